@@ -1,19 +1,82 @@
+using System.Globalization;
+
 namespace Kestrom.Engine.Time;
 
-/// <summary>An instant, held as the device's local wall-clock time. The default value is earlier than any real time.</summary>
-public readonly struct UTCDateTime(DateTime dateTime)
+/// <summary>
+/// The time value of records, timers, logs and files. It holds the device's local wall-clock time, whatever its name says:
+/// fields, <see cref="Ticks"/> and whole days follow the calendar on the wall, while differences, comparisons and steps of hours
+/// or less follow real time, so that they stay right when the clocks change.
+/// </summary>
+public readonly partial struct UTCDateTime : IComparable, IComparable<UTCDateTime>, IEquatable<UTCDateTime>, IFormattable
 {
-    private readonly DateTime datetime = dateTime.Kind == DateTimeKind.Local
-        ? dateTime
-        : DateTime.SpecifyKind(dateTime, DateTimeKind.Utc).ToLocalTime();
+    private readonly bool initialized;
+    private readonly DateTime datetime;
 
-    public long Ticks => datetime.Ticks;
+    public static readonly UTCDateTime MaxValue = new(DateTime.MaxValue);
+    public static readonly UTCDateTime MinValue = new(0);
 
-    public static bool operator <(UTCDateTime a, UTCDateTime b) => a.Ticks < b.Ticks;
+    /// <summary>Converts to local time; a date-time of unspecified kind is taken as UTC.</summary>
+    public UTCDateTime(DateTime value)
+    {
+        initialized = true;
+        datetime = value.Kind == DateTimeKind.Local ? value : DateTime.SpecifyKind(value, DateTimeKind.Utc).ToLocalTime();
+    }
 
-    public static bool operator >(UTCDateTime a, UTCDateTime b) => a.Ticks > b.Ticks;
+    /// <summary>Takes ticks of the local wall clock.</summary>
+    public UTCDateTime(long ticks) : this(new DateTime(ticks, DateTimeKind.Local))
+    {
+    }
 
-    public static bool operator <=(UTCDateTime a, UTCDateTime b) => a.Ticks <= b.Ticks;
+    public UTCDateTime(int year, int month, int day) : this(year, month, day, 0, 0, 0)
+    {
+    }
 
-    public static bool operator >=(UTCDateTime a, UTCDateTime b) => a.Ticks >= b.Ticks;
+    public UTCDateTime(int year, int month, int day, int hour, int minute, int second)
+        : this(new DateTime(year, month, day, hour, minute, second, DateTimeKind.Local))
+    {
+    }
+
+    public UTCDateTime(int year, int month, int day, int hour, int minute, int second, int millisecond)
+        : this(new DateTime(year, month, day, hour, minute, second, millisecond, DateTimeKind.Local))
+    {
+    }
+
+    public UTCDateTime(int year, int month, int day, Calendar calendar) : this(year, month, day, 0, 0, 0, calendar)
+    {
+    }
+
+    public UTCDateTime(int year, int month, int day, int hour, int minute, int second, Calendar calendar)
+        : this(year, month, day, hour, minute, second, 0, calendar)
+    {
+    }
+
+    public UTCDateTime(int year, int month, int day, int hour, int minute, int second, int millisecond, Calendar calendar)
+        : this(new DateTime(year, month, day, hour, minute, second, millisecond, calendar, DateTimeKind.Local))
+    {
+    }
+
+    /// <summary>The device clock; what the game compares with server times is the server-corrected clock.</summary>
+    public static UTCDateTime Now => new(DateTime.Now);
+
+    public static UTCDateTime Today => new(DateTime.Today);
+
+    public UTCDateTime Date => new(tryInitialize().Date);
+    public int Day => tryInitialize().Day;
+    public DayOfWeek DayOfWeek => tryInitialize().DayOfWeek;
+    public int DayOfYear => tryInitialize().DayOfYear;
+    public int Hour => tryInitialize().Hour;
+    public int Millisecond => tryInitialize().Millisecond;
+    public int Minute => tryInitialize().Minute;
+    public int Month => tryInitialize().Month;
+    public int Second => tryInitialize().Second;
+    public long Ticks => tryInitialize().Ticks;
+    public TimeSpan TimeOfDay => tryInitialize().TimeOfDay;
+    public int Year => tryInitialize().Year;
+
+    public static int DaysInMonth(int year, int month) => DateTime.DaysInMonth(year, month);
+
+    public static bool IsLeapYear(int year) => DateTime.IsLeapYear(year);
+
+    // A field that was never assigned reads as the first moment of year 1.
+    private DateTime tryInitialize() => initialized ? datetime : new DateTime(0, DateTimeKind.Local);
 }
