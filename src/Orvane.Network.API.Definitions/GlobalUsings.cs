@@ -1,0 +1,9 @@
+global using Kestrom.Engine.Time;
+global using Orvane.Network.API.Definitions.Buff;
+global using Orvane.Network.API.Definitions.ItemGen;
+global using Orvane.Network.API.Definitions.PacketInfo;
+global using Orvane.Network.API.Definitions.Peddlers;
+global using Orvane.Network.API.Definitions.Spec;
+global using Orvane.Network.API.Definitions.Spec.Arcade;
+global using Orvane.Network.API.Definitions.Types;
+global using Server.Definitions.PacketInfo;

@@ -1,0 +1,23 @@
+namespace Orvane.Network.API.Definitions.PacketInfo;
+
+public class StartRestaurantProductionRequestInfo
+{
+    public List<long> WorkersID;
+    public int RestaurantSpecIndex;
+    public int Count;
+}
+
+public class RestaurantProductionInfo
+{
+    public long InstanceID;
+    public int WorkSpecIndex;
+    public List<long> WorkersID;
+    public UTCDateTime StartTime;
+    public UTCDateTime FinishTime;
+    public int Count;
+}
+
+public class BoostRestaurantProductionRequestInfo { public long WorkInstanceID; }
+public class CancelRestaurantProductionRequestInfo { public long WorkInstanceID; }
+public class CompleteRestaurantProductionRequestInfo { public long WorkInstanceID; public int UseGem; }
+public class RestaurantProductInfo { public List<long> WorkersID; public ItemInfo ResultProduct; public int UseGem; }

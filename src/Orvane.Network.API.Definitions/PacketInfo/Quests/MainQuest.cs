@@ -1,0 +1,26 @@
+namespace Orvane.Network.API.Definitions.PacketInfo;
+
+public class MainQuestInfo
+{
+    public int CurrentQuestIndex;
+    public long CurrentInstanceID;
+    public int CurrentProgress;
+    public List<int> ClearedQuests;
+    public bool[] DialogShown;
+}
+
+public class StartMainQuestInfo { public int QuestIndex; public PubRequestType QuestType; public int QuestRunningTime; }
+public class StartMainQuestResultInfo { public long InstanceID; public KeyValuePair<long, int> NewFloorInfo; }
+public class ClearMainQuestInfo { public long InstanceID; }
+
+public class ClearMainQuestResultInfo
+{
+    public Dictionary<CostType, int> RewardMoneys;
+    public int RewardAccountExp;
+    public List<ItemInfo> RewardItems;
+    public HeroInfo RewardHero;
+    /// <summary>Id and floor of the level that the quest opened.</summary>
+    public KeyValuePair<long, int> NewFloorInfo;
+}
+
+public class MainQuestDialogStatusInfo { public bool[] DialogStatus; }

@@ -1,0 +1,52 @@
+namespace Orvane.Network.API.Definitions.Spec;
+
+public enum MainQuestDropsetType { Item, Hero, Branch, None }
+
+public enum MainQuestDescType
+{
+    None, QuestOpen, QuestStart, QuestComplete, QuestWorldMap, QuestStageStart, QuestStageComplete, QuestConditionComplete, FindBoss,
+    QuestVisitCashShop, QuestVisitPub, QuestVisitBlacksmith, QuestVisitExploration, QuestVisitAlchemy, QuestVisitRestaurant
+}
+
+public enum MainQuestOpenContentType { None, Scenario, Exploration, Floor, LockContent }
+public enum MainQuestOpenCondition { None, QuestStart, QuestComplete }
+
+/// <summary>A row of PubRequestSpec_Main.</summary>
+public class MainQuestSpec : PubRequestSpec
+{
+    public int DefaultRewardGem;
+    public int DefaultRewardHonorPoint;
+    public int RequestTypeQuestItem;
+    public MainQuestDropsetType DropSetType;
+    public string DropHero;
+    public MainQuestDescType NpcDescType1;
+    public string NpcDescTypeValue1;
+    public MainQuestDescType NpcDescType2;
+    public string NpcDescTypeValue2;
+    public MainQuestDescType NpcDescType3;
+    public string NpcDescTypeValue3;
+    public MainQuestDescType NpcDescType4;
+    public string NpcDescTypeValue4;
+    public MainQuestDescType NpcDescType5;
+    public string NpcDescTypeValue5;
+    public MainQuestOpenContentType OpenContentType;
+    public MainQuestOpenCondition TypeOpenCondition;
+    public string OpenContentValue;
+    public string OpenContentIcon;
+    public string OpenContentText;
+
+    // Not a column: filled once the table has been read.
+    public PubQuestItemRequestSpec QuestItemRequestSpec;
+}
+
+/// <summary>A row of PubRequestSpec_Event.</summary>
+public class EventQuestSpec : MainQuestSpec
+{
+    public LimitedEventType EventType;
+    public int RequestTypeBranch;
+    public int BranchId;
+    public int NextQuestId;
+
+    // Not a column: filled once the table has been read.
+    public PubQuestBranchSpec QuestBranchSpec;
+}

@@ -1,0 +1,116 @@
+namespace Orvane.Network.API.Definitions.Spec;
+
+/// <summary>A row of PubRequestSpec_Data.</summary>
+public class PubRequestSpec
+{
+    public int Id;
+    public int QuestGroup;
+    public int QuestGroupLine;
+    public string UiNameID;
+    public PubRequestType RequestType;
+    public int RequestTypeCollecting;
+    public int RequestTypeActing;
+    public int RequestTypePlaying;
+    public PubRequestAppearType AppearType;
+    public string RequestLevel;
+    public string DisappearLevel;
+    public int RequestFrequency;
+    public int RunningTime;
+    public string RequestDescriptionID;
+    public string RequestClientDescriptID;
+    public string PubRequestCondition;
+    public string RequestClientIcon;
+    public int QuestGroupLineMax;
+    public int DropItemID1, DropItemCount1, DropItemID2, DropItemCount2, DropItemID3, DropItemCount3, DropItemID4, DropItemCount4, DropItemID5,
+        DropItemCount5;
+    public int PlayerExp;
+    public int DefaultRewardGold;
+
+    // Not columns: filled once the table has been read.
+    public List<int> DropItemIDs;
+    public List<int> DropItemCounts;
+    public PubCollectingRequestSpec CollectingSpec;
+    public PubActingRequestSpec ActingSpec;
+    public PubPlayingRequestSpec PlayingSpec;
+}
+
+/// <summary>A row of PubRequestSpec_TypeCollecting.</summary>
+public class PubCollectingRequestSpec
+{
+    public int UniqueID;
+    public int ItemID_01, Num_01, ItemID_02, Num_02, ItemID_03, Num_03, ItemID_04, Num_04, ItemID_05, Num_05;
+
+    // Not columns: filled once the table has been read.
+    public List<int> ItemID;
+    public List<int> Number;
+}
+
+/// <summary>A row of PubRequestSpec_TypeActing.</summary>
+public class PubActingRequestSpec
+{
+    public int UniqueID;
+    public PubRareRequestPlayType PlayType;
+    public PubRareRequestMissionType MissionType;
+    public string MissionTarget;
+    public int ClearConditionNum;
+    public bool NeedNotificationIcon;
+    public int UsingHeroSetID;
+
+    public bool CheckUsingHero(IEnumerable<HeroSpec>? heroSpecList) =>
+        UsingHeroSetID == 0 || (heroSpecList?.Any(hero => hero.SetID == UsingHeroSetID) ?? false);
+}
+
+/// <summary>A row of PubRequestSpec_TypeQuestItem.</summary>
+public class PubQuestItemRequestSpec : PubActingRequestSpec
+{
+    public bool IsTutorial;
+    public int TargetItemID;
+    public int MaterialItemID1, MaterialItemCount1, MaterialItemID2, MaterialItemCount2, MaterialItemID3, MaterialItemCount3, MaterialItemID4,
+        MaterialItemCount4, MaterialItemID5, MaterialItemCount5;
+
+    // Not columns: filled once the table has been read.
+    public List<int> QuestItemIDs;
+    public List<int> QuestItemCounts;
+}
+
+/// <summary>A row of PubRequestSpec_TypePlaying.</summary>
+public class PubPlayingRequestSpec
+{
+    public int UniqueID;
+    public PubEmergencyRequestPlayType PlayType;
+    public PubEmergencyRequestMissionType MissionType;
+    public string TypeTarget;
+    public PubEmergencyRequestSpawnType SpawnType;
+    public int SpawnTime;
+    public string TargetName;
+    public float SpawnIntervalMin, SpawnIntervalMax;
+    public int LifeTime;
+    public int ClearConditionNum;
+    public string QuestBarIcon;
+    public string MissionGuideMsg;
+}
+
+/// <summary>A row of PubRequestSpec_TypeBranch.</summary>
+public class PubQuestBranchSpec
+{
+    public int UniqueID;
+    public int BranchQuestId1;
+    public string BranchQuestDesc1;
+    public int BranchQuestId2;
+    public string BranchQuestDesc2;
+    public int BranchQuestId3;
+    public string BranchQuestDesc3;
+    public int BranchQuestId4;
+    public string BranchQuestDesc4;
+    public int BranchQuestId5;
+    public string BranchQuestDesc5;
+    public string StoryScriptId;
+    public string FaceIcon;
+
+    // Not columns: filled once the table has been read.
+    public List<int> BranchQuestIDs;
+    public List<string> BranchQuestDescriptions;
+}
+
+/// <summary>A row of PubRequestSpec_Enchant.</summary>
+public class PubRequestEnchantSpec { public int PubLevel; public int RequestGainMax; public float AdditionalGoldPercentage; }
