@@ -1,0 +1,106 @@
+namespace Hearth;
+
+/// <summary>One recipe or sample of a bundle.</summary>
+public sealed record BundleEntry(string Kind, string Name, byte[] Data);
+
+/// <summary>
+/// A versioned container of named recipes and samples. An asset is made from its entry by the maker of its kind when it is first
+/// asked for, and kept.
+/// </summary>
+public sealed class Bundle
+{
+    public const int Version = 1;
+    private static readonly byte[] Mark = "HRTH"u8.ToArray();
+    private static readonly Dictionary<string, Func<BundleEntry, object?>> Makers = new(StringComparer.Ordinal);
+    private readonly Dictionary<(Type, string), object?> made = [];
+
+    public Bundle(string name, IEnumerable<BundleEntry> entries) => (Name, Entries) = (name, [.. entries]);
+
+    public string Name { get; }
+
+    public IReadOnlyList<BundleEntry> Entries { get; }
+
+    /// <summary>Says how assets of a kind are made.</summary>
+    public static void MakeBy(string kind, Func<BundleEntry, object?> maker) => Makers[kind] = maker;
+
+    /// <summary>An asset by its exact name; null if the bundle has none of that type, or if it can't be made (logged once).</summary>
+    public T? Get<T>(string name) where T : class
+    {
+        if (made.TryGetValue((typeof(T), name), out object? known)) return (T?)known;
+        T? asset = null;
+        foreach (BundleEntry entry in Entries)
+        {
+            if (entry.Name != name || Make(entry) is not T found) continue;
+            asset = found;
+            break;
+        }
+
+        made[(typeof(T), name)] = asset;
+        return asset;
+    }
+
+    /// <summary>All assets of a type, in the order of the bundle.</summary>
+    public IEnumerable<T> GetAll<T>() where T : class => Entries.Select(entry => Get<T>(entry.Name)).OfType<T>().Distinct();
+
+    public void Write(Stream to)
+    {
+        using BinaryWriter writer = new(to, System.Text.Encoding.UTF8, leaveOpen: true);
+        writer.Write(Mark);
+        writer.Write(Version);
+        writer.Write(Entries.Count);
+        foreach (BundleEntry entry in Entries)
+        {
+            writer.Write(entry.Kind);
+            writer.Write(entry.Name);
+            writer.Write(entry.Data.Length);
+            writer.Write(entry.Data);
+        }
+    }
+
+    /// <summary>Throws <see cref="InvalidDataException"/> for anything but a whole bundle.</summary>
+    public static Bundle Read(string name, Stream from)
+    {
+        using BinaryReader reader = new(from, System.Text.Encoding.UTF8, leaveOpen: true);
+        try
+        {
+            if (!reader.ReadBytes(Mark.Length).AsSpan().SequenceEqual(Mark)) throw new InvalidDataException($"'{name}' is no bundle.");
+            int version = reader.ReadInt32();
+            if (version != Version) throw new InvalidDataException($"The bundle '{name}' has version {version}, not {Version}.");
+            int count = reader.ReadInt32();
+            List<BundleEntry> entries = [];
+            for (int i = 0; i < count; i++)
+            {
+                string kind = reader.ReadString(), entry = reader.ReadString();
+                int length = reader.ReadInt32();
+                byte[] data = length < 0 ? [] : reader.ReadBytes(length);
+                if (data.Length != length) throw new EndOfStreamException();
+                entries.Add(new(kind, entry, data));
+            }
+
+            return new(name, entries);
+        }
+        catch (Exception error) when (error is EndOfStreamException or FormatException)
+        {
+            throw new InvalidDataException($"The bundle '{name}' is damaged.", error);
+        }
+    }
+
+    private static object? Make(BundleEntry entry)
+    {
+        if (!Makers.TryGetValue(entry.Kind, out Func<BundleEntry, object?>? maker))
+        {
+            Log.Once($"Nobody makes assets of the kind '{entry.Kind}'.");
+            return null;
+        }
+
+        try
+        {
+            return maker(entry);
+        }
+        catch (Exception error)
+        {
+            Log.Once($"The asset '{entry.Name}' can't be made: {error.Message}");
+            return null;
+        }
+    }
+}

@@ -1,0 +1,61 @@
+using System.Numerics;
+
+namespace Hearth;
+
+/// <summary>Effects are functions of time: any moment can be drawn again, nothing is kept from frame to frame.</summary>
+/// <param name="Length">Seconds until the last sprite is gone; of one turn when it loops.</param>
+public abstract record EffectRecipe(string Name, float Length, bool Loops = false)
+{
+    /// <summary>Seconds that sprites live on after a loop was told to stop.</summary>
+    public float Fade { get; init; } = .5f;
+
+    /// <summary>Draws the moment <paramref name="time"/>; <paramref name="strength"/> falls from 1 to 0 while a stopped loop fades.</summary>
+    public abstract void Draw(float time, float strength, EffectCanvas canvas);
+}
+
+/// <summary>One of the white pictures of the effect texture: a grid of four by four.</summary>
+public struct EffectSprite
+{
+    public Vector3 At;
+    public float Size, Tall, Roll;
+    public int Cell;
+    public Color Color;
+
+    /// <summary>1 gives light, 0 paints over.</summary>
+    public float Add;
+
+    /// <summary>Lies on the floor instead of facing the camera.</summary>
+    public bool Flat;
+}
+
+/// <summary>Collects the sprites of all effects of a view, in the world's space.</summary>
+public sealed class EffectCanvas
+{
+    private EffectSprite[] sprites = new EffectSprite[256];
+
+    public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
+
+    public float Scale { get; set; } = 1;
+
+    public int Count { get; private set; }
+
+    public ReadOnlySpan<EffectSprite> Sprites => sprites.AsSpan(0, Count);
+
+    public void Clear() => Count = 0;
+
+    public void Sprite(Vector3 at, float size, int cell, Color color, float add = 1, float roll = 0, bool flat = false, float tall = 1)
+    {
+        if (Count == sprites.Length) Array.Resize(ref sprites, Count * 2);
+        sprites[Count++] = new()
+        {
+            At = Vector3.Transform(at, Place),
+            Size = size * Scale,
+            Tall = tall,
+            Roll = roll,
+            Cell = cell,
+            Color = color,
+            Add = add,
+            Flat = flat,
+        };
+    }
+}

@@ -1,0 +1,6 @@
+namespace Hearth;
+
+internal static class Pictures
+{
+    public static void DrawAll() { }
+}

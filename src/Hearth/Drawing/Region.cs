@@ -1,0 +1,27 @@
+namespace Hearth;
+
+/// <summary>A rectangle of a texture, in pixels from the upper left corner.</summary>
+public sealed record Region(Texture Page, int X, int Y, int Width, int Height)
+{
+    public float Left => (float)X / Page.Width;
+
+    public float Top => (float)Y / Page.Height;
+
+    public float Right => (float)(X + Width) / Page.Width;
+
+    public float Bottom => (float)(Y + Height) / Page.Height;
+}
+
+/// <summary>How much of a sprite's edges keeps its size when it is stretched, in pixels.</summary>
+public readonly record struct Cuts(int Left, int Top, int Right, int Bottom)
+{
+    public static implicit operator Cuts(int all) => new(all, all, all, all);
+}
+
+/// <summary>A named picture of an atlas. <paramref name="Scale"/> is pixels a unit of the interface.</summary>
+public sealed record SpritePicture(Region Region, Cuts Cuts, float Scale = 1)
+{
+    public float Width => Region.Width / Scale;
+
+    public float Height => Region.Height / Scale;
+}

@@ -1,0 +1,54 @@
+namespace Hearth;
+
+/// <summary>A picture that can be drawn. The host brings it to the graphics card when it is first drawn or has changed.</summary>
+public class Texture
+{
+    public Texture(int width, int height) => (Width, Height) = (width, height);
+
+    public Texture(Picture picture) : this(picture.Width, picture.Height) => Picture = picture;
+
+    public string Name { get; set; } = "";
+
+    public int Width { get; protected set; }
+
+    public int Height { get; protected set; }
+
+    public Picture? Picture { get; private set; }
+
+    public bool Repeats { get; set; }
+
+    /// <summary>Smaller copies for drawing from afar.</summary>
+    public bool HasMipmaps { get; set; }
+
+    /// <summary>Counts up when pixels have changed.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>A released texture draws nothing.</summary>
+    public bool IsReleased { get; private set; }
+
+    /// <summary>What the host keeps for it.</summary>
+    public object? Handle { get; set; }
+
+    public void Changed() => Version++;
+
+    public void Change(Picture picture)
+    {
+        (Picture, Width, Height) = (picture, picture.Width, picture.Height);
+        Version++;
+    }
+
+    public void Release()
+    {
+        if (IsReleased) return;
+        IsReleased = true;
+        Picture = null;
+        Host.Current.Graphics.Release(this);
+    }
+}
+
+/// <summary>A texture that cameras draw into; it keeps the last picture while they rest.</summary>
+public sealed class RenderTexture(int width, int height) : Texture(width, height)
+{
+    /// <summary>Samples a pixel: 1, 2, 4 or 8.</summary>
+    public int Samples { get; init; } = 1;
+}

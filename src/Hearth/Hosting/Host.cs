@@ -1,0 +1,35 @@
+namespace Hearth;
+
+/// <summary>What the machine around the game gives it.</summary>
+public abstract class Host
+{
+    public static Host Current { get; set; } = new HeadlessHost();
+
+    public abstract IGraphics Graphics { get; }
+
+    public abstract IText Text { get; }
+
+    public abstract IAudio Audio { get; }
+
+    /// <summary>Where the game keeps its files.</summary>
+    public string DataFolder { get; init; } = "";
+
+    /// <summary>Two letters, like "en" or "es".</summary>
+    public string Language { get; init; } = "en";
+
+    public virtual string DeviceName => Environment.MachineName;
+
+    /// <summary>Size of the window in pixels.</summary>
+    public virtual (int Width, int Height) WindowSize => (720, 1280);
+
+    public virtual string Clipboard { get; set; } = "";
+
+    public virtual void OpenPage(string address) { }
+
+    /// <summary>Where text is typed, in reference units; null when no field has the focus.</summary>
+    public virtual void TypingAt(System.Numerics.Vector2? place) { }
+
+    public bool HasQuit { get; private set; }
+
+    public void Quit() => HasQuit = true;
+}

@@ -1,0 +1,8 @@
+namespace Hearth;
+
+public sealed class Tween
+{
+    internal static void StepAll() { }
+
+    internal static void Reset() { }
+}
