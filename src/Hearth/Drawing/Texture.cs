@@ -29,12 +29,20 @@ public class Texture
     /// <summary>What the host keeps for it.</summary>
     public object? Handle { get; set; }
 
-    public void Changed() => Version++;
+    /// <summary>Rows changed since the host last looked; it sets this back.</summary>
+    public (int First, int End) ChangedRows { get; set; }
+
+    public void Changed(int firstRow, int rows)
+    {
+        ChangedRows = ChangedRows.End == 0 ? (firstRow, firstRow + rows)
+            : (Math.Min(ChangedRows.First, firstRow), Math.Max(ChangedRows.End, firstRow + rows));
+        Version++;
+    }
 
     public void Change(Picture picture)
     {
         (Picture, Width, Height) = (picture, picture.Width, picture.Height);
-        Version++;
+        Changed(0, Height);
     }
 
     public void Release()

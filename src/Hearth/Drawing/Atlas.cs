@@ -1,0 +1,20 @@
+namespace Hearth;
+
+/// <summary>Named sprites, painted when they are first asked for.</summary>
+public sealed class Atlas(string name, Func<string, SpritePicture?> paint)
+{
+    private readonly Dictionary<string, SpritePicture?> sprites = new(StringComparer.Ordinal);
+
+    public string Name { get; } = name;
+
+    /// <summary>Null, and a line in the log, for a name that nobody can paint.</summary>
+    public SpritePicture? Find(string sprite)
+    {
+        if (sprite.Length == 0) return null;
+        if (sprites.TryGetValue(sprite, out SpritePicture? known)) return known;
+        try { known = paint(sprite); }
+        catch (Exception error) { Log.Exception(error); }
+        if (known is null) Log.Once($"The atlas '{Name}' has no sprite '{sprite}'.");
+        return sprites[sprite] = known;
+    }
+}

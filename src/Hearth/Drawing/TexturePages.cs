@@ -1,0 +1,70 @@
+namespace Hearth;
+
+/// <summary>Puts small pictures together on shared textures, so that a window draws in few batches. Sprites and letters use the same pages.</summary>
+public sealed class TexturePages(int size = 2048)
+{
+    private const int Gap = 1;
+    private readonly List<Page> pages = [];
+
+    private sealed class Page(int size)
+    {
+        public readonly Texture Texture = new(new Picture(size, size));
+        public readonly List<Row> Rows = [];
+        public int Used;
+    }
+
+    private sealed record Row(int Top, int Height)
+    {
+        public int Used { get; set; }
+    }
+
+    /// <summary>The pages of the running program.</summary>
+    public static TexturePages Shared { get; set; } = new();
+
+    /// <summary>A picture too large for a page gets a texture of its own.</summary>
+    public Region Add(Picture picture)
+    {
+        int width = picture.Width + Gap * 2, height = picture.Height + Gap * 2;
+        if (width > size || height > size) return new(new Texture(picture), 0, 0, picture.Width, picture.Height);
+        foreach (Page page in pages)
+            if (TryPlace(page, width, height, out int x, out int y)) return Write(page, picture, x, y);
+
+        Page fresh = new(size);
+        pages.Add(fresh);
+        TryPlace(fresh, width, height, out int left, out int top);
+        return Write(fresh, picture, left, top);
+    }
+
+    private bool TryPlace(Page page, int width, int height, out int x, out int y)
+    {
+        Row? best = null;
+        foreach (Row row in page.Rows)
+            if (row.Height >= height && row.Height <= height * 3 / 2 + 2 && row.Used + width <= size && (best is null || row.Height < best.Height)) best = row;
+        if (best is null && page.Used + height <= size)
+        {
+            best = new(page.Used, height);
+            page.Used += height;
+            page.Rows.Add(best);
+        }
+
+        (x, y) = (best?.Used ?? 0, best?.Top ?? 0);
+        if (best is not null) best.Used += width;
+        return best is not null;
+    }
+
+    /// <summary>Copies the picture and repeats its edge in the gap, so that stretched sprites have no seams.</summary>
+    private static Region Write(Page page, Picture picture, int x, int y)
+    {
+        Picture all = page.Texture.Picture!;
+        for (int row = -Gap; row < picture.Height + Gap; row++)
+        {
+            int from = Math.Clamp(row, 0, picture.Height - 1) * picture.Width * 4, to = ((y + Gap + row) * all.Width + x + Gap) * 4;
+            Array.Copy(picture.Pixels, from, all.Pixels, to, picture.Width * 4);
+            Array.Copy(picture.Pixels, from, all.Pixels, to - 4, 4);
+            Array.Copy(picture.Pixels, from + (picture.Width - 1) * 4, all.Pixels, to + picture.Width * 4, 4);
+        }
+
+        page.Texture.Changed(y, picture.Height + Gap * 2);
+        return new(page.Texture, x + Gap, y + Gap, picture.Width, picture.Height);
+    }
+}
