@@ -1,0 +1,66 @@
+using System.Buffers;
+using System.Text;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Kestrom.Engine.Serialize.Shapes;
+
+namespace Kestrom.Engine.Serialize;
+
+/// <summary>Every JSON text of the game: packets, local files and template tables. Safe to call from any thread.</summary>
+public static class JsonSerializer
+{
+    /// <summary>The JSON text, or an empty text for null.</summary>
+    public static string Serialize(object? value)
+    {
+        if (value is null) return "";
+        using JsonText text = new();
+        JsonShape<object>.Default.Write(text, value);
+        return text.ToString();
+    }
+
+    /// <summary>Writes the text as UTF-8 and closes the stream.</summary>
+    public static void Serialize(object? value, Stream stream)
+    {
+        using (stream)
+        {
+            if (value is null) return;
+            using JsonText text = new();
+            JsonShape<object>.Default.Write(text, value);
+            stream.Write(text.Written);
+        }
+    }
+
+    public static T? Deserialize<T>(string text) => (T?)Deserialize(text, typeof(T));
+
+    public static object? Deserialize(string text, Type type)
+    {
+        byte[] rented = ArrayPool<byte>.Shared.Rent(Encoding.UTF8.GetMaxByteCount(text.Length));
+        try
+        {
+            Utf8JsonReader reader = new(rented.AsSpan(0, Encoding.UTF8.GetBytes(text, rented)), new() { MaxDepth = JsonText.MaxDepth });
+            reader.Read();
+            object? value = JsonShape.Of(type).ReadBoxed(ref reader);
+            reader.Read();
+            return value;
+        }
+        finally
+        {
+            ArrayPool<byte>.Shared.Return(rented);
+        }
+    }
+
+    public static T? Deserialize<T>(Stream stream) => (T?)Deserialize(stream, typeof(T));
+
+    public static object? Deserialize(Stream stream, Type type) => Deserialize(new StreamReader(stream).ReadToEnd(), type);
+
+    /// <summary>The text as a tree, for values whose type shows only later.</summary>
+    public static JsonNode? Deserialize(string text) => Deserialize<JsonNode>(text);
+
+    public static T? ParseJsonData<T>(JsonNode? tree) => (T?)ParseJsonData(tree, typeof(T));
+
+    /// <summary>The value of a part of a tree.</summary>
+    public static object? ParseJsonData(JsonNode? tree, Type type) =>
+        type == typeof(string) && tree is JsonValue value
+            ? value.ToString()
+            : Deserialize(tree is null ? "null" : Serialize(tree), type);
+}

@@ -1,0 +1,107 @@
+using System.Linq.Expressions;
+using System.Reflection;
+using System.Text;
+using System.Text.Json;
+
+namespace Kestrom.Engine.Serialize.Shapes;
+
+/// <summary>An object with the public properties and fields of a type. One compiled method writes them all, one reads any of them.</summary>
+internal sealed class RecordShape<T> : JsonShape<T>
+{
+    private delegate void MemberReader(ref Utf8JsonReader reader, ref T target, int member);
+
+    private static readonly MemberInfo[] Members =
+    [
+        .. typeof(T).GetProperties(BindingFlags.Public | BindingFlags.Instance).Where(p => p.GetMethod is { IsPublic: true } && p.Name != "Item"),
+        .. typeof(T).GetFields(BindingFlags.Public | BindingFlags.Instance),
+    ];
+
+    private static readonly byte[][] Names = [.. Members.Select(m => Encoding.UTF8.GetBytes(m.Name))];
+
+    // Compiled when first used: a record may hold others of its own type, and most are only read or only written.
+    private static readonly Lazy<MemberReader> ReadMember = new(CompileReader);
+    private static readonly Lazy<Action<JsonText, T>> WriteMembers = new(CompileWriter);
+
+    public override T? Read(ref Utf8JsonReader reader)
+    {
+        if (reader.TokenType == JsonTokenType.Null && default(T) is null) return default;
+        if (reader.TokenType != JsonTokenType.StartObject) throw Unreadable.As<T>(ref reader);
+        MemberReader readMember = ReadMember.Value;
+        T target = Activator.CreateInstance<T>();
+        int next = 0;
+        while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
+        {
+            int member = Find(ref reader, next);
+            reader.Read();
+            if (member < 0)
+            {
+                reader.Skip();
+                continue;
+            }
+            readMember(ref reader, ref target, member);
+            next = member + 1;
+        }
+        return target;
+    }
+
+    public override void Write(JsonText text, T value)
+    {
+        if (value is null)
+        {
+            text.Null();
+            return;
+        }
+        text.Enter('{', typeof(T));
+        WriteMembers.Value(text, value);
+        text.Leave('}');
+    }
+
+    // Texts mostly name the members in our own order, so the search starts behind the last one.
+    private static int Find(ref Utf8JsonReader reader, int next)
+    {
+        for (int i = next; i < Names.Length; i++)
+        {
+            if (reader.ValueTextEquals(Names[i])) return i;
+        }
+        for (int i = 0; i < next; i++)
+        {
+            if (reader.ValueTextEquals(Names[i])) return i;
+        }
+        return -1;
+    }
+
+    private static MemberReader CompileReader()
+    {
+        ParameterExpression reader = Expression.Parameter(typeof(Utf8JsonReader).MakeByRefType());
+        ParameterExpression target = Expression.Parameter(typeof(T).MakeByRefType());
+        ParameterExpression index = Expression.Parameter(typeof(int));
+        List<SwitchCase> cases = [];
+        for (int i = 0; i < Members.Length; i++)
+        {
+            Expression skip = Expression.Call(reader, nameof(Utf8JsonReader.Skip), null);
+            MemberExpression member = Expression.MakeMemberAccess(target, Members[i]);
+            bool settable = Members[i] is PropertyInfo { CanWrite: true } or FieldInfo { IsInitOnly: false };
+            Expression read = settable ? Expression.Assign(member, Expression.Call(ShapeOf(member), nameof(Read), null, reader)) : skip;
+            cases.Add(Expression.SwitchCase(Expression.Block(typeof(void), read), Expression.Constant(i)));
+        }
+        Expression body = cases.Count > 0 ? Expression.Switch(index, [.. cases]) : Expression.Empty();
+        return Expression.Lambda<MemberReader>(body, reader, target, index).Compile();
+    }
+
+    private static Action<JsonText, T> CompileWriter()
+    {
+        ParameterExpression text = Expression.Parameter(typeof(JsonText));
+        ParameterExpression value = Expression.Parameter(typeof(T));
+        List<Expression> steps = [Expression.Empty()];
+        foreach (MemberInfo info in Members)
+        {
+            MemberExpression member = Expression.MakeMemberAccess(value, info);
+            byte[] name = Encoding.UTF8.GetBytes($"{(steps.Count > 1 ? "," : "")}\"{info.Name}\":");
+            steps.Add(Expression.Call(text, nameof(JsonText.Name), null, Expression.Constant(name)));
+            steps.Add(Expression.Call(ShapeOf(member), nameof(Write), null, text, member));
+        }
+        return Expression.Lambda<Action<JsonText, T>>(Expression.Block(steps), text, value).Compile();
+    }
+
+    private static ConstantExpression ShapeOf(MemberExpression member) => Expression.Constant(Of(member.Type));
+}

@@ -1,0 +1,56 @@
+using System.Buffers;
+using System.Globalization;
+using System.Text;
+using System.Text.Json;
+
+namespace Kestrom.Engine.Serialize.Shapes;
+
+internal sealed class TextShape : JsonShape<string>
+{
+    public override string? Read(ref Utf8JsonReader reader) => reader.TokenType switch
+    {
+        JsonTokenType.String or JsonTokenType.PropertyName => Unescaped(ref reader),
+        JsonTokenType.Null => null,
+        _ => throw Unreadable.As<string>(ref reader),
+    };
+
+    public override void Write(JsonText text, string value)
+    {
+        if (value is null) text.Null();
+        else text.Quoted(value);
+    }
+
+    /// <summary>The text as it was, even where a name was cut through the middle of a character, which the reader itself refuses.</summary>
+    public static string Unescaped(ref Utf8JsonReader reader)
+    {
+        if (!reader.ValueIsEscaped) return Encoding.UTF8.GetString(reader.ValueSpan);
+        char[] rented = ArrayPool<char>.Shared.Rent(reader.ValueSpan.Length);
+        int length = Unescape(reader.ValueSpan, rented);
+        string text = new(rented, 0, length);
+        ArrayPool<char>.Shared.Return(rented);
+        return text;
+    }
+
+    private static int Unescape(ReadOnlySpan<byte> escaped, Span<char> text)
+    {
+        int length = 0;
+        while (true)
+        {
+            int plain = escaped.IndexOf((byte)'\\');
+            length += Encoding.UTF8.GetChars(plain < 0 ? escaped : escaped[..plain], text[length..]);
+            if (plain < 0) return length;
+            byte letter = escaped[plain + 1];
+            escaped = escaped[(plain + 2)..];
+            if (letter == 'u')
+            {
+                text[length++] = (char)ushort.Parse(escaped[..4], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
+                escaped = escaped[4..];
+            }
+            else
+            {
+                int known = "nrtfb"u8.IndexOf(letter);
+                text[length++] = known < 0 ? (char)letter : "\n\r\t\f\b"[known];
+            }
+        }
+    }
+}
