@@ -1,0 +1,29 @@
+using Hearth;
+using SkiaSharp;
+
+namespace Quillmoor.Art;
+
+/// <summary>Pictures painted with Skia.</summary>
+public static class Painting
+{
+    /// <summary>A clear picture of that size, painted by <paramref name="paint"/>. Safe on any thread.</summary>
+    public static unsafe Picture Make(int width, int height, Action<SKCanvas> paint)
+    {
+        Picture picture = new(width, height);
+        SKImageInfo form = new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        fixed (byte* pixels = picture.Pixels)
+        {
+            using SKSurface surface = SKSurface.Create(form, (nint)pixels, width * 4);
+            paint(surface.Canvas);
+        }
+
+        return picture;
+    }
+
+    /// <summary>For drawing a picture into another one; it shares the pixels' values, not their memory.</summary>
+    public static unsafe SKImage Image(Picture picture)
+    {
+        SKImageInfo form = new(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        fixed (byte* pixels = picture.Pixels) return SKImage.FromPixelCopy(form, (nint)pixels, picture.Width * 4);
+    }
+}
