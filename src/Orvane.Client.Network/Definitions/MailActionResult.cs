@@ -1,0 +1,11 @@
+using System.Text.Json.Nodes;
+
+namespace Orvane.Client.Network.Definitions;
+
+/// <summary>What running one mail did. <see cref="ActionType"/> tells the shape of <see cref="Result"/>.</summary>
+public class MailActionResult
+{
+    public MailActionTypes ActionType { get; set; }
+    public long MailID { get; set; }
+    public JsonNode? Result { get; set; }
+}

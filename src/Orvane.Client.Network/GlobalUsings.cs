@@ -1,0 +1,10 @@
+global using System.Globalization;
+global using Kestrom.Engine.Time;
+global using Orvane.Client.Network.Definitions;
+global using Orvane.Client.Network.RawClients;
+global using Orvane.Client.Network.Services;
+global using Orvane.Network.API.Definitions;
+global using Orvane.Network.API.Definitions.ItemGen;
+global using Orvane.Network.API.Definitions.PacketInfo;
+global using Orvane.Network.API.Definitions.Types;
+global using Server.Definitions.PacketInfo;

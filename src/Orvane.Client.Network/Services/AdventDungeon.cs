@@ -1,0 +1,13 @@
+namespace Orvane.Client.Network.Services;
+
+public class AdventDungeon(RawClientRequestHelper client)
+{
+    public void Enter(AdventDungeonEnterInfo requestInfo, CallbackDelegate<AdventDungeonEnterPermitInfo>? callback) =>
+        client.RequestWithLoading("/adventdungeon/enter", requestInfo, callback);
+
+    public void Return(AdventDungeonReturnInfo requestInfo, CallbackDelegate<AdventDungeonReturnPermitInfo>? callback) =>
+        client.RequestWithLoading("/adventdungeon/return", requestInfo, callback);
+
+    public void Rebirth(AdventDungeonRebirthInfo requestInfo, CallbackDelegate? callback) =>
+        client.RequestWithLoading("/adventdungeon/rebirth", requestInfo, callback);
+}

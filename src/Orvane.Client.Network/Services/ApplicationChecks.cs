@@ -1,0 +1,37 @@
+namespace Orvane.Client.Network.Services;
+
+public class Version(RawClientRequestHelper client)
+{
+    public void GetVersion(CallbackDelegate<VersionInfo>? callback) =>
+        client.RequestWithLoading("/version", callback);
+}
+
+public class CompatibleVersion(RawClientRequestHelper client)
+{
+    public void GetVersionsInfo(CallbackDelegate<Dictionary<long, string>>? callback) =>
+        client.RequestWithLoading("/compatibleversion/getversionsinfo", callback);
+}
+
+public class MaintenanceStatus(RawClientRequestHelper client)
+{
+    public void GetMaintenanceEndTime(CallbackDelegate<UTCDateTime>? callback) =>
+        client.RequestWithLoading("/maintenancestatus/getstatus", callback);
+
+    public void GetMaintenanceEndTime(LanguageType request, CallbackDelegate<MaintenanceStatusInfo>? callback) =>
+        client.RequestWithLoading("/maintenancestatus/getstatus2", request, callback);
+}
+
+public class AppleReviewStatus(RawClientRequestHelper client)
+{
+    public void GetAppleReviewStatus(CallbackDelegate<bool>? callback) =>
+        client.RequestWithLoading("/applereviewstatus/getstatus", callback);
+}
+
+public class Hotkey(RawClientRequestHelper client)
+{
+    public void Command(HotkeyForTestInfo requestInfo, CallbackDelegate? callback) =>
+        client.Request("/hotkey", requestInfo, callback);
+
+    public void Command<T>(HotkeyForTestInfo requestInfo, CallbackDelegate<T>? callback) =>
+        client.Request("/hotkey", requestInfo, callback);
+}

@@ -1,0 +1,14 @@
+namespace Orvane.Client.Network.Services;
+
+public class EventDungeon(RawClientRequestHelper client)
+{
+    public void Enter(EventDungeonEnterInfo requestInfo, CallbackDelegate<EventDungeonEnterPermitInfo>? callback,
+        FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/eventdungeon/enter", requestInfo, callback, failover);
+
+    public void Return(EventDungeonReturnInfo requestInfo, CallbackDelegate<EventDungeonReturnPermitInfo>? callback) =>
+        client.RequestWithLoading("/eventdungeon/return", requestInfo, callback);
+
+    public void Rebirth(EventDungeonRebirthInfo requestInfo, CallbackDelegate? callback) =>
+        client.RequestWithLoading("/eventdungeon/rebirth", requestInfo, callback);
+}

@@ -1,0 +1,28 @@
+namespace Orvane.Client.Network.Services;
+
+public class EventQuest(RawClientRequestHelper client)
+{
+    public void StartEventQuest(StartEventQuestInfo request, CallbackDelegate<StartEventQuestResultInfo>? callback) =>
+        client.RequestWithLoading("/eventquest/start", request, callback);
+
+    public void CompleteEventQuest(ClearEventQuestInfo requestInfo, CallbackDelegate<ClearEventQuestResultInfo>? callback) =>
+        client.RequestWithLoading("/eventquest/complete", requestInfo, callback);
+
+    public void CancelEventQuest(ClearEventQuestInfo requestInfo, CallbackDelegate<ClearEventQuestResultInfo>? callback) =>
+        client.RequestWithLoading("/eventquest/cancel", requestInfo, callback);
+
+    public void UpdateEventQuestProgress(long requestInfo, CallbackDelegate? callback) =>
+        client.Request("/eventquest/updatecount", requestInfo, callback);
+
+    public void FailEventQuest(ClearEventQuestInfo requestInfo, CallbackDelegate? callback) =>
+        client.RequestWithLoading("/eventquest/fail", requestInfo, callback);
+
+    public void GetDialogStatus(CallbackDelegate<EventQuestDialogStatusInfo>? callback) =>
+        client.RequestWithLoading("/eventquest/getdialogstatus", callback);
+
+    public void UpdateDialogStatus(EventQuestDialogStatusInfo requestInfo, CallbackDelegate<EventQuestDialogStatusInfo>? callback) =>
+        client.RequestWithLoading("/eventquest/updatedialogstatus", requestInfo, callback);
+
+    public void ClearDialogStatus(CallbackDelegate<EventQuestDialogStatusInfo>? callback) =>
+        client.RequestWithLoading("/eventquest/cleardialogstatus", callback);
+}

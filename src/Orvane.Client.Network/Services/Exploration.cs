@@ -1,0 +1,13 @@
+namespace Orvane.Client.Network.Services;
+
+public class Exploration(RawClientRequestHelper client)
+{
+    public void Start(StartExplorationRequestInfo requestInfo, CallbackDelegate<ExplorationInfo>? callback) =>
+        client.RequestWithLoading("/exploration/start", requestInfo, callback);
+
+    public void Finish(FinishExplorationRequestInfo requestInfo, CallbackDelegate<ExplorationResultInfo>? callback) =>
+        client.RequestWithLoading("/exploration/finish", requestInfo, callback);
+
+    public void Cancel(CancelExplorationRequestInfo requestInfo, CallbackDelegate? callback) =>
+        client.RequestWithLoading("/exploration/cancel", requestInfo, callback);
+}

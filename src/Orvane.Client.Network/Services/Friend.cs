@@ -1,0 +1,34 @@
+namespace Orvane.Client.Network.Services;
+
+public class Friend(RawClientRequestHelper client)
+{
+    public void SendFriendRequest(long targetUserID, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/friend/sendfriendrequest", targetUserID, callback, failover);
+
+    public void SendFriendShipPoint(long[] targetUserID, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/friend/sendfriendshippoint", targetUserID, callback, failover);
+
+    public void GetFriendSystemData(CallbackDelegate<FriendSystemData>? callback) =>
+        client.RequestWithLoading("/friend/getfriendsystemdata", callback);
+
+    public void EnquiryAllFriend(CallbackDelegate<AccountEnquiryResult[]>? callback) =>
+        client.RequestWithLoading("/friend/enquiryallfriend", callback);
+
+    public void GetRecommendFriendList(CallbackDelegate<AccountEnquiryResult[]>? callback) =>
+        client.RequestWithLoading("/friend/getrecommendfriendlist", callback);
+
+    public void DeleteFriend(long[] deleteTargetIDList, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/friend/deletefriend", deleteTargetIDList, callback, failover);
+
+    public void CheckInviteCode(string code, CallbackDelegate<AccountEnquiryResult>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/friend/checkinvitecode", code, callback, failover);
+
+    public void RecommendFriend(AccountEnquiryResult info, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/friend/recommendfriend", info, callback, failover);
+}
+
+public class FacebookFriend(RawClientRequestHelper client)
+{
+    public void Invite(List<string> friendIds, CallbackDelegate<bool>? callback) =>
+        client.Request("/fbfriend/invite", friendIds, callback);
+}

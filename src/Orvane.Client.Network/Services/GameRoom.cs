@@ -1,0 +1,50 @@
+namespace Orvane.Client.Network.Services;
+
+public class GameRoom(RawClientRequestHelper client)
+{
+    public void Start(GamerInfo requestInfo, CallbackDelegate<GamerAfterPlayInfo>? callback) =>
+        client.Request("/gameroom/start", requestInfo, callback);
+
+    public void SlotMachinePlay(GameRoomBetRequestInfo requestInfo, CallbackDelegate<GameRoomBetResponseInfo>? callback) =>
+        client.Request("/gameroom/slotmachineplay", requestInfo, callback);
+
+    public void SlotMachineEnter(CallbackDelegate<GameRoomSlotMachineEnterInfo>? callback) =>
+        client.Request("/gameroom/enterslotmachine", callback);
+
+    public void SlotMachine2LineWinPlay(GameRoomBetRequestInfo requestInfo, CallbackDelegate<GameRoomBetResponseInfo>? callback) =>
+        client.Request("/gameroom/slotmachine2linewinplay", requestInfo, callback);
+
+    public void SlotMachine2LineOneMoreTimePlay(GameRoomBetRequestInfo requestInfo, CallbackDelegate<GameRoomBetResponseInfo>? callback) =>
+        client.Request("/gameroom/slotmachine2lineonemoreplay", requestInfo, callback);
+
+    public void UseGameMachine(GameMachineRequestInfo requestInfo, CallbackDelegate<UsingGameMachineInfo>? callback) =>
+        client.RequestWithLoading("/gameroom/usegamemachine", requestInfo, callback);
+
+    public void CancelUsingGameMachine(CancelUsingGameMachineRequestInfo request, CallbackDelegate? callback) =>
+        client.RequestWithLoading("/gameroom/cancelusing", request, callback);
+
+    public void CompleteUsingGameMachine(CompleteUsingGameMachineRequestInfo request, CallbackDelegate? callback) =>
+        client.RequestWithLoading("/gameroom/completeusing", request, callback);
+
+    public void GameMachinePlaycntAndRecommendConditionInitialization(CallbackDelegate<GameMachineInitTimeResponseInfo>? callback) =>
+        client.RequestWithLoading("/gameroom/gamemachineplaycntandrecommendconditioninitialization", callback);
+
+    public void GameRoomClaeringHouseInitialization(CallbackDelegate<GameRoomClearingHouseInitTimeResponseInfo>? callback) =>
+        client.RequestWithLoading("/gameroom/gameroomclearinghouseinitialization", callback);
+
+    public void ClearingHouseRewardGacha(GameRoomClearingHouseRewardGachaRequestInfo request,
+        CallbackDelegate<GameRoomClearingHouseRewardGachaResponseInfo>? callback) =>
+        client.RequestWithLoading("/gameroom/clearinghouserewardgacha", request, callback);
+
+    public void ClearingHouseHeroGacha(GameRoomClaeringHouseGachaRequestInfo request,
+        CallbackDelegate<GameRoomClaeringHouseHeroGachaResponseInfo>? callback) =>
+        client.RequestWithLoading("/gameroom/clearinghouseherogacha", request, callback);
+
+    public void ClearingHouseEquipGacha(GameRoomClaeringHouseGachaRequestInfo request,
+        CallbackDelegate<GameRoomClearingHouseEquipGachaResponseInfo>? callback) =>
+        client.RequestWithLoading("/gameroom/clearinghouseequipgacha", request, callback);
+
+    public void ClearingHouseMaterialGacha(GameRoomClaeringHouseGachaRequestInfo request,
+        CallbackDelegate<GameRoomClearingHouseMaterialGachaResponseInfo>? callback) =>
+        client.RequestWithLoading("/gameroom/clearinghouseematerialgacha", request, callback);
+}

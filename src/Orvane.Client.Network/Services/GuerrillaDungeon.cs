@@ -1,0 +1,17 @@
+namespace Orvane.Client.Network.Services;
+
+public class GuerrillaDungeon(RawClientRequestHelper client)
+{
+    public void Enter(GuerrillaDungeonEnterInfo requestInfo, CallbackDelegate<GuerrillaDungeonEnterPermitInfo>? callback,
+        FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/guerrilladungeon/enter", requestInfo, callback, failover);
+
+    public void Return(GuerrillaDungeonReturnInfo requestInfo, CallbackDelegate<GuerrillaDungeonReturnPermitInfo>? callback) =>
+        client.RequestWithLoading("/guerrilladungeon/return", requestInfo, callback);
+
+    public void Add(GuerrillaDungeonAddInfo requestInfo, CallbackDelegate? callback) =>
+        client.Request("/guerrilladungeon/addstage", requestInfo, callback);
+
+    public void Rebirth(GuerrillaDungeonRebirthInfo requestInfo, CallbackDelegate? callback) =>
+        client.RequestWithLoading("/guerrilladungeon/rebirth", requestInfo, callback);
+}

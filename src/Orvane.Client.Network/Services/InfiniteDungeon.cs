@@ -1,0 +1,16 @@
+namespace Orvane.Client.Network.Services;
+
+public class InfiniteDungeon(RawClientRequestHelper client)
+{
+    public void Enter(InfiniteDungeonEnterInfo requestInfo, CallbackDelegate<InfiniteDungeonEnterPermitInfo>? callback) =>
+        client.RequestWithLoading("/infinitedungeon/enter", requestInfo, callback);
+
+    public void SaveProgress(InfiniteDungeonProgressInfo requestInfo) =>
+        client.Request("/infinitedungeon/saveprogress", requestInfo);
+
+    public void Return(InfiniteDungeonReturnInfo requestInfo, CallbackDelegate<InfiniteDungeonReturnPermitInfo>? callback) =>
+        client.RequestWithLoading("/infinitedungeon/return", requestInfo, callback);
+
+    public void UseHelpItem(int helpItemUniqueIndex, CallbackDelegate? callback) =>
+        client.RequestWithLoading("/infinitedungeon/usehelpitem", helpItemUniqueIndex, callback);
+}

@@ -1,0 +1,19 @@
+namespace Orvane.Client.Network.Services;
+
+public class MailBox(RawClientRequestHelper client)
+{
+    public void GetAll(CallbackDelegate<List<MailInfoViewOnly>>? callback) =>
+        client.Request("/mailbox/getall", callback);
+
+    public void RunAction(long[] mailIDList, CallbackDelegate<MailActionResult[]>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/mailbox/runaction", mailIDList, callback, failover);
+
+    public void Delete(long[] mailIDList, CallbackDelegate? callback) =>
+        client.RequestWithLoading("/mailbox/delete", mailIDList, callback);
+
+    public void SendTextMail(TextMailSendRequestInfo request, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/mailbox/sendtextmail", request, callback, failover);
+
+    public void ChangeLockStatus(long mailID, CallbackDelegate<MailInfoViewOnly>? callback, FailoverDelegate? failover = null) =>
+        client.Request("/mailbox/changelockstatus", mailID, callback, failover);
+}

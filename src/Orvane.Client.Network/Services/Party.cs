@@ -1,0 +1,29 @@
+namespace Orvane.Client.Network.Services;
+
+public class Formation(RawClientRequestHelper client)
+{
+    public void LevelupFormation(int specID, CallbackDelegate<int>? callback) =>
+        client.RequestWithLoading("/formation/levelup", specID, callback);
+}
+
+public class Party(RawClientRequestHelper client)
+{
+    public void Add(int specID, Dictionary<int, long> heroList, CallbackDelegate<PartyInfo>? callback) =>
+        client.RequestWithLoading("/party/add", new PartyHeroInfo { FormationSpecIndex = specID, HeroList = heroList }, callback);
+
+    public void Update(long instanceID, int specID, Dictionary<int, long> heroList, CallbackDelegate<PartyInfo>? callback) =>
+        client.RequestWithLoading("/party/update",
+            new PartyInfo { InstanceID = instanceID, FormationSpecIndex = specID, HeroList = heroList }, callback);
+
+    public void Remove(long instanceID, CallbackDelegate<long>? callback) =>
+        client.RequestWithLoading("/party/remove", new PartyInfo { InstanceID = instanceID, HeroList = null! }, callback);
+
+    public void UpdateRecentFormation(long instanceID, CallbackDelegate? callback) =>
+        client.RequestWithLoading("/party/updaterecent", instanceID, callback);
+
+    public void UpdateRecentFormationOnBasicArena(long instanceID, CallbackDelegate? callback) =>
+        client.RequestWithLoading("/party/updaterecentbasicarena", instanceID, callback);
+
+    public void UpdateRecentFormationOnHonorArena(long instanceID, CallbackDelegate? callback) =>
+        client.RequestWithLoading("/party/updaterecenthonorarena", instanceID, callback);
+}

@@ -1,0 +1,19 @@
+namespace Orvane.Client.Network.Services;
+
+public class PubRequest(RawClientRequestHelper client)
+{
+    public void RefreshPubRequest(RefreshPubRequestInfo requestInfo, CallbackDelegate<RefreshPubRequestResultInfo>? callback) =>
+        client.RequestWithLoading("/pubrequest/refresh", requestInfo, callback);
+
+    public void StartPubRequest(StartPubRequestInfo requestInfo, CallbackDelegate<StartPubRequestResultInfo>? callback) =>
+        client.RequestWithLoading("/pubrequest/start", requestInfo, callback);
+
+    public void CompletePubRequest(CompletePubRequestInfo requestInfo, CallbackDelegate<CompletePubRequestResultInfo>? callback) =>
+        client.RequestWithLoading("/pubrequest/complete", requestInfo, callback);
+
+    public void CancelPubRequest(CompletePubRequestInfo requestInfo, CallbackDelegate<CompletePubRequestResultInfo>? callback) =>
+        client.RequestWithLoading("/pubrequest/cancel", requestInfo, callback);
+
+    public void FailPubRequest(long request, CallbackDelegate? callback) =>
+        client.RequestWithLoading("/pubrequest/fail", request, callback);
+}

@@ -1,0 +1,22 @@
+namespace Orvane.Client.Network.Services;
+
+public class ScenarioDungeon(RawClientRequestHelper client)
+{
+    public void Enter(ScenarioDungeonEnterInfo requestInfo, CallbackDelegate<ScenarioDungeonEnterPermitInfo>? callback) =>
+        client.RequestWithLoading("/scenariodungeon/enter", requestInfo, callback);
+
+    public void Return(ScenarioDungeonReturnInfo requestInfo, CallbackDelegate<ScenarioDungeonReturnPermitInfo>? callback) =>
+        client.RequestWithLoading("/scenariodungeon/return", requestInfo, callback);
+
+    public void Rebirth(ScenarioDungeonRebirthInfo requestInfo, CallbackDelegate? callback) =>
+        client.RequestWithLoading("/scenariodungeon/rebirth", requestInfo, callback);
+
+    public void UseTicket(ScenarioDungeonUseTicketInfo requestInfo, CallbackDelegate<ScenarioDungeonUseTicketPermitInfo>? callback) =>
+        client.RequestWithLoading("/scenariodungeon/useticket", requestInfo, callback);
+}
+
+public class HonorScenarioDungeon(RawClientRequestHelper client)
+{
+    public void EnterWorldFirst(CallbackDelegate? callback) =>
+        client.RequestWithLoading("/honorscenario/enterworldfirst", callback);
+}

@@ -1,0 +1,34 @@
+namespace Orvane.Client.Network.Services;
+
+public class HonorShop(RawClientRequestHelper client)
+{
+    public void Gacha(int shopItemIndex, CallbackDelegate<HonorShopResponseInfo>? callback) =>
+        client.RequestWithLoading("/honorshop/gacha", shopItemIndex, callback);
+
+    public void TutoGacha(int shopItemIndex, CallbackDelegate<HonorShopResponseInfo>? callback) =>
+        client.RequestWithLoading("/honorshop/tutogacha", shopItemIndex, callback);
+}
+
+public class InfiniteShop(RawClientRequestHelper client)
+{
+    public void Purchase(InfiniteGachaType gachaType, CallbackDelegate<InfiniteShopResponseInfo>? callback) =>
+        client.RequestWithLoading("/infiniteshop/purchase", new InfiniteShopRequestInfo { GachaType = gachaType }, callback);
+}
+
+public class GuildShop(RawClientRequestHelper client)
+{
+    public void BuyProduct(int index, CallbackDelegate? callback) =>
+        client.RequestWithLoading("/guildshop/buyproduct", index, callback);
+}
+
+public class LuckyShop(RawClientRequestHelper client)
+{
+    public void GetShopList(CallbackDelegate<LuckyShopInfo>? callback) =>
+        client.RequestWithLoading("/luckyshop/getlist", callback);
+
+    public void Purchase(int index, CallbackDelegate<LuckyShopBoughtInfo>? callback) =>
+        client.RequestWithLoading("/luckyshop/purchase", index, callback);
+
+    public void ForceRefreshShopList(CallbackDelegate<LuckyShopInfo>? callback) =>
+        client.RequestWithLoading("/luckyshop/forcerefresh", callback);
+}

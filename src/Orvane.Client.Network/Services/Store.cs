@@ -1,0 +1,13 @@
+namespace Orvane.Client.Network.Services;
+
+public class Store(RawClientRequestHelper client)
+{
+    public void RegisterEquipmentsToSell(SellEquipmentsRequestInfo requestInfo, CallbackDelegate<ConsignmentSaleInfo>? callback) =>
+        client.RequestWithLoading("/store/registerequipmentstosell", requestInfo, callback);
+
+    public void BuyEquipmentByHero(BuyEquipmentByHeroRequestInfo requestInfo, CallbackDelegate<SoldEquipmentToHeroInfo>? callback) =>
+        client.Request("/store/buyequipmentbyhero", requestInfo, callback);
+
+    public void CloseStore(CloseStoreRequestInfo requestInfo, CallbackDelegate<IncomeResultInfo>? callback) =>
+        client.RequestWithLoading("/store/closestore", requestInfo, callback);
+}

@@ -1,0 +1,29 @@
+namespace Orvane.Client.Network.Services;
+
+public class Intro(RawClientRequestHelper client)
+{
+    public void Battle(CallbackDelegate? callback) =>
+        client.Request("/intro/battle", (object?)null, callback);
+
+    public void SawSynopsis(FailoverDelegate? failover = null) =>
+        client.Request("/intro/synopsis", failover);
+}
+
+public class Tutorial(RawClientRequestHelper client)
+{
+    public void FinishIntroTutorial(string tutorialName, CallbackDelegate<IntroTutorialResultInfo>? callback) =>
+        client.Request("/tutorial/finish", new FinishTutorialRequestInfo { TutorialName = tutorialName }, callback);
+
+    public void FinishPortalTutorial(string tutorialName, CallbackDelegate<PortalTutorialResultInfo>? callback) =>
+        client.Request("/tutorial/finishportaltuto", new FinishPortalTutorialRequestInfo { TutorialName = tutorialName }, callback);
+
+    public void FinishScenarioDungeonTutorial(CallbackDelegate<ScenarioDungeonTutorialResultInfo>? callback) =>
+        client.Request("/tutorial/finishscenariodungeontuto",
+            new FinishScenarioDungeonTutorialRequestInfo { TutorialName = TutorialNames.ScenarioDungeonTutorial }, callback);
+
+    public void FinishPubTutorial(string tutorialName, CallbackDelegate<PubTutorialResultInfo>? callback) =>
+        client.Request("/tutorial/finishpubtuto", new FinishPubTutorialRequestInfo { TutorialName = tutorialName }, callback);
+
+    public void RemoveSubTutorialClearFlag(string tutoName) =>
+        client.Request("/tutorial/removesubtutorialclearflag", new NewTutorialInfo { TutorialName = tutoName });
+}

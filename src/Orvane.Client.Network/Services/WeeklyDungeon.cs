@@ -1,0 +1,16 @@
+namespace Orvane.Client.Network.Services;
+
+public class WeeklyDungeon(RawClientRequestHelper client)
+{
+    public void Enter(WeeklyDungeonEnterInfo requestInfo, CallbackDelegate<WeeklyDungeonEnterPermitInfo>? callback) =>
+        client.RequestWithLoading("/weeklydungeon/enter", requestInfo, callback);
+
+    public void Return(WeeklyDungeonReturnInfo requestInfo, CallbackDelegate<WeeklyDungeonReturnPermitInfo>? callback) =>
+        client.RequestWithLoading("/weeklydungeon/return", requestInfo, callback);
+
+    public void Rebirth(WeeklyDungeonRebirthInfo requestInfo, CallbackDelegate? callback) =>
+        client.RequestWithLoading("/weeklydungeon/rebirth", requestInfo, callback);
+
+    public void Reset(CallbackDelegate? callback) =>
+        client.RequestWithLoading("/weeklydungeon/reset", callback);
+}
