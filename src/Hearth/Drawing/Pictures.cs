@@ -1,6 +1,13 @@
 namespace Hearth;
 
-internal static class Pictures
+/// <summary>One picture: first what the cameras see, then the interface in one ordered pass.</summary>
+internal static partial class Pictures
 {
-    public static void DrawAll() { }
+    public static void DrawAll()
+    {
+        Scene.Guard(Views);
+        Scene.Guard(Interface);
+    }
+
+    private static readonly Action Views = DrawViews, Interface = DrawInterface;
 }

@@ -1,0 +1,6 @@
+namespace Hearth;
+
+internal static partial class Pictures
+{
+    private static void DrawInterface() { }
+}
