@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Hearth;
+
+/// <summary>Hears when a finger comes down on its object, and when that finger is lifted, wherever it is then.</summary>
+public interface IHearsPress
+{
+    void OnPress(bool isDown);
+}
+
+/// <summary>Hears every movement of the finger that has pressed its object, from the first unit on.</summary>
+public interface IHearsDrag
+{
+    /// <param name="delta">Since the last one, in units of the reference screen, y up.</param>
+    void OnDrag(Vector2 delta);
+}
+
+/// <summary>Hears a press that was lifted over the same object, after the release, unless somebody took it for a drag.</summary>
+public interface IHearsTap
+{
+    void OnTap();
+}
+
+public interface IHearsWheel
+{
+    /// <param name="steps">Notches of the wheel, up is positive.</param>
+    void OnWheel(float steps);
+}
+
+/// <summary>Hears when a mouse without a pressed button comes over its object and leaves it.</summary>
+public interface IHearsHover
+{
+    void OnHover(bool isOver);
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Hearth;
+
+/// <summary>A rectangle by its middle, y up.</summary>
+public readonly record struct Area(float X, float Y, float Width, float Height)
+{
+    public float Left => X - Width / 2;
+
+    public float Right => X + Width / 2;
+
+    public float Top => Y + Height / 2;
+
+    public float Bottom => Y - Height / 2;
+
+    public Vector2 Middle => new(X, Y);
+
+    public Vector2 Size => new(Width, Height);
+
+    public static Area Between(Vector2 low, Vector2 high) => new((low.X + high.X) / 2, (low.Y + high.Y) / 2, high.X - low.X, high.Y - low.Y);
+
+    public bool Contains(Vector2 point) => point.X >= Left && point.X <= Right && point.Y >= Bottom && point.Y <= Top;
+
+    public Area Moved(Vector2 by) => this with { X = X + by.X, Y = Y + by.Y };
+}
