@@ -1,0 +1,69 @@
+using System.Numerics;
+
+namespace Hearth;
+
+/// <summary>A tween that stands in a layout and can be started again, alone or with all others below an object.</summary>
+public sealed class TweenPart : SceneComponent
+{
+    private Tween? running;
+
+    public enum What
+    {
+        Position,
+        Scale,
+        Angles,
+        Alpha,
+    }
+
+    public What Changes { get; set; }
+
+    /// <summary>For alpha only x counts.</summary>
+    public Vector3 From { get; set; }
+
+    public Vector3 To { get; set; }
+
+    public float Seconds { get; set; } = .2f;
+
+    public float Delay { get; set; }
+
+    public Ease Ease { get; set; } = Ease.OutQuad;
+
+    public Clock Clock { get; set; } = Clock.Real;
+
+    public Loops Loops { get; set; }
+
+    /// <summary>Starts by itself whenever the object becomes active.</summary>
+    public bool StartsWhenActive { get; set; } = true;
+
+    public bool IsRunning => running is { IsDone: false };
+
+    public static void RestartAll(SceneObject below)
+    {
+        foreach (TweenPart part in below.FindAll<TweenPart>()) part.Restart();
+    }
+
+    public void Restart()
+    {
+        running?.Kill();
+        Show(From);
+        running = Tween.Value(Owner, From, To, Seconds, Clock, Show, Ease).After(Delay).Repeat(Loops);
+    }
+
+    protected internal override void Activated()
+    {
+        if (StartsWhenActive) Restart();
+    }
+
+    protected internal override void Deactivated() => running?.Kill();
+
+    private void Show(Vector3 value)
+    {
+        switch (Changes)
+        {
+            case What.Position: Owner.LocalPosition = value; break;
+            case What.Scale: Owner.LocalScale = value; break;
+            case What.Angles: Owner.LocalAngles = value; break;
+            case What.Alpha when Owner.Get<IFades>() is { } fades: fades.Alpha = value.X; break;
+        }
+    }
+}

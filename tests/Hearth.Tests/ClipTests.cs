@@ -1,0 +1,101 @@
+using System.Numerics;
+
+namespace Hearth.Tests;
+
+public sealed class ClipTests : EngineTest
+{
+    private readonly ClipPlayer player;
+
+    public ClipTests()
+    {
+        player = new SceneObject("Body").Add<ClipPlayer>();
+        player.Skeleton = new(["Root", "Arm"], [-1, 0], [default, new(0, 1, 0)]);
+        player.Add(Clip("Hit", .1f, false, 10, new(0, "start"), new(.05f, "strike"), new(.1f, "end")));
+        player.Add(Clip("Walk", .1f, true, 30, new ClipEvent(.05f, "step")));
+        player.Add(Clip("Stand", 1, true, 0));
+        foreach (string name in (string[])["start", "strike", "end", "step"]) player.On(name, () => Heard.Add(name));
+    }
+
+    private static Clip Clip(string name, float length, bool loops, float angle, params ClipEvent[] events) =>
+        new(name, length, (_, pose) => pose[1].Angles = new(angle, 0, 0)) { Loops = loops, Events = events };
+
+    [Fact]
+    public void EndsInItsLastFrameWithEachEventOnce()
+    {
+        player.Play("Hit");
+        Frames(5);
+        Assert.True(player.IsPlaying("Hit"));
+        Frames(1);
+        Assert.False(player.IsPlaying("Hit") || player.IsPlayingAny);
+        Frames(3);
+        Assert.True(player.TimeOf("Hit") > .1f);
+        Assert.Equal(["start", "strike", "end"], Heard);
+    }
+
+    [Fact]
+    public void FastLoopTellsTheEventsOfEachTurn()
+    {
+        player.SetSpeed("Walk", 24);
+        player.Play("Walk");
+        Frames(1);
+        Assert.Equal(4, Heard.Count);
+        Frames(1);
+        Assert.Equal(8, Heard.Count);
+    }
+
+    [Fact]
+    public void CrossFadedClipPlaysAtOnceAndMissingOneNever()
+    {
+        player.Play("Stand");
+        Frames(1);
+        player.CrossFade("Walk", .1f);
+        Assert.True(player.IsPlaying("Walk"));
+        Frames(3);
+        Assert.Equal(15, player.CurrentPose()![1].Angles.X, 1e-2f);
+        Frames(3);
+        Assert.False(player.IsPlaying("Stand"));
+        player.Play("Fly");
+        player.Play("Fly");
+        Assert.True(!player.IsPlaying("Fly") && !player.Has("Fly") && player.IsPlaying("Walk"));
+        Assert.Single(Logged);
+    }
+
+    [Fact]
+    public void ReceiverMayPlayTheNextClipAndPausedBodiesRest()
+    {
+        player.On("strike", () => player.Play("Walk"));
+        player.Play("Hit");
+        Frames(4);
+        Assert.True(player.IsPlaying("Walk") && !player.IsPlaying("Hit"));
+        float time = player.TimeOf("Walk");
+        player.IsPaused = true;
+        Frames(5);
+        Assert.Equal(time, player.TimeOf("Walk"));
+    }
+
+    [Fact]
+    public void BonesTurnAboutTheirPivotsAndCarryColliders()
+    {
+        player.Add(Clip("Up", 1, true, -90));
+        player.Owner.Position = new(5, 0, 0);
+        player.Owner.Add(new BoxCollider { Bone = 1, Center = new(0, 0, 0), Size = new(.2f) });
+        player.Play("Up");
+        Frames(1);
+        Vector3 hand = Vector3.Transform(Vector3.Zero, player.BoneMatrices()![1]);
+        Assert.True((hand - new Vector3(0, 1, 1)).Length() < 1e-5f);
+        List<Hit> hits = [];
+        Picking.Along(new(new(5, 1, -10), Vector3.UnitZ), 100, hits);
+        Assert.Equal(10.9f, Assert.Single(hits).Distance, 1e-3f);
+    }
+
+    [Fact]
+    public void ClipsMoveTheThingsOfARoomAndSampleWithoutPlaying()
+    {
+        SceneObject door = new("Door") { LocalPosition = new(1, 0, 0) };
+        player.Bind(1, door);
+        player.Sample("Walk", 0);
+        Assert.Equal(30, door.LocalAngles.X, 1e-2f);
+        Assert.False(player.IsPlayingAny);
+        Assert.Equal(new Vector3(1, 0, 0), door.LocalPosition);
+    }
+}
