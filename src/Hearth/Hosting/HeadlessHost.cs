@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>No window: tests and simulations turn the frames by hand. Records what would be drawn and heard.</summary>
@@ -10,8 +8,6 @@ public class HeadlessHost : Host, IGraphics, IText, IAudio
     public override IText Text => this;
 
     public override IAudio Audio => this;
-
-    public float Scale => 1;
 
     public int Version => 0;
 
@@ -24,7 +20,7 @@ public class HeadlessHost : Host, IGraphics, IText, IAudio
     /// <summary>Every letter is half as wide as it is high.</summary>
     public float Shape(ReadOnlySpan<char> text, FontFace face, float size, float outline, List<Glyph> glyphs)
     {
-        for (int i = 0; i < text.Length; i++) glyphs.Add(new(i, i * size / 2, size / 2, null, null, default, default));
+        for (int i = 0; i < text.Length; i++) glyphs.Add(new(i, i * size / 2, size / 2, default, default));
         return Measure(text, face, size);
     }
 

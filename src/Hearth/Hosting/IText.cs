@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 public enum FontFace
@@ -11,28 +9,24 @@ public enum FontFace
     Title,
 }
 
-/// <summary>
-/// A letter's white pictures and where they stand from the pen, y up. A letter without ink, like a space, has none.
-/// </summary>
-/// <param name="Index">Place of its first character in the shaped text.</param>
-public readonly record struct Glyph(int Index, float Pen, float Advance, Region? Fill, Region? Outline, Vector2 FillAt, Vector2 OutlineAt);
+/// <summary>A white picture of a letter, and where it stands from the pen on the base line, in reference units. No region, no ink.</summary>
+public readonly record struct Ink(Region? Region, Area Area);
 
-/// <summary>Measures and paints letters into the shared pages.</summary>
+/// <param name="Index">Place of its first character in the shaped text.</param>
+/// <param name="Pen">From the start of the line.</param>
+public readonly record struct Glyph(int Index, float Pen, float Advance, Ink Fill, Ink Outline);
+
+/// <summary>Measures and paints letters into the shared pages. All sizes are in reference units.</summary>
 public interface IText
 {
-    /// <summary>
-    /// Shapes text of one line into <paramref name="glyphs"/> and returns its width. Sizes are in reference units; pictures are made for
-    /// the resolution of the window, so a glyph's regions are divided by <see cref="Scale"/>.
-    /// </summary>
+    /// <summary>Shapes text of one line, adds its letters to <paramref name="glyphs"/> and returns its width.</summary>
+    /// <param name="outline">Width of the line around the letters; 0 for none.</param>
     float Shape(ReadOnlySpan<char> text, FontFace face, float size, float outline, List<Glyph> glyphs);
 
     float Measure(ReadOnlySpan<char> text, FontFace face, float size);
 
     /// <summary>Height of the letters above the base line, as a part of the font size.</summary>
     float Ascent(FontFace face);
-
-    /// <summary>Pixels a reference unit.</summary>
-    float Scale { get; }
 
     /// <summary>Counts up when the pictures of all letters must be made anew, as after a resize.</summary>
     int Version { get; }
