@@ -1,6 +1,20 @@
+using Quillmoor.Workbench.Sheets;
+
 namespace Quillmoor.Workbench;
 
 public static class Program
 {
-    public static int Main() => 0;
+    private sealed record Command(string Usage, Func<string[], int> Run);
+
+    private static readonly Dictionary<string, Command> Commands = new()
+    {
+        ["sheets"] = new("sheets OUT_FOLDER [names]   paints contact sheets of the game's art", ContactSheets.Run),
+    };
+
+    public static int Main(string[] arguments)
+    {
+        if (arguments.Length > 0 && Commands.TryGetValue(arguments[0], out Command? command)) return command.Run(arguments[1..]);
+        foreach (Command known in Commands.Values) Console.WriteLine("workbench " + known.Usage);
+        return arguments.Length == 0 ? 0 : 2;
+    }
 }

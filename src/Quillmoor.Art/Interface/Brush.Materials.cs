@@ -1,0 +1,93 @@
+using SkiaSharp;
+
+namespace Quillmoor.Art.Interface;
+
+/// <summary>Wood, paper, brass and enamel. Each thing fills the rectangle that it is given, ink included.</summary>
+public sealed partial class Brush
+{
+    private const float Ink = 3;
+    private const uint WoodEdge = 0x5E3136;
+
+    public void Wood(float x, float y, float width, float height, float corner)
+    {
+        Block(x, y, width, height, corner, Palette.Ink);
+        (x, y, width, height, corner) = (x + Ink, y + Ink, width - Ink * 2, height - Ink * 2, MathF.Max(0, corner - Ink));
+        Block(x, y, width, height, corner, Palette.Maple, Palette.Oak);
+        using (Inside(x, y, width, height, corner)) Grain(x, y, width, height);
+        Line(x + 1, y + 1, width - 2, height - 2, corner - 1, 0xFFE2B0, 2.5f, .55f);
+    }
+
+    /// <summary>Fine lines along a plank; the same for each size and place.</summary>
+    public void Grain(float x, float y, float width, float height, float strength = 1)
+    {
+        Dice dice = new("grain");
+        for (float line = 5; line < height - 2; line += 8)
+        {
+            for (float at = dice.Roll(-60, 40); at < width;)
+            {
+                float length = dice.Roll(40, 190), bend = dice.Roll(-1.5f, 1.5f);
+                Segment(x + at, y + line, x + at + length, y + line + bend, Palette.Walnut, 2, dice.Roll(.08f, .24f) * strength);
+                at += length + dice.Roll(10, 60);
+            }
+        }
+    }
+
+    /// <summary>Paper sunk into a board.</summary>
+    public void Sheet(float x, float y, float width, float height, float corner)
+    {
+        Block(x, y, width, height, corner, WoodEdge);
+        (x, y, width, height, corner) = (x + Ink, y + Ink, width - Ink * 2, height - Ink * 2, corner - Ink);
+        Block(x, y, width, height, corner, Palette.Paper, 0xFBE7C2);
+        using (Inside(x, y, width, height, corner))
+        using (Fade(y, y + 14, 0x8A4A38, 0x8A4A38, .32f, 0)) Canvas.DrawRect(x, y, width, 14, paint);
+    }
+
+    public void Card(float x, float y, float width, float height, bool chosen)
+    {
+        Block(x, y + 4, width, height - 4, 14, 0xC98F5E, .55f);
+        Block(x, y, width, height - 4, 14, 0xFFFDF4, 0xFCEBCB);
+        Line(x, y, width, height - 4, 14, chosen ? Palette.Brass : 0xD8A877, chosen ? 4 : 2);
+    }
+
+    /// <summary>A brass nail.</summary>
+    public void Stud(float x, float y, float radius)
+    {
+        Disc(x, y, radius + 2, Palette.Ink);
+        Block(x - radius, y - radius, radius * 2, radius * 2, radius, 0xFFE08A, 0xC9822F);
+        Block(x - radius * .5f, y - radius * .62f, radius * .7f, radius * .45f, radius * .3f, Palette.White, .75f);
+    }
+
+    public void Disc(float x, float y, float radius, uint color, float alpha = 1)
+    {
+        Fill(color, alpha);
+        Canvas.DrawCircle(x, y, radius, paint);
+    }
+
+    public void Rope(float x, float top, float bottom)
+    {
+        Segment(x, top, x, bottom, Palette.Ink, 12);
+        Segment(x, top, x, bottom, Palette.Sand, 7);
+        for (float y = top + 4; y < bottom; y += 8) Segment(x - 2.8f, y + 2.5f, x + 2.8f, y - 2.5f, 0x9A6240, 2.2f);
+    }
+
+    public void Star(float x, float y, float radius, bool on = true)
+    {
+        using SKPath star = Shapes.Star(x, y, radius);
+        Outline(star, Palette.Ink, radius * .21f);
+        Shape(star, on ? 0xFFEFA0u : 0xB9A3B8, on ? 0xF5A623u : 0x8C7392, 0);
+    }
+
+    /// <summary>An enamel button: a lip below, a glossy face above; pressed, the face goes down by the lip.</summary>
+    public void Enamel(float x, float y, float width, float height, float corner, uint color, bool pressed = false)
+    {
+        float lip = Math.Clamp(height * .09f, 4, 7), sunk = pressed ? lip - 2 : 0;
+        Block(x, y + sunk, width, height - sunk, corner, Palette.Ink);
+        (x, y, width, height, corner) = (x + Ink, y + Ink + sunk, width - Ink * 2, height - Ink * 2 - sunk, corner - Ink);
+        Block(x, y, width, height, corner, Palette.Dark(color, .36f));
+        height -= pressed ? 2 : lip;
+        Block(x, y, width, height, corner, Palette.Light(color, .2f), Palette.Dark(color, .09f));
+        using (Inside(x, y, width, height, corner))
+            Block(x + 5, y + 4, width - 10, height * .42f, corner * .8f, Palette.White, pressed ? .12f : .3f);
+        Line(x + .5f, y + .5f, width - 1, height - 1, corner - .5f, Palette.White, 2, .35f);
+    }
+}

@@ -1,0 +1,173 @@
+using SkiaSharp;
+
+namespace Quillmoor.Art.Interface;
+
+public static partial class KitSprites
+{
+    /// <summary>The grain lies in the edges that keep their size, so that it stays fine on tall windows.</summary>
+    private static void Board(Brush brush)
+    {
+        brush.Block(0, 0, 240, 240, 32, Palette.Ink);
+        brush.Block(3, 3, 234, 234, 29, Palette.Maple, Palette.Oak);
+        using (brush.Inside(3, 3, 234, 234, 29))
+        {
+            brush.Grain(3, 2, 234, 44);
+            brush.Grain(3, 196, 234, 42);
+            foreach (float x in (float[])[9, 15, 225, 232]) brush.Segment(x, 50, x, 190, Palette.Walnut, 2, .14f);
+        }
+
+        brush.Line(4, 4, 232, 232, 28, 0xFFE2B0, 2.5f, .55f);
+    }
+
+    private static void Weave(Brush brush)
+    {
+        foreach (SKPoint at in (SKPoint[])[new(10, 10), new(28, 46)])
+        {
+            using SKPath diamond = Shapes.Polygon(at.X, at.Y, 6, 4);
+            brush.Shape(diamond, 0xD9A868, .12f);
+        }
+    }
+
+    private static void Ribbon(Brush brush, float width, uint color)
+    {
+        foreach (bool right in (bool[])[false, true])
+        {
+            using Brush.Clipping _ = brush.Mirrored(right ? width : 0);
+            using SKPath tail = Shapes.Svg("M3 24L70 24L70 86L3 86L20 56Z");
+            brush.Shape(tail, Palette.Dark(color, .2f), Palette.Dark(color, .38f), 3);
+        }
+
+        float start = 31, end = width - 31, middle = width / 2;
+        using SKPath cloth = Shapes.Svg(FormattableString.Invariant(
+            $"M{start} 13L44 12Q{middle} 0 {width - 44} 12L{end} 13L{end} 75L{width - 44} 74Q{middle} 62 44 74L{start} 75Z"));
+        brush.Shape(cloth, Palette.Light(color, .18f), Palette.Dark(color, .08f), 3);
+        using SKPath seams = Shapes.Svg(FormattableString.Invariant(
+            $"M{start + 6} 20L44 19Q{middle} 7 {width - 44} 19L{end - 6} 20M{start + 6} 68L44 67Q{middle} 55 {width - 44} 67L{end - 6} 68"));
+        brush.Stitches(seams, 0xFFE3B0, 2, .75f);
+    }
+
+    /// <summary>The foot is open, so that the tab grows out of the sheet below it.</summary>
+    private static void Tab(Brush brush, float height, uint top, uint bottom, float shine)
+    {
+        brush.Block(0, 0, 80, height + 30, 19, WoodEdge);
+        brush.Block(3, 3, 74, height + 30, 16, top, bottom);
+        brush.Line(4, 4, 72, height + 30, 15, Palette.White, 2, shine);
+    }
+
+    private const uint WoodEdge = 0x5E3136;
+
+    private static void Trough(Brush brush)
+    {
+        brush.Block(0, 0, 40, 20, 10, Palette.Ink);
+        brush.Block(3, 3, 34, 14, 7, 0x4A2E52, 0x6A4A6E);
+    }
+
+    private static void Fill(Brush brush)
+    {
+        brush.Block(0, 0, 40, 14, 7, 0xF4F0F2, 0xD8C8D6);
+        brush.Block(4, 2, 32, 4, 2, Palette.White);
+    }
+
+    private static void Track(Brush brush)
+    {
+        brush.Block(0, 0, 16, 48, 8, WoodEdge, .8f);
+        brush.Block(2, 2, 12, 44, 6, 0xB98358, 0xC9946A);
+    }
+
+    private static void Thumb(Brush brush)
+    {
+        brush.Block(0, 0, 20, 56, 10, Palette.Ink);
+        brush.Block(3, 3, 14, 50, 7, 0xFFDF8C, 0xDE972F);
+        brush.Block(5, 6, 4, 44, 2, Palette.White, .45f);
+        foreach (float y in (float[])[10, 15, 39, 44]) brush.Block(6, y, 8, 2.4f, 1.2f, 0x9A5A24);
+    }
+
+    private static void Badge(Brush brush)
+    {
+        brush.Block(0, 0, 34, 34, 17, Palette.Ink);
+        brush.Block(3, 3, 28, 28, 14, 0xFF8A78, 0xF0433F);
+        brush.Block(8, 5, 18, 8, 4, Palette.White, .4f);
+    }
+
+    private static void Notice(Brush brush)
+    {
+        brush.Wood(0, 0, 160, 80, 22);
+        brush.Sheet(8, 8, 144, 64, 16);
+    }
+
+    private static void Medal(Brush brush)
+    {
+        brush.Disc(58, 58, 58, Palette.Ink);
+        brush.Block(4, 4, 108, 108, 54, 0xFFE08A, 0xC9822F);
+        brush.Line(5, 5, 106, 106, 53, Palette.White, 2, .5f);
+        brush.Disc(58, 58, 47, 0x9A5A24);
+        brush.Block(13, 13, 90, 90, 45, Palette.Paper, Palette.Parch);
+    }
+
+    private static void Field(Brush brush)
+    {
+        brush.Block(0, 0, 64, 54, 15, 0x9A6240);
+        brush.Block(2, 2, 60, 50, 13, 0xF0D3A0, 0xFFF6E2);
+        brush.Block(4, 5, 56, 45, 11, 0xFFF9EC);
+    }
+
+    private static void Slot(Brush brush, float size, int rarity)
+    {
+        uint color = Palette.Rarity[rarity];
+        float frame = size * .075f, corner = size * .18f, hole = size - frame * 2 - 2;
+        brush.Block(0, 0, size, size, corner, Palette.Ink);
+        brush.Block(2.5f, 2.5f, size - 5, size - 8, corner - 2, Palette.Light(color, .5f), Palette.Dark(color, .18f));
+        float left = frame + 1, top = frame;
+        using (brush.Inside(left, top, hole, hole - 3, corner * .68f))
+        {
+            SKPoint middle = new(size / 2, size * .42f);
+            brush.Field(0, 0, size, size, 0, middle, size * .68f, Palette.Mix(color, 0xFFFAEE, .76f),
+                Palette.Mix(color, 0xFFF0D8, .3f), Palette.Dark(color, .25f));
+            if (rarity >= 3) brush.Rays(size / 2, size * .46f, size * .7f, Palette.White, .75f, 10, .2f);
+        }
+
+        brush.Line(left, top, hole, hole - 3, corner * .68f, Palette.Dark(color, .45f), 2, .8f);
+        if (rarity < 4) return;
+        foreach (float x in (float[])[frame * .95f, size - frame * .95f])
+            foreach (float y in (float[])[frame * .95f, size - frame * .95f - 3]) brush.Stud(x, y, size * .042f);
+    }
+
+    private static void EmptySlot(Brush brush)
+    {
+        brush.Block(0, 0, 104, 104, 19, 0xC08A5C);
+        brush.Block(3, 3, 98, 98, 16, 0xE3BE8C, 0xF3D9AC);
+        using (brush.Inside(3, 3, 98, 98, 16)) brush.Block(3, 0, 98, 12, 0, 0xB9804E, .25f);
+        using SKPath seam = Shapes.Block(14, 14, 76, 76, 10);
+        brush.Stitches(seam, 0xB9804E, 2.5f, .55f);
+    }
+
+    private static void Chosen(Brush brush)
+    {
+        brush.Line(0, 0, 64, 64, 26, Palette.Ink, 10);
+        brush.Line(2, 2, 60, 60, 24, 0xFFE068, 6);
+        brush.Line(3, 3, 58, 58, 23, Palette.White, 1.5f, .7f);
+    }
+
+    private static void Band(Brush brush, uint color)
+    {
+        brush.Block(0, 0, 32, 24, 0, Palette.Light(color, .12f), Palette.Dark(color, .1f));
+        brush.Block(0, 0, 32, 2, 0, Palette.Dark(color, .5f), .55f);
+        brush.Block(0, 3, 32, 1.5f, 0, Palette.White, .3f);
+    }
+
+    private static void Purse(Brush brush)
+    {
+        brush.Block(0, 0, 80, 40, 20, Palette.Ink);
+        brush.Block(3, 3, 74, 34, 17, 0x3E2448, 0x5C3C62);
+        brush.Line(4, 4, 72, 32, 16, 0xFFE2B0, 1.5f, .35f);
+    }
+
+    /// <summary>The tip stands in the part that keeps its width.</summary>
+    private static void Bubble(Brush brush)
+    {
+        using SKPath all = Shapes.Svg("M18 3L46 3Q61 3 61 18L61 32Q61 47 46 47L35 47L27 57L21 47L18 47Q3 47 3 32L3 18Q3 3 18 3Z");
+        brush.Shape(all, Palette.White, Palette.Paper, 3);
+    }
+
+    private static void Shade(Brush brush) => brush.Shadow(24, 24, 48, 48, 18, 9);
+}

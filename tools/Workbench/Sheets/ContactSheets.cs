@@ -1,0 +1,38 @@
+using System.Diagnostics;
+using Hearth;
+using Quillmoor.Art;
+using SkiaSharp;
+
+namespace Quillmoor.Workbench.Sheets;
+
+/// <summary>Pictures that show many pieces of art side by side. Add a sheet with its name here.</summary>
+public static class ContactSheets
+{
+    private static readonly Dictionary<string, Func<Picture>> All = new()
+    {
+        ["kit"] = KitSheet.Paint,
+    };
+
+    public static int Run(string[] arguments)
+    {
+        string[] unknown = [.. arguments.Skip(1).Where(name => !All.ContainsKey(name))];
+        if (arguments.Length == 0 || unknown.Length > 0)
+        {
+            if (unknown.Length > 0) Console.Error.WriteLine($"Unknown: {string.Join(", ", unknown)}.");
+            Console.WriteLine($"workbench sheets OUT_FOLDER [{string.Join(' ', All.Keys)}]");
+            return 2;
+        }
+
+        Directory.CreateDirectory(arguments[0]);
+        foreach (string name in arguments.Length > 1 ? arguments[1..] : [.. All.Keys])
+        {
+            Stopwatch watch = Stopwatch.StartNew();
+            using SKImage image = Painting.Image(All[name]());
+            string file = Path.Combine(arguments[0], name + ".png");
+            using (FileStream stream = File.Create(file)) image.Encode(SKEncodedImageFormat.Png, 90).SaveTo(stream);
+            Console.WriteLine($"{file}  {image.Width}x{image.Height}  {watch.ElapsedMilliseconds} ms");
+        }
+
+        return 0;
+    }
+}

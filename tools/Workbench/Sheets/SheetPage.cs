@@ -1,0 +1,59 @@
+using Hearth;
+using Quillmoor.Art;
+using Quillmoor.Art.Interface;
+using SkiaSharp;
+
+namespace Quillmoor.Workbench.Sheets;
+
+/// <summary>A sheet under work: puts sprites and captions on a page, row after row.</summary>
+public sealed class SheetPage(SKCanvas canvas, float width)
+{
+    private static readonly SKTypeface Letters = SKFontManager.Default.MatchFamily("Dosis", SKFontStyle.Bold)
+        ?? SKFontManager.Default.MatchCharacter('a') ?? SKTypeface.Default;
+
+    private const float Gap = 14;
+    private float x = Gap, y = Gap, tall;
+
+    public Brush Brush { get; } = new(canvas);
+
+    public SKCanvas Canvas => canvas;
+
+    public static Picture Paint(int width, int height, uint ground, Action<SheetPage> paint) => Painting.Make(width, height, canvas =>
+    {
+        canvas.Clear(Palette.Skia(ground));
+        paint(new(canvas, width));
+    });
+
+    /// <summary>The place of the next thing in the flow; a caption stands below it.</summary>
+    public SKRect Next(float wide, float high, string caption = "")
+    {
+        if (x + wide + Gap > width) Line();
+        SKRect place = SKRect.Create(x, y, wide, high);
+        if (caption.Length > 0) Text(caption, place.MidX, place.Bottom + 13, 12);
+        (x, tall) = (x + wide + Gap, Math.Max(tall, high + (caption.Length > 0 ? 18 : 0)));
+        return place;
+    }
+
+    public void Line() => (x, y, tall) = (Gap, y + tall + (tall > 0 ? Gap : 0), 0);
+
+    public void Text(string text, float middle, float baseline, float size, uint color = Palette.Paper)
+    {
+        using SKFont font = new(Letters, size);
+        using SKPaint paint = new() { IsAntialias = true, Color = Palette.Skia(color) };
+        canvas.DrawText(text, middle, baseline, SKTextAlign.Center, font, paint);
+    }
+
+    public void Sprite(SpritePicture sprite, SKRect place, uint tint = Palette.White, float alpha = 1)
+    {
+        Region region = sprite.Region;
+        using SKImage page = Painting.Image(region.Page.Picture!);
+        using SKImage image = page.Subset(SKRectI.Create(region.X, region.Y, region.Width, region.Height));
+        using SKColorFilter filter = SKColorFilter.CreateBlendMode(Palette.Skia(tint), SKBlendMode.Modulate);
+        using SKPaint paint = new() { ColorFilter = filter, Color = SKColors.White.WithAlpha((byte)(alpha * 255)) };
+        Cuts cuts = sprite.Cuts;
+        if (cuts == default) canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        else
+            canvas.DrawImageNinePatch(image, new(cuts.Left, cuts.Top, region.Width - cuts.Right, region.Height - cuts.Bottom), place,
+                SKFilterMode.Linear, paint);
+    }
+}
