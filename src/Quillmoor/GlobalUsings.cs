@@ -1,0 +1,12 @@
+global using System.Globalization;
+global using System.Numerics;
+global using Hearth;
+global using Kestrom.Engine;
+global using Kestrom.Engine.Time;
+global using Orvane.Base.Common.Constant;
+global using Orvane.Network.API.Definitions;
+global using Orvane.Network.API.Definitions.Buff;
+global using Orvane.Network.API.Definitions.ItemGen;
+global using Orvane.Network.API.Definitions.PacketInfo;
+global using Orvane.Network.API.Definitions.Spec;
+global using Orvane.Network.API.Definitions.Types;
