@@ -7,14 +7,6 @@ public delegate void CallbackDelegate<T>(T value);
 /// <summary>Decides what becomes of a failed request.</summary>
 public delegate FailoverActions FailoverDelegate(ServerFailureType failureType);
 
-public enum FailoverActions
-{
-    /// <summary>Drops the request; the queue goes on.</summary>
-    NONE,
+public delegate void HttpResponseDelegate(int packetIndex, int status, string content, Dictionary<string, string> header);
 
-    /// <summary>Sends it again after a second.</summary>
-    Retry,
-
-    /// <summary>Leaves the decision to the default policy.</summary>
-    RunDefaultFailover,
-}
+public delegate void RawClientFailDelegate(Exception exception);

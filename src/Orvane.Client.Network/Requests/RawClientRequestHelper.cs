@@ -1,31 +1,83 @@
 namespace Orvane.Client.Network.RawClients;
 
-/// <summary>Queues requests, with the loading indicator or without.</summary>
-public class RawClientRequestHelper
+/// <summary>
+/// How the services ask: with what they have, and with the loading indicator or without. What a caller leaves out is sent as null,
+/// or, with neither content nor a reply to read, as an empty object while the indicator is shown.
+/// </summary>
+public class RawClientRequestHelper(RawClient rawClient, FailoverDelegate defaultFailover)
 {
-    public void Request(string path) => throw new NotImplementedException();
-    public void Request(string path, FailoverDelegate? failover) => throw new NotImplementedException();
-    public void Request<inT>(string path, inT content) => throw new NotImplementedException();
-    public void Request<inT>(string path, inT content, CallbackDelegate? callback) => throw new NotImplementedException();
-    public void Request<inT>(string path, inT content, FailoverDelegate? failover) => throw new NotImplementedException();
-    public void Request<inT>(string path, inT content, CallbackDelegate? callback, FailoverDelegate? failover) => throw new NotImplementedException();
-    public void Request<outT>(string path, CallbackDelegate<outT>? callback) => throw new NotImplementedException();
-    public void Request<outT>(string path, CallbackDelegate<outT>? callback, FailoverDelegate? failover) => throw new NotImplementedException();
-    public void Request<inT, outT>(string path, inT content, CallbackDelegate<outT>? callback) => throw new NotImplementedException();
-    public void Request<inT, outT>(string path, inT content, CallbackDelegate<outT>? callback, FailoverDelegate? failover) =>
-        throw new NotImplementedException();
+    public event Action? NeedLoadingIndicator;
 
-    public void RequestWithLoading(string path) => throw new NotImplementedException();
-    public void RequestWithLoading(string path, CallbackDelegate? callback) => throw new NotImplementedException();
-    public void RequestWithLoading(string path, FailoverDelegate? failover) => throw new NotImplementedException();
-    public void RequestWithLoading<outT>(string path, CallbackDelegate<outT>? callback) => throw new NotImplementedException();
-    public void RequestWithLoading<outT>(string path, CallbackDelegate<outT>? callback, FailoverDelegate? failover) =>
-        throw new NotImplementedException();
-    public void RequestWithLoading<inT>(string path, inT content, CallbackDelegate? callback) => throw new NotImplementedException();
-    public void RequestWithLoading<inT>(string path, inT content, FailoverDelegate? failover) => throw new NotImplementedException();
-    public void RequestWithLoading<inT>(string path, inT content, CallbackDelegate? callback, FailoverDelegate? failover) =>
-        throw new NotImplementedException();
-    public void RequestWithLoading<inT, outT>(string path, inT content, CallbackDelegate<outT>? callback) => throw new NotImplementedException();
-    public void RequestWithLoading<inT, outT>(string path, inT content, CallbackDelegate<outT>? callback, FailoverDelegate? failover) =>
-        throw new NotImplementedException();
+    public event Action? ReleaseLoadingIndicator;
+
+    public void Request(string path) => Queue<object?, object?>(path, null, null, null);
+
+    public void Request(string path, FailoverDelegate? failOver) => Queue<object?, object?>(path, null, null, failOver);
+
+    public void Request<inT>(string path, inT content) => Queue<inT, object?>(path, content, null, null);
+
+    public void Request<inT>(string path, inT content, CallbackDelegate? callback) => Queue(path, content, DropValue(callback), null);
+
+    public void Request<inT>(string path, inT content, FailoverDelegate? failOver) => Queue<inT, object?>(path, content, null, failOver);
+
+    public void Request<inT>(string path, inT content, CallbackDelegate? callback, FailoverDelegate? failOver) =>
+        Queue(path, content, DropValue(callback), failOver);
+
+    public void Request<outT>(string path, CallbackDelegate<outT>? callback) => Queue<object?, outT>(path, null, callback, null);
+
+    public void Request<outT>(string path, CallbackDelegate<outT>? callback, FailoverDelegate? failOver) =>
+        Queue<object?, outT>(path, null, callback, failOver);
+
+    public void Request<inT, outT>(string path, inT content, CallbackDelegate<outT>? callback) => Queue(path, content, callback, null);
+
+    public void Request<inT, outT>(string path, inT content, CallbackDelegate<outT>? callback, FailoverDelegate? failOver) =>
+        Queue(path, content, callback, failOver);
+
+    public void RequestWithLoading(string path) => Load(path, new object(), DropValue(null), null);
+
+    public void RequestWithLoading(string path, CallbackDelegate? callback) => Load(path, new object(), DropValue(callback), null);
+
+    public void RequestWithLoading(string path, FailoverDelegate? failOver) => Load(path, new object(), DropValue(null), failOver);
+
+    public void RequestWithLoading<outT>(string path, CallbackDelegate<outT>? callback) => Load<object?, outT>(path, null, callback, null);
+
+    public void RequestWithLoading<outT>(string path, CallbackDelegate<outT>? callback, FailoverDelegate? failOver) =>
+        Load<object?, outT>(path, null, callback, failOver);
+
+    public void RequestWithLoading<inT>(string path, inT content, CallbackDelegate? callback) => Load(path, content, DropValue(callback), null);
+
+    public void RequestWithLoading<inT>(string path, inT content, FailoverDelegate? failOver) => Load(path, content, DropValue(null), failOver);
+
+    public void RequestWithLoading<inT>(string path, inT content, CallbackDelegate? callback, FailoverDelegate? failOver) =>
+        Load(path, content, DropValue(callback), failOver);
+
+    public void RequestWithLoading<inT, outT>(string path, inT content, CallbackDelegate<outT>? callback) => Load(path, content, callback, null);
+
+    public void RequestWithLoading<inT, outT>(string path, inT content, CallbackDelegate<outT>? callback, FailoverDelegate? failOver) =>
+        Load(path, content, callback, failOver);
+
+    private static CallbackDelegate<object?> DropValue(CallbackDelegate? callback) => _ => callback?.Invoke();
+
+    private void Queue<inT, outT>(string path, inT content, CallbackDelegate<outT>? callback, FailoverDelegate? failOver) =>
+        rawClient.Request(path, content, callback, failOver);
+
+    // The indicator also keeps the player from pressing a button twice, so it is shown from the first sending to the last answer.
+    private void Load<inT, outT>(string path, inT content, CallbackDelegate<outT>? callback, FailoverDelegate? failOver)
+    {
+        ExecuteNeedLoadingIndicatorEvent();
+        bool queued = rawClient.Request<inT, outT>(path, content, value =>
+        {
+            ExecuteReleaseLoadingIndicatorEvent();
+            callback?.Invoke(value);
+        }, failureType =>
+        {
+            ExecuteReleaseLoadingIndicatorEvent();
+            return (failOver ?? defaultFailover)(failureType);
+        }, ExecuteNeedLoadingIndicatorEvent);
+        if (!queued) ExecuteReleaseLoadingIndicatorEvent();
+    }
+
+    private void ExecuteNeedLoadingIndicatorEvent() => NeedLoadingIndicator?.Invoke();
+
+    private void ExecuteReleaseLoadingIndicatorEvent() => ReleaseLoadingIndicator?.Invoke();
 }

@@ -1,0 +1,11 @@
+namespace Kestrom.Engine.Log;
+
+public enum LogTypes
+{
+    Log,
+    Notice,
+    Warning,
+    Exception,
+    Error,
+    Suspicious,
+}
