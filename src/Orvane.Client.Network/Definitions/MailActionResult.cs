@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Kestrom.Engine.Serialize;
 
 namespace Orvane.Client.Network.Definitions;
 
@@ -8,4 +9,6 @@ public class MailActionResult
     public MailActionTypes ActionType { get; set; }
     public long MailID { get; set; }
     public JsonNode? Result { get; set; }
+
+    public T? GetResult<T>() => JsonSerializer.ParseJsonData<T>(Result);
 }
