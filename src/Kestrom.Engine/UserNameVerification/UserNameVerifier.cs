@@ -1,0 +1,27 @@
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace Kestrom.Engine.UserNameVerification;
+
+/// <summary>Decides whether a player may bear a name.</summary>
+public sealed class UserNameVerifier
+{
+    private readonly Regex? refused;
+
+    /// <param name="maxLength">In bytes of UTF-8.</param>
+    public UserNameVerifier(UserNameVerifierOptions options, int maxLength)
+    {
+        MaxLength = maxLength;
+        List<string> expressions = [.. options.BlacklistExpressions];
+        if (!options.UseNonWordCharacter) expressions.Add(@"\W");
+        if (!options.UseWhiteSpace) expressions.Add(@"\s");
+        if (expressions.Count > 0) refused = new Regex(string.Join('|', expressions));
+    }
+
+    public int MaxLength { get; }
+
+    public bool IsVerified(string? userName) =>
+        !string.IsNullOrEmpty(userName) && CheckLengthLimit(userName) && refused?.IsMatch(userName) != true;
+
+    public bool CheckLengthLimit(string userName) => Encoding.UTF8.GetByteCount(userName) <= MaxLength;
+}

@@ -1,0 +1,4 @@
+global using Orvane.Network.API.Definitions.ItemGen;
+global using Orvane.Network.API.Definitions.PacketInfo;
+global using Orvane.Network.API.Definitions.Spec;
+global using Orvane.Network.API.Definitions.Types;

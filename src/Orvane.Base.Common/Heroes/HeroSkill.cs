@@ -1,0 +1,76 @@
+using Kestrom.Engine.Log;
+
+namespace Orvane.Base.Common.Heroes;
+
+/// <summary>The skills that one hero has at its skill level. The first passive comes with the third form, the second with the fifth.</summary>
+public sealed class HeroSkill
+{
+    private readonly SkillSpecManager skills;
+    private readonly PassiveSkillSpecManager passives;
+    private readonly OrderedDictionary<string, SkillSpec?> activeSkills = [];
+    private readonly OrderedDictionary<int, PassiveSkillSpec?> passiveSkills = [];
+
+    /// <summary>From the record when there is one, else as the kind begins.</summary>
+    public HeroSkill(SkillSpecManager skills, PassiveSkillSpecManager passives, HeroSpec spec, SkillInfo? skillInfo)
+    {
+        this.skills = skills;
+        this.passives = passives;
+        if (skillInfo == null) InitFromSpec(spec, 1);
+        else InitFromInfo(skillInfo);
+    }
+
+    public int SkillLevel { get; set; }
+
+    public bool IsMaxLevel => SkillLevel > 4;
+
+    /// <summary>In order; null stands for a skill without a row.</summary>
+    public List<SkillSpec?> ActiveSkills => [.. activeSkills.Values];
+
+    public List<PassiveSkillSpec?> PassiveSkills => [.. passiveSkills.Values];
+
+    public SkillSpec? ActiveSkill(string skillName) => activeSkills[skillName];
+
+    public PassiveSkillSpec? PassiveSkill(int id) => passiveSkills[id];
+
+    public void InitFromSpec(HeroSpec spec, int skillLevel)
+    {
+        SkillLevel = skillLevel;
+        activeSkills.Clear();
+        foreach (var name in spec.SkillSpecNames)
+        {
+            if (name != null) activeSkills[name] = skills.FindByNameAndLevel(name, skillLevel);
+        }
+        passiveSkills.Clear();
+        if (spec.EvolutionLevel >= 2) AddPassive(spec.PassiveSkillIDs[0]);
+        if (spec.EvolutionLevel >= 4) AddPassive(spec.PassiveSkillIDs[1]);
+    }
+
+    public void InitFromInfo(SkillInfo info)
+    {
+        SkillLevel = info.SkillLevel;
+        activeSkills.Clear();
+        foreach (var name in info.ActiveSkillNames)
+        {
+            var skill = skills.FindByNameAndLevel(name, SkillLevel);
+            if (skill == null) LoggerQM.Error($"No Such Skill : {name}, level: {SkillLevel}");
+            activeSkills[name] = skill;
+        }
+        passiveSkills.Clear();
+        foreach (var id in info.PassiveSkillIDs)
+        {
+            var skill = passives.GetSpecByIdAndLevel(id, SkillLevel);
+            if (skill == null) LoggerQM.Error($"No Such Passive Skill : {id}, level: {SkillLevel}");
+            passiveSkills[id] = skill;
+        }
+    }
+
+    public void ResetSkill(SkillInfo skillInfo) => InitFromInfo(skillInfo);
+
+    public SkillInfo GenSkillInfo() =>
+        new() { SkillLevel = SkillLevel, ActiveSkillNames = [.. activeSkills.Keys], PassiveSkillIDs = [.. passiveSkills.Keys] };
+
+    private void AddPassive(int id)
+    {
+        if (passives.GetSpecByIdAndLevel(id, SkillLevel) is { } skill) passiveSkills[id] = skill;
+    }
+}

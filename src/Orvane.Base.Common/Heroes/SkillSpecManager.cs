@@ -1,0 +1,30 @@
+using Kestrom.Engine;
+using Kestrom.Engine.Log;
+using Orvane.Base.Common.Spec;
+
+namespace Orvane.Base.Common.Heroes;
+
+/// <summary>Skills by name and level.</summary>
+[Awaits("Combat")]
+public sealed class SkillSpecManager
+{
+    private readonly Dictionary<string, Dictionary<int, SkillSpec>> skills = [];
+
+    public SkillSpecManager(ISpecLoader<SkillSpec> loader)
+    {
+        foreach (var row in loader.GetAllSpecList())
+        {
+            if (!skills.TryGetValue(row.SkillName, out var levels)) skills[row.SkillName] = levels = [];
+            if (!levels.TryAdd(row.Level, row)) LoggerQM.Log($"Duplicated skill name and level: {row.SkillName}, {row.Level}");
+        }
+    }
+
+    /// <summary>The row of that level, or of level 1 when the skill has no such level.</summary>
+    public SkillSpec? FindByNameAndLevel(string? skillName, int level)
+    {
+        if (skillName == null) return null;
+        if (skills.TryGetValue(skillName, out var levels)) return levels.GetValueOrDefault(level) ?? levels.GetValueOrDefault(1);
+        LoggerQM.Error("Failed to Find from SkillNameLevelMap : " + skillName);
+        return null;
+    }
+}

@@ -1,0 +1,38 @@
+namespace Orvane.Base.Common.Rules;
+
+public static partial class CommonCalculator
+{
+    public static int DiscountedCost(int originalCost, float discountRate) => (int)MathF.Floor(originalCost * (1f - discountRate));
+
+    /// <summary>The nearest multiple of ten.</summary>
+    public static int RoundedPercentageValue(double value) => ((int)value + 5) / 10 * 10;
+
+    /// <summary>Honor points for trading a hero away: more for a better grade or level than the request asks for.</summary>
+    public static int TradeHeroRewardHonorPoint(QuillmoorConstants constants, MercenaryBrokerSpec tradeSpec, HeroGrade heroGrade, int heroLevel)
+    {
+        var minLevel = 1f;
+        if (tradeSpec.Condition1 == MercenaryConditionType.HeroMinLevel) minLevel = tradeSpec.ConditionValue1;
+        if (tradeSpec.Condition2 == MercenaryConditionType.HeroMinLevel) minLevel = tradeSpec.ConditionValue2;
+        var byGrade = Math.Pow((double)(heroGrade - tradeSpec.Grade) / (HeroGrade.Grade6 - tradeSpec.Grade), constants.TradeGradeFactor);
+        var byLevel = Math.Pow((double)(heroLevel - minLevel) / (100f - minLevel), constants.TradeLevelFactor);
+        return (int)(tradeSpec.HonorPoint * (constants.TradeGradeBonus * byGrade + constants.TradeLevelBonus * byLevel + 1.0));
+    }
+
+    /// <summary>100 for the first grade, doubled with each further one.</summary>
+    public static int CalculateMileageRewardForMercenaryTrade(HeroGrade grade) => grade < HeroGrade.COUNT ? 100 << (int)grade : 0;
+
+    public static int CalculateMercenaryTradeAdditionalRewardCountMultiplier(HeroGrade grade) => (int)grade + 1;
+
+    public static int HonorArenaVictoryRewardPoint(int myScore, int enemyScore) => GetWinningOrDefeatingResultPoint(myScore, enemyScore, 1);
+
+    /// <summary>A loss: zero or below.</summary>
+    public static int HonorArenaDefeatedRewardPoint(int myScore, int enemyScore) => GetWinningOrDefeatingResultPoint(myScore, enemyScore, 0);
+
+    /// <summary>Points by the difference between the result (1 won, 0 lost) and what the scores let expect.</summary>
+    public static int GetWinningOrDefeatingResultPoint(int myScore, int enemyScore, int vValue)
+    {
+        var expected = 1 / (Math.Pow(10, (enemyScore - myScore) / 400.0) + 1);
+        var stake = Math.Max(300.0, Math.Abs(myScore - enemyScore)) / 10;
+        return Convert.ToInt32((vValue - expected) * stake);
+    }
+}

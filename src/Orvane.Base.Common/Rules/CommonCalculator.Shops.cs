@@ -1,0 +1,66 @@
+using Kestrom.Engine.Time;
+using Orvane.Base.Common.Constant;
+using Orvane.Network.API.Definitions.Spec.CashShop;
+using Orvane.Network.API.Definitions.Spec.LuckyShop;
+
+namespace Orvane.Base.Common.Rules;
+
+public static partial class CommonCalculator
+{
+    /// <summary>Whether a package may be bought now.</summary>
+    /// <param name="lastPurchases">Times of the last purchase by product index.</param>
+    /// <param name="purchaseCounts">Purchases in the current period by product index.</param>
+    public static bool PackageProductEnable(
+        CashShopSpec product, Dictionary<int, UTCDateTime>? lastPurchases, Dictionary<int, int>? purchaseCounts, UTCDateTime now)
+    {
+        if (product.ShopType != CashShopType.PackageShop) return false;
+        if (lastPurchases == null || !lastPurchases.TryGetValue(product.UniqueIndex, out var last)) return true;
+        var isBelowLimit = CountOf(purchaseCounts, product.UniqueIndex) is not { } count || count < product.MaxPurchaseCount;
+        var (lastDate, today) = (UtcDate(last), UtcDate(now));
+        return product.PurchaseDuration switch
+        {
+            CashShopPackageIntervalType.Day => (now - last).TotalDays >= 1,
+            CashShopPackageIntervalType.Week => (now - last).TotalDays >= 7 || isBelowLimit
+                || DaysSinceReset(lastDate, product.ResetDayOfWeek) > DaysSinceReset(today, product.ResetDayOfWeek),
+            CashShopPackageIntervalType.Month => lastDate.Month != today.Month || isBelowLimit,
+            CashShopPackageIntervalType.Year => lastDate.Year != today.Year,
+            CashShopPackageIntervalType.Limited => product.MaxPurchaseCount != 1 && isBelowLimit,
+            _ => true,
+        };
+    }
+
+    /// <summary>Whether a lucky-shop product may be bought now.</summary>
+    public static bool LuckyShopProductEnable(
+        LuckyShopSpec product, Dictionary<int, UTCDateTime>? lastPurchases, Dictionary<int, int>? purchaseCounts, UTCDateTime now)
+    {
+        if (CountOf(purchaseCounts, product.UniqueIndex) is not { } count || count < product.PurchaseLimit) return true;
+        if (lastPurchases == null || !lastPurchases.TryGetValue(product.UniqueIndex, out var last)) return true;
+        return (UtcDate(now) - UtcDate(last)).Days >= product.PurchaseDurationDay;
+    }
+
+    /// <summary>False in the last five minutes before the weekly reset, when a purchase could fall into either week.</summary>
+    public static bool IsWeeklyPackagePurchasable(UTCDateTime time, CashShopSpec spec) =>
+        UtcDate(time).DayOfWeek == spec.ResetDayOfWeek || UtcDate(time.AddMinutes(5)).DayOfWeek != spec.ResetDayOfWeek;
+
+    public static bool IsLuckyShopOpened(UTCDateTime now) => SharedConstants.LuckyShopOpenDays.Contains(UtcDate(now).DayOfWeek);
+
+    /// <summary>How often a discounted product may be bought: the event's value holds the limits of two products, two digits each.</summary>
+    public static int GetCashDiscountProductPurchaseLimit(EventInfo? eventInfo, CashShopSpec product)
+    {
+        if (product.PurchaseProductID?.Contains(SharedConstants.EventGemProductPostfix) != true) return 0;
+        var limits = GetEventValue(eventInfo, LimitedEventType.CashDiscount);
+        return (product.UniqueIndex % 100) switch
+        {
+            1 => limits / 100,
+            2 => limits % 100,
+            _ => 0,
+        };
+    }
+
+    public static int GetCashDiscountProductPurchaseCount(Dictionary<int, int>? purchaseCounts, int productIndex) =>
+        CountOf(purchaseCounts, productIndex) ?? 0;
+
+    private static int? CountOf(Dictionary<int, int>? counts, int index) => counts != null && counts.TryGetValue(index, out var count) ? count : null;
+
+    private static int DaysSinceReset(DateTime date, DayOfWeek resetDay) => ((int)date.DayOfWeek - (int)resetDay + 7) % 7;
+}

@@ -1,0 +1,43 @@
+namespace Orvane.Base.Common.Spec;
+
+/// <summary>How a sound is played.</summary>
+public sealed class SoundSourceSettingSpec
+{
+    public string? UniqueName;
+    public float Volume;
+    public bool Loop;
+    public SoundSourceType Type;
+}
+
+/// <summary>The music of a place.</summary>
+public sealed class BGMSpec
+{
+    public BGMType BGMType;
+    public string? ResourceName;
+}
+
+/// <summary>The sound of tapping something in a level.</summary>
+public sealed class LevelPickingSoundSpec
+{
+    public string? LevelName;
+    public PickingObjectType Type;
+    public string? SoundName;
+}
+
+/// <summary>The lines of a voice in one language.</summary>
+public sealed class HeroVoiceSpec
+{
+    public string? UniqueName;
+    public LanguageType Language;
+    public string? Skill, Die, Revive, Picking1, Picking2, Picking3, Picking4, Picking5, Picking6, Enhance, Transcend, SkillUp, Train;
+}
+
+public enum SoundSourceType { BGM, Effect, Environment }
+
+public enum BGMType { Inn, ScenarioDungeon, InfiniteDungeon, Exploration, Title, InnSummer, ScenarioHonorDungeon }
+
+public enum PickingObjectType
+{
+    HeroActor, LevelFlag, PropActor, PvpInn, UIButton1, UIButton2, Eyecandy1, Eyecandy2, Eyecandy3, Eyecandy4, Eyecandy5, Eyecandy6, Eyecandy7,
+    Eyecandy8, Eyecandy9, Eyecandy10, Anvil,
+}

@@ -1,0 +1,10 @@
+namespace Orvane.Base.Common.Spec;
+
+public sealed class SkillLevelUpSpecManager(ISpecLoader<SkillLevelUpSpec> specLoader)
+{
+    private readonly Dictionary<(HeroGrade, int), int> costs =
+        specLoader.GetAllSpecList().ToDictionary(row => (row.HeroGrade, row.SkillLevel), row => row.GoldCost);
+
+    /// <summary>Gold for the next skill level, or -1 when the skill cannot rise from there.</summary>
+    public int GetSkillLevelUpCost(HeroGrade grade, int skillLevel) => costs.GetValueOrDefault((grade, skillLevel), -1);
+}
