@@ -26,6 +26,7 @@ public class NetworkAPI(RawClient rawClient)
     public InnCustomize InnCustomize { get; } = new(rawClient.RequestHelper);
     public Intro Intro { get; } = new(rawClient.RequestHelper);
     public Item Item { get; } = new(rawClient.RequestHelper);
+    public LogError LogError { get; } = new(rawClient.RequestHelper);
     public MailBox MailBox { get; } = new(rawClient.RequestHelper);
     public Quest Quest { get; } = new(rawClient.RequestHelper);
     public Store Store { get; } = new(rawClient.RequestHelper);

@@ -1,3 +1,5 @@
+using Kestrom.Engine.Log;
+
 namespace Orvane.Client.Network.Services;
 
 public class Version(RawClientRequestHelper client)
@@ -25,6 +27,15 @@ public class AppleReviewStatus(RawClientRequestHelper client)
 {
     public void GetAppleReviewStatus(CallbackDelegate<bool>? callback) =>
         client.RequestWithLoading("/applereviewstatus/getstatus", callback);
+}
+
+public class LogError(RawClientRequestHelper client)
+{
+    public void ReportErrorBeforeLogin(LogContent requestInfo, CallbackDelegate<long>? callback, FailoverDelegate? failover = null) =>
+        client.Request("/log/errorbeforelogin", requestInfo, callback, failover);
+
+    public void ReportError(LogContent requestInfo, CallbackDelegate<long>? callback, FailoverDelegate? failover = null) =>
+        client.Request("/log/error", requestInfo, callback, failover);
 }
 
 public class Hotkey(RawClientRequestHelper client)
