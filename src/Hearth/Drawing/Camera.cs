@@ -5,6 +5,8 @@ namespace Hearth;
 /// <summary>Draws what its layers hold into its target. Its own switch and that of its object are two things.</summary>
 public sealed class Camera : SceneComponent
 {
+    internal readonly View View = new();
+
     /// <summary>Where the picture goes; a camera without a target draws nothing.</summary>
     public RenderTexture? Target { get; set; }
 
@@ -68,6 +70,10 @@ public sealed class Camera : SceneComponent
             return new Vector3(at.X, at.Y, at.Z) / at.W;
         }
     }
+
+    protected internal override void Activated() => Pictures.Enlist(this);
+
+    protected internal override void Deactivated() => Pictures.Remove(this);
 }
 
 public readonly record struct Ray(Vector3 Origin, Vector3 Direction);

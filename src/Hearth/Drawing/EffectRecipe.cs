@@ -17,8 +17,15 @@ public abstract record EffectRecipe(string Name, float Length, bool Loops = fals
 public struct EffectSprite
 {
     public Vector3 At;
-    public float Size, Tall, Roll;
+
+    /// <summary>Half the width; <see cref="Tall"/> is the height as a part of the width.</summary>
+    public float Size;
+
+    public float Tall, Roll;
+
+    /// <summary>One of <see cref="EffectCells"/>.</summary>
     public int Cell;
+
     public Color Color;
 
     /// <summary>1 gives light, 0 paints over.</summary>
@@ -32,6 +39,9 @@ public struct EffectSprite
 public sealed class EffectCanvas
 {
     private EffectSprite[] sprites = new EffectSprite[256];
+
+    /// <summary>The texture with the white pictures; the program sets it at its start.</summary>
+    public static Texture? Sheet { get; set; }
 
     public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
 

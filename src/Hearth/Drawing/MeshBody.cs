@@ -33,4 +33,8 @@ public sealed class MeshBody : SceneComponent
 
     /// <summary>Bone matrices in the body's own space, null for a stiff mesh.</summary>
     public Matrix4x4[]? Bones => Owner.Get<ClipPlayer>()?.BoneMatrices();
+
+    protected internal override void Activated() => Pictures.Enlist(this);
+
+    protected internal override void Deactivated() => Pictures.Remove(this);
 }

@@ -11,6 +11,8 @@ public class HeadlessHost : Host, IGraphics, IText, IAudio
 
     public int Version => 0;
 
+    string IText.Language { get; set; } = "en";
+
     public void DrawView(View view) { }
 
     public void DrawInterface(ReadOnlySpan<QuadCorner> corners, ReadOnlySpan<QuadBatch> batches) { }

@@ -25,8 +25,11 @@ public interface IText
 
     float Measure(ReadOnlySpan<char> text, FontFace face, float size);
 
-    /// <summary>Height of the letters above the base line, as a part of the font size.</summary>
+    /// <summary>From the top of a line down to its base line, as a part of the font size; capitals stand in the middle.</summary>
     float Ascent(FontFace face);
+
+    /// <summary>Two letters. Some characters look different from language to language.</summary>
+    string Language { get; set; }
 
     /// <summary>Counts up when the pictures of all letters must be made anew, as after a resize.</summary>
     int Version { get; }

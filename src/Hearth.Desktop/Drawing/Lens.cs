@@ -1,0 +1,84 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Hearth.Desktop;
+
+/// <summary>What happens to a camera's picture after it has been drawn: blur and motion blur.</summary>
+internal sealed class Lens
+{
+    private const int Reduction = 4;
+    private static readonly Vector4 Veil = new(.16f, .10f, .24f, .38f);
+    private readonly ShaderProgram blur = new(Shaders.WholeVertex, Shaders.BlurFragment), copy = new(Shaders.WholeVertex, Shaders.CopyFragment);
+    private readonly int way, veil, tint;
+    private readonly uint nothing = Rlgl.LoadVertexArray();
+    private RenderTexture across = new(1, 1), down = new(1, 1);
+
+    public Lens() => (way, veil, tint) = (blur["way"], blur["veil"], copy["tint"]);
+
+    public void Apply(Camera camera, GpuTexture picture, DrawTarget target, ViewMemory memory)
+    {
+        if (camera.MotionBlur > 0) MixWithLast(camera, picture, target, memory);
+        else memory.Last = null;
+        if (camera.Blur) Blur(picture, target);
+    }
+
+    /// <summary>Two passes at a quarter of the size, under a plum veil.</summary>
+    private void Blur(GpuTexture picture, DrawTarget target)
+    {
+        int width = Math.Max(1, target.Width / Reduction), height = Math.Max(1, target.Height / Reduction);
+        if (across.Width != width || across.Height != height)
+        {
+            across.Release();
+            down.Release();
+            (across, down) = (new(width, height), new(width, height));
+        }
+
+        GpuTexture first = GpuTexture.Of(across)!, second = GpuTexture.Of(down)!;
+        Rlgl.DisableColorBlend();
+        blur.Use();
+        Gl.Set(way, new Vector4(1f / width, 0, 0, 0));
+        Gl.Set(veil, default(Vector4));
+        first.TargetOf(across).BeginResult();
+        Cover(picture);
+        Gl.Set(way, new Vector4(0, 1f / height, 0, 0));
+        Gl.Set(veil, Veil);
+        second.TargetOf(down).BeginResult();
+        Cover(first);
+        copy.Use();
+        Gl.Set(tint, Vector4.One);
+        target.BeginResult();
+        Cover(second);
+        Rlgl.EnableColorBlend();
+        Rlgl.DisableFramebuffer();
+    }
+
+    private void MixWithLast(Camera camera, GpuTexture picture, DrawTarget target, ViewMemory memory)
+    {
+        copy.Use();
+        if (memory.Last is { } last && last.Width == target.Width && last.Height == target.Height)
+        {
+            Gl.Set(tint, new Vector4(Math.Clamp(camera.MotionBlur, 0, 1)));
+            target.BeginResult();
+            Cover(GpuTexture.Of(last)!);
+        }
+        else
+        {
+            memory.Last = last = new(target.Width, target.Height);
+        }
+
+        Gl.Set(tint, Vector4.One);
+        GpuTexture.Of(last)!.TargetOf(last).BeginResult();
+        Rlgl.DisableColorBlend();
+        Cover(picture);
+        Rlgl.EnableColorBlend();
+        Rlgl.DisableFramebuffer();
+    }
+
+    private void Cover(GpuTexture with)
+    {
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableTexture(with.Id);
+        Rlgl.EnableVertexArray(nothing);
+        Rlgl.DrawVertexArray(0, 3);
+    }
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Hearth.Desktop;
+
+/// <summary>Draws the blob shadows and effects of one view, each in one batch. Premultiplied colours let a sprite give light or paint over.</summary>
+internal sealed class SpritePainter
+{
+    private const float Cell = .25f, Inset = .004f, ShadowHeight = .02f;
+    private static readonly Color Shadow = Color.Of(0x3B2140, .42f);
+    private readonly ShaderProgram program = new(Shaders.QuadVertex, Shaders.QuadFragment);
+    private readonly QuadStream<Corner> stream = new(new(3, Rlgl.FLOAT, 0), new(2, Rlgl.FLOAT, 12), new(4, Rlgl.UNSIGNED_BYTE, 20));
+    private readonly int toClipPlace;
+    private Corner[] corners = new Corner[1024];
+    private int shadows, effects;
+    private Vector3 right, up;
+
+    [StructLayout(LayoutKind.Sequential)]
+    private struct Corner
+    {
+        public Vector3 At;
+        public Vector2 Texture;
+        public uint Color;
+    }
+
+    public SpritePainter() => toClipPlace = program["toClip"];
+
+    public void Begin(View view)
+    {
+        (right, up) = (view.Camera.Owner.Right, view.Camera.Owner.Up);
+        shadows = effects = 0;
+        for (int i = view.SceneryCount; i < view.Bodies.Count; i++)
+            if (view.Bodies[i] is { ShadowWidth: > 0 } body) AddShadow(body);
+        foreach (ref readonly EffectSprite sprite in view.Effects.Sprites) Add(sprite, shadows + effects++);
+        if (shadows + effects > 0) stream.Fill(corners.AsSpan(0, (shadows + effects) * 4));
+    }
+
+    public void DrawShadows(in Matrix4x4 toClip) => Draw(0, shadows, toClip);
+
+    public void DrawEffects(in Matrix4x4 toClip) => Draw(shadows, effects, toClip);
+
+    private void Draw(int first, int count, in Matrix4x4 toClip)
+    {
+        if (count == 0 || EffectCanvas.Sheet is not { } sheet || !Textures.Use(sheet)) return;
+        program.Use();
+        Gl.Set(toClipPlace, toClip);
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableDepthMask();
+        stream.Draw(first, count);
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableBackfaceCulling();
+    }
+
+    private void AddShadow(MeshBody body)
+    {
+        float alpha = body.DrawnMaterial?.Tint.A ?? 0;
+        EffectSprite sprite = new()
+        {
+            At = body.Owner.Position + new Vector3(0, ShadowHeight, 0),
+            Size = body.ShadowWidth / 2 * MathF.Abs(body.Owner.WorldScale.X),
+            Tall = 1,
+            Cell = EffectCells.Dot,
+            Color = Shadow.WithAlpha(Shadow.A * alpha),
+            Flat = true,
+        };
+        Add(sprite, shadows++);
+    }
+
+    private void Add(in EffectSprite sprite, int index)
+    {
+        if (corners.Length < (index + 1) * 4) Array.Resize(ref corners, corners.Length * 2);
+        Vector3 side = sprite.Flat ? Vector3.UnitX : right, top = sprite.Flat ? Vector3.UnitZ : up;
+        (float sin, float cos) = MathF.SinCos(sprite.Roll);
+        (side, top) = ((side * cos + top * sin) * sprite.Size, (top * cos - side * sin) * (sprite.Size * sprite.Tall));
+        float left = sprite.Cell % 4 * Cell + Inset, above = sprite.Cell / 4 * Cell + Inset, end = Cell - Inset * 2;
+        uint color = sprite.Color.Premultiplied;
+        uint alpha = (uint)((color >> 24) * (1 - Math.Clamp(sprite.Add, 0, 1)) + .5f);
+        color = color & 0xFFFFFF | alpha << 24;
+        Span<Corner> quad = corners.AsSpan(index * 4, 4);
+        quad[0] = new() { At = sprite.At - side + top, Texture = new(left, above), Color = color };
+        quad[1] = new() { At = sprite.At + side + top, Texture = new(left + end, above), Color = color };
+        quad[2] = new() { At = sprite.At + side - top, Texture = new(left + end, above + end), Color = color };
+        quad[3] = new() { At = sprite.At - side - top, Texture = new(left, above + end), Color = color };
+    }
+}

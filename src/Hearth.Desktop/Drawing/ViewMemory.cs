@@ -1,0 +1,10 @@
+namespace Hearth.Desktop;
+
+/// <summary>What is kept of a camera from picture to picture.</summary>
+internal sealed class ViewMemory
+{
+    public KeptScenery Scenery { get; } = new();
+
+    /// <summary>The last picture, for motion blur.</summary>
+    public RenderTexture? Last { get; set; }
+}

@@ -1,0 +1,71 @@
+using HarfBuzzSharp;
+using SkiaSharp;
+using Buffer = HarfBuzzSharp.Buffer;
+
+namespace Hearth.Desktop;
+
+/// <summary>Letters of a font file.</summary>
+internal sealed class FontLetters : Letters
+{
+    private static readonly Buffer Shaped = new();
+
+    /// <summary>Joined letters would leave the cursor and colours without a place between them.</summary>
+    private static readonly Feature[] Features = [new(Tag.Parse("liga"), 0), new(Tag.Parse("clig"), 0)];
+
+    private readonly SKTypeface typeface;
+    private readonly Font shaper;
+    private readonly float part, unit;
+
+    /// <param name="part">Size beside other fonts: some draw larger letters than others.</param>
+    private FontLetters(SKTypeface typeface, string file, int index, float part)
+    {
+        (this.typeface, this.part) = (typeface, part);
+        using Blob blob = Blob.FromFile(file);
+        using Face face = new(blob, index);
+        shaper = new(face);
+        shaper.SetFunctionsOpenType();
+        shaper.GetScale(out int scale, out _);
+        unit = part / scale;
+        using SKFont font = new(typeface, 1);
+        float height = font.Metrics.CapHeight;
+        CapHeight = (height > 0 ? height : .7f) * part;
+    }
+
+    public override float CapHeight { get; }
+
+    public string Family => typeface.FamilyName;
+
+    /// <summary>Null for a damaged file or an index that it doesn't have.</summary>
+    public static FontLetters? Open(string file, int index, float part)
+    {
+        try { return SKTypeface.FromFile(file, index) is { GlyphCount: > 0 } typeface ? new(typeface, file, index, part) : null; }
+        catch (Exception error)
+        {
+            Log.Once($"The font '{file}' can't be read: {error.Message}");
+            return null;
+        }
+    }
+
+    public override bool Has(int codepoint) => shaper.TryGetNominalGlyph(codepoint, out _);
+
+    public override void Shape(ReadOnlySpan<char> text, int first, int length, List<ShapedLetter> into)
+    {
+        Shaped.ClearContents();
+        Shaped.AddUtf16(text, first, length);
+        Shaped.GuessSegmentProperties();
+        shaper.Shape(Shaped, Features);
+        ReadOnlySpan<GlyphInfo> letters = Shaped.GetGlyphInfoSpan();
+        ReadOnlySpan<GlyphPosition> places = Shaped.GetGlyphPositionSpan();
+        for (int i = 0; i < letters.Length; i++)
+        {
+            GlyphPosition place = places[i];
+            into.Add(new((int)letters[i].Cluster, letters[i].Codepoint, place.XAdvance * unit, place.XOffset * unit, place.YOffset * unit));
+        }
+    }
+
+    public override SKPath? PathOf(uint glyph, float size)
+    {
+        using SKFont font = new(typeface, size * part) { Subpixel = true, Hinting = SKFontHinting.None };
+        return font.GetGlyphPath((ushort)glyph);
+    }
+}

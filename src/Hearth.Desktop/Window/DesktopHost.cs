@@ -1,0 +1,144 @@
+using System.Diagnostics;
+using System.Globalization;
+using Raylib_cs;
+
+namespace Hearth.Desktop;
+
+/// <summary>The same frame as everywhere, in a portrait window.</summary>
+public sealed class DesktopHost : Host, IDisposable
+{
+    private const double PollSeconds = .008;
+    private readonly DesktopGraphics graphics;
+    private readonly SkiaText text;
+    private readonly WindowInput input = new();
+    private readonly Pace pace = new();
+    private readonly Action poll;
+    private double polledAt;
+
+    public DesktopHost(DesktopOptions options)
+    {
+        DataFolder = options.DataFolder
+            ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), options.Title);
+        Language = options.Language ?? DeviceLanguage();
+        Directory.CreateDirectory(DataFolder);
+        OpenWindow(options);
+        graphics = new();
+        text = new() { Language = Language };
+        poll = graphics.Meanwhile = PollWhenDue;
+    }
+
+    public override IGraphics Graphics => graphics;
+
+    public override IText Text => text;
+
+    public override IAudio Audio { get; } = new HeadlessHost();
+
+    public override (int Width, int Height) WindowSize => (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+
+    public override unsafe string Clipboard
+    {
+        get => new(Raylib.GetClipboardText_());
+        set => Raylib.SetClipboardText(value);
+    }
+
+    private static double Now => (double)Stopwatch.GetTimestamp() / Stopwatch.Frequency;
+
+    private static Letterbox Shape => Letterbox.In(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+
+    /// <summary>Opens the window, calls <paramref name="start"/> and turns frames until the game or the player quits.</summary>
+    public static void Run(Action start, DesktopOptions? options = null)
+    {
+        using DesktopHost host = new(options ?? new());
+        Current = host;
+        start();
+        while (!host.HasQuit && !Raylib.WindowShouldClose()) host.Turn();
+    }
+
+    public override void OpenPage(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? page) || page.Scheme is not ("http" or "https"))
+        {
+            Log.Warning($"'{address}' is no web page.");
+            return;
+        }
+
+        try { Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose(); }
+        catch (Exception error) { Log.Warning($"No browser opened '{address}': {error.Message}"); }
+    }
+
+    /// <summary>Steps what is due and draws a picture, or waits a little.</summary>
+    public void Turn()
+    {
+        Poll();
+        int steps = pace.StepsDue(Now);
+        if (steps == 0)
+        {
+            Raylib.WaitTime(Math.Min(PollSeconds, pace.Left(Now)));
+            return;
+        }
+
+        for (int i = 0; i < steps && !HasQuit; i++)
+        {
+            Loop.Step();
+            PollWhenDue();
+        }
+
+        DrawPicture();
+    }
+
+    public void Dispose()
+    {
+        Raylib.CloseWindow();
+        Current = new HeadlessHost();
+    }
+
+    private void DrawPicture()
+    {
+        Letterbox shape = Shape;
+        text.Scale = shape.Scale;
+        graphics.Begin(shape);
+        Loop.Draw();
+        graphics.End();
+        Raylib.SwapScreenBuffer();
+    }
+
+    private void PollWhenDue()
+    {
+        if (Now - polledAt >= PollSeconds) Poll();
+    }
+
+    private void Poll()
+    {
+        polledAt = Now;
+        input.Read(Shape);
+    }
+
+    private static void OpenWindow(DesktopOptions options)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        ConfigFlags flags = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow;
+        Raylib.SetConfigFlags(OperatingSystem.IsMacOS() ? flags | ConfigFlags.HighDpiWindow : flags);
+        (int width, int height) = options.Size ?? (InterfaceRoot.ReferenceWidth / 2, InterfaceRoot.ReferenceHeight / 2);
+        Raylib.InitWindow(width, height, options.Title);
+        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window can be opened: is there a display with OpenGL 3.3?");
+        if (options.Size is null) FitScreen();
+        Raylib.SetWindowMinSize(InterfaceRoot.ReferenceWidth / 4, InterfaceRoot.ReferenceHeight / 4);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+    }
+
+    /// <summary>The reference size, or what leaves room for the title bar and the desktop's own bars.</summary>
+    private static void FitScreen()
+    {
+        int monitor = Raylib.GetCurrentMonitor(), most = (int)(Raylib.GetMonitorHeight(monitor) * .92f);
+        int height = Math.Min(InterfaceRoot.ReferenceHeight, most), width = height * InterfaceRoot.ReferenceWidth / InterfaceRoot.ReferenceHeight;
+        Raylib.SetWindowSize(width, height);
+        Raylib.SetWindowPosition((Raylib.GetMonitorWidth(monitor) - width) / 2, (Raylib.GetMonitorHeight(monitor) - height) / 2);
+    }
+
+    private static string DeviceLanguage()
+    {
+        string language = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
+        return language == "iv" ? "en" : language;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Hearth.Desktop;
+
+/// <summary>What the program may ask of its window. Everything has a sensible default.</summary>
+public sealed record DesktopOptions
+{
+    /// <summary>Title of the window, and name of the folder for the game's files.</summary>
+    public string Title { get; init; } = "Hearth";
+
+    /// <summary>By default a folder among the user's local data.</summary>
+    public string? DataFolder { get; init; }
+
+    /// <summary>Pixels; by default as large as the screen allows.</summary>
+    public (int Width, int Height)? Size { get; init; }
+
+    /// <summary>Two letters; by default the device's.</summary>
+    public string? Language { get; init; }
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+using System.Text;
+using Raylib_cs;
+
+namespace Hearth.Desktop;
+
+/// <summary>
+/// Reads mouse and keyboard into the engine's queue. What happens between two looks at the mouse cancels out, so it must be asked often.
+/// </summary>
+internal sealed class WindowInput
+{
+    private static readonly (KeyboardKey From, Key To, bool Repeats)[] Keys =
+    [
+        (KeyboardKey.Escape, Key.Back, false), (KeyboardKey.Enter, Key.Enter, false), (KeyboardKey.KpEnter, Key.Enter, false),
+        (KeyboardKey.Backspace, Key.Backspace, true), (KeyboardKey.Delete, Key.Delete, true), (KeyboardKey.Left, Key.Left, true),
+        (KeyboardKey.Right, Key.Right, true), (KeyboardKey.Up, Key.Up, true), (KeyboardKey.Down, Key.Down, true),
+        (KeyboardKey.Home, Key.Home, false), (KeyboardKey.End, Key.End, false),
+    ];
+
+    private static readonly (KeyboardKey From, Key To)[] Shortcuts =
+        [(KeyboardKey.A, Key.SelectAll), (KeyboardKey.C, Key.Copy), (KeyboardKey.X, Key.Cut), (KeyboardKey.V, Key.Paste)];
+
+    private readonly StringBuilder typed = new();
+    private Vector2 at;
+    private bool isDown;
+
+    public void Read(Letterbox shape)
+    {
+        Raylib.PollInputEvents();
+        ReadMouse(shape);
+        ReadText();
+        ReadKeys();
+    }
+
+    private void ReadMouse(Letterbox shape)
+    {
+        // Mouse places are told in the window's own units, which a dense screen divides into several pixels.
+        Vector2 dense = new((float)Raylib.GetRenderWidth() / Raylib.GetScreenWidth(), (float)Raylib.GetRenderHeight() / Raylib.GetScreenHeight());
+        Vector2 now = shape.ToReference(Raylib.GetMousePosition() * dense, Raylib.GetRenderHeight());
+        if (now != at) Touch.Move(at = now);
+        bool down = Raylib.IsMouseButtonDown(MouseButton.Left);
+        if (down != isDown)
+        {
+            isDown = down;
+            if (down) Touch.Press(at);
+            else Touch.Release(at);
+        }
+
+        float wheel = Raylib.GetMouseWheelMove();
+        if (wheel != 0) Touch.Wheel(at, wheel);
+    }
+
+    private void ReadText()
+    {
+        for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+            if (Rune.IsValid(letter)) typed.Append(new Rune(letter).ToString());
+        if (typed.Length == 0) return;
+        Touch.Type(typed.ToString());
+        typed.Clear();
+    }
+
+    private static void ReadKeys()
+    {
+        foreach ((KeyboardKey from, Key to, bool repeats) in Keys)
+            if (Raylib.IsKeyPressed(from) || repeats && Raylib.IsKeyPressedRepeat(from)) Touch.Press(to);
+        KeyboardKey left = OperatingSystem.IsMacOS() ? KeyboardKey.LeftSuper : KeyboardKey.LeftControl;
+        KeyboardKey right = OperatingSystem.IsMacOS() ? KeyboardKey.RightSuper : KeyboardKey.RightControl;
+        if (!Raylib.IsKeyDown(left) && !Raylib.IsKeyDown(right)) return;
+        foreach ((KeyboardKey from, Key to) in Shortcuts)
+            if (Raylib.IsKeyPressed(from)) Touch.Press(to);
+    }
+}
