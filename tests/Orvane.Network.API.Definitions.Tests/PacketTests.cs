@@ -21,7 +21,7 @@ public class PacketTests
 
         Assert.Equal(text, JsonSerializer.Serialize(received));
         object empty = Activator.CreateInstance(type)!;
-        Assert.All(Members(type), member => Assert.NotEqual(JsonSerializer.Serialize(Get(member, empty)), JsonSerializer.Serialize(Get(member, received))));
+        Assert.All(Members(type), member => Assert.NotEqual(Text(member, empty), Text(member, received)));
     }
 
     [Fact]
@@ -47,8 +47,8 @@ public class PacketTests
     private static IEnumerable<MemberInfo> Members(Type type) =>
         type.GetMembers(BindingFlags.Public | BindingFlags.Instance).Where(member => member is FieldInfo or PropertyInfo);
 
-    private static object? Get(MemberInfo member, object owner) =>
-        member is FieldInfo field ? field.GetValue(owner) : ((PropertyInfo)member).GetValue(owner);
+    private static string Text(MemberInfo member, object owner) =>
+        JsonSerializer.Serialize(member is FieldInfo field ? field.GetValue(owner) : ((PropertyInfo)member).GetValue(owner));
 
     /// <summary>A value unlike the one that a new record starts with, down to the last member.</summary>
     private static object Filled(Type type)
