@@ -32,6 +32,13 @@ public static class Shapes
         return path.Detach();
     }
 
+    public static SKPath Oval(float x, float y, float radiusX, float radiusY)
+    {
+        using SKPathBuilder path = new();
+        path.AddOval(new(x - radiusX, y - radiusY, x + radiusX, y + radiusY));
+        return path.Detach();
+    }
+
     public static SKPath Svg(string data) => SKPath.ParseSvgPathData(data) ?? throw new FormatException($"'{data}' is no path.");
 
     /// <summary>A closed line through points; the first one is straight up at angle 0.</summary>

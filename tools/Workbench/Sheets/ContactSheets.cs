@@ -11,6 +11,8 @@ public static class ContactSheets
     private static readonly Dictionary<string, Func<Picture>> All = new()
     {
         ["kit"] = KitSheet.Paint,
+        ["icons"] = IconSheets.Shapes,
+        ["variants"] = IconSheets.Variants,
     };
 
     public static int Run(string[] arguments)

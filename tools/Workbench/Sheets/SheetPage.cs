@@ -6,10 +6,9 @@ using SkiaSharp;
 namespace Quillmoor.Workbench.Sheets;
 
 /// <summary>A sheet under work: puts sprites and captions on a page, row after row.</summary>
-public sealed class SheetPage(SKCanvas canvas, float width)
+public sealed class SheetPage(SKCanvas canvas, float width, uint ink = Palette.Paper)
 {
-    private static readonly SKTypeface Letters = SKFontManager.Default.MatchFamily("Dosis", SKFontStyle.Bold)
-        ?? SKFontManager.Default.MatchCharacter('a') ?? SKTypeface.Default;
+    private static readonly SKTypeface Letters = FindLetters();
 
     private const float Gap = 14;
     private float x = Gap, y = Gap, tall;
@@ -21,7 +20,7 @@ public sealed class SheetPage(SKCanvas canvas, float width)
     public static Picture Paint(int width, int height, uint ground, Action<SheetPage> paint) => Painting.Make(width, height, canvas =>
     {
         canvas.Clear(Palette.Skia(ground));
-        paint(new(canvas, width));
+        paint(new(canvas, width, (ground & 0xFF00) > 0x8000 ? Palette.Ink : Palette.Paper));
     });
 
     /// <summary>The place of the next thing in the flow; a caption stands below it.</summary>
@@ -29,7 +28,7 @@ public sealed class SheetPage(SKCanvas canvas, float width)
     {
         if (x + wide + Gap > width) Line();
         SKRect place = SKRect.Create(x, y, wide, high);
-        if (caption.Length > 0) Text(caption, place.MidX, place.Bottom + 13, 12);
+        if (caption.Length > 0) Text(caption, place.MidX, place.Bottom + 13, 12, ink);
         (x, tall) = (x + wide + Gap, Math.Max(tall, high + (caption.Length > 0 ? 18 : 0)));
         return place;
     }
@@ -55,5 +54,15 @@ public sealed class SheetPage(SKCanvas canvas, float width)
         else
             canvas.DrawImageNinePatch(image, new(cuts.Left, cuts.Top, region.Width - cuts.Right, region.Height - cuts.Bottom), place,
                 SKFilterMode.Linear, paint);
+    }
+
+    /// <summary>The picture library brings no fonts of its own.</summary>
+    private static SKTypeface FindLetters()
+    {
+        EnumerationOptions everywhere = new() { RecurseSubdirectories = true, IgnoreInaccessible = true };
+        string[] folders = ["/usr/share/fonts", "/System/Library/Fonts", Environment.GetFolderPath(Environment.SpecialFolder.Fonts)];
+        string? file = folders.Where(Directory.Exists).SelectMany(folder => Directory.EnumerateFiles(folder, "*.?tf", everywhere))
+            .OrderByDescending(path => path.Contains("Dosis-Bold")).FirstOrDefault();
+        return file is null ? SKTypeface.Default : SKTypeface.FromFile(file) ?? SKTypeface.Default;
     }
 }

@@ -1,0 +1,145 @@
+using System.Collections.Frozen;
+
+namespace Quillmoor.Art.Icons;
+
+/// <summary>How an icon is set.</summary>
+internal enum Setting
+{
+    Plain,
+
+    /// <summary>On a round field in the colour of its element, in a brass ring.</summary>
+    Skill,
+}
+
+/// <summary>
+/// What a picture's name asks for. Names are words in any order with an optional number: the last word that is a recipe gives the shape,
+/// words for colours and elements give the tint, and a number varies metal and tint: "sword_12", "ring_red", "skill_fire_fist".
+/// </summary>
+internal sealed record Look(Recipe Recipe, uint Tint, uint Metal, Setting Setting, uint Field, bool IsKnown)
+{
+    private static readonly FrozenDictionary<string, uint> Elements = new Dictionary<string, uint>
+    {
+        ["fire"] = Palette.Coral,
+        ["ice"] = Palette.Sky,
+        ["storm"] = 0x6E62C8,
+        ["nature"] = 0x5DAE52,
+        ["holy"] = 0xEBA040,
+        ["shadow"] = 0x6A4A86,
+        ["steel"] = 0x6C86B8,
+        ["magic"] = Palette.Violet,
+        ["poison"] = 0x58A37A,
+    }.ToFrozenDictionary();
+
+    private static readonly FrozenDictionary<string, string> OtherWords = new Dictionary<string, string>
+    {
+        ["red"] = "coral",
+        ["blue"] = "sky",
+        ["green"] = "leaf",
+        ["purple"] = "violet",
+        ["pink"] = "rose",
+        ["yellow"] = "lamp",
+        ["white"] = "paper",
+        ["copper"] = "maple",
+        ["bronze"] = "maple",
+        ["silver"] = "steel",
+        ["blade"] = "sword",
+        ["greatsword"] = "sword",
+        ["sabre"] = "sword",
+        ["knife"] = "dagger",
+        ["lance"] = "spear",
+        ["plate"] = "armor",
+        ["armour"] = "armor",
+        ["mail"] = "mail",
+        ["helmet"] = "helm",
+        ["cap"] = "hat",
+        ["shoes"] = "boots",
+        ["necklace"] = "amulet",
+        ["beer"] = "mug",
+        ["ale"] = "mug",
+        ["roast"] = "meat",
+        ["powder"] = "dust",
+        ["jewel"] = "gem",
+        ["gold"] = "coin",
+        ["money"] = "coin",
+        ["stamina"] = "bolt",
+        ["mana"] = "drop",
+        ["life"] = "heart",
+        ["friendship"] = "friend",
+        ["leather"] = "hide",
+        ["wood"] = "log",
+        ["iron"] = "ingot",
+        ["relic"] = "idol",
+        ["rune"] = "runestone",
+        ["flag"] = "guild",
+        ["smithy"] = "anvil",
+        ["blacksmith"] = "anvil",
+        ["alchemy"] = "potion",
+        ["restaurant"] = "pot",
+        ["kitchen"] = "pot",
+        ["pub"] = "mug",
+        ["bedroom"] = "bed",
+        ["lobby"] = "inn",
+        ["dungeon"] = "portal",
+        ["training"] = "target",
+        ["library"] = "book",
+        ["arcade"] = "dice",
+        ["settings"] = "gear",
+        ["ranking"] = "podium",
+        ["friends"] = "people",
+        ["heroes"] = "people",
+        ["attendance"] = "calendar",
+        ["achievement"] = "trophy",
+        ["inventory"] = "bag",
+        ["language"] = "globe",
+        ["support"] = "headset",
+        ["notice"] = "bell",
+        ["exploration"] = "map",
+        ["package"] = "box",
+    }.ToFrozenDictionary();
+
+    /// <summary>Shapes that suit anything.</summary>
+    private static readonly string[] Neutral = ["lantern", "star", "gift", "bag", "feather", "gem", "scroll", "chest"];
+
+    public static Look Read(string name)
+    {
+        Dice dice = new(name);
+        Recipe? recipe = null;
+        uint? tint = null, field = null;
+        bool isSkill = false, varies = false;
+        foreach (string word in Words(name))
+        {
+            varies |= char.IsAsciiDigit(word[0]);
+            isSkill |= word is "skill" or "passive" or "buff";
+            if (isSkill && field is null && Elements.TryGetValue(word, out uint element))
+            {
+                field = element;
+                continue;
+            }
+
+            string known = OtherWords.GetValueOrDefault(word, word);
+            if (Recipe.All.TryGetValue(known, out Recipe? found)) recipe = found;
+            else if (Colors.Named.TryGetValue(known, out uint color)) tint = color;
+        }
+
+        bool isKnown = recipe is not null;
+        recipe ??= Recipe.All[dice.Pick(Neutral)];
+        uint metal = varies ? dice.Pick(Colors.Metals) : Palette.Steel;
+        uint other = dice.Pick(Colors.Tints);
+        tint ??= varies || !isKnown ? other : recipe.Tint;
+        return new(recipe, tint.Value, metal, isSkill ? Setting.Skill : Setting.Plain, field ?? Palette.Dusk, isKnown);
+    }
+
+    /// <summary>Lower-case words and numbers: "Icn_LogoFoodOn_01" gives icn, logo, food, on, 01.</summary>
+    private static IEnumerable<string> Words(string name)
+    {
+        int start = 0;
+        for (int i = 1; i <= name.Length; i++)
+        {
+            bool ends = i == name.Length || !char.IsAsciiLetterOrDigit(name[i]) || !char.IsAsciiLetterOrDigit(name[i - 1])
+                || char.IsAsciiDigit(name[i]) != char.IsAsciiDigit(name[i - 1]) || char.IsAsciiLetterLower(name[i - 1]) && char.IsAsciiLetterUpper(name[i]);
+            if (!ends) continue;
+            if (char.IsAsciiLetterOrDigit(name[start])) yield return name[start..i].ToLowerInvariant();
+            start = i;
+        }
+    }
+}
