@@ -6,5 +6,5 @@ namespace Quillmoor.Art;
 /// <summary>Everything that this assembly gives the engine.</summary>
 public static class Artwork
 {
-    public static readonly Atlas Kit = new("Kit", KitSprites.Paint);
+    public static readonly Atlas Kit = new("Kit", GameSprites.Paint);
 }

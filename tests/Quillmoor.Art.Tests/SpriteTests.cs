@@ -1,4 +1,5 @@
 using Hearth;
+using Quillmoor.Art.Icons;
 using Quillmoor.Art.Interface;
 
 namespace Quillmoor.Art.Tests;
@@ -8,8 +9,50 @@ public class SpriteTests
     [Fact]
     public void CutsLeaveSomethingToStretch() => Assert.All(KitSprites.Names, name =>
     {
-        SpritePicture sprite = KitSprites.Paint(name)!;
+        SpritePicture sprite = GameSprites.Paint(name);
         Assert.True(sprite.Cuts.Left + sprite.Cuts.Right < sprite.Region.Width, "too wide");
         Assert.True(sprite.Cuts.Top + sprite.Cuts.Bottom < sprite.Region.Height, "too high");
     });
+
+    [Fact]
+    public void NamesOfTheGameHaveTheirOwnPicture() => Assert.All(GameSprites.Names, name => Assert.True(GameSprites.Knows(name)));
+
+    /// <summary>Empty pictures and pictures that run over their edge are the usual slips of a new recipe.</summary>
+    [Fact]
+    public void IconsFillTheirFieldAndStayInside() => Assert.All(IconPictures.Shapes, name =>
+    {
+        Picture picture = Painting.Make(80, 80, canvas =>
+        {
+            using Brush brush = new(canvas);
+            IconPictures.Draw(brush, name, SkiaSharp.SKRect.Create(8, 8, 64, 64));
+        });
+        int inside = 0, outside = 0;
+        for (int i = 0; i < 80 * 80; i++)
+        {
+            if (picture.Pixels[i * 4 + 3] < 128) continue;
+            if (i % 80 is >= 7 and < 73 && i / 80 is >= 7 and < 73) inside++;
+            else outside++;
+        }
+
+        Assert.InRange(inside, 500, 64 * 64);
+        Assert.Equal(0, outside);
+    });
+
+    [Theory]
+    [InlineData("sword_12", "sword_12", true)]
+    [InlineData("sword_12", "sword_13", false)]
+    [InlineData("skill_fire_fist", "skill_ice_fist", false)]
+    [InlineData("Nobody knows this", "Nobody knows this", true)]
+    public void ANameAlwaysLooksTheSame(string one, string other, bool same)
+    {
+        byte[] a = Pixels(GameSprites.Paint(one)), b = Pixels(GameSprites.Paint(other));
+        Assert.Equal(same, a.AsSpan().SequenceEqual(b));
+    }
+
+    private static byte[] Pixels(SpritePicture sprite)
+    {
+        (Region region, Picture page) = (sprite.Region, sprite.Region.Page.Picture!);
+        return [.. Enumerable.Range(region.Y, region.Height).SelectMany(y =>
+            page.Pixels.AsSpan((y * page.Width + region.X) * 4, region.Width * 4).ToArray())];
+    }
 }

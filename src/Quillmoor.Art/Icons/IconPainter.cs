@@ -7,18 +7,25 @@ internal static class IconPainter
 {
     private const float Field = 64;
 
-    /// <param name="ink">Thickness of the outline on the recipe's field.</param>
-    public static void Draw(SKCanvas canvas, Recipe recipe, SKRect place, uint tint, uint metal = Palette.Steel, float ink = 4)
+    /// <summary>Thickness of the outline on the field.</summary>
+    private const float Ink = 4;
+
+    public static void Draw(SKCanvas canvas, Recipe recipe, SKRect place, uint tint, uint metal, bool faded)
     {
         canvas.Save();
         canvas.Translate(place.Left, place.Top);
         canvas.Scale(place.Width / Field, place.Height / Field);
         using SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
         paint.Style = SKPaintStyle.StrokeAndFill;
-        paint.StrokeWidth = ink * 2;
+        paint.StrokeWidth = Ink * 2;
         paint.Color = Palette.Skia(Palette.Ink);
         foreach (Recipe.Layer layer in recipe.Layers) canvas.DrawPath(layer.Shape, paint);
-        foreach (Recipe.Layer layer in recipe.Layers) DrawLayer(canvas, paint, layer, Resolve(layer.Color, tint, metal));
+        foreach (Recipe.Layer layer in recipe.Layers)
+        {
+            uint color = Resolve(layer.Color, tint, metal);
+            DrawLayer(canvas, paint, layer, faded ? Palette.Mix(color, 0xA898B2, .76f) : color);
+        }
+
         canvas.Restore();
     }
 

@@ -15,14 +15,29 @@ public static class IconPictures
     public static void Draw(Brush brush, string name, SKRect place)
     {
         Look look = Look.Read(name);
-        if (look.Setting == Setting.Skill) DrawSkill(brush, look, place);
+        if (look.IsShadow) DrawShadow(brush, name, place, Palette.Plum, 1);
+        else if (look.Setting == Setting.Skill) DrawSkill(brush, look, place);
         else DrawPlain(brush, look, place);
+    }
+
+    /// <summary>The outline of a thing, filled with one colour: what would belong in an empty place.</summary>
+    public static void DrawShadow(Brush brush, string name, SKRect place, uint color, float alpha)
+    {
+        Recipe recipe = Look.Read(name).Recipe;
+        using SKPathBuilder all = new();
+        SKMatrix fit = SKMatrix.CreateScaleTranslation(place.Width / 64, place.Height / 64, place.Left, place.Top);
+        foreach (Recipe.Layer layer in recipe.Layers) all.AddPath(layer.Shape, fit);
+        using SKPath path = all.Detach();
+        using SKPaint veil = new() { Color = SKColors.White.WithAlpha((byte)(alpha * 255)) };
+        brush.Canvas.SaveLayer(veil);
+        brush.Outline(path, color, 2.5f);
+        brush.Canvas.Restore();
     }
 
     private static void DrawPlain(Brush brush, Look look, SKRect place)
     {
         place.Inflate(-place.Width * .07f, -place.Height * .07f);
-        IconPainter.Draw(brush.Canvas, look.Recipe, place, look.Tint, look.Metal);
+        IconPainter.Draw(brush.Canvas, look.Recipe, place, look.Tint, look.Metal, look.IsFaded);
     }
 
     private static void DrawSkill(Brush brush, Look look, SKRect place)
@@ -39,6 +54,6 @@ public static class IconPictures
         }
 
         place.Inflate(-size * .21f, -size * .21f);
-        IconPainter.Draw(brush.Canvas, look.Recipe, place, look.Tint, look.Metal);
+        IconPainter.Draw(brush.Canvas, look.Recipe, place, look.Tint, look.Metal, look.IsFaded);
     }
 }

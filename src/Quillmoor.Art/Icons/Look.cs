@@ -17,6 +17,12 @@ internal enum Setting
 /// </summary>
 internal sealed record Look(Recipe Recipe, uint Tint, uint Metal, Setting Setting, uint Field, bool IsKnown)
 {
+    /// <summary>Something that is switched off or not open yet.</summary>
+    public bool IsFaded { get; private init; }
+
+    /// <summary>Only the outline shows.</summary>
+    public bool IsShadow { get; private init; }
+
     private static readonly FrozenDictionary<string, uint> Elements = new Dictionary<string, uint>
     {
         ["fire"] = Palette.Coral,
@@ -105,10 +111,12 @@ internal sealed record Look(Recipe Recipe, uint Tint, uint Metal, Setting Settin
         Dice dice = new(name);
         Recipe? recipe = null;
         uint? tint = null, field = null;
-        bool isSkill = false, varies = false;
+        bool isSkill = false, varies = false, isFaded = false, isShadow = false;
         foreach (string word in Words(name))
         {
             varies |= char.IsAsciiDigit(word[0]);
+            isFaded |= word is "gray" or "off" or "disabled";
+            isShadow |= word is "silhouette";
             isSkill |= word is "skill" or "passive" or "buff";
             if (isSkill && field is null && Elements.TryGetValue(word, out uint element))
             {
@@ -126,7 +134,11 @@ internal sealed record Look(Recipe Recipe, uint Tint, uint Metal, Setting Settin
         uint metal = varies ? dice.Pick(Colors.Metals) : Palette.Steel;
         uint other = dice.Pick(Colors.Tints);
         tint ??= varies || !isKnown ? other : recipe.Tint;
-        return new(recipe, tint.Value, metal, isSkill ? Setting.Skill : Setting.Plain, field ?? Palette.Dusk, isKnown);
+        return new(recipe, tint.Value, metal, isSkill ? Setting.Skill : Setting.Plain, field ?? Palette.Dusk, isKnown)
+        {
+            IsFaded = isFaded,
+            IsShadow = isShadow,
+        };
     }
 
     /// <summary>Lower-case words and numbers: "Icn_LogoFoodOn_01" gives icn, logo, food, on, 01.</summary>

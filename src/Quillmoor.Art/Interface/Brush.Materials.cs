@@ -70,11 +70,43 @@ public sealed partial class Brush
         for (float y = top + 4; y < bottom; y += 8) Segment(x - 2.8f, y + 2.5f, x + 2.8f, y - 2.5f, 0x9A6240, 2.2f);
     }
 
-    public void Star(float x, float y, float radius, bool on = true)
+    public void Star(float x, float y, float radius, uint color = 0xF5A623)
     {
         using SKPath star = Shapes.Star(x, y, radius);
         Outline(star, Palette.Ink, radius * .21f);
-        Shape(star, on ? 0xFFEFA0u : 0xB9A3B8, on ? 0xF5A623u : 0x8C7392, 0);
+        Shape(star, Palette.Light(color, .55f), color, 0);
+    }
+
+    /// <summary>The ring of a square slot; its middle is clear.</summary>
+    public void Frame(float size, uint color, bool studs)
+    {
+        float width = size * .085f, corner = size * .18f;
+        using (SKPath hole = Shapes.Block(width, width * .95f, size - width * 2, size - width * 2 - 3, corner * .68f))
+        {
+            Canvas.Save();
+            Canvas.ClipPath(hole, SKClipOperation.Difference, true);
+            Block(0, 0, size, size, corner, Palette.Ink);
+            Block(2.5f, 2.5f, size - 5, size - 8, corner - 2, Palette.Light(color, .5f), Palette.Dark(color, .18f));
+            Canvas.Restore();
+            Trace(hole, Palette.Dark(color, .5f), 2, .85f);
+        }
+
+        if (!studs) return;
+        float near = size * .07f;
+        foreach (float x in (float[])[near, size - near])
+            foreach (float y in (float[])[near, size - near - 3]) Stud(x, y, size * .042f);
+    }
+
+    /// <summary>The pale ground of a square slot, with rays for the rare.</summary>
+    public void Field(float size, uint color, bool rays)
+    {
+        float edge = size * .05f;
+        using (Inside(edge, edge, size - edge * 2, size - edge * 2 - 3, size * .14f))
+        {
+            Field(0, 0, size, size, 0, new(size / 2, size * .42f), size * .68f, Palette.Mix(color, 0xFFFAEE, .76f),
+                Palette.Mix(color, 0xFFF0D8, .3f), Palette.Dark(color, .25f));
+            if (rays) Rays(size / 2, size * .46f, size * .7f, Palette.White, .75f, 10, .2f);
+        }
     }
 
     /// <summary>An enamel button: a lip below, a glossy face above; pressed, the face goes down by the lip.</summary>

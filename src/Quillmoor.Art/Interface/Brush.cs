@@ -59,6 +59,18 @@ public sealed partial class Brush(SKCanvas canvas) : IDisposable
         Canvas.DrawPath(path, paint);
     }
 
+    /// <summary>A line whose colour runs from top to bottom.</summary>
+    public void Trace(SKPath path, uint top, uint bottom, float thickness)
+    {
+        SKRect box = path.Bounds;
+        using (Fade(box.Top - thickness / 2, box.Bottom + thickness / 2, top, bottom))
+        {
+            paint.Style = SKPaintStyle.Stroke;
+            paint.StrokeWidth = thickness;
+            Canvas.DrawPath(path, paint);
+        }
+    }
+
     public void Segment(float x0, float y0, float x1, float y1, uint color, float thickness, float alpha = 1)
     {
         Stroke(color, thickness, alpha);

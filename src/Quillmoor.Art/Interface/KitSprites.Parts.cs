@@ -1,3 +1,4 @@
+using Quillmoor.Art.Icons;
 using SkiaSharp;
 
 namespace Quillmoor.Art.Interface;
@@ -111,25 +112,10 @@ public static partial class KitSprites
         brush.Block(4, 5, 56, 45, 11, 0xFFF9EC);
     }
 
-    private static void Slot(Brush brush, float size, int rarity)
+    private static void Slot(Brush brush, int rarity)
     {
-        uint color = Palette.Rarity[rarity];
-        float frame = size * .075f, corner = size * .18f, hole = size - frame * 2 - 2;
-        brush.Block(0, 0, size, size, corner, Palette.Ink);
-        brush.Block(2.5f, 2.5f, size - 5, size - 8, corner - 2, Palette.Light(color, .5f), Palette.Dark(color, .18f));
-        float left = frame + 1, top = frame;
-        using (brush.Inside(left, top, hole, hole - 3, corner * .68f))
-        {
-            SKPoint middle = new(size / 2, size * .42f);
-            brush.Field(0, 0, size, size, 0, middle, size * .68f, Palette.Mix(color, 0xFFFAEE, .76f),
-                Palette.Mix(color, 0xFFF0D8, .3f), Palette.Dark(color, .25f));
-            if (rarity >= 3) brush.Rays(size / 2, size * .46f, size * .7f, Palette.White, .75f, 10, .2f);
-        }
-
-        brush.Line(left, top, hole, hole - 3, corner * .68f, Palette.Dark(color, .45f), 2, .8f);
-        if (rarity < 4) return;
-        foreach (float x in (float[])[frame * .95f, size - frame * .95f])
-            foreach (float y in (float[])[frame * .95f, size - frame * .95f - 3]) brush.Stud(x, y, size * .042f);
+        brush.Field(128, Palette.Rarity[rarity], rarity >= 3);
+        brush.Frame(128, Palette.Rarity[rarity], rarity >= 4);
     }
 
     private static void EmptySlot(Brush brush)
@@ -139,6 +125,23 @@ public static partial class KitSprites
         using (brush.Inside(3, 3, 98, 98, 16)) brush.Block(3, 0, 98, 12, 0, 0xB9804E, .25f);
         using SKPath seam = Shapes.Block(14, 14, 76, 76, 10);
         brush.Stitches(seam, 0xB9804E, 2.5f, .55f);
+    }
+
+    private static void ClosedSlot(Brush brush)
+    {
+        brush.Block(0, 0, 104, 104, 19, 0x7A5A74);
+        brush.Block(3, 3, 98, 98, 16, 0xA78CA2, 0xC2A9BA);
+        using (brush.Inside(3, 3, 98, 98, 16)) brush.Block(3, 0, 98, 12, 0, 0x5A3157, .25f);
+        IconPictures.DrawShadow(brush, "lock", SKRect.Create(28, 26, 48, 48), 0x7A5A74, .7f);
+    }
+
+    /// <summary>A band of light that sweeps over what shines.</summary>
+    private static void Glint(Brush brush)
+    {
+        using SKPath band = Shapes.Svg("M34 0L58 0L30 128L6 128Z");
+        brush.Shape(band, Palette.White, .5f);
+        using SKPath line = Shapes.Svg("M60 0L64 0L36 128L32 128Z");
+        brush.Shape(line, Palette.White, .4f);
     }
 
     private static void Chosen(Brush brush)

@@ -10,8 +10,6 @@ namespace Quillmoor.Art.Interface;
 /// </summary>
 public static partial class KitSprites
 {
-    private sealed record Part(int Width, int Height, Cuts Cuts, Action<Brush> Paint);
-
     private static readonly Dictionary<string, uint> Tones = new()
     {
         ["leaf"] = Palette.Leaf,
@@ -22,12 +20,13 @@ public static partial class KitSprites
         ["wood"] = 0xD09560,
     };
 
-    private static readonly Dictionary<string, Part> Parts = new()
+    private static readonly Dictionary<string, SpritePart> Parts = new()
     {
         ["board"] = new(240, 240, 44, Board),
         ["sheet"] = new(96, 96, 24, b => b.Sheet(0, 0, 96, 96, 18)),
         ["weave"] = new(36, 72, 0, Weave),
         ["ribbon"] = new(360, 90, new(44, 0, 44, 0), b => Ribbon(b, 360, Palette.Coral)),
+        ["ribbon-sky"] = new(360, 90, new(44, 0, 44, 0), b => Ribbon(b, 360, Palette.Sky)),
         ["rope"] = new(14, 720, 0, b => b.Rope(7, -8, 728)),
         ["stud"] = new(18, 18, 0, b => b.Stud(9, 9, 6.5f)),
         ["card"] = new(64, 64, 20, b => b.Card(0, 0, 64, 64, false)),
@@ -50,9 +49,11 @@ public static partial class KitSprites
         ["medal"] = new(116, 116, 0, Medal),
         ["input"] = new(64, 54, new(18, 18, 18, 18), Field),
         ["slot-empty"] = new(104, 104, 0, EmptySlot),
+        ["slot-closed"] = new(104, 104, 0, ClosedSlot),
         ["slot-chosen"] = new(64, 64, 28, Chosen),
         ["star"] = new(36, 36, 0, b => b.Star(18, 19, 13.5f)),
-        ["star-off"] = new(36, 36, 0, b => b.Star(18, 19, 13.5f, false)),
+        ["star-off"] = new(36, 36, 0, b => b.Star(18, 19, 13.5f, 0x8C7392)),
+        ["star-honor"] = new(36, 36, 0, b => b.Star(18, 19, 13.5f, Palette.Rose)),
         ["band-new"] = new(32, 24, new(8, 0, 8, 0), b => Band(b, Palette.Coral)),
         ["band-use"] = new(32, 24, new(8, 0, 8, 0), b => Band(b, Palette.Leaf)),
         ["band-locked"] = new(32, 24, new(8, 0, 8, 0), b => Band(b, 0x7A6A88)),
@@ -65,6 +66,8 @@ public static partial class KitSprites
         ["arrow-left"] = new(48, 48, 0, b => Mark(b, Marks.Arrow, 270)),
         ["bubble"] = new(64, 60, new(36, 20, 22, 30), Bubble),
         ["shade"] = new(96, 96, 44, Shade),
+        ["glint"] = new(64, 128, 0, Glint),
+        ["clear"] = new(8, 8, 0, _ => { }),
         ["white"] = new(8, 8, 2, b => b.Block(0, 0, 8, 8, 0, Palette.White)),
     };
 
@@ -80,16 +83,15 @@ public static partial class KitSprites
         for (int rarity = 0; rarity < Palette.Rarity.Length; rarity++)
         {
             int frame = rarity;
-            Parts["slot-" + rarity] = new(128, 128, 0, b => Slot(b, 128, frame));
+            Parts["slot-" + rarity] = new(128, 128, 0, b => Slot(b, frame));
         }
     }
 
     public static IReadOnlyCollection<string> Names => Parts.Keys;
 
-    public static SpritePicture? Paint(string name) =>
-        Parts.TryGetValue(name, out Part? part) ? Sprites.Make(part.Width, part.Height, part.Cuts, part.Paint) : null;
+    internal static SpritePart? Find(string name) => Parts.GetValueOrDefault(name);
 
-    private static Part Button(uint color, bool pressed) =>
+    private static SpritePart Button(uint color, bool pressed) =>
         new(96, 70, new(24, 26, 24, 28), b => b.Enamel(0, 0, 96, 70, 22, color, pressed));
 
     private static void Round(Brush brush, uint color, string? mark = null)

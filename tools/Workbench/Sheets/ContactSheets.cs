@@ -11,6 +11,7 @@ public static class ContactSheets
     private static readonly Dictionary<string, Func<Picture>> All = new()
     {
         ["kit"] = KitSheet.Paint,
+        ["sprites"] = SpriteSheet.Paint,
         ["icons"] = IconSheets.Shapes,
         ["variants"] = IconSheets.Variants,
     };

@@ -15,7 +15,7 @@ public static class KitSheet
         SheetPage flow = new(page.Canvas, 750);
         foreach (string name in KitSprites.Names)
         {
-            SpritePicture sprite = KitSprites.Paint(name)!;
+            SpritePicture sprite = GameSprites.Paint(name);
             float wide = Math.Min(sprite.Width, 340), high = Math.Min(sprite.Height, 130);
             flow.Sprite(sprite, flow.Next(wide, high, name));
         }
@@ -24,7 +24,7 @@ public static class KitSheet
     private static void Window(SheetPage page)
     {
         void Put(string name, float x, float y, float wide, float high, uint tint = Palette.White, float alpha = 1) =>
-            page.Sprite(KitSprites.Paint(name)!, SKRect.Create(x, y, wide, high), tint, alpha);
+            page.Sprite(GameSprites.Paint(name), SKRect.Create(x, y, wide, high), tint, alpha);
 
         foreach (float x in (float[])[87, 619]) Put("rope", x, 0, 14, 104);
         Put("shade", 0, 80, 720, 1130, 0x1E0F2A, .55f);

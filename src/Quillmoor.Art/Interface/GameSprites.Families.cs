@@ -1,0 +1,191 @@
+using System.Text.RegularExpressions;
+using Quillmoor.Art.Icons;
+using SkiaSharp;
+
+namespace Quillmoor.Art.Interface;
+
+public static partial class GameSprites
+{
+    private static readonly Dictionary<string, (string Mark, uint Color)> Classes = new()
+    {
+        ["healer"] = ("sun", 0xEBA040),
+        ["dealer"] = ("sword", Palette.Coral),
+        ["tanker"] = ("shield_paper", Palette.Sky),
+        ["archer"] = ("bow_paper", 0x5DAE52),
+        ["magician"] = ("staff_rose", Palette.Violet),
+    };
+
+    private static readonly Dictionary<char, uint> Inks = new()
+    {
+        ['w'] = 0xFFF6E0,
+        ['r'] = 0xF4604C,
+        ['y'] = 0xFFC93C,
+        ['g'] = 0x86D45C,
+        ['b'] = 0x64BFF0,
+    };
+
+    private static readonly Dictionary<string, uint> InnerGrades = new()
+    {
+        ["d"] = 0xC4A58A,
+        ["c"] = 0x7FC468,
+        ["b"] = 0x5BB4EC,
+        ["a"] = 0xAD78EA,
+        ["s"] = 0xFFBE3C,
+        ["sr"] = 0xFF6C8C,
+        ["q"] = 0xD9B48C,
+    };
+
+    private static readonly (Regex Pattern, Func<Match, SpritePart> Make)[] Families =
+    [
+        (FrameName(), match => Frame(Rarity(match), match.Groups["honor"].Success)),
+        (GroundName(), match => KitSprites.Find("slot-" + Rarity(match))!),
+        (GlowName(), match => Glow(Rarity(match), match.Groups["honor"].Success)),
+        (StarsName(), match => Stars(Rarity(match) + 1, match.Groups["honor"].Success)),
+        (DigitName(), match => Text(match.Groups[2].Value, 30, Inks[match.Groups[1].Value[0]])),
+        (PointName(), match => Text(match.Groups[1].Value == "plus" ? "+" : match.Groups[1].Value, 24, 0xFFD24A)),
+        (LevelName(), match => Text(match.Groups[1].Value, 22, 0xFFF6E0)),
+        (GradeName(), match => Grade(match.Groups[1].Value)),
+        (WordName(), match => Text(match.Groups[1].Value, match.Groups[1].Length > 6 ? 42 : 30, Word(match.Groups[1].Value, match.Groups[2].Success))),
+        (TimesName(), match => Text("x" + match.Groups[1].Value, 34, 0xFFD24A)),
+        (SlotName(), match => SlotFor(match.Groups[1].Value)),
+        (ClassName(), match => Class(Classes[match.Groups[1].Value])),
+        (SmallButtonName(), match => SmallButton(match.Groups[1].Value == "add", match.Groups[2].Value == "off")),
+        (MenuName(), match => Menu(match.Groups[1].Value)),
+        (SignName(), match => Sign(match.Groups[1].Value)),
+    ];
+
+    [GeneratedRegex("^(?:ui_icon_rarity_grade(?<grade>[1-9])(?<honor>_h)?_frame|frame-(?<grade>[1-9]|gray)(?<honor>-honor)?)$")]
+    private static partial Regex FrameName();
+
+    [GeneratedRegex("^(?:ui_icon_rarity_grade(?<grade>[1-9])(?<honor>_h)?_bg|glow-(?<grade>[1-9])(?<honor>-honor)?)$")]
+    private static partial Regex GlowName();
+
+    [GeneratedRegex("^Background_Grade(?<grade>[1-9])$")]
+    private static partial Regex GroundName();
+
+    [GeneratedRegex("^(?:ui_icon_rarity_grade|Star_Grade)(?<grade>[1-9])(?<honor>_h)?$")]
+    private static partial Regex StarsName();
+
+    [GeneratedRegex("^ui_nunber_([wrygb])([0-9])$")]
+    private static partial Regex DigitName();
+
+    [GeneratedRegex("^ui_img_Number_point_([0-9p]|plus)$")]
+    private static partial Regex PointName();
+
+    [GeneratedRegex("^ui_img_number_level_([0-9])$")]
+    private static partial Regex LevelName();
+
+    [GeneratedRegex("^ui_img_grade_(d|c|b|a|s|sr|q)$")]
+    private static partial Regex GradeName();
+
+    [GeneratedRegex("^word-([A-Z]+)(-coral)?$")]
+    private static partial Regex WordName();
+
+    [GeneratedRegex("^times-([0-9])$")]
+    private static partial Regex TimesName();
+
+    [GeneratedRegex("^slot-for-([a-z]+)$")]
+    private static partial Regex SlotName();
+
+    [GeneratedRegex("^class-([a-z]+)$")]
+    private static partial Regex ClassName();
+
+    [GeneratedRegex("^(add|take)-([a-z]+)$")]
+    private static partial Regex SmallButtonName();
+
+    [GeneratedRegex("^menu_(.+)$")]
+    private static partial Regex MenuName();
+
+    [GeneratedRegex("^ui_innview_sign_([a-z]+)$")]
+    private static partial Regex SignName();
+
+    /// <summary>Rarities from 0; -1 for grey.</summary>
+    private static int Rarity(Match match) =>
+        match.Groups["grade"].Value == "gray" ? -1 : Math.Min(Number(match.Groups["grade"]), Palette.Rarity.Length) - 1;
+
+    private static SpritePart Frame(int rarity, bool honor) => new(128, 128, 0, brush =>
+    {
+        uint color = rarity < 0 ? 0xA594AC : Palette.Rarity[rarity];
+        brush.Frame(128, color, rarity >= 4);
+        if (!honor) return;
+        using SKPath crown = Shapes.Svg("M44 16L40 2L54 8L64 -2L74 8L88 2L84 16Z");
+        brush.Canvas.Translate(0, 4);
+        brush.Shape(crown, rarity < 0 ? 0xD9CBD6u : 0xFFE9A8, rarity < 0 ? 0xA594ACu : 0xE6A93C, 2.5f);
+    });
+
+    private static SpritePart Glow(int rarity, bool honor) => new(128, 128, 0, brush =>
+    {
+        brush.Field(128, Palette.Rarity[Math.Max(0, rarity)], rarity >= 3);
+        if (honor) brush.Glow(64, 60, 58, Palette.Butter, .9f);
+    });
+
+    private static SpritePart Stars(int count, bool honor) => new(108, 24, 0, brush =>
+    {
+        float radius = 8.2f, first = 54 - (count - 1) * radius;
+        for (int i = 0; i < count; i++) brush.Star(first + i * radius * 2, 12.5f, radius, honor ? Palette.Rose : Palette.Honey);
+    });
+
+    private static SpritePart Text(string text, float height, uint color)
+    {
+        float ink = height * .11f;
+        int width = (int)MathF.Ceiling(Lettering.Measure(text, height) + ink * 2 + 1), tall = (int)MathF.Ceiling(height * (text == "p" ? 1.3f : 1) + ink * 2.5f + 1);
+        return new(width, tall, 0, brush => Lettering.Write(brush, text, ink + .5f, ink + .5f, height, color, ink));
+    }
+
+    private static uint Word(string word, bool isFoe) => isFoe ? Inks['r'] : word switch
+    {
+        "MISS" => 0xE9DDF2,
+        "BLOCK" => 0x7CC4F0,
+        "IMMUNE" => 0xC9A2F0,
+        _ => 0xFFC93Cu,
+    };
+
+    private static SpritePart Grade(string grade) => grade == "sr" ? Text("SR", 19, InnerGrades[grade]) : new(28, 28, 0, brush =>
+    {
+        brush.Disc(14, 14, 14, Palette.Ink);
+        brush.Block(2.5f, 2.5f, 23, 23, 11.5f, Palette.Light(InnerGrades[grade], .3f), Palette.Dark(InnerGrades[grade], .12f));
+        string letter = grade == "q" ? "?" : grade.ToUpperInvariant();
+        Lettering.Write(brush, letter, 14 - Lettering.Measure(letter, 14) / 2, 6.6f, 14, 0xFFF9EC, 1.8f);
+    });
+
+    private static SpritePart SlotFor(string thing) => new(104, 104, 0, brush =>
+    {
+        KitSprites.Find("slot-empty")!.Paint(brush);
+        IconPictures.DrawShadow(brush, thing, SKRect.Create(22, 22, 60, 60), 0xB9804E, .62f);
+    });
+
+    private static SpritePart Class((string Mark, uint Color) look) => new(48, 48, 0, brush =>
+    {
+        brush.Block(0, 0, 48, 48, 15, Palette.Ink);
+        brush.Block(3, 3, 42, 42, 12, Palette.Light(look.Color, .14f), Palette.Dark(look.Color, .24f));
+        brush.Line(4, 4, 40, 40, 11, Palette.White, 1.5f, .4f);
+        IconPictures.Draw(brush, look.Mark, SKRect.Create(7, 7, 34, 34));
+    });
+
+    private static SpritePart SmallButton(bool isPlus, bool isOff) => new(44, 44, 0, brush =>
+    {
+        brush.Enamel(0, 0, 44, 44, 22, isOff ? 0xB3A4AC : isPlus ? Palette.Leaf : Palette.Coral);
+        IconPictures.Draw(brush, isPlus ? "plus" : "minus", SKRect.Create(9.5f, 7.5f, 25, 25));
+    });
+
+    /// <summary>A button of the bottom menu; its label stands on the dark foot.</summary>
+    private static SpritePart Menu(string words) => new(148, 124, 0, brush =>
+    {
+        brush.Wood(4, 8, 140, 116, 24);
+        brush.Block(12, 88, 124, 28, 10, Palette.Walnut, .55f);
+        brush.Disc(74, 48, 46, Palette.Ink);
+        brush.Block(31, 5, 86, 86, 43, 0xFFE08A, 0xC9822F);
+        brush.Block(37, 11, 74, 74, 37, Palette.Paper, Palette.Parch);
+        IconPictures.Draw(brush, words, SKRect.Create(41, 15, 66, 66));
+    });
+
+    /// <summary>The board with a room's emblem that hangs over the room.</summary>
+    private static SpritePart Sign(string room) => new(200, 64, 0, brush =>
+    {
+        brush.Wood(0, 4, 200, 56, 18);
+        brush.Stud(14, 32, 5);
+        brush.Stud(186, 32, 5);
+        brush.Block(36, 14, 128, 36, 14, Palette.Walnut, .45f);
+        IconPictures.Draw(brush, room, SKRect.Create(72, 4, 56, 56));
+    });
+}

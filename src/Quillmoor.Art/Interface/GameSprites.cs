@@ -1,0 +1,61 @@
+using System.Collections.Frozen;
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Hearth;
+using Quillmoor.Art.Icons;
+using SkiaSharp;
+
+namespace Quillmoor.Art.Interface;
+
+/// <summary>
+/// Every sprite of the interface by name: parts of the kit, the names that the game uses, families of sprites that differ by a number or a
+/// colour, and icons by their words. A name that nobody knows gets a picture that suits anything, and a line in the log.
+/// </summary>
+public static partial class GameSprites
+{
+    private const int IconSize = 64;
+
+    private static readonly FrozenDictionary<string, string> Shown = ReadNames().ToFrozenDictionary();
+
+    /// <summary>Names that stand in the table of sprites.</summary>
+    public static IReadOnlyCollection<string> Names => Shown.Keys;
+
+    public static SpritePicture Paint(string name)
+    {
+        string shown = Shown.GetValueOrDefault(name, name);
+        SpritePart part = KitSprites.Find(shown) ?? FindFamily(shown) ?? Icon(shown);
+        return Sprites.Make(part.Width, part.Height, part.Cuts, part.Paint);
+    }
+
+    /// <summary>False if a picture that suits anything would stand in.</summary>
+    public static bool Knows(string name)
+    {
+        string shown = Shown.GetValueOrDefault(name, name);
+        return KitSprites.Find(shown) is not null || FindFamily(shown) is not null || IconPictures.Knows(shown);
+    }
+
+    private static SpritePart Icon(string name)
+    {
+        if (!IconPictures.Knows(name)) Log.Once($"No sprite has the name '{name}'; another picture stands in.");
+        return new(IconSize, IconSize, 0, brush => IconPictures.Draw(brush, name, SKRect.Create(IconSize, IconSize)));
+    }
+
+    private static IEnumerable<KeyValuePair<string, string>> ReadNames()
+    {
+        using StreamReader reader = new(typeof(GameSprites).Assembly.GetManifestResourceStream("Quillmoor.Art.Interface.SpriteNames.txt")!);
+        while (reader.ReadLine() is { } line)
+        {
+            int space = line.LastIndexOf(' ');
+            if (space > 0 && line[0] != '#') yield return new(line[..space], line[(space + 1)..]);
+        }
+    }
+
+    private static SpritePart? FindFamily(string name)
+    {
+        foreach ((Regex pattern, Func<Match, SpritePart> make) in Families)
+            if (pattern.Match(name) is { Success: true } match) return make(match);
+        return null;
+    }
+
+    private static int Number(Group digits) => int.Parse(digits.Value, CultureInfo.InvariantCulture);
+}
