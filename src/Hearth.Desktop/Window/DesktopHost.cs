@@ -24,6 +24,7 @@ public sealed class DesktopHost : Host, IDisposable
         OpenWindow(options);
         graphics = new();
         text = new() { Language = Language };
+        EffectCanvas.Sheet ??= EffectSheet.Paint();
         poll = graphics.Meanwhile = PollWhenDue;
     }
 
