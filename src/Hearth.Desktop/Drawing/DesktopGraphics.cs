@@ -1,4 +1,5 @@
 using Raylib_cs;
+using SkiaSharp;
 
 namespace Hearth.Desktop;
 
@@ -56,6 +57,21 @@ internal sealed class DesktopGraphics : IGraphics
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
         Gl.Finish(Meanwhile);
+    }
+
+    /// <summary>The picture that was drawn last, as a PNG file.</summary>
+    public unsafe byte[] ReadWindow()
+    {
+        byte[] pixels = Gl.Read(window);
+        int row = window.Width * 4;
+        for (int top = 0, low = window.Height - 1; top < low; top++, low--)
+            for (int i = 0; i < row; i++) (pixels[top * row + i], pixels[low * row + i]) = (pixels[low * row + i], pixels[top * row + i]);
+        fixed (byte* first = pixels)
+        {
+            using SKPixmap map = new(new SKImageInfo(window.Width, window.Height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)first);
+            using SKData file = map.Encode(SKEncodedImageFormat.Png, 100);
+            return file.ToArray();
+        }
     }
 
     private void BeginWindow()

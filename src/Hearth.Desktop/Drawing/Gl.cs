@@ -21,6 +21,7 @@ internal static unsafe class Gl
     private static delegate* unmanaged<uint, uint, nint> fenceSync;
     private static delegate* unmanaged<nint, uint, ulong, uint> clientWaitSync;
     private static delegate* unmanaged<nint, void> deleteSync;
+    private static delegate* unmanaged<int, int, int, int, uint, uint, void*, void> readPixels;
 
     /// <summary>Asks the driver for its functions; a window must be open.</summary>
     public static void Load()
@@ -45,6 +46,7 @@ internal static unsafe class Gl
         fenceSync = (delegate* unmanaged<uint, uint, nint>)Find("glFenceSync");
         clientWaitSync = (delegate* unmanaged<nint, uint, ulong, uint>)Find("glClientWaitSync");
         deleteSync = (delegate* unmanaged<nint, void>)Find("glDeleteSync");
+        readPixels = (delegate* unmanaged<int, int, int, int, uint, uint, void*, void>)Find("glReadPixels");
     }
 
     /// <summary>Gives the framebuffer in use a buffer of its own for colour or depth.</summary>
@@ -78,6 +80,14 @@ internal static unsafe class Gl
         if (fence == 0) return;
         while (clientWaitSync(fence, 1, 4_000_000) == TimeoutExpired) meanwhile();
         deleteSync(fence);
+    }
+
+    /// <summary>Reads the window, the lowest row first.</summary>
+    public static byte[] Read(Letterbox part)
+    {
+        byte[] pixels = new byte[part.Width * part.Height * 4];
+        fixed (byte* first = pixels) readPixels(part.Left, part.Bottom, part.Width, part.Height, 0x1908, 0x1401, first);
+        return pixels;
     }
 
     public static void Set(int place, float value) => Rlgl.SetUniform(place, &value, (int)ShaderUniformDataType.Float, 1);

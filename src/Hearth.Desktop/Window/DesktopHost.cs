@@ -1,5 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Hearth.Desktop;
@@ -10,9 +12,11 @@ public sealed class DesktopHost : Host, IDisposable
     private const double PollSeconds = .008;
     private readonly DesktopGraphics graphics;
     private readonly SkiaText text;
+    private readonly SoundCard? sound;
     private readonly WindowInput input = new();
     private readonly Pace pace = new();
     private readonly Action poll;
+    private Action<byte[]?>? captured;
     private double polledAt;
 
     public DesktopHost(DesktopOptions options)
@@ -24,6 +28,9 @@ public sealed class DesktopHost : Host, IDisposable
         OpenWindow(options);
         graphics = new();
         text = new() { Language = Language };
+        Mixer mixer = new();
+        sound = SoundCard.Open(mixer);
+        Audio = sound is null ? new HeadlessHost() : mixer;
         EffectCanvas.Sheet ??= EffectSheet.Paint();
         poll = graphics.Meanwhile = PollWhenDue;
     }
@@ -32,7 +39,7 @@ public sealed class DesktopHost : Host, IDisposable
 
     public override IText Text => text;
 
-    public override IAudio Audio { get; } = new HeadlessHost();
+    public override IAudio Audio { get; }
 
     public override (int Width, int Height) WindowSize => (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
@@ -54,6 +61,8 @@ public sealed class DesktopHost : Host, IDisposable
         start();
         while (!host.HasQuit && !Raylib.WindowShouldClose()) host.Turn();
     }
+
+    public override void Capture(Action<byte[]?> taken) => captured += taken;
 
     public override void OpenPage(string address)
     {
@@ -89,6 +98,7 @@ public sealed class DesktopHost : Host, IDisposable
 
     public void Dispose()
     {
+        sound?.Dispose();
         Raylib.CloseWindow();
         Current = new HeadlessHost();
     }
@@ -100,6 +110,12 @@ public sealed class DesktopHost : Host, IDisposable
         graphics.Begin(shape);
         Loop.Draw();
         graphics.End();
+        if (captured is { } taken)
+        {
+            captured = null;
+            taken(graphics.ReadWindow());
+        }
+
         Raylib.SwapScreenBuffer();
     }
 
@@ -117,6 +133,8 @@ public sealed class DesktopHost : Host, IDisposable
     private static void OpenWindow(DesktopOptions options)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        unsafe { Raylib.SetTraceLogCallback(&Note); }
+
         ConfigFlags flags = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow;
         Raylib.SetConfigFlags(OperatingSystem.IsMacOS() ? flags | ConfigFlags.HighDpiWindow : flags);
         (int width, int height) = options.Size ?? (InterfaceRoot.ReferenceWidth / 2, InterfaceRoot.ReferenceHeight / 2);
@@ -136,6 +154,9 @@ public sealed class DesktopHost : Host, IDisposable
         Raylib.SetWindowSize(width, height);
         Raylib.SetWindowPosition((Raylib.GetMonitorWidth(monitor) - width) / 2, (Raylib.GetMonitorHeight(monitor) - height) / 2);
     }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static unsafe void Note(int level, sbyte* format, sbyte* values) => Log.Warning(Logging.GetLogMessage((nint)format, (nint)values));
 
     private static string DeviceLanguage()
     {

@@ -32,14 +32,19 @@ public class HeadlessHost : Host, IGraphics, IText, IAudio
 
     public IVoice Play(SoundClip clip, bool loops, float volume, float pan, float pitch) => new Silence(clip, loops);
 
+    /// <summary>A sound that nobody hears takes its time all the same.</summary>
     private sealed class Silence(SoundClip clip, bool loops) : IVoice
     {
-        private readonly double began = GameTime.RealNow;
+        private double begun = GameTime.RealNow;
         private bool stopped;
 
-        public bool IsPlaying => !stopped && (loops || GameTime.RealNow - began < clip.Length);
+        public bool IsPlaying => !stopped && (loops || GameTime.RealNow - begun < clip.Length);
 
-        public float Time { get; set; }
+        public float Time
+        {
+            get => (float)(GameTime.RealNow - begun) is var passed && loops && clip.Length > 0 ? passed % clip.Length : passed;
+            set => begun = GameTime.RealNow - value;
+        }
 
         public void Set(float volume, float pan, float pitch) { }
 

@@ -26,6 +26,9 @@ public abstract class Host
 
     public virtual void OpenPage(string address) { }
 
+    /// <summary>Calls back with the next picture as a PNG file; with nothing where no pictures are drawn.</summary>
+    public virtual void Capture(Action<byte[]?> taken) => taken(null);
+
     /// <summary>Where text is typed, in reference units; null when no field has the focus.</summary>
     public virtual void TypingAt(System.Numerics.Vector2? place) { }
 
