@@ -69,8 +69,8 @@ internal sealed class DesktopGraphics : IGraphics
         fixed (byte* first = pixels)
         {
             using SKPixmap map = new(new SKImageInfo(window.Width, window.Height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)first);
-            using SKData file = map.Encode(SKEncodedImageFormat.Png, 100);
-            return file.ToArray();
+            using SKData? file = map.Encode(SKEncodedImageFormat.Png, 100);
+            return file?.ToArray() ?? [];
         }
     }
 
