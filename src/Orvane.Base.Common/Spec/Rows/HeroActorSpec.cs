@@ -3,8 +3,8 @@ namespace Orvane.Base.Common.Spec;
 /// <summary>A body: its template, size, speeds, clips, effects and sounds.</summary>
 public sealed class HeroActorSpec
 {
-    public string? ActorUniqueName;
-    public string? PrefabName;
+    public string ActorUniqueName;
+    public string PrefabName;
     public ActorSize Size;
     public float CollisionRadius;
     public float SightRadius;
@@ -20,24 +20,24 @@ public sealed class HeroActorSpec
     public HeroAnimationType DungeonWalkAniType;
     public HeroAnimationType InnRunAniType;
     public HeroAnimationType DungeonRunAniType;
-    public string? DrinkProp;
-    public string? LevelUpEffect;
-    public string? DownStartEffect;
-    public string? SleepBaseEffect;
-    public string? WalkSoundR, WalkSoundL, RunSoundR, RunSoundL, SitSound, StandUpSoundR, StandUpSoundL, DownSound;
-    public string? AuraEffectName;
-    public string? WeaponAuraEffectName;
+    public string DrinkProp;
+    public string LevelUpEffect;
+    public string DownStartEffect;
+    public string SleepBaseEffect;
+    public string WalkSoundR, WalkSoundL, RunSoundR, RunSoundL, SitSound, StandUpSoundR, StandUpSoundL, DownSound;
+    public string AuraEffectName;
+    public string WeaponAuraEffectName;
 
     // Not columns: filled once the table has been read.
-    public string?[] SoundNames = [];
+    public string[] SoundNames = [];
     public int SoundCount;
 }
 
 /// <summary>The template whose animation clips a body template uses.</summary>
 public sealed class HeroActorPrefabSpec
 {
-    public string? UniqueName;
-    public string? VariantFrom;
+    public string UniqueName;
+    public string VariantFrom;
 }
 
 public enum HeroActorKnockBackType { Stand, Fly, None }

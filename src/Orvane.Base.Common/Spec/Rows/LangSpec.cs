@@ -3,14 +3,14 @@ namespace Orvane.Base.Common.Spec;
 /// <summary>A text in every language; a missing one is null.</summary>
 public sealed class LangSpec
 {
-    public string? UniqueName;
-    public string? Korean;
-    public string? Chinese;
-    public string? Japanese;
-    public string? English;
-    public string? Indonesian;
-    public string? Spanish;
-    public string? Portuguese;
+    public string UniqueName;
+    public string Korean;
+    public string Chinese;
+    public string Japanese;
+    public string English;
+    public string Indonesian;
+    public string Spanish;
+    public string Portuguese;
 
     public string? In(LanguageType language) => language switch
     {

@@ -3,7 +3,7 @@ namespace Orvane.Base.Common.Spec;
 /// <summary>How a sound is played.</summary>
 public sealed class SoundSourceSettingSpec
 {
-    public string? UniqueName;
+    public string UniqueName;
     public float Volume;
     public bool Loop;
     public SoundSourceType Type;
@@ -13,23 +13,23 @@ public sealed class SoundSourceSettingSpec
 public sealed class BGMSpec
 {
     public BGMType BGMType;
-    public string? ResourceName;
+    public string ResourceName;
 }
 
 /// <summary>The sound of tapping something in a level.</summary>
 public sealed class LevelPickingSoundSpec
 {
-    public string? LevelName;
+    public string LevelName;
     public PickingObjectType Type;
-    public string? SoundName;
+    public string SoundName;
 }
 
 /// <summary>The lines of a voice in one language.</summary>
 public sealed class HeroVoiceSpec
 {
-    public string? UniqueName;
+    public string UniqueName;
     public LanguageType Language;
-    public string? Skill, Die, Revive, Picking1, Picking2, Picking3, Picking4, Picking5, Picking6, Enhance, Transcend, SkillUp, Train;
+    public string Skill, Die, Revive, Picking1, Picking2, Picking3, Picking4, Picking5, Picking6, Enhance, Transcend, SkillUp, Train;
 }
 
 public enum SoundSourceType { BGM, Effect, Environment }

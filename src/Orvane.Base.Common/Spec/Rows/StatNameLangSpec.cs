@@ -4,11 +4,11 @@ namespace Orvane.Base.Common.Spec;
 public sealed class StatNameLangSpec
 {
     public ParamType ParamType;
-    public string? Korean;
-    public string? Chinese;
-    public string? English;
-    public string? Japanese;
-    public string? Indonesian;
-    public string? Portuguese;
-    public string? Spanish;
+    public string Korean;
+    public string Chinese;
+    public string English;
+    public string Japanese;
+    public string Indonesian;
+    public string Portuguese;
+    public string Spanish;
 }

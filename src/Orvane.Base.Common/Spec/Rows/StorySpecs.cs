@@ -3,21 +3,21 @@ namespace Orvane.Base.Common.Spec;
 /// <summary>A line of a dialogue scene.</summary>
 public sealed class StoryScriptSpec
 {
-    public string? StageUniqueName;
+    public string StageUniqueName;
     public StoryEntryPoint EntryPoint;
     public int StoryAlign;
-    public string? LeftPortraitName;
-    public string? RightPortraitName;
+    public string LeftPortraitName;
+    public string RightPortraitName;
     public bool IsSpeakerOnLeftSide;
-    public string? HeroNameLangId;
-    public string? ScriptLangId;
+    public string HeroNameLangId;
+    public string ScriptLangId;
 }
 
 /// <summary>The scene that tells why a content is still locked.</summary>
 public sealed class LockedContentSpec
 {
     public ContentLockType ContentLockType;
-    public string? StoryScript;
+    public string StoryScript;
 }
 
 public enum StoryEntryPoint { Beginning, Ending, BeforeBoss }

@@ -1,0 +1,53 @@
+using Kestrom.Engine.Log;
+using Orvane.Base.Common.Spec;
+
+namespace Orvane.Base.Common.Content;
+
+/// <summary>Reads all tables against their row types and each other.</summary>
+public sealed partial class ContentCheck(ITableSource tables)
+{
+    private readonly List<string> problems = [];
+    private readonly HashSet<string> read = [];
+
+    /// <summary>All broken rules, each with its file, line and row.</summary>
+    /// <param name="names">The tables that there are: one that nobody checks is a problem too.</param>
+    public static List<string> Run(ITableSource tables, IEnumerable<string> names)
+    {
+        var check = new ContentCheck(tables);
+        check.CheckHeroes();
+        check.CheckSkills();
+        check.CheckItems();
+        check.CheckInn();
+        check.CheckWorld();
+        check.CheckPlayers();
+        check.problems.AddRange(names.Except(check.read).Select(name => name + " is checked by nobody"));
+        return check.problems;
+    }
+
+    private CheckedTable<T> Read<T>(string name, Func<T, object?> key) where T : class, new()
+    {
+        read.Add(name);
+        List<T> rows = [];
+        if (tables.Find(name) is not { } text)
+        {
+            problems.Add(name + " is missing");
+        }
+        else
+        {
+            try
+            {
+                rows = new CSVReader<T>(name, text, Report).ReadCSV();
+            }
+            catch (InvalidDataException)
+            {
+                // The reader has reported it.
+            }
+        }
+        return new CheckedTable<T>(name, rows, key, problems);
+    }
+
+    private void Report(LogTypes type, string message)
+    {
+        if (!problems.Contains(message)) problems.Add(message);
+    }
+}
