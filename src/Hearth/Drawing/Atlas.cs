@@ -8,13 +8,14 @@ public sealed class Atlas(string name, Func<string, SpritePicture?> paint)
     public string Name { get; } = name;
 
     /// <summary>Null, and a line in the log, for a name that nobody can paint.</summary>
-    public SpritePicture? Find(string sprite)
+    /// <param name="mayMiss">Nothing is logged.</param>
+    public SpritePicture? Find(string sprite, bool mayMiss = false)
     {
         if (sprite.Length == 0) return null;
         if (sprites.TryGetValue(sprite, out SpritePicture? known)) return known;
         try { known = paint(sprite); }
         catch (Exception error) { Log.Exception(error); }
-        if (known is null) Log.Once($"The atlas '{Name}' has no sprite '{sprite}'.");
+        if (known is null && !mayMiss) Log.Once($"The atlas '{Name}' has no sprite '{sprite}'.");
         return sprites[sprite] = known;
     }
 }

@@ -16,10 +16,10 @@ public static class Atlases
         Version++;
     }
 
-    /// <summary>A missing atlas is logged once and gives null.</summary>
+    /// <summary>Without a name the first one. A missing atlas is logged once and gives null.</summary>
     public static Atlas? Find(string name)
     {
-        Atlas? found = All.Find(atlas => atlas.Name == name);
+        Atlas? found = name.Length == 0 ? All.FirstOrDefault() : All.Find(atlas => atlas.Name == name);
         if (found is null) Log.Once($"There is no atlas '{name}'.");
         return found;
     }

@@ -5,9 +5,6 @@ namespace Hearth;
 /// <summary>Cuts quads along straight lines, so that clips work on turned widgets too.</summary>
 internal static class Clipping
 {
-    /// <summary>A quad has at most so many corners more than planes once it is cut.</summary>
-    public const int Corners = 4;
-
     /// <summary>The line through two points as (a, b, c); a point is kept where ax + by + c is not below 0, on the right of the way.</summary>
     public static Vector3 Line(Vector2 from, Vector2 to)
     {
@@ -17,7 +14,9 @@ internal static class Clipping
 
     public static float Distance(Vector3 line, Vector2 point) => line.X * point.X + line.Y * point.Y + line.Z;
 
-    /// <summary>Cuts a convex shape in place and returns its new number of corners, 0 if nothing is left.</summary>
+    /// <summary>
+    /// Cuts a convex shape in place and returns its new number of corners, 0 if nothing is left. There must be room for a corner more a line.
+    /// </summary>
     public static int Cut(Span<QuadCorner> shape, int count, ReadOnlySpan<Vector3> lines)
     {
         Span<QuadCorner> kept = stackalloc QuadCorner[shape.Length];

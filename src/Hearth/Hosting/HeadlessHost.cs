@@ -3,6 +3,8 @@ namespace Hearth;
 /// <summary>No window: tests and simulations turn the frames by hand. Records what would be drawn and heard.</summary>
 public class HeadlessHost : Host, IGraphics, IText, IAudio
 {
+    private readonly Region letter = new(new Texture(16, 16), 0, 0, 16, 16);
+
     public override IGraphics Graphics => this;
 
     public override IText Text => this;
@@ -15,14 +17,27 @@ public class HeadlessHost : Host, IGraphics, IText, IAudio
 
     public void DrawView(View view) { }
 
-    public void DrawInterface(ReadOnlySpan<QuadCorner> corners, ReadOnlySpan<QuadBatch> batches) { }
+    /// <summary>The interface of the last picture: four corners a quad, from back to front.</summary>
+    public List<QuadCorner> Corners { get; } = [];
+
+    public List<QuadBatch> Batches { get; } = [];
+
+    public void DrawInterface(ReadOnlySpan<QuadCorner> corners, ReadOnlySpan<QuadBatch> batches)
+    {
+        Corners.Clear();
+        Corners.AddRange(corners);
+        Batches.Clear();
+        Batches.AddRange(batches);
+    }
 
     public void Release(Texture texture) { }
 
-    /// <summary>Every letter is half as wide as it is high.</summary>
+    /// <summary>Every letter is a box on the base line, half as wide as the font is high.</summary>
     public float Shape(ReadOnlySpan<char> text, FontFace face, float size, float outline, List<Glyph> glyphs)
     {
-        for (int i = 0; i < text.Length; i++) glyphs.Add(new(i, i * size / 2, size / 2, default, default));
+        Ink ink = new(letter, new(size / 4, size * Ascent(face) / 2, size / 2, size * Ascent(face)));
+        for (int i = 0; i < text.Length; i++)
+            glyphs.Add(new(i, i * size / 2, size / 2, text[i] == ' ' ? default : ink, text[i] == ' ' || outline == 0 ? default : ink));
         return Measure(text, face, size);
     }
 

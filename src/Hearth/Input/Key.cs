@@ -1,8 +1,9 @@
 namespace Hearth;
 
-/// <summary>Keys that are no text, as the system's shortcuts name them.</summary>
+/// <summary>Keys that are no text.</summary>
 public enum Key
 {
+    /// <summary>Escape, or the back key of a phone. It leaves a text field first.</summary>
     Back,
     Enter,
     Backspace,
@@ -13,8 +14,7 @@ public enum Key
     Down,
     Home,
     End,
-    SelectAll,
-    Copy,
-    Cut,
+
+    /// <summary>The system's shortcut for it.</summary>
     Paste,
 }

@@ -6,8 +6,25 @@ namespace Hearth;
 /// Brings presses, movements and taps to widgets. The host reports what happens as it happens, in units of the reference screen from its middle,
 /// y up; the next frame delivers it in the same order. A mouse is finger 0.
 /// </summary>
-public static class Touch
+public static partial class Touch
 {
+    private static readonly InterfaceOrder Order = new();
+    private static readonly List<Finger> Down = [];
+    private static SceneObject? hovered;
+    private static Vector2 step;
+    private static float notches;
+
+    private sealed class Finger
+    {
+        public int Number;
+        public Vector2 At;
+        public SceneObject? Target;
+
+        /// <summary>Hears the movements that nothing on the target hears.</summary>
+        public ScrollView? Around;
+        public bool IsDrag;
+    }
+
     /// <summary>What the back key does; one handler at a time.</summary>
     public static Action? Back { get; set; }
 
@@ -15,41 +32,108 @@ public static class Touch
     public static Vector2 Position { get; private set; }
 
     /// <summary>Fingers on the screen.</summary>
-    public static int Fingers { get; private set; }
-
-    public static bool IsDown => Fingers > 0;
+    public static int Fingers => Down.Count;
 
     /// <summary>A finger has come down in this frame.</summary>
     public static bool WentDown { get; private set; }
 
     public static bool WentUp { get; private set; }
 
-    /// <summary>Movement of the pressed finger in this frame.</summary>
+    /// <summary>Movement of the pressed fingers in this frame.</summary>
     public static Vector2 Moved { get; private set; }
 
     /// <summary>The object that has the press.</summary>
-    public static SceneObject? Pressed => null;
-
-    public static void Press(Vector2 at, int finger = 0) { }
-
-    public static void Move(Vector2 at, int finger = 0) { }
-
-    public static void Release(Vector2 at, int finger = 0) { }
-
-    public static void Wheel(Vector2 at, float steps) { }
-
-    /// <summary>Committed text of any script.</summary>
-    public static void Type(string text) { }
-
-    public static void Press(Key key) { }
+    public static SceneObject? Pressed => Down.Count > 0 ? Down[^1].Target : null;
 
     /// <summary>The object that would take a touch here.</summary>
-    public static SceneObject? ObjectAt(Vector2 at) => null;
+    public static SceneObject? ObjectAt(Vector2 at)
+    {
+        ReadOnlySpan<InterfaceOrder.Entry> boxes = Order.Collect(touches: true);
+        for (int i = boxes.Length - 1; i >= 0; i--)
+            if (((TouchBox)boxes[i].Part).Contains(at) && boxes[i].Panel.Shows(at)) return boxes[i].Part.Owner;
+        return null;
+    }
 
-    /// <summary>For lists that have taken the press for a drag: no tap will follow.</summary>
-    public static void TakeAsDrag() { }
+    /// <summary>For those who have taken the press for a drag: no tap will follow.</summary>
+    public static void TakeAsDrag()
+    {
+        foreach (Finger finger in Down) finger.IsDrag = true;
+    }
 
-    internal static void Deliver() { }
+    /// <summary>What goes away under the finger hears no more of that touch.</summary>
+    internal static void Forget(SceneObject thing)
+    {
+        if (hovered == thing) hovered = null;
+        foreach (Finger finger in Down)
+            if (finger.Target == thing) finger.Target = null;
+    }
 
-    internal static void Reset() => Back = null;
+    private static void Begin(int number, Vector2 at)
+    {
+        End(number, at);
+        Hover(null);
+        WentDown = true;
+        Finger finger = new() { Number = number, At = at, Target = ObjectAt(at) };
+        Down.Add(finger);
+        InputField.Focused?.TouchedElsewhere(finger.Target);
+        if (finger.Target is null) return;
+        if (finger.Target.Get<IHearsDrag>() is null) finger.Around = finger.Target.FindAbove<ScrollView>();
+        Tell<IHearsPress>(finger.Target, part => part.OnPress(true));
+        if (finger.Around.Exists()) finger.Around.OnPress(true);
+    }
+
+    private static void Follow(int number, Vector2 at)
+    {
+        if (Down.Find(other => other.Number == number) is not { } finger)
+        {
+            if (Down.Count == 0) Hover(ObjectAt(at));
+            return;
+        }
+
+        step = at - finger.At;
+        finger.At = at;
+        if (step == default) return;
+        Moved += step;
+        Tell<IHearsDrag>(finger.Target, part => part.OnDrag(step));
+        if (finger.Around.Exists()) finger.Around.OnDrag(step);
+    }
+
+    private static void End(int number, Vector2 at)
+    {
+        if (Down.Find(other => other.Number == number) is not { } finger) return;
+        Follow(number, at);
+        WentUp = true;
+        bool isTap = finger.Target is not null && !finger.IsDrag && ObjectAt(at) == finger.Target;
+        Tell<IHearsPress>(finger.Target, part => part.OnPress(false));
+        if (finger.Around.Exists()) finger.Around.OnPress(false);
+        if (isTap) Tell<IHearsTap>(finger.Target, part => part.OnTap());
+        Down.Remove(finger);
+    }
+
+    private static void Turn(Vector2 at, float steps)
+    {
+        if (ObjectAt(at) is not { } target) return;
+        notches = steps;
+        if (target.Get<IHearsWheel>() is null) target = target.FindAbove<ScrollView>()?.Owner;
+        Tell<IHearsWheel>(target, part => part.OnWheel(notches));
+    }
+
+    private static void Hover(SceneObject? thing)
+    {
+        if (hovered == thing) return;
+        SceneObject? before = hovered;
+        hovered = thing;
+        Tell<IHearsHover>(before, part => part.OnHover(false));
+        Tell<IHearsHover>(thing, part => part.OnHover(true));
+    }
+
+    private static void Tell<T>(SceneObject? target, Action<T> what)
+    {
+        for (int i = 0; i < target?.Components.Count; i++)
+        {
+            if (target.Components[i] is not T part) continue;
+            try { what(part); }
+            catch (Exception error) { Log.Exception(error); }
+        }
+    }
 }

@@ -9,7 +9,7 @@ public abstract class SceneComponent
     public SceneObject Owner { get; internal set; } = null!;
 
     /// <summary>Off: no steps and no drawing. Tasks go on.</summary>
-    public bool Enabled { get; set; } = true;
+    public virtual bool Enabled { get; set; } = true;
 
     public bool ActiveInTree => !IsGone && Owner is { ActiveInTree: true };
 

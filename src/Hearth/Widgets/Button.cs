@@ -3,9 +3,22 @@ namespace Hearth;
 /// <summary>Calls a handler when it is tapped. Switched off, it calls none and shows <see cref="OffSprite"/>.</summary>
 public sealed class Button : SceneComponent, IHearsPress, IHearsTap, IHearsHover
 {
+    private const float HoverGlow = .12f;
+    private bool isOver;
+
+    public override bool Enabled
+    {
+        get => base.Enabled;
+        set
+        {
+            base.Enabled = value;
+            Show();
+        }
+    }
+
     public Action? Clicked { get; set; }
 
-    /// <summary>For handlers of several buttons: gets <see cref="Argument"/>, or the button's object if there is none.</summary>
+    /// <summary>For handlers that several buttons share: gets <see cref="Argument"/>, or the button's object if there is none.</summary>
     public Action<SceneObject>? ClickedFor { get; set; }
 
     public SceneObject? Argument { get; set; }
@@ -13,16 +26,48 @@ public sealed class Button : SceneComponent, IHearsPress, IHearsTap, IHearsHover
     /// <summary>What shows the button's state; by default the sprite of the same object.</summary>
     public Sprite? Picture { get; set; }
 
-    /// <summary>Added to the sprite's name while it is pressed, when its atlas has such a picture.</summary>
+    /// <summary>Added to the sprite's name while it is pressed, if its atlas has such a picture.</summary>
     public string PressedEnding { get; set; } = "-pressed";
 
     public string OffSprite { get; set; } = "";
 
     public bool IsPressed { get; private set; }
 
-    public void OnPress(bool isDown) { }
+    public void OnPress(bool isDown)
+    {
+        IsPressed = isDown;
+        Show();
+    }
 
-    public void OnTap() { }
+    public void OnTap()
+    {
+        if (!Enabled) return;
+        Clicked?.Invoke();
+        ClickedFor?.Invoke(Argument ?? Owner);
+    }
 
-    public void OnHover(bool isOver) { }
+    public void OnHover(bool isOver)
+    {
+        this.isOver = isOver;
+        Show();
+    }
+
+    protected internal override void Created()
+    {
+        Owner.GetOrAdd<TouchBox>();
+        Show();
+    }
+
+    protected internal override void Deactivated()
+    {
+        (IsPressed, isOver) = (false, false);
+        Show();
+    }
+
+    private void Show()
+    {
+        if ((Picture ?? Owner?.Get<Sprite>()) is not { } picture) return;
+        picture.Instead = !Enabled ? OffSprite : IsPressed ? picture.SpriteName + PressedEnding : "";
+        picture.Glow = isOver && Enabled && !IsPressed ? HoverGlow : 0;
+    }
 }

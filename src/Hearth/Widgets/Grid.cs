@@ -1,6 +1,6 @@
 namespace Hearth;
 
-/// <summary>Puts the children of its object into equal cells, from the upper left. It does so at its start and when told.</summary>
+/// <summary>Puts the children of its object into the middles of equal cells. It does so at its start and when told.</summary>
 public sealed class Grid : SceneComponent
 {
     public float CellWidth { get; set; } = 100;
@@ -18,5 +18,19 @@ public sealed class Grid : SceneComponent
 
     public bool SkipsInactive { get; set; } = true;
 
-    public void Arrange() { }
+    public void Arrange()
+    {
+        List<SceneObject> shown = [.. Owner.Children.Where(child => !child.IsLeaving && (child.Active || !SkipsInactive))];
+        int perLine = PerLine > 0 ? Math.Min(PerLine, shown.Count) : shown.Count, lines = perLine == 0 ? 0 : (shown.Count + perLine - 1) / perLine;
+        (int columns, int rows) = IsVertical ? (lines, perLine) : (perLine, lines);
+        float left = (-1 - Pivot.SideX()) * columns * CellWidth / 2, top = (1 - Pivot.SideY()) * rows * CellHeight / 2;
+        for (int i = 0; i < shown.Count; i++)
+        {
+            (int line, int place) = Math.DivRem(i, perLine);
+            (int column, int row) = IsVertical ? (line, place) : (place, line);
+            shown[i].LocalPosition = new(left + (column + .5f) * CellWidth, top - (row + .5f) * CellHeight, shown[i].LocalPosition.Z);
+        }
+    }
+
+    protected internal override void Started() => Arrange();
 }

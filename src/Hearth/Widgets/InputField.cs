@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Hearth;
@@ -11,16 +12,53 @@ public enum Keyboard
 }
 
 /// <summary>Text that the player types. The attached label always holds just that text; the placeholder has a label of its own.</summary>
-public sealed class InputField : SceneComponent, IHearsPress, IHearsTap
+public sealed class InputField : SceneComponent, IHearsTap
 {
-    public Label? Label { get; set; }
+    private static readonly Color Faint = new(1, 1, 1, .55f);
+    private string value = "";
+    private int place;
+    private Caret? caret;
 
-    /// <summary>Shown while nothing is typed.</summary>
+    /// <summary>The field that gets what is typed.</summary>
+    public static InputField? Focused { get; private set; }
+
+    public Label? Label
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
+    /// <summary>Shown while nothing is typed; made like the label if there is none.</summary>
     public Label? PlaceholderLabel { get; set; }
 
-    public string Value { get; set; } = "";
+    public string Placeholder
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
 
-    public string Placeholder { get; set; } = "";
+    = "";
+
+    public string Value
+    {
+        get => value;
+        set
+        {
+            if (this.value == value) return;
+            this.value = value;
+            place = value.Length;
+            Show();
+            Changed?.Invoke();
+        }
+    }
 
     /// <summary>Called at every change of the value, also when it is set by code.</summary>
     public Action? Changed { get; set; }
@@ -36,11 +74,158 @@ public sealed class InputField : SceneComponent, IHearsPress, IHearsTap
     /// <summary>Enter begins a new line instead of submitting.</summary>
     public bool IsMultiline { get; set; }
 
-    /// <summary>What is typed goes to the field that has the focus.</summary>
     [NotCopied]
-    public bool HasFocus { get; set; }
+    public bool HasFocus
+    {
+        get => Focused == this;
+        set
+        {
+            if (value == HasFocus) return;
+            InputField? before = Focused;
+            Focused = value ? this : null;
+            before?.Follow();
+            if (value) Follow();
+            else Host.Current.TypingAt(null);
+        }
+    }
 
-    public void OnPress(bool isDown) { }
+    public void OnTap()
+    {
+        if (!Enabled) return;
+        HasFocus = true;
+        if (Label is not { } label) return;
+        if (Matrix3x2.Invert(InterfaceRoot.PlaceOf(label.Owner), out Matrix3x2 back)) place = label.IndexAt(Vector2.Transform(Touch.Position, back));
+        Follow();
+    }
 
-    public void OnTap() { }
+    internal static void Reset() => Focused = null;
+
+    internal void TouchedElsewhere(SceneObject? target)
+    {
+        if (target != Owner) HasFocus = false;
+    }
+
+    internal void Type(string text)
+    {
+        string typed = string.Concat(text.Where(letter => Keyboard == Keyboard.Numbers ? char.IsAsciiDigit(letter) : letter == '\n' ? IsMultiline : !char.IsControl(letter)));
+        if (Limit > 0 && typed.Length > Limit - value.Length) typed = Start(typed, Math.Max(0, Limit - value.Length));
+        if (typed.Length > 0) Change(place, place, typed);
+    }
+
+    internal void Press(Key key)
+    {
+        switch (key)
+        {
+            case Key.Back: HasFocus = false; break;
+            case Key.Enter when IsMultiline: Type("\n"); break;
+            case Key.Enter: Submitted?.Invoke(); break;
+            case Key.Backspace: Change(Before(place), place, ""); break;
+            case Key.Delete: Change(place, After(place), ""); break;
+            case Key.Paste: Type(Host.Current.Clipboard.ReplaceLineEndings("\n")); break;
+            case Key.Left: Go(Before(place)); break;
+            case Key.Right: Go(After(place)); break;
+            case Key.Home: Go(0); break;
+            case Key.End: Go(value.Length); break;
+            case Key.Up or Key.Down when Label is { } label:
+                Go(label.IndexAt(label.PlaceOf(place) + new Vector2(0, key == Key.Up ? label.LineHeight : -label.LineHeight)));
+                break;
+        }
+    }
+
+    protected internal override void Created()
+    {
+        Owner.GetOrAdd<TouchBox>();
+        if (Label is not { } label) return;
+        label.ReadsMarkup = false;
+        label.Wraps = IsMultiline;
+        caret = new() { Depth = label.Depth + 1, Width = 3, Enabled = false };
+        new SceneObject("Caret", label.Owner).Add(caret);
+        if (PlaceholderLabel is null)
+        {
+            PlaceholderLabel = new() { FontSize = label.FontSize, Face = label.Face, Depth = label.Depth, Pivot = label.Pivot, Color = label.Color * Faint };
+            if (label.Width > 0) PlaceholderLabel.Width = label.Width;
+            new SceneObject("Placeholder", label.Owner).Add(PlaceholderLabel);
+        }
+
+        Show();
+    }
+
+    protected internal override void EachFrame()
+    {
+        if (HasFocus && caret is not null) caret.Enabled = GameTime.Frame % 60 < 36;
+    }
+
+    protected internal override void Deactivated() => HasFocus = false;
+
+    private static string Start(string text, int length) =>
+        length > 0 && length < text.Length && char.IsHighSurrogate(text[length - 1]) ? text[..(length - 1)] : text[..length];
+
+    private int Before(int index)
+    {
+        int before = 0;
+        for (int next = 0; next < index; next += StringInfo.GetNextTextElementLength(value, next)) before = next;
+        return before;
+    }
+
+    private int After(int index) => index < value.Length ? index + StringInfo.GetNextTextElementLength(value, index) : index;
+
+    private void Change(int from, int to, string text)
+    {
+        int next = from + text.Length;
+        string changed = value[..from] + text + value[to..];
+        if (changed == value) return;
+        value = changed;
+        place = next;
+        Show();
+        Changed?.Invoke();
+    }
+
+    private void Go(int index)
+    {
+        place = index;
+        Follow();
+    }
+
+    private void Show()
+    {
+        if (Label is not { } label) return;
+        label.Text = value;
+        if (PlaceholderLabel is { } placeholder)
+        {
+            placeholder.Text = Placeholder;
+            placeholder.Enabled = value.Length == 0;
+        }
+
+        if (caret is not null) Follow();
+    }
+
+    /// <summary>Puts the caret where the next letter goes, and moves a text that is too long so that one sees it.</summary>
+    private void Follow()
+    {
+        if (Label is not { } label || caret is null) return;
+        label.Window = default(Vector2);
+        Vector2 at = label.PlaceOf(place);
+        Area all = label.Bounds;
+        float half = label.LineHeight / 2;
+        label.Window = !HasFocus ? default(Vector2) : new(MathF.Max(0, at.X + 2 - all.Right), MathF.Max(0, all.Bottom - at.Y + half));
+        caret.Height = label.FontSize;
+        caret.Color = label.Color;
+        caret.Enabled = HasFocus;
+        at = label.PlaceOf(place);
+        caret.Owner.LocalPosition = new(at, 0);
+        if (!HasFocus) return;
+        Vector2 screen = Vector2.Transform(at, InterfaceRoot.PlaceOf(label.Owner));
+        Host.Current.TypingAt(screen);
+    }
+
+    private sealed class Caret : Widget
+    {
+        protected override Vector2 OwnSize => default;
+
+        protected override void Build(QuadList quads)
+        {
+            Area all = Bounds;
+            quads.Add(null, all.Left, all.Top, all.Right, all.Bottom, default, default, Color.WithAlpha(1).Premultiplied);
+        }
+    }
 }

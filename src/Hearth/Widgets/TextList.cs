@@ -2,22 +2,53 @@ using System.Numerics;
 
 namespace Hearth;
 
-/// <summary>Lines of text that can be scrolled, as in a chat. It shows as many as fit its label's height.</summary>
+/// <summary>Lines of text that can be scrolled, as in a chat, in the label of the same object. That needs a width and a height.</summary>
 public sealed class TextList : SceneComponent, IHearsDrag, IHearsWheel
 {
-    public Label? Label { get; set; }
+    private readonly List<string> entries = [];
+
+    public Label? Label => Owner?.Get<Label>();
 
     /// <summary>The oldest ones beyond this number are dropped.</summary>
     public int MostEntries { get; set; } = 100;
 
     /// <summary>0 shows the oldest line, 1 the newest.</summary>
-    public float ScrollValue { get; set; } = 1;
+    public float ScrollValue { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
-    public void Clear() { }
+    private float Hidden => Label is { } label ? MathF.Max(0, label.TextSize.Y - label.Height) : 0;
 
-    public void Add(string text) { }
+    public void Clear()
+    {
+        entries.Clear();
+        Show();
+    }
 
-    public void OnDrag(Vector2 delta) { }
+    public void Add(string text)
+    {
+        if (entries.Count == MostEntries) entries.RemoveAt(0);
+        entries.Add(text);
+        Show();
+    }
 
-    public void OnWheel(float steps) { }
+    public void OnDrag(Vector2 delta)
+    {
+        if (Hidden > 0) ScrollValue += delta.Y / Hidden;
+    }
+
+    public void OnWheel(float steps) => OnDrag(new(0, -steps * (Label?.LineHeight ?? 0) * 3));
+
+    protected internal override void Created() => Owner.GetOrAdd<TouchBox>();
+
+    protected internal override void LateFrame()
+    {
+        if (Label is { } label) label.Window = new(0, Hidden * ScrollValue);
+    }
+
+    private void Show()
+    {
+        if (Label is not { } label) return;
+        label.Wraps = true;
+        label.Window ??= default(Vector2);
+        label.Text = string.Join('\n', entries);
+    }
 }

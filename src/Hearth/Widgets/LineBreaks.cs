@@ -1,0 +1,18 @@
+namespace Hearth;
+
+/// <summary>Where a line may end: after spaces and hyphens, and between the signs of scripts that are written without spaces.</summary>
+internal static class LineBreaks
+{
+    private const string NeverFirst = "、。，．！？：；）」』】〉》〕ー々…”’!?,.:;)]}%", NeverLast = "（「『【〈《〔“‘([{";
+
+    public static bool Allowed(char before, char after)
+    {
+        if (after == ' ') return false;
+        if (before is ' ' or '-') return true;
+        return (IsSign(before) || IsSign(after)) && !NeverFirst.Contains(after) && !NeverLast.Contains(before);
+    }
+
+    private static bool IsSign(char letter) =>
+        letter is >= '\u3000' and <= '\u30FF' or >= '\u3400' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF'
+        || char.IsSurrogate(letter);
+}

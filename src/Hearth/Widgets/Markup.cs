@@ -1,0 +1,43 @@
+using System.Text;
+
+namespace Hearth;
+
+/// <summary>Colours in texts: <c>[RRGGBB]</c> begins one, <c>[-]</c> goes back to the one before. Other brackets are text.</summary>
+public static class Markup
+{
+    private static readonly StringBuilder Letters = new();
+    private static readonly Stack<Color> Open = new();
+
+    /// <summary>The text without its colours.</summary>
+    public static string Plain(string text) => Read(text, null);
+
+    /// <param name="changes">Gets each colour with the place in the plain text from which it counts.</param>
+    internal static string Read(string text, List<(int From, Color Color)>? changes)
+    {
+        changes?.Clear();
+        if (!text.Contains('[')) return text;
+        Letters.Clear();
+        Open.Clear();
+        for (int i = 0; i < text.Length; i++)
+        {
+            if (text[i] == '[' && i + 7 < text.Length && text[i + 7] == ']' && Color.TryParse(text.AsSpan(i + 1, 6), out Color color))
+            {
+                Open.Push(color);
+                changes?.Add((Letters.Length, color));
+                i += 7;
+            }
+            else if (text.AsSpan(i).StartsWith("[-]"))
+            {
+                Open.TryPop(out _);
+                changes?.Add((Letters.Length, Open.TryPeek(out Color before) ? before : Color.White));
+                i += 2;
+            }
+            else
+            {
+                Letters.Append(text[i]);
+            }
+        }
+
+        return Letters.ToString();
+    }
+}

@@ -1,0 +1,154 @@
+using System.Numerics;
+
+namespace Hearth;
+
+/// <summary>Letters set in lines.</summary>
+internal sealed class TextBlock
+{
+    private const float Smallest = .7f, Slack = .5f;
+
+    private static readonly List<Glyph> Shaped = [], Dots = [];
+
+    private readonly List<(int From, Color Color)> colors = [];
+
+    /// <param name="First">Of its letters in <see cref="Glyphs"/>.</param>
+    /// <param name="From">Of its characters in <see cref="Plain"/>.</param>
+    public readonly record struct Line(int First, int Count, float Width, int From, int To);
+
+    /// <summary>What the block has to keep to; null sets no limit.</summary>
+    public readonly record struct Limits(float? Width, float? Height, bool Wraps, float Gap);
+
+    public string Plain { get; private set; } = "";
+
+    /// <summary>With pens from the start of their line.</summary>
+    public List<Glyph> Glyphs { get; } = [];
+
+    public List<Line> Lines { get; } = [];
+
+    /// <summary>The font size that is really used.</summary>
+    public float Size { get; private set; }
+
+    public Vector2 Extent { get; private set; }
+
+    public void Lay(string text, bool readsMarkup, FontFace face, float size, float outline, Limits limits)
+    {
+        Plain = readsMarkup ? Markup.Read(text, colors) : text;
+        if (!readsMarkup) colors.Clear();
+        float least = MathF.Ceiling(size * Smallest);
+        for (float next = size; ;)
+        {
+            Set(face, next, outline, limits, limits.Wraps ? limits.Width : null);
+            if (Fits(limits) || next <= least) break;
+            float narrower = limits.Width is { } width && !limits.Wraps && Extent.X > width ? MathF.Floor(next * width / Extent.X) : next - 1;
+            next = Math.Clamp(narrower, least, next - 1);
+        }
+
+        if (Fits(limits)) return;
+        if (!limits.Wraps && limits.Height >= Size * 2 + limits.Gap) Set(face, Size, outline, limits, limits.Width);
+        if (!Fits(limits)) Shorten(face, outline, limits);
+    }
+
+    public Color ColorAt(int index)
+    {
+        Color color = Color.White;
+        foreach ((int from, Color next) in colors)
+        {
+            if (from > index) break;
+            color = next;
+        }
+
+        return color;
+    }
+
+    private bool Fits(Limits limits) =>
+        !(Extent.X > limits.Width + Slack) && !(Extent.Y > limits.Height + Slack);
+
+    private void Set(FontFace face, float size, float outline, Limits limits, float? breakAt)
+    {
+        Size = size;
+        Glyphs.Clear();
+        Lines.Clear();
+        for (int from = 0; from <= Plain.Length && Plain.Length > 0;)
+        {
+            int to = Plain.IndexOf('\n', from);
+            if (to < 0) to = Plain.Length;
+            Shaped.Clear();
+            Host.Current.Text.Shape(Plain.AsSpan(from, to - from), face, size, outline, Shaped);
+            Break(from, to, breakAt ?? float.MaxValue);
+            from = to + 1;
+        }
+
+        Measure(limits);
+    }
+
+    private void Break(int from, int to, float width)
+    {
+        int first = 0;
+        do
+        {
+            int end = first, good = -1;
+            float start = first < Shaped.Count ? Shaped[first].Pen : 0;
+            for (; end < Shaped.Count; end++)
+            {
+                Glyph next = Shaped[end];
+                char letter = Plain[from + next.Index];
+                if (end > first && LineBreaks.Allowed(Plain[from + next.Index - 1], letter)) good = end;
+                if (end > first && letter != ' ' && next.Pen + next.Advance - start > width + Slack) break;
+            }
+
+            if (end < Shaped.Count && good > first) end = good;
+            int begins = first < Shaped.Count ? from + Shaped[first].Index : from, ends = end < Shaped.Count ? from + Shaped[end].Index : to;
+            Add(first, end, from, begins, ends);
+            first = end;
+        }
+        while (first < Shaped.Count);
+    }
+
+    private void Add(int first, int end, int offset, int from, int to)
+    {
+        int at = Glyphs.Count;
+        float start = first < end ? Shaped[first].Pen : 0, width = 0;
+        for (int i = first; i < end; i++)
+        {
+            Glyph glyph = Shaped[i];
+            Glyphs.Add(glyph with { Index = glyph.Index + offset, Pen = glyph.Pen - start });
+            if (Plain[glyph.Index + offset] != ' ') width = glyph.Pen - start + glyph.Advance;
+        }
+
+        Lines.Add(new(at, end - first, width, from, to));
+    }
+
+    private void Measure(Limits limits)
+    {
+        float width = 0;
+        foreach (Line line in Lines) width = MathF.Max(width, line.Width);
+        Extent = new(width, Lines.Count == 0 ? 0 : Lines.Count * Size + (Lines.Count - 1) * limits.Gap);
+    }
+
+    /// <summary>Leaves out the lines that have no room and ends what is too long in an ellipsis.</summary>
+    private void Shorten(FontFace face, float outline, Limits limits)
+    {
+        int room = limits.Height is { } height ? Math.Max(1, (int)((height + Slack + limits.Gap) / (Size + limits.Gap))) : int.MaxValue;
+        bool losesLines = Lines.Count > room;
+        if (losesLines) Lines.RemoveRange(room, Lines.Count - room);
+        float width = limits.Width ?? float.MaxValue;
+        Dots.Clear();
+        float dots = Host.Current.Text.Shape("…", face, Size, outline, Dots);
+        for (int i = 0; i < Lines.Count; i++)
+        {
+            Line line = Lines[i];
+            if (line.Width <= width + Slack && !(losesLines && i == Lines.Count - 1)) continue;
+            int count = line.Count, first = Glyphs.Count;
+            while (count > 0 && (EndOf(line, count) + dots > width || Plain[Glyphs[line.First + count - 1].Index] == ' ')) count--;
+            float end = count > 0 ? EndOf(line, count) : 0;
+            int last = count > 0 ? Glyphs[line.First + count - 1].Index : line.From;
+            for (int letter = 0; letter < count; letter++) Glyphs.Add(Glyphs[line.First + letter]);
+            foreach (Glyph dot in Dots) Glyphs.Add(dot with { Index = last, Pen = end + dot.Pen });
+            Lines[i] = line with { First = first, Count = count + Dots.Count, Width = end + dots };
+        }
+
+        Measure(limits);
+    }
+
+    private float EndOf(Line line, int count) => Glyphs[line.First + count - 1].Pen + Glyphs[line.First + count - 1].Advance;
+}
