@@ -34,6 +34,8 @@ public static partial class Touch
     /// <summary>Fingers on the screen.</summary>
     public static int Fingers => Down.Count;
 
+    public static bool IsDown => Down.Count > 0;
+
     /// <summary>A finger has come down in this frame.</summary>
     public static bool WentDown { get; private set; }
 

@@ -35,6 +35,9 @@ public sealed partial class Label : Widget
     /// <summary>Size of the text itself, which may be less than that of the widget.</summary>
     public Vector2 TextSize => Block.Extent;
 
+    /// <summary>There was no room for all of it, so it ends in an ellipsis.</summary>
+    public bool IsCut => Block.IsCut;
+
     protected override Vector2 OwnSize => Block.Extent;
 
     private TextBlock Block

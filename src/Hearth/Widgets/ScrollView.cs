@@ -101,7 +101,7 @@ public sealed class ScrollView : SceneComponent, IHearsPress, IHearsDrag, IHears
         }
         else if (!isDown)
         {
-            isMoving = true;
+            isMoving |= IsDragging;
             if (IsDragging && CentersOn.Exists()) Center(CentersOn);
             IsDragging = false;
         }
@@ -135,9 +135,12 @@ public sealed class ScrollView : SceneComponent, IHearsPress, IHearsDrag, IHears
         isMoving = true;
     }
 
+    /// <summary>Whole units keep letters sharp.</summary>
     internal void Rest()
     {
         isMoving = false;
+        Vector3 at = Owner.LocalPosition;
+        MoveBy(new(MathF.Round(at.X) - at.X, MathF.Round(at.Y) - at.Y));
         Stopped?.Invoke();
     }
 

@@ -30,6 +30,8 @@ internal sealed class TextBlock
 
     public Vector2 Extent { get; private set; }
 
+    public bool IsCut { get; private set; }
+
     public void Lay(string text, bool readsMarkup, FontFace face, float size, float outline, Limits limits)
     {
         Plain = readsMarkup ? Markup.Read(text, colors) : text;
@@ -43,9 +45,9 @@ internal sealed class TextBlock
             next = Math.Clamp(narrower, least, next - 1);
         }
 
-        if (Fits(limits)) return;
-        if (!limits.Wraps && limits.Height >= Size * 2 + limits.Gap) Set(face, Size, outline, limits, limits.Width);
-        if (!Fits(limits)) Shorten(face, outline, limits);
+        if (!Fits(limits) && !limits.Wraps && limits.Height >= Size * 2 + limits.Gap) Set(face, Size, outline, limits, limits.Width);
+        IsCut = !Fits(limits);
+        if (IsCut) Shorten(face, outline, limits);
     }
 
     public Color ColorAt(int index)

@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace Hearth.Tests;
+
+/// <summary>Letters of the headless host are half as wide as they are high.</summary>
+public sealed class LabelTests : InterfaceTest
+{
+    /// <param name="lines">Letters with ink in each line.</param>
+    [Theory]
+    [InlineData("abcd", null, null, false, 40, 20, "4")]
+    [InlineData("[ff0000]ab[00FF00]c[-]d[-]", null, null, false, 40, 20, "4")]
+    [InlineData("a[b] [12345]", null, null, false, 120, 20, "11")]
+    [InlineData("ab\nabc\n", null, null, false, 30, 60, "2 3")]
+    [InlineData("", null, null, false, 0, 0, "")]
+    [InlineData("abcdef ghi", 80, null, false, 80, 16, "9")]
+    [InlineData("abcdef ghijkl", 70, null, false, 70, 14, "9", true)]
+    [InlineData("abcdef ghijkl", 70, 40, false, 42, 28, "6 6")]
+    [InlineData("abcdef ghi jkl", 100, null, true, 100, 40, "9 3")]
+    [InlineData("abcdefghijkl", 50, null, true, 50, 60, "5 5 2")]
+    [InlineData("aa bb cc dd", 30, 40, true, 21, 28, "2 3", true)]
+    [InlineData("好好好、好好", 30, null, true, 30, 60, "2 3 1")]
+    public void SizeIsKnownRightAfterSettingTheText(
+        string text, int? width, int? height, bool wraps, int textWidth, int textHeight, string lines, bool isCut = false)
+    {
+        Label label = new() { Text = "before", FontSize = 20, Wraps = wraps };
+        if (width is { } limit) label.Width = limit;
+        if (height is { } most) label.Height = most;
+        label.Text = text;
+        Assert.Equal((textWidth, textHeight, isCut), ((int)label.TextSize.X, (int)label.TextSize.Y, label.IsCut));
+        Assert.Equal((width ?? textWidth, height ?? textHeight), (label.Width, label.Height));
+        Build(new("Home") { label });
+        Assert.Equal(lines, string.Join(' ', Picture().GroupBy(letter => letter.Y).Select(line => line.Count())));
+    }
+
+    [Fact]
+    public void ColoursMultiplyAndOutlinesLieBelowAllLetters()
+    {
+        SceneObject home = Build(new("Home") { new Label { Text = "a[FF8000]b[-]c", FontSize = 20, Color = new(.5f, 1, 1), Outline = 4, Pivot = Pivot.TopLeft } });
+        List<Vector4> letters = Picture();
+        Assert.Equal(9, letters.Count);
+        Assert.Equal([new(0, -18, 10, -2), new Vector4(10, -18, 20, -2)], letters[6..8]);
+        Assert.Equal(letters[3] - new Vector4(0, 2, 0, 2), letters[0]);
+        Assert.Equal([0xFFFFFF80, 0xFF008080, 0xFFFFFF80], new[] { 6, 7, 8 }.Select(letter => Screen.Corners[letter * 4].Color));
+        Assert.Equal(0xFF40213Bu, Screen.Corners[0].Color);
+        home.Get<Label>()!.Text = "";
+        Assert.Empty(Picture());
+        Assert.Equal("gain 5", Markup.Plain("[3E8A3A]gain [-]5"));
+    }
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+
+namespace Hearth.Tests;
+
+public sealed class TouchTests : InterfaceTest
+{
+    [Fact]
+    public void TheTopmostHearsPressMovementReleaseAndTap()
+    {
+        Build(new("Windows")
+        {
+            new SceneObject("Front") { new Panel { Depth = 9 }, Target("front", x: 200) },
+            new SceneObject("Back") { new Panel { Depth = 1 }, Target("high", depth: 5), Target("low", size: 300), Target("under the front", x: 200, depth: 50) },
+        });
+        Tap(10, 10);
+        Tap(0, 120);
+        Assert.Equal(["high press", "high release", "high tap", "low press", "low release", "low tap"], Heard);
+        Heard.Clear();
+        Drag(new(200, 0), new(1, 0), new(0, -2), new(500, 0));
+        Assert.Equal(["front press", "front 1,0", "front 0,-2", "front 500,0", "front release"], Heard);
+    }
+
+    [Theory]
+    [InlineData(0, false, false)]
+    [InlineData(1 / 255f, false, true)]
+    [InlineData(0, true, true)]
+    public void TheFaintestAlphaTakesTouchesAndNoneLetsThemPassButForShields(float alpha, bool blocks, bool isHeard)
+    {
+        SceneObject shield = Target("shield", depth: 1, size: 500);
+        Build(new("Window") { Target("below"), shield });
+        (shield.Get<Sprite>()!.Alpha, shield.Get<TouchBox>()!.AlwaysBlocks) = (alpha, blocks);
+        Tap(0, 0);
+        Assert.Equal(isHeard ? "shield tap" : "below tap", Heard[^1]);
+    }
+
+    [Fact]
+    public void WhatIsCutOffOrLetsTouchesPassHearsNothing()
+    {
+        SceneObject list = Build(new("List") { new Panel { Clips = true, ClipRegion = new(0, 0, 50, 50) }, Target("row") });
+        Tap(40, 0);
+        Assert.Empty(Heard);
+        Tap(20, 0);
+        Assert.Equal(3, Heard.Count);
+        list.Get<Panel>()!.TakesTouches = false;
+        Tap(20, 0);
+        Assert.Equal(3, Heard.Count);
+    }
+
+    [Fact]
+    public void TouchBoxesMayBeLargerOrSmallerThanTheirPicture()
+    {
+        SceneObject icon = Build(Target("icon"));
+        TouchBox box = icon.Get<TouchBox>()!;
+        icon.LocalScale = new(.9f, .9f, 1);
+        (box.Width, box.Height) = (box.Width * 1.1112f, box.Height * 1.1112f);
+        Assert.Equal(icon, Touch.ObjectAt(new(49.9f, -49.9f)));
+        Assert.Null(Touch.ObjectAt(new(51, 0)));
+        box.Width = 0;
+        Assert.Null(Touch.ObjectAt(default));
+    }
+
+    [Fact]
+    public void WhatGoesInactiveUnderTheFingerHearsNoMoreOfThatTouch()
+    {
+        SceneObject button = Build(Target("button"));
+        Touch.Press(Vector2.Zero);
+        Frames(1);
+        button.Active = false;
+        button.Active = true;
+        Touch.Move(new(5, 5));
+        Touch.Release(new(5, 5));
+        Frames(1);
+        Assert.Equal(["button press"], Heard);
+    }
+
+    [Fact]
+    public void AShortTapBetweenTwoFramesIsHeardInOrderWithKeysAndWheel()
+    {
+        Build(Target("a"));
+        Touch.Back = () => Heard.Add("back");
+        Touch.Press(Vector2.Zero);
+        Touch.Release(Vector2.Zero);
+        Touch.Press(Key.Back);
+        Touch.Wheel(Vector2.Zero, -2);
+        Frames(1);
+        Assert.Equal(["a press", "a release", "a tap", "back", "a wheel -2"], Heard);
+        Assert.True(Touch.WentDown && Touch.WentUp && !Touch.IsDown);
+        Frames(1);
+        Assert.False(Touch.WentDown || Touch.WentUp);
+    }
+
+    [Fact]
+    public void AHandlerThatThrowsEndsAlone()
+    {
+        SceneObject button = Target("button");
+        button.Add(new Button { Clicked = () => throw new InvalidOperationException("broken") });
+        button.Add(new Ear { Heard = Heard });
+        Build(button);
+        Tap(0, 0);
+        Assert.Equal(2, Heard.Count(heard => heard == "button tap"));
+        Assert.Contains("broken", Assert.Single(Logged));
+    }
+}

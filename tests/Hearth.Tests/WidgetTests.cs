@@ -1,0 +1,120 @@
+using System.Numerics;
+
+namespace Hearth.Tests;
+
+public sealed class WidgetTests : InterfaceTest
+{
+    /// <summary>Stands for the component of a window.</summary>
+    private sealed class Window : SceneComponent
+    {
+        public int Clicks;
+        public Button? Yes;
+        public SceneObject? Last;
+
+        public void OnYes() => Clicks++;
+
+        public void OnAny(SceneObject which) => Last = which;
+    }
+
+    [Fact]
+    public void ACopiedButtonCallsTheCopiedWindowAndShowsItsState()
+    {
+        Window window = new();
+        SceneObject made = Scene.Build(() => new SceneObject("Window")
+        {
+            window,
+            new SceneObject("Yes")
+            {
+                new Sprite { Atlas = "Squares", SpriteName = "plain", Width = 100, Height = 50 },
+                (window.Yes = new Button { Clicked = window.OnYes, ClickedFor = window.OnAny, OffSprite = "off" }),
+            },
+        });
+        SceneObject copy = Build(made.Clone());
+        Window second = copy.Get<Window>()!;
+        Sprite picture = second.Yes!.Owner.Get<Sprite>()!;
+        Touch.Press(Vector2.Zero);
+        Frames(1);
+        Assert.Equal(("plain", "plain-pressed"), (picture.SpriteName, picture.Instead));
+        Touch.Release(Vector2.Zero);
+        Frames(1);
+        Assert.Equal((0, 1, ""), (window.Clicks, second.Clicks, picture.Instead));
+        Assert.Same(second.Yes.Owner, second.Last);
+        second.Yes.Enabled = false;
+        Tap(0, 0);
+        Assert.Equal((1, "off"), (second.Clicks, picture.Instead));
+        Assert.Single(second.Yes.Owner.Components.OfType<TouchBox>());
+    }
+
+    [Fact]
+    public void AProgressBarReportsOnlyRealChanges()
+    {
+        ProgressBar bar = new() { Foreground = new Sprite { Width = 200 } };
+        bar.Changed = () =>
+        {
+            Heard.Add($"{bar.Value}");
+            bar.Value = .5f;
+        };
+        bar.Value = .2f;
+        bar.Value = .5f;
+        bar.Value = float.NaN;
+        Assert.Equal(["0.2", "0.5", "0", "0.5"], Heard);
+        bar.Changed = null;
+        bar.Value = 7;
+        Assert.Equal((1f, 1f), (bar.Value, bar.Foreground.FillAmount));
+    }
+
+    [Fact]
+    public void AGridPutsItsChildrenIntoCells()
+    {
+        SceneObject grid = Build(new("Grid") { new Grid { PerLine = 3, CellHeight = 50, Pivot = Pivot.Top } });
+        for (int i = 0; i < 5; i++) new SceneObject($"{i}", grid) { Active = i != 1 };
+        Frames(1);
+        Assert.Equal([new(-100, -25, 0), new(0, -25, 0), new(100, -25, 0), new(-100, -75, 0)],
+            grid.Children.Where(child => child.Active).Select(child => child.LocalPosition));
+    }
+
+    [Fact]
+    public void AFieldKeepsThePlaceholderOutOfItsLabelAndTypesAtTheCaret()
+    {
+        InputField field = new() { Label = new Label { FontSize = 20, Width = 100 }, Placeholder = "Your name", Limit = 6 };
+        Build(new("Field") { new Sprite { Atlas = "Squares", SpriteName = "plain", Width = 200, Height = 50 }, field, new SceneObject("Text") { field.Label } });
+        Assert.Equal(("", "Your name", true), (field.Label.Text, field.PlaceholderLabel!.Text, field.PlaceholderLabel.Enabled));
+        field.Changed = () => Heard.Add(field.Label.Text);
+        field.Submitted = () => Heard.Add("submitted");
+        Touch.Type("lost");
+        Tap(0, 0);
+        Touch.Type("[고]👍x");
+        Touch.Press(Key.Left);
+        Touch.Press(Key.Backspace);
+        Touch.Press(Key.Home);
+        Touch.Type("\tab\n");
+        Touch.Press(Key.Enter);
+        Frames(1);
+        Assert.Equal(["[고]👍x", "[고]x", "ab[고]x", "submitted"], Heard);
+        Assert.False(field.PlaceholderLabel.Enabled);
+
+        field.Keyboard = Keyboard.Numbers;
+        field.Value = "";
+        Screen.Clipboard = "No. 42";
+        Touch.Press(Key.Paste);
+        Touch.Press(Key.Back);
+        Touch.Type("7");
+        Frames(1);
+        Assert.Equal(("42", false), (field.Value, field.HasFocus));
+    }
+
+    [Fact]
+    public void ATextListShowsItsEndAndScrollsBack()
+    {
+        TextList list = new();
+        Build(new("Chat") { new Label { FontSize = 20, Width = 200, Height = 60, Pivot = Pivot.TopLeft }, list });
+        for (int i = 0; i < 10; i++) list.Add("0123456789012345678901234");
+        Frames(1);
+        Assert.Equal(400, list.Label!.TextSize.Y);
+        Assert.Equal((-60, 0), (Picture().Min(letter => letter.Y), Picture().Max(letter => letter.W)), (a, b) => a.Item1 <= b.Item1 && a.Item2 >= b.Item2);
+        Drag(new(20, -50), new Vector2(0, -170));
+        Assert.Equal(.5f, list.ScrollValue, .01f);
+        list.Clear();
+        Assert.Equal("", list.Label.Text);
+    }
+}
