@@ -38,7 +38,7 @@ public sealed class LabelTests : InterfaceTest
         SceneObject home = Build(new("Home") { new Label { Text = "a[FF8000]b[-]c", FontSize = 20, Color = new(.5f, 1, 1), Outline = 4, Pivot = Pivot.TopLeft } });
         List<Vector4> letters = Picture();
         Assert.Equal(9, letters.Count);
-        Assert.Equal([new(0, -18, 10, -2), new Vector4(10, -18, 20, -2)], letters[6..8]);
+        Assert.Equal([new(0, -16, 10, 0), new Vector4(10, -16, 20, 0)], letters[6..8]);
         Assert.Equal(letters[3] - new Vector4(0, 2, 0, 2), letters[0]);
         Assert.Equal([0xFFFFFF80, 0xFF008080, 0xFFFFFF80], new[] { 6, 7, 8 }.Select(letter => Screen.Corners[letter * 4].Color));
         Assert.Equal(0xFF40213Bu, Screen.Corners[0].Color);

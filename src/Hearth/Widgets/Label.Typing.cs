@@ -23,7 +23,7 @@ public sealed partial class Label
         for (int i = line.First; i < line.First + line.Count; i++)
             if (Block.Glyphs[i].Index < index) x = Block.Glyphs[i].Pen + Block.Glyphs[i].Advance;
         Vector2 start = StartOf(row);
-        return new(start.X + x, start.Y + Host.Current.Text.Ascent(Face) * Block.Size / 2);
+        return new(start.X + x, start.Y + (Host.Current.Text.Ascent(Face) - .5f) * Block.Size);
     }
 
     /// <summary>The character that begins nearest to a point.</summary>

@@ -106,7 +106,6 @@ public sealed partial class Label : Widget
         int sideX = Window is not null && extent.X > all.Width ? -1 : Pivot.SideX(), sideY = Window is not null && extent.Y > all.Height ? 1 : Pivot.SideY();
         float left = all.X + (all.Width - line.Width) / 2 * sideX - line.Width / 2;
         float top = all.Y + (all.Height - extent.Y) / 2 * sideY + extent.Y / 2;
-        float middle = top - row * (Block.Size + LineGap) - Block.Size / 2;
-        return new(left - window.X, middle - Host.Current.Text.Ascent(Face) * Block.Size / 2 + window.Y);
+        return new(left - window.X, top - row * (Block.Size + LineGap) - Host.Current.Text.Ascent(Face) * Block.Size + window.Y);
     }
 }
