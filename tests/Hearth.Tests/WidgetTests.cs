@@ -97,10 +97,15 @@ public sealed class WidgetTests : InterfaceTest
         field.Value = "";
         Screen.Clipboard = "No. 42";
         Touch.Press(Key.Paste);
+        Touch.Press(Key.SelectAll);
+        Touch.Type("8");
+        Touch.Press(Key.Cut);
+        Touch.Press(Key.Paste);
+        Touch.Press(Key.Paste);
         Touch.Press(Key.Back);
         Touch.Type("7");
         Frames(1);
-        Assert.Equal(("42", false), (field.Value, field.HasFocus));
+        Assert.Equal(("88", false), (field.Value, field.HasFocus));
     }
 
     [Fact]

@@ -15,6 +15,9 @@ public enum Key
     Home,
     End,
 
-    /// <summary>The system's shortcut for it.</summary>
+    /// <summary>This and the rest are the system's shortcuts.</summary>
+    SelectAll,
+    Copy,
+    Cut,
     Paste,
 }

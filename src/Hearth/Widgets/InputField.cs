@@ -17,6 +17,7 @@ public sealed class InputField : SceneComponent, IHearsTap
     private static readonly Color Faint = new(1, 1, 1, .55f);
     private string value = "";
     private int place;
+    private bool isMarked;
     private Caret? caret;
 
     /// <summary>The field that gets what is typed.</summary>
@@ -54,7 +55,7 @@ public sealed class InputField : SceneComponent, IHearsTap
         {
             if (this.value == value) return;
             this.value = value;
-            place = value.Length;
+            (place, isMarked) = (value.Length, false);
             Show();
             Changed?.Invoke();
         }
@@ -93,9 +94,7 @@ public sealed class InputField : SceneComponent, IHearsTap
     {
         if (!Enabled) return;
         HasFocus = true;
-        if (Label is not { } label) return;
-        if (Matrix3x2.Invert(InterfaceRoot.PlaceOf(label.Owner), out Matrix3x2 back)) place = label.IndexAt(Vector2.Transform(Touch.Position, back));
-        Follow();
+        if (Label is { } label && Matrix3x2.Invert(InterfaceRoot.PlaceOf(label.Owner), out Matrix3x2 back)) Go(label.IndexAt(Vector2.Transform(Touch.Position, back)));
     }
 
     internal static void Reset() => Focused = null;
@@ -108,8 +107,9 @@ public sealed class InputField : SceneComponent, IHearsTap
     internal void Type(string text)
     {
         string typed = string.Concat(text.Where(letter => Keyboard == Keyboard.Numbers ? char.IsAsciiDigit(letter) : letter == '\n' ? IsMultiline : !char.IsControl(letter)));
-        if (Limit > 0 && typed.Length > Limit - value.Length) typed = Start(typed, Math.Max(0, Limit - value.Length));
-        if (typed.Length > 0) Change(place, place, typed);
+        int room = Limit == 0 ? int.MaxValue : Math.Max(0, Limit - (isMarked ? 0 : value.Length));
+        if (typed.Length > room) typed = Start(typed, room);
+        if (typed.Length > 0) Replace(place, place, typed);
     }
 
     internal void Press(Key key)
@@ -119,8 +119,14 @@ public sealed class InputField : SceneComponent, IHearsTap
             case Key.Back: HasFocus = false; break;
             case Key.Enter when IsMultiline: Type("\n"); break;
             case Key.Enter: Submitted?.Invoke(); break;
-            case Key.Backspace: Change(Before(place), place, ""); break;
-            case Key.Delete: Change(place, After(place), ""); break;
+            case Key.Backspace: Replace(Before(place), place, ""); break;
+            case Key.Delete: Replace(place, After(place), ""); break;
+            case Key.SelectAll: Go(value.Length, marksAll: value.Length > 0); break;
+            case Key.Copy: Host.Current.Clipboard = value; break;
+            case Key.Cut:
+                Host.Current.Clipboard = value;
+                Replace(0, value.Length, "");
+                break;
             case Key.Paste: Type(Host.Current.Clipboard.ReplaceLineEndings("\n")); break;
             case Key.Left: Go(Before(place)); break;
             case Key.Right: Go(After(place)); break;
@@ -138,7 +144,7 @@ public sealed class InputField : SceneComponent, IHearsTap
         if (Label is not { } label) return;
         label.ReadsMarkup = false;
         label.Wraps = IsMultiline;
-        caret = new() { Depth = label.Depth + 1, Width = 3, Enabled = false };
+        caret = new() { Depth = label.Depth + 1, Pivot = Pivot.Right, Enabled = false };
         new SceneObject("Caret", label.Owner).Add(caret);
         if (PlaceholderLabel is null)
         {
@@ -152,7 +158,7 @@ public sealed class InputField : SceneComponent, IHearsTap
 
     protected internal override void EachFrame()
     {
-        if (HasFocus && caret is not null) caret.Enabled = GameTime.Frame % 60 < 36;
+        if (HasFocus && caret is not null) caret.Enabled = isMarked || GameTime.Frame % 60 < 36;
     }
 
     protected internal override void Deactivated() => HasFocus = false;
@@ -169,20 +175,21 @@ public sealed class InputField : SceneComponent, IHearsTap
 
     private int After(int index) => index < value.Length ? index + StringInfo.GetNextTextElementLength(value, index) : index;
 
-    private void Change(int from, int to, string text)
+    private void Replace(int from, int to, string text)
     {
+        if (isMarked) (from, to) = (0, value.Length);
         int next = from + text.Length;
         string changed = value[..from] + text + value[to..];
         if (changed == value) return;
         value = changed;
-        place = next;
+        (place, isMarked) = (next, false);
         Show();
         Changed?.Invoke();
     }
 
-    private void Go(int index)
+    private void Go(int index, bool marksAll = false)
     {
-        place = index;
+        (place, isMarked) = (index, marksAll);
         Follow();
     }
 
@@ -208,11 +215,11 @@ public sealed class InputField : SceneComponent, IHearsTap
         Area all = label.Bounds;
         float half = label.LineHeight / 2;
         label.Window = !HasFocus ? default(Vector2) : new(MathF.Max(0, at.X + 2 - all.Right), MathF.Max(0, all.Bottom - at.Y + half));
-        caret.Height = label.FontSize;
-        caret.Color = label.Color;
-        caret.Enabled = HasFocus;
         at = label.PlaceOf(place);
         caret.Owner.LocalPosition = new(at, 0);
+        (caret.Width, caret.Height) = isMarked ? ((int)MathF.Min(all.Width, at.X - label.PlaceOf(0).X), label.FontSize) : (3, label.FontSize);
+        caret.Color = label.Color.WithAlpha(isMarked ? .25f : 1);
+        caret.Enabled = HasFocus;
         if (!HasFocus) return;
         Vector2 screen = Vector2.Transform(at, InterfaceRoot.PlaceOf(label.Owner));
         Host.Current.TypingAt(screen);
