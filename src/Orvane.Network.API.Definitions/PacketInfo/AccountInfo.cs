@@ -1,6 +1,6 @@
 namespace Orvane.Network.API.Definitions.PacketInfo;
 
-/// <summary>Everything the server keeps about a player. Maps keyed by text or id are read by value.</summary>
+/// <summary>Everything the server keeps about a player. Where the values of a map carry their own id, its keys mean nothing.</summary>
 public class AccountInfo
 {
     public string accountId;
@@ -55,7 +55,7 @@ public class AccountInfo
     public Dictionary<int, UsingBedInfo> BedInfo;
     public Dictionary<long, BedroomBuffInfo> BedroomBuffs;
     public Dictionary<int, UsingGameMachineInfo> GameMachineInfo;
-    /// <summary>By machine, as the two other lists of machines.</summary>
+    /// <summary>Plays by machine.</summary>
     public List<int> GameMachinePlayCnt;
     public List<bool> GameMachineRecommendConditionCheck;
     public UTCDateTime GameMachineUseTime;

@@ -1,3 +1,5 @@
+using Kestrom.Engine.Gacha;
+
 namespace Orvane.Network.API.Definitions.Spec;
 
 /// <summary>A row of DropSetSpec_Data.</summary>
@@ -10,8 +12,9 @@ public class ItemDropSetSpec
         Item5Count, Frequency5;
     public int NoDropFrequency;
 
-    // Not a column: filled once the table has been read.
+    // Not columns: filled once the table has been read.
+    public GachaTable<DropInfo> dropSet;
     public List<int> baseItemIdList = [];
 
-    public record struct DropInfo(int itemId, int count);
+    public readonly record struct DropInfo(int itemId, int count);
 }
