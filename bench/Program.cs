@@ -1,6 +1,25 @@
 namespace Quillmoor.Bench;
 
+/// <summary>Measures the subjects named, or all of them: each against a baseline that runs beside it.</summary>
 public static class Program
 {
-    public static int Main() => 0;
+    private static readonly SortedDictionary<string, Action> Subjects = new()
+    {
+        ["json"] = JsonBench.Run,
+    };
+
+    public static int Main(string[] names)
+    {
+        if (names.FirstOrDefault(name => !Subjects.ContainsKey(name)) is { } unknown)
+        {
+            Console.Error.WriteLine($"No subject {unknown}. There are: {string.Join(", ", Subjects.Keys)}");
+            return 1;
+        }
+        foreach ((string name, Action run) in Subjects.Where(s => names.Length == 0 || names.Contains(s.Key)))
+        {
+            Console.WriteLine(name);
+            run();
+        }
+        return 0;
+    }
 }
