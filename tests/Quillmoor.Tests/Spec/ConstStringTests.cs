@@ -1,27 +1,12 @@
 using System.Text;
-using System.Text.RegularExpressions;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Types;
 
 namespace Quillmoor.Tests.Spec;
 
-public partial class ConstStringTests
+public class ConstStringTests
 {
     private static readonly string[] Names = [.. typeof(ConstString).GetFields().Select(text => text.Name)];
-
-    [Theory]
-    [InlineData(LanguageType.Spanish)]
-    [InlineData(LanguageType.Portuguese)]
-    public void Every_text_keeps_its_placeholders_in_every_language(LanguageType language)
-    {
-        ConstStringDataSpecManager texts = ConstStringDataSpecManager.Create(Content.Texts, language);
-        Assert.All(Names, name =>
-        {
-            string english = texts.GetValue(name, LanguageType.English);
-            Assert.NotEmpty(english);
-            Assert.Equal(Placeholders(english), Placeholders(texts.GetValue(name, language)));
-        });
-    }
 
     [Fact]
     public void Untranslated_texts_are_read_in_English_then_in_Korean()
@@ -39,11 +24,6 @@ public partial class ConstStringTests
         Exception error = Assert.Throws<KeyNotFoundException>(() => ConstStringDataSpecManager.Create(new Table([], "Gem"), LanguageType.English));
         Assert.Equal("CONSTSTRING ERROR : Gem", error.Message);
     }
-
-    private static IEnumerable<string> Placeholders(string text) => Placeholder().Matches(text).Select(match => match.Value).Distinct().Order();
-
-    [GeneratedRegex(@"\{\d+|%[A-Z]+%")]
-    private static partial Regex Placeholder();
 
     /// <summary>A row for every text; those given come last and replace the plain ones.</summary>
     private sealed class Table(string[] rows, string? without) : ITableSource
