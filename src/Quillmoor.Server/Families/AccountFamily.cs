@@ -1,0 +1,120 @@
+using Kestrom.Engine.UserNameVerification;
+
+namespace Quillmoor.Server.Families;
+
+internal sealed class AccountFamily(Realm realm) : Family(realm)
+{
+    private const int LongestNameInBytes = 24;
+    private const int DaysBetweenNames = 30;
+    private readonly UserNameVerifier verifier = new(new UserNameVerifierOptions { BlacklistExpressions = [] }, LongestNameInBytes);
+
+    [Operation("/account/create", BeforeLogin = true)]
+    public void Create(CreateAccountRequestInfo request)
+    {
+        if (string.IsNullOrEmpty(request.AccessToken)) throw new GameServerException(ServerFailureType.EmptyAccountID);
+        var accountId = PlayerRegistry.AccountId(request.PlatformType, request.AccessToken);
+        if (Players.FindByAccountId(accountId) is not null) throw new GameServerException(ServerFailureType.AlreadyHaveAccount);
+        CheckName(request.UserName);
+        Players.Rename(NewAccount.Make(Realm, accountId), request.UserName);
+    }
+
+    [Operation("/account/isexistusername", BeforeLogin = true)]
+    public bool IsExistUserName(string name)
+    {
+        if (!verifier.IsVerified(name)) throw new GameServerException(ServerFailureType.UserNameNotVerified);
+        return Players.FindByName(name) is not null;
+    }
+
+    /// <summary>The first name is free. Who pays for another keeps it for a while.</summary>
+    [Operation("/account/changeusername")]
+    public void ChangeUserName(Player player, string name)
+    {
+        CheckName(name);
+        var account = player.Account;
+        if (account.name.Length > 0)
+        {
+            if (account.name_timestamp.AddDays(DaysBetweenNames) > Clock.Now) throw new GameServerException(ServerFailureType.CannotChangeUserName);
+            Wallet.PayGems(account, Tables.Constants.ChangeNameGemCost);
+            account.name_timestamp = Clock.Now;
+        }
+        Players.Rename(player, name);
+    }
+
+    [Operation("/account/retrieve")]
+    public AccountInfo Retrieve(Player player)
+    {
+        StaminaSupply.Update(player.Account, Clock.Now, Tables);
+        GameRoomReset.Update(player.Account, Clock);
+        return player.WholeAccount();
+    }
+
+    [Operation("/account/getaccountlevel")]
+    public int GetAccountLevel(long userId) => FindPlayer(userId).Account.level;
+
+    /// <summary>Deletes the caller's own account.</summary>
+    [Operation("/account/resetaccount")]
+    public void Reset(Player player, LoginRequestInfo identity)
+    {
+        if (PlayerRegistry.AccountId(identity.LoginPlatformType, identity.AccessToken) != player.Account.accountId)
+            throw new GameServerException(ServerFailureType.NonexistentAccount);
+        Players.Remove(player);
+    }
+
+    [Operation("/account/resetaccount_for_dev", BeforeLogin = true)]
+    public void ResetForDev(LoginRequestInfo identity)
+    {
+        if (!Realm.Options.DeveloperCommands) throw new GameServerException(ServerFailureType.HotkeyNotAllowed);
+        Players.Remove(Players.FindByAccountId(PlayerRegistry.AccountId(identity.LoginPlatformType, identity.AccessToken))
+            ?? throw new GameServerException(ServerFailureType.NonexistentAccount));
+    }
+
+    [Operation("/account/setaccountmascot")]
+    public void SetAccountMascot(Player player, AccountMascotInfo mascot)
+    {
+        if (!player.Account.AccountMascotUnlockState.Values.Any(known => known.SetID == mascot.SetID && known.Grade == mascot.Grade))
+            throw new GameServerException(ServerFailureType.NotUnlocked);
+        player.Account.AccountMascot = mascot;
+    }
+
+    [Operation("/account/enquiryaccountbyid")]
+    public AccountEnquiryResult EnquiryAccount(long userId) => Profile(FindPlayer(userId));
+
+    [Operation("/account/enquiryaccountbyname")]
+    public AccountEnquiryResult EnquiryAccount(string name) =>
+        Profile(Players.FindByName(name) ?? throw new GameServerException(ServerFailureType.InvalidUserID));
+
+    /// <summary>The name of the player under a platform identity; empty when there is none.</summary>
+    [Operation("/account/enquiryaccountbyaccountid")]
+    public string EnquiryAccountByAccountID(string accountId) => Players.NameUnder(accountId);
+
+    [Operation("/account/updatelanguage")]
+    public void ChangeLanguage(Player player, LanguageType language) => player.Account.language = language.ToString();
+
+    [Operation("/account/linkaccount")]
+    public void LinkAccount(Player player, AccountLinkRequestInfo identity)
+    {
+        if (string.IsNullOrEmpty(identity.AccessToken)) throw new GameServerException(ServerFailureType.AccountLinkFailed);
+        Players.Bind(player, PlayerRegistry.AccountId(identity.PlatformType, identity.AccessToken));
+    }
+
+    [Operation("/account/updatemidnightpush")]
+    public void SetMidnightPushNotification(Player player, bool wanted) => player.Record<Visits>("visits").WantsMidnightPush = wanted;
+
+    private void CheckName(string name)
+    {
+        if (IsExistUserName(name)) throw new GameServerException(ServerFailureType.UserNameExist);
+    }
+
+    private Player FindPlayer(long userId) => Players.FindById(userId) ?? throw new GameServerException(ServerFailureType.InvalidUserID);
+
+    private static AccountEnquiryResult Profile(Player player) => new()
+    {
+        AccountID = player.Account.accountId,
+        UserID = player.UserId,
+        UserName = player.Account.name,
+        AccountLevel = player.Account.level,
+        LastLoginTime = player.Account.lastLoginTime,
+        Mascot = player.Account.AccountMascot,
+        BuildType = player.Record<Visits>("visits").BuildType,
+    };
+}

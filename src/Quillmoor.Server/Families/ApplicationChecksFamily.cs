@@ -1,0 +1,32 @@
+using Orvane.Network.API.Definitions;
+
+namespace Quillmoor.Server.Families;
+
+/// <summary>What the title screen asks before anyone signs in.</summary>
+internal sealed class ApplicationChecksFamily(Realm realm) : Family(realm)
+{
+    private static readonly VersionInfo expected = new()
+    {
+        MajorVersion = 1,
+        BinaryRevision = 36610,
+        ProtocolCRC = 2833054360,
+    };
+
+    [Operation("/version", BeforeLogin = true)]
+    public VersionInfo GetVersion() => expected;
+
+    /// <summary>The protocols that clients may speak.</summary>
+    [Operation("/compatibleversion/getversionsinfo", BeforeLogin = true)]
+    public Dictionary<long, string> GetVersionsInfo() => new() { [expected.ProtocolCRC] = expected.ToString() };
+
+    [Operation("/applereviewstatus/getstatus", BeforeLogin = true)]
+    public bool GetAppleReviewStatus() => false;
+
+    /// <summary>A time that has passed means that the doors are open.</summary>
+    [Operation("/maintenancestatus/getstatus", BeforeLogin = true)]
+    public UTCDateTime GetMaintenanceEndTime() =>
+        Realm.Options.MaintenanceUntil is { } end ? new(end.UtcDateTime) : Clock.Now.AddDays(-1);
+
+    [Operation("/maintenancestatus/getstatus2", BeforeLogin = true)]
+    public MaintenanceStatusInfo GetMaintenanceStatus() => new() { EndTime = GetMaintenanceEndTime(), Message = "" };
+}

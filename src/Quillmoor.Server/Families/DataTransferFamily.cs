@@ -1,0 +1,49 @@
+using System.Security.Cryptography;
+
+namespace Quillmoor.Server.Families;
+
+/// <summary>Moves an account to another device by a code that its player types there.</summary>
+internal sealed class DataTransferFamily(Realm realm) : Family(realm)
+{
+    // Nothing that looks like something else.
+    private const string Letters = "ABCDEFGHJKMNPQRSTUVWXYZ23456789";
+    private const int CodeLength = 10;
+    private const int MostWrongGuesses = 10;
+    private static readonly TimeSpan validity = TimeSpan.FromHours(48);
+
+    // Not saved with the player, because a refused request saves nothing.
+    private readonly Dictionary<string, int> wrongGuesses = [];
+
+    [Operation("/datatransfer/issuecode")]
+    public DataTransferIssuedCodeInfo IssueCode(Player player)
+    {
+        var transfer = player.Record<TransferCode>("transfer");
+        (transfer.Code, transfer.Expiry, transfer.MovedTo) = (RandomNumberGenerator.GetString(Letters, CodeLength), Clock.Now + validity, null);
+        return new() { Code = transfer.Code, ExpiryDate = transfer.Expiry };
+    }
+
+    /// <summary>The name of whoever plays on this device; empty when nobody does.</summary>
+    [Operation("/datatransfer/checkaccount", BeforeLogin = true)]
+    public string CheckAccountExists(string accountId) => Players.NameUnder(accountId);
+
+    [Operation("/datatransfer/transfer", BeforeLogin = true)]
+    public void TransferData(DataTransferRequestInfo request)
+    {
+        var player = Players.FindByName(request.UserName) ?? throw new GameServerException(ServerFailureType.CouchbaseReadFailed);
+        var accountId = PlayerRegistry.AccountId(request.PlatformType, request.AccessToken);
+        var transfer = player.Record<TransferCode>("transfer");
+        var guesses = wrongGuesses.GetValueOrDefault(transfer.Code);
+        if (request.Code != transfer.Code || guesses >= MostWrongGuesses)
+        {
+            wrongGuesses[transfer.Code] = guesses + 1;
+            throw new GameServerException(ServerFailureType.DataTransfer_NotMatchedCode);
+        }
+
+        // A device whose answer was lost asks again.
+        if (transfer.MovedTo == accountId) return;
+        if (transfer.MovedTo is not null || transfer.Expiry < Clock.Now) throw new GameServerException(ServerFailureType.DataTransfer_CodeExpired);
+        Players.Bind(player, accountId);
+        Realm.Sessions.End(player.UserId);
+        transfer.MovedTo = accountId;
+    }
+}

@@ -1,0 +1,86 @@
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using Microsoft.Extensions.Logging;
+using Quillmoor.Server.Chat;
+using Quillmoor.Server.Http;
+using Quillmoor.Server.Storage;
+
+namespace Quillmoor.Server;
+
+/// <summary>The game, patch and chat server on this machine's loopback address.</summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    private readonly WebApplication host;
+    private readonly Database database;
+
+    private GameServer(WebApplication host, Database database, Realm realm)
+    {
+        (this.host, this.database, Realm) = (host, database, realm);
+        Address = new Uri(host.Urls.Single());
+    }
+
+    /// <summary>Where game requests and chat requests go.</summary>
+    public Uri Address { get; }
+
+    /// <summary>The root of everything that can be downloaded.</summary>
+    public Uri PatchAddress => new(Address, PatchFiles.Root + "/");
+
+    internal Realm Realm { get; }
+
+    /// <summary>Starts answering. Throws <see cref="SavedGameException"/> when the saved game cannot be used.</summary>
+    public static async Task<GameServer> Start(GameServerOptions options)
+    {
+        var folder = Path.Combine(options.DataFolder, "server");
+        MakePrivate(folder);
+        var database = Database.Open(Path.Combine(folder, "game.db"));
+        try
+        {
+            var log = new ServerLog(Path.Combine(folder, "server.log"), options.Clock);
+            var realm = new Realm(options, database, log);
+            var host = BuildHost(options, realm);
+            await host.StartAsync();
+            return new GameServer(host, database, realm);
+        }
+        catch
+        {
+            database.Dispose();
+            throw;
+        }
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        using (var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2))) await host.StopAsync(patience.Token);
+        await host.DisposeAsync();
+        database.Dispose();
+    }
+
+    // Session keys lie here, so nobody else on this machine may read it.
+    private static void MakePrivate(string folder)
+    {
+        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
+        else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+    }
+
+    private static WebApplication BuildHost(GameServerOptions options, Realm realm)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = AppContext.BaseDirectory });
+        builder.Logging.SetMinimumLevel(LogLevel.None);
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = 4 << 20;
+            kestrel.Listen(IPAddress.Loopback, options.Port);
+        });
+        // The game around it decides what signals mean.
+        builder.Services.AddSingleton<IHostLifetime, QuietLifetime>();
+        var host = builder.Build();
+        PatchFiles.Serve(host, options.PatchFolder);
+        ChatEndpoints.Serve(host);
+        host.Run(new GameEndpoint(realm).Handle);
+        return host;
+    }
+}

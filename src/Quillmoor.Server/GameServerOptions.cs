@@ -1,0 +1,27 @@
+namespace Quillmoor.Server;
+
+public sealed class GameServerOptions
+{
+    /// <summary>The player's data folder; the server keeps everything in its subfolder "server".</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>The game's tables.</summary>
+    public required string TablesFolder { get; init; }
+
+    /// <summary>What the patch server hands out; without it there is nothing to download.</summary>
+    public string? PatchFolder { get; init; }
+
+    /// <summary>0 takes a free one.</summary>
+    public int Port { get; init; }
+
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>Makes every draw repeatable.</summary>
+    public int? Seed { get; init; }
+
+    /// <summary>Lets clients send developer commands.</summary>
+    public bool DeveloperCommands { get; init; }
+
+    /// <summary>Until then players are told to come back later.</summary>
+    public DateTimeOffset? MaintenanceUntil { get; init; }
+}

@@ -1,0 +1,41 @@
+using System.Globalization;
+using System.Text;
+using Microsoft.AspNetCore.Http;
+
+namespace Quillmoor.Server.Http;
+
+/// <summary>Game requests as HTTP: a text in, a text out, the rest in headers.</summary>
+internal sealed class GameEndpoint(Realm realm)
+{
+    private readonly RequestDesk desk = new(realm);
+
+    public async Task Handle(HttpContext http)
+    {
+        if (!HttpMethods.IsPost(http.Request.Method))
+        {
+            http.Response.StatusCode = StatusCodes.Status404NotFound;
+            return;
+        }
+        using var reader = new StreamReader(http.Request.Body, Encoding.UTF8);
+        var body = await reader.ReadToEndAsync(http.RequestAborted);
+        var packetIndex = Number(http.Request.Headers["packetindex"]);
+        var answer = desk.Handle(http.Request.Path.Value!, http.Request.Headers["accountid"].ToString(),
+            Number(http.Request.Headers["sessionindex"]), packetIndex, body);
+
+        var reply = Encoding.UTF8.GetBytes(answer.Body);
+        http.Response.StatusCode = answer.Status;
+        http.Response.ContentType = "application/json; charset=UTF-8";
+        http.Response.ContentLength = reply.Length;
+        http.Response.Headers["server_time"] = realm.Clock.HeaderText;
+        http.Response.Headers["packetindex"] = packetIndex.ToString(CultureInfo.InvariantCulture);
+        if (answer.Failure is { } failure)
+        {
+            http.Response.Headers["failuretype"] = failure.ToString();
+            http.Response.Headers["failureid"] = answer.FailureId.ToString(CultureInfo.InvariantCulture);
+        }
+        await http.Response.Body.WriteAsync(reply, http.RequestAborted);
+    }
+
+    private static int Number(string? header) =>
+        int.TryParse(header, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : -1;
+}

@@ -1,0 +1,87 @@
+using Kestrom.Engine.TwoPartToken;
+using Microsoft.Data.Sqlite;
+using Quillmoor.Server.Sessions;
+using Quillmoor.Server.Storage;
+
+namespace Quillmoor.Server.Http;
+
+/// <summary>
+/// Takes game requests one after another: finds out who sent them, answers a resend with the stored answer, and carries out the rest.
+/// </summary>
+internal sealed class RequestDesk(Realm realm)
+{
+    private readonly Dictionary<string, Operation> operations = OperationTable.Find(realm);
+    private readonly Lock turn = new();
+
+    public Answer Handle(string path, string accountId, int sessionIndex, int packetIndex, string body)
+    {
+        lock (turn)
+        {
+            try
+            {
+                if (!operations.TryGetValue(path, out var operation)) return NotBuilt(path);
+                return body.StartsWith('{')
+                    ? HandleUnsigned(operation, packetIndex, body)
+                    : HandleSigned(operation, FindSession(accountId, sessionIndex), packetIndex, body);
+            }
+            catch (GameServerException refusal)
+            {
+                var reason = refusal.FailureType == ServerFailureType.Packet_WrongPacket ? refusal.Message : "refused";
+                return Refuse(400, refusal.FailureType, $"{path}: {reason}");
+            }
+            catch (SqliteException error)
+            {
+                var type = error.SqliteErrorCode is SqliteCode.Corrupt or SqliteCode.NotADatabase
+                    ? ServerFailureType.CouchbaseReadFailed
+                    : ServerFailureType.CouchbaseDocumentWriteFailed;
+                return Refuse(500, type, $"{path} could not use the saved game: {error}");
+            }
+            catch (Exception error)
+            {
+                return Refuse(500, ServerFailureType.FatalError, $"{path} failed: {error}");
+            }
+        }
+    }
+
+    private Answer HandleUnsigned(Operation operation, int packetIndex, string request)
+    {
+        if (!operation.BeforeLogin) throw new GameServerException(ServerFailureType.SessionExpired);
+        return new(200, realm.Carry(() => operation.Run(new(packetIndex, null), request), _ => { }));
+    }
+
+    private Answer HandleSigned(Operation operation, Session session, int packetIndex, string token)
+    {
+        var request = ReadSigned(token, session.ApiKey);
+        var mark = string.Concat(operation.Path, token.AsSpan(token.IndexOf('.')));
+        if (packetIndex == session.PacketIndex && mark == session.Request && session.Reply is { } stored)
+            return new(200, JsonWebToken.Encode(stored, session.ApiKey));
+        if (!session.Expects(packetIndex)) throw new GameServerException(ServerFailureType.PacketIDUnmatched);
+
+        var reply = realm.Carry(
+            () => operation.Run(new(packetIndex, session), request),
+            reply => realm.Sessions.SaveAnswer(session, packetIndex, mark, reply));
+        (session.PacketIndex, session.Request, session.Reply, session.IsResumed) = (packetIndex, mark, reply, false);
+        return new(200, JsonWebToken.Encode(reply, session.ApiKey));
+    }
+
+    private Session FindSession(string accountId, int sessionIndex) =>
+        realm.Sessions.Find(accountId) is { } session && session.Index == sessionIndex
+            ? session
+            : throw new GameServerException(ServerFailureType.SessionExpired);
+
+    private static string ReadSigned(string token, string key)
+    {
+        try { return JsonWebToken.Decode(token, key, verify: true); }
+        catch (Exception error) when (error is TokenArgumentException or TokenFormatException or FormatException
+                                          or TokenSignatureVerificationException)
+        {
+            throw new GameServerException(ServerFailureType.AccountValidationError);
+        }
+    }
+
+    // The one failure that the client drops without a word and without trying again.
+    private Answer NotBuilt(string path) => Refuse(501, ServerFailureType.PubRequest_AlreadyRefreshed, $"{path} is not built yet");
+
+    private Answer Refuse(int status, ServerFailureType type, string entry) =>
+        new(status, type.ToString(), type, realm.Log.Write($"{type}: {entry}"));
+}

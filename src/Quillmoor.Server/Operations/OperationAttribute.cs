@@ -1,0 +1,14 @@
+namespace Quillmoor.Server.Operations;
+
+/// <summary>
+/// Marks the method of a <see cref="Family"/> that answers a path. It takes the <see cref="Player"/> who asks, the
+/// <see cref="Caller"/>, the request's content, or some of them, and returns the reply. To refuse, it throws.
+/// </summary>
+[AttributeUsage(AttributeTargets.Method)]
+internal sealed class OperationAttribute(string path) : Attribute
+{
+    public string Path => path;
+
+    /// <summary>Also answers clients that have not signed in.</summary>
+    public bool BeforeLogin { get; init; }
+}

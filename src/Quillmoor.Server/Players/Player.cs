@@ -1,0 +1,43 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+using Quillmoor.Server.Storage;
+
+namespace Quillmoor.Server.Players;
+
+/// <summary>
+/// All that is saved of one player. Change what it hands out, and the request's end saves it; keep nothing of it beyond the request.
+/// A feature keeps data of its own under a part name of its own.
+/// </summary>
+internal sealed class Player(long userId, SaveBook book)
+{
+    public long UserId => userId;
+
+    /// <summary>The account as the client knows it, without the three inventories below.</summary>
+    public AccountInfo Account => book.Record<AccountInfo>("account");
+
+    public SavedMap<HeroInfo> Heroes => book.Map<HeroInfo>("heroes");
+    public SavedMap<ItemInfo> Equipment => book.Map<ItemInfo>("equipment");
+    public SavedMap<ItemInfo> Materials => book.Map<ItemInfo>("materials");
+
+    public T Record<T>(string part) where T : class, new() => book.Record<T>(part);
+
+    public SavedMap<T> Map<T>(string part) where T : class => book.Map<T>(part);
+
+    /// <summary>The record with its inventories, as a client that signs in gets it.</summary>
+    public AccountInfo WholeAccount()
+    {
+        // A copy, so that the inventories are not saved a second time with the account.
+        var whole = (AccountInfo)Copy(Account);
+        whole.HeroInventory = Heroes.ToDictionary(hero => Key(hero.InstanceID));
+        whole.EquipItemInventory = Equipment.ToDictionary(item => Key(item.Id));
+        whole.MiscItemInventory = Materials.ToDictionary(item => Key(item.Id));
+        return whole;
+
+        static string Key(long id) => id.ToString(CultureInfo.InvariantCulture);
+    }
+
+    internal bool Save() => book.Write();
+
+    [UnsafeAccessor(UnsafeAccessorKind.Method, Name = "MemberwiseClone")]
+    private static extern object Copy(object record);
+}

@@ -1,0 +1,31 @@
+using System.Globalization;
+
+namespace Quillmoor.Server;
+
+/// <summary>The server's own log file: what went wrong, under the number that the client was given.</summary>
+internal sealed class ServerLog(string path, TimeProvider clock)
+{
+    private const long KeptBytes = 4 << 20;
+    private readonly Lock gate = new();
+    private long lastNumber = clock.GetUtcNow().ToUnixTimeMilliseconds();
+
+    /// <summary>Adds an entry and gives its number.</summary>
+    public long Write(string text)
+    {
+        lock (gate)
+        {
+            lastNumber++;
+            var time = clock.GetUtcNow().ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+            // A log that cannot be written must not stop the game.
+            try
+            {
+                if (new FileInfo(path) is { Exists: true, Length: > KeptBytes }) File.Move(path, path + ".old", overwrite: true);
+                File.AppendAllText(path, $"{time} [{lastNumber}] {text}\n");
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+            }
+            return lastNumber;
+        }
+    }
+}

@@ -1,0 +1,6 @@
+namespace Quillmoor.Server.Storage;
+
+internal sealed class IdCounter
+{
+    public long Last { get; set; }
+}

@@ -1,0 +1,90 @@
+using System.Collections;
+using System.Diagnostics.CodeAnalysis;
+
+namespace Quillmoor.Server.Storage;
+
+/// <summary>
+/// Records by id in rising order. An entry can only have changed after it was handed out, so <see cref="Write"/> compares just those
+/// with their saved text: a change is never declared and never forgotten.
+/// </summary>
+internal sealed class SavedMap<T> : SavedPart, IEnumerable<T> where T : class
+{
+    private readonly Database database;
+    private readonly long owner;
+    private readonly string part;
+    private readonly SortedDictionary<long, Entry> entries = [];
+    private readonly HashSet<long> handedOut = [];
+    private readonly HashSet<long> removed = [];
+
+    public SavedMap(Database database, long owner, string part)
+    {
+        (this.database, this.owner, this.part) = (database, owner, part);
+        foreach (var (id, text) in database.Read("SELECT id, data FROM saves WHERE owner = $1 AND part = $2",
+                     row => (row.GetInt64(0), row.GetString(1)), owner, part))
+            entries.Add(id, new Entry { Saved = text });
+    }
+
+    public int Count => entries.Count;
+    public IReadOnlyCollection<long> Ids => entries.Keys;
+
+    public T this[long id] => TryGetValue(id, out var value) ? value : throw new KeyNotFoundException($"{part} {id}");
+
+    public bool Contains(long id) => entries.ContainsKey(id);
+
+    public bool TryGetValue(long id, [MaybeNullWhen(false)] out T value)
+    {
+        value = entries.TryGetValue(id, out var entry) ? HandOut(id, entry) : null;
+        return value is not null;
+    }
+
+    public void Add(long id, T value)
+    {
+        entries.Add(id, new Entry { Value = value });
+        handedOut.Add(id);
+    }
+
+    public bool Remove(long id)
+    {
+        if (!entries.Remove(id, out var entry)) return false;
+        handedOut.Remove(id);
+        if (entry.Saved is not null) removed.Add(id);
+        return true;
+    }
+
+    public IEnumerator<T> GetEnumerator()
+    {
+        foreach (var (id, entry) in entries) yield return HandOut(id, entry);
+    }
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    public override bool Write()
+    {
+        var wrote = removed.Count > 0;
+        foreach (var id in removed) database.Run("DELETE FROM saves WHERE owner = $1 AND part = $2 AND id = $3", owner, part, id);
+        removed.Clear();
+        foreach (var id in handedOut)
+        {
+            var entry = entries[id];
+            var text = JsonSerializer.Serialize(entry.Value!);
+            if (text == entry.Saved) continue;
+            database.Run("INSERT OR REPLACE INTO saves (owner, part, id, data) VALUES ($1, $2, $3, $4)", owner, part, id, text);
+            entry.Saved = text;
+            wrote = true;
+        }
+        handedOut.Clear();
+        return wrote;
+    }
+
+    private T HandOut(long id, Entry entry)
+    {
+        handedOut.Add(id);
+        return entry.Value ??= JsonSerializer.Deserialize<T>(entry.Saved!)!;
+    }
+
+    private sealed class Entry
+    {
+        public string? Saved;
+        public T? Value;
+    }
+}

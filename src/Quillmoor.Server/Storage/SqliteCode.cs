@@ -1,0 +1,10 @@
+namespace Quillmoor.Server.Storage;
+
+internal static class SqliteCode
+{
+    public const int Busy = 5;
+    public const int Locked = 6;
+    public const int Corrupt = 11;
+    public const int Full = 13;
+    public const int NotADatabase = 26;
+}
