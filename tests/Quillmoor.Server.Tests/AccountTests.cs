@@ -1,0 +1,92 @@
+namespace Quillmoor.Server.Tests;
+
+public sealed class AccountTests : TestHome
+{
+    [Fact]
+    public async Task A_first_visit_finds_an_inn_with_heroes_and_a_second_one_finds_it_again()
+    {
+        await using var server = await Start();
+        using var client = new TestClient(server.Address);
+        var maintenance = await client.Call<MaintenanceStatusInfo>("/maintenancestatus/getstatus2", LanguageType.Spanish);
+        Assert.True(maintenance.EndTime < new UTCDateTime(clock.Now.UtcDateTime));
+        Assert.Contains(2833054360, await client.Call<Dictionary<long, string>>("/compatibleversion/getversionsinfo"));
+
+        var account = await (await client.Login()).Call<AccountInfo>("/account/retrieve");
+        Assert.Equal("GOOGLE:local:test", account.accountId);
+        Assert.Equal("", account.name);
+        Assert.Equal("", account.CurrentTutorialName);
+        Assert.Equal([1, 2, 3, 4], account.LevelInventory.Values.Select(level => level.floor));
+        Assert.NotEmpty(account.HeroInventory);
+        Assert.All(account.HeroInventory.Values, hero => Assert.NotNull(hero.EquipmentsPacked[0]));
+        Assert.True(account.stamina > 0);
+        Assert.True(account.lastLoginTime - account.AccountCreateTime < TimeSpan.FromSeconds(3));
+        Assert.Empty(typeof(AccountInfo).GetFields().Where(field => field.GetValue(account) is null).Select(field => field.Name));
+
+        clock.Now += TimeSpan.FromDays(1);
+        var later = await (await client.Login()).Call<AccountInfo>("/account/retrieve");
+        Assert.Equal(account.userId, later.userId);
+        Assert.Equal(account.HeroInventory.Keys, later.HeroInventory.Keys);
+        Assert.Equal(account.AccountCreateTime, later.lastLoginTime);
+        Assert.Equal(2, later.LoginCount);
+    }
+
+    [Fact]
+    public async Task Names_are_checked_and_only_the_first_is_free()
+    {
+        await using var server = await Start();
+        using var anna = await new TestClient(server.Address).Login("local:anna");
+        await anna.Call<object>("/account/changeusername", "Anna");
+        var gems = (await anna.Call<AccountInfo>("/account/retrieve")).gem;
+
+        using var other = await new TestClient(server.Address).Login("local:other");
+        Assert.True(await other.Call<bool>("/account/isexistusername", "anna"));
+        Assert.Equal(ServerFailureType.UserNameExist, await other.Fail("/account/changeusername", "Anna"));
+        foreach (var bad in new[] { "", "two words", "DROP;", new string('\uAC00', 9) })
+            Assert.Equal(ServerFailureType.UserNameNotVerified, await other.Fail("/account/changeusername", bad));
+
+        var cost = server.Realm.Tables.Constants.ChangeNameGemCost;
+        await anna.Call<object>("/account/changeusername", "Hannah");
+        Assert.Equal(gems - cost, (await anna.Call<AccountInfo>("/account/retrieve")).gem);
+        Assert.Equal(ServerFailureType.CannotChangeUserName, await anna.Fail("/account/changeusername", "Anna"));
+        await other.Call<object>("/account/changeusername", "Anna");
+    }
+
+    [Fact]
+    public async Task An_account_moves_to_another_device_once_by_its_code()
+    {
+        await using var server = await Start();
+        using var old = await new TestClient(server.Address).Login("local:old");
+        await old.Call<object>("/account/changeusername", "Mover");
+        var userId = (await old.Call<AccountInfo>("/account/retrieve")).userId;
+        var code = (await old.Call<DataTransferIssuedCodeInfo>("/datatransfer/issuecode")).Code;
+
+        using var device = new TestClient(server.Address);
+        DataTransferRequestInfo Request(string name, string code, string token) =>
+            new() { UserName = name, Code = code, PlatformType = PlatformTypes.GOOGLE, AccessToken = token };
+        Assert.Equal(ServerFailureType.CouchbaseReadFailed, await device.Fail("/datatransfer/transfer", Request("Nobody", code, "local:new")));
+        Assert.Equal(ServerFailureType.DataTransfer_NotMatchedCode, await device.Fail("/datatransfer/transfer", Request("Mover", "", "local:new")));
+        await device.Call<object>("/datatransfer/transfer", Request("Mover", code, "local:new"));
+        await device.Call<object>("/datatransfer/transfer", Request("Mover", code, "local:new"));
+        Assert.Equal(ServerFailureType.DataTransfer_CodeExpired, await device.Fail("/datatransfer/transfer", Request("Mover", code, "local:thief")));
+        Assert.Equal(ServerFailureType.SessionExpired, await old.Fail("/account/retrieve"));
+
+        Assert.Equal(userId, (await (await device.Login("local:new")).Call<AccountInfo>("/account/retrieve")).userId);
+        Assert.NotEqual(userId, (await (await old.Login("local:old")).Call<AccountInfo>("/account/retrieve")).userId);
+    }
+
+    [Fact]
+    public async Task Deleting_an_account_takes_only_the_callers_own()
+    {
+        await using var server = await Start();
+        using var client = await new TestClient(server.Address).Login("local:mine");
+        using var other = await new TestClient(server.Address).Login("local:other");
+        var userId = (await other.Call<AccountInfo>("/account/retrieve")).userId;
+
+        LoginRequestInfo Identity(string token) => new() { AccessToken = token, LoginPlatformType = PlatformTypes.GOOGLE };
+        Assert.Equal(ServerFailureType.NonexistentAccount, await client.Fail("/account/resetaccount", Identity("local:other")));
+        await client.Call<object>("/account/resetaccount", Identity("local:mine"));
+        Assert.Equal(ServerFailureType.SessionExpired, await client.Fail("/account/retrieve"));
+        Assert.Equal(userId, (await other.Call<AccountInfo>("/account/retrieve")).userId);
+        Assert.Equal(1, (await (await client.Login("local:mine")).Call<AccountInfo>("/account/retrieve")).LoginCount);
+    }
+}

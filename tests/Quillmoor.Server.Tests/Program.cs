@@ -1,0 +1,6 @@
+namespace Quillmoor.Server.Tests;
+
+internal static class Program
+{
+    private static Task<int> Main(string[] args) => ServerProgram.Main(args);
+}

@@ -1,0 +1,51 @@
+namespace Quillmoor.Server.Tests;
+
+public sealed class ProtocolTests : TestHome
+{
+    private static readonly HotkeyForTestInfo oneGold = new() { command = HotkeyForTestInfo.CommandType.GetGold, value = 1 };
+
+    [Fact]
+    public async Task A_resend_changes_nothing_twice_and_another_request_under_its_index_is_carried_out()
+    {
+        await using var server = await Start();
+        using var client = await new TestClient(server.Address).Login();
+        var before = (await client.Call<AccountInfo>("/account/retrieve")).gold;
+
+        var first = await client.Send("/hotkey", client.Body(oneGold));
+        var again = await client.Send("/hotkey", client.Body(oneGold));
+        Assert.Equal(first.Body, again.Body);
+        Assert.Equal(client.PacketIndex.ToString(), again.Headers["packetindex"]);
+
+        // The client never saw an answer, gave up and went on to something else.
+        await client.Call<object>("/hotkey", new HotkeyForTestInfo { command = HotkeyForTestInfo.CommandType.GetGold, value = 10 });
+        Assert.Equal(before + 11, (await client.Call<AccountInfo>("/account/retrieve")).gold);
+    }
+
+    [Fact]
+    public async Task Requests_that_nobody_signed_properly_are_refused()
+    {
+        await using var server = await Start();
+        using var client = await new TestClient(server.Address).Login();
+        var token = client.Body(oneGold);
+        var changed = (token[10] == 'A' ? 'B' : 'A') + token[11..];
+        Assert.Equal(ServerFailureType.AccountValidationError, (await client.Send("/hotkey", token[..10] + changed)).Failure);
+
+        client.PacketIndex += 2;
+        Assert.Equal(ServerFailureType.PacketIDUnmatched, await client.Fail("/hotkey", oneGold));
+
+        using var second = await new TestClient(server.Address).Login();
+        Assert.Equal(ServerFailureType.SessionExpired, await client.Fail("/hotkey", oneGold));
+
+        second.Session = null;
+        Assert.Equal(ServerFailureType.SessionExpired, await second.Fail("/hotkey", oneGold));
+    }
+
+    [Fact]
+    public async Task What_is_not_built_is_dropped_quietly_by_clients_and_logged_here()
+    {
+        await using var server = await Start();
+        using var client = await new TestClient(server.Address).Login();
+        Assert.Equal(ServerFailureType.PubRequest_AlreadyRefreshed, await client.Fail("/peddler/dance"));
+        Assert.Contains("/peddler/dance", File.ReadAllText(Path.Combine(Folder, "server", "server.log")));
+    }
+}

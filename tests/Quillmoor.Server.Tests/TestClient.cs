@@ -1,0 +1,68 @@
+using System.Globalization;
+using System.Text;
+using Kestrom.Engine.TwoPartToken;
+using Orvane.Network.API.Definitions.Network.RawClients;
+
+namespace Quillmoor.Server.Tests;
+
+/// <summary>Speaks the protocol by hand, so that a test can also speak it wrongly.</summary>
+internal sealed class TestClient(Uri address) : IDisposable
+{
+    private readonly HttpClient http = new() { BaseAddress = address };
+
+    public AuthLoginToClient? Session { get; set; }
+    public int PacketIndex { get; set; }
+
+    public async Task<TestClient> Login(string token = "local:test")
+    {
+        (Session, PacketIndex) = (null, 0);
+        var request = new LoginRequestInfo { AccessToken = token, LoginPlatformType = PlatformTypes.GOOGLE };
+        Session = await Call<AuthLoginToClient>("/auth/login", request);
+        return this;
+    }
+
+    /// <summary>The same session on a server that has started anew.</summary>
+    public TestClient MoveTo(Uri next) => new(next) { Session = Session, PacketIndex = PacketIndex };
+
+    /// <summary>The reply of a request that succeeds.</summary>
+    public async Task<T> Call<T>(string path, object? content = null)
+    {
+        var reply = await Send(path, Body(content));
+        Assert.True(reply.Failure is null, $"{path}: {reply.Failure}");
+        PacketIndex++;
+        return reply.Read<T>(Session?.apikey);
+    }
+
+    /// <summary>Why a request was refused.</summary>
+    public async Task<ServerFailureType> Fail(string path, object? content = null) =>
+        (await Send(path, Body(content))).Failure ?? throw new InvalidOperationException($"{path} succeeded");
+
+    public string Body(object? content)
+    {
+        var json = JsonSerializer.Serialize(new RequestPacket<object?> { Content = content });
+        return Session is null ? json : JsonWebToken.Encode(json, Session.apikey);
+    }
+
+    public async Task<Reply> Send(string path, string body)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = new StringContent(body, Encoding.UTF8, "application/json") };
+        request.Headers.Add("packetindex", PacketIndex.ToString(CultureInfo.InvariantCulture));
+        if (Session is not null)
+        {
+            request.Headers.Add("accountid", Session.AccountID);
+            request.Headers.Add("sessionindex", Session.SessionIndex.ToString(CultureInfo.InvariantCulture));
+        }
+        using var response = await http.SendAsync(request);
+        return new(response.Headers.ToDictionary(header => header.Key, header => header.Value.Single()), await response.Content.ReadAsStringAsync());
+    }
+
+    public void Dispose() => http.Dispose();
+
+    internal sealed record Reply(Dictionary<string, string> Headers, string Body)
+    {
+        public ServerFailureType? Failure => Headers.TryGetValue("failuretype", out var name) ? Enum.Parse<ServerFailureType>(name) : null;
+
+        public T Read<T>(string? key) =>
+            JsonSerializer.Deserialize<ResponsePacket<T>>(key is null ? Body : JsonWebToken.Decode(Body, key, verify: true))!.ReturnValue;
+    }
+}

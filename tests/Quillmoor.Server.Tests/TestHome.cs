@@ -1,0 +1,30 @@
+using System.Reflection;
+
+namespace Quillmoor.Server.Tests;
+
+/// <summary>A data folder of its own, gone after the test, and servers that run on it.</summary>
+public abstract class TestHome : IDisposable
+{
+    internal static readonly string Tables = Path.Combine(
+        typeof(TestHome).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(entry => entry.Key == "ContentRoot").Value!, "tables");
+
+    private protected readonly TestClock clock = new();
+
+    protected string Folder { get; } = Directory.CreateTempSubdirectory("quillmoor-server-").FullName;
+
+    public void Dispose()
+    {
+        Directory.Delete(Folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    private protected Task<GameServer> Start() => GameServer.Start(new()
+    {
+        DataFolder = Folder,
+        TablesFolder = Tables,
+        PatchFolder = Path.Combine(Folder, "patch"),
+        Clock = clock,
+        Seed = 1,
+        DeveloperCommands = true,
+    });
+}
