@@ -6,7 +6,8 @@ namespace Orvane.Base.Common.Tests.Texts;
 /// <summary>Reads every text that ships with the game in the languages that are written: English, Spanish and Portuguese.</summary>
 public partial class ContentTextsTests
 {
-    private static readonly string folder = FindFolder();
+    private static readonly string content = FindContent();
+    private static readonly string folder = Path.Combine(content, "texts");
     private static readonly object[] values = [.. Enumerable.Range(1, 9).Select(i => (object)i)];
 
     public static TheoryData<string> Tables => [.. Directory.GetFiles(folder, "*.csv").Select(f => Path.GetFileNameWithoutExtension(f)).Order()];
@@ -40,6 +41,39 @@ public partial class ContentTextsTests
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
+    /// <summary>A text that nobody wrote shows as nothing, without a word in the log.</summary>
+    [Theory]
+    [InlineData("HeroSpec_Data", "UiNameId", "HeroName")]
+    [InlineData("HeroSpec_Data", "UiDescriptionId", "HeroDesc")]
+    [InlineData("HeroSpec_Data", "Personality", "HeroPersonalityName")]
+    [InlineData("HeroSpec_Data", "Personality", "HeroPersonalityDesc")]
+    [InlineData("SkillSpec_Data", "UiNameId", "SkillName")]
+    [InlineData("SkillSpec_Data", "UiDescriptionId", "SkillDesc")]
+    [InlineData("SkillSpec_PassiveSkill", "UiNameId", "SkillName")]
+    [InlineData("SkillSpec_PassiveSkill", "UiDescriptionId", "SkillDesc")]
+    [InlineData("SpeechSpec_Data", "Speech", "Speech")]
+    [InlineData("ItemGenSpec_BaseItem", "UiNameId", "ItemName")]
+    [InlineData("ItemGenSpec_BaseItem", "DropPlace", "Location")]
+    [InlineData("ItemGenSpec_BaseItem", "UsePlace", "Location")]
+    [InlineData("InnManagementSpec_Data", "ClassNameId", "InnManagement")]
+    [InlineData("InnManagementSpec_Data", "NextLevelStrUniqueName", "InnManagement")]
+    [InlineData("InnManagementSpec_Data", "FloorInfoStrUniqueName", "InnManagement")]
+    [InlineData("LevelActorSpec_Data", "UiId", "LevelActorName")]
+    [InlineData("LevelActorSpec_Data", "MoreInfoUiId", "Information")]
+    [InlineData("MenuSpec_Category", "UiNameId", "MenuCategory")]
+    [InlineData("MenuSpec_Item", "UiNameId", "MenuItem")]
+    public void EveryTextThatTablesAskForIsWritten(string table, string column, string texts)
+    {
+        var written = Read($"LangSpec{texts}_Data").Select(r => r.Name).ToHashSet();
+        var lines = File.ReadAllLines(Path.Combine(content, "tables", table + ".csv")).Select(l => l.Split(',')).ToList();
+        var columns = lines[0].Index().Where(c => c.Item.TrimEnd([.. "0123456789"]) == column).Select(c => c.Index).ToList();
+        var asked = lines.Skip(1).SelectMany(l => columns.Where(c => c < l.Length).Select(c => l[c].Trim()))
+            .Where(name => name.Length > 0 && !name.Equals("none", StringComparison.OrdinalIgnoreCase)).Distinct().ToList();
+
+        Assert.NotEmpty(asked);
+        Assert.Empty(asked.Except(written));
+    }
+
     private static List<(string? Name, string?[] Texts)> Read(string table)
     {
         var source = new FolderTableSource(folder);
@@ -66,11 +100,11 @@ public partial class ContentTextsTests
         }
     }
 
-    private static string FindFolder()
+    private static string FindContent()
     {
         var here = new DirectoryInfo(AppContext.BaseDirectory);
         while (!File.Exists(Path.Combine(here.FullName, "Quillmoor.slnx"))) here = here.Parent!;
-        return Path.Combine(here.FullName, "content", "texts");
+        return Path.Combine(here.FullName, "content");
     }
 
     [GeneratedRegex(@"\{([+\w]+)[^}]*\}|%USERID%")]
