@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Where the templates of the windows stand.</summary>
-public static class WindowPaths
+public sealed partial class UiWindowStack
 {
     public const string WinPrefabPath_PopUpSelectHelpItem = "UI2/Dungeon/WinPopUpSelectHelpItem";
     public const string WinPrefabPath_PopupHeroTagDialog = "UI2/Dungeon/WinPopupHeroTagDialog";

@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public static class LoginProcedure
+{
+    public static void SetLoginRequestAvailable() { }
+}

@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public static class PlatformAccountProcedure
+{
+    public static void TryInitialize() { }
+}

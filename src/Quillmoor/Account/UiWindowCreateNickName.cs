@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class UiWindowCreateNickName : UiWindow
+{
+    public static void Create(Action<UiWindowCreateNickName> done) { }
+}

@@ -1,0 +1,30 @@
+namespace Quillmoor;
+
+[Awaits("Actors")]
+public sealed class ActorControl : SceneComponent;
+
+[Awaits("Actors")]
+public sealed class OutlineManager : SceneComponent;
+
+[Awaits("Actors")]
+public sealed class EffectCache : SceneComponent;
+
+[Awaits("Actors")]
+public sealed class CommonEffectManager
+{
+    public IEnumerator<Wait> LoadEffects()
+    {
+        yield break;
+    }
+
+    public IEnumerator<Wait> WaitLoadDone()
+    {
+        yield break;
+    }
+}
+
+[Awaits("Actors")]
+public sealed class HeroVoiceSoundControl;
+
+[Awaits("Actors")]
+public sealed class SpeechGenerator;

@@ -1,0 +1,250 @@
+namespace Quillmoor;
+
+/// <summary>Turns the title into the running inn, behind the loading screen.</summary>
+public sealed partial class GameInitializer : SceneComponent
+{
+    private const int TextLoadStateMax = 20;
+
+    private static readonly List<Action> WhenReady = [];
+    private LevelInitializer levelInitializer;
+    private List<LevelInfo> levels = [];
+
+    public SceneObject TitleScreen;
+
+    /// <summary>Hides what lies beside the picture on wide screens.</summary>
+    public SceneObject? BlindObjectFor16x10Screen;
+
+    /// <summary>Run once when the loading screen closes: title and logo free their textures here.</summary>
+    public Action? OnLoadingScreenClosed;
+
+    public static bool IsInitialized { get; private set; }
+
+    public static bool IsInitializeCoroutineEnd { get; private set; }
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static LoadingScreen Loading => MainUiConnector.Instance.LoadingScreen;
+
+    /// <summary>Runs the handler when the inn is ready; at once if it is.</summary>
+    public static void WhenInnIsReady(Action handler)
+    {
+        if (IsInitializeCoroutineEnd) handler();
+        else WhenReady.Add(handler);
+    }
+
+    public void ShowTitleScreen()
+    {
+        TitleScreen.Active = true;
+        Loading.Hide();
+        levelInitializer = new();
+    }
+
+    public void StartInitializingGame(AccountInfo info)
+    {
+        IsInitialized = false;
+        TitleScreen.Active = false;
+        Loading.PrepareLoading();
+        TitleScreen.DestroyNow();
+        MainViewTargetGroupController.Instance?.InnView.TurnOffView();
+        Run(InitializingCoroutine(info));
+    }
+
+    protected override void Destroyed()
+    {
+        IsInitializeCoroutineEnd = IsInitialized = false;
+        WhenReady.Clear();
+    }
+
+    private IEnumerator<Wait> InitializingCoroutine(AccountInfo info)
+    {
+        levels = [.. info.LevelInventory.Values];
+        Loading.SetLoadingMaxValue(73 + 2 * levels.Count);
+        AccountData account = Game.PlayerData.AccountData;
+        (account.LastLoginTime, account.LoginCount) = (info.lastLoginTime, info.LoginCount);
+        yield return Wait.For(LoadTables());
+        yield return Wait.For(StartLoading(info));
+        yield return Wait.For(BuildLevels());
+        yield return Wait.For(LoadFeatures(info));
+        yield return Wait.For(OpenTheInn(info));
+        FinishLoading(info);
+    }
+
+    /// <summary>Text bundles fill the first part of the bar, then each step of the tables adds one.</summary>
+    private IEnumerator<Wait> LoadTables()
+    {
+        if (ResourceManager.LoadThroughAssetBundle)
+        {
+            TextAssetManager.PreLoadAsset(this);
+            for (int shown = 0; ;)
+            {
+                int loaded = TextAssetManager.LoadedCount, target = TextAssetManager.TargetCount;
+                int progress = target == 0 ? 0 : loaded * TextLoadStateMax / target;
+                Loading.AddCurrentLoadingValue(progress - shown);
+                shown = progress;
+                if (loaded >= target) break;
+                yield return Wait.Frame;
+            }
+        }
+
+        FrameTask tables = Game.InitializeSpecManagersAfterPatchLoad(false);
+        for (int shown = 0; ;)
+        {
+            Loading.AddCurrentLoadingValue(Game.SpecLoadedCount - shown);
+            shown = Game.SpecLoadedCount;
+            if (shown >= GameInstance.SpecLoadedCountMax) break;
+            if (tables.HasFailed) throw new InvalidOperationException("The game data can't be read.");
+            yield return Wait.Frame;
+        }
+    }
+
+    private IEnumerator<Wait> StartLoading(AccountInfo info)
+    {
+        Game.ResourceManager.Run(Game.ResourceManager.AtlasLoader.LoadAtlasAssetsCoroutine());
+        FrameTask music = Run(BGMManager.LoadBGMs(Game.SoundControl, this));
+        Game.CreateUserActor();
+        FrameTask propEffects = Run(Game.PropActorEffectPreloader.Preload()), propSounds = Run(Game.PropActorSoundPreloader.Preload());
+        Game.PlayerData.AccountData.InitAccountData(info);
+        Game.PlayerData.FacebookInvitedFriends.Init(info);
+        Game.PlayerData.D1RetentionReward.Init(info);
+        FrameTask sounds = Run(Game.GlobalEffectSoundManager.Init()), effects = Run(Game.CommonEffectManager.LoadEffects());
+        foreach (LevelInfo level in levels) Run(levelInitializer.BuildLevelInstance(level, true));
+        yield return Wait.For(levelInitializer.InitLevelBottomDeco(this));
+        yield return Wait.ForOutcome(propEffects);
+        yield return Wait.ForOutcome(propSounds);
+        yield return Wait.ForOutcome(sounds);
+        Loading.AddCurrentLoadingValue(1);
+        yield return Wait.ForOutcome(music);
+        Loading.AddCurrentLoadingValue(1);
+        yield return Wait.ForOutcome(effects);
+        yield return Wait.Until(() => AtlasLoader.IsUiReady);
+        Loading.AddCurrentLoadingValue(1);
+        yield return Wait.For(Game.WaitForUserActorCreationAndFinalizeStatus());
+        Loading.AddCurrentLoadingValue(1);
+    }
+
+    private IEnumerator<Wait> BuildLevels()
+    {
+        foreach (LevelInfo level in levels)
+        {
+            yield return Wait.For(levelInitializer.WaitForLevelBuildAndAttachUI(level));
+            Loading.AddCurrentLoadingValue(2);
+        }
+    }
+
+    private IEnumerator<Wait> LoadFeatures(AccountInfo info)
+    {
+        PlayerData player = Game.PlayerData;
+        Game.BlacksmithWorkbenchManager.Init();
+        player.HeroManager.LoadFromServer(info);
+        player.InventoryData.LoadFromServer(info);
+        yield return Wait.Frame;
+
+        Loading.AddCurrentLoadingValue(1);
+        player.LocalStorage.Load();
+        player.FormationDataManager.LoadFromServer(info);
+        player.RestaurantDataManager.LoadFromServer(info);
+        yield return Wait.Frame;
+
+        Loading.AddCurrentLoadingValue(1);
+        player.BlacksmithLaborManager.LoadFromServer(info);
+        player.MainQuestDataManager.LoadFromServer(info);
+        player.EventQuestDataManager.LoadFromServer(info);
+        MenuInitializer.InitializeUIMenu();
+        Game.GlobalObjects.InnBottomMenu.HideBottomMenu();
+        player.PubRequestDataManager.SetNewIcon();
+        player.AlchemyDataManager.LoadFromServer(info);
+        player.PubRequestDataManager.LoadFromServer(info);
+        player.TrainingDataManager.LoadFromServer(info);
+        yield return Wait.Frame;
+
+        Loading.AddCurrentLoadingValue(1);
+        player.MissionManager.LoadFromServer(info);
+        player.MissionManager.LoadCanClearInfoFromLocalData();
+        player.MissionManager.CheckCanClear();
+        Game.DumpPropControl.Init(
+            info.TouchEventGoldAcquiredCount, info.TouchEventGemAcquiredCount, info.LastTouchEventGoldTime, info.LastTouchEventGemTime);
+        player.AdventQuestDataManager.LoadFromServer(info);
+        player.AdventStageDataManager.LoadFromServer(info);
+        player.ScenarioDungeonStageDataManager.LoadFromServer(info);
+        foreach (string stage in info.ClearedScenarioDungeonStageNames ?? []) Game.StageClearInfoManager.SetAsCleared(StageType.Scenario, stage);
+        foreach (string stage in info.ClearedAdventDungeonStageNames ?? []) Game.StageClearInfoManager.SetAsCleared(StageType.Advent, stage);
+        player.ExplorationRegionDataManager.LoadFromServer(info);
+        player.RecentlyEnteredDungeonDataManager.LoadFromServer(info);
+        player.CashShopDataManager.LoadFromServer(info);
+        Game.BedManager.LoadFromServer(info);
+        Loading.AddCurrentLoadingValue(1);
+        Game.GameMachineManager.LoadFromServer(info);
+        Game.ExplorationManager.LoadFromServer(info);
+        player.GuildDataManager.LoadFromServer(info);
+        Game.InitializeChat(player.AccountData.AccessToken, player.AccountData.UserID, player.AccountData.UserName, info.guildId);
+        Game.HonorArenaBoastingManager.SetWinnerCharacter();
+        Game.HonorArenaGrandSlamRuneShoppingManager.CheckSuperGrandSlamRuneToSell();
+        Game.EventQuestManager.SetEventCharacter();
+        if (info.ArenaRewardEventActivated) Game.GlobalObjects.DungeonBottomMenu.SetPvPRewardUpEventIcon();
+        Game.MercenaryBrokerManager.LoadFromServer(info);
+        new FloorReinforce().MakeHeroesWork();
+        MainViewTargetGroupController.Instance?.ExplorationView.Init();
+        Game.TimeScaler.Clear();
+        BGMManager.PlayBGM(BGMType.Inn);
+        player.AccountData.LoadLastShownLevelUpDataFromLocalData();
+        yield return Wait.For(Game.GlobalObjects.SkillRangeProjector.initialize());
+    }
+
+    private IEnumerator<Wait> OpenTheInn(AccountInfo info)
+    {
+        Loading.AddCurrentLoadingValue(1);
+        MainViewTargetGroupController views = MainViewTargetGroupController.Instance!;
+        views.InnView.DragHandler.CheckVisibleLevelsForMainCamera(true);
+        Game.PlayerData.LevelManager.ForEachLevelData(level => level.OnFirstAppeared(ScreenType.Inn));
+        views.InnView.LevelsSoundManager.AdjustSounds();
+        Game.IsGameStarted = true;
+        Game.AdventDungeonDataManager.Init(info);
+        Game.WeeklyDungeonDataManager.Init(info);
+        Game.GuerrillaDungeonDataManager.Init(info);
+        Game.InfiniteDungeonDataManager.Init(info);
+        Game.EventDungeonDataManager.Init(info);
+        views.InitViewsOnPlay();
+        yield return Wait.Seconds(1);
+
+        MainTopPanel.Instance.Show();
+        Game.GlobalObjects.InnBottomMenu.ShowBottomMenu();
+        MainUiConnector.Instance.SystemMessageController.SetStarted();
+        Game.InGameTimeEventManager.RegisterPermanentEvent(
+            Game.InnHeroCountManager.CheckInterval, Game.InnHeroCountManager.CheckInterval, Game.InnHeroCountManager.OnTimeEvent);
+        Game.InGameTimeEventManager.ProcessEvents();
+        Game.RealTimeEventManager.ProcessEvents();
+        Game.InnHeroCountManager.AdjustMaxInnHeroesCount(Game.PlayerData.AccountData.AccountLevel);
+        Game.TutorialManager.Init();
+        Game.TutorialManager.ActivateTutorialObjectAndStart(info.CurrentTutorialName, null);
+        MenuItemNewIconControlProcedure.Init();
+        Loading.AddCurrentLoadingValue(1);
+        if (string.IsNullOrEmpty(info.CurrentTutorialName)) Game.PlayerData.MainQuestDataManager.CheckNewMainQuest();
+        Loading.AddCurrentLoadingValue(1);
+        BlindObjectFor16x10Screen?.Active = true;
+        IsInitializeCoroutineEnd = true;
+        foreach (Action handler in WhenReady.ToArray()) handler();
+        WhenReady.Clear();
+        CashShopCostProcedure.GetAllProductsCost();
+        Game.GlobalObjects.Purchaser.InitializePurchasing(info);
+        yield return Wait.Frame;
+    }
+
+    private void FinishLoading(AccountInfo info)
+    {
+        Loading.Hide();
+        OnLoadingScreenClosed?.Invoke();
+        OnLoadingScreenClosed = null;
+        ResolutionSetting.InitRenderTexture();
+        long nextNotice = Game.GlobalObjects.SettingHolder.GetSettingValue(SettingDataLocalStorage.SettingTypes.NextNoticeTime);
+        if (nextNotice <= TimeManager.Now.Ticks) UiWinNotice.Create();
+        PlatformAccountProcedure.TryInitialize();
+        GetCouponRewards();
+        IsInitialized = true;
+        if (info.HasUnfinishedDungeonRecord) Game.DungeonRecoverControl.AskDungeonRetry();
+        FirebaseLoginEventLogger.Login(Game.PlayerData.AccountData.PrivateID);
+        if (string.IsNullOrEmpty(Game.PlayerData.AccountData.UserName)) AskForName();
+    }
+
+    /// <summary>A new innkeeper chooses a name before anything else.</summary>
+    private static void AskForName() => UiWindowCreateNickName.Create(window => window.Hide());
+}

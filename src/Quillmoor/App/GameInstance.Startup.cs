@@ -1,0 +1,94 @@
+namespace Quillmoor;
+
+public sealed partial class GameInstance
+{
+    /// <summary>Builds what the title needs before the first call to a server. Once for each main scene.</summary>
+    public static void InitializeForMainGame()
+    {
+        if (instance is not null) return;
+        instance = new SceneObject("GameInstance").Add<GameInstance>();
+        isDestroyed = false;
+        instance.StartUp();
+    }
+
+    private void StartUp()
+    {
+        GlobalObjects = Scene.Find<GlobalObjectHolder>(inactive: true) ?? throw new InvalidOperationException("The main scene has no GlobalObjectHolder.");
+        GlobalObjects.PostInitialize();
+        InitializeLanguage();
+        LoggerQM.CreateSingletonLogger();
+        logObserver = new();
+        Log.Written += OnLogMessageReceived;
+        InitializeSpecManagersBeforePatchLoad();
+        InitializeResourceManagers();
+        NetworkEnvironment = new(Launch.ServerUrl, GlobalObjects.NetworkAPIChannel, GetVersionInfo());
+        InitializeFeatures();
+        ItemFilterPreset.Initialize();
+    }
+
+    private void InitializeLanguage()
+    {
+        long stored = GlobalObjects.SettingHolder.GetSettingValue(SettingDataLocalStorage.SettingTypes.Language);
+        Language = Launch.Language ?? (LanguageType)stored switch
+        {
+            LanguageType.Spanish => LanguageType.Spanish,
+            LanguageType.Portuguese => LanguageType.Portuguese,
+            _ => LanguageType.English,
+        };
+    }
+
+    private void InitializeResourceManagers()
+    {
+        AssetResourceLoader = new();
+        TextureResourceCacheRemoveReservationPool = new();
+        TextureResourceAllocationPendingList = new();
+        MaterialResourceManager = new();
+        AudioClipResourceManager = new();
+        PrefabResourceManager = new();
+        FaceIconTextureResourceManager = new();
+        SkillIconTextureResourceManager = new();
+        ItemIconTextureResourceManager = new();
+        TextureResourceManager = new();
+        CountryFlagTextureResourceManager = new();
+        GuildLogoTextureResourceManager = new();
+        AnimResourceManager = new();
+    }
+
+    private void InitializeFeatures()
+    {
+        LocalAccountAccessTokenSavePath = Path.Combine(Host.Current.DataFolder, "accesstoken_dev.dat");
+        EffectBase = new("EffectBase", Owner) { Position = ClientConstants.CameraInvisiblePosition };
+        EffectCache = EffectBase.Add<EffectCache>();
+        PvpCameraBase = Templates.Create("System/PvpCameraBase", Owner);
+        PvpAudioListnerBase = Templates.Create("System/PvpAudioListnerBase", Owner);
+        EventProcedure = new();
+        StageClearInfoManager = new();
+        WeeklyDungeonDataManager = new();
+        GuerrillaDungeonDataManager = new();
+        AdventDungeonDataManager = new();
+        InfiniteDungeonDataManager = new();
+        EventDungeonDataManager = new();
+        GameMachineManager = new();
+        GameRoomManager = new();
+        ExplorationManager = new();
+        MercenaryBrokerManager = new();
+        HonorArenaBoastingManager = new();
+        HonorArenaGrandSlamRuneShoppingManager = new();
+        EventQuestManager = new();
+        ActiveSkillManager = new();
+        FusionControl = new();
+        HeroEvolutionControl = new();
+        HeroReinforceControl = new();
+        BlacksmithEventControl = new();
+        GameRoomEventControl = new();
+        SpeechGenerator = new();
+        PlayerData = new(Owner);
+        GlobalEffectSoundManager = new();
+        HeroVoiceSoundControl = new();
+        CommonEffectManager = new();
+        PropActorEffectPreloader = new();
+        PropActorSoundPreloader = new();
+        NewMarkControl = new();
+        DumpPropControl = new();
+    }
+}

@@ -1,0 +1,73 @@
+namespace Quillmoor;
+
+/// <summary>What the main scene places once: managers, channels and the numbers that tune a fight.</summary>
+public sealed class GlobalObjectHolder : SceneComponent
+{
+    public float warningShow = 1;
+    public float warningHide = .2f;
+    public int warningCount = 3;
+    public MainUiConnector MainUiConnector;
+    public TimeScaleController TimeScaler;
+    public HeroSpawnManager HeroSpawnManager;
+    public InnCitizenCountManager InnCitizenCountManager;
+    public BedManager BedManager;
+    public InGameTimeEventManager InGameTimeEventManager;
+    public RealTimeEventManager RealTimeEventManager;
+    public BattleEventManager BattleEventManager;
+    public LevelActorManager LevelActorManager;
+    public ScenarioDungeonController ScenarioDungeonBehaviourHandler;
+    public GuerrillaDungeonController GuerrillaDungeonBehaviourHandler;
+    public WeeklyDungeonController WeeklyDungeonBehaviourHandler;
+    public ArenaBattleDungeonController ArenaBattleDungeonBehaviourHandler;
+    public AdventDungeonController AdventDungeonBehaviourHandler;
+    public InfiniteDungeonController InfiniteDungeonBehaviourHandler;
+    public EventDungeonController EventDungeonBehaviourHandler;
+    public InnHeroCountManager InnHeroCountManager;
+    public ActorControl ActorController;
+    public DelayedTaskManager DelayedTaskManager;
+    public OutlineManager OutlineManager;
+    public CameraManager CameraManager;
+    public PathFinderManager PathFinderManager;
+    public SoundControl SoundControl;
+    public TutorialManager TutorialManager;
+    public InnCustomizingPresentationManager InnCustomizingPresentationManager;
+    public GachaPresentationManager GachaPresentationManager;
+    public UiEffectCameraManager UiEffectCameraManager;
+    public MotionBlurManager MotionBlurManager;
+    public ResourceManager ResourceManager;
+    public WebClient ChatDefaultChannel;
+    public WebClient ChatLongPollingChannel;
+    public WebClient NetworkAPIChannel;
+    public MainTopPanel MainTopPanel;
+    public DungeonBottomMenu DungeonBottomMenu;
+    public MenuControl InnBottomMenu;
+    public GameInitializer GameInitializer;
+    public InnEventCameraControl InnEventCameraControl;
+    public SkillRangeProjector SkillRangeProjector;
+    public Purchaser Purchaser;
+    public SettingHolder SettingHolder;
+    public FontManager FontManager;
+    public FacebookOpenUrlModule FacebookOpenUrlModule;
+    public SceneObject? GachaAnimationClickShield;
+    public float ProjectileCollisonRadius = .5f;
+    public float ComboHoldingTime = 3;
+    public float LinkDelayTimeSec = 1;
+    public int ComboCountForComboLevelUp = 50;
+    public int MaxComboLevel = 3;
+    public float SkillCoolDownRatioPerComboLevel = .1f;
+    public float LinkDelayTimeSecReduceAmountPerComboLevel = .2f;
+    public float SkillChainEffectFlyingTimeSec = .5f;
+    public float SkillChainEffectFlyingTimeSecReduceAmountPerComboLevel = .1f;
+    public int TotalComboCountForSkullEffect = 100;
+
+    internal void PostInitialize()
+    {
+        InGameTimeEventManager?.Init();
+        RealTimeEventManager?.Init();
+        InnHeroCountManager?.Init();
+        InnCitizenCountManager?.Init();
+        CameraManager?.Init();
+        PathFinderManager?.Init();
+        SettingHolder?.LoadLocalSetting();
+    }
+}

@@ -1,0 +1,84 @@
+namespace Quillmoor;
+
+/// <summary>The one scene of the game: title and inn are two states of it.</summary>
+public static class MainScene
+{
+    /// <summary>Builds the scene. Its title panel starts the game when it wakes.</summary>
+    public static void Build() => Scene.Build(Layout);
+
+    private static SceneObject Layout()
+    {
+        GlobalObjectHolder all = new();
+        return new SceneObject("Main")
+        {
+            all,
+            Managers(all),
+            Dungeons(all),
+            Interface(all),
+        };
+    }
+
+    private static SceneObject Managers(GlobalObjectHolder all) => new("Managers")
+    {
+        (all.TimeScaler = new()),
+        (all.InGameTimeEventManager = new()),
+        (all.RealTimeEventManager = new()),
+        (all.DelayedTaskManager = new()),
+        (all.SettingHolder = new()),
+        (all.ResourceManager = new()),
+        (all.FontManager = new()),
+        (all.SoundControl = new()),
+        (all.CameraManager = new()),
+        (all.UiEffectCameraManager = new()),
+        (all.MotionBlurManager = new()),
+        (all.InnEventCameraControl = new()),
+        (all.LevelActorManager = new()),
+        (all.PathFinderManager = new()),
+        (all.ActorController = new()),
+        (all.OutlineManager = new()),
+        (all.HeroSpawnManager = new()),
+        (all.InnHeroCountManager = new()),
+        (all.InnCitizenCountManager = new()),
+        (all.BedManager = new()),
+        (all.InnCustomizingPresentationManager = new()),
+        (all.GachaPresentationManager = new()),
+        (all.TutorialManager = new()),
+        (all.Purchaser = new()),
+        (all.FacebookOpenUrlModule = new()),
+        (all.GameInitializer = new()),
+    };
+
+    private static SceneObject Dungeons(GlobalObjectHolder all) => new("Dungeons")
+    {
+        (all.BattleEventManager = new()),
+        (all.SkillRangeProjector = new()),
+        (all.ScenarioDungeonBehaviourHandler = new()),
+        (all.GuerrillaDungeonBehaviourHandler = new()),
+        (all.WeeklyDungeonBehaviourHandler = new()),
+        (all.ArenaBattleDungeonBehaviourHandler = new()),
+        (all.AdventDungeonBehaviourHandler = new()),
+        (all.InfiniteDungeonBehaviourHandler = new()),
+        (all.EventDungeonBehaviourHandler = new()),
+    };
+
+    private static SceneObject Interface(GlobalObjectHolder all)
+    {
+        MainUiConnector ui = all.MainUiConnector = new();
+        SceneObject windows = new("Windows");
+        SceneObject root = new("Interface")
+        {
+            new InterfaceRoot(),
+            ui,
+            (ui.WindowStack = new() { WindowBaseObject = windows }),
+            (ui.SystemMessageController = new()),
+            new ExternalInputController(),
+            new SceneObject("TopPanel") { (all.MainTopPanel = new()) },
+            new SceneObject("BottomMenu") { (all.InnBottomMenu = new()) },
+            new SceneObject("DungeonMenu") { (all.DungeonBottomMenu = new()) },
+            new SceneObject("LoadingScreen") { (ui.LoadingScreen = new()) },
+            windows,
+        };
+        ui.UiRoot = ui.WindowStack.UiRoot = root;
+        return root;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quillmoor;
+
+[Awaits("Combat")]
+public sealed class ActiveSkillManager;
+
+[Awaits("Combat")]
+public sealed class SkillRangeProjector : SceneComponent
+{
+    public IEnumerator<Wait> initialize()
+    {
+        yield break;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class LocalStorageDataManager
+{
+    public void Load() { }
+}

@@ -1,0 +1,8 @@
+namespace Quillmoor;
+
+public static class DoOnMainThread
+{
+    public static void Add(Action action) { }
+
+    public static void UpdateMainThread() { }
+}

@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public static class TimeManager
+{
+    public static UTCDateTime Now => UTCDateTime.Now;
+}

@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class TimeScaleController : SceneComponent
+{
+    public void Clear() { }
+}

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Friends")]
+public sealed class FriendSyncronizer
+{
+    public FriendSystemData? FriendSystemData => null;
+}

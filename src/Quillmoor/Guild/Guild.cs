@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Guilds")]
+public sealed class GuildDataManager
+{
+    public void LoadFromServer(AccountInfo info) { }
+}

@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class HeroDataManager
+{
+    public void LoadFromServer(AccountInfo info) { }
+}

@@ -1,0 +1,10 @@
+namespace Quillmoor;
+
+[Awaits("Infinite dungeon")]
+public sealed class InfiniteDungeonController : SceneComponent;
+
+[Awaits("Infinite dungeon")]
+public sealed class InfiniteDungeonDataManager
+{
+    public void Init(AccountInfo info) { }
+}

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Items")]
+public static class ItemFilterPreset
+{
+    public static void Initialize() { }
+}

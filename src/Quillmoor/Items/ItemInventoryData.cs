@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class ItemInventoryData
+{
+    public void LoadFromServer(AccountInfo info) { }
+}

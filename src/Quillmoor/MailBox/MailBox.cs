@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Mail")]
+public sealed class MailBox
+{
+    public void UpdateNow(Action? onComplete = null) { }
+}

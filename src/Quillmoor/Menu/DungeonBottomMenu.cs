@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Dungeons")]
+public sealed class DungeonBottomMenu : SceneComponent
+{
+    public void SetPvPRewardUpEventIcon() { }
+}

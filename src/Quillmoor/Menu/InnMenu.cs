@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class InnMenu : SceneComponent
+{
+    public void HideAllMenu() { }
+}

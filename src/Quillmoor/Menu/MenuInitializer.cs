@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public static class MenuInitializer
+{
+    public static void InitializeUIMenu() { }
+}

@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public static class MenuItemNewIconControlProcedure
+{
+    public static void Init() { }
+}

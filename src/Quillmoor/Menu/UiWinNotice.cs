@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class UiWinNotice : UiWindow
+{
+    public static void Create() { }
+}

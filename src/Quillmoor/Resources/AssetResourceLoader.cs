@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class AssetResourceLoader
+{
+    public void RemoveAllCache() { }
+}

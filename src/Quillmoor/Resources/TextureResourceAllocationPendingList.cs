@@ -1,0 +1,9 @@
+namespace Quillmoor;
+
+public sealed class TextureResourceAllocationPendingList
+{
+    public IEnumerator<Wait> WaitForAllAllocationDone()
+    {
+        yield break;
+    }
+}

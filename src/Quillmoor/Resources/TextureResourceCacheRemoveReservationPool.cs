@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class TextureResourceCacheRemoveReservationPool
+{
+    public void ReleaseAll() { }
+}

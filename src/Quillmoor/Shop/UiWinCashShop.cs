@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Shops")]
+public sealed class UiWinCashShop : UiWindow
+{
+    public static void Create(ShopPageType page) { }
+}

@@ -1,0 +1,9 @@
+namespace Quillmoor;
+
+public sealed class GlobalEffectSoundManager
+{
+    public IEnumerator<Wait> Init()
+    {
+        yield break;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public class LevelsSoundManager
+{
+    public void AdjustSounds() { }
+}

@@ -1,0 +1,11 @@
+namespace Quillmoor;
+
+public sealed class BGMSpecManager() : SpecTable<BGMSpec>("SoundSpec_BGM");
+
+public sealed class SoundSourceSettingSpecManager() : SpecTable<SoundSourceSettingSpec>("SoundSpec_Settings");
+
+[Awaits("Heroes")]
+public sealed class LevelPickingSoundSpecManager() : SpecTable<LevelPickingSoundSpec>("SoundSpec_LevelPickingSound");
+
+[Awaits("Heroes")]
+public sealed class HeroVoiceSpecManager() : SpecTable<HeroVoiceSpec>("HeroVoiceSpec_Data");

@@ -1,0 +1,3 @@
+namespace Quillmoor;
+
+public sealed class StatNameLangSpecManager() : SpecTable<StatNameLangSpec>("LangSpecStat_Data");

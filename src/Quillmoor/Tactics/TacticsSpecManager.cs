@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Behaviour AI")]
+public sealed class TacticsSpecManager;

@@ -1,0 +1,29 @@
+namespace Quillmoor;
+
+/// <summary>What the common popups share: a title, a message, and dismissing before the caller's handler runs.</summary>
+public abstract class UiPopUp : UiWindow
+{
+    public Label TitleLabel;
+    public Label MessageLabel;
+
+    /// <summary>Pushes the template; before the interface atlases are loaded, that of the title screen.</summary>
+    protected static T Push<T>(string path, string? pathForTitle = null, bool hideBack = true, bool hideMe = true) where T : UiWindow =>
+        MainUiConnector.Instance.WindowStack.PushWindow<T>(pathForTitle is null || AtlasLoader.IsUiReady ? path : pathForTitle, hideBack, hideMe);
+
+    protected void SetMessage(string message)
+    {
+        MessageLabel.Text = message;
+        BBCodeProcedure.ReconfigureBBCodeWithinColor(MessageLabel);
+    }
+
+    protected void BindBackKey(Action handler) => ExternalInputController.Instance?.SetEscapeKeyEvent(handler, this);
+
+    /// <summary>The window has left the stack when the handler runs, so that it can open the next one.</summary>
+    protected void Dismiss(Action? handler, bool resetsBackKey = true)
+    {
+        if (CurrentState != WindowState.Open) return;
+        if (resetsBackKey) ExternalInputController.Instance?.ResetEscapeKeyEvent();
+        Hide();
+        handler?.Invoke();
+    }
+}

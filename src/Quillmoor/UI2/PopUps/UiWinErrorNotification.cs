@@ -1,0 +1,33 @@
+namespace Quillmoor;
+
+/// <summary>The last word of a broken session: stops game time, and its button starts the game anew.</summary>
+public sealed class UiWinErrorNotification : UiPopUp
+{
+    public SceneObject ConfirmButton;
+    public Label ConfirmButtonLabel;
+
+    /// <summary>Null once an error popup has been shown: only the first one of a session counts.</summary>
+    public static UiWinErrorNotification? Create(string? title, string message)
+    {
+        if (GameInstance.Instance.IsExit) return null;
+        UiWinErrorNotification window = Push<UiWinErrorNotification>(
+            UiWindowStack.WinPrefabPath_ErrorNotification, UiWindowStack.WinPrefabPath_ErrorNotificationForTitle);
+        window.TitleLabel.Text = string.IsNullOrEmpty(title) ? ConstString.Confirm : title;
+        window.MessageLabel.Text = message;
+        window.ConfirmButtonLabel.Text = ConstString.Confirm;
+        window.Show();
+        GameInstance.Instance.IsExit = true;
+        window.ConfirmButton.Active = true;
+        return window;
+    }
+
+    public static UiWinErrorNotification? Create(string message) => Create(null, message);
+
+    public void OnConfirmButtonClicked()
+    {
+        GameTime.Scale = 1;
+        GameInstance.Instance.RestartMainScene();
+    }
+
+    protected override void OnOpenEvent(bool isByRefresh) => GameTime.Scale = 0;
+}

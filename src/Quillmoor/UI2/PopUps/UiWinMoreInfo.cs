@@ -1,0 +1,22 @@
+namespace Quillmoor;
+
+/// <summary>Explains a screen or a floor.</summary>
+public sealed class UiWinMoreInfo : UiWindow
+{
+    public Label TitleLabel;
+    public UiScrollTextBox InfoText;
+    public Label CloseButtonText;
+
+    public static UiWinMoreInfo Create(string title, string infoId)
+    {
+        UiWinMoreInfo window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinMoreInfo>("UI2/Window/MoreInfoPopUp/WinPopUpMoreInfo");
+        window.TitleLabel.Text = string.Format(ConstString.UI_FloorMoreInfo, title);
+        window.InfoText.Set(GameInstance.Instance.InformationLangSpec.FindByName(infoId));
+        window.CloseButtonText.Text = ConstString.Confirm;
+        window.Show();
+        return window;
+    }
+
+    public static UiWinMoreInfo Create(LevelData level) =>
+        Create(GameInstance.Instance.LevelActorNameLang.FindByName(level.Spec.UiId), level.Spec.MoreInfoUiId ?? "");
+}

@@ -1,0 +1,32 @@
+namespace Quillmoor;
+
+/// <summary>A message with one button.</summary>
+public sealed class UiWinSimpleNotification : UiPopUp
+{
+    public Label ButtonLabel;
+    private Action? okHandler;
+
+    public static UiWinSimpleNotification CreateA1(string? title, string message, string buttonLabel, Action? handler, bool hideBack)
+    {
+        UiWinSimpleNotification window = Push<UiWinSimpleNotification>(
+            UiWindowStack.WinPrefabPath_PopUpA1, UiWindowStack.WinPrefabPath_PopUpA1ForTitle, hideBack);
+        window.TitleLabel.Text = string.IsNullOrEmpty(title) ? ConstString.UI_PopUp_NotificationTitle : title;
+        window.SetMessage(message);
+        window.ButtonLabel.Text = buttonLabel;
+        window.okHandler = handler;
+        window.BindBackKey(window.OnClicked_OK);
+        window.Show();
+        return window;
+    }
+
+    public static UiWinSimpleNotification CreateA1(string message, Action? handler = null) => CreateA1(null, message, ConstString.Confirm, handler, true);
+
+    public static UiWinSimpleNotification CreateA1(string title, string message) => CreateA1(title, message, ConstString.Confirm, null, true);
+
+    public static UiWinSimpleNotification CreateA1(string message, string buttonLabel, Action? handler) => CreateA1(null, message, buttonLabel, handler, true);
+
+    /// <summary>The window below stays visible.</summary>
+    public static UiWinSimpleNotification CreateForMaxLevelHero(string message) => CreateA1(null, message, ConstString.Confirm, null, false);
+
+    public void OnClicked_OK() => Dismiss(okHandler);
+}

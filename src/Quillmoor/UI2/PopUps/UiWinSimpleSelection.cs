@@ -1,0 +1,27 @@
+namespace Quillmoor;
+
+/// <summary>A choice between two things, or neither.</summary>
+public sealed class UiWinSimpleSelection : UiPopUp
+{
+    public Label LeftText;
+    public Label RightText;
+    private Action? leftHandler, rightHandler, cancleHandler;
+
+    public static UiWinSimpleSelection CreateB2(
+        string? title, string message, string leftText, Action? leftHandler, string rightText, Action? rightHandler, Action? cancleHandler)
+    {
+        UiWinSimpleSelection window = Push<UiWinSimpleSelection>(UiWindowStack.WinPrefabPath_PopUpB2);
+        window.TitleLabel.Text = string.IsNullOrEmpty(title) ? ConstString.Confirm : title;
+        window.SetMessage(message);
+        (window.LeftText.Text, window.RightText.Text) = (leftText, rightText);
+        (window.leftHandler, window.rightHandler, window.cancleHandler) = (leftHandler, rightHandler, cancleHandler);
+        window.Show();
+        return window;
+    }
+
+    public void OnClicked_Left() => Dismiss(leftHandler, resetsBackKey: false);
+
+    public void OnClicked_Right() => Dismiss(rightHandler, resetsBackKey: false);
+
+    public void OnClicked_Cancle() => Dismiss(cancleHandler, resetsBackKey: false);
+}

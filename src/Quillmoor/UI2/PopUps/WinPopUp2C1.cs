@@ -1,0 +1,41 @@
+namespace Quillmoor;
+
+/// <summary>Holds the player until something is done, at least for a moment.</summary>
+public sealed class WinPopUp2C1 : UiPopUp
+{
+    private const float Step = .15f;
+
+    public Widget LoadingIcon;
+    private string messageAfter = "";
+    private Action? onCompleted;
+
+    public static WinPopUp2C1 CreateC1WithoutTimer(
+        string? title, string messageBef, string messageAft, Func<bool> awaitFunc, Action? onCompletedCallback, float minWaitTime)
+    {
+        WinPopUp2C1 window = Push<WinPopUp2C1>("UI2/Window/WinPopUp_2_C_1", hideMe: false);
+        window.TitleLabel.Text = string.IsNullOrEmpty(title) ? ConstString.Confirm : title;
+        window.MessageLabel.Text = messageBef;
+        (window.messageAfter, window.onCompleted) = (messageAft, onCompletedCallback);
+        window.LoadingIcon.Owner.Active = true;
+        window.Show();
+        window.Run(window.WaitFor(awaitFunc, minWaitTime));
+        return window;
+    }
+
+    private IEnumerator<Wait> WaitFor(Func<bool> isDone, float minWaitTime)
+    {
+        yield return Wait.Seconds(Step);
+        yield return Wait.Seconds(minWaitTime);
+        while (!isDone())
+        {
+            LoadingIcon.Owner.Turn(Vector3.UnitZ, -3);
+            yield return Wait.Frame;
+        }
+
+        LoadingIcon.Owner.Active = false;
+        MessageLabel.Text = messageAfter;
+        yield return Wait.Seconds(Step);
+        yield return Wait.Until(() => CurrentState == WindowState.Open);
+        Tween.Scale(PanelContents!, Vector3.Zero, Step, Clock.Game).Then(() => Dismiss(onCompleted, resetsBackKey: false));
+    }
+}

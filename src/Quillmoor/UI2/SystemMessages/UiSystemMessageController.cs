@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class UiSystemMessageController : SceneComponent
+{
+    public void SetStarted() { }
+}

@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class UiScrollTextBox : SceneComponent
+{
+    public void Set(string text) { }
+}

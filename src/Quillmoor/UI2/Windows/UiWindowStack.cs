@@ -1,0 +1,167 @@
+namespace Quillmoor;
+
+/// <summary>All open windows, the newest on top, and the one indicator that stands for any number of requests.</summary>
+public sealed partial class UiWindowStack : SceneComponent
+{
+    private const int PanelDepthIncrement = 100, PanelZIncrement = -100;
+    private readonly List<UiWindow> windows = [];
+
+    public SceneObject UiRoot;
+
+    /// <summary>Windows and the loading indicator are made below it.</summary>
+    public SceneObject WindowBaseObject;
+
+    public int MinPanelDepth = 1000;
+    public int AboveEverythingPanelDepth = 100000;
+    public int MinPanelZ = 7000;
+    public int LoadingIndicatorPanelDepth = 200000;
+
+    public int LastInsertedPanelDepth { get; private set; }
+
+    public int LoadingIndicatorRequested { get; private set; }
+
+    public UiWindowLoadingIndicator? LoadingIndicatorWindow { get; private set; }
+
+    public int Count => windows.Count;
+
+    protected override void Created() => LastInsertedPanelDepth = MinPanelDepth;
+
+    /// <summary>Makes the window of a template, still closed, on top of the others.</summary>
+    /// <param name="hideBackWindow">Fades out the window below.</param>
+    /// <param name="hideMe">This window fades out when another one comes on top.</param>
+    /// <param name="blur">Blurs the main view behind it.</param>
+    public UiWindow PushWindow(string windowPrefabPath, bool hideBackWindow = true, bool hideMe = true, bool blur = true)
+    {
+        UiWindow window = CommonProcedure.CreateInstanceUnder<UiWindow>(WindowBaseObject, windowPrefabPath)
+            ?? throw new InvalidOperationException($"There is no window '{windowPrefabPath}'.");
+        window.WindowStack = this;
+        if (!hideMe) window.BlockHideWhenWindowStacked();
+        window.Owner.LocalScale = Vector3.One;
+        window.WindowDepth = LastInsertedPanelDepth += PanelDepthIncrement;
+        window.Owner.LocalPosition = new(0, 0, MinPanelZ + PanelZIncrement * windows.Count);
+        if (hideBackWindow) Peek()?.HideTemporarilyByNewWinddowStacked();
+        windows.Add(window);
+        if (blur) MainViewTargetGroupController.Instance?.GetCurrnetView()?.TurnOffAndBlur();
+        return window;
+    }
+
+    /// <summary>Makes the window of a template and gives it as its own class.</summary>
+    public T PushWindow<T>(string windowPrefabPath, bool hideBackWindow = true, bool hideMe = true, bool blur = true) where T : UiWindow =>
+        (T)PushWindow(windowPrefabPath, hideBackWindow, hideMe, blur);
+
+    public UiWindow PutTopWindowAboveEverything(string windowPrefabPath)
+    {
+        UiWindow window = PushWindow(windowPrefabPath);
+        window.WindowDepth = LastInsertedPanelDepth = AboveEverythingPanelDepth;
+        return window;
+    }
+
+    public void CloseTopWindow()
+    {
+        if (Peek() is not { } top) return;
+        top.Hide();
+        if (Count == 0) ExternalInputController.Instance?.ResetEscapeKeyEvent();
+    }
+
+    /// <summary>Stops at a window that refuses to close.</summary>
+    public void CloseAllWindowStack()
+    {
+        while (Peek() is { } top)
+        {
+            top.OnButtonClicked_Base_Close();
+            if (Peek() == top) return;
+        }
+    }
+
+    /// <summary>Removes a window together with all above it.</summary>
+    public void RemoveWindowFromStack(UiWindow? window)
+    {
+        if (!IsInStack(window)) return;
+        int at = windows.IndexOf(window!);
+        while (Count > at) DestroyWindow(Pop()!);
+        RefreshTop();
+    }
+
+    /// <summary>Removes a window and leaves those above it.</summary>
+    public void RemoveWindowOnlyFromStack(UiWindow? window)
+    {
+        if (!IsInStack(window)) return;
+        windows.Remove(window!);
+        DestroyWindow(window!);
+        RefreshTop();
+    }
+
+    public void RemoveUpperWindowsFromStack(UiWindow? window)
+    {
+        if (!IsInStack(window) || Peek() == window) return;
+        while (Peek() != window) DestroyWindow(Pop()!);
+        RefreshTop();
+    }
+
+    public void RefreshTop()
+    {
+        if (Peek() is not { } top)
+        {
+            LastInsertedPanelDepth = MinPanelDepth;
+            MainViewTargetGroupController.Instance?.GetCurrnetView()?.TurnOnAndDisableBlur();
+            return;
+        }
+
+        top.ShowAgainWhenItBecomesTopWindow();
+        top.Refresh();
+        LastInsertedPanelDepth = top.WindowDepth;
+    }
+
+    public UiWindow? Peek() => Count == 0 ? null : windows[^1];
+
+    public UiWindow? Pop()
+    {
+        UiWindow? top = Peek();
+        if (top is not null) windows.RemoveAt(Count - 1);
+        return top;
+    }
+
+    public T? FindWindow<T>() where T : UiWindow => windows.FindLast(window => window is T) as T;
+
+    public void PushLoadingIndicator()
+    {
+        if (LoadingIndicatorRequested++ > 0) return;
+        LoadingIndicatorWindow = CommonProcedure.CreateInstanceUnder<UiWindowLoadingIndicator>(
+            WindowBaseObject, AtlasLoader.IsUiReady ? WinPrefabPath_LoadingIndicator : WinPrefabPath_LoadingIndicatorForTitle);
+        if (LoadingIndicatorWindow is { } indicator) indicator.Panel.Depth = LoadingIndicatorPanelDepth;
+    }
+
+    public void PopLoadingIndicator()
+    {
+        if (LoadingIndicatorRequested < 1)
+        {
+            DebugPellix.LogWarning("Not-Paired LoadingIndicator Pop");
+            return;
+        }
+
+        if (--LoadingIndicatorRequested > 0) return;
+        LoadingIndicatorWindow?.Owner.Destroy();
+        LoadingIndicatorWindow = null;
+    }
+
+    private bool IsInStack(UiWindow? window)
+    {
+        if (window is null) return false;
+        if (Count == 0) DebugPellix.LogError("[DoWindowClosing] No Windows in stack");
+        else if (windows.Contains(window)) return true;
+        else
+        {
+            DebugPellix.LogError("[DoWindowClosing] Tries to close non-existent window");
+            DestroyWindow(window);
+        }
+
+        return false;
+    }
+
+    private void DestroyWindow(UiWindow window)
+    {
+        window.Owner.SetParent(null, Keep.Local);
+        window.Owner.Destroy();
+        if (Count == 0) GameInstance.Instance.TextureResourceCacheRemoveReservationPool.ReleaseAll();
+    }
+}

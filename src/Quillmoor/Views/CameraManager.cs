@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class CameraManager : SceneComponent
+{
+    public void Init() { }
+}

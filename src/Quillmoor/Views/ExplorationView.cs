@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Exploration")]
+public sealed class ExplorationView : ViewBase
+{
+    public void Init() { }
+}

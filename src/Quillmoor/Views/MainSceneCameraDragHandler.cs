@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class MainSceneCameraDragHandler : SceneComponent
+{
+    public void CheckVisibleLevelsForMainCamera(bool isForced) { }
+}

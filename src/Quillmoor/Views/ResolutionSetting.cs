@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public static class ResolutionSetting
+{
+    public static void InitRenderTexture() { }
+}

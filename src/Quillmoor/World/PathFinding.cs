@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Inn world")]
+public sealed class PathFinderManager : SceneComponent
+{
+    public void Init() { }
+}
