@@ -12,17 +12,10 @@ internal sealed class DrawTarget : GpuThing
     {
         (Width, Height, Samples) = (width, height, Math.Clamp(samples, 1, 8));
         framebuffer = Rlgl.LoadFramebuffer();
-        Rlgl.EnableFramebuffer(framebuffer);
         if (texture is not null)
-        {
             Rlgl.FramebufferAttach(framebuffer, texture.Id, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-            if (Samples > 1)
-            {
-                sampled = Rlgl.LoadFramebuffer();
-                Rlgl.EnableFramebuffer(sampled);
-            }
-        }
-
+        if (texture is not null && Samples > 1) sampled = Rlgl.LoadFramebuffer();
+        Rlgl.EnableFramebuffer(Drawn);
         if (texture is null || Samples > 1) color = Gl.AttachBuffer(Gl.ColorAttachment, Gl.Rgba8, width, height, Samples);
         Gl.AttachBuffer(Gl.DepthAttachment, Gl.Depth24, width, height, Samples);
         Rlgl.DisableFramebuffer();

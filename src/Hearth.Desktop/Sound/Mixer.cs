@@ -92,6 +92,7 @@ public sealed class Mixer : IAudio
                 samples[i + 1] += Between(frame, next, clip.Channels - 1, part) * (right += rightStep);
             }
 
+            (left, right) = (leftWanted, rightWanted);
             return true;
         }
 

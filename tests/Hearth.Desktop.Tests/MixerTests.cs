@@ -1,0 +1,45 @@
+namespace Hearth.Desktop.Tests;
+
+public sealed class MixerTests
+{
+    private readonly Mixer mixer = new();
+    private readonly float[] heard = new float[200];
+
+    private static SoundClip Ramp(int frames) => new("Ramp", [.. Enumerable.Range(0, frames).Select(i => i / 1000f)], Mixer.Rate);
+
+    private float[] Next()
+    {
+        mixer.Fill(heard);
+        return heard;
+    }
+
+    [Fact]
+    public void SoundsAddUpOnTheirSidesAndEnd()
+    {
+        IVoice left = mixer.Play(Ramp(150), false, 1, -1, 1), both = mixer.Play(Ramp(150), false, .5f, 0, 1);
+        Next();
+        Assert.Equal(.010f * 1.5f, heard[20], 1e-5f);
+        Assert.Equal(.010f * .5f, heard[21], 1e-5f);
+        Next();
+        Assert.Equal((0, 0), (heard[^2], heard[^1]));
+        Assert.False(left.IsPlaying || both.IsPlaying);
+    }
+
+    [Fact]
+    public void LoopsGoOnAndMutedOnesKeepTheirPlace()
+    {
+        IVoice voice = mixer.Play(Ramp(60), true, 1, 0, 1);
+        Next();
+        voice.Set(0, 0, 1);
+        Next();
+        Next();
+        Assert.All(heard, sample => Assert.Equal(0, sample));
+        Assert.Equal(300 % 60 / (float)Mixer.Rate, voice.Time, 1e-5f);
+        voice.Time = 10f / Mixer.Rate;
+        voice.Set(1, 0, 2);
+        Next();
+        Assert.Equal((10 + 200) % 60 / (float)Mixer.Rate, voice.Time, 1e-5f);
+        voice.Stop();
+        Assert.All(Next(), sample => Assert.Equal(0, sample));
+    }
+}

@@ -1,0 +1,135 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Hearth.Desktop.Tests;
+
+/// <summary>What a camera sees, read from its texture: 80 by 80 pixels, ten of them a unit.</summary>
+[Collection("Window")]
+public sealed class ViewTests(WindowFixture window)
+{
+    private const int Size = 80;
+    private static readonly Color Red = new(1, 0, 0), Green = new(0, 1, 0), Blue = new(0, 0, 1), White = Color.White;
+
+    private static Camera Look(Color? background = null, int samples = 1)
+    {
+        Camera camera = new() { OrthographicSize = 4, Target = new(Size, Size) { Samples = samples }, Background = background ?? Blue };
+        _ = new SceneObject("Camera", 0, 0, -10) { camera };
+        return camera;
+    }
+
+    private static MeshBody Put(Color color, Vector3 at, bool isScenery = false, float alpha = 1)
+    {
+        Material material = new(Shading.Plain) { Tint = White.WithAlpha(alpha) };
+        MeshBody body = new() { Mesh = Shapes.Box(new(2, 2, 2), color), SharedMaterial = material, IsScenery = isScenery };
+        _ = new SceneObject("Box", at.X, at.Y, at.Z) { body };
+        return body;
+    }
+
+    /// <summary>The colour at a place of the world, as 0xRRGGBBAA.</summary>
+    private static unsafe string At(Camera camera, float x, float y)
+    {
+        uint id = ((GpuTexture)camera.Target!.Handle!).Id;
+        byte* pixels = (byte*)Rlgl.ReadTexturePixels(id, Size, Size, PixelFormat.UncompressedR8G8B8A8);
+        byte* pixel = pixels + ((int)(Size / 2 - y * 10) * Size + (int)(Size / 2 + x * 10)) * 4;
+        string color = Convert.ToHexString(new ReadOnlySpan<byte>(pixel, 4));
+        Raylib.MemFree(pixels);
+        return color;
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void RightIsRightUpIsUpAndNearHidesFar(int samples) => window.Play(() =>
+    {
+        Camera camera = Look(samples: samples);
+        Put(Red, new(2, 2, 0), isScenery: true);
+        Put(Green, new(2, 2, 5));
+        Put(White, new(-2, 0, 0)).Owner.LocalScale = new(-1, 1, 1);
+        window.Draw();
+        Assert.Equal("FF0000FF", At(camera, 2, 2));
+        Assert.Equal("FFFFFFFF", At(camera, -2, 0));
+        Assert.Equal("0000FFFF", At(camera, 2, -2));
+    });
+
+    [Fact]
+    public void KeptSceneryFollowsEveryChange() => window.Play(() =>
+    {
+        Camera camera = Look();
+        MeshBody wall = Put(Red, new(2, 0, 1), isScenery: true), guest = Put(Green, new(-2, 0, 0));
+        window.Draw(4);
+        Assert.Equal(("FF0000FF", "00FF00FF"), (At(camera, 2, 0), At(camera, -2, 0)));
+
+        guest.Owner.LocalPosition = new(2, 0, 3);
+        window.Draw();
+        Assert.Equal(("FF0000FF", "0000FFFF"), (At(camera, 2, 0), At(camera, -2, 0)));   // the kept depth hides the guest
+
+        wall.SharedMaterial!.Tint = new(0, 0, 0);
+        window.Draw();
+        Assert.Equal("000000FF", At(camera, 2, 0));
+
+        wall.Owner.LocalPosition = new(0, 2, 1);
+        window.Draw(3);
+        Assert.Equal(("00FF00FF", "000000FF"), (At(camera, 2, 0), At(camera, 0, 2)));
+
+        camera.Owner.LocalPosition += new Vector3(2, 0, 0);
+        window.Draw();
+        Assert.Equal("000000FF", At(camera, -2, 2));
+
+        wall.Owner.Active = false;
+        window.Draw(3);
+        Assert.Equal("0000FFFF", At(camera, -2, 2));
+    });
+
+    [Fact]
+    public void HalfTransparentBodiesStayPremultiplied() => window.Play(() =>
+    {
+        Camera camera = Look(Color.Clear);
+        Put(White, default, alpha: .5f);
+        window.Draw();
+        Assert.Equal("00000000", At(camera, 3, 3));
+        Assert.Contains(At(camera, 0, 0), new[] { "7F7F7F7F", "80808080" });
+    });
+
+    [Fact]
+    public void ARestingCameraKeepsItsBlurredPicture() => window.Play(() =>
+    {
+        Camera camera = Look();
+        Put(White, new(2, 0, 0));
+        window.Draw();
+        camera.Blur = true;
+        window.Draw();
+        string edge = At(camera, 1, 0);
+        Assert.NotEqual("FFFFFFFF", edge);
+        Assert.NotEqual("0000FFFF", edge);
+
+        camera.Enabled = false;
+        camera.Owner.LocalPosition = new(50, 0, 0);
+        window.Draw(2);
+        Assert.Equal(edge, At(camera, 1, 0));
+    });
+
+    [Fact]
+    public void LayersAndSwitchesHideBodies() => window.Play(() =>
+    {
+        Camera camera = Look();
+        camera.LayerMask = Layers.Mask("Default");
+        Put(Red, new(2, 0, 0)).Owner.Layer = Layers.Number("Elsewhere");
+        Put(Red, new(-2, 0, 0)).Visible = false;
+        Put(Red, new(0, 2, 0)).Enabled = false;
+        Put(Red, new(0, -2, 0)).Mesh = null;
+        window.Draw();
+        foreach ((int x, int y) in new[] { (2, 0), (-2, 0), (0, 2), (0, -2) }) Assert.Equal("0000FFFF", At(camera, x, y));
+    });
+
+    [Fact]
+    public void AWarmPictureAllocatesNothing() => window.Play(() =>
+    {
+        Camera camera = Look();
+        for (int i = 0; i < 20; i++) Put(Red, new(i % 5, i / 5, i), isScenery: i < 10, alpha: i % 3 == 0 ? .5f : 1).ShadowWidth = 1;
+        window.Draw(5);
+        for (int i = 0; i < 200; i++) window.Host.Turn();
+        long before = GC.GetAllocatedBytesForCurrentThread(), frame = GameTime.Frame;
+        while (GameTime.Frame < frame + 20) window.Host.Turn();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    });
+}
