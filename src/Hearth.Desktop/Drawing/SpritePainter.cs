@@ -7,7 +7,7 @@ namespace Hearth.Desktop;
 /// <summary>Draws the blob shadows and effects of one view, each in one batch. Premultiplied colours let a sprite give light or paint over.</summary>
 internal sealed class SpritePainter
 {
-    private const float Cell = .25f, Inset = .004f, ShadowHeight = .02f;
+    private const float ShadowHeight = .02f;
     private static readonly Color Shadow = Color.Of(0x3B2140, .42f);
     private readonly ShaderProgram program = new(Shaders.QuadVertex, Shaders.QuadFragment);
     private readonly QuadStream<Corner> stream = new(new(3, Rlgl.FLOAT, 0), new(2, Rlgl.FLOAT, 12), new(4, Rlgl.UNSIGNED_BYTE, 20));
@@ -70,17 +70,13 @@ internal sealed class SpritePainter
     private void Add(in EffectSprite sprite, int index)
     {
         if (corners.Length < (index + 1) * 4) Array.Resize(ref corners, corners.Length * 2);
-        Vector3 side = sprite.Flat ? Vector3.UnitX : right, top = sprite.Flat ? Vector3.UnitZ : up;
-        (float sin, float cos) = MathF.SinCos(sprite.Roll);
-        (side, top) = ((side * cos + top * sin) * sprite.Size, (top * cos - side * sin) * (sprite.Size * sprite.Tall));
-        float left = sprite.Cell % 4 * Cell + Inset, above = sprite.Cell / 4 * Cell + Inset, end = Cell - Inset * 2;
-        uint color = sprite.Color.Premultiplied;
-        uint alpha = (uint)((color >> 24) * (1 - Math.Clamp(sprite.Add, 0, 1)) + .5f);
-        color = color & 0xFFFFFF | alpha << 24;
+        (Vector3 side, Vector3 top) = sprite.Flat ? sprite.Reach(Vector3.UnitX, Vector3.UnitZ) : sprite.Reach(right, up);
+        (Vector2 from, Vector2 to) = EffectCells.Place(sprite.Cell);
+        uint color = sprite.Premultiplied;
         Span<Corner> quad = corners.AsSpan(index * 4, 4);
-        quad[0] = new() { At = sprite.At - side + top, Texture = new(left, above), Color = color };
-        quad[1] = new() { At = sprite.At + side + top, Texture = new(left + end, above), Color = color };
-        quad[2] = new() { At = sprite.At + side - top, Texture = new(left + end, above + end), Color = color };
-        quad[3] = new() { At = sprite.At - side - top, Texture = new(left, above + end), Color = color };
+        quad[0] = new() { At = sprite.At - side + top, Texture = from, Color = color };
+        quad[1] = new() { At = sprite.At + side + top, Texture = new(to.X, from.Y), Color = color };
+        quad[2] = new() { At = sprite.At + side - top, Texture = to, Color = color };
+        quad[3] = new() { At = sprite.At - side - top, Texture = new(from.X, to.Y), Color = color };
     }
 }

@@ -63,14 +63,29 @@ internal sealed class ViewPainter
         {
             MeshBody body = view.Bodies[i];
             if (body.DrawnMaterial is { } material && (material.Tint.A < 1 || material.Shading == Shading.Plain)) seeThrough.Add(body);
-            else bodies.Draw(body);
+            else Draw(body, seeThrough: false);
         }
 
         Rlgl.EnableColorBlend();
         if (seeThrough.Count == 0) return;
         SortByDistance(view.Camera.Owner);
-        foreach (MeshBody body in seeThrough) bodies.DrawSeeThrough(body);
+        foreach (MeshBody body in seeThrough) Draw(body, seeThrough: true);
         seeThrough.Clear();
+    }
+
+    /// <summary>Bodies are posed while they are drawn; one that fails must not take the picture with it.</summary>
+    private void Draw(MeshBody body, bool seeThrough)
+    {
+        try
+        {
+            if (seeThrough) bodies.DrawSeeThrough(body);
+            else bodies.Draw(body);
+        }
+        catch (Exception error)
+        {
+            Rlgl.ColorMask(true, true, true, true);
+            Log.Once($"'{body.Owner.Path}' can't be drawn: {error}");
+        }
     }
 
     /// <summary>Far ones first; equal ones stay in order.</summary>

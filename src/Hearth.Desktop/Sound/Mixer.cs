@@ -42,7 +42,7 @@ public sealed class Mixer : IAudio
         {
             get
             {
-                lock (mixer.door) return (float)(at / clip.Rate);
+                lock (mixer.door) return (float)((loops ? at % Math.Max(1, frames) : at) / clip.Rate);
             }
             set
             {

@@ -54,12 +54,19 @@ public sealed class DesktopHost : Host, IDisposable
     private static Letterbox Shape => Letterbox.In(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
     /// <summary>Opens the window, calls <paramref name="start"/> and turns frames until the game or the player quits.</summary>
-    public static void Run(Action start, DesktopOptions? options = null)
+    /// <returns>The program's exit code: 1 if its script has failed.</returns>
+    public static int Run(Action start, DesktopOptions? options = null)
     {
-        using DesktopHost host = new(options ?? new());
+        options ??= new();
+        ScriptDriver? driver = DriverFor(options);
+        using DesktopHost host = new(options);
         Current = host;
         start();
+        driver?.Start();
         while (!host.HasQuit && !Raylib.WindowShouldClose()) host.Turn();
+        if (driver?.Failure is not { } failure) return 0;
+        Console.Error.WriteLine(failure);
+        return 1;
     }
 
     public override void Capture(Action<byte[]?> taken) => captured += taken;
@@ -128,6 +135,14 @@ public sealed class DesktopHost : Host, IDisposable
     {
         polledAt = Now;
         input.Read(Shape);
+    }
+
+    private static ScriptDriver? DriverFor(DesktopOptions options)
+    {
+        if (options.Script is null && options.Screenshot is null) return null;
+        IEnumerable<string> lines = options.Script is { } script ? File.ReadLines(script) : ["wait 5"];
+        if (options.Screenshot is { } picture) lines = lines.Append($"shot {picture}");
+        return new(Path.GetFileName(options.Script ?? "screenshot"), lines);
     }
 
     private static void OpenWindow(DesktopOptions options)

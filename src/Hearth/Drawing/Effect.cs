@@ -1,14 +1,23 @@
+using System.Numerics;
+
 namespace Hearth;
 
-/// <summary>Plays an effect recipe at the place of its object.</summary>
-public sealed class Effect : SceneComponent
+/// <summary>
+/// Plays an effect recipe at the place of its object. Below the interface's root it stands among the widgets, one unit of the recipe for one of its
+/// object.
+/// </summary>
+public sealed class Effect : SceneComponent, IInterfaceDrawn
 {
+    private static readonly EffectCanvas Flat = new();
     private double time, stoppedAt = double.PositiveInfinity;
     private bool isPlaying;
 
     public EffectRecipe? Recipe { get; set; }
 
     public Clock Clock { get; set; }
+
+    /// <summary>Order among the widgets of its panel.</summary>
+    public int Depth { get; set; }
 
     /// <summary>Starts by itself when the object first becomes active.</summary>
     public bool PlaysWhenCreated { get; set; } = true;
@@ -28,19 +37,48 @@ public sealed class Effect : SceneComponent
     /// <summary>Nothing is left at once.</summary>
     public void Clear() => isPlaying = false;
 
-    public void Draw(EffectCanvas canvas)
+    public void Draw(EffectCanvas canvas) => Draw(canvas, Owner.Matrix, Owner.WorldScale.Y);
+
+    public void Draw(QuadCanvas canvas)
+    {
+        Flat.Clear();
+        Draw(Flat, Matrix4x4.Identity, 1);
+        foreach (ref readonly EffectSprite sprite in Flat.Sprites)
+        {
+            (Vector3 side, Vector3 top) = sprite.Reach(Vector3.UnitX, Vector3.UnitY);
+            (Vector2 from, Vector2 to) = EffectCells.Place(sprite.Cell);
+            uint color = sprite.Premultiplied;
+            QuadCorner Corner(Vector3 at, float x, float y) => new(new(at.X, at.Y), new(x, y), color);
+            canvas.Add(EffectCanvas.Sheet, Corner(sprite.At - side + top, from.X, from.Y), Corner(sprite.At + side + top, to.X, from.Y),
+                Corner(sprite.At + side - top, to.X, to.Y), Corner(sprite.At - side - top, from.X, to.Y));
+        }
+    }
+
+    private void Draw(EffectCanvas canvas, in Matrix4x4 place, float scale)
     {
         if (!IsAlive || !IsStarted) return;
-        canvas.Place = Owner.Matrix;
-        canvas.Scale = Owner.WorldScale.Y;
+        canvas.Place = place;
+        canvas.Scale = scale;
         float strength = time <= stoppedAt ? 1 : 1 - (float)((time - stoppedAt) / Recipe!.Fade);
-        Recipe!.Draw((float)(Recipe.Loops ? time % Recipe.Length : time), MathF.Max(0, strength), canvas);
+        try { Recipe!.Draw((float)(Recipe.Loops ? time % Recipe.Length : time), MathF.Max(0, strength), canvas); }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            Clear();
+        }
     }
 
     protected internal override void Created()
     {
         if (PlaysWhenCreated && !isPlaying) Play();
     }
+
+    protected internal override void Activated()
+    {
+        if (Owner.FindAbove<InterfaceRoot>() is null) Pictures.Enlist(this);
+    }
+
+    protected internal override void Deactivated() => Pictures.Remove(this);
 
     protected internal override void EachFrame()
     {

@@ -33,6 +33,23 @@ public struct EffectSprite
 
     /// <summary>Lies on the floor instead of facing the camera.</summary>
     public bool Flat;
+
+    /// <summary>What gives light has no alpha, so that light and paint go in one batch.</summary>
+    public readonly uint Premultiplied
+    {
+        get
+        {
+            uint color = Color.Premultiplied;
+            return color & 0xFFFFFF | (uint)((color >> 24) * (1 - Math.Clamp(Add, 0, 1)) + .5f) << 24;
+        }
+    }
+
+    /// <summary>Half the width and half the height as vectors, between the directions to the right and up.</summary>
+    public readonly (Vector3 Side, Vector3 Top) Reach(Vector3 right, Vector3 up)
+    {
+        (float sin, float cos) = MathF.SinCos(Roll);
+        return ((right * cos + up * sin) * Size, (up * cos - right * sin) * (Size * Tall));
+    }
 }
 
 /// <summary>Collects the sprites of all effects of a view, in the world's space.</summary>

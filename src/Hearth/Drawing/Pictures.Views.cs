@@ -6,15 +6,20 @@ internal static partial class Pictures
 {
     private static readonly List<Camera> Cameras = [];
     private static readonly List<MeshBody> Bodies = [];
+    private static readonly List<Effect> Effects = [];
 
     /// <summary>Cameras of the same order draw in the order in which they became active.</summary>
     internal static void Enlist(Camera camera) => Cameras.Add(camera);
 
     internal static void Enlist(MeshBody body) => Bodies.Add(body);
 
+    internal static void Enlist(Effect effect) => Effects.Add(effect);
+
     internal static void Remove(Camera camera) => Cameras.Remove(camera);
 
     internal static void Remove(MeshBody body) => Bodies.Remove(body);
+
+    internal static void Remove(Effect effect) => Effects.Remove(effect);
 
     private static void DrawViews()
     {
@@ -38,6 +43,8 @@ internal static partial class Pictures
         AddBodies(view, toClip, scenery: true);
         view.SceneryCount = view.Bodies.Count;
         AddBodies(view, toClip, scenery: false);
+        foreach (Effect effect in Effects)
+            if (effect.Enabled && (camera.LayerMask & 1u << effect.Owner.Layer) != 0) effect.Draw(view.Effects);
     }
 
     private static void AddBodies(View view, in Matrix4x4 toClip, bool scenery)

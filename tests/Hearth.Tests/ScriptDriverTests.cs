@@ -1,0 +1,98 @@
+using System.Numerics;
+using System.Text.Json;
+
+namespace Hearth.Tests;
+
+public sealed class ScriptDriverTests : EngineTest
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("script").FullName;
+    private readonly SceneObject window;
+
+    private sealed class MailWindow : SceneComponent;
+
+    private sealed class Mover : SceneComponent, IHearsDrag
+    {
+        public Vector2 Way;
+
+        public void OnDrag(Vector2 delta) => Way += delta;
+    }
+
+    public ScriptDriverTests()
+    {
+        window = new("Mail(Clone)") { new MailWindow(), Box("Close", 100), new SceneObject("Text", 0, -300) { new Label { Text = "Letters" } } };
+        _ = new SceneObject("Root") { new InterfaceRoot(), Box("Close", -200), window };
+    }
+
+    private SceneObject Box(string name, float x)
+    {
+        Button button = new() { ClickedFor = thing => Heard.Add(thing.Path) };
+        return new SceneObject(name, x, 0) { new Sprite { Width = 50, Height = 50 }, new TouchBox(), button, new Mover() };
+    }
+
+    private ScriptDriver Play(string script, int frames = 900)
+    {
+        ScriptDriver driver = new("test", script.Split('\n'), folder);
+        driver.Start();
+        for (int i = 0; i < frames && !driver.IsDone; i++) Loop.Step();
+        Assert.True(driver.IsDone);
+        Assert.True(Host.Current.HasQuit);
+        return driver;
+    }
+
+    [Fact]
+    public void AScriptWaitsTapsAndDrags()
+    {
+        window.Active = false;
+        Scene.Find<InterfaceRoot>()!.Run(Open());
+        ScriptDriver driver = Play("""
+            # opens by itself after a while
+            wait MailWindow 3
+            tap Mail/Close
+            tap Close
+            drag MailWindow/Close -30 40
+            """);
+        Assert.Null(driver.Failure);
+        Assert.Equal(["Root/Mail(Clone)/Close", "Root/Close"], Heard);
+        Assert.Equal(new(-30, 40), window.Child("Close")!.Get<Mover>()!.Way);
+
+        IEnumerator<Wait> Open()
+        {
+            yield return Wait.Seconds(1);
+            window.Active = true;
+        }
+    }
+
+    [Theory]
+    [InlineData("wait Shop 1", "test:2: wait Shop 1: it has not come within 1 seconds.")]
+    [InlineData("tap Text", "test:2: tap Text: it takes no touches.")]
+    [InlineData("shot a.png", "test:2: shot a.png: there is no window to take a picture of.")]
+    public void AFailureNamesLineAndReason(string line, string failure)
+    {
+        Assert.Equal(failure, Play($"wait Mail\n{line}\ntap Close").Failure);
+        Assert.Contains(failure, Logged);
+        Assert.Empty(Heard);
+    }
+
+    [Fact]
+    public void WhatLiesUnderAShieldCannotBeTapped()
+    {
+        _ = new SceneObject("Shield", window) { new Sprite { Width = 900, Height = 900, Depth = 9 }, new TouchBox() };
+        Assert.Equal("test:1: tap Close: 'Root/Mail(Clone)/Shield' lies over it.", Play("tap Close").Failure);
+    }
+
+    [Fact]
+    public void AnUnknownCommandIsSaidAtOnce() =>
+        Assert.Equal("test:2: 'press Close' is no command.", Assert.Throws<FormatException>(() => Play("tap Close\npress Close")).Message);
+
+    [Fact]
+    public void ADumpHoldsTheShownTree()
+    {
+        Play("dump tree.json");
+        using JsonDocument tree = JsonDocument.Parse(File.ReadAllBytes(Path.Combine(folder, "tree.json")));
+        JsonElement label = tree.RootElement[0].GetProperty("children")[1].GetProperty("children")[1];
+        Assert.Equal(("Text", "Label", "Letters"), (Text("name"), Text("type"), Text("text")));
+        Assert.Equal((0, -300, 1), (label.GetProperty("x").GetSingle(), label.GetProperty("y").GetSingle(), label.GetProperty("alpha").GetSingle()));
+
+        string? Text(string name) => label.GetProperty(name).GetString();
+    }
+}
