@@ -20,6 +20,10 @@ public sealed partial class ContentCheck(ITableSource tables)
         check.CheckInn();
         check.CheckWorld();
         check.CheckPlayers();
+        check.CheckDungeons();
+        check.CheckQuests();
+        check.CheckShops();
+        check.CheckMedia();
         check.problems.AddRange(names.Except(check.read).Select(name => name + " is checked by nobody"));
         return check.problems;
     }

@@ -1,3 +1,4 @@
+using Kestrom.Engine;
 using Kestrom.Engine.Log;
 using Orvane.Base.Common.Spec;
 
@@ -30,7 +31,7 @@ public class LangSpecManager
     {
         if (string.IsNullOrEmpty(uniqueName) || !nameLangMap.TryGetValue(uniqueName, out var row)) return "";
         var text = Some(row.In(reader.Language)) ?? Fallback(row);
-        if (text != null) return text.Replace("%USERID%", $"[32FF00]{reader.UserName}[-]");
+        if (text != null) return text.Replace("%USERID%", BBCodeProcedure.SetBBCode(BBCodeType.Green, reader.UserName));
         LoggerQM.Error($"Failed to FindByName({uniqueName})");
         return "";
     }

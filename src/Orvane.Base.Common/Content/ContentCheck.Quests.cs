@@ -1,0 +1,104 @@
+using Orvane.Base.Common.Constant;
+using Orvane.Base.Common.Spec;
+
+namespace Orvane.Base.Common.Content;
+
+public sealed partial class ContentCheck
+{
+    // What the game asks the main quests about: a content without its quest stays locked for ever.
+    private static readonly string[] openedByQuests =
+    [
+        "CashShop", "HonorShop", "Blacksmith", "TrainingRoom", "TrainingRoom_Reinforce", "Restaurant", "DailyDungeon", "BlackSmith_Evo_Mod",
+        "TrainingRoom_Evo_Skl", "TrainingRoom_Trn", "PvP", "Bedroom", "AlchemyRoom", "GameRoom",
+    ];
+
+    private CheckedTable<StoryScriptSpec> Stories => field ??= Read<StoryScriptSpec>("StoryScriptSpec_Data", row => $"{row.StageUniqueName} {row.StoryAlign}");
+
+    private void CheckQuests()
+    {
+        var stories = Stories.Unique(row => (row.StageUniqueName, row.EntryPoint, row.StoryAlign)).Set(row => row.StageUniqueName);
+        Read<LockedContentSpec>("LockedContentSpec_Data", row => row.ContentLockType).Names(stories, row => row.StoryScript);
+        var goals = new Goals(
+            Read<PubCollectingRequestSpec>("PubRequestSpec_TypeCollecting", row => row.UniqueID).Unique(row => row.UniqueID)
+                .Names(ItemIds, row => [row.ItemID_01, row.ItemID_02, row.ItemID_03, row.ItemID_04, row.ItemID_05]).Must(row => row.Num_01 > 0)
+                .Set(row => row.UniqueID),
+            CheckActing(Read<PubActingRequestSpec>("PubRequestSpec_TypeActing", row => row.UniqueID)),
+            Read<PubPlayingRequestSpec>("PubRequestSpec_TypePlaying", row => row.UniqueID).Unique(row => row.UniqueID)
+                .Must(row => row.SpawnTime > 0 && row.SpawnIntervalMax >= row.SpawnIntervalMin && row.ClearConditionNum > 0).Set(row => row.UniqueID));
+        var questItems = CheckActing(Read<PubQuestItemRequestSpec>("PubRequestSpec_TypeQuestItem", row => row.UniqueID)
+            .Names(ItemIds, row => [row.MaterialItemID1, row.MaterialItemID2, row.MaterialItemID3, row.MaterialItemID4, row.MaterialItemID5]));
+
+        CheckRequests(Read<PubRequestSpec>("PubRequestSpec_Data", row => row.Id), goals).Must(row => row.RequestFrequency > 0 && row.RunningTime > 0);
+        var main = CheckRequests(Read<MainQuestSpec>("PubRequestSpec_Main", row => row.Id), goals).Names(questItems, row => row.RequestTypeQuestItem)
+            .Names(stories, row => [row.NpcDescTypeValue1, row.NpcDescTypeValue2, row.NpcDescTypeValue3, row.NpcDescTypeValue4, row.NpcDescTypeValue5]);
+        if (!main.Select(row => row.Id).SequenceEqual(Range(1, main.Count))) problems.Add("PubRequestSpec_Main: quests are numbered from 1");
+        CheckOpenings(main);
+
+        var branches = Read<PubQuestBranchSpec>("PubRequestSpec_TypeBranch", row => row.UniqueID).Unique(row => row.UniqueID).Names(stories, row => row.StoryScriptId);
+        var events = CheckRequests(Read<EventQuestSpec>("PubRequestSpec_Event", row => row.Id), goals).Names(questItems, row => row.RequestTypeQuestItem)
+            .Names(branches.Set(row => row.UniqueID), row => row.RequestTypeBranch);
+        branches.Names(events.Set(row => row.Id), row => [row.BranchQuestId1, row.BranchQuestId2, row.BranchQuestId3, row.BranchQuestId4, row.BranchQuestId5]);
+
+        var missions = Read<QuestSpec>("QuestSpec_Quest", row => row.Id).Unique(row => row.Id).Must(row => row.ClearValue > 0 && row.RewardAmountGLB > 0);
+        var ids = missions.Set(row => row.Id);
+        missions.Must(row => row.PriorQuestId == QuestSpec.NoPriorQuestId || ids.Contains(row.PriorQuestId));
+        CheckInvasion();
+    }
+
+    private CheckedTable<T> CheckRequests<T>(CheckedTable<T> rows, Goals goals) where T : PubRequestSpec =>
+        rows.Unique(row => row.Id)
+            .Names(goals.Collecting, row => row.RequestTypeCollecting)
+            .Names(goals.Acting, row => row.RequestTypeActing)
+            .Names(goals.Playing, row => row.RequestTypePlaying)
+            .Names(ScenarioStages.Set(row => row.UniqueName), row => row.RequestLevel)
+            .Names(ItemIds, row => [row.DropItemID1, row.DropItemID2, row.DropItemID3, row.DropItemID4, row.DropItemID5])
+            .Must(row => (row.RequestTypeCollecting != 0) == (row.RequestType == PubRequestType.Collecting))
+            .Must(row => (row.RequestTypeActing != 0) == (row.RequestType == PubRequestType.Acting))
+            .Must(row => (row.RequestTypePlaying != 0) == (row.RequestType == PubRequestType.Playing));
+
+    private HashSet<int> CheckActing<T>(CheckedTable<T> rows) where T : PubActingRequestSpec
+    {
+        var stages = ScenarioStages.Select(row => row.UniqueName).Concat(EventStages.Select(row => row.UniqueName)).ToHashSet();
+        return rows.Unique(row => row.UniqueID).Must(row => row.ClearConditionNum > 0)
+            .Must(row => row.MissionType != PubRareRequestMissionType.Dungeon || stages.Contains(row.MissionTarget))
+            .Must(row => row.MissionType != PubRareRequestMissionType.Exploration || int.Parse(row.MissionTarget) is > 0 and < 100)
+            .Must(row => row.MissionType != PubRareRequestMissionType.FloorReinforce || row.MissionTarget == "All" || Enum.TryParse<LevelType>(row.MissionTarget, out _))
+            .Set(row => row.UniqueID);
+    }
+
+    private void CheckOpenings(CheckedTable<MainQuestSpec> quests)
+    {
+        foreach (var content in openedByQuests.Except(quests.Select(row => row.OpenContentValue))) problems.Add($"PubRequestSpec_Main: nothing opens {content}");
+        foreach (var (id, content) in new[] { (SharedConstants.TutorialQuestShop, "CashShop"), (SharedConstants.TutorialQuestHonorShop, "HonorShop") })
+        {
+            if (quests.FirstOrDefault(row => row.Id == id)?.OpenContentValue != content) problems.Add($"PubRequestSpec_Main: quest {id} opens {content}");
+        }
+
+        // Cleared easy stages open the next one only below the limit that the quests move up.
+        var stages = ScenarioStages.Where(row => row.Difficulty == DifficultyType.Easy).Select(row => row.UniqueName).ToList();
+        var limit = 0;
+        foreach (var quest in quests.Where(quest => quest.OpenContentType == MainQuestOpenContentType.Scenario))
+        {
+            var next = stages.IndexOf(quest.OpenContentValue);
+            if (next <= limit) problems.Add($"PubRequestSpec_Main: quest {quest.Id} opens nothing new");
+            limit = next;
+        }
+    }
+
+    private void CheckInvasion()
+    {
+        var advents = Read<AdventSpec>("AdventSpec_Data", row => row.UniqueID).Unique(row => row.UniqueID)
+            .Must(row => row.PreparatoryTime > 0 && row.AdventTime > 0).Set(row => row.UniqueID);
+        var times = Read<AdventTimeSpec>("AdventTimeSpec_Data", row => row.AdventOpenDate).Must(row => advents.Contains(row.AdventIndex));
+        if (times.Count == 0) problems.Add("AdventTimeSpec_Data is empty");
+        var wares = Read<AdventBaseQuestSpec>("AdventSpec_QuestTypeBase", row => row.UniqueID).Unique(row => row.UniqueID)
+            .Names(ItemIds, row => [row.ItemID_01, row.ItemID_02, row.ItemID_03, row.ItemID_04, row.ItemID_05]).Set(row => row.UniqueID);
+        var deeds = Read<AdventRareQuestSpec>("AdventSpec_QuestTypeRare", row => row.UniqueID).Unique(row => row.UniqueID)
+            .Must(row => row.ClearConditionNum > 0).Set(row => row.UniqueID);
+        Read<AdventQuestSpec>("AdventSpec_DungeonQuest", row => row.QuestID).Unique(row => (row.QuestGroupID, row.QuestID))
+            .Names(wares, row => row.RequestTypeBase).Names(deeds, row => row.RequestTypeRare).Names(DropSets.Set(row => row.id), row => row.DropSetId);
+        Read<AdventRewardSpec>("AdventSpec_Reward", row => row.RewardID).Unique(row => (row.RewardGroupID, row.RewardID)).Must(row => row.AchievePoint > 0);
+    }
+
+    private sealed record Goals(HashSet<int> Collecting, HashSet<int> Acting, HashSet<int> Playing);
+}

@@ -1,0 +1,107 @@
+using Kestrom.Engine.Gacha;
+using Kestrom.Engine.Log;
+using Orvane.Network.API.Definitions.Exceptions;
+
+namespace Orvane.Base.Common.Items;
+
+// The rules by which items are made.
+public sealed partial class ItemGenSpecManager
+{
+    public ItemInnerGrade SelectRandomInnerGradeByCraft() => Draw(innerGrades, row => row.CraftFrequency).InnerGrade;
+
+    public ItemInnerGrade SelectRandomInnerGradeByGacha() => Draw(innerGrades, row => row.GachaFrequency).InnerGrade;
+
+    public ItemInnerGrade SelectRandomInnerGradeByLuckyShop() => Draw(innerGrades, row => row.LuckyShopFrequency).InnerGrade;
+
+    public ItemInnerGrade SelectRandomInnerGradeByCatalyst(Rarity stoneGrade) => Draw(innerGrades, row => stoneGrade switch
+    {
+        Rarity.Grade1 => row.FrequencyByCatalystGrade1,
+        Rarity.Grade2 => row.FrequencyByCatalystGrade2,
+        Rarity.Grade3 => row.FrequencyByCatalystGrade3,
+        Rarity.Grade4 => row.FrequencyByCatalystGrade4,
+        Rarity.Grade5 => row.FrequencyByCatalystGrade5,
+        _ => throw new GameServerException(ServerFailureType.QualityStone_NoSuchGrade),
+    }).InnerGrade;
+
+    public float SelectRandomMainValueFactorByCraft() => Draw(mainValueFactors, row => row.CraftFrequency).MainValueFactor;
+
+    public float SelectRandomMainValueFactorByGacha() => Draw(mainValueFactors, row => row.GachaFrequency).MainValueFactor;
+
+    public Rarity SelectRandomRarity() => Draw(rarityConfigs, row => row.Frequency).ConfigRarity;
+
+    public ItemGenRarityConfigSpec SelectRandomRarityConfig(Rarity rarity) =>
+        Draw(rarityConfigs.FindAll(row => row.ConfigRarity == rarity), row => row.Frequency);
+
+    /// <summary>The options that an item of that kind can get.</summary>
+    public List<ItemGenOptionSpec> OptionPool(ItemSourceType source, ItemGenBaseSpec item) => [.. options.Values.Where(option =>
+        option.Frequency > 0 && option.CreatePlace == source
+        && option.Rarity == item.Rarity && option.OptionType == item.OptionType && option.IsHonor == item.IsHonor)];
+
+    public void SetOption(ItemInstance item, int index, ItemGenOptionSpec option)
+    {
+        item.Options[index] = option.UniqueIndex;
+        item.OptionValues[index] = option.ValueMin + (float)random.NextDouble() * (option.ValueMax - option.ValueMin);
+    }
+
+    /// <summary>As many options as the item's rarity brings.</summary>
+    public void AddRandomOptions(ItemInstance item, ItemSourceType source) =>
+        AddRandomOptions(item, source, SelectRandomRarityConfig(item.ItemRarity).OptionCount);
+
+    /// <summary>
+    /// Fills the slots that are empty and not fixed, up to the total, each with another stat. Slots stay empty when the pool has too few stats.
+    /// </summary>
+    public void AddRandomOptions(ItemInstance item, ItemSourceType source, int totalOptionCount)
+    {
+        var spec = item.BaseSpec!;
+        if (!item.IsEquipment)
+        {
+            LoggerQM.Error("try to add options to non equipment item.");
+            return;
+        }
+        if (spec.ItemSubCategory is ItemSubCategory.AtkRelic or ItemSubCategory.DefRelic or ItemSubCategory.HPRelic) return;
+
+        var pool = OptionPool(source, spec);
+        for (var slot = 0; slot < Math.Min(totalOptionCount, item.Options.Length); slot++)
+        {
+            if (item.Options[slot] != ItemGenOptionSpec.InvalidOptionIndex || item.OptionFixed[slot]) continue;
+            var taken = item.Options.Select(FindOption).Select(option => option?.ParamType).ToHashSet();
+            var free = pool.FindAll(option => !taken.Contains(option.ParamType));
+            if (free.Count == 0) return;
+            SetOption(item, slot, Draw(free, option => option.Frequency));
+        }
+    }
+
+    public void SetFixedOptions(ItemInstance item, IReadOnlyList<int> fixedOptions)
+    {
+        if (!item.IsEquipment)
+        {
+            LoggerQM.Error("try to add options to non equipment item.");
+            return;
+        }
+        for (var i = 0; i < fixedOptions.Count; i++)
+        {
+            if (FindOption(fixedOptions[i]) is { } option) SetOption(item, i, option);
+        }
+    }
+
+    /// <summary>A new item from a drop set, or null when nothing drops.</summary>
+    public ItemInstance? GenRandomItemFromDropSet(ItemDropSetSpecManager dropSets, int dropSetId)
+    {
+        var drop = dropSets.SelectRandomDropInfo(dropSetId);
+        if (drop.count == 0 || FindBaseSpec(drop.itemId) is not { } spec) return null;
+        var isEquipment = spec.ItemCategory is ItemCategory.Equipment or ItemCategory.Rune;
+        var item = Create(drop.itemId, drop.count, SelectRandomInnerGradeByCraft(), isEquipment ? SelectRandomMainValueFactorByGacha() : 1);
+        if (isEquipment) AddRandomOptions(item, ItemSourceType.Gacha);
+        return item;
+    }
+
+    private T Draw<T>(List<T> rows, Func<T, int> weight)
+    {
+        var table = new GachaTable<T>(random);
+        foreach (var row in rows)
+        {
+            if (weight(row) > 0) table.AddItem(row, weight(row));
+        }
+        return table.SelectRandomItem();
+    }
+}

@@ -1,0 +1,88 @@
+using Orvane.Base.Common.Items;
+
+namespace Orvane.Base.Common.Tests.Items;
+
+public class ItemMakingTests
+{
+    private readonly ItemGenSpecManager items = new(GameContent.Tables, new Random(7));
+
+    [Theory]
+    [InlineData(ItemSourceType.Gacha)]
+    [InlineData(ItemSourceType.Modify)]
+    public void EveryPieceOfEquipmentGetsDifferentOptionsWithinTheirRange(ItemSourceType source)
+    {
+        foreach (var spec in items.GetAllIItemSpecs().Where(spec => spec.ItemCategory == ItemCategory.Equipment))
+        {
+            var item = items.CreateVanillaEquipment(spec, fromGacha: true);
+            items.AddRandomOptions(item, source);
+
+            var options = item.Options.Where(index => index != 0).Select(index => items.FindOption(index)!).ToList();
+            Assert.Equal(spec.ItemSubCategory is ItemSubCategory.AtkRelic or ItemSubCategory.DefRelic or ItemSubCategory.HPRelic, options.Count == 0);
+            Assert.Equal(options.Count, options.DistinctBy(option => option.ParamType).Count());
+            Assert.All(options, option => Assert.Equal((spec.Rarity, spec.IsHonor, source), (option.Rarity, option.IsHonor, option.CreatePlace)));
+            Assert.All(options, (option, slot) => Assert.InRange(item.OptionValues[slot], option.ValueMin, option.ValueMax));
+        }
+    }
+
+    [Fact]
+    public void FixedOptionsStayAndPoolsMayRunDry()
+    {
+        var item = items.CreateVanillaEquipment(items.FindBaseSpec(ItemSubCategory.Weapon, Rarity.Grade6)!, fromGacha: true);
+        var kept = items.OptionPool(ItemSourceType.Modify, item.BaseSpec!)[0];
+        items.SetOption(item, 1, kept);
+        item.OptionFixed[1] = item.OptionFixed[2] = true;
+
+        items.AddRandomOptions(item, ItemSourceType.Modify, 99);
+
+        Assert.Equal([true, true, false, true], item.Options.Select(option => option != 0));
+        Assert.Equal(kept.UniqueIndex, item.Options[1]);
+    }
+
+    [Fact]
+    public void DropSetsYieldWhatTheyListByWeight()
+    {
+        var sets = new ItemDropSetSpecManager(
+            Tables.Of<ItemDropSetSpec>("id,Item1,Item1Count,Frequency1,Item2,Item2Count,Frequency2,NoDropFrequency\n1,500001,3,1,1,9,5,1\n2,1,1,1,0,0,0,0"),
+            items,
+            new Random(3));
+        var drops = Enumerable.Range(0, 200).Select(_ => items.GenRandomItemFromDropSet(sets, 1)).ToList();
+
+        Assert.InRange(drops.Count(drop => drop == null), 60, 140);
+        Assert.All(drops.OfType<ItemInstance>(), drop => Assert.Equal((500001, 3), (drop.BaseItemIndex, drop.StackCount)));
+        Assert.Null(items.GenRandomItemFromDropSet(sets, 2));
+        Assert.Null(items.GenRandomItemFromDropSet(sets, 77));
+    }
+
+    [Fact]
+    public void AnItemSurvivesTheJourneyToTheServer()
+    {
+        var sword = items.CreateVanillaEquipment(items.FindBaseSpec(ItemSubCategory.Weapon, Rarity.Grade3)!, fromGacha: false);
+        sword.InstanceID = 12;
+        items.AddRandomOptions(sword, ItemSourceType.Gacha, 3);
+        var plain = sword.MainValue;
+        sword.ResetReinforceLevel(40);
+
+        var copy = ItemInstance.Unpack(sword.Pack(), items);
+
+        Assert.True(copy.MainValue > plain);
+        Assert.Equal(sword.MainValue, copy.MainValue);
+        Assert.Equal(sword.Options, copy.Options);
+        Assert.Equal(sword.OptionValues, copy.OptionValues);
+        Assert.NotSame(sword.Options, copy.Options);
+        Assert.True(copy.IsSameWith(sword));
+    }
+
+    [Fact]
+    public void StacksAreTheSameByKindAndPiecesByThemselves()
+    {
+        var wood = items.CreateMiscItem(500001, 3);
+        var moreWood = items.CreateMiscItem(500001, 8);
+        (wood.InstanceID, moreWood.InstanceID) = (1, 2);
+        Assert.True(wood.IsSameWith(moreWood));
+
+        var spec = items.FindBaseSpec(ItemSubCategory.Armor, Rarity.Grade1)!;
+        var (coat, otherCoat) = (items.CreateVanillaItem(spec, true), items.CreateVanillaItem(spec, true));
+        (coat.InstanceID, otherCoat.InstanceID) = (3, 4);
+        Assert.False(coat.IsSameWith(otherCoat));
+    }
+}
