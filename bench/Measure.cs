@@ -19,6 +19,14 @@ public static class Measure
         Report(what, Median(times), Median(baselineTimes), "ms", atMost);
     }
 
+    /// <summary>Prints the median beside a time that it has to keep.</summary>
+    public static void Limit(string what, Action ours, double atMost, int rounds = 200)
+    {
+        for (int i = 0; i < rounds / 2; i++) ours();
+        double median = Median([.. Enumerable.Range(0, rounds).Select(_ => Time(ours))]);
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  {median,5:0.00} ms of at most {atMost:0.0}{(median > atMost ? " MISSED" : "")}  {what}"));
+    }
+
     /// <summary>Prints a ratio measured elsewhere.</summary>
     public static void Report(string what, double ours, double baseline, string unit, double atMost) => Console.WriteLine(string.Create(
         CultureInfo.InvariantCulture,

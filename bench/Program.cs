@@ -6,6 +6,7 @@ public static class Program
     private static readonly SortedDictionary<string, Action> Subjects = new()
     {
         ["json"] = JsonBench.Run,
+        ["server"] = ServerBench.Run,
     };
 
     public static int Main(string[] names)

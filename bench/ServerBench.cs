@@ -1,0 +1,64 @@
+using System.Net;
+using System.Reflection;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Quillmoor.Server;
+
+namespace Quillmoor.Bench;
+
+/// <summary>Whole requests over the loopback address, for somebody who has played for long.</summary>
+public static class ServerBench
+{
+    public static void Run() => Compare().GetAwaiter().GetResult();
+
+    private static async Task Compare()
+    {
+        DirectoryInfo folder = Directory.CreateTempSubdirectory("quillmoor-bench-");
+        try
+        {
+            string content = typeof(ServerBench).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(e => e.Key == "ContentRoot").Value!;
+            await using GameServer server = await GameServer.Start(new()
+            {
+                DataFolder = folder.FullName,
+                TablesFolder = Path.Combine(content, "tables"),
+                DeveloperCommands = true,
+            });
+            await using WebApplication echo = await StartEcho();
+            using ServerBenchClient client = new(server.Address), echoClient = new(new Uri(echo.Urls.Single()));
+            Fill(server, client.Login());
+
+            Measure.Compare("a signed request that saves nothing, beside a bare echo", () => client.Post("/mainquest/getdialogstatus"),
+                () => echoClient.Post("/"), atMost: 3, rounds: 2000);
+            HotkeyForTestInfo change = new() { command = HotkeyForTestInfo.CommandType.GetGold, value = 1 };
+            Measure.Limit("a signed request that changes the account", () => client.Post("/hotkey", change), atMost: 6);
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    private static void Fill(GameServer server, long userId) => server.Realm.Carry(() =>
+    {
+        AccountInfo sample = SampleAccount.Create();
+        foreach (HeroInfo hero in sample.HeroInventory.Values) server.Realm.Players[userId].Heroes.Add(hero.InstanceID, hero);
+        foreach (ItemInfo item in sample.EquipItemInventory.Values) server.Realm.Players[userId].Equipment.Add(item.Id, item);
+        return true;
+    }, _ => { });
+
+    private static async Task<WebApplication> StartEcho()
+    {
+        WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, 0));
+        WebApplication echo = builder.Build();
+        echo.Run(async http =>
+        {
+            using StreamReader reader = new(http.Request.Body);
+            await http.Response.WriteAsync(await reader.ReadToEndAsync());
+        });
+        await echo.StartAsync();
+        return echo;
+    }
+}
