@@ -1,10 +1,24 @@
 using Hearth;
 using Quillmoor.Art.Interface;
+using Quillmoor.Art.Pictures;
 
 namespace Quillmoor.Art;
 
-/// <summary>Everything that this assembly gives the engine.</summary>
+/// <summary>What this assembly gives the engine. Everything is made from its name alone, so bundles carry names and no pixels.</summary>
 public static class Artwork
 {
-    public static readonly Atlas Kit = new("Kit", GameSprites.Paint);
+    /// <summary>Call once at start, with the pixels that the window has for a unit of the interface.</summary>
+    public static void Register(float density = 1)
+    {
+        Sprites.Density = Math.Clamp(MathF.Round(density * 2) / 2, 1, 2);
+        Atlases.Add(Atlas("Kit"));
+        Bundle.MakeBy("atlas", entry => Atlas(entry.Name));
+        Bundle.MakeBy("texture", entry => Texture(entry.Name));
+    }
+
+    /// <summary>Every atlas answers to every sprite name.</summary>
+    public static Atlas Atlas(string name) => new(name, GameSprites.Paint);
+
+    /// <summary>A picture by name or resource path, like "Textures/loading0003" or "ui_countryflag_kr".</summary>
+    public static Texture Texture(string name) => new(Paintings.Make(name)) { Name = name };
 }

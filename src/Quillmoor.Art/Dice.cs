@@ -1,6 +1,6 @@
 namespace Quillmoor.Art;
 
-/// <summary>A small repeatable random source: the same seed rolls the same picture. Add new rolls at the end, or everything changes its look.</summary>
+/// <summary>Repeatable chance: the same seed rolls the same picture. Add new rolls at the end, or everything changes its look.</summary>
 public struct Dice(uint seed)
 {
     private uint state = Palette.Scramble(seed + 0x9E3779B9);

@@ -32,6 +32,9 @@ public static class Shapes
         return path.Detach();
     }
 
+    /// <summary>An SVG path with numbers put in.</summary>
+    public static SKPath Of(FormattableString data) => Svg(FormattableString.Invariant(data));
+
     public static SKPath Oval(float x, float y, float radiusX, float radiusY)
     {
         using SKPathBuilder path = new();
@@ -40,6 +43,14 @@ public static class Shapes
     }
 
     public static SKPath Svg(string data) => SKPath.ParseSvgPathData(data) ?? throw new FormatException($"'{data}' is no path.");
+
+    /// <summary>The area of a line drawn with a round brush.</summary>
+    public static SKPath Line(SKPath track, float width)
+    {
+        using SKPaint pen = new() { Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        pen.StrokeWidth = width;
+        return pen.GetFillPath(track) ?? throw new ArgumentException("The line has no length.");
+    }
 
     /// <summary>A closed line through points; the first one is straight up at angle 0.</summary>
     public static SKPath Around(int count, Func<int, SKPoint> point)

@@ -1,6 +1,8 @@
+using System.Security.Cryptography;
 using Hearth;
 using Quillmoor.Art.Icons;
 using Quillmoor.Art.Interface;
+using Quillmoor.Art.Pictures;
 
 namespace Quillmoor.Art.Tests;
 
@@ -47,6 +49,18 @@ public class SpriteTests
     {
         byte[] a = Pixels(GameSprites.Paint(one)), b = Pixels(GameSprites.Paint(other));
         Assert.Equal(same, a.AsSpan().SequenceEqual(b));
+    }
+
+    [Theory]
+    [InlineData("ui_countryflag_", "int kr ar br ca cl co ec id jp ph py sg us uy")]
+    [InlineData("ui_guildlogo_bg_", "00 01 02 03 04")]
+    [InlineData("ui_guildlogo_fg_", "00 01 02 03 04 05 06 07 08 09")]
+    [InlineData("Textures/loading", "0000 0001 0002 0003 0004 0005 0006 0007 0008 0009 0010 0011 0012")]
+    [InlineData("Textures/Intro/", "title_img scene_01 scene_02 scene_03 scene_04 scene_05 scene_06")]
+    public void PicturesOfASetDiffer(string start, string ends)
+    {
+        string[] names = [.. ends.Split(' ').Select(end => start + end)];
+        Assert.Equal(names.Length, names.Select(name => Convert.ToHexString(SHA256.HashData(Paintings.Make(name).Pixels))).Distinct().Count());
     }
 
     private static byte[] Pixels(SpritePicture sprite)

@@ -55,7 +55,6 @@ internal sealed record Look(Recipe Recipe, uint Tint, uint Metal, Setting Settin
         ["lance"] = "spear",
         ["plate"] = "armor",
         ["armour"] = "armor",
-        ["mail"] = "mail",
         ["helmet"] = "helm",
         ["cap"] = "hat",
         ["shoes"] = "boots",
@@ -72,7 +71,6 @@ internal sealed record Look(Recipe Recipe, uint Tint, uint Metal, Setting Settin
         ["life"] = "heart",
         ["friendship"] = "friend",
         ["leather"] = "hide",
-        ["wood"] = "log",
         ["iron"] = "ingot",
         ["relic"] = "idol",
         ["rune"] = "runestone",
@@ -101,6 +99,19 @@ internal sealed record Look(Recipe Recipe, uint Tint, uint Metal, Setting Settin
         ["notice"] = "bell",
         ["exploration"] = "map",
         ["package"] = "box",
+        ["forest"] = "tree",
+        ["wood"] = "log",
+        ["mine"] = "cave",
+        ["mountain"] = "rock",
+        ["beach"] = "umbrella",
+        ["desert"] = "sun",
+        ["lake"] = "fish",
+        ["ruin"] = "castle",
+        ["village"] = "inn",
+        ["mill"] = "inn",
+        ["swamp"] = "slime",
+        ["crypt"] = "skull",
+        ["volcano"] = "flame",
     }.ToFrozenDictionary();
 
     /// <summary>Shapes that suit anything.</summary>
@@ -109,7 +120,7 @@ internal sealed record Look(Recipe Recipe, uint Tint, uint Metal, Setting Settin
     public static Look Read(string name)
     {
         Dice dice = new(name);
-        Recipe? recipe = null;
+        Recipe? recipe = null, material = null;
         uint? tint = null, field = null;
         bool isSkill = false, varies = false, isFaded = false, isShadow = false;
         foreach (string word in Words(name))
@@ -125,10 +136,14 @@ internal sealed record Look(Recipe Recipe, uint Tint, uint Metal, Setting Settin
             }
 
             string known = OtherWords.GetValueOrDefault(word, word);
-            if (Recipe.All.TryGetValue(known, out Recipe? found)) recipe = found;
-            else if (Colors.Named.TryGetValue(known, out uint color)) tint = color;
+            Recipe? found = Recipe.All.GetValueOrDefault(known);
+            bool isColor = Colors.Named.TryGetValue(word, out uint color) || Colors.Named.TryGetValue(known, out color);
+            if (isColor) (tint, material) = (color, found ?? material);
+            else recipe = found ?? recipe;
         }
 
+        // "gold_ring" is a ring of gold, but "gold" alone is a coin.
+        if (recipe is null && material is not null) (recipe, tint) = (material, null);
         bool isKnown = recipe is not null;
         recipe ??= Recipe.All[dice.Pick(Neutral)];
         uint metal = varies ? dice.Pick(Colors.Metals) : Palette.Steel;
@@ -148,7 +163,8 @@ internal sealed record Look(Recipe Recipe, uint Tint, uint Metal, Setting Settin
         for (int i = 1; i <= name.Length; i++)
         {
             bool ends = i == name.Length || !char.IsAsciiLetterOrDigit(name[i]) || !char.IsAsciiLetterOrDigit(name[i - 1])
-                || char.IsAsciiDigit(name[i]) != char.IsAsciiDigit(name[i - 1]) || char.IsAsciiLetterLower(name[i - 1]) && char.IsAsciiLetterUpper(name[i]);
+                || char.IsAsciiDigit(name[i]) != char.IsAsciiDigit(name[i - 1])
+                || char.IsAsciiLetterLower(name[i - 1]) && char.IsAsciiLetterUpper(name[i]);
             if (!ends) continue;
             if (char.IsAsciiLetterOrDigit(name[start])) yield return name[start..i].ToLowerInvariant();
             start = i;

@@ -68,12 +68,7 @@ internal sealed record Recipe(string Name, uint Tint, Recipe.Layer[] Layers)
                 }
 
             case "line":
-                using (SKPath track = Shapes.Svg(string.Join(' ', words[2..])))
-                using (SKPaint pen = new() { Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round })
-                {
-                    pen.StrokeWidth = Number(1);
-                    return pen.GetFillPath(track) ?? throw new FormatException($"'{text}' is no line.");
-                }
+                using (SKPath track = Shapes.Svg(string.Join(' ', words[2..]))) return Shapes.Line(track, Number(1));
 
             case "disc": return Shapes.Disc(Number(1), Number(2), Number(3), words.Length > 4 ? Number(4) : 0);
             case "oval": return Shapes.Oval(Number(1), Number(2), Number(3), Number(4));

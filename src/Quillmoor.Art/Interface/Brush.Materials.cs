@@ -38,8 +38,7 @@ public sealed partial class Brush
         Block(x, y, width, height, corner, WoodEdge);
         (x, y, width, height, corner) = (x + Ink, y + Ink, width - Ink * 2, height - Ink * 2, corner - Ink);
         Block(x, y, width, height, corner, Palette.Paper, 0xFBE7C2);
-        using (Inside(x, y, width, height, corner))
-        using (Fade(y, y + 14, 0x8A4A38, 0x8A4A38, .32f, 0)) Canvas.DrawRect(x, y, width, 14, paint);
+        using (Inside(x, y, width, height, corner)) Veil(x, y, width, 14, 0x8A4A38, .32f, 0);
     }
 
     public void Card(float x, float y, float width, float height, bool chosen)

@@ -23,6 +23,12 @@ public sealed partial class Brush(SKCanvas canvas) : IDisposable
         using (Fade(y, y + height, top, bottom, alpha, alpha)) Canvas.DrawRoundRect(x, y, width, height, corner, corner, paint);
     }
 
+    /// <summary>A veil of one colour that grows thicker or thinner from top to bottom.</summary>
+    public void Veil(float x, float y, float width, float height, uint color, float top, float bottom)
+    {
+        using (Fade(y, y + height, color, color, top, bottom)) Canvas.DrawRect(x, y, width, height, paint);
+    }
+
     /// <summary>A line along the inner edge of a block.</summary>
     public void Line(float x, float y, float width, float height, float corner, uint color, float thickness, float alpha = 1)
     {

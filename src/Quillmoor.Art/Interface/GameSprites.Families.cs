@@ -41,11 +41,11 @@ public static partial class GameSprites
         (GroundName(), match => KitSprites.Find("slot-" + Rarity(match))!),
         (GlowName(), match => Glow(Rarity(match), match.Groups["honor"].Success)),
         (StarsName(), match => Stars(Rarity(match) + 1, match.Groups["honor"].Success)),
-        (DigitName(), match => Text(match.Groups[2].Value, 30, Inks[match.Groups[1].Value[0]])),
+        (DigitName(), match => Text(match.Groups[2].Value, 30, Inks[char.ToLowerInvariant(match.Groups[1].Value[0])])),
         (PointName(), match => Text(match.Groups[1].Value == "plus" ? "+" : match.Groups[1].Value, 24, 0xFFD24A)),
         (LevelName(), match => Text(match.Groups[1].Value, 22, 0xFFF6E0)),
         (GradeName(), match => Grade(match.Groups[1].Value)),
-        (WordName(), match => Text(match.Groups[1].Value, match.Groups[1].Length > 6 ? 42 : 30, Word(match.Groups[1].Value, match.Groups[2].Success))),
+        (WordName(), match => Word(match.Groups[1].Value, match.Groups[2].Success)),
         (TimesName(), match => Text("x" + match.Groups[1].Value, 34, 0xFFD24A)),
         (SlotName(), match => SlotFor(match.Groups[1].Value)),
         (ClassName(), match => Class(Classes[match.Groups[1].Value])),
@@ -54,49 +54,50 @@ public static partial class GameSprites
         (SignName(), match => Sign(match.Groups[1].Value)),
     ];
 
-    [GeneratedRegex("^(?:ui_icon_rarity_grade(?<grade>[1-9])(?<honor>_h)?_frame|frame-(?<grade>[1-9]|gray)(?<honor>-honor)?)$")]
+    [GeneratedRegex("^(?:ui_icon_rarity_grade(?<grade>[1-9])(?<honor>_h)?_frame|frame-(?<grade>[1-9]|gray)(?<honor>-honor)?)$",
+        RegexOptions.IgnoreCase)]
     private static partial Regex FrameName();
 
-    [GeneratedRegex("^(?:ui_icon_rarity_grade(?<grade>[1-9])(?<honor>_h)?_bg|glow-(?<grade>[1-9])(?<honor>-honor)?)$")]
+    [GeneratedRegex("^(?:ui_icon_rarity_grade(?<grade>[1-9])(?<honor>_h)?_bg|glow-(?<grade>[1-9])(?<honor>-honor)?)$", RegexOptions.IgnoreCase)]
     private static partial Regex GlowName();
 
-    [GeneratedRegex("^Background_Grade(?<grade>[1-9])$")]
+    [GeneratedRegex("^Background_Grade(?<grade>[1-9])$", RegexOptions.IgnoreCase)]
     private static partial Regex GroundName();
 
-    [GeneratedRegex("^(?:ui_icon_rarity_grade|Star_Grade)(?<grade>[1-9])(?<honor>_h)?$")]
+    [GeneratedRegex("^(?:ui_icon_rarity_grade|Star_Grade)(?<grade>[1-9])(?<honor>_h)?$", RegexOptions.IgnoreCase)]
     private static partial Regex StarsName();
 
-    [GeneratedRegex("^ui_nunber_([wrygb])([0-9])$")]
+    [GeneratedRegex("^ui_nunber_([wrygb])([0-9])$", RegexOptions.IgnoreCase)]
     private static partial Regex DigitName();
 
-    [GeneratedRegex("^ui_img_Number_point_([0-9p]|plus)$")]
+    [GeneratedRegex("^ui_img_Number_point_([0-9p]|plus)$", RegexOptions.IgnoreCase)]
     private static partial Regex PointName();
 
-    [GeneratedRegex("^ui_img_number_level_([0-9])$")]
+    [GeneratedRegex("^ui_img_number_level_([0-9])$", RegexOptions.IgnoreCase)]
     private static partial Regex LevelName();
 
-    [GeneratedRegex("^ui_img_grade_(d|c|b|a|s|sr|q)$")]
+    [GeneratedRegex("^ui_img_grade_(d|c|b|a|s|sr|q)$", RegexOptions.IgnoreCase)]
     private static partial Regex GradeName();
 
-    [GeneratedRegex("^word-([A-Z]+)(-coral)?$")]
+    [GeneratedRegex("^word-([A-Z]+)(-coral)?$", RegexOptions.IgnoreCase)]
     private static partial Regex WordName();
 
-    [GeneratedRegex("^times-([0-9])$")]
+    [GeneratedRegex("^times-([0-9])$", RegexOptions.IgnoreCase)]
     private static partial Regex TimesName();
 
-    [GeneratedRegex("^slot-for-([a-z]+)$")]
+    [GeneratedRegex("^slot-for-([a-z]+)$", RegexOptions.IgnoreCase)]
     private static partial Regex SlotName();
 
-    [GeneratedRegex("^class-([a-z]+)$")]
+    [GeneratedRegex("^class-([a-z]+)$", RegexOptions.IgnoreCase)]
     private static partial Regex ClassName();
 
-    [GeneratedRegex("^(add|take)-([a-z]+)$")]
+    [GeneratedRegex("^(add|take)-([a-z]+)$", RegexOptions.IgnoreCase)]
     private static partial Regex SmallButtonName();
 
-    [GeneratedRegex("^menu_(.+)$")]
+    [GeneratedRegex("^menu_(.+)$", RegexOptions.IgnoreCase)]
     private static partial Regex MenuName();
 
-    [GeneratedRegex("^ui_innview_sign_([a-z]+)$")]
+    [GeneratedRegex("^ui_innview_sign_([a-z]+)$", RegexOptions.IgnoreCase)]
     private static partial Regex SignName();
 
     /// <summary>Rarities from 0; -1 for grey.</summary>
@@ -128,17 +129,18 @@ public static partial class GameSprites
     private static SpritePart Text(string text, float height, uint color)
     {
         float ink = height * .11f;
-        int width = (int)MathF.Ceiling(Lettering.Measure(text, height) + ink * 2 + 1), tall = (int)MathF.Ceiling(height * (text == "p" ? 1.3f : 1) + ink * 2.5f + 1);
+        int width = (int)MathF.Ceiling(Lettering.Measure(text, height) + ink * 2 + 1);
+        int tall = (int)MathF.Ceiling(height * (text == "p" ? 1.3f : 1) + ink * 2.5f + 1);
         return new(width, tall, 0, brush => Lettering.Write(brush, text, ink + .5f, ink + .5f, height, color, ink));
     }
 
-    private static uint Word(string word, bool isFoe) => isFoe ? Inks['r'] : word switch
+    private static SpritePart Word(string word, bool isRed) => Text(word, word.Length > 6 ? 42 : 30, isRed ? Inks['r'] : word switch
     {
         "MISS" => 0xE9DDF2,
         "BLOCK" => 0x7CC4F0,
         "IMMUNE" => 0xC9A2F0,
-        _ => 0xFFC93Cu,
-    };
+        _ => Inks['y'],
+    });
 
     private static SpritePart Grade(string grade) => grade == "sr" ? Text("SR", 19, InnerGrades[grade]) : new(28, 28, 0, brush =>
     {

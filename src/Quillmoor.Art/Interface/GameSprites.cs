@@ -15,16 +15,33 @@ public static partial class GameSprites
 {
     private const int IconSize = 64;
 
-    private static readonly FrozenDictionary<string, string> Shown = ReadNames().ToFrozenDictionary();
+    private static readonly FrozenDictionary<string, string> Shown = ReadNames().ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Names that stand in the table of sprites.</summary>
     public static IReadOnlyCollection<string> Names => Shown.Keys;
 
     public static SpritePicture Paint(string name)
     {
-        string shown = Shown.GetValueOrDefault(name, name);
-        SpritePart part = KitSprites.Find(shown) ?? FindFamily(shown) ?? Icon(shown);
+        SpritePart part = Find(name);
         return Sprites.Make(part.Width, part.Height, part.Cuts, part.Paint);
+    }
+
+    /// <summary>The same as a picture of its own, <paramref name="scale"/> times as large.</summary>
+    public static Picture Picture(string name, float scale)
+    {
+        SpritePart part = Find(name);
+        return Painting.Make((int)(part.Width * scale), (int)(part.Height * scale), canvas =>
+        {
+            canvas.Scale(scale);
+            using Brush brush = new(canvas);
+            part.Paint(brush);
+        });
+    }
+
+    private static SpritePart Find(string name)
+    {
+        string shown = Shown.GetValueOrDefault(name, name);
+        return KitSprites.Find(shown) ?? FindFamily(shown) ?? Icon(shown);
     }
 
     /// <summary>False if a picture that suits anything would stand in.</summary>

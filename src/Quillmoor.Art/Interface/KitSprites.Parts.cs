@@ -39,12 +39,14 @@ public static partial class KitSprites
         }
 
         float start = 31, end = width - 31, middle = width / 2;
-        using SKPath cloth = Shapes.Svg(FormattableString.Invariant(
-            $"M{start} 13L44 12Q{middle} 0 {width - 44} 12L{end} 13L{end} 75L{width - 44} 74Q{middle} 62 44 74L{start} 75Z"));
+        float bend = width - 44;
+        using SKPath cloth = Shapes.Of($"M{start} 13L44 12Q{middle} 0 {bend} 12L{end} 13L{end} 75L{bend} 74Q{middle} 62 44 74L{start} 75Z");
         brush.Shape(cloth, Palette.Light(color, .18f), Palette.Dark(color, .08f), 3);
-        using SKPath seams = Shapes.Svg(FormattableString.Invariant(
-            $"M{start + 6} 20L44 19Q{middle} 7 {width - 44} 19L{end - 6} 20M{start + 6} 68L44 67Q{middle} 55 {width - 44} 67L{end - 6} 68"));
-        brush.Stitches(seams, 0xFFE3B0, 2, .75f);
+        foreach (int y in (int[])[19, 67])
+        {
+            using SKPath seam = Shapes.Of($"M{start + 6} {y + 1}L44 {y}Q{middle} {y - 12} {bend} {y}L{end - 6} {y + 1}");
+            brush.Stitches(seam, 0xFFE3B0, 2, .75f);
+        }
     }
 
     /// <summary>The foot is open, so that the tab grows out of the sheet below it.</summary>

@@ -76,41 +76,50 @@ public static class Lettering
     /// <summary>Writes a text in one colour on an outline of ink; <paramref name="x"/> and <paramref name="y"/> are its upper left corner.</summary>
     public static void Write(Brush brush, string text, float x, float y, float height, uint color, float ink)
     {
-        for (int layer = 0; layer < 3; layer++)
+        foreach (Action<char, float> draw in (Action<char, float>[])
+                 [
+                     (letter, at) => Stroke(brush, letter, at, y, height, Palette.Ink, ink),
+                     (letter, at) => Stroke(brush, letter, at, y + ink * .5f, height, Palette.Ink, ink),
+                     (letter, at) => Stroke(brush, letter, at, y, height, Palette.Dark(color, .3f), 0),
+                     (letter, at) => Face(brush, letter, at, y, height, color),
+                 ])
         {
             float at = x;
             foreach (char letter in text)
             {
-                if (letter != ' ') Draw(brush, letter, at, y, height, color, ink, layer);
+                if (letter != ' ') draw(letter, at);
                 at += (letter == ' ' ? 4 : Letters[letter].Width + Weight + .5f) * height / (10 + Weight);
             }
         }
     }
 
-    /// <summary>One letter; layer 0 is the ink, 1 the foot, 2 the face.</summary>
-    public static void Draw(Brush brush, char letter, float x, float y, float height, uint color, float ink, int layer)
+    /// <summary>A letter in one colour, <paramref name="rim"/> thicker on all sides.</summary>
+    public static void Stroke(Brush brush, char letter, float x, float y, float height, uint color, float rim)
     {
-        float scale = height / (10 + Weight), rim = ink / scale;
+        float scale = Place(brush, x, y, height);
+        brush.Trace(Letters[letter].Path, color, Weight + rim * 2 / scale);
+        brush.Canvas.Restore();
+    }
+
+    /// <summary>The shining front of a letter.</summary>
+    public static void Face(Brush brush, char letter, float x, float y, float height, uint color)
+    {
         SKPath path = Letters[letter].Path;
+        Place(brush, x, y, height);
+        brush.Canvas.Translate(0, -.35f);
+        brush.Trace(path, Palette.Light(color, .34f), color, Weight - .5f);
+        brush.Canvas.Translate(-.45f, -.5f);
+        brush.Trace(path, Palette.White, Weight * .22f, .5f);
+        brush.Canvas.Restore();
+    }
+
+    private static float Place(Brush brush, float x, float y, float height)
+    {
+        float scale = height / (10 + Weight);
         brush.Canvas.Save();
         brush.Canvas.Translate(x, y);
         brush.Canvas.Scale(scale);
         brush.Canvas.Translate(Weight / 2, Weight / 2);
-        if (layer == 0)
-        {
-            brush.Trace(path, Palette.Ink, Weight + rim * 2);
-            brush.Canvas.Translate(0, rim * .5f);
-            brush.Trace(path, Palette.Ink, Weight + rim * 2);
-        }
-        else if (layer == 1) brush.Trace(path, Palette.Dark(color, .3f), Weight);
-        else
-        {
-            brush.Canvas.Translate(0, -.35f);
-            brush.Trace(path, Palette.Light(color, .34f), color, Weight - .5f);
-            brush.Canvas.Translate(-.45f, -.5f);
-            brush.Trace(path, Palette.White, Weight * .22f, .5f);
-        }
-
-        brush.Canvas.Restore();
+        return scale;
     }
 }

@@ -10,6 +10,9 @@ public static class ContactSheets
 {
     private static readonly Dictionary<string, Func<Picture>> All = new()
     {
+        ["title"] = PictureSheets.Title,
+        ["story"] = PictureSheets.Story,
+        ["pictures"] = PictureSheets.Small,
         ["kit"] = KitSheet.Paint,
         ["sprites"] = SpriteSheet.Paint,
         ["icons"] = IconSheets.Shapes,

@@ -24,7 +24,7 @@ public static class SpriteSheet
                 yield return $"ui_icon_rarity_grade{grade}{end}";
         foreach (string grade in (string[])["d", "c", "b", "a", "s", "sr", "q"]) yield return "ui_img_grade_" + grade;
         for (int digit = 0; digit < 10; digit++)
-            foreach (string set in (string[])["ui_nunber_w", "ui_nunber_r", "ui_nunber_y", "ui_nunber_g", "ui_img_Number_point_", "ui_img_number_level_"])
+            foreach (string set in (string[])["ui_nunber_w", "ui_nunber_r", "ui_nunber_y", "ui_nunber_g", "ui_img_Number_point_"])
                 yield return set + digit;
         foreach (string other in (string[])["ui_img_Number_point_plus", "ui_img_Number_point_p", "ui_innview_sign_lobby", "ui_innview_sign_pub",
                      "ui_innview_sign_blacksmith", "menu_people", "menu_bag", "menu_inn", "menu_portal", "menu_shop"])

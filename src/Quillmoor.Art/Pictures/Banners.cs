@@ -1,0 +1,85 @@
+using Quillmoor.Art.Icons;
+using Quillmoor.Art.Interface;
+using Quillmoor.Art.Title;
+using SkiaSharp;
+
+namespace Quillmoor.Art.Pictures;
+
+/// <summary>Pictures that advertise: prizes on cards, seasons of the arena, shops and events.</summary>
+internal static class Banners
+{
+    /// <summary>A hero or a thing of a rarity, as a card of 128 by 128.</summary>
+    public static void Prize(Brush brush, int stars, bool isHero, bool isHonor)
+    {
+        int rarity = Math.Clamp(stars, 1, Palette.Rarity.Length) - 1;
+        brush.Field(128, Palette.Rarity[rarity], rarity >= 3);
+        if (isHero)
+        {
+            using (brush.Inside(10, 0, 108, 112, 14))
+                new Doll
+                {
+                    Hat = isHonor ? Headwear.Crown : (Headwear)(1 + stars % 5),
+                    HatColor = Palette.Cloth[(stars * 3 + 1) % Palette.Cloth.Length],
+                    Cloth = Palette.Cloth[(stars * 5 + 2) % Palette.Cloth.Length],
+                    Hair = Palette.Hair[stars % Palette.Hair.Length],
+                }.Draw(brush, 62, 160, 124);
+        }
+        else IconPictures.Draw(brush, stars switch { 3 => "armor_3", 4 => "shield_4", _ => "sword_gold" }, SKRect.Create(24, 18, 80, 80));
+
+        brush.Frame(128, Palette.Rarity[rarity], rarity >= 4);
+        for (int i = 0; i < stars; i++) brush.Star(64 + (i - (stars - 1) / 2f) * 20, 112, 10, isHonor ? Palette.Rose : Palette.Honey);
+    }
+
+    /// <summary>A season of the arena: 240 by 320, more splendid with each star.</summary>
+    public static void Season(Brush brush, int stars, bool isOver)
+    {
+        uint color = isOver ? 0x9C8AA8 : Palette.Rarity[Math.Clamp(stars, 1, 5)];
+        using SKPath cloth = Shapes.Svg("M14 10L226 10L226 270L120 314L14 270Z");
+        brush.Shape(cloth, Palette.Light(color, .2f), Palette.Dark(color, .35f), 4);
+        using (brush.Inside(cloth)) brush.Rays(120, 130, 200, Palette.White, isOver ? .15f : .45f, 12);
+        using SKPath seam = Shapes.Svg("M26 20L214 20L214 262L120 300L26 262Z");
+        brush.Stitches(seam, Palette.Butter, 3, .7f);
+        string fade = isOver ? "_gray" : "";
+        IconPictures.Draw(brush, (stars >= 4 ? "crown" : stars >= 2 ? "trophy" : "shield") + fade, SKRect.Create(60, 46, 120, 120));
+        IconPictures.Draw(brush, "swords" + fade, SKRect.Create(78, 168, 84, 84));
+        for (int i = 0; i < stars; i++) brush.Star(120 + (i - (stars - 1) / 2f) * 30, 264, 14, isOver ? 0x9A88A0u : Palette.Honey);
+    }
+
+    /// <summary>A shop window of 640 by 200 with two dolls and what they offer.</summary>
+    public static void Shop(Brush brush, string name)
+    {
+        Dice dice = new(name);
+        uint color = dice.Pick([Palette.Coral, Palette.Violet, Palette.Sky, Palette.Teal]);
+        brush.Wood(0, 0, 640, 200, 28);
+        brush.Block(11, 11, 618, 178, 20, Palette.Ink);
+        using (brush.Inside(14, 14, 612, 172, 18))
+        {
+            brush.Block(14, 14, 612, 172, 0, Palette.Light(color, .25f), Palette.Dark(color, .3f));
+            brush.Rays(320, 110, 420, Palette.Butter, .55f, 18, .1f);
+            new Doll { Hat = Headwear.Pointed, Cloth = 0x6E52B8, Hair = 0xE77FA0, FrontArm = 120, Holds = "wand", HoldSize = 44 }
+                .Draw(brush, 90, 206, 150);
+            new Doll { Hat = Headwear.Helm, HatColor = Palette.Sky, Cloth = 0xC94B63, FrontArm = 110, Holds = "gem", HoldSize = 44 }
+                .Draw(brush, 550, 206, 150, looksLeft: true);
+            string[] goods = ["chest", "gift", "coin", "gem", "ticket", "potion", "sword_7"];
+            for (int i = 0; i < 3; i++) IconPictures.Draw(brush, dice.Pick(goods), SKRect.Create(200 + i * 82, i == 1 ? 46 : 70, 84, 84));
+            for (int i = 0; i < 40; i++) brush.Disc(dice.Roll(20, 620), dice.Roll(16, 186), dice.Roll(1.5f, 4), Palette.Butter, dice.Roll(.3f, .9f));
+        }
+    }
+
+    /// <summary>Slowly turning light behind a prize, 512 by 512.</summary>
+    public static void Light(Brush brush)
+    {
+        brush.Glow(256, 256, 250, Palette.Butter, .7f);
+        brush.Rays(256, 256, 254, 0xFFF3C4, .9f, 14);
+    }
+
+    /// <summary>Red light at the left edge of the screen, 200 by 1280.</summary>
+    public static void Hurt(Brush brush)
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            using SKPath edge = Shapes.Of($"M0 0L{150 - i * 40} 0Q{60 - i * 16} 320 {40 - i * 10} 640Q{60 - i * 16} 960 {150 - i * 40} 1280L0 1280Z");
+            brush.Shape(edge, Palette.Coral, .28f);
+        }
+    }
+}

@@ -1,0 +1,94 @@
+using Quillmoor.Art.Interface;
+using Quillmoor.Art.Title;
+using SkiaSharp;
+
+namespace Quillmoor.Art.Pictures;
+
+/// <summary>Somebody who hurries through the loading screen: 13 pictures make one round of steps.</summary>
+internal static class Runners
+{
+    public const int Width = 320, Height = 280, Frames = 13;
+
+    public static void Paint(Brush brush, string who, int frame)
+    {
+        float turn = frame * MathF.Tau / Frames, stride = MathF.Sin(turn), lift = MathF.Abs(MathF.Cos(turn)) * 12;
+        brush.Canvas.Save();
+        brush.Canvas.Translate(140, 262);
+        using (SKPath shadow = Shapes.Oval(0, 0, 62 - lift, 9)) brush.Shape(shadow, Palette.Ink, .35f);
+        brush.Canvas.Restore();
+        Dust(brush, frame);
+        Make(who, stride).Draw(brush, 140, 252 - lift, 172, lean: 7);
+    }
+
+    private static Doll Make(string who, float stride) => who switch
+    {
+        "gorvath" => new()
+        {
+            Hat = Headwear.Pointed,
+            HatColor = 0x4B3A78,
+            Cloth = 0x5A3A86,
+            Hair = 0xB9C0DA,
+            HasBeard = true,
+            Skin = Palette.Skin[5],
+            Stride = stride,
+            FrontArm = 74 + stride * 8,
+            BackArm = 40 * stride,
+            Holds = "card",
+            HoldSize = 46,
+        },
+        "lindelle" => new()
+        {
+            Hat = Headwear.Cap,
+            HatColor = 0x3E8E5A,
+            Cloth = Palette.Leaf,
+            Hair = 0xF2DFA6,
+            Stride = stride,
+            FrontArm = 70 + stride * 8,
+            BackArm = 40 * stride,
+            Holds = "bow",
+            HoldSize = 54,
+        },
+        "summer" => new()
+        {
+            Hat = Headwear.Kerchief,
+            HatColor = Palette.Lamp,
+            Cloth = Palette.Sky,
+            Hair = 0xE77FA0,
+            Stride = stride,
+            FrontArm = 78 + stride * 8,
+            BackArm = 40 * stride,
+            Holds = "icecream",
+            HoldSize = 56,
+        },
+        _ => new()
+        {
+            Hat = Headwear.Kerchief,
+            HatColor = Palette.Coral,
+            Cloth = Palette.Paper,
+            Hair = 0xC8552F,
+            HasApron = true,
+            HasBeard = true,
+            Stride = stride,
+            FrontArm = 78 + stride * 8,
+            BackArm = 40 * stride,
+            Holds = "mug",
+            HoldSize = 56,
+        },
+    };
+
+    /// <summary>Puffs stay behind and fade; the last picture leads into the first.</summary>
+    private static void Dust(Brush brush, int frame)
+    {
+        for (int i = 0; i < 4; i++)
+        {
+            float age = ((float)frame / Frames + i * .5f) / 2 % 1;
+            brush.Disc(112 - age * 100, 254 - age * 22 - i % 2 * 6, 6 + age * 14, 0xF6E2C8, .6f * (1 - age));
+        }
+
+        for (int i = 0; i < 3; i++)
+        {
+            float at = (frame / (float)Frames + i * .37f) % 1;
+            brush.Segment(70 - at * 60, 110 + i * 40, 34 - at * 60, 110 + i * 40, Palette.Butter, 5, .5f * (1 - at));
+        }
+    }
+}

@@ -1,0 +1,137 @@
+using Quillmoor.Art.Icons;
+using Quillmoor.Art.Interface;
+using SkiaSharp;
+
+namespace Quillmoor.Art.Title;
+
+/// <summary>
+/// The title in layers that can move a little against each other. All stand on a stage of 800 by 1280, whose sides reach 40 beyond the screen;
+/// a layer's place on it is its upper left corner.
+/// </summary>
+public static class TitleArt
+{
+    public const int Width = 800, Height = 1280;
+
+    internal sealed record Layer(string Name, int X, int Y, int Width, int Height, Action<Brush> Paint);
+
+    internal static readonly Layer[] Layers =
+    [
+        new("sky", 0, 0, Width, Height, Sky),
+        new("clouds", 0, 300, Width, 360, Clouds),
+        new("moor", 0, 760, Width, 520, Moor),
+        new("inn", 130, 260, 560, 860, Inn),
+        new("front", 0, 960, Width, 320, Front),
+        new("glow", 130, 600, 540, 560, Glow),
+        new("logo", 80, 0, 640, 340, Logo.Paint),
+    ];
+
+    internal static Layer? Find(string name) => Array.Find(Layers, layer => layer.Name == name);
+
+    /// <summary>All layers but the name of the game.</summary>
+    internal static void PaintStage(Brush brush)
+    {
+        foreach (Layer layer in Layers)
+            if (layer.Name != "logo") layer.Paint(brush);
+    }
+
+    private static void Sky(Brush brush)
+    {
+        Landscape.Sky(brush, Width, 900, Mood.Evening);
+        Landscape.Moon(brush, 160, 440, 56);
+        IconPictures.DrawShadow(brush, "broomwitch", SKRect.Create(134, 414, 56, 50), 0x3B2A5C, 1);
+        Landscape.Hills(brush, Width, 850, Height, 40, Mood.Evening.Hills[0], "far hills");
+        Landscape.Hills(brush, Width, 884, Height, 34, Mood.Evening.Hills[1], "middle hills", 26);
+    }
+
+    private static void Clouds(Brush brush)
+    {
+        Dice dice = new("title clouds");
+        for (int i = 0; i < 6; i++)
+        {
+            float x = 60 + i * 140 + dice.Roll(-40, 40), y = dice.Roll(360, 640);
+            Landscape.Cloud(brush, x, y, dice.Roll(120, 220), Palette.Mix(Mood.Evening.Cloud, 0xF0997C, (y - 360) / 500), .5f, "cloud " + i);
+        }
+    }
+
+    private static void Moor(Brush brush)
+    {
+        Landscape.Hills(brush, Width, 930, Height, 22, 0x40487C, "near hills", 14);
+        Landscape.Hills(brush, Width, 990, Height, 14, 0x3C5F70, "moor");
+        Dice dice = new("heather");
+        for (int i = 0; i < 170; i++)
+        {
+            float y = dice.Roll(1000, 1270), x = dice.Roll(0, Width), size = 4 + (y - 990) * .03f;
+            brush.Disc(x, y, size, dice.Pick<uint>([0x5B7F78, 0x6F6AA0, 0x9A6CA8, 0x4D7370]), .55f);
+        }
+
+        using SKPath road = Shapes.Svg(
+            "M350 1080Q400 1068 452 1080Q480 1130 590 1180Q720 1230 800 1290L120 1290Q250 1200 310 1150Q344 1120 350 1080Z");
+        brush.Shape(road, 0xE8B27C, 0x9A6A66, 0);
+        using (brush.Inside(road))
+            for (int i = 0; i < 70; i++)
+            {
+                float y = dice.Roll(1080, 1280), x = dice.Roll(100, 790), size = 5 + (y - 1070) * .05f;
+                using SKPath stone = Shapes.Oval(x, y, size * 1.5f, size * .7f);
+                brush.Shape(stone, dice.OneIn(2) ? 0xF6CE96u : 0xC08E7A, .55f);
+            }
+
+        brush.Glow(400, 1100, 190, Palette.Lamp, .5f);
+    }
+
+    private static void Inn(Brush brush)
+    {
+        brush.Canvas.Save();
+        brush.Canvas.Translate(400, 1086);
+        brush.Canvas.Scale(1.08f);
+        new InnFront(brush).Draw();
+        Props.Dragon(brush, 6, -588);
+        Props.Lamp(brush, -82, -118);
+        Props.Lamp(brush, 82, -118);
+        Props.HangingSign(brush, 176, -214);
+        brush.Canvas.Restore();
+        Guests(brush);
+    }
+
+    private static void Guests(Brush brush)
+    {
+        new Doll
+        {
+            Cloth = Palette.Paper,
+            HasApron = true,
+            HasBeard = true,
+            Hair = 0xC8552F,
+            Hat = Headwear.Kerchief,
+            HatColor = Palette.Coral,
+            FrontArm = 150,
+            Holds = "lantern",
+            HoldSize = 40,
+        }.Draw(brush, 398, 1092, 84);
+        IconPictures.Draw(brush, "barrel", SKRect.Create(516, 1048, 52, 52));
+        new Doll { Hat = Headwear.Helm, HatColor = Palette.Coral, Cloth = 0x6C86B8, FrontArm = 96, Holds = "mug" }.Draw(brush, 506, 1096, 76);
+        new Doll { Folk = Folk.Skeleton, Cloth = 0x7A6A9A, FrontArm = 96, Holds = "mug" }.Draw(brush, 580, 1096, 74, looksLeft: true);
+        new Doll { Hat = Headwear.Pointed, Cloth = 0x6E52B8, Hair = 0xE77FA0, FrontArm = 30, Holds = "broom", HoldSize = 50 }
+            .Draw(brush, 268, 1102, 78);
+        IconPictures.Draw(brush, "slime", SKRect.Create(622, 1062, 52, 52));
+    }
+
+    private static void Front(Brush brush)
+    {
+        Props.Signpost(brush, 140, 1222);
+        Props.Fence(brush, 600, 1180, 800, 1196);
+        Dice dice = new("front");
+        for (int i = 0; i < 46; i++)
+        {
+            float x = dice.OneIn(2) ? dice.Roll(-10, 250) : dice.Roll(590, 810);
+            Props.Tuft(brush, x, dice.Roll(1236, 1290), dice.Roll(30, 62), dice);
+        }
+
+        IconPictures.Draw(brush, "mushroom", SKRect.Create(236, 1200, 50, 50));
+        IconPictures.Draw(brush, "chest", SKRect.Create(640, 1180, 74, 74));
+    }
+
+    private static void Glow(Brush brush)
+    {
+        foreach ((float x, float y, float r) in ((float, float, float)[])[(311, 960, 90), (489, 960, 90), (400, 1030, 150), (400, 870, 70)])
+            brush.Glow(x, y, r, Palette.Lamp, .4f);
+    }
+}
