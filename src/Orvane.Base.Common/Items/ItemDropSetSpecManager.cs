@@ -8,14 +8,13 @@ namespace Orvane.Base.Common.Items;
 public sealed class ItemDropSetSpecManager
 {
     private readonly Dictionary<int, ItemDropSetSpec> itemDropSet;
-    private readonly Dictionary<int, GachaTable<ItemDropSetSpec.DropInfo>> draws = [];
 
     public ItemDropSetSpecManager(ISpecLoader<ItemDropSetSpec> loader, ItemGenSpecManager items, Random random)
     {
         itemDropSet = loader.GetAllSpecList().ToDictionary(row => row.id);
         foreach (var row in itemDropSet.Values)
         {
-            var draw = draws[row.id] = new GachaTable<ItemDropSetSpec.DropInfo>(random);
+            var draw = row.dropSet = new GachaTable<ItemDropSetSpec.DropInfo>(random);
             row.baseItemIdList = [];
             Add(row.Item1, row.Item1Count, row.Frequency1);
             Add(row.Item2, row.Item2Count, row.Frequency2);
@@ -43,5 +42,5 @@ public sealed class ItemDropSetSpecManager
 
     /// <summary>One draw; item 0 when nothing drops.</summary>
     public ItemDropSetSpec.DropInfo SelectRandomDropInfo(int dropSetId) =>
-        draws.GetValueOrDefault(dropSetId) is { IsEmpty: false } draw ? draw.SelectRandomItem() : default;
+        FindById(dropSetId)?.dropSet is { IsEmpty: false } dropSet ? dropSet.SelectRandomItem() : default;
 }

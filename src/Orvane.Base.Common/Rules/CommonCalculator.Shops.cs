@@ -63,4 +63,13 @@ public static partial class CommonCalculator
     private static int? CountOf(Dictionary<int, int>? counts, int index) => counts != null && counts.TryGetValue(index, out var count) ? count : null;
 
     private static int DaysSinceReset(DateTime date, DayOfWeek resetDay) => ((int)date.DayOfWeek - (int)resetDay + 7) % 7;
+
+    /// <summary>The store's name for the application of an edition.</summary>
+    public static string GetBundleIdentifier(BuildType edition) => edition switch
+    {
+        BuildType.Japan => SharedConstants.BundleIdentifier_Japan,
+        BuildType.America => SharedConstants.BundleIdentifier_America,
+        BuildType.ZEV => SharedConstants.BundleIdentifier_ZEV,
+        _ => SharedConstants.BundleIdentifier_Global,
+    };
 }

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-public sealed class ResourceManager : SceneComponent
+public sealed partial class ResourceManager : SceneComponent
 {
     public static bool LoadThroughAssetBundle { get; set; }
 

@@ -107,6 +107,19 @@ public class SpecLoaderTests
     }
 
     [Fact]
+    public void JsonTablesKeepTheirOrder()
+    {
+        var tables = new Tables { ["Mail"] = """[{"Name": "Welcome", "Count": 2}, {"Name": "Gift"}]""" };
+        Assert.Equal([("Welcome", 2), ("Gift", 1)], JsonSpecLoader.Load<List<Row>>(tables, "Mail")!.Select(row => (row.Name, row.Count)));
+        Assert.Throws<FileNotFoundException>(() => JsonSpecLoader.Load<List<Row>>(tables, "Chat"));
+    }
+
+    [Theory]
+    [InlineData(BundleNames.Texture, "Ui_Logo", "texture.ui_logo.bundle")]
+    [InlineData(BundleNames.Text, "HeroSpec_Data", "text.HeroSpec_Data.bundle")]
+    public void BundlesAreNamedAfterTheirAsset(string kind, string asset, string name) => Assert.Equal(name, BundleNames.Of(kind, asset));
+
+    [Fact]
     public void CallersGetTheirOwnList()
     {
         var loader = Tables.Of<Row>("Name\na\nb");

@@ -2,18 +2,18 @@ namespace Quillmoor;
 
 public static partial class ClientConstants
 {
-    public const string AssetSuffix = ".bundle";
-    public const string AssetBundlePrefabPrefix = "prefab.";
-    public const string AssetBundleAudioClipPrefix = "audioclip.";
-    public const string AssetBundleMaterialPrefix = "material.";
-    public const string AssetBundleAnimationPrefix = "animation.";
-    public const string AssetBundleTexturePrefix = "texture.";
-    public const string AssetBundleFaceIconTexturePrefix = "faceicon_texture.";
-    public const string AssetBundleSkillIconTexturePrefix = "skillicon_texture.";
-    public const string AssetBundleItemIconTexturePrefix = "itemicon_texture.";
-    public const string AssetBundleTextPrefix = "text.";
-    public const string AssetBundleCountryFlagTexturePrefix = "countryflag_texture.";
-    public const string AssetBundleGuildLogoTexturePrefix = "guildlogo_texture.";
+    public const string AssetSuffix = BundleNames.Suffix;
+    public const string AssetBundlePrefabPrefix = BundleNames.Prefab;
+    public const string AssetBundleAudioClipPrefix = BundleNames.AudioClip;
+    public const string AssetBundleMaterialPrefix = BundleNames.Material;
+    public const string AssetBundleAnimationPrefix = BundleNames.Animation;
+    public const string AssetBundleTexturePrefix = BundleNames.Texture;
+    public const string AssetBundleFaceIconTexturePrefix = BundleNames.FaceIcon;
+    public const string AssetBundleSkillIconTexturePrefix = BundleNames.SkillIcon;
+    public const string AssetBundleItemIconTexturePrefix = BundleNames.ItemIcon;
+    public const string AssetBundleTextPrefix = BundleNames.Text;
+    public const string AssetBundleCountryFlagTexturePrefix = BundleNames.CountryFlag;
+    public const string AssetBundleGuildLogoTexturePrefix = BundleNames.GuildLogo;
     public const string AssetMaterialSuffix = ".mat";
     public const string AssetAnimSuffix = ".anim";
     public const string CharacterActorPrefabLocation = "Assets/13.DynamicResources/Prefabs/Character/";

@@ -1,0 +1,21 @@
+namespace Orvane.Base.Common;
+
+/// <summary>The files in which downloaded assets lie, named by kind and asset, for those who pack, serve and load them.</summary>
+public static class BundleNames
+{
+    public const string Suffix = ".bundle";
+    public const string Prefab = "prefab.";
+    public const string AudioClip = "audioclip.";
+    public const string Material = "material.";
+    public const string Animation = "animation.";
+    public const string Texture = "texture.";
+    public const string FaceIcon = "faceicon_texture.";
+    public const string SkillIcon = "skillicon_texture.";
+    public const string ItemIcon = "itemicon_texture.";
+    public const string CountryFlag = "countryflag_texture.";
+    public const string GuildLogo = "guildlogo_texture.";
+    public const string Text = "text.";
+
+    /// <summary>The name is in lower case, except for texts.</summary>
+    public static string Of(string kind, string asset) => kind + (kind == Text ? asset : asset.ToLowerInvariant()) + Suffix;
+}
