@@ -17,7 +17,7 @@ public static class Artwork
     }
 
     /// <summary>Every atlas answers to every sprite name.</summary>
-    public static Atlas Atlas(string name) => new(name, GameSprites.Paint);
+    public static Atlas Atlas(string name) => new(name, GameSprites.PaintIfAny);
 
     /// <summary>A picture by name or resource path, like "Textures/loading0003" or "ui_countryflag_kr".</summary>
     public static Texture Texture(string name) => new(Paintings.Make(name)) { Name = name };

@@ -14,6 +14,7 @@ namespace Quillmoor.Art.Interface;
 public static partial class GameSprites
 {
     private const int IconSize = 64;
+    private const string Pressed = "-pressed";
 
     private static readonly FrozenDictionary<string, string> Shown = ReadNames().ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
 
@@ -24,6 +25,14 @@ public static partial class GameSprites
     {
         SpritePart part = Find(name);
         return Sprites.Make(part.Width, part.Height, part.Cuts, part.Paint);
+    }
+
+    /// <summary>Like <see cref="Paint"/>, but null for the pressed look of what has none.</summary>
+    public static SpritePicture? PaintIfAny(string name)
+    {
+        if (!name.EndsWith(Pressed, StringComparison.Ordinal)) return Paint(name);
+        string up = name[..^Pressed.Length], look = Shown.GetValueOrDefault(up, up) + Pressed;
+        return KitSprites.Find(look) is null ? null : Paint(look);
     }
 
     /// <summary>The same as a picture of its own, <paramref name="scale"/> times as large.</summary>

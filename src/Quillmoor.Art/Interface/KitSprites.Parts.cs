@@ -59,6 +59,12 @@ public static partial class KitSprites
 
     private const uint WoodEdge = 0x5E3136;
 
+    private static void ButtonBar(Brush brush)
+    {
+        brush.Block(0, -20, 48, 118, 15, 0xF3D6A4, 0xE9C48C);
+        brush.Block(0, 0, 48, 3, 0, 0xC98F5E);
+    }
+
     private static void Trough(Brush brush)
     {
         brush.Block(0, 0, 40, 20, 10, Palette.Ink);

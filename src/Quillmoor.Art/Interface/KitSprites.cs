@@ -38,6 +38,8 @@ public static partial class KitSprites
         ["close"] = new(62, 62, 0, b => Round(b, Palette.Coral, Marks.Cross)),
         ["tab-on"] = new(80, 62, new(24, 26, 24, 12), b => Tab(b, 62, Palette.Paper, Palette.Paper, .9f)),
         ["tab-off"] = new(80, 54, new(24, 26, 24, 12), b => Tab(b, 54, 0xCF9460, 0xA9693F, .3f)),
+        ["tab-band"] = new(48, 76, new(20, 20, 20, 8), b => b.Block(0, 0, 48, 100, 15, 0xB9774A, 0xA0623C)),
+        ["button-bar"] = new(48, 98, new(20, 8, 20, 20), ButtonBar),
         ["gauge-trough"] = new(40, 20, new(10, 9, 10, 9), Trough),
         ["gauge-fill"] = new(40, 14, new(7, 6, 7, 6), Fill),
         ["scroll-track"] = new(16, 48, new(0, 10, 0, 10), Track),

@@ -1,0 +1,26 @@
+namespace Quillmoor;
+
+/// <summary>Moves a gauge's fill towards the value of its progress bar; what was lost stays for a moment in butter.</summary>
+public sealed class Gauge : SceneComponent
+{
+    private const float FollowSeconds = .25f, LostSeconds = .4f;
+
+    public Sprite? Fill, Lost;
+    private float from, to = -1;
+    private double since;
+
+    protected override void EachFrame()
+    {
+        if (Owner.Get<ProgressBar>() is not { } bar || Fill is null) return;
+        if (to != bar.Value)
+        {
+            from = to < 0 ? bar.Value : Fill.FillAmount;
+            (to, since) = (bar.Value, GameTime.RealNow);
+            if (Lost is not null) Lost.FillAmount = from > to ? MathF.Max(from, Lost.FillAmount) : 0;
+        }
+
+        float time = (float)(GameTime.RealNow - since), left = MathF.Pow(1 - MathF.Min(1, time / FollowSeconds), 3);
+        Fill.FillAmount = to + (from - to) * left;
+        if (Lost is not null && time >= LostSeconds) Lost.FillAmount = 0;
+    }
+}

@@ -1,0 +1,47 @@
+namespace Quillmoor;
+
+public static partial class Kit
+{
+    private const int RopeInset = 70, RopeLength = 720, ShadeReach = 24;
+
+    /// <summary>The standard width of a window.</summary>
+    public const int WindowWidth = 672;
+
+    /// <summary>
+    /// A sign of oak that hangs from two ropes, with a sheet of paper and a ribbon with the title. The contents stand on the middle of the board;
+    /// the sheet ends 16 units from its sides and foot and 44 from its head.
+    /// </summary>
+    public static SceneObject Sign(string name, int width, int height, string title, Action? close, params ReadOnlySpan<SceneObject> contents)
+    {
+        float right = width / 2f, top = height / 2f;
+        SceneObject board = Group("Board", 0, 0,
+            Rope("Left rope", RopeInset - right, top), Rope("Right rope", right - RopeInset, top),
+            Picture("Shade", 0, -12, "shade", width + ShadeReach * 2, height + ShadeReach * 2, Hue.Night.WithAlpha(.55f)),
+            Picture("Wood", 0, 0, "board", width + 6, height + 6),
+            Picture("Sheet", 0, -14, "sheet", width - 32 + 6, height - 60 + 6),
+            new SceneObject("Weave", 0, -14) { new Sprite { SpriteName = "weave", Tiled = true, Width = width - 48, Height = height - 76 } },
+            Picture("Stud", 17 - right, top - 18, "stud"), Picture("Stud", right - 17, top - 18, "stud"),
+            Picture("Stud", 17 - right, 16 - top, "stud"), Picture("Stud", right - 17, 16 - top, "stud"));
+        return new SceneObject(name)
+        {
+            new HangingSign { Height = height },
+            board,
+            Group("Contents", 0, 0, contents),
+            Ribbon("Title", 0, top - 12, title, width - 90),
+            close is null ? new SceneObject("No close button") : CloseButton(right - 23, top - 15, close),
+        };
+    }
+
+    /// <summary>A cloth ribbon as wide as its text needs.</summary>
+    public static SceneObject Ribbon(string name, float x, float y, string text = "", int most = 500)
+    {
+        SceneObject label = Title("Label", 0, 2, 31, text, most - 110, color: Color.Of(0xFFF9E6), outline: 4, edge: Hue.Dark(Hue.Coral, .72f));
+        return new(name, x, y) { new Sprite { SpriteName = "ribbon", Width = most, Height = 90 }, new Stretch { Label = label.Get<Label>(), Least = 320, Most = most, Margin = 190 }, label };
+    }
+
+    private static SceneObject CloseButton(float x, float y, Action close) =>
+        new("Close", x, y) { new Sprite { SpriteName = "close" }, new Button { Clicked = close } };
+
+    private static SceneObject Rope(string name, float x, float y) =>
+        new(name, x, y - 8) { new Sprite { SpriteName = "rope", Tiled = true, Width = 14, Height = RopeLength * 2, Pivot = Pivot.Bottom } };
+}
