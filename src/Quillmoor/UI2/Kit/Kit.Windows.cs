@@ -4,6 +4,9 @@ public static partial class Kit
 {
     private const int RopeInset = 70, RopeLength = 720, ShadeReach = 24;
 
+    /// <summary>Windows darken their shield to .7; what lies below loses 38% of its light.</summary>
+    private const float VeilStrength = .54f;
+
     /// <summary>The standard width of a window.</summary>
     public const int WindowWidth = 672;
 
@@ -26,10 +29,32 @@ public static partial class Kit
         {
             new HangingSign { Height = height },
             board,
-            Group("Contents", 0, 0, contents),
             Ribbon("Title", 0, top - 12, title, width - 90),
+            Group("Contents", 0, 0, contents),
             close is null ? new SceneObject("No close button") : CloseButton(right - 23, top - 15, close),
         };
+    }
+
+    /// <summary>
+    /// A window of the game on a <see cref="Sign"/>, with the shield that keeps touches from what lies below. Its panels are found by themselves, and
+    /// its first label is the title.
+    /// </summary>
+    public static SceneObject Window(UiWindow window, int width, int height, Action? close, params ReadOnlySpan<SceneObject> contents)
+    {
+        window.PanelContents = Sign("Sign", width, height, "", close, contents);
+        SceneObject shield = Picture("Shield", 0, 0, "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Hue.Night);
+        window.ClickShield = shield.Get<Widget>();
+        shield.Add(new TouchBox { AlwaysBlocks = true });
+        SceneObject made = new(window.GetType().Name)
+        {
+            window,
+            new Panel(),
+            new SceneObject("Veil") { new Sprite { Alpha = VeilStrength }, shield },
+            window.PanelContents,
+            new SceneObject("Front") { new Panel() },
+        };
+        window.PanelsInDepth = made.FindAll<Panel>(inactive: true);
+        return made;
     }
 
     /// <summary>A cloth ribbon as wide as its text needs.</summary>

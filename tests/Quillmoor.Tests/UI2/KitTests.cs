@@ -1,0 +1,105 @@
+using System.Numerics;
+using Hearth;
+using Quillmoor.Art;
+using Quillmoor.Art.Interface;
+
+namespace Quillmoor.Tests.UI2;
+
+public sealed class KitTests : IDisposable
+{
+    private readonly SceneObject root;
+    private readonly List<string> logged = [];
+
+    public KitTests()
+    {
+        Loop.Reset();
+        Host.Current = new HeadlessHost();
+        Log.Written += Note;
+        Atlases.Add(Artwork.Kit);
+        root = Scene.Build(() => new SceneObject("Interface") { new InterfaceRoot() });
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Note;
+        Loop.Reset();
+    }
+
+    private void Note(LogKind kind, string text, string stack) => logged.Add(text);
+
+    private static void Frames(int count)
+    {
+        for (int i = 0; i < count; i++) Loop.Step();
+    }
+
+    private SceneObject Open(SceneObject part)
+    {
+        part.SetParent(root, Keep.Local);
+        Frames(1);
+        return part;
+    }
+
+    [Theory]
+    [InlineData(KitSamples.Popup)]
+    [InlineData(KitSamples.Storeroom)]
+    public void SamplesOpenWholeAndTheirTextsFit(string path)
+    {
+        KitSamples.Register();
+        SceneObject made = Templates.Create(path, root)!;
+        Frames(100);
+        Loop.Draw();
+        Assert.Empty(logged);
+        Assert.DoesNotContain(made.FindAll<Label>(), label => label.IsCut);
+        Assert.DoesNotContain(made.FindAll<Sprite>(), sprite => sprite.SpriteName.Length > 0 && !GameSprites.Knows(sprite.SpriteName));
+        Assert.Equal((Vector3.Zero, Vector3.Zero), (made.LocalPosition, made.LocalAngles));
+
+        Button last = made.FindAll<Button>()[^1];
+        Vector2 at = Vector2.Transform(Vector2.Zero, InterfaceRoot.PlaceOf(last.Owner));
+        Touch.Press(at);
+        Touch.Release(at);
+        Frames(1);
+        Assert.Equal("Tapped 1 times.", made.Get<KitSamples.Window>()!.Message.Text);
+    }
+
+    [Fact]
+    public void AWindowKnowsItsShieldItsContentsAndItsPanelsFromBackToFront()
+    {
+        UiWinSimpleNotification window = new();
+        SceneObject made = Kit.Window(window, 580, 400, null, Kit.List("List", 0, 0, 300, 200),
+            Kit.Button("Yes", 0, -100, 200, Tone.Leaf).Into(out window.ButtonLabel)).Into(out window.TitleLabel);
+        window.WindowDepth = 300;
+        Assert.Equal([(made, 300), (made.FindObject("View")!, 301), (made.Child("Front")!, 302)], window.PanelsInDepth.Select(panel => (panel.Owner, panel.Depth)));
+        Assert.Equal("Title", window.TitleLabel.Owner.Parent!.Name);
+        Assert.Equal("Yes", window.ButtonLabel.Owner.Parent!.Parent!.Name);
+        Open(made);
+        Assert.Equal("Shield", Touch.ObjectAt(new(-350, 630))!.Name);
+    }
+
+    [Fact]
+    public void AGaugeFollowsItsValueAndShowsForAMomentWhatWasLost()
+    {
+        SceneObject made = Open(Kit.Gauge("Life", 0, 0, 200, 20, Hue.Leaf).Into(out ProgressBar bar));
+        Gauge gauge = made.Get<Gauge>()!;
+        bar.Value = 1;
+        Frames(30);
+        Assert.Equal((1f, 0f), (gauge.Fill!.FillAmount, gauge.Lost!.FillAmount));
+        bar.Value = .25f;
+        Frames(5);
+        Assert.InRange(gauge.Fill.FillAmount, .3f, .9f);
+        Assert.Equal(1, gauge.Lost.FillAmount);
+        Frames(30);
+        Assert.Equal((.25f, 0f), (gauge.Fill.FillAmount, gauge.Lost.FillAmount));
+    }
+
+    [Fact]
+    public void AFaceGoesDownWithTheFingerAndComesBackAlsoWhenHidden()
+    {
+        SceneObject made = Open(Kit.Button("Yes", 0, 0, 200, Tone.Leaf, text: "Yes", icon: "coin")), face = made.Child("Face")!;
+        Vector3 rest = face.LocalPosition;
+        Touch.Press(Vector2.Zero);
+        Frames(10);
+        Assert.Equal(rest.Y - 5, face.LocalPosition.Y);
+        made.Active = false;
+        Assert.Equal((rest, Vector3.One), (face.LocalPosition, face.LocalScale));
+    }
+}
