@@ -15,7 +15,7 @@ public sealed class KitTests : IDisposable
         Loop.Reset();
         Host.Current = new HeadlessHost();
         Log.Written += Note;
-        Atlases.Add(Artwork.Kit);
+        Artwork.Register();
         root = Scene.Build(() => new SceneObject("Interface") { new InterfaceRoot() });
     }
 
