@@ -53,9 +53,16 @@ public sealed class GameServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        using (var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2))) await host.StopAsync(patience.Token);
-        await host.DisposeAsync();
-        database.Dispose();
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2));
+        try
+        {
+            await host.StopAsync(patience.Token);
+        }
+        finally
+        {
+            await host.DisposeAsync();
+            database.Dispose();
+        }
     }
 
     // Session keys lie here, so nobody else on this machine may read it.

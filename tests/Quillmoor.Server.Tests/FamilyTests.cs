@@ -51,9 +51,9 @@ public sealed class FamilyTests : TestHome
     }
 
     [Fact]
-    public async Task The_chat_signs_players_in_and_knows_who_it_has_signed_in()
+    public async Task The_chat_knows_who_it_has_signed_in_and_lets_go_of_them_when_the_server_stops()
     {
-        await using var server = await Start();
+        var server = await Start();
         using var http = new HttpClient { BaseAddress = new(server.Address, "/ChatServer/Implementation/Services/") };
         Task<HttpResponseMessage> Post(string service, string body) => http.PostAsync(service, new StringContent(body, Encoding.UTF8));
 
@@ -64,5 +64,11 @@ public sealed class FamilyTests : TestHome
         Assert.Contains("\"GeneralChannelMessages\":[]", await messages.Content.ReadAsStringAsync());
         var stranger = await Post("LongPollingChannelService/GetMessageImmediately", """{"Token":"?","Parameters":[]}""");
         Assert.Equal(HttpStatusCode.Unauthorized, stranger.StatusCode);
+
+        var waiting = Post("LongPollingChannelService/GetMessage", $$"""{"Token":"{{user["Token"]}}","Parameters":[]}""");
+        await Task.Delay(50);
+        Assert.False(waiting.IsCompleted);
+        await server.DisposeAsync();
+        Assert.Equal(HttpStatusCode.OK, (await waiting).StatusCode);
     }
 }

@@ -107,9 +107,10 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
 
     private Player FindPlayer(long userId) => Players.FindById(userId) ?? throw new GameServerException(ServerFailureType.InvalidUserID);
 
+    // Without the account id: it is all that somebody else would need to sign in.
     private static AccountEnquiryResult Profile(Player player) => new()
     {
-        AccountID = player.Account.accountId,
+        AccountID = "",
         UserID = player.UserId,
         UserName = player.Account.name,
         AccountLevel = player.Account.level,
