@@ -1,0 +1,165 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Hearth;
+
+namespace Quillmoor.Art.Meshes;
+
+/// <summary>
+/// Collects rounded parts into one mesh. Parts are placed as the viewer sees them: x to the right, y up, z towards him; <see cref="ToMesh"/>
+/// mirrors them once into the game's axes. Angles are radians.
+/// </summary>
+public sealed partial class MeshKit
+{
+    private readonly List<MeshVertex> vertices = [];
+    private readonly List<int> indices = [];
+
+    /// <summary>Turns, moves and scales all parts that follow.</summary>
+    public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
+
+    /// <summary>Written to all parts that follow: (bone, finish) in a body, a place in the texture in scenery.</summary>
+    public Vector2 Coordinate { get; set; }
+
+    /// <summary>More than 1 for parts that shine by themselves.</summary>
+    public float Glow { get; set; } = 1;
+
+    /// <summary>Multiplies the number of segments; less than 1 for what is seen from afar.</summary>
+    public float Detail { get; set; } = 1;
+
+    /// <summary>Parts that are smaller are left out.</summary>
+    public float Smallest { get; set; }
+
+    /// <summary>Boxes that are smaller have sharp edges.</summary>
+    public float SharpBelow { get; set; }
+
+    /// <summary>Large faces are cut into cells of this size, so that stored light has corners to live on.</summary>
+    public float Cell { get; set; } = float.PositiveInfinity;
+
+    /// <summary>Where the boxes around parts are noted; null for parts that let light through.</summary>
+    public List<Solid>? Solids { get; set; }
+
+    public Span<MeshVertex> Vertices => CollectionsMarshal.AsSpan(vertices);
+
+    public int Triangles => indices.Count / 3;
+
+    /// <summary>A point of the kit's space in the game's axes.</summary>
+    public static Vector3 ToGame(Vector3 point) => new(-point.X, point.Y, point.Z);
+
+    /// <summary>Until it is disposed, parts are placed in a space that stands there.</summary>
+    public Scope At(Vector3 point, Vector3 turn = default, float scale = 1) =>
+        Within(Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromYawPitchRoll(turn.Y, turn.X, turn.Z) * Matrix4x4.CreateTranslation(point));
+
+    public Scope At(float x, float y, float z, float yaw = 0, float scale = 1) => At(new(x, y, z), new(0, yaw, 0), scale);
+
+    public Scope Within(in Matrix4x4 space)
+    {
+        Scope scope = new(this, Place);
+        Place = space * Place;
+        return scope;
+    }
+
+    public int Corner(Vector3 position, Vector3 normal, uint color) => Corner(position, normal, color, NormalPlace());
+
+    public void Triangle(int a, int b, int c)
+    {
+        indices.Add(a);
+        indices.Add(b);
+        indices.Add(c);
+    }
+
+    /// <summary>Corners against the clock, as seen from the front.</summary>
+    public void Quad(int a, int b, int c, int d)
+    {
+        Triangle(a, b, c);
+        Triangle(a, c, d);
+    }
+
+    /// <summary>Keeps only the triangles that fit, and the corners that they need.</summary>
+    public void Keep(Func<MeshVertex, MeshVertex, MeshVertex, bool> fits)
+    {
+        int[] place = new int[vertices.Count];
+        Array.Fill(place, -1);
+        List<MeshVertex> kept = new(vertices.Count);
+        int count = 0;
+        for (int i = 0; i < indices.Count; i += 3)
+        {
+            if (!fits(vertices[indices[i]], vertices[indices[i + 1]], vertices[indices[i + 2]])) continue;
+            for (int k = 0; k < 3; k++)
+            {
+                ref int to = ref place[indices[i + k]];
+                if (to < 0)
+                {
+                    to = kept.Count;
+                    kept.Add(vertices[indices[i + k]]);
+                }
+
+                indices[count++] = to;
+            }
+        }
+
+        indices.RemoveRange(count, indices.Count - count);
+        vertices.Clear();
+        vertices.AddRange(kept);
+    }
+
+    public Mesh ToMesh()
+    {
+        int count = vertices.Count;
+        if (count > ushort.MaxValue) throw new InvalidOperationException($"{count} corners are too many for one mesh.");
+        (Vector3[] positions, Vector3[] normals) = (new Vector3[count], new Vector3[count]);
+        (Vector2[] coordinates, uint[] colors) = (new Vector2[count], new uint[count]);
+        for (int i = 0; i < count; i++)
+        {
+            MeshVertex vertex = vertices[i];
+            (positions[i], normals[i], coordinates[i]) = (ToGame(vertex.Position), ToGame(vertex.Normal), vertex.Coordinate);
+            colors[i] = new Color(vertex.Color.X, vertex.Color.Y, vertex.Color.Z).Bytes;
+        }
+
+        ushort[] corners = new ushort[indices.Count];
+        for (int i = 0; i < corners.Length; i += 3)
+            (corners[i], corners[i + 1], corners[i + 2]) = ((ushort)indices[i], (ushort)indices[i + 2], (ushort)indices[i + 1]);
+        return new(positions, normals, coordinates, colors, corners);
+    }
+
+    private static Vector3 Rgb(uint color) => new((color >> 16 & 255) / 255f, (color >> 8 & 255) / 255f, (color & 255) / 255f);
+
+    private int Corner(Vector3 position, Vector3 normal, uint color, in Matrix4x4 normalPlace)
+    {
+        vertices.Add(new()
+        {
+            Position = Vector3.Transform(position, Place),
+            Normal = Vector3.Normalize(Vector3.TransformNormal(normal, normalPlace)),
+            Coordinate = Coordinate,
+            Color = Rgb(color),
+            Glow = Glow,
+        });
+        return vertices.Count - 1;
+    }
+
+    private Matrix4x4 NormalPlace()
+    {
+        Matrix4x4.Invert(Place, out Matrix4x4 back);
+        return Matrix4x4.Transpose(back);
+    }
+
+    private int Segments(int wanted, int least = 4) => Math.Max(least, (int)MathF.Round(wanted * Detail));
+
+    private void Note(Vector3 middle, Vector3 half)
+    {
+        if (Solids is null || Glow > 1) return;
+        (Vector3 lowest, Vector3 highest) = (new(float.PositiveInfinity), new(float.NegativeInfinity));
+        for (int i = 0; i < 8; i++)
+        {
+            Vector3 corner = Vector3.Transform(middle + half * Signs(i), Place);
+            (lowest, highest) = (Vector3.Min(lowest, corner), Vector3.Max(highest, corner));
+        }
+
+        Solids.Add(new(lowest, highest));
+    }
+
+    private static Vector3 Signs(int corner) => new((corner & 1) * 2 - 1, (corner & 2) - 1, (corner >> 2 & 1) * 2 - 1);
+
+    public readonly struct Scope(MeshKit kit, Matrix4x4 before) : IDisposable
+    {
+        public void Dispose() => kit.Place = before;
+    }
+}

@@ -1,0 +1,16 @@
+using System.Numerics;
+
+namespace Quillmoor.Art.Meshes;
+
+/// <summary>A corner under work; the finished mesh keeps colours in bytes.</summary>
+public struct MeshVertex
+{
+    public Vector3 Position, Normal;
+
+    public Vector2 Coordinate;
+
+    public Vector3 Color;
+
+    /// <summary>1 for what needs light, more for what shines by itself.</summary>
+    public float Glow;
+}
