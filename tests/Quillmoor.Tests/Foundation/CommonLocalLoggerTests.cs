@@ -1,0 +1,25 @@
+using Hearth;
+
+namespace Quillmoor.Tests.Foundation;
+
+public class CommonLocalLoggerTests
+{
+    [Fact]
+    public void Lines_are_appended_in_the_data_folder()
+    {
+        Host before = Host.Current;
+        DirectoryInfo folder = Directory.CreateTempSubdirectory();
+        Host.Current = new HeadlessHost { DataFolder = folder.FullName };
+        try
+        {
+            new CommonLocalLogger("Client").Log("first");
+            new CommonLocalLogger("Client").Log("김");
+            Assert.Equal(["first", "김"], File.ReadAllLines(Path.Combine(folder.FullName, "Client_Log.txt")));
+        }
+        finally
+        {
+            Host.Current = before;
+            folder.Delete(recursive: true);
+        }
+    }
+}
