@@ -20,5 +20,5 @@ public static class Artwork
     public static Atlas Atlas(string name) => new(name, GameSprites.PaintIfAny);
 
     /// <summary>A picture by name or resource path, like "Textures/loading0003" or "ui_countryflag_kr".</summary>
-    public static Texture Texture(string name) => new(Paintings.Make(name)) { Name = name };
+    public static Texture Texture(string name) => new(Paintings.Make(name)) { Name = name, HasMipmaps = true };
 }

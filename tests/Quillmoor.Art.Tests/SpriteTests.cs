@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Security.Cryptography;
 using Hearth;
 using Quillmoor.Art.Icons;
@@ -8,6 +9,12 @@ namespace Quillmoor.Art.Tests;
 
 public class SpriteTests
 {
+    private static readonly string[] PictureColumns =
+        ["IconName", "IconName2", "ButtonIconName", "UiIconName", "SkillIcon", "IconSpriteName", "RewardSpriteName", "UiTextureName", "UiStageMainIcon"];
+
+    private static string ContentRoot =>
+        typeof(SpriteTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(entry => entry.Key == "ContentRoot").Value!;
+
     [Fact]
     public void CutsLeaveSomethingToStretch() => Assert.All(KitSprites.Names, name =>
     {
@@ -18,6 +25,26 @@ public class SpriteTests
 
     [Fact]
     public void NamesOfTheGameHaveTheirOwnPicture() => Assert.All(GameSprites.Names, name => Assert.True(GameSprites.Knows(name)));
+
+    /// <summary>A slip in a table would show some other thing, which nobody would miss in a list of hundreds.</summary>
+    [Fact]
+    public void PicturesNamedByTheTablesAreKnown()
+    {
+        HashSet<string> names = [], faces = ["", "None"];
+        foreach (string file in Directory.EnumerateFiles(Path.Combine(ContentRoot, "tables"), "*.csv"))
+        {
+            string[][] rows = [.. File.ReadLines(file).Select(line => line.Split(','))];
+            for (int column = 0; column < rows[0].Length; column++)
+            {
+                bool isFace = rows[0][column] == "FaceIconName";
+                if (!isFace && !PictureColumns.Contains(rows[0][column])) continue;
+                (isFace ? faces : names).UnionWith(rows.Skip(1).Select(row => row[column].Trim()));
+            }
+        }
+
+        Assert.True(names.Count > 300);
+        Assert.All(names.Except(faces), name => Assert.True(GameSprites.Knows(name)));
+    }
 
     /// <summary>Empty pictures and pictures that run over their edge are the usual slips of a new recipe.</summary>
     [Fact]

@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Quillmoor.Art.Icons;
+using Quillmoor.Art.Pictures;
 using SkiaSharp;
 
 namespace Quillmoor.Art.Interface;
@@ -35,6 +36,16 @@ public static partial class GameSprites
         ["q"] = 0xD9B48C,
     };
 
+    private static readonly (float Size, (float X, float Y)[] Places)[] Heaps =
+    [
+        (76, [(0, -.1f)]),
+        (56, [(-.32f, -.3f), (.32f, -.1f)]),
+        (52, [(0, -.6f), (-.4f, -.05f), (.4f, 0)]),
+        (48, [(-.4f, -.65f), (.4f, -.65f), (-.45f, 0), (.45f, 0)]),
+        (44, [(-.36f, -.7f), (.36f, -.7f), (-.64f, -.1f), (.64f, -.1f), (0, 0)]),
+        (42, [(0, -1.1f), (-.4f, -.6f), (.4f, -.6f), (-.68f, 0), (.68f, 0), (0, 0)]),
+    ];
+
     private static readonly (Regex Pattern, Func<Match, SpritePart> Make)[] Families =
     [
         (FrameName(), match => Frame(Rarity(match), match.Groups["honor"].Success)),
@@ -51,6 +62,9 @@ public static partial class GameSprites
         (ClassName(), match => Class(Classes[match.Groups[1].Value])),
         (SmallButtonName(), match => SmallButton(match.Groups[1].Value == "add", match.Groups[2].Value == "off")),
         (MenuName(), match => Menu(match.Groups[1].Value)),
+        (PrizeName(), match => new(128, 128, 0, brush =>
+            Banners.Prize(brush, Number(match.Groups[2]), match.Groups[3].Value == "hero", match.Groups[1].Length > 0))),
+        (HeapName(), match => Heap(Number(match.Groups[1]), match.Groups[2].Value)),
         (SignName(), match => Sign(match.Groups[1].Value)),
     ];
 
@@ -94,8 +108,14 @@ public static partial class GameSprites
     [GeneratedRegex("^(add|take)-([a-z]+)$", RegexOptions.IgnoreCase)]
     private static partial Regex SmallButtonName();
 
-    [GeneratedRegex("^menu_(.+)$", RegexOptions.IgnoreCase)]
+    [GeneratedRegex("^(?:ui_)?menu(?:item)?_(.+)$", RegexOptions.IgnoreCase)]
     private static partial Regex MenuName();
+
+    [GeneratedRegex("^ui_img_shop_item_(h?)([1-9])(hero|item)$", RegexOptions.IgnoreCase)]
+    private static partial Regex PrizeName();
+
+    [GeneratedRegex("^heap-([0-9]+)-(.+)$", RegexOptions.IgnoreCase)]
+    private static partial Regex HeapName();
 
     [GeneratedRegex("^ui_innview_sign_([a-z]+)$", RegexOptions.IgnoreCase)]
     private static partial Regex SignName();
@@ -179,6 +199,18 @@ public static partial class GameSprites
         brush.Block(31, 5, 86, 86, 43, 0xFFE08A, 0xC9822F);
         brush.Block(37, 11, 74, 74, 37, Palette.Paper, Palette.Parch);
         IconPictures.Draw(brush, words, SKRect.Create(41, 15, 66, 66));
+    });
+
+    /// <summary>One to six of the same thing, back row first.</summary>
+    private static SpritePart Heap(int count, string thing) => new(96, 96, 0, brush =>
+    {
+        (float Size, (float X, float Y)[] Places) heap = Heaps[Math.Clamp(count, 1, Heaps.Length) - 1];
+        if (count > 3) brush.Rays(48, 50, 48, Palette.Lamp, .9f, 12);
+        foreach ((float x, float y) in heap.Places)
+        {
+            float size = heap.Size;
+            IconPictures.Draw(brush, thing, SKRect.Create(48 - size / 2 + x * size, 94 - size + y * size, size, size));
+        }
     });
 
     /// <summary>The board with a room's emblem that hangs over the room.</summary>

@@ -16,7 +16,8 @@ public static partial class GameSprites
     private const int IconSize = 64;
     private const string Pressed = "-pressed";
 
-    private static readonly FrozenDictionary<string, string> Shown = ReadNames().ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
+    private static readonly FrozenDictionary<string, string> Shown =
+        NameTable.Read("Interface.SpriteNames.txt").ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Names that stand in the table of sprites.</summary>
     public static IReadOnlyCollection<string> Names => Shown.Keys;
@@ -47,16 +48,19 @@ public static partial class GameSprites
         });
     }
 
+    /// <summary>What stands in the table of sprites for a name, or the name itself.</summary>
+    internal static string Meaning(string name) => Shown.GetValueOrDefault(name, name);
+
     private static SpritePart Find(string name)
     {
-        string shown = Shown.GetValueOrDefault(name, name);
+        string shown = Meaning(name);
         return KitSprites.Find(shown) ?? FindFamily(shown) ?? Icon(shown);
     }
 
     /// <summary>False if a picture that suits anything would stand in.</summary>
     public static bool Knows(string name)
     {
-        string shown = Shown.GetValueOrDefault(name, name);
+        string shown = Meaning(name);
         return KitSprites.Find(shown) is not null || FindFamily(shown) is not null || IconPictures.Knows(shown);
     }
 
@@ -64,16 +68,6 @@ public static partial class GameSprites
     {
         if (!IconPictures.Knows(name)) Log.Once($"No sprite has the name '{name}'; another picture stands in.");
         return new(IconSize, IconSize, 0, brush => IconPictures.Draw(brush, name, SKRect.Create(IconSize, IconSize)));
-    }
-
-    private static IEnumerable<KeyValuePair<string, string>> ReadNames()
-    {
-        using StreamReader reader = new(typeof(GameSprites).Assembly.GetManifestResourceStream("Quillmoor.Art.Interface.SpriteNames.txt")!);
-        while (reader.ReadLine() is { } line)
-        {
-            int space = line.LastIndexOf(' ');
-            if (space > 0 && line[0] != '#') yield return new(line[..space], line[(space + 1)..]);
-        }
     }
 
     private static SpritePart? FindFamily(string name)

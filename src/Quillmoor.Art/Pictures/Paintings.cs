@@ -19,8 +19,6 @@ public static partial class Paintings
         (FlagName(), match => new(Flags.Width, Flags.Height, brush => Flags.Paint(brush, match.Groups[1].Value))),
         (LogoFieldName(), match => new(GuildLogos.Size, GuildLogos.Size, brush => GuildLogos.Field(brush, Number(match, 1)))),
         (LogoEmblemName(), match => new(GuildLogos.Size, GuildLogos.Size, brush => GuildLogos.Emblem(brush, Number(match, 1)))),
-        (PrizeName(), match => new(128, 128, brush =>
-            Banners.Prize(brush, Number(match, 2), match.Groups[3].Value == "hero", match.Groups[1].Length > 0))),
         (SeasonName(), match => new(240, 320, brush => Banners.Season(brush, Number(match, 1), match.Groups[2].Length > 0))),
         (ShopName(), match => new(640, 200, brush => Banners.Shop(brush, match.Value))),
         (PlaceName(), match => new(Views.Width, Views.Height, brush => Views.Paint(brush, match.Value))),
@@ -30,7 +28,7 @@ public static partial class Paintings
 
     public static Picture Make(string name)
     {
-        string file = name[(name.LastIndexOf('/') + 1)..];
+        string file = GameSprites.Meaning(name[(name.LastIndexOf('/') + 1)..]);
         Frame? frame = null;
         foreach ((Regex pattern, Func<Match, Frame> make) in Families)
         {
@@ -61,7 +59,7 @@ public static partial class Paintings
 
     private static int Number(Match match, int group) => int.Parse(match.Groups[group].Value, CultureInfo.InvariantCulture);
 
-    [GeneratedRegex("^title_([a-z]+)$", RegexOptions.IgnoreCase)]
+    [GeneratedRegex("^(?:ui_img_)?title_([a-z]+)$", RegexOptions.IgnoreCase)]
     private static partial Regex TitleName();
 
     [GeneratedRegex("^scene_([0-9]+)$", RegexOptions.IgnoreCase)]
@@ -79,13 +77,10 @@ public static partial class Paintings
     [GeneratedRegex("^ui_guildlogo_fg_([0-9]+)$", RegexOptions.IgnoreCase)]
     private static partial Regex LogoEmblemName();
 
-    [GeneratedRegex("^ui_img_shop_item_(h?)([1-9])(hero|item)$", RegexOptions.IgnoreCase)]
-    private static partial Regex PrizeName();
-
     [GeneratedRegex("^ui_img_pvp_([1-5])star(_g)?$", RegexOptions.IgnoreCase)]
     private static partial Regex SeasonName();
 
-    [GeneratedRegex("^ui_img_(?:luckyshop_.+|shop_event.*)$", RegexOptions.IgnoreCase)]
+    [GeneratedRegex("^ui_img_(?:luckyshop_.+|shop_event.*|notice_[0-9]+|[a-z]+_banner)$", RegexOptions.IgnoreCase)]
     private static partial Regex ShopName();
 
     [GeneratedRegex("^(?:.*_)?(?:view|background|region|explor[a-z]*|stage|world|place)(?:_.*|[0-9]*)$", RegexOptions.IgnoreCase)]

@@ -24,7 +24,7 @@ public static class PictureSheets
         for (int i = 1; i <= 6; i++) Show(page, $"Intro/scene_{i:00}", .62f);
     });
 
-    public static Picture Small() => SheetPage.Paint(1500, 1720, Palette.Dusk, page =>
+    public static Picture Small() => SheetPage.Paint(1500, 1900, Palette.Dusk, page =>
     {
         foreach (string who in (string[])["", "gorvath_", "lindelle_", "summer_"])
             for (int i = 0; i < 13; i += who.Length == 0 ? 1 : 4) Show(page, $"Textures/{who}loading{i:0000}", .6f);
@@ -37,7 +37,8 @@ public static class PictureSheets
         for (int i = 1; i <= 5; i++) Show(page, $"ui_img_pvp_{i}star", .5f);
         Show(page, "ui_img_pvp_4star_g", .5f);
         foreach (string banner in (string[])["luckyshop_heroshop", "luckyshop_packageshop", "shop_eventbox"]) Show(page, "ui_img_" + banner, .5f);
-        foreach (string other in (string[])["img_light1", "explore_forest_01", "the_old_mill", "skill_fire_fist"]) Show(page, other, .4f);
+        foreach (string other in (string[])["img_light1", "exploration_coast", "exploration_marsh", "daily_monday", "daily_saturday", "the_old_mill"])
+            Show(page, other, .4f);
     });
 
     private static void Show(SheetPage page, string name, float scale)
