@@ -24,7 +24,8 @@ public static class Measure
     {
         for (int i = 0; i < rounds / 2; i++) ours();
         double median = Median([.. Enumerable.Range(0, rounds).Select(_ => Time(ours))]);
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"  {median,5:0.00} ms of at most {atMost:0.0}{(median > atMost ? " MISSED" : "")}  {what}"));
+        Console.WriteLine(string.Create(
+            CultureInfo.InvariantCulture, $"  {median,5:0.00} ms of at most {atMost:0.0}{(median > atMost ? " MISSED" : "")}  {what}"));
     }
 
     /// <summary>Prints a ratio measured elsewhere.</summary>

@@ -6,6 +6,7 @@ using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
 using Quillmoor.Server.Chat;
 using Quillmoor.Server.Http;
+using Quillmoor.Server.Patching;
 using Quillmoor.Server.Storage;
 
 namespace Quillmoor.Server;
@@ -25,7 +26,7 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Where game requests and chat requests go.</summary>
     public Uri Address { get; }
 
-    /// <summary>The root of everything that can be downloaded.</summary>
+    /// <summary>Where clients look for patches.</summary>
     public Uri PatchAddress => new(Address, PatchFiles.Root + "/");
 
     internal Realm Realm { get; }
@@ -40,7 +41,7 @@ public sealed class GameServer : IAsyncDisposable
         {
             var log = new ServerLog(Path.Combine(folder, "server.log"), options.Clock);
             var realm = new Realm(options, database, log);
-            var host = BuildHost(options, realm);
+            var host = BuildHost(options, realm, published: Path.Combine(folder, "patch"));
             await host.StartAsync();
             return new GameServer(host, database, realm);
         }
@@ -72,7 +73,7 @@ public sealed class GameServer : IAsyncDisposable
         else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
     }
 
-    private static WebApplication BuildHost(GameServerOptions options, Realm realm)
+    private static WebApplication BuildHost(GameServerOptions options, Realm realm, string published)
     {
         var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = AppContext.BaseDirectory });
         builder.Logging.SetMinimumLevel(LogLevel.None);
@@ -85,7 +86,7 @@ public sealed class GameServer : IAsyncDisposable
         // The game around it decides what signals mean.
         builder.Services.AddSingleton<IHostLifetime, QuietLifetime>();
         var host = builder.Build();
-        PatchFiles.Serve(host, options.PatchFolder);
+        if (options.PatchFolder is { } bundles) PatchFiles.Serve(host, bundles, published);
         ChatEndpoints.Serve(host);
         host.Run(new GameEndpoint(realm).Handle);
         return host;

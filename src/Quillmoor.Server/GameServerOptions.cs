@@ -8,7 +8,7 @@ public sealed class GameServerOptions
     /// <summary>The game's tables.</summary>
     public required string TablesFolder { get; init; }
 
-    /// <summary>What the patch server hands out; without it there is nothing to download.</summary>
+    /// <summary>The bundles that clients download when they start; without it there are none.</summary>
     public string? PatchFolder { get; init; }
 
     /// <summary>0 takes a free one.</summary>

@@ -10,7 +10,7 @@ public static class ServerProgram
     private const string Help = """
         --data-dir DIR     where the saved game lies (needed)
         --tables DIR       the game's tables (needed)
-        --patch-dir DIR    files to hand out to clients
+        --patch-dir DIR    bundles for clients to download
         --port N           port on the loopback address; a free one when left out
         --seed N           makes every draw repeatable
         --developer        allows developer commands

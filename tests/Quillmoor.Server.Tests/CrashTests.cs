@@ -11,23 +11,19 @@ public sealed class CrashTests : TestHome
     {
         const int Clients = 6, Kills = 3;
         var random = new Random(1);
-        var server = await ServerProcess.Start(Folder);
         var players = new (TestClient Client, long Gold)[Clients];
-        for (var i = 0; i < Clients; i++)
+        await using (var first = await Start())
         {
-            var client = await new TestClient(server.Address).Login($"local:{i}");
-            players[i] = (client, (await client.Call<AccountInfo>("/account/retrieve")).gold);
+            for (var i = 0; i < Clients; i++)
+            {
+                var client = await new TestClient(first.Address).Login($"local:{i}");
+                players[i] = (client, (await client.Call<AccountInfo>("/account/retrieve")).gold);
+            }
         }
 
-        for (var kill = 0; kill < Kills; kill++)
+        for (var kill = 0; kill <= Kills; kill++)
         {
-            var running = server;
-            var load = Task.WhenAll(Enumerable.Range(0, Clients).Select(i => Task.Run(() => Earn(i))));
-            await Task.Delay(random.Next(50, 250));
-            running.Kill();
-            await load;
-            running.Dispose();
-            server = await ServerProcess.Start(Folder);
+            using var server = await ServerProcess.Start(Folder);
             for (var i = 0; i < Clients; i++)
             {
                 players[i].Client = players[i].Client.MoveTo(server.Address);
@@ -36,8 +32,12 @@ public sealed class CrashTests : TestHome
                 players[i].Gold++;
                 Assert.Equal(players[i].Gold, (await players[i].Client.Call<AccountInfo>("/account/retrieve")).gold);
             }
+            if (kill == Kills) break;
+            var load = Task.WhenAll(Enumerable.Range(0, Clients).Select(i => Task.Run(() => Earn(i))));
+            await Task.Delay(random.Next(50, 250));
+            server.Kill();
+            await load;
         }
-        server.Dispose();
 
         async Task Earn(int i)
         {

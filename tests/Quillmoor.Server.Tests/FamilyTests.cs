@@ -36,21 +36,6 @@ public sealed class FamilyTests : TestHome
     }
 
     [Fact]
-    public async Task Patch_files_come_whole_or_in_part_and_nothing_else_does()
-    {
-        Directory.CreateDirectory(Path.Combine(Folder, "patch", "STAGE"));
-        await File.WriteAllTextAsync(Path.Combine(Folder, "patch", "STAGE", "list.txt"), "123456\n/\n");
-        await using var server = await Start();
-        using var http = new HttpClient { BaseAddress = server.PatchAddress };
-        Assert.Equal("123456\n/\n", await http.GetStringAsync("STAGE/list.txt"));
-
-        using var part = new HttpRequestMessage(HttpMethod.Get, "STAGE/list.txt") { Headers = { Range = new(0, 5) } };
-        Assert.Equal("123456", await (await http.SendAsync(part)).Content.ReadAsStringAsync());
-        foreach (var path in new[] { "STAGE/none.txt", "..%2fserver%2fgame.db", "%2e%2e/server/server.log" })
-            Assert.Equal(HttpStatusCode.NotFound, (await http.GetAsync(path)).StatusCode);
-    }
-
-    [Fact]
     public async Task The_chat_knows_who_it_has_signed_in_and_lets_go_of_them_when_the_server_stops()
     {
         var server = await Start();

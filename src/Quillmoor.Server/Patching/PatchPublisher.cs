@@ -1,0 +1,64 @@
+using System.IO.Compression;
+using System.Text;
+using Kestrom.Engine.Patching;
+using Orvane.Network.API.Definitions.PatchInfo;
+
+namespace Quillmoor.Server.Patching;
+
+/// <summary>Makes a patch of the bundles in a folder: a list, and an archive of them all for clients that lack many.</summary>
+internal static class PatchPublisher
+{
+    private const string BuildTarget = "Android";
+    private static readonly string[] listNames = ["patchlist_client_nastage.txt", "patchlist_client_naqa.txt"];
+
+    public static void Publish(string bundles, string published)
+    {
+        Directory.CreateDirectory(bundles);
+        var files = Directory.GetFiles(bundles, "*" + BundleNames.Suffix).Order(StringComparer.Ordinal).ToList();
+        var infos = files.ConvertAll(Describe);
+        var revision = RevisionOf(infos);
+
+        var archive = Path.Combine(published, $"bundles.{revision}.zip");
+        if (!File.Exists(archive))
+        {
+            if (Directory.Exists(published)) Directory.Delete(published, recursive: true);
+            Directory.CreateDirectory(published);
+            Pack(files, archive);
+        }
+        infos.Add(Describe(archive));
+        var list = new PatchListInfo { Revision = revision, PatchRootPath = "/", PatchInfoList = [.. infos] }.Serialize();
+        foreach (var name in listNames) File.WriteAllText(Path.Combine(published, name), list);
+    }
+
+    private static PatchInfo Describe(string path)
+    {
+        var bytes = File.ReadAllBytes(path);
+        var name = Path.GetFileName(path);
+        return new()
+        {
+            Path = $"{BuildTarget}/{name}",
+            Extension = Path.GetExtension(path),
+            Crc = PatchCRC32.Instance.ComputeChecksum(bytes),
+            FileNameInServer = name,
+            FileSize = bytes.Length,
+            BuildTarget = BuildTarget,
+        };
+    }
+
+    // Six digits that change with any name or content.
+    private static int RevisionOf(List<PatchInfo> infos)
+    {
+        var lines = string.Concat(infos.Select(PatchInfo.CreatePatchInfoString));
+        return 100_000 + (int)(PatchCRC32.Instance.ComputeChecksum(Encoding.UTF8.GetBytes(lines)) % 900_000);
+    }
+
+    // Under another name until it is whole.
+    private static void Pack(List<string> files, string archive)
+    {
+        using (var zip = ZipFile.Open(archive + ".new", ZipArchiveMode.Create))
+        {
+            foreach (var file in files) zip.CreateEntryFromFile(file, Path.GetFileName(file));
+        }
+        File.Move(archive + ".new", archive);
+    }
+}
