@@ -14,7 +14,7 @@ public sealed class LabelTests : InterfaceTest
     [InlineData("", null, null, false, 0, 0, "")]
     [InlineData("abcdef ghi", 80, null, false, 80, 16, "9")]
     [InlineData("abcdef ghijkl", 70, null, false, 70, 14, "9", true)]
-    [InlineData("abcdef ghijkl", 70, 40, false, 42, 28, "6 6")]
+    [InlineData("abcdef ghijkl", 50, 40, false, 48, 32, "6 6")]
     [InlineData("abcdef ghi jkl", 100, null, true, 100, 40, "9 3")]
     [InlineData("abcdefghijkl", 50, null, true, 50, 60, "5 5 2")]
     [InlineData("aa bb cc dd", 30, 40, true, 21, 28, "2 3", true)]
@@ -37,11 +37,13 @@ public sealed class LabelTests : InterfaceTest
     {
         SceneObject home = Build(new("Home") { new Label { Text = "a[FF8000]b[-]c", FontSize = 20, Color = new(.5f, 1, 1), Outline = 4, Pivot = Pivot.TopLeft } });
         List<Vector4> letters = Picture();
-        Assert.Equal(9, letters.Count);
-        Assert.Equal([new(0, -16, 10, 0), new Vector4(10, -16, 20, 0)], letters[6..8]);
-        Assert.Equal(letters[3] - new Vector4(0, 2, 0, 2), letters[0]);
-        Assert.Equal([0xFFFFFF80, 0xFF008080, 0xFFFFFF80], new[] { 6, 7, 8 }.Select(letter => Screen.Corners[letter * 4].Color));
+        Assert.Equal(6, letters.Count);
+        Assert.Equal([new(0, -16, 10, 0), new Vector4(10, -16, 20, 0)], letters[3..5]);
+        Assert.Equal([0xFFFFFF80, 0xFF008080, 0xFFFFFF80], new[] { 3, 4, 5 }.Select(letter => Screen.Corners[letter * 4].Color));
         Assert.Equal(0xFF40213Bu, Screen.Corners[0].Color);
+        home.Get<Label>()!.IsOnLight = true;
+        Loop.Draw();
+        Assert.Equal(0xFF004D9Au, Screen.Corners[4 * 4].Color);
         home.Get<Label>()!.Text = "";
         Assert.Empty(Picture());
         Assert.Equal("gain 5", Markup.Plain("[3E8A3A]gain [-]5"));

@@ -79,6 +79,9 @@ public sealed class WidgetTests : InterfaceTest
         InputField field = new() { Label = new Label { FontSize = 20, Width = 100 }, Placeholder = "Your name", Limit = 6 };
         Build(new("Field") { new Sprite { Atlas = "Squares", SpriteName = "plain", Width = 200, Height = 50 }, field, new SceneObject("Text") { field.Label } });
         Assert.Equal(("", "Your name", true), (field.Label.Text, field.PlaceholderLabel!.Text, field.PlaceholderLabel.Enabled));
+        InputField copy = Build(field.Owner.Clone()).Get<InputField>()!;
+        Assert.NotSame(field.PlaceholderLabel, copy.PlaceholderLabel);
+        copy.Owner.DestroyNow();
         field.Changed = () => Heard.Add(field.Label.Text);
         field.Submitted = () => Heard.Add("submitted");
         Touch.Type("lost");

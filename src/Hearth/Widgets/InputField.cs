@@ -18,6 +18,7 @@ public sealed class InputField : SceneComponent, IHearsTap
     private string value = "";
     private int place;
     private bool isMarked;
+    private Label? placeholderLabel, made;
     private Caret? caret;
 
     /// <summary>The field that gets what is typed.</summary>
@@ -34,7 +35,12 @@ public sealed class InputField : SceneComponent, IHearsTap
     }
 
     /// <summary>Shown while nothing is typed; made like the label if there is none.</summary>
-    public Label? PlaceholderLabel { get; set; }
+    [NotCopied]
+    public Label? PlaceholderLabel
+    {
+        get => placeholderLabel ?? made;
+        set => placeholderLabel = value;
+    }
 
     public string Placeholder
     {
@@ -148,9 +154,9 @@ public sealed class InputField : SceneComponent, IHearsTap
         new SceneObject("Caret", label.Owner).Add(caret);
         if (PlaceholderLabel is null)
         {
-            PlaceholderLabel = new() { FontSize = label.FontSize, Face = label.Face, Depth = label.Depth, Pivot = label.Pivot, Color = label.Color * Faint };
-            if (label.Width > 0) PlaceholderLabel.Width = label.Width;
-            new SceneObject("Placeholder", label.Owner).Add(PlaceholderLabel);
+            made = new() { FontSize = label.FontSize, Face = label.Face, Depth = label.Depth, Pivot = label.Pivot, Color = label.Color * Faint };
+            if (label.Width > 0) made.Width = label.Width;
+            new SceneObject("Placeholder", label.Owner).Add(made);
         }
 
         Show();
@@ -162,6 +168,9 @@ public sealed class InputField : SceneComponent, IHearsTap
     }
 
     protected internal override void Deactivated() => HasFocus = false;
+
+    protected internal override void CopiedFrom(SceneComponent original, CloneMap map) =>
+        placeholderLabel = (Label?)map.Turn(((InputField)original).placeholderLabel);
 
     private static string Start(string text, int length) =>
         length > 0 && length < text.Length && char.IsHighSurrogate(text[length - 1]) ? text[..(length - 1)] : text[..length];

@@ -21,6 +21,7 @@ internal sealed class InterfaceOrder
     /// <summary>From back to front; either all that is drawn or all that takes touches.</summary>
     public ReadOnlySpan<Entry> Collect(bool touches)
     {
+        Array.Clear(entries, 0, count);
         (forTouches, count, places) = (touches, 0, 0);
         panels.Clear();
         Enter(loose, null);
@@ -37,13 +38,6 @@ internal sealed class InterfaceOrder
 
         Array.Sort(keys, entries, 0, count);
         return entries.AsSpan(0, count);
-    }
-
-    /// <summary>Forgets the parts, so that what is destroyed can go.</summary>
-    public void Clear()
-    {
-        Array.Clear(entries);
-        panels.Clear();
     }
 
     /// <summary>Returns the lowest depth in this panel from this object down.</summary>

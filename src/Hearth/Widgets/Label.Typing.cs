@@ -12,6 +12,9 @@ public sealed partial class Label
 
     internal float LineHeight => Block.Size + LineGap;
 
+    /// <summary>Height of the whole lines that fit, if there are more.</summary>
+    internal float Room => Block.Extent.Y <= Height ? Height : MathF.Max(1, MathF.Floor((Height + LineGap) / LineHeight)) * LineHeight - LineGap;
+
     /// <summary>Where a character begins, at the middle of its line.</summary>
     internal Vector2 PlaceOf(int index)
     {

@@ -8,6 +8,7 @@ namespace Hearth;
 /// </summary>
 public sealed partial class Label : Widget
 {
+    private const float ReadableLight = .36f;
     private readonly TextBlock block = new();
     private bool isLaid;
     private int version;
@@ -28,6 +29,11 @@ public sealed partial class Label : Widget
 
     /// <summary>Additional space between lines.</summary>
     public int LineGap { get; set => Set(ref field, value); }
+
+    /// <summary>
+    /// The letters stand on a light ground: colours in the text are darkened until they can be read, instead of being multiplied by the label's own.
+    /// </summary>
+    public bool IsOnLight { get; set => Set(ref field, value); }
 
     /// <summary>Off: brackets are text, as in what a player types.</summary>
     public bool ReadsMarkup { get; set => Set(ref field, value); } = true;
@@ -68,18 +74,12 @@ public sealed partial class Label : Widget
     protected override void Build(QuadList quads)
     {
         version = Host.Current.Text.Version;
-        if (Window is not null) quads.Frame = Bounds;
-        if (Outline > 0)
-        {
-            uint line = OutlineColor.Premultiplied;
-            Put(quads, isOutline: true, -Outline / 2, line);
-            Put(quads, isOutline: true, 0, line);
-        }
-
-        Put(quads, isOutline: false, 0, null);
+        if (Window is not null) quads.Frame = Bounds with { Height = Room, Y = Bounds.Top - Room / 2 };
+        if (Outline > 0) Put(quads, isOutline: true);
+        Put(quads, isOutline: false);
     }
 
-    private void Put(QuadList quads, bool isOutline, float down, uint? all)
+    private void Put(QuadList quads, bool isOutline)
     {
         for (int row = 0; row < Block.Lines.Count; row++)
         {
@@ -90,14 +90,22 @@ public sealed partial class Label : Widget
                 Glyph glyph = Block.Glyphs[i];
                 Ink ink = isOutline ? glyph.Outline : glyph.Fill;
                 if (ink.Region is not { } region) continue;
-                Area at = ink.Area.Moved(start + new Vector2(glyph.Pen, down));
-                uint color = all ?? (Block.ColorAt(glyph.Index) * Color).WithAlpha(1).Premultiplied;
+                Area at = ink.Area.Moved(start + new Vector2(glyph.Pen, 0));
+                uint color = isOutline ? OutlineColor.Premultiplied : Tint(Block.ColorAt(glyph.Index)).WithAlpha(1).Premultiplied;
                 quads.Add(region.Page, at.Left, at.Top, at.Right, at.Bottom, new(region.Left, region.Top), new(region.Right, region.Bottom), color);
             }
         }
     }
 
-    /// <summary>Where the pen begins, on the base line.</summary>
+    private Color Tint(Color? marked)
+    {
+        if (marked is not { } color) return Color;
+        if (!IsOnLight) return color * Color;
+        float light = color.R * .3f + color.G * .59f + color.B * .11f;
+        return light <= ReadableLight ? color : Color.Mix(new(0, 0, 0), color, ReadableLight / light);
+    }
+
+    /// <summary>Where the pen begins, on the base line. Whole units keep letters sharp.</summary>
     private Vector2 StartOf(int row)
     {
         TextBlock.Line line = Block.Lines[row];
@@ -106,6 +114,7 @@ public sealed partial class Label : Widget
         int sideX = Window is not null && extent.X > all.Width ? -1 : Pivot.SideX(), sideY = Window is not null && extent.Y > all.Height ? 1 : Pivot.SideY();
         float left = all.X + (all.Width - line.Width) / 2 * sideX - line.Width / 2;
         float top = all.Y + (all.Height - extent.Y) / 2 * sideY + extent.Y / 2;
-        return new(left - window.X, top - row * (Block.Size + LineGap) - Host.Current.Text.Ascent(Face) * Block.Size + window.Y);
+        float down = row * (Block.Size + LineGap) + Host.Current.Text.Ascent(Face) * Block.Size;
+        return new(MathF.Round(left - window.X), MathF.Round(top - down + window.Y));
     }
 }

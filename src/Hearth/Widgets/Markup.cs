@@ -12,7 +12,7 @@ public static class Markup
     public static string Plain(string text) => Read(text, null);
 
     /// <param name="changes">Gets each colour with the place in the plain text from which it counts.</param>
-    internal static string Read(string text, List<(int From, Color Color)>? changes)
+    internal static string Read(string text, List<(int From, Color? Color)>? changes)
     {
         changes?.Clear();
         if (!text.Contains('[')) return text;
@@ -29,7 +29,7 @@ public static class Markup
             else if (text.AsSpan(i).StartsWith("[-]"))
             {
                 Open.TryPop(out _);
-                changes?.Add((Letters.Length, Open.TryPeek(out Color before) ? before : Color.White));
+                changes?.Add((Letters.Length, Open.TryPeek(out Color before) ? before : null));
                 i += 2;
             }
             else

@@ -9,7 +9,8 @@ internal sealed class TextBlock
 
     private static readonly List<Glyph> Shaped = [], Dots = [];
 
-    private readonly List<(int From, Color Color)> colors = [];
+    private readonly List<(int From, Color? Color)> colors = [];
+    private bool breaksWords;
 
     /// <param name="First">Of its letters in <see cref="Glyphs"/>.</param>
     /// <param name="From">Of its characters in <see cref="Plain"/>.</param>
@@ -45,15 +46,24 @@ internal sealed class TextBlock
             next = Math.Clamp(narrower, least, next - 1);
         }
 
-        if (!Fits(limits) && !limits.Wraps && limits.Height >= Size * 2 + limits.Gap) Set(face, Size, outline, limits, limits.Width);
+        if (!Fits(limits) && !limits.Wraps && limits.Height >= least * 2 + limits.Gap)
+        {
+            for (float next = size; next >= least; next--)
+            {
+                Set(face, next, outline, limits, limits.Width);
+                if (Fits(limits) && !breaksWords) break;
+            }
+        }
+
         IsCut = !Fits(limits);
         if (IsCut) Shorten(face, outline, limits);
     }
 
-    public Color ColorAt(int index)
+    /// <summary>Null where the text has no colour of its own.</summary>
+    public Color? ColorAt(int index)
     {
-        Color color = Color.White;
-        foreach ((int from, Color next) in colors)
+        Color? color = null;
+        foreach ((int from, Color? next) in colors)
         {
             if (from > index) break;
             color = next;
@@ -70,6 +80,7 @@ internal sealed class TextBlock
         Size = size;
         Glyphs.Clear();
         Lines.Clear();
+        breaksWords = false;
         for (int from = 0; from <= Plain.Length && Plain.Length > 0;)
         {
             int to = Plain.IndexOf('\n', from);
@@ -99,6 +110,7 @@ internal sealed class TextBlock
             }
 
             if (end < Shaped.Count && good > first) end = good;
+            else breaksWords |= end < Shaped.Count;
             int begins = first < Shaped.Count ? from + Shaped[first].Index : from, ends = end < Shaped.Count ? from + Shaped[end].Index : to;
             Add(first, end, from, begins, ends);
             first = end;

@@ -15,7 +15,7 @@ public sealed class TextList : SceneComponent, IHearsDrag, IHearsWheel
     /// <summary>0 shows the oldest line, 1 the newest.</summary>
     public float ScrollValue { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
-    private float Hidden => Label is { } label ? MathF.Max(0, label.TextSize.Y - label.Height) : 0;
+    private float Hidden => Label is { } label ? MathF.Max(0, label.TextSize.Y - label.Room) : 0;
 
     public void Clear()
     {
@@ -41,7 +41,7 @@ public sealed class TextList : SceneComponent, IHearsDrag, IHearsWheel
 
     protected internal override void LateFrame()
     {
-        if (Label is { } label) label.Window = new(0, Hidden * ScrollValue);
+        if (Label is { Lines: > 0 } label) label.Window = new(0, MathF.Round(Hidden * ScrollValue / label.LineHeight) * label.LineHeight);
     }
 
     private void Show()

@@ -10,8 +10,9 @@ public static partial class Kit
         int lip = Math.Clamp(height / 10, 4, 8), size = Math.Min(30, (int)(height * .44f)), picture = icon.Length > 0 ? (int)(size * 1.35f) : 0;
         SceneObject face = Group("Face", 0, lip / 2f,
             Picture("Icon", 0, 0, icon, picture),
-            Text("Label", 0, 0, size, text, width - 24 - picture, color: Color.Of(0xFFFDF2), outline: 3, edge: Hue.Dark(tone.Color(), .74f)));
-        face.Add(new Caption { Label = face.Find<Label>(true), Icon = face.Find<Sprite>(true) });
+            Text("Label", 0, 0, size, text, width - 36 - picture, color: Color.Of(0xFFFDF2), outline: 3, edge: Hue.Dark(tone.Color(), .74f)));
+        face.Into(out Label label).Into(out Sprite mark).Add(new Caption { Label = label, Icon = mark });
+        label.Height = height - lip - 12;
         return new(name, x, y)
         {
             new Sprite { SpriteName = "button-" + tone.Name(), Width = width, Height = height },
@@ -40,9 +41,8 @@ public static partial class Kit
     public static SceneObject Badge(string name, float x, float y, string text = "")
     {
         SceneObject made = new(name, x, y) { new Sprite { SpriteName = "badge", Width = BadgeHeight, Height = BadgeHeight } };
-        made.With(Text("Number", 0, 0, 19, text, color: Hue.White, outline: 1.5f, edge: Color.Of(0x7A2F40)));
-        made.Add(new Stretch { Label = made.Find<Label>(true), Least = BadgeHeight, Margin = 22 });
-        return made;
+        SceneObject number = Text("Number", 0, 0, 19, text, color: Hue.White, outline: 1.5f, edge: Color.Of(0x7A2F40)).Into(out Label label);
+        return made.With(number).With(new Stretch { Label = label, Least = BadgeHeight, Margin = 22 });
     }
 
     /// <summary>The dark wood behind a row of tabs, by its foot, on which the sheet begins.</summary>
@@ -60,7 +60,7 @@ public static partial class Kit
         SceneObject face = Group("Face", 0, isOn ? 31 : 27,
             Picture("Icon", 0, 0, icon, icon.Length > 0 ? 30 : 0),
             Text("Label", 0, 0, 22, text, width - 50, color: isOn ? Hue.Ink : Color.Of(0xFFF1D6), outline: isOn ? 0 : 2.5f, edge: Color.Of(0x5E3136)));
-        face.Add(new Caption { Label = face.Find<Label>(true), Icon = face.Find<Sprite>(true) });
+        face.Into(out Label label).Into(out Sprite mark).Add(new Caption { Label = label, Icon = mark });
         return new(name, x, y)
         {
             new Sprite { SpriteName = isOn ? "tab-on" : "tab-off", Width = width, Pivot = Pivot.Bottom },

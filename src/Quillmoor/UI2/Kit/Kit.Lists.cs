@@ -13,8 +13,9 @@ public static partial class Kit
         int left = icon.Length > 0 ? 46 : 14;
         SceneObject made = new(name, x, y) { new Sprite { SpriteName = isOdd ? "row-odd" : "row-even", Width = width, Height = height } };
         if (icon.Length > 0) made.Add(Picture("Icon", -width / 2f + 22, 0, icon, 30));
-        return made.With(
-            Text("Label", left - width / 2f, 0, 21, text, width - left - 130, pivot: Pivot.Left, color: Hue.Plum),
+        SceneObject words = Text("Label", left - width / 2f, 0, 21, text, width - left - 130, pivot: Pivot.Left, color: Hue.Plum).Into(out Label label);
+        label.Height = height - 4;
+        return made.With(words,
             Text("Number", width / 2f - 12, 0, 23, number, 110, pivot: Pivot.Right));
     }
 

@@ -36,7 +36,7 @@ public static partial class Kit
 
     /// <summary>Running text: on paper without an outline, on wood or colour with one.</summary>
     /// <param name="width">The text shrinks to it; 0 lets it be as wide as it is.</param>
-    /// <param name="height">With one the text wraps.</param>
+    /// <param name="height">With one the text wraps before it shrinks.</param>
     public static SceneObject Text(string name, float x, float y, int size, string text = "", int width = 0, int height = 0, Pivot pivot = Pivot.Center,
         Color? color = null, float outline = 0, Color? edge = null)
     {
@@ -49,6 +49,7 @@ public static partial class Kit
             Outline = outline,
             OutlineColor = edge ?? Hue.Ink,
             Wraps = height > 0,
+            IsOnLight = outline == 0,
         };
         if (width > 0) label.Width = width;
         if (height > 0) label.Height = height;
