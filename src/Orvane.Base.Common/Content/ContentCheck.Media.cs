@@ -1,4 +1,8 @@
 using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions.Spec.Arcade;
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+using Orvane.Network.API.Definitions.Spec.CashShop;
+using Orvane.Network.API.Definitions.Spec.LuckyShop;
 
 namespace Orvane.Base.Common.Content;
 
@@ -23,9 +27,26 @@ public sealed partial class ContentCheck
         if (Read<IntroSceneSpec>("IntroSceneSpec_Data", row => row.UniqueID).Must(row => row.TextOutputType is 1 or 2).Count == 0) problems.Add("IntroSceneSpec_Data is empty");
         Read<AtlasAssetSpec>("AssetSpec_atlas", row => row.UniqueName).Unique(row => row.UniqueName)
             .Must(row => new[] { row.Korean, row.Chinese, row.English, row.Japanese, row.Spanish, row.Portuguese }.All(name => !string.IsNullOrEmpty(name)));
-        Read<TextureSpec>("AssetSpec_texture", row => row.UniqueName).Unique(row => row.UniqueName).Must(row => !string.IsNullOrEmpty(row.English));
-        Read<NoticeSpec>("NoticeSpec_Data", row => row.UniqueID).Unique(row => row.UniqueID);
+        CheckPictures(Read<TextureSpec>("AssetSpec_texture", row => row.UniqueName).Unique(row => row.UniqueName)
+            .Must(row => !string.IsNullOrEmpty(row.English)).Set(row => row.UniqueName));
         Read<BuildLocalizingSpec>("BuildLocalizingSpec_Hero", row => row.GLB);
         if (!Read<SwearWordSpec>("SwearWordSpec_Data", row => row.BuildType).Any(row => row.BuildType == BuildType.America)) problems.Add("SwearWordSpec_Data: has no words for America");
+    }
+
+    // A picture that is not in the texture table shows nothing.
+    private void CheckPictures(HashSet<string> pictures)
+    {
+        Read<NoticeSpec>("NoticeSpec_Data", row => row.UniqueID).Unique(row => row.UniqueID).Names(pictures, row => [row.DecoTextureName, row.MainTextureName]);
+        Read<FacebookInviteRewardSpec>("FacebookInviteRewardSpec_Data", row => row.InviteCount).Names(pictures, row => row.RewardTextureName);
+        Read<InfinitePointRewardSpec>("InfiniteRankRewardSpec_PointRewardData", row => row.Point).Names(pictures, row => row.RewardTextureName);
+        Read<EventRewardSpec>("EventRewardSpec_Data", row => row.UniqueIndex).Names(pictures, row => row.RewardTextureName);
+        Read<ExplorationSpec>("ExplorationSpec_Data", row => row.UniqueIndex).Names(pictures, row => row.EnterWindowBackgroundImage);
+        Read<WeeklyDungeonStageSpec>("StageSpec_Weekly", row => row.UniqueName).Names(pictures, row => [row.UiStageMainImage, row.UiStageMainIcon]);
+        Read<InfiniteDungeonStageSpec>("StageSpec_Mimic", row => row.UniqueName).Names(pictures, row => [row.UiStageMainImage, row.UiStageMainIcon]);
+        Read<CashShopSpec>("CashshopSpec_CashShop", row => row.UniqueIndex).Names(pictures, row => row.IconName);
+        Read<HonorShopSpec>("HonorshopSpec_Data", row => row.UniqueIndex).Names(pictures, row => row.IconName);
+        Read<LuckyShopSpec>("LuckyShopSpec_Data", row => row.UniqueIndex).Names(pictures, row => row.UiTextureName);
+        Read<InfiniteShopSpec>("InfiniteShopSpec_Data", row => row.UniqueIndex).Names(pictures, row => row.IconName);
+        Read<ArcadeShopDataSpec>("ArcadeShopSpec_Data", row => row.UniqueIndex).Names(pictures, row => row.IconName);
     }
 }
