@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class StaminaCounter : SceneComponent
+{
+    public void UpdateStamina(bool timeEvent) { }
+}
