@@ -10,7 +10,10 @@ namespace Quillmoor.Art.Tests;
 public class SpriteTests
 {
     private static readonly string[] PictureColumns =
-        ["IconName", "IconName2", "ButtonIconName", "UiIconName", "SkillIcon", "IconSpriteName", "RewardSpriteName", "UiTextureName", "UiStageMainIcon"];
+    [
+        "IconName", "IconName2", "ButtonIconName", "UiIconName", "SkillIcon", "IconSpriteName", "RewardSpriteName", "UiTextureName",
+        "UiStageMainIcon",
+    ];
 
     private static string ContentRoot =>
         typeof(SpriteTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(entry => entry.Key == "ContentRoot").Value!;

@@ -17,21 +17,36 @@ public static class IconPictures
         Look look = Look.Read(name);
         if (look.IsShadow) DrawShadow(brush, name, place, Palette.Plum, 1);
         else if (look.Setting == Setting.Skill) DrawSkill(brush, look, place);
+        else if (look.Setting == Setting.Rune) DrawRune(brush, look, place);
         else DrawPlain(brush, look, place);
     }
 
     /// <summary>The outline of a thing, filled with one colour: what would belong in an empty place.</summary>
     public static void DrawShadow(Brush brush, string name, SKRect place, uint color, float alpha)
     {
-        Recipe recipe = Look.Read(name).Recipe;
-        using SKPathBuilder all = new();
-        SKMatrix fit = SKMatrix.CreateScaleTranslation(place.Width / 64, place.Height / 64, place.Left, place.Top);
-        foreach (Recipe.Layer layer in recipe.Layers) all.AddPath(layer.Shape, fit);
-        using SKPath path = all.Detach();
+        using SKPath path = Outline(Look.Read(name).Recipe, place);
         using SKPaint veil = new() { Color = SKColors.White.WithAlpha((byte)(alpha * 255)) };
         brush.Canvas.SaveLayer(veil);
         brush.Outline(path, color, 2.5f);
         brush.Canvas.Restore();
+    }
+
+    private static SKPath Outline(Recipe recipe, SKRect place)
+    {
+        using SKPathBuilder all = new();
+        SKMatrix fit = SKMatrix.CreateScaleTranslation(place.Width / 64, place.Height / 64, place.Left, place.Top);
+        foreach (Recipe.Layer layer in recipe.Layers) all.AddPath(layer.Shape, fit);
+        return all.Detach();
+    }
+
+    private static void DrawRune(Brush brush, Look look, SKRect place)
+    {
+        float size = place.Width;
+        brush.Glow(place.MidX, place.MidY, size * .42f, Palette.Light(look.Tint, .4f), .9f);
+        place.Inflate(-size * .25f, -size * .25f);
+        using SKPath sign = Outline(look.Recipe, place);
+        brush.Outline(sign, Palette.Dark(look.Tint, .65f), size * .045f);
+        brush.Shape(sign, 0xFFFBEE, Palette.Light(look.Tint, .55f), 0);
     }
 
     private static void DrawPlain(Brush brush, Look look, SKRect place)

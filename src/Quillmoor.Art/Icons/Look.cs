@@ -9,6 +9,9 @@ internal enum Setting
 
     /// <summary>On a round field in the colour of its element, in a brass ring.</summary>
     Skill,
+
+    /// <summary>A sign that glows on a rune stone.</summary>
+    Rune,
 }
 
 /// <summary>
@@ -46,12 +49,13 @@ internal sealed record Look(Recipe Recipe, uint Tint, uint Metal, Setting Settin
         Dice dice = new(name);
         Recipe? recipe = null, material = null;
         uint? tint = null, field = null;
-        bool isSkill = false, varies = false, isFaded = false, isShadow = false;
+        bool isSkill = false, isRune = false, varies = false, isFaded = false, isShadow = false;
         foreach (string word in Words(name))
         {
             varies |= char.IsAsciiDigit(word[0]);
             isFaded |= word is "gray" or "off" or "disabled";
             isShadow |= word is "silhouette";
+            isRune |= word is "rune";
             isSkill |= word is "skill" or "passive" or "buff";
             if (isSkill && field is null && Elements.TryGetValue(word, out uint element))
             {
@@ -73,7 +77,8 @@ internal sealed record Look(Recipe Recipe, uint Tint, uint Metal, Setting Settin
         uint metal = varies ? dice.Pick(Colors.Metals) : Palette.Steel;
         uint other = dice.Pick(Colors.Tints);
         tint ??= varies || !isKnown ? other : recipe.Tint;
-        return new(recipe, tint.Value, metal, isSkill ? Setting.Skill : Setting.Plain, field ?? Palette.Dusk, isKnown)
+        Setting setting = isSkill ? Setting.Skill : isRune && recipe.Name != "runestone" ? Setting.Rune : Setting.Plain;
+        return new(recipe, tint.Value, metal, setting, field ?? Palette.Dusk, isKnown)
         {
             IsFaded = isFaded,
             IsShadow = isShadow,

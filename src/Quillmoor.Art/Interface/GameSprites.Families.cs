@@ -136,7 +136,7 @@ public static partial class GameSprites
 
     private static SpritePart Glow(int rarity, bool honor) => new(128, 128, 0, brush =>
     {
-        brush.Field(128, Palette.Rarity[Math.Max(0, rarity)], rarity >= 3);
+        brush.Field(128, KitSprites.Ground(rarity), rarity >= 3);
         if (honor) brush.Glow(64, 60, 58, Palette.Butter, .9f);
     });
 

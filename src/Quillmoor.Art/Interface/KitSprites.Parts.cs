@@ -120,9 +120,12 @@ public static partial class KitSprites
         brush.Block(4, 5, 56, 45, 11, 0xFFF9EC);
     }
 
+    /// <summary>Common things lie on warm straw instead of their plain frame's colour.</summary>
+    internal static uint Ground(int rarity) => rarity <= 0 ? 0xDDB88A : Palette.Rarity[rarity];
+
     private static void Slot(Brush brush, int rarity)
     {
-        brush.Field(128, Palette.Rarity[rarity], rarity >= 3);
+        brush.Field(128, Ground(rarity), rarity >= 3);
         brush.Frame(128, Palette.Rarity[rarity], rarity >= 4);
     }
 

@@ -12,7 +12,7 @@ internal static class Banners
     public static void Prize(Brush brush, int stars, bool isHero, bool isHonor)
     {
         int rarity = Math.Clamp(stars, 1, Palette.Rarity.Length) - 1;
-        brush.Field(128, Palette.Rarity[rarity], rarity >= 3);
+        brush.Field(128, KitSprites.Ground(rarity), rarity >= 3);
         if (isHero)
         {
             using (brush.Inside(10, 0, 108, 112, 14))

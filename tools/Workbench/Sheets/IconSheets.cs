@@ -7,7 +7,7 @@ namespace Quillmoor.Workbench.Sheets;
 public static class IconSheets
 {
     /// <summary>Every recipe once, in its usual colours.</summary>
-    public static Picture Shapes() => SheetPage.Paint(1200, 1420, 0xFBE7C2, page =>
+    public static Picture Shapes() => SheetPage.Paint(1200, 1500, 0xFBE7C2, page =>
     {
         foreach (string name in IconPictures.Shapes) IconPictures.Draw(page.Brush, name, page.Next(64, 64, name));
     });
@@ -21,6 +21,9 @@ public static class IconSheets
             page.Line();
         }
 
+        foreach (string name in (string[])["stone", "sword", "bolt", "shield", "moon", "heart"])
+            for (int i = 1; i <= 2; i++) IconPictures.Draw(page.Brush, $"rune_{name}_{i}", page.Next(64, 64));
+        page.Line();
         string[] elements = ["fire", "ice", "storm", "nature", "holy", "shadow", "steel"];
         Dice dice = new("skills");
         for (int i = 0; i < 42; i++)

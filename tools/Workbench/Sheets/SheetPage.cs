@@ -26,14 +26,21 @@ public sealed class SheetPage(SKCanvas canvas, float width, uint ink = Palette.P
     /// <summary>The place of the next thing in the flow; a caption stands below it.</summary>
     public SKRect Next(float wide, float high, string caption = "")
     {
-        if (x + wide + Gap > width) Line();
-        SKRect place = SKRect.Create(x, y, wide, high);
+        float cell = Math.Max(wide, Measure(caption, 12));
+        if (x + cell + Gap > width) Line();
+        SKRect place = SKRect.Create(x + (cell - wide) / 2, y, wide, high);
         if (caption.Length > 0) Text(caption, place.MidX, place.Bottom + 13, 12, ink);
-        (x, tall) = (x + wide + Gap, Math.Max(tall, high + (caption.Length > 0 ? 18 : 0)));
+        (x, tall) = (x + cell + Gap, Math.Max(tall, high + (caption.Length > 0 ? 18 : 0)));
         return place;
     }
 
     public void Line() => (x, y, tall) = (Gap, y + tall + (tall > 0 ? Gap : 0), 0);
+
+    private static float Measure(string text, float size)
+    {
+        using SKFont font = new(Letters, size);
+        return font.MeasureText(text);
+    }
 
     public void Text(string text, float middle, float baseline, float size, uint color = Palette.Paper)
     {

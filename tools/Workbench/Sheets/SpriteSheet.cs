@@ -7,7 +7,7 @@ namespace Quillmoor.Workbench.Sheets;
 /// <summary>Every sprite that the game asks for by name.</summary>
 public static class SpriteSheet
 {
-    public static Picture Paint() => SheetPage.Paint(1500, 2400, 0xFBE7C2, page =>
+    public static Picture Paint() => SheetPage.Paint(1500, 3300, 0xFBE7C2, page =>
     {
         foreach (string name in GameSprites.Names.Order(StringComparer.OrdinalIgnoreCase).Concat(Numbered()))
         {
