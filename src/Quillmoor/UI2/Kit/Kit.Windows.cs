@@ -64,7 +64,7 @@ public static partial class Kit
         return new(name, x, y) { new Sprite { SpriteName = "ribbon", Width = most, Height = 90 }, new Stretch { Label = label.Get<Label>(), Least = 320, Most = most, Margin = 190 }, label };
     }
 
-    private static SceneObject CloseButton(float x, float y, Action close) =>
+    public static SceneObject CloseButton(float x, float y, Action close) =>
         new("Close", x, y) { new Sprite { SpriteName = "close" }, new Button { Clicked = close } };
 
     private static SceneObject Rope(string name, float x, float y) =>

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>What the common popups share: a title, a message, and dismissing before the caller's handler runs.</summary>
-public abstract class UiPopUp : UiWindow
+public abstract partial class UiPopUp : UiWindow
 {
     public Label TitleLabel;
     public Label MessageLabel;
@@ -9,6 +9,8 @@ public abstract class UiPopUp : UiWindow
     /// <summary>Pushes the template; before the interface atlases are loaded, that of the title screen.</summary>
     protected static T Push<T>(string path, string? pathForTitle = null, bool hideBack = true, bool hideMe = true) where T : UiWindow =>
         MainUiConnector.Instance.WindowStack.PushWindow<T>(pathForTitle is null || AtlasLoader.IsUiReady ? path : pathForTitle, hideBack, hideMe);
+
+    protected static string TitleOr(string? title) => string.IsNullOrEmpty(title) ? ConstString.UI_PopUp_NotificationTitle : title;
 
     protected void SetMessage(string message)
     {

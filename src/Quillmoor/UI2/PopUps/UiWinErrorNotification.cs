@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The last word of a broken session: stops game time, and its button starts the game anew.</summary>
-public sealed class UiWinErrorNotification : UiPopUp
+public sealed partial class UiWinErrorNotification : UiPopUp
 {
     public SceneObject ConfirmButton;
     public Label ConfirmButtonLabel;
@@ -12,7 +12,7 @@ public sealed class UiWinErrorNotification : UiPopUp
         if (GameInstance.Instance.IsExit) return null;
         UiWinErrorNotification window = Push<UiWinErrorNotification>(
             UiWindowStack.WinPrefabPath_ErrorNotification, UiWindowStack.WinPrefabPath_ErrorNotificationForTitle);
-        window.TitleLabel.Text = string.IsNullOrEmpty(title) ? ConstString.Confirm : title;
+        window.TitleLabel.Text = TitleOr(title);
         window.MessageLabel.Text = message;
         window.ConfirmButtonLabel.Text = ConstString.Confirm;
         window.Show();

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Explains a screen or a floor.</summary>
-public sealed class UiWinMoreInfo : UiWindow
+public sealed partial class UiWinMoreInfo : UiWindow
 {
     public Label TitleLabel;
     public UiScrollTextBox InfoText;

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>A message with one button.</summary>
-public sealed class UiWinSimpleNotification : UiPopUp
+public sealed partial class UiWinSimpleNotification : UiPopUp
 {
     public Label ButtonLabel;
     private Action? okHandler;
@@ -10,7 +10,7 @@ public sealed class UiWinSimpleNotification : UiPopUp
     {
         UiWinSimpleNotification window = Push<UiWinSimpleNotification>(
             UiWindowStack.WinPrefabPath_PopUpA1, UiWindowStack.WinPrefabPath_PopUpA1ForTitle, hideBack);
-        window.TitleLabel.Text = string.IsNullOrEmpty(title) ? ConstString.UI_PopUp_NotificationTitle : title;
+        window.TitleLabel.Text = TitleOr(title);
         window.SetMessage(message);
         window.ButtonLabel.Text = buttonLabel;
         window.okHandler = handler;

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>A choice between two things, or neither.</summary>
-public sealed class UiWinSimpleSelection : UiPopUp
+public sealed partial class UiWinSimpleSelection : UiPopUp
 {
     public Label LeftText;
     public Label RightText;
@@ -11,7 +11,7 @@ public sealed class UiWinSimpleSelection : UiPopUp
         string? title, string message, string leftText, Action? leftHandler, string rightText, Action? rightHandler, Action? cancleHandler)
     {
         UiWinSimpleSelection window = Push<UiWinSimpleSelection>(UiWindowStack.WinPrefabPath_PopUpB2);
-        window.TitleLabel.Text = string.IsNullOrEmpty(title) ? ConstString.Confirm : title;
+        window.TitleLabel.Text = TitleOr(title);
         window.SetMessage(message);
         (window.LeftText.Text, window.RightText.Text) = (leftText, rightText);
         (window.leftHandler, window.rightHandler, window.cancleHandler) = (leftHandler, rightHandler, cancleHandler);

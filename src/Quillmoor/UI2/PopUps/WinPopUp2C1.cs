@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Holds the player until something is done, at least for a moment.</summary>
-public sealed class WinPopUp2C1 : UiPopUp
+public sealed partial class WinPopUp2C1 : UiPopUp
 {
     private const float Step = .15f;
 
@@ -13,7 +13,7 @@ public sealed class WinPopUp2C1 : UiPopUp
         string? title, string messageBef, string messageAft, Func<bool> awaitFunc, Action? onCompletedCallback, float minWaitTime)
     {
         WinPopUp2C1 window = Push<WinPopUp2C1>("UI2/Window/WinPopUp_2_C_1", hideMe: false);
-        window.TitleLabel.Text = string.IsNullOrEmpty(title) ? ConstString.Confirm : title;
+        window.TitleLabel.Text = TitleOr(title);
         window.MessageLabel.Text = messageBef;
         (window.messageAfter, window.onCompleted) = (messageAft, onCompletedCallback);
         window.LoadingIcon.Owner.Active = true;

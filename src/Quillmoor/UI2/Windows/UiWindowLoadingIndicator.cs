@@ -1,15 +1,15 @@
 namespace Quillmoor;
 
-public sealed class UiWindowLoadingIndicator : SceneComponent
+public sealed partial class UiWindowLoadingIndicator : SceneComponent
 {
     public Panel Panel;
-    public Label? DebugLabel;
+    public Label DebugLabel;
     public Widget LoadingIcon;
     public Widget ClickShield;
 
     protected override void EachFrame()
     {
-        DebugLabel?.Text = "";
+        DebugLabel.Text = "";
         LoadingIcon.Owner.Turn(Vector3.UnitZ, -3);
     }
 }

@@ -1,0 +1,22 @@
+using System.Reflection;
+
+namespace Quillmoor;
+
+/// <summary>Marks the method that builds the template of a resource path. A method may serve several.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class LayoutAttribute(string path) : Attribute
+{
+    public string Path { get; } = path;
+}
+
+public static class Layouts
+{
+    /// <summary>Registers every layout of the game under its path.</summary>
+    public static void Register()
+    {
+        foreach (Type type in typeof(Layouts).Assembly.GetTypes())
+            foreach (MethodInfo method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                foreach (LayoutAttribute layout in method.GetCustomAttributes<LayoutAttribute>(false))
+                    Templates.Register(layout.Path, method.CreateDelegate<Func<SceneObject>>());
+    }
+}

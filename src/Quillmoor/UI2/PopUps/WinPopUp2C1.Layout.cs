@@ -1,0 +1,11 @@
+namespace Quillmoor;
+
+public sealed partial class WinPopUp2C1
+{
+    [Layout("UI2/Window/WinPopUp_2_C_1")]
+    private static SceneObject Layout()
+    {
+        WinPopUp2C1 win = new();
+        return Form(win, PopUpHeight, Kit.Picture("Loading", 0, -110, "swirl", 72).Into(out win.LoadingIcon));
+    }
+}

@@ -1,0 +1,31 @@
+namespace Quillmoor;
+
+/// <summary>A banner that announces something without interrupting play.</summary>
+public abstract class UiSystemMessageBase : SceneComponent
+{
+    protected const float GrowSeconds = .15f;
+
+    public UiSystemMessageController.MessageType MessageType;
+    public float ShowingDurationSec = 1;
+
+    /// <summary>Called when the message has hidden.</summary>
+    public Action? HideEventHandler;
+
+    public virtual void Show() => Grow(Owner);
+
+    public virtual void Hide() => Tween.Scale(Owner, Vector3.Zero, GrowSeconds, Clock.Real).Then(End);
+
+    protected static void Grow(SceneObject contents)
+    {
+        contents.LocalScale = new(.3f, .3f, 1);
+        Tween.Scale(contents, Vector3.One, GrowSeconds, Clock.Real);
+    }
+
+    protected void End()
+    {
+        HideEventHandler?.Invoke();
+        Owner.Destroy();
+    }
+
+    protected void Push() => MainUiConnector.Instance.SystemMessageController.AddSystemMessage(this);
+}
