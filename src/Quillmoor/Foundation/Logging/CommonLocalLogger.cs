@@ -1,9 +1,18 @@
 namespace Quillmoor;
 
-/// <summary>Appends lines to a text file in the data folder; for reports that developers ask for.</summary>
-public sealed class CommonLocalLogger(string prefix)
+/// <summary>Appends lines to a text file of its own, from any thread.</summary>
+public sealed class CommonLocalLogger(string fileNamePrefix)
 {
-    private readonly string fileName = prefix + "_Log.txt";
+    private readonly Lock gate = new();
+    private readonly string path = LocalFile.PathOf(fileNamePrefix + "_Log.txt");
 
-    public void Log(string msg) => File.AppendAllText(Path.Combine(Host.Current.DataFolder, fileName), msg + Environment.NewLine);
+    /// <summary>A line that can't be written is lost: nobody is left to tell.</summary>
+    public void Log(string message)
+    {
+        lock (gate)
+        {
+            try { File.AppendAllText(path, message + "\n"); }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
+        }
+    }
 }

@@ -1,6 +1,35 @@
+using System.Collections.Concurrent;
+
 namespace Quillmoor;
 
-public sealed class EngineLogObserver
+/// <summary>Brings the log to the main thread and reports what is serious to the game server.</summary>
+public sealed class EngineLogObserver : IDisposable
 {
-    public void UpdateMainThread() { }
+    private readonly ConcurrentQueue<LogContent> waiting = new();
+
+    public EngineLogObserver() => LoggerQM.NewMessage += OnNewMessage;
+
+    public void Dispose() => LoggerQM.NewMessage -= OnNewMessage;
+
+    public void UpdateMainThread()
+    {
+        while (waiting.TryDequeue(out LogContent? entry))
+        {
+            if (entry.LogType == LogTypes.Error) DebugPellix.LogError(entry.Message ?? "");
+            if (entry.LogType is LogTypes.Log or LogTypes.Warning) continue;
+
+            // A session that is over has an error popup open, and nobody to report to.
+            if (GameInstance.Instance.IsExit || string.IsNullOrEmpty(GameInstance.Instance.PlayerData?.AccountData.APIKey)) return;
+            GameInstance.Instance.Network.LogError.ReportError(entry, null, DropReport);
+        }
+    }
+
+    private static FailoverActions DropReport(ServerFailureType failure)
+    {
+        DebugPellix.LogWarning("ErrorMessageSendFailed:" + failure);
+        return FailoverActions.NONE;
+    }
+
+    private void OnNewMessage(LogTypes type, string message, UTCDateTime time) =>
+        waiting.Enqueue(new() { LogType = type, Message = message, time = time });
 }

@@ -1,8 +1,10 @@
 namespace Quillmoor;
 
-/// <summary>The player's settings on this machine.</summary>
+/// <summary>The player's settings on this machine, in a file that is written at every change.</summary>
 public sealed class SettingDataLocalStorage
 {
+    private Dictionary<SettingTypes, long> data = [];
+
     public enum SettingTypes
     {
         EffectSound,
@@ -32,5 +34,17 @@ public sealed class SettingDataLocalStorage
         MAX,
     }
 
-    public Dictionary<SettingTypes, long> data = [];
+    public static string SavePath => LocalFile.PathOf("local_setting.dat");
+
+    public void Load() => data = LocalFile.Read<Dictionary<SettingTypes, long>>(SavePath) ?? data;
+
+    public void Write() => LocalFile.Write(SavePath, data);
+
+    public void Set(SettingTypes type, long value)
+    {
+        data[type] = value;
+        Write();
+    }
+
+    public Dictionary<SettingTypes, long> GetDataList() => data;
 }

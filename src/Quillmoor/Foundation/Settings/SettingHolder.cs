@@ -1,8 +1,38 @@
+using static Quillmoor.SettingDataLocalStorage;
+
 namespace Quillmoor;
 
 public sealed class SettingHolder : SceneComponent
 {
-    public void LoadLocalSetting() { }
+    /// <summary>A moment that no midnight is: nothing is skipped until the player ticks a box.</summary>
+    private const long Never = 1;
 
-    public long GetSettingValue(SettingDataLocalStorage.SettingTypes type) => 0;
+    private readonly SettingDataLocalStorage storage = new();
+
+    /// <summary>Reads the file and fills in what it lacks.</summary>
+    public void LoadLocalSetting()
+    {
+        storage.Load();
+        Dictionary<SettingTypes, long> settings = storage.GetDataList();
+        int known = settings.Count;
+        for (SettingTypes type = 0; type < SettingTypes.MAX; type++) settings.TryAdd(type, DefaultOf(type));
+        if (settings.Count != known) storage.Write();
+    }
+
+    public long GetSettingValue(SettingTypes type) => storage.GetDataList()[type];
+
+    public void SetSettingValue(SettingTypes type, long value) => storage.Set(type, value);
+
+    private static long DefaultOf(SettingTypes type) => type switch
+    {
+        SettingTypes.EffectSound or SettingTypes.BGM => 1,
+        SettingTypes.Language => (long)(Host.Current.Language switch
+        {
+            "id" => LanguageType.Indonesian,
+            "ko" => LanguageType.Korean,
+            _ => LanguageType.English,
+        }),
+        SettingTypes.PushNoti or SettingTypes.Resolution or SettingTypes.LoginType or SettingTypes.SystemMessage => 0,
+        _ => Never,
+    };
 }

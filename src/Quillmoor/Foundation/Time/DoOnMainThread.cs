@@ -1,8 +1,16 @@
+using System.Collections.Concurrent;
+
 namespace Quillmoor;
 
+/// <summary>What other threads leave for the main thread, one action a frame.</summary>
 public static class DoOnMainThread
 {
-    public static void Add(Action action) { }
+    private static readonly ConcurrentQueue<Action> Waiting = new();
 
-    public static void UpdateMainThread() { }
+    public static void Add(Action action) => Waiting.Enqueue(action);
+
+    public static void UpdateMainThread()
+    {
+        if (Waiting.TryDequeue(out Action? action)) action();
+    }
 }
