@@ -14,8 +14,10 @@ public class Account(RawClientRequestHelper client, RawClient rawClient)
     public void ChangeUserName(string userName, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/account/changeusername", userName, callback, failover);
 
-    public void Retrieve(CallbackDelegate<AccountInfo>? callback) =>
-        client.RequestWithLoading("/account/retrieve", callback);
+    public void Retrieve(CallbackDelegate<AccountInfo>? callback) => Retrieve(callback, null);
+
+    public void Retrieve(CallbackDelegate<AccountInfo>? callback, FailoverDelegate? failover) =>
+        client.RequestWithLoading("/account/retrieve", callback, failover);
 
     public void GetAccountLevel(long userID, CallbackDelegate<int>? callback) =>
         client.Request("/account/getaccountlevel", userID, callback);

@@ -1,16 +1,30 @@
 namespace Quillmoor;
 
-/// <summary>The game server that the client talks to.</summary>
-public sealed class NetworkEnvironment
+/// <summary>The game server that the client talks to: its queue, its operations, and what follows from its answers.</summary>
+public sealed partial class NetworkEnvironment
 {
     public NetworkEnvironment(string serverUrl, WebClient channel, VersionInfo version)
     {
-        channel.ServerUrl = serverUrl;
-        RawClient = new(serverUrl, version, channel, _ => FailoverActions.NONE);
-        Network = new(RawClient);
+        RawClient = new(serverUrl, version, channel, DefaultFailOver);
+        RawClient.SetHeader(ClientConstants.HttpWebRequsetContentTypeHeaderName, ClientConstants.HttpWebRequsetContentTypeValue);
+        RawClient.Success += OnSuccessResponse;
+        RawClient.RawClientProcessFailed += OnRawClientProcessFailed;
+        RawClient.RequestHelper.NeedLoadingIndicator += NetworkAPIHelper.PushLoadingIndicator;
+        RawClient.RequestHelper.ReleaseLoadingIndicator += NetworkAPIHelper.PopLoadingIndicator;
+        NetworkAPI = new(RawClient);
     }
 
     public RawClient RawClient { get; }
 
-    public NetworkAPI Network { get; }
+    public NetworkAPI NetworkAPI { get; }
+
+    private void OnSuccessResponse(int sendPacketID, int status, string content, Dictionary<string, string> header)
+    {
+        currentRetryCount = 0;
+        TimeManager.SetServerTimeDifference(header["server_time"]);
+        if (int.Parse(header["packetindex"], NumberStyles.Integer, CultureInfo.InvariantCulture) == sendPacketID) return;
+        UiWinSimpleNotification.CreateA1("Network Error:" + ConstString.ServerResponseUnmatchedPacketID);
+    }
+
+    private static void OnRawClientProcessFailed(Exception error) => NetworkAPIHelper.ExitSystemByInconsistency(error.ToString());
 }

@@ -11,4 +11,6 @@ public sealed class MainUiConnector : SceneComponent
     public LoadingScreen LoadingScreen;
 
     public SceneObject UiRoot;
+
+    protected override void Created() => Instance = this;
 }

@@ -1,0 +1,97 @@
+namespace Quillmoor;
+
+// What becomes of a failed request whose caller leaves it to us.
+public sealed partial class NetworkEnvironment
+{
+    private int currentRetryCount;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public FailoverActions DefaultFailOver(ServerFailureType failureType)
+    {
+        switch (failureType)
+        {
+            case ServerFailureType.Dungeon_WrongParty or ServerFailureType.NoExplorationInfo or ServerFailureType.PubRequest_AlreadyRefreshed:
+                return FailoverActions.NONE;
+            case ServerFailureType.Dungeon_BusyHero or ServerFailureType.BusyHero:
+                RefreshHeroes();
+                return FailoverActions.NONE;
+            case ServerFailureType.NoEquipmentInventorySpace:
+                RefreshItems(InventoryType.Equipment);
+                return FailoverActions.NONE;
+            case ServerFailureType.NoMiscInventorySpace:
+                RefreshItems(InventoryType.Miscellaneous);
+                return FailoverActions.NONE;
+            case ServerFailureType.PacketIDUnmatched or ServerFailureType.SessionExpired:
+                return RestartAfter(ConstString.UI_PacketIDUnmatched);
+            case ServerFailureType.CouchbaseReadFailed or ServerFailureType.TimeOut:
+                return RestartAfter(string.Format(CultureInfo.InvariantCulture, ConstString.UI_ServerTimeOutMsg, (int)failureType));
+        }
+
+        if (MessageFor(failureType) is { } message)
+        {
+            UiWinSimpleNotification.CreateA1(message);
+            return FailoverActions.NONE;
+        }
+
+        bool isFinal = failureType is ServerFailureType.BinaryVersionVerification or ServerFailureType.ServerIsMaintenance;
+        if (isFinal || currentRetryCount >= ClientConstants.MaxRetryCount) return GiveUp(failureType);
+        currentRetryCount++;
+        return FailoverActions.Retry;
+    }
+
+    /// <summary>Refusals that a sentence explains and that change nothing.</summary>
+    private static string? MessageFor(ServerFailureType failureType) => failureType switch
+    {
+        ServerFailureType.AlreadyCleared => ConstString.UI_Handle_QuestAlreadyCleared,
+        ServerFailureType.NotYet => ConstString.UI_Handle_QuestNotYet,
+        ServerFailureType.CouchbaseLockFailed => ConstString.UI_CouchBaseLockFailedErrorMsg,
+        ServerFailureType.CashShop_CannotFreePurchase => ConstString.UI_Handle_CashShop_CannotFreePurchase,
+        >= ServerFailureType.InvalidBoostRequest_Cook and <= ServerFailureType.InvalidBoostRequest_ItemModify => ConstString.UI_InvalidBoostRequest,
+        ServerFailureType.AlreadyReceivedEventReward => ConstString.UI_CollectEventAlreadyGetReward,
+        ServerFailureType.AlreadyTerminatedEvent => ConstString.UI_EventTerminated,
+        _ => null,
+    };
+
+    private static FailoverActions RestartAfter(string message)
+    {
+        UiWinSimpleNotification.CreateA1(message, Game.RestartMainScene);
+        return FailoverActions.NONE;
+    }
+
+    /// <summary>Without a key the queue drops every later request, until the game starts anew.</summary>
+    private FailoverActions GiveUp(ServerFailureType failureType)
+    {
+        if (MainTopPanel.Instance.StaminaCounter is { } stamina) Game.RealTimeEventManager.DeregisterEvent(stamina.StaminaEventIndex, removeAlreadyFired: true);
+        Game.PlayerData.AccountData.APIKey = null;
+        RawClient.ApiKey = null;
+        switch (failureType)
+        {
+            case ServerFailureType.BinaryVersionVerification:
+                UiWinSimpleNotification.CreateA1(ConstString.UI_ErrorMsgBinaryVersionVerification, () => Host.Current.OpenPage(ClientConstants.StoreLink));
+                break;
+            case ServerFailureType.ServerIsMaintenance:
+                RestartAfter(ConstString.UI_ServerIsMaintenanceMsgFormat);
+                break;
+            default:
+                NetworkAPIHelper.ExitSystemByInconsistency($"{ConstString.UI_ErrorMsgDefault} ({failureType})");
+                break;
+        }
+
+        return FailoverActions.NONE;
+    }
+
+    private void RefreshHeroes() => NetworkAPI.Inventory.RefreshInventory(InventoryType.Hero, result =>
+    {
+        Game.PlayerData.HeroManager.RefreshHeroInventory(result.InvenSize, result.HeroInventory);
+        UiWinSimpleNotification.CreateA1(ConstString.UI_BusyHeroInPartyMsg);
+    });
+
+    private void RefreshItems(InventoryType type) => NetworkAPI.Inventory.RefreshInventory(type, result =>
+    {
+        ItemInventoryData items = Game.PlayerData.InventoryData;
+        if (type == InventoryType.Equipment) items.RefreshEquipInventory(result.InvenSize, result.ItemInventory);
+        else items.RefreshMiscInventory(result.InvenSize, result.ItemInventory);
+        CommonProcedure.CreateNotEnoughInventoryPopUp(type);
+    });
+}
