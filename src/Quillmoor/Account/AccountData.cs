@@ -1,28 +1,92 @@
 namespace Quillmoor;
 
-public sealed class AccountData
+/// <summary>
+/// The client's copy of the signed-in account. The server owns it; features bring here what their own requests have changed.
+/// </summary>
+public sealed partial class AccountData
 {
-    public string APIKey { get; set; } = "";
+    /// <summary>The server's account id; it tells by which platform the player has signed in.</summary>
+    public string PrivateID { get; private set; } = "";
 
+    public long UserID { get; private set; }
+
+    public string UserName
+    {
+        get;
+        set
+        {
+            field = value;
+            MainTopPanel.Instance.SetAccountName(value);
+        }
+    }
+
+    = "";
+
+    public UTCDateTime UserName_Timestamp { get; set; }
+
+    /// <summary>Setting it brings the interface texts in that language.</summary>
+    public LanguageType AccountLang
+    {
+        get;
+        set
+        {
+            field = value;
+            GameInstance.Instance.ConstStringDataSpecManager?.Reload(value);
+        }
+    }
+
+    /// <summary>What the player has signed in with.</summary>
     public string AccessToken { get; set; } = "";
 
-    public long UserID { get; set; }
+    /// <summary>The session's key. Without one there is no session to report errors to.</summary>
+    public string? APIKey { get; set; }
 
-    public string PrivateID { get; set; } = "";
-
-    public string UserName { get; set; } = "";
-
-    public int AccountLevel { get; set; } = 1;
-
-    public int LoginCount { get; set; }
+    public UTCDateTime APIKeyTimeStamp { get; set; }
 
     public UTCDateTime LastLoginTime { get; set; }
 
-    public EventInfo? EventInfo { get; set; }
+    public int LoginCount { get; set; }
 
-    public LanguageType AccountLang { get; set; }
+    public bool HasRatedThisGame { get; private set; }
 
-    public void InitAccountData(AccountInfo info) { }
+    public List<string> ClearedTutorialNames { get; private set; } = [];
 
-    public void LoadLastShownLevelUpDataFromLocalData() { }
+    public bool IsExplorationTutoCleared { get; private set; }
+
+    public bool IsHonorShopTutoCleared { get; private set; }
+
+    public bool IsShopTutoCleared { get; private set; }
+
+    public StaminaSyncronizer StaminaSyncronizer { get; private set; }
+
+    public FriendSyncronizer FriendSyncronizer { get; private set; }
+
+    public AttendCheckSyncronizer AttendCheckSyncronizer { get; private set; }
+
+    public D5RetentionSyncronizer D5RetentionSyncronizer { get; private set; }
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    /// <summary>Fills the record from what the server has sent.</summary>
+    public void InitAccountData(AccountInfo info)
+    {
+        (PrivateID, UserID, UserName, UserName_Timestamp) = (info.accountId, info.userId, info.name, info.name_timestamp);
+        (ClearedTutorialNames, HasRatedThisGame) = (info.ClearedTutorialNames, info.HasRatedThisGame);
+        (IsExplorationTutoCleared, IsHonorShopTutoCleared, IsShopTutoCleared) =
+            (info.IsExplorationTutoCleared, info.IsHonorShopTutoCleared, info.IsShopTutoCleared);
+        InitLevelAndCurrencies(info);
+        InitCollections(info);
+        InitShops(info);
+        InitHonorArena(info);
+        InitGameRoom(info);
+        Game.EventProcedure.AccountLevelUp += LevelUpEvent;
+        StaminaSyncronizer = new(this);
+        FriendSyncronizer = new();
+        AttendCheckSyncronizer = new();
+        D5RetentionSyncronizer = new();
+    }
+
+    public void RecordRate() => HasRatedThisGame = true;
+
+    public bool HasRated() => HasRatedThisGame;
 }

@@ -1,6 +1,40 @@
 namespace Quillmoor;
 
-public sealed class UiWindowCreateNickName : UiWindow
+/// <summary>Asks a new innkeeper for a name. It stays open until the caller moves on.</summary>
+public sealed partial class UiWindowCreateNickName : UiWindow
 {
-    public static void Create(Action<UiWindowCreateNickName> done) { }
+    public Label MessageLabel;
+    public Label ConfirmLabel;
+    public Label UserNameInputLabel;
+    public Label IsExistButtonLabel;
+    public InputField UserIDText;
+    private readonly NickNameCheck check = new();
+    private string accessToken = "";
+    private Action<string, string>? callback;
+
+    /// <param name="callback">Gets the access token and the chosen name.</param>
+    public static UiWindowCreateNickName Create(string accessToken, Action<string, string>? callback)
+    {
+        UiWindowCreateNickName window = MainUiConnector.Instance.WindowStack.PushWindow<UiWindowCreateNickName>("UI2/Window/Account/WinCreateNickName");
+        (window.accessToken, window.callback) = (accessToken, callback);
+        window.MessageLabel.Text = ConstString.CreateAccount;
+        window.ConfirmLabel.Text = ConstString.Confirm;
+        window.IsExistButtonLabel.Text = ConstString.UI_UserNameExistCheck;
+        window.UserIDText.Placeholder = ConstString.UI_PleaseInputName;
+        window.Show();
+        return window;
+    }
+
+    private void OnClickIsExistButton() =>
+        check.IfFree(UserIDText.Value, () => UiWinSimpleNotification.CreateA1(ConstString.UI_YouCanUseThatUserName));
+
+    private void OnClicked_Confirm()
+    {
+        string name = UserIDText.Value;
+        check.IfFree(name, () => GameInstance.Instance.Network.Account.ChangeUserName(name, () =>
+        {
+            GameInstance.Instance.PlayerData.AccountData.UserName = name;
+            callback?.Invoke(accessToken, name);
+        }, check.Explain));
+    }
 }

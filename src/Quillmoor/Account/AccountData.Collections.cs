@@ -1,0 +1,79 @@
+namespace Quillmoor;
+
+// Limits, preferences, heroes, parties, floors and events.
+public sealed partial class AccountData
+{
+    public event Action? OnEventInfoLoaded;
+
+    public int EquipItemInventorySize { get; set; }
+
+    public int MiscItemInventorySize { get; set; }
+
+    public int HeroInventorySize { get; set; }
+
+    public int PartyMaxCount { get; set; }
+
+    public HeroSortingType HeroSortingMethod { get; set; }
+
+    public EquipSortingType ItemSortingMethod { get; set; }
+
+    public List<string> CollectedHeroSet { get; private set; } = [];
+
+    public List<string> MaxLevelHeroSet { get; private set; } = [];
+
+    public int HeroMaxLevelCount { get; set; }
+
+    public int HeroMaxLevelCountLastReward { get; set; }
+
+    public Dictionary<long, AccountMascotInfo> AccountMascotUnlockState { get; private set; } = [];
+
+    public AccountMascotInfo? AccountMascot { get; set; }
+
+    public Dictionary<long, PartyInfo> PartyInfo { get; private set; } = [];
+
+    public Dictionary<long, InfinitePartyInfo> InfinitePartyInfo { get; private set; } = [];
+
+    public Dictionary<long, FloorReinforceStatusInfo> FloorReinforceStatus { get; private set; } = [];
+
+    public Dictionary<BoostWorkType, List<UTCDateTime>> BoostTimeController { get; private set; } = [];
+
+    public AutoSkillFlagManager AutoSkillFlagManager { get; } = new();
+
+    public HeroLaborEventParty? CookParty { get; set; }
+
+    public HeroLaborEventParty? ItemModifyParty { get; set; }
+
+    public HeroLaborEventParty? AlchemyParty { get; set; }
+
+    /// <summary>By the id of the floor that they work on.</summary>
+    public Dictionary<long, HeroLaborEventParty> FloorReinforceLaborParties { get; } = [];
+
+    /// <summary>The limited-time events that run now.</summary>
+    public EventInfo? EventInfo { get; set; }
+
+    public List<int> CollectEventReceivedRewards { get; private set; } = [];
+
+    /// <summary>Asks the server for its events; whoever draws them hears of it when their pictures are there.</summary>
+    public void ReloadEventInfo() => Game.Network.EventInfoRetrieve.Retrieve(events =>
+    {
+        EventInfo = events;
+        Game.ResourceManager.AtlasLoader.ReloadEventAtlas(() => OnEventInfoLoaded?.Invoke());
+    });
+
+    public void SetAutoSkillFlag(StageType type, bool isOn) => AutoSkillFlagManager.SetAutoSkillFlag(type, isOn);
+
+    private void InitCollections(AccountInfo info)
+    {
+        (EquipItemInventorySize, MiscItemInventorySize, HeroInventorySize, PartyMaxCount) =
+            (info.invensizeequip, info.invensizematerial, info.invenSizeHero, info.maxpartysize);
+        if (Enum.TryParse(info.sortingmethodhero, out HeroSortingType heroes)) HeroSortingMethod = heroes;
+        if (Enum.TryParse(info.sortingmethoditem, out EquipSortingType items)) ItemSortingMethod = items;
+        (CollectedHeroSet, MaxLevelHeroSet) = (info.CollectedHeroSet, info.MaxLevelHeroSet);
+        (HeroMaxLevelCount, HeroMaxLevelCountLastReward) = (info.HeroMaxLevelCount, info.HeroMaxLevelCountLastReward);
+        (AccountMascotUnlockState, AccountMascot) = (info.AccountMascotUnlockState, info.AccountMascot);
+        (PartyInfo, InfinitePartyInfo) = (info.PartyInfo, info.InfinitePartyInfo);
+        (FloorReinforceStatus, BoostTimeController) = (info.FloorReinforceStatus, info.BoostTimeController);
+        CollectEventReceivedRewards = info.CollectEventReceivedRewards;
+        AutoSkillFlagManager.Init(info);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Quillmoor;
+
+public sealed partial class AccountData
+{
+    private LastShownLevelData lastShownLevel = new();
+
+    public int AccountLevel { get; private set; } = 1;
+
+    /// <summary>Gathered inside the current level.</summary>
+    public long AccountExp { get; private set; }
+
+    /// <summary>The last level-up that the player has seen.</summary>
+    public int LastShownLevelUp => lastShownLevel.LastShownLevel;
+
+    private string LastShownLevelPath => LocalFile.PathOf(string.Create(CultureInfo.InvariantCulture, $"level_up_{UserID}.dat"));
+
+    private sealed class LastShownLevelData
+    {
+        public int LastShownLevel = 1;
+    }
+
+    /// <summary>Adds experience and climbs as many levels as it reaches.</summary>
+    /// <returns>The needs of the levels that were compared, the one that stopped it included.</returns>
+    public List<long> AddPlayerExp(int add)
+    {
+        long total = AccountExp + add;
+        List<long> needs = [];
+        while (AccountLevel < Game.PlayerLevelSpec.MaxLevel)
+        {
+            long need = AccountProcedure.GetMaxExp(AccountLevel);
+            needs.Add(need);
+            if (total < need) break;
+            total -= need;
+            AccountLevel++;
+            Game.EventProcedure.AccountLevelUp?.Invoke(AccountLevel);
+            Game.PlayerData.MainQuestDataManager.CheckNewMainQuest();
+        }
+
+        AccountExp = total;
+        Game.EventProcedure.AccountExpChanged?.Invoke();
+        return needs;
+    }
+
+    public void LoadLastShownLevelUpDataFromLocalData() => lastShownLevel = LocalFile.Read<LastShownLevelData>(LastShownLevelPath) ?? new();
+
+    public void UpdateLastShownLevelUp(int level)
+    {
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(level, AccountLevel);
+        lastShownLevel.LastShownLevel = level;
+        LocalFile.Write(LastShownLevelPath, lastShownLevel);
+    }
+
+    private void InitLevelAndCurrencies(AccountInfo info)
+    {
+        (AccountLevel, AccountExp, Stamina, StaminaNextSupplyTime) = (info.level, info.exp, info.stamina, info.stamina_next_supply_time);
+        (GoldCount, ChargedGoldCount, GemCount, ChargedGemCount) = (info.gold, info.paidgold, info.gem, info.paidgem);
+        (Mileage, GameRoomMedal, InfiniteCoinAmount, AdventPoint) = (info.mileage, info.gameroommedal, info.infiniteCoin, info.adventpoint);
+    }
+
+    private static void LevelUpEvent(int newLevel)
+    {
+        UiSysMsgLevelUp.CreateAndPushMessage(newLevel);
+        Game.PlayerData.MailBox.UpdateNow();
+        Game.PlayerData.MissionManager.SetMissionValue(QuestSpec.MissionTypes.InnLevel, newLevel);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Quillmoor;
+
+public sealed partial class AccountData
+{
+    public Dictionary<int, FreePurchaseHistoryInfo> FreePurchaseHistory { get; private set; } = [];
+
+    public Dictionary<int, UTCDateTime> PackageProductPurchaseTime { get; private set; } = [];
+
+    public Dictionary<int, int> PackageProductPurchaseCount { get; private set; } = [];
+
+    public Dictionary<int, int> CashDiscountProductPurchaseCount { get; private set; } = [];
+
+    public UTCDateTime NA_StarterPackageRemainTime { get; private set; }
+
+    public LuckyShopInfo? LuckyShopInfo { get; set; }
+
+    public bool InviteCodeEntered { get; private set; }
+
+    public int UserBirthYear { get; private set; }
+
+    public int UserBirthMonth { get; private set; }
+
+    public DailyReceiptProductServiceManager DailyReceiptProductServiceManager { get; private set; }
+
+    public void SetInviteCodeEntered(bool entered) => InviteCodeEntered = entered;
+
+    public void SetBirthDate(int year, int month) => (UserBirthYear, UserBirthMonth) = (year, month);
+
+    private void InitShops(AccountInfo info)
+    {
+        (FreePurchaseHistory, CashDiscountProductPurchaseCount) = (info.FreePurchaseHistory, info.CashDiscountProductPurchaseCount);
+        (PackageProductPurchaseTime, PackageProductPurchaseCount) = (info.PackageProductPurchaseTime, info.PackageProductPurchaseCount);
+        NA_StarterPackageRemainTime = info.ShowStarterPackagePopupExpireTime;
+        (InviteCodeEntered, UserBirthYear, UserBirthMonth) = (info.InviteCodeEntered, info.UserBirthYear, info.UserBirthMonth);
+        DailyReceiptProductServiceManager = new(info);
+    }
+}

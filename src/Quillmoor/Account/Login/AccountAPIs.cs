@@ -1,0 +1,55 @@
+namespace Quillmoor;
+
+/// <summary>The two requests in which every way in ends: one opens the session, one brings the account.</summary>
+public static class AccountAPIs
+{
+    private static readonly TimeSpan NewAccountAge = TimeSpan.FromSeconds(3);
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    /// <summary>There is no sign-up: the server makes an account for a token that it sees for the first time.</summary>
+    public static void LogIn(string accessToken, PlatformTypes platform)
+    {
+        LoginRequestInfo request = new()
+        {
+            AccessToken = accessToken,
+            LoginPlatformType = platform,
+            DevicePlatformType = ClientConstants.PlatformType,
+            BuildType = BuildType.America,
+            FCMToken = FirebaseInit.FCMToken,
+            LanguageType = Game.Language,
+            AdjustTrackerID = "",
+        };
+        Game.Network.Auth.Login(request, reply =>
+        {
+            AccountData account = Game.PlayerData.AccountData;
+            (account.APIKey, account.APIKeyTimeStamp, account.AccessToken) = (reply.apikey, reply.apikey_timestamp, accessToken);
+            Game.Network.SetSessionIndex(reply.SessionIndex);
+            Game.Network.SetAccountID(reply.AccountID);
+            LoadAccountData(platform);
+        }, OnFailure);
+    }
+
+    private static void LoadAccountData(PlatformTypes platform) => Game.Network.Account.Retrieve(info =>
+    {
+        Game.PlatformType = platform;
+        Game.PlayerData.AccountData.UserName = info.name;
+        Game.PlayerData.AccountData.EventInfo = info.EventInfo;
+        Game.GlobalObjects.GameInitializer.StartInitializingGame(info);
+        FirebaseLoginEventLogger.LoginEventLogger(info);
+        if (info.LoginCount <= 1 && info.lastLoginTime - info.AccountCreateTime < NewAccountAge) FirebaseLoginEventLogger.AccountCreated();
+    }, OnFailure);
+
+    private static FailoverActions OnFailure(ServerFailureType failure)
+    {
+        if (failure == ServerFailureType.IsSuspiciousAccount)
+        {
+            UiWinSimpleNotification.CreateA1(ConstString.UI_SuspiciousAccountDetected, Game.RestartMainScene);
+            return FailoverActions.NONE;
+        }
+
+        FailoverActions answer = Game.NetworkEnvironment.DefaultFailOver(failure);
+        if (answer == FailoverActions.NONE) LoginProcedure.SetLoginRequestAvailable();
+        return answer;
+    }
+}

@@ -1,0 +1,47 @@
+namespace Quillmoor;
+
+/// <summary>The ways in, for a player who has not chosen one yet.</summary>
+public sealed partial class UIWinSelectLoginTypeGoogle : UiWindow
+{
+    public Label TitleLabel;
+    public Label GusetLoginLabel;
+    public Label GoogleSocialLoginLabel;
+    public Label FacebookLoginLabel;
+    public Label DataTransferLoginLabel;
+    private Action? socialHandler, localHandler, facebookHandler, dataTransferHandler, cancelHandler;
+
+    public static UIWinSelectLoginTypeGoogle Create(
+        Action socialHandler, Action localHandler, Action fbHandler, Action dataTransferHandler, Action cancelHandler)
+    {
+        UIWinSelectLoginTypeGoogle window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinSelectLoginTypeGoogle>(
+            "UI2/Window/LogInTypeSelection/WinSelectLoginType_Google");
+        (window.socialHandler, window.localHandler, window.facebookHandler) = (socialHandler, localHandler, fbHandler);
+        (window.dataTransferHandler, window.cancelHandler) = (dataTransferHandler, cancelHandler);
+        window.TitleLabel.Text = GameInstance.Instance.IntroLangSpec.FindByName("Title_Enter");
+        window.GusetLoginLabel.Text = ConstString.UI_GameStart;
+        window.GoogleSocialLoginLabel.Text = ConstString.UI_GameStartWithGoogle;
+        window.FacebookLoginLabel.Text = ConstString.UI_GameStartWithFacebook;
+        window.DataTransferLoginLabel.Text = ConstString.UI_GameStartWithDataTransfer;
+        window.Show();
+        ExternalInputController.Instance?.SetEscapeKeyEvent(window.OnButtonClicked_Base_Close, window);
+        return window;
+    }
+
+    public override void OnButtonClicked_Base_Close() => Choose(cancelHandler);
+
+    private void OnGuestClicked() => Choose(localHandler);
+
+    private void OnGoogleClicked() => Choose(socialHandler);
+
+    private void OnFacebookClicked() => Choose(facebookHandler);
+
+    private void OnDataTransferClicked() => Choose(dataTransferHandler);
+
+    private void Choose(Action? handler)
+    {
+        if (CurrentState != WindowState.Open) return;
+        ExternalInputController.Instance?.ResetEscapeKeyEvent();
+        Hide();
+        handler?.Invoke();
+    }
+}

@@ -1,6 +1,0 @@
-namespace Quillmoor;
-
-public static class LoginProcedure
-{
-    public static void SetLoginRequestAvailable() { }
-}

@@ -1,0 +1,32 @@
+namespace Quillmoor;
+
+/// <summary>What the windows in which a player chooses a name have in common. The server alone judges names.</summary>
+internal sealed class NickNameCheck
+{
+    private bool isAsking;
+
+    /// <summary>Goes on with a name that nobody has yet. A second press while the server thinks does nothing.</summary>
+    public void IfFree(string name, Action work)
+    {
+        if (isAsking) return;
+        isAsking = true;
+        GameInstance.Instance.Network.Account.IsExistUserName(name, isTaken =>
+        {
+            isAsking = false;
+            if (isTaken) UiWinSimpleNotification.CreateA1(ConstString.UI_UserNameExists);
+            else work();
+        }, Explain);
+    }
+
+    public FailoverActions Explain(ServerFailureType failure)
+    {
+        isAsking = false;
+        UiWinSimpleNotification.CreateA1(failure switch
+        {
+            ServerFailureType.UserNameNotVerified => ConstString.UI_UserNameNotVerified,
+            ServerFailureType.UserNameExist => ConstString.UI_UserNameExists,
+            _ => failure.ToString(),
+        });
+        return FailoverActions.NONE;
+    }
+}

@@ -1,0 +1,10 @@
+namespace Quillmoor;
+
+/// <summary>One way in which a player can be known.</summary>
+public interface IPlatformAccountAPI
+{
+    /// <summary>Answers nothing when that way is closed.</summary>
+    void Login(PlatformTypes platform, Action<PlatformAccountInfo?> callback);
+
+    void Logout();
+}
