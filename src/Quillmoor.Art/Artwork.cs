@@ -1,7 +1,6 @@
 using Hearth;
 using Quillmoor.Art.Interface;
 using Quillmoor.Art.Pictures;
-using Quillmoor.Art.Rooms;
 
 namespace Quillmoor.Art;
 
@@ -15,7 +14,6 @@ public static class Artwork
         Atlases.Add(Atlas("Kit"));
         Bundle.MakeBy("atlas", entry => Atlas(entry.Name));
         Bundle.MakeBy("texture", entry => Texture(entry.Name));
-        Bundle.MakeBy("level", entry => LevelArt.Layout(entry.Name));
     }
 
     /// <summary>Every atlas answers to every sprite name.</summary>

@@ -27,3 +27,4 @@ global using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 global using Orvane.Network.API.Definitions.Spec.CashShop;
 global using Orvane.Network.API.Definitions.Spec.LuckyShop;
 global using Orvane.Network.API.Definitions.Types;
+global using Server.Definitions.PacketInfo;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quillmoor.Art.Meshes;
 
-public partial class MeshKit
+public sealed partial class MeshKit
 {
     private static readonly Vector3[] Axes = [Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ];
 

@@ -13,6 +13,4 @@ public struct MeshVertex
 
     /// <summary>1 for what needs light, more for what shines by itself.</summary>
     public float Glow;
-
-    public int Piece;
 }

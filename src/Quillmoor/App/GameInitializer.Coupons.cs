@@ -9,7 +9,7 @@ public sealed partial class GameInitializer
         bool isQuiet = Game.TutorialManager.IsPlayingTutorial;
         void Received()
         {
-            FirebaseInit.DeepLinkURL = "";
+            FirebaseInit.ClearDeepLink();
             if (!isQuiet) UiWinSimpleNotification.CreateA1(ConstString.UI_CouponReceivedInMailBox);
             Game.PlayerData.MailBox.UpdateNow();
         }
@@ -28,7 +28,7 @@ public sealed partial class GameInitializer
             ServerFailureType.AlreadyReceivedCouponCodeByOtherPlayer => ConstString.UI_AlreadyReceivedCouponByOtherPlayer,
             _ => null,
         };
-        if (failure == ServerFailureType.InvaildDeepLinkURL) FirebaseInit.DeepLinkURL = "";
+        if (failure == ServerFailureType.InvaildDeepLinkURL) FirebaseInit.ClearDeepLink();
         if (message is not null) UiWinSimpleNotification.CreateA1(message);
         return FailoverActions.NONE;
     }

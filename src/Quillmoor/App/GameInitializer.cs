@@ -6,6 +6,7 @@ public sealed partial class GameInitializer : SceneComponent
     private const int TextLoadStateMax = 20;
 
     private static readonly List<Action> WhenReady = [];
+    private FrameTask? initializing;
     private LevelInitializer levelInitializer;
     private List<LevelInfo> levels = [];
 
@@ -20,6 +21,9 @@ public sealed partial class GameInitializer : SceneComponent
     public static bool IsInitialized { get; private set; }
 
     public static bool IsInitializeCoroutineEnd { get; private set; }
+
+    /// <summary>The inn will never be ready.</summary>
+    public bool HasFailed => initializing is { HasFailed: true };
 
     private static GameInstance Game => GameInstance.Instance;
 
@@ -46,7 +50,7 @@ public sealed partial class GameInitializer : SceneComponent
         Loading.PrepareLoading();
         TitleScreen.DestroyNow();
         MainViewTargetGroupController.Instance?.InnView.TurnOffView();
-        Run(InitializingCoroutine(info));
+        initializing = Run(InitializingCoroutine(info));
     }
 
     protected override void Destroyed()
@@ -193,17 +197,17 @@ public sealed partial class GameInitializer : SceneComponent
     private IEnumerator<Wait> OpenTheInn(AccountInfo info)
     {
         Loading.AddCurrentLoadingValue(1);
-        MainViewTargetGroupController views = MainViewTargetGroupController.Instance!;
-        views.InnView.DragHandler.CheckVisibleLevelsForMainCamera(true);
+        MainViewTargetGroupController? views = MainViewTargetGroupController.Instance;
+        views?.InnView.DragHandler.CheckVisibleLevelsForMainCamera(true);
         Game.PlayerData.LevelManager.ForEachLevelData(level => level.OnFirstAppeared(ScreenType.Inn));
-        views.InnView.LevelsSoundManager.AdjustSounds();
+        views?.InnView.LevelsSoundManager.AdjustSounds();
         Game.IsGameStarted = true;
         Game.AdventDungeonDataManager.Init(info);
         Game.WeeklyDungeonDataManager.Init(info);
         Game.GuerrillaDungeonDataManager.Init(info);
         Game.InfiniteDungeonDataManager.Init(info);
         Game.EventDungeonDataManager.Init(info);
-        views.InitViewsOnPlay();
+        views?.InitViewsOnPlay();
         yield return Wait.Seconds(1);
 
         MainTopPanel.Instance.Show();
@@ -246,5 +250,9 @@ public sealed partial class GameInitializer : SceneComponent
     }
 
     /// <summary>A new innkeeper chooses a name before anything else.</summary>
-    private static void AskForName() => UiWindowCreateNickName.Create(window => window.Hide());
+    private static void AskForName()
+    {
+        UiWindowCreateNickName window = null!;
+        window = UiWindowCreateNickName.Create(Game.PlayerData.AccountData.AccessToken, (_, _) => window.Hide());
+    }
 }

@@ -2,23 +2,16 @@ namespace Quillmoor;
 
 public sealed partial class GameInstance
 {
-    private static readonly Lock ReportGate = new();
-    private bool isExceptionReported;
+    private int isExceptionReported;
 
-    /// <summary>Reports the first exception of a session. The engine calls this from any thread.</summary>
+    /// <summary>Notes what goes wrong, and reports the first exception of a session. The engine calls this from any thread.</summary>
     private void OnLogMessageReceived(LogKind kind, string condition, string stackTrace)
     {
-        if (kind != LogKind.Exception) return;
-        bool hadKey;
-        lock (ReportGate)
-        {
-            if (isExceptionReported) return;
-            isExceptionReported = true;
-            AccountData? account = PlayerData?.AccountData;
-            hadKey = !string.IsNullOrEmpty(account?.APIKey);
-            account?.APIKey = "";
-        }
-
+        if (kind is LogKind.Error or LogKind.Exception) LocalLogger.Log($"{TimeManager.NowString()} {kind}: {condition}\n{stackTrace}".TrimEnd());
+        if (kind != LogKind.Exception || Interlocked.Exchange(ref isExceptionReported, 1) == 1) return;
+        AccountData? account = PlayerData?.AccountData;
+        bool hadKey = !string.IsNullOrEmpty(account?.APIKey);
+        account?.APIKey = "";
         DoOnMainThread.Add(() => ReportError(hadKey, condition, stackTrace));
     }
 
@@ -26,15 +19,18 @@ public sealed partial class GameInstance
     {
         if (NetworkEnvironment is null) return;
         LogContent report = new() { LogType = LogTypes.Exception, Message = condition + "\n" + stackTrace, time = TimeManager.Now };
-        void Answered(long id) => UiWinErrorNotification.Create(string.Format(ConstString.UI_ErrorIDFormat, id), ConstString.UI_ErrorNotificationMessage);
-        FailoverActions Drop(ServerFailureType failure)
-        {
-            DebugPellix.LogWarning("ErrorMessageSendFailed:" + failure);
-            return FailoverActions.NONE;
-        }
-
         if (hadKey) Network.LogError.ReportError(report, Answered, Drop);
         else Network.LogError.ReportErrorBeforeLogin(report, Answered, Drop);
+
+        static void Answered(long id) => UiWinErrorNotification.Create(
+            string.Format(CultureInfo.InvariantCulture, ConstString.UI_ErrorIDFormat, id), ConstString.UI_ErrorNotificationMessage);
+
+        // A game that runs goes on in silence; one that stopped loading would stand still for ever.
+        FailoverActions Drop(ServerFailureType failure)
+        {
+            if (GlobalObjects.GameInitializer.HasFailed) UiWinErrorNotification.Create(ConstString.UI_ErrorNotificationMessage);
+            return FailoverActions.NONE;
+        }
     }
 
     /// <summary>What the back key does when no window has claimed it.</summary>

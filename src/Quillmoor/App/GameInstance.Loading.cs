@@ -43,7 +43,7 @@ public sealed partial class GameInstance
                 D5RetentionSpecManager = new();
                 SwearFilter = new(new SwearWordSpecManager(BuildType.America, GameTables.Load<SwearWordSpec>("SwearWordSpec_Data")).SwearWordList, '-');
                 ItemGenSpec = new(GameTables.Source, RandomGenerator);
-                PlayerLevelSpec = new();
+                PlayerLevelSpec = new(GameTables.Load<PlayerLevelSpec>("PlayerExpSpec_Data"));
                 BuffSpecManager = new();
                 ItemDropSetManager = new();
                 break;

@@ -52,7 +52,7 @@ public sealed partial class GameInstance : SceneComponent
 
     public NetworkEnvironment NetworkEnvironment { get; private set; }
 
-    public NetworkAPI Network => NetworkEnvironment.Network;
+    public NetworkAPI Network => NetworkEnvironment.NetworkAPI;
 
     public ChatClient? Chat { get; private set; }
 
@@ -115,6 +115,7 @@ public sealed partial class GameInstance : SceneComponent
     {
         isDestroyed = true;
         Log.Written -= OnLogMessageReceived;
+        logObserver?.Dispose();
         if (instance == this) ClearGameInstance();
     }
 }

@@ -35,9 +35,9 @@ public sealed class GlobalObjectHolder : SceneComponent
     public UiEffectCameraManager UiEffectCameraManager;
     public MotionBlurManager MotionBlurManager;
     public ResourceManager ResourceManager;
-    public WebClient ChatDefaultChannel;
-    public WebClient ChatLongPollingChannel;
-    public WebClient NetworkAPIChannel;
+    public readonly WebClient ChatDefaultChannel = new();
+    public readonly WebClient ChatLongPollingChannel = new();
+    public readonly WebClient NetworkAPIChannel = new();
     public MainTopPanel MainTopPanel;
     public DungeonBottomMenu DungeonBottomMenu;
     public MenuControl InnBottomMenu;
@@ -59,6 +59,20 @@ public sealed class GlobalObjectHolder : SceneComponent
     public float SkillChainEffectFlyingTimeSec = .5f;
     public float SkillChainEffectFlyingTimeSecReduceAmountPerComboLevel = .1f;
     public int TotalComboCountForSkullEffect = 100;
+
+    protected override void EachFrame()
+    {
+        NetworkAPIChannel.Update();
+        ChatDefaultChannel.Update();
+        ChatLongPollingChannel.Update();
+    }
+
+    protected override void Destroyed()
+    {
+        NetworkAPIChannel.Dispose();
+        ChatDefaultChannel.Dispose();
+        ChatLongPollingChannel.Dispose();
+    }
 
     internal void PostInitialize()
     {

@@ -75,8 +75,10 @@ public static class MainScene
             new SceneObject("TopPanel") { (all.MainTopPanel = new()) },
             new SceneObject("BottomMenu") { (all.InnBottomMenu = new()) },
             new SceneObject("DungeonMenu") { (all.DungeonBottomMenu = new()) },
-            new SceneObject("LoadingScreen") { (ui.LoadingScreen = new()) },
+            LoadingScreen.Build(out ui.LoadingScreen),
             windows,
+            // The title starts the game as it wakes, so everything else comes before it.
+            (all.GameInitializer.TitleScreen = MainTitlePanel.Build()),
         };
         ui.UiRoot = ui.WindowStack.UiRoot = root;
         return root;

@@ -35,3 +35,6 @@ public sealed class StoreDataManager;
 
 [Awaits("Facilities")]
 public sealed class BlacksmithEventControl;
+
+[Awaits("Facilities")]
+public sealed class HeroLaborEventParty;

@@ -7,7 +7,12 @@ public sealed class GameMachineManager
 }
 
 [Awaits("Game room")]
-public sealed class GameRoomManager;
+public sealed class GameRoomManager
+{
+    public void ResetGuests() { }
+
+    public void ResetClearingHouse() { }
+}
 
 [Awaits("Game room")]
 public sealed class GameRoomEventControl;

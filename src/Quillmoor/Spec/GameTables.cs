@@ -4,7 +4,8 @@ namespace Quillmoor;
 public static class GameTables
 {
     /// <summary>The tables that come with the program.</summary>
-    public static ITableSource BuiltIn { get; set; } = new FolderTableSource(Path.Combine(AppContext.BaseDirectory, "content"));
+    public static ITableSource BuiltIn { get; set; } = new FolderTableSource(
+        Path.Combine(AppContext.BaseDirectory, "content", "tables"), Path.Combine(AppContext.BaseDirectory, "content", "texts"));
 
     public static ITableSource Source => ResourceManager.LoadThroughAssetBundle ? TextAssetManager.Source : BuiltIn;
 

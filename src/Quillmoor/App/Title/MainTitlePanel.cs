@@ -1,0 +1,128 @@
+namespace Quillmoor;
+
+/// <summary>
+/// The first thing a player sees. It starts the game, asks whether the inn is open and this client still welcome, and waits for a touch.
+/// </summary>
+public sealed partial class MainTitlePanel : SceneComponent
+{
+    private const float PulseSeconds = 1;
+
+    public CILoader CILoader;
+    public Label RevisionNumberLabel;
+
+    /// <summary>"Touch the screen".</summary>
+    public Label TouchTheScreenLabel;
+
+    /// <summary>Everything painted, released when the inn is shown.</summary>
+    public List<TextureWidget> Pictures = [];
+
+    private bool loginIsAvailable, isChecking = true;
+    private Tween? pulse;
+
+    /// <summary>Null as soon as the inn is being built.</summary>
+    public static MainTitlePanel? Instance { get; private set; }
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    /// <summary>Begins the checks; also the player's way to try again after a notice.</summary>
+    public void CheckMaintanenceStatus()
+    {
+        isChecking = true;
+        Game.GlobalObjects.GameInitializer.TitleScreen.Active = true;
+        Game.Network.MaintenanceStatus.GetMaintenanceEndTime(Game.Language, status =>
+        {
+            if (status.EndTime < TimeManager.Now)
+            {
+                CheckVersion(StopForReview);
+                return;
+            }
+
+            isChecking = false;
+            WinMaintenanceNotificationForTitle.Create(status.EndTime.Hour, status.EndTime.Minute);
+        });
+    }
+
+    /// <summary>The player may touch the screen now.</summary>
+    public void SetLoginEnable()
+    {
+        (loginIsAvailable, isChecking) = (true, false);
+        pulse?.Kill();
+        TouchTheScreenLabel.Alpha = 0;
+        pulse = Tween.Fade(TouchTheScreenLabel, 1, PulseSeconds, Clock.Game).Repeat(Loops.Swing);
+        ExternalInputController.Instance?.ResetEscapeKeyEvent();
+    }
+
+    public void HideMainButtonsAndShowProgressBar()
+    {
+        pulse?.Kill();
+        TouchTheScreenLabel.Alpha = 0;
+    }
+
+    protected override void Created()
+    {
+        Instance = this;
+        GameInstance.InitializeForMainGame();
+        TouchTheScreenLabel.Text = Game.IntroLangSpec.FindByName("Title_Touch");
+        TouchTheScreenLabel.Alpha = 0;
+        RevisionNumberLabel.Text = "";
+        CILoader.Initialize();
+    }
+
+    protected override void Started()
+    {
+        Game.Run(ShowTitleScreen());
+        Game.GlobalObjects.GameInitializer.OnLoadingScreenClosed += ReleaseResources;
+    }
+
+    protected override void Destroyed() => Instance = null;
+
+    private IEnumerator<Wait> ShowTitleScreen()
+    {
+        if (!CILoader.CIWasShowed) yield return Wait.RealSeconds(CILoader.ShownSeconds);
+        Game.PlayerData.AccountData.AccountLang = Game.Language;
+        CheckMaintanenceStatus();
+    }
+
+    private void OnStartClicked()
+    {
+        if (loginIsAvailable) LoginProcedure.StartGame(loginIsAvailable, ClientConstants.PlatformType);
+        else if (!isChecking) CheckMaintanenceStatus();
+    }
+
+    /// <param name="refused">What to do when the server doesn't speak this client's protocol.</param>
+    private void CheckVersion(Action refused) => Game.Network.CompatibleVersion.GetVersionsInfo(versions =>
+    {
+        if (versions.ContainsKey(Game.GetVersionInfo().ProtocolCRC)) OnVersionCheckPassed();
+        else refused();
+    });
+
+    /// <summary>While a store looks at a new version, that version plays on a server of its own.</summary>
+    private void StopForReview() => Game.Network.AppleReviewStatus.GetAppleReviewStatus(isRunning =>
+    {
+        if (!isRunning || ClientConstants.GameServerAPIBaseQA.Length == 0)
+        {
+            OpenStoreLinkPopup();
+            return;
+        }
+
+        Game.ResetNetworkEnvironment(ClientConstants.GameServerAPIBaseQA, review: true);
+        CheckVersion(OpenStoreLinkPopup);
+    });
+
+    private void OpenStoreLinkPopup()
+    {
+        isChecking = false;
+        UiWinSimpleNotification.CreateA1(ConstString.UI_ErrorMsgBinaryVersionVerification, () => Host.Current.OpenPage(ClientConstants.StoreLink));
+    }
+
+    private void OnVersionCheckPassed()
+    {
+        Game.GlobalObjects.GameInitializer.ShowTitleScreen();
+        SetLoginEnable();
+    }
+
+    private void ReleaseResources()
+    {
+        foreach (TextureWidget picture in Pictures) BuiltInPictures.Release(picture.Texture);
+    }
+}
