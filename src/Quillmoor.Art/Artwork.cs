@@ -1,6 +1,7 @@
 using Hearth;
 using Quillmoor.Art.Interface;
 using Quillmoor.Art.Pictures;
+using Quillmoor.Art.Rooms;
 
 namespace Quillmoor.Art;
 
@@ -14,6 +15,7 @@ public static class Artwork
         Atlases.Add(Atlas("Kit"));
         Bundle.MakeBy("atlas", entry => Atlas(entry.Name));
         Bundle.MakeBy("texture", entry => Texture(entry.Name));
+        Bundle.MakeBy("level", entry => LevelArt.Layout(entry.Name));
     }
 
     /// <summary>Every atlas answers to every sprite name.</summary>

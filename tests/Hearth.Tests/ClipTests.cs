@@ -98,4 +98,21 @@ public sealed class ClipTests : EngineTest
         Assert.False(player.IsPlayingAny);
         Assert.Equal(new Vector3(1, 0, 0), door.LocalPosition);
     }
+
+    [Fact]
+    public void AClipOfOneBoneHasItToItself()
+    {
+        player.Add(new("Open", .1f, (time, pose) => pose[1].Angles = new(0, time * 600, 0)) { Bone = 1 });
+        player.Add(new("Close", .1f, (time, pose) => pose[1].Angles = new(0, 60 - time * 600, 0)) { Bone = 1 });
+        player.Play("Stand");
+        for (int turn = 0; turn < 2; turn++)
+        {
+            player.Blend("Open", seconds: .05f);
+            Frames(10);
+            Assert.Equal(60, player.CurrentPose()![1].Angles.Y, 1e-2f);
+            player.Blend("Close", seconds: .05f);
+            Frames(10);
+            Assert.Equal(0, player.CurrentPose()![1].Angles.Y, 1e-2f);
+        }
+    }
 }

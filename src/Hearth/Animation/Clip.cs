@@ -11,6 +11,9 @@ public sealed class Clip(string name, float length, Action<float, Pose> shape)
 
     public bool Loops { get; init; }
 
+    /// <summary>The only bone that the clip moves, or -1. The last such clip that began has its bone, whatever the other clips do.</summary>
+    public int Bone { get; init; } = -1;
+
     /// <summary>In the order of their time.</summary>
     public IReadOnlyList<ClipEvent> Events { get; init; } = [];
 

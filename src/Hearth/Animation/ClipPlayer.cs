@@ -13,7 +13,7 @@ public sealed class ClipPlayer : SceneComponent
     private readonly List<(int Bone, SceneObject Thing, Vector3 Position, Quaternion Rotation, Vector3 Scale)> bound = [];
     private Pose? pose, scratch;
     private Matrix4x4[] matrices = [];
-    private long posedAt = -1;
+    private long posedAt = -1, begun;
 
     private sealed class Track(Clip clip)
     {
@@ -21,7 +21,7 @@ public sealed class ClipPlayer : SceneComponent
         public double Time, ToldUntil;
         public float Speed = 1, Weight, WeightEnd, WeightStep;
         public bool IsPlaying, HasEnded;
-        public int Begun;
+        public long Begun;
     }
 
     public Skeleton? Skeleton { get; set; }
@@ -91,7 +91,7 @@ public sealed class ClipPlayer : SceneComponent
     {
         if (Wanted(clip) is not { } track) return;
         foreach (Track other in tracks) (other.IsPlaying, other.HasEnded, other.Weight, other.WeightStep) = (false, false, 0, 0);
-        (track.Time, track.Weight) = (time, 1);
+        (track.Time, track.Weight, track.Begun) = (time, 1, ++begun);
         posedAt = -1;
         PoseBound();
     }
@@ -123,18 +123,17 @@ public sealed class ClipPlayer : SceneComponent
         if (pose is not null && posedAt == GameTime.Frame) return pose;
         posedAt = GameTime.Frame;
         pose ??= new(skeleton.Count);
-        float sum = 0;
-        foreach (Track track in tracks) sum += track.Weight;
-        if (sum <= 0) pose.Clear();
         float done = 0;
         foreach (Track track in tracks)
         {
-            if (track.Weight <= 0) continue;
+            if (track.Weight <= 0 || track.Clip.Bone >= 0) continue;
             done += track.Weight;
             if (done == track.Weight) Write(track, pose);
             else Mix(track, track.Weight / done, scratch ??= new(skeleton.Count));
         }
 
+        if (done <= 0) pose.Clear();
+        MixSingleBones(pose);
         Adjust?.Invoke(pose);
         return pose;
     }
@@ -205,7 +204,7 @@ public sealed class ClipPlayer : SceneComponent
     private void Begin(Track track)
     {
         (track.Time, track.ToldUntil, track.IsPlaying, track.HasEnded) = (0, -1, true, false);
-        track.Begun++;
+        track.Begun = ++begun;
         posedAt = -1;
     }
 
@@ -257,7 +256,7 @@ public sealed class ClipPlayer : SceneComponent
     /// <summary>Each event in the time passed, once in each turn of a loop. A receiver may play the clip anew.</summary>
     private void Tell(Track track)
     {
-        (double from, double to, int begun) = (track.ToldUntil, track.Time, track.Begun);
+        (double from, double to, long began) = (track.ToldUntil, track.Time, track.Begun);
         track.ToldUntil = to;
         float length = MathF.Max(track.Clip.Length, 1e-3f);
         int first = track.Clip.Loops ? (int)(Math.Max(from, 0) / length) : 0, last = track.Clip.Loops ? (int)(to / length) : 0;
@@ -267,7 +266,7 @@ public sealed class ClipPlayer : SceneComponent
                 double at = turn * length + Math.Min(one.Time, length);
                 if (at <= from || at > to || !receivers.TryGetValue(one.Name, out Action? receiver)) continue;
                 Scene.Guard(receiver);
-                if (track.Begun != begun) return;
+                if (track.Begun != began) return;
             }
     }
 
@@ -282,12 +281,27 @@ public sealed class ClipPlayer : SceneComponent
     private void Mix(Track track, float part, Pose with)
     {
         Write(track, with);
-        for (int i = 0; i < with.Bones.Length; i++)
+        for (int i = 0; i < with.Bones.Length; i++) Mix(ref pose!.Bones[i], with.Bones[i], part);
+    }
+
+    private static void Mix(ref BonePose to, in BonePose with, float part)
+    {
+        to.Angles = Vector3.Lerp(to.Angles, with.Angles, part);
+        to.Shift = Vector3.Lerp(to.Shift, with.Shift, part);
+        to.Scale = Vector3.Lerp(to.Scale, with.Scale, part);
+    }
+
+    private void MixSingleBones(Pose into)
+    {
+        for (long last = 0; ;)
         {
-            ref BonePose to = ref pose!.Bones[i];
-            to.Angles = Vector3.Lerp(to.Angles, with.Bones[i].Angles, part);
-            to.Shift = Vector3.Lerp(to.Shift, with.Bones[i].Shift, part);
-            to.Scale = Vector3.Lerp(to.Scale, with.Bones[i].Scale, part);
+            Track? next = null;
+            foreach (Track track in tracks)
+                if (track.Clip.Bone >= 0 && track.Weight > 0 && track.Begun > last && (next is null || track.Begun < next.Begun)) next = track;
+            if (next is null) return;
+            last = next.Begun;
+            Write(next, scratch ??= new(into.Bones.Length));
+            Mix(ref into[next.Clip.Bone], scratch[next.Clip.Bone], next.Weight);
         }
     }
 

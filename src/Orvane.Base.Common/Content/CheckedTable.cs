@@ -49,7 +49,8 @@ public sealed class CheckedTable<T>(string name, List<T> rows, Func<T, object?> 
         return this;
     }
 
-    public CheckedTable<T> Names<TValue>(IReadOnlySet<TValue> known, Func<T, TValue> value, [CallerArgumentExpression(nameof(value))] string text = "") =>
+    public CheckedTable<T> Names<TValue>(IReadOnlySet<TValue> known, Func<T, TValue> value,
+        [CallerArgumentExpression(nameof(value))] string text = "") =>
         Names(known, row => [value(row)], text);
 
     public HashSet<TValue> Set<TValue>(Func<T, TValue> value) => [.. rows.Select(value)];

@@ -7,9 +7,11 @@ public sealed partial class ContentCheck
 {
     private CheckedTable<WaveSpec> Waves => field ??= Read<WaveSpec>("WaveSpec_Data", row => $"{row.WaveGroup} {row.Index}");
 
-    private CheckedTable<ScenarioDungeonStageSpec> ScenarioStages => field ??= ReadStages<ScenarioDungeonStageSpec>("StageSpec_Scenario", StageType.Scenario);
+    private CheckedTable<ScenarioDungeonStageSpec> ScenarioStages =>
+        field ??= ReadStages<ScenarioDungeonStageSpec>("StageSpec_Scenario", StageType.Scenario);
 
-    private CheckedTable<GuerrillaDungeonStageSpec> GuerrillaStages => field ??= ReadStages<GuerrillaDungeonStageSpec>("StageSpec_Guerrilla", StageType.Guerrilla);
+    private CheckedTable<GuerrillaDungeonStageSpec> GuerrillaStages =>
+        field ??= ReadStages<GuerrillaDungeonStageSpec>("StageSpec_Guerrilla", StageType.Guerrilla);
 
     private CheckedTable<EventDungeonStageSpec> EventStages => field ??= ReadStages<EventDungeonStageSpec>("StageSpec_Event", StageType.Event);
 
@@ -22,7 +24,8 @@ public sealed partial class ContentCheck
         EventStages.Names(dropSets, row => row.DropSetId);
         ReadStages<WeeklyDungeonStageSpec>("StageSpec_Weekly", StageType.Weekly).Names(dropSets, row => row.DropSetId)
             .Unique(row => (row.Week, row.Difficulty));
-        ReadStages<AdventDungeonStageSpec>("AdventSpec_DungeonStage", StageType.Advent).Must(row => row.RequireActingticket > 0 && row.RewardPoint > 0);
+        ReadStages<AdventDungeonStageSpec>("AdventSpec_DungeonStage", StageType.Advent)
+            .Must(row => row.RequireActingticket > 0 && row.RewardPoint > 0);
         var groups = Waves.Set(row => row.WaveGroup);
         ReadStages<InfiniteDungeonStageSpec>("StageSpec_Mimic", StageType.Infinite).Must(row => groups.Contains(row.WaveGroupName + "_Bonus"));
 
@@ -47,12 +50,16 @@ public sealed partial class ContentCheck
             .Must(row => SpawnedBy(row).Any(name => !string.IsNullOrEmpty(name) && name != "none"));
         foreach (var group in Waves.GroupBy(row => row.WaveGroup))
         {
-            if (!group.Select(row => row.Index).SequenceEqual(Range(1, group.Count()))) problems.Add($"WaveSpec_Data: {group.Key} is not numbered from 1");
+            if (!group.Select(row => row.Index).SequenceEqual(Range(1, group.Count())))
+                problems.Add($"WaveSpec_Data: {group.Key} is not numbered from 1");
         }
     }
 
     private static IEnumerable<string> SpawnedBy(WaveSpec row) =>
-        [row.MonsterName1, row.MonsterName2, row.MonsterName3, row.MonsterName4, row.MonsterName5, row.MonsterName6, row.MonsterName7, row.MonsterName8, row.MonsterName9];
+    [
+        row.MonsterName1, row.MonsterName2, row.MonsterName3, row.MonsterName4, row.MonsterName5, row.MonsterName6, row.MonsterName7,
+        row.MonsterName8, row.MonsterName9,
+    ];
 
     private void CheckScenario(HashSet<int> dropSets)
     {

@@ -41,7 +41,8 @@ public sealed partial class ContentCheck
         var active = Skills.Where(row => row.Type == SkillType.Active).Select(row => row.SkillName).ToHashSet();
         Heroes.Must(row => !row.IsCollectable || row.HeroClassType is not (ClassType.All or ClassType.Invalid))
             .Must(row => !row.IsCollectable || (!active.Contains(row.Skill1) && active.Contains(row.Skill2)))
-            .Must(row => !row.IsCollectable || row.EvolutionLevel == 0 || Heroes.Any(e => e.SetID == row.SetID && e.EvolutionLevel == row.EvolutionLevel - 1))
+            .Must(row => !row.IsCollectable || row.EvolutionLevel == 0
+                || Heroes.Any(e => e.SetID == row.SetID && e.EvolutionLevel == row.EvolutionLevel - 1))
             .Unique(row => row.IsCollectable ? (object)(row.SetID, row.EvolutionLevel) : row.UniqueName);
         CheckGrowth();
         CheckBodies();
@@ -57,7 +58,8 @@ public sealed partial class ContentCheck
         var levels = Read<LevelUpSpec>("LevelExpSpec_Data", row => (row.Grade, row.Level)).Unique(row => (row.Grade, row.Level));
         var evolved = evolutions.Set(row => (row.HeroGrade, row.HeroClassType, row.EvolutionLevel));
         var heights = levels.GroupBy(row => row.Grade).ToDictionary(grade => grade.Key, grade => grade.Max(row => row.Level));
-        var reinforced = steps.SelectMany(row => Range(row.ReinforceLvMin, row.ReinforceLvMax).Select(level => (row.HeroGrade, row.HeroClassType, level))).ToHashSet();
+        var reinforced = steps.SelectMany(row => Range(row.ReinforceLvMin, row.ReinforceLvMax)
+            .Select(level => (row.HeroGrade, row.HeroClassType, level))).ToHashSet();
         Heroes.Must(row => row.EvolutionLevel == 0 || evolved.Contains((row.Grade, row.HeroClassType, row.EvolutionLevel)))
             .Must(row => !row.IsCollectable || row.MaxLevel <= heights.GetValueOrDefault(row.Grade))
             .Must(row => !row.IsCollectable || Range(1, 99).All(level => reinforced.Contains((row.Grade, row.HeroClassType, level))));

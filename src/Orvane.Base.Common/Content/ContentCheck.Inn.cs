@@ -19,9 +19,11 @@ public sealed partial class ContentCheck
             .Unique(row => (row.FloorLevelType, row.Class)).Unique(row => row.UniqueID)
             .Names(ItemIds, row => [row.MaterialItemIndex1, row.MaterialItemIndex2, row.MaterialItemIndex3, row.MaterialItemIndex4])
             .Must(row => row.Class == 1 || (row.ReinforceTimeSec > 0 && row.ReinforceGoldCost > 0 && row.BuildPoint > 0));
-        foreach (var floor in floors) Complete("InnManagementSpec_Data", rows.Where(row => row.FloorLevelType == floor).Select(row => row.Class), $"{floor} ");
+        foreach (var floor in floors)
+            Complete("InnManagementSpec_Data", rows.Where(row => row.FloorLevelType == floor).Select(row => row.Class), $"{floor} ");
 
-        Complete("InnOwnerRoomSpec_Data", Read<InnOwnerRoomSpec>("InnOwnerRoomSpec_Data", row => row.InnOwnerRoomLevel).Select(row => row.InnOwnerRoomLevel));
+        Complete("InnOwnerRoomSpec_Data", Read<InnOwnerRoomSpec>("InnOwnerRoomSpec_Data", row => row.InnOwnerRoomLevel)
+            .Select(row => row.InnOwnerRoomLevel));
         Complete("LobbySpec_Data", Read<LobbySpec>("LobbySpec_Data", row => row.LobbyLevel).Select(row => row.LobbyLevel));
         Complete("BlacksmithSpec_Data", Read<BlacksmithSpec>("BlacksmithSpec_Data", row => row.BlacksmithLevel)
             .Must(row => row.ConvertTime is >= 0 and < 1 && row.BenchCount > 0).Select(row => row.BlacksmithLevel));
@@ -31,8 +33,10 @@ public sealed partial class ContentCheck
             .Names(Passives.Where(row => row.Level == 0).Select(row => row.ID).ToHashSet(), row => row.PassiveID)
             .Must(row => row.RunningTimeSec > 0 && row.MaintainTimeSec > 0).Select(row => row.BedroomLevel));
         Complete("PubRequestSpec_Enchant", Read<PubRequestEnchantSpec>("PubRequestSpec_Enchant", row => row.PubLevel).Select(row => row.PubLevel));
-        Complete("RestaurantSpec_Reinforce", Read<RestaurantReinforceSpec>("RestaurantSpec_Reinforce", row => row.RestaurantLevel).Select(row => row.RestaurantLevel));
-        Complete("AlchemySpec_Reinforce", Read<AlchemyReinforceSpec>("AlchemySpec_Reinforce", row => row.AlchemyLevel).Select(row => row.AlchemyLevel));
+        Complete("RestaurantSpec_Reinforce", Read<RestaurantReinforceSpec>("RestaurantSpec_Reinforce", row => row.RestaurantLevel)
+            .Select(row => row.RestaurantLevel));
+        Complete("AlchemySpec_Reinforce", Read<AlchemyReinforceSpec>("AlchemySpec_Reinforce", row => row.AlchemyLevel)
+            .Select(row => row.AlchemyLevel));
         CheckRecipes();
         CheckMenu();
 
@@ -49,13 +53,15 @@ public sealed partial class ContentCheck
             .Must(row => row.RunningTime > 0 && row.RewardItemMinCount > 0 && row.RewardItemMaxCount >= row.RewardItemMinCount && row.CookPoint > 0)
             .Names(ItemIds, row => [row.RewardItemIndex, row.Material1, row.Material2, row.Material3, row.Material4, row.Material5]);
         Read<AlchemySpec>("AlchemySpec_Data", row => row.UniqueID).Unique(row => row.UniqueID).Unique(row => row.OrderIndex)
-            .Must(row => row.RunningTime > 0 && row.RewardItemMinCount > 0 && row.RewardItemMaxCount >= row.RewardItemMinCount && row.AlchemyPoint > 0)
+            .Must(row => row.RunningTime > 0 && row.RewardItemMinCount > 0 && row.RewardItemMaxCount >= row.RewardItemMinCount
+                && row.AlchemyPoint > 0)
             .Names(ItemIds, row => [row.RewardItemIndex, row.Material1, row.Material2, row.Material3, row.Material4, row.Material5]);
     }
 
     private void CheckMenu()
     {
-        var categories = Read<MenuCategorySpec>("MenuSpec_Category", row => row.UniqueName).Unique(row => row.UniqueName).Unique(row => row.CategoryType);
+        var categories = Read<MenuCategorySpec>("MenuSpec_Category", row => row.UniqueName).Unique(row => row.UniqueName)
+            .Unique(row => row.CategoryType);
         var items = Read<MenuItemSpec>("MenuSpec_Item", row => row.UniqueName).Unique(row => row.MenuItemType)
             .Names(categories.Set(row => row.CategoryType), row => row.CategoryType);
         foreach (var type in new[] { MenuItemType.HeroInventory, MenuItemType.Quest, MenuItemType.Lobby, MenuItemType.Library, MenuItemType.Pub })

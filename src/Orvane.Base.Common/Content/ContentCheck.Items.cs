@@ -34,7 +34,8 @@ public sealed partial class ContentCheck
             .Must(row => row.Frequency1 + row.Frequency2 + row.Frequency3 + row.Frequency4 + row.Frequency5 > 0)
             .Must(row => row.Item1 == 0 || row.Item1Count > 0);
         Read<ItemCraftSpec>("ItemGenSpec_ItemCraftData", row => row.RecipeIndex).Unique(row => row.RecipeIndex)
-            .Names(Items.Where(row => row.ItemSubCategory == ItemSubCategory.Recipe).Select(row => row.UniqueIndex).ToHashSet(), row => row.RecipeIndex)
+            .Names(Items.Where(row => row.ItemSubCategory == ItemSubCategory.Recipe).Select(row => row.UniqueIndex).ToHashSet(),
+                row => row.RecipeIndex)
             .Names(DropSets.Set(row => row.id), row => row.DropSetID)
             .Names(ItemIds, row => [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5]);
         CheckItemImprovement();

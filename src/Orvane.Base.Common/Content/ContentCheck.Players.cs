@@ -17,17 +17,23 @@ public sealed partial class ContentCheck
         CheckAttendance("AttendSpec_Data", SharedConstants.AttendCheckRewardTablePeriodDays);
         CheckAttendance("AttendSpec_Event", SharedConstants.EventAttendCheckRewardTablePeriodDays);
         CheckAttendance("AttendSpec_Comeback", SharedConstants.ComebackAttendCheckRewardTablePeriodDays);
-        Numbered("D5RetentionSpec_Data", Read<D5RetentionSpec>("D5RetentionSpec_Data", row => row.Day).Must(row => row.RewardCount > 0).Select(row => row.Day));
-        Read<FacebookInviteRewardSpec>("FacebookInviteRewardSpec_Data", row => row.InviteCount).Unique(row => row.InviteCount).Must(row => row.RewardCount > 0);
+        Numbered("D5RetentionSpec_Data", Read<D5RetentionSpec>("D5RetentionSpec_Data", row => row.Day).Must(row => row.RewardCount > 0)
+            .Select(row => row.Day));
+        Read<FacebookInviteRewardSpec>("FacebookInviteRewardSpec_Data", row => row.InviteCount).Unique(row => row.InviteCount)
+            .Must(row => row.RewardCount > 0);
         Read<MercenaryBrokerSpec>("MercenaryBrokerSpec_Data", row => row.UniqueID).Unique(row => row.UniqueID)
             .Must(row => row.Frequency > 0 && row.HonorPoint > 0 && row.Grade < HeroGrade.Grade6);
 
-        var heroGachas = Read<EventRewardGachaHeroSpec>("EventRewardSpec_GachaHero", row => row.TableIndex).Must(row => row.Frequency > 0).Set(row => row.TableIndex);
-        var equipGachas = Read<EventRewardGachaEquipSpec>("EventRewardSpec_GachaEquip", row => row.TableIndex).Must(row => row.Frequency > 0).Set(row => row.TableIndex);
-        var rewards = Read<EventRewardSpec>("EventRewardSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex).Must(row => row.RewardAmount > 0)
+        var heroGachas = Read<EventRewardGachaHeroSpec>("EventRewardSpec_GachaHero", row => row.TableIndex).Must(row => row.Frequency > 0)
+            .Set(row => row.TableIndex);
+        var equipGachas = Read<EventRewardGachaEquipSpec>("EventRewardSpec_GachaEquip", row => row.TableIndex).Must(row => row.Frequency > 0)
+            .Set(row => row.TableIndex);
+        var rewards = Read<EventRewardSpec>("EventRewardSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex)
+            .Must(row => row.RewardAmount > 0)
             .Names(heroGachas, row => row.RewardHeroGachaTableIndex).Names(equipGachas, row => row.RewardEquipGachaTableIndex)
             .Names(Heroes.Set(row => row.UniqueName), row => row.RewardHeroUniqueName).Names(ItemIds, row => row.RewardEquipUniqueIndex);
-        Read<CollectEventSpec>("CollectEvent_Data", row => row.UniqueID).Unique(row => row.UniqueID).Names(rewards.Set(row => row.UniqueIndex), row => row.RewardID)
+        Read<CollectEventSpec>("CollectEvent_Data", row => row.UniqueID).Unique(row => row.UniqueID)
+            .Names(rewards.Set(row => row.UniqueIndex), row => row.RewardID)
             .Names(ItemIds, row => [row.CollectItemID_01, row.CollectItemID_02, row.CollectItemID_03]);
     }
 
@@ -41,9 +47,12 @@ public sealed partial class ContentCheck
 
     private void CheckRanks()
     {
-        Read<RankingRewardData>("ArenaRankRewardSpec_RankingRewardData", row => (row.RankType, row.Ranking)).Unique(row => (row.RankType, row.Ranking));
-        Read<HonorArenaRankingRewardSpec>("HonorArenaRankRewardSpec_RankingRewardData", row => (row.RankType, row.Ranking)).Unique(row => (row.RankType, row.Ranking));
-        Read<InfiniteRankingRewardSpec>("InfiniteRankRewardSpec_RankingRewardData", row => (row.RankType, row.Ranking)).Unique(row => (row.RankType, row.Ranking));
+        Read<RankingRewardData>("ArenaRankRewardSpec_RankingRewardData", row => (row.RankType, row.Ranking))
+            .Unique(row => (row.RankType, row.Ranking));
+        Read<HonorArenaRankingRewardSpec>("HonorArenaRankRewardSpec_RankingRewardData", row => (row.RankType, row.Ranking))
+            .Unique(row => (row.RankType, row.Ranking));
+        Read<InfiniteRankingRewardSpec>("InfiniteRankRewardSpec_RankingRewardData", row => (row.RankType, row.Ranking))
+            .Unique(row => (row.RankType, row.Ranking));
         Read<PointRewardData>("ArenaRankRewardSpec_PointRewardData", row => row.Point).Unique(row => row.Point);
         Read<HonorArenaPointRewardSpec>("HonorArenaRankRewardSpec_PointRewardData", row => row.Point).Unique(row => row.Point);
         Read<InfinitePointRewardSpec>("InfiniteRankRewardSpec_PointRewardData", row => row.Point).Unique(row => row.Point);

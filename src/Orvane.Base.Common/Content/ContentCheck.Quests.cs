@@ -12,7 +12,8 @@ public sealed partial class ContentCheck
         "TrainingRoom_Evo_Skl", "TrainingRoom_Trn", "PvP", "Bedroom", "AlchemyRoom", "GameRoom",
     ];
 
-    private CheckedTable<StoryScriptSpec> Stories => field ??= Read<StoryScriptSpec>("StoryScriptSpec_Data", row => $"{row.StageUniqueName} {row.StoryAlign}");
+    private CheckedTable<StoryScriptSpec> Stories =>
+        field ??= Read<StoryScriptSpec>("StoryScriptSpec_Data", row => $"{row.StageUniqueName} {row.StoryAlign}");
 
     private void CheckQuests()
     {
@@ -24,22 +25,28 @@ public sealed partial class ContentCheck
                 .Set(row => row.UniqueID),
             CheckActing(Read<PubActingRequestSpec>("PubRequestSpec_TypeActing", row => row.UniqueID)),
             Read<PubPlayingRequestSpec>("PubRequestSpec_TypePlaying", row => row.UniqueID).Unique(row => row.UniqueID)
-                .Must(row => row.SpawnTime > 0 && row.SpawnIntervalMax >= row.SpawnIntervalMin && row.ClearConditionNum > 0).Set(row => row.UniqueID));
+                .Must(row => row.SpawnTime > 0 && row.SpawnIntervalMax >= row.SpawnIntervalMin && row.ClearConditionNum > 0)
+                .Set(row => row.UniqueID));
         var questItems = CheckActing(Read<PubQuestItemRequestSpec>("PubRequestSpec_TypeQuestItem", row => row.UniqueID)
             .Names(ItemIds, row => [row.MaterialItemID1, row.MaterialItemID2, row.MaterialItemID3, row.MaterialItemID4, row.MaterialItemID5]));
 
         CheckRequests(Read<PubRequestSpec>("PubRequestSpec_Data", row => row.Id), goals).Must(row => row.RequestFrequency > 0 && row.RunningTime > 0);
         var main = CheckRequests(Read<MainQuestSpec>("PubRequestSpec_Main", row => row.Id), goals).Names(questItems, row => row.RequestTypeQuestItem)
-            .Names(stories, row => [row.NpcDescTypeValue1, row.NpcDescTypeValue2, row.NpcDescTypeValue3, row.NpcDescTypeValue4, row.NpcDescTypeValue5]);
+            .Names(stories, row => [row.NpcDescTypeValue1, row.NpcDescTypeValue2, row.NpcDescTypeValue3, row.NpcDescTypeValue4,
+                row.NpcDescTypeValue5]);
         if (!main.Select(row => row.Id).SequenceEqual(Range(1, main.Count))) problems.Add("PubRequestSpec_Main: quests are numbered from 1");
         CheckOpenings(main);
 
-        var branches = Read<PubQuestBranchSpec>("PubRequestSpec_TypeBranch", row => row.UniqueID).Unique(row => row.UniqueID).Names(stories, row => row.StoryScriptId);
-        var events = CheckRequests(Read<EventQuestSpec>("PubRequestSpec_Event", row => row.Id), goals).Names(questItems, row => row.RequestTypeQuestItem)
+        var branches = Read<PubQuestBranchSpec>("PubRequestSpec_TypeBranch", row => row.UniqueID).Unique(row => row.UniqueID)
+            .Names(stories, row => row.StoryScriptId);
+        var events = CheckRequests(Read<EventQuestSpec>("PubRequestSpec_Event", row => row.Id), goals)
+            .Names(questItems, row => row.RequestTypeQuestItem)
             .Names(branches.Set(row => row.UniqueID), row => row.RequestTypeBranch);
-        branches.Names(events.Set(row => row.Id), row => [row.BranchQuestId1, row.BranchQuestId2, row.BranchQuestId3, row.BranchQuestId4, row.BranchQuestId5]);
+        branches.Names(events.Set(row => row.Id),
+            row => [row.BranchQuestId1, row.BranchQuestId2, row.BranchQuestId3, row.BranchQuestId4, row.BranchQuestId5]);
 
-        var missions = Read<QuestSpec>("QuestSpec_Quest", row => row.Id).Unique(row => row.Id).Must(row => row.ClearValue > 0 && row.RewardAmountGLB > 0);
+        var missions = Read<QuestSpec>("QuestSpec_Quest", row => row.Id).Unique(row => row.Id)
+            .Must(row => row.ClearValue > 0 && row.RewardAmountGLB > 0);
         var ids = missions.Set(row => row.Id);
         missions.Must(row => row.PriorQuestId == QuestSpec.NoPriorQuestId || ids.Contains(row.PriorQuestId));
         CheckInvasion();
@@ -61,17 +68,22 @@ public sealed partial class ContentCheck
         var stages = ScenarioStages.Select(row => row.UniqueName).Concat(EventStages.Select(row => row.UniqueName)).ToHashSet();
         return rows.Unique(row => row.UniqueID).Must(row => row.ClearConditionNum > 0)
             .Must(row => row.MissionType != PubRareRequestMissionType.Dungeon || stages.Contains(row.MissionTarget))
-            .Must(row => row.MissionType != PubRareRequestMissionType.Exploration || int.Parse(row.MissionTarget) is > 0 and < 100)
-            .Must(row => row.MissionType != PubRareRequestMissionType.FloorReinforce || row.MissionTarget == "All" || Enum.TryParse<LevelType>(row.MissionTarget, out _))
+            .Must(row => row.MissionType != PubRareRequestMissionType.Exploration
+                || (int.TryParse(row.MissionTarget, out var spot) && spot is > 0 and < 100))
+            .Must(row => row.MissionType != PubRareRequestMissionType.FloorReinforce || row.MissionTarget == "All"
+                || Enum.TryParse<LevelType>(row.MissionTarget, out _))
             .Set(row => row.UniqueID);
     }
 
     private void CheckOpenings(CheckedTable<MainQuestSpec> quests)
     {
-        foreach (var content in openedByQuests.Except(quests.Select(row => row.OpenContentValue))) problems.Add($"PubRequestSpec_Main: nothing opens {content}");
-        foreach (var (id, content) in new[] { (SharedConstants.TutorialQuestShop, "CashShop"), (SharedConstants.TutorialQuestHonorShop, "HonorShop") })
+        foreach (var content in openedByQuests.Except(quests.Select(row => row.OpenContentValue)))
+            problems.Add($"PubRequestSpec_Main: nothing opens {content}");
+        var tutorials = new[] { (SharedConstants.TutorialQuestShop, "CashShop"), (SharedConstants.TutorialQuestHonorShop, "HonorShop") };
+        foreach (var (id, content) in tutorials)
         {
-            if (quests.FirstOrDefault(row => row.Id == id)?.OpenContentValue != content) problems.Add($"PubRequestSpec_Main: quest {id} opens {content}");
+            if (quests.FirstOrDefault(row => row.Id == id)?.OpenContentValue != content)
+                problems.Add($"PubRequestSpec_Main: quest {id} opens {content}");
         }
 
         // Cleared easy stages open the next one only below the limit that the quests move up.
@@ -96,8 +108,10 @@ public sealed partial class ContentCheck
         var deeds = Read<AdventRareQuestSpec>("AdventSpec_QuestTypeRare", row => row.UniqueID).Unique(row => row.UniqueID)
             .Must(row => row.ClearConditionNum > 0).Set(row => row.UniqueID);
         Read<AdventQuestSpec>("AdventSpec_DungeonQuest", row => row.QuestID).Unique(row => (row.QuestGroupID, row.QuestID))
-            .Names(wares, row => row.RequestTypeBase).Names(deeds, row => row.RequestTypeRare).Names(DropSets.Set(row => row.id), row => row.DropSetId);
-        Read<AdventRewardSpec>("AdventSpec_Reward", row => row.RewardID).Unique(row => (row.RewardGroupID, row.RewardID)).Must(row => row.AchievePoint > 0);
+            .Names(wares, row => row.RequestTypeBase).Names(deeds, row => row.RequestTypeRare)
+            .Names(DropSets.Set(row => row.id), row => row.DropSetId);
+        Read<AdventRewardSpec>("AdventSpec_Reward", row => row.RewardID).Unique(row => (row.RewardGroupID, row.RewardID))
+            .Must(row => row.AchievePoint > 0);
     }
 
     private sealed record Goals(HashSet<int> Collecting, HashSet<int> Acting, HashSet<int> Playing);

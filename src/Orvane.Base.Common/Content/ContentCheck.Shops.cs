@@ -11,16 +11,20 @@ public sealed partial class ContentCheck
         var heroes = Heroes.Where(row => row.HeroGachaID != 0).Select(row => row.HeroGachaID).ToHashSet();
         var guests = Heroes.Where(row => row.HonorGachaID != 0).Select(row => row.HonorGachaID).ToHashSet();
         var wares = Items.Where(row => row.EquipGachaID != 0).Select(row => row.EquipGachaID).ToHashSet();
-        var packages = Read<PackageProductSpec>("CashshopSpec_Package", row => row.PackageID).Unique(row => row.PackageID).Must(row => row.ProductAmount1 > 0);
+        var packages = Read<PackageProductSpec>("CashshopSpec_Package", row => row.PackageID).Unique(row => row.PackageID)
+            .Must(row => row.ProductAmount1 > 0);
         Read<CashShopSpec>("CashshopSpec_CashShop", row => row.UniqueIndex).Unique(row => row.UniqueIndex)
             .Must(row => row.Price > 0 && row.AmountPerSupply > 0 && row.NumberOfSupply > 0)
             .Must(row => row.PriceType != CostType.Cash || (!string.IsNullOrEmpty(row.PurchaseProductID) && row.PriceUSD > 0))
             .Must(row => string.IsNullOrEmpty(row.PurchaseProductID) || row.PurchaseProductID == row.PurchaseProductID.ToLowerInvariant())
             .Names(packages.Set(row => row.PackageID), row => row.PackageID)
             .Must(row => (row.ProductType == CashShopProductType.Package) == (row.PackageID != 0));
-        var draws = Read<GachaHeroSpec>("CashshopSpec_GachaHero", row => row.HeroGachaID).Unique(row => row.HeroGachaID).Names(heroes, row => row.HeroGachaID);
-        foreach (var hero in heroes.Except(draws.Set(row => row.HeroGachaID)).Except(guests)) problems.Add($"CashshopSpec_GachaHero: nobody draws the hero {hero}");
-        Read<GachaEquipSpec>("CashshopSpec_GachaEquip", row => row.EquipGachaID).Unique(row => row.EquipGachaID).Names(wares, row => row.EquipGachaID);
+        var draws = Read<GachaHeroSpec>("CashshopSpec_GachaHero", row => row.HeroGachaID).Unique(row => row.HeroGachaID)
+            .Names(heroes, row => row.HeroGachaID);
+        foreach (var hero in heroes.Except(draws.Set(row => row.HeroGachaID)).Except(guests))
+            problems.Add($"CashshopSpec_GachaHero: nobody draws the hero {hero}");
+        Read<GachaEquipSpec>("CashshopSpec_GachaEquip", row => row.EquipGachaID).Unique(row => row.EquipGachaID)
+            .Names(wares, row => row.EquipGachaID);
 
         Read<HonorShopSpec>("HonorshopSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex).Must(row => row.Price > 0);
         Read<HonorGachaSpec>("HonorshopSpec_HonorGacha", row => row.HeroGachaID).Unique(row => row.HeroGachaID).Names(guests, row => row.HeroGachaID);
@@ -28,9 +32,12 @@ public sealed partial class ContentCheck
         Read<InfiniteShopGachaTypeSpec>("InfiniteShopSpec_GachaType", row => row.ItemGachaID).Unique(row => row.ItemGachaID)
             .Names(Items.Set(row => row.MimicGachaID), row => row.ItemGachaID);
 
-        var crates = Read<LuckyShopPackageSpec>("LuckyShopSpec_Package", row => row.UniqueIndex).Names(ItemIds, row => row.ItemIndex).Must(row => row.ItemCount > 0);
-        var slots = Read<LuckShopEquipGachaSpec>("LuckyShopSpec_EquipGacha", row => row.SlotID).Names(wares, row => row.EquipGachaID).Set(row => row.SlotID);
-        Read<LuckyShopSpec>("LuckyShopSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex).Names(crates.Set(row => row.UniqueIndex), row => row.PackageID)
+        var crates = Read<LuckyShopPackageSpec>("LuckyShopSpec_Package", row => row.UniqueIndex).Names(ItemIds, row => row.ItemIndex)
+            .Must(row => row.ItemCount > 0);
+        var slots = Read<LuckShopEquipGachaSpec>("LuckyShopSpec_EquipGacha", row => row.SlotID).Names(wares, row => row.EquipGachaID)
+            .Set(row => row.SlotID);
+        Read<LuckyShopSpec>("LuckyShopSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex)
+            .Names(crates.Set(row => row.UniqueIndex), row => row.PackageID)
             .Must(row => row.GemCost > 0 && row.PurchaseLimit > 0)
             .Must(row => row.ShopType != LuckyShopShopType.EquipShop || slots.Contains(row.UniqueIndex));
         Read<LuckyShopGoldGachaSpec>("LuckyShopSpec_GoldGacha", row => row.MinValue).Must(row => row.MaxValue >= row.MinValue && row.Frequency > 0);
@@ -46,15 +53,21 @@ public sealed partial class ContentCheck
         {
             problems.Add("ArcadeSpec_Guest: there are five machines");
         }
-        Numbered("ArcadeSpec_GuestCondition", Read<ArcadeGuestConditionSpec>("ArcadeSpec_GuestCondition", row => row.UniqueIndex).Select(row => row.UniqueIndex));
-        var rewards = Read<ArcadeShopRewardGachaSpec>("ArcadeShopSpec_RewardGacha", row => row.TableIndex).Must(row => row.Frequency > 0 && row.RewardAmount > 0);
-        var guests = Read<ArcadeShopHeroGachaSpec>("ArcadeShopSpec_HeroGacha", row => row.TableIndex).Must(row => row.Frequency > 0).Names(heroes, row => row.HeroGachaID);
-        var prizes = Read<ArcadeShopEquipGachaSpec>("ArcadeShopSpec_EquipGacha", row => row.TableIndex).Must(row => row.Frequency > 0).Names(wares, row => row.EquipGachaID);
+        Numbered("ArcadeSpec_GuestCondition", Read<ArcadeGuestConditionSpec>("ArcadeSpec_GuestCondition", row => row.UniqueIndex)
+            .Select(row => row.UniqueIndex));
+        var rewards = Read<ArcadeShopRewardGachaSpec>("ArcadeShopSpec_RewardGacha", row => row.TableIndex)
+            .Must(row => row.Frequency > 0 && row.RewardAmount > 0);
+        var guests = Read<ArcadeShopHeroGachaSpec>("ArcadeShopSpec_HeroGacha", row => row.TableIndex).Must(row => row.Frequency > 0)
+            .Names(heroes, row => row.HeroGachaID);
+        var prizes = Read<ArcadeShopEquipGachaSpec>("ArcadeShopSpec_EquipGacha", row => row.TableIndex).Must(row => row.Frequency > 0)
+            .Names(wares, row => row.EquipGachaID);
         var crates = Read<ArcadeShopMaterialGachaSpec>("ArcadeShopSpec_MaterialGacha", row => row.TableIndex).Must(row => row.Frequency > 0)
             .Names(Items.Set(row => row.MaterialGachaID), row => row.MaterialGachaID).Must(row => row.RewardAmountMax >= row.RewardAmountMin);
         var products = Read<ArcadeShopDataSpec>("ArcadeShopSpec_Data", row => row.UniqueIndex).Must(row => row.Price > 0 && row.MaxPurchaseCount > 0)
-            .Names(rewards.Set(row => row.TableIndex), row => row.RewardGachaTableIndex).Names(guests.Set(row => row.TableIndex), row => row.HeroGachaTableIndex)
-            .Names(prizes.Set(row => row.TableIndex), row => row.EquipGachaTableIndex).Names(crates.Set(row => row.TableIndex), row => row.MaterialGachaTableIndex);
+            .Names(rewards.Set(row => row.TableIndex), row => row.RewardGachaTableIndex)
+            .Names(guests.Set(row => row.TableIndex), row => row.HeroGachaTableIndex)
+            .Names(prizes.Set(row => row.TableIndex), row => row.EquipGachaTableIndex)
+            .Names(crates.Set(row => row.TableIndex), row => row.MaterialGachaTableIndex);
         Numbered("ArcadeShopSpec_Data", products.Select(row => row.UniqueIndex));
         if (!products.Take(7).All(row => !row.IsDailyItem) || !products.Skip(7).Any(row => row.IsDailyItem && row.DailyItemFrequency > 0))
         {
@@ -65,13 +78,17 @@ public sealed partial class ContentCheck
     private void CheckGuilds(HashSet<int> heroes, HashSet<int> wares)
     {
         var levels = Range(1, Read<GuildLevelSpec>("GuildSpec_Data", row => row.Exp).Unique(row => row.Exp).Count).ToArray();
-        var tiers = Read<GuildAttendSpec>("GuildSpec_AttendReward", row => (row.GuildLevel, row.AttendCheckedMembers)).CountBy(row => row.GuildLevel).ToDictionary();
+        var tiers = Read<GuildAttendSpec>("GuildSpec_AttendReward", row => (row.GuildLevel, row.AttendCheckedMembers))
+            .CountBy(row => row.GuildLevel).ToDictionary();
         if (levels.Any(level => tiers.GetValueOrDefault(level) != 3)) problems.Add("GuildSpec_AttendReward: every level has three rewards");
-        foreach (var floor in Read<GuildReinforceSpec>("GuildReinforceSpec_Data", row => row.UniqueID).Unique(row => row.UniqueID).GroupBy(row => row.GuildFloorType))
+        var floors = Read<GuildReinforceSpec>("GuildReinforceSpec_Data", row => row.UniqueID).Unique(row => row.UniqueID);
+        foreach (var floor in floors.GroupBy(row => row.GuildFloorType))
         {
-            if (!floor.Select(row => row.Class).SequenceEqual(levels)) problems.Add($"GuildReinforceSpec_Data: {floor.Key} has another height than the guild");
+            if (!floor.Select(row => row.Class).SequenceEqual(levels))
+                problems.Add($"GuildReinforceSpec_Data: {floor.Key} has another height than the guild");
         }
-        Numbered("GuildReinforceSpec_Acceleration", Read<GuildReinforceAccelerateSpec>("GuildReinforceSpec_Acceleration", row => row.Count).Select(row => row.Count));
+        Numbered("GuildReinforceSpec_Acceleration", Read<GuildReinforceAccelerateSpec>("GuildReinforceSpec_Acceleration", row => row.Count)
+            .Select(row => row.Count));
         var gachas = Read<GuildShopGachaSpec>("GuildShopSpec_GuildShopGacha", row => row.GachaID).Must(row => row.GachaFrequency > 0);
         var products = Read<GuildShopSpec>("GuildShopSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex).Must(row => row.Price > 0)
             .Names(gachas.Set(row => row.GachaID), row => row.GachaID).ToDictionary(row => row.GachaID, row => row.GachaType);

@@ -16,11 +16,13 @@ public sealed partial class ContentCheck
             .Set(row => row.UniqueName);
         foreach (var type in Enum.GetValues<LevelType>().Where(type => type <= LevelType.GameRoom))
         {
-            if (!names.Contains(CommonCalculator.GetLevelSpecNameFromInnLevelType(type))) problems.Add($"LevelActorSpec_Data: has no first level of {type}");
+            if (!names.Contains(CommonCalculator.GetLevelSpecNameFromInnLevelType(type)))
+                problems.Add($"LevelActorSpec_Data: has no first level of {type}");
         }
         Read<LevelActorFeatureSpec>("LevelActorFeatureSpec_Data", row => row.LevelActorName).Unique(row => row.LevelActorName)
             .Names(names, row => row.LevelActorName);
-        Read<LevelAnimSpec>("LevelAnimSpec_Data", row => row.ClipName).Unique(row => (row.LevelActorName, row.ClipName)).Names(names, row => row.LevelActorName);
+        Read<LevelAnimSpec>("LevelAnimSpec_Data", row => row.ClipName).Unique(row => (row.LevelActorName, row.ClipName))
+            .Names(names, row => row.LevelActorName);
         Props.Unique(row => row.UniqueName).Must(row => row.ModelScale > 0);
         var personalities = Read<HeroPersonalitySpec>("HeroSpec_Personality", row => row.UniqueName).Set(row => row.UniqueName);
         Read<SpeechSpec>("SpeechSpec_Data", row => (row.Personality, row.SpeechType)).Unique(row => (row.Personality, row.SpeechType))

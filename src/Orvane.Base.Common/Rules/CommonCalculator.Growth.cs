@@ -51,7 +51,8 @@ public static partial class CommonCalculator
     {
         for (var level = oldLevel + 1; level <= newLevel; level++)
         {
-            var step = steps.GetSpec(type, grade, level) ?? throw new KeyNotFoundException($"No reinforcement row for {type}, {grade}, level {level}");
+            var step = steps.GetSpec(type, grade, level)
+                ?? throw new KeyNotFoundException($"No reinforcement row for {type}, {grade}, level {level}");
             AddMaterials(materials, step.Materials, step.Quantitiies);
         }
     }

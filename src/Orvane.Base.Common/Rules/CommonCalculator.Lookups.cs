@@ -45,7 +45,8 @@ public static partial class CommonCalculator
             .Where(name => !IsEmptyOrNoneString(name))
             .Select(heroes.FindByName)
             .ToList();
-        return new(monsters.Count(monster => monster.IsBoss), monsters.Count(monster => !monster.IsBoss && monster.BaseFoeType == ActorFoeType.Enemy));
+        return new(monsters.Count(monster => monster.IsBoss),
+            monsters.Count(monster => !monster.IsBoss && monster.BaseFoeType == ActorFoeType.Enemy));
     }
 
     /// <summary>Whether using the item shortens work. None does.</summary>

@@ -6,6 +6,9 @@ namespace Orvane.Base.Common.Spec;
 /// <summary>Reads the tables that are written as JSON.</summary>
 public static class JsonSpecLoader
 {
-    public static T? Load<T>(ITableSource source, string path) =>
-        JsonSerializer.Deserialize<T>(Encoding.UTF8.GetString(source.Find(path) ?? throw new FileNotFoundException("Can't read TextAsset File:" + path)));
+    public static T? Load<T>(ITableSource source, string path)
+    {
+        var text = source.Find(path) ?? throw new FileNotFoundException("Can't read TextAsset File:" + path);
+        return JsonSerializer.Deserialize<T>(Encoding.UTF8.GetString(text));
+    }
 }

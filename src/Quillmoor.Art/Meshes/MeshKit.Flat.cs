@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quillmoor.Art.Meshes;
 
-public sealed partial class MeshKit
+public partial class MeshKit
 {
     private static readonly Vector3[] Axes = [Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ];
 

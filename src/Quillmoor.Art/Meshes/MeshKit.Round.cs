@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quillmoor.Art.Meshes;
 
-public sealed partial class MeshKit
+public partial class MeshKit
 {
     /// <summary>A turned part about the y axis, from bottom to top: (radius, height). With <paramref name="top"/> the colour changes upwards.</summary>
     public void Turned(Vector3 at, ReadOnlySpan<Vector2> profile, uint color, int segments = 12, uint? top = null)
@@ -14,9 +14,9 @@ public sealed partial class MeshKit
     public void Turned(ReadOnlySpan<Vector2> profile, uint color, int segments = 12, uint? top = null)
     {
         const float Pole = 1e-4f;
-        segments = Segments(segments);
         float widest = 0;
         foreach (Vector2 point in profile) widest = MathF.Max(widest, point.X);
+        segments = Segments(segments, widest);
         (float low, float high) = (profile[0].Y, profile[^1].Y);
         Note(new(0, (low + high) / 2, 0), new(widest * .8f, MathF.Abs(high - low) / 2, widest * .8f));
 
@@ -44,7 +44,7 @@ public sealed partial class MeshKit
     public void Ball(Vector3 middle, Vector3 radii, uint color, int segments = 12, int rings = 8, float from = 0, float to = 1, uint? top = null)
     {
         if (MathF.Max(radii.X, MathF.Max(radii.Y, radii.Z)) * 2 < Smallest) return;
-        rings = Segments(rings, 3);
+        rings = Segments(rings, MathF.Max(radii.X, radii.Y) * .7f, 3);
         Span<Vector2> profile = stackalloc Vector2[rings + 1];
         for (int i = 0; i <= rings; i++)
         {
@@ -71,7 +71,7 @@ public sealed partial class MeshKit
         using Scope scope = Within(new(side.X, side.Y, side.Z, 0, along.X, along.Y, along.Z, 0, front.X, front.Y, front.Z, 0, start.X, start.Y, start.Z, 1));
         (float a, float b, float l) = (radius, endRadius, length);
         if (!isRound) Turned([new(0, 0), new(a, 0), new(a, .001f), new(b, l - .001f), new(b, l), new(0, l)], color, segments, top);
-        else if (Detail < .7f) Turned([new(0, -a * .9f), new(a, 0), new(b, l), new(0, l + b * .9f)], color, segments, top);
+        else if (Segments(segments, MathF.Max(a, b)) < 6) Turned([new(0, -a * .9f), new(a, 0), new(b, l), new(0, l + b * .9f)], color, segments, top);
         else Turned([new(0, -a), new(a * .72f, -a * .7f), new(a, 0), new(b, l), new(b * .72f, l + b * .7f), new(0, l + b)], color, segments, top);
     }
 

@@ -8,7 +8,7 @@ namespace Quillmoor.Art.Meshes;
 /// Collects rounded parts into one mesh. Parts are placed as the viewer sees them: x to the right, y up, z towards him; <see cref="ToMesh"/>
 /// mirrors them once into the game's axes. Angles are radians.
 /// </summary>
-public sealed partial class MeshKit
+public partial class MeshKit
 {
     private readonly List<MeshVertex> vertices = [];
     private readonly List<int> indices = [];
@@ -19,11 +19,17 @@ public sealed partial class MeshKit
     /// <summary>Written to all parts that follow: (bone, finish) in a body, a place in the texture in scenery.</summary>
     public Vector2 Coordinate { get; set; }
 
+    /// <summary>Parts of another number than 0 become meshes of their own.</summary>
+    public int Piece { get; set; }
+
     /// <summary>More than 1 for parts that shine by themselves.</summary>
     public float Glow { get; set; } = 1;
 
     /// <summary>Multiplies the number of segments; less than 1 for what is seen from afar.</summary>
     public float Detail { get; set; } = 1;
+
+    /// <summary>The most segments for a ring of radius 1; smaller rings get by with fewer.</summary>
+    public float Roundness { get; set; } = float.PositiveInfinity;
 
     /// <summary>Parts that are smaller are left out.</summary>
     public float Smallest { get; set; }
@@ -101,26 +107,36 @@ public sealed partial class MeshKit
         vertices.AddRange(kept);
     }
 
-    public Mesh ToMesh()
+    /// <summary>The mesh of one piece, with <paramref name="pivot"/> as its origin.</summary>
+    public Mesh ToMesh(int piece = 0, Vector3 pivot = default)
     {
-        int count = vertices.Count;
+        int[] place = new int[vertices.Count];
+        int count = 0;
+        for (int i = 0; i < place.Length; i++) place[i] = vertices[i].Piece == piece ? count++ : -1;
         if (count > ushort.MaxValue) throw new InvalidOperationException($"{count} corners are too many for one mesh.");
         (Vector3[] positions, Vector3[] normals) = (new Vector3[count], new Vector3[count]);
         (Vector2[] coordinates, uint[] colors) = (new Vector2[count], new uint[count]);
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i < place.Length; i++)
         {
+            if (place[i] is not (>= 0 and int to)) continue;
             MeshVertex vertex = vertices[i];
-            (positions[i], normals[i], coordinates[i]) = (ToGame(vertex.Position), ToGame(vertex.Normal), vertex.Coordinate);
-            colors[i] = new Color(vertex.Color.X, vertex.Color.Y, vertex.Color.Z).Bytes;
+            (positions[to], normals[to], coordinates[to]) = (ToGame(vertex.Position - pivot), ToGame(vertex.Normal), vertex.Coordinate);
+            colors[to] = new Color(vertex.Color.X, vertex.Color.Y, vertex.Color.Z).Bytes;
         }
 
-        ushort[] corners = new ushort[indices.Count];
-        for (int i = 0; i < corners.Length; i += 3)
-            (corners[i], corners[i + 1], corners[i + 2]) = ((ushort)indices[i], (ushort)indices[i + 2], (ushort)indices[i + 1]);
-        return new(positions, normals, coordinates, colors, corners);
+        List<ushort> corners = new(count == place.Length ? indices.Count : 0);
+        for (int i = 0; i < indices.Count; i += 3)
+        {
+            if (place[indices[i]] < 0) continue;
+            corners.Add((ushort)place[indices[i]]);
+            corners.Add((ushort)place[indices[i + 2]]);   // mirrored triangles run the other way round
+            corners.Add((ushort)place[indices[i + 1]]);
+        }
+
+        return new(positions, normals, coordinates, colors, [.. corners]);
     }
 
-    private static Vector3 Rgb(uint color) => new((color >> 16 & 255) / 255f, (color >> 8 & 255) / 255f, (color & 255) / 255f);
+    protected static Vector3 Rgb(uint color) => new((color >> 16 & 255) / 255f, (color >> 8 & 255) / 255f, (color & 255) / 255f);
 
     private int Corner(Vector3 position, Vector3 normal, uint color, in Matrix4x4 normalPlace)
     {
@@ -131,6 +147,7 @@ public sealed partial class MeshKit
             Coordinate = Coordinate,
             Color = Rgb(color),
             Glow = Glow,
+            Piece = Piece,
         });
         return vertices.Count - 1;
     }
@@ -141,7 +158,12 @@ public sealed partial class MeshKit
         return Matrix4x4.Transpose(back);
     }
 
-    private int Segments(int wanted, int least = 4) => Math.Max(least, (int)MathF.Round(wanted * Detail));
+    /// <summary>What a round part of that radius needs, in its own space.</summary>
+    private int Segments(int wanted, float radius, int least = 4)
+    {
+        float seen = radius * new Vector3(Place.M11, Place.M12, Place.M13).Length();
+        return Math.Max(least, (int)MathF.Round(MathF.Min(wanted * Detail, Roundness * MathF.Sqrt(seen))));
+    }
 
     private void Note(Vector3 middle, Vector3 half)
     {

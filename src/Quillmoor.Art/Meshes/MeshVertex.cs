@@ -13,4 +13,6 @@ public struct MeshVertex
 
     /// <summary>1 for what needs light, more for what shines by itself.</summary>
     public float Glow;
+
+    public int Piece;
 }

@@ -8,6 +8,9 @@ namespace Quillmoor.Art.Pictures;
 /// <summary>Pictures that advertise: prizes on cards, seasons of the arena, shops and events.</summary>
 internal static class Banners
 {
+    private static readonly Headwear[] Hats =
+        [Headwear.Kerchief, Headwear.Hood, Headwear.Cap, Headwear.Mitre, Headwear.Helm, Headwear.Pointed];
+
     /// <summary>A hero or a thing of a rarity, as a card of 128 by 128.</summary>
     public static void Prize(Brush brush, int stars, bool isHero, bool isHonor)
     {
@@ -18,7 +21,7 @@ internal static class Banners
             using (brush.Inside(10, 0, 108, 112, 14))
                 new Doll
                 {
-                    Hat = isHonor ? Headwear.Crown : (Headwear)(1 + stars % 5),
+                    Hat = isHonor ? Headwear.Crown : Hats[rarity],
                     HatColor = Palette.Cloth[(stars * 3 + 1) % Palette.Cloth.Length],
                     Cloth = Palette.Cloth[(stars * 5 + 2) % Palette.Cloth.Length],
                     Hair = Palette.Hair[stars % Palette.Hair.Length],

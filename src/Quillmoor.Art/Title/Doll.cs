@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Quillmoor.Art.Title;
 
-internal enum Headwear { None, Helm, Pointed, Cap, Chef, Mitre, Hood, Crown, Nightcap, Kerchief }
+internal enum Headwear { None, Helm, Pointed, Cap, Chef, Mitre, Hood, Crown, Kerchief }
 
 internal enum Folk { Human, Goblin, Skeleton }
 
@@ -26,8 +26,6 @@ internal sealed class Doll
     public bool HasApron { get; init; }
 
     public bool HasBeard { get; init; }
-
-    public bool Sleeps { get; init; }
 
     /// <summary>Turns of the legs, -1 to 1.</summary>
     public float Stride { get; init; }
@@ -131,22 +129,14 @@ internal sealed class Doll
         foreach (float x in (float[])[-7, 15])
         {
             float eye = Folk == Folk.Skeleton ? 6.5f : 4;
-            if (Sleeps)
-            {
-                using SKPath lid = Shapes.Of($"M{x - 4} 3Q{x} 7 {x + 4} 3");
-                brush.Trace(lid, Palette.Ink, 2.4f);
-            }
-            else
-            {
-                using SKPath oval = Shapes.Oval(x, 3, eye, eye * 1.4f);
-                brush.Shape(oval, Palette.Ink);
-                brush.Disc(x + 1.3f, .6f, 1.7f, Folk == Folk.Skeleton ? Palette.Lamp : Palette.White);
-            }
+            using SKPath oval = Shapes.Oval(x, 3, eye, eye * 1.4f);
+            brush.Shape(oval, Palette.Ink);
+            brush.Disc(x + 1.3f, .6f, 1.7f, Folk == Folk.Skeleton ? Palette.Lamp : Palette.White);
         }
 
         if (Folk != Folk.Skeleton) foreach (float x in (float[])[-15, 22]) brush.Disc(x, 11, 4.2f, blush, .75f);
-        using SKPath mouth = Shapes.Svg(Sleeps ? "M2 13Q5 15 8 13" : "M-1 12Q4 18 10 12");
         if (HasBeard) return;
+        using SKPath mouth = Shapes.Svg("M-1 12Q4 18 10 12");
         brush.Trace(mouth, Palette.Dark(0x8A3F4A, .2f), 2.2f);
         if (Folk == Folk.Goblin) brush.Block(6, 12.5f, 3, 4, 1, Palette.White);
     }
@@ -191,10 +181,6 @@ internal sealed class Doll
             case Headwear.Crown:
                 hat.Add(Palette.Brass, "M-22 -14L-26 -40L-10 -28L2 -46L14 -28L30 -40L26 -14Q2 -22 -22 -14Z");
                 hat.Add(Palette.Coral, Shapes.Disc(2, -26, 4));
-                break;
-            case Headwear.Nightcap:
-                hat.Add(HatColor, "M-30 -5Q-28 -36 2 -36Q30 -36 44 -4L52 14L42 16L28 -8Q2 -18 -30 -5Z");
-                hat.Add(Palette.Paper, "M-31 -6Q2 -22 32 -8L31 0Q2 -13 -30 3Z").Add(Palette.Paper, Shapes.Disc(48, 18, 7));
                 break;
             case Headwear.Kerchief:
                 hat.Add(HatColor, "M-31 0Q-32 -35 2 -35Q36 -35 33 -2Q2 -18 -31 0Z").Add(HatColor, "M-28 -4L-46 -10L-42 8Z");

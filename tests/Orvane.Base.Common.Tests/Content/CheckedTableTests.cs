@@ -8,7 +8,8 @@ public class CheckedTableTests
     public void AProblemNamesFileLineRowAndRule()
     {
         var problems = new List<string>();
-        List<LobbySpec> rows = [new() { LobbyLevel = 1, AddFriendsLimit = 5 }, new() { LobbyLevel = 1 }, new() { LobbyLevel = 3, AddFriendsLimit = 9 }];
+        List<LobbySpec> rows =
+            [new() { LobbyLevel = 1, AddFriendsLimit = 5 }, new() { LobbyLevel = 1 }, new() { LobbyLevel = 3, AddFriendsLimit = 9 }];
 
         new CheckedTable<LobbySpec>("Lobby", rows, row => row.LobbyLevel, problems)
             .Unique(row => row.LobbyLevel)

@@ -42,7 +42,11 @@ public class ItemMakingTests
     public void DropSetsYieldWhatTheyListByWeight()
     {
         var sets = new ItemDropSetSpecManager(
-            Tables.Of<ItemDropSetSpec>("id,Item1,Item1Count,Frequency1,Item2,Item2Count,Frequency2,NoDropFrequency\n1,500001,3,1,1,9,5,1\n2,1,1,1,0,0,0,0"),
+            Tables.Of<ItemDropSetSpec>("""
+                id,Item1,Item1Count,Frequency1,Item2,Item2Count,Frequency2,NoDropFrequency
+                1,500001,3,1,1,9,5,1
+                2,1,1,1,0,0,0,0
+                """),
             items,
             new Random(3));
         var drops = Enumerable.Range(0, 200).Select(_ => items.GenRandomItemFromDropSet(sets, 1)).ToList();

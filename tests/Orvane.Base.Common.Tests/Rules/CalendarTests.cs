@@ -64,7 +64,12 @@ public class CalendarTests
         var begin = Time("2026-07-01 00:00");
         var events = new EventInfo
         {
-            CollaborationDungeonEventInfo = new() { EventBeginTime = begin, EventEndTime = begin.AddDays(7), EventValue = (int)CollaborationType.Summer },
+            CollaborationDungeonEventInfo = new()
+            {
+                EventBeginTime = begin,
+                EventEndTime = begin.AddDays(7),
+                EventValue = (int)CollaborationType.Summer,
+            },
         };
         Assert.Equal(CollaborationType.Summer, CommonCalculator.GetCollaborationStatus(events, begin));
         Assert.Equal(CollaborationType.None, CommonCalculator.GetCollaborationStatus(events, begin.AddDays(7)));

@@ -48,7 +48,8 @@ public class SharedTableTests
         Assert.Equal(8, floors.TryGet(2, LevelType.Pub)?.UniqueID);
         Assert.Null(floors.TryGet(3, LevelType.Pub));
         Assert.Equal([8, 9, 7], floors.GetSortedAll().Select(row => row.UniqueID));
-        var error = Assert.Throws<InvalidDataException>(() => new InnManagementSpecManager(Tables.Of<InnManagementSpec>(header + "1,1,1,Pub\n2,2,1,Pub")));
+        var error = Assert.Throws<InvalidDataException>(() =>
+            new InnManagementSpecManager(Tables.Of<InnManagementSpec>(header + "1,1,1,Pub\n2,2,1,Pub")));
         Assert.Equal("duplicated key:1, Pub", error.Message);
     }
 

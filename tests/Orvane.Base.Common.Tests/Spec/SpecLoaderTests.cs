@@ -21,7 +21,8 @@ public class SpecLoaderTests
     [Fact]
     public void CellsFillTheFieldsOfTheirColumn()
     {
-        var rows = Tables.Of<Row>("Share,Name,Rarity,Open,Day,Big,Count\n0.5, Ink ,Grade3,TRUE,Monday,5000000000, \n1e-2,b,-1,False,0,-1,7").GetAllSpecList();
+        var rows = Tables.Of<Row>("Share,Name,Rarity,Open,Day,Big,Count\n0.5, Ink ,Grade3,TRUE,Monday,5000000000, \n1e-2,b,-1,False,0,-1,7")
+            .GetAllSpecList();
 
         Assert.Equal(2, rows.Count);
         Assert.Equal(("Ink", 1, 0.5f, true, Rarity.Grade3, DayOfWeek.Monday, 5000000000), Values(rows[0]));

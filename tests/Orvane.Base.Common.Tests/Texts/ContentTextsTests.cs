@@ -141,7 +141,8 @@ public partial class ContentTextsTests
     {
         var source = new FolderTableSource(folder);
         return table == "LangSpecStat_Data"
-            ? [.. new SpecLoader<StatNameLangSpec>(source, table).GetAllSpecList().Select(r => (r.ParamType.ToString(), Texts(r.English, r.Spanish, r.Portuguese)))]
+            ? [.. new SpecLoader<StatNameLangSpec>(source, table).GetAllSpecList()
+                .Select(r => (r.ParamType.ToString(), Texts(r.English, r.Spanish, r.Portuguese)))]
             : [.. new SpecLoader<LangSpec>(source, table).GetAllSpecList().Select(r => (r.UniqueName, Texts(r.English, r.Spanish, r.Portuguese)))];
 
         static string?[] Texts(params string?[] texts) => texts;

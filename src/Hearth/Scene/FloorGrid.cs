@@ -1,0 +1,9 @@
+namespace Hearth;
+
+/// <summary>Marks for the square cells of a floor, row by row from its front. What they mean is the game's business.</summary>
+public sealed class FloorGrid : SceneComponent
+{
+    public int Columns { get; set; }
+
+    public byte[] Marks { get; set; } = [];
+}

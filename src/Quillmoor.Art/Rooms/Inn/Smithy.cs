@@ -1,0 +1,75 @@
+using System.Numerics;
+
+namespace Quillmoor.Art.Rooms.Inn;
+
+/// <summary>The forge under its hood, the anvil before it and the bellows beside it.</summary>
+internal static class Smithy
+{
+    private const float AnvilX = 1, AnvilZ = -2.3f, AnvilTop = 1.02f, HitPlace = 1.7f;
+    private static readonly RoomStyle Style = new((Pattern.Flags, 0xB59A94), (Pattern.Bricks, 0xB8746A), (Pattern.Blocks, 0x9C8794), 0x5E3A3E, 0x7C6C98);
+
+    public static void Build(RoomKit room)
+    {
+        room.Shell(Style);
+        Forge(room);
+        Bellows(room);
+        Anvil(room);
+        room.Rack(2, 3.1f);
+        room.Rack(2, 4.7f);
+        using (room.Toy(1, Movement.Wobble, new(3.5f, 0, -4.7f), new(3.5f, .5f, -4.7f), new(.9f, 1, .9f))) room.Barrel(3.5f, 0, -4.7f, .95f);
+        using (room.Toy(2, Movement.Hop, new(2.3f, .8f, -4.8f), new(2.3f, 1.1f, -4.8f), new(.7f, .7f, .7f))) room.Crate(2.3f, .8f, -4.8f, .55f);
+        room.Crate(2.3f, 0, -4.8f, .8f);
+        room.Trough(.85f, -4.75f);
+        room.Lantern(3.2f, 4.5f, -1.7f);
+        room.Next("SpawnNpc_", AnvilX - .95f, AnvilZ - .1f, 60);
+        for (int i = 0; i < 4; i++) room.Next("Line_", 1.4f + i * .75f, -3.4f, 180);
+        room.LayGrid();
+    }
+
+    private static void Forge(RoomKit room)
+    {
+        const float X = -1.9f, Z = -4.6f;
+        room.Box(new(X, .55f, Z + .1f), new(2.4f, 1.1f, 1.5f), 0x8A6C78, .08f, 0xB08C8C);
+        for (int i = 0; i < 4; i++) room.Box(new(X - .85f + i * .57f, .5f, Z + .87f), new(.46f, .34f, .06f), i % 2 == 0 ? 0x9C7C84u : 0xA8888Cu, .04f);
+        room.Turned(new(X, 2.2f, Z - .1f), [new(1.25f, 0), new(1.3f, .2f), new(.62f, 1.6f), new(.55f, 4.75f)], 0x9A6A62, 4, 0xC8907A);
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) room.Box(new(X + side * 1.05f, 1.65f, Z - .3f), new(.3f, 1.2f, .5f), 0x8A6C78, .05f);
+        room.Flame(new(X, 1.1f, Z + .25f), new(.9f, .2f, .5f), 0xFF8A3A, 2);
+        for (int i = 0; i < 7; i++) room.Flame(new(X - .66f + i * .22f, 1.25f, Z + .35f + i % 2 * .2f), new Vector3(.13f), i % 2 == 0 ? 0xFFD25Au : 0xFF6A3Au, 2);
+        room.Lamp(X, 1.8f, Z + .9f, 0xFF9A4A, 2.2f);
+        room.Spot("BlacksmithRoomFire", X, 1.3f, Z + .35f);
+        float[] coals = [-.6f, -.25f, .25f, .6f];
+        for (int i = 0; i < coals.Length; i++) room.Spot($"BlacksmithRoomFire{i + 1}", X + coals[i], 1.2f, Z + .5f, scale: .5f);
+    }
+
+    private static void Bellows(RoomKit room)
+    {
+        Vector3 foot = new(-3.55f, .35f, -4.1f);
+        room.Box(new(foot.X, .17f, foot.Z), new(.8f, .34f, .6f), Palette.Oak, .05f, Palette.Maple);
+        using (room.Toy(3, Movement.Pump, foot, foot + new Vector3(0, .5f, 0), new(1.1f, 1.3f, 1), "BlacksmithRoom_01_Blower"))
+        {
+            for (int i = 0; i < 3; i++) room.Ball(foot + new Vector3(0, .16f + i * .24f, 0), new Vector3(.42f - i * .03f, .16f, .36f), i % 2 == 0 ? Palette.Leather : 0xA0644A, 11, 6);
+            room.Box(foot + new Vector3(0, .82f, 0), new(.86f, .1f, .66f), Palette.Maple, .04f);
+            room.Rod(foot + new Vector3(-.2f, .86f, .1f), foot + new Vector3(-.5f, 1.1f, .2f), .05f, .06f, Palette.Walnut, 6);
+        }
+
+        room.Rod(new(foot.X + .3f, .5f, foot.Z - .1f), new(-2.95f, .9f, -4.3f), .12f, .07f, Palette.Iron, 7);
+    }
+
+    /// <summary>Blows are shown 1.7 along the anvil's own x axis, so that axis stands upright below its top.</summary>
+    private static void Anvil(RoomKit room)
+    {
+        room.Spots.Add(new("Bone_Anvil", new(AnvilX, AnvilTop - HitPlace, AnvilZ), 0) { Roll = -90 });
+        room.Box(new(AnvilX, .3f, AnvilZ), new(.7f, .6f, .62f), Palette.Oak, .1f, Palette.Maple);
+        room.Turned(new(AnvilX, .22f, AnvilZ), [new(.42f, 0), new(.44f, .02f), new(.44f, .12f), new(.42f, .14f)], Palette.Iron, 10);
+        using (room.Part("BlacksmithRoom_01_Anvil2", new(AnvilX, .6f, AnvilZ), "Bone_Anvil"))
+        {
+            room.Box(new(AnvilX, .69f, AnvilZ), new(.42f, .18f, .32f), Palette.Iron);
+            room.Box(new(AnvilX, .9f, AnvilZ), new(1.05f, .24f, .46f), Palette.Iron, .05f, Palette.Steel);
+            room.Rod(new(AnvilX + .5f, .92f, AnvilZ), new(AnvilX + .95f, .95f, AnvilZ), .13f, .03f, Palette.Steel, 7);
+        }
+
+        room.Flame(new(AnvilX - .1f, AnvilTop + .03f, AnvilZ + .05f), new(.3f, .035f, .06f), 0xFF9A4A, 1.8f);
+        room.Spot("BlacksmithRoom_01_Anvil3", AnvilX, AnvilTop, AnvilZ);
+        room.Touch("Anvil", new(AnvilX, .6f, AnvilZ), new(1.3f, 1.2f, .9f));
+    }
+}

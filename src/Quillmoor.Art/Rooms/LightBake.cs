@@ -1,0 +1,130 @@
+using System.Numerics;
+using Quillmoor.Art.Meshes;
+
+namespace Quillmoor.Art.Rooms;
+
+/// <summary>
+/// Writes the light of a room into the colours of its corners: a violet shade that reaches into the open, and warm lamps that other things
+/// stand in the way of. Colours are stored by half, so that light can be brighter than white.
+/// </summary>
+internal sealed class LightBake
+{
+    private const float ShadeReach = 1.7f, LampReach = 8, Exposure = 1.22f;
+    private static readonly int Lanes = Vector<float>.Count;
+    private static readonly Vector3[] Sky = Directions(14);
+    private static readonly Vector3[] Flicker = [new(-.25f, -.15f, -.25f), new(.25f, -.15f, .25f), new(-.25f, .15f, .25f), new(.25f, .15f, -.25f)];
+    private readonly Lamp[] lamps;
+    private readonly Vector3 shade;
+    private readonly float[][] lowest, highest, near, nearHighest;
+    private readonly int count;
+    private int nearCount;
+
+    public LightBake(IReadOnlyList<Solid> solids, IReadOnlyList<Lamp> lamps, Vector3 shade)
+    {
+        (this.lamps, this.shade, count) = ([.. lamps], shade, solids.Count);
+        int room = (count + Lanes - 1) / Lanes * Lanes;
+        (lowest, highest, near, nearHighest) = (Boxes(room), Boxes(room), Boxes(room), Boxes(room));
+        for (int i = 0; i < count; i++)
+            for (int axis = 0; axis < 3; axis++) (lowest[axis][i], highest[axis][i]) = (solids[i].Lowest[axis], solids[i].Highest[axis]);
+    }
+
+    public void Light(Span<MeshVertex> vertices)
+    {
+        foreach (ref MeshVertex vertex in vertices)
+            vertex.Color *= vertex.Glow == 1 ? LightAt(vertex.Position + vertex.Normal * .04f, vertex.Normal) / 2
+                : new Vector3(MathF.Min(vertex.Glow, .8f + vertex.Glow * .25f) / 2);
+    }
+
+    private Vector3 LightAt(Vector3 at, Vector3 normal)
+    {
+        Vector3 side = Vector3.Normalize(Vector3.Cross(MathF.Abs(normal.Y) > .9f ? Vector3.UnitX : Vector3.UnitY, normal));
+        Vector3 up = Vector3.Cross(normal, side);
+        FindNear(at);
+        float open = 0, all = 0;
+        foreach (Vector3 way in Sky)
+        {
+            all += way.Z;
+            open += way.Z * Distance(near, nearHighest, nearCount, at, side * way.X + up * way.Y + normal * way.Z, ShadeReach) / ShadeReach;
+        }
+
+        Vector3 light = shade * (.35f + .65f * open / all) * (1 + .25f * normal.Z + .12f * normal.Y);
+        foreach (ref readonly Lamp lamp in lamps.AsSpan())
+        {
+            Vector3 way = lamp.At - at;
+            float distance = way.Length(), facing = .2f + .8f * Vector3.Dot(normal, way) / distance;
+            if (distance > LampReach || facing <= 0) continue;
+            float seen = 0;
+            foreach (Vector3 flicker in Flicker)
+            {
+                Vector3 to = way + flicker;
+                float length = to.Length();
+                if (Distance(lowest, highest, count, at, to / length, length - .35f) >= length - .35f) seen += .25f;
+            }
+
+            light += lamp.Color * (lamp.Power * 1.25f * facing * (.15f + .85f * seen) / (1 + .32f * distance * distance));
+        }
+
+        light *= Exposure;
+        return new(Soften(light.X), Soften(light.Y), Soften(light.Z));
+    }
+
+    /// <summary>Highlights roll off instead of burning out.</summary>
+    private static float Soften(float light) => light < .8f ? light : .8f + (light - .8f) / (1 + .75f * (light - .8f));
+
+    /// <summary>How far a ray gets; several boxes are met at once.</summary>
+    private static float Distance(float[][] low, float[][] high, int count, Vector3 from, Vector3 way, float most)
+    {
+        Vector3 steps = Vector3.One / (way + new Vector3(1e-7f));
+        Vector<float> fromX = new(from.X), fromY = new(from.Y), fromZ = new(from.Z), x = new(steps.X), y = new(steps.Y), z = new(steps.Z);
+        Vector<float> best = new(most);
+        for (int i = 0; i < count; i += Lanes)
+        {
+            Vector<float> x1 = (new Vector<float>(low[0], i) - fromX) * x, x2 = (new Vector<float>(high[0], i) - fromX) * x;
+            Vector<float> y1 = (new Vector<float>(low[1], i) - fromY) * y, y2 = (new Vector<float>(high[1], i) - fromY) * y;
+            Vector<float> z1 = (new Vector<float>(low[2], i) - fromZ) * z, z2 = (new Vector<float>(high[2], i) - fromZ) * z;
+            Vector<float> enters = Vector.Max(Vector.Min(x1, x2), Vector.Max(Vector.Min(y1, y2), Vector.Min(z1, z2)));
+            Vector<float> leaves = Vector.Min(Vector.Max(x1, x2), Vector.Min(Vector.Max(y1, y2), Vector.Max(z1, z2)));
+            Vector<int> isHit = Vector.GreaterThan(enters, Vector<float>.Zero) & Vector.LessThan(enters, leaves);
+            best = Vector.ConditionalSelect(isHit, Vector.Min(best, enters), best);
+        }
+
+        float nearest = most;
+        for (int lane = 0; lane < Lanes; lane++) nearest = MathF.Min(nearest, best[lane]);
+        return nearest;
+    }
+
+    private void FindNear(Vector3 at)
+    {
+        nearCount = 0;
+        for (int i = 0; i < count; i++)
+        {
+            Vector3 low = new(lowest[0][i], lowest[1][i], lowest[2][i]), high = new(highest[0][i], highest[1][i], highest[2][i]);
+            if (Vector3.DistanceSquared(Vector3.Clamp(at, low, high), at) > ShadeReach * ShadeReach) continue;
+            for (int axis = 0; axis < 3; axis++) (near[axis][nearCount], nearHighest[axis][nearCount]) = (low[axis], high[axis]);
+            nearCount++;
+        }
+
+        for (int i = nearCount; i % Lanes != 0; i++)
+            for (int axis = 0; axis < 3; axis++) near[axis][i] = nearHighest[axis][i] = float.MaxValue;
+    }
+
+    private static float[][] Boxes(int room)
+    {
+        float[][] boxes = [new float[room], new float[room], new float[room]];
+        foreach (float[] axis in boxes) Array.Fill(axis, float.MaxValue);
+        return boxes;
+    }
+
+    private static Vector3[] Directions(int count)
+    {
+        Vector3[] all = new Vector3[count];
+        for (int i = 0; i < count; i++)
+        {
+            float z = (i + .5f) / count, radius = MathF.Sqrt(1 - z * z);
+            (float sin, float cos) = MathF.SinCos(i * 2.39996f);
+            all[i] = new(radius * cos, radius * sin, z);
+        }
+
+        return all;
+    }
+}

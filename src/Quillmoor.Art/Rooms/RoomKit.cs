@@ -1,0 +1,81 @@
+using System.Numerics;
+using Quillmoor.Art.Meshes;
+
+namespace Quillmoor.Art.Rooms;
+
+/// <summary>
+/// Builds the scenery of one level, as the viewer sees it: x to the right, y up, z towards him. The floor's front edge lies at z 0, its middle at
+/// x 0, so everything in the room has a negative z.
+/// </summary>
+internal sealed partial class RoomKit : MeshKit
+{
+    public const float Width = 13, Depth = 5.5f, Back = -Depth, Ceiling = 7, Slab = .5f;
+
+    private readonly List<Solid> furniture = [], walls = [];
+    private Dice dice;
+
+    /// <param name="isFar">Fewer triangles, for machines without a graphics card.</param>
+    public RoomKit(string name, bool isFar)
+    {
+        (Name, dice, IsFar) = (name, new(name), isFar);
+        (Coordinate, Solids, Cell) = (Patterns.Plain, furniture, .75f);
+        if (isFar) (Roundness, Smallest, SharpBelow, Cell) = (15, .16f, .95f, 1.1f);
+    }
+
+    public string Name { get; }
+
+    public bool IsFar { get; }
+
+    public List<Lamp> Lamps { get; } = [];
+
+    /// <summary>The light where no lamp reaches.</summary>
+    public Vector3 Shade { get; set; } = new(.4f);
+
+    public void Lamp(float x, float y, float z, uint color = Palette.Lamp, float power = 1) => Lamps.Add(new(new(x, y, z), Rgb(color), power));
+
+    /// <summary>Drops what no camera of the game can see, and bakes the light.</summary>
+    public void Finish()
+    {
+        Keep((a, b, c) =>
+        {
+            if (a.Piece != 0) return true;
+            Vector3 front = Vector3.Normalize(Vector3.Cross(b.Position - a.Position, c.Position - a.Position));
+            bool isOnFloor = MathF.Max(a.Position.Y, MathF.Max(b.Position.Y, c.Position.Y)) < 1;
+            return front.Z > -.4f && !(isOnFloor && front.Y < -.9f);
+        });
+        new LightBake([.. furniture, .. walls], Lamps, Shade).Light(Vertices);
+    }
+
+    /// <summary>A flat sheet of a pattern from its lower left corner on, cut into cells for the light.</summary>
+    public void Sheet(Vector3 corner, Vector3 right, Vector3 up, Pattern pattern, uint color, float tile = 2.6f, int cells = 5)
+    {
+        Vector3 normal = Vector3.Normalize(Vector3.Cross(right, up));
+        float cell = tile / cells;
+        int columns = Math.Max(1, (int)MathF.Round(right.Length() / cell)), rows = Math.Max(1, (int)MathF.Round(up.Length() / cell));
+        for (int row = 0; row < rows; row += cells)
+            for (int column = 0; column < columns; column += cells)
+                Tile(column, row, Math.Min(cells, columns - column), Math.Min(cells, rows - row));
+        Coordinate = Patterns.Plain;
+
+        void Tile(int column, int row, int wide, int high)
+        {
+            int first = 0;
+            for (int i = 0; i < (wide + 1) * (high + 1); i++)
+            {
+                (int x, int y) = (i % (wide + 1), i / (wide + 1));
+                Coordinate = Patterns.At(pattern, (float)x / cells, 1 - (float)y / cells);
+                int made = Corner(corner + right * ((float)(column + x) / columns) + up * ((float)(row + y) / rows), normal, color);
+                if (i == 0) first = made;
+            }
+
+            for (int y = 0; y < high; y++)
+                for (int x = 0; x < wide; x++)
+                {
+                    int at = first + y * (wide + 1) + x;
+                    Quad(at, at + 1, at + wide + 2, at + wide + 1);
+                }
+        }
+    }
+
+    private static Vector3 V(float x, float y, float z) => new(x, y, z);
+}
