@@ -15,6 +15,7 @@ public sealed class LabelTests : InterfaceTest
     [InlineData("abcdef ghi", 80, null, false, 80, 16, "9")]
     [InlineData("abcdef ghijkl", 70, null, false, 70, 14, "9", true)]
     [InlineData("abcdef ghijkl", 50, 40, false, 48, 32, "6 6")]
+    [InlineData("abcdefgh ijkl", 50, 40, false, 49, 14, "7", true)]
     [InlineData("abcdef ghi jkl", 100, null, true, 100, 40, "9 3")]
     [InlineData("abcdefghijkl", 50, null, true, 50, 60, "5 5 2")]
     [InlineData("aa bb cc dd", 30, 40, true, 21, 28, "2 3", true)]

@@ -19,13 +19,15 @@ internal sealed class InterfaceOrder
     public static List<InterfaceRoot> Roots { get; } = [];
 
     /// <summary>From back to front; either all that is drawn or all that takes touches.</summary>
-    public ReadOnlySpan<Entry> Collect(bool touches)
+    /// <param name="only">Leaves out what doesn't stand below this object.</param>
+    public ReadOnlySpan<Entry> Collect(bool touches, SceneObject? only = null)
     {
         Array.Clear(entries, 0, count);
         (forTouches, count, places) = (touches, 0, 0);
         panels.Clear();
         Enter(loose, null);
-        foreach (InterfaceRoot root in Roots) Walk(root.Owner, loose, 1);
+        if (only is not null) Walk(only, loose, 1);
+        else foreach (InterfaceRoot root in Roots) Walk(root.Owner, loose, 1);
 
         panels.Sort(ByDepth);
         for (int i = 0; i < panels.Count; i++) panels[i].Rank = i;

@@ -53,6 +53,8 @@ internal sealed class TextBlock
                 Set(face, next, outline, limits, limits.Width);
                 if (Fits(limits) && !breaksWords) break;
             }
+
+            if (breaksWords) Set(face, least, outline, limits, null);
         }
 
         IsCut = !Fits(limits);

@@ -42,6 +42,7 @@ public sealed class KitTests : IDisposable
     [Theory]
     [InlineData(KitSamples.Popup)]
     [InlineData(KitSamples.Storeroom)]
+    [InlineData(KitSamples.Parts)]
     public void SamplesOpenWholeAndTheirTextsFit(string path)
     {
         KitSamples.Register();
@@ -73,6 +74,16 @@ public sealed class KitTests : IDisposable
         Assert.Equal("Yes", window.ButtonLabel.Owner.Parent!.Parent!.Name);
         Open(made);
         Assert.Equal("Shield", Touch.ObjectAt(new(-350, 630))!.Name);
+
+        Loop.Draw();
+        window.PanelContents!.Get<HangingSign>()!.PullUp();
+        made.DestroyNow();
+        Frames(5);
+        Loop.Draw();
+        Assert.NotEmpty(((HeadlessHost)Host.Current).Corners);
+        Assert.Null(Touch.ObjectAt(Vector2.Zero));
+        Frames(10);
+        Assert.Empty(root.Children);
     }
 
     [Fact]

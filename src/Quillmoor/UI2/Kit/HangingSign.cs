@@ -1,9 +1,9 @@
 namespace Quillmoor;
 
-/// <summary>Lets a window drop on its ropes when it is first seen, and swing out.</summary>
+/// <summary>Lets a window drop on its ropes when it is first seen, and swing out. A closed one is pulled up again.</summary>
 public sealed class HangingSign : SceneComponent
 {
-    private const float DropSeconds = .28f, DropHeight = 1.1f, SwingDegrees = 1.6f, SwingFade = 6, SwingSpeed = 14, RestSeconds = 1.2f;
+    private const float DropSeconds = .28f, DropHeight = 1.1f, SwingDegrees = 1.6f, SwingFade = 6, SwingSpeed = 14, RestSeconds = 1.2f, LeaveSeconds = .18f;
 
     public int Height;
     private Vector3 rest;
@@ -12,6 +12,14 @@ public sealed class HangingSign : SceneComponent
 
     /// <summary>A window that waits for its pictures is parked far below the screen.</summary>
     private bool CanBeSeen => MathF.Abs(Owner.Position.Y) * InterfaceRoot.UnitsPerWorldUnit < InterfaceRoot.ReferenceHeight;
+
+    /// <summary>The window may be destroyed right afterwards; its picture leaves without it.</summary>
+    public void PullUp()
+    {
+        if (began < 0 || Afterimage.Of(Owner, Owner.FindAbove<Panel>()?.Depth ?? 0) is not { } image) return;
+        float way = InterfaceRoot.ReferenceHeight / 2f + Height / 2f;
+        Tween.Move(image, new(0, way, 0), LeaveSeconds, Clock.Real, Ease.InQuad).Then(image.Destroy);
+    }
 
     protected override void LateFrame()
     {

@@ -1,9 +1,9 @@
 namespace Quillmoor;
 
-/// <summary>Two windows that show how layouts are written.</summary>
+/// <summary>Two windows that show how layouts are written, and a page with one of every part.</summary>
 public static class KitSamples
 {
-    public const string Popup = "Samples/Popup", Storeroom = "Samples/Storeroom";
+    public const string Popup = "Samples/Popup", Storeroom = "Samples/Storeroom", Parts = "Samples/Parts";
 
     private static readonly string[] Things =
         ["sword", "shield", "bow", "staff", "helm", "armor", "boots", "ring", "axe", "mace", "dagger", "gloves", "hat", "amulet", "book", "crown"];
@@ -21,6 +21,7 @@ public static class KitSamples
     {
         Templates.Register(Popup, BuildPopup);
         Templates.Register(Storeroom, BuildStoreroom);
+        Templates.Register(Parts, BuildParts);
     }
 
     private static SceneObject BuildPopup()
@@ -58,6 +59,42 @@ public static class KitSamples
                 Kit.Button("Sell", -83, 0, 144, Tone.Coral, win.OnTap, "Sell", "coin"),
                 Kit.Button("Improve", 153, 0, 310, Tone.Leaf, win.OnTap, "Improve   2,400", "hammer"))).With(win);
         win.Wear.Value = .84f;
+        return made;
+    }
+
+    private static SceneObject BuildParts()
+    {
+        Window win = new();
+        Action tap = win.OnTap;
+        SceneObject made = Kit.Sign("Parts", Kit.WindowWidth, 1090, "여관에 온 것을 환영합니다", tap,
+            Kit.Field("Name", -90, 430, 400, "Your name", 12),
+            Kit.Field("Channel", 215, 430, 170, "チャンネル"),
+            Kit.RoundButton("Mail", -250, 340, Tone.Sky, "mail", tap, "Mail").With(Kit.Badge("New", 28, 28, "3")),
+            Kit.RoundButton("Quests", -150, 340, Tone.Honey, "quest", tap, "Quests").With(Kit.Badge("New", 28, 28, "128")),
+            Kit.RoundButton("Gifts", -50, 340, Tone.Violet, "gift", tap, "Gifts"),
+            Kit.RoundButton("Up", 40, 340, Tone.Wood, "arrow-up", tap, size: 44),
+            Kit.Purse("Coins", 190, 365, 146, "coin", tap, "128.4K"),
+            Kit.Purse("Gems", 190, 310, 146, "gem", text: "2,350"),
+            Kit.Gauge("Health", -150, 240, 226, 22, Hue.Leaf, "heart", "1,420 / 1,980").Into(out ProgressBar health),
+            Kit.Gauge("Mana", 150, 240, 226, 14, Hue.Sky).Into(out ProgressBar mana),
+            Kit.Row("Attack", 0, 185, 600, false, "fist", "Attack", "486"),
+            Kit.Row("Guard", 0, 142, 600, true, "shield", "Guard, as long as somebody holds the door", "712"),
+            Kit.Row("Speed", 0, 99, 600, false, text: "速度", number: "118"),
+            Kit.Text("Story", 0, 20, 21, "Warm beds, [32FF00]hot soup[-] and [FF0000]one dragon[-]. ¡La tetera está lista! 따뜻한 방과 스튜가 준비됐어요!", 580, 70),
+            Kit.Slot("Empty", -240, -80, 92),
+            Kit.Slot("Common", -138, -80, 92, 0, "dagger", 1),
+            Kit.Slot("Rare", -36, -80, 92, 2, "bow", 3, "Lv.12"),
+            Kit.Slot("Legend", 66, -80, 92, 4, "crown", 5, "Lv.40", job: "class-tanker").Into(out IconSlot chosen),
+            Kit.Slot("Myth", 168, -80, 92, 5, "potion", count: "x7"),
+            Kit.Button("Small", -225, -190, 150, Tone.Sky, tap, "54 high", height: 54),
+            Kit.Button("Middle", -30, -190, 210, Tone.Violet, tap, "Habitaciones disponibles", "bed"),
+            Kit.Button("Large", 195, -190, 190, Tone.Honey, tap, "88 high", "coin", 88),
+            Kit.Button("Off", -205, -290, 170, Tone.Coral, tap, "Off").Into(out Button off),
+            Kit.Text("Message", 90, -290, 23, "Nothing tapped yet.", 380).Into(out win.Message),
+            Kit.Button("Leave", -150, -470, 280, Tone.Coral, tap, "Leave"),
+            Kit.Button("Stay", 150, -470, 280, Tone.Leaf, tap, "Stay", "tick")).With(win);
+        (health.Value, mana.Value, off.Enabled) = (.72f, .5f, false);
+        chosen.Choose(true);
         return made;
     }
 

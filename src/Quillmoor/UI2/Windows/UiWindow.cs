@@ -67,6 +67,7 @@ public class UiWindow : SceneComponent
     public void HideImmediately()
     {
         if (CurrentState != WindowState.Open) return;
+        PanelContents?.Get<HangingSign>()?.PullUp();
         ClickShield?.Owner.Active = false;
         CurrentState = WindowState.Closing;
         OnClosingEvent();
