@@ -45,7 +45,7 @@ public sealed class KitTests : IDisposable
     [InlineData(KitSamples.Parts)]
     public void SamplesOpenWholeAndTheirTextsFit(string path)
     {
-        KitSamples.Register();
+        Layouts.Register();
         SceneObject made = Templates.Create(path, root)!;
         Frames(100);
         Loop.Draw();

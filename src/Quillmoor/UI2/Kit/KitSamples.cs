@@ -17,13 +17,7 @@ public static class KitSamples
         public void OnTap() => Message.Text = $"Tapped {++Taps} times.";
     }
 
-    public static void Register()
-    {
-        Templates.Register(Popup, BuildPopup);
-        Templates.Register(Storeroom, BuildStoreroom);
-        Templates.Register(Parts, BuildParts);
-    }
-
+    [Layout(Popup)]
     private static SceneObject BuildPopup()
     {
         Window win = new();
@@ -38,6 +32,7 @@ public static class KitSamples
             Kit.Button("Collect", 110, -238, 286, Tone.Leaf, win.OnTap, "Collect", "tick")).With(win);
     }
 
+    [Layout(Storeroom)]
     private static SceneObject BuildStoreroom()
     {
         Window win = new();
@@ -62,6 +57,7 @@ public static class KitSamples
         return made;
     }
 
+    [Layout(Parts)]
     private static SceneObject BuildParts()
     {
         Window win = new();
