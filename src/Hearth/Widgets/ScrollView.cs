@@ -53,8 +53,12 @@ public sealed class ScrollView : SceneComponent, IHearsPress, IHearsDrag, IHears
 
     public float CenterStrength { get; set; } = 8;
 
+    /// <summary>Set by lists that have fewer rows than data: the room that all of them would take, in the panel's coordinates.</summary>
+    [NotCopied]
+    public Area? Content { get; set; }
+
     /// <summary>All widgets in the view, in the panel's coordinates.</summary>
-    public Area ContentBounds => WidgetBounds.Of(Owner, Owner);
+    public Area ContentBounds => Content ?? WidgetBounds.Of(Owner, Owner);
 
     /// <summary>Back to the start, at once.</summary>
     public void ResetPosition()
@@ -175,7 +179,8 @@ public sealed class ScrollView : SceneComponent, IHearsPress, IHearsDrag, IHears
         IsDragging = isPressed = false;
     }
 
-    private void Halt()
+    /// <summary>Stops where it is.</summary>
+    public void Halt()
     {
         Momentum = default;
         if (Owner.Get<PanelSpring>() is { } spring) spring.Enabled = false;
