@@ -120,6 +120,8 @@ public sealed partial class GameInstance
                 LevelSpec = new();
                 break;
             case 10:
+                LevelActorFeatureSpecManager.Create(LevelSpec);
+                LevelAnimSpecManager.Create(LevelSpec);
                 ScenarioDungeonStageSpec = new();
                 break;
             case 11:

@@ -71,3 +71,10 @@ public sealed class PartyDataManager;
 
 [Awaits("Dungeons")]
 public sealed class StageDataManager;
+
+/// <summary>A stage that has been built.</summary>
+[Awaits("Dungeons")]
+public sealed class StageData
+{
+    public StageSpec StageSpec;
+}

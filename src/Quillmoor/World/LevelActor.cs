@@ -1,13 +1,92 @@
 namespace Quillmoor;
 
-/// <summary>The scenery of one level.</summary>
-public sealed class LevelActor : SceneComponent
+/// <summary>The scenery of one level. Rooms with a life of their own derive from it.</summary>
+public partial class LevelActor : SceneComponent
 {
-    public LevelData LvData;
+    private const float InnRoomHeight = 6.3f, HuntingFloorHeight = 6.8f;
+
+    private readonly SceneObject?[] features = new SceneObject?[(int)LevelFeatureType.COUNT];
+    private ClipPlayer? animationCache;
+    private bool isLoaded;
+
+    public LevelData? LvData;
 
     /// <summary>Drawn wherever the camera is.</summary>
     public bool IsForceEnableRender;
 
     /// <summary>Where interface parts of the level may stand on the view's picture: x the lowest, y the highest place.</summary>
     public Vector2 UiLimit;
+
+    /// <summary>What the names of the level's clips begin with.</summary>
+    public string ModelName { get; private set; } = "";
+
+    public LevelActorBoxConnector BoxConnector { get; private set; }
+
+    /// <summary>Stands at the height of the floor.</summary>
+    public SceneObject BottomBaseObject { get; private set; }
+
+    /// <summary>Takes neither guests nor opens its doors.</summary>
+    public virtual bool IsLevelLocked => false;
+
+    /// <summary>Finds in a newly made template what the level needs of it.</summary>
+    public void ReadTemplate(string modelName)
+    {
+        ModelName = modelName;
+        animationCache = Owner.GetOrAdd<ClipPlayer>();
+        BottomBaseObject = Owner.Child("BottomBase") ?? Owner;
+        foreach (MeshBody body in Owner.FindAll<MeshBody>(inactive: true)) BaseModelObjects.Add(body.Owner);
+        foreach (Effect effect in Owner.FindAll<Effect>(inactive: true)) AddRenderedProp(effect.Owner);
+        BoxConnector = Owner.Add<LevelActorBoxConnector>();
+        BoxConnector.InitializeBoxConnectorByExport();
+        for (int i = 0; i < features.Length; i++) features[i] = LevelFeatureBase.CreateUnder(Owner, (LevelFeatureType)i);
+        foreach (SceneObject place in Owner.FindObjects(name => name.StartsWith(HitBoxName, StringComparison.Ordinal))) MakeTappable(place);
+    }
+
+    /// <summary>Null when the level has no such places.</summary>
+    public T? GetFeature<T>(LevelFeatureType featureType) where T : LevelFeatureBase => features[(int)featureType]?.Get<T>();
+
+    /// <summary>The scenery stands in its place.</summary>
+    public virtual void OnAssetLoaded()
+    {
+        StartChild();
+        isLoaded = true;
+    }
+
+    public virtual void OnSwipeInBegin(ScreenType inScreen) => SwingLevelFlagRandomlyDelayed();
+
+    public virtual void OnSwipeInEnd(ScreenType inScreen) { }
+
+    public virtual void OnSwipeOutBegin(ScreenType outScreen) { }
+
+    public virtual void OnSwipeOutEnd(ScreenType outScreen) { }
+
+    public virtual void OnFirstAppeared(ScreenType firstScreen) => PlayIdleAnimation(true);
+
+    /// <summary>Each frame, once the scenery stands.</summary>
+    protected virtual void UpdateChild() { }
+
+    /// <summary>Rooms wire their doors and find their places here.</summary>
+    protected virtual void StartChild() { }
+
+    protected override void EachFrame()
+    {
+        if (!isLoaded) return;
+        UpdateChild();
+        if (LvData is not null) SetUILimit(LvData);
+    }
+
+    protected override void Destroyed()
+    {
+        foreach (SceneObject prop in RenderedProps) prop.Destroy();
+        RenderedProps.Clear();
+    }
+
+    private void SetUILimit(LevelData lvData)
+    {
+        CameraManager cameras = GameInstance.Instance.CameraManager;
+        Camera camera = lvData.IsInnLevel ? cameras.InnCamera : cameras.GetCurrentViewCamera();
+        Vector3 bottom = BottomBaseObject.Position;
+        Vector3 top = bottom + new Vector3(0, lvData.IsHuntingDungeonLevel ? HuntingFloorHeight : InnRoomHeight, 0);
+        UiLimit = new(UiProcedure.WorldToMainRenderTextureRelative(bottom, camera).Y, UiProcedure.WorldToMainRenderTextureRelative(top, camera).Y);
+    }
 }

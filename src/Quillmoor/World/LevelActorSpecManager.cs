@@ -1,3 +1,24 @@
 namespace Quillmoor;
 
-public sealed class LevelActorSpecManager() : SpecTable<LevelActorSpec>("LevelActorSpec_Data");
+/// <summary>The kinds of levels.</summary>
+public sealed class LevelActorSpecManager : SpecTable<LevelActorSpec>
+{
+    private readonly Dictionary<string, LevelActorSpec> specNameMap = [];
+
+    public LevelActorSpecManager() : base("LevelActorSpec_Data")
+    {
+        foreach (LevelActorSpec row in SpecList)
+        {
+            (row.SoundNames, row.SoundCount) = ([row.SoundMainByEvent], 1);
+            if (IsNone(row.NpcActorName)) row.NpcActorName = "";
+            specNameMap[row.UniqueName] = row;
+        }
+    }
+
+    public LevelActorSpec FindByName(string uniqueName) =>
+        FindIfAny(uniqueName) ?? throw new KeyNotFoundException("Failed to find LevelSpecName : " + uniqueName);
+
+    public LevelActorSpec? FindIfAny(string? uniqueName) => uniqueName is null ? null : specNameMap.GetValueOrDefault(uniqueName);
+
+    internal static bool IsNone(string? name) => string.IsNullOrEmpty(name) || name.Equals("None", StringComparison.OrdinalIgnoreCase);
+}

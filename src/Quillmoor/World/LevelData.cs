@@ -1,14 +1,23 @@
 namespace Quillmoor;
 
 /// <summary>One level of the world: a floor of the inn, a hunting floor below it, or a part of a dungeon.</summary>
-public sealed class LevelData
+public sealed partial class LevelData
 {
     public long InstanceID;
     public LevelActorSpec Spec;
+
+    /// <summary>The dungeon stage that this level is a part of.</summary>
+    public StageData? Stage;
+
+    /// <summary>A companion that moves and shows with this level.</summary>
+    public LevelData? LinkedLevelData;
     public LevelActor? LvRendering;
     public LevelBaseUI? LevelUi;
     public int Floor;
-    public int Level;
+    public string Name = "";
+
+    /// <summary>How far the floor has been reinforced, or the level of the stage.</summary>
+    public int Level { get; set; }
 
     public LevelDataStatus Status { get; } = new();
 
@@ -16,21 +25,30 @@ public sealed class LevelData
 
     public bool IsHuntingDungeonLevel => Spec.LevelCategory == LevelActorGroupType.FloorDungeon;
 
-    public bool IsScenarioDungeonLevel => false;
+    public bool IsLevelForCombat => Spec.LevelCategory is LevelActorGroupType.FloorDungeon or LevelActorGroupType.LargeDungeon;
 
-    public bool IsBattleDungeonLevel => false;
+    public bool IsScenarioDungeonLevel => ModuleOf is StageType.Scenario;
+
+    public bool IsBattleDungeonLevel =>
+        ModuleOf is StageType.Weekly or StageType.Guerrilla or StageType.Pvp or StageType.Advent or StageType.Infinite or StageType.Event;
+
+    public bool IsPvpLevel => Spec.Type == LevelType.PvP;
+
+    public bool IsDecoLevel => Spec.Type == LevelType.Decoration;
+
+    public bool IsTrainingRoomLevel => Spec.Type == LevelType.TrainingRoom;
+
+    /// <summary>Takes no guests that are sent anywhere.</summary>
+    public bool IsRestrictedRandomAccess => Spec.Type == LevelType.InnOwnerRoom || LvRendering is { IsLevelLocked: true };
+
+    public ScreenType ScreenType => IsScenarioDungeonLevel || IsBattleDungeonLevel ? ScreenType.ScenarioDungeon : ScreenType.Inn;
+
+    private StageType? ModuleOf => Spec.Type == LevelType.ModuleDungeon ? Stage?.StageSpec.Type : null;
 
     public bool IsMyScreen(ScreenType screen) => screen switch
     {
-        ScreenType.Inn => IsInnLevel || IsHuntingDungeonLevel,
         ScreenType.ScenarioDungeon => IsScenarioDungeonLevel || IsBattleDungeonLevel,
+        ScreenType.Inn => IsInnLevel || IsHuntingDungeonLevel,
         _ => false,
     };
-
-    public void SetIsMainCamVisible(bool visible) => Status.SetIsMainCamVisible(visible);
-
-    /// <summary>Hides what floats over the level and leaves its picture.</summary>
-    public void TurnOffLevelUIOnly() => LevelUi?.SetEnabled(false);
-
-    public void OnFirstAppeared(ScreenType screen) { }
 }

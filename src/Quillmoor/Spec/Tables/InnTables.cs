@@ -6,9 +6,6 @@ public sealed class BedroomSpecManager() : SpecTable<BedroomSpec>("BedroomSpec_D
 [Awaits("Facilities")]
 public sealed class BlacksmithSpecManager() : SpecTable<BlacksmithSpec>("BlacksmithSpec_Data");
 
-[Awaits("Inn world")]
-public sealed class LobbySpecManager() : SpecTable<LobbySpec>("LobbySpec_Data");
-
 [Awaits("Facilities")]
 public sealed class RestaurantSpecManager() : SpecTable<RestaurantSpec>("RestaurantSpec_Data");
 

@@ -1,0 +1,54 @@
+namespace Quillmoor;
+
+public partial class LevelActor
+{
+    private bool? isRendered;
+
+    /// <summary>What there is of walls, furniture and moving parts.</summary>
+    public List<SceneObject> BaseModelObjects { get; } = [];
+
+    /// <summary>The edge of the ground above a level that lies below it.</summary>
+    public SceneObject? TopFrameObject { get; set; }
+
+    /// <summary>Effects and things that come into view and go with the level.</summary>
+    public List<SceneObject> RenderedProps { get; } = [];
+
+    public void TurnOnRendering() => SetRendering(true);
+
+    public void TurnOffRendering() => SetRendering(false);
+
+    public void AddRenderedProp(SceneObject obj)
+    {
+        if (LvData is { Status.IsLevelRendered: false }) obj.Active = false;
+        RenderedProps.Add(obj);
+    }
+
+    public void RemoveRenderedProp(SceneObject obj) => RenderedProps.Remove(obj);
+
+    /// <summary>A level that is hidden stays so, in view or not, until its meshes are shown again.</summary>
+    public void ShowMesh() => SetMesh(true);
+
+    public void HideMesh() => SetMesh(false);
+
+    private void SetMesh(bool isShown)
+    {
+        foreach (SceneObject part in BaseModelObjects) part.Get<MeshBody>()?.Enabled = isShown;
+    }
+
+    private void SetRendering(bool isOn)
+    {
+        foreach (SceneObject part in BaseModelObjects) part.Get<MeshBody>()?.Visible = isOn;
+        TopFrameObject?.Get<MeshBody>()?.Visible = isOn;
+        if (isRendered == isOn) return;
+        isRendered = isOn;
+        PlayIdleAnimation(isOn);
+        CheckRenderedProps(isOn);
+    }
+
+    [Awaits("Actors")]
+    private void CheckRenderedProps(bool isOn)
+    {
+        RenderedProps.RemoveAll(prop => !prop.Exists());
+        foreach (SceneObject prop in RenderedProps) prop.Active = isOn;
+    }
+}

@@ -1,0 +1,55 @@
+namespace Quillmoor;
+
+public partial class LevelActor
+{
+    private const string HitBoxName = "HitBox_";
+
+    [Awaits("Inn world")]
+    public void OnPickingBoxHit(PickingHitBox hitBox, Vector3 hitPosition)
+    {
+        switch (hitBox.Type)
+        {
+            case PickingHitBox.PickingObjectType.LevelFlag: OnFlagClicked(); break;
+            case PickingHitBox.PickingObjectType.PvpInn: OnPvpInnClicked(hitBox, hitPosition); break;
+            case PickingHitBox.PickingObjectType.UIButton1: OnUIButton1Clicked(); break;
+            case PickingHitBox.PickingObjectType.UIButton2: OnUIButton2Clicked(); break;
+            case >= PickingHitBox.PickingObjectType.Eyecandy1 and <= PickingHitBox.PickingObjectType.Eyecandy10:
+                OnEyeCandyClicked(hitBox.Type, hitPosition);
+                break;
+            case PickingHitBox.PickingObjectType.Anvil: break;
+            default: LoggerQM.Error("[Level.Picking] unsupported picking type : " + hitBox.Type); break;
+        }
+    }
+
+    /// <summary>Something in the room answers to a finger.</summary>
+    public virtual void OnEyeCandyClicked(PickingHitBox.PickingObjectType type, Vector3 hitPosition)
+    {
+        string clip = $"{ModelName}_HITBOX_{type}";
+        if (!Clips.Has(clip)) return;
+        if (Clips.IsPlayingAny)
+        {
+            Clips.Stop(clip);
+            BlendAnimation(clip);
+        }
+        else
+        {
+            PlayAnimation(clip);
+        }
+    }
+
+    protected virtual void OnFlagClicked() => LoggerQM.Log("[Level.Picking] FlagClicked : Not implemented");
+
+    protected virtual void OnUIButton1Clicked() => LoggerQM.Log("[Level.Picking] UIButton1 : Not implemented");
+
+    protected virtual void OnUIButton2Clicked() => LoggerQM.Log("[Level.Picking] UIButton2 : Not implemented");
+
+    protected virtual void OnPvpInnClicked(PickingHitBox hitBox, Vector3 hitPosition) { }
+
+    private void MakeTappable(SceneObject place)
+    {
+        if (Enum.TryParse(place.Name[HitBoxName.Length..], out PickingHitBox.PickingObjectType type))
+            place.Add(new PickingHitBox { Type = type, AttachedLevelActor = this });
+        else
+            LoggerQM.Error($"[Level.Picking] '{ModelName}' has a place for taps of an unknown kind: {place.Name}");
+    }
+}

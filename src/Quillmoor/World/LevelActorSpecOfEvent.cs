@@ -1,0 +1,16 @@
+namespace Quillmoor;
+
+/// <summary>Levels that look and sound different while the summer event runs.</summary>
+public static class LevelActorSpecOfEvent
+{
+    extension(LevelActorSpec spec)
+    {
+        public string AssetNameOfEvent => InSummer(spec.AssetNameForSummerEvent, spec.AssetName);
+
+        public string SoundMainByEvent => InSummer(spec.SoundMainForSummerEvent, spec.SoundMain);
+    }
+
+    internal static bool IsSummer => CommonCalculator.IsEventActivated(GameInstance.Instance.EventInfo, LimitedEventType.Summer, TimeManager.Now);
+
+    private static string InSummer(string summer, string usual) => !LevelActorSpecManager.IsNone(summer) && IsSummer ? summer : usual;
+}

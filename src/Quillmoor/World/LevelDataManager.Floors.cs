@@ -1,0 +1,126 @@
+namespace Quillmoor;
+
+// Levels come, move and go.
+public sealed partial class LevelDataManager
+{
+    private static GameInstance Game => GameInstance.Instance;
+
+    /// <summary>Builds a level at a floor; those that stand in its way make room, upwards above ground and downwards below.</summary>
+    /// <param name="meshEnable">False keeps the room unseen until its presentation.</param>
+    public IEnumerator<Wait> AddLevelDataAt(LevelData level, int atFloor, bool meshEnable)
+    {
+        yield return Wait.For(Game.LevelActorManager.AddLevelActor(level, atFloor, meshEnable));
+        if (level.LvRendering.Exists()) AddLevelDataAtWithoutActorCreation(level, atFloor);
+    }
+
+    /// <summary>Stacks a part of a dungeon on those of its kind.</summary>
+    public IEnumerator<Wait> AddLevelDataAtTop(LevelData level) => AddLevelDataWithActorCreation(level, LevelCount(level) + 1);
+
+    /// <summary>Takes a floor; who had it loses it.</summary>
+    public IEnumerator<Wait> AddLevelDataExplicitlyAt(LevelData level, int atFloor)
+    {
+        if (FloorsOf(level) is { } floors && floors.TryGetValue(atFloor, out long former)) GroupOf(level)?.Remove(former);
+        return AddLevelDataWithActorCreation(level, atFloor);
+    }
+
+    public IEnumerator<Wait> AddLevelDataWithActorCreation(LevelData level, int atFloor)
+    {
+        yield return Wait.For(Game.LevelActorManager.AddLevelActor(level, atFloor, true));
+        if (level.LvRendering.Exists()) AddLevelDataWithoutActorCreation(level);
+    }
+
+    /// <summary>For a level that has its scenery and knows its floor.</summary>
+    public void AddLevelDataAtWithoutActorCreation(LevelData level, int atFloor)
+    {
+        RecursiveMoveFloors(level, atFloor, atFloor > 0);
+        AddLevelDataWithoutActorCreation(level);
+    }
+
+    public void AddLevelDataWithoutActorCreation(LevelData level)
+    {
+        if (LevelIdMap.ContainsKey(level.InstanceID)) throw new InvalidOperationException("Duplicated Level InstanceID : " + level.InstanceID);
+        if (level.Spec.Type == LevelType.Lobby && LobbyLevel is not null) throw new InvalidOperationException("too many lobby level");
+        if (level.Spec.Type == LevelType.DungeonGate && DungeonGateLevel is not null) throw new InvalidOperationException("too many dungeon gate level");
+        GroupOf(level)?.Add(level.InstanceID);
+        FloorsOf(level)?[level.Floor] = level.InstanceID;
+        AllLevelData.Add(level.InstanceID);
+        LevelIdMap.Add(level.InstanceID, level);
+        switch (level.Spec.Type)
+        {
+            case LevelType.Lobby: LobbyLevel = level; break;
+            case LevelType.DungeonGate: DungeonGateLevel = level; break;
+            case LevelType.Blacksmith: BlackSmith = level; break;
+            case LevelType.Bedroom: Bedrooms.Add(level); break;
+        }
+    }
+
+    /// <summary>Moves the run of taken floors that begins at a floor by one, up to the first free one.</summary>
+    public void RecursiveMoveFloors(LevelData level, int floor, bool pushUp)
+    {
+        if (FloorsOf(level) is not { } floors || !floors.TryGetValue(floor, out long id)) return;
+        int next = pushUp ? floor + 1 : floor - 1;
+        RecursiveMoveFloors(level, next, pushUp);
+        MoveLevelTo(FindById(id), next);
+    }
+
+    public void MoveLevelTo(LevelData level, int floor)
+    {
+        if (FloorsOf(level) is { } floors)
+        {
+            floors.Remove(level.Floor);
+            floors[floor] = level.InstanceID;
+        }
+
+        Move(level);
+        if (level.LinkedLevelData is { } linked) Move(linked);
+
+        void Move(LevelData one)
+        {
+            one.Floor = floor;
+            Game.LevelActorManager.MoveLevelActor(one, floor);
+        }
+    }
+
+    /// <summary>Closes the gap that a level leaves above ground.</summary>
+    public void MoveOneFloorDownAllLevelAboveOf(LevelData level) => CloseGap(level, 1);
+
+    /// <summary>Closes the gap that a level leaves below ground.</summary>
+    public void MoveOneFloorUpAllLevelUnder(LevelData level) => CloseGap(level, -1);
+
+    public void RemoveLevelData(LevelData? level)
+    {
+        if (level is null) return;
+        RemoveLevelDataWithoutActorDeletion(level);
+        UiProcedure.DetachLevelBaseUI(level);
+        Game.PrefabResourceManager.UnloadPrefab(level.Spec.AssetNameOfEvent);
+        Game.LevelActorManager.RemoveInnLevelActor(level.LvRendering);
+        level.LvRendering = null;
+    }
+
+    public void RemoveLevelDataWithoutActorDeletion(LevelData level)
+    {
+        GroupOf(level)?.Remove(level.InstanceID);
+        AllLevelData.Remove(level.InstanceID);
+        LevelIdMap.Remove(level.InstanceID);
+        if (FloorsOf(level) is { } floors && floors.TryGetValue(level.Floor, out long id) && id == level.InstanceID) floors.Remove(level.Floor);
+    }
+
+    [Awaits("Heroes")]
+    public IEnumerator<Wait> InitNPCs(LevelData level)
+    {
+        yield break;
+    }
+
+    /// <summary>The foot of the house.</summary>
+    public IEnumerator<Wait> AddInnDecoration(int floor)
+    {
+        LevelData decoration = new() { InstanceID = ClientConstants.GenerateTempID(), Spec = Game.LevelSpec.FindByName("InnBottom_01") };
+        return AddLevelDataAt(decoration, floor, true);
+    }
+
+    private void CloseGap(LevelData level, int direction)
+    {
+        if (FloorsOf(level) is not { } floors) return;
+        for (int floor = level.Floor; floors.TryGetValue(floor + direction, out long next); floor += direction) MoveLevelTo(FindById(next), floor);
+    }
+}

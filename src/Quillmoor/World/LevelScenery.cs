@@ -1,8 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Inn world")]
-public sealed class LevelActorManager : SceneComponent
-{
-    /// <summary>The floors of the inn stand on it.</summary>
-    public SceneObject? InnLvBase;
-}
