@@ -1,5 +1,12 @@
 namespace Quillmoor;
 
+/// <summary>Anybody who stands in a level.</summary>
+[Awaits("Actors")]
+public abstract class Actor : SceneComponent;
+
+[Awaits("Actors")]
+public sealed class HeroActor : Actor;
+
 [Awaits("Actors")]
 public sealed class ActorControl : SceneComponent;
 

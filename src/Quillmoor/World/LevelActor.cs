@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>The scenery of one level. Rooms with a life of their own derive from it.</summary>
 public partial class LevelActor : SceneComponent
 {
-    private const float InnRoomHeight = 6.3f, HuntingFloorHeight = 6.8f;
-
     private readonly SceneObject?[] features = new SceneObject?[(int)LevelFeatureType.COUNT];
     private ClipPlayer? animationCache;
     private bool isLoaded;
@@ -45,6 +43,15 @@ public partial class LevelActor : SceneComponent
     /// <summary>Null when the level has no such places.</summary>
     public T? GetFeature<T>(LevelFeatureType featureType) where T : LevelFeatureBase => features[(int)featureType]?.Get<T>();
 
+    /// <summary>Somewhere on the free floor.</summary>
+    public Vector3 GenRandomSpawnPosition___TEMP()
+    {
+        Vector3 at = Owner.Position;
+        if (BoxConnector.PropMatrix is { } grid) return grid.GetRandomPropFreeUnit() is { } cell ? grid.UnitIndexToRealPosition(cell, at.Y) : at;
+        Random random = GameInstance.Instance.RandomGenerator;
+        return at + new Vector3(12 * random.NextSingle() - 6, 0, 1 + 9 * random.NextSingle());
+    }
+
     /// <summary>The scenery stands in its place.</summary>
     public virtual void OnAssetLoaded()
     {
@@ -72,21 +79,11 @@ public partial class LevelActor : SceneComponent
     {
         if (!isLoaded) return;
         UpdateChild();
-        if (LvData is not null) SetUILimit(LvData);
     }
 
     protected override void Destroyed()
     {
         foreach (SceneObject prop in RenderedProps) prop.Destroy();
         RenderedProps.Clear();
-    }
-
-    private void SetUILimit(LevelData lvData)
-    {
-        CameraManager cameras = GameInstance.Instance.CameraManager;
-        Camera camera = lvData.IsInnLevel ? cameras.InnCamera : cameras.GetCurrentViewCamera();
-        Vector3 bottom = BottomBaseObject.Position;
-        Vector3 top = bottom + new Vector3(0, lvData.IsHuntingDungeonLevel ? HuntingFloorHeight : InnRoomHeight, 0);
-        UiLimit = new(UiProcedure.WorldToMainRenderTextureRelative(bottom, camera).Y, UiProcedure.WorldToMainRenderTextureRelative(top, camera).Y);
     }
 }

@@ -1,33 +1,127 @@
 namespace Quillmoor;
 
-/// <summary>The sign that floats over a level.</summary>
+/// <summary>The sign that floats over a level, and the dark that can fall over it.</summary>
 public class LevelBaseUI : SceneComponent
 {
+    private const string FaderPath = "Effects/fx_fader/LevelFader";
+    private const float CeilingHeight = 7;
+
+    public enum FaderState
+    {
+        Closed,
+        Closing,
+        Open,
+        Opening,
+        Invalid,
+    }
+
+    /// <summary>The sign works only while these are active.</summary>
     public SceneObject Contents;
-    public LevelData AttachedLevelData;
+    public Label? LevelNameLabel;
 
-    public virtual void Initialize(LevelData newLevelData) => AttachedLevelData = newLevelData;
+    public float FadingSpeed = 1.8f;
+    public float FaderClosedAlpha = .9f;
+    public float FaderOpendAlpha;
 
+    private float currentFaderAlpha;
+
+    public LevelData AttachedLevelData { get; private set; }
+
+    public SceneObject? LevelFader { get; private set; }
+
+    /// <summary>For levels without another one above them.</summary>
+    public SceneObject? LevelFaderForCeil { get; private set; }
+
+    public FaderState FadingState { get; private set; } = FaderState.Invalid;
+
+    public virtual void Initialize(LevelData newLevelData)
+    {
+        AttachedLevelData = newLevelData;
+        BaseUpdate();
+        if (newLevelData.LvRendering is not { } scenery) return;
+        LevelFader ??= Templates.Create(FaderPath, scenery.Owner);
+        if (LevelFaderForCeil is not null || !GameInstance.Instance.PlayerData.LevelManager.NeedFaderForCeil(newLevelData)) return;
+        LevelFaderForCeil = Templates.Create(FaderPath, scenery.Owner);
+        LevelFaderForCeil?.LocalPosition += new Vector3(0, CeilingHeight, 0);
+    }
+
+    public virtual string GetLevelNameForUI() => AttachedLevelData.Name;
+
+    public void HideLevelInformationUI() => LevelNameLabel?.Owner.Active = false;
+
+    public void OpenLevel() => FadingState = FaderState.Opening;
+
+    public void CloseLevel() => FadingState = FaderState.Closing;
+
+    public void OpenImmediately()
+    {
+        FadingState = FaderState.Open;
+        SetFaderAlpha(FaderOpendAlpha);
+    }
+
+    public void CloseImmediately()
+    {
+        FadingState = FaderState.Closed;
+        SetFaderAlpha(FaderClosedAlpha);
+    }
+
+    public void SetFaderAlpha(float alpha)
+    {
+        currentFaderAlpha = alpha;
+        ApplyFaderAlphaToMaterial();
+    }
+
+    public virtual void SetEnabled(bool isEnabled)
+    {
+        if (Contents.Active == isEnabled) return;
+        Contents.Active = isEnabled;
+        BaseUpdate();
+    }
+
+    protected override void Started()
+    {
+        OpenImmediately();
+        LevelFaderForCeil?.Active = false;
+    }
+
+    protected override void EachFrame() => BaseUpdate();
+
+    protected virtual void BaseUpdate()
+    {
+        if (!Contents.Active) return;
+        UpdatePosition();
+        if (LevelFader.Exists()) Fade(LevelFader);
+    }
+
+    /// <summary>Over the middle of the level, in the view that shows it.</summary>
     public virtual void UpdatePosition() { }
 
-    public virtual void SetEnabled(bool isEnabled) => Contents?.Active = isEnabled;
-}
+    protected virtual void ApplyFaderAlphaToMaterial()
+    {
+        if (LevelFader?.Find<MeshBody>(inactive: true) is { } dark) dark.Material.Tint = dark.Material.Tint with { A = currentFaderAlpha };
+    }
 
-public sealed class LevelBaseUIForInn : LevelBaseUI
-{
-    public LevelBaseUIForInnNotiDotControl NotiDotControl;
-}
+    private void Fade(SceneObject fader)
+    {
+        if (FadingState == FaderState.Closing)
+        {
+            currentFaderAlpha += GameTime.Step * FadingSpeed;
+            if (currentFaderAlpha >= FaderClosedAlpha) FadingState = FaderState.Closed;
+        }
+        else if (FadingState == FaderState.Opening)
+        {
+            currentFaderAlpha -= GameTime.Step * FadingSpeed;
+            if (currentFaderAlpha <= 0)
+            {
+                FadingState = FaderState.Open;
+                fader.Active = false;
+            }
+        }
+        else
+        {
+            return;
+        }
 
-/// <summary>The two dots on a floor's sign.</summary>
-public sealed class LevelBaseUIForInnNotiDotControl : SceneComponent
-{
-    public QuestNotiIconControl MainQuestNotiDot, CompleteNotiDot;
-
-    public void ShowMainQuestNotiDot() => MainQuestNotiDot.Show();
-
-    public void HideMainQuestNotiDot() => MainQuestNotiDot.Hide();
-
-    public void ShowCompleteNotiDot() => CompleteNotiDot.Show();
-
-    public void HideCompleteNotiDot() => CompleteNotiDot.Hide();
+        ApplyFaderAlphaToMaterial();
+    }
 }

@@ -91,8 +91,6 @@ public sealed partial class LevelDataManager
     {
         if (level is null) return;
         RemoveLevelDataWithoutActorDeletion(level);
-        UiProcedure.DetachLevelBaseUI(level);
-        Game.PrefabResourceManager.UnloadPrefab(level.Spec.AssetNameOfEvent);
         Game.LevelActorManager.RemoveInnLevelActor(level.LvRendering);
         level.LvRendering = null;
     }

@@ -1,19 +1,56 @@
 namespace Quillmoor;
 
+/// <summary>Builds the account's levels when the game starts: all side by side, each with its sign as soon as it stands.</summary>
 public sealed class LevelInitializer
 {
-    public IEnumerator<Wait> BuildLevelInstance(LevelInfo level, bool hasFloor)
+    /// <summary>Levels whose sign is still to come, and whether they stand.</summary>
+    private readonly OrderedDictionary<LevelData, bool> buildDoneLevels = [];
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static LevelDataManager Levels => Game.PlayerData.LevelManager;
+
+    public IEnumerator<Wait> BuildLevelInstance(LevelInfo info, bool hasFloor)
     {
-        yield break;
+        LevelData level = new()
+        {
+            InstanceID = info.InstanceID,
+            Spec = Game.LevelSpec.FindByName(info.SpecName),
+            Name = info.SpecName,
+            Level = info.Level,
+        };
+        level.Status.RawFlag = info.RawStatusFlag;
+        buildDoneLevels.Add(level, false);
+        try
+        {
+            yield return Wait.For(hasFloor ? Levels.AddLevelDataExplicitlyAt(level, info.floor) : Levels.AddLevelDataAtTop(level));
+            yield return Wait.For(Levels.InitNPCs(level));
+        }
+        finally
+        {
+            buildDoneLevels[level] = true;
+        }
     }
 
     public IEnumerator<Wait> InitLevelBottomDeco(GameInitializer initializer)
     {
-        yield break;
+        yield return Wait.For(Levels.AddInnDecoration(0));
+        MainUiConnector.Instance.LoadingScreen.AddCurrentLoadingValue(2);
     }
 
-    public IEnumerator<Wait> WaitForLevelBuildAndAttachUI(LevelInfo level)
+    /// <summary>Levels of one kind may get their signs in any order.</summary>
+    public IEnumerator<Wait> WaitForLevelBuildAndAttachUI(LevelInfo info)
     {
-        yield break;
+        if (Game.LevelSpec.FindIfAny(info.SpecName) is not { } spec) yield break;
+        LevelData? built = null;
+        yield return Wait.Until(() => (built = FirstDone(spec)) is not null);
+        buildDoneLevels.Remove(built!);
+    }
+
+    private LevelData? FirstDone(LevelActorSpec spec)
+    {
+        foreach ((LevelData level, bool isDone) in buildDoneLevels)
+            if (isDone && level.Spec == spec) return level;
+        return null;
     }
 }

@@ -1,0 +1,85 @@
+namespace Quillmoor;
+
+/// <summary>Builds the scenery of levels and keeps it where their floors are.</summary>
+public sealed partial class LevelActorManager : SceneComponent
+{
+    /// <summary>The floors of the inn and the hunting floors stand on it.</summary>
+    public SceneObject? InnLvBase { get; private set; }
+
+    public SceneObject? DungeonLvBase { get; private set; }
+
+    public SceneObject? PvpLvBase { get; private set; }
+
+    /// <summary>Builds a level's scenery at a floor. Without a template the level stays without scenery, and the game goes on.</summary>
+    /// <param name="meshEnable">False keeps the room unseen until its presentation.</param>
+    public IEnumerator<Wait> AddLevelActor(LevelData lvData, int atFloor, bool meshEnable)
+    {
+        lvData.Floor = atFloor;
+        yield return Wait.For(LoadLevelActorPrefab(lvData));
+        if (lvData.LvRendering is not { } scenery) yield break;
+        if (!meshEnable) scenery.HideMesh();
+        if (lvData.IsInnLevel) AddOrChangeLevelSignDeco(lvData);
+        ResetLevelActor(lvData);
+        AddTopFrame(lvData, scenery);
+        scenery.OnAssetLoaded();
+    }
+
+    /// <summary>Puts scenery that something else has moved back into its place.</summary>
+    public void ResetLevelActor(LevelData lvData)
+    {
+        if (lvData.LvRendering is not { } scenery) return;
+        scenery.Owner.SetParent(LvBase(lvData), Keep.Scale);
+        scenery.Owner.LocalAngles = new(0, ClientConstants.FrontAngleY, 0);
+        SetLevelDataOriginalPos(lvData);
+        scenery.BoxConnector.PropMatrix?.Init(lvData.Spec.Width);
+        if (!lvData.IsHuntingDungeonLevel) return;
+        foreach (SceneObject part in scenery.Owner.Children)
+            if (part.Name.Contains("_Frame", StringComparison.Ordinal)) part.Layer = Layers.Number("LevelFrame");
+    }
+
+    /// <summary>Follows a change of the level's floor.</summary>
+    [Awaits("Actors")]
+    public void MoveLevelActor(LevelData lvData, int targetFloor) => SetLevelDataOriginalPos(lvData);
+
+    [Awaits("Actors")]
+    public void RemoveInnLevelActor(LevelActor? lvActor) => lvActor?.Owner.DestroyNow();
+
+    [Awaits("Dungeons")]
+    public void RemoveDungeonLevelActor(LevelActor? lvActor) => lvActor?.Owner.DestroyNow();
+
+    protected override void Created()
+    {
+        InnLvBase = new("InnLevels", Owner);
+        DungeonLvBase = new("DungeonLevels", Owner);
+        PvpLvBase = new("PvpLevels", Owner);
+    }
+
+    /// <summary>The room is made beside the frames, so that a new floor never stops the picture.</summary>
+    private static IEnumerator<Wait> LoadLevelActorPrefab(LevelData lvData)
+    {
+        string asset = lvData.Spec.AssetNameOfEvent, template = asset + "_Set";
+        Bundle bundle = new(asset, [new("level", template, [])]);
+        Task<Func<SceneObject>?> making = Task.Run(() => bundle.Get<Func<SceneObject>>(template));
+        yield return Wait.Until(() => making.IsCompleted);
+        if (making.Result is not { } layout)
+        {
+            Log.Once($"There is no level template '{template}'.");
+            yield break;
+        }
+
+        SceneObject made = Scene.Build(layout);
+        (made.Name, made.Position) = ($"{asset}-{lvData.InstanceID}", ClientConstants.CameraInvisiblePosition);
+        LevelActor scenery = new() { LvData = lvData };
+        made.Add(scenery);
+        scenery.ReadTemplate(asset);
+        lvData.LvRendering = scenery;
+    }
+
+    private static void AddTopFrame(LevelData lvData, LevelActor scenery)
+    {
+        if (lvData.Floor >= 0 || !(lvData.IsHuntingDungeonLevel || lvData.IsDecoLevel)) return;
+        if (Templates.Create("LevelDeco/DungeonFrame/DungeonTop_Frame", scenery.Owner) is not { } frame) return;
+        frame.LocalPosition = new(0, lvData.IsHuntingDungeonLevel ? 7.5f : 6.7f, 0);
+        scenery.TopFrameObject = frame;
+    }
+}

@@ -1,0 +1,72 @@
+namespace Quillmoor;
+
+/// <summary>The sign of an inn's floor: its name, and a star for each level of reinforcement, a big one for five.</summary>
+public sealed class LevelBaseUIForInn : LevelBaseUI
+{
+    private const string BigStar = "ui_img_floorenchant1", SmallStar = "ui_img_floorenchant2";
+    private const int BigStep = 42, SmallStep = 23;
+
+    public Sprite LevelNameSprite;
+    public LevelBaseUIForInnNotiDotControl NotiDotControl;
+
+    /// <summary>The first star; the others are copies.</summary>
+    public Sprite Star;
+
+    private readonly List<Sprite> stars = [];
+    private int lastCheckedLevel;
+
+    public override void Initialize(LevelData newLevelData)
+    {
+        base.Initialize(newLevelData);
+        LevelNameSprite.SpriteName = "ui_innview_sign_" + newLevelData.Spec.Type.ToString().ToLowerInvariant();
+        stars.Clear();
+        stars.Add(Star);
+        UpdateStar();
+    }
+
+    public void UpdateStar()
+    {
+        int level = AttachedLevelData.Level, big = level / 5, shown = big + level % 5;
+        while (stars.Count < shown)
+        {
+            SceneObject copy = Star.Owner.Clone(Star.Owner.Parent);
+            copy.LocalScale = Vector3.One;
+            stars.Add(copy.Get<Sprite>()!);
+        }
+
+        for (int i = 0; i < stars.Count; i++)
+        {
+            if (i >= shown) stars[i].SpriteName = "";
+            else Show(i, isBig: i < big, besideBig: i <= big);
+        }
+
+        lastCheckedLevel = level;
+    }
+
+    protected override void EachFrame()
+    {
+        base.EachFrame();
+        if (lastCheckedLevel != AttachedLevelData.Level) UpdateStar();
+    }
+
+    private void Show(int i, bool isBig, bool besideBig)
+    {
+        Sprite star = stars[i];
+        (star.SpriteName, star.Width, star.Height) = isBig ? (BigStar, 42, 40) : (SmallStar, 23, 22);
+        if (i > 0) star.Owner.LocalPosition = stars[i - 1].Owner.LocalPosition + new Vector3(besideBig ? BigStep : SmallStep, 0, 0);
+    }
+}
+
+/// <summary>The two dots on a floor's sign.</summary>
+public sealed class LevelBaseUIForInnNotiDotControl : SceneComponent
+{
+    public QuestNotiIconControl MainQuestNotiDot, CompleteNotiDot;
+
+    public void ShowMainQuestNotiDot() => MainQuestNotiDot.Show();
+
+    public void HideMainQuestNotiDot() => MainQuestNotiDot.Hide();
+
+    public void ShowCompleteNotiDot() => CompleteNotiDot.Show();
+
+    public void HideCompleteNotiDot() => CompleteNotiDot.Hide();
+}
