@@ -1,11 +1,15 @@
 namespace Quillmoor;
 
 /// <summary>The bar along the top of the main screen: who plays and what they own.</summary>
-public sealed class MainTopPanel : SceneComponent
+public sealed partial class MainTopPanel : SceneComponent
 {
     public Label AccountNameLabel;
-    public StaminaCounter? StaminaCounter;
+    public StaminaCounter StaminaCounter;
+    public EmergencyRequestController EmergencyController;
     public ChatBottomBar? ChatBar;
+
+    /// <summary>One of them is shown.</summary>
+    public SceneObject HonorPointGroup, MimicCoinGroup, GuildPointGroup;
 
     public static MainTopPanel Instance => GameInstance.Instance.GlobalObjects.MainTopPanel;
 
@@ -15,11 +19,48 @@ public sealed class MainTopPanel : SceneComponent
     /// <summary>While it is set, the buttons that buy and lead to the shop do nothing.</summary>
     public bool LockButtons { get; set; }
 
-    public void Show() { }
+    private static GameInstance Game => GameInstance.Instance;
 
-    public void SetAccountName(string name) => AccountNameLabel?.Text = name;
+    public void Show() => Owner.Active = true;
+
+    public void ShowHonorPoint() => ShowGroup(HonorPointGroup);
+
+    public void ShowMimicCoin() => ShowGroup(MimicCoinGroup);
+
+    public void ShowGuildPoint() => ShowGroup(GuildPointGroup);
+
+    public void SetAccountName(string name) => AccountNameLabel.Text = name;
 
     public void SetGuildPoint(long point) => RealGuildPoint = point;
 
-    public void OnBuyStaminaClicked() { }
+    public void SetShowChatBar(bool isShown) => ChatBar?.Owner.Active = isShown;
+
+    public void OnBuyGoldClicked() => EnterShop(ShopPageType.GoldChargeShop);
+
+    public void OnBuyGemClicked() => EnterShop(ShopPageType.GemChargeShop);
+
+    public void OnEnterCashShop() => EnterShop(ShopPageType.GachaShop);
+
+    public void OnBuyStaminaClicked()
+    {
+        if (LockButtons) return;
+        AccountData account = Game.PlayerData.AccountData;
+        if (account.Stamina >= Game.PlayerLevelSpec.GetPlayerLevelSpec(account.AccountLevel).MaxStamina)
+            UiWinSimpleNotification.CreateA1(ConstString.UI_UnavailableRefillStamina);
+        else
+            UIWinPopUpStaminaRefillCostSelect.Create(account.StaminaSyncronizer.RefillStamina, null);
+    }
+
+    /// <summary>For what a tutorial forbids.</summary>
+    public void ShowCannotClickNotificationForTutorial() => UiWinSimpleNotification.CreateA1(ConstString.CantUseYet);
+
+    private void EnterShop(ShopPageType page)
+    {
+        if (!LockButtons) UiWinCashShop.Create(page);
+    }
+
+    private void ShowGroup(SceneObject shown)
+    {
+        foreach (SceneObject group in (ReadOnlySpan<SceneObject>)[HonorPointGroup, MimicCoinGroup, GuildPointGroup]) group.Active = group == shown;
+    }
 }

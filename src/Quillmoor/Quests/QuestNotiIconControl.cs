@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The glowing mark that points at something to do.</summary>
-public sealed class QuestNotiIconControl : SceneComponent
+public sealed partial class QuestNotiIconControl : SceneComponent
 {
     private const float UpSeconds = .7f, DownSeconds = .5f;
     private static readonly Vector3 Large = new(1.2f, 1.2f, 1);

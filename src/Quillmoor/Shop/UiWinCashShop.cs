@@ -3,5 +3,5 @@ namespace Quillmoor;
 [Awaits("Shops")]
 public sealed class UiWinCashShop : UiWindow
 {
-    public static void Create(ShopPageType page) { }
+    public static void Create(ShopPageType page) => NotYet.Say();
 }

@@ -1,7 +1,9 @@
 namespace Quillmoor;
 
 [Awaits("Exploration")]
-public sealed class ExplorationView : ViewBase
+public sealed class ExplorationView : LockedView
 {
     public void Init() { }
+
+    public void OnDragVerticalEvent(float value) { }
 }

@@ -1,8 +1,86 @@
 namespace Quillmoor;
 
+/// <summary>The inn, cut open.</summary>
 public sealed class InnView : ViewBase
 {
-    public MainSceneCameraDragHandler DragHandler;
+    private FrameTask? resting;
+    private bool isBlurBlocked, hasBlockedBlurRequest;
 
-    public LevelsSoundManager LevelsSoundManager;
+    public LevelsSoundManager LevelsSoundManager { get; } = new();
+
+    public MainSceneCameraDragHandler DragHandler => MainUiConnector.Instance.CameraDragHandler;
+
+    private static Camera Camera => GameInstance.Instance.CameraManager.InnCamera;
+
+    public override void TurnOnView()
+    {
+        Camera.Enabled = true;
+        DragHandler.SetViewVisible(ScreenType.Inn);
+        base.TurnOnView();
+    }
+
+    /// <summary>A blur that a window has asked for ends here, or the inn would still show it at the next visit.</summary>
+    public override void TurnOffView()
+    {
+        resting?.Stop();
+        Camera.Blur = false;
+        Camera.Enabled = false;
+        DragHandler.SetViewInvisible(ScreenType.Inn);
+        base.TurnOffView();
+    }
+
+    public override void TurnOnUI() => MenuPanel.Instance?.SetShowInnMenu(true);
+
+    public override void TurnOffUI() => MenuPanel.Instance?.SetShowInnMenu(false);
+
+    public override void TurnOffAndBlur()
+    {
+        if (isBlurBlocked)
+        {
+            hasBlockedBlurRequest = true;
+            return;
+        }
+
+        DragHandler.TurnOffLevelUIsOnly();
+        Camera.Blur = true;
+        resting?.Stop();
+        resting = Run(RestWhenBlurred());
+    }
+
+    public override void TurnOnAndDisableBlur()
+    {
+        resting?.Stop();
+        if (isBlurBlocked)
+        {
+            hasBlockedBlurRequest = false;
+            return;
+        }
+
+        Camera.Enabled = true;
+        DragHandler.SetViewVisible(ScreenType.Inn);
+        Camera.Blur = false;
+    }
+
+    /// <summary>Shows the live inn under open windows, as a presentation needs it.</summary>
+    public void BlockTurnOffAndBlurRequest()
+    {
+        bool wasBlurred = Camera.Blur;
+        TurnOnAndDisableBlur();
+        (isBlurBlocked, hasBlockedBlurRequest) = (true, wasBlurred);
+    }
+
+    public void ReleaseTurnOffAndBlurBlock()
+    {
+        isBlurBlocked = false;
+        if (hasBlockedBlurRequest) TurnOffAndBlur();
+    }
+
+    public override void SetViewTexture(RenderTexture texture) => Texture.Texture = Camera.Target = texture;
+
+    private static IEnumerator<Wait> RestWhenBlurred()
+    {
+        yield return Wait.Picture;
+        Camera.Enabled = false;
+        MainUiConnector.Instance.CameraDragHandler.SetViewInvisible(ScreenType.Inn);
+    }
 }

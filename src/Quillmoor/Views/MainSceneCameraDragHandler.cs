@@ -1,6 +1,142 @@
 namespace Quillmoor;
 
-public sealed class MainSceneCameraDragHandler : SceneComponent
+/// <summary>
+/// The finger on the main screen, behind all windows: swipes between the views, scrolls the floors of the inn, and taps what is in them.
+/// </summary>
+public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
 {
-    public void CheckVisibleLevelsForMainCamera(bool isForced) { }
+    private const float HorizontalDragDeltaLimit = .03f * InterfaceRoot.ReferenceWidth;
+    private const float HorizontalDragLimitOfViewChange = .45f * InterfaceRoot.ReferenceWidth;
+    private const float HorizontalDragDeltaLimitOfViewChange = .3f * InterfaceRoot.ReferenceWidth;
+    private const float FocusHeight = ClientConstants.InnLevelHeight * 1.5f, PickingDistance = 100;
+
+    /// <summary>Three and a half floors fill the view.</summary>
+    private const float PixelRatioFromScreenToWorld = ClientConstants.InnLevelHeight * 3.5f / InterfaceRoot.ReferenceHeight;
+
+    private static readonly List<Hit> Hits = [];
+
+    private float horizontalDragAmount;
+    private bool isPressed, isVirtualPressing = true;
+
+    /// <summary>A feature keeps the screen for itself: no taps and no drags.</summary>
+    public bool IsCustomViewChanging { get; set; }
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static MainViewTargetGroupController Views => MainViewTargetGroupController.Instance!;
+
+    private static ScreenType CurrentView => MainUiConnector.Instance.CurrentView;
+
+    private static bool IsPlaying => GameInstance.Exists && Game.IsGameStarted;
+
+    private bool IsLocked => !Game.CameraManager.CameraMoveControl.IsCameraMoveAllowed || Views.IsViewChanging || IsCustomViewChanging;
+
+    /// <summary>Collider hits along a ray, near to far. The list is used again by the next call.</summary>
+    public static List<Hit> SortedRaycastAll(Ray ray, float distance)
+    {
+        Picking.Along(ray, distance, Hits);
+        return Hits;
+    }
+
+    public void DoHorizontalDragFromOutside(float value) => DoDragH(value);
+
+    public void DoVerticalDragFromOutside(float value) => DoDragV(value);
+
+    public void DoPressFromOutside(bool isDown) => Init(isDown);
+
+    /// <summary>Shows the screen of a level and moves its camera there.</summary>
+    /// <param name="action">Runs when the camera has arrived.</param>
+    /// <param name="snapY">Keeps the camera where it can rest.</param>
+    public void TriggerViewChangeToLevel(LevelData? lvData, Action? action, bool snapY, float yOffset, float tweenDuration)
+    {
+        if (lvData?.LvRendering is not { } scenery || !scenery.Exists()) return;
+        ScreenType screen = ScreenTypeProcedure.GetScreenType(lvData);
+        isVirtualPressing = false;
+        float y = scenery.Owner.Position.Y + FocusHeight + yOffset;
+        if (snapY) y = SnapCameraY(y, 1);
+        if (screen != CurrentView) Views.ChangeViewTo(screen);
+        Game.CameraManager.CameraMoveControl.MoveCameraHeight(screen, y, tweenDuration, action);
+    }
+
+    public void TriggerViewChangeToLevel(LevelData? lvData, Action? action, float tweenDuration = .5f) =>
+        TriggerViewChangeToLevel(lvData, action, false, 0, tweenDuration);
+
+    protected override void Started()
+    {
+        OnPressEvent += OnPressed;
+        OnDragHorizontalEvent += OnDraggedHorizontally;
+        OnDragVerticalEvent += OnDraggedVertically;
+        OnClickedEvent += OnTapped;
+    }
+
+    protected override void EachFrame()
+    {
+        if (!IsPlaying) return;
+        BaseUpdate();
+        if (CurrentView != ScreenType.Inn) return;
+        UpdateLimits();
+        if (!isPressed && Game.CameraManager.CameraMoveControl.IsCameraMoveAllowed) InnCameraY = SnapCameraY(InnCameraY, SpringBack);
+    }
+
+    protected override void LateFrame() => CheckVisibleLevelsForMainCamera(false);
+
+    private void OnPressed(bool isDown)
+    {
+        isPressed = isVirtualPressing = isDown;
+        if (isDown || !IsPlaying) return;
+        if (horizontalDragAmount != 0) Views.RevertHorizontalMovement();
+        horizontalDragAmount = 0;
+        if (DraggingState is DragState.DraggingHorizontal or DragState.DraggingVertical) StopDamping();
+    }
+
+    private void OnDraggedHorizontally(float value)
+    {
+        if (!IsPlaying || IsLocked || !Game.CameraManager.CameraMoveControl.IsCameraHorizontalMoveAllowed || !isVirtualPressing) return;
+        if (horizontalDragAmount == 0 && MathF.Abs(value) <= HorizontalDragDeltaLimit) return;
+        horizontalDragAmount += value;
+        bool isToRight = horizontalDragAmount <= -HorizontalDragLimitOfViewChange || value <= -HorizontalDragDeltaLimitOfViewChange;
+        bool isToLeft = horizontalDragAmount >= HorizontalDragLimitOfViewChange || value >= HorizontalDragDeltaLimitOfViewChange;
+        if (isToRight || isToLeft)
+        {
+            (isVirtualPressing, horizontalDragAmount) = (false, 0);
+            if (isToRight) Views.ChangeToNextRightView(true);
+            else Views.ChangeToNextLeftView(true);
+        }
+        else
+        {
+            Views.HorizontalMovementTemporally(value);
+        }
+
+        BottomMenus.Hide();
+    }
+
+    private void OnDraggedVertically(float value)
+    {
+        if (!IsPlaying || IsLocked) return;
+        if (CurrentView == ScreenType.Exploration) Views.ExplorationView.OnDragVerticalEvent(value);
+        if (CurrentView != ScreenType.Inn) return;
+        Views.InnView.LevelsSoundManager.AdjustSounds();
+        (isVirtualPressing, horizontalDragAmount) = (false, 0);
+        InnCameraY = MathF.Min(MathF.Max(InnCameraY - PixelRatioFromScreenToWorld * value, LocalMinY), LocalMaxY);
+        BottomMenus.Hide();
+    }
+
+    private void OnTapped(Vector2 at)
+    {
+        if (!IsPlaying || IsCustomViewChanging || CurrentView != ScreenType.Inn) return;
+        try
+        {
+            PickInInn();
+        }
+        catch (Exception error)
+        {
+            LoggerQM.Error("ClickException : " + error.Message);
+            PickInInn();
+        }
+
+        if (!Views.IsViewChanging) BottomMenus.ShowFor(ScreenType.Inn);
+    }
+
+    private static void PickInInn() =>
+        FingerProcedure.CheckInnClick(SortedRaycastAll(UiProcedure.CreateRayForMainRenderTexture(), PickingDistance));
 }

@@ -1,14 +1,127 @@
 namespace Quillmoor;
 
+/// <summary>The strip of views, and what follows when another one comes into the middle.</summary>
 public sealed class MainViewTargetGroupController : SceneComponent
 {
+    public ExplorationView ExplorationView;
+    public InnView InnView;
+    public ScenarioDungeonView ScenarioDungeonView;
+
+    private readonly ViewListManager viewListManager = new();
+    private ViewChangeProcessor? viewChangeProcessor;
+    private Action<ScreenType>? onViewChangedHandler, onViewChangedVolatileHandler, screenTargetChanged;
+    private bool isViewChangeBlocked;
+
     public static MainViewTargetGroupController? Instance { get; private set; }
 
-    public InnView InnView;
+    public bool IsViewChanging => viewChangeProcessor is { IsViewChanging: true };
 
-    public ExplorationView ExplorationView;
+    private static ScreenType CurrentScreen => MainUiConnector.Instance.CurrentView;
 
-    public ViewBase? GetCurrnetView() => null;
+    private int CurrentIndex => viewListManager.GetIndexOfView(GetCurrnetView());
 
-    public void InitViewsOnPlay() { }
+    /// <summary>Slides to a screen by the shorter way. On the screen that is shown, only what follows a change happens.</summary>
+    public void ChangeViewTo(ScreenType screenType)
+    {
+        if (!isViewChangeBlocked) viewChangeProcessor!.ChangeViewTo(CurrentIndex, viewListManager.GetIndexOfView(GetView(screenType)));
+    }
+
+    public void ChangeToNextRightView(bool usingTransition)
+    {
+        if (!isViewChangeBlocked) viewChangeProcessor!.ChangeViewToRight(CurrentIndex, usingTransition);
+    }
+
+    public void ChangeToNextLeftView(bool usingTransition)
+    {
+        if (!isViewChangeBlocked) viewChangeProcessor!.ChangeViewToLeft(CurrentIndex, usingTransition);
+    }
+
+    /// <summary>The strip follows the finger, and the neighbour comes in from the side that is uncovered.</summary>
+    public void HorizontalMovementTemporally(float value)
+    {
+        if (isViewChangeBlocked) return;
+        ViewBase current = GetCurrnetView(), next = viewListManager.GetRightNextView(current, towardRight: value < 0);
+        if (!next.IsOn) next.TurnOnView();
+        Owner.LocalPosition += new Vector3(current.Width * value / InterfaceRoot.ReferenceWidth, 0, 0);
+        float step = (current.Width + next.Width) * .5f, at = current.Owner.LocalPosition.X, beside = next.Owner.LocalPosition.X;
+        if (value < 0 ? beside < at : beside > at) next.Owner.LocalPosition = next.Owner.LocalPosition with { X = value < 0 ? at + step : at - step };
+    }
+
+    public void RevertHorizontalMovement() => viewChangeProcessor!.RevertViewToOriginal(GetCurrnetView());
+
+    /// <summary>Neither swipes nor calls change the view until <see cref="UnblockSwipe"/>.</summary>
+    public void BlockSwipe() => isViewChangeBlocked = true;
+
+    public void UnblockSwipe() => isViewChangeBlocked = false;
+
+    public void AddViewChangedCallback(Action<ScreenType> handler) => onViewChangedHandler += handler;
+
+    public void RemoveViewChangedCallback(Action<ScreenType> handler) => onViewChangedHandler -= handler;
+
+    /// <summary>Called once, after the next change. There is one such handler; a second one replaces it.</summary>
+    public void AddViewChangedVolatileCallback(Action<ScreenType> handler) => onViewChangedVolatileHandler = handler;
+
+    /// <summary>Called first after every change, in place of the handler that was set before.</summary>
+    public void SetAction_ScreenTargetChanged(Action<ScreenType> handler) => screenTargetChanged = handler;
+
+    public void ChatBarButtonAction(Action<ViewBase> handler) => viewChangeProcessor!.OnViewChanged += handler;
+
+    public ViewBase GetView(ScreenType screenType) => screenType switch
+    {
+        ScreenType.Exploration => ExplorationView,
+        ScreenType.Inn => InnView,
+        ScreenType.ScenarioDungeon => ScenarioDungeonView,
+        _ => throw new ArgumentOutOfRangeException(nameof(screenType), screenType, "This screen has no view."),
+    };
+
+    public ViewBase GetCurrnetView() => GetView(CurrentScreen);
+
+    public TextureWidget GetViewTexture(ScreenType screenType) => GetView(screenType).Texture;
+
+    public TextureWidget GetCurrnetViewTexture() => GetCurrnetView().Texture;
+
+    public TextureWidget GetViewTextureOfLevel(LevelData? level) => GetViewTexture(ScreenTypeProcedure.GetScreenType(level));
+
+    public void ResetViewTexture(RenderTexture newTexture, ScreenType screenType) => GetView(screenType).SetViewTexture(newTexture);
+
+    /// <summary>The game begins in the inn.</summary>
+    public void InitViewsOnPlay()
+    {
+        InnView.TurnOnView();
+        InnView.TurnOnUI();
+        screenTargetChanged?.Invoke(ScreenType.Inn);
+        GameInstance.Instance.SoundControl.OnSwipeInEnd(ScreenType.Inn);
+        ScenarioDungeonView.TurnOffView();
+        ExplorationView.TurnOffView();
+    }
+
+    protected override void Created()
+    {
+        Instance = this;
+        viewListManager.AddView(ExplorationView);
+        viewListManager.AddView(InnView);
+        viewListManager.AddView(ScenarioDungeonView);
+        viewChangeProcessor = new(Owner, viewListManager);
+        viewChangeProcessor.OnViewChanged += OnViewChanged;
+    }
+
+    protected override void Destroyed()
+    {
+        if (Instance == this) Instance = null;
+    }
+
+    private void OnViewChanged(ViewBase view)
+    {
+        ScreenType screen = view == InnView ? ScreenType.Inn : view == ExplorationView ? ScreenType.Exploration : ScreenType.ScenarioDungeon;
+        MainUiConnector.Instance.CurrentView = screen;
+        GameInstance.Instance.SoundControl.OnSwipeInEnd(screen);
+        screenTargetChanged?.Invoke(screen);
+        if (screen != ScreenType.Inn) MenuPanel.Instance?.InnMenuController.HideAllMenu();
+        BottomMenus.ShowFor(screen);
+        InnView.LevelsSoundManager.AdjustSounds();
+        Action<ScreenType>? once = onViewChangedVolatileHandler;
+        onViewChangedVolatileHandler = null;
+        once?.Invoke(screen);
+        onViewChangedHandler?.Invoke(screen);
+    }
 }

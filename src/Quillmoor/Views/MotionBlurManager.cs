@@ -1,3 +1,15 @@
 namespace Quillmoor;
 
-public sealed class MotionBlurManager : SceneComponent;
+/// <summary>The trail that the inn's picture draws while a new floor is built.</summary>
+public sealed class MotionBlurManager : SceneComponent
+{
+    public float BlurValue = .8f;
+
+    private static Camera Camera => GameInstance.Instance.CameraManager.InnCamera;
+
+    public void EnableBlur() => EnableBlur(BlurValue);
+
+    public void EnableBlur(float value) => Camera.MotionBlur = value;
+
+    public void DisableBlur() => Camera.MotionBlur = 0;
+}

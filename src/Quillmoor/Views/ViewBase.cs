@@ -1,10 +1,31 @@
 namespace Quillmoor;
 
+/// <summary>One of the full screens between which the player swipes.</summary>
 public abstract class ViewBase : SceneComponent
 {
-    public void TurnOffAndBlur() { }
+    /// <summary>Shows the view's picture.</summary>
+    public TextureWidget Texture;
 
-    public void TurnOnAndDisableBlur() { }
+    public virtual int Width => Texture.Width;
 
-    public void TurnOffView() { }
+    public virtual int Height => Texture.Height;
+
+    public bool IsOn => Owner.Active;
+
+    public virtual void TurnOnView() => Owner.Active = true;
+
+    public virtual void TurnOffView() => Owner.Active = false;
+
+    /// <summary>Shows what only this view has around it.</summary>
+    public virtual void TurnOnUI() { }
+
+    public virtual void TurnOffUI() { }
+
+    /// <summary>A window covers the view: its picture is blurred and rests.</summary>
+    public virtual void TurnOffAndBlur() { }
+
+    public virtual void TurnOnAndDisableBlur() { }
+
+    /// <summary>The view's camera draws into this texture from now on.</summary>
+    public virtual void SetViewTexture(RenderTexture texture) { }
 }

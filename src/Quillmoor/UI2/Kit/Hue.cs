@@ -4,7 +4,8 @@ namespace Quillmoor;
 public static class Hue
 {
     public static readonly Color Ink = Color.Of(0x3B2140), Plum = Color.Of(0x5A3157), Second = Color.Of(0xA0603C), Heading = Color.Of(0x8A3F4A),
-        Gain = Color.Of(0x3E8A3A), Cream = Color.Of(0xFFF6DC), White = Color.White, Night = Color.Of(0x1E0F2A);
+        Gain = Color.Of(0x3E8A3A), Cream = Color.Of(0xFFF6DC), White = Color.White, Night = Color.Of(0x1E0F2A),
+        Evening = Color.Of(0x2E3268);
 
     public static readonly Color Butter = Color.Of(0xFFE9A8), Lamp = Color.Of(0xFFC861), Leaf = Color.Of(0x73C255), Coral = Color.Of(0xF06B55),
         Sky = Color.Of(0x4FB3E8), Violet = Color.Of(0x9B6CE0), Honey = Color.Of(0xF7B733), Wood = Color.Of(0xD09560), Off = Color.Of(0xB3A4AC);

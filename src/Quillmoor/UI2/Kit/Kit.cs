@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Quillmoor;
 
 /// <summary>
@@ -7,7 +9,7 @@ namespace Quillmoor;
 public static partial class Kit
 {
     /// <summary>Fills a window's field with the first component of its type in this part.</summary>
-    public static SceneObject Into<T>(this SceneObject part, out T field) where T : class
+    public static SceneObject Into<T>(this SceneObject part, [NotNull] out T? field) where T : class
     {
         field = part.Find<T>(inactive: true) ?? throw new InvalidOperationException($"'{part.Name}' has no {typeof(T).Name}.");
         return part;

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Friends")]
+public sealed class UiWinFriend : UiWindow
+{
+    public static void Create() => NotYet.Say();
+}

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Guilds")]
+public sealed class UiWinGuild : UiWindow
+{
+    public static void Create() => NotYet.Say();
+}

@@ -1,0 +1,13 @@
+namespace Quillmoor;
+
+[Awaits("Inn management")]
+public sealed class UiWinBedroom : UiWindow
+{
+    public static void Create() => NotYet.Say();
+}
+
+[Awaits("Inn management")]
+public sealed class UiWinInnManagement : UiWindow
+{
+    public static void Create() => NotYet.Say();
+}

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Mail")]
+public sealed class UiWinMailBox : UiWindow
+{
+    public static void Create() => NotYet.Say();
+}

@@ -1,0 +1,33 @@
+namespace Quillmoor;
+
+/// <summary>The inn and the dungeon screen have a bottom menu each, of which one at most is shown.</summary>
+public static class BottomMenus
+{
+    private static GlobalObjectHolder All => GameInstance.Instance.GlobalObjects;
+
+    /// <summary>Brings up the menu of a screen unless it is there. The exploration has none.</summary>
+    public static void ShowFor(ScreenType screen)
+    {
+        if (screen == ScreenType.ScenarioDungeon && !All.DungeonBottomMenu.MenuStatus)
+        {
+            All.InnBottomMenu.HideBottomMenu();
+            All.DungeonBottomMenu.ShowBottomMenu();
+        }
+        else if (screen == ScreenType.Inn && !All.InnBottomMenu.MenuStatus)
+        {
+            All.InnBottomMenu.ShowBottomMenu();
+            All.DungeonBottomMenu.HideBottomMenu();
+        }
+        else if (screen == ScreenType.Exploration)
+        {
+            Hide();
+        }
+    }
+
+    /// <summary>Makes way for a drag.</summary>
+    public static void Hide()
+    {
+        if (All.InnBottomMenu.MenuStatus) All.InnBottomMenu.HideBottomMenu();
+        if (All.DungeonBottomMenu.MenuStatus) All.DungeonBottomMenu.HideBottomMenu();
+    }
+}

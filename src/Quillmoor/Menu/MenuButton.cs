@@ -1,0 +1,54 @@
+namespace Quillmoor;
+
+/// <summary>What the categories of the bottom menu and their items have in common.</summary>
+public abstract class MenuButton : SceneComponent
+{
+    /// <summary>Carries the alpha of the whole button.</summary>
+    public Sprite Face;
+    public Sprite BackgroundSprite;
+    public Label DisplayNameLabel;
+    public QuestNotiIconControl MainQuestNotiControl, NewEventNotiControl;
+
+    /// <summary>Pulses on the shop's buttons while a shop event runs.</summary>
+    public Sprite EventTexture;
+
+    public MenuControl ParentMenuControl { get; private set; }
+
+    public void UpdateMainQuestIcon(bool isShown) => Show(MainQuestNotiControl, isShown);
+
+    protected static void Show(QuestNotiIconControl mark, bool isShown)
+    {
+        if (isShown) mark.Show();
+        else mark.Hide();
+    }
+
+    protected void Initialize(MenuControl menu, string name, string picture, bool isShop)
+    {
+        ParentMenuControl = menu;
+        DisplayNameLabel.Text = name;
+        BackgroundSprite.SpriteName = picture;
+        if (isShop && GameInstance.Instance.PlayerData.CashShopDataManager.IsShopEventActivated()) PulseEventTexture();
+    }
+
+    protected static SceneObject Build(MenuButton part, string name, Action clicked)
+    {
+        SceneObject button = new("Button") { (part.BackgroundSprite = new()), new Button { Clicked = clicked } };
+        button.With(new PressMotion { Face = button, Lip = 3 }).With(
+            Kit.Text("Label", 0, -40, 22, "", 118, outline: 2.5f).Into(out part.DisplayNameLabel),
+            Kit.Picture("Event", 46, 4, "", 44).Into(out part.EventTexture),
+            QuestNotiIconControl.Build("Main quest", -50, 42, "star", out part.MainQuestNotiControl),
+            QuestNotiIconControl.Build("New", 50, 42, "badge", out part.NewEventNotiControl));
+        return new(name) { part, new SceneObject("Face") { (part.Face = new()), button } };
+    }
+
+    private void PulseEventTexture()
+    {
+        const float step = 1 / 6f, pause = .5f;
+        SceneObject picture = EventTexture.Owner;
+        EventTexture.SpriteName = "ui_img_shop_event";
+        Tween.Sequence(picture, Clock.Game,
+            (pause, Tween.Scale(picture, new(1.15f, 1.15f, 1), step, Clock.Game)),
+            (pause + step, Tween.Scale(picture, new(.95f, .95f, 1), step, Clock.Game)),
+            (pause + step * 2, Tween.Scale(picture, Vector3.One, step, Clock.Game))).Repeat(Loops.Restart);
+    }
+}

@@ -1,0 +1,18 @@
+namespace Quillmoor;
+
+/// <summary>The banner of a request that can't wait. While one runs, the rest of the main screen makes way.</summary>
+[Awaits("Quests")]
+public sealed class EmergencyRequestController : SceneComponent
+{
+    public enum QuestType
+    {
+        MainQuest,
+        PubRequest,
+        Event,
+        Invalid,
+    }
+
+    public QuestType CurrentQuestType { get; set; } = QuestType.Invalid;
+
+    public bool IsRunning => CurrentQuestType != QuestType.Invalid;
+}

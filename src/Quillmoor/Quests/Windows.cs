@@ -1,0 +1,13 @@
+namespace Quillmoor;
+
+[Awaits("Quests")]
+public sealed class UiWinPub : UiWindow
+{
+    public static void Create() => NotYet.Say();
+}
+
+[Awaits("Quests")]
+public sealed class UiWinQuest : UiWindow
+{
+    public static void Create() => NotYet.Say();
+}

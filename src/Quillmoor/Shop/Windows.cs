@@ -1,0 +1,13 @@
+namespace Quillmoor;
+
+[Awaits("Shops")]
+public sealed class UIWinHonorShop : UiWindow
+{
+    public static void Create() => NotYet.Say();
+}
+
+[Awaits("Shops")]
+public sealed class UIWinLuckyShop : UiWindow
+{
+    public static void Create() => NotYet.Say();
+}

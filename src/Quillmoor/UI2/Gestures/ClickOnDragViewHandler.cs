@@ -1,0 +1,52 @@
+namespace Quillmoor;
+
+/// <summary>For icons inside lists: tells a tap, a long press and a drag apart.</summary>
+public sealed class ClickOnDragViewHandler : SceneComponent, IHearsPress, IHearsDrag
+{
+    private const float SqrDragLimit = 100;
+
+    public SoundClip? clickAudioClip;
+    public float volume = 1, pitch = 1;
+    private Vector2 dragAmount;
+    private double pressTimeInS;
+    private bool isPressed;
+
+    public event Action<bool>? OnPressedEvent;
+
+    /// <summary>Gets this object, and whether the press was a long one. A long press tells at once and not again when it ends.</summary>
+    public event Action<SceneObject, bool>? OnClickedEvent;
+
+    public event Action<Vector2>? OnDragHorizontalEvent;
+
+    public event Action<Vector2>? OnDragVertialEvent;
+
+    public void OnPress(bool pressed)
+    {
+        if (pressed) (isPressed, pressTimeInS, dragAmount) = (true, GameTime.RealNow, default);
+        else if (isPressed) Click(isLongPress: false);
+        OnPressedEvent?.Invoke(isPressed);
+    }
+
+    public void OnDrag(Vector2 delta)
+    {
+        dragAmount += delta;
+        if (dragAmount.LengthSquared() < SqrDragLimit) return;
+        isPressed = false;
+        if (MathF.Abs(dragAmount.X) >= MathF.Abs(dragAmount.Y)) OnDragHorizontalEvent?.Invoke(delta);
+        else OnDragVertialEvent?.Invoke(delta);
+    }
+
+    protected override void EachFrame()
+    {
+        if (isPressed && GameTime.RealNow - pressTimeInS > ClientConstants.LongPressMinTimeInSec) Click(isLongPress: true);
+    }
+
+    private void Click(bool isLongPress)
+    {
+        isPressed = false;
+        if (OnClickedEvent is null) return;
+        bool isHeard = GameInstance.Instance.GlobalObjects.SettingHolder.GetSettingValue(SettingDataLocalStorage.SettingTypes.EffectSound) != 0;
+        if (clickAudioClip is { } clip && isHeard) Host.Current.Audio.Play(clip, false, volume, 0, pitch);
+        OnClickedEvent(Owner, isLongPress);
+    }
+}

@@ -1,0 +1,74 @@
+namespace Quillmoor;
+
+/// <summary>Keeps each drag to one axis and lets a flick run out.</summary>
+public class PanelDragHandler : PanelDragHandlerBase
+{
+    public enum DragState
+    {
+        None,
+        DragReady,
+        DraggingHorizontal,
+        DraggingVertical,
+        DampingHorizontal,
+        DampingVertical,
+    }
+
+    /// <summary>Added to every movement.</summary>
+    public float Accelerator;
+    public float AcceleratorMax = 20;
+
+    /// <summary>What of a flick is left in the next frame.</summary>
+    public float DampingFactor = .98f;
+
+    /// <summary>A slower flick ends.</summary>
+    public float MinAccelator = .05f;
+
+    public DragState DraggingState { get; private set; }
+
+    /// <summary>The movement that was told last.</summary>
+    public float DragAccelator { get; private set; }
+
+    protected bool IsDamping => DraggingState is DragState.DampingHorizontal or DragState.DampingVertical;
+
+    /// <summary>Ends a flick at once. The bottom menu, which has made way for the drag, comes back.</summary>
+    public void StopDamping()
+    {
+        (DraggingState, Accelerator, DragAccelator) = (DragState.None, 0, 0);
+        BottomMenus.ShowFor(MainUiConnector.Instance.CurrentView);
+    }
+
+    /// <summary>A movement that began on another object.</summary>
+    public void OnDragEventFromOutside(Vector2 delta) => OnDragHandler(delta);
+
+    public void OnPressedEventFromOutside(bool isDown) => Init(isDown);
+
+    /// <summary>One frame of a flick.</summary>
+    protected void BaseUpdate()
+    {
+        if (!IsDamping) return;
+        DragAccelator *= DampingFactor;
+        if (MathF.Abs(DragAccelator) < MinAccelator) StopDamping();
+        else if (DraggingState == DragState.DampingHorizontal) DoDragH(DragAccelator);
+        else DoDragV(DragAccelator);
+    }
+
+    protected override void OnPressedHandler(bool isDown)
+    {
+        if (isDown) (DragAccelator, DraggingState, Accelerator) = (0, DragState.DragReady, 0);
+        else if (DragAccelator != 0 && DraggingState == DragState.DraggingHorizontal) DraggingState = DragState.DampingHorizontal;
+        else if (DragAccelator != 0 && DraggingState == DragState.DraggingVertical) DraggingState = DragState.DampingVertical;
+    }
+
+    protected override void OnDragHandler(Vector2 delta)
+    {
+        if (DraggingState == DragState.DragReady)
+        {
+            DraggingState = MathF.Abs(delta.X) >= MathF.Abs(delta.Y) ? DragState.DraggingHorizontal : DragState.DraggingVertical;
+            DragAccelator = 0;
+        }
+
+        if (DraggingState == DragState.DraggingHorizontal) DoDragH(DragAccelator = delta.X + Accelerator);
+        else if (DraggingState == DragState.DraggingVertical) DoDragV(DragAccelator = delta.Y + Accelerator);
+        Accelerator = Math.Clamp(Accelerator, -AcceleratorMax, AcceleratorMax);
+    }
+}

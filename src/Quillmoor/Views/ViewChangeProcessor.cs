@@ -1,0 +1,65 @@
+namespace Quillmoor;
+
+/// <summary>Moves the strip on which the views lie.</summary>
+public sealed class ViewChangeProcessor(SceneObject strip, ViewListManager viewListManager)
+{
+    private const float ChangeSeconds = .5f, SlideBackSeconds = .2f;
+    private Tween? slideBack;
+    private bool isChanging;
+
+    public event Action<ViewBase>? OnViewChanged;
+
+    /// <summary>The strip moves by itself.</summary>
+    public bool IsViewChanging => isChanging || slideBack is { IsDone: false };
+
+    /// <summary>Ignored while another change runs; a strip that only slides back makes way.</summary>
+    public void ChangeViewTo(int from, int to, bool toRight, bool usingTransition)
+    {
+        if (isChanging) return;
+        slideBack?.Complete();
+        (ViewBase current, ViewBase target) = (viewListManager.GetViewOfIndex(from), viewListManager.GetViewOfIndex(to));
+        if (from == to)
+        {
+            OnViewChanged?.Invoke(target);
+            return;
+        }
+
+        isChanging = true;
+        target.TurnOnView();
+        target.TurnOnUI();
+        current.TurnOffUI();
+        if (toRight) viewListManager.ReorderToRightDirection(from);
+        else viewListManager.ReorderToLeftDirection(from);
+        Tween slide = Tween.Move(strip, CentreOf(target), ChangeSeconds, Clock.Real, Ease.OutExpo).Then(() =>
+        {
+            isChanging = false;
+            TurnOffAllBut(target);
+            OnViewChanged?.Invoke(target);
+        });
+        if (!usingTransition) slide.Complete();
+    }
+
+    public void ChangeViewTo(int from, int to) => ChangeViewTo(from, to, viewListManager.IsTargetViewOnRight(from, to), true);
+
+    public void ChangeViewToRight(int curIndex, bool usingTransition) =>
+        ChangeViewTo(curIndex, viewListManager.GetRightIndex(curIndex), true, usingTransition);
+
+    public void ChangeViewToLeft(int curIndex, bool usingTransition) =>
+        ChangeViewTo(curIndex, viewListManager.GetLeftIndex(curIndex), false, usingTransition);
+
+    /// <summary>Slides back after a drag that has not changed the view.</summary>
+    public void RevertViewToOriginal(ViewBase curView)
+    {
+        if (IsViewChanging) return;
+        slideBack = Tween.Move(strip, CentreOf(curView), SlideBackSeconds, Clock.Real, Ease.OutExpo).Then(() => TurnOffAllBut(curView));
+    }
+
+    private Vector3 CentreOf(ViewBase view) => strip.LocalPosition with { X = -view.Owner.LocalPosition.X };
+
+    /// <summary>A finger that goes both ways has turned on both neighbours.</summary>
+    private void TurnOffAllBut(ViewBase view)
+    {
+        for (int i = 0; i < viewListManager.ViewsCount; i++)
+            if (viewListManager.GetViewOfIndex(i) is { IsOn: true } other && other != view) other.TurnOffView();
+    }
+}
