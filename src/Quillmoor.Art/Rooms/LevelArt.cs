@@ -13,6 +13,12 @@ public static class LevelArt
         ["Pub_01"] = Pub.Build,
         ["Bedroom_01"] = Bedroom.Build,
         ["BlacksmithRoom_01"] = Smithy.Build,
+        ["DungeonGate_01"] = DungeonGate.Build,
+        ["InnOwnerRoom_01"] = OwnerRoom.Build,
+        ["Shop_01"] = AlchemyRoom.Build,
+        ["Restaurant_01"] = Restaurant.Build,
+        ["TrainingRoom_01"] = TrainingRoom.Build,
+        ["GameRoom_01"] = GameRoom.Build,
     };
 
     private static readonly ConcurrentDictionary<(string, bool), Lazy<RoomModel>> Made = new();

@@ -35,10 +35,10 @@ internal sealed partial class RoomKit
         Stool(x + 1.12f, z + .1f, -38);
     }
 
-    public void Stool(float x, float z, float yaw = 0)
+    public void Stool(float x, float z, float yaw = 0, float before = .8f)
     {
         Turned(V(x, 0, z), [new(0, 0), new(.24f, 0), new(.16f, .14f), new(.16f, .3f), new(.27f, .36f), new(.28f, .42f), new(0, .43f)], Palette.Oak, 9, Palette.Maple);
-        Seat(x, z, yaw);
+        Seat(x, z, yaw, before);
     }
 
     /// <summary>A soft chair with a high back, turned to the viewer.</summary>

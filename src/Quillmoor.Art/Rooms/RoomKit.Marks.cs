@@ -48,12 +48,15 @@ internal sealed partial class RoomKit
     public void Next(string name, float x, float z, float yaw = 0, float y = 0) => Spot(Numbered(name), x, y, z, yaw);
 
     /// <summary>A place to sit, facing <paramref name="yaw"/>: guests come to the spot before it and sit down backwards.</summary>
-    public void Seat(float x, float z, float yaw = 0)
+    public void Seat(float x, float z, float yaw = 0, float before = .8f)
     {
         (float sin, float cos) = MathF.SinCos(yaw * MathF.PI / 180);
         Next("EventSitMain_", x, z, yaw);
-        Next("EventSitInit_", x + sin * .8f, z + cos * .8f, yaw);
+        Next("EventSitInit_", x + sin * before, z + cos * before, yaw);
     }
+
+    /// <summary>A further clip for the part that was built last.</summary>
+    public void Moves(string clip, Movement movement) => Motions.Add(new($"{Name}_{clip}", Pieces.Count, movement));
 
     public void Effect(string recipe, float x, float y, float z) => Effects.Add(new(recipe, V(x, y, z)));
 

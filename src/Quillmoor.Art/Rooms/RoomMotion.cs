@@ -21,9 +21,8 @@ internal enum Movement
     Spin,
     Pump,
 
-    /// <summary>Slides up and stays there.</summary>
+    /// <summary>Comes up out of the floor.</summary>
     Rise,
-    Sink,
 }
 
 /// <summary>A named clip that moves one part of a room.</summary>
@@ -60,8 +59,7 @@ internal readonly record struct RoomMotion(string Clip, int Piece, Movement Move
         Movement.Wobble => Turn(0, 0, 14 * (1 - u) * MathF.Sin(u * 22)),
         Movement.Spin => Turn(0, 0, 720 * Ease(u)),
         Movement.Pump => new() { Scale = new(1, 1 - .45f * MathF.Abs(MathF.Sin(u * MathF.Tau)), 1) },
-        Movement.Rise => new() { Scale = Vector3.One, Shift = new(0, 2.9f * Settle(u), 0) },
-        Movement.Sink => new() { Scale = Vector3.One, Shift = new(0, 2.9f * (1 - u * u), 0) },
+        Movement.Rise => new() { Scale = Vector3.One, Shift = new(0, 2.2f * (Settle(u) - 1), 0) },
         _ => throw new InvalidOperationException($"{Movement} has no curve."),
     };
 

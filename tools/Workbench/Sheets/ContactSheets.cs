@@ -17,6 +17,7 @@ public static class ContactSheets
         ["sprites"] = SpriteSheet.Paint,
         ["icons"] = IconSheets.Shapes,
         ["variants"] = IconSheets.Variants,
+        ["rooms"] = RoomSheets.Paint,
     };
 
     public static int Run(string[] arguments)
@@ -39,6 +40,7 @@ public static class ContactSheets
             Console.WriteLine($"{file}  {image.Width}x{image.Height}  {watch.ElapsedMilliseconds} ms");
         }
 
+        Studio.Close();
         return 0;
     }
 }
