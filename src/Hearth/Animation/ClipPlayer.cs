@@ -145,15 +145,7 @@ public sealed class ClipPlayer : SceneComponent
         if (matrices.Length == skeleton.Count && posedAt == GameTime.Frame) return matrices;
         Pose now = CurrentPose()!;
         if (matrices.Length != skeleton.Count) matrices = new Matrix4x4[skeleton.Count];
-        for (int i = 0; i < skeleton.Count; i++)
-        {
-            ref BonePose bone = ref now[i];
-            Vector3 pivot = skeleton.Pivots[i];
-            Matrix4x4 own = Matrix4x4.CreateTranslation(-pivot) * Matrix4x4.CreateScale(bone.Scale) * Turn(bone.Angles);
-            own.Translation += pivot + bone.Shift;
-            matrices[i] = skeleton.Parents[i] < 0 ? own : own * matrices[skeleton.Parents[i]];
-        }
-
+        skeleton.Solve(now, matrices);
         return matrices;
     }
 
@@ -182,10 +174,6 @@ public sealed class ClipPlayer : SceneComponent
         foreach (var one in from.bound) bound.Add(one with { Thing = (SceneObject)map.Turn(one.Thing)! });
         foreach ((string name, Action action) in from.receivers) receivers[name] = (Action)map.Turn(action)!;
     }
-
-    private static Matrix4x4 Turn(Vector3 degrees) => degrees == default ? Matrix4x4.Identity
-        : Matrix4x4.CreateRotationX(degrees.X * (MathF.PI / 180)) * Matrix4x4.CreateRotationY(degrees.Y * (MathF.PI / 180))
-            * Matrix4x4.CreateRotationZ(degrees.Z * (MathF.PI / 180));
 
     private Track? Find(string clip)
     {
@@ -312,7 +300,7 @@ public sealed class ClipPlayer : SceneComponent
         foreach ((int bone, SceneObject thing, Vector3 position, Quaternion rotation, Vector3 scale) in bound)
         {
             thing.LocalPosition = position + now[bone].Shift;
-            thing.LocalRotation = rotation * Quaternion.CreateFromRotationMatrix(Turn(now[bone].Angles));
+            thing.LocalRotation = rotation * Quaternion.CreateFromRotationMatrix(now[bone].Turn);
             thing.LocalScale = scale * now[bone].Scale;
         }
     }

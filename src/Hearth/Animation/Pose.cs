@@ -14,6 +14,19 @@ public sealed class Skeleton(string[] names, int[] parents, Vector3[] pivots)
     public int Count => Names.Length;
 
     public int Find(string name) => Array.IndexOf(Names, name);
+
+    /// <summary>Matrices of the bones in the body's own space.</summary>
+    public void Solve(Pose pose, Matrix4x4[] into)
+    {
+        for (int i = 0; i < Count; i++)
+        {
+            ref BonePose bone = ref pose[i];
+            Vector3 pivot = Pivots[i];
+            Matrix4x4 own = Matrix4x4.CreateTranslation(-pivot) * Matrix4x4.CreateScale(bone.Scale) * bone.Turn;
+            own.Translation += pivot + bone.Shift;
+            into[i] = Parents[i] < 0 ? own : own * into[Parents[i]];
+        }
+    }
 }
 
 /// <summary>How one bone differs from rest.</summary>
@@ -25,6 +38,10 @@ public struct BonePose
     public Vector3 Shift;
 
     public Vector3 Scale;
+
+    internal readonly Matrix4x4 Turn => Angles == default ? Matrix4x4.Identity
+        : Matrix4x4.CreateRotationX(Angles.X * (MathF.PI / 180)) * Matrix4x4.CreateRotationY(Angles.Y * (MathF.PI / 180))
+            * Matrix4x4.CreateRotationZ(Angles.Z * (MathF.PI / 180));
 }
 
 /// <summary>What clips write and bodies show.</summary>

@@ -18,6 +18,7 @@ public static class ContactSheets
         ["icons"] = IconSheets.Shapes,
         ["variants"] = IconSheets.Variants,
         ["rooms"] = RoomSheets.Paint,
+        ["people"] = FigureSheets.People,
     };
 
     public static int Run(string[] arguments)

@@ -1,0 +1,125 @@
+using System.Numerics;
+using Quillmoor.Art.Meshes;
+
+namespace Quillmoor.Art.Figures;
+
+/// <summary>Makes parts that hang on bones, and things pressed on a round head.</summary>
+internal abstract class FigureKit : MeshKit
+{
+    /// <summary>Finishes of a surface; between dull and glossy all steps are possible.</summary>
+    public const float Dull = 0, Satin = .3f, Glossy = .9f, Glowing = 2;
+
+    protected FigureKit(bool isFar)
+    {
+        IsFar = isFar;
+        if (!isFar) return;
+        (Roundness, Smallest, SharpBelow) = (15.5f, .062f, .3f);
+    }
+
+    public bool IsFar { get; }
+
+    public Vector3[] Pivots { get; } = Bones.Person();
+
+    /// <summary>How the parts are moved at the end.</summary>
+    public Build Build { get; protected set; } = Build.All["normal"];
+
+    /// <summary>Units of the finished body for one of the plan.</summary>
+    public float Scale { get; protected set; } = 1;
+
+    /// <summary>The middle and the radii of the head in the plan.</summary>
+    public Vector3 HeadMiddle { get; protected set; } = new(0, 1.12f, 0);
+
+    public Vector3 HeadSize { get; protected set; } = new(.36f, .335f, .335f);
+
+    /// <summary>Width of the shadow in the plan.</summary>
+    public float Width { get; protected set; } = .5f;
+
+    /// <summary>A ball with radii of its own for each direction.</summary>
+    protected void Oval(Vector3 middle, Vector3 radii, uint color, int segments = 12, int rings = 8, uint? top = null) =>
+        Ball(middle, radii, color, segments, rings, 0, 1, top);
+
+    protected void On(Bone bone, float finish = Dull) => Coordinate = new((int)bone, finish);
+
+    /// <summary>Moves all corners and pivots to where the build has them.</summary>
+    protected void Finish()
+    {
+        foreach (ref MeshVertex vertex in Vertices)
+        {
+            Bone bone = (Bone)(int)vertex.Coordinate.X;
+            Vector3 at = vertex.Position, placed = Build.Place(bone, at);
+            const float Step = .01f;
+            Vector3 stretch = new(
+                Build.Place(bone, at + new Vector3(Step, 0, 0)).X - placed.X,
+                Build.Place(bone, at + new Vector3(0, Step, 0)).Y - placed.Y,
+                Build.Place(bone, at + new Vector3(0, 0, Step)).Z - placed.Z);
+            vertex.Normal = Vector3.Normalize(vertex.Normal / stretch);
+            vertex.Position = placed * Scale;
+        }
+
+        for (int i = 0; i < Pivots.Length; i++) Pivots[i] = Build.Place((Bone)i, Pivots[i]) * Scale;
+    }
+
+    /// <summary>A point of the head's surface. Degrees: to the viewer's right, and up.</summary>
+    protected Vector3 OnHead(float yaw, float pitch, float lift = 0)
+    {
+        (float sinYaw, float cosYaw) = MathF.SinCos(yaw * MathF.PI / 180);
+        (float sin, float cos) = MathF.SinCos(pitch * MathF.PI / 180);
+        Vector3 way = new(sinYaw * cos, sin, cosYaw * cos);
+        return HeadMiddle + HeadSize * way + way * lift;
+    }
+
+    /// <summary>A painted spot that follows the head's curve: eyes, cheeks. Sizes in degrees.</summary>
+    protected void Spot(float yaw, float pitch, float wide, float high, uint color, float lift = .006f, float turn = 0, uint? below = null, int corners = 14)
+    {
+        if (IsFar)
+        {
+            if (MathF.Max(wide, high) < 5) return;
+            (corners, lift) = (corners / 2, lift + .012f);
+        }
+
+        (float sinTurn, float cosTurn) = MathF.SinCos(turn * MathF.PI / 180);
+        Vector3 normal = Vector3.Normalize((OnHead(yaw, pitch) - HeadMiddle) / HeadSize);
+        uint bottom = below ?? color;
+        int middle = Corner(OnHead(yaw, pitch, lift + .004f), normal, Palette.Mix(color, bottom, .4f));
+        for (int i = 0; i < corners; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / corners);
+            (float x, float y) = (sin * wide, cos * high);
+            Corner(OnHead(yaw + x * cosTurn - y * sinTurn, pitch + x * sinTurn + y * cosTurn, lift), normal, Palette.Mix(bottom, color, cos * .5f + .5f));
+        }
+
+        for (int i = 0; i < corners; i++) Triangle(middle, middle + 1 + (i + 1) % corners, middle + 1 + i);
+    }
+
+    /// <summary>A painted line over the head through points of (yaw, pitch); it thins out at both ends.</summary>
+    protected void Stroke(ReadOnlySpan<Vector2> through, float width, uint color, float lift = .008f)
+    {
+        if (IsFar) lift += .012f;
+        int first = 0;
+        for (int i = 0; i < through.Length; i++)
+        {
+            Vector2 along = Vector2.Normalize(through[Math.Min(i + 1, through.Length - 1)] - through[Math.Max(i - 1, 0)]);
+            float half = width / 2 * (i == 0 || i == through.Length - 1 ? .55f : 1);
+            Vector2 side = new Vector2(-along.Y, along.X) * half, at = through[i];
+            Vector3 normal = Vector3.Normalize((OnHead(at.X, at.Y) - HeadMiddle) / HeadSize);
+            int above = Corner(OnHead(at.X + side.X, at.Y + side.Y, lift), normal, color);
+            Corner(OnHead(at.X - side.X, at.Y - side.Y, lift), normal, color);
+            if (i > 0) Quad(first + 1, above + 1, above, first);
+            first = above;
+        }
+    }
+
+    /// <summary>A part of a ball around the head: hair, hoods, helmets. It leans back by degrees, from low (0) to the top (1).</summary>
+    protected void Shell(float size, float lean, float from, uint color, uint? top = null, int segments = 18, int rings = 8)
+    {
+        using Scope scope = At(HeadMiddle, new(-lean * MathF.PI / 180, 0, 0));
+        Ball(default, HeadSize * size, color, segments, rings, from, 1, top);
+    }
+
+    /// <summary>A ring around the head, leaning back by degrees; the points are (distance, height) from the head's middle.</summary>
+    protected void Ring(ReadOnlySpan<Vector2> profile, float lean, uint color, int segments = 18, uint? top = null)
+    {
+        using Scope scope = At(HeadMiddle, new(-lean * MathF.PI / 180, 0, 0));
+        Turned(profile, color, segments, top);
+    }
+}

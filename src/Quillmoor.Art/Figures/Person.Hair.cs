@@ -1,0 +1,225 @@
+using System.Numerics;
+
+namespace Quillmoor.Art.Figures;
+
+internal sealed partial class Person
+{
+    private bool IsCovered => design.Hat.Kind is not (null or "" or "band" or "flowers" or "tiara" or "antlers" or "goggles" or "laurel" or "halo" or "bow" or "ears");
+
+    private uint LightHair => Palette.Light(hair, .15f);
+
+    private static readonly Dictionary<string, Action<Person, Piece>> Hairdos = new(StringComparer.Ordinal)
+    {
+        ["bald"] = (_, _) => { },
+        ["short"] = (me, _) => { me.Scalp(); me.Fringe(5, .125f, 1.235f); },
+        ["part"] = (me, _) =>
+        {
+            me.Scalp();
+            me.Lock(.12f, 1.38f, -.2f, 1.25f, .1f, me.LightHair);
+            me.Lock(.1f, 1.38f, -.29f, 1.16f, .08f, me.hair);
+            me.Lock(.14f, 1.37f, .28f, 1.2f, .09f, me.LightHair);
+        },
+        ["swept"] = (me, _) =>
+        {
+            me.Scalp();
+            me.Lock(-.2f, 1.36f, .16f, 1.28f, .1f, me.LightHair);
+            me.Lock(-.16f, 1.4f, .3f, 1.24f, .11f, me.hair);
+            if (!me.IsCovered) me.Rod(new(-.05f, 1.44f, .12f), new(.26f, 1.58f, .02f), .13f, .02f, me.LightHair, 8);
+        },
+        ["spikes"] = (me, _) =>
+        {
+            me.Scalp();
+            me.Fringe(3, .13f, 1.25f);
+            if (me.IsCovered) return;
+            for (int i = 0; i < 9; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(i * .7f - 2.8f);
+                me.Rod(new(sin * .2f, 1.36f, cos * .17f - .02f), new(sin * .38f, 1.56f, cos * .3f - .05f), .12f, .012f, i % 2 == 0 ? me.LightHair : me.hair, 7);
+            }
+        },
+        ["wild"] = (me, _) =>
+        {
+            me.Scalp();
+            me.Fringe(4, .14f, 1.24f);
+            for (int i = 0; i < 8; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(i * .78f + .3f);
+                if (cos > .5f) continue;
+                me.Rod(new(sin * .28f, 1.2f, cos * .26f), new(sin * .52f, 1.26f - i % 3 * .1f, cos * .46f), .14f, .02f, i % 2 == 0 ? me.LightHair : me.hair, 7);
+            }
+        },
+        ["tuft"] = (me, _) =>
+        {
+            me.Sides();
+            if (!me.IsCovered) for (int i = -1; i <= 1; i++) me.Rod(new(i * .04f, 1.42f, 0), new(i * .13f, 1.58f, -.03f), .05f, .01f, me.hair, 6);
+        },
+        ["rim"] = (me, _) => me.Sides(),
+        ["mohawk"] = (me, _) =>
+        {
+            me.Shell(1.02f, 34, .42f, Palette.Mix(me.skin, me.hair, .45f));
+            for (int i = 0; i < 5; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(.75f - i * .55f);
+                me.Rod(new(0, 1.12f + cos * .3f, sin * .3f), new(0, 1.12f + cos * .54f, sin * .5f - .04f), .1f, .02f, i % 2 == 0 ? me.LightHair : me.hair, 7);
+            }
+        },
+        ["bun"] = (me, _) =>
+        {
+            me.Scalp();
+            me.Lock(-.02f, 1.4f, -.25f, 1.2f, .09f, me.LightHair);
+            me.Lock(.02f, 1.4f, .25f, 1.2f, .09f, me.LightHair);
+            if (!me.IsCovered) me.Ball(new(0, 1.53f, -.08f), .145f, me.LightHair, 10, 7);
+        },
+        ["buns"] = (me, _) =>
+        {
+            me.Scalp();
+            me.Fringe(5, .12f, 1.24f);
+            if (!me.IsCovered) foreach (int side in (int[])[1, -1]) me.Ball(new(side * .27f, 1.42f, -.06f), .135f, me.LightHair, 10, 7);
+        },
+        ["bob"] = (me, _) =>
+        {
+            me.Scalp();
+            me.Fringe(5, .125f, 1.225f);
+            me.Curtain(.84f, .41f, 62);
+        },
+        ["long"] = (me, _) =>
+        {
+            me.Scalp();
+            me.Lock(-.1f, 1.4f, -.28f, 1.18f, .09f, me.LightHair);
+            me.Lock(-.06f, 1.4f, .26f, 1.2f, .1f, me.LightHair);
+            me.On(Bone.Tip, .18f);
+            me.Curtain(.56f, .36f, 74);
+        },
+        ["pony"] = (me, _) =>
+        {
+            me.Scalp();
+            me.Lock(.1f, 1.39f, -.24f, 1.21f, .1f, me.LightHair);
+            me.Lock(.1f, 1.39f, .28f, 1.18f, .08f, me.hair);
+            me.On(Bone.Tip, .18f);
+            me.Ball(new(0, 1.34f, -.34f), .07f, me.second, 8, 5);
+            me.Rod(new(0, 1.32f, -.38f), new(.02f, 1.0f, -.5f), .12f, .035f, me.LightHair, 9);
+        },
+        ["braid"] = (me, _) =>
+        {
+            me.Scalp();
+            me.Fringe(3, .15f, 1.24f);
+            me.On(Bone.Tip, .18f);
+            for (int i = 0; i < 5; i++) me.Ball(new(.3f - i * .012f, .98f - i * .1f, -.02f + i * .045f), .085f - i * .008f, i % 2 == 0 ? me.hair : me.LightHair, 8, 5);
+            me.Ball(new(.25f, .5f, .17f), .04f, me.second, 7, 5);
+        },
+        ["braids"] = (me, _) =>
+        {
+            me.Scalp();
+            me.Lock(-.02f, 1.4f, -.26f, 1.2f, .1f, me.LightHair);
+            me.Lock(.02f, 1.4f, .26f, 1.2f, .1f, me.LightHair);
+            me.On(Bone.Tip, .18f);
+            foreach (int side in (int[])[1, -1])
+            {
+                for (int i = 0; i < 4; i++) me.Ball(new(side * (.355f + i * .012f), 1.0f - i * .095f, .0f + i * .01f), .08f - i * .008f, i % 2 == 0 ? me.hair : me.LightHair, 8, 5);
+                me.Ball(new(side * .4f, .64f, .04f), .045f, me.second, 7, 5);
+            }
+        },
+        ["tails"] = (me, _) =>
+        {
+            me.Scalp();
+            me.Fringe(5, .12f, 1.235f);
+            me.On(Bone.Tip, .18f);
+            foreach (int side in (int[])[1, -1])
+            {
+                me.Ball(new(side * .36f, 1.27f, -.08f), .06f, me.second, 7, 5);
+                me.Rod(new(side * .42f, 1.26f, -.1f), new(side * .5f, .93f, -.08f), .12f, .03f, me.LightHair, 9);
+            }
+        },
+        ["curls"] = (me, _) =>
+        {
+            me.Scalp();
+            for (int i = 0; i < 13; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(i * 2.4f);
+                float up = 1.2f + .23f * MathF.Sqrt(1 - i / 13f), out2 = .16f + .2f * MathF.Sqrt(i / 13f);
+                if (me.IsCovered && up > 1.3f || cos * out2 > .2f && up < 1.27f) continue;
+                me.Ball(new(sin * out2, up, cos * out2 - .03f), .125f, i % 2 == 0 ? me.hair : me.LightHair, 8, 6);
+            }
+        },
+        ["cloud"] = (me, _) =>
+        {
+            me.Scalp();
+            if (!me.IsCovered) me.Oval(new(0, 1.34f, -.08f), new(.46f, .34f, .4f), me.hair, 16, 11, top: me.LightHair);
+            else foreach (int side in (int[])[1, -1]) me.Oval(new(side * .35f, 1.08f, -.06f), new(.15f, .2f, .17f), me.hair, 9, 7);
+        },
+        ["wave"] = (me, _) =>
+        {
+            me.Scalp();
+            me.Lock(.16f, 1.38f, -.26f, 1.22f, .11f, me.LightHair);
+            me.On(Bone.Tip, .18f);
+            foreach (int side in (int[])[1, -1])
+                for (int i = 0; i < 3; i++) me.Ball(new(side * (.34f + i % 2 * .05f), .99f - i * .14f, -.02f + i * .02f), .115f - i * .012f, i % 2 == 0 ? me.LightHair : me.hair, 9, 6);
+            me.Oval(new(0, .92f, -.22f), new(.29f, .3f, .13f), me.hair, 11, 7);
+        },
+    };
+
+    private static readonly Dictionary<string, Action<Person, Piece>> Beards = new(StringComparer.Ordinal)
+    {
+        ["full"] = (me, _) => { me.Chin(.215f, .13f); me.Oval(new(0, .83f, .2f), new(.165f, .12f, .115f), me.hair, 10, 7); me.Moustache(.15f); },
+        ["long"] = (me, _) => { me.Chin(.215f, .13f); me.Rod(new(0, .86f, .21f), new(0, .52f, .29f), .17f, .03f, me.hair, 10, me.LightHair); me.Moustache(.17f); },
+        ["forked"] = (me, _) =>
+        {
+            me.Chin(.21f, .13f);
+            foreach (int side in (int[])[1, -1]) me.Rod(new(side * .06f, .86f, .23f), new(side * .13f, .6f, .3f), .1f, .02f, me.hair, 8, me.LightHair);
+            me.Moustache(.17f);
+        },
+        ["goatee"] = (me, _) => { me.Rod(new(0, .88f, .29f), new(0, .76f, .33f), .06f, .012f, me.hair, 8); me.Moustache(.1f); },
+        ["moustache"] = (me, _) => me.Moustache(.2f, .062f),
+        ["whiskers"] = (me, _) =>
+        {
+            foreach (int side in (int[])[1, -1]) me.Oval(new(side * .3f, .99f, .12f), new(.085f, .16f, .11f), me.hair, 9, 6);
+            me.Moustache(.2f, .056f);
+        },
+    };
+
+    /// <summary>Hair that fits under a hat or stands a little off the head, with locks before the ears.</summary>
+    private void Scalp()
+    {
+        Shell(IsCovered ? 1.035f : 1.09f, 36, .36f, hair, LightHair);
+        foreach (int side in (int[])[1, -1]) Oval(new(side * .325f, 1.12f, .09f), new(.06f, .17f, .1f), hair, 8, 6);
+    }
+
+    /// <summary>What is left to a man with a shining crown.</summary>
+    private void Sides()
+    {
+        foreach (int side in (int[])[1, -1]) Oval(new(side * .3f, 1.08f, -.05f), new(.11f, .14f, .2f), hair, 9, 6);
+        Oval(new(0, 1.04f, -.26f), new(.28f, .14f, .12f), hair, 10, 6);
+    }
+
+    private void Fringe(int locks, float apart, float low)
+    {
+        if (IsCovered) return;
+        for (int i = 0; i < locks; i++)
+        {
+            float x = i - (locks - 1) / 2f;
+            Lock(x * .08f, 1.38f, x * apart, low - .012f * x * x, .088f, i % 2 == 0 ? LightHair : hair);
+        }
+    }
+
+    /// <summary>A lock over the forehead, pressed on the head at its end.</summary>
+    private void Lock(float x, float y, float endX, float endY, float radius, uint color)
+    {
+        if (IsCovered) return;
+        float deep = MathF.Sqrt(MathF.Max(.02f, .135f - endX * endX * .95f - (endY - 1.12f) * (endY - 1.12f)));
+        Rod(new(x, y, .2f), new(endX, endY, deep), radius, radius * .25f, color, 8);
+    }
+
+    /// <summary>Hair that falls around the back of the head, open by degrees on both sides of the face.</summary>
+    private void Curtain(float low, float wide, float open)
+    {
+        Wrap([new(wide * .8f, low), new(wide + .02f, low + .05f), new(wide, 1.02f), new(.33f, 1.24f)], open, 360 - open, hair, LightHair, segments: 14, deep: .9f);
+        foreach (int side in (int[])[1, -1]) Rod(new(side * .33f, 1.14f, .07f), new(side * wide * .86f, low + .05f, .12f), .075f, .02f, LightHair, 8);
+    }
+
+    private void Chin(float wide, float high) => Oval(new(0, .91f, .19f), new(wide, high, .15f), hair, 11, 7);
+
+    private void Moustache(float wide, float thick = .05f)
+    {
+        foreach (int side in (int[])[1, -1]) Rod(new(side * .025f, .995f, .335f), new(side * wide, .95f, .285f), thick, .014f, LightHair, 8);
+    }
+}

@@ -1,0 +1,110 @@
+using System.Numerics;
+using Hearth;
+
+namespace Quillmoor.Art.Figures;
+
+/// <summary>Carves a person from his design: body first, then face, hair, hat, clothes and what he holds.</summary>
+internal sealed partial class Person : FigureKit
+{
+    /// <summary>Figures read better in the rooms when they are a little larger than the plan.</summary>
+    private const float Usual = 1.2f;
+
+    private readonly Design design;
+    private readonly uint skin, hair, main, second, trim, metal, hatColor, hatOther;
+
+    public Person(Design design, bool isFar) : base(isFar)
+    {
+        this.design = design;
+        int wealth = design.Wealth;
+        Build = Build.All[design.Build];
+        Scale = Usual * (1 + .03f * design.Form);
+        (skin, hair) = (design.Skin, design.Hair.Color!.Value);
+        (main, second) = (design.Clothes.Color!.Value, design.Clothes.Other!.Value);
+        trim = wealth >= 3 ? 0xFFD263 : wealth >= 1 ? Palette.Brass : Palette.Leather;
+        metal = wealth >= 4 ? 0xDDD9F2 : wealth >= 2 ? 0xC9D6EAu : Palette.Steel;
+        (hatColor, hatOther) = (design.Hat.Color ?? main, design.Hat.Other ?? trim);
+        DrawBody();
+        DrawHead();
+        DrawHands();
+        foreach (Piece extra in design.Extras) Make(Extras, extra);
+        DrawFinery();
+        Finish();
+    }
+
+    private bool IsSkirted => design.Clothes.Kind is "robe" or "dress" or "gown" or "habit";
+
+    private void Make(Dictionary<string, Action<Person, Piece>> parts, Piece piece)
+    {
+        if (string.IsNullOrEmpty(piece.Kind)) return;
+        if (parts.TryGetValue(piece.Kind, out Action<Person, Piece>? make)) make(this, piece);
+        else Log.Once($"'{design.Name}' asks for '{piece.Kind}', which nobody can make.");
+    }
+
+    private void DrawBody()
+    {
+        bool isArmoured = design.Clothes.Kind == "plate";
+        uint trousers = Palette.Dark(second, .34f), boots = isArmoured ? metal : Palette.Leather;
+        foreach (int side in (int[])[1, -1])
+        {
+            float x = side * .095f;
+            if (!IsSkirted)
+            {
+                On(side > 0 ? Bone.LegL : Bone.LegR, isArmoured ? Satin : Dull);
+                Rod(new(x, .33f, 0), new(x, .19f, 0), .084f, .07f, isArmoured ? Palette.Dark(metal, .12f) : trousers);
+            }
+
+            On(side > 0 ? Bone.ShinL : Bone.ShinR, isArmoured ? Glossy : Dull);
+            Rod(new(x, .19f, 0), new(x, .06f, 0), .073f, .076f, boots);
+            Oval(new(x, .045f, .035f), new(.08f, .052f, .118f), Palette.Dark(boots, .14f), 8, 5);
+            if (!IsFar && !isArmoured) Turned(new(x, 0, 0), [new(.074f, .165f), new(.088f, .17f), new(.088f, .2f), new(.074f, .205f)], Palette.Light(boots, .16f), 10);
+        }
+
+        Make(Clothing, design.Clothes);
+    }
+
+    /// <summary>Both arms with hands, for clothes to choose the sleeves.</summary>
+    private void Arms(uint sleeve, float cuff = .062f, float finish = Dull, uint? glove = null)
+    {
+        foreach (int side in (int[])[1, -1])
+        {
+            On(side > 0 ? Bone.ArmL : Bone.ArmR, finish);
+            Rod(new(side * .2f, .69f, 0), new(side * .215f, .55f, 0), .074f, .064f, sleeve);
+            On(side > 0 ? Bone.ForeL : Bone.ForeR, finish);
+            Rod(new(side * .215f, .55f, 0), new(side * .223f, .45f, 0), .063f, cuff, Palette.Light(sleeve, .05f));
+            if (cuff > .07f && !IsFar)
+                Turned(new(side * .2235f, .425f, 0), [new(cuff * .9f, 0), new(cuff * 1.16f, .005f), new(cuff * 1.14f, .03f), new(cuff * .9f, .035f)], trim, 10);
+            On(side > 0 ? Bone.ForeL : Bone.ForeR);
+            Ball(new(side * .225f, .395f, .01f), .065f, glove ?? skin, 9, 6);
+        }
+    }
+
+    /// <summary>A surface around the body's axis that is open on one side; 0 degrees is in front. It shows from both sides.</summary>
+    private void Wrap(ReadOnlySpan<Vector2> profile, float from, float to, uint color, uint? top = null, uint? lining = null, int segments = 10, float deep = 1)
+    {
+        segments = IsFar ? Math.Max(3, segments * 2 / 5) : segments;
+        uint end = top ?? color, inside = lining ?? Palette.Dark(color, .35f);
+        foreach (bool isInside in (bool[])[false, true])
+        {
+            int first = Vertices.Length;
+            for (int row = 0; row < profile.Length; row++)
+            {
+                Vector2 along = Vector2.Normalize(profile[Math.Min(row + 1, profile.Length - 1)] - profile[Math.Max(row - 1, 0)]);
+                for (int i = 0; i <= segments; i++)
+                {
+                    (float sin, float cos) = MathF.SinCos((from + (to - from) * i / segments) * MathF.PI / 180);
+                    Vector3 normal = new(sin * along.Y, -along.X, cos * along.Y);
+                    uint shade = isInside ? inside : Palette.Mix(color, end, (float)row / (profile.Length - 1));
+                    Corner(new(sin * profile[row].X, profile[row].Y, cos * profile[row].X * deep), isInside ? -normal : normal, shade);
+                }
+            }
+
+            for (int row = 1; row < profile.Length; row++)
+                for (int i = 0; i < segments; i++)
+                {
+                    int a = first + (row - 1) * (segments + 1) + i, b = a + segments + 1;
+                    if (isInside) Quad(a, b, b + 1, a + 1);
+                    else Quad(a, a + 1, b + 1, b);
+                }
+        }
+    }
+}
