@@ -1,0 +1,60 @@
+using Hearth;
+using Orvane.Base.Common.Spec;
+using Quillmoor.Art;
+
+namespace Quillmoor.Tests.World;
+
+/// <summary>The main scene with its tables, before anybody has logged in.</summary>
+public sealed class Inn : IDisposable
+{
+    private readonly ITableSource builtIn = GameTables.BuiltIn;
+    private readonly string folder = Directory.CreateTempSubdirectory("inn-").FullName;
+    private long ids;
+
+    public Inn()
+    {
+        Loop.Reset();
+        Host.Current = new HeadlessHost { DataFolder = folder };
+        GameTables.BuiltIn = new FolderTableSource(Path.Combine(Content.Folder, "tables"), Path.Combine(Content.Folder, "texts"));
+        Launch.ServerUrl = "http://127.0.0.1:1";
+        Artwork.Register();
+        Layouts.Register();
+        MainScene.Build();
+        GameInstance.Instance.InitializeSpecManagersAfterPatchLoad(noWait: true);
+    }
+
+    internal static LevelDataManager Levels => GameInstance.Instance.PlayerData.LevelManager;
+
+    public void Dispose()
+    {
+        Loop.Reset();
+        GameTables.BuiltIn = builtIn;
+        Directory.Delete(folder, recursive: true);
+    }
+
+    internal static void Frames(int count)
+    {
+        for (int i = 0; i < count; i++) Loop.Step();
+    }
+
+    /// <summary>Turns frames until a task that also waits for other threads has ended.</summary>
+    internal static void Finish(IEnumerator<Wait> steps)
+    {
+        FrameTask task = Levels.Run(steps);
+        for (int i = 0; i < 4000 && !task.IsDone; i++)
+        {
+            Loop.Step();
+            Thread.Sleep(1);
+        }
+
+        Assert.True(task is { IsDone: true, HasFailed: false, WasStopped: false });
+    }
+
+    internal LevelData Level(string spec, int floor = 0, int level = 1) => new()
+    {
+        InstanceID = ++ids,
+        Spec = GameInstance.Instance.LevelSpec.FindByName(spec),
+        Floor = floor,
+        Level = level,
+    };
+}
