@@ -30,6 +30,12 @@ public static class AccountAPIs
         }, OnFailure);
     }
 
+    /// <summary>This machine forgets settings, marks and the guest's token. Folders stay, and so does the device's own identifier.</summary>
+    public static void ClearAllLocalFiles()
+    {
+        foreach (string path in Directory.GetFiles(Host.Current.DataFolder, "*.dat")) File.Delete(path);
+    }
+
     private static void LoadAccountData(PlatformTypes platform) => Game.Network.Account.Retrieve(info =>
     {
         Game.PlatformType = platform;

@@ -6,7 +6,8 @@ public static class LoginInvalidTypeProcedure
     public static void LoginInvalidTypeForGlobalServer(PlatformTypes platformType) => UIWinSelectLoginTypeGoogle.Create(
         socialHandler: () => GoogleLoginProcedure.StartGame(PlatformTypes.GOOGLE),
         localHandler: () => LocalLoginProcedure.LocalLogin(platformType, withWarning: true),
-        fbHandler: LoginProcedure.LoginFailed,
-        dataTransferHandler: LoginProcedure.LoginFailed,
+        fbHandler: FacebookLoginProcedure.FacebookAccountLogin,
+        // Who brings an inn along has agreed to the house rules before.
+        dataTransferHandler: () => DataTransferLoginProcedure.OnDataTransferLoginSelected(platformType, new PolicyAgreementControl().OnAgreed),
         cancelHandler: LoginProcedure.SetLoginRequestAvailable);
 }

@@ -19,6 +19,7 @@ public static class LoginProcedure
             case LoginType.Invalid: LoginInvalidTypeProcedure.LoginInvalidTypeForGlobalServer(platformType); break;
             case LoginType.Local: LocalLoginProcedure.StartGame(platformType); break;
             case LoginType.Google: GoogleLoginProcedure.StartGame(platformType); break;
+            case LoginType.Facebook: FacebookLoginProcedure.FacebookAccountLogin(); break;
             default: LoginFailed(); break;
         }
     }

@@ -13,6 +13,9 @@ public static partial class ClientConstants
     public static string GameServerAPIBaseStage { get; set; } = "";
     public static string ChatServerAPIBaseStage { get; set; } = "";
 
+    /// <summary>Players agree to the house rules before their first start.</summary>
+    public static bool AsksForAgreement { get; set; }
+
     // Pages and store entries; a deployment without one leaves it empty.
     public static string CashShopMoreInfoWebURL { get; set; } = "";
     public static string CommerceLawWebURL { get; set; } = "";

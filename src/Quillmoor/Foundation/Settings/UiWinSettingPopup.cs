@@ -1,7 +1,75 @@
 namespace Quillmoor;
 
-[Awaits("Settings")]
-public sealed class UiWinSettingPopup : UiWindow
+/// <summary>Sound, picture and language, and the care of the player's account.</summary>
+public sealed partial class UiWinSettingPopup : UiWindow
 {
-    public static void Create() => NotYet.Say();
+    public Label TitleLabel;
+    public Label SubTitleLabel;
+    public Label DataTransferCodeButtonLabel;
+    public Label ForumButtonLabel;
+    public Label LogoutButtonLabel;
+    public Label DeleteButtonLabel;
+    public Label AccountIDTitleLabel;
+    public Label AccountIDLabel;
+    public Label AccountIDWarningLabel;
+    public Label AccountCopyButtonLabel;
+    public UiEffectSoundSetting EffectSoundController;
+    public UiBGMSetting BGMController;
+    public UiPushNotifySetting PushController;
+    public UiResolutionSetting ResolutonController;
+    public Label LanguageButtonTitle;
+    public Label LanguageSettingButtonTitle;
+    public Label AccountConnectSubTitleLabel;
+    public UiAccountConnectController AccountConnectController;
+
+    private static string PrivateID => GameInstance.Instance.PlayerData.AccountData.PrivateID;
+
+    public static UiWinSettingPopup Create()
+    {
+        UiWinSettingPopup window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinSettingPopup>(UiWindowStack.WinPrefabPath_SettingPopupNA);
+        window.Init();
+        window.Show();
+        return window;
+    }
+
+    public void OnLogoutButtonClicked() => UiWinSimpleConfirm.CreateB1(ConstString.UI_LogoutWarningMsg, () =>
+    {
+        LoginProcedure.Remember(SettingDataLocalStorage.LoginType.Invalid);
+        PlatformAccountProcedure.ShowPopupAndLogOutWithRestart();
+    });
+
+    public void OnDeleteButtonClicked() => UiWinSimpleConfirm.CreateB1(ConstString.UI_QuestionForResetAccount, PlatformAccountProcedure.DeleteAccount);
+
+    public void OnForumButtonClicked() => GameInstance.Instance.GlobalObjects.FacebookOpenUrlModule.OpenUrl(
+        ClientConstants.NAFacebookForumLink, ClientConstants.NAFacebookForumLinkByApp);
+
+    public void OnDataTransferCodeIssueButtonClicked() => UiWinDataTransferCodeIssue.Create();
+
+    public void OnClose() => OnButtonClicked_Base_Close();
+
+    public void OnButtonClicked_LanguageChange() => UiWinLanguageSettingPopup.Create();
+
+    public void OnCopyAccountIDButton() => Host.Current.Clipboard = PrivateID;
+
+    private void Init()
+    {
+        TitleLabel.Text = ConstString.EnvironmentSetting;
+        SubTitleLabel.Text = ConstString.UI_Info;
+        ForumButtonLabel.Text = ConstString.OfficialForum;
+        DataTransferCodeButtonLabel.Text = ConstString.UI_DataTransferIssueCode;
+        LogoutButtonLabel.Text = ConstString.Logout;
+        DeleteButtonLabel.Text = ConstString.AccountDelete;
+        AccountIDTitleLabel.Text = "Private ID";
+        AccountIDLabel.Text = PrivateID;
+        AccountIDWarningLabel.Text = BBCodeProcedure.SetBBCode(BBCodeType.Orange, ConstString.UI_PrivateIDNoticeMsg);
+        AccountConnectSubTitleLabel.Text = ConstString.UI_AccountConnectSubTitle;
+        AccountCopyButtonLabel.Text = ConstString.UI_DataTransferCopy;
+        LanguageSettingButtonTitle.Text = ConstString.Language;
+        LanguageButtonTitle.Text = ConstString.LanguageName;
+        EffectSoundController.Init();
+        BGMController.Init();
+        PushController.Init();
+        ResolutonController.Init();
+        AccountConnectController.Init();
+    }
 }

@@ -21,6 +21,7 @@ public sealed class UiScrollTextBox : SceneComponent
     public void Set(string text)
     {
         Text.Text = text;
+        ScrollView.ContentPivot = Text.TextSize.Y < ScrollView.Panel?.Clip.Height ? Pivot.Center : Pivot.TopLeft;
         ScrollView.ResetPosition();
         IsReady = true;
     }

@@ -1,0 +1,48 @@
+namespace Quillmoor;
+
+/// <summary>What the player's inn can be linked to, with a mark on what it is linked to.</summary>
+public sealed class UiAccountConnectController : SceneComponent
+{
+    private const string Google = "Google", Facebook = "Facebook", Twitter = "Twitter";
+    private const int Gap = 10;
+
+    public Label SocialButtonLabel;
+    public Sprite SocialButtonSprite;
+    public Label FBButtonLabel;
+    public Label TWButtonLabel;
+
+    public static SceneObject Build(string name, float x, float y, int width, out UiAccountConnectController made)
+    {
+        UiAccountConnectController control = made = new();
+        int each = (width - 2 * Gap) / 3;
+        return new SceneObject(name, x, y)
+        {
+            control,
+            Kit.Button(Google, -each - Gap, 0, each, Tone.Sky, control.OnSocialAccountConnectButtonClicked, height: 62)
+                .Into(out control.SocialButtonLabel).Into(out control.SocialButtonSprite),
+            Kit.Button(Facebook, 0, 0, each, Tone.Sky, control.OnFBAccountConnectButtonClicked, height: 62).Into(out control.FBButtonLabel),
+            Kit.Button(Twitter, each + Gap, 0, each, Tone.Sky, control.OnTWAccountConnectButtonClicked, height: 62).Into(out control.TWButtonLabel),
+        };
+    }
+
+    public void Init()
+    {
+        SocialButtonSprite.SpriteName = "ui_btn_login_google_normal";
+        (SocialButtonLabel.Text, FBButtonLabel.Text, TWButtonLabel.Text) = (Google, Facebook, Twitter);
+        bool isGuest = GameInstance.Instance.PlayerData.AccountData.PrivateID.Contains("local", StringComparison.Ordinal);
+        Label? linked = PlatformAccountProcedure.Platform switch
+        {
+            PlatformTypes.GOOGLE or PlatformTypes.APPLE when !isGuest => SocialButtonLabel,
+            PlatformTypes.FACEBOOK => FBButtonLabel,
+            PlatformTypes.TWITTER => TWButtonLabel,
+            _ => null,
+        };
+        linked?.Text = $"{linked.Text} [{ConstString.UI_AccountConnected}]";
+    }
+
+    private void OnSocialAccountConnectButtonClicked() => SocialAccountConnectProcedure.OnSocialAccountConnectButtonClicked(Google);
+
+    private void OnFBAccountConnectButtonClicked() => SocialAccountConnectProcedure.OnFBAccountConnectButtonClicked(Facebook);
+
+    private void OnTWAccountConnectButtonClicked() => UiWinSimpleNotification.CreateA1(ConstString.UI_CannotLoginSocialAccount);
+}

@@ -1,0 +1,59 @@
+namespace Quillmoor;
+
+/// <summary>Gives the player a code that brings the inn to another device.</summary>
+public sealed partial class UiWinDataTransferCodeIssue : UiWindow
+{
+    private const string Nothing = "-";
+
+    public Label TitleLabel;
+    public Label IDCopyButtonLabel;
+    public Label CodeCopyButtonLabel;
+    public Label WarningMessageLabel;
+    public Label ConfirmLabel;
+    public Label UserIDText;
+    public Label TransferCodeText;
+    public Label ValidityPeriodText;
+    private FrameTask? countdown;
+
+    public UTCDateTime CodeExpiryDate { get; private set; }
+
+    public static UiWinDataTransferCodeIssue Create()
+    {
+        UiWinDataTransferCodeIssue window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinDataTransferCodeIssue>(
+            UiWindowStack.WinPrefabPath_DataTransferCodeIssue);
+        window.TitleLabel.Text = window.ConfirmLabel.Text = ConstString.UI_DataTransferIssueCode;
+        window.IDCopyButtonLabel.Text = window.CodeCopyButtonLabel.Text = ConstString.UI_DataTransferCopy;
+        window.WarningMessageLabel.Text = ConstString.UI_DataTransferIssueCodeNoticeMessage + "\n\n" + ConstString.UI_IssueCodeExpiresIn48Hours;
+        window.UserIDText.Text = GameInstance.Instance.PlayerData.AccountData.UserName;
+        window.TransferCodeText.Text = window.ValidityPeriodText.Text = Nothing;
+        window.Show();
+        return window;
+    }
+
+    public void OnIssueButtonClicked() => GameInstance.Instance.Network.DataTransfer.IssueCode(issued =>
+    {
+        if (!this.Exists()) return;
+        TransferCodeText.Text = issued.Code;
+        CodeExpiryDate = issued.ExpiryDate;
+        countdown?.Stop();
+        countdown = Run(CountDown());
+    });
+
+    public void OnCopyUserIDButtonClicked() => Host.Current.Clipboard = UserIDText.Text;
+
+    public void OnCopyCodeButtonClicked() => Host.Current.Clipboard = TransferCodeText.Text;
+
+    private IEnumerator<Wait> CountDown()
+    {
+        while (ShowTimeLeft()) yield return Wait.Seconds(1);
+    }
+
+    private bool ShowTimeLeft()
+    {
+        TimeSpan left = CodeExpiryDate - TimeManager.Now;
+        bool isValid = left >= TimeSpan.Zero;
+        ValidityPeriodText.Text = !isValid ? Nothing : string.Format(ConstString.UI_DataTransferCodeValidityPeriod,
+            string.Create(CultureInfo.InvariantCulture, $"{(int)left.TotalHours:00}:{left.Minutes:00}:{left.Seconds:00}"));
+        return isValid;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Quillmoor;
+
+/// <summary>A line of the settings: what is set, and the buttons to set it.</summary>
+internal static class SettingRow
+{
+    public const int Width = 608, Height = 66, ButtonHeight = 54;
+    private const int Margin = 18, ChoiceWidth = 356, Gap = 8;
+
+    public static SceneObject Build(string name, float y, out Label title, params ReadOnlySpan<SceneObject> buttons) =>
+        Kit.Group(name, 0, y,
+            Kit.Text("Title", Margin - Width / 2f, 0, 24, width: Width - ChoiceWidth - Margin * 2 - Gap, pivot: Pivot.Left).Into(out title)).With(buttons);
+
+    /// <summary>One of several buttons that share the right part of the line.</summary>
+    public static SceneObject Choice(string name, int place, int count, Action clicked)
+    {
+        int width = (ChoiceWidth - Gap * (count - 1)) / count;
+        return Kit.Button(name, Width / 2f - Margin - ChoiceWidth + width / 2f + place * (width + Gap), 0, width, Tone.Wood, clicked, height: ButtonHeight);
+    }
+
+    public static void Mark(Sprite button, bool isChosen) => button.SpriteName = isChosen ? ClientConstants.HighlightedButtonSpriteName : "button-wood";
+}

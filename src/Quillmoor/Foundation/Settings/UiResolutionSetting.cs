@@ -1,0 +1,46 @@
+namespace Quillmoor;
+
+/// <summary>How finely the inn is drawn: 0 low, 1 normal, 2 high.</summary>
+public sealed class UiResolutionSetting : SceneComponent
+{
+    public Label TitleLabel;
+    public Sprite LowSprite;
+    public Sprite NormalSprite;
+    public Sprite HighSprite;
+    public Label LowLabel;
+    public Label NormalLabel;
+    public Label HighLabel;
+
+    private static SettingHolder Holder => GameInstance.Instance.GlobalObjects.SettingHolder;
+
+    public static SceneObject Build(string name, float y, out UiResolutionSetting made)
+    {
+        UiResolutionSetting control = made = new();
+        return SettingRow.Build(name, y, out control.TitleLabel,
+            SettingRow.Choice("Low", 0, 3, control.LowResolutionClicked).Into(out control.LowLabel).Into(out control.LowSprite),
+            SettingRow.Choice("Normal", 1, 3, control.NormalResolutionClicked).Into(out control.NormalLabel).Into(out control.NormalSprite),
+            SettingRow.Choice("High", 2, 3, control.HighResolutionClicked).Into(out control.HighLabel).Into(out control.HighSprite)).With(control);
+    }
+
+    public void Init()
+    {
+        TitleLabel.Text = ConstString.Resolution;
+        (LowLabel.Text, NormalLabel.Text, HighLabel.Text) = (ConstString.ResolutionLow, ConstString.ResolutionNormal, ConstString.ResolutionHigh);
+        if (Holder.GetSettingValue(SettingDataLocalStorage.SettingTypes.Resolution) is var stored and >= 0 and <= 2) Choose(stored);
+    }
+
+    public void LowResolutionClicked() => Choose(0);
+
+    public void NormalResolutionClicked() => Choose(1);
+
+    public void HighResolutionClicked() => Choose(2);
+
+    private void Choose(long quality)
+    {
+        Holder.SetSettingValue(SettingDataLocalStorage.SettingTypes.Resolution, quality);
+        ResolutionSetting.InitRenderTexture();
+        SettingRow.Mark(LowSprite, quality == 0);
+        SettingRow.Mark(NormalSprite, quality == 1);
+        SettingRow.Mark(HighSprite, quality == 2);
+    }
+}

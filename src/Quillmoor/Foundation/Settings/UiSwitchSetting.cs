@@ -1,0 +1,48 @@
+using static Quillmoor.SettingDataLocalStorage;
+
+namespace Quillmoor;
+
+/// <summary>Something in the settings that is on or off.</summary>
+public abstract class UiSwitchSetting : SceneComponent
+{
+    public Label TitleLabel;
+    public Label ONLabel;
+    public Label OFFLabel;
+    public Sprite ONSprite;
+    public Sprite OFFSprite;
+
+    protected abstract SettingTypes Setting { get; }
+
+    protected abstract string Title { get; }
+
+    private static SettingHolder Holder => GameInstance.Instance.GlobalObjects.SettingHolder;
+
+    public static SceneObject Build<T>(string name, float y, out T made) where T : UiSwitchSetting, new()
+    {
+        T control = made = new();
+        return SettingRow.Build(name, y, out control.TitleLabel,
+            SettingRow.Choice("On", 0, 2, control.ONClicked).Into(out control.ONLabel).Into(out control.ONSprite),
+            SettingRow.Choice("Off", 1, 2, control.OFFClicked).Into(out control.OFFLabel).Into(out control.OFFSprite)).With(control);
+    }
+
+    /// <summary>Shows the stored choice and applies it once more.</summary>
+    public void Init()
+    {
+        (TitleLabel.Text, ONLabel.Text, OFFLabel.Text) = (Title, ConstString.SoundON, ConstString.SoundOFF);
+        Choose(Holder.GetSettingValue(Setting) == 1);
+    }
+
+    public void ONClicked() => Choose(true);
+
+    public void OFFClicked() => Choose(false);
+
+    protected abstract void Apply(bool isOn);
+
+    private void Choose(bool isOn)
+    {
+        SettingRow.Mark(ONSprite, isOn);
+        SettingRow.Mark(OFFSprite, !isOn);
+        Holder.SetSettingValue(Setting, isOn ? 1 : 0);
+        Apply(isOn);
+    }
+}

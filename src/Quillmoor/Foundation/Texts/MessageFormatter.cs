@@ -1,0 +1,64 @@
+namespace Quillmoor;
+
+/// <summary>Fills the templates of mails, chat messages and story lines. From what the server sends it works out what a player can read.</summary>
+public static class MessageFormatter
+{
+    private static readonly string[] Grades = ["[D]", "[C]", "[B]", "[A]", "[S]", "[SR]"];
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    /// <summary>Puts each parameter in the place of its name in braces. A name without a parameter stays.</summary>
+    public static string Format(string? format, IEnumerable<KeyValuePair<string, string?>> parameters) =>
+        parameters.Aggregate(format ?? "", (text, entry) => text.Replace($"{{{entry.Key}}}", entry.Value));
+
+    /// <param name="parameters">Gets what is worked out, under names that begin with a plus.</param>
+    public static string FormatWithPreDefinedKeyWords(string? format, Dictionary<string, string?> parameters)
+    {
+        if ((parameters.GetValueOrDefault("baseitemindex") ?? parameters.GetValueOrDefault("base_item_index")) is { } index) AddItem(parameters, index);
+        if (Enum.TryParse(parameters.GetValueOrDefault("itemsubcategory"), out ItemSubCategory kind) && Enum.IsDefined(kind) && kind != ItemSubCategory.Invalid)
+            parameters["+item_sub_category_name"] = Game.ItemKindLang.FindByName(kind.ToString());
+        if (Number(parameters, "item_grade") is { } grade and >= 1 and <= 6) parameters["+item_grade"] = Grades[grade - 1];
+        AddText(parameters, "take_location_type", "+take_location_name", Game.LocationNameLangSpec);
+        if (Number(parameters, "cashshopproductindex") is { } number && Game.CashShopSpecManager.SpecList.Find(row => row.UniqueIndex == number) is { } product)
+            parameters["+product_ui_name"] = Game.CashShopLang.FindByName(product.UiNameID);
+        AddText(parameters, "hero_unique_name", "+hero_name", Game.HeroNameLangSpec);
+        AddText(parameters, "guildshop_product_lang", "+guildshop_product_name", Game.GuildShopLang);
+        return Format(format, parameters);
+    }
+
+    public static string FormatWithPreDefinedKeyWords(string? format, AccountData accountData) => Format(format, [new("player_name", accountData.UserName)]);
+
+    public static string MailMessageFormat(string messageTemplateName, MailInfoViewOnly mailData) => FormatWithPreDefinedKeyWords(
+        Game.MessageTemplateNameLangSpec.FindByName(messageTemplateName),
+        With(mailData.Parameters, ("sender_name", mailData.SenderName), ("+mail_type", mailData.MailType)));
+
+    public static string ChatMessageFormat(string messageTemplateName, ReceiveMessagePacket message) => FormatWithPreDefinedKeyWords(
+        Game.MessageTemplateNameLangSpec.FindByName(messageTemplateName),
+        With(message.MessageParameters, ("sender_name", message.SenderName), ("message_type", message.MessageType)));
+
+    private static Dictionary<string, string?> With(Dictionary<string, string>? sent, params ReadOnlySpan<(string Key, string? Value)> more)
+    {
+        Dictionary<string, string?> all = [];
+        foreach ((string key, string value) in sent ?? []) all[key] = value;
+        foreach ((string key, string? value) in more) all[key] = value;
+        return all;
+    }
+
+    private static void AddItem(Dictionary<string, string?> parameters, string index)
+    {
+        parameters["+base_item_index"] = index;
+        if (!int.TryParse(index, CultureInfo.InvariantCulture, out int number) || Game.ItemGenSpec.FindBaseSpec(number) is not { } item) return;
+        string name = Game.ItemNameLangSpec.FindByName(item.UiNameId);
+        parameters["+base_item_ui_name"] = parameters.TryGetValue("userName", out string? user) ? name.Replace("{0}", user) : name;
+        parameters["+base_item_icon_name"] = item.IconName;
+        parameters["itemsubcategory"] = item.ItemSubCategory.ToString();
+    }
+
+    private static void AddText(Dictionary<string, string?> parameters, string key, string derivedKey, LangSpecManager texts)
+    {
+        if (parameters.TryGetValue(key, out string? name)) parameters[derivedKey] = texts.FindByName(name);
+    }
+
+    private static int? Number(Dictionary<string, string?> parameters, string key) =>
+        int.TryParse(parameters.GetValueOrDefault(key), CultureInfo.InvariantCulture, out int number) ? number : null;
+}

@@ -1,0 +1,21 @@
+namespace Quillmoor;
+
+/// <summary>Asks for a few kind words in the store, until the player has gone there once.</summary>
+public static class UiWinReviewRequest
+{
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static void CreateReviewPopup()
+    {
+        if (Game.PlayerData.AccountData.HasRated()) return;
+        UiWinSimpleConfirm window = UiWinSimpleConfirm.CreateB1(ConstString.UI_AppReviewMsg, StoreReviewRecord);
+        window.ConfirmButtonLabel.Text = ConstString.UI_AppReview_OKButton;
+        window.CancelButtonLabel.Text = ConstString.UI_AppReview_CancelButton;
+    }
+
+    public static void StoreReviewRecord() => Game.Network.GameRateRecord.Record(() =>
+    {
+        Game.PlayerData.AccountData.RecordRate();
+        WebViewer.Show(ClientConstants.ReviewLink);
+    });
+}
