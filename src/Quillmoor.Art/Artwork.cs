@@ -2,6 +2,7 @@ using Hearth;
 using Quillmoor.Art.Interface;
 using Quillmoor.Art.Pictures;
 using Quillmoor.Art.Rooms;
+using Quillmoor.Art.Sound;
 
 namespace Quillmoor.Art;
 
@@ -15,6 +16,7 @@ public static class Artwork
         Atlases.Add(Atlas("Kit"));
         Bundle.MakeBy("atlas", entry => Atlas(entry.Name));
         Bundle.MakeBy("texture", entry => Texture(entry.Name));
+        Bundle.MakeBy("sound", entry => SoundBook.Clip(entry.Name));
         Bundle.MakeBy("level", entry => LevelArt.Layout(entry.Name));
     }
 

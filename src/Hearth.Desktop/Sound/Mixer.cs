@@ -99,7 +99,7 @@ public sealed class Mixer : IAudio
         private float Between(int frame, int next, int channel, float part)
         {
             float from = clip.Samples[frame * clip.Channels + channel];
-            return from + (clip.Samples[next * clip.Channels + channel] - from) * part;
+            return (from + (clip.Samples[next * clip.Channels + channel] - from) * part) / short.MaxValue;
         }
     }
 }

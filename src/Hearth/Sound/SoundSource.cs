@@ -26,7 +26,8 @@ public class SoundSource : SceneComponent
 
     public float Range { get; set; }
 
-    public bool IsPlaying => voice is { IsPlaying: true };
+    /// <summary>Also while something plays once.</summary>
+    public bool IsPlaying => voice is { IsPlaying: true } || oneShots.Exists(one => one.Voice.IsPlaying);
 
     public float Time
     {
@@ -39,7 +40,8 @@ public class SoundSource : SceneComponent
 
     public void Play()
     {
-        Stop();
+        voice?.Stop();
+        voice = null;
         if (Clip is not { } clip || !ActiveInTree) return;
         (float volume, float pan) = Heard();
         voice = Host.Current.Audio.Play(clip, Loops, volume, pan, Pitch);
@@ -49,6 +51,8 @@ public class SoundSource : SceneComponent
     {
         voice?.Stop();
         voice = null;
+        foreach ((IVoice one, float _) in oneShots) one.Stop();
+        oneShots.Clear();
     }
 
     /// <summary>Plays a clip once beside what the source plays; <paramref name="scale"/> multiplies the source's volume.</summary>
@@ -76,12 +80,7 @@ public class SoundSource : SceneComponent
         }
     }
 
-    protected internal override void Deactivated()
-    {
-        Stop();
-        foreach ((IVoice one, float _) in oneShots) one.Stop();
-        oneShots.Clear();
-    }
+    protected internal override void Deactivated() => Stop();
 
     private (float Volume, float Pan) Heard()
     {

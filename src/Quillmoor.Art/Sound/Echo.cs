@@ -1,0 +1,51 @@
+namespace Quillmoor.Art.Sound;
+
+/// <summary>A room: four ways between its walls, each of which feeds the others and loses its brightness.</summary>
+internal sealed class Echo
+{
+    private static readonly float[] Ways = [.0297f, .0371f, .0411f, .0437f];
+    private readonly float[][] lines;
+    private readonly int[] at = new int[4];
+    private readonly float[] keep = new float[4], dark = new float[4];
+
+    public Echo(int rate, float seconds)
+    {
+        lines = [.. Ways.Select(way => new float[(int)(way * rate)])];
+        for (int i = 0; i < 4; i++) keep[i] = MathF.Pow(10, -3 * Ways[i] / seconds);
+        Shade = MathF.Exp(-MathF.Tau * 3200 / rate);
+    }
+
+    private float Shade { get; }
+
+    /// <summary>What comes back from the left and from the right.</summary>
+    public (float Left, float Right) Step(float left, float right)
+    {
+        float a = lines[0][at[0]], b = lines[1][at[1]], c = lines[2][at[2]], d = lines[3][at[3]];
+        float ab = a + b, cd = c + d, ba = a - b, dc = c - d;
+        Feed(0, left + (ab + cd) * .5f);
+        Feed(1, right + (ba + dc) * .5f);
+        Feed(2, left + (ab - cd) * .5f);
+        Feed(3, right + (ba - dc) * .5f);
+        return (a + c, b + d);
+    }
+
+    /// <summary>Adds the room to a sound; one that loops is heard once before, so that its end already rings at its beginning.</summary>
+    public static void Wet(Span<float> samples, int rate, float amount, float seconds, bool loops)
+    {
+        Echo room = new(rate, seconds);
+        if (loops)
+            foreach (float sample in samples[^Math.Min(samples.Length, (int)(seconds * 1.5f * rate))..]) room.Step(sample, sample);
+        foreach (ref float sample in samples)
+        {
+            (float left, float right) = room.Step(sample, sample);
+            sample += (left + right) * amount * .5f;
+        }
+    }
+
+    private void Feed(int line, float sample)
+    {
+        dark[line] = sample * keep[line] * (1 - Shade) + dark[line] * Shade;
+        lines[line][at[line]] = dark[line];
+        if (++at[line] == lines[line].Length) at[line] = 0;
+    }
+}

@@ -1,0 +1,56 @@
+namespace Quillmoor.Art.Sound;
+
+/// <summary>Makes every sound about as loud as the others; how loud it is in the game is said by its table.</summary>
+internal static class Level
+{
+    public const float Loudness = .16f, Ceiling = .9f;
+    private const float Window = .06f, Knee = .6f, Silence = .0025f;
+
+    public static void Set(Span<float> samples, int rate, bool loops)
+    {
+        TakeOffset(samples, rate, loops);
+        float loudest = Loudest(samples, (int)(Window * rate));
+        if (loudest <= 0) return;
+        float gain = Loudness / loudest;
+        foreach (ref float sample in samples) sample = Soften(sample * gain);
+    }
+
+    /// <summary>Without what can't be heard any more at the end.</summary>
+    public static Span<float> WithoutSilence(Span<float> samples, int rate)
+    {
+        int end = samples.Length, soft = rate / 50;
+        while (end > soft && MathF.Abs(samples[end - 1]) < Silence) end--;
+        for (int i = 0; i < soft && i < end; i++) samples[end - 1 - i] *= (float)i / soft;
+        return samples[..end];
+    }
+
+    /// <summary>The effective value of the loudest moment.</summary>
+    public static float Loudest(ReadOnlySpan<float> samples, int window)
+    {
+        double loudest = 0;
+        for (int at = 0; at < samples.Length; at += window / 2)
+        {
+            double sum = 0;
+            foreach (float sample in samples[at..Math.Min(samples.Length, at + window)]) sum += sample * sample;
+            loudest = Math.Max(loudest, sum / window);
+        }
+
+        return (float)Math.Sqrt(loudest);
+    }
+
+    /// <summary>Peaks bend towards the ceiling and never reach it.</summary>
+    public static float Soften(float sample)
+    {
+        float size = MathF.Abs(sample), room = Ceiling - Knee;
+        return size <= Knee ? sample : MathF.CopySign(Knee + room * MathF.Tanh((size - Knee) / room), sample);
+    }
+
+    // Very low tones can't be heard, but they eat the room of those that can.
+    private static void TakeOffset(Span<float> samples, int rate, bool loops)
+    {
+        Filter floor = new(rate, 35, .7f);
+        if (loops)
+            foreach (float sample in samples[(samples.Length * 3 / 4)..]) floor.High(sample);
+        foreach (ref float sample in samples) sample = floor.High(sample);
+    }
+}

@@ -1,0 +1,33 @@
+using Hearth;
+
+namespace Quillmoor.Art.Sound;
+
+/// <summary>How every sound of the game is made. Each takes some milliseconds, music up to a second: ask from a worker.</summary>
+public static partial class SoundBook
+{
+    private const int CalmRate = 22050;
+
+    private static readonly Dictionary<string, Recipe> Recipes = new Dictionary<string, Recipe>[] { Interface, Jingles, House, Places, Fights, Voices }
+        .SelectMany(part => part).ToDictionary(StringComparer.Ordinal);
+
+    /// <param name="Loop">Seconds of a sound that goes on without an end.</param>
+    private sealed record Recipe(Action<Sketch> Draw, float Loop = 0)
+    {
+        public static implicit operator Recipe(Action<Sketch> draw) => new(draw);
+    }
+
+    public static IEnumerable<string> Names => Recipes.Keys;
+
+    /// <summary>Null for a name that nobody knows.</summary>
+    public static SoundClip? Clip(string name)
+    {
+        if (!Recipes.TryGetValue(name, out Recipe? recipe)) return null;
+        Sketch sketch = new(name, recipe.Loop > 0 ? CalmRate : 44100, recipe.Loop);
+        recipe.Draw(sketch);
+        return sketch.Finish();
+    }
+
+    private static float[] Harp(int rate, float pitch, float seconds) => Timbres.Pluck(rate, pitch, seconds + 1.1f, 3.5f, .55f);
+
+    private static float[] Chime(int rate, float pitch, float seconds) => Timbres.Bell(rate, pitch, seconds + .9f, .3f);
+}

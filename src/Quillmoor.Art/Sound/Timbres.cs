@@ -1,0 +1,175 @@
+namespace Quillmoor.Art.Sound;
+
+/// <summary>What one note sounds like on each instrument. Samples lie between -1 and 1.</summary>
+internal static partial class Timbres
+{
+    private const int TurnSize = 2048;
+    private static readonly float[] FluteTurn = Turn(1, .30f, .13f, .05f, .02f);
+    private static readonly float[] FiddleTurn = Turn(1, .62f, .42f, .30f, .16f, .13f, .07f, .05f, .03f);
+    private static readonly float[] HornTurn = Turn(1, .55f, .30f, .14f, .06f, .02f);
+
+    /// <summary>A string pulled with the finger: a wave that runs to and fro and loses its edges.</summary>
+    /// <param name="ring">Seconds until it can't be heard any more.</param>
+    /// <param name="softness">0 for a nail, 1 for the flat of a thumb.</param>
+    public static float[] Pluck(int rate, float pitch, float seconds, float ring = 4, float softness = .6f)
+    {
+        float[] made = new float[(int)(seconds * rate)];
+        float edge = 1.5f / (pitch * MathF.Pow(MathF.Tau * pitch / rate, 2));
+        float dark = (2 * edge + 1 - MathF.Sqrt(4 * edge + 1)) / (2 * edge), length = rate / pitch - dark / (1 - dark);
+        int line = Math.Max(2, (int)(length - .3f));
+        float rest = length - line, tune = (1 - rest) / (1 + rest), hold = MathF.Exp(-6.9f / (ring * pitch));
+        float[] way = Pulled(line, softness);
+        float low = 0, before = 0, after = 0;
+        for (int i = 0, at = 0; i < made.Length; i++, at = at + 1 == line ? 0 : at + 1)
+        {
+            float here = way[at];
+            made[i] = here;
+            low = here * (1 - dark) + low * dark;
+            after = tune * (low - after) + before;
+            before = low;
+            way[at] = after * hold;
+        }
+
+        return Ends(made, rate, .0015f, .03f);
+    }
+
+    /// <summary>Wood with a warm breath in it.</summary>
+    public static float[] Flute(int rate, float pitch, float seconds)
+    {
+        float[] made = Sing(rate, pitch, seconds + .07f, FluteTurn, wobble: .005f);
+        Dice dice = new((uint)pitch);
+        Filter breath = new(rate, MathF.Min(pitch * 2, rate * .2f), 2);
+        for (int i = 0; i < made.Length; i++) made[i] = made[i] * .8f + breath.Band(dice.Roll(-1, 1)) * .05f;
+        return Ends(made, rate, .05f, .09f);
+    }
+
+    /// <summary>Two bowed strings, not quite in tune with each other.</summary>
+    public static float[] Fiddle(int rate, float pitch, float seconds)
+    {
+        float[] made = Sing(rate, pitch * .9985f, seconds + .2f, FiddleTurn, wobble: .004f), other = Sing(rate, pitch * 1.0015f, seconds + .2f, FiddleTurn, .003f);
+        for (int i = 0; i < made.Length; i++) made[i] = (made[i] + other[i]) * .42f;
+        return Ends(made, rate, .13f, .25f);
+    }
+
+    public static float[] Horn(int rate, float pitch, float seconds) => Ends(Sing(rate, pitch, seconds + .12f, HornTurn, wobble: .003f), rate, .07f, .16f);
+
+    /// <summary>Struck metal or glass: a few tones that don't quite fit.</summary>
+    public static float[] Bell(int rate, float pitch, float ring, float glass = .4f)
+    {
+        float[] made = new float[(int)(ring * rate)];
+        ReadOnlySpan<(float Ratio, float Loud, float Ring)> parts = [(1, 1, 1), (2.005f, .35f, .7f), (2.76f, glass * .6f, .4f), (5.4f, glass * .35f, .18f)];
+        foreach ((float ratio, float loud, float length) in parts)
+            if (pitch * ratio < rate * .42f) Add(made, rate, pitch * ratio, loud * .6f, 6 / (ring * length));
+        return Ends(made, rate, .001f, .02f);
+    }
+
+    /// <summary>The middle of a hand drum: a skin that sinks in tone.</summary>
+    public static float[] Drum(int rate, float pitch, float ring)
+    {
+        float[] made = new float[(int)(ring * rate)];
+        Dice dice = new(7);
+        Filter hand = new(rate, 900, .7f);
+        for (double i = 0, phase = 0; i < made.Length; i++)
+        {
+            float time = (float)i / rate;
+            phase += pitch * (1 + .7f * MathF.Exp(-time * 28)) / rate;
+            made[(int)i] = MathF.Sin((float)(phase % 1) * MathF.Tau) * MathF.Exp(-time * 5.5f / ring) * .9f
+                + hand.Low(dice.Roll(-1, 1)) * MathF.Exp(-time * 130) * .5f;
+        }
+
+        return Ends(made, rate, .001f, .02f);
+    }
+
+    /// <summary>Air, water, fire, cloth: noise around a tone that may wander.</summary>
+    /// <param name="fall">How fast it fades; 0 for a swell that comes and goes.</param>
+    public static float[] Noise(int rate, float seconds, float from, float to, float narrow, float attack, float fall, uint seed)
+    {
+        float[] made = new float[(int)(seconds * rate)];
+        Dice dice = new(seed);
+        Filter filter = new(rate, from, narrow), second = filter;
+        float gain = MathF.Sqrt(rate / 44100f) * 2.6f * MathF.Sqrt(MathF.Max(1, narrow)) * MathF.Sqrt(3000 / MathF.Max(from, 300));
+        for (int i = 0; i < made.Length; i++)
+        {
+            float part = (float)i / made.Length;
+            if ((i & 15) == 0 && from != to)
+            {
+                float pitch = from * MathF.Pow(to / from, part);
+                filter.Tune(rate, pitch, narrow);
+                second.Tune(rate, pitch, narrow);
+            }
+
+            float loud = fall > 0 ? MathF.Exp(-fall * part) : MathF.Sin(part * MathF.PI);
+            made[i] = second.Band(filter.Band(dice.Roll(-1, 1))) * loud * gain;
+        }
+
+        return Ends(made, rate, attack, .01f);
+    }
+
+    /// <summary>Rounds off both ends, because a jump is heard as a click.</summary>
+    public static float[] Ends(float[] made, int rate, float attack, float release)
+    {
+        int first = Math.Clamp((int)(attack * rate), 1, made.Length), last = Math.Clamp((int)(release * rate), 1, made.Length);
+        for (int i = 0; i < first; i++) made[i] *= Smooth((float)i / first);
+        for (int i = 0; i < last; i++) made[made.Length - 1 - i] *= Smooth((float)i / last);
+        return made;
+    }
+
+    private static float Smooth(float part) => part * part * (3 - 2 * part);
+
+    // The string stands in a corner where the finger was; softer fingers leave a rounder one.
+    private static float[] Pulled(int line, float softness)
+    {
+        float[] way = new float[line];
+        int corner = Math.Max(1, (int)(line * .22f));
+        for (int i = 0; i < line; i++) way[i] = i < corner ? .78f : -.22f;
+        float keep = MathF.Min(.97f, softness * .9f * MathF.Min(1, line / 60f + .35f)), last = 0, peak = 0;
+        for (int turn = 0; turn < 3; turn++)
+            for (int i = 0; i < line; i++) way[i] = last = way[i] * (1 - keep) + last * keep;
+        float middle = way.Average();
+        for (int i = 0; i < line; i++) peak = MathF.Max(peak, MathF.Abs(way[i] -= middle));
+        for (int i = 0; i < line; i++) way[i] *= .8f / peak;
+        return way;
+    }
+
+    private static float[] Sing(int rate, float pitch, float seconds, float[] turn, float wobble)
+    {
+        float[] made = new float[(int)(seconds * rate)];
+        double phase = 0;
+        for (int i = 0; i < made.Length; i++)
+        {
+            float time = (float)i / rate, sway = MathF.Sin(time * 5.1f * MathF.Tau) * wobble * Math.Clamp(time * 3 - .6f, 0, 1);
+            phase += pitch * (1 + sway) * TurnSize / rate;
+            if (phase >= TurnSize) phase -= TurnSize;
+            int at = (int)phase;
+            made[i] = turn[at] + (turn[at + 1] - turn[at]) * (float)(phase - at);
+        }
+
+        return made;
+    }
+
+    private static void Add(float[] to, int rate, float pitch, float loud, float fall)
+    {
+        // A turning pointer is far cheaper than a sine for each sample.
+        (float sin, float cos) = MathF.SinCos(pitch * MathF.Tau / rate);
+        float x = loud, y = 0, shrink = MathF.Exp(-fall / rate);
+        for (int i = 0; i < to.Length; i++)
+        {
+            to[i] += y;
+            (x, y) = ((x * cos - y * sin) * shrink, (x * sin + y * cos) * shrink);
+        }
+    }
+
+    private static float[] Turn(params ReadOnlySpan<float> partials)
+    {
+        float[] turn = new float[TurnSize + 1];
+        float peak = 0;
+        for (int i = 0; i < turn.Length; i++)
+        {
+            for (int n = 0; n < partials.Length; n++) turn[i] += partials[n] * MathF.Sin(i * (n + 1) * MathF.Tau / TurnSize + n * n * .7f);
+            peak = MathF.Max(peak, MathF.Abs(turn[i]));
+        }
+
+        for (int i = 0; i < turn.Length; i++) turn[i] /= peak;
+        return turn;
+    }
+}

@@ -1,0 +1,102 @@
+using System.Reflection;
+using Hearth;
+using Quillmoor.Art.Sound;
+
+namespace Quillmoor.Art.Tests.Sound;
+
+/// <summary>Measures what a test can't hear.</summary>
+public sealed class SoundTests
+{
+    private static readonly SoundClip[] Effects = [.. SoundBook.Names.AsParallel().AsOrdered().Select(name => SoundBook.Clip(name)!)];
+
+    private static string ContentRoot =>
+        typeof(SoundTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(entry => entry.Key == "ContentRoot").Value!;
+
+    private static IEnumerable<(string Name, bool Loops)> Table =>
+        File.ReadLines(Path.Combine(ContentRoot, "tables", "SoundSpec_Settings.csv")).Skip(1).Select(line => line.Split(',')).Where(row => row[3] != "BGM")
+            .Select(row => (row[0], bool.Parse(row[2])));
+
+    [Fact]
+    public void EverySoundOfTheTableIsMade() => Assert.Empty(Table.Select(row => row.Name).Except(SoundBook.Names));
+
+    [Fact]
+    public void NoneIsMuchLouderThanOthersAndNoneClips() => Assert.All(Effects, clip =>
+    {
+        Assert.InRange(clip.Samples.Max(sample => Math.Abs((int)sample)) / 32767f, .12f, .91f);
+        Assert.InRange(Moments(clip, .06f).Max(), .09f, .18f);
+    });
+
+    [Fact]
+    public void NoneBeginsLateOrEndsInSilence() => Assert.All(Effects, clip =>
+    {
+        float[] loud = Moments(clip, .05f);
+        int first = Array.FindIndex(loud, moment => moment > .004f), last = Array.FindLastIndex(loud, moment => moment > .0005f);
+        Assert.True(first * .025f < .2f, $"begins after {first * .025f:0.00} s");
+        Assert.True((loud.Length - last) * .025f < .15f, $"ends {(loud.Length - last) * .025f:0.00} s before its end");
+    });
+
+    [Fact]
+    public void OnesThatGoOnHaveNoSeamAndOthersEndSoftly()
+    {
+        Dictionary<string, bool> loops = Table.ToDictionary(row => row.Name, row => row.Loops);
+        Assert.All(Effects, clip =>
+        {
+            int step = clip.Channels;
+            if (!loops[clip.Name]) Assert.InRange(Math.Abs((int)clip.Samples[^1]), 0, 60);
+            else
+                for (int side = 0; side < step; side++)
+                {
+                    int usual = 0;
+                    for (int i = side + step; i < clip.Samples.Length; i += step) usual = Math.Max(usual, Math.Abs(clip.Samples[i] - clip.Samples[i - step]));
+                    Assert.InRange(Math.Abs(clip.Samples[side] - clip.Samples[^(step - side)]), 0, usual / 2);
+                }
+        });
+    }
+
+    [Fact]
+    public void NoTwoAreAlike()
+    {
+        float[][] shapes = [.. Effects.Select(Shape)];
+        for (int a = 0; a < shapes.Length; a++)
+            for (int b = 0; b < a; b++)
+                Assert.True(shapes[a].Zip(shapes[b], (x, y) => MathF.Abs(x - y)).Sum() > .02f, $"{Effects[a].Name} sounds like {Effects[b].Name}");
+    }
+
+    /// <summary>Length, course of loudness and of brightness.</summary>
+    private static float[] Shape(SoundClip clip)
+    {
+        const int parts = 8;
+        List<float> shape = [clip.Length];
+        int size = clip.Samples.Length / parts;
+        for (int part = 0; part < parts; part++)
+        {
+            ReadOnlySpan<short> samples = clip.Samples.AsSpan(part * size, size);
+            float turns = 0, loud = 0;
+            for (int i = 1; i < samples.Length; i++)
+            {
+                loud += Math.Abs(samples[i] / 32767f);
+                if (samples[i] >= 0 != samples[i - 1] >= 0) turns++;
+            }
+
+            shape.Add(loud / size);
+            shape.Add(turns / size);
+        }
+
+        return [.. shape];
+    }
+
+    /// <summary>The effective loudness of overlapping moments.</summary>
+    private static float[] Moments(SoundClip clip, float seconds)
+    {
+        int size = (int)(seconds * clip.Rate) * clip.Channels;
+        List<float> all = [];
+        for (int at = 0; at < clip.Samples.Length; at += size / 2)
+        {
+            double sum = 0;
+            foreach (short sample in clip.Samples.AsSpan(at, Math.Min(size, clip.Samples.Length - at))) sum += sample / 32767.0 * (sample / 32767.0);
+            all.Add((float)Math.Sqrt(sum / size));
+        }
+
+        return [.. all];
+    }
+}

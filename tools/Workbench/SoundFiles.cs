@@ -1,0 +1,98 @@
+using System.Diagnostics;
+using System.Numerics;
+using System.Text;
+using Hearth;
+using Quillmoor.Art.Sound;
+using Quillmoor.Workbench.Sheets;
+using SkiaSharp;
+
+namespace Quillmoor.Workbench;
+
+/// <summary>Sounds to listen to, and pictures of them for whoever can't.</summary>
+internal static class SoundFiles
+{
+    private const int Width = 300, Height = 120, Columns = 5, Window = 2048;
+
+    public static int Run(string[] arguments)
+    {
+        if (arguments.Length == 0) return 2;
+        Directory.CreateDirectory(arguments[0]);
+        string[] names = [.. SoundBook.Names.Where(name => arguments.Length == 1 || arguments[1..].Any(name.Contains)).Order(StringComparer.Ordinal)];
+        using SKBitmap sheet = new(Width * Columns, Height * ((names.Length + Columns - 1) / Columns));
+        using SKCanvas canvas = new(sheet);
+        SheetPage page = new(canvas, sheet.Width);
+        for (int i = 0; i < names.Length; i++)
+        {
+            Stopwatch watch = Stopwatch.StartNew();
+            SoundClip clip = SoundBook.Clip(names[i])!;
+            Console.WriteLine($"{names[i],-24} {clip.Length,6:0.00} s   made in {watch.ElapsedMilliseconds,5} ms");
+            WriteWave(Path.Combine(arguments[0], names[i] + ".wav"), clip);
+            using SKBitmap picture = Paint(clip);
+            canvas.DrawBitmap(picture, i % Columns * Width, i / Columns * Height, SKSamplingOptions.Default);
+            page.Text($"{names[i]}  {clip.Length:0.0} s", (i % Columns + .5f) * Width, i / Columns * Height + 15, 13);
+        }
+
+        using SKData data = sheet.Encode(SKEncodedImageFormat.Png, 90);
+        using FileStream file = File.Create(Path.Combine(arguments[0], "sounds.png"));
+        data.SaveTo(file);
+        return 0;
+    }
+
+    private static void WriteWave(string path, SoundClip clip)
+    {
+        using BinaryWriter writer = new(File.Create(path), Encoding.ASCII);
+        int size = clip.Samples.Length * 2;
+        writer.Write("RIFF"u8);
+        writer.Write(36 + size);
+        writer.Write("WAVEfmt "u8);
+        writer.Write(16);
+        writer.Write((short)1);
+        writer.Write((short)clip.Channels);
+        writer.Write(clip.Rate);
+        writer.Write(clip.Rate * clip.Channels * 2);
+        writer.Write((short)(clip.Channels * 2));
+        writer.Write((short)16);
+        writer.Write("data"u8);
+        writer.Write(size);
+        foreach (short sample in clip.Samples) writer.Write(sample);
+    }
+
+    /// <summary>Time runs to the right, tones rise from 60 to 10,000 hertz, and what is loud glows.</summary>
+    private static SKBitmap Paint(SoundClip clip)
+    {
+        SKBitmap picture = new(Width, Height);
+        int frames = clip.Samples.Length / clip.Channels;
+        Complex[] part = new Complex[Window];
+        for (int x = 0; x < Width - 2; x++)
+        {
+            int start = (int)((long)x * frames / (Width - 2)) - Window / 2;
+            for (int i = 0; i < Window; i++)
+                part[i] = (start + i >= 0 && start + i < frames ? clip.Samples[(start + i) * clip.Channels] / 32768.0 : 0) * (.5 - .5 * Math.Cos(i * Math.Tau / Window));
+            Transform(part);
+            for (int y = 0; y < Height - 2; y++)
+            {
+                double pitch = 60 * Math.Pow(10000 / 60.0, 1 - (double)y / Height), at = Math.Min(pitch * Window / clip.Rate, Window / 2 - 2);
+                double loud = Math.Max(part[(int)at].Magnitude, part[(int)at + 1].Magnitude) / Window * 4;
+                float glow = (float)Math.Clamp(1 + Math.Log10(loud + 1e-6) / 3.2, 0, 1);
+                picture.SetPixel(x, y, SKColor.FromHsl(280 - glow * 230, 80, glow * 75));
+            }
+        }
+
+        return picture;
+    }
+
+    private static void Transform(Span<Complex> values)
+    {
+        if (values.Length == 1) return;
+        int half = values.Length / 2;
+        Complex[] even = new Complex[half], odd = new Complex[half];
+        for (int i = 0; i < half; i++) (even[i], odd[i]) = (values[2 * i], values[2 * i + 1]);
+        Transform(even);
+        Transform(odd);
+        for (int i = 0; i < half; i++)
+        {
+            Complex turned = Complex.FromPolarCoordinates(1, -Math.Tau * i / values.Length) * odd[i];
+            (values[i], values[i + half]) = (even[i] + turned, even[i] - turned);
+        }
+    }
+}
