@@ -63,7 +63,7 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
             Kit.RoundButton("Support", 0, 0, Tone.Sky, "question", menu.OnClickSupportButton, size: 62));
         SceneObject back = Kit.Picture("Back", 65, 0, "purse", 200, 76).Into(out menu.MenuBackground);
         menu.MenuBackground.Pivot = Pivot.Left;
-        menu.MenuArrowButton = new SceneObject("Arrow", 140, 0)
+        menu.MenuArrowButton = new SceneObject("Arrow", 150, 0)
         {
             new Sprite { SpriteName = "round-wood", Width = 56, Height = 56 },
             new Button { Clicked = menu.OnClickMenuButton },

@@ -80,7 +80,7 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
 
     protected override void LateFrame() => CheckVisibleLevelsForMainCamera(false);
 
-    private void OnPressed(bool isDown)
+    internal void OnPressed(bool isDown)
     {
         isPressed = isVirtualPressing = isDown;
         if (isDown || !IsPlaying) return;
@@ -89,7 +89,7 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
         if (DraggingState is DragState.DraggingHorizontal or DragState.DraggingVertical) StopDamping();
     }
 
-    private void OnDraggedHorizontally(float value)
+    internal void OnDraggedHorizontally(float value)
     {
         if (!IsPlaying || IsLocked || !Game.CameraManager.CameraMoveControl.IsCameraHorizontalMoveAllowed || !isVirtualPressing) return;
         if (horizontalDragAmount == 0 && MathF.Abs(value) <= HorizontalDragDeltaLimit) return;

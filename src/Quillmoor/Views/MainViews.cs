@@ -55,14 +55,14 @@ public static class MainViews
     /// <summary>The menu at the foot of the inn, and the buttons at its sides.</summary>
     public static SceneObject Menus(GlobalObjectHolder all)
     {
-        MenuControl menu = all.InnBottomMenu = new() { Categories = new("Categories", 16, -2) { LocalScale = new(.96f, .96f, 1) } };
+        MenuControl menu = all.InnBottomMenu = new() { SpacingHeight = 34, Categories = new("Categories", 16, -2) { LocalScale = new(.96f, .96f, 1) } };
         return Kit.Group("Menus", 0, 0,
             SideMenu(),
             new SceneObject("BottomMenu")
             {
                 new Panel { Depth = 100 },
                 menu,
-                Kit.Picture("Bar", 360, -13, "bottom-bar", InterfaceRoot.ReferenceWidth, 104),
+                Kit.Picture("Bar", 360, -13, "bottom-bar", InterfaceRoot.ReferenceWidth, 104, Color.Of(0xC08C86)),
                 menu.Categories,
             }.Hidden(),
             new("DungeonMenu") { (all.DungeonBottomMenu = new()) });
