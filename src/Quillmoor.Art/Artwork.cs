@@ -17,6 +17,7 @@ public static class Artwork
         Bundle.MakeBy("atlas", entry => Atlas(entry.Name));
         Bundle.MakeBy("texture", entry => Texture(entry.Name));
         Bundle.MakeBy("sound", entry => SoundBook.Clip(entry.Name));
+        LevelParts.Register();
         Bundle.MakeBy("level", entry => LevelArt.Layout(entry.Name));
     }
 

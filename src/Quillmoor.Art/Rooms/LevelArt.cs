@@ -19,6 +19,7 @@ public static class LevelArt
         ["Restaurant_01"] = Restaurant.Build,
         ["TrainingRoom_01"] = TrainingRoom.Build,
         ["GameRoom_01"] = GameRoom.Build,
+        ["InnBottom_01"] = Cellar.Build,
     };
 
     private static readonly ConcurrentDictionary<(string, bool), Lazy<RoomModel>> Made = new();

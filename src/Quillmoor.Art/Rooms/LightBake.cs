@@ -10,6 +10,10 @@ namespace Quillmoor.Art.Rooms;
 internal sealed class LightBake
 {
     private const float ShadeReach = 1.7f, LampReach = 8, Exposure = 1.22f;
+
+    /// <summary>The glow of what stands outside: cool light from above, and a little of the lamps from the front.</summary>
+    public const float Moonlit = 0;
+
     private static readonly int Lanes = Vector<float>.Count;
     private static readonly Vector3[] Sky = Directions(14);
     private static readonly Vector3[] Flicker = [new(-.25f, -.15f, -.25f), new(.25f, -.15f, .25f), new(-.25f, .15f, .25f), new(.25f, .15f, -.25f)];
@@ -31,9 +35,16 @@ internal sealed class LightBake
     public void Light(Span<MeshVertex> vertices)
     {
         foreach (ref MeshVertex vertex in vertices)
-            vertex.Color *= vertex.Glow == 1 ? LightAt(vertex.Position + vertex.Normal * .04f, vertex.Normal) / 2
-                : new Vector3(MathF.Min(vertex.Glow, .8f + vertex.Glow * .25f) / 2);
+            vertex.Color *= vertex.Glow switch
+            {
+                1 => LightAt(vertex.Position + vertex.Normal * .04f, vertex.Normal) / 2,
+                Moonlit => MoonAt(vertex.Normal) / 2,
+                _ => new Vector3(MathF.Min(vertex.Glow, .8f + vertex.Glow * .25f) / 2),
+            };
     }
+
+    private static Vector3 MoonAt(Vector3 normal) =>
+        Vector3.Lerp(new(.46f, .42f, .68f), new(.92f, .86f, 1.04f), normal.Y * .5f + .5f) + new Vector3(.3f, .19f, .08f) * MathF.Max(0, normal.Z);
 
     private Vector3 LightAt(Vector3 at, Vector3 normal)
     {

@@ -24,6 +24,8 @@ internal sealed partial class RoomKit : MeshKit
 
     public string Name { get; }
 
+    public List<Solid> Furniture => furniture;
+
     public bool IsFar { get; }
 
     public List<Lamp> Lamps { get; } = [];

@@ -48,6 +48,9 @@ internal sealed class RoomModel
         return root;
     }
 
+    /// <summary>One object with all that doesn't move.</summary>
+    public SceneObject ToPart() => new(plan.Name) { new MeshBody { Mesh = body, SharedMaterial = Scenery, IsScenery = true } };
+
     private static SceneObject Place(SceneObject root, string name, Vector3 at) => new(name, root) { LocalPosition = MeshKit.ToGame(at) };
 
     private void AddPieces(SceneObject root, Dictionary<string, SceneObject> places)

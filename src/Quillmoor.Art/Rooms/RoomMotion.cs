@@ -23,6 +23,9 @@ internal enum Movement
 
     /// <summary>Comes up out of the floor.</summary>
     Rise,
+
+    /// <summary>There and back in the sky; the game plays it twenty times slower.</summary>
+    Drift,
 }
 
 /// <summary>A named clip that moves one part of a room.</summary>
@@ -36,6 +39,7 @@ internal readonly record struct RoomMotion(string Clip, int Piece, Movement Move
         Movement.CloseLeft or Movement.CloseRight => (.45f, false),
         Movement.Swing => (4, true),
         Movement.Stir => (6, true),
+        Movement.Drift => (4, true),
         Movement.Hop => (.7f, false),
         _ => (1, false),
     };
@@ -60,6 +64,7 @@ internal readonly record struct RoomMotion(string Clip, int Piece, Movement Move
         Movement.Spin => Turn(0, 0, 720 * Ease(u)),
         Movement.Pump => new() { Scale = new(1, 1 - .45f * MathF.Abs(MathF.Sin(u * MathF.Tau)), 1) },
         Movement.Rise => new() { Scale = Vector3.One, Shift = new(0, 2.2f * (Settle(u) - 1), 0) },
+        Movement.Drift => new() { Scale = Vector3.One, Shift = new(1.6f * MathF.Sin(u * MathF.Tau), 0, 0) },
         _ => throw new InvalidOperationException($"{Movement} has no curve."),
     };
 

@@ -34,6 +34,8 @@ public sealed class LevelInitializer
 
     public IEnumerator<Wait> InitLevelBottomDeco(GameInitializer initializer)
     {
+        if (Templates.Create("LevelDeco/Surroundings", Game.LevelActorManager.InnLvBase) is { } around)
+            around.LocalPosition = new(0, ClientConstants.InnLevelHeight / 2, 0);
         yield return Wait.For(Levels.AddInnDecoration(0));
         MainUiConnector.Instance.LoadingScreen.AddCurrentLoadingValue(2);
     }

@@ -19,6 +19,7 @@ public static class ContactSheets
         ["variants"] = IconSheets.Variants,
         ["rooms"] = RoomSheets.Paint,
         ["people"] = FigureSheets.People,
+        ["inn"] = RoomSheets.Inn,
     };
 
     public static int Run(string[] arguments)
@@ -32,6 +33,7 @@ public static class ContactSheets
         }
 
         Directory.CreateDirectory(arguments[0]);
+        Artwork.Register();
         foreach (string name in arguments.Length > 1 ? arguments[1..] : [.. All.Keys])
         {
             Stopwatch watch = Stopwatch.StartNew();

@@ -27,10 +27,36 @@ public static class RoomSheets
         });
     }
 
+    /// <summary>A small inn from top to bottom, as its camera sees it, and from farther away.</summary>
+    public static Picture Inn() => SheetPage.Paint(1800, 1340, Palette.Ink, page =>
+    {
+        Shoot(400, 640, 24, 26.25f, "top");
+        Shoot(400, 640, 0, 26.25f, "ground");
+        Shoot(400, 640, -18, 26.25f, "deep");
+        Shoot(470, 640, 18, 52, "");
+        page.Line();
+        Shoot(700, 640, 34, 20, "roof");
+        Shoot(700, 640, -4, 20, "cellar");
+
+        void Shoot(int width, int height, float middle, float high, string caption)
+        {
+            using SKImage picture = Studio.Open.Shoot(width, height, new(0, middle, 0), high, Stack, 1.3f);
+            page.Canvas.DrawImage(picture, page.Next(width, height, caption), new SKSamplingOptions());
+        }
+    });
+
+    private static void Stack()
+    {
+        Templates.Create("LevelDeco/Surroundings");
+        string[] floors = ["InnBottom_01", "Lobby_01", "Pub_01", "Bedroom_01", "InnOwnerRoom_01"];
+        for (int i = 0; i < floors.Length; i++) Place(floors[i]).Position = new(0, (i - 1) * 7.5f, 0);
+    }
+
     /// <summary>Levels are turned half round when they are placed.</summary>
-    private static void Place(string name)
+    private static SceneObject Place(string name)
     {
         SceneObject level = Scene.Build(LevelArt.Layout(name + "_Set")!);
         level.LocalAngles = new(0, 180, 0);
+        return level;
     }
 }

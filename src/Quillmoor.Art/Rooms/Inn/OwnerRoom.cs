@@ -27,6 +27,7 @@ internal static class OwnerRoom
         room.Spot("GatePoint", 2.6f, 0, -2.6f);
         for (int i = 0; i < 3; i++) room.Next("Line_", 1.7f + i * .8f, -3.2f, 180);
         room.LayGrid();
+        Roof.Build(room);
     }
 
     private static void BookCase(RoomKit room, float x)

@@ -1,0 +1,50 @@
+using System.Numerics;
+using Hearth;
+using Quillmoor.Art.Rooms.Outside;
+
+namespace Quillmoor.Art.Rooms;
+
+/// <summary>Scenery that levels share, under its resource paths.</summary>
+internal static class LevelParts
+{
+    private const int SignFrames = 10;
+
+    public static void Register()
+    {
+        Offer("LevelDeco/Surroundings", Evening.Build, model =>
+        {
+            SceneObject all = model.ToPart();
+            all.LocalAngles = new(0, 180, 0);
+            return all;
+        });
+        Offer("LevelDeco/DungeonFrame/DungeonTop_Frame", TopFrame.Build, model => model.ToPart());
+        for (int i = 1; i <= SignFrames; i++)
+        {
+            int rank = i;
+            Offer($"Prop/SignFrame_{i:00}/Set", room => SignFrame.Build(room, rank, isSummer: false), model => model.ToPart());
+            Offer($"Prop/SummerSignFrame_{i:00}/Set", room => SignFrame.Build(room, rank, isSummer: true), model => model.ToPart());
+        }
+
+        Lazy<Mesh> dark = new(Dark);
+        Templates.Register("Effects/fx_fader/LevelFader", () => new("LevelFader") { new MeshBody { Mesh = dark.Value, SharedMaterial = new(Shading.Plain, Patterns.Texture) } });
+    }
+
+    private static void Offer(string path, Action<RoomKit> build, Func<RoomModel, SceneObject> place)
+    {
+        Lazy<RoomModel> made = new(() =>
+        {
+            RoomKit kit = new(path, isFar: !LevelArt.IsRich);
+            build(kit);
+            return new(kit);
+        });
+        Templates.Register(path, () => place(made.Value));
+    }
+
+    /// <summary>Falls over a whole room, close before its sign.</summary>
+    private static Mesh Dark()
+    {
+        RoomKit kit = new("Fader", isFar: true);
+        kit.Patch(new(0, 3.5f, .4f), [new(6.5f, -3.5f), new(6.5f, 3.5f), new(-6.5f, 3.5f), new(-6.5f, -3.5f)], 0x1E0F2A);
+        return kit.ToMesh();
+    }
+}

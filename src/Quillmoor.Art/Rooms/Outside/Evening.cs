@@ -1,0 +1,163 @@
+using System.Numerics;
+
+namespace Quillmoor.Art.Rooms.Outside;
+
+/// <summary>What lies around the inn: the evening sky and the hills above the ground, stones and lost things in the earth below. The ground is at y 0.</summary>
+internal static class Evening
+{
+    private const float Wide = 44, Far = -9, EarthZ = -6.2f, Deepest = -130, Highest = 260;
+
+    private static readonly (float Height, uint Color)[] Sky =
+        [(-2, 0xF5A488), (4, 0xE08C92), (10, 0xB0699C), (20, 0x6A4F98), (34, 0x3E3B7E), (52, 0x282B62), (80, 0x1A1D48), (Highest, 0x171A40)];
+
+    public static void Build(RoomKit room)
+    {
+        room.Solids = null;
+        room.Glow = 1.01f;
+        SkySheet(room);
+        Stars(room);
+        Hills(room, 8.5f, 0x8A5C9E, 1, Far + .5f);
+        Hills(room, 5.4f, 0x5E4A8C, 4, Far + .9f);
+        Hills(room, 3, 0x3E3E74, 7, Far + 1.3f);
+        Earth(room);
+        using (room.Night()) Yard(room);
+    }
+
+    private static void SkySheet(RoomKit room)
+    {
+        for (int i = 1; i < Sky.Length; i++)
+        {
+            (float low, uint from) = Sky[i - 1];
+            (float high, uint to) = Sky[i];
+            int first = room.Corner(new(-Wide / 2, low, Far), Vector3.UnitZ, from);
+            room.Corner(new(Wide / 2, low, Far), Vector3.UnitZ, from);
+            room.Corner(new(Wide / 2, high, Far), Vector3.UnitZ, to);
+            room.Corner(new(-Wide / 2, high, Far), Vector3.UnitZ, to);
+            room.Quad(first, first + 1, first + 2, first + 3);
+        }
+    }
+
+    private static void Stars(RoomKit room)
+    {
+        Span<Vector2> outline = stackalloc Vector2[8];
+        for (int i = 0; i < 420; i++)
+        {
+            float y = room.Chance.Roll(14, 180), size = room.Chance.Roll(.05f, .13f) * (i % 9 == 0 ? 2.4f : 1), inner = size * (i % 9 == 0 ? .16f : .5f);
+            Vector3 at = new(room.Chance.Roll(-.5f, .5f) * 30, y, Far + .1f);
+            for (int k = 0; k < 8; k++)
+            {
+                (float sin, float cos) = MathF.SinCos(k * MathF.PI / 4);
+                outline[k] = new Vector2(cos, sin) * (k % 2 == 0 ? size : inner);
+            }
+
+            room.Patch(at, outline, Palette.Mix(0x4A4A86, 0xFFF2D8, Math.Clamp(y / 40, .3f, .95f)));
+        }
+    }
+
+    private static void Hills(RoomKit room, float height, uint color, float seed, float z)
+    {
+        float Top(float x) => height + MathF.Sin(x * .3f + seed) * height * .28f + MathF.Sin(x * .85f + seed * 3) * height * .1f;
+        const int Steps = 44;
+        int first = room.Vertices.Length;
+        for (int i = 0; i <= Steps; i++)
+        {
+            float x = (float)i / Steps * Wide - Wide / 2;
+            room.Corner(new(x, -3, z), Vector3.UnitZ, Palette.Light(color, .12f));
+            room.Corner(new(x, Top(x), z), Vector3.UnitZ, color);
+            if (i > 0) room.Quad(first + i * 2 - 2, first + i * 2, first + i * 2 + 1, first + i * 2 - 1);
+        }
+
+        if (height > 8) return;
+        for (int i = 0; i < 30; i++)
+        {
+            float x = room.Chance.Roll(-.5f, .5f) * 34, tall = room.Chance.Roll(.9f, 1.9f), foot = Top(x) - .15f;
+            for (int k = 0; k < 3; k++)
+            {
+                float half = tall * (.17f + .07f * (2 - k)), at = foot + tall * (.2f + .25f * k);
+                room.Patch(new(x, at, z + .02f), [new(half, -.15f * tall), new(0, .4f * tall), new(-half, -.15f * tall)], Palette.Dark(color, .14f));
+            }
+        }
+    }
+
+    private static void Earth(RoomKit room)
+    {
+        static uint ColorAt(float y) => y > -30 ? Palette.Mix(0x96604F, 0x6E4458, -y / 30) : Palette.Mix(0x6E4458, 0x3E2A55, MathF.Min(1, (-y - 30) / 70));
+        int first = room.Vertices.Length;
+        room.Sheet(new(-Wide / 2, Deepest, EarthZ), new(Wide, 0, 0), new(0, -Deepest + .1f, 0), Pattern.Rock, 0, 5.5f, 1);
+        room.Repaint(first, at => ColorAt(at.Y));
+        for (float y = -1.2f; y > Deepest + 4; y -= 2.3f)
+        {
+            uint ground = ColorAt(y);
+            for (int i = 0; i < 7; i++)
+            {
+                Vector3 at = new((i - 3) * 2.5f + room.Chance.Roll(-1, 1), y + room.Chance.Roll(-1, 1), EarthZ + .1f);
+                int kind = room.Chance.Below(9);
+                if (kind == 0) Gem(room, at, room.Chance.Pick(Palette.Cloth));
+                else if (kind == 1) Bone(room, at, ground);
+                else if (kind == 2 && i % 2 == 0) Shell(room, at, ground);
+                else if (kind < 6) room.Pebble(at, room.Chance.Roll(.22f, .62f), Palette.Mix(ground, 0xB08CA0, .5f));
+            }
+        }
+    }
+
+    private static void Gem(RoomKit room, Vector3 at, uint color)
+    {
+        float size = room.Chance.Roll(.2f, .38f);
+        room.Oval(at, size * 5, size * 5, Palette.Mix(0x7A4E55, color, .3f), 14, 0x6E4854);
+        for (int i = -1; i <= 1; i++)
+        {
+            float tall = size * (i == 0 ? 1.6f : 1), x = i * size * .8f, lean = i * size * .35f;
+            uint lit = Palette.Light(color, .45f);
+            room.Patch(at + new Vector3(x, -size * .4f, .02f + (i == 0 ? .02f : 0)), [new(size * .42f, 0), new(size * .42f + lean, tall * .8f), new(lean, tall * 1.25f), new(lean - size * .42f, tall * .8f), new(-size * .42f, 0)],
+                color);
+            room.Patch(at + new Vector3(x - size * .12f, -size * .3f, .05f), [new(size * .08f, 0), new(size * .08f + lean, tall * .75f), new(lean - size * .2f, tall * .75f), new(-size * .2f, 0)], lit);
+        }
+    }
+
+    private static void Bone(RoomKit room, Vector3 at, uint ground)
+    {
+        uint color = Palette.Mix(Palette.Bone, ground, .3f);
+        using (room.At(at, new(0, 0, room.Chance.Roll(-1, 1))))
+        {
+            room.Patch(default, [new(.42f, -.08f), new(.42f, .08f), new(-.42f, .08f), new(-.42f, -.08f)], color);
+            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+                foreach (int end in (ReadOnlySpan<int>)[-1, 1]) room.Oval(new(side * .44f, end * .09f, .01f), .22f, .2f, color, 9);
+        }
+    }
+
+    /// <summary>A creature of an older sea.</summary>
+    private static void Shell(RoomKit room, Vector3 at, uint ground)
+    {
+        uint color = Palette.Mix(0xE8C8B0, ground, .45f);
+        for (int i = 0; i < 13; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * .62f);
+            float far = .06f + .035f * i, size = .1f + .024f * i;
+            room.Oval(at + new Vector3(cos * far, sin * far, .002f * i), size, size, i % 2 == 0 ? color : Palette.Dark(color, .14f), 9);
+        }
+    }
+
+    private static void Yard(RoomKit room)
+    {
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            room.Box(new(side * 14.6f, -.35f, -2.6f), new(15, .7f, 6.4f), 0x3E6A5E, .12f, 0x5F9A66);
+            for (int i = 0; i < 5; i++) Tree(room, side * (9.4f + i * 2.6f), -3.6f - i % 2);
+            for (int i = 0; i < 9; i++) room.Box(new(side * (7.8f + i * 1.1f), .45f, .2f), new(.2f, .9f, .12f), 0x9A6A5E, .04f, 0xD8A886);
+            room.Box(new(side * 12.4f, .6f, .16f), new(9.8f, .12f, .06f), 0xB8866E, .02f);
+            room.Rod(new(side * 8.3f, 0, -.8f), new(side * 8.3f, 2.7f, -.8f), .09f, .07f, 0x5A4468, 6);
+            room.Flame(new(side * 8.3f, 2.95f, -.8f), new(.25f, .3f, .25f), Palette.Butter);
+            room.Glow = LightBake.Moonlit;
+            room.Turned(new(side * 8.3f, 3.15f, -.8f), [new(.38f, 0), new(.2f, .2f), new(0, .32f)], 0x5A4468, 8);
+        }
+    }
+
+    private static void Tree(RoomKit room, float x, float z)
+    {
+        float high = room.Chance.Roll(2.1f, 3.6f);
+        room.Rod(new(x, 0, z), new(x, high, z), .26f, .16f, 0x7A4A58, 7);
+        for (int i = 0; i < 6; i++)
+            room.Ball(new(x + room.Chance.Roll(-.8f, .8f), high + room.Chance.Roll(-.1f, 1.5f), z + room.Chance.Roll(-.4f, .5f)), room.Chance.Roll(.65f, 1.05f),
+                Palette.Mix(0x3E7A6E, 0x86B86E, i / 6f), 9, 6);
+    }
+}
