@@ -147,12 +147,17 @@ public static partial class KitSprites
     }
 
     /// <summary>A band of light that sweeps over what shines.</summary>
+    /// <summary>Leaves the middle half clear, where the gleam rests between two runs.</summary>
     private static void Glint(Brush brush)
     {
-        using SKPath band = Shapes.Svg("M34 0L58 0L30 128L6 128Z");
-        brush.Shape(band, Palette.White, .5f);
-        using SKPath line = Shapes.Svg("M60 0L64 0L36 128L32 128Z");
-        brush.Shape(line, Palette.White, .4f);
+        for (int i = 0; i < 2; i++)
+        {
+            using SKPath band = Shapes.Svg("M0 34L128 -62L128 -34L0 62Z");
+            brush.Shape(band, Palette.White, .55f);
+            using SKPath line = Shapes.Svg("M0 22L128 -74L128 -68L0 28Z");
+            brush.Shape(line, Palette.White, .45f);
+            brush.Canvas.Translate(0, 256);
+        }
     }
 
     private static void Chosen(Brush brush)

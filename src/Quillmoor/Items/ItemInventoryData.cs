@@ -2,6 +2,9 @@ namespace Quillmoor;
 
 public sealed class ItemInventoryData
 {
+    /// <summary>Gear and runes.</summary>
+    public List<ItemInstance> EquipItemList { get; } = [];
+
     public void LoadFromServer(AccountInfo info) { }
 
     [Awaits("Items")]

@@ -15,6 +15,9 @@ public static partial class Kit
         return part;
     }
 
+    /// <summary>Keeps the part itself.</summary>
+    public static SceneObject Taken(this SceneObject part, out SceneObject field) => field = part;
+
     public static SceneObject With(this SceneObject part, params ReadOnlySpan<SceneObject> children)
     {
         foreach (SceneObject child in children) part.Add(child);

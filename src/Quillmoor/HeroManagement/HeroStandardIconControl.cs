@@ -1,0 +1,150 @@
+namespace Quillmoor;
+
+/// <summary>Heroes and monsters in a standard icon.</summary>
+[Awaits("Heroes")]
+public sealed class HeroStandardIconControl : StandardIconControl
+{
+    public TextureWidget MainFaceIconTexture;
+    public Label LevelLabel;
+    public Label ReinforceLevelLabel;
+    public SceneObject EvolutionLevelGroup;
+    public Label EvolutionLevelLabel;
+    public Sprite ClassSprite;
+    public Sprite RaritySprite;
+    public SceneObject NewSprite;
+    public Sprite PartyPinSprite;
+    public Label BossLabel;
+
+    /// <summary>The level of monsters.</summary>
+    public Label LevelBottomLabel;
+    public UiLevelUpSpriteAnimator LevelUpMarker;
+    public UiExpEarningTweener ExpTweener;
+    public HeroStateLabelControl StateLabelControl;
+    public Sprite LockSprite;
+    public Sprite MaxLevelAchievedSprite;
+    private HeroData? targetHeroData;
+    private bool activeColorState = true;
+
+    /// <summary>Shows a mascot of the account: only the face.</summary>
+    public bool ShowForMascotFlag { get; private set; }
+
+    public HeroData? TargetHeroData
+    {
+        get => targetHeroData;
+        set
+        {
+            if (targetHeroData is not null) StateLabelControl.ClearHero();
+            targetHeroData = value;
+            StateLabelControl.InitHero(value, activeColorState);
+            RefreshHeroLockInfo();
+            RefreshMaxLevelAchievedInfo();
+        }
+    }
+
+    private StandardIconFaceIconTextureControl FaceIconControl => field ??= new(MainFaceIconTexture);
+
+    /// <param name="activeColor">Whether the icon is bright while the hero is free.</param>
+    public void UpdateFrom(HeroData? heroData, bool forDisplay, bool activeColor)
+    {
+        if (!this.Exists()) return;
+        Clear(HandlerType.Hero);
+        if (heroData is null) return;
+        activeColorState = activeColor;
+        TargetHeroData = heroData;
+        BaseIcon.HideBaseIcon();
+        HeroSpec spec = heroData.HeroSpec;
+        Show(FrameSprite, HeroIconImageNameProcedure.HeroIconFrameName(spec));
+        Show(GlowSprite, HeroIconImageNameProcedure.HeroGlowImageName(spec));
+        MainFaceIconTexture.Owner.Active = true;
+        FaceIconControl.Set(spec.FaceIconName);
+        if (spec.HeroClassType is not (ClassType.All or ClassType.Invalid)) Show(ClassSprite, HeroClassIconImageNameProcedure.GetClassSpriteName(spec));
+        if (spec.ActorType == ActorType.Hero)
+        {
+            EvolutionLevelGroup.Active = true;
+            EvolutionLevelLabel.Text = Number(spec.EvolutionLevel + 1);
+            Show(RaritySprite, HeroIconImageNameProcedure.HeroRaritySpriteName(spec));
+        }
+
+        BossLabel.Owner.Active = spec is { ActorType: ActorType.Monster, IsBoss: true };
+        if (!forDisplay) SetHeroLevelLabel(heroData.CurrentLevel, spec.MaxLevel);
+        if (!forDisplay && heroData.ReinforceLevel.Level > 0) Show(ReinforceLevelLabel, "+" + Number(heroData.ReinforceLevel.Level));
+        if (ShowForMascotFlag) ShowForMascot();
+    }
+
+    public void SetHeroLevelLabel(int lv, int maxLv)
+    {
+        string text = "Lv" + Number(lv);
+        if (TargetHeroData?.HeroSpec.ActorType == ActorType.Monster) Show(LevelBottomLabel, text);
+        if (TargetHeroData?.HeroSpec.ActorType != ActorType.Hero) return;
+        Show(LevelLabel, lv >= maxLv ? BBCodeProcedure.GetBBCodeWithSqureBracket(BBCodeType.Green) + text + "[-]" : text);
+    }
+
+    public void RefreshHeroLockInfo() => LockSprite.Owner.Active = TargetHeroData is { IsHired: true, IsLocked: true };
+
+    public void RefreshMaxLevelAchievedInfo() => MaxLevelAchievedSprite.Owner.Active = TargetHeroData is { IsHired: true } hero
+        && (hero.CurrentLevel >= hero.HeroSpec.MaxLevel
+            || GameInstance.Instance.PlayerData.AccountData.MaxLevelHeroSet.Contains(hero.HeroSpec.UniqueName));
+
+    public void ShowForMascot()
+    {
+        ShowForMascotFlag = true;
+        Hide(LevelLabel, ClassSprite, RaritySprite, ReinforceLevelLabel);
+        EvolutionLevelGroup.Active = false;
+        FrameSprite.SpriteName = HeroIconImageNameProcedure.NormalHeroIconFrameName();
+    }
+
+    public void SetLevelUpMarker(bool isLevelUp) => LevelUpMarker.StartAnimation(isLevelUp);
+
+    public void AddExp(int exp) => ExpTweener.StartAnimation(exp);
+
+    /// <summary>Shows what class belongs in an empty place.</summary>
+    public void SetClassBasicIcon(ClassType type)
+    {
+        BaseIcon.ShowBaseIcon();
+        string? sprite = type switch
+        {
+            ClassType.Supporter => "ui_img_slot_heal",
+            ClassType.Dealer => "ui_img_slot_sword",
+            ClassType.Tanker => "ui_img_slot_shield",
+            ClassType.Archer => "ui_img_slot_bow",
+            ClassType.Magician => "ui_img_slot_magic",
+            ClassType.Invalid => "ui_img_itemslot",
+            _ => null,
+        };
+        if (sprite is not null) BaseIcon.SetBaseIcon(sprite);
+    }
+
+    /// <summary>The hero counts as seen from now on.</summary>
+    public void ShowNewMark()
+    {
+        NewSprite.Active = true;
+        if (TargetHeroData is { } hero) GameInstance.Instance.PlayerData.LocalStorage.NewHeroStroage.Remove(hero.InstanceID);
+        GameInstance.Instance.NewMarkControl.CheckInventoryMark();
+    }
+
+    public void HideNewMark() => NewSprite.Active = false;
+
+    public void DefaultClickHandler()
+    {
+        if (TargetHeroData is not { } hero) return;
+        if (hero.HeroSpec.ActorType == ActorType.Monster) UIWinPopUpMonsterDetail.Create(hero);
+        else UiWinHeroManagement.Create(hero);
+    }
+
+    protected override void Empty()
+    {
+        TargetHeroData = null;
+        FaceIconControl.Clear();
+        Hide(MainFaceIconTexture, LevelLabel, ReinforceLevelLabel, ClassSprite, RaritySprite, PartyPinSprite, BossLabel, LevelBottomLabel);
+        EvolutionLevelGroup.Active = false;
+        HideNewMark();
+        LevelUpMarker.Hide();
+        ExpTweener.Hide();
+        StateLabelControl.ClearStateLabel();
+    }
+
+    protected override void Destroyed()
+    {
+        if (targetHeroData is not null) StateLabelControl.ClearHero();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Quillmoor;
+
+/// <summary>What a sale brings, on the icon of the item.</summary>
+public sealed class ItemSellCostControl : SceneComponent
+{
+    public SceneObject SellCostGroup;
+    public Label SellCostLabel;
+
+    public void SetSellCost(ItemInstance item, int count)
+    {
+        SellCostGroup.Active = true;
+        SellCostLabel.Text = ((long)item.SellPrice * count).ToString("#,##0", CultureInfo.InvariantCulture);
+    }
+
+    public void ClearSellCost() => SellCostGroup.Active = false;
+}
+
+/// <summary>How many of a stack are for sale.</summary>
+public sealed class ItemSellCountControl : SceneComponent
+{
+    public SceneObject SellCostGroup;
+    public Label SellCountLabel;
+
+    public void SetSellCount(int sellCount, int stackCount)
+    {
+        SellCostGroup.Active = true;
+        SellCountLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{sellCount}/{stackCount}");
+    }
+
+    public void ClearSellCount() => SellCostGroup.Active = false;
+}

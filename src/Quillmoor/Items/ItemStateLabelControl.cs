@@ -1,0 +1,94 @@
+namespace Quillmoor;
+
+/// <summary>The strip over an item's icon: what keeps the item busy, or who wears it.</summary>
+public sealed class ItemStateLabelControl : SceneComponent
+{
+    private const string QuestText = "Quest";
+
+    public SceneObject? StateGroup;
+    public Label StateLabel;
+    public SceneObject EquipStateGroup;
+    public Label EquipStateLabel;
+    public TextureWidget EquipOwnerIcon;
+    public StandardIconHandler BaseIcon;
+
+    /// <summary>The strip owns the icon's colour.</summary>
+    public bool HasAbnormalState { get; set; }
+
+    private StandardIconFaceIconTextureControl OwnerIconControl => field ??= new(EquipOwnerIcon);
+
+    public void SetQuestItemState() => SetState(QuestText);
+
+    public void SetInProgressState()
+    {
+        SetState(ConstString.UI_InProgress);
+        HasAbnormalState = true;
+    }
+
+    public void SetRequiredLevelState(int level) => SetState(string.Format(CultureInfo.InvariantCulture, ConstString.UI_RequiredLevel, level));
+
+    public void ClearStateLabel()
+    {
+        TurnOffStateGroup();
+        StateLabel.Text = "";
+        HasAbnormalState = false;
+    }
+
+    public void SetEquippedState(long heroID)
+    {
+        TurnOnEquipStateGroup();
+        EquipStateLabel.Text = ConstString.UI_Equipped;
+        SetOwnerIcon(heroID);
+    }
+
+    public void SetOwnerIcon(long heroID)
+    {
+        if (GameInstance.Instance.PlayerData.HeroManager.TryFindById(heroID) is { } hero) OwnerIconControl.Set(hero.HeroSpec.FaceIconName);
+        else TurnOffEquipStateGroup();
+    }
+
+    /// <param name="isUpdatingBlindByEquipmentState">Also dims or lights the icon.</param>
+    public void UpdateEquipmentStatusType(ItemInstance? item, bool isUpdatingBlindByEquipmentState, bool activeColorState)
+    {
+        bool isQuest = item?.BaseSpec!.QuestType == ItemQuestType.Quest, isWorn = item is { OwnerHeroInstanceId: not 0 };
+        if (item is { IsModifying: true })
+        {
+            SetState(ConstString.ItemModifying);
+            HasAbnormalState = true;
+        }
+        else if (isQuest)
+        {
+            SetQuestItemState();
+        }
+        else if (item is not null && !isWorn)
+        {
+            ClearStateLabel();
+        }
+
+        if (!isUpdatingBlindByEquipmentState) return;
+        if (activeColorState && (isWorn || isQuest || StateLabel.Text.Length == 0)) BaseIcon.SetbuttonColorActiveInForce();
+        else BaseIcon.SetButtonColorUnactiveInForce();
+    }
+
+    public void TurnOnStateGroup()
+    {
+        StateGroup?.Active = true;
+        EquipStateGroup.Active = false;
+    }
+
+    public void TurnOffStateGroup() => StateGroup?.Active = false;
+
+    public void TurnOnEquipStateGroup()
+    {
+        TurnOffStateGroup();
+        EquipStateGroup.Active = true;
+    }
+
+    public void TurnOffEquipStateGroup() => EquipStateGroup.Active = false;
+
+    private void SetState(string text)
+    {
+        TurnOnStateGroup();
+        StateLabel.Text = text;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quillmoor;
+
+[Awaits("Items")]
+public sealed class UiWinPopUpEquipDetail : UiWindow
+{
+    public static void Create(ItemInstance item) => NotYet.Say();
+}
+
+[Awaits("Items")]
+public sealed class UiWinPopUpConsumableDetail : UiWindow
+{
+    public static void Create(ItemInstance item) => NotYet.Say();
+}

@@ -1,0 +1,84 @@
+namespace Quillmoor;
+
+/// <summary>Icons of everything, in all their states.</summary>
+public static class IconSamples
+{
+    public const string Icons = "Samples/Icons";
+
+    private const int Columns = 5, Pitch = 122;
+
+    [Layout(Icons)]
+    private static SceneObject Build() => Kit.Sign("Icons", Kit.WindowWidth, 1150, "Icons", null,
+        new SceneObject("Places", Pitch * -(Columns - 1) / 2f, 450) { new Filler() });
+
+    private sealed class Filler : SceneComponent
+    {
+        private readonly ItemGenSpecManager items = new(GameTables.BuiltIn, new Random(5));
+        private readonly List<HeroSpec> heroes = new SpecLoader<HeroSpec>(GameTables.BuiltIn, "HeroSpec_Data").GetAllSpecList();
+        private int count;
+
+        protected override void Created()
+        {
+            int[] shown = [111010, 211010, 500001, 740001, 212010];
+            foreach (ItemGenBaseSpec spec in items.GetAllIItemSpecs().Where(spec => spec.ItemCategory == ItemCategory.Equipment && spec.IconName.Length > 0)
+                         .DistinctBy(spec => (spec.Rarity, spec.IsHonor)).Take(8)) Gear(spec, (ItemInnerGrade)(count % 7));
+            foreach (int index in shown) Next().UpdateFrom(Item(items.FindBaseSpec(index)!), false);
+            foreach (HeroSpec spec in heroes.Where(spec => spec.ActorType == ActorType.Hero).DistinctBy(spec => (spec.Grade, spec.HeroClassType)).Take(9)) Hero(spec);
+            Hero(heroes.First(spec => HonorHeroDataProcedure.IsHonorHero(spec) && spec.Grade > HeroGrade.Grade3));
+            Hero(heroes.First(spec => spec.ActorType == ActorType.Monster));
+            Next().OtherItemIconControl.UpdateFromGold(12500);
+            Next().OtherItemIconControl.UpdateFromGem(80);
+            Next().OtherItemIconControl.UpdateFromStamina(5);
+            Next().OtherItemIconControl.UpdateFromMimicCoin(3);
+            Next().OtherItemIconControl.UpdateFromFriendshipPoint(40);
+            Next().OtherItemIconControl.UpdateFromTextureName("ui_countryflag_br");
+            Next().EquipmentIconControl.SetEmptyEquipmentBackground(ItemSlotType.Weapon);
+            Next().ClearAndShowUnavailableFormationBackgroundImage();
+            Next().UpdateFormationNumber(3);
+            Busy(Hero(heroes[2]), ConstString.InBattle is { Length: > 0 } text ? text : "In battle");
+            Hero(heroes[9]).CheckControl.SetChecked(true);
+            StandardIconHandler sold = Next();
+            sold.UpdateFrom(Item(items.FindBaseSpec(500002)!), false);
+            sold.ItemSellCostControl.SetSellCost(sold.TargetItemData!, 12);
+            sold.ItemSellCountControl.SetSellCount(12, 40);
+        }
+
+        private static void Busy(StandardIconHandler icon, string text)
+        {
+            (icon.HeroStateLabelControl.StateGroup.Active, icon.HeroStateLabelControl.StateLabel.Text) = (true, text);
+            icon.SetButtonColorUnactiveInForce();
+        }
+
+        private void Gear(ItemGenBaseSpec spec, ItemInnerGrade quality)
+        {
+            ItemInstance item = Item(spec);
+            (item.InnerGrade, item.ReinforceLevel) = (quality, count * 3);
+            StandardIconHandler icon = Next();
+            icon.UpdateFrom(item, false);
+            icon.EquipmentIconControl.NewSprite.Active = count % 4 == 1;
+        }
+
+        private ItemInstance Item(ItemGenBaseSpec spec)
+        {
+            ItemInstance item = items.CreateVanillaItem(spec, true);
+            if (!item.IsEquipment) item.SetStackCount(17);
+            return item;
+        }
+
+        private StandardIconHandler Hero(HeroSpec spec)
+        {
+            HeroData hero = HeroDataManager.CreateDummyHeroData(spec, count % 4 == 0 ? spec.MaxLevel : count / 2);
+            hero.ReinforceLevel.Level = count % 3 * 7;
+            StandardIconHandler icon = Next();
+            icon.UpdateFrom(hero, false);
+            return icon;
+        }
+
+        private StandardIconHandler Next()
+        {
+            SceneObject place = new("Place", Owner) { LocalPosition = new(count % Columns * Pitch, count / Columns * -Pitch, 0) };
+            count++;
+            return StandardIconHandler.CreateIconObjectUnder(place);
+        }
+    }
+}

@@ -1,0 +1,40 @@
+namespace Quillmoor;
+
+/// <summary>Places in a layout that get an icon each, in their order.</summary>
+public sealed class StandardIconDefaultHolders : SceneComponent
+{
+    private List<StandardIconHandler>? icons;
+
+    public HandlerType IconType = HandlerType.None;
+    public List<SceneObject> IconHolders = [];
+
+    public List<StandardIconHandler> Icons => icons ??= Make();
+
+    public void Init() => _ = Icons;
+
+    public void Clear()
+    {
+        foreach (StandardIconHandler icon in Icons) icon.ClearAndShowBaseBackgroundImage();
+    }
+
+    public void SetClickHandler(Action<StandardIconHandler, bool>? handler)
+    {
+        foreach (StandardIconHandler icon in Icons) icon.SetClickHandler(handler);
+    }
+
+    protected override void Created() => Init();
+
+    private List<StandardIconHandler> Make()
+    {
+        List<StandardIconHandler> made = [];
+        foreach (SceneObject holder in IconHolders)
+        {
+            StandardIconHandler icon = StandardIconHandler.CreateIconObjectUnder(holder);
+            icon.SetIconType(IconType);
+            icon.ClearAndShowBaseBackgroundImage();
+            made.Add(icon);
+        }
+
+        return made;
+    }
+}
