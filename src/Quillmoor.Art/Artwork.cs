@@ -18,6 +18,7 @@ public static class Artwork
         Bundle.MakeBy("texture", entry => Texture(entry.Name));
         Bundle.MakeBy("sound", entry => SoundBook.Clip(entry.Name));
         LevelParts.Register();
+        Bundle.MakeBy("face", entry => Texture(entry.Name));
         Bundle.MakeBy("level", entry => LevelArt.Layout(entry.Name));
     }
 

@@ -1,6 +1,7 @@
 using Hearth;
 using Hearth.Desktop;
 using Quillmoor.Art;
+using Quillmoor.Art.Bundles;
 using Quillmoor.Server;
 using Quillmoor.Server.Storage;
 
@@ -50,7 +51,10 @@ public static class Program
         GameServer? server = options.Server is null ? StartServer(folder, options.Seed) : null;
         try
         {
-            Launch.ServerUrl = (options.Server ?? server!.Address).ToString().TrimEnd('/');
+            Uri address = options.Server ?? server!.Address;
+            Launch.ServerUrl = address.ToString().TrimEnd('/');
+            Launch.PatchUrl = new Uri(address, "patch/").ToString();
+            ResourceManager.LoadThroughAssetBundle = true;
             (Launch.Seed, Launch.Language) = (options.Seed, options.Language);
             return DesktopHost.Run(Start, new()
             {
@@ -74,12 +78,13 @@ public static class Program
         MainScene.Build();
     }
 
-    private static GameServer StartServer(string folder, int? seed) => Task.Run(() => GameServer.Start(new()
+    private static GameServer StartServer(string folder, int? seed)
     {
-        DataFolder = folder,
-        TablesFolder = Path.Combine(AppContext.BaseDirectory, "content", "tables"),
-        Seed = seed,
-    })).GetAwaiter().GetResult();
+        string content = Path.Combine(AppContext.BaseDirectory, "content"), tables = Path.Combine(content, "tables");
+        string bundles = Path.Combine(folder, "server", "bundles");
+        GameBundles.Pack(bundles, tables, Path.Combine(content, "texts"));
+        return Task.Run(() => GameServer.Start(new() { DataFolder = folder, TablesFolder = tables, PatchFolder = bundles, Seed = seed })).GetAwaiter().GetResult();
+    }
 
     private static void Tell(LogKind kind, string text, string stack)
     {

@@ -42,6 +42,13 @@ public sealed class Bundle
     /// <summary>All assets of a type, in the order of the bundle.</summary>
     public IEnumerable<T> GetAll<T>() where T : class => Entries.Select(entry => Get<T>(entry.Name)).OfType<T>().Distinct();
 
+    /// <summary>Frees the textures that were made from it. Whoever still shows one shows nothing.</summary>
+    public void Release()
+    {
+        foreach (Texture texture in made.Values.OfType<Texture>()) texture.Release();
+        made.Clear();
+    }
+
     public void Write(Stream to)
     {
         using BinaryWriter writer = new(to, System.Text.Encoding.UTF8, leaveOpen: true);

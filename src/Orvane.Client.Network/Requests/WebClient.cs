@@ -10,7 +10,7 @@ namespace Orvane.Client.Network.RawClients;
 /// <summary>An HTTP channel of the game, turned by its owner once a frame.</summary>
 public sealed class WebClient : IWebClient, IDisposable
 {
-    private static readonly HttpClient Http = new(new SocketsHttpHandler
+    internal static readonly HttpClient Http = new(new SocketsHttpHandler
     {
         AllowAutoRedirect = false,
         UseCookies = false,

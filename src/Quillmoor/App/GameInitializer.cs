@@ -78,10 +78,10 @@ public sealed partial class GameInitializer : SceneComponent
     {
         if (ResourceManager.LoadThroughAssetBundle)
         {
-            TextAssetManager.PreLoadAsset(this);
+            TextAssetManager.Instance.PreLoadAsset();
             for (int shown = 0; ;)
             {
-                int loaded = TextAssetManager.LoadedCount, target = TextAssetManager.TargetCount;
+                int loaded = TextAssetManager.Instance.LoadCurrentCount, target = TextAssetManager.Instance.LoadTargetCount;
                 int progress = target == 0 ? 0 : loaded * TextLoadStateMax / target;
                 Loading.AddCurrentLoadingValue(progress - shown);
                 shown = progress;

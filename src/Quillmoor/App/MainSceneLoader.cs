@@ -19,7 +19,7 @@ public static class MainSceneLoader
         Scene.Change(() =>
         {
             GameInstance.ClearGameInstance();
-            TextAssetManager.UnloadAllAssets();
+            TextAssetManager.Instance.UnloadAllAssets();
             LoginProcedure.SetLoginRequestAvailable();
             GameTime.Scale = 1;
             MainScene.Build();

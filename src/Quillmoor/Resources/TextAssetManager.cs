@@ -1,14 +1,67 @@
 namespace Quillmoor;
 
-public static class TextAssetManager
+/// <summary>The downloaded game data: one bundle for each table.</summary>
+public sealed class TextAssetManager : ITableSource
 {
-    public static ITableSource Source => GameTables.BuiltIn;
+    private static readonly string[] NoClientPatchTextAssetList =
+    [
+        "SoundSpec_BGM", "SoundSpec_Settings", "IntroSceneSpec_Data", "LangSpecIntro_Data", "LangSpecTip_Data", "ServerString_Data",
+        "LoginTimeRewardSpec_Data", "ServerMaintenanceSpec_Data", "CouponSpec_Data", "CouponSpec_Reward", "whole",
+    ];
 
-    public static int LoadedCount => 0;
+    private readonly Dictionary<string, byte[]> texts = new(StringComparer.OrdinalIgnoreCase);
 
-    public static int TargetCount => 0;
+    private TextAssetManager() { }
 
-    public static void PreLoadAsset(SceneComponent runner) { }
+    public static TextAssetManager Instance { get; } = new();
 
-    public static void UnloadAllAssets() { }
+    /// <summary>Files found by the last load.</summary>
+    public int LoadTargetCount { get; private set; }
+
+    /// <summary>Files done; one more than were found when all is finished.</summary>
+    public int LoadCurrentCount { get; private set; }
+
+    public static bool NeedSkip(string fileName) =>
+        Array.Exists(NoClientPatchTextAssetList, name => fileName.Contains(name, StringComparison.OrdinalIgnoreCase));
+
+    public FrameTask PreLoadAsset() => GameInstance.Instance.Run(LoadAssetBundle());
+
+    public byte[]? Find(string name)
+    {
+        if (texts.TryGetValue(name, out byte[]? text)) return text;
+        LoggerQM.Error("There is no downloaded table " + name);
+        return null;
+    }
+
+    public void UnloadAllAssets() => texts.Clear();
+
+    private IEnumerator<Wait> LoadAssetBundle()
+    {
+        texts.Clear();
+        string[] files = Directory.GetFiles(Host.Current.DataFolder, BundleNames.Text + "*");
+        (LoadTargetCount, LoadCurrentCount) = (files.Length, 0);
+        Task reading = Task.Run(() =>
+        {
+            foreach (string file in files)
+            {
+                if (!NeedSkip(Path.GetFileName(file))) Read(file);
+                LoadCurrentCount++;
+            }
+        });
+        yield return Wait.Until(() => reading.IsCompleted);
+        LoadCurrentCount = LoadTargetCount + 1;
+    }
+
+    private void Read(string file)
+    {
+        try
+        {
+            using FileStream stream = File.OpenRead(file);
+            if (Bundle.Read(Path.GetFileName(file), stream).Entries is [var text, ..]) texts[text.Name] = text.Data;
+        }
+        catch (Exception problem) when (problem is IOException or InvalidDataException)
+        {
+            LoggerQM.Error($"The downloaded table {Path.GetFileName(file)} can't be read: {problem.Message}");
+        }
+    }
 }

@@ -7,7 +7,7 @@ public static class GameTables
     public static ITableSource BuiltIn { get; set; } = new FolderTableSource(
         Path.Combine(AppContext.BaseDirectory, "content", "tables"), Path.Combine(AppContext.BaseDirectory, "content", "texts"));
 
-    public static ITableSource Source => ResourceManager.LoadThroughAssetBundle ? TextAssetManager.Source : BuiltIn;
+    public static ITableSource Source => ResourceManager.LoadThroughAssetBundle ? TextAssetManager.Instance : BuiltIn;
 
     public static ISpecLoader<T> Load<T>(string name, bool builtIn = false) where T : class, new() =>
         new SpecLoader<T>(builtIn ? BuiltIn : Source, name);

@@ -7,6 +7,7 @@ public sealed partial class MainTitlePanel
     public static SceneObject Build()
     {
         MainTitlePanel title = new();
+        LoadingSceneControl story = title.LoadingScene = new(title);
         return new("Title")
         {
             title,
@@ -22,6 +23,15 @@ public sealed partial class MainTitlePanel
                 title.Layer("logo", 80, 0, 640, 340),
             },
             new SceneObject("Start") { new TouchBox { Width = StageWidth, Height = StageHeight }, new Button { Clicked = title.OnStartClicked } },
+            new SceneObject("Story")
+            {
+                (story.BackgroundTexture1 = new() { Width = StageWidth, Height = StageHeight, Alpha = 0 }),
+            },
+            Kit.Picture("Caption", 0, -470, "white", StageWidth, 190, Hue.Night.WithAlpha(.72f)).Into(out story.BottomLoadingTextBackground),
+            Kit.Text("BottomText", 0, -460, 26, width: 640, height: 150, outline: 2.5f).Into(out story.BottomLoadingTextLabel),
+            Kit.Text("CenterText", 0, 0, 30, width: 640, height: 400, outline: 2.5f).Into(out story.CenterLoadingTextLabel),
+            (story.SkipButton = Kit.Button("Skip", 270, 590, 130, Tone.Wood, title.OnSkipButtonClicked, ConstString.UI_InnEvent_Skip).Hidden()),
+            Kit.Gauge("Progress", 0, -592, 560, 22, Hue.Lamp).Into(out title.PatchLoadingBar).Into(out title.LoadingProgressValue).Hidden(),
             Kit.Title("Touch", 0, -548, 38, width: 660, outline: 5).Into(out title.TouchTheScreenLabel),
             Kit.Text("Revision", -348, -622, 17, pivot: Pivot.Left, outline: 2).Into(out title.RevisionNumberLabel),
             CILoader.Build(out title.CILoader),

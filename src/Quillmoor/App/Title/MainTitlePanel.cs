@@ -13,10 +13,14 @@ public sealed partial class MainTitlePanel : SceneComponent
     /// <summary>"Touch the screen".</summary>
     public Label TouchTheScreenLabel;
 
+    public ProgressBar PatchLoadingBar;
+    public Label LoadingProgressValue;
+    public LoadingSceneControl LoadingScene;
+
     /// <summary>Everything painted, released when the inn is shown.</summary>
     public List<TextureWidget> Pictures = [];
 
-    private bool loginIsAvailable, isChecking = true;
+    private bool loginIsAvailable, isChecking = true, patchDownloading;
     private Tween? pulse;
 
     /// <summary>Null as soon as the inn is being built.</summary>
@@ -58,6 +62,9 @@ public sealed partial class MainTitlePanel : SceneComponent
         TouchTheScreenLabel.Alpha = 0;
     }
 
+    /// <summary>The patch is in place; the rest of the story may be skipped.</summary>
+    public void ShowSkipButton() => LoadingScene.SkipButton.Active = true;
+
     protected override void Created()
     {
         Instance = this;
@@ -65,6 +72,7 @@ public sealed partial class MainTitlePanel : SceneComponent
         TouchTheScreenLabel.Text = Game.IntroLangSpec.FindByName("Title_Touch");
         TouchTheScreenLabel.Alpha = 0;
         RevisionNumberLabel.Text = "";
+        LoadingScene.BottomLoadingTextBackground.Alpha = 0;
         CILoader.Initialize();
     }
 
@@ -86,7 +94,13 @@ public sealed partial class MainTitlePanel : SceneComponent
     private void OnStartClicked()
     {
         if (loginIsAvailable) LoginProcedure.StartGame(loginIsAvailable, ClientConstants.PlatformType);
-        else if (!isChecking) CheckMaintanenceStatus();
+        else if (!isChecking && !patchDownloading) CheckMaintanenceStatus();
+    }
+
+    private void OnSkipButtonClicked()
+    {
+        LoadingScene.SkipButton.Active = false;
+        LoadingScene.StopLoadingScene();
     }
 
     /// <param name="refused">What to do when the server doesn't speak this client's protocol.</param>
@@ -118,6 +132,22 @@ public sealed partial class MainTitlePanel : SceneComponent
     private void OnVersionCheckPassed()
     {
         Game.GlobalObjects.GameInitializer.ShowTitleScreen();
+        Game.Run(PreparePrerequisites());
+    }
+
+    private IEnumerator<Wait> PreparePrerequisites()
+    {
+        HideMainButtonsAndShowProgressBar();
+        if (ResourceManager.LoadThroughAssetBundle)
+        {
+            patchDownloading = true;
+            Game.ResourceManager.Run(Game.ResourceManager.LoadAssetsFromPatchServer());
+            yield return Wait.Until(() => ResourceManager.LoadPatchDone);
+            yield return Wait.Until(() => !LoadingScene.IsLoadingSceneShowing);
+            patchDownloading = false;
+            RevisionNumberLabel.Owner.Active = true;
+        }
+
         SetLoginEnable();
     }
 

@@ -1,0 +1,76 @@
+using Hearth;
+using Orvane.Base.Common;
+using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions;
+using Orvane.Network.API.Definitions.Buff;
+using Orvane.Network.API.Definitions.ItemGen;
+using Orvane.Network.API.Definitions.Spec;
+
+namespace Quillmoor.Art.Bundles;
+
+/// <summary>Everything that players download: each table, and each asset that the tables name, in a bundle of its own.</summary>
+public static class GameBundles
+{
+    /// <summary>Tables that only the server reads, or that come with the program.</summary>
+    private static readonly string[] notPatched =
+        ["SoundSpec_BGM", "SoundSpec_Settings", "IntroSceneSpec_Data", "LangSpecIntro_Data", "LangSpecTip_Data", "CouponSpec_Data", "CouponSpec_Reward"];
+
+    /// <param name="folders">Where the tables lie.</param>
+    public static IEnumerable<Bundle> All(params string[] folders)
+    {
+        foreach (string file in folders.SelectMany(Directory.GetFiles))
+        {
+            string name = Path.GetFileNameWithoutExtension(file);
+            if (!notPatched.Contains(name)) yield return One(BundleNames.Text, "text", name, File.ReadAllBytes(file));
+        }
+
+        FolderTableSource tables = new(folders);
+        HashSet<string> known = new(StringComparer.Ordinal);
+        foreach ((string kind, string asset, string name) in Assets(tables))
+            if (!string.IsNullOrEmpty(name) && name is not ("none" or "None") && known.Add(BundleNames.Of(kind, name))) yield return One(kind, asset, name, []);
+    }
+
+    /// <summary>Writes the bundles to a folder, unless it has them already.</summary>
+    public static void Pack(string folder, params string[] tables)
+    {
+        string stamp = Path.Combine(folder, "contents"), contents = Describe(tables);
+        if (File.Exists(stamp) && File.ReadAllText(stamp) == contents) return;
+        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+        Directory.CreateDirectory(folder);
+        foreach (Bundle bundle in All(tables))
+        {
+            using FileStream file = File.Create(Path.Combine(folder, bundle.Name));
+            bundle.Write(file);
+        }
+
+        File.WriteAllText(stamp, contents);
+    }
+
+    private static Bundle One(string kind, string asset, string name, byte[] data) => new(BundleNames.Of(kind, name), [new(asset, name, data)]);
+
+    private static IEnumerable<(string Kind, string Asset, string Name)> Assets(ITableSource tables)
+    {
+        IEnumerable<T> Rows<T>(string table) where T : class, new() => new SpecLoader<T>(tables, table).GetAllSpecList();
+        IEnumerable<(string, string, string)> Named(string kind, string asset, IEnumerable<string?> names) => names.Select(name => (kind, asset, name ?? ""));
+
+        return
+        [
+            .. Named(BundleNames.Prefab, "atlas", Rows<AtlasAssetSpec>("AssetSpec_atlas").SelectMany(row => new[] { row.Korean, row.Chinese, row.English, row.Japanese, row.Spanish, row.Portuguese })),
+            .. Named(BundleNames.Prefab, "level", Rows<LevelActorSpec>("LevelActorSpec_Data").SelectMany(row => new[] { row.AssetName, row.AssetNameForSummerEvent })),
+            .. Named(BundleNames.Prefab, "figure", Rows<HeroActorPrefabSpec>("HeroActorPrefabSpec_Data").Select(row => row.UniqueName)),
+            .. Named(BundleNames.Prefab, "prop", Rows<PropActorSpec>("PropActorSpec_Data").Select(row => row.UniqueName)),
+            .. Named(BundleNames.Texture, "texture", Rows<TextureSpec>("AssetSpec_texture").SelectMany(row => new[] { row.Korean, row.Chinese, row.English, row.Japanese })),
+            .. Named(BundleNames.FaceIcon, "face", Rows<HeroSpec>("HeroSpec_Data").Select(row => row.FaceIconName)),
+            .. Named(BundleNames.ItemIcon, "texture", Rows<ItemGenBaseSpec>("ItemGenSpec_BaseItem").SelectMany(row => new[] { row.IconName, row.IconName2 })),
+            .. Named(BundleNames.SkillIcon, "texture", Rows<SkillSpec>("SkillSpec_Data").Select(row => row.UiIconName)),
+            .. Named(BundleNames.SkillIcon, "texture", Rows<PassiveSkillSpec>("SkillSpec_PassiveSkill").Select(row => row.SkillIcon)),
+            .. Named(BundleNames.SkillIcon, "texture", Rows<BuffSpec>("BuffSpec_Data").Select(row => row.IconName)),
+            .. Named(BundleNames.AudioClip, "sound", Rows<SoundSourceSettingSpec>("SoundSpec_Settings").Select(row => row.UniqueName)),
+        ];
+    }
+
+    // Other tables or another version of this assembly make other bundles.
+    private static string Describe(string[] tables) => string.Join('\n', tables.SelectMany(folder => new DirectoryInfo(folder).GetFiles())
+        .Select(file => $"{file.Name} {file.Length} {file.LastWriteTimeUtc.Ticks}").Order(StringComparer.Ordinal)
+        .Prepend(typeof(GameBundles).Module.ModuleVersionId.ToString()));
+}
