@@ -21,6 +21,7 @@ internal static class Everyday
         pose.Turn(Bone.ForeL, -16 - 2 * breath);
         pose.Turn(Bone.ArmR, -4, 0, -38 - 2.5f * breath);
         pose.Turn(Bone.ForeR, -70, 0, 52);
+        pose.Turn(Bone.Main, 0, -24);
         pose.Turn(Bone.Tip, 3 * sway);
         pose.Turn(Bone.Back, 2 + 2 * breath);
         pose.Turn(Bone.Tail, 0, 10 * sway);

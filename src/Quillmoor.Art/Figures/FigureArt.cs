@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Collections.Frozen;
 using System.Numerics;
 using Hearth;
 using Quillmoor.Art.Clips;
@@ -9,7 +8,7 @@ namespace Quillmoor.Art.Figures;
 /// <summary>Every body by its name, like "Bodo_02".</summary>
 public static class FigureArt
 {
-    private static readonly FrozenDictionary<string, string> People = ReadPeople();
+    private static readonly OrderedDictionary<string, string> People = ReadPeople();
     private static readonly ConcurrentDictionary<(string, bool), Lazy<FigureModel>> Made = new();
 
     /// <summary>Families with a design of their own; most come in three forms.</summary>
@@ -22,12 +21,25 @@ public static class FigureArt
     {
         FigureModel model = Model(name, isFar);
         Clip moves = ClipBook.Find(clip);
+        return Shoot(model, pose => moves.Shape(part * moves.Length, pose), width, height, new(width / 2f, height * .94f), scale, yaw);
+    }
+
+    /// <summary>Head and shoulders on a clear ground.</summary>
+    public static Picture Face(string name, int size)
+    {
+        FigureModel model = Model(name, isFar: false);
+        float scale = size * .345f / model.FaceSize;
+        return Shoot(model, ClipBook.Portrait, size, size, new(size / 2f, size / 2f + model.Face.Y * scale), scale, .38f);
+    }
+
+    private static Picture Shoot(FigureModel model, Action<Pose> shape, int width, int height, Vector2 feet, float scale, float yaw)
+    {
         Pose pose = new(Bones.Count);
-        moves.Shape(part * moves.Length, pose);
+        shape(pose);
         Matrix4x4[] bones = new Matrix4x4[Bones.Count];
         model.Skeleton.Solve(pose, bones);
         Snapshot snapshot = new(width, height);
-        snapshot.Add(model.Mesh, bones, new(width / 2f, height * .94f), scale, yaw, .12f);
+        snapshot.Add(model.Mesh, bones, feet, scale, yaw, .1f);
         return snapshot.Develop();
     }
 
@@ -37,15 +49,17 @@ public static class FigureArt
     private static FigureKit Carve(string name, bool isFar)
     {
         (string family, int form) = Design.Parse(name);
-        return new Person(Design.Read(family, form, People.GetValueOrDefault(family, "")), isFar);
+        return new Person(DesignOf(family, form), isFar);
     }
 
-    private static FrozenDictionary<string, string> ReadPeople()
+    internal static Design DesignOf(string family, int form) => Design.Read(family, form, People.GetValueOrDefault(family, ""));
+
+    private static OrderedDictionary<string, string> ReadPeople()
     {
         using StreamReader reader = new(typeof(FigureArt).Assembly.GetManifestResourceStream("Quillmoor.Art.Figures.People.txt")!);
-        Dictionary<string, string> people = new(StringComparer.Ordinal);
+        OrderedDictionary<string, string> people = new(StringComparer.Ordinal);
         while (reader.ReadLine() is { } line)
             if (line.Length > 0 && line[0] != '#' && line.IndexOf(':') is > 0 and var end) people[line[..end]] = line[(end + 1)..];
-        return people.ToFrozenDictionary();
+        return people;
     }
 }

@@ -13,7 +13,7 @@ internal abstract class FigureKit : MeshKit
     {
         IsFar = isFar;
         if (!isFar) return;
-        (Roundness, Smallest, SharpBelow) = (15.5f, .062f, .3f);
+        (Roundness, Smallest, SharpBelow) = (13.5f, .066f, .3f);
     }
 
     public bool IsFar { get; }

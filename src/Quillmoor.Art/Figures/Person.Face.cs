@@ -23,7 +23,7 @@ internal sealed partial class Person
         On(Bone.Head, .12f);
         Make(Beards, design.Beard);
         On(Bone.Head);
-        Make(Hats, design.Hat);
+        Make(Hats.ContainsKey(design.Hat.Kind ?? "") ? Hats : Helmets, design.Hat);
     }
 
     private void DrawFace(Dice dice)

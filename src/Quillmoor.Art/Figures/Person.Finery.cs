@@ -1,25 +1,206 @@
+using System.Numerics;
+
 namespace Quillmoor.Art.Figures;
 
 internal sealed partial class Person
 {
-    private static readonly HashSet<string> Marks = ["elf", "bigears", "lashes", "grumpy", "worried", "brows", "freckles"];
+    /// <summary>Words that other parts ask for.</summary>
+    private static readonly string[] Marks = ["elf", "bigears", "lashes", "grumpy", "worried", "brows", "freckles"];
 
-    private static readonly Dictionary<string, Action<Person, Piece>> Extras = new(Marks.Select(mark => KeyValuePair.Create<string, Action<Person, Piece>>(mark, (_, _) => { })), StringComparer.Ordinal)
+    private static readonly Dictionary<string, Action<Person, Piece>> Extras = new(StringComparer.Ordinal)
     {
         ["cape"] = (me, it) => me.Cape(it.Color ?? me.second),
+        ["scarf"] = (me, it) =>
+        {
+            uint color = it.Color ?? me.second;
+            me.Turned([new(.14f, .72f), new(.225f, .75f), new(.215f, .83f), new(.13f, .86f)], color, 14);
+            me.Rod(new(.12f, .77f, .14f), new(.16f, .5f, .24f), .065f, .05f, Palette.Light(color, .12f), 7);
+        },
+        ["glasses"] = (me, it) => me.Glasses(it.Color ?? Palette.Brass),
+        ["monocle"] = (me, it) => me.Lens(1, it.Color ?? Palette.Brass),
+        ["eyepatch"] = (me, _) =>
+        {
+            me.On(Bone.Head);
+            me.Spot(22, -4, 13.5f, 14, 0x3A2A44, .026f);
+            me.Stroke([new(-50, 26), new(-20, 18), new(22, 6), new(60, -8)], 3.4f, 0x3A2A44, .022f);
+        },
+        ["quiver"] = (me, it) =>
+        {
+            me.Rod(new(-.12f, .42f, -.22f), new(.1f, .78f, -.24f), .078f, .09f, it.Color ?? Palette.Leather, 9);
+            for (int i = 0; i < 3; i++) me.Rod(new(.07f + .045f * i, .78f, -.24f), new(.12f + .06f * i, 1.0f, -.27f), .014f, .045f, i == 1 ? Palette.Coral : Palette.Paper, 6);
+        },
+        ["backpack"] = (me, it) =>
+        {
+            me.Box(new(0, .57f, -.26f), new(.34f, .36f, .2f), it.Color ?? Palette.Leather, .05f, Palette.Light(it.Color ?? Palette.Leather, .2f));
+            me.Rod(new(-.2f, .79f, -.25f), new(.2f, .79f, -.25f), .075f, .075f, it.Other ?? Palette.Teal, 9);
+        },
+        ["strap"] = (me, it) => me.Strap(it.Color ?? Palette.Leather),
+        ["pauldron"] = (me, _) => me.Pauldron(1, me.metal, .13f),
+        ["pauldrons"] = (me, _) => { me.Pauldron(1, me.metal, .13f); me.Pauldron(-1, me.metal, .13f); },
+        ["beads"] = (me, it) =>
+        {
+            me.On(Bone.Torso, Glossy);
+            for (int i = 0; i < 7; i++)
+            {
+                float turn = (i - 3) * .42f;
+                me.Ball(new(MathF.Sin(turn) * .17f, .69f - MathF.Cos(turn) * .07f, MathF.Cos(turn) * .17f), .033f, it.Color ?? Palette.Coral, 7, 5);
+            }
+        },
+        ["raven"] = (me, it) => me.Bird(new(.3f, .86f, -.02f), it.Color ?? 0x3C3A5E, Palette.Brass),
+        ["bird"] = (me, it) => me.Bird(new(.3f, .86f, -.02f), it.Color ?? Palette.Sky, Palette.Honey),
+        ["cat"] = (me, it) => me.Cat(it.Color ?? 0x4A3A5E),
+        ["bee"] = (me, _) => me.Bee(new(.46f, 1.42f, .12f)),
+        ["bees"] = (me, _) => { me.Bee(new(.48f, 1.4f, .12f)); me.Bee(new(-.5f, 1.24f, .08f)); },
+        ["wings"] = (me, it) => me.Wings(it.Color ?? Palette.Paper),
+        ["tail"] = (me, it) => { me.On(Bone.Tail); me.Rod(new(0, .34f, -.16f), new(.2f, .3f, -.4f), .05f, .05f, it.Color ?? me.hair, 7); me.Rod(new(.2f, .3f, -.4f), new(.3f, .56f, -.46f), .05f, .07f, it.Color ?? me.hair, 7); },
+        ["towel"] = (me, it) => me.Rod(new(-.2f, .79f, -.04f), new(-.24f, .5f, .14f), .055f, .07f, it.Color ?? Palette.Paper, 7),
+        ["tape"] = (me, it) => { foreach (int side in (int[])[1, -1]) me.Rod(new(side * .1f, .78f, .1f), new(side * .13f, .48f, .21f), .024f, .024f, it.Color ?? Palette.Honey, 5); },
+        ["pearls"] = (me, _) => Extras!["beads"](me, new("beads", Palette.Paper)),
+        ["medal"] = (me, it) => { me.On(Bone.Torso, Glossy); me.Oval(new(.07f, .62f, .18f), new(.045f, .045f, .02f), it.Color ?? 0xFFD263, 9, 5); },
+        ["halo"] = (me, _) => me.Halo(.22f),
     };
 
-    /// <summary>What a hero has earned by growing.</summary>
+    /// <summary>What a hero has earned by growing: each form adds pieces that show from afar.</summary>
     private void DrawFinery()
     {
-        if (design.Form > 1 && !design.Has("cape")) Cape(second);
+        if (design.Form < 1) return;
+        uint gem = Palette.Rarity[Math.Min(5, design.Grade)];
+        On(Bone.Torso, Glossy);
+        Oval(new(0, .7f, .16f), new(.056f, .062f, .032f), gem, 9, 6);
+        Hem(design.Clothes.Kind == "gown" ? .3f : IsSkirted ? .255f : .185f, IsSkirted ? .11f : .32f, design.Clothes.Kind == "gown" ? .34f : IsSkirted ? .3f : .22f, trim);
+        switch (design.Calling)
+        {
+            case Calling.Magician or Calling.Supporter: Mantle(); break;
+            case Calling.Archer: Pauldron(-1, Palette.Light(Palette.Leather, .1f), .135f); break;
+            default: foreach (int side in (int[])[1, -1]) Pauldron(side, metal, .142f); break;
+        }
+
+        if (design.Form > 1) DrawGlory(gem);
+    }
+
+    /// <summary>The last form shows its calling behind head and shoulders.</summary>
+    private void DrawGlory(uint gem)
+    {
+        if (design.Calling != Calling.Supporter) Cape(design.Clothes.Kind == "plate" ? main : second);
+        On(Bone.Back);
+        switch (design.Calling)
+        {
+            case Calling.Dealer:   // a standing collar like flames
+                for (int i = -3; i <= 3; i++)
+                {
+                    (float sin, float cos) = MathF.SinCos(i * .42f);
+                    Rod(new(sin * .24f, .76f, -.2f), new(sin * .56f, .86f + cos * .42f, -.32f), .085f, .012f, i % 2 == 0 ? second : trim, 7, Palette.Light(i % 2 == 0 ? second : trim, .3f));
+                }
+
+                break;
+            case Calling.Tanker:   // two banners
+                foreach (int side in (int[])[1, -1])
+                {
+                    Rod(new(side * .14f, .5f, -.24f), new(side * .5f, 1.62f, -.32f), .024f, .02f, trim, 6);
+                    Rod(new(side * .47f, 1.48f, -.32f), new(side * .68f, 1.12f, -.34f), .035f, .13f, main, 6, Palette.Light(main, .2f), false);
+                    Ball(new(side * .5f, 1.65f, -.32f), .045f, trim, 8, 5);
+                }
+
+                break;
+            case Calling.Archer:   // a fan of feathers
+                for (int i = -3; i <= 3; i++)
+                    if (i != 0) Feather(new(i * .05f, .7f, -.24f), new(i * .19f, 1.36f - MathF.Abs(i) * .12f, -.36f), i % 2 == 0 ? second : main);
+                break;
+            case Calling.Magician:   // a wheel of floating crystals
+                On(Bone.Back, Glowing);
+                for (int i = 0; i < 7; i++)
+                {
+                    (float sin, float cos) = MathF.SinCos((i - 3) * .62f);
+                    Vector3 at = new(sin * .56f, 1.02f + cos * .5f, -.34f), way = new(sin * .075f, cos * .075f, 0);
+                    Rod(at - way, at + way, .05f, .008f, i % 2 == 0 ? Palette.Light(gem, .35f) : 0xFFE48C, 5, Palette.White, false);
+                }
+
+                break;
+            case Calling.Supporter:
+                Wings(Palette.Light(second, .55f));
+                if (design.Hat.Kind != "halo") Halo(.25f);
+                break;
+        }
+    }
+
+    /// <summary>A short gilded cape over both shoulders.</summary>
+    private void Mantle()
+    {
+        On(Bone.Torso);
+        Turned([new(.2f, .585f), new(.285f, .6f), new(.25f, .69f), new(.13f, .79f)], Palette.Dark(second, .08f), 16, Palette.Light(second, .15f));
+        On(Bone.Torso, Satin);
+        Turned([new(.25f, .58f), new(.295f, .585f), new(.292f, .615f), new(.25f, .62f)], trim, 16);
     }
 
     private void Cape(uint cloth)
     {
         On(Bone.Back);
-        Wrap([new(.33f, .1f), new(.3f, .3f), new(.25f, .52f), new(.19f, .72f), new(.13f, .79f)], 104, 256, Palette.Dark(cloth, .2f), Palette.Light(cloth, .08f), Palette.Dark(cloth, .3f), 12);
+        Wrap([new(.35f, .1f), new(.31f, .3f), new(.255f, .52f), new(.195f, .72f), new(.13f, .79f)], 100, 260, Palette.Dark(cloth, .2f), Palette.Light(cloth, .08f), Palette.Dark(cloth, .3f), 12);
         On(Bone.Torso, Glossy);
         foreach (int side in (int[])[1, -1]) Ball(new(side * .125f, .755f, .085f), .036f, trim, 8, 5);
+    }
+
+    private void Wings(uint color)
+    {
+        On(Bone.Back);
+        foreach (int side in (int[])[1, -1])
+            for (int i = 0; i < 4; i++)
+                Rod(new(side * .08f, .66f, -.2f), new(side * (.66f - i * .08f), 1.16f - i * .2f, -.32f), .05f, .075f - i * .007f, i % 2 == 0 ? color : Palette.Dark(color, .1f), 7);
+    }
+
+    private void Strap(uint color)
+    {
+        On(Bone.Torso);
+        Rod(new(.13f, .76f, .12f), new(-.17f, .5f, .17f), .032f, .032f, color, 6);
+    }
+
+    private void Glasses(uint frame)
+    {
+        foreach (int side in (int[])[1, -1]) Lens(side, frame);
+        if (!IsFar) Rod(new(-.04f, 1.1f, .375f), new(.04f, 1.1f, .375f), .012f, .012f, frame, 5);
+    }
+
+    private void Lens(int side, uint frame)
+    {
+        On(Bone.Head, Glossy);
+        using Scope scope = At(new(side * .137f, 1.085f, .342f), new(MathF.PI / 2, 0, 0));
+        using Scope turned = At(default, new(0, 0, side * -.38f));
+        Turned([new(.088f, 0), new(.11f, .012f), new(.088f, .024f), new(.076f, .012f), new(.088f, 0)], frame, 16);
+    }
+
+    private void Bird(Vector3 at, uint color, uint beak)
+    {
+        On(Bone.Torso);
+        Oval(at, new(.085f, .1f, .12f), color, 9, 7);
+        Ball(at + new Vector3(0, .12f, .07f), .078f, Palette.Light(color, .1f), 9, 7);
+        Rod(at + new Vector3(0, .11f, .13f), at + new Vector3(0, .1f, .21f), .03f, .006f, beak, 6);
+        Rod(at + new Vector3(0, -.02f, -.08f), at + new Vector3(0, -.07f, -.24f), .05f, .025f, Palette.Dark(color, .15f), 6);
+        if (IsFar) return;
+        foreach (int side in (int[])[1, -1]) Ball(at + new Vector3(side * .045f, .14f, .12f), .018f, Palette.White, 6, 4);
+    }
+
+    private void Cat(uint color)
+    {
+        On(Bone.Torso);
+        Vector3 at = new(.27f, .88f, -.02f);
+        Oval(at, new(.1f, .09f, .14f), color, 10, 7);
+        Ball(at + new Vector3(.01f, .13f, .09f), .095f, color, 10, 7);
+        foreach (int side in (int[])[1, -1])
+        {
+            Rod(at + new Vector3(side * .05f, .2f, .08f), at + new Vector3(side * .075f, .28f, .07f), .036f, .006f, color, 6);
+            On(Bone.Torso, Glowing);
+            if (!IsFar) Oval(at + new Vector3(side * .042f, .14f, .175f), new(.02f, .025f, .012f), 0xD8F06A, 7, 5);
+            On(Bone.Torso);
+        }
+
+        Rod(at + new Vector3(0, 0, -.12f), at + new Vector3(.05f, -.2f, -.22f), .035f, .028f, color, 7);
+    }
+
+    private void Bee(Vector3 at)
+    {
+        On(Bone.Tip);
+        Oval(at, new(.075f, .06f, .06f), Palette.Honey, 9, 6);
+        Oval(at + new Vector3(.005f, 0, 0), new(.024f, .064f, .064f), 0x4A3040, 8, 6);
+        foreach (int side in (int[])[1, -1]) Oval(at + new Vector3(side * .02f, .075f, -.02f), new(.028f, .05f, .014f), Palette.White, 7, 5);
     }
 }

@@ -160,22 +160,42 @@ internal sealed partial class Person
 
     private static readonly Dictionary<string, Action<Person, Piece>> Beards = new(StringComparer.Ordinal)
     {
-        ["full"] = (me, _) => { me.Chin(.215f, .13f); me.Oval(new(0, .83f, .2f), new(.165f, .12f, .115f), me.hair, 10, 7); me.Moustache(.15f); },
-        ["long"] = (me, _) => { me.Chin(.215f, .13f); me.Rod(new(0, .86f, .21f), new(0, .52f, .29f), .17f, .03f, me.hair, 10, me.LightHair); me.Moustache(.17f); },
-        ["forked"] = (me, _) =>
+        ["full"] = (me, it) => { me.Jaw(it, .145f); me.Moustache(it, .17f); },
+        ["long"] = (me, it) =>
         {
-            me.Chin(.21f, .13f);
-            foreach (int side in (int[])[1, -1]) me.Rod(new(side * .06f, .86f, .23f), new(side * .13f, .6f, .3f), .1f, .02f, me.hair, 8, me.LightHair);
-            me.Moustache(.17f);
+            me.Jaw(it, .13f);
+            me.Rod(new(0, .84f, .23f), new(0, .5f, .3f), .15f, .03f, me.Beard(it), 10, Palette.Light(me.Beard(it), .2f));
+            me.Moustache(it, .19f);
         },
-        ["goatee"] = (me, _) => { me.Rod(new(0, .88f, .29f), new(0, .76f, .33f), .06f, .012f, me.hair, 8); me.Moustache(.1f); },
-        ["moustache"] = (me, _) => me.Moustache(.2f, .062f),
-        ["whiskers"] = (me, _) =>
+        ["forked"] = (me, it) =>
         {
-            foreach (int side in (int[])[1, -1]) me.Oval(new(side * .3f, .99f, .12f), new(.085f, .16f, .11f), me.hair, 9, 6);
-            me.Moustache(.2f, .056f);
+            me.Jaw(it, .12f);
+            foreach (int side in (int[])[1, -1]) me.Rod(new(side * .06f, .85f, .25f), new(side * .14f, .56f, .31f), .1f, .02f, me.Beard(it), 8, Palette.Light(me.Beard(it), .2f));
+            me.Moustache(it, .19f);
+        },
+        ["goatee"] = (me, it) => { me.Rod(new(0, .875f, .27f), new(0, .74f, .31f), .06f, .012f, me.Beard(it), 8); me.Moustache(it, .12f, .026f); },
+        ["moustache"] = (me, it) => me.Moustache(it, .2f, .05f),
+        ["whiskers"] = (me, it) =>
+        {
+            foreach (int side in (int[])[1, -1]) me.Oval(new(side * .3f, .99f, .12f), new(.085f, .16f, .11f), me.Beard(it), 9, 6);
+            me.Moustache(it, .2f, .046f);
         },
     };
+
+    private uint Beard(Piece it) => it.Color ?? hair;
+
+    /// <summary>A beard from ear to ear that leaves the mouth free.</summary>
+    private void Jaw(Piece it, float chin)
+    {
+        uint color = Beard(it);
+        foreach (int side in (int[])[1, -1]) Rod(new(side * .315f, 1.05f, .08f), new(side * .13f, .875f, .235f), .062f, .09f, color, 9);
+        Oval(new(0, .845f, .215f), new(chin + .02f, chin * .78f, .12f), color, 11, 7);
+    }
+
+    private void Moustache(Piece it, float wide, float thick = .038f)
+    {
+        foreach (int side in (int[])[1, -1]) Rod(new(side * .02f, 1.022f, .342f), new(side * wide, .985f, .285f), thick, .012f, Palette.Light(Beard(it), .2f), 8);
+    }
 
     /// <summary>Hair that fits under a hat or stands a little off the head, with locks before the ears.</summary>
     private void Scalp()
@@ -214,12 +234,5 @@ internal sealed partial class Person
     {
         Wrap([new(wide * .8f, low), new(wide + .02f, low + .05f), new(wide, 1.02f), new(.33f, 1.24f)], open, 360 - open, hair, LightHair, segments: 14, deep: .9f);
         foreach (int side in (int[])[1, -1]) Rod(new(side * .33f, 1.14f, .07f), new(side * wide * .86f, low + .05f, .12f), .075f, .02f, LightHair, 8);
-    }
-
-    private void Chin(float wide, float high) => Oval(new(0, .91f, .19f), new(wide, high, .15f), hair, 11, 7);
-
-    private void Moustache(float wide, float thick = .05f)
-    {
-        foreach (int side in (int[])[1, -1]) Rod(new(side * .025f, .995f, .335f), new(side * wide, .95f, .285f), thick, .014f, LightHair, 8);
     }
 }

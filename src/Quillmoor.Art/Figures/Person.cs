@@ -26,7 +26,12 @@ internal sealed partial class Person : FigureKit
         DrawBody();
         DrawHead();
         DrawHands();
-        foreach (Piece extra in design.Extras) Make(Extras, extra);
+        foreach (Piece extra in design.Extras)
+        {
+            On(Bone.Torso);
+            Make(Extras, extra);
+        }
+
         DrawFinery();
         Finish();
     }
@@ -35,7 +40,7 @@ internal sealed partial class Person : FigureKit
 
     private void Make(Dictionary<string, Action<Person, Piece>> parts, Piece piece)
     {
-        if (string.IsNullOrEmpty(piece.Kind)) return;
+        if (string.IsNullOrEmpty(piece.Kind) || Marks.Contains(piece.Kind)) return;
         if (parts.TryGetValue(piece.Kind, out Action<Person, Piece>? make)) make(this, piece);
         else Log.Once($"'{design.Name}' asks for '{piece.Kind}', which nobody can make.");
     }

@@ -1,20 +1,11 @@
-using System.Reflection;
 using Hearth;
 using Quillmoor.Art.Rooms;
+using static Quillmoor.Art.Tests.ContentTables;
 
 namespace Quillmoor.Art.Tests.Rooms;
 
 public sealed class LevelArtTests
 {
-    private static string ContentRoot =>
-        typeof(LevelArtTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(entry => entry.Key == "ContentRoot").Value!;
-
-    private static IEnumerable<Dictionary<string, string>> Rows(string table)
-    {
-        string[][] rows = [.. File.ReadLines(Path.Combine(ContentRoot, "tables", table + ".csv")).Select(line => line.Split(','))];
-        return rows.Skip(1).Select(row => rows[0].Zip(row).ToDictionary(cell => cell.First.Trim('\uFEFF', ' '), cell => cell.Second.Trim()));
-    }
-
     private static SceneObject Make(string asset) => Scene.Build(LevelArt.Layout(asset + "_Set") ?? throw new InvalidOperationException($"No scenery for {asset}."));
 
     [Fact]

@@ -20,6 +20,9 @@ public static class ContactSheets
         ["rooms"] = RoomSheets.Paint,
         ["people"] = FigureSheets.People,
         ["inn"] = RoomSheets.Inn,
+        ["forms"] = FigureSheets.Forms,
+        ["far"] = FigureSheets.Far,
+        ["faces"] = FigureSheets.Faces,
     };
 
     public static int Run(string[] arguments)
