@@ -9,7 +9,10 @@ public partial class LevelActor
     {
         switch (hitBox.Type)
         {
-            case PickingHitBox.PickingObjectType.LevelFlag: OnFlagClicked(); break;
+            case PickingHitBox.PickingObjectType.LevelFlag:
+                if (MainTopPanel.Instance is { EmergencyController.IsRunning: true }) return;
+                OnFlagClicked();
+                break;
             case PickingHitBox.PickingObjectType.PvpInn: OnPvpInnClicked(hitBox, hitPosition); break;
             case PickingHitBox.PickingObjectType.UIButton1: OnUIButton1Clicked(); break;
             case PickingHitBox.PickingObjectType.UIButton2: OnUIButton2Clicked(); break;

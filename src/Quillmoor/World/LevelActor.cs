@@ -3,6 +3,8 @@ namespace Quillmoor;
 /// <summary>The scenery of one level. Rooms with a life of their own derive from it.</summary>
 public partial class LevelActor : SceneComponent
 {
+    private const float InnRoomHeight = 6.3f, HuntingFloorHeight = 6.8f;
+
     private readonly SceneObject?[] features = new SceneObject?[(int)LevelFeatureType.COUNT];
     private ClipPlayer? animationCache;
     private bool isLoaded;
@@ -79,11 +81,21 @@ public partial class LevelActor : SceneComponent
     {
         if (!isLoaded) return;
         UpdateChild();
+        if (LvData is not null) SetUILimit(LvData);
     }
 
     protected override void Destroyed()
     {
         foreach (SceneObject prop in RenderedProps) prop.Destroy();
         RenderedProps.Clear();
+    }
+
+    private void SetUILimit(LevelData lvData)
+    {
+        CameraManager cameras = GameInstance.Instance.CameraManager;
+        Camera camera = lvData.IsInnLevel ? cameras.InnCamera : cameras.GetCurrentViewCamera();
+        Vector3 bottom = BottomBaseObject.Position;
+        Vector3 top = bottom + new Vector3(0, lvData.IsHuntingDungeonLevel ? HuntingFloorHeight : InnRoomHeight, 0);
+        UiLimit = new(UiProcedure.WorldToMainRenderTextureRelative(bottom, camera).Y, UiProcedure.WorldToMainRenderTextureRelative(top, camera).Y);
     }
 }

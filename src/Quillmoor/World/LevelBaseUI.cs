@@ -94,7 +94,12 @@ public class LevelBaseUI : SceneComponent
     }
 
     /// <summary>Over the middle of the level, in the view that shows it.</summary>
-    public virtual void UpdatePosition() { }
+    public virtual void UpdatePosition()
+    {
+        if (AttachedLevelData.LvRendering is { } scenery)
+            Owner.LocalPosition = UiProcedure.WorldToMainRenderTextureRelative(
+                Owner, AttachedLevelData.ScreenType, scenery.Owner.Position + ClientConstants.InnLevelCenterOffset);
+    }
 
     protected virtual void ApplyFaderAlphaToMaterial()
     {

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The sign of an inn's floor: its name, and a star for each level of reinforcement, a big one for five.</summary>
-public sealed class LevelBaseUIForInn : LevelBaseUI
+public sealed partial class LevelBaseUIForInn : LevelBaseUI
 {
     private const string BigStar = "ui_img_floorenchant1", SmallStar = "ui_img_floorenchant2";
     private const int BigStep = 42, SmallStep = 23;
@@ -14,15 +14,20 @@ public sealed class LevelBaseUIForInn : LevelBaseUI
 
     private readonly List<Sprite> stars = [];
     private int lastCheckedLevel;
+    private float rowMiddle;
 
     public override void Initialize(LevelData newLevelData)
     {
         base.Initialize(newLevelData);
         LevelNameSprite.SpriteName = "ui_innview_sign_" + newLevelData.Spec.Type.ToString().ToLowerInvariant();
+        LevelNameLabel!.Text = GetLevelNameForUI();
         stars.Clear();
         stars.Add(Star);
+        rowMiddle = Star.Owner.Parent!.LocalPosition.X;
         UpdateStar();
     }
+
+    public override string GetLevelNameForUI() => GameInstance.Instance.LevelActorNameLang.FindByName(AttachedLevelData.Spec.UiId);
 
     public void UpdateStar()
     {
@@ -40,6 +45,9 @@ public sealed class LevelBaseUIForInn : LevelBaseUI
             else Show(i, isBig: i < big, besideBig: i <= big);
         }
 
+        SceneObject row = Star.Owner.Parent!;
+        float width = stars[Math.Max(0, shown - 1)].Owner.LocalPosition.X - Star.Owner.LocalPosition.X;
+        row.LocalPosition = row.LocalPosition with { X = rowMiddle - width / 2 * row.LocalScale.X };
         lastCheckedLevel = level;
     }
 

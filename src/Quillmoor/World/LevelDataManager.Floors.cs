@@ -91,6 +91,7 @@ public sealed partial class LevelDataManager
     {
         if (level is null) return;
         RemoveLevelDataWithoutActorDeletion(level);
+        UiProcedure.DetachLevelBaseUI(level);
         Game.LevelActorManager.RemoveInnLevelActor(level.LvRendering);
         level.LvRendering = null;
     }

@@ -47,6 +47,7 @@ public sealed class LevelInitializer
         LevelData? built = null;
         yield return Wait.Until(() => (built = FirstDone(spec)) is not null);
         buildDoneLevels.Remove(built!);
+        if (built!.LvRendering is not null) UiProcedure.AttachLevelBaseUI(built);
     }
 
     private LevelData? FirstDone(LevelActorSpec spec)
