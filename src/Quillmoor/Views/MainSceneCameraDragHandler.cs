@@ -7,7 +7,7 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
 {
     private const float HorizontalDragDeltaLimit = .03f * InterfaceRoot.ReferenceWidth;
     private const float HorizontalDragLimitOfViewChange = .45f * InterfaceRoot.ReferenceWidth;
-    private const float HorizontalDragDeltaLimitOfViewChange = .3f * InterfaceRoot.ReferenceWidth;
+    private const float HorizontalDragDeltaLimitOfViewChange = InterfaceRoot.ReferenceWidth * 3 / 10f;
     private const float FocusHeight = ClientConstants.InnLevelHeight * 1.5f, PickingDistance = 100;
 
     /// <summary>Three and a half floors fill the view.</summary>

@@ -45,8 +45,8 @@ public sealed class ClickOnDragViewHandler : SceneComponent, IHearsPress, IHears
     {
         isPressed = false;
         if (OnClickedEvent is null) return;
-        bool isHeard = GameInstance.Instance.GlobalObjects.SettingHolder.GetSettingValue(SettingDataLocalStorage.SettingTypes.EffectSound) != 0;
-        if (clickAudioClip is { } clip && isHeard) Host.Current.Audio.Play(clip, false, volume, 0, pitch);
+        if (clickAudioClip is { } clip && GameInstance.Instance.GlobalObjects.SettingHolder.GetSettingValue(SettingDataLocalStorage.SettingTypes.EffectSound) != 0)
+            Host.Current.Audio.Play(clip, false, volume, 0, pitch);
         OnClickedEvent(Owner, isLongPress);
     }
 }
