@@ -32,6 +32,7 @@ public sealed partial class MainTitlePanel
             Kit.Text("CenterText", 0, 0, 30, width: 640, height: 400, outline: 2.5f).Into(out story.CenterLoadingTextLabel),
             (story.SkipButton = Kit.Button("Skip", 270, 590, 130, Tone.Wood, title.OnSkipButtonClicked, ConstString.UI_InnEvent_Skip).Hidden()),
             Kit.Gauge("Progress", 0, -592, 560, 22, Hue.Lamp).Into(out title.PatchLoadingBar).Into(out title.LoadingProgressValue).Hidden(),
+            (title.ChangeLanguaugeButtonObject = Kit.RoundButton("Language", 314, -594, Tone.Sky, "globe", title.OnButtonClicked_LanguageSetting, size: 62).Hidden()),
             Kit.Title("Touch", 0, -548, 38, width: 660, outline: 5).Into(out title.TouchTheScreenLabel),
             Kit.Text("Revision", -348, -622, 17, pivot: Pivot.Left, outline: 2).Into(out title.RevisionNumberLabel),
             CILoader.Build(out title.CILoader),

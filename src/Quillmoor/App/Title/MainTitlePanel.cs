@@ -20,6 +20,10 @@ public sealed partial class MainTitlePanel : SceneComponent
     /// <summary>Everything painted, released when the inn is shown.</summary>
     public List<TextureWidget> Pictures = [];
 
+    /// <summary>Shown while the title waits for a touch.</summary>
+    public SceneObject ChangeLanguaugeButtonObject;
+
+    private PolicyAgreementControl policy;
     private bool loginIsAvailable, isChecking = true, patchDownloading;
     private Tween? pulse;
 
@@ -50,6 +54,7 @@ public sealed partial class MainTitlePanel : SceneComponent
     public void SetLoginEnable()
     {
         (loginIsAvailable, isChecking) = (true, false);
+        ChangeLanguaugeButtonObject.Active = true;
         pulse?.Kill();
         TouchTheScreenLabel.Alpha = 0;
         pulse = Tween.Fade(TouchTheScreenLabel, 1, PulseSeconds, Clock.Game).Repeat(Loops.Swing);
@@ -58,6 +63,7 @@ public sealed partial class MainTitlePanel : SceneComponent
 
     public void HideMainButtonsAndShowProgressBar()
     {
+        ChangeLanguaugeButtonObject.Active = false;
         pulse?.Kill();
         TouchTheScreenLabel.Alpha = 0;
     }
@@ -68,6 +74,7 @@ public sealed partial class MainTitlePanel : SceneComponent
     protected override void Created()
     {
         Instance = this;
+        policy = new();
         GameInstance.InitializeForMainGame();
         TouchTheScreenLabel.Text = Game.IntroLangSpec.FindByName("Title_Touch");
         TouchTheScreenLabel.Alpha = 0;
@@ -93,7 +100,8 @@ public sealed partial class MainTitlePanel : SceneComponent
 
     private void OnStartClicked()
     {
-        if (loginIsAvailable) LoginProcedure.StartGame(loginIsAvailable, ClientConstants.PlatformType);
+        if (loginIsAvailable && policy.AlreadyAgreed()) StartGame();
+        else if (loginIsAvailable) policy.RequestAgreement(StartGame);
         else if (!isChecking && !patchDownloading) CheckMaintanenceStatus();
     }
 
@@ -102,6 +110,10 @@ public sealed partial class MainTitlePanel : SceneComponent
         LoadingScene.SkipButton.Active = false;
         LoadingScene.StopLoadingScene();
     }
+
+    private void StartGame() => LoginProcedure.StartGame(loginIsAvailable, ClientConstants.PlatformType);
+
+    private void OnButtonClicked_LanguageSetting() => UiWinLanguageSettingPopup.Create();
 
     /// <param name="refused">What to do when the server doesn't speak this client's protocol.</param>
     private void CheckVersion(Action refused) => Game.Network.CompatibleVersion.GetVersionsInfo(versions =>

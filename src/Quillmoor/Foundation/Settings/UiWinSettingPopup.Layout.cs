@@ -2,32 +2,32 @@ namespace Quillmoor;
 
 public sealed partial class UiWinSettingPopup
 {
-    private const int Height = 956, CardWidth = SettingRow.Width, Half = (CardWidth - 12) / 2;
+    private const int Height = 908, CardWidth = SettingRow.Width, Half = (CardWidth - 12) / 2;
 
     [Layout(UiWindowStack.WinPrefabPath_SettingPopupNA)]
     private static SceneObject Layout()
     {
         UiWinSettingPopup win = new();
         SceneObject made = Kit.Window(win, Kit.WindowWidth, Height, win.OnClose,
-            Kit.Card("Choices", 0, 230, CardWidth, 348,
+            Kit.Card("Choices", 0, 206, CardWidth, 348,
                 UiSwitchSetting.Build("Sounds", 132, out win.EffectSoundController),
                 UiSwitchSetting.Build("Music", 66, out win.BGMController),
                 UiSwitchSetting.Build("Night messages", 0, out win.PushController),
                 UiResolutionSetting.Build("Picture", -66, out win.ResolutonController),
                 SettingRow.Build("Language", -132, out win.LanguageSettingButtonTitle,
                     SettingRow.Choice("Change", 0, 1, win.OnButtonClicked_LanguageChange).Into(out win.LanguageButtonTitle))),
-            Heading("Link", 30, out win.AccountConnectSubTitleLabel),
-            UiAccountConnectController.Build("Platforms", 0, -18, CardWidth, out win.AccountConnectController),
-            Heading("Info", -78, out win.SubTitleLabel),
-            Kit.Card("Private ID", 0, -166, CardWidth, 132,
+            Heading("Link", 6, out win.AccountConnectSubTitleLabel),
+            UiAccountConnectController.Build("Platforms", 0, -42, CardWidth, out win.AccountConnectController),
+            Heading("Info", -102, out win.SubTitleLabel),
+            Kit.Card("Private ID", 0, -190, CardWidth, 132,
                 Line("Name", 38, 20, 400, Hue.Second).Into(out win.AccountIDTitleLabel),
                 Line("ID", 8, 22, 400, Hue.Ink).Into(out win.AccountIDLabel),
                 Line("Warning", -34, 20, CardWidth - 40, Hue.Plum).Into(out win.AccountIDWarningLabel),
                 Kit.Button("Copy", CardWidth / 2f - 86, 22, 136, Tone.Wood, win.OnCopyAccountIDButton, height: 54).Into(out win.AccountCopyButtonLabel)),
-            Kit.Button("Moving code", -Half / 2f - 6, -280, Half, Tone.Sky, win.OnDataTransferCodeIssueButtonClicked, icon: "key").Into(out win.DataTransferCodeButtonLabel),
-            Kit.Button("Forum", Half / 2f + 6, -280, Half, Tone.Wood, win.OnForumButtonClicked, icon: "chat").Into(out win.ForumButtonLabel),
-            Kit.Button("Sign out", -Half / 2f - 6, -364, Half, Tone.Wood, win.OnLogoutButtonClicked, icon: "door").Into(out win.LogoutButtonLabel),
-            Kit.Button("Delete", Half / 2f + 6, -364, Half, Tone.Coral, win.OnDeleteButtonClicked, icon: "trash").Into(out win.DeleteButtonLabel));
+            Kit.Button("Moving code", -Half / 2f - 6, -304, Half, Tone.Sky, win.OnDataTransferCodeIssueButtonClicked, icon: "key").Into(out win.DataTransferCodeButtonLabel),
+            Kit.Button("Forum", Half / 2f + 6, -304, Half, Tone.Wood, win.OnForumButtonClicked, icon: "chat").Into(out win.ForumButtonLabel),
+            Kit.Button("Sign out", -Half / 2f - 6, -386, Half, Tone.Wood, win.OnLogoutButtonClicked, icon: "door").Into(out win.LogoutButtonLabel),
+            Kit.Button("Delete", Half / 2f + 6, -386, Half, Tone.Coral, win.OnDeleteButtonClicked, icon: "trash").Into(out win.DeleteButtonLabel));
         win.TitleLabel = made.FindObject("Title")!.Find<Label>(inactive: true)!;
         return made;
     }

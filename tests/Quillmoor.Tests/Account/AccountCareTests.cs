@@ -1,0 +1,110 @@
+using Hearth;
+using Orvane.Network.API.Definitions;
+using Orvane.Network.API.Definitions.PlatformAccounts;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Account;
+
+public sealed class AccountCareTests : IDisposable
+{
+    private readonly PlayedGame game = new();
+
+    public void Dispose()
+    {
+        PlatformAccountProcedure.GameServices = new GoogleAccountAPI();
+        game.Dispose();
+    }
+
+    [Fact]
+    public void AnInnMovesToAnotherDeviceByItsCode()
+    {
+        game.StartOn("old");
+        EnterAsGuest("Marla");
+        long inn = PlayedGame.Account.UserID;
+        OpenSettings();
+        Play("tap Moving code", "tap UiWinDataTransferCodeIssue/Issue", "wait 2", "tap UiWinDataTransferCodeIssue/Code/Copy");
+        string code = Host.Current.Clipboard;
+        Assert.Equal(10, code.Length);
+        Assert.Matches("47:59:5[0-9]", Window<UiWinDataTransferCodeIssue>().ValidityPeriodText.Text);
+
+        game.StartOn("new");
+        EnterAsGuest("Ned");
+        game.StartOn("new");
+        GameInstance.Instance.GlobalObjects.SettingHolder.SetSettingValue(SettingDataLocalStorage.SettingTypes.LoginType, 0);
+        Play("wait Touch 60", "tap Start", "tap DataTransfer", "tap UiWinDataTransferLogin/OK", "wait UiWinSimpleNotification");
+        Assert.Equal(ConstString.UI_DataTransferTypeUserID, Window<UiWinSimpleNotification>().MessageLabel.Text);
+
+        Play("tap UiWinSimpleNotification/OK", "tap UiWinDataTransferLogin/Name", "type Marla", "tap UiWinDataTransferLogin/Code", "type WRONG",
+            "tap UiWinDataTransferLogin/OK", "wait UiWinSimpleConfirm 100");
+        Assert.Equal(ConstString.UI_DataTransferConfirmMsg_Overwrite, Window<UiWinSimpleConfirm>().MessageLabel.Text);
+        Play("tap UiWinSimpleConfirm/OK", "wait UiWinSimpleNotification 100");
+        Assert.Equal(ConstString.UI_DataTransferErrorCode, Window<UiWinSimpleNotification>().MessageLabel.Text);
+
+        Play("tap UiWinSimpleNotification/OK", "wait 1");
+        Window<UiWinDataTransferLogin>().TransferCodeText.Value = code;
+        Play("tap UiWinDataTransferLogin/OK", "tap UiWinSimpleConfirm/OK", "wait TopLeftSubMenu 600", "wait 2");
+        Assert.Equal((inn, "Marla"), (PlayedGame.Account.UserID, PlayedGame.Account.UserName));
+        Assert.Equal("[true]", File.ReadAllText(Path.Combine(Folder, "policyagreement.dat")));
+
+        game.StartOn("new");
+        Play("wait Touch 60", "tap Start", "wait TopLeftSubMenu 600", "wait 2");
+        Assert.Equal(inn, PlayedGame.Account.UserID);
+    }
+
+    [Fact]
+    public void WhoSignsOutComesBackToTheSameInnAndWhoDeletesTheAccountToANewOne()
+    {
+        game.StartOn("device");
+        EnterAsGuest("Marla");
+        long inn = PlayedGame.Account.UserID;
+        OpenSettings();
+        Play("tap Sign out", "tap UiWinSimpleConfirm/OK", "tap UiWinSimpleNotification/OK", "wait 3",
+            "wait Touch 60", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK", "wait TopLeftSubMenu 600", "wait 2");
+        Assert.Equal(inn, PlayedGame.Account.UserID);
+
+        string device = File.ReadAllText(Path.Combine(Folder, "device.id"));
+        OpenSettings();
+        Play("tap UiWinSettingPopup/Delete", "tap UiWinSimpleConfirm/OK", "wait UiWinSimpleNotification 100");
+        Assert.Equal(ConstString.UI_ResetAccountCompleteMsg, Window<UiWinSimpleNotification>().MessageLabel.Text);
+        Play("tap UiWinSimpleNotification/OK", "wait 3", "wait Touch 60");
+        Assert.Equal(["local_setting.dat"], Directory.GetFiles(Folder, "*.dat").Select(Path.GetFileName));
+        EnterAsGuest("Ned");
+        Assert.NotEqual(inn, PlayedGame.Account.UserID);
+        Assert.Equal(device, File.ReadAllText(Path.Combine(Folder, "device.id")));
+    }
+
+    [Fact]
+    public void ALinkedInnOpensByItsLinkAndReplacesAnotherOnlyAfterAWarning()
+    {
+        PlatformAccountProcedure.GameServices = new SignedIn("marla-at-games");
+        game.StartOn("device");
+        EnterAsGuest("Marla");
+        long inn = PlayedGame.Account.UserID;
+        OpenSettings();
+        Play("tap Google", "tap UiWinSimpleConfirm/OK", "tap UiWinSimpleNotification/OK", "wait 3", "wait Touch 60", "tap Start", "wait TopLeftSubMenu 600", "wait 2");
+        Assert.Equal((inn, "GOOGLE:marla-at-games"), (PlayedGame.Account.UserID, PlayedGame.Account.PrivateID));
+
+        // The device's guest begins an inn of his own, which unlinking would replace.
+        OpenSettings();
+        Assert.Equal($"Google [{ConstString.UI_AccountConnected}]", Window<UiWinSettingPopup>().AccountConnectController.SocialButtonLabel.Text);
+        Play("tap Sign out", "tap UiWinSimpleConfirm/OK", "tap UiWinSimpleNotification/OK", "wait 3");
+        EnterAsGuest("Ned");
+        game.StartOn("device");
+        LoginProcedure.Remember(SettingDataLocalStorage.LoginType.Google);
+        Play("wait Touch 60", "tap Start", "wait TopLeftSubMenu 600", "wait 2");
+        OpenSettings();
+        Play("tap Google", "tap UiWinSimpleConfirm/OK", "wait 2");
+        Assert.Equal(ConstString.UI_DataTransferConfirmMsg_Overwrite, Window<UiWinSimpleConfirm>().MessageLabel.Text);
+        Play("tap UiWinSimpleConfirm/OK", "tap UiWinSimpleNotification/OK", "wait 3", "wait Touch 60", "tap Start", "wait TopLeftSubMenu 600", "wait 2");
+        Assert.Equal(inn, PlayedGame.Account.UserID);
+        Assert.StartsWith("GOOGLE:local:", PlayedGame.Account.PrivateID);
+    }
+
+    private sealed class SignedIn(string id) : IPlatformAccountAPI
+    {
+        public void Login(PlatformTypes platform, Action<PlatformAccountInfo?> callback) => callback(new() { Platform = platform, AccessToken = id });
+
+        public void Logout() { }
+    }
+}

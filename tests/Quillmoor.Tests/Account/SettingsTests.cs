@@ -1,0 +1,95 @@
+using Hearth;
+using Orvane.Network.API.Definitions.ItemGen;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Account;
+
+public sealed class SettingsTests : IDisposable
+{
+    private readonly PlayedGame game = new();
+
+    public void Dispose()
+    {
+        ClientConstants.AsksForAgreement = false;
+        ClientConstants.SupportWebURL = "";
+        game.Dispose();
+    }
+
+    [Fact]
+    public void TheHouseRulesAreAgreedToOnceAndTheChosenLanguageStays()
+    {
+        ClientConstants.AsksForAgreement = true;
+        game.StartOn("device");
+        Play("wait Touch 60", "tap Title/Language", "tap Portuguese");
+        Assert.Equal("Reinicie o jogo para vê-lo.", Window<UiWinSimpleNotification>().MessageLabel.Text.Split(". ")[1]);
+        Play("tap UiWinSimpleNotification/OK", "wait 3", "wait Touch 60", "tap Start", "tap UiWinPolicyAgreement/OK", "wait UiWinSimpleNotification");
+        Assert.Equal("Primeiro marque a caixa para aceitar.", Window<UiWinSimpleNotification>().MessageLabel.Text);
+        Play("tap UiWinSimpleNotification/OK", "tap UiWinPolicyAgreement/Agree", "tap UiWinPolicyAgreement/OK", "wait UIWinSelectLoginTypeGoogle");
+
+        game.StartOn("device");
+        Assert.Equal(LanguageType.Portuguese, GameInstance.Instance.Language);
+        Play("wait Touch 60", "tap Start", "wait UIWinSelectLoginTypeGoogle");
+    }
+
+    [Fact]
+    public void EveryTextFitsInEveryLanguage()
+    {
+        game.StartOn("device");
+        EnterAsGuest("Wolfgangamadeus");
+        Action[] windows =
+        [
+            OpenSettings, () => UiWinLanguageSettingPopup.Create(), () => UiWinDataTransferCodeIssue.Create(), () => UiWinPolicyAgreement.Create(() => { }),
+            () => UiWinDataTransferLogin.Create(PlatformTypes.GOOGLE, null, null), () => UiWinReviewRequest.CreateReviewPopup(),
+            () => UiWinSimpleConfirm.CreateB1(ConstString.UI_QuestionForResetAccount), () => UiWinSimpleConfirm.CreateB1(ConstString.UI_LogoutWarningMsg),
+            () => UiWinSimpleConfirm.CreateB1(ConstString.UI_DataTransferConfirmMsg_SNS),
+            () => UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_AccountConnect_AlreadyHaveInn, "Facebook", "Wolfgangamadeus")),
+        ];
+        List<string> cut = [];
+        foreach (LanguageType language in new[] { LanguageType.English, LanguageType.Spanish, LanguageType.Portuguese })
+        {
+            foreach (Action open in windows)
+            {
+                GameInstance.Instance.ConstStringDataSpecManager.Reload(language);
+                open();
+                Play("wait 0.5");
+                UiWindow window = MainUiConnector.Instance.WindowStack.Peek()!;
+                cut.AddRange(window.Owner.FindAll<Label>().Where(label => label.IsCut).Select(label => $"{language} {window.GetType().Name}/{label.Owner.Name}: {label.Text}"));
+                window.HideImmediately();
+            }
+        }
+
+        Assert.True(cut.Count == 0, string.Join("\n", cut));
+    }
+
+    [Fact]
+    public void MessagesSayWhatTheServersNumbersMean()
+    {
+        game.StartOn("device");
+        EnterAsGuest("Marla");
+        GameInstance loaded = GameInstance.Instance;
+        ItemGenBaseSpec item = loaded.ItemGenSpec.FindBaseSpec(ItemSubCategory.Weapon, Rarity.Grade1)!;
+        string name = loaded.ItemNameLangSpec.FindByName(item.UiNameId), index = item.UniqueIndex.ToString();
+        Dictionary<string, string?> sent = new() { ["sender_name"] = "Ann", ["baseitemindex"] = index, ["base_item_index"] = "1", ["item_grade"] = "5" };
+        Assert.Equal($"Ann sent you {name} [S] ({loaded.ItemKindLang.FindByName("Weapon")}) {{who}}", MessageFormatter.FormatWithPreDefinedKeyWords(
+            "{sender_name} sent you {+base_item_ui_name} {+item_grade} ({+item_sub_category_name}) {who}", sent));
+        Assert.Equal("{+item_grade} {+base_item_ui_name} x", MessageFormatter.FormatWithPreDefinedKeyWords(
+            "{+item_grade} {+base_item_ui_name} {+base_item_index}", new Dictionary<string, string?> { ["item_grade"] = "7", ["baseitemindex"] = "x" }));
+        Assert.Equal("Hi Marla {+hero_name}", MessageFormatter.FormatWithPreDefinedKeyWords("Hi {player_name} {+hero_name}", PlayedGame.Account));
+
+        MailInfoViewOnly mail = new() { SenderName = "Ann", MailType = "Gift", Parameters = new() { ["count"] = "20" } };
+        Assert.Equal("First win: 20 gems", MessageFormatter.MailMessageFormat("Mail_StageFirstClearGem", mail));
+        Assert.Single(mail.Parameters);
+    }
+
+    [Fact]
+    public void SupportLearnsWhoAsksAndANameCannotAddToTheAddress()
+    {
+        game.StartOn("device");
+        ClientConstants.SupportWebURL = "https://help.example/guide";
+        PlayedGame.Account.UserName = "A & B=1";
+        Assert.Contains("&name=A%20%26%20B%3D1&lv=1&os=", SupportButtonControl.GenUrlWithQuery(fromTitle: false));
+        Assert.StartsWith("https://help.example/guide?private_id=&name=&lv=&os=", SupportButtonControl.GenUrlWithQuery(fromTitle: true));
+    }
+}
