@@ -18,13 +18,14 @@ public class ServiceTests
     public ServiceTests()
     {
         client = new("", new VersionInfo(), channel, _ => FailoverActions.NONE);
+        client.RawClientProcessFailed += error => Assert.Fail(error.ToString());
         network = new(client);
     }
 
     [Fact]
     public void Every_operation_sends_what_it_is_given_to_a_path_of_its_own()
     {
-        Dictionary<string, List<string>> operations = [];
+        Dictionary<string, HashSet<string>> operations = [];
         foreach (PropertyInfo family in typeof(NetworkAPI).GetProperties())
         {
             object service = family.GetValue(network)!;
@@ -44,7 +45,8 @@ public class ServiceTests
             }
         }
 
-        Assert.Equal(["/hotkey", "/inventory/salemiscs"], operations.Where(path => path.Value.Count > 1).Select(path => path.Key).Order());
+        Assert.Equal(267, operations.Count);
+        Assert.Equal(["/inventory/salemiscs"], operations.Where(path => path.Value.Count > 1).Select(path => path.Key));
     }
 
     [Theory]
