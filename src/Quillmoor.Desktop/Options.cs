@@ -13,8 +13,8 @@ public sealed record Options
           --server URL        plays on that game server instead of the one inside the program
           --seed N            makes every chance repeatable
           --lang CODE         en, es or pt, whatever the settings say
-          --screenshot FILE   takes a picture at the end of the script, or after five seconds, and quits
-          --script FILE       plays by a file of commands and quits
+          --screenshot FILE   takes a picture when the title waits for a touch, or the script ends, and quits
+          --script FILE       plays by a file of commands (see docs/playthrough.md) and quits
           --help              shows this text
         """;
 
@@ -50,6 +50,7 @@ public sealed record Options
                 continue;
             }
 
+            if (!name.StartsWith("--", StringComparison.Ordinal)) throw new FormatException($"There is no option {name}.");
             string value = i + 1 < arguments.Count ? arguments[++i] : throw new FormatException($"{name} needs a value.");
             options.Take(name, value);
         }

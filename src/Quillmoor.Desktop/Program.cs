@@ -12,6 +12,9 @@ public static class Program
 {
     private const string Name = "Quillmoor";
 
+    /// <summary>A first start asks before it downloads; the prompt takes a second to fade in.</summary>
+    private static readonly string[] ToTheTitle = ["tap OK unless Touch", "wait Touch 60", "wait 0.9"];
+
     public static int Main(string[] arguments)
     {
         Options options;
@@ -36,7 +39,8 @@ public static class Program
         {
             return Play(options);
         }
-        catch (Exception problem) when (problem is SavedGameException or InvalidOperationException or IOException or UnauthorizedAccessException)
+        catch (Exception problem)
+            when (problem is SavedGameException or FormatException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine(problem.Message);
             return 1;
@@ -45,45 +49,48 @@ public static class Program
 
     private static int Play(Options options)
     {
-        string folder = options.DataFolder
-            ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Name);
+        ScriptDriver? script = ScriptFor(options);
+        string folder = options.DataFolder ?? Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Name);
         Directory.CreateDirectory(folder);
-        GameServer? server = options.Server is null ? StartServer(folder, options.Seed) : null;
+        // The server wakes while the window opens.
+        Task<GameServer>? server = options.Server is null ? Task.Run(() => StartServer(folder, options.Seed)) : null;
         try
         {
-            Uri address = options.Server ?? server!.Address;
-            Launch.ServerUrl = address.ToString().TrimEnd('/');
-            Launch.PatchUrl = new Uri(address, "patch/").ToString();
-            ResourceManager.LoadThroughAssetBundle = true;
-            (Launch.Seed, Launch.Language) = (options.Seed, options.Language);
-            return DesktopHost.Run(Start, new()
-            {
-                Title = Name,
-                DataFolder = folder,
-                Language = options.LanguageCode,
-                Script = options.Script,
-                Screenshot = options.Screenshot,
-            });
+            return DesktopHost.Run(Start, new() { Title = Name, DataFolder = folder, Language = options.LanguageCode, Script = script });
         }
         finally
         {
-            server?.DisposeAsync().AsTask().Wait();
+            if (server is { IsCompletedSuccessfully: true }) server.Result.DisposeAsync().AsTask().Wait();
+        }
+
+        void Start()
+        {
+            Artwork.Register((float)Host.Current.WindowSize.Height / InterfaceRoot.ReferenceHeight);
+            Layouts.Register();
+            Uri address = options.Server ?? server!.GetAwaiter().GetResult().Address;
+            Launch.ServerUrl = address.ToString().TrimEnd('/');
+            Launch.PatchUrl = Launch.ServerUrl + "/patch/";
+            (Launch.Seed, Launch.Language) = (options.Seed, options.Language);
+            ResourceManager.LoadThroughAssetBundle = true;
+            MainScene.Build();
         }
     }
 
-    private static void Start()
+    private static ScriptDriver? ScriptFor(Options options)
     {
-        Artwork.Register((float)Host.Current.WindowSize.Height / InterfaceRoot.ReferenceHeight);
-        Layouts.Register();
-        MainScene.Build();
+        if (options is { Script: null, Screenshot: null }) return null;
+        IEnumerable<string> lines = options.Script is { } file ? File.ReadLines(file) : ToTheTitle;
+        if (options.Screenshot is { } picture) lines = lines.Append($"shot {picture}");
+        return new(Path.GetFileName(options.Script ?? "screenshot"), lines);
     }
 
-    private static GameServer StartServer(string folder, int? seed)
+    private static Task<GameServer> StartServer(string folder, int? seed)
     {
         string content = Path.Combine(AppContext.BaseDirectory, "content"), tables = Path.Combine(content, "tables");
         string bundles = Path.Combine(folder, "server", "bundles");
         GameBundles.Pack(bundles, tables, Path.Combine(content, "texts"));
-        return Task.Run(() => GameServer.Start(new() { DataFolder = folder, TablesFolder = tables, PatchFolder = bundles, Seed = seed })).GetAwaiter().GetResult();
+        return GameServer.Start(new() { DataFolder = folder, TablesFolder = tables, PatchFolder = bundles, Seed = seed });
     }
 
     private static void Tell(LogKind kind, string text, string stack)

@@ -7,6 +7,7 @@ public sealed class ScriptDriverTests : EngineTest
 {
     private readonly string folder = Directory.CreateTempSubdirectory("script").FullName;
     private readonly SceneObject window;
+    private readonly StringWriter notes = new();
 
     private sealed class MailWindow : SceneComponent;
 
@@ -29,9 +30,13 @@ public sealed class ScriptDriverTests : EngineTest
         return new SceneObject(name, x, 0) { new Sprite { Width = 50, Height = 50 }, new TouchBox(), button, new Mover() };
     }
 
-    private ScriptDriver Play(string script, int frames = 900)
+    private ScriptDriver Play(string script, int frames = 4000)
     {
-        ScriptDriver driver = new("test", script.Split('\n'), folder);
+        ScriptDriver driver = new("test", script.Split('\n'), folder)
+        {
+            Notes = notes,
+            Openers = new Dictionary<string, Action> { ["Mail"] = () => window.Active = true, ["Litter"] = () => GC.KeepAlive(new byte[5000]) },
+        };
         driver.Start();
         for (int i = 0; i < frames && !driver.IsDone; i++) Loop.Step();
         Assert.True(driver.IsDone);
@@ -62,9 +67,27 @@ public sealed class ScriptDriverTests : EngineTest
         }
     }
 
+    [Fact]
+    public void AQuestionIsAnsweredOnlyWhenItIsAsked()
+    {
+        window.Active = false;
+        Assert.Null(Play("gone Mail\ntap Mail/Close unless Close\nopen Mail\ntap Mail/Close unless Close").Failure);
+        Assert.Equal(["Root/Mail(Clone)/Close"], Heard);
+    }
+
+    [Fact]
+    public void NotesTellWhatTheFramesBetweenThemHaveCost()
+    {
+        Play("wait 1\nnote warm\nwait 1\nnote calm\nopen Litter\nnote untidy");
+        Assert.Matches(@"calm: .* frames=6\d .* allocated-bytes=0 .*\s+untidy: .* allocated-bytes=5\d\d\d ", notes.ToString());
+    }
+
     [Theory]
     [InlineData("wait Shop 1", "test:2: wait Shop 1: it has not come within 1 seconds.")]
     [InlineData("tap Text", "test:2: tap Text: it takes no touches.")]
+    [InlineData("gone Mail", "test:2: gone Mail: it has not gone within 60 seconds.")]
+    [InlineData("tap Shop unless Gate", "test:2: tap Shop unless Gate: neither has come within 60 seconds.")]
+    [InlineData("open Shop", "test:2: open Shop: there is no such thing.")]
     [InlineData("shot a.png", "test:2: shot a.png: there is no window to take a picture of.")]
     public void AFailureNamesLineAndReason(string line, string failure)
     {

@@ -58,13 +58,12 @@ public sealed class DesktopHost : Host, IDisposable
     public static int Run(Action start, DesktopOptions? options = null)
     {
         options ??= new();
-        ScriptDriver? driver = DriverFor(options);
         using DesktopHost host = new(options);
         Current = host;
         start();
-        driver?.Start();
+        options.Script?.Start();
         while (!host.HasQuit && !Raylib.WindowShouldClose()) host.Turn();
-        if (driver?.Failure is not { } failure) return 0;
+        if (options.Script?.Failure is not { } failure) return 0;
         Console.Error.WriteLine(failure);
         return 1;
     }
@@ -135,14 +134,6 @@ public sealed class DesktopHost : Host, IDisposable
     {
         polledAt = Now;
         input.Read(Shape);
-    }
-
-    private static ScriptDriver? DriverFor(DesktopOptions options)
-    {
-        if (options.Script is null && options.Screenshot is null) return null;
-        IEnumerable<string> lines = options.Script is { } script ? File.ReadLines(script) : ["wait 5"];
-        if (options.Screenshot is { } picture) lines = lines.Append($"shot {picture}");
-        return new(Path.GetFileName(options.Script ?? "screenshot"), lines);
     }
 
     private static void OpenWindow(DesktopOptions options)

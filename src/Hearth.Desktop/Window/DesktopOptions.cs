@@ -15,9 +15,6 @@ public sealed record DesktopOptions
     /// <summary>Two letters; by default the device's.</summary>
     public string? Language { get; init; }
 
-    /// <summary>A file of commands for <see cref="ScriptDriver"/>; the program ends with it.</summary>
-    public string? Script { get; init; }
-
-    /// <summary>A PNG file for a last picture: at the end of the script, or after five seconds.</summary>
-    public string? Screenshot { get; init; }
+    /// <summary>Plays instead of a person; the program ends with it.</summary>
+    public ScriptDriver? Script { get; init; }
 }

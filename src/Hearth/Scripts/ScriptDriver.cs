@@ -8,21 +8,27 @@ namespace Hearth;
 /// <code>
 /// wait NAME [seconds]     until an object of that name, or a window of that type, is shown
 /// wait SECONDS
+/// gone NAME               until it is shown no more
 /// tap NAME
+/// tap NAME unless OTHER   for a question that may not be asked: goes on when OTHER comes instead
 /// drag NAME DX DY         in reference units, y up
 /// type TEXT
 /// key Escape
 /// shot FILE.png
 /// dump FILE.json          all that the interface shows
+/// note TEXT               prints it, with what the frames since the last note have cost
+/// open NAME               one of <see cref="Openers"/>
 /// </code>
 /// NAME can be a path: "MailWindow/Close" is a Close anywhere below a MailWindow.
 /// </summary>
 public sealed class ScriptDriver
 {
-    private const double Patience = 10;
+    private const double Patience = 10, LongPatience = 60;
     private const int DragFrames = 10;
     private readonly List<(string Place, string Text, IEnumerator<bool> Steps)> commands = [];
     private readonly string folder;
+    private readonly FrameCosts costs = new();
+    private Vector2 finger;
     private string problem = "";
     private int current;
 
@@ -41,6 +47,12 @@ public sealed class ScriptDriver
         }
     }
 
+    /// <summary>What a script may call up by name because no tap leads there.</summary>
+    public IReadOnlyDictionary<string, Action> Openers { get; init; } = new Dictionary<string, Action>();
+
+    /// <summary>Where notes go.</summary>
+    public TextWriter Notes { get; init; } = Console.Out;
+
     /// <summary>What went wrong, with file and line; null as long as all is well.</summary>
     public string? Failure { get; private set; }
 
@@ -51,6 +63,7 @@ public sealed class ScriptDriver
 
     private void Step()
     {
+        costs.CountFrame();
         while (!IsDone)
         {
             (string place, string text, IEnumerator<bool> steps) = commands[current];
@@ -85,12 +98,16 @@ public sealed class ScriptDriver
         return (words[0], rest.Length > 0) switch
         {
             ("wait", true) => Wait(rest),
+            ("gone", true) => Gone(rest),
+            ("tap", true) when rest.Split(" unless ") is [string name, string other] => TapUnless(name, other),
             ("tap", true) => Tap(rest),
             ("drag", true) when TakeNumber(ref rest, out float y) && TakeNumber(ref rest, out float x) => Drag(rest, new(x, y)),
             ("type", true) => Do(() => Touch.Type(rest)),
             ("key", true) when Enum.TryParse(rest == "Escape" ? "Back" : rest, ignoreCase: true, out Key key) => Do(() => Touch.Press(key)),
             ("shot", true) => Shoot(rest),
             ("dump", true) => Do(() => File.WriteAllBytes(Path.Combine(folder, rest), InterfaceDump.Write())),
+            ("note", true) => Do(() => costs.Report(rest, Notes)),
+            ("open", true) => Do(() => (Openers.GetValueOrDefault(rest) ?? throw new InvalidOperationException("there is no such thing."))()),
             _ => throw new FormatException($"{place}: '{text}' is no command."),
         };
     }
@@ -109,20 +126,34 @@ public sealed class ScriptDriver
         yield return true;
     }
 
+    private static bool IsShown(string name) => SceneNames.Find(name) is not null;
+
+    private static IEnumerator<bool> Pause(double seconds)
+    {
+        for (double end = GameTime.RealNow + seconds; GameTime.RealNow < end;) yield return true;
+    }
+
+    private IEnumerator<bool> Until(Func<bool> isReached, double patience, string complaint)
+    {
+        double end = GameTime.RealNow + patience;
+        problem = $"{complaint} within {patience:0.#} seconds.";
+        while (!isReached()) yield return GameTime.RealNow < end;
+    }
+
     private IEnumerator<bool> Wait(string name)
     {
-        double patience = TakeNumber(ref name, out float seconds) ? seconds : Patience, end = GameTime.RealNow + patience;
-        while (name.Length == 0 || SceneNames.Find(name) is null)
-        {
-            if (GameTime.RealNow >= end)
-            {
-                if (name.Length == 0) yield break;
-                problem = $"it has not come within {patience:0.#} seconds.";
-                yield return false;
-            }
+        double patience = TakeNumber(ref name, out float seconds) ? seconds : Patience;
+        return name.Length == 0 ? Pause(patience) : Until(() => IsShown(name), patience, "it has not come");
+    }
 
-            yield return true;
-        }
+    private IEnumerator<bool> Gone(string name) => Until(() => !IsShown(name), LongPatience, "it has not gone");
+
+    private IEnumerator<bool> TapUnless(string name, string other)
+    {
+        IEnumerator<bool> either = Until(() => IsShown(name) || IsShown(other), LongPatience, "neither has come");
+        while (either.MoveNext()) yield return either.Current;
+        if (!IsShown(name)) yield break;
+        for (IEnumerator<bool> tap = Tap(name); tap.MoveNext();) yield return tap.Current;
     }
 
     private IEnumerator<bool> Tap(string name)
@@ -149,8 +180,6 @@ public sealed class ScriptDriver
         Touch.Release(finger);
         yield return true;
     }
-
-    private Vector2 finger;
 
     /// <summary>Waits until a finger on the object would be felt by it, and the object rests.</summary>
     private IEnumerator<bool> Reach(string name)
