@@ -115,4 +115,65 @@ public sealed class ClipTests : EngineTest
             Assert.Equal(0, player.CurrentPose()![1].Angles.Y, 1e-2f);
         }
     }
+
+    [Fact]
+    public void ABlendedClipGivesTheBodyBackWhenItEnds()
+    {
+        player.Play("Walk");
+        player.Blend("Hit", seconds: 0);
+        Frames(2);
+        Assert.Equal(20, player.CurrentPose()![1].Angles.X, 1e-2f);
+        Frames(20);
+        Assert.Equal(30, player.CurrentPose()![1].Angles.X, 1e-2f);
+    }
+
+    [Fact]
+    public void BonesShowThisFramesTimeWhoeverHasAskedBefore()
+    {
+        player.Add(new("Rise", 1, (time, pose) => pose[0].Shift = new(0, time * 60, 0)));
+        player.Bind(0, new("Lift"));
+        player.Owner.Add(new Speaker { OnFrame = () => player.BonePosition(0) });
+        player.Play("Rise");
+        Frames(3);
+        Assert.Equal(3, player.BonePosition(0).Y, 1e-3f);
+
+        player.Stop();
+        Assert.Equal(0, player.BonePosition(0).Y);
+    }
+
+    [Fact]
+    public void AnUnseenBodyIsNotPosedAndMayRunOnRealTime()
+    {
+        player.Add(new("Bow", .1f, (_, _) => Heard.Add("posed")) { Events = [new(.1f, "end")] });
+        (GameTime.Scale, player.Clock) = (0, Clock.Real);
+        player.Play("Bow");
+        Frames(6);
+        Assert.Equal(["end"], Heard);
+    }
+
+    [Fact]
+    public void AJumpLeavesOutEarlierEventsAndAStopLaterOnes()
+    {
+        player.SetLoops("Hit", true);
+        player.Play("Hit");
+        player.SetTime("Hit", .06f);
+        Frames(3);
+        Assert.Equal(["end", "start"], Heard);
+
+        player.On("strike", player.Stop);
+        player.Speed = 10;
+        Frames(1);
+        Assert.Equal(2, Heard.Count);
+    }
+
+    [Fact]
+    public void ABodyThatGoesInItsEventCostsTheNextNoStep()
+    {
+        ClipPlayer next = player.Owner.Clone().Get<ClipPlayer>()!;
+        player.On("start", player.Owner.DestroyNow);
+        player.Play("Hit");
+        next.Play("Hit");
+        Frames(1);
+        Assert.Equal(["start"], Heard);
+    }
 }

@@ -131,4 +131,18 @@ public sealed class DrawingOrderTests : InterfaceTest
         for (int i = 0; i < 10; i++) Loop.Draw();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
+
+    [Fact]
+    public void WhatIsMissingIsLoggedOnceAndTheRestIsDrawn()
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            Build(new("Gaps") { new Sprite { Atlas = "Nowhere", SpriteName = "plain" }, new Sprite { Atlas = "Squares", SpriteName = "none" } });
+            Build(new("Whole") { Square(9) });
+            Templates.Create("No/Such/Window");
+            Assert.Equal(i + 1, Picture().Count);
+        }
+
+        Assert.Equal(3, Logged.Count);
+    }
 }

@@ -35,7 +35,7 @@ public sealed class Speaker : SceneComponent
 {
     public List<string> Heard = [];
     public string Name = "";
-    public Action? OnCreated, OnStarted, OnFrame, OnLate;
+    public Action? OnCreated, OnStarted, OnFrame, OnLate, OnDeactivated, OnDestroyed;
     public Speaker? Friend;
 
     protected override void Created() => Say("created", OnCreated);
@@ -50,9 +50,9 @@ public sealed class Speaker : SceneComponent
 
     protected override void Activated() => Say("activated", null);
 
-    protected override void Deactivated() => Say("deactivated", null);
+    protected override void Deactivated() => Say("deactivated", OnDeactivated);
 
-    protected override void Destroyed() => Say("destroyed", null);
+    protected override void Destroyed() => Say("destroyed", OnDestroyed);
 
     private void Say(string what, Action? then)
     {

@@ -142,4 +142,98 @@ public sealed class SceneTests : EngineTest
         Assert.Equal(0, child.Angles.Y, 1e-2f);
         Assert.Equal(new Vector3(2), child.LocalScale);
     }
+
+    [Fact]
+    public void APositionThatWasSetOutlastsATurn()
+    {
+        SceneObject floor = new("Floor") { LocalPosition = new(913.37f, -7, 401.1f), LocalAngles = new(0, 180, 0) }, guest = new("Guest", floor);
+        Vector3 place = new(0.1f, 333.33f, -77.7f);
+        guest.Position = place;
+        (guest.Angles, guest.LocalScale) = (new(0, 33, 0), new(-1));
+        Assert.Equal(place, guest.Position);
+
+        guest.Turn(Vector3.UnitY, 5);
+        floor.LocalPosition += Vector3.UnitY;
+        Assert.Equal(place.Y + 1, guest.Position.Y, 1e-3f);
+    }
+
+    [Fact]
+    public void CreatedFindsItsChildrenAtAFirstActivationToo()
+    {
+        Maker? found = null;
+        SceneObject group = null!;
+        Scene.Build(() => group = new("Group") { Speaker("group", () => found = group.Find<Maker>()), new SceneObject("Child") { new Maker() } },
+            new SceneObject("Hidden") { Active = false });
+        Assert.Empty(Heard);
+
+        group.Parent!.Active = true;
+        Assert.NotNull(found);
+    }
+
+    [Fact]
+    public void CallbacksMayDestroyWhatIsBeingTold()
+    {
+        SceneObject home = new("Home");
+        Speaker[] parts = [Speaker("a"), Speaker("b"), Speaker("c")];
+        foreach (Speaker part in parts) new SceneObject(part.Name, home).Add(part);
+        parts[0].OnDeactivated = parts[0].Owner.DestroyNow;
+        parts[2].OnDestroyed = () =>
+        {
+            parts[1].Owner.DestroyNow();
+            parts[2].Owner.DestroyNow();
+            home.DestroyNow();
+        };
+        Heard.Clear();
+
+        home.DestroyNow();
+
+        Assert.Equal(["a deactivated", "a destroyed", "b deactivated", "c deactivated", "c destroyed", "b destroyed"], Heard);
+        Assert.Empty(Logged);
+        Assert.Empty(Scene.Roots);
+    }
+
+    [Fact]
+    public void DestroyNowDetachesAtOnceAndATimerCountsGameTime()
+    {
+        SceneObject home = new("Home"), first = new("First", home), second = new("Second", home);
+        first.DestroyNow();
+        second.Destroy(.1f);
+        Assert.Equal([second], home.Children);
+
+        GameTime.Scale = .5f;
+        Frames(11);
+        Assert.True(second.Exists());
+        Frames(1);
+        Assert.Empty(home.Children);
+    }
+
+    [Fact]
+    public void SearchGoesDepthFirstFromTheObjectItself()
+    {
+        SceneObject tree = new("Line_0")
+        {
+            new Label(),
+            new SceneObject("Branch") { new SceneObject("Line_1") { new Panel() } },
+            new SceneObject("Off") { new SceneObject("Line_2") { new Sprite() } },
+            new SceneObject("Line_3") { new Sprite() },
+        };
+        tree.Child("Off")!.Active = false;
+
+        Assert.Equal("013", Digits(tree.FindAll<IFades>().Select(part => ((SceneComponent)part).Owner)));
+        Assert.Equal("023", Digits(tree.FindAll<Widget>(inactive: true).Select(part => part.Owner)));
+        Assert.Equal("32", Digits([tree.Find<Sprite>()!.Owner, tree.Find<Sprite>(inactive: true)!.Owner]));
+        Assert.Equal("013", Digits(tree.FindObjects(name => name.StartsWith("Line_"), inactive: false)));
+        Assert.Null(tree.Child("Line_1"));
+
+        static string Digits(IEnumerable<SceneObject> things) => string.Concat(things.Select(thing => thing.Name[^1]));
+    }
+
+    [Fact]
+    public void SmallAndZeroVectorsAreHarmless()
+    {
+        Assert.True(Maths.Same(default, new Vector3(9e-6f, 0, 0)) && !Maths.Same(default, new Vector3(2e-5f, 0, 0)));
+        Assert.Equal(default, Maths.Unit(default));
+        Assert.Equal(0, Maths.AngleBetween(default, Vector3.UnitX));
+        Assert.Equal(Quaternion.Identity, Maths.Look(default, Vector3.UnitY));
+    }
 }

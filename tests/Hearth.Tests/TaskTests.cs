@@ -141,4 +141,30 @@ public sealed class TaskTests : EngineTest
         Loop.Draw();
         Assert.True(picture.IsDone);
     }
+
+    [Fact]
+    public void ATaskLivesWithItsOwnerNotWithItsStarterOrItsNeighbour()
+    {
+        Speaker starter = new SceneObject("Starter").Add<Speaker>(), neighbour = owner.Owner.Add<Speaker>();
+        FrameTask? hosted = null;
+        starter.OnFrame = () => hosted = owner.Run(Say("hosted", Wait.Seconds(1)));
+        FrameTask beside = neighbour.Run(Say("beside", Wait.Seconds(1)));
+        starter.Owner.Destroy();
+        Frames(2);
+        Assert.False(hosted!.IsDone);
+
+        owner.StopTasks();
+        Assert.True(hosted.WasStopped && !beside.IsDone);
+    }
+
+    [Fact]
+    public void AConditionIsAskedEachFrameAlsoWhileGameTimeStands()
+    {
+        GameTime.Scale = 0;
+        FrameTask task = owner.Run(Say("a", Wait.Until(() => GameTime.Frame == 3)));
+        Frames(2);
+        Assert.False(task.IsDone);
+        Frames(1);
+        Assert.True(task.IsDone);
+    }
 }

@@ -116,4 +116,72 @@ public sealed class TweenTests : EngineTest
         Frames(3);
         Assert.Equal(.5f, copy.LocalPosition.X, 1e-3f);
     }
+
+    private float X => MathF.Round(thing.LocalPosition.X, 3);
+
+    [Fact]
+    public void ADelayedTweenStartsFromWhereItsTargetIsThenAndReplacesNoOther()
+    {
+        Tween.Move(thing, new(6, 0, 0), .1f, Clock.Game).Then(() => Heard.Add("first"));
+        Tween second = Tween.Move(thing, new(12, 0, 0), .1f, Clock.Game, Ease.Linear).After(.1f);
+        Frames(9);
+        Assert.Equal((9, "first"), (X, Heard.Single()));
+
+        Frames(9);
+        second.Restart();
+        Frames(7);
+        Assert.Equal(7, X);
+    }
+
+    [Fact]
+    public void NoCallComesAfterAKillOrFromWhatIsGone()
+    {
+        Tween? sequence = null;
+        Tween Part() => Tween.Value(thing, 0, 1, .1f, Clock.Game, _ => { });
+        sequence = Tween.Sequence(thing, Clock.Game, (0, Part().Then(() => sequence!.Kill())), (0, Part().Then(() => Heard.Add("part"))))
+            .Then(() => Heard.Add("sequence"));
+        Frames(10);
+
+        Tween orphan = Part().Then(() => Heard.Add("orphan"));
+        thing.DestroyNow();
+        orphan.Complete();
+        Tween.Value(null, 0, 1, 0, Clock.Real, _ => { }).Then(() => Heard.Add("all"));
+        Tween.KillAll();
+        Frames(1);
+        Assert.Empty(Heard);
+    }
+
+    [Fact]
+    public void ASequenceBeginsEachTurnAsTheFirstAndCanGoBack()
+    {
+        Tween sequence = Tween.Sequence(thing, Clock.Game,
+            (0, Tween.Move(thing, new(6, 0, 0), .1f, Clock.Game, Ease.Linear).Then(() => Heard.Add("half"))),
+            (.1f, Tween.Move(thing, new(18, 0, 0), .1f, Clock.Game, Ease.Linear))).Repeat(Loops.Restart);
+        Frames(14);
+        Assert.Equal(2, X);
+        Frames(7);
+        Assert.Equal(12, X);
+
+        sequence.PlayBackwards(() => Heard.Add("back"));
+        Frames(5);
+        Assert.Equal(4, X);
+        Frames(5);
+        Assert.Equal(0, X);
+        Assert.Equal(["half", "half", "back"], Heard);
+    }
+
+    [Fact]
+    public void ATweenOfALayoutRestsWhileItIsSwitchedOff()
+    {
+        TweenPart part = new() { To = new(6, 0, 0), Seconds = .1f, Ease = Ease.Linear, Loops = Loops.Swing };
+        thing.Add(part);
+        Frames(3);
+        part.Enabled = false;
+        Frames(2);
+        Assert.Equal(3, X);
+
+        part.Enabled = true;
+        Frames(1);
+        Assert.Equal(1, X);
+    }
 }

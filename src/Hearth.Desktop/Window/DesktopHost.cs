@@ -30,7 +30,7 @@ public sealed class DesktopHost : Host, IDisposable
         text = new() { Language = Language };
         Mixer mixer = new();
         sound = SoundCard.Open(mixer);
-        Audio = sound is null ? new HeadlessHost() : mixer;
+        Audio = sound is null ? new Silence() : mixer;
         EffectCanvas.Sheet ??= EffectSheet.Paint();
         poll = graphics.Meanwhile = PollWhenDue;
     }

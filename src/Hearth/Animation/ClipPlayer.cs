@@ -7,20 +7,24 @@ namespace Hearth;
 /// </summary>
 public sealed class ClipPlayer : SceneComponent
 {
+    private const float HandBackSeconds = .12f;
+
     private static readonly List<ClipPlayer> All = [];
+    private static readonly Predicate<ClipPlayer> Gone = player => player.IsGone;
     private readonly List<Track> tracks = [];
     private readonly Dictionary<string, Action> receivers = new(StringComparer.Ordinal);
     private readonly List<(int Bone, SceneObject Thing, Vector3 Position, Quaternion Rotation, Vector3 Scale)> bound = [];
     private Pose? pose, scratch;
     private Matrix4x4[] matrices = [];
     private long posedAt = -1, begun;
+    private bool isSolved;
 
     private sealed class Track(Clip clip)
     {
         public readonly Clip Clip = clip;
         public double Time, ToldUntil;
         public float Speed = 1, Weight, WeightEnd, WeightStep;
-        public bool IsPlaying, HasEnded;
+        public bool IsPlaying, HasEnded, Loops = clip.Loops;
         public long Begun;
     }
 
@@ -40,8 +44,15 @@ public sealed class ClipPlayer : SceneComponent
 
     public void Add(Clip clip)
     {
-        tracks.RemoveAll(track => track.Clip.Name == clip.Name);
+        Remove(clip.Name);
         tracks.Add(new(clip));
+    }
+
+    public void Remove(string clip)
+    {
+        if (Find(clip) is not { } track) return;
+        Stop(track);
+        tracks.Remove(track);
     }
 
     public bool Has(string clip) => Find(clip) is not null;
@@ -55,13 +66,19 @@ public sealed class ClipPlayer : SceneComponent
     public void CrossFade(string clip, float seconds)
     {
         if (Wanted(clip) is not { } next) return;
+        bool othersShow = false;
         foreach (Track track in tracks)
-            if (track != next) FadeTo(track, 0, seconds);
+        {
+            if (track == next) continue;
+            FadeTo(track, 0, seconds);
+            othersShow |= track.Weight > 0;
+        }
+
         Begin(next);
-        FadeTo(next, 1, tracks.Exists(track => track != next && track.Weight > 0) ? seconds : 0);
+        FadeTo(next, 1, othersShow ? seconds : 0);
     }
 
-    /// <summary>Blends a clip in beside the others.</summary>
+    /// <summary>Blends a clip in beside the others. When it ends, the body goes back to those that still play.</summary>
     public void Blend(string clip, float weight = 1, float seconds = .3f)
     {
         if (Wanted(clip) is not { } next) return;
@@ -71,19 +88,26 @@ public sealed class ClipPlayer : SceneComponent
 
     public void Stop(string clip)
     {
-        if (Find(clip) is not { } track) return;
-        track.IsPlaying = track.HasEnded = false;
-        track.Time = track.Weight = track.WeightStep = 0;
+        if (Find(clip) is { } track) Stop(track);
     }
 
     public void Stop()
     {
-        foreach (Track track in tracks) Stop(track.Clip.Name);
+        foreach (Track track in tracks) Stop(track);
     }
 
-    public void Rewind(string clip)
+    public void Rewind(string clip) => SetTime(clip, 0);
+
+    /// <summary>Jumps within a clip; the events before that time are left out.</summary>
+    public void SetTime(string clip, float time)
     {
-        if (Find(clip) is { } track) (track.Time, track.ToldUntil) = (0, -1);
+        if (Find(clip) is { } track) (track.Time, track.ToldUntil, posedAt) = (time, time - 1e-6, -1);
+    }
+
+    /// <summary>Overrides for this body whether a clip loops.</summary>
+    public void SetLoops(string clip, bool loops)
+    {
+        if (Find(clip) is { } track) track.Loops = loops;
     }
 
     /// <summary>Shows a clip at a time without playing it.</summary>
@@ -121,7 +145,7 @@ public sealed class ClipPlayer : SceneComponent
     {
         if (Skeleton is not { } skeleton) return null;
         if (pose is not null && posedAt == GameTime.Frame) return pose;
-        posedAt = GameTime.Frame;
+        (posedAt, isSolved) = (GameTime.Frame, false);
         pose ??= new(skeleton.Count);
         float done = 0;
         foreach (Track track in tracks)
@@ -142,8 +166,9 @@ public sealed class ClipPlayer : SceneComponent
     public Matrix4x4[]? BoneMatrices()
     {
         if (Skeleton is not { } skeleton) return null;
-        if (matrices.Length == skeleton.Count && posedAt == GameTime.Frame) return matrices;
         Pose now = CurrentPose()!;
+        if (isSolved) return matrices;
+        isSolved = true;
         if (matrices.Length != skeleton.Count) matrices = new Matrix4x4[skeleton.Count];
         skeleton.Solve(now, matrices);
         return matrices;
@@ -155,22 +180,30 @@ public sealed class ClipPlayer : SceneComponent
 
     internal static void StepAll()
     {
+        All.RemoveAll(Gone);
         int count = All.Count;
-        for (int i = 0; i < count && i < All.Count; i++)
+        for (int i = 0; i < count; i++)
         {
             ClipPlayer player = All[i];
-            if (player.Enabled && !player.IsPaused && player.ActiveInTree) player.Step(player.Clock == Clock.Game ? GameTime.Step : GameTime.RealStep);
+            if (!player.Enabled || player.IsPaused || !player.ActiveInTree) continue;
+            try
+            {
+                player.Step(player.Clock == Clock.Game ? GameTime.Step : GameTime.RealStep);
+            }
+            catch (Exception error)
+            {
+                player.Stop();
+                Log.Exception(error);
+            }
         }
     }
 
     protected internal override void Created() => All.Add(this);
 
-    protected internal override void Destroyed() => All.Remove(this);
-
     protected internal override void CopiedFrom(SceneComponent original, CloneMap map)
     {
         ClipPlayer from = (ClipPlayer)original;
-        foreach (Track track in from.tracks) tracks.Add(new(track.Clip) { Speed = track.Speed });
+        foreach (Track track in from.tracks) tracks.Add(new(track.Clip) { Speed = track.Speed, Loops = track.Loops });
         foreach (var one in from.bound) bound.Add(one with { Thing = (SceneObject)map.Turn(one.Thing)! });
         foreach ((string name, Action action) in from.receivers) receivers[name] = (Action)map.Turn(action)!;
     }
@@ -196,6 +229,13 @@ public sealed class ClipPlayer : SceneComponent
         posedAt = -1;
     }
 
+    private void Stop(Track track)
+    {
+        track.IsPlaying = track.HasEnded = false;
+        track.Time = track.Weight = track.WeightStep = 0;
+        (track.Begun, posedAt) = (0, -1);
+    }
+
     private static void FadeTo(Track track, float weight, float seconds)
     {
         track.WeightEnd = weight;
@@ -211,6 +251,7 @@ public sealed class ClipPlayer : SceneComponent
 
     private void Step(float passed)
     {
+        posedAt = -1;
         bool shows = false;
         for (int i = 0; i < tracks.Count; i++)
         {
@@ -220,11 +261,7 @@ public sealed class ClipPlayer : SceneComponent
             if (!track.IsPlaying && !track.HasEnded) continue;
             track.Time += passed * Speed * track.Speed;
             if (track.HasEnded) continue;
-            if (!track.Clip.Loops && track.Time >= track.Clip.Length - 1e-6)
-            {
-                (track.IsPlaying, track.HasEnded) = (false, true);
-                track.Time = Math.Max(track.Time, track.Clip.Length);
-            }
+            if (!track.Loops && track.Time >= track.Clip.Length - 1e-6) End(track);
 
             if (track.Clip.Events.Count > 0) Tell(track);
         }
@@ -232,7 +269,17 @@ public sealed class ClipPlayer : SceneComponent
         if (bound.Count > 0 && shows) PoseBound();
     }
 
-    private void Fade(Track track, float passed)
+    /// <summary>A finished clip holds its last pose, unless it was blended in beside one that goes on.</summary>
+    private void End(Track ended)
+    {
+        (ended.IsPlaying, ended.HasEnded) = (false, true);
+        ended.Time = Math.Max(ended.Time, ended.Clip.Length);
+        if (ended.Clip.Bone >= 0 || ended.WeightEnd == 0) return;
+        foreach (Track track in tracks)
+            if (track is { IsPlaying: true, WeightEnd: > 0, Clip.Bone: < 0 }) FadeTo(ended, 0, HandBackSeconds);
+    }
+
+    private static void Fade(Track track, float passed)
     {
         float left = track.WeightEnd - track.Weight;
         track.Weight += track.WeightStep * passed;
@@ -247,14 +294,15 @@ public sealed class ClipPlayer : SceneComponent
         (double from, double to, long began) = (track.ToldUntil, track.Time, track.Begun);
         track.ToldUntil = to;
         float length = MathF.Max(track.Clip.Length, 1e-3f);
-        int first = track.Clip.Loops ? (int)(Math.Max(from, 0) / length) : 0, last = track.Clip.Loops ? (int)(to / length) : 0;
+        int first = track.Loops ? (int)(Math.Max(from, 0) / length) : 0, last = track.Loops ? (int)(to / length) : 0;
         for (int turn = first; turn <= last; turn++)
-            foreach (ClipEvent one in track.Clip.Events)
+            for (int i = 0; i < track.Clip.Events.Count; i++)
             {
-                double at = turn * length + Math.Min(one.Time, length);
+                ClipEvent one = track.Clip.Events[i];
+                double at = turn * (double)length + Math.Min(one.Time, length);
                 if (at <= from || at > to || !receivers.TryGetValue(one.Name, out Action? receiver)) continue;
                 Scene.Guard(receiver);
-                if (track.Begun != began) return;
+                if (track.Begun != began || IsGone) return;
             }
     }
 
@@ -262,7 +310,7 @@ public sealed class ClipPlayer : SceneComponent
     {
         into.Clear();
         Clip clip = track.Clip;
-        float time = clip.Loops && clip.Length > 0 ? (float)(track.Time % clip.Length) : MathF.Min((float)track.Time, clip.Length);
+        float time = track.Loops && clip.Length > 0 ? (float)(track.Time % clip.Length) : MathF.Min((float)track.Time, clip.Length);
         clip.Shape(time, into);
     }
 

@@ -71,6 +71,8 @@ public sealed class Camera : SceneComponent
         }
     }
 
+    internal bool Sees(SceneObject thing) => (LayerMask & 1u << thing.Layer) != 0;
+
     protected internal override void Activated() => Pictures.Enlist(this);
 
     protected internal override void Deactivated() => Pictures.Remove(this);

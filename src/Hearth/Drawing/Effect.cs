@@ -16,6 +16,9 @@ public sealed class Effect : SceneComponent, IInterfaceDrawn
 
     public Clock Clock { get; set; }
 
+    /// <summary>Multiplies the colours of the recipe.</summary>
+    public Color Tint { get; set; } = Color.White;
+
     /// <summary>Order among the widgets of its panel.</summary>
     public int Depth { get; set; }
 
@@ -59,6 +62,7 @@ public sealed class Effect : SceneComponent, IInterfaceDrawn
         if (!IsAlive || !IsStarted) return;
         canvas.Place = place;
         canvas.Scale = scale;
+        canvas.Tint = Tint;
         float strength = time <= stoppedAt ? 1 : 1 - (float)((time - stoppedAt) / Recipe!.Fade);
         try { Recipe!.Draw((float)(Recipe.Loops ? time % Recipe.Length : time), MathF.Max(0, strength), canvas); }
         catch (Exception error)
@@ -73,10 +77,7 @@ public sealed class Effect : SceneComponent, IInterfaceDrawn
         if (PlaysWhenCreated && !isPlaying) Play();
     }
 
-    protected internal override void Activated()
-    {
-        if (Owner.FindAbove<InterfaceRoot>() is null) Pictures.Enlist(this);
-    }
+    protected internal override void Activated() => Pictures.Enlist(this);
 
     protected internal override void Deactivated() => Pictures.Remove(this);
 

@@ -64,6 +64,8 @@ public sealed class EffectCanvas
 
     public float Scale { get; set; } = 1;
 
+    public Color Tint { get; set; } = Color.White;
+
     public int Count { get; private set; }
 
     public ReadOnlySpan<EffectSprite> Sprites => sprites.AsSpan(0, Count);
@@ -80,7 +82,7 @@ public sealed class EffectCanvas
             Tall = tall,
             Roll = roll,
             Cell = cell,
-            Color = color,
+            Color = color * Tint,
             Add = add,
             Flat = flat,
         };

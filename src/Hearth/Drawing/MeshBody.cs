@@ -34,6 +34,8 @@ public sealed class MeshBody : SceneComponent
     /// <summary>Bone matrices in the body's own space, null for a stiff mesh.</summary>
     public Matrix4x4[]? Bones => Owner.Get<ClipPlayer>()?.BoneMatrices();
 
+    protected internal override void CopiedFrom(SceneComponent original, CloneMap map) => own = ((MeshBody)original).own?.Copy();
+
     protected internal override void Activated() => Pictures.Enlist(this);
 
     protected internal override void Deactivated() => Pictures.Remove(this);

@@ -44,30 +44,31 @@ internal static partial class Pictures
         view.SceneryCount = view.Bodies.Count;
         AddBodies(view, toClip, scenery: false);
         foreach (Effect effect in Effects)
-            if (effect.Enabled && (camera.LayerMask & 1u << effect.Owner.Layer) != 0) effect.Draw(view.Effects);
+            if (effect.Enabled && camera.Sees(effect.Owner) && effect.Owner.FindAbove<InterfaceRoot>() is null) effect.Draw(view.Effects);
     }
 
     private static void AddBodies(View view, in Matrix4x4 toClip, bool scenery)
     {
         foreach (MeshBody body in Bodies)
         {
-            if (body.IsScenery != scenery || !body.Visible || body.Mesh is null || (view.Camera.LayerMask & 1u << body.Owner.Layer) == 0) continue;
+            if (body.IsScenery != scenery || !body.Visible || body.Mesh is null || !view.Camera.Sees(body.Owner)) continue;
             if (body.TakesSteps && IsInView(body, toClip)) view.Bodies.Add(body);
         }
     }
 
-    /// <summary>By the ball around the mesh, with room for what bones move out of it.</summary>
-    private static bool IsInView(MeshBody body, in Matrix4x4 toClip)
+    /// <summary>By the box around the mesh, with room for what bones move out of it.</summary>
+    private static bool IsInView(MeshBody body, in Matrix4x4 worldToClip)
     {
         Mesh mesh = body.Mesh!;
-        Vector3 scale = Vector3.Abs(body.Owner.WorldScale);
-        float radius = Vector3.Distance(mesh.Lowest, mesh.Highest) * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z));
-        Vector4 at = new(body.Owner.ToWorld((mesh.Lowest + mesh.Highest) / 2), 1);
+        Vector3 half = (mesh.Highest - mesh.Lowest) / 2;
+        if (body.Owner.Get<ClipPlayer>() is not null) half += new Vector3(half.Length());
+        Vector4 at = new((mesh.Lowest + mesh.Highest) / 2, 1);
+        Matrix4x4 toClip = body.Owner.Matrix * worldToClip;
         Vector4 x = Column(toClip.M11, toClip.M21, toClip.M31, toClip.M41), y = Column(toClip.M12, toClip.M22, toClip.M32, toClip.M42);
         Vector4 z = Column(toClip.M13, toClip.M23, toClip.M33, toClip.M43), w = Column(toClip.M14, toClip.M24, toClip.M34, toClip.M44);
         return Inside(w + x) && Inside(w - x) && Inside(w + y) && Inside(w - y) && Inside(z) && Inside(w - z);
 
-        bool Inside(Vector4 plane) => Vector4.Dot(plane, at) >= -radius * new Vector3(plane.X, plane.Y, plane.Z).Length();
+        bool Inside(Vector4 plane) => Vector4.Dot(plane, at) >= -Vector3.Dot(half, Vector3.Abs(plane.AsVector3()));
         static Vector4 Column(float a, float b, float c, float d) => new(a, b, c, d);
     }
 

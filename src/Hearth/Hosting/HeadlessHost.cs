@@ -4,6 +4,7 @@ namespace Hearth;
 public class HeadlessHost : Host, IGraphics, IText, IAudio
 {
     private readonly Region letter = new(new Texture(16, 16), 0, 0, 16, 16);
+    private readonly List<View> coming = [];
 
     public override IGraphics Graphics => this;
 
@@ -15,15 +16,24 @@ public class HeadlessHost : Host, IGraphics, IText, IAudio
 
     string IText.Language { get; set; } = "en";
 
-    public void DrawView(View view) { }
+    /// <summary>What the cameras saw in the last picture, in the order in which they drew.</summary>
+    public List<View> Views { get; } = [];
+
+    /// <summary>Every sound that was begun, oldest first.</summary>
+    public List<SilentVoice> Voices { get; } = [];
 
     /// <summary>The interface of the last picture: four corners a quad, from back to front.</summary>
     public List<QuadCorner> Corners { get; } = [];
 
     public List<QuadBatch> Batches { get; } = [];
 
+    public void DrawView(View view) => coming.Add(view);
+
     public void DrawInterface(ReadOnlySpan<QuadCorner> corners, ReadOnlySpan<QuadBatch> batches)
     {
+        Views.Clear();
+        Views.AddRange(coming);
+        coming.Clear();
         Corners.Clear();
         Corners.AddRange(corners);
         Batches.Clear();
@@ -45,24 +55,9 @@ public class HeadlessHost : Host, IGraphics, IText, IAudio
 
     public float Ascent(FontFace face) => .8f;
 
-    public IVoice Play(SoundClip clip, bool loops, float volume, float pan, float pitch) => new Silence(clip, loops);
-
-    /// <summary>A sound that nobody hears takes its time all the same.</summary>
-    private sealed class Silence(SoundClip clip, bool loops) : IVoice
+    public IVoice Play(SoundClip clip, bool loops, float volume, float pan, float pitch)
     {
-        private double begun = GameTime.RealNow;
-        private bool stopped;
-
-        public bool IsPlaying => !stopped && (loops || GameTime.RealNow - begun < clip.Length);
-
-        public float Time
-        {
-            get => (float)(GameTime.RealNow - begun) is var passed && loops && clip.Length > 0 ? passed % clip.Length : passed;
-            set => begun = GameTime.RealNow - value;
-        }
-
-        public void Set(float volume, float pan, float pitch) { }
-
-        public void Stop() => stopped = true;
+        Voices.Add(new(clip, loops, volume, pan));
+        return Voices[^1];
     }
 }

@@ -11,7 +11,7 @@ public static class Loop
     public static void Step()
     {
         GameTime.Advance();
-        Scene.Guard(Begin);
+        Scene.Guard(FrameBegins);
         Touch.Deliver();
         Scene.StartFresh();
         unfixed += GameTime.Scale;
@@ -30,7 +30,7 @@ public static class Loop
     public static void Draw()
     {
         Scene.StartFresh();
-        Scene.Guard(DrawAll);
+        Pictures.DrawAll();
         FrameTask.StepWaitingFor(WaitKind.Picture);
     }
 
@@ -46,7 +46,4 @@ public static class Loop
         FrameBegins = null;
         unfixed = 0;
     }
-
-    private static readonly Action Begin = () => FrameBegins?.Invoke();
-    private static readonly Action DrawAll = Pictures.DrawAll;
 }

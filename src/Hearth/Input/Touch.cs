@@ -70,6 +70,13 @@ public static partial class Touch
             if (finger.Target == thing) finger.Target = null;
     }
 
+    private static Finger? Find(int number)
+    {
+        foreach (Finger finger in Down)
+            if (finger.Number == number) return finger;
+        return null;
+    }
+
     private static void Begin(int number, Vector2 at)
     {
         End(number, at);
@@ -86,7 +93,7 @@ public static partial class Touch
 
     private static void Follow(int number, Vector2 at)
     {
-        if (Down.Find(other => other.Number == number) is not { } finger)
+        if (Find(number) is not { } finger)
         {
             if (Down.Count == 0) Hover(ObjectAt(at));
             return;
@@ -102,7 +109,7 @@ public static partial class Touch
 
     private static void End(int number, Vector2 at)
     {
-        if (Down.Find(other => other.Number == number) is not { } finger) return;
+        if (Find(number) is not { } finger) return;
         Follow(number, at);
         WentUp = true;
         bool isTap = finger.Target is not null && !finger.IsDrag && ObjectAt(at) == finger.Target;

@@ -15,24 +15,20 @@ internal enum Callback
 }
 
 /// <summary>Which callbacks a component type really has, so that the others cost nothing.</summary>
-internal static class Callbacks
+internal readonly record struct Callbacks(int Bits)
 {
-    private static readonly Dictionary<Type, int> Known = [];
+    private const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
-    public static bool Has(SceneComponent part, Callback which)
+    private static readonly Dictionary<Type, Callbacks> Known = [];
+
+    public static Callbacks Of(Type type)
     {
-        Type type = part.GetType();
-        if (!Known.TryGetValue(type, out int own))
-        {
-            foreach (Callback callback in Enum.GetValues<Callback>())
-            {
-                MethodInfo? method = type.GetMethod(callback.ToString(), BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []);
-                if (method?.DeclaringType != typeof(SceneComponent)) own |= 1 << (int)callback;
-            }
-
-            Known[type] = own;
-        }
-
-        return (own & 1 << (int)which) != 0;
+        if (Known.TryGetValue(type, out Callbacks known)) return known;
+        int bits = 0;
+        foreach (Callback callback in Enum.GetValues<Callback>())
+            if (type.GetMethod(callback.ToString(), Any, [])?.DeclaringType != typeof(SceneComponent)) bits |= 1 << (int)callback;
+        return Known[type] = new(bits);
     }
+
+    public bool Has(Callback which) => (Bits & 1 << (int)which) != 0;
 }

@@ -51,9 +51,9 @@ public static class Scene
     /// <summary>Removes everything at once, lets static state start anew and builds the next scene.</summary>
     public static void Change(Action build)
     {
-        while (RootObjects.Count > 0) RootObjects[^1].DestroyNow();
-        Sweep();
-        Guard(() => SceneReset?.Invoke());
+        DestroyAll();
+        Tween.KillAll();
+        Guard(SceneReset);
         build();
     }
 
@@ -67,10 +67,11 @@ public static class Scene
 
     internal static void Enlist(SceneComponent part)
     {
+        part.OwnCallbacks = Callbacks.Of(part.GetType());
         Fresh.Add(part);
-        if (Callbacks.Has(part, Callback.EachFrame)) Stepped.Add(part);
-        if (Callbacks.Has(part, Callback.FixedStep)) Fixed.Add(part);
-        if (Callbacks.Has(part, Callback.LateFrame)) Late.Add(part);
+        if (part.OwnCallbacks.Has(Callback.EachFrame)) Stepped.Add(part);
+        if (part.OwnCallbacks.Has(Callback.FixedStep)) Fixed.Add(part);
+        if (part.OwnCallbacks.Has(Callback.LateFrame)) Late.Add(part);
     }
 
     internal static void StartFresh()
@@ -99,7 +100,7 @@ public static class Scene
         for (int i = Timed.Count - 1; i >= 0; i--)
         {
             (SceneObject thing, double at) = Timed[i];
-            if (at > GameTime.Now && !thing.IsGone) continue;
+            if (at > GameTime.Now + 1e-6 && !thing.IsGone) continue;
             Timed.RemoveAt(i);
             thing.Destroy();
         }
@@ -111,7 +112,7 @@ public static class Scene
 
     internal static void Call(SceneComponent part, Callback which)
     {
-        if (!Callbacks.Has(part, which)) return;
+        if (!part.OwnCallbacks.Has(which)) return;
         SceneComponent? outer = Creating;
         int scope = building;
         building = 0;
@@ -139,15 +140,19 @@ public static class Scene
         Creating = outer;
     }
 
-    internal static void Guard(Action action)
+    /// <summary>Calls every handler; one that throws is logged and ends alone.</summary>
+    internal static void Guard(Action? handlers)
     {
-        try { action(); }
-        catch (Exception error) { Log.Exception(error); }
+        foreach (Action handler in Delegate.EnumerateInvocationList(handlers))
+        {
+            try { handler(); }
+            catch (Exception error) { Log.Exception(error); }
+        }
     }
 
     internal static void Reset()
     {
-        while (RootObjects.Count > 0) RootObjects[^1].DestroyNow();
+        DestroyAll();
         Leaving.Clear();
         Timed.Clear();
         Sweep();
@@ -162,6 +167,12 @@ public static class Scene
         int count = parts.Count;
         for (int i = 0; i < count; i++)
             if (parts[i].TakesSteps) Call(parts[i], which);
+    }
+
+    private static void DestroyAll()
+    {
+        for (int i = RootObjects.Count - 1; i >= 0; i--)
+            if (i < RootObjects.Count) RootObjects[i].DestroyNow();
     }
 
     private static void Sweep()

@@ -4,7 +4,8 @@ namespace Hearth;
 public abstract class SceneComponent
 {
     internal SceneComponent? MadeIn;
-    internal bool IsCreated, IsStarted, IsGone;
+    internal Callbacks OwnCallbacks;
+    internal bool IsCreated, IsActivated, IsStarted, IsEnding, IsGone;
 
     public SceneObject Owner { get; internal set; } = null!;
 

@@ -9,6 +9,9 @@ public sealed partial class SceneObject
     private Matrix4x4 matrix = Matrix4x4.Identity;
     private bool moved = true;
 
+    /// <summary>The world position was set as such, and holds until the object or a parent is moved.</summary>
+    private bool isPinned;
+
     public Vector3 LocalPosition
     {
         get => localPosition;
@@ -27,7 +30,7 @@ public sealed partial class SceneObject
         {
             if (IsGone) return;
             localRotation = value;
-            MoveAll();
+            Reshape();
         }
     }
 
@@ -38,7 +41,7 @@ public sealed partial class SceneObject
         {
             if (IsGone) return;
             localScale = value;
-            MoveAll();
+            Reshape();
         }
     }
 
@@ -64,8 +67,7 @@ public sealed partial class SceneObject
             if (Parent is null) LocalPosition = value;
             else LocalPosition = Matrix4x4.Invert(Parent.Matrix, out Matrix4x4 back) ? Vector3.Transform(value, back) : default;
             Place();
-            position = value;
-            matrix.Translation = value;
+            (position, matrix.Translation, isPinned) = (value, value, true);
         }
     }
 
@@ -125,6 +127,12 @@ public sealed partial class SceneObject
 
     private void MoveAll()
     {
+        isPinned = false;
+        Reshape();
+    }
+
+    private void Reshape()
+    {
         if (moved) return;
         moved = true;
         foreach (SceneObject child in children) child.MoveAll();
@@ -143,7 +151,8 @@ public sealed partial class SceneObject
         }
 
         matrix *= Parent.Matrix;
-        position = matrix.Translation;
+        if (isPinned) matrix.Translation = position;
+        else position = matrix.Translation;
         rotation = Parent.rotation * localRotation;
         worldScale = Parent.worldScale * localScale;
     }

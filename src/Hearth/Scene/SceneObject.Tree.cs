@@ -20,7 +20,7 @@ public sealed partial class SceneObject
 {
     public void SetParent(SceneObject? parent, Keep keep = Keep.World)
     {
-        if (IsGone || parent is { IsGone: true }) return;
+        if (isEnding || parent is { IsGone: true }) return;
         for (SceneObject? up = parent; up is not null; up = up.Parent)
             if (up == this) throw new InvalidOperationException($"'{Name}' can't be put below itself.");
 
@@ -38,7 +38,6 @@ public sealed partial class SceneObject
         switch (keep)
         {
             case Keep.World:
-                Position = position;
                 Rotation = rotation;
                 LocalScale = parent is null ? size : Maths.Divide(size, parent.WorldScale);
                 Position = position;
@@ -53,15 +52,8 @@ public sealed partial class SceneObject
                 break;
         }
 
-        if (parent is { asleep: false } && asleep && !Scene.IsBuilding)
-        {
-            TellActivity();
-            WakeTree();
-        }
-        else
-        {
-            TellActivity();
-        }
+        TellActivity();
+        if (parent is { asleep: false } && asleep && !Scene.IsBuilding) WakeTree();
     }
 
     /// <summary>The place among the siblings; the last one is drawn last where depths are equal.</summary>

@@ -10,7 +10,7 @@ public sealed partial class SceneObject : IEnumerable
 {
     private readonly List<SceneComponent> components = new(2);
     private readonly List<SceneObject> children = [];
-    private bool active = true, asleep;
+    private bool active = true, asleep, isEnding;
     internal readonly SceneComponent? MadeIn;
     internal bool IsGone, IsLeaving;
 
@@ -41,7 +41,7 @@ public sealed partial class SceneObject : IEnumerable
         get => active;
         set
         {
-            if (active == value || IsGone) return;
+            if (active == value || isEnding) return;
             active = value;
             TellActivity();
         }
@@ -63,22 +63,15 @@ public sealed partial class SceneObject : IEnumerable
         part.Owner = this;
         part.MadeIn = Scene.Creating;
         components.Add(part);
-        if (ActiveInTree && !asleep) Wake(part);
+        Tell(part);
     }
 
     public void Add(SceneObject child) => child.SetParent(this, Keep.Local);
 
     public void Remove(SceneComponent part)
     {
-        if (part.Owner != this || part.IsGone) return;
-        StopTasks(part);
-        if (part.IsCreated)
-        {
-            if (ActiveInTree) Scene.Call(part, Callback.Deactivated);
-            Scene.Call(part, Callback.Destroyed);
-        }
-
-        part.IsGone = true;
+        if (part.Owner != this || part.IsEnding) return;
+        End(part);
         components.Remove(part);
     }
 
@@ -96,15 +89,9 @@ public sealed partial class SceneObject : IEnumerable
     /// <summary>Detaches and removes the object at once.</summary>
     public void DestroyNow()
     {
-        if (IsGone) return;
-        IsLeaving = true;
-        if (ActiveInTree)
-        {
-            active = false;
-            TellActivity();
-        }
-
-        StopTasks(null);
+        if (isEnding) return;
+        (IsLeaving, isEnding, active) = (true, true, false);
+        TellActivity();
         Detach();
         Bury();
     }
@@ -117,60 +104,75 @@ public sealed partial class SceneObject : IEnumerable
     public string Path => Parent is null ? Name : Parent.Path + "/" + Name;
 
     /// <summary>Runs Created where it is due: parents first, then the children in their order.</summary>
-    internal void WakeTree()
-    {
-        asleep = false;
-        if (!ActiveInTree) { foreach (SceneObject child in children) child.EndSleep(); return; }
-        for (int i = 0; i < components.Count; i++) Wake(components[i]);
-        for (int i = 0; i < children.Count; i++) children[i].WakeTree();
-    }
+    internal void WakeTree() => TellTree(wakes: true);
 
-    private void EndSleep()
-    {
-        asleep = false;
-        foreach (SceneObject child in children) child.EndSleep();
-    }
-
-    private void Wake(SceneComponent part)
-    {
-        if (part.IsCreated || part.IsGone) return;
-        part.IsCreated = true;
-        Scene.Enlist(part);
-        Scene.Call(part, Callback.Created);
-        if (ActiveInTree && !part.IsGone) Scene.Call(part, Callback.Activated);
-    }
-
+    /// <summary>The whole tree is switched before anybody hears of it, so that a callback finds its children as they will be.</summary>
     private void TellActivity()
+    {
+        Switch();
+        TellTree(wakes: false);
+    }
+
+    private void Switch()
     {
         bool now = active && (Parent is null || Parent.ActiveInTree) && !IsGone;
         if (now == ActiveInTree) return;
         ActiveInTree = now;
-        if (!now) PauseOrStopTasks();
-        for (int i = 0; i < components.Count && ActiveInTree == now; i++)
+        foreach (SceneObject child in children) child.Switch();
+    }
+
+    /// <summary>Nobody is told anything twice, so a list that a callback has changed is simply walked again.</summary>
+    private void TellTree(bool wakes)
+    {
+        if (wakes) asleep = false;
+        if (!ActiveInTree) PauseOrStopTasks();
+        for (int i = 0; i < components.Count; i++)
         {
             SceneComponent part = components[i];
-            if (part.IsCreated) Scene.Call(part, now ? Callback.Activated : Callback.Deactivated);
-            else if (now && !asleep) Wake(part);
+            Tell(part);
+            if (i >= components.Count || components[i] != part) i = -1;
         }
 
-        for (int i = 0; i < children.Count && ActiveInTree == now; i++) children[i].TellActivity();
+        for (int i = 0; i < children.Count; i++)
+        {
+            SceneObject child = children[i];
+            if (wakes || child.active) child.TellTree(wakes);
+            if (i >= children.Count || children[i] != child) i = -1;
+        }
+    }
+
+    private void Tell(SceneComponent part)
+    {
+        if (!part.IsCreated && !part.IsEnding && ActiveInTree && !asleep)
+        {
+            part.IsCreated = true;
+            Scene.Enlist(part);
+            Scene.Call(part, Callback.Created);
+        }
+
+        bool isActive = part.IsCreated && !part.IsEnding && ActiveInTree;
+        if (part.IsActivated == isActive) return;
+        part.IsActivated = isActive;
+        Scene.Call(part, isActive ? Callback.Activated : Callback.Deactivated);
+    }
+
+    private void End(SceneComponent part)
+    {
+        if (part.IsEnding) return;
+        part.IsEnding = true;
+        StopTasks(part);
+        Tell(part);
+        if (part.IsCreated) Scene.Call(part, Callback.Destroyed);
+        part.IsGone = true;
     }
 
     private void Bury()
     {
-        for (int i = children.Count - 1; i >= 0; i--)
-        {
-            children[i].StopTasks(null);
-            children[i].Bury();
-        }
-
-        for (int i = 0; i < components.Count; i++)
-        {
-            SceneComponent part = components[i];
-            if (part.IsCreated && !part.IsGone) Scene.Call(part, Callback.Destroyed);
-            part.IsGone = true;
-        }
-
+        isEnding = true;
+        StopTasks(null);
+        foreach (SceneObject child in children.ToArray().Reverse())
+            if (child.Parent == this && !child.IsGone) child.Bury();
+        foreach (SceneComponent part in components.ToArray()) End(part);
         IsGone = IsLeaving = true;
     }
 }

@@ -30,7 +30,7 @@ public sealed partial class Tween
     private double time;
     private float delay;
     private int turns = 1, turn;
-    private bool hasBegun, isBackwards;
+    private bool hasBegun, hasStartValue, isBackwards, wasKilled;
     private Loops loops;
 
     private Tween(SceneObject? target, float seconds, Clock clock, Ease ease, Action? begin, Action<float> apply)
@@ -79,22 +79,29 @@ public sealed partial class Tween
     {
         if (IsTargetGone()) return;
         (isBackwards, whenBack) = (true, back);
-        if (!IsDone) return;
-        IsDone = false;
-        time = delay + Seconds;
-        if (!Running.Contains(this)) Running.Add(this);
+        Revive();
+    }
+
+    /// <summary>Plays again from the start value, also after its end.</summary>
+    public void Restart()
+    {
+        Rewind();
+        Revive();
     }
 
     /// <summary>Sets the end value now and calls back.</summary>
     public void Complete()
     {
         if (IsDone) return;
-        if (!IsTargetGone()) Begin();
-        Finish();
+        if (IsTargetGone()) Kill();
+        else Begin();
+        if (IsDone) return;
+        if (isBackwards) FinishBackwards();
+        else Finish();
     }
 
     /// <summary>Ends it where it is, without a call.</summary>
-    public void Kill() => IsDone = true;
+    public void Kill() => IsDone = wasKilled = true;
 
     public static void KillAll()
     {
@@ -150,7 +157,8 @@ public sealed partial class Tween
     public static Tween Value(SceneObject? owner, float from, float to, float seconds, Clock clock, Action<float> set, Ease ease = Ease.OutQuad) =>
         new(owner, seconds, clock, ease, null, u => set(u == 1 ? to : from + (to - from) * u));
 
-    public static Tween Value(SceneObject? owner, Vector3 from, Vector3 to, float seconds, Clock clock, Action<Vector3> set, Ease ease = Ease.OutQuad) =>
+    public static Tween Value(
+        SceneObject? owner, Vector3 from, Vector3 to, float seconds, Clock clock, Action<Vector3> set, Ease ease = Ease.OutQuad) =>
         new(owner, seconds, clock, ease, null, u => set(u == 1 ? to : Vector3.Lerp(from, to, u)));
 
     internal static void StepAll()
@@ -189,25 +197,15 @@ public sealed partial class Tween
         if (isBackwards)
         {
             time -= passed;
-            if (time - delay > 1e-6)
-            {
-                Show();
-                return;
-            }
-
-            Begin();
-            apply(0);
-            IsDone = true;
-            isBackwards = false;
-            time = 0;
-            whenBack?.Invoke();
+            if (time - delay > 1e-6) Show();
+            else FinishBackwards();
             return;
         }
 
         time += passed;
         if (time < delay - 1e-6) return;
         Begin();
-        while (time - delay >= Seconds - 1e-6)
+        while (!IsDone && time - delay >= Seconds - 1e-6)
         {
             if (++turn >= turns || loops == Loops.None)
             {
@@ -220,7 +218,7 @@ public sealed partial class Tween
             time -= Seconds;
         }
 
-        Show();
+        if (!IsDone) Show();
     }
 
     private void Begin()
@@ -228,7 +226,20 @@ public sealed partial class Tween
         if (hasBegun) return;
         hasBegun = true;
         whenStarted?.Invoke();
-        begin?.Invoke();
+        if (!hasStartValue) begin?.Invoke();
+        hasStartValue = true;
+    }
+
+    private void Rewind()
+    {
+        if (hasBegun && !IsTargetGone()) apply(0);
+        (hasBegun, isBackwards, time, turn) = (false, false, 0, 0);
+    }
+
+    private void Revive()
+    {
+        IsDone = wasKilled = false;
+        if (!Running.Contains(this)) Running.Add(this);
     }
 
     private void Show()
@@ -240,8 +251,16 @@ public sealed partial class Tween
 
     private void Finish()
     {
-        IsDone = true;
-        if (!IsTargetGone()) apply(loops == Loops.Swing && turn % 2 == 0 && turn > 0 ? 0 : 1);
-        whenDone?.Invoke();
+        (IsDone, time) = (true, delay + Seconds);
+        apply(loops == Loops.Swing && turn % 2 == 0 && turn > 0 ? 0 : 1);
+        turn = Math.Max(0, turn - 1);
+        if (!wasKilled) whenDone?.Invoke();
+    }
+
+    private void FinishBackwards()
+    {
+        if (hasBegun) apply(0);
+        (IsDone, isBackwards, time) = (true, false, 0);
+        whenBack?.Invoke();
     }
 }

@@ -15,6 +15,19 @@ public sealed class TweenPart : SceneComponent
         Alpha,
     }
 
+    /// <summary>Off: it stops where it is. On again: it begins anew if it starts by itself.</summary>
+    public override bool Enabled
+    {
+        get => base.Enabled;
+        set
+        {
+            if (value == base.Enabled) return;
+            base.Enabled = value;
+            if (!value) running?.Kill();
+            else if (IsActivated) Activated();
+        }
+    }
+
     public What Changes { get; set; }
 
     /// <summary>For alpha only x counts.</summary>
@@ -51,7 +64,7 @@ public sealed class TweenPart : SceneComponent
 
     protected internal override void Activated()
     {
-        if (StartsWhenActive) Restart();
+        if (StartsWhenActive && Enabled) Restart();
     }
 
     protected internal override void Deactivated() => running?.Kill();

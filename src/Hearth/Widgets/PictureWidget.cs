@@ -27,6 +27,9 @@ public enum Fill
 /// <summary>What sprites and textures have in common.</summary>
 public abstract class PictureWidget : Widget
 {
+    /// <summary>Holds the whole picture while a round fill is cut from it.</summary>
+    private protected static readonly QuadList Uncut = new();
+
     public Flip Flip { get; set => Set(ref field, value); }
 
     public Fill Fill { get; set => Set(ref field, value); }

@@ -46,10 +46,9 @@ public class Sprite : PictureWidget
         if (Picture is not { } shown) return;
         if (IsRound)
         {
-            QuadList whole = new();
-            whole.Clear();
-            Put(whole, shown, Bounds);
-            CutRound(whole, quads);
+            Uncut.Clear();
+            Put(Uncut, shown, Bounds);
+            CutRound(Uncut, quads);
             return;
         }
 
@@ -88,8 +87,8 @@ public class Sprite : PictureWidget
 
     private void Put(QuadList quads, Region region, Area all, float left, float top, float right, float bottom, int u0, int v0, int u1, int v1, uint color)
     {
-        if (Flip.HasFlag(Flip.Horizontal)) (left, right) = (all.X * 2 - left, all.X * 2 - right);
-        if (Flip.HasFlag(Flip.Vertical)) (top, bottom) = (all.Y * 2 - top, all.Y * 2 - bottom);
+        if ((Flip & Flip.Horizontal) != 0) (left, right) = (all.X * 2 - left, all.X * 2 - right);
+        if ((Flip & Flip.Vertical) != 0) (top, bottom) = (all.Y * 2 - top, all.Y * 2 - bottom);
         Vector2 page = new(region.Page.Width, region.Page.Height);
         quads.Add(region.Page, left, top, right, bottom, new Vector2(region.X + u0, region.Y + v0) / page, new Vector2(region.X + u1, region.Y + v1) / page, color);
     }

@@ -15,12 +15,12 @@ public class TextureWidget : PictureWidget
     protected override void Build(QuadList quads)
     {
         if (Texture is not { IsReleased: false } texture) return;
-        QuadList whole = IsRound ? new() : quads;
+        QuadList whole = IsRound ? Uncut : quads;
         whole.Clear();
         if (!IsRound) whole.Frame = FilledPart(Bounds);
         Vector2 from = new(.5f + Part.Left, .5f - Part.Top), to = new(.5f + Part.Right, .5f - Part.Bottom);
-        if (Flip.HasFlag(Flip.Horizontal)) (from.X, to.X) = (to.X, from.X);
-        if (Flip.HasFlag(Flip.Vertical)) (from.Y, to.Y) = (to.Y, from.Y);
+        if ((Flip & Flip.Horizontal) != 0) (from.X, to.X) = (to.X, from.X);
+        if ((Flip & Flip.Vertical) != 0) (from.Y, to.Y) = (to.Y, from.Y);
         Area all = Bounds;
         whole.Add(texture, all.Left, all.Top, all.Right, all.Bottom, from, to, Color.WithAlpha(1).Premultiplied);
         if (IsRound) CutRound(whole, quads);

@@ -1,0 +1,27 @@
+namespace Hearth;
+
+/// <summary>A sound that nobody hears takes its time all the same.</summary>
+public sealed class SilentVoice(SoundClip clip, bool loops, float volume, float pan) : IVoice
+{
+    private double begun = GameTime.RealNow;
+    private bool stopped;
+
+    public SoundClip Clip => clip;
+
+    public float Volume { get; private set; } = volume;
+
+    /// <summary>-1 left, 1 right.</summary>
+    public float Pan { get; private set; } = pan;
+
+    public bool IsPlaying => !stopped && (loops || GameTime.RealNow - begun < clip.Length);
+
+    public float Time
+    {
+        get => (float)(GameTime.RealNow - begun) is var passed && loops && clip.Length > 0 ? passed % clip.Length : passed;
+        set => begun = GameTime.RealNow - value;
+    }
+
+    public void Set(float volume, float pan, float pitch) => (Volume, Pan) = (volume, pan);
+
+    public void Stop() => stopped = true;
+}
