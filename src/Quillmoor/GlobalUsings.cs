@@ -28,3 +28,4 @@ global using Orvane.Network.API.Definitions.Spec.CashShop;
 global using Orvane.Network.API.Definitions.Spec.LuckyShop;
 global using Orvane.Network.API.Definitions.Types;
 global using Server.Definitions.PacketInfo;
+global using AudioSource = Hearth.SoundSource;

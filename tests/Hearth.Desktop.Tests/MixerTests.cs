@@ -39,7 +39,44 @@ public sealed class MixerTests
         voice.Set(1, 0, 2);
         Next();
         Assert.Equal((10 + 200) % 60 / (float)Mixer.Rate, voice.Time, 1e-5f);
+    }
+
+    [Fact]
+    public void AStoppedSoundGlidesOutInsteadOfClicking()
+    {
+        IVoice voice = mixer.Play(SoundClip.Of("Flat", [.5f, .5f], Mixer.Rate), true, 1, 0, 1);
+        Next();
         voice.Stop();
+        Assert.False(voice.IsPlaying);
+        Next();
+        Assert.Equal(.5f, heard[0], .01f);
+        Assert.Equal(0, heard[^1], .01f);
         Assert.All(Next(), sample => Assert.Equal(0, sample));
+    }
+
+    [Fact]
+    public void ALongClipIsMadeWhenItIsToBeHeardAndHoldsNobodyUp()
+    {
+        using SemaphoreSlim begun = new(0), mayEnd = new(0);
+        SoundClip clip = new("Long", 1000, Mixer.Rate, 1, samples =>
+        {
+            begun.Release();
+            mayEnd.Wait();
+            Array.Fill(samples, short.MaxValue);
+        });
+        IVoice voice = mixer.Play(clip, true, 0, 0, 1);
+        Next();
+        Assert.False(begun.Wait(50));
+
+        voice.Set(.5f, 0, 1);
+        Assert.True(begun.Wait(TimeSpan.FromMinutes(1)));
+        Assert.All(Next(), sample => Assert.Equal(0, sample));
+        Assert.Equal((true, 0), (voice.IsPlaying, voice.Time));
+
+        mayEnd.Release();
+        Assert.NotEmpty(clip.Samples);
+        Next();
+        Assert.Equal(0, heard[0], .01f);
+        Assert.Equal(.5f, heard[^1], .01f);
     }
 }

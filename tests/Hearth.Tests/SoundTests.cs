@@ -2,7 +2,7 @@ namespace Hearth.Tests;
 
 public sealed class SoundTests : EngineTest
 {
-    private static readonly SoundClip Second = new("Second", new short[100], Rate: 100);
+    private static readonly SoundClip Second = new("Second", new short[100], rate: 100);
 
     private readonly SoundSource source = new() { Clip = Second, Volume = .8f };
 

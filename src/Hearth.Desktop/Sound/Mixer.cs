@@ -12,7 +12,7 @@ public sealed class Mixer : IAudio
         Voice voice = new(this, clip, loops);
         voice.Set(volume, pan, pitch);
         lock (door)
-            if (clip.Samples.Length > 0) voices.Add(voice);
+            if (clip.Frames > 0) voices.Add(voice);
         return voice;
     }
 
@@ -31,12 +31,12 @@ public sealed class Mixer : IAudio
 
     private sealed class Voice(Mixer mixer, SoundClip clip, bool loops) : IVoice
     {
-        private readonly int frames = clip.Samples.Length / clip.Channels;
+        private readonly int frames = clip.Frames;
         private double at;
         private float left, right, leftWanted, rightWanted, speed = 1;
-        private bool hasBegun, isOver = clip.Samples.Length == 0;
+        private bool hasBegun, isStopped, isOver = clip.Frames == 0;
 
-        public bool IsPlaying => !isOver;
+        public bool IsPlaying => !isOver && !isStopped;
 
         public float Time
         {
@@ -52,6 +52,7 @@ public sealed class Mixer : IAudio
 
         public void Set(float volume, float pan, float pitch)
         {
+            if (volume > 0) clip.MakeSoon();
             lock (mixer.door)
             {
                 leftWanted = volume * MathF.Min(1, 1 - pan);
@@ -62,17 +63,32 @@ public sealed class Mixer : IAudio
 
         public void Stop()
         {
-            lock (mixer.door) isOver = true;
+            lock (mixer.door) isStopped = true;
         }
 
-        /// <summary>Volumes glide within one call, since a jump can be heard as a click.</summary>
+        /// <summary>Volumes glide within one call, also at a stop, since a jump can be heard as a click.</summary>
         public bool AddTo(Span<float> samples)
         {
-            if (isOver) return false;
+            if (isStopped) (leftWanted, rightWanted) = (0, 0);
+            if (!clip.IsMade)
+            {
+                // It keeps its place and will glide in from silence.
+                hasBegun = true;
+                return !isStopped;
+            }
+
             if (!hasBegun) (left, right, hasBegun) = (leftWanted, rightWanted, true);
             int count = samples.Length / Channels;
             float leftStep = (leftWanted - left) / count, rightStep = (rightWanted - right) / count;
             double step = (double)clip.Rate / Rate * speed;
+            if ((left, right, leftWanted, rightWanted) == default)
+            {
+                at += step * count;
+                isOver = !loops && at >= frames;
+                return IsPlaying;
+            }
+
+            short[] source = clip.Samples;
             for (int i = 0; i < samples.Length; i += Channels, at += step)
             {
                 if (at >= frames)
@@ -88,18 +104,18 @@ public sealed class Mixer : IAudio
 
                 int frame = (int)at, next = frame + 1 < frames ? frame + 1 : loops ? 0 : frame;
                 float part = (float)(at - frame);
-                samples[i] += Between(frame, next, 0, part) * (left += leftStep);
-                samples[i + 1] += Between(frame, next, clip.Channels - 1, part) * (right += rightStep);
+                samples[i] += Between(source, frame, next, 0, part) * (left += leftStep);
+                samples[i + 1] += Between(source, frame, next, clip.Channels - 1, part) * (right += rightStep);
             }
 
             (left, right) = (leftWanted, rightWanted);
-            return true;
+            return !isStopped;
         }
 
-        private float Between(int frame, int next, int channel, float part)
+        private float Between(short[] source, int frame, int next, int channel, float part)
         {
-            float from = clip.Samples[frame * clip.Channels + channel];
-            return (from + (clip.Samples[next * clip.Channels + channel] - from) * part) / short.MaxValue;
+            float from = source[frame * clip.Channels + channel];
+            return (from + (source[next * clip.Channels + channel] - from) * part) / short.MaxValue;
         }
     }
 }

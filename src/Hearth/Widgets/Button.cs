@@ -6,6 +6,9 @@ public sealed class Button : SceneComponent, IHearsPress, IHearsTap, IHearsHover
     private const float HoverGlow = .12f;
     private bool isOver;
 
+    /// <summary>After the handlers of any button; a game makes its click heard here.</summary>
+    public static event Action? AnyClicked;
+
     public override bool Enabled
     {
         get => base.Enabled;
@@ -44,6 +47,7 @@ public sealed class Button : SceneComponent, IHearsPress, IHearsTap, IHearsHover
         if (!Enabled) return;
         Clicked?.Invoke();
         ClickedFor?.Invoke(Argument ?? Owner);
+        AnyClicked?.Invoke();
     }
 
     public void OnHover(bool isOver)

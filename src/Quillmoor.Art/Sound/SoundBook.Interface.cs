@@ -12,6 +12,8 @@ public static partial class SoundBook
         {
             for (int i = 0; i < 9; i++) Coin(s, i * .055f + s.Roll(0, .03f), 1 - i * .07f);
         }),
+        ["Fusion"] = new(s => s.Tone(0, .7f, 220, 440, .35f, .25f, 0).Tone(0, .7f, 880, 440, .25f, .25f, 0).Noise(0, .7f, 500, 2400, .3f, 2, .3f, 0)
+            .Drum(.62f, 75, .5f, .7f).Play(.62f, 120, "a4+e5+a5:.3 c#6 e6:1", Chime, .4f).Hall(.3f, 1.5f)),
         ["ui_btn_change"] = new(s => s.Noise(0, .7f, 300, 2600, .5f, 1.5f, .2f, 0).Bell(.25f, 660, 1, .4f).Bell(.4f, 990, 1.2f, .45f).Hall(.2f)),
         ["shop_luckybanner"] = new(s => s.Play(0, 120, "g5:.2 c6 e6 g6 e6 g6 c7:1", Chime, .5f).Play(.4f, 120, "c5+e5+g5:1", Harp, .5f).Noise(.2f, 1, 5000, 7500, .12f, 2, .1f, 0)),
     };

@@ -45,7 +45,7 @@ public static class AccountProcedure
     public static void IncreaseGold(int goldValue, bool needSoundExplicitly)
     {
         Account.AddGold(goldValue);
-        if (needSoundExplicitly) Game.SoundControl.PlayCoins(goldValue);
+        if (needSoundExplicitly) Game.SoundControl.UiSoundManager.PlayCoins(goldValue);
     }
 
     public static void IncreaseGem(int value) => Account.AddGem(value);

@@ -70,6 +70,7 @@ public sealed partial class GameInitializer : SceneComponent
         yield return Wait.For(BuildLevels());
         yield return Wait.For(LoadFeatures(info));
         yield return Wait.For(OpenTheInn(info));
+        yield return Wait.For(Game.GlobalEffectSoundManager.WaitInitialization());
         FinishLoading(info);
     }
 
@@ -104,18 +105,18 @@ public sealed partial class GameInitializer : SceneComponent
     private IEnumerator<Wait> StartLoading(AccountInfo info)
     {
         Game.ResourceManager.Run(Game.ResourceManager.AtlasLoader.LoadAtlasAssetsCoroutine());
-        FrameTask music = Run(BGMManager.LoadBGMs(Game.SoundControl, this));
+        FrameTask music = Run(Game.SoundControl.bgmManager.LoadBGMs(Game.SoundControl, this));
         Game.CreateUserActor();
         FrameTask propEffects = Run(Game.PropActorEffectPreloader.Preload()), propSounds = Run(Game.PropActorSoundPreloader.Preload());
         Game.PlayerData.AccountData.InitAccountData(info);
         Game.PlayerData.FacebookInvitedFriends.Init(info);
         Game.PlayerData.D1RetentionReward.Init(info);
-        FrameTask sounds = Run(Game.GlobalEffectSoundManager.Init()), effects = Run(Game.CommonEffectManager.LoadEffects());
+        Run(Game.GlobalEffectSoundManager.Init());
+        FrameTask effects = Run(Game.CommonEffectManager.LoadEffects());
         foreach (LevelInfo level in levels) Run(levelInitializer.BuildLevelInstance(level, true));
         yield return Wait.For(levelInitializer.InitLevelBottomDeco(this));
         yield return Wait.ForOutcome(propEffects);
         yield return Wait.ForOutcome(propSounds);
-        yield return Wait.ForOutcome(sounds);
         Loading.AddCurrentLoadingValue(1);
         yield return Wait.ForOutcome(music);
         Loading.AddCurrentLoadingValue(1);
@@ -189,7 +190,7 @@ public sealed partial class GameInitializer : SceneComponent
         new FloorReinforce().MakeHeroesWork();
         MainViewTargetGroupController.Instance?.ExplorationView.Init();
         Game.TimeScaler.Clear();
-        BGMManager.PlayBGM(BGMType.Inn);
+        Game.SoundControl.bgmManager.PlayBGM(BGMType.Inn);
         player.AccountData.LoadLastShownLevelUpDataFromLocalData();
         yield return Wait.For(Game.GlobalObjects.SkillRangeProjector.initialize());
     }

@@ -192,7 +192,6 @@ public sealed partial class GameInstance
                 AdventLang = GameTables.LoadTexts("LangSpecAdvent_Data");
                 break;
             case 19:
-                AudioSourceCache = new SceneObject("AudioCache", Owner).Add<AudioSourceCache>();
                 NoticeSpecManager = new();
                 CollectEventSpecManager = new();
                 EventRewardSpecManager = new();

@@ -24,6 +24,7 @@ public sealed partial class GameInstance
         NetworkEnvironment = new(Launch.ServerUrl, GlobalObjects.NetworkAPIChannel, GetVersionInfo());
         InitializeFeatures();
         ItemFilterPreset.Initialize();
+        SoundControl.Init();
     }
 
     private void InitializeLanguage()
@@ -61,6 +62,7 @@ public sealed partial class GameInstance
         EffectCache = EffectBase.Add<EffectCache>();
         PvpCameraBase = Templates.Create("System/PvpCameraBase", Owner);
         PvpAudioListnerBase = Templates.Create("System/PvpAudioListnerBase", Owner);
+        AudioSourceCache = new SceneObject("AudioCache", Owner).Add<AudioSourceCache>();
         EventProcedure = new();
         StageClearInfoManager = new();
         WeeklyDungeonDataManager = new();

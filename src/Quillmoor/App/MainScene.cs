@@ -27,7 +27,7 @@ public static class MainScene
         (all.SettingHolder = new()),
         (all.ResourceManager = new()),
         (all.FontManager = new()),
-        (all.SoundControl = new()),
+        SoundControl.Build(out all.SoundControl),
         MainViews.Cameras(all),
         (all.MotionBlurManager = new()),
         (all.InnEventCameraControl = new()),

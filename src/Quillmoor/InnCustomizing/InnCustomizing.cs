@@ -22,6 +22,10 @@ public sealed class InnHeroCountManager : SceneComponent
     public void OnTimeEvent() { }
 
     public float CheckInterval = 7;
+
+    public int MaxInnHeroesCount => 0;
+
+    public Queue<HeroData> InnWanderingHeroes { get; } = [];
 }
 
 [Awaits("Inn management")]

@@ -1,11 +1,99 @@
 namespace Quillmoor;
 
-public static class BGMManager
+/// <summary>Keeps a source for each kind of music and fades between them. Music that was left runs on muted and is met again further on.</summary>
+public sealed class BGMManager
 {
-    public static IEnumerator<Wait> LoadBGMs(SoundControl soundControl, GameInitializer initializer)
+    private const float FadeOutSeconds = .3f, FadeInSeconds = .4f;
+
+    private readonly Dictionary<BGMType, BGMInstance> BGMs = [];
+    private readonly Dictionary<BGMSource, Tween> fades = [];
+    private BGMSource? curBGM;
+    private BGMType scenarioDungeonBGMType;
+    private bool loadDone;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    /// <summary>Starts the title's music, the only one that comes with the program.</summary>
+    public void Init(SoundControl soundControl)
     {
-        yield break;
+        if (Game.BGMSpecManager.GetList().Find(row => row.BGMType == BGMType.Title) is { } title)
+            Add(title, BuiltInSounds.Load(title.ResourceName), soundControl);
+        PlayBGM(BGMType.Title);
     }
 
-    public static void PlayBGM(BGMType type) { }
+    /// <summary>Loads all other music. A piece that is missing is logged and left out.</summary>
+    public IEnumerator<Wait> LoadBGMs(SoundControl soundControl, GameInitializer gameInitializer)
+    {
+        loadDone = false;
+        try
+        {
+            foreach (BGMSpec row in Game.BGMSpecManager.GetList())
+                if (row.BGMType != BGMType.Title) yield return Wait.For(AddBGM(row, soundControl));
+            MainUiConnector.Instance.LoadingScreen.AddCurrentLoadingValue(10);
+        }
+        finally
+        {
+            loadDone = true;
+        }
+    }
+
+    public IEnumerator<Wait> WaitLoadBGMs()
+    {
+        yield return Wait.Until(() => loadDone);
+    }
+
+    /// <summary>The inn's music stands in for one that isn't loaded. Also the way to make the music follow its switch in the settings.</summary>
+    public void PlayBGM(BGMType type)
+    {
+        if ((BGMs.GetValueOrDefault(GetInnEventType(type)) ?? BGMs.GetValueOrDefault(BGMType.Inn)) is { } music)
+            ChangeBGM(curBGM, music.BGMSource, music.Volume);
+        curBGM?.FollowSetting();
+    }
+
+    public void InitScenarioDungeonBGMType(bool isForHonor) =>
+        scenarioDungeonBGMType = isForHonor ? BGMType.ScenarioHonorDungeon : BGMType.ScenarioDungeon;
+
+    public BGMType GetScenarioDungeonBGMType() => scenarioDungeonBGMType;
+
+    public void SetScenarioDungeonBGMType(BGMType type) => scenarioDungeonBGMType = type;
+
+    private static BGMType GetInnEventType(BGMType type) => type == BGMType.Inn && LevelActorSpecOfEvent.IsSummer ? BGMType.InnSummer : type;
+
+    private IEnumerator<Wait> AddBGM(BGMSpec spec, SoundControl soundControl)
+    {
+        if (CommonCalculator.IsEmptyOrNoneString(spec.ResourceName)) yield break;
+        AudioClipContainer loaded = new();
+        yield return Wait.For(Game.AudioClipResourceManager.GetAudioClip(loaded, spec.ResourceName));
+        Add(spec, loaded.AudioClip, soundControl);
+    }
+
+    private void Add(BGMSpec spec, SoundClip? clip, SoundControl soundControl)
+    {
+        if (clip is null)
+        {
+            Log.Once(spec.ResourceName + "을 찾을 수 없습니다.");
+            return;
+        }
+
+        if (Templates.Create<BGMSource>(BGMSource.Template, soundControl.Owner) is not { } source) return;
+        (source.Owner.Name, source.AudioSource.Clip) = (spec.ResourceName, clip);
+        source.Init();
+        BGMs[spec.BGMType] = new(spec, source);
+    }
+
+    private void ChangeBGM(BGMSource? prev, BGMSource curr, float currVolume)
+    {
+        if (prev == curr) return;
+        if (prev is not null) Fade(prev, 0, FadeOutSeconds, prev.Mute);
+        curr.ResumeMusic();
+        Fade(curr, currVolume, FadeInSeconds);
+        curBGM = curr;
+    }
+
+    /// <summary>The fade before it ends here, or it would mute a music that the player has just come back to.</summary>
+    private void Fade(BGMSource source, float volume, float seconds, Action? then = null)
+    {
+        fades.GetValueOrDefault(source)?.Kill();
+        fades[source] = AdvanceAnimator.To(source.AudioSource, nameof(AudioSource.Volume), volume, seconds, Ease.Linear, then);
+    }
 }

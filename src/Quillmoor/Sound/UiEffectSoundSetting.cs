@@ -6,5 +6,15 @@ public sealed class UiEffectSoundSetting : UiSwitchSetting
 
     protected override string Title => ConstString.SoundEffect;
 
-    protected override void Apply(bool isOn) => MainViewTargetGroupController.Instance?.InnView?.LevelsSoundManager?.AdjustSounds();
+    /// <summary>Short sounds read the setting when they start; those of the floors go on and must be told.</summary>
+    protected override void Apply(bool isOn)
+    {
+        SoundControl control = GameInstance.Instance.SoundControl;
+        foreach (LevelsSoundManager levels in (LevelsSoundManager[])[control.innLevelManager, control.dungeonLevelManager])
+        {
+            if (isOn) levels.TurnOn();
+            else levels.TurnOff();
+            levels.AdjustSounds();
+        }
+    }
 }

@@ -6,7 +6,7 @@ public sealed class InnView : ViewBase
     private FrameTask? resting;
     private bool isBlurBlocked, hasBlockedBlurRequest;
 
-    public LevelsSoundManager LevelsSoundManager { get; } = new();
+    public LevelsSoundManager LevelsSoundManager => GameInstance.Instance.SoundControl.innLevelManager;
 
     public MainSceneCameraDragHandler DragHandler => MainUiConnector.Instance.CameraDragHandler;
 

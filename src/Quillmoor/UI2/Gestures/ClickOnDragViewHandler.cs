@@ -5,6 +5,7 @@ public sealed class ClickOnDragViewHandler : SceneComponent, IHearsPress, IHears
 {
     private const float SqrDragLimit = 100;
 
+    /// <summary>Heard instead of the usual click.</summary>
     public SoundClip? clickAudioClip;
     public float volume = 1, pitch = 1;
     private Vector2 dragAmount;
@@ -45,8 +46,9 @@ public sealed class ClickOnDragViewHandler : SceneComponent, IHearsPress, IHears
     {
         isPressed = false;
         if (OnClickedEvent is null) return;
-        if (clickAudioClip is { } clip && GameInstance.Instance.GlobalObjects.SettingHolder.GetSettingValue(SettingDataLocalStorage.SettingTypes.EffectSound) != 0)
-            Host.Current.Audio.Play(clip, false, volume, 0, pitch);
+        if (clickAudioClip is null) UiSoundManager.Instance?.PlayClick();
+        else if (SoundControl.IsOn(SettingDataLocalStorage.SettingTypes.EffectSound))
+            Host.Current.Audio.Play(clickAudioClip, false, volume, 0, pitch);
         OnClickedEvent(Owner, isLongPress);
     }
 }

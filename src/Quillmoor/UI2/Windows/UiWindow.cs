@@ -68,6 +68,7 @@ public class UiWindow : SceneComponent
     {
         if (CurrentState != WindowState.Open) return;
         PanelContents?.Get<HangingSign>()?.PullUp();
+        UiSoundManager.Instance?.PlayWindowClosed();
         ClickShield?.Owner.Active = false;
         CurrentState = WindowState.Closing;
         OnClosingEvent();
@@ -138,6 +139,7 @@ public class UiWindow : SceneComponent
             {
                 PanelsInDepth[0].Alpha = .1f;
                 Tween.Fade(PanelsInDepth[0], 1, FadeSeconds, Clock.Real).Then(BecomeOpen);
+                UiSoundManager.Instance?.PlayWindowOpened();
             }
             else
             {

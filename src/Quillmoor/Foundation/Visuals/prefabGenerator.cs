@@ -1,0 +1,29 @@
+namespace Quillmoor;
+
+/// <summary>Scatters copies of a template around its object, one after the other, like a rain of meteors.</summary>
+public sealed class prefabGenerator : SceneComponent
+{
+    public SceneObject meteo;
+    public int spawnCount = 1;
+    public float spawnStartDelay = 2, spawnBetweenDelay = .1f;
+
+    /// <summary>How far a copy may lie to either side, and by how many degrees it may be turned.</summary>
+    public Vector3 range = Vector3.One, rotCur;
+
+    protected override void Started() => Run(Spawn());
+
+    // Only the eye sees these, so they leave the game's own chance alone.
+    private static Vector3 Within(Vector3 reach) =>
+        reach * (new Vector3(Random.Shared.NextSingle(), Random.Shared.NextSingle(), Random.Shared.NextSingle()) * 2 - Vector3.One);
+
+    private IEnumerator<Wait> Spawn()
+    {
+        yield return Wait.Seconds(spawnStartDelay);
+        for (; spawnCount >= 1; spawnCount--)
+        {
+            SceneObject copy = meteo.Clone();
+            (copy.Position, copy.Angles, copy.Active) = (Owner.Position + Within(range), Within(rotCur), true);
+            yield return Wait.Seconds(spawnBetweenDelay);
+        }
+    }
+}

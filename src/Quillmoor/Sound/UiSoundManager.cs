@@ -1,0 +1,67 @@
+namespace Quillmoor;
+
+/// <summary>The sounds of the interface. They come with the program, since the title has buttons and windows too.</summary>
+public sealed class UiSoundManager : SceneComponent
+{
+    private const int FewCoins = 10;
+
+    public EffectSoundSource Click, Popup, PopupClose, Coin1, Coin10, Fusion;
+
+    /// <summary>Null before the game has started and after its end.</summary>
+    public static UiSoundManager? Instance => GameInstance.Exists ? GameInstance.Instance.GlobalObjects?.SoundControl?.UiSoundManager : null;
+
+    /// <summary>All clips are there; a sound asked for before that is left out.</summary>
+    public bool IsLoaded { get; private set; }
+
+    public static SceneObject Build(out UiSoundManager made)
+    {
+        UiSoundManager sounds = made = new();
+        return new("UiSounds")
+        {
+            sounds,
+            Source(nameof(Click), out sounds.Click),
+            Source(nameof(Popup), out sounds.Popup),
+            Source(nameof(PopupClose), out sounds.PopupClose),
+            Source(nameof(Coin1), out sounds.Coin1),
+            Source(nameof(Coin10), out sounds.Coin10),
+            Source(nameof(Fusion), out sounds.Fusion),
+        };
+    }
+
+    public void Init() => Run(LoadClips());
+
+    public void PlayClick() => Play(Click);
+
+    public void PlayWindowOpened() => Play(Popup);
+
+    public void PlayWindowClosed() => Play(PopupClose);
+
+    /// <summary>One coin, or a handful.</summary>
+    public void PlayCoins(int goldValue) => Play(goldValue <= FewCoins ? Coin1 : Coin10);
+
+    protected override void Activated() => Button.AnyClicked += PlayClick;
+
+    protected override void Deactivated() => Button.AnyClicked -= PlayClick;
+
+    private static SceneObject Source(string name, out EffectSoundSource source) => new(name) { new AudioSource(), (source = new()) };
+
+    /// <summary>Each starts anew instead of piling up: five windows that close together are no louder than one.</summary>
+    private static void Play(SoundSource source)
+    {
+        if (source.Exists()) source.PlayMusic();
+    }
+
+    private IEnumerator<Wait> LoadClips()
+    {
+        foreach (EffectSoundSource source in Owner.FindAll<EffectSoundSource>())
+        {
+            string name = source.Owner.Name;
+            source.Init(GameInstance.Instance.SoundSourceSettingSpecManager.FindByName(name));
+            Task<SoundClip?> making = Task.Run(() => BuiltInSounds.Load(name));
+            yield return Wait.Until(() => making.IsCompleted);
+            source.AudioSource.Clip = making.Result;
+        }
+
+        IsLoaded = true;
+    }
+}
