@@ -1,4 +1,5 @@
 using Hearth;
+using Quillmoor.Art.Figures;
 using Quillmoor.Art.Interface;
 using Quillmoor.Art.Pictures;
 using Quillmoor.Art.Rooms;
@@ -18,7 +19,7 @@ public static class Artwork
         Bundle.MakeBy("texture", entry => Texture(entry.Name));
         Bundle.MakeBy("sound", entry => SoundBook.Clip(entry.Name));
         LevelParts.Register();
-        Bundle.MakeBy("face", entry => Texture(entry.Name));
+        FigureArt.Register();
         Bundle.MakeBy("level", entry => LevelArt.Layout(entry.Name));
     }
 

@@ -39,7 +39,8 @@ public struct BonePose
 
     public Vector3 Scale;
 
-    internal readonly Matrix4x4 Turn => Angles == default ? Matrix4x4.Identity
+    /// <summary>The angles as a matrix.</summary>
+    public readonly Matrix4x4 Turn => Angles == default ? Matrix4x4.Identity
         : Matrix4x4.CreateRotationX(Angles.X * (MathF.PI / 180)) * Matrix4x4.CreateRotationY(Angles.Y * (MathF.PI / 180))
             * Matrix4x4.CreateRotationZ(Angles.Z * (MathF.PI / 180));
 }

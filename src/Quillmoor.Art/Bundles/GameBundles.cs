@@ -5,6 +5,7 @@ using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.Buff;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Spec;
+using Quillmoor.Art.Figures;
 
 namespace Quillmoor.Art.Bundles;
 
@@ -28,6 +29,12 @@ public static class GameBundles
         HashSet<string> known = new(StringComparer.Ordinal);
         foreach ((string kind, string asset, string name) in Assets(tables))
             if (!string.IsNullOrEmpty(name) && name is not ("none" or "None") && known.Add(BundleNames.Of(kind, name))) yield return One(kind, asset, name, []);
+
+        List<HeroActorPrefabSpec> bodies = [.. new SpecLoader<HeroActorPrefabSpec>(tables, "HeroActorPrefabSpec_Data").GetAllSpecList()];
+        foreach (HeroActorPrefabSpec body in bodies)
+            yield return new(BundleNames.Of(BundleNames.Prefab, body.UniqueName), FigureArt.BodyEntries(body.UniqueName));
+        foreach (string lender in bodies.Select(body => body.VariantFrom).Distinct().Where(name => Designs.Find(name) is not null))
+            yield return new(BundleNames.Of(BundleNames.Animation, lender), FigureArt.ClipEntries(lender));
     }
 
     /// <summary>Writes the bundles to a folder, unless it has them already.</summary>
@@ -57,7 +64,6 @@ public static class GameBundles
         [
             .. Named(BundleNames.Prefab, "atlas", Rows<AtlasAssetSpec>("AssetSpec_atlas").SelectMany(row => new[] { row.Korean, row.Chinese, row.English, row.Japanese, row.Spanish, row.Portuguese })),
             .. Named(BundleNames.Prefab, "level", Rows<LevelActorSpec>("LevelActorSpec_Data").SelectMany(row => new[] { row.AssetName, row.AssetNameForSummerEvent })),
-            .. Named(BundleNames.Prefab, "figure", Rows<HeroActorPrefabSpec>("HeroActorPrefabSpec_Data").Select(row => row.UniqueName)),
             .. Named(BundleNames.Prefab, "prop", Rows<PropActorSpec>("PropActorSpec_Data").Select(row => row.UniqueName)),
             .. Named(BundleNames.Texture, "texture", Rows<TextureSpec>("AssetSpec_texture").SelectMany(row => new[] { row.Korean, row.Chinese, row.English, row.Japanese })),
             .. Named(BundleNames.FaceIcon, "face", Rows<HeroSpec>("HeroSpec_Data").Select(row => row.FaceIconName)),

@@ -1,27 +1,48 @@
+using System.Collections.Concurrent;
 using Hearth;
-using Quillmoor.Art.Figures;
 
 namespace Quillmoor.Art.Clips;
 
-/// <summary>The clips of all bodies by name.</summary>
-public static class ClipBook
+/// <summary>The clips of all bodies. The game asks for each by two names: its own, and that with "_event" behind it.</summary>
+internal static class ClipBook
 {
-    private static readonly Dictionary<string, Clip> Common = new Clip[]
-    {
-        new("Stand_01", Everyday.StandLength, Everyday.Stand) { Loops = true },
-        new("Walk_01", Everyday.WalkLength, Everyday.Walk) { Loops = true },
-        new("Run_01", Everyday.RunLength, Everyday.Run) { Loops = true },
-        new("Attack_01", Blows.SlashLength, Blows.Slash) { Events = [new(Blows.SlashHit, "ActorAction_LogicalTargetHit")] },
-    }.ToDictionary(clip => clip.Name, StringComparer.Ordinal);
+    public const string TwinSuffix = "_event";
 
-    /// <summary>For face icons: nothing before the face.</summary>
-    public static void Portrait(Pose pose)
+    /// <summary>Seconds by which loose parts are late.</summary>
+    private const float Lag = .07f;
+
+    private static readonly ConcurrentDictionary<Manner, OrderedDictionary<string, Clip>> Made = new();
+
+    public static OrderedDictionary<string, Clip> Of(Manner manner) => Made.GetOrAdd(manner, Make);
+
+    /// <summary>For face icons: chin up, nothing before the face.</summary>
+    public static void Portrait(Anatomy anatomy, Pose pose)
     {
-        pose.Unarm();
-        pose.Turn(Bone.Head, 2, 0, 3);
-        pose.Turn(Bone.ArmL, 0, 0, 10);
-        pose.Turn(Bone.ArmR, 0, 0, -10);
+        Stance stance = new Stance { Head = new(-7, 0, 3), Bare = 1 }.Arms(new(0, 0, 10));
+        Posing.Write(anatomy, stance, stance, 0, pose);
     }
 
-    public static Clip Find(string name) => Common[name];
+    private static OrderedDictionary<string, Clip> Make(Manner manner)
+    {
+        OrderedDictionary<string, Clip> clips = new(StringComparer.Ordinal);
+        foreach ((string name, Motion motion) in new Repertoire(manner).All())
+        {
+            Action<float, Pose> shape = Shape(manner.Anatomy, motion);
+            foreach (string known in (string[])[name, name + TwinSuffix])
+                clips[known] = new(known, motion.Length, shape) { Loops = motion.Loops, Events = motion.Events };
+        }
+
+        return clips;
+    }
+
+    private static Action<float, Pose> Shape(Anatomy anatomy, Motion motion)
+    {
+        // whole beats only, so that one clip goes on where the other has ended
+        float beatsPerSecond = MathF.Round(motion.Length / Posing.BeatOf(anatomy)) / motion.Length;
+        return (time, pose) =>
+        {
+            float earlier = time >= Lag ? time - Lag : motion.Loops ? time - Lag + motion.Length : 0;
+            Posing.Write(anatomy, motion.At(time), motion.At(earlier), Motion.Wave(time * beatsPerSecond), pose);
+        };
+    }
 }

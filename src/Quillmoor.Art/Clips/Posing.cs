@@ -1,56 +1,131 @@
+using System.Numerics;
 using Hearth;
 using Quillmoor.Art.Figures;
 
 namespace Quillmoor.Art.Clips;
 
-/// <summary>Clips are written as the viewer sees a figure that looks at him; these turn their numbers into the game's axes.</summary>
+/// <summary>Turns stances into the bones of each anatomy, in the game's axes.</summary>
 internal static class Posing
 {
-    /// <summary>Degrees. Leg or arm forward and lean back are negative x.</summary>
-    public static void Turn(this Pose pose, Bone bone, float x, float y = 0, float z = 0) => pose[(int)bone].Angles = new(x, -y, -z);
+    /// <summary>Seconds of a wing beat, a wobble or a bob, which go on through all clips.</summary>
+    public static float BeatOf(Anatomy anatomy) => anatomy switch { Anatomy.Flyer => .36f, Anatomy.Ghost => 1.5f, _ => .8f };
 
-    public static void Move(this Pose pose, Bone bone, float x, float y, float z) => pose[(int)bone].Shift = new(-x, y, z);
-
-    /// <summary>The whole body is pressed together (below 1) or stretched, and keeps its volume.</summary>
-    public static void Squash(this Pose pose, float high)
+    /// <param name="before">The stance a moment ago: loose parts trail behind.</param>
+    /// <param name="beat">From -1 to 1.</param>
+    public static void Write(Anatomy anatomy, Stance now, in Stance before, float beat, Pose pose)
     {
-        float wide = 1 / MathF.Sqrt(high);
-        pose[(int)Bone.Root].Scale = new(wide, high, wide);
-    }
-
-    public static void Eyes(this Pose pose, float open) => pose[(int)Bone.Eyes].Scale = new(1, MathF.Max(.08f, open), 1);
-
-    public static void Mouth(this Pose pose, float open) => pose[(int)Bone.Mouth].Scale = new(.9f + .1f * open, open, 1);
-
-    public static void Hide(this Pose pose, Bone bone) => pose[(int)bone].Scale = default;
-
-    /// <summary>Both hands are empty.</summary>
-    public static void Unarm(this Pose pose)
-    {
-        pose.Hide(Bone.Main);
-        pose.Hide(Bone.Off);
-    }
-
-    public static float Wave(float time, float period, float phase = 0) => MathF.Sin((time / period + phase) * MathF.Tau);
-}
-
-/// <summary>A value at a time. On the way to it, it eases in and out; a strike speeds up until it lands.</summary>
-internal readonly record struct Key(float Time, float Value, bool Strikes = false)
-{
-    public static implicit operator Key((float Time, float Value) key) => new(key.Time, key.Value);
-
-    public static Key Strike(float time, float value) => new(time, value, true);
-
-    public static float At(float time, params ReadOnlySpan<Key> keys)
-    {
-        if (time <= keys[0].Time) return keys[0].Value;
-        for (int i = 1; i < keys.Length; i++)
+        Stance shown = Adapt(anatomy, now, beat);
+        Trunk(shown, pose);
+        Limbs(shown, pose);
+        Trail(now, before, beat, pose);
+        float awake = 1 - now.Lie;
+        switch (anatomy)
         {
-            if (time >= keys[i].Time) continue;
-            float u = (time - keys[i - 1].Time) / (keys[i].Time - keys[i - 1].Time);
-            return keys[i - 1].Value + (keys[i].Value - keys[i - 1].Value) * (keys[i].Strikes ? u * u * u : u * u * (3 - 2 * u));
+            case Anatomy.Winged:
+                pose[(int)Bone.Back].Scale = new(1 + (.14f * beat - .06f) * awake, 1 - .08f * beat * awake, 1 - .5f * beat * awake);
+                break;
+            case Anatomy.Flyer:
+                float flap = (38 * beat + .25f * now.Left.Raise - 8) * awake;
+                pose.Turn(Bone.ArmL, new(0, -.3f * now.Left.Bend, flap));
+                pose.Turn(Bone.ArmR, new(0, .3f * now.Left.Bend, -flap));
+                break;
+            case Anatomy.Crawler:
+                Scuttle(pose, 1, Bone.ArmL, Bone.LegL, Bone.ShinL, now.Left, now.LeftLeg, now.Lie * (26 + 8 * beat));
+                Scuttle(pose, -1, Bone.ArmR, Bone.LegR, Bone.ShinR, now.Right, now.RightLeg, now.Lie * (26 - 8 * beat));
+                break;
+        }
+    }
+
+    public static void Turn(this Pose pose, Bone bone, Vector3 degrees) => pose[(int)bone].Angles = new(degrees.X, -degrees.Y, -degrees.Z);
+
+    /// <summary>What has no knees squashes or sinks, and everything lies down in its own way.</summary>
+    private static Stance Adapt(Anatomy anatomy, Stance stance, float beat)
+    {
+        float awake = 1 - stance.Lie;
+        switch (anatomy)
+        {
+            case Anatomy.Blob:
+                float stretch = MathF.Max(-.55f, 2 * stance.Stretch - .007f * stance.Crouch - .5f * stance.Lie + .03f * beat);
+                return stance with { Stretch = stretch, Torso = stance.Torso * .5f, Head = default, Crouch = 0 };
+            case Anatomy.Crawler:
+                stance.Root.Z += 180 * stance.Lie;
+                return stance with
+                {
+                    Stretch = stance.Stretch - .005f * stance.Crouch,
+                    Torso = stance.Torso * .6f,
+                    Head = stance.Head * .6f,
+                    Crouch = 0,
+                };
+            case Anatomy.Flyer or Anatomy.Ghost:
+                stance.Shift.Y += (-.05f * beat - .004f * stance.Crouch) * awake;
+                (stance.Root, stance.Torso, stance.Head, stance.Crouch) = (stance.Root + stance.Torso * .8f, default, default, 0);
+                break;
+            case Anatomy.Chest:
+                stance.Head = new(-MathF.Max(0, 13 + 4 * beat + 42 * stance.Shout - 16 * stance.Shut), 0, 0);
+                (stance.Stretch, stance.Torso, stance.Crouch, stance.Shout) = (stance.Stretch - .004f * stance.Crouch, stance.Torso * .6f, 0, 0);
+                break;
+            case Anatomy.Stubby or Anatomy.Winged:
+                (stance.Stretch, stance.Crouch, stance.Head) = (stance.Stretch - .002f * stance.Crouch, stance.Crouch * .5f, stance.Head * .6f);
+                break;
         }
 
-        return keys[^1].Value;
+        stance.Root.X -= 80 * stance.Lie;
+        return stance;
+    }
+
+    private static void Trunk(in Stance stance, Pose pose)
+    {
+        float high = 1 + stance.Stretch, wide = 1 / MathF.Sqrt(high), sunk = 1 - MathF.Cos(float.DegreesToRadians(stance.Crouch));
+        ref BonePose root = ref pose[(int)Bone.Root];
+        (root.Shift, root.Scale) = (stance.Shift with { X = -stance.Shift.X }, new Vector3(wide, high, wide) * (1 - stance.Shrink));
+        // whole turns are dropped, or a fade to the next clip would wind them back
+        pose.Turn(Bone.Root, stance.Root with { Y = MathF.IEEERemainder(stance.Root.Y, 360) });
+        pose.Turn(Bone.Torso, stance.Torso);
+        pose.Turn(Bone.Head, stance.Head);
+        pose[(int)Bone.Eyes].Scale.Y = MathF.Max(Bones.ClosedEyes, 1 - stance.Shut);
+        pose[(int)Bone.Mouth].Scale = new(1 + .1f * stance.Shout, 1 + 1.1f * stance.Shout, 1);
+        new Support(stance.Sit, stance.Lie, sunk, stance.Abed).Write(pose);
+    }
+
+    private static void Limbs(in Stance stance, Pose pose)
+    {
+        Arm(Bone.ArmL, Bone.ForeL, 1, stance.Left);
+        Arm(Bone.ArmR, Bone.ForeR, -1, stance.Right);
+        Leg(Bone.LegL, Bone.ShinL, 1, stance.LeftLeg, stance.Crouch);
+        Leg(Bone.LegR, Bone.ShinR, -1, stance.RightLeg, stance.Crouch);
+        pose.Turn(Bone.Main, stance.Main);
+        pose.Turn(Bone.Off, stance.Off);
+        pose[(int)Bone.Main].Scale = pose[(int)Bone.Off].Scale = new(Math.Clamp(1 - stance.Bare, 0, 1));
+
+        void Arm(Bone upper, Bone lower, int side, Arm arm)
+        {
+            pose.Turn(upper, new(-arm.Raise, side * arm.Turn, side * arm.Spread));
+            pose.Turn(lower, new(-arm.Bend, 0, 0));
+        }
+
+        void Leg(Bone thigh, Bone shin, int side, Leg leg, float crouch)
+        {
+            pose.Turn(thigh, new(-leg.Swing - crouch, 0, side * leg.Spread));
+            pose.Turn(shin, new(leg.Bend + 2 * crouch, 0, 0));
+        }
+    }
+
+    private static void Trail(in Stance now, in Stance before, float beat, Pose pose)
+    {
+        Vector3 moved = now.Shift - before.Shift, turned = now.Root + now.Torso - before.Root - before.Torso;
+        float drag = Math.Clamp(.9f * turned.X + 110 * moved.Z - 90 * moved.Y, -24, 24), swing = Math.Clamp(turned.Y, -22, 22);
+        float roll = Math.Clamp(turned.Z + now.Head.Z - before.Head.Z, -12, 12);
+        pose.Turn(Bone.Tip, new(-.4f * now.Wind - .6f * drag, 0, -1.2f * roll));
+        pose.Turn(Bone.Back, new(MathF.Max(-4, now.Wind + .7f * drag), -.4f * swing, 0));
+        pose.Turn(Bone.Tail, new(.4f * now.Wind + .5f * drag, 9 * beat - 1.3f * swing, 0));
+    }
+
+    /// <summary>The front leg acts as an arm; the middle one of the other three steps against its neighbours.</summary>
+    private static void Scuttle(Pose pose, int side, Bone front, Bone outer, Bone middle, Arm arm, Leg leg, float curl)
+    {
+        float step = -.42f * leg.Swing * side, lift = .3f * leg.Bend;
+        pose.Turn(front, new(-.5f * MathF.Max(0, arm.Raise - 30), -step, -side * curl));
+        pose.Turn(outer, new(0, step, side * (lift - curl)));
+        pose.Turn(middle, new(0, -2 * step, -side * lift));
     }
 }

@@ -16,7 +16,7 @@ internal enum Bone
     ForeL,
     ForeR,
 
-    /// <summary>What the right hand holds.</summary>
+    /// <summary>What the right hand holds. It hangs on the torso, so that clips aim it freely, and is carried to the hand afterwards.</summary>
     Main,
 
     /// <summary>What the left hand holds.</summary>
@@ -34,7 +34,7 @@ internal enum Bone
     Tip,
     Mouth,
 
-    /// <summary>Moves nothing. Clips write here how far a figure sits (x) or lies (y), and each one finds its own height.</summary>
+    /// <summary>Moves nothing. Clips write their <see cref="Clips.Support"/> here.</summary>
     Rest,
 }
 
@@ -42,12 +42,15 @@ internal static class Bones
 {
     public const int Count = (int)Bone.Rest + 1;
 
+    /// <summary>Closed eyes are pressed to a line of this part of their height.</summary>
+    public const float ClosedEyes = .14f;
+
     private static readonly string[] Names = Enum.GetNames<Bone>();
 
     private static readonly int[] Parents =
     [
-        -1, (int)Bone.Root, (int)Bone.Torso, (int)Bone.Head, (int)Bone.Torso, (int)Bone.Torso, (int)Bone.ArmL, (int)Bone.ArmR, (int)Bone.ForeR,
-        (int)Bone.ForeL, (int)Bone.Root, (int)Bone.Root, (int)Bone.LegL, (int)Bone.LegR, (int)Bone.Torso, (int)Bone.Root, (int)Bone.Head,
+        -1, (int)Bone.Root, (int)Bone.Torso, (int)Bone.Head, (int)Bone.Torso, (int)Bone.Torso, (int)Bone.ArmL, (int)Bone.ArmR, (int)Bone.Torso,
+        (int)Bone.Torso, (int)Bone.Root, (int)Bone.Root, (int)Bone.LegL, (int)Bone.LegR, (int)Bone.Torso, (int)Bone.Root, (int)Bone.Head,
         (int)Bone.Head, (int)Bone.Root,
     ];
 

@@ -22,9 +22,6 @@ internal sealed record Build(float Size = 1, float Legs = 1, float Trunk = 1, fl
         ["old"] = new(.9f, .84f, .9f, 1.08f, 1.04f),
     };
 
-    /// <summary>The height of the hips over the floor.</summary>
-    public float HipHeight => Hip * Legs * Size;
-
     /// <summary>Where a point of the usual body lies in this one.</summary>
     public Vector3 Place(Bone bone, Vector3 at)
     {

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Quillmoor.Art.Clips;
 
 namespace Quillmoor.Art.Figures;
 
@@ -21,6 +22,9 @@ internal sealed partial record Design(string Name)
     /// <summary>0, and up to 2 for those who have grown.</summary>
     public int Form { get; init; }
 
+    /// <summary>Wears nothing of what its form has earned.</summary>
+    public bool IsPlain { get; private init; }
+
     public string Build { get; private set; } = "normal";
 
     public uint Skin { get; private set; }
@@ -37,7 +41,9 @@ internal sealed partial record Design(string Name)
 
     public Piece Off { get; private set; }
 
-    public List<Piece> Extras { get; } = [];
+    public Trade Trade { get; private set; }
+
+    public List<Piece> Extras { get; private init; } = [];
 
     public bool Has(string extra) => Extras.Exists(one => one.Kind == extra);
 
@@ -52,12 +58,23 @@ internal sealed partial record Design(string Name)
         (design.Skin, uint hair, uint cloth, uint second) =
             (dice.Pick(Palette.Skin), dice.Pick(Palette.Hair), dice.Pick(Palette.Cloth), dice.Pick(Palette.Cloth));
         (design.Hair, design.Clothes) = (new("short", hair), new("tunic", cloth, second));
-        foreach (string phrase in line.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)) design.Set(phrase.Split(' '));
+        foreach (string phrase in line.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+            design.Set(phrase.Split(' '));
         if (design.Hair.Color is null) design.Hair = design.Hair with { Color = hair };
         if (design.Clothes.Color is null) design.Clothes = design.Clothes with { Color = cloth };
         if (design.Clothes.Other is null) design.Clothes = design.Clothes with { Other = second };
         return design;
     }
+
+    /// <summary>Under a night cap, without all that would stick through a bed.</summary>
+    public Design ForBed() => this with
+    {
+        Hat = new("nightcap", Clothes.Color),
+        Main = default,
+        Off = default,
+        Extras = Extras.FindAll(extra => extra.Kind is not ("cape" or "quiver" or "backpack" or "wings")),
+        IsPlain = true,
+    };
 
     private void Set(string[] words)
     {
@@ -72,6 +89,7 @@ internal sealed partial record Design(string Name)
             case "wears": Clothes = piece; break;
             case "holds": Main = piece; break;
             case "and": Off = piece; break;
+            case "works": Trade = Enum.Parse<Trade>(words[1], ignoreCase: true); break;
             case "with": Extras.Add(piece); break;
             default:
                 Calling = Enum.Parse<Calling>(words[0], ignoreCase: true);

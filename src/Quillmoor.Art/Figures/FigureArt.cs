@@ -1,65 +1,87 @@
-using System.Collections.Concurrent;
 using System.Numerics;
+using System.Text;
 using Hearth;
 using Quillmoor.Art.Clips;
+using Quillmoor.Art.Rooms;
 
 namespace Quillmoor.Art.Figures;
 
-/// <summary>Every body by its name, like "Bodo_02".</summary>
+/// <summary>Every body by its name, like "Bodo_02". See docs/hero.md for what a template holds.</summary>
 public static class FigureArt
 {
-    private static readonly OrderedDictionary<string, string> People = ReadPeople();
-    private static readonly ConcurrentDictionary<(string, bool), Lazy<FigureModel>> Made = new();
+    /// <summary>The assets of a body's bundle: as fine as the rooms are, and always fine, for close-ups.</summary>
+    public const string Template = "Set", NearTemplate = "NearSet";
 
-    /// <summary>Families with a design of their own; most come in three forms.</summary>
-    public static IEnumerable<string> Families => People.Keys;
+    private const int FacePixels = 128;
+    private static readonly Recent<Cut, FigureModel> Made = new(200, Carve);
 
-    public static int Triangles(string name, bool isFar) => Model(name, isFar).Mesh.Triangles;
+    /// <summary>Every person in the first form.</summary>
+    public static IEnumerable<string> People => Designs.People.Keys.Select(name => name.Contains('_') ? name : name + "_01");
+
+    /// <summary>Those who can be hired; they come in three forms.</summary>
+    public static IEnumerable<string> Heroes =>
+        Designs.People.Keys.Where(name => !name.Contains('_') && Designs.Find(name)!.Calling != Calling.None).Select(name => name + "_01");
+
+    /// <summary>Lays out a body that stands and breathes; null for a name that nobody knows. The mesh is made in this call, on any thread.</summary>
+    public static Func<SceneObject>? Layout(string name, bool isNear = false)
+    {
+        if (Designs.Find(name) is null) return null;
+        Cut cut = new(name, IsFar: !isNear && !LevelArt.IsRich);
+        FigureModel model = Model(cut);
+        return () => FigureTemplate.Make(cut, model);
+    }
+
+    /// <summary>The clips that a body's template comes with.</summary>
+    public static IReadOnlyDictionary<string, Clip> Clips(string name) => ClipBook.Of(Model(new(name, IsFar: true)).Manner);
+
+    public static int Triangles(string name, bool isFar) => Model(new(name, isFar)).Mesh.Triangles;
 
     /// <summary>A picture of a figure at a part (0 to 1) of one of its clips.</summary>
     public static Picture Photo(string name, string clip, float part, int width, int height, float scale, float yaw, bool isFar = false)
     {
-        FigureModel model = Model(name, isFar);
-        Clip moves = ClipBook.Find(clip);
-        return Shoot(model, pose => moves.Shape(part * moves.Length, pose), width, height, new(width / 2f, height * .94f), scale, yaw);
+        FigureModel model = Model(new(name, isFar));
+        Clip moves = ClipBook.Of(model.Manner)[clip];
+        return Shoot(model, pose => moves.Shape(part * moves.Length, pose), width, height, new(width / 2f, height * .94f), scale, yaw, .1f);
     }
 
     /// <summary>Head and shoulders on a clear ground.</summary>
-    public static Picture Face(string name, int size)
+    public static Picture Face(string name, int size = FacePixels)
     {
-        FigureModel model = Model(name, isFar: false);
-        float scale = size * .345f / model.FaceSize;
-        return Shoot(model, ClipBook.Portrait, size, size, new(size / 2f, size / 2f + model.Face.Y * scale), scale, .38f);
+        const float Yaw = .3f;
+        FigureModel model = Model(new(name, IsFar: false));
+        float scale = size / 2f / model.FaceSize;
+        Vector2 feet = new(size / 2f - model.Face.Z * MathF.Sin(Yaw) * scale, size / 2f + model.Face.Y * scale);
+        return Shoot(model, pose => ClipBook.Portrait(model.Manner.Anatomy, pose), size, size, feet, scale, Yaw, 0);
     }
 
-    private static Picture Shoot(FigureModel model, Action<Pose> shape, int width, int height, Vector2 feet, float scale, float yaw)
+    /// <summary>Entries of bodies and clips carry the name of their figure.</summary>
+    internal static void Register()
+    {
+        Bundle.MakeBy("figure", entry => Layout(Encoding.UTF8.GetString(entry.Data), isNear: entry.Name == NearTemplate));
+        Bundle.MakeBy("clip", entry => Clips(Encoding.UTF8.GetString(entry.Data))[entry.Name]);
+        Bundle.MakeBy("face", entry => new Texture(Face(entry.Name)) { Name = entry.Name, HasMipmaps = true });
+    }
+
+    internal static IEnumerable<BundleEntry> BodyEntries(string name) => Entries("figure", name, [Template, NearTemplate]);
+
+    internal static IEnumerable<BundleEntry> ClipEntries(string name) => Entries("clip", name, Clips(name).Keys);
+
+    internal static FigureModel Model(Cut cut) => Made[cut];
+
+    private static IEnumerable<BundleEntry> Entries(string kind, string figure, IEnumerable<string> assets) =>
+        assets.Select(asset => new BundleEntry(kind, asset, Encoding.UTF8.GetBytes(figure)));
+
+    private static FigureModel Carve(Cut cut) => new(new Person(cut.IsNight ? cut.Design.ForBed() : cut.Design, cut.IsFar));
+
+    private static Picture Shoot(FigureModel model, Action<Pose> shape, int width, int height, Vector2 feet, float scale, float yaw, float fromAbove)
     {
         Pose pose = new(Bones.Count);
         shape(pose);
+        model.Fit(pose);
         Matrix4x4[] bones = new Matrix4x4[Bones.Count];
         model.Skeleton.Solve(pose, bones);
         Snapshot snapshot = new(width, height);
-        snapshot.Add(model.Mesh, bones, feet, scale, yaw, .1f);
+        snapshot.Add(model.Mesh, bones, feet, scale, yaw, fromAbove);
         return snapshot.Develop();
-    }
-
-    internal static FigureModel Model(string name, bool isFar) =>
-        Made.GetOrAdd((name, isFar), key => new(() => new(Carve(key.Item1, key.Item2)))).Value;
-
-    private static FigureKit Carve(string name, bool isFar)
-    {
-        (string family, int form) = Design.Parse(name);
-        return new Person(DesignOf(family, form), isFar);
-    }
-
-    internal static Design DesignOf(string family, int form) => Design.Read(family, form, People.GetValueOrDefault(family, ""));
-
-    private static OrderedDictionary<string, string> ReadPeople()
-    {
-        using StreamReader reader = new(typeof(FigureArt).Assembly.GetManifestResourceStream("Quillmoor.Art.Figures.People.txt")!);
-        OrderedDictionary<string, string> people = new(StringComparer.Ordinal);
-        while (reader.ReadLine() is { } line)
-            if (line.Length > 0 && line[0] != '#' && line.IndexOf(':') is > 0 and var end) people[line[..end]] = line[(end + 1)..];
-        return people;
     }
 }

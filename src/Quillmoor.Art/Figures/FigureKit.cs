@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quillmoor.Art.Clips;
 using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Figures;
@@ -31,8 +32,18 @@ internal abstract class FigureKit : MeshKit
 
     public Vector3 HeadSize { get; protected set; } = new(.36f, .335f, .335f);
 
-    /// <summary>Width of the shadow in the plan.</summary>
-    public float Width { get; protected set; } = .5f;
+    /// <summary>What the face icon shows of the plan.</summary>
+    public (Vector3 Middle, float Radius) Portrait { get; protected set; } = (new(0, 1.17f, .1f), .47f);
+
+    /// <summary>Of the body in the plan, without what sticks out.</summary>
+    public float Width { get; protected set; } = .56f;
+
+    /// <summary>How far the root's pivot is above a seat, and above the floor when the figure lies.</summary>
+    public float Underside { get; protected set; } = .08f;
+
+    public float Backside { get; protected set; } = .2f;
+
+    public Manner Manner { get; protected set; }
 
     /// <summary>A ball with radii of its own for each direction.</summary>
     protected void Oval(Vector3 middle, Vector3 radii, uint color, int segments = 12, int rings = 8, uint? top = null) =>
@@ -69,7 +80,8 @@ internal abstract class FigureKit : MeshKit
     }
 
     /// <summary>A painted spot that follows the head's curve: eyes, cheeks. Sizes in degrees.</summary>
-    protected void Spot(float yaw, float pitch, float wide, float high, uint color, float lift = .006f, float turn = 0, uint? below = null, int corners = 14)
+    protected void Spot(float yaw, float pitch, float wide, float high, uint color, float lift = .006f, float turn = 0, uint? below = null,
+        int corners = 14)
     {
         if (IsFar)
         {
@@ -85,7 +97,8 @@ internal abstract class FigureKit : MeshKit
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / corners);
             (float x, float y) = (sin * wide, cos * high);
-            Corner(OnHead(yaw + x * cosTurn - y * sinTurn, pitch + x * sinTurn + y * cosTurn, lift), normal, Palette.Mix(bottom, color, cos * .5f + .5f));
+            Corner(OnHead(yaw + x * cosTurn - y * sinTurn, pitch + x * sinTurn + y * cosTurn, lift), normal,
+                Palette.Mix(bottom, color, cos * .5f + .5f));
         }
 
         for (int i = 0; i < corners; i++) Triangle(middle, middle + 1 + (i + 1) % corners, middle + 1 + i);

@@ -1,31 +1,66 @@
 using System.Numerics;
 using Hearth;
+using Quillmoor.Art.Clips;
+using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Figures;
 
-/// <summary>A finished figure: its mesh, its bones and what clips need to know of its measures.</summary>
+/// <summary>A finished figure: its mesh, its bones, its clips and the measures that fit them to it.</summary>
 internal sealed class FigureModel
 {
+    private const float SeatHeight = .43f;
+    private readonly float seated, lying;
+
     public FigureModel(FigureKit kit)
     {
-        Mesh = kit.ToMesh();
-        Skeleton = Bones.Skeleton(kit.Pivots);
-        HipHeight = kit.Build.HipHeight * kit.Scale;
-        ShadowWidth = kit.Width * kit.Scale;
-        Face = kit.Build.Place(Bone.Head, kit.HeadMiddle + new Vector3(0, kit.HeadSize.Y * .22f, 0)) * kit.Scale;
-        FaceSize = kit.HeadSize.X * kit.Build.Head * kit.Build.Size * kit.Scale;
+        (Mesh, Skeleton, Manner) = (kit.ToMesh(), Bones.Skeleton(kit.Pivots), kit.Manner);
+        float size = kit.Build.Size * kit.Scale;
+        (seated, lying) = (SeatHeight + kit.Underside * size, kit.Backside * size);
+        Width = kit.Width * size * MathF.Sqrt(kit.Build.Girth);
+        Face = kit.Build.Place(Bone.Head, kit.Portrait.Middle) * kit.Scale;
+        FaceSize = kit.Portrait.Radius * kit.Build.Head * size;
     }
 
     public Mesh Mesh { get; }
 
     public Skeleton Skeleton { get; }
 
-    /// <summary>The middle of head and hat, as the viewer sees it, and half the head's width.</summary>
+    public Manner Manner { get; }
+
+    /// <summary>The middle of the face icon, as the viewer sees it, and half its width.</summary>
     public Vector3 Face { get; }
 
     public float FaceSize { get; }
 
-    public float HipHeight { get; }
+    /// <summary>Of the body, without what sticks out.</summary>
+    public float Width { get; }
 
-    public float ShadowWidth { get; }
+    public Vector3 PivotOf(Bone bone) => Skeleton.Pivots[(int)bone];
+
+    /// <summary>Brings a pose, which is the same for tall and small, to this body: hips to their height, things into the hands.</summary>
+    public void Fit(Pose pose)
+    {
+        Support support = Support.Of(pose);
+        ref BonePose root = ref pose[(int)Bone.Root];
+        float hips = PivotOf(Bone.Root).Y, standing = hips * (root.Scale.Y - support.Sunk);
+        root.Shift.Y += float.Lerp(float.Lerp(standing, seated, support.Sit), lying, support.Lie) - hips;
+        Hold(pose, Bone.Main, Bone.ForeR, Bone.ArmR);
+        Hold(pose, Bone.Off, Bone.ForeL, Bone.ArmL);
+    }
+
+    /// <summary>Hangs what a hand has held on the back, whatever the arm does.</summary>
+    public void Stow(Pose pose, Bone thing)
+    {
+        Vector3 back = PivotOf(Bone.Back), place = thing == Bone.Main ? new(.14f, -.3f, -.16f) : new(0, -.2f, -.24f);
+        pose[(int)thing].Shift = back + MeshKit.ToGame(place) - PivotOf(thing);
+        pose.Turn(thing, thing == Bone.Main ? new(-8, 90, 44) : new(0, 180, -24));
+    }
+
+    private void Hold(Pose pose, Bone thing, Bone forearm, Bone arm)
+    {
+        Vector3 hand = PivotOf(thing);
+        foreach (Bone joint in (ReadOnlySpan<Bone>)[forearm, arm])
+            hand = PivotOf(joint) + Vector3.Transform(hand - PivotOf(joint), pose[(int)joint].Turn);
+        pose[(int)thing].Shift = hand - PivotOf(thing);
+    }
 }

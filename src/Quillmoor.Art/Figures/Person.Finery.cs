@@ -27,7 +27,8 @@ internal sealed partial class Person
         ["quiver"] = (me, it) =>
         {
             me.Rod(new(-.12f, .42f, -.22f), new(.1f, .78f, -.24f), .078f, .09f, it.Color ?? Palette.Leather, 9);
-            for (int i = 0; i < 3; i++) me.Rod(new(.07f + .045f * i, .78f, -.24f), new(.12f + .06f * i, 1.0f, -.27f), .014f, .045f, i == 1 ? Palette.Coral : Palette.Paper, 6);
+            for (int i = 0; i < 3; i++) me.Rod(new(.07f + .045f * i, .78f, -.24f), new(.12f + .06f * i, 1.0f, -.27f), .014f, .045f,
+                i == 1 ? Palette.Coral : Palette.Paper, 6);
         },
         ["backpack"] = (me, it) =>
         {
@@ -52,9 +53,17 @@ internal sealed partial class Person
         ["bee"] = (me, _) => me.Bee(new(.46f, 1.42f, .12f)),
         ["bees"] = (me, _) => { me.Bee(new(.48f, 1.4f, .12f)); me.Bee(new(-.5f, 1.24f, .08f)); },
         ["wings"] = (me, it) => me.Wings(it.Color ?? Palette.Paper),
-        ["tail"] = (me, it) => { me.On(Bone.Tail); me.Rod(new(0, .34f, -.16f), new(.2f, .3f, -.4f), .05f, .05f, it.Color ?? me.hair, 7); me.Rod(new(.2f, .3f, -.4f), new(.3f, .56f, -.46f), .05f, .07f, it.Color ?? me.hair, 7); },
+        ["tail"] = (me, it) =>
+        {
+            me.On(Bone.Tail); me.Rod(new(0, .34f, -.16f), new(.2f, .3f, -.4f), .05f, .05f, it.Color ?? me.hair,
+            7); me.Rod(new(.2f, .3f, -.4f), new(.3f, .56f, -.46f), .05f, .07f, it.Color ?? me.hair, 7);
+        },
         ["towel"] = (me, it) => me.Rod(new(-.2f, .79f, -.04f), new(-.24f, .5f, .14f), .055f, .07f, it.Color ?? Palette.Paper, 7),
-        ["tape"] = (me, it) => { foreach (int side in (int[])[1, -1]) me.Rod(new(side * .1f, .78f, .1f), new(side * .13f, .48f, .21f), .024f, .024f, it.Color ?? Palette.Honey, 5); },
+        ["tape"] = (me, it) =>
+        {
+            foreach (int side in (int[])[1, -1]) me.Rod(new(side * .1f, .78f, .1f), new(side * .13f, .48f, .21f), .024f, .024f,
+            it.Color ?? Palette.Honey, 5);
+        },
         ["pearls"] = (me, _) => Extras!["beads"](me, new("beads", Palette.Paper)),
         ["medal"] = (me, it) => { me.On(Bone.Torso, Glossy); me.Oval(new(.07f, .62f, .18f), new(.045f, .045f, .02f), it.Color ?? 0xFFD263, 9, 5); },
         ["halo"] = (me, _) => me.Halo(.22f),
@@ -63,11 +72,12 @@ internal sealed partial class Person
     /// <summary>What a hero has earned by growing: each form adds pieces that show from afar.</summary>
     private void DrawFinery()
     {
-        if (design.Form < 1) return;
+        if (design.Form < 1 || design.IsPlain) return;
         uint gem = Palette.Rarity[Math.Min(5, design.Grade)];
         On(Bone.Torso, Glossy);
         Oval(new(0, .7f, .16f), new(.056f, .062f, .032f), gem, 9, 6);
-        Hem(design.Clothes.Kind == "gown" ? .3f : IsSkirted ? .255f : .185f, IsSkirted ? .11f : .32f, design.Clothes.Kind == "gown" ? .34f : IsSkirted ? .3f : .22f, trim);
+        Hem(design.Clothes.Kind == "gown" ? .3f : IsSkirted ? .255f : .185f, IsSkirted ? .11f : .32f,
+            design.Clothes.Kind == "gown" ? .34f : IsSkirted ? .3f : .22f, trim);
         switch (design.Calling)
         {
             case Calling.Magician or Calling.Supporter: Mantle(); break;
@@ -89,7 +99,8 @@ internal sealed partial class Person
                 for (int i = -3; i <= 3; i++)
                 {
                     (float sin, float cos) = MathF.SinCos(i * .42f);
-                    Rod(new(sin * .24f, .76f, -.2f), new(sin * .56f, .86f + cos * .42f, -.32f), .085f, .012f, i % 2 == 0 ? second : trim, 7, Palette.Light(i % 2 == 0 ? second : trim, .3f));
+                    Rod(new(sin * .24f, .76f, -.2f), new(sin * .56f, .86f + cos * .42f, -.32f), .085f, .012f, i % 2 == 0 ? second : trim, 7,
+                        Palette.Light(i % 2 == 0 ? second : trim, .3f));
                 }
 
                 break;
@@ -135,7 +146,8 @@ internal sealed partial class Person
     private void Cape(uint cloth)
     {
         On(Bone.Back);
-        Wrap([new(.35f, .1f), new(.31f, .3f), new(.255f, .52f), new(.195f, .72f), new(.13f, .79f)], 100, 260, Palette.Dark(cloth, .2f), Palette.Light(cloth, .08f), Palette.Dark(cloth, .3f), 12);
+        Wrap([new(.35f, .1f), new(.31f, .3f), new(.255f, .52f), new(.195f, .72f), new(.13f, .79f)], 100, 260, Palette.Dark(cloth, .2f),
+            Palette.Light(cloth, .08f), Palette.Dark(cloth, .3f), 12);
         On(Bone.Torso, Glossy);
         foreach (int side in (int[])[1, -1]) Ball(new(side * .125f, .755f, .085f), .036f, trim, 8, 5);
     }
@@ -145,7 +157,8 @@ internal sealed partial class Person
         On(Bone.Back);
         foreach (int side in (int[])[1, -1])
             for (int i = 0; i < 4; i++)
-                Rod(new(side * .08f, .66f, -.2f), new(side * (.66f - i * .08f), 1.16f - i * .2f, -.32f), .05f, .075f - i * .007f, i % 2 == 0 ? color : Palette.Dark(color, .1f), 7);
+                Rod(new(side * .08f, .66f, -.2f), new(side * (.66f - i * .08f), 1.16f - i * .2f, -.32f), .05f, .075f - i * .007f,
+                    i % 2 == 0 ? color : Palette.Dark(color, .1f), 7);
     }
 
     private void Strap(uint color)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quillmoor.Art.Figures;
 
-/// <summary>What people hold in the right hand. Things are made along z from the hand, so that a bent fore-arm points them to the sky.</summary>
+/// <summary>What people hold in the right hand. Things are made along z from the hand with their edge towards y, and then set upright.</summary>
 internal sealed partial class Person
 {
     private static readonly Dictionary<string, Action<Person, Piece>> Weapons = new(StringComparer.Ordinal)
@@ -70,7 +70,8 @@ internal sealed partial class Person
             me.On(Bone.Main, me.Shine);
             me.Box(new(0, .04f, .32f), new(.035f, .24f, .4f), it.Color ?? me.Blade, .012f, Palette.Light(it.Color ?? me.Blade, .2f));
         },
-        ["club"] = (me, it) => me.Rod(me.RightHand + new Vector3(0, 0, -.08f), me.RightHand + new Vector3(0, 0, .52f), .035f, .115f, it.Color ?? Palette.Oak, 9, Palette.Maple),
+        ["club"] = (me, it) => me.Rod(me.RightHand + new Vector3(0, 0, -.08f), me.RightHand + new Vector3(0, 0, .52f), .035f, .115f,
+            it.Color ?? Palette.Oak, 9, Palette.Maple),
         ["mace"] = (me, it) =>
         {
             me.Shaft(.14f, .44f, me.trim);
@@ -79,7 +80,8 @@ internal sealed partial class Person
             for (int i = 0; i < 6; i++)
             {
                 (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 6);
-                me.Rod(me.RightHand + new Vector3(sin * .09f, cos * .09f, .52f), me.RightHand + new Vector3(sin * .19f, cos * .19f, .52f), .04f, .01f, it.Color ?? me.metal, 6);
+                me.Rod(me.RightHand + new Vector3(sin * .09f, cos * .09f, .52f), me.RightHand + new Vector3(sin * .19f, cos * .19f, .52f), .04f, .01f,
+                    it.Color ?? me.metal, 6);
             }
         },
         ["spear"] = (me, it) =>
@@ -108,7 +110,8 @@ internal sealed partial class Person
                 (float sin, float cos) = MathF.SinCos(-2.4f + i * .72f);
                 (float nextSin, float nextCos) = MathF.SinCos(-1.68f + i * .72f);
                 float wide = .018f + .042f * MathF.Sin((i + .5f) / 6 * MathF.PI), next = .018f + .042f * MathF.Sin((i + 1.5f) / 6 * MathF.PI);
-                me.Rod(me.RightHand + new Vector3(0, cos * .17f, .74f + sin * .17f), me.RightHand + new Vector3(0, nextCos * .17f, .74f + nextSin * .17f), wide, MathF.Max(.012f, next), it.Color ?? 0xFFE9A0, 7);
+                me.Rod(me.RightHand + new Vector3(0, cos * .17f, .74f + sin * .17f),
+                    me.RightHand + new Vector3(0, nextCos * .17f, .74f + nextSin * .17f), wide, MathF.Max(.012f, next), it.Color ?? 0xFFE9A0, 7);
             }
         },
         ["branch"] = (me, it) =>
@@ -117,7 +120,8 @@ internal sealed partial class Person
             Vector3 hand = me.RightHand;
             me.Rod(hand + new Vector3(0, 0, .5f), hand + new Vector3(0, .14f, .72f), .034f, .018f, Palette.Walnut, 6);
             me.Rod(hand + new Vector3(0, 0, .5f), hand + new Vector3(0, -.1f, .78f), .034f, .018f, Palette.Walnut, 6);
-            foreach ((float y, float z) in ((float, float)[])[(.15f, .75f), (-.11f, .8f), (.03f, .66f)]) me.Oval(hand + new Vector3(0, y, z), new(.07f, .085f, .085f), it.Color ?? Palette.Leaf, 8, 6);
+            foreach ((float y, float z) in ((float, float)[])[(.15f, .75f), (-.11f, .8f), (.03f, .66f)]) me.Oval(hand + new Vector3(0, y, z),
+                new(.07f, .085f, .085f), it.Color ?? Palette.Leaf, 8, 6);
         },
         ["star"] = (me, it) => { me.Shaft(.32f, .56f, it.Other ?? me.trim); me.Star(.74f, .09f, .2f, 5, it.Color ?? 0xFFE48C); },
         ["sunmace"] = (me, it) => { me.Shaft(.2f, .48f, me.trim); me.Star(.6f, .1f, .19f, 8, it.Color ?? 0xFFE48C); },
@@ -125,7 +129,8 @@ internal sealed partial class Person
         ["broom"] = (me, it) =>
         {
             me.Shaft(.36f, .5f, Palette.Oak);
-            me.Rod(me.RightHand + new Vector3(0, 0, .5f), me.RightHand + new Vector3(0, 0, .82f), .05f, .13f, it.Color ?? Palette.Sand, 9, isRound: false);
+            me.Rod(me.RightHand + new Vector3(0, 0, .5f), me.RightHand + new Vector3(0, 0, .82f), .05f, .13f, it.Color ?? Palette.Sand, 9,
+                isRound: false);
             me.Rod(me.RightHand + new Vector3(0, 0, .53f), me.RightHand + new Vector3(0, 0, .58f), .075f, .08f, Palette.Coral, 9, isRound: false);
         },
         ["bolt"] = (me, it) =>
@@ -166,10 +171,12 @@ internal sealed partial class Person
             using Scope scope = me.At(me.RightHand + new Vector3(0, 0, .62f), new(MathF.PI / 2, 0, 0));
             me.Turned([new(.36f, -.06f), new(.4f, -.07f), new(.26f, .08f), new(0, .16f)], it.Color ?? me.main, 12, it.Other ?? Palette.Paper);
         },
-        ["flute"] = (me, it) => me.Rod(me.RightHand + new Vector3(0, 0, -.14f), me.RightHand + new Vector3(0, 0, .4f), .032f, .026f, it.Color ?? Palette.Maple, 7),
+        ["flute"] = (me, it) => me.Rod(me.RightHand + new Vector3(0, 0, -.14f), me.RightHand + new Vector3(0, 0, .4f), .032f, .026f,
+            it.Color ?? Palette.Maple, 7),
         ["mug"] = (me, it) =>
         {
-            me.Rod(me.RightHand + new Vector3(0, .04f, .09f), me.RightHand + new Vector3(0, .04f, .23f), .085f, .09f, it.Color ?? Palette.Oak, 10, isRound: false);
+            me.Rod(me.RightHand + new Vector3(0, .04f, .09f), me.RightHand + new Vector3(0, .04f, .23f), .085f, .09f, it.Color ?? Palette.Oak, 10,
+                isRound: false);
             me.Oval(me.RightHand + new Vector3(0, .04f, .24f), new(.09f, .09f, .04f), Palette.Paper, 9, 5);
         },
     };
@@ -184,21 +191,22 @@ internal sealed partial class Person
 
     private void DrawHands()
     {
-        // weapons grow with their owner
-        using (Grown(RightHand))
+        using (Held(RightHand, Armoury.Upright))
         {
             On(Bone.Main);
             Make(Weapons, design.Main);
         }
 
-        using (Grown(LeftHand))
+        using (Held(LeftHand, Armoury.GripOf(design.Off)))
         {
             On(Bone.Off);
             Make(LeftHandThings, design.Off);
         }
     }
 
-    private Scope Grown(Vector3 hand) => Within(Matrix4x4.CreateScale(1 + .1f * design.Form, 1 + .1f * design.Form, 1 + .1f * design.Form, hand));
+    /// <summary>Weapons grow with their owner.</summary>
+    private Scope Held(Vector3 hand, Matrix4x4 grip) =>
+        Within(Matrix4x4.CreateTranslation(-hand) * grip * Matrix4x4.CreateScale(1.08f + .1f * design.Form) * Matrix4x4.CreateTranslation(hand));
 
     private void Shaft(float below, float above, uint color)
     {
@@ -222,7 +230,8 @@ internal sealed partial class Person
         for (int i = 0; i < points; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / points);
-            Rod(middle + new Vector3(0, sin, cos) * size * .7f, middle + new Vector3(0, sin, cos) * reach, size * .5f, .008f, Palette.Light(color, .25f), 6);
+            Rod(middle + new Vector3(0, sin, cos) * size * .7f, middle + new Vector3(0, sin, cos) * reach, size * .5f, .008f,
+                Palette.Light(color, .25f), 6);
         }
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Hearth;
+using Quillmoor.Art.Clips;
 
 namespace Quillmoor.Art.Figures;
 
@@ -23,6 +24,7 @@ internal sealed partial class Person : FigureKit
         trim = wealth >= 3 ? 0xFFD263 : wealth >= 1 ? Palette.Brass : Palette.Leather;
         metal = wealth >= 4 ? 0xDDD9F2 : wealth >= 2 ? 0xC9D6EAu : Palette.Steel;
         (hatColor, hatOther) = (design.Hat.Color ?? main, design.Hat.Other ?? trim);
+        Manner = new(Anatomy.Person, Armoury.BlowOf(design), design.Main.Kind is not null, Armoury.IsShield(design.Off), design.Trade, WarmUp: 3);
         DrawBody();
         DrawHead();
         DrawHands();
@@ -61,7 +63,8 @@ internal sealed partial class Person : FigureKit
             On(side > 0 ? Bone.ShinL : Bone.ShinR, isArmoured ? Glossy : Dull);
             Rod(new(x, .19f, 0), new(x, .06f, 0), .073f, .076f, boots);
             Oval(new(x, .045f, .035f), new(.08f, .052f, .118f), Palette.Dark(boots, .14f), 8, 5);
-            if (!IsFar && !isArmoured) Turned(new(x, 0, 0), [new(.074f, .165f), new(.088f, .17f), new(.088f, .2f), new(.074f, .205f)], Palette.Light(boots, .16f), 10);
+            if (!IsFar && !isArmoured) Turned(new(x, 0, 0), [new(.074f, .165f), new(.088f, .17f), new(.088f, .2f), new(.074f, .205f)],
+                Palette.Light(boots, .16f), 10);
         }
 
         Make(Clothing, design.Clothes);
@@ -77,14 +80,16 @@ internal sealed partial class Person : FigureKit
             On(side > 0 ? Bone.ForeL : Bone.ForeR, finish);
             Rod(new(side * .215f, .55f, 0), new(side * .223f, .45f, 0), .063f, cuff, Palette.Light(sleeve, .05f));
             if (cuff > .07f && !IsFar)
-                Turned(new(side * .2235f, .425f, 0), [new(cuff * .9f, 0), new(cuff * 1.16f, .005f), new(cuff * 1.14f, .03f), new(cuff * .9f, .035f)], trim, 10);
+                Turned(new(side * .2235f, .425f, 0), [new(cuff * .9f, 0), new(cuff * 1.16f, .005f), new(cuff * 1.14f, .03f), new(cuff * .9f, .035f)],
+                    trim, 10);
             On(side > 0 ? Bone.ForeL : Bone.ForeR);
             Ball(new(side * .225f, .395f, .01f), .065f, glove ?? skin, 9, 6);
         }
     }
 
     /// <summary>A surface around the body's axis that is open on one side; 0 degrees is in front. It shows from both sides.</summary>
-    private void Wrap(ReadOnlySpan<Vector2> profile, float from, float to, uint color, uint? top = null, uint? lining = null, int segments = 10, float deep = 1)
+    private void Wrap(ReadOnlySpan<Vector2> profile, float from, float to, uint color, uint? top = null, uint? lining = null, int segments = 10,
+        float deep = 1)
     {
         segments = IsFar ? Math.Max(3, segments * 2 / 5) : segments;
         uint end = top ?? color, inside = lining ?? Palette.Dark(color, .35f);

@@ -11,10 +11,9 @@ public sealed class FigureArtTests
     {
         foreach (Dictionary<string, string> row in ContentTables.Rows("HeroSpec_Data").Where(row => row["ActorType"] != "Monster"))
         {
-            (string family, int form) = Design.Parse(row["ActorName"]);
-            Assert.True(FigureArt.Families.Contains(family), row["ActorName"]);
+            Design? design = Designs.Find(row["ActorName"]);
+            Assert.True(design is not null, row["ActorName"]);
             if (row["ActorType"] != "Hero") continue;
-            Design design = FigureArt.DesignOf(family, form);
             Assert.Equal((row["HeroClassType"], row["Grade"]), (design.Calling.ToString(), $"Grade{design.Grade}"));
         }
     }
@@ -28,7 +27,7 @@ public sealed class FigureArtTests
         Log.Written += Hear;
         try
         {
-            int[] sizes = [.. FigureArt.Families.Select(name => FigureArt.Triangles(name + "_01", isFar: true))];
+            int[] sizes = [.. FigureArt.People.Select(name => FigureArt.Triangles(name, isFar: true))];
             Assert.True(sizes.Average() < 1100 && sizes.Max() < 1600, $"{sizes.Average()} on average, {sizes.Max()} at most");
         }
         finally { Log.Written -= Hear; }

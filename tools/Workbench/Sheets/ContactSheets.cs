@@ -23,6 +23,9 @@ public static class ContactSheets
         ["forms"] = FigureSheets.Forms,
         ["far"] = FigureSheets.Far,
         ["faces"] = FigureSheets.Faces,
+        ["clips"] = ClipSheets.All,
+        ["blows"] = ClipSheets.Blows,
+        ["guests"] = FigureScenes.Guests,
     };
 
     public static int Run(string[] arguments)

@@ -1,0 +1,24 @@
+using System.Numerics;
+using Hearth;
+
+namespace Quillmoor.Art.Figures;
+
+/// <summary>A point that goes with a bone. It rests while nothing hangs on it, so that unseen bodies need no pose.</summary>
+internal sealed class BonePoint : SceneComponent
+{
+    public ClipPlayer Player = null!;
+    public Bone Bone;
+    public Vector3 AtRest;
+
+    protected override void LateFrame()
+    {
+        if (Owner.Children.Count == 0) return;
+        Matrix4x4[] bones = Player.BoneMatrices()!;
+        // an empty hand is scaled to nothing, and can still hold a cup
+        bool isHand = Bone is Bone.Main or Bone.Off;
+        Matrix4x4 turn = isHand ? Player.CurrentPose()![(int)Bone].Turn * bones[(int)Bone.Torso] : bones[(int)Bone];
+        Owner.LocalPosition = Vector3.Transform(AtRest, bones[(int)Bone]);
+        Vector3 forward = Vector3.TransformNormal(Vector3.UnitZ, turn), up = Vector3.TransformNormal(Vector3.UnitY, turn);
+        Owner.LocalRotation = Maths.Look(forward, up);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Quillmoor.Art.Figures;
+
+/// <summary>The written designs. A line is named after one body, like "Slime_02", or after a family whose numbers are its forms.</summary>
+internal static class Designs
+{
+    public const int Forms = 3;
+
+    public static readonly OrderedDictionary<string, string> People = Read("People");
+
+    public static Design? Find(string name)
+    {
+        if (People.TryGetValue(name, out string? line)) return Design.Read(name, 0, line);
+        (string family, int form) = Design.Parse(name);
+        return form < Forms && People.TryGetValue(family, out line) ? Design.Read(family, form, line) : null;
+    }
+
+    private static OrderedDictionary<string, string> Read(string file)
+    {
+        using StreamReader reader = new(typeof(Designs).Assembly.GetManifestResourceStream($"Quillmoor.Art.Figures.{file}.txt")!);
+        OrderedDictionary<string, string> lines = new(StringComparer.Ordinal);
+        while (reader.ReadLine() is { } line)
+            if (line.Length > 0 && line[0] != '#' && line.IndexOf(':') is > 0 and var end) lines.Add(line[..end], line[(end + 1)..]);
+        return lines;
+    }
+}

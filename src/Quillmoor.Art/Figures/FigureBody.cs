@@ -1,0 +1,70 @@
+using Hearth;
+using Quillmoor.Art.Clips;
+
+namespace Quillmoor.Art.Figures;
+
+/// <summary>What a figure does by itself, whatever clip the game plays: it blinks, casts a shadow and dresses for the night.</summary>
+internal sealed class FigureBody : SceneComponent
+{
+    /// <summary>A weapon whose object the game has moved to a point of this name hangs on the back.</summary>
+    public const string Stowed = "WeaponSwap_";
+
+    private const double BlinkEvery = 3.1, BlinkLength = .12;
+    private static readonly string[] RestingClips = ["SitLoop_01", "SleepLLoop_01", "SleepRLoop_01"];
+    private static readonly Bone[] Planted = [Bone.Root, Bone.LegL, Bone.LegR, Bone.ShinL, Bone.ShinR, Bone.Main, Bone.Off, Bone.Rest];
+    private static readonly Pose Resting = new(Bones.Count);
+    private static uint bodies;
+
+    public Cut Cut = null!;
+    public FigureModel Model = null!;
+    public ClipPlayer Player = null!;
+    public MeshBody Body = null!;
+    public SceneObject Shadow = null!;
+
+    /// <summary>Right and left.</summary>
+    public SceneObject[] Weapons = [];
+
+    private double blinkShift;
+    private bool isAbed, isDressedForBed;
+
+    protected override void Created()
+    {
+        blinkShift = new Dice(Palette.Hash(Cut.Name) + bodies++).Roll() * BlinkEvery;
+        Player.Adjust = Adjust;
+        Player.Play("Stand_01");
+    }
+
+    protected override void LateFrame()
+    {
+        Body.ShadowWidth = Shadow.Active && !isAbed ? 1.45f * Model.Width + .1f : 0;
+        if (isAbed == isDressedForBed) return;
+        isDressedForBed = isAbed;
+        Body.Mesh = isAbed ? FigureArt.Model(Cut with { IsNight = true }).Mesh : Model.Mesh;
+    }
+
+    private void Adjust(Pose pose)
+    {
+        if (Player.IsPlaying("Idle_01") || Player.IsPlaying("Hit_01")) StayPut(pose);
+        isAbed = Support.Of(pose).Abed > .5f;
+        Model.Fit(pose);
+        if (IsStowed(Weapons[0])) Model.Stow(pose, Bone.Main);
+        if (IsStowed(Weapons[1])) Model.Stow(pose, Bone.Off);
+        double now = Player.Clock == Clock.Game ? GameTime.Now : GameTime.RealNow;
+        if (!Player.IsPaused && (now + blinkShift) % BlinkEvery < BlinkLength) pose[(int)Bone.Eyes].Scale.Y = Bones.ClosedEyes;
+    }
+
+    private static bool IsStowed(SceneObject weapon) => weapon.Parent?.Name.StartsWith(Stowed, StringComparison.Ordinal) == true;
+
+    /// <summary>The game blends a stretch or a flinch over whatever plays; that must not lift a guest half off the seat or the bed.</summary>
+    private void StayPut(Pose pose)
+    {
+        foreach (string name in RestingClips)
+        {
+            if (!Player.IsPlaying(name) || Support.Of(pose) is { Sit: < .45f, Lie: < .45f }) continue;
+            Clip clip = Player.ClipOf(name)!;
+            Resting.Clear();
+            clip.Shape(Player.TimeOf(name) % clip.Length, Resting);
+            foreach (Bone bone in Planted) pose[(int)bone] = Resting[(int)bone];
+        }
+    }
+}

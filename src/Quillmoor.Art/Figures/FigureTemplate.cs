@@ -1,0 +1,56 @@
+using System.Numerics;
+using Hearth;
+using Quillmoor.Art.Clips;
+
+namespace Quillmoor.Art.Figures;
+
+/// <summary>Lays out the scene objects of a body; docs/hero.md lists them.</summary>
+internal static class FigureTemplate
+{
+    private static readonly Material Plain = new(), Inked = new() { OutlineWidth = .016f };
+
+    public static SceneObject Make(Cut cut, FigureModel model)
+    {
+        SceneObject root = new(cut.Name), shown = new(cut.Name, root);
+        ClipPlayer player = new() { Skeleton = model.Skeleton };
+        foreach (Clip clip in ClipBook.Of(model.Manner).Values) player.Add(clip);
+        MeshBody mesh = new() { Mesh = model.Mesh, SharedMaterial = cut.IsFar ? Plain : Inked };
+        FigureBody body = new() { Cut = cut, Model = model, Player = player, Body = mesh, Shadow = new("Shadow", root) };
+        shown.Add(player);
+        shown.Add(mesh);
+        shown.Add(body);
+
+        float top = model.Mesh.Highest.Y, crown = MathF.Min(top, model.Face.Y + model.FaceSize), wide = model.Width;
+        Place("Bottom", default);
+        Place("IndicatorPos", new(0, top + .15f, 0));
+        Place("EngPoint", new(0, crown / 2, 0));
+        Place("aura_01", default);
+        Place("HitBox", default).Add(new CapsuleCollider { Center = new(0, crown / 2, 0), Height = crown, Radius = MathF.Min(wide, crown) / 2 });
+        Place("PickingBox", default).Add(new BoxCollider { Center = new(0, top / 2, 0), Size = new(wide + .3f, top + .1f, wide + .3f) });
+
+        Vector3 right = model.PivotOf(Bone.Main), left = model.PivotOf(Bone.Off), mouth = model.PivotOf(Bone.Mouth);
+        bool spits = model.Manner.Blow > Blow.Shoot;
+        Follow("projectile", spits ? Bone.Head : Bone.Root, spits ? mouth : new(0, crown / 2, wide / 2 + .2f));
+        Follow("EventMaking", Bone.Torso, new(0, right.Y + .1f, wide / 2 + .1f));
+        Follow("EventHandSwap_R", Bone.Main, right);
+        Follow("EventHandSwap_L", Bone.Off, left);
+        Follow("weaponaura_01", Bone.Main, right + new Vector3(0, .45f, 0));
+        body.Weapons = [Weapon("R", right), Weapon("L", left)];
+        return root;
+
+        SceneObject Place(string name, Vector3 at) => new(name, root) { LocalPosition = at };
+
+        SceneObject Follow(string name, Bone bone, Vector3 at)
+        {
+            SceneObject point = Place(name, at);
+            point.Add(new BonePoint { Player = player, Bone = bone, AtRest = at });
+            return point;
+        }
+
+        SceneObject Weapon(string side, Vector3 at)
+        {
+            if (cut.Design.Calling != Calling.None) Place(FigureBody.Stowed + side, model.PivotOf(Bone.Back));
+            return new("WeaponMesh_" + side, Place("WeaponParent_" + side, at));
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using Hearth;
+using Quillmoor.Art.Figures;
+
+namespace Quillmoor.Workbench.Sheets;
+
+/// <summary>Clips as film strips. A frame in which an event fires carries its name.</summary>
+public static class ClipSheets
+{
+    private const int Frames = 8, Wide = 112, High = 150, StripWidth = Frames * Wide;
+
+    /// <summary>Every clip, played by one hero.</summary>
+    public static Picture All() =>
+        Strips([.. FigureArt.Clips("Sissel_02").Keys.Where(clip => !clip.EndsWith("_event")).Select(clip => ("Sissel_02", clip))]);
+
+    /// <summary>Each weapon and each trade at work.</summary>
+    public static Picture Blows() => Strips(
+    [
+        .. ((string[])["Brann_01", "Fenn_01", "Korva_01", "Dunstan_01", "Sorrel_01", "Corvin_01", "Mirabel_01", "Seraphine_01"])
+            .SelectMany(name => new[] { (name, "Attack_01"), (name, "Attack_02") }),
+        ("Dunstan_01", "Skill_01"), ("Sorrel_01", "Skill_01"), ("Clang_01", "SkillLoop_01"), ("ChefDumpling_01", "Idle_01"),
+    ]);
+
+    private static Picture Strips((string Figure, string Clip)[] strips) =>
+        SheetPage.Paint(2 * (StripWidth + 14) + 14, (strips.Length + 1) / 2 * (High + 32) + 14, FigureSheets.Ground, page =>
+        {
+            foreach ((string figure, string name) in strips)
+            {
+                Clip clip = FigureArt.Clips(figure)[name];
+                SkiaSharp.SKRect place = page.Next(StripWidth, High, $"{figure}   {name}   {clip.Length:0.00} s");
+                float[] times = [.. Enumerable.Range(0, Frames).Select(i => clip.Length * i / (clip.Loops ? Frames : Frames - 1))];
+                ClipEvent[] marks = [.. clip.Events.Where(one => !one.Name.StartsWith("ActorSound"))];
+                foreach (ClipEvent mark in marks) times[Nearest(times, mark.Time)] = mark.Time;
+                // a sleeper leaves the place where he stood
+                float yaw = name.StartsWith("Sleep") ? 0 : .85f;
+                Picture[] frames = new Picture[Frames];
+                Parallel.For(0, Frames, i => frames[i] = FigureArt.Photo(figure, name, times[i] / clip.Length, Wide, High, 44, yaw));
+                for (int i = 0; i < Frames; i++) FigureSheets.Draw(page, frames[i], place.Left + i * Wide, place.Top);
+                foreach (ClipEvent mark in marks)
+                    page.Text(mark.Name.Split('_')[1], place.Left + (Nearest(times, mark.Time) + .5f) * Wide, place.Top + 10, 11, 0xB8402F);
+            }
+        });
+
+    private static int Nearest(float[] times, float time) => Array.IndexOf(times, times.MinBy(one => MathF.Abs(one - time)));
+}
