@@ -26,7 +26,7 @@ internal sealed class BodyPainter
         this.toClip = toClip;
         body.Use();
         Gl.Set(bodyToClip, toClip);
-        Gl.Set(eye, camera.Owner.Position);
+        Gl.Set(eye, camera.Eye);
         Gl.Set(toLight, Vector3.Transform(LightInView, camera.Owner.Rotation));
     }
 

@@ -32,6 +32,11 @@ public sealed class Camera : SceneComponent
     /// <summary>How much of the last picture stays, 0 to 1.</summary>
     public float MotionBlur { get; set; }
 
+    /// <summary>Where it looks from, measured from its object along the axes of the world.</summary>
+    public Vector3 EyeOffset { get; set; }
+
+    public Vector3 Eye => Owner.Position + EyeOffset;
+
     public float Aspect => Target is { } target ? (float)target.Width / target.Height : 720f / 1280;
 
     public Matrix4x4 ViewMatrix
@@ -39,7 +44,7 @@ public sealed class Camera : SceneComponent
         get
         {
             Matrix4x4 place = Matrix4x4.CreateFromQuaternion(Owner.Rotation);
-            place.Translation = Owner.Position;
+            place.Translation = Eye;
             return Matrix4x4.Invert(place, out Matrix4x4 view) ? view : Matrix4x4.Identity;
         }
     }

@@ -62,6 +62,7 @@ public static partial class GameSprites
         (ClassName(), match => Class(Classes[match.Groups[1].Value])),
         (SmallButtonName(), match => SmallButton(match.Groups[1].Value == "add", match.Groups[2].Value == "off")),
         (MenuName(), match => Menu(match.Groups[1].Value)),
+        (BarName(), match => BarButton(match.Groups[1].Value)),
         (PrizeName(), match => new(128, 128, 0, brush =>
             Banners.Prize(brush, Number(match.Groups[2]), match.Groups[3].Value == "hero", match.Groups[1].Length > 0))),
         (HeapName(), match => Heap(Number(match.Groups[1]), match.Groups[2].Value)),
@@ -191,16 +192,6 @@ public static partial class GameSprites
     });
 
     /// <summary>A button of the bottom menu; its label stands on the dark foot.</summary>
-    private static SpritePart Menu(string words) => new(148, 124, 0, brush =>
-    {
-        brush.Wood(4, 8, 140, 116, 24);
-        brush.Block(12, 88, 124, 28, 10, Palette.Walnut, .55f);
-        brush.Disc(74, 48, 46, Palette.Ink);
-        brush.Block(31, 5, 86, 86, 43, 0xFFE08A, 0xC9822F);
-        brush.Block(37, 11, 74, 74, 37, Palette.Paper, Palette.Parch);
-        IconPictures.Draw(brush, words, SKRect.Create(41, 15, 66, 66));
-    });
-
     /// <summary>One to six of the same thing, back row first.</summary>
     private static SpritePart Heap(int count, string thing) => new(96, 96, 0, brush =>
     {
@@ -211,15 +202,5 @@ public static partial class GameSprites
             float size = heap.Size;
             IconPictures.Draw(brush, thing, SKRect.Create(48 - size / 2 + x * size, 94 - size + y * size, size, size));
         }
-    });
-
-    /// <summary>The board with a room's emblem that hangs over the room.</summary>
-    private static SpritePart Sign(string room) => new(200, 64, 0, brush =>
-    {
-        brush.Wood(0, 4, 200, 56, 18);
-        brush.Stud(14, 32, 5);
-        brush.Stud(186, 32, 5);
-        brush.Block(36, 14, 128, 36, 14, Palette.Walnut, .45f);
-        IconPictures.Draw(brush, room, SKRect.Create(72, 4, 56, 56));
     });
 }

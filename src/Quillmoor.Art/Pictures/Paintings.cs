@@ -14,6 +14,7 @@ public static partial class Paintings
     private static readonly (Regex Pattern, Func<Match, Frame> Make)[] Families =
     [
         (TitleName(), match => Title(match.Groups[1].Value)),
+        (ClosedName(), match => new(ClosedWays.Width, ClosedWays.Height, match.Groups[1].Success ? ClosedWays.Dungeon : ClosedWays.Moor)),
         (SceneName(), match => new(720, 1280, IntroScenes.All[(Number(match, 1) + IntroScenes.All.Length - 1) % IntroScenes.All.Length])),
         (LoadingName(), match => new(Runners.Width, Runners.Height, brush => Runners.Paint(brush, match.Groups[1].Value, Number(match, 2)))),
         (FlagName(), match => new(Flags.Width, Flags.Height, brush => Flags.Paint(brush, match.Groups[1].Value))),
@@ -61,6 +62,9 @@ public static partial class Paintings
 
     [GeneratedRegex("^(?:ui_img_)?title_([a-z]+)$", RegexOptions.IgnoreCase)]
     private static partial Regex TitleName();
+
+    [GeneratedRegex("^closed_(?:(dungeon)|moor)$", RegexOptions.IgnoreCase)]
+    private static partial Regex ClosedName();
 
     [GeneratedRegex("^scene_([0-9]+)$", RegexOptions.IgnoreCase)]
     private static partial Regex SceneName();

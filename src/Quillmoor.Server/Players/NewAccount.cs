@@ -15,8 +15,8 @@ internal static class NewAccount
     private const int GameMachines = 5;
     private const int ClearingHouseProducts = 8;
 
-    // From the ground up. Quests build the others.
-    private static readonly LevelType[] firstFloors = [LevelType.Lobby, LevelType.Pub, LevelType.InnOwnerRoom, LevelType.DungeonGate];
+    // From the ground up; the owner's room carries the roof. Quests build the others.
+    private static readonly LevelType[] firstFloors = [LevelType.Lobby, LevelType.Pub, LevelType.DungeonGate, LevelType.InnOwnerRoom];
 
     public static Player Make(Realm realm, string accountId)
     {

@@ -3,9 +3,22 @@ namespace Quillmoor;
 /// <summary>The buttons at the sides of the inn.</summary>
 public sealed class InnMenu : SceneComponent
 {
+    /// <summary>They stand on the corner posts of the house, clear of its doors.</summary>
+    private const int ColumnX = 322, FirstY = 470, Step = 92, Size = 66;
+
     public SceneObject TopLeftSubMenuPositionObj;
-    public Label EventButtonLabel;
+    public Label MailButtonLabel, EventButtonLabel;
     private InnMenuTopLeftSubMenuControl topLeftSubMenu;
+
+    public static SceneObject Build()
+    {
+        InnMenu menu = new() { TopLeftSubMenuPositionObj = new("Sub-menu", 0, FirstY) };
+        SceneObject buttons = Kit.Group("Buttons", 0, 0,
+            menu.TopLeftSubMenuPositionObj,
+            SideButton("Mail", ColumnX, FirstY, Tone.Sky, "mail", menu.OnClickMailButton, out menu.MailButtonLabel),
+            SideButton("Events", ColumnX, FirstY - Step, Tone.Violet, "bell", menu.OnClickEventNoticeButton, out menu.EventButtonLabel));
+        return new("InnMenu") { new Panel { Depth = 80 }, new MenuPanel { InnMenuController = menu }, buttons.With(menu).Hidden() };
+    }
 
     /// <summary>Closes the sub-menu at once.</summary>
     public void HideAllMenu() => topLeftSubMenu?.Hide();
@@ -16,9 +29,12 @@ public sealed class InnMenu : SceneComponent
     [Awaits("Notices")]
     public void OnClickEventNoticeButton() => NotYet.Say();
 
+    internal static SceneObject SideButton(string name, float x, float y, Tone tone, string icon, Action clicked, out Label caption) =>
+        Kit.RoundButton(name, x, y, tone, icon, clicked, size: Size).With(Kit.Text("Label", 0, -39, 20, "", Size + 8, outline: 3).Into(out caption));
+
     protected override void Created()
     {
         topLeftSubMenu = Templates.Create<InnMenuTopLeftSubMenuControl>(InnMenuTopLeftSubMenuControl.Template, TopLeftSubMenuPositionObj)!;
-        GameInitializer.WhenInnIsReady(() => EventButtonLabel.Text = ConstString.UI_MainButtonEventNotice);
+        (MailButtonLabel.Text, EventButtonLabel.Text) = (ConstString.UI_MailBoxText, ConstString.UI_MainButtonEventNotice);
     }
 }

@@ -6,6 +6,7 @@ public abstract class MenuButton : SceneComponent
     /// <summary>Carries the alpha of the whole button.</summary>
     public Sprite Face;
     public Sprite BackgroundSprite;
+    public Button Button;
     public Label DisplayNameLabel;
     public QuestNotiIconControl MainQuestNotiControl, NewEventNotiControl;
 
@@ -22,6 +23,15 @@ public abstract class MenuButton : SceneComponent
         else mark.Hide();
     }
 
+    /// <summary>Its caption and marks lie just above.</summary>
+    protected void SetDepth(int depth)
+    {
+        BackgroundSprite.Depth = depth;
+        DisplayNameLabel.Depth = EventTexture.Depth = depth + 1;
+        MainQuestNotiControl.SetDepth(depth + 3, depth + 2);
+        NewEventNotiControl.SetDepth(depth + 3, depth + 2);
+    }
+
     protected void Initialize(MenuControl menu, string name, string picture, bool isShop)
     {
         ParentMenuControl = menu;
@@ -32,12 +42,12 @@ public abstract class MenuButton : SceneComponent
 
     protected static SceneObject Build(MenuButton part, string name, Action clicked)
     {
-        SceneObject button = new("Button") { (part.BackgroundSprite = new()), new Button { Clicked = clicked } };
+        SceneObject button = new("Button") { (part.BackgroundSprite = new()), (part.Button = new() { Clicked = clicked }) };
         button.With(new PressMotion { Face = button, Lip = 3 }).With(
-            Kit.Text("Label", 0, -40, 22, "", 118, outline: 2.5f).Into(out part.DisplayNameLabel),
-            Kit.Picture("Event", 46, 4, "", 44).Into(out part.EventTexture),
-            QuestNotiIconControl.Build("Main quest", -50, 42, "star", out part.MainQuestNotiControl),
-            QuestNotiIconControl.Build("New", 50, 42, "badge", out part.NewEventNotiControl));
+            Kit.Text("Label", 0, -44, 25, "", 126, outline: 3).Into(out part.DisplayNameLabel),
+            Kit.Picture("Event", 48, -6, "", 44).Into(out part.EventTexture),
+            QuestNotiIconControl.Build("Main quest", -42, 40, "star", out part.MainQuestNotiControl),
+            QuestNotiIconControl.Build("New", 42, 40, "badge", out part.NewEventNotiControl));
         return new(name) { part, new SceneObject("Face") { (part.Face = new()), button } };
     }
 

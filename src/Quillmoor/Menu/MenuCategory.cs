@@ -5,8 +5,8 @@ public sealed class MenuCategory : MenuButton
 {
     public const string Template = "UI2/Menu/MenuCategory";
 
-    /// <summary>The row's smaller buttons stand on the same ground as the large ones.</summary>
-    private const float SmallScale = .8f, SmallDrop = -12.4f;
+    /// <summary>Items come out from behind their category, and a second tap never meets one that is still on its way back.</summary>
+    private const int Depth = 1000;
 
     private readonly List<MenuItem> items = [];
 
@@ -21,25 +21,22 @@ public sealed class MenuCategory : MenuButton
 
     public bool HasNewEvents => items.Exists(item => item.HasNewEvent);
 
-    private bool IsLarge => Spec.CategoryType is MenuCategoryType.CashShop or MenuCategoryType.Inn;
-
     /// <summary>It stays out of sight until its first item comes.</summary>
-    public static MenuCategory Create(MenuControl menu, MenuCategorySpec spec, int index)
+    public static MenuCategory Create(MenuControl menu, MenuCategoryInfo info, int index)
     {
         MenuCategory made = Templates.Create<MenuCategory>(Template, menu.Categories)!;
-        made.Owner.Name = "MenuCategory_" + spec.CategoryType;
-        (made.Spec, made.CategoryIndex) = (spec, index);
-        made.Initialize(menu, GameInstance.Instance.MenuCategoryLangSpec.FindByName(spec.UiNameId), spec.ButtonIconName, spec.CategoryType == MenuCategoryType.CashShop);
-        made.Owner.LocalPosition = made.IsLarge ? new(index * (menu.SpacingWidth + 148) + 62, 0, 0) : new(index * (menu.SpacingWidth + 108) + 142, SmallDrop, 0);
-        if (!made.IsLarge) made.Owner.LocalScale = new(SmallScale, SmallScale, 1);
+        made.Owner.Name = "MenuCategory_" + info.Spec.CategoryType;
+        (made.Spec, made.CategoryIndex) = (info.Spec, index);
+        made.Initialize(menu, info.DisplayName, info.SpriteName, info.Spec.CategoryType == MenuCategoryType.CashShop);
+        made.SetDepth(Depth);
+        made.Owner.LocalPosition = new(index * MenuControl.PlaceWidth, 0, 0);
         made.Face.Owner.Active = false;
         return made;
     }
 
-    public void AddItem(MenuItemSpec spec)
+    public void AddItem(MenuItemInfo info)
     {
-        int place = items.FindLastIndex(item => item.Spec.Order <= spec.Order) + 1;
-        items.Insert(place, MenuItem.Create(ParentMenuControl, this, spec));
+        items.Insert(items.FindLastIndex(item => item.Order <= info.Order) + 1, MenuItem.Create(ParentMenuControl, this, info));
         for (int i = 0; i < items.Count; i++) items[i].Place(i, items.Count);
         Face.Owner.Active = true;
     }
@@ -53,6 +50,7 @@ public sealed class MenuCategory : MenuButton
             case MenuCategoryType.Guild: UiWinGuild.Create(); break;
             case MenuCategoryType.Quest: UiWinQuest.Create(); break;
             case MenuCategoryType.Management: UiWinHeroManagement.Create(); break;
+            case MenuCategoryType.CashShop when IsShopLocked(): break;
             default: items.ForEach(item => item.ShowAndAnimation()); break;
         }
     }
@@ -60,6 +58,9 @@ public sealed class MenuCategory : MenuButton
     public void HideMenuItems() => items.ForEach(item => item.HideAndAnimation());
 
     public void UpdateNewIcon() => Show(NewEventNotiControl, HasNewEvents);
+
+    [Awaits("Quests")]
+    private static bool IsShopLocked() => false;
 
     [Layout(Template)]
     private static SceneObject Layout()

@@ -1,15 +1,17 @@
 namespace Quillmoor;
 
 /// <summary>The menu along the foot of the inn. Tables say what is in it, and an item comes with the floor it belongs to.</summary>
-public sealed class MenuControl : SceneComponent
+public sealed partial class MenuControl : SceneComponent
 {
-    public int SpacingWidth, SpacingHeight;
+    public int SpacingHeight;
     public float BottomMenuAlphaSeconds = .3f, BottomMenuSpeedSeconds = .3f, BottomMenuMovePosition = 300;
     public SceneObject Categories;
 
     private static readonly Vector3 ShownPosition = new(-360, -575, 0);
 
     private readonly List<MenuCategory> categoryList = [];
+    private Action<MenuItemType>? onNewEventSet, onNewEventCleared;
+    private Action? onMainQuestCleared;
 
     /// <summary>The open category; -1 for none.</summary>
     public int SelectedIndex { get; private set; } = -1;
@@ -22,25 +24,46 @@ public sealed class MenuControl : SceneComponent
     /// <summary>A tutorial drives the menu: touches elsewhere don't close a category.</summary>
     public bool IsMyTutorialGoing { get; set; }
 
-    /// <summary>Hears of a new mark; one window at a time.</summary>
-    public Action<MenuItemType>? OnNewEventSet { get; set; }
+    public MenuCategory InnMenuCategoryForTutorial => CategoryOf(MenuCategoryType.Inn);
 
-    public Action<MenuItemType>? OnNewEventCleared { get; set; }
+    public MenuCategory ShopMenuCategoryForTutorial => CategoryOf(MenuCategoryType.CashShop);
 
-    public Action? OnMainQuestCleared { get; set; }
+    public MenuItem? CashShopMenuItemForTutorial => FindItem(MenuItemType.CashShop);
 
-    public void AddCategory(MenuCategorySpec spec)
+    public MenuItem? HonorShopMenuItemForTutorial => FindItem(MenuItemType.HonorShop);
+
+    public MenuItem? PubMenuItemForTutorial => FindItem(MenuItemType.Pub);
+
+    /// <summary>Lets the open window hear of new marks, in place of the one that did before.</summary>
+    public void Set_OnNewEventSet(Action<MenuItemType> handler) => onNewEventSet = handler;
+
+    public void Clear_OnNewEventSet() => onNewEventSet = null;
+
+    public void Set_OnNewEventCleared(Action<MenuItemType> handler) => onNewEventCleared = handler;
+
+    public void Clear_OnNewEventCleared() => onNewEventCleared = null;
+
+    public void Set_OnMainQuestCleared(Action handler) => onMainQuestCleared = handler;
+
+    public void Clear_OnMainQuestCleared() => onMainQuestCleared = null;
+
+    public void AddCategory(MenuCategoryInfo info)
     {
-        if (categoryList.Exists(category => category.Spec.UniqueName == spec.UniqueName))
-            throw new InvalidOperationException("Menu Category is Already Added UniqueName: " + spec.UniqueName);
-        categoryList.Add(MenuCategory.Create(this, spec, categoryList.Count));
+        if (categoryList.Exists(category => category.Spec.UniqueName == info.UniqueName))
+            throw new InvalidOperationException("Menu Category is Already Added UniqueName: " + info.UniqueName);
+        categoryList.Add(MenuCategory.Create(this, info, categoryList.Count));
     }
 
-    /// <summary>Also for a floor that is built while the player is in the inn.</summary>
-    public void AddMenuItem(MenuItemSpec spec)
+    public void AddMenuItem(MenuCategoryType category, MenuItemInfo info)
     {
-        if (HasMenuItem(spec.MenuItemType)) throw new InvalidOperationException("MenuItem Already Added. UniqueName: " + spec.UniqueName);
-        CategoryOf(spec.CategoryType).AddItem(spec);
+        if (HasMenuItem(info.MenuItemType)) throw new InvalidOperationException("MenuItem Already Added. UniqueName: " + info.UniqueName);
+        CategoryOf(category).AddItem(info);
+    }
+
+    /// <summary>One more thing that a tap on the item does. The lucky shop is the only item that a menu may lack.</summary>
+    public void AddMenuItemEvent(MenuItemType type, Action action)
+    {
+        if (type != MenuItemType.LuckyShop || HasMenuItem(type)) ItemOf(type).Clicked += _ => action();
     }
 
     public bool HasMenuItem(MenuItemType type) => FindItem(type) is not null;
@@ -50,13 +73,13 @@ public sealed class MenuControl : SceneComponent
     public void SetNewEvent(MenuItemType type)
     {
         SetNewEvent(type, true);
-        OnNewEventSet?.Invoke(type);
+        onNewEventSet?.Invoke(type);
     }
 
     public void ClearNewEvent(MenuItemType type)
     {
         SetNewEvent(type, false);
-        OnNewEventCleared?.Invoke(type);
+        onNewEventCleared?.Invoke(type);
     }
 
     public void SetNewMainQuest(MenuCategoryType categoryType, MenuItemType itemType, LevelType levelType)
@@ -69,7 +92,7 @@ public sealed class MenuControl : SceneComponent
     {
         ShowMainQuest(categoryType, itemType, false);
         MenuItem.SignOf(levelType)?.HideMainQuestNotiDot();
-        OnMainQuestCleared?.Invoke();
+        onMainQuestCleared?.Invoke();
     }
 
     public void SelectCategory(int index)
@@ -99,7 +122,8 @@ public sealed class MenuControl : SceneComponent
 
     protected override void EachFrame()
     {
-        if (SelectedIndex >= 0 && !IsMyTutorialGoing && Touch.IsDown && Touch.Pressed?.IsBelow(Owner) != true) SelectCategory(-1);
+        if (SelectedIndex < 0 || IsMyTutorialGoing || !Touch.WentDown) return;
+        if (Touch.ObjectAt(Touch.Position)?.IsBelow(Categories) != true) SelectCategory(-1);
     }
 
     private Tween Slide(Vector3 to, float alpha)
@@ -116,7 +140,7 @@ public sealed class MenuControl : SceneComponent
 
     private void SetNewEvent(MenuItemType type, bool isNew)
     {
-        MenuItem item = FindItem(type) ?? throw new InvalidOperationException("Can't Find MenuItem. UniqueName: " + type);
+        MenuItem item = ItemOf(type);
         item.HasNewEvent = isNew;
         item.ParentCategory.UpdateNewIcon();
     }
@@ -125,16 +149,18 @@ public sealed class MenuControl : SceneComponent
     {
         MenuCategory category = CategoryOf(categoryType);
         category.UpdateMainQuestIcon(isShown);
-        category.Items.First(item => item.Spec.MenuItemType == itemType).UpdateMainQuestIcon(isShown);
+        category.Items.First(item => item.MenuItemType == itemType).UpdateMainQuestIcon(isShown);
     }
 
     private MenuCategory CategoryOf(MenuCategoryType type) => categoryList.First(category => category.Spec.CategoryType == type);
+
+    private MenuItem ItemOf(MenuItemType type) => FindItem(type) ?? throw new InvalidOperationException("Can't Find MenuItem. UniqueName: " + type);
 
     private MenuItem? FindItem(MenuItemType type)
     {
         foreach (MenuCategory category in categoryList)
             foreach (MenuItem item in category.Items)
-                if (item.Spec.MenuItemType == type) return item;
+                if (item.MenuItemType == type) return item;
         return null;
     }
 }

@@ -8,9 +8,17 @@ public sealed class MenuItem : MenuButton
     private const float AnimationTime = .5f;
     private const int Height = 124;
 
+    /// <summary>So small, the items of all floors fit below the top bar.</summary>
+    private const float Scale = .88f;
+
     private int itemIndex, itemCount;
 
-    public MenuItemSpec Spec { get; private set; }
+    public event Action<MenuItem>? Clicked;
+
+    public MenuItemType MenuItemType { get; private set; }
+
+    /// <summary>Lower ones stand nearer to their category.</summary>
+    public int Order { get; private set; }
 
     public MenuCategory ParentCategory { get; private set; }
 
@@ -22,18 +30,18 @@ public sealed class MenuItem : MenuButton
         {
             field = value;
             Show(NewEventNotiControl, value);
-            if (SignOf(FloorOf(Spec.MenuItemType)) is not { } sign) return;
+            if (SignOf(LevelTypeProcedure.GetLevelType(MenuItemType)) is not { } sign) return;
             if (value) sign.ShowCompleteNotiDot();
             else sign.HideCompleteNotiDot();
         }
     }
 
-    public static MenuItem Create(MenuControl menu, MenuCategory category, MenuItemSpec spec)
+    public static MenuItem Create(MenuControl menu, MenuCategory category, MenuItemInfo info)
     {
         MenuItem made = Templates.Create<MenuItem>(Template, category.Owner)!;
-        made.Owner.Name = "MenuItem_" + spec.UniqueName;
-        (made.Spec, made.ParentCategory) = (spec, category);
-        made.Initialize(menu, GameInstance.Instance.MenuItemLangSpec.FindByName(spec.UiNameId), spec.ButtonIconName, spec.MenuItemType == MenuItemType.CashShop);
+        made.Owner.Name = "MenuItem_" + info.UniqueName;
+        (made.MenuItemType, made.Order, made.ParentCategory) = (info.MenuItemType, info.Order, category);
+        made.Initialize(menu, info.DisplayName, info.SpriteName, info.MenuItemType == MenuItemType.CashShop);
         made.Face.Alpha = 0;
         return made;
     }
@@ -46,12 +54,9 @@ public sealed class MenuItem : MenuButton
     public void Place(int index, int count)
     {
         (itemIndex, itemCount) = (index, count);
+        Tween.KillAll(Owner);
         Owner.LocalPosition = default;
-        int depth = (count - index) * 10;
-        BackgroundSprite.Depth = depth;
-        DisplayNameLabel.Depth = EventTexture.Depth = depth + 1;
-        MainQuestNotiControl.SetDepth(depth + 3, depth + 2);
-        NewEventNotiControl.SetDepth(depth + 3, depth + 2);
+        SetDepth((count - index) * 10);
     }
 
     public void ShowAndAnimation()
@@ -64,7 +69,7 @@ public sealed class MenuItem : MenuButton
 
     public void OnClickedSelf()
     {
-        MenuItemActionProcedure.GetMenuItemAction(Spec.ActionType)();
+        Clicked?.Invoke(this);
         if (ParentCategory.Selected) ParentMenuControl.SelectCategory(-1);
     }
 
@@ -72,28 +77,16 @@ public sealed class MenuItem : MenuButton
     private static SceneObject Layout()
     {
         MenuItem item = new();
-        return Build(item, "MenuItem", item.OnClickedSelf);
+        SceneObject made = Build(item, "MenuItem", item.OnClickedSelf);
+        item.Face.Owner.LocalScale = new(Scale, Scale, 1);
+        return made;
     }
 
     protected override void EachFrame()
     {
-        if (Spec.MenuItemType == MenuItemType.LuckyShop)
+        if (MenuItemType == MenuItemType.LuckyShop)
             BackgroundSprite.SpriteName = CommonCalculator.IsLuckyShopOpened(TimeManager.ServerNow) ? "ui_btn_main_37" : "ui_btn_main_37_gray";
     }
-
-    private static LevelType FloorOf(MenuItemType type) => type switch
-    {
-        MenuItemType.Blacksmith => LevelType.Blacksmith,
-        MenuItemType.Restaurant => LevelType.Restaurant,
-        MenuItemType.TrainingRoom => LevelType.TrainingRoom,
-        MenuItemType.GameRoom => LevelType.GameRoom,
-        MenuItemType.AlchemyRoom => LevelType.Shop,
-        MenuItemType.Bedroom => LevelType.Bedroom,
-        MenuItemType.Pub => LevelType.Pub,
-        MenuItemType.Library => LevelType.InnOwnerRoom,
-        MenuItemType.Lobby => LevelType.Lobby,
-        _ => LevelType.None,
-    };
 
     /// <summary>Lower items arrive first.</summary>
     private void Fold(float alpha, Vector3 to)

@@ -1,5 +1,6 @@
 namespace Quillmoor;
 
+[Awaits("Facilities")]
 public static class MenuItemNewIconControlProcedure
 {
     public static void Init() { }

@@ -5,14 +5,15 @@ public sealed class ExpRenderer : SceneComponent
 {
     public Label ExpLabel;
     private long lastKnownAccountExp = -1;
+    private int lastKnownLevel;
 
     protected override void EachFrame()
     {
         if (!GameInstance.Exists || !GameInstance.Instance.IsGameStarted) return;
         AccountData account = GameInstance.Instance.PlayerData.AccountData;
-        if (account.AccountExp == lastKnownAccountExp) return;
-        lastKnownAccountExp = account.AccountExp;
+        if (account.AccountExp == lastKnownAccountExp && account.AccountLevel == lastKnownLevel) return;
+        (lastKnownAccountExp, lastKnownLevel) = (account.AccountExp, account.AccountLevel);
         bool isAtMost = account.AccountLevel >= GameInstance.Instance.PlayerLevelSpec.MaxLevel;
-        ExpLabel.Text = isAtMost ? $"exp:{lastKnownAccountExp}/max lv" : $"exp:{lastKnownAccountExp}/{AccountProcedure.GetMaxExp(account.AccountLevel)}";
+        ExpLabel.Text = $"exp:{lastKnownAccountExp}/{(isAtMost ? "max lv" : AccountProcedure.GetMaxExp(lastKnownLevel))}";
     }
 }

@@ -41,6 +41,7 @@ public sealed class InnView : ViewBase
             return;
         }
 
+        DragHandler.StopGliding();
         DragHandler.TurnOffLevelUIsOnly();
         Camera.Blur = true;
         resting?.Stop();
@@ -75,7 +76,14 @@ public sealed class InnView : ViewBase
         if (hasBlockedBlurRequest) TurnOffAndBlur();
     }
 
-    public override void SetViewTexture(RenderTexture texture) => Texture.Texture = Camera.Target = texture;
+    /// <summary>Behind a window the camera rests, so it draws one more blurred picture into the new texture.</summary>
+    public override void SetViewTexture(RenderTexture texture)
+    {
+        Texture.Texture = Camera.Target = texture;
+        if (!Camera.Blur) return;
+        TurnOnAndDisableBlur();
+        TurnOffAndBlur();
+    }
 
     private static IEnumerator<Wait> RestWhenBlurred()
     {

@@ -1,13 +1,31 @@
 namespace Quillmoor;
 
-/// <summary>A view that can be reached but not used yet. A sign says so.</summary>
+/// <summary>A view that can be reached but not used yet: a picture of the closed way, and a sign that says so and leads back.</summary>
 public abstract class LockedView : ViewBase
 {
-    public Label Message;
+    private Label title, message, back;
+
+    protected abstract string Picture { get; }
+
+    protected abstract string Title { get; }
+
+    protected abstract string Message { get; }
+
+    public SceneObject BuildSign()
+    {
+        SceneObject sign = Kit.Sign("Sign", 480, 250, "", null,
+            Kit.Text("Message", 0, 22, 27, "", 410, 64).Into(out message),
+            Kit.Button("ToInn", 0, -54, 280, Tone.Leaf, ReturnToInn, icon: "inn").Into(out back));
+        sign.Child("Title")!.Into(out title);
+        return Kit.Group("Closed", 0, 300, sign);
+    }
 
     public override void TurnOnView()
     {
-        Message.Text = ConstString.UI_NotOpenedAreaMsg;
+        Texture.Texture ??= BuiltInPictures.Load(Picture);
+        (title.Text, message.Text, back.Text) = (Title, Message, ConstString.UI_ScenarioDungeon_ReturnToInn);
         base.TurnOnView();
     }
+
+    private static void ReturnToInn() => MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Inn);
 }

@@ -15,7 +15,7 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
 
     private static readonly List<Hit> Hits = [];
 
-    private float horizontalDragAmount;
+    private float horizontalDragAmount, wayInDeadZone;
     private bool isPressed, isVirtualPressing = true;
 
     /// <summary>A feature keeps the screen for itself: no taps and no drags.</summary>
@@ -28,6 +28,9 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
     private static ScreenType CurrentView => MainUiConnector.Instance.CurrentView;
 
     private static bool IsPlaying => GameInstance.Exists && Game.IsGameStarted;
+
+    /// <summary>The inn's picture rests, so nothing that belongs to it may move.</summary>
+    private static bool IsBehindWindow => Game.CameraManager.InnCamera.Blur;
 
     private bool IsLocked => !Game.CameraManager.CameraMoveControl.IsCameraMoveAllowed || Views.IsViewChanging || IsCustomViewChanging;
 
@@ -52,6 +55,7 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
         if (lvData?.LvRendering is not { } scenery || !scenery.Exists()) return;
         ScreenType screen = ScreenTypeProcedure.GetScreenType(lvData);
         isVirtualPressing = false;
+        StopGliding();
         float y = scenery.Owner.Position.Y + FocusHeight + yOffset;
         if (snapY) y = SnapCameraY(y, 1);
         if (screen != CurrentView) Views.ChangeViewTo(screen);
@@ -67,6 +71,7 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
         OnDragHorizontalEvent += OnDraggedHorizontally;
         OnDragVerticalEvent += OnDraggedVertically;
         OnClickedEvent += OnTapped;
+        MinAccelator = SlowestGlide;
     }
 
     protected override void EachFrame()
@@ -75,24 +80,38 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
         BaseUpdate();
         if (CurrentView != ScreenType.Inn) return;
         UpdateLimits();
-        if (!isPressed && Game.CameraManager.CameraMoveControl.IsCameraMoveAllowed) InnCameraY = SnapCameraY(InnCameraY, SpringBack);
+        if (isPressed || IsBehindWindow || !Game.CameraManager.CameraMoveControl.IsCameraMoveAllowed) return;
+        FollowWheel();
+        InnCameraY = SnapCameraY(InnCameraY, SpringBack);
     }
 
-    protected override void LateFrame() => CheckVisibleLevelsForMainCamera(false);
+    protected override void LateFrame()
+    {
+        if (IsPlaying && !IsBehindWindow) CheckVisibleLevelsForMainCamera(false);
+    }
 
     internal void OnPressed(bool isDown)
     {
         isPressed = isVirtualPressing = isDown;
+        wayInDeadZone = wheelWay = 0;
         if (isDown || !IsPlaying) return;
+        bool isFlick = DraggingState == DragState.DampingVertical && !IsFingerResting;
+        if (!isFlick && !Views.IsViewChanging) StopDamping();
         if (horizontalDragAmount != 0) Views.RevertHorizontalMovement();
         horizontalDragAmount = 0;
-        if (DraggingState is DragState.DraggingHorizontal or DragState.DraggingVertical) StopDamping();
     }
 
     internal void OnDraggedHorizontally(float value)
     {
         if (!IsPlaying || IsLocked || !Game.CameraManager.CameraMoveControl.IsCameraHorizontalMoveAllowed || !isVirtualPressing) return;
-        if (horizontalDragAmount == 0 && MathF.Abs(value) <= HorizontalDragDeltaLimit) return;
+        if (horizontalDragAmount == 0)
+        {
+            // The steps add up, or a slow hand could never leave the dead zone.
+            wayInDeadZone += value;
+            if (MathF.Abs(wayInDeadZone) <= HorizontalDragDeltaLimit) return;
+            wayInDeadZone = 0;
+        }
+
         horizontalDragAmount += value;
         bool isToRight = horizontalDragAmount <= -HorizontalDragLimitOfViewChange || value <= -HorizontalDragDeltaLimitOfViewChange;
         bool isToLeft = horizontalDragAmount >= HorizontalDragLimitOfViewChange || value >= HorizontalDragDeltaLimitOfViewChange;
@@ -115,6 +134,7 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
         if (!IsPlaying || IsLocked) return;
         if (CurrentView == ScreenType.Exploration) Views.ExplorationView.OnDragVerticalEvent(value);
         if (CurrentView != ScreenType.Inn) return;
+        if (isPressed) lastMoved = GameTime.RealNow;
         Views.InnView.LevelsSoundManager.AdjustSounds();
         (isVirtualPressing, horizontalDragAmount) = (false, 0);
         InnCameraY = MathF.Min(MathF.Max(InnCameraY - PixelRatioFromScreenToWorld * value, LocalMinY), LocalMaxY);

@@ -9,8 +9,11 @@ public sealed class MainViewTargetGroupController : SceneComponent
 
     private readonly ViewListManager viewListManager = new();
     private ViewChangeProcessor? viewChangeProcessor;
-    private Action<ScreenType>? onViewChangedHandler, onViewChangedVolatileHandler, screenTargetChanged;
+    private Action<ScreenType>? onViewChangedHandler, onViewChangedVolatileHandler;
     private bool isViewChangeBlocked;
+
+    /// <summary>Raised first after every change.</summary>
+    public event Action<ScreenType>? screenTargetChanged;
 
     public static MainViewTargetGroupController? Instance { get; private set; }
 
@@ -61,7 +64,7 @@ public sealed class MainViewTargetGroupController : SceneComponent
     /// <summary>Called once, after the next change. There is one such handler; a second one replaces it.</summary>
     public void AddViewChangedVolatileCallback(Action<ScreenType> handler) => onViewChangedVolatileHandler = handler;
 
-    /// <summary>Called first after every change, in place of the handler that was set before.</summary>
+    /// <summary>Takes the place of all handlers of <see cref="screenTargetChanged"/>.</summary>
     public void SetAction_ScreenTargetChanged(Action<ScreenType> handler) => screenTargetChanged = handler;
 
     public void ChatBarButtonAction(Action<ViewBase> handler) => viewChangeProcessor!.OnViewChanged += handler;
@@ -87,6 +90,7 @@ public sealed class MainViewTargetGroupController : SceneComponent
     /// <summary>The game begins in the inn.</summary>
     public void InitViewsOnPlay()
     {
+        InnView.ShowView();
         InnView.TurnOnView();
         InnView.TurnOnUI();
         screenTargetChanged?.Invoke(ScreenType.Inn);
@@ -116,12 +120,24 @@ public sealed class MainViewTargetGroupController : SceneComponent
         MainUiConnector.Instance.CurrentView = screen;
         GameInstance.Instance.SoundControl.OnSwipeInEnd(screen);
         screenTargetChanged?.Invoke(screen);
-        if (screen != ScreenType.Inn) MenuPanel.Instance?.InnMenuController.HideAllMenu();
+        if (screen != ScreenType.Inn)
+        {
+            ShowMainQuestDialog(screen);
+            MenuPanel.Instance?.InnMenuController.HideAllMenu();
+        }
+
         BottomMenus.ShowFor(screen);
         InnView.LevelsSoundManager.AdjustSounds();
         Action<ScreenType>? once = onViewChangedVolatileHandler;
         onViewChangedVolatileHandler = null;
         once?.Invoke(screen);
         onViewChangedHandler?.Invoke(screen);
+        if (screen == ScreenType.ScenarioDungeon) ShowWeeklyPackagePopup();
     }
+
+    [Awaits("Quests")]
+    private static void ShowMainQuestDialog(ScreenType screen) { }
+
+    [Awaits("Shop")]
+    private static void ShowWeeklyPackagePopup() { }
 }

@@ -5,8 +5,14 @@ public static class MainViews
 {
     private const int ViewWidth = 800, ViewHeight = InterfaceRoot.ReferenceHeight;
 
-    /// <summary>From here three and a half floors fill the view, and the floor that the camera is moved to stands in its middle.</summary>
+    /// <summary>From here three and a half floors fill the view.</summary>
     private const float Distance = 62, Tilt = 6.9f, FieldOfView = 23.9f;
+
+    /// <summary>
+    /// The eye looks down into the rooms from this far above the inn's camera. So the camera's height is about the middle of the picture, as the
+    /// limits of scrolling and the choice of visible floors expect, and a floor in focus stands on the bottom menu.
+    /// </summary>
+    private const float EyeHeight = 7;
 
     private const float LobbyHeight = ClientConstants.InnLevelHeight * .5f, CameraAboveFloor = ClientConstants.InnLevelHeight * 1.5f;
 
@@ -19,7 +25,7 @@ public static class MainViews
             cameras,
             (cameras.CameraMoveControl = new()),
             cameras.InnCameraInitPos,
-            Eye("InnCamera", cameras.InnCamera = new() { Background = Hue.Evening }),
+            Eye("InnCamera", cameras.InnCamera = new() { Background = Hue.Evening, EyeOffset = new(0, EyeHeight, 0) }),
             Eye("DungeonCamera", cameras.DungeonCamera = new() { Enabled = false }),
             Eye("HeroDetailCamera", cameras.HeroDetailCamera = new() { Enabled = false }),
         };
@@ -44,29 +50,19 @@ public static class MainViews
             new SceneObject("Views")
             {
                 views,
-                Locked("ExplorationView", -ViewWidth, views.ExplorationView = new(), "compass"),
+                Locked("ExplorationView", -ViewWidth, views.ExplorationView = new()),
                 View("InnView", 0, views.InnView = new()),
-                Locked("ScenarioDungeonView", ViewWidth, views.ScenarioDungeonView = new(), "portal"),
+                Locked("ScenarioDungeonView", ViewWidth, views.ScenarioDungeonView = new()),
             },
             panel.PanelContents,
         };
     }
 
     /// <summary>The menu at the foot of the inn, and the buttons at its sides.</summary>
-    public static SceneObject Menus(GlobalObjectHolder all)
-    {
-        MenuControl menu = all.InnBottomMenu = new() { SpacingHeight = 34, Categories = new("Categories", 16, -2) { LocalScale = new(.96f, .96f, 1) } };
-        return Kit.Group("Menus", 0, 0,
-            SideMenu(),
-            new SceneObject("BottomMenu")
-            {
-                new Panel { Depth = 100 },
-                menu,
-                Kit.Picture("Bar", 360, -13, "bottom-bar", InterfaceRoot.ReferenceWidth, 104, Color.Of(0xC08C86)),
-                menu.Categories,
-            }.Hidden(),
-            new("DungeonMenu") { (all.DungeonBottomMenu = new()) });
-    }
+    public static SceneObject Menus(GlobalObjectHolder all) => Kit.Group("Menus", 0, 0,
+        InnMenu.Build(),
+        MenuControl.Build(out all.InnBottomMenu),
+        new("DungeonMenu") { (all.DungeonBottomMenu = new()) });
 
     /// <summary>Over everything else.</summary>
     public static SceneObject Effects(GlobalObjectHolder all) => new("Effects")
@@ -74,23 +70,6 @@ public static class MainViews
         new Panel { Depth = 300000 },
         new SceneObject("Unit") { LocalScale = new(InterfaceRoot.UnitsPerWorldUnit) }.With(all.UiEffectCameraManager = new()),
     };
-
-    private static SceneObject SideMenu()
-    {
-        InnMenu menu = new() { TopLeftSubMenuPositionObj = new("Sub-menu", 0, 470) };
-        return new("InnMenu")
-        {
-            new Panel { Depth = 80 },
-            new MenuPanel { InnMenuController = menu },
-            new SceneObject("Buttons")
-            {
-                menu,
-                menu.TopLeftSubMenuPositionObj,
-                Kit.RoundButton("Mail", 312, 440, Tone.Sky, "mail", menu.OnClickMailButton),
-                Kit.RoundButton("Events", 312, 340, Tone.Honey, "bell", menu.OnClickEventNoticeButton, " ").Into(out menu.EventButtonLabel),
-            }.Hidden(),
-        };
-    }
 
     /// <summary>Shakes move the parent, so the camera's own height is that in the world.</summary>
     private static SceneObject Eye(string name, Camera camera)
@@ -105,13 +84,9 @@ public static class MainViews
         return new(name, x, 0) { view, view.Texture, Post("Left post", -1), Post("Right post", 1) };
     }
 
-    private static SceneObject Locked(string name, float x, LockedView view, string icon)
-    {
-        SceneObject sign = Kit.Sign("Sign", 520, 300, "", null, Kit.Picture("Icon", 0, -10, icon, 150), Kit.Picture("Lock", 62, -54, "lock", 76));
-        sign.Child("Title")!.Into(out view.Message);
-        return View(name, x, view).With(Kit.Picture("Evening", 0, 0, "white", ViewWidth, ViewHeight, Hue.Evening), sign).Hidden();
-    }
+    private static SceneObject Locked(string name, float x, LockedView view) => View(name, x, view).With(view.BuildSign()).Hidden();
 
     /// <summary>Covers the seam between two views while the strip moves.</summary>
-    private static SceneObject Post(string name, int side) => Kit.Picture(name, side * ViewWidth / 2f, 0, "white", 12, ViewHeight, Color.Of(0x6A3B34));
+    private static SceneObject Post(string name, int side) =>
+        Kit.Picture(name, side * ViewWidth / 2f, 0, "board", 44, ViewHeight + 120).With(new Panel { Depth = 10 });
 }

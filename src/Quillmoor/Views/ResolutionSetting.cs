@@ -27,6 +27,8 @@ public static class ResolutionSetting
 
     private static CameraManager Cameras => GameInstance.Instance.CameraManager;
 
+    private static InnEventCameraControl InnEvent => GameInstance.Instance.GlobalObjects.InnEventCameraControl;
+
     private static MainViewTargetGroupController Views => MainViewTargetGroupController.Instance!;
 
     /// <summary>Draws the inn as finely as the player has chosen.</summary>
@@ -63,6 +65,19 @@ public static class ResolutionSetting
 
     public static void ReleaseDungeonRenderTexture() => ReleaseTarget(Cameras.DungeonCamera);
 
+    /// <summary>For a presentation that zooms into a room.</summary>
+    public static void CreateInnEventRenderTexture()
+    {
+        ReleaseInnEventRenderTexture();
+        InnEvent.SetTexture(CreateRenderTexture(false));
+    }
+
+    public static void ReleaseInnEventRenderTexture()
+    {
+        InnEvent.Texture?.Release();
+        InnEvent.ReleaseTexture();
+    }
+
     /// <summary>For windows that show a hero.</summary>
     public static void CreateHeroDetailCameraTexture()
     {
@@ -93,8 +108,9 @@ public static class ResolutionSetting
 
     private static void SetQuality(ResolutionOption resolution, AntiAliasingOption antiAliasing)
     {
+        bool isAsBefore = (ScreenResolutionOption, AntiAliasingLevel) == (resolution, antiAliasing);
         (ScreenResolutionOption, AntiAliasingLevel) = (resolution, antiAliasing);
-        RecreateRenderTextures();
+        if (!isAsBefore || Cameras.InnCamera.Target is null) RecreateRenderTextures();
     }
 
     private static void ReleaseTarget(Camera camera)

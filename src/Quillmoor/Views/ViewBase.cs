@@ -12,6 +12,9 @@ public abstract class ViewBase : SceneComponent
 
     public bool IsOn => Owner.Active;
 
+    /// <summary>Once, when the game begins in this view.</summary>
+    public virtual void ShowView() { }
+
     public virtual void TurnOnView() => Owner.Active = true;
 
     public virtual void TurnOffView() => Owner.Active = false;

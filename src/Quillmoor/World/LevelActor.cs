@@ -71,6 +71,17 @@ public partial class LevelActor : SceneComponent
 
     public virtual void OnFirstAppeared(ScreenType firstScreen) => PlayIdleAnimation(true);
 
+    /// <summary>The last step of an actor's arrival in the level.</summary>
+    public virtual void OnActorAdded(HeroActor heroActor, bool isEventHero) { }
+
+    /// <summary>An evolution, reinforcement or fusion of these heroes is about to play in the room.</summary>
+    public virtual void InitilizeEvent(List<HeroData> eventHeroes) { }
+
+    public virtual void FinalizeEvent() { }
+
+    /// <summary>Brings back the heroes that have vanished during such a scene.</summary>
+    public virtual void CreateRestoreEffectForAllHeroFromDisappearance() { }
+
     /// <summary>Each frame, once the scenery stands.</summary>
     protected virtual void UpdateChild() { }
 

@@ -69,7 +69,8 @@ public sealed partial class LevelActorManager : SceneComponent
 
         SceneObject made = Scene.Build(layout);
         (made.Name, made.Position) = ($"{asset}-{lvData.InstanceID}", ClientConstants.CameraInvisiblePosition);
-        LevelActor scenery = new() { LvData = lvData };
+        LevelActor scenery = lvData is { IsInnLevel: true, IsDecoLevel: false } ? new InnRoomActor() : new LevelActor();
+        scenery.LvData = lvData;
         made.Add(scenery);
         scenery.ReadTemplate(asset);
         lvData.LvRendering = scenery;

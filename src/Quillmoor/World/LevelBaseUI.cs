@@ -78,13 +78,16 @@ public class LevelBaseUI : SceneComponent
         BaseUpdate();
     }
 
-    protected override void Started()
+    protected override void Started() => BaseStart();
+
+    /// <summary>After the tweens, so that a sign is never a frame behind the camera.</summary>
+    protected override void LateFrame() => BaseUpdate();
+
+    protected void BaseStart()
     {
         OpenImmediately();
         LevelFaderForCeil?.Active = false;
     }
-
-    protected override void EachFrame() => BaseUpdate();
 
     protected virtual void BaseUpdate()
     {

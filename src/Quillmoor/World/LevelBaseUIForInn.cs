@@ -8,6 +8,7 @@ public sealed partial class LevelBaseUIForInn : LevelBaseUI
 
     public Sprite LevelNameSprite;
     public LevelBaseUIForInnNotiDotControl NotiDotControl;
+    public FloorReinforceLevelUI FloorReinforceGauge;
 
     /// <summary>The first star; the others are copies.</summary>
     public Sprite Star;
@@ -29,6 +30,15 @@ public sealed partial class LevelBaseUIForInn : LevelBaseUI
 
     public override string GetLevelNameForUI() => GameInstance.Instance.LevelActorNameLang.FindByName(AttachedLevelData.Spec.UiId);
 
+    /// <summary>The letters stay on the board that hangs in the room, from whichever height it is seen.</summary>
+    public override void UpdatePosition()
+    {
+        base.UpdatePosition();
+        if (AttachedLevelData.LvRendering?.BoxConnector.MainSignUiPositionObject is not { } board) return;
+        Vector3 seen = UiProcedure.WorldToMainRenderTextureRelative(board.Position, GameInstance.Instance.CameraManager.InnCamera);
+        Contents.LocalPosition = new Vector3(MathF.Round(seen.X), MathF.Round(seen.Y), 0) - Owner.LocalPosition;
+    }
+
     public void UpdateStar()
     {
         int level = AttachedLevelData.Level, big = level / 5, shown = big + level % 5;
@@ -47,13 +57,12 @@ public sealed partial class LevelBaseUIForInn : LevelBaseUI
 
         SceneObject row = Star.Owner.Parent!;
         float width = stars[Math.Max(0, shown - 1)].Owner.LocalPosition.X - Star.Owner.LocalPosition.X;
-        row.LocalPosition = row.LocalPosition with { X = rowMiddle - width / 2 * row.LocalScale.X };
+        row.LocalPosition = row.LocalPosition with { X = rowMiddle - width / 2 };
         lastCheckedLevel = level;
     }
 
     protected override void EachFrame()
     {
-        base.EachFrame();
         if (lastCheckedLevel != AttachedLevelData.Level) UpdateStar();
     }
 
@@ -63,18 +72,4 @@ public sealed partial class LevelBaseUIForInn : LevelBaseUI
         (star.SpriteName, star.Width, star.Height) = isBig ? (BigStar, 42, 40) : (SmallStar, 23, 22);
         if (i > 0) star.Owner.LocalPosition = stars[i - 1].Owner.LocalPosition + new Vector3(besideBig ? BigStep : SmallStep, 0, 0);
     }
-}
-
-/// <summary>The two dots on a floor's sign.</summary>
-public sealed class LevelBaseUIForInnNotiDotControl : SceneComponent
-{
-    public QuestNotiIconControl MainQuestNotiDot, CompleteNotiDot;
-
-    public void ShowMainQuestNotiDot() => MainQuestNotiDot.Show();
-
-    public void HideMainQuestNotiDot() => MainQuestNotiDot.Hide();
-
-    public void ShowCompleteNotiDot() => CompleteNotiDot.Show();
-
-    public void HideCompleteNotiDot() => CompleteNotiDot.Hide();
 }

@@ -13,6 +13,9 @@ public sealed partial class LevelData
     public LevelData? LinkedLevelData;
     public LevelActor? LvRendering;
     public LevelBaseUI? LevelUi;
+
+    /// <summary>The chest at the end of a dungeon stage.</summary>
+    public PropActor? RewardProp;
     public int Floor;
     public string Name = "";
 
@@ -44,6 +47,12 @@ public sealed partial class LevelData
     public ScreenType ScreenType => IsScenarioDungeonLevel || IsBattleDungeonLevel ? ScreenType.ScenarioDungeon : ScreenType.Inn;
 
     private StageType? ModuleOf => Spec.Type == LevelType.ModuleDungeon ? Stage?.StageSpec.Type : null;
+
+    /// <summary>Whether one more guest fits in.</summary>
+    [Awaits("Actors")]
+    public bool HasRoom => Spec.MaxPeopleCount > 0;
+
+    public void RemoveAllAttachments() => RewardProp?.Owner.Destroy();
 
     public bool IsMyScreen(ScreenType screen) => screen switch
     {

@@ -90,9 +90,11 @@ public sealed partial class LevelDataManager
     public void RemoveLevelData(LevelData? level)
     {
         if (level is null) return;
+        level.RemoveAllAttachments();
         RemoveLevelDataWithoutActorDeletion(level);
         UiProcedure.DetachLevelBaseUI(level);
-        Game.LevelActorManager.RemoveInnLevelActor(level.LvRendering);
+        if (level.ScreenType == ScreenType.ScenarioDungeon) Game.LevelActorManager.RemoveDungeonLevelActor(level.LvRendering);
+        else Game.LevelActorManager.RemoveInnLevelActor(level.LvRendering);
         level.LvRendering = null;
     }
 

@@ -65,6 +65,10 @@ public sealed partial class LevelDataManager : SceneComponent
 
     public bool IsBedroom(LevelData level) => Bedrooms.Contains(level);
 
+    /// <summary>The floors in which a guest may turn up.</summary>
+    public List<LevelData> GetLevelsThatCanBeEnteredFromInventory() =>
+        [.. InnLevelData.Select(FindById).Where(level => level is { IsDecoLevel: false, IsRestrictedRandomAccess: false, HasRoom: true })];
+
     /// <summary>The attic is dark up to its roof when its curtain falls.</summary>
     public bool NeedFaderForCeil(LevelData level) => level.Spec.Type == LevelType.InnOwnerRoom;
 

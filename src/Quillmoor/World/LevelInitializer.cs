@@ -47,7 +47,7 @@ public sealed class LevelInitializer
         LevelData? built = null;
         yield return Wait.Until(() => (built = FirstDone(spec)) is not null);
         buildDoneLevels.Remove(built!);
-        if (built!.LvRendering is not null) UiProcedure.AttachLevelBaseUI(built);
+        if (Levels.LevelIdMap.GetValueOrDefault(built!.InstanceID) == built) UiProcedure.AttachLevelBaseUI(built);
     }
 
     private LevelData? FirstDone(LevelActorSpec spec)

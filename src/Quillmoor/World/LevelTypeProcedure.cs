@@ -19,6 +19,20 @@ public static class LevelTypeProcedure
         _ => MenuItemType.Library,
     };
 
-    public static string GetIconName(LevelType type) =>
-        GameInstance.Instance.MenuItemSpec.SpecList.Find(item => item.MenuItemType == GetMenuItemType(type))?.ButtonIconName ?? "";
+    /// <summary>The floor whose sign belongs to a menu item; <see cref="LevelType.None"/> for shops and the like.</summary>
+    public static LevelType GetLevelType(MenuItemType type) => type switch
+    {
+        MenuItemType.Blacksmith => LevelType.Blacksmith,
+        MenuItemType.Restaurant => LevelType.Restaurant,
+        MenuItemType.TrainingRoom => LevelType.TrainingRoom,
+        MenuItemType.GameRoom => LevelType.GameRoom,
+        MenuItemType.AlchemyRoom => LevelType.Shop,
+        MenuItemType.Bedroom => LevelType.Bedroom,
+        MenuItemType.Pub => LevelType.Pub,
+        MenuItemType.Library => LevelType.InnOwnerRoom,
+        MenuItemType.Lobby => LevelType.Lobby,
+        _ => LevelType.None,
+    };
+
+    public static string GetIconName(LevelType type) => GameInstance.Instance.MenuItemSpec.FindByType(GetMenuItemType(type))?.ButtonIconName ?? "";
 }

@@ -1,6 +1,9 @@
 namespace Quillmoor;
 
 [Awaits("Inn world")]
+public sealed class PropActor : Actor;
+
+[Awaits("Inn world")]
 public sealed class PropActorEffectPreloader
 {
     public IEnumerator<Wait> Preload()

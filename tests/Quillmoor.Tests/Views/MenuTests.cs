@@ -12,17 +12,17 @@ public sealed class MenuTests : IClassFixture<MainScreen>
 
     private static MenuCategory Inside => Menu.CategoryList.Single(category => category.Spec.CategoryType == MenuCategoryType.Inn);
 
-    private static string Names(IEnumerable<MenuItem> items) => string.Join(' ', items.Select(item => item.Spec.UniqueName));
+    private static string Names(IEnumerable<MenuItem> items) => string.Join(' ', items.Select(item => item.MenuItemType));
 
     [Fact]
     public void OnlyFloorsThatStandHaveAButton()
     {
-        Assert.Equal("Pub Bedroom Blacksmith", Names(Inside.Items));
+        Assert.Equal("Lobby Pub Bedroom Blacksmith", Names(Inside.Items));
         MenuItemSpec restaurant = GameInstance.Instance.MenuItemSpec.FindByType(MenuItemType.Restaurant)!;
-        Menu.AddMenuItem(restaurant);
-        Assert.Equal("Pub Bedroom Restaurant Blacksmith", Names(Inside.Items));
-        Assert.Throws<InvalidOperationException>(() => Menu.AddMenuItem(restaurant));
-        Assert.Throws<InvalidOperationException>(() => Menu.AddCategory(Inside.Spec));
+        MenuInitializer.AddItem(restaurant);
+        Assert.Equal("Lobby Pub Bedroom Restaurant Blacksmith", Names(Inside.Items));
+        Assert.Throws<InvalidOperationException>(() => MenuInitializer.AddItem(restaurant));
+        Assert.Throws<InvalidOperationException>(() => Menu.AddCategory(MenuCategoryInfo.Create(Inside.Spec)));
     }
 
     [Fact]
@@ -45,8 +45,8 @@ public sealed class MenuTests : IClassFixture<MainScreen>
     public void AMarkShowsOnTheItemAndItsCategoryAndItsWindowHears()
     {
         List<MenuItemType> heard = [];
-        Menu.OnNewEventSet = _ => heard.Add(default);
-        Menu.OnNewEventSet = heard.Add;
+        Menu.Set_OnNewEventSet(_ => heard.Add(default));
+        Menu.Set_OnNewEventSet(heard.Add);
         Menu.SetNewEvent(MenuItemType.Pub);
         Menu.SetNewEvent(MenuItemType.Bedroom);
         Menu.ClearNewEvent(MenuItemType.Pub);

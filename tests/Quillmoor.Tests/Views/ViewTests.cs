@@ -30,6 +30,8 @@ public sealed class ViewTests : IClassFixture<MainScreen>
 
     [Theory]
     [InlineData(-21, 1, false, ScreenType.Inn)]
+    [InlineData(-6, 3, false, ScreenType.Inn)]
+    [InlineData(-6, 60, true, ScreenType.ScenarioDungeon)]
     [InlineData(-22, 1, true, ScreenType.Inn)]
     [InlineData(-32, 10, true, ScreenType.Inn)]
     [InlineData(-36, 9, true, ScreenType.ScenarioDungeon)]
@@ -44,6 +46,7 @@ public sealed class ViewTests : IClassFixture<MainScreen>
         Touch.Release(Touch.Position);
         Inn.Frames(40);
         Assert.Equal(then, MainScreen.Shown);
+        Assert.Equal(then == ScreenType.Inn, MainScreen.Menu.MenuStatus);
         Assert.Equal(0, MainScreen.Views.GetCurrnetView().Owner.Position.X, 4);
     }
 
@@ -80,6 +83,35 @@ public sealed class ViewTests : IClassFixture<MainScreen>
         Assert.InRange(Height, 15 + 5, 15 + 6.15f);
         Assert.Equal(PanelDragHandler.DragState.None, MainScreen.Finger.DraggingState);
         Assert.True(MainScreen.Menu.MenuStatus);
+    }
+
+    [Fact]
+    public void AFingerThatRestsBeforeItLetsGoLeavesTheInnWhereItIs()
+    {
+        MainScreen.Drag(new(0, -30), 3, isReleased: false);
+        float held = Height;
+        Inn.Frames(10);
+        Touch.Release(Touch.Position);
+        Inn.Frames(10);
+        Assert.Equal(held, Height);
+        Assert.True(MainScreen.Menu.MenuStatus);
+    }
+
+    [Theory]
+    [InlineData(3, 22.5f)]
+    [InlineData(-3, 7.5f)]
+    [InlineData(30, 26.25f)]
+    public void TheWheelScrollsAsFarAsTheCameraMayRest(int notches, float height)
+    {
+        for (int i = 0; i < Math.Abs(notches); i++)
+        {
+            Touch.Wheel(default, Math.Sign(notches));
+            Inn.Frames(2);
+            Assert.True(Height < 26.26f && MainScreen.Menu.MenuStatus);
+        }
+
+        Inn.Frames(60);
+        Assert.Equal(height, Height, 3);
     }
 
     [Theory]

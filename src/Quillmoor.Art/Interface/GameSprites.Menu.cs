@@ -1,0 +1,48 @@
+using System.Text.RegularExpressions;
+using Quillmoor.Art.Icons;
+using SkiaSharp;
+
+namespace Quillmoor.Art.Interface;
+
+// The buttons of the bottom menu leave room for a caption at their foot.
+public static partial class GameSprites
+{
+    private const int MenuWidth = 148, MenuHeight = 124;
+
+    [GeneratedRegex("^bar_(.+)$", RegexOptions.IgnoreCase)]
+    private static partial Regex BarName();
+
+    /// <summary>A medal on a name plate, which can stand before any room.</summary>
+    private static SpritePart Menu(string words) => new(MenuWidth, MenuHeight, 0, brush =>
+    {
+        Medal(brush, 74, 54, 54);
+        IconPictures.Draw(brush, words, SKRect.Create(35, 12, 78, 78));
+        brush.Block(6, 89, 136, 35, 15, Palette.Ink);
+        brush.Block(9, 92, 130, 29, 12, Palette.Light(Palette.Teal, .08f), Palette.Dark(Palette.Teal, .3f));
+        brush.Line(10, 93, 128, 27, 11, Palette.Butter, 1.5f, .6f);
+    });
+
+    /// <summary>An icon that lies on the wood of the bar.</summary>
+    private static SpritePart BarButton(string words) => new(MenuWidth, MenuHeight, 0, brush =>
+    {
+        brush.Glow(74, 62, 44, Palette.Butter, .7f);
+        IconPictures.Draw(brush, words, SKRect.Create(38, 24, 72, 72));
+    });
+
+    /// <summary>A room's emblem, for the end of its sign.</summary>
+    private static SpritePart Sign(string room) => new(60, 60, 0, brush =>
+    {
+        Medal(brush, 30, 30, 30);
+        IconPictures.Draw(brush, room, SKRect.Create(9, 8, 42, 42));
+    });
+
+    private static void Medal(Brush brush, float x, float y, float radius)
+    {
+        float brass = radius - 3, paper = radius * .79f;
+        brush.Disc(x, y, radius, Palette.Ink);
+        brush.Block(x - brass, y - brass, brass * 2, brass * 2, brass, 0xFFE08A, 0xC9822F);
+        brush.Line(x - brass + 1, y - brass + 1, brass * 2 - 2, brass * 2 - 2, brass - 1, Palette.White, 1.5f, .5f);
+        brush.Disc(x, y, paper + 1.5f, 0x9A5A24);
+        brush.Block(x - paper, y - paper, paper * 2, paper * 2, paper, Palette.Paper, Palette.Parch);
+    }
+}

@@ -1,0 +1,236 @@
+using System.Numerics;
+using Hearth;
+using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Tests.World;
+
+namespace Quillmoor.Tests.Views;
+
+/// <summary>The inn of a new account, with its scenery and signs.</summary>
+public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
+{
+    public sealed class NewInn : IDisposable
+    {
+        private readonly PlayedGame game = new();
+
+        public NewInn()
+        {
+            game.StartOn("phone");
+            PlayedGame.EnterAsGuest("Marigold");
+        }
+
+        public void Dispose() => game.Dispose();
+    }
+
+    public PlayedInnTests(NewInn _)
+    {
+        MainScreen.CloseWindows();
+        MainScreen.Rest();
+    }
+
+    private static UiWindow? Window => MainUiConnector.Instance.WindowStack.Peek();
+
+    private static float Height => MainScreen.Camera.Owner.Position.Y;
+
+    private static LevelData Floor(LevelType type) => Inn.Levels.FindLevel(type)!;
+
+    private static LevelBaseUIForInn Sign(LevelType type) => (LevelBaseUIForInn)Floor(type).LevelUi!;
+
+    [Fact]
+    public void TheRoofIsOnTopAndThreeWholeFloorsStandBetweenTheBars()
+    {
+        Assert.Equal(LevelType.InnOwnerRoom, Inn.Levels.LevelIdMap.Values.MaxBy(level => level.Floor)!.Spec.Type);
+        Assert.InRange(Seen(Floor(LevelType.Lobby).LvRendering!.Owner.Position).Y, -536, -480);
+        LevelData third = Inn.Levels.FindById(Inn.Levels.InnLevelFloorMap[3]);
+        Assert.InRange(Seen(third.LvRendering!.BoxConnector.MainSignUiPositionObject!.Position).Y, 480, 545);
+    }
+
+    [Fact]
+    public void NoFloorVanishesWhileItCanBeSeenAndSignsKeepToTheirBoards()
+    {
+        foreach ((LevelType goal, float offset) in ((LevelType, float)[])[(LevelType.InnOwnerRoom, 8), (LevelType.Lobby, -20)])
+        {
+            bool hasArrived = false;
+            MainScreen.Finger.TriggerViewChangeToLevel(Floor(goal), () => hasArrived = true, false, offset, 2);
+            for (int frame = 0; frame < 125; frame++)
+            {
+                Inn.Frames(1);
+                foreach (LevelData level in Inn.Levels.LevelIdMap.Values.Where(level => !level.IsDecoLevel))
+                {
+                    Vector3 foot = level.LvRendering!.Owner.Position;
+                    if (Seen(foot).Y > 640 || Seen(foot + new Vector3(0, 7.5f, 0)).Y < -640) continue;
+                    Assert.True(level.Status.IsLevelRendered, $"{level.Name} at {Height}");
+                    Vector2 letters = Vector2.Transform(default, InterfaceRoot.PlaceOf(level.LevelUi!.Contents));
+                    Assert.InRange(Vector2.Distance(letters, Seen(level.LvRendering.BoxConnector.MainSignUiPositionObject!.Position)), 0, 1);
+                }
+            }
+
+            Assert.True(hasArrived);
+        }
+
+        Assert.False(Floor(LevelType.InnOwnerRoom).Status.IsLevelRendered);
+    }
+
+    [Theory]
+    [InlineData(LevelType.Lobby, "LevelFlag", "Lobby_01_Title_Idle_01", true)]
+    [InlineData(LevelType.DungeonGate, "LevelFlag", "DungeonGate_01_Title_Idle_01", false)]
+    [InlineData(LevelType.Pub, "Eyecandy1", "Pub_01_HITBOX_Eyecandy1", false)]
+    public void SignsAndToysAnswerATap(LevelType floor, string thing, string clip, bool opens)
+    {
+        LevelActor scenery = Floor(floor).LvRendering!;
+        Assert.False(scenery.IsPlaying(clip));
+        Vector2 at = Seen(scenery.Owner.FindObject(name => name == "HitBox_" + thing)!.Position);
+        Touch.Press(at);
+        Touch.Release(at);
+        Inn.Frames(2);
+        Assert.Equal((true, opens), (scenery.IsPlaying(clip), Window is not null));
+    }
+
+    [Theory]
+    [InlineData("MenuCategory_Guild")]
+    [InlineData("MenuCategory_Quest")]
+    [InlineData("MenuCategory_Management")]
+    [InlineData("MenuCategory_CashShop MenuItem_CashShop")]
+    [InlineData("MenuCategory_CashShop MenuItem_HonorShop")]
+    [InlineData("MenuCategory_CashShop MenuItem_LuckyShop")]
+    [InlineData("MenuCategory_Inn MenuItem_Lobby")]
+    [InlineData("MenuCategory_Inn MenuItem_Pub")]
+    [InlineData("MenuCategory_Inn MenuItem_Library")]
+    [InlineData("InnMenu/Mail")]
+    [InlineData("InnMenu/Events")]
+    [InlineData("InnMenu/Arrow InnMenu/Settings")]
+    [InlineData("TopPanel/Gold/More")]
+    [InlineData("TopPanel/Gems/More")]
+    [InlineData("TopPanel/Stamina/More")]
+    [InlineData("TopPanel/Shop")]
+    public void EveryButtonAnswersWithAWindow(string taps)
+    {
+        PlayedGame.Play([.. taps.Split(' ').Select(name => "tap " + name)]);
+        Assert.NotNull(Window);
+        MainScreen.Menu.SelectCategory(-1);
+    }
+
+    [Theory]
+    [InlineData(ScreenType.Exploration)]
+    [InlineData(ScreenType.ScenarioDungeon)]
+    public void AClosedViewLeadsBackToTheInn(ScreenType closed)
+    {
+        MainScreen.Views.ChangeViewTo(closed);
+        PlayedGame.Play("wait 1", "tap ToInn", "wait 1");
+        Assert.Equal((ScreenType.Inn, true), (MainScreen.Shown, MainScreen.Menu.MenuStatus));
+    }
+
+    [Fact]
+    public void TheInnHoldsStillBehindAWindowAndIsDrawnAgainForAnotherQuality()
+    {
+        MainScreen.Drag(new(0, -10), 2);
+        UiWinSimpleNotification.CreateA1("Hello");
+        float height = Height;
+        Turn(10);
+        Assert.Equal((height, false, false), (Height, MainScreen.Camera.Enabled, Sign(LevelType.Pub).Contents.Active));
+
+        ResolutionSetting.SetHighQuality();
+        Inn.Frames(3);
+        Assert.True(MainScreen.Camera is { Enabled: true, Blur: true } && Floor(LevelType.Pub).Status.IsLevelRendered);
+        Turn(3);
+        Assert.Equal((false, false), (MainScreen.Camera.Enabled, Sign(LevelType.Pub).Contents.Active));
+        ResolutionSetting.SetLowQuality();
+    }
+
+    [Theory]
+    [InlineData(12, "42:0 42:42 23:84 23:107")]
+    [InlineData(4, "23:0 23:23 23:46 23:69")]
+    [InlineData(5, "42:0")]
+    [InlineData(0, "")]
+    public void FiveLevelsMakeABigStar(int level, string stars)
+    {
+        Floor(LevelType.Pub).Level = level;
+        Inn.Frames(1);
+        IEnumerable<Sprite> shown = Sign(LevelType.Pub).Star.Owner.Parent!.FindAll<Sprite>().Where(star => star.SpriteName.Length > 0);
+        Assert.Equal(stars, string.Join(' ', shown.Select(star => $"{star.Width}:{star.Owner.LocalPosition.X}")));
+    }
+
+    [Fact]
+    public void MarksOfTheMenuShowOnTheFloorsSign()
+    {
+        LevelBaseUIForInnNotiDotControl dots = Sign(LevelType.InnOwnerRoom).NotiDotControl;
+        MainScreen.Menu.SetNewEvent(MenuItemType.Library);
+        MainScreen.Menu.SetNewMainQuest(MenuCategoryType.Inn, MenuItemType.Library, LevelType.InnOwnerRoom);
+        Assert.Equal((true, true), (dots.CompleteNotiDot.Owner.Active, dots.MainQuestNotiDot.Owner.Active));
+        MainScreen.Menu.ClearNewEvent(MenuItemType.Library);
+        MainScreen.Menu.ClearNewMainQuest(MenuCategoryType.Inn, MenuItemType.Library, LevelType.InnOwnerRoom);
+        Assert.Equal((false, false), (dots.CompleteNotiDot.Owner.Active, dots.MainQuestNotiDot.Owner.Active));
+    }
+
+    [Theory]
+    [InlineData(3, "1 2 3")]
+    [InlineData(8, "5 6 7 8")]
+    [InlineData(1234, "1,000 1,100 1,200 1,210 1,220 1,230 1,231 1,232 1,233 1,234")]
+    public void CountersRunInShrinkingSteps(long points, string steps)
+    {
+        MainTopPanel bar = MainTopPanel.Instance;
+        Label counter = bar.Owner.Get<UiUpdatorAccountGoldCash>()!.GuildPointLabel!;
+        bar.SetGuildPoint(points);
+        foreach (string step in steps.Split(' '))
+        {
+            Inn.Frames(1);
+            Assert.Equal(step, counter.Text);
+        }
+
+        bar.SetGuildPoint(0);
+        Inn.Frames(12);
+        Assert.Equal(("0", Vector3.One), (counter.Text, counter.Owner.LocalScale));
+    }
+
+    [Fact]
+    public void GuestsMayTurnUpOnEveryFloorButTheOwners() => Assert.Equal(
+        [LevelType.Lobby, LevelType.Pub, LevelType.DungeonGate],
+        Inn.Levels.GetLevelsThatCanBeEnteredFromInventory().Select(level => level.Spec.Type).Order());
+
+    [Fact]
+    public void AWarmFrameAllocatesNothingAtRest()
+    {
+        Turn(300);
+        Assert.Equal(0, Turn(300));
+    }
+
+    [Fact]
+    public void AWarmFrameAllocatesNothingWhileFloorsGlideInAndOut()
+    {
+        long bytes = 0;
+        for (int round = 0; round < 3; round++)
+        {
+            bytes = 0;
+            foreach (int way in (int[])[1, -1])
+            {
+                float before = Height;
+                Touch.Wheel(default, way * 20);
+                Inn.Frames(1);
+                bytes += Turn(90);
+                Assert.True((Height - before) * way > 15);
+            }
+
+            MainScreen.Drag(new(0, -30), 2);
+            bytes += Turn(60);
+            Assert.True(Height > 15 && MainScreen.Finger.DraggingState == PanelDragHandler.DragState.DampingVertical);
+            MainScreen.Finger.StopGliding();
+            MainScreen.Rest();
+        }
+
+        Assert.Equal(0, bytes);
+    }
+
+    private static Vector2 Seen(Vector3 place) => UiProcedure.WorldToMainRenderTextureRelative(place, MainScreen.Camera).AsVector2();
+
+    /// <summary>Frames with their pictures; answers the bytes that they have allocated.</summary>
+    private static long Turn(int frames)
+    {
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < frames; i++)
+        {
+            Loop.Step();
+            Loop.Draw();
+        }
+
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+}
