@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>A row of buttons that slides in from the left edge. Closed, its handle shows a gear, since the settings are what players look for.</summary>
+/// <summary>A row of buttons that slides in from the left edge. Closed, its handle shows the gear that players look for.</summary>
 public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
 {
     public const string Template = "InnMenu/TopLeftSubMenu";

@@ -2,8 +2,13 @@ namespace Quillmoor;
 
 public partial class LevelActor
 {
+    /// <summary>A list and no tasks, because floors start their clips whenever scrolling brings them into view.</summary>
+    private readonly List<(string Clip, double Due, float Speed)> delayedBlends = [];
+
     /// <summary>Empty for a level without a flag that swings.</summary>
     protected virtual string AnimationNameForLevelFlagSwing => "";
+
+    private string IdleClip => field ??= ModelName + "_Basic_Stand_01";
 
     private ClipPlayer Clips => animationCache.Exists() ? animationCache : animationCache = Owner.GetOrAdd<ClipPlayer>();
 
@@ -21,7 +26,11 @@ public partial class LevelActor
 
     public void BlendAnimation(string clipName) => Clips.Blend(clipName);
 
-    public void BlendDelayedAnimation(string clipName, float delayInS, float speed) => Run(BlendDelayedAnimationCoroutine(clipName, delayInS, speed));
+    public void BlendDelayedAnimation(string clipName, float delayInS, float speed)
+    {
+        delayedBlends.Add((clipName, GameTime.Now + delayInS, speed));
+        BlendDueClips();
+    }
 
     /// <summary>Levels with the same clip don't move in step.</summary>
     public void BlendDelayedAnimation(string clipName)
@@ -45,10 +54,11 @@ public partial class LevelActor
 
     public virtual void PlayIdleAnimation(bool isPlay)
     {
-        string clip = ModelName + "_Basic_Stand_01";
-        if (!Clips.Has(clip)) return;
-        if (isPlay) BlendSoon(clip, .1f);
-        else Clips.Stop(clip);
+        if (!Clips.Has(IdleClip)) return;
+        for (int i = delayedBlends.Count - 1; i >= 0; i--)
+            if (delayedBlends[i].Clip == IdleClip) delayedBlends.RemoveAt(i);
+        if (isPlay) BlendSoon(IdleClip, .1f);
+        else Clips.Stop(IdleClip);
     }
 
     private void BlendSoon(string clip, float latest)
@@ -58,10 +68,15 @@ public partial class LevelActor
         BlendDelayedAnimation(clip, delay, game.GetRandomScale(.7f, 1));
     }
 
-    private IEnumerator<Wait> BlendDelayedAnimationCoroutine(string clipName, float delayInS, float speed)
+    private void BlendDueClips()
     {
-        for (; delayInS > 0; delayInS -= GameTime.Step) yield return Wait.Frame;
-        BlendAnimation(clipName);
-        Clips.SetSpeed(clipName, speed);
+        for (int i = delayedBlends.Count - 1; i >= 0; i--)
+        {
+            (string clip, double due, float speed) = delayedBlends[i];
+            if (due > GameTime.Now) continue;
+            delayedBlends.RemoveAt(i);
+            BlendAnimation(clip);
+            Clips.SetSpeed(clip, speed);
+        }
     }
 }

@@ -90,6 +90,7 @@ public partial class LevelActor : SceneComponent
 
     protected override void EachFrame()
     {
+        BlendDueClips();
         if (!isLoaded) return;
         UpdateChild();
         if (LvData is not null) SetUILimit(LvData);

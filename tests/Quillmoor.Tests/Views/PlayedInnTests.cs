@@ -1,5 +1,6 @@
 using System.Numerics;
 using Hearth;
+using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Tests.World;
 
@@ -204,7 +205,6 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
             {
                 float before = Height;
                 Touch.Wheel(default, way * 20);
-                Inn.Frames(1);
                 bytes += Turn(90);
                 Assert.True((Height - before) * way > 15);
             }
