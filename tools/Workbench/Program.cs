@@ -8,7 +8,7 @@ public static class Program
 
     private static readonly Dictionary<string, Command> Commands = new()
     {
-        ["windows"] = new("windows OUT_FOLDER [words in paths]   opens window layouts and takes their pictures", WindowPictures.Run),
+        ["windows"] = new("windows OUT_FOLDER [Spanish] [parts of names]   opens windows and takes their pictures", WindowPictures.Run),
         ["sheets"] = new("sheets OUT_FOLDER [names]   paints contact sheets of the game's art", ContactSheets.Run),
         ["sounds"] = new("sounds OUT_FOLDER [parts of names]   writes the game's sounds as files, with a picture of them", SoundFiles.Run),
     };

@@ -70,6 +70,7 @@ public static partial class KitSprites
         ["arrow-left"] = new(48, 48, 0, b => Mark(b, Marks.Arrow, 270)),
         ["bubble"] = new(64, 60, new(36, 20, 22, 30), Bubble),
         ["shade"] = new(96, 96, 44, Shade),
+        ["rays"] = new(256, 256, 0, b => b.Rays(128, 128, 128, Palette.White, 1, 14)),
         ["glint"] = new(128, 256, 0, Glint),
         ["clear"] = new(8, 8, 0, _ => { }),
         ["white"] = new(8, 8, 2, b => b.Block(0, 0, 8, 8, 0, Palette.White)),

@@ -19,12 +19,32 @@ public static partial class CommonProcedure
     public static void CreateNotEnoughDungeonTicketPopup() =>
         UiWinSimpleConfirm.CreateB1(ConstString.UI_ScenarioDungeon_NotEnoughDungeonTicket, () => UiWinCashShop.Create(ShopPageType.PackageShop));
 
-    public static void CreateNotEnoughInventoryPopUp(InventoryType type) => UiWinSimpleNotification.CreateA1(type switch
+    /// <summary>Offers more room for gems.</summary>
+    public static void CreateNotEnoughInventoryPopUp(InventoryType type)
     {
-        InventoryType.Hero => ConstString.UI_NotEnoughHeroInventorySizeMsg,
-        InventoryType.Miscellaneous => ConstString.UI_NotEnoughMiscInventorySizeMsg,
-        _ => ConstString.UI_NotEnoughEquipInventorySizeMsg,
-    });
+        (string shortage, string offer) = type switch
+        {
+            InventoryType.Hero => (ConstString.UI_NotEnoughHeroInventorySizeMsg, ConstString.UI_HeroInventoryExtendConfirmFormatMsg),
+            InventoryType.Miscellaneous => (ConstString.UI_NotEnoughMiscInventorySizeMsg, ConstString.UI_MiscInventoryExtendConfirmFormatMsg),
+            _ => (ConstString.UI_NotEnoughEquipInventorySizeMsg, ConstString.UI_EquipInventoryExtendConfirmFormatMsg),
+        };
+        QuillmoorConstants constants = GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
+        int cost = constants.InventoryExtendGemCost;
+        string message = shortage + "\n\n" + string.Format(offer, constants.InventoryExtendedSize);
+        UiWinSimpleConfirmUseGem.Create(cost, message, () => ExtendInventory(type, cost), null, useCustom: true);
+    }
+
+    private static void ExtendInventory(InventoryType type, int cost)
+    {
+        ItemInventoryData inventory = GameInstance.Instance.PlayerData.InventoryData;
+        if (inventory.IsSizeMax(type)) UiWinSimpleNotification.CreateA1(ConstString.UI_InventorySizeIsAlreadyMaxMsg);
+        else if (!AccountProcedure.CanPay(CostType.Gem, cost)) UiWinSimpleConfirm.CreateNotEnoughGemPopUp();
+        else GameInstance.Instance.Network.Inventory.Extend(type, () =>
+        {
+            AccountProcedure.Pay(CostType.Gem, cost);
+            inventory.ExtendInventory(type);
+        });
+    }
 
     private static void OfferShop(string what, ShopPageType page) =>
         UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_CashShop_MoveToChargePagePopUpMsgFormat, what), () => UiWinCashShop.Create(page));

@@ -5,6 +5,30 @@ public sealed class ItemInventoryData
     /// <summary>Gear and runes.</summary>
     public List<ItemInstance> EquipItemList { get; } = [];
 
+    private static AccountData Account => GameInstance.Instance.PlayerData.AccountData;
+
+    [Awaits("Items")]
+    private static int MiscItemCount => 0;
+
+    public bool IsSizeMax(InventoryType type) => InventorySizes.IsMax(SizeOf(type));
+
+    /// <summary>The inventory holds more than its size.</summary>
+    public bool IsUsingTemporarySlots(InventoryType type) => SizeOf(type) < type switch
+    {
+        InventoryType.Hero => GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.Count,
+        InventoryType.Equipment => EquipItemList.Count,
+        InventoryType.Miscellaneous => MiscItemCount,
+        _ => 0,
+    };
+
+    public void ExtendInventory(InventoryType type)
+    {
+        int more = GameInstance.Instance.QuillmoorConstantSpecManager.Constants.InventoryExtendedSize;
+        if (type == InventoryType.Hero) Account.HeroInventorySize += more;
+        else if (type == InventoryType.Equipment) Account.EquipItemInventorySize += more;
+        else if (type == InventoryType.Miscellaneous) Account.MiscItemInventorySize += more;
+    }
+
     public void LoadFromServer(AccountInfo info) { }
 
     [Awaits("Items")]
@@ -18,4 +42,12 @@ public sealed class ItemInventoryData
 
     [Awaits("Items")]
     public void RemoveMiscItem(int baseItemIndex, int count) { }
+
+    private static int SizeOf(InventoryType type) => type switch
+    {
+        InventoryType.Hero => Account.HeroInventorySize,
+        InventoryType.Equipment => Account.EquipItemInventorySize,
+        InventoryType.Miscellaneous => Account.MiscItemInventorySize,
+        _ => 0,
+    };
 }

@@ -1,6 +1,8 @@
 namespace Quillmoor;
 
-/// <summary>Leads the back key to one handler at a time: that of the window which took it last, or the game's own.</summary>
+/// <summary>
+/// Leads the back key to one handler at a time: that of the window which took it last, or the game's own. Also sparkles where a finger comes down.
+/// </summary>
 public sealed class ExternalInputController : SceneComponent
 {
     private Action? handler;
@@ -8,7 +10,7 @@ public sealed class ExternalInputController : SceneComponent
 
     public static ExternalInputController? Instance { get; private set; }
 
-    /// <param name="owner">When it is gone, the key does what it does without a handler.</param>
+    /// <param name="owner">When it has left its stack, the key does what it does without a handler.</param>
     public void SetEscapeKeyEvent(Action handler, UiWindow? owner = null) => (this.handler, this.owner) = (handler, owner);
 
     public void ResetEscapeKeyEvent() => (handler, owner) = (null, null);
@@ -17,6 +19,14 @@ public sealed class ExternalInputController : SceneComponent
     {
         Instance = this;
         Touch.Back = OnBackKey;
+    }
+
+    protected override void EachFrame()
+    {
+        if (!Touch.WentDown || Touch.Fingers > 1) return;
+        Vector2 at = Touch.Position / InterfaceRoot.UnitsPerWorldUnit;
+        Vector3 root = MainUiConnector.Instance.UiRoot.Position;
+        EffectProcedure.CreateTouchEffect(new(root.X + at.X, root.Y + at.Y, 0));
     }
 
     protected override void Destroyed()
@@ -30,8 +40,11 @@ public sealed class ExternalInputController : SceneComponent
     {
         GameInstance game = GameInstance.Instance;
         if (!GameInitializer.IsInitialized || game.TutorialManager.IsPlayingTutorial) return;
-        if (owner is not null && !owner.Exists()) ResetEscapeKeyEvent();
-        if (handler is null) game.OnEscapeKeyPressed();
+        if (owner is { IsInStack: false }) ResetEscapeKeyEvent();
+
+        // A window below these two would take them along when it closes: time would stand still for ever, or the wait end nowhere.
+        bool isHeld = MainUiConnector.Instance.WindowStack.Peek() is UiWinErrorNotification or WinPopUp2C1;
+        if (handler is null || isHeld) game.OnEscapeKeyPressed();
         else handler();
     }
 }

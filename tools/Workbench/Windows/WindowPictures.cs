@@ -1,25 +1,30 @@
 using Hearth;
 using Hearth.Desktop;
+using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art;
 
 namespace Quillmoor.Workbench;
 
-/// <summary>Opens one layout after the other. A text that the game would fill in shows the name of its object.</summary>
+/// <summary>Opens one window after the other with its real texts, and then the pages with the parts of the kit.</summary>
 public sealed class WindowPictures : SceneComponent
 {
     private const float SecondsToRest = 1.3f;
+    private const int PageDepth = 1000;
+
     private static string folder = "", problem = "";
-    private static string[] paths = [];
+    private static string[] words = [];
 
     public static int Run(string[] arguments)
     {
         if (arguments.Length == 0) return 2;
-        Layouts.Register();
         folder = Directory.CreateDirectory(arguments[0]).FullName;
-        string[] words = arguments[1..];
-        paths = [.. Templates.Paths.Where(path => words.Length == 0 || words.Any(word => path.Contains(word, StringComparison.OrdinalIgnoreCase))).Order()];
+        words = [.. arguments[1..].Where(word => !Enum.IsDefined(typeof(LanguageType), word))];
+        Launch.Language = arguments[1..].Except(words).Select(Enum.Parse<LanguageType>).DefaultIfEmpty(LanguageType.English).First();
         Log.Written += (kind, text, _) => Console.WriteLine($"{kind}: {text}");
-        DesktopHost.Run(Start, new() { Title = "Windows", Size = (InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight), DataFolder = folder });
+        DirectoryInfo data = Directory.CreateTempSubdirectory("workbench-");
+        (int, int) size = (InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight);
+        DesktopHost.Run(Start, new() { Title = "Windows", Size = size, DataFolder = data.FullName });
+        data.Delete(recursive: true);
         if (problem.Length > 0) Console.Error.WriteLine(problem);
         return problem.Length > 0 ? 1 : 0;
     }
@@ -29,37 +34,48 @@ public sealed class WindowPictures : SceneComponent
     private static void Start()
     {
         Artwork.Register();
-        Scene.Build(() => new SceneObject("Interface") { new InterfaceRoot(), new WindowPictures() });
+        Layouts.Register();
+        WindowSamples.BuildStage();
+        SceneObject back = new("Background", MainUiConnector.Instance.UiRoot) { new Panel { Depth = PageDepth / 2 }, new WindowPictures() };
+        back.Add(Kit.Picture("Evening", 0, 0, "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Color.Of(0x6A4A7A)));
+    }
+
+    private static bool IsWanted(string name) => words.Length == 0 || words.Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+
+    private static IEnumerator<Wait> Take(string name)
+    {
+        yield return Wait.RealSeconds(SecondsToRest);
+        string file = Path.Combine(folder, $"{name.Replace('/', '-')}.{Launch.Language}.png");
+        bool isTaken = false;
+        Host.Current.Capture(picture =>
+        {
+            isTaken = true;
+            if (picture is not null) File.WriteAllBytes(file, picture);
+            else problem = $"No picture of '{name}' could be taken.";
+        });
+        yield return Wait.Until(() => isTaken);
+        Console.WriteLine(file);
     }
 
     private IEnumerator<Wait> TakeAll()
     {
-        SceneObject back = new("Background", Owner);
-        back.Add(new Sprite { SpriteName = "white", Width = InterfaceRoot.ReferenceWidth, Height = InterfaceRoot.ReferenceHeight, Color = Color.Of(0x6A4A7A) });
-        foreach (string path in paths)
+        foreach ((string name, Action open) in WindowSamples.All.Where(sample => IsWanted(sample.Key)))
         {
-            if (Templates.Create(path, Owner) is not { } made) continue;
-            int depth = 1;
-            foreach (Panel panel in made.FindAll<Panel>(inactive: true)) panel.Depth = depth++;
-            foreach (Label label in made.FindAll<Label>())
-                if (label.Text.Length == 0) label.Text = NameOf(label.Owner);
+            open();
+            yield return Wait.For(Take(name));
+            WindowSamples.Clear();
+            yield return Wait.Until(() => MainUiConnector.Instance.UiRoot.Find<UiSystemMessageBase>() is null);
+        }
 
-            yield return Wait.RealSeconds(SecondsToRest);
-            string file = Path.Combine(folder, path.Replace('/', '-') + ".png");
-            bool isTaken = false;
-            Host.Current.Capture(picture =>
-            {
-                isTaken = true;
-                if (picture is not null) File.WriteAllBytes(file, picture);
-                else problem = $"No picture of '{path}' could be taken.";
-            });
-            yield return Wait.Until(() => isTaken);
-            Console.WriteLine(file);
+        foreach (string path in KitSamples.Pages.Where(IsWanted))
+        {
+            SceneObject made = Templates.Create(path, Owner)!;
+            int depth = PageDepth;
+            foreach (Panel panel in made.FindAll<Panel>(inactive: true)) panel.Depth = depth++;
+            yield return Wait.For(Take(path));
             made.DestroyNow();
         }
 
         Host.Current.Quit();
     }
-
-    private static string NameOf(SceneObject thing) => thing.Name is "Label" or "Text" or "Face" ? NameOf(thing.Parent!) : thing.Name;
 }

@@ -6,8 +6,8 @@ public sealed partial class WinMaintenanceNotificationForTitle
     private static SceneObject Layout()
     {
         WinMaintenanceNotificationForTitle win = new();
-        return Form(win, PopUpHeight + 60,
-            Kit.Title("Time", 0, -64, 38, color: Hue.Heading).Into(out win.MaintenanceTimeLabel),
-            Kit.Button("OK", 0, ButtonY - 30, 260, Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonLabel));
+        return Form(win,
+            Kit.Title("Time", 0, 0, 38, color: Hue.Heading).Into(out win.MaintenanceTimeLabel),
+            Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonLabel)));
     }
 }

@@ -17,22 +17,26 @@ public static partial class Kit
     public static SceneObject Sign(string name, int width, int height, string title, Action? close, params ReadOnlySpan<SceneObject> contents)
     {
         float right = width / 2f, top = height / 2f;
-        SceneObject board = Group("Board", 0, 0,
-            Rope("Left rope", RopeInset - right, top), Rope("Right rope", right - RopeInset, top),
+        SceneObject[] ropes = [Rope("Left rope", RopeInset - right, top), Rope("Right rope", right - RopeInset, top)];
+        SceneObject[] board =
+        [
             Picture("Shade", 0, -12, "shade", width + ShadeReach * 2, height + ShadeReach * 2, Hue.Night.WithAlpha(.55f)),
             Picture("Wood", 0, 0, "board", width + 6, height + 6),
             Picture("Sheet", 0, -14, "sheet", width - 32 + 6, height - 60 + 6),
             new SceneObject("Weave", 0, -14) { new Sprite { SpriteName = "weave", Tiled = true, Width = width - 48, Height = height - 76 } },
-            Picture("Stud", 17 - right, top - 18, "stud"), Picture("Stud", right - 17, top - 18, "stud"),
-            Picture("Stud", 17 - right, 16 - top, "stud"), Picture("Stud", right - 17, 16 - top, "stud"));
+        ];
+        SceneObject headStuds = Studs(top - 18), footStuds = Studs(16 - top), ribbon = Ribbon("Title", 0, top - 12, title, width - 90);
+        SceneObject closer = close is null ? new SceneObject("No close button") : CloseButton(right - 23, top - 15, close);
         return new SceneObject(name)
         {
-            new HangingSign { Height = height },
-            board,
-            Ribbon("Title", 0, top - 12, title, width - 90),
+            new HangingSign { Height = height, Head = [.. ropes, headStuds, ribbon, closer], Board = board, Foot = footStuds },
+            Group("Board", 0, 0, [.. ropes, .. board, headStuds, footStuds]),
+            ribbon,
             Group("Contents", 0, 0, contents),
-            close is null ? new SceneObject("No close button") : CloseButton(right - 23, top - 15, close),
+            closer,
         };
+
+        SceneObject Studs(float y) => Group("Studs", 0, y, Picture("Stud", 17 - right, 0, "stud"), Picture("Stud", right - 17, 0, "stud"));
     }
 
     /// <summary>
@@ -49,7 +53,7 @@ public static partial class Kit
         {
             window,
             new Panel(),
-            new SceneObject("Veil") { new Sprite { Alpha = VeilStrength }, shield },
+            new SceneObject("Veil") { new Sprite { Alpha = VeilStrength }, shield }.Taken(out window.PanelContents.Get<HangingSign>()!.Veil),
             window.PanelContents,
             new SceneObject("Front") { new Panel() },
         };

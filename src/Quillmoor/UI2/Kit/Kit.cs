@@ -16,7 +16,7 @@ public static partial class Kit
     }
 
     /// <summary>Keeps the part itself.</summary>
-    public static SceneObject Taken(this SceneObject part, out SceneObject field) => field = part;
+    public static SceneObject Taken(this SceneObject part, [NotNull] out SceneObject? field) => field = part;
 
     public static SceneObject With(this SceneObject part, params ReadOnlySpan<SceneObject> children)
     {

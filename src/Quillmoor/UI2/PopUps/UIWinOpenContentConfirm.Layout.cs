@@ -2,14 +2,15 @@ namespace Quillmoor;
 
 public sealed partial class UIWinOpenContentConfirm
 {
-    private const int Height = 520;
-
     [Layout(UiWindowStack.WinPrefabPath_OpenContentConfirm)]
     private static SceneObject Layout()
     {
         UIWinOpenContentConfirm win = new();
-        return Form(win, Height,
-            Kit.Picture("Icon", 0, -60, "", 128).Into(out win.IconSprite),
-            Kit.Button("OK", 0, ButtonY - 60, 280, Tone.Leaf, win.OnClicked_OK).Into(out win.ButtonLabel));
+        return Kit.PopUp(win, null,
+            Kit.Showcase("Opened", 176,
+                Kit.Picture("Slot", 0, 0, "slot-4", 168),
+                Kit.Picture("Icon", 0, 2, "", 120).Into(out win.IconSprite)),
+            MessageRow(win),
+            Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnClicked_OK).Into(out win.ButtonLabel))).Into(out win.TitleLabel);
     }
 }

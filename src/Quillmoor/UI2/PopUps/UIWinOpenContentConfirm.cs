@@ -31,9 +31,11 @@ public sealed partial class UIWinOpenContentConfirm : UiPopUp
         {
             MainQuestOpenContentType.Scenario => game.StageNameScenarioLangSpec.FindByName(value),
             MainQuestOpenContentType.Exploration => int.TryParse(value, CultureInfo.InvariantCulture, out int index)
-                && game.ExplorationSpec.SpecList.Find(row => row.UniqueIndex == index) is { } region ? game.LocationNameLangSpec.FindByName(region.UiNameId) : null,
+                && game.ExplorationSpec.SpecList.Find(row => row.UniqueIndex == index) is { } region
+                ? game.LocationNameLangSpec.FindByName(region.UiNameId) : null,
             MainQuestOpenContentType.Floor => Enum.TryParse(value == "AlchemyRoom" ? nameof(LevelType.Shop) : value, out LevelType type)
-                && game.LevelSpec.SpecList.Find(row => row.Type == type) is { } level ? game.LevelActorNameLang.FindByName(level.UniqueName) : null,
+                && game.LevelSpec.SpecList.Find(row => row.Type == type) is { } level
+                ? game.LevelActorNameLang.FindByName(level.UiId) : null,
             MainQuestOpenContentType.LockContent when game.MainQuestContentLang.Contains(value) => game.MainQuestContentLang.FindByName(value),
             _ => null,
         };

@@ -23,7 +23,7 @@ public abstract partial class UiPopUp : UiWindow
     /// <summary>The window has left the stack when the handler runs, so that it can open the next one.</summary>
     protected void Dismiss(Action? handler, bool resetsBackKey = true)
     {
-        if (CurrentState != WindowState.Open) return;
+        if (CurrentState != WindowState.Open || !IsInStack) return;
         if (resetsBackKey) ExternalInputController.Instance?.ResetEscapeKeyEvent();
         Hide();
         handler?.Invoke();

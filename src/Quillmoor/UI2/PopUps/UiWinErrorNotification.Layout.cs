@@ -7,7 +7,7 @@ public sealed partial class UiWinErrorNotification
     private static SceneObject Layout()
     {
         UiWinErrorNotification win = new();
-        win.ConfirmButton = Kit.Button("OK", 0, ButtonY, 280, Tone.Coral, win.OnConfirmButtonClicked).Into(out win.ConfirmButtonLabel);
-        return Form(win, PopUpHeight, win.ConfirmButton);
+        return Form(win,
+            Kit.Answers(Kit.Answer("OK", Tone.Coral, win.OnConfirmButtonClicked).Into(out win.ConfirmButtonLabel).Taken(out win.ConfirmButton)));
     }
 }

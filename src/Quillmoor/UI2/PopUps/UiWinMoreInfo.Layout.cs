@@ -2,16 +2,28 @@ namespace Quillmoor;
 
 public sealed partial class UiWinMoreInfo
 {
-    private const int Height = 980, TextWidth = 580, TextHeight = 740;
+    private const string Template = "UI2/Window/MoreInfoPopUp/WinPopUpMoreInfo";
 
-    [Layout("UI2/Window/MoreInfoPopUp/WinPopUpMoreInfo")]
+    /// <summary>A longer text scrolls.</summary>
+    private const int HighestText = 720;
+
+    [Layout(Template)]
     private static SceneObject Layout()
     {
         UiWinMoreInfo win = new();
-        SceneObject made = Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
-            UiScrollTextBox.Build("Info", 0, 20, TextWidth, TextHeight).Into(out win.InfoText),
-            Kit.Button("Close", 0, -Height / 2f + 64, 280, Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.CloseButtonText));
-        win.TitleLabel = made.FindObject("Title")!.Find<Label>(inactive: true)!;
-        return made;
+        return Kit.PopUp(win, win.OnButtonClicked_Base_Close,
+            Kit.Picture("Page", 0, 0, "", Kit.PopUpInside, HighestText)
+                .With(UiScrollTextBox.Build("Info", 0, 0, Kit.PopUpInside, HighestText).Into(out win.InfoText)),
+            Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.CloseButtonText))).Into(out win.TitleLabel);
+    }
+
+    /// <summary>The page ends where its text does.</summary>
+    private void FitPage()
+    {
+        Panel view = InfoText.ScrollView.Panel!;
+        int height = Math.Min(HighestText, (int)InfoText.Text.TextSize.Y + InfoText.Text.LineGap);
+        InfoText.Owner.Parent!.Get<Widget>()!.Height = height;
+        view.ClipRegion = view.ClipRegion with { Height = height };
+        InfoText.ScrollView.ResetPosition();
     }
 }

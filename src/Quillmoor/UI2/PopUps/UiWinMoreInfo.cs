@@ -9,9 +9,10 @@ public sealed partial class UiWinMoreInfo : UiWindow
 
     public static UiWinMoreInfo Create(string title, string infoId)
     {
-        UiWinMoreInfo window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinMoreInfo>("UI2/Window/MoreInfoPopUp/WinPopUpMoreInfo");
+        UiWinMoreInfo window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinMoreInfo>(Template);
         window.TitleLabel.Text = string.Format(ConstString.UI_FloorMoreInfo, title);
         window.InfoText.Set(GameInstance.Instance.InformationLangSpec.FindByName(infoId));
+        window.FitPage();
         window.CloseButtonText.Text = ConstString.Confirm;
         window.Show();
         return window;

@@ -7,8 +7,8 @@ public sealed partial class UiWinSimpleConfirm
     private static SceneObject Layout()
     {
         UiWinSimpleConfirm win = new();
-        return Form(win, PopUpHeight,
-            Kit.Button("Cancel", -133, ButtonY, 240, Tone.Wood, win.OnClicked_Cancel).Into(out win.CancelButtonLabel).Into(out win.CancelButtonSprite),
-            Kit.Button("OK", 133, ButtonY, 240, Tone.Leaf, win.OnClicked_OK).Into(out win.ConfirmButtonLabel).Into(out win.ConfirmButtonSprite));
+        return Form(win, Kit.Answers(
+            Kit.Answer("Cancel", Tone.Wood, win.OnClicked_Cancel).Into(out win.CancelButtonLabel).Into(out win.CancelButtonSprite),
+            Kit.Answer("OK", Tone.Leaf, win.OnClicked_OK).Into(out win.ConfirmButtonLabel).Into(out win.ConfirmButtonSprite)));
     }
 }

@@ -7,6 +7,6 @@ public sealed partial class UiWinSimpleNotification
     private static SceneObject Layout()
     {
         UiWinSimpleNotification win = new();
-        return Form(win, PopUpHeight, Kit.Button("OK", 0, ButtonY, 280, Tone.Leaf, win.OnClicked_OK).Into(out win.ButtonLabel));
+        return Form(win, Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnClicked_OK).Into(out win.ButtonLabel)));
     }
 }

@@ -6,9 +6,10 @@ public sealed partial class UiWinSimpleSelection
     private static SceneObject Layout()
     {
         UiWinSimpleSelection win = new();
-        return Form(win, PopUpHeight,
-            Kit.Button("Left", -133, ButtonY, 240, Tone.Sky, win.OnClicked_Left).Into(out win.LeftText),
-            Kit.Button("Right", 133, ButtonY, 240, Tone.Leaf, win.OnClicked_Right).Into(out win.RightText),
-            Kit.CloseButton(PopUpWidth / 2f - 23, PopUpHeight / 2f - 15, win.OnClicked_Cancle));
+        return Kit.PopUp(win, win.OnClicked_Cancle,
+            MessageRow(win),
+            Kit.Answers(
+                Kit.Answer("Left", Tone.Sky, win.OnClicked_Left).Into(out win.LeftText),
+                Kit.Answer("Right", Tone.Leaf, win.OnClicked_Right).Into(out win.RightText))).Into(out win.TitleLabel);
     }
 }

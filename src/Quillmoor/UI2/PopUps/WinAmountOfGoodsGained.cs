@@ -29,8 +29,11 @@ public sealed partial class WinAmountOfGoodsGained : UiPopUp
     public override void Hide()
     {
         if (CurrentState != WindowState.Open) return;
-        okHandler?.Invoke();
-        base.Hide();
+
+        // The handler may close windows itself, this one among them.
+        (Action? handler, okHandler) = (okHandler, null);
+        handler?.Invoke();
+        if (IsInStack) base.Hide();
     }
 
     private static WinAmountOfGoodsGained Create(string message, string iconName, int count, Action? okHandler)

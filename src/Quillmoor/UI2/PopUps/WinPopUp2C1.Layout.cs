@@ -2,10 +2,10 @@ namespace Quillmoor;
 
 public sealed partial class WinPopUp2C1
 {
-    [Layout("UI2/Window/WinPopUp_2_C_1")]
+    [Layout(UiWindowStack.WinPrefabPath_PopUpC1)]
     private static SceneObject Layout()
     {
         WinPopUp2C1 win = new();
-        return Form(win, PopUpHeight, Kit.Picture("Loading", 0, -110, "swirl", 72).Into(out win.LoadingIcon));
+        return Form(win, Kit.Picture("Loading", 0, 0, "swirl", 72).Into(out win.LoadingIcon));
     }
 }

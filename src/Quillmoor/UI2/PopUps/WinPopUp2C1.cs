@@ -12,7 +12,7 @@ public sealed partial class WinPopUp2C1 : UiPopUp
     public static WinPopUp2C1 CreateC1WithoutTimer(
         string? title, string messageBef, string messageAft, Func<bool> awaitFunc, Action? onCompletedCallback, float minWaitTime)
     {
-        WinPopUp2C1 window = Push<WinPopUp2C1>("UI2/Window/WinPopUp_2_C_1", hideMe: false);
+        WinPopUp2C1 window = Push<WinPopUp2C1>(UiWindowStack.WinPrefabPath_PopUpC1, hideMe: false);
         window.TitleLabel.Text = TitleOr(title);
         window.MessageLabel.Text = messageBef;
         (window.messageAfter, window.onCompleted) = (messageAft, onCompletedCallback);
@@ -24,7 +24,7 @@ public sealed partial class WinPopUp2C1 : UiPopUp
 
     private IEnumerator<Wait> WaitFor(Func<bool> isDone, float minWaitTime)
     {
-        yield return Wait.Seconds(Step);
+        yield return Wait.Until(() => CurrentState == WindowState.Open);
         yield return Wait.Seconds(minWaitTime);
         while (!isDone())
         {
@@ -34,8 +34,8 @@ public sealed partial class WinPopUp2C1 : UiPopUp
 
         LoadingIcon.Owner.Active = false;
         MessageLabel.Text = messageAfter;
+        Owner.Find<FittedSheet>()?.Arrange();
         yield return Wait.Seconds(Step);
-        yield return Wait.Until(() => CurrentState == WindowState.Open);
         Tween.Scale(PanelContents!, Vector3.Zero, Step, Clock.Game).Then(() => Dismiss(onCompleted, resetsBackKey: false));
     }
 }

@@ -3,11 +3,12 @@ namespace Quillmoor;
 /// <summary>Base of every window: fades in when all its pictures are there, and lives on a stack.</summary>
 public class UiWindow : SceneComponent
 {
-    private const float ClickShieldAlphaInvisible = .01f, ClickShieldAlphaVisible = .7f, FadeSeconds = .15f;
+    private const float ClickShieldAlphaInvisible = .01f, ClickShieldAlphaVisible = .7f, FadeSeconds = .15f, FaintAlpha = .1f;
 
     private bool doNotHideWhenWindowStacked, isHiddenByNewWindowStacked;
     private Vector3 originalPos, originalClickShieldLocalPos;
     private SceneObject? openingShield;
+    private Tween? fade;
 
     public enum WindowState
     {
@@ -28,9 +29,12 @@ public class UiWindow : SceneComponent
 
     public SceneObject? PanelContents;
 
-    public virtual bool ClickShieldAlphaZero => false;
+    public bool ClickShieldAlphaZero { get; set; }
 
     public WindowState CurrentState { get; private set; } = WindowState.Closed;
+
+    /// <summary>False as soon as it has been removed, although its object lasts to the end of the frame.</summary>
+    public bool IsInStack => this.Exists() && WindowStack?.Contains(this) == true;
 
     public int WindowDepth
     {
@@ -86,7 +90,7 @@ public class UiWindow : SceneComponent
     {
         if (doNotHideWhenWindowStacked) return;
         isHiddenByNewWindowStacked = true;
-        if (PanelsInDepth.Count > 0) Tween.Fade(PanelsInDepth[0], 0, FadeSeconds, Clock.Real).Then(() => Owner.Active = !isHiddenByNewWindowStacked);
+        if (PanelsInDepth.Count > 0) FadeTo(0).Then(() => Owner.Active = false);
     }
 
     public void ShowAgainWhenItBecomesTopWindow()
@@ -94,13 +98,15 @@ public class UiWindow : SceneComponent
         if (doNotHideWhenWindowStacked || PanelsInDepth.Count == 0 || !isHiddenByNewWindowStacked) return;
         isHiddenByNewWindowStacked = false;
         Owner.Active = true;
-        Tween.KillAll(PanelsInDepth[0].Owner);
-        PanelsInDepth[0].Alpha = .1f;
-        Tween.Fade(PanelsInDepth[0], 1, FadeSeconds, Clock.Real).Then(() =>
-        {
-            Owner.Active = true;
-            OnShowAgainAnimationDone();
-        });
+        PanelsInDepth[0].Alpha = FaintAlpha;
+        FadeTo(1).Then(OnShowAgainAnimationDone);
+    }
+
+    /// <summary>In real time, or a window that opens while the game stands still could never be pressed.</summary>
+    private Tween FadeTo(float alpha)
+    {
+        fade?.Kill();
+        return fade = Tween.Fade(PanelsInDepth[0], alpha, FadeSeconds, Clock.Real);
     }
 
     /// <summary>The window waits out of sight while its shield stays where it will be.</summary>
@@ -125,7 +131,7 @@ public class UiWindow : SceneComponent
     {
         yield return Wait.Frame;
         yield return Wait.For(GameInstance.Instance.TextureResourceAllocationPendingList.WaitForAllAllocationDone());
-        if (!this.Exists()) yield break;
+        if (!IsInStack) yield break;
         Owner.LocalPosition = originalPos;
         if (ClickShield is { } shield)
         {
@@ -133,26 +139,32 @@ public class UiWindow : SceneComponent
             shield.Alpha = ClickShieldAlphaZero ? 0 : ClickShieldAlphaVisible;
         }
 
-        if (PanelContents is not null)
+        if (PanelContents is not null) Appear(withCreateAnimation);
+        MenuPanel.Instance?.InnMenuController.HideAllMenu();
+    }
+
+    /// <summary>A window that has been covered meanwhile opens unseen.</summary>
+    private void Appear(bool withCreateAnimation)
+    {
+        if (!isHiddenByNewWindowStacked) PanelsInDepth[0].Alpha = withCreateAnimation ? FaintAlpha : 1;
+        if (!isHiddenByNewWindowStacked && withCreateAnimation)
         {
-            if (withCreateAnimation)
-            {
-                PanelsInDepth[0].Alpha = .1f;
-                Tween.Fade(PanelsInDepth[0], 1, FadeSeconds, Clock.Real).Then(BecomeOpen);
-                UiSoundManager.Instance?.PlayWindowOpened();
-            }
-            else
-            {
-                BecomeOpen();
-            }
+            FadeTo(1);
+            UiSoundManager.Instance?.PlayWindowOpened();
         }
 
-        MenuPanel.Instance?.InnMenuController.HideAllMenu();
+        if (withCreateAnimation) GameInstance.Instance.Run(BecomeOpenAfterFade());
+        else BecomeOpen();
+    }
+
+    private IEnumerator<Wait> BecomeOpenAfterFade()
+    {
+        yield return Wait.RealSeconds(FadeSeconds);
+        if (IsInStack) BecomeOpen();
     }
 
     private void BecomeOpen()
     {
-        PanelsInDepth[0].Alpha = 1;
         openingShield?.DestroyNow();
         openingShield = null;
         CurrentState = WindowState.Open;

@@ -63,12 +63,13 @@ public sealed partial class UiWindowStack : SceneComponent
         if (Count == 0) ExternalInputController.Instance?.ResetEscapeKeyEvent();
     }
 
-    /// <summary>Stops at a window that refuses to close.</summary>
+    /// <summary>Windows that have not opened yet are removed without a word. Stops at an open one that refuses to close.</summary>
     public void CloseAllWindowStack()
     {
         while (Peek() is { } top)
         {
-            top.OnButtonClicked_Base_Close();
+            if (top.CurrentState == UiWindow.WindowState.Open) top.OnButtonClicked_Base_Close();
+            else RemoveWindowFromStack(top);
             if (Peek() == top) return;
         }
     }
@@ -111,6 +112,8 @@ public sealed partial class UiWindowStack : SceneComponent
         top.Refresh();
         LastInsertedPanelDepth = top.WindowDepth;
     }
+
+    public bool Contains(UiWindow window) => windows.Contains(window);
 
     public UiWindow? Peek() => Count == 0 ? null : windows[^1];
 

@@ -1,0 +1,74 @@
+namespace Quillmoor;
+
+/// <summary>Sells another name. Gems are paid only when the server has taken it.</summary>
+public sealed partial class UiWinPopupChangeUserName : UiWindow
+{
+    private const int LongestName = 24;
+
+    public Label TitleLabel;
+    public Label UserNameInputLabel;
+    public InputField UserNameInput;
+    public Label IsExistButtonLabel;
+    public Label NickNameBlockDescriptionLabel;
+    public Label ChangeNameGemCostLabel;
+    public Label CancelButtonLabel;
+    public Label ConfirmButtonLabel;
+    public CheckCost GemCost;
+    private readonly NickNameCheck check = new();
+    private string prevInputText = "";
+    private Action? callback;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static AccountData Account => Game.PlayerData.AccountData;
+
+    /// <param name="callback">Called when the name has changed.</param>
+    public static UiWinPopupChangeUserName Create(Action? callback)
+    {
+        UiWinPopupChangeUserName window =
+            MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupChangeUserName>(UiWindowStack.WinPrefabPath_UiWinPopupChangeUserName);
+        window.TitleLabel.Text = ConstString.UI_ChangeUserName;
+        (window.CancelButtonLabel.Text, window.ConfirmButtonLabel.Text) = (ConstString.Cancel, ConstString.Confirm);
+        window.IsExistButtonLabel.Text = ConstString.UI_UserNameExistCheck;
+        window.NickNameBlockDescriptionLabel.Text = NickNameCheck.HowOften;
+        window.UserNameInput.Placeholder = ConstString.UI_PleaseInputName;
+        window.GemCost.SetAmount(Game.QuillmoorConstantSpecManager.Constants.ChangeNameGemCost);
+        window.callback = callback;
+        window.Show();
+        return window;
+    }
+
+    public void OnChangeTextInput()
+    {
+        if (UserNameInput.Value.Length > LongestName) UserNameInput.Value = prevInputText;
+        else prevInputText = UserNameInput.Value;
+    }
+
+    public void OnClickIsExistButton() => CheckNickNameExistAndDoWork(_ => UiWinSimpleNotification.CreateA1(ConstString.UI_YouCanUseThatUserName));
+
+    public void OnClickConfirmButton()
+    {
+        if (GemCost.CanPass()) CheckNickNameExistAndDoWork(name => Game.Network.Account.ChangeUserName(name, () => OnChanged(name), check.Explain));
+        else GemCost.AfterFailure();
+    }
+
+    public void OnClickCancelButton() => Hide();
+
+    protected override void OnOpenEvent(bool isByRefresh) => GemCost.SetAmount(GemCost.Amount);
+
+    private void CheckNickNameExistAndDoWork(Action<string> work)
+    {
+        string name = UserNameInput.Value;
+        if (name == Account.UserName) UiWinSimpleNotification.CreateA1(ConstString.UI_UserNameNotVerified);
+        else check.IfFree(name, () => work(name));
+    }
+
+    private void OnChanged(string name)
+    {
+        Account.UserName = name;
+        Account.UserName_Timestamp = TimeManager.Now;
+        AccountProcedure.Pay(CostType.Gem, GemCost.Amount);
+        UiWinSimpleNotification.CreateA1(ConstString.UI_UserNameChangedMsg, Hide);
+        callback?.Invoke();
+    }
+}

@@ -1,0 +1,44 @@
+namespace Quillmoor;
+
+/// <summary>The player can pay an amount. Its label shows the amount, in red when it is too much.</summary>
+public sealed class CheckCost : ConditionBase
+{
+    public static readonly Color CostLabelDefaultColor = Color.White, CostLabelLackColor = new(1, 0, 0);
+
+    public Label? CostValue;
+    public CostType CostType;
+    public int Amount;
+
+    public override bool CanPass() => AccountProcedure.CanPay(CostType, Amount);
+
+    /// <summary>To be called again whenever the amount or the player's funds change.</summary>
+    /// <param name="textFormat">Gets the amount and the name of the currency.</param>
+    public void SetAmount(int necessaryAmount, string? textFormat = null)
+    {
+        Amount = necessaryAmount;
+        if (CostValue is null) return;
+        string amount = Amount.ToString("#,##0", CultureInfo.InvariantCulture);
+        CostValue.Text = string.IsNullOrEmpty(textFormat) ? amount : string.Format(textFormat, amount, CostTypeString());
+        CostValue.Color = CanPass() ? CostLabelDefaultColor : CostLabelLackColor;
+    }
+
+    public string CostTypeString() => CostType switch
+    {
+        CostType.Gold => ConstString.Gold,
+        CostType.Gem => ConstString.Gem,
+        _ => "",
+    };
+
+    public override void AfterFailure()
+    {
+        switch (CostType)
+        {
+            case CostType.Gold: CommonProcedure.CreateNotEnoughGoldPopUp(); break;
+            case CostType.Gem or CostType.PaidGem: CommonProcedure.CreateNotEnoughGemPopUp(); break;
+            case CostType.Mileage: CommonProcedure.CreateNotEnoughMileagePopUp(); break;
+            case CostType.Stamina: CommonProcedure.CreateNotEnoughStaminaPopUp(); break;
+            case CostType.InfiniteCoin: CommonProcedure.CreateNotEnoughMimicCoinPopUp(); break;
+            case CostType.DungeonTicket: CommonProcedure.CreateNotEnoughDungeonTicketPopup(); break;
+        }
+    }
+}

@@ -1,0 +1,37 @@
+namespace Quillmoor;
+
+public static partial class Kit
+{
+    /// <summary>
+    /// Lets a button act only while these conditions hold, in their order: its tap goes to the nearest <see cref="IConditionCheckTarget"/> above it.
+    /// </summary>
+    public static SceneObject Guarded(this SceneObject button, params ReadOnlySpan<ConditionBase> conditions)
+    {
+        ConditionChecker checker = new();
+        button.With(checker).Into(out Button tapped);
+        tapped.Clicked = checker.OnClicked;
+        foreach (ConditionBase condition in conditions) button.Add(new SceneObject(condition.GetType().Name) { condition });
+        return button;
+    }
+
+    /// <summary>A price tag, and the condition that fills it, which belongs to a <see cref="Guarded"/> button.</summary>
+    public static SceneObject Price(string name, float x, float y, CostType currency, out CheckCost cost, int width = 200)
+    {
+        SceneObject number = Text("Number", 16, 2, 31, "", width - 76, color: CheckCost.CostLabelDefaultColor, outline: 3).Into(out Label label);
+        cost = new() { CostType = currency, CostValue = label };
+        return Picture(name, x, y, "card", width, 58).With(Picture("Icon", 14 - width / 2f, 0, IconOf(currency), 64), number);
+    }
+
+    private static string IconOf(CostType currency) => currency switch
+    {
+        CostType.Gold => "coinicon",
+        CostType.Gem or CostType.PaidGem => "jewelicon",
+        CostType.Mileage => "mileageicon",
+        CostType.Stamina => "staminaicon",
+        CostType.FriendshipPoint => "friendshipicon",
+        CostType.InfiniteCoin => "mimiccoinicon",
+        CostType.Medal => "icon_medal",
+        CostType.DungeonTicket => "ui_icn_clearticket",
+        _ => "",
+    };
+}

@@ -1,0 +1,54 @@
+namespace Quillmoor;
+
+public static partial class Kit
+{
+    public const int PopUpWidth = 580;
+
+    /// <summary>The room for the rows of a popup.</summary>
+    public const int PopUpInside = PopUpWidth - 88;
+
+    private const int HighestMessage = 620, ButtonGap = 16, LoneButtonWidth = 280;
+
+    /// <summary>A small window that is as high as its rows need. They are given from the top down; their own heights are ignored.</summary>
+    public static SceneObject PopUp(UiWindow window, Action? close, params ReadOnlySpan<SceneObject> rows)
+    {
+        FittedSheet sheet = new() { Width = PopUpInside };
+        return Window(window, PopUpWidth, 400, close, Group("Rows", 0, 0, rows).With(sheet)).Into(out sheet.Sign);
+    }
+
+    /// <summary>A row of a popup with a text of any length.</summary>
+    public static SceneObject Message(string name, int size = 27, Color? color = null)
+    {
+        SceneObject made = Text(name, 0, 0, size, "", PopUpInside, HighestMessage, color: color).Into(out Label label);
+        label.LineGap = size / 3;
+        return made;
+    }
+
+    /// <summary>The row of a popup with its one or two buttons, which get their places and widths here.</summary>
+    public static SceneObject Answers(params ReadOnlySpan<SceneObject> buttons)
+    {
+        int width = AnswerWidth(buttons.Length);
+        for (int i = 0; i < buttons.Length; i++)
+        {
+            buttons[i].Into(out Sprite picture).Into(out Label label);
+            buttons[i].LocalPosition = new((i - (buttons.Length - 1) / 2f) * (width + ButtonGap), 0, 0);
+            label.Width += width - picture.Width;
+            picture.Width = width;
+        }
+
+        return Group("Answers", 0, 0, buttons);
+    }
+
+    /// <summary>A button for <see cref="Answers"/>.</summary>
+    public static SceneObject Answer(string name, Tone tone, Action? clicked = null) => Button(name, 0, 0, LoneButtonWidth, tone, clicked);
+
+    /// <summary>A row of a popup that shows something gained in front of slowly turning rays.</summary>
+    public static SceneObject Showcase(string name, int height, params ReadOnlySpan<SceneObject> contents)
+    {
+        SceneObject rays = Picture("Rays", 0, 0, "rays", height * 3 / 2, color: Hue.Lamp).Into(out Sprite turning);
+        return Picture(name, 0, 0, "", PopUpInside, height)
+            .With(rays.With(new UiSpriteAutoRotator { TargetSprite = turning, SecondsInRotation = 24 })).With(contents);
+    }
+
+    private static int AnswerWidth(int count) => count == 1 ? LoneButtonWidth : (PopUpInside + ButtonGap) / count - ButtonGap;
+}

@@ -1,0 +1,40 @@
+namespace Quillmoor;
+
+/// <summary>The least that a result window consists of. What it presents is made up, and it adds no experience to the account.</summary>
+public sealed class ResultSample : UiWinPopUpResultBase
+{
+    private const string Template = "Samples/Result";
+    private const int GoldGained = 1250, GemsGained = 20;
+
+    public Label TitleLabel, ButtonLabel;
+
+    public static ResultSample Create(List<ItemInfo> rewards)
+    {
+        ResultSample window = MainUiConnector.Instance.WindowStack.PushWindow<ResultSample>(Template);
+        (window.TitleLabel.Text, window.ButtonLabel.Text) = (ConstString.UI_CompletedCommission, ConstString.Confirm);
+        window.InitBaseWithAdditionalGemIcon([], rewards, GemsGained);
+        window.Show();
+        return window;
+    }
+
+    protected override IEnumerator<Wait> ShowResult()
+    {
+        Gold!.StartAnimation(GoldGained);
+        yield return Wait.For(ItemReward!.ShowReward());
+        IsCoroutineCompleted = true;
+    }
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        ResultSample win = new();
+        return Kit.PopUp(win, null,
+            Kit.Title("Experience", 0, 0, 25, color: Hue.Heading).Into(out win.TopGroupLabel),
+            Kit.PlayerExp("Account", 0, 0, Kit.PopUpInside).Into(out win.PlayerExp),
+            Kit.Title("Rewards", 0, 0, 25, color: Hue.Heading).Into(out win.BottomGroupLabel),
+            Kit.Rewards("Items", 0, 0, 5).Into(out win.ItemReward)
+                .With(Kit.Text("Nothing", 0, 0, 23, width: Kit.PopUpInside, color: Hue.Second).Into(out win.NoRewardLabel)),
+            Kit.Earning("Gold", 0, 0, "coinicon", 170).Into(out win.Gold),
+            Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ButtonLabel))).Into(out win.TitleLabel);
+    }
+}

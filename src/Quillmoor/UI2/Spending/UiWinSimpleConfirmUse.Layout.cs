@@ -1,0 +1,16 @@
+namespace Quillmoor;
+
+public abstract partial class UiWinSimpleConfirmUse
+{
+    /// <param name="more">Rows between the message and the price.</param>
+    protected static SceneObject Form(UiWinSimpleConfirmUse win, CostType currency, params ReadOnlySpan<SceneObject> more) => Form(win,
+    [
+        .. more,
+        Kit.Message("Sentence", 21, Hue.Second).Into(out win.UseMessageTemplateLabel),
+        Kit.Price("Price", 0, 0, currency, out win.Cost),
+        Kit.Answers(
+            Kit.Answer("Cancel", Tone.Wood, win.OnClicked_Cancel).Into(out win.CancelButtonLabel),
+            Kit.Answer("OK", Tone.Leaf).Guarded(win.Cost)
+                .Into(out win.ConfirmButtonLabel).Into(out win.ConfirmButtonSprite).Taken(out win.ConfirmButton)),
+    ]);
+}

@@ -1,0 +1,53 @@
+namespace Quillmoor;
+
+/// <summary>Asks before something is spent, and lets the answer through only if it can be paid. Paying is left to the caller's handler.</summary>
+public abstract partial class UiWinSimpleConfirmUse : UiPopUp, IConditionCheckTarget
+{
+    /// <summary>Introduces the price.</summary>
+    public Label UseMessageTemplateLabel;
+    public Label ConfirmButtonLabel;
+    public Label CancelButtonLabel;
+    public Sprite ConfirmButtonSprite;
+    public SceneObject ConfirmButton;
+    public CheckCost Cost;
+    private Action? okHandler, cancelHandler;
+
+    protected virtual bool TakesBackKey => false;
+
+    /// <summary>The button stays pressable: it then tells what is lacking.</summary>
+    public void RefreshConfirmButtonSprite()
+    {
+        if (Cost.CanPass()) ButtonSpriteProcedure.SetOkButtonSprite(ConfirmButtonSprite);
+        else ButtonSpriteProcedure.SetDisabledButtonSprite(ConfirmButtonSprite);
+    }
+
+    public void ConditionCheckSuccessHandler() => Dismiss(okHandler, TakesBackKey);
+
+    public void OnClicked_Cancel() => Dismiss(cancelHandler, TakesBackKey);
+
+    protected static T Open<T>(string path, string sentence, int cost, string message, Action? okHandler, Action? cancelHandler)
+        where T : UiWinSimpleConfirmUse
+    {
+        T window = Push<T>(path);
+        window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
+        (window.UseMessageTemplateLabel.Text, window.MessageLabel.Text) = (sentence, message);
+        (window.okHandler, window.cancelHandler) = (okHandler, cancelHandler);
+        (window.ConfirmButtonLabel.Text, window.CancelButtonLabel.Text) = (ConstString.Confirm, ConstString.Cancel);
+        window.ShowCost(cost);
+        window.Show();
+        if (window.TakesBackKey) window.BindBackKey(window.OnClicked_Cancel);
+        return window;
+    }
+
+    /// <summary>The player may come back from a shop with more.</summary>
+    protected override void OnOpenEvent(bool isByRefresh)
+    {
+        if (isByRefresh) ShowCost(Cost.Amount);
+    }
+
+    private void ShowCost(int cost)
+    {
+        Cost.SetAmount(cost);
+        RefreshConfirmButtonSprite();
+    }
+}

@@ -1,0 +1,28 @@
+namespace Quillmoor;
+
+public sealed class UiWinSimpleConfirmUseGem : UiWinSimpleConfirmUse
+{
+    public Label MessageLabelCustom;
+
+    public CheckCost GemCost => Cost;
+
+    protected override bool TakesBackKey => true;
+
+    /// <param name="useCustom">The message stands alone, without the sentence about the price.</param>
+    public static UiWinSimpleConfirmUseGem Create(int cost, string message, Action? okHandler, Action? cancelHandler, bool useCustom = false)
+    {
+        UiWinSimpleConfirmUseGem window = Open<UiWinSimpleConfirmUseGem>(
+            UiWindowStack.WinPrefabPath_PopUp_UseGem, ConstString.UI_UseGemMessageTemplate, cost, message, okHandler, cancelHandler);
+        window.MessageLabelCustom.Text = message;
+        window.MessageLabelCustom.Owner.Active = useCustom;
+        window.MessageLabel.Owner.Active = window.UseMessageTemplateLabel.Owner.Active = !useCustom;
+        return window;
+    }
+
+    [Layout(UiWindowStack.WinPrefabPath_PopUp_UseGem)]
+    private static SceneObject Layout()
+    {
+        UiWinSimpleConfirmUseGem win = new();
+        return Form(win, CostType.Gem, Kit.Message("Custom message").Into(out win.MessageLabelCustom).Hidden());
+    }
+}
