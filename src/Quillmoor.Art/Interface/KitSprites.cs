@@ -56,6 +56,7 @@ public static partial class KitSprites
         ["slot-closed"] = new(104, 104, 0, ClosedSlot),
         ["slot-chosen"] = new(64, 64, 28, Chosen),
         ["star"] = new(36, 36, 0, b => b.Star(18, 19, 13.5f)),
+        ["star-large"] = new(168, 168, 0, b => b.Star(84, 88, 68)),
         ["star-off"] = new(36, 36, 0, b => b.Star(18, 19, 13.5f, 0x8C7392)),
         ["star-honor"] = new(36, 36, 0, b => b.Star(18, 19, 13.5f, Palette.Rose)),
         ["band-new"] = new(32, 24, new(8, 0, 8, 0), b => Band(b, Palette.Coral)),

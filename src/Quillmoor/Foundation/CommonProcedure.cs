@@ -14,6 +14,24 @@ public static partial class CommonProcedure
 
     public static T? CreateInstanceUnder<T>(SceneObject parent, string path) where T : class => Templates.Create<T>(path, parent);
 
+    /// <summary>A copy of an object that serves as a template.</summary>
+    public static SceneObject CreateInstance(SceneObject template) => template.Clone(null);
+
+    public static T? CreateInstance<T>(SceneObject template) where T : class => CreateInstance(template).Get<T>();
+
+    public static SceneObject CreateInstanceUnder(SceneObject parent, SceneObject template)
+    {
+        SceneObject made = template.Clone(parent);
+        SetParent(parent, made);
+        return made;
+    }
+
+    public static T? CreateInstanceUnder<T>(SceneObject parent, SceneObject template) where T : class => template.Clone(parent).Get<T>();
+
+    public static T CreateObject<T>(string name) where T : SceneComponent, new() => new SceneObject(name).Add<T>();
+
+    public static T AddComponent<T>(SceneObject thing) where T : SceneComponent, new() => thing.Add<T>();
+
     public static SceneObject CreateObjectUnder(SceneObject parent, string name) => new(name, parent);
 
     public static T CreateObjectUnder<T>(SceneObject parent, string name) where T : SceneComponent, new() => new SceneObject(name, parent).Add<T>();
@@ -27,6 +45,19 @@ public static partial class CommonProcedure
 
     /// <summary>The same, but the child goes on looking where it looked.</summary>
     public static void SetParentWithoutRotation(SceneObject parent, SceneObject child) => child.SetParent(parent, Keep.Rotation);
+
+    /// <summary>The same, but the parent's turn is added to the child's.</summary>
+    public static void SetParentWithMergedRotation(SceneObject parent, SceneObject child)
+    {
+        SetParentWithoutRotation(parent, child);
+        child.LocalRotation = child.Rotation * parent.Rotation;
+    }
+
+    /// <summary>Tints the shared materials of the active bodies from an object down, and so everything else that wears them.</summary>
+    public static void SetColor(SceneObject thing, Color color)
+    {
+        foreach (MeshBody body in thing.FindAll<MeshBody>()) body.SharedMaterial?.Tint = color;
+    }
 
     /// <summary>
     /// Follows a chain of names down the tree. A name that is missing is skipped; nothing is found when not even the first step leads away from the root.

@@ -30,6 +30,11 @@ public static partial class UiProcedure
         if (snapped != y) thing.LocalPosition = thing.LocalPosition with { Y = snapped };
     }
 
+    public static void ChangeLayersRecursively(SceneObject? thing, string name)
+    {
+        if (thing.Exists()) thing.SetLayerOfAll(Layers.Number(name));
+    }
+
     public static string CostTypeToString(CostType type) => type switch
     {
         CostType.Gold => "G",

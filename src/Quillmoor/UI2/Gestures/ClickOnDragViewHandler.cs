@@ -42,6 +42,9 @@ public sealed class ClickOnDragViewHandler : SceneComponent, IHearsPress, IHears
         if (isPressed && GameTime.RealNow - pressTimeInS > ClientConstants.LongPressMinTimeInSec) Click(isLongPress: true);
     }
 
+    /// <summary>What is hidden under the finger hears no release, and would take its return for a long press.</summary>
+    protected override void Deactivated() => isPressed = false;
+
     private void Click(bool isLongPress)
     {
         isPressed = false;

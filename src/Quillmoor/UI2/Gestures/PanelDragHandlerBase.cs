@@ -19,6 +19,8 @@ public abstract class PanelDragHandlerBase : SceneComponent, IHearsPress, IHears
     /// <summary>A tap, with the place where the finger came down.</summary>
     public event Action<Vector2>? OnClickedEvent;
 
+    public static bool IsMultiTouch => Touch.Fingers > 1;
+
     public void OnPress(bool isDown) => Init(isDown);
 
     public void OnDrag(Vector2 delta)

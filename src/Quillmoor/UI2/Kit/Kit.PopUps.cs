@@ -45,7 +45,7 @@ public static partial class Kit
     /// <summary>A row of a popup that shows something gained in front of slowly turning rays.</summary>
     public static SceneObject Showcase(string name, int height, params ReadOnlySpan<SceneObject> contents)
     {
-        SceneObject rays = Picture("Rays", 0, 0, "rays", height * 3 / 2, color: Hue.Lamp).Into(out Sprite turning);
+        SceneObject rays = Picture("Rays", 0, 0, "rays", height * 3 / 2, color: Hue.Honey).Into(out Sprite turning);
         return Picture(name, 0, 0, "", PopUpInside, height)
             .With(rays.With(new UiSpriteAutoRotator { TargetSprite = turning, SecondsInRotation = 24 })).With(contents);
     }

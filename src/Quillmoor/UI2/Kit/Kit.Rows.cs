@@ -12,8 +12,12 @@ public static partial class Kit
 
     /// <summary>The same from left to right, with cells as wide as given and without a scroll bar.</summary>
     public static SceneObject Columns(string name, float x, float y, int width, int height, int cell, SceneObject row) =>
-        new SceneObject(name, x, y) { new Panel { Clips = true, ClipRegion = new(0, 0, width, height) }, new ScrollView { Way = ScrollWay.Horizontal } }
-            .With(Content(cell, row));
+        Group(name, x, y, new SceneObject("View")
+        {
+            new Panel { Clips = true, ClipRegion = new(0, 0, width, height) },
+            new ScrollView { Way = ScrollWay.Horizontal },
+            Content(cell, row),
+        });
 
     private static SceneObject Content(int cell, SceneObject row) => new SceneObject("List")
     {

@@ -5,7 +5,7 @@ public static class KitSamples
 {
     public const string Popup = "Samples/Popup", Storeroom = "Samples/Storeroom", Parts = "Samples/Parts";
 
-    public static readonly string[] Pages = [Popup, Storeroom, Parts, IconSamples.Icons];
+    public static readonly string[] Pages = [Popup, Storeroom, Parts, ChoiceSamples.Choices, IconSamples.Icons];
 
     private static readonly string[] Things =
         ["sword", "shield", "bow", "staff", "helm", "armor", "boots", "ring", "axe", "mace", "dagger", "gloves", "hat", "amulet", "book", "crown"];

@@ -22,6 +22,7 @@ public sealed class UiSysMsgLevelUp : UiSystemMessageBase
 
     public override void Show()
     {
+        UIContents.Active = true;
         Grow(UIContents);
         EffectProcedure.CreateLevelUpEffect(EffectParent.Position);
     }
@@ -30,11 +31,14 @@ public sealed class UiSysMsgLevelUp : UiSystemMessageBase
     private static SceneObject Layout()
     {
         UiSysMsgLevelUp win = new() { MessageType = UiSystemMessageController.MessageType.LevelUp, ShowingDurationSec = 2 };
-        win.EffectParent = new SceneObject("Effect");
-        win.UIContents = Kit.Group("Contents", 0, 190,
+        win.EffectParent = new SceneObject("Effect", 0, 96);
+        win.UIContents = Kit.Group("Contents", 0, 150,
+            Kit.Picture("Rays", 0, 96, "rays", 760, color: Hue.Butter).Into(out Sprite rays)
+                .With(new UiSpriteAutoRotator { TargetSprite = rays, SecondsInRotation = 16 }),
             win.EffectParent,
-            Kit.Ribbon("Ribbon", 0, 0, "", 620).Into(out win.Message),
-            Kit.Title("Level", 0, 82, 44, "", 420, color: Hue.Butter, outline: 5).Into(out win.Level));
-        return new SceneObject("UiSysMsgLevelUp") { win, new Panel { Depth = 900, TakesTouches = false }, win.UIContents };
+            Kit.Picture("Star", 0, 168, "star-large", 168),
+            Kit.Ribbon("Ribbon", 0, -10, "", 680).Into(out win.Message),
+            Kit.Title("Level", 0, 72, 66, "", 480, color: Hue.Butter, outline: 7).Into(out win.Level)).Hidden();
+        return new SceneObject("UiSysMsgLevelUp") { win, new Panel { Depth = PanelDepth, TakesTouches = false }, win.UIContents };
     }
 }

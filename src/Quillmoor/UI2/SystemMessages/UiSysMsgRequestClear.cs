@@ -15,8 +15,8 @@ public sealed class UiSysMsgRequestClear : UiSystemMessageBase
 
     public static void CreateAndPushMessage(PubRequestSpec request)
     {
-        CreateAndPushMessage(request is MainQuestSpec ? ConstString.UI_CompletedScenarioQuest : ConstString.UI_CompletedPubQuest);
         GameInstance.Instance.PlayerData.PubRequestDataManager.SetNewIcon();
+        CreateAndPushMessage(request is MainQuestSpec ? ConstString.UI_CompletedScenarioQuest : ConstString.UI_CompletedPubQuest);
     }
 
     public static void CreateAndPushMessage(AdventQuestSpec _) => CreateAndPushMessage(ConstString.UI_CompletedAdventQuest);
@@ -31,10 +31,17 @@ public sealed class UiSysMsgRequestClear : UiSystemMessageBase
     public override void Show()
     {
         Owner.LocalPosition = HidingPos;
-        Tween.Move(Owner, Vector3.Zero, SlideSeconds, Clock.Real);
+        Slide(Vector3.Zero, 1);
     }
 
-    public override void Hide() => Tween.Move(Owner, HidingPos, SlideSeconds, Clock.Real).Then(End);
+    public override void Hide() => Slide(HidingPos, 0).Then(End);
+
+    /// <summary>The plank is wider than its way, so it also fades.</summary>
+    private Tween Slide(Vector3 to, float alpha)
+    {
+        Tween.Fade(Owner.Get<Panel>()!, alpha, SlideSeconds, Clock.Real);
+        return Tween.Move(Owner, to, SlideSeconds, Clock.Real);
+    }
 
     [Layout(Path)]
     private static SceneObject Layout()
@@ -43,10 +50,10 @@ public sealed class UiSysMsgRequestClear : UiSystemMessageBase
         return new SceneObject("UiSysMsgRequestClear")
         {
             win,
-            new Panel { Depth = 900, TakesTouches = false },
-            Kit.Picture("Plank", 180, 330, "notice", 360, 76).With(
-                Kit.Picture("Icon", -146, 0, "scroll", 48).Into(out win.RequestIcon),
-                Kit.Text("Message", -112, 0, 23, "", 270, pivot: Pivot.Left).Into(out win.RequestClearMessage)),
+            new Panel { Depth = PanelDepth, TakesTouches = false, Alpha = 0 },
+            Kit.Picture("Plank", 0, -420, "notice", 580, 84).With(
+                Kit.Picture("Icon", -238, 4, "scroll", 64).Into(out win.RequestIcon),
+                Kit.Text("Message", 28, 1, 25, "", 456).Into(out win.RequestClearMessage)),
         };
     }
 }

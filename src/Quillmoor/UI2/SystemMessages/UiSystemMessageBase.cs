@@ -5,6 +5,9 @@ public abstract class UiSystemMessageBase : SceneComponent
 {
     protected const float GrowSeconds = .15f;
 
+    /// <summary>Over all windows: most news come while one is open.</summary>
+    protected const int PanelDepth = 150000;
+
     public UiSystemMessageController.MessageType MessageType;
     public float ShowingDurationSec = 1;
 

@@ -1,0 +1,39 @@
+namespace Quillmoor;
+
+public static partial class Kit
+{
+    private const int ArrowSize = 42;
+
+    /// <summary>Gives a <see cref="List"/>, <see cref="Rows"/> or <see cref="Columns"/> arrows that pulse where there is more.</summary>
+    public static SceneObject WithArrows(this SceneObject list)
+    {
+        list.Into(out ScrollView view);
+        bool isVertical = view.Way != ScrollWay.Horizontal;
+        SceneObject arrows = Group("Arrows", 0, 0,
+            Picture("Start", 0, 0, isVertical ? "arrow-up" : "arrow-left", ArrowSize, color: Hue.Lamp).Into(out Sprite start).Hidden(),
+            Picture("End", 0, 0, isVertical ? "arrow-down" : "arrow-right", ArrowSize, color: Hue.Lamp).Into(out Sprite end).Hidden());
+        arrows.Add(new Panel());
+        if (list.Find<AdvenceListContent>(inactive: true) is not { } rows)
+            return list.With(arrows.With(new VerticalScrollIndicatorWithScrollView { ScrollView = view, IconUp = start, IconDown = end }));
+        return list.With(arrows.With(new ScrollIndicator
+        {
+            IsVertical = isVertical,
+            TargetList = rows,
+            ClippingPanel = view.Panel!,
+            IconUpOrLeft = start,
+            IconDownOrRight = end,
+        }));
+    }
+
+    /// <summary>
+    /// Shows the scroll bar only while the view moves: of a <see cref="UiScrollTextBox"/>, or of <see cref="Rows"/> that have arrows.
+    /// </summary>
+    public static SceneObject WithFadingBar(this SceneObject list)
+    {
+        if (list.Get<UiScrollTextBox>() is { } box)
+            list.Add(new SceneObject("Indicator") { new TextBoxScrollIndicator { ScrollTextBox = box, ClippingPanel = box.ScrollView.Panel! } });
+        list.Into(out ScrollBarIndicator indicator).Into(out indicator.ScrollBar);
+        (indicator.ScrollBar.View, indicator.ScrollBar.Alpha) = (null, 0);
+        return list;
+    }
+}
