@@ -1,4 +1,5 @@
 using Hearth;
+using Quillmoor.Art.Effects;
 using Quillmoor.Art.Figures;
 using Quillmoor.Art.Interface;
 using Quillmoor.Art.Pictures;
@@ -18,6 +19,8 @@ public static class Artwork
         Bundle.MakeBy("atlas", entry => Atlas(entry.Name));
         Bundle.MakeBy("texture", entry => Texture(entry.Name));
         Bundle.MakeBy("sound", entry => SoundBook.Clip(entry.Name));
+        Bundle.MakeBy("effect", entry => EffectBook.Layout(entry.Name));
+        EffectBook.RegisterBuiltIn();
         LevelParts.Register();
         FigureArt.Register();
         Bundle.MakeBy("level", entry => LevelArt.Layout(entry.Name));

@@ -4,7 +4,7 @@ namespace Quillmoor.Art.Tests;
 
 internal static class ContentTables
 {
-    private static string Root =>
+    public static string Root =>
         typeof(ContentTables).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(entry => entry.Key == "ContentRoot").Value!;
 
     public static IEnumerable<Dictionary<string, string>> Rows(string table)

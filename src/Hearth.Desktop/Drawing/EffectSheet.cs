@@ -3,21 +3,42 @@ using SkiaSharp;
 
 namespace Hearth.Desktop;
 
-/// <summary>Paints the sixteen white pictures that all effects are made of.</summary>
+/// <summary>Paints the white pictures that all effects are made of.</summary>
 public static class EffectSheet
 {
-    private const int Cell = 128, Side = 4, Middle = Cell / 2;
+    private const int Cell = 128, Middle = Cell / 2;
+
+    /// <summary>From <see cref="EffectCells.Note"/> on: the outline of each thing, and the lines drawn on it.</summary>
+    private static readonly (string Outline, string Lines)[] Things =
+    [
+        ("M56 14Q64 30 88 34Q110 42 100 70Q94 54 70 54L70 92Q68 116 42 114Q18 110 22 92Q28 74 56 78Z", ""),
+        ("M64 12C76 40 100 58 98 82C96 124 32 124 30 82C28 58 52 40 64 12Z", "M48 82Q48 96 60 99"),
+        ("M64 14A50 50 0 0 1 64 114A50 50 0 0 1 64 14Z", "M64 34A30 30 0 0 1 64 94A30 30 0 0 1 64 34M64 52V76"),
+        ("M64 10L92 44L84 116L44 116L36 44Z", "M38 45L62 56L90 45M62 56V112"),
+        ("M64 12L112 64L84 64L84 114L44 114L44 64L16 64Z", ""),
+        ("M44 18L90 22L114 62L96 106L44 112L14 70Z", "M48 54L82 60L94 100M48 54L20 70"),
+        ("M64 12Q86 26 108 26Q112 92 64 116Q16 92 20 26Q42 26 64 12Z", "M64 38V92M42 56H86"),
+        ("M64 12L81 44L117 50L91 76L97 112L64 96L31 112L37 76L11 50L47 44Z", ""),
+        ("M22 16H106V58H74V116H54V58H22Z", "M54 58H74M40 20V54"),
+        ("M46 12H82V26H76V48Q106 62 102 90Q98 116 64 116Q30 116 26 90Q22 62 52 48V26H46Z", "M30 78Q48 68 64 78T98 78"),
+        ("M54 24H74V36Q98 38 104 54H118V70H106Q106 110 64 110Q22 110 22 70H10V54H24Q30 38 54 36Z", "M24 56H104"),
+        ("M64 14Q112 14 110 60Q108 82 92 88V112H36V88Q20 82 18 60Q16 14 64 14Z", "M44 52A7 7 0 1 0 45 52M84 52A7 7 0 1 0 85 52M55 96V110M73 96V110"),
+        ("M28 46Q28 12 64 12Q102 12 100 44Q98 62 76 70V84H52V58Q76 54 76 44Q74 36 64 36Q52 36 52 46ZM52 96H76V118H52Z", ""),
+        ("M40 12H56Q58 58 12 56V40Q42 42 40 12ZM88 12H72Q70 58 116 56V40Q86 42 88 12Z" +
+         "M40 116H56Q58 70 12 72V88Q42 86 40 116ZM88 116H72Q70 70 116 72V88Q86 86 88 116Z", ""),
+        ("M120 64L88 44V58H40L28 46H8L20 64L8 82H28L40 70H88V84Z", ""),
+    ];
 
     public static Texture Paint()
     {
-        using SKBitmap bitmap = new(new SKImageInfo(Cell * Side, Cell * Side, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using SKBitmap bitmap = new(new SKImageInfo(Cell * EffectCells.Columns, Cell * EffectCells.Rows, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (SKCanvas canvas = new(bitmap))
         {
             canvas.Clear(SKColors.Transparent);
-            for (int i = 0; i < Side * Side; i++)
+            for (int i = 0; i < EffectCells.Columns * EffectCells.Rows; i++)
             {
                 canvas.Save();
-                canvas.Translate(i % Side * Cell, i / Side * Cell);
+                canvas.Translate(i % EffectCells.Columns * Cell, i / EffectCells.Columns * Cell);
                 canvas.ClipRect(new(2, 2, Cell - 2, Cell - 2));
                 using SKPaint paint = new() { Color = SKColors.White, IsAntialias = true };
                 PaintCell(i, canvas, paint);
@@ -59,7 +80,29 @@ public static class EffectSheet
                 break;
             case EffectCells.Swirl: Swirl(canvas, paint); break;
             case EffectCells.Burst: Star(canvas, paint, 9, 60, .5f); break;
+            case EffectCells.Rays: Rays(canvas, paint); break;
+            default: Thing(canvas, paint, Things[cell - EffectCells.Note]); break;
         }
+    }
+
+    private static void Thing(SKCanvas canvas, SKPaint paint, (string Outline, string Lines) thing)
+    {
+        (paint.Style, paint.StrokeWidth, paint.Color) = (SKPaintStyle.Stroke, 13, new(0x4A, 0x2A, 0x58));
+        (paint.StrokeJoin, paint.StrokeCap) = (SKStrokeJoin.Round, SKStrokeCap.Round);
+        Shape(canvas, paint, thing.Outline);
+        SKColor[] shades = [SKColors.White, new(0xC4, 0xAC, 0xC8)];
+        using SKShader lit = SKShader.CreateLinearGradient(new(50, 50), new(Cell, Cell), shades, SKShaderTileMode.Clamp);
+        using SKPaint face = new() { Shader = lit, IsAntialias = true };
+        Shape(canvas, face, thing.Outline);
+        (paint.StrokeWidth, paint.Color) = (7, new(0x96, 0x70, 0x9C));
+        if (thing.Lines != "") Shape(canvas, paint, thing.Lines);
+    }
+
+    private static void Rays(SKCanvas canvas, SKPaint paint)
+    {
+        using SKShader fading = SKShader.CreateRadialGradient(new(Middle, Middle), 60, [White(1), White(0)], SKShaderTileMode.Clamp);
+        paint.Shader = fading;
+        for (int i = 0; i < 12; i++) canvas.DrawArc(new(0, 0, Cell, Cell), i * 30, 15, true, paint);
     }
 
     private static void Shape(SKCanvas canvas, SKPaint paint, string outline)
@@ -104,7 +147,7 @@ public static class EffectSheet
     private static void Smoke(SKCanvas canvas, SKPaint paint)
     {
         ReadOnlySpan<float> puffs = [24, 19, 28, 21, 26, 18, 29, 22, 25];
-        paint.Color = White(.5f);
+        paint.Color = White(.8f);
         for (int i = 0; i < puffs.Length; i++)
             canvas.DrawCircle(Middle + MathF.Cos(i * .7f) * 26, Middle + MathF.Sin(i * .7f) * 24, puffs[i], paint);
         paint.Color = SKColors.White;

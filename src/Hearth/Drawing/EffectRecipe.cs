@@ -13,7 +13,7 @@ public abstract record EffectRecipe(string Name, float Length, bool Loops = fals
     public abstract void Draw(float time, float strength, EffectCanvas canvas);
 }
 
-/// <summary>One of the white pictures of the effect texture: a grid of four by four.</summary>
+/// <summary>One of the white pictures of the effect texture, placed and coloured.</summary>
 public struct EffectSprite
 {
     public Vector3 At;

@@ -5,6 +5,7 @@ using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.Buff;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Spec;
+using Quillmoor.Art.Effects;
 using Quillmoor.Art.Figures;
 
 namespace Quillmoor.Art.Bundles;
@@ -65,6 +66,7 @@ public static class GameBundles
             .. Named(BundleNames.Prefab, "atlas", Rows<AtlasAssetSpec>("AssetSpec_atlas").SelectMany(row => new[] { row.Korean, row.Chinese, row.English, row.Japanese, row.Spanish, row.Portuguese })),
             .. Named(BundleNames.Prefab, "level", Rows<LevelActorSpec>("LevelActorSpec_Data").SelectMany(row => new[] { row.AssetName, row.AssetNameForSummerEvent })),
             .. Named(BundleNames.Prefab, "prop", Rows<PropActorSpec>("PropActorSpec_Data").Select(row => row.UniqueName)),
+            .. Named(BundleNames.Prefab, "effect", EffectBook.Downloaded),
             .. Named(BundleNames.Texture, "texture", Rows<TextureSpec>("AssetSpec_texture").SelectMany(row => new[] { row.Korean, row.Chinese, row.English, row.Japanese })),
             .. Named(BundleNames.FaceIcon, "face", Rows<HeroSpec>("HeroSpec_Data").Select(row => row.FaceIconName)),
             .. Named(BundleNames.ItemIcon, "texture", Rows<ItemGenBaseSpec>("ItemGenSpec_BaseItem").SelectMany(row => new[] { row.IconName, row.IconName2 })),

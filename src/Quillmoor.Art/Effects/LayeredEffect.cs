@@ -1,12 +1,23 @@
+using System.Numerics;
 using Hearth;
 
 namespace Quillmoor.Art.Effects;
 
 /// <summary>An effect put together from a few kinds of sprites.</summary>
-public sealed record LayeredEffect(string Name, float Length, bool Loops, Bits[] Layers) : EffectRecipe(Name, Length, Loops)
+internal sealed record LayeredEffect(string Name, float Length, bool Loops, Bits[] Layers) : EffectRecipe(Name, Length, Loops)
 {
+    /// <summary>Turns with its object. The others stand upright however they were placed, and -z is towards the viewer.</summary>
+    public bool IsDirected { get; init; }
+
+    /// <summary>Made for the interface: in its measure, and playing on while the game is paused.</summary>
+    public bool IsOnScreen { get; init; }
+
     public override void Draw(float time, float strength, EffectCanvas canvas)
     {
-        foreach (Bits layer in Layers) layer.Draw(time, Length, Loops, strength, canvas);
+        Matrix4x4 place = canvas.Place;
+        if (!IsDirected) canvas.Place = Matrix4x4.CreateScale(canvas.Scale) with { Translation = place.Translation };
+        float aim = IsDirected ? MathF.Atan2(place.M32, place.M31) : 0;
+        foreach (Bits layer in Layers) layer.Draw(time, Loops ? Length : 0, strength, aim, canvas);
+        canvas.Place = place;
     }
 }

@@ -17,20 +17,6 @@ public sealed class OutlineManager : SceneComponent;
 public sealed class EffectCache : SceneComponent;
 
 [Awaits("Actors")]
-public sealed class CommonEffectManager
-{
-    public IEnumerator<Wait> LoadEffects()
-    {
-        yield break;
-    }
-
-    public IEnumerator<Wait> WaitLoadDone()
-    {
-        yield break;
-    }
-}
-
-[Awaits("Actors")]
 public sealed class HeroVoiceSoundControl;
 
 [Awaits("Actors")]

@@ -17,6 +17,7 @@ public static class ContactSheets
         ["sprites"] = SpriteSheet.Paint,
         ["icons"] = IconSheets.Shapes,
         ["variants"] = IconSheets.Variants,
+        ["effects"] = EffectSheets.Paint,
         ["rooms"] = RoomSheets.Paint,
         ["people"] = FigureSheets.People,
         ["inn"] = RoomSheets.Inn,

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Hearth;
+using Quillmoor.Art.Effects;
+using Quillmoor.Tests.World;
+
+namespace Quillmoor.Tests.Views;
+
+public sealed class ScreenEffectTests : IClassFixture<MainScreen>
+{
+    private static List<Effect> Shown => UiEffectCameraManager.Instance.Owner.FindAll<Effect>();
+
+    [Fact]
+    public void APressSparklesOnceUnderTheFingerAlsoInAPause()
+    {
+        Vector2 finger = new(-120, 200);
+        GameTime.Scale = 0;
+        Touch.Press(finger);
+        Inn.Frames(10);
+        Vector2 at = Vector2.Transform(default, InterfaceRoot.PlaceOf(Assert.Single(Shown).Owner));
+        Assert.InRange(Vector2.Distance(finger, at), 0, .5f);
+        Inn.Frames(40);
+        Assert.Empty(Shown);
+        Touch.Release(finger);
+        GameTime.Scale = 1;
+    }
+
+    [Fact]
+    public void TheCommonEffectsAreDownloaded() =>
+        Assert.Empty(CommonEffectNames.CommonEffects.Select(EffectLoader.GetPrefabName).Except(EffectBook.Downloaded));
+}

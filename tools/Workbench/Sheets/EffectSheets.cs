@@ -1,0 +1,61 @@
+using System.Numerics;
+using Hearth;
+using Quillmoor.Art;
+using Quillmoor.Art.Effects;
+using SkiaSharp;
+
+namespace Quillmoor.Workbench.Sheets;
+
+/// <summary>Every effect at four moments, drawn by the game's renderer.</summary>
+public static class EffectSheets
+{
+    private const int Side = 120, Across = 4;
+    private static readonly float[] Moments = [.12f, .3f, .55f, .8f];
+
+    /// <summary>One moment of a recipe, for ever.</summary>
+    private sealed record Still(EffectRecipe Of, float Time) : EffectRecipe(Of.Name, 1, true)
+    {
+        public override void Draw(float time, float strength, EffectCanvas canvas) => Of.Draw(Time, 1, canvas);
+    }
+
+    public static Picture Paint()
+    {
+        string[] names = [.. EffectBook.Names];
+        int wide = Side * Moments.Length;
+        return SheetPage.Paint(Across * (wide + 14) + 14, (names.Length + Across - 1) / Across * (Side + 32) + 14, Palette.Ink, page =>
+        {
+            foreach (string name in names)
+            {
+                EffectRecipe recipe = EffectBook.Find(name)!;
+                using SKImage strip = Strip(recipe, EffectBook.IsOnScreen(name) ? Palette.Walnut : 0x54487E);
+                page.Canvas.DrawImage(strip, page.Next(wide, Side, recipe.Loops ? name : $"{name}   {recipe.Length:0.0} s"), new SKSamplingOptions());
+            }
+        });
+    }
+
+    private static SKImage Strip(EffectRecipe recipe, uint ground)
+    {
+        Matrix4x4 toTheRight = Matrix4x4.CreateRotationY(MathF.PI / 2);
+        float[] times = [.. Moments.Select(part => part * (recipe.Loops ? 2 : recipe.Length))];
+        EffectCanvas all = new() { Place = toTheRight };
+        foreach (float time in times) recipe.Draw(time, 1, all);
+        (Vector3 low, Vector3 high) = (new(float.MaxValue), new(float.MinValue));
+        foreach (EffectSprite sprite in all.Sprites)
+        {
+            Vector3 reach = new Vector3(1, sprite.Flat ? .15f : sprite.Tall, 0) * sprite.Size * (sprite.Cell == EffectCells.Soft ? .6f : 1.05f);
+            (low, high) = (Vector3.Min(low, sprite.At - reach), Vector3.Max(high, sprite.At + reach));
+        }
+
+        const float Field = 4;
+        float scale = Field / MathF.Max(high.X - low.X, high.Y - low.Y);
+        return Studio.Open.Shoot(Side * times.Length, Side, default, Field, () =>
+        {
+            for (int i = 0; i < times.Length; i++)
+            {
+                SceneObject holder = new("Effect") { new Effect { Recipe = new Still(recipe, times[i]) } };
+                (holder.LocalScale, holder.LocalAngles) = (new(scale), new(0, 90, 0));
+                holder.Position = new Vector3((i - (times.Length - 1) / 2f) * Field, 0, 0) - (low + high) / 2 * scale;
+            }
+        }, background: ground, tilt: 10);
+    }
+}
