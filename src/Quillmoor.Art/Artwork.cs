@@ -18,13 +18,16 @@ public static class Artwork
         Atlases.Add(Atlas("Kit"));
         Bundle.MakeBy("atlas", entry => Atlas(entry.Name));
         Bundle.MakeBy("texture", entry => Texture(entry.Name));
-        Bundle.MakeBy("sound", entry => SoundBook.Clip(entry.Name));
+        Bundle.MakeBy("sound", entry => Sound(entry.Name));
         Bundle.MakeBy("effect", entry => EffectBook.Layout(entry.Name));
         EffectBook.RegisterBuiltIn();
         LevelParts.Register();
         FigureArt.Register();
         Bundle.MakeBy("level", entry => LevelArt.Layout(entry.Name));
     }
+
+    /// <summary>A piece of music or an effect; null for a name that nobody knows.</summary>
+    public static SoundClip? Sound(string name) => MusicBook.Clip(name) ?? SoundBook.Clip(name);
 
     /// <summary>Every atlas answers to every sprite name.</summary>
     public static Atlas Atlas(string name) => new(name, GameSprites.PaintIfAny);

@@ -8,10 +8,10 @@ internal sealed class Echo
     private readonly int[] at = new int[4];
     private readonly float[] keep = new float[4], dark = new float[4];
 
-    public Echo(int rate, float seconds)
+    private Echo(int rate, float seconds, float size = 1)
     {
-        lines = [.. Ways.Select(way => new float[(int)(way * rate)])];
-        for (int i = 0; i < 4; i++) keep[i] = MathF.Pow(10, -3 * Ways[i] / seconds);
+        lines = [.. Ways.Select(way => new float[(int)(way * size * rate)])];
+        for (int i = 0; i < 4; i++) keep[i] = MathF.Pow(10, -3 * Ways[i] * size / seconds);
         Shade = MathF.Exp(-MathF.Tau * 3200 / rate);
     }
 
@@ -42,10 +42,41 @@ internal sealed class Echo
         }
     }
 
+    /// <summary>Puts a piece of music, which loops, into a hall. The bass stays out of it, where it would only boom.</summary>
+    public static void Wet(Span<float> left, Span<float> right, int rate, float amount, float seconds)
+    {
+        Echo hall = new(rate, seconds, size: 1.9f);
+        Filter floor = new(rate, 220, .7f);
+        Scatter near = new(rate, .0051f), far = new(rate, .0127f);
+        for (int i = -(int)(seconds * 1.5f * rate); i < left.Length; i++)
+        {
+            int at = i < 0 ? i + left.Length : i;
+            float first = near.Step(floor.High((left[at] + right[at]) / 2));
+            (float fromLeft, float fromRight) = hall.Step(first, far.Step(first));
+            if (i >= 0) (left[i], right[i]) = (left[i] + fromLeft * amount, right[i] + fromRight * amount);
+        }
+    }
+
     private void Feed(int line, float sample)
     {
         dark[line] = sample * keep[line] * (1 - Shade) + dark[line] * Shade;
         lines[line][at[line]] = dark[line];
         if (++at[line] == lines[line].Length) at[line] = 0;
+    }
+
+    /// <summary>Smears a sound in time and leaves its colour, so that far walls don't answer one by one.</summary>
+    private sealed class Scatter(int rate, float seconds)
+    {
+        private const float Share = .62f;
+        private readonly float[] line = new float[(int)(seconds * rate)];
+        private int at;
+
+        public float Step(float sample)
+        {
+            float scattered = line[at] - Share * sample;
+            line[at] = sample + Share * scattered;
+            if (++at == line.Length) at = 0;
+            return scattered;
+        }
     }
 }

@@ -2,7 +2,7 @@ using Hearth;
 
 namespace Quillmoor.Art.Sound;
 
-/// <summary>How every sound of the game is made. Each takes some milliseconds, music up to a second: ask from a worker.</summary>
+/// <summary>How every sound of the game but its music is made. Each takes some milliseconds: ask from a worker.</summary>
 public static partial class SoundBook
 {
     private const int CalmRate = 22050;

@@ -7,6 +7,8 @@ internal static partial class Timbres
     private static readonly float[] FluteTurn = Turn(1, .30f, .13f, .05f, .02f);
     private static readonly float[] FiddleTurn = Turn(1, .62f, .42f, .30f, .16f, .13f, .07f, .05f, .03f);
     private static readonly float[] HornTurn = Turn(1, .55f, .30f, .14f, .06f, .02f);
+    private static readonly float[] ReedTurn = Turn(1, .1f, .3f, .05f, .09f, .015f, .015f);
+    private static readonly float[] BellowsTurn = Turn(1, .45f, .36f, .17f, .11f, .05f, .02f);
 
     /// <summary>A string pulled with the finger: a wave that runs to and fro and loses its edges.</summary>
     /// <param name="ring">Seconds until it can't be heard any more.</param>
@@ -53,15 +55,31 @@ internal static partial class Timbres
 
     public static float[] Horn(int rate, float pitch, float seconds) => Ends(Sing(rate, pitch, seconds + .12f, HornTurn, wobble: .003f), rate, .07f, .16f);
 
-    /// <summary>Struck metal or glass: a few tones that don't quite fit.</summary>
-    public static float[] Bell(int rate, float pitch, float ring, float glass = .4f)
+    /// <summary>A pipe with a reed: hollow, because every second overtone is missing.</summary>
+    public static float[] Reed(int rate, float pitch, float seconds) =>
+        Ends(Ebb(Sing(rate, pitch, seconds * .92f + .04f, ReedTurn, wobble: .003f), rate), rate, .03f, .08f);
+
+    /// <summary>Two tongues that beat against each other.</summary>
+    public static float[] Squeezebox(int rate, float pitch, float seconds)
     {
-        float[] made = new float[(int)(ring * rate)];
-        ReadOnlySpan<(float Ratio, float Loud, float Ring)> parts = [(1, 1, 1), (2.005f, .35f, .7f), (2.76f, glass * .6f, .4f), (5.4f, glass * .35f, .18f)];
-        foreach ((float ratio, float loud, float length) in parts)
-            if (pitch * ratio < rate * .42f) Add(made, rate, pitch * ratio, loud * .6f, 6 / (ring * length));
-        return Ends(made, rate, .001f, .02f);
+        float length = seconds * .92f + .04f;
+        float[] made = Sing(rate, pitch, length, BellowsTurn, wobble: 0), other = Sing(rate, pitch + 3.2f, length, BellowsTurn, wobble: 0);
+        for (int i = 0; i < made.Length; i++) made[i] = made[i] * .72f + other[i] * .28f;
+        return Ends(Ebb(made, rate), rate, .035f, .07f);
     }
+
+    /// <summary>Anything that is hit and left to ring: tones at ratios of the pitch, each with its strength and its seconds.</summary>
+    public static float[] Struck(int rate, float pitch, float seconds, float attack, ReadOnlySpan<(float Ratio, float Loud, float Ring)> tones)
+    {
+        float[] made = new float[(int)(seconds * rate)];
+        foreach ((float ratio, float loud, float ring) in tones)
+            if (pitch * ratio < rate * .42f) Add(made, rate, pitch * ratio, loud * .6f, 6 / ring);
+        return Ends(made, rate, attack, .02f);
+    }
+
+    /// <summary>Struck metal or glass: a few tones that don't quite fit.</summary>
+    public static float[] Bell(int rate, float pitch, float ring, float glass = .4f) => Struck(rate, pitch, ring, .001f,
+        [(1, 1, ring), (2.005f, .35f, ring * .7f), (2.76f, glass * .6f, ring * .4f), (5.4f, glass * .35f, ring * .18f)]);
 
     /// <summary>The middle of a hand drum: a skin that sinks in tone.</summary>
     public static float[] Drum(int rate, float pitch, float ring)
@@ -114,6 +132,14 @@ internal static partial class Timbres
         return made;
     }
 
+    /// <summary>A breath that is held grows weaker; one that doesn't sounds like a machine.</summary>
+    public static float[] Ebb(float[] made, int rate)
+    {
+        float fresh = .45f, shrink = MathF.Exp(-1.6f / rate);
+        for (int i = 0; i < made.Length; i++) made[i] *= .55f + (fresh *= shrink);
+        return made;
+    }
+
     private static float Smooth(float part) => part * part * (3 - 2 * part);
 
     // The string stands in a corner where the finger was; softer fingers leave a rounder one.
@@ -152,7 +178,9 @@ internal static partial class Timbres
         // A turning pointer is far cheaper than a sine for each sample.
         (float sin, float cos) = MathF.SinCos(pitch * MathF.Tau / rate);
         float x = loud, y = 0, shrink = MathF.Exp(-fall / rate);
-        for (int i = 0; i < to.Length; i++)
+
+        // It stops where it can't be heard any more: the tiniest numbers are very slow to count with.
+        for (int i = 0, end = (int)MathF.Min(to.Length, 12 / fall * rate); i < end; i++)
         {
             to[i] += y;
             (x, y) = ((x * cos - y * sin) * shrink, (x * sin + y * cos) * shrink);

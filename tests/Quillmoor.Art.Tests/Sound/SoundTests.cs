@@ -13,11 +13,12 @@ public sealed class SoundTests
         typeof(SoundTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(entry => entry.Key == "ContentRoot").Value!;
 
     private static IEnumerable<(string Name, bool Loops)> Table =>
-        File.ReadLines(Path.Combine(ContentRoot, "tables", "SoundSpec_Settings.csv")).Skip(1).Select(line => line.Split(',')).Where(row => row[3] != "BGM")
+        File.ReadLines(Path.Combine(ContentRoot, "tables", "SoundSpec_Settings.csv")).Skip(1).Select(line => line.Split(','))
             .Select(row => (row[0], bool.Parse(row[2])));
 
     [Fact]
-    public void EverySoundOfTheTableIsMade() => Assert.Empty(Table.Select(row => row.Name).Except(SoundBook.Names));
+    public void EverySoundOfTheTableIsMade() =>
+        Assert.Equal(Table.Select(row => row.Name).Order(), SoundBook.Names.Concat(MusicBook.Names).Order());
 
     [Fact]
     public void NoneIsMuchLouderThanOthersAndNoneClips() => Assert.All(Effects, clip =>
