@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Hearth;
 
 /// <summary>One recipe or sample of a bundle.</summary>
@@ -5,14 +7,14 @@ public sealed record BundleEntry(string Kind, string Name, byte[] Data);
 
 /// <summary>
 /// A versioned container of named recipes and samples. An asset is made from its entry by the maker of its kind when it is first
-/// asked for, and kept.
+/// asked for, and kept. Any thread may ask.
 /// </summary>
 public sealed class Bundle
 {
     public const int Version = 1;
     private static readonly byte[] Mark = "HRTH"u8.ToArray();
     private static readonly Dictionary<string, Func<BundleEntry, object?>> Makers = new(StringComparer.Ordinal);
-    private readonly Dictionary<(Type, string), object?> made = [];
+    private readonly ConcurrentDictionary<(Type, string), Task> made = [];
 
     public Bundle(string name, IEnumerable<BundleEntry> entries) => (Name, Entries) = (name, [.. entries]);
 
@@ -24,20 +26,10 @@ public sealed class Bundle
     public static void MakeBy(string kind, Func<BundleEntry, object?> maker) => Makers[kind] = maker;
 
     /// <summary>An asset by its exact name; null if the bundle has none of that type, or if it can't be made (logged once).</summary>
-    public T? Get<T>(string name) where T : class
-    {
-        if (made.TryGetValue((typeof(T), name), out object? known)) return (T?)known;
-        T? asset = null;
-        foreach (BundleEntry entry in Entries)
-        {
-            if (entry.Name != name || Make(entry) is not T found) continue;
-            asset = found;
-            break;
-        }
+    public T? Get<T>(string name) where T : class => Order<T>(name, task => task.RunSynchronously(TaskScheduler.Default)).Result;
 
-        made[(typeof(T), name)] = asset;
-        return asset;
-    }
+    /// <summary>The same, made by a worker. All who ask for one asset share one task.</summary>
+    public Task<T?> GetSoon<T>(string name) where T : class => Order<T>(name, task => task.Start(TaskScheduler.Default));
 
     /// <summary>All assets of a type, in the order of the bundle.</summary>
     public IEnumerable<T> GetAll<T>() where T : class => Entries.Select(entry => Get<T>(entry.Name)).OfType<T>().Distinct();
@@ -45,7 +37,8 @@ public sealed class Bundle
     /// <summary>Frees the textures that were made from it. Whoever still shows one shows nothing.</summary>
     public void Release()
     {
-        foreach (Texture texture in made.Values.OfType<Texture>()) texture.Release();
+        foreach (Task<Texture?> texture in made.Values.OfType<Task<Texture?>>())
+            if (texture.IsCompletedSuccessfully) texture.Result?.Release();
         made.Clear();
     }
 
@@ -91,6 +84,15 @@ public sealed class Bundle
             throw new InvalidDataException($"The bundle '{name}' is damaged.", error);
         }
     }
+
+    private Task<T?> Order<T>(string name, Action<Task> start) where T : class
+    {
+        Task<T?> fresh = new(() => Make<T>(name)), order = (Task<T?>)made.GetOrAdd((typeof(T), name), fresh);
+        if (order == fresh) start(order);
+        return order;
+    }
+
+    private T? Make<T>(string name) where T : class => Entries.Where(entry => entry.Name == name).Select(Make).OfType<T>().FirstOrDefault();
 
     private static object? Make(BundleEntry entry)
     {

@@ -16,6 +16,11 @@ public static class Atlases
         Version++;
     }
 
+    public static void Remove(Atlas atlas)
+    {
+        if (All.Remove(atlas)) Version++;
+    }
+
     /// <summary>Without a name the first one. A missing atlas is logged once and gives null.</summary>
     public static Atlas? Find(string name)
     {

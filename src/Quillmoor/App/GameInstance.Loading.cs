@@ -39,7 +39,7 @@ public sealed partial class GameInstance
             case 0:
                 ReloadInterfaceStrings();
                 QuillmoorConstantSpecManager = new(GameTables.Load<QuillmoorConstantSpec>("QuillmoorConstants_Data"), isZev: false);
-                BuildLocalizingSpecManager = new();
+                BuildLocalizingSpecManager = BuildLocalizingSpecManager.Create();
                 D5RetentionSpecManager = new();
                 SwearFilter = new(new SwearWordSpecManager(BuildType.America, GameTables.Load<SwearWordSpec>("SwearWordSpec_Data")).SwearWordList, '-');
                 ItemGenSpec = new(GameTables.Source, RandomGenerator);
@@ -58,7 +58,7 @@ public sealed partial class GameInstance
                 HeroPersonailtyNameLangSpec = GameTables.LoadTexts("LangSpecHeroPersonalityName_Data");
                 break;
             case 2:
-                StatNameSpec = new();
+                StatNameSpec = StatNameLangSpecManager.Create();
                 HeroPersonailtyDescLangSpec = GameTables.LoadTexts("LangSpecHeroPersonalityDesc_Data");
                 SkillDescLangSpec = GameTables.LoadTexts("LangSpecSkillDesc_Data");
                 InformationLangSpec = GameTables.LoadTexts("LangSpecInformation_Data");
@@ -111,7 +111,8 @@ public sealed partial class GameInstance
                 HeroEvolutionSpec = new(GameTables.Load<HeroEvolutionSpec>("HeroEvolutionSpec_Data"));
                 HeroReinforceSpec = new(GameTables.Load<HeroReinforceSpec>("HeroReinforceSpec_Data"));
                 HeroSpec = new(
-                    GameTables.Load<HeroSpec>("HeroSpec_Data"), GameTables.Load<HeroPersonalitySpec>("HeroSpec_Personality"), RandomGenerator);
+                    GameTables.Load<HeroSpec>("HeroSpec_Data"), GameTables.Load<HeroPersonalitySpec>("HeroSpec_Personality"), RandomGenerator,
+                    name => BuildLocalizingSpecManager.IsSkippingHero(name, BuildType.America));
                 break;
             case 9:
                 HeroActorSpec = new();

@@ -11,8 +11,6 @@ public sealed class AssetResourceCache
         public int Counter;
     }
 
-    public int Count => entries.Count;
-
     public void Add(string bundleName, Bundle bundle) => entries.TryAdd(bundleName, new(bundle));
 
     /// <summary>Counts one use.</summary>
@@ -29,6 +27,12 @@ public sealed class AssetResourceCache
         if (!entries.TryGetValue(bundleName, out Entry? entry) || (entry.Counter -= count) > 0) return;
         entries.Remove(bundleName);
         entry.Bundle.Release();
+    }
+
+    /// <summary>Logs each bundle with its uses, to find who forgot to give one back.</summary>
+    public void DumpAllResourcesName()
+    {
+        foreach ((string name, Entry entry) in entries.OrderBy(pair => pair.Key, StringComparer.Ordinal)) Log.Info($"{name}: {entry.Counter}");
     }
 
     public void RemoveAll()

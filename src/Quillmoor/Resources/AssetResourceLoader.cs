@@ -49,31 +49,39 @@ public sealed class AssetResourceLoader
         (resource.BundleName, resource.Bundle) = (bundleName, bundle);
     }
 
-    /// <summary>Fills the resource with one asset and counts one use of its bundle. Pictures and sounds are made beside the frames.</summary>
+    /// <summary>
+    /// Fills the resource with one asset and counts one use of its bundle; a load that fails or is stopped counts none.
+    /// Pictures and sounds are made beside the frames, once, however many ask for them.
+    /// </summary>
     public IEnumerator<Wait> LoadAsset<T>(AssetResource resource, string assetName, string bundleName) where T : class
     {
         AssetBundleResource all = new();
         yield return Wait.For(LoadAllAssets(all, bundleName, checkNull: true));
         if (all.Bundle is not { } bundle) yield break;
-        if (typeof(T) == typeof(Texture) || typeof(T) == typeof(SoundClip))
+        T? asset = null;
+        try
         {
-            Task<T?> making = Task.Run(() => bundle.Get<T>(assetName));
-            yield return Wait.Until(() => making.IsCompleted);
-            resource.Asset = making.IsCompletedSuccessfully ? making.Result : null;
-        }
-        else
-        {
-            resource.Asset = bundle.Get<T>(assetName);
-        }
+            if (typeof(T) == typeof(Texture) || typeof(T) == typeof(SoundClip))
+            {
+                Task<T?> making = bundle.GetSoon<T>(assetName);
+                yield return Wait.Until(() => making.IsCompleted);
+            }
 
-        if (resource.Asset is not null) yield break;
-        Log.Once($"No such asset! {assetName}");
-        UnloadAsset(bundleName);
+            asset = bundle.Get<T>(assetName);
+            if (asset is null) Log.Once($"No such asset! {assetName}");
+            else resource.Asset = asset;
+        }
+        finally
+        {
+            if (asset is null) UnloadAsset(bundleName);
+        }
     }
 
     public void UnloadAsset(string bundleName, int count = 1) => cache.Remove(bundleName, count);
 
     public void RemoveAllCache() => cache.RemoveAll();
+
+    public void DumpAllResourcesName() => cache.DumpAllResourcesName();
 
     private static Bundle? Open(string bundleName)
     {

@@ -1,9 +1,12 @@
 namespace Quillmoor;
 
-/// <summary>Brings the interface's atlases into memory, and those of running events.</summary>
+/// <summary>Brings the interface's atlases into memory. One that is missing is logged and holds nobody up.</summary>
 public sealed class AtlasLoader
 {
-    private readonly Dictionary<string, Atlas> atlasAssetsMap = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, (Atlas Atlas, string Variant)> atlasAssetsMap = new(StringComparer.Ordinal);
+    private readonly EventAtlasManager eventAtlasManager;
+
+    public AtlasLoader() => eventAtlasManager = new(this);
 
     public static event Action? OnUIAssetLoadDone;
 
@@ -14,14 +17,14 @@ public sealed class AtlasLoader
 
     private static GameInstance Game => GameInstance.Instance;
 
-    public Atlas? GetAtlas(string name) => atlasAssetsMap.GetValueOrDefault(name);
+    public Atlas? GetAtlas(string name) => atlasAssetsMap.GetValueOrDefault(name).Atlas;
 
     public IEnumerator<Wait> LoadAtlasAssetsCoroutine()
     {
         UIAssetLoadDone = false;
-        foreach (AtlasAssetSpec row in Game.AtlasSpec.SpecList)
+        foreach (AtlasAssetSpec row in Game.AtlasSpec.GetAllList())
         {
-            if (row.IsSynopOnly || !row.LoadByDefault && !NeedToLoad(row)) continue;
+            if (row.IsSynopOnly || !row.LoadByDefault && !EventAtlasManager.NeedToLoad(row)) continue;
             yield return Wait.For(LoadAtlasPrefab(row.UniqueName!));
             MainUiConnector.Instance.LoadingScreen.AddCurrentLoadingValue(2);
         }
@@ -30,38 +33,38 @@ public sealed class AtlasLoader
         OnUIAssetLoadDone?.Invoke();
     }
 
-    /// <summary>Loads the atlases of events that run now and gives back the others.</summary>
-    public FrameTask ReloadEventAtlas(Action? callback) => Game.ResourceManager.Run(ReloadEventAtlasCoroutine(callback));
-
-    private static bool NeedToLoad(AtlasAssetSpec row) =>
-        Game.EventInfo is { } events && CommonCalculator.IsEventActivated(events, row.AffiliatedEvent, TimeManager.Now);
-
-    private IEnumerator<Wait> ReloadEventAtlasCoroutine(Action? callback)
+    /// <summary>The synopsis may run before the game's tables are loaded, so this reads its table itself.</summary>
+    public IEnumerator<Wait> LoadAtlasAssetsForSynopsisCoroutine()
     {
-        foreach (AtlasAssetSpec row in Game.AtlasSpec.SpecList)
-        {
-            if (row.IsSynopOnly || row.LoadByDefault) continue;
-            if (NeedToLoad(row)) yield return Wait.For(LoadAtlasPrefab(row.UniqueName!));
-            else UnloadAtlas(row.UniqueName!);
-        }
-
-        callback?.Invoke();
+        AtlasAssetSpecManager table = new();
+        foreach (AtlasAssetSpec row in table.GetAllList())
+            if (row.IsSynopOnly) yield return Wait.For(Load(row.UniqueName!, table));
     }
 
-    private IEnumerator<Wait> LoadAtlasPrefab(string name)
+    /// <summary>Loads the variant of the player's language, unless the atlas is there already.</summary>
+    public IEnumerator<Wait> LoadAtlasPrefab(string name) => Load(name, Game.AtlasSpec);
+
+    /// <summary>Its sprites vanish; an event that returns finds it loaded anew.</summary>
+    public void UnloadAtlas(string name)
+    {
+        if (!atlasAssetsMap.Remove(name, out (Atlas Atlas, string Variant) held)) return;
+        Atlases.Remove(held.Atlas);
+        Game.PrefabResourceManager.UnloadPrefab(held.Variant);
+    }
+
+    /// <summary>Loads the atlases of events that run now and gives back the others.</summary>
+    public FrameTask ReloadEventAtlas(Action? callback) => eventAtlasManager.ReloadEventAtlas(callback);
+
+    private IEnumerator<Wait> Load(string name, AtlasAssetSpecManager table)
     {
         if (atlasAssetsMap.ContainsKey(name)) yield break;
-        string variant = Game.AtlasSpec.GetAtlasName(name);
-        AssetResource loaded = new();
+        string variant = table.GetAtlasName(name);
+        PrefabContainer loaded = new();
         yield return Wait.For(Game.PrefabResourceManager.GetPrefab<Atlas>(variant, variant, loaded));
-        if (loaded.Asset is not Atlas atlas) yield break;
-        atlasAssetsMap[name] = atlas;
-        Atlases.Add(atlas);
-    }
+        if (loaded.Prefab is not Atlas atlas) yield break;
 
-    /// <summary>An event that returns finds its atlas loaded anew.</summary>
-    private void UnloadAtlas(string name)
-    {
-        if (atlasAssetsMap.Remove(name)) Game.PrefabResourceManager.UnloadPrefab(Game.AtlasSpec.GetAtlasName(name));
+        // Another task may have loaded it meanwhile.
+        if (atlasAssetsMap.TryAdd(name, (atlas, variant))) Atlases.Add(atlas);
+        else Game.PrefabResourceManager.UnloadPrefab(variant);
     }
 }

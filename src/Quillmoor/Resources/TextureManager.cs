@@ -25,18 +25,19 @@ public abstract class TextureManager(UITextureType type, string prefix)
     /// <summary>The picture that was asked for last stays; one that comes too late, or for a widget that is gone, is given back.</summary>
     public IEnumerator<Wait> SetTextureCoroutine(UITexture widget, string textureName)
     {
+        if (widget is null) throw new ArgumentNullException(nameof(widget), "Null texture detected");
         int asked = ++widget.Asked;
-        AssetResource loaded = new();
+        TextureContainer loaded = new();
         yield return Wait.For(GetTextureCoroutine(loaded, textureName));
         if (!widget.Exists() || widget.Asked != asked)
         {
-            if (loaded.Asset is not null) UnloadTexture(textureName);
+            if (loaded.Texture is not null) UnloadTexture(textureName);
             yield break;
         }
 
         widget.ReleaseResource();
-        widget.Texture = loaded.Asset as Texture;
-        if (loaded.Asset is not null) widget.SetResource(type, textureName);
+        widget.Texture = loaded.Texture;
+        if (loaded.Texture is not null) widget.SetResource(type, textureName);
     }
 
     /// <summary>Windows wait until no picture is on its way.</summary>

@@ -18,7 +18,7 @@ public sealed class UITexture : TextureWidget
     private UITextureType type = UITextureType.Invalid;
     private string textureName = "";
 
-    /// <summary>Counts what was asked for, so that a slow picture never replaces a later one.</summary>
+    /// <summary>Counts what was asked for or set, so that a slow picture never replaces a later one or fills a cleared widget.</summary>
     internal int Asked { get; set; }
 
     public override Texture? Texture
@@ -26,6 +26,7 @@ public sealed class UITexture : TextureWidget
         get => base.Texture;
         set
         {
+            Asked++;
             if (value is null) ReleaseResource();
             base.Texture = value;
         }

@@ -4,4 +4,6 @@ namespace Quillmoor;
 public abstract class SpecTable<T>(string table, bool builtIn = false) where T : class, new()
 {
     public List<T> SpecList { get; } = GameTables.Load<T>(table, builtIn).GetAllSpecList();
+
+    public List<T> GetAllList() => SpecList;
 }

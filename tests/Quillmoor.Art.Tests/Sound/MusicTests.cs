@@ -35,7 +35,7 @@ public sealed class MusicTests
 
     [Theory]
     [MemberData(nameof(Pieces))]
-    public void TheTuneMovesBreathesAndAgreesWithItsChords(string name) => Assert.All(MusicBook.Score(name).Verses.Select(verse => verse.Strain), strain =>
+    public void TheTuneMovesAndAgreesWithItsChords(string name) => Assert.All(MusicBook.Score(name).Verses.Select(verse => verse.Strain), strain =>
     {
         IReadOnlyList<Note> tune = strain.Tune;
         int[] leaps = [.. tune.Zip(tune.Skip(1), (from, to) => Math.Abs(to.Key - from.Key))];
@@ -70,7 +70,8 @@ public sealed class MusicTests
         {
             float pitch = Notes.Pitch(played.Key);
             float[] note = played.Instrument.Sound(Band.Rate, pitch, .4f);
-            Assert.InRange(Enumerable.Range(-12, 25).Select(step => step * 4).MaxBy(cents => Strength(note, pitch * MathF.Pow(2, cents / 1200f))), -8, 8);
+            int off = Enumerable.Range(-12, 25).Select(step => step * 4).MaxBy(cents => Strength(note, pitch * MathF.Pow(2, cents / 1200f)));
+            Assert.InRange(off, -8, 8);
         });
 
     [Theory]

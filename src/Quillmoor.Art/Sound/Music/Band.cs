@@ -36,7 +36,10 @@ internal sealed class Band
         Echo.Wet(left, right, Rate, Wetness, piece.Hall);
         float level = Loudness * 2 / (Level.Loudest(left, left.Length) + Level.Loudest(right, right.Length));
         for (int i = 0; i < left.Length; i++)
-            (samples[2 * i], samples[2 * i + 1]) = (SoundClip.Sample(Level.Soften(left[i] * level)), SoundClip.Sample(Level.Soften(right[i] * level)));
+        {
+            samples[2 * i] = SoundClip.Sample(Level.Soften(left[i] * level));
+            samples[2 * i + 1] = SoundClip.Sample(Level.Soften(right[i] * level));
+        }
     }
 
     /// <summary>All begin equally loud, so that the gains of a score mean the same on every instrument.</summary>

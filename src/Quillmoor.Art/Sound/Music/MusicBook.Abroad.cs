@@ -24,7 +24,8 @@ public static partial class MusicBook
             """);
         Part strum = Chords(Lute, .28f, "g3", "1+2+3:2 2+3:1 1+2+3:2 2+3:1"), ripple = Chords(Harp, .42f, "e3", "1 2 3 4 3 2");
         Part strings = Chords(Strings, .17f, "g3", "1+2+3:6"), bass = Part.Bass("bass:2 r:1 fifth:2 r:1"), longBass = Part.Bass("bass:6");
-        Part drum = Beat(HandDrum, .3f, "x:3 x:2 x:1 | x:3 x"), hooves = Beat(WoodBlock, .07f, "r:2 x:1 x:2 x:1"), shaker = Beat(Shaker, .05f, "x:2 x:1 x x x");
+        Part drum = Beat(HandDrum, .3f, "x:3 x:2 x:1 | x:3 x"), hooves = Beat(WoodBlock, .07f, "r:2 x:1 x:2 x:1");
+        Part shaker = Beat(Shaker, .05f, "x:2 x:1 x x x");
         return new(Tempo: 276, Hall: 1.3f, Swing: 0,
             new(call, Lead(Flute), strum, bass, hooves),
             new(answer, Lead(Flute), strum, bass, drum, hooves),
@@ -101,9 +102,11 @@ public static partial class MusicBook
             d5:1.5 c#5:.5 d5:1 g5   | f#5:1 d5 a4:2        | b4:1.5 a#4:.5 b4:1 e5            | d#5:1 b4 f#4:2 |
             g4:.5 c5 e5 f#5 g5:1 e5 | d5:.5 c#5 d5 g5 b4:2 | a#4:.5 c#5 f#5:1 e5:.5 c#5 a#4:1 | b4:.5 r f#5 r b4:1 r
             """);
-        Part tiptoe = Chords(Lute, .34f, "g3", "r:1 1+2+3:.5 r:1.5 1+2+3:.5 r"), bellows = Chords(Squeezebox, .15f, "g3", "r:1 1+2+3:.5 r:1.5 1+2+3:.5 r");
+        Part tiptoe = Chords(Lute, .34f, "g3", "r:1 1+2+3:.5 r:1.5 1+2+3:.5 r");
+        Part bellows = Chords(Squeezebox, .15f, "g3", "r:1 1+2+3:.5 r:1.5 1+2+3:.5 r");
         Part bass = Part.Bass("bass:1 r fifth r"), walk = Part.Bass("bass:1 fifth bass fifth");
-        Part clock = Beat(WoodBlock, .1f, "r:1 x r x | r x r:.5 x x:1"), drum = Beat(HandDrum, .3f, "x:2 x"), shaker = Beat(Shaker, .05f, "x:1 x:.5 x x:1 x:.5 x");
+        Part clock = Beat(WoodBlock, .1f, "r:1 x r x | r x r:.5 x x:1"), drum = Beat(HandDrum, .3f, "x:2 x");
+        Part shaker = Beat(Shaker, .05f, "x:1 x:.5 x x:1 x:.5 x");
         return new(Tempo: 128, Hall: 1.5f, Swing: .14f,
             new(call, Lead(Marimba), Double(Reed, .4f, octave: -1), tiptoe, bass, clock),
             new(answer, Lead(Reed), tiptoe, bass, drum, clock),

@@ -54,7 +54,8 @@ public static partial class MusicBook
             """);
         Part strum = Chords(Lute, .3f, "a3", "r 1+2+3 r 1+2+3:.5 2+3"), picking = Chords(Harp, .45f, "f#3", "1:.5 3 2 4 1 3 2 4");
         Part strings = Chords(Strings, .16f, "f#3", "1+2+3:4"), bass = Part.Bass("bass:1.5 r:.5 bass:1 fifth");
-        Part drum = Beat(HandDrum, .32f, "x:2 x | x:2 x:1.5 x:.5"), brush = Beat(Brush, .09f, "r x r x"), shaker = Beat(Shaker, .045f, "x:1 x:.5 x x:1 x:.5 x");
+        Part drum = Beat(HandDrum, .32f, "x:2 x | x:2 x:1.5 x:.5"), brush = Beat(Brush, .09f, "r x r x");
+        Part shaker = Beat(Shaker, .045f, "x:1 x:.5 x x:1 x:.5 x");
         return new(Tempo: 104, Hall: 1.2f, Swing: .12f,
             new(call, Lead(Reed), strum, bass, brush),
             new(answer, Lead(Flute), strum, bass, drum, brush),
