@@ -15,8 +15,10 @@ public static class Artwork
     public static void Register(float density = 1)
     {
         Sprites.Density = Math.Clamp(MathF.Round(density * 2) / 2, 1, 2);
-        Atlases.Add(Atlas("Kit"));
-        Bundle.MakeBy("atlas", entry => Atlas(entry.Name));
+        // The title has painted much of the kit by the time that its bundle is opened.
+        Atlas kit = Atlas("Kit");
+        Atlases.Add(kit);
+        Bundle.MakeBy("atlas", entry => entry.Name == kit.Name ? kit : Atlas(entry.Name));
         Bundle.MakeBy("texture", entry => Texture(entry.Name));
         Bundle.MakeBy("sound", entry => Sound(entry.Name));
         Bundle.MakeBy("effect", entry => EffectBook.Layout(entry.Name));

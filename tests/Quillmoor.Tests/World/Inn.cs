@@ -1,5 +1,6 @@
 using Hearth;
 using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art;
 
 namespace Quillmoor.Tests.World;
@@ -36,6 +37,16 @@ public sealed class Inn : IDisposable
     {
         for (int i = 0; i < count; i++) Loop.Step();
     }
+
+    internal static void SetSummer(bool runs) => GameInstance.Instance.PlayerData.AccountData.EventInfo = new()
+    {
+        CollaborationDungeonEventInfo = new()
+        {
+            EventValue = (int)CollaborationType.Summer,
+            EventBeginTime = TimeManager.Now.AddDays(-2),
+            EventEndTime = TimeManager.Now.AddDays(runs ? 1 : -1),
+        },
+    };
 
     /// <summary>Turns frames until a task that also waits for other threads has ended.</summary>
     internal static void Finish(IEnumerator<Wait> steps)

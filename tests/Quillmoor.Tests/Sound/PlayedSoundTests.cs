@@ -1,0 +1,74 @@
+using Hearth;
+using Quillmoor.Tests.World;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Sound;
+
+/// <summary>What a player hears.</summary>
+public sealed class PlayedSoundTests : IDisposable
+{
+    private readonly Ear ear = new();
+    private readonly PlayedGame game = new();
+
+    public void Dispose()
+    {
+        game.Dispose();
+        ear.Dispose();
+    }
+
+    [Fact]
+    public void TheTitleThenTheInnPlayTheirMusicAndTheSwitchesSilenceThemForGood()
+    {
+        Start();
+        Assert.Equal([("BGM_Title_01", .6f)], Ear.Music);
+        EnterAsGuest("Marla");
+        Assert.Equal([("BGM_Inn_01", .6f)], Ear.Music);
+        Assert.Equal(["Click", "Popup", "PopupClose"], ear.Effects().Distinct().Order());
+
+        AccountProcedure.IncreaseGold(10, needSoundExplicitly: true);
+        AccountProcedure.IncreaseGold(500, needSoundExplicitly: false);
+        AccountProcedure.IncreaseGold(11, needSoundExplicitly: true);
+        Assert.Equal(["Coin1", "Coin10"], ear.Effects());
+
+        OpenSettings();
+        Play("wait 0.5", "tap Music/Off", "wait 0.1");
+        Assert.Empty(Ear.Music);
+        Assert.Equal(["Popup", "Click"], ear.Effects());
+        Play("tap Music/On", "tap Sounds/Off", "wait 0.1");
+        Assert.Equal([("BGM_Inn_01", .6f)], Ear.Music);
+        Assert.Equal(["Click"], ear.Effects());
+
+        Play("tap Music/Off", "tap UiWinSettingPopup/Close", "wait 0.5");
+        AccountProcedure.IncreaseGold(5, needSoundExplicitly: true);
+        GameInstance.Instance.GlobalEffectSoundManager.PlayLevelUpSound();
+        Assert.Empty(ear.Effects());
+
+        game.StartOn("device");
+        Assert.Equal(0, Assert.Single(Ear.Voices).Volume);
+        Play("wait Touch 60", "tap Start", "wait 1");
+        Assert.All(Ear.Voices, voice => Assert.Equal(0, voice.Volume));
+    }
+
+    [Fact]
+    public void SeveralLevelsAtOnceAreOneFanfare()
+    {
+        Start();
+        EnterAsGuest("Marla");
+        ear.Effects();
+        PlayedGame.Account.AddPlayerExp((int)(AccountProcedure.GetMaxExp(1) + AccountProcedure.GetMaxExp(2)));
+        Assert.Equal(3, PlayedGame.Account.AccountLevel);
+        Assert.Equal(["Inn_levelup_01"], ear.Effects());
+    }
+
+    private void Start()
+    {
+        game.StartOn("device");
+        Inn.Finish(UntilLoaded());
+        Play("wait Touch 60", "wait 0.5");
+
+        static IEnumerator<Wait> UntilLoaded()
+        {
+            yield return Wait.Until(() => UiSoundManager.Instance!.IsLoaded);
+        }
+    }
+}

@@ -1,0 +1,142 @@
+using System.Numerics;
+using System.Reflection;
+using Hearth;
+using Orvane.Base.Common.Spec;
+using Quillmoor.Tests.UI2;
+using Quillmoor.Tests.World;
+
+namespace Quillmoor.Tests.Sound;
+
+public sealed class SoundControlTests : GameScene
+{
+    private readonly Ear ear = new();
+
+    private static SoundControl Control => Game.SoundControl;
+
+    private static BGMManager Music => Control.bgmManager;
+
+    private static string Playing
+    {
+        get
+        {
+            Frames(30);
+            return Assert.Single(Ear.Music).Name;
+        }
+    }
+
+    public override void Dispose()
+    {
+        ear.Dispose();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void EachScreenHasItsMusicAndTheListenerGoesAlong()
+    {
+        LoadMusic();
+        Control.OnSwipeInEnd(ScreenType.Exploration);
+        Assert.Equal("BGM_Exploration_01", Playing);
+        Assert.Equal((false, true), (Control.innLevelManager.isSeen, Control.dungeonLevelManager.isSeen));
+
+        foreach ((bool isForHonor, string piece) in new[] { (false, "BGM_Dungeon_01"), (true, "BGM_HonorDungeon_01") })
+        {
+            Music.InitScenarioDungeonBGMType(isForHonor);
+            Control.OnSwipeInEnd(ScreenType.ScenarioDungeon);
+            Assert.Equal(piece, Playing);
+        }
+
+        Assert.Equal(Game.LevelActorManager.DungeonLvBase!.Position.Y + 2.5f, Control.Owner.Position.Y, 1e-3f);
+
+        Control.OnSwipeInEnd(ScreenType.Inn);
+        Assert.Equal("BGM_Inn_01", Playing);
+        Vector3 inside = Game.CameraManager.InnCamera.Owner.Position with { Z = Game.LevelActorManager.InnLvBase!.Position.Z };
+        Assert.Equal(0, Vector3.Distance(inside, SoundListener.Current!.Owner.Position), 1e-3f);
+    }
+
+    [Fact]
+    public void MusicThatIsLeftAndMetAgainAtOnceStaysAudibleAndKeepsItsPlace()
+    {
+        LoadMusic();
+        Music.PlayBGM(BGMType.Inn);
+        Frames(60);
+        Music.PlayBGM(BGMType.Exploration);
+        Frames(6);
+        Assert.Equal(2, Ear.Music.Length);
+        Music.PlayBGM(BGMType.Inn);
+        Frames(54);
+        Assert.Equal([("BGM_Inn_01", .6f)], Ear.Music);
+        Assert.Equal(2, Ear.Voices.Single(voice => voice.Clip.Name == "BGM_Inn_01").Time, .02f);
+    }
+
+    [Theory]
+    [InlineData(null, "BGM_InnSummer_01")]
+    [InlineData("BGM_InnSummer_01", "BGM_Inn_01")]
+    public void SummerHasItsOwnMusicIfThatCame(string? missing, string heard)
+    {
+        ear.Missing = missing is null ? null : ResourceManager.GetAudioClipAssetName(missing);
+        LoadMusic();
+        Inn.SetSummer(true);
+        Music.PlayBGM(BGMType.Inn);
+        Assert.Equal(heard, Playing);
+    }
+
+    [Fact]
+    public void EveryGlobalSoundIsItsOwnAndItsCopyIsClearedAway()
+    {
+        GlobalEffectSoundManager sounds = Game.GlobalEffectSoundManager;
+        sounds.PlayRebirthSound();
+        Inn.Finish(sounds.Init());
+        int children = Control.Owner.Children.Count;
+        foreach (MethodInfo play in sounds.GetType().GetMethods().Where(method => method.Name.StartsWith("Play"))) play.Invoke(sounds, null);
+        string[] heard = ear.Effects();
+        Assert.Equal((18, 18), (heard.Length, heard.Distinct().Count()));
+        Assert.Equal(children + 18, Control.Owner.Children.Count);
+
+        Frames((int)((Ear.Voices.Where(voice => voice.Clip.Channels == 1).Max(voice => voice.Clip.Length) + .6f) * 60));
+        Assert.Equal(children, Control.Owner.Children.Count);
+    }
+
+    [Theory]
+    [InlineData("AmbPub_01", true, .5f, true)]
+    [InlineData("Nobody_01", false, 1, false)]
+    public void ANamedSourceIsSetUpByItsRow(string name, bool hasClip, float volume, bool loops)
+    {
+        EffectSoundSource source = Source(name)!;
+        Assert.Equal((name, hasClip), (source.Owner.Name, source.AudioSource.Clip is not null));
+        Assert.Equal((volume, loops), (source.GetVolume(), source.AudioSource.Loops));
+        Assert.Null(Source("NONE"));
+    }
+
+    [Fact]
+    public void ACopyThatWentWithItsParentDoesNotStopTheSweep()
+    {
+        EffectSoundSource step = Source("Step_01")!;
+        SceneObject walker = new("Walker"), other = new("Other");
+        step.PlayMusicOneShotUnder(walker);
+        Hearth.SoundSource copy = step.PlayMusicOneShotUnderWithVolume(other, .5f)!;
+        walker.DestroyNow();
+        Assert.Null(step.PlayMusicOneShotUnder(walker));
+        Frames(60);
+        Assert.False(copy.Exists());
+    }
+
+    [Fact]
+    public void SwitchedOffAnEffectMakesNoCopyAndRunsMuted()
+    {
+        EffectSoundSource step = Source("Step_01")!;
+        Game.GlobalObjects.SettingHolder.SetSettingValue(SettingDataLocalStorage.SettingTypes.EffectSound, 0);
+        Assert.Null(step.PlayMusicOneShotUnder(Control.Owner));
+        step.PlayMusic();
+        Assert.True(step.IsPlaying());
+        Assert.Empty(ear.Effects());
+    }
+
+    private static void LoadMusic() => Inn.Finish(Music.LoadBGMs(Control, Game.GlobalObjects.GameInitializer));
+
+    private static EffectSoundSource? Source(string name)
+    {
+        EffectSoundSourceContainer loaded = new();
+        Inn.Finish(Control.effectSoundManager.InitEffectSoundSource(Control.Owner, name, loaded));
+        return loaded.EffectSoundSource;
+    }
+}
