@@ -18,7 +18,7 @@ internal static class Colors
         ["gold"] = 0xFFDA6B,
         ["lamp"] = Palette.Lamp,
         ["steel"] = Palette.Steel,
-        ["iron"] = 0x6F7694,
+        ["iron"] = 0x7479A8,
         ["slate"] = 0xB4A6BC,
         ["shale"] = 0x8E7698,
         ["skin"] = Palette.Skin[1],

@@ -65,6 +65,8 @@ public static partial class GameSprites
         (BarName(), match => BarButton(match.Groups[1].Value)),
         (PrizeName(), match => new(128, 128, 0, brush =>
             Banners.Prize(brush, Number(match.Groups[2]), match.Groups[3].Value == "hero", match.Groups[1].Length > 0))),
+        (BannerName(), match => new(640, 200, 0, brush => Banners.Shop(brush, match.Groups[1].Value.Split('-')))),
+        (ViewName(), match => new(Views.Width, Views.Height, 0, brush => Views.Paint(brush, match.Groups[1].Value))),
         (HeapName(), match => Heap(Number(match.Groups[1]), match.Groups[2].Value)),
         (SignName(), match => Sign(match.Groups[1].Value)),
     ];
@@ -114,6 +116,12 @@ public static partial class GameSprites
 
     [GeneratedRegex("^ui_img_shop_item_(h?)([1-9])(hero|item)$", RegexOptions.IgnoreCase)]
     private static partial Regex PrizeName();
+
+    [GeneratedRegex("^banner-([a-z]+(?:-[a-z]+){3})$")]
+    private static partial Regex BannerName();
+
+    [GeneratedRegex("^view-([a-z]+)$")]
+    private static partial Regex ViewName();
 
     [GeneratedRegex("^heap-([0-9]+)-(.+)$", RegexOptions.IgnoreCase)]
     private static partial Regex HeapName();

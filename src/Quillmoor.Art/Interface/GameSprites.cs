@@ -36,10 +36,11 @@ public static partial class GameSprites
         return KitSprites.Find(look) is null ? null : Paint(look);
     }
 
-    /// <summary>The same as a picture of its own, <paramref name="scale"/> times as large.</summary>
+    /// <summary>The same as a picture of its own; a small one <paramref name="scale"/> times as large.</summary>
     public static Picture Picture(string name, float scale)
     {
         SpritePart part = Find(name);
+        if (part.Width > InterfaceRoot.ReferenceWidth / 2) scale = 1;
         return Painting.Make((int)(part.Width * scale), (int)(part.Height * scale), canvas =>
         {
             canvas.Scale(scale);
@@ -49,7 +50,7 @@ public static partial class GameSprites
     }
 
     /// <summary>What stands in the table of sprites for a name, or the name itself.</summary>
-    internal static string Meaning(string name) => Shown.GetValueOrDefault(name, name);
+    private static string Meaning(string name) => Shown.GetValueOrDefault(name, name);
 
     private static SpritePart Find(string name)
     {

@@ -11,6 +11,8 @@ internal static class Banners
     private static readonly Headwear[] Hats =
         [Headwear.Kerchief, Headwear.Hood, Headwear.Cap, Headwear.Mitre, Headwear.Helm, Headwear.Pointed];
 
+    private static readonly string[] Gear = ["boots", "bow", "armor_3", "shield_4", "sword_gold", "crown"];
+
     /// <summary>A hero or a thing of a rarity, as a card of 128 by 128.</summary>
     public static void Prize(Brush brush, int stars, bool isHero, bool isHonor)
     {
@@ -27,10 +29,11 @@ internal static class Banners
                     Hair = Palette.Hair[stars % Palette.Hair.Length],
                 }.Draw(brush, 62, 160, 124);
         }
-        else IconPictures.Draw(brush, stars switch { 3 => "armor_3", 4 => "shield_4", _ => "sword_gold" }, SKRect.Create(24, 18, 80, 80));
+        else IconPictures.Draw(brush, Gear[rarity], SKRect.Create(24, 18, 80, 80));
 
         brush.Frame(128, Palette.Rarity[rarity], rarity >= 4);
-        for (int i = 0; i < stars; i++) brush.Star(64 + (i - (stars - 1) / 2f) * 20, 112, 10, isHonor ? Palette.Rose : Palette.Honey);
+        float step = MathF.Min(20, 100f / stars);
+        for (int i = 0; i < stars; i++) brush.Star(64 + (i - (stars - 1) / 2f) * step, 112, 10, isHonor ? Palette.Rose : Palette.Honey);
     }
 
     /// <summary>A season of the arena: 240 by 320, more splendid with each star.</summary>
@@ -49,10 +52,11 @@ internal static class Banners
     }
 
     /// <summary>A shop window of 640 by 200 with two dolls and what they offer.</summary>
-    public static void Shop(Brush brush, string name)
+    /// <param name="words">A colour and three icons.</param>
+    public static void Shop(Brush brush, string[] words)
     {
-        Dice dice = new(name);
-        uint color = dice.Pick([Palette.Coral, Palette.Violet, Palette.Sky, Palette.Teal]);
+        Dice dice = new(words[2]);
+        uint color = Colors.Named[words[0]];
         brush.Wood(0, 0, 640, 200, 28);
         brush.Block(11, 11, 618, 178, 20, Palette.Ink);
         using (brush.Inside(14, 14, 612, 172, 18))
@@ -63,9 +67,10 @@ internal static class Banners
                 .Draw(brush, 90, 206, 150);
             new Doll { Hat = Headwear.Helm, HatColor = Palette.Sky, Cloth = 0xC94B63, FrontArm = 110, Holds = "gem", HoldSize = 44 }
                 .Draw(brush, 550, 206, 150, looksLeft: true);
-            string[] goods = ["chest", "gift", "coin", "gem", "ticket", "potion", "sword_7"];
-            for (int i = 0; i < 3; i++) IconPictures.Draw(brush, dice.Pick(goods), SKRect.Create(200 + i * 82, i == 1 ? 46 : 70, 84, 84));
             for (int i = 0; i < 40; i++) brush.Disc(dice.Roll(20, 620), dice.Roll(16, 186), dice.Roll(1.5f, 4), Palette.Butter, dice.Roll(.3f, .9f));
+            IconPictures.Draw(brush, words[1], SKRect.Create(182, 88, 80, 80));
+            IconPictures.Draw(brush, words[3], SKRect.Create(378, 88, 80, 80));
+            IconPictures.Draw(brush, words[2], SKRect.Create(252, 32, 136, 136));
         }
     }
 

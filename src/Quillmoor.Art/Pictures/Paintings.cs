@@ -6,7 +6,7 @@ using Quillmoor.Art.Title;
 
 namespace Quillmoor.Art.Pictures;
 
-/// <summary>Pictures with a texture of their own, by name. A name that is a sprite's shows that sprite, any other a landscape.</summary>
+/// <summary>Pictures with a texture of their own, by name. Any other name shows the sprite of that name.</summary>
 public static partial class Paintings
 {
     private sealed record Frame(int Width, int Height, Action<Brush> Paint);
@@ -21,30 +21,31 @@ public static partial class Paintings
         (LogoFieldName(), match => new(GuildLogos.Size, GuildLogos.Size, brush => GuildLogos.Field(brush, Number(match, 1)))),
         (LogoEmblemName(), match => new(GuildLogos.Size, GuildLogos.Size, brush => GuildLogos.Emblem(brush, Number(match, 1)))),
         (SeasonName(), match => new(240, 320, brush => Banners.Season(brush, Number(match, 1), match.Groups[2].Length > 0))),
-        (ShopName(), match => new(640, 200, brush => Banners.Shop(brush, match.Value))),
-        (PlaceName(), match => new(Views.Width, Views.Height, brush => Views.Paint(brush, match.Value))),
+        (HallName(), match => new(Views.Width, Views.Height, brush => Halls.Paint(brush, match.Groups[1].Value))),
         (LightName(), _ => new(512, 512, Banners.Light)),
         (HurtName(), _ => new(200, 1280, Banners.Hurt)),
     ];
 
+    /// <summary>False if a picture that suits anything would stand in.</summary>
+    public static bool Knows(string name) => Find(name) is not null || GameSprites.Knows(FileOf(name));
+
     public static Picture Make(string name)
     {
-        string file = GameSprites.Meaning(name[(name.LastIndexOf('/') + 1)..]);
-        Frame? frame = null;
-        foreach ((Regex pattern, Func<Match, Frame> make) in Families)
-        {
-            if (pattern.Match(file) is not { Success: true } match) continue;
-            frame = make(match);
-            break;
-        }
-
-        if (frame is null && GameSprites.Knows(file)) return GameSprites.Picture(file, 2);
-        frame ??= new(Views.Width, Views.Height, brush => Views.Paint(brush, file));
+        if (Find(name) is not { } frame) return GameSprites.Picture(FileOf(name), 2);
         return Painting.Make(frame.Width, frame.Height, canvas =>
         {
             using Brush brush = new(canvas);
             frame.Paint(brush);
         });
+    }
+
+    private static string FileOf(string name) => name[(name.LastIndexOf('/') + 1)..];
+
+    private static Frame? Find(string name)
+    {
+        foreach ((Regex pattern, Func<Match, Frame> make) in Families)
+            if (pattern.Match(FileOf(name)) is { Success: true } match) return make(match);
+        return null;
     }
 
     private static Frame Title(string name)
@@ -84,11 +85,8 @@ public static partial class Paintings
     [GeneratedRegex("^ui_img_pvp_([1-5])star(_g)?$", RegexOptions.IgnoreCase)]
     private static partial Regex SeasonName();
 
-    [GeneratedRegex("^ui_img_(?:luckyshop_.+|shop_event.*|notice_[0-9]+|[a-z]+_banner)$", RegexOptions.IgnoreCase)]
-    private static partial Regex ShopName();
-
-    [GeneratedRegex("^(?:.*_)?(?:view|background|region|explor[a-z]*|stage|world|place)(?:_.*|[0-9]*)$", RegexOptions.IgnoreCase)]
-    private static partial Regex PlaceName();
+    [GeneratedRegex("^stage_((?:mon|tues|wednes|thurs|fri|satur|sun)day|mimic)$")]
+    private static partial Regex HallName();
 
     [GeneratedRegex("^img_light[0-9]+$", RegexOptions.IgnoreCase)]
     private static partial Regex LightName();

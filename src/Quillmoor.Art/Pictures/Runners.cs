@@ -69,10 +69,10 @@ internal static class Runners
             HasApron = true,
             HasBeard = true,
             Stride = stride,
-            FrontArm = 78 + stride * 8,
+            FrontArm = 58 + stride * 8,
             BackArm = 40 * stride,
             Holds = "mug",
-            HoldSize = 56,
+            HoldSize = 40,
         },
     };
 

@@ -114,7 +114,7 @@ internal sealed class Doll
         {
             if (Folk == Folk.Goblin) head.Add(Face, "M-20 -6L-52 -22L-44 6L-20 12Z").Add(Face, "M20 -6L50 -22L44 6L20 12Z");
             head.Add(Face, Shapes.Oval(0, 0, 27, 25));
-            if (HasBeard) head.Add(Hair, "M-26 2Q-18 10 0 8Q20 10 26 2Q28 34 2 36Q-24 34 -26 2Z");
+            if (HasBeard) head.Add(Hair, "M-27 2Q-22 16 -8 18Q4 28 16 18Q25 15 27 2Q33 18 24 25Q24 36 13 35Q4 46 -5 35Q-18 37 -19 26Q-33 20 -27 2Z");
             head.Draw(brush.Canvas, 2.6f);
         }
 
@@ -135,7 +135,13 @@ internal sealed class Doll
         }
 
         if (Folk != Folk.Skeleton) foreach (float x in (float[])[-15, 22]) brush.Disc(x, 11, 4.2f, blush, .75f);
-        if (HasBeard) return;
+        if (HasBeard)
+        {
+            using Relief moustache = new(1);
+            moustache.Add(Hair, "M4 10Q-4 6 -10 15Q-2 19 4 14Q10 19 18 15Q12 6 4 10Z").Draw(brush.Canvas, 1.2f);
+            return;
+        }
+
         using SKPath mouth = Shapes.Svg("M-1 12Q4 18 10 12");
         brush.Trace(mouth, Palette.Dark(0x8A3F4A, .2f), 2.2f);
         if (Folk == Folk.Goblin) brush.Block(6, 12.5f, 3, 4, 1, Palette.White);
