@@ -1,6 +1,8 @@
-using System.Reflection;
 using System.Security.Cryptography;
+using System.Text.RegularExpressions;
 using Hearth;
+using Orvane.Base.Common;
+using Quillmoor.Art.Bundles;
 using Quillmoor.Art.Icons;
 using Quillmoor.Art.Interface;
 using Quillmoor.Art.Pictures;
@@ -9,14 +11,7 @@ namespace Quillmoor.Art.Tests;
 
 public class SpriteTests
 {
-    private static readonly string[] PictureColumns =
-    [
-        "IconName", "IconName2", "ButtonIconName", "UiIconName", "SkillIcon", "IconSpriteName", "RewardSpriteName", "UiTextureName",
-        "UiStageMainIcon",
-    ];
-
-    private static string ContentRoot =>
-        typeof(SpriteTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(entry => entry.Key == "ContentRoot").Value!;
+    private static readonly string Tables = Path.Combine(ContentTables.Root, "tables");
 
     [Fact]
     public void CutsLeaveSomethingToStretch() => Assert.All(KitSprites.Names, name =>
@@ -27,26 +22,40 @@ public class SpriteTests
     });
 
     [Fact]
-    public void NamesOfTheGameHaveTheirOwnPicture() => Assert.All(GameSprites.Names, name => Assert.True(GameSprites.Knows(name)));
+    public void TheTableOfSpritesNamesWhatCanBePainted() => Assert.All(GameSprites.Names, name =>
+    {
+        Assert.True(GameSprites.Knows(name));
+        Assert.Equal(name == "FakeSpriteForEffect", GameSprites.Picture(name, 1).Pixels.All(value => value == 0));
+    });
 
     /// <summary>A slip in a table would show some other thing, which nobody would miss in a list of hundreds.</summary>
     [Fact]
     public void PicturesNamedByTheTablesAreKnown()
     {
-        HashSet<string> names = [], faces = ["", "None"];
-        foreach (string file in Directory.EnumerateFiles(Path.Combine(ContentRoot, "tables"), "*.csv"))
-        {
-            string[][] rows = [.. File.ReadLines(file).Select(line => line.Split(','))];
-            for (int column = 0; column < rows[0].Length; column++)
-            {
-                bool isFace = rows[0][column] == "FaceIconName";
-                if (!isFace && !PictureColumns.Contains(rows[0][column])) continue;
-                (isFace ? faces : names).UnionWith(rows.Skip(1).Select(row => row[column].Trim()));
-            }
-        }
+        HashSet<string> names = [];
+        foreach (string table in Directory.EnumerateFiles(Tables, "*.csv").Select(Path.GetFileNameWithoutExtension)!)
+            names.UnionWith(ContentTables.Rows(table).SelectMany(row => row).Where(cell => IsPicture(table, cell.Key)).Select(cell => cell.Value));
+        names.ExceptWith(["", "None", .. ContentTables.Rows("HeroSpec_Data").Select(row => row["FaceIconName"])]);
+        Assert.True(names.Count > 400);
+        Assert.Empty(names.Where(name => !Paintings.Knows(name)).ToList());
 
-        Assert.True(names.Count > 300);
-        Assert.All(names.Except(faces), name => Assert.True(GameSprites.Knows(name)));
+        // The names beside the icons of an advent are texts.
+        static bool IsPicture(string table, string column) =>
+            Regex.IsMatch(column, "(Icon|Image|IconName2?|SpriteName|TextureName)$") && column != "NeedNotificationIcon"
+            && !(table == "AdventSpec_Data" && column.EndsWith("Name", StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData(BundleNames.Texture)]
+    [InlineData(BundleNames.ItemIcon)]
+    [InlineData(BundleNames.SkillIcon)]
+    [InlineData(BundleNames.CountryFlag)]
+    [InlineData(BundleNames.GuildLogo)]
+    public void DownloadedPicturesAreKnown(string kind)
+    {
+        Bundle[] bundles = [.. GameBundles.All(Tables).Where(bundle => bundle.Name.StartsWith(kind, StringComparison.Ordinal))];
+        Assert.True(bundles.Length >= 15);
+        Assert.Empty(bundles.Select(bundle => bundle.Entries[0].Name).Where(name => !Paintings.Knows(name)).ToList());
     }
 
     /// <summary>Empty pictures and pictures that run over their edge are the usual slips of a new recipe.</summary>
@@ -87,6 +96,9 @@ public class SpriteTests
     [InlineData("ui_guildlogo_fg_", "00 01 02 03 04 05 06 07 08 09")]
     [InlineData("Textures/loading", "0000 0001 0002 0003 0004 0005 0006 0007 0008 0009 0010 0011 0012")]
     [InlineData("Textures/Intro/", "title_img scene_01 scene_02 scene_03 scene_04 scene_05 scene_06")]
+    [InlineData("exploration_", "moor coast hills marsh")]
+    [InlineData("stage_", "monday tuesday wednesday thursday friday saturday sunday mimic")]
+    [InlineData("ui_img_shop_event", "_1 _2 _3 _4 _5 _6 _7 box shop")]
     public void PicturesOfASetDiffer(string start, string ends)
     {
         string[] names = [.. ends.Split(' ').Select(end => start + end)];

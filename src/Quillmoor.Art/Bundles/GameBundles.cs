@@ -7,6 +7,7 @@ using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Spec;
 using Quillmoor.Art.Effects;
 using Quillmoor.Art.Figures;
+using Quillmoor.Art.Pictures;
 
 namespace Quillmoor.Art.Bundles;
 
@@ -68,6 +69,8 @@ public static class GameBundles
             .. Named(BundleNames.Prefab, "prop", Rows<PropActorSpec>("PropActorSpec_Data").Select(row => row.UniqueName)),
             .. Named(BundleNames.Prefab, "effect", EffectBook.Downloaded),
             .. Named(BundleNames.Texture, "texture", Rows<TextureSpec>("AssetSpec_texture").SelectMany(row => new[] { row.Korean, row.Chinese, row.English, row.Japanese })),
+            .. Named(BundleNames.CountryFlag, "texture", Flags.Names),
+            .. Named(BundleNames.GuildLogo, "texture", GuildLogos.Names),
             .. Named(BundleNames.FaceIcon, "face", Rows<HeroSpec>("HeroSpec_Data").Select(row => row.FaceIconName)),
             .. Named(BundleNames.ItemIcon, "texture", Rows<ItemGenBaseSpec>("ItemGenSpec_BaseItem").SelectMany(row => new[] { row.IconName, row.IconName2 })),
             .. Named(BundleNames.SkillIcon, "texture", Rows<SkillSpec>("SkillSpec_Data").Select(row => row.UiIconName)),

@@ -63,10 +63,10 @@ internal static class Banners
         {
             brush.Block(14, 14, 612, 172, 0, Palette.Light(color, .25f), Palette.Dark(color, .3f));
             brush.Rays(320, 110, 420, Palette.Butter, .55f, 18, .1f);
-            new Doll { Hat = Headwear.Pointed, Cloth = 0x6E52B8, Hair = 0xE77FA0, FrontArm = 120, Holds = "wand", HoldSize = 44 }
-                .Draw(brush, 90, 206, 150);
-            new Doll { Hat = Headwear.Helm, HatColor = Palette.Sky, Cloth = 0xC94B63, FrontArm = 110, Holds = "gem", HoldSize = 44 }
-                .Draw(brush, 550, 206, 150, looksLeft: true);
+            new Doll { Hat = Headwear.Pointed, Cloth = 0x6E52B8, Hair = 0xE77FA0, FrontArm = 120, Holds = "wand", HoldSize = 36 }
+                .Draw(brush, 72, 206, 150);
+            new Doll { Hat = Headwear.Helm, HatColor = Palette.Sky, Cloth = 0xC94B63, FrontArm = 110, Holds = "gem", HoldSize = 36 }
+                .Draw(brush, 568, 206, 150, looksLeft: true);
             for (int i = 0; i < 40; i++) brush.Disc(dice.Roll(20, 620), dice.Roll(16, 186), dice.Roll(1.5f, 4), Palette.Butter, dice.Roll(.3f, .9f));
             IconPictures.Draw(brush, words[1], SKRect.Create(182, 88, 80, 80));
             IconPictures.Draw(brush, words[3], SKRect.Create(378, 88, 80, 80));

@@ -11,6 +11,9 @@ internal static class Flags
     private const float Left = 5, Top = 7, Wide = 86, High = 58;
     private const uint Red = 0xE4524E, Blue = 0x3F66BE, Pale = 0x74BCEB, Yellow = 0xFFD04E, Green = 0x4FA662, White = 0xFFF8EC;
 
+    public static IEnumerable<string> Names =>
+        "int kr ar br ca cl co ec id jp ph py sg us uy".Split(' ').Select(country => "ui_countryflag_" + country);
+
     public static void Paint(Brush brush, string country)
     {
         brush.Block(Left - 3, Top - 3, Wide + 6, High + 6, 12, Palette.Ink);

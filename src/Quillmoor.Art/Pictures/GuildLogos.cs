@@ -9,9 +9,6 @@ internal static class GuildLogos
 {
     public const int Size = 128;
 
-    public static IEnumerable<string> Names =>
-        [.. Fields.Select((_, i) => $"ui_guildlogo_bg_{i:00}"), .. Emblems.Select((_, i) => $"ui_guildlogo_fg_{i:00}")];
-
     private static readonly (string Shape, uint Color)[] Fields =
     [
         ("M64 6L114 20Q120 92 64 122Q8 92 14 20Z", Palette.Coral),
@@ -23,6 +20,9 @@ internal static class GuildLogos
 
     private static readonly string[] Emblems =
         ["quill_paper", "mug", "swords", "crown", "dragon", "lantern", "paw_paper", "tree", "star", "skull"];
+
+    public static IEnumerable<string> Names =>
+        [.. Fields.Select((_, i) => $"ui_guildlogo_bg_{i:00}"), .. Emblems.Select((_, i) => $"ui_guildlogo_fg_{i:00}")];
 
     public static void Field(Brush brush, int number)
     {

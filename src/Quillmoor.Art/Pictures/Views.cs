@@ -52,7 +52,8 @@ internal static class Views
         brush.Glow(500, 100, 80, Palette.Butter, .9f);
         Thing(brush, (0xB4A0C4, "M428 300Q436 258 476 254H530Q570 262 576 300Z"), (Palette.Paper, "M468 266L480 122H520L532 266Z"),
             (Palette.Coral, "M471 234L473 204H527L529 234ZM476 176L478 148H522L524 176Z"), (Palette.Lamp, "M484 88H516V118H484Z"),
-            (Palette.Coral, "M474 90L500 62L526 90Z"), (Palette.Walnut, "M470 114H530V124H470Z"), (Palette.Walnut, "M492 266V250Q500 238 508 250V266Z"));
+            (Palette.Coral, "M474 90L500 62L526 90Z"), (Palette.Walnut, "M470 114H530V124H470Z"),
+            (Palette.Walnut, "M492 266V250Q500 238 508 250V266Z"));
         IconPictures.Draw(brush, "shell", SKRect.Create(340, 310, 38, 38));
         Walker(brush, Headwear.Kerchief, Palette.Coral, "fish");
     }

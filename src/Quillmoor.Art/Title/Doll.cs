@@ -87,7 +87,7 @@ internal sealed class Doll
     {
         (SKPoint shoulder, SKPoint hand) = Arm(13, FrontArm);
         if (Holds.Length > 0)
-            IconPictures.Draw(brush, Holds, SKRect.Create(hand.X + 2 - HoldSize / 2, hand.Y - HoldSize * .62f, HoldSize, HoldSize));
+            IconPictures.Draw(brush, Holds, SKRect.Create(hand.X - HoldSize * .18f, hand.Y - HoldSize * .7f, HoldSize, HoldSize));
         using Relief arm = new(1.2f);
         arm.Add(Palette.Light(Cloth, .08f), Limb(shoulder, hand, 10)).Add(Face, Shapes.Disc(hand.X, hand.Y, 5.6f));
         arm.Draw(brush.Canvas, 2.2f);
@@ -165,9 +165,9 @@ internal sealed class Doll
                 hat.Add(Palette.Brass, "M-27 -9Q2 -20 30 -9L29 -4Q2 -15 -26 -4Z");
                 break;
             case Headwear.Pointed:
-                hat.Add(HatColor, "M-25 -12Q-8 -30 -3 -62Q14 -72 28 -58Q17 -56 18 -46Q21 -28 29 -11Q0 -2 -25 -12Z");
-                hat.Add(HatColor, "M-46 -8Q0 -28 50 -8Q2 12 -46 -8Z");
-                hat.Add(Palette.Brass, "M-22 -19Q2 -11 25 -18L28 -12Q2 -3 -24 -13Z");
+                hat.Add(HatColor, "M-25 -14Q-8 -30 -3 -62Q14 -72 28 -58Q17 -56 18 -46Q21 -28 29 -13Q0 -8 -25 -14Z");
+                hat.Add(HatColor, "M-46 -11Q0 -28 50 -11Q2 0 -46 -11Z");
+                hat.Add(Palette.Brass, "M-20 -23Q2 -15 24 -22L27 -16Q2 -8 -23 -17Z");
                 break;
             case Headwear.Cap:
                 hat.Add(Palette.Coral, "M-8 -26Q-22 -54 -42 -52Q-34 -32 -14 -20Z");

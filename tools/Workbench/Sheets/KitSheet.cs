@@ -8,7 +8,7 @@ namespace Quillmoor.Workbench.Sheets;
 /// <summary>Every part of the interface kit, and a window put together from them.</summary>
 public static class KitSheet
 {
-    public static Picture Paint() => SheetPage.Paint(1480, 1500, Palette.Dusk, page =>
+    public static Picture Paint() => SheetPage.Paint(1480, 1800, Palette.Dusk, page =>
     {
         Window(page);
         page.Canvas.Translate(730, 0);

@@ -1,5 +1,7 @@
 using Hearth;
+using Orvane.Base.Common;
 using Quillmoor.Art;
+using Quillmoor.Art.Bundles;
 using Quillmoor.Art.Pictures;
 using SkiaSharp;
 
@@ -8,9 +10,6 @@ namespace Quillmoor.Workbench.Sheets;
 /// <summary>Large pictures: title, story, loading, flags, guild logos and banners.</summary>
 public static class PictureSheets
 {
-    private static readonly string[] Countries =
-        ["int", "kr", "ar", "br", "ca", "cl", "co", "ec", "id", "jp", "ph", "py", "sg", "us", "uy"];
-
     public static Picture Title() => SheetPage.Paint(1680, 1960, Palette.Dusk, page =>
     {
         SKRect whole = page.Next(800, 1280);
@@ -24,22 +23,31 @@ public static class PictureSheets
         for (int i = 1; i <= 6; i++) Show(page, $"Intro/scene_{i:00}", .62f);
     });
 
-    public static Picture Small() => SheetPage.Paint(1500, 1900, Palette.Dusk, page =>
+    /// <summary>The runners of the loading screen, and what is downloaded besides icons.</summary>
+    public static Picture Small() => SheetPage.Paint(1500, 2500, Palette.Dusk, page =>
     {
         foreach (string who in (string[])["", "gorvath_", "lindelle_", "summer_"])
-            for (int i = 0; i < 13; i += who.Length == 0 ? 1 : 4) Show(page, $"Textures/{who}loading{i:0000}", .6f);
+            for (int i = 0; i < 8; i += 4) Show(page, $"Textures/{who}loading{i:0000}", .52f);
         page.Line();
-        foreach (string country in Countries) Show(page, "ui_countryflag_" + country, .8f);
-        for (int i = 0; i < 5; i++) Show(page, $"ui_guildlogo_bg_{i:00}", .7f);
-        for (int i = 0; i < 10; i++) Show(page, $"ui_guildlogo_fg_{i:00}", .7f);
-        foreach (string prize in (string[])["1hero", "3hero", "4hero", "5hero", "h3hero", "h4hero", "h5hero", "3item", "4item", "5item"])
-            Show(page, "ui_img_shop_item_" + prize, .8f);
-        for (int i = 1; i <= 5; i++) Show(page, $"ui_img_pvp_{i}star", .5f);
-        Show(page, "ui_img_pvp_4star_g", .5f);
-        foreach (string banner in (string[])["luckyshop_heroshop", "luckyshop_packageshop", "shop_eventbox"]) Show(page, "ui_img_" + banner, .5f);
-        foreach (string other in (string[])["img_light1", "exploration_coast", "exploration_marsh", "daily_monday", "daily_saturday", "the_old_mill"])
-            Show(page, other, .4f);
+        Downloads(page, 280, BundleNames.CountryFlag, BundleNames.GuildLogo, BundleNames.Texture);
     });
+
+    /// <summary>The icons of all items, skills and buffs.</summary>
+    public static Picture Goods() =>
+        SheetPage.Paint(1500, 1750, 0xFBE7C2, page => Downloads(page, 64, BundleNames.ItemIcon, BundleNames.SkillIcon));
+
+    private static void Downloads(SheetPage page, float widest, params string[] kinds)
+    {
+        IEnumerable<(string Name, Picture Picture)> all = GameBundles.All(Path.Combine(AppContext.BaseDirectory, "content", "tables"))
+            .Where(bundle => kinds.Any(kind => bundle.Name.StartsWith(kind, StringComparison.Ordinal)))
+            .Select(bundle => (bundle.Entries[0].Name, Paintings.Make(bundle.Entries[0].Name)));
+        foreach ((string name, Picture picture) in all.OrderBy(one => one.Picture.Width))
+        {
+            float scale = Math.Min(picture.Width > 320 ? widest / picture.Width : .5f, Math.Min(widest, 160) / picture.Height);
+            using SKImage image = Painting.Image(picture);
+            Draw(page, image, page.Next(image.Width * scale, image.Height * scale, name.Replace("ui_", "").Replace("skill_", "")));
+        }
+    }
 
     private static void Show(SheetPage page, string name, float scale)
     {
