@@ -8,9 +8,8 @@ internal sealed class BodyPainter
 {
     private static readonly Vector3 LightInView = Vector3.Normalize(new(-.38f, .66f, -.65f));
     private readonly ShaderProgram body = new(Shaders.BodyVertex, Shaders.BodyFragment);
-    private readonly ShaderProgram scenery = new(Shaders.SceneryVertex, Shaders.SceneryFragment);
+    private readonly SceneryProgram solid = new(Shaders.SolidFragment), seeThrough = new(Shaders.SeeThroughFragment);
     private readonly int bodyToClip, bones, outline, eye, toLight, light, flash, rim, tint, floorHeight;
-    private readonly int sceneryToClip, sceneryTint, brightness;
     private readonly Vector4[] rows = new Vector4[Shaders.MostBones * 3];
     private Matrix4x4 toClip;
 
@@ -18,8 +17,9 @@ internal sealed class BodyPainter
     {
         (bodyToClip, bones, outline, eye, toLight) = (body["toClip"], body["bones"], body["outline"], body["eye"], body["toLight"]);
         (light, flash, rim, tint, floorHeight) = (body["light"], body["flash"], body["rim"], body["tint"], body["floorHeight"]);
-        (sceneryToClip, sceneryTint, brightness) = (scenery["toClip"], scenery["tint"], scenery["brightness"]);
     }
+
+    public static bool IsSeeThrough(Material material) => material.Tint.A < 1 || material.Shading == Shading.Plain;
 
     public void Begin(Camera camera, in Matrix4x4 toClip)
     {
@@ -37,7 +37,7 @@ internal sealed class BodyPainter
         Matrix4x4 place = one.Owner.Matrix;
         Rlgl.SetCullFace(place.GetDeterminant() < 0 ? Gl.FrontFaces : Gl.BackFaces);
         if (material.Shading == Shading.Body) DrawBody(one, mesh, material, place);
-        else DrawScenery(mesh, material, place);
+        else (IsSeeThrough(material) ? seeThrough : solid).Draw(mesh, material, place * toClip);
     }
 
     /// <summary>Depth first, so that a body's own far side doesn't show through.</summary>
@@ -72,16 +72,6 @@ internal sealed class BodyPainter
         Gl.Set(rim, material.Rim.Vector);
         Gl.Set(light, new Vector3(material.Light.R, material.Light.G, material.Light.B));
         Gl.Set(floorHeight, place.M42);
-        mesh.Draw();
-    }
-
-    private void DrawScenery(GpuMesh mesh, Material material, in Matrix4x4 place)
-    {
-        if (!Textures.Use(material.Texture)) return;
-        scenery.Use();
-        Gl.Set(sceneryToClip, place * toClip);
-        Gl.Set(sceneryTint, material.Tint.Vector);
-        Gl.Set(brightness, material.Shading == Shading.Scenery ? 2 : 1);
         mesh.Draw();
     }
 

@@ -8,42 +8,39 @@ internal sealed class DesktopGraphics : IGraphics
 {
     private readonly ViewPainter views;
     private readonly InterfacePainter quads;
+    private readonly Action meanwhile;
     private Letterbox window;
 
     /// <summary>A window must be open.</summary>
-    public DesktopGraphics()
+    /// <param name="meanwhile">Called between pieces of work, so that input is read while a slow picture is drawn.</param>
+    public DesktopGraphics(Action meanwhile)
     {
         Gl.Load();
-        (views, quads) = (new(), new());
+        (views, quads, this.meanwhile) = (new(meanwhile), new(), meanwhile);
     }
 
-    /// <summary>Called between pieces of work, so that input is read while a slow picture is drawn.</summary>
-    public Action Meanwhile { get; set; } = () => { };
+    /// <summary>This picture differs from the last one.</summary>
+    public bool HasChanged { get; private set; }
 
     public void Begin(Letterbox shape)
     {
-        window = shape;
+        (HasChanged, window) = (shape != window, shape);
         GpuThing.FreeLost();
-        Rlgl.DrawRenderBatchActive();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
-        BeginWindow();
-        Rlgl.ClearColor(29, 33, 72, 255);
-        Rlgl.ClearScreenBuffers();
     }
 
     public void DrawView(View view)
     {
         views.Draw(view);
-        Meanwhile();
+
+        // The software renderer would wait for the view by itself, and be deaf meanwhile.
+        if (Gl.IsSoftware) Gl.Finish(meanwhile);
     }
 
-    public void DrawInterface(ReadOnlySpan<QuadCorner> corners, ReadOnlySpan<QuadBatch> batches)
-    {
-        BeginWindow();
-        quads.Draw(corners, batches);
-    }
+    public void DrawInterface(ReadOnlySpan<QuadCorner> corners, ReadOnlySpan<QuadBatch> batches) =>
+        HasChanged |= quads.Draw(corners, batches, window);
 
     public void Release(Texture texture)
     {
@@ -51,12 +48,16 @@ internal sealed class DesktopGraphics : IGraphics
         texture.Handle = null;
     }
 
-    /// <summary>Waits for the card; then the picture can be shown or read.</summary>
+    /// <summary>Waits for the card and puts the picture into the window; then it can be shown or read.</summary>
     public void End()
     {
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
-        Gl.Finish(Meanwhile);
+        Rlgl.DisableFramebuffer();
+        Gl.Finish(meanwhile);
+        if (window.Width < Raylib.GetRenderWidth() || window.Height < Raylib.GetRenderHeight()) Gl.Clear(InterfacePainter.Background);
+        quads.Show(window);
+        Rlgl.DisableFramebuffer();
     }
 
     /// <summary>The picture that was drawn last, as a PNG file.</summary>
@@ -72,11 +73,5 @@ internal sealed class DesktopGraphics : IGraphics
             using SKData? file = map.Encode(SKEncodedImageFormat.Png, 100);
             return file?.ToArray() ?? [];
         }
-    }
-
-    private void BeginWindow()
-    {
-        Rlgl.DisableFramebuffer();
-        Rlgl.Viewport(window.Left, window.Bottom, window.Width, window.Height);
     }
 }

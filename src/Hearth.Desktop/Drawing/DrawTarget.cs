@@ -7,17 +7,15 @@ internal sealed class DrawTarget : GpuThing
 {
     private readonly uint framebuffer, sampled, color;
 
-    /// <summary>Without a texture it is a place to keep a picture in.</summary>
-    public DrawTarget(GpuTexture? texture, int width, int height, int samples)
+    public DrawTarget(GpuTexture texture, int width, int height, int samples, bool hasDepth)
     {
         (Width, Height, Samples) = (width, height, Math.Clamp(samples, 1, 8));
         framebuffer = Rlgl.LoadFramebuffer();
-        if (texture is not null)
-            Rlgl.FramebufferAttach(framebuffer, texture.Id, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        if (texture is not null && Samples > 1) sampled = Rlgl.LoadFramebuffer();
+        Rlgl.FramebufferAttach(framebuffer, texture.Id, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        if (Samples > 1) sampled = Rlgl.LoadFramebuffer();
         Rlgl.EnableFramebuffer(Drawn);
-        if (texture is null || Samples > 1) color = Gl.AttachBuffer(Gl.ColorAttachment, Gl.Rgba8, width, height, Samples);
-        Gl.AttachBuffer(Gl.DepthAttachment, Gl.Depth24, width, height, Samples);
+        if (Samples > 1) color = Gl.AttachBuffer(Gl.ColorAttachment, Gl.Rgba8, width, height, Samples);
+        if (hasDepth) Gl.AttachBuffer(Gl.DepthAttachment, Gl.Depth24, width, height, Samples);
         Rlgl.DisableFramebuffer();
     }
 
@@ -48,6 +46,8 @@ internal sealed class DrawTarget : GpuThing
         Gl.Copy(Drawn, other.Drawn, Width, Height, Gl.ColorBit | Gl.DepthBit);
         other.Begin();
     }
+
+    public void CopyToWindow(Letterbox place) => Gl.CopyToWindow(framebuffer, place);
 
     /// <summary>Brings the picture into the texture.</summary>
     public void End()

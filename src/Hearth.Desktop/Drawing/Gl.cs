@@ -11,7 +11,10 @@ internal static unsafe class Gl
     public const uint ReadFramebuffer = 0x8CA8, DrawFramebuffer = 0x8CA9, Renderbuffer = 0x8D41, Framebuffer = 0x8D40;
     public const uint ColorAttachment = 0x8CE0, DepthAttachment = 0x8D00, Rgba8 = 0x8058, Depth24 = 0x81A6, ColorBit = 0x4000, DepthBit = 0x100;
     public const int FrontFaces = 0, BackFaces = 1;
-    private const uint CommandsComplete = 0x9117, TimeoutExpired = 0x911B;
+    private const uint CommandsComplete = 0x9117, TimeoutExpired = 0x911B, Nearest = 0x2600, RendererName = 0x1F01;
+    private const uint Texture2D = 0xDE1, Rgba = 0x1908, Bgra = 0x80E1, Bytes = 0x1401;
+
+    private static readonly string[] SoftwareRenderers = ["llvmpipe", "softpipe", "Software", "Basic Render", "SwiftShader"];
 
     private static delegate* unmanaged<int, uint*, void> genRenderbuffers, deleteRenderbuffers;
     private static delegate* unmanaged<uint, uint, void> bindRenderbuffer;
@@ -22,6 +25,11 @@ internal static unsafe class Gl
     private static delegate* unmanaged<nint, uint, ulong, uint> clientWaitSync;
     private static delegate* unmanaged<nint, void> deleteSync;
     private static delegate* unmanaged<int, int, int, int, uint, uint, void*, void> readPixels;
+    private static delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, void*, void> texImage;
+    private static delegate* unmanaged<void> flush;
+
+    /// <summary>The processor does the drawing.</summary>
+    public static bool IsSoftware { get; private set; }
 
     /// <summary>Asks the driver for its functions; a window must be open.</summary>
     public static void Load()
@@ -33,7 +41,8 @@ internal static unsafe class Gl
 
         nint Find(string name)
         {
-            if (ask == null) return NativeLibrary.GetExport(library, name);
+            // Windows tells only of functions that are newer than its own library.
+            if (NativeLibrary.TryGetExport(library, name, out nint own) || ask == null) return own;
             fixed (byte* text = Encoding.ASCII.GetBytes(name + '\0')) return ask(text);
         }
 
@@ -47,6 +56,19 @@ internal static unsafe class Gl
         clientWaitSync = (delegate* unmanaged<nint, uint, ulong, uint>)Find("glClientWaitSync");
         deleteSync = (delegate* unmanaged<nint, void>)Find("glDeleteSync");
         readPixels = (delegate* unmanaged<int, int, int, int, uint, uint, void*, void>)Find("glReadPixels");
+        texImage = (delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, void*, void>)Find("glTexImage2D");
+        flush = (delegate* unmanaged<void>)Find("glFlush");
+        string renderer = new(((delegate* unmanaged<uint, sbyte*>)Find("glGetString"))(RendererName));
+        IsSoftware = SoftwareRenderers.Any(renderer.Contains);
+    }
+
+    /// <summary>An empty texture that keeps blue first: only for these does Mesa's software renderer have its fast way with rectangles.</summary>
+    public static uint MakeTexture(int width, int height)
+    {
+        uint id = Rlgl.LoadTexture(null, 1, 1, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.EnableTexture(id);
+        texImage(Texture2D, 0, Rgba, width, height, 0, Bgra, Bytes, null);
+        return id;
     }
 
     /// <summary>Gives the framebuffer in use a buffer of its own for colour or depth.</summary>
@@ -70,7 +92,26 @@ internal static unsafe class Gl
     {
         Rlgl.BindFramebuffer(ReadFramebuffer, from);
         Rlgl.BindFramebuffer(DrawFramebuffer, to);
-        blitFramebuffer(0, 0, width, height, 0, 0, width, height, what, 0x2600);
+        blitFramebuffer(0, 0, width, height, 0, 0, width, height, what, Nearest);
+    }
+
+    /// <summary>Copies a picture that has its top row first into the window.</summary>
+    public static void CopyToWindow(uint from, Letterbox to)
+    {
+        Rlgl.BindFramebuffer(ReadFramebuffer, from);
+        Rlgl.BindFramebuffer(DrawFramebuffer, 0);
+        blitFramebuffer(0, to.Height, to.Width, 0, to.Left, to.Bottom, to.Left + to.Width, to.Bottom + to.Height, ColorBit, Nearest);
+    }
+
+    /// <summary>Lets the drawing of what was asked for so far begin.</summary>
+    public static void Flush() => flush();
+
+    /// <summary>Fills what is drawn into, and forgets its depth.</summary>
+    public static void Clear(Color color)
+    {
+        uint bytes = color.Premultiplied;
+        Rlgl.ClearColor((byte)bytes, (byte)(bytes >> 8), (byte)(bytes >> 16), (byte)(bytes >> 24));
+        Rlgl.ClearScreenBuffers();
     }
 
     /// <summary>Waits until everything asked for so far is drawn, calling <paramref name="meanwhile"/> every few milliseconds.</summary>
@@ -86,7 +127,7 @@ internal static unsafe class Gl
     public static byte[] Read(Letterbox part)
     {
         byte[] pixels = new byte[part.Width * part.Height * 4];
-        fixed (byte* first = pixels) readPixels(part.Left, part.Bottom, part.Width, part.Height, 0x1908, 0x1401, first);
+        fixed (byte* first = pixels) readPixels(part.Left, part.Bottom, part.Width, part.Height, Rgba, Bytes, first);
         return pixels;
     }
 

@@ -6,27 +6,37 @@ namespace Hearth.Desktop;
 internal sealed unsafe class GpuTexture : GpuThing
 {
     private const PixelFormat Format = PixelFormat.UncompressedR8G8B8A8;
+
+    private static readonly Texture White = new(new Picture(1, 1, [255, 255, 255, 255]));
+    private static long lastStamp;
+
     private readonly int width, height;
     private readonly bool hasMipmaps;
     private DrawTarget? target;
+    private int filter;
+    private bool areMipmapsMade;
 
     private GpuTexture(Texture texture)
     {
         (width, height, hasMipmaps) = (texture.Width, texture.Height, texture.HasMipmaps);
-        fixed (byte* pixels = texture.Picture?.Pixels) Id = Rlgl.LoadTexture(pixels, width, height, Format, 1);
+        Id = Gl.MakeTexture(width, height);
         int wrap = texture.Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_S, wrap);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_T, wrap);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MIN_FILTER, hasMipmaps ? Rlgl.TEXTURE_FILTER_MIP_LINEAR : Rlgl.TEXTURE_FILTER_LINEAR);
-        MakeMipmaps();
+        Update(texture, 0, height);
+        MarkChanged();
     }
 
     public uint Id { get; }
 
-    /// <summary>The copy as it should be now; null for a texture without pixels.</summary>
-    public static GpuTexture? Of(Texture texture)
+    /// <summary>No other texture has this number, and this one no longer once its pixels have changed.</summary>
+    public long Stamp { get; private set; }
+
+    /// <summary>The copy as it should be now; none stands for white. Null for a texture without pixels: nothing is to be drawn.</summary>
+    public static GpuTexture? Of(Texture? texture)
     {
+        texture ??= White;
         if (texture.IsReleased || texture.Width <= 0 || texture.Height <= 0) return null;
         GpuTexture? known = texture.Handle as GpuTexture;
         if (known is not null && (known.width != texture.Width || known.height != texture.Height))
@@ -36,14 +46,31 @@ internal sealed unsafe class GpuTexture : GpuThing
         }
 
         if (known is null) texture.Handle = known = new(texture);
-        else if (texture.ChangedRows.End > 0) known.Update(texture);
+        else if (texture.ChangedRows.End > 0) known.Update(texture, texture.ChangedRows.First, texture.ChangedRows.End);
         else return known;
         texture.ChangedRows = default;
         return known;
     }
 
     /// <summary>What cameras need to draw into this texture.</summary>
-    public DrawTarget TargetOf(RenderTexture texture) => target ??= new(this, width, height, texture.Samples);
+    public DrawTarget TargetOf(RenderTexture texture, bool hasDepth = true) => target ??= new(this, width, height, texture.Samples, hasDepth);
+
+    public void MarkChanged() => Stamp = ++lastStamp;
+
+    /// <summary>Draws with it from now on. Smaller copies double the cost on the processor, and blending two of them doubles it again.</summary>
+    public void Use(bool mayShrink)
+    {
+        int wanted = !mayShrink || !hasMipmaps ? Rlgl.TEXTURE_FILTER_LINEAR
+            : Gl.IsSoftware ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_MIP_LINEAR;
+        Rlgl.ActiveTextureSlot(0);
+        if (wanted != filter) Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MIN_FILTER, filter = wanted);
+        Rlgl.EnableTexture(Id);
+        if (!mayShrink || !hasMipmaps || areMipmapsMade) return;
+        int levels;
+        Rlgl.GenTextureMipmaps(Id, width, height, Format, &levels);
+        areMipmapsMade = true;
+        Rlgl.EnableTexture(Id);
+    }
 
     protected override void Free()
     {
@@ -51,18 +78,12 @@ internal sealed unsafe class GpuTexture : GpuThing
         Rlgl.UnloadTexture(Id);
     }
 
-    private void Update(Texture texture)
+    private void Update(Texture texture, int first, int end)
     {
-        if (texture.Picture is not { } picture) return;
-        (int first, int end) = (Math.Max(0, texture.ChangedRows.First), Math.Min(height, texture.ChangedRows.End));
-        if (first >= end) return;
+        (first, end) = (Math.Max(0, first), Math.Min(height, end));
+        if (texture.Picture is not { } picture || first >= end) return;
         fixed (byte* pixels = &picture.Pixels[first * width * 4]) Rlgl.UpdateTexture(Id, 0, first, width, end - first, Format, pixels);
-        MakeMipmaps();
-    }
-
-    private void MakeMipmaps()
-    {
-        int levels;
-        if (hasMipmaps) Rlgl.GenTextureMipmaps(Id, width, height, Format, &levels);
+        areMipmapsMade = false;
+        MarkChanged();
     }
 }

@@ -3,22 +3,115 @@ using Raylib_cs;
 
 namespace Hearth.Desktop;
 
-/// <summary>Draws the ordered quads of the interface onto the window.</summary>
+/// <summary>Keeps the interface in a picture of its own, and draws again only the part of it that has changed.</summary>
 internal sealed class InterfacePainter
 {
-    private readonly ShaderProgram program = new(Shaders.QuadVertex, Shaders.QuadFragment);
+    /// <summary>Square units from which on a quad is worth a change of shader.</summary>
+    private const float Large = 96 * 96;
+
+    /// <summary>Texels a pixel from which on a texture's smaller copies are used.</summary>
+    private const float Shrunk = 1.6f;
+
+    public static readonly Color Background = Color.Of(0x1D2148);
+
+    private static readonly Vector2 Reference = new(InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight);
+
+    private readonly ShaderProgram anyTint = Program(Shaders.QuadFragment), oneTint = Program(Shaders.CopyFragment);
+    private readonly ShaderProgram noTint = Program(Shaders.UntintedFragment);
     private readonly QuadStream<QuadCorner> stream = new(new(2, Rlgl.FLOAT, 0), new(2, Rlgl.FLOAT, 8), new(4, Rlgl.UNSIGNED_BYTE, 16));
-    private readonly int toClip;
+    private readonly Changes changes = new();
+    private readonly int tintPlace;
+    private RenderTexture picture = new(0, 0);
 
-    public InterfacePainter() => toClip = program["toClip"];
+    public InterfacePainter() => tintPlace = oneTint["tint"];
 
-    public void Draw(ReadOnlySpan<QuadCorner> corners, ReadOnlySpan<QuadBatch> batches)
+    /// <summary>Without depth, which would rule out the software renderer's fast way.</summary>
+    private DrawTarget Target => GpuTexture.Of(picture)!.TargetOf(picture, hasDepth: false);
+
+    /// <summary>False if the picture is as it was.</summary>
+    public bool Draw(ReadOnlySpan<QuadCorner> corners, ReadOnlySpan<QuadBatch> batches, Letterbox window)
     {
-        if (corners.Length == 0) return;
+        foreach (QuadBatch batch in batches) changes.Note(Of(batch, corners), GpuTexture.Of(batch.Texture)?.Stamp ?? 0);
+        Area? changed = changes.Take();
+        if (picture.Width != window.Width || picture.Height != window.Height)
+        {
+            picture.Release();
+            (picture, changed) = (new(window.Width, window.Height), Area.Between(-Reference, Reference));
+        }
+
+        if (changed is not { } area || !KeepTo(area)) return false;
+        Target.Begin();
+        Rlgl.EnableScissorTest();
+        Gl.Clear(Background);
         stream.Fill(corners);
+        foreach (QuadBatch batch in batches) Draw(batch, corners, window.Scale);
+        Rlgl.DisableScissorTest();
+        return true;
+    }
+
+    public void Show(Letterbox window)
+    {
+        if (picture.Width > 0) Target.CopyToWindow(window);
+    }
+
+    private static ShaderProgram Program(string fragment)
+    {
+        ShaderProgram program = new(Shaders.QuadVertex, fragment);
         program.Use();
-        Gl.Set(toClip, Matrix4x4.CreateScale(2f / InterfaceRoot.ReferenceWidth, 2f / InterfaceRoot.ReferenceHeight, 1));
-        foreach (ref readonly QuadBatch batch in batches)
-            if (Textures.Use(batch.Texture)) stream.Draw(batch.First, batch.Count);
+        Gl.Set(program["toClip"], Matrix4x4.CreateScale(2 / Reference.X, -2 / Reference.Y, 1));
+        return program;
+    }
+
+    private static ReadOnlySpan<QuadCorner> Of(QuadBatch batch, ReadOnlySpan<QuadCorner> corners) => corners.Slice(batch.First * 4, batch.Count * 4);
+
+    private static bool IsAll(ReadOnlySpan<QuadCorner> quad, uint color) =>
+        quad[0].Color == color && quad[1].Color == color && quad[2].Color == color && quad[3].Color == color;
+
+    private static bool IsWorthItsOwnShader(ReadOnlySpan<QuadCorner> quad) => Gl.IsSoftware && IsAll(quad, quad[0].Color)
+        && Vector2.Distance(quad[0].At, quad[1].At) * Vector2.Distance(quad[1].At, quad[2].At) >= Large;
+
+    private static bool IsShrunk(ReadOnlySpan<QuadCorner> corners, Texture texture, float scale)
+    {
+        for (int i = 0; i < corners.Length; i += 4)
+        {
+            Vector2 texels = (corners[i + 2].Texture - corners[i].Texture) * new Vector2(texture.Width, texture.Height);
+            if (texels.Length() > Vector2.Distance(corners[i].At, corners[i + 2].At) * scale * Shrunk) return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>False if nothing of the area lies on the screen.</summary>
+    private bool KeepTo(Area area)
+    {
+        Vector2 size = new(picture.Width, picture.Height);
+        Vector2 from = Vector2.Clamp(Pixel(area.Left, area.Top) - Vector2.One, default, size);
+        Vector2 to = Vector2.Clamp(Pixel(area.Right, area.Bottom) + new Vector2(2), default, size);
+        Rlgl.Scissor((int)from.X, (int)from.Y, (int)to.X - (int)from.X, (int)to.Y - (int)from.Y);
+        return to.X > from.X && to.Y > from.Y;
+
+        Vector2 Pixel(float x, float y) => (new Vector2(x, -y) / Reference + new Vector2(.5f)) * size;
+    }
+
+    /// <summary>On the software renderer a quad of one tint costs half of what any quad costs, and one without a tint a quarter.</summary>
+    private void Draw(QuadBatch batch, ReadOnlySpan<QuadCorner> corners, float scale)
+    {
+        if (GpuTexture.Of(batch.Texture) is not { } texture) return;
+        texture.Use(mayShrink: batch.Texture is { HasMipmaps: true } own && IsShrunk(Of(batch, corners), own, scale));
+        for (int first = batch.First, end = first + batch.Count, next; first < end; first = next)
+        {
+            uint? tint = IsWorthItsOwnShader(corners[(first * 4)..]) ? corners[first * 4].Color : null;
+            next = first + 1;
+            while (next < end && (tint is { } same ? IsAll(corners[(next * 4)..], same) : !IsWorthItsOwnShader(corners[(next * 4)..]))) next++;
+            UseShaderFor(tint);
+            stream.Draw(first, next - first);
+        }
+    }
+
+    private void UseShaderFor(uint? tint)
+    {
+        (tint is null ? anyTint : tint == uint.MaxValue ? noTint : oneTint).Use();
+        if (tint is { } bytes and not uint.MaxValue)
+            Gl.Set(tintPlace, new Vector4((byte)bytes, (byte)(bytes >> 8), (byte)(bytes >> 16), bytes >> 24) / 255);
     }
 }

@@ -8,7 +8,7 @@ internal sealed class KeptScenery
     private readonly List<Seen> seen = [];
     private Matrix4x4 seenBy;
     private Color background;
-    private DrawTarget? kept;
+    private RenderTexture? picture;
     private bool isDrawn;
 
     private readonly record struct Seen(Mesh? Mesh, Matrix4x4 Place, Material? Material, Color Tint, Texture? Texture, int Version);
@@ -20,13 +20,14 @@ internal sealed class KeptScenery
     public void Fill(DrawTarget target, View view, in Matrix4x4 toClip, Action<View> draw)
     {
         bool isSame = Note(view, toClip);
-        if (kept is null || kept.Width != target.Width || kept.Height != target.Height || kept.Samples != target.Samples)
+        if (picture is null || picture.Width != target.Width || picture.Height != target.Height || picture.Samples != target.Samples)
         {
-            kept?.Dispose();
-            kept = new(null, target.Width, target.Height, target.Samples);
-            target.Begin();
+            picture?.Release();
+            picture = new(target.Width, target.Height) { Samples = target.Samples };
             isSame = false;
         }
+
+        DrawTarget kept = GpuTexture.Of(picture)!.TargetOf(picture);
 
         if (isSame && isDrawn)
         {
@@ -34,6 +35,7 @@ internal sealed class KeptScenery
             return;
         }
 
+        target.Begin();
         draw(view);
         isDrawn = isSame;
         if (!isSame) return;

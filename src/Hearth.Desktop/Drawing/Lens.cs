@@ -38,11 +38,11 @@ internal sealed class Lens
         blur.Use();
         Gl.Set(way, new Vector4(1f / width, 0, 0, 0));
         Gl.Set(veil, default(Vector4));
-        first.TargetOf(across).BeginResult();
+        first.TargetOf(across, hasDepth: false).BeginResult();
         Cover(picture);
         Gl.Set(way, new Vector4(0, 1f / height, 0, 0));
         Gl.Set(veil, Veil);
-        second.TargetOf(down).BeginResult();
+        second.TargetOf(down, hasDepth: false).BeginResult();
         Cover(first);
         copy.Use();
         Gl.Set(tint, Vector4.One);
@@ -67,7 +67,7 @@ internal sealed class Lens
         }
 
         Gl.Set(tint, Vector4.One);
-        GpuTexture.Of(last)!.TargetOf(last).BeginResult();
+        GpuTexture.Of(last)!.TargetOf(last, hasDepth: false).BeginResult();
         Rlgl.DisableColorBlend();
         Cover(picture);
         Rlgl.EnableColorBlend();
@@ -76,8 +76,7 @@ internal sealed class Lens
 
     private void Cover(GpuTexture with)
     {
-        Rlgl.ActiveTextureSlot(0);
-        Rlgl.EnableTexture(with.Id);
+        with.Use(mayShrink: false);
         Rlgl.EnableVertexArray(nothing);
         Rlgl.DrawVertexArray(0, 3);
     }

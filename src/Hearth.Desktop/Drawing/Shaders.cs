@@ -87,7 +87,17 @@ internal static class Shaders
         }
         """;
 
-    public const string SceneryFragment = """
+    /// <summary>Since it never discards, what lies behind something else is not shaded at all.</summary>
+    public const string SolidFragment = """
+        #version 330
+        in vec2 uv;
+        in vec4 light;
+        uniform sampler2D texture0;
+        out vec4 pixel;
+        void main() { pixel = texture(texture0, uv) * light; }
+        """;
+
+    public const string SeeThroughFragment = """
         #version 330
         in vec2 uv;
         in vec4 light;
@@ -116,6 +126,7 @@ internal static class Shaders
         }
         """;
 
+    /// <summary>The clamp keeps it from the fast way of Mesa's software renderer, which takes the tint from the wrong input in version 22.</summary>
     public const string QuadFragment = """
         #version 330
         in vec2 uv;
@@ -123,7 +134,15 @@ internal static class Shaders
         uniform sampler2D texture0;
         out vec4 pixel;
 
-        void main() { pixel = texture(texture0, uv) * tint; }
+        void main() { pixel = texture(texture0, uv) * min(tint, vec4(1.)); }
+        """;
+
+    public const string UntintedFragment = """
+        #version 330
+        in vec2 uv;
+        uniform sampler2D texture0;
+        out vec4 pixel;
+        void main() { pixel = texture(texture0, uv); }
         """;
 
     /// <summary>Covers everything with one triangle that needs no corners.</summary>

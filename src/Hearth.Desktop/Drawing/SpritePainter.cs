@@ -42,7 +42,8 @@ internal sealed class SpritePainter
 
     private void Draw(int first, int count, in Matrix4x4 toClip)
     {
-        if (count == 0 || EffectCanvas.Sheet is not { } sheet || !Textures.Use(sheet)) return;
+        if (count == 0 || EffectCanvas.Sheet is null || GpuTexture.Of(EffectCanvas.Sheet) is not { } sheet) return;
+        sheet.Use(mayShrink: true);
         program.Use();
         Gl.Set(toClipPlace, toClip);
         Rlgl.DisableBackfaceCulling();

@@ -12,10 +12,12 @@ internal sealed class ViewPainter
     private readonly BodyPainter bodies = new();
     private readonly SpritePainter sprites = new();
     private readonly Lens lens = new();
-    private readonly List<MeshBody> seeThrough = [];
+    private readonly List<(bool IsSeeThrough, float Distance, int Index)> order = [];
+    private readonly Action meanwhile;
     private readonly Action<View> drawScenery;
 
-    public ViewPainter() => drawScenery = DrawScenery;
+    /// <param name="meanwhile">Called after each body.</param>
+    public ViewPainter(Action meanwhile) => (this.meanwhile, drawScenery) = (meanwhile, DrawScenery);
 
     public void Draw(View view)
     {
@@ -33,7 +35,7 @@ internal sealed class ViewPainter
         bodies.Begin(camera, toClip);
         sprites.Begin(view);
         if (view.SceneryCount > 0) memory.Scenery.Fill(target, view, toClip, drawScenery);
-        else Clear(camera);
+        else Gl.Clear(camera.Background);
         sprites.DrawShadows(toClip);
         DrawBodies(view, view.SceneryCount, view.Bodies.Count);
         sprites.DrawEffects(toClip);
@@ -41,36 +43,39 @@ internal sealed class ViewPainter
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         lens.Apply(camera, card, target, memory);
-    }
-
-    private static void Clear(Camera camera)
-    {
-        uint color = camera.Background.Premultiplied;
-        Rlgl.ClearColor((byte)color, (byte)(color >> 8), (byte)(color >> 16), (byte)(color >> 24));
-        Rlgl.ClearScreenBuffers();
+        card.MarkChanged();
     }
 
     private void DrawScenery(View view)
     {
-        Clear(view.Camera);
+        Gl.Clear(view.Camera.Background);
         DrawBodies(view, 0, view.SceneryCount);
     }
 
+    /// <summary>Solid ones from near to far, so that what they hide costs little; then the others from far to near.</summary>
     private void DrawBodies(View view, int first, int end)
     {
-        Rlgl.DisableColorBlend();
+        (Vector3 eye, Vector3 way) = (view.Camera.Owner.Position, view.Camera.Owner.Forward);
+        order.Clear();
         for (int i = first; i < end; i++)
         {
             MeshBody body = view.Bodies[i];
-            if (body.DrawnMaterial is { } material && (material.Tint.A < 1 || material.Shading == Shading.Plain)) seeThrough.Add(body);
-            else Draw(body, seeThrough: false);
+            if (body.DrawnMaterial is not { } material) continue;
+            bool isSeeThrough = BodyPainter.IsSeeThrough(material);
+            order.Add((isSeeThrough, isSeeThrough ? -Vector3.Dot(body.Owner.Position - eye, way) : FarSide(body, way), i));
+        }
+
+        order.Sort();
+        foreach ((bool isSeeThrough, float _, int index) in order)
+        {
+            if (isSeeThrough) Rlgl.EnableColorBlend();
+            else Rlgl.DisableColorBlend();
+            Draw(view.Bodies[index], isSeeThrough);
+            if (Gl.IsSoftware && index < view.SceneryCount) Gl.Flush();   // other threads fill it in while the next one is prepared
+            meanwhile();
         }
 
         Rlgl.EnableColorBlend();
-        if (seeThrough.Count == 0) return;
-        SortByDistance(view.Camera.Owner);
-        foreach (MeshBody body in seeThrough) Draw(body, seeThrough: true);
-        seeThrough.Clear();
     }
 
     /// <summary>Bodies are posed while they are drawn; one that fails must not take the picture with it.</summary>
@@ -88,14 +93,11 @@ internal sealed class ViewPainter
         }
     }
 
-    /// <summary>Far ones first; equal ones stay in order.</summary>
-    private void SortByDistance(SceneObject eye)
+    /// <summary>How far a body reaches along a direction. A backdrop has its middle anywhere, but always reaches farthest.</summary>
+    private static float FarSide(MeshBody body, Vector3 way)
     {
-        (Vector3 from, Vector3 way) = (eye.Position, eye.Forward);
-        for (int i = 1; i < seeThrough.Count; i++)
-            for (int k = i; k > 0 && Distance(seeThrough[k - 1]) < Distance(seeThrough[k]); k--)
-                (seeThrough[k - 1], seeThrough[k]) = (seeThrough[k], seeThrough[k - 1]);
-
-        float Distance(MeshBody body) => Vector3.Dot(body.Owner.Position - from, way);
+        Matrix4x4 place = body.Owner.Matrix;
+        Vector3 own = Vector3.TransformNormal(way, Matrix4x4.Transpose(place));
+        return Vector3.Dot(place.Translation, way) + Vector3.Sum(Vector3.Max(body.Mesh!.Lowest * own, body.Mesh.Highest * own));
     }
 }

@@ -10,14 +10,16 @@ namespace Hearth.Desktop;
 public sealed class DesktopHost : Host, IDisposable
 {
     private const double PollSeconds = .008;
+
+    /// <summary>A picture that stays the same is shown again after so long, since a window forgets what was covered.</summary>
+    private const double RepeatSeconds = .25;
     private readonly DesktopGraphics graphics;
     private readonly SkiaText text;
     private readonly SoundCard? sound;
     private readonly WindowInput input = new();
     private readonly Pace pace = new();
-    private readonly Action poll;
     private Action<byte[]?>? captured;
-    private double polledAt;
+    private double polledAt, shownAt;
 
     public DesktopHost(DesktopOptions options)
     {
@@ -26,13 +28,12 @@ public sealed class DesktopHost : Host, IDisposable
         Language = options.Language ?? DeviceLanguage();
         Directory.CreateDirectory(DataFolder);
         OpenWindow(options);
-        graphics = new();
-        text = new() { Language = Language };
+        graphics = new(PollWhenDue);
+        text = new(options.FontFolders) { Language = Language };
         Mixer mixer = new();
         sound = SoundCard.Open(mixer);
         Audio = sound is null ? new Silence() : mixer;
         EffectCanvas.Sheet ??= EffectSheet.Paint();
-        poll = graphics.Meanwhile = PollWhenDue;
     }
 
     public override IGraphics Graphics => graphics;
@@ -40,6 +41,8 @@ public sealed class DesktopHost : Host, IDisposable
     public override IText Text => text;
 
     public override IAudio Audio { get; }
+
+    public override bool HasGraphicsCard => !Gl.IsSoftware;
 
     public override (int Width, int Height) WindowSize => (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
@@ -89,7 +92,7 @@ public sealed class DesktopHost : Host, IDisposable
         int steps = pace.StepsDue(Now);
         if (steps == 0)
         {
-            Raylib.WaitTime(Math.Min(PollSeconds, pace.Left(Now)));
+            Thread.Sleep((int)Math.Ceiling(Math.Min(PollSeconds, pace.Left(Now)) * 1000));
             return;
         }
 
@@ -109,12 +112,15 @@ public sealed class DesktopHost : Host, IDisposable
         Current = new HeadlessHost();
     }
 
-    private void DrawPicture()
+    /// <summary>Draws and shows a picture now, whether one is due or not.</summary>
+    public void DrawPicture()
     {
         Letterbox shape = Shape;
         text.Scale = shape.Scale;
         graphics.Begin(shape);
         Loop.Draw();
+        if (!graphics.HasChanged && captured is null && Now - shownAt < RepeatSeconds) return;
+        shownAt = Now;
         graphics.End();
         if (captured is { } taken)
         {
@@ -141,7 +147,7 @@ public sealed class DesktopHost : Host, IDisposable
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         unsafe { Raylib.SetTraceLogCallback(&Note); }
 
-        ConfigFlags flags = ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow;
+        ConfigFlags flags = ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (options.WaitsForScreen ? ConfigFlags.VSyncHint : 0);
         Raylib.SetConfigFlags(OperatingSystem.IsMacOS() ? flags | ConfigFlags.HighDpiWindow : flags);
         (int width, int height) = options.Size ?? (InterfaceRoot.ReferenceWidth / 2, InterfaceRoot.ReferenceHeight / 2);
         Raylib.InitWindow(width, height, options.Title);

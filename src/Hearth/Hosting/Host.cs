@@ -19,6 +19,9 @@ public abstract class Host
 
     public virtual string DeviceName => Environment.MachineName;
 
+    /// <summary>False where the processor draws: fine detail costs too much there.</summary>
+    public virtual bool HasGraphicsCard => false;
+
     /// <summary>Size of the window in pixels.</summary>
     public virtual (int Width, int Height) WindowSize => (720, 1280);
 
