@@ -1,3 +1,5 @@
+using Hearth.Desktop.Tests;
+
 namespace Quillmoor.Bench;
 
 /// <summary>Measures the subjects named, or all of them: each against a baseline that runs beside it.</summary>
@@ -5,7 +7,9 @@ public static class Program
 {
     private static readonly SortedDictionary<string, Action> Subjects = new()
     {
+        ["drawing"] = DrawingBench.Run,
         ["json"] = JsonBench.Run,
+        ["stepping"] = SteppingBench.Run,
         ["server"] = ServerBench.Run,
     };
 
@@ -16,6 +20,7 @@ public static class Program
             Console.Error.WriteLine($"No subject {unknown}. There are: {string.Join(", ", Subjects.Keys)}");
             return 1;
         }
+        using Display display = new();
         foreach ((string name, Action run) in Subjects.Where(s => names.Length == 0 || names.Contains(s.Key)))
         {
             Console.WriteLine(name);
