@@ -57,7 +57,8 @@ public static class SteppingBench
     private static void AMinuteOfWalking()
     {
         CrowdedInn.Invite(Walkers);
-        (Vector3 Place, Quaternion Turn, int Way)[] bare = [.. Scene.FindAll<Stroller>().Select(one => (one.Owner.Position, one.Owner.Rotation, one.Way))];
+        (Vector3 Place, Quaternion Turn, int Way)[] bare =
+            [.. Scene.FindAll<Stroller>().Select(one => (one.Owner.Position, one.Owner.Rotation, one.Way))];
         Measure.Budget("60 game seconds of 40 walking bodies", () => AMinuteOf(Loop.Step), () => AMinuteOf(WalkBare), atMost: 1000, rounds: 6);
         Measure.Allocations("a warm step of that", Loop.Step);
 

@@ -16,6 +16,7 @@ internal sealed class DesktopGraphics : IGraphics
     public DesktopGraphics(Action meanwhile)
     {
         Gl.Load();
+        if (Gl.IsSoftware) Allocator.KeepFreedMemory();
         (views, quads, this.meanwhile) = (new(meanwhile), new(), meanwhile);
     }
 

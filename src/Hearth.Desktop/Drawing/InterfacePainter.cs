@@ -6,7 +6,7 @@ namespace Hearth.Desktop;
 /// <summary>Keeps the interface in a picture of its own, and draws again only the part of it that has changed.</summary>
 internal sealed class InterfacePainter
 {
-    /// <summary>Square units from which on a quad is worth a change of shader.</summary>
+    /// <summary>Square units from which on quads of one tint are worth a change of shader.</summary>
     private const float Large = 96 * 96;
 
     /// <summary>Texels a pixel from which on a texture's smaller copies are used.</summary>
@@ -41,6 +41,9 @@ internal sealed class InterfacePainter
 
         if (changed is not { } area || !KeepTo(area)) return false;
         Target.Begin();
+
+        // Three screens wide and high: a rectangle that is cut at the edge would lose the software renderer's fast way.
+        Rlgl.Viewport(-picture.Width, -picture.Height, picture.Width * 3, picture.Height * 3);
         Rlgl.EnableScissorTest();
         Gl.Clear(Background);
         stream.Fill(corners);
@@ -58,17 +61,25 @@ internal sealed class InterfacePainter
     {
         ShaderProgram program = new(Shaders.QuadVertex, fragment);
         program.Use();
-        Gl.Set(program["toClip"], Matrix4x4.CreateScale(2 / Reference.X, -2 / Reference.Y, 1));
+        Gl.Set(program["toClip"], Matrix4x4.CreateScale(2 / Reference.X / 3, -2 / Reference.Y / 3, 1));
         return program;
     }
 
     private static ReadOnlySpan<QuadCorner> Of(QuadBatch batch, ReadOnlySpan<QuadCorner> corners) => corners.Slice(batch.First * 4, batch.Count * 4);
 
-    private static bool IsAll(ReadOnlySpan<QuadCorner> quad, uint color) =>
-        quad[0].Color == color && quad[1].Color == color && quad[2].Color == color && quad[3].Color == color;
+    /// <summary>How many quads from the first on have its tint, at least one, and the room that they take.</summary>
+    private static (int Quads, float Room) Alike(ReadOnlySpan<QuadCorner> corners)
+    {
+        (uint tint, int at, float room) = (corners[0].Color, 0, 0);
+        for (; at < corners.Length; at += 4)
+        {
+            ReadOnlySpan<QuadCorner> quad = corners.Slice(at, 4);
+            if (quad[0].Color != tint || quad[1].Color != tint || quad[2].Color != tint || quad[3].Color != tint) break;
+            room += Vector2.Distance(quad[0].At, quad[1].At) * Vector2.Distance(quad[1].At, quad[2].At);
+        }
 
-    private static bool IsWorthItsOwnShader(ReadOnlySpan<QuadCorner> quad) => Gl.IsSoftware && IsAll(quad, quad[0].Color)
-        && Vector2.Distance(quad[0].At, quad[1].At) * Vector2.Distance(quad[1].At, quad[2].At) >= Large;
+        return (Math.Max(1, at / 4), room);
+    }
 
     private static bool IsShrunk(ReadOnlySpan<QuadCorner> corners, Texture texture, float scale)
     {
@@ -98,20 +109,34 @@ internal sealed class InterfacePainter
     {
         if (GpuTexture.Of(batch.Texture) is not { } texture) return;
         texture.Use(mayShrink: batch.Texture is { HasMipmaps: true } own && IsShrunk(Of(batch, corners), own, scale));
-        for (int first = batch.First, end = first + batch.Count, next; first < end; first = next)
+        int drawn = batch.First, end = batch.First + batch.Count;
+        for (int at = drawn; Gl.IsSoftware && at < end;)
         {
-            uint? tint = IsWorthItsOwnShader(corners[(first * 4)..]) ? corners[first * 4].Color : null;
-            next = first + 1;
-            while (next < end && (tint is { } same ? IsAll(corners[(next * 4)..], same) : !IsWorthItsOwnShader(corners[(next * 4)..]))) next++;
-            UseShaderFor(tint);
-            stream.Draw(first, next - first);
+            (int quads, float room) = Alike(corners[(at * 4)..(end * 4)]);
+            if (room >= Large)
+            {
+                Draw(drawn, at, anyTint);
+                Draw(at, drawn = at + quads, ShaderFor(corners[at * 4].Color));
+            }
+
+            at += quads;
         }
+
+        Draw(drawn, end, anyTint);
     }
 
-    private void UseShaderFor(uint? tint)
+    private void Draw(int first, int end, ShaderProgram program)
     {
-        (tint is null ? anyTint : tint == uint.MaxValue ? noTint : oneTint).Use();
-        if (tint is { } bytes and not uint.MaxValue)
-            Gl.Set(tintPlace, new Vector4((byte)bytes, (byte)(bytes >> 8), (byte)(bytes >> 16), bytes >> 24) / 255);
+        if (first == end) return;
+        program.Use();
+        stream.Draw(first, end - first);
+    }
+
+    private ShaderProgram ShaderFor(uint tint)
+    {
+        if (tint == uint.MaxValue) return noTint;
+        oneTint.Use();
+        Gl.Set(tintPlace, new Vector4((byte)tint, (byte)(tint >> 8), (byte)(tint >> 16), tint >> 24) / 255);
+        return oneTint;
     }
 }

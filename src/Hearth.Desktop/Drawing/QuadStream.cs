@@ -10,6 +10,9 @@ internal readonly record struct CornerPart(int Size, int Type, int Offset);
 internal sealed unsafe class QuadStream<TCorner>(params CornerPart[] parts) where TCorner : unmanaged
 {
     private const int QuadsAPart = 16384, Turns = 3;
+
+    /// <summary>Mesa cuts a longer call in the middle of a quad, and knows none of its rectangles afterwards.</summary>
+    private const int QuadsASoftwareCall = 170;
     private static uint indices;
     private readonly List<Part>[] buffers = [[], [], []];
     private int turn;
@@ -32,9 +35,10 @@ internal sealed unsafe class QuadStream<TCorner>(params CornerPart[] parts) wher
 
     public void Draw(int firstQuad, int quads)
     {
+        int most = Gl.IsSoftware ? QuadsASoftwareCall : QuadsAPart;
         while (quads > 0)
         {
-            int from = firstQuad % QuadsAPart, count = Math.Min(quads, QuadsAPart - from);
+            int from = firstQuad % QuadsAPart, count = Math.Min(Math.Min(quads, most), QuadsAPart - from);
             Rlgl.EnableVertexArray(buffers[turn][firstQuad / QuadsAPart].Array);
             Rlgl.DrawVertexArrayElements(from * 6, count * 6, null);
             firstQuad += count;
