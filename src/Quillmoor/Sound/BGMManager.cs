@@ -21,14 +21,14 @@ public sealed class BGMManager
         PlayBGM(BGMType.Title);
     }
 
-    /// <summary>Loads all other music. A piece that is missing is logged and left out.</summary>
+    /// <summary>Loads all other music at once; it is only made when it is to be heard. A piece that is missing is logged and left out.</summary>
     public IEnumerator<Wait> LoadBGMs(SoundControl soundControl, GameInitializer gameInitializer)
     {
         loadDone = false;
         try
         {
-            foreach (BGMSpec row in Game.BGMSpecManager.GetList())
-                if (row.BGMType != BGMType.Title) yield return Wait.For(AddBGM(row, soundControl));
+            IEnumerable<BGMSpec> others = Game.BGMSpecManager.GetList().Where(row => row.BGMType != BGMType.Title);
+            foreach (FrameTask load in others.Select(row => soundControl.Run(AddBGM(row, soundControl))).ToList()) yield return Wait.ForOutcome(load);
             MainUiConnector.Instance.LoadingScreen.AddCurrentLoadingValue(10);
         }
         finally
