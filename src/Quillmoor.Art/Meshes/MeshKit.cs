@@ -165,7 +165,7 @@ public partial class MeshKit
         return Math.Max(least, (int)MathF.Round(MathF.Min(wanted * Detail, Roundness * MathF.Sqrt(seen))));
     }
 
-    private void Note(Vector3 middle, Vector3 half)
+    protected void Note(Vector3 middle, Vector3 half)
     {
         if (Solids is null || Glow > 1) return;
         (Vector3 lowest, Vector3 highest) = (new(float.PositiveInfinity), new(float.NegativeInfinity));

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Hearth;
+using Quillmoor.Art.Rooms.Dungeons;
 using Quillmoor.Art.Rooms.Inn;
 
 namespace Quillmoor.Art.Rooms;
@@ -7,45 +8,78 @@ namespace Quillmoor.Art.Rooms;
 /// <summary>The scenery of every level by its asset name. See docs/level-scenery.md for what a template holds.</summary>
 public static class LevelArt
 {
-    private static readonly Dictionary<string, Action<RoomKit>> Plans = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Action<RoomKit>> FloorPlans = new(StringComparer.Ordinal)
     {
         ["Lobby_01"] = Lobby.Build,
+        ["Lobby_02"] = Lobby.BuildForFeast,
         ["Pub_01"] = Pub.Build,
         ["Bedroom_01"] = Bedroom.Build,
         ["BlacksmithRoom_01"] = Smithy.Build,
         ["DungeonGate_01"] = DungeonGate.Build,
         ["InnOwnerRoom_01"] = OwnerRoom.Build,
         ["Shop_01"] = AlchemyRoom.Build,
+        ["Shop_02"] = Store.Build,
         ["Restaurant_01"] = Restaurant.Build,
         ["TrainingRoom_01"] = TrainingRoom.Build,
         ["GameRoom_01"] = GameRoom.Build,
         ["InnBottom_01"] = Cellar.Build,
+        ["InnBottom_02"] = Cellar.BuildBedrock,
+        ["HuntingCave_01"] = room => HuntingFloor.Build(room, new Cave(Variant.Road)),
+        ["HuntingCrypt_01"] = room => HuntingFloor.Build(room, new Abbey(Variant.Road)),
+        ["HuntingFrost_01"] = room => HuntingFloor.Build(room, new Frost(Variant.Road)),
+        ["HuntingEmber_01"] = room => HuntingFloor.Build(room, new Peak(Variant.Road)),
     };
+
+    private static readonly Dictionary<string, Action<RoomKit>> StagePlans = new(
+    [
+        .. Run(variant => new Cave(variant), "Cave_01", "Cave_02", "Cave_03", "CaveBottom_01"),
+        .. Run(variant => new Woods(variant), "Woods_01", "Woods_02", "Woods_03", "WoodsBoss_01"),
+        .. Run(variant => new Abbey(variant), "Abbey_01", "Abbey_02", "Abbey_03", "AbbeyBoss_01"),
+        .. Run(variant => new Peak(variant), "Peak_01", "Peak_02", "Peak_03", "PeakBoss_01"),
+        .. Run(variant => new Frost(variant), "Frost_01", "Frost_02", "Frost_03", "FrostBoss_01"),
+        .. Run(variant => new Mine(variant), "Mine_01", "Mine_02", "Mine_03", "MineBoss_01"),
+        .. Run(variant => new Coast(variant), "Coast_01", "Coast_02", "Coast_03", "CoastBoss_01"),
+        .. Run(variant => new Vault(variant), "InfiniteDungeon_01", "InfiniteDungeon_05", "DungeonDoor_01", "DungeonBossRoom_01"),
+        new("RaidDungeonBottom_01", room => Stage.Build(room, new DragonNest())),
+        new("PvPMap_01", Arena.Build),
+    ], StringComparer.Ordinal);
 
     private static readonly ConcurrentDictionary<(string, bool), Lazy<RoomModel>> Made = new();
 
-    public static IReadOnlyCollection<string> Names => Plans.Keys;
+    /// <summary>What stands in the inn or lies below it, and is seen from the front.</summary>
+    public static IReadOnlyCollection<string> Floors => FloorPlans.Keys;
+
+    /// <summary>Where dungeons and the arena are fought, seen from above.</summary>
+    public static IReadOnlyCollection<string> Stages => StagePlans.Keys;
 
     /// <summary>More triangles, for machines with a graphics card. It counts for what is made from then on.</summary>
     public static bool IsRich { get; set; }
 
-    /// <summary>Makes what takes time, on any thread; afterwards a layout is quick.</summary>
-    public static void Prepare(string asset) => _ = Model(asset);
+    public static int Triangles(string asset) => Model(asset).Triangles;
 
-    /// <summary>Lays out a template like "Lobby_01_Set"; null for a name that nobody knows.</summary>
+    /// <summary>
+    /// The layout of a template like "Lobby_01_Set"; null for a name that nobody knows. Asking for it takes the time and can be done on any thread;
+    /// laying it out is quick.
+    /// </summary>
     public static Func<SceneObject>? Layout(string template)
     {
         string asset = template.EndsWith("_Set", StringComparison.Ordinal) ? template[..^4] : template;
-        return Plans.ContainsKey(asset) ? () => Model(asset).ToTemplate() : null;
+        return PlanOf(asset) is null ? null : Model(asset).ToTemplate;
     }
 
     /// <summary>Lets go of all that was made.</summary>
     public static void Forget() => Made.Clear();
 
+    /// <summary>The stages of a theme, in the order of their variants.</summary>
+    private static IEnumerable<KeyValuePair<string, Action<RoomKit>>> Run(Func<Variant, Theme> theme, params string[] names) =>
+        names.Select((name, i) => new KeyValuePair<string, Action<RoomKit>>(name, room => Stage.Build(room, theme((Variant)i))));
+
+    private static Action<RoomKit>? PlanOf(string asset) => FloorPlans.GetValueOrDefault(asset) ?? StagePlans.GetValueOrDefault(asset);
+
     private static RoomModel Model(string asset) => Made.GetOrAdd((asset, IsRich), key => new(() =>
     {
         RoomKit room = new(asset, isFar: !key.Item2);
-        Plans[asset](room);
+        PlanOf(asset)!(room);
         return new(room);
     })).Value;
 }

@@ -11,14 +11,15 @@ internal static class LevelParts
 
     public static void Register()
     {
-        Offer("LevelDeco/Surroundings", Evening.Build, model =>
+        Lazy<RoomModel> surroundings = Offer("LevelDeco/Surroundings", Evening.Build, model =>
         {
             SceneObject all = model.ToPart();
             all.LocalAngles = new(0, 180, 0);
             return all;
         });
+        _ = Task.Run(() => surroundings.Value);   // the only one that takes longer than a frame
         Offer("LevelDeco/DungeonFrame/DungeonTop_Frame", TopFrame.Build, model => model.ToPart());
-        for (int i = 1; i <= SignFrames; i++)
+        for (int i = 0; i <= SignFrames; i++)
         {
             int rank = i;
             Offer($"Prop/SignFrame_{i:00}/Set", room => SignFrame.Build(room, rank, isSummer: false), model => model.ToPart());
@@ -26,10 +27,11 @@ internal static class LevelParts
         }
 
         Lazy<Mesh> dark = new(Dark);
-        Templates.Register("Effects/fx_fader/LevelFader", () => new("LevelFader") { new MeshBody { Mesh = dark.Value, SharedMaterial = new(Shading.Plain, Patterns.Texture) } });
+        Templates.Register("Effects/fx_fader/LevelFader",
+            () => new("LevelFader") { new MeshBody { Mesh = dark.Value, SharedMaterial = new(Shading.Plain, Patterns.Texture) } });
     }
 
-    private static void Offer(string path, Action<RoomKit> build, Func<RoomModel, SceneObject> place)
+    private static Lazy<RoomModel> Offer(string path, Action<RoomKit> build, Func<RoomModel, SceneObject> place)
     {
         Lazy<RoomModel> made = new(() =>
         {
@@ -38,6 +40,7 @@ internal static class LevelParts
             return new(kit);
         });
         Templates.Register(path, () => place(made.Value));
+        return made;
     }
 
     /// <summary>Falls over a whole room, close before its sign.</summary>

@@ -11,6 +11,9 @@ internal sealed class LightBake
 {
     private const float ShadeReach = 1.7f, LampReach = 8, Exposure = 1.22f;
 
+    /// <summary>Corners lie too far apart for sharp shadows, and deep blurred ones look like dirt.</summary>
+    private const float InShadow = .4f;
+
     /// <summary>The glow of what stands outside: cool light from above, and a little of the lamps from the front.</summary>
     public const float Moonlit = 0;
 
@@ -39,9 +42,13 @@ internal sealed class LightBake
             {
                 1 => LightAt(vertex.Position + vertex.Normal * .04f, vertex.Normal) / 2,
                 Moonlit => MoonAt(vertex.Normal) / 2,
+                < 1 => Dimmed(vertex.Glow) / 2,
                 _ => new Vector3(MathF.Min(vertex.Glow, .8f + vertex.Glow * .25f) / 2),
             };
     }
+
+    /// <summary>Less light leans to plum, never to grey.</summary>
+    private static Vector3 Dimmed(float glow) => new Vector3(glow) + new Vector3(.62f, .12f, .3f) * (1 - glow) + new Vector3(.06f, .02f, -.03f);
 
     private static Vector3 MoonAt(Vector3 normal) =>
         Vector3.Lerp(new(.46f, .42f, .68f), new(.92f, .86f, 1.04f), normal.Y * .5f + .5f) + new Vector3(.3f, .19f, .08f) * MathF.Max(0, normal.Z);
@@ -58,25 +65,32 @@ internal sealed class LightBake
             open += way.Z * Distance(near, nearHighest, nearCount, at, side * way.X + up * way.Y + normal * way.Z, ShadeReach) / ShadeReach;
         }
 
-        Vector3 light = shade * (.35f + .65f * open / all) * (1 + .25f * normal.Z + .12f * normal.Y);
+        Vector3 light = shade * (.45f + .55f * open / all) * (1 + .25f * normal.Z + .12f * normal.Y);
         foreach (ref readonly Lamp lamp in lamps.AsSpan())
         {
             Vector3 way = lamp.At - at;
-            float distance = way.Length(), facing = .2f + .8f * Vector3.Dot(normal, way) / distance;
+            float distance = way.Length() / lamp.Spread, facing = .2f + .8f * Vector3.Dot(normal, Vector3.Normalize(way));
             if (distance > LampReach || facing <= 0) continue;
-            float seen = 0;
-            foreach (Vector3 flicker in Flicker)
-            {
-                Vector3 to = way + flicker;
-                float length = to.Length();
-                if (Distance(lowest, highest, count, at, to / length, length - .35f) >= length - .35f) seen += .25f;
-            }
-
-            light += lamp.Color * (lamp.Power * 1.25f * facing * (.15f + .85f * seen) / (1 + .32f * distance * distance));
+            float seen = lamp.IsSoft ? 1 : Seen(at, way);
+            light += lamp.Color * (lamp.Power * 1.25f * facing * (InShadow + (1 - InShadow) * seen) / (1 + .32f * distance * distance));
         }
 
         light *= Exposure;
         return new(Soften(light.X), Soften(light.Y), Soften(light.Z));
+    }
+
+    /// <summary>The share of a lamp that nothing hides.</summary>
+    private float Seen(Vector3 at, Vector3 way)
+    {
+        float seen = 0;
+        foreach (Vector3 flicker in Flicker)
+        {
+            Vector3 to = way + flicker;
+            float length = to.Length();
+            if (Distance(lowest, highest, count, at, to / length, length - .35f) >= length - .35f) seen += .25f;
+        }
+
+        return seen;
     }
 
     /// <summary>Highlights roll off instead of burning out.</summary>

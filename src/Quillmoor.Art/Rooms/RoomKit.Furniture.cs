@@ -14,30 +14,26 @@ internal enum Dish
 internal sealed partial class RoomKit
 {
     /// <summary>A round table, laid.</summary>
-    public void Table(float x, float z, float width = 1.5f, uint? cloth = null)
+    public void Table(float x, float z, float width, uint cloth)
     {
-        Turned(V(x, 0, z), [new(0, 0), new(.36f, 0), new(.34f, .08f), new(.1f, .16f), new(.1f, .64f), new(.3f, .7f)], Palette.Walnut, 10);
-        Turned(V(x, .7f, z), [new(0, 0), new(width / 2, 0), new(width / 2 + .03f, .05f), new(width / 2, .1f), new(0, .1f)], cloth ?? Palette.Maple, 16,
-            cloth is { } color ? Palette.Light(color, .2f) : Palette.Sand);
-        float turn = dice.Roll(0, 6);
-        for (int i = 0; i < 3; i++)
-        {
-            (float sin, float cos) = MathF.SinCos(turn + i * 2.1f);
-            Food(V(x + cos * width * .28f, .8f, z + sin * width * .22f), (Dish)dice.Below(4));
-        }
+        Turned(V(x, 0, z), [new(0, 0), new(.36f, 0), new(.34f, .08f), new(.1f, .16f), new(.1f, .64f), new(.3f, .7f)], Palette.Oak, 8, Palette.Maple);
+        Turned(V(x, .52f, z), [new(width / 2 + .04f, 0), new(width / 2, .24f), new(width / 2 - .05f, .28f), new(0, .28f)], cloth, 12, Palette.Light(cloth));
+        using (Airy()) Turned(V(x, .46f, z), [new(width / 2 + .06f, 0), new(width / 2 + .04f, .08f)], Palette.Paper, 12);
+        foreach (int side in Sides) Food(V(x + side * width * .28f, .8f, z + .1f), (Dish)dice.Below(3));
+        Food(V(x, .8f, z - .15f), Dish.Candle);
     }
 
     /// <summary>A table with a guest's stool at each side.</summary>
-    public void TableForTwo(float x, float z, uint? cloth = null)
+    public void TableForTwo(float x, float z, uint cloth)
     {
         Table(x, z, 1.4f, cloth);
-        Stool(x - 1.12f, z + .1f, 38);
-        Stool(x + 1.12f, z + .1f, -38);
+        foreach (int side in Sides) Stool(x + side * 1.12f, z + .1f, cloth, -side * 25);
     }
 
-    public void Stool(float x, float z, float yaw = 0, float before = .8f)
+    public void Stool(float x, float z, uint cushion, float yaw = 0, float before = .8f)
     {
-        Turned(V(x, 0, z), [new(0, 0), new(.24f, 0), new(.16f, .14f), new(.16f, .3f), new(.27f, .36f), new(.28f, .42f), new(0, .43f)], Palette.Oak, 9, Palette.Maple);
+        Turned(V(x, 0, z), [new(.25f, 0), new(.14f, .12f), new(.22f, .3f)], Palette.Maple, 7, Palette.Sand);
+        Turned(V(x, .28f, z), [new(.26f, 0), new(.3f, .08f), new(.22f, .15f), new(0, .15f)], cushion, 8, Palette.Light(cushion));
         Seat(x, z, yaw, before);
     }
 
@@ -46,9 +42,10 @@ internal sealed partial class RoomKit
     {
         using (At(x, 0, z, yaw * MathF.PI / 180))
         {
-            Box(V(0, .24f, 0), V(1, .4f, .9f), Palette.Dark(color, .15f), .1f, color);
-            Box(V(0, .85f, -.38f), V(.98f, 1.3f, .24f), color, .11f, Palette.Light(color, .2f));
-            foreach (int side in Sides) Box(V(side * .46f, .5f, 0), V(.2f, .34f, .85f), color, .09f, Palette.Light(color, .25f));
+            Box(V(0, .23f, -.08f), V(1, .4f, .8f), Palette.Dark(color, .15f), .1f, color);
+            Box(V(0, .85f, -.42f), V(.98f, 1.3f, .2f), color, .11f, Palette.Light(color, .2f));
+            using (Airy()) Peak(V(0, 1.42f, -.31f), .6f, -.4f, Palette.Paper);
+            foreach (int side in Sides) Box(V(side * .5f, .48f, -.08f), V(.2f, .34f, .8f), color, .09f, Palette.Light(color, .25f));
         }
 
         Seat(x, z, yaw);
@@ -56,23 +53,26 @@ internal sealed partial class RoomKit
 
     public void Food(Vector3 at, Dish dish)
     {
+        using LightScope light = Shining(.98f);
         switch (dish)
         {
             case Dish.Mug:
-                Turned(at, [new(0, 0), new(.085f, 0), new(.09f, .19f), new(.07f, .19f)], Palette.Maple, 7);
-                Ball(at + V(0, .2f, 0), V(.085f, .05f, .085f), Palette.White, 6, 4);
+                Hoop(at + V(.12f, .15f, 0), .085f, .045f, Palette.BrassDark, 6);
+                Turned(at, [new(.12f, 0), new(.11f, .27f)], Palette.Brass, 6, Palette.Lamp);
+                Blob(at + V(0, .3f, .13f), .27f, .14f, Palette.White, 7);
                 break;
             case Dish.Roast:
-                Turned(at, [new(0, 0), new(.12f, 0), new(.19f, .04f), new(0, .03f)], Palette.Paper, 9);
-                Ball(at + V(0, .1f, 0), V(.13f, .09f, .1f), 0xC8733A, 7, 5);
-                Rod(at + V(.1f, .1f, 0), at + V(.22f, .14f, 0), .025f, .035f, Palette.White, 5);
+                Turned(at, [new(.14f, 0), new(.27f, .05f), new(0, .04f)], Palette.Paper, 7);
+                Stroke(at + V(.1f, .17f, .05f), .2f, .12f, .07f, Palette.White);
+                Blob(at + V(-.02f, .16f, .1f), .36f, .24f, 0xD8803A, 8);
                 break;
             case Dish.Bottle:
-                Turned(at, [new(0, 0), new(.07f, 0), new(.075f, .17f), new(.03f, .25f), new(.03f, .34f)], dice.OneIn(2) ? Palette.Leaf : Palette.Rose, 7);
+                uint glass = dice.OneIn(2) ? 0x4FA860u : 0xD85A80u;
+                Turned(at, [new(.1f, 0), new(.1f, .25f), new(.04f, .35f), new(.04f, .48f)], Palette.Dark(glass, .15f), 6, Palette.Light(glass));
+                Plate(at + V(0, .14f, .11f), .12f, .12f, Palette.Paper);
                 break;
             default:
-                Rod(at, at + V(0, .15f, 0), .05f, .045f, Palette.Paper, 6);
-                Flame(at + V(0, .24f, 0), V(.045f, .085f, .045f), Palette.Butter);
+                Candle(at);
                 break;
         }
     }
@@ -80,54 +80,76 @@ internal sealed partial class RoomKit
     /// <summary>A counter with panels; its top is at 1.01.</summary>
     public void Counter(float x, float z, float width, uint color)
     {
-        Box(V(x, .45f, z), V(width, .9f, .7f), Palette.Dark(color, .15f), .05f, color);
-        Box(V(x, .95f, z + .03f), V(width + .2f, .12f, .9f), Palette.Sand, .04f);
+        Box(V(x, .45f, z), V(width, .9f, .6f), Palette.Dark(color, .1f), .05f, color);
+        Box(V(x, .95f, z + .03f), V(width + .2f, .12f, .72f), Palette.Sand, .04f, Palette.Parch);
+        using LightScope light = Shining(.88f);
         int panels = Math.Max(1, (int)(width / .75f));
-        for (int i = 0; i < panels; i++) Box(V(x + ((i + .5f) / panels - .5f) * (width - .1f), .45f, z + .37f), V(.52f, .55f, .05f), Palette.Light(color, .18f));
+        for (int i = 0; i < panels; i++)
+        {
+            Vector3 middle = V(x + ((i + .5f) / panels - .5f) * (width - .1f), .46f, z + .31f);
+            Plate(middle, .6f, .6f, Palette.Brass, Palette.Lamp);
+            Plate(middle + V(0, 0, .01f), .52f, .52f, Palette.Dark(color, .15f), Palette.Light(color, .12f));
+            Star(middle + V(0, 0, .02f), .12f, Palette.Butter, 4, .55f);
+        }
     }
 
     public void Barrel(float x, float y, float z, float scale = 1)
     {
-        using (At(x, y, z, 0, scale)) BarrelBody();
+        using Scope scope = At(x, y, z, 0, scale);
+        Turned([new(.34f, 0), new(.43f, .3f), new(.43f, .7f), new(.34f, 1), new(0, 1)], 0xC07A48, 10, Palette.Sand);
+        using LightScope light = Airy();
+        foreach (float at in (ReadOnlySpan<float>)[.2f, .7f]) Turned([new(.44f, at), new(.44f, at + .1f)], 0x7A6C90, 10);
     }
 
-    /// <summary>A barrel on its side, with a tap.</summary>
-    public void Cask(float x, float y, float z, float scale = 1)
+    /// <summary>A barrel on its side, with a tap and the cooper's mark.</summary>
+    public void Cask(float x, float y, float z, float scale, uint mark)
     {
-        using (At(V(x, y + .42f * scale, z - .5f * scale), V(MathF.PI / 2, 0, 0), scale)) BarrelBody();
-        Rod(V(x, y + .25f * scale, z + .5f * scale), V(x, y + .25f * scale, z + .7f * scale), .05f * scale, .06f * scale, Palette.Brass, 6);
+        using Scope scope = At(x, y + .44f * scale, z, 0, scale);
+        using LightScope light = Airy();
+        using (At(V(0, 0, -.5f), V(MathF.PI / 2, 0, 0))) Turned([new(.42f, 0), new(.46f, .5f), new(.42f, 1)], Palette.Oak, 10);
+        using LightScope head = Shining(.92f);
+        Oval(V(0, 0, .5f), .9f, .9f, 0x5A4468, 14);
+        Oval(V(0, 0, .51f), .8f, .8f, Palette.Oak, 14);
+        Oval(V(0, 0, .52f), .68f, .68f, 0xF0BC78, 14, Palette.Maple);
+        foreach (int side in Sides) Plate(V(side * .12f, 0, .53f), .025f, .63f, Palette.Oak);
+        Oval(V(0, .08f, .54f), .27f, .27f, Palette.Light(mark, .2f), 8, mark);
+        Plate(V(0, -.25f, .55f), .08f, .2f, Palette.BrassDark);
+        Plate(V(0, -.17f, .56f), .2f, .07f, Palette.Lamp);
     }
 
-    private void BarrelBody()
+    /// <summary>Full of flour, or of something better.</summary>
+    public void Sack(float x, float y, float z, float scale = 1, uint cloth = Palette.Sand)
     {
-        Turned([new(0, 0), new(.33f, 0), new(.42f, .28f), new(.44f, .5f), new(.42f, .72f), new(.33f, 1), new(0, 1)], Palette.Oak, 12, Palette.Maple);
-        foreach (float y in (ReadOnlySpan<float>)[.14f, .74f])
-            Turned([new(.37f, y), new(.43f, y + .01f), new(.45f, y + .1f), new(.4f, y + .11f)], Palette.Iron, 12);
+        using Scope scope = At(x, y, z, 0, scale);
+        Turned([new(.28f, 0), new(.38f, .22f), new(.3f, .52f), new(.1f, .68f), new(.2f, .84f)], Palette.Dark(cloth, .1f), 8, Palette.Light(cloth));
+        Plate(V(0, .68f, .14f), .26f, .06f, Palette.Coral);
     }
 
     public void Crate(float x, float y, float z, float size = .7f)
     {
-        Box(V(x, y + size / 2, z), V(size, size, size), Palette.Maple);
+        using Scope scope = At(x, y + size / 2, z, 0, size);
+        Box(default, Vector3.One, Palette.Maple, 0, Palette.Sand);
+        Stroke(V(-.42f, -.42f, .505f), .84f, .84f, .14f, Palette.Oak);
         foreach (int side in Sides)
         {
-            Box(V(x + side * size * .42f, y + size / 2, z + size * .5f), V(size * .16f, size, .05f), Palette.Oak, .015f);
-            Box(V(x, y + size / 2 + side * size * .42f, z + size * .51f), V(size, size * .16f, .05f), Palette.Oak, .015f);
+            Plate(V(side * .43f, 0, .51f), .14f, 1, Palette.Oak);
+            Plate(V(0, side * .43f, .515f), 1, .14f, Palette.Oak);
         }
     }
 
-    public void Plant(float x, float y, float z, float scale = 1, uint leaf = 0x6FB45A)
+    /// <summary>Broad leaves in a glazed pot.</summary>
+    public void Plant(float x, float y, float z, float scale = 1, uint pot = 0xD8785A)
     {
-        Turned(V(x, y, z), [new(0, 0), new(.2f * scale, 0), new(.28f * scale, .36f * scale), new(.3f * scale, .42f * scale), new(0, .4f * scale)], 0xC8694A, 9,
-            0xE8906A);
-        for (int i = 0; i < 7; i++)
+        using Scope scope = At(x, y, z, 0, scale);
+        Turned([new(.18f, 0), new(.3f, .24f), new(.26f, .42f), new(.32f, .48f), new(0, .46f)], pot, 8, Palette.Light(pot));
+        using LightScope light = Shining(.9f);
+        for (int i = 0; i < 9; i++)
         {
-            (float sin, float cos) = MathF.SinCos(i * 2.4f);
-            Ball(V(x + cos * .24f * scale, y + (.62f + i * .09f) * scale, z + sin * .17f * scale), V(.2f, .17f, .17f) * scale,
-                i % 2 == 0 ? leaf : Palette.Light(leaf, .25f), 7, 5);
+            float lean = ((i + 1) / 2 * (i % 2 * 2 - 1)) * .2f, stalk = .75f - MathF.Abs(lean) * .7f;
+            Vector3 tip = V(-lean * stalk * .7f, .45f + stalk, i * .012f);
+            Stroke(V(0, .45f, -.01f), tip.X, stalk, .035f, 0x3E8E5A);
+            Leaf(tip, MathF.PI / 2 + lean * 1.7f, .52f, i % 3 == 0 ? Palette.Leaf : 0x4F9E5A, .33f);
         }
-
-        if (dice.OneIn(2)) return;
-        for (int i = 0; i < 3; i++) Ball(V(x + (i - 1) * .2f * scale, y + (.95f + .1f * i) * scale, z + .2f * scale), .08f * scale, Palette.Rose, 6, 4);
     }
 
     /// <summary>
@@ -136,14 +158,19 @@ internal sealed partial class RoomKit
     public void Bed(float x, float z, uint color, bool headLeft = true)
     {
         int head = headLeft ? -1 : 1;
-        Box(V(x, .27f, z), V(2.3f, .22f, 1.05f), Palette.Oak, .05f, Palette.Maple);
-        Box(V(x + head * 1.15f, .55f, z), V(.16f, 1.1f, 1.15f), Palette.Oak, .06f, Palette.Maple);
-        Ball(V(x + head * 1.15f, 1.14f, z), V(.12f, .12f, .12f), Palette.Brass, 7, 5);
-        Box(V(x - head * 1.15f, .38f, z), V(.14f, .74f, 1.12f), Palette.Oak, .06f, Palette.Maple);
-        Box(V(x, .43f, z), V(2.15f, .2f, .95f), Palette.Paper, .07f);
-        Ball(V(x + head * .82f, .57f, z), V(.25f, .13f, .38f), Palette.White, 9, 6);
-        Box(V(x - head * .32f, .5f, z), V(1.5f, .16f, 1.06f), color, .07f, Palette.Light(color, .25f));
-        Box(V(x + head * .4f, .56f, z), V(.2f, .08f, 1.07f), Palette.White);
+        Box(V(x, .22f, z), V(2.3f, .2f, 1.05f), Palette.Maple, 0);
+        Box(V(x + head * 1.15f, .55f, z), V(.14f, 1.1f, 1.1f), Palette.Maple, .05f, Palette.Sand);
+        Box(V(x - head * 1.15f, .36f, z), V(.14f, .72f, 1.1f), Palette.Maple, .05f, Palette.Sand);
+        using (Airy())
+        {
+            foreach (int end in Sides) Oval(V(x + end * head * 1.15f, end > 0 ? 1.18f : .8f, z + .5f), .22f, .22f, Palette.Butter, 7, Palette.Brass);
+            Box(V(x, .39f, z), V(2.15f, .18f, .95f), Palette.Paper, 0);
+            Ball(V(x + head * .8f, .56f, z), V(.27f, .15f, .42f), Palette.White, 8, 5);
+            Box(V(x - head * .32f, .35f, z), V(1.5f, .4f, 1.14f), color, .1f, Palette.Light(color, .25f));
+            Box(V(x + head * .4f, .36f, z), V(.2f, .42f, 1.17f), Palette.White, 0);
+            for (int i = 0; i < 3; i++) Star(V(x - head * (i * .38f - .02f), .33f, z + .58f), .11f, Palette.Paper);
+        }
+
         string side = headLeft ? "L" : "R";
         Next($"EventSleep{side}Init_", x, z + .95f);
         Next($"EventSleep{side}Main_", x, z, 0, .5f);

@@ -1,85 +1,167 @@
 using System.Numerics;
+using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Rooms;
 
 internal sealed partial class RoomKit
 {
+    public void Lamp(float x, float y, float z, uint color = Palette.Lamp, float power = 1) => Lamps.Add(new(InRoom(V(x, y, z)), Rgb(color), power, Scale));
+
+    /// <summary>Wide light without a source or shadows, which keeps furniture and faces out of the murk.</summary>
+    public void Fill(float x, float y, float z, uint color, float power, float spread = 1.6f) =>
+        Lamps.Add(new(InRoom(V(x, y, z)), Rgb(color), power, spread * Scale, IsSoft: true));
+
+    /// <summary>Until it is disposed, parts shine by themselves: 1.01 shows their colours as they are, 2 is brightest, less than 1 dims them.</summary>
+    public LightScope Shining(float glow = 1.01f)
+    {
+        LightScope scope = new(this, Glow, Solids);
+        (Glow, Solids) = (glow, null);
+        return scope;
+    }
+
+    /// <summary>Until it is disposed, parts stand in the way of neither light nor feet.</summary>
+    public LightScope Airy() => Shining(Glow);
+
+    /// <summary>Until it is disposed, parts stand in the moonlight.</summary>
+    public LightScope Night() => Shining(LightBake.Moonlit);
+
+    /// <summary>A ball that shines by itself.</summary>
+    public void Flame(Vector3 at, Vector3 radii, uint color, float glow = 1.9f)
+    {
+        using (Shining(glow)) Ball(at, radii, color, 8, 6);
+    }
+
+    /// <summary>The painted flame of a candle or a torch.</summary>
+    public void Wick(Vector3 foot, float height, uint color = Palette.Lamp)
+    {
+        using LightScope light = Shining(2);
+        using Scope scope = At(foot, default, height);
+        Patch(V(0, .3f, 0), [new(.27f, 0), new(0, .7f), new(-.27f, 0), new(-.16f, -.27f), new(.16f, -.27f)], Palette.Paper, color);
+    }
+
+    public void Candle(Vector3 foot, float height = .2f)
+    {
+        Turned(foot, [new(.06f, 0), new(.055f, height), new(0, height)], Palette.Paper, 5);
+        Wick(foot + V(0, height, .02f), .22f);
+    }
+
     /// <summary>A candle on the wall.</summary>
     public void Sconce(float x, float y)
     {
-        Box(V(x, y - .2f, Back + .14f), V(.12f, .3f, .12f), Palette.BrassDark);
-        Rod(V(x, y - .2f, Back + .25f), V(x, y - .02f, Back + .3f), .05f, .1f, Palette.Brass, 7);
-        Flame(V(x, y + .12f, Back + .3f), V(.11f, .17f, .11f), Palette.Butter);
-        Lamp(x, y + .1f, Back + .75f, Palette.Lamp, .5f);
-        Effect("Glow", x, y + .12f, Back + .42f);
+        using LightScope light = Airy();
+        Oval(V(x, y - .1f, Back + .05f), .34f, .62f, Palette.Brass, 8, Palette.BrassDark);
+        Turned(V(x, y - .36f, Back + .3f), [new(0, 0), new(.07f, .08f), new(.17f, .18f), new(0, .18f)], Palette.BrassDark, 7, Palette.Brass);
+        Turned(V(x, y - .18f, Back + .3f), [new(.075f, 0), new(.07f, .24f)], Palette.Paper, 5);
+        Wick(V(x, y + .06f, Back + .32f), .34f);
+        Lamp(x, y + .1f, Back + .85f, Palette.Lamp, .45f);
+        Effect("Glow", x, y + .18f, Back + .42f);
     }
 
-    /// <summary>A lantern on a long chain.</summary>
-    public void Lantern(float x, float y, float z = -2, uint color = Palette.Lamp, float power = 1.2f)
+    /// <summary>A lantern that sways on a long chain.</summary>
+    public void Lantern(float x, float y, float z = -2, uint color = Palette.Lamp, float power = 1.1f)
     {
-        Vector3 at = V(x, y, z);
-        Solids = null;
-        Rod(V(x, y + .35f, z), V(x, Ceiling, z), .03f, .03f, Palette.Walnut, 5);
-        Turned(at, [new(0, .38f), new(.05f, .36f), new(.3f, .22f), new(.32f, .19f)], Palette.BrassDark);
-        Turned(at, [new(0, -.27f), new(.2f, -.27f), new(.22f, -.2f)], Palette.Brass);
-        for (int i = 0; i < 4; i++)
+        using (Airy())
+        using (Alive(V(x, Ceiling, z), Movement.Sway(1.6f, 3, x)))
         {
-            (float sin, float cos) = MathF.SinCos(i * MathF.PI / 2 + .78f);
-            Rod(V(x + cos * .24f, y - .22f, z + sin * .24f), V(x + cos * .26f, y + .22f, z + sin * .26f), .022f, .022f, Palette.BrassDark, 4);
+            Stroke(V(x, y + .35f, z), 0, Ceiling - y - .35f, .05f, Palette.Walnut);
+            LanternBody(V(x, y, z), color);
         }
 
-        Solids = furniture;
-        Flame(at, V(.22f, .23f, .22f), Palette.Light(color, .45f));
         Lamp(x, y - .1f, z, color, power);
-        Effect("Glow", x, y, z + .3f);
     }
 
-    /// <summary>A wheel of eight candles.</summary>
+    public void LanternBody(Vector3 at, uint color = Palette.Lamp)
+    {
+        using (Shining(.95f))
+        {
+            Turned(at, [new(.34f, .2f), new(.14f, .36f), new(0, .44f)], Palette.BrassDark, 6, Palette.Brass);
+            Turned(at, [new(.1f, -.34f), new(.23f, -.24f)], Palette.BrassDark, 6, Palette.Brass);
+            foreach (int side in Sides) Stroke(at + V(side * .1f, -.25f, .26f), side * .025f, .46f, .035f, Palette.BrassDark);
+        }
+
+        using (Shining(1.9f)) Turned(at, [new(.2f, -.25f), new(.26f, .21f)], color, 6, Palette.Light(color, .7f));
+        Effect("Glow", at.X, at.Y, at.Z + .35f, 1.2f);
+    }
+
+    /// <summary>Two wheels of candles, with drops of glass below them.</summary>
     public void Chandelier(float x, float y, float z)
     {
-        const float Radius = .97f;
-        Vector3 at = V(x, y, z);
-        Solids = null;
-        Rod(at + V(0, .1f, 0), V(x, Ceiling, z), .03f, .03f, Palette.BrassDark, 5);
-        Turned(at, [new(.95f, 0), new(1.02f, .02f), new(1.02f, .12f), new(.95f, .14f), new(.92f, .07f), new(.95f, 0)], Palette.Oak, 16);
-        Ball(at + V(0, .4f, 0), .14f, Palette.Brass, 8, 6);
-        for (int i = 0; i < 8; i++)
+        using (Shining(1.02f))
+        using (Alive(V(x, Ceiling, z), Movement.Sway(1.3f, 2)))
+        using (At(x, y, z))
         {
-            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 8 + .2f);
-            Vector3 foot = at + V(cos * Radius, .14f, sin * Radius);
-            Rod(foot, at + V(0, .4f, 0), .02f, .02f, Palette.BrassDark, 4);
-            Rod(foot, foot + V(0, .16f, 0), .06f, .055f, Palette.Paper, 6);
-            Flame(foot + V(0, .28f, 0), V(.055f, .13f, .055f), Palette.Butter);
-            if (i % 2 == 0) Effect("Glow", foot.X, foot.Y + .28f, foot.Z + .1f);
+            Stroke(default, 0, Ceiling - y, .07f, Palette.BrassDark);
+            Turned([new(0, -.5f), new(.2f, -.28f), new(.07f, -.1f), new(.15f, .3f), new(.05f, .7f)], Palette.BrassDark, 7, Palette.Lamp);
+            CandleWheel(0, 1.25f, 7);
+            CandleWheel(.55f, .62f, 4);
         }
 
-        Solids = furniture;
-        Lamp(x, y - .25f, z + .3f, Palette.Lamp, 2.1f);
+        Lamp(x, y - .1f, z + .3f, Palette.Lamp, 1.25f);
+        foreach (int side in Sides) Effect("Glow", x + side * .75f, y + .4f, z + 1.3f, 1.5f);
     }
 
-    /// <summary>Something that shines by itself.</summary>
-    public void Flame(Vector3 at, Vector3 radii, uint color, float glow = 1.9f)
-    {
-        Glow = glow;
-        Ball(at, radii, color, 8, 6);
-        Glow = 1;
-    }
-
-    /// <summary>A chimney from floor to ceiling with a fire in it.</summary>
+    /// <summary>A hearth of bricks with its chimney up to the ceiling, and a fire in it.</summary>
     public void Fireplace(float x)
     {
-        const uint Stone = 0xA07A7C, Lit = 0xC49A90;
-        Box(V(x, .9f, Back + .35f), V(1.7f, 1.8f, .7f), Stone, .08f, Lit);
-        Box(V(x, 1.85f, Back + .42f), V(2.1f, .16f, .95f), Palette.Maple, .04f);
-        Box(V(x, 4.4f, Back + .3f), V(1.1f, 5, .55f), Stone, .07f, Lit);
-        Glow = .9f;
-        Box(V(x, .65f, Back + .69f), V(1, 1.1f, .06f), 0x4A2434, .2f, 0x8A3A34);
-        Glow = 2;
-        for (int i = 0; i < 3; i++)
-            Rod(V(x - .25f + i * .25f, .2f, Back + .78f), V(x - .22f + i * .22f, .6f + .2f * (i % 2), Back + .78f), .14f, .02f, i == 1 ? 0xFFD25Au : 0xFF8A3Au, 7);
-        Glow = 1;
-        Lamp(x, .9f, Back + 1.4f, 0xFF9A4A, 1.2f);
-        Food(V(x - .6f, 1.93f, Back + .5f), Dish.Candle);
-        Food(V(x + .6f, 1.93f, Back + .5f), Dish.Candle);
+        const uint Brick = 0xE0A08C;
+        const float Front = Back + .72f;
+        Box(V(x, .95f, Back + .35f), V(2.1f, 1.9f, .7f), Brick, .08f);
+        Sheet(V(x - 1, 0, Front), V(2, 0, 0), V(0, 1.85f, 0), Pattern.Bricks, Brick, 1.85f, 3);
+        Box(V(x, 1.98f, Back + .42f), V(2.5f, .2f, .95f), Palette.Maple, .05f, Palette.Sand);
+        Box(V(x, 4.5f, Back + .22f), V(1.6f, 4.9f, .44f), Brick, 0);
+        Sheet(V(x - .8f, 2.08f, Back + .45f), V(1.6f, 0, 0), V(0, 4.9f, 0), Pattern.Bricks, Brick, 1.85f, 3);
+        Doorway(V(x, 0, Front + .01f), 1.66f, 1.66f, Palette.Parch);
+        using (Shining()) Doorway(V(x, 0, Front + .02f), 1.34f, 1.5f, 0xC8552F, 0x4A2434);
+        foreach (int side in Sides) Rod(V(x + side * .45f, .08f, Front + .25f), V(x - side * .25f, .22f, Front + .15f), .09f, .09f, Palette.Oak, 5);
+        Fire(V(x, .18f, Front + .1f), 1);
+        Lamp(x, .9f, Back + 1.7f, 0xFF9A4A, 1.2f);
+    }
+
+    /// <summary>Painted tongues that breathe, with sparks and a glow before them.</summary>
+    public void Fire(Vector3 foot, float height, bool isCold = false)
+    {
+        (uint color, string effect) = isCold ? (0x4FB3E8u, "RoomColdFire") : (0xFF8A3Au, "RoomFire");
+        using (Alive(foot, Movement.Pulse(.07f, 17, foot.X)))
+            for (int i = -1; i <= 1; i++) Wick(foot + V(i * height * .24f, 0, i == 0 ? .02f : 0), height * (i == 0 ? .9f : .62f), color);
+        Effect(effect, foot.X, foot.Y + height * .2f, foot.Z + .25f, height);
+    }
+
+    /// <summary>A bowl of fire on a stone foot.</summary>
+    public void Brazier(Vector3 foot, uint stone, bool isCold)
+    {
+        Turned(foot, [new(.36f, 0), new(.3f, .2f), new(.14f, .35f), new(.14f, 1.05f)], Palette.Dark(stone, .15f), 8, stone);
+        Turned(foot, [new(.14f, 1.05f), new(.42f, 1.3f), new(.46f, 1.5f), new(0, 1.4f)], Palette.BrassDark, 8, Palette.Lamp);
+        Blaze(foot + V(0, 1.42f, .1f), .85f, isCold);
+    }
+
+    /// <summary>A torch in a ring on the wall.</summary>
+    public void Torch(Vector3 wall, bool isCold)
+    {
+        using (Airy()) Turned(wall + V(0, -.65f, .3f), [new(.04f, 0), new(.08f, .45f), new(.18f, .55f), new(.18f, .7f)], Palette.Oak, 6, Palette.Brass);
+        Blaze(wall + V(0, 0, .35f), .65f, isCold);
+    }
+
+    private void Blaze(Vector3 foot, float height, bool isCold)
+    {
+        Fire(foot, height, isCold);
+        Lamp(foot.X, foot.Y + .4f, foot.Z + .8f, isCold ? 0x7FD8FFu : 0xFFB060u, .85f);
+    }
+
+    private void CandleWheel(float y, float radius, int candles)
+    {
+        Turned(V(0, y, 0), [new(radius - .05f, -.07f), new(radius + .04f, -.03f), new(radius, .07f)], Palette.BrassDark, 14, Palette.Lamp);
+        for (int i = 0; i < candles; i++)
+        {
+            Vector2 way = Around(i * MathF.PI / (candles - 1)) * radius;
+            Vector3 foot = V(way.X, y, way.Y);
+            Candle(foot + V(0, .05f, 0), .24f);
+            Ribbon(foot - V(0, 0, .05f), u => new(-way.X * u, -.07f - .3f * radius * MathF.Sin(u * 2.3f)), 4, .045f, Palette.Brass);
+            Peak(foot - V(0, .16f, -.05f), .13f, -.22f, 0xD8F4FF, Palette.Sky);
+        }
+    }
+
+    public readonly struct LightScope(RoomKit room, float glow, List<Solid>? solids) : IDisposable
+    {
+        public void Dispose() => (room.Glow, room.Solids) = (glow, solids);
     }
 }

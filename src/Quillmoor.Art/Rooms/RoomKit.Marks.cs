@@ -11,22 +11,30 @@ internal sealed record Spot(string Name, Vector3 At, float Yaw)
     /// <summary>Degrees about the line of sight, with the clock.</summary>
     public float Roll { get; init; }
 
+    /// <summary>Degrees by which it looks down.</summary>
+    public float Pitch { get; init; }
+
     /// <summary>The size of effects that the game puts there.</summary>
     public float Scale { get; init; } = 1;
 }
 
 /// <summary>A part that moves by itself or is looked for by its name.</summary>
-internal sealed record Piece(string Name, Vector3 Pivot, string Parent);
+internal sealed record Piece(string Name, Vector3 Pivot, string Parent)
+{
+    /// <summary>Turns far enough to need the faces that look away from the viewer.</summary>
+    public bool ShowsItsBack { get; init; }
+}
 
 /// <summary>A box that a finger can hit.</summary>
 internal readonly record struct TouchArea(string Type, Vector3 Middle, Vector3 Size);
 
 /// <summary>An effect that belongs to the room itself.</summary>
-internal readonly record struct RoomEffect(string Recipe, Vector3 At);
+internal readonly record struct RoomEffect(string Recipe, Vector3 At, float Scale);
 
 internal sealed partial class RoomKit
 {
     private readonly Dictionary<string, int> counts = new(StringComparer.Ordinal);
+    private readonly List<Solid> barred = [];
 
     public List<Spot> Spots { get; } = [];
 
@@ -42,7 +50,8 @@ internal sealed partial class RoomKit
     public (int Columns, byte[] Marks)? Grid { get; private set; }
 
     /// <summary>A place that the game looks for by its exact name.</summary>
-    public void Spot(string name, float x, float y, float z, float yaw = 0, float scale = 1) => Spots.Add(new(name, V(x, y, z), yaw) { Scale = scale });
+    public void Spot(string name, float x, float y, float z, float yaw = 0, float scale = 1) =>
+        Spots.Add(new(name, InRoom(V(x, y, z)), yaw) { Scale = scale });
 
     /// <summary>The next of the places that are numbered from 01 on.</summary>
     public void Next(string name, float x, float z, float yaw = 0, float y = 0) => Spot(Numbered(name), x, y, z, yaw);
@@ -55,45 +64,62 @@ internal sealed partial class RoomKit
         Next("EventSitInit_", x + sin * before, z + cos * before, yaw);
     }
 
-    /// <summary>A further clip for the part that was built last.</summary>
-    public void Moves(string clip, Movement movement) => Motions.Add(new($"{Name}_{clip}", Pieces.Count, movement));
+    /// <summary>A clip, named after the level, for the part that is being built.</summary>
+    public void Moves(string clip, Movement movement) => MovesIn($"{Name}_{clip}", movement);
 
-    public void Effect(string recipe, float x, float y, float z) => Effects.Add(new(recipe, V(x, y, z)));
+    public void MovesIn(string clip, Movement movement) => Motions.Add(new(clip, Piece - 1, movement));
 
-    public void Touch(string type, Vector3 middle, Vector3 size) => TouchAreas.Add(new(type, middle, size));
+    public void Effect(string recipe, float x, float y, float z, float scale = 1) => Effects.Add(new(recipe, InRoom(V(x, y, z)), scale * Scale));
 
-    /// <summary>What is built until the scope ends becomes an object of its own that turns about the pivot. The parent is a spot or an earlier part.</summary>
-    public PieceScope Part(string name, Vector3 pivot, string parent = "")
+    public void Touch(string type, Vector3 middle, Vector3 size) => TouchAreas.Add(new(type, InRoom(middle), size * Scale));
+
+    /// <summary>
+    /// What is built until the scope ends becomes an object of its own that turns about the pivot. It hangs on the named spot, or else on the
+    /// part that is being built.
+    /// </summary>
+    public PieceScope Part(string name, Vector3 pivot, string? spot = null, bool showsItsBack = false)
     {
-        Pieces.Add(new(name, pivot, parent));
+        Pieces.Add(new(name, InRoom(pivot), spot ?? (Piece > 0 ? Pieces[Piece - 1].Name : "")) { ShowsItsBack = showsItsBack });
         PieceScope scope = new(this, Piece);
         Piece = Pieces.Count;
         return scope;
     }
 
-    /// <summary>A part that answers a tap by its own movement; the first one also stirs a little when nobody touches it.</summary>
-    public PieceScope Toy(int number, Movement movement, Vector3 pivot, Vector3 middle, Vector3 size, string? name = null)
+    /// <summary>A part that moves all the time. It is drawn anew in every frame, so it should be small.</summary>
+    public PieceScope Alive(Vector3 pivot, Movement movement)
     {
-        string type = "Eyecandy" + number.ToString(CultureInfo.InvariantCulture);
-        Touch(type, middle, size);
-        PieceScope scope = Part(name ?? type, pivot);
-        Motions.Add(new($"{Name}_HITBOX_{type}", Pieces.Count, movement));
-        if (number == 1) Motions.Add(new($"{Name}_Basic_Stand_01", Pieces.Count, Movement.Stir));
+        PieceScope scope = Part(Numbered("Life_"), pivot);
+        Moves("Basic_Stand_01", movement);
         return scope;
     }
 
-    /// <summary>Lets guests find their way around what stands on the floor so far, in cells of half a unit.</summary>
-    public void LayGrid(float width = Width, float depth = Depth)
+    /// <summary>A part that stands on <paramref name="foot"/> and answers a tap by its own movement.</summary>
+    public PieceScope Toy(int number, Movement movement, Vector3 foot, Vector3 size, string? name = null, Vector3? pivot = null)
     {
-        const float Cell = .5f, Lane = 1.5f;
+        string type = "Eyecandy" + number.ToString(CultureInfo.InvariantCulture);
+        Touch(type, foot + V(0, size.Y / 2, 0), size);
+        PieceScope scope = Part(name ?? type, pivot ?? foot);
+        Moves("HITBOX_" + type, movement);
+        return scope;
+    }
+
+    /// <summary>Keeps feet out of a box where nothing solid stands.</summary>
+    public void Block(Vector3 middle, Vector3 size) => barred.Add(Solid.Around(InRoom(middle), size * Scale));
+
+    /// <summary>
+    /// Lets guests find their way around what stands on the floor so far, in cells of half a unit. Things may lie on the lane along the front.
+    /// </summary>
+    public void LayGrid(float width = Width, float depth = Depth, float lane = 1.5f)
+    {
+        const float Cell = .5f;
         (int columns, int rows) = ((int)MathF.Round(width / Cell), (int)MathF.Round(depth / Cell));
         byte[] marks = new byte[columns * rows];
         for (int i = 0; i < marks.Length; i++)
         {
             (int column, int row) = (i % columns, i / columns);
-            Solid room = Solid.Around(V((column + .5f) * Cell - width / 2, .6f, -(row + .5f) * Cell), V(Cell * .8f, .9f, Cell * .8f));
-            bool isLane = column > 0 && row > 0 && (row + 1) * Cell <= Lane;
-            marks[i] = (byte)(furniture.Exists(one => Meets(one, room)) ? 0 : isLane ? 2 : 1);
+            Solid room = Solid.Around(V((column + .5f) * Cell - width / 2, .6f, -(row + .5f) * Cell), V(Cell * .6f, .9f, Cell * .6f));
+            bool isLane = column > 0 && column < columns - 1 && row > 0 && (row + 1) * Cell <= lane;
+            marks[i] = (byte)(furniture.Concat(barred).Any(one => Meets(one, room)) ? 0 : isLane ? 2 : 1);
         }
 
         Grid = (columns, marks);

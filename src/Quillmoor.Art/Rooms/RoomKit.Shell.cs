@@ -10,7 +10,7 @@ internal sealed partial class RoomKit
     /// <summary>Floor, walls and beams, the cut edge of the doll's house, a door at each side and the sign in front.</summary>
     public void Shell(RoomStyle style)
     {
-        Shade = Rgb(style.Shade) * .78f;
+        Shaded(style.Shade, .7f);
         Sheets(style);
         Solids = walls;
         uint edge = Palette.Light(style.Beams, .22f);
@@ -22,13 +22,15 @@ internal sealed partial class RoomKit
             Box(V(x, 6.2f, Back + .5f), V(.28f, .9f, .8f), style.Beams, .1f, edge);
         }
 
-        for (int i = -3; i <= 3; i++) Box(V(i * 2.05f, Ceiling - .16f, Back / 2), V(.3f, .32f, Depth), style.Beams, .05f);
-        Box(V(0, Ceiling - .42f, Back + .2f), V(Width, .3f, .3f), style.Beams, .05f);
+        (float cell, Cell) = (Cell, 3);   // long beams look the same all along
+        for (int i = -3; i <= 3; i++) Box(V(i * 2.05f, Ceiling - .16f, Back / 2), V(.3f, .32f, Depth), style.Beams, 0, edge);
+        Box(V(0, Ceiling - .42f, Back + .2f), V(Width, .3f, .3f), style.Beams, 0, edge);
         CutEdge();
-        foreach (int side in Sides) Lamp(side * 3, 4.2f, 1.2f, 0xFFD2A0, .9f);   // what falls in from the front
+        Cell = cell;
+        foreach (int side in Sides) Fill(side * 2.4f, 1.3f, -.4f, style.Light, .66f, 1.15f);   // what falls in from the front
         Solids = furniture;
-        Door(-DoorPlace, "L");
-        Door(DoorPlace, "R");
+        Door(-1);
+        Door(1);
         Sign();
     }
 
@@ -40,13 +42,15 @@ internal sealed partial class RoomKit
         Sheet(V(-Side, 0, Back + .02f), V(Width, 0, 0), V(0, DadoHeight, 0), style.Dado.Pattern, style.Dado.Color, DadoHeight, 3);
         Sheet(V(-Side, 0, 0), V(0, 0, Back), V(0, Ceiling, 0), style.Wall.Pattern, style.Wall.Color, 2.6f, 4);
         Sheet(V(Side, 0, Back), V(0, 0, Depth), V(0, Ceiling, 0), style.Wall.Pattern, style.Wall.Color, 2.6f, 4);
-        Enclose(Width);
+        using (Shining(.62f))
+        using (At(V(0, Ceiling, Back / 2), V(MathF.PI / 2, 0, 0))) Plate(default, Width, Depth, style.Beams);
+        Enclose();
     }
 
     /// <summary>What keeps the light in: floor, ceiling and three walls.</summary>
-    private void Enclose(float width, float depth = Depth)
+    private void Enclose()
     {
-        float side = width / 2;
+        (float side, float depth) = (Width / 2, Depth);
         walls.Add(new(V(-side - 1, -1, -depth - 4), V(side + 1, -.01f, 6)));
         walls.Add(new(V(-side, Ceiling, -depth), V(side, Ceiling + 1, 0)));
         walls.Add(new(V(-side, -1, -depth - 1), V(side, Ceiling, -depth - .01f)));
@@ -57,101 +61,116 @@ internal sealed partial class RoomKit
     /// <summary>A warm oak lip with brass studs, and posts at the sides.</summary>
     private void CutEdge()
     {
+        using LightScope light = Shining(.86f);
         Box(V(0, -.25f, .12f), V(Width + 1.1f, .5f, .34f), Palette.Walnut, .06f, Palette.Oak);
         Box(V(0, -.03f, .17f), V(Width + 1.2f, .1f, .34f), Palette.Maple, .04f);
-        for (int i = -6; i <= 6; i++) Ball(V(i * 1.08f, -.27f, .3f), V(.08f, .08f, .05f), Palette.Brass, 7, 4);
+        for (int i = -6; i <= 6; i++) Oval(V(i * 1.08f, -.28f, .3f), .17f, .17f, Palette.Butter, 6, Palette.Brass);
         foreach (int side in Sides)
         {
             float x = side * (Width / 2 + .25f);
-            Box(V(x, Ceiling / 2, -.1f), V(.5f, Ceiling, .6f), 0xA8644A, .06f, Palette.Maple);
-            for (int i = 0; i < 4; i++) Box(V(x, .9f + i * 1.75f, .22f), V(.54f, .16f, .1f), Palette.Brass);
+            Box(V(x, Ceiling / 2, -.1f), V(.5f, Ceiling, .6f), 0x96543F, .06f, 0xB8764A);
+            for (int i = 0; i < 4; i++) Plate(V(x, .9f + i * 1.75f, .21f), .52f, .16f, Palette.BrassDark, Palette.Lamp);
         }
     }
 
     /// <summary>An arched door that stands ajar, with warm light behind it.</summary>
-    private void Door(float x, string side)
+    private void Door(int side)
     {
-        const float Half = .72f, Arch = 2.36f;
-        int sign = side == "L" ? -1 : 1;
+        float x = side * DoorPlace;
         using (At(x, 0, Back))
         {
-            foreach (int end in Sides) Box(V(end * Half, 1.2f, .14f), V(.24f, 2.4f, .3f), Palette.Maple, .05f);
-            for (int i = 0; i < 7; i++)
-            {
-                float angle = (i + .5f) * MathF.PI / 7;
-                (float sin, float cos) = MathF.SinCos(angle);
-                using (At(V(cos * Half, Arch + sin * Half, .14f), V(0, 0, angle)))
-                    Box(default, V(.28f, .34f, .34f), i == 3 ? Palette.Brass : i % 2 == 0 ? Palette.Sand : Palette.Maple, .05f);
-            }
-
-            Glow = 1.25f;
-            Box(V(0, 1.2f, .05f), V(1.2f, 2.4f, .04f), 0x8A3F4A, 0, 0xF2A85C);
-            Ball(V(0, 2.4f, .05f), V(.6f, .6f, .02f), 0xF2A85C, 14, 8);
-            Glow = 1;
+            Archway(.72f, 2.36f, Palette.Maple, Palette.Brass, .27f);
+            using (Shining(1.2f)) Doorway(V(0, 0, .07f), 1.25f, 3, 0xC8645A, 0xFFC46A);
         }
 
-        DoorLeaf(V(x + sign * .6f, 0, Back + .12f), side, sign);
-        Lamp(x, 1.6f, Back + .7f, 0xFFA860, .35f);
-        Sconce(x, 3.75f);
+        DoorLeaf(V(x + side * .6f, 0, Back + .14f), side);
+        Lamp(x, 1.6f, Back + .7f, 0xFFA860, .3f);
+        Sconce(x, 3.8f);
+        DoorSpots(side, x);
+    }
 
-        string number = side == "L" ? "1" : "2";
+    /// <summary>Two posts and a round arch of stones, against a wall at z 0.</summary>
+    public void Archway(float half, float spring, uint stone, uint key, float thick)
+    {
+        using LightScope light = Airy();
+        foreach (int end in Sides) Box(V(end * half, spring / 2, .14f), V(thick * .9f, spring, .3f), stone, .05f);
+        for (int i = 0; i < 7; i++)
+        {
+            float angle = (i + .5f) * MathF.PI / 7;
+            uint color = i == 3 ? key : Palette.Light(stone, i % 2 == 0 ? .3f : .05f);
+            using (Tilted(new(Around(angle) * half + new Vector2(0, spring), .14f + i % 2 * .02f), angle))
+                Box(default, V(i == 3 ? thick * 1.35f : thick, half * .49f, .34f), color, .05f);
+        }
+    }
+
+    /// <summary>An arch with darkness behind it, in a wall at z 0; 1.4 wide and 2.6 high.</summary>
+    public void Tunnel(uint stone, uint key)
+    {
+        Archway(.88f, 1.85f, stone, key, .42f);
+        using (Shining()) Doorway(V(0, 0, .06f), 1.5f, 2.6f, 0x4A2E5A, 0x241636);
+    }
+
+    /// <summary>Where guests wait for a door in the back wall, and where they vanish.</summary>
+    public void DoorSpots(int side, float x)
+    {
+        string number = side < 0 ? "1" : "2";
         Spot("EventDoorInit_" + number, x, 0, Back + 1.2f);
         Spot("EventDoorMain_" + number, x, 0, Back - .7f);
     }
 
-    private void DoorLeaf(Vector3 hinge, string side, int sign)
+    /// <summary>A part that opens when a guest comes to the left (-1) or the right door.</summary>
+    public PieceScope DoorPart(int side, Vector3 pivot, Movement opening, Movement closing)
     {
-        Solids = null;
-        string clips = $"{Name}_Door{side}_Open";
-        using (Part("Door_" + side, hinge))
-        using (At(hinge, V(0, sign * .85f, 0)))
+        string letter = side < 0 ? "L" : "R";
+        PieceScope scope = Part("Door_" + letter, pivot, showsItsBack: true);
+        Moves($"Door{letter}_OpenStart_01", opening);
+        Moves($"Door{letter}_OpenEnd_01", closing);
+        return scope;
+    }
+
+    private void DoorLeaf(Vector3 hinge, int side)
+    {
+        using LightScope light = Shining(.88f);
+        using PieceScope part = DoorPart(side, hinge, Movement.Open(side), Movement.Close(side));
+        using Scope turned = At(hinge, V(0, side * .75f, 0));
+        for (int face = 0; face < 2; face++)
         {
-            Motions.Add(new(clips + "Start_01", Pieces.Count, side == "L" ? Movement.OpenLeft : Movement.OpenRight));
-            Motions.Add(new(clips + "End_01", Pieces.Count, side == "L" ? Movement.CloseLeft : Movement.CloseRight));
-            for (int i = 0; i < 3; i++)
-            {
-                float higher = i == 1 ? .08f : 0;
-                Box(V(-sign * (.2f + i * .36f), 1.3f + higher, 0), V(.35f, 2.6f + higher * 2, .09f), Palette.Oak);
-            }
-
-            foreach (float y in (ReadOnlySpan<float>)[.7f, 2]) Box(V(-sign * .56f, y, .05f), V(1.05f, .12f, .05f), Palette.Iron, .02f);
-            Ball(V(-sign * .95f, 1.25f, .1f), .08f, Palette.Brass, 7, 5);
+            using Scope scope = At(-side * .58f, 0, 0, face * MathF.PI);
+            Doorway(V(0, .02f, .03f), 1.16f, 2.9f, 0x8F5238, 0xC07A48);
+            foreach (int seam in Sides) Stroke(V(seam * .19f, .02f, .035f), 0, 2.83f, .035f, Palette.Walnut);
+            foreach (float y in (ReadOnlySpan<float>)[.6f, 1.7f]) Plate(V(0, y, .04f), 1.16f, .12f, Palette.BrassDark, Palette.Brass);
+            Oval(V(0, 2.3f, .04f), .46f, .46f, Palette.Walnut, 10);
+            Oval(V(0, 2.3f, .045f), .34f, .34f, Palette.White, 10, Palette.Lamp);
+            Oval(V((face * 2 - 1) * side * .4f, 1.15f, .05f), .17f, .17f, Palette.Butter, 6, Palette.Brass);
         }
-
-        Solids = furniture;
     }
 
     /// <summary>The name board that hangs in front. The name itself belongs to the interface; a pennant at each end answers a tap.</summary>
-    private void Sign()
+    public void Sign(float y = 6.55f)
     {
-        const float Y = 6.55f, Z = .45f;
-        Solids = null;
-        using (Part(Name + "_Sign", V(0, Y, Z)))
+        const float Z = .45f;
+        using LightScope light = Shining(.95f);
+        using (Part(Name + "_Sign", V(0, y, Z)))
         {
-            Glow = .95f;
-            foreach (int side in Sides) Rod(V(side * 1.45f, Y + .5f, Z), V(side * 1.45f, Ceiling + .4f, Z), .04f, .04f, Palette.Sand, 5);
-            Box(V(0, Y, Z), V(4.3f, 1.2f, .16f), 0x8F5238, .12f, 0xC98550);
-            Box(V(0, Y, Z + .07f), V(4, .92f, .06f), 0xB9713F, .05f, 0xD9975A);
-            foreach (int side in Sides) Ball(V(side * 1.95f, Y, Z + .1f), V(.09f, .09f, .05f), Palette.Brass, 8, 5);
+            foreach (int side in Sides) Rod(V(side * 1.45f, y + .5f, Z), V(side * 1.45f, y + .85f, Z), .04f, .04f, Palette.Sand, 5);
+            Box(V(0, y, Z), V(4.3f, 1.2f, .16f), 0x8F5238, .12f, 0xC98550);
+            Box(V(0, y, Z + .07f), V(4, .92f, .06f), 0xB9713F, .05f, 0xD9975A);
+            foreach (int side in Sides) Oval(V(side * 1.95f, y, Z + .12f), .18f, .18f, Palette.Butter, 7, Palette.Brass);
         }
 
-        using (Part("Title", V(0, Y - .55f, Z)))
+        using (Part("Title", V(0, y - .55f, Z)))
         {
-            Motions.Add(new(Name + "_Title_Idle_01", Pieces.Count, Movement.Swing));
-            foreach (int side in Sides) Pennant(V(side * 1.75f, Y - .58f, Z - .05f), side < 0 ? Palette.Coral : Palette.Teal);
-            Glow = 1;
+            Moves("Title_Idle_01", Movement.Swing);
+            foreach (int side in Sides) Pennant(V(side * 1.75f, y - .58f, Z - .05f), side < 0 ? Palette.Honey : Palette.Teal);
         }
 
-        Solids = furniture;
-        Touch("LevelFlag", V(0, Y - .2f, Z), V(4.4f, 1.7f, .5f));
-        Spot("SignUi", 0, Y, Z);
+        Touch("LevelFlag", V(0, y - .2f, Z), V(4.4f, 1.7f, .5f));
+        Spot("SignUi", 0, y, Z);
     }
 
     private void Pennant(Vector3 top, uint color)
     {
-        Box(top - V(0, .16f, 0), V(.34f, .34f, .04f), color, 0, Palette.Dark(color, .2f));
-        using (At(top - V(0, .33f, 0), V(0, 0, MathF.PI / 4))) Box(default, V(.24f, .24f, .035f), color, 0);
+        Plate(top - V(0, .16f, 0), .34f, .34f, color, Palette.Dark(color, .2f));
+        Peak(top - V(0, .33f, 0), .34f, -.18f, color);
     }
-
-    private static ReadOnlySpan<int> Sides => [-1, 1];
 }

@@ -4,59 +4,90 @@ namespace Quillmoor.Art.Rooms;
 
 internal sealed partial class RoomKit
 {
-    /// <summary>A tall clock with a face that smiles at nobody in particular.</summary>
-    public void Clock(float x, float z)
+    /// <summary>A tall clock whose pendulum swings.</summary>
+    public void Clock(float x, float z, float scale)
     {
-        Box(V(x, .25f, z), V(.95f, .5f, .6f), Palette.Walnut, .06f, Palette.Oak);
-        Box(V(x, 1.15f, z), V(.7f, 1.4f, .46f), Palette.Oak, .05f, Palette.Maple);
-        Box(V(x, 1.15f, z + .22f), V(.42f, 1.05f, .05f), 0x4A2E52, .05f, Palette.Plum);
-        Rod(V(x, 1.6f, z + .26f), V(x, .95f, z + .26f), .025f, .025f, Palette.Brass, 5);
-        Ball(V(x, .88f, z + .28f), V(.12f, .12f, .05f), Palette.Lamp, 9, 6);
-        Box(V(x, 2.2f, z), V(.95f, .8f, .55f), Palette.Oak, .12f, Palette.Maple);
-        Ball(V(x, 2.2f, z + .27f), V(.31f, .31f, .05f), Palette.Paper, 14, 7);
-        Rod(V(x, 2.2f, z + .33f), V(x, 2.4f, z + .33f), .025f, .02f, Palette.Ink, 4);
-        Rod(V(x, 2.2f, z + .33f), V(x + .13f, 2.12f, z + .33f), .025f, .02f, Palette.Ink, 4);
-        Ball(V(x, 2.68f, z), V(.14f, .14f, .14f), Palette.Brass, 8, 6);
-    }
-
-    /// <summary>A brass key for each room, below two rows of pigeonholes.</summary>
-    public void KeyBoard(float x, float y)
-    {
-        Box(V(x, y, Back + .12f), V(2.9f, 1.7f, .2f), Palette.Walnut, .05f, Palette.Oak);
-        Box(V(x, y + .92f, Back + .2f), V(3.1f, .14f, .4f), Palette.Maple);
-        for (int i = 0; i < 12; i++)
+        using Scope scope = At(x, 0, z, 0, scale);
+        Box(V(0, .22f, 0), V(.92f, .44f, .5f), Palette.Oak, .06f, Palette.Maple);
+        Box(V(0, 1.15f, 0), V(.72f, 1.45f, .4f), Palette.Maple, .05f);
+        using LightScope light = Shining(.95f);
+        Doorway(V(0, .55f, .21f), .52f, 1.2f, Palette.Plum, Palette.Ink);
+        using (Alive(V(0, 1.7f, 0), Movement.Sway(8, 8)))
         {
-            (float column, float row) = (x - 1.15f + i % 6 * .46f, y - .35f - i / 6 * .45f);
-            Turned(V(column, row, Back + .25f), [new(.03f, -.16f), new(.035f, .02f), new(.09f, .05f), new(.09f, .17f), new(.03f, .2f)], Palette.Brass, 6, Palette.Butter);
-            if (i >= 6) continue;
-            Box(V(column, y + .5f, Back + .22f), V(.38f, .5f, .05f), 0x4A2434, 0);
-            if (i % 3 != 1) Box(V(column, y + .42f, Back + .27f), V(.28f, .3f, .04f), i % 2 == 0 ? Palette.Paper : Palette.Rose, 0);
+            Stroke(V(0, 1.7f, .22f), 0, -.85f, .04f, Palette.Brass);
+            Oval(V(0, .82f, .23f), .26f, .26f, Palette.Butter, 9, Palette.Brass);
         }
+
+        Doorway(V(0, 1.8f, .24f), .96f, .98f, Palette.Oak, Palette.Maple);
+        Blob(V(0, 2.28f, .26f), .7f, .7f, Palette.Paper, 14);
+        for (int i = 0; i < 4; i++) Oval(new(Around(i * MathF.PI / 2) * .27f + new Vector2(0, 2.28f), .27f), .06f, .06f, Palette.Coral, 4);
+        Stroke(V(0, 2.28f, .28f), -.13f, .09f, .05f, Palette.Ink);
+        using (Alive(V(0, 2.28f, 0), Movement.Turn(1))) Stroke(V(0, 2.25f, .285f), 0, .27f, .035f, Palette.Ink);
+        Star(V(0, 2.86f, .25f), .15f, Palette.Lamp);
     }
 
-    /// <summary>An upright piano with a candle and two sheets of music.</summary>
-    public void Piano(float x, float z)
+    /// <summary>An upright piano that plays a little by itself.</summary>
+    public void Piano(float x, float z, float scale)
     {
-        Box(V(x, .75f, z), V(1.8f, 1.5f, .55f), 0x5A3157, .06f, 0x8A4A6A);
-        Box(V(x, 1.54f, z + .02f), V(1.92f, .1f, .66f), 0x8A4A6A, .04f, 0xB06A80);
-        Box(V(x, .78f, z + .45f), V(1.75f, .12f, .42f), 0x6E3C5E, .03f);
-        Box(V(x, .87f, z + .47f), V(1.6f, .06f, .3f), Palette.Paper, .01f);
-        for (int i = 0; i < 9; i++) Box(V(x - .72f + i * .18f, .92f, z + .4f), V(.08f, .05f, .17f), Palette.Ink, 0);
+        const uint Case = 0xC0506A;
+        using Scope scope = At(x, 0, z, 0, scale);
+        Box(V(0, .75f, 0), V(1.7f, 1.5f, .45f), Palette.Dark(Case, .12f), .06f, Case);
+        Box(V(0, 1.54f, .02f), V(1.84f, .1f, .56f), Palette.Light(Case, .15f), .04f);
+        Box(V(0, .7f, .36f), V(1.7f, .12f, .3f), Case, .03f);
+        using LightScope light = Shining(.95f);
+        Plate(V(0, .84f, .44f), 1.56f, .18f, Palette.Parch, Palette.White);
+        for (int i = 0; i < 10; i++)
+            if (i % 7 is not (2 or 6)) Plate(V(-.68f + i * .15f, .88f, .45f), .08f, .11f, Palette.Ink);
         foreach (int side in Sides)
         {
-            Rod(V(x + side * .8f, 0, z + .58f), V(x + side * .8f, .74f, z + .58f), .05f, .06f, Palette.Walnut, 6);
-            using (At(V(x + side * .2f, 1.2f, z + .31f), V(-.2f, 0, side * .06f))) Box(default, V(.36f, .44f, .03f), Palette.Paper, 0);
+            Plate(V(side * .76f, .32f, .48f), .1f, .64f, Palette.BrassDark, Palette.Lamp);
+            using (Tilted(V(side * .18f, 1.2f, .26f + side * .005f), -side * .08f)) Plate(default, .34f, .42f, Palette.Parch, Palette.Paper);
+            using (Alive(V(side * .35f, 1.6f, .4f), Movement.Stream(1, 3, side * .25f, .1f))) Quaver(V(side * .35f, 1.6f, .4f));
         }
-
-        Food(V(x + .7f, 1.59f, z), Dish.Candle);
     }
 
-    public void Chest(float x, float z, uint color)
+    private void Quaver(Vector3 at)
     {
-        Box(V(x, .3f, z), V(.95f, .6f, .65f), Palette.Oak, .05f, Palette.Maple);
-        using (At(V(x - .46f, .6f, z), V(0, 0, -MathF.PI / 2))) Turned([new(0, 0), new(.32f, 0), new(.32f, .92f), new(0, .92f)], Palette.Maple, 12);
-        foreach (int side in Sides) Box(V(x + side * .3f, .46f, z), V(.12f, .94f, .7f), color, .05f, Palette.Light(color, .2f));
-        Box(V(x, .62f, z + .34f), V(.18f, .2f, .06f), Palette.Brass);
+        Oval(at, .2f, .15f, Palette.Plum, 7);
+        Stroke(at + V(.08f, 0, 0), 0, .34f, .045f, Palette.Plum);
+        Stroke(at + V(.07f, .32f, 0), .14f, -.1f, .07f, Palette.Plum);
+    }
+
+    public void Chest(Vector3 foot, uint color, float scale = 1)
+    {
+        using Scope scope = At(foot, default, scale);
+        Box(V(0, .26f, 0), V(.95f, .52f, .62f), Palette.Dark(color, .1f), .04f, color);
+        using LightScope light = Airy();
+        Lid(0, .94f, .31f, Palette.Light(color, .15f));
+        foreach (int side in Sides)
+        {
+            Lid(side * .3f, .12f, .33f, Palette.Lamp);
+            Plate(V(side * .3f, .26f, .33f), .12f, .52f, Palette.Brass, Palette.Lamp);
+        }
+
+        Blob(V(0, .5f, .35f), .17f, .2f, Palette.Lamp, 6);
+
+        void Lid(float x, float width, float radius, uint paint)
+        {
+            using (Tilted(V(x - width / 2, .52f, 0), -MathF.PI / 2)) Turned([new(0, 0), new(radius, 0), new(radius, width), new(0, width)], paint, 8);
+        }
+    }
+
+    /// <summary>A heap of coins that glitters.</summary>
+    public void Gold(Vector3 foot, float width, float height)
+    {
+        using Scope scope = At(foot);
+        using LightScope light = Shining();
+        float radius = width / 2;
+        Turned([new(radius, 0), new(radius * .66f, height * .45f), new(radius * .28f, height * .88f), new(0, height)], 0xD8902E, 10, Palette.Lamp);
+        for (int i = 0; i < width * 7; i++)
+        {
+            (float up, Vector2 way) = (dice.Roll(.05f, .85f), Around(dice.Roll(.2f, 2.9f)));
+            float far = radius * (1.04f - up * .8f);
+            Oval(V(way.X * far, up * height + .04f, way.Y * far + .06f), .2f, .14f, Palette.Butter, 6, i % 2 == 0 ? Palette.Lamp : Palette.Brass);
+        }
+
+        Effect("RoomGlitter", 0, height * .6f, radius, radius);
     }
 
     /// <summary>Water for what comes out of the fire.</summary>

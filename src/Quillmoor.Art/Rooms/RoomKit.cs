@@ -24,26 +24,38 @@ internal sealed partial class RoomKit : MeshKit
 
     public string Name { get; }
 
-    public List<Solid> Furniture => furniture;
-
     public bool IsFar { get; }
+
+    /// <summary>For the stages of dungeons, whose camera looks down on them.</summary>
+    public bool IsSeenFromAbove { get; set; }
 
     public List<Lamp> Lamps { get; } = [];
 
     /// <summary>The light where no lamp reaches.</summary>
     public Vector3 Shade { get; set; } = new(.4f);
 
-    public void Lamp(float x, float y, float z, uint color = Palette.Lamp, float power = 1) => Lamps.Add(new(new(x, y, z), Rgb(color), power));
+    /// <summary>Repeatable chance for plans.</summary>
+    public ref Dice Chance => ref dice;
+
+    public static ReadOnlySpan<int> Sides => [-1, 1];
+
+    /// <summary>How much larger than they are written parts are made just now.</summary>
+    private float Scale => V(Place.M21, Place.M22, Place.M23).Length();
+
+    public static Vector3 V(float x, float y, float z) => new(x, y, z);
+
+    public void Shaded(uint color, float strength = .78f) => Shade = Rgb(color) * strength;
 
     /// <summary>Drops what no camera of the game can see, and bakes the light.</summary>
     public void Finish()
     {
         Keep((a, b, c) =>
         {
-            if (a.Piece != 0) return true;
+            if (a.Piece != 0 && Pieces[a.Piece - 1].ShowsItsBack) return true;
             Vector3 front = Vector3.Normalize(Vector3.Cross(b.Position - a.Position, c.Position - a.Position));
+            if (IsSeenFromAbove) return front.Y * .55f + front.Z * .83f > -.35f;
             bool isOnFloor = MathF.Max(a.Position.Y, MathF.Max(b.Position.Y, c.Position.Y)) < 1;
-            return front.Z > -.4f && !(isOnFloor && front.Y < -.9f);
+            return front.Z > -.3f && !(isOnFloor && front.Y < -.9f);
         });
         new LightBake([.. furniture, .. walls], Lamps, Shade).Light(Vertices);
     }
@@ -79,5 +91,6 @@ internal sealed partial class RoomKit : MeshKit
         }
     }
 
-    private static Vector3 V(float x, float y, float z) => new(x, y, z);
+    /// <summary>A point of the space in which parts are placed just now, in the room's own.</summary>
+    private Vector3 InRoom(Vector3 point) => Vector3.Transform(point, Place);
 }

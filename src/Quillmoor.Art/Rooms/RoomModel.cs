@@ -23,7 +23,7 @@ internal sealed class RoomModel
         pieces = [.. plan.Pieces.Select((piece, i) => plan.ToMesh(i + 1, piece.Pivot))];
         Vector3[] pivots = [.. plan.Pieces.Select(piece => MeshKit.ToGame(piece.Pivot))];
         skeleton = new([.. plan.Pieces.Select(piece => piece.Name)], [.. pivots.Select(_ => -1)], pivots);
-        clips = [.. plan.Motions.Select(motion => motion.ToClip(motion.Piece - 1))];
+        clips = [.. plan.Motions.GroupBy(motion => motion.Clip).Select(RoomMotion.ToClip)];
     }
 
     public int Triangles => plan.Triangles;
@@ -38,20 +38,39 @@ internal sealed class RoomModel
         foreach (Spot spot in plan.Spots)
         {
             SceneObject place = places[spot.Name] = Place(root, spot.Name, spot.At);
-            (place.LocalAngles, place.LocalScale) = (new(0, -spot.Yaw, spot.Roll), new(spot.Scale));
+            (place.LocalAngles, place.LocalScale) = (new(spot.Pitch, -spot.Yaw, spot.Roll), new(spot.Scale));
         }
 
         AddPieces(root, places);
         foreach (TouchArea area in plan.TouchAreas) Place(root, "HitBox_" + area.Type, area.Middle).Add(new BoxCollider { Size = area.Size });
-        foreach (RoomEffect effect in plan.Effects) Place(root, "Effect", effect.At).Add(new Effect { Recipe = EffectBook.Find(effect.Recipe) });
+        AddEffects(root);
         if (plan.Grid is { } grid) root.Add(new FloorGrid { Columns = grid.Columns, Marks = grid.Marks });
         return root;
     }
 
-    /// <summary>One object with all that doesn't move.</summary>
-    public SceneObject ToPart() => new(plan.Name) { new MeshBody { Mesh = body, SharedMaterial = Scenery, IsScenery = true } };
+    /// <summary>One object with all that doesn't move, and its effects below it.</summary>
+    public SceneObject ToPart()
+    {
+        SceneObject root = new(plan.Name) { new MeshBody { Mesh = body, SharedMaterial = Scenery, IsScenery = true } };
+        AddEffects(root);
+        return root;
+    }
 
     private static SceneObject Place(SceneObject root, string name, Vector3 at) => new(name, root) { LocalPosition = MeshKit.ToGame(at) };
+
+    private void AddEffects(SceneObject root)
+    {
+        foreach (RoomEffect effect in plan.Effects)
+        {
+            SceneObject place = Place(root, "Effect", effect.At);
+            place.LocalScale = new(effect.Scale);
+            place.Add(new Effect { Recipe = EffectBook.Find(effect.Recipe) });
+        }
+    }
+
+    /// <summary>What never moves stays in the kept picture of the scenery.</summary>
+    private bool EverMoves(int piece) => piece >= 0
+        && (plan.Motions.Exists(motion => motion.Bone == piece) || EverMoves(plan.Pieces.FindIndex(one => one.Name == plan.Pieces[piece].Parent)));
 
     private void AddPieces(SceneObject root, Dictionary<string, SceneObject> places)
     {
@@ -61,7 +80,7 @@ internal sealed class RoomModel
         {
             Piece piece = plan.Pieces[i];
             SceneObject part = places[piece.Name] = Place(root, piece.Name, piece.Pivot);
-            if (pieces[i].Triangles > 0) part.Add(new MeshBody { Mesh = pieces[i], SharedMaterial = Scenery });
+            if (pieces[i].Triangles > 0) part.Add(new MeshBody { Mesh = pieces[i], SharedMaterial = Scenery, IsScenery = !EverMoves(i) });
             if (piece.Parent.Length > 0) part.SetParent(places[piece.Parent]);
             player.Bind(i, part);
         }

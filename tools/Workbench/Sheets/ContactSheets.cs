@@ -20,6 +20,7 @@ public static class ContactSheets
         ["variants"] = IconSheets.Variants,
         ["effects"] = EffectSheets.Paint,
         ["rooms"] = RoomSheets.Paint,
+        ["dungeons"] = RoomSheets.Dungeons,
         ["people"] = FigureSheets.People,
         ["inn"] = RoomSheets.Inn,
         ["forms"] = FigureSheets.Forms,

@@ -9,23 +9,23 @@ namespace Quillmoor.Workbench.Sheets;
 /// <summary>Every level as the game shows it.</summary>
 public static class RoomSheets
 {
-    private const int Wide = 690, High = 410;
+    private const int Wide = 690, High = 410, StageWide = 360, StageHigh = 640;
 
+    /// <summary>The floors of the inn and those below it.</summary>
     public static Picture Paint()
     {
-        string[] names = [.. LevelArt.Names];
-        return SheetPage.Paint(Wide * 2 + 50, (names.Length + 1) / 2 * (High + 36) + 20, Palette.Dusk, page =>
+        string[] names = [.. LevelArt.Floors];
+        return SheetPage.Paint(Wide * 3 + 60, (names.Length + 2) / 3 * (High + 32) + 20, Palette.Dusk, page =>
         {
-            foreach (string name in names)
-            {
-                Stopwatch watch = Stopwatch.StartNew();
-                LevelArt.Prepare(name);
-                string time = $"{name}   {watch.ElapsedMilliseconds} ms";
-                using SKImage picture = Studio.Open.Shoot(Wide, High, new(0, 3.5f, 0), 8.4f, () => Place(name), 1.3f);
-                page.Canvas.DrawImage(picture, page.Next(Wide, High, time), new SKSamplingOptions());
-            }
+            foreach (string name in names) Show(page, Caption(name), Studio.Open.Shoot(Wide, High, new(0, 3.6f, 0), 8.6f, () => Place(name), 1.3f));
         });
     }
+
+    /// <summary>Two themes in a row, each in its four variants, and the arena at the end.</summary>
+    public static Picture Dungeons() => SheetPage.Paint(8 * (StageWide + 14) + 20, (LevelArt.Stages.Count + 7) / 8 * (StageHigh + 32) + 20, Palette.Ink, page =>
+    {
+        foreach (string name in LevelArt.Stages) Show(page, Caption(name), ShootStage(StageWide, StageHigh, name, _ => { }));
+    });
 
     /// <summary>A small inn from top to bottom, as its camera sees it, and from farther away.</summary>
     public static Picture Inn() => SheetPage.Paint(1800, 1340, Palette.Ink, page =>
@@ -38,11 +38,8 @@ public static class RoomSheets
         Shoot(700, 640, 34, 20, "roof");
         Shoot(700, 640, -4, 20, "cellar");
 
-        void Shoot(int width, int height, float middle, float high, string caption)
-        {
-            using SKImage picture = Studio.Open.Shoot(width, height, new(0, middle, 0), high, Stack, 1.3f);
-            page.Canvas.DrawImage(picture, page.Next(width, height, caption), new SKSamplingOptions());
-        }
+        void Shoot(int width, int height, float middle, float high, string caption) =>
+            Show(page, caption, Studio.Open.Shoot(width, height, new(0, middle, 0), high, Stack, 1.3f));
     });
 
     private static void Stack()
@@ -52,11 +49,33 @@ public static class RoomSheets
         for (int i = 0; i < floors.Length; i++) Place(floors[i]).Position = new(0, (i - 1) * 7.5f, 0);
     }
 
+    /// <summary>From the place that the stage names for its camera.</summary>
+    internal static SKImage ShootStage(int width, int height, string name, Action<SceneObject> people) => Studio.Open.Shoot(width, height, default, 26.25f, () =>
+    {
+        SceneObject eye = Scene.Roots.Single(root => root.Name == "Camera"), level = Place(name), place = level.Child("Camera")!;
+        (eye.Position, eye.Rotation) = (place.Position, place.Rotation);
+        people(level);
+    }, 1.3f);
+
+    private static string Caption(string name)
+    {
+        Stopwatch watch = Stopwatch.StartNew();
+        int triangles = LevelArt.Triangles(name);
+        return $"{name}   {triangles} triangles, {watch.ElapsedMilliseconds} ms";
+    }
+
+    private static void Show(SheetPage page, string caption, SKImage picture)
+    {
+        using (picture) page.Canvas.DrawImage(picture, page.Next(picture.Width, picture.Height, caption), new SKSamplingOptions());
+    }
+
     /// <summary>Levels are turned half round when they are placed.</summary>
     private static SceneObject Place(string name)
     {
         SceneObject level = Scene.Build(LevelArt.Layout(name + "_Set")!);
         level.LocalAngles = new(0, 180, 0);
+        ClipPlayer clips = level.Get<ClipPlayer>()!;
+        if (clips.Has(name + "_Basic_Stand_01")) clips.Play(name + "_Basic_Stand_01");
         return level;
     }
 }

@@ -1,115 +1,106 @@
 using System.Numerics;
+using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Inn;
 
 /// <summary>The foot of the house: three vaults with wine, cheese and somebody who should not be there. It fills the upper half of its floor.</summary>
 internal static class Cellar
 {
-    private const float Floor = 3.55f, High = 3.45f, Deep = 3.4f, Half = RoomKit.Width / 2;
-    private const uint Stone = 0x9A8698, Lit = 0xBBA4B0;
+    private const float Floor = 3.55f, High = 3.45f, Deep = 2.6f, Half = Width / 2, Bay = 4.35f;
+    private const uint Stone = 0xB49CC0, Lit = 0xD8C0CC;
 
-    public static void Build(RoomKit room)
+    public static void Build(RoomKit room) => Build(room, bay =>
     {
-        room.Shade = new Vector3(.36f, .33f, .5f);
-        using (room.At(0, Floor, 0))
+        if (bay < 0) Wine(room);
+        else if (bay == 0) Larder(room);
+        else Cheese(room);
+    });
+
+    /// <summary>The same vaults far down, where the first keeper hid his savings and mushrooms have moved in.</summary>
+    public static void BuildBedrock(RoomKit room) => Build(room, bay =>
+    {
+        if (bay == 0)
         {
-            Shell(room);
-            Wine(room, -4.35f);
-            Larder(room, 0);
-            Cheese(room, 4.35f);
+            room.Gold(V(-.4f, 0, -1.6f), 2.2f, 1.1f);
+            room.Chest(V(1, 0, -1), Palette.Coral);
+            return;
         }
 
-        foreach (int i in (ReadOnlySpan<int>)[-1, 0, 1])
-        {
-            room.Lamp(i * 4.35f, Floor + 2.3f, -.9f, 0xFFB868, 1.25f);
-            room.Lamp(i * 4.35f, Floor + 1.8f, 1.6f, 0xFFD2A0, .8f);
-            room.Effect("Glow", i * 4.35f, Floor + 2.45f, -.5f);
-        }
+        for (int i = -1; i <= 1; i++) room.Toadstool(V(i * .95f, 0, -1.3f - i * i * .4f), 1.7f - i * i * .6f, bay < 0 ? Palette.Teal : Palette.Rose, -i * .2f);
+        room.Spider(V(bay * 1.1f, 1.9f, -.8f), 1);
+    });
+
+    private static void Build(RoomKit room, Action<int> fill)
+    {
+        room.Shade = new Vector3(.42f, .36f, .5f);
+        using Meshes.MeshKit.Scope floor = room.At(0, Floor, 0);
+        Shell(room);
+        for (int bay = -1; bay <= 1; bay++)
+            using (room.At(bay * Bay, 0, 0))
+            {
+                Vault(room);
+                fill(bay);
+            }
     }
 
     private static void Shell(RoomKit room)
     {
-        room.Sheet(new(-Half, 0, 0), new(RoomKit.Width, 0, 0), new(0, 0, -Deep), Pattern.Flags, 0xB09AA6, 2.2f, 4);
-        room.Sheet(new(-Half, 0, -Deep), new(RoomKit.Width, 0, 0), new(0, High, 0), Pattern.Blocks, 0xA890A0, 2.4f, 4);
-        room.Sheet(new(-Half, 0, 0), new(0, 0, -Deep), new(0, High, 0), Pattern.Blocks, 0x9A8698, 2.4f, 3);
-        room.Sheet(new(Half, 0, -Deep), new(0, 0, Deep), new(0, High, 0), Pattern.Blocks, 0x9A8698, 2.4f, 3);
-        for (int i = -1; i <= 1; i++) Vault(room, i * 4.35f);
+        room.Sheet(new(-Half, 0, 0), new(Width, 0, 0), new(0, 0, -Deep), Pattern.Flags, 0xB8988C, 2.2f, 3);
+        room.Sheet(new(-Half, 0, -Deep), new(Width, 0, 0), new(0, High, 0), Pattern.Bricks, 0xA86E64, 2.4f, 4);
+        room.Sheet(new(-Half, 0, 0), new(0, 0, -Deep), new(0, High, 0), Pattern.Bricks, 0xA86E64, 2.4f, 3);
+        room.Sheet(new(Half, 0, -Deep), new(0, 0, Deep), new(0, High, 0), Pattern.Bricks, 0xA86E64, 2.4f, 3);
+        using LightScope light = room.Shining(.8f);
         for (int i = 0; i < 15; i++)
-            room.Box(new((i - 7) * .95f, -.28f - i % 2 * .04f, .12f), new(.9f, .55f + i % 3 * .08f, .4f), i % 2 == 0 ? Stone : 0x8A7890, .1f, Lit);
+            room.Box(new((i - 7) * .95f, -.28f - i % 2 * .04f, .12f), new(.9f, .55f + i % 3 * .08f, .4f), i % 2 == 0 ? 0x8670A0u : 0x745E90u, .1f, Stone);
+        foreach (int side in Sides) room.Box(V(side * (Half + .28f), High / 2, -.1f), V(.5f, High, .5f), 0x8670A0, .08f, Stone);
     }
 
-    /// <summary>A round arch of stones with a lantern below its key.</summary>
-    private static void Vault(RoomKit room, float x)
+    /// <summary>A round arch of stones in the front wall, with a lantern below its key.</summary>
+    private static void Vault(RoomKit room)
     {
-        const float Reach = 1.95f, Spring = 1.15f, Rise = 1.75f;
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            for (int i = 0; i < 2; i++) room.Box(new(x + side * (Reach + .2f), .3f + i * .58f, -.1f), new(.5f, .55f, .55f), i == 0 ? Stone : 0xA894A4, .08f, Lit);
-        for (int i = 0; i < 9; i++)
+        const float Reach = 2, Spring = 1.15f, Rise = 1.85f;
+        using (room.Shining(.72f))
+        using (room.Tilted(V(0, High, 0), MathF.PI))
+            room.Skyline(default, Bay, 12, x => High - Spring - Rise * MathF.Sqrt(MathF.Max(0, 1 - x * x / (Reach * Reach))), 0x6E5A8C, 0x8C74A4);
+        using (room.Shining(.82f))
         {
-            float angle = (i + .5f) * MathF.PI / 9;
-            (float sin, float cos) = MathF.SinCos(angle);
-            using (room.At(new(x + cos * (Reach + .12f), Spring + sin * Rise, -.1f), new(0, 0, angle)))
-                room.Box(default, new(.5f, .74f, .55f), i == 4 ? Palette.Brass : i % 2 == 0 ? Stone : 0xA894A4, .08f, Lit);
-        }
-
-        room.Solids = null;
-        room.Rod(new(x, 2.5f, -.9f), new(x, High, -.9f), .03f, .03f, Palette.Walnut, 5);
-        room.Flame(new(x, 2.42f, -.9f), new(.17f, .2f, .17f), Palette.Butter);
-        room.Turned(new(x, 2.6f, -.9f), [new(.26f, 0), new(.05f, .16f)], Palette.BrassDark, 8);
-        room.Solids = room.Furniture;
-    }
-
-    private static void Wine(RoomKit room, float x)
-    {
-        for (int i = 0; i < 3; i++) room.Cask(x - 1.1f + i * 1.05f, 0, -2.6f);
-        for (int i = 0; i < 2; i++) room.Cask(x - .58f + i * 1.05f, .84f, -2.6f);
-        room.Food(new(x + 1.5f, 0, -1.2f), Dish.Bottle);
-        room.Crate(x - 1.35f, 0, -1.1f, .5f);
-    }
-
-    private static void Larder(RoomKit room, float x)
-    {
-        foreach (float y in (ReadOnlySpan<float>)[.75f, 1.6f])
-        {
-            room.Box(new(x, y, -Deep + .35f), new(3.2f, .1f, .6f), Palette.Maple);
-            for (int i = 0; i < 7; i++)
-                room.Turned(new(x - 1.35f + i * .45f, y + .05f, -Deep + .35f), [new(0, 0), new(.13f, .01f), new(.17f, .16f), new(.11f, .4f), new(.13f, .5f)],
-                    Palette.Light(room.Chance.Pick(Palette.Cloth), .15f), 8, Palette.Paper);
-        }
-
-        room.Barrel(x - 1.2f, 0, -1.6f, .7f);
-        for (int i = 0; i < 3; i++) room.Ball(new(x + .5f + i * .5f, .3f, -1.6f + i % 2 * .3f), new Vector3(.36f, .38f, .32f), 0xD8B088, 9, 6);
-        for (int i = 0; i < 4; i++) room.Ball(new(x + .3f + i * .36f, .13f, -.8f), .14f, i % 2 == 0 ? 0xE98B3Fu : 0xC8694Au, 7, 5);
-    }
-
-    private static void Cheese(RoomKit room, float x)
-    {
-        room.Box(new(x, .35f, -2.5f), new(2.8f, .7f, .9f), Palette.Oak, .06f, Palette.Maple);
-        for (int i = 0; i < 3; i++) Wheel(room, x - .9f + i * .85f, .7f, -2.5f, .38f);
-        Wheel(room, x - .45f, .98f, -2.5f, .34f);
-        Mouse(room, x + .55f, -1.15f);
-    }
-
-    private static void Wheel(RoomKit room, float x, float y, float z, float radius) =>
-        room.Turned(new(x, y, z), [new(0, 0), new(radius, 0), new(radius + .03f, .14f), new(radius, .28f), new(0, .28f)], Palette.Honey, 13, Palette.Butter);
-
-    private static void Mouse(RoomKit room, float x, float z)
-    {
-        const uint Fur = 0xB9A0B8;
-        using (room.Part("Mouse", new(x, Floor, z)))
-        {
-            room.Moves("Basic_Stand_01", Movement.Stir);
-            room.Ball(new(x, .3f, z), new Vector3(.3f, .32f, .26f), Fur, 10, 7);
-            room.Ball(new(x, .72f, z + .06f), new Vector3(.26f, .22f, .22f), Palette.Light(Fur, .15f), 10, 7);
-            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+            foreach (int side in Sides) room.Pebble(V(side * 1.8f, 2.95f - side * .12f, .02f), .27f, 0xA088B4);
+            foreach (int side in Sides) room.Box(V(side * Reach, Spring / 2, 0), V(.36f, Spring, .4f), 0x9A84B0, .06f, Stone);
+            for (int i = 0; i < 11; i++)
             {
-                room.Ball(new(x + side * .24f, .95f, z), new Vector3(.17f, .17f, .07f), 0xF0B8C0, 8, 5);
-                room.Ball(new(x + side * .1f, .76f, z + .26f), .085f, Palette.Ink, 6, 4);
+                float angle = (i + .5f) * MathF.PI / 11;
+                using (room.Tilted(new(Around(angle) * new Vector2(Reach, Rise) + new Vector2(0, Spring), i % 2 * .03f), angle))
+                    room.Box(default, V(i == 5 ? .52f : .36f, .52f, .4f), i == 5 ? Palette.Lamp : i % 2 == 0 ? Stone : Lit);
             }
-
-            room.Ball(new(x, .66f, z + .3f), .085f, Palette.Rose, 6, 4);
-            room.Rod(new(x + .2f, .1f, z - .1f), new(x + .75f, .22f, z), .05f, .03f, 0xF0B8C0, 5);
-            Wheel(room, x - .42f, 0, z + .2f, .2f);
         }
+
+        room.LanternBody(V(1.2f, 1.95f, -.6f));
+        using (room.Shining()) room.Stroke(V(1.2f, 2.3f, -.6f), 0, .6f, .05f, Palette.Walnut);
+        room.Lamp(1, 1.8f, -1, 0xFFB868, 1);
+        room.Fill(-.5f, 1.4f, .8f, 0xFFD2A0, .5f, 1.2f);
+    }
+
+    private static void Wine(RoomKit room)
+    {
+        for (int i = 0; i < 5; i++) room.Cask(-.35f + (i < 3 ? i - 1 : i - 3.5f) * .92f, i / 3 * .78f, -1.7f, 1, Palette.Cloth[i]);
+        for (int i = 0; i < 2; i++) room.Food(V(1.25f + i * .28f, 0, -.8f), Dish.Bottle);
+    }
+
+    private static void Larder(RoomKit room)
+    {
+        room.Shelf(-.3f, .85f, 2.6f, Goods.Jars, -Deep);
+        room.Larder(-.45f, 2.35f, 4, -1.2f);
+        for (int i = 0; i < 2; i++) room.Sack(1.4f - i * .6f, 0, -1.1f + i * .2f, 1 - i * .25f);
+        using (room.Alive(V(-1.3f, 0, -.3f), Movement.Pace(2.3f, .08f))) room.Mouse(V(-1.3f, 0, -.3f), 1.1f, hasCheese: true);
+    }
+
+    private static void Cheese(RoomKit room)
+    {
+        foreach (int side in Sides) room.Crate(-.5f + side * .45f, 0, -1.9f, .85f);
+        for (int i = 0; i < 5; i++)
+            room.Turned(V(-.5f + (i < 2 ? i - .5f : i < 4 ? i - 2.4f : 0) * .84f, .85f + i / 2 * .29f, -1.9f),
+                [new(.38f, 0), new(.41f, .14f), new(.38f, .28f), new(0, .28f)], i == 3 ? Palette.Coral : Palette.Honey, 10, Palette.Lamp);
+        room.SleepingCat(V(.9f, 0, -.7f), 0xB8A8D8, 1.05f);
+        using (room.Alive(V(-.5f, 1.7f, -1.9f), Movement.Sway(7, 9))) room.Mouse(V(-.55f, 1.7f, -1.8f));
     }
 }

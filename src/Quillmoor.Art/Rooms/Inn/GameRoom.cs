@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Inn;
 
@@ -6,7 +7,8 @@ namespace Quillmoor.Art.Rooms.Inn;
 internal static class GameRoom
 {
     private const float MachineZ = -4.85f;
-    private static readonly RoomStyle Style = new((Pattern.Checker, 0xD98AA8), (Pattern.Stars, 0x4F9CA8), (Pattern.Panels, 0x7E3F68), 0x5A3157, 0x8070A8);
+    private static readonly RoomStyle Style =
+        new((Pattern.Checker, 0xC8809C), (Pattern.Stars, 0x4F9CA8), (Pattern.Panels, 0x7E3F68), 0x5A3157, 0x8070A8);
 
     public static void Build(RoomKit room)
     {
@@ -18,17 +20,18 @@ internal static class GameRoom
             // The third and the fourth seat play with the toys 3 and 2.
             if (i < 2) Machine(room, x, colors[i]);
             else
-                using (room.Toy(5 - i, Movement.Hop, new(x, 0, MachineZ), new(x, 1.1f, MachineZ), new(1.2f, 2.2f, .9f))) Machine(room, x, colors[i]);
-            room.Lamp(x, 2.3f, -3.5f, Palette.Light(colors[i], .3f), .6f);
-            room.Stool(x, -3.3f, i % 2 == 0 ? 165 : 195, .55f);
+                using (room.Toy(5 - i, Movement.Hop, V(x, 0, MachineZ), V(1.2f, 2.2f, .9f))) Machine(room, x, colors[i]);
+            room.Lamp(x, 2.3f, -3.5f, Palette.Light(colors[i], .3f), .35f);
+            room.Stool(x, -3.1f, Palette.Light(colors[i], .2f), i % 2 == 0 ? 165 : 195, .8f);
         }
 
         Star(room);
-        room.Next("SpawnNpc_", 0, -2.2f);
-        room.Lantern(-3.6f, 4.9f, -1.6f);
-        room.Lantern(3.6f, 4.9f, -1.6f);
+        foreach (int side in Sides) Balloons(room, side * 5.35f);
+        room.Next("SpawnNpc_", 0, -3.9f);
+        room.Lantern(-3.9f, 4.9f, -1.6f);
+        room.Lantern(3.9f, 4.9f, -1.6f);
         room.Rug(0, -1.9f, 7, 2, Palette.Rose);
-        for (int i = 0; i < 3; i++) room.Next("Line_", -2 + i * 2, -2.4f, 180);
+        for (int i = 0; i < 3; i++) room.Next("Line_", -2 + i * 2, -2.7f, 180);
         room.LayGrid();
     }
 
@@ -49,21 +52,48 @@ internal static class GameRoom
 
     private static void Star(RoomKit room)
     {
-        const float Y = 4.4f, Wall = RoomKit.Back;
-        using (room.Toy(1, Movement.Spin, new(0, Y, Wall + .2f), new(0, Y, Wall + .4f), new(1.8f, 1.8f, .6f)))
+        const int Bulbs = 19;
+        Vector3 middle = V(0, 3.75f, Back + .1f);
+        using (room.Shining())
         {
-            room.Glow = 1.9f;
-            for (int i = 0; i < 5; i++)
-                using (room.At(new(0, Y, Wall + .2f), new(0, 0, i * MathF.Tau / 5))) room.Rod(new(0, .1f, 0), new(0, .8f, 0), .28f, .01f, Palette.Lamp, 4);
+            room.Hoop(middle - V(0, 1, .02f), 2.3f, .5f, 0x7E3F68, 16, 0, .5f);
+            room.Star(middle - V(0, 0, .01f), 1.25f, 0xF8B0C8, 12, .72f, 0xD8609A);
         }
 
-        for (int i = 0; i < 17; i++)
+        using (room.Toy(1, Movement.Spin, middle - V(0, .9f, 0), V(1.8f, 1.8f, .6f), pivot: middle))
+        using (room.Alive(middle, Movement.Pulse(.05f, 8)))
+        using (room.Shining(1.2f))
         {
-            (float sin, float cos) = MathF.SinCos(i * MathF.PI / 16);
-            room.Ball(new(cos * 2.7f, 3.5f + sin * 1.95f, Wall + .2f), .12f, i % 2 == 0 ? Palette.Lamp : Palette.Rose, 7, 5);
+            room.Star(middle, .95f, Palette.Butter, 5, .55f, Palette.Honey);
+            room.Eyes(middle + V(0, .06f, .01f), .36f, .19f);
+            room.Hoop(middle + V(0, -.04f, .01f), .15f, .05f, Palette.Ink, 5, .58f, .92f);
         }
 
-        room.Glow = 1;
-        room.Lamp(0, 4.3f, Wall + 1.6f, 0xFFB0C0, 1.3f);
+        for (int i = 0; i < Bulbs; i++)
+        {
+            Vector3 at = middle + new Vector3(Around((i + .5f) * MathF.PI / Bulbs) * 2.3f, 0) - Vector3.UnitY;
+            using (room.Shining()) room.Oval(at, .24f, .24f, Palette.Brass, 7, Palette.BrassDark);
+        }
+
+        for (int turn = 0; turn < 2; turn++)
+            using (room.Alive(middle, Movement.Wink(10, turn * .5f)))
+            using (room.Shining(2))
+                for (int i = turn; i < Bulbs; i += 2)
+                    room.Oval(middle + new Vector3(Around((i + .5f) * MathF.PI / Bulbs) * 2.3f, .02f) - Vector3.UnitY, .3f, .3f, Palette.White, 7, Palette.Lamp);
+        room.Lamp(0, 4, Back + 1.8f, 0xFFB0C0, .9f);
+    }
+
+    private static void Balloons(RoomKit room, float x)
+    {
+        Vector3 knot = V(x + MathF.Sign(x) * .7f, 3.6f, Back + .5f);
+        using PieceScope part = room.Alive(knot, Movement.Sway(4, 3, x));
+        using LightScope light = room.Shining();
+        for (int i = 0; i < 3; i++)
+        {
+            Vector3 at = V(x + (i - 1) * .45f, 5.2f + i % 2 * .5f, knot.Z + .02f * (i + 1));
+            room.Stroke(knot, at.X - knot.X, at.Y - knot.Y, .025f, Palette.Paper);
+            room.Blob(at, .6f, .72f, x < 0 ? Palette.Cloth[i * 3] : Palette.Cloth[i + 4]);
+            room.Oval(at + V(-.13f, .17f, .005f), .11f, .17f, Palette.Paper, 6);
+        }
     }
 }

@@ -1,33 +1,66 @@
+using static Quillmoor.Art.Rooms.RoomKit;
+
 namespace Quillmoor.Art.Rooms.Inn;
 
-/// <summary>Casks up to the ceiling, and tables for two.</summary>
+/// <summary>A wall of casks behind the bar, a piano, and tables for two.</summary>
 internal static class Pub
 {
-    private static readonly RoomStyle Style = new((Pattern.Planks, 0xC88552), (Pattern.Plaster, 0xF2C98A), (Pattern.Panels, 0x8C5142), 0x6A3B34, 0x86709C);
+    private const float BarX = -2.15f, BarZ = -4.2f;
+    private static readonly RoomStyle Style =
+        new((Pattern.Planks, 0xD0905A), (Pattern.Plaster, 0xF2C98A), (Pattern.Panels, 0x5A9C88), 0x7A4438, 0x8A78A0);
 
     public static void Build(RoomKit room)
     {
         room.Shell(Style);
-        room.Box(new(-1.95f, 1.96f, -4.9f), new(3.7f, .12f, 1), Palette.Walnut, .04f);
-        for (int i = 0; i < 3; i++) room.Cask(-3.1f + i * 1.15f, 2, -4.85f, 1.1f);
-        for (int i = 0; i < 2; i++) room.Cask(-2.53f + i * 1.15f, 2.95f, -4.85f, 1.1f);
-        using (room.Toy(1, Movement.Hop, new(-1.95f, 3.9f, -4.85f), new(-1.95f, 4.35f, -4.5f), new(1.1f, 1, 1))) room.Cask(-1.95f, 3.9f, -4.85f, 1.1f);
+        CaskWall(room);
+        room.Counter(BarX, BarZ, 3.3f, 0xC87A44);
+        for (int i = 0; i < 4; i++) room.Food(V(BarX + (i < 2 ? -1.35f : -.1f) + i * .48f, 1.01f, BarZ + .1f), i == 3 ? Dish.Bottle : Dish.Mug);
+        room.Next("SpawnNpc_", BarX, -5.05f);
+        foreach (int side in Sides) room.Stool(BarX - .4f + side * .85f, -3.2f, Palette.Coral, -side * 20);
 
-        room.Counter(-1.9f, -4, 3.4f, 0x8C5142);
-        for (int i = 0; i < 4; i++) room.Food(new(-3.2f + i * .8f, 1.01f, -3.9f), (Dish)(i % 3));
-        room.Next("SpawnNpc_", -1.9f, -4.85f);
-
-        using (room.Toy(2, Movement.Wobble, new(2.3f, 0, -4.9f), new(2.3f, .9f, -4.7f), new(1.9f, 1.8f, 1.1f))) room.Piano(2.3f, -4.95f);
-        room.Shelf(2.3f, 2.75f, 2.8f, Goods.Jars);
-        room.Shelf(2.3f, 3.65f, 2.8f, Goods.Potions);
-        room.Painting(2.3f, 4.95f, 1.6f);
-        room.TableForTwo(-3, -2.4f);
-        room.TableForTwo(.1f, -2.3f);
-        room.TableForTwo(3.1f, -2.4f, Palette.Coral);
-        room.Lantern(-3.1f, 4.9f, -1.9f);
-        room.Lantern(3.4f, 4.7f, -1.9f);
+        using (room.Toy(2, Movement.Wobble, V(2.75f, 0, -5.05f), V(2.2f, 2, 1.1f))) room.Piano(2.75f, -5.1f, 1.25f);
+        room.SleepingCat(V(2.9f, 1.98f, -4.95f), 0xFFF0DC, .95f);
+        room.Shelf(2.65f, 3.2f, 2.3f, Goods.Potions);
+        room.Painting(2.75f, 4.75f, 1.35f, Motif.Ship);
+        room.Larder(.62f, 4.6f, 3);
+        Darts(room, .62f, 2.65f);
+        room.TableForTwo(.35f, -2.25f, Palette.Coral);
+        room.TableForTwo(3.3f, -2.6f, Palette.Honey);
+        room.Lantern(-3.85f, 5.2f, -2.4f);
+        room.Lantern(4.05f, 4.6f, -2.4f);
+        foreach (int side in Sides) room.Porthole(side * 5.35f, 5.2f);
         room.Bunting();
-        for (int i = 0; i < 3; i++) room.Next("Line_", .4f + i * .8f, -3.6f, 180);
+        for (int i = 0; i < 3; i++) room.Next("Line_", -.1f + i * .7f, -3.75f, 180);
         room.LayGrid();
+    }
+
+    private static void CaskWall(RoomKit room)
+    {
+        const float Foot = 1.95f, Size = 1.15f, Step = 1.06f;
+        uint[] marks = [Palette.Coral, Palette.Teal, Palette.Violet, Palette.Leaf, Palette.Sky];
+        using (room.Airy())
+        {
+            room.Box(V(BarX, Foot - .07f, -5), V(3.5f, .16f, 1), Palette.Oak, .04f, Palette.Maple);
+            using (room.Shining(.8f))
+            {
+                room.Doorway(V(BarX, Foot, Back + .03f), 3.6f, 3.45f, Palette.Oak, Palette.Maple);
+                room.Doorway(V(BarX, Foot, Back + .04f), 3.3f, 3.3f, 0x5A3147, 0x8A4A50);
+            }
+        }
+
+        for (int i = 0; i < marks.Length; i++)
+            room.Cask(BarX + (i < 3 ? i - 1 : i - 3.5f) * Step, Foot + i / 3 * .9f, -5, Size, marks[i]);
+        using (room.Toy(1, Movement.Hop, V(BarX, Foot + 1.8f, -5), V(1.1f, 1.1f, 1.2f))) room.Cask(BarX, Foot + 1.8f, -5, Size, Palette.Rose);
+        using (room.Alive(V(BarX + .8f, Foot + 1.85f, -5), Movement.Peek(.62f, 2))) room.Mouse(V(BarX + .42f, Foot + 1.78f, -5.1f), 1.05f);
+    }
+
+    private static void Darts(RoomKit room, float x, float y)
+    {
+        using LightScope light = room.Shining(.95f);
+        room.Blob(V(x, y, Back + .06f), 1, 1, 0x3E8E5A, 14);
+        room.Star(V(x, y, Back + .07f), .42f, Palette.Paper, 8, .55f);
+        room.Oval(V(x, y, Back + .08f), .26f, .26f, Palette.Coral, 8);
+        room.Stroke(V(x + .42f, y + .5f, Back + .09f), .22f, .16f, .04f, Palette.Ink);
+        room.Leaf(V(x + .6f, y + .63f, Back + .1f), .6f, .22f, Palette.Coral);
     }
 }

@@ -1,22 +1,25 @@
 using System.Numerics;
+using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Inn;
 
 /// <summary>Red shingles, two lit dormers, a chimney, and the moon behind them. They stand on the keeper's room, the highest of the inn.</summary>
 internal static class Roof
 {
-    private const float Foot = RoomKit.Ceiling + .1f, Height = 4.4f, Lean = -2.6f, Overhang = .55f;
+    private const float Foot = Ceiling + .1f, Height = 4.4f, Lean = -2.6f, Overhang = .55f;
 
     public static void Build(RoomKit room)
     {
-        using RoomKit.NightScope night = room.Night();
+        using LightScope night = room.Night();
         Shingles(room);
         room.Box(new(0, Foot + .08f, Overhang), new(16.2f, .36f, .4f), Palette.Walnut, .08f, Palette.Maple);
         room.Box(new(0, Foot + Height - .1f, Overhang + Lean), new(10.7f, .34f, .5f), 0x8A3F4A, .1f, 0xF08A72);
         for (int i = -5; i <= 5; i++) room.Ball(new(i * 1.02f, Foot + Height + .1f, Overhang + Lean), new Vector3(.2f, .17f, .2f), Palette.Coral, 8, 5);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Dormer(room, side * 3.3f);
+        foreach (int side in Sides) Dormer(room, side * 3.3f);
         Chimney(room, 5.4f);
         Lantern(room);
+        Vane(room, -4.4f);
+        room.Cat(V(2.4f, Foot + Height + .05f, Overhang + Lean + .4f), 0x7A6A9C, 1.25f);
         Sky(room);
     }
 
@@ -36,15 +39,15 @@ internal static class Roof
     {
         const float Middle = Foot + 1.35f, Front = .75f;
         room.Box(new(x, Middle, Front - .75f), new(1.9f, 1.8f, 1.5f), 0xE8C79A, .05f, 0xF7DFB4);
-        room.Glow = 1.7f;
-        room.Box(new(x, Middle, Front + .01f), new(1, 1.15f, .05f), 0xFFB45A, .03f, Palette.Butter);
-        room.Glow = LightBake.Moonlit;
+        room.Peak(V(x, Middle + .9f, Front), 1.9f, .8f, 0xF7DFB4);
+        using (room.Shining(1.3f)) room.Plate(V(x, Middle, Front + .02f), 1, 1.15f, 0xFF9A4A, Palette.Lamp);
         room.Box(new(x, Middle, Front + .05f), new(.1f, 1.15f, .06f), Palette.Walnut, .02f);
         room.Box(new(x, Middle, Front + .05f), new(1, .1f, .06f), Palette.Walnut, .02f);
         room.Box(new(x, Middle - .65f, Front + .13f), new(1.4f, .14f, .3f), Palette.Maple, .04f);
-        for (int i = -1; i <= 1; i++) room.Ball(new(x + i * .4f, Middle - .48f, Front + .17f), new Vector3(.2f, .16f, .16f), i == 0 ? Palette.Rose : Palette.Leaf, 7, 5);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            using (room.At(new(x + side * .62f, Middle + 1.25f, Front - .75f), new(0, 0, -side * .72f))) room.Box(default, new(1.75f, .18f, 1.9f), 0xC8525A, .05f, 0xF08A72);
+        foreach (int side in Sides) room.Flowers(V(x + side * .4f, Middle - .6f, Front + .2f), .6f);
+        foreach (int side in Sides)
+            using (room.At(new(x + side * .62f, Middle + 1.25f, Front - .75f), new(0, 0, -side * .72f)))
+                room.Box(default, new(1.75f, .18f, 1.9f), 0xC8525A, .05f, 0xF08A72);
         room.Effect("Glow", x, Middle, Front + .3f);
     }
 
@@ -55,6 +58,19 @@ internal static class Roof
         room.Box(new(x, Top - 1.5f, Z), new(1.1f, 3, 1), 0x9A6A6E, .08f, 0xD89A86);
         room.Box(new(x, Top, Z), new(1.4f, .3f, 1.3f), 0x8A5A62, .06f, 0xC88A7C);
         room.Spot("effect_Smokestack_01", x, Top + .2f, Z);
+        room.Effect("RoomSmoke", x, Top + .2f, Z);
+    }
+
+    /// <summary>A brass cock that cannot make up its mind.</summary>
+    private static void Vane(RoomKit room, float x)
+    {
+        Vector3 foot = V(x, Foot + Height, Overhang + Lean + .3f);
+        using LightScope light = room.Shining(.95f);
+        room.Stroke(foot, 0, 1, .08f, Palette.BrassDark);
+        using PieceScope part = room.Alive(foot, Movement.Pace(0));
+        room.Stroke(foot + V(-.6f, .6f, .01f), 1.2f, 0, .07f, Palette.Brass);
+        room.Star(foot + V(.62f, .6f, .02f), .18f, Palette.Lamp, 4, .5f);
+        room.Bird(foot + V(0, .85f, .02f), Palette.Brass, 1.9f);
     }
 
     private static void Lantern(RoomKit room)
@@ -62,7 +78,6 @@ internal static class Roof
         const float Foot = Roof.Foot + Height, Z = Overhang + Lean;
         room.Rod(new(0, Foot, Z), new(0, Foot + .5f, Z), .08f, .05f, Palette.Iron, 6);
         room.Flame(new(0, Foot + .95f, Z), new(.42f, .5f, .42f), Palette.Butter);
-        room.Glow = LightBake.Moonlit;
         room.Turned(new(0, Foot + 1.32f, Z), [new(.66f, 0), new(.3f, .25f), new(0, .5f)], Palette.BrassDark, 10, Palette.Brass);
         room.Turned(new(0, Foot + .4f, Z), [new(0, 0), new(.4f, .02f), new(.42f, .14f), new(0, .12f)], Palette.Brass, 10);
         room.Effect("Glow", 0, Foot + .95f, Z + .6f);
@@ -79,16 +94,10 @@ internal static class Roof
             room.Oval(moon + new Vector3(x, y, .04f), size, size, 0xF3DDB4, 16);
         using (room.Part("Clouds", new(0, Foot, Far)))
         {
-            room.Motions.Add(new(room.Name + "_Basic_Cloud_01", room.Pieces.Count, Movement.Drift));
-            Cloud(room, new(-6.2f, Foot + 5.2f, Far + .4f), 1, 0x5A5292);
-            Cloud(room, new(6.6f, Foot + 6.1f, Far + .5f), 1.15f, 0x857BAE);
-            Cloud(room, new(-3.6f, Foot + 8.8f, Far + .4f), .7f, 0x484584);
+            room.Moves("Basic_Cloud_01", Movement.Drift);
+            room.Cloud(new(-6.2f, Foot + 5.2f, Far + .4f), 1, 0x5A5292);
+            room.Cloud(new(6.6f, Foot + 6.1f, Far + .5f), 1.15f, 0x857BAE);
+            room.Cloud(new(-3.6f, Foot + 8.8f, Far + .4f), .7f, 0x484584);
         }
-    }
-
-    private static void Cloud(RoomKit room, Vector3 at, float size, uint color)
-    {
-        foreach ((float x, float y, float width) in (ReadOnlySpan<(float, float, float)>)[(0, 0, 4.4f), (-.5f, .42f, 2.4f), (.7f, .3f, 2), (-1.4f, -.2f, 2.2f), (1.3f, -.22f, 2.6f)])
-            room.Oval(at + new Vector3(x, y, .01f * x) * size, width * size, .82f * size, color, 18);
     }
 }

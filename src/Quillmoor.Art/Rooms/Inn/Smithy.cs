@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Inn;
 
@@ -6,7 +7,8 @@ namespace Quillmoor.Art.Rooms.Inn;
 internal static class Smithy
 {
     private const float AnvilX = 1, AnvilZ = -2.3f, AnvilTop = 1.02f, HitPlace = 1.7f;
-    private static readonly RoomStyle Style = new((Pattern.Flags, 0xB59A94), (Pattern.Bricks, 0xB8746A), (Pattern.Blocks, 0x9C8794), 0x5E3A3E, 0x7C6C98);
+    private static readonly RoomStyle Style =
+        new((Pattern.Flags, 0xB59A94), (Pattern.Bricks, 0xC88074), (Pattern.Blocks, 0x9C8794), 0x5E3A3E, 0x7C6C98);
 
     public static void Build(RoomKit room)
     {
@@ -14,14 +16,23 @@ internal static class Smithy
         Forge(room);
         Bellows(room);
         Anvil(room);
-        room.Rack(2, 3.1f);
-        room.Rack(2, 4.7f);
-        using (room.Toy(1, Movement.Wobble, new(3.5f, 0, -4.7f), new(3.5f, .5f, -4.7f), new(.9f, 1, .9f))) room.Barrel(3.5f, 0, -4.7f, .95f);
-        using (room.Toy(2, Movement.Hop, new(2.3f, .8f, -4.8f), new(2.3f, 1.1f, -4.8f), new(.7f, .7f, .7f))) room.Crate(2.3f, .8f, -4.8f, .55f);
+        room.Rack(2.7f, 3.4f);
+        room.Arms(2.9f, 4.9f, Palette.Teal);
+        room.Arms(.55f, 3.5f, Palette.Sky);
+        foreach (int side in Sides) Horseshoe(room, side * 5.35f);
+        using (room.Toy(1, Movement.Wobble, V(3.5f, 0, -4.7f), V(.9f, 1.7f, .9f)))
+        {
+            room.Barrel(3.5f, 0, -4.7f, .95f);
+            using (room.Shining(.92f))
+                for (int i = -1; i <= 1; i++)
+                    using (room.Tilted(V(3.5f + i * .22f, 1.4f, -4.7f + i * .02f), MathF.PI - i * .25f)) room.Sword(default, .8f);
+        }
+
+        using (room.Toy(2, Movement.Hop, V(2.3f, .8f, -4.7f), V(1, .7f, .7f))) room.SleepingCat(V(2.3f, .8f, -4.6f), 0x8C7CA8, .9f);
         room.Crate(2.3f, 0, -4.8f, .8f);
         room.Trough(.85f, -4.75f);
-        room.Lantern(3.2f, 4.5f, -1.7f);
-        room.Next("SpawnNpc_", AnvilX - .95f, AnvilZ - .1f, 60);
+        room.Lantern(4.1f, 4.8f, -2);
+        room.Next("SpawnNpc_", AnvilX - 1.05f, AnvilZ - .1f, 60);
         for (int i = 0; i < 4; i++) room.Next("Line_", 1.4f + i * .75f, -3.4f, 180);
         room.LayGrid();
     }
@@ -31,23 +42,34 @@ internal static class Smithy
         const float X = -1.9f, Z = -4.6f;
         room.Box(new(X, .55f, Z + .1f), new(2.4f, 1.1f, 1.5f), 0x8A6C78, .08f, 0xB08C8C);
         for (int i = 0; i < 4; i++) room.Box(new(X - .85f + i * .57f, .5f, Z + .87f), new(.46f, .34f, .06f), i % 2 == 0 ? 0x9C7C84u : 0xA8888Cu, .04f);
-        room.Turned(new(X, 2.2f, Z - .1f), [new(1.25f, 0), new(1.3f, .2f), new(.62f, 1.6f), new(.55f, 4.75f)], 0x9A6A62, 4, 0xC8907A);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) room.Box(new(X + side * 1.05f, 1.65f, Z - .3f), new(.3f, 1.2f, .5f), 0x8A6C78, .05f);
+        room.Turned(new(X, 2.2f, Z - .1f), [new(1.25f, 0), new(1.3f, .2f), new(.62f, 1.6f), new(.55f, 4.75f)], 0xD8844A, 8, 0xE8A868);
+        foreach ((float y, float radius) in (ReadOnlySpan<(float, float)>)[(2.25f, 1.32f), (3.75f, .67f), (5.2f, .61f)])
+            room.Turned(V(X, y, Z - .1f), [new(radius, 0), new(radius, .18f)], 0x6A5478, 8, 0x8C7CA0);
+        foreach (int side in Sides) room.Box(new(X + side * 1.05f, 1.65f, Z - .3f), new(.3f, 1.2f, .5f), 0x8A6C78, .05f);
         room.Flame(new(X, 1.1f, Z + .25f), new(.9f, .2f, .5f), 0xFF8A3A, 2);
         for (int i = 0; i < 7; i++) room.Flame(new(X - .66f + i * .22f, 1.25f, Z + .35f + i % 2 * .2f), new Vector3(.13f), i % 2 == 0 ? 0xFFD25Au : 0xFF6A3Au, 2);
-        room.Lamp(X, 1.8f, Z + .9f, 0xFF9A4A, 2.2f);
+        room.Fire(V(X, 1.15f, Z + .3f), 1.15f);
+        room.Lamp(X, 1.8f, Z + 1.5f, 0xFF9A4A, 1.5f);
         room.Spot("BlacksmithRoomFire", X, 1.3f, Z + .35f);
         float[] coals = [-.6f, -.25f, .25f, .6f];
         for (int i = 0; i < coals.Length; i++) room.Spot($"BlacksmithRoomFire{i + 1}", X + coals[i], 1.2f, Z + .5f, scale: .5f);
+    }
+
+    private static void Horseshoe(RoomKit room, float x)
+    {
+        using LightScope light = room.Shining(.95f);
+        room.Hoop(V(x, 5.2f, Back + .05f), .34f, .24f, Palette.Ink, 10, .39f, 1.11f);
+        room.Hoop(V(x, 5.2f, Back + .06f), .34f, .17f, Palette.Lamp, 10, .4f, 1.1f);
     }
 
     private static void Bellows(RoomKit room)
     {
         Vector3 foot = new(-3.55f, .35f, -4.1f);
         room.Box(new(foot.X, .17f, foot.Z), new(.8f, .34f, .6f), Palette.Oak, .05f, Palette.Maple);
-        using (room.Toy(3, Movement.Pump, foot, foot + new Vector3(0, .5f, 0), new(1.1f, 1.3f, 1), "BlacksmithRoom_01_Blower"))
+        using (room.Toy(3, Movement.Pump, foot, new(1.1f, 1.3f, 1), "BlacksmithRoom_01_Blower"))
         {
-            for (int i = 0; i < 3; i++) room.Ball(foot + new Vector3(0, .16f + i * .24f, 0), new Vector3(.42f - i * .03f, .16f, .36f), i % 2 == 0 ? Palette.Leather : 0xA0644A, 11, 6);
+            for (int i = 0; i < 3; i++)
+                room.Ball(foot + V(0, .16f + i * .24f, 0), V(.42f - i * .03f, .16f, .36f), i % 2 == 0 ? Palette.Teal : 0x5FC0B0, 9, 5);
             room.Box(foot + new Vector3(0, .82f, 0), new(.86f, .1f, .66f), Palette.Maple, .04f);
             room.Rod(foot + new Vector3(-.2f, .86f, .1f), foot + new Vector3(-.5f, 1.1f, .2f), .05f, .06f, Palette.Walnut, 6);
         }

@@ -1,28 +1,37 @@
 using System.Numerics;
+using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Inn;
 
 /// <summary>Racks of swords, a great target, and straw men that have seen better days.</summary>
 internal static class TrainingRoom
 {
-    private static readonly RoomStyle Style = new((Pattern.Planks, 0xDDB27C), (Pattern.Plaster, 0xB9CF96), (Pattern.Panels, 0x8A6448), 0x6E4638, 0x8884A8);
+    private static readonly RoomStyle Style =
+        new((Pattern.Planks, 0xDDB27C), (Pattern.Plaster, 0xB9CF96), (Pattern.Panels, 0x5A8A78), 0x6E4638, 0x8884A8);
 
     public static void Build(RoomKit room)
     {
         room.Shell(Style);
-        room.Rack(-2.5f, 3.6f);
-        room.Rack(2.5f, 3.6f);
-        using (room.Toy(1, Movement.Wobble, new(0, 3.9f, RoomKit.Back + .1f), new(0, 3.9f, RoomKit.Back + .3f), new(2, 2, .5f))) Target(room, 0, 3.7f);
-        room.Banner(-2.5f, 6.1f, Palette.Leaf, 1.5f);
-        room.Banner(2.5f, 6.1f, Palette.Leaf, 1.5f);
-        StrawMan(room, -3.2f, -4.8f);
-        using (room.Toy(2, Movement.Wobble, new(3.2f, 0, -4.8f), new(3.2f, .9f, -4.8f), new(1.3f, 1.9f, .8f))) StrawMan(room, 3.2f, -4.8f);
+        room.Rack(-2.7f, 3.6f);
+        room.Rack(2.7f, 3.6f);
+        using (room.Toy(3, Movement.Spin, V(0, 2.6f, Back + .2f), V(2.2f, 2.2f, .5f), pivot: V(0, 3.7f, Back))) Target(room, 0, 3.7f);
+        foreach (int side in Sides)
+        {
+            room.Banner(side * 3.05f, 6.1f, side < 0 ? Palette.Coral : Palette.Sky, 1.4f);
+            room.Arms(side * 5.35f, 5.3f, side < 0 ? Palette.Sky : Palette.Coral);
+            room.Lantern(side * 4.1f, 4.9f, -2);
+
+            // Those who train on the left hit toy 1, the others toy 2.
+            Vector3 foot = V(side * 3.2f, 0, -4.8f);
+            using (room.Toy(side < 0 ? 1 : 2, Movement.Wobble, foot, V(1.3f, 2.2f, .8f)))
+            using (room.Alive(foot, Movement.Sway(2.5f, 3, side * .2f))) StrawMan(room, foot.X, foot.Z);
+        }
+
+        room.Mouse(V(1.85f, .75f, -4.8f));
         room.Barrel(-1.9f, 0, -4.9f, .75f);
         room.Crate(1.95f, 0, -4.9f, .75f);
         Table(room, 0, -4.4f);
-        room.Lantern(-1.4f, 4.9f, -1.6f);
-        room.Lantern(1.4f, 4.9f, -1.6f);
-        room.Rug(0, -2.1f, 7, 2.2f, Palette.Leaf);
+        room.Rug(0, -2.1f, 7, 2.2f, Palette.Coral);
         Places(room);
         room.LayGrid();
     }
@@ -37,16 +46,18 @@ internal static class TrainingRoom
             room.Box(new(x, 1.05f, z - .36f), new(.95f, 1.7f, .18f), Palette.Oak, .07f, Palette.Maple);
             room.Box(new(x, 1.1f, z - .25f), new(.7f, 1.2f, .08f), Palette.Coral, .05f, Palette.Light(Palette.Coral, .2f));
             room.Ball(new(x, 1.95f, z - .36f), .13f, Palette.Brass, 8, 6);
-            foreach (int side in (ReadOnlySpan<int>)[-1, 1]) room.Box(new(x + side * .44f, .6f, z), new(.13f, .1f, .75f), Palette.Maple, .04f);
+            foreach (int side in Sides) room.Box(new(x + side * .44f, .6f, z), new(.13f, .1f, .75f), Palette.Maple, .04f);
         }
     }
 
     private static void Target(RoomKit room, float x, float y)
     {
-        for (int i = 0; i < 4; i++)
-            room.Ball(new(x, y, RoomKit.Back + .1f + i * .04f), new Vector3(1 - i * .25f, 1 - i * .25f, .07f), i % 2 == 0 ? Palette.Paper : Palette.Coral, 20, 8);
-        room.Rod(new(x + .15f, y + .1f, RoomKit.Back + .2f), new(x + .4f, y + .25f, RoomKit.Back + .95f), .03f, .03f, Palette.Maple, 5);
-        room.Box(new(x + .42f, y + .26f, RoomKit.Back + .95f), new(.14f, .14f, .2f), Palette.Teal, .02f);
+        using LightScope light = room.Shining(.95f);
+        room.Blob(V(x, y, Back + .08f), 2.3f, 2.3f, Palette.Maple, 22);
+        uint[] rings = [Palette.Paper, Palette.Sky, Palette.Paper, Palette.Coral, Palette.Lamp];
+        for (int i = 0; i < rings.Length; i++) room.Oval(V(x, y, Back + .09f + i * .01f), 2.05f - i * .41f, 2.05f - i * .41f, rings[i], 22 - i * 2);
+        room.Rod(new(x + .15f, y + .1f, Back + .2f), new(x + .4f, y + .25f, Back + .95f), .03f, .03f, Palette.Maple, 5);
+        room.Box(new(x + .42f, y + .26f, Back + .95f), new(.14f, .14f, .2f), Palette.Teal, .02f);
     }
 
     private static void StrawMan(RoomKit room, float x, float z)
@@ -56,12 +67,13 @@ internal static class TrainingRoom
         room.Ball(new(x, 1.62f, z), .29f, Palette.Sand, 11, 8);
         room.Rod(new(x - .7f, 1.15f, z), new(x + .7f, 1.15f, z), .09f, .09f, Palette.Maple, 6);
         room.Ball(new(x, .96f, z + .3f), new Vector3(.18f, .18f, .06f), Palette.Coral, 9, 5);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1]) room.Ball(new(x + side * .1f, 1.66f, z + .26f), new Vector3(.04f, .06f, .03f), Palette.Ink, 5, 4);
+        room.Eyes(V(x, 1.62f, z + .3f), .22f, .12f);
+        room.Turned(V(x, 1.76f, z), [new(.33f, 0), new(.24f, .32f), new(0, .33f)], Palette.Steel, 8, Palette.White);
     }
 
     private static void Places(RoomKit room)
     {
-        room.Next("SpawnNpc_", -1.3f, -4.2f);
+        room.Next("SpawnNpc_", -1.3f, -3.8f);
         room.Next("SpawnEnemy_", -1.5f, -2.2f, -80);
         room.Next("SpawnEnemy_", 1.5f, -2.2f, 80);
         float[] lines = [-2.7f, -3.4f, 3.4f, 2.7f];
@@ -69,7 +81,7 @@ internal static class TrainingRoom
 
         room.Next("EventFusionInit_", 0, -2.2f);
         room.Next("EventFusionMain_", 0, -2.2f);
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (int side in Sides)
         {
             string feature = side < 0 ? "EventFusionL" : "EventFusionR";
             room.Next(feature + "Init_", side * 1.6f, -2.2f, -side * 80);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Outside;
 
@@ -20,6 +21,7 @@ internal static class Evening
         Hills(room, 5.4f, 0x5E4A8C, 4, Far + .9f);
         Hills(room, 3, 0x3E3E74, 7, Far + 1.3f);
         Earth(room);
+        Burrow.Build(room, V(0, -8, EarthZ + .3f));
         using (room.Night()) Yard(room);
     }
 
@@ -81,7 +83,7 @@ internal static class Evening
 
     private static void Earth(RoomKit room)
     {
-        static uint ColorAt(float y) => y > -30 ? Palette.Mix(0x96604F, 0x6E4458, -y / 30) : Palette.Mix(0x6E4458, 0x3E2A55, MathF.Min(1, (-y - 30) / 70));
+        static uint ColorAt(float y) => y > -30 ? Palette.Mix(0x8A5652, 0x66405C, -y / 30) : Palette.Mix(0x66405C, 0x3E2A55, MathF.Min(1, (-y - 30) / 70));
         int first = room.Vertices.Length;
         room.Sheet(new(-Wide / 2, Deepest, EarthZ), new(Wide, 0, 0), new(0, -Deepest + .1f, 0), Pattern.Rock, 0, 5.5f, 1);
         room.Repaint(first, at => ColorAt(at.Y));
@@ -91,6 +93,7 @@ internal static class Evening
             for (int i = 0; i < 7; i++)
             {
                 Vector3 at = new((i - 3) * 2.5f + room.Chance.Roll(-1, 1), y + room.Chance.Roll(-1, 1), EarthZ + .1f);
+                if (at.Y is > -10.2f and < -6) continue;   // the burrow lies there
                 int kind = room.Chance.Below(9);
                 if (kind == 0) Gem(room, at, room.Chance.Pick(Palette.Cloth));
                 else if (kind == 1) Bone(room, at, ground);
@@ -103,15 +106,8 @@ internal static class Evening
     private static void Gem(RoomKit room, Vector3 at, uint color)
     {
         float size = room.Chance.Roll(.2f, .38f);
-        room.Oval(at, size * 5, size * 5, Palette.Mix(0x7A4E55, color, .3f), 14, 0x6E4854);
-        for (int i = -1; i <= 1; i++)
-        {
-            float tall = size * (i == 0 ? 1.6f : 1), x = i * size * .8f, lean = i * size * .35f;
-            uint lit = Palette.Light(color, .45f);
-            room.Patch(at + new Vector3(x, -size * .4f, .02f + (i == 0 ? .02f : 0)), [new(size * .42f, 0), new(size * .42f + lean, tall * .8f), new(lean, tall * 1.25f), new(lean - size * .42f, tall * .8f), new(-size * .42f, 0)],
-                color);
-            room.Patch(at + new Vector3(x - size * .12f, -size * .3f, .05f), [new(size * .08f, 0), new(size * .08f + lean, tall * .75f), new(lean - size * .2f, tall * .75f), new(-size * .2f, 0)], lit);
-        }
+        for (int i = -1; i <= 1; i++) room.Crystal(at + V(i * size * .5f, 0, .2f), size * (i == 0 ? 2.6f : 1.8f), size * .5f, color, -i * .5f);
+        room.Pebble(at + V(0, -.05f, .45f), size * .9f, 0x8A6478);
     }
 
     private static void Bone(RoomKit room, Vector3 at, uint ground)
@@ -120,8 +116,8 @@ internal static class Evening
         using (room.At(at, new(0, 0, room.Chance.Roll(-1, 1))))
         {
             room.Patch(default, [new(.42f, -.08f), new(.42f, .08f), new(-.42f, .08f), new(-.42f, -.08f)], color);
-            foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-                foreach (int end in (ReadOnlySpan<int>)[-1, 1]) room.Oval(new(side * .44f, end * .09f, .01f), .22f, .2f, color, 9);
+            foreach (int side in Sides)
+                foreach (int end in Sides) room.Oval(new(side * .44f, end * .09f, .01f), .22f, .2f, color, 9);
         }
     }
 
@@ -139,25 +135,16 @@ internal static class Evening
 
     private static void Yard(RoomKit room)
     {
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (int side in Sides)
         {
             room.Box(new(side * 14.6f, -.35f, -2.6f), new(15, .7f, 6.4f), 0x3E6A5E, .12f, 0x5F9A66);
-            for (int i = 0; i < 5; i++) Tree(room, side * (9.4f + i * 2.6f), -3.6f - i % 2);
+            for (int i = 0; i < 4; i++) room.Tree(V(side * (8.6f + i * 2.9f), 0, -4 - i % 2), room.Chance.Roll(.95f, 1.3f), 0x62A470);
+            room.Effect("RoomFireflies", side * 8, 2, -1, 1.4f);
             for (int i = 0; i < 9; i++) room.Box(new(side * (7.8f + i * 1.1f), .45f, .2f), new(.2f, .9f, .12f), 0x9A6A5E, .04f, 0xD8A886);
             room.Box(new(side * 12.4f, .6f, .16f), new(9.8f, .12f, .06f), 0xB8866E, .02f);
             room.Rod(new(side * 8.3f, 0, -.8f), new(side * 8.3f, 2.7f, -.8f), .09f, .07f, 0x5A4468, 6);
             room.Flame(new(side * 8.3f, 2.95f, -.8f), new(.25f, .3f, .25f), Palette.Butter);
-            room.Glow = LightBake.Moonlit;
             room.Turned(new(side * 8.3f, 3.15f, -.8f), [new(.38f, 0), new(.2f, .2f), new(0, .32f)], 0x5A4468, 8);
         }
-    }
-
-    private static void Tree(RoomKit room, float x, float z)
-    {
-        float high = room.Chance.Roll(2.1f, 3.6f);
-        room.Rod(new(x, 0, z), new(x, high, z), .26f, .16f, 0x7A4A58, 7);
-        for (int i = 0; i < 6; i++)
-            room.Ball(new(x + room.Chance.Roll(-.8f, .8f), high + room.Chance.Roll(-.1f, 1.5f), z + room.Chance.Roll(-.4f, .5f)), room.Chance.Roll(.65f, 1.05f),
-                Palette.Mix(0x3E7A6E, 0x86B86E, i / 6f), 9, 6);
     }
 }

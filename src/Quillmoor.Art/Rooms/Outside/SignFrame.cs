@@ -6,11 +6,11 @@ namespace Quillmoor.Art.Rooms.Outside;
 internal static class SignFrame
 {
     private const float Half = 2.2f, High = .65f;
-    private static readonly uint[] Metals = [Palette.Maple, Palette.Brass, Palette.Steel, Palette.Lamp, 0xF0E0FF];
+    private static readonly uint[] Metals = [Palette.Oak, Palette.Maple, Palette.Brass, Palette.Steel, Palette.Lamp, 0xF0E0FF];
 
     public static void Build(RoomKit room, int rank, bool isSummer)
     {
-        uint metal = Metals[Math.Min(rank, Metals.Length) - 1];
+        uint metal = Metals[Math.Min(rank, Metals.Length - 1)];
         room.Glow = 1.02f;
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {

@@ -1,0 +1,92 @@
+using System.Numerics;
+using static Quillmoor.Art.Meshes.MeshKit;
+using static Quillmoor.Art.Rooms.RoomKit;
+
+namespace Quillmoor.Art.Rooms.Dungeons;
+
+/// <summary>A ring of sand below stands full of people, with the cup in the judge's box.</summary>
+internal static class Arena
+{
+    private const int Tiers = 3;
+    private const float Parapet = 3.9f;
+    private static readonly Mood Colors = new(0xECC488, 0xC89070, 0x8478AC, 0xFFE0B0, Palette.Coral, (0xFFB888, 0x5A54A8));
+
+    public static void Build(RoomKit room)
+    {
+        Stage.Ground(room, Colors, Pattern.Plaster, hasRoad: false);
+        using (Stage.Sky(room, Colors)) Crowd(room);
+        room.Sheet(V(-Stage.Wide / 2, 0, Stage.Far + .2f), V(Stage.Wide, 0, 0), V(0, Parapet, 0), Pattern.Blocks, 0xE0B898, 3.9f, 4);
+        room.Box(V(0, Parapet, Stage.Far + .3f), V(Stage.Wide, .3f, .5f), Palette.Maple, .05f, Palette.Sand);
+        room.Fill(0, 4, Stage.Far + 4, Colors.Light, .6f, 2.6f);
+        Stage.Ring(room, Palette.Paper, 0xD8986C);
+        using (room.At(0, 0, Stage.Far + .9f)) JudgesBox(room);
+        foreach (int side in Sides)
+        {
+            using (room.At(side * Stage.TunnelPlace, 0, Stage.Far + .25f, 0, 1.2f)) room.Tunnel(Palette.Parch, side < 0 ? Palette.Sky : Palette.Coral);
+            for (int i = 0; i < 6; i++) Fence(room, side * (6.6f - i * .14f), Stage.Far + 2 + i * 3.6f, i < 3 ? Palette.Coral : Palette.Sky);
+        }
+
+        room.Touch("PvpInn", V(0, 4, Stage.Far + .9f), V(4.4f, 8, 1.6f));
+        Stage.Places(room, [-Stage.TunnelPlace, Stage.TunnelPlace]);
+    }
+
+    private static void Crowd(RoomKit room)
+    {
+        for (int tier = Tiers - 1; tier >= 0; tier--)
+        {
+            (float y, float z) = (Parapet + tier * 1.05f, .12f - tier * .08f);
+            room.Plate(V(0, y + .2f, z - .06f), Stage.Wide, 1.9f, Palette.Walnut, Palette.Oak);
+            using PieceScope row = room.Alive(V(0, y, 0), Movement.Bob(.07f, 14, tier * .4f));
+            for (float x = -8.4f + tier % 2 * .4f; x < 8.5f; x += .8f)
+            {
+                if (MathF.Abs(x) < 2) continue;
+                room.Doorway(V(x, y - .1f, z - .04f), .62f, .62f, room.Chance.Pick(Palette.Cloth));
+                room.Oval(V(x, y + .78f, z - .03f), .64f, .64f, room.Chance.Pick(Palette.Hair), 8);
+                room.Oval(V(x, y + .68f, z - .02f), .54f, .5f, room.Chance.Pick(Palette.Skin), 8);
+                foreach (int side in Sides) room.Plate(V(x + side * .12f, y + .7f, z - .01f), .07f, .13f, Palette.Ink);
+            }
+        }
+    }
+
+    private static void JudgesBox(RoomKit room)
+    {
+        room.Box(V(0, 2.1f, 0), V(4, 4.2f, 1.2f), 0xE0B898, .1f, Palette.Parch);
+        foreach (int side in Sides)
+        {
+            room.Rod(V(side * 1.8f, 4.2f, .4f), V(side * 1.8f, 7, .4f), .1f, .1f, Palette.Brass, 6);
+            room.Banner(side * 1.35f, 3.9f, side < 0 ? Palette.Sky : Palette.Coral, 2.4f, .5f);
+        }
+
+        using LightScope light = room.Shining();
+        room.Plate(V(0, 5.7f, -.6f), 3.7f, 3, 0x8A3F6A, Palette.Plum);
+        room.Turned(V(0, 4.2f, .1f), [new(.5f, 0), new(.14f, .25f), new(.14f, .6f), new(.6f, .95f), new(.72f, 1.7f), new(0, 1.5f)], Palette.BrassDark, 12,
+            Palette.Butter);
+        foreach (int side in Sides) room.Hoop(V(side * .72f, 5.4f, .1f), .3f, .1f, Palette.Lamp, 8);
+        room.Effect("RoomGlitter", 0, 5.4f, 1);
+        for (int i = -3; i <= 3; i++)
+        {
+            uint color = i % 2 == 0 ? Palette.Coral : Palette.Paper;
+            room.Oval(V(i * .66f, 7, .6f), .66f, .7f, color, 10);
+            room.Peak(V(i * .66f, 7, .61f), .66f, 2, color, Palette.Dark(color, .15f), -i * .66f);
+        }
+
+        Flag(room, V(0, 8.9f, .62f), 1, Palette.Honey);
+    }
+
+    private static void Fence(RoomKit room, float x, float z, uint color)
+    {
+        room.Box(V(x, .5f, z + 1.8f), V(.3f, 1, 3.3f), Palette.Dark(color, .15f), .06f, Palette.Light(color, .2f));
+        room.Box(V(x, .7f, z), V(.6f, 1.4f, .6f), Palette.Sand, .08f, Palette.Parch);
+        using LightScope light = room.Shining(.95f);
+        Flag(room, V(x, 1.4f, z), 2, color);
+    }
+
+    private static void Flag(RoomKit room, Vector3 foot, float height, uint color)
+    {
+        Vector3 top = foot + V(0, height - .35f, 0);
+        room.Stroke(foot, 0, height, .09f, Palette.Parch);
+        using PieceScope cloth = room.Alive(top, Movement.Sway(7, 7, foot.Z));
+        using Scope turned = room.Tilted(top, foot.X > 0 ? MathF.PI / 2 : -MathF.PI / 2);
+        room.Peak(default, .62f, 1.1f, color, Palette.Light(color));
+    }
+}

@@ -1,0 +1,200 @@
+using System.Numerics;
+using static Quillmoor.Art.Meshes.MeshKit;
+using static Quillmoor.Art.Rooms.RoomKit;
+
+namespace Quillmoor.Art.Rooms.Dungeons;
+
+/// <summary>A dungeon's battlefield, like a toy theatre: the party comes from the front, monsters out of tunnels in the back wall.</summary>
+internal static class Stage
+{
+    public const float Wide = 21, Far = -16, TunnelPlace = 4.5f;
+    private const float Field = 14, Apron = 10, High = 15, Edge = 6.5f, Tall = 1.45f;
+
+    public static void Build(RoomKit room, Theme theme)
+    {
+        Mood mood = theme.Mood;
+        bool hasGate = theme.Variant == Variant.Gate;
+        if (hasGate && theme is Vault) Vault.Door(room, V(0, 0, Far));
+        Ground(room, mood, theme.Floor, theme.Variant is Variant.Road or Variant.Gate);
+        if (mood.Sky is null) Wall(room, theme);
+        else
+            using (Sky(room, mood)) theme.Horizon(room, Wide);
+
+        float[] tunnels = hasGate ? [0] : [-TunnelPlace, TunnelPlace];
+        foreach (float x in tunnels)
+            using (room.At(x, 0, Far + .2f, 0, hasGate ? 2.1f : 1.3f)) Mouth(room, theme);
+        TallPieces(room, theme);
+        Flanks(room, theme);
+        FloorWork(room, theme);
+        foreach (float z in (ReadOnlySpan<float>)[-4, -12]) room.Effect(theme.Weather, 0, 3.4f, z, 5);
+        Places(room, tunnels);
+    }
+
+    /// <summary>The floor, and the light on it: bright where the fight is, dim at the rim.</summary>
+    public static void Ground(RoomKit room, Mood mood, Pattern pattern, bool hasRoad)
+    {
+        room.IsSeenFromAbove = true;
+        room.Shaded(mood.Shade, .8f);
+        int first = room.Vertices.Length;
+        room.Sheet(V(-Wide / 2, 0, Apron), V(Wide, 0, 0), V(0, 0, Far - Apron), pattern, mood.Floor, 3.6f, 4);
+        room.Repaint(first, at =>
+        {
+            float mottle = MathF.Sin(at.X * 1.1f + MathF.Sin(at.Z * .7f) * 2) * MathF.Sin(at.Z * .9f + at.X * .3f);
+            float road = hasRoad ? Math.Clamp(2.6f - MathF.Abs(at.X - MathF.Sin(at.Z * .4f) * .7f), 0, 1) : 0;
+            return Palette.Mix(Palette.Mix(mood.Floor, mood.Wall, .16f + .16f * mottle), Palette.Light(mood.Floor, .55f), road * .55f);
+        });
+        room.Fill(0, 5, -7, mood.Light, .78f, 3.2f);
+        room.Fill(-2, 5, -1, Palette.Light(mood.Light), .3f, 3);
+    }
+
+    /// <summary>Paints the sky; until the result is disposed, what is painted before it stands on the far edge of the ground.</summary>
+    public static Backdrop Sky(RoomKit room, Mood mood)
+    {
+        (uint low, uint high) = mood.Sky!.Value;
+        Backdrop backdrop = new(room.Shining(), room.At(0, 0, Far));
+        room.Plate(V(0, 2, -.2f), Wide, 4, low);
+        room.Plate(V(0, 7.5f, -.2f), Wide, 7, low, high);
+        room.Plate(V(0, 9 + High / 2, -.2f), Wide, High - 4, high);
+        for (int i = 0; i < 26; i++)
+            room.Star(V(room.Chance.Roll(-9, 9), room.Chance.Roll(7.5f, 13), -.19f), room.Chance.Roll(.07f, .2f), Palette.Butter, 4, .35f);
+        float side = room.Chance.OneIn(2) ? -1 : 1;
+        room.Oval(V(side * 4.4f, 8.4f, -.18f), 2, 2.3f, Palette.White, 20, Palette.Butter);
+        room.Cloud(V(side * 5.4f, 7.7f, -.15f), .75f, Palette.Mix(Palette.Light(low), high, .4f));
+        room.Cloud(V(-side * 4.6f, 9, -.15f), .9f, Palette.Mix(Palette.Light(low), high, .55f));
+        return backdrop;
+    }
+
+    /// <summary>Where everybody stands, and the grid that they walk on.</summary>
+    public static void Places(RoomKit room, float[] tunnels)
+    {
+        for (int i = 0; i < 9; i++)
+        {
+            (float x, int row) = ((i % 3 - 1) * 2.3f, i / 3);
+            room.Next("SpawnPc_", x, -5.6f + row * 1.7f, 180);
+            room.Next("SpawnEnemy_", x, -8.8f - row * 1.5f);
+            room.Next("SpawnEnemyMain_", tunnels[i % tunnels.Length], Far - 1.5f - i / tunnels.Length * 1.2f);
+            float arc = (i + 1) / 2 * (i % 2 * 2 - 1) * .95f;
+            room.Next("VictoryPc_", arc, -7.6f + arc * arc * .12f - i % 2 * .3f);
+        }
+
+        foreach (float x in tunnels) room.Next("SpawnEnemyInit_", x, Far + 1.4f);
+        room.Spot("StageCenter", 0, 0, -7.2f);
+        room.Spot("Treasure", 0, 0, -4.6f);
+        room.Spot("BG_Aura_1", 0, 0, -10);
+        room.Spot("EventSectionEndInit_01", tunnels[0], 0, Far + 3, 180);
+        room.Spot("EventSectionEndMain_01", tunnels[0], 0, Far + 1.4f, 180);
+        room.Spot("EventPortalInit_01", 0, 0, -1.2f, 180);
+        room.Spot("EventPortalMain_01", 0, 0, 3, 180);
+        room.Spots.Add(new("Camera", V(0, 28.5f, 32.5f), 180) { Pitch = 32 });
+        room.LayGrid(Field, -Far, lane: 12);
+    }
+
+    private static void Wall(RoomKit room, Theme theme)
+    {
+        int first = room.Vertices.Length;
+        room.Sheet(V(-Wide / 2, 0, Far), V(Wide, 0, 0), V(0, High, 0), theme.Wall, theme.Mood.Wall, 3.8f, 4);
+        room.Repaint(first, at => Palette.Dark(theme.Mood.Wall, Math.Clamp((at.Y - 6) / 14, 0, .6f)));
+        room.Fill(0, 5.5f, Far + 4, theme.Mood.Light, .5f, 2.6f);
+        using LightScope light = room.Airy();
+        for (int i = 0; i < 12; i++)
+            using (room.At((i - 5.5f) * 1.55f + room.Chance.Roll(-.3f, .3f), 11.4f - MathF.Abs(i - 5.5f) * .25f, Far + .3f, 0, 1.6f)) theme.Hanging(room);
+        for (int i = 0; i < 13; i++)
+            room.Boulder(V((i - 6) * 1.6f, 11 - MathF.Abs(i - 6) * .25f, Far + .2f), V(2.6f, 2, 1.6f), Palette.Dark(theme.Mood.Wall, .25f));
+    }
+
+    private static void Mouth(RoomKit room, Theme theme)
+    {
+        uint stone = theme.Mood.Sky is null ? Palette.Light(theme.Mood.Wall, .18f) : 0xB4A4BC;
+        if (theme.Mood.Sky is not null)
+            using (room.Airy()) room.Doorway(V(0, 0, .02f), 2.7f, 3.2f, Palette.Dark(stone, .3f), theme.Mood.Wall);
+        room.Tunnel(stone, theme.Mood.Accent);
+        if (theme.Variant == Variant.Gate) return;
+        if (theme.Mood.Sky is null) room.Torch(V(0, 3.85f, 0), theme.HasColdFire);
+        using (room.Alive(V(0, 1.2f, 0), Movement.Blink))
+        using (room.Shining(1.4f))
+            foreach (int side in Sides) room.Oval(V(side * .17f, 1.2f, .08f), .16f, .22f, Palette.Lamp, 6);
+    }
+
+    private static void TallPieces(RoomKit room, Theme theme)
+    {
+        if (theme.Variant == Variant.Gate)
+        {
+            using (Before(-4.75f, 1.2f)) theme.Landmark(room);
+            using (Before(4.75f, 1.2f)) theme.Curio(room);
+            foreach (int side in Sides) room.Brazier(V(side * 2.3f, 0, Far + 2.2f), theme.Mood.Wall, theme.HasColdFire);
+            return;
+        }
+
+        using Scope middle = Before(0, Tall);
+        if (theme.Variant == Variant.Road) theme.Landmark(room);
+        else if (theme.Variant == Variant.Pools) theme.Curio(room);
+        else theme.Lair(room);
+
+        Scope Before(float x, float scale) => room.At(x, 0, Far + .9f * scale + .05f, 0, scale);
+    }
+
+    private static void Flanks(RoomKit room, Theme theme)
+    {
+        foreach (int side in Sides)
+            for (int i = 0; i < 6; i++)
+            {
+                float z = Far + 2.6f + i * 3.5f + room.Chance.Roll(-.5f, .5f), inward = MathF.Max(0, i - 3) * .35f;
+                using (room.At(side * (Edge + .7f + room.Chance.Roll(0, .4f) - i * .16f), 0, z, 0, room.Chance.Roll(.9f, 1.15f))) theme.Border(room);
+                if (theme.Variant == Variant.Pools && i == (side < 0 ? 1 : 2)) continue;
+                using (room.At(side * (Edge - .7f - inward * 2.4f), 0, z + 1.5f, 0, room.Chance.Roll(.95f, 1.35f))) theme.Clump(room);
+            }
+    }
+
+    private static void FloorWork(RoomKit room, Theme theme)
+    {
+        for (int i = 0; i < 34; i++)
+            using (room.Lying(room.Chance.Roll(-5.8f, 5.8f), room.Chance.Roll(Far + 2, 5), .01f, room.Chance.Roll(-.5f, .5f))) theme.Litter(room);
+        if (theme.Variant == Variant.Pools)
+        {
+            Pool(room, theme, -5.5f, -8.6f);
+            Pool(room, theme, 5.5f, -5);
+        }
+
+        if (theme.Variant != Variant.Lair) return;
+        Ring(room, Palette.Light(theme.Mood.Accent, .15f), Palette.Dark(theme.Mood.Floor, .2f));
+        for (int i = 0; i < 4; i++) room.Brazier(V((i % 2 * 2 - 1) * 4.9f, 0, -10.6f + i / 2 * 6.8f), theme.Mood.Wall, theme.HasColdFire);
+    }
+
+    /// <summary>A great star in a ring, laid into the middle of the field.</summary>
+    public static void Ring(RoomKit room, uint line, uint ground)
+    {
+        using Scope scope = room.Lying(0, -7.2f, .05f);
+        room.Oval(default, 8.6f, 8.6f, ground, 32);
+        room.Star(V(0, 0, .01f), 3.5f, Palette.Mix(ground, line, .55f), 8, .42f, Palette.Mix(ground, line, .25f));
+        room.Hoop(V(0, 0, .02f), 4.3f, .22f, line, 32);
+        room.Hoop(V(0, 0, .02f), 3.75f, .08f, line, 32);
+    }
+
+    private static void Pool(RoomKit room, Theme theme, float x, float z)
+    {
+        using (room.Lying(x, z, .05f))
+        using (room.Shining())
+        {
+            room.Blot(default, 3, 4.2f, Palette.Light(theme.Water, .4f), 14, Palette.Dark(theme.Water, .1f));
+            for (int i = 0; i < 2; i++) room.Hoop(V(0, 0, .01f), .35f + i * .45f, .06f, Palette.Light(theme.Water, .7f), 8, .5f - i * .15f, 1.1f - i * .2f);
+        }
+
+        room.Block(V(x, .5f, z), V(2.6f, 1, 3.6f));
+        room.Fill(x, 1.2f, z, theme.Water, .5f, 1.2f);
+        using LightScope light = room.Airy();
+        for (int i = 0; i < 11; i++)
+        {
+            Vector2 rim = Around(i * MathF.Tau / 11) * new Vector2(1.5f, 2.05f);
+            room.Boulder(V(x + rim.X, 0, z + rim.Y), V(.8f, .4f, .8f) * room.Chance.Roll(.6f, 1.1f), Palette.Mix(theme.Mood.Wall, 0xB4A4BC, .5f));
+        }
+    }
+
+    public readonly struct Backdrop(LightScope light, Scope place) : IDisposable
+    {
+        public void Dispose()
+        {
+            place.Dispose();
+            light.Dispose();
+        }
+    }
+}

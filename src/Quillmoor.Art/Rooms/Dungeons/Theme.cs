@@ -1,0 +1,117 @@
+namespace Quillmoor.Art.Rooms.Dungeons;
+
+/// <summary>The stages that every theme has.</summary>
+internal enum Variant
+{
+    /// <summary>A road up to the theme's landmark, between two tunnels.</summary>
+    Road,
+
+    /// <summary>Pools at the sides, and the theme's second tall piece.</summary>
+    Pools,
+
+    /// <summary>One great gate between both tall pieces.</summary>
+    Gate,
+
+    /// <summary>A ring between braziers, before the seat of a boss.</summary>
+    Lair,
+}
+
+/// <summary>The colours of one stage. With a sky it lies in the open.</summary>
+internal sealed record Mood(uint Floor, uint Wall, uint Shade, uint Light, uint Accent, (uint Low, uint High)? Sky = null);
+
+/// <summary>
+/// What makes one kind of dungeon. Its pieces are built with their foot at the origin; tall ones are up to 6 high, 4 wide and 2 deep, and a wall
+/// may stand .9 behind their middle.
+/// </summary>
+/// <param name="moods">One for each variant.</param>
+internal abstract class Theme(Variant variant, Mood[] moods)
+{
+    /// <summary>Flat things at this z lie on the wall.</summary>
+    public const float Behind = -.85f;
+
+    public Variant Variant => variant;
+
+    public Mood Mood { get; } = moods[(int)variant];
+
+    public virtual Pattern Floor => Pattern.Rock;
+
+    public virtual Pattern Wall => Pattern.Rock;
+
+    public virtual bool HasColdFire => false;
+
+    /// <summary>The effect that hangs in the air.</summary>
+    public abstract string Weather { get; }
+
+    /// <summary>What pools are filled with.</summary>
+    public virtual uint Water => 0x4FA8D8;
+
+    public abstract void Landmark(RoomKit room);
+
+    public abstract void Curio(RoomKit room);
+
+    public abstract void Lair(RoomKit room);
+
+    /// <summary>Some three units high; it lines the sides.</summary>
+    public abstract void Border(RoomKit room);
+
+    /// <summary>Up to a unit high.</summary>
+    public abstract void Clump(RoomKit room);
+
+    /// <summary>Something flat that feet pass over.</summary>
+    public virtual void Litter(RoomKit room) => room.Pebble(default, room.Chance.Roll(.14f, .3f), Palette.Mix(Mood.Floor, Mood.Wall, .5f));
+
+    /// <summary>What hangs from above, or is painted on the wall, at this place of it.</summary>
+    public virtual void Hanging(RoomKit room) => room.Dripstone(default, room.Chance.Roll(.9f, 2), .32f, Mood.Wall);
+
+    /// <summary>What is painted before the sky of a stage in the open, from the ground up to 6.</summary>
+    public virtual void Horizon(RoomKit room, float width) { }
+
+    /// <summary>Steps up to a seat.</summary>
+    protected static void Dais(RoomKit room, uint stone)
+    {
+        for (int i = 0; i < 2; i++) room.Box(new(0, .14f + i * .28f, -i * .12f), new(3.8f - i * .8f, .28f, 1.8f - i * .35f), stone, .06f, Palette.Light(stone));
+    }
+
+    /// <summary>A seat on a dais, with a back that is left to the theme.</summary>
+    protected static void Throne(RoomKit room, uint frame, uint cushion)
+    {
+        room.Box(new(0, .9f, -.1f), new(1.5f, .7f, 1), Palette.Dark(frame, .12f), .08f, frame);
+        room.Box(new(0, 1.3f, -.05f), new(1.4f, .2f, .95f), cushion, .09f, Palette.Light(cushion, .2f));
+        foreach (int side in RoomKit.Sides) room.Box(new(side * .9f, 1.15f, -.1f), new(.36f, 1.2f, 1.1f), frame, .1f, Palette.Light(frame));
+        using RoomKit.LightScope light = room.Shining(.92f);
+        room.Doorway(new(0, 1.3f, -.5f), 1.9f, 2.2f, frame, Palette.Light(frame));
+        room.Doorway(new(0, 1.3f, -.49f), 1.4f, 1.95f, Palette.Dark(cushion, .25f), cushion);
+    }
+
+    protected static void Crown(RoomKit room, float y, float size)
+    {
+        using RoomKit.LightScope light = room.Shining(1.1f);
+        using Meshes.MeshKit.Scope scope = room.At(0, y, -.45f, 0, size);
+        room.Plate(new(0, .12f, 0), 1, .24f, Palette.Brass, Palette.Lamp);
+        for (int i = -1; i <= 1; i++)
+        {
+            room.Peak(new(i / 3f, .24f, 0), .34f, .42f, Palette.Lamp, Palette.Butter, i * .2f);
+            room.Oval(new(i * .53f, .68f, .01f), .17f, .17f, i == 0 ? Palette.Coral : Palette.Sky, 7);
+        }
+    }
+
+    /// <summary>Water or lava that falls down the wall between rocks, into a pool.</summary>
+    protected void Fall(RoomKit room, uint color, uint foam)
+    {
+        using (room.Shining(1.15f))
+        {
+            room.Plate(new(0, 4, Behind + .05f), 1.7f, 8, Palette.Light(color, .25f), color);
+            using (room.Lying(0, -.1f, .04f)) room.Blot(default, 3.6f, 2, foam, 12, color);
+            for (int i = 0; i < 3; i++)
+                using (room.Alive(new(0, 6, 0), Movement.Stream(-5.2f, 4, i / 3f)))
+                    for (int k = -1; k <= 1; k++) room.Oval(new(k * .5f + (i - 1) * .14f, 6 + (k + i) % 2 * .6f, Behind + .08f), .14f, 1.2f, foam, 6);
+            using (room.Alive(new(0, 0, -.6f), Movement.Pulse(.08f, 13)))
+                for (int i = -2; i <= 2; i++) room.Oval(new(i * .38f, .2f, -.6f + i % 2 * .02f), .7f, .75f - i * i * .07f, Palette.Light(foam, .6f), 8, foam);
+        }
+
+        foreach (int side in RoomKit.Sides)
+            for (int i = 0; i < 7; i++)
+                room.Boulder(new(side * (1.45f - i % 2 * .22f), i * 1.05f, Behind + .2f), new(1.3f - i * .04f, 1.45f, 1), Mood.Wall);
+        room.Fill(0, 2, 1, color, 1.1f, 1.3f);
+    }
+}
