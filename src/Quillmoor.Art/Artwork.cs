@@ -4,6 +4,7 @@ using Quillmoor.Art.Figures;
 using Quillmoor.Art.Interface;
 using Quillmoor.Art.Pictures;
 using Quillmoor.Art.Rooms;
+using Quillmoor.Art.Rooms.Props;
 using Quillmoor.Art.Sound;
 
 namespace Quillmoor.Art;
@@ -25,6 +26,7 @@ public static class Artwork
         EffectBook.RegisterBuiltIn();
         LevelParts.Register();
         FigureArt.Register();
+        PropArt.Register();
         Bundle.MakeBy("level", entry => LevelArt.Layout(entry.Name));
     }
 

@@ -47,7 +47,7 @@ internal sealed partial class RoomKit
             }
         }
 
-        Effect("RoomDream", -.3f, .7f, .1f);
+        Effect("Dream", -.3f, .7f, .1f);
     }
 
     /// <summary>Half a unit high, and looks to the right.</summary>

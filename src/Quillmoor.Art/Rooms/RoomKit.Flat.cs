@@ -89,7 +89,8 @@ internal sealed partial class RoomKit
         }
     }
 
-    public void Stroke(Vector3 from, float right, float up, float width, uint color) => Ribbon(from, u => new Vector2(right, up) * u, 1, width, color);
+    public void Stroke(Vector3 from, float right, float up, float width, uint color) =>
+        Ribbon(from, u => new Vector2(right, up) * u, 1, width, color);
 
     /// <summary>A ring, or its part between two shares of a turn that begins at the right.</summary>
     public void Hoop(Vector3 middle, float radius, float width, uint color, int steps = 16, float from = 0, float to = 1) =>

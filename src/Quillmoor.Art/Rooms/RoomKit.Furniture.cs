@@ -17,7 +17,8 @@ internal sealed partial class RoomKit
     public void Table(float x, float z, float width, uint cloth)
     {
         Turned(V(x, 0, z), [new(0, 0), new(.36f, 0), new(.34f, .08f), new(.1f, .16f), new(.1f, .64f), new(.3f, .7f)], Palette.Oak, 8, Palette.Maple);
-        Turned(V(x, .52f, z), [new(width / 2 + .04f, 0), new(width / 2, .24f), new(width / 2 - .05f, .28f), new(0, .28f)], cloth, 12, Palette.Light(cloth));
+        Turned(V(x, .52f, z), [new(width / 2 + .04f, 0), new(width / 2, .24f), new(width / 2 - .05f, .28f), new(0, .28f)], cloth, 12,
+            Palette.Light(cloth));
         using (Airy()) Turned(V(x, .46f, z), [new(width / 2 + .06f, 0), new(width / 2 + .04f, .08f)], Palette.Paper, 12);
         foreach (int side in Sides) Food(V(x + side * width * .28f, .8f, z + .1f), (Dish)dice.Below(3));
         Food(V(x, .8f, z - .15f), Dish.Candle);

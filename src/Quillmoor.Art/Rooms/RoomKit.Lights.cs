@@ -5,13 +5,16 @@ namespace Quillmoor.Art.Rooms;
 
 internal sealed partial class RoomKit
 {
-    public void Lamp(float x, float y, float z, uint color = Palette.Lamp, float power = 1) => Lamps.Add(new(InRoom(V(x, y, z)), Rgb(color), power, Scale));
+    public void Lamp(float x, float y, float z, uint color = Palette.Lamp, float power = 1) =>
+        Lamps.Add(new(InRoom(V(x, y, z)), Rgb(color), power, Scale));
 
     /// <summary>Wide light without a source or shadows, which keeps furniture and faces out of the murk.</summary>
     public void Fill(float x, float y, float z, uint color, float power, float spread = 1.6f) =>
         Lamps.Add(new(InRoom(V(x, y, z)), Rgb(color), power, spread * Scale, IsSoft: true));
 
-    /// <summary>Until it is disposed, parts shine by themselves: 1.01 shows their colours as they are, 2 is brightest, less than 1 dims them.</summary>
+    /// <summary>
+    /// Until it is disposed, parts shine by themselves: 1.01 shows their colours as they are, 2 is brightest, less than 1 dims them.
+    /// </summary>
     public LightScope Shining(float glow = 1.01f)
     {
         LightScope scope = new(this, Glow, Solids);
@@ -120,7 +123,7 @@ internal sealed partial class RoomKit
     /// <summary>Painted tongues that breathe, with sparks and a glow before them.</summary>
     public void Fire(Vector3 foot, float height, bool isCold = false)
     {
-        (uint color, string effect) = isCold ? (0x4FB3E8u, "RoomColdFire") : (0xFF8A3Au, "RoomFire");
+        (uint color, string effect) = isCold ? (0x4FB3E8u, "BlueFire") : (0xFF8A3Au, "Fire");
         using (Alive(foot, Movement.Pulse(.07f, 17, foot.X)))
             for (int i = -1; i <= 1; i++) Wick(foot + V(i * height * .24f, 0, i == 0 ? .02f : 0), height * (i == 0 ? .9f : .62f), color);
         Effect(effect, foot.X, foot.Y + height * .2f, foot.Z + .25f, height);
@@ -137,7 +140,8 @@ internal sealed partial class RoomKit
     /// <summary>A torch in a ring on the wall.</summary>
     public void Torch(Vector3 wall, bool isCold)
     {
-        using (Airy()) Turned(wall + V(0, -.65f, .3f), [new(.04f, 0), new(.08f, .45f), new(.18f, .55f), new(.18f, .7f)], Palette.Oak, 6, Palette.Brass);
+        using (Airy())
+            Turned(wall + V(0, -.65f, .3f), [new(.04f, 0), new(.08f, .45f), new(.18f, .55f), new(.18f, .7f)], Palette.Oak, 6, Palette.Brass);
         Blaze(wall + V(0, 0, .35f), .65f, isCold);
     }
 

@@ -56,6 +56,13 @@ internal sealed partial class RoomKit
     /// <summary>The next of the places that are numbered from 01 on.</summary>
     public void Next(string name, float x, float z, float yaw = 0, float y = 0) => Spot(Numbered(name), x, y, z, yaw);
 
+    /// <summary>Where guests wait or work, as x and z. They look towards the keeper, and should not hide him.</summary>
+    public void Queue(params ReadOnlySpan<(float X, float Z)> places)
+    {
+        Vector3 keeper = Spots.Find(spot => spot.Name == "SpawnNpc_01")!.At;
+        foreach ((float x, float z) in places) Next("Line_", x, z, float.RadiansToDegrees(MathF.Atan2((keeper.X - x) * 2, keeper.Z - z)));
+    }
+
     /// <summary>A place to sit, facing <paramref name="yaw"/>: guests come to the spot before it and sit down backwards.</summary>
     public void Seat(float x, float z, float yaw = 0, float before = .8f)
     {
@@ -107,9 +114,10 @@ internal sealed partial class RoomKit
     public void Block(Vector3 middle, Vector3 size) => barred.Add(Solid.Around(InRoom(middle), size * Scale));
 
     /// <summary>
-    /// Lets guests find their way around what stands on the floor so far, in cells of half a unit. Things may lie on the lane along the front.
+    /// Lets guests find their way around what stands on the floor so far, in cells of half a unit. Things may lie on a lane along the front,
+    /// which keeps a margin to each side and must be clear.
     /// </summary>
-    public void LayGrid(float width = Width, float depth = Depth, float lane = 1.5f)
+    public void LayGrid(float width = Width, float depth = Depth, float lane = 1.5f, float margin = .5f)
     {
         const float Cell = .5f;
         (int columns, int rows) = ((int)MathF.Round(width / Cell), (int)MathF.Round(depth / Cell));
@@ -118,7 +126,7 @@ internal sealed partial class RoomKit
         {
             (int column, int row) = (i % columns, i / columns);
             Solid room = Solid.Around(V((column + .5f) * Cell - width / 2, .6f, -(row + .5f) * Cell), V(Cell * .6f, .9f, Cell * .6f));
-            bool isLane = column > 0 && column < columns - 1 && row > 0 && (row + 1) * Cell <= lane;
+            bool isLane = Math.Min(column, columns - 1 - column) * Cell >= margin && row > 0 && (row + 1) * Cell <= lane;
             marks[i] = (byte)(furniture.Concat(barred).Any(one => Meets(one, room)) ? 0 : isLane ? 2 : 1);
         }
 

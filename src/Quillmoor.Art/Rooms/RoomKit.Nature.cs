@@ -15,7 +15,7 @@ internal sealed partial class RoomKit
     public void Crystal(Vector3 foot, float height, float radius, uint color, float lean = 0)
     {
         using Scope tilted = Tilted(foot, lean), turned = At(0, 0, 0, dice.Roll(0, 6));
-        Faceted([new(radius * .7f, 0), new(radius, height * .72f), new(0, height)], 5, Palette.Dark(color, .22f), Palette.Light(color, .62f), 0);
+        Faceted([new(radius * .7f, 0), new(radius, height * .72f), new(0, height)], 5, Deep(color, .3f), Palette.Mix(color, Palette.White, .7f), 0);
     }
 
     /// <summary>A stone tooth that hangs from its root, or stands on it if its length is negative.</summary>
@@ -23,7 +23,7 @@ internal sealed partial class RoomKit
     {
         using Scope scope = Tilted(root, length > 0 ? MathF.PI : 0);
         float high = MathF.Abs(length);
-        Faceted([new(radius, 0), new(radius * .5f, high * .5f), new(0, high)], 5, color, Palette.Light(color, .35f), 0);
+        Faceted([new(radius, 0), new(radius * .5f, high * .5f), new(0, high)], 5, color, Palette.Mix(color, Palette.White, .3f), 0);
     }
 
     /// <summary>About a unit high, with a cap that shines.</summary>
@@ -32,7 +32,8 @@ internal sealed partial class RoomKit
         using Scope scope = Tilted(foot, lean, scale);
         Turned([new(.16f, 0), new(.11f, .18f), new(.085f, .68f)], 0xD8BCB8, 10, Palette.Paper);
         using LightScope light = Shining(1.05f);
-        Turned([new(.42f, .62f), new(.44f, .68f), new(.36f, .84f), new(.2f, .95f), new(0, .99f)], Palette.Dark(cap, .28f), 18, Palette.Light(cap, .4f));
+        Turned([new(.42f, .62f), new(.44f, .68f), new(.36f, .84f), new(.2f, .95f), new(0, .99f)], Palette.Dark(cap, .28f), 18,
+            Palette.Light(cap, .4f));
         for (int i = 0; i < (scale > 1.5f ? 7 : 3); i++)
         {
             (float round, bool isLow) = (((i + 1) / 2 * (i % 2 * 2 - 1)) * .52f, (i + 1) / 2 % 2 == 0);
@@ -58,7 +59,8 @@ internal sealed partial class RoomKit
     {
         using Scope scope = At(foot, default, scale);
         Turned([new(.2f, 0), new(.16f, .7f)], Palette.Oak, 6);
-        for (int i = 0; i < 3; i++) Turned(V(0, .55f + i * .85f, 0), [new(1.05f - i * .24f, 0), new(.55f - i * .14f, .6f), new(0, 1.5f)], needles, 8, tips);
+        for (int i = 0; i < 3; i++)
+            Turned(V(0, .55f + i * .85f, 0), [new(1.05f - i * .24f, 0), new(.55f - i * .14f, .6f), new(0, 1.5f)], needles, 8, tips);
     }
 
     public void Cloud(Vector3 at, float size, uint color)
@@ -70,7 +72,8 @@ internal sealed partial class RoomKit
     public void Tuft(Vector3 foot, float height, uint color)
     {
         for (int i = -2; i <= 2; i++)
-            Peak(foot + V(i * height * .12f, 0, i % 2 * .02f), height * .22f, height * (1 - MathF.Abs(i) * .18f), color, Palette.Light(color), i * height * .2f);
+            Peak(foot + V(i * height * .12f, 0, i % 2 * .02f), height * .22f, height * (1 - MathF.Abs(i) * .18f), color, Palette.Light(color),
+                i * height * .2f);
     }
 
     /// <summary>Leaves on a string that hangs down.</summary>
@@ -81,6 +84,13 @@ internal sealed partial class RoomKit
             Vector3 at = root + V(MathF.Sin(i * .9f + root.X) * .07f, -i * .24f, i * .004f);
             Leaf(at, -MathF.PI / 2 + (i % 2 * 2 - 1) * .85f, .36f - i * .008f, i % 3 == 0 ? Palette.Light(color, .25f) : color, .36f);
         }
+    }
+
+    /// <summary>Darker and richer at once, as in the depth of a gem; ink would make ice look grey.</summary>
+    private static uint Deep(uint color, float share)
+    {
+        Vector3 deep = Rgb(color) * Rgb(color) * Rgb(color) * 215;
+        return Palette.Mix(color, (uint)deep.X << 16 | (uint)deep.Y << 8 | (uint)deep.Z, share);
     }
 
     /// <summary>A turned part with flat sides, each of its own shade.</summary>
@@ -105,7 +115,7 @@ internal sealed partial class RoomKit
             if (c == d) Triangle(first, second, third);
             else Quad(first, second, third, Facet(d));
 
-            int Facet(Vector3 at) => Corner(at, normal, Palette.Dark(Palette.Mix(color, top, at.Y / height), shade));
+            int Facet(Vector3 at) => Corner(at, normal, Deep(Palette.Mix(color, top, at.Y / height), shade * 1.5f));
         }
     }
 }

@@ -87,7 +87,7 @@ internal sealed partial class RoomKit
             Oval(V(way.X * far, up * height + .04f, way.Y * far + .06f), .2f, .14f, Palette.Butter, 6, i % 2 == 0 ? Palette.Lamp : Palette.Brass);
         }
 
-        Effect("RoomGlitter", 0, height * .6f, radius, radius);
+        Effect("Glitter", 0, height * .6f, radius, radius);
     }
 
     /// <summary>Water for what comes out of the fire.</summary>

@@ -43,8 +43,8 @@ internal sealed partial class RoomKit
 
         Box(V(x, sill - .06f, Back + .18f), V(width + .5f, .14f, .4f), Palette.Maple, 0, Palette.Sand);
         foreach (int side in Sides)
-            Turned(V(x + side * (half + .1f), sill + .1f, Back + .14f), [new(.22f, 0), new(.09f, height * .35f), new(.27f, top - sill + .1f)], curtain, 7,
-                Palette.Light(curtain, .25f));
+            Turned(V(x + side * (half + .1f), sill + .1f, Back + .14f), [new(.22f, 0), new(.09f, height * .35f), new(.27f, top - sill + .1f)],
+                curtain, 7, Palette.Light(curtain, .25f));
         Plate(V(x, top + .2f, Back + .44f), width + .95f, .1f, Palette.Brass, Palette.Lamp);
         Flowers(V(x, sill, Back + .3f), .75f);
     }

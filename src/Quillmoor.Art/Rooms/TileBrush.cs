@@ -42,7 +42,8 @@ internal ref struct TileBrush(SKCanvas canvas, Pattern pattern)
 
     private void Grain(float x, float y, float toX, float toY, float alpha)
     {
-        (paint.Style, paint.StrokeWidth, paint.StrokeCap, paint.Color) = (SKPaintStyle.Stroke, 2, SKStrokeCap.Round, Palette.Skia(Palette.Plum, alpha));
+        (paint.Style, paint.StrokeWidth, paint.StrokeCap, paint.Color) =
+            (SKPaintStyle.Stroke, 2, SKStrokeCap.Round, Palette.Skia(Palette.Plum, alpha));
         canvas.DrawLine(x, y, toX, toY, paint);
     }
 
@@ -187,9 +188,10 @@ internal ref struct TileBrush(SKCanvas canvas, Pattern pattern)
     private void Stones(int corners, float largest)
     {
         Block(0, 0, Side, Side, 0xEFE4EA);
-        for (int i = 0; i < 15; i++)
+        for (int i = 0; i < 13; i++)
         {
-            float x = dice.Roll(0, Side), y = dice.Roll(0, Side), radius = dice.Roll(10, largest) * .62f;
+            // Evenly spread, or a repeated tile shows its clumps as stripes.
+            float x = i * 5 % 13 * Side / 13 + dice.Roll(-12, 12), y = i * Side / 13 + dice.Roll(-8, 8), radius = dice.Roll(12, largest) * .55f;
             for (int k = 0; k < 9; k++)
             {
                 float atX = x + (k % 3 - 1) * Side, atY = y + (k / 3 - 1) * Side;

@@ -55,7 +55,7 @@ public sealed class EffectBookTests : IDisposable
     }
 
     [Fact]
-    public void RoomsNameEffectsThatExist() => Assert.All(LevelArt.Names, name =>
+    public void RoomsNameEffectsThatExist() => Assert.All(LevelArt.Floors.Concat(LevelArt.Stages), name =>
         Assert.DoesNotContain(Scene.Build(LevelArt.Layout(name)!).FindAll<Effect>(inactive: true), effect => effect.Recipe is not { Loops: true }));
 
     [Fact]

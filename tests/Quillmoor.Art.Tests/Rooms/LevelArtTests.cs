@@ -1,3 +1,5 @@
+using System.Numerics;
+using System.Text.RegularExpressions;
 using Hearth;
 using Quillmoor.Art.Rooms;
 using static Quillmoor.Art.Tests.ContentTables;
@@ -6,49 +8,180 @@ namespace Quillmoor.Art.Tests.Rooms;
 
 public sealed class LevelArtTests
 {
-    private static SceneObject Make(string asset) => Scene.Build(LevelArt.Layout(asset + "_Set") ?? throw new InvalidOperationException($"No scenery for {asset}."));
+    private static readonly string[] StageTables =
+        ["StageSpec_Scenario", "StageSpec_Weekly", "StageSpec_Event", "StageSpec_Guerrilla", "StageSpec_Mimic", "AdventSpec_DungeonStage"];
+
+    /// <summary>Every template that a row can ask for, with that row.</summary>
+    private static IEnumerable<(string Asset, Dictionary<string, string> Row)> Assets =>
+        Rows("LevelActorSpec_Data").SelectMany(row => new[] { (row["AssetName"], row), (row["AssetNameForSummerEvent"], row) })
+            .Where(asset => asset.Item1 != "None");
+
+    private static SceneObject Make(string asset) =>
+        Scene.Build(LevelArt.Layout(asset + "_Set") ?? throw new InvalidOperationException($"No scenery for {asset}."));
+
+    private static List<SceneObject> Places(SceneObject level, string pattern) => level.FindObjects(name => Regex.IsMatch(name, $"^({pattern})"));
+
+    private static Mesh Body(string asset) => Make(asset).Child("Model")!.Get<MeshBody>()!.Mesh!;
 
     [Fact]
-    public void LevelsHaveTheFeaturesAndClipsOfTheirTables()
+    public void EveryRowHasSceneryOfItsOwnAndAllSceneryHasARow()
     {
-        foreach (Dictionary<string, string> row in Rows("LevelActorFeatureSpec_Data").Where(row => LevelArt.Names.Contains(row["LevelActorName"])))
-        {
-            SceneObject level = Make(row["LevelActorName"]);
-            foreach ((string column, string value) in row)
-            {
-                if (value != "True") continue;
-                string feature = column.Replace("Feature", "");
-                Assert.True(level.FindObjects(name => name.StartsWith($"Event{feature}Main_")).Count > 0, $"{level.Name}: {feature}");
-                Assert.True(level.FindObjects(name => name.StartsWith($"Event{feature}Init_")).Count > 0, $"{level.Name}: {feature}");
-            }
-        }
-
-        foreach (Dictionary<string, string> row in Rows("LevelAnimSpec_Data").Where(row => LevelArt.Names.Contains(row["LevelActorName"])))
-        {
-            Clip? clip = Make(row["LevelActorName"]).Get<ClipPlayer>()!.ClipOf(row["ClipName"]);
-            Assert.True(clip is not null && clip.Loops == (row["IsLoopping"] == "True"), row["ClipName"]);
-        }
+        Assert.Equal(Assets.Select(one => one.Asset).Order(), LevelArt.Floors.Concat(LevelArt.Stages).Order());
+        Assert.Distinct(Assets.Select(one => Body(one.Asset).Colors.Aggregate(0u, (sum, color) => sum * 31 + color)));
+        Assert.Null(LevelArt.Layout("Ballroom_01_Set"));
     }
 
-    /// <summary>Things are dropped there, and between two such places guests walk straight on.</summary>
     [Fact]
-    public void NothingStandsOnTheFloorWhereThingsMayLie() => Assert.All(LevelArt.Names, name =>
+    public void StagesAreFoughtOnStagesAndTheStoryNeverShowsOneTwiceInARow()
     {
-        if (Make(name).Get<FloorGrid>() is not { } grid) return;
-        int rows = grid.Marks.Length / grid.Columns;
-        Assert.True(rows > 4 && grid.Marks.Count(mark => mark == 2) >= 40, name);
-        Assert.DoesNotContain((byte)0, grid.Marks[grid.Columns..(grid.Columns * 3)]);
+        Assert.All(StageTables.SelectMany(Rows), row => Assert.Contains(row["LevelActorName"], LevelArt.Stages));
+        string[] story = [.. Rows("StageSpec_Scenario").Select(row => row["LevelActorName"])];
+        Assert.DoesNotContain(story.Zip(story.Skip(1)), pair => pair.First == pair.Second);
+    }
+
+    [Fact]
+    public void LevelsHaveTheFeaturesClipsAndToysOfTheirTables() => Assert.All(Assets, one =>
+    {
+        (SceneObject level, string name) = (Make(one.Asset), one.Row["UniqueName"]);
+        foreach ((string column, string value) in Rows("LevelActorFeatureSpec_Data").Where(row => row["LevelActorName"] == name).SelectMany(row => row))
+        {
+            if (column == "LevelActorName") continue;
+            string feature = column.Replace("Feature", "");
+            Assert.True(value == "True" == Places(level, $"Event{feature}Main_").Count > 0, $"{one.Asset}: {feature}");
+            Assert.True(value == "True" == Places(level, $"Event{feature}Init_").Count > 0, $"{one.Asset}: {feature}");
+        }
+
+        ClipPlayer player = level.Get<ClipPlayer>()!;
+        Assert.Equal(
+            Rows("LevelAnimSpec_Data").Where(row => row["LevelActorName"] == name)
+                .Select(row => $"{row["ClipName"].Replace(name, one.Asset)} {row["IsLoopping"]}").Order(),
+            player.ClipNames.Select(clip => $"{clip} {player.ClipOf(clip)!.Loops}").Order());
+        Assert.All(Rows("SoundSpec_LevelPickingSound").Where(row => row["LevelName"] == name), row => Assert.NotNull(level.Child("HitBox_" + row["Type"])));
+    });
+
+    /// <summary>Seats, beds and doorways themselves lie off the floor; the place before each of them is what a guest walks to.</summary>
+    [Fact]
+    public void EveryPlaceThatSomebodyWalksToCanBeReached()
+    {
+        const string WalkedTo = "Event[A-Za-z]+Init_|EventSectionEndMain_|Event[A-Za-z]*Fusion[LR]?Main_|Line_|SpawnNpc_|SpawnEventNpc_|SpawnPc_"
+            + "|SpawnEnemy_|SpawnEnemyInit_|VictoryPc_|Treasure|GatePoint";
+        List<string> lost = [];
+        foreach ((string asset, Dictionary<string, string> row) in Assets.Where(one => one.Row["Type"] != "Decoration"))
+        {
+            SceneObject level = Make(asset);
+            FloorGrid grid = level.Get<FloorGrid>()!;
+            float width = int.Parse(row["Width"]), cell = width / grid.Columns;
+            Assert.True(cell == .5f, $"{asset} is not as wide as its row says.");
+            HashSet<(int, int)> reached = Reach(grid, (grid.Columns / 2, 1));
+            foreach (SceneObject place in Places(level, WalkedTo))
+            {
+                Vector3 at = -place.LocalPosition;   // a level is turned half round
+                if (!reached.Contains(((int)((at.X + width / 2) / cell), (int)(at.Z / cell)))) lost.Add($"{asset}/{place.Name}");
+            }
+
+            Assert.True(reached.Count(at => grid.Marks[at.Item1 + at.Item2 * grid.Columns] == 2) >= 40, $"{asset} has no room for things.");
+        }
+
+        Assert.True(lost.Count == 0, string.Join(' ', lost));
+    }
+
+    /// <summary>Between two places where things may lie guests walk straight on, without looking for a way.</summary>
+    [Fact]
+    public void NothingStandsBetweenPlacesWhereThingsMayLie() => Assert.All(Assets.Where(one => one.Row["Type"] != "Decoration"), one =>
+    {
+        FloorGrid grid = Make(one.Asset).Get<FloorGrid>()!;
+        int[] free = [.. Enumerable.Range(0, grid.Marks.Length).Where(i => grid.Marks[i] == 2)];
+        (int left, int right) = (free.Min(i => i % grid.Columns), free.Max(i => i % grid.Columns));
+        Assert.True(free.Length == (right - left + 1) * (free[^1] / grid.Columns - free[0] / grid.Columns + 1), one.Asset);
+    });
+
+    [Fact]
+    public void EveryFightHasItsPlaces() => Assert.All(Assets.Where(one => one.Row["LevelCategory"] != "Inn"), one =>
+    {
+        SceneObject level = Make(one.Asset);
+        foreach (string kind in (string[])["SpawnPc_", "SpawnEnemy_", "SpawnEnemyMain_", "VictoryPc_"])
+        {
+            Assert.Equal(Enumerable.Range(1, 9).Select(i => $"{kind}{i:00}"), Places(level, kind).Select(place => place.Name));
+            Assert.Distinct(Places(level, kind).Select(place => place.LocalPosition));
+        }
+
+        Assert.All((string[])["SpawnEnemyInit_01", "StageCenter", "Treasure"], name => Assert.NotNull(level.Child(name)));
+    });
+
+    [Theory]
+    [InlineData("Lobby_02", "SpawnEventNpc_01")]
+    [InlineData("InnOwnerRoom_01", "GatePoint effect_Smokestack_01")]
+    [InlineData("Bedroom_01", "BedroomFire")]
+    [InlineData("Shop_01", "smoke_01 smoke_02")]
+    [InlineData("HuntingCave_01", "HuntingCave_01_Frame HuntingCave_01_Sign")]
+    [InlineData("DungeonGate_01", "Fire_01 Fire_02 DungeonGateGlow_03 Dummy_Portal_Com WormHole_01 WormHole_03 Portal_01 EventDoorMain_3")]
+    public void SpecialRoomsHaveWhatTheGameLooksFor(string asset, string names) =>
+        Assert.All(names.Split(' '), name => Assert.NotNull(Make(asset).FindObject(name)));
+
+    [Fact]
+    public void TheOldDoorsEyeIsItsFourthModel() => Assert.Equal("HeadEye", Make("DungeonDoor_01").FindAll<MeshBody>()[3].Owner.Name);
+
+    /// <summary>Four floors are in view at once, but only one stage. What moves is drawn in every frame, the rest only when the camera moves.</summary>
+    [Fact]
+    public void LevelsKeepWithinTheirTriangles() => Assert.All(Assets, one =>
+    {
+        const int Room = 7000, Roof = 1500, Moving = 2200;
+        List<MeshBody> bodies = [.. Make(one.Asset).FindAll<MeshBody>()];
+        int most = LevelArt.Stages.Contains(one.Asset) ? Room * 2 : one.Asset == "InnOwnerRoom_01" ? Room + Roof : Room;
+        Assert.InRange(bodies.Sum(body => body.Mesh!.Triangles), 1000, most);
+        Assert.InRange(bodies.Where(body => !body.IsScenery).Sum(body => body.Mesh!.Triangles), 1, Moving);
+    });
+
+    /// <summary>One piece of scenery that stirs would make the renderer draw all of it anew.</summary>
+    [Fact]
+    public void ClipsMoveSomethingButNeverTheKeptScenery() => Assert.All(Assets, one =>
+    {
+        SceneObject level = Make(one.Asset);
+        ClipPlayer player = level.Get<ClipPlayer>()!;
+        foreach (string clip in player.ClipNames.Where(clip => clip != "Closed"))
+        {
+            List<MeshBody> bodies = [.. level.FindAll<MeshBody>()];
+            player.Sample(clip, 0);
+            Matrix4x4[] before = [.. bodies.Select(body => body.Owner.Matrix)];
+            player.Sample(clip, player.ClipOf(clip)!.Length * .13f);
+            MeshBody[] moved = [.. bodies.Where((body, i) => body.Owner.Matrix != before[i])];
+            Assert.True(moved.Length > 0 && !moved.Any(body => body.IsScenery), clip);
+        }
     });
 
     [Fact]
     public void ALevelAlwaysLooksTheSame()
     {
-        Mesh Body(string asset) => Make(asset).FindObjects(name => name == "Model").Single().Get<MeshBody>()!.Mesh!;
         Mesh one = Body("Lobby_01");
         LevelArt.Forget();
         Mesh other = Body("Lobby_01");
         Assert.NotSame(one, other);
         Assert.Equal(one.Colors, other.Colors);
         Assert.Equal(one.Positions, other.Positions);
+    }
+
+    /// <summary>The game asks for a layout on a worker and lays it out in a frame.</summary>
+    [Fact]
+    public void TheMeshIsMadeWhenTheLayoutIsAskedFor()
+    {
+        Func<SceneObject> layout = LevelArt.Layout("Pub_01_Set")!;
+        Mesh made = Body("Pub_01");
+        LevelArt.Forget();
+        Assert.Same(made, Scene.Build(layout).Child("Model")!.Get<MeshBody>()!.Mesh);
+    }
+
+    /// <summary>The cells that lead to one, straight across their sides. The first column and the first row are never walked on.</summary>
+    private static HashSet<(int, int)> Reach(FloorGrid grid, (int, int) start)
+    {
+        HashSet<(int, int)> reached = [];
+        Stack<(int X, int Y)> open = new([start]);
+        while (open.TryPop(out (int X, int Y) at))
+        {
+            bool isInside = at.X >= 1 && at.X < grid.Columns && at.Y >= 1 && at.Y < grid.Marks.Length / grid.Columns;
+            if (!isInside || grid.Marks[at.X + at.Y * grid.Columns] == 0 || !reached.Add(at)) continue;
+            foreach ((int x, int y) in ((int, int)[])[(1, 0), (-1, 0), (0, 1), (0, -1)]) open.Push((at.X + x, at.Y + y));
+        }
+
+        return reached;
     }
 }

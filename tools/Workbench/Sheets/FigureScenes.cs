@@ -2,7 +2,6 @@ using System.Numerics;
 using Hearth;
 using Quillmoor.Art;
 using Quillmoor.Art.Figures;
-using Quillmoor.Art.Rooms;
 using SkiaSharp;
 
 namespace Quillmoor.Workbench.Sheets;
@@ -19,10 +18,9 @@ public static class FigureScenes
             Show(page, room, Studio.Open.Shoot(Wide, High, new(0, 2, 0), 6.2f, () => Fill(room), 1.1f));
     });
 
-    private static void Fill(string room)
+    internal static SceneObject Fill(string room)
     {
-        SceneObject level = Scene.Build(LevelArt.Layout(room + "_Set")!);
-        level.LocalAngles = new(0, 180, 0);
+        SceneObject level = RoomSheets.Place(room);
         Dice dice = new(room);
         string[] heroes = [.. FigureArt.Heroes];
         (string Place, string Clip)[] uses = [("EventSitMain", "SitLoop_01"), ("EventSleepLInit", "SleepLLoop_01"),
@@ -35,9 +33,11 @@ public static class FigureScenes
             SceneObject walker = Put(dice.Pick(heroes), "Walk_01", new(side * 4.6f, 0, .7f), 180 + side * 54);
             foreach (string hand in (string[])["R", "L"]) walker.FindObject("WeaponMesh_" + hand)!.SetParent(walker.FindObject("WeaponSwap_" + hand));
         }
+
+        return level;
     }
 
-    private static SceneObject Put(string name, string clip, Vector3 at, float yaw, bool isNear = false)
+    internal static SceneObject Put(string name, string clip, Vector3 at, float yaw, bool isNear = false)
     {
         SceneObject body = Scene.Build(FigureArt.Layout(name, isNear)!);
         (body.Position, body.LocalAngles) = (at, new(0, yaw, 0));
@@ -45,7 +45,7 @@ public static class FigureScenes
         return body;
     }
 
-    private static void Show(SheetPage page, string caption, SKImage picture)
+    internal static void Show(SheetPage page, string caption, SKImage picture)
     {
         using (picture) page.Canvas.DrawImage(picture, page.Next(picture.Width, picture.Height, caption), new SKSamplingOptions());
     }

@@ -3,6 +3,7 @@ using Hearth;
 using Quillmoor.Art;
 using Quillmoor.Art.Rooms;
 using SkiaSharp;
+using static Quillmoor.Workbench.Sheets.FigureScenes;
 
 namespace Quillmoor.Workbench.Sheets;
 
@@ -64,13 +65,8 @@ public static class RoomSheets
         return $"{name}   {triangles} triangles, {watch.ElapsedMilliseconds} ms";
     }
 
-    private static void Show(SheetPage page, string caption, SKImage picture)
-    {
-        using (picture) page.Canvas.DrawImage(picture, page.Next(picture.Width, picture.Height, caption), new SKSamplingOptions());
-    }
-
     /// <summary>Levels are turned half round when they are placed.</summary>
-    private static SceneObject Place(string name)
+    internal static SceneObject Place(string name)
     {
         SceneObject level = Scene.Build(LevelArt.Layout(name + "_Set")!);
         level.LocalAngles = new(0, 180, 0);

@@ -19,7 +19,7 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
 
     public override bool HasColdFire => true;
 
-    public override string Weather => "RoomSpores";
+    public override string Weather => "Spores";
 
     public override uint Water => 0x3FB0B0;
 
@@ -39,7 +39,8 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
             for (int i = 0; i < 12; i++)
             {
                 float angle = i * MathF.Tau / 12;
-                room.Leaf(middle + new Vector3(Around(angle) * .3f, .02f), angle, .95f, i % 2 == 0 ? Mood.Accent : i % 4 == 1 ? Palette.Sky : Palette.Rose, .19f);
+                room.Leaf(middle + new Vector3(Around(angle) * .3f, .02f), angle, .95f,
+                    i % 2 == 0 ? Mood.Accent : i % 4 == 1 ? Palette.Sky : Palette.Rose, .19f);
             }
 
             room.Oval(middle + V(0, 0, .03f), .55f, .55f, Palette.White, 10, Palette.Lamp);
@@ -56,8 +57,8 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
         using PieceScope bell = room.Alive(V(0, 5, 0), Movement.Sway(8, 3));
         using LightScope light = room.Airy();
         room.Ball(V(0, 2.35f, .1f), .26f, Palette.BrassDark, 8, 5);
-        room.Turned(V(0, 2.5f, .1f), [new(1.2f, 0), new(1.15f, .2f), new(.85f, .6f), new(.72f, 1.6f), new(.45f, 2.05f), new(.14f, 2.2f), new(.14f, 2.5f)],
-            Palette.Brass, 14, Palette.Lamp);
+        room.Turned(V(0, 2.5f, .1f), [new(1.2f, 0), new(1.15f, .2f), new(.85f, .6f), new(.72f, 1.6f), new(.45f, 2.05f), new(.14f, 2.2f),
+            new(.14f, 2.5f)], Palette.Brass, 14, Palette.Lamp);
         room.Turned(V(0, 3.1f, .1f), [new(.88f, 0), new(.86f, .16f)], Palette.Teal, 14);
     }
 
@@ -75,7 +76,7 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
         room.Plate(V(0, 1.3f, .27f), 2.4f, .26f, Palette.Parch, Palette.White);
         for (int i = 0; i < 11; i++) room.Plate(V((i - 5) * .21f, 1.35f, .28f), .09f, .16f, Palette.Ink);
         foreach (int side in Sides) room.Candle(V(side * 1.3f, 1.55f, .1f), .4f);
-        room.Effect("RoomColdFire", 0, 5.6f, -.3f, .8f);
+        room.Effect("BlueFire", 0, 5.6f, -.3f, .8f);
         room.Fill(0, 3, 1.8f, Palette.Butter, 1, 1.3f);
     }
 
@@ -94,19 +95,19 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
         room.Tuft(V(-.3f, 0, .1f), .35f, 0x5FA888);
     }
 
-    public override void Litter(RoomKit room) => room.Blot(default, room.Chance.Roll(.4f, 1.1f), .5f, Palette.Mix(Mood.Floor, 0x5FB888, .5f), 7, Mood.Floor);
+    public override void Litter(RoomKit room) =>
+        room.Blot(default, room.Chance.Roll(.4f, 1.1f), .5f, Palette.Mix(Mood.Floor, 0x5FB888, .5f), 7, Mood.Floor);
 
     public override void Hanging(RoomKit room)
     {
-        if (room.Chance.OneIn(2)) room.Banner(0, -.2f, 0x8A5CC8, 1.3f, 0);
-        else
-            using (room.Shining(.8f)) room.Vine(V(0, 0, .3f), 1.7f, 0x5FA888);
+        using (room.Shining(.85f)) room.Vine(V(0, 0, .3f), room.Chance.Roll(.8f, 2.2f), 0x4FA890);
     }
 
     private void Pillar(RoomKit room, float x, float height)
     {
         room.Box(V(x, .2f, -.35f), V(1, .4f, 1), Stone, .07f);
-        room.Turned(V(x, .4f, -.35f), [new(.42f, 0), new(.33f, .2f), new(.31f, height / 2), new(.29f, height - .9f), new(.45f, height - .6f)], Mood.Wall, 9, Stone);
+        room.Turned(V(x, .4f, -.35f), [new(.42f, 0), new(.33f, .2f), new(.31f, height / 2), new(.29f, height - .9f), new(.45f, height - .6f)],
+            Mood.Wall, 9, Stone);
         room.Box(V(x, height - .1f, -.35f), V(.96f, .24f, .96f), Stone, .06f);
     }
 }

@@ -17,15 +17,20 @@ internal static class Arena
         using (Stage.Sky(room, Colors)) Crowd(room);
         room.Sheet(V(-Stage.Wide / 2, 0, Stage.Far + .2f), V(Stage.Wide, 0, 0), V(0, Parapet, 0), Pattern.Blocks, 0xE0B898, 3.9f, 4);
         room.Box(V(0, Parapet, Stage.Far + .3f), V(Stage.Wide, .3f, .5f), Palette.Maple, .05f, Palette.Sand);
-        room.Fill(0, 4, Stage.Far + 4, Colors.Light, .6f, 2.6f);
+        room.Fill(0, 4, Stage.Far + 4, Colors.Light, .35f, 2.6f);
         Stage.Ring(room, Palette.Paper, 0xD8986C);
         using (room.At(0, 0, Stage.Far + .9f)) JudgesBox(room);
         foreach (int side in Sides)
         {
-            using (room.At(side * Stage.TunnelPlace, 0, Stage.Far + .25f, 0, 1.2f)) room.Tunnel(Palette.Parch, side < 0 ? Palette.Sky : Palette.Coral);
-            for (int i = 0; i < 6; i++) Fence(room, side * (6.6f - i * .14f), Stage.Far + 2 + i * 3.6f, i < 3 ? Palette.Coral : Palette.Sky);
+            using (room.At(side * Stage.TunnelPlace, 0, Stage.Far + .25f, 0, 1.2f))
+                room.Tunnel(Palette.Parch, side < 0 ? Palette.Sky : Palette.Coral);
+            for (int i = 0; i < 6; i++)
+                Fence(room, side * Stage.EdgeAt(Stage.Far + 2 + i * 3.6f), Stage.Far + 2 + i * 3.6f, i < 3 ? Palette.Coral : Palette.Sky);
         }
 
+        for (int i = 0; i < 60; i++)
+            using (room.Lying(room.Chance.Roll(-5.5f, 5.5f), room.Chance.Roll(Stage.Far + 2, 6), .01f, room.Chance.Roll(0, 3)))
+                room.Plate(default, .22f, .12f, Palette.Cloth[i % 7]);
         room.Touch("PvpInn", V(0, 4, Stage.Far + .9f), V(4.4f, 8, 1.6f));
         Stage.Places(room, [-Stage.TunnelPlace, Stage.TunnelPlace]);
     }
@@ -50,7 +55,7 @@ internal static class Arena
 
     private static void JudgesBox(RoomKit room)
     {
-        room.Box(V(0, 2.1f, 0), V(4, 4.2f, 1.2f), 0xE0B898, .1f, Palette.Parch);
+        room.Box(V(0, 2.1f, 0), V(4, 4.2f, 1.2f), 0xC89070, .1f, 0xE0B898);
         foreach (int side in Sides)
         {
             room.Rod(V(side * 1.8f, 4.2f, .4f), V(side * 1.8f, 7, .4f), .1f, .1f, Palette.Brass, 6);
@@ -59,10 +64,10 @@ internal static class Arena
 
         using LightScope light = room.Shining();
         room.Plate(V(0, 5.7f, -.6f), 3.7f, 3, 0x8A3F6A, Palette.Plum);
-        room.Turned(V(0, 4.2f, .1f), [new(.5f, 0), new(.14f, .25f), new(.14f, .6f), new(.6f, .95f), new(.72f, 1.7f), new(0, 1.5f)], Palette.BrassDark, 12,
-            Palette.Butter);
+        room.Turned(V(0, 4.2f, .1f), [new(.5f, 0), new(.14f, .25f), new(.14f, .6f), new(.6f, .95f), new(.72f, 1.7f), new(0, 1.5f)],
+            Palette.BrassDark, 12, Palette.Butter);
         foreach (int side in Sides) room.Hoop(V(side * .72f, 5.4f, .1f), .3f, .1f, Palette.Lamp, 8);
-        room.Effect("RoomGlitter", 0, 5.4f, 1);
+        room.Effect("Glitter", 0, 5.4f, 1);
         for (int i = -3; i <= 3; i++)
         {
             uint color = i % 2 == 0 ? Palette.Coral : Palette.Paper;

@@ -13,7 +13,7 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
         new(0xB890A0, 0x8C6CAC, 0x7860A8, 0xFFC0B8, 0xFFA84A), new(0xA8888C, 0x7C6090, 0x6C5898, 0xFFC070, 0xF7C84A),
     ];
 
-    public override string Weather => "RoomSpores";
+    public override string Weather => "Spores";
 
     public override void Landmark(RoomKit room)
     {
@@ -21,8 +21,8 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
         foreach (int side in Sides) room.Toadstool(V(side * 1.05f, 0, .5f), 1.7f + side * .35f, Palette.Rose, -side * .25f);
         using (room.Shining(.95f))
         {
-            room.Doorway(V(0, 0, .82f), .62f, .95f, Palette.Oak, Palette.Maple);
-            room.Blob(V(-.05f, 1.75f, .56f), .36f, .36f, Palette.Lamp, 9);
+            room.Doorway(V(0, 0, .88f), .62f, .95f, Palette.Oak, Palette.Maple);
+            room.Blob(V(-.05f, 1.6f, .66f), .36f, .36f, Palette.Lamp, 9);
         }
 
         room.Fill(0, 2.2f, 1.6f, Mood.Accent, .8f, 1.2f);

@@ -17,7 +17,7 @@ internal sealed class Coast(Variant variant) : Theme(variant, Moods)
 
     public override Pattern Floor => Pattern.Plaster;
 
-    public override string Weather => "RoomFireflies";
+    public override string Weather => "Fireflies";
 
     public override uint Water => 0x3FC0D0;
 
@@ -62,7 +62,8 @@ internal sealed class Coast(Variant variant) : Theme(variant, Moods)
         using LightScope light = room.Shining(.95f);
         using (room.Alive(V(0, 4.8f, .2f), Movement.Sway(2.5f, 4)))
         {
-            for (int i = -2; i <= 2; i++) room.Plate(V(i * .5f, 3.7f + i % 2 * .1f, .2f), .5f, 2.2f - i % 2 * .2f, i % 2 == 0 ? Palette.Paper : Palette.Coral);
+            for (int i = -2; i <= 2; i++)
+                room.Plate(V(i * .5f, 3.7f + i % 2 * .1f, .2f), .5f, 2.2f - i % 2 * .2f, i % 2 == 0 ? Palette.Paper : Palette.Coral);
             room.Plate(V(0, 4.82f, .22f), 2.9f, .12f, Palette.Oak);
         }
 
@@ -83,7 +84,7 @@ internal sealed class Coast(Variant variant) : Theme(variant, Moods)
         room.Ball(V(0, .85f, .1f), V(1.6f, .4f, .8f), 0xD880B0, 12, 5, top: 0xF8C8D8);
         using (room.Alive(V(0, 1.9f, .3f), Movement.Bob(.1f, 3)))
         using (room.Shining(1.15f)) room.Ball(V(0, 1.9f, .3f), new Vector3(.65f), 0xA8D8F0, 14, 8, top: Palette.White);
-        room.Effect("RoomGlitter", 0, 2.2f, 1.1f, 1.3f);
+        room.Effect("Glitter", 0, 2.2f, 1.1f, 1.3f);
         room.Fill(0, 2, 1.8f, Palette.Rose, .8f, 1.3f);
     }
 

@@ -12,8 +12,8 @@ internal sealed class DragonNest() : Peak(Variant.Lair)
         foreach (int side in Sides)
             for (int i = 0; i < 3; i++)
                 using (room.Shining(.85f))
-                    room.Ribbon(V(side * (1.2f + i * .35f), 0, -.5f - i * .1f), u => new(side * (1.1f * MathF.Sin(u * 2.9f) - .6f * u * u), (5.8f - i * 1.1f) * u), 8, .4f,
-                        Palette.Sand, .08f, Palette.Paper);
+                    room.Ribbon(V(side * (1.5f - i * .5f), 0, -.5f - i * .1f), u => Rib(side, u, 4.4f + i * .8f), 8, .42f, Palette.Sand, .08f,
+                        Palette.Paper);
         room.Gold(default, 3.8f, 1.7f);
         foreach (int side in Sides) Egg(room, V(side * 1, .7f, .3f), .75f, side < 0 ? Palette.Sky : Palette.Rose);
         using (room.Alive(V(0, 1.3f, .2f), Movement.Wonder)) Egg(room, V(0, 1.3f, .2f), 1.1f, Palette.Teal);
@@ -25,6 +25,8 @@ internal sealed class DragonNest() : Peak(Variant.Lair)
         if (room.Chance.OneIn(2)) room.Gold(default, 1, .45f);
         else base.Clump(room);
     }
+
+    private static Vector2 Rib(int side, float u, float height) => new(side * (.75f * MathF.Sin(u * 2.9f) - .35f * u * u), height * u);
 
     private static void Egg(RoomKit room, Vector3 foot, float scale, uint spots)
     {

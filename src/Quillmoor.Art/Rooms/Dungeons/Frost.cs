@@ -21,13 +21,13 @@ internal sealed class Frost(Variant variant) : Theme(variant, Moods)
 
     public override bool HasColdFire => Variant != Variant.Pools;
 
-    public override string Weather => "RoomSnow";
+    public override string Weather => "Snow";
 
     public override void Landmark(RoomKit room)
     {
         Fan(room, 5.4f);
         room.Ball(V(0, 0, .2f), V(1.6f, .5f, .7f), Snow, 10, 5);
-        room.Effect("RoomGlitter", 0, 3, .8f, 1.6f);
+        room.Effect("Glitter", 0, 3, .8f, 1.6f);
     }
 
     public override void Curio(RoomKit room)
@@ -84,16 +84,16 @@ internal sealed class Frost(Variant variant) : Theme(variant, Moods)
 
     public override void Hanging(RoomKit room)
     {
-        using LightScope light = room.Shining(.95f);
-        foreach (int side in Sides) room.Dripstone(V(side * .22f, 0, .2f), room.Chance.Roll(.9f, 2.2f), .2f, Palette.Light(Mood.Accent, .2f));
+        using LightScope light = room.Shining();
+        foreach (int side in Sides) room.Dripstone(V(side * .22f, 0, .2f), room.Chance.Roll(.9f, 2.2f), .2f, Mood.Accent);
     }
 
     private void Fan(RoomKit room, float height)
     {
-        using (room.Shining(1.03f))
+        using (room.Shining(1.08f))
             for (int i = -3; i <= 3; i++)
-                room.Crystal(V(i * .25f, 0, -.3f + Math.Abs(i) % 2 * .3f), height * (1 - Math.Abs(i) * .19f), .42f, Palette.Mix(Mood.Accent, Mood.Wall, Math.Abs(i) % 2 * .5f),
-                    -i * .17f);
+                room.Crystal(V(i * .25f, 0, -.3f + Math.Abs(i) % 2 * .3f), height * (1 - Math.Abs(i) * .19f), .42f,
+                    Palette.Mix(Mood.Accent, Mood.Wall, Math.Abs(i) % 2 * .5f), -i * .17f);
         room.Block(V(0, .5f, 0), V(2.4f, 1, 1.2f));
         room.Fill(0, 2.4f, 1, Mood.Accent, .7f, 1.2f);
     }

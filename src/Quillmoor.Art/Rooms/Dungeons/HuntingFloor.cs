@@ -17,7 +17,7 @@ internal static class HuntingFloor
         room.Sheet(V(-Half, 0, Back), V(Width, 0, 0), V(0, High, 0), theme.Wall, mood.Wall, 2.6f, 4);
         room.Sheet(V(-Half, 0, 0), V(0, 0, Back), V(0, High, 0), theme.Wall, mood.Wall, 2.6f, 3);
         room.Sheet(V(Half, 0, Back), V(0, 0, Depth), V(0, High, 0), theme.Wall, mood.Wall, 2.6f, 3);
-        room.Fill(0, 2.4f, .2f, mood.Light, .7f, 1.9f);
+        room.Fill(0, 2.4f, .2f, mood.Light, .8f, 1.9f);
         using (room.At(0, 0, Back + .85f, 0, .9f)) theme.Landmark(room);
         foreach (int side in Sides)
         {
@@ -32,7 +32,7 @@ internal static class HuntingFloor
                 using (room.At((i - 4.5f) * 1.3f, High - .2f, Back + .3f, 0, 1.25f)) theme.Hanging(room);
         Rim(room, mood.Wall);
         room.Sign(6.75f);
-        room.Effect(theme.Weather, 0, 3.4f, -2, 4);
+        room.Effect(theme.Weather, 0, 3.4f, -2);
         Places(room);
     }
 
@@ -52,8 +52,8 @@ internal static class HuntingFloor
     private static void Rim(RoomKit room, uint rock)
     {
         using PieceScope part = room.Part(room.Name + "_Frame", default);
-        using LightScope light = room.Shining(.8f);
-        uint dark = Palette.Dark(rock, .25f);
+        using LightScope light = room.Shining(.92f);
+        uint dark = Palette.Mix(rock, 0x5A3C98, .4f);
         for (int i = 0; i < 14; i++) room.Boulder(V(i - 6.5f, -.6f, .1f), V(1.3f, .66f, .7f), dark);
         for (int i = 0; i < 16; i++) room.Boulder(V((i % 2 * 2 - 1) * (Half + .25f), i / 2 * .92f - .2f, 0), new Vector3(1.05f, 1.3f, .8f), dark);
     }

@@ -13,7 +13,7 @@ internal sealed class Mine(Variant variant) : Theme(variant, Moods)
         new(0xC8A078, 0xB07858, 0x84689C, 0xFFD8A0, 0xFF8AA8), new(0xB08C70, 0x8C6064, 0x785C98, 0xFFC868, Palette.Lamp),
     ];
 
-    public override string Weather => "RoomFireflies";
+    public override string Weather => "Fireflies";
 
     public override uint Water => 0x3FB8A8;
 
@@ -48,7 +48,8 @@ internal sealed class Mine(Variant variant) : Theme(variant, Moods)
         room.Gold(V(0, 0, .3f), 2, 1);
         using (room.Shining(1.05f))
             for (int i = 0; i < 9; i++)
-                room.Crystal(V((i - 4) * .45f, 4.7f + MathF.Sin(i) * .45f, Behind + .1f), room.Chance.Roll(.5f, .9f), .2f, Mood.Accent, room.Chance.Roll(-.7f, .7f));
+                room.Crystal(V((i - 4) * .45f, 4.7f + MathF.Sin(i) * .45f, Behind + .1f), room.Chance.Roll(.5f, .9f), .2f, Mood.Accent,
+                    room.Chance.Roll(-.7f, .7f));
         room.Fill(0, 3.4f, 2, Palette.Lamp, .8f, 1.3f);
         using PieceScope cart = room.Alive(V(-.8f, Deck, 0), Movement.Pace(1.6f));
         room.Box(V(-.8f, Deck + .72f, -.2f), V(1.6f, .8f, .9f), 0x2A8A8C, .1f, Palette.Teal);
@@ -63,7 +64,8 @@ internal sealed class Mine(Variant variant) : Theme(variant, Moods)
         {
             room.Blob(middle, 4.2f, 4.2f, 0x7A74A8, 24);
             room.Blob(middle + V(0, 0, .02f), 3.3f, 3.3f, Palette.Brass, 24);
-            for (int i = 0; i < 14; i++) room.Oval(middle + new Vector3(Around(i * MathF.Tau / 14) * 1.87f, .03f), .2f, .2f, Palette.Butter, 6, Palette.Brass);
+            for (int i = 0; i < 14; i++)
+                room.Oval(middle + new Vector3(Around(i * MathF.Tau / 14) * 1.87f, .03f), .2f, .2f, Palette.Butter, 6, Palette.Brass);
             using PieceScope wheel = room.Alive(middle, Movement.Sway(50, 1));
             room.Star(middle + V(0, 0, .05f), 1.35f, Palette.BrassDark, 6, .22f);
             room.Hoop(middle + V(0, 0, .06f), .85f, .16f, Palette.Butter, 18);

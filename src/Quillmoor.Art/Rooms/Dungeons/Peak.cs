@@ -15,7 +15,7 @@ internal class Peak(Variant variant) : Theme(variant, Moods)
         new(0xB8846C, 0xA86050, 0x885888, 0xFFC080, 0xFFD25A), new(0x84546C, 0x704060, 0x784888, 0xFF9058, 0xFF7A3A),
     ];
 
-    public override string Weather => "RoomEmbers";
+    public override string Weather => "Embers";
 
     public override uint Water => Lava;
 
@@ -30,13 +30,15 @@ internal class Peak(Variant variant) : Theme(variant, Moods)
             room.Ball(V(0, Rim, 0), V(1, .25f, 1), Lava, 10, 4, top: Palette.Lamp);
             for (int i = -1; i <= 1; i++)
                 using (room.At(0, 0, 0, i * .7f))
-                using (room.At(V(0, Rim, 1.08f), V(-.2f, 0, 0))) room.Ribbon(default, u => new(.08f * MathF.Sin(u * 7), -(1.7f - i * i * .7f) * u), 5, .36f, Lava, .12f);
+                using (room.At(V(0, Rim, 1.08f), V(-.2f, 0, 0)))
+                    room.Ribbon(default, u => new(.08f * MathF.Sin(u * 7), -(1.7f - i * i * .7f) * u), 5, .36f, Lava, .12f);
             for (int i = -1; i <= 1; i++)
-                using (room.Alive(V(i * .5f, Rim, .3f), Movement.Stream(2, 4, i * .37f, .15f))) room.Oval(V(i * .5f, Rim, .3f), .4f, .4f, Palette.Butter, 8, Lava);
+                using (room.Alive(V(i * .5f, Rim, .3f), Movement.Stream(2, 4, i * .37f, .15f)))
+                    room.Oval(V(i * .5f, Rim, .3f), .4f, .4f, Palette.Butter, 8, Lava);
         }
 
         using (room.Alive(V(0, Rim - 1, 0), Movement.Sway(10, 3))) room.Rod(V(-.2f, Rim, -.2f), V(-.8f, 5.2f, -.2f), .1f, .14f, Palette.Maple, 6);
-        room.Effect("RoomSteam", 0, Rim + .3f, .6f, 2);
+        room.Effect("Steam", 0, Rim + .3f, .6f, 2);
         room.Fill(0, 3.6f, 1.6f, Lava, 1.3f, 1.3f);
     }
 
@@ -68,8 +70,8 @@ internal class Peak(Variant variant) : Theme(variant, Moods)
         for (int i = 0; i < 3; i++)
         {
             float tall = room.Chance.Roll(2.2f, 3.4f) - i * .8f;
-            room.Turned(V((i + 1) % 3 * .65f - .65f, 0, i * .5f - .5f), [new(.6f, 0), new(.6f, tall - .1f), new(.5f, tall), new(0, tall)], Mood.Wall, 6,
-                Palette.Light(Mood.Floor, .2f));
+            room.Turned(V((i + 1) % 3 * .65f - .65f, 0, i * .5f - .5f), [new(.6f, 0), new(.6f, tall - .1f), new(.5f, tall), new(0, tall)], Mood.Wall,
+                6, Palette.Light(Mood.Floor, .2f));
         }
     }
 

@@ -7,8 +7,8 @@ namespace Quillmoor.Art.Rooms.Dungeons;
 /// <summary>A dungeon's battlefield, like a toy theatre: the party comes from the front, monsters out of tunnels in the back wall.</summary>
 internal static class Stage
 {
-    public const float Wide = 21, Far = -16, TunnelPlace = 4.5f;
-    private const float Field = 14, Apron = 10, High = 15, Edge = 6.5f, Tall = 1.45f;
+    public const float Wide = 21, Far = -16, TunnelPlace = 4.6f;
+    private const float Field = 14, Apron = 10, High = 15, Tall = 1.45f;
 
     public static void Build(RoomKit room, Theme theme)
     {
@@ -26,7 +26,7 @@ internal static class Stage
         TallPieces(room, theme);
         Flanks(room, theme);
         FloorWork(room, theme);
-        foreach (float z in (ReadOnlySpan<float>)[-4, -12]) room.Effect(theme.Weather, 0, 3.4f, z, 5);
+        foreach (float z in (ReadOnlySpan<float>)[-4, -12]) room.Effect(theme.Weather, 0, 3.4f, z);
         Places(room, tunnels);
     }
 
@@ -40,12 +40,15 @@ internal static class Stage
         room.Repaint(first, at =>
         {
             float mottle = MathF.Sin(at.X * 1.1f + MathF.Sin(at.Z * .7f) * 2) * MathF.Sin(at.Z * .9f + at.X * .3f);
-            float road = hasRoad ? Math.Clamp(2.6f - MathF.Abs(at.X - MathF.Sin(at.Z * .4f) * .7f), 0, 1) : 0;
-            return Palette.Mix(Palette.Mix(mood.Floor, mood.Wall, .16f + .16f * mottle), Palette.Light(mood.Floor, .55f), road * .55f);
+            float road = hasRoad ? Math.Clamp(2.6f - MathF.Abs(at.X - RoadAt(at.Z)), 0, 1) : 0;
+            return Palette.Mix(Palette.Mix(mood.Floor, mood.Wall, .16f + .16f * mottle), Palette.Light(mood.Floor, .55f), road * .4f);
         });
-        room.Fill(0, 5, -7, mood.Light, .78f, 3.2f);
-        room.Fill(-2, 5, -1, Palette.Light(mood.Light), .3f, 3);
+        room.Fill(0, 5, -7, mood.Light, .62f, 3);
+        room.Fill(-2, 5, -1, Palette.Light(mood.Light), .22f, 3);
     }
+
+    /// <summary>How far from the middle the sides are lined; they close in towards the viewer, as his view does.</summary>
+    public static float EdgeAt(float z) => 5.75f - z * .075f - MathF.Max(0, z) * .25f;
 
     /// <summary>Paints the sky; until the result is disposed, what is painted before it stands on the far edge of the ground.</summary>
     public static Backdrop Sky(RoomKit room, Mood mood)
@@ -69,24 +72,25 @@ internal static class Stage
     {
         for (int i = 0; i < 9; i++)
         {
-            (float x, int row) = ((i % 3 - 1) * 2.3f, i / 3);
-            room.Next("SpawnPc_", x, -5.6f + row * 1.7f, 180);
-            room.Next("SpawnEnemy_", x, -8.8f - row * 1.5f);
+            int row = i / 3;
+            float x = (i % 3 - 1) * 2.3f + (row % 2 - .3f);   // the middle row looks through the gaps
+            room.Next("SpawnPc_", x, -5.4f + row * 2, 180);
+            room.Next("SpawnEnemy_", -x, -8.6f - row * 1.7f);
             room.Next("SpawnEnemyMain_", tunnels[i % tunnels.Length], Far - 1.5f - i / tunnels.Length * 1.2f);
-            float arc = (i + 1) / 2 * (i % 2 * 2 - 1) * .95f;
-            room.Next("VictoryPc_", arc, -7.6f + arc * arc * .12f - i % 2 * .3f);
+            float arc = (i > 4 ? (i - 3) / 2 - .5f : (i + 1) / 2) * (i % 2 * 2 - 1) * 1.4f;
+            room.Next("VictoryPc_", arc, -7.6f + MathF.Abs(arc) * .55f - (i > 4 ? 2.6f : 0));
         }
 
         foreach (float x in tunnels) room.Next("SpawnEnemyInit_", x, Far + 1.4f);
         room.Spot("StageCenter", 0, 0, -7.2f);
-        room.Spot("Treasure", 0, 0, -4.6f);
+        room.Spot("Treasure", 0, 0, -3.4f);
         room.Spot("BG_Aura_1", 0, 0, -10);
         room.Spot("EventSectionEndInit_01", tunnels[0], 0, Far + 3, 180);
         room.Spot("EventSectionEndMain_01", tunnels[0], 0, Far + 1.4f, 180);
         room.Spot("EventPortalInit_01", 0, 0, -1.2f, 180);
         room.Spot("EventPortalMain_01", 0, 0, 3, 180);
-        room.Spots.Add(new("Camera", V(0, 28.5f, 32.5f), 180) { Pitch = 32 });
-        room.LayGrid(Field, -Far, lane: 12);
+        room.Spots.Add(new("Camera", V(0, 31.2f, 36.8f), 180) { Pitch = 32 });
+        room.LayGrid(Field, -Far, lane: 11.5f, margin: 4);
     }
 
     private static void Wall(RoomKit room, Theme theme)
@@ -97,16 +101,23 @@ internal static class Stage
         room.Fill(0, 5.5f, Far + 4, theme.Mood.Light, .5f, 2.6f);
         using LightScope light = room.Airy();
         for (int i = 0; i < 12; i++)
-            using (room.At((i - 5.5f) * 1.55f + room.Chance.Roll(-.3f, .3f), 11.4f - MathF.Abs(i - 5.5f) * .25f, Far + .3f, 0, 1.6f)) theme.Hanging(room);
+            using (room.At((i - 5.5f) * 1.55f + room.Chance.Roll(-.3f, .3f), 12 - MathF.Abs(i - 5.5f) * .25f, Far + .3f, 0, 1.6f))
+                theme.Hanging(room);
         for (int i = 0; i < 13; i++)
-            room.Boulder(V((i - 6) * 1.6f, 11 - MathF.Abs(i - 6) * .25f, Far + .2f), V(2.6f, 2, 1.6f), Palette.Dark(theme.Mood.Wall, .25f));
+            room.Boulder(V((i - 6) * 1.6f, 11.6f - MathF.Abs(i - 6) * .25f, Far + .2f), V(2.6f, 2, 1.6f), Palette.Dark(theme.Mood.Wall, .25f));
     }
 
     private static void Mouth(RoomKit room, Theme theme)
     {
         uint stone = theme.Mood.Sky is null ? Palette.Light(theme.Mood.Wall, .18f) : 0xB4A4BC;
         if (theme.Mood.Sky is not null)
-            using (room.Airy()) room.Doorway(V(0, 0, .02f), 2.7f, 3.2f, Palette.Dark(stone, .3f), theme.Mood.Wall);
+            using (room.Airy())
+                for (int i = 0; i < 9; i++)
+                {
+                    Vector2 at = Around(i * MathF.PI / 8) * new Vector2(1.2f, 2.55f);
+                    using (room.At(at.X, at.Y - .1f, -.2f)) theme.Overgrowth(room);
+                }
+
         room.Tunnel(stone, theme.Mood.Accent);
         if (theme.Variant == Variant.Gate) return;
         if (theme.Mood.Sky is null) room.Torch(V(0, 3.85f, 0), theme.HasColdFire);
@@ -119,8 +130,8 @@ internal static class Stage
     {
         if (theme.Variant == Variant.Gate)
         {
-            using (Before(-4.75f, 1.2f)) theme.Landmark(room);
-            using (Before(4.75f, 1.2f)) theme.Curio(room);
+            using (Before(-4.7f, 1.15f)) theme.Landmark(room);
+            using (Before(4.7f, 1.15f)) theme.Curio(room);
             foreach (int side in Sides) room.Brazier(V(side * 2.3f, 0, Far + 2.2f), theme.Mood.Wall, theme.HasColdFire);
             return;
         }
@@ -136,12 +147,14 @@ internal static class Stage
     private static void Flanks(RoomKit room, Theme theme)
     {
         foreach (int side in Sides)
-            for (int i = 0; i < 6; i++)
+            for (int i = 0; i < 7; i++)
             {
-                float z = Far + 2.6f + i * 3.5f + room.Chance.Roll(-.5f, .5f), inward = MathF.Max(0, i - 3) * .35f;
-                using (room.At(side * (Edge + .7f + room.Chance.Roll(0, .4f) - i * .16f), 0, z, 0, room.Chance.Roll(.9f, 1.15f))) theme.Border(room);
-                if (theme.Variant == Variant.Pools && i == (side < 0 ? 1 : 2)) continue;
-                using (room.At(side * (Edge - .7f - inward * 2.4f), 0, z + 1.5f, 0, room.Chance.Roll(.95f, 1.35f))) theme.Clump(room);
+                float z = Far + 3.4f + i * 3.1f + room.Chance.Roll(-.5f, .5f);
+                bool isWet = theme.Variant == Variant.Pools && i - (side < 0 ? 1 : 3) is >= -1 and <= 0;
+                using (room.At(side * (EdgeAt(z) + room.Chance.Roll(.35f, .7f)), 0, z, 0, room.Chance.Roll(.8f, 1))) theme.Border(room);
+                if (isWet) continue;
+                using (room.At(side * (EdgeAt(z + 1.5f) - room.Chance.Roll(.4f, .8f)), 0, z + 1.5f, 0, room.Chance.Roll(1.05f, 1.45f)))
+                    theme.Clump(room);
             }
     }
 
@@ -149,16 +162,30 @@ internal static class Stage
     {
         for (int i = 0; i < 34; i++)
             using (room.Lying(room.Chance.Roll(-5.8f, 5.8f), room.Chance.Roll(Far + 2, 5), .01f, room.Chance.Roll(-.5f, .5f))) theme.Litter(room);
+        if (theme.Variant is Variant.Road or Variant.Gate) SteppingStones(room, theme.Mood);
         if (theme.Variant == Variant.Pools)
         {
-            Pool(room, theme, -5.5f, -8.6f);
-            Pool(room, theme, 5.5f, -5);
+            Pool(room, theme, -5.2f, -8.6f);
+            Pool(room, theme, 5, -3.6f);
         }
 
         if (theme.Variant != Variant.Lair) return;
-        Ring(room, Palette.Light(theme.Mood.Accent, .15f), Palette.Dark(theme.Mood.Floor, .2f));
-        for (int i = 0; i < 4; i++) room.Brazier(V((i % 2 * 2 - 1) * 4.9f, 0, -10.6f + i / 2 * 6.8f), theme.Mood.Wall, theme.HasColdFire);
+        Ring(room, Palette.Mix(theme.Mood.Accent, theme.Mood.Floor, .3f), Palette.Dark(theme.Mood.Floor, .25f));
+        for (int i = 0; i < 4; i++) room.Brazier(V((i % 2 * 2 - 1) * 4.5f, 0, -10.8f + i / 2 * 7.4f), theme.Mood.Wall, theme.HasColdFire);
     }
+
+    private static void SteppingStones(RoomKit room, Mood mood)
+    {
+        uint stone = Palette.Mix(Palette.Light(mood.Floor, .3f), 0xC8B8D0, .35f);
+        for (int i = 0; i < 30; i++)
+        {
+            float z = Far + 3.2f + i * .72f;
+            using (room.Lying(RoadAt(z) + (i % 3 - 1) * .95f + room.Chance.Roll(-.2f, .2f), z, .03f))
+                room.Pebble(default, room.Chance.Roll(.34f, .5f), stone);
+        }
+    }
+
+    private static float RoadAt(float z) => MathF.Sin(z * .4f) * .7f;
 
     /// <summary>A great star in a ring, laid into the middle of the field.</summary>
     public static void Ring(RoomKit room, uint line, uint ground)
@@ -176,7 +203,8 @@ internal static class Stage
         using (room.Shining())
         {
             room.Blot(default, 3, 4.2f, Palette.Light(theme.Water, .4f), 14, Palette.Dark(theme.Water, .1f));
-            for (int i = 0; i < 2; i++) room.Hoop(V(0, 0, .01f), .35f + i * .45f, .06f, Palette.Light(theme.Water, .7f), 8, .5f - i * .15f, 1.1f - i * .2f);
+            for (int i = 0; i < 2; i++)
+                room.Hoop(V(0, 0, .01f), .35f + i * .45f, .06f, Palette.Light(theme.Water, .7f), 8, .5f - i * .15f, 1.1f - i * .2f);
         }
 
         room.Block(V(x, .5f, z), V(2.6f, 1, 3.6f));

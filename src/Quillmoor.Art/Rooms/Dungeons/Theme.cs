@@ -66,10 +66,14 @@ internal abstract class Theme(Variant variant, Mood[] moods)
     /// <summary>What is painted before the sky of a stage in the open, from the ground up to 6.</summary>
     public virtual void Horizon(RoomKit room, float width) { }
 
+    /// <summary>What a tunnel in the open is heaped about with.</summary>
+    public virtual void Overgrowth(RoomKit room) => room.Boulder(default, new(1.1f, 1, .8f), Mood.Wall);
+
     /// <summary>Steps up to a seat.</summary>
     protected static void Dais(RoomKit room, uint stone)
     {
-        for (int i = 0; i < 2; i++) room.Box(new(0, .14f + i * .28f, -i * .12f), new(3.8f - i * .8f, .28f, 1.8f - i * .35f), stone, .06f, Palette.Light(stone));
+        for (int i = 0; i < 2; i++)
+            room.Box(new(0, .14f + i * .28f, -i * .12f), new(3.8f - i * .8f, .28f, 1.8f - i * .35f), stone, .06f, Palette.Light(stone));
     }
 
     /// <summary>A seat on a dais, with a back that is left to the theme.</summary>
@@ -106,7 +110,8 @@ internal abstract class Theme(Variant variant, Mood[] moods)
                 using (room.Alive(new(0, 6, 0), Movement.Stream(-5.2f, 4, i / 3f)))
                     for (int k = -1; k <= 1; k++) room.Oval(new(k * .5f + (i - 1) * .14f, 6 + (k + i) % 2 * .6f, Behind + .08f), .14f, 1.2f, foam, 6);
             using (room.Alive(new(0, 0, -.6f), Movement.Pulse(.08f, 13)))
-                for (int i = -2; i <= 2; i++) room.Oval(new(i * .38f, .2f, -.6f + i % 2 * .02f), .7f, .75f - i * i * .07f, Palette.Light(foam, .6f), 8, foam);
+                for (int i = -2; i <= 2; i++)
+                    room.Oval(new(i * .38f, .2f, -.6f + i % 2 * .02f), .7f, .75f - i * i * .07f, Palette.Light(foam, .6f), 8, foam);
         }
 
         foreach (int side in RoomKit.Sides)

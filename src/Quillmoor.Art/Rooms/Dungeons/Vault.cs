@@ -17,7 +17,7 @@ internal sealed class Vault(Variant variant) : Theme(variant, Moods)
 
     public override Pattern Wall => Pattern.Bricks;
 
-    public override string Weather => "RoomFireflies";
+    public override string Weather => "Fireflies";
 
     public override uint Water => 0x6FC868;
 
@@ -63,8 +63,8 @@ internal sealed class Vault(Variant variant) : Theme(variant, Moods)
 
     public override void Curio(RoomKit room)
     {
-        foreach (float y in (ReadOnlySpan<float>)[0, 4.9f])
-            room.Turned(V(0, y, .1f), [new(1.5f, 0), new(1.55f, .2f), new(1.4f, .4f), new(0, .4f)], Palette.Oak, 12, Palette.Maple);
+        foreach (float y in (ReadOnlySpan<float>)[.2f, 5.1f]) room.Box(V(0, y, .1f), V(3.1f, .4f, .9f), Palette.Maple, .1f, Palette.Sand);
+        room.Fill(0, 6.5f, 1, Palette.Lamp, .6f);
         foreach (int side in Sides) room.Rod(V(side * 1.3f, .4f, .1f), V(side * 1.3f, 4.9f, .1f), .11f, .11f, Palette.Brass, 6, Palette.Lamp);
         room.Fill(0, 2.6f, 2, Mood.Accent, .9f, 1.3f);
         using LightScope light = room.Shining();

@@ -19,7 +19,7 @@ internal sealed class Woods(Variant variant) : Theme(variant, Moods)
 
     public override Pattern Floor => Pattern.Plaster;
 
-    public override string Weather => "RoomFireflies";
+    public override string Weather => "Fireflies";
 
     public override void Horizon(RoomKit room, float width)
     {
@@ -35,6 +35,9 @@ internal sealed class Woods(Variant variant) : Theme(variant, Moods)
         }
     }
 
+    public override void Overgrowth(RoomKit room) =>
+        room.Ball(V(0, .4f, 0), V(.6f, .58f, .4f), Palette.Dark(Mood.Wall, .1f), 7, 4, top: Palette.Mix(Mood.Wall, Mood.Accent, .6f));
+
     public override void Landmark(RoomKit room)
     {
         room.Turned([new(1.35f, 0), new(.95f, .45f), new(.8f, 2), new(1.05f, 3.6f)], Bark, 10, Palette.Light(Bark, .15f));
@@ -49,7 +52,7 @@ internal sealed class Woods(Variant variant) : Theme(variant, Moods)
         room.Ball(V(0, 1.8f, .85f), V(.18f, .24f, .2f), Palette.Light(Bark, .2f), 7, 5);
         using (room.Shining())
         using (room.Alive(V(0, 1.15f, .98f), Movement.Pulse(.25f, 3))) room.Oval(V(0, 1.15f, .98f), .42f, .46f, Palette.Ink, 10);
-        room.Effect("RoomDream", -.7f, 2.2f, 1.4f, 1.6f);
+        room.Effect("Dream", -.9f, 2.2f, 1.4f, 1.6f);
         room.LanternBody(V(1.5f, 2.75f, .7f));
         room.Fill(.8f, 3.4f, 2.4f, Palette.Lamp, 1, 1.4f);
     }
@@ -76,7 +79,8 @@ internal sealed class Woods(Variant variant) : Theme(variant, Moods)
             foreach (int side in Sides)
             {
                 room.Ribbon(V(side * .6f, 2.4f, -.6f), u => new(side * 1.5f * MathF.Sin(u * 1.9f), 3.4f * u * u), 8, .5f, Bark, .1f);
-                for (int i = 0; i < 3; i++) room.Ribbon(V(side * (1.5f + i * .27f), 2.8f + i * .7f, -.6f), u => new(-side * .7f * u, 1.1f * u), 1, .24f, Bark, .04f);
+                for (int i = 0; i < 3; i++)
+                    room.Ribbon(V(side * (1.5f + i * .27f), 2.8f + i * .7f, -.6f), u => new(-side * .7f * u, 1.1f * u), 1, .24f, Bark, .04f);
                 Pumpkin(room, V(side * 1.55f, .28f, .5f), 1.1f);
             }
 

@@ -32,7 +32,7 @@ internal static class AlchemyRoom
         room.Lantern(-4.1f, 5, -2, 0xE0B0FF);
         room.Lantern(4.1f, 5, -2, 0xFFC08A);
         room.Rug(0, -1.2f, 3, 1.4f, Palette.Violet);
-        for (int i = 0; i < 4; i++) room.Next("Line_", 1.1f + i * .7f, -3.25f, 180);
+        room.Queue((1.3f, -3.25f), (3.4f, -3.25f), (-1.7f, -4.1f), (1.2f, -2.1f));
         room.LayGrid();
     }
 
@@ -54,7 +54,7 @@ internal static class AlchemyRoom
         }
 
         room.Lamp(x, 1.9f, z + .3f, 0x9CF08A, 1.5f);
-        room.Effect("RoomBubbles", x, 1.25f, z + .2f);
+        room.Effect("Bubbles", x, 1.25f, z + .2f);
         room.Spot("smoke_01", x, 1.3f, z);
     }
 

@@ -3,7 +3,9 @@ using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Inn;
 
-/// <summary>The foot of the house: three vaults with wine, cheese and somebody who should not be there. It fills the upper half of its floor.</summary>
+/// <summary>
+/// The foot of the house: three vaults with wine, cheese and somebody who should not be there. It fills the upper half of its floor.
+/// </summary>
 internal static class Cellar
 {
     private const float Floor = 3.55f, High = 3.45f, Deep = 2.6f, Half = Width / 2, Bay = 4.35f;
@@ -26,7 +28,8 @@ internal static class Cellar
             return;
         }
 
-        for (int i = -1; i <= 1; i++) room.Toadstool(V(i * .95f, 0, -1.3f - i * i * .4f), 1.7f - i * i * .6f, bay < 0 ? Palette.Teal : Palette.Rose, -i * .2f);
+        for (int i = -1; i <= 1; i++)
+            room.Toadstool(V(i * .95f, 0, -1.3f - i * i * .4f), 1.7f - i * i * .6f, bay < 0 ? Palette.Teal : Palette.Rose, -i * .2f);
         room.Spider(V(bay * 1.1f, 1.9f, -.8f), 1);
     });
 
@@ -51,7 +54,8 @@ internal static class Cellar
         room.Sheet(new(Half, 0, -Deep), new(0, 0, Deep), new(0, High, 0), Pattern.Bricks, 0xA86E64, 2.4f, 3);
         using LightScope light = room.Shining(.8f);
         for (int i = 0; i < 15; i++)
-            room.Box(new((i - 7) * .95f, -.28f - i % 2 * .04f, .12f), new(.9f, .55f + i % 3 * .08f, .4f), i % 2 == 0 ? 0x8670A0u : 0x745E90u, .1f, Stone);
+            room.Box(new((i - 7) * .95f, -.28f - i % 2 * .04f, .12f), new(.9f, .55f + i % 3 * .08f, .4f), i % 2 == 0 ? 0x8670A0u : 0x745E90u, .1f,
+                Stone);
         foreach (int side in Sides) room.Box(V(side * (Half + .28f), High / 2, -.1f), V(.5f, High, .5f), 0x8670A0, .08f, Stone);
     }
 

@@ -34,7 +34,7 @@ internal static class DungeonGate
         room.Spot("EventPortalInit_01", 0, 0, -2.6f);
         room.Spot("EventPortalMain_01", 0, 1.2f, Front);
         room.Next("SpawnNpc_", -2.3f, -2.8f, 30);
-        for (int i = 0; i < 5; i++) room.Next("Line_", -2 + i, -2.2f, 180);
+        room.Queue((-1.1f, -2.2f), (1.1f, -2.2f), (2.1f, -2.2f), (3.1f, -2.2f), (-3.3f, -2.2f));
         room.LayGrid();
     }
 
@@ -66,7 +66,7 @@ internal static class DungeonGate
         foreach (float start in (ReadOnlySpan<float>)[0, 1.257f, 2.513f, 3.77f, 5.027f])
             room.Ribbon(middle, u => Around(start + u * 3.4f) * (.1f + 1.6f * u), 14, .24f, Palette.White, .05f, 0xC8C0F8);
         room.Oval(middle + V(0, 0, .01f), .6f, .6f, Palette.White);
-        room.Effect("RoomGlitter", 0, Middle, Front + .8f, 1.5f);
+        room.Effect("Glitter", 0, Middle, Front + .8f, 1.5f);
     }
 
     /// <summary>Signs that run around when somebody walks through.</summary>
@@ -76,7 +76,8 @@ internal static class DungeonGate
         using LightScope light = room.Shining(1.9f);
         room.Moves("Gate_OpenStart_01", Movement.Spin);
         room.Moves("Gate_OpenEnd_01", Movement.Spin);
-        for (int i = 0; i < 8; i++) room.Star(new(Around((i + .5f) * MathF.Tau / 8) * 2 + new Vector2(0, Middle), Front + .66f), .2f, 0x7FE0FF, 4, .4f);
+        for (int i = 0; i < 8; i++)
+            room.Star(new(Around((i + .5f) * MathF.Tau / 8) * 2 + new Vector2(0, Middle), Front + .66f), .2f, 0x7FE0FF, 4, .4f);
     }
 
     private static void Brazier(RoomKit room, int side)

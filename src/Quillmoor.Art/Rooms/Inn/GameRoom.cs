@@ -79,7 +79,8 @@ internal static class GameRoom
             using (room.Alive(middle, Movement.Wink(10, turn * .5f)))
             using (room.Shining(2))
                 for (int i = turn; i < Bulbs; i += 2)
-                    room.Oval(middle + new Vector3(Around((i + .5f) * MathF.PI / Bulbs) * 2.3f, .02f) - Vector3.UnitY, .3f, .3f, Palette.White, 7, Palette.Lamp);
+                    room.Oval(middle + new Vector3(Around((i + .5f) * MathF.PI / Bulbs) * 2.3f, .02f) - Vector3.UnitY, .3f, .3f, Palette.White, 7,
+                        Palette.Lamp);
         room.Lamp(0, 4, Back + 1.8f, 0xFFB0C0, .9f);
     }
 

@@ -40,7 +40,7 @@ internal static class Lobby
         using (room.Toy(4, Movement.Hop, V(3.3f, 0, -5), V(1.2f, 3.6f, .8f))) room.Clock(3.3f, -5, 1.25f);
         foreach (int side in Sides) room.Armchair(side * 2.55f, -3, Palette.Teal, -side * 20);
         Luggage(room, -3.9f, -2.7f);
-        for (int i = 0; i < 4; i++) room.Next("Line_", -1.2f + i * .8f, -3.1f, 180);
+        room.Queue((-1.1f, -3.25f), (1.1f, -3.25f), (-1.6f, -2.1f), (1.6f, -2.1f));
         room.LayGrid();
     }
 

@@ -29,7 +29,7 @@ internal static class OwnerRoom
         room.Arms(-5.35f, 5.3f, Palette.Coral);
         room.Portrait(5.35f, 5.3f, Palette.Teal, isLady: true);
         room.Spot("GatePoint", 3, 0, -2.1f);
-        for (int i = 0; i < 3; i++) room.Next("Line_", 2.3f + i * .5f, -3.25f, 180);
+        room.Queue((3.7f, -2.3f), (.3f, -2.2f), (4.6f, -2.2f));
         room.LayGrid();
         Roof.Build(room);
     }

@@ -30,7 +30,7 @@ internal static class Pub
         room.Lantern(4.05f, 4.6f, -2.4f);
         foreach (int side in Sides) room.Porthole(side * 5.35f, 5.2f);
         room.Bunting();
-        for (int i = 0; i < 3; i++) room.Next("Line_", -.1f + i * .7f, -3.75f, 180);
+        room.Queue((-.1f, -3.75f), (.8f, -3.75f), (1.7f, -3.75f));
         room.LayGrid();
     }
 

@@ -31,11 +31,11 @@ internal static class Restaurant
 
         room.TableForTwo(-3, -2.4f, Palette.Rose);
         room.TableForTwo(.05f, -2.2f, Palette.Leaf);
-        room.TableForTwo(3.1f, -2.4f, Palette.Rose);
+        room.TableForTwo(3.15f, -2.55f, Palette.Rose);
         room.Lantern(-4.1f, 4.9f, -2);
         room.Lantern(4.1f, 4.9f, -2);
         room.Bunting();
-        for (int i = 0; i < 4; i++) room.Next("Line_", -1.6f + i * .7f, -3.3f, 180);
+        room.Queue((.9f, -3.4f), (-1.3f, -3.3f), (1.9f, -3.4f), (-2.3f, -3.3f));
         room.LayGrid();
     }
 
@@ -50,13 +50,14 @@ internal static class Restaurant
         room.Rod(new(X + .5f, 1.2f, Z - .3f), new(X + .5f, Ceiling - .3f, Z - .3f), .26f, .2f, 0xC8743C, 8, Palette.Maple);
         using (room.Toy(1, Movement.Hop, V(X - .25f, 1.2f, Z + .1f), V(1, .8f, .9f)))
         {
-            room.Turned(new(X - .25f, 1.2f, Z + .1f), [new(0, 0), new(.36f, 0), new(.4f, .42f), new(.43f, .45f), new(0, .43f)], Palette.BrassDark, 12, Palette.Brass);
+            room.Turned(new(X - .25f, 1.2f, Z + .1f), [new(0, 0), new(.36f, 0), new(.4f, .42f), new(.43f, .45f), new(0, .43f)], Palette.BrassDark,
+                12, Palette.Brass);
             using PieceScope lid = room.Alive(V(X - .25f, 1.66f, Z), Movement.Sway(7, 30));
             room.Ball(new(X - .25f, 1.66f, Z + .1f), new Vector3(.36f, .1f, .36f), Palette.Brass, 11, 5);
             room.Ball(new(X - .25f, 1.78f, Z + .1f), .08f, Palette.Coral, 7, 5);
         }
 
-        room.Effect("RoomSteam", X - .25f, 1.8f, Z + .3f);
+        room.Effect("Steam", X - .25f, 1.8f, Z + .3f);
         room.Lamp(X, .8f, Z + 1, 0xFF9A4A, .7f);
     }
 

@@ -14,7 +14,8 @@ internal static class Roof
         Shingles(room);
         room.Box(new(0, Foot + .08f, Overhang), new(16.2f, .36f, .4f), Palette.Walnut, .08f, Palette.Maple);
         room.Box(new(0, Foot + Height - .1f, Overhang + Lean), new(10.7f, .34f, .5f), 0x8A3F4A, .1f, 0xF08A72);
-        for (int i = -5; i <= 5; i++) room.Ball(new(i * 1.02f, Foot + Height + .1f, Overhang + Lean), new Vector3(.2f, .17f, .2f), Palette.Coral, 8, 5);
+        for (int i = -5; i <= 5; i++)
+            room.Ball(new(i * 1.02f, Foot + Height + .1f, Overhang + Lean), new Vector3(.2f, .17f, .2f), Palette.Coral, 8, 5);
         foreach (int side in Sides) Dormer(room, side * 3.3f);
         Chimney(room, 5.4f);
         Lantern(room);
@@ -58,7 +59,7 @@ internal static class Roof
         room.Box(new(x, Top - 1.5f, Z), new(1.1f, 3, 1), 0x9A6A6E, .08f, 0xD89A86);
         room.Box(new(x, Top, Z), new(1.4f, .3f, 1.3f), 0x8A5A62, .06f, 0xC88A7C);
         room.Spot("effect_Smokestack_01", x, Top + .2f, Z);
-        room.Effect("RoomSmoke", x, Top + .2f, Z);
+        room.Effect("ChimneySmoke", x, Top + .2f, Z);
     }
 
     /// <summary>A brass cock that cannot make up its mind.</summary>

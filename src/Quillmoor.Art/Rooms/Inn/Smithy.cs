@@ -33,7 +33,7 @@ internal static class Smithy
         room.Trough(.85f, -4.75f);
         room.Lantern(4.1f, 4.8f, -2);
         room.Next("SpawnNpc_", AnvilX - 1.05f, AnvilZ - .1f, 60);
-        for (int i = 0; i < 4; i++) room.Next("Line_", 1.4f + i * .75f, -3.4f, 180);
+        room.Queue((2.6f, -2.6f), (-1.2f, -3), (3.6f, -2.6f), (-2.3f, -3));
         room.LayGrid();
     }
 
@@ -41,13 +41,15 @@ internal static class Smithy
     {
         const float X = -1.9f, Z = -4.6f;
         room.Box(new(X, .55f, Z + .1f), new(2.4f, 1.1f, 1.5f), 0x8A6C78, .08f, 0xB08C8C);
-        for (int i = 0; i < 4; i++) room.Box(new(X - .85f + i * .57f, .5f, Z + .87f), new(.46f, .34f, .06f), i % 2 == 0 ? 0x9C7C84u : 0xA8888Cu, .04f);
+        for (int i = 0; i < 4; i++)
+            room.Box(new(X - .85f + i * .57f, .5f, Z + .87f), new(.46f, .34f, .06f), i % 2 == 0 ? 0x9C7C84u : 0xA8888Cu, .04f);
         room.Turned(new(X, 2.2f, Z - .1f), [new(1.25f, 0), new(1.3f, .2f), new(.62f, 1.6f), new(.55f, 4.75f)], 0xD8844A, 8, 0xE8A868);
         foreach ((float y, float radius) in (ReadOnlySpan<(float, float)>)[(2.25f, 1.32f), (3.75f, .67f), (5.2f, .61f)])
             room.Turned(V(X, y, Z - .1f), [new(radius, 0), new(radius, .18f)], 0x6A5478, 8, 0x8C7CA0);
         foreach (int side in Sides) room.Box(new(X + side * 1.05f, 1.65f, Z - .3f), new(.3f, 1.2f, .5f), 0x8A6C78, .05f);
         room.Flame(new(X, 1.1f, Z + .25f), new(.9f, .2f, .5f), 0xFF8A3A, 2);
-        for (int i = 0; i < 7; i++) room.Flame(new(X - .66f + i * .22f, 1.25f, Z + .35f + i % 2 * .2f), new Vector3(.13f), i % 2 == 0 ? 0xFFD25Au : 0xFF6A3Au, 2);
+        for (int i = 0; i < 7; i++)
+            room.Flame(new(X - .66f + i * .22f, 1.25f, Z + .35f + i % 2 * .2f), new Vector3(.13f), i % 2 == 0 ? 0xFFD25Au : 0xFF6A3Au, 2);
         room.Fire(V(X, 1.15f, Z + .3f), 1.15f);
         room.Lamp(X, 1.8f, Z + 1.5f, 0xFF9A4A, 1.5f);
         room.Spot("BlacksmithRoomFire", X, 1.3f, Z + .35f);

@@ -32,7 +32,7 @@ internal static class Store
         }
 
         room.Bunting();
-        for (int i = 0; i < 4; i++) room.Next("Line_", .4f + i * .75f, -3.25f, 180);
+        room.Queue((.8f, -3.25f), (2.9f, -3.25f), (-.2f, -3), (-1.2f, -3));
         room.LayGrid();
     }
 

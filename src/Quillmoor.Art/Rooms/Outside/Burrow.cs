@@ -45,7 +45,7 @@ internal static class Burrow
         room.Toadstool(V(.55f, .07f, .1f), .8f, Palette.Teal);
         room.Candle(V(.55f, .85f, .2f));
         room.Effect("Glow", .55f, 1.15f, .6f);
-        room.Effect("RoomSteam", -.42f, .72f, .5f, .35f);
+        room.Effect("Steam", -.42f, .72f, .5f, .35f);
         room.Flowers(V(1.4f, .07f, .1f), .8f);
     }
 
@@ -69,7 +69,7 @@ internal static class Burrow
         }
 
         room.Plate(V(-.45f, .17f, .25f), 2.1f, .22f, 0x4B72C8, Palette.Sky);
-        room.Effect("RoomDream", -.2f, 1.1f, .5f);
+        room.Effect("Dream", -.2f, 1.1f, .5f);
         for (int i = 0; i < 2; i++)
         {
             room.Peak(V(.95f + i * .36f, .75f - i * .15f, .06f), .28f, i * .15f - .68f, 0xF5802E, Palette.Lamp);

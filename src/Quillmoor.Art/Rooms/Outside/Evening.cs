@@ -3,7 +3,9 @@ using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Outside;
 
-/// <summary>What lies around the inn: the evening sky and the hills above the ground, stones and lost things in the earth below. The ground is at y 0.</summary>
+/// <summary>
+/// What lies around the inn: the evening sky and the hills above the ground, stones and lost things in the earth below. The ground is at y 0.
+/// </summary>
 internal static class Evening
 {
     private const float Wide = 44, Far = -9, EarthZ = -6.2f, Deepest = -130, Highest = 260;
@@ -44,7 +46,8 @@ internal static class Evening
         Span<Vector2> outline = stackalloc Vector2[8];
         for (int i = 0; i < 420; i++)
         {
-            float y = room.Chance.Roll(14, 180), size = room.Chance.Roll(.05f, .13f) * (i % 9 == 0 ? 2.4f : 1), inner = size * (i % 9 == 0 ? .16f : .5f);
+            float y = room.Chance.Roll(14, 180), size = room.Chance.Roll(.05f, .13f) * (i % 9 == 0 ? 2.4f : 1),
+                inner = size * (i % 9 == 0 ? .16f : .5f);
             Vector3 at = new(room.Chance.Roll(-.5f, .5f) * 30, y, Far + .1f);
             for (int k = 0; k < 8; k++)
             {
@@ -83,7 +86,8 @@ internal static class Evening
 
     private static void Earth(RoomKit room)
     {
-        static uint ColorAt(float y) => y > -30 ? Palette.Mix(0x8A5652, 0x66405C, -y / 30) : Palette.Mix(0x66405C, 0x3E2A55, MathF.Min(1, (-y - 30) / 70));
+        static uint ColorAt(float y) =>
+            y > -30 ? Palette.Mix(0x8A5652, 0x66405C, -y / 30) : Palette.Mix(0x66405C, 0x3E2A55, MathF.Min(1, (-y - 30) / 70));
         int first = room.Vertices.Length;
         room.Sheet(new(-Wide / 2, Deepest, EarthZ), new(Wide, 0, 0), new(0, -Deepest + .1f, 0), Pattern.Rock, 0, 5.5f, 1);
         room.Repaint(first, at => ColorAt(at.Y));
@@ -139,7 +143,7 @@ internal static class Evening
         {
             room.Box(new(side * 14.6f, -.35f, -2.6f), new(15, .7f, 6.4f), 0x3E6A5E, .12f, 0x5F9A66);
             for (int i = 0; i < 4; i++) room.Tree(V(side * (8.6f + i * 2.9f), 0, -4 - i % 2), room.Chance.Roll(.95f, 1.3f), 0x62A470);
-            room.Effect("RoomFireflies", side * 8, 2, -1, 1.4f);
+            room.Effect("Glow", side * 8.3f, 2.95f, -.4f);
             for (int i = 0; i < 9; i++) room.Box(new(side * (7.8f + i * 1.1f), .45f, .2f), new(.2f, .9f, .12f), 0x9A6A5E, .04f, 0xD8A886);
             room.Box(new(side * 12.4f, .6f, .16f), new(9.8f, .12f, .06f), 0xB8866E, .02f);
             room.Rod(new(side * 8.3f, 0, -.8f), new(side * 8.3f, 2.7f, -.8f), .09f, .07f, 0x5A4468, 6);

@@ -20,7 +20,8 @@ internal static class SignFrame
             {
                 Vector3 corner = new(side * Half, end * High, .12f);
                 if (rank >= 2) room.Ball(corner, new Vector3(.2f, .2f, .1f), Palette.Light(metal, .3f), 9, 5);
-                if (rank >= 4) room.Ball(corner + Vector3.UnitZ * .08f, new Vector3(.11f, .11f, .06f), Palette.Cloth[(rank + side + end + 4) % 7], 8, 5);
+                if (rank >= 4)
+                    room.Ball(corner + Vector3.UnitZ * .08f, new Vector3(.11f, .11f, .06f), Palette.Cloth[(rank + side + end + 4) % 7], 8, 5);
             }
 
             if (rank >= 3 || isSummer) Spray(room, side, isSummer);
@@ -35,8 +36,10 @@ internal static class SignFrame
         for (int i = 0; i < 6; i++)
         {
             Vector3 at = new(side * (1.95f - i * .24f), -High - .05f + i % 2 * .12f, .16f);
-            using (room.At(at, new(0, 0, side * (i % 2 == 0 ? .7f : -.5f)))) room.Ball(default, new Vector3(.17f, .085f, .05f), i % 2 == 0 ? Palette.Leaf : 0x4F9A58, 7, 4);
-            if (isSummer && i % 2 == 0) room.Ball(at + new Vector3(0, .1f, .06f), new Vector3(.1f, .1f, .05f), i % 4 == 0 ? Palette.Rose : Palette.Butter, 7, 4);
+            using (room.At(at, new(0, 0, side * (i % 2 == 0 ? .7f : -.5f))))
+                room.Ball(default, new Vector3(.17f, .085f, .05f), i % 2 == 0 ? Palette.Leaf : 0x4F9A58, 7, 4);
+            if (isSummer && i % 2 == 0)
+                room.Ball(at + new Vector3(0, .1f, .06f), new Vector3(.1f, .1f, .05f), i % 4 == 0 ? Palette.Rose : Palette.Butter, 7, 4);
         }
     }
 
