@@ -23,8 +23,12 @@ internal sealed partial class RoomKit
         Plate(V(.02f, -.03f, 0), 1.18f, .98f, Palette.Dark(Palette.BrassDark));
         Plate(V(0, 0, .02f), 1.16f, .96f, Palette.Brass, Palette.Lamp);
         Plate(V(0, 0, .03f), 1.04f, .84f, Palette.BrassDark);
-        (uint low, uint high) = motif switch { Motif.Moor => (0xFFD9A0u, 0xE88CA8u), Motif.Ship => (0xE8F4F0u, 0x6FC0F0u),
-            _ => (0x8C8CE0u, 0x3E4898u) };
+        (uint low, uint high) = motif switch
+        {
+            Motif.Moor => (0xFFD9A0u, 0xE88CA8u),
+            Motif.Ship => (0xE8F4F0u, 0x6FC0F0u),
+            _ => (0x8C8CE0u, 0x3E4898u)
+        };
         Plate(V(0, 0, .035f), 1, .8f, low, high);
         Oval(V(motif == Motif.Moor ? -.2f : .32f, motif == Motif.Moor ? .05f : .24f, .04f), .2f, .2f, Palette.Paper, 10, Palette.Butter);
         for (int i = 0; i < 2; i++) Slope(i, motif == Motif.Ship ? 0x3F8FD0u : 0x5FA868u, motif == Motif.Ship ? 19 : 5);

@@ -43,7 +43,8 @@ public sealed class LevelArtTests
     public void LevelsHaveTheFeaturesClipsAndToysOfTheirTables() => Assert.All(Assets, one =>
     {
         (SceneObject level, string name) = (Make(one.Asset), one.Row["UniqueName"]);
-        foreach ((string column, string value) in Rows("LevelActorFeatureSpec_Data").Where(row => row["LevelActorName"] == name).SelectMany(row => row))
+        IEnumerable<Dictionary<string, string>> Its(string table, string key = "LevelActorName") => Rows(table).Where(row => row[key] == name);
+        foreach ((string column, string value) in Its("LevelActorFeatureSpec_Data").SelectMany(row => row))
         {
             if (column == "LevelActorName") continue;
             string feature = column.Replace("Feature", "");
@@ -53,10 +54,9 @@ public sealed class LevelArtTests
 
         ClipPlayer player = level.Get<ClipPlayer>()!;
         Assert.Equal(
-            Rows("LevelAnimSpec_Data").Where(row => row["LevelActorName"] == name)
-                .Select(row => $"{row["ClipName"].Replace(name, one.Asset)} {row["IsLoopping"]}").Order(),
+            Its("LevelAnimSpec_Data").Select(row => $"{row["ClipName"].Replace(name, one.Asset)} {row["IsLoopping"]}").Order(),
             player.ClipNames.Select(clip => $"{clip} {player.ClipOf(clip)!.Loops}").Order());
-        Assert.All(Rows("SoundSpec_LevelPickingSound").Where(row => row["LevelName"] == name), row => Assert.NotNull(level.Child("HitBox_" + row["Type"])));
+        Assert.All(Its("SoundSpec_LevelPickingSound", "LevelName"), row => Assert.NotNull(level.Child("HitBox_" + row["Type"])));
     });
 
     /// <summary>Seats, beds and doorways themselves lie off the floor; the place before each of them is what a guest walks to.</summary>
@@ -121,7 +121,7 @@ public sealed class LevelArtTests
     [Fact]
     public void TheOldDoorsEyeIsItsFourthModel() => Assert.Equal("HeadEye", Make("DungeonDoor_01").FindAll<MeshBody>()[3].Owner.Name);
 
-    /// <summary>Four floors are in view at once, but only one stage. What moves is drawn in every frame, the rest only when the camera moves.</summary>
+    /// <summary>Four floors are in view at once, but only one stage. What moves is drawn in every frame.</summary>
     [Fact]
     public void LevelsKeepWithinTheirTriangles() => Assert.All(Assets, one =>
     {

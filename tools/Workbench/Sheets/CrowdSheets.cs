@@ -64,7 +64,8 @@ public static class CrowdSheets
         }
     }
 
-    private static List<SceneObject> Places(SceneObject level, string kind) => level.FindObjects(name => name.StartsWith(kind, StringComparison.Ordinal));
+    private static List<SceneObject> Places(SceneObject level, string kind) =>
+        level.FindObjects(name => name.StartsWith(kind, StringComparison.Ordinal));
 
     private static void Stand(string who, string clip, SceneObject place) => Put(who, clip, place.Position, place.Angles.Y);
 }

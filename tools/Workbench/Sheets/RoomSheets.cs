@@ -23,7 +23,8 @@ public static class RoomSheets
     }
 
     /// <summary>Two themes in a row, each in its four variants, and the arena at the end.</summary>
-    public static Picture Dungeons() => SheetPage.Paint(8 * (StageWide + 14) + 20, (LevelArt.Stages.Count + 7) / 8 * (StageHigh + 32) + 20, Palette.Ink, page =>
+    public static Picture Dungeons() =>
+        SheetPage.Paint(8 * (StageWide + 14) + 20, (LevelArt.Stages.Count + 7) / 8 * (StageHigh + 32) + 20, Palette.Ink, page =>
     {
         foreach (string name in LevelArt.Stages) Show(page, Caption(name), ShootStage(StageWide, StageHigh, name, _ => { }));
     });
@@ -51,7 +52,8 @@ public static class RoomSheets
     }
 
     /// <summary>From the place that the stage names for its camera.</summary>
-    internal static SKImage ShootStage(int width, int height, string name, Action<SceneObject> people) => Studio.Open.Shoot(width, height, default, 26.25f, () =>
+    internal static SKImage ShootStage(int width, int height, string name, Action<SceneObject> people) =>
+        Studio.Open.Shoot(width, height, default, 26.25f, () =>
     {
         SceneObject eye = Scene.Roots.Single(root => root.Name == "Camera"), level = Place(name), place = level.Child("Camera")!;
         (eye.Position, eye.Rotation) = (place.Position, place.Rotation);
