@@ -62,13 +62,15 @@ public sealed partial class MainSceneCameraDragHandler
     private static void SetInnViewVisible()
     {
         float y = InnCameraY;
-        bool isAboveOwnerRoom = Levels.FindLevel(LevelType.InnOwnerRoom)?.LvRendering is { } room && HeightOf(room) + ClientConstants.InnLevelHeight <= y;
+        bool isAboveOwnerRoom = Levels.FindLevel(LevelType.InnOwnerRoom)?.LvRendering is { } room
+            && HeightOf(room) + ClientConstants.InnLevelHeight <= y;
         foreach (LevelData level in Levels.LevelIdMap.Values)
         {
             if (level.LvRendering is not { } scenery) continue;
             if (scenery.IsForceEnableRender) level.SetIsMainCamVisible(true);
             else if (level.IsMyScreen(ScreenType.Inn))
-                level.SetIsMainCamVisible((isAboveOwnerRoom && level.Spec.Type == LevelType.InnOwnerRoom) || IsContainedInCameraRange(HeightOf(scenery), y));
+                level.SetIsMainCamVisible(
+                    (isAboveOwnerRoom && level.Spec.Type == LevelType.InnOwnerRoom) || IsContainedInCameraRange(HeightOf(scenery), y));
         }
     }
 

@@ -95,7 +95,11 @@ public static class ResolutionSetting
     public static RenderTexture CreateRenderTexture(bool isSquareTexture)
     {
         (int width, int height) = ToScreenResolution(ScreenResolutionOption);
-        return new(width, isSquareTexture ? width : height) { Name = $"{ScreenResolutionOption}_{AntiAliasingLevel}", Samples = 1 << (int)AntiAliasingLevel };
+        return new(width, isSquareTexture ? width : height)
+        {
+            Name = $"{ScreenResolutionOption}_{AntiAliasingLevel}",
+            Samples = 1 << (int)AntiAliasingLevel,
+        };
     }
 
     public static (int Width, int Height) ToScreenResolution(ResolutionOption opt) => opt switch

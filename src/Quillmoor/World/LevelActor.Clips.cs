@@ -43,6 +43,7 @@ public partial class LevelActor
     {
         string clip = AnimationNameForLevelFlagSwing;
         if (clip.Length == 0) return;
+        UiSoundManager.Instance?.PlayClick();
         Clips.Stop(clip);
         BlendAnimation(clip);
     }

@@ -4,7 +4,16 @@ public partial class LevelActor
 {
     private const string HitBoxName = "HitBox_";
 
-    [Awaits("Inn world")]
+    private readonly LevelActorSoundVolumeControl soundControl = new();
+
+    /// <summary>Loads the level's sounds beside the frames; a tap before that is silent.</summary>
+    public void InitSoundControl() => Run(soundControl.Init(this));
+
+    public void PlayPickingSound(PickingHitBox.PickingObjectType type) => PlayPickingSoundAt(type, Owner.Position);
+
+    public void PlayPickingSoundAt(PickingHitBox.PickingObjectType type, Vector3 position) =>
+        soundControl.FindPickingSound(type)?.PlayMusicOneShotAt(position);
+
     public void OnPickingBoxHit(PickingHitBox hitBox, Vector3 hitPosition)
     {
         switch (hitBox.Type)
@@ -22,6 +31,8 @@ public partial class LevelActor
             case PickingHitBox.PickingObjectType.Anvil: break;
             default: LoggerQM.Error("[Level.Picking] unsupported picking type : " + hitBox.Type); break;
         }
+
+        PlayPickingSound(hitBox.Type);
     }
 
     /// <summary>Something in the room answers to a finger.</summary>

@@ -94,7 +94,8 @@ public sealed class LevelActorBoxConnector : SceneComponent
             case LevelActorConnectorType.EventSectionEndMain_01: return SectionEndMainPosition;
             case LevelActorConnectorType.TreasureBox: return TreasureBoxPosition;
             default:
-                return FindPositions(connectionType) is { Count: > 0 } places ? places[GameInstance.Instance.RandomGenerator.Next(places.Count)] : null;
+                if (FindPositions(connectionType) is not { Count: > 0 } places) return null;
+                return places[GameInstance.Instance.RandomGenerator.Next(places.Count)];
         }
     }
 

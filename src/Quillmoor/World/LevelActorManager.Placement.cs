@@ -61,5 +61,6 @@ public sealed partial class LevelActorManager
     }
 
     /// <summary>Levels 1 to 3 share a frame, then 4 to 6, and so on.</summary>
-    internal static string GetSignDecoName(int level) => $"{(LevelActorSpecOfEvent.IsSummer ? "SummerSignFrame_" : "SignFrame_")}{(level + 2) / 3:00}";
+    internal static string GetSignDecoName(int level) =>
+        $"{(LevelActorSpecOfEvent.IsSummer ? "SummerSignFrame_" : "SignFrame_")}{(level + 2) / 3:00}";
 }

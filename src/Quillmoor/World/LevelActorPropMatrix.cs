@@ -14,7 +14,8 @@ public sealed class LevelActorPropMatrix(FloorGrid grid) : SceneComponent
         PROP_FREE,
     }
 
-    private readonly List<int> emptyUnits = [.. grid.Marks.Index().Where(cell => cell.Item == (byte)PropColorType.PROP_FREE).Select(cell => cell.Index)];
+    private readonly List<int> emptyUnits =
+        [.. grid.Marks.Index().Where(cell => cell.Item == (byte)PropColorType.PROP_FREE).Select(cell => cell.Index)];
 
     public int MatrixWidth => grid.Columns;
 

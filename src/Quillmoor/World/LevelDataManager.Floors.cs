@@ -40,7 +40,8 @@ public sealed partial class LevelDataManager
     {
         if (LevelIdMap.ContainsKey(level.InstanceID)) throw new InvalidOperationException("Duplicated Level InstanceID : " + level.InstanceID);
         if (level.Spec.Type == LevelType.Lobby && LobbyLevel is not null) throw new InvalidOperationException("too many lobby level");
-        if (level.Spec.Type == LevelType.DungeonGate && DungeonGateLevel is not null) throw new InvalidOperationException("too many dungeon gate level");
+        if (level.Spec.Type == LevelType.DungeonGate && DungeonGateLevel is not null)
+            throw new InvalidOperationException("too many dungeon gate level");
         GroupOf(level)?.Add(level.InstanceID);
         FloorsOf(level)?[level.Floor] = level.InstanceID;
         AllLevelData.Add(level.InstanceID);

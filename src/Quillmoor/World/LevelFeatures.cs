@@ -12,13 +12,14 @@ public abstract class LevelFeatureBase : SceneComponent
     internal static SceneObject? CreateUnder(SceneObject baseObject, LevelFeatureType type)
     {
         string begins = $"Event{type}";
-        if (baseObject.FindObject(name => name.StartsWith(begins + "Init_", StringComparison.Ordinal) || name.StartsWith(begins + "Main_", StringComparison.Ordinal)) is null)
-            return null;
+        if (!Has(begins + "Init_") && !Has(begins + "Main_")) return null;
         LevelFeatureBase feature = Create(type);
         SceneObject holder = new("Feature-" + type, baseObject);
         holder.Add(feature);
         feature.InitializeEventDummies(baseObject);
         return holder;
+
+        bool Has(string prefix) => baseObject.FindObject(name => name.StartsWith(prefix, StringComparison.Ordinal)) is not null;
     }
 
     private static LevelFeatureBase Create(LevelFeatureType type) => type switch

@@ -52,7 +52,7 @@ public sealed class MenuTests : IClassFixture<MainScreen>
         Menu.ClearNewEvent(MenuItemType.Pub);
         Assert.Equal([MenuItemType.Pub, MenuItemType.Bedroom], heard);
         Assert.True(Inside.NewEventNotiControl.Owner.Active);
-        Assert.Equal((false, true, false), (Menu.HasNewEvent(MenuItemType.Pub), Menu.HasNewEvent(MenuItemType.Bedroom), Menu.HasNewEvent(MenuItemType.Portal)));
+        Assert.Equal([MenuItemType.Bedroom], Enum.GetValues<MenuItemType>().Where(Menu.HasNewEvent));
         Menu.ClearNewEvent(MenuItemType.Bedroom);
         Assert.False(Inside.NewEventNotiControl.Owner.Active);
         Assert.Throws<InvalidOperationException>(() => Menu.SetNewEvent(MenuItemType.Portal));

@@ -21,11 +21,10 @@ public sealed class ViewTests : IClassFixture<MainScreen>
             seen.Add(MainScreen.Shown);
             ViewBase view = MainScreen.Views.GetCurrnetView();
             Assert.Equal(0, view.Owner.Position.X, 4);
-            Assert.Equal([view], ((ViewBase[])[MainScreen.Views.ExplorationView, MainScreen.Views.InnView, MainScreen.Views.ScenarioDungeonView]).Where(one => one.IsOn));
+            Assert.Equal([view], MainScreen.Views.Owner.FindAll<ViewBase>());
         }
 
-        Assert.Equal(
-            [ScreenType.ScenarioDungeon, ScreenType.Exploration, ScreenType.Inn, ScreenType.Exploration, ScreenType.ScenarioDungeon, ScreenType.Inn], seen);
+        Assert.Equal("ScenarioDungeon Exploration Inn Exploration ScenarioDungeon Inn", string.Join(' ', seen));
     }
 
     [Theory]
