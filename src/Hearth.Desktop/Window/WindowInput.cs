@@ -61,8 +61,12 @@ internal sealed class WindowInput
 
     private static void ReadKeys()
     {
+        // The queue also has keys that went down and up again since the last look.
+        for (int pressed = Raylib.GetKeyPressed(); pressed != 0; pressed = Raylib.GetKeyPressed())
+            foreach ((KeyboardKey from, Key to, _) in Keys)
+                if ((int)from == pressed) Touch.Press(to);
         foreach ((KeyboardKey from, Key to, bool repeats) in Keys)
-            if (Raylib.IsKeyPressed(from) || repeats && Raylib.IsKeyPressedRepeat(from)) Touch.Press(to);
+            if (repeats && Raylib.IsKeyPressedRepeat(from)) Touch.Press(to);
         KeyboardKey left = OperatingSystem.IsMacOS() ? KeyboardKey.LeftSuper : KeyboardKey.LeftControl;
         KeyboardKey right = OperatingSystem.IsMacOS() ? KeyboardKey.RightSuper : KeyboardKey.RightControl;
         if (!Raylib.IsKeyDown(left) && !Raylib.IsKeyDown(right)) return;

@@ -72,18 +72,21 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     }
 
     [Theory]
-    [InlineData(LevelType.Lobby, "LevelFlag", "Lobby_01_Title_Idle_01", true)]
-    [InlineData(LevelType.DungeonGate, "LevelFlag", "DungeonGate_01_Title_Idle_01", false)]
-    [InlineData(LevelType.Pub, "Eyecandy1", "Pub_01_HITBOX_Eyecandy1", false)]
-    public void SignsAndToysAnswerATap(LevelType floor, string thing, string clip, bool opens)
+    [InlineData(LevelType.Lobby, "LevelFlag", "Lobby_01_Title_Idle_01", "Sign_01", true)]
+    [InlineData(LevelType.DungeonGate, "LevelFlag", "DungeonGate_01_Title_Idle_01", "Sign_01", false)]
+    [InlineData(LevelType.Pub, "Eyecandy1", "Pub_01_HITBOX_Eyecandy1", "Clink_01", false)]
+    public void SignsAndToysAnswerATap(LevelType floor, string thing, string clip, string sound, bool opens)
     {
         LevelActor scenery = Floor(floor).LvRendering!;
         Assert.False(scenery.IsPlaying(clip));
         Vector2 at = Seen(scenery.Owner.FindObject(name => name == "HitBox_" + thing)!.Position);
+        List<SilentVoice> voices = ((HeadlessHost)Host.Current).Voices;
+        voices.Clear();
         Touch.Press(at);
         Touch.Release(at);
         Inn.Frames(2);
         Assert.Equal((true, opens), (scenery.IsPlaying(clip), Window is not null));
+        Assert.Contains(voices, voice => voice.Clip.Name == sound && voice.Volume > 0);
     }
 
     [Theory]
