@@ -20,7 +20,7 @@ internal static class ClosedWays
         Landscape.Cloud(brush, 150, 620, 260, mood.Cloud, .6f, "west");
         Landscape.Cloud(brush, 660, 580, 220, mood.Cloud, .5f, "east");
         Landscape.Hills(brush, Width, 760, Height, 40, mood.Hills[0], "far");
-        IconPictures.DrawShadow(brush, "castle", SKRect.Create(120, 690, 130, 130), mood.Hills[1], 1);
+        Castle(brush, mood.Hills[1]);
         Landscape.Hills(brush, Width, 812, Height, 22, mood.Hills[1], "middle", 16);
         Landscape.Hills(brush, Width, 872, Height, 18, 0x40487C, "near", 22);
         Ground(brush, 930, 0x3C5F70, "heather");
@@ -58,6 +58,14 @@ internal static class ClosedWays
         IconPictures.Draw(brush, "crystal_violet", SKRect.Create(52, 1130, 76, 76));
         IconPictures.Draw(brush, "mushroom", SKRect.Create(680, 1150, 60, 60));
         Grass(brush);
+    }
+
+    private static void Castle(Brush brush, uint color)
+    {
+        using SKPath walls = Shapes.Svg(
+            "M110 830V750H104L126 706L148 750H142V772H166V722H158L186 664L214 722H206V772H228V756H222L242 718L262 756H256V830Z");
+        brush.Shape(walls, color);
+        foreach (SKPoint window in (SKPoint[])[new(122, 758), new(182, 734), new(238, 764)]) brush.Block(window.X, window.Y, 8, 14, 4, Palette.Lamp);
     }
 
     private static void Gate(Brush brush)

@@ -33,7 +33,7 @@ internal sealed class CountingLabel(Label label, Func<long> value)
             shown = target;
         }
 
-        label.Text = shown.Value.ToString("#,##0");
+        label.Text = shown.Value.ToString("#,##0", CultureInfo.InvariantCulture);
     }
 
     private static long StepFor(long way)

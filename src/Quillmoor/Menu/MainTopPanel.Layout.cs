@@ -32,7 +32,7 @@ public sealed partial class MainTopPanel
         SceneObject star = Kit.Picture("Level", 92 - Half, -90, "star-floor", 50, 48);
         star.With(level.LevelDigitParent = Kit.Group("Digits", 0, -2));
         return Kit.Group("Portrait", 0, 0,
-            Kit.Slot("Picture", 53 - Half, -53, 96, 4).With(new SceneObject("Face", 0, 1) { portrait.Face }),
+            Kit.Slot("Picture", 53 - Half, -53, 96, 2).With(new SceneObject("Face", 0, 1) { portrait.Face }),
             star,
             Kit.Title("Name", 108 - Half, -17, 23, "", 148, Pivot.Left, outline: 3).Into(out bar.AccountNameLabel),
             Kit.Picture("Trough", 180 - Half, -45, "gauge-trough", 148, 27),

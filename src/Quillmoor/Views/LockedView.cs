@@ -20,9 +20,11 @@ public abstract class LockedView : ViewBase
         return Kit.Group("Closed", 0, 300, sign);
     }
 
+    /// <summary>Ahead of the first swipe, which would stutter otherwise.</summary>
+    public void LoadPicture() => GameInstance.Instance.TextureResourceManager.SetTexture(Texture, Picture);
+
     public override void TurnOnView()
     {
-        Texture.Texture ??= BuiltInPictures.Load(Picture);
         (title.Text, message.Text, back.Text) = (Title, Message, ConstString.UI_ScenarioDungeon_ReturnToInn);
         base.TurnOnView();
     }

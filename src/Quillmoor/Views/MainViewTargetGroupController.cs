@@ -91,6 +91,8 @@ public sealed class MainViewTargetGroupController : SceneComponent
     public void InitViewsOnPlay()
     {
         InnView.ShowView();
+        ExplorationView.LoadPicture();
+        ScenarioDungeonView.LoadPicture();
         InnView.TurnOnView();
         InnView.TurnOnUI();
         screenTargetChanged?.Invoke(ScreenType.Inn);

@@ -4,7 +4,7 @@ namespace Quillmoor;
 public abstract class ViewBase : SceneComponent
 {
     /// <summary>Shows the view's picture.</summary>
-    public TextureWidget Texture;
+    public UITexture Texture;
 
     public virtual int Width => Texture.Width;
 

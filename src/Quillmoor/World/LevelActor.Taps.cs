@@ -6,8 +6,8 @@ public partial class LevelActor
 
     private readonly LevelActorSoundVolumeControl soundControl = new();
 
-    /// <summary>Loads the level's sounds beside the frames; a tap before that is silent.</summary>
-    public void InitSoundControl() => Run(soundControl.Init(this));
+    /// <summary>Loads the level's sounds.</summary>
+    public FrameTask InitSoundControl() => Run(soundControl.Init(this));
 
     public void PlayPickingSound(PickingHitBox.PickingObjectType type) => PlayPickingSoundAt(type, Owner.Position);
 

@@ -21,7 +21,7 @@ public sealed partial class LevelActorManager : SceneComponent
         if (lvData.IsInnLevel) AddOrChangeLevelSignDeco(lvData);
         ResetLevelActor(lvData);
         AddTopFrame(lvData, scenery);
-        scenery.InitSoundControl();
+        yield return Wait.ForOutcome(scenery.InitSoundControl());
         scenery.OnAssetLoaded();
     }
 

@@ -9,7 +9,7 @@ public sealed partial class LevelBaseUIForInn
         LevelBaseUIForInnNotiDotControl dots = sign.NotiDotControl = new();
         sign.Contents = Kit.Group("Contents", 0, 0,
             Kit.Picture("Room", -104, 0).Into(out sign.LevelNameSprite),
-            Kit.Title("Name", 12, 4, 28, width: 164, outline: 3).Into(out sign.LevelNameLabel),
+            Kit.Title("Name", 12, 4, 28, width: 158, outline: 3).Into(out sign.LevelNameLabel),
             Kit.Group("Stars", 12, -26, Kit.Picture("Star", 0, 0, SmallStar, 23, 22).Into(out sign.Star)),
             new SceneObject("Reinforcing") { (sign.FloorReinforceGauge = new()) }.Hidden(),
             QuestNotiIconControl.Build("Quest", -126, 22, "star", out dots.MainQuestNotiDot),

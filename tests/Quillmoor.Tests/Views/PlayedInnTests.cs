@@ -2,6 +2,8 @@ using System.Numerics;
 using Hearth;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Art.Bundles;
+using Quillmoor.Tests.Sound;
 using Quillmoor.Tests.World;
 
 namespace Quillmoor.Tests.Views;
@@ -11,15 +13,21 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
 {
     public sealed class NewInn : IDisposable
     {
+        private readonly Func<string, Bundle?> builtIn = AssetResourceLoader.BuiltIn;
         private readonly PlayedGame game = new();
 
         public NewInn()
         {
+            AssetResourceLoader.BuiltIn = GameBundles.All(Path.Combine(Content.Folder, "tables")).ToDictionary(one => one.Name).GetValueOrDefault;
             game.StartOn("phone");
             PlayedGame.EnterAsGuest("Marigold");
         }
 
-        public void Dispose() => game.Dispose();
+        public void Dispose()
+        {
+            game.Dispose();
+            AssetResourceLoader.BuiltIn = builtIn;
+        }
     }
 
     public PlayedInnTests(NewInn _)
@@ -80,13 +88,12 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         LevelActor scenery = Floor(floor).LvRendering!;
         Assert.False(scenery.IsPlaying(clip));
         Vector2 at = Seen(scenery.Owner.FindObject(name => name == "HitBox_" + thing)!.Position);
-        List<SilentVoice> voices = ((HeadlessHost)Host.Current).Voices;
-        voices.Clear();
+        Ear.Voices.Clear();
         Touch.Press(at);
         Touch.Release(at);
         Inn.Frames(2);
         Assert.Equal((true, opens), (scenery.IsPlaying(clip), Window is not null));
-        Assert.Contains(voices, voice => voice.Clip.Name == sound && voice.Volume > 0);
+        Assert.Contains(Ear.Voices, voice => voice.Clip.Name == sound && voice.Volume > 0);
     }
 
     [Theory]
@@ -119,6 +126,7 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     public void AClosedViewLeadsBackToTheInn(ScreenType closed)
     {
         MainScreen.Views.ChangeViewTo(closed);
+        Inn.Finish(Until(() => MainScreen.Views.GetViewTexture(closed).Texture is not null));
         PlayedGame.Play("wait 1", "tap ToInn", "wait 1");
         Assert.Equal((ScreenType.Inn, true), (MainScreen.Shown, MainScreen.Menu.MenuStatus));
     }
@@ -186,6 +194,20 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     }
 
     [Fact]
+    public void ThePortraitFollowsANewLevelEvenWhenTheExperienceReadsTheSame()
+    {
+        SceneObject portrait = MainTopPanel.Instance.Owner.Child("Portrait")!;
+        Inn.Finish(Until(() => portrait.Get<AccountPortrait>()!.Face.Texture is not null));
+        PlayedGame.Account.AddPlayerExp((int)Enumerable.Range(1, 9).Sum(AccountProcedure.GetMaxExp));
+        Inn.Frames(1);
+        Assert.Equal($"exp:0/{AccountProcedure.GetMaxExp(10)}", portrait.Get<ExpRenderer>()!.ExpLabel.Text);
+        List<Sprite> digits = [.. portrait.Get<UiUpdatorAccountLevelAndExp>()!.LevelDigitParent.FindAll<Sprite>()];
+        Assert.Equal(["ui_img_number_level_1", "ui_img_number_level_0"], digits.Select(digit => digit.SpriteName));
+        Assert.Equal(digits[0].Width - 3, digits[1].Owner.LocalPosition.X);
+        Inn.Frames(600);
+    }
+
+    [Fact]
     public void GuestsMayTurnUpOnEveryFloorButTheOwners() => Assert.Equal(
         [LevelType.Lobby, LevelType.Pub, LevelType.DungeonGate],
         Inn.Levels.GetLevelsThatCanBeEnteredFromInventory().Select(level => level.Spec.Type).Order());
@@ -212,14 +234,29 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
                 Assert.True((Height - before) * way > 15);
             }
 
-            MainScreen.Drag(new(0, -30), 2);
+            // The first second of a drag makes a spark and sends the menu away.
+            MainScreen.Rest();
+            MainScreen.Drag(new(0, -6), 1, isReleased: false);
+            Turn(60);
+            for (int step = 0; step < 20; step++)
+            {
+                Touch.Move(Touch.Position - new Vector2(0, 10));
+                bytes += Turn(1);
+            }
+
+            Touch.Release(Touch.Position);
             bytes += Turn(60);
-            Assert.True(Height > 15 && MainScreen.Finger.DraggingState == PanelDragHandler.DragState.DampingVertical);
+            Assert.True(Height > 25 && MainScreen.Finger.DraggingState == PanelDragHandler.DragState.DampingVertical);
             MainScreen.Finger.StopGliding();
             MainScreen.Rest();
         }
 
         Assert.Equal(0, bytes);
+    }
+
+    private static IEnumerator<Wait> Until(Func<bool> isSo)
+    {
+        yield return Wait.Until(isSo);
     }
 
     private static Vector2 Seen(Vector3 place) => UiProcedure.WorldToMainRenderTextureRelative(place, MainScreen.Camera).AsVector2();
