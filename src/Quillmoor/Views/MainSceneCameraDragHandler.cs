@@ -96,7 +96,8 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
         wayInDeadZone = wheelWay = 0;
         if (isDown || !IsPlaying) return;
         bool isFlick = DraggingState == DragState.DampingVertical && !IsFingerResting;
-        if (!isFlick && !Views.IsViewChanging) StopDamping();
+        bool wasDrag = horizontalDragAmount != 0 || DraggingState > DragState.DragReady;
+        if (wasDrag && !isFlick && !Views.IsViewChanging) StopDamping();
         if (horizontalDragAmount != 0) Views.RevertHorizontalMovement();
         horizontalDragAmount = 0;
     }

@@ -85,6 +85,18 @@ public sealed class ViewTests : IClassFixture<MainScreen>
     }
 
     [Fact]
+    public void ATapBringsTheMenuBackUnlessAFeatureKeepsTheScreen()
+    {
+        MainScreen.Menu.HideBottomMenu();
+        foreach (bool isKept in (bool[])[true, false])
+        {
+            MainScreen.Finger.IsCustomViewChanging = isKept;
+            MainScreen.Drag(default, 0);
+            Assert.Equal(!isKept, MainScreen.Menu.MenuStatus);
+        }
+    }
+
+    [Fact]
     public void AFingerThatRestsBeforeItLetsGoLeavesTheInnWhereItIs()
     {
         MainScreen.Drag(new(0, -30), 3, isReleased: false);
