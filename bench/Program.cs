@@ -11,6 +11,7 @@ public static class Program
         ["json"] = JsonBench.Run,
         ["stepping"] = SteppingBench.Run,
         ["server"] = ServerBench.Run,
+        ["tables"] = TablesBench.Run,
     };
 
     public static int Main(string[] names)
