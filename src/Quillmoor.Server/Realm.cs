@@ -29,6 +29,8 @@ internal sealed class Realm
     public PlayerRegistry Players { get; }
     public SessionStore Sessions { get; }
 
+    public bool IsClosed => Options.MaintenanceUntil > Options.Clock.GetUtcNow();
+
     /// <summary>An id that nothing else has: players, heroes, items, floors, parties, jobs and mails share one count.</summary>
     public long NewId() => ++own.Record<IdCounter>("ids").Last;
 

@@ -9,7 +9,7 @@ internal sealed class ServerLog(string path, TimeProvider clock)
     private readonly Lock gate = new();
     private long lastNumber = clock.GetUtcNow().ToUnixTimeMilliseconds();
 
-    /// <summary>Adds an entry and gives its number.</summary>
+    /// <summary>Adds an entry and gives its number. Further lines are indented, so that no client's text can pass for an entry.</summary>
     public long Write(string text)
     {
         lock (gate)
@@ -20,7 +20,7 @@ internal sealed class ServerLog(string path, TimeProvider clock)
             try
             {
                 if (new FileInfo(path) is { Exists: true, Length: > KeptBytes }) File.Move(path, path + ".old", overwrite: true);
-                File.AppendAllText(path, $"{time} [{lastNumber}] {text}\n");
+                File.AppendAllText(path, $"{time} [{lastNumber}] {text.ReplaceLineEndings("\n    ")}\n");
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {

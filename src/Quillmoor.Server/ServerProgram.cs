@@ -13,6 +13,7 @@ public static class ServerProgram
         --patch-dir DIR    bundles for clients to download
         --port N           port on the loopback address; a free one when left out
         --seed N           makes every draw repeatable
+        --maintenance N    stays closed for so many minutes
         --developer        allows developer commands
         """;
 
@@ -36,6 +37,7 @@ public static class ServerProgram
                 Port = Number("--port") ?? 0,
                 Seed = Number("--seed"),
                 DeveloperCommands = args.Contains("--developer"),
+                MaintenanceUntil = Number("--maintenance") is { } minutes ? DateTimeOffset.UtcNow.AddMinutes(minutes) : null,
             });
             Console.WriteLine($"Listening on {server.Address}");
             var stop = new TaskCompletionSource();

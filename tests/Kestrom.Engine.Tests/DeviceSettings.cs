@@ -11,13 +11,13 @@ internal sealed class DeviceSettings : IDisposable
     public DeviceSettings(string? zone = null, string? culture = null)
     {
         if (zone is not null) SetZone(zone);
-        if (culture is not null) CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(culture);
+        if (culture is not null) CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(culture);
     }
 
     public void Dispose()
     {
         SetZone(zone);
-        CultureInfo.CurrentCulture = culture;
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = culture;
     }
 
     private static void SetZone(string? zone)

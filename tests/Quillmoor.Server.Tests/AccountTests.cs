@@ -61,8 +61,6 @@ public sealed class AccountTests : TestHome
         var code = (await old.Call<DataTransferIssuedCodeInfo>("/datatransfer/issuecode")).Code;
 
         using var device = new TestClient(server.Address);
-        DataTransferRequestInfo Request(string name, string code, string token) =>
-            new() { UserName = name, Code = code, PlatformType = PlatformTypes.GOOGLE, AccessToken = token };
         Assert.Equal(ServerFailureType.CouchbaseReadFailed, await device.Fail("/datatransfer/transfer", Request("Nobody", code, "local:new")));
         Assert.Equal(ServerFailureType.DataTransfer_NotMatchedCode, await device.Fail("/datatransfer/transfer", Request("Mover", "", "local:new")));
         await device.Call<object>("/datatransfer/transfer", Request("Mover", code, "local:new"));
@@ -89,4 +87,60 @@ public sealed class AccountTests : TestHome
         Assert.Equal(userId, (await other.Call<AccountInfo>("/account/retrieve")).userId);
         Assert.Equal(1, (await (await client.Login("local:mine")).Call<AccountInfo>("/account/retrieve")).LoginCount);
     }
+
+    [Fact]
+    public async Task A_code_is_needed_runs_out_and_cannot_be_guessed()
+    {
+        await using var server = await Start();
+        using var owner = await new TestClient(server.Address).Login();
+        using var device = new TestClient(server.Address);
+        await owner.Call<object>("/account/changeusername", "Mover");
+        Task<ServerFailureType> Try(string code, string token = "local:new") => device.Fail("/datatransfer/transfer", Request("Mover", code, token));
+        async Task<string> Issue() => (await owner.Call<DataTransferIssuedCodeInfo>("/datatransfer/issuecode")).Code;
+        Assert.Equal(ServerFailureType.DataTransfer_NotMatchedCode, await Try(""));
+
+        var code = await Issue();
+        Assert.Equal(ServerFailureType.EmptyAccountID, await Try(code, token: ""));
+        clock.Now += TimeSpan.FromHours(48.01);
+        Assert.Equal(ServerFailureType.DataTransfer_CodeExpired, await Try(code));
+
+        code = await Issue();
+        for (var guess = 0; guess < 10; guess++) await Try($"GUESS{guess}");
+        Assert.Equal(ServerFailureType.DataTransfer_NotMatchedCode, await Try(code));
+    }
+
+    [Fact]
+    public async Task Others_see_a_profile_but_not_the_way_in()
+    {
+        await using var server = await Start();
+        using var other = new TestClient(server.Address);
+        var creation = new CreateAccountRequestInfo { UserName = "Anna", AccessToken = "local:anna", PlatformType = PlatformTypes.GOOGLE };
+        await other.Call<object>("/account/create", creation);
+        Assert.Equal(ServerFailureType.AlreadyHaveAccount, await other.Fail("/account/create", creation));
+
+        var profile = await (await other.Login()).Call<AccountEnquiryResult>("/account/enquiryaccountbyname", "Anna");
+        Assert.Equal(("Anna", ""), (profile.UserName, profile.AccountID));
+        Assert.Equal(1, await other.Call<int>("/account/getaccountlevel", profile.UserID));
+        Assert.Equal(ServerFailureType.InvalidUserID, await other.Fail("/account/enquiryaccountbyid", 999_999));
+    }
+
+    [Fact]
+    public async Task Language_mascot_and_link_are_kept_with_the_account()
+    {
+        await using var server = await Start();
+        using var client = await new TestClient(server.Address).Login();
+        var mascot = (await client.Call<AccountInfo>("/account/retrieve")).AccountMascotUnlockState.Values.Last();
+        Assert.Equal(ServerFailureType.NotUnlocked, await client.Fail("/account/setaccountmascot", new AccountMascotInfo { SetID = -5 }));
+        await client.Call<object>("/account/setaccountmascot", mascot);
+        await client.Call<object>("/account/updatelanguage", LanguageType.Portuguese);
+        await client.Call<object>("/account/linkaccount", new AccountLinkRequestInfo { AccessToken = "linked", PlatformType = PlatformTypes.GOOGLE });
+        var account = await client.Call<AccountInfo>("/account/retrieve");
+        Assert.Equal(("Portuguese", mascot.SetID), (account.language, account.AccountMascot.SetID));
+
+        Assert.Equal("", await client.Call<string>("/account/enquiryaccountbyaccountid", "GOOGLE:local:test"));
+        Assert.Equal(account.userId, (await (await client.Login("linked")).Call<AccountInfo>("/account/retrieve")).userId);
+    }
+
+    private static DataTransferRequestInfo Request(string name, string code, string token) =>
+        new() { UserName = name, Code = code, PlatformType = PlatformTypes.GOOGLE, AccessToken = token };
 }

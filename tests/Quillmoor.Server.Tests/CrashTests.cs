@@ -80,7 +80,10 @@ public sealed class CrashTests : TestHome
 
         server.Realm.Database.Run("PRAGMA max_page_count = 1000000");
         using var next = await new TestClient(server.Address).Login("local:after");
-        Assert.Equal(before.gold, (await next.Call<AccountInfo>("/account/retrieve")).gold);
+        await client.Call<object>("/hotkey", oneGold);
+        var after = await client.Call<AccountInfo>("/account/retrieve");
+        Assert.Equal((before.userId, before.gold + 1), (after.userId, after.gold));
+        Assert.Equal(before.HeroInventory.Keys, after.HeroInventory.Keys);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Text;
+using Kestrom.Engine.Log;
 
 namespace Quillmoor.Server.Tests;
 
@@ -23,6 +24,54 @@ public sealed class FamilyTests : TestHome
     }
 
     [Fact]
+    public async Task During_maintenance_only_the_title_is_answered()
+    {
+        await using var server = await Start(isForDevelopers: false, closedUntil: clock.Now.AddHours(1));
+        using var client = new TestClient(server.Address);
+        var status = await client.Call<MaintenanceStatusInfo>("/maintenancestatus/getstatus2", LanguageType.English);
+        Assert.Equal(clock.Now.AddHours(1).UtcDateTime, status.EndTime.ToUniversalTime());
+        Assert.Equal(ServerFailureType.ServerIsMaintenance, await client.Fail("/auth/login", new LoginRequestInfo { AccessToken = "local:early" }));
+        clock.Now += TimeSpan.FromHours(1);
+        await client.Login();
+    }
+
+    [Fact]
+    public async Task Reported_errors_stand_in_the_log_under_their_number_and_forge_no_entry()
+    {
+        await using var server = await Start();
+        using var client = new TestClient(server.Address);
+        var first = await client.Call<long>("/log/errorbeforelogin", new LogContent { Message = "early\n2026-03-02 20:00:00 [1] forged" });
+        var second = await (await client.Login()).Call<long>("/log/error", new LogContent { Message = "late" });
+        Assert.Collection(File.ReadLines(Path.Combine(Folder, "server", "server.log")).Where(line => line[0] != ' '),
+            entry => Assert.Matches($@"\[{first}\] .*early$", entry), entry => Assert.Matches($@"\[{second}\] .*late$", entry));
+    }
+
+    /// <summary>The saved game travels with its machine, through the night in which Europe's clocks go back.</summary>
+    [Theory]
+    [InlineData("Asia/Seoul", "ko-KR", "America/Bogota", "de-DE")]
+    [InlineData("Europe/Berlin", "de-DE", "Europe/Berlin", "")]
+    public async Task Saved_times_and_numbers_are_the_same_in_every_zone_and_culture(string zone, string culture, string nextZone, string nextCulture)
+    {
+        var evening = clock.Now = new(2026, 10, 25, 0, 30, 0, TimeSpan.Zero);
+        using (new DeviceSettings(zone, culture))
+        {
+            await using var first = await Start();
+            using var guest = await new TestClient(first.Address).Login();
+            var userId = (await guest.Call<AccountInfo>("/account/retrieve")).userId;
+            first.Realm.Carry(() => first.Realm.Players[userId].Account.stamina = 0, _ => { });
+        }
+
+        clock.Now += TimeSpan.FromHours(1);
+        using var device = new DeviceSettings(nextZone, nextCulture);
+        await using var server = await Start();
+        using var client = await new TestClient(server.Address).Login();
+        var account = await client.Call<AccountInfo>("/account/retrieve");
+        Assert.Equal(evening.UtcDateTime, account.AccountCreateTime.ToUniversalTime());
+        Assert.Equal(60 / server.Realm.Tables.Constants.StaminaSupplyIntervalMinutes, account.stamina);
+        Assert.Equal("2026-10-25T01:30:00.0000000+00:00", (await client.Send("/version", client.Body(null))).Headers["server_time"]);
+    }
+
+    [Fact]
     public async Task The_day_ends_at_midnight_UTC()
     {
         await using var server = await Start();
@@ -39,7 +88,8 @@ public sealed class FamilyTests : TestHome
     public async Task The_chat_knows_who_it_has_signed_in_and_lets_go_of_them_when_the_server_stops()
     {
         var server = await Start();
-        using var http = new HttpClient { BaseAddress = new(server.Address, "/ChatServer/Implementation/Services/") };
+        using var http = new HttpClient(new SocketsHttpHandler { Expect100ContinueTimeout = TimeSpan.FromMinutes(1) });
+        http.BaseAddress = new(server.Address, "/ChatServer/Implementation/Services/");
         Task<HttpResponseMessage> Post(string service, string body) => http.PostAsync(service, new StringContent(body, Encoding.UTF8));
 
         var login = await Post("AuthService/Login", """{"PacketIndex":0,"Parameters":["GOOGLE","local:x","7","Anna","Spanish","0"]}""");
@@ -50,10 +100,25 @@ public sealed class FamilyTests : TestHome
         var stranger = await Post("LongPollingChannelService/GetMessageImmediately", """{"Token":"?","Parameters":[]}""");
         Assert.Equal(HttpStatusCode.Unauthorized, stranger.StatusCode);
 
-        var waiting = Post("LongPollingChannelService/GetMessage", $$"""{"Token":"{{user["Token"]}}","Parameters":[]}""");
-        await Task.Delay(50);
+        using var poll = new AskedFor($$"""{"Token":"{{user["Token"]}}","Parameters":[]}""");
+        http.DefaultRequestHeaders.ExpectContinue = true;
+        var waiting = http.PostAsync("LongPollingChannelService/GetMessage", poll);
+        await poll.Sent.Task;
         Assert.False(waiting.IsCompleted);
         await server.DisposeAsync();
         Assert.Equal(HttpStatusCode.OK, (await waiting).StatusCode);
+    }
+
+    /// <summary>Sent only when the server asks for it, so that a test knows that the request has arrived.</summary>
+    private sealed class AskedFor(string text) : StringContent(text)
+    {
+        public TaskCompletionSource Sent { get; } = new(TaskCreationOptions.RunContinuationsAsynchronously);
+
+        protected override async Task SerializeToStreamAsync(Stream stream, TransportContext? context, CancellationToken cancellationToken)
+        {
+            await base.SerializeToStreamAsync(stream, context, cancellationToken);
+            await stream.FlushAsync(cancellationToken);
+            Sent.SetResult();
+        }
     }
 }

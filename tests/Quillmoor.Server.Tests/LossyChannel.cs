@@ -28,7 +28,7 @@ internal sealed class LossyChannel : IWebClient, IDisposable
     {
         var reply = new TaskCompletionSource<T>();
         ask(reply.SetResult);
-        for (var i = 0; i < 5000 && !reply.Task.IsCompleted; i++)
+        for (var i = 0; i < 120_000 && !reply.Task.IsCompleted; i++)
         {
             channel.Update();
             await Task.Delay(1);

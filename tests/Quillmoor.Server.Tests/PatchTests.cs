@@ -35,7 +35,11 @@ public sealed class PatchTests : TestHome
                 Assert.Equal(HttpStatusCode.NotFound, (await http.GetAsync(path)).StatusCode);
         }
 
+        var published = new DirectoryInfo(Path.Combine(Folder, "server", "patch"));
+        var longAgo = new DateTime(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+        foreach (var file in published.GetFiles()) file.LastWriteTimeUtc = longAgo;
         Assert.Equal(revision, await RevisionOfNextStart());
+        Assert.All(published.GetFiles(), file => Assert.Equal(longAgo, file.LastWriteTimeUtc));
         Bundle("texture.a.bundle", "pictures");
         Assert.NotEqual(revision, await RevisionOfNextStart());
     }

@@ -1,3 +1,5 @@
+using Quillmoor.Server.Operations;
+
 namespace Quillmoor.Server.Tests;
 
 public sealed class ProtocolTests : TestHome
@@ -38,6 +40,37 @@ public sealed class ProtocolTests : TestHome
 
         second.Session = null;
         Assert.Equal(ServerFailureType.SessionExpired, await second.Fail("/hotkey", oneGold));
+    }
+
+    /// <summary>A new path that needs no login has to be added here on purpose.</summary>
+    [Fact]
+    public async Task Only_what_comes_before_the_login_is_open_to_strangers()
+    {
+        await using var server = await Start();
+        using var stranger = new TestClient(server.Address);
+        List<string> open = [];
+        foreach (var path in OperationTable.Find(server.Realm).Keys.Order(StringComparer.Ordinal))
+        {
+            if ((await stranger.Send(path, stranger.Body(null))).Failure != ServerFailureType.SessionExpired) open.Add(path);
+        }
+        Assert.Equal(
+            [
+                "/account/create", "/account/isexistusername", "/account/resetaccount_for_dev", "/applereviewstatus/getstatus", "/auth/login",
+                "/compatibleversion/getversionsinfo", "/datatransfer/checkaccount", "/datatransfer/transfer", "/log/errorbeforelogin",
+                "/maintenancestatus/getstatus", "/maintenancestatus/getstatus2", "/version",
+            ],
+            open);
+    }
+
+    [Fact]
+    public async Task Developer_commands_need_the_switch()
+    {
+        await using var server = await Start(isForDevelopers: false);
+        using var client = await new TestClient(server.Address).Login();
+        using var stranger = new TestClient(server.Address);
+        var identity = new LoginRequestInfo { AccessToken = "local:test", LoginPlatformType = PlatformTypes.GOOGLE };
+        Assert.Equal(ServerFailureType.HotkeyNotAllowed, await stranger.Fail("/account/resetaccount_for_dev", identity));
+        Assert.Equal(ServerFailureType.HotkeyNotAllowed, await client.Fail("/hotkey", oneGold));
     }
 
     [Fact]

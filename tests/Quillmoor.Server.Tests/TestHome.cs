@@ -18,13 +18,16 @@ public abstract class TestHome : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    private protected Task<GameServer> Start() => GameServer.Start(new()
+    private protected Task<GameServer> Start() => Start(isForDevelopers: true);
+
+    private protected Task<GameServer> Start(bool isForDevelopers, DateTimeOffset? closedUntil = null) => GameServer.Start(new()
     {
         DataFolder = Folder,
         TablesFolder = Tables,
         PatchFolder = Path.Combine(Folder, "patch"),
         Clock = clock,
         Seed = 1,
-        DeveloperCommands = true,
+        DeveloperCommands = isForDevelopers,
+        MaintenanceUntil = closedUntil,
     });
 }

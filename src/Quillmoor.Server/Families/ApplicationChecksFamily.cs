@@ -12,21 +12,21 @@ internal sealed class ApplicationChecksFamily(Realm realm) : Family(realm)
         ProtocolCRC = 2833054360,
     };
 
-    [Operation("/version", BeforeLogin = true)]
+    [Operation("/version", BeforeLogin = true, WhileClosed = true)]
     public VersionInfo GetVersion() => expected;
 
     /// <summary>The protocols that clients may speak.</summary>
-    [Operation("/compatibleversion/getversionsinfo", BeforeLogin = true)]
+    [Operation("/compatibleversion/getversionsinfo", BeforeLogin = true, WhileClosed = true)]
     public Dictionary<long, string> GetVersionsInfo() => new() { [expected.ProtocolCRC] = expected.ToString() };
 
-    [Operation("/applereviewstatus/getstatus", BeforeLogin = true)]
+    [Operation("/applereviewstatus/getstatus", BeforeLogin = true, WhileClosed = true)]
     public bool GetAppleReviewStatus() => false;
 
     /// <summary>A time that has passed means that the doors are open.</summary>
-    [Operation("/maintenancestatus/getstatus", BeforeLogin = true)]
+    [Operation("/maintenancestatus/getstatus", BeforeLogin = true, WhileClosed = true)]
     public UTCDateTime GetMaintenanceEndTime() =>
         Realm.Options.MaintenanceUntil is { } end ? new(end.UtcDateTime) : Clock.Now.AddDays(-1);
 
-    [Operation("/maintenancestatus/getstatus2", BeforeLogin = true)]
+    [Operation("/maintenancestatus/getstatus2", BeforeLogin = true, WhileClosed = true)]
     public MaintenanceStatusInfo GetMaintenanceStatus() => new() { EndTime = GetMaintenanceEndTime(), Message = "" };
 }

@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Orvane.Base.Common.Constant;
 
 namespace Quillmoor.Server.Families;
 
@@ -9,7 +10,7 @@ internal sealed class DataTransferFamily(Realm realm) : Family(realm)
     private const string Letters = "ABCDEFGHJKMNPQRSTUVWXYZ23456789";
     private const int CodeLength = 10;
     private const int MostWrongGuesses = 10;
-    private static readonly TimeSpan validity = TimeSpan.FromHours(48);
+    private static readonly TimeSpan validity = TimeSpan.FromHours(SharedConstants.DataTransferCodeValidityPeriodInHours);
 
     // Not saved with the player, because a refused request saves nothing.
     private readonly Dictionary<string, int> wrongGuesses = [];
@@ -29,9 +30,11 @@ internal sealed class DataTransferFamily(Realm realm) : Family(realm)
     [Operation("/datatransfer/transfer", BeforeLogin = true)]
     public void TransferData(DataTransferRequestInfo request)
     {
+        if (string.IsNullOrEmpty(request.AccessToken)) throw new GameServerException(ServerFailureType.EmptyAccountID);
         var player = Players.FindByName(request.UserName) ?? throw new GameServerException(ServerFailureType.CouchbaseReadFailed);
         var accountId = PlayerRegistry.AccountId(request.PlatformType, request.AccessToken);
         var transfer = player.Record<TransferCode>("transfer");
+        if (transfer.Code.Length == 0) throw new GameServerException(ServerFailureType.DataTransfer_NotMatchedCode);
         var guesses = wrongGuesses.GetValueOrDefault(transfer.Code);
         if (request.Code != transfer.Code || guesses >= MostWrongGuesses)
         {

@@ -5,10 +5,10 @@ namespace Quillmoor.Server.Families;
 /// <summary>Errors that clients report; the number they get back is the entry's in the server's log.</summary>
 internal sealed class LogErrorFamily(Realm realm) : Family(realm)
 {
-    [Operation("/log/errorbeforelogin", BeforeLogin = true)]
+    [Operation("/log/errorbeforelogin", BeforeLogin = true, WhileClosed = true)]
     public long ReportErrorBeforeLogin(LogContent report) => Realm.Log.Write($"client {report.LogType}: {report.Message}");
 
-    [Operation("/log/error")]
+    [Operation("/log/error", WhileClosed = true)]
     public long ReportError(Player player, LogContent report) =>
         Realm.Log.Write($"client {player.UserId} {report.LogType}: {report.Message}");
 }

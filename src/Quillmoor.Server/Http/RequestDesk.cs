@@ -20,6 +20,7 @@ internal sealed class RequestDesk(Realm realm)
             try
             {
                 if (!operations.TryGetValue(path, out var operation)) return NotBuilt(path);
+                if (realm.IsClosed && !operation.WhileClosed) return Refuse(503, ServerFailureType.ServerIsMaintenance, $"{path}: refused");
                 return body.StartsWith('{')
                     ? HandleUnsigned(operation, packetIndex, body)
                     : HandleSigned(operation, FindSession(accountId, sessionIndex), packetIndex, body);

@@ -15,7 +15,7 @@ internal sealed class Operation
     public Operation(Realm realm, Family family, MethodInfo method, OperationAttribute mark)
     {
         (this.realm, this.family, this.method) = (realm, family, MethodInvoker.Create(method));
-        (Path, BeforeLogin) = (mark.Path, mark.BeforeLogin);
+        (Path, BeforeLogin, WhileClosed) = (mark.Path, mark.BeforeLogin, mark.WhileClosed);
         parameters = [.. method.GetParameters().Select(parameter => parameter.ParameterType)];
         if (parameters.SingleOrDefault(type => type != typeof(Player) && type != typeof(Caller)) is { } content)
             readContent = typeof(Operation).GetMethod(nameof(ReadContent), BindingFlags.NonPublic | BindingFlags.Static)!
@@ -24,6 +24,7 @@ internal sealed class Operation
 
     public string Path { get; }
     public bool BeforeLogin { get; }
+    public bool WhileClosed { get; }
 
     /// <summary>From the text of a request's envelope to that of its reply.</summary>
     public string Run(Caller caller, string request)

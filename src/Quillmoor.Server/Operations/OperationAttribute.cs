@@ -11,4 +11,7 @@ internal sealed class OperationAttribute(string path) : Attribute
 
     /// <summary>Also answers clients that have not signed in.</summary>
     public bool BeforeLogin { get; init; }
+
+    /// <summary>Also answers while the server is closed for maintenance.</summary>
+    public bool WhileClosed { get; init; }
 }

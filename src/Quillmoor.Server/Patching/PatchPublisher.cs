@@ -27,7 +27,12 @@ internal static class PatchPublisher
         }
         infos.Add(Describe(archive));
         var list = new PatchListInfo { Revision = revision, PatchRootPath = "/", PatchInfoList = [.. infos] }.Serialize();
-        foreach (var name in listNames) File.WriteAllText(Path.Combine(published, name), list);
+
+        // A start with nothing new writes nothing, and so works on a full disk.
+        foreach (var path in listNames.Select(name => Path.Combine(published, name)))
+        {
+            if (!File.Exists(path) || File.ReadAllText(path) != list) File.WriteAllText(path, list);
+        }
     }
 
     private static PatchInfo Describe(string path)

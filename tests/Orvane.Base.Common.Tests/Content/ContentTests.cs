@@ -5,9 +5,13 @@ namespace Orvane.Base.Common.Tests.Content;
 
 public class ContentTests
 {
-    [Fact]
-    public void AllTablesAreSound()
+    [Theory]
+    [InlineData("")]
+    [InlineData("de-DE")]
+    [InlineData("ko-KR")]
+    public void AllTablesAreSound(string culture)
     {
+        using DeviceSettings device = new(culture: culture);
         var problems = ContentCheck.Run(GameContent.Tables, GameContent.TableNames);
         Assert.True(problems.Count == 0, string.Join('\n', problems.Take(100)));
     }

@@ -11,6 +11,22 @@ public class CalendarTests
     [InlineData("2026-05-03 00:00", "2026-05-10 00:00")]
     public void WeeksBeginOnSunday(string now, string next) => Assert.Equal(Time(next), CommonCalculator.NextWeeklyMissionStartTime(Time(now)));
 
+    /// <summary>Half an hour before and after midnight in UTC, in the night in which Europe's clocks go back.</summary>
+    [Theory]
+    [InlineData("UTC")]
+    [InlineData("Asia/Seoul")]
+    [InlineData("America/Bogota")]
+    [InlineData("Europe/Berlin")]
+    public void DaysAreTheSameWhereverTheDeviceIs(string zone)
+    {
+        using DeviceSettings device = new(zone);
+        UTCDateTime saturday = Time("2026-10-24 23:30"), sunday = Time("2026-10-25 00:30");
+        Assert.Equal(Time("2026-10-25 00:00"), CommonCalculator.NextDailyMissionStartTime(saturday));
+        Assert.Equal(Time("2026-10-26 00:00"), CommonCalculator.NextDailyMissionStartTime(sunday));
+        Assert.Equal(Time("2026-11-01 00:00"), CommonCalculator.NextWeeklyMissionStartTime(sunday));
+        Assert.Equal((true, false), (CommonCalculator.IsLuckyShopOpened(saturday), CommonCalculator.IsLuckyShopOpened(sunday)));
+    }
+
     [Theory]
     [InlineData(CashShopPackageIntervalType.Day, 9, "2026-05-01 10:00", "2026-05-02 09:59", false)]
     [InlineData(CashShopPackageIntervalType.Day, 9, "2026-05-01 10:00", "2026-05-02 10:00", true)]

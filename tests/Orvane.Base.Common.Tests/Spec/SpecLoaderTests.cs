@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using System.Text;
 using Kestrom.Engine.Log;
 
@@ -37,16 +36,8 @@ public class SpecLoaderTests
     [InlineData("tr-TR")]
     public void NumbersReadTheSameInEveryCulture(string culture)
     {
-        var before = CultureInfo.CurrentCulture;
-        try
-        {
-            CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(culture);
-            Assert.Equal(1.25f, Tables.Of<Row>("Share\n1.25").GetAllSpecList()[0].Share);
-        }
-        finally
-        {
-            CultureInfo.CurrentCulture = before;
-        }
+        using DeviceSettings device = new(culture: culture);
+        Assert.Equal(1.25f, Tables.Of<Row>("Share\n1.25").GetAllSpecList()[0].Share);
     }
 
     [Theory]

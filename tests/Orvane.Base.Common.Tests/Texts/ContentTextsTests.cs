@@ -137,6 +137,17 @@ public partial class ContentTextsTests
         Assert.Empty(asked.Except(written));
     }
 
+    [Theory]
+    [InlineData("MailTemplate")]
+    [InlineData("ChatMessageTemplate")]
+    public void EveryTextThatTemplatesAskForIsWritten(string table)
+    {
+        var templates = JsonSpecLoader.Load<List<Dictionary<string, string>>>(GameContent.Tables, table)!;
+        var asked = templates.Select(row => row["MessageTemplateName"]).ToList();
+        Assert.NotEmpty(asked);
+        Assert.Empty(asked.Except(Read("LangSpecMessageTemplate_Data").Select(r => r.Name)));
+    }
+
     private static List<(string? Name, string?[] Texts)> Read(string table)
     {
         var source = new FolderTableSource(folder);
