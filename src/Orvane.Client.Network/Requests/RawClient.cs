@@ -42,6 +42,9 @@ public class RawClient
     /// <summary>The key that signs both ways: empty before the login, null once the session has been given up.</summary>
     public string? ApiKey { get; set; } = "";
 
+    /// <summary>No request is under way or waiting.</summary>
+    public bool IsIdle => currentRequest is null;
+
     public void InitPacketIndex() => PacketIndex = 0;
 
     /// <summary>Sent with every later request, also with one that is sent again.</summary>

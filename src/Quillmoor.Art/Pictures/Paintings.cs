@@ -15,6 +15,8 @@ public static partial class Paintings
     [
         (TitleName(), match => Title(match.Groups[1].Value)),
         (ClosedName(), match => new(ClosedWays.Width, ClosedWays.Height, match.Groups[1].Success ? ClosedWays.Dungeon : ClosedWays.Moor)),
+        (RoadName(), match => Of(RoadArt.Find(match.Groups[1].Value)!)),
+        (StudioName(), _ => new(StudioMark.Size, StudioMark.Size, StudioMark.Paint)),
         (SceneName(), match => new(720, 1280, IntroScenes.All[(Number(match, 1) + IntroScenes.All.Length - 1) % IntroScenes.All.Length])),
         (LoadingName(), match => new(Runners.Width, Runners.Height, brush => Runners.Paint(brush, match.Groups[1].Value, Number(match, 2)))),
         (FlagName(), match => new(Flags.Width, Flags.Height, brush => Flags.Paint(brush, match.Groups[1].Value))),
@@ -48,16 +50,14 @@ public static partial class Paintings
         return null;
     }
 
-    private static Frame Title(string name)
+    private static Frame Title(string name) =>
+        TitleArt.Find(name) is { } layer ? Of(layer) : new(TitleArt.Width, TitleArt.Height, TitleArt.PaintStage);
+
+    private static Frame Of(TitleArt.Layer layer) => new(layer.Width, layer.Height, brush =>
     {
-        if (TitleArt.Find(name) is { } layer)
-            return new(layer.Width, layer.Height, brush =>
-            {
-                brush.Canvas.Translate(-layer.X, -layer.Y);
-                layer.Paint(brush);
-            });
-        return new(TitleArt.Width, TitleArt.Height, TitleArt.PaintStage);
-    }
+        brush.Canvas.Translate(-layer.X, -layer.Y);
+        layer.Paint(brush);
+    });
 
     private static int Number(Match match, int group) => int.Parse(match.Groups[group].Value, CultureInfo.InvariantCulture);
 
@@ -66,6 +66,12 @@ public static partial class Paintings
 
     [GeneratedRegex("^closed_(?:(dungeon)|moor)$", RegexOptions.IgnoreCase)]
     private static partial Regex ClosedName();
+
+    [GeneratedRegex("^road_(sky|hills|way)$")]
+    private static partial Regex RoadName();
+
+    [GeneratedRegex("^studio_mark$")]
+    private static partial Regex StudioName();
 
     [GeneratedRegex("^scene_([0-9]+)$", RegexOptions.IgnoreCase)]
     private static partial Regex SceneName();

@@ -60,14 +60,20 @@ public sealed partial class AccountData
         Game.ResourceManager.AtlasLoader.ReloadEventAtlas(() => OnEventInfoLoaded?.Invoke());
     });
 
+    public void AddOnEventInfoLoadedEvent(Action handler) => OnEventInfoLoaded += handler;
+
     public void SetAutoSkillFlag(StageType type, bool isOn) => AutoSkillFlagManager.SetAutoSkillFlag(type, isOn);
 
     private void InitCollections(AccountInfo info)
     {
         (EquipItemInventorySize, MiscItemInventorySize, HeroInventorySize, PartyMaxCount) =
             (info.invensizeequip, info.invensizematerial, info.invenSizeHero, info.maxpartysize);
-        if (Enum.TryParse(info.sortingmethodhero, out HeroSortingType heroes)) HeroSortingMethod = heroes;
-        if (Enum.TryParse(info.sortingmethoditem, out EquipSortingType items)) ItemSortingMethod = items;
+        if (Enum.TryParse(info.sortingmethodhero, out HeroSortingType heroes))
+        {
+            HeroSortingMethod = heroes;
+            if (Enum.TryParse(info.sortingmethoditem, out EquipSortingType items)) ItemSortingMethod = items;
+        }
+
         (CollectedHeroSet, MaxLevelHeroSet) = (info.CollectedHeroSet, info.MaxLevelHeroSet);
         (HeroMaxLevelCount, HeroMaxLevelCountLastReward) = (info.HeroMaxLevelCount, info.HeroMaxLevelCountLastReward);
         (AccountMascotUnlockState, AccountMascot) = (info.AccountMascotUnlockState, info.AccountMascot);

@@ -28,6 +28,9 @@ public sealed partial class AccountData
 
     public int Stamina { get; private set; }
 
+    /// <summary>Up to here the account's level is supplied; gifts may go beyond.</summary>
+    public int MaxStamina => Game.PlayerLevelSpec.GetPlayerLevelSpec(AccountLevel).MaxStamina;
+
     public UTCDateTime StaminaNextSupplyTime { get; private set; }
 
     /// <summary>The friend system's balance, which the account only borrows.</summary>
@@ -95,9 +98,9 @@ public sealed partial class AccountData
     /// <summary>The supply of new points begins when the player falls below the most that the level allows.</summary>
     public void UseStamina(int value)
     {
-        if (Stamina >= Game.PlayerLevelSpec.GetPlayerLevelSpec(AccountLevel).MaxStamina)
-            StaminaNextSupplyTime = TimeManager.Now.AddMinutes(Constants.StaminaSupplyIntervalMinutes);
-        UpdateStamina(Stamina - value);
+        int rest = (int)Rest(Stamina, value);
+        if (Stamina >= MaxStamina) StaminaNextSupplyTime = TimeManager.Now.AddMinutes(Constants.StaminaSupplyIntervalMinutes);
+        Stamina = rest;
         MainTopPanel.Instance.StaminaCounter?.UpdateStamina(false);
         Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.UsedStaminaAmount, value);
     }

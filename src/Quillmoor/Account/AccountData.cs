@@ -10,17 +10,16 @@ public sealed partial class AccountData
 
     public long UserID { get; private set; }
 
+    /// <summary>Setting it also shows it in the top bar.</summary>
     public string UserName
     {
-        get;
+        get => field ?? "";
         set
         {
             field = value;
             MainTopPanel.Instance.SetAccountName(value);
         }
     }
-
-    = "";
 
     public UTCDateTime UserName_Timestamp { get; set; }
 

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>
 /// The one way in which features test, pay and earn. They ask <see cref="CanPay"/> before a request and pay when the server has accepted it.
 /// </summary>
-public static class AccountProcedure
+public static partial class AccountProcedure
 {
     private const int DungeonTicket = 740001;
 
@@ -73,5 +73,5 @@ public static class AccountProcedure
 
     /// <summary>How far the account is on its way to the next level, from 0 to 1; 0 at the highest one.</summary>
     public static float GetExpRatio() =>
-        Account.AccountLevel < Game.PlayerLevelSpec.MaxLevel ? (float)Account.AccountExp / GetMaxExp(Account.AccountLevel) : 0;
+        Account.AccountLevel is >= 1 and int level && level < Game.PlayerLevelSpec.MaxLevel ? (float)Account.AccountExp / GetMaxExp(level) : 0;
 }

@@ -25,6 +25,10 @@ internal sealed class NickNameCheck
     public FailoverActions Explain(ServerFailureType failure)
     {
         isAsking = false;
+
+        // Another name won't help when the session is gone, and the first window for a name has no other way out.
+        if (failure is ServerFailureType.TimeOut or ServerFailureType.SessionExpired or ServerFailureType.PacketIDUnmatched
+            or ServerFailureType.ServerIsMaintenance) return FailoverActions.RunDefaultFailover;
         UiWinSimpleNotification.CreateA1(failure switch
         {
             ServerFailureType.UserNameNotVerified => ConstString.UI_UserNameNotVerified,

@@ -45,7 +45,7 @@ public static class PlatformAccountProcedure
         Game.RestartMainScene();
     });
 
-    /// <summary>The server forgets the player, and this machine what it kept of him.</summary>
+    /// <summary>The server forgets the player, and this machine what it kept of the inn.</summary>
     public static void DeleteAccount()
     {
         string token = Game.PlayerData.AccountData.AccessToken;
@@ -61,10 +61,10 @@ public static class PlatformAccountProcedure
             if (Platform == PlatformTypes.GOOGLE) GameServices.Logout();
             if (Platform == PlatformTypes.FACEBOOK) SocialNetwork.LogOut();
             Game.RestartMainScene();
-        }), OnFailure);
+        }), OnResetFailed);
     }
 
-    private static FailoverActions OnFailure(ServerFailureType failure)
+    internal static FailoverActions OnResetFailed(ServerFailureType failure)
     {
         string? message = failure switch
         {

@@ -1,30 +1,34 @@
 namespace Quillmoor;
 
-/// <summary>Shows the stamina in the top bar, and the time until the next point.</summary>
+/// <summary>Shows the stamina in the top bar, and the time until the next point. It reads the clock, so a machine that has slept catches up.</summary>
 public sealed class StaminaCounter : SceneComponent
 {
     private const int MostWithMaximum = 1000;
 
+    /// <summary>Several looks a second, so that no figure is skipped.</summary>
+    private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(.25);
+
     public Label StaminaCounterLabel;
     public Label StaminaRemainTimeLabel;
-    private int stamina, maxStamina, remainSeconds;
+    private int stamina, maxStamina;
+    private UTCDateTime nextSupply;
 
     public long StaminaEventIndex { get; private set; }
+
+    /// <summary>As shown.</summary>
+    public int RemainSeconds { get; private set; }
 
     private static GameInstance Game => GameInstance.Instance;
 
     private static AccountData Account => Game.PlayerData.AccountData;
 
-    private static int Interval => Game.QuillmoorConstantSpecManager.Constants.StaminaSupplyIntervalMinutes;
-
     /// <summary>Reads the account again.</summary>
-    /// <param name="timeEvent">A second has passed.</param>
+    /// <param name="timeEvent">A point that is due is asked for now, not at the next look.</param>
     public void UpdateStamina(bool timeEvent)
     {
-        stamina = Account.Stamina;
-        maxStamina = Game.PlayerLevelSpec.GetPlayerLevelSpec(Account.AccountLevel).MaxStamina;
-        remainSeconds = (int)(Account.StaminaNextSupplyTime - TimeManager.Now).TotalSeconds;
-        ShowStamina(timeEvent);
+        (stamina, maxStamina, nextSupply) = (Account.Stamina, Account.MaxStamina, Account.StaminaNextSupplyTime);
+        Draw();
+        if (timeEvent) UpdateTime();
     }
 
     public void SyncToServer(Action done) => Account.StaminaSyncronizer.SyncToServer(done);
@@ -32,29 +36,31 @@ public sealed class StaminaCounter : SceneComponent
     protected override void Started() => GameInitializer.WhenInnIsReady(() =>
     {
         UpdateStamina(false);
-        StaminaEventIndex = Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, TimeSpan.FromSeconds(1), () => ShowStamina(true));
+        StaminaEventIndex = Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, BetweenLooks, UpdateTime);
     });
 
-    private void ShowStamina(bool timeEvent)
-    {
-        if (stamina < maxStamina) CountDown(timeEvent);
-        else StaminaRemainTimeLabel.Text = "";
-        StaminaCounterLabel.Text = stamina <= maxStamina ? $"{stamina}/{maxStamina}"
-            : stamina < MostWithMaximum ? $"{BBCodeProcedure.SetBBCode(BBCodeType.Red, stamina.ToString(CultureInfo.InvariantCulture))}/{maxStamina}"
-            : BBCodeProcedure.SetBBCode(BBCodeType.Red, stamina.ToString(CultureInfo.InvariantCulture));
-    }
-
     /// <summary>The next point shows at once; the server's answer then replaces it.</summary>
-    private void CountDown(bool timeEvent)
+    private void UpdateTime()
     {
-        if (remainSeconds < 1)
+        if (stamina >= maxStamina) return;
+        int left = SecondsLeft();
+        if (left < 1)
         {
-            remainSeconds = Interval * 60;
+            nextSupply = TimeManager.Now.AddMinutes(Game.QuillmoorConstantSpecManager.Constants.StaminaSupplyIntervalMinutes);
             stamina++;
             SyncToServer(() => UpdateStamina(true));
         }
 
-        StaminaRemainTimeLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{remainSeconds / 60}:{remainSeconds % 60:00}");
-        if (timeEvent) remainSeconds--;
+        if (left < 1 || left != RemainSeconds) Draw();
+    }
+
+    private int SecondsLeft() => (int)Math.Max(0, (nextSupply - TimeManager.Now).TotalSeconds);
+
+    private void Draw()
+    {
+        RemainSeconds = SecondsLeft();
+        StaminaRemainTimeLabel.Text = stamina < maxStamina ? $"{RemainSeconds / 60}:{RemainSeconds % 60:00}" : "";
+        string count = stamina <= maxStamina ? $"{stamina}" : BBCodeProcedure.SetBBCode(BBCodeType.Red, $"{stamina}");
+        StaminaCounterLabel.Text = stamina > maxStamina && stamina >= MostWithMaximum ? count : $"{count}/{maxStamina}";
     }
 }

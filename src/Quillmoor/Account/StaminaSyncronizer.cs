@@ -6,6 +6,7 @@ public sealed class StaminaSyncronizer
     private static readonly TimeSpan WaitForSupply = TimeSpan.FromSeconds(.5);
 
     private readonly AccountData accountData;
+    private bool isRefilling;
 
     public StaminaSyncronizer(AccountData accountData)
     {
@@ -31,8 +32,10 @@ public sealed class StaminaSyncronizer
         });
     }
 
+    /// <summary>Pays what the server says it has taken. A second wish while the first is on its way does nothing.</summary>
     public void RefillStamina(StaminaRefillType type)
     {
+        if (isRefilling) return;
         QuillmoorConstants constants = Game.QuillmoorConstantSpecManager.Constants;
         (CostType cost, int amount) = type switch
         {
@@ -47,13 +50,25 @@ public sealed class StaminaSyncronizer
             return;
         }
 
+        isRefilling = true;
         Game.Network.Stamina.RefillStamina(type, result =>
         {
+            isRefilling = false;
             if (result.PurchasedAmount > 0) AccountProcedure.Pay(result.PurchasedCostType, result.PurchasedAmount);
             Take(result);
             MainTopPanel.Instance.StaminaCounter?.UpdateStamina(false);
             UiWinSimpleNotification.CreateA1(ConstString.UI_CompleteRefillStamina);
-        });
+        }, OnRefillFailed);
+    }
+
+    /// <summary>The last point may have come by itself while the player was choosing.</summary>
+    private FailoverActions OnRefillFailed(ServerFailureType failure)
+    {
+        FailoverActions answer = FailoverActions.NONE;
+        if (failure == ServerFailureType.InvalidStaminaRefillRequest) UiWinSimpleNotification.CreateA1(ConstString.UI_UnavailableRefillStamina);
+        else answer = Game.NetworkEnvironment.DefaultFailOver(failure);
+        isRefilling = answer == FailoverActions.Retry;
+        return answer;
     }
 
     private void Take(UpdateStaminaResultInfo result)

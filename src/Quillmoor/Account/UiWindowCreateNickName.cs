@@ -15,7 +15,8 @@ public sealed partial class UiWindowCreateNickName : UiWindow
     /// <param name="callback">Gets the access token and the chosen name.</param>
     public static UiWindowCreateNickName Create(string accessToken, Action<string, string>? callback)
     {
-        UiWindowCreateNickName window = MainUiConnector.Instance.WindowStack.PushWindow<UiWindowCreateNickName>("UI2/Window/Account/WinCreateNickName");
+        UiWindowCreateNickName window = MainUiConnector.Instance.WindowStack.PushWindow<UiWindowCreateNickName>(
+            UiWindowStack.WinPrefabPath_CreateNickName);
         (window.accessToken, window.callback) = (accessToken, callback);
         window.MessageLabel.Text = ConstString.CreateAccount;
         window.ConfirmLabel.Text = ConstString.Confirm;
@@ -25,12 +26,15 @@ public sealed partial class UiWindowCreateNickName : UiWindow
         return window;
     }
 
+    protected override void OnOpenEvent(bool isByRefresh) => UserIDText.HasFocus = true;
+
     private void OnClickIsExistButton() =>
-        check.IfFree(UserIDText.Value, () => UiWinSimpleNotification.CreateA1(ConstString.UI_YouCanUseThatUserName));
+        check.IfFree(UserIDText.Value.Trim(), () => UiWinSimpleNotification.CreateA1(ConstString.UI_YouCanUseThatUserName));
 
     private void OnClicked_Confirm()
     {
-        string name = UserIDText.Value;
+        if (WindowStack.Peek() != this) return;
+        string name = UserIDText.Value.Trim();
         check.IfFree(name, () => GameInstance.Instance.Network.Account.ChangeUserName(name, () =>
         {
             GameInstance.Instance.PlayerData.AccountData.UserName = name;

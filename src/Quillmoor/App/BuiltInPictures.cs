@@ -3,18 +3,29 @@ namespace Quillmoor;
 /// <summary>Pictures that come with the program, by resource path: title and loading screen need them before anything is downloaded.</summary>
 public static class BuiltInPictures
 {
-    private static readonly Dictionary<string, Texture?> Made = [];
+    private static readonly Dictionary<string, Task<Texture?>> Made = [];
 
-    public static Texture? Load(string path)
+    /// <summary>Paints it now, unless it is there or on its way.</summary>
+    public static Texture? Load(string path) => (Find(path) ?? (Made[path] = Task.FromResult(Paint(path)))).Result;
+
+    /// <summary>Paints beside the frames, for pictures so large that a frame would stall.</summary>
+    public static Task<Texture?> Prepare(string path) => Find(path) ?? (Made[path] = Task.Run(() => Paint(path)));
+
+    /// <summary>Gives the widget its picture as soon as that is painted.</summary>
+    public static IEnumerator<Wait> Show(string path, TextureWidget widget)
     {
-        if (Made.TryGetValue(path, out Texture? known) && known is not { IsReleased: true }) return known;
-        return Made[path] = new Bundle(path, [new("texture", path, [])]).Get<Texture>(path);
+        Task<Texture?> painting = Prepare(path);
+        yield return Wait.Until(() => painting.IsCompleted);
+        widget.Texture = painting.Result;
     }
 
-    public static void Release(Texture? picture)
+    public static void Release(string path)
     {
-        picture?.Release();
-        foreach ((string path, Texture? known) in Made)
-            if (known == picture) Made.Remove(path);
+        if (Made.Remove(path, out Task<Texture?>? painting) && painting.IsCompleted) painting.Result?.Release();
     }
+
+    private static Task<Texture?>? Find(string path) =>
+        Made.TryGetValue(path, out Task<Texture?>? known) && known is not { IsCompleted: true, Result: null or { IsReleased: true } } ? known : null;
+
+    private static Texture? Paint(string path) => new Bundle(path, [new("texture", path, [])]).Get<Texture>(path);
 }

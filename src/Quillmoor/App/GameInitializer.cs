@@ -5,8 +5,6 @@ public sealed partial class GameInitializer : SceneComponent
 {
     private const int TextLoadStateMax = 20;
 
-    private static readonly List<Action> WhenReady = [];
-    private FrameTask? initializing;
     private LevelInitializer levelInitializer;
     private List<LevelInfo> levels = [];
 
@@ -18,12 +16,12 @@ public sealed partial class GameInitializer : SceneComponent
     /// <summary>Run once when the loading screen closes: title and logo free their textures here.</summary>
     public Action? OnLoadingScreenClosed;
 
+    /// <summary>Raised once, when the inn is ready behind the loading screen.</summary>
+    public static event Action? InitializeCoroutineEnd;
+
     public static bool IsInitialized { get; private set; }
 
     public static bool IsInitializeCoroutineEnd { get; private set; }
-
-    /// <summary>The inn will never be ready.</summary>
-    public bool HasFailed => initializing is { HasFailed: true };
 
     private static GameInstance Game => GameInstance.Instance;
 
@@ -33,7 +31,7 @@ public sealed partial class GameInitializer : SceneComponent
     public static void WhenInnIsReady(Action handler)
     {
         if (IsInitializeCoroutineEnd) handler();
-        else WhenReady.Add(handler);
+        else InitializeCoroutineEnd += handler;
     }
 
     public void ShowTitleScreen()
@@ -50,13 +48,36 @@ public sealed partial class GameInitializer : SceneComponent
         Loading.PrepareLoading();
         TitleScreen.DestroyNow();
         MainViewTargetGroupController.Instance?.InnView.TurnOffView();
-        initializing = Run(InitializingCoroutine(info));
+        Game.RunVital(this, InitializingCoroutine(info));
     }
+
+    public void InitAccountData(AccountInfo info) => Game.PlayerData.AccountData.InitAccountData(info);
+
+    public void InitializeChat(long guildID)
+    {
+        AccountData account = Game.PlayerData.AccountData;
+        Game.InitializeChat(account.AccessToken, account.UserID, account.UserName, guildID);
+    }
+
+    public void RegisterInitialTimerEvents()
+    {
+        InnHeroCountManager heroes = Game.InnHeroCountManager;
+        Game.InGameTimeEventManager.RegisterPermanentEvent(heroes.CheckInterval, heroes.CheckInterval, heroes.OnTimeEvent);
+    }
+
+    public void OpenScenarioStages(AccountInfo info) => OpenStages(StageType.Scenario, info.ClearedScenarioDungeonStageNames);
+
+    public void OpenAdventStages(AccountInfo info) => OpenStages(StageType.Advent, info.ClearedAdventDungeonStageNames);
 
     protected override void Destroyed()
     {
         IsInitializeCoroutineEnd = IsInitialized = false;
-        WhenReady.Clear();
+        InitializeCoroutineEnd = null;
+    }
+
+    private static void OpenStages(StageType type, IEnumerable<string>? cleared)
+    {
+        foreach (string stage in cleared ?? []) Game.StageClearInfoManager.SetAsCleared(type, stage);
     }
 
     private IEnumerator<Wait> InitializingCoroutine(AccountInfo info)
@@ -104,11 +125,11 @@ public sealed partial class GameInitializer : SceneComponent
 
     private IEnumerator<Wait> StartLoading(AccountInfo info)
     {
-        Game.ResourceManager.Run(Game.ResourceManager.AtlasLoader.LoadAtlasAssetsCoroutine());
+        Game.RunVital(Game.ResourceManager, Game.ResourceManager.AtlasLoader.LoadAtlasAssetsCoroutine());
         FrameTask music = Run(Game.SoundControl.bgmManager.LoadBGMs(Game.SoundControl, this));
         Game.CreateUserActor();
         FrameTask propEffects = Run(Game.PropActorEffectPreloader.Preload()), propSounds = Run(Game.PropActorSoundPreloader.Preload());
-        Game.PlayerData.AccountData.InitAccountData(info);
+        InitAccountData(info);
         Game.PlayerData.FacebookInvitedFriends.Init(info);
         Game.PlayerData.D1RetentionReward.Init(info);
         Run(Game.GlobalEffectSoundManager.Init());
@@ -171,8 +192,8 @@ public sealed partial class GameInitializer : SceneComponent
         player.AdventQuestDataManager.LoadFromServer(info);
         player.AdventStageDataManager.LoadFromServer(info);
         player.ScenarioDungeonStageDataManager.LoadFromServer(info);
-        foreach (string stage in info.ClearedScenarioDungeonStageNames ?? []) Game.StageClearInfoManager.SetAsCleared(StageType.Scenario, stage);
-        foreach (string stage in info.ClearedAdventDungeonStageNames ?? []) Game.StageClearInfoManager.SetAsCleared(StageType.Advent, stage);
+        OpenScenarioStages(info);
+        OpenAdventStages(info);
         player.ExplorationRegionDataManager.LoadFromServer(info);
         player.RecentlyEnteredDungeonDataManager.LoadFromServer(info);
         player.CashShopDataManager.LoadFromServer(info);
@@ -181,7 +202,7 @@ public sealed partial class GameInitializer : SceneComponent
         Game.GameMachineManager.LoadFromServer(info);
         Game.ExplorationManager.LoadFromServer(info);
         player.GuildDataManager.LoadFromServer(info);
-        Game.InitializeChat(player.AccountData.AccessToken, player.AccountData.UserID, player.AccountData.UserName, info.guildId);
+        InitializeChat(info.guildId);
         Game.HonorArenaBoastingManager.SetWinnerCharacter();
         Game.HonorArenaGrandSlamRuneShoppingManager.CheckSuperGrandSlamRuneToSell();
         Game.EventQuestManager.SetEventCharacter();
@@ -214,8 +235,7 @@ public sealed partial class GameInitializer : SceneComponent
         MainTopPanel.Instance.Show();
         Game.GlobalObjects.InnBottomMenu.ShowBottomMenu();
         MainUiConnector.Instance.SystemMessageController.SetStarted();
-        Game.InGameTimeEventManager.RegisterPermanentEvent(
-            Game.InnHeroCountManager.CheckInterval, Game.InnHeroCountManager.CheckInterval, Game.InnHeroCountManager.OnTimeEvent);
+        RegisterInitialTimerEvents();
         Game.InGameTimeEventManager.ProcessEvents();
         Game.RealTimeEventManager.ProcessEvents();
         Game.InnHeroCountManager.AdjustMaxInnHeroesCount(Game.PlayerData.AccountData.AccountLevel);
@@ -227,8 +247,8 @@ public sealed partial class GameInitializer : SceneComponent
         Loading.AddCurrentLoadingValue(1);
         BlindObjectFor16x10Screen?.Active = true;
         IsInitializeCoroutineEnd = true;
-        foreach (Action handler in WhenReady.ToArray()) handler();
-        WhenReady.Clear();
+        InitializeCoroutineEnd?.Invoke();
+        InitializeCoroutineEnd = null;
         CashShopCostProcedure.GetAllProductsCost();
         Game.GlobalObjects.Purchaser.InitializePurchasing(info);
         yield return Wait.Frame;

@@ -3,34 +3,23 @@ namespace Quillmoor;
 public sealed partial class GameInstance
 {
     private int isExceptionReported;
+    private volatile bool isReportUnderWay;
+
+    /// <summary>
+    /// Runs steps that the player can only wait for. When they fail and no report brings its popup, one opens without a number.
+    /// </summary>
+    public void RunVital(SceneComponent owner, IEnumerator<Wait> steps) => Run(Watch(owner.Run(steps)));
 
     /// <summary>Notes what goes wrong, and reports the first exception of a session. The engine calls this from any thread.</summary>
-    private void OnLogMessageReceived(LogKind kind, string condition, string stackTrace)
+    public void OnLogMessageReceived(LogKind kind, string condition, string stackTrace)
     {
         if (kind is LogKind.Error or LogKind.Exception) LocalLogger.Log($"{TimeManager.NowString()} {kind}: {condition}\n{stackTrace}".TrimEnd());
         if (kind != LogKind.Exception || Interlocked.Exchange(ref isExceptionReported, 1) == 1) return;
         AccountData? account = PlayerData?.AccountData;
         bool hadKey = !string.IsNullOrEmpty(account?.APIKey);
         account?.APIKey = "";
+        isReportUnderWay = true;
         DoOnMainThread.Add(() => ReportError(hadKey, condition, stackTrace));
-    }
-
-    private void ReportError(bool hadKey, string condition, string stackTrace)
-    {
-        if (NetworkEnvironment is null) return;
-        LogContent report = new() { LogType = LogTypes.Exception, Message = condition + "\n" + stackTrace, time = TimeManager.Now };
-        if (hadKey) Network.LogError.ReportError(report, Answered, Drop);
-        else Network.LogError.ReportErrorBeforeLogin(report, Answered, Drop);
-
-        static void Answered(long id) => UiWinErrorNotification.Create(
-            string.Format(CultureInfo.InvariantCulture, ConstString.UI_ErrorIDFormat, id), ConstString.UI_ErrorNotificationMessage);
-
-        // A game that runs goes on in silence; one that stopped loading would stand still for ever.
-        FailoverActions Drop(ServerFailureType failure)
-        {
-            if (GlobalObjects.GameInitializer.HasFailed) UiWinErrorNotification.Create(ConstString.UI_ErrorNotificationMessage);
-            return FailoverActions.NONE;
-        }
     }
 
     /// <summary>What the back key does when no window has claimed it.</summary>
@@ -40,7 +29,7 @@ public sealed partial class GameInstance
         UiWindow? top = stack.Peek();
         if (IsExit || top is UiWinErrorNotification) TerminateApplication();
         else if (top is WinPopUp2C1 or UiWinStoryPlayer || stack.LoadingIndicatorWindow is not null) return;
-        else if (top is not null) stack.CloseTopWindow();
+        else if (top is not (null or UiWindowCreateNickName)) stack.CloseTopWindow();
         else UiWinSimpleConfirm.CreateB1(ConstString.UI_ApplicationExitMsg, TerminateApplication);
     }
 
@@ -54,4 +43,34 @@ public sealed partial class GameInstance
     }
 
     public static void ClearGameInstance() => instance = null;
+
+    private IEnumerator<Wait> Watch(FrameTask vital)
+    {
+        yield return Wait.ForOutcome(vital);
+        if (!vital.HasFailed) yield break;
+        yield return Wait.Until(() => !isReportUnderWay);
+        UiWinErrorNotification.Create(ConstString.UI_ErrorMsgTitle, ConstString.UI_ErrorMsgDefault);
+    }
+
+    private void ReportError(bool hadKey, string condition, string stackTrace)
+    {
+        isReportUnderWay = this.Exists() && NetworkEnvironment is { IsGivenUp: false };
+        if (!isReportUnderWay) return;
+        LogContent report = new() { LogType = LogTypes.Exception, Message = condition + "\n" + stackTrace, time = TimeManager.Now };
+        if (hadKey) Network.LogError.ReportError(report, Answered, Drop);
+        else Network.LogError.ReportErrorBeforeLogin(report, Answered, Drop);
+
+        void Answered(long id)
+        {
+            isReportUnderWay = false;
+            string title = string.Format(CultureInfo.InvariantCulture, ConstString.UI_ErrorIDFormat, id);
+            UiWinErrorNotification.Create(title, ConstString.UI_ErrorNotificationMessage);
+        }
+
+        FailoverActions Drop(ServerFailureType failure)
+        {
+            isReportUnderWay = false;
+            return EngineLogObserver.DropReport(failure);
+        }
+    }
 }

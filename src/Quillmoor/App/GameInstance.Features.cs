@@ -37,6 +37,6 @@ public sealed partial class GameInstance
     public AudioSourceCache AudioSourceCache { get; private set; }
     public EffectCache EffectCache { get; private set; }
     public SceneObject EffectBase { get; private set; }
-    public SceneObject? PvpCameraBase { get; private set; }
-    public SceneObject? PvpAudioListnerBase { get; private set; }
+    public SceneObject PvpCameraBase { get; private set; }
+    public SceneObject PvpAudioListnerBase { get; private set; }
 }

@@ -13,18 +13,25 @@ public sealed partial class GameInstance
 
     private void StartUp()
     {
-        GlobalObjects = Scene.Find<GlobalObjectHolder>(inactive: true) ?? throw new InvalidOperationException("The main scene has no GlobalObjectHolder.");
+        InitializeLoggerQM();
+        GlobalObjects = Scene.Find<GlobalObjectHolder>(inactive: true)
+            ?? throw new InvalidOperationException("The main scene has no GlobalObjectHolder.");
         GlobalObjects.PostInitialize();
         InitializeLanguage();
-        LoggerQM.CreateSingletonLogger();
-        logObserver = new();
-        Log.Written += OnLogMessageReceived;
         InitializeSpecManagersBeforePatchLoad();
         InitializeResourceManagers();
         NetworkEnvironment = new(Launch.ServerUrl, GlobalObjects.NetworkAPIChannel, GetVersionInfo());
-        InitializeFeatures();
+        InitializeEtcs();
         ItemFilterPreset.Initialize();
         SoundControl.Init();
+    }
+
+    /// <summary>First of all, so that a damaged settings file gets its line in the log.</summary>
+    private void InitializeLoggerQM()
+    {
+        logObserver = new();
+        LoggerQM.CreateSingletonLogger();
+        Log.Written += OnLogMessageReceived;
     }
 
     private void InitializeLanguage()
@@ -55,13 +62,13 @@ public sealed partial class GameInstance
         AnimResourceManager = new();
     }
 
-    private void InitializeFeatures()
+    private void InitializeEtcs()
     {
         LocalAccountAccessTokenSavePath = Path.Combine(Host.Current.DataFolder, "accesstoken_dev.dat");
         EffectBase = new("EffectBase", Owner) { Position = ClientConstants.CameraInvisiblePosition };
         EffectCache = EffectBase.Add<EffectCache>();
-        PvpCameraBase = Templates.Create("System/PvpCameraBase", Owner);
-        PvpAudioListnerBase = Templates.Create("System/PvpAudioListnerBase", Owner);
+        PvpCameraBase = new("PvpCameraBase", Owner);
+        PvpAudioListnerBase = new("PvpAudioListnerBase", Owner);
         AudioSourceCache = new SceneObject("AudioCache", Owner).Add<AudioSourceCache>();
         EventProcedure = new();
         StageClearInfoManager = new();

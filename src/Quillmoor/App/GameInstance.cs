@@ -45,6 +45,9 @@ public sealed partial class GameInstance : SceneComponent
 
     public bool ShowActiveSkillCamera => false;
 
+    [Awaits("Developer tools")]
+    public bool IsActorStatusLogging => false;
+
     public bool IsAppleReview { get; private set; }
 
     /// <summary>Where the token of a guest account lies.</summary>

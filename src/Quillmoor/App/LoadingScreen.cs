@@ -1,74 +1,90 @@
 namespace Quillmoor;
 
-/// <summary>Covers the inn while it is being built. Whoever loads something adds to its one bar.</summary>
+/// <summary>Covers the inn while it is being built: its keeper hurries home over the moor. Whoever loads something adds to its one bar.</summary>
 public sealed partial class LoadingScreen : SceneComponent
 {
     private const float SecondsAPicture = .03f, SecondsATip = 2;
     private const int PictureCount = 13;
 
     public SceneObject Contents;
+
+    /// <summary>Stands in for the landscape until that is painted.</summary>
+    public Sprite Curtain;
+
     public ProgressBar LoadingProgressBar;
     public Label LoadingProgressValueLabel;
+    public Label TipTitleLabel;
     public Label LoadingPlayTipLabel;
 
     /// <summary>Somebody on the run.</summary>
     public TextureWidget ThumbTexture;
 
-    private bool isStarted;
-    private int loadingMaxCount, loadedCount, textureNumber;
-    private string textureNameprefix = "";
-    private float pictureTime;
+    private List<PaintedLayer> landscape = [];
+    private string[] runner = [];
+    private int loadingMaxCount, loadedCount, shownCount, textureNumber;
+    private float pictureTime, tipTime;
 
-    public void PrepareLoading()
+    /// <summary>Begins to paint beside the frames, so that the screen is whole when it comes.</summary>
+    public void PreparePictures()
     {
-        isStarted = true;
-        Contents.Active = true;
-        textureNameprefix = CommonCalculator.GetCollaborationStatus(GameInstance.Instance.EventInfo, TimeManager.Now) switch
+        landscape = Contents.FindAll<PaintedLayer>(inactive: true);
+        landscape.ForEach(layer => layer.Prepare());
+        string prefix = CommonCalculator.GetCollaborationStatus(GameInstance.Instance.EventInfo, TimeManager.Now) switch
         {
             CollaborationType.None or CollaborationType.Halloween => "loading",
             CollaborationType guest => guest.ToString().ToLowerInvariant() + "_loading",
         };
-        Run(ShowProgress());
-        Run(ShowTips());
+        string[] wanted = [.. Enumerable.Range(0, PictureCount).Select(number => FormattableString.Invariant($"Textures/{prefix}{number:0000}"))];
+        foreach (string path in runner.Except(wanted)) BuiltInPictures.Release(path);
+        foreach (string path in runner = wanted) BuiltInPictures.Prepare(path);
+    }
+
+    public void PrepareLoading()
+    {
+        PreparePictures();
+        Contents.Active = true;
+        TipTitleLabel.Text = TitleTexts.Tip;
+        ShowProgress();
+        ShowTip();
     }
 
     /// <summary>Empties the bar.</summary>
     /// <param name="maxCount">What fills it.</param>
-    public void SetLoadingMaxValue(int maxCount) => (loadingMaxCount, loadedCount) = (maxCount, 0);
+    public void SetLoadingMaxValue(int maxCount) => (loadingMaxCount, loadedCount, shownCount) = (maxCount, 0, -1);
 
     public void AddCurrentLoadingValue(int value) => loadedCount += value;
 
     public void Hide()
     {
-        isStarted = false;
+        if (!Contents.Active) return;
         Contents.Active = false;
+        landscape.ForEach(layer => layer.Release());
+        Array.ForEach(runner, BuiltInPictures.Release);
     }
 
-    protected override void EachFrame()
+    protected override void LateFrame()
     {
-        if (!Contents.Active || (pictureTime += GameTime.RealStep) < SecondsAPicture) return;
+        if (!Contents.Active) return;
+        Curtain.Enabled = landscape.Exists(layer => layer.Picture.Texture is null or { IsReleased: true });
+        if (loadedCount != shownCount) ShowProgress();
+        if ((tipTime += GameTime.RealStep) > SecondsATip) ShowTip();
+        if ((pictureTime += GameTime.RealStep) < SecondsAPicture) return;
         pictureTime -= SecondsAPicture;
-        ThumbTexture.Texture = BuiltInPictures.Load(string.Create(CultureInfo.InvariantCulture, $"Textures/{textureNameprefix}{textureNumber:0000}"));
+        if (BuiltInPictures.Prepare(runner[textureNumber]) is { IsCompleted: true } painted) ThumbTexture.Texture = painted.Result;
         textureNumber = (textureNumber + 1) % PictureCount;
     }
 
-    private IEnumerator<Wait> ShowProgress()
+    private void ShowProgress()
     {
-        while (isStarted)
-        {
-            float ratio = loadingMaxCount < 1 ? 0 : Math.Min(1, (float)loadedCount / loadingMaxCount);
-            LoadingProgressBar.Value = ratio;
-            LoadingProgressValueLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{ratio * 100:0.0}%");
-            yield return Wait.Frame;
-        }
+        shownCount = loadedCount;
+        float ratio = loadingMaxCount < 1 ? 0 : Math.Min(1, (float)loadedCount / loadingMaxCount);
+        LoadingProgressBar.Value = ratio;
+        LoadingProgressValueLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{ratio * 100:0.0}%");
     }
 
-    private IEnumerator<Wait> ShowTips()
+    private void ShowTip()
     {
-        while (isStarted)
-        {
-            LoadingPlayTipLabel.Text = GameInstance.Instance.PlayTipLang.FindRandomly();
-            yield return Wait.RealSeconds(SecondsATip);
-        }
+        tipTime = 0;
+        LoadingPlayTipLabel.Text = GameInstance.Instance.PlayTipLang.FindRandomly();
     }
 }

@@ -3,19 +3,16 @@ namespace Quillmoor;
 /// <summary>Takes the old game down and builds the main scene anew, between two frames.</summary>
 public static class MainSceneLoader
 {
-    private static bool isComing;
-
+    /// <summary>Asked for twice in one frame, it still happens once.</summary>
     public static void Restart()
     {
-        if (isComing) return;
-        isComing = true;
+        Loop.FrameBegins -= Load;
         Loop.FrameBegins += Load;
     }
 
     private static void Load()
     {
         Loop.FrameBegins -= Load;
-        isComing = false;
         Scene.Change(() =>
         {
             GameInstance.ClearGameInstance();

@@ -4,6 +4,7 @@ namespace Quillmoor;
 public sealed partial class NetworkEnvironment
 {
     private int currentRetryCount;
+    private UiWinSimpleNotification? restartNotice;
 
     private static GameInstance Game => GameInstance.Instance;
 
@@ -53,22 +54,23 @@ public sealed partial class NetworkEnvironment
         _ => null,
     };
 
-    private static FailoverActions RestartAfter(string message)
+    /// <summary>One notice, however many requests were waiting.</summary>
+    private FailoverActions RestartAfter(string message)
     {
-        UiWinSimpleNotification.CreateA1(message, Game.RestartMainScene);
+        if (!restartNotice.Exists()) restartNotice = UiWinSimpleNotification.CreateA1(message, Game.RestartMainScene);
         return FailoverActions.NONE;
     }
 
     /// <summary>Without a key the queue drops every later request, until the game starts anew.</summary>
     private FailoverActions GiveUp(ServerFailureType failureType)
     {
-        if (MainTopPanel.Instance.StaminaCounter is { } stamina) Game.RealTimeEventManager.DeregisterEvent(stamina.StaminaEventIndex, removeAlreadyFired: true);
+        Game.RealTimeEventManager.DeregisterEvent(MainTopPanel.Instance.StaminaCounter.StaminaEventIndex, removeAlreadyFired: true);
         Game.PlayerData.AccountData.APIKey = null;
         RawClient.ApiKey = null;
         switch (failureType)
         {
             case ServerFailureType.BinaryVersionVerification:
-                UiWinSimpleNotification.CreateA1(ConstString.UI_ErrorMsgBinaryVersionVerification, () => Host.Current.OpenPage(ClientConstants.StoreLink));
+                NetworkAPIHelper.OfferNewVersion();
                 break;
             case ServerFailureType.ServerIsMaintenance:
                 RestartAfter(ConstString.UI_ServerIsMaintenanceMsgFormat);

@@ -18,6 +18,12 @@ public sealed partial class NetworkEnvironment
 
     public NetworkAPI NetworkAPI { get; }
 
+    /// <summary>The queue drops every request, until the next login.</summary>
+    public bool IsGivenUp => RawClient.ApiKey is null;
+
+    /// <summary>Forgets whatever an earlier attempt has left: a login goes out unsigned.</summary>
+    public void BeginLogin() => (RawClient.ApiKey, currentRetryCount) = ("", 0);
+
     private void OnSuccessResponse(int sendPacketID, int status, string content, Dictionary<string, string> header)
     {
         currentRetryCount = 0;

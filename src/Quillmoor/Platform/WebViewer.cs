@@ -6,7 +6,7 @@ public static class WebViewer
     /// <summary>A deployment without that page says so.</summary>
     public static void Show(string url)
     {
-        if (url.Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UIBottomMenu_NotImplemented);
+        if (url.Length == 0) UiWinSimpleNotification.CreateA1(TitleTexts.NoSuchPage);
         else Host.Current.OpenPage(url);
     }
 }

@@ -1,4 +1,4 @@
-using System.Globalization;
+using Kestrom.Engine.Patching;
 using Orvane.Network.API.Definitions.PatchInfo;
 
 namespace Quillmoor;
@@ -6,66 +6,79 @@ namespace Quillmoor;
 /// <summary>A patch list as the client reads it: the server's, or the one of the last patch that is in place.</summary>
 public sealed class PatchHistory
 {
-    /// <summary>From so many changed bundles on, the archives are fetched instead.</summary>
-    private const int ArchiveThreshold = 100;
+    private const string ArchiveExtension = ".zip", BuildTarget = SharedConstants.BuildTargetAndroid;
 
-    private const string ArchiveExtension = ".zip", BuildTarget = "Android";
+    /// <summary>By path.</summary>
+    private readonly Dictionary<string, PatchInfo> files = new(StringComparer.Ordinal);
 
-    private PatchHistory(int revision, IEnumerable<string> lines)
+    private PatchHistory(int revision, IEnumerable<PatchInfo> listed)
     {
         Revision = revision;
-        foreach (string line in lines)
-            if (PatchInfo.CreatePatchInfoFromString(line) is { } file) Files[file.Path] = file;
+        foreach (PatchInfo file in listed) files[file.Path] = file;
     }
+
+    /// <summary>Of a client that has nothing yet.</summary>
+    public static PatchHistory None { get; } = new(0, []);
 
     public int Revision { get; }
 
-    /// <summary>Every file by its path.</summary>
-    public Dictionary<string, PatchInfo> Files { get; } = new(StringComparer.Ordinal);
-
-    /// <summary>The list in the data folder. A missing or damaged one means that everything has to come.</summary>
-    public static PatchHistory ReadLocal(string path)
-    {
-        try
-        {
-            if (File.Exists(path)) return Read(File.ReadAllText(path));
-        }
-        catch (Exception problem) when (problem is FormatException or OverflowException or IOException or UnauthorizedAccessException)
-        {
-            LoggerQM.Error("The list of the last patch can't be read: " + problem.Message);
-        }
-
-        return new(0, []);
-    }
-
-    /// <summary>Throws when the text is no patch list.</summary>
-    public static PatchHistory Read(string text)
+    /// <summary>Nothing for a text that is no patch list, or that names a place outside the data folder. The revision alone is a list.</summary>
+    public static PatchHistory? Parse(string text)
     {
         string[] lines = text.Split('\n');
-        return new(ReadRevision(text), lines);
+        if (!int.TryParse(lines[0], CultureInfo.InvariantCulture, out int revision)) return null;
+        try
+        {
+            List<PatchInfo> listed = [.. lines.Select(PatchInfo.CreatePatchInfoFromString).OfType<PatchInfo>()];
+            return listed.TrueForAll(HasPlainName) ? new(revision, listed) : null;
+        }
+        catch (Exception problem) when (problem is FormatException or OverflowException)
+        {
+            return null;
+        }
     }
 
-    /// <summary>The first line, which may be all there is of the text.</summary>
-    public static int ReadRevision(string text)
+    /// <summary>
+    /// What the data folder really holds of the last patch. A bundle that is missing or damaged counts as never fetched; so does
+    /// everything when the list itself is.
+    /// </summary>
+    public static PatchHistory LoadClientPatchHistory(string folder, string listName)
     {
-        string first = text.Split('\n', 2)[0].Trim();
-        return int.TryParse(first, CultureInfo.InvariantCulture, out int revision)
-            ? revision
-            : throw new FormatException("No Version Number in server patch list");
+        LocalFile.DeleteUnfinished(folder, ClientConstants.AssetSuffix, ArchiveExtension);
+        if (LocalFile.ReadText(Path.Combine(folder, listName)) is not { } text) return None;
+        if (Parse(text) is not { } list)
+        {
+            LoggerQM.Error("The list of the last patch can't be read; everything is fetched anew.");
+            return None;
+        }
+
+        List<PatchInfo> bundles = list.Ending(ClientConstants.AssetSuffix);
+        int damaged = bundles.RemoveAll(bundle => !IsWhole(Path.Combine(folder, FileNameOf(bundle)), bundle.Crc));
+        if (damaged == 0) return list;
+        LoggerQM.Error($"{damaged} downloaded files are missing or damaged and are fetched anew.");
+        return new(0, bundles);
     }
 
-    /// <summary>The files that this client uses, marked when the local copy is missing or another one.</summary>
-    public List<PatchInfo> FindTargets(PatchHistory local)
-    {
-        bool IsSame(PatchInfo file) => local.Files.TryGetValue(file.Path, out PatchInfo? own) && own.Crc == file.Crc;
+    /// <summary>Its name in the data folder.</summary>
+    public static string FileNameOf(PatchInfo file) => file.Path.Split('/', '\\')[^1];
 
-        int changed = Files.Values.Count(file =>
-            file.Path.EndsWith(ClientConstants.AssetSuffix, StringComparison.Ordinal) && file.Path.Contains(BuildTarget, StringComparison.Ordinal) && !IsSame(file));
-        string extension = changed < ArchiveThreshold ? ClientConstants.AssetSuffix : ArchiveExtension;
-        DebugPellix.Log($"PATCH DOWNLOAD EXTENSION : {extension}");
-        List<PatchInfo> targets = [.. Files.Values.Where(file =>
-            file.BuildTarget == BuildTarget && file.Path.EndsWith(extension, StringComparison.Ordinal))];
-        foreach (PatchInfo file in targets) file.NeedDownload = !IsSame(file);
+    /// <summary>The bundles that this client uses, or their archives when many have changed; marked when the local copy is not the same.</summary>
+    public List<PatchInfo> GenPatchTargets(PatchHistory local)
+    {
+        int changed = files.Values.Count(file => file.Path.EndsWith(ClientConstants.AssetSuffix, StringComparison.Ordinal)
+            && file.Path.Contains(BuildTarget, StringComparison.Ordinal) && !local.Has(file));
+        List<PatchInfo> targets = Ending(changed < ClientConstants.FileCountDiffToDownloadZipPatchFile ? ClientConstants.AssetSuffix : ArchiveExtension);
+        foreach (PatchInfo file in targets) file.NeedDownload = !local.Has(file);
         return targets;
     }
+
+    private static bool HasPlainName(PatchInfo file) =>
+        FileNameOf(file) is not ("" or "." or "..") and var name && name.IndexOfAny([':', .. Path.GetInvalidFileNameChars()]) < 0;
+
+    private static bool IsWhole(string path, uint crc) => LocalFile.ReadBytes(path) is { } data && PatchCRC32.Instance.ComputeChecksum(data) == crc;
+
+    private bool Has(PatchInfo file) => files.TryGetValue(file.Path, out PatchInfo? own) && own.Crc == file.Crc;
+
+    private List<PatchInfo> Ending(string extension) =>
+        [.. files.Values.Where(file => file.BuildTarget == BuildTarget && file.Path.EndsWith(extension, StringComparison.Ordinal))];
 }

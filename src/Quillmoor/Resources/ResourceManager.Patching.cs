@@ -1,6 +1,5 @@
 using System.Text;
 using Kestrom.Engine.Patching;
-using Orvane.Client.Network.RawClients;
 using Orvane.Network.API.Definitions.PatchInfo;
 
 namespace Quillmoor;
@@ -8,7 +7,6 @@ namespace Quillmoor;
 // Brings the downloaded data up to date: compares lists, asks, fetches, checks, and leaves the archives to the unpacking.
 public sealed partial class ResourceManager
 {
-    private const string PatchFileName = "patchlist_client_nastage.txt", PatchFileNameForReview = "patchlist_client_naqa.txt";
     private const string ListFailed = "Download PatchList Failed, Please Restart the game";
     private const int RevisionBytes = 6, MostDamagedInARow = 3;
     private const double PatchSizeLimitForIntroSceneInMB = 10;
@@ -16,84 +14,92 @@ public sealed partial class ResourceManager
     private static readonly TimeSpan ListTimeOut = TimeSpan.FromSeconds(60), FileTimeOut = TimeSpan.FromHours(10);
 
     private byte[] patchDataInServer = [];
-    private bool introSceneActivated;
+    private PatchHistory serverList = PatchHistory.None;
+    private long downloadedSize;
+    private bool isStopped;
+
+    /// <summary>The files of the server's list that this client uses; empty when the revisions are equal.</summary>
+    public List<PatchInfo> PatchTargets { get; private set; } = [];
 
     /// <summary>Bytes to download.</summary>
-    public long PatchSize { get; private set; }
+    public long PatchSize => PatchTargets.Where(file => file.NeedDownload).Sum(file => file.FileSize);
 
     private static string BasePath => Host.Current.DataFolder;
 
-    private static string ListName => GameInstance.Instance.IsAppleReview ? PatchFileNameForReview : PatchFileName;
+    private static string PatchFileName =>
+        GameInstance.Instance.IsAppleReview ? ClientConstants.ClientPatchTargetFileNameQA : ClientConstants.ClientPatchTargetFileNameStage;
 
     private static string FtpPath => Launch.PatchUrl.TrimEnd('/') + (GameInstance.Instance.IsAppleReview ? "/QA/" : "/STAGE/");
 
     /// <summary>Ends with <see cref="LoadPatchDone"/>, or with a notice that restarts the game.</summary>
     public IEnumerator<Wait> LoadAssetsFromPatchServer()
     {
-        HideProgressStatus();
         LoadPatchDone = false;
-        string listPath = Path.Combine(BasePath, ListName);
-        PatchHistory local = PatchHistory.ReadLocal(listPath);
-        List<PatchInfo> targets = [];
         yield return Wait.For(LoadServerPatchList(versionOnly: true));
-        if (patchDataInServer.Length == 0) yield break;
-        bool isNew = PatchHistory.ReadRevision(Encoding.UTF8.GetString(patchDataInServer)) != local.Revision;
-        if (isNew)
-        {
-            yield return Wait.For(LoadServerPatchList(versionOnly: false));
-            if (patchDataInServer.Length == 0) yield break;
-            targets = PatchHistory.Read(Encoding.UTF8.GetString(patchDataInServer)).FindTargets(local);
-            targets.RemoveAll(file => !file.NeedDownload);
-        }
 
-        PatchSize = targets.Sum(file => file.FileSize);
-        remainZipFiles = Directory.GetFiles(BasePath, "*.zip").Length;
+        // An archive left behind is older than whatever comes now, and must not be unpacked over it.
+        if (!isStopped) yield return Wait.For(UnzipPatchFilesAtDownloadedAssetPathIfExist());
+        if (isStopped) yield break;
+
+        (string folder, string listName) = (BasePath, PatchFileName);
+        Task<PatchHistory> local = Task.Run(() => PatchHistory.LoadClientPatchHistory(folder, listName));
+        yield return Wait.Until(() => local.IsCompleted);
+        if (serverList.Revision != local.Result.Revision) yield return Wait.For(Update(local.Result));
+        if (!isStopped) FinalizePatchProcess();
+    }
+
+    private IEnumerator<Wait> Update(PatchHistory local)
+    {
+        yield return Wait.For(LoadServerPatchList(versionOnly: false));
+        if (isStopped) yield break;
+        PatchTargets = serverList.GenPatchTargets(local);
         if (PatchSize > 0)
         {
-            yield return Wait.For(ConfirmDownload());
-            yield return Wait.For(DownloadPatchFiles(targets));
+            yield return Wait.For(CreatePopUpPatchDownload());
+            yield return Wait.For(BeginDownloadPatchFilesCoroutine());
         }
 
-        yield return Wait.For(UnzipPatchFiles());
-        if (unpackingFailed)
-        {
-            File.Delete(listPath);
-            StopPatching("Error:", ListFailed);
-            yield break;
-        }
+        LocalFile.WriteBytes(LocalFile.PathOf(PatchFileName), patchDataInServer);
+        yield return Wait.For(UnzipPatchFilesAtDownloadedAssetPathIfExist());
+    }
 
-        if (isNew) LocalFile.WriteText(listPath, Encoding.UTF8.GetString(patchDataInServer));
+    private static void FinalizePatchProcess()
+    {
         HideProgressStatus();
-        if (introSceneActivated) Title?.ShowSkipButton();
+        if (TitlePanel is { LoadingScene.IsLoadingSceneShowing: true } title) title.SkipButton.Active = true;
         LoadPatchDone = true;
     }
 
-    private static void StopPatching(string title, string message) => UiWinErrorNotification.Create(title, message);
+    private void StopPatching(string cause)
+    {
+        isStopped = true;
+        HideProgressStatus();
+        UiWinErrorNotification.Create("Error:" + cause, ListFailed);
+    }
 
     private IEnumerator<Wait> LoadServerPatchList(bool versionOnly)
     {
-        string address = FtpPath + ListName;
-        patchDataInServer = [];
+        string address = FtpPath + PatchFileName;
         SetProgressByText(ConstString.UI_PatchListDownloading);
-        using FileDownload list = new(address, ListTimeOut, versionOnly ? RevisionBytes - 1 : null);
-        yield return Wait.Until(() => list.State != DownloadState.Running);
-        if (list.State == DownloadState.Finished && list.Data.Length > 0)
+        using FileDownload load = new(address, ListTimeOut, versionOnly ? RevisionBytes - 1 : null);
+        yield return Wait.Until(() => load.State != DownloadState.Running);
+        if (PatchHistory.Parse(Encoding.UTF8.GetString(load.Data)) is { } list)
         {
-            patchDataInServer = list.Data;
+            (serverList, patchDataInServer) = (list, load.Data);
             yield break;
         }
 
-        DebugPellix.LogWarning("Cannot Load Patch File : " + address);
-        DebugPellix.Log($"Download Error Message : {ListFailed}{(list.Problem is { } problem ? "\nMESSAGE : " + problem.Message : "")}");
-        StopPatching("Error:" + list.Outcome, ListFailed);
+        DebugPellix.LogError($"Cannot Load Patch File : {address} ({load.Problem?.Message ?? load.Outcome})");
+        StopPatching(load.Outcome);
     }
 
     /// <summary>Asks until the player agrees or leaves.</summary>
-    private IEnumerator<Wait> ConfirmDownload()
+    private IEnumerator<Wait> CreatePopUpPatchDownload()
     {
         float megabytes = PatchSize / 1024f / 1024f;
-        string size = megabytes < 1 ? string.Format("{0:F2}KB", megabytes * 1024) : string.Format("{0:F2}MB", megabytes);
+        string size = megabytes < 1 ? $"{megabytes * 1024:F2}KB" : $"{megabytes:F2}MB";
         bool agreed = false;
+        HideProgressStatus();
         Ask();
         yield return Wait.Until(() => agreed);
 
@@ -101,70 +107,56 @@ public sealed partial class ResourceManager
         void AskToLeave() => UiWinSimpleConfirm.CreateB1(ConstString.UI_ApplicationExitMsg, GameInstance.TerminateApplication, Ask);
     }
 
-    private IEnumerator<Wait> DownloadPatchFiles(List<PatchInfo> files)
+    private IEnumerator<Wait> BeginDownloadPatchFilesCoroutine()
     {
-        if (PatchSize / 1048576.0 > PatchSizeLimitForIntroSceneInMB && Title is { } title)
-        {
-            title.LoadingScene.StartLoadingScene();
-            introSceneActivated = true;
-        }
-
+        long size = PatchSize;
+        if (size / 1048576.0 > PatchSizeLimitForIntroSceneInMB) TitlePanel?.LoadingScene.StartLoadingScene();
         ShowProgressStatus();
-        SetProgress(0, 1);
-        long done = 0;
-        foreach (PatchInfo file in files)
+        foreach (PatchInfo file in PatchTargets.Where(file => file.NeedDownload))
         {
-            string target = TargetOf(file);
-            for (int damaged = 0; ;)
+            yield return Wait.For(Download(file, size));
+            downloadedSize += file.FileSize;
+        }
+    }
+
+    /// <summary>Ends when the file lies whole in the data folder.</summary>
+    private IEnumerator<Wait> Download(PatchInfo file, long patchSize)
+    {
+        string target = LocalFile.PathOf(PatchHistory.FileNameOf(file));
+        for (int damaged = 0; ;)
+        {
+            using FileDownload load = new(FtpPath + file.FileNameInServer, FileTimeOut);
+            do
             {
-                using FileDownload load = new(FtpPath + file.FileNameInServer, FileTimeOut);
-                while (load.State == DownloadState.Running)
-                {
-                    SetProgress(done + load.Downloaded, PatchSize);
-                    yield return Wait.Frame;
-                }
+                SetProgress(downloadedSize + load.Downloaded, patchSize);
+                yield return Wait.Frame;
+            }
+            while (load.State == DownloadState.Running);
 
-                if (load.State == DownloadState.Finished)
-                {
-                    if (PatchCRC32.Instance.ComputeChecksum(load.Data) == file.Crc)
-                    {
-                        WriteWhole(target, load.Data);
-                        break;
-                    }
-
-                    DebugPellix.LogError("Downloaded File CRC Error : " + file.Path);
-                    if (++damaged < MostDamagedInARow) continue;
-                    damaged = 0;
-                }
-
-                yield return Wait.For(AskToRetry(file, load));
+            string? problem = load.Problem?.Message;
+            if (load.State == DownloadState.Finished && PatchCRC32.Instance.ComputeChecksum(load.Data) != file.Crc)
+            {
+                DebugPellix.LogError("Downloaded File CRC Error : " + file.Path);
+                if (++damaged % MostDamagedInARow != 0) continue;
+                problem = "It arrives damaged.";
+            }
+            else if (load.State == DownloadState.Finished)
+            {
+                Task<bool> saving = Task.Run(() => LocalFile.WriteBytes(target, load.Data));
+                yield return Wait.Until(() => saving.IsCompleted);
+                if (saving.Result) yield break;
+                problem = "It can't be saved. Is the disk full?";
             }
 
-            done += file.FileSize;
-            if (file.Path.Contains(".zip", StringComparison.Ordinal)) remainZipFiles++;
+            yield return Wait.For(AskToRetry(file, load.Outcome, problem));
         }
     }
 
-    private static IEnumerator<Wait> AskToRetry(PatchInfo file, FileDownload load)
+    private static IEnumerator<Wait> AskToRetry(PatchInfo file, string outcome, string? problem)
     {
         bool pressed = false;
-        string problem = load.Problem is { } error ? "\n\r" + error.Message : "";
-        UiWinSimpleNotification.CreateA1("Data Transfer Error : " + load.Outcome,
-            $"Failed to get a data file ({file.Path})\n\rRetry to transfer.{problem}", "Retry", () => pressed = true, hideBack: true);
+        string message = $"Failed to get a data file ({file.Path})\nRetry to transfer.\n{problem}".TrimEnd();
+        UiWinSimpleNotification.CreateA1("Data Transfer Error : " + outcome, message, "Retry", () => pressed = true, hideBack: true);
         yield return Wait.Until(() => pressed);
-    }
-
-    /// <summary>The list comes from outside: it names files, never folders.</summary>
-    private static string TargetOf(PatchInfo file)
-    {
-        string name = file.Path.Split('/', '\\')[^1];
-        if (name is "" or "." or ".." || name.Contains(':') || Path.GetFileName(name) != name) throw new InvalidDataException("The patch list names no plain file: " + file.Path);
-        return Path.Combine(BasePath, name);
-    }
-
-    private static void WriteWhole(string target, byte[] data)
-    {
-        File.WriteAllBytes(target + ".new", data);
-        File.Move(target + ".new", target, overwrite: true);
     }
 }

@@ -3,7 +3,7 @@ namespace Quillmoor;
 // The bar on the title screen.
 public sealed partial class ResourceManager
 {
-    private static MainTitlePanel? Title => MainTitlePanel.Instance;
+    private static MainTitlePanel? TitlePanel => MainTitlePanel.Instance;
 
     public static void ShowProgressStatus() => SetShown(true);
 
@@ -21,13 +21,13 @@ public sealed partial class ResourceManager
 
     private static void Show(string text, float ratio)
     {
-        if (Title is not { } title) return;
+        if (TitlePanel is not { } title) return;
         title.LoadingProgressValue.Text = text;
         title.PatchLoadingBar.Value = ratio;
     }
 
     private static void SetShown(bool shown)
     {
-        if (Title is { } title) title.PatchLoadingBar.Owner.Active = shown;
+        if (TitlePanel is { } title) title.PatchLoadingBar.Owner.Active = shown;
     }
 }

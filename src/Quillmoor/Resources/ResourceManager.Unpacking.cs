@@ -5,53 +5,51 @@ namespace Quillmoor;
 // Archives are unpacked one after the other beside the frames; those that an interrupted start left behind as well.
 public sealed partial class ResourceManager
 {
-    private const float CheckSeconds = .1f;
+    /// <summary>Outlives a restart, after which the next patch step has to wait for it.</summary>
+    private static Task<bool> unzipping = Task.FromResult(true);
 
-    private int remainZipFiles, totalZipEntries;
-    private volatile int currentZipEntry;
-    private volatile bool isUnzipping, unpackingFailed;
+    private volatile int currentZipEntry, totalZipEntries;
 
     /// <summary>Archives were found or fetched in this run.</summary>
-    public bool IsThereZipFileRemained => remainZipFiles > 0;
+    public bool IsThereZipFileRemained { get; private set; }
 
-    private IEnumerator<Wait> UnzipPatchFiles()
+    private IEnumerator<Wait> UnzipPatchFilesAtDownloadedAssetPathIfExist()
     {
-        string[] archives = Directory.GetFiles(BasePath, "*.zip");
-        (currentZipEntry, totalZipEntries, unpackingFailed) = (0, 0, false);
-        if (archives.Length > 0) ShowProgressStatus();
-        foreach (string archive in archives)
+        yield return Wait.Until(() => unzipping.IsCompleted);
+        string folder = BasePath;
+        string[] archives = Directory.GetFiles(folder, "*.zip");
+        if (archives.Length == 0) yield break;
+        IsThereZipFileRemained = true;
+        (currentZipEntry, totalZipEntries) = (0, 0);
+        ShowProgressStatus();
+        for (unzipping = Task.Run(() => Unzip(folder, archives)); !unzipping.IsCompleted;)
         {
-            isUnzipping = true;
-            Task.Run(() => UnzipFile(archive));
-            while (isUnzipping) yield return Wait.Seconds(CheckSeconds);
+            ShowRatio(ConstString.UI_PatchDecompressing, currentZipEntry / Math.Max(1f, totalZipEntries));
+            yield return Wait.Frame;
         }
 
-        yield return Wait.Frame;
+        if (unzipping.Result) yield break;
+        LocalFile.Delete(LocalFile.PathOf(PatchFileName));
+        StopPatching("Unpacking");
     }
 
-    private void UnzipFile(string archive)
+    /// <summary>An archive goes only when all of it is in place, or when the next start had better fetch it anew.</summary>
+    private bool Unzip(string folder, string[] archives)
     {
         try
         {
-            DebugPellix.Log("[UNZIP PATCH] START : " + archive);
-            totalZipEntries += PellixZipUtil.GetTotalEntries([archive]);
-            PellixZipUtil.Unzip(BasePath, archive, () => currentZipEntry++);
-            DebugPellix.Log("[UNZIP PATCH] DONE : " + archive);
+            totalZipEntries = PellixZipUtil.GetTotalEntries(archives);
+            foreach (string archive in archives) PellixZipUtil.Unzip(folder, archive, () => currentZipEntry++);
+            return true;
         }
         catch (Exception problem)
         {
-            DebugPellix.LogError($"[UNZIP PATCH] {archive} : {problem.Message}");
-            unpackingFailed = true;
+            DebugPellix.LogError("[UNZIP PATCH] FAILED : " + problem.Message);
+            return false;
         }
         finally
         {
-            File.Delete(archive);
-            isUnzipping = false;
+            Array.ForEach(archives, LocalFile.Delete);
         }
-    }
-
-    private void ShowUnpacking()
-    {
-        if (isUnzipping && totalZipEntries > 0) ShowRatio(ConstString.UI_PatchDecompressing, currentZipEntry / (float)totalZipEntries);
     }
 }

@@ -10,6 +10,4 @@ public sealed partial class ResourceManager : SceneComponent
     public static bool LoadPatchDone { get; set; } = true;
 
     public AtlasLoader AtlasLoader { get; } = new();
-
-    protected override void EachFrame() => ShowUnpacking();
 }

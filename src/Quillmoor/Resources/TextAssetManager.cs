@@ -38,7 +38,7 @@ public sealed class TextAssetManager : ITableSource
     private IEnumerator<Wait> LoadAssetBundle()
     {
         texts.Clear();
-        string[] files = Directory.GetFiles(Host.Current.DataFolder, BundleNames.Text + "*");
+        string[] files = Directory.GetFiles(Host.Current.DataFolder, BundleNames.Text + "*" + BundleNames.Suffix);
         (LoadTargetCount, LoadCurrentCount) = (files.Length, 0);
         Task reading = Task.Run(() =>
         {

@@ -103,6 +103,8 @@ public sealed class AccountCareTests : IDisposable
 
     private sealed class SignedIn(string id) : IPlatformAccountAPI
     {
+        public bool IsAvailable => true;
+
         public void Login(PlatformTypes platform, Action<PlatformAccountInfo?> callback) => callback(new() { Platform = platform, AccessToken = id });
 
         public void Logout() { }

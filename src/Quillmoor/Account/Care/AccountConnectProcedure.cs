@@ -21,10 +21,13 @@ public static class AccountConnectProcedure
         if (warning is null) Link();
         else UiWinSimpleConfirm.CreateB1(warning, Link);
 
-        void Link() => Server.LinkAccount(requestInfo, () => CreateLinkCompletePopupAndRestart(logInType, completeMsg), OnFailure);
+        void Link() => AccountConnectWithCurrentDataAndRemoveOldData(requestInfo, logInType, completeMsg);
     }
 
-    private static void CreateLinkCompletePopupAndRestart(LoginType type, string popupMsg)
+    public static void AccountConnectWithCurrentDataAndRemoveOldData(AccountLinkRequestInfo requestInfo, LoginType logInType, string completeMsg) =>
+        Server.LinkAccount(requestInfo, () => CreateLinkCompletePopupAndRestart(logInType, completeMsg), OnFailure);
+
+    public static void CreateLinkCompletePopupAndRestart(LoginType type, string popupMsg)
     {
         LoginProcedure.Remember(type);
         UiWinSimpleNotification.CreateA1(popupMsg, GameInstance.Instance.RestartMainScene);

@@ -7,7 +7,12 @@ public static class AccountDisconnectProcedure
     /// <summary>The inn opens on this device alone from then on.</summary>
     public static void DisconnectSNSAndLoginLocally(string accountTypeText) => PlatformAccountProcedure.TryLocalLoginAndGetPlatformAccountInfo(guest =>
     {
-        if (guest is null) return;
+        if (guest is null)
+        {
+            UiWinSimpleNotification.CreateA1(TitleTexts.GuestCannotBeKept);
+            return;
+        }
+
         AccountLinkRequestInfo request = new() { PlatformType = PlatformTypes.GOOGLE, AccessToken = guest.AccessToken };
         UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_AccountDisconnectWarning, accountTypeText), () =>
             GameInstance.Instance.Network.Account.EnquiryAccountByAccountID(

@@ -1,3 +1,5 @@
+using static Quillmoor.SettingDataLocalStorage;
+
 namespace Quillmoor;
 
 /// <summary>What the player's inn can be linked to, with a mark on what it is linked to.</summary>
@@ -10,6 +12,10 @@ public sealed class UiAccountConnectController : SceneComponent
     public Sprite SocialButtonSprite;
     public Label FBButtonLabel;
     public Label TWButtonLabel;
+    public Button SocialButton, FBButton, TWButton;
+
+    /// <summary>This machine has none of the services.</summary>
+    public bool IsAllOff => !SocialButton.Enabled && !FBButton.Enabled;
 
     public static SceneObject Build(string name, float x, float y, int width, out UiAccountConnectController made)
     {
@@ -19,9 +25,11 @@ public sealed class UiAccountConnectController : SceneComponent
         {
             control,
             Kit.Button(Google, -each - Gap, 0, each, Tone.Sky, control.OnSocialAccountConnectButtonClicked, height: 62)
-                .Into(out control.SocialButtonLabel).Into(out control.SocialButtonSprite),
-            Kit.Button(Facebook, 0, 0, each, Tone.Sky, control.OnFBAccountConnectButtonClicked, height: 62).Into(out control.FBButtonLabel),
-            Kit.Button(Twitter, each + Gap, 0, each, Tone.Sky, control.OnTWAccountConnectButtonClicked, height: 62).Into(out control.TWButtonLabel),
+                .Into(out control.SocialButtonLabel).Into(out control.SocialButtonSprite).Into(out control.SocialButton),
+            Kit.Button(Facebook, 0, 0, each, Tone.Sky, control.OnFBAccountConnectButtonClicked, height: 62)
+                .Into(out control.FBButtonLabel).Into(out control.FBButton),
+            Kit.Button(Twitter, each + Gap, 0, each, Tone.Sky, control.OnTWAccountConnectButtonClicked, height: 62)
+                .Into(out control.TWButtonLabel).Into(out control.TWButton),
         };
     }
 
@@ -29,6 +37,11 @@ public sealed class UiAccountConnectController : SceneComponent
     {
         SocialButtonSprite.SpriteName = "ui_btn_login_google_normal";
         (SocialButtonLabel.Text, FBButtonLabel.Text, TWButtonLabel.Text) = (Google, Facebook, Twitter);
+
+        // A link can be taken away even where it can't be made.
+        SocialButton.Enabled = PlatformAccountProcedure.GameServices.IsAvailable || LoginProcedure.Remembered == LoginType.Google;
+        FBButton.Enabled = PlatformAccountProcedure.SocialNetwork.IsInitialized || LoginProcedure.Remembered == LoginType.Facebook;
+        TWButton.Enabled = false;
         bool isGuest = GameInstance.Instance.PlayerData.AccountData.PrivateID.Contains("local", StringComparison.Ordinal);
         Label? linked = PlatformAccountProcedure.Platform switch
         {
@@ -42,7 +55,7 @@ public sealed class UiAccountConnectController : SceneComponent
 
     private void OnSocialAccountConnectButtonClicked() => SocialAccountConnectProcedure.OnSocialAccountConnectButtonClicked(Google);
 
-    private void OnFBAccountConnectButtonClicked() => SocialAccountConnectProcedure.OnFBAccountConnectButtonClicked(Facebook);
+    private void OnFBAccountConnectButtonClicked() => FBAccountConnectProcedure.OnFBAccountConnectButtonClicked(Facebook);
 
     private void OnTWAccountConnectButtonClicked() => UiWinSimpleNotification.CreateA1(ConstString.UI_CannotLoginSocialAccount);
 }

@@ -20,6 +20,7 @@ public static class AccountAPIs
             LanguageType = Game.Language,
             AdjustTrackerID = "",
         };
+        Game.NetworkEnvironment.BeginLogin();
         Game.Network.Auth.Login(request, reply =>
         {
             AccountData account = Game.PlayerData.AccountData;
@@ -30,13 +31,30 @@ public static class AccountAPIs
         }, OnFailure);
     }
 
-    /// <summary>This machine forgets settings, marks and the guest's token. Folders stay, and so does the device's own identifier.</summary>
-    public static void ClearAllLocalFiles()
+    /// <summary>Makes an account with its name and signs in to it.</summary>
+    public static void CreateAccount(string accessToken, string userName, PlatformTypes platform)
     {
-        foreach (string path in Directory.GetFiles(Host.Current.DataFolder, "*.dat")) File.Delete(path);
+        CreateAccountRequestInfo request = new()
+        {
+            UserName = userName,
+            AccessToken = accessToken,
+            DevicePlatformType = ClientConstants.PlatformType,
+            PlatformType = platform,
+            LanguageType = Game.PlayerData.AccountData.AccountLang,
+            BuildType = BuildType.America,
+            FCMToken = FirebaseInit.FCMToken,
+        };
+        Game.Network.Account.Create(request, () =>
+        {
+            LogIn(accessToken, platform);
+            MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
+        }, new NickNameCheck().Explain);
     }
 
-    private static void LoadAccountData(PlatformTypes platform) => Game.Network.Account.Retrieve(info =>
+    /// <summary>This machine forgets settings, marks and the guest's token. Folders stay, and so does the device's own identifier.</summary>
+    public static void ClearAllLocalFiles() => Array.ForEach(Directory.GetFiles(Host.Current.DataFolder, "*.dat"), LocalFile.Delete);
+
+    public static void LoadAccountData(PlatformTypes platform) => Game.Network.Account.Retrieve(info =>
     {
         Game.PlatformType = platform;
         Game.PlayerData.AccountData.UserName = info.name;

@@ -27,7 +27,7 @@ public static class FacebookLoginProcedure
         LoginProcedure.LoginFailed();
     }
 
-    private static void StartGame(PlatformTypes platform, string? token)
+    public static void StartGame(PlatformTypes platform, string? token)
     {
         if (string.IsNullOrEmpty(token)) LoginProcedure.LoginFailed();
         else AccountAPIs.LogIn(token, platform);

@@ -8,6 +8,7 @@ public static class GoogleLoginProcedure
     {
         if (string.IsNullOrEmpty(account?.AccessToken))
         {
+            PlatformAccountProcedure.GameServices.Logout();
             LoginProcedure.LoginFailed();
             return;
         }

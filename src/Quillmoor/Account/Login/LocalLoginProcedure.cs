@@ -25,7 +25,7 @@ public static class LocalLoginProcedure
 
     public static void StartGame(PlatformTypes platformType) => PlatformAccountProcedure.TryLocalLoginAndGetPlatformAccountInfo(guest =>
     {
-        if (guest is null) LoginProcedure.LoginFailed();
+        if (guest is null) LoginProcedure.ResetLoginTypeToInvalid(TitleTexts.GuestCannotBeKept);
         else AccountAPIs.LogIn(guest.AccessToken, platformType);
     });
 }

@@ -9,12 +9,15 @@ public static class LoginProcedure
 
     private static SettingHolder Settings => GameInstance.Instance.GlobalObjects.SettingHolder;
 
+    /// <summary>The way in that the next start takes.</summary>
+    public static LoginType Remembered => (LoginType)Settings.GetSettingValue(SettingTypes.LoginType);
+
     /// <summary>Does nothing while a login is under way.</summary>
     public static void StartGame(bool loginIsAvailable, PlatformTypes platformType)
     {
         if (!loginIsAvailable || loginRequested) return;
         loginRequested = true;
-        switch ((LoginType)Settings.GetSettingValue(SettingTypes.LoginType))
+        switch (Remembered)
         {
             case LoginType.Invalid: LoginInvalidTypeProcedure.LoginInvalidTypeForGlobalServer(platformType); break;
             case LoginType.Local: LocalLoginProcedure.StartGame(platformType); break;
@@ -32,7 +35,10 @@ public static class LoginProcedure
     }
 
     /// <summary>That way in is closed: the player may choose another.</summary>
-    public static void LoginFailed() => UiWinSimpleNotification.CreateA1(ConstString.UI_CannotLoginSocialAccount, () =>
+    public static void LoginFailed() => ResetLoginTypeToInvalid(ConstString.UI_CannotLoginSocialAccount);
+
+    /// <param name="reason">What the player reads first.</param>
+    public static void ResetLoginTypeToInvalid(string reason) => UiWinSimpleNotification.CreateA1(reason, () =>
     {
         Remember(LoginType.Invalid);
         SetLoginRequestAvailable();

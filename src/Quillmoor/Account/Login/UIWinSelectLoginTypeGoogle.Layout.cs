@@ -2,18 +2,20 @@ namespace Quillmoor;
 
 public sealed partial class UIWinSelectLoginTypeGoogle
 {
-    private const int Wide = 420;
+    private const int Wide = 460;
 
-    [Layout("UI2/Window/LogInTypeSelection/WinSelectLoginType_Google")]
+    [Layout(UiWindowStack.WinPrefabPath_SelectLoginTypeGoogle)]
     private static SceneObject Layout()
     {
         UIWinSelectLoginTypeGoogle win = new();
-        SceneObject made = Kit.Window(win, 560, 520, win.OnButtonClicked_Base_Close,
-            Kit.Button("Guest", 0, 140, Wide, Tone.Leaf, win.OnGuestClicked, icon: "door", height: 88).Into(out win.GusetLoginLabel),
-            Kit.Button("Google", 0, 38, Wide, Tone.Wood, win.OnGoogleClicked).Into(out win.GoogleSocialLoginLabel),
-            Kit.Button("Facebook", 0, -48, Wide, Tone.Wood, win.OnFacebookClicked).Into(out win.FacebookLoginLabel),
-            Kit.Button("DataTransfer", 0, -160, Wide, Tone.Sky, win.OnDataTransferClicked).Into(out win.DataTransferLoginLabel));
-        win.TitleLabel = made.FindObject("Title")!.Find<Label>(inactive: true)!;
-        return made;
+        return Kit.Window(win, 580, 560, win.OnButtonClicked_Base_Close,
+            Kit.Button("Guest", 0, 156, Wide, Tone.Leaf, win.OnGuestClicked, icon: "door", height: 88).Into(out win.GusetLoginLabel),
+            Kit.Button("DataTransfer", 0, 60, Wide, Tone.Sky, win.OnDataTransferClicked, icon: "key").Into(out win.DataTransferLoginLabel),
+            Kit.Card("Platforms", 0, -122, Wide + 40, 228,
+                Kit.Text("Note", 0, 80, 23, width: Wide, color: Hue.Second).Into(out win.NotAvailableLabel),
+                Kit.Button("Google", 0, 16, Wide, Tone.Wood, win.OnGoogleClicked, height: 62)
+                    .Into(out win.GoogleSocialLoginLabel).Into(out win.GoogleButton),
+                Kit.Button("Facebook", 0, -60, Wide, Tone.Wood, win.OnFacebookClicked, height: 62)
+                    .Into(out win.FacebookLoginLabel).Into(out win.FacebookButton))).Into(out win.TitleLabel);
     }
 }

@@ -13,10 +13,9 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
     public InputField TransferCodeText;
     private Action? onSuccess, onCanceled;
     private PlatformTypes platformType;
+    private string guestToken = "";
 
     private static Orvane.Client.Network.Services.DataTransfer Server => GameInstance.Instance.Network.DataTransfer;
-
-    private static string GuestToken => PlatformAccountProcedure.LocalAccount.GenAccessToken();
 
     public static UiWinDataTransferLogin Create(PlatformTypes platformType, Action? onSuccess, Action? onFailed)
     {
@@ -43,7 +42,9 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
     public void OnClicked_Confirm()
     {
         if (CurrentState != WindowState.Open) return;
-        if (UserIDText.Value.Trim().Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_DataTransferTypeUserID);
+        guestToken = PlatformAccountProcedure.LocalAccount.GenAccessToken() ?? "";
+        if (guestToken.Length == 0) UiWinSimpleNotification.CreateA1(TitleTexts.GuestCannotBeKept);
+        else if (UserIDText.Value.Trim().Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_DataTransferTypeUserID);
         else if (TransferCodeText.Value.Trim().Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_DataTransferTypeCode);
         else FindCurrentIdentity(CheckWhatWouldBeLost);
     }
@@ -51,19 +52,19 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
     public void OnClicked_Cancle() => Leave(onCanceled);
 
     /// <summary>Who plays on this device now, by the way in that was taken last.</summary>
-    private static void FindCurrentIdentity(Action<PlatformTypes, string> found)
+    private void FindCurrentIdentity(Action<PlatformTypes, string> found)
     {
-        switch ((LoginType)GameInstance.Instance.GlobalObjects.SettingHolder.GetSettingValue(SettingTypes.LoginType))
+        switch (LoginProcedure.Remembered)
         {
             case LoginType.Facebook when PlatformAccountProcedure.SocialNetwork.UserID is { Length: > 0 } userID:
                 found(PlatformTypes.FACEBOOK, userID);
                 break;
             case LoginType.Google or LoginType.Apple:
                 PlatformAccountProcedure.TryLoginAndGetPlatformAccountInfo(account =>
-                    found(PlatformTypes.GOOGLE, account?.AccessToken is { Length: > 0 } token ? token : GuestToken));
+                    found(PlatformTypes.GOOGLE, account?.AccessToken is { Length: > 0 } token ? token : guestToken));
                 break;
             default:
-                found(PlatformTypes.GOOGLE, GuestToken);
+                found(PlatformTypes.GOOGLE, guestToken);
                 break;
         }
     }
@@ -83,7 +84,7 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
             UserName = UserIDText.Value.Trim(),
             Code = TransferCodeText.Value.Trim(),
             PlatformType = platformType,
-            AccessToken = GuestToken,
+            AccessToken = guestToken,
         };
         Server.TransferData(request, () => Leave(onSuccess), OnFailure);
     }

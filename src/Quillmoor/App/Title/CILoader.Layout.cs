@@ -6,13 +6,14 @@ public sealed partial class CILoader
 
     public static SceneObject Build(out CILoader made)
     {
-        made = new() { CITexture = new() { Depth = Depth } };
+        made = new() { CITexture = new() { Depth = Depth }, Mark = new() { Width = 560, Height = 560 } };
         return new("StudioMark")
         {
             made,
             made.CITexture,
-            Kit.Picture("Night", 0, 0, "white", 800, InterfaceRoot.ReferenceHeight, Hue.Night),
-            Kit.Picture("Lantern", 0, 20, "lantern", 170),
+            Kit.Picture("Evening", 0, 0, "white", PaintedLayer.StageWidth, PaintedLayer.StageHeight, Hue.Evening),
+            new SceneObject("Lantern", 0, 70) { made.Mark },
+            Kit.Title("Studio", 0, -130, 64, "Pellix", color: Hue.Butter, outline: 6),
         };
     }
 }

@@ -6,8 +6,10 @@ public sealed partial class CILoader : SceneComponent
     public const float ShownSeconds = 2;
 
     private const float FadeSeconds = .4f;
+    private const string MarkPath = "Textures/studio_mark";
 
     public Panel CITexture;
+    public TextureWidget Mark;
 
     public static bool CIWasShowed { get; private set; }
 
@@ -15,11 +17,15 @@ public sealed partial class CILoader : SceneComponent
     {
         CITexture.Alpha = 0;
         if (!CIWasShowed) Run(ShowPellixCI());
+        GameInstance.Instance.GlobalObjects.GameInitializer.OnLoadingScreenClosed += ReleaseResources;
     }
+
+    private static void ReleaseResources() => BuiltInPictures.Release(MarkPath);
 
     private IEnumerator<Wait> ShowPellixCI()
     {
         CITexture.Alpha = 1;
+        Mark.Texture = BuiltInPictures.Load(MarkPath);
         yield return Wait.RealSeconds(ShownSeconds);
         CIWasShowed = true;
         Tween.Fade(CITexture, 0, FadeSeconds, Clock.Real);

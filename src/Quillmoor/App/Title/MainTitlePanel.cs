@@ -5,115 +5,127 @@ namespace Quillmoor;
 /// </summary>
 public sealed partial class MainTitlePanel : SceneComponent
 {
-    private const float PulseSeconds = 1;
+    private const float PulseSeconds = 1, PauseAfterPatch = 1, CurtainSeconds = .3f;
 
     public CILoader CILoader;
-    public Label RevisionNumberLabel;
 
-    /// <summary>"Touch the screen".</summary>
+    /// <summary>The painted inn on its moor.</summary>
+    public SceneObject Stage;
+
+    /// <summary>Hides the stage until all of it is painted.</summary>
+    public Sprite Curtain;
+
+    /// <summary>The name of the game.</summary>
+    public TextureWidget QuillmoorTextureNA;
+
+    public Label RevisionNumberLabel;
     public Label TouchTheScreenLabel;
+
+    /// <summary>Shown after a notice has stopped the checks.</summary>
+    public Label TryAgainLabel;
 
     public ProgressBar PatchLoadingBar;
     public Label LoadingProgressValue;
-    public LoadingSceneControl LoadingScene;
 
-    /// <summary>Everything painted, released when the inn is shown.</summary>
-    public List<TextureWidget> Pictures = [];
+    public Label CenterIntroTextLabel, BottomIntroTextLabel;
+    public Sprite BottomIntroTextBackground;
+    public TextureWidget BackgroundTexture1, BackgroundTexture2;
+    public SceneObject SkipButton;
+
+    public Button StartGameButton;
 
     /// <summary>Shown while the title waits for a touch.</summary>
     public SceneObject ChangeLanguaugeButtonObject;
 
-    private PolicyAgreementControl policy;
-    private bool loginIsAvailable, isChecking = true, patchDownloading;
+    // This edition keeps these four hidden: its players find help and moving elsewhere, and the last two are for developers.
+    public SupportButtonControl SupportButton;
+    public DataTransferButtonControl DataTransferButton;
+    public Button LogoutButton, ResetAccountButton;
+
+    private PolicyAgreementControl policyAgreementControl;
+    private List<PaintedLayer> layers = [];
+    private bool hasPassedChecks, loginIsAvailable;
+    private FrameTask? prompt;
     private Tween? pulse;
 
     /// <summary>Null as soon as the inn is being built.</summary>
     public static MainTitlePanel? Instance { get; private set; }
+
+    public LoadingSceneControl LoadingScene { get; private set; }
 
     private static GameInstance Game => GameInstance.Instance;
 
     /// <summary>Begins the checks; also the player's way to try again after a notice.</summary>
     public void CheckMaintanenceStatus()
     {
-        isChecking = true;
-        Game.GlobalObjects.GameInitializer.TitleScreen.Active = true;
+        TryAgainLabel.Owner.Active = false;
         Game.Network.MaintenanceStatus.GetMaintenanceEndTime(Game.Language, status =>
         {
-            if (status.EndTime < TimeManager.Now)
-            {
-                CheckVersion(StopForReview);
-                return;
-            }
-
-            isChecking = false;
-            WinMaintenanceNotificationForTitle.Create(status.EndTime.Hour, status.EndTime.Minute);
+            if (status.EndTime < TimeManager.Now) CheckVersion(refused: CheckReview);
+            else WinMaintenanceNotificationForTitle.Create(status.EndTime.Hour, status.EndTime.Minute);
         });
+        Run(OfferAnotherTry());
     }
 
-    /// <summary>The player may touch the screen now.</summary>
+    /// <summary>Invites the player to touch the screen.</summary>
     public void SetLoginEnable()
     {
-        (loginIsAvailable, isChecking) = (true, false);
-        ChangeLanguaugeButtonObject.Active = true;
-        pulse?.Kill();
-        TouchTheScreenLabel.Alpha = 0;
-        pulse = Tween.Fade(TouchTheScreenLabel, 1, PulseSeconds, Clock.Game).Repeat(Loops.Swing);
-        ExternalInputController.Instance?.ResetEscapeKeyEvent();
+        prompt?.Stop();
+        prompt = Run(LoginEnable());
     }
+
+    public void ShowMainButtonsAndHideProgressBar() => SetLoginEnable();
 
     public void HideMainButtonsAndShowProgressBar()
     {
-        ChangeLanguaugeButtonObject.Active = false;
+        prompt?.Stop();
         pulse?.Kill();
         TouchTheScreenLabel.Alpha = 0;
+        ChangeLanguaugeButtonObject.Active = LogoutButton.Owner.Active = ResetAccountButton.Owner.Active = false;
     }
 
-    /// <summary>The patch is in place; the rest of the story may be skipped.</summary>
-    public void ShowSkipButton() => LoadingScene.SkipButton.Active = true;
+    public void ReleaseResources() => layers.ForEach(layer => layer.Release());
 
     protected override void Created()
     {
         Instance = this;
-        policy = new();
+        layers = Stage.FindAll<PaintedLayer>();
+        policyAgreementControl = new();
         GameInstance.InitializeForMainGame();
-        TouchTheScreenLabel.Text = Game.IntroLangSpec.FindByName("Title_Touch");
+        Game.PlayerData.AccountData.AccountLang = Game.Language;
+        LoadingScene = new(this);
+        (TouchTheScreenLabel.Text, TryAgainLabel.Text, RevisionNumberLabel.Text) = (TitleTexts.Touch, TitleTexts.TryAgain, "");
         TouchTheScreenLabel.Alpha = 0;
-        RevisionNumberLabel.Text = "";
-        LoadingScene.BottomLoadingTextBackground.Alpha = 0;
+        SkipButton.Find<Label>(inactive: true)!.Text = ConstString.UI_InnEvent_Skip;
         CILoader.Initialize();
     }
 
     protected override void Started()
     {
-        Game.Run(ShowTitleScreen());
+        Run(RaiseCurtain());
+        Game.RunVital(this, ShowTitleScreen());
         Game.GlobalObjects.GameInitializer.OnLoadingScreenClosed += ReleaseResources;
     }
 
-    protected override void Destroyed() => Instance = null;
+    protected override void Destroyed()
+    {
+        LoadingScene?.ReleaseResources();
+        if (Instance == this) Instance = null;
+    }
+
+    private IEnumerator<Wait> RaiseCurtain()
+    {
+        layers.ForEach(layer => layer.Prepare());
+        yield return Wait.Until(() => layers.TrueForAll(layer => layer.IsPainted));
+        Tween.Fade(Curtain, 0, CurtainSeconds, Clock.Real);
+        MainUiConnector.Instance.LoadingScreen.PreparePictures();
+    }
 
     private IEnumerator<Wait> ShowTitleScreen()
     {
         if (!CILoader.CIWasShowed) yield return Wait.RealSeconds(CILoader.ShownSeconds);
-        Game.PlayerData.AccountData.AccountLang = Game.Language;
         CheckMaintanenceStatus();
     }
-
-    private void OnStartClicked()
-    {
-        if (loginIsAvailable && policy.AlreadyAgreed()) StartGame();
-        else if (loginIsAvailable) policy.RequestAgreement(StartGame);
-        else if (!isChecking && !patchDownloading) CheckMaintanenceStatus();
-    }
-
-    private void OnSkipButtonClicked()
-    {
-        LoadingScene.SkipButton.Active = false;
-        LoadingScene.StopLoadingScene();
-    }
-
-    private void StartGame() => LoginProcedure.StartGame(loginIsAvailable, ClientConstants.PlatformType);
-
-    private void OnButtonClicked_LanguageSetting() => UiWinLanguageSettingPopup.Create();
 
     /// <param name="refused">What to do when the server doesn't speak this client's protocol.</param>
     private void CheckVersion(Action refused) => Game.Network.CompatibleVersion.GetVersionsInfo(versions =>
@@ -123,7 +135,7 @@ public sealed partial class MainTitlePanel : SceneComponent
     });
 
     /// <summary>While a store looks at a new version, that version plays on a server of its own.</summary>
-    private void StopForReview() => Game.Network.AppleReviewStatus.GetAppleReviewStatus(isRunning =>
+    private void CheckReview() => Game.Network.AppleReviewStatus.GetAppleReviewStatus(isRunning =>
     {
         if (!isRunning || ClientConstants.GameServerAPIBaseQA.Length == 0)
         {
@@ -132,19 +144,23 @@ public sealed partial class MainTitlePanel : SceneComponent
         }
 
         Game.ResetNetworkEnvironment(ClientConstants.GameServerAPIBaseQA, review: true);
-        CheckVersion(OpenStoreLinkPopup);
+        CheckVersion(refused: OpenStoreLinkPopup);
     });
 
-    private void OpenStoreLinkPopup()
+    private void OpenStoreLinkPopup() => NetworkAPIHelper.OfferNewVersion();
+
+    /// <summary>However the checks have stopped, the title is never left without a way on.</summary>
+    private IEnumerator<Wait> OfferAnotherTry()
     {
-        isChecking = false;
-        UiWinSimpleNotification.CreateA1(ConstString.UI_ErrorMsgBinaryVersionVerification, () => Host.Current.OpenPage(ClientConstants.StoreLink));
+        yield return Wait.Until(() => Game.NetworkEnvironment.RawClient.IsIdle);
+        if (!hasPassedChecks) TryAgainLabel.Owner.Active = ChangeLanguaugeButtonObject.Active = true;
     }
 
     private void OnVersionCheckPassed()
     {
+        hasPassedChecks = true;
         Game.GlobalObjects.GameInitializer.ShowTitleScreen();
-        Game.Run(PreparePrerequisites());
+        Game.RunVital(this, PreparePrerequisites());
     }
 
     private IEnumerator<Wait> PreparePrerequisites()
@@ -152,19 +168,50 @@ public sealed partial class MainTitlePanel : SceneComponent
         HideMainButtonsAndShowProgressBar();
         if (ResourceManager.LoadThroughAssetBundle)
         {
-            patchDownloading = true;
-            Game.ResourceManager.Run(Game.ResourceManager.LoadAssetsFromPatchServer());
-            yield return Wait.Until(() => ResourceManager.LoadPatchDone);
+            yield return Wait.For(Game.ResourceManager.LoadAssetsFromPatchServer());
+            if (!ResourceManager.LoadPatchDone) yield break;
             yield return Wait.Until(() => !LoadingScene.IsLoadingSceneShowing);
-            patchDownloading = false;
             RevisionNumberLabel.Owner.Active = true;
         }
 
         SetLoginEnable();
     }
 
-    private void ReleaseResources()
+    private IEnumerator<Wait> LoginEnable()
     {
-        foreach (TextureWidget picture in Pictures) BuiltInPictures.Release(picture.Texture);
+        ChangeLanguaugeButtonObject.Active = true;
+        if (ResourceManager.LoadThroughAssetBundle && !loginIsAvailable) yield return Wait.Seconds(PauseAfterPatch);
+        loginIsAvailable = true;
+        pulse?.Kill();
+        TouchTheScreenLabel.Alpha = 0;
+        pulse = Tween.Fade(TouchTheScreenLabel, 1, PulseSeconds, Clock.Game).Repeat(Loops.Swing);
+        ExternalInputController.Instance?.ResetEscapeKeyEvent();
     }
+
+    private void OnStartClicked()
+    {
+        if (TryAgainLabel.Owner.Active) CheckMaintanenceStatus();
+        else if (!loginIsAvailable) return;
+        else if (policyAgreementControl.AlreadyAgreed()) StartGame();
+        else policyAgreementControl.RequestAgreement(StartGame);
+    }
+
+    private void StartGame()
+    {
+        HideMainButtonsAndShowProgressBar();
+        LoginProcedure.StartGame(loginIsAvailable, ClientConstants.PlatformType);
+    }
+
+    private void OnSkipButtonClicked()
+    {
+        SkipButton.Active = false;
+        LoadingScene.StopLoadingScene();
+    }
+
+    private void OnButtonClicked_LanguageSetting() => UiWinLanguageSettingPopup.Create();
+
+    private void OnLogOut() => AccountButtonClickHandler.LogOut();
+
+    private void OnResetAccountClicked_DEV() =>
+        UiWinSimpleConfirm.CreateB1(ConstString.UI_QuestionForResetAccount, () => AccountButtonClickHandler.ResetAccount(ClientConstants.PlatformType));
 }

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class WinMaintenanceNotificationForTitle
 {
-    [Layout("UI2/Window/PopUp/TitleScene/WinMaintenanceNotificationForTitle")]
+    [Layout(UiWindowStack.WinPrefabPath_WinMainteananceNotificationForTitle)]
     private static SceneObject Layout()
     {
         WinMaintenanceNotificationForTitle win = new();

@@ -10,7 +10,7 @@ public sealed partial class WinMaintenanceNotificationForTitle : UiPopUp
     public static void Create(int hour, int minute)
     {
         WinMaintenanceNotificationForTitle window = Push<WinMaintenanceNotificationForTitle>(
-            "UI2/Window/PopUp/TitleScene/WinMaintenanceNotificationForTitle");
+            UiWindowStack.WinPrefabPath_WinMainteananceNotificationForTitle);
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.SetMessage(ConstString.UI_ServerIsMaintenanceMsgFormat);
         window.MaintenanceTimeLabel.Text = string.Create(CultureInfo.InvariantCulture, $"~ {hour:00}:{minute:00}");

@@ -16,6 +16,9 @@ public static partial class ClientConstants
     /// <summary>Players agree to the house rules before their first start.</summary>
     public static bool AsksForAgreement { get; set; }
 
+    /// <summary>An identifier that many devices share, whose guests would all meet in one inn.</summary>
+    public static string RefusedDeviceIdentifier { get; set; } = "";
+
     // Pages and store entries; a deployment without one leaves it empty.
     public static string CashShopMoreInfoWebURL { get; set; } = "";
     public static string CommerceLawWebURL { get; set; } = "";

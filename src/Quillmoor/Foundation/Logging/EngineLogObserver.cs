@@ -24,7 +24,8 @@ public sealed class EngineLogObserver : IDisposable
         }
     }
 
-    private static FailoverActions DropReport(ServerFailureType failure)
+    /// <summary>A report that fails is not worth another word to the player.</summary>
+    internal static FailoverActions DropReport(ServerFailureType failure)
     {
         DebugPellix.LogWarning("ErrorMessageSendFailed:" + failure);
         return FailoverActions.NONE;

@@ -2,20 +2,23 @@ using System.Text;
 
 namespace Quillmoor;
 
-/// <summary>The client's small files. They are replaced whole, so that none is ever half written.</summary>
+/// <summary>
+/// The client's files. They are replaced whole, so that none is ever half written. Trouble with the disk is logged, and the game goes on
+/// with what it has in memory.
+/// </summary>
 public static class LocalFile
 {
-    private static readonly UTF8Encoding Utf8 = new(encoderShouldEmitUTF8Identifier: false);
+    private const string Unfinished = ".new", Damaged = ".damaged";
 
     public static string PathOf(string name) => Path.Combine(Host.Current.DataFolder, name);
 
-    /// <summary>What a JSON file holds. A file that can't be read is set aside and counts as missing.</summary>
+    /// <summary>What a JSON file holds. A file that makes no sense is set aside and counts as missing.</summary>
     public static T? Read<T>(string path) where T : class
     {
-        if (!File.Exists(path)) return null;
+        if (ReadText(path) is not { } text) return null;
         try
         {
-            return JsonSerializer.Deserialize<T>(File.ReadAllText(path));
+            return JsonSerializer.Deserialize<T>(text);
         }
         catch (Exception error)
         {
@@ -25,36 +28,64 @@ public static class LocalFile
         }
     }
 
-    public static void Write(string path, object value) => WriteText(path, JsonSerializer.Serialize(value));
+    /// <summary>Without its byte-order mark; nothing for a file that is missing or can't be read.</summary>
+    public static string? ReadText(string path) => ReadBytes(path) is { } bytes ? Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF') : null;
 
-    /// <summary>A full disk is logged; the game goes on with what it has in memory.</summary>
-    /// <param name="isPrivate">Nobody else on this machine may read it.</param>
-    public static bool WriteText(string path, string text, bool isPrivate = false)
+    public static byte[]? ReadBytes(string path)
     {
-        string beside = path + ".new";
-        try
+        byte[]? bytes = null;
+        if (File.Exists(path)) Try(path, "read", () => bytes = File.ReadAllBytes(path));
+        return bytes;
+    }
+
+    public static bool Write(string path, object value) => WriteText(path, JsonSerializer.Serialize(value));
+
+    /// <param name="isPrivate">Nobody else on this machine may read it.</param>
+    public static bool WriteText(string path, string text, bool isPrivate = false) => WriteBytes(path, Encoding.UTF8.GetBytes(text), isPrivate);
+
+    /// <summary>False when the file is as it was before.</summary>
+    public static bool WriteBytes(string path, byte[] bytes, bool isPrivate = false)
+    {
+        string beside = path + Unfinished;
+        bool isWritten = Try(path, "written", () =>
         {
-            FileStreamOptions options = new() { Mode = FileMode.Create, Access = FileAccess.Write };
+            File.Delete(beside);
+            FileStreamOptions options = new() { Mode = FileMode.CreateNew, Access = FileAccess.Write };
             if (isPrivate && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
             using (FileStream file = new(beside, options))
             {
-                file.Write(Utf8.GetBytes(text));
+                file.Write(bytes);
                 file.Flush(flushToDisk: true);
             }
 
             File.Move(beside, path, overwrite: true);
+        });
+        if (!isWritten && File.Exists(beside)) Delete(beside);
+        return isWritten;
+    }
+
+    /// <summary>Keeps a damaged file under another name, for whoever wants to look at it.</summary>
+    public static void SetAside(string path) => Try(path, "set aside", () => File.Move(path, path + Damaged, overwrite: true));
+
+    public static void Delete(string path) => Try(path, "deleted", () => File.Delete(path));
+
+    /// <summary>Clears away what was being written, of files with these extensions, when the program was stopped.</summary>
+    public static void DeleteUnfinished(string folder, params string[] extensions)
+    {
+        foreach (string extension in extensions) Array.ForEach(Directory.GetFiles(folder, "*" + extension + Unfinished), Delete);
+    }
+
+    private static bool Try(string path, string done, Action work)
+    {
+        try
+        {
+            work();
             return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            LoggerQM.Error($"{Path.GetFileName(path)} can't be written: {error.Message}");
+            LoggerQM.Error($"{Path.GetFileName(path)} can't be {done}: {error.Message}");
             return false;
         }
-    }
-
-    private static void SetAside(string path)
-    {
-        try { File.Move(path, path + ".damaged", overwrite: true); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { LoggerQM.Error(error.Message); }
     }
 }

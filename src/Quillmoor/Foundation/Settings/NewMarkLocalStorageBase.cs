@@ -26,6 +26,7 @@ public abstract class NewMarkLocalStorageBase<T>
     {
         if (!ids.Remove(id)) return;
         Write();
+        OnRemoveNewItem(id);
         if (ids.Count == 0) OnRemoveAllNewItems();
     }
 
@@ -40,6 +41,8 @@ public abstract class NewMarkLocalStorageBase<T>
     public void InitializeNewItemEvents() => ids.ForEach(OnAddNewItem);
 
     protected virtual void OnAddNewItem(T id) { }
+
+    protected virtual void OnRemoveNewItem(T id) { }
 
     protected virtual void OnRemoveAllNewItems() { }
 

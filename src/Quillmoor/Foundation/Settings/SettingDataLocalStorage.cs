@@ -4,6 +4,7 @@ namespace Quillmoor;
 public sealed class SettingDataLocalStorage
 {
     private Dictionary<SettingTypes, long> data = [];
+    private bool isUnsaved;
 
     public enum SettingTypes
     {
@@ -38,10 +39,12 @@ public sealed class SettingDataLocalStorage
 
     public void Load() => data = LocalFile.Read<Dictionary<SettingTypes, long>>(SavePath) ?? data;
 
-    public void Write() => LocalFile.Write(SavePath, data);
+    public void Write() => isUnsaved = !LocalFile.Write(SavePath, data);
 
+    /// <summary>The settings window sets everything again as it opens; only news is worth waiting for the disk.</summary>
     public void Set(SettingTypes type, long value)
     {
+        if (!isUnsaved && data.TryGetValue(type, out long known) && known == value) return;
         data[type] = value;
         Write();
     }

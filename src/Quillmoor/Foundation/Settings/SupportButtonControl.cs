@@ -3,12 +3,27 @@ using System.Runtime.InteropServices;
 namespace Quillmoor;
 
 /// <summary>The way to the people who help. They are told who asks and on what machine.</summary>
-public static class SupportButtonControl
+public sealed class SupportButtonControl : SceneComponent
 {
     private const long Megabyte = 1 << 20;
 
+    public Label ButtonLabel;
+
+    /// <summary>The button for the title.</summary>
+    public static SceneObject Build(string name, float x, float y, out SupportButtonControl made)
+    {
+        made = new();
+        return Kit.Button(name, x, y, 160, Tone.Wood, made.OnClicked, height: 62).Into(out made.ButtonLabel).With(made);
+    }
+
+    public void Show() => (ButtonLabel.Text, Owner.Active) = (ConstString.UI_MainButtonSupport, true);
+
+    public void Hide() => Owner.Active = false;
+
+    public void OnClicked() => ShowSupportWindow(fromTitle: true);
+
     public static void ShowSupportWindow(bool fromTitle) =>
-        WebViewer.Show(ClientConstants.SupportWebURL.Length == 0 ? "" : GenUrlWithQuery(fromTitle));
+        UiWinSupportWebPageJPN.Create(ClientConstants.SupportWebURL.Length == 0 ? "" : GenUrlWithQuery(fromTitle), ConstString.UI_MainButtonSupport);
 
     /// <param name="fromTitle">Nobody has signed in yet.</param>
     public static string GenUrlWithQuery(bool fromTitle)

@@ -17,6 +17,7 @@ public sealed partial class UiWinSettingPopup
                 SettingRow.Build("Language", -132, out win.LanguageSettingButtonTitle,
                     SettingRow.Choice("Change", 0, 1, win.OnButtonClicked_LanguageChange).Into(out win.LanguageButtonTitle))),
             Heading("Link", 6, out win.AccountConnectSubTitleLabel),
+            Kit.Text("Link note", CardWidth / 2f - 8, 6, 21, width: 370, pivot: Pivot.Right, color: Hue.Second).Into(out win.NotAvailableLabel),
             UiAccountConnectController.Build("Platforms", 0, -42, CardWidth, out win.AccountConnectController),
             Heading("Info", -102, out win.SubTitleLabel),
             Kit.Card("Private ID", 0, -190, CardWidth, 132,
@@ -24,7 +25,8 @@ public sealed partial class UiWinSettingPopup
                 Line("ID", 8, 22, 400, Hue.Ink).Into(out win.AccountIDLabel),
                 Line("Warning", -34, 20, CardWidth - 40, Hue.Plum).Into(out win.AccountIDWarningLabel),
                 Kit.Button("Copy", CardWidth / 2f - 86, 22, 136, Tone.Wood, win.OnCopyAccountIDButton, height: 54).Into(out win.AccountCopyButtonLabel)),
-            Kit.Button("Moving code", -Half / 2f - 6, -304, Half, Tone.Sky, win.OnDataTransferCodeIssueButtonClicked, icon: "key").Into(out win.DataTransferCodeButtonLabel),
+            Kit.Button("Moving code", -Half / 2f - 6, -304, Half, Tone.Sky, win.OnDataTransferCodeIssueButtonClicked, icon: "key")
+                .Into(out win.DataTransferCodeButtonLabel),
             Kit.Button("Forum", Half / 2f + 6, -304, Half, Tone.Wood, win.OnForumButtonClicked, icon: "chat").Into(out win.ForumButtonLabel),
             Kit.Button("Sign out", -Half / 2f - 6, -386, Half, Tone.Wood, win.OnLogoutButtonClicked, icon: "door").Into(out win.LogoutButtonLabel),
             Kit.Button("Delete", Half / 2f + 6, -386, Half, Tone.Coral, win.OnDeleteButtonClicked, icon: "trash").Into(out win.DeleteButtonLabel));
@@ -33,7 +35,7 @@ public sealed partial class UiWinSettingPopup
     }
 
     private static SceneObject Heading(string name, float y, out Label label) =>
-        Kit.Text(name, 8 - CardWidth / 2f, y, 25, width: CardWidth - 16, pivot: Pivot.Left, color: Hue.Heading).Into(out label);
+        Kit.Text(name, 8 - CardWidth / 2f, y, 25, width: 210, pivot: Pivot.Left, color: Hue.Heading).Into(out label);
 
     private static SceneObject Line(string name, float y, int size, int width, Color color) =>
         Kit.Text(name, 20 - CardWidth / 2f, y, size, width: width, pivot: Pivot.Left, color: color);

@@ -3,6 +3,8 @@ namespace Quillmoor;
 /// <summary>Sound, picture and language, and the care of the player's account.</summary>
 public sealed partial class UiWinSettingPopup : UiWindow
 {
+    private const int ShownOfID = 4, VeilLength = 12;
+
     public Label TitleLabel;
     public Label SubTitleLabel;
     public Label DataTransferCodeButtonLabel;
@@ -20,6 +22,7 @@ public sealed partial class UiWinSettingPopup : UiWindow
     public Label LanguageButtonTitle;
     public Label LanguageSettingButtonTitle;
     public Label AccountConnectSubTitleLabel;
+    public Label NotAvailableLabel;
     public UiAccountConnectController AccountConnectController;
 
     private static string PrivateID => GameInstance.Instance.PlayerData.AccountData.PrivateID;
@@ -60,7 +63,7 @@ public sealed partial class UiWinSettingPopup : UiWindow
         LogoutButtonLabel.Text = ConstString.Logout;
         DeleteButtonLabel.Text = ConstString.AccountDelete;
         AccountIDTitleLabel.Text = "Private ID";
-        AccountIDLabel.Text = PrivateID;
+        AccountIDLabel.Text = Veiled(PrivateID);
         AccountIDWarningLabel.Text = BBCodeProcedure.SetBBCode(BBCodeType.Orange, ConstString.UI_PrivateIDNoticeMsg);
         AccountConnectSubTitleLabel.Text = ConstString.UI_AccountConnectSubTitle;
         AccountCopyButtonLabel.Text = ConstString.UI_DataTransferCopy;
@@ -71,5 +74,13 @@ public sealed partial class UiWinSettingPopup : UiWindow
         PushController.Init();
         ResolutonController.Init();
         AccountConnectController.Init();
+        NotAvailableLabel.Text = AccountConnectController.IsAllOff ? TitleTexts.NotAvailableHere : "";
+    }
+
+    /// <summary>The id is all that somebody needs to sign in, and screens get photographed. The button still copies all of it.</summary>
+    private static string Veiled(string id)
+    {
+        int secret = id.LastIndexOf(':') + 1, shown = Math.Min(ShownOfID, (id.Length - secret) / 4);
+        return id[..secret] + new string('•', VeilLength) + id[^shown..];
     }
 }

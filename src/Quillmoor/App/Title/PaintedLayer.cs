@@ -1,0 +1,58 @@
+namespace Quillmoor;
+
+/// <summary>A large built-in picture on the stage of title or loading screen. It may drift to and fro, roll by, or let its light breathe.</summary>
+public sealed class PaintedLayer : SceneComponent
+{
+    /// <summary>The stage reaches a little beyond the sides of the screen.</summary>
+    public const int StageWidth = 800, StageHeight = InterfaceRoot.ReferenceHeight;
+
+    public string Path = "";
+    public TextureWidget Picture;
+
+    /// <summary>Units to each side.</summary>
+    public float Drift;
+
+    /// <summary>The part of the light that comes and goes.</summary>
+    public float Breath;
+
+    /// <summary>It moves to the left without end; its sides fit together.</summary>
+    public bool Rolls;
+
+    /// <summary>For one round of its motion.</summary>
+    public float Seconds = 1;
+
+    private Task<Texture?>? painting;
+    private float home;
+
+    public bool IsPainted => Prepare().IsCompleted;
+
+    /// <summary>Puts the layer on the stage by its upper left corner.</summary>
+    public SceneObject At(int x, int y, int width, int height)
+    {
+        Picture = new() { Width = width, Height = height };
+        home = x + (width - StageWidth) / 2f;
+        return new(Path[(Path.LastIndexOf('/') + 1)..], home, (StageHeight - height) / 2f - y) { this, Picture };
+    }
+
+    /// <summary>Begins to paint, so that the picture is there when it is wanted.</summary>
+    public Task<Texture?> Prepare() => painting ??= BuiltInPictures.Prepare(Path);
+
+    public void Release()
+    {
+        BuiltInPictures.Release(Path);
+        painting = null;
+    }
+
+    protected override void EachFrame()
+    {
+        if (!IsPainted) return;
+        Picture.Texture = Prepare().Result;
+        double round = GameTime.RealNow / Seconds % 1;
+        float wave = (float)Math.Sin(round * Math.Tau);
+        if (Drift > 0) Owner.LocalPosition = Owner.LocalPosition with { X = home + wave * Drift };
+        if (Breath > 0) Picture.Alpha = 1 - Breath * (.5f + wave / 2);
+        if (!Rolls) return;
+        Picture.Texture?.Repeats = true;
+        Picture.Part = new((float)round, 0, 1, 1);
+    }
+}

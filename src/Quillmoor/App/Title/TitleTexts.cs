@@ -1,0 +1,21 @@
+namespace Quillmoor;
+
+/// <summary>Texts that are needed before anything is downloaded. They stand in the story's table, which comes with the program.</summary>
+internal static class TitleTexts
+{
+    public static string Touch => Find("Title_Touch");
+
+    public static string TryAgain => Find("Title_TryAgain");
+
+    public static string WhoIsThere => Find("Title_Enter");
+
+    public static string NotAvailableHere => Find("Title_NotHere");
+
+    public static string NoSuchPage => Find("Title_NoPage");
+
+    public static string GuestCannotBeKept => Find("Title_GuestNotKept");
+
+    public static string Tip => Find("Title_Tip");
+
+    private static string Find(string name) => GameInstance.Instance.IntroLangSpec.FindByName(name);
+}

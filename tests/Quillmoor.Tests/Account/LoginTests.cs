@@ -1,0 +1,154 @@
+using Orvane.Network.API.Definitions.Exceptions;
+using static Quillmoor.SettingDataLocalStorage;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Account;
+
+public sealed class LoginTests : IDisposable
+{
+    private readonly PlayedGame game = new();
+
+    private static string TokenFile => Path.Combine(Folder, "accesstoken_dev.dat");
+
+    public void Dispose()
+    {
+        PlatformAccountProcedure.SocialNetwork = new NoSocialNetwork();
+        game.Dispose();
+    }
+
+    [Fact]
+    public void AGuestKeepsTheInnWhateverBecomesOfTheSmallFiles()
+    {
+        game.StartOn("device");
+        EnterAsGuest("Marla");
+        long inn = PlayedGame.Account.UserID;
+        byte[] token = File.ReadAllBytes(TokenFile);
+        Assert.Equal("\uFEFFlocal:" + File.ReadAllText(Path.Combine(Folder, "device.id")), System.Text.Encoding.UTF8.GetString(token));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(TokenFile));
+
+        string[] small = ["local_setting.dat", "policyagreement.dat", $"level_up_{inn}.dat", $"new_hero_{inn}.dat", "accesstoken_dev.dat"];
+        foreach (string damage in (string[])["", "local:12ab", "{\"BGM\":\0\0\0"])
+        {
+            Array.ForEach(small, name => File.WriteAllText(Path.Combine(Folder, name), damage));
+            game.StartOn("device");
+            Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
+            Until(() => GameInitializer.IsInitialized);
+            Assert.Equal((inn, 1), (PlayedGame.Account.UserID, PlayedGame.Account.LastShownLevelUp));
+            Assert.Equal(token, File.ReadAllBytes(TokenFile));
+        }
+
+        Assert.Equal(1, File.ReadLines(Path.Combine(Folder, "events.log")).Count(line => line.Contains("Sign Up")));
+    }
+
+    [Fact]
+    public void ADiskThatTakesNothingBeginsNoInnButStopsNoneThatIsBegun()
+    {
+        DirectoryInfo obstacle = Directory.CreateDirectory(Path.Combine(game.FolderOf("device"), "device.id.new"));
+        foreach (string name in (string[])["local_setting.dat.new", "accesstoken_dev.dat.new", "events.log", "Client_Log.txt"])
+            Directory.CreateDirectory(Path.Combine(game.FolderOf("device"), name));
+        game.StartOn("device");
+        Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
+        Dismiss(GameInstance.Instance.IntroLangSpec.FindByName("Title_GuestNotKept"));
+        Assert.Equal(0, game.Door.Count("/auth/"));
+
+        obstacle.Delete();
+        EnterAsGuest("Marla");
+        OpenSettings();
+        Play("tap Music/Off");
+        Assert.Equal(0, GameInstance.Instance.GlobalObjects.SettingHolder.GetSettingValue(SettingTypes.BGM));
+        Assert.False(GameInstance.Instance.IsExit);
+    }
+
+    [Fact]
+    public void EveryWayInThatEndsNowhereLeadsBackToTheChoice()
+    {
+        game.StartOn("device");
+        Play("wait Touch", "tap Start");
+        UIWinSelectLoginTypeGoogle choice = Await<UIWinSelectLoginTypeGoogle>();
+        Assert.Equal((false, false), (choice.GoogleButton.Enabled, choice.FacebookButton.Enabled));
+        Assert.NotEmpty(choice.NotAvailableLabel.Text);
+        Play("tap UIWinSelectLoginTypeGoogle/Close", "wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/Cancel",
+            "wait Touch", "tap Start", "tap DataTransfer", "tap UiWinDataTransferLogin/Cancel");
+        foreach (LoginType stored in (LoginType[])[LoginType.Google, LoginType.Facebook, LoginType.Twitter])
+        {
+            LoginProcedure.Remember(stored);
+            Play("wait Touch", "tap Start");
+            Dismiss(ConstString.UI_CannotLoginSocialAccount);
+            Assert.Equal(LoginType.Invalid, LoginProcedure.Remembered);
+        }
+
+        PlatformAccountProcedure.SocialNetwork = new Network("");
+        Play("wait Touch", "tap Start", "tap Facebook");
+        Dismiss(ConstString.UI_CannotLoginSocialAccount);
+        Assert.Equal(0, game.Door.Count("/auth/"));
+
+        PlatformAccountProcedure.SocialNetwork = new Network("marla");
+        Play("wait Touch", "tap Start", "tap Facebook", "wait UiWindowCreateNickName");
+        Assert.Equal(("FACEBOOK:marla", LoginType.Facebook), (PlayedGame.Account.PrivateID, LoginProcedure.Remembered));
+    }
+
+    [Theory]
+    [InlineData("/auth/login", ServerFailureType.TimeOut)]
+    [InlineData("/auth/login", ServerFailureType.IsSuspiciousAccount)]
+    [InlineData("/auth/login", ServerFailureType.BinaryVersionVerification)]
+    [InlineData("/account/retrieve", ServerFailureType.TimeOut)]
+    [InlineData("/account/retrieve", ServerFailureType.CouchbaseLockFailed)]
+    public void ALoginThatFailsSaysSoAndTheNextTouchWorks(string path, ServerFailureType failure)
+    {
+        game.StartOn("device");
+        if (failure == ServerFailureType.TimeOut) game.Door.Drop(path);
+        else game.Door.Refuse(path, failure);
+        Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
+        Await<UiWinSimpleNotification>();
+        game.Door.Open();
+        while (Windows.Count > 0) Play("tap UiWinSimpleNotification/OK", "wait 0.1");
+        EnterAgain();
+    }
+
+    [Fact]
+    public void ANameThatIsRefusedLeavesTheWindowOpenAndALostSessionDoesNot()
+    {
+        game.StartOn("first");
+        EnterAsGuest("Marla");
+        game.StartOn("second");
+        Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
+        (string Name, string Button, string Message)[] tries =
+        [
+            ("", "OK", ConstString.UI_UserNameNotVerified),
+            ("Marla", "OK", ConstString.UI_UserNameExists),
+            ("Ned ", "Check", ConstString.UI_YouCanUseThatUserName),
+        ];
+        foreach ((string name, string button, string message) in tries)
+        {
+            Await<UiWindowCreateNickName>().UserIDText.Value = name;
+            Play("tap UiWindowCreateNickName/" + button);
+            Dismiss(message);
+        }
+
+        game.Door.Drop("/account/");
+        Play("tap UiWindowCreateNickName/OK");
+        Await<UiWinSimpleNotification>();
+        game.Door.Open();
+        Restarts(() => Play("tap UiWinSimpleNotification/OK"));
+        EnterAgain();
+        Await<UiWindowCreateNickName>();
+    }
+
+    private sealed class Network(string id) : ISocialNetwork
+    {
+        public bool IsInitialized => true;
+
+        public bool IsLoggedIn { get; private set; }
+
+        public string? UserID => IsLoggedIn ? id : null;
+
+        public void LogIn(Action<string?> callback)
+        {
+            IsLoggedIn = true;
+            callback(id);
+        }
+
+        public void LogOut() => IsLoggedIn = false;
+    }
+}

@@ -1,0 +1,101 @@
+using Hearth;
+using Kestrom.Engine.Log;
+using Orvane.Base.Common.Spec;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.App;
+
+public sealed class ErrorTests : IDisposable
+{
+    private const string BeforeLogin = "/log/errorbeforelogin", AnyReport = "/log/error";
+
+    private readonly PlayedGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TheFirstExceptionOfASessionIsReportedAndItsPopupStartsAnew()
+    {
+        game.StartOn("device");
+        Play("wait Touch");
+        Parallel.For(0, 4, i => Log.Exception(new InvalidOperationException("a spilt mug")));
+        Assert.Matches("^Error [0-9]+$", Await<UiWinErrorNotification>().TitleLabel.Text);
+        Assert.Equal((1, 0f), (game.Door.Count(BeforeLogin), GameTime.Scale));
+        Restarts(() => Dismiss(ConstString.UI_ErrorNotificationMessage));
+
+        EnterAsGuest("Marla");
+        string[] secrets = [PlayedGame.Account.APIKey!, PlayedGame.Account.AccessToken["local:".Length..]];
+        GameInstance.Instance.RealTimeEventManager.RegisterInstantEvent(TimeManager.Now, () => throw new InvalidOperationException("a burnt soup"));
+        Restarts(() => Dismiss(ConstString.UI_ErrorNotificationMessage));
+        Assert.Equal(1, game.Door.Count(BeforeLogin));
+        string[] logs = [game.ServerLog, File.ReadAllText(Path.Combine(Folder, "Client_Log.txt"))];
+        Assert.All(logs, log => Assert.Contains("a burnt soup", log));
+        Assert.All(secrets, secret => Assert.DoesNotContain(secret, string.Concat([.. logs, File.ReadAllText(Path.Combine(Folder, "events.log"))])));
+        EnterAgain();
+    }
+
+    [Fact]
+    public void LoggedErrorsGoToTheServerAndAReportThatFailsDisturbsNobody()
+    {
+        game.StartOn("device");
+        EnterAsGuest("Marla");
+        LoggerQM.Warning("a creaking stair");
+        LoggerQM.Error("a loose shingle");
+        Until(() => game.Door.Count(AnyReport) > 0 && GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle);
+        Assert.Contains("Error: a loose shingle", game.ServerLog);
+        Assert.DoesNotContain("a creaking stair", game.ServerLog);
+
+        int reports = game.Door.Count(AnyReport);
+        game.Door.Answer(AnyReport, "", status: 500);
+        Log.Exception(new InvalidOperationException("a spilt mug"));
+        Until(() => game.Door.Count(AnyReport) > reports);
+        Play("wait 3");
+        Assert.Equal((reports + 1, 0, 1f), (game.Door.Count(AnyReport), Windows.Count, GameTime.Scale));
+    }
+
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void LoadingThatFailsAlwaysEndsInAPopup(bool serverIsAway, bool reportIsSpent)
+    {
+        ITableSource tables = GameTables.BuiltIn;
+        game.StartOn("device");
+        GameTables.BuiltIn = new Without("WaveSpec_Data", tables);
+        if (serverIsAway) game.Door.Drop(AnyReport);
+        if (reportIsSpent) Log.Exception(new InvalidOperationException("a spilt mug"));
+        Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
+        Await<UiWinErrorNotification>();
+        GameTables.BuiltIn = tables;
+        Restarts(() => Dismiss(serverIsAway ? ConstString.UI_ErrorMsgDefault : ConstString.UI_ErrorNotificationMessage));
+        EnterAgain();
+    }
+
+    [Fact]
+    public void TheBackKeyClosesAWindowOrAsksToLeaveButNeverSkipsTheName()
+    {
+        game.StartOn("device");
+        Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
+        Await<UiWindowCreateNickName>();
+        Play("key Escape");
+        Assert.Equal(ConstString.UI_ApplicationExitMsg, Await<UiWinSimpleConfirm>().MessageLabel.Text);
+        Play("key Escape");
+        Await<UiWindowCreateNickName>();
+        Play("type Marla", "key Enter");
+        Until(() => Windows.Count == 0);
+
+        OpenSettings();
+        Await<UiWinSettingPopup>();
+        Play("key Escape");
+        Assert.Equal(0, Windows.Count);
+        Play("key Escape");
+        Host.Current = new HeadlessHost { DataFolder = Folder };
+        Await<UiWinSimpleConfirm>().OnClicked_OK();
+        Assert.True(Host.Current.HasQuit);
+    }
+
+    private sealed class Without(string table, ITableSource others) : ITableSource
+    {
+        public byte[]? Find(string name) => name == table ? throw new IOException("The disk has lost it.") : others.Find(name);
+    }
+}

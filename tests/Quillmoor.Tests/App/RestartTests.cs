@@ -1,0 +1,77 @@
+using System.Runtime.CompilerServices;
+using Hearth;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.App;
+
+public sealed class RestartTests : IDisposable
+{
+    private readonly PlayedGame game = new(patches: true);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void EachRestartBuildsTheSameInnAndLetsGoOfTheOldOne()
+    {
+        game.StartOn("device");
+        Download();
+        EnterAsGuest("Marla");
+        List<WeakReference[]> earlier = [];
+        List<int> sizes = [];
+        for (int round = 0; round < 4; round++)
+        {
+            earlier.Add(Restart());
+            EnterAgain();
+            Play("wait 1");
+            Assert.Equal(("Marla", 0, 1f), (MainTopPanel.Instance.AccountNameLabel.Text, Windows.Count, GameTime.Scale));
+            sizes.Add(Scene.FindAll<SceneComponent>(inactive: true).Count);
+        }
+
+        Assert.Single(sizes.Distinct());
+        Assert.Empty(game.Faults);
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.Empty(earlier.SelectMany(parts => parts).Where(part => part.IsAlive).Select(part => part.Target!.GetType().Name));
+    }
+
+    [Fact]
+    public void ARestartAtAnyMomentOfLoadingLeavesAGameThatStarts()
+    {
+        game.StartOn("device");
+        Download();
+        EnterAsGuest("Marla");
+        Func<bool>[] moments =
+        [
+            () => !GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle,
+            () => MainTitlePanel.Instance is null,
+            () => GameInstance.Instance.SpecLoadedCount > 10,
+            () => GameInstance.Instance.SpecLoadedCount == GameInstance.SpecLoadedCountMax,
+            () => GameInstance.Instance.IsGameStarted,
+        ];
+        foreach (Func<bool> moment in moments)
+        {
+            Restarts(GameInstance.Instance.RestartMainScene);
+            Play("wait Touch");
+            MainTitlePanel.Instance!.StartGameButton.OnTap();
+            Until(moment);
+        }
+
+        Restarts(GameInstance.Instance.RestartMainScene);
+        EnterAgain();
+        Assert.Empty(game.Faults);
+    }
+
+    /// <summary>With a window open, a request under way and time stopped.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference[] Restart()
+    {
+        WeakReference[] parts = [new(GameInstance.Instance), new(GameInstance.Instance.GlobalObjects), new(PlayedGame.Account), new(Windows)];
+        OpenSettings();
+        GameInstance.Instance.TimeScaler.InsertExclusiveAtFirst(0, float.PositiveInfinity);
+        Loop.Step();
+        GameInstance.Instance.RestartMainScene();
+        Restarts(GameInstance.Instance.RestartMainScene);
+        return parts;
+    }
+}

@@ -1,0 +1,96 @@
+using Hearth;
+using Kestrom.Engine.Tests;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.App;
+
+public sealed class TitleTests : IDisposable
+{
+    private const string Maintenance = "/maintenancestatus/", Versions = "/compatibleversion/";
+
+    private readonly PlayedGame game = new();
+
+    public void Dispose()
+    {
+        ClientConstants.StoreLink = ClientConstants.GameServerAPIBaseQA = "";
+        game.Dispose();
+    }
+
+    [Theory]
+    [InlineData("Asia/Tokyo", "~ 22:05")]
+    [InlineData("America/Bogota", "~ 08:05")]
+    public void MaintenanceTellsItsEndOnThePlayersClockAndATouchAsksAgain(string zone, string end)
+    {
+        using DeviceSettings device = new(zone);
+        game.Clock.Now = new(2026, 5, 2, 12, 0, 0, TimeSpan.Zero);
+        game.Door.Reply(Maintenance, """{"EndTime":"2026-05-02T13:05:00+00:00","Message":""}""");
+        game.StartOn("device");
+        Assert.Equal(end, Await<WinMaintenanceNotificationForTitle>().MaintenanceTimeLabel.Text);
+        Play("tap WinMaintenanceNotificationForTitle/OK", "wait Try again", "wait 2");
+        Assert.Equal((1, 0), (game.Door.Count(Maintenance), game.Door.Count(Versions)));
+
+        game.Clock.Turn(2 * 3600);
+        Play("tap Start", "wait Touch");
+    }
+
+    [Fact]
+    public void AnOutdatedClientIsLedToTheStoreOrToTheServerOfItsReview()
+    {
+        ClientConstants.StoreLink = "https://store.example/quillmoor";
+        game.Door.Reply(Versions, """{"1":"2833054360"}""");
+        game.StartOn("device");
+        Dismiss(ConstString.UI_ErrorMsgBinaryVersionVerification);
+        Assert.Equal([ClientConstants.StoreLink], Device.Pages);
+
+        using Doorman review = new() { Server = game.Door.Server };
+        ClientConstants.GameServerAPIBaseQA = review.Address;
+        game.Door.Reply("/applereviewstatus/", "true");
+        Play("wait Try again", "tap Start");
+        EnterAsGuest("Marla");
+        Assert.Equal((true, 0, 1), (GameInstance.Instance.IsAppleReview, game.Door.Count("/auth/"), review.Count("/auth/")));
+    }
+
+    [Fact]
+    public void AServerThatIsAwayIsAskedOnceForEachPressOfTheButton()
+    {
+        game.Door.Answer("/", "", status: 408);
+        game.StartOn("device");
+        for (int asked = 1; asked <= 2; asked++)
+        {
+            Await<UiWinSimpleNotification>();
+            Play("wait 3");
+            Assert.Equal((asked, 1), (game.Door.Count("/"), Windows.Count));
+            if (asked == 2) game.Door.Open();
+            Restarts(() => Dismiss(string.Format(ConstString.UI_ServerTimeOutMsg, 288)));
+        }
+
+        Play("wait Touch");
+    }
+
+    [Theory]
+    [InlineData(LanguageType.Korean, LanguageType.English, "Tap to open the doors")]
+    [InlineData(LanguageType.Spanish, LanguageType.Spanish, "Toca para abrir las puertas")]
+    public void TheTitleSpeaksTheStoredLanguageIfTheGameHasIt(LanguageType stored, LanguageType spoken, string prompt)
+    {
+        File.WriteAllText(Path.Combine(game.FolderOf("device"), "local_setting.dat"), $$"""{"Language":{{(int)stored}}}""");
+        game.StartOn("device");
+        Assert.Equal((spoken, prompt), (GameInstance.Instance.Language, MainTitlePanel.Instance!.TouchTheScreenLabel.Text));
+    }
+
+    [Fact]
+    public void TheLoadingBarShowsWhatItsTextSays()
+    {
+        game.StartOn("device");
+        LoadingScreen screen = MainUiConnector.Instance.LoadingScreen;
+        screen.PrepareLoading();
+        foreach ((int most, int done, string text, float filled) in new[] { (0, 5, "0.0%", 0f), (80, 30, "37.5%", .375f), (80, 90, "100.0%", 1f) })
+        {
+            screen.SetLoadingMaxValue(most);
+            screen.AddCurrentLoadingValue(done);
+            Loop.Step();
+            Sprite fill = screen.LoadingProgressBar.Owner.FindObject("Fill")!.Get<Sprite>()!;
+            Assert.Equal((text, filled), (screen.LoadingProgressValueLabel.Text, fill.FillAmount));
+        }
+    }
+}

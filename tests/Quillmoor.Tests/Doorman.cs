@@ -1,0 +1,102 @@
+using System.Collections.Concurrent;
+using System.Net;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Orvane.Network.API.Definitions.Exceptions;
+
+namespace Quillmoor.Tests;
+
+/// <summary>Stands between game and server. It notes every path, and answers some in the server's place or not at all.</summary>
+public sealed class Doorman : IDisposable
+{
+    private static readonly HttpClient Http = new(new SocketsHttpHandler { UseProxy = false });
+
+    private readonly WebApplication host;
+    private readonly ConcurrentDictionary<string, RequestDelegate> rules = new();
+    private readonly ConcurrentQueue<string> paths = new();
+
+    public Doorman()
+    {
+        WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = AppContext.BaseDirectory });
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, 0));
+        host = builder.Build();
+        host.Run(Handle);
+        Task.Run(() => host.StartAsync()).Wait();
+    }
+
+    public string Address => host.Urls.Single();
+
+    /// <summary>The server behind the door.</summary>
+    public Uri? Server { get; set; }
+
+    /// <summary>How many requests have had this in their path.</summary>
+    public int Count(string part) => paths.Count(path => path.Contains(part, StringComparison.Ordinal));
+
+    /// <summary>Decides the requests that have this in their path; "/" is in all of them.</summary>
+    public void On(string part, RequestDelegate rule) => rules[part] = rule;
+
+    /// <summary>The connection breaks.</summary>
+    public void Drop(string part) => On(part, http =>
+    {
+        http.Abort();
+        return Task.CompletedTask;
+    });
+
+    public void Refuse(string part, ServerFailureType failure) => Answer(part, "", 400, ("failuretype", failure.ToString()));
+
+    /// <summary>An accepted reply to a request before the login.</summary>
+    public void Reply(string part, string json) => On(part, http =>
+    {
+        http.Response.Headers["server_time"] = TimeManager.NowString();
+        http.Response.Headers["packetindex"] = http.Request.Headers["packetindex"];
+        return http.Response.WriteAsync($$"""{"ReturnValue":{{json}}}""");
+    });
+
+    public void Answer(string part, string text, int status = 200, params (string Name, string Value)[] headers) => On(part, http =>
+    {
+        http.Response.StatusCode = status;
+        foreach ((string name, string value) in headers) http.Response.Headers[name] = value;
+        return http.Response.WriteAsync(text);
+    });
+
+    /// <summary>The requests wait until the test lets them in.</summary>
+    public Action Hold(string part)
+    {
+        TaskCompletionSource door = new(TaskCreationOptions.RunContinuationsAsynchronously);
+        On(part, async http =>
+        {
+            await door.Task.WaitAsync(http.RequestAborted);
+            await Pass(http);
+        });
+        return door.SetResult;
+    }
+
+    /// <summary>Everything goes to the server again.</summary>
+    public void Open() => rules.Clear();
+
+    public async Task Pass(HttpContext http)
+    {
+        using HttpRequestMessage request = new(new(http.Request.Method), new Uri(Server!, http.Request.Path.Value));
+        if (HttpMethods.IsPost(http.Request.Method)) request.Content = new StreamContent(http.Request.Body);
+        foreach (var (name, values) in http.Request.Headers.Where(header => header.Key != "Host"))
+            request.Headers.TryAddWithoutValidation(name, values.ToString());
+        using HttpResponseMessage reply = await Http.SendAsync(request);
+        http.Response.StatusCode = (int)reply.StatusCode;
+        foreach (var (name, values) in reply.Headers) http.Response.Headers[name] = values.ToArray();
+        await reply.Content.CopyToAsync(http.Response.Body);
+    }
+
+    public void Dispose() => Task.Run(async () =>
+    {
+        await host.StopAsync(new CancellationToken(canceled: true));
+        await host.DisposeAsync();
+    }).Wait();
+
+    private Task Handle(HttpContext http)
+    {
+        string path = http.Request.Path.Value!;
+        paths.Enqueue(path);
+        return (rules.FirstOrDefault(rule => path.Contains(rule.Key, StringComparison.Ordinal)).Value ?? Pass)(http);
+    }
+}

@@ -1,0 +1,70 @@
+using Hearth;
+using static Quillmoor.SettingDataLocalStorage;
+
+namespace Quillmoor.Tests.Foundation;
+
+public sealed class SmallFileTests : IDisposable
+{
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("quillmoor-files-");
+
+    public SmallFileTests() => Host.Current = new HeadlessHost { DataFolder = folder.FullName, Language = "ko" };
+
+    public void Dispose()
+    {
+        Host.Current = new HeadlessHost();
+        folder.Delete(recursive: true);
+    }
+
+    [Theory]
+    [InlineData(null, 1, false)]
+    [InlineData("\uFEFF{\"BGM\":0}", 0, false)]
+    [InlineData("{\"BGM\":0,\"Langu", 1, true)]
+    public void SettingsKeepWhatCanBeReadAndGetTheRest(string? stored, int music, bool isSetAside)
+    {
+        if (stored is not null) File.WriteAllText(SavePath, stored);
+        SettingHolder settings = new();
+        settings.LoadLocalSetting();
+        settings.SetSettingValue(SettingTypes.Resolution, 2);
+        Dictionary<string, long> written = System.Text.Json.JsonSerializer.Deserialize<Dictionary<string, long>>(File.ReadAllText(SavePath))!;
+        Assert.Equal((12, music, 2, 1, 1), (written.Count, written["BGM"], written["Resolution"], written["Language"], written["NextNoticeTime"]));
+        Assert.Equal(isSetAside, File.Exists(SavePath + ".damaged"));
+    }
+
+    [Fact]
+    public void ASettingThatFoundNoRoomLeavesTheOldFileAndIsWrittenAtTheNextChance()
+    {
+        SettingHolder settings = new();
+        settings.LoadLocalSetting();
+        DirectoryInfo obstacle = Directory.CreateDirectory(SavePath + ".new");
+        settings.SetSettingValue(SettingTypes.BGM, 0);
+        Assert.Contains("\"BGM\":1", File.ReadAllText(SavePath));
+        obstacle.Delete();
+        settings.SetSettingValue(SettingTypes.BGM, 0);
+        Assert.Contains("\"BGM\":0", File.ReadAllText(SavePath));
+    }
+
+    [Fact]
+    public void MarksOutliveARestartAndTellWhenTheLastOneGoes()
+    {
+        Marks before = new(), after = new();
+        Array.ForEach([1203, 1377, 1203], before.Add);
+        Assert.Equal(("+1203+1377", "[1203,1377]"), (before.Told, File.ReadAllText(LocalFile.PathOf("marks.dat"))));
+        after.Load();
+        after.InitializeNewItemEvents();
+        Array.ForEach([9, 1377, 1203], after.Remove);
+        Assert.Equal("+1203+1377-1377-1203 none", after.Told);
+    }
+
+    private sealed class Marks : NewMarkLocalStorageBase<int>
+    {
+        public string Told { get; private set; } = "";
+
+        protected override string SavePath => LocalFile.PathOf("marks.dat");
+
+        protected override void OnAddNewItem(int id) => Told += "+" + id;
+
+        protected override void OnRemoveNewItem(int id) => Told += "-" + id;
+
+        protected override void OnRemoveAllNewItems() => Told += " none";
+    }
+}

@@ -1,0 +1,123 @@
+using Microsoft.AspNetCore.Http;
+using Orvane.Network.API.Definitions.Exceptions;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Network;
+
+public sealed class FailoverTests : IDisposable
+{
+    private const string Rating = "/gamerate/";
+
+    private readonly PlayedGame game = new();
+    private int answers;
+
+    public FailoverTests()
+    {
+        game.StartOn("device");
+        EnterAsGuest("Marla");
+    }
+
+    private static NetworkEnvironment Network => GameInstance.Instance.NetworkEnvironment;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ARefusalIsExplainedOnceAndTheSessionGoesOn()
+    {
+        (ServerFailureType Failure, string? Message)[] refusals =
+        [
+            (ServerFailureType.PubRequest_AlreadyRefreshed, null),
+            (ServerFailureType.AlreadyCleared, ConstString.UI_Handle_QuestAlreadyCleared),
+            (ServerFailureType.InvalidBoostRequest_ItemModify, ConstString.UI_InvalidBoostRequest),
+            (ServerFailureType.AlreadyTerminatedEvent, ConstString.UI_EventTerminated),
+        ];
+        foreach ((ServerFailureType failure, string? message) in refusals)
+        {
+            game.Door.Refuse(Rating, failure);
+            Ask();
+            if (message is not null) Dismiss(message);
+            Assert.Equal((0, 0), (Windows.Count, Windows.LoadingIndicatorRequested));
+        }
+
+        game.Door.Open();
+        Ask();
+        Assert.Equal((refusals.Length + 1, 1), (game.Door.Count(Rating), answers));
+    }
+
+    [Fact]
+    public void AServerThatGoesAwayOrClosesLeadsBackToTheTitleByOneNotice()
+    {
+        (Action Trouble, string Message)[] troubles =
+        [
+            (() => game.Door.Drop("/"), string.Format(ConstString.UI_ServerTimeOutMsg, 288)),
+            (() => game.Door.Refuse("/", ServerFailureType.ServerIsMaintenance), ConstString.UI_ServerIsMaintenanceMsgFormat),
+        ];
+        foreach ((Action trouble, string message) in troubles)
+        {
+            trouble();
+            Ask();
+            Ask();
+            Assert.Equal((1, 0), (Windows.Count, Windows.LoadingIndicatorRequested));
+            game.Door.Open();
+            Restarts(() => Dismiss(message));
+            EnterAgain();
+        }
+    }
+
+    [Fact]
+    public void ASecondLoginEndsTheFirstSession()
+    {
+        using HttpClient other = new(new SocketsHttpHandler { UseProxy = false });
+        string login = $$$"""{"Content":{"AccessToken":"{{{PlayedGame.Account.AccessToken}}}","LoginPlatformType":"GOOGLE"}}""";
+        other.Send(new(HttpMethod.Post, game.Door.Address + "/auth/login") { Content = new StringContent(login) }).EnsureSuccessStatusCode();
+        Ask();
+        Restarts(() => Dismiss(ConstString.UI_PacketIDUnmatched));
+        EnterAgain();
+        Ask();
+        Assert.Equal(("Marla", 1), (PlayedGame.Account.UserName, answers));
+    }
+
+    [Fact]
+    public void AnUnknownFailureIsSentAgainThreeTimesBehindTheIndicatorThenTheSessionEnds()
+    {
+        game.Door.On(Rating, http => game.Door.Count(Rating) == 3 ? game.Door.Pass(http) : Fail(http));
+        Network.NetworkAPI.GameRateRecord.Record(() => answers++);
+        Until(() =>
+        {
+            Assert.Equal(1 - answers, Windows.LoadingIndicatorRequested);
+            return answers == 1;
+        });
+
+        Ask();
+        Assert.Equal(3 + 4, game.Door.Count(Rating));
+        Assert.Equal(ConstString.UI_ErrorMsgDefault, Await<UiWinErrorNotification>().MessageLabel.Text);
+        Ask();
+        Assert.Equal((3 + 4, 0), (game.Door.Count(Rating), Windows.LoadingIndicatorRequested));
+
+        static Task Fail(HttpContext http) => Task.FromResult(http.Response.StatusCode = 500);
+    }
+
+    [Theory]
+    [InlineData("packetindex", 1)]
+    [InlineData("server_time", 0)]
+    public void AReplyWithAWrongIndexIsUsedAndOneWithoutATimeEndsTheSession(string header, int used)
+    {
+        game.Door.On("/", http =>
+        {
+            http.Response.OnStarting(() => Task.FromResult(http.Response.Headers[header] = "99"));
+            return game.Door.Pass(http);
+        });
+        Ask();
+        string message = used == 1 ? "Network Error:" + ConstString.ServerResponseUnmatchedPacketID : ConstString.UI_ErrorMsgDefault;
+        Assert.Equal(message, Await<UiPopUp>().MessageLabel.Text);
+        int reports = game.Door.Count("/log/");
+        Play("wait 2");
+        Assert.Equal((used, reports), (answers, game.Door.Count("/log/")));
+    }
+
+    private void Ask()
+    {
+        Network.NetworkAPI.GameRateRecord.Record(() => answers++);
+        Until(() => Network.RawClient.IsIdle);
+    }
+}
