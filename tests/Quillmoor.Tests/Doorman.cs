@@ -3,7 +3,7 @@ using System.Net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
-using Orvane.Network.API.Definitions.Exceptions;
+using Orvane.Network.API.Definitions.Types;
 
 namespace Quillmoor.Tests;
 

@@ -2,9 +2,11 @@ using System.Collections.Concurrent;
 using System.Diagnostics;
 using Hearth;
 using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Art;
 using Quillmoor.Art.Bundles;
-using Quillmoor.Server;
+using GameServer = Quillmoor.Server.GameServer;
+using GameServerOptions = Quillmoor.Server.GameServerOptions;
 
 namespace Quillmoor.Tests;
 
@@ -39,7 +41,7 @@ public sealed class PlayedGame : IDisposable
 
     public static AccountData Account => GameInstance.Instance.PlayerData.AccountData;
 
-    public static UiWindowStack Windows => MainUiConnector.Instance.WindowStack;
+    public static UiWindowStack Stack => MainUiConnector.Instance.WindowStack;
 
     public Doorman Door { get; } = new();
 
@@ -77,6 +79,13 @@ public sealed class PlayedGame : IDisposable
         server = StartServer();
     }
 
+    /// <summary>Changes the signed-in account as an operation of the server would.</summary>
+    public void ChangeOnServer(Action<AccountInfo> change) => server.Realm.Carry(() =>
+    {
+        change(server.Realm.Players[Account.UserID].Account);
+        return true;
+    }, _ => { });
+
     /// <summary>Agrees to the download and waits for the title to ask for a touch.</summary>
     public static void Download() => Play("wait UiWinSimpleConfirm", "tap UiWinSimpleConfirm/OK", "wait Touch");
 
@@ -95,12 +104,12 @@ public sealed class PlayedGame : IDisposable
     public static void OpenSettings() => UiWinSettingPopup.Create();
 
     public static T Window<T>() where T : UiWindow =>
-        Windows.FindWindow<T>() ?? throw new InvalidOperationException($"No {typeof(T).Name} is open.");
+        Stack.FindWindow<T>() ?? throw new InvalidOperationException($"No {typeof(T).Name} is open.");
 
     /// <summary>Waits for a popup of that kind on top, and reads it.</summary>
     public static T Await<T>() where T : UiWindow
     {
-        Until(() => Windows.Peek() is T { CurrentState: UiWindow.WindowState.Open });
+        Until(() => Stack.Peek() is T { CurrentState: UiWindow.WindowState.Open });
         return Window<T>();
     }
 
@@ -124,7 +133,7 @@ public sealed class PlayedGame : IDisposable
     {
         for (Stopwatch waited = Stopwatch.StartNew(); !condition(); Step(1))
         {
-            if (waited.Elapsed > Patience) Assert.Fail("It never came to that. On top: " + (Windows.Peek() as UiPopUp)?.MessageLabel.Text);
+            if (waited.Elapsed > Patience) Assert.Fail("It never came to that. On top: " + (Stack.Peek() as UiPopUp)?.MessageLabel.Text);
         }
     }
 
@@ -140,7 +149,7 @@ public sealed class PlayedGame : IDisposable
             Stopwatch waited = Stopwatch.StartNew();
             for (int frames = 0; !driver.IsDone && waited.Elapsed < Patience; frames++)
                 Step(isPause || awaitsName || frames < QuickFrames ? 1 : SlowFrameMilliseconds);
-            Assert.Null(driver.IsDone ? driver.Failure : $"{command}: never. On top: {(Windows.Peek() as UiPopUp)?.MessageLabel.Text}");
+            Assert.Null(driver.IsDone ? driver.Failure : $"{command}: never. On top: {(Stack.Peek() as UiPopUp)?.MessageLabel.Text}");
         }
     }
 

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Shows the stamina in the top bar, and the time until the next point. It reads the clock, so a machine that has slept catches up.</summary>
+/// <summary>The stamina in the top bar, and the time to the next point. It reads the clock, so a machine that has slept catches up.</summary>
 public sealed class StaminaCounter : SceneComponent
 {
     private const int MostWithMaximum = 1000;

@@ -79,9 +79,7 @@ public sealed class StaminaSyncronizer
 
     private void OnAccountLevelUp(int level)
     {
-        int most = Game.PlayerLevelSpec.GetPlayerLevelSpec(level).MaxStamina;
-        if (accountData.Stamina >= most) return;
-        accountData.UpdateStamina(most);
+        accountData.UpdateStamina(Math.Max(accountData.Stamina, Game.PlayerLevelSpec.GetPlayerLevelSpec(level).MaxStamina));
         MainTopPanel.Instance.StaminaCounter?.UpdateStamina(false);
     }
 }

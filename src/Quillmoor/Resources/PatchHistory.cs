@@ -67,7 +67,8 @@ public sealed class PatchHistory
     {
         int changed = files.Values.Count(file => file.Path.EndsWith(ClientConstants.AssetSuffix, StringComparison.Ordinal)
             && file.Path.Contains(BuildTarget, StringComparison.Ordinal) && !local.Has(file));
-        List<PatchInfo> targets = Ending(changed < ClientConstants.FileCountDiffToDownloadZipPatchFile ? ClientConstants.AssetSuffix : ArchiveExtension);
+        bool areFew = changed < ClientConstants.FileCountDiffToDownloadZipPatchFile;
+        List<PatchInfo> targets = Ending(areFew ? ClientConstants.AssetSuffix : ArchiveExtension);
         foreach (PatchInfo file in targets) file.NeedDownload = !local.Has(file);
         return targets;
     }

@@ -1,4 +1,4 @@
-using Orvane.Network.API.Definitions.Exceptions;
+using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.SettingDataLocalStorage;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -102,7 +102,7 @@ public sealed class LoginTests : IDisposable
         Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
         Await<UiWinSimpleNotification>();
         game.Door.Open();
-        while (Windows.Count > 0) Play("tap UiWinSimpleNotification/OK", "wait 0.1");
+        while (Stack.Count > 0) Play("tap UiWinSimpleNotification/OK", "wait 0.1");
         EnterAgain();
     }
 

@@ -50,7 +50,7 @@ public sealed class ErrorTests : IDisposable
         Log.Exception(new InvalidOperationException("a spilt mug"));
         Until(() => game.Door.Count(AnyReport) > reports);
         Play("wait 3");
-        Assert.Equal((reports + 1, 0, 1f), (game.Door.Count(AnyReport), Windows.Count, GameTime.Scale));
+        Assert.Equal((reports + 1, 0, 1f), (game.Door.Count(AnyReport), Stack.Count, GameTime.Scale));
     }
 
     [Theory]
@@ -76,18 +76,18 @@ public sealed class ErrorTests : IDisposable
     {
         game.StartOn("device");
         Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
-        Await<UiWindowCreateNickName>();
+        Await<UiWindowCreateNickName>().UserIDText.HasFocus = false;
         Play("key Escape");
         Assert.Equal(ConstString.UI_ApplicationExitMsg, Await<UiWinSimpleConfirm>().MessageLabel.Text);
         Play("key Escape");
         Await<UiWindowCreateNickName>();
         Play("type Marla", "key Enter");
-        Until(() => Windows.Count == 0);
+        Until(() => Stack.Count == 0);
 
         OpenSettings();
         Await<UiWinSettingPopup>();
         Play("key Escape");
-        Assert.Equal(0, Windows.Count);
+        Assert.Equal(0, Stack.Count);
         Play("key Escape");
         Host.Current = new HeadlessHost { DataFolder = Folder };
         Await<UiWinSimpleConfirm>().OnClicked_OK();

@@ -23,7 +23,7 @@ public sealed class RestartTests : IDisposable
             earlier.Add(Restart());
             EnterAgain();
             Play("wait 1");
-            Assert.Equal(("Marla", 0, 1f), (MainTopPanel.Instance.AccountNameLabel.Text, Windows.Count, GameTime.Scale));
+            Assert.Equal(("Marla", 0, 1f), (MainTopPanel.Instance.AccountNameLabel.Text, Stack.Count, GameTime.Scale));
             sizes.Add(Scene.FindAll<SceneComponent>(inactive: true).Count);
         }
 
@@ -66,7 +66,7 @@ public sealed class RestartTests : IDisposable
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference[] Restart()
     {
-        WeakReference[] parts = [new(GameInstance.Instance), new(GameInstance.Instance.GlobalObjects), new(PlayedGame.Account), new(Windows)];
+        WeakReference[] parts = [new(GameInstance.Instance), new(GameInstance.Instance.GlobalObjects), new(PlayedGame.Account), new(Stack)];
         OpenSettings();
         GameInstance.Instance.TimeScaler.InsertExclusiveAtFirst(0, float.PositiveInfinity);
         Loop.Step();

@@ -60,7 +60,7 @@ public sealed class TitleTests : IDisposable
         {
             Await<UiWinSimpleNotification>();
             Play("wait 3");
-            Assert.Equal((asked, 1), (game.Door.Count("/"), Windows.Count));
+            Assert.Equal((asked, 1), (game.Door.Count("/"), Stack.Count));
             if (asked == 2) game.Door.Open();
             Restarts(() => Dismiss(string.Format(ConstString.UI_ServerTimeOutMsg, 288)));
         }

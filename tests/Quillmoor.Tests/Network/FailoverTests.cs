@@ -1,5 +1,4 @@
-using Microsoft.AspNetCore.Http;
-using Orvane.Network.API.Definitions.Exceptions;
+using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Network;
@@ -36,7 +35,7 @@ public sealed class FailoverTests : IDisposable
             game.Door.Refuse(Rating, failure);
             Ask();
             if (message is not null) Dismiss(message);
-            Assert.Equal((0, 0), (Windows.Count, Windows.LoadingIndicatorRequested));
+            Assert.Equal((0, 0), (Stack.Count, Stack.LoadingIndicatorRequested));
         }
 
         game.Door.Open();
@@ -57,7 +56,7 @@ public sealed class FailoverTests : IDisposable
             trouble();
             Ask();
             Ask();
-            Assert.Equal((1, 0), (Windows.Count, Windows.LoadingIndicatorRequested));
+            Assert.Equal((1, 0), (Stack.Count, Stack.LoadingIndicatorRequested));
             game.Door.Open();
             Restarts(() => Dismiss(message));
             EnterAgain();
@@ -80,11 +79,15 @@ public sealed class FailoverTests : IDisposable
     [Fact]
     public void AnUnknownFailureIsSentAgainThreeTimesBehindTheIndicatorThenTheSessionEnds()
     {
-        game.Door.On(Rating, http => game.Door.Count(Rating) == 3 ? game.Door.Pass(http) : Fail(http));
+        game.Door.On(Rating, http =>
+        {
+            http.Response.StatusCode = 500;
+            return game.Door.Count(Rating) == 3 ? game.Door.Pass(http) : Task.CompletedTask;
+        });
         Network.NetworkAPI.GameRateRecord.Record(() => answers++);
         Until(() =>
         {
-            Assert.Equal(1 - answers, Windows.LoadingIndicatorRequested);
+            Assert.Equal(1 - answers, Stack.LoadingIndicatorRequested);
             return answers == 1;
         });
 
@@ -92,9 +95,7 @@ public sealed class FailoverTests : IDisposable
         Assert.Equal(3 + 4, game.Door.Count(Rating));
         Assert.Equal(ConstString.UI_ErrorMsgDefault, Await<UiWinErrorNotification>().MessageLabel.Text);
         Ask();
-        Assert.Equal((3 + 4, 0), (game.Door.Count(Rating), Windows.LoadingIndicatorRequested));
-
-        static Task Fail(HttpContext http) => Task.FromResult(http.Response.StatusCode = 500);
+        Assert.Equal((3 + 4, 0), (game.Door.Count(Rating), Stack.LoadingIndicatorRequested));
     }
 
     [Theory]
@@ -104,7 +105,11 @@ public sealed class FailoverTests : IDisposable
     {
         game.Door.On("/", http =>
         {
-            http.Response.OnStarting(() => Task.FromResult(http.Response.Headers[header] = "99"));
+            http.Response.OnStarting(() =>
+            {
+                http.Response.Headers[header] = "99";
+                return Task.CompletedTask;
+            });
             return game.Door.Pass(http);
         });
         Ask();

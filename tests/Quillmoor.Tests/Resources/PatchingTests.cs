@@ -72,9 +72,9 @@ public sealed class PatchingTests : IDisposable
             foreach (string file in Directory.GetFiles(whole)) File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
             cut(folder);
             game.StartOn(name);
-            Until(() => Windows.Count > 0 || Title.TouchTheScreenLabel.Alpha > 0);
-            if (asks && Windows.Count > 0) Download();
-            Assert.True(Windows.Count == 0, name);
+            Until(() => Stack.Count > 0 || Title.TouchTheScreenLabel.Alpha > 0);
+            if (asks && Stack.Count > 0) Download();
+            Assert.True(Stack.Count == 0, name);
             Assert.Equal(Patched(whole), Patched(folder));
         }
 
@@ -198,7 +198,8 @@ public sealed class PatchingTests : IDisposable
     private static byte[] Archive(params string[] files)
     {
         using MemoryStream bytes = new();
-        using (ZipArchive zip = new(bytes, ZipArchiveMode.Create)) Array.ForEach(files, file => zip.CreateEntryFromFile(file, Path.GetFileName(file)));
+        using (ZipArchive zip = new(bytes, ZipArchiveMode.Create))
+            Array.ForEach(files, file => zip.CreateEntryFromFile(file, Path.GetFileName(file)));
         return bytes.ToArray();
     }
 

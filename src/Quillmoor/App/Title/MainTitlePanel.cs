@@ -212,6 +212,6 @@ public sealed partial class MainTitlePanel : SceneComponent
 
     private void OnLogOut() => AccountButtonClickHandler.LogOut();
 
-    private void OnResetAccountClicked_DEV() =>
-        UiWinSimpleConfirm.CreateB1(ConstString.UI_QuestionForResetAccount, () => AccountButtonClickHandler.ResetAccount(ClientConstants.PlatformType));
+    private void OnResetAccountClicked_DEV() => UiWinSimpleConfirm.CreateB1(
+        ConstString.UI_QuestionForResetAccount, () => AccountButtonClickHandler.ResetAccount(ClientConstants.PlatformType));
 }
