@@ -23,7 +23,7 @@ public static class Palette
     /// <summary>Common, Fine, Rare, Epic, Legend, Myth.</summary>
     public static readonly uint[] Rarity = [0xB8A99A, 0x6FC158, 0x46ABEA, 0xA268E6, 0xF5B02E, 0xF2577B];
 
-    public static readonly uint[] Skin = [0xFFD9B8, 0xF7C59B, 0xE0A273, 0xB87548, 0x8A5236, 0xFFE4CF];
+    public static readonly uint[] Skin = [0xFFD9B8, 0xF7C59B, 0xE0A273, 0xC48250, 0x9E613E, 0xFFE4CF];
 
     public static readonly uint[] Hair =
         [0x5B3327, 0x2E2438, 0xE8A33D, 0xC8552F, 0xF2DFA6, 0xB9C0DA, 0x7A4FB0, 0x3D8F88, 0xE77FA0, 0x8C5A3A];

@@ -18,7 +18,7 @@ internal static class ClipBook
     /// <summary>For face icons: chin up, nothing before the face.</summary>
     public static void Portrait(Anatomy anatomy, Pose pose)
     {
-        Stance stance = new Stance { Head = new(-7, 0, 3), Bare = 1 }.Arms(new(0, 0, 10));
+        Stance stance = new Stance { Head = new(-9, 0, 3), Bare = 1 }.Arms(new(0, 0, 10));
         Posing.Write(anatomy, stance, stance, 0, pose);
     }
 

@@ -93,6 +93,10 @@ internal static class Posing
         Arm(Bone.ArmR, Bone.ForeR, -1, stance.Right);
         Leg(Bone.LegL, Bone.ShinL, 1, stance.LeftLeg, stance.Crouch);
         Leg(Bone.LegR, Bone.ShinR, -1, stance.RightLeg, stance.Crouch);
+        float knees = (stance.LeftLeg.Swing + stance.RightLeg.Swing) / 2, stride = MathF.Abs(stance.LeftLeg.Swing - stance.RightLeg.Swing);
+        pose.Turn(Bone.Skirt, new(-.5f * knees, 0, 0));
+        pose[(int)Bone.Skirt].Scale = new(1 + .004f * stance.Crouch, 1 - .007f * stance.Crouch - .3f * stance.Sit,
+            1 + .004f * (stride + stance.Crouch));
         pose.Turn(Bone.Main, stance.Main);
         pose.Turn(Bone.Off, stance.Off);
         pose[(int)Bone.Main].Scale = pose[(int)Bone.Off].Scale = new(Math.Clamp(1 - stance.Bare, 0, 1));
@@ -101,6 +105,9 @@ internal static class Posing
         {
             pose.Turn(upper, new(-arm.Raise, side * arm.Turn, side * arm.Spread));
             pose.Turn(lower, new(-arm.Bend, 0, 0));
+            // heads are wider than arms are long: a lifted arm reaches a little, or nobody would see it
+            float reach = Math.Clamp((arm.Raise - 80) / 50, 0, 1);
+            (pose[(int)upper].Shift.X, pose[(int)lower].Shift.Y) = (-side * .07f * reach, -.05f * reach);
         }
 
         void Leg(Bone thigh, Bone shin, int side, Leg leg, float crouch)

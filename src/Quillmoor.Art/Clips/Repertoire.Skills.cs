@@ -9,11 +9,11 @@ internal sealed partial class Repertoire
 {
     private Stance Gathering => ready.Arms(new(34, -14, 10, 84)) with { Torso = new(18, 0, 0), Head = new(8, 0, 0), Crouch = 38, Shut = 1 };
 
-    private Stance Radiant => calm.Arms(new(138, 70, 0, 6)).Legs(new(-8, 22, 6)) with
+    private Stance Radiant => calm.Arms(new(126, 76, 0, 6)).Legs(new(-8, 22, 6)) with
     {
         Torso = new(-10, 0, 0),
         Head = new(-12, 0, 0),
-        Main = new(0, -70, 20),
+        Main = new(6, -40, 24),
         Stretch = .07f,
         Shout = 1,
         Wind = 26,

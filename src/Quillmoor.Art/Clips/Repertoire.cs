@@ -12,7 +12,7 @@ internal sealed partial class Repertoire
     {
         this.manner = manner;
         Arm hanging = new(4, 0, 14, 16);
-        calm = new() { Left = hanging, Right = manner.IsArmed ? new(26, 34, 16, 52) : hanging, Main = new(8, -62, 17), Off = new(0, 48, 0) };
+        calm = new() { Left = hanging, Right = manner.IsArmed ? new(26, 34, 16, 52) : hanging, Main = new(10, -50, 22), Off = new(0, 48, 0) };
         if (manner.Blow == Blow.Shoot || manner.HasShield) calm.Left = new(14, 24, 18, 44);
         ready = calm with
         {

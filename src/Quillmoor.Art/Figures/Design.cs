@@ -10,7 +10,7 @@ internal enum Calling { None, Dealer, Tanker, Archer, Magician, Supporter }
 internal readonly record struct Piece(string Kind, uint? Color = null, uint? Other = null);
 
 /// <summary>
-/// What a person looks like. <see cref="Design"/>s are written in People.txt; what a line leaves open is drawn from the name.
+/// What a figure looks like. Designs are written in People.txt and Monsters.txt; what a line leaves open is drawn from the name.
 /// </summary>
 internal sealed partial record Design(string Name)
 {
@@ -33,13 +33,24 @@ internal sealed partial record Design(string Name)
 
     public Piece Beard { get; private set; }
 
-    public Piece Hat { get; private set; }
+    public Piece Hat { get; set; }
 
     public Piece Clothes { get; private set; }
 
     public Piece Main { get; private set; }
 
     public Piece Off { get; private set; }
+
+    /// <summary>The kind of a monster, and what sets it apart from the others of its kind.</summary>
+    public Piece Species { get; private set; }
+
+    public Piece Mark { get; private set; }
+
+    /// <summary>Seconds that its warm-up lasts; the skills that it uses must say the same.</summary>
+    public float WarmUp { get; private set; } = 3;
+
+    /// <summary>The scale that its template comes with.</summary>
+    public float Scale { get; private set; } = 1;
 
     public Trade Trade { get; private set; }
 
@@ -76,6 +87,8 @@ internal sealed partial record Design(string Name)
         IsPlain = true,
     };
 
+    public Design HatAlone() => this with { Beard = default, Main = default, Off = default, Extras = [] };
+
     private void Set(string[] words)
     {
         Piece piece = words.Length > 1 ? new(words[1], Tint(words, 2), Tint(words, 3)) : default;
@@ -90,6 +103,10 @@ internal sealed partial record Design(string Name)
             case "holds": Main = piece; break;
             case "and": Off = piece; break;
             case "works": Trade = Enum.Parse<Trade>(words[1], ignoreCase: true); break;
+            case "is": Species = piece; break;
+            case "shows": Mark = piece; break;
+            case "warmup": WarmUp = float.Parse(words[1], CultureInfo.InvariantCulture); break;
+            case "scale": Scale = float.Parse(words[1], CultureInfo.InvariantCulture); break;
             case "with": Extras.Add(piece); break;
             default:
                 Calling = Enum.Parse<Calling>(words[0], ignoreCase: true);
@@ -146,6 +163,7 @@ internal sealed partial record Design(string Name)
         ["chestnut"] = 0x96603C,
         ["leather"] = Palette.Leather,
         ["slate"] = 0x7D87A8,
+        ["stone"] = 0x9E98CC,
         ["silver"] = 0xC3CAE2,
         ["steel"] = Palette.Steel,
         ["iron"] = Palette.Iron,

@@ -5,11 +5,11 @@ internal static class Designs
 {
     public const int Forms = 3;
 
-    public static readonly OrderedDictionary<string, string> People = Read("People");
+    public static readonly OrderedDictionary<string, string> People = Read("People"), Monsters = Read("Monsters");
 
     public static Design? Find(string name)
     {
-        if (People.TryGetValue(name, out string? line)) return Design.Read(name, 0, line);
+        if (People.TryGetValue(name, out string? line) || Monsters.TryGetValue(name, out line)) return Design.Read(name, 0, line);
         (string family, int form) = Design.Parse(name);
         return form < Forms && People.TryGetValue(family, out line) ? Design.Read(family, form, line) : null;
     }

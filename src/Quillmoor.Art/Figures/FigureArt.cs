@@ -13,6 +13,10 @@ public static class FigureArt
     public const string Template = "Set", NearTemplate = "NearSet";
 
     private const int FacePixels = 128;
+
+    /// <summary>More from the front than in the rooms, so that no face is half in the shade.</summary>
+    private static readonly Vector3 PortraitLight = Vector3.Normalize(new(-.22f, .36f, .9f));
+
     private static readonly Recent<Cut, FigureModel> Made = new(200, Carve);
 
     /// <summary>Every person in the first form.</summary>
@@ -21,6 +25,8 @@ public static class FigureArt
     /// <summary>Those who can be hired; they come in three forms.</summary>
     public static IEnumerable<string> Heroes =>
         Designs.People.Keys.Where(name => !name.Contains('_') && Designs.Find(name)!.Calling != Calling.None).Select(name => name + "_01");
+
+    public static IEnumerable<string> Monsters => Designs.Monsters.Keys;
 
     /// <summary>Lays out a body that stands and breathes; null for a name that nobody knows. The mesh is made in this call, on any thread.</summary>
     public static Func<SceneObject>? Layout(string name, bool isNear = false)
@@ -41,17 +47,18 @@ public static class FigureArt
     {
         FigureModel model = Model(new(name, isFar));
         Clip moves = ClipBook.Of(model.Manner)[clip];
-        return Shoot(model, pose => moves.Shape(part * moves.Length, pose), width, height, new(width / 2f, height * .94f), scale, yaw, .1f);
+        return Shoot(model, pose => moves.Shape(part * moves.Length, pose), width, height, new(width / 2f, height * .94f), scale, yaw, .1f,
+            Snapshot.Lamp);
     }
 
     /// <summary>Head and shoulders on a clear ground.</summary>
     public static Picture Face(string name, int size = FacePixels)
     {
-        const float Yaw = .3f;
+        const float Yaw = .26f;
         FigureModel model = Model(new(name, IsFar: false));
         float scale = size / 2f / model.FaceSize;
         Vector2 feet = new(size / 2f - model.Face.Z * MathF.Sin(Yaw) * scale, size / 2f + model.Face.Y * scale);
-        return Shoot(model, pose => ClipBook.Portrait(model.Manner.Anatomy, pose), size, size, feet, scale, Yaw, 0);
+        return Shoot(model, pose => ClipBook.Portrait(model.Manner.Anatomy, pose), size, size, feet, scale, Yaw, 0, PortraitLight);
     }
 
     /// <summary>Entries of bodies and clips carry the name of their figure.</summary>
@@ -71,16 +78,21 @@ public static class FigureArt
     private static IEnumerable<BundleEntry> Entries(string kind, string figure, IEnumerable<string> assets) =>
         assets.Select(asset => new BundleEntry(kind, asset, Encoding.UTF8.GetBytes(figure)));
 
-    private static FigureModel Carve(Cut cut) => new(new Person(cut.IsNight ? cut.Design.ForBed() : cut.Design, cut.IsFar));
+    private static FigureModel Carve(Cut cut)
+    {
+        Design design = cut.IsNight ? cut.Design.ForBed() : cut.Design;
+        return new(design.Species.Kind is null ? Person.Whole(design, cut.IsFar) : new Monster(design, cut.IsFar));
+    }
 
-    private static Picture Shoot(FigureModel model, Action<Pose> shape, int width, int height, Vector2 feet, float scale, float yaw, float fromAbove)
+    private static Picture Shoot(FigureModel model, Action<Pose> shape, int width, int height, Vector2 feet, float scale, float yaw, float fromAbove,
+        Vector3 light)
     {
         Pose pose = new(Bones.Count);
         shape(pose);
         model.Fit(pose);
         Matrix4x4[] bones = new Matrix4x4[Bones.Count];
         model.Skeleton.Solve(pose, bones);
-        Snapshot snapshot = new(width, height);
+        Snapshot snapshot = new(width, height, light);
         snapshot.Add(model.Mesh, bones, feet, scale, yaw, fromAbove);
         return snapshot.Develop();
     }

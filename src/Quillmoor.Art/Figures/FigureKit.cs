@@ -10,6 +10,11 @@ internal abstract class FigureKit : MeshKit
     /// <summary>Finishes of a surface; between dull and glossy all steps are possible.</summary>
     public const float Dull = 0, Satin = .3f, Glossy = .9f, Glowing = 2;
 
+    protected static readonly Vector3 UsualHeadMiddle = new(0, 1.12f, 0), UsualHeadSize = new(.36f, .335f, .335f);
+
+    /// <summary>The figure's left, then its right.</summary>
+    protected static readonly int[] Sides = [1, -1];
+
     protected FigureKit(bool isFar)
     {
         IsFar = isFar;
@@ -24,16 +29,16 @@ internal abstract class FigureKit : MeshKit
     /// <summary>How the parts are moved at the end.</summary>
     public Build Build { get; protected set; } = Build.All["normal"];
 
-    /// <summary>Units of the finished body for one of the plan.</summary>
-    public float Scale { get; protected set; } = 1;
+    /// <summary>Units of the finished body for one of the plan; figures read better in the rooms when they are a little larger.</summary>
+    public float Scale { get; protected set; } = 1.2f;
 
     /// <summary>The middle and the radii of the head in the plan.</summary>
-    public Vector3 HeadMiddle { get; protected set; } = new(0, 1.12f, 0);
+    public Vector3 HeadMiddle { get; protected set; } = UsualHeadMiddle;
 
-    public Vector3 HeadSize { get; protected set; } = new(.36f, .335f, .335f);
+    public Vector3 HeadSize { get; protected set; } = UsualHeadSize;
 
     /// <summary>What the face icon shows of the plan.</summary>
-    public (Vector3 Middle, float Radius) Portrait { get; protected set; } = (new(0, 1.17f, .1f), .47f);
+    public (Vector3 Middle, float Radius) Portrait { get; protected set; } = (new(0, 1.16f, .1f), .46f);
 
     /// <summary>Of the body in the plan, without what sticks out.</summary>
     public float Width { get; protected set; } = .56f;
@@ -102,6 +107,22 @@ internal abstract class FigureKit : MeshKit
         }
 
         for (int i = 0; i < corners; i++) Triangle(middle, middle + 1 + (i + 1) % corners, middle + 1 + i);
+    }
+
+    /// <summary>A laughing mouth: a half moon that hangs from a pitch. Sizes in degrees.</summary>
+    protected void Grin(float pitch, float wide, float high, uint color, bool showsTeeth = false)
+    {
+        Vector3 normal = Vector3.Normalize((OnHead(0, pitch) - HeadMiddle) / HeadSize);
+        int corners = IsFar ? 4 : 10, middle = Corner(OnHead(0, pitch - high * .12f, IsFar ? .02f : .01f), normal, color);
+        for (int i = 0; i <= corners; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.PI / corners);
+            Corner(OnHead(-cos * wide, pitch - sin * high, IsFar ? .02f : .008f), normal, Palette.Mix(color, 0xE77F8E, sin * sin * .7f));
+        }
+
+        for (int i = 1; i <= corners; i++) Triangle(middle, middle + i, middle + i + 1);
+        float teeth = pitch - high * .22f;
+        if (showsTeeth) Stroke([new(-wide * .8f, teeth + .6f), new(0, teeth - .3f), new(wide * .8f, teeth + .6f)], high * .36f, 0xE8DCCC, .013f);
     }
 
     /// <summary>A painted line over the head through points of (yaw, pitch); it thins out at both ends.</summary>

@@ -60,7 +60,7 @@ internal sealed class FigureModel
     {
         Vector3 hand = PivotOf(thing);
         foreach (Bone joint in (ReadOnlySpan<Bone>)[forearm, arm])
-            hand = PivotOf(joint) + Vector3.Transform(hand - PivotOf(joint), pose[(int)joint].Turn);
+            hand = PivotOf(joint) + pose[(int)joint].Shift + Vector3.Transform(hand - PivotOf(joint), pose[(int)joint].Turn);
         pose[(int)thing].Shift = hand - PivotOf(thing);
     }
 }

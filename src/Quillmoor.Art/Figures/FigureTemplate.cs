@@ -11,7 +11,8 @@ internal static class FigureTemplate
 
     public static SceneObject Make(Cut cut, FigureModel model)
     {
-        SceneObject root = new(cut.Name), shown = new(cut.Name, root);
+        Design design = cut.Design;
+        SceneObject root = new(cut.Name) { LocalScale = new(design.Scale) }, shown = new(cut.Name, root);
         ClipPlayer player = new() { Skeleton = model.Skeleton };
         foreach (Clip clip in ClipBook.Of(model.Manner).Values) player.Add(clip);
         MeshBody mesh = new() { Mesh = model.Mesh, SharedMaterial = cut.IsFar ? Plain : Inked };
@@ -49,7 +50,7 @@ internal static class FigureTemplate
 
         SceneObject Weapon(string side, Vector3 at)
         {
-            if (cut.Design.Calling != Calling.None) Place(FigureBody.Stowed + side, model.PivotOf(Bone.Back));
+            if (design.Calling != Calling.None) Place(FigureBody.Stowed + side, model.PivotOf(Bone.Back));
             return new("WeaponMesh_" + side, Place("WeaponParent_" + side, at));
         }
     }

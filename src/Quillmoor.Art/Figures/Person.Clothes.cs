@@ -24,7 +24,8 @@ internal sealed partial class Person
         {
             me.Arms(0xFFF1DC);
             me.Trunk(0xFFF1DC);
-            me.Wrap([new(.2f, .27f), new(.222f, .36f), new(.197f, .5f), new(.176f, .66f), new(.12f, .765f)], 26, 334, Palette.Dark(me.main, .1f), Palette.Light(me.main, .06f));
+            me.Wrap([new(.2f, .27f), new(.222f, .36f), new(.197f, .5f), new(.176f, .66f), new(.12f, .765f)], 26, 334, Palette.Dark(me.main, .1f),
+                Palette.Light(me.main, .06f));
             me.Belt(Palette.Leather);
             me.Collar(me.second);
         },
@@ -32,7 +33,8 @@ internal sealed partial class Person
         {
             me.Arms(me.main, .078f);
             me.Trunk(me.second);
-            me.Wrap([new(.262f, .12f), new(.236f, .34f), new(.199f, .5f), new(.178f, .66f), new(.12f, .77f)], 22, 338, Palette.Dark(me.main, .14f), me.main, me.second);
+            me.Wrap([new(.262f, .12f), new(.236f, .34f), new(.199f, .5f), new(.178f, .66f), new(.12f, .77f)], 22, 338, Palette.Dark(me.main, .14f),
+                me.main, me.second);
             me.Belt(Palette.Leather);
             me.Collar(me.trim, .168f);
         },
@@ -53,10 +55,11 @@ internal sealed partial class Person
             me.On(Bone.Torso);
             me.Turned([new(.2f, .17f), new(.262f, .18f), new(.225f, .34f), new(.19f, .44f)], Palette.Dark(me.main, .16f), 14, me.main);
             me.On(Bone.Torso, Glossy);
-            me.Turned([new(.19f, .37f), new(.212f, .4f), new(.196f, .5f), new(.2f, .6f), new(.15f, .73f), new(.1f, .79f)], Palette.Dark(me.metal, .14f), 14, Palette.Light(me.metal, .2f));
+            me.Turned([new(.19f, .37f), new(.212f, .4f), new(.196f, .5f), new(.2f, .6f), new(.15f, .73f), new(.1f, .79f)],
+                Palette.Dark(me.metal, .14f), 14, Palette.Light(me.metal, .2f));
             me.Belt(Palette.Leather);
             me.Collar(me.trim);
-            foreach (int side in (int[])[1, -1]) me.Pauldron(side, me.metal, .115f);
+            foreach (int side in Sides) me.Pauldron(side, me.metal, .115f);
             me.On(Bone.Torso);
             if (!me.IsFar) me.Oval(new(0, .62f, .185f), new(.05f, .055f, .025f), me.trim, 9, 5);
         },
@@ -79,9 +82,11 @@ internal sealed partial class Person
         ["gown"] = (me, _) =>
         {
             me.Arms(me.second, .058f);
-            foreach (int side in (int[])[1, -1]) { me.On(side > 0 ? Bone.ArmL : Bone.ArmR); me.Oval(new(side * .205f, .685f, 0), new(.1f, .09f, .1f), me.main, 9, 6); }
+            foreach (int side in Sides) { me.On(side > 0 ? Bone.ArmL : Bone.ArmR); me.Oval(new(side * .205f, .685f, 0), new(.1f, .09f, .1f), me.main,
+                9, 6); }
             me.On(Bone.Torso);
-            me.Turned([new(0, .06f), new(.3f, .06f), new(.325f, .1f), new(.28f, .24f), new(.15f, .47f), new(.155f, .64f), new(.09f, .78f), new(0, .8f)], Palette.Dark(me.main, .1f), 16, Palette.Light(me.main, .14f));
+            me.Turned([new(0, .06f), new(.3f, .06f), new(.325f, .1f), new(.28f, .24f), new(.15f, .47f), new(.155f, .64f), new(.09f, .78f),
+                new(0, .8f)], Palette.Dark(me.main, .1f), 16, Palette.Light(me.main, .14f));
             me.Hem(.31f, .07f, .335f, me.trim);
             me.On(Bone.Torso, Satin);
             me.Turned([new(.14f, .455f), new(.166f, .46f), new(.164f, .495f), new(.14f, .5f)], me.trim, 14);
@@ -91,7 +96,8 @@ internal sealed partial class Person
         {
             me.Arms(me.main);
             me.On(Bone.Torso);
-            me.Turned([new(0, .2f), new(.28f, .2f), new(.29f, .23f), new(.2f, .42f), new(.165f, .5f), new(.162f, .66f), new(.09f, .78f), new(0, .8f)], Palette.Dark(me.main, .12f), 16, Palette.Light(me.main, .1f));
+            me.Turned([new(0, .2f), new(.28f, .2f), new(.29f, .23f), new(.2f, .42f), new(.165f, .5f), new(.162f, .66f), new(.09f, .78f), new(0, .8f)],
+                Palette.Dark(me.main, .12f), 16, Palette.Light(me.main, .1f));
             me.Hem(.27f, .2f, .3f, me.second);
             me.Belt(me.second, -.02f);
             me.Collar(0xFFF4E2, .17f);
@@ -121,7 +127,8 @@ internal sealed partial class Person
     private void Apron(uint cloth)
     {
         On(Bone.Torso);
-        Wrap([new(.225f, .19f), new(.232f, .36f), new(.208f, .5f), new(.178f, .62f), new(.15f, .7f)], -62, 62, Palette.Dark(cloth, .12f), Palette.Light(cloth, .06f));
+        Wrap([new(.225f, .19f), new(.232f, .36f), new(.208f, .5f), new(.178f, .62f), new(.15f, .7f)], -62, 62, Palette.Dark(cloth, .12f),
+            Palette.Light(cloth, .06f));
         Turned([new(.19f, .445f), new(.215f, .45f), new(.212f, .475f), new(.19f, .48f)], Palette.Dark(cloth, .2f), 14);
         if (!IsFar) Box(new(0, .36f, .236f), new(.15f, .09f, .025f), Palette.Light(cloth, .28f), .01f);
     }

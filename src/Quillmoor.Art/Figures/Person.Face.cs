@@ -4,13 +4,13 @@ namespace Quillmoor.Art.Figures;
 
 internal sealed partial class Person
 {
-    private static readonly uint[] Eyes = [0x33203C, 0x33203C, 0x1F3F66, 0x4A2A20, 0x245235, 0x54307A];
+    private static readonly uint[] Eyes = [0x33203C, 0x33203C, 0x1C3356, 0x40241C, 0x1F452E, 0x422662];
 
     private void DrawHead()
     {
         On(Bone.Head);
         Ball(HeadMiddle, HeadSize, skin, 18, 12);
-        foreach (int side in (int[])[1, -1])
+        foreach (int side in Sides)
         {
             if (design.Has("elf")) Rod(new(side * .33f, 1.1f, -.02f), new(side * .54f, 1.21f, -.11f), .08f, .014f, skin, 7);
             else if (design.Has("bigears")) Oval(new(side * .385f, 1.1f, -.03f), new(.06f, .11f, .06f), skin, 8, 6);
@@ -20,10 +20,6 @@ internal sealed partial class Person
         DrawFace(new(Palette.Hash(design.Name) + 77));
         On(Bone.Head, .18f);
         Make(Hairdos, design.Hair);
-        On(Bone.Head, .12f);
-        Make(Beards, design.Beard);
-        On(Bone.Head);
-        Make(Hats.ContainsKey(design.Hat.Kind ?? "") ? Hats : Helmets, design.Hat);
     }
 
     private void DrawFace(Dice dice)
@@ -33,31 +29,36 @@ internal sealed partial class Person
         bool isOld = design.Build == "old", isYoung = design.Build == "child", hasLashes = design.Has("lashes");
         (float wide, float high) = shape switch { 1 => (8.2f, 14.5f), 2 => (9.4f, 12.6f), 3 => (8.6f, 12.4f), _ => (8.7f, 13.4f) };
         if (isYoung) (wide, high) = (wide * 1.08f, high * 1.06f);
+        bool isDark = Rgb(skin).Y < .55f;
         uint brow = Palette.Dark(hair, .3f);
-        foreach (int side in (int[])[1, -1])
+        foreach (int side in Sides)
         {
             On(Bone.Eyes, Glowing);
-            Spot(22 * side, -5, wide, high, iris, .010f, below: Palette.Mix(iris, 0x7FA8D8, .35f));
+            // dark eyes need their whites on dark skin
+            if (isDark) Spot(23.2f * side, -5.4f, wide + 2.6f, high + 1.2f, 0xE8DCCC, .005f);
+            Spot(22 * side, -5, wide, high, iris, .011f, below: Palette.Mix(iris, 0x7FA8D8, .3f));
             if (hasLashes)
                 Stroke([new((22 - 8) * side, 6), new(22 * side, 9.5f), new(31 * side, 5.5f), new(35 * side, 8.5f)], 3.2f, 0x33203C, .014f);
-            Spot(22 * side + 3, -.2f, 3.1f, 4, Palette.White, .017f, corners: 9);
+            Spot(22 * side + 3, -.2f, 3.1f, IsFar ? 5 : 4, Palette.White, .018f, corners: 9);
             Spot(22 * side - 3.2f, -10.5f, 1.7f, 2, Palette.White, .017f, corners: 7);
             On(Bone.Head);
             Spot(41 * side, -19, 8.6f, 5.4f, Palette.Mix(skin, Palette.Coral, isOld ? .36f : .5f), .004f, corners: 12);
             float angry = design.Has("grumpy") ? -3.4f : design.Has("worried") ? 3.2f : 0;
-            Stroke([new(14 * side, 12.5f + angry), new(22 * side, 15.5f), new(30.5f * side, 13 - angry)], isOld || design.Has("brows") ? 6.4f : 3.4f, brow);
+            Stroke([new(14 * side, 12.5f + angry), new(22 * side, 15.5f), new(30.5f * side, 13 - angry)], isOld || design.Has("brows") ? 6.4f : 3.4f,
+                brow);
             if (isOld && !IsFar) Stroke([new(36 * side, -1), new(41 * side, 1.5f)], 1.2f, Palette.Dark(skin, .25f));
         }
 
         On(Bone.Mouth, Glowing);
-        uint lips = 0x9A3448;
+        uint lips = isDark ? 0x5A1830u : 0x9A3448;
         if (design.Has("grumpy")) Stroke([new(-6, -28), new(0, -25.4f), new(6, -28)], 2.6f, lips);
-        else if (smile == 4 || isYoung) Spot(0, -25, 5.6f, 4.4f, lips, .008f, below: 0xE77F8E, corners: 10);
+        else if (smile == 4 || isYoung || isDark && smile != 3) Grin(-22, 8, 8, lips, showsTeeth: isDark);
         else if (smile == 3) Stroke([new(-5, -24.6f), new(1, -26.4f), new(7, -23)], 2.6f, lips);
         else Stroke([new(-7.6f, -23.4f), new(-3.6f, -26), new(0, -26.8f), new(3.6f, -26), new(7.6f, -23.4f)], 2.5f, lips);
         On(Bone.Head);
         Oval(OnHead(0, -12.5f, .004f), new Vector3(.027f, .023f, .024f) * (isOld ? 1.5f : 1), Palette.Mix(skin, Palette.Coral, .24f), 8, 5);
         if (!design.Has("freckles") || IsFar) return;
-        for (int i = 0; i < 8; i++) Spot((i % 4 * 4.5f + 27) * (i < 4 ? -1 : 1), -14 - i % 2 * 4, 1.1f, 1.1f, Palette.Dark(skin, .32f), .007f, corners: 5);
+        for (int i = 0; i < 8; i++) Spot((i % 4 * 4.5f + 27) * (i < 4 ? -1 : 1), -14 - i % 2 * 4, 1.1f, 1.1f, Palette.Dark(skin, .32f), .007f,
+            corners: 5);
     }
 }

@@ -61,7 +61,7 @@ internal sealed partial class Person
         ["towel"] = (me, it) => me.Rod(new(-.2f, .79f, -.04f), new(-.24f, .5f, .14f), .055f, .07f, it.Color ?? Palette.Paper, 7),
         ["tape"] = (me, it) =>
         {
-            foreach (int side in (int[])[1, -1]) me.Rod(new(side * .1f, .78f, .1f), new(side * .13f, .48f, .21f), .024f, .024f,
+            foreach (int side in Sides) me.Rod(new(side * .1f, .78f, .1f), new(side * .13f, .48f, .21f), .024f, .024f,
             it.Color ?? Palette.Honey, 5);
         },
         ["pearls"] = (me, _) => Extras!["beads"](me, new("beads", Palette.Paper)),
@@ -82,7 +82,7 @@ internal sealed partial class Person
         {
             case Calling.Magician or Calling.Supporter: Mantle(); break;
             case Calling.Archer: Pauldron(-1, Palette.Light(Palette.Leather, .1f), .135f); break;
-            default: foreach (int side in (int[])[1, -1]) Pauldron(side, metal, .142f); break;
+            default: foreach (int side in Sides) Pauldron(side, metal, .142f); break;
         }
 
         if (design.Form > 1) DrawGlory(gem);
@@ -105,7 +105,7 @@ internal sealed partial class Person
 
                 break;
             case Calling.Tanker:   // two banners
-                foreach (int side in (int[])[1, -1])
+                foreach (int side in Sides)
                 {
                     Rod(new(side * .14f, .5f, -.24f), new(side * .5f, 1.62f, -.32f), .024f, .02f, trim, 6);
                     Rod(new(side * .47f, 1.48f, -.32f), new(side * .68f, 1.12f, -.34f), .035f, .13f, main, 6, Palette.Light(main, .2f), false);
@@ -149,13 +149,13 @@ internal sealed partial class Person
         Wrap([new(.35f, .1f), new(.31f, .3f), new(.255f, .52f), new(.195f, .72f), new(.13f, .79f)], 100, 260, Palette.Dark(cloth, .2f),
             Palette.Light(cloth, .08f), Palette.Dark(cloth, .3f), 12);
         On(Bone.Torso, Glossy);
-        foreach (int side in (int[])[1, -1]) Ball(new(side * .125f, .755f, .085f), .036f, trim, 8, 5);
+        foreach (int side in Sides) Ball(new(side * .125f, .755f, .085f), .036f, trim, 8, 5);
     }
 
     private void Wings(uint color)
     {
         On(Bone.Back);
-        foreach (int side in (int[])[1, -1])
+        foreach (int side in Sides)
             for (int i = 0; i < 4; i++)
                 Rod(new(side * .08f, .66f, -.2f), new(side * (.66f - i * .08f), 1.16f - i * .2f, -.32f), .05f, .075f - i * .007f,
                     i % 2 == 0 ? color : Palette.Dark(color, .1f), 7);
@@ -169,7 +169,7 @@ internal sealed partial class Person
 
     private void Glasses(uint frame)
     {
-        foreach (int side in (int[])[1, -1]) Lens(side, frame);
+        foreach (int side in Sides) Lens(side, frame);
         if (!IsFar) Rod(new(-.04f, 1.1f, .375f), new(.04f, 1.1f, .375f), .012f, .012f, frame, 5);
     }
 
@@ -189,7 +189,7 @@ internal sealed partial class Person
         Rod(at + new Vector3(0, .11f, .13f), at + new Vector3(0, .1f, .21f), .03f, .006f, beak, 6);
         Rod(at + new Vector3(0, -.02f, -.08f), at + new Vector3(0, -.07f, -.24f), .05f, .025f, Palette.Dark(color, .15f), 6);
         if (IsFar) return;
-        foreach (int side in (int[])[1, -1]) Ball(at + new Vector3(side * .045f, .14f, .12f), .018f, Palette.White, 6, 4);
+        foreach (int side in Sides) Ball(at + new Vector3(side * .045f, .14f, .12f), .018f, Palette.White, 6, 4);
     }
 
     private void Cat(uint color)
@@ -198,7 +198,7 @@ internal sealed partial class Person
         Vector3 at = new(.27f, .88f, -.02f);
         Oval(at, new(.1f, .09f, .14f), color, 10, 7);
         Ball(at + new Vector3(.01f, .13f, .09f), .095f, color, 10, 7);
-        foreach (int side in (int[])[1, -1])
+        foreach (int side in Sides)
         {
             Rod(at + new Vector3(side * .05f, .2f, .08f), at + new Vector3(side * .075f, .28f, .07f), .036f, .006f, color, 6);
             On(Bone.Torso, Glowing);
@@ -214,6 +214,6 @@ internal sealed partial class Person
         On(Bone.Tip);
         Oval(at, new(.075f, .06f, .06f), Palette.Honey, 9, 6);
         Oval(at + new Vector3(.005f, 0, 0), new(.024f, .064f, .064f), 0x4A3040, 8, 6);
-        foreach (int side in (int[])[1, -1]) Oval(at + new Vector3(side * .02f, .075f, -.02f), new(.028f, .05f, .014f), Palette.White, 7, 5);
+        foreach (int side in Sides) Oval(at + new Vector3(side * .02f, .075f, -.02f), new(.028f, .05f, .014f), Palette.White, 7, 5);
     }
 }

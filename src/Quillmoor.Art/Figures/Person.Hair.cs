@@ -4,7 +4,8 @@ namespace Quillmoor.Art.Figures;
 
 internal sealed partial class Person
 {
-    private bool IsCovered => design.Hat.Kind is not (null or "" or "band" or "flowers" or "tiara" or "antlers" or "goggles" or "laurel" or "halo" or "bow" or "ears");
+    private bool IsCovered =>
+        design.Hat.Kind is not (null or "" or "band" or "flowers" or "tiara" or "antlers" or "goggles" or "laurel" or "halo" or "bow" or "ears");
 
     private uint LightHair => Palette.Light(hair, .15f);
 
@@ -34,7 +35,8 @@ internal sealed partial class Person
             for (int i = 0; i < 9; i++)
             {
                 (float sin, float cos) = MathF.SinCos(i * .7f - 2.8f);
-                me.Rod(new(sin * .2f, 1.36f, cos * .17f - .02f), new(sin * .38f, 1.56f, cos * .3f - .05f), .12f, .012f, i % 2 == 0 ? me.LightHair : me.hair, 7);
+                me.Rod(new(sin * .2f, 1.36f, cos * .17f - .02f), new(sin * .38f, 1.56f, cos * .3f - .05f), .12f, .012f,
+                    i % 2 == 0 ? me.LightHair : me.hair, 7);
             }
         },
         ["wild"] = (me, _) =>
@@ -45,22 +47,24 @@ internal sealed partial class Person
             {
                 (float sin, float cos) = MathF.SinCos(i * .78f + .3f);
                 if (cos > .5f) continue;
-                me.Rod(new(sin * .28f, 1.2f, cos * .26f), new(sin * .52f, 1.26f - i % 3 * .1f, cos * .46f), .14f, .02f, i % 2 == 0 ? me.LightHair : me.hair, 7);
+                me.Rod(new(sin * .28f, 1.2f, cos * .26f), new(sin * .52f, 1.26f - i % 3 * .1f, cos * .46f), .14f, .02f,
+                    i % 2 == 0 ? me.LightHair : me.hair, 7);
             }
         },
         ["tuft"] = (me, _) =>
         {
-            me.Sides();
+            me.Temples();
             if (!me.IsCovered) for (int i = -1; i <= 1; i++) me.Rod(new(i * .04f, 1.42f, 0), new(i * .13f, 1.58f, -.03f), .05f, .01f, me.hair, 6);
         },
-        ["rim"] = (me, _) => me.Sides(),
+        ["rim"] = (me, _) => me.Temples(),
         ["mohawk"] = (me, _) =>
         {
             me.Shell(1.02f, 34, .42f, Palette.Mix(me.skin, me.hair, .45f));
             for (int i = 0; i < 5; i++)
             {
                 (float sin, float cos) = MathF.SinCos(.75f - i * .55f);
-                me.Rod(new(0, 1.12f + cos * .3f, sin * .3f), new(0, 1.12f + cos * .54f, sin * .5f - .04f), .1f, .02f, i % 2 == 0 ? me.LightHair : me.hair, 7);
+                me.Rod(new(0, 1.12f + cos * .3f, sin * .3f), new(0, 1.12f + cos * .54f, sin * .5f - .04f), .1f, .02f,
+                    i % 2 == 0 ? me.LightHair : me.hair, 7);
             }
         },
         ["bun"] = (me, _) =>
@@ -74,7 +78,7 @@ internal sealed partial class Person
         {
             me.Scalp();
             me.Fringe(5, .12f, 1.24f);
-            if (!me.IsCovered) foreach (int side in (int[])[1, -1]) me.Ball(new(side * .27f, 1.42f, -.06f), .135f, me.LightHair, 10, 7);
+            if (!me.IsCovered) foreach (int side in Sides) me.Ball(new(side * .27f, 1.42f, -.06f), .135f, me.LightHair, 10, 7);
         },
         ["bob"] = (me, _) =>
         {
@@ -104,7 +108,8 @@ internal sealed partial class Person
             me.Scalp();
             me.Fringe(3, .15f, 1.24f);
             me.On(Bone.Tip, .18f);
-            for (int i = 0; i < 5; i++) me.Ball(new(.3f - i * .012f, .98f - i * .1f, -.02f + i * .045f), .085f - i * .008f, i % 2 == 0 ? me.hair : me.LightHair, 8, 5);
+            for (int i = 0; i < 5; i++) me.Ball(new(.3f - i * .012f, .98f - i * .1f, -.02f + i * .045f), .085f - i * .008f,
+                i % 2 == 0 ? me.hair : me.LightHair, 8, 5);
             me.Ball(new(.25f, .5f, .17f), .04f, me.second, 7, 5);
         },
         ["braids"] = (me, _) =>
@@ -113,9 +118,10 @@ internal sealed partial class Person
             me.Lock(-.02f, 1.4f, -.26f, 1.2f, .1f, me.LightHair);
             me.Lock(.02f, 1.4f, .26f, 1.2f, .1f, me.LightHair);
             me.On(Bone.Tip, .18f);
-            foreach (int side in (int[])[1, -1])
+            foreach (int side in Sides)
             {
-                for (int i = 0; i < 4; i++) me.Ball(new(side * (.355f + i * .012f), 1.0f - i * .095f, .0f + i * .01f), .08f - i * .008f, i % 2 == 0 ? me.hair : me.LightHair, 8, 5);
+                for (int i = 0; i < 4; i++) me.Ball(new(side * (.355f + i * .012f), 1.0f - i * .095f, .0f + i * .01f), .08f - i * .008f,
+                    i % 2 == 0 ? me.hair : me.LightHair, 8, 5);
                 me.Ball(new(side * .4f, .64f, .04f), .045f, me.second, 7, 5);
             }
         },
@@ -124,7 +130,7 @@ internal sealed partial class Person
             me.Scalp();
             me.Fringe(5, .12f, 1.235f);
             me.On(Bone.Tip, .18f);
-            foreach (int side in (int[])[1, -1])
+            foreach (int side in Sides)
             {
                 me.Ball(new(side * .36f, 1.27f, -.08f), .06f, me.second, 7, 5);
                 me.Rod(new(side * .42f, 1.26f, -.1f), new(side * .5f, .93f, -.08f), .12f, .03f, me.LightHair, 9);
@@ -145,15 +151,16 @@ internal sealed partial class Person
         {
             me.Scalp();
             if (!me.IsCovered) me.Oval(new(0, 1.34f, -.08f), new(.46f, .34f, .4f), me.hair, 16, 11, top: me.LightHair);
-            else foreach (int side in (int[])[1, -1]) me.Oval(new(side * .35f, 1.08f, -.06f), new(.15f, .2f, .17f), me.hair, 9, 7);
+            else foreach (int side in Sides) me.Oval(new(side * .35f, 1.08f, -.06f), new(.15f, .2f, .17f), me.hair, 9, 7);
         },
         ["wave"] = (me, _) =>
         {
             me.Scalp();
             me.Lock(.16f, 1.38f, -.26f, 1.22f, .11f, me.LightHair);
             me.On(Bone.Tip, .18f);
-            foreach (int side in (int[])[1, -1])
-                for (int i = 0; i < 3; i++) me.Ball(new(side * (.34f + i % 2 * .05f), .99f - i * .14f, -.02f + i * .02f), .115f - i * .012f, i % 2 == 0 ? me.LightHair : me.hair, 9, 6);
+            foreach (int side in Sides)
+                for (int i = 0; i < 3; i++) me.Ball(new(side * (.34f + i % 2 * .05f), .99f - i * .14f, -.02f + i * .02f), .115f - i * .012f,
+                    i % 2 == 0 ? me.LightHair : me.hair, 9, 6);
             me.Oval(new(0, .92f, -.22f), new(.29f, .3f, .13f), me.hair, 11, 7);
         },
     };
@@ -170,14 +177,15 @@ internal sealed partial class Person
         ["forked"] = (me, it) =>
         {
             me.Jaw(it, .12f);
-            foreach (int side in (int[])[1, -1]) me.Rod(new(side * .06f, .85f, .25f), new(side * .14f, .56f, .31f), .1f, .02f, me.Beard(it), 8, Palette.Light(me.Beard(it), .2f));
+            foreach (int side in Sides) me.Rod(new(side * .06f, .85f, .25f), new(side * .14f, .56f, .31f), .1f, .02f, me.Beard(it), 8,
+                Palette.Light(me.Beard(it), .2f));
             me.Moustache(it, .19f);
         },
         ["goatee"] = (me, it) => { me.Rod(new(0, .875f, .27f), new(0, .74f, .31f), .06f, .012f, me.Beard(it), 8); me.Moustache(it, .12f, .026f); },
         ["moustache"] = (me, it) => me.Moustache(it, .2f, .05f),
         ["whiskers"] = (me, it) =>
         {
-            foreach (int side in (int[])[1, -1]) me.Oval(new(side * .3f, .99f, .12f), new(.085f, .16f, .11f), me.Beard(it), 9, 6);
+            foreach (int side in Sides) me.Oval(new(side * .3f, .99f, .12f), new(.085f, .16f, .11f), me.Beard(it), 9, 6);
             me.Moustache(it, .2f, .046f);
         },
     };
@@ -188,26 +196,27 @@ internal sealed partial class Person
     private void Jaw(Piece it, float chin)
     {
         uint color = Beard(it);
-        foreach (int side in (int[])[1, -1]) Rod(new(side * .315f, 1.05f, .08f), new(side * .13f, .875f, .235f), .062f, .09f, color, 9);
+        foreach (int side in Sides) Rod(new(side * .315f, 1.05f, .08f), new(side * .13f, .875f, .235f), .062f, .09f, color, 9);
         Oval(new(0, .845f, .215f), new(chin + .02f, chin * .78f, .12f), color, 11, 7);
     }
 
     private void Moustache(Piece it, float wide, float thick = .038f)
     {
-        foreach (int side in (int[])[1, -1]) Rod(new(side * .02f, 1.022f, .342f), new(side * wide, .985f, .285f), thick, .012f, Palette.Light(Beard(it), .2f), 8);
+        foreach (int side in Sides) Rod(new(side * .02f, 1.022f, .342f), new(side * wide, .985f, .285f), thick, .012f, Palette.Light(Beard(it), .2f),
+            8);
     }
 
     /// <summary>Hair that fits under a hat or stands a little off the head, with locks before the ears.</summary>
     private void Scalp()
     {
         Shell(IsCovered ? 1.035f : 1.09f, 36, .36f, hair, LightHair);
-        foreach (int side in (int[])[1, -1]) Oval(new(side * .325f, 1.12f, .09f), new(.06f, .17f, .1f), hair, 8, 6);
+        foreach (int side in Sides) Oval(new(side * .325f, 1.12f, .09f), new(.06f, .17f, .1f), hair, 8, 6);
     }
 
     /// <summary>What is left to a man with a shining crown.</summary>
-    private void Sides()
+    private void Temples()
     {
-        foreach (int side in (int[])[1, -1]) Oval(new(side * .3f, 1.08f, -.05f), new(.11f, .14f, .2f), hair, 9, 6);
+        foreach (int side in Sides) Oval(new(side * .3f, 1.08f, -.05f), new(.11f, .14f, .2f), hair, 9, 6);
         Oval(new(0, 1.04f, -.26f), new(.28f, .14f, .12f), hair, 10, 6);
     }
 
@@ -232,7 +241,8 @@ internal sealed partial class Person
     /// <summary>Hair that falls around the back of the head, open by degrees on both sides of the face.</summary>
     private void Curtain(float low, float wide, float open)
     {
-        Wrap([new(wide * .8f, low), new(wide + .02f, low + .05f), new(wide, 1.02f), new(.33f, 1.24f)], open, 360 - open, hair, LightHair, segments: 14, deep: .9f);
-        foreach (int side in (int[])[1, -1]) Rod(new(side * .33f, 1.14f, .07f), new(side * wide * .86f, low + .05f, .12f), .075f, .02f, LightHair, 8);
+        Wrap([new(wide * .8f, low), new(wide + .02f, low + .05f), new(wide, 1.02f), new(.33f, 1.24f)], open, 360 - open, hair, LightHair,
+            segments: 14, deep: .9f);
+        foreach (int side in Sides) Rod(new(side * .33f, 1.14f, .07f), new(side * wide * .86f, low + .05f, .12f), .075f, .02f, LightHair, 8);
     }
 }

@@ -10,17 +10,20 @@ internal sealed partial class Person
         ["band"] = (me, _) => me.Ring([new(.345f, .1f), new(.392f, .11f), new(.386f, .172f), new(.33f, .175f)], 8, me.hatColor),
         ["feather"] = (me, _) =>
         {
-            me.Crown([new(.34f, .13f), new(.48f, .11f), new(.47f, .145f), new(.36f, .22f), new(.27f, .35f), new(.1f, .43f), new(0, .44f)], 11, me.hatColor);
+            me.Crown([new(.34f, .13f), new(.48f, .11f), new(.47f, .145f), new(.36f, .22f), new(.27f, .35f), new(.1f, .43f), new(0, .44f)], 11,
+                me.hatColor);
             me.Feather(new(.3f, 1.36f, -.02f), new(.46f, 1.74f, -.24f), me.hatOther);
         },
         ["straw"] = (me, _) =>
         {
-            me.Crown([new(.33f, .13f), new(.6f, .07f), new(.61f, .1f), new(.36f, .2f), new(.33f, .36f), new(.24f, .41f), new(0, .42f)], 10, me.hatColor);
+            me.Crown([new(.33f, .13f), new(.6f, .07f), new(.61f, .1f), new(.36f, .2f), new(.33f, .36f), new(.24f, .41f), new(0, .42f)], 10,
+                me.hatColor);
             me.Ring([new(.33f, .19f), new(.372f, .2f), new(.356f, .265f), new(.32f, .27f)], 10, me.hatOther);
         },
         ["brim"] = (me, _) =>
         {
-            me.Crown([new(.33f, .14f), new(.57f, .15f), new(.59f, .185f), new(.36f, .2f), new(.32f, .4f), new(.2f, .45f), new(0, .4f)], 9, me.hatColor);
+            me.Crown([new(.33f, .14f), new(.57f, .15f), new(.59f, .185f), new(.36f, .2f), new(.32f, .4f), new(.2f, .45f), new(0, .4f)], 9,
+                me.hatColor);
             me.Ring([new(.33f, .2f), new(.375f, .21f), new(.36f, .27f), new(.32f, .275f)], 9, me.hatOther);
         },
         ["witch"] = (me, _) => me.Pointed(.58f, me.hatColor, me.hatOther),
@@ -28,13 +31,16 @@ internal sealed partial class Person
         {
             me.Pointed(.44f, me.hatColor, me.hatOther, .16f);
             me.On(Bone.Head, Glowing);
-            if (!me.IsFar) foreach ((float x, float y, float size) in ((float, float, float)[])[(.1f, 1.5f, .034f), (-.13f, 1.58f, .028f), (.03f, 1.66f, .026f)])
+            if (!me.IsFar) foreach ((float x, float y, float size) in ((float, float, float)[])[(.1f, 1.5f, .034f), (-.13f, 1.58f, .028f),
+                (.03f, 1.66f, .026f)])
                 me.Oval(new(x, y, MathF.Sqrt(MathF.Max(.001f, .075f - (y - 1.45f) * .26f - x * x))), new(size, size, .02f), 0xFFE48C, 8, 5);
         },
         ["turban"] = (me, _) =>
         {
             me.Shell(1.08f, 22, .5f, me.hatColor);
-            for (int i = 0; i < 3; i++) me.Ring([new(.3f - i * .04f, .1f + i * .095f), new(.43f - i * .045f, .13f + i * .1f), new(.41f - i * .05f, .23f + i * .1f), new(.28f - i * .05f, .24f + i * .1f)], 14 - i * 10, i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .2f));
+            for (int i = 0; i < 3; i++) me.Ring([new(.3f - i * .04f, .1f + i * .095f), new(.43f - i * .045f, .13f + i * .1f),
+                new(.41f - i * .05f, .23f + i * .1f), new(.28f - i * .05f, .24f + i * .1f)], 14 - i * 10,
+                    i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .2f));
             me.Oval(new(0, 1.53f, -.02f), new(.25f, .1f, .24f), me.hatColor, 12, 6, top: Palette.Light(me.hatColor, .2f));
             me.On(Bone.Head, Glossy);
             me.Oval(new(0, 1.37f, .38f), new(.055f, .07f, .035f), me.hatOther, 9, 6);
@@ -54,12 +60,14 @@ internal sealed partial class Person
         },
         ["chef"] = (me, _) =>
         {
-            me.Crown([new(.3f, .17f), new(.315f, .18f), new(.31f, .33f), new(.41f, .42f), new(.41f, .54f), new(.28f, .62f), new(0, .64f)], 6, Palette.Dark(me.hatColor, .06f), me.hatColor);
+            me.Crown([new(.3f, .17f), new(.315f, .18f), new(.31f, .33f), new(.41f, .42f), new(.41f, .54f), new(.28f, .62f), new(0, .64f)], 6,
+                Palette.Dark(me.hatColor, .06f), me.hatColor);
             if (!me.IsFar) me.Ring([new(.3f, .17f), new(.33f, .175f), new(.326f, .24f), new(.3f, .245f)], 6, me.hatOther);
         },
         ["mitre"] = (me, _) =>
         {
-            me.Crown([new(.29f, .16f), new(.31f, .18f), new(.33f, .4f), new(.2f, .62f), new(0, .74f)], 4, me.hatColor, Palette.Light(me.hatColor, .2f));
+            me.Crown([new(.29f, .16f), new(.31f, .18f), new(.33f, .4f), new(.2f, .62f), new(0, .74f)], 4, me.hatColor,
+                Palette.Light(me.hatColor, .2f));
             me.Ring([new(.29f, .15f), new(.33f, .16f), new(.328f, .22f), new(.29f, .23f)], 4, me.hatOther);
             me.On(Bone.Head, Glowing);
             me.Oval(new(0, 1.53f, .315f), new(.07f, .075f, .03f), me.hatOther, 10, 6);
@@ -68,11 +76,13 @@ internal sealed partial class Person
         {
             me.Shell(1.09f, 30, .42f, 0xFFFAF0);
             me.Shell(1.14f, 44, .43f, me.hatColor, Palette.Light(me.hatColor, .15f));
-            me.Wrap([new(.36f, .66f), new(.37f, .74f), new(.39f, 1.0f), new(.39f, 1.2f)], 72, 288, Palette.Dark(me.hatColor, .1f), me.hatColor, segments: 12);
+            me.Wrap([new(.36f, .66f), new(.37f, .74f), new(.39f, 1.0f), new(.39f, 1.2f)], 72, 288, Palette.Dark(me.hatColor, .1f), me.hatColor,
+                segments: 12);
         },
         ["tophat"] = (me, _) =>
         {
-            me.Crown([new(.28f, .22f), new(.45f, .2f), new(.46f, .235f), new(.3f, .26f), new(.29f, .55f), new(.33f, .62f), new(0, .62f)], 6, Palette.Dark(me.hatColor, .1f), me.hatColor);
+            me.Crown([new(.28f, .22f), new(.45f, .2f), new(.46f, .235f), new(.3f, .26f), new(.29f, .55f), new(.33f, .62f), new(0, .62f)], 6,
+                Palette.Dark(me.hatColor, .1f), me.hatColor);
             me.Ring([new(.28f, .26f), new(.322f, .265f), new(.316f, .34f), new(.28f, .345f)], 6, me.hatOther);
         },
         ["hood"] = (me, _) =>
@@ -82,7 +92,7 @@ internal sealed partial class Person
         },
         ["ears"] = (me, _) =>
         {
-            foreach (int side in (int[])[1, -1])
+            foreach (int side in Sides)
             {
                 me.Rod(new(side * .22f, 1.38f, 0), new(side * .32f, 1.66f, -.03f), .12f, .015f, me.hatColor, 8);
                 me.Rod(new(side * .225f, 1.4f, .05f), new(side * .305f, 1.58f, .02f), .075f, .01f, me.hatOther, 7);
@@ -91,7 +101,7 @@ internal sealed partial class Person
         ["lynx"] = (me, _) =>
         {
             me.Hood(me.hatColor, me.hatOther);
-            foreach (int side in (int[])[1, -1])
+            foreach (int side in Sides)
             {
                 me.Rod(new(side * .22f, 1.42f, -.04f), new(side * .33f, 1.7f, -.08f), .12f, .02f, me.hatColor, 8);
                 me.Rod(new(side * .33f, 1.7f, -.08f), new(side * .345f, 1.8f, -.09f), .035f, .008f, 0x4A3040, 6);
@@ -100,7 +110,7 @@ internal sealed partial class Person
         ["owl"] = (me, _) =>
         {
             me.Hood(me.hatColor, me.hatOther);
-            foreach (int side in (int[])[1, -1])
+            foreach (int side in Sides)
             {
                 me.Rod(new(side * .2f, 1.44f, -.04f), new(side * .3f, 1.68f, -.08f), .1f, .015f, Palette.Dark(me.hatColor, .2f), 7);
                 me.Oval(new(side * .12f, 1.48f, .2f), new(.095f, .095f, .04f), Palette.Butter, 11, 6);
@@ -111,7 +121,7 @@ internal sealed partial class Person
         },
         ["antlers"] = (me, _) =>
         {
-            foreach (int side in (int[])[1, -1])
+            foreach (int side in Sides)
             {
                 me.Rod(new(side * .16f, 1.42f, -.02f), new(side * .36f, 1.66f, -.06f), .05f, .035f, me.hatColor, 7);
                 me.Rod(new(side * .36f, 1.66f, -.06f), new(side * .34f, 1.9f, -.06f), .036f, .016f, me.hatColor, 7);
@@ -133,7 +143,7 @@ internal sealed partial class Person
         ["goggles"] = (me, _) =>
         {
             me.Ring([new(.37f, .12f), new(.392f, .125f), new(.388f, .175f), new(.36f, .18f)], 8, Palette.Leather);
-            foreach (int side in (int[])[1, -1])
+            foreach (int side in Sides)
             {
                 me.On(Bone.Head, Glossy);
                 using Scope scope = me.At(new(side * .13f, 1.33f, .33f), new(1.2f, side * .2f, 0));
@@ -152,31 +162,34 @@ internal sealed partial class Person
             me.Shell(1.13f, 40, .38f, me.hatColor, Palette.Light(me.hatColor, .14f));
             me.Ring([new(.36f, -.13f), new(.46f, -.1f), new(.45f, -.05f), new(.38f, -.06f)], 46, me.hatOther, 20);
             me.On(Bone.Torso);
-            foreach (int side in (int[])[1, -1]) me.Oval(new(side * .075f, .765f, .15f), new(.07f, .045f, .03f), me.hatOther, 8, 5);
+            foreach (int side in Sides) me.Oval(new(side * .075f, .765f, .15f), new(.07f, .045f, .03f), me.hatOther, 8, 5);
         },
         ["tricorn"] = (me, _) =>
         {
-            me.Crown([new(.33f, .14f), new(.45f, .13f), new(.53f, .3f), new(.47f, .3f), new(.36f, .22f), new(.28f, .36f), new(0, .42f)], 8, me.hatColor, Palette.Light(me.hatColor, .1f));
+            me.Crown([new(.33f, .14f), new(.45f, .13f), new(.53f, .3f), new(.47f, .3f), new(.36f, .22f), new(.28f, .36f), new(0, .42f)], 8,
+                me.hatColor, Palette.Light(me.hatColor, .1f));
             me.Ring([new(.5f, .27f), new(.54f, .28f), new(.54f, .315f), new(.5f, .32f)], 8, me.hatOther);
         },
         ["plumed"] = (me, _) =>
         {
             Hats!["tricorn"](me, default);
             me.On(Bone.Tip);
-            me.Rod(new(.1f, 1.45f, -.05f), new(.16f, 2.0f, -.12f), .07f, .13f, Palette.Coral, 9, Palette.Butter);
-            me.Rod(new(.16f, 2.0f, -.12f), new(.34f, 2.12f, -.36f), .13f, .03f, Palette.Butter, 9);
+            me.Rod(new(.06f, 1.45f, .02f), new(.2f, 1.76f, -.06f), .05f, .11f, Palette.Coral, 9, Palette.Rose);
+            me.Rod(new(.2f, 1.76f, -.06f), new(.48f, 1.7f, -.16f), .11f, .03f, Palette.Rose, 9, Palette.Paper);
         },
         ["mortar"] = (me, _) =>
         {
             me.Shell(1.08f, 16, .56f, me.hatColor);
-            using (me.At(new(0, 1.5f, -.03f), new(-.14f, .78f, 0))) me.Box(default, new(.62f, .045f, .62f), me.hatColor, .015f, Palette.Light(me.hatColor, .15f));
+            using (me.At(new(0, 1.5f, -.03f), new(-.14f, .78f, 0))) me.Box(default, new(.62f, .045f, .62f), me.hatColor, .015f,
+                Palette.Light(me.hatColor, .15f));
             me.On(Bone.Tip);
             me.Rod(new(.0f, 1.53f, -.03f), new(.34f, 1.5f, .12f), .02f, .016f, me.hatOther, 5);
             me.Rod(new(.34f, 1.5f, .12f), new(.35f, 1.3f, .13f), .02f, .045f, me.hatOther, 6);
         },
         ["hennin"] = (me, _) =>
         {
-            me.Ring([new(.35f, .1f), new(.395f, .11f), new(.36f, .2f), new(.04f, .86f), new(0, .87f)], 22, me.hatColor, 16, Palette.Light(me.hatColor, .25f));
+            me.Ring([new(.35f, .1f), new(.395f, .11f), new(.36f, .2f), new(.04f, .86f), new(0, .87f)], 22, me.hatColor, 16,
+                Palette.Light(me.hatColor, .25f));
             me.On(Bone.Tip);
             me.Rod(new(0, 1.9f, -.36f), new(0, 1.2f, -.66f), .03f, .17f, me.hatOther, 8);
         },
@@ -186,20 +199,23 @@ internal sealed partial class Person
             for (int i = 0; i < 5; i++)
             {
                 (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 5);
-                me.Rod(new(sin * .34f, 1.24f, cos * .32f - .04f), new(sin * .5f, 1.13f, cos * .47f - .06f), .11f, .015f, i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .16f), 7);
+                me.Rod(new(sin * .34f, 1.24f, cos * .32f - .04f), new(sin * .5f, 1.13f, cos * .47f - .06f), .11f, .015f,
+                    i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .16f), 7);
             }
 
             me.Rod(new(0, 1.47f, -.06f), new(.07f, 1.66f, -.1f), .035f, .025f, me.hatOther, 6);
         },
         ["mushroom"] = (me, _) =>
         {
-            me.Crown([new(.3f, .1f), new(.53f, .08f), new(.55f, .15f), new(.46f, .34f), new(.26f, .45f), new(0, .48f)], 8, Palette.Dark(me.hatColor, .1f), Palette.Light(me.hatColor, .1f));
+            me.Crown([new(.3f, .1f), new(.53f, .08f), new(.55f, .15f), new(.46f, .34f), new(.26f, .45f), new(0, .48f)], 8,
+                Palette.Dark(me.hatColor, .1f), Palette.Light(me.hatColor, .1f));
             me.Dots(me.hatOther);
         },
         ["beehive"] = (me, _) =>
         {
             for (int i = 0; i < 4; i++)
-                me.Ring([new(.2f, .13f + i * .12f), new(.4f - i * i * .022f, .16f + i * .12f), new(.39f - i * i * .026f, .24f + i * .12f), new(.1f, .265f + i * .12f)], 5, i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .25f));
+                me.Ring([new(.2f, .13f + i * .12f), new(.4f - i * i * .022f, .16f + i * .12f), new(.39f - i * i * .026f, .24f + i * .12f),
+                    new(.1f, .265f + i * .12f)], 5, i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .25f));
             me.Oval(new(0, 1.42f, .365f), new(.075f, .08f, .03f), 0x5A3328, 9, 5);
         },
         ["bobble"] = (me, _) =>
@@ -211,14 +227,15 @@ internal sealed partial class Person
         },
         ["cloud"] = (me, _) =>
         {
-            foreach ((float x, float y, float z, float r) in ((float, float, float, float)[])[(0, 1.5f, 0, .22f), (.24f, 1.44f, .02f, .17f), (-.25f, 1.43f, 0, .18f), (.1f, 1.42f, .2f, .16f), (-.12f, 1.43f, .19f, .15f), (0, 1.43f, -.22f, .18f)])
+            foreach ((float x, float y, float z, float r) in ((float, float, float, float)[])[(0, 1.5f, 0, .22f), (.24f, 1.44f, .02f, .17f),
+                (-.25f, 1.43f, 0, .18f), (.1f, 1.42f, .2f, .16f), (-.12f, 1.43f, .19f, .15f), (0, 1.43f, -.22f, .18f)])
                 me.Ball(new(x, y, z), r, me.hatColor, 10, 7);
         },
         ["jester"] = (me, _) =>
         {
             me.Shell(1.1f, 18, .5f, me.hatColor);
             me.On(Bone.Tip);
-            foreach (int side in (int[])[1, -1])
+            foreach (int side in Sides)
             {
                 uint color = side > 0 ? me.hatColor : me.hatOther;
                 me.Rod(new(side * .12f, 1.42f, -.02f), new(side * .42f, 1.6f, -.04f), .17f, .08f, color, 9);
@@ -230,7 +247,8 @@ internal sealed partial class Person
         ["halo"] = (me, _) => me.Halo(.24f),
         ["bow"] = (me, _) =>
         {
-            foreach (int side in (int[])[1, -1]) me.Rod(new(side * .04f + .16f, 1.44f, .12f), new(side * .19f + .16f, 1.48f + side * .05f, .1f), .04f, .09f, me.hatColor, 7);
+            foreach (int side in Sides) me.Rod(new(side * .04f + .16f, 1.44f, .12f), new(side * .19f + .16f, 1.48f + side * .05f, .1f), .04f, .09f,
+                me.hatColor, 7);
             me.Ball(new(.16f, 1.45f, .14f), .05f, Palette.Dark(me.hatColor, .15f), 7, 5);
         },
     };

@@ -11,7 +11,7 @@ internal sealed partial class Person
         ["horned"] = (me, _) =>
         {
             me.Dome(me.metal);
-            foreach (int side in (int[])[1, -1])
+            foreach (int side in Sides)
             {
                 me.Rod(new(side * .34f, 1.3f, 0), new(side * .53f, 1.42f, 0), .085f, .06f, me.hatColor, 8);
                 me.Rod(new(side * .53f, 1.42f, 0), new(side * .56f, 1.66f, .02f), .06f, .012f, Palette.Light(me.hatColor, .3f), 8);
@@ -21,14 +21,15 @@ internal sealed partial class Person
         {
             me.Dome(me.metal);
             me.On(Bone.Head);
-            foreach (int side in (int[])[1, -1])
+            foreach (int side in Sides)
                 for (int i = 0; i < 3; i++)
-                    me.Rod(new(side * .38f, 1.18f + i * .05f, -.02f), new(side * (.5f + i * .02f), 1.42f + i * .13f, -.2f - i * .03f), .065f, .02f, i == 1 ? Palette.Light(me.hatColor, .3f) : me.hatColor, 7);
+                    me.Rod(new(side * .38f, 1.18f + i * .05f, -.02f), new(side * (.5f + i * .02f), 1.42f + i * .13f, -.2f - i * .03f), .065f, .02f,
+                        i == 1 ? Palette.Light(me.hatColor, .3f) : me.hatColor, 7);
         },
         ["barbute"] = (me, _) =>
         {
             me.Dome(me.metal);
-            foreach (int side in (int[])[1, -1]) me.Oval(new(side * .3f, .98f, .12f), new(.09f, .17f, .15f), me.metal, 9, 7);
+            foreach (int side in Sides) me.Oval(new(side * .3f, .98f, .12f), new(.09f, .17f, .15f), me.metal, 9, 7);
             me.Rod(new(0, 1.3f, .36f), new(0, 1.1f, .385f), .028f, .022f, me.metal, 6);
             me.Plume(me.hatColor);
         },
@@ -47,27 +48,31 @@ internal sealed partial class Person
         ["pot"] = (me, _) =>
         {
             me.On(Bone.Head, Glossy);
-            me.Crown([new(.36f, .08f), new(.42f, .08f), new(.42f, .12f), new(.38f, .13f), new(.372f, .38f), new(.34f, .42f), new(0, .425f)], 6, Palette.Dark(me.hatColor, .08f), Palette.Light(me.hatColor, .2f));
-            foreach (int side in (int[])[1, -1]) me.Rod(new(side * .4f, 1.33f, -.08f), new(side * .4f, 1.33f, .12f), .04f, .04f, me.hatOther, 7);
+            me.Crown([new(.36f, .08f), new(.42f, .08f), new(.42f, .12f), new(.38f, .13f), new(.372f, .38f), new(.34f, .42f), new(0, .425f)], 6,
+                Palette.Dark(me.hatColor, .08f), Palette.Light(me.hatColor, .2f));
+            foreach (int side in Sides) me.Rod(new(side * .4f, 1.33f, -.08f), new(side * .4f, 1.33f, .12f), .04f, .04f, me.hatOther, 7);
             me.Ball(new(0, 1.57f, -.05f), .05f, me.hatOther, 8, 6);
         },
         ["kettle"] = (me, _) =>
         {
             me.On(Bone.Head, Glossy);
-            me.Crown([new(.36f, .1f), new(.44f, .12f), new(.45f, .24f), new(.36f, .4f), new(.2f, .46f), new(0, .47f)], 4, Palette.Dark(me.hatColor, .08f), Palette.Light(me.hatColor, .22f));
+            me.Crown([new(.36f, .1f), new(.44f, .12f), new(.45f, .24f), new(.36f, .4f), new(.2f, .46f), new(0, .47f)], 4,
+                Palette.Dark(me.hatColor, .08f), Palette.Light(me.hatColor, .22f));
             me.Ball(new(0, 1.62f, -.03f), .052f, me.hatOther, 8, 6);
             me.Rod(new(.4f, 1.33f, 0), new(.66f, 1.53f, .02f), .075f, .04f, me.hatColor, 8);
             for (int i = 0; i < 4; i++)
             {
                 (float sin, float cos) = MathF.SinCos(-.9f + i * .6f);
                 (float nextSin, float nextCos) = MathF.SinCos(-.3f + i * .6f);
-                if (i < 3) me.Rod(new(sin * .33f, 1.46f + cos * .36f, -.03f), new(nextSin * .33f, 1.46f + nextCos * .36f, -.03f), .03f, .03f, me.hatOther, 6);
+                if (i < 3) me.Rod(new(sin * .33f, 1.46f + cos * .36f, -.03f), new(nextSin * .33f, 1.46f + nextCos * .36f, -.03f), .03f, .03f,
+                    me.hatOther, 6);
             }
         },
         ["castle"] = (me, _) =>
         {
             me.On(Bone.Head, Satin);
-            me.Crown([new(.36f, .06f), new(.41f, .07f), new(.385f, .36f), new(.43f, .42f), new(.43f, .47f), new(0, .47f)], 2, Palette.Dark(me.hatColor, .1f), Palette.Light(me.hatColor, .12f));
+            me.Crown([new(.36f, .06f), new(.41f, .07f), new(.385f, .36f), new(.43f, .42f), new(.43f, .47f), new(0, .47f)], 2,
+                Palette.Dark(me.hatColor, .1f), Palette.Light(me.hatColor, .12f));
             for (int i = 0; i < 7; i++)
             {
                 float turn = i * MathF.Tau / 7;
@@ -83,7 +88,8 @@ internal sealed partial class Person
         ["tiara"] = (me, _) =>
         {
             me.On(Bone.Head, Glossy);
-            for (int i = -2; i <= 2; i++) me.Rod(me.OnHead(i * 16, 44, .06f), me.OnHead(i * 16, 52, .22f - MathF.Abs(i) * .04f), .042f, .012f, me.hatColor, 7);
+            for (int i = -2; i <= 2; i++) me.Rod(me.OnHead(i * 16, 44, .06f), me.OnHead(i * 16, 52, .22f - MathF.Abs(i) * .04f), .042f, .012f,
+                me.hatColor, 7);
             me.Oval(me.OnHead(0, 42, .105f), new(.048f, .058f, .03f), me.hatOther, 8, 6);
         },
         ["ice"] = (me, _) =>
@@ -93,7 +99,8 @@ internal sealed partial class Person
             {
                 (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 9);
                 float high = i % 2 == 0 ? .34f : .2f;
-                me.Rod(new(sin * .3f, 1.32f, cos * .29f - .03f), new(sin * .42f, 1.38f + high, cos * .4f - .05f), .07f, .008f, i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .4f), 5, Palette.White, false);
+                me.Rod(new(sin * .3f, 1.32f, cos * .29f - .03f), new(sin * .42f, 1.38f + high, cos * .4f - .05f), .07f, .008f,
+                    i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .4f), 5, Palette.White, false);
             }
         },
         ["candles"] = (me, _) =>
@@ -117,7 +124,8 @@ internal sealed partial class Person
             for (int i = 0; i < 11; i++)
             {
                 (float sin, float cos) = MathF.SinCos((i - 5) * .36f);
-                me.Rod(new(sin * .38f, cos * .38f, 0), new(sin * (i % 2 == 0 ? .68f : .56f), cos * (i % 2 == 0 ? .68f : .56f), -.03f), .055f, .01f, i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .4f), 6);
+                me.Rod(new(sin * .38f, cos * .38f, 0), new(sin * (i % 2 == 0 ? .68f : .56f), cos * (i % 2 == 0 ? .68f : .56f), -.03f), .055f, .01f,
+                    i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .4f), 6);
             }
         },
     };
@@ -129,7 +137,7 @@ internal sealed partial class Person
         Shell(1.13f, 28, .41f, Palette.Dark(steel, .12f), Palette.Light(steel, .3f), 18, 8);
         Ring([new(.375f, -.11f), new(.408f, -.11f), new(.408f, -.05f), new(.375f, -.04f)], 28, trim);
         if (!IsFar) Rod(new(0, 1.46f, .2f), new(0, 1.46f, -.24f), .035f, .035f, trim, 7);
-        foreach (int side in (int[])[1, -1]) Oval(new(side * .385f, 1.12f, .02f), new(.045f, .085f, .085f), trim, 9, 6);
+        foreach (int side in Sides) Oval(new(side * .385f, 1.12f, .02f), new(.045f, .085f, .085f), trim, 9, 6);
     }
 
     private void Plume(uint color)

@@ -1,41 +1,48 @@
 using System.Numerics;
 using Hearth;
 using Quillmoor.Art.Clips;
+using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Carves a person from his design: body first, then face, hair, hat, clothes and what he holds.</summary>
 internal sealed partial class Person : FigureKit
 {
-    /// <summary>Figures read better in the rooms when they are a little larger than the plan.</summary>
-    private const float Usual = 1.2f;
-
     private readonly Design design;
     private readonly uint skin, hair, main, second, trim, metal, hatColor, hatOther;
 
-    public Person(Design design, bool isFar) : base(isFar)
+    private Person(Design design, bool isFar) : base(isFar)
     {
         this.design = design;
         int wealth = design.Wealth;
         Build = Build.All[design.Build];
-        Scale = Usual * (1 + .03f * design.Form);
+        Scale *= 1 + .03f * design.Form;
         (skin, hair) = (design.Skin, design.Hair.Color!.Value);
         (main, second) = (design.Clothes.Color!.Value, design.Clothes.Other!.Value);
         trim = wealth >= 3 ? 0xFFD263 : wealth >= 1 ? Palette.Brass : Palette.Leather;
         metal = wealth >= 4 ? 0xDDD9F2 : wealth >= 2 ? 0xC9D6EAu : Palette.Steel;
         (hatColor, hatOther) = (design.Hat.Color ?? main, design.Hat.Other ?? trim);
-        Manner = new(Anatomy.Person, Armoury.BlowOf(design), design.Main.Kind is not null, Armoury.IsShield(design.Off), design.Trade, WarmUp: 3);
-        DrawBody();
-        DrawHead();
-        DrawHands();
-        foreach (Piece extra in design.Extras)
-        {
-            On(Bone.Torso);
-            Make(Extras, extra);
-        }
+        Manner = new(Anatomy.Person, Armoury.BlowOf(design), design.Main.Kind is not null, Armoury.IsShield(design.Off), design.Trade, design.WarmUp);
+    }
 
-        DrawFinery();
-        Finish();
+    public static Person Whole(Design design, bool isFar)
+    {
+        Person person = new(design, isFar);
+        person.DrawBody();
+        person.DrawHead();
+        person.DrawGear();
+        person.DrawFinery();
+        person.LoosenSkirt();
+        person.Finish();
+        return person;
+    }
+
+    /// <summary>Beard, hat, weapons and extras without anybody in them, in the measures of the plan: for monsters to borrow.</summary>
+    public static Person Gear(Design design, bool isFar)
+    {
+        Person gear = new(design, isFar);
+        gear.DrawGear();
+        return gear;
     }
 
     private bool IsSkirted => design.Clothes.Kind is "robe" or "dress" or "gown" or "habit";
@@ -47,11 +54,32 @@ internal sealed partial class Person : FigureKit
         else Log.Once($"'{design.Name}' asks for '{piece.Kind}', which nobody can make.");
     }
 
+    private void DrawGear()
+    {
+        On(Bone.Head, .12f);
+        Make(Beards, design.Beard);
+        On(Bone.Head);
+        Make(Hats.ContainsKey(design.Hat.Kind ?? "") ? Hats : Helmets, design.Hat);
+        DrawHands();
+        foreach (Piece extra in design.Extras)
+        {
+            On(Bone.Torso);
+            Make(Extras, extra);
+        }
+    }
+
+    /// <summary>Whatever hangs from the torso below the hips goes with the legs instead.</summary>
+    private void LoosenSkirt()
+    {
+        foreach (ref MeshVertex vertex in Vertices)
+            if (vertex.Coordinate.X == (int)Bone.Torso && vertex.Position.Y < .262f) vertex.Coordinate.X = (int)Bone.Skirt;
+    }
+
     private void DrawBody()
     {
         bool isArmoured = design.Clothes.Kind == "plate";
         uint trousers = Palette.Dark(second, .34f), boots = isArmoured ? metal : Palette.Leather;
-        foreach (int side in (int[])[1, -1])
+        foreach (int side in Sides)
         {
             float x = side * .095f;
             if (!IsSkirted)
@@ -61,9 +89,9 @@ internal sealed partial class Person : FigureKit
             }
 
             On(side > 0 ? Bone.ShinL : Bone.ShinR, isArmoured ? Glossy : Dull);
-            Rod(new(x, .19f, 0), new(x, .06f, 0), .073f, .076f, boots);
+            Rod(new(x, IsSkirted ? .1f : .19f, 0), new(x, .06f, 0), .073f, .076f, boots);
             Oval(new(x, .045f, .035f), new(.08f, .052f, .118f), Palette.Dark(boots, .14f), 8, 5);
-            if (!IsFar && !isArmoured) Turned(new(x, 0, 0), [new(.074f, .165f), new(.088f, .17f), new(.088f, .2f), new(.074f, .205f)],
+            if (!IsFar && !isArmoured && !IsSkirted) Turned(new(x, 0, 0), [new(.074f, .165f), new(.088f, .17f), new(.088f, .2f), new(.074f, .205f)],
                 Palette.Light(boots, .16f), 10);
         }
 
@@ -73,7 +101,7 @@ internal sealed partial class Person : FigureKit
     /// <summary>Both arms with hands, for clothes to choose the sleeves.</summary>
     private void Arms(uint sleeve, float cuff = .062f, float finish = Dull, uint? glove = null)
     {
-        foreach (int side in (int[])[1, -1])
+        foreach (int side in Sides)
         {
             On(side > 0 ? Bone.ArmL : Bone.ArmR, finish);
             Rod(new(side * .2f, .69f, 0), new(side * .215f, .55f, 0), .074f, .064f, sleeve);

@@ -9,11 +9,16 @@ namespace Quillmoor.Art.Figures;
 /// </summary>
 public sealed class Snapshot
 {
+    /// <summary>The way to the light as it is on screen.</summary>
+    public static readonly Vector3 Lamp = Vector3.Normalize(new(-.38f, .66f, .65f));
+
     private const int Fine = 3;
     private const float Behind = 1.2f;
-    private static readonly Vector3 ToLight = Vector3.Normalize(new(-.38f, .66f, .65f)), Half = Vector3.Normalize(ToLight + Vector3.UnitZ);
-    private static readonly Vector3 Shade = new(.60f, .47f, .66f), Light = new(1.07f, 1.04f, .98f), Edge = new(.50f, .36f, .52f), Rim = new(1, .86f, .6f);
+    private static readonly Vector3 Shade = new(.60f, .47f, .66f), Light = new(1.07f, 1.04f, .98f), Edge = new(.50f, .36f, .52f),
+        Rim = new(1, .86f, .6f);
     private static readonly Vector3 Floor = new(.72f, .66f, .78f), Ink = new(0x3B / 255f, 0x21 / 255f, 0x40 / 255f);
+    private static readonly Vector3 Half = Vector3.Normalize(Lamp + Vector3.UnitZ);
+    private readonly Vector3 toLight;
     private readonly int width, height;
     private readonly float[] depths;
     private readonly uint[] pixels;
@@ -24,8 +29,9 @@ public sealed class Snapshot
         public float Finish, Height;
     }
 
-    public Snapshot(int width, int height)
+    public Snapshot(int width, int height, Vector3 toLight)
     {
+        this.toLight = toLight;
         (this.width, this.height) = (width * Fine, height * Fine);
         (depths, pixels) = (new float[this.width * this.height], new uint[this.width * this.height]);
         Array.Fill(depths, float.NegativeInfinity);
@@ -42,7 +48,8 @@ public sealed class Snapshot
         for (int i = 0; i < points.Length; i++)
         {
             Matrix4x4 bone = bones is null ? Matrix4x4.Identity : bones[(int)mesh.Coordinates[i].X];
-            Vector3 place = MeshKit.ToGame(Vector3.Transform(mesh.Positions[i], bone)), normal = MeshKit.ToGame(Vector3.TransformNormal(mesh.Normals[i], bone));
+            Vector3 place = MeshKit.ToGame(Vector3.Transform(mesh.Positions[i], bone)),
+                normal = MeshKit.ToGame(Vector3.TransformNormal(mesh.Normals[i], bone));
             uint color = mesh.Colors[i];
             points[i] = new()
             {
@@ -99,8 +106,10 @@ public sealed class Snapshot
 
     private void Fill(in Point a, in Point b, in Point c, float area, bool isEdge)
     {
-        int left = (int)MathF.Max(0, MathF.Min(a.Place.X, MathF.Min(b.Place.X, c.Place.X))), right = (int)MathF.Min(width - 1, MathF.Max(a.Place.X, MathF.Max(b.Place.X, c.Place.X)));
-        int top = (int)MathF.Max(0, MathF.Min(a.Place.Y, MathF.Min(b.Place.Y, c.Place.Y))), bottom = (int)MathF.Min(height - 1, MathF.Max(a.Place.Y, MathF.Max(b.Place.Y, c.Place.Y)));
+        int left = (int)MathF.Max(0, MathF.Min(a.Place.X, MathF.Min(b.Place.X, c.Place.X))),
+            right = (int)MathF.Min(width - 1, MathF.Max(a.Place.X, MathF.Max(b.Place.X, c.Place.X)));
+        int top = (int)MathF.Max(0, MathF.Min(a.Place.Y, MathF.Min(b.Place.Y, c.Place.Y))),
+            bottom = (int)MathF.Min(height - 1, MathF.Max(a.Place.Y, MathF.Max(b.Place.Y, c.Place.Y)));
         for (int y = top; y <= bottom; y++)
             for (int x = left; x <= right; x++)
             {
@@ -119,11 +128,11 @@ public sealed class Snapshot
             }
     }
 
-    private static Vector3 Paint(Vector3 color, Vector3 normal, float finish, float height)
+    private Vector3 Paint(Vector3 color, Vector3 normal, float finish, float height)
     {
         if (finish >= 1.5f) return color * 1.15f;
         normal = Vector3.Normalize(normal);
-        color *= Vector3.Lerp(Shade, Light, Step(.30f, .66f, Vector3.Dot(normal, ToLight) * .5f + .5f));
+        color *= Vector3.Lerp(Shade, Light, Step(.30f, .66f, Vector3.Dot(normal, toLight) * .5f + .5f));
         color *= Vector3.Lerp(Floor, Vector3.One, Step(-.05f, .75f, height));
         float edge = 1 - MathF.Max(normal.Z, 0), shine = MathF.Max(Vector3.Dot(normal, Half), 0);
         color += new Vector3(finish * (MathF.Pow(shine, 24) * .75f + Step(.55f, .8f, shine) * .12f));

@@ -79,6 +79,14 @@ public partial class MeshKit
         Triangle(a, c, d);
     }
 
+    /// <summary>Takes over all that another kit has made, each corner changed on the way.</summary>
+    public void Append(MeshKit other, Func<MeshVertex, MeshVertex> change)
+    {
+        int first = vertices.Count;
+        vertices.AddRange(other.vertices.Select(change));
+        indices.AddRange(other.indices.Select(index => first + index));
+    }
+
     /// <summary>Keeps only the triangles that fit, and the corners that they need.</summary>
     public void Keep(Func<MeshVertex, MeshVertex, MeshVertex, bool> fits)
     {

@@ -6,11 +6,12 @@ namespace Quillmoor.Workbench.Sheets;
 /// <summary>Clips as film strips. A frame in which an event fires carries its name.</summary>
 public static class ClipSheets
 {
-    private const int Frames = 8, Wide = 112, High = 150, StripWidth = Frames * Wide;
+    private const int Frames = 8, Wide = 120, High = 150, StripWidth = Frames * Wide;
+    private static readonly string[] BeastClips = ["Walk_02", "Attack_01", "SkillEnd_01", "DownStart_01"];
 
     /// <summary>Every clip, played by one hero.</summary>
     public static Picture All() =>
-        Strips([.. FigureArt.Clips("Sissel_02").Keys.Where(clip => !clip.EndsWith("_event")).Select(clip => ("Sissel_02", clip))]);
+        Strips([.. FigureArt.Clips("Dunstan_01").Keys.Where(clip => !clip.EndsWith("_event")).Select(clip => ("Dunstan_01", clip))]);
 
     /// <summary>Each weapon and each trade at work.</summary>
     public static Picture Blows() => Strips(
@@ -18,6 +19,12 @@ public static class ClipSheets
         .. ((string[])["Brann_01", "Fenn_01", "Korva_01", "Dunstan_01", "Sorrel_01", "Corvin_01", "Mirabel_01", "Seraphine_01"])
             .SelectMany(name => new[] { (name, "Attack_01"), (name, "Attack_02") }),
         ("Dunstan_01", "Skill_01"), ("Sorrel_01", "Skill_01"), ("Clang_01", "SkillLoop_01"), ("ChefDumpling_01", "Idle_01"),
+    ]);
+
+    /// <summary>How each kind of monster gets about, attacks and falls.</summary>
+    public static Picture Beasts() => Strips(
+    [
+        .. FigureArt.Monsters.Where(name => name.EndsWith("_02")).SelectMany(_ => BeastClips, (name, clip) => (name, clip)),
     ]);
 
     private static Picture Strips((string Figure, string Clip)[] strips) =>
@@ -31,7 +38,7 @@ public static class ClipSheets
                 ClipEvent[] marks = [.. clip.Events.Where(one => !one.Name.StartsWith("ActorSound"))];
                 foreach (ClipEvent mark in marks) times[Nearest(times, mark.Time)] = mark.Time;
                 // a sleeper leaves the place where he stood
-                float yaw = name.StartsWith("Sleep") ? 0 : .85f;
+                float yaw = name.StartsWith("Sleep") ? 0 : .75f;
                 Picture[] frames = new Picture[Frames];
                 Parallel.For(0, Frames, i => frames[i] = FigureArt.Photo(figure, name, times[i] / clip.Length, Wide, High, 44, yaw));
                 for (int i = 0; i < Frames; i++) FigureSheets.Draw(page, frames[i], place.Left + i * Wide, place.Top);

@@ -41,7 +41,10 @@ public static class FigureScenes
     {
         SceneObject body = Scene.Build(FigureArt.Layout(name, isNear)!);
         (body.Position, body.LocalAngles) = (at, new(0, yaw, 0));
-        body.Find<ClipPlayer>()!.Play(clip);
+        ClipPlayer player = body.Find<ClipPlayer>()!;
+        player.Play(clip);
+        // a body learns that it is in bed when it is posed, and the studio draws only once
+        player.CurrentPose();
         return body;
     }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Hearth;
 using Quillmoor.Art;
 using Quillmoor.Art.Figures;
@@ -6,34 +5,34 @@ using SkiaSharp;
 
 namespace Quillmoor.Workbench.Sheets;
 
-/// <summary>People, monsters and their movements.</summary>
+/// <summary>People and monsters side by side.</summary>
 public static class FigureSheets
 {
     public const uint Ground = 0xF3CF9C;
-    private const int Wide = 112, High = 158;
+    private const uint Gloom = 0xB9A6DE;
+    private const int Gap = 14, Caption = 18;
+
+    private static string[] Everybody => [.. FigureArt.People, .. FigureArt.Monsters];
 
     /// <summary>Everybody in the first form.</summary>
-    public static Picture People() => Lineup(1500, 1800, [.. FigureArt.People]);
+    public static Picture People() => Lineup([.. FigureArt.People], 12, 132, 164, 58);
 
     /// <summary>What growing does to heroes.</summary>
-    public static Picture Forms() => Lineup(1920, 2500, [.. FigureArt.Heroes.SelectMany(_ => "123", (name, form) => name[..^1] + form)]);
+    public static Picture Forms() => Lineup([.. FigureArt.Heroes.SelectMany(_ => "123", (name, form) => name[..^1] + form)], 15, 124, 158, 52);
 
-    /// <summary>As small and coarse as in the rooms.</summary>
-    public static Picture Far() => Lineup(1500, 1800, [.. FigureArt.People], isFar: true);
+    /// <summary>Child, small folk, old, stout, usual, slim, brawny, tall and giant.</summary>
+    public static Picture Builds() =>
+        Lineup(["Pip_01", "Thorben_01", "Aggie_01", "Hulda_01", "Oswin_01", "Fenn_01", "Korva_01", "Seraphine_01", "BigWim_01"], 9, 220, 270, 96);
 
-    /// <summary>Face icons.</summary>
-    public static Picture Faces() => SheetPage.Paint(1500, 1500, Ground, page =>
-    {
-        foreach (string name in FigureArt.People) Show(page, FigureArt.Face(name), name);
-    });
+    /// <summary>All at one scale; in the game bosses are much larger.</summary>
+    public static Picture Monsters() => Lineup([.. FigureArt.Monsters], 8, 226, 204, 72, Gloom);
 
-    private static Picture Lineup(int width, int height, string[] names, bool isFar = false) => SheetPage.Paint(width, height, Ground, page =>
-    {
-        Picture[] pictures = new Picture[names.Length];
-        Parallel.For(0, names.Length, i => pictures[i] = FigureArt.Photo(names[i], "Stand_01", .3f, Wide, High, 56, .24f, isFar));
-        for (int i = 0; i < names.Length; i++) Show(page, pictures[i],
-            isFar ? $"{FigureArt.Triangles(names[i], true)}" : names[i].Replace("_01", ""));
-    });
+    /// <summary>As coarse as in the rooms, each with its triangles.</summary>
+    public static Picture Far() => Grid(Everybody, 14, Ground, name => FigureArt.Photo(name, "Stand_01", .3f, 120, 140, 48, .24f, isFar: true),
+        name => $"{FigureArt.Triangles(name, isFar: true)}");
+
+    /// <summary>Face icons, as large as in a slot.</summary>
+    public static Picture Faces() => Grid(Everybody, 14, Palette.Paper, name => FigureArt.Face(name, 104), Short);
 
     internal static void Draw(SheetPage page, Picture picture, float left, float top)
     {
@@ -41,9 +40,22 @@ public static class FigureSheets
         page.Canvas.DrawImage(image, MathF.Round(left), top, new SKSamplingOptions());
     }
 
-    private static void Show(SheetPage page, Picture picture, string caption)
+    private static string Short(string name) => name.Replace("_01", "").Replace("Honor", "").Replace("Citizen", "");
+
+    private static Picture Lineup(string[] names, int columns, int wide, int high, float scale, uint ground = Ground) =>
+        Grid(names, columns, ground, name => FigureArt.Photo(name, "Stand_01", .3f, wide, high, scale, .24f), Short);
+
+    private static Picture Grid(string[] names, int columns, uint ground, Func<string, Picture> shoot, Func<string, string> caption)
     {
-        SKRect place = page.Next(picture.Width, picture.Height, caption);
-        Draw(page, picture, place.Left, place.Top);
+        Picture[] pictures = [.. names.AsParallel().AsOrdered().Select(shoot)];
+        (int wide, int high, int rows) = (pictures[0].Width, pictures[0].Height, (names.Length + columns - 1) / columns);
+        return SheetPage.Paint(columns * (wide + Gap) + Gap, rows * (high + Caption + Gap) + Gap, ground, page =>
+        {
+            for (int i = 0; i < names.Length; i++)
+            {
+                SKRect place = page.Next(wide, high, caption(names[i]));
+                Draw(page, pictures[i], place.Left, place.Top);
+            }
+        });
     }
 }

@@ -1,0 +1,232 @@
+using System.Numerics;
+using Quillmoor.Art.Clips;
+
+namespace Quillmoor.Art.Figures;
+
+/// <summary>Carves a monster on the bones of a person. Each kind moves the pivots to its own joints, and borrows hats and weapons.</summary>
+internal sealed partial class Monster : FigureKit
+{
+    private const uint Pupil = 0x33203C, Throat = 0x7A2444, Tongue = 0xF0788C, Tooth = 0xFFFAF0;
+
+    private static readonly Dictionary<string, (Action<Monster> Carve, Anatomy Anatomy, Blow Blow)> Kinds = new(StringComparer.Ordinal)
+    {
+        ["slime"] = (me => me.Slime(), Anatomy.Blob, Blow.Pounce),
+        ["rat"] = (me => me.Rat(), Anatomy.Stubby, Blow.Pounce),
+        ["goblin"] = (me => me.Goblin(), Anatomy.Stubby, Blow.Pound),
+        ["spider"] = (me => me.Spider(), Anatomy.Crawler, Blow.Pounce),
+        ["bat"] = (me => me.Bat(), Anatomy.Flyer, Blow.Puff),
+        ["mushroom"] = (me => me.Mushroom(), Anatomy.Stubby, Blow.Puff),
+        ["skeleton"] = (me => me.Skeleton(), Anatomy.Person, Blow.Slash),
+        ["ghost"] = (me => me.Ghost(), Anatomy.Ghost, Blow.Puff),
+        ["golem"] = (me => me.Golem(), Anatomy.Stubby, Blow.Punch),
+        ["imp"] = (me => me.Imp(), Anatomy.Winged, Blow.Cast),
+        ["mimic"] = (me => me.Mimic(), Anatomy.Chest, Blow.Pounce),
+        ["dragon"] = (me => me.Dragon(), Anatomy.Winged, Blow.Swipe),
+    };
+
+    private readonly Design design;
+    private readonly uint hide, second;
+
+    /// <summary>From a person's plan to this one, for what is borrowed.</summary>
+    private Matrix4x4 hatFit, faceFit, backFit = Matrix4x4.Identity;
+
+    public Monster(Design design, bool isFar) : base(isFar)
+    {
+        this.design = design;
+        (hide, second) = (design.Species.Color!.Value, design.Species.Other!.Value);
+        // they have fewer parts than people, so each may be rounder
+        if (isFar) Roundness = 16;
+        (Action<Monster> carve, Anatomy anatomy, Blow blow) = Kinds[design.Species.Kind];
+        carve(this);
+        bool isArmed = design.Main.Kind is not null, fightsAsPeopleDo = isArmed && blow is Blow.Slash or Blow.Pound;
+        Manner = new(anatomy, fightsAsPeopleDo ? Armoury.BlowOf(design) : blow, isArmed, Armoury.IsShield(design.Off), Trade.None, design.WarmUp);
+        Borrow(Person.Gear(design with { Hat = default }, isFar), faceFit);
+        Borrow(Person.Gear(design.HatAlone(), isFar), hatFit);
+        Finish();
+    }
+
+    private uint MarkColor => design.Mark.Color ?? second;
+
+    private bool Shows(string mark) => design.Mark.Kind == mark;
+
+    private void Borrow(FigureKit gear, Matrix4x4 headFit) => Append(gear, vertex =>
+    {
+        Bone bone = (Bone)(int)vertex.Coordinate.X;
+        Matrix4x4 fit = bone switch
+        {
+            Bone.Main or Bone.Off => Matrix4x4.CreateTranslation(Pivots[(int)bone] - gear.Pivots[(int)bone]),
+            Bone.Head or Bone.Tip or Bone.Eyes or Bone.Mouth => headFit,
+            _ => backFit,
+        };
+        return vertex with { Position = Vector3.Transform(vertex.Position, fit) };
+    });
+
+    private static Matrix4x4 Fit(Vector3 from, Vector3 to, Vector3 scale) =>
+        Matrix4x4.CreateTranslation(-from) * Matrix4x4.CreateScale(scale) * Matrix4x4.CreateTranslation(to);
+
+    private static Vector3 Mirrored(Vector3 at, int side) => at with { X = at.X * side };
+
+    private void Pivot(Bone bone, float x, float y, float z) => Pivots[(int)bone] = new(x, y, z);
+
+    /// <summary>Where the whole body turns, and how wide it is.</summary>
+    private void Frame(float hips, float width, float underside, float backside)
+    {
+        Pivots[(int)Bone.Root] = Pivots[(int)Bone.Torso] = new(0, hips, 0);
+        (Width, Underside, Backside) = (width, underside, backside);
+    }
+
+    /// <summary>Says where faces are painted and hats sit.</summary>
+    private void HeadAt(Vector3 middle, Vector3 size, float portrait = 1.45f)
+    {
+        (HeadMiddle, HeadSize) = (middle, size);
+        Pivots[(int)Bone.Head] = middle - new Vector3(0, size.Y * .9f, 0);
+        Pivots[(int)Bone.Tip] = middle + new Vector3(0, size.Y * .8f, 0);
+        hatFit = faceFit = Fit(UsualHeadMiddle, middle, size / UsualHeadSize);
+        Portrait = (middle + new Vector3(0, size.Y * .2f, size.Z * .3f), size.X * portrait);
+    }
+
+    /// <summary>A hat too small for the head, perched on top of it.</summary>
+    private void SmallHat(float size) =>
+        hatFit = Fit(UsualHeadMiddle, HeadMiddle + new Vector3(0, HeadSize.Y - UsualHeadSize.Y * size, 0), new(size));
+
+    private void Skull(uint color)
+    {
+        On(Bone.Head);
+        Oval(HeadMiddle, HeadSize, Palette.Dark(color, .08f), 20, 14, Palette.Light(color, .12f));
+    }
+
+    /// <summary>Two wide eyes under their brows, and cheeks. Sizes in degrees on the head.</summary>
+    private void Stare(float yaw, float pitch, float size, uint skin, uint white = Tooth, uint pupil = Pupil)
+    {
+        Pivots[(int)Bone.Eyes] = OnHead(0, pitch);
+        float slant = design.Has("grumpy") ? -5 : design.Has("worried") ? 5 : 0, brow = pitch + size * 1.2f + (slant < 0 ? 1 : 5);
+        foreach (int side in Sides)
+        {
+            On(Bone.Eyes, Glowing);
+            if (!IsFar) Spot(yaw * side, pitch, size + 1.3f, size * 1.2f + 1.3f, Pupil, .006f, corners: 18);
+            Spot(yaw * side, pitch, size, size * 1.2f, Palette.Dark(white, .1f), .011f, corners: 18);
+            Spot((yaw - size * .18f) * side, pitch - 1, size * .62f, size * .82f, pupil, .017f, below: Palette.Mix(pupil, Palette.Violet, .3f));
+            Spot((yaw - size * .18f) * side + size * .22f, pitch + size * .3f, size * .24f, size * .3f, Palette.White, .023f, corners: 8);
+            if (design.Has("lashes")) Stroke([new((yaw + size * .6f) * side, pitch + size), new((yaw + size * 1.6f) * side, pitch + size * 1.2f)], 5,
+                Pupil);
+            On(Bone.Head);
+            Spot((yaw + size + 6) * side, pitch - size - 6, 8, 5, Palette.Mix(skin, Palette.Coral, .55f), .005f, corners: 10);
+            if (slant == 0 && !design.Has("brows")) continue;
+            Vector2[] line = [new((yaw - size) * side, brow + slant), new(yaw * side, brow + 2), new((yaw + size) * side, brow - slant)];
+            Stroke(line, 7, design.Beard.Color ?? Palette.Dark(skin, .75f), .027f);
+        }
+    }
+
+    /// <summary>An open mouth that grows downwards when it shouts. Fangs hang from the top, or stand up if negative.</summary>
+    private void Maw(float pitch, float wide, float high, float fangs = 0)
+    {
+        Pivots[(int)Bone.Mouth] = OnHead(0, pitch + high);
+        On(Bone.Mouth, Glowing);
+        if (design.Has("grumpy") || design.Has("worried")) Spot(0, pitch, wide * .85f, high, Throat, .008f, below: Palette.Mix(Throat, Tongue, .5f));
+        else Grin(pitch + high, wide * 1.15f, high * 2.2f, Throat);
+        if (fangs == 0) return;
+        On(Bone.Head, Satin);
+        foreach (int side in Sides)
+        {
+            Vector3 root = OnHead(wide * .62f * side, pitch + MathF.Sign(fangs) * high * .6f, .012f);
+            Rod(root, root + new Vector3(0, -fangs, .02f), .026f, .008f, Tooth, 6);
+        }
+    }
+
+    /// <summary>An eye that stands out of the head.</summary>
+    private void Eyeball(Vector3 at, float size, float inwards = 0)
+    {
+        On(Bone.Eyes, Satin);
+        Oval(at, new(size, size * 1.12f, size * .8f), Tooth, 14, 10);
+        On(Bone.Eyes, Glowing);
+        Oval(at + new Vector3(inwards, -.04f, .62f) * size, new Vector3(.56f, .68f, .28f) * size, Pupil, 12, 6);
+        Ball(at + new Vector3(inwards + .2f, .26f, .84f) * size, size * .17f, Palette.White, 7, 5);
+    }
+
+    /// <summary>Both arms, given as the left one.</summary>
+    private void Arms(Vector3 shoulder, Vector3 hand, float thick, uint color, uint? paw = null)
+    {
+        Vector3 elbow = (shoulder + hand) / 2;
+        foreach (int side in Sides)
+        {
+            (Bone upper, Bone lower) = ArmAt(side, shoulder, elbow, hand);
+            On(upper);
+            Rod(Mirrored(shoulder, side), Mirrored(elbow, side), thick, thick * .9f, color);
+            On(lower);
+            Rod(Mirrored(elbow, side), Mirrored(hand, side), thick * .9f, thick * .85f, color);
+            if (paw is { } pawColor) Ball(Mirrored(hand, side), MathF.Max(.06f, thick * 1.15f), pawColor, 9, 6);
+        }
+    }
+
+    private (Bone Upper, Bone Lower) ArmAt(int side, Vector3 shoulder, Vector3 elbow, Vector3 hand)
+    {
+        (Bone upper, Bone lower, Bone thing) = side > 0 ? (Bone.ArmL, Bone.ForeL, Bone.Off) : (Bone.ArmR, Bone.ForeR, Bone.Main);
+        (Pivots[(int)upper], Pivots[(int)lower], Pivots[(int)thing]) = (Mirrored(shoulder, side), Mirrored(elbow, side), Mirrored(hand, side));
+        return (upper, lower);
+    }
+
+    private (Bone Thigh, Bone Shin) LegAt(int side, Vector3 hip, Vector3 knee)
+    {
+        (Bone thigh, Bone shin) = side > 0 ? (Bone.LegL, Bone.ShinL) : (Bone.LegR, Bone.ShinR);
+        (Pivots[(int)thigh], Pivots[(int)shin]) = (Mirrored(hip, side), Mirrored(knee, side));
+        return (thigh, shin);
+    }
+
+    private void Legs(float apart, float hips, float thick, uint color, Vector3 foot, uint footColor)
+    {
+        foreach (int side in Sides)
+        {
+            Vector3 hip = new(apart * side, hips, 0), knee = hip with { Y = hips * .55f }, ankle = hip with { Y = foot.Y + thick / 2 };
+            (Bone thigh, Bone shin) = LegAt(side, Mirrored(hip, side), Mirrored(knee, side));
+            On(thigh);
+            Rod(hip, knee, thick, thick * .9f, color);
+            On(shin);
+            if (knee.Y - ankle.Y > thick / 2) Rod(knee, ankle, thick * .9f, thick * .85f, color);
+            Oval(new(hip.X, foot.Y, foot.Z * .4f), foot, footColor, 10, 6);
+        }
+    }
+
+    /// <summary>Rods through points, thinning on the way: tails, horns, tentacles.</summary>
+    private void Tube(ReadOnlySpan<Vector3> through, float thick, float endThick, uint color, uint? end = null)
+    {
+        for (int i = 1; i < through.Length; i++)
+        {
+            (float from, float to) = ((i - 1f) / (through.Length - 1), (float)i / (through.Length - 1));
+            Rod(through[i - 1], through[i], float.Lerp(thick, endThick, from), float.Lerp(thick, endThick, to),
+                Palette.Mix(color, end ?? color, from), 8,
+                Palette.Mix(color, end ?? color, to));
+        }
+    }
+
+    /// <summary>A wing of skin between fingers, given as the left one; it is scalloped from each finger's tip to the next.</summary>
+    private void Wing(int side, Vector3 shoulder, Vector3 wrist, ReadOnlySpan<Vector3> tips, uint skin)
+    {
+        (shoulder, wrist) = (Mirrored(shoulder, side), Mirrored(wrist, side));
+        List<Vector3> rim = [];
+        Rod(shoulder, wrist, .05f, .04f, hide);
+        for (int i = 0; i < tips.Length; i++)
+        {
+            Vector3 tip = Mirrored(tips[i], side), next = i + 1 < tips.Length ? Mirrored(tips[i + 1], side) : shoulder - new Vector3(0, .14f, 0);
+            if (i == 0 || !IsFar) Rod(wrist, tip, i == 0 ? .04f : .022f, .016f, hide, 6);
+            rim.AddRange([tip, Vector3.Lerp((tip + next) / 2, wrist, .2f)]);
+        }
+
+        rim.AddRange([shoulder - new Vector3(0, .14f, 0), shoulder]);
+        foreach (int face in Sides)
+        {
+            Vector3 normal = Vector3.Normalize(new(0, .35f, face));
+            int hub = Corner(wrist, normal, Palette.Dark(skin, .22f));
+            foreach (Vector3 point in rim) Corner(point, normal, skin);
+            for (int i = 1; i < rim.Count; i++) Triangle(hub, hub + (face == side ? i + 1 : i), hub + (face == side ? i : i + 1));
+        }
+    }
+
+    /// <summary>Spots all over a ball other than the head; points are (yaw, pitch).</summary>
+    private void Dapple(Vector3 middle, Vector3 size, float wide, uint color, params ReadOnlySpan<(float Yaw, float Pitch)> places)
+    {
+        (Vector3 headMiddle, Vector3 headSize) = (HeadMiddle, HeadSize);
+        (HeadMiddle, HeadSize) = (middle, size);
+        foreach ((float yaw, float pitch) in places) Spot(yaw, pitch, wide / MathF.Cos(float.DegreesToRadians(pitch)), wide, color, corners: 12);
+        (HeadMiddle, HeadSize) = (headMiddle, headSize);
+    }
+}
