@@ -19,6 +19,8 @@ internal static class Posing
         Limbs(shown, pose);
         Trail(now, before, beat, pose);
         float awake = 1 - now.Lie;
+        // a long tail would go through the floor
+        if (anatomy is Anatomy.Stubby or Anatomy.Winged) pose[(int)Bone.Tail].Angles.X -= 76 * now.Lie;
         switch (anatomy)
         {
             case Anatomy.Winged:

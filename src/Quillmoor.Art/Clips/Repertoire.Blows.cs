@@ -135,8 +135,9 @@ internal sealed partial class Repertoire
         ready.Arms(new(70, 6, 0, 0)).Legs(new(-34, 10)) with
         {
             Shift = new(0, .14f, .55f),
-            Root = new(12, 0, 0),
-            Torso = new(22, 0, 0),
+            Root = new(4, 0, 0),
+            Torso = new(16, 0, 0),
+            Head = new(-16, 0, 0),
             Crouch = 0,
             Stretch = .08f,
             Shut = .6f,
@@ -152,7 +153,7 @@ internal sealed partial class Repertoire
             Stretch = .13f,
             Shut = .9f,
         },
-        ready.Arms(new(40, 30, 40, 70)) with { Shift = new(0, 0, .16f), Torso = new(24, 0, 0), Head = new(-16, 0, 0), Stretch = -.12f, Shout = 1.4f },
+        ready.Arms(new(40, 30, 40, 70)) with { Shift = new(0, 0, .16f), Torso = new(15, 0, 0), Head = new(-16, 0, 0), Stretch = -.12f, Shout = 1.4f },
         1.3f);
 
     /// <summary>Turns its back, so that the tail comes round.</summary>

@@ -26,7 +26,8 @@ internal sealed partial class Repertoire
         if (Hops) return Cycle(.62f - .16f * haste, turn => level + Hop(turn, haste));
         if (Floats) return Cycle(1.44f - .36f * haste, turn => level + Drift(turn, haste));
         if (manner.Anatomy == Anatomy.Crawler) return Cycle(.34f - .1f * haste, turn => level + Scuttle(turn));
-        return Cycle(.66f - .2f * haste, turn => level + Stride(turn, haste, swingsArms ? 1 : .25f));
+        float weight = manner.Anatomy != Anatomy.Person && manner.Blow is Blow.Punch or Blow.Swipe ? 1.45f : 1;
+        return Cycle((.66f - .2f * haste) * weight, turn => level + Stride(turn, haste, swingsArms ? 1 : .25f));
     }
 
     /// <summary>One turn is two steps. The body sinks when a foot lands and rises over the standing leg.</summary>

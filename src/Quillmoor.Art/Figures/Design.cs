@@ -83,7 +83,7 @@ internal sealed partial record Design(string Name)
         Hat = new("nightcap", Clothes.Color),
         Main = default,
         Off = default,
-        Extras = Extras.FindAll(extra => extra.Kind is not ("cape" or "quiver" or "backpack" or "wings")),
+        Extras = Extras.FindAll(extra => extra.Kind is not ("cape" or "quiver" or "backpack" or "wares" or "wings")),
         IsPlain = true,
     };
 

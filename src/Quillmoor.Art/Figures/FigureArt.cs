@@ -15,7 +15,7 @@ public static class FigureArt
     private const int FacePixels = 128;
 
     /// <summary>More from the front than in the rooms, so that no face is half in the shade.</summary>
-    private static readonly Vector3 PortraitLight = Vector3.Normalize(new(-.22f, .36f, .9f));
+    private static readonly Vector3 PortraitLight = Vector3.Normalize(new(-.34f, .46f, .82f));
 
     private static readonly Recent<Cut, FigureModel> Made = new(200, Carve);
 

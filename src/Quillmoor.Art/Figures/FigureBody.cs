@@ -44,7 +44,8 @@ internal sealed class FigureBody : SceneComponent
 
     private void Adjust(Pose pose)
     {
-        if (Player.IsPlaying("Idle_01") || Player.IsPlaying("Hit_01")) StayPut(pose);
+        Support support = Support.Of(pose);
+        if (support.Sit + support.Lie is > .45f and < 1) StayPut(pose);
         isAbed = Support.Of(pose).Abed > .5f;
         Model.Fit(pose);
         if (IsStowed(Weapons[0])) Model.Stow(pose, Bone.Main);
@@ -60,7 +61,7 @@ internal sealed class FigureBody : SceneComponent
     {
         foreach (string name in RestingClips)
         {
-            if (!Player.IsPlaying(name) || Support.Of(pose) is { Sit: < .45f, Lie: < .45f }) continue;
+            if (!Player.IsPlaying(name)) continue;
             Clip clip = Player.ClipOf(name)!;
             Resting.Clear();
             clip.Shape(Player.TimeOf(name) % clip.Length, Resting);

@@ -15,11 +15,13 @@ internal abstract class FigureKit : MeshKit
     /// <summary>The figure's left, then its right.</summary>
     protected static readonly int[] Sides = [1, -1];
 
+    private readonly List<(float Bone, Matrix4x4 ToBall, float From)> covers = [];
+
     protected FigureKit(bool isFar)
     {
         IsFar = isFar;
         if (!isFar) return;
-        (Roundness, Smallest, SharpBelow) = (13.5f, .066f, .3f);
+        (Roundness, Smallest, SharpBelow, FewestSegments) = (13.5f, .066f, .45f, 3);
     }
 
     public bool IsFar { get; }
@@ -38,7 +40,7 @@ internal abstract class FigureKit : MeshKit
     public Vector3 HeadSize { get; protected set; } = UsualHeadSize;
 
     /// <summary>What the face icon shows of the plan.</summary>
-    public (Vector3 Middle, float Radius) Portrait { get; protected set; } = (new(0, 1.16f, .1f), .46f);
+    public (Vector3 Middle, float Radius) Portrait { get; protected set; } = (new(0, 1.2f, 0), .51f);
 
     /// <summary>Of the body in the plan, without what sticks out.</summary>
     public float Width { get; protected set; } = .56f;
@@ -56,9 +58,24 @@ internal abstract class FigureKit : MeshKit
 
     protected void On(Bone bone, float finish = Dull) => Coordinate = new((int)bone, finish);
 
-    /// <summary>Moves all corners and pivots to where the build has them.</summary>
+    /// <summary>Says that nothing of the same bone shows inside this ball, from a height of -1 to 1 upwards.</summary>
+    protected void Covers(Vector3 middle, Vector3 radii, float from = -1)
+    {
+        Matrix4x4.Invert(Matrix4x4.CreateScale(radii) * Matrix4x4.CreateTranslation(middle) * Place, out Matrix4x4 toBall);
+        covers.Add((Coordinate.X, toBall, from));
+    }
+
+    /// <summary>Leaves out what is covered, and moves all corners and pivots to where the build has them.</summary>
     protected void Finish()
     {
+        foreach ((float bone, Matrix4x4 toBall, float from) in covers)
+        {
+            Keep((a, b, c) => !(IsCovered(a) && IsCovered(b) && IsCovered(c)));
+
+            bool IsCovered(MeshVertex vertex) =>
+                vertex.Coordinate.X == bone && Vector3.Transform(vertex.Position, toBall) is var at && at.Y > from && at.LengthSquared() < 1;
+        }
+
         foreach (ref MeshVertex vertex in Vertices)
         {
             Bone bone = (Bone)(int)vertex.Coordinate.X;
@@ -148,6 +165,7 @@ internal abstract class FigureKit : MeshKit
     {
         using Scope scope = At(HeadMiddle, new(-lean * MathF.PI / 180, 0, 0));
         Ball(default, HeadSize * size, color, segments, rings, from, 1, top);
+        Covers(default, HeadSize * (size - .02f), -MathF.Cos(from * MathF.PI));
     }
 
     /// <summary>A ring around the head, leaning back by degrees; the points are (distance, height) from the head's middle.</summary>

@@ -14,7 +14,7 @@ internal sealed partial class Monster
         On(Bone.Torso);
         Oval(new(0, .43f, .02f), new(.22f, .23f, .21f), hide, 12, 8);
         Turned([new(0, .19f), new(.25f, .17f), new(.22f, .33f), new(.2f, .37f)], second, 12);
-        Rod(new(.14f, .6f, .1f), new(-.13f, .36f, .19f), .036f, .036f, Palette.Dark(second, .2f), 6);
+        Turned([new(.1f, .54f), new(.215f, .555f), new(.2f, .62f), new(.1f, .66f)], Palette.Light(second, .15f), 12);
         Skull(hide);
         float nose = Shows("nose") ? 1.7f : 1;
         Rod(new(0, .87f, .3f), new(0, .87f - .04f * nose, .32f + .1f * nose), .04f * nose, .045f * nose, Palette.Mix(hide, Palette.Coral, .3f), 9);

@@ -34,8 +34,8 @@ internal sealed partial class Monster : FigureKit
     {
         this.design = design;
         (hide, second) = (design.Species.Color!.Value, design.Species.Other!.Value);
-        // they have fewer parts than people, so each may be rounder
-        if (isFar) Roundness = 16;
+        // most have fewer parts than people, so each may be rounder
+        if (isFar && design.Species.Kind is not ("dragon" or "rat")) Roundness = 16;
         (Action<Monster> carve, Anatomy anatomy, Blow blow) = Kinds[design.Species.Kind];
         carve(this);
         bool isArmed = design.Main.Kind is not null, fightsAsPeopleDo = isArmed && blow is Blow.Slash or Blow.Pound;
@@ -82,7 +82,7 @@ internal sealed partial class Monster : FigureKit
         Pivots[(int)Bone.Head] = middle - new Vector3(0, size.Y * .9f, 0);
         Pivots[(int)Bone.Tip] = middle + new Vector3(0, size.Y * .8f, 0);
         hatFit = faceFit = Fit(UsualHeadMiddle, middle, size / UsualHeadSize);
-        Portrait = (middle + new Vector3(0, size.Y * .2f, size.Z * .3f), size.X * portrait);
+        Portrait = (middle + new Vector3(0, size.Y * .2f, size.Z * .1f), size.X * portrait);
     }
 
     /// <summary>A hat too small for the head, perched on top of it.</summary>
@@ -93,6 +93,7 @@ internal sealed partial class Monster : FigureKit
     {
         On(Bone.Head);
         Oval(HeadMiddle, HeadSize, Palette.Dark(color, .08f), 20, 14, Palette.Light(color, .12f));
+        Covers(HeadMiddle, HeadSize * .97f);
     }
 
     /// <summary>Two wide eyes under their brows, and cheeks. Sizes in degrees on the head.</summary>

@@ -115,6 +115,7 @@ internal sealed partial class Person
     {
         On(Bone.Torso);
         Turned(Bell, Palette.Dark(cloth, .12f), 16, Palette.Light(cloth, .1f));
+        Covers(new(0, .48f, 0), new(.185f, .31f, .185f), -.55f);
     }
 
     private void LongRobe()
@@ -129,14 +130,17 @@ internal sealed partial class Person
         On(Bone.Torso);
         Wrap([new(.225f, .19f), new(.232f, .36f), new(.208f, .5f), new(.178f, .62f), new(.15f, .7f)], -62, 62, Palette.Dark(cloth, .12f),
             Palette.Light(cloth, .06f));
-        Turned([new(.19f, .445f), new(.215f, .45f), new(.212f, .475f), new(.19f, .48f)], Palette.Dark(cloth, .2f), 14);
+        Band([new(.19f, .445f), new(.215f, .45f), new(.212f, .475f), new(.19f, .48f)], Palette.Dark(cloth, .2f), 14);
         if (!IsFar) Box(new(0, .36f, .236f), new(.15f, .09f, .025f), Palette.Light(cloth, .28f), .01f);
     }
+
+    /// <summary>A raised strip around the body. From afar its outer face is enough.</summary>
+    private void Band(ReadOnlySpan<Vector2> profile, uint color, int segments) => Turned(IsFar ? profile[1..^1] : profile, color, segments);
 
     private void Belt(uint leather, float wider = 0)
     {
         On(Bone.Torso, Satin);
-        Turned([new(.19f, .425f), new(.213f + wider, .43f), new(.209f + wider, .478f), new(.185f, .485f)], leather, 14);
+        Band([new(.19f, .425f), new(.213f + wider, .43f), new(.209f + wider, .478f), new(.185f, .485f)], leather, 14);
         if (IsFar) return;
         Oval(new(0, .455f, .208f + wider), new(.042f, .036f, .02f), trim, 9, 5);
     }
@@ -144,14 +148,14 @@ internal sealed partial class Person
     private void Collar(uint cloth, float wide = .155f)
     {
         On(Bone.Torso);
-        Turned([new(.1f, .735f), new(wide, .722f), new(wide - .004f, .768f), new(.09f, .8f)], cloth, 14);
+        Band([new(.1f, .735f), new(wide, .722f), new(wide - .004f, .768f), new(.09f, .8f)], cloth, 14);
     }
 
     private void Hem(float inner, float low, float outer, uint color)
     {
         if (IsFar && outer < .25f) return;
         On(Bone.Torso, Satin);
-        Turned([new(inner, low), new(outer - .006f, low + .005f), new(outer, low + .045f), new(inner, low + .055f)], color, 16);
+        Band([new(inner, low), new(outer - .006f, low + .005f), new(outer, low + .045f), new(inner, low + .055f)], color, 16);
     }
 
     private void Pauldron(int side, uint color, float size)

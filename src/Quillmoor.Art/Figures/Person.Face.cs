@@ -10,6 +10,7 @@ internal sealed partial class Person
     {
         On(Bone.Head);
         Ball(HeadMiddle, HeadSize, skin, 18, 12);
+        Covers(HeadMiddle, HeadSize * .97f);
         foreach (int side in Sides)
         {
             if (design.Has("elf")) Rod(new(side * .33f, 1.1f, -.02f), new(side * .54f, 1.21f, -.11f), .08f, .014f, skin, 7);

@@ -35,6 +35,13 @@ internal sealed partial class Person
             me.Box(new(0, .57f, -.26f), new(.34f, .36f, .2f), it.Color ?? Palette.Leather, .05f, Palette.Light(it.Color ?? Palette.Leather, .2f));
             me.Rod(new(-.2f, .79f, -.25f), new(.2f, .79f, -.25f), .075f, .075f, it.Other ?? Palette.Teal, 9);
         },
+        ["wares"] = (me, it) =>
+        {
+            me.Box(new(0, .86f, -.5f), new(.8f, .96f, .3f), Palette.Leather, .08f, Palette.Maple);
+            me.Rod(new(-.38f, 1.5f, -.5f), new(.38f, 1.5f, -.5f), .15f, .15f, it.Color ?? me.second, 9);
+            me.On(Bone.Torso, Glossy);
+            foreach (int side in Sides) me.Oval(new(side * .48f, .8f, -.42f), new(.11f, .14f, .06f), side > 0 ? Palette.Brass : Palette.Coral, 9, 6);
+        },
         ["strap"] = (me, it) => me.Strap(it.Color ?? Palette.Leather),
         ["pauldron"] = (me, _) => me.Pauldron(1, me.metal, .13f),
         ["pauldrons"] = (me, _) => { me.Pauldron(1, me.metal, .13f); me.Pauldron(-1, me.metal, .13f); },
@@ -85,21 +92,34 @@ internal sealed partial class Person
             default: foreach (int side in Sides) Pauldron(side, metal, .142f); break;
         }
 
+        if (design.Calling != Calling.Supporter && !design.Has("cape")) Cape(design.Clothes.Kind == "plate" ? main : second);
+        Cockade(1, gem);
         if (design.Form > 1) DrawGlory(gem);
+    }
+
+    /// <summary>A jewel with feathers at the temple: the part of a hero's rank that a face icon shows.</summary>
+    private void Cockade(int side, uint gem)
+    {
+        Vector3 at = OnHead(58 * side, 20, .09f);
+        On(Bone.Head, Glossy);
+        Ball(at, .062f, gem, 9, 6);
+        for (int i = 0; i <= design.Form; i++)
+            Rod(at, at + new Vector3(side * (.1f + .07f * i), .3f - .11f * i, -.05f), .05f, .014f, 0xFFD263, 7, Palette.Butter);
     }
 
     /// <summary>The last form shows its calling behind head and shoulders.</summary>
     private void DrawGlory(uint gem)
     {
-        if (design.Calling != Calling.Supporter) Cape(design.Clothes.Kind == "plate" ? main : second);
+        Cockade(-1, gem);
         On(Bone.Back);
         switch (design.Calling)
         {
             case Calling.Dealer:   // a standing collar like flames
                 for (int i = -3; i <= 3; i++)
                 {
-                    (float sin, float cos) = MathF.SinCos(i * .42f);
-                    Rod(new(sin * .24f, .76f, -.2f), new(sin * .56f, .86f + cos * .42f, -.32f), .085f, .012f, i % 2 == 0 ? second : trim, 7,
+                    (float sin, float cos) = MathF.SinCos(i * .3f + MathF.Sign(i) * .55f);
+                    if (i == 0) continue;
+                    Rod(new(sin * .24f, .76f, -.2f), new(sin * .76f, .74f + cos * .8f, -.32f), .12f, .012f, i % 2 == 0 ? second : trim, 7,
                         Palette.Light(i % 2 == 0 ? second : trim, .3f));
                 }
 
@@ -115,15 +135,16 @@ internal sealed partial class Person
                 break;
             case Calling.Archer:   // a fan of feathers
                 for (int i = -3; i <= 3; i++)
-                    if (i != 0) Feather(new(i * .05f, .7f, -.24f), new(i * .19f, 1.36f - MathF.Abs(i) * .12f, -.36f), i % 2 == 0 ? second : main);
+                    if (i != 0) Feather(new(i * .05f, .7f, -.24f), new(i * .13f + MathF.Sign(i) * .36f, 1.7f - MathF.Abs(i) * .28f, -.36f),
+                        i % 2 == 0 ? second : main);
                 break;
             case Calling.Magician:   // a wheel of floating crystals
                 On(Bone.Back, Glowing);
                 for (int i = 0; i < 7; i++)
                 {
                     (float sin, float cos) = MathF.SinCos((i - 3) * .62f);
-                    Vector3 at = new(sin * .56f, 1.02f + cos * .5f, -.34f), way = new(sin * .075f, cos * .075f, 0);
-                    Rod(at - way, at + way, .05f, .008f, i % 2 == 0 ? Palette.Light(gem, .35f) : 0xFFE48C, 5, Palette.White, false);
+                    Vector3 at = new(sin * .66f, 1.06f + cos * .62f, -.34f), way = new(sin * .1f, cos * .1f, 0);
+                    Rod(at - way, at + way, .075f, .008f, i % 2 == 0 ? Palette.Light(gem, .35f) : 0xFFE48C, 5, Palette.White, false);
                 }
 
                 break;

@@ -176,7 +176,7 @@ internal sealed partial class Person
         },
     };
 
-    private uint Blade => design.Form > 1 ? Palette.Light(Palette.Rarity[Math.Min(5, design.Grade)], .25f) : Palette.Light(metal, .3f);
+    private uint Blade => design.Form > 1 ? Palette.Light(Palette.Rarity[Math.Min(5, design.Grade)], .25f) : Palette.Light(Palette.Steel, .3f);
 
     private float Shine => design.Form > 1 ? Glowing : Glossy;
 

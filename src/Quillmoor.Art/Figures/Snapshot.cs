@@ -13,7 +13,7 @@ public sealed class Snapshot
     public static readonly Vector3 Lamp = Vector3.Normalize(new(-.38f, .66f, .65f));
 
     private const int Fine = 3;
-    private const float Behind = 1.2f;
+    private const float Behind = .09f;
     private static readonly Vector3 Shade = new(.60f, .47f, .66f), Light = new(1.07f, 1.04f, .98f), Edge = new(.50f, .36f, .52f),
         Rim = new(1, .86f, .6f);
     private static readonly Vector3 Floor = new(.72f, .66f, .78f), Ink = new(0x3B / 255f, 0x21 / 255f, 0x40 / 255f);

@@ -31,6 +31,9 @@ public partial class MeshKit
     /// <summary>The most segments for a ring of radius 1; smaller rings get by with fewer.</summary>
     public float Roundness { get; set; } = float.PositiveInfinity;
 
+    /// <summary>What the thinnest parts get.</summary>
+    public int FewestSegments { get; set; } = 4;
+
     /// <summary>Parts that are smaller are left out.</summary>
     public float Smallest { get; set; }
 
@@ -167,10 +170,10 @@ public partial class MeshKit
     }
 
     /// <summary>What a round part of that radius needs, in its own space.</summary>
-    private int Segments(int wanted, float radius, int least = 4)
+    private int Segments(int wanted, float radius, int? least = null)
     {
         float seen = radius * new Vector3(Place.M11, Place.M12, Place.M13).Length();
-        return Math.Max(least, (int)MathF.Round(MathF.Min(wanted * Detail, Roundness * MathF.Sqrt(seen))));
+        return Math.Max(least ?? FewestSegments, (int)MathF.Round(MathF.Min(wanted * Detail, Roundness * MathF.Sqrt(seen))));
     }
 
     protected void Note(Vector3 middle, Vector3 half)

@@ -34,6 +34,9 @@ public static class ContactSheets
         ["beasts"] = ClipSheets.Beasts,
         ["clips"] = ClipSheets.All,
         ["blows"] = ClipSheets.Blows,
+        ["blend"] = FigureScenes.Blend,
+        ["lineup"] = FigureScenes.Lineup,
+        ["fight"] = FigureScenes.Fight,
         ["guests"] = FigureScenes.Guests,
     };
 

@@ -15,17 +15,17 @@ public static class FigureSheets
     private static string[] Everybody => [.. FigureArt.People, .. FigureArt.Monsters];
 
     /// <summary>Everybody in the first form.</summary>
-    public static Picture People() => Lineup([.. FigureArt.People], 12, 132, 164, 58);
+    public static Picture People() => Lineup([.. FigureArt.People], 14, 140, 164, 58);
 
     /// <summary>What growing does to heroes.</summary>
-    public static Picture Forms() => Lineup([.. FigureArt.Heroes.SelectMany(_ => "123", (name, form) => name[..^1] + form)], 15, 124, 158, 52);
+    public static Picture Forms() => Lineup([.. FigureArt.Heroes.SelectMany(_ => "123", (name, form) => name[..^1] + form)], 15, 136, 158, 52);
 
     /// <summary>Child, small folk, old, stout, usual, slim, brawny, tall and giant.</summary>
     public static Picture Builds() =>
-        Lineup(["Pip_01", "Thorben_01", "Aggie_01", "Hulda_01", "Oswin_01", "Fenn_01", "Korva_01", "Seraphine_01", "BigWim_01"], 9, 220, 270, 96);
+        Lineup(["Pip_01", "Thorben_01", "Aggie_01", "Hulda_01", "Oswin_01", "Fenn_01", "Korva_01", "Seraphine_01", "BigWim_01"], 9, 240, 270, 96);
 
     /// <summary>All at one scale; in the game bosses are much larger.</summary>
-    public static Picture Monsters() => Lineup([.. FigureArt.Monsters], 8, 226, 204, 72, Gloom);
+    public static Picture Monsters() => Lineup([.. FigureArt.Monsters], 7, 250, 204, 72, Gloom);
 
     /// <summary>As coarse as in the rooms, each with its triangles.</summary>
     public static Picture Far() => Grid(Everybody, 14, Ground, name => FigureArt.Photo(name, "Stand_01", .3f, 120, 140, 48, .24f, isFar: true),
