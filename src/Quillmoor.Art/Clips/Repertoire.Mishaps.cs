@@ -38,7 +38,7 @@ internal sealed partial class Repertoire
         .Strike(.16f, Flat.Legs(new(62, 6, 12)) with { Stretch = -.08f }).Tell(Cue.DownSound)
         .Glide(.11f, Lift(Flat.Legs(new(36, 20, 14)), .11f)).Strike(.13f, Flat).Hold(.06f);
 
-    private Motion Lying() => Cycle(1.6f, turn => Flat + new Stance { Stretch = .012f * Wave(turn), Head = new(0, 5 * Wave(turn), 0) });
+    private Motion Lying() => Cycle(1.6f, turn => Flat + new Stance { Stretch = .025f * Wave(turn), Head = new(0, 5 * Wave(turn), 0) });
 
     private Motion Recover() => new Timeline(Flat).To(.18f, Flat.Legs(new(74, 60, 8)) with { Shut = 0 })
         .Glide(.2f, Lift(calm.Arms(new(60, 60, 20, 10)) with { Lie = .15f, Stretch = .06f }, .26f)).Strike(.14f, ready with { Crouch = 40 })

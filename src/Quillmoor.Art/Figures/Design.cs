@@ -33,7 +33,7 @@ internal sealed partial record Design(string Name)
 
     public Piece Beard { get; private set; }
 
-    public Piece Hat { get; set; }
+    public Piece Hat { get; private set; }
 
     public Piece Clothes { get; private set; }
 
@@ -86,6 +86,8 @@ internal sealed partial record Design(string Name)
         Extras = Extras.FindAll(extra => extra.Kind is not ("cape" or "quiver" or "backpack" or "wares" or "wings")),
         IsPlain = true,
     };
+
+    public Design Bareheaded() => this with { Hat = default };
 
     public Design HatAlone() => this with { Beard = default, Main = default, Off = default, Extras = [] };
 

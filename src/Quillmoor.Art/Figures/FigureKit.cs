@@ -21,7 +21,7 @@ internal abstract class FigureKit : MeshKit
     {
         IsFar = isFar;
         if (!isFar) return;
-        (Roundness, Smallest, SharpBelow, FewestSegments) = (13.5f, .066f, .45f, 3);
+        (Roundness, Smallest, SharpBelow, FewestSegments) = (13.5f, .066f, .35f, 3);
     }
 
     public bool IsFar { get; }

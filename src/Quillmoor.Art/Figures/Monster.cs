@@ -40,7 +40,7 @@ internal sealed partial class Monster : FigureKit
         carve(this);
         bool isArmed = design.Main.Kind is not null, fightsAsPeopleDo = isArmed && blow is Blow.Slash or Blow.Pound;
         Manner = new(anatomy, fightsAsPeopleDo ? Armoury.BlowOf(design) : blow, isArmed, Armoury.IsShield(design.Off), Trade.None, design.WarmUp);
-        Borrow(Person.Gear(design with { Hat = default }, isFar), faceFit);
+        Borrow(Person.Gear(design.Bareheaded(), isFar), faceFit);
         Borrow(Person.Gear(design.HatAlone(), isFar), hatFit);
         Finish();
     }

@@ -197,6 +197,14 @@ internal sealed partial class Person
     private void Lens(int side, uint frame)
     {
         On(Bone.Head, Glossy);
+        if (IsFar)
+        {
+            Stroke([.. Enumerable.Range(0, 9).Select(i => new Vector2(22 * side + 15 * MathF.Sin(i * MathF.PI / 4),
+                17 * MathF.Cos(i * MathF.PI / 4) - 5))], 4,
+                frame, .02f);
+            return;
+        }
+
         using Scope scope = At(new(side * .137f, 1.085f, .342f), new(MathF.PI / 2, 0, 0));
         using Scope turned = At(default, new(0, 0, side * -.38f));
         Turned([new(.088f, 0), new(.11f, .012f), new(.088f, .024f), new(.076f, .012f), new(.088f, 0)], frame, 16);

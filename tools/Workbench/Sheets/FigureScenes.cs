@@ -46,7 +46,7 @@ public static class FigureScenes
         foreach (float seconds in (float[])[.05f, .2f, .36f, .6f])
             Show(page, $"{seconds} s", Studio.Open.Shoot(Wide, High, new(0, 1.7f, 0), 5.4f, () =>
             {
-                RoomSheets.Place("HuntingCave_01");
+                RoomSheets.Place("DungeonGate_01");
                 foreach ((string name, string clip, float x, float z, float scale) in fighters)
                     Put(name, clip, new(x, 0, z), x < 0 ? 125 : 235).LocalScale = new(.7f * scale);
             }, seconds));

@@ -1,0 +1,144 @@
+using System.Numerics;
+using Hearth;
+using Quillmoor.Art.Figures;
+
+namespace Quillmoor.Art.Tests.Figures;
+
+public sealed class BodyTests : FigureTest
+{
+    public static readonly TheoryData<string> Builds = ["Pip_01", "Thorben_01", "Oswin_02", "Seraphine_03", "BigWim_03"];
+
+    /// <summary>The posed corners of one bone.</summary>
+    private static Vector3[] Corners(SceneObject body, Bone bone)
+    {
+        MeshBody shown = body.Find<MeshBody>()!;
+        Matrix4x4 posed = shown.Bones![(int)bone];
+        return [.. shown.Mesh!.Positions.Where((_, i) => shown.Mesh.Coordinates[i].X == (int)bone).Select(at => Vector3.Transform(at, posed))];
+    }
+
+    [Theory]
+    [MemberData(nameof(Builds))]
+    public void TallAndSmallSitOnTheSeatAndStayThereWhenTheyStretch(string name)
+    {
+        ClipPlayer player = Make(name).Find<ClipPlayer>()!;
+        player.Play("SitLoop_01");
+        player.Blend("Idle_01");
+        for (int frame = 0; frame < 240; frame++)
+        {
+            Loop.Step();
+            Assert.InRange(player.BonePosition((int)Bone.Root).Y, .43f + .06f, .43f + .14f);
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Builds))]
+    public void SleepersLieOnTheMattressInANightCapAndComeBackAsTheyWere(string name)
+    {
+        SceneObject body = Make(name);
+        (ClipPlayer player, MeshBody shown) = (body.Find<ClipPlayer>()!, body.Find<MeshBody>()!);
+        Mesh day = shown.Mesh!;
+
+        // a figure looks at the viewer, so the viewer's left is its +x
+        foreach ((string bed, int side) in (ReadOnlySpan<(string, int)>)[("SleepL", 1), ("SleepR", -1)])
+        {
+            Watch(bed + "Start_01");
+            Vector3 hips = player.BonePosition((int)Bone.Root), neck = player.BonePosition((int)Bone.Head);
+            Assert.True(hips.Y is > .6f and < .85f && MathF.Abs(hips.Z + .95f) < .1f && (neck.X - hips.X) * side > .3f, $"{bed}: {hips}, {neck}");
+            Assert.All(Corners(body, Bone.ShinL), corner => Assert.InRange(corner.X, -1.08f, 1.08f));
+            Assert.True(shown.Mesh != day && shown.ShadowWidth == 0);
+            Watch(bed + "End_01");
+            Assert.InRange(Corners(body, Bone.ShinL).Min(corner => corner.Y), -.03f, .03f);
+            Assert.True(shown.Mesh == day && shown.ShadowWidth > 0);
+        }
+
+        void Watch(string clip)
+        {
+            for (player.Play(clip); player.IsPlaying(clip); Loop.Step()) player.CurrentPose();
+        }
+    }
+
+    [Fact]
+    public void WeaponsStayInTheHandUntilTheGamePutsThemAway()
+    {
+        foreach (string name in FigureArt.Heroes)
+        {
+            SceneObject body = Make(name);
+            ClipPlayer player = body.Find<ClipPlayer>()!;
+            foreach (float time in (float[])[0, .2f, .4f])
+            {
+                player.Sample("Attack_01", time);
+                Vector3 grip = player.BonePosition((int)Bone.Main);
+                Assert.True(Corners(body, Bone.ForeR).Min(corner => Vector3.Distance(corner, grip)) < .16f, name);
+            }
+
+            body.FindObject("WeaponMesh_R")!.SetParent(body.FindObject("WeaponSwap_R"));
+            player.Sample("Stand_01", 0);
+            Assert.True(player.BonePosition((int)Bone.Main).Z < -.25f, name);
+            body.DestroyNow();
+        }
+    }
+
+    [Fact]
+    public void ACupGoesWithTheHandAlsoInACopyOfTheBody()
+    {
+        SceneObject body = Make("Bodo_01").Clone();
+        SceneObject cup = new("Cup", body.FindObject("EventHandSwap_R"));
+        ClipPlayer player = body.Find<ClipPlayer>()!;
+        player.Play("Drinking_01");
+        Pass(1.7f);
+        Assert.True(Vector3.Distance(cup.Position, player.BonePosition((int)Bone.Mouth)) < .35f);
+        Assert.True(cup.Up.Z < -.5f, "the cup is tipped towards the mouth");
+    }
+
+    [Fact]
+    public void TwinsBlinkButNotTogether()
+    {
+        ClipPlayer[] twins = [.. Enumerable.Range(0, 6).Select(_ => Make("Slime_01").Find<ClipPlayer>()!)];
+        int[] shut = new int[twins.Length];
+        for (int frame = 0; frame < 186; frame++)
+        {
+            Loop.Step();
+            bool[] closed = [.. twins.Select(twin => twin.CurrentPose()![(int)Bone.Eyes].Scale.Y < .5f)];
+            Assert.Contains(false, closed);
+            for (int i = 0; i < shut.Length; i++) shut[i] += closed[i] ? 1 : 0;
+        }
+
+        Assert.All(shut, frames => Assert.InRange(frames, 6, 9));
+    }
+
+    [Theory]
+    [InlineData("Pip_01")]
+    [InlineData("Slime_01")]
+    [InlineData("Bat_01")]
+    [InlineData("Dragon_01")]
+    public void ARayAtTheFaceMeetsBothColliders(string name)
+    {
+        SceneObject body = Make(name);
+        Vector3 eyes = body.Find<ClipPlayer>()!.BonePosition((int)Bone.Eyes);
+        List<Hit> hits = [];
+        Picking.Along(new(eyes with { Z = 9 }, -Vector3.UnitZ), 20, hits);
+        Assert.Equal(["PickingBox", "HitBox"], hits.Select(hit => hit.Collider.Owner.Name));
+        Assert.True(body.FindObject("IndicatorPos")!.Position.Y > eyes.Y + .3f);
+    }
+
+    [Fact]
+    public void PosingAllocatesNothing()
+    {
+        ClipPlayer[] players = [.. ((string[])["Bodo_03", "Spider_01", "Dragon_01"]).Select(name => Make(name).Find<ClipPlayer>()!)];
+        string[] clips = [.. players[0].ClipNames];
+        PoseAll();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        PoseAll();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void PoseAll()
+        {
+            foreach (string clip in clips)
+                foreach (ClipPlayer player in players)
+                {
+                    player.Sample(clip, .3f);
+                    player.BoneMatrices();
+                }
+        }
+    }
+}
