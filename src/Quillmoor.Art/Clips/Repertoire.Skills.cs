@@ -13,7 +13,7 @@ internal sealed partial class Repertoire
     {
         Torso = new(-10, 0, 0),
         Head = new(-12, 0, 0),
-        Main = new(6, -40, 24),
+        Main = new(0, -88, 24),
         Stretch = .07f,
         Shout = 1,
         Wind = 26,

@@ -12,7 +12,13 @@ internal sealed partial class Repertoire
     {
         this.manner = manner;
         Arm hanging = new(4, 0, 14, 16);
-        calm = new() { Left = hanging, Right = manner.IsArmed ? new(26, 34, 16, 52) : hanging, Main = new(10, -50, 22), Off = new(0, 48, 0) };
+        calm = new()
+        {
+            Left = hanging,
+            Right = manner.IsArmed ? new(26, 34, 16, 52) : hanging,
+            Main = new(0, -88, 26),
+            Off = new(0, manner.HasShield ? 22 : 48, 0)
+        };
         if (manner.Blow == Blow.Shoot || manner.HasShield) calm.Left = new(14, 24, 18, 44);
         ready = calm with
         {
@@ -23,8 +29,8 @@ internal sealed partial class Repertoire
             RightLeg = new(-10, 0, 9),
             Left = manner.HasShield ? new(46, 14, 8, 44) : new(30, 20, 16, 56),
             Right = new(30, 36, 18, 58),
-            Main = new(manner.Blow == Blow.Thrust ? 66 : 26, -24, 16),
-            Off = new(0, 26, 0),
+            Main = new(manner.Blow == Blow.Thrust ? 66 : 38, 0, 16),
+            Off = new(0, 14, 0),
         };
     }
 

@@ -43,8 +43,9 @@ internal sealed partial class Monster
         Pivot(Bone.Mouth, 0, .9f, .2f);
         Oval(new(0, .86f, .13f), new(.2f, .1f, .18f), hide, 12, 6);
         Spot(0, -22, 3.6f, 5.2f, Palette.Ink, corners: 6);
-        if (!IsFar) for (int i = -2; i <= 2; i++) Rod(new(i * .055f, .88f, .306f - i * i * .009f), new(i * .055f, .83f, .3f - i * i * .009f), .008f,
-            .008f, Palette.Plum, 4);
+        if (!IsFar)
+            for (int i = -2; i <= 2; i++)
+                Rod(new(i * .055f, .88f, .306f - i * i * .009f), new(i * .055f, .83f, .3f - i * i * .009f), .008f, .008f, Palette.Plum, 4);
         Stare(23, -4, 14.5f, hide, Palette.Ink, Palette.Light(second, .2f));
         Arms(new(.2f, .69f, 0), new(.235f, .4f, .01f), .04f, hide, hide);
         Legs(.095f, .34f, .044f, hide, new(.07f, .045f, .12f), hide);

@@ -62,8 +62,8 @@ internal sealed partial class Monster
             Box(new(.12f, 1.62f, .06f), new(.18f, .26f, .18f), hide, .02f);
             Box(new(.12f, 1.76f, .06f), new(.24f, .07f, .24f), second, .02f);
             On(Bone.Torso);
-            for (int i = 0; i < 5; i++) Box(new(i % 3 * .2f - (i < 3 ? .2f : .1f), i < 3 ? .84f : .72f, .28f), new(.17f, .09f, .03f),
-                Palette.Light(hide, .3f), 0);
+            for (int i = 0; i < 5; i++)
+                Box(new(i % 3 * .2f - (i < 3 ? .2f : .1f), i < 3 ? .84f : .72f, .28f), new(.17f, .09f, .03f), Palette.Light(hide, .3f), 0);
         }
 
         if (Shows("furnace"))
@@ -138,8 +138,8 @@ internal sealed partial class Monster
         {
             if (!IsFar) Oval(new(side * .09f, 1.315f, .56f), new(.03f, .022f, .025f), Palette.Dark(hide, .6f), 7, 5);
             Rod(new(side * .13f, 1.16f, .53f), new(side * .13f, 1.08f, .54f), .032f, .008f, Tooth, 6);
-            if (!isYoung) Tube([new(side * .22f, 1.6f, .04f), new(side * .34f, 1.78f, -.02f), new(side * .3f, 1.96f, -.1f)], .085f, .018f,
-                Palette.Bone);
+            if (!isYoung)
+                Tube([new(side * .22f, 1.6f, .04f), new(side * .34f, 1.78f, -.02f), new(side * .3f, 1.96f, -.1f)], .085f, .018f, Palette.Bone);
         }
 
         if (isYoung) Shell(1.2f, 20, .66f, Palette.Paper);

@@ -108,8 +108,8 @@ internal sealed partial class Monster : FigureKit
             Spot(yaw * side, pitch, size, size * 1.2f, Palette.Dark(white, .1f), .011f, corners: 18);
             Spot((yaw - size * .18f) * side, pitch - 1, size * .62f, size * .82f, pupil, .017f, below: Palette.Mix(pupil, Palette.Violet, .3f));
             Spot((yaw - size * .18f) * side + size * .22f, pitch + size * .3f, size * .24f, size * .3f, Palette.White, .023f, corners: 8);
-            if (design.Has("lashes")) Stroke([new((yaw + size * .6f) * side, pitch + size), new((yaw + size * 1.6f) * side, pitch + size * 1.2f)], 5,
-                Pupil);
+            if (design.Has("lashes"))
+                Stroke([new((yaw + size * .6f) * side, pitch + size), new((yaw + size * 1.6f) * side, pitch + size * 1.2f)], 5, Pupil);
             On(Bone.Head);
             Spot((yaw + size + 6) * side, pitch - size - 6, 8, 5, Palette.Mix(skin, Palette.Coral, .55f), .005f, corners: 10);
             if (slant == 0 && !design.Has("brows")) continue;

@@ -82,8 +82,12 @@ internal sealed partial class Person
         ["gown"] = (me, _) =>
         {
             me.Arms(me.second, .058f);
-            foreach (int side in Sides) { me.On(side > 0 ? Bone.ArmL : Bone.ArmR); me.Oval(new(side * .205f, .685f, 0), new(.1f, .09f, .1f), me.main,
-                9, 6); }
+            foreach (int side in Sides)
+            {
+                me.On(side > 0 ? Bone.ArmL : Bone.ArmR);
+                me.Oval(new(side * .205f, .685f, 0), new(.1f, .09f, .1f), me.main, 9, 6);
+            }
+
             me.On(Bone.Torso);
             me.Turned([new(0, .06f), new(.3f, .06f), new(.325f, .1f), new(.28f, .24f), new(.15f, .47f), new(.155f, .64f), new(.09f, .78f),
                 new(0, .8f)], Palette.Dark(me.main, .1f), 16, Palette.Light(me.main, .14f));

@@ -59,7 +59,7 @@ internal sealed partial class Person
         On(Bone.Head);
         Oval(OnHead(0, -12.5f, .004f), new Vector3(.027f, .023f, .024f) * (isOld ? 1.5f : 1), Palette.Mix(skin, Palette.Coral, .24f), 8, 5);
         if (!design.Has("freckles") || IsFar) return;
-        for (int i = 0; i < 8; i++) Spot((i % 4 * 4.5f + 27) * (i < 4 ? -1 : 1), -14 - i % 2 * 4, 1.1f, 1.1f, Palette.Dark(skin, .32f), .007f,
-            corners: 5);
+        for (int i = 0; i < 8; i++)
+            Spot((i % 4 * 4.5f + 27) * (i < 4 ? -1 : 1), -14 - i % 2 * 4, 1.1f, 1.1f, Palette.Dark(skin, .32f), .007f, corners: 5);
     }
 }

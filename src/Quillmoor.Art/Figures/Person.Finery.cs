@@ -27,8 +27,9 @@ internal sealed partial class Person
         ["quiver"] = (me, it) =>
         {
             me.Rod(new(-.12f, .42f, -.22f), new(.1f, .78f, -.24f), .078f, .09f, it.Color ?? Palette.Leather, 9);
-            for (int i = 0; i < 3; i++) me.Rod(new(.07f + .045f * i, .78f, -.24f), new(.12f + .06f * i, 1.0f, -.27f), .014f, .045f,
-                i == 1 ? Palette.Coral : Palette.Paper, 6);
+            for (int i = 0; i < 3; i++)
+                me.Rod(new(.07f + .045f * i, .78f, -.24f), new(.12f + .06f * i, 1.0f, -.27f), .014f, .045f, i == 1 ? Palette.Coral : Palette.Paper,
+                    6);
         },
         ["backpack"] = (me, it) =>
         {
@@ -68,8 +69,7 @@ internal sealed partial class Person
         ["towel"] = (me, it) => me.Rod(new(-.2f, .79f, -.04f), new(-.24f, .5f, .14f), .055f, .07f, it.Color ?? Palette.Paper, 7),
         ["tape"] = (me, it) =>
         {
-            foreach (int side in Sides) me.Rod(new(side * .1f, .78f, .1f), new(side * .13f, .48f, .21f), .024f, .024f,
-            it.Color ?? Palette.Honey, 5);
+            foreach (int side in Sides) me.Rod(new(side * .1f, .78f, .1f), new(side * .13f, .48f, .21f), .024f, .024f, it.Color ?? Palette.Honey, 5);
         },
         ["pearls"] = (me, _) => Extras!["beads"](me, new("beads", Palette.Paper)),
         ["medal"] = (me, it) => { me.On(Bone.Torso, Glossy); me.Oval(new(.07f, .62f, .18f), new(.045f, .045f, .02f), it.Color ?? 0xFFD263, 9, 5); },
@@ -135,8 +135,9 @@ internal sealed partial class Person
                 break;
             case Calling.Archer:   // a fan of feathers
                 for (int i = -3; i <= 3; i++)
-                    if (i != 0) Feather(new(i * .05f, .7f, -.24f), new(i * .13f + MathF.Sign(i) * .36f, 1.7f - MathF.Abs(i) * .28f, -.36f),
-                        i % 2 == 0 ? second : main);
+                    if (i != 0)
+                        Feather(new(i * .05f, .7f, -.24f), new(i * .13f + MathF.Sign(i) * .36f, 1.7f - MathF.Abs(i) * .28f, -.36f),
+                            i % 2 == 0 ? second : main);
                 break;
             case Calling.Magician:   // a wheel of floating crystals
                 On(Bone.Back, Glowing);

@@ -108,8 +108,8 @@ internal sealed partial class Person
             me.Scalp();
             me.Fringe(3, .15f, 1.24f);
             me.On(Bone.Tip, .18f);
-            for (int i = 0; i < 5; i++) me.Ball(new(.3f - i * .012f, .98f - i * .1f, -.02f + i * .045f), .085f - i * .008f,
-                i % 2 == 0 ? me.hair : me.LightHair, 8, 5);
+            for (int i = 0; i < 5; i++)
+                me.Ball(new(.3f - i * .012f, .98f - i * .1f, -.02f + i * .045f), .085f - i * .008f, i % 2 == 0 ? me.hair : me.LightHair, 8, 5);
             me.Ball(new(.25f, .5f, .17f), .04f, me.second, 7, 5);
         },
         ["braids"] = (me, _) =>
@@ -120,8 +120,9 @@ internal sealed partial class Person
             me.On(Bone.Tip, .18f);
             foreach (int side in Sides)
             {
-                for (int i = 0; i < 4; i++) me.Ball(new(side * (.355f + i * .012f), 1.0f - i * .095f, .0f + i * .01f), .08f - i * .008f,
-                    i % 2 == 0 ? me.hair : me.LightHair, 8, 5);
+                for (int i = 0; i < 4; i++)
+                    me.Ball(new(side * (.355f + i * .012f), 1.0f - i * .095f, .0f + i * .01f), .08f - i * .008f, i % 2 == 0 ? me.hair : me.LightHair,
+                        8, 5);
                 me.Ball(new(side * .4f, .64f, .04f), .045f, me.second, 7, 5);
             }
         },
@@ -159,8 +160,9 @@ internal sealed partial class Person
             me.Lock(.16f, 1.38f, -.26f, 1.22f, .11f, me.LightHair);
             me.On(Bone.Tip, .18f);
             foreach (int side in Sides)
-                for (int i = 0; i < 3; i++) me.Ball(new(side * (.34f + i % 2 * .05f), .99f - i * .14f, -.02f + i * .02f), .115f - i * .012f,
-                    i % 2 == 0 ? me.LightHair : me.hair, 9, 6);
+                for (int i = 0; i < 3; i++)
+                    me.Ball(new(side * (.34f + i % 2 * .05f), .99f - i * .14f, -.02f + i * .02f), .115f - i * .012f,
+                        i % 2 == 0 ? me.LightHair : me.hair, 9, 6);
             me.Oval(new(0, .92f, -.22f), new(.29f, .3f, .13f), me.hair, 11, 7);
         },
     };
@@ -177,8 +179,8 @@ internal sealed partial class Person
         ["forked"] = (me, it) =>
         {
             me.Jaw(it, .12f);
-            foreach (int side in Sides) me.Rod(new(side * .06f, .85f, .25f), new(side * .14f, .56f, .31f), .1f, .02f, me.Beard(it), 8,
-                Palette.Light(me.Beard(it), .2f));
+            foreach (int side in Sides)
+                me.Rod(new(side * .06f, .85f, .25f), new(side * .14f, .56f, .31f), .1f, .02f, me.Beard(it), 8, Palette.Light(me.Beard(it), .2f));
             me.Moustache(it, .19f);
         },
         ["goatee"] = (me, it) => { me.Rod(new(0, .875f, .27f), new(0, .74f, .31f), .06f, .012f, me.Beard(it), 8); me.Moustache(it, .12f, .026f); },
@@ -202,8 +204,8 @@ internal sealed partial class Person
 
     private void Moustache(Piece it, float wide, float thick = .038f)
     {
-        foreach (int side in Sides) Rod(new(side * .02f, 1.022f, .342f), new(side * wide, .985f, .285f), thick, .012f, Palette.Light(Beard(it), .2f),
-            8);
+        foreach (int side in Sides)
+            Rod(new(side * .02f, 1.022f, .342f), new(side * wide, .985f, .285f), thick, .012f, Palette.Light(Beard(it), .2f), 8);
     }
 
     /// <summary>Hair that fits under a hat or stands a little off the head, with locks before the ears.</summary>

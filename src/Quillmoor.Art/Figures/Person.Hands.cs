@@ -117,8 +117,8 @@ internal sealed partial class Person
             me.Shaft(.36f, .5f, Palette.Walnut);
             me.Rod(new(0, 0, .5f), new(0, .14f, .72f), .034f, .018f, Palette.Walnut, 6);
             me.Rod(new(0, 0, .5f), new(0, -.1f, .78f), .034f, .018f, Palette.Walnut, 6);
-            foreach ((float y, float z) in ((float, float)[])[(.15f, .75f), (-.11f, .8f), (.03f, .66f)]) me.Oval(new(0, y, z),
-                new(.07f, .085f, .085f), it.Color ?? Palette.Leaf, 8, 6);
+            foreach ((float y, float z) in ((float, float)[])[(.15f, .75f), (-.11f, .8f), (.03f, .66f)])
+                me.Oval(new(0, y, z), new(.07f, .085f, .085f), it.Color ?? Palette.Leaf, 8, 6);
         },
         ["star"] = (me, it) => { me.Shaft(.32f, .56f, it.Other ?? me.trim); me.Star(.74f, .09f, .2f, 5, it.Color ?? 0xFFE48C); },
         ["sunmace"] = (me, it) => { me.Shaft(.2f, .48f, me.trim); me.Star(.6f, .1f, .19f, 8, it.Color ?? 0xFFE48C); },
@@ -248,7 +248,7 @@ internal sealed partial class Person
     /// <summary>A flat blade with a ridge, ending in a point.</summary>
     private void Blades(float from, float length, float wide, uint color)
     {
-        float half = wide / 2, thick = MathF.Max(.018f, wide * .16f), end = from + length, neck = end - wide;
+        float half = wide / 2, thick = MathF.Max(.024f, wide * .24f), end = from + length, neck = end - wide;
         ReadOnlySpan<(float Y, float Z)> rim = [(half * .8f, from), (half, neck), (0, end), (-half, neck), (-half * .8f, from)];
         foreach (int side in Sides)
         {

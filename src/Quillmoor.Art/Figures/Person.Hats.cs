@@ -31,16 +31,16 @@ internal sealed partial class Person
         {
             me.Pointed(.44f, me.hatColor, me.hatOther, .16f);
             me.On(Bone.Head, Glowing);
-            if (!me.IsFar) foreach ((float x, float y, float size) in ((float, float, float)[])[(.1f, 1.5f, .034f), (-.13f, 1.58f, .028f),
-                (.03f, 1.66f, .026f)])
-                me.Oval(new(x, y, MathF.Sqrt(MathF.Max(.001f, .075f - (y - 1.45f) * .26f - x * x))), new(size, size, .02f), 0xFFE48C, 8, 5);
+            if (!me.IsFar)
+                foreach ((float x, float y, float size) in ((float, float, float)[])[(.1f, 1.5f, .034f), (-.13f, 1.58f, .028f), (.03f, 1.66f, .026f)])
+                    me.Oval(new(x, y, MathF.Sqrt(MathF.Max(.001f, .075f - (y - 1.45f) * .26f - x * x))), new(size, size, .02f), 0xFFE48C, 8, 5);
         },
         ["turban"] = (me, _) =>
         {
             me.Shell(1.08f, 22, .5f, me.hatColor);
-            for (int i = 0; i < 3; i++) me.Ring([new(.3f - i * .04f, .1f + i * .095f), new(.43f - i * .045f, .13f + i * .1f),
-                new(.41f - i * .05f, .23f + i * .1f), new(.28f - i * .05f, .24f + i * .1f)], 14 - i * 10,
-                    i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .2f));
+            for (int i = 0; i < 3; i++)
+                me.Ring([new(.3f - i * .04f, .1f + i * .095f), new(.43f - i * .045f, .13f + i * .1f), new(.41f - i * .05f, .23f + i * .1f),
+                    new(.28f - i * .05f, .24f + i * .1f)], 14 - i * 10, i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .2f));
             me.Oval(new(0, 1.53f, -.02f), new(.25f, .1f, .24f), me.hatColor, 12, 6, top: Palette.Light(me.hatColor, .2f));
             me.On(Bone.Head, Glossy);
             me.Oval(new(0, 1.37f, .38f), new(.055f, .07f, .035f), me.hatOther, 9, 6);
@@ -180,8 +180,8 @@ internal sealed partial class Person
         ["mortar"] = (me, _) =>
         {
             me.Shell(1.08f, 16, .56f, me.hatColor);
-            using (me.At(new(0, 1.5f, -.03f), new(-.14f, .78f, 0))) me.Box(default, new(.62f, .045f, .62f), me.hatColor, .015f,
-                Palette.Light(me.hatColor, .15f));
+            using (me.At(new(0, 1.5f, -.03f), new(-.14f, .78f, 0)))
+                me.Box(default, new(.62f, .045f, .62f), me.hatColor, .015f, Palette.Light(me.hatColor, .15f));
             me.On(Bone.Tip);
             me.Rod(new(.0f, 1.53f, -.03f), new(.34f, 1.5f, .12f), .02f, .016f, me.hatOther, 5);
             me.Rod(new(.34f, 1.5f, .12f), new(.35f, 1.3f, .13f), .02f, .045f, me.hatOther, 6);
@@ -247,8 +247,8 @@ internal sealed partial class Person
         ["halo"] = (me, _) => me.Halo(.24f),
         ["bow"] = (me, _) =>
         {
-            foreach (int side in Sides) me.Rod(new(side * .04f + .16f, 1.44f, .12f), new(side * .19f + .16f, 1.48f + side * .05f, .1f), .04f, .09f,
-                me.hatColor, 7);
+            foreach (int side in Sides)
+                me.Rod(new(side * .04f + .16f, 1.44f, .12f), new(side * .19f + .16f, 1.48f + side * .05f, .1f), .04f, .09f, me.hatColor, 7);
             me.Ball(new(.16f, 1.45f, .14f), .05f, Palette.Dark(me.hatColor, .15f), 7, 5);
         },
     };

@@ -64,8 +64,9 @@ internal sealed partial class Person
             {
                 (float sin, float cos) = MathF.SinCos(-.9f + i * .6f);
                 (float nextSin, float nextCos) = MathF.SinCos(-.3f + i * .6f);
-                if (i < 3) me.Rod(new(sin * .33f, 1.46f + cos * .36f, -.03f), new(nextSin * .33f, 1.46f + nextCos * .36f, -.03f), .03f, .03f,
-                    me.hatOther, 6);
+                if (i < 3)
+                    me.Rod(new(sin * .33f, 1.46f + cos * .36f, -.03f), new(nextSin * .33f, 1.46f + nextCos * .36f, -.03f), .03f, .03f, me.hatOther,
+                        6);
             }
         },
         ["castle"] = (me, _) =>
@@ -88,8 +89,8 @@ internal sealed partial class Person
         ["tiara"] = (me, _) =>
         {
             me.On(Bone.Head, Glossy);
-            for (int i = -2; i <= 2; i++) me.Rod(me.OnHead(i * 16, 44, .06f), me.OnHead(i * 16, 52, .22f - MathF.Abs(i) * .04f), .042f, .012f,
-                me.hatColor, 7);
+            for (int i = -2; i <= 2; i++)
+                me.Rod(me.OnHead(i * 16, 44, .06f), me.OnHead(i * 16, 52, .22f - MathF.Abs(i) * .04f), .042f, .012f, me.hatColor, 7);
             me.Oval(me.OnHead(0, 42, .105f), new(.048f, .058f, .03f), me.hatOther, 8, 6);
         },
         ["ice"] = (me, _) =>

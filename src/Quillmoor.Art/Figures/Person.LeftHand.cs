@@ -33,8 +33,8 @@ internal sealed partial class Person
             using Scope scope = me.At(new(.14f, .06f, .02f));
             me.Turned([new(0, -.3f), new(.17f, -.3f), new(.23f, 0), new(.17f, .3f), new(0, .3f)], it.Color ?? Palette.Oak, 12, Palette.Maple);
             me.On(Bone.Off, Satin);
-            foreach (float y in (float[])[-.19f, .15f]) me.Turned([new(.19f, y), new(.222f, y), new(.222f, y + .045f), new(.19f, y + .045f)],
-                Palette.Iron, 12);
+            foreach (float y in (float[])[-.19f, .15f])
+                me.Turned([new(.19f, y), new(.222f, y), new(.222f, y + .045f), new(.19f, y + .045f)], Palette.Iron, 12);
         },
         ["bow"] = (me, it) => me.Bow(.42f, it.Color ?? Palette.Oak, it.Other ?? me.trim),
         ["longbow"] = (me, it) => me.Bow(.56f, it.Color ?? Palette.Oak, it.Other ?? me.trim),

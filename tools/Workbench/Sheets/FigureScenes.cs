@@ -39,14 +39,14 @@ public static class FigureScenes
     {
         (string Name, string Clip, float X, float Z, float Scale)[] fighters =
         [
-            ("Clemmie_02", "Attack_02", -4.4f, 1.2f, 1), ("Orrin_03", "Skill_04", -3.4f, 3, 1), ("Tamsin_02", "Attack_01", -2.6f, .8f, 1),
-            ("Halvard_03", "Attack_01", -.9f, 2.8f, 1), ("Brann_02", "Attack_01", -.7f, .8f, 1), ("Goblin_03", "DownStart_01", 1, .8f, 1.16f),
+            ("Clemmie_02", "Attack_02", -4.6f, 1.2f, 1), ("Orrin_03", "Skill_04", -3.7f, 3, 1), ("Tamsin_02", "Attack_01", -2.7f, .8f, 1),
+            ("Halvard_03", "Attack_01", -1.7f, 2.8f, 1), ("Brann_02", "Attack_01", -.5f, .8f, 1), ("Goblin_03", "DownStart_01", 1, .8f, 1.16f),
             ("GolemBoss_01", "SkillEnd_01", 1.9f, 3.2f, 1.7f), ("Slime_02", "Attack_01", 2.9f, .6f, 1.08f), ("Bat_01", "Attack_01", 4.3f, 1.6f, 1),
         ];
         foreach (float seconds in (float[])[.05f, .2f, .36f, .6f])
             Show(page, $"{seconds} s", Studio.Open.Shoot(Wide, High, new(0, 1.7f, 0), 5.4f, () =>
             {
-                RoomSheets.Place("DungeonGate_01");
+                RoomSheets.Place("HuntingCave_01");
                 foreach ((string name, string clip, float x, float z, float scale) in fighters)
                     Put(name, clip, new(x, 0, z), x < 0 ? 125 : 235).LocalScale = new(.7f * scale);
             }, seconds));

@@ -25,7 +25,7 @@ public static class FigureSheets
         Lineup(["Pip_01", "Thorben_01", "Aggie_01", "Hulda_01", "Oswin_01", "Fenn_01", "Korva_01", "Seraphine_01", "BigWim_01"], 9, 240, 270, 96);
 
     /// <summary>All at one scale; in the game bosses are much larger.</summary>
-    public static Picture Monsters() => Lineup([.. FigureArt.Monsters], 7, 250, 204, 72, Gloom);
+    public static Picture Monsters() => Lineup([.. FigureArt.Monsters], 7, 264, 204, 72, Gloom);
 
     /// <summary>As coarse as in the rooms, each with its triangles.</summary>
     public static Picture Far() => Grid(Everybody, 14, Ground, name => FigureArt.Photo(name, "Stand_01", .3f, 120, 140, 48, .24f, isFar: true),
