@@ -35,10 +35,11 @@ public static class Measure
     public static void Limit(string what, Action ours, double atMost, int rounds = 200)
     {
         for (int i = 0; i < rounds / 2; i++) ours();
-        double median = Median([.. Enumerable.Range(0, rounds).Select(_ => Time(ours))]);
-        Console.WriteLine(string.Create(
-            CultureInfo.InvariantCulture, $"  {median,5:0.00} ms of at most {atMost:0.0}{(median > atMost ? " MISSED" : "")}  {what}"));
+        ReportTime(what, Median([.. Enumerable.Range(0, rounds).Select(_ => Time(ours))]), atMost);
     }
+
+    /// <summary>The same for something that happens only once.</summary>
+    public static void Once(string what, Action ours, double atMost) => ReportTime(what, Time(ours), atMost);
 
     /// <summary>Prints a ratio measured elsewhere.</summary>
     public static void Report(string what, double ours, double baseline, string unit, double atMost) => Console.WriteLine(string.Create(
@@ -59,6 +60,9 @@ public static class Measure
 
         return (Median(times), Median(baselineTimes), Median(processorTimes));
     }
+
+    private static void ReportTime(string what, double time, double atMost) => Console.WriteLine(string.Create(
+        CultureInfo.InvariantCulture, $"  {time,5:0.00} ms of at most {atMost:0.0}{(time > atMost ? " MISSED" : "")}  {what}"));
 
     private static double Time(Action action)
     {

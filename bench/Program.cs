@@ -12,6 +12,7 @@ public static class Program
         ["stepping"] = SteppingBench.Run,
         ["server"] = ServerBench.Run,
         ["tables"] = TablesBench.Run,
+        ["windows"] = WindowsBench.Run,
     };
 
     public static int Main(string[] names)

@@ -1,60 +1,112 @@
-using System.Reflection;
 using Hearth;
-using Quillmoor.Art;
-using Quillmoor.Art.Interface;
+using Orvane.Network.API.Definitions.Types;
 
 namespace Quillmoor.Tests.UI2;
 
-/// <summary>Opens every layout of the game and looks for what its window would miss.</summary>
+/// <summary>Opens every layout of the game and looks for what its window would miss, and for texts that don't fit.</summary>
 public sealed class LayoutTests : IDisposable
 {
+    private const int FramesToRest = 80;
+
+    private readonly PlayedGame game = new();
     private readonly List<string> faults = [];
 
-    public LayoutTests()
-    {
-        Loop.Reset();
-        Host.Current = new HeadlessHost();
-        Log.Written += Note;
-        Artwork.Register();
-        Layouts.Register();
-    }
+    private static SceneObject Root => MainUiConnector.Instance.UiRoot;
 
     public void Dispose()
     {
         Log.Written -= Note;
-        Loop.Reset();
+        Launch.Language = null;
+        game.Dispose();
     }
 
     [Fact]
-    public void EveryLayoutSetsItsFieldsAndBindsItsButtons()
+    public void EveryLayoutSetsItsFieldsAndBindsItsButtonsAndEveryWindowHasASample()
     {
-        SceneObject root = Scene.Build(() => new SceneObject("Interface") { new InterfaceRoot() });
-        foreach (string path in Templates.Paths.Where(path => path.StartsWith("UI2/", StringComparison.Ordinal)))
+        Enter(LanguageType.English);
+        foreach (string path in Templates.Paths.ToArray())
         {
-            SceneObject made = Templates.Create(path, root)!;
-            foreach (SceneComponent part in made.FindAll<SceneComponent>(inactive: true))
-            {
-                if (part is Button { Clicked: null, ClickedFor: null }) faults.Add($"{path}: the button '{part.Owner.Path}' does nothing");
-                foreach (FieldInfo field in Unset(part)) faults.Add($"{path}: {part.GetType().Name}.{field.Name} is not set");
-            }
-
-            foreach (Sprite sprite in made.FindAll<Sprite>(inactive: true))
-                if (sprite.SpriteName.Length > 0 && !GameSprites.Knows(sprite.SpriteName)) faults.Add($"{path}: nobody paints '{sprite.SpriteName}'");
+            SceneObject made = Templates.Create(path, Root)!;
+            Report(path, LayoutCheck.Wiring(made));
+            if (made.Get<UiWindow>()?.GetType().Name is { } window && !WindowSamples.All.ContainsKey(window))
+                faults.Add($"{path}: {window} needs a line in {nameof(WindowSamples)}");
             made.DestroyNow();
         }
 
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
-    /// <summary>Public fields for parts of the layout that are not declared to be left out at will.</summary>
-    private static IEnumerable<FieldInfo> Unset(SceneComponent part)
+    [Theory]
+    [InlineData(LanguageType.English)]
+    [InlineData(LanguageType.Spanish)]
+    [InlineData(LanguageType.Portuguese)]
+    public void EveryTextFits(LanguageType language)
     {
-        if (part.GetType().Assembly != typeof(Layouts).Assembly) return [];
-        NullabilityInfoContext nullability = new();
-        return part.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public)
-            .Where(field => typeof(SceneComponent).IsAssignableFrom(field.FieldType) || field.FieldType == typeof(SceneObject))
-            .Where(field => field.GetValue(part) is null && nullability.Create(field).ReadState == NullabilityState.NotNull);
+        Enter(language);
+        Assert.Equal(language, GameInstance.Instance.Language);
+        Report("main view", LayoutCheck.Texts(Root));
+        foreach ((string name, Action open) in WindowSamples.All)
+        {
+            open();
+            Rest();
+            SceneComponent? shown = Root.FindAll<SceneComponent>().Find(part => part.GetType().Name == name);
+            Report(name, shown is null ? ["it has not come"] : LayoutCheck.Window(shown.Owner));
+            WindowSamples.Clear();
+        }
+
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
-    private void Note(LogKind kind, string text, string stack) => faults.Add(text);
+    [Fact]
+    public void TheChecksFindWhatIsWrong()
+    {
+        Enter(LanguageType.English);
+        SceneObject made = Scene.Build(() => Kit.Sign("Broken", 400, 1400, "", null,
+            Kit.Text("Cut", 0, 200, 23, "Far too long for so little room", 80),
+            Kit.Text("Wide", 150, 100, 23, "Beyond the sheet"),
+            Kit.Card("Card", 0, 0, 60, 60, Kit.Text("Label", 0, 0, 23, "Wider than the card")),
+            Kit.Text("One", 0, -100, 23, "Level {0}"),
+            Kit.Text("Other", 20, -110, 23, "Below"),
+            Kit.Button("Idle", 0, -200, 200, Tone.Leaf),
+            Kit.Picture("Lid", 0, -200, "xyzzy", 100).With(new TouchBox())).With(new Panel { Depth = 5000 }).With(new UiComboBoxButton { Enabled = false }),
+            new SceneObject("Asleep", Root) { Active = false });
+        Assert.Equal(
+            ["UiComboBoxButton.TargetComboBox is not set", "UiComboBoxButton.ButtonLabel is not set", "the button Idle does nothing", "nobody paints 'xyzzy'"],
+            LayoutCheck.Wiring(made));
+
+        made.Get<UiComboBoxButton>()!.ButtonLabel = new();
+        made.Parent!.Active = true;
+        Rest();
+        Assert.Equal(
+            [
+                "'Far too long for so little room' is cut", "'Beyond the sheet' sticks out of Sheet", "'Wider than the card' sticks out of Card",
+                "'Level {0}' is not filled in", "it leaves the screen", "'Level {0}' lies on 'Below'", "the button Idle is covered",
+                "the button Idle is blank",
+            ],
+            LayoutCheck.Window(made));
+    }
+
+    private static void Rest()
+    {
+        // The settings speak to the server when they open.
+        for (int i = 0; i < FramesToRest || MainUiConnector.Instance.WindowStack.LoadingIndicatorRequested > 0; i++) Loop.Step();
+        Loop.Draw();
+    }
+
+    private void Enter(LanguageType language)
+    {
+        Launch.Language = language;
+        game.StartOn("device");
+        LayoutCheck.UseRealFonts();
+        PlayedGame.EnterAsGuest("Wolfgangamadeus");
+        Rest();
+        Log.Written += Note;
+    }
+
+    private void Report(string place, IEnumerable<string> found) => faults.AddRange(found.Select(fault => $"{place}: {fault}"));
+
+    private void Note(LogKind kind, string text, string stack)
+    {
+        if (kind > LogKind.Warning) faults.Add(text);
+    }
 }

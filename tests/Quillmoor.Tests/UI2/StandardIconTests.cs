@@ -36,10 +36,10 @@ public sealed class StandardIconTests : GameScene
         wood.SetStackCount(7);
         (Action Show, string Seen, HandlerType Kind)[] all =
         [
-            (() => icon.UpdateFrom(Item(Sword, 3), false), $"{Grade1} (sword_11) {Frame1} +3 {Star} ui_img_grade_c", HandlerType.Equipment),
-            (() => icon.UpdateFrom(Item(Sword, 3), true), $"{Grade1} (sword_11) {Frame1} {Star} ui_img_grade_c", HandlerType.Equipment),
+            (() => icon.UpdateFrom(Item(Sword, 3), false), $"{Grade1} (dagger_steel) {Frame1} +3 {Star} ui_img_grade_c", HandlerType.Equipment),
+            (() => icon.UpdateFrom(Item(Sword, 3), true), $"{Grade1} (dagger_steel) {Frame1} {Star} ui_img_grade_c", HandlerType.Equipment),
             (() => icon.UpdateFrom(Item(Rune), false), $"{Grade1} rune_stone_1 rune_sword {Frame1} {Star} ui_img_grade_c", HandlerType.Equipment),
-            (() => icon.UpdateFrom(wood, false), $"{Grade1} (log_01) {Frame1} 7 {Star}", HandlerType.Consumable),
+            (() => icon.UpdateFrom(wood, false), $"{Grade1} (log) {Frame1} 7 {Star}", HandlerType.Consumable),
             (() => icon.UpdateFrom(Hero(), false), $"{Grade1} (Bodo_01) {Frame1} ui_img_classicon_dealer Lv7 {Star} medal 1", HandlerType.Hero),
             (() => icon.UpdateFrom(Hero(), true), $"{Grade1} (Bodo_01) {Frame1} ui_img_classicon_dealer {Star} medal 1", HandlerType.Hero),
             (() => icon.UpdateFrom(Hero("Slime_01"), false), $"{Grade1} (Slime_01) {Frame1} Lv7", HandlerType.Hero),
@@ -47,7 +47,7 @@ public sealed class StandardIconTests : GameScene
             (() => icon.OtherItemIconControl.ChangeShowType(ItemCountShowLocationType.Normal), "12345", HandlerType.Gold),
             (() => icon.OtherItemIconControl.UpdateFromGemAsReward(), $"{Grade1} jewelicon {Frame1}", HandlerType.Gem),
             (() => icon.OtherItemIconControl.UpdateFromTextureName("ui_countryflag_br"), $"{Grade1} (ui_countryflag_br) {Frame1}", HandlerType.Other),
-            (() => icon.UpdateFrom(wood, false), $"{Grade1} (log_01) {Frame1} {Star}", HandlerType.Consumable),
+            (() => icon.UpdateFrom(wood, false), $"{Grade1} (log) {Frame1} {Star}", HandlerType.Consumable),
             (() => icon.UpdateFrom((ItemInstance?)null, false), "", HandlerType.Consumable),
             (() => icon.UpdateFrom((HeroData?)null, false), "ui_img_itemslot", HandlerType.Hero),
             (() => icon.EquipmentIconControl.SetEmptyEquipmentBackground(ItemSlotType.Armor), "ui_img_itemslot_armor", HandlerType.Hero),

@@ -1,0 +1,44 @@
+using Hearth;
+using Hearth.Desktop;
+using Quillmoor.Art;
+
+namespace Quillmoor.Bench;
+
+/// <summary>From the push of each window to the return of its creation function, with real texts and fonts.</summary>
+public static class WindowsBench
+{
+    private const double Budget = 8;
+
+    private sealed class HostWithFonts : HeadlessHost
+    {
+        public override IText Text { get; } = new SkiaText();
+    }
+
+    public static void Run()
+    {
+        DirectoryInfo folder = Directory.CreateTempSubdirectory("quillmoor-bench-");
+        Loop.Reset();
+        Host.Current = new HostWithFonts { DataFolder = folder.FullName };
+        Artwork.Register();
+        Layouts.Register();
+        WindowSamples.BuildStage();
+        foreach ((string name, Action open) in WindowSamples.All)
+        {
+            open();
+            CloseAfterAMoment();
+            Measure.Once($"second opening of {name}", open, Budget);
+            CloseAfterAMoment();
+        }
+
+        Loop.Reset();
+        folder.Delete(recursive: true);
+    }
+
+    private static void CloseAfterAMoment()
+    {
+        for (int i = 0; i < 20; i++) Loop.Step();
+        Loop.Draw();
+        WindowSamples.Clear();
+        Loop.Step();
+    }
+}

@@ -1,0 +1,165 @@
+using Hearth;
+using Orvane.Base.Common;
+using Orvane.Network.API.Definitions;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.UI2;
+
+/// <summary>What needs a player who has logged in: the back key, and popups that speak to the server.</summary>
+public sealed class PlayedPopUpTests : IDisposable
+{
+    private const string Opened = "wait 0.4", Back = "key Escape";
+
+    private readonly PlayedGame game = new();
+    private readonly List<string> heard = [];
+
+    public PlayedPopUpTests()
+    {
+        game.StartOn("device");
+        EnterAsGuest("Marla");
+    }
+
+    private static UiWindowStack Stack => MainUiConnector.Instance.WindowStack;
+
+    private static AccountData Player => GameInstance.Instance.PlayerData.AccountData;
+
+    private static string Message => Window<UiPopUp>().MessageLabel.Text;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TheBackKeyAnswersAsEachPopUpWants()
+    {
+        Action yes = () => heard.Add("yes"), no = () => heard.Add("no");
+        (Action Open, string Heard)[] popUps =
+        [
+            (() => UiWinSimpleNotification.CreateA1("", yes), "yes"),
+            (() => UiWinSimpleConfirm.CreateB1("", yes, no), "no"),
+            (() => UiWinSimpleConfirm.CreateB1("", yes), ""),
+            (() => UiWinSimpleSelection.CreateB2("", "", "", yes, "", yes, no), ""),
+            (() => UIWinOpenContentConfirm.Create(new(), yes), "yes"),
+            (() => WinAmountOfGoodsGained.CreateGem("", 1, yes), "yes"),
+            (() => UiWinSimpleConfirmUseGem.Create(1, "", yes, no), "no"),
+            (() => UiWinSimpleConfirmUseGold.Create(1, "", yes, no), ""),
+        ];
+        foreach ((int row, (Action open, string expected)) in popUps.Index())
+        {
+            heard.Clear();
+            open();
+            Play(Back, Opened);
+            Assert.Equal((row, 1, 0), (row, Stack.Count, heard.Count));
+            Play(Back);
+            Assert.Equal((row, 0, expected), (row, Stack.Count, string.Join(' ', heard)));
+        }
+    }
+
+    [Fact]
+    public void TheBackKeyReachesNoPopUpThatHasGoneOrThatLiesBelowOneThatMustStay()
+    {
+        UiWinSimpleConfirm below = UiWinSimpleConfirm.CreateB1("");
+        UiWinSimpleNotification.CreateA1("", () => heard.Add("gone"));
+        Play(Opened);
+        below.Hide();
+        Play(Back, Opened);
+        Assert.Equal(ConstString.UI_ApplicationExitMsg, Message);
+
+        UiWinSimpleNotification.CreateA1("", () => heard.Add("covered"));
+        WinPopUp2C1 waiting = WinPopUp2C1.CreateC1WithoutTimer("", "", "", () => false, null, 0);
+        Play(Opened, Back);
+        Assert.Same(waiting, Stack.Peek());
+        Assert.Empty(heard);
+    }
+
+    [Fact]
+    public void EveryWindowCanBeLeft()
+    {
+        Dictionary<string, string[]> waysOut = new()
+        {
+            [nameof(WinPopUp2C1)] = ["wait 3"],
+            [nameof(UiWinPolicyAgreement)] = ["tap UiWinPolicyAgreement/Cancel", "tap UiWinSimpleConfirm/OK"],
+            [nameof(UiWindowCreateNickName)] = [],
+            [nameof(UiWinErrorNotification)] = [],
+        };
+        foreach ((string name, Action open) in WindowSamples.All)
+        {
+            string[] way = waysOut.GetValueOrDefault(name, [Back]);
+
+            // Those two are left by choosing a name and by starting anew, which have their own tests.
+            if (way.Length == 0) continue;
+            open();
+            Play([Opened, "gone UiWindowLoadingIndicator", .. way]);
+            Assert.Equal((name, 0), (name, Stack.Count));
+        }
+    }
+
+    [Fact]
+    public void AnotherNameIsPaidOnceAndOnlyWhenTheServerTakesIt()
+    {
+        const string ok = "tap UiWinPopupChangeUserName/OK", notice = "wait UiWinSimpleNotification 600", read = "tap UiWinSimpleNotification/OK";
+        long gems = Player.GemCount, price = GameInstance.Instance.QuillmoorConstantSpecManager.Constants.ChangeNameGemCost;
+        UiWinPopupChangeUserName window = UiWinPopupChangeUserName.Create(() => heard.Add(Player.UserName));
+        Play("tap UiWinPopupChangeUserName/Name", "type " + new string('a', 24), "type b");
+        Assert.Equal(new string('a', 24), window.UserNameInputLabel.Text);
+        foreach (string refused in (string[])["Marla", "?!"])
+        {
+            window.UserNameInput.Value = refused;
+            Play(ok, notice);
+            Assert.Equal((ConstString.UI_UserNameNotVerified, gems), (Message, Player.GemCount));
+            Play(read);
+        }
+
+        window.UserNameInput.Value = "Odile";
+        Player.SetGem(price - 1);
+        Play(ok, "tap UiWinSimpleConfirm/Cancel", Opened);
+        Player.SetGem(gems);
+        HammerUntilAnswered(window.Owner.FindObject("OK")!);
+        Play(notice);
+        Assert.Equal((ConstString.UI_UserNameChangedMsg, gems - price), (Message, Player.GemCount));
+        Play(read);
+        Assert.Equal((0, "Odile"), (Stack.Count, Assert.Single(heard)));
+
+        Player.SetGem(price);
+        UiWinPopupChangeUserName.Create(null).UserNameInput.Value = "Again";
+        Play(ok, notice);
+        Assert.Equal(("You can change your name once every 30 days.", price), (Message, Player.GemCount));
+        AccountInfo stored = Stored();
+        Assert.Equal(("Odile", gems - price), (stored.name, stored.gem));
+    }
+
+    [Fact]
+    public void MoreRoomIsPaidOnceOnBothSides()
+    {
+        QuillmoorConstants constants = GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
+        (long, int) expected = (Player.GemCount - constants.InventoryExtendGemCost, Player.MiscItemInventorySize + constants.InventoryExtendedSize);
+        CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Miscellaneous);
+        HammerUntilAnswered(Stack.Peek()!.Owner.FindObject("OK")!);
+        AccountInfo stored = Stored();
+        Assert.Equal(expected, (stored.gem, stored.invensizematerial));
+        Assert.Equal(expected, (Player.GemCount, Player.MiscItemInventorySize));
+
+        Player.HeroInventorySize = 500;
+        CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Hero);
+        Play("tap UiWinSimpleConfirmUseGem/OK");
+        Assert.Equal(ConstString.UI_InventorySizeIsAlreadyMaxMsg, Message);
+    }
+
+    private static void HammerUntilAnswered(SceneObject button)
+    {
+        UiWindow window = Stack.Peek()!;
+        for (int i = 0; i < 60000 && Stack.Peek() == window; i++)
+        {
+            GameScene.Hammer(button, frames: 1);
+            Thread.Sleep(1);
+        }
+    }
+
+    private static AccountInfo Stored()
+    {
+        AccountInfo? stored = null;
+        GameInstance.Instance.Network.Account.Retrieve(info => stored = info);
+        for (int i = 0; i < 600 && stored is null; i++) Play("wait 1");
+        return stored!;
+    }
+}

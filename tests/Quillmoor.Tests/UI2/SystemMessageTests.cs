@@ -1,0 +1,50 @@
+using Hearth;
+
+namespace Quillmoor.Tests.UI2;
+
+public sealed class SystemMessageTests : GameScene
+{
+    private const int Shown = 120;
+
+    private static string Banners => string.Join(", ", Stack.Owner.FindAll<UiSystemMessageBase>()
+        .SelectMany(banner => banner.Owner.FindAll<Label>().TakeLast(1)).Where(label => label.FinalAlpha > 0).Select(label => label.Text));
+
+    [Fact]
+    public void BannersOfOneKindTakeTurnsInRealTimeOnceTheInnIsOpen()
+    {
+        int hidden = 0;
+        GameTime.Scale = 0;
+        UiSysMsgLevelUp.CreateAndPushMessage(2, () => hidden++);
+        UiSysMsgLevelUp.CreateAndPushMessage(3);
+        UiSysMsgRequestClear.CreateAndPushMessage("Done");
+        Frames(Shown * 2);
+        Assert.Equal("", Banners);
+
+        MainUiConnector.Instance.SystemMessageController.SetStarted();
+        MainUiConnector.Instance.SystemMessageController.SetStarted();
+        Frames(Shown - 2);
+        Assert.Equal("Level 2, Done", Banners);
+        Frames(4);
+        Assert.Equal(("Level 2, Level 3, Done", 0), (Banners, hidden));
+        Frames(15);
+        Assert.Equal(("Level 3", 1), (Banners, hidden));
+        Frames(Shown);
+        Assert.Null(Stack.Owner.Find<UiSystemMessageBase>(inactive: true));
+
+        UiSysMsgRequestClear.CreateAndPushMessage("Later");
+        Frames(2);
+        Assert.Equal("Later", Banners);
+    }
+
+    [Fact]
+    public void ABannerLiesOverAWindowAndLetsTapsThrough()
+    {
+        MainUiConnector.Instance.SystemMessageController.SetStarted();
+        UiWinSimpleNotification window = UiWinSimpleNotification.CreateA1("");
+        UiSysMsgLevelUp banner = UiSysMsgLevelUp.CreateAndPushMessage(2);
+        Frames(Opened);
+        Assert.True(banner.Owner.Get<Panel>()!.Depth > window.PanelsInDepth[^1].Depth);
+        Tap(window.Owner.FindObject("OK")!);
+        Assert.Equal(0, Stack.Count);
+    }
+}
