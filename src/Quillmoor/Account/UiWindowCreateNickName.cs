@@ -26,7 +26,14 @@ public sealed partial class UiWindowCreateNickName : UiWindow
         return window;
     }
 
-    protected override void OnOpenEvent(bool isByRefresh) => UserIDText.HasFocus = true;
+    protected override void OnOpenEvent(bool isByRefresh)
+    {
+        UserIDText.HasFocus = true;
+
+        // Nobody goes on without a name, so the back key offers to leave the game instead of closing the window.
+        ExternalInputController.Instance?.SetEscapeKeyEvent(
+            () => UiWinSimpleConfirm.CreateB1(ConstString.UI_ApplicationExitMsg, GameInstance.TerminateApplication, cancelHandler: () => { }), this);
+    }
 
     private void OnClickIsExistButton() =>
         check.IfFree(UserIDText.Value.Trim(), () => UiWinSimpleNotification.CreateA1(ConstString.UI_YouCanUseThatUserName));

@@ -85,7 +85,8 @@ public sealed class ChoiceTests : GameScene
         tab.ClearCompleteNoti();
         Assert.Equal(("Red", 20), Dot());
 
-        (string, float) Dot() => (Assert.Single(bar.Owner.FindAll<QuestNotiIconControl>()).Owner.Name, bar.Owner.Find<LayerTabNotiIcon>()!.Owner.LocalPosition.Y);
+        (string, float) Dot() =>
+            (Assert.Single(bar.Owner.FindAll<QuestNotiIconControl>()).Owner.Name, bar.Owner.Find<LayerTabNotiIcon>()!.Owner.LocalPosition.Y);
     }
 
     [Fact]
@@ -93,6 +94,7 @@ public sealed class ChoiceTests : GameScene
     {
         SceneObject beside = Put(Kit.Button("Beside", 200, -500, 200, Tone.Leaf, () => heard.Add("beside")));
         SceneObject made = Put(Kit.ComboBox("Filter", -200, 500, 240, NoFilter, Spanish).Into(out UiComboBox box));
+        made.Find<Panel>()!.Depth = Table.Get<Panel>()!.Depth + 1;
         box.SelectButton(NoFilter);
         box.OnButtonSelectedHandler = type => heard.Add(type);
         Tap(made);

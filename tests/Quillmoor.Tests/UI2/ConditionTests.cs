@@ -61,7 +61,8 @@ public sealed class ConditionTests : GameScene
         Account.EquipItemInventorySize = 0;
         Tap(button);
         Assert.Equal(1, shop.Sold);
-        Assert.StartsWith(ConstString.UI_NotEnoughEquipInventorySizeMsg + "\n\n", Stack.FindWindow<UiWinSimpleConfirmUseGem>()!.MessageLabelCustom.Text);
+        Assert.StartsWith(ConstString.UI_NotEnoughEquipInventorySizeMsg + "\n\n",
+            Stack.FindWindow<UiWinSimpleConfirmUseGem>()!.MessageLabelCustom.Text);
     }
 
     private SceneObject Button(params ReadOnlySpan<ConditionBase> conditions) =>

@@ -49,7 +49,8 @@ public sealed class IndicatorTests : GameScene
     [Fact]
     public void AnyViewHasArrowsByWhatIsInIt()
     {
-        SceneObject made = Put(Kit.List("List", 0, 0, 300, ViewSize, Kit.Picture("Long", 0, -100, "white", 200, 600)).WithArrows().Into(out ScrollView view));
+        SceneObject made = Put(Kit.List("List", 0, 0, 300, ViewSize, Kit.Picture("Long", 0, -100, "white", 200, 600))
+            .WithArrows().Into(out ScrollView view));
         Assert.Equal("End|Start End|Start", Watch(() =>
         {
             string seen = Arrows(made);

@@ -99,7 +99,8 @@ internal static class LayoutCheck
         && MathF.Abs(inner.Y - outer.Y) * 2 + inner.Height <= outer.Height + Slack * 2;
 
     private static bool Overlap(Area one, Area other) =>
-        MathF.Abs(one.X - other.X) * 2 < one.Width + other.Width - Slack * 2 && MathF.Abs(one.Y - other.Y) * 2 < one.Height + other.Height - Slack * 2;
+        MathF.Abs(one.X - other.X) * 2 < one.Width + other.Width - Slack * 2
+        && MathF.Abs(one.Y - other.Y) * 2 < one.Height + other.Height - Slack * 2;
 
     /// <summary>Public fields for parts of the layout that are not declared to be left out at will.</summary>
     private static IEnumerable<FieldInfo> Unset(SceneComponent part)

@@ -68,10 +68,14 @@ public sealed class LayoutTests : IDisposable
             Kit.Text("One", 0, -100, 23, "Level {0}"),
             Kit.Text("Other", 20, -110, 23, "Below"),
             Kit.Button("Idle", 0, -200, 200, Tone.Leaf),
-            Kit.Picture("Lid", 0, -200, "xyzzy", 100).With(new TouchBox())).With(new Panel { Depth = 5000 }).With(new UiComboBoxButton { Enabled = false }),
+            Kit.Picture("Lid", 0, -200, "xyzzy", 100).With(new TouchBox()))
+            .With(new Panel { Depth = 5000 }).With(new UiComboBoxButton { Enabled = false }),
             new SceneObject("Asleep", Root) { Active = false });
         Assert.Equal(
-            ["UiComboBoxButton.TargetComboBox is not set", "UiComboBoxButton.ButtonLabel is not set", "the button Idle does nothing", "nobody paints 'xyzzy'"],
+            [
+                "UiComboBoxButton.TargetComboBox is not set", "UiComboBoxButton.ButtonLabel is not set", "the button Idle does nothing",
+                "nobody paints 'xyzzy'",
+            ],
             LayoutCheck.Wiring(made));
 
         made.Get<UiComboBoxButton>()!.ButtonLabel = new();

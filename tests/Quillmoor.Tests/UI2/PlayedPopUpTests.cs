@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hearth;
 using Orvane.Base.Common;
 using Orvane.Network.API.Definitions;
@@ -73,23 +74,36 @@ public sealed class PlayedPopUpTests : IDisposable
     }
 
     [Fact]
+    public void APressSparklesOnceWhereTheFingerIs()
+    {
+        SceneObject stage = UiEffectCameraManager.Instance.Owner;
+        Touch.Press(new Vector2(-200, 300));
+        for (int i = 0; i < 5; i++) Loop.Step();
+        SceneObject sparks = Assert.Single(stage.FindObjects(name => name.StartsWith("fx_touch_main", StringComparison.Ordinal)));
+        Assert.True(Vector2.Distance(new(-200, 300), InterfaceRoot.PlaceOf(sparks).Translation) < 1);
+    }
+
+    [Fact]
     public void EveryWindowCanBeLeft()
     {
         Dictionary<string, string[]> waysOut = new()
         {
             [nameof(WinPopUp2C1)] = ["wait 3"],
             [nameof(UiWinPolicyAgreement)] = ["tap UiWinPolicyAgreement/Cancel", "tap UiWinSimpleConfirm/OK"],
-            [nameof(UiWindowCreateNickName)] = [],
-            [nameof(UiWinErrorNotification)] = [],
+            [nameof(UiWindowCreateNickName)] =
+            [
+                Back, Back, "tap UiWinSimpleConfirm/Cancel", "tap UiWindowCreateNickName/Name", "type Odile", "tap UiWindowCreateNickName/OK",
+                "gone UiWindowCreateNickName",
+            ],
+            [nameof(UiWinErrorNotification)] = ["tap UiWinErrorNotification/OK", "wait Touch 600"],
         };
-        foreach ((string name, Action open) in WindowSamples.All)
-        {
-            string[] way = waysOut.GetValueOrDefault(name, [Back]);
 
-            // Those two are left by choosing a name and by starting anew, which have their own tests.
-            if (way.Length == 0) continue;
+        // The error popup comes last: its way out leads to the title.
+        foreach ((string name, Action open) in WindowSamples.All.OrderBy(sample => sample.Key == nameof(UiWinErrorNotification)))
+        {
             open();
-            Play([Opened, "gone UiWindowLoadingIndicator", .. way]);
+            if (Stack.Count == 0) continue;
+            Play([Opened, "gone UiWindowLoadingIndicator", .. waysOut.GetValueOrDefault(name, [Back])]);
             Assert.Equal((name, 0), (name, Stack.Count));
         }
     }

@@ -141,7 +141,8 @@ public sealed class PopUpTests : GameScene
         Assert.Equal(1500, Account.GemCount);
         Assert.Equal(["Alone", "5"], Texts(UiWinSimpleConfirmUseGem.Create(5, "Alone", null, null, useCustom: true)));
 
-        static IEnumerable<string> Texts(UiWindow window) => window.Owner.FindObject("Rows")!.FindAll<Label>().SkipLast(2).Select(label => label.Text);
+        static IEnumerable<string> Texts(UiWindow window) =>
+            window.Owner.FindObject("Rows")!.FindAll<Label>().SkipLast(2).Select(label => label.Text);
     }
 
     private static void Answer(string button)

@@ -13,10 +13,12 @@ public static class KitSamples
     public sealed class Window : SceneComponent
     {
         public Label Message;
-        public ProgressBar Wear;
+        public ProgressBar? Wear;
         public int Taps;
 
         public void OnTap() => Message.Text = $"Tapped {++Taps} times.";
+
+        public void OnTab(SceneObject tab) => Message.Text = tab.Name;
     }
 
     [Layout(Popup)]
@@ -40,10 +42,10 @@ public static class KitSamples
         Window win = new();
         SceneObject made = Kit.Sign("Storeroom", Kit.WindowWidth, 1090, "Storeroom", win.OnTap,
             Kit.TabBand("Tabs", 0, 427, 640,
-                Kit.Tab("Gear", -234, 0, 148, true, text: "Gear", icon: "sword"),
-                Kit.Tab("Food", -79, 0, 148, false, text: "Food", icon: "meat"),
-                Kit.Tab("Potions", 76, 0, 148, false, text: "Potions", icon: "potion"),
-                Kit.Tab("Parts", 231, 0, 148, false, text: "Parts", icon: "ore")),
+                Kit.Tab("Gear", -234, 0, 148, true, win.OnTab, text: "Gear", icon: "sword"),
+                Kit.Tab("Food", -79, 0, 148, false, win.OnTab, text: "Food", icon: "meat"),
+                Kit.Tab("Potions", 76, 0, 148, false, win.OnTab, text: "Potions", icon: "potion"),
+                Kit.Tab("Parts", 231, 0, 148, false, win.OnTab, text: "Parts", icon: "ore")),
             Kit.Card("Item", 0, 321, 608, 176,
                 Kit.Slot("Slot", -222, 4, 132, 4, "sword", 5, "Lv.40", job: "class-dealer"),
                 Kit.Title("Name", -138, 54, 31, "Dawnbreaker", 420, Pivot.Left),

@@ -11,11 +11,13 @@ public static class WindowSamples
         [nameof(UiWinPolicyAgreement)] = () => UiWinPolicyAgreement.Create(Nothing),
         [nameof(WinMaintenanceNotificationForTitle)] = () => WinMaintenanceNotificationForTitle.Create(14, 30),
         [nameof(UIWinSelectLoginTypeGoogle)] = () => UIWinSelectLoginTypeGoogle.Create(Nothing, Nothing, Nothing, Nothing, Nothing),
-        [nameof(UiWindowCreateNickName)] = () => UiWindowCreateNickName.Create("", null),
+        [nameof(UiWindowCreateNickName)] = () => UiWindowCreateNickName.Create("", (_, _) => Stack.CloseTopWindow()),
         [nameof(UiWinDataTransferCodeIssue)] = () => UiWinDataTransferCodeIssue.Create(),
         [nameof(UiWinDataTransferLogin)] = () => UiWinDataTransferLogin.Create(PlatformTypes.GOOGLE, null, null),
         [nameof(UIWinPopUpStaminaRefillCostSelect)] = () => UIWinPopUpStaminaRefillCostSelect.Create(null, null),
     };
+
+    private static UiWindowStack Stack => MainUiConnector.Instance.WindowStack;
 
     /// <summary>Builds the main scene with its tables, but without a title or a login: enough to open all samples.</summary>
     public static void BuildStage()
@@ -31,8 +33,7 @@ public static class WindowSamples
     /// <summary>Takes every window away without asking it, and undoes what the error popup has done.</summary>
     public static void Clear()
     {
-        UiWindowStack stack = MainUiConnector.Instance.WindowStack;
-        while (stack.Peek() is { } top) stack.RemoveWindowFromStack(top);
+        while (Stack.Peek() is { } top) Stack.RemoveWindowFromStack(top);
         (GameInstance.Instance.IsExit, GameTime.Scale) = (false, 1);
     }
 
