@@ -43,7 +43,7 @@ public sealed class LayoutTests : IDisposable
     public void EveryTextFits(LanguageType language)
     {
         Enter(language);
-        Assert.Equal(language, GameInstance.Instance.Language);
+        Assert.Equal(language, GameInstance.Instance.PlayerData.AccountData.AccountLang);
         Report("main view", LayoutCheck.Texts(Root));
         foreach ((string name, Action open) in WindowSamples.All)
         {

@@ -62,6 +62,11 @@ public sealed class WindowPictures : SceneComponent
         foreach ((string name, Action open) in WindowSamples.All.Where(sample => IsWanted(sample.Key)))
         {
             open();
+
+            // No server answers here, and a window that asks it gets a notice over itself.
+            UiWindow? window = MainUiConnector.Instance.WindowStack.Peek();
+            yield return Wait.Until(() => MainUiConnector.Instance.WindowStack.LoadingIndicatorRequested == 0);
+            MainUiConnector.Instance.WindowStack.RemoveUpperWindowsFromStack(window);
             yield return Wait.For(Take(name));
             WindowSamples.Clear();
             yield return Wait.Until(() => MainUiConnector.Instance.UiRoot.Find<UiSystemMessageBase>() is null);

@@ -19,7 +19,9 @@ public sealed class CheckCost : ConditionBase
         if (CostValue is null) return;
         string amount = Amount.ToString("#,##0", CultureInfo.InvariantCulture);
         CostValue.Text = string.IsNullOrEmpty(textFormat) ? amount : string.Format(textFormat, amount, CostTypeString());
-        CostValue.Color = CanPass() ? CostLabelDefaultColor : CostLabelLackColor;
+
+        // Red letters in ink can hardly be read.
+        (CostValue.Color, CostValue.OutlineColor) = CanPass() ? (CostLabelDefaultColor, Hue.Ink) : (CostLabelLackColor, Hue.Cream);
     }
 
     public string CostTypeString() => CostType switch

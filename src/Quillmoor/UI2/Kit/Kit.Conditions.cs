@@ -17,9 +17,9 @@ public static partial class Kit
     /// <summary>A price tag, and the condition that fills it, which belongs to a <see cref="Guarded"/> button.</summary>
     public static SceneObject Price(string name, float x, float y, CostType currency, out CheckCost cost, int width = 200)
     {
-        SceneObject number = Text("Number", 16, 2, 34, "", width - 76, color: CheckCost.CostLabelDefaultColor, outline: 2.5f).Into(out Label label);
+        SceneObject number = Text("Number", 16, 0, 33, "", width - 76, color: CheckCost.CostLabelDefaultColor, outline: 2.5f).Into(out Label label);
         cost = new() { CostType = currency, CostValue = label };
-        return Picture(name, x, y, "card", width, 58).With(Picture("Icon", 14 - width / 2f, 0, IconOf(currency), 64), number);
+        return Picture(name, x, y, "purse", width, 54).With(Picture("Icon", 14 - width / 2f, 0, IconOf(currency), 64), number);
     }
 
     private static string IconOf(CostType currency) => currency switch

@@ -24,6 +24,7 @@ public static class WindowSamples
     {
         MainScene.Build();
         GameInstance game = GameInstance.Instance;
+        game.PlayerData.AccountData.AccountLang = game.Language;
         game.InitializeSpecManagersAfterPatchLoad(noWait: true);
         game.GlobalObjects.GameInitializer.TitleScreen?.DestroyNow();
         MainUiConnector.Instance.LoadingScreen.Hide();
