@@ -32,6 +32,9 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
 
     public PlayedInnTests(NewInn _)
     {
+        // With stamina missing, its countdown would write a new text each second.
+        PlayedGame.Account.UpdateStamina(500);
+        MainTopPanel.Instance.StaminaCounter.UpdateStamina(false);
         MainScreen.CloseWindows();
         MainScreen.Rest();
     }
@@ -80,10 +83,10 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     }
 
     [Theory]
-    [InlineData(LevelType.Lobby, "LevelFlag", "Lobby_01_Title_Idle_01", "Sign_01", true)]
-    [InlineData(LevelType.DungeonGate, "LevelFlag", "DungeonGate_01_Title_Idle_01", "Sign_01", false)]
-    [InlineData(LevelType.Pub, "Eyecandy1", "Pub_01_HITBOX_Eyecandy1", "Clink_01", false)]
-    public void SignsAndToysAnswerATap(LevelType floor, string thing, string clip, string sound, bool opens)
+    [InlineData(LevelType.Lobby, "LevelFlag", "Lobby_01_Title_Idle_01", true)]
+    [InlineData(LevelType.DungeonGate, "LevelFlag", "DungeonGate_01_Title_Idle_01", false)]
+    [InlineData(LevelType.Pub, "Eyecandy1", "Pub_01_HITBOX_Eyecandy1", false)]
+    public void SignsAndToysAnswerATap(LevelType floor, string thing, string clip, bool opens)
     {
         LevelActor scenery = Floor(floor).LvRendering!;
         Assert.False(scenery.IsPlaying(clip));
@@ -93,6 +96,8 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         Touch.Release(at);
         Inn.Frames(2);
         Assert.Equal((true, opens), (scenery.IsPlaying(clip), Window is not null));
+        string sound = GameInstance.Instance.LevelPickingSoundSpecManager.SpecList
+            .Single(row => row.LevelName == scenery.ModelName && row.Type.ToString() == thing).SoundName;
         Assert.Contains(Ear.Voices, voice => voice.Clip.Name == sound && voice.Volume > 0);
     }
 
@@ -216,7 +221,7 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     public void AWarmFrameAllocatesNothingAtRest()
     {
         Turn(300);
-        Assert.Equal(0, Turn(300));
+        Assert.Equal(0, Turn(1200));
     }
 
     [Fact]
