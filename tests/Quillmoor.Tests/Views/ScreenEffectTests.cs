@@ -25,6 +25,21 @@ public sealed class ScreenEffectTests : IClassFixture<MainScreen>
     }
 
     [Fact]
+    public void ANewLevelIsCelebratedByAnEffectFromItsBundle()
+    {
+        Func<string, Bundle?> before = AssetResourceLoader.BuiltIn;
+        AssetResourceLoader.BuiltIn = name => name == "prefab.fx_innlevelup_01.bundle" ? new(name, [new("effect", "fx_innlevelup_01", [])]) : null;
+        FrameTask loading = GameInstance.Instance.Run(GameInstance.Instance.CommonEffectManager.LoadEffects());
+        while (!loading.IsDone) Inn.Frames(1);
+        AssetResourceLoader.BuiltIn = before;
+
+        EffectProcedure.CreateLevelUpEffect(MainUiConnector.Instance.UiRoot.Position);
+        Assert.Equal("fx_innlevelup_01", Assert.Single(Shown).Recipe!.Name);
+        Inn.Frames(120);
+        Assert.Empty(Shown);
+    }
+
+    [Fact]
     public void TheCommonEffectsAreDownloaded() =>
         Assert.Empty(CommonEffectNames.CommonEffects.Select(EffectLoader.GetPrefabName).Except(EffectBook.Downloaded));
 }
