@@ -4,7 +4,7 @@ namespace Quillmoor;
 [Awaits("Heroes")]
 public sealed class HeroStandardIconControl : StandardIconControl
 {
-    public TextureWidget MainFaceIconTexture;
+    public UITexture MainFaceIconTexture;
     public Label LevelLabel;
     public Label ReinforceLevelLabel;
     public SceneObject EvolutionLevelGroup;

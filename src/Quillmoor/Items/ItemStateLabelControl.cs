@@ -9,7 +9,7 @@ public sealed class ItemStateLabelControl : SceneComponent
     public Label StateLabel;
     public SceneObject EquipStateGroup;
     public Label EquipStateLabel;
-    public TextureWidget EquipOwnerIcon;
+    public UITexture EquipOwnerIcon;
     public StandardIconHandler BaseIcon;
 
     /// <summary>The strip owns the icon's colour.</summary>

@@ -55,6 +55,9 @@ public abstract class GameScene : IDisposable
         }
     }
 
+    /// <summary>Pictures are made on other threads, so no number of frames is sure to bring them.</summary>
+    protected static void AwaitPictures() => Inn.Finish(Game.TextureResourceAllocationPendingList.WaitForAllAllocationDone());
+
     protected static Vector2 PlaceOf(SceneObject thing) => Vector2.Transform(Vector2.Zero, InterfaceRoot.PlaceOf(thing));
 
     /// <summary>What something says in the course of some frames, without repetitions.</summary>

@@ -92,8 +92,10 @@ public sealed class LayoutTests : IDisposable
 
     private static void Rest()
     {
-        // The settings speak to the server when they open.
-        for (int i = 0; i < FramesToRest || MainUiConnector.Instance.WindowStack.LoadingIndicatorRequested > 0; i++) Loop.Step();
+        // Pictures and the server take their time, and a window may wait for both.
+        UiWindowStack stack = PlayedGame.Stack;
+        PlayedGame.Until(() => stack.LoadingIndicatorRequested == 0 && stack.Peek()?.CurrentState != UiWindow.WindowState.Opening);
+        for (int i = 0; i < FramesToRest; i++) Loop.Step();
         Loop.Draw();
     }
 

@@ -11,7 +11,7 @@ namespace Quillmoor.Tests.UI2;
 /// <summary>What needs a player who has logged in: the back key, and popups that speak to the server.</summary>
 public sealed class PlayedPopUpTests : IDisposable
 {
-    private const string Opened = "wait 0.4", Back = "key Escape";
+    private const string Back = "key Escape";
 
     private readonly PlayedGame game = new();
     private readonly List<string> heard = [];
@@ -21,8 +21,6 @@ public sealed class PlayedPopUpTests : IDisposable
         game.StartOn("device");
         EnterAsGuest("Marla");
     }
-
-    private static UiWindowStack Stack => MainUiConnector.Instance.WindowStack;
 
     private static AccountData Player => GameInstance.Instance.PlayerData.AccountData;
 
@@ -49,7 +47,8 @@ public sealed class PlayedPopUpTests : IDisposable
         {
             heard.Clear();
             open();
-            Play(Back, Opened);
+            Play(Back);
+            AwaitOpen();
             Assert.Equal((row, 1, 0), (row, Stack.Count, heard.Count));
             Play(Back);
             Assert.Equal((row, 0, expected), (row, Stack.Count, string.Join(' ', heard)));
@@ -61,14 +60,16 @@ public sealed class PlayedPopUpTests : IDisposable
     {
         UiWinSimpleConfirm below = UiWinSimpleConfirm.CreateB1("");
         UiWinSimpleNotification.CreateA1("", () => heard.Add("gone"));
-        Play(Opened);
+        AwaitOpen();
         below.Hide();
-        Play(Back, Opened);
+        Play(Back);
+        AwaitOpen();
         Assert.Equal(ConstString.UI_ApplicationExitMsg, Message);
 
         UiWinSimpleNotification.CreateA1("", () => heard.Add("covered"));
         WinPopUp2C1 waiting = WinPopUp2C1.CreateC1WithoutTimer("", "", "", () => false, null, 0);
-        Play(Opened, Back);
+        AwaitOpen();
+        Play(Back);
         Assert.Same(waiting, Stack.Peek());
         Assert.Empty(heard);
     }
@@ -95,7 +96,7 @@ public sealed class PlayedPopUpTests : IDisposable
                 Back, Back, "tap UiWinSimpleConfirm/Cancel", "tap UiWindowCreateNickName/Name", "type Odile", "tap UiWindowCreateNickName/OK",
                 "gone UiWindowCreateNickName",
             ],
-            [nameof(UiWinErrorNotification)] = ["tap UiWinErrorNotification/OK", "wait Touch 600"],
+            [nameof(UiWinErrorNotification)] = ["tap UiWinErrorNotification/OK", "wait Touch"],
         };
 
         // The error popup comes last: its way out leads to the title.
@@ -103,7 +104,8 @@ public sealed class PlayedPopUpTests : IDisposable
         {
             open();
             if (Stack.Count == 0) continue;
-            Play([Opened, "gone UiWindowLoadingIndicator", .. waysOut.GetValueOrDefault(name, [Back])]);
+            AwaitOpen();
+            Play(waysOut.GetValueOrDefault(name, [Back]));
             Assert.Equal((name, 0), (name, Stack.Count));
         }
     }
@@ -111,7 +113,7 @@ public sealed class PlayedPopUpTests : IDisposable
     [Fact]
     public void AnotherNameIsPaidOnceAndOnlyWhenTheServerTakesIt()
     {
-        const string ok = "tap UiWinPopupChangeUserName/OK", notice = "wait UiWinSimpleNotification 600", read = "tap UiWinSimpleNotification/OK";
+        const string ok = "tap UiWinPopupChangeUserName/OK", notice = "wait UiWinSimpleNotification", read = "tap UiWinSimpleNotification/OK";
         long gems = Player.GemCount, price = GameInstance.Instance.QuillmoorConstantSpecManager.Constants.ChangeNameGemCost;
         UiWinPopupChangeUserName window = UiWinPopupChangeUserName.Create(() => heard.Add(Player.UserName));
         Play("tap UiWinPopupChangeUserName/Name", "type " + new string('a', 24), "type b");
@@ -126,7 +128,7 @@ public sealed class PlayedPopUpTests : IDisposable
 
         window.UserNameInput.Value = "Odile";
         Player.SetGem(price - 1);
-        Play(ok, "tap UiWinSimpleConfirm/Cancel", Opened);
+        Play(ok, "tap UiWinSimpleConfirm/Cancel");
         Player.SetGem(gems);
         HammerUntilAnswered(window.Owner.FindObject("OK")!);
         Play(notice);
@@ -162,18 +164,21 @@ public sealed class PlayedPopUpTests : IDisposable
     private static void HammerUntilAnswered(SceneObject button)
     {
         UiWindow window = Stack.Peek()!;
-        for (int i = 0; i < 60000 && Stack.Peek() == window; i++)
+        Until(() =>
         {
             GameScene.Hammer(button, frames: 1);
-            Thread.Sleep(1);
-        }
+            return Stack.Peek() != window;
+        });
     }
+
+    private static void AwaitOpen() =>
+        Until(() => Stack.LoadingIndicatorRequested == 0 && Stack.Peek()?.CurrentState == UiWindow.WindowState.Open);
 
     private static AccountInfo Stored()
     {
         AccountInfo? stored = null;
         GameInstance.Instance.Network.Account.Retrieve(info => stored = info);
-        for (int i = 0; i < 600 && stored is null; i++) Play("wait 1");
+        Until(() => stored is not null);
         return stored!;
     }
 }

@@ -72,6 +72,8 @@ public sealed class ResultTests : GameScene
         Assert.Equal(StandardIconClickHandler.NoClick, icons[0].ClickHandlerType);
 
         UiWinSimpleNotification above = UiWinSimpleNotification.CreateA1("");
+        Frames(Opened);
+        AwaitPictures();
         Frames(60);
         Assert.False(window.IsCoroutineCompleted);
         above.Hide();

@@ -3,6 +3,7 @@ using Orvane.Base.Common.Items;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Art.Bundles;
 
 namespace Quillmoor.Tests.UI2;
 
@@ -10,9 +11,23 @@ public sealed class StandardIconTests : GameScene
 {
     private const int Sword = 111010, Rune = 211010, Wood = 500001;
 
+    private static readonly Dictionary<string, Bundle> Bundles =
+        GameBundles.All(Path.Combine(Content.Folder, "tables")).ToDictionary(bundle => bundle.Name);
+
+    private readonly Func<string, Bundle?> builtIn = AssetResourceLoader.BuiltIn;
     private readonly StandardIconHandler icon;
 
-    public StandardIconTests() => icon = StandardIconHandler.CreateIconObjectUnder(Table);
+    public StandardIconTests()
+    {
+        AssetResourceLoader.BuiltIn = Bundles.GetValueOrDefault;
+        icon = StandardIconHandler.CreateIconObjectUnder(Table);
+    }
+
+    public override void Dispose()
+    {
+        AssetResourceLoader.BuiltIn = builtIn;
+        base.Dispose();
+    }
 
     private static ItemInstance Item(int index, int level = 0, ItemInnerGrade grade = ItemInnerGrade.Grade2)
     {
@@ -55,10 +70,22 @@ public sealed class StandardIconTests : GameScene
         foreach ((Action show, string seen, HandlerType kind) in all)
         {
             show();
+            AwaitPictures();
             if (seen == "12345") Assert.Contains(seen, Seen(icon.Owner));
             else Assert.Equal(seen, Shown);
             Assert.Equal(kind, icon.IconType);
         }
+    }
+
+    [Fact]
+    public void APictureThatComesTooLateLeavesTheIconAlone()
+    {
+        icon.UpdateFrom(Hero(), false);
+        icon.UpdateFrom(Item(Sword), false);
+        icon.UpdateFrom(Item(Wood), false);
+        AwaitPictures();
+        Assert.Equal(["(log)"], Seen(icon.Owner).Where(part => part.StartsWith('(')));
+        Assert.Null(icon.HeroIconControl.MainFaceIconTexture.Texture);
     }
 
     [Fact]

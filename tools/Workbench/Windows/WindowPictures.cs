@@ -2,6 +2,7 @@ using Hearth;
 using Hearth.Desktop;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art;
+using Quillmoor.Art.Bundles;
 
 namespace Quillmoor.Workbench;
 
@@ -35,6 +36,8 @@ public sealed class WindowPictures : SceneComponent
     {
         Artwork.Register();
         Layouts.Register();
+        AssetResourceLoader.BuiltIn =
+            GameBundles.All(Path.Combine(AppContext.BaseDirectory, "content", "tables")).ToDictionary(bundle => bundle.Name).GetValueOrDefault;
         WindowSamples.BuildStage();
         SceneObject back = new("Background", MainUiConnector.Instance.UiRoot) { new Panel { Depth = PageDepth / 2 }, new WindowPictures() };
         back.Add(Kit.Picture("Evening", 0, 0, "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Color.Of(0x6A4A7A)));
@@ -44,7 +47,17 @@ public sealed class WindowPictures : SceneComponent
 
     private static IEnumerator<Wait> Take(string name)
     {
-        yield return Wait.RealSeconds(SecondsToRest);
+        UiWindowStack stack = MainUiConnector.Instance.WindowStack;
+        UiWindow? window = stack.Peek();
+        for (double end = GameTime.RealNow + SecondsToRest; GameTime.RealNow < end;)
+        {
+            yield return Wait.Frame;
+
+            // No server answers here, and a window that asks it gets a notice over itself.
+            stack.RemoveUpperWindowsFromStack(window);
+        }
+
+        yield return Wait.For(GameInstance.Instance.TextureResourceAllocationPendingList.WaitForAllAllocationDone());
         string file = Path.Combine(folder, $"{name.Replace('/', '-')}.{Launch.Language}.png");
         bool isTaken = false;
         Host.Current.Capture(picture =>
@@ -62,11 +75,6 @@ public sealed class WindowPictures : SceneComponent
         foreach ((string name, Action open) in WindowSamples.All.Where(sample => IsWanted(sample.Key)))
         {
             open();
-
-            // No server answers here, and a window that asks it gets a notice over itself.
-            UiWindow? window = MainUiConnector.Instance.WindowStack.Peek();
-            yield return Wait.Until(() => MainUiConnector.Instance.WindowStack.LoadingIndicatorRequested == 0);
-            MainUiConnector.Instance.WindowStack.RemoveUpperWindowsFromStack(window);
             yield return Wait.For(Take(name));
             WindowSamples.Clear();
             yield return Wait.Until(() => MainUiConnector.Instance.UiRoot.Find<UiSystemMessageBase>() is null);

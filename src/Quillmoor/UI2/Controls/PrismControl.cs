@@ -6,7 +6,7 @@ public sealed class PrismControl : SceneComponent
     private const string Gleam = "UI_img_itemslot_p2";
     private const float AnimDuration = .8f, IdleDuration = 1, MoveDistance = 2, MoveInitPos = -1;
 
-    public TextureWidget PrismTexture;
+    public UITexture PrismTexture;
     public SceneObject Contents;
     private FrameTask? prismAnim;
 
@@ -41,7 +41,7 @@ public sealed class PrismControl : SceneComponent
 
     private IEnumerator<Wait> Sweep()
     {
-        PrismTexture.Texture ??= BuiltInPictures.Load(Gleam);
+        if (PrismTexture.Texture is null) GameInstance.Instance.TextureResourceManager.SetTexture(PrismTexture, Gleam);
         while (true)
         {
             for (float time = 0; time < AnimDuration; time += GameTime.Step)

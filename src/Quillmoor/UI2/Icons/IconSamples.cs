@@ -8,8 +8,8 @@ public static class IconSamples
     private const int Columns = 5, Pitch = 122;
 
     [Layout(Icons)]
-    private static SceneObject Build() => Kit.Sign("Icons", Kit.WindowWidth, 1150, "Icons", null,
-        new SceneObject("Places", Pitch * -(Columns - 1) / 2f, 450) { new Filler() });
+    private static SceneObject Build() => Kit.Sign("Icons", Kit.WindowWidth, 950, "Icons", null,
+        new SceneObject("Places", Pitch * -(Columns - 1) / 2f, 350) { new Filler() });
 
     private sealed class Filler : SceneComponent
     {

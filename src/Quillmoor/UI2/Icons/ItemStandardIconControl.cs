@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>What the icons of all items have.</summary>
 public abstract class ItemStandardIconControl : StandardIconControl
 {
-    public TextureWidget MainItemIconTexture;
+    public UITexture MainItemIconTexture;
     public Sprite RaritySprite;
     public SceneObject NewSprite;
     public ItemSellCostControl SellCostControl;

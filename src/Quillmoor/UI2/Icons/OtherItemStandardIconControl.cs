@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Amounts of a currency, and pictures by name, in a standard icon.</summary>
 public sealed class OtherItemStandardIconControl : StandardIconControl
 {
-    public TextureWidget MainOtherIconTexture;
+    public UITexture MainOtherIconTexture;
     public Sprite MainOtherIconSprite;
     public Label CountLabel, CountLabelBottom;
     private int count;
@@ -38,8 +38,10 @@ public sealed class OtherItemStandardIconControl : StandardIconControl
         Begin(HandlerType.Other, 0, ItemCountShowLocationType.Hide);
         CurrentTextureName = textureName;
         MainOtherIconTexture.Owner.Active = true;
-        if (textureName.Contains("guildlogo", StringComparison.OrdinalIgnoreCase) || textureName.Contains("countryflag", StringComparison.OrdinalIgnoreCase))
-            MainOtherIconTexture.Texture = BuiltInPictures.Load(textureName);
+        if (textureName.Contains("guildlogo", StringComparison.OrdinalIgnoreCase))
+            GameInstance.Instance.GuildLogoTextureResourceManager.SetTexture(MainOtherIconTexture, textureName);
+        else if (textureName.Contains("countryflag", StringComparison.OrdinalIgnoreCase))
+            GameInstance.Instance.CountryFlagTextureResourceManager.SetTexture(MainOtherIconTexture, textureName);
     }
 
     public void ChangeShowType(ItemCountShowLocationType type)

@@ -39,7 +39,7 @@ public sealed partial class StandardIconHandler
         icon.Contents.With(hero).With(gear).With(misc).With(other).With(
             Kit.Picture("Glow", 0, 0, "", Size).Into(out Sprite glow),
             Texture("Face", 0, 1, FaceSize, out hero.MainFaceIconTexture),
-            Texture("Item", 0, 3, PictureSize, out TextureWidget item),
+            Texture("Item", 0, 3, PictureSize, out UITexture item),
             Kit.Picture("Rune ground", 0, 3, "", PictureSize).Into(out gear.RuneBackground),
             Kit.Picture("Rune", 0, 3, "", PictureSize).Into(out gear.Rune),
             Texture("Picture", 0, 1, PictureSize + 8, out other.MainOtherIconTexture),
@@ -142,7 +142,7 @@ public sealed partial class StandardIconHandler
         return Kit.Group(name, 0, 0, picture).With(mark);
     }
 
-    private static SceneObject Texture(string name, float x, float y, int size, out TextureWidget texture) =>
+    private static SceneObject Texture(string name, float x, float y, int size, out UITexture texture) =>
         new(name, x, y) { (texture = new() { Width = size, Height = size }) };
 
     private static SceneObject Corner(string name, float y, int size, Color? color = null) =>

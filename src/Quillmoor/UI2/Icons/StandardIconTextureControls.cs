@@ -1,13 +1,21 @@
 namespace Quillmoor;
 
-/// <summary>Puts pictures on the texture widget of an icon.</summary>
-public abstract class StandardIconTextureControl(TextureWidget texture)
+/// <summary>Has pictures loaded onto the texture widget of an icon. They come some frames later; a window that opens waits for them.</summary>
+public abstract class StandardIconTextureControl(UITexture texture)
 {
-    public void Set(string name) => texture.Texture = BuiltInPictures.Load(name);
+    protected abstract TextureManager Pictures { get; }
+
+    public void Set(string name) => Pictures.SetTexture(texture, name);
 
     public void Clear() => texture.Texture = null;
 }
 
-public sealed class StandardIconFaceIconTextureControl(TextureWidget faceIconTexture) : StandardIconTextureControl(faceIconTexture);
+public sealed class StandardIconFaceIconTextureControl(UITexture faceIconTexture) : StandardIconTextureControl(faceIconTexture)
+{
+    protected override TextureManager Pictures => GameInstance.Instance.FaceIconTextureResourceManager;
+}
 
-public sealed class StandardIconItemIconTextureControl(TextureWidget itemIconTexture) : StandardIconTextureControl(itemIconTexture);
+public sealed class StandardIconItemIconTextureControl(UITexture itemIconTexture) : StandardIconTextureControl(itemIconTexture)
+{
+    protected override TextureManager Pictures => GameInstance.Instance.ItemIconTextureResourceManager;
+}
