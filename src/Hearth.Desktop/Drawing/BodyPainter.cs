@@ -7,37 +7,33 @@ namespace Hearth.Desktop;
 internal sealed class BodyPainter
 {
     private static readonly Vector3 LightInView = Vector3.Normalize(new(-.38f, .66f, -.65f));
-    private readonly ShaderProgram body = new(Shaders.BodyVertex, Shaders.BodyFragment);
-    private readonly SceneryProgram solid = new(Shaders.SolidFragment), seeThrough = new(Shaders.SeeThroughFragment);
-    private readonly int bodyToClip, bones, outline, eye, toLight, light, flash, rim, tint, floorHeight;
+    private readonly ShaderProgram body = new(Shaders.BodyVertex, Shaders.BodyFragment), outline = new(Shaders.OutlineVertex, Shaders.OutlineFragment);
+    private readonly SceneryPainter scenery = new();
     private readonly Vector4[] rows = new Vector4[Shaders.MostBones * 3];
     private Matrix4x4 toClip;
-
-    public BodyPainter()
-    {
-        (bodyToClip, bones, outline, eye, toLight) = (body["toClip"], body["bones"], body["outline"], body["eye"], body["toLight"]);
-        (light, flash, rim, tint, floorHeight) = (body["light"], body["flash"], body["rim"], body["tint"], body["floorHeight"]);
-    }
+    private Vector3 toLight;
+    private Camera camera = null!;
 
     public static bool IsSeeThrough(Material material) => material.Tint.A < 1 || material.Shading == Shading.Plain;
 
     public void Begin(Camera camera, in Matrix4x4 toClip)
     {
-        this.toClip = toClip;
+        (this.camera, this.toClip, toLight) = (camera, toClip, Vector3.Transform(LightInView, camera.Owner.Rotation));
+        outline.Use();
+        Gl.Set(outline["toClip"], toClip);
         body.Use();
-        Gl.Set(bodyToClip, toClip);
-        Gl.Set(eye, camera.Eye);
-        Gl.Set(toLight, Vector3.Transform(LightInView, camera.Owner.Rotation));
+        Gl.Set(body["toClip"], toClip);
+        Gl.Set(body["toLight"], toLight);
     }
 
     public void Draw(MeshBody one)
     {
         if (one.DrawnMaterial is not { } material || material.Tint.A <= 0) return;
-        GpuMesh mesh = GpuMesh.Of(one.Mesh!);
+        GpuMesh mesh = GpuMesh.Of(one.Mesh!, material.Shading == Shading.Scenery);
         Matrix4x4 place = one.Owner.Matrix;
         Rlgl.SetCullFace(place.GetDeterminant() < 0 ? Gl.FrontFaces : Gl.BackFaces);
         if (material.Shading == Shading.Body) DrawBody(one, mesh, material, place);
-        else (IsSeeThrough(material) ? seeThrough : solid).Draw(mesh, material, place * toClip);
+        else scenery.Draw(mesh, material, place * toClip);
     }
 
     /// <summary>Depth first, so that a body's own far side doesn't show through.</summary>
@@ -55,23 +51,30 @@ internal sealed class BodyPainter
 
     private void DrawBody(MeshBody one, GpuMesh mesh, Material material, in Matrix4x4 place)
     {
-        body.Use();
-        Gl.Set(bones, Pose(one.Bones, mesh.Bones, place));
-        Gl.Set(tint, material.Tint.Vector);
+        ReadOnlySpan<Vector4> bones = Pose(one.Bones, mesh.Bones, place);
+        float alpha = MathF.Min(1, material.Tint.A);
         if (material.OutlineWidth > 0)
         {
+            outline.Use();
+            Gl.Set(outline["bones"], bones);
+            Gl.Set(outline["width"], material.OutlineWidth);
+            Gl.Set(outline["ink"], material.Outline.WithAlpha(1).Vector * alpha);
             Rlgl.SetCullFace(place.GetDeterminant() < 0 ? Gl.BackFaces : Gl.FrontFaces);
-            Gl.Set(outline, material.OutlineWidth);
-            Gl.Set(flash, material.Outline.Vector);
             mesh.Draw();
             Rlgl.SetCullFace(place.GetDeterminant() < 0 ? Gl.FrontFaces : Gl.BackFaces);
         }
 
-        Gl.Set(outline, 0);
-        Gl.Set(flash, material.Flash.Vector);
-        Gl.Set(rim, material.Rim.Vector);
-        Gl.Set(light, new Vector3(material.Light.R, material.Light.G, material.Light.B));
-        Gl.Set(floorHeight, place.M42);
+        Vector3 middle = Vector3.Transform((one.Mesh!.Lowest + one.Mesh.Highest) / 2, place);
+        Vector3 toEye = camera.OrthographicSize > 0 ? -camera.Owner.Forward : Maths.Unit(camera.Eye - middle);
+        body.Use();
+        Gl.Set(body["bones"], bones);
+        Gl.Set(body["floorHeight"], place.M42);
+        Gl.Set(body["toEye"], toEye);
+        Gl.Set(body["between"], Maths.Unit(toEye + toLight));
+        Gl.Set(body["light"], material.Light.Vector.AsVector3());
+        Gl.Set(body["rim"], material.Rim.Vector.AsVector3() * material.Rim.A);
+        Gl.Set(body["tint"], material.Tint.Vector.AsVector3() * (1 - material.Flash.A) * alpha);
+        Gl.Set(body["flash"], new Vector4(material.Flash.Vector.AsVector3() * material.Flash.A, 1) * alpha);
         mesh.Draw();
     }
 

@@ -12,7 +12,7 @@ internal static unsafe class Gl
     public const uint ColorAttachment = 0x8CE0, DepthAttachment = 0x8D00, Rgba8 = 0x8058, Depth24 = 0x81A6, ColorBit = 0x4000, DepthBit = 0x100;
     public const int FrontFaces = 0, BackFaces = 1;
     private const uint CommandsComplete = 0x9117, TimeoutExpired = 0x911B, Nearest = 0x2600, RendererName = 0x1F01;
-    private const uint Texture2D = 0xDE1, Rgba = 0x1908, Bgra = 0x80E1, Bytes = 0x1401;
+    private const uint Texture2D = 0xDE1, Rgba = 0x1908, Bgra = 0x80E1, Bytes = 0x1401, Less = 0x201, LessOrEqual = 0x203;
 
     private static readonly string[] SoftwareRenderers = ["llvmpipe", "softpipe", "Software", "Basic Render", "SwiftShader"];
 
@@ -27,6 +27,7 @@ internal static unsafe class Gl
     private static delegate* unmanaged<int, int, int, int, uint, uint, void*, void> readPixels;
     private static delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, void*, void> texImage;
     private static delegate* unmanaged<void> flush;
+    private static delegate* unmanaged<uint, void> depthFunc;
 
     /// <summary>The processor does the drawing.</summary>
     public static bool IsSoftware { get; private set; }
@@ -58,6 +59,7 @@ internal static unsafe class Gl
         readPixels = (delegate* unmanaged<int, int, int, int, uint, uint, void*, void>)Find("glReadPixels");
         texImage = (delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, void*, void>)Find("glTexImage2D");
         flush = (delegate* unmanaged<void>)Find("glFlush");
+        depthFunc = (delegate* unmanaged<uint, void>)Find("glDepthFunc");
         string renderer = new(((delegate* unmanaged<uint, sbyte*>)Find("glGetString"))(RendererName));
         IsSoftware = SoftwareRenderers.Any(renderer.Contains);
     }
@@ -102,6 +104,9 @@ internal static unsafe class Gl
         Rlgl.BindFramebuffer(DrawFramebuffer, 0);
         blitFramebuffer(0, to.Height, to.Width, 0, to.Left, to.Bottom, to.Left + to.Width, to.Bottom + to.Height, ColorBit, Nearest);
     }
+
+    /// <summary>Whether a face covers an earlier one in the same plane, as it usually does.</summary>
+    public static void LaterFacesWin(bool win) => depthFunc(win ? LessOrEqual : Less);
 
     /// <summary>Lets the drawing of what was asked for so far begin.</summary>
     public static void Flush() => flush();

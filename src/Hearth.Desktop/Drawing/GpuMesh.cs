@@ -9,7 +9,6 @@ internal sealed unsafe class GpuMesh : GpuThing
 {
     private const int Short = 0x1402;
     private readonly uint array, vertices, indices;
-    private readonly int count;
 
     [StructLayout(LayoutKind.Sequential)]
     private struct Vertex
@@ -20,7 +19,7 @@ internal sealed unsafe class GpuMesh : GpuThing
         public uint Color;
     }
 
-    private GpuMesh(Mesh mesh)
+    private GpuMesh(Mesh mesh, bool isScenery)
     {
         Vertex[] all = new Vertex[mesh.Positions.Length];
         for (int i = 0; i < all.Length; i++)
@@ -37,12 +36,14 @@ internal sealed unsafe class GpuMesh : GpuThing
             };
         }
 
-        count = mesh.Indices.Length;
+        Triangles = mesh.Triangles;
+        ushort[] order = mesh.Indices;
+        if (isScenery && mesh.Coordinates.Length > 0) (order, PlainTriangles, PlainCoordinate) = PlainFirst(mesh);
         foreach (Vector2 coordinate in mesh.Coordinates) Bones = Math.Max(Bones, (int)MathF.Min(coordinate.X + 1, Shaders.MostBones));
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         fixed (Vertex* first = all) vertices = Rlgl.LoadVertexBuffer(first, all.Length * sizeof(Vertex), false);
-        fixed (ushort* first = mesh.Indices) indices = Rlgl.LoadVertexBufferElement(first, count * 2, false);
+        fixed (ushort* first = order) indices = Rlgl.LoadVertexBufferElement(first, order.Length * 2, false);
         Add(0, 3, Rlgl.FLOAT, false, 0);
         Add(1, 2, Rlgl.FLOAT, false, 12);
         Add(2, 3, Short, true, 20);
@@ -53,12 +54,21 @@ internal sealed unsafe class GpuMesh : GpuThing
     /// <summary>How many bones a body's mesh hangs on.</summary>
     public int Bones { get; } = 1;
 
-    public static GpuMesh Of(Mesh mesh) => mesh.Handle as GpuMesh ?? (GpuMesh)(mesh.Handle = new GpuMesh(mesh));
+    public int Triangles { get; }
 
-    public void Draw()
+    /// <summary>So many triangles of scenery, from the first on, show only one point of the texture, and can be drawn without it.</summary>
+    public int PlainTriangles { get; }
+
+    public Vector2 PlainCoordinate { get; }
+
+    public static GpuMesh Of(Mesh mesh, bool isScenery) => mesh.Handle as GpuMesh ?? (GpuMesh)(mesh.Handle = new GpuMesh(mesh, isScenery));
+
+    public void Draw() => Draw(0, Triangles);
+
+    public void Draw(int first, int triangles)
     {
         Rlgl.EnableVertexArray(array);
-        Rlgl.DrawVertexArrayElements(0, count, null);
+        Rlgl.DrawVertexArrayElements(first * 3, triangles * 3, null);
     }
 
     protected override void Free()
@@ -66,6 +76,23 @@ internal sealed unsafe class GpuMesh : GpuThing
         Rlgl.UnloadVertexArray(array);
         Rlgl.UnloadVertexBuffer(vertices);
         Rlgl.UnloadVertexBuffer(indices);
+    }
+
+    /// <summary>What hides walls should come before them: the plain parts, which are mostly furniture, then the others from the last one back.</summary>
+    private static (ushort[] Order, int Plain, Vector2 Coordinate) PlainFirst(Mesh mesh)
+    {
+        Vector2[] at = mesh.Coordinates;
+        Vector2 common = at.Where((_, i) => i % 16 == 0).CountBy(one => one).MaxBy(one => one.Value).Key;
+        List<ushort> plain = new(mesh.Indices.Length), others = [];
+        for (int i = 0; i < mesh.Triangles; i++)
+        {
+            ReadOnlySpan<ushort> corners = mesh.Indices.AsSpan(i * 3, 3);
+            if (at[corners[0]] == common && at[corners[1]] == common && at[corners[2]] == common) plain.AddRange(corners);
+            else others.AddRange(corners[2], corners[1], corners[0]);
+        }
+
+        others.Reverse();
+        return ([.. plain, .. others], plain.Count / 3, common);
     }
 
     private static void Add(uint place, int size, int type, bool normalized, int offset)

@@ -20,10 +20,7 @@ internal sealed class InterfacePainter
     private readonly ShaderProgram noTint = Program(Shaders.UntintedFragment);
     private readonly QuadStream<QuadCorner> stream = new(new(2, Rlgl.FLOAT, 0), new(2, Rlgl.FLOAT, 8), new(4, Rlgl.UNSIGNED_BYTE, 16));
     private readonly Changes changes = new();
-    private readonly int tintPlace;
     private RenderTexture picture = new(0, 0);
-
-    public InterfacePainter() => tintPlace = oneTint["tint"];
 
     /// <summary>Without depth, which would rule out the software renderer's fast way.</summary>
     private DrawTarget Target => GpuTexture.Of(picture)!.TargetOf(picture, hasDepth: false);
@@ -136,7 +133,7 @@ internal sealed class InterfacePainter
     {
         if (tint == uint.MaxValue) return noTint;
         oneTint.Use();
-        Gl.Set(tintPlace, new Vector4((byte)tint, (byte)(tint >> 8), (byte)(tint >> 16), tint >> 24) / 255);
+        Gl.Set(oneTint["tint"], new Vector4((byte)tint, (byte)(tint >> 8), (byte)(tint >> 16), tint >> 24) / 255);
         return oneTint;
     }
 }

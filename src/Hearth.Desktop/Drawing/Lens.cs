@@ -9,11 +9,8 @@ internal sealed class Lens
     private const int Reduction = 4;
     private static readonly Vector4 Veil = new(.16f, .10f, .24f, .38f);
     private readonly ShaderProgram blur = new(Shaders.WholeVertex, Shaders.BlurFragment), copy = new(Shaders.WholeVertex, Shaders.CopyFragment);
-    private readonly int way, veil, tint;
     private readonly uint nothing = Rlgl.LoadVertexArray();
     private RenderTexture across = new(1, 1), down = new(1, 1);
-
-    public Lens() => (way, veil, tint) = (blur["way"], blur["veil"], copy["tint"]);
 
     public void Apply(Camera camera, GpuTexture picture, DrawTarget target, ViewMemory memory)
     {
@@ -36,16 +33,16 @@ internal sealed class Lens
         GpuTexture first = GpuTexture.Of(across)!, second = GpuTexture.Of(down)!;
         Rlgl.DisableColorBlend();
         blur.Use();
-        Gl.Set(way, new Vector4(1f / width, 0, 0, 0));
-        Gl.Set(veil, default(Vector4));
+        Gl.Set(blur["way"], new Vector4(1f / width, 0, 0, 0));
+        Gl.Set(blur["veil"], default(Vector4));
         first.TargetOf(across, hasDepth: false).BeginResult();
         Cover(picture);
-        Gl.Set(way, new Vector4(0, 1f / height, 0, 0));
-        Gl.Set(veil, Veil);
+        Gl.Set(blur["way"], new Vector4(0, 1f / height, 0, 0));
+        Gl.Set(blur["veil"], Veil);
         second.TargetOf(down, hasDepth: false).BeginResult();
         Cover(first);
         copy.Use();
-        Gl.Set(tint, Vector4.One);
+        Gl.Set(copy["tint"], Vector4.One);
         target.BeginResult();
         Cover(second);
         Rlgl.EnableColorBlend();
@@ -57,7 +54,7 @@ internal sealed class Lens
         copy.Use();
         if (memory.Last is { } last && last.Width == target.Width && last.Height == target.Height)
         {
-            Gl.Set(tint, new Vector4(Math.Clamp(camera.MotionBlur, 0, 1)));
+            Gl.Set(copy["tint"], new Vector4(Math.Clamp(camera.MotionBlur, 0, 1)));
             target.BeginResult();
             Cover(GpuTexture.Of(last)!);
         }
@@ -66,7 +63,7 @@ internal sealed class Lens
             memory.Last = last = new(target.Width, target.Height);
         }
 
-        Gl.Set(tint, Vector4.One);
+        Gl.Set(copy["tint"], Vector4.One);
         GpuTexture.Of(last)!.TargetOf(last, hasDepth: false).BeginResult();
         Rlgl.DisableColorBlend();
         Cover(picture);

@@ -7,6 +7,7 @@ namespace Hearth.Desktop;
 internal sealed unsafe class ShaderProgram
 {
     private readonly uint id;
+    private readonly Dictionary<string, int> places = [];
 
     public ShaderProgram(string vertex, string fragment)
     {
@@ -18,7 +19,8 @@ internal sealed unsafe class ShaderProgram
     {
         get
         {
-            fixed (byte* name = Encoding.ASCII.GetBytes(uniform + '\0')) return Rlgl.GetLocationUniform(id, (sbyte*)name);
+            if (places.TryGetValue(uniform, out int known)) return known;
+            fixed (byte* name = Encoding.ASCII.GetBytes(uniform + '\0')) return places[uniform] = Rlgl.GetLocationUniform(id, (sbyte*)name);
         }
     }
 

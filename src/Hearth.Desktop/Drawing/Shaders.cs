@@ -4,69 +4,69 @@ internal static class Shaders
 {
     public const int MostBones = 64;
 
-    public const string BodyVertex = """
-        #version 330
-        layout(location = 0) in vec3 at;
-        layout(location = 1) in vec2 part;
-        layout(location = 2) in vec3 normal;
-        layout(location = 3) in vec4 color;
-        uniform mat4 toClip;
-        uniform vec4 bones[192];
-        uniform float outline;
-        out vec3 place;
-        out vec3 facing;
+    public const string BodyVertex = Posed + """
+        uniform float floorHeight;
+        out vec4 facing;
         out vec3 albedo;
-        out float finish;
 
         void main() {
-            int bone = int(part.x + .5) * 3;
-            vec4 from = vec4(at, 1.);
-            place = vec3(dot(bones[bone], from), dot(bones[bone + 1], from), dot(bones[bone + 2], from));
-            facing = vec3(dot(bones[bone].xyz, normal), dot(bones[bone + 1].xyz, normal), dot(bones[bone + 2].xyz, normal));
-            albedo = color.rgb;
-            finish = part.y;
-            if (outline > 0.) place += normalize(facing + vec3(0., 1e-5, 0.)) * outline;
+            vec3 place, way;
+            pose(place, way);
+            facing = vec4(way, part.y);
+            vec3 feet = mix(vec3(.72, .66, .78), vec3(1.), smoothstep(-.05, .75, place.y - floorHeight));   // they stand in the floor's shade
+            albedo = color.rgb * (part.y < 1.5 ? feet : vec3(1.15));
             gl_Position = toClip * vec4(place, 1.);
-            if (outline > 0.) gl_Position.z += .004 * gl_Position.w;   // pushed back, so that only the silhouette shows
         }
         """;
 
+    /// <summary>A body is small beside its distance, so one direction to the eye serves all of it.</summary>
     public const string BodyFragment = """
         #version 330
-        in vec3 place;
-        in vec3 facing;
+        in vec4 facing;   // and the finish
         in vec3 albedo;
-        in float finish;
-        uniform vec3 eye;
+        uniform vec3 toEye;
         uniform vec3 toLight;
+        uniform vec3 between;
         uniform vec3 light;
+        uniform vec3 rim;
+        uniform vec3 tint;
         uniform vec4 flash;
-        uniform vec4 rim;
-        uniform vec4 tint;
-        uniform float floorHeight;
-        uniform float outline;
         out vec4 pixel;
 
-        void main() {
-            if (outline > 0.) {
-                pixel = vec4(flash.rgb, 1.) * tint.a;
-                return;
-            }
-
-            vec3 n = normalize(facing), v = normalize(eye - place);
-            float lit = smoothstep(.30, .66, dot(n, toLight) * .5 + .5);
-            vec3 c = albedo;
-            if (finish < 1.5) {
-                c *= mix(vec3(.60, .47, .66), vec3(1.07, 1.04, .98), lit);                          // shade leans to plum, light to butter
-                c *= mix(vec3(.72, .66, .78), vec3(1.), smoothstep(-.05, .75, place.y - floorHeight));   // feet stand in the floor's shade
-                float edge = 1. - max(dot(n, v), 0.), shine = max(dot(n, normalize(v + toLight)), 0.);
-                c += finish * (pow(shine, 24.) * .75 + smoothstep(.55, .8, shine) * .12);
-                c = mix(c, c * vec3(.50, .36, .52), smoothstep(.62, .95, edge) * .55);
-                c += rim.rgb * rim.a * smoothstep(.45, .9, edge) * smoothstep(-.2, .7, n.y + .35 * n.x);
-                c *= light;
-            } else c *= 1.15;
-            pixel = vec4(mix(c * tint.rgb, flash.rgb, flash.a), 1.) * tint.a;
+        float ramp(float from, float to, float x) {
+            float t = clamp((x - from) * (1. / (to - from)), 0., 1.);
+            return t * t * (3. - 2. * t);
         }
+
+        void main() {
+            vec3 n = normalize(facing.xyz);
+            float edge = 1. - dot(n, toEye), shine = max(dot(n, between), 0.), spot = shine * shine * shine;
+            spot *= spot;
+            spot *= spot;
+            vec3 c = albedo * mix(vec3(.60, .47, .66), vec3(1.07, 1.04, .98), ramp(-.4, .32, dot(n, toLight)));   // plum shade, butter light
+            c += facing.w * (spot * spot * .75 + ramp(.55, .8, shine) * .12);
+            c *= 1. - vec3(.50, .64, .48) * .55 * ramp(.62, .95, edge);
+            c += rim * (ramp(.45, .9, edge) * ramp(-.2, .7, n.y + .35 * n.x));
+            pixel = vec4((facing.w < 1.5 ? c * light : albedo) * tint + flash.rgb, flash.a);
+        }
+        """;
+
+    public const string OutlineVertex = Posed + """
+        uniform float width;
+
+        void main() {
+            vec3 place, way;
+            pose(place, way);
+            gl_Position = toClip * vec4(place + normalize(way + vec3(0., 1e-5, 0.)) * width, 1.);
+            gl_Position.z += .004 * gl_Position.w;   // pushed back, so that only the silhouette shows
+        }
+        """;
+
+    public const string OutlineFragment = """
+        #version 330
+        uniform vec4 ink;
+        out vec4 pixel;
+        void main() { pixel = ink; }
         """;
 
     public const string SceneryVertex = """
@@ -95,6 +95,13 @@ internal static class Shaders
         uniform sampler2D texture0;
         out vec4 pixel;
         void main() { pixel = texture(texture0, uv) * light; }
+        """;
+
+    public const string UntexturedFragment = """
+        #version 330
+        in vec4 light;
+        out vec4 pixel;
+        void main() { pixel = light; }
         """;
 
     public const string SeeThroughFragment = """
@@ -185,5 +192,23 @@ internal static class Shaders
         out vec4 pixel;
 
         void main() { pixel = texture(texture0, uv) * tint; }
+        """;
+
+    private const string Posed = """
+        #version 330
+        layout(location = 0) in vec3 at;
+        layout(location = 1) in vec2 part;
+        layout(location = 2) in vec3 normal;
+        layout(location = 3) in vec4 color;
+        uniform mat4 toClip;
+        uniform vec4 bones[192];
+
+        void pose(out vec3 place, out vec3 way) {
+            int bone = int(part.x + .5) * 3;
+            mat3x4 rows = mat3x4(bones[bone], bones[bone + 1], bones[bone + 2]);
+            place = vec4(at, 1.) * rows;
+            way = vec4(normal, 0.) * rows;
+        }
+
         """;
 }

@@ -11,7 +11,6 @@ internal sealed class SpritePainter
     private static readonly Color Shadow = Color.Of(0x3B2140, .42f);
     private readonly ShaderProgram program = new(Shaders.QuadVertex, Shaders.QuadFragment);
     private readonly QuadStream<Corner> stream = new(new(3, Rlgl.FLOAT, 0), new(2, Rlgl.FLOAT, 12), new(4, Rlgl.UNSIGNED_BYTE, 20));
-    private readonly int toClipPlace;
     private Corner[] corners = new Corner[1024];
     private int shadows, effects;
     private Vector3 right, up;
@@ -23,8 +22,6 @@ internal sealed class SpritePainter
         public Vector2 Texture;
         public uint Color;
     }
-
-    public SpritePainter() => toClipPlace = program["toClip"];
 
     public void Begin(View view)
     {
@@ -45,7 +42,7 @@ internal sealed class SpritePainter
         if (count == 0 || EffectCanvas.Sheet is null || GpuTexture.Of(EffectCanvas.Sheet) is not { } sheet) return;
         sheet.Use(mayShrink: true);
         program.Use();
-        Gl.Set(toClipPlace, toClip);
+        Gl.Set(program["toClip"], toClip);
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthMask();
         stream.Draw(first, count);

@@ -6,6 +6,8 @@ namespace Hearth.Desktop;
 /// <summary>Draws what a camera sees into its texture.</summary>
 internal sealed class ViewPainter
 {
+    private const int TrianglesAtOnce = 12000;
+
     /// <summary>Depth from -1 to 1, and the top row first in the texture.</summary>
     private static readonly Matrix4x4 ToTexture = new(1, 0, 0, 0, 0, -1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
 
@@ -15,6 +17,7 @@ internal sealed class ViewPainter
     private readonly List<(bool IsSeeThrough, float Distance, int Index)> order = [];
     private readonly Action meanwhile;
     private readonly Action<View> drawScenery;
+    private int waiting;
 
     /// <param name="meanwhile">Called after each body.</param>
     public ViewPainter(Action meanwhile) => (this.meanwhile, drawScenery) = (meanwhile, DrawScenery);
@@ -28,6 +31,7 @@ internal sealed class ViewPainter
         ViewMemory memory = (ViewMemory)(view.Handle ??= new ViewMemory());
         Matrix4x4 toClip = camera.ViewMatrix * camera.Projection * ToTexture;
 
+        waiting = 0;
         target.Begin();
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
@@ -55,7 +59,7 @@ internal sealed class ViewPainter
     /// <summary>Solid ones from near to far, so that what they hide costs little; then the others from far to near.</summary>
     private void DrawBodies(View view, int first, int end)
     {
-        (Vector3 eye, Vector3 way) = (view.Camera.Owner.Position, view.Camera.Owner.Forward);
+        (Vector3 eye, Vector3 way) = (view.Camera.Eye, view.Camera.Owner.Forward);
         order.Clear();
         for (int i = first; i < end; i++)
         {
@@ -71,11 +75,19 @@ internal sealed class ViewPainter
             if (isSeeThrough) Rlgl.EnableColorBlend();
             else Rlgl.DisableColorBlend();
             Draw(view.Bodies[index], isSeeThrough);
-            if (Gl.IsSoftware && index < view.SceneryCount) Gl.Flush();   // other threads fill it in while the next one is prepared
-            meanwhile();
+            HandOver(view.Bodies[index].Mesh!.Triangles);
         }
 
         Rlgl.EnableColorBlend();
+    }
+
+    /// <summary>The software renderer prepares triangles on this thread; its other threads can fill in the earlier ones meanwhile.</summary>
+    private void HandOver(int triangles)
+    {
+        meanwhile();
+        if (!Gl.IsSoftware || (waiting += triangles) < TrianglesAtOnce) return;
+        Gl.Flush();
+        waiting = 0;
     }
 
     /// <summary>Bodies are posed while they are drawn; one that fails must not take the picture with it.</summary>
