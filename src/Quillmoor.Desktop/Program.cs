@@ -2,6 +2,7 @@ using Hearth;
 using Hearth.Desktop;
 using Quillmoor.Art;
 using Quillmoor.Art.Bundles;
+using Quillmoor.Art.Rooms;
 using Quillmoor.Server;
 using Quillmoor.Server.Storage;
 
@@ -67,6 +68,7 @@ public static class Program
         void Start()
         {
             Artwork.Register((float)Host.Current.WindowSize.Height / InterfaceRoot.ReferenceHeight);
+            LevelArt.IsRich = Host.Current.HasGraphicsCard;
             Layouts.Register();
             Uri address = options.Server ?? server!.GetAwaiter().GetResult().Address;
             Launch.ServerUrl = address.ToString().TrimEnd('/');

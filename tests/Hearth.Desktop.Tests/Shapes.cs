@@ -26,4 +26,9 @@ internal static class Shapes
 
         return new([.. at], [.. normals], [.. at.Select(_ => new Vector2(bone, 0))], [.. at.Select(_ => color.Bytes)], [.. indices]);
     }
+
+    /// <summary>Eight faces between six points, with normals that lead away from the middle.</summary>
+    public static Mesh Gem(float radius) => new(
+        [.. Ways.Select(way => way * radius)], Ways, new Vector2[6], [.. Ways.Select(_ => uint.MaxValue)],
+        [0, 2, 4, 2, 1, 4, 1, 3, 4, 3, 0, 4, 2, 0, 5, 1, 2, 5, 3, 1, 5, 0, 3, 5]);
 }

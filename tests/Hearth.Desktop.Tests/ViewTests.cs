@@ -109,6 +109,80 @@ public sealed class ViewTests(WindowFixture window)
     });
 
     [Fact]
+    public void MotionBlurKeepsAPartOfTheLastPicture() => window.Play(() =>
+    {
+        Camera camera = Look();
+        camera.MotionBlur = .5f;
+        MeshBody runner = Put(Red, new(2, 0, 0));
+        window.Draw();
+        runner.Owner.LocalPosition = new(-2, 0, 0);
+        window.Draw();
+        Assert.Matches("(7F|80)00(7F|80)FF", At(camera, 2, 0));
+
+        camera.MotionBlur = 0;
+        window.Draw();
+        Assert.Equal("0000FFFF", At(camera, 2, 0));
+    });
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void ABodyShowsOutlineFlashAndBonesAlsoWhenMirrored(int mirror) => window.Play(() =>
+    {
+        Camera camera = Look();
+        MeshBody body = Put(White, default);
+        (body.Mesh, body.Material) = (Shapes.Gem(2), new() { Flash = Red, Outline = Green, OutlineWidth = 1 });
+        ClipPlayer player = new() { Skeleton = new(["Root"], [-1], [default]), Adjust = pose => pose[0].Shift = Vector3.UnitX };
+        body.Owner.Add(player);
+        body.Owner.LocalScale = new(mirror, 1, 1);
+        window.Draw();
+
+        Assert.Equal(["FF0000FF", "00FF00FF", "0000FFFF"], new[] { 2.5f, 3.5f, -2.5f }.Select(x => At(camera, x * mirror, 0)));
+    });
+
+    [Fact]
+    public void SceneryIsItsTextureTimesTwiceItsColourAlsoWhereItShowsOnePointOfIt() => window.Play(() =>
+    {
+        Camera camera = Look();
+        Material greenAndRed = new(Shading.Scenery, new(new Picture(2, 1, [0, 255, 0, 255, 255, 0, 0, 255])));
+        Mesh box = Shapes.Box(new(2), new(.5f, .5f, .5f));
+        Vector2[] plain = [.. box.Positions.Select(_ => new Vector2(.75f, .5f))];
+        Vector2[] painted = [.. box.Positions.Select(at => new Vector2(at.X, .5f))];
+        foreach ((Vector2[] coordinates, int y) in new[] { (plain, 2), (painted, -2) })
+        {
+            MeshBody body = Put(White, new(0, y, 0), isScenery: true);
+            (body.Mesh, body.SharedMaterial) = (new(box.Positions, box.Normals, coordinates, box.Colors, box.Indices), greenAndRed);
+        }
+
+        window.Draw();
+        Assert.Equal(("FF0000FF", "00FF00FF", "FF0000FF"), (At(camera, -.8f, 2), At(camera, -.8f, -2), At(camera, .8f, -2)));
+    });
+
+    [Fact]
+    public void ShadowsAndGroundMarksLieOnTheFloor() => window.Play(() =>
+    {
+        Camera camera = Look(White);
+        (camera.Owner.Position, camera.Owner.LocalAngles) = (new(0, 10, 0), new(90, 0, 0));
+        MeshBody guest = Put(Red, new(0, 0, -2.5f));
+        (guest.Mesh, guest.ShadowWidth) = (Shapes.Box(new(.2f), Red), 3);
+        GroundMark mark = new SceneObject("Range").Add<GroundMark>();
+        (mark.Color, mark.Owner.LocalAngles) = (Green, new(0, 90, 0));
+        mark.ShowSector(3, 90);
+        window.Draw();
+
+        Assert.Matches("[AB].A.[AB].FF", At(camera, .5f, -2.5f));
+        Assert.Matches("B.FFB.FF", At(camera, 2, 1));
+        Assert.All([At(camera, 1, 2), At(camera, -2, 0), At(camera, 3.3f, 0)], color => Assert.Equal("FFFFFFFF", color));
+
+        mark.ShowBox(.5f, 3);
+        window.Draw();
+        Assert.Equal((true, false), (At(camera, -2, 0) != "FFFFFFFF", At(camera, 2, 1) != "FFFFFFFF"));
+        mark.Hide();
+        window.Draw();
+        Assert.Equal("FFFFFFFF", At(camera, -2, 0));
+    });
+
+    [Fact]
     public void LayersAndSwitchesHideBodies() => window.Play(() =>
     {
         Camera camera = Look();
@@ -126,6 +200,9 @@ public sealed class ViewTests(WindowFixture window)
     {
         Camera camera = Look();
         for (int i = 0; i < 20; i++) Put(Red, new(i % 5, i / 5, i), isScenery: i < 10, alpha: i % 3 == 0 ? .5f : 1).ShadowWidth = 1;
+        SceneObject screen = new("Interface") { new InterfaceRoot(), new TextureWidget { Texture = camera.Target } };
+        screen.Add(new Label { Text = "Warm", Outline = 2 });
+        Tween.Move(camera.Owner, new(1, 0, -10), .2f, Clock.Real).Repeat(Loops.Swing);
         window.Draw(5);
         for (int i = 0; i < 200; i++) window.Host.Turn();
         long before = GC.GetAllocatedBytesForCurrentThread(), frame = GameTime.Frame;

@@ -8,6 +8,8 @@ namespace Hearth.Desktop.Tests;
 public sealed class WindowFixture : IDisposable
 {
     public const int Width = 360, Height = 640;
+
+    public static readonly string Title = $"Hearth tests {Environment.ProcessId}";
     private readonly BlockingCollection<Action> work = [];
     private readonly Thread thread;
     private readonly Display display = new();
@@ -21,7 +23,7 @@ public sealed class WindowFixture : IDisposable
         });
         thread.Start();
         string folder = Path.Combine(Path.GetTempPath(), "hearth-desktop-tests");
-        Do(() => host = new(new() { Size = (Width, Height), DataFolder = folder, Language = "en" }));
+        Do(() => host = new(new() { Title = Title, Size = (Width, Height), DataFolder = folder, Language = "en" }));
     }
 
     public DesktopHost Host => host!;

@@ -7,7 +7,8 @@ namespace Hearth.Desktop;
 internal sealed class BodyPainter
 {
     private static readonly Vector3 LightInView = Vector3.Normalize(new(-.38f, .66f, -.65f));
-    private readonly ShaderProgram body = new(Shaders.BodyVertex, Shaders.BodyFragment), outline = new(Shaders.OutlineVertex, Shaders.OutlineFragment);
+    private readonly ShaderProgram body = new(Shaders.BodyVertex, Shaders.BodyFragment);
+    private readonly ShaderProgram outline = new(Shaders.OutlineVertex, Shaders.OutlineFragment);
     private readonly SceneryPainter scenery = new();
     private readonly Vector4[] rows = new Vector4[Shaders.MostBones * 3];
     private Matrix4x4 toClip;

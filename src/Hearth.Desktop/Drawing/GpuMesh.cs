@@ -78,7 +78,7 @@ internal sealed unsafe class GpuMesh : GpuThing
         Rlgl.UnloadVertexBuffer(indices);
     }
 
-    /// <summary>What hides walls should come before them: the plain parts, which are mostly furniture, then the others from the last one back.</summary>
+    /// <summary>What hides walls goes before them: the plain parts, mostly furniture, then the others from the last one back.</summary>
     private static (ushort[] Order, int Plain, Vector2 Coordinate) PlainFirst(Mesh mesh)
     {
         Vector2[] at = mesh.Coordinates;

@@ -145,6 +145,7 @@ public sealed class ViewTests : IClassFixture<MainScreen>
     public void AWindowStandsBeforeABlurredPictureThatRests()
     {
         UiWinSimpleNotification.CreateA1("Hello");
+        Inn.Frames(4);   // at 15 pictures a second none has been drawn yet
         Assert.True(MainScreen.Camera is { Blur: true, Enabled: true });
         Loop.Draw();
         Inn.Frames(1);
