@@ -41,6 +41,8 @@ internal sealed record Movement(float Length, bool Loops, Func<float, BonePose> 
 
     public static readonly Movement Breathe = Idle(u => Posed(scale: new(1 + .025f * Wave(u * 4), 1 + .08f * Wave(u * 4), 1)));
 
+    public static readonly Movement Flap = Idle(u => Posed(scale: new(1, .65f + .55f * Wave(u * 36), 1)));
+
     /// <summary>Eyes that shut for a moment, three times a round.</summary>
     public static readonly Movement Blink = Idle(u => Posed(scale: new(1, Math.Clamp(MathF.Abs(Share(u * 3) - .5f) * 40 - .5f, .08f, 1), 1)));
 

@@ -177,6 +177,9 @@ internal sealed partial class RoomKit
         Next($"EventSleep{side}Main_", x, z, 0, .5f);
     }
 
-    public void Rug(float x, float z, float width, float depth, uint color) =>
-        Sheet(V(x - width / 2, .025f, z + depth / 2), V(width, 0, 0), V(0, 0, -depth), Pattern.Rug, color, width, 6);
+    public void Rug(float x, float z, float width, float depth, uint color)
+    {
+        using Scope scope = Within(Matrix4x4.CreateScale(width, 1, depth) * Matrix4x4.CreateTranslation(x, .025f, z));
+        Sheet(V(-.5f, 0, .5f), Vector3.UnitX, -Vector3.UnitZ, Pattern.Rug, color, 1, 6);
+    }
 }

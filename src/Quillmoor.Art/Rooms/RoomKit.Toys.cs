@@ -42,7 +42,8 @@ internal sealed partial class RoomKit
         {
             Plate(V(side * .76f, .32f, .48f), .1f, .64f, Palette.BrassDark, Palette.Lamp);
             using (Tilted(V(side * .18f, 1.2f, .26f + side * .005f), -side * .08f)) Plate(default, .34f, .42f, Palette.Parch, Palette.Paper);
-            using (Alive(V(side * .35f, 1.6f, .4f), Movement.Stream(1, 3, side * .25f, .1f))) Quaver(V(side * .35f, 1.6f, .4f));
+            Vector3 note = V(-.72f + side * .1f, 1.55f, .4f);
+            using (Alive(note, Movement.Stream(.8f, 3, side * .25f, .1f))) Quaver(note);
         }
     }
 

@@ -220,14 +220,11 @@ internal ref struct TileBrush(SKCanvas canvas, Pattern pattern)
 
     private void Rug()
     {
-        Block(10, 10, Side - 20, Side - 20, Palette.Plum, .35f);
-        Block(20, 20, Side - 40, Side - 40, Palette.White);
-        for (int i = 0; i < 5; i++) Fill(Shapes.Polygon(Side / 2, Side / 2, 96 - i * 20, 4), i % 2 == 0 ? 0xC79BB0u : 0xFFF3D0u);
-        for (int i = 0; i < 14; i++)
-        {
-            Block(4 + i * 16, 0, 6, 8, Palette.Butter);
-            Block(4 + i * 16, Side - 8, 6, 8, Palette.Butter);
-        }
+        Block(0, 0, Side, Side, 0xB88CB0);
+        Block(7, 14, Side - 14, Side - 28, Palette.White);
+        Block(11, 22, Side - 22, Side - 44, 0xD0A4BC);
+        for (int i = 0; i < 3; i++) Fill(Shapes.Polygon(Side / 2, Side / 2, 74 - i * 24, 4), i % 2 == 0 ? Palette.White : 0xA878A8);
+        for (int i = 0; i < 4; i++) Fill(Shapes.Star(i % 2 == 0 ? 36 : Side - 36, i < 2 ? 58 : Side - 58, 18, .45f), Palette.White);
     }
 
     private void Books()

@@ -98,6 +98,8 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
     public override void Litter(RoomKit room) =>
         room.Blot(default, room.Chance.Roll(.4f, 1.1f), .5f, Palette.Mix(Mood.Floor, 0x5FB888, .5f), 7, Mood.Floor);
 
+    public override void Road(RoomKit room, float length) => Runner(room, length, 0x7A4AB0);
+
     public override void Hanging(RoomKit room)
     {
         using (room.Shining(.85f)) room.Vine(V(0, 0, .3f), room.Chance.Roll(.8f, 2.2f), 0x4FA890);

@@ -9,8 +9,8 @@ internal sealed class Mine(Variant variant) : Theme(variant, Moods)
 {
     private static readonly Mood[] Moods =
     [
-        new(0xC09C74, 0xA07460, 0x7C68A0, 0xFFD090, Palette.Lamp), new(0xA0988C, 0x7C7C90, 0x6C6CA4, 0xFFD8A0, 0x6FE0A8),
-        new(0xC8A078, 0xB07858, 0x84689C, 0xFFD8A0, 0xFF8AA8), new(0xB08C70, 0x8C6064, 0x785C98, 0xFFC868, Palette.Lamp),
+        new(0xB89478, 0x805C74, 0x7C68A0, 0xFFD090, Palette.Lamp), new(0x88A490, 0x547C8C, 0x6C6CA4, 0xFFD8A0, 0x6FE0A8),
+        new(0xC09884, 0x8C5880, 0x84689C, 0xFFD8A0, 0xFF8AA8), new(0xA88474, 0x745070, 0x785C98, 0xFFC868, Palette.Lamp),
     ];
 
     public override string Weather => "Fireflies";
@@ -103,6 +103,15 @@ internal sealed class Mine(Variant variant) : Theme(variant, Moods)
     {
         if (room.Chance.OneIn(3)) room.Blob(V(0, 0, .01f), .24f, .24f, Palette.Lamp, 7);
         else base.Litter(room);
+    }
+
+    public override void Road(RoomKit room, float length)
+    {
+        for (float y = .5f; y < length; y++)
+        {
+            room.Plate(V(0, y, 0), 2.2f, .36f, Palette.Walnut, Palette.Oak);
+            foreach (int side in Sides) room.Plate(V(side * .7f, y, .01f), .14f, 1, Palette.Steel);
+        }
     }
 
     private static void Trestle(RoomKit room, float height, float topHalf)

@@ -40,11 +40,11 @@ internal static class Stage
         room.Repaint(first, at =>
         {
             float mottle = MathF.Sin(at.X * 1.1f + MathF.Sin(at.Z * .7f) * 2) * MathF.Sin(at.Z * .9f + at.X * .3f);
-            float road = hasRoad ? Math.Clamp(2.6f - MathF.Abs(at.X - RoadAt(at.Z)), 0, 1) : 0;
+            float road = hasRoad ? Math.Clamp(2.6f - MathF.Abs(at.X), 0, 1) : 0;
             return Palette.Mix(Palette.Mix(mood.Floor, mood.Wall, .16f + .16f * mottle), Palette.Light(mood.Floor, .55f), road * .4f);
         });
         room.Fill(0, 5, -7, mood.Light, .62f, 3);
-        room.Fill(-2, 5, -1, Palette.Light(mood.Light), .22f, 3);
+        foreach (int side in Sides) room.Fill(side * 3.5f, 4.5f, 3, Palette.Light(mood.Light), .24f, 2.6f);
     }
 
     /// <summary>How far from the middle the sides are lined; they close in towards the viewer, as his view does.</summary>
@@ -162,7 +162,8 @@ internal static class Stage
     {
         for (int i = 0; i < 34; i++)
             using (room.Lying(room.Chance.Roll(-5.8f, 5.8f), room.Chance.Roll(Far + 2, 5), .01f, room.Chance.Roll(-.5f, .5f))) theme.Litter(room);
-        if (theme.Variant is Variant.Road or Variant.Gate) SteppingStones(room, theme.Mood);
+        if (theme.Variant is Variant.Road or Variant.Gate)
+            using (room.Lying(0, Apron, .05f)) theme.Road(room, Apron - Far - (theme.Variant == Variant.Gate ? .5f : 2.8f));
         if (theme.Variant == Variant.Pools)
         {
             Pool(room, theme, -5.2f, -8.6f);
@@ -173,19 +174,6 @@ internal static class Stage
         Ring(room, Palette.Mix(theme.Mood.Accent, theme.Mood.Floor, .3f), Palette.Dark(theme.Mood.Floor, .25f));
         for (int i = 0; i < 4; i++) room.Brazier(V((i % 2 * 2 - 1) * 4.5f, 0, -10.8f + i / 2 * 7.4f), theme.Mood.Wall, theme.HasColdFire);
     }
-
-    private static void SteppingStones(RoomKit room, Mood mood)
-    {
-        uint stone = Palette.Mix(Palette.Light(mood.Floor, .3f), 0xC8B8D0, .35f);
-        for (int i = 0; i < 30; i++)
-        {
-            float z = Far + 3.2f + i * .72f;
-            using (room.Lying(RoadAt(z) + (i % 3 - 1) * .95f + room.Chance.Roll(-.2f, .2f), z, .03f))
-                room.Pebble(default, room.Chance.Roll(.34f, .5f), stone);
-        }
-    }
-
-    private static float RoadAt(float z) => MathF.Sin(z * .4f) * .7f;
 
     /// <summary>A great star in a ring, laid into the middle of the field.</summary>
     public static void Ring(RoomKit room, uint line, uint ground)

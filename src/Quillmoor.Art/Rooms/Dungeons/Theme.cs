@@ -60,6 +60,17 @@ internal abstract class Theme(Variant variant, Mood[] moods)
     /// <summary>Something flat that feet pass over.</summary>
     public virtual void Litter(RoomKit room) => room.Pebble(default, room.Chance.Roll(.14f, .3f), Palette.Mix(Mood.Floor, Mood.Wall, .5f));
 
+    /// <summary>What leads through the middle of a stage, painted upwards from the origin.</summary>
+    public virtual void Road(RoomKit room, float length)
+    {
+        uint stone = Palette.Mix(Palette.Light(Mood.Floor, .3f), 0xC8B8D0, .35f);
+        for (int i = 0; i < length / .72f; i++)
+        {
+            float aside = MathF.Sin(i * .29f) * .7f + (i % 3 - 1) * .95f + room.Chance.Roll(-.2f, .2f);
+            room.Pebble(new(aside, i * .72f, 0), room.Chance.Roll(.34f, .5f), stone);
+        }
+    }
+
     /// <summary>What hangs from above, or is painted on the wall, at this place of it.</summary>
     public virtual void Hanging(RoomKit room) => room.Dripstone(default, room.Chance.Roll(.9f, 2), .32f, Mood.Wall);
 
@@ -68,6 +79,20 @@ internal abstract class Theme(Variant variant, Mood[] moods)
 
     /// <summary>What a tunnel in the open is heaped about with.</summary>
     public virtual void Overgrowth(RoomKit room) => room.Boulder(default, new(1.1f, 1, .8f), Mood.Wall);
+
+    /// <summary>A long carpet, in pieces short enough to take the light.</summary>
+    protected static void Runner(RoomKit room, float length, uint color)
+    {
+        int pieces = (int)(length / 2);
+        float step = length / pieces;
+        for (int i = 0; i < pieces; i++)
+        {
+            float middle = (i + .5f) * step;
+            room.Plate(new(0, middle, 0), 2.6f, step, Palette.Brass);
+            room.Plate(new(0, middle, .01f), 2.3f, step, color);
+            room.Star(new(0, middle, .02f), .5f, Palette.Mix(color, Palette.Brass, .4f), 4, .55f);
+        }
+    }
 
     /// <summary>Steps up to a seat.</summary>
     protected static void Dais(RoomKit room, uint stone)
@@ -117,6 +142,7 @@ internal abstract class Theme(Variant variant, Mood[] moods)
         foreach (int side in RoomKit.Sides)
             for (int i = 0; i < 7; i++)
                 room.Boulder(new(side * (1.45f - i % 2 * .22f), i * 1.05f, Behind + .2f), new(1.3f - i * .04f, 1.45f, 1), Mood.Wall);
+        room.Boulder(new(0, 7.1f, Behind + .2f), new(3.2f, 1.2f, 1.1f), Mood.Wall);
         room.Fill(0, 2, 1, color, 1.1f, 1.3f);
     }
 }

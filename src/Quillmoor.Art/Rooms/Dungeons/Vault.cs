@@ -108,6 +108,8 @@ internal sealed class Vault(Variant variant) : Theme(variant, Moods)
         if (room.Chance.OneIn(2)) room.Blob(V(0, 0, .01f), .24f, .24f, Palette.Lamp, 7);
     }
 
+    public override void Road(RoomKit room, float length) => Runner(room, length, 0xB8405C);
+
     public override void Hanging(RoomKit room)
     {
         for (int i = room.Chance.Below(4) + 3; i > 0; i--) room.Hoop(V(0, -i * .26f, .2f), .12f, .055f, Palette.Lamp, 6);

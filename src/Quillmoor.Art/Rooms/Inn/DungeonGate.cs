@@ -21,9 +21,11 @@ internal static class DungeonGate
         for (int i = 0; i < Whirls.Length; i++) Whirl(room, i);
         Arms(room);
         Runes(room);
+        Bat(room, V(-3.9f, 4.1f, -2.6f), 1.5f);
+        Bat(room, V(2.3f, 4.6f, -2.6f), 1.4f);
         room.Box(new(0, .12f, -4.2f), new(4.6f, .24f, 1.6f), Stone, .06f, Lit);
         room.Box(new(0, .3f, -4.45f), new(3.8f, .2f, 1.2f), 0x9A96C4, .06f, 0xB6B2DC);
-        room.Lamp(0, 2.6f, -3, 0xB48CFF, 1.5f);
+        room.Lamp(0, 2.6f, -3, 0xB48CFF, 1.1f);
         room.Lamp(0, 1, -2.6f, 0x6FD8FF, .6f);
         foreach (int side in Sides) Brazier(room, side);
         room.Spot("Dummy_Portal_Com", 0, Middle, Front + .1f);
@@ -40,14 +42,34 @@ internal static class DungeonGate
 
     private static void Ring(RoomKit room)
     {
-        using (room.Part("Portal_01", new(0, Middle, Front)))
-            for (int i = 0; i < 14; i++)
-            {
-                float angle = -1 + i * (MathF.PI + 2) / 13;
-                (float sin, float cos) = MathF.SinCos(angle);
-                using (room.Tilted(V(cos * 2, Middle + sin * 2, Front + .15f + i % 2 * .04f), angle))
-                    room.Box(default, new(.75f, .92f, .9f), i % 2 == 0 ? Stone : Lit, .12f);
-            }
+        const int Stones = 13;
+        Vector3 middle = V(0, Middle, Front);
+        using PieceScope part = room.Part("Portal_01", middle);
+        using (room.Shining()) room.Hoop(middle + V(0, 0, .2f), 2.02f, .86f, 0x3E3870, 24);
+        for (int i = 0; i < Stones; i++)
+        {
+            float angle = -.95f + i * (MathF.PI + 1.9f) / (Stones - 1);
+            bool isKey = i == Stones / 2;
+            using (room.Tilted(middle + new Vector3(Around(angle) * 2.02f, .2f), angle))
+                room.Box(default, V(isKey ? .98f : .72f, .68f, .96f), isKey ? Palette.Brass : i % 2 == 0 ? 0x7C74B0u : Lit, .1f);
+        }
+
+        foreach (int side in Sides)
+            using (room.Shining(1.08f))
+                for (int i = 0; i < 3; i++) room.Crystal(V(side * (1.85f + i * .2f), .2f, -3.9f), 1.05f - i * .22f, .17f, 0x6FD0F8, -side * i * .45f);
+    }
+
+    /// <summary>Flutters to and fro below the ceiling.</summary>
+    private static void Bat(RoomKit room, Vector3 at, float way)
+    {
+        using LightScope light = room.Shining();
+        using PieceScope flight = room.Alive(at, Movement.Pace(way, .12f));
+        using (room.Alive(at, Movement.Flap))
+            foreach (int side in Sides)
+                for (int i = 0; i < 2; i++) room.Leaf(at + V(0, 0, i * .005f), MathF.PI / 2 - side * (1.05f + i * .45f), .66f - i * .1f, 0xC070C0);
+        foreach (int side in Sides) room.Peak(at + V(side * .12f, .1f, .01f), .16f, .22f, Palette.Plum, lean: side * .05f);
+        room.Blob(at + V(0, 0, .03f), .42f, .38f, 0xB890D0, 10);
+        room.Eyes(at + V(.03f, .02f, .04f), .18f, .11f);
     }
 
     /// <summary>The game shows one of them at a time; until it chooses, the first hides the others.</summary>
@@ -72,12 +94,12 @@ internal static class DungeonGate
     /// <summary>Signs that run around when somebody walks through.</summary>
     private static void Runes(RoomKit room)
     {
-        using PieceScope part = room.Part("Gate", new(0, Middle, Front + .66f));
+        using PieceScope part = room.Part("Gate", new(0, Middle, Front + .7f));
         using LightScope light = room.Shining(1.9f);
         room.Moves("Gate_OpenStart_01", Movement.Spin);
         room.Moves("Gate_OpenEnd_01", Movement.Spin);
         for (int i = 0; i < 8; i++)
-            room.Star(new(Around((i + .5f) * MathF.Tau / 8) * 2 + new Vector2(0, Middle), Front + .66f), .2f, 0x7FE0FF, 4, .4f);
+            room.Star(new(Around((i + .5f) * MathF.Tau / 8) * 2 + new Vector2(0, Middle), Front + .7f), .2f, 0x7FE0FF, 4, .4f);
     }
 
     private static void Brazier(RoomKit room, int side)

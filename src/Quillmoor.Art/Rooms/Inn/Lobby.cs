@@ -13,8 +13,8 @@ internal static class Lobby
     public static void Build(RoomKit room)
     {
         Furnish(room);
-        room.Portrait(-5.35f, 5.3f, Palette.Violet, isLady: true);
-        room.Portrait(5.35f, 5.3f, 0x4B62B8, isLady: false);
+        room.Portrait(-5.35f, 5.15f, Palette.Violet, isLady: true);
+        room.Portrait(5.35f, 5.15f, 0x4B62B8, isLady: false);
     }
 
     /// <summary>Decked for a feast, with a place for its herald.</summary>
@@ -31,13 +31,13 @@ internal static class Lobby
         room.Shell(Style);
         room.Rug(0, -2.1f, 5, 2.6f, Palette.Coral);
         Desk(room);
-        KeyBoard(room, 2.5f);
-        room.Chandelier(0, 4.35f, -2.6f);
-        room.Window(-2.85f, 3.5f, 1.25f, 1.5f, Palette.Teal);
-        room.Birdcage(2.95f, 4.65f, -3.6f);
+        using (room.At(0, 0, .12f)) KeyBoard(room, 2);
+        room.Chandelier(0, 3.95f, -2.9f);
+        room.Window(-3, 3.25f, 1.2f, 1.4f, Palette.Teal);
+        room.Birdcage(2.75f, 4.3f, -2.4f);
 
         using (room.Toy(1, Movement.Wobble, V(-3.55f, 0, -4.7f), V(1.2f, 2, 1))) room.Plant(-3.55f, 0, -4.7f, 1.3f, Palette.Sky);
-        using (room.Toy(4, Movement.Hop, V(3.3f, 0, -5), V(1.2f, 3.6f, .8f))) room.Clock(3.3f, -5, 1.25f);
+        using (room.Toy(4, Movement.Hop, V(3.5f, 0, -5), V(1.2f, 3.3f, .8f))) room.Clock(3.5f, -5, 1.12f);
         foreach (int side in Sides) room.Armchair(side * 2.55f, -3, Palette.Teal, -side * 20);
         Luggage(room, -3.9f, -2.7f);
         room.Queue((-1.1f, -3.25f), (1.1f, -3.25f), (-1.6f, -2.1f), (1.6f, -2.1f));

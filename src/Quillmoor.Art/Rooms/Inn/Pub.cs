@@ -19,16 +19,16 @@ internal static class Pub
         foreach (int side in Sides) room.Stool(BarX - .4f + side * .85f, -3.2f, Palette.Coral, -side * 20);
 
         using (room.Toy(2, Movement.Wobble, V(2.75f, 0, -5.05f), V(2.2f, 2, 1.1f))) room.Piano(2.75f, -5.1f, 1.25f);
-        room.SleepingCat(V(2.9f, 1.98f, -4.95f), 0xFFF0DC, .95f);
+        room.SleepingCat(V(3.1f, 1.98f, -4.95f), 0xFFF0DC, .95f);
         room.Shelf(2.65f, 3.2f, 2.3f, Goods.Potions);
-        room.Painting(2.75f, 4.75f, 1.35f, Motif.Ship);
+        room.Painting(2.85f, 4.6f, 1.35f, Motif.Ship);
         room.Larder(.62f, 4.6f, 3);
         Darts(room, .62f, 2.65f);
         room.TableForTwo(.35f, -2.25f, Palette.Coral);
         room.TableForTwo(3.3f, -2.6f, Palette.Honey);
         room.Lantern(-3.85f, 5.2f, -2.4f);
         room.Lantern(4.05f, 4.6f, -2.4f);
-        foreach (int side in Sides) room.Porthole(side * 5.35f, 5.2f);
+        foreach (int side in Sides) room.Porthole(side * 5.35f, 4.95f);
         room.Bunting();
         room.Queue((-.1f, -3.75f), (.8f, -3.75f), (1.7f, -3.75f));
         room.LayGrid();
