@@ -1,5 +1,7 @@
 using System.Numerics;
 using Hearth;
+using static Quillmoor.Art.Clips.Motion;
+using static Quillmoor.Art.Rooms.Curves;
 
 namespace Quillmoor.Art.Rooms;
 
@@ -21,7 +23,7 @@ internal sealed record Movement(float Length, bool Loops, Func<float, BonePose> 
 
     public static readonly Movement Wobble = new(1, false, u => Rolled(14 * (1 - u) * MathF.Sin(u * 22)));
 
-    public static readonly Movement Spin = new(1, false, u => Rolled(720 * Ease(u)));
+    public static readonly Movement Spin = new(1, false, u => Rolled(720 * Smooth(u)));
 
     public static readonly Movement Pump = new(1, false, u => Posed(scale: new(1, 1 - .45f * MathF.Abs(Wave(u)), 1)));
 
@@ -29,7 +31,7 @@ internal sealed record Movement(float Length, bool Loops, Func<float, BonePose> 
     public static readonly Movement Rise = new(1, false, u => Posed(shift: new(0, 2.2f * (Settle(u) - 1), 0)));
 
     /// <summary>Bars are drawn up to their pivot, and let down again.</summary>
-    public static readonly Movement Lift = new(.5f, false, u => Posed(scale: new(1, 1 - .85f * Ease(u), 1)));
+    public static readonly Movement Lift = new(.5f, false, u => Posed(scale: new(1, 1 - .85f * Smooth(u), 1)));
 
     public static readonly Movement Lower = new(.45f, false, u => Posed(scale: new(1, .15f + .85f * u * u, 1)));
 
@@ -49,10 +51,10 @@ internal sealed record Movement(float Length, bool Loops, Func<float, BonePose> 
     /// <summary>A door swings wide open, or back to where it rests; -1 is the left one.</summary>
     public static Movement Open(int side) => new(.5f, false, u => Posed(turn: new(0, -side * DoorSwing * Settle(u), 0)));
 
-    public static Movement Close(int side) => new(.45f, false, u => Posed(turn: new(0, -side * DoorSwing * (1 - Ease(u)), 0)));
+    public static Movement Close(int side) => new(.45f, false, u => Posed(turn: new(0, -side * DoorSwing * (1 - Smooth(u)), 0)));
 
     /// <summary>A leaf slides into the wall at its pivot, or out of it.</summary>
-    public static Movement Fold(bool isAway) => new(1.2f, false, u => Posed(scale: new(1 - .95f * Ease(isAway ? u : 1 - u), 1, 1)));
+    public static Movement Fold(bool isAway) => new(1.2f, false, u => Posed(scale: new(1 - .95f * Smooth(isAway ? u : 1 - u), 1, 1)));
 
     public static Movement Sway(float degrees, int times, float late = 0) => Idle(u => Rolled(degrees * Wave(u * times - late)));
 
@@ -71,12 +73,12 @@ internal sealed record Movement(float Length, bool Loops, Func<float, BonePose> 
 
     /// <summary>Hides below its place and looks out now and then.</summary>
     public static Movement Peek(float depth, int times, float late = 0) =>
-        Idle(u => Posed(shift: new(0, -depth * Ease(Math.Clamp(-.6f - 3 * Wave(u * times - late), 0, 1)), 0)));
+        Idle(u => Posed(shift: new(0, -depth * Smooth(Math.Clamp(-.6f - 3 * Wave(u * times - late), 0, 1)), 0)));
 
     /// <summary>Something that looks to the viewer's right goes there, rests, turns and comes back.</summary>
     public static Movement Pace(float distance, float hop = 0, int times = 1) => Idle(u =>
     {
-        float leg = Share(u * times) * 2, way = Ease(MathF.Min(1, Share(leg) * 1.6f));
+        float leg = Share(u * times) * 2, way = Smooth(MathF.Min(1, Share(leg) * 1.6f));
         float up = way < 1 ? hop * MathF.Abs(Wave(way * distance * 1.5f)) * MathF.Min(1, 9 * (1 - way)) : 0;
         return Posed(shift: new(-distance * (leg < 1 ? way : 1 - way), up, 0), scale: new(leg < 1 ? 1 : -1, 1, 1));
     });
@@ -96,13 +98,4 @@ internal sealed record Movement(float Length, bool Loops, Func<float, BonePose> 
         float up = MathF.Sin(MathF.Min(1, u * 1.4f) * MathF.PI), land = u > .72f ? MathF.Sin((u - .72f) / .28f * MathF.PI) : 0;
         return Posed(shift: new(0, .3f * up, 0), scale: new(1 + .12f * land, 1 - .2f * land, 1 + .12f * land));
     }
-
-    private static float Wave(float turns) => MathF.Sin(turns * MathF.Tau);
-
-    private static float Share(float turns) => turns - MathF.Floor(turns);
-
-    private static float Ease(float u) => u * u * (3 - 2 * u);
-
-    /// <summary>Runs a little too far and comes back.</summary>
-    private static float Settle(float u) => u >= 1 ? 1 : 1 - MathF.Exp(-5 * u) * MathF.Cos(u * 9) * (1 - u);
 }

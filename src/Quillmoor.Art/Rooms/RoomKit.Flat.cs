@@ -6,8 +6,12 @@ namespace Quillmoor.Art.Rooms;
 // Painted shapes that look at the viewer. They cost a few triangles, cast no shade and are never too small to be kept.
 internal sealed partial class RoomKit
 {
-    /// <summary>Until it is disposed, flat shapes lie on the floor, their top away from the viewer.</summary>
-    public Scope Lying(float x, float z, float lift = .02f, float turn = 0) => At(V(x, lift, z), V(-MathF.PI / 2, turn, 0));
+    /// <summary>
+    /// Until it is disposed, flat shapes lie on the floor, their top away from the viewer. They are pressed thin to stay below shadows.
+    /// </summary>
+    /// <param name="layer">Those of layer 2 cover those of layer 1.</param>
+    public Scope Lying(float x, float z, int layer, float turn = 0) => Within(Matrix4x4.CreateScale(1, 1, .15f)
+        * Matrix4x4.CreateFromYawPitchRoll(turn, -MathF.PI / 2, 0) * Matrix4x4.CreateTranslation(x, layer * .005f, z));
 
     /// <summary>Until it is disposed, parts are turned about the line of sight, against the clock.</summary>
     public Scope Tilted(Vector3 at, float roll, float scale = 1) => At(at, V(0, 0, roll), scale);

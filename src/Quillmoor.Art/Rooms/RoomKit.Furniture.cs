@@ -13,6 +13,9 @@ internal enum Dish
 
 internal sealed partial class RoomKit
 {
+    /// <summary>Low enough for small folk to look over it.</summary>
+    public const float CounterTop = .81f;
+
     /// <summary>A round table, laid.</summary>
     public void Table(float x, float z, float width, uint cloth)
     {
@@ -78,18 +81,17 @@ internal sealed partial class RoomKit
         }
     }
 
-    /// <summary>A counter with panels; its top is at 1.01.</summary>
     public void Counter(float x, float z, float width, uint color)
     {
-        Box(V(x, .45f, z), V(width, .9f, .6f), Palette.Dark(color, .1f), .05f, color);
-        Box(V(x, .95f, z + .03f), V(width + .2f, .12f, .72f), Palette.Sand, .04f, Palette.Parch);
+        Box(V(x, .35f, z), V(width, .7f, .6f), Palette.Dark(color, .1f), .05f, color);
+        Box(V(x, CounterTop - .06f, z + .03f), V(width + .2f, .12f, .72f), Palette.Sand, .04f, Palette.Parch);
         using LightScope light = Shining(.88f);
         int panels = Math.Max(1, (int)(width / .75f));
         for (int i = 0; i < panels; i++)
         {
-            Vector3 middle = V(x + ((i + .5f) / panels - .5f) * (width - .1f), .46f, z + .31f);
-            Plate(middle, .6f, .6f, Palette.Brass, Palette.Lamp);
-            Plate(middle + V(0, 0, .01f), .52f, .52f, Palette.Dark(color, .15f), Palette.Light(color, .12f));
+            Vector3 middle = V(x + ((i + .5f) / panels - .5f) * (width - .1f), .36f, z + .31f);
+            Plate(middle, .6f, .5f, Palette.Brass, Palette.Lamp);
+            Plate(middle + V(0, 0, .01f), .52f, .42f, Palette.Dark(color, .15f), Palette.Light(color, .12f));
             Star(middle + V(0, 0, .02f), .12f, Palette.Butter, 4, .55f);
         }
     }
@@ -179,7 +181,7 @@ internal sealed partial class RoomKit
 
     public void Rug(float x, float z, float width, float depth, uint color)
     {
-        using Scope scope = Within(Matrix4x4.CreateScale(width, 1, depth) * Matrix4x4.CreateTranslation(x, .025f, z));
+        using Scope scope = Within(Matrix4x4.CreateScale(width, 1, depth) * Matrix4x4.CreateTranslation(x, .01f, z));
         Sheet(V(-.5f, 0, .5f), Vector3.UnitX, -Vector3.UnitZ, Pattern.Rug, color, 1, 6);
     }
 }

@@ -132,6 +132,22 @@ public sealed class LevelArtTests
         Assert.InRange(bodies.Where(body => !body.IsScenery).Sum(body => body.Mesh!.Triangles), 1, Moving);
     });
 
+    /// <summary>Only machines with a graphics card ever make these, and a mesh has room for just so many corners.</summary>
+    [Fact]
+    public void EveryLevelCanBeMadeRich()
+    {
+        Dictionary<string, int> far = Assets.ToDictionary(one => one.Asset, one => LevelArt.Triangles(one.Asset));
+        LevelArt.IsRich = true;
+        try
+        {
+            Assert.All(far, one => Assert.InRange(LevelArt.Triangles(one.Key), one.Value + 1, 17_500));
+        }
+        finally
+        {
+            LevelArt.IsRich = false;
+        }
+    }
+
     /// <summary>One piece of scenery that stirs would make the renderer draw all of it anew.</summary>
     [Fact]
     public void ClipsMoveSomethingButNeverTheKeptScenery() => Assert.All(Assets, one =>

@@ -60,7 +60,7 @@ public static class CrowdSheets
         {
             Stand(dice.Pick([.. FigureArt.Heroes]), "BStand_01", ours[slot]);
             string foe = monster is null ? dice.Pick([.. FigureArt.Heroes]) : monster + (slot == 7 ? "Boss_01" : "_01");
-            if (FigureArt.Layout(foe) is not null) Stand(foe, "BStand_01", theirs[slot]);
+            Stand(foe, "BStand_01", theirs[slot]);
         }
     }
 

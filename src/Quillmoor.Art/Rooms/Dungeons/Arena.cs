@@ -29,7 +29,7 @@ internal static class Arena
         }
 
         for (int i = 0; i < 60; i++)
-            using (room.Lying(room.Chance.Roll(-5.5f, 5.5f), room.Chance.Roll(Stage.Far + 2, 6), .01f, room.Chance.Roll(0, 3)))
+            using (room.Lying(room.Chance.Roll(-5.5f, 5.5f), room.Chance.Roll(Stage.Far + 2, 6), 1, room.Chance.Roll(0, 3)))
                 room.Plate(default, .22f, .12f, Palette.Cloth[i % 7]);
         room.Touch("PvpInn", V(0, 4, Stage.Far + .9f), V(4.4f, 8, 1.6f));
         Stage.Places(room, [-Stage.TunnelPlace, Stage.TunnelPlace]);

@@ -161,9 +161,9 @@ internal static class Stage
     private static void FloorWork(RoomKit room, Theme theme)
     {
         for (int i = 0; i < 34; i++)
-            using (room.Lying(room.Chance.Roll(-5.8f, 5.8f), room.Chance.Roll(Far + 2, 5), .01f, room.Chance.Roll(-.5f, .5f))) theme.Litter(room);
+            using (room.Lying(room.Chance.Roll(-5.8f, 5.8f), room.Chance.Roll(Far + 2, 5), 1, room.Chance.Roll(-.5f, .5f))) theme.Litter(room);
         if (theme.Variant is Variant.Road or Variant.Gate)
-            using (room.Lying(0, Apron, .05f)) theme.Road(room, Apron - Far - (theme.Variant == Variant.Gate ? .5f : 2.8f));
+            using (room.Lying(0, Apron, 2)) theme.Road(room, Apron - Far - (theme.Variant == Variant.Gate ? .5f : 2.8f));
         if (theme.Variant == Variant.Pools)
         {
             Pool(room, theme, -5.2f, -8.6f);
@@ -178,7 +178,7 @@ internal static class Stage
     /// <summary>A great star in a ring, laid into the middle of the field.</summary>
     public static void Ring(RoomKit room, uint line, uint ground)
     {
-        using Scope scope = room.Lying(0, -7.2f, .05f);
+        using Scope scope = room.Lying(0, -7.2f, 2);
         room.Oval(default, 8.6f, 8.6f, ground, 32);
         room.Star(V(0, 0, .01f), 3.5f, Palette.Mix(ground, line, .55f), 8, .42f, Palette.Mix(ground, line, .25f));
         room.Hoop(V(0, 0, .02f), 4.3f, .22f, line, 32);
@@ -187,7 +187,7 @@ internal static class Stage
 
     private static void Pool(RoomKit room, Theme theme, float x, float z)
     {
-        using (room.Lying(x, z, .05f))
+        using (room.Lying(x, z, 2))
         using (room.Shining())
         {
             room.Blot(default, 3, 4.2f, Palette.Light(theme.Water, .4f), 14, Palette.Dark(theme.Water, .1f));

@@ -130,7 +130,7 @@ internal abstract class Theme(Variant variant, Mood[] moods)
         using (room.Shining(1.15f))
         {
             room.Plate(new(0, 4, Behind + .05f), 1.7f, 8, Palette.Light(color, .25f), color);
-            using (room.Lying(0, -.1f, .04f)) room.Blot(default, 3.6f, 2, foam, 12, color);
+            using (room.Lying(0, -.1f, 2)) room.Blot(default, 3.6f, 2, foam, 12, color);
             for (int i = 0; i < 3; i++)
                 using (room.Alive(new(0, 6, 0), Movement.Stream(-5.2f, 4, i / 3f)))
                     for (int k = -1; k <= 1; k++) room.Oval(new(k * .5f + (i - 1) * .14f, 6 + (k + i) % 2 * .6f, Behind + .08f), .14f, 1.2f, foam, 6);

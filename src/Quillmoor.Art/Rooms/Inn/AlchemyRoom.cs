@@ -18,8 +18,8 @@ internal static class AlchemyRoom
             foreach (int side in Sides) room.Shelf(side * 2.65f, 2.2f + i * .92f, 2.4f, (i + side + 1) % 3 == 2 ? Goods.Books : Goods.Potions);
 
         room.Counter(2.4f, -4.2f, 2.6f, Palette.Teal);
-        for (int i = 0; i < 3; i++) room.Food(new(1.5f + i * .45f, 1.01f, -4.1f), Dish.Bottle);
-        Still(room, 3.3f, -4.1f);
+        for (int i = 0; i < 3; i++) room.Food(new(1.5f + i * .45f, CounterTop, -4.1f), Dish.Bottle);
+        using (room.At(3.3f, CounterTop, -4.1f)) Still(room);
         room.Next("SpawnNpc_", 2.4f, -5.05f);
         room.Porthole(0, 4, 1.7f);
         room.Owl(V(0, 2.32f, Back + .4f));
@@ -58,13 +58,13 @@ internal static class AlchemyRoom
         room.Spot("smoke_01", x, 1.3f, z);
     }
 
-    private static void Still(RoomKit room, float x, float z)
+    private static void Still(RoomKit room)
     {
-        room.Flame(new(x, 1.32f, z), new(.22f, .24f, .22f), 0xF08AC0, 1.25f);
-        room.Rod(new(x, 1.5f, z), new(x, 1.75f, z), .07f, .05f, 0xE8F4FF, 7);
-        room.Rod(new(x, 1.75f, z), new(x - .45f, 1.5f, z), .04f, .04f, 0xE8F4FF, 6);
-        room.Flame(new(x - .5f, 1.2f, z), new(.12f, .17f, .12f), 0x8CD8F0, 1.25f);
-        room.Spot("smoke_02", x, 1.8f, z, scale: .5f);
+        room.Flame(V(0, .24f, 0), V(.22f, .24f, .22f), 0xF08AC0, 1.25f);
+        room.Rod(V(0, .42f, 0), V(0, .68f, 0), .07f, .05f, 0xE8F4FF, 7);
+        room.Rod(V(0, .68f, 0), V(-.45f, .42f, 0), .04f, .04f, 0xE8F4FF, 6);
+        room.Flame(V(-.5f, .17f, 0), V(.12f, .17f, .12f), 0x8CD8F0, 1.25f);
+        room.Spot("smoke_02", 0, .72f, 0, scale: .5f);
     }
 
     private static void Globe(RoomKit room, float x, float z)

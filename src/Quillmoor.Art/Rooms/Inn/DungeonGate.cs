@@ -66,9 +66,10 @@ internal static class DungeonGate
         using PieceScope flight = room.Alive(at, Movement.Pace(way, .12f));
         using (room.Alive(at, Movement.Flap))
             foreach (int side in Sides)
-                for (int i = 0; i < 2; i++) room.Leaf(at + V(0, 0, i * .005f), MathF.PI / 2 - side * (1.05f + i * .45f), .66f - i * .1f, 0xC070C0);
+                for (int i = 0; i < 2; i++)
+                    room.Leaf(at + V(0, 0, i * .005f), MathF.PI / 2 - side * (1.05f + i * .45f), .66f - i * .1f, Palette.Rose);
         foreach (int side in Sides) room.Peak(at + V(side * .12f, .1f, .01f), .16f, .22f, Palette.Plum, lean: side * .05f);
-        room.Blob(at + V(0, 0, .03f), .42f, .38f, 0xB890D0, 10);
+        room.Blob(at + V(0, 0, .03f), .42f, .38f, 0xE8C0E0, 10);
         room.Eyes(at + V(.03f, .02f, .04f), .18f, .11f);
     }
 

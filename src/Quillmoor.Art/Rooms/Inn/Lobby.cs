@@ -48,12 +48,12 @@ internal static class Lobby
     {
         room.Counter(0, DeskZ, 3.4f, 0xB8505A);
         room.Next("SpawnNpc_", 0, -5.05f);
-        using (room.Toy(2, Movement.Hop, V(1.2f, 1.01f, DeskZ + .2f), V(1, 1.2f, .6f))) room.Cat(V(1.2f, 1.01f, DeskZ + .2f), 0xF5A040);
+        using (room.Toy(2, Movement.Hop, V(1.2f, CounterTop, DeskZ + .2f), V(1, 1.2f, .6f))) room.Cat(V(1.2f, CounterTop, DeskZ + .2f), 0xF5A040);
         using LightScope light = room.Shining();
-        using (room.Toy(3, Movement.Wobble, V(-.7f, 1.01f, DeskZ + .2f), V(.6f, .6f, .6f)))
-            room.Turned(V(-.7f, 1.01f, DeskZ + .2f), [new(.2f, 0), new(.15f, .15f), new(.03f, .23f), new(.06f, .31f), new(0, .33f)], Palette.Brass, 8,
-                Palette.Butter);
-        room.Flowers(V(-1.35f, 1.01f, DeskZ));
+        using (room.Toy(3, Movement.Wobble, V(-.7f, CounterTop, DeskZ + .2f), V(.6f, .6f, .6f)))
+            room.Turned(V(-.7f, CounterTop, DeskZ + .2f), [new(.2f, 0), new(.15f, .15f), new(.03f, .23f), new(.06f, .31f), new(0, .33f)],
+                Palette.Brass, 8, Palette.Butter);
+        room.Flowers(V(-1.35f, CounterTop, DeskZ));
     }
 
     /// <summary>A brass key for each room, below a row of pigeonholes with letters.</summary>

@@ -52,10 +52,10 @@ internal static class OwnerRoom
     private static void Desk(RoomKit room, float x, float z)
     {
         room.Counter(x, z, 2.2f, 0xC87A44);
-        room.Gold(V(x - .7f, 1.01f, z), .75f, .38f);
+        room.Gold(V(x - .7f, CounterTop, z), .75f, .38f);
         using LightScope light = room.Shining();
-        room.Blob(V(x + .75f, 1.1f, z + .1f), .2f, .18f, Palette.Dusk, 7);
-        room.Leaf(V(x + .75f, 1.15f, z + .08f), 1.2f, .7f, Palette.Paper, .16f);
+        room.Blob(V(x + .75f, CounterTop + .09f, z + .1f), .2f, .18f, Palette.Dusk, 7);
+        room.Leaf(V(x + .75f, CounterTop + .14f, z + .08f), 1.2f, .7f, Palette.Paper, .16f);
     }
 
     private static void Safe(RoomKit room, float x, float z)

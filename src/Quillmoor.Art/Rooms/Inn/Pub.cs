@@ -14,7 +14,7 @@ internal static class Pub
         room.Shell(Style);
         CaskWall(room);
         room.Counter(BarX, BarZ, 3.3f, 0xC87A44);
-        for (int i = 0; i < 4; i++) room.Food(V(BarX + (i < 2 ? -1.35f : -.1f) + i * .48f, 1.01f, BarZ + .1f), i == 3 ? Dish.Bottle : Dish.Mug);
+        for (int i = 0; i < 4; i++) room.Food(V(BarX + (i < 2 ? -1.35f : -.1f) + i * .48f, CounterTop, BarZ + .1f), i == 3 ? Dish.Bottle : Dish.Mug);
         room.Next("SpawnNpc_", BarX, -5.05f);
         foreach (int side in Sides) room.Stool(BarX - .4f + side * .85f, -3.2f, Palette.Coral, -side * 20);
 

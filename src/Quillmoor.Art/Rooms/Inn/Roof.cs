@@ -20,7 +20,7 @@ internal static class Roof
         Chimney(room, 5.4f);
         Lantern(room);
         Vane(room, -4.4f);
-        room.Cat(V(2.4f, Foot + Height + .05f, Overhang + Lean + .4f), 0x7A6A9C, 1.25f);
+        room.Cat(V(2.4f, Foot + Height + .05f, Overhang + Lean + .4f), 0x6A5490, 1.3f);
         Sky(room);
     }
 
@@ -57,6 +57,7 @@ internal static class Roof
     {
         const float Top = Foot + 3.6f, Z = -.9f;
         room.Box(new(x, Top - 1.5f, Z), new(1.1f, 3, 1), 0x9A6A6E, .08f, 0xD89A86);
+        room.Sheet(V(x - .52f, Top - 3, Z + .51f), V(1.04f, 0, 0), V(0, 3, 0), Pattern.Bricks, 0xF0B098, 2.08f, 4);
         room.Box(new(x, Top, Z), new(1.4f, .3f, 1.3f), 0x8A5A62, .06f, 0xC88A7C);
         room.Spot("effect_Smokestack_01", x, Top + .2f, Z);
         room.Effect("ChimneySmoke", x, Top + .2f, Z);
@@ -78,16 +79,13 @@ internal static class Roof
     {
         const float Foot = Roof.Foot + Height, Z = Overhang + Lean;
         room.Rod(new(0, Foot, Z), new(0, Foot + .5f, Z), .08f, .05f, Palette.Iron, 6);
-        room.Flame(new(0, Foot + .95f, Z), new(.42f, .5f, .42f), Palette.Butter);
-        room.Turned(new(0, Foot + 1.32f, Z), [new(.66f, 0), new(.3f, .25f), new(0, .5f)], Palette.BrassDark, 10, Palette.Brass);
-        room.Turned(new(0, Foot + .4f, Z), [new(0, 0), new(.4f, .02f), new(.42f, .14f), new(0, .12f)], Palette.Brass, 10);
-        room.Effect("Glow", 0, Foot + .95f, Z + .6f);
+        using (room.At(0, Foot + 1.05f, Z, 0, 1.9f)) room.LanternBody(default);
     }
 
     private static void Sky(RoomKit room)
     {
         const float Far = -7.5f;
-        Vector3 moon = new(4.6f, Foot + 7.4f, Far);
+        Vector3 moon = new(2.9f, Foot + 6.1f, Far);
         room.Glow = 1.01f;
         room.Effect("Moonlight", moon.X, moon.Y, moon.Z - .3f);
         room.Oval(moon, 4.2f, 4.2f, 0xFFF4D6, 32);
@@ -97,7 +95,7 @@ internal static class Roof
         {
             room.Moves("Basic_Cloud_01", Movement.Drift);
             room.Cloud(new(-6.2f, Foot + 5.2f, Far + .4f), 1, 0x5A5292);
-            room.Cloud(new(6.6f, Foot + 6.1f, Far + .5f), 1.15f, 0x857BAE);
+            room.Cloud(new(6.4f, Foot + 7.6f, Far + .5f), 1.15f, 0x857BAE);
             room.Cloud(new(-3.6f, Foot + 8.8f, Far + .4f), .7f, 0x484584);
         }
     }

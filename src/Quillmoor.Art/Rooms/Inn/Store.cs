@@ -17,8 +17,8 @@ internal static class Store
         room.Next("SpawnNpc_", CounterX, -5.05f);
         room.Shelf(CounterX, 2.45f, 3.2f, Goods.Potions);
         Awning(room, 3.45f);
-        using (room.Toy(1, Movement.Wobble, V(3, 1.01f, CounterZ), V(1.2f, 1, .6f))) Scales(room, 3);
-        room.Gold(V(.75f, 1.01f, CounterZ), .7f, .3f);
+        using (room.Toy(1, Movement.Wobble, V(3, CounterTop, CounterZ), V(1.2f, 1, .6f))) Scales(room, 3);
+        room.Gold(V(.75f, CounterTop, CounterZ), .7f, .3f);
         using (room.Toy(2, Movement.Hop, V(-3.6f, 0, -3.2f), V(1, 1, .9f))) room.Chest(V(-3.6f, 0, -3.2f), Palette.Violet);
         for (int i = 0; i < 2; i++) Fruit(room, -2.4f + i * .95f, -4, i == 0 ? Palette.Coral : Palette.Lamp);
         room.Sack(-.5f, 0, -4.5f);
@@ -63,7 +63,7 @@ internal static class Store
     private static void Scales(RoomKit room, float x)
     {
         using LightScope light = room.Shining();
-        using Meshes.MeshKit.Scope scope = room.At(x, 1.01f, CounterZ + .1f);
+        using Meshes.MeshKit.Scope scope = room.At(x, CounterTop, CounterZ + .1f);
         room.Peak(default, .3f, .85f, Palette.BrassDark, Palette.Lamp);
         using PieceScope beam = room.Alive(V(0, .75f, 0), Movement.Sway(7, 4));
         room.Plate(V(0, .75f, .01f), .9f, .06f, Palette.Lamp);

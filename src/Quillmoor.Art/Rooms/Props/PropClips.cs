@@ -1,5 +1,7 @@
 using System.Numerics;
 using Hearth;
+using static Quillmoor.Art.Clips.Motion;
+using static Quillmoor.Art.Rooms.Curves;
 
 namespace Quillmoor.Art.Rooms.Props;
 
@@ -70,7 +72,7 @@ internal static class PropClips
         (whole.Angles.X, whole.Shift.Y, part.Scale.X) = (16, .16f * Arc(u), .75f + .25f * Wave(u * 2));
 
     private static void Cheer(float u, ref BonePose whole, ref BonePose part) =>
-        (whole.Shift.Y, whole.Angles.Y, part.Scale.X) = (.5f * MathF.Abs(Wave(u)), 360 * Ease(u), 1 + .25f * Wave(u * 5));
+        (whole.Shift.Y, whole.Angles.Y, part.Scale.X) = (.5f * MathF.Abs(Wave(u)), 360 * Smooth(u), 1 + .25f * Wave(u * 5));
 
     /// <summary>From a height onto the floor, with a squash and one small bounce.</summary>
     private static Shape Falling(float height) => (u, ref whole, ref _) =>
@@ -83,7 +85,7 @@ internal static class PropClips
 
     private static void Collected(float u, ref BonePose whole, ref BonePose part) =>
         (whole.Shift.Y, whole.Angles.Y, whole.Scale) =
-            (1.1f * Ease(MathF.Min(1, u * 1.3f)), 540 * u, new((1 + 1.6f * u) * MathF.Max(.001f, 1 - u * u)));
+            (1.1f * Smooth(MathF.Min(1, u * 1.3f)), 540 * u, new((1 + 1.6f * u) * MathF.Max(.001f, 1 - u * u)));
 
     private static void ChestOpens(float u, ref BonePose whole, ref BonePose lid)
     {
@@ -96,22 +98,13 @@ internal static class PropClips
     }
 
     private static void GateOpens(float u, ref BonePose whole, ref BonePose studs) =>
-        (whole.Scale, studs.Angles.Z) = (new(Pop(u), Pop(MathF.Min(1, u * 1.6f)), Pop(u)), -180 * (1 - Ease(u)));
+        (whole.Scale, studs.Angles.Z) = (new(Pop(u), Pop(MathF.Min(1, u * 1.6f)), Pop(u)), -180 * (1 - Smooth(u)));
 
     private static void Bonk(float u, ref BonePose whole, ref BonePose hammer)
     {
         const float Lands = .35f;
-        float raised = u < Lands ? 1 - MathF.Pow(u / Lands, 3) : .45f * Ease((u - Lands) / (1 - Lands));
+        float raised = u < Lands ? 1 - MathF.Pow(u / Lands, 3) : .45f * Smooth((u - Lands) / (1 - Lands));
         hammer.Angles.Z = 75 * raised;
         hammer.Scale = new(MathF.Max(.001f, MathF.Min(1, 6 * (1 - u))));
     }
-
-    private static float Wave(float turns) => MathF.Sin(turns * MathF.Tau);
-
-    private static float Arc(float u) => 4 * u * (1 - u);
-
-    private static float Ease(float u) => u * u * (3 - 2 * u);
-
-    /// <summary>From next to nothing to 1, a little too far on the way.</summary>
-    private static float Pop(float u) => MathF.Max(.001f, 1 + (2.7f * (u - 1) + 1.7f) * (u - 1) * (u - 1));
 }
