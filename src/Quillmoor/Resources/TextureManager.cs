@@ -45,9 +45,11 @@ public abstract class TextureManager(UITextureType type, string prefix)
     {
         yield return Wait.Until(() => ResourceManager.LoadPatchDone);
         string asset = AssetName(textureName), bundle = BundleNames.Of(prefix, asset);
-        Game.TextureResourceAllocationPendingList.ReserveAllocation(bundle);
+        // a restart may end this task when the game is already gone
+        TextureResourceAllocationPendingList pending = Game.TextureResourceAllocationPendingList;
+        pending.ReserveAllocation(bundle);
         try { yield return Wait.For(Game.AssetResourceLoader.LoadAsset<Texture>(container, asset, bundle)); }
-        finally { Game.TextureResourceAllocationPendingList.RemoveReservation(bundle); }
+        finally { pending.RemoveReservation(bundle); }
     }
 
     public void UnloadTexture(string textureName)
