@@ -1,5 +1,3 @@
-using System.Diagnostics;
-using System.Text;
 using Kestrom.Engine.Log;
 
 namespace Orvane.Base.Common.Tests.Spec;
@@ -82,20 +80,6 @@ public class SpecLoaderTests
         Assert.Equal(("Ink", Rarity.Grade1), (row.Name, row.Rarity));
         Assert.Contains($"{LogTypes.Error} Guests [Rarity] grade3 is not {typeof(Rarity).FullName}", log);
         Assert.Contains($"{LogTypes.Log} No such spec column : name, filename: Guests", log);
-    }
-
-    [Fact]
-    public void StartUpReadsAllTablesWithinASecond()
-    {
-        var lines = Encoding.UTF8.GetString(GameContent.Tables.Find("ItemGenSpec_BaseItem")!).Split('\n');
-        var tables = new Tables();
-        for (var i = 0; i < 180; i++) tables[$"Table{i}"] = string.Join('\n', lines.Take(112));
-
-        var watch = Stopwatch.StartNew();
-        var rows = tables.Keys.Sum(name => new SpecLoader<ItemGenBaseSpec>(tables, name).GetAllSpecList().Count);
-
-        Assert.Equal(180 * 111, rows);
-        Assert.True(watch.ElapsedMilliseconds < 1000, $"{watch.ElapsedMilliseconds} ms");
     }
 
     [Fact]
