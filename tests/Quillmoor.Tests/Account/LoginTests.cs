@@ -13,6 +13,7 @@ public sealed class LoginTests : IDisposable
     public void Dispose()
     {
         PlatformAccountProcedure.SocialNetwork = new NoSocialNetwork();
+        FirebaseInit.ClearDeepLink();
         game.Dispose();
     }
 
@@ -133,6 +134,24 @@ public sealed class LoginTests : IDisposable
         Restarts(() => Play("tap UiWinSimpleNotification/OK"));
         EnterAgain();
         Await<UiWindowCreateNickName>();
+    }
+
+    [Fact]
+    public void AnInviteIsTriedAtEachStartUntilTheServerCallsItNoLink()
+    {
+        game.StartOn("device");
+        EnterAsGuest("Marla");
+        FirebaseInit.DeepLinkURL = "https://invite.example/soup";
+        game.Door.Refuse("/coupon/", ServerFailureType.ExpiredCouponCode);
+        game.StartOn("device");
+        EnterAgain();
+        Dismiss(ConstString.UI_ExpiredCouponCode);
+
+        game.Door.Refuse("/coupon/", ServerFailureType.InvaildDeepLinkURL);
+        game.StartOn("device");
+        EnterAgain();
+        Until(() => FirebaseInit.DeepLinkURL.Length == 0);
+        Assert.Equal((2, 0), (game.Door.Count("/coupon/"), Stack.Count));
     }
 
     private sealed class Network(string id) : ISocialNetwork

@@ -13,7 +13,7 @@ public sealed class SettingsTests : IDisposable
     public void Dispose()
     {
         ClientConstants.AsksForAgreement = false;
-        ClientConstants.SupportWebURL = "";
+        ClientConstants.SupportWebURL = ClientConstants.ReviewLink = "";
         game.Dispose();
     }
 
@@ -61,6 +61,38 @@ public sealed class SettingsTests : IDisposable
         }
 
         Assert.True(cut.Count == 0, string.Join("\n", cut));
+    }
+
+    [Fact]
+    public void TheSettingsShowNoSecretButCopyItAndTellTheServerOfNightMessages()
+    {
+        game.StartOn("device");
+        EnterAsGuest("Marla");
+        OpenSettings();
+        Play("tap Private ID/Copy", "tap Night messages/On", "wait 1");
+        string id = PlayedGame.Account.PrivateID;
+        Assert.Equal((id, $"GOOGLE:local:••••••••••••{id[^4..]}"), (Host.Current.Clipboard, Window<UiWinSettingPopup>().AccountIDLabel.Text));
+        Assert.Equal(2, game.Door.Count("/account/updatemidnightpush"));
+        Assert.Contains("\"PushNoti\":1", File.ReadAllText(SettingDataLocalStorage.SavePath));
+    }
+
+    [Fact]
+    public void AReviewIsAskedForUntilThePlayerHasGoneToTheStore()
+    {
+        ClientConstants.ReviewLink = "https://store.example/review";
+        game.StartOn("device");
+        EnterAsGuest("Marla");
+        foreach (string answer in (string[])["Cancel", "OK"])
+        {
+            UiWinReviewRequest.CreateReviewPopup();
+            Play("tap UiWinSimpleConfirm/" + answer, "wait 1");
+        }
+
+        Assert.Equal([ClientConstants.ReviewLink], Device.Pages);
+        game.StartOn("device");
+        EnterAgain();
+        UiWinReviewRequest.CreateReviewPopup();
+        Assert.Null(Stack.FindWindow<UiWinSimpleConfirm>());
     }
 
     [Fact]

@@ -79,6 +79,26 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void TheButtonsThatThisEditionHidesWorkWhereTheyAreShown()
+    {
+        game.StartOn("device");
+        EnterAsGuest("Marla");
+        game.StartOn("device");
+        Play("wait Touch");
+        MainTitlePanel title = MainTitlePanel.Instance!;
+        title.SupportButton.Show();
+        title.DataTransferButton.Show(PlatformTypes.GOOGLE, new());
+        title.LogoutButton.Owner.Active = title.ResetAccountButton.Owner.Active = true;
+        Play("tap Support", "tap UiWinSimpleNotification/OK", "tap Bring my inn", "tap UiWinDataTransferLogin/Cancel");
+        Play("tap Reset", "tap UiWinSimpleConfirm/OK");
+        Dismiss(ConstString.UI_CannotLogout);
+        Play("tap Sign out");
+        Restarts(() => Dismiss(ConstString.UI_LogoutAccountCompleteMsg));
+        Assert.Equal(["local_setting.dat"], Directory.GetFiles(Folder, "*.dat").Select(Path.GetFileName));
+        Play("wait Touch", "tap Start", "wait Guest");
+    }
+
+    [Fact]
     public void TheLoadingBarShowsWhatItsTextSays()
     {
         game.StartOn("device");

@@ -10,6 +10,7 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
     public Label CodeCopyButtonLabel;
     public Label WarningMessageLabel;
     public Label ConfirmLabel;
+    public Label UserIDCaption, CodeCaption;
     public Label UserIDText;
     public Label TransferCodeText;
     public Label ValidityPeriodText;
@@ -24,6 +25,7 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
         window.TitleLabel.Text = window.ConfirmLabel.Text = ConstString.UI_DataTransferIssueCode;
         window.IDCopyButtonLabel.Text = window.CodeCopyButtonLabel.Text = ConstString.UI_DataTransferCopy;
         window.WarningMessageLabel.Text = ConstString.UI_DataTransferIssueCodeNoticeMessage + "\n\n" + ConstString.UI_IssueCodeExpiresIn48Hours;
+        (window.UserIDCaption.Text, window.CodeCaption.Text) = (ConstString.UI_DataTransferUserID, ConstString.UI_DataTransferCode);
         window.UserIDText.Text = GameInstance.Instance.PlayerData.AccountData.UserName;
         window.TransferCodeText.Text = window.ValidityPeriodText.Text = Nothing;
         window.Show();

@@ -28,7 +28,7 @@ public sealed partial class MainTitlePanel
             new SceneObject("Start") { new TouchBox { Width = StageWidth, Height = StageHeight }, new Button { Clicked = title.OnStartClicked } }
                 .Into(out title.StartGameButton),
             Story(title),
-            LoadingBar.Build("Progress", 0, -590, 560).Into(out title.PatchLoadingBar).Into(out title.LoadingProgressValue).Hidden(),
+            LoadingBar.Build("Progress", 0, -610, 560).Into(out title.PatchLoadingBar).Into(out title.LoadingProgressValue).Hidden(),
             Kit.Title("Touch", 0, -520, 38, width: 620, outline: 5).Into(out title.TouchTheScreenLabel),
             Kit.Title("Try again", 0, -520, 38, width: 620, outline: 5).Into(out title.TryAgainLabel).Hidden(),
             Kit.Text("Revision", -348, -622, 17, pivot: Pivot.Left, outline: 2).Into(out title.RevisionNumberLabel),
@@ -42,8 +42,8 @@ public sealed partial class MainTitlePanel
     private static SceneObject Story(MainTitlePanel title) => Kit.Group("Story", 0, 0,
         new SceneObject("Coming picture") { title.BackgroundTexture2 },
         new SceneObject("Picture") { title.BackgroundTexture1 },
-        Kit.Picture("Caption", 0, -470, "card", 660, 150).Into(out title.BottomIntroTextBackground),
-        Kit.Text("BottomText", 0, -468, 29, width: 600, height: 124).Into(out title.BottomIntroTextLabel),
+        Kit.Picture("Caption", 0, -532, "card", 680, 108).Into(out title.BottomIntroTextBackground),
+        Kit.Text("BottomText", 0, -530, 29, width: 630, height: 88).Into(out title.BottomIntroTextLabel),
         Kit.Text("CenterText", 0, 0, 34, width: 620, height: 400, outline: 3).Into(out title.CenterIntroTextLabel),
         Kit.Button("Skip", 266, 586, 150, Tone.Wood, title.OnSkipButtonClicked, height: 62).Taken(out title.SkipButton).Hidden());
 

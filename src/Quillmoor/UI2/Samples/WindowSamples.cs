@@ -26,6 +26,10 @@ public static class WindowSamples
         GameInstance game = GameInstance.Instance;
         game.PlayerData.AccountData.AccountLang = game.Language;
         game.InitializeSpecManagersAfterPatchLoad(noWait: true);
+        game.PlayerData.AccountData.UserName = "Marigold";
+
+        // There is no server to ask; without a key, requests are dropped in silence.
+        game.NetworkEnvironment.RawClient.ApiKey = null;
         game.GlobalObjects.GameInitializer.TitleScreen?.DestroyNow();
         MainUiConnector.Instance.LoadingScreen.Hide();
         MainUiConnector.Instance.SystemMessageController.SetStarted();
