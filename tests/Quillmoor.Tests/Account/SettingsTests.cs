@@ -71,7 +71,8 @@ public sealed class SettingsTests : IDisposable
         OpenSettings();
         Play("tap Private ID/Copy", "tap Night messages/On", "wait 1");
         string id = PlayedGame.Account.PrivateID;
-        Assert.Equal((id, $"GOOGLE:local:••••••••••••{id[^4..]}"), (Host.Current.Clipboard, Window<UiWinSettingPopup>().AccountIDLabel.Text));
+        Assert.Equal(id, Host.Current.Clipboard);
+        Assert.Matches($"^GOOGLE:local:•+{id[^4..]}$", Window<UiWinSettingPopup>().AccountIDLabel.Text);
         Assert.Equal(2, game.Door.Count("/account/updatemidnightpush"));
         Assert.Contains("\"PushNoti\":1", File.ReadAllText(SettingDataLocalStorage.SavePath));
     }

@@ -20,6 +20,6 @@ public sealed partial class UiWinDataTransferCodeIssue
 
     private static SceneObject Line(string name, float y, out Label text, out Label copy, Action clicked) => Kit.Card(name, 0, y, CardWidth, 90,
         Kit.Text("Caption", 24 - CardWidth / 2f, 24, 20, width: 350, pivot: Pivot.Left, color: Hue.Second),
-        Kit.Title("Text", 24 - CardWidth / 2f, -10, 31, width: 350, pivot: Pivot.Left).Into(out text),
+        Kit.Text("Text", 24 - CardWidth / 2f, -10, 36, width: 350, pivot: Pivot.Left).Into(out text),
         Kit.Button("Copy", CardWidth / 2f - 78, 0, 128, Tone.Wood, clicked, height: 54).Into(out copy));
 }
