@@ -1,0 +1,68 @@
+using static Playthrough.InstalledGame;
+
+namespace Playthrough;
+
+public sealed class FirstEveningTests : IDisposable
+{
+    private static readonly string[] ToTheInn =
+    [
+        "tap OK unless Touch", "wait Touch 60", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK", "wait UiWindowCreateNickName 60",
+        "tap UiWindowCreateNickName/Name", "type Bo", "tap UiWindowCreateNickName/OK", "gone UiWindowCreateNickName",
+    ];
+
+    private readonly InstalledGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AGuestOpensAnInnLooksAroundAndComesBack()
+    {
+        game.Play(Script("first-evening"));
+        Screen.AssertShows("inn.json", "Mira");
+        Assert.True(PubSign("upstairs.json") < PubSign("inn.json") - 300, "The inn has not followed the finger.");
+
+        game.Play(Script("coming-back"));
+        Screen.AssertShows("back.json", "Mira");
+
+        static float PubSign(string dump) => Screen.Texts(dump).Where(shown => shown.Text == "Pub").Select(shown => shown.Y).FirstOrDefault(-640);
+    }
+
+    [Fact]
+    public void TheSettingsSpeakThreeLanguages()
+    {
+        game.Play(ToTheInn);
+        game.Play(Script("settings"));
+        Screen.AssertShows("settings-en.json", "Language");
+        Screen.AssertShows("settings-es.json", "Español");
+        Screen.AssertShows("settings-pt.json", "Português");
+    }
+
+    [Fact]
+    public void APatchThatWasCutOffIsFinishedAtTheNextStart()
+    {
+        string[] patch = ["tap OK unless Touch", "wait Touch 60", "wait 30"];
+        game.PlayUntilKilled(patch, "*.zip*");
+        game.PlayUntilKilled(patch, "text.*");
+        game.Play(ToTheInn);
+    }
+
+    [Fact]
+    public void TheScreenshotShowsTheTitleWaiting()
+    {
+        Assert.Equal(0, game.Run("--lang", "es", "--screenshot", "title-es.png").ExitCode);
+        Screen.AssertIsPainted("title-es.png");
+    }
+
+    [Theory]
+    [InlineData(0, "--data-dir DIR", "--help")]
+    [InlineData(2, "There is no option --fast.", "--fast", "yes")]
+    [InlineData(2, "--seed needs a value.", "--seed")]
+    [InlineData(2, "'inn' is no address of a server.", "--server", "inn")]
+    [InlineData(1, "nowhere.txt", "--script", "nowhere.txt")]
+    public void OptionsAreExplained(int exitCode, string said, params string[] options)
+    {
+        (int ExitCode, string Output, string Complaints) run = game.Run(options);
+        Assert.Equal(exitCode, run.ExitCode);
+        Assert.Contains(said, run.Output + run.Complaints);
+    }
+}

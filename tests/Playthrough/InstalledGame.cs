@@ -1,0 +1,77 @@
+using System.Diagnostics;
+using System.Reflection;
+using Hearth.Desktop.Tests;
+
+namespace Playthrough;
+
+/// <summary>The built program with a screen and an empty data folder of its own.</summary>
+internal sealed class InstalledGame : IDisposable
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(5);
+    private readonly DirectoryInfo home = Directory.CreateTempSubdirectory("quillmoor-play-");
+    private readonly Display display = new();
+
+    /// <summary>Where pictures and dumps go, and stay for people to look at.</summary>
+    public static string Pictures { get; } = Directory.CreateDirectory(
+        typeof(InstalledGame).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(data => data.Key == "Pictures").Value!).FullName;
+
+    public string DataFolder => Path.Combine(home.FullName, "data");
+
+    public static string[] Script(string name) => File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Scripts", name + ".txt"));
+
+    /// <summary>Plays to the end of the script; the program may complain of nothing, and every picture must show something.</summary>
+    public void Play(IEnumerable<string> script, params string[] options)
+    {
+        string[] lines = [.. script];
+        (int exitCode, _, string complaints) = Run([.. options, "--script", Write(lines)]);
+        Assert.True(exitCode == 0, complaints);
+        Assert.True(complaints.Split('\n', StringSplitOptions.RemoveEmptyEntries).All(line => line.Contains("no sound card")), complaints);
+        foreach (string shot in lines.Where(line => line.StartsWith("shot "))) Screen.AssertIsPainted(shot["shot ".Length..]);
+    }
+
+    /// <summary>Pulls the plug as soon as the data folder holds a file like this.</summary>
+    public void PlayUntilKilled(IEnumerable<string> script, string filePattern)
+    {
+        Directory.CreateDirectory(DataFolder);
+        using Process game = Start(["--script", Write(script)]);
+        game.BeginErrorReadLine();
+        Assert.True(SpinWait.SpinUntil(() => game.HasExited || Directory.EnumerateFiles(DataFolder, filePattern).Any(), Patience));
+        Assert.False(game.HasExited, $"The game has ended before it wrote {filePattern}.");
+        game.Kill();
+        game.WaitForExit();
+    }
+
+    public (int ExitCode, string Output, string Complaints) Run(params string[] options)
+    {
+        using Process game = Start(options);
+        Task<string> output = game.StandardOutput.ReadToEndAsync(), complaints = game.StandardError.ReadToEndAsync();
+        if (!game.WaitForExit(Patience)) game.Kill();
+        game.WaitForExit();
+        return (game.ExitCode, output.Result, complaints.Result);
+    }
+
+    public void Dispose()
+    {
+        display.Dispose();
+        home.Delete(recursive: true);
+    }
+
+    private string Write(IEnumerable<string> script)
+    {
+        string file = Path.Combine(home.FullName, "script");
+        File.WriteAllLines(file, script);
+        return file;
+    }
+
+    private Process Start(string[] options)
+    {
+        string program = Path.Combine(AppContext.BaseDirectory, "Quillmoor.Desktop.dll");
+        return Process.Start(new ProcessStartInfo("dotnet", [program, "--data-dir", DataFolder, "--seed", "1", .. options])
+        {
+            WorkingDirectory = Pictures,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            Environment = { ["DISPLAY"] = display.Name, ["LC_ALL"] = "en_US.UTF-8" },
+        })!;
+    }
+}
