@@ -1,0 +1,51 @@
+using System.Text.RegularExpressions;
+
+namespace Quillmoor.Tests;
+
+/// <summary>The pages quote real code and point at real files, so they can't grow stale unnoticed.</summary>
+public sealed partial class DocsTests
+{
+    private static readonly string Root = Path.GetFullPath(Path.Combine(Content.Folder, ".."));
+    private static readonly string[] CodeFolders = ["src", "tests", "tools", "bench"];
+
+    public static TheoryData<string> Pages => ["README.md", .. Directory.GetFiles(Path.Combine(Root, "docs"), "*.md").Select(Relative)];
+
+    [Theory]
+    [MemberData(nameof(Pages))]
+    public void ExamplesAreQuotedFromCodeThatIsBuilt(string page)
+    {
+        IEnumerable<string> sources = CodeFolders
+            .SelectMany(folder => Directory.EnumerateFiles(Path.Combine(Root, folder), "*.cs", SearchOption.AllDirectories))
+            .Select(file => Squeeze(File.ReadAllText(file)));
+        foreach (Match example in Example().Matches(Read(page)))
+        {
+            string code = Squeeze(example.Groups[1].Value);
+            Assert.True(sources.Any(source => source.Contains(code)), $"No source file has this example of {page}:\n{example.Groups[1]}");
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Pages))]
+    public void PathsAndLinksLeadSomewhere(string page)
+    {
+        string text = Read(page), folder = Path.GetDirectoryName(page)!;
+        IEnumerable<string> named = PathInText().Matches(text).Select(path => path.Value.TrimEnd('.'))
+            .Concat(Link().Matches(text).Select(link => Path.Combine(folder, link.Groups[1].Value)));
+        Assert.DoesNotContain(named, path => !Path.Exists(Path.Combine(Root, path)));
+    }
+
+    private static string Relative(string file) => Path.GetRelativePath(Root, file);
+
+    private static string Read(string page) => File.ReadAllText(Path.Combine(Root, page));
+
+    private static string Squeeze(string code) => string.Concat(code.Where(letter => !char.IsWhiteSpace(letter)));
+
+    [GeneratedRegex("```csharp\n(.*?)```", RegexOptions.Singleline)]
+    private static partial Regex Example();
+
+    [GeneratedRegex(@"(?<![\w/])(src|tests|tools|content|docs)/[\w./-]+(?![\w./*-])")]
+    private static partial Regex PathInText();
+
+    [GeneratedRegex(@"\]\(([\w./-]+)\)")]
+    private static partial Regex Link();
+}
