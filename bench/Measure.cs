@@ -27,9 +27,16 @@ public static class Measure
     {
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < rounds; i++) ours();
-        long bytes = (GC.GetAllocatedBytesForCurrentThread() - before + rounds - 1) / rounds;
-        Console.WriteLine($"  {bytes,5} bytes of at most 0, {Verdict(bytes == 0)}  {what}");
+        Allocated(what, (GC.GetAllocatedBytesForCurrentThread() - before + rounds - 1) / rounds);
     }
+
+    public static void Allocated(string what, long bytes) => Console.WriteLine($"  {bytes,5} bytes of at most 0, {Verdict(bytes == 0)}  {what}");
+
+    /// <summary>Prints a figure measured elsewhere beside its budget and its baseline.</summary>
+    public static void Figure(string what, double ours, string unit, double atMost, double baseline) => Console.WriteLine(string.Create(
+        CultureInfo.InvariantCulture,
+        $"  {ours / baseline,5:0.00} of its baseline  {what}: {ours:0.##} {unit} of at most {atMost}, {Verdict(ours <= atMost)}; "
+        + $"baseline {baseline:0.##}"));
 
     /// <summary>Prints the median beside a time that it has to keep.</summary>
     public static void Limit(string what, Action ours, double atMost, int rounds = 200)

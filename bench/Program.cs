@@ -1,3 +1,4 @@
+using System.Reflection;
 using Hearth.Desktop.Tests;
 
 namespace Quillmoor.Bench;
@@ -9,14 +10,24 @@ public static class Program
     {
         ["drawing"] = DrawingBench.Run,
         ["json"] = JsonBench.Run,
-        ["stepping"] = SteppingBench.Run,
         ["server"] = ServerBench.Run,
+        ["start"] = StartBench.Run,
+        ["stepping"] = SteppingBench.Run,
         ["tables"] = TablesBench.Run,
         ["windows"] = WindowsBench.Run,
     };
 
+    public static string ContentRoot { get; } =
+        typeof(Program).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(data => data.Key == "ContentRoot").Value!;
+
     public static int Main(string[] names)
     {
+        if (names is [StartBench.BareWindow])
+        {
+            StartBench.ShowBareWindow();
+            return 0;
+        }
+
         if (names.FirstOrDefault(name => !Subjects.ContainsKey(name)) is { } unknown)
         {
             Console.Error.WriteLine($"No subject {unknown}. There are: {string.Join(", ", Subjects.Keys)}");

@@ -1,5 +1,4 @@
 using System.Net;
-using System.Reflection;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
@@ -18,7 +17,7 @@ public static class ServerBench
         DirectoryInfo folder = Directory.CreateTempSubdirectory("quillmoor-bench-");
         try
         {
-            string content = typeof(ServerBench).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(e => e.Key == "ContentRoot").Value!;
+            string content = Program.ContentRoot;
             await using GameServer server = await GameServer.Start(new()
             {
                 DataFolder = folder.FullName,

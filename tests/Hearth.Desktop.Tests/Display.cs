@@ -20,7 +20,8 @@ internal sealed partial class Display : IDisposable
         server.BeginErrorReadLine();
         string? number = server.StandardOutput.ReadLine();
         Name = ":" + (number ?? throw new InvalidOperationException("Xvfb does not start."));
-        // What .NET sets stays in .NET; the window library asks the C library.
+        // Programs that we start get what .NET has set; the window library asks the C library.
+        Environment.SetEnvironmentVariable("DISPLAY", Name);
         if (SetVariable("DISPLAY", Name, 1) != 0) throw new InvalidOperationException("DISPLAY can't be set.");
     }
 
@@ -29,6 +30,7 @@ internal sealed partial class Display : IDisposable
     public void Dispose()
     {
         if (server is null) return;
+        Environment.SetEnvironmentVariable("DISPLAY", null);
         server.Kill();
         server.WaitForExit();
         server.Dispose();

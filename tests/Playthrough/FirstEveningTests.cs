@@ -1,3 +1,4 @@
+using Quillmoor;
 using static Playthrough.InstalledGame;
 
 namespace Playthrough;
@@ -35,6 +36,31 @@ public sealed class FirstEveningTests : IDisposable
         Screen.AssertShows("settings-en.json", "Language");
         Screen.AssertShows("settings-es.json", "Español");
         Screen.AssertShows("settings-pt.json", "Português");
+    }
+
+    [Fact]
+    public void EveryCommonPopUpComesAndGoes()
+    {
+        string[] goByThemselves = [nameof(WinPopUp2C1), nameof(UiSysMsgLevelUp), nameof(UiSysMsgRequestClear)];
+        List<string> script = [.. ToTheInn];
+        // The error ends the session, so it comes last.
+        foreach (string name in PopUpSamples.All.Keys.OrderBy(name => name == nameof(UiWinErrorNotification)))
+        {
+            script.AddRange([$"open {name}", $"wait {name}", name == nameof(ResultSample) ? "wait 4" : "wait 1", $"shot popup-{name}.png"]);
+            if (name == nameof(UiWinErrorNotification)) script.Add($"tap {name}/OK");
+            else if (!goByThemselves.Contains(name)) script.Add("key Escape");
+            script.Add($"gone {name}");
+        }
+
+        game.Play([.. script, "wait Touch 60"]);
+    }
+
+    [Fact]
+    public void WithTheServerAwayThePlayerIsToldAndMayTryAgain()
+    {
+        const string Notice = nameof(UiWinErrorNotification);
+        string[] script = [$"wait {Notice} 60", "wait 1", "shot server-away.png", $"tap {Notice}/OK", $"gone {Notice}", $"wait {Notice} 60"];
+        game.Play(script, "--server", "http://127.0.0.1:9");
     }
 
     [Fact]

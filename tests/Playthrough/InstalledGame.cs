@@ -71,7 +71,7 @@ internal sealed class InstalledGame : IDisposable
             WorkingDirectory = Pictures,
             RedirectStandardOutput = true,
             RedirectStandardError = true,
-            Environment = { ["DISPLAY"] = display.Name, ["LC_ALL"] = "en_US.UTF-8" },
+            Environment = { ["LC_ALL"] = "en_US.UTF-8" },
         })!;
     }
 }

@@ -4,9 +4,7 @@ using Raylib_cs;
 
 namespace Hearth.Desktop;
 
-/// <summary>
-/// Reads mouse and keyboard into the engine's queue. What happens between two looks at the mouse cancels out, so it must be asked often.
-/// </summary>
+/// <summary>Reads mouse and keyboard into the engine's queue. The library keeps only the last place of the mouse, so ask often.</summary>
 internal sealed class WindowInput
 {
     private static readonly (KeyboardKey From, Key To, bool Repeats)[] Keys =
@@ -20,12 +18,18 @@ internal sealed class WindowInput
     private static readonly (KeyboardKey From, Key To)[] Shortcuts =
         [(KeyboardKey.A, Key.SelectAll), (KeyboardKey.C, Key.Copy), (KeyboardKey.X, Key.Cut), (KeyboardKey.V, Key.Paste)];
 
+    /// <summary>The recorded event "finger 0 goes down".</summary>
+    private static readonly AutomationEvent FingerDown = new() { Type = 15 };
+
     private readonly StringBuilder typed = new();
     private Vector2 at;
     private bool isDown;
 
     public void Read(Letterbox shape)
     {
+        // A touchpad's tap goes down and up between two looks, which leaves no trace in the button's state. The library keeps
+        // a second state for fingers, and every real release clears that too: set beforehand, it gives such a tap away.
+        Raylib.PlayAutomationEvent(FingerDown);
         Raylib.PollInputEvents();
         ReadMouse(shape);
         ReadText();
@@ -38,12 +42,17 @@ internal sealed class WindowInput
         Vector2 dense = new((float)Raylib.GetRenderWidth() / Raylib.GetScreenWidth(), (float)Raylib.GetRenderHeight() / Raylib.GetScreenHeight());
         Vector2 now = shape.ToReference(Raylib.GetMousePosition() * dense, Raylib.GetRenderHeight());
         if (now != at) Touch.Move(at = now);
-        bool down = Raylib.IsMouseButtonDown(MouseButton.Left);
-        if (down != isDown)
+        bool isReleased = Raylib.IsMouseButtonReleased(MouseButton.Left);
+        if (!isDown && (isReleased || Raylib.IsMouseButtonPressed(MouseButton.Left)))
         {
-            isDown = down;
-            if (down) Touch.Press(at);
-            else Touch.Release(at);
+            isDown = true;
+            Touch.Press(at);
+        }
+
+        if (isReleased)
+        {
+            isDown = false;
+            Touch.Release(at);
         }
 
         float wheel = Raylib.GetMouseWheelMove();

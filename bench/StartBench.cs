@@ -1,0 +1,84 @@
+using System.Diagnostics;
+using System.Globalization;
+using Raylib_cs;
+
+namespace Quillmoor.Bench;
+
+/// <summary>Times the program that people start, from an empty data folder to a quiet moment in the inn.</summary>
+public static class StartBench
+{
+    /// <summary>The argument that turns this program into the baseline.</summary>
+    public const string BareWindow = "--bare-window";
+
+    private const int Rounds = 3;
+
+    private static readonly string[] Script =
+    [
+        "wait 0.01", "note picture",
+        "tap OK unless Touch", "wait Touch 60", "note prompt",
+        "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK", "wait UiWindowCreateNickName 60", "note inn",
+        "tap UiWindowCreateNickName/Name", "type Mira", "tap UiWindowCreateNickName/OK", "gone UiWindowCreateNickName", "note named",
+        "drag Finger 0 -700", "wait 2", "drag Finger 0 700", "wait 2", "note tour",
+        "wait 3", "note rest",
+    ];
+
+    public static void Run()
+    {
+        string play = Path.Combine(Program.ContentRoot, "..", "play");
+        Listen(play, "--help");
+        List<Dictionary<string, Note>> games = [], bare = [];
+        for (int i = 0; i < Rounds; i++)
+        {
+            DirectoryInfo home = Directory.CreateTempSubdirectory("quillmoor-start-");
+            string script = Path.Combine(home.FullName, "script");
+            File.WriteAllLines(script, Script);
+            bare.Add(Listen(Environment.ProcessPath!, BareWindow));
+            games.Add(Listen(play, "--data-dir", Path.Combine(home.FullName, "data"), "--lang", "en", "--script", script));
+            home.Delete(recursive: true);
+        }
+
+        double window = Median(bare, "picture", note => note.At), memory = Median(bare, "picture", note => note["memory-mb"]);
+        Measure.Figure("first picture", Median(games, "picture", note => note.At), "s", 1.5, window);
+        Measure.Figure("touch prompt, after patching", Median(games, "prompt", note => note.At), "s", 5, window);
+        Measure.Figure("from the touch through signing in to the inn", Median(games, "inn", note => note["seconds"]), "s", 5, window);
+        Measure.Figure("memory in the inn", Median(games, "rest", note => note["memory-mb"]), "MB", 600, memory);
+        Measure.Figure("longest frame of a first look at all floors", Median(games, "tour", note => note["longest-ms"]), "ms", 50, 1000 / 60.0);
+        Measure.Allocated("three seconds of the main view", (long)Median(games, "rest", note => note["allocated-bytes"]));
+    }
+
+    public static void ShowBareWindow()
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        Raylib.InitWindow(720, 1280, "Bare");
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Color.Purple);
+        Raylib.EndDrawing();
+        Console.WriteLine($"picture: memory-mb={Environment.WorkingSet >> 20}");
+        Raylib.CloseWindow();
+    }
+
+    private static double Median(List<Dictionary<string, Note>> runs, string name, Func<Note, double> figure) =>
+        runs.Select(notes => figure(notes[name])).Order().ElementAt(runs.Count / 2);
+
+    /// <summary>Runs a program to its end and keeps its notes by name.</summary>
+    private static Dictionary<string, Note> Listen(string program, params string[] arguments)
+    {
+        Stopwatch clock = Stopwatch.StartNew();
+        ProcessStartInfo start = new(program, arguments) { RedirectStandardOutput = true, RedirectStandardError = true };
+        using Process process = Process.Start(start)!;
+        Task<string> complaints = process.StandardError.ReadToEndAsync();
+        Dictionary<string, Note> notes = [];
+        while (process.StandardOutput.ReadLine() is { } line)
+            if (line.Split(": ") is [string name, string figures]) notes[name] = new(clock.Elapsed.TotalSeconds, figures);
+        process.WaitForExit();
+        return process.ExitCode == 0 ? notes : throw new InvalidOperationException($"{program} has failed: {complaints.Result}");
+    }
+
+    /// <param name="At">Seconds since the program was started.</param>
+    /// <param name="Figures">Like "frames=60 memory-mb=300".</param>
+    private sealed record Note(double At, string Figures)
+    {
+        public double this[string name] =>
+            double.Parse(Figures.Split(' ').Single(figure => figure.StartsWith(name + "="))[(name.Length + 1)..], CultureInfo.InvariantCulture);
+    }
+}
