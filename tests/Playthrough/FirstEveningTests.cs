@@ -58,7 +58,7 @@ public sealed class FirstEveningTests : IDisposable
     [Fact]
     public void WithTheServerAwayThePlayerIsToldAndMayTryAgain()
     {
-        const string Notice = nameof(UiWinErrorNotification);
+        const string Notice = nameof(UiWinSimpleNotification);
         string[] script = [$"wait {Notice} 60", "wait 1", "shot server-away.png", $"tap {Notice}/OK", $"gone {Notice}", $"wait {Notice} 60"];
         game.Play(script, "--server", "http://127.0.0.1:9");
     }
