@@ -31,12 +31,11 @@ public sealed class UiSysMsgLevelUp : UiSystemMessageBase
     private static SceneObject Layout()
     {
         UiSysMsgLevelUp win = new() { MessageType = UiSystemMessageController.MessageType.LevelUp, ShowingDurationSec = 2 };
-        win.EffectParent = new SceneObject("Effect", 0, 96);
+        win.EffectParent = new SceneObject("Effect", 0, 190);
         win.UIContents = Kit.Group("Contents", 0, 150,
-            Kit.Picture("Rays", 0, 96, "rays", 760, color: Hue.Butter).Into(out Sprite rays)
-                .With(new UiSpriteAutoRotator { TargetSprite = rays, SecondsInRotation = 16 }),
+            Kit.Picture("Shade", 0, 96, "shade", 900, 400, Hue.Night.WithAlpha(.6f)),
             win.EffectParent,
-            Kit.Picture("Star", 0, 168, "star-large", 168),
+            Kit.Picture("Star", 0, 190, "star-large", 168),
             Kit.Ribbon("Ribbon", 0, -10, "", 680).Into(out win.Message),
             Kit.Title("Level", 0, 72, 66, "", 480, color: Hue.Butter, outline: 7).Into(out win.Level)).Hidden();
         return new SceneObject("UiSysMsgLevelUp") { win, new Panel { Depth = PanelDepth, TakesTouches = false }, win.UIContents };
