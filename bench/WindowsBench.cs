@@ -26,6 +26,9 @@ public static class WindowsBench
         {
             open();
             CloseAfterAMoment();
+
+            // One opening is too short to bear the collection of what loading and drawing have left.
+            GC.Collect();
             Measure.Once($"second opening of {name}", open, Budget);
             CloseAfterAMoment();
         }
