@@ -1,3 +1,4 @@
+using Quillmoor.Workbench.Gallery;
 using Quillmoor.Workbench.Sheets;
 
 namespace Quillmoor.Workbench;
@@ -9,6 +10,9 @@ public static class Program
     private static readonly Dictionary<string, Command> Commands = new()
     {
         ["windows"] = new("windows OUT_FOLDER [Spanish] [parts of names]   opens windows and takes their pictures", WindowPictures.Run),
+        ["gallery"] = new(
+            "gallery [--pictures OUT_FOLDER] [--half] [--no-fonts] [parts of names]   shows every widget, tween, clip, effect and material",
+            GalleryWindow.Run),
         ["sheets"] = new("sheets OUT_FOLDER [names]   paints contact sheets of the game's art", ContactSheets.Run),
         ["sounds"] = new("sounds OUT_FOLDER [parts of names]   writes the game's sounds as files, with a picture of them", SoundFiles.Run),
     };

@@ -33,12 +33,12 @@ public static class EffectSheets
         });
     }
 
-    private static SKImage Strip(EffectRecipe recipe, uint ground)
+    /// <summary>The square that an effect fills when it is turned to the right.</summary>
+    public static (Vector3 Middle, float Size) Room(EffectRecipe recipe)
     {
         Matrix4x4 toTheRight = Matrix4x4.CreateRotationY(MathF.PI / 2);
-        float[] times = [.. Moments.Select(part => part * (recipe.Loops ? 2 : recipe.Length))];
         EffectCanvas all = new() { Place = toTheRight };
-        foreach (float time in times) recipe.Draw(time, 1, all);
+        foreach (float time in TimesOf(recipe)) recipe.Draw(time, 1, all);
         (Vector3 low, Vector3 high) = (new(float.MaxValue), new(float.MinValue));
         foreach (EffectSprite sprite in all.Sprites)
         {
@@ -46,15 +46,24 @@ public static class EffectSheets
             (low, high) = (Vector3.Min(low, sprite.At - reach), Vector3.Max(high, sprite.At + reach));
         }
 
+        return ((low + high) / 2, MathF.Max(high.X - low.X, high.Y - low.Y));
+    }
+
+    private static float[] TimesOf(EffectRecipe recipe) => [.. Moments.Select(part => part * (recipe.Loops ? 2 : recipe.Length))];
+
+    private static SKImage Strip(EffectRecipe recipe, uint ground)
+    {
+        float[] times = TimesOf(recipe);
+        (Vector3 middle, float size) = Room(recipe);
         const float Field = 4;
-        float scale = Field / MathF.Max(high.X - low.X, high.Y - low.Y);
+        float scale = Field / size;
         return Studio.Open.Shoot(Side * times.Length, Side, default, Field, () =>
         {
             for (int i = 0; i < times.Length; i++)
             {
                 SceneObject holder = new("Effect") { new Effect { Recipe = new Still(recipe, times[i]) } };
                 (holder.LocalScale, holder.LocalAngles) = (new(scale), new(0, 90, 0));
-                holder.Position = new Vector3((i - (times.Length - 1) / 2f) * Field, 0, 0) - (low + high) / 2 * scale;
+                holder.Position = new Vector3((i - (times.Length - 1) / 2f) * Field, 0, 0) - middle * scale;
             }
         }, background: ground, tilt: 10);
     }
