@@ -130,6 +130,7 @@ public sealed class ViewTests(WindowFixture window)
     public void ABodyShowsOutlineFlashAndBonesAlsoWhenMirrored(int mirror) => window.Play(() =>
     {
         Camera camera = Look();
+        camera.Far = 20;
         MeshBody body = Put(White, default);
         (body.Mesh, body.Material) = (Shapes.Gem(2), new() { Flash = Red, Outline = Green, OutlineWidth = 1 });
         ClipPlayer player = new() { Skeleton = new(["Root"], [-1], [default]), Adjust = pose => pose[0].Shift = Vector3.UnitX };

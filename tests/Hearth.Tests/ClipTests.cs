@@ -127,11 +127,13 @@ public sealed class ClipTests : EngineTest
         Assert.Equal(30, player.CurrentPose()![1].Angles.X, 1e-2f);
     }
 
-    [Fact]
-    public void BonesShowThisFramesTimeWhoeverHasAskedBefore()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void BonesShowThisFramesTimeWhoeverHasAskedBefore(bool movesAThing)
     {
         player.Add(new("Rise", 1, (time, pose) => pose[0].Shift = new(0, time * 60, 0)));
-        player.Bind(0, new("Lift"));
+        if (movesAThing) player.Bind(0, new("Lift"));
         player.Owner.Add(new Speaker { OnFrame = () => player.BonePosition(0) });
         player.Play("Rise");
         Frames(3);

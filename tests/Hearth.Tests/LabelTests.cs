@@ -12,6 +12,7 @@ public sealed class LabelTests : InterfaceTest
     [InlineData("a[b] [12345]", null, null, false, 120, 20, "11")]
     [InlineData("ab\nabc\n", null, null, false, 30, 60, "2 3")]
     [InlineData("", null, null, false, 0, 0, "")]
+    [InlineData(null, null, null, false, 0, 0, "")]
     [InlineData("abcdef ghi", 80, null, false, 80, 16, "9")]
     [InlineData("abcdef ghijkl", 70, null, false, 70, 14, "9", true)]
     [InlineData("abcdef ghijkl", 50, 40, false, 48, 32, "6 6")]
@@ -21,7 +22,7 @@ public sealed class LabelTests : InterfaceTest
     [InlineData("aa bb cc dd", 30, 40, true, 21, 28, "2 3", true)]
     [InlineData("好好好、好好", 30, null, true, 30, 60, "2 3 1")]
     public void SizeIsKnownRightAfterSettingTheText(
-        string text, int? width, int? height, bool wraps, int textWidth, int textHeight, string lines, bool isCut = false)
+        string? text, int? width, int? height, bool wraps, int textWidth, int textHeight, string lines, bool isCut = false)
     {
         Label label = new() { Text = "before", FontSize = 20, Wraps = wraps };
         if (width is { } limit) label.Width = limit;

@@ -6,7 +6,11 @@ public sealed class SceneTests : EngineTest
 {
     private sealed class Maker : SceneComponent
     {
-        protected override void Created() => new SceneObject("Made", Owner);
+        protected override void Created()
+        {
+            _ = new SceneObject("Made", Owner);
+            Owner.Add<Panel>();
+        }
     }
 
     private Speaker Speaker(string name, Action? onCreated = null) => new() { Name = name, Heard = Heard, OnCreated = onCreated };
@@ -103,6 +107,7 @@ public sealed class SceneTests : EngineTest
         Assert.Same(parts[1], parts[0].Friend);
         Assert.Same(outside, parts[1].Friend);
         Assert.Single(copy.FindObjects(name => name == "Made"));
+        Assert.Single(copy.FindAll<Panel>());
     }
 
     [Fact]

@@ -167,4 +167,29 @@ public sealed class TaskTests : EngineTest
         Frames(1);
         Assert.True(task.IsDone);
     }
+
+    [Fact]
+    public void TheNextFrameIsNotTheRestOfThisOne()
+    {
+        FrameTask? task = null;
+        owner.OnFrame = () => task ??= owner.Run(Say("a", Wait.Frame));
+        Frames(1);
+        Assert.False(task!.IsDone);
+        Frames(1);
+        Assert.True(task.IsDone);
+    }
+
+    [Fact]
+    public void ASleeperHearsLaterThatWhatItWaitedForHasEnded()
+    {
+        FrameTask load = new SceneObject("Loader").Add<Speaker>().Run(Say("load", Wait.Frame));
+        FrameTask sleeper = owner.RunPausing(Say("sleeper", Wait.For(load)));
+        owner.Owner.Active = false;
+        Frames(3);
+        Assert.False(sleeper.IsDone);
+
+        owner.Owner.Active = true;
+        Frames(1);
+        Assert.Contains("sleeper ends", Heard);
+    }
 }

@@ -30,7 +30,7 @@ public sealed partial class Tween
     private double time;
     private float delay;
     private int turns = 1, turn;
-    private bool hasBegun, hasStartValue, isBackwards, wasKilled;
+    private bool hasBegun, isBackwards, wasKilled;
     private Loops loops;
 
     private Tween(SceneObject? target, float seconds, Clock clock, Ease ease, Action? begin, Action<float> apply)
@@ -226,8 +226,7 @@ public sealed partial class Tween
         if (hasBegun) return;
         hasBegun = true;
         whenStarted?.Invoke();
-        if (!hasStartValue) begin?.Invoke();
-        hasStartValue = true;
+        begin?.Invoke();
     }
 
     private void Rewind()

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 
 namespace Hearth;
@@ -13,7 +14,9 @@ public sealed partial class Label : Widget
     private bool isLaid;
     private int version;
 
-    public string Text { get; set => Set(ref field, value); } = "";
+    /// <summary>Null, as a table or a server may leave it, is no text.</summary>
+    [AllowNull]
+    public string Text { get; set => Set(ref field, value ?? ""); } = "";
 
     public int FontSize { get; set => Set(ref field, value); } = 23;
 

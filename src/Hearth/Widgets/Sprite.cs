@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 
 namespace Hearth;
@@ -12,7 +13,8 @@ public class Sprite : PictureWidget
     public string Atlas { get; set => SetName(ref field, value); } = "";
 
     /// <summary>Reads back exactly as it was set.</summary>
-    public string SpriteName { get; set => SetName(ref field, value); } = "";
+    [AllowNull]
+    public string SpriteName { get; set => SetName(ref field, value ?? ""); } = "";
 
     /// <summary>Shown in place of <see cref="SpriteName"/> if the atlas has it, as by a pressed button.</summary>
     [NotCopied]

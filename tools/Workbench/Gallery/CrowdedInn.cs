@@ -13,6 +13,7 @@ public static class CrowdedInn
     private const int BusyFloors = 4;
 
     private static readonly string[] Floors = ["InnBottom_01", "Lobby_01", "Pub_01", "BlacksmithRoom_01", "Bedroom_01", "InnOwnerRoom_01"];
+    private static readonly string[] Menu = ["Shop", "Quest", "Bed", "Sword", "Book"];
 
     /// <summary>The camera, with its picture behind everything else in <paramref name="screen"/>.</summary>
     public static Camera Look(SceneObject screen)
@@ -30,7 +31,7 @@ public static class CrowdedInn
         Tween.Value(camera.Owner, rest - way, rest + way, 1, Clock.Real, at => camera.Owner.Position = at, Ease.InOutSine).Repeat(Loops.Swing);
     }
 
-    /// <summary>The house with its fires and lamps, and a magic circle or the like on each floor that is in view.</summary>
+    /// <summary>The house with its fires and lamps, and one more lasting effect on each floor that is in view.</summary>
     public static void BuildRooms()
     {
         Templates.Create("LevelDeco/Surroundings");
@@ -60,7 +61,6 @@ public static class CrowdedInn
 
     /// <summary>As many bars, purses and buttons as the main view has.</summary>
     public static SceneObject Bars() => Kit.Group("Bars", 0, 0,
-    [
         Kit.Picture("Top", 0, 607, "top-bar", InterfaceRoot.ReferenceWidth, 66),
         Kit.Slot("Portrait", -307, 587, 96, 4, "crown"),
         Kit.Title("Name", -252, 623, 23, "Mira", 148, Pivot.Left, outline: 3),
@@ -70,8 +70,6 @@ public static class CrowdedInn
         Kit.Purse("Stamina", 294, 607, 112, "bolt", text: "41"),
         Kit.RoundButton("Mail", 312, 500, Tone.Sky, "mail", text: "Mail"),
         Kit.RoundButton("Events", 312, 400, Tone.Honey, "bell", text: "Events"),
-        Kit.Picture("Bottom", 0, -588, "bottom-bar", InterfaceRoot.ReferenceWidth, 104),
-        .. new[] { "Shop", "Quest", "Bed", "Sword", "Book" }.Select((name, i) =>
-            Kit.RoundButton(name, (i - 2) * 144, -574, Tone.Wood, name.ToLowerInvariant(), text: name)),
-    ]);
+        Kit.Picture("Bottom", 0, -588, "bottom-bar", InterfaceRoot.ReferenceWidth, 104).With(
+            [.. Menu.Select((name, i) => Kit.RoundButton(name, (i - 2) * 144, 14, Tone.Wood, name.ToLowerInvariant(), text: name))]));
 }

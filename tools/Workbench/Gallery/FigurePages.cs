@@ -7,7 +7,7 @@ namespace Quillmoor.Workbench.Gallery;
 /// <summary>Every clip that a hero has, and every setting of a material.</summary>
 public static class FigurePages
 {
-    private const int Rows = 4;
+    private const int Rows = 4, Model = 7;
 
     private static readonly string[] Heroes = [.. FigureArt.Heroes];
 
@@ -24,6 +24,7 @@ public static class FigurePages
         foreach ((int i, string clip) in clips.Index())
         {
             ClipPlayer player = Stand(cards, clip, (page * Rows * Showcase.Columns + i) % Heroes.Length).Owner.Get<ClipPlayer>()!;
+            player.Owner.Parent!.LocalScale = new(.78f);   // leaves room for those who lie or jump
             float length = player.ClipOf(clip)!.Length;
             player.SetLoops(clip, true);
             player.Play(clip);
@@ -52,7 +53,7 @@ public static class FigurePages
         Mark("Circle", Hue.Leaf).ShowSector(.8f);
         Mark("Sector", Hue.Coral).ShowSector(.8f, 140);
         Mark("Box", Hue.Sky).ShowBox(.55f, .55f);
-        Mark("Lane", Hue.Violet).ShowBox(.25f, 1.3f);
+        Mark("Lane", Hue.Violet).ShowBox(.25f, .9f);
 
         void Paint(string caption, Action<Material> change) => change(Stand(cards, caption).Material);
 
@@ -64,7 +65,7 @@ public static class FigurePages
         }
     }
 
-    private static MeshBody Stand(Showcase cards, string caption, int hero = 0)
+    private static MeshBody Stand(Showcase cards, string caption, int hero = Model)
     {
         SceneObject figure = Scene.Build(FigureArt.Layout(Heroes[hero], isNear: true)!);
         (figure.Position, figure.Angles) = (cards.Stage(caption) - new Vector3(0, 1, 0), new(0, 158, 0));

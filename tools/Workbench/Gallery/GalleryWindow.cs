@@ -1,5 +1,6 @@
 using Hearth;
 using Hearth.Desktop;
+using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art;
 using SkiaSharp;
 
@@ -46,6 +47,7 @@ public static class GalleryWindow
         {
             Artwork.Register();
             Layouts.Register();
+            ConstStringDataSpecManager.Create(GameTables.BuiltIn, LanguageType.English);
             if (folder is null) Show(0);
             else TakePictures(Directory.CreateDirectory(folder).FullName, (isHalf ? ".half" : "") + (isFontless ? ".no-fonts" : ""));
         }
@@ -72,7 +74,7 @@ public static class GalleryWindow
     private static SceneObject Turner(int number) => Kit.Group("Turner", 0, -606,
         Kit.Picture("Bar", 0, -18, "bottom-bar", InterfaceRoot.ReferenceWidth, 104),
         Kit.Button("Back", -270, -2, 140, Tone.Wood, () => Show(number - 1), "Back", height: 54),
-        Kit.Text("Page", 0, -2, 23, $"{pages[number].Name}   {number + 1} / {pages.Length}", 380, outline: 3),
+        Kit.Text("Page", 0, -2, 23, $"{pages[number].Name}   ·   {number + 1} / {pages.Length}", 380, outline: 3),
         Kit.Button("Next", 270, -2, 140, Tone.Leaf, () => Show(number + 1), "Next", height: 54)).With(new Panel { Depth = 1000 });
 
     private static void TakePictures(string folder, string ending)

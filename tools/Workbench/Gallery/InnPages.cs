@@ -18,7 +18,7 @@ public static class InnPages
     {
         CrowdedInn.BuildRooms();
         CrowdedInn.Invite(20);
-        screen.Add(Scene.Build(CrowdedInn.Bars));
+        Scene.Build(CrowdedInn.Bars, screen).Child("Bottom")!.Active = false;
         Camera camera = CrowdedInn.Look(screen);
         camera.MotionBlur = motionBlur;
         return camera;

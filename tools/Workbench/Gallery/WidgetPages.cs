@@ -29,7 +29,7 @@ public static class WidgetPages
             Icon("axe", 64, -32), Icon("axe", 64, 32, sprite => sprite.Flip = Flip.Horizontal)));
         cards.Show("Sliced", () => Kit.Picture("Sprite", 0, 0, "button-sky", Inside, 100));
         cards.Show("Tiled", () => Icon("star", 110, 0, sprite => sprite.Tiled = true));
-        cards.Show("Texture", () => new("Texture") { new TextureWidget { Texture = Artwork.Texture("region_forest"), Width = Inside, Height = 104 } });
+        cards.Show("Texture", () => new("Texture") { new TextureWidget { Texture = Artwork.Texture("scene_01"), Width = Inside, Height = 104 } });
         foreach (Fill fill in Enum.GetValues<Fill>()) cards.Show($"{fill}", () => Coin(fill));
         cards.Show("Button", Buttons);
         cards.Show("Progress bar", () => Filling(Kit.Gauge("Gauge", 0, 0, Inside, 22, Hue.Leaf).Into(out ProgressBar bar), bar));
