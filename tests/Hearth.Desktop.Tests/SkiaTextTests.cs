@@ -25,7 +25,8 @@ public sealed class SkiaTextTests
             List<Glyph> glyphs = Shape(line, face);
             Assert.Equal(line.Length, glyphs.Count);
             Assert.All(glyphs, glyph => Assert.Equal(line[glyph.Index] == ' ', glyph.Fill.Region is null));
-            Assert.True(glyphs.Select(glyph => glyph.Fill.Region).Distinct().Count() >= line.Distinct().Count() - 1, "Some letters share a picture: boxes?");
+            Assert.True(glyphs.Select(glyph => glyph.Fill.Region).Distinct().Count() >= line.Distinct().Count() - 1,
+                "Some letters share a picture: boxes?");
         }
     }
 

@@ -38,7 +38,11 @@ public sealed class DrawingOrderTests : InterfaceTest
     [Fact]
     public void AlphaPassesDownAndIsStoredAsItWasSet()
     {
-        Build(new("Window") { new Panel { Alpha = .5f }, new SceneObject("Card") { Square(10, alpha: 2), new SceneObject("Icon") { Square(20, alpha: .5f) } } });
+        Build(new("Window")
+        {
+            new Panel { Alpha = .5f },
+            new SceneObject("Card") { Square(10, alpha: 2), new SceneObject("Icon") { Square(20, alpha: .5f) } },
+        });
         Widget card = Root.Find<Widget>()!, icon = card.Owner.Children[0].Get<Widget>()!;
         Loop.Draw();
         Assert.Equal([128u, 64u], new[] { Screen.Corners[0].Color >> 24, Screen.Corners[4].Color >> 24 }.Select(alpha => (alpha + 1) / 2 * 2));
@@ -123,7 +127,11 @@ public sealed class DrawingOrderTests : InterfaceTest
         {
             SceneObject list = Build(new("Window") { new Panel { Depth = window, Clips = true, ClipRegion = new(0, 0, 600, 900) } });
             for (int i = 0; i < 40; i++)
-                list.Add(new SceneObject("Row", 0, i * 30 - 500) { new Sprite { Atlas = "Squares", SpriteName = "framed", Width = 500, Height = 28 }, new Label { Text = $"Row {i}", Outline = 2 } });
+                list.Add(new SceneObject("Row", 0, i * 30 - 500)
+                {
+                    new Sprite { Atlas = "Squares", SpriteName = "framed", Width = 500, Height = 28 },
+                    new Label { Text = $"Row {i}", Outline = 2 },
+                });
         }
 
         for (int i = 0; i < 40; i++) Loop.Draw();

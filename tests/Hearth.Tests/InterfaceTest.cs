@@ -38,7 +38,12 @@ public abstract class InterfaceTest : EngineTest
 
     /// <summary>A square that hears touches.</summary>
     protected SceneObject Target(string name, float x = 0, float y = 0, int size = 100, int depth = 0) =>
-        new(name, x, y) { new Sprite { Atlas = "Squares", SpriteName = "plain", Width = size, Height = size, Depth = depth }, new TouchBox(), new Ear { Heard = Heard } };
+        new(name, x, y)
+        {
+            new Sprite { Atlas = "Squares", SpriteName = "plain", Width = size, Height = size, Depth = depth },
+            new TouchBox(),
+            new Ear { Heard = Heard },
+        };
 
     protected static void Tap(float x, float y)
     {

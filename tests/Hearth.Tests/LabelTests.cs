@@ -37,7 +37,10 @@ public sealed class LabelTests : InterfaceTest
     [Fact]
     public void ColoursMultiplyAndOutlinesLieBelowAllLetters()
     {
-        SceneObject home = Build(new("Home") { new Label { Text = "a[FF8000]b[-]c", FontSize = 20, Color = new(.5f, 1, 1), Outline = 4, Pivot = Pivot.TopLeft } });
+        SceneObject home = Build(new("Home")
+        {
+            new Label { Text = "a[FF8000]b[-]c", FontSize = 20, Color = new(.5f, 1, 1), Outline = 4, Pivot = Pivot.TopLeft },
+        });
         List<Vector4> letters = Picture();
         Assert.Equal(6, letters.Count);
         Assert.Equal([new(0, -16, 10, 0), new Vector4(10, -16, 20, 0)], letters[3..5]);

@@ -26,7 +26,8 @@ public sealed class SceneTests : EngineTest
         });
         SceneObject made = Templates.Create("Test/Tree")!;
         Assert.Equal("Tree(Clone)", made.Name);
-        Assert.Equal(["tree created", "tree activated", "branch created", "branch activated", "leaf created", "leaf activated", "nest created", "nest activated"], Heard);
+        Assert.Equal(["tree created", "tree activated", "branch created", "branch activated",
+            "leaf created", "leaf activated", "nest created", "nest activated"], Heard);
         Heard.Clear();
         Frames(1);
         Assert.Equal("tree started", Heard[0]);
@@ -136,7 +137,8 @@ public sealed class SceneTests : EngineTest
     [Fact]
     public void ParentingKeepsWhatIsAskedFor()
     {
-        SceneObject old = new("Old") { LocalPosition = new(10, 0, 0), LocalAngles = new(0, 90, 0) }, next = new("New") { LocalPosition = new(0, 5, 0) };
+        SceneObject old = new("Old") { LocalPosition = new(10, 0, 0), LocalAngles = new(0, 90, 0) };
+        SceneObject next = new("New") { LocalPosition = new(0, 5, 0) };
         SceneObject child = new("Child", old) { LocalPosition = new(0, 0, 2), LocalScale = new(2) };
         child.SetParent(next);
         Assert.True((child.Position - new Vector3(12, 0, 0)).Length() < 1e-5f);

@@ -11,7 +11,11 @@ public sealed class ScrollTests : InterfaceTest
     {
         SceneObject rows = new("Rows");
         for (int i = 0; i < count; i++)
-            rows.Add(new SceneObject($"Row {i}", 0, 100 - i * 100) { new Sprite { Atlas = "Squares", SpriteName = "plain", Width = 200, Height = 100 }, new Button { Clicked = () => Heard.Add("clicked") } });
+            rows.Add(new SceneObject($"Row {i}", 0, 100 - i * 100)
+            {
+                new Sprite { Atlas = "Squares", SpriteName = "plain", Width = 200, Height = 100 },
+                new Button { Clicked = () => Heard.Add("clicked") },
+            });
         view.Stopped = () => Heard.Add("stopped");
         return Build(new("View") { new Panel { Clips = true, ClipRegion = new(0, 0, 200, 300) }, view, rows });
     }

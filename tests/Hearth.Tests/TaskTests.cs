@@ -52,7 +52,8 @@ public sealed class TaskTests : EngineTest
     public void GameTimeStandsStillWhileRealTimeGoesOn()
     {
         GameTime.Scale = 0;
-        FrameTask game = owner.Run(Say("game", Wait.Seconds(.1f))), real = owner.Run(Say("real", Wait.RealSeconds(.1f))), frame = owner.Run(Say("frame", Wait.Frame));
+        FrameTask game = owner.Run(Say("game", Wait.Seconds(.1f))), real = owner.Run(Say("real", Wait.RealSeconds(.1f)));
+        FrameTask frame = owner.Run(Say("frame", Wait.Frame));
         Frames(7);
         Assert.Equal((false, true, true), (game.IsDone, real.IsDone, frame.IsDone));
     }
@@ -89,7 +90,8 @@ public sealed class TaskTests : EngineTest
     [Fact]
     public void TasksEndWithTheirOwnerAndPausingOnesSleep()
     {
-        FrameTask task = owner.Run(Say("task", Wait.For(Say("nested", Wait.Seconds(1))))), sleeper = owner.RunPausing(Say("sleeper", Wait.Seconds(.1f)));
+        FrameTask task = owner.Run(Say("task", Wait.For(Say("nested", Wait.Seconds(1)))));
+        FrameTask sleeper = owner.RunPausing(Say("sleeper", Wait.Seconds(.1f)));
         Frames(3);
         owner.Owner.Active = false;
         Assert.Equal(["nested finally", "task finally"], Heard[^2..]);

@@ -10,7 +10,13 @@ public sealed class TouchTests : InterfaceTest
         Build(new("Windows")
         {
             new SceneObject("Front") { new Panel { Depth = 9 }, Target("front", x: 200) },
-            new SceneObject("Back") { new Panel { Depth = 1 }, Target("high", depth: 5), Target("low", size: 300), Target("under the front", x: 200, depth: 50) },
+            new SceneObject("Back")
+            {
+                new Panel { Depth = 1 },
+                Target("high", depth: 5),
+                Target("low", size: 300),
+                Target("under the front", x: 200, depth: 50),
+            },
         });
         Tap(10, 10);
         Tap(0, 120);

@@ -58,7 +58,8 @@ public sealed class TweenTests : EngineTest
     [Fact]
     public void CompletesAtOnceAndGoesBackFromWhereItIs()
     {
-        Tween tween = Tween.Value(thing, 0, 10, 1, Clock.Game, value => thing.LocalPosition = new(value, 0, 0), Ease.Linear).Then(() => Heard.Add("there"));
+        Tween tween = Tween.Value(thing, 0, 10, 1, Clock.Game, value => thing.LocalPosition = new(value, 0, 0), Ease.Linear)
+            .Then(() => Heard.Add("there"));
         Frames(30);
         tween.PlayBackwards(() => Heard.Add("back"));
         Frames(15);
@@ -82,7 +83,8 @@ public sealed class TweenTests : EngineTest
     [Fact]
     public void SequencePlaysItsPartsAtTheirTimes()
     {
-        Tween Part(string name) => Tween.Value(thing, 0, 1, .1f, Clock.Real, _ => { }).WhenStarted(() => Heard.Add(name + " starts")).Then(() => Heard.Add(name + " ends"));
+        Tween Part(string name) => Tween.Value(thing, 0, 1, .1f, Clock.Real, _ => { })
+            .WhenStarted(() => Heard.Add(name + " starts")).Then(() => Heard.Add(name + " ends"));
         Tween sequence = Tween.Sequence(thing, Clock.Game, (0, Part("a")), (.05f, Part("b"))).Repeat(Loops.Restart);
         Frames(9);
         Assert.Equal(["a starts", "b starts", "a ends", "b ends", "a starts"], Heard);
@@ -108,7 +110,8 @@ public sealed class TweenTests : EngineTest
     [Fact]
     public void TweensOfALayoutStartAgainTogether()
     {
-        SceneObject copy = Scene.Build(() => new SceneObject("Mark") { new TweenPart { To = Vector3.One, Seconds = .1f, Ease = Ease.Linear } }).Clone();
+        SceneObject copy = Scene.Build(() =>
+            new SceneObject("Mark") { new TweenPart { To = Vector3.One, Seconds = .1f, Ease = Ease.Linear } }).Clone();
         Frames(10);
         Assert.Equal(Vector3.One, copy.LocalPosition);
         TweenPart.RestartAll(copy);

@@ -77,7 +77,12 @@ public sealed class WidgetTests : InterfaceTest
     public void AFieldKeepsThePlaceholderOutOfItsLabelAndTypesAtTheCaret()
     {
         InputField field = new() { Label = new Label { FontSize = 20, Width = 100 }, Placeholder = "Your name", Limit = 6 };
-        Build(new("Field") { new Sprite { Atlas = "Squares", SpriteName = "plain", Width = 200, Height = 50 }, field, new SceneObject("Text") { field.Label } });
+        Build(new("Field")
+        {
+            new Sprite { Atlas = "Squares", SpriteName = "plain", Width = 200, Height = 50 },
+            field,
+            new SceneObject("Text") { field.Label },
+        });
         Assert.Equal(("", "Your name", true), (field.Label.Text, field.PlaceholderLabel!.Text, field.PlaceholderLabel.Enabled));
         InputField copy = Build(field.Owner.Clone()).Get<InputField>()!;
         Assert.NotSame(field.PlaceholderLabel, copy.PlaceholderLabel);
@@ -119,7 +124,8 @@ public sealed class WidgetTests : InterfaceTest
         for (int i = 0; i < 10; i++) list.Add("0123456789012345678901234");
         Frames(1);
         Assert.Equal(400, list.Label!.TextSize.Y);
-        Assert.Equal((-60, 0), (Picture().Min(letter => letter.Y), Picture().Max(letter => letter.W)), (a, b) => a.Item1 <= b.Item1 && a.Item2 >= b.Item2);
+        Assert.Equal((-60, 0), (Picture().Min(letter => letter.Y), Picture().Max(letter => letter.W)),
+            (a, b) => a.Item1 <= b.Item1 && a.Item2 >= b.Item2);
         Drag(new(20, -50), new Vector2(0, -170));
         Assert.Equal(.5f, list.ScrollValue, .01f);
         list.Clear();

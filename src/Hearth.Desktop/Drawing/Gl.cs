@@ -36,9 +36,11 @@ internal static unsafe class Gl
     public static void Load()
     {
         nint library = NativeLibrary.Load(
-            OperatingSystem.IsWindows() ? "opengl32.dll" : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1");
+            OperatingSystem.IsWindows() ? "opengl32.dll"
+            : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1");
         string finder = OperatingSystem.IsWindows() ? "wglGetProcAddress" : "glXGetProcAddressARB";
-        delegate* unmanaged<byte*, nint> ask = OperatingSystem.IsMacOS() ? null : (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, finder);
+        delegate* unmanaged<byte*, nint> ask =
+            OperatingSystem.IsMacOS() ? null : (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, finder);
 
         nint Find(string name)
         {

@@ -6,7 +6,9 @@ namespace Hearth.Desktop;
 /// <summary>One number, vector or colour of a corner.</summary>
 internal readonly record struct CornerPart(int Size, int Type, int Offset);
 
-/// <summary>Brings quads that change with every picture to the graphics card: four corners each, in parts of as many as short indices reach.</summary>
+/// <summary>
+/// Brings quads that change with every picture to the graphics card: four corners each, in parts of as many as short indices reach.
+/// </summary>
 internal sealed unsafe class QuadStream<TCorner>(params CornerPart[] parts) where TCorner : unmanaged
 {
     private const int QuadsAPart = 16384, Turns = 3;

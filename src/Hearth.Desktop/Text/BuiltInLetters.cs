@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Hearth.Desktop;
 
-/// <summary>The last resort for a system without fonts: Raylib's own, made of squares. Without a window even that is missing, and boxes stand for letters.</summary>
+/// <summary>
+/// The last resort for a system without fonts: Raylib's own, made of squares. Without a window even that is missing, and boxes stand for
+/// letters.
+/// </summary>
 internal sealed unsafe class BuiltInLetters : Letters
 {
     private const int First = ' ', Height = 10;

@@ -13,7 +13,10 @@ internal sealed class FontShelf
     private static readonly string[] Titles = ["CherryBomb", "Dosis-ExtraBold", "ARLRDBD", "Arial Rounded Bold", "Quicksand-Bold"];
 
     private static readonly string[] Texts =
-        ["Dosis-ExtraBold", "Quicksand-Bold", "segoeuib", "Arial Rounded Bold", "NotoSans-Bold", "DejaVuSans-Bold", "LiberationSans-Bold", "arialbd", "Arial Bold"];
+    [
+        "Dosis-ExtraBold", "Quicksand-Bold", "segoeuib", "Arial Rounded Bold", "NotoSans-Bold", "DejaVuSans-Bold", "LiberationSans-Bold",
+        "arialbd", "Arial Bold",
+    ];
 
     private static readonly Dictionary<string, string[]> EastAsian = new()
     {

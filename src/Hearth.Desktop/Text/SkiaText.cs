@@ -58,9 +58,11 @@ public sealed class SkiaText : IText
             font.Shape(text, first, end - first, shaped);
             foreach (ShapedLetter letter in shaped)
             {
-                Ink fill = pictures.Find(font, letter.Glyph, size, scale, 0), line = outline > 0 ? pictures.Find(font, letter.Glyph, size, scale, outline) : default;
+                Ink fill = pictures.Find(font, letter.Glyph, size, scale, 0);
+                Ink line = outline > 0 ? pictures.Find(font, letter.Glyph, size, scale, outline) : default;
                 System.Numerics.Vector2 shift = new(letter.X * size, letter.Y * size);
-                glyphs.Add(new(letter.Index, pen, letter.Advance * size, fill with { Area = fill.Area.Moved(shift) }, line with { Area = line.Area.Moved(shift) }));
+                glyphs.Add(new(letter.Index, pen, letter.Advance * size,
+                    fill with { Area = fill.Area.Moved(shift) }, line with { Area = line.Area.Moved(shift) }));
                 pen += letter.Advance * size;
             }
         }

@@ -24,7 +24,8 @@ public sealed class DesktopHost : Host, IDisposable
     public DesktopHost(DesktopOptions options)
     {
         DataFolder = options.DataFolder
-            ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), options.Title);
+            ?? Path.Combine(
+                Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), options.Title);
         Language = options.Language ?? DeviceLanguage();
         Directory.CreateDirectory(DataFolder);
         OpenWindow(options);

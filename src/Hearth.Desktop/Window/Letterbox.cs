@@ -8,7 +8,8 @@ internal readonly record struct Letterbox(int Left, int Bottom, int Width, int H
     public static Letterbox In(int width, int height)
     {
         float scale = MathF.Min((float)width / InterfaceRoot.ReferenceWidth, (float)height / InterfaceRoot.ReferenceHeight);
-        int w = Math.Max(1, (int)MathF.Round(InterfaceRoot.ReferenceWidth * scale)), h = Math.Max(1, (int)MathF.Round(InterfaceRoot.ReferenceHeight * scale));
+        int w = Math.Max(1, (int)MathF.Round(InterfaceRoot.ReferenceWidth * scale));
+        int h = Math.Max(1, (int)MathF.Round(InterfaceRoot.ReferenceHeight * scale));
         return new((width - w) / 2, (height - h) / 2, w, h);
     }
 

@@ -39,7 +39,8 @@ public sealed class TexturePages(int size = 2048)
     {
         Row? best = null;
         foreach (Row row in page.Rows)
-            if (row.Height >= height && row.Height <= height * 3 / 2 + 2 && row.Used + width <= size && (best is null || row.Height < best.Height)) best = row;
+            if (row.Height >= height && row.Height <= height * 3 / 2 + 2 && row.Used + width <= size && (best is null || row.Height < best.Height))
+                best = row;
         if (best is null && page.Used + height <= size)
         {
             best = new(page.Used, height);

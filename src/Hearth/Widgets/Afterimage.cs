@@ -9,7 +9,10 @@ public sealed class Afterimage : Widget
 
     protected override Vector2 OwnSize => default;
 
-    /// <summary>Makes one of everything from an object down, in a panel of its own. It stands still until somebody moves it, and stays until it is destroyed.</summary>
+    /// <summary>
+    /// Makes one of everything from an object down, in a panel of its own. It stands still until somebody moves it, and stays until it is
+    /// destroyed.
+    /// </summary>
     public static SceneObject? Of(SceneObject shown, int panelDepth)
     {
         if (shown.FindAbove<InterfaceRoot>() is not { } root) return null;

@@ -100,7 +100,8 @@ public sealed class InputField : SceneComponent, IHearsTap
     {
         if (!Enabled) return;
         HasFocus = true;
-        if (Label is { } label && Matrix3x2.Invert(InterfaceRoot.PlaceOf(label.Owner), out Matrix3x2 back)) Go(label.IndexAt(Vector2.Transform(Touch.Position, back)));
+        if (Label is { } label && Matrix3x2.Invert(InterfaceRoot.PlaceOf(label.Owner), out Matrix3x2 back))
+            Go(label.IndexAt(Vector2.Transform(Touch.Position, back)));
     }
 
     internal static void Reset() => Focused = null;
@@ -112,7 +113,8 @@ public sealed class InputField : SceneComponent, IHearsTap
 
     internal void Type(string text)
     {
-        string typed = string.Concat(text.Where(letter => Keyboard == Keyboard.Numbers ? char.IsAsciiDigit(letter) : letter == '\n' ? IsMultiline : !char.IsControl(letter)));
+        string typed = string.Concat(text.Where(letter =>
+            Keyboard == Keyboard.Numbers ? char.IsAsciiDigit(letter) : letter == '\n' ? IsMultiline : !char.IsControl(letter)));
         int room = Limit == 0 ? int.MaxValue : Math.Max(0, Limit - (isMarked ? 0 : value.Length));
         if (typed.Length > room) typed = Start(typed, room);
         if (typed.Length > 0) Replace(place, place, typed);

@@ -114,7 +114,8 @@ public sealed partial class Label : Widget
         TextBlock.Line line = Block.Lines[row];
         Area all = Bounds;
         Vector2 extent = Block.Extent, window = Window ?? default;
-        int sideX = Window is not null && extent.X > all.Width ? -1 : Pivot.SideX(), sideY = Window is not null && extent.Y > all.Height ? 1 : Pivot.SideY();
+        int sideX = Window is not null && extent.X > all.Width ? -1 : Pivot.SideX();
+        int sideY = Window is not null && extent.Y > all.Height ? 1 : Pivot.SideY();
         float left = all.X + (all.Width - line.Width) / 2 * sideX - line.Width / 2;
         float top = all.Y + (all.Height - extent.Y) / 2 * sideY + extent.Y / 2;
         float down = row * (Block.Size + LineGap) + Host.Current.Text.Ascent(Face) * Block.Size;

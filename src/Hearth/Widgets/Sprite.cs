@@ -87,12 +87,14 @@ public class Sprite : PictureWidget
                 Put(quads, region, all, xs[column], ys[row], xs[column + 1], ys[row + 1], us[column], vs[row], us[column + 1], vs[row + 1], color);
     }
 
-    private void Put(QuadList quads, Region region, Area all, float left, float top, float right, float bottom, int u0, int v0, int u1, int v1, uint color)
+    private void Put(
+        QuadList quads, Region region, Area all, float left, float top, float right, float bottom, int u0, int v0, int u1, int v1, uint color)
     {
         if ((Flip & Flip.Horizontal) != 0) (left, right) = (all.X * 2 - left, all.X * 2 - right);
         if ((Flip & Flip.Vertical) != 0) (top, bottom) = (all.Y * 2 - top, all.Y * 2 - bottom);
         Vector2 page = new(region.Page.Width, region.Page.Height);
-        quads.Add(region.Page, left, top, right, bottom, new Vector2(region.X + u0, region.Y + v0) / page, new Vector2(region.X + u1, region.Y + v1) / page, color);
+        quads.Add(region.Page, left, top, right, bottom,
+            new Vector2(region.X + u0, region.Y + v0) / page, new Vector2(region.X + u1, region.Y + v1) / page, color);
     }
 
     private void SetName(ref string name, string value)
