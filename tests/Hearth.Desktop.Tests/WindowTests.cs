@@ -107,6 +107,24 @@ public sealed class WindowTests(WindowFixture window)
         }
     });
 
+    [Fact]
+    public void WindowsThatRestAboveAMovingViewStayTrue() => window.Play(() =>
+    {
+        SceneObject screen = Screen();
+        TextureWidget view = Square(screen, 0, 0, 2000, new(0, 1, 0));
+        Square(screen, 0, 0, 1400, new(1, 0, 0, .5f));
+        TextureWidget mark = Square(screen, 100, 400, 100, Color.White);
+        Tween.Move(view.Owner, new(100, 0, 0), 1000, Clock.Real, Ease.Linear);
+        SKBitmap picture = window.Draw(8);
+        AssertShows(picture, 100, -400, new(128, 64, 0));
+        AssertShows(picture, 100, 400, new(255, 128, 0));
+
+        mark.Owner.LocalPosition = new(100, -400, 0);
+        picture = window.Draw();
+        AssertShows(picture, 100, 400, new(128, 64, 0));
+        AssertShows(picture, 100, -400, new(255, 128, 0));
+    });
+
     [Theory]
     [InlineData(900, 320, 180, 320)]
     [InlineData(450, 1100, 450, 800)]

@@ -18,11 +18,13 @@ internal sealed class Changes
     }
 
     /// <summary>The rectangle around all that has come, gone or changed, in reference units; null if the picture is the same.</summary>
-    public Area? Take()
+    /// <param name="sameOnTop">How many quads, from the last one back, are as they were.</param>
+    public Area? Take(out int sameOnTop)
     {
         (low, high) = (new(float.MaxValue), new(float.MinValue));
         int oldEnd = before.Count, newEnd = now.Count;
         while (oldEnd > 0 && newEnd > 0 && before[oldEnd - 1] == now[newEnd - 1]) (oldEnd, newEnd) = (oldEnd - 1, newEnd - 1);
+        sameOnTop = now.Count - newEnd;
         for (int i = 0; i < Math.Max(oldEnd, newEnd); i++)
         {
             if (i < oldEnd && i < newEnd && before[i] == now[i]) continue;
