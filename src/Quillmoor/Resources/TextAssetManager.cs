@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Quillmoor;
 
 /// <summary>The downloaded game data: one bundle for each table.</summary>
@@ -40,28 +42,32 @@ public sealed class TextAssetManager : ITableSource
         texts.Clear();
         string[] files = Directory.GetFiles(Host.Current.DataFolder, BundleNames.Text + "*" + BundleNames.Suffix);
         (LoadTargetCount, LoadCurrentCount) = (files.Length, 0);
-        Task reading = Task.Run(() =>
+
+        // The worker touches nothing of this manager: after a restart it may still be reading beside the next load.
+        ConcurrentQueue<BundleEntry?> read = new();
+        Task reading = Task.Run(() => Array.ForEach(files, file => read.Enqueue(NeedSkip(Path.GetFileName(file)) ? null : Read(file))));
+        for (bool isOver = false; !isOver;)
         {
-            foreach (string file in files)
-            {
-                if (!NeedSkip(Path.GetFileName(file))) Read(file);
-                LoadCurrentCount++;
-            }
-        });
-        yield return Wait.Until(() => reading.IsCompleted);
+            yield return Wait.Frame;
+            isOver = reading.IsCompleted;
+            for (; read.TryDequeue(out BundleEntry? text); LoadCurrentCount++)
+                if (text is not null) texts[text.Name] = text.Data;
+        }
+
         LoadCurrentCount = LoadTargetCount + 1;
     }
 
-    private void Read(string file)
+    private static BundleEntry? Read(string file)
     {
         try
         {
             using FileStream stream = File.OpenRead(file);
-            if (Bundle.Read(Path.GetFileName(file), stream).Entries is [var text, ..]) texts[text.Name] = text.Data;
+            return Bundle.Read(Path.GetFileName(file), stream).Entries is [var text, ..] ? text : null;
         }
         catch (Exception problem) when (problem is IOException or InvalidDataException)
         {
             LoggerQM.Error($"The downloaded table {Path.GetFileName(file)} can't be read: {problem.Message}");
+            return null;
         }
     }
 }

@@ -149,6 +149,21 @@ public sealed class AssetLoadingTests : GameScene
         Assert.Null(Game.ResourceManager.AtlasLoader.GetAtlas("UI_Tutorial"));
     }
 
+    [Fact]
+    public void TablesThatWereBeingReadAtARestartDoNotCountForTheNextLoad()
+    {
+        string[] names = [.. Enumerable.Range(0, 400).Select(number => "Table" + number)];
+        foreach (string name in names) Write(BundleNames.Text, "text", name);
+        TextAssetManager tables = TextAssetManager.Instance;
+        for (int round = 0; round < 20; round++)
+        {
+            tables.PreLoadAsset().Stop();
+            tables.PreLoadAsset();
+            Until(() => tables.LoadCurrentCount >= tables.LoadTargetCount);
+            Assert.All(names, name => Assert.NotNull(tables.Find(name)));
+        }
+    }
+
     private static void Write(string prefix, string kind, string name)
     {
         Bundle bundle = new(BundleNames.Of(prefix, name), [new(kind, name, [])]);
