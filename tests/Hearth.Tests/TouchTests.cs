@@ -40,6 +40,16 @@ public sealed class TouchTests : InterfaceTest
     }
 
     [Fact]
+    public void WhatIsParkedBesideTheScreenHearsNoClickOnTheBars()
+    {
+        Build(new("Menu") { Target("parked", x: -400) });
+        Tap(-400, 0);
+        Assert.Empty(Heard);
+        Tap(-355, 0);
+        Assert.Equal(3, Heard.Count);
+    }
+
+    [Fact]
     public void WhatIsCutOffOrLetsTouchesPassHearsNothing()
     {
         SceneObject list = Build(new("List") { new Panel { Clips = true, ClipRegion = new(0, 0, 50, 50) }, Target("row") });

@@ -50,6 +50,8 @@ public static partial class Touch
     /// <summary>The object that would take a touch here.</summary>
     public static SceneObject? ObjectAt(Vector2 at)
     {
+        // A mouse can click on the bars beside the picture, where hidden menus are parked and no shield reaches.
+        if (MathF.Abs(at.X) > InterfaceRoot.ReferenceWidth / 2f || MathF.Abs(at.Y) > InterfaceRoot.ReferenceHeight / 2f) return null;
         ReadOnlySpan<InterfaceOrder.Entry> boxes = Order.Collect(touches: true);
         for (int i = boxes.Length - 1; i >= 0; i--)
             if (((TouchBox)boxes[i].Part).Contains(at) && boxes[i].Panel.Shows(at)) return boxes[i].Part.Owner;
