@@ -16,7 +16,8 @@ public sealed class PlayedGame : IDisposable
     /// <summary>A tap gives up after 600 frames. When the first of them were not enough, the others leave a busy machine its time.</summary>
     private const int QuickFrames = 150, SlowFrameMilliseconds = 100, WaitingFrameMilliseconds = 20;
 
-    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
+    internal static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
+
     private static readonly string Tables = Path.Combine(Content.Folder, "tables"), Texts = Path.Combine(Content.Folder, "texts");
 
     private readonly DirectoryInfo home = Directory.CreateTempSubdirectory("quillmoor-game-");

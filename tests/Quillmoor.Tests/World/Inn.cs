@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Hearth;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Types;
@@ -52,7 +53,7 @@ public sealed class Inn : IDisposable
     internal static void Finish(IEnumerator<Wait> steps)
     {
         FrameTask task = Levels.Run(steps);
-        for (int i = 0; i < 4000 && !task.IsDone; i++)
+        for (Stopwatch waited = Stopwatch.StartNew(); !task.IsDone && waited.Elapsed < PlayedGame.Patience;)
         {
             Loop.Step();
             Thread.Sleep(1);
