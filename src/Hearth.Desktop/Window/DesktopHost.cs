@@ -58,7 +58,7 @@ public sealed class DesktopHost : Host, IDisposable
     private static Letterbox Shape => Letterbox.In(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
     /// <summary>Opens the window, calls <paramref name="start"/> and turns frames until the game or the player quits.</summary>
-    /// <returns>The program's exit code: 1 if its script has failed.</returns>
+    /// <returns>The program's exit code: 1 if its script has failed, whose reason is in the log.</returns>
     public static int Run(Action start, DesktopOptions? options = null)
     {
         options ??= new();
@@ -67,9 +67,7 @@ public sealed class DesktopHost : Host, IDisposable
         start();
         options.Script?.Start();
         while (!host.HasQuit && !Raylib.WindowShouldClose()) host.Turn();
-        if (options.Script?.Failure is not { } failure) return 0;
-        Console.Error.WriteLine(failure);
-        return 1;
+        return options.Script?.Failure is null ? 0 : 1;
     }
 
     public override void Capture(Action<byte[]?> taken) => captured += taken;
