@@ -55,7 +55,8 @@ public static class GameBundles
         File.WriteAllText(stamp, contents);
     }
 
-    private static Bundle One(string kind, string asset, string name, byte[] data) => new(BundleNames.Of(kind, name), [new(asset, name, data)]);
+    private static Bundle One(string kind, string asset, string name, byte[] data) =>
+        new(BundleNames.Of(kind, name), [new(asset, asset == "level" ? name + "_Set" : name, data)]);
 
     private static IEnumerable<(string Kind, string Asset, string Name)> Assets(ITableSource tables)
     {

@@ -11,6 +11,9 @@ public sealed class StaminaCounter : SceneComponent
     public Label StaminaCounterLabel;
     public Label StaminaRemainTimeLabel;
     private int stamina, maxStamina;
+
+    /// <summary>Every reading of one countdown, by seconds, so that a running one makes no texts.</summary>
+    private string[] readings = [];
     private UTCDateTime nextSupply;
 
     public long StaminaEventIndex { get; private set; }
@@ -35,6 +38,8 @@ public sealed class StaminaCounter : SceneComponent
 
     protected override void Started() => GameInitializer.WhenInnIsReady(() =>
     {
+        int seconds = (int)(Game.QuillmoorConstantSpecManager.Constants.StaminaSupplyIntervalMinutes * 60);
+        readings = [.. Enumerable.Range(0, seconds + 1).Select(Reading)];
         UpdateStamina(false);
         StaminaEventIndex = Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, BetweenLooks, UpdateTime);
     });
@@ -51,15 +56,23 @@ public sealed class StaminaCounter : SceneComponent
             SyncToServer(() => UpdateStamina(true));
         }
 
-        if (left < 1 || left != RemainSeconds) Draw();
+        if (left < 1) Draw();
+        else if (left != RemainSeconds) DrawTime();
     }
 
     private int SecondsLeft() => (int)Math.Max(0, (nextSupply - TimeManager.Now).TotalSeconds);
 
+    private static string Reading(int seconds) => $"{seconds / 60}:{seconds % 60:00}";
+
+    private void DrawTime()
+    {
+        int left = RemainSeconds = SecondsLeft();
+        StaminaRemainTimeLabel.Text = stamina >= maxStamina ? "" : left < readings.Length ? readings[left] : Reading(left);
+    }
+
     private void Draw()
     {
-        RemainSeconds = SecondsLeft();
-        StaminaRemainTimeLabel.Text = stamina < maxStamina ? $"{RemainSeconds / 60}:{RemainSeconds % 60:00}" : "";
+        DrawTime();
         string count = stamina <= maxStamina ? $"{stamina}" : BBCodeProcedure.SetBBCode(BBCodeType.Red, $"{stamina}");
         StaminaCounterLabel.Text = stamina > maxStamina && stamina >= MostWithMaximum ? count : $"{count}/{maxStamina}";
     }

@@ -7,11 +7,23 @@ public static class EffectProcedure
     public static void CreateLevelUpEffect(Vector3 position) =>
         ShowOverInterface(GameInstance.Instance.CommonEffectManager.GetEffect(CommonEffectNames.UIInnLevelUp_01), position);
 
-    public static void CreateTouchEffect(Vector3 position) =>
-        ShowOverInterface(CommonProcedure.CreateInstance("Effects/fx_touch_main/fx_touch_main"), position);
+    public static void CreateTouchEffect(Vector3 position)
+    {
+        UiEffectCameraManager stage = UiEffectCameraManager.Instance;
+        stage.PlayKept(stage.UiPosToUiEffectPos(position), "Effects/fx_touch_main/fx_touch_main");
+    }
 
     public static SceneObject? CreateTouchTrailEffect(Vector3 position) =>
         ShowOverInterface(CommonProcedure.CreateInstance("Effects/fx_touch_trail/fx_touch_trail"), position);
+
+    /// <summary>Floats over the middle of a stage, and is drawn when that is.</summary>
+    public static SceneObject? CreateDungeonDustEffect(LevelActor level)
+    {
+        if (level.EffectManager.GetEffect(LevelActorEffectNames.DungeonDust_01) is not { } dust) return null;
+        CommonProcedure.SetParent(level.BoxConnector.StageCenter ?? level.Owner, dust);
+        level.AddRenderedProp(dust);
+        return dust;
+    }
 
     private static SceneObject? ShowOverInterface(SceneObject? effect, Vector3 position)
     {

@@ -6,6 +6,8 @@ public sealed partial class MainTopPanel : SceneComponent
     public Label AccountNameLabel;
     public StaminaCounter StaminaCounter;
     public EmergencyRequestController EmergencyController;
+
+    [Awaits("Chat")]
     public ChatBottomBar? ChatBar;
 
     /// <summary>One of them is shown.</summary>

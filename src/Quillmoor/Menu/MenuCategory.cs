@@ -43,6 +43,8 @@ public sealed class MenuCategory : MenuButton
 
     public void OnClickCategorySelectButton() => ParentMenuControl.SelectCategory(Selected ? -1 : CategoryIndex);
 
+    /// <summary>The guild's button is to ask the server first whether the player has a guild.</summary>
+    [Awaits("Guilds")]
     public void ShowMenuItems()
     {
         switch (Spec.CategoryType)

@@ -12,6 +12,9 @@ public sealed partial class MenuControl : SceneComponent
     private readonly List<MenuCategory> categoryList = [];
     private Action<MenuItemType>? onNewEventSet, onNewEventCleared;
     private Action? onMainQuestCleared;
+    private Tween? slide, fade;
+    private Vector3 slideFrom;
+    private float fadeFrom, alpha = 1;
 
     /// <summary>The open category; -1 for none.</summary>
     public int SelectedIndex { get; private set; } = -1;
@@ -111,13 +114,13 @@ public sealed partial class MenuControl : SceneComponent
     {
         if (MainTopPanel.Instance.EmergencyController.IsRunning) return;
         Owner.Active = MenuStatus = true;
-        Slide(ShownPosition, 1);
+        Slide();
     }
 
     public void HideBottomMenu()
     {
         MenuStatus = false;
-        Slide(ShownPosition - new Vector3(0, BottomMenuMovePosition, 0), 0).Then(() => Owner.Active = false);
+        Slide();
     }
 
     protected override void EachFrame()
@@ -126,16 +129,26 @@ public sealed partial class MenuControl : SceneComponent
         if (Touch.ObjectAt(Touch.Position)?.IsBelow(Categories) != true) SelectCategory(-1);
     }
 
-    private Tween Slide(Vector3 to, float alpha)
+    /// <summary>Every drag sends the menu away and back, so the same two tweens serve each time, from wherever it is.</summary>
+    private void Slide()
     {
-        Tween.KillAll(Owner);
-        foreach (MenuCategory category in categoryList)
-        {
-            Tween.KillAll(category.Face.Owner);
-            Tween.Fade(category.Face, alpha, BottomMenuAlphaSeconds, Clock.Real);
-        }
+        (slideFrom, fadeFrom) = (Owner.LocalPosition, alpha);
+        slide ??= Tween.Value(Owner, 0, 1, BottomMenuSpeedSeconds, Clock.Real, Move).Then(() => Owner.Active &= MenuStatus);
+        fade ??= Tween.Value(Owner, 0, 1, BottomMenuAlphaSeconds, Clock.Real, Fade);
+        slide.Restart();
+        fade.Restart();
+    }
 
-        return Tween.Move(Owner, to, BottomMenuSpeedSeconds, Clock.Real);
+    private void Move(float share)
+    {
+        Vector3 to = MenuStatus ? ShownPosition : ShownPosition - new Vector3(0, BottomMenuMovePosition, 0);
+        Owner.LocalPosition = Vector3.Lerp(slideFrom, to, share);
+    }
+
+    private void Fade(float share)
+    {
+        alpha = float.Lerp(fadeFrom, MenuStatus ? 1 : 0, share);
+        foreach (MenuCategory category in categoryList) category.Face.Alpha = alpha;
     }
 
     private void SetNewEvent(MenuItemType type, bool isNew)

@@ -29,10 +29,7 @@ public sealed class MenuItem : MenuButton
         set
         {
             field = value;
-            Show(NewEventNotiControl, value);
-            if (SignOf(LevelTypeProcedure.GetLevelType(MenuItemType)) is not { } sign) return;
-            if (value) sign.ShowCompleteNotiDot();
-            else sign.HideCompleteNotiDot();
+            UpdateNewIconSlot();
         }
     }
 
@@ -71,6 +68,15 @@ public sealed class MenuItem : MenuButton
     {
         Clicked?.Invoke(this);
         if (ParentCategory.Selected) ParentMenuControl.SelectCategory(-1);
+        UpdateNewIconSlot();
+    }
+
+    public void UpdateNewIconSlot()
+    {
+        Show(NewEventNotiControl, HasNewEvent);
+        if (SignOf(LevelTypeProcedure.GetLevelType(MenuItemType)) is not { } sign) return;
+        if (HasNewEvent) sign.ShowCompleteNotiDot();
+        else sign.HideCompleteNotiDot();
     }
 
     [Layout(Template)]

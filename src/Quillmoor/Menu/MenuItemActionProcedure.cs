@@ -18,7 +18,7 @@ public static class MenuItemActionProcedure
             MenuItemActionType.Bedroom => UiWinBedroom.Create,
             MenuItemActionType.Pub => UiWinPub.Create,
             MenuItemActionType.Library => UiWinInnManagement.Create,
-            MenuItemActionType.Lobby => UiWinFriend.Create,
+            MenuItemActionType.Lobby => OpenFriends,
             MenuItemActionType.Quest => UiWinQuest.Create,
             MenuItemActionType.CashShop => () => UiWinCashShop.Create(ShopPageType.GachaShop),
             MenuItemActionType.HonorShop => UIWinHonorShop.Create,
@@ -28,4 +28,8 @@ public static class MenuItemActionProcedure
     }
 
     public static void DoNothing() { }
+
+    /// <summary>The list of friends is to be fetched first.</summary>
+    [Awaits("Friends")]
+    private static void OpenFriends() => UiWinFriend.Create();
 }

@@ -6,6 +6,7 @@ public sealed class MainUiConnector : SceneComponent
     public UiWindowStack WindowStack;
     public UiSystemMessageController SystemMessageController;
     public MainSceneCameraDragHandler CameraDragHandler;
+    public MainHeroDetailCameraController HeroDetailCameraController;
     public LoadingScreen LoadingScreen;
     public SceneObject UiRoot;
 

@@ -5,6 +5,7 @@ public sealed class CameraManager : SceneComponent
 {
     public Camera InnCamera, DungeonCamera, HeroDetailCamera;
     public CameraMoveControl CameraMoveControl;
+    public DungeonCameraController DungeonCameraController;
 
     /// <summary>Where the inn's camera starts.</summary>
     public SceneObject InnCameraInitPos;
@@ -13,6 +14,7 @@ public sealed class CameraManager : SceneComponent
     public void Init()
     {
         InnCamera.Owner.Position = InnCameraInitPos.Position;
+        DungeonCameraController.InitCameraHolder();
         innCameraShaker = new(InnCamera);
         dungeonCameraShaker = new(DungeonCamera);
         CameraMoveControl.SetCameraMovable();
@@ -23,8 +25,12 @@ public sealed class CameraManager : SceneComponent
 
     public Camera GetViewCamera(ScreenType type) => type == ScreenType.ScenarioDungeon ? DungeonCamera : InnCamera;
 
-    /// <summary>Shakes the camera of the inn or the dungeon, unless it already shakes for longer.</summary>
-    public void SetShaking(ScreenType type, float durationInS, float strength) => ShakerOf(type)?.Begin(durationInS, strength);
+    /// <summary>Shakes the camera of the inn or the dungeon, unless it already shakes for longer or is on a flight.</summary>
+    public void SetShaking(ScreenType type, float durationInS, float strength)
+    {
+        if (type == ScreenType.ScenarioDungeon && DungeonCameraController.CameraAnimController.IsPlayingAny) return;
+        ShakerOf(type)?.Begin(durationInS, strength);
+    }
 
     /// <summary>Ends the shake at once and puts the camera back.</summary>
     public void ResetShaking(ScreenType type) => ShakerOf(type)?.Reset();

@@ -1,13 +1,9 @@
 namespace Quillmoor;
 
 [Awaits("Exploration")]
-public sealed class ExplorationView : LockedView
+public sealed class ExplorationView : ViewBase
 {
-    protected override string Picture => "closed_moor";
-
-    protected override string Title => ConstString.UI_ExploreButton;
-
-    protected override string Message => ConstString.UI_NotOpenedAreaMsg;
+    public ClosedWay ClosedWay { get; } = new("closed_moor", () => (ConstString.UI_ExploreButton, ConstString.UI_NotOpenedAreaMsg));
 
     public void Init() { }
 

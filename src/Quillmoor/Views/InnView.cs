@@ -1,33 +1,11 @@
 namespace Quillmoor;
 
 /// <summary>The inn, cut open.</summary>
-public sealed class InnView : ViewBase
+public sealed class InnView() : CameraView(ScreenType.Inn)
 {
-    private FrameTask? resting;
     private bool isBlurBlocked, hasBlockedBlurRequest;
 
     public LevelsSoundManager LevelsSoundManager => GameInstance.Instance.SoundControl.innLevelManager;
-
-    public MainSceneCameraDragHandler DragHandler => MainUiConnector.Instance.CameraDragHandler;
-
-    private static Camera Camera => GameInstance.Instance.CameraManager.InnCamera;
-
-    public override void TurnOnView()
-    {
-        Camera.Enabled = true;
-        DragHandler.SetViewVisible(ScreenType.Inn);
-        base.TurnOnView();
-    }
-
-    /// <summary>A blur that a window has asked for ends here, or the inn would still show it at the next visit.</summary>
-    public override void TurnOffView()
-    {
-        resting?.Stop();
-        Camera.Blur = false;
-        Camera.Enabled = false;
-        DragHandler.SetViewInvisible(ScreenType.Inn);
-        base.TurnOffView();
-    }
 
     public override void TurnOnUI() => MenuPanel.Instance?.SetShowInnMenu(true);
 
@@ -43,52 +21,28 @@ public sealed class InnView : ViewBase
 
         DragHandler.StopGliding();
         DragHandler.TurnOffLevelUIsOnly();
-        Camera.Blur = true;
-        resting?.Stop();
-        resting = Run(RestWhenBlurred());
+        base.TurnOffAndBlur();
     }
 
     public override void TurnOnAndDisableBlur()
     {
-        resting?.Stop();
-        if (isBlurBlocked)
-        {
-            hasBlockedBlurRequest = false;
-            return;
-        }
-
-        Camera.Enabled = true;
-        DragHandler.SetViewVisible(ScreenType.Inn);
-        Camera.Blur = false;
+        if (isBlurBlocked) hasBlockedBlurRequest = false;
+        else base.TurnOnAndDisableBlur();
     }
 
     /// <summary>Shows the live inn under open windows, as a presentation needs it.</summary>
     public void BlockTurnOffAndBlurRequest()
     {
-        bool wasBlurred = Camera.Blur;
+        if (isBlurBlocked) return;
+        hasBlockedBlurRequest = Camera.Blur;
         TurnOnAndDisableBlur();
-        (isBlurBlocked, hasBlockedBlurRequest) = (true, wasBlurred);
+        isBlurBlocked = true;
     }
 
     public void ReleaseTurnOffAndBlurBlock()
     {
-        isBlurBlocked = false;
-        if (hasBlockedBlurRequest) TurnOffAndBlur();
-    }
-
-    /// <summary>Behind a window the camera rests, so it draws one more blurred picture into the new texture.</summary>
-    public override void SetViewTexture(RenderTexture texture)
-    {
-        Texture.Texture = Camera.Target = texture;
-        if (!Camera.Blur) return;
-        TurnOnAndDisableBlur();
-        TurnOffAndBlur();
-    }
-
-    private static IEnumerator<Wait> RestWhenBlurred()
-    {
-        yield return Wait.Picture;
-        Camera.Enabled = false;
-        MainUiConnector.Instance.CameraDragHandler.SetViewInvisible(ScreenType.Inn);
+        bool wantsBlur = hasBlockedBlurRequest;
+        isBlurBlocked = hasBlockedBlurRequest = false;
+        if (wantsBlur) TurnOffAndBlur();
     }
 }

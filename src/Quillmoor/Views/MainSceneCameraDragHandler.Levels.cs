@@ -56,7 +56,8 @@ public sealed partial class MainSceneCameraDragHandler
         float y = Game.CameraManager.GetCurrentViewCamera().Owner.Position.Y;
         if (!isForced && !Views.IsViewChanging && y == lastKnownCameraPosY) return;
         lastKnownCameraPosY = y;
-        SetViewVisible(CurrentView);
+        if (DebugTurnOffLevelClipping) Levels.ForEachLevelData(level => level.SetIsMainCamVisible(true));
+        else SetViewVisible(CurrentView);
     }
 
     private static void SetInnViewVisible()

@@ -21,6 +21,12 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
     /// <summary>A feature keeps the screen for itself: no taps and no drags.</summary>
     public bool IsCustomViewChanging { get; set; }
 
+    /// <summary>For developers: every tap logs its ray and what that meets.</summary>
+    public bool DebugShowPickingRay { get; set; }
+
+    /// <summary>For developers: every level is drawn, wherever the camera is.</summary>
+    public bool DebugTurnOffLevelClipping { get; set; }
+
     private static GameInstance Game => GameInstance.Instance;
 
     private static MainViewTargetGroupController Views => MainViewTargetGroupController.Instance!;
@@ -29,8 +35,8 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
 
     private static bool IsPlaying => GameInstance.Exists && Game.IsGameStarted;
 
-    /// <summary>The inn's picture rests, so nothing that belongs to it may move.</summary>
-    private static bool IsBehindWindow => Game.CameraManager.InnCamera.Blur;
+    /// <summary>The view's picture rests, so nothing that belongs to it may move.</summary>
+    private static bool IsBehindWindow => Game.CameraManager.GetCurrentViewCamera().Blur;
 
     private bool IsLocked => !Game.CameraManager.CameraMoveControl.IsCameraMoveAllowed || Views.IsViewChanging || IsCustomViewChanging;
 
@@ -144,20 +150,26 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
 
     private void OnTapped(Vector2 at)
     {
-        if (!IsPlaying || IsCustomViewChanging || CurrentView != ScreenType.Inn) return;
+        if (!IsPlaying || IsCustomViewChanging || CurrentView == ScreenType.Exploration) return;
         try
         {
-            PickInInn();
+            Pick();
         }
         catch (Exception error)
         {
             LoggerQM.Error("ClickException : " + error.Message);
-            PickInInn();
+            Pick();
         }
 
-        if (!Views.IsViewChanging) BottomMenus.ShowFor(ScreenType.Inn);
+        if (!Views.IsViewChanging) BottomMenus.ShowFor(CurrentView);
     }
 
-    private static void PickInInn() =>
-        FingerProcedure.CheckInnClick(SortedRaycastAll(UiProcedure.CreateRayForMainRenderTexture(), PickingDistance));
+    private void Pick()
+    {
+        Ray ray = UiProcedure.CreateRayForMainRenderTexture();
+        List<Hit> hits = SortedRaycastAll(ray, PickingDistance);
+        if (DebugShowPickingRay) Log.Info($"{ray} meets: {string.Join(", ", hits.Select(hit => hit.Collider.Owner.Name))}");
+        if (CurrentView == ScreenType.Inn) FingerProcedure.CheckInnClick(hits);
+        else FingerKickProcedure.CheckFingerKick(hits);
+    }
 }

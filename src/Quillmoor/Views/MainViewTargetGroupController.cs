@@ -91,8 +91,8 @@ public sealed class MainViewTargetGroupController : SceneComponent
     public void InitViewsOnPlay()
     {
         InnView.ShowView();
-        ExplorationView.LoadPicture();
-        ScenarioDungeonView.LoadPicture();
+        ExplorationView.ClosedWay.LoadPicture();
+        ScenarioDungeonView.ClosedWay.LoadPicture();
         InnView.TurnOnView();
         InnView.TurnOnUI();
         screenTargetChanged?.Invoke(ScreenType.Inn);
@@ -130,6 +130,7 @@ public sealed class MainViewTargetGroupController : SceneComponent
 
         BottomMenus.ShowFor(screen);
         InnView.LevelsSoundManager.AdjustSounds();
+        GameInstance.Instance.SoundControl.dungeonLevelManager.AdjustSounds();
         Action<ScreenType>? once = onViewChangedVolatileHandler;
         onViewChangedVolatileHandler = null;
         once?.Invoke(screen);
@@ -140,6 +141,6 @@ public sealed class MainViewTargetGroupController : SceneComponent
     [Awaits("Quests")]
     private static void ShowMainQuestDialog(ScreenType screen) { }
 
-    [Awaits("Shop")]
+    [Awaits("Shops")]
     private static void ShowWeeklyPackagePopup() { }
 }

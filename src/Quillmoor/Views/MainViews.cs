@@ -16,6 +16,9 @@ public static class MainViews
 
     private const float LobbyHeight = ClientConstants.InnLevelHeight * .5f, CameraAboveFloor = ClientConstants.InnLevelHeight * 1.5f;
 
+    /// <summary>Stages are made to be seen from here, measured from their front edge.</summary>
+    private const float StageEyeHeight = 31.2f, StageDistance = 36.8f, StageTilt = 32;
+
     public static SceneObject Cameras(GlobalObjectHolder all)
     {
         CameraManager cameras = all.CameraManager = new();
@@ -25,9 +28,9 @@ public static class MainViews
             cameras,
             (cameras.CameraMoveControl = new()),
             cameras.InnCameraInitPos,
-            Eye("InnCamera", cameras.InnCamera = new() { Background = Hue.Evening, EyeOffset = new(0, EyeHeight, 0) }),
-            Eye("DungeonCamera", cameras.DungeonCamera = new() { Enabled = false }),
-            Eye("HeroDetailCamera", cameras.HeroDetailCamera = new() { Enabled = false }),
+            Eye("InnCamera", cameras.InnCamera = new() { Background = Hue.Evening, EyeOffset = new(0, EyeHeight, 0) }, new(0, 0, -Distance), Tilt),
+            DungeonRig(cameras),
+            Eye("HeroDetailCamera", cameras.HeroDetailCamera = new() { Enabled = false }, new(0, 0, -Distance), Tilt),
         };
     }
 
@@ -36,11 +39,12 @@ public static class MainViews
     {
         MainSceneCameraDragHandler finger = all.MainUiConnector.CameraDragHandler = new();
         MainBaseUiPanel panel = new() { PanelContents = new("Contents") };
-        MainViewTargetGroupController views = new();
+        MainViewTargetGroupController views = new() { ExplorationView = new(), InnView = new(), ScenarioDungeonView = new() };
         return new("BaseUIPanel")
         {
             new Panel(),
             panel,
+            (all.MainUiConnector.HeroDetailCameraController = new()),
             new SceneObject("Finger")
             {
                 new Panel { Depth = -1 },
@@ -50,9 +54,9 @@ public static class MainViews
             new SceneObject("Views")
             {
                 views,
-                Locked("ExplorationView", -ViewWidth, views.ExplorationView = new()),
-                View("InnView", 0, views.InnView = new()),
-                Locked("ScenarioDungeonView", ViewWidth, views.ScenarioDungeonView = new()),
+                Closed("ExplorationView", -ViewWidth, views.ExplorationView, views.ExplorationView.ClosedWay),
+                View("InnView", 0, views.InnView),
+                Closed("ScenarioDungeonView", ViewWidth, views.ScenarioDungeonView, views.ScenarioDungeonView.ClosedWay),
             },
             panel.PanelContents,
         };
@@ -71,11 +75,22 @@ public static class MainViews
         new SceneObject("Unit") { LocalScale = new(InterfaceRoot.UnitsPerWorldUnit) }.With(all.UiEffectCameraManager = new()),
     };
 
+    /// <summary>
+    /// The camera itself stands where focusing a level would bring it, close to the fight, and the listener with it; only its eye is far away.
+    /// </summary>
+    private static SceneObject DungeonRig(CameraManager cameras)
+    {
+        Vector3 place = new(0, CameraAboveFloor, 0), eye = new(0, StageEyeHeight, -StageDistance);
+        cameras.DungeonCamera = new() { Enabled = false, Background = Hue.Evening, EyeOffset = eye - place };
+        DungeonCameraController rig = cameras.DungeonCameraController = new() { CameraAnimController = new() };
+        return new("DungeonCamera holder") { rig, rig.CameraAnimController, Eye("DungeonCamera", cameras.DungeonCamera, place, StageTilt) };
+    }
+
     /// <summary>Shakes move the parent, so the camera's own height is that in the world.</summary>
-    private static SceneObject Eye(string name, Camera camera)
+    private static SceneObject Eye(string name, Camera camera, Vector3 place, float tilt)
     {
         (camera.FieldOfView, camera.Near, camera.Far) = (FieldOfView, 6, 260);
-        return new(name + " shake") { new SceneObject(name, 0, 0, -Distance) { LocalAngles = new(Tilt, 0, 0) }.With(camera) };
+        return new(name + " shake") { new SceneObject(name) { LocalPosition = place, LocalAngles = new(tilt, 0, 0) }.With(camera) };
     }
 
     private static SceneObject View(string name, float x, ViewBase view)
@@ -84,7 +99,8 @@ public static class MainViews
         return new(name, x, 0) { view, view.Texture, Post("Left post", -1), Post("Right post", 1) };
     }
 
-    private static SceneObject Locked(string name, float x, LockedView view) => View(name, x, view).With(view.BuildSign()).Hidden();
+    private static SceneObject Closed(string name, float x, ViewBase view, ClosedWay way) =>
+        View(name, x, view).With(way.Build(ViewWidth, ViewHeight)).Hidden();
 
     /// <summary>Covers the seam between two views while the strip moves.</summary>
     private static SceneObject Post(string name, int side) =>

@@ -82,7 +82,7 @@ public static class ResolutionSetting
     public static void CreateHeroDetailCameraTexture()
     {
         ReleaseTarget(Cameras.HeroDetailCamera);
-        Cameras.HeroDetailCamera.Target = CreateRenderTexture(true);
+        MainUiConnector.Instance.HeroDetailCameraController.ResetRenderTexture(CreateRenderTexture(true));
         Cameras.HeroDetailCamera.Enabled = true;
     }
 

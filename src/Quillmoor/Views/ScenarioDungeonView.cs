@@ -1,14 +1,24 @@
 namespace Quillmoor;
 
+/// <summary>Shows the stage while a dungeon runs. Between runs the closed way stands where the world map will.</summary>
 [Awaits("Dungeons")]
-public sealed class ScenarioDungeonView : LockedView
+public sealed class ScenarioDungeonView() : CameraView(ScreenType.ScenarioDungeon)
 {
-    protected override string Picture => "closed_dungeon";
+    public ClosedWay ClosedWay { get; } =
+        new("closed_dungeon", () => (ConstString.UI_TitleScenarioDungeon, ConstString.UI_ScenarioDungeon_WorldMapSealedMsg));
 
-    protected override string Title => ConstString.UI_TitleScenarioDungeon;
+    /// <summary>A run begins.</summary>
+    public void TurnOnCamera()
+    {
+        ResolutionSetting.CreateDungeonRenderTexture();
+        ClosedWay.Owner.Active = false;
+    }
 
-    protected override string Message => ConstString.UI_ScenarioDungeon_WorldMapSealedMsg;
-
-    public override void SetViewTexture(RenderTexture texture) =>
-        Texture.Texture = GameInstance.Instance.CameraManager.DungeonCamera.Target = texture;
+    /// <summary>Without a texture the camera draws nothing.</summary>
+    public void TurnOffCamera()
+    {
+        ResolutionSetting.ReleaseDungeonRenderTexture();
+        Texture.Texture = null;
+        ClosedWay.Owner.Active = true;
+    }
 }

@@ -2,6 +2,8 @@ namespace Quillmoor;
 
 public partial class LevelActor
 {
+    /// <summary>Flames and glows that came with the template; they are a part of its picture.</summary>
+    private readonly List<Effect> ownEffects = [];
     private bool? isRendered;
 
     /// <summary>What there is of walls, furniture and moving parts.</summary>
@@ -33,6 +35,7 @@ public partial class LevelActor
     private void SetMesh(bool isShown)
     {
         foreach (SceneObject part in BaseModelObjects) part.Get<MeshBody>()?.Enabled = isShown;
+        foreach (Effect effect in ownEffects) effect.Enabled = isShown;
     }
 
     private void SetRendering(bool isOn)

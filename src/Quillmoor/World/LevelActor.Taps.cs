@@ -14,6 +14,9 @@ public partial class LevelActor
     public void PlayPickingSoundAt(PickingHitBox.PickingObjectType type, Vector3 position) =>
         soundControl.FindPickingSound(type)?.PlayMusicOneShotAt(position);
 
+    /// <summary>For a clip of the scenery that makes a noise.</summary>
+    public void ActorSound_Effect_Main(SoundClip? clip) => soundControl.PlayOnce(clip, Owner.Position);
+
     public void OnPickingBoxHit(PickingHitBox hitBox, Vector3 hitPosition)
     {
         switch (hitBox.Type)

@@ -17,6 +17,8 @@ public partial class LevelActor : SceneComponent
     /// <summary>Where interface parts of the level may stand on the view's picture: x the lowest, y the highest place.</summary>
     public Vector2 UiLimit;
 
+    public LevelActor() => EffectManager = new(this);
+
     /// <summary>What the names of the level's clips begin with.</summary>
     public string ModelName { get; private set; } = "";
 
@@ -24,6 +26,11 @@ public partial class LevelActor : SceneComponent
 
     /// <summary>Stands at the height of the floor.</summary>
     public SceneObject BottomBaseObject { get; private set; }
+
+    public LevelActorEffectManager EffectManager { get; }
+
+    /// <summary>Only stages of dungeons have one.</summary>
+    public DustControl? DungeonDustControl { get; private set; }
 
     /// <summary>Takes neither guests nor opens its doors.</summary>
     public virtual bool IsLevelLocked => false;
@@ -35,12 +42,22 @@ public partial class LevelActor : SceneComponent
         animationCache = Owner.GetOrAdd<ClipPlayer>();
         BottomBaseObject = Owner.Child("BottomBase") ?? Owner;
         foreach (MeshBody body in Owner.FindAll<MeshBody>(inactive: true)) BaseModelObjects.Add(body.Owner);
-        foreach (Effect effect in Owner.FindAll<Effect>(inactive: true)) AddRenderedProp(effect.Owner);
+        ownEffects.AddRange(Owner.FindAll<Effect>(inactive: true));
+        foreach (Effect effect in ownEffects) AddRenderedProp(effect.Owner);
         BoxConnector = Owner.Add<LevelActorBoxConnector>();
         BoxConnector.InitializeBoxConnectorByExport();
         for (int i = 0; i < features.Length; i++) features[i] = LevelFeatureBase.CreateUnder(Owner, (LevelFeatureType)i);
         foreach (SceneObject place in Owner.FindObjects(name => name.StartsWith(HitBoxName, StringComparison.Ordinal))) MakeTappable(place);
     }
+
+    /// <summary>Loads the effects of the level's kind.</summary>
+    public FrameTask InitEffectManager() => Run(EffectManager.LoadEffects());
+
+    public void CreateDungeonDustControl() => DungeonDustControl ??= new(this);
+
+    /// <summary>Takes a guest out of sight and ends what it was doing.</summary>
+    [Awaits("Actors")]
+    public void HideAndStopHero(HeroActor actor) => actor.Owner.Position = ClientConstants.CameraInvisiblePosition;
 
     /// <summary>Null when the level has no such places.</summary>
     public T? GetFeature<T>(LevelFeatureType featureType) where T : LevelFeatureBase => features[(int)featureType]?.Get<T>();
@@ -98,6 +115,7 @@ public partial class LevelActor : SceneComponent
 
     protected override void Destroyed()
     {
+        if (GameInstance.Exists) EffectManager.UnloadEffects();
         foreach (SceneObject prop in RenderedProps) prop.Destroy();
         RenderedProps.Clear();
     }

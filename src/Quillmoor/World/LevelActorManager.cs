@@ -3,6 +3,9 @@ namespace Quillmoor;
 /// <summary>Builds the scenery of levels and keeps it where their floors are.</summary>
 public sealed partial class LevelActorManager : SceneComponent
 {
+    /// <summary>Far beside the inn: during a swipe both are drawn, and neither may be seen, heard or tapped in the other's view.</summary>
+    internal static readonly Vector3 DungeonPlace = new(300, 0, 0);
+
     /// <summary>The floors of the inn and the hunting floors stand on it.</summary>
     public SceneObject? InnLvBase { get; private set; }
 
@@ -17,12 +20,14 @@ public sealed partial class LevelActorManager : SceneComponent
         lvData.Floor = atFloor;
         yield return Wait.For(LoadLevelActorPrefab(lvData));
         if (lvData.LvRendering is not { } scenery) yield break;
-        if (!meshEnable) scenery.HideMesh();
         if (lvData.IsInnLevel) AddOrChangeLevelSignDeco(lvData);
+        if (!meshEnable) scenery.HideMesh();
         ResetLevelActor(lvData);
         AddTopFrame(lvData, scenery);
-        yield return Wait.ForOutcome(scenery.InitSoundControl());
-        scenery.OnAssetLoaded();
+        FrameTask sounds = scenery.InitSoundControl(), effects = scenery.InitEffectManager();
+        yield return Wait.ForOutcome(sounds);
+        yield return Wait.ForOutcome(effects);
+        if (scenery.Exists()) scenery.OnAssetLoaded();
     }
 
     /// <summary>Puts scenery that something else has moved back into its place.</summary>
@@ -43,31 +48,32 @@ public sealed partial class LevelActorManager : SceneComponent
     public void MoveLevelActor(LevelData lvData, int targetFloor) => SetLevelDataOriginalPos(lvData);
 
     [Awaits("Actors")]
-    public void RemoveInnLevelActor(LevelActor? lvActor) => lvActor?.Owner.DestroyNow();
+    public void RemoveInnLevelActor(LevelActor? lvActor) => Demolish(lvActor);
 
-    [Awaits("Dungeons")]
-    public void RemoveDungeonLevelActor(LevelActor? lvActor) => lvActor?.Owner.DestroyNow();
+    [Awaits("Actors")]
+    public void RemoveDungeonLevelActor(LevelActor? lvActor) => Demolish(lvActor);
 
     protected override void Created()
     {
         InnLvBase = new("InnLevels", Owner);
-        DungeonLvBase = new("DungeonLevels", Owner);
+        DungeonLvBase = new("DungeonLevels", Owner) { LocalPosition = DungeonPlace };
         PvpLvBase = new("PvpLevels", Owner);
     }
 
-    /// <summary>The room is made beside the frames, so that a new floor never stops the picture.</summary>
+    /// <summary>The template is given back by the name under which it was taken, even if the summer has ended since.</summary>
+    private static void Demolish(LevelActor? scenery)
+    {
+        if (!scenery.Exists()) return;
+        scenery.Owner.DestroyNow();
+        GameInstance.Instance.PrefabResourceManager.UnloadPrefab(scenery.ModelName);
+    }
+
     private static IEnumerator<Wait> LoadLevelActorPrefab(LevelData lvData)
     {
-        string asset = lvData.Spec.AssetNameOfEvent, template = asset + "_Set";
-        Bundle bundle = new(asset, [new("level", template, [])]);
-        Task<Func<SceneObject>?> making = Task.Run(() => bundle.Get<Func<SceneObject>>(template));
-        yield return Wait.Until(() => making.IsCompleted);
-        if (making.Result is not { } layout)
-        {
-            Log.Once($"There is no level template '{template}'.");
-            yield break;
-        }
-
+        string asset = lvData.Spec.AssetNameOfEvent;
+        AssetResource template = new();
+        yield return Wait.For(GameInstance.Instance.PrefabResourceManager.GetPrefab<Func<SceneObject>>(asset, asset + "_Set", template));
+        if (template.Asset is not Func<SceneObject> layout) yield break;
         SceneObject made = Scene.Build(layout);
         (made.Name, made.Position) = ($"{asset}-{lvData.InstanceID}", ClientConstants.CameraInvisiblePosition);
         LevelActor scenery = lvData is { IsInnLevel: true, IsDecoLevel: false } ? new InnRoomActor() : new LevelActor();

@@ -5,11 +5,12 @@ namespace Quillmoor;
 public sealed class LevelActorSoundVolumeControl
 {
     private readonly Dictionary<PickingHitBox.PickingObjectType, SoundSource> pickingSounds = [];
+    private SceneObject sources;
 
     public IEnumerator<Wait> Init(LevelActor actor)
     {
         GameInstance game = GameInstance.Instance;
-        SceneObject sources = new("EffectSound", actor.Owner);
+        sources = new("EffectSound", actor.Owner);
         foreach (LevelPickingSoundSpec row in game.LevelPickingSoundSpecManager.SpecList)
         {
             if (row.LevelName != actor.LvData?.Spec.UniqueName) continue;
@@ -17,6 +18,13 @@ public sealed class LevelActorSoundVolumeControl
             yield return Wait.For(game.SoundControl.effectSoundManager.InitEffectSoundSource(sources, row.SoundName, loaded));
             if (loaded.EffectSoundSource is { } source) pickingSounds[(PickingHitBox.PickingObjectType)row.Type] = source;
         }
+    }
+
+    public void PlayOnce(SoundClip? clip, Vector3 position)
+    {
+        if (GameInstance.Instance.SoundControl.effectSoundManager.InitEffectSoundSource(sources, clip) is not { } source) return;
+        source.PlayMusicOneShotAt(position);
+        source.Owner.Destroy();
     }
 
     public SoundSource? FindPickingSound(PickingHitBox.PickingObjectType type) => pickingSounds.GetValueOrDefault(type);

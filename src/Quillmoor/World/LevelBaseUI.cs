@@ -34,9 +34,13 @@ public class LevelBaseUI : SceneComponent
 
     public FaderState FadingState { get; private set; } = FaderState.Invalid;
 
+    /// <summary>What levels of this kind are called in the player's language.</summary>
+    protected string NameOfKind => GameInstance.Instance.LevelActorNameLang.FindByName(AttachedLevelData.Spec.UiId);
+
     public virtual void Initialize(LevelData newLevelData)
     {
         AttachedLevelData = newLevelData;
+        LevelNameLabel?.Text = GetLevelNameForUI();
         BaseUpdate();
         if (newLevelData.LvRendering is not { } scenery) return;
         LevelFader ??= Templates.Create(FaderPath, scenery.Owner);
@@ -96,17 +100,24 @@ public class LevelBaseUI : SceneComponent
         if (LevelFader.Exists()) Fade(LevelFader);
     }
 
-    /// <summary>Over the middle of the level, in the view that shows it.</summary>
+    /// <summary>Over the middle of the level. The letters stay on the board that hangs in the room, from whichever height it is seen.</summary>
     public virtual void UpdatePosition()
     {
-        if (AttachedLevelData.LvRendering is { } scenery)
-            Owner.LocalPosition = UiProcedure.WorldToMainRenderTextureRelative(
-                Owner, AttachedLevelData.ScreenType, scenery.Owner.Position + ClientConstants.InnLevelCenterOffset);
+        if (AttachedLevelData.LvRendering is not { } scenery) return;
+        ScreenType screen = AttachedLevelData.ScreenType;
+        Vector3 middle = scenery.Owner.Position + ClientConstants.InnLevelCenterOffset;
+        Owner.LocalPosition = UiProcedure.WorldToMainRenderTextureRelative(Owner, screen, middle);
+        if (scenery.BoxConnector.MainSignUiPositionObject is not { } board) return;
+        Vector3 seen = UiProcedure.WorldToMainRenderTextureRelative(board.Position, GameInstance.Instance.CameraManager.GetViewCamera(screen));
+        Contents.LocalPosition = new Vector3(MathF.Round(seen.X), MathF.Round(seen.Y), 0) - Owner.LocalPosition;
     }
 
+    /// <summary>An open fader is left out of the picture: it is as large as the room.</summary>
     protected virtual void ApplyFaderAlphaToMaterial()
     {
-        if (LevelFader?.Find<MeshBody>(inactive: true) is { } dark) dark.Material.Tint = dark.Material.Tint with { A = currentFaderAlpha };
+        if (LevelFader?.Find<MeshBody>(inactive: true) is not { } dark) return;
+        dark.Material.Tint = dark.Material.Tint with { A = currentFaderAlpha };
+        dark.Visible = currentFaderAlpha > 0;
     }
 
     private void Fade(SceneObject fader)

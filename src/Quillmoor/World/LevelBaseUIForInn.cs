@@ -21,23 +21,13 @@ public sealed partial class LevelBaseUIForInn : LevelBaseUI
     {
         base.Initialize(newLevelData);
         LevelNameSprite.SpriteName = "ui_innview_sign_" + newLevelData.Spec.Type.ToString().ToLowerInvariant();
-        LevelNameLabel!.Text = GetLevelNameForUI();
         stars.Clear();
         stars.Add(Star);
         rowMiddle = Star.Owner.Parent!.LocalPosition.X;
         UpdateStar();
     }
 
-    public override string GetLevelNameForUI() => GameInstance.Instance.LevelActorNameLang.FindByName(AttachedLevelData.Spec.UiId);
-
-    /// <summary>The letters stay on the board that hangs in the room, from whichever height it is seen.</summary>
-    public override void UpdatePosition()
-    {
-        base.UpdatePosition();
-        if (AttachedLevelData.LvRendering?.BoxConnector.MainSignUiPositionObject is not { } board) return;
-        Vector3 seen = UiProcedure.WorldToMainRenderTextureRelative(board.Position, GameInstance.Instance.CameraManager.InnCamera);
-        Contents.LocalPosition = new Vector3(MathF.Round(seen.X), MathF.Round(seen.Y), 0) - Owner.LocalPosition;
-    }
+    public override string GetLevelNameForUI() => NameOfKind;
 
     public void UpdateStar()
     {

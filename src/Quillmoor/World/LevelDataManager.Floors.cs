@@ -10,7 +10,7 @@ public sealed partial class LevelDataManager
     public IEnumerator<Wait> AddLevelDataAt(LevelData level, int atFloor, bool meshEnable)
     {
         yield return Wait.For(Game.LevelActorManager.AddLevelActor(level, atFloor, meshEnable));
-        if (level.LvRendering.Exists()) AddLevelDataAtWithoutActorCreation(level, atFloor);
+        if (IsStanding(level)) AddLevelDataAtWithoutActorCreation(level, atFloor);
     }
 
     /// <summary>Stacks a part of a dungeon on those of its kind.</summary>
@@ -19,6 +19,7 @@ public sealed partial class LevelDataManager
     /// <summary>Takes a floor; who had it loses it.</summary>
     public IEnumerator<Wait> AddLevelDataExplicitlyAt(LevelData level, int atFloor)
     {
+        ThrowIfRefused(level);
         if (FloorsOf(level) is { } floors && floors.TryGetValue(atFloor, out long former)) GroupOf(level)?.Remove(former);
         return AddLevelDataWithActorCreation(level, atFloor);
     }
@@ -26,22 +27,20 @@ public sealed partial class LevelDataManager
     public IEnumerator<Wait> AddLevelDataWithActorCreation(LevelData level, int atFloor)
     {
         yield return Wait.For(Game.LevelActorManager.AddLevelActor(level, atFloor, true));
-        if (level.LvRendering.Exists()) AddLevelDataWithoutActorCreation(level);
+        if (IsStanding(level)) AddLevelDataWithoutActorCreation(level);
     }
 
     /// <summary>For a level that has its scenery and knows its floor.</summary>
     public void AddLevelDataAtWithoutActorCreation(LevelData level, int atFloor)
     {
-        RecursiveMoveFloors(level, atFloor, atFloor > 0);
+        ThrowIfRefused(level);
+        RecursiveMoveFloors(level, atFloor, atFloor > GetBaseFloor(level));
         AddLevelDataWithoutActorCreation(level);
     }
 
     public void AddLevelDataWithoutActorCreation(LevelData level)
     {
-        if (LevelIdMap.ContainsKey(level.InstanceID)) throw new InvalidOperationException("Duplicated Level InstanceID : " + level.InstanceID);
-        if (level.Spec.Type == LevelType.Lobby && LobbyLevel is not null) throw new InvalidOperationException("too many lobby level");
-        if (level.Spec.Type == LevelType.DungeonGate && DungeonGateLevel is not null)
-            throw new InvalidOperationException("too many dungeon gate level");
+        ThrowIfRefused(level);
         GroupOf(level)?.Add(level.InstanceID);
         FloorsOf(level)?[level.Floor] = level.InstanceID;
         AllLevelData.Add(level.InstanceID);
@@ -88,15 +87,15 @@ public sealed partial class LevelDataManager
     /// <summary>Closes the gap that a level leaves below ground.</summary>
     public void MoveOneFloorUpAllLevelUnder(LevelData level) => CloseGap(level, -1);
 
+    /// <summary>What floats over its guests goes with it.</summary>
+    [Awaits("Actors")]
     public void RemoveLevelData(LevelData? level)
     {
         if (level is null) return;
         level.RemoveAllAttachments();
         RemoveLevelDataWithoutActorDeletion(level);
         UiProcedure.DetachLevelBaseUI(level);
-        if (level.ScreenType == ScreenType.ScenarioDungeon) Game.LevelActorManager.RemoveDungeonLevelActor(level.LvRendering);
-        else Game.LevelActorManager.RemoveInnLevelActor(level.LvRendering);
-        level.LvRendering = null;
+        RemoveScenery(level);
     }
 
     public void RemoveLevelDataWithoutActorDeletion(LevelData level)
@@ -119,6 +118,32 @@ public sealed partial class LevelDataManager
         LevelData decoration = new() { InstanceID = ClientConstants.GenerateTempID(), Spec = Game.LevelSpec.FindByName("InnBottom_01") };
         return AddLevelDataAt(decoration, floor, true);
     }
+
+    private static void RemoveScenery(LevelData level)
+    {
+        if (level.ScreenType == ScreenType.ScenarioDungeon) Game.LevelActorManager.RemoveDungeonLevelActor(level.LvRendering);
+        else Game.LevelActorManager.RemoveInnLevelActor(level.LvRendering);
+        level.LvRendering = null;
+    }
+
+    /// <summary>Whether its scenery has come about. That of a refused level goes again, or it would stand in another's place.</summary>
+    private bool IsStanding(LevelData level)
+    {
+        if (RefusalOf(level) is not null) RemoveScenery(level);
+        ThrowIfRefused(level);
+        return level.LvRendering.Exists();
+    }
+
+    private void ThrowIfRefused(LevelData level)
+    {
+        if (RefusalOf(level) is { } reason) throw new InvalidOperationException(reason);
+    }
+
+    private string? RefusalOf(LevelData level) =>
+        LevelIdMap.ContainsKey(level.InstanceID) ? "Duplicated Level InstanceID : " + level.InstanceID
+        : level.Spec.Type == LevelType.Lobby && LobbyLevel is not null ? "too many lobby level"
+        : level.Spec.Type == LevelType.DungeonGate && DungeonGateLevel is not null ? "too many dungeon gate level"
+        : null;
 
     private void CloseGap(LevelData level, int direction)
     {

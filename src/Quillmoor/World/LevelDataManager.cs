@@ -40,6 +40,11 @@ public sealed partial class LevelDataManager : SceneComponent
     /// <summary>The hunting floors under the inn.</summary>
     public int EventLevelCount => HuntingDgnLevelData.Count;
 
+    /// <summary>Levels above it are pushed up by a new one, the others down.</summary>
+    public int GetBaseFloor(LevelData level) => 0;
+
+    public int GetBaseFloorForInnLevel() => 0;
+
     public int LevelCount(LevelData level) => GroupOf(level)?.Count ?? 0;
 
     public void ForEachLevelData(Action<LevelData> functor)

@@ -36,7 +36,7 @@ public sealed class LevelInitializer
     {
         if (Templates.Create("LevelDeco/Surroundings", Game.LevelActorManager.InnLvBase) is { } around)
             around.LocalPosition = new(0, ClientConstants.InnLevelHeight / 2, 0);
-        yield return Wait.For(Levels.AddInnDecoration(0));
+        yield return Wait.For(Levels.AddInnDecoration(Levels.GetBaseFloorForInnLevel()));
         MainUiConnector.Instance.LoadingScreen.AddCurrentLoadingValue(2);
     }
 

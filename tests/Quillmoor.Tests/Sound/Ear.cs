@@ -13,7 +13,7 @@ internal sealed class Ear : IDisposable
     private readonly Func<string, Bundle?> builtIn = AssetResourceLoader.BuiltIn;
     private int told;
 
-    public Ear() => AssetResourceLoader.BuiltIn = name => name == Missing ? null : Packed.GetValueOrDefault(name);
+    public Ear() => AssetResourceLoader.BuiltIn = name => name == Missing ? null : Packed.GetValueOrDefault(name) ?? builtIn(name);
 
     /// <summary>A bundle that never came.</summary>
     public string? Missing { get; set; }

@@ -23,6 +23,8 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
             PlayedGame.EnterAsGuest("Marigold");
         }
 
+        public TestClock Clock => game.Clock;
+
         public void Dispose()
         {
             game.Dispose();
@@ -30,11 +32,11 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         }
     }
 
-    public PlayedInnTests(NewInn _)
+    private readonly TestClock clock;
+
+    public PlayedInnTests(NewInn inn)
     {
-        // With stamina missing, its countdown would write a new text each second.
-        PlayedGame.Account.UpdateStamina(500);
-        MainTopPanel.Instance.StaminaCounter.UpdateStamina(false);
+        clock = inn.Clock;
         MainScreen.CloseWindows();
         MainScreen.Rest();
     }
@@ -131,7 +133,7 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     public void AClosedViewLeadsBackToTheInn(ScreenType closed)
     {
         MainScreen.Views.ChangeViewTo(closed);
-        Inn.Finish(Until(() => MainScreen.Views.GetViewTexture(closed).Texture is not null));
+        Inn.Finish(Until(() => MainScreen.Views.GetView(closed).Owner.Find<ClosedWay>()!.Picture.Texture is not null));
         PlayedGame.Play("wait 1", "tap ToInn", "wait 1");
         Assert.Equal((ScreenType.Inn, true), (MainScreen.Shown, MainScreen.Menu.MenuStatus));
     }
@@ -225,6 +227,25 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     }
 
     [Fact]
+    public void AWarmFrameAllocatesNothingWhileStaminaCountsDown()
+    {
+        StaminaCounter counter = MainTopPanel.Instance.StaminaCounter;
+        PlayedGame.Account.UpdateStamina(1);
+        counter.UpdateStamina(false);
+        long bytes = 0;
+        for (int second = 0; second < 40; second++)
+        {
+            string before = counter.StaminaRemainTimeLabel.Text;
+            clock.Turn(1);
+            long made = Turn(20);
+            if (second >= 20) bytes += made;
+            Assert.NotEqual(before, counter.StaminaRemainTimeLabel.Text);
+        }
+
+        Assert.Equal(0, bytes);
+    }
+
+    [Fact]
     public void AWarmFrameAllocatesNothingWhileFloorsGlideInAndOut()
     {
         long bytes = 0;
@@ -239,10 +260,9 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
                 Assert.True((Height - before) * way > 15);
             }
 
-            // The first second of a drag makes a spark and sends the menu away.
             MainScreen.Rest();
-            MainScreen.Drag(new(0, -6), 1, isReleased: false);
-            Turn(60);
+            Touch.Press(default);
+            bytes += Turn(1);
             for (int step = 0; step < 20; step++)
             {
                 Touch.Move(Touch.Position - new Vector2(0, 10));
@@ -252,7 +272,10 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
             Touch.Release(Touch.Position);
             bytes += Turn(60);
             Assert.True(Height > 25 && MainScreen.Finger.DraggingState == PanelDragHandler.DragState.DampingVertical);
+            Assert.False(MainScreen.Menu.Owner.Active);
+            long beforeReturn = GC.GetAllocatedBytesForCurrentThread();
             MainScreen.Finger.StopGliding();
+            bytes += GC.GetAllocatedBytesForCurrentThread() - beforeReturn + Turn(30);
             MainScreen.Rest();
         }
 

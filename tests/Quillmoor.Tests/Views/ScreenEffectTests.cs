@@ -7,7 +7,7 @@ namespace Quillmoor.Tests.Views;
 
 public sealed class ScreenEffectTests : IClassFixture<MainScreen>
 {
-    private static List<Effect> Shown => UiEffectCameraManager.Instance.Owner.FindAll<Effect>();
+    private static List<Effect> Shown => UiEffectCameraManager.Instance.Owner.FindAll<Effect>().FindAll(effect => effect.IsAlive);
 
     [Fact]
     public void APressSparklesOnceUnderTheFingerAlsoInAPause()
@@ -21,17 +21,20 @@ public sealed class ScreenEffectTests : IClassFixture<MainScreen>
         Inn.Frames(40);
         Assert.Empty(Shown);
         Touch.Release(finger);
+        Touch.Press(-finger);
+        Inn.Frames(10);
+        at = Vector2.Transform(default, InterfaceRoot.PlaceOf(Assert.Single(Shown).Owner));
+        Assert.InRange(Vector2.Distance(-finger, at), 0, .5f);
+        Touch.Release(-finger);
+        Inn.Frames(40);
         GameTime.Scale = 1;
     }
 
     [Fact]
     public void ANewLevelIsCelebratedByAnEffectFromItsBundle()
     {
-        Func<string, Bundle?> before = AssetResourceLoader.BuiltIn;
-        AssetResourceLoader.BuiltIn = name => name == "prefab.fx_innlevelup_01.bundle" ? new(name, [new("effect", "fx_innlevelup_01", [])]) : null;
         FrameTask loading = GameInstance.Instance.Run(GameInstance.Instance.CommonEffectManager.LoadEffects());
         while (!loading.IsDone) Inn.Frames(1);
-        AssetResourceLoader.BuiltIn = before;
 
         EffectProcedure.CreateLevelUpEffect(MainUiConnector.Instance.UiRoot.Position);
         Assert.Equal("fx_innlevelup_01", Assert.Single(Shown).Recipe!.Name);

@@ -62,6 +62,14 @@ public sealed class Inn : IDisposable
         Assert.True(task is { IsDone: true, HasFailed: false, WasStopped: false });
     }
 
+    /// <summary>A part of a dungeon run, as the stage builder makes it.</summary>
+    internal static LevelData Module(string spec, StageType type) => new()
+    {
+        InstanceID = ClientConstants.GenerateTempID(),
+        Spec = GameInstance.Instance.LevelSpec.FindByName(spec),
+        Stage = new() { StageSpec = new() { Type = type } },
+    };
+
     internal LevelData Level(string spec, int floor = 0, int level = 1) => new()
     {
         InstanceID = ++ids,

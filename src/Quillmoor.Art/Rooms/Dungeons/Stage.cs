@@ -8,7 +8,10 @@ namespace Quillmoor.Art.Rooms.Dungeons;
 internal static class Stage
 {
     public const float Wide = 21, Far = -16, TunnelPlace = 4.6f;
-    private const float Field = 14, Apron = 10, High = 15, Tall = 1.45f;
+    private const float Field = 14, Tall = 1.45f;
+
+    /// <summary>The camera follows the party to either end of the field, and must see neither over the wall nor past the ground.</summary>
+    private const float Apron = 10, High = 18;
 
     public static void Build(RoomKit room, Theme theme)
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Outside;
@@ -8,9 +7,8 @@ internal static class Burrow
 {
     private const uint Hollow = 0x4E2E4E;
 
-    public static void Build(RoomKit room, Vector3 middle)
+    public static void Build(RoomKit room)
     {
-        using Meshes.MeshKit.Scope scope = room.At(middle);
         room.Ribbon(V(-9, -.3f, 0), u => new(18 * u, .42f * MathF.Sin(u * 15 + .6f)), 36, .62f, Hollow);
         using (room.At(-3.1f, -.9f, .02f)) Parlour(room);
         using (room.At(3.3f, -.7f, .02f)) Nursery(room);

@@ -8,7 +8,7 @@ namespace Quillmoor.Art.Rooms.Outside;
 /// </summary>
 internal static class Evening
 {
-    private const float Wide = 44, Far = -9, EarthZ = -6.2f, Deepest = -130, Highest = 260;
+    private const float Wide = 44, Far = -9, EarthZ = -7, Deepest = -130, Highest = 260;
 
     private static readonly (float Height, uint Color)[] Sky =
         [(-2, 0xF5A488), (4, 0xE08C92), (10, 0xB0699C), (20, 0x6A4F98), (34, 0x3E3B7E), (52, 0x282B62), (80, 0x1A1D48), (Highest, 0x171A40)];
@@ -23,8 +23,9 @@ internal static class Evening
         Hills(room, 5.4f, 0x5E4A8C, 4, Far + .9f);
         Hills(room, 3, 0x3E3E74, 7, Far + 1.3f);
         Earth(room);
-        Burrow.Build(room, V(0, -8, EarthZ + .3f));
-        using (room.At(-.6f, -16, EarthZ + .3f)) OldDragon(room);
+        using (room.At(0, -7.3f, EarthZ + .3f, 0, 1.15f)) Burrow.Build(room);
+        using (room.At(0, -12.5f, EarthZ + .3f)) Adit.Build(room);
+        using (room.At(0, -21.4f, EarthZ + .3f)) Grotto.Build(room);
         using (room.Night()) Yard(room);
     }
 
@@ -98,7 +99,7 @@ internal static class Evening
             for (int i = 0; i < 7; i++)
             {
                 Vector3 at = new((i - 3) * 2.5f + room.Chance.Roll(-1, 1), y + room.Chance.Roll(-1, 1), EarthZ + .1f);
-                if (at.Y is > -10.2f and < -6 or > -18.4f and < -13.6f && MathF.Abs(at.X) < 6) continue;   // burrow and dragon lie there
+                if (at.Y is > -23.4f and < -5) continue;   // burrow, adit and grotto lie there
                 int kind = room.Chance.Below(9);
                 if (kind == 0) Gem(room, at, room.Chance.Pick(Palette.Cloth));
                 else if (kind == 1) Bone(room, at, ground);
@@ -126,30 +127,6 @@ internal static class Evening
         }
     }
 
-    /// <summary>Still guards its chest.</summary>
-    private static void OldDragon(RoomKit room)
-    {
-        const uint Bones = 0xE0C8B8, Socket = 0x5A3454;
-        static Vector2 Spine(float u) => new(7.2f * u - 2.6f, 1.1f * MathF.Sin(u * 5.4f) + .2f);
-        for (int i = 0; i < 20; i++)
-        {
-            Vector3 at = new(Spine(i / 19f), .01f * (i % 2 + 1));
-            float size = .46f - i * .014f, rib = 1.9f - MathF.Abs(i - 5.5f) * .22f;
-            room.Peak(at - V(0, 0, .005f), size * .7f, size * 1.3f, Palette.Dark(Bones, .15f), lean: .12f);
-            room.Blob(at, size * 1.15f, size, Bones, 8);
-            if (i is > 2 and < 9) room.Ribbon(at - V(0, 0, .008f), u => new(.35f * MathF.Sin(u * 3), -rib * u), 5, .18f, Bones, .08f);
-        }
-
-        foreach (int side in Sides) room.Peak(V(-3 + side * .3f, .7f, .03f), .32f, .8f, Palette.Sand, lean: .45f);
-        for (int i = 0; i < 3; i++) room.Peak(V(-4.5f + i * .3f, -.25f, .03f), .2f, -.32f, Palette.Paper);
-        room.Blob(V(-3.2f, .25f, .04f), 1.4f, 1.25f, Bones);
-        room.Blob(V(-4.1f, .02f, .06f), 1.3f, .75f, Bones);
-        room.Oval(V(-3.2f, .38f, .07f), .46f, .54f, Socket);
-        room.Oval(V(-4.45f, .14f, .07f), .16f, .13f, Socket, 6);
-        room.Gold(V(3.7f, -2.1f, .1f), 1.1f, .45f);
-        room.Chest(V(4.7f, -2.1f, .2f), Palette.Coral, 1.1f);
-    }
-
     /// <summary>A creature of an older sea.</summary>
     private static void Shell(RoomKit room, Vector3 at, uint ground)
     {
@@ -166,7 +143,7 @@ internal static class Evening
     {
         foreach (int side in Sides)
         {
-            room.Box(new(side * 14.6f, -.35f, -2.6f), new(15, .7f, 6.4f), 0x3E6A5E, .12f, 0x5F9A66);
+            room.Box(new(side * 14.6f, -.35f, -3), new(15, .7f, 7.2f), 0x3E6A5E, .12f, 0x5F9A66);
             for (int i = 0; i < 4; i++) room.Tree(V(side * (8.6f + i * 2.9f), 0, -4 - i % 2), room.Chance.Roll(.95f, 1.3f), 0x62A470);
             room.Effect("Glow", side * 8.3f, 2.95f, -.4f);
             for (int i = 0; i < 9; i++) room.Box(new(side * (7.8f + i * 1.1f), .45f, .2f), new(.2f, .9f, .12f), 0x9A6A5E, .04f, 0xD8A886);

@@ -1,0 +1,66 @@
+namespace Quillmoor;
+
+/// <summary>A view whose picture a camera draws. Behind a window that camera draws one blurred picture and rests.</summary>
+public abstract class CameraView(ScreenType screen) : ViewBase
+{
+    private FrameTask? resting;
+
+    public MainSceneCameraDragHandler DragHandler => MainUiConnector.Instance.CameraDragHandler;
+
+    protected Camera Camera => GameInstance.Instance.CameraManager.GetViewCamera(screen);
+
+    public override void TurnOnView()
+    {
+        SetLive(true);
+        base.TurnOnView();
+    }
+
+    /// <summary>A blur that a window has asked for ends here, or the view would still show it at the next visit.</summary>
+    public override void TurnOffView()
+    {
+        EndBlur();
+        SetLive(false);
+        base.TurnOffView();
+    }
+
+    public override void TurnOffAndBlur()
+    {
+        EndBlur();
+        Camera.Blur = true;
+        resting = Run(RestWhenBlurred());
+    }
+
+    public override void TurnOnAndDisableBlur()
+    {
+        EndBlur();
+        SetLive(true);
+    }
+
+    /// <summary>A camera that rests draws one more blurred picture into the new texture.</summary>
+    public override void SetViewTexture(RenderTexture texture)
+    {
+        Texture.Texture = Camera.Target = texture;
+        if (!Camera.Blur) return;
+        TurnOnAndDisableBlur();
+        TurnOffAndBlur();
+    }
+
+    private void EndBlur()
+    {
+        resting?.Stop();
+        Camera.Blur = false;
+    }
+
+    private void SetLive(bool isLive)
+    {
+        Camera.Enabled = isLive;
+        if (isLive) DragHandler.SetViewVisible(screen);
+        else DragHandler.SetViewInvisible(screen);
+    }
+
+    private IEnumerator<Wait> RestWhenBlurred()
+    {
+        yield return Wait.Picture;
+        SetLive(false);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Quillmoor;
+
+/// <summary>The camera that draws a hero for a window.</summary>
+[Awaits("Heroes")]
+public sealed class MainHeroDetailCameraController : SceneComponent
+{
+    public void ResetRenderTexture(RenderTexture texture) => GameInstance.Instance.CameraManager.HeroDetailCamera.Target = texture;
+}
