@@ -261,7 +261,7 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
             }
 
             MainScreen.Rest();
-            Touch.Press(default);
+            Touch.Press(Vector2.Zero);
             bytes += Turn(1);
             for (int step = 0; step < 20; step++)
             {
@@ -271,7 +271,8 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
 
             Touch.Release(Touch.Position);
             bytes += Turn(60);
-            Assert.True(Height > 25 && MainScreen.Finger.DraggingState == PanelDragHandler.DragState.DampingVertical);
+            Assert.InRange(Height, 25, 30);
+            Assert.Equal(PanelDragHandler.DragState.DampingVertical, MainScreen.Finger.DraggingState);
             Assert.False(MainScreen.Menu.Owner.Active);
             long beforeReturn = GC.GetAllocatedBytesForCurrentThread();
             MainScreen.Finger.StopGliding();
