@@ -10,6 +10,7 @@ public static partial class Touch
 {
     private static readonly InterfaceOrder Order = new();
     private static readonly List<Finger> Down = [];
+    private static readonly Stack<Finger> Lifted = [];
     private static SceneObject? hovered;
     private static Vector2 step;
     private static float notches;
@@ -84,7 +85,8 @@ public static partial class Touch
         End(number, at);
         Hover(null);
         WentDown = true;
-        Finger finger = new() { Number = number, At = at, Target = ObjectAt(at) };
+        Finger finger = Lifted.Count > 0 ? Lifted.Pop() : new();
+        (finger.Number, finger.At, finger.Target) = (number, at, ObjectAt(at));
         Down.Add(finger);
         InputField.Focused?.TouchedElsewhere(finger.Target);
         if (finger.Target is null) return;
@@ -119,6 +121,8 @@ public static partial class Touch
         if (finger.Around.Exists()) finger.Around.OnPress(false);
         if (isTap) Tell<IHearsTap>(finger.Target, part => part.OnTap());
         Down.Remove(finger);
+        (finger.Target, finger.Around, finger.IsDrag) = (null, null, false);
+        Lifted.Push(finger);
     }
 
     private static void Turn(Vector2 at, float steps)

@@ -80,7 +80,7 @@ public sealed class PlayedPopUpTests : IDisposable
         SceneObject stage = UiEffectCameraManager.Instance.Owner;
         Touch.Press(new Vector2(-200, 300));
         for (int i = 0; i < 5; i++) Loop.Step();
-        SceneObject sparks = Assert.Single(stage.FindObjects(name => name.StartsWith("fx_touch_main", StringComparison.Ordinal)));
+        SceneObject sparks = Assert.Single(stage.FindAll<Effect>(), effect => effect is { IsAlive: true, Recipe.Name: "fx_touch_main" }).Owner;
         Assert.True(Vector2.Distance(new(-200, 300), InterfaceRoot.PlaceOf(sparks).Translation) < 1);
     }
 
