@@ -14,6 +14,6 @@ internal static class NameTable
     public static IEnumerable<KeyValuePair<string, string>> Read(string file)
     {
         foreach (string line in Lines(file))
-            if (line.LastIndexOf(' ') is > 0 and var space) yield return new(line[..space], line[(space + 1)..]);
+            if (line.LastIndexOf(' ') is > 0 and int space) yield return new(line[..space], line[(space + 1)..]);
     }
 }

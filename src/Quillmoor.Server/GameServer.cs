@@ -34,14 +34,14 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Starts answering. Throws <see cref="SavedGameException"/> when the saved game cannot be used.</summary>
     public static async Task<GameServer> Start(GameServerOptions options)
     {
-        var folder = Path.Combine(options.DataFolder, "server");
+        string folder = Path.Combine(options.DataFolder, "server");
         MakePrivate(folder);
-        var database = Database.Open(Path.Combine(folder, "game.db"));
+        Database database = Database.Open(Path.Combine(folder, "game.db"));
         try
         {
-            var log = new ServerLog(Path.Combine(folder, "server.log"), options.Clock);
-            var realm = new Realm(options, database, log);
-            var host = BuildHost(options, realm, published: Path.Combine(folder, "patch"));
+            ServerLog log = new(Path.Combine(folder, "server.log"), options.Clock);
+            Realm realm = new(options, database, log);
+            WebApplication host = BuildHost(options, realm, published: Path.Combine(folder, "patch"));
             await host.StartAsync();
             return new GameServer(host, database, realm);
         }
@@ -54,7 +54,7 @@ public sealed class GameServer : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(2));
+        using CancellationTokenSource patience = new(TimeSpan.FromSeconds(2));
         try
         {
             await host.StopAsync(patience.Token);
@@ -75,7 +75,7 @@ public sealed class GameServer : IAsyncDisposable
 
     private static WebApplication BuildHost(GameServerOptions options, Realm realm, string published)
     {
-        var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = AppContext.BaseDirectory });
+        WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = AppContext.BaseDirectory });
         builder.Logging.SetMinimumLevel(LogLevel.None);
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
@@ -85,7 +85,7 @@ public sealed class GameServer : IAsyncDisposable
         });
         // The game around it decides what signals mean.
         builder.Services.AddSingleton<IHostLifetime, QuietLifetime>();
-        var host = builder.Build();
+        WebApplication host = builder.Build();
         if (options.PatchFolder is { } bundles) PatchFiles.Serve(host, bundles, published);
         ChatEndpoints.Serve(host);
         host.Run(new GameEndpoint(realm).Handle);

@@ -1,5 +1,4 @@
 global using Kestrom.Engine;
-global using JsonSerializer = Kestrom.Engine.Serialize.JsonSerializer;
 global using Kestrom.Engine.Time;
 global using Orvane.Base.Common;
 global using Orvane.Network.API.Definitions.Exceptions;
@@ -8,3 +7,4 @@ global using Orvane.Network.API.Definitions.Spec;
 global using Orvane.Network.API.Definitions.Types;
 global using Quillmoor.Server.Operations;
 global using Quillmoor.Server.Players;
+global using JsonSerializer = Kestrom.Engine.Serialize.JsonSerializer;

@@ -44,7 +44,7 @@ internal sealed class Realm
         {
             return Database.InTransaction(() =>
             {
-                var result = work();
+                T? result = work();
                 if (Players.Save() | own.Write()) alsoSave(result);
                 return result;
             });

@@ -15,7 +15,7 @@ internal sealed class ServerLog(string path, TimeProvider clock)
         lock (gate)
         {
             lastNumber++;
-            var time = clock.GetUtcNow().ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+            string time = clock.GetUtcNow().ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
             // A log that cannot be written must not stop the game.
             try
             {

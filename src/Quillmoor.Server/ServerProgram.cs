@@ -19,7 +19,7 @@ public static class ServerProgram
 
     public static async Task<int> Main(string[] args)
     {
-        string? Value(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
+        string? Value(string name) => Array.IndexOf(args, name) is >= 0 and int at && at + 1 < args.Length ? args[at + 1] : null;
         int? Number(string name) => Value(name) is { } text ? int.Parse(text, CultureInfo.InvariantCulture) : null;
 
         if (Value("--data-dir") is not { } data || Value("--tables") is not { } tables)
@@ -29,7 +29,7 @@ public static class ServerProgram
         }
         try
         {
-            await using var server = await GameServer.Start(new()
+            await using GameServer server = await GameServer.Start(new()
             {
                 DataFolder = data,
                 TablesFolder = tables,
@@ -40,9 +40,9 @@ public static class ServerProgram
                 MaintenanceUntil = Number("--maintenance") is { } minutes ? DateTimeOffset.UtcNow.AddMinutes(minutes) : null,
             });
             Console.WriteLine($"Listening on {server.Address}");
-            var stop = new TaskCompletionSource();
-            using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
-            using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
+            TaskCompletionSource stop = new();
+            using PosixSignalRegistration interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+            using PosixSignalRegistration terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
             await stop.Task;
             return 0;
 

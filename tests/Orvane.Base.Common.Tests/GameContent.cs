@@ -12,7 +12,7 @@ public static class GameContent
 
     private static string FindRoot()
     {
-        for (var place = new DirectoryInfo(AppContext.BaseDirectory); place != null; place = place.Parent)
+        for (DirectoryInfo? place = new(AppContext.BaseDirectory); place != null; place = place.Parent)
         {
             if (Directory.Exists(Path.Combine(place.FullName, "content", "tables"))) return Path.Combine(place.FullName, "content");
         }

@@ -9,8 +9,8 @@ public class PatchListTests
     [InlineData("12\n||Android/a.bundle||.bundle||4294967295||a||5||Android||", "\\")]
     public void Reads_what_publishers_write_and_writes_it_again(string text, string root)
     {
-        var list = PatchListInfo.Parse(text)!;
-        var file = Assert.Single(list.PatchInfoList);
+        PatchListInfo list = PatchListInfo.Parse(text)!;
+        PatchInfo.PatchInfo file = Assert.Single(list.PatchInfoList);
         Assert.Equal((12, root), (list.Revision, list.PatchRootPath));
         Assert.Equal(("Android/a.bundle", "a", "Android"), (file.Path, file.FileNameInServer, file.BuildTarget));
         Assert.Equal((uint.MaxValue, 5), (file.Crc, file.FileSize));

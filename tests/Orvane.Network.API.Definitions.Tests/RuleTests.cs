@@ -32,9 +32,11 @@ public class RuleTests
     public void Each_event_has_its_period()
     {
         EventInfo events = new();
-        foreach (var period in typeof(EventInfo).GetProperties()) period.SetValue(events, new EventTimeInfo { EventValueString = period.Name });
+        foreach (System.Reflection.PropertyInfo period in typeof(EventInfo).GetProperties())
+            period.SetValue(events, new EventTimeInfo { EventValueString = period.Name });
 
-        var kinds = Enum.GetValues<LimitedEventType>().ToLookup(kind => events.TargetEventInfo(kind)?.EventValueString);
+        ILookup<string?, LimitedEventType> kinds =
+            Enum.GetValues<LimitedEventType>().ToLookup(kind => events.TargetEventInfo(kind)?.EventValueString);
         Assert.Equal([LimitedEventType.Invalid, LimitedEventType.GrowthPackage, LimitedEventType.Halloween], kinds[null]);
         Assert.Equal([LimitedEventType.CollaborationDungeon, LimitedEventType.Summer], kinds[nameof(EventInfo.CollaborationDungeonEventInfo)]);
         Assert.Equal(typeof(EventInfo).GetProperties().Length, kinds.Count - 1);
@@ -69,7 +71,7 @@ public class RuleTests
     [Fact]
     public void Each_slot_takes_one_kind_of_item()
     {
-        var slots = ItemGenEnumExtentions.SubCategoryList.Where(kind => kind.ToSlotType() != ItemSlotType.NoEquip);
+        IEnumerable<ItemSubCategory> slots = ItemGenEnumExtentions.SubCategoryList.Where(kind => kind.ToSlotType() != ItemSlotType.NoEquip);
         Assert.Equal(Enumerable.Range(0, (int)ItemSlotType.MAX), slots.Select(kind => (int)kind.ToSlotType()));
     }
 }

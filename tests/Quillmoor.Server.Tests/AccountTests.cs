@@ -5,13 +5,13 @@ public sealed class AccountTests : TestHome
     [Fact]
     public async Task A_first_visit_finds_an_inn_with_heroes_and_a_second_one_finds_it_again()
     {
-        await using var server = await Start();
-        using var client = new TestClient(server.Address);
-        var maintenance = await client.Call<MaintenanceStatusInfo>("/maintenancestatus/getstatus2", LanguageType.Spanish);
+        await using GameServer server = await Start();
+        using TestClient client = new(server.Address);
+        MaintenanceStatusInfo maintenance = await client.Call<MaintenanceStatusInfo>("/maintenancestatus/getstatus2", LanguageType.Spanish);
         Assert.True(maintenance.EndTime < new UTCDateTime(clock.Now.UtcDateTime));
         Assert.Contains(2833054360, await client.Call<Dictionary<long, string>>("/compatibleversion/getversionsinfo"));
 
-        var account = await (await client.Login()).Call<AccountInfo>("/account/retrieve");
+        AccountInfo account = await (await client.Login()).Call<AccountInfo>("/account/retrieve");
         Assert.Equal("GOOGLE:local:test", account.accountId);
         Assert.Equal("", account.name);
         Assert.Equal("", account.CurrentTutorialName);
@@ -23,7 +23,7 @@ public sealed class AccountTests : TestHome
         Assert.Empty(typeof(AccountInfo).GetFields().Where(field => field.GetValue(account) is null).Select(field => field.Name));
 
         clock.Now += TimeSpan.FromDays(1);
-        var later = await (await client.Login()).Call<AccountInfo>("/account/retrieve");
+        AccountInfo later = await (await client.Login()).Call<AccountInfo>("/account/retrieve");
         Assert.Equal(account.userId, later.userId);
         Assert.Equal(account.HeroInventory.Keys, later.HeroInventory.Keys);
         Assert.Equal(account.AccountCreateTime, later.lastLoginTime);
@@ -33,18 +33,18 @@ public sealed class AccountTests : TestHome
     [Fact]
     public async Task Names_are_checked_and_only_the_first_is_free()
     {
-        await using var server = await Start();
-        using var anna = await new TestClient(server.Address).Login("local:anna");
+        await using GameServer server = await Start();
+        using TestClient anna = await new TestClient(server.Address).Login("local:anna");
         await anna.Call<object>("/account/changeusername", "Anna");
-        var gems = (await anna.Call<AccountInfo>("/account/retrieve")).gem;
+        long gems = (await anna.Call<AccountInfo>("/account/retrieve")).gem;
 
-        using var other = await new TestClient(server.Address).Login("local:other");
+        using TestClient other = await new TestClient(server.Address).Login("local:other");
         Assert.True(await other.Call<bool>("/account/isexistusername", "anna"));
         Assert.Equal(ServerFailureType.UserNameExist, await other.Fail("/account/changeusername", "Anna"));
-        foreach (var bad in new[] { "", "two words", "DROP;", new string('\uAC00', 9) })
+        foreach (string? bad in new[] { "", "two words", "DROP;", new string('\uAC00', 9) })
             Assert.Equal(ServerFailureType.UserNameNotVerified, await other.Fail("/account/changeusername", bad));
 
-        var cost = server.Realm.Tables.Constants.ChangeNameGemCost;
+        int cost = server.Realm.Tables.Constants.ChangeNameGemCost;
         await anna.Call<object>("/account/changeusername", "Hannah");
         Assert.Equal(gems - cost, (await anna.Call<AccountInfo>("/account/retrieve")).gem);
         Assert.Equal(ServerFailureType.CannotChangeUserName, await anna.Fail("/account/changeusername", "Anna"));
@@ -54,13 +54,13 @@ public sealed class AccountTests : TestHome
     [Fact]
     public async Task An_account_moves_to_another_device_once_by_its_code()
     {
-        await using var server = await Start();
-        using var old = await new TestClient(server.Address).Login("local:old");
+        await using GameServer server = await Start();
+        using TestClient old = await new TestClient(server.Address).Login("local:old");
         await old.Call<object>("/account/changeusername", "Mover");
-        var userId = (await old.Call<AccountInfo>("/account/retrieve")).userId;
-        var code = (await old.Call<DataTransferIssuedCodeInfo>("/datatransfer/issuecode")).Code;
+        long userId = (await old.Call<AccountInfo>("/account/retrieve")).userId;
+        string code = (await old.Call<DataTransferIssuedCodeInfo>("/datatransfer/issuecode")).Code;
 
-        using var device = new TestClient(server.Address);
+        using TestClient device = new(server.Address);
         Assert.Equal(ServerFailureType.CouchbaseReadFailed, await device.Fail("/datatransfer/transfer", Request("Nobody", code, "local:new")));
         Assert.Equal(ServerFailureType.DataTransfer_NotMatchedCode, await device.Fail("/datatransfer/transfer", Request("Mover", "", "local:new")));
         await device.Call<object>("/datatransfer/transfer", Request("Mover", code, "local:new"));
@@ -75,10 +75,10 @@ public sealed class AccountTests : TestHome
     [Fact]
     public async Task Deleting_an_account_takes_only_the_callers_own()
     {
-        await using var server = await Start();
-        using var client = await new TestClient(server.Address).Login("local:mine");
-        using var other = await new TestClient(server.Address).Login("local:other");
-        var userId = (await other.Call<AccountInfo>("/account/retrieve")).userId;
+        await using GameServer server = await Start();
+        using TestClient client = await new TestClient(server.Address).Login("local:mine");
+        using TestClient other = await new TestClient(server.Address).Login("local:other");
+        long userId = (await other.Call<AccountInfo>("/account/retrieve")).userId;
 
         LoginRequestInfo Identity(string token) => new() { AccessToken = token, LoginPlatformType = PlatformTypes.GOOGLE };
         Assert.Equal(ServerFailureType.NonexistentAccount, await client.Fail("/account/resetaccount", Identity("local:other")));
@@ -91,34 +91,34 @@ public sealed class AccountTests : TestHome
     [Fact]
     public async Task A_code_is_needed_runs_out_and_cannot_be_guessed()
     {
-        await using var server = await Start();
-        using var owner = await new TestClient(server.Address).Login();
-        using var device = new TestClient(server.Address);
+        await using GameServer server = await Start();
+        using TestClient owner = await new TestClient(server.Address).Login();
+        using TestClient device = new(server.Address);
         await owner.Call<object>("/account/changeusername", "Mover");
         Task<ServerFailureType> Try(string code, string token = "local:new") => device.Fail("/datatransfer/transfer", Request("Mover", code, token));
         async Task<string> Issue() => (await owner.Call<DataTransferIssuedCodeInfo>("/datatransfer/issuecode")).Code;
         Assert.Equal(ServerFailureType.DataTransfer_NotMatchedCode, await Try(""));
 
-        var code = await Issue();
+        string code = await Issue();
         Assert.Equal(ServerFailureType.EmptyAccountID, await Try(code, token: ""));
         clock.Now += TimeSpan.FromHours(48.01);
         Assert.Equal(ServerFailureType.DataTransfer_CodeExpired, await Try(code));
 
         code = await Issue();
-        for (var guess = 0; guess < 10; guess++) await Try($"GUESS{guess}");
+        for (int guess = 0; guess < 10; guess++) await Try($"GUESS{guess}");
         Assert.Equal(ServerFailureType.DataTransfer_NotMatchedCode, await Try(code));
     }
 
     [Fact]
     public async Task Others_see_a_profile_but_not_the_way_in()
     {
-        await using var server = await Start();
-        using var other = new TestClient(server.Address);
-        var creation = new CreateAccountRequestInfo { UserName = "Anna", AccessToken = "local:anna", PlatformType = PlatformTypes.GOOGLE };
+        await using GameServer server = await Start();
+        using TestClient other = new(server.Address);
+        CreateAccountRequestInfo creation = new() { UserName = "Anna", AccessToken = "local:anna", PlatformType = PlatformTypes.GOOGLE };
         await other.Call<object>("/account/create", creation);
         Assert.Equal(ServerFailureType.AlreadyHaveAccount, await other.Fail("/account/create", creation));
 
-        var profile = await (await other.Login()).Call<AccountEnquiryResult>("/account/enquiryaccountbyname", "Anna");
+        AccountEnquiryResult profile = await (await other.Login()).Call<AccountEnquiryResult>("/account/enquiryaccountbyname", "Anna");
         Assert.Equal(("Anna", ""), (profile.UserName, profile.AccountID));
         Assert.Equal(1, await other.Call<int>("/account/getaccountlevel", profile.UserID));
         Assert.Equal(ServerFailureType.InvalidUserID, await other.Fail("/account/enquiryaccountbyid", 999_999));
@@ -127,14 +127,14 @@ public sealed class AccountTests : TestHome
     [Fact]
     public async Task Language_mascot_and_link_are_kept_with_the_account()
     {
-        await using var server = await Start();
-        using var client = await new TestClient(server.Address).Login();
-        var mascot = (await client.Call<AccountInfo>("/account/retrieve")).AccountMascotUnlockState.Values.Last();
+        await using GameServer server = await Start();
+        using TestClient client = await new TestClient(server.Address).Login();
+        AccountMascotInfo mascot = (await client.Call<AccountInfo>("/account/retrieve")).AccountMascotUnlockState.Values.Last();
         Assert.Equal(ServerFailureType.NotUnlocked, await client.Fail("/account/setaccountmascot", new AccountMascotInfo { SetID = -5 }));
         await client.Call<object>("/account/setaccountmascot", mascot);
         await client.Call<object>("/account/updatelanguage", LanguageType.Portuguese);
         await client.Call<object>("/account/linkaccount", new AccountLinkRequestInfo { AccessToken = "linked", PlatformType = PlatformTypes.GOOGLE });
-        var account = await client.Call<AccountInfo>("/account/retrieve");
+        AccountInfo account = await client.Call<AccountInfo>("/account/retrieve");
         Assert.Equal(("Portuguese", mascot.SetID), (account.language, account.AccountMascot.SetID));
 
         Assert.Equal("", await client.Call<string>("/account/enquiryaccountbyaccountid", "GOOGLE:local:test"));

@@ -9,15 +9,15 @@ public sealed class GameClientTests : TestHome
     [Fact]
     public async Task A_swallowed_answer_changes_nothing_twice_and_holds_nothing_up()
     {
-        await using var server = await Start();
-        using var channel = new LossyChannel();
-        var queue = new RawClient(server.Address.ToString().TrimEnd('/'), new VersionInfo(), channel, _ => FailoverActions.Retry);
-        var api = new NetworkAPI(queue);
-        var session = await channel.Receive<AuthLoginToClient>(reply =>
+        await using GameServer server = await Start();
+        using LossyChannel channel = new();
+        RawClient queue = new(server.Address.ToString().TrimEnd('/'), new VersionInfo(), channel, _ => FailoverActions.Retry);
+        NetworkAPI api = new(queue);
+        AuthLoginToClient session = await channel.Receive<AuthLoginToClient>(reply =>
             api.Auth.Login(new() { AccessToken = "local:test", LoginPlatformType = PlatformTypes.GOOGLE }, reply));
         api.SetAccountID(session.AccountID);
         api.SetSessionIndex(session.SessionIndex);
-        var gold = (await channel.Receive<AccountInfo>(api.Account.Retrieve)).gold;
+        long gold = (await channel.Receive<AccountInfo>(api.Account.Retrieve)).gold;
 
         // Sent again by the queue's own rule.
         channel.AnswersToSwallow = 2;

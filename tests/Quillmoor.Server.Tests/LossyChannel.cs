@@ -26,9 +26,9 @@ internal sealed class LossyChannel : IWebClient, IDisposable
     /// <summary>Turns the channel until the awaited reply has come.</summary>
     public async Task<T> Receive<T>(Action<CallbackDelegate<T>> ask)
     {
-        var reply = new TaskCompletionSource<T>();
+        TaskCompletionSource<T> reply = new();
         ask(reply.SetResult);
-        for (var i = 0; i < 120_000 && !reply.Task.IsCompleted; i++)
+        for (int i = 0; i < 120_000 && !reply.Task.IsCompleted; i++)
         {
             channel.Update();
             await Task.Delay(1);

@@ -15,29 +15,29 @@ public sealed class PatchTests : TestHome
         Bundle("texture.a.bundle", "picture");
         Bundle("text.B.bundle", "table");
         int revision;
-        await using (var server = await Start())
+        await using (GameServer server = await Start())
         {
-            using var http = new HttpClient { BaseAddress = server.PatchAddress };
-            var list = PatchListInfo.Parse(await http.GetStringAsync(List))!;
+            using HttpClient http = new() { BaseAddress = server.PatchAddress };
+            PatchListInfo list = PatchListInfo.Parse(await http.GetStringAsync(List))!;
             revision = list.Revision;
-            foreach (var info in list.PatchInfoList)
+            foreach (PatchInfo info in list.PatchInfoList)
             {
-                var bytes = await http.GetByteArrayAsync("STAGE/" + info.FileNameInServer);
+                byte[] bytes = await http.GetByteArrayAsync("STAGE/" + info.FileNameInServer);
                 Assert.Equal((info.Crc, info.FileSize), (PatchCRC32.Instance.ComputeChecksum(bytes), bytes.Length));
             }
             Assert.Equal(["Android/text.B.bundle", "Android/texture.a.bundle"], list.PatchInfoList[..^1].Select(info => info.Path));
-            await using var archive = await http.GetStreamAsync("STAGE/" + list.PatchInfoList[^1].FileNameInServer);
+            await using Stream archive = await http.GetStreamAsync("STAGE/" + list.PatchInfoList[^1].FileNameInServer);
             Assert.Equal(["text.B.bundle", "texture.a.bundle"], new ZipArchive(archive).Entries.Select(entry => entry.FullName));
 
-            using var start = new HttpRequestMessage(HttpMethod.Get, List) { Headers = { Range = new(0, 5) } };
+            using HttpRequestMessage start = new(HttpMethod.Get, List) { Headers = { Range = new(0, 5) } };
             Assert.Equal($"{revision}", await (await http.SendAsync(start)).Content.ReadAsStringAsync());
-            foreach (var path in new[] { "STAGE/none.bundle", "STAGE/..%2f..%2fserver%2fgame.db", "%2e%2e/server/server.log" })
+            foreach (string? path in new[] { "STAGE/none.bundle", "STAGE/..%2f..%2fserver%2fgame.db", "%2e%2e/server/server.log" })
                 Assert.Equal(HttpStatusCode.NotFound, (await http.GetAsync(path)).StatusCode);
         }
 
-        var published = new DirectoryInfo(Path.Combine(Folder, "server", "patch"));
-        var longAgo = new DateTime(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc);
-        foreach (var file in published.GetFiles()) file.LastWriteTimeUtc = longAgo;
+        DirectoryInfo published = new(Path.Combine(Folder, "server", "patch"));
+        DateTime longAgo = new(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+        foreach (FileInfo file in published.GetFiles()) file.LastWriteTimeUtc = longAgo;
         Assert.Equal(revision, await RevisionOfNextStart());
         Assert.All(published.GetFiles(), file => Assert.Equal(longAgo, file.LastWriteTimeUtc));
         Bundle("texture.a.bundle", "pictures");
@@ -46,8 +46,8 @@ public sealed class PatchTests : TestHome
 
     private async Task<int> RevisionOfNextStart()
     {
-        await using var server = await Start();
-        using var http = new HttpClient { BaseAddress = server.PatchAddress };
+        await using GameServer server = await Start();
+        using HttpClient http = new() { BaseAddress = server.PatchAddress };
         return PatchListInfo.Parse(await http.GetStringAsync(List))!.Revision;
     }
 

@@ -9,12 +9,12 @@ public sealed class ProtocolTests : TestHome
     [Fact]
     public async Task A_resend_changes_nothing_twice_and_another_request_under_its_index_is_carried_out()
     {
-        await using var server = await Start();
-        using var client = await new TestClient(server.Address).Login();
-        var before = (await client.Call<AccountInfo>("/account/retrieve")).gold;
+        await using GameServer server = await Start();
+        using TestClient client = await new TestClient(server.Address).Login();
+        long before = (await client.Call<AccountInfo>("/account/retrieve")).gold;
 
-        var first = await client.Send("/hotkey", client.Body(oneGold));
-        var again = await client.Send("/hotkey", client.Body(oneGold));
+        TestClient.Reply first = await client.Send("/hotkey", client.Body(oneGold));
+        TestClient.Reply again = await client.Send("/hotkey", client.Body(oneGold));
         Assert.Equal(first.Body, again.Body);
         Assert.Equal(client.PacketIndex.ToString(), again.Headers["packetindex"]);
 
@@ -26,16 +26,16 @@ public sealed class ProtocolTests : TestHome
     [Fact]
     public async Task Requests_that_nobody_signed_properly_are_refused()
     {
-        await using var server = await Start();
-        using var client = await new TestClient(server.Address).Login();
-        var token = client.Body(oneGold);
-        var changed = (token[10] == 'A' ? 'B' : 'A') + token[11..];
+        await using GameServer server = await Start();
+        using TestClient client = await new TestClient(server.Address).Login();
+        string token = client.Body(oneGold);
+        string changed = (token[10] == 'A' ? 'B' : 'A') + token[11..];
         Assert.Equal(ServerFailureType.AccountValidationError, (await client.Send("/hotkey", token[..10] + changed)).Failure);
 
         client.PacketIndex += 2;
         Assert.Equal(ServerFailureType.PacketIDUnmatched, await client.Fail("/hotkey", oneGold));
 
-        using var second = await new TestClient(server.Address).Login();
+        using TestClient second = await new TestClient(server.Address).Login();
         Assert.Equal(ServerFailureType.SessionExpired, await client.Fail("/hotkey", oneGold));
 
         second.Session = null;
@@ -46,10 +46,10 @@ public sealed class ProtocolTests : TestHome
     [Fact]
     public async Task Only_what_comes_before_the_login_is_open_to_strangers()
     {
-        await using var server = await Start();
-        using var stranger = new TestClient(server.Address);
+        await using GameServer server = await Start();
+        using TestClient stranger = new(server.Address);
         List<string> open = [];
-        foreach (var path in OperationTable.Find(server.Realm).Keys.Order(StringComparer.Ordinal))
+        foreach (string? path in OperationTable.Find(server.Realm).Keys.Order(StringComparer.Ordinal))
         {
             if ((await stranger.Send(path, stranger.Body(null))).Failure != ServerFailureType.SessionExpired) open.Add(path);
         }
@@ -65,10 +65,10 @@ public sealed class ProtocolTests : TestHome
     [Fact]
     public async Task Developer_commands_need_the_switch()
     {
-        await using var server = await Start(isForDevelopers: false);
-        using var client = await new TestClient(server.Address).Login();
-        using var stranger = new TestClient(server.Address);
-        var identity = new LoginRequestInfo { AccessToken = "local:test", LoginPlatformType = PlatformTypes.GOOGLE };
+        await using GameServer server = await Start(isForDevelopers: false);
+        using TestClient client = await new TestClient(server.Address).Login();
+        using TestClient stranger = new(server.Address);
+        LoginRequestInfo identity = new() { AccessToken = "local:test", LoginPlatformType = PlatformTypes.GOOGLE };
         Assert.Equal(ServerFailureType.HotkeyNotAllowed, await stranger.Fail("/account/resetaccount_for_dev", identity));
         Assert.Equal(ServerFailureType.HotkeyNotAllowed, await client.Fail("/hotkey", oneGold));
     }
@@ -76,8 +76,8 @@ public sealed class ProtocolTests : TestHome
     [Fact]
     public async Task What_is_not_built_is_dropped_quietly_by_clients_and_logged_here()
     {
-        await using var server = await Start();
-        using var client = await new TestClient(server.Address).Login();
+        await using GameServer server = await Start();
+        using TestClient client = await new TestClient(server.Address).Login();
         Assert.Equal(ServerFailureType.PubRequest_AlreadyRefreshed, await client.Fail("/peddler/dance"));
         Assert.Contains("/peddler/dance", File.ReadAllText(Path.Combine(Folder, "server", "server.log")));
     }

@@ -13,12 +13,12 @@ internal sealed class ServerProcess : IDisposable
 
     public static async Task<ServerProcess> Start(string folder)
     {
-        var start = new ProcessStartInfo("dotnet") { RedirectStandardOutput = true, RedirectStandardError = true };
-        foreach (var argument in new[] { typeof(ServerProcess).Assembly.Location, "--data-dir", folder, "--tables", TestHome.Tables, "--developer" })
+        ProcessStartInfo start = new("dotnet") { RedirectStandardOutput = true, RedirectStandardError = true };
+        foreach (string? argument in new[] { typeof(ServerProcess).Assembly.Location, "--data-dir", folder, "--tables", TestHome.Tables, "--developer" })
             start.ArgumentList.Add(argument);
-        var process = Process.Start(start)!;
-        var line = await process.StandardOutput.ReadLineAsync();
-        if (line?.Split("Listening on ") is [_, var address]) return new(process, new Uri(address));
+        Process process = Process.Start(start)!;
+        string? line = await process.StandardOutput.ReadLineAsync();
+        if (line?.Split("Listening on ") is [_, string address]) return new(process, new Uri(address));
         throw new InvalidOperationException(await process.StandardError.ReadToEndAsync());
     }
 

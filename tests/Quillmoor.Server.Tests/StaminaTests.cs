@@ -5,10 +5,10 @@ public sealed class StaminaTests : TestHome
     [Fact]
     public async Task Stamina_comes_back_a_point_at_a_time_up_to_the_maximum_and_can_be_bought()
     {
-        await using var server = await Start();
-        using var client = await new TestClient(server.Address).Login();
-        var account = await client.Call<AccountInfo>("/account/retrieve");
-        var (max, interval) = (account.stamina, TimeSpan.FromMinutes(server.Realm.Tables.Constants.StaminaSupplyIntervalMinutes));
+        await using GameServer server = await Start();
+        using TestClient client = await new TestClient(server.Address).Login();
+        AccountInfo account = await client.Call<AccountInfo>("/account/retrieve");
+        (int max, TimeSpan interval) = (account.stamina, TimeSpan.FromMinutes(server.Realm.Tables.Constants.StaminaSupplyIntervalMinutes));
         Assert.Equal(ServerFailureType.InvalidStaminaRefillRequest, await client.Fail("/stamina/refillstamina", StaminaRefillType.FullGem));
 
         server.Realm.Carry(() => server.Realm.Players[account.userId].Account.stamina = 2, _ => { });
@@ -24,9 +24,9 @@ public sealed class StaminaTests : TestHome
 
         async Task Expect(string path, object? content, int stamina, int paid)
         {
-            var result = await client.Call<UpdateStaminaResultInfo>(path, content);
+            UpdateStaminaResultInfo result = await client.Call<UpdateStaminaResultInfo>(path, content);
             Assert.Equal((stamina, paid), (result.Stamina, result.PurchasedAmount));
-            var now = new UTCDateTime(clock.Now.UtcDateTime);
+            UTCDateTime now = new(clock.Now.UtcDateTime);
             Assert.True(result.NextUpdateTime > now && result.NextUpdateTime <= now + interval);
         }
     }

@@ -16,7 +16,7 @@ internal sealed class TestClient(Uri address) : IDisposable
     public async Task<TestClient> Login(string token = "local:test")
     {
         (Session, PacketIndex) = (null, 0);
-        var request = new LoginRequestInfo { AccessToken = token, LoginPlatformType = PlatformTypes.GOOGLE };
+        LoginRequestInfo request = new() { AccessToken = token, LoginPlatformType = PlatformTypes.GOOGLE };
         Session = await Call<AuthLoginToClient>("/auth/login", request);
         return this;
     }
@@ -27,7 +27,7 @@ internal sealed class TestClient(Uri address) : IDisposable
     /// <summary>The reply of a request that succeeds.</summary>
     public async Task<T> Call<T>(string path, object? content = null)
     {
-        var reply = await Send(path, Body(content));
+        Reply reply = await Send(path, Body(content));
         Assert.True(reply.Failure is null, $"{path}: {reply.Failure}");
         PacketIndex++;
         return reply.Read<T>(Session?.apikey);
@@ -39,20 +39,20 @@ internal sealed class TestClient(Uri address) : IDisposable
 
     public string Body(object? content)
     {
-        var json = JsonSerializer.Serialize(new RequestPacket<object?> { Content = content });
+        string json = JsonSerializer.Serialize(new RequestPacket<object?> { Content = content });
         return Session is null ? json : JsonWebToken.Encode(json, Session.apikey);
     }
 
     public async Task<Reply> Send(string path, string body)
     {
-        using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = new StringContent(body, Encoding.UTF8, "application/json") };
+        using HttpRequestMessage request = new(HttpMethod.Post, path) { Content = new StringContent(body, Encoding.UTF8, "application/json") };
         request.Headers.Add("packetindex", PacketIndex.ToString(CultureInfo.InvariantCulture));
         if (Session is not null)
         {
             request.Headers.Add("accountid", Session.AccountID);
             request.Headers.Add("sessionindex", Session.SessionIndex.ToString(CultureInfo.InvariantCulture));
         }
-        using var response = await http.SendAsync(request);
+        using HttpResponseMessage response = await http.SendAsync(request);
         return new(response.Headers.ToDictionary(header => header.Key, header => header.Value.Single()), await response.Content.ReadAsStringAsync());
     }
 
@@ -60,7 +60,7 @@ internal sealed class TestClient(Uri address) : IDisposable
 
     internal sealed record Reply(Dictionary<string, string> Headers, string Body)
     {
-        public ServerFailureType? Failure => Headers.TryGetValue("failuretype", out var name) ? Enum.Parse<ServerFailureType>(name) : null;
+        public ServerFailureType? Failure => Headers.TryGetValue("failuretype", out string? name) ? Enum.Parse<ServerFailureType>(name) : null;
 
         public T Read<T>(string? key) =>
             JsonSerializer.Deserialize<ResponsePacket<T>>(key is null ? Body : JsonWebToken.Decode(Body, key, verify: true))!.ReturnValue;

@@ -17,7 +17,7 @@ public sealed class CheckedTable<T>(string name, List<T> rows, Func<T, object?> 
     /// <summary>The rule holds for every row; it is reported as it is written in the code.</summary>
     public CheckedTable<T> Must(Func<T, bool> rule, [CallerArgumentExpression(nameof(rule))] string text = "")
     {
-        for (var i = 0; i < rows.Count; i++)
+        for (int i = 0; i < rows.Count; i++)
         {
             if (!rule(rows[i])) Report(i, text);
         }
@@ -27,8 +27,8 @@ public sealed class CheckedTable<T>(string name, List<T> rows, Func<T, object?> 
     /// <summary>No two rows have the same value.</summary>
     public CheckedTable<T> Unique<TValue>(Func<T, TValue> value, [CallerArgumentExpression(nameof(value))] string text = "")
     {
-        var seen = new HashSet<TValue>();
-        for (var i = 0; i < rows.Count; i++)
+        HashSet<TValue> seen = [];
+        for (int i = 0; i < rows.Count; i++)
         {
             if (!seen.Add(value(rows[i]))) Report(i, $"{text} repeats {value(rows[i])}");
         }
@@ -39,9 +39,9 @@ public sealed class CheckedTable<T>(string name, List<T> rows, Func<T, object?> 
     public CheckedTable<T> Names<TValue>(
         IReadOnlySet<TValue> known, Func<T, IEnumerable<TValue>> values, [CallerArgumentExpression(nameof(values))] string text = "")
     {
-        for (var i = 0; i < rows.Count; i++)
+        for (int i = 0; i < rows.Count; i++)
         {
-            foreach (var value in values(rows[i]))
+            foreach (TValue value in values(rows[i]))
             {
                 if (!IsNothing(value) && !known.Contains(value)) Report(i, $"{text}: {value} does not exist");
             }

@@ -17,7 +17,7 @@ public sealed partial class ContentCheck
 
     private void CheckDungeons()
     {
-        var dropSets = DropSets.Set(row => row.id);
+        HashSet<int> dropSets = DropSets.Set(row => row.id);
         CheckWaves();
         CheckScenario(dropSets);
         GuerrillaStages.Must(row => row.RewardGold > 0);
@@ -26,7 +26,7 @@ public sealed partial class ContentCheck
             .Unique(row => (row.Week, row.Difficulty));
         ReadStages<AdventDungeonStageSpec>("AdventSpec_DungeonStage", StageType.Advent)
             .Must(row => row.RequireActingticket > 0 && row.RewardPoint > 0);
-        var groups = Waves.Set(row => row.WaveGroup);
+        HashSet<string> groups = Waves.Set(row => row.WaveGroup);
         ReadStages<InfiniteDungeonStageSpec>("StageSpec_Mimic", StageType.Infinite).Must(row => groups.Contains(row.WaveGroupName + "_Bonus"));
 
         Read<FormationSpec>("FormationSpec_Data", row => row.UniqueID).Unique(row => row.UniqueID)
@@ -34,10 +34,10 @@ public sealed partial class ContentCheck
                 .Where(place => place is >= 1 and <= 9).Distinct().Count() == 5)
             .Names(Passives.Set(row => row.ID), row => [row.Passive1, row.Passive2]);
 
-        var rows = Read<ExplorationSpec>("ExplorationSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex)
+        CheckedTable<ExplorationSpec> rows = Read<ExplorationSpec>("ExplorationSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex)
             .Names(dropSets, row => [row.DropSetID, row.NormalEventDropSetID, row.CollaborationSummerDropSetID, row.CollaborationHalloweenDropSetID])
             .Must(row => row.RunningTimeMin > 0 && row.ExplorationPoint > 0 && row.GemRewardMax >= row.GemRewardMin);
-        var spots = rows.Set(row => row.UniqueIndex);
+        HashSet<int> spots = rows.Set(row => row.UniqueIndex);
         rows.Must(row => spots.Contains(row.UniqueIndex % 100 + 100) && spots.Contains(row.UniqueIndex % 100 + 200));
         Read<ExplorationEventFindGuerrillaSpec>("ExplorationSpec_DungeonList", row => row.DungeonEventId)
             .Names(GuerrillaStages.Set(row => row.UniqueName), row => row.GuerrillaStageUniqueName).Must(row => row.Frequency > 0);
@@ -48,7 +48,7 @@ public sealed partial class ContentCheck
         Waves.Unique(row => (row.WaveGroup, row.Index)).Must(row => row.WaveTimeSec > 0 && row.WaveLevel > 0)
             .Names(Heroes.Where(row => row.ActorType == ActorType.Monster).Select(row => row.UniqueName).ToHashSet(), SpawnedBy)
             .Must(row => SpawnedBy(row).Any(name => !string.IsNullOrEmpty(name) && name != "none"));
-        foreach (var group in Waves.GroupBy(row => row.WaveGroup))
+        foreach (IGrouping<string, WaveSpec> group in Waves.GroupBy(row => row.WaveGroup))
         {
             if (!group.Select(row => row.Index).SequenceEqual(Range(1, group.Count())))
                 problems.Add($"WaveSpec_Data: {group.Key} is not numbered from 1");
@@ -67,9 +67,9 @@ public sealed partial class ContentCheck
             .Names(GuerrillaStages.Set(row => row.StageIndex), row => row.GuerrillaDungeonID)
             .Must(row => row.PlayerExpReward > 0 && row.HeroExpReward > 0 && row.RewardGold > 0);
         // Unlocking walks through the indexes, and knows a dungeon's first and last stage by their names.
-        foreach (var part in ScenarioStages.GroupBy(row => (row.DungeonIndex, row.Difficulty)))
+        foreach (IGrouping<(int DungeonIndex, DifficultyType Difficulty), ScenarioDungeonStageSpec> part in ScenarioStages.GroupBy(row => (row.DungeonIndex, row.Difficulty)))
         {
-            var stages = part.ToList();
+            List<ScenarioDungeonStageSpec> stages = part.ToList();
             if (stages.Count != 15
                 || !stages.Select(row => row.StageIndex).SequenceEqual(Range(stages[0].StageIndex, stages[0].StageIndex + 14))
                 || stages.FindIndex(row => row.UniqueName.Contains("_01")) != 0 || stages.FindLastIndex(row => row.UniqueName.Contains("_01")) != 0
@@ -78,7 +78,7 @@ public sealed partial class ContentCheck
                 problems.Add($"StageSpec_Scenario: dungeon {part.Key} needs 15 stages in order, named from _01 to _15");
             }
         }
-        foreach (var stage in new[] { 1, 180, 10001 })
+        foreach (int stage in new[] { 1, 180, 10001 })
         {
             if (!ScenarioStages.Any(row => row.StageIndex == stage)) problems.Add($"StageSpec_Scenario: stage {stage} is missing");
         }

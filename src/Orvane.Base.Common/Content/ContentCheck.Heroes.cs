@@ -21,7 +21,8 @@ public sealed partial class ContentCheck
 
     private void CheckHeroes()
     {
-        var personalities = Read<HeroPersonalitySpec>("HeroSpec_Personality", row => row.UniqueName).Unique(row => row.UniqueName);
+        CheckedTable<HeroPersonalitySpec> personalities =
+            Read<HeroPersonalitySpec>("HeroSpec_Personality", row => row.UniqueName).Unique(row => row.UniqueName);
         Heroes.Unique(row => row.UniqueName)
             .Must(row => row.HPMin > 0 && row.HPMax >= row.HPMin && row.MaxLevel > 0)
             .Must(row => row.HitChance is >= 0 and <= 1 && row.DodgeChance is >= 0 and <= 1 && row.CriticalChance is >= 0 and <= 1)
@@ -31,14 +32,14 @@ public sealed partial class ContentCheck
             .Names(Skills.Set(row => row.SkillName), row => [row.Skill1, row.Skill2, row.Skill3, row.Skill4, row.Skill5])
             .Names(Passives.Set(row => row.ID), row => [row.PassiveSkill1, row.PassiveSkill2])
             .Names(Props.Set(row => row.UniqueName), row => row.RelicActorName1);
-        foreach (var name in namedHeroes)
+        foreach (string name in namedHeroes)
         {
             if (!Heroes.Any(row => row.UniqueName == name)) problems.Add($"HeroSpec_Data: {name} is missing");
         }
         if (Heroes.Count(row => row.BaseFoeType == ActorFoeType.User) != 1) problems.Add("HeroSpec_Data: needs one row of BaseFoeType User");
 
         // The main attack comes first, the skill of the skill bar second.
-        var active = Skills.Where(row => row.Type == SkillType.Active).Select(row => row.SkillName).ToHashSet();
+        HashSet<string> active = Skills.Where(row => row.Type == SkillType.Active).Select(row => row.SkillName).ToHashSet();
         Heroes.Must(row => !row.IsCollectable || row.HeroClassType is not (ClassType.All or ClassType.Invalid))
             .Must(row => !row.IsCollectable || (!active.Contains(row.Skill1) && active.Contains(row.Skill2)))
             .Must(row => !row.IsCollectable || row.EvolutionLevel == 0
@@ -50,15 +51,17 @@ public sealed partial class ContentCheck
 
     private void CheckGrowth()
     {
-        var evolutions = Read<HeroEvolutionSpec>("HeroEvolutionSpec_Data", row => (row.HeroGrade, row.HeroClassType, row.EvolutionLevel))
+        CheckedTable<HeroEvolutionSpec> evolutions = Read<HeroEvolutionSpec>("HeroEvolutionSpec_Data", row => (row.HeroGrade, row.HeroClassType, row.EvolutionLevel))
             .Unique(row => (row.HeroGrade, row.HeroClassType, row.EvolutionLevel))
             .Names(ItemIds, row => [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5]);
-        var steps = Read<HeroReinforceSpec>("HeroReinforceSpec_Data", row => (row.HeroGrade, row.HeroClassType, row.ReinforceLvMin))
+        CheckedTable<HeroReinforceSpec> steps = Read<HeroReinforceSpec>("HeroReinforceSpec_Data", row => (row.HeroGrade, row.HeroClassType, row.ReinforceLvMin))
             .Names(ItemIds, row => [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5]);
-        var levels = Read<LevelUpSpec>("LevelExpSpec_Data", row => (row.Grade, row.Level)).Unique(row => (row.Grade, row.Level));
-        var evolved = evolutions.Set(row => (row.HeroGrade, row.HeroClassType, row.EvolutionLevel));
-        var heights = levels.GroupBy(row => row.Grade).ToDictionary(grade => grade.Key, grade => grade.Max(row => row.Level));
-        var reinforced = steps.SelectMany(row => Range(row.ReinforceLvMin, row.ReinforceLvMax)
+        CheckedTable<LevelUpSpec> levels =
+            Read<LevelUpSpec>("LevelExpSpec_Data", row => (row.Grade, row.Level)).Unique(row => (row.Grade, row.Level));
+        HashSet<(HeroGrade HeroGrade, ClassType HeroClassType, int EvolutionLevel)> evolved =
+            evolutions.Set(row => (row.HeroGrade, row.HeroClassType, row.EvolutionLevel));
+        Dictionary<HeroGrade, int> heights = levels.GroupBy(row => row.Grade).ToDictionary(grade => grade.Key, grade => grade.Max(row => row.Level));
+        HashSet<(HeroGrade HeroGrade, ClassType HeroClassType, int level)> reinforced = steps.SelectMany(row => Range(row.ReinforceLvMin, row.ReinforceLvMax)
             .Select(level => (row.HeroGrade, row.HeroClassType, level))).ToHashSet();
         Heroes.Must(row => row.EvolutionLevel == 0 || evolved.Contains((row.Grade, row.HeroClassType, row.EvolutionLevel)))
             .Must(row => !row.IsCollectable || row.MaxLevel <= heights.GetValueOrDefault(row.Grade))
@@ -68,7 +71,8 @@ public sealed partial class ContentCheck
 
     private void CheckBodies()
     {
-        var templates = Read<HeroActorPrefabSpec>("HeroActorPrefabSpec_Data", row => row.UniqueName).Unique(row => row.UniqueName);
+        CheckedTable<HeroActorPrefabSpec> templates =
+            Read<HeroActorPrefabSpec>("HeroActorPrefabSpec_Data", row => row.UniqueName).Unique(row => row.UniqueName);
         templates.Names(templates.Set(row => row.UniqueName), row => row.VariantFrom);
         Bodies.Unique(row => row.ActorUniqueName)
             .Must(row => row.ModelScale > 0 && row.BodyRadius > 0 && row.CollisionRadius > 0)
@@ -79,8 +83,8 @@ public sealed partial class ContentCheck
 
     private void CheckSkills()
     {
-        var areas = Read<CarpetEffectSpec>("SkillSpec_CarpetEffect", row => row.UniqueName).Unique(row => row.UniqueName);
-        var buffs = Buffs.Unique(row => row.UniqueName).Set(row => row.UniqueName);
+        CheckedTable<CarpetEffectSpec> areas = Read<CarpetEffectSpec>("SkillSpec_CarpetEffect", row => row.UniqueName).Unique(row => row.UniqueName);
+        HashSet<string> buffs = Buffs.Unique(row => row.UniqueName).Set(row => row.UniqueName);
         // "None" is written out here: an empty cell is looked up and reported as missing.
         Buffs.Names(buffs, row => [row.NextBuff, row.RelayBuff])
             .Must(row => row.NextBuff != null && row.RelayBuff != null)

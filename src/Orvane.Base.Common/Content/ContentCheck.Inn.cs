@@ -14,12 +14,12 @@ public sealed partial class ContentCheck
 
     private void CheckInn()
     {
-        var levels = Range(1, Constants.FloorMaxLevel).ToArray();
-        var rows = Read<InnManagementSpec>("InnManagementSpec_Data", row => (row.FloorLevelType, row.Class))
+        int[] levels = Range(1, Constants.FloorMaxLevel).ToArray();
+        CheckedTable<InnManagementSpec> rows = Read<InnManagementSpec>("InnManagementSpec_Data", row => (row.FloorLevelType, row.Class))
             .Unique(row => (row.FloorLevelType, row.Class)).Unique(row => row.UniqueID)
             .Names(ItemIds, row => [row.MaterialItemIndex1, row.MaterialItemIndex2, row.MaterialItemIndex3, row.MaterialItemIndex4])
             .Must(row => row.Class == 1 || (row.ReinforceTimeSec > 0 && row.ReinforceGoldCost > 0 && row.BuildPoint > 0));
-        foreach (var floor in floors)
+        foreach (LevelType floor in floors)
             Complete("InnManagementSpec_Data", rows.Where(row => row.FloorLevelType == floor).Select(row => row.Class), $"{floor} ");
 
         Complete("InnOwnerRoomSpec_Data", Read<InnOwnerRoomSpec>("InnOwnerRoomSpec_Data", row => row.InnOwnerRoomLevel)
@@ -60,11 +60,11 @@ public sealed partial class ContentCheck
 
     private void CheckMenu()
     {
-        var categories = Read<MenuCategorySpec>("MenuSpec_Category", row => row.UniqueName).Unique(row => row.UniqueName)
+        CheckedTable<MenuCategorySpec> categories = Read<MenuCategorySpec>("MenuSpec_Category", row => row.UniqueName).Unique(row => row.UniqueName)
             .Unique(row => row.CategoryType);
-        var items = Read<MenuItemSpec>("MenuSpec_Item", row => row.UniqueName).Unique(row => row.MenuItemType)
+        CheckedTable<MenuItemSpec> items = Read<MenuItemSpec>("MenuSpec_Item", row => row.UniqueName).Unique(row => row.MenuItemType)
             .Names(categories.Set(row => row.CategoryType), row => row.CategoryType);
-        foreach (var type in new[] { MenuItemType.HeroInventory, MenuItemType.Quest, MenuItemType.Lobby, MenuItemType.Library, MenuItemType.Pub })
+        foreach (MenuItemType type in new[] { MenuItemType.HeroInventory, MenuItemType.Quest, MenuItemType.Lobby, MenuItemType.Library, MenuItemType.Pub })
         {
             if (!items.Any(row => row.MenuItemType == type)) problems.Add($"MenuSpec_Item: {type} is missing");
         }

@@ -25,7 +25,7 @@ public sealed partial class ContentCheck
             .Must(row => !IsEquipment(row) || row.MainValueBase > 0)
             .Names(ItemIds, row => row.DisassembleBonusItem)
             .Names(Passives.Where(row => row.Level == 0).Select(row => row.ID).ToHashSet(), row => row.HasPassiveID);
-        foreach (var id in new[] { Constant.SharedConstants.AdventTicketBaseIndex, Constant.SharedConstants.DungeonTicketBaseIndex })
+        foreach (int id in new[] { Constant.SharedConstants.AdventTicketBaseIndex, Constant.SharedConstants.DungeonTicketBaseIndex })
         {
             if (!ItemIds.Contains(id)) problems.Add($"ItemGenSpec_BaseItem: {id} is missing");
         }
@@ -44,26 +44,26 @@ public sealed partial class ContentCheck
 
     private void CheckItemImprovement()
     {
-        var options = Read<ItemGenOptionSpec>("ItemGenSpec_Option", row => row.UniqueIndex).Unique(row => row.UniqueIndex)
+        CheckedTable<ItemGenOptionSpec> options = Read<ItemGenOptionSpec>("ItemGenSpec_Option", row => row.UniqueIndex).Unique(row => row.UniqueIndex)
             .Must(row => row.UniqueIndex > 0 && row.ValueMin > 0 && row.ValueMax >= row.ValueMin);
-        var counts = Read<ItemGenRarityConfigSpec>("ItemGenSpec_RarityConfig", row => row.ConfigRarity)
+        ILookup<Rarity, int> counts = Read<ItemGenRarityConfigSpec>("ItemGenSpec_RarityConfig", row => row.ConfigRarity)
             .Must(row => row.OptionCount is >= 0 and <= 4 && row.Frequency > 0)
             .ToLookup(row => row.ConfigRarity, row => row.OptionCount);
-        var stats = options.Where(row => row.Frequency > 0)
+        Dictionary<(ItemSourceType CreatePlace, Rarity Rarity, ItemOptionType OptionType, bool IsHonor), int> stats = options.Where(row => row.Frequency > 0)
             .GroupBy(row => (row.CreatePlace, row.Rarity, row.OptionType, row.IsHonor))
             .ToDictionary(pool => pool.Key, pool => pool.Select(row => row.ParamType).Distinct().Count());
         Items.Must(row => !IsEquipment(row) || counts.Contains(row.Rarity))
             .Must(row => !IsEquipment(row) || IsRelic(row) || HasEnoughOptions(row, ItemSourceType.Gacha))
             .Must(row => !IsEquipment(row) || IsRelic(row) || HasEnoughOptions(row, ItemSourceType.Modify));
 
-        var steps = Read<ItemGenReinforceSpec>("ItemGenSpec_ItemReinforceData", row => (row.Type, row.Rarity, row.ReinforceLvMin))
+        HashSet<(ItemReinforceCategory Type, Rarity Rarity, bool IsHonor, int level)> steps = Read<ItemGenReinforceSpec>("ItemGenSpec_ItemReinforceData", row => (row.Type, row.Rarity, row.ReinforceLvMin))
             .Names(ItemIds, row => [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5])
             .SelectMany(row => Range(row.ReinforceLvMin, row.ReinforceLvMax).Select(level => (row.Type, row.Rarity, row.IsHonor, level)))
             .ToHashSet();
         Items.Must(row => !IsEquipment(row) || Range(1, 99).All(level => steps.Contains(
             (ItemGenSpecManager.GetReinforceCategory(row.ItemSubCategory, row.UseClass1), row.Rarity, row.IsHonor, level))));
 
-        var works = Read<ItemGenModifySpec>("ItemGenSpec_ItemModifyData", row => (row.Rarity, row.IsHonor)).Unique(row => (row.Rarity, row.IsHonor))
+        HashSet<(Rarity Rarity, bool IsHonor)> works = Read<ItemGenModifySpec>("ItemGenSpec_ItemModifyData", row => (row.Rarity, row.IsHonor)).Unique(row => (row.Rarity, row.IsHonor))
             .Must(row => row.RunningTime > 0)
             .Names(ItemIds, row => [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5])
             .Set(row => (row.Rarity, row.IsHonor));
@@ -75,9 +75,11 @@ public sealed partial class ContentCheck
 
     private void CheckItemQuality()
     {
-        var grades = Read<ItemGenInnerGradeSpec>("ItemGenSpec_ItemInnerGradeData", row => row.InnerGrade).Unique(row => row.InnerGrade);
+        CheckedTable<ItemGenInnerGradeSpec> grades =
+            Read<ItemGenInnerGradeSpec>("ItemGenSpec_ItemInnerGradeData", row => row.InnerGrade).Unique(row => row.InnerGrade);
         if (grades.Count != 6) problems.Add("ItemGenSpec_ItemInnerGradeData: needs a row for each of Grade1 to Grade6");
-        var factors = Read<ItemMainValueFactorSpec>("ItemGenSpec_ItemMainValueFactorData", row => row.MainValueFactor);
+        CheckedTable<ItemMainValueFactorSpec> factors =
+            Read<ItemMainValueFactorSpec>("ItemGenSpec_ItemMainValueFactorData", row => row.MainValueFactor);
         factors.Must(row => row.MainValueFactor > 0)
             .Must(row => factors.Count(other => Math.Abs(other.MainValueFactor - row.MainValueFactor) < 0.002f) == 1);
     }

@@ -10,13 +10,14 @@ public sealed partial class ContentCheck
 {
     private void CheckMedia()
     {
-        var sounds = Read<SoundSourceSettingSpec>("SoundSpec_Settings", row => row.UniqueName).Unique(row => row.UniqueName)
+        HashSet<string> sounds = Read<SoundSourceSettingSpec>("SoundSpec_Settings", row => row.UniqueName).Unique(row => row.UniqueName)
             .Must(row => row.Volume is > 0 and <= 1).Set(row => row.UniqueName);
-        var music = Read<BGMSpec>("SoundSpec_BGM", row => row.BGMType).Unique(row => row.BGMType).Names(sounds, row => row.ResourceName);
+        CheckedTable<BGMSpec> music =
+            Read<BGMSpec>("SoundSpec_BGM", row => row.BGMType).Unique(row => row.BGMType).Names(sounds, row => row.ResourceName);
         if (music.Count != Enum.GetValues<BGMType>().Length) problems.Add("SoundSpec_BGM: every place has its music");
         Read<LevelPickingSoundSpec>("SoundSpec_LevelPickingSound", row => (row.LevelName, row.Type)).Unique(row => (row.LevelName, row.Type))
             .Names(Levels.Set(row => row.UniqueName), row => row.LevelName).Names(sounds, row => row.SoundName);
-        var voices = Read<HeroVoiceSpec>("HeroVoiceSpec_Data", row => (row.UniqueName, row.Language)).Unique(row => (row.UniqueName, row.Language))
+        CheckedTable<HeroVoiceSpec> voices = Read<HeroVoiceSpec>("HeroVoiceSpec_Data", row => (row.UniqueName, row.Language)).Unique(row => (row.UniqueName, row.Language))
             .Names(sounds, row =>
             [
                 row.Skill, row.Die, row.Revive, row.Picking1, row.Picking2, row.Picking3, row.Picking4, row.Picking5, row.Picking6,

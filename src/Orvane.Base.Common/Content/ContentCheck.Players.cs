@@ -7,9 +7,9 @@ public sealed partial class ContentCheck
 {
     private void CheckPlayers()
     {
-        var levels = Read<PlayerLevelSpec>("PlayerExpSpec_Data", row => row.MaxStamina);
+        CheckedTable<PlayerLevelSpec> levels = Read<PlayerLevelSpec>("PlayerExpSpec_Data", row => row.MaxStamina);
         levels.Must(row => row.MaxStamina > 0);
-        for (var i = 1; i < levels.Count; i++)
+        for (int i = 1; i < levels.Count; i++)
         {
             if (levels[i].Exp <= levels[i - 1].Exp) problems.Add($"PlayerExpSpec_Data line {i + 2}: needs more experience than the level before");
         }
@@ -24,11 +24,11 @@ public sealed partial class ContentCheck
         Read<MercenaryBrokerSpec>("MercenaryBrokerSpec_Data", row => row.UniqueID).Unique(row => row.UniqueID)
             .Must(row => row.Frequency > 0 && row.HonorPoint > 0 && row.Grade < HeroGrade.Grade6);
 
-        var heroGachas = Read<EventRewardGachaHeroSpec>("EventRewardSpec_GachaHero", row => row.TableIndex).Must(row => row.Frequency > 0)
+        HashSet<int> heroGachas = Read<EventRewardGachaHeroSpec>("EventRewardSpec_GachaHero", row => row.TableIndex).Must(row => row.Frequency > 0)
             .Set(row => row.TableIndex);
-        var equipGachas = Read<EventRewardGachaEquipSpec>("EventRewardSpec_GachaEquip", row => row.TableIndex).Must(row => row.Frequency > 0)
+        HashSet<int> equipGachas = Read<EventRewardGachaEquipSpec>("EventRewardSpec_GachaEquip", row => row.TableIndex).Must(row => row.Frequency > 0)
             .Set(row => row.TableIndex);
-        var rewards = Read<EventRewardSpec>("EventRewardSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex)
+        CheckedTable<EventRewardSpec> rewards = Read<EventRewardSpec>("EventRewardSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex)
             .Must(row => row.RewardAmount > 0)
             .Names(heroGachas, row => row.RewardHeroGachaTableIndex).Names(equipGachas, row => row.RewardEquipGachaTableIndex)
             .Names(Heroes.Set(row => row.UniqueName), row => row.RewardHeroUniqueName).Names(ItemIds, row => row.RewardEquipUniqueIndex);
@@ -39,7 +39,7 @@ public sealed partial class ContentCheck
 
     private void CheckAttendance(string table, int days)
     {
-        var rows = Read<AttendSpec>(table, row => row.Day).Must(row => row.RewardCount > 0)
+        CheckedTable<AttendSpec> rows = Read<AttendSpec>(table, row => row.Day).Must(row => row.RewardCount > 0)
             .Must(row => row.RewardType != CostType.Hero || row.RewardHeroGrade < HeroGrade.COUNT);
         Numbered(table, rows.Select(row => row.Day));
         if (rows.Count != days) problems.Add($"{table}: needs {days} days");

@@ -17,9 +17,9 @@ public sealed partial class ContentCheck
 
     private void CheckQuests()
     {
-        var stories = Stories.Unique(row => (row.StageUniqueName, row.EntryPoint, row.StoryAlign)).Set(row => row.StageUniqueName);
+        HashSet<string> stories = Stories.Unique(row => (row.StageUniqueName, row.EntryPoint, row.StoryAlign)).Set(row => row.StageUniqueName);
         Read<LockedContentSpec>("LockedContentSpec_Data", row => row.ContentLockType).Names(stories, row => row.StoryScript);
-        var goals = new Goals(
+        Goals goals = new(
             Read<PubCollectingRequestSpec>("PubRequestSpec_TypeCollecting", row => row.UniqueID).Unique(row => row.UniqueID)
                 .Names(ItemIds, row => [row.ItemID_01, row.ItemID_02, row.ItemID_03, row.ItemID_04, row.ItemID_05]).Must(row => row.Num_01 > 0)
                 .Set(row => row.UniqueID),
@@ -27,27 +27,27 @@ public sealed partial class ContentCheck
             Read<PubPlayingRequestSpec>("PubRequestSpec_TypePlaying", row => row.UniqueID).Unique(row => row.UniqueID)
                 .Must(row => row.SpawnTime > 0 && row.SpawnIntervalMax >= row.SpawnIntervalMin && row.ClearConditionNum > 0)
                 .Set(row => row.UniqueID));
-        var questItems = CheckActing(Read<PubQuestItemRequestSpec>("PubRequestSpec_TypeQuestItem", row => row.UniqueID)
+        HashSet<int> questItems = CheckActing(Read<PubQuestItemRequestSpec>("PubRequestSpec_TypeQuestItem", row => row.UniqueID)
             .Names(ItemIds, row => [row.MaterialItemID1, row.MaterialItemID2, row.MaterialItemID3, row.MaterialItemID4, row.MaterialItemID5]));
 
         CheckRequests(Read<PubRequestSpec>("PubRequestSpec_Data", row => row.Id), goals).Must(row => row.RequestFrequency > 0 && row.RunningTime > 0);
-        var main = CheckRequests(Read<MainQuestSpec>("PubRequestSpec_Main", row => row.Id), goals).Names(questItems, row => row.RequestTypeQuestItem)
+        CheckedTable<MainQuestSpec> main = CheckRequests(Read<MainQuestSpec>("PubRequestSpec_Main", row => row.Id), goals).Names(questItems, row => row.RequestTypeQuestItem)
             .Names(stories, row => [row.NpcDescTypeValue1, row.NpcDescTypeValue2, row.NpcDescTypeValue3, row.NpcDescTypeValue4,
                 row.NpcDescTypeValue5]);
         if (!main.Select(row => row.Id).SequenceEqual(Range(1, main.Count))) problems.Add("PubRequestSpec_Main: quests are numbered from 1");
         CheckOpenings(main);
 
-        var branches = Read<PubQuestBranchSpec>("PubRequestSpec_TypeBranch", row => row.UniqueID).Unique(row => row.UniqueID)
+        CheckedTable<PubQuestBranchSpec> branches = Read<PubQuestBranchSpec>("PubRequestSpec_TypeBranch", row => row.UniqueID).Unique(row => row.UniqueID)
             .Names(stories, row => row.StoryScriptId);
-        var events = CheckRequests(Read<EventQuestSpec>("PubRequestSpec_Event", row => row.Id), goals)
+        CheckedTable<EventQuestSpec> events = CheckRequests(Read<EventQuestSpec>("PubRequestSpec_Event", row => row.Id), goals)
             .Names(questItems, row => row.RequestTypeQuestItem)
             .Names(branches.Set(row => row.UniqueID), row => row.RequestTypeBranch);
         branches.Names(events.Set(row => row.Id),
             row => [row.BranchQuestId1, row.BranchQuestId2, row.BranchQuestId3, row.BranchQuestId4, row.BranchQuestId5]);
 
-        var missions = Read<QuestSpec>("QuestSpec_Quest", row => row.Id).Unique(row => row.Id)
+        CheckedTable<QuestSpec> missions = Read<QuestSpec>("QuestSpec_Quest", row => row.Id).Unique(row => row.Id)
             .Must(row => row.ClearValue > 0 && row.RewardAmountGLB > 0);
-        var ids = missions.Set(row => row.Id);
+        HashSet<int> ids = missions.Set(row => row.Id);
         missions.Must(row => row.PriorQuestId == QuestSpec.NoPriorQuestId || ids.Contains(row.PriorQuestId));
         CheckInvasion();
     }
@@ -65,11 +65,11 @@ public sealed partial class ContentCheck
 
     private HashSet<int> CheckActing<T>(CheckedTable<T> rows) where T : PubActingRequestSpec
     {
-        var stages = ScenarioStages.Select(row => row.UniqueName).Concat(EventStages.Select(row => row.UniqueName)).ToHashSet();
+        HashSet<string> stages = ScenarioStages.Select(row => row.UniqueName).Concat(EventStages.Select(row => row.UniqueName)).ToHashSet();
         return rows.Unique(row => row.UniqueID).Must(row => row.ClearConditionNum > 0)
             .Must(row => row.MissionType != PubRareRequestMissionType.Dungeon || stages.Contains(row.MissionTarget))
             .Must(row => row.MissionType != PubRareRequestMissionType.Exploration
-                || (int.TryParse(row.MissionTarget, out var spot) && spot is > 0 and < 100))
+                || (int.TryParse(row.MissionTarget, out int spot) && spot is > 0 and < 100))
             .Must(row => row.MissionType != PubRareRequestMissionType.FloorReinforce || row.MissionTarget == "All"
                 || Enum.TryParse<LevelType>(row.MissionTarget, out _))
             .Set(row => row.UniqueID);
@@ -77,21 +77,21 @@ public sealed partial class ContentCheck
 
     private void CheckOpenings(CheckedTable<MainQuestSpec> quests)
     {
-        foreach (var content in openedByQuests.Except(quests.Select(row => row.OpenContentValue)))
+        foreach (string? content in openedByQuests.Except(quests.Select(row => row.OpenContentValue)))
             problems.Add($"PubRequestSpec_Main: nothing opens {content}");
-        var tutorials = new[] { (SharedConstants.TutorialQuestShop, "CashShop"), (SharedConstants.TutorialQuestHonorShop, "HonorShop") };
-        foreach (var (id, content) in tutorials)
+        (int, string)[] tutorials = new[] { (SharedConstants.TutorialQuestShop, "CashShop"), (SharedConstants.TutorialQuestHonorShop, "HonorShop") };
+        foreach ((int id, string content) in tutorials)
         {
             if (quests.FirstOrDefault(row => row.Id == id)?.OpenContentValue != content)
                 problems.Add($"PubRequestSpec_Main: quest {id} opens {content}");
         }
 
         // Cleared easy stages open the next one only below the limit that the quests move up.
-        var stages = ScenarioStages.Where(row => row.Difficulty == DifficultyType.Easy).Select(row => row.UniqueName).ToList();
-        var limit = 0;
-        foreach (var quest in quests.Where(quest => quest.OpenContentType == MainQuestOpenContentType.Scenario))
+        List<string> stages = ScenarioStages.Where(row => row.Difficulty == DifficultyType.Easy).Select(row => row.UniqueName).ToList();
+        int limit = 0;
+        foreach (MainQuestSpec quest in quests.Where(quest => quest.OpenContentType == MainQuestOpenContentType.Scenario))
         {
-            var next = stages.IndexOf(quest.OpenContentValue);
+            int next = stages.IndexOf(quest.OpenContentValue);
             if (next <= limit) problems.Add($"PubRequestSpec_Main: quest {quest.Id} opens nothing new");
             limit = next;
         }
@@ -99,13 +99,14 @@ public sealed partial class ContentCheck
 
     private void CheckInvasion()
     {
-        var advents = Read<AdventSpec>("AdventSpec_Data", row => row.UniqueID).Unique(row => row.UniqueID)
+        HashSet<int> advents = Read<AdventSpec>("AdventSpec_Data", row => row.UniqueID).Unique(row => row.UniqueID)
             .Must(row => row.PreparatoryTime > 0 && row.AdventTime > 0).Set(row => row.UniqueID);
-        var times = Read<AdventTimeSpec>("AdventTimeSpec_Data", row => row.AdventOpenDate).Must(row => advents.Contains(row.AdventIndex));
+        CheckedTable<AdventTimeSpec> times =
+            Read<AdventTimeSpec>("AdventTimeSpec_Data", row => row.AdventOpenDate).Must(row => advents.Contains(row.AdventIndex));
         if (times.Count == 0) problems.Add("AdventTimeSpec_Data is empty");
-        var wares = Read<AdventBaseQuestSpec>("AdventSpec_QuestTypeBase", row => row.UniqueID).Unique(row => row.UniqueID)
+        HashSet<int> wares = Read<AdventBaseQuestSpec>("AdventSpec_QuestTypeBase", row => row.UniqueID).Unique(row => row.UniqueID)
             .Names(ItemIds, row => [row.ItemID_01, row.ItemID_02, row.ItemID_03, row.ItemID_04, row.ItemID_05]).Set(row => row.UniqueID);
-        var deeds = Read<AdventRareQuestSpec>("AdventSpec_QuestTypeRare", row => row.UniqueID).Unique(row => row.UniqueID)
+        HashSet<int> deeds = Read<AdventRareQuestSpec>("AdventSpec_QuestTypeRare", row => row.UniqueID).Unique(row => row.UniqueID)
             .Must(row => row.ClearConditionNum > 0).Set(row => row.UniqueID);
         Read<AdventQuestSpec>("AdventSpec_DungeonQuest", row => row.QuestID).Unique(row => (row.QuestGroupID, row.QuestID))
             .Names(wares, row => row.RequestTypeBase).Names(deeds, row => row.RequestTypeRare)

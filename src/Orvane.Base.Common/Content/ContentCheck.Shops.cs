@@ -8,10 +8,10 @@ public sealed partial class ContentCheck
 {
     private void CheckShops()
     {
-        var heroes = Heroes.Where(row => row.HeroGachaID != 0).Select(row => row.HeroGachaID).ToHashSet();
-        var guests = Heroes.Where(row => row.HonorGachaID != 0).Select(row => row.HonorGachaID).ToHashSet();
-        var wares = Items.Where(row => row.EquipGachaID != 0).Select(row => row.EquipGachaID).ToHashSet();
-        var packages = Read<PackageProductSpec>("CashshopSpec_Package", row => row.PackageID).Unique(row => row.PackageID)
+        HashSet<int> heroes = Heroes.Where(row => row.HeroGachaID != 0).Select(row => row.HeroGachaID).ToHashSet();
+        HashSet<int> guests = Heroes.Where(row => row.HonorGachaID != 0).Select(row => row.HonorGachaID).ToHashSet();
+        HashSet<int> wares = Items.Where(row => row.EquipGachaID != 0).Select(row => row.EquipGachaID).ToHashSet();
+        CheckedTable<PackageProductSpec> packages = Read<PackageProductSpec>("CashshopSpec_Package", row => row.PackageID).Unique(row => row.PackageID)
             .Must(row => row.ProductAmount1 > 0);
         Read<CashShopSpec>("CashshopSpec_CashShop", row => row.UniqueIndex).Unique(row => row.UniqueIndex)
             .Must(row => row.Price > 0 && row.AmountPerSupply > 0 && row.NumberOfSupply > 0)
@@ -19,9 +19,9 @@ public sealed partial class ContentCheck
             .Must(row => string.IsNullOrEmpty(row.PurchaseProductID) || row.PurchaseProductID == row.PurchaseProductID.ToLowerInvariant())
             .Names(packages.Set(row => row.PackageID), row => row.PackageID)
             .Must(row => (row.ProductType == CashShopProductType.Package) == (row.PackageID != 0));
-        var draws = Read<GachaHeroSpec>("CashshopSpec_GachaHero", row => row.HeroGachaID).Unique(row => row.HeroGachaID)
+        CheckedTable<GachaHeroSpec> draws = Read<GachaHeroSpec>("CashshopSpec_GachaHero", row => row.HeroGachaID).Unique(row => row.HeroGachaID)
             .Names(heroes, row => row.HeroGachaID);
-        foreach (var hero in heroes.Except(draws.Set(row => row.HeroGachaID)).Except(guests))
+        foreach (int hero in heroes.Except(draws.Set(row => row.HeroGachaID)).Except(guests))
             problems.Add($"CashshopSpec_GachaHero: nobody draws the hero {hero}");
         Read<GachaEquipSpec>("CashshopSpec_GachaEquip", row => row.EquipGachaID).Unique(row => row.EquipGachaID)
             .Names(wares, row => row.EquipGachaID);
@@ -32,9 +32,9 @@ public sealed partial class ContentCheck
         Read<InfiniteShopGachaTypeSpec>("InfiniteShopSpec_GachaType", row => row.ItemGachaID).Unique(row => row.ItemGachaID)
             .Names(Items.Set(row => row.MimicGachaID), row => row.ItemGachaID);
 
-        var crates = Read<LuckyShopPackageSpec>("LuckyShopSpec_Package", row => row.UniqueIndex).Names(ItemIds, row => row.ItemIndex)
+        CheckedTable<LuckyShopPackageSpec> crates = Read<LuckyShopPackageSpec>("LuckyShopSpec_Package", row => row.UniqueIndex).Names(ItemIds, row => row.ItemIndex)
             .Must(row => row.ItemCount > 0);
-        var slots = Read<LuckShopEquipGachaSpec>("LuckyShopSpec_EquipGacha", row => row.SlotID).Names(wares, row => row.EquipGachaID)
+        HashSet<int> slots = Read<LuckShopEquipGachaSpec>("LuckyShopSpec_EquipGacha", row => row.SlotID).Names(wares, row => row.EquipGachaID)
             .Set(row => row.SlotID);
         Read<LuckyShopSpec>("LuckyShopSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex)
             .Names(crates.Set(row => row.UniqueIndex), row => row.PackageID)
@@ -47,7 +47,7 @@ public sealed partial class ContentCheck
 
     private void CheckGameRoom(HashSet<int> heroes, HashSet<int> wares)
     {
-        var marks = Read<ArcadeSlotSpec>("ArcadeSpec_Slot", row => row.UniqueIndex).Must(row => row.Frequency > 0);
+        CheckedTable<ArcadeSlotSpec> marks = Read<ArcadeSlotSpec>("ArcadeSpec_Slot", row => row.UniqueIndex).Must(row => row.Frequency > 0);
         if (marks.Count != 9) problems.Add("ArcadeSpec_Slot: the reels have nine marks");
         if (Read<ArcadeGuestSpec>("ArcadeSpec_Guest", row => row.UniqueIndex).Must(row => row.RunningTime > 0 && row.MaxPlayCount > 0).Count != 5)
         {
@@ -55,15 +55,15 @@ public sealed partial class ContentCheck
         }
         Numbered("ArcadeSpec_GuestCondition", Read<ArcadeGuestConditionSpec>("ArcadeSpec_GuestCondition", row => row.UniqueIndex)
             .Select(row => row.UniqueIndex));
-        var rewards = Read<ArcadeShopRewardGachaSpec>("ArcadeShopSpec_RewardGacha", row => row.TableIndex)
+        CheckedTable<ArcadeShopRewardGachaSpec> rewards = Read<ArcadeShopRewardGachaSpec>("ArcadeShopSpec_RewardGacha", row => row.TableIndex)
             .Must(row => row.Frequency > 0 && row.RewardAmount > 0);
-        var guests = Read<ArcadeShopHeroGachaSpec>("ArcadeShopSpec_HeroGacha", row => row.TableIndex).Must(row => row.Frequency > 0)
+        CheckedTable<ArcadeShopHeroGachaSpec> guests = Read<ArcadeShopHeroGachaSpec>("ArcadeShopSpec_HeroGacha", row => row.TableIndex).Must(row => row.Frequency > 0)
             .Names(heroes, row => row.HeroGachaID);
-        var prizes = Read<ArcadeShopEquipGachaSpec>("ArcadeShopSpec_EquipGacha", row => row.TableIndex).Must(row => row.Frequency > 0)
+        CheckedTable<ArcadeShopEquipGachaSpec> prizes = Read<ArcadeShopEquipGachaSpec>("ArcadeShopSpec_EquipGacha", row => row.TableIndex).Must(row => row.Frequency > 0)
             .Names(wares, row => row.EquipGachaID);
-        var crates = Read<ArcadeShopMaterialGachaSpec>("ArcadeShopSpec_MaterialGacha", row => row.TableIndex).Must(row => row.Frequency > 0)
+        CheckedTable<ArcadeShopMaterialGachaSpec> crates = Read<ArcadeShopMaterialGachaSpec>("ArcadeShopSpec_MaterialGacha", row => row.TableIndex).Must(row => row.Frequency > 0)
             .Names(Items.Set(row => row.MaterialGachaID), row => row.MaterialGachaID).Must(row => row.RewardAmountMax >= row.RewardAmountMin);
-        var products = Read<ArcadeShopDataSpec>("ArcadeShopSpec_Data", row => row.UniqueIndex).Must(row => row.Price > 0 && row.MaxPurchaseCount > 0)
+        CheckedTable<ArcadeShopDataSpec> products = Read<ArcadeShopDataSpec>("ArcadeShopSpec_Data", row => row.UniqueIndex).Must(row => row.Price > 0 && row.MaxPurchaseCount > 0)
             .Names(rewards.Set(row => row.TableIndex), row => row.RewardGachaTableIndex)
             .Names(guests.Set(row => row.TableIndex), row => row.HeroGachaTableIndex)
             .Names(prizes.Set(row => row.TableIndex), row => row.EquipGachaTableIndex)
@@ -77,20 +77,22 @@ public sealed partial class ContentCheck
 
     private void CheckGuilds(HashSet<int> heroes, HashSet<int> wares)
     {
-        var levels = Range(1, Read<GuildLevelSpec>("GuildSpec_Data", row => row.Exp).Unique(row => row.Exp).Count).ToArray();
-        var tiers = Read<GuildAttendSpec>("GuildSpec_AttendReward", row => (row.GuildLevel, row.AttendCheckedMembers))
+        int[] levels = Range(1, Read<GuildLevelSpec>("GuildSpec_Data", row => row.Exp).Unique(row => row.Exp).Count).ToArray();
+        Dictionary<int, int> tiers = Read<GuildAttendSpec>("GuildSpec_AttendReward", row => (row.GuildLevel, row.AttendCheckedMembers))
             .CountBy(row => row.GuildLevel).ToDictionary();
         if (levels.Any(level => tiers.GetValueOrDefault(level) != 3)) problems.Add("GuildSpec_AttendReward: every level has three rewards");
-        var floors = Read<GuildReinforceSpec>("GuildReinforceSpec_Data", row => row.UniqueID).Unique(row => row.UniqueID);
-        foreach (var floor in floors.GroupBy(row => row.GuildFloorType))
+        CheckedTable<GuildReinforceSpec> floors =
+            Read<GuildReinforceSpec>("GuildReinforceSpec_Data", row => row.UniqueID).Unique(row => row.UniqueID);
+        foreach (IGrouping<GuildFloorType, GuildReinforceSpec> floor in floors.GroupBy(row => row.GuildFloorType))
         {
             if (!floor.Select(row => row.Class).SequenceEqual(levels))
                 problems.Add($"GuildReinforceSpec_Data: {floor.Key} has another height than the guild");
         }
         Numbered("GuildReinforceSpec_Acceleration", Read<GuildReinforceAccelerateSpec>("GuildReinforceSpec_Acceleration", row => row.Count)
             .Select(row => row.Count));
-        var gachas = Read<GuildShopGachaSpec>("GuildShopSpec_GuildShopGacha", row => row.GachaID).Must(row => row.GachaFrequency > 0);
-        var products = Read<GuildShopSpec>("GuildShopSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex).Must(row => row.Price > 0)
+        CheckedTable<GuildShopGachaSpec> gachas =
+            Read<GuildShopGachaSpec>("GuildShopSpec_GuildShopGacha", row => row.GachaID).Must(row => row.GachaFrequency > 0);
+        Dictionary<int, GuildShopGachaType> products = Read<GuildShopSpec>("GuildShopSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex).Must(row => row.Price > 0)
             .Names(gachas.Set(row => row.GachaID), row => row.GachaID).ToDictionary(row => row.GachaID, row => row.GachaType);
         gachas.Must(row => (products[row.GachaID] == GuildShopGachaType.Hero ? heroes : wares).Contains(row.GachaGroupID));
     }

@@ -11,10 +11,10 @@ public sealed partial class ContentCheck
 
     private void CheckWorld()
     {
-        var names = Levels.Unique(row => row.UniqueName).Names(Heroes.Set(row => row.UniqueName), row => row.NpcActorName)
+        HashSet<string> names = Levels.Unique(row => row.UniqueName).Names(Heroes.Set(row => row.UniqueName), row => row.NpcActorName)
             .Must(row => row.Width > 0 && row.MaxPeopleCount >= 0 && !string.IsNullOrEmpty(row.AssetName))
             .Set(row => row.UniqueName);
-        foreach (var type in Enum.GetValues<LevelType>().Where(type => type <= LevelType.GameRoom))
+        foreach (LevelType type in Enum.GetValues<LevelType>().Where(type => type <= LevelType.GameRoom))
         {
             if (!names.Contains(CommonCalculator.GetLevelSpecNameFromInnLevelType(type)))
                 problems.Add($"LevelActorSpec_Data: has no first level of {type}");
@@ -24,7 +24,7 @@ public sealed partial class ContentCheck
         Read<LevelAnimSpec>("LevelAnimSpec_Data", row => row.ClipName).Unique(row => (row.LevelActorName, row.ClipName))
             .Names(names, row => row.LevelActorName);
         Props.Unique(row => row.UniqueName).Must(row => row.ModelScale > 0);
-        var personalities = Read<HeroPersonalitySpec>("HeroSpec_Personality", row => row.UniqueName).Set(row => row.UniqueName);
+        HashSet<string> personalities = Read<HeroPersonalitySpec>("HeroSpec_Personality", row => row.UniqueName).Set(row => row.UniqueName);
         Read<SpeechSpec>("SpeechSpec_Data", row => (row.Personality, row.SpeechType)).Unique(row => (row.Personality, row.SpeechType))
             .Names(personalities, row => row.Personality)
             .Must(row => row.SpeechRate is > 0 and <= 1 && !string.IsNullOrEmpty(row.Speech1));

@@ -13,7 +13,7 @@ public sealed partial class ContentCheck(ITableSource tables)
     /// <param name="names">The tables that there are: one that nobody checks is a problem too.</param>
     public static List<string> Run(ITableSource tables, IEnumerable<string> names)
     {
-        var check = new ContentCheck(tables);
+        ContentCheck check = new(tables);
         check.CheckHeroes();
         check.CheckSkills();
         check.CheckItems();

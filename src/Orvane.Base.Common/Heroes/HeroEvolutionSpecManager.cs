@@ -10,7 +10,7 @@ public sealed class HeroEvolutionSpecManager
     public HeroEvolutionSpecManager(ISpecLoader<HeroEvolutionSpec> loader)
     {
         specMap = loader.GetAllSpecList().ToDictionary(row => (row.HeroGrade, row.EvolutionLevel, row.HeroClassType));
-        foreach (var row in specMap.Values)
+        foreach (HeroEvolutionSpec row in specMap.Values)
         {
             row.Materials = [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5];
             row.Quantitiies = [row.Quantity1, row.Quantity2, row.Quantity3, row.Quantity4, row.Quantity5];

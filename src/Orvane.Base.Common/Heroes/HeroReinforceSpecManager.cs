@@ -10,7 +10,7 @@ public sealed class HeroReinforceSpecManager
     public HeroReinforceSpecManager(ISpecLoader<HeroReinforceSpec> loader)
     {
         specList = loader.GetAllSpecList();
-        foreach (var row in specList)
+        foreach (HeroReinforceSpec row in specList)
         {
             row.Materials = [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5];
             row.Quantitiies = [row.Quantity1, row.Quantity2, row.Quantity3, row.Quantity4, row.Quantity5];

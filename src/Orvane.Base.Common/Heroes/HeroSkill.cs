@@ -36,7 +36,7 @@ public sealed class HeroSkill
     {
         SkillLevel = skillLevel;
         activeSkills.Clear();
-        foreach (var name in spec.SkillSpecNames)
+        foreach (string name in spec.SkillSpecNames)
         {
             if (name != null) activeSkills[name] = skills.FindByNameAndLevel(name, skillLevel);
         }
@@ -49,16 +49,16 @@ public sealed class HeroSkill
     {
         SkillLevel = info.SkillLevel;
         activeSkills.Clear();
-        foreach (var name in info.ActiveSkillNames)
+        foreach (string name in info.ActiveSkillNames)
         {
-            var skill = skills.FindByNameAndLevel(name, SkillLevel);
+            SkillSpec? skill = skills.FindByNameAndLevel(name, SkillLevel);
             if (skill == null) LoggerQM.Error($"No Such Skill : {name}, level: {SkillLevel}");
             activeSkills[name] = skill;
         }
         passiveSkills.Clear();
-        foreach (var id in info.PassiveSkillIDs)
+        foreach (int id in info.PassiveSkillIDs)
         {
-            var skill = passives.GetSpecByIdAndLevel(id, SkillLevel);
+            PassiveSkillSpec? skill = passives.GetSpecByIdAndLevel(id, SkillLevel);
             if (skill == null) LoggerQM.Error($"No Such Passive Skill : {id}, level: {SkillLevel}");
             passiveSkills[id] = skill;
         }

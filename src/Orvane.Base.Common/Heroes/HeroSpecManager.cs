@@ -16,7 +16,7 @@ public sealed class HeroSpecManager
         this.random = random;
         HeroList = heroes.GetAllSpecList();
         PersonalityList = personalities.GetAllSpecList();
-        foreach (var hero in HeroList)
+        foreach (HeroSpec hero in HeroList)
         {
             hero.SkillSpecNames.AddRange(
                 [hero.Skill1, hero.Skill2, hero.Skill3, hero.Skill4, hero.Skill5, hero.Skill6, hero.Skill7, hero.Skill8, hero.Skill9, hero.Skill10]);
@@ -78,7 +78,7 @@ public sealed class HeroSpecManager
     /// <summary>Any friend or citizen.</summary>
     public HeroSpec SelectRandomCitizen()
     {
-        var index = random.Next() % (FriendList.Count + CitizenList.Count);
+        int index = random.Next() % (FriendList.Count + CitizenList.Count);
         return index < FriendList.Count ? FriendList[index] : CitizenList[index - FriendList.Count];
     }
 }

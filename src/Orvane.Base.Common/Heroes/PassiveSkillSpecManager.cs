@@ -9,9 +9,9 @@ public sealed class PassiveSkillSpecManager
 
     public PassiveSkillSpecManager(ISpecLoader<PassiveSkillSpec> loader)
     {
-        foreach (var row in loader.GetAllSpecList())
+        foreach (PassiveSkillSpec row in loader.GetAllSpecList())
         {
-            if (!skills.TryGetValue(row.ID, out var levels)) skills[row.ID] = levels = [];
+            if (!skills.TryGetValue(row.ID, out Dictionary<int, PassiveSkillSpec>? levels)) skills[row.ID] = levels = [];
             levels[row.Level] = row;
         }
     }

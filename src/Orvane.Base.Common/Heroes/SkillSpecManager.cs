@@ -12,9 +12,9 @@ public sealed class SkillSpecManager
 
     public SkillSpecManager(ISpecLoader<SkillSpec> loader)
     {
-        foreach (var row in loader.GetAllSpecList())
+        foreach (SkillSpec row in loader.GetAllSpecList())
         {
-            if (!skills.TryGetValue(row.SkillName, out var levels)) skills[row.SkillName] = levels = [];
+            if (!skills.TryGetValue(row.SkillName, out Dictionary<int, SkillSpec>? levels)) skills[row.SkillName] = levels = [];
             if (!levels.TryAdd(row.Level, row)) LoggerQM.Log($"Duplicated skill name and level: {row.SkillName}, {row.Level}");
         }
     }
@@ -23,7 +23,8 @@ public sealed class SkillSpecManager
     public SkillSpec? FindByNameAndLevel(string? skillName, int level)
     {
         if (skillName == null) return null;
-        if (skills.TryGetValue(skillName, out var levels)) return levels.GetValueOrDefault(level) ?? levels.GetValueOrDefault(1);
+        if (skills.TryGetValue(skillName, out Dictionary<int, SkillSpec>? levels))
+            return levels.GetValueOrDefault(level) ?? levels.GetValueOrDefault(1);
         LoggerQM.Error("Failed to Find from SkillNameLevelMap : " + skillName);
         return null;
     }

@@ -12,9 +12,9 @@ public sealed class ItemDropSetSpecManager
     public ItemDropSetSpecManager(ISpecLoader<ItemDropSetSpec> loader, ItemGenSpecManager items, Random random)
     {
         itemDropSet = loader.GetAllSpecList().ToDictionary(row => row.id);
-        foreach (var row in itemDropSet.Values)
+        foreach (ItemDropSetSpec row in itemDropSet.Values)
         {
-            var draw = row.dropSet = new GachaTable<ItemDropSetSpec.DropInfo>(random);
+            GachaTable<ItemDropSetSpec.DropInfo> draw = row.dropSet = new GachaTable<ItemDropSetSpec.DropInfo>(random);
             row.baseItemIdList = [];
             Add(row.Item1, row.Item1Count, row.Frequency1);
             Add(row.Item2, row.Item2Count, row.Frequency2);

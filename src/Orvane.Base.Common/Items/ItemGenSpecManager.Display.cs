@@ -26,7 +26,7 @@ public sealed partial class ItemGenSpecManager
 
     private ItemInstance Create(int baseItemIndex, int count, ItemInnerGrade innerGrade, float mainValueFactor)
     {
-        var item = new ItemInstance(this)
+        ItemInstance item = new(this)
         {
             BaseItemIndex = baseItemIndex,
             InnerGrade = innerGrade,

@@ -52,7 +52,7 @@ public sealed partial class ItemGenSpecManager
     /// </summary>
     public void AddRandomOptions(ItemInstance item, ItemSourceType source, int totalOptionCount)
     {
-        var spec = item.BaseSpec!;
+        ItemGenBaseSpec spec = item.BaseSpec!;
         if (!item.IsEquipment)
         {
             LoggerQM.Error("try to add options to non equipment item.");
@@ -60,12 +60,12 @@ public sealed partial class ItemGenSpecManager
         }
         if (spec.ItemSubCategory is ItemSubCategory.AtkRelic or ItemSubCategory.DefRelic or ItemSubCategory.HPRelic) return;
 
-        var pool = OptionPool(source, spec);
-        for (var slot = 0; slot < Math.Min(totalOptionCount, item.Options.Length); slot++)
+        List<ItemGenOptionSpec> pool = OptionPool(source, spec);
+        for (int slot = 0; slot < Math.Min(totalOptionCount, item.Options.Length); slot++)
         {
             if (item.Options[slot] != ItemGenOptionSpec.InvalidOptionIndex || item.OptionFixed[slot]) continue;
-            var taken = item.Options.Select(FindOption).Select(option => option?.ParamType).ToHashSet();
-            var free = pool.FindAll(option => !taken.Contains(option.ParamType));
+            HashSet<ParamType?> taken = item.Options.Select(FindOption).Select(option => option?.ParamType).ToHashSet();
+            List<ItemGenOptionSpec> free = pool.FindAll(option => !taken.Contains(option.ParamType));
             if (free.Count == 0) return;
             SetOption(item, slot, Draw(free, option => option.Frequency));
         }
@@ -78,7 +78,7 @@ public sealed partial class ItemGenSpecManager
             LoggerQM.Error("try to add options to non equipment item.");
             return;
         }
-        for (var i = 0; i < fixedOptions.Count; i++)
+        for (int i = 0; i < fixedOptions.Count; i++)
         {
             if (FindOption(fixedOptions[i]) is { } option) SetOption(item, i, option);
         }
@@ -87,18 +87,18 @@ public sealed partial class ItemGenSpecManager
     /// <summary>A new item from a drop set, or null when nothing drops.</summary>
     public ItemInstance? GenRandomItemFromDropSet(ItemDropSetSpecManager dropSets, int dropSetId)
     {
-        var drop = dropSets.SelectRandomDropInfo(dropSetId);
+        ItemDropSetSpec.DropInfo drop = dropSets.SelectRandomDropInfo(dropSetId);
         if (drop.count == 0 || FindBaseSpec(drop.itemId) is not { } spec) return null;
-        var isEquipment = spec.ItemCategory is ItemCategory.Equipment or ItemCategory.Rune;
-        var item = Create(drop.itemId, drop.count, SelectRandomInnerGradeByCraft(), isEquipment ? SelectRandomMainValueFactorByGacha() : 1);
+        bool isEquipment = spec.ItemCategory is ItemCategory.Equipment or ItemCategory.Rune;
+        ItemInstance item = Create(drop.itemId, drop.count, SelectRandomInnerGradeByCraft(), isEquipment ? SelectRandomMainValueFactorByGacha() : 1);
         if (isEquipment) AddRandomOptions(item, ItemSourceType.Gacha);
         return item;
     }
 
     private T Draw<T>(List<T> rows, Func<T, int> weight)
     {
-        var table = new GachaTable<T>(random);
-        foreach (var row in rows)
+        GachaTable<T> table = new(random);
+        foreach (T row in rows)
         {
             if (weight(row) > 0) table.AddItem(row, weight(row));
         }

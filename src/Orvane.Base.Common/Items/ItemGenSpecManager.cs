@@ -22,25 +22,25 @@ public sealed partial class ItemGenSpecManager
     {
         this.random = random;
         baseSpecs = Read<ItemGenBaseSpec>("ItemGenSpec_BaseItem");
-        foreach (var row in baseSpecs)
+        foreach (ItemGenBaseSpec row in baseSpecs)
         {
             if (row.ItemCategory == ItemCategory.Invalid) throw new InvalidDataException($"Item {row.UniqueIndex} has no category");
             baseSpecMap[row.UniqueIndex] = row;
         }
         rarityConfigs = Read<ItemGenRarityConfigSpec>("ItemGenSpec_RarityConfig");
-        foreach (var row in Read<ItemGenOptionSpec>("ItemGenSpec_Option"))
+        foreach (ItemGenOptionSpec row in Read<ItemGenOptionSpec>("ItemGenSpec_Option"))
         {
             options[row.UniqueIndex] = row;
         }
         craftSpecs = Read<ItemCraftSpec>("ItemGenSpec_ItemCraftData");
         reinforceSpecs = Read<ItemGenReinforceSpec>("ItemGenSpec_ItemReinforceData");
-        foreach (var row in reinforceSpecs)
+        foreach (ItemGenReinforceSpec row in reinforceSpecs)
         {
             row.Materials = [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5];
             row.Quantitiies = [row.Quantity1, row.Quantity2, row.Quantity3, row.Quantity4, row.Quantity5];
         }
         modifySpecs = Read<ItemGenModifySpec>("ItemGenSpec_ItemModifyData").ToDictionary(row => (row.Rarity, row.IsHonor));
-        foreach (var row in modifySpecs.Values)
+        foreach (ItemGenModifySpec row in modifySpecs.Values)
         {
             row.Materials =
             [
@@ -72,7 +72,7 @@ public sealed partial class ItemGenSpecManager
     public ItemGenReinforceSpec GetReinforceSpec(
         Rarity rarity, ItemSubCategory subCategory, ClassType useClass, int targetReinforceLevel, bool isHonor)
     {
-        var type = GetReinforceCategory(subCategory, useClass);
+        ItemReinforceCategory type = GetReinforceCategory(subCategory, useClass);
         return reinforceSpecs.Find(row => row.Type == type && row.IsHonor == isHonor && row.Rarity == rarity
                 && row.ReinforceLvMin <= targetReinforceLevel && targetReinforceLevel <= row.ReinforceLvMax)
             ?? throw new GameServerException(ServerFailureType.NoSpec, "No proper ItemGenReinforceSpec.");

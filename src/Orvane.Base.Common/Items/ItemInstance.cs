@@ -58,7 +58,7 @@ public sealed class ItemInstance(ItemGenSpecManager tables)
 
     public static ItemInstance Unpack(ItemInfo info, ItemGenSpecManager tables)
     {
-        var item = new ItemInstance(tables)
+        ItemInstance item = new(tables)
         {
             InstanceID = info.Id,
             BaseItemIndex = info.BaseItemIndex,
@@ -79,7 +79,7 @@ public sealed class ItemInstance(ItemGenSpecManager tables)
 
     public ItemInfo Pack()
     {
-        var info = new ItemInfo();
+        ItemInfo info = new();
         CopyTo(info);
         return info;
     }

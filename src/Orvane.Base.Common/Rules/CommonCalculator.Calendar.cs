@@ -30,7 +30,7 @@ public static partial class CommonCalculator
     /// <summary>Age in years by year and month of birth.</summary>
     public static int GetAge(int year, int month, UTCDateTime now)
     {
-        var today = UtcDate(now);
+        DateTime today = UtcDate(now);
         return today.Year - year - (today.Month < month ? 1 : 0);
     }
 

@@ -8,7 +8,7 @@ public static partial class CommonCalculator
     /// <summary>How far a hero's stats have grown: 0 at the lowest level, 1 at maxLevel.</summary>
     public static float StatGrowthFactor(QuillmoorConstants constants, int heroCurrLevel, int maxLevel)
     {
-        var progress = (float)(heroCurrLevel - constants.HeroMinLevel) / (maxLevel - constants.HeroMinLevel);
+        float progress = (float)(heroCurrLevel - constants.HeroMinLevel) / (maxLevel - constants.HeroMinLevel);
         return (float)Math.Pow(progress, constants.HeroStatGrowthFactor);
     }
 
@@ -17,7 +17,7 @@ public static partial class CommonCalculator
         ItemGenSpecManager items, ItemGenBaseSpec spec, int reinforceLevel, ItemInnerGrade innerGrade, float mainValueFactor)
     {
         if (spec.ItemCategory is not (ItemCategory.Equipment or ItemCategory.Rune)) return spec.MainValueBase;
-        var value = items.GetQualityFactor(innerGrade) * ((spec.MainValueBase + reinforceLevel * spec.MainValueGrowth) * mainValueFactor);
+        float value = items.GetQualityFactor(innerGrade) * ((spec.MainValueBase + reinforceLevel * spec.MainValueGrowth) * mainValueFactor);
         return spec.MainValueBase == MathF.Truncate(spec.MainValueBase) ? MathF.Truncate(value) : value;
     }
 
@@ -36,9 +36,9 @@ public static partial class CommonCalculator
         bool isHonor)
     {
         gold = 0;
-        for (var level = oldLevel + 1; level <= newLevel; level++)
+        for (int level = oldLevel + 1; level <= newLevel; level++)
         {
-            var step = items.GetReinforceSpec(itemRarity, itemSubCategory, useClass, level, isHonor);
+            ItemGenReinforceSpec step = items.GetReinforceSpec(itemRarity, itemSubCategory, useClass, level, isHonor);
             if (specialSpec == null) AddMaterials(materials, step.Materials, step.Quantitiies);
             else AddMaterials(materials, specialSpec.QuestItemIDs, specialSpec.QuestItemCounts);
             gold += step.GoldCost;
@@ -49,9 +49,9 @@ public static partial class CommonCalculator
     public static void GetHeroReinforceRequiredMaterials(
         HeroReinforceSpecManager steps, int oldLevel, int newLevel, ClassType type, HeroGrade grade, Dictionary<int, int> materials)
     {
-        for (var level = oldLevel + 1; level <= newLevel; level++)
+        for (int level = oldLevel + 1; level <= newLevel; level++)
         {
-            var step = steps.GetSpec(type, grade, level)
+            HeroReinforceSpec step = steps.GetSpec(type, grade, level)
                 ?? throw new KeyNotFoundException($"No reinforcement row for {type}, {grade}, level {level}");
             AddMaterials(materials, step.Materials, step.Quantitiies);
         }
@@ -61,6 +61,6 @@ public static partial class CommonCalculator
 
     private static void AddMaterials(Dictionary<int, int> sum, List<int> materials, List<int> quantities)
     {
-        for (var i = 0; i < materials.Count; i++) sum[materials[i]] = sum.GetValueOrDefault(materials[i]) + quantities[i];
+        for (int i = 0; i < materials.Count; i++) sum[materials[i]] = sum.GetValueOrDefault(materials[i]) + quantities[i];
     }
 }

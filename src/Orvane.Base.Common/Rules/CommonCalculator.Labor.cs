@@ -21,7 +21,7 @@ public static partial class CommonCalculator
             _ => 0,
         };
         float total = totalTimeAsSeconds;
-        var gems = basePrice * (total / (total + constants.ImmediateGemCost_TimeFactor)) * (leftTimeAsSeconds / total);
+        float gems = basePrice * (total / (total + constants.ImmediateGemCost_TimeFactor)) * (leftTimeAsSeconds / total);
         return (int)Math.Max(gems, 1f);
     }
 
@@ -32,11 +32,11 @@ public static partial class CommonCalculator
     public static int CalculateEffectiveDurationByMastery(
         QuillmoorConstants constants, int baseTimeSeconds, int requiredMastery, int realMastery, int partyMemberCount, int maxPartyMemberCount)
     {
-        var isEnough = realMastery >= requiredMastery;
+        bool isEnough = realMastery >= requiredMastery;
         if (!isEnough && partyMemberCount < maxPartyMemberCount) return baseTimeSeconds;
         double exponent = isEnough ? constants.LaborTimeConstantCOfEnoughMastery : constants.LaborTimeConstantCOfNotEnoughMastery;
         double factor = GetLaborTimeConstantTOfNotEnoughMastery(constants, realMastery, requiredMastery);
-        var seconds = Math.Truncate(baseTimeSeconds * (factor * Math.Pow((float)requiredMastery / realMastery, exponent)));
+        double seconds = Math.Truncate(baseTimeSeconds * (factor * Math.Pow((float)requiredMastery / realMastery, exponent)));
         return Convert.ToInt32(Math.Min(seconds, constants.MaxLaborTimeInSeconds));
     }
 
@@ -55,7 +55,7 @@ public static partial class CommonCalculator
     /// <summary>A hero's mastery after a job, up to what the hero's kind can reach.</summary>
     public static int MasteryPoint(HeroSpecManager heroes, int curPoint, int increaseValue, string heroUniqueName, HeroMasteryType masteryType)
     {
-        var hero = heroes.FindByName(heroUniqueName);
+        HeroSpec hero = heroes.FindByName(heroUniqueName);
         return Math.Min(curPoint + increaseValue, masteryType switch
         {
             HeroMasteryType.Alchemy => hero.AlchemyMax,

@@ -40,7 +40,7 @@ public static partial class CommonCalculator
     /// <summary>Bosses (key) and other enemies (value) of all waves of a stage.</summary>
     public static KeyValuePair<int, int> GetBossAndNormalMonsterCount(HeroSpecManager heroes, WaveSpecManager waves, StageSpec stageSpec)
     {
-        var monsters = waves.GetWaveData(stageSpec.WaveGroupName)
+        List<HeroSpec> monsters = waves.GetWaveData(stageSpec.WaveGroupName)
             .SelectMany(wave => wave.SpawnMonsterNames)
             .Where(name => !IsEmptyOrNoneString(name))
             .Select(heroes.FindByName)

@@ -10,11 +10,11 @@ public static partial class CommonCalculator
     /// <summary>Honor points for trading a hero away: more for a better grade or level than the request asks for.</summary>
     public static int TradeHeroRewardHonorPoint(QuillmoorConstants constants, MercenaryBrokerSpec tradeSpec, HeroGrade heroGrade, int heroLevel)
     {
-        var minLevel = 1f;
+        float minLevel = 1f;
         if (tradeSpec.Condition1 == MercenaryConditionType.HeroMinLevel) minLevel = tradeSpec.ConditionValue1;
         if (tradeSpec.Condition2 == MercenaryConditionType.HeroMinLevel) minLevel = tradeSpec.ConditionValue2;
-        var byGrade = Math.Pow((double)(heroGrade - tradeSpec.Grade) / (HeroGrade.Grade6 - tradeSpec.Grade), constants.TradeGradeFactor);
-        var byLevel = Math.Pow((double)(heroLevel - minLevel) / (100f - minLevel), constants.TradeLevelFactor);
+        double byGrade = Math.Pow((double)(heroGrade - tradeSpec.Grade) / (HeroGrade.Grade6 - tradeSpec.Grade), constants.TradeGradeFactor);
+        double byLevel = Math.Pow((double)(heroLevel - minLevel) / (100f - minLevel), constants.TradeLevelFactor);
         return (int)(tradeSpec.HonorPoint * (constants.TradeGradeBonus * byGrade + constants.TradeLevelBonus * byLevel + 1.0));
     }
 
@@ -31,8 +31,8 @@ public static partial class CommonCalculator
     /// <summary>Points by the difference between the result (1 won, 0 lost) and what the scores let expect.</summary>
     public static int GetWinningOrDefeatingResultPoint(int myScore, int enemyScore, int vValue)
     {
-        var expected = 1 / (Math.Pow(10, (enemyScore - myScore) / 400.0) + 1);
-        var stake = Math.Max(300.0, Math.Abs(myScore - enemyScore)) / 10;
+        double expected = 1 / (Math.Pow(10, (enemyScore - myScore) / 400.0) + 1);
+        double stake = Math.Max(300.0, Math.Abs(myScore - enemyScore)) / 10;
         return Convert.ToInt32((vValue - expected) * stake);
     }
 }

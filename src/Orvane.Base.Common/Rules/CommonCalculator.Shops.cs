@@ -14,9 +14,9 @@ public static partial class CommonCalculator
         CashShopSpec product, Dictionary<int, UTCDateTime>? lastPurchases, Dictionary<int, int>? purchaseCounts, UTCDateTime now)
     {
         if (product.ShopType != CashShopType.PackageShop) return false;
-        if (lastPurchases == null || !lastPurchases.TryGetValue(product.UniqueIndex, out var last)) return true;
-        var isBelowLimit = CountOf(purchaseCounts, product.UniqueIndex) is not { } count || count < product.MaxPurchaseCount;
-        var (lastDate, today) = (UtcDate(last), UtcDate(now));
+        if (lastPurchases == null || !lastPurchases.TryGetValue(product.UniqueIndex, out UTCDateTime last)) return true;
+        bool isBelowLimit = CountOf(purchaseCounts, product.UniqueIndex) is not { } count || count < product.MaxPurchaseCount;
+        (DateTime lastDate, DateTime today) = (UtcDate(last), UtcDate(now));
         return product.PurchaseDuration switch
         {
             CashShopPackageIntervalType.Day => (now - last).TotalDays >= 1,
@@ -34,7 +34,7 @@ public static partial class CommonCalculator
         LuckyShopSpec product, Dictionary<int, UTCDateTime>? lastPurchases, Dictionary<int, int>? purchaseCounts, UTCDateTime now)
     {
         if (CountOf(purchaseCounts, product.UniqueIndex) is not { } count || count < product.PurchaseLimit) return true;
-        if (lastPurchases == null || !lastPurchases.TryGetValue(product.UniqueIndex, out var last)) return true;
+        if (lastPurchases == null || !lastPurchases.TryGetValue(product.UniqueIndex, out UTCDateTime last)) return true;
         return (UtcDate(now) - UtcDate(last)).Days >= product.PurchaseDurationDay;
     }
 
@@ -48,7 +48,7 @@ public static partial class CommonCalculator
     public static int GetCashDiscountProductPurchaseLimit(EventInfo? eventInfo, CashShopSpec product)
     {
         if (product.PurchaseProductID?.Contains(SharedConstants.EventGemProductPostfix) != true) return 0;
-        var limits = GetEventValue(eventInfo, LimitedEventType.CashDiscount);
+        int limits = GetEventValue(eventInfo, LimitedEventType.CashDiscount);
         return (product.UniqueIndex % 100) switch
         {
             1 => limits / 100,
@@ -60,7 +60,7 @@ public static partial class CommonCalculator
     public static int GetCashDiscountProductPurchaseCount(Dictionary<int, int>? purchaseCounts, int productIndex) =>
         CountOf(purchaseCounts, productIndex) ?? 0;
 
-    private static int? CountOf(Dictionary<int, int>? counts, int index) => counts != null && counts.TryGetValue(index, out var count) ? count : null;
+    private static int? CountOf(Dictionary<int, int>? counts, int index) => counts != null && counts.TryGetValue(index, out int count) ? count : null;
 
     private static int DaysSinceReset(DateTime date, DayOfWeek resetDay) => ((int)date.DayOfWeek - (int)resetDay + 7) % 7;
 

@@ -30,19 +30,19 @@ public sealed class CSVReader<T>(string fileName, byte[] bytes, Action<LogTypes,
 
     private List<T> ReadRows()
     {
-        var header = ReadLine() ?? throw new InvalidDataException($"{fileName} is empty");
-        var columns = new Dictionary<string, int>();
-        for (var i = 0; i < header.Count; i++)
+        List<string> header = ReadLine() ?? throw new InvalidDataException($"{fileName} is empty");
+        Dictionary<string, int> columns = [];
+        for (int i = 0; i < header.Count; i++)
         {
             if (header[i].Length > 0) columns[header[i]] = i;
         }
-        var fields = columns.Select(c => (Index: c.Value, Column: new TableColumn(typeof(T), c.Key))).ToArray();
+        (int Index, TableColumn Column)[] fields = columns.Select(c => (Index: c.Value, Column: new TableColumn(typeof(T), c.Key))).ToArray();
 
-        var rows = new List<T>();
+        List<T> rows = [];
         while (ReadLine() is { } cells)
         {
             object row = new T();
-            foreach (var (index, column) in fields)
+            foreach ((int index, TableColumn column) in fields)
             {
                 if (index >= cells.Count)
                     throw new InvalidDataException($"{fileName} line {lineNumber}: no cell for column {column.Name}");
@@ -80,15 +80,15 @@ public sealed class CSVReader<T>(string fileName, byte[] bytes, Action<LogTypes,
         }
         if (offset >= text.Length) return null;
 
-        var length = text.AsSpan(offset).IndexOfAny('\n', '\r');
-        var line = length < 0 ? text[offset..] : text.Substring(offset, length);
+        int length = text.AsSpan(offset).IndexOfAny('\n', '\r');
+        string line = length < 0 ? text[offset..] : text.Substring(offset, length);
         offset += line.Length;
 
         // Before trimming, so that a line feed at the edge of a cell goes with the blanks around it.
         line = line.Replace("\\n", "\n");
-        var cells = line.Split(',').ToList();
+        List<string> cells = line.Split(',').ToList();
         if (cells[^1].Length == 0) cells.RemoveAt(cells.Count - 1);
-        for (var i = 0; i < cells.Count; i++) cells[i] = cells[i].Trim();
+        for (int i = 0; i < cells.Count; i++) cells[i] = cells[i].Trim();
         return cells;
     }
 }

@@ -7,11 +7,11 @@ public sealed class FolderTableSource(params string[] folders) : ITableSource
 
     public byte[]? Find(string name)
     {
-        foreach (var folder in folders)
+        foreach (string folder in folders)
         {
-            foreach (var extension in extensions)
+            foreach (string extension in extensions)
             {
-                var path = Path.Combine(folder, name + extension);
+                string path = Path.Combine(folder, name + extension);
                 if (File.Exists(path)) return File.ReadAllBytes(path);
             }
         }

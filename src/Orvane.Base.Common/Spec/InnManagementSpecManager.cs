@@ -10,7 +10,7 @@ public sealed class InnManagementSpecManager
     public InnManagementSpecManager(ISpecLoader<InnManagementSpec> specLoader)
     {
         sorted = [.. specLoader.GetAllSpecList().OrderBy(row => row.SortIndex)];
-        foreach (var row in sorted)
+        foreach (InnManagementSpec row in sorted)
         {
             if (!byClass.TryAdd((row.Class, row.FloorLevelType), row))
                 throw new InvalidDataException($"duplicated key:{row.Class}, {row.FloorLevelType}");

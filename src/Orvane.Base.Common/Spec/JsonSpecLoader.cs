@@ -8,7 +8,7 @@ public static class JsonSpecLoader
 {
     public static T? Load<T>(ITableSource source, string path)
     {
-        var text = source.Find(path) ?? throw new FileNotFoundException("Can't read TextAsset File:" + path);
+        byte[] text = source.Find(path) ?? throw new FileNotFoundException("Can't read TextAsset File:" + path);
         return JsonSerializer.Deserialize<T>(Encoding.UTF8.GetString(text));
     }
 }

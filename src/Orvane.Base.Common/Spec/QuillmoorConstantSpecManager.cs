@@ -10,11 +10,11 @@ public sealed class QuillmoorConstantSpecManager
 
     public QuillmoorConstantSpecManager(ISpecLoader<QuillmoorConstantSpec> loader, bool isZev)
     {
-        foreach (var row in loader.GetAllSpecList())
+        foreach (QuillmoorConstantSpec row in loader.GetAllSpecList())
         {
             if (!string.IsNullOrEmpty(row.UniqueName)) specMap[row.UniqueName] = row;
         }
-        foreach (var field in typeof(QuillmoorConstants).GetFields(BindingFlags.Public | BindingFlags.Instance))
+        foreach (FieldInfo field in typeof(QuillmoorConstants).GetFields(BindingFlags.Public | BindingFlags.Instance))
             field.SetValue(Constants, GetValue(field.Name, isZev));
     }
 
@@ -22,8 +22,9 @@ public sealed class QuillmoorConstantSpecManager
 
     public object GetValue(string uniqueName, bool isZev)
     {
-        if (!specMap.TryGetValue(uniqueName, out var row)) throw new InvalidDataException("QUILLMOORCONSTANTS ERROR : " + uniqueName);
-        var type = row.Type switch
+        if (!specMap.TryGetValue(uniqueName, out QuillmoorConstantSpec? row))
+            throw new InvalidDataException("QUILLMOORCONSTANTS ERROR : " + uniqueName);
+        Type type = row.Type switch
         {
             "long" => typeof(long),
             "float" => typeof(float),

@@ -14,7 +14,7 @@ public abstract class RankRewardSpecManager<TRanking, TScore>(ISpecLoader<TRanki
     public TRanking? TryGetRewardFromRank(long rank, long total)
     {
         if (rank < 0 || total == 0) return null;
-        var ratio = (float)rank / total * 10000f;
+        float ratio = (float)rank / total * 10000f;
         return rankingLoader.GetAllSpecList().Find(row => RankType(row) == RankingRewardDataRankType.Rank
             ? rank < Ranking(row)
             : Ranking(row) >= ratio);
@@ -32,9 +32,9 @@ public abstract class RankRewardSpecManager<TRanking, TScore>(ISpecLoader<TRanki
     /// <summary>The tier above; without a tier, the lowest. The highest tier is its own next.</summary>
     public TScore? TryGetNextScoreData(TScore? data)
     {
-        var rows = HighestFirst();
+        List<TScore> rows = HighestFirst();
         if (data == null) return rows.LastOrDefault();
-        for (var i = 1; i < rows.Count; i++)
+        for (int i = 1; i < rows.Count; i++)
         {
             if (Point(rows[i]) <= Point(data)) return rows[i - 1];
         }
@@ -54,7 +54,7 @@ public abstract class RankRewardSpecManager<TRanking, TScore>(ISpecLoader<TRanki
 
     private static T? Neighbour<T>(List<T> rows, T? row, int step) where T : class
     {
-        var index = row == null ? -1 : rows.IndexOf(row);
+        int index = row == null ? -1 : rows.IndexOf(row);
         return index < 0 ? null : rows.ElementAtOrDefault(index + step);
     }
 }

@@ -7,7 +7,7 @@ public sealed class SpecLoader<T> : ISpecLoader<T> where T : class, new()
 
     public SpecLoader(ITableSource source, string name)
     {
-        var text = source.Find(name) ?? throw new FileNotFoundException("Can't read TextAsset File:" + name);
+        byte[] text = source.Find(name) ?? throw new FileNotFoundException("Can't read TextAsset File:" + name);
         list = new CSVReader<T>(name, text).ReadCSV();
     }
 

@@ -10,14 +10,14 @@ public sealed class WaveSpecManager
 
     public WaveSpecManager(ISpecLoader<WaveSpec> loader)
     {
-        foreach (var row in loader.GetAllSpecList())
+        foreach (WaveSpec row in loader.GetAllSpecList())
         {
-            if (!waveListMap.TryGetValue(row.WaveGroup, out var waves)) waveListMap[row.WaveGroup] = waves = [];
+            if (!waveListMap.TryGetValue(row.WaveGroup, out List<WaveData>? waves)) waveListMap[row.WaveGroup] = waves = [];
             if (waves.Exists(wave => wave.Index == row.Index))
                 LoggerQM.Warning($"Duplicated wave index[{row.Index}] in same wave group[{row.WaveGroup}]");
             waves.Add(new WaveData(row));
         }
-        foreach (var waves in waveListMap.Values) waves.Sort((a, b) => a.Index.CompareTo(b.Index));
+        foreach (List<WaveData> waves in waveListMap.Values) waves.Sort((a, b) => a.Index.CompareTo(b.Index));
     }
 
     /// <summary>The waves in order.</summary>

@@ -11,10 +11,10 @@ public sealed class ItemNameLangSpecManager(
     /// <param name="itemKinds">The words for kinds and qualities of items.</param>
     public string FindByName(string uniqueName, ItemInstance? item, LangSpecManager itemKinds)
     {
-        var name = FindByName(uniqueName);
+        string name = FindByName(uniqueName);
         if (item?.BaseSpec == null) return name;
         if (item.BaseSpec.UserCreated) return string.Format(name, item.SuperGrandSlammerName);
-        var quality = items.GetIndexFromMainValueFactor(item.MainValueFactor);
+        int quality = items.GetIndexFromMainValueFactor(item.MainValueFactor);
         return quality > 0 && item.IsEquipment ? $"{itemKinds.FindByName("MainValueFactor_" + quality)} {name}" : name;
     }
 

@@ -17,7 +17,7 @@ public class LangSpecManager
         this.reader = reader;
         this.random = random;
         nameLangList = loader.GetAllSpecList();
-        foreach (var row in nameLangList)
+        foreach (LangSpec row in nameLangList)
         {
             if (string.IsNullOrEmpty(row.UniqueName)) LoggerQM.Error("name lang spec UniqueName is Null! Korean Content : " + row.Korean);
             else if (!nameLangMap.TryAdd(row.UniqueName, row)) LoggerQM.Error($"[{specFileName}] Duplicated Row name : '{row.UniqueName}'");
@@ -29,8 +29,8 @@ public class LangSpecManager
     /// <summary>The text, with the player's name in its place; empty when there is none.</summary>
     public string FindByName(string? uniqueName)
     {
-        if (string.IsNullOrEmpty(uniqueName) || !nameLangMap.TryGetValue(uniqueName, out var row)) return "";
-        var text = Some(row.In(reader.Language)) ?? Fallback(row);
+        if (string.IsNullOrEmpty(uniqueName) || !nameLangMap.TryGetValue(uniqueName, out LangSpec? row)) return "";
+        string? text = Some(row.In(reader.Language)) ?? Fallback(row);
         if (text != null) return text.Replace("%USERID%", BBCodeProcedure.SetBBCode(BBCodeType.Green, reader.UserName));
         LoggerQM.Error($"Failed to FindByName({uniqueName})");
         return "";

@@ -38,7 +38,8 @@ public sealed class WebClient : IWebClient, IDisposable
         Task.Run(() => Exchange(path, request, callback));
     }
 
-    public void Wait(TimeSpan time, Action action) => waiting.Add((Stopwatch.GetTimestamp() + (long)(time.TotalSeconds * Stopwatch.Frequency), action));
+    public void Wait(TimeSpan time, Action action) =>
+        waiting.Add((Stopwatch.GetTimestamp() + (long)(time.TotalSeconds * Stopwatch.Frequency), action));
 
     /// <summary>Delivers the replies that have come and runs the actions whose time is over.</summary>
     public void Update()
@@ -68,7 +69,8 @@ public sealed class WebClient : IWebClient, IDisposable
         Dictionary<string, string> header = new(StringComparer.OrdinalIgnoreCase);
         try
         {
-            using HttpResponseMessage response = await Http.SendAsync(sent, HttpCompletionOption.ResponseHeadersRead, time.Token).ConfigureAwait(false);
+            using HttpResponseMessage response =
+                await Http.SendAsync(sent, HttpCompletionOption.ResponseHeadersRead, time.Token).ConfigureAwait(false);
             foreach ((string name, IEnumerable<string> values) in response.Headers.Concat(response.Content.Headers))
             {
                 header.TryAdd(name.ToLowerInvariant(), values.First());

@@ -23,7 +23,7 @@ public class PatchInfo
     /// <summary>Null for a line that is about something else. A number that cannot be read throws.</summary>
     public static PatchInfo? CreatePatchInfoFromString(string line)
     {
-        var parts = line.Split(Separator);
+        string[] parts = line.Split(Separator);
         return parts.Length < 7 ? null : new()
         {
             Path = parts[1],

@@ -15,9 +15,9 @@ public class PatchListInfo
     {
         try
         {
-            var lines = data.Split('\n', StringSplitOptions.TrimEntries);
-            var files = lines[2..].Select(PatchInfo.CreatePatchInfoFromString).OfType<PatchInfo>();
-            var first = PatchInfo.CreatePatchInfoFromString(lines[1]);
+            string[] lines = data.Split('\n', StringSplitOptions.TrimEntries);
+            IEnumerable<PatchInfo> files = lines[2..].Select(PatchInfo.CreatePatchInfoFromString).OfType<PatchInfo>();
+            PatchInfo? first = PatchInfo.CreatePatchInfoFromString(lines[1]);
             return new()
             {
                 Revision = int.Parse(lines[0], CultureInfo.InvariantCulture),

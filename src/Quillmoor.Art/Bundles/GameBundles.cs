@@ -30,7 +30,8 @@ public static class GameBundles
         FolderTableSource tables = new(folders);
         HashSet<string> known = new(StringComparer.Ordinal);
         foreach ((string kind, string asset, string name) in Assets(tables))
-            if (!string.IsNullOrEmpty(name) && name is not ("none" or "None") && known.Add(BundleNames.Of(kind, name))) yield return One(kind, asset, name, []);
+            if (!string.IsNullOrEmpty(name) && name is not ("none" or "None") && known.Add(BundleNames.Of(kind, name)))
+                yield return One(kind, asset, name, []);
 
         List<HeroActorPrefabSpec> bodies = [.. new SpecLoader<HeroActorPrefabSpec>(tables, "HeroActorPrefabSpec_Data").GetAllSpecList()];
         foreach (HeroActorPrefabSpec body in bodies)
@@ -61,7 +62,8 @@ public static class GameBundles
     private static IEnumerable<(string Kind, string Asset, string Name)> Assets(ITableSource tables)
     {
         IEnumerable<T> Rows<T>(string table) where T : class, new() => new SpecLoader<T>(tables, table).GetAllSpecList();
-        IEnumerable<(string, string, string)> Named(string kind, string asset, IEnumerable<string?> names) => names.Select(name => (kind, asset, name ?? ""));
+        IEnumerable<(string, string, string)> Named(string kind, string asset, IEnumerable<string?> names) =>
+            names.Select(name => (kind, asset, name ?? ""));
 
         return
         [

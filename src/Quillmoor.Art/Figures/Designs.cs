@@ -19,7 +19,7 @@ internal static class Designs
         using StreamReader reader = new(typeof(Designs).Assembly.GetManifestResourceStream($"Quillmoor.Art.Figures.{file}.txt")!);
         OrderedDictionary<string, string> lines = new(StringComparer.Ordinal);
         while (reader.ReadLine() is { } line)
-            if (line.Length > 0 && line[0] != '#' && line.IndexOf(':') is > 0 and var end) lines.Add(line[..end], line[(end + 1)..]);
+            if (line.Length > 0 && line[0] != '#' && line.IndexOf(':') is > 0 and int end) lines.Add(line[..end], line[(end + 1)..]);
         return lines;
     }
 }

@@ -73,7 +73,7 @@ internal abstract class FigureKit : MeshKit
             Keep((a, b, c) => !(IsCovered(a) && IsCovered(b) && IsCovered(c)));
 
             bool IsCovered(MeshVertex vertex) =>
-                vertex.Coordinate.X == bone && Vector3.Transform(vertex.Position, toBall) is var at && at.Y > from && at.LengthSquared() < 1;
+                vertex.Coordinate.X == bone && Vector3.Transform(vertex.Position, toBall) is Vector3 at && at.Y > from && at.LengthSquared() < 1;
         }
 
         foreach (ref MeshVertex vertex in Vertices)

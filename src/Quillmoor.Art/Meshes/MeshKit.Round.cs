@@ -68,7 +68,8 @@ public partial class MeshKit
         along /= length;
         Vector3 side = Vector3.Normalize(Vector3.Cross(MathF.Abs(along.Y) > .9f ? Vector3.UnitX : Vector3.UnitY, along));
         Vector3 front = Vector3.Cross(side, along);
-        using Scope scope = Within(new(side.X, side.Y, side.Z, 0, along.X, along.Y, along.Z, 0, front.X, front.Y, front.Z, 0, start.X, start.Y, start.Z, 1));
+        using Scope scope =
+            Within(new(side.X, side.Y, side.Z, 0, along.X, along.Y, along.Z, 0, front.X, front.Y, front.Z, 0, start.X, start.Y, start.Z, 1));
         (float a, float b, float l) = (radius, endRadius, length);
         if (!isRound) Turned([new(0, 0), new(a, 0), new(a, .001f), new(b, l - .001f), new(b, l), new(0, l)], color, segments, top);
         else if (Segments(segments, MathF.Max(a, b)) < 6) Turned([new(0, -a * .9f), new(a, 0), new(b, l), new(0, l + b * .9f)], color, segments, top);

@@ -24,7 +24,8 @@ internal sealed class Sketch(string name, int rate = 44100, float loop = 0)
         int start = Math.Max(0, (int)(at * rate)), end = start + what.Length;
         if (loop > 0)
         {
-            for (int i = 0, to = start % samples.Length; i < what.Length; i++, to = to + 1 == samples.Length ? 0 : to + 1) samples[to] += what[i] * gain;
+            for (int i = 0, to = start % samples.Length; i < what.Length; i++, to = to + 1 == samples.Length ? 0 : to + 1)
+                samples[to] += what[i] * gain;
             return this;
         }
 
@@ -57,7 +58,8 @@ internal sealed class Sketch(string name, int rate = 44100, float loop = 0)
     public Sketch Pluck(float at, float pitch, float seconds = .8f, float gain = 1, float softness = .5f) =>
         Lay(at, Timbres.Pluck(rate, pitch, seconds, seconds * 1.6f, softness), gain);
 
-    public Sketch Bell(float at, float pitch, float ring = 1, float gain = 1, float glass = .4f) => Lay(at, Timbres.Bell(rate, pitch, ring, glass), gain);
+    public Sketch Bell(float at, float pitch, float ring = 1, float gain = 1, float glass = .4f) =>
+        Lay(at, Timbres.Bell(rate, pitch, ring, glass), gain);
 
     public Sketch Drum(float at, float pitch = 80, float ring = .4f, float gain = 1) => Lay(at, Timbres.Drum(rate, pitch, ring), gain);
 

@@ -53,7 +53,8 @@ internal static partial class Timbres
         return Ends(made, rate, .13f, .25f);
     }
 
-    public static float[] Horn(int rate, float pitch, float seconds) => Ends(Sing(rate, pitch, seconds + .12f, HornTurn, wobble: .003f), rate, .07f, .16f);
+    public static float[] Horn(int rate, float pitch, float seconds) =>
+        Ends(Sing(rate, pitch, seconds + .12f, HornTurn, wobble: .003f), rate, .07f, .16f);
 
     /// <summary>A pipe with a reed: hollow, because every second overtone is missing.</summary>
     public static float[] Reed(int rate, float pitch, float seconds) =>

@@ -22,20 +22,20 @@ internal sealed class ChatEndpoints(CancellationToken stopping)
 
     public static void Serve(WebApplication host)
     {
-        var chat = new ChatEndpoints(host.Lifetime.ApplicationStopping);
+        ChatEndpoints chat = new(host.Lifetime.ApplicationStopping);
         host.Map(Root, branch => branch.Run(chat.Handle));
     }
 
     private async Task Handle(HttpContext http)
     {
-        using var reader = new StreamReader(http.Request.Body, Encoding.UTF8);
-        var request = JsonSerializer.Deserialize<ChatRequest>(await reader.ReadToEndAsync(http.RequestAborted))!;
-        var service = http.Request.Path.Value;
-        var reply = service switch
+        using StreamReader reader = new(http.Request.Body, Encoding.UTF8);
+        ChatRequest request = JsonSerializer.Deserialize<ChatRequest>(await reader.ReadToEndAsync(http.RequestAborted))!;
+        string? service = http.Request.Path.Value;
+        ChatReply? reply = service switch
         {
             "/AuthService/Login" => new ChatReply { UserData = SignIn(request.Parameters) },
             "/TestService/NoAuthSessionEcho" or "/TestService/NoAuthSessionEcho2" => new ChatReply { ReturnValue = request.Parameters[0] },
-            _ => users.TryGetValue(request.Token ?? "", out var user) ? await Serve(service, user, http.RequestAborted) : null,
+            _ => users.TryGetValue(request.Token ?? "", out ChatUser? user) ? await Serve(service, user, http.RequestAborted) : null,
         };
         if (reply is null) http.Response.StatusCode = StatusCodes.Status401Unauthorized;
         else await http.Response.WriteAsync(JsonSerializer.Serialize(reply), http.RequestAborted);
@@ -47,7 +47,7 @@ internal sealed class ChatEndpoints(CancellationToken stopping)
             return new() { UserData = user, HaltReason = "NotBuilt" };
         if (service.EndsWith("/GetMessage", StringComparison.Ordinal))
         {
-            using var end = CancellationTokenSource.CreateLinkedTokenSource(stopping, gone);
+            using CancellationTokenSource end = CancellationTokenSource.CreateLinkedTokenSource(stopping, gone);
             await Task.Delay(LongestPoll, end.Token).ContinueWith(_ => { }, TaskScheduler.Default);
         }
         return new() { UserData = user, ReturnValue = new ChatMessages() };
@@ -55,8 +55,8 @@ internal sealed class ChatEndpoints(CancellationToken stopping)
 
     private ChatUser SignIn(List<JsonNode?> parameters)
     {
-        var language = Enum.Parse<LanguageType>((string)parameters[4]!);
-        var user = new ChatUser
+        LanguageType language = Enum.Parse<LanguageType>((string)parameters[4]!);
+        ChatUser user = new()
         {
             GameUserID = (string?)parameters[2],
             UserID = (string?)parameters[2],

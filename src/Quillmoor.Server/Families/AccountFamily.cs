@@ -12,7 +12,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
     public void Create(CreateAccountRequestInfo request)
     {
         if (string.IsNullOrEmpty(request.AccessToken)) throw new GameServerException(ServerFailureType.EmptyAccountID);
-        var accountId = PlayerRegistry.AccountId(request.PlatformType, request.AccessToken);
+        string accountId = PlayerRegistry.AccountId(request.PlatformType, request.AccessToken);
         if (Players.FindByAccountId(accountId) is not null) throw new GameServerException(ServerFailureType.AlreadyHaveAccount);
         CheckName(request.UserName);
         Players.Rename(NewAccount.Make(Realm, accountId), request.UserName);
@@ -30,7 +30,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
     public void ChangeUserName(Player player, string name)
     {
         CheckName(name);
-        var account = player.Account;
+        AccountInfo account = player.Account;
         if (account.name.Length > 0)
         {
             if (account.name_timestamp.AddDays(DaysBetweenNames) > Clock.Now) throw new GameServerException(ServerFailureType.CannotChangeUserName);

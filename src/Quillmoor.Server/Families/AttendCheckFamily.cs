@@ -7,7 +7,7 @@ internal sealed class AttendCheckFamily(Realm realm) : Family(realm)
     [Operation("/attendcheck/updateandget")]
     public AttendInfo UpdateAndGet(Player player)
     {
-        var attendance = player.Record<AttendInfo>("attendance");
+        AttendInfo attendance = player.Record<AttendInfo>("attendance");
         if (attendance.NextCheckTime <= Clock.Now)
         {
             attendance.LastCheckDate = Clock.Now;

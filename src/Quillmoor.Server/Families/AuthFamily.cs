@@ -7,18 +7,18 @@ internal sealed class AuthFamily(Realm realm) : Family(realm)
     public AuthLoginToClient Login(Caller caller, LoginRequestInfo request)
     {
         if (string.IsNullOrEmpty(request.AccessToken)) throw new GameServerException(ServerFailureType.EmptyAccountID);
-        var accountId = PlayerRegistry.AccountId(request.LoginPlatformType, request.AccessToken);
-        var player = Players.FindByAccountId(accountId) ?? NewAccount.Make(Realm, accountId);
+        string accountId = PlayerRegistry.AccountId(request.LoginPlatformType, request.AccessToken);
+        Player player = Players.FindByAccountId(accountId) ?? NewAccount.Make(Realm, accountId);
 
-        var account = player.Account;
-        var visits = player.Record<Visits>("visits");
+        AccountInfo account = player.Account;
+        Visits visits = player.Record<Visits>("visits");
         account.lastLoginTime = visits.Last ?? account.AccountCreateTime;
         account.language = request.LanguageType.ToString();
         account.LoginCount++;
         visits.Last = Clock.Now;
         visits.BuildType = request.BuildType;
 
-        var session = Realm.Sessions.Begin(player.UserId, accountId, index: account.LoginCount, caller.PacketIndex);
+        Sessions.Session session = Realm.Sessions.Begin(player.UserId, accountId, index: account.LoginCount, caller.PacketIndex);
         return new() { AccountID = accountId, SessionIndex = session.Index, apikey = session.ApiKey, apikey_timestamp = Clock.Now };
     }
 }

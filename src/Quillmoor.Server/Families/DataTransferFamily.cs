@@ -18,7 +18,7 @@ internal sealed class DataTransferFamily(Realm realm) : Family(realm)
     [Operation("/datatransfer/issuecode")]
     public DataTransferIssuedCodeInfo IssueCode(Player player)
     {
-        var transfer = player.Record<TransferCode>("transfer");
+        TransferCode transfer = player.Record<TransferCode>("transfer");
         (transfer.Code, transfer.Expiry, transfer.MovedTo) = (RandomNumberGenerator.GetString(Letters, CodeLength), Clock.Now + validity, null);
         return new() { Code = transfer.Code, ExpiryDate = transfer.Expiry };
     }
@@ -31,11 +31,11 @@ internal sealed class DataTransferFamily(Realm realm) : Family(realm)
     public void TransferData(DataTransferRequestInfo request)
     {
         if (string.IsNullOrEmpty(request.AccessToken)) throw new GameServerException(ServerFailureType.EmptyAccountID);
-        var player = Players.FindByName(request.UserName) ?? throw new GameServerException(ServerFailureType.CouchbaseReadFailed);
-        var accountId = PlayerRegistry.AccountId(request.PlatformType, request.AccessToken);
-        var transfer = player.Record<TransferCode>("transfer");
+        Player player = Players.FindByName(request.UserName) ?? throw new GameServerException(ServerFailureType.CouchbaseReadFailed);
+        string accountId = PlayerRegistry.AccountId(request.PlatformType, request.AccessToken);
+        TransferCode transfer = player.Record<TransferCode>("transfer");
         if (transfer.Code.Length == 0) throw new GameServerException(ServerFailureType.DataTransfer_NotMatchedCode);
-        var guesses = wrongGuesses.GetValueOrDefault(transfer.Code);
+        int guesses = wrongGuesses.GetValueOrDefault(transfer.Code);
         if (request.Code != transfer.Code || guesses >= MostWrongGuesses)
         {
             wrongGuesses[transfer.Code] = guesses + 1;

@@ -9,7 +9,7 @@ internal sealed class HotkeyFamily(Realm realm) : Family(realm)
     public void Command(Player player, HotkeyForTestInfo request)
     {
         if (!Realm.Options.DeveloperCommands) throw new GameServerException(ServerFailureType.HotkeyNotAllowed);
-        var account = player.Account;
+        AccountInfo account = player.Account;
         switch (request.command)
         {
             case HotkeyForTestInfo.CommandType.GetRich:

@@ -7,7 +7,7 @@ internal sealed class InventoryFamily(Realm realm) : Family(realm)
     [Operation("/inventory/extend")]
     public void Extend(Player player, ExtendInventoryRequestInfo request)
     {
-        ref var size = ref SizeOf(player.Account, request.TargetInventoryType);
+        ref int size = ref SizeOf(player.Account, request.TargetInventoryType);
         if (InventorySizes.IsMax(size)) throw new GameServerException(ServerFailureType.MaxInventorySpace);
         Wallet.PayGems(player.Account, Tables.Constants.InventoryExtendGemCost);
         size += Tables.Constants.InventoryExtendedSize;

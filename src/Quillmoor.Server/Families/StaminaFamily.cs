@@ -12,13 +12,13 @@ internal sealed class StaminaFamily(Realm realm) : Family(realm)
     [Operation("/stamina/refillstamina")]
     public UpdateStaminaResultInfo RefillStamina(Player player, StaminaRefillType type)
     {
-        var account = player.Account;
+        AccountInfo account = player.Account;
         StaminaSupply.Update(account, Clock.Now, Tables);
-        var max = Tables.MaxStamina(account.level);
+        int max = Tables.MaxStamina(account.level);
         if (account.stamina >= max) throw new GameServerException(ServerFailureType.InvalidStaminaRefillRequest);
 
-        var constants = Tables.Constants;
-        var (currency, cost, gain) = type switch
+        QuillmoorConstants constants = Tables.Constants;
+        (CostType currency, int cost, int gain) = type switch
         {
             StaminaRefillType.FullGem => (CostType.Gem, constants.StaminaRefillGemCost, max),
             StaminaRefillType.HalfGem => (CostType.Gem, constants.StaminaHalfRefillGemCost, max / 2),

@@ -16,13 +16,13 @@ internal sealed class GameEndpoint(Realm realm)
             http.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
         }
-        using var reader = new StreamReader(http.Request.Body, Encoding.UTF8);
-        var body = await reader.ReadToEndAsync(http.RequestAborted);
-        var packetIndex = Number(http.Request.Headers["packetindex"]);
-        var answer = desk.Handle(http.Request.Path.Value!, http.Request.Headers["accountid"].ToString(),
+        using StreamReader reader = new(http.Request.Body, Encoding.UTF8);
+        string body = await reader.ReadToEndAsync(http.RequestAborted);
+        int packetIndex = Number(http.Request.Headers["packetindex"]);
+        Answer answer = desk.Handle(http.Request.Path.Value!, http.Request.Headers["accountid"].ToString(),
             Number(http.Request.Headers["sessionindex"]), packetIndex, body);
 
-        var reply = Encoding.UTF8.GetBytes(answer.Body);
+        byte[] reply = Encoding.UTF8.GetBytes(answer.Body);
         http.Response.StatusCode = answer.Status;
         http.Response.ContentType = "application/json; charset=UTF-8";
         http.Response.ContentLength = reply.Length;
@@ -37,5 +37,5 @@ internal sealed class GameEndpoint(Realm realm)
     }
 
     private static int Number(string? header) =>
-        int.TryParse(header, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : -1;
+        int.TryParse(header, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : -1;
 }

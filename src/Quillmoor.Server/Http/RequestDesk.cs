@@ -19,7 +19,7 @@ internal sealed class RequestDesk(Realm realm)
         {
             try
             {
-                if (!operations.TryGetValue(path, out var operation)) return NotBuilt(path);
+                if (!operations.TryGetValue(path, out Operation? operation)) return NotBuilt(path);
                 if (realm.IsClosed && !operation.WhileClosed) return Refuse(503, ServerFailureType.ServerIsMaintenance, $"{path}: refused");
                 return body.StartsWith('{')
                     ? HandleUnsigned(operation, packetIndex, body)
@@ -27,12 +27,12 @@ internal sealed class RequestDesk(Realm realm)
             }
             catch (GameServerException refusal)
             {
-                var reason = refusal.FailureType == ServerFailureType.Packet_WrongPacket ? refusal.Message : "refused";
+                string reason = refusal.FailureType == ServerFailureType.Packet_WrongPacket ? refusal.Message : "refused";
                 return Refuse(400, refusal.FailureType, $"{path}: {reason}");
             }
             catch (SqliteException error)
             {
-                var type = error.SqliteErrorCode is SqliteCode.Corrupt or SqliteCode.NotADatabase
+                ServerFailureType type = error.SqliteErrorCode is SqliteCode.Corrupt or SqliteCode.NotADatabase
                     ? ServerFailureType.CouchbaseReadFailed
                     : ServerFailureType.CouchbaseDocumentWriteFailed;
                 return Refuse(500, type, $"{path} could not use the saved game: {error}");
@@ -52,13 +52,13 @@ internal sealed class RequestDesk(Realm realm)
 
     private Answer HandleSigned(Operation operation, Session session, int packetIndex, string token)
     {
-        var request = ReadSigned(token, session.ApiKey);
-        var mark = string.Concat(operation.Path, token.AsSpan(token.IndexOf('.')));
+        string request = ReadSigned(token, session.ApiKey);
+        string mark = string.Concat(operation.Path, token.AsSpan(token.IndexOf('.')));
         if (packetIndex == session.PacketIndex && mark == session.Request && session.Reply is { } stored)
             return new(200, JsonWebToken.Encode(stored, session.ApiKey));
         if (!session.Expects(packetIndex)) throw new GameServerException(ServerFailureType.PacketIDUnmatched);
 
-        var reply = realm.Carry(
+        string reply = realm.Carry(
             () => operation.Run(new(packetIndex, session), request),
             reply => realm.Sessions.SaveAnswer(session, packetIndex, mark, reply));
         (session.PacketIndex, session.Request, session.Reply, session.IsResumed) = (packetIndex, mark, reply, false);

@@ -29,8 +29,8 @@ internal sealed class Operation
     /// <summary>From the text of a request's envelope to that of its reply.</summary>
     public string Run(Caller caller, string request)
     {
-        var values = new object?[parameters.Length];
-        for (var i = 0; i < values.Length; i++)
+        object?[] values = new object?[parameters.Length];
+        for (int i = 0; i < values.Length; i++)
             values[i] = parameters[i] == typeof(Player) ? realm.Players[caller.Session!.UserId]
                 : parameters[i] == typeof(Caller) ? caller
                 : readContent!(request);

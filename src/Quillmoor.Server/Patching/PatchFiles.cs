@@ -13,9 +13,9 @@ internal static class PatchFiles
     public static void Serve(WebApplication host, string bundles, string published)
     {
         PatchPublisher.Publish(bundles, published);
-        var folders = new[] { published, bundles }.Select(folder => new PhysicalFileProvider(Path.GetFullPath(folder)));
-        var files = new CompositeFileProvider(folders);
-        foreach (var stage in new[] { "/STAGE", "/QA" })
+        IEnumerable<PhysicalFileProvider> folders = new[] { published, bundles }.Select(folder => new PhysicalFileProvider(Path.GetFullPath(folder)));
+        CompositeFileProvider files = new(folders);
+        foreach (string? stage in new[] { "/STAGE", "/QA" })
             host.UseStaticFiles(new StaticFileOptions { FileProvider = files, RequestPath = Root + stage, ServeUnknownFileTypes = true });
     }
 }

@@ -14,11 +14,11 @@ internal static class PatchPublisher
     public static void Publish(string bundles, string published)
     {
         Directory.CreateDirectory(bundles);
-        var files = Directory.GetFiles(bundles, "*" + BundleNames.Suffix).Order(StringComparer.Ordinal).ToList();
-        var infos = files.ConvertAll(Describe);
-        var revision = RevisionOf(infos);
+        List<string> files = Directory.GetFiles(bundles, "*" + BundleNames.Suffix).Order(StringComparer.Ordinal).ToList();
+        List<PatchInfo> infos = files.ConvertAll(Describe);
+        int revision = RevisionOf(infos);
 
-        var archive = Path.Combine(published, $"bundles.{revision}.zip");
+        string archive = Path.Combine(published, $"bundles.{revision}.zip");
         if (!File.Exists(archive))
         {
             if (Directory.Exists(published)) Directory.Delete(published, recursive: true);
@@ -26,10 +26,10 @@ internal static class PatchPublisher
             Pack(files, archive);
         }
         infos.Add(Describe(archive));
-        var list = new PatchListInfo { Revision = revision, PatchRootPath = "/", PatchInfoList = [.. infos] }.Serialize();
+        string list = new PatchListInfo { Revision = revision, PatchRootPath = "/", PatchInfoList = [.. infos] }.Serialize();
 
         // A start with nothing new writes nothing, and so works on a full disk.
-        foreach (var path in listNames.Select(name => Path.Combine(published, name)))
+        foreach (string? path in listNames.Select(name => Path.Combine(published, name)))
         {
             if (!File.Exists(path) || File.ReadAllText(path) != list) File.WriteAllText(path, list);
         }
@@ -37,8 +37,8 @@ internal static class PatchPublisher
 
     private static PatchInfo Describe(string path)
     {
-        var bytes = File.ReadAllBytes(path);
-        var name = Path.GetFileName(path);
+        byte[] bytes = File.ReadAllBytes(path);
+        string name = Path.GetFileName(path);
         return new()
         {
             Path = $"{BuildTarget}/{name}",
@@ -53,16 +53,16 @@ internal static class PatchPublisher
     // Six digits that change with any name or content.
     private static int RevisionOf(List<PatchInfo> infos)
     {
-        var lines = string.Concat(infos.Select(PatchInfo.CreatePatchInfoString));
+        string lines = string.Concat(infos.Select(PatchInfo.CreatePatchInfoString));
         return 100_000 + (int)(PatchCRC32.Instance.ComputeChecksum(Encoding.UTF8.GetBytes(lines)) % 900_000);
     }
 
     // Under another name until it is whole.
     private static void Pack(List<string> files, string archive)
     {
-        using (var zip = ZipFile.Open(archive + ".new", ZipArchiveMode.Create))
+        using (ZipArchive zip = ZipFile.Open(archive + ".new", ZipArchiveMode.Create))
         {
-            foreach (var file in files) zip.CreateEntryFromFile(file, Path.GetFileName(file));
+            foreach (string file in files) zip.CreateEntryFromFile(file, Path.GetFileName(file));
         }
         File.Move(archive + ".new", archive);
     }

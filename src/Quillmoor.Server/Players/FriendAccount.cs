@@ -6,7 +6,7 @@ internal static class FriendAccount
 {
     public static FriendSystemData Friends(this Player player)
     {
-        var friends = player.Record<FriendSystemData>("friends");
+        FriendSystemData friends = player.Record<FriendSystemData>("friends");
         friends.InvitationCode ??= player.UserId.ToString("X6");
         friends.RecentlyFriendRequestHistory ??= [];
         friends.RecentlyFriendShipPointSendHistory ??= [];

@@ -20,15 +20,15 @@ internal static class NewAccount
 
     public static Player Make(Realm realm, string accountId)
     {
-        var player = realm.Players.Add(realm.NewId(), accountId);
-        var account = player.Account;
+        Player player = realm.Players.Add(realm.NewId(), accountId);
+        AccountInfo account = player.Account;
         LeaveNothingNull(account);
         account.accountId = accountId;
         account.userId = player.UserId;
         SetValues(account, realm);
-        foreach (var (floor, type) in firstFloors.Index())
+        foreach ((int floor, LevelType type) in firstFloors.Index())
         {
-            var level = new LevelInfo
+            LevelInfo level = new()
             {
                 InstanceID = realm.NewId(),
                 SpecName = CommonCalculator.GetLevelSpecNameFromInnLevelType(type),
@@ -37,13 +37,13 @@ internal static class NewAccount
             };
             account.LevelInventory.Add(level.InstanceID.ToString(), level);
         }
-        foreach (var hero in realm.Tables.Heroes.HeroList.Where(hero => hero.GivenAtInitialization)) Hire(player, hero, realm);
+        foreach (HeroSpec hero in realm.Tables.Heroes.HeroList.Where(hero => hero.GivenAtInitialization)) Hire(player, hero, realm);
         return player;
     }
 
     private static void SetValues(AccountInfo account, Realm realm)
     {
-        var (constants, now) = (realm.Tables.Constants, realm.Clock.Now);
+        (QuillmoorConstants constants, UTCDateTime now) = (realm.Tables.Constants, realm.Clock.Now);
         (account.level, account.confirmedLevel) = (1, 1);
         account.gold = constants.InitialGoldAmount;
         account.gem = constants.InitialGemAmount;
@@ -79,8 +79,8 @@ internal static class NewAccount
 
     private static void Hire(Player player, HeroSpec spec, Realm realm)
     {
-        var now = realm.Clock.Now;
-        var hero = new HeroInfo
+        UTCDateTime now = realm.Clock.Now;
+        HeroInfo hero = new()
         {
             InstanceID = realm.NewId(),
             UniqueName = spec.UniqueName,
@@ -94,7 +94,7 @@ internal static class NewAccount
         hero.EquipmentsPacked[(int)ItemSlotType.Weapon] = SimplestWeapon(spec.HeroClassType, realm)!;
         player.Heroes.Add(hero.InstanceID, hero);
 
-        var mascot = new AccountMascotInfo { SetID = spec.SetID, Grade = spec.Grade };
+        AccountMascotInfo mascot = new() { SetID = spec.SetID, Grade = spec.Grade };
         player.Account.AccountMascotUnlockState.Add(hero.InstanceID, mascot);
         player.Account.AccountMascot ??= mascot;
         player.Account.CollectedHeroSet.Add(spec.UniqueName);
@@ -102,13 +102,13 @@ internal static class NewAccount
 
     private static ItemInfo? SimplestWeapon(ClassType heroClass, Realm realm)
     {
-        var items = realm.Tables.Items;
-        var spec = items.GetAllIItemSpecs()
+        ItemGenSpecManager items = realm.Tables.Items;
+        ItemGenBaseSpec? spec = items.GetAllIItemSpecs()
             .Where(item => item.ItemSubCategory == ItemSubCategory.Weapon)
             .Where(item => EquippableClassProcedure.GetEquippableClassTypes(item).Contains(heroClass))
             .MinBy(item => item.Rarity);
         if (spec is null) return null;
-        var weapon = new ItemInstance(items)
+        ItemInstance weapon = new(items)
         {
             InstanceID = realm.NewId(),
             BaseItemIndex = spec.UniqueIndex,
@@ -123,7 +123,7 @@ internal static class NewAccount
     // The client reads every list, map and text of the record.
     private static void LeaveNothingNull(AccountInfo account)
     {
-        foreach (var field in typeof(AccountInfo).GetFields(BindingFlags.Public | BindingFlags.Instance))
+        foreach (FieldInfo field in typeof(AccountInfo).GetFields(BindingFlags.Public | BindingFlags.Instance))
         {
             if (field.FieldType == typeof(string)) field.SetValue(account, "");
             else if (field.FieldType.IsGenericType) field.SetValue(account, Activator.CreateInstance(field.FieldType));

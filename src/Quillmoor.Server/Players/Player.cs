@@ -27,7 +27,7 @@ internal sealed class Player(long userId, SaveBook book)
     public AccountInfo WholeAccount()
     {
         // A copy, so that the inventories are not saved a second time with the account.
-        var whole = (AccountInfo)Copy(Account);
+        AccountInfo whole = (AccountInfo)Copy(Account);
         whole.HeroInventory = Heroes.ToDictionary(hero => Key(hero.InstanceID));
         whole.EquipItemInventory = Equipment.ToDictionary(item => Key(item.Id));
         whole.MiscItemInventory = Materials.ToDictionary(item => Key(item.Id));

@@ -12,7 +12,7 @@ internal sealed class PlayerRegistry(Database database, SessionStore sessions)
     {
         get
         {
-            if (!loaded.TryGetValue(userId, out var player)) loaded.Add(userId, player = new Player(userId, new SaveBook(database, userId)));
+            if (!loaded.TryGetValue(userId, out Player? player)) loaded.Add(userId, player = new Player(userId, new SaveBook(database, userId)));
             return player;
         }
     }
@@ -31,7 +31,7 @@ internal sealed class PlayerRegistry(Database database, SessionStore sessions)
     {
         null => "",
         { Account.name: "" } nameless => $"#{nameless.UserId}",
-        var player => player.Account.name,
+        Player player => player.Account.name,
     };
 
     public Player Add(long userId, string accountId)
@@ -65,8 +65,8 @@ internal sealed class PlayerRegistry(Database database, SessionStore sessions)
     /// <summary>Writes what the request changed.</summary>
     public bool Save()
     {
-        var wrote = false;
-        foreach (var player in loaded.Values) wrote |= player.Save();
+        bool wrote = false;
+        foreach (Player player in loaded.Values) wrote |= player.Save();
         return wrote;
     }
 
@@ -74,5 +74,5 @@ internal sealed class PlayerRegistry(Database database, SessionStore sessions)
     public void Forget() => loaded.Clear();
 
     private Player? Find(string sql, object value) =>
-        database.Read(sql, row => row.GetInt64(0), value) is [var userId] ? this[userId] : null;
+        database.Read(sql, row => row.GetInt64(0), value) is [long userId] ? this[userId] : null;
 }

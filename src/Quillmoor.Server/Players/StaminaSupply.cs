@@ -6,12 +6,12 @@ internal static class StaminaSupply
     /// <summary>Adds what has come since the last look. The next supply then lies ahead, or the client would ask without end.</summary>
     public static void Update(AccountInfo account, UTCDateTime now, GameTables tables)
     {
-        var interval = TimeSpan.FromMinutes(tables.Constants.StaminaSupplyIntervalMinutes);
-        var room = Math.Max(0, tables.MaxStamina(account.level) - account.stamina);
-        var next = account.stamina_next_supply_time;
+        TimeSpan interval = TimeSpan.FromMinutes(tables.Constants.StaminaSupplyIntervalMinutes);
+        int room = Math.Max(0, tables.MaxStamina(account.level) - account.stamina);
+        UTCDateTime next = account.stamina_next_supply_time;
         if (next <= now)
         {
-            var supplies = (now - next).Ticks / interval.Ticks + 1;
+            long supplies = (now - next).Ticks / interval.Ticks + 1;
             account.stamina += (int)Math.Min(supplies, room);
             next += interval * supplies;
         }

@@ -11,7 +11,7 @@ internal sealed class SessionStore(Database database)
 
     public Session? Find(string accountId)
     {
-        if (open.TryGetValue(accountId, out var session)) return session;
+        if (open.TryGetValue(accountId, out Session? session)) return session;
         session = database.Read(
             "SELECT user_id, session_index, api_key, packet_index, request, reply FROM sessions WHERE account_id = $1",
             row => new Session(row.GetInt64(0), row.GetInt32(1), row.GetString(2))
@@ -29,7 +29,7 @@ internal sealed class SessionStore(Database database)
     /// <summary>Opens a session on a fresh key; the account's earlier one ends, and its index must never come again.</summary>
     public Session Begin(long userId, string accountId, int index, int packetIndex)
     {
-        var key = Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(32));
+        string key = Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(32));
         End(userId);
         database.Run("INSERT OR REPLACE INTO sessions (user_id, account_id, session_index, api_key, packet_index) VALUES ($1, $2, $3, $4, $5)",
             userId, accountId, index, key, packetIndex);
@@ -39,7 +39,7 @@ internal sealed class SessionStore(Database database)
     public void End(long userId)
     {
         database.Run("DELETE FROM sessions WHERE user_id = $1", userId);
-        foreach (var (accountId, session) in open)
+        foreach ((string accountId, Session session) in open)
         {
             if (session.UserId == userId) open.Remove(accountId);
         }

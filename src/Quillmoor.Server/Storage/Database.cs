@@ -13,8 +13,8 @@ internal sealed class Database : IDisposable
     /// <summary>Opens or makes the file. Throws <see cref="SavedGameException"/> with a sentence for the player when that fails.</summary>
     public static Database Open(string path)
     {
-        var settings = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 2 };
-        var database = new Database(new SqliteConnection(settings.ToString()));
+        SqliteConnectionStringBuilder settings = new() { DataSource = path, Pooling = false, DefaultTimeout = 2 };
+        Database database = new(new SqliteConnection(settings.ToString()));
         try
         {
             database.connection.Open();
@@ -24,7 +24,7 @@ internal sealed class Database : IDisposable
             database.Run("PRAGMA synchronous=FULL");
             if (database.Read("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"])
                 throw SavedGameException.Damaged(path);
-            foreach (var statement in Schema.Statements) database.Run(statement);
+            foreach (string statement in Schema.Statements) database.Run(statement);
             return database;
         }
         catch (Exception error)
@@ -41,7 +41,7 @@ internal sealed class Database : IDisposable
         Run("BEGIN");
         try
         {
-            var result = work();
+            T? result = work();
             Run("COMMIT");
             return result;
         }
@@ -57,28 +57,28 @@ internal sealed class Database : IDisposable
 
     public List<T> Read<T>(string sql, Func<SqliteDataReader, T> read, params ReadOnlySpan<object?> values)
     {
-        var result = new List<T>();
-        using var rows = Prepare(sql, values).ExecuteReader();
+        List<T> result = [];
+        using SqliteDataReader rows = Prepare(sql, values).ExecuteReader();
         while (rows.Read()) result.Add(read(rows));
         return result;
     }
 
     public void Dispose()
     {
-        foreach (var command in commands.Values) command.Dispose();
+        foreach (SqliteCommand command in commands.Values) command.Dispose();
         connection.Dispose();
     }
 
     private SqliteCommand Prepare(string sql, ReadOnlySpan<object?> values)
     {
-        if (!commands.TryGetValue(sql, out var command))
+        if (!commands.TryGetValue(sql, out SqliteCommand? command))
         {
             command = connection.CreateCommand();
             command.CommandText = sql;
-            for (var i = 0; i < values.Length; i++) command.Parameters.Add(new SqliteParameter { ParameterName = "$" + (i + 1) });
+            for (int i = 0; i < values.Length; i++) command.Parameters.Add(new SqliteParameter { ParameterName = "$" + (i + 1) });
             commands.Add(sql, command);
         }
-        for (var i = 0; i < values.Length; i++) command.Parameters[i].Value = values[i] ?? DBNull.Value;
+        for (int i = 0; i < values.Length; i++) command.Parameters[i].Value = values[i] ?? DBNull.Value;
         return command;
     }
 }

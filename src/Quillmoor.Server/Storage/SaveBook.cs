@@ -11,23 +11,23 @@ internal sealed class SaveBook(Database database, long owner)
     /// <summary>The part's one record, made anew when nothing is saved.</summary>
     public T Record<T>(string part) where T : class, new()
     {
-        var map = Map<T>(part);
-        if (!map.TryGetValue(0, out var record)) map.Add(0, record = new T());
+        SavedMap<T> map = Map<T>(part);
+        if (!map.TryGetValue(0, out T? record)) map.Add(0, record = new T());
         return record;
     }
 
     /// <summary>The part's records by id, each saved for itself.</summary>
     public SavedMap<T> Map<T>(string part) where T : class
     {
-        if (!parts.TryGetValue(part, out var found)) parts.Add(part, found = new SavedMap<T>(database, owner, part));
+        if (!parts.TryGetValue(part, out SavedPart? found)) parts.Add(part, found = new SavedMap<T>(database, owner, part));
         return (SavedMap<T>)found;
     }
 
     /// <summary>Writes what changed since the last call; belongs into a transaction.</summary>
     public bool Write()
     {
-        var wrote = false;
-        foreach (var part in parts.Values) wrote |= part.Write();
+        bool wrote = false;
+        foreach (SavedPart part in parts.Values) wrote |= part.Write();
         return wrote;
     }
 }

@@ -19,7 +19,7 @@ internal sealed class SavedMap<T> : SavedPart, IEnumerable<T> where T : class
     public SavedMap(Database database, long owner, string part)
     {
         (this.database, this.owner, this.part) = (database, owner, part);
-        foreach (var (id, text) in database.Read("SELECT id, data FROM saves WHERE owner = $1 AND part = $2",
+        foreach ((long id, string text) in database.Read("SELECT id, data FROM saves WHERE owner = $1 AND part = $2",
                      row => (row.GetInt64(0), row.GetString(1)), owner, part))
             entries.Add(id, new Entry { Saved = text });
     }
@@ -27,13 +27,13 @@ internal sealed class SavedMap<T> : SavedPart, IEnumerable<T> where T : class
     public int Count => entries.Count;
     public IReadOnlyCollection<long> Ids => entries.Keys;
 
-    public T this[long id] => TryGetValue(id, out var value) ? value : throw new KeyNotFoundException($"{part} {id}");
+    public T this[long id] => TryGetValue(id, out T? value) ? value : throw new KeyNotFoundException($"{part} {id}");
 
     public bool Contains(long id) => entries.ContainsKey(id);
 
     public bool TryGetValue(long id, [MaybeNullWhen(false)] out T value)
     {
-        value = entries.TryGetValue(id, out var entry) ? HandOut(id, entry) : null;
+        value = entries.TryGetValue(id, out Entry? entry) ? HandOut(id, entry) : null;
         return value is not null;
     }
 
@@ -45,7 +45,7 @@ internal sealed class SavedMap<T> : SavedPart, IEnumerable<T> where T : class
 
     public bool Remove(long id)
     {
-        if (!entries.Remove(id, out var entry)) return false;
+        if (!entries.Remove(id, out Entry? entry)) return false;
         handedOut.Remove(id);
         if (entry.Saved is not null) removed.Add(id);
         return true;
@@ -53,20 +53,20 @@ internal sealed class SavedMap<T> : SavedPart, IEnumerable<T> where T : class
 
     public IEnumerator<T> GetEnumerator()
     {
-        foreach (var (id, entry) in entries) yield return HandOut(id, entry);
+        foreach ((long id, Entry entry) in entries) yield return HandOut(id, entry);
     }
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
     public override bool Write()
     {
-        var wrote = removed.Count > 0;
-        foreach (var id in removed) database.Run("DELETE FROM saves WHERE owner = $1 AND part = $2 AND id = $3", owner, part, id);
+        bool wrote = removed.Count > 0;
+        foreach (long id in removed) database.Run("DELETE FROM saves WHERE owner = $1 AND part = $2 AND id = $3", owner, part, id);
         removed.Clear();
-        foreach (var id in handedOut)
+        foreach (long id in handedOut)
         {
-            var entry = entries[id];
-            var text = JsonSerializer.Serialize(entry.Value!);
+            Entry entry = entries[id];
+            string text = JsonSerializer.Serialize(entry.Value!);
             if (text == entry.Saved) continue;
             database.Run("INSERT OR REPLACE INTO saves (owner, part, id, data) VALUES ($1, $2, $3, $4)", owner, part, id, text);
             entry.Saved = text;

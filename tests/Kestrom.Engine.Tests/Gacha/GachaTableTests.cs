@@ -11,7 +11,8 @@ public class GachaTableTests
         public override int Next() => next++;
     }
 
-    private static string Draw(GachaTable<string> table, int times) => string.Concat(Enumerable.Range(0, times).Select(_ => table.SelectRandomItem()));
+    private static string Draw(GachaTable<string> table, int times) =>
+        string.Concat(Enumerable.Range(0, times).Select(_ => table.SelectRandomItem()));
 
     [Fact]
     public void Every_item_is_drawn_as_often_as_it_weighs()

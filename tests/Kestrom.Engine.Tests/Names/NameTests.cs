@@ -11,7 +11,7 @@ public class NameTests
     [InlineData("fine", "fine")]
     public void TheLongestWordIsMasked(string text, string masked)
     {
-        var filter = new SwearFilter(["ab", "abc"], '-');
+        SwearFilter filter = new(["ab", "abc"], '-');
         Assert.Equal(masked, filter.Replace(text));
         Assert.Equal(text != masked, filter.Contains(text));
     }
@@ -19,7 +19,7 @@ public class NameTests
     [Fact]
     public void WithoutWordsNothingIsMasked()
     {
-        var filter = new SwearFilter([], '-');
+        SwearFilter filter = new([], '-');
         Assert.False(filter.Contains("abc"));
         Assert.Equal("abc", filter.Replace("abc"));
     }
@@ -34,7 +34,7 @@ public class NameTests
     [InlineData("", false)]
     public void NamesAreCheckedForCharactersLengthAndBlacklist(string name, bool allowed)
     {
-        var verifier = new UserNameVerifier(new UserNameVerifierOptions { BlacklistExpressions = ["Admin"] }, 16);
+        UserNameVerifier verifier = new(new UserNameVerifierOptions { BlacklistExpressions = ["Admin"] }, 16);
         Assert.Equal(allowed, verifier.IsVerified(name));
     }
 

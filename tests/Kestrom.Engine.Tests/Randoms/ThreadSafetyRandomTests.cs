@@ -13,7 +13,8 @@ public class ThreadSafetyRandomTests
 
         ThreadSafetyRandom shared = new(7);
         int[][] drawn = new int[threads][];
-        Thread[] workers = [.. Enumerable.Range(0, threads).Select(i => new Thread(() => drawn[i] = [.. Enumerable.Range(0, each).Select(_ => shared.Next())]))];
+        Thread[] workers =
+            [.. Enumerable.Range(0, threads).Select(i => new Thread(() => drawn[i] = [.. Enumerable.Range(0, each).Select(_ => shared.Next())]))];
         foreach (Thread worker in workers) worker.Start();
         foreach (Thread worker in workers) worker.Join();
         Assert.Equal(expected, drawn.SelectMany(d => d).Order());

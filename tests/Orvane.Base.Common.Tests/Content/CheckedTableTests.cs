@@ -7,7 +7,7 @@ public class CheckedTableTests
     [Fact]
     public void AProblemNamesFileLineRowAndRule()
     {
-        var problems = new List<string>();
+        List<string> problems = [];
         List<LobbySpec> rows =
             [new() { LobbyLevel = 1, AddFriendsLimit = 5 }, new() { LobbyLevel = 1 }, new() { LobbyLevel = 3, AddFriendsLimit = 9 }];
 

@@ -12,7 +12,7 @@ public class ContentTests
     public void AllTablesAreSound(string culture)
     {
         using DeviceSettings device = new(culture: culture);
-        var problems = ContentCheck.Run(GameContent.Tables, GameContent.TableNames);
+        List<string> problems = ContentCheck.Run(GameContent.Tables, GameContent.TableNames);
         Assert.True(problems.Count == 0, string.Join('\n', problems.Take(100)));
     }
 
@@ -23,7 +23,7 @@ public class ContentTests
     [InlineData("PubRequestSpec_Main", ",HonorShop,", ",None,", "PubRequestSpec_Main: nothing opens HonorShop")]
     public void AMistakeIsFoundAndNamed(string table, string right, string wrong, string expected)
     {
-        var problems = ContentCheck.Run(new Misprint(table, right, wrong), GameContent.TableNames);
+        List<string> problems = ContentCheck.Run(new Misprint(table, right, wrong), GameContent.TableNames);
         Assert.Contains(problems, problem => problem.Contains(expected));
     }
 
@@ -31,7 +31,7 @@ public class ContentTests
     {
         public byte[]? Find(string name)
         {
-            var text = GameContent.Tables.Find(name);
+            byte[]? text = GameContent.Tables.Find(name);
             return name == table ? Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(text!).Replace(right, wrong)) : text;
         }
     }

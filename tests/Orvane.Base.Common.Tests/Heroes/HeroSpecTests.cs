@@ -21,8 +21,8 @@ public class HeroSpecTests
     [Fact]
     public void EvolutionFormsFollowEachOther()
     {
-        var first = heroes.FindByName("Wim_01");
-        var second = heroes.FindEvolvedByName("Wim_01")!;
+        HeroSpec first = heroes.FindByName("Wim_01");
+        HeroSpec second = heroes.FindEvolvedByName("Wim_01")!;
         Assert.Equal("Wim_02", second.UniqueName);
         Assert.Null(heroes.FindEvolvedByName(second));
         Assert.Same(first, heroes.FindBeforeEvolution(second));
@@ -40,13 +40,13 @@ public class HeroSpecTests
     [InlineData("Ann_05", 2)]
     public void PassivesComeWithEvolution(string name, int count)
     {
-        var skills = new SkillSpecManager(Tables.Of<SkillSpec>("SkillName,Level\nSlash,1\nSong,1\nSlash,2\nSong,2"));
-        var passives = new PassiveSkillSpecManager(Tables.Of<PassiveSkillSpec>("ID,Level\n1,1\n2,1\n1,2\n2,2"));
-        var skill = new HeroSkill(skills, passives, heroes.FindByName(name), null);
+        SkillSpecManager skills = new(Tables.Of<SkillSpec>("SkillName,Level\nSlash,1\nSong,1\nSlash,2\nSong,2"));
+        PassiveSkillSpecManager passives = new(Tables.Of<PassiveSkillSpec>("ID,Level\n1,1\n2,1\n1,2\n2,2"));
+        HeroSkill skill = new(skills, passives, heroes.FindByName(name), null);
         Assert.Equal(count, skill.PassiveSkills.Count);
 
         skill.SkillLevel = 2;
-        var known = new HeroSkill(skills, passives, heroes.FindByName("Baker_01"), skill.GenSkillInfo());
+        HeroSkill known = new(skills, passives, heroes.FindByName("Baker_01"), skill.GenSkillInfo());
         Assert.Equal(["Slash 2", "Song 2"], known.ActiveSkills.Select(active => $"{active!.SkillName} {active.Level}"));
         Assert.Equal(count, known.PassiveSkills.Count(passive => passive!.Level == 2));
     }

@@ -11,12 +11,12 @@ public class ItemMakingTests
     [InlineData(ItemSourceType.Modify)]
     public void EveryPieceOfEquipmentGetsDifferentOptionsWithinTheirRange(ItemSourceType source)
     {
-        foreach (var spec in items.GetAllIItemSpecs().Where(spec => spec.ItemCategory == ItemCategory.Equipment))
+        foreach (ItemGenBaseSpec spec in items.GetAllIItemSpecs().Where(spec => spec.ItemCategory == ItemCategory.Equipment))
         {
-            var item = items.CreateVanillaEquipment(spec, fromGacha: true);
+            ItemInstance item = items.CreateVanillaEquipment(spec, fromGacha: true);
             items.AddRandomOptions(item, source);
 
-            var options = item.Options.Where(index => index != 0).Select(index => items.FindOption(index)!).ToList();
+            List<ItemGenOptionSpec> options = item.Options.Where(index => index != 0).Select(index => items.FindOption(index)!).ToList();
             Assert.Equal(spec.ItemSubCategory is ItemSubCategory.AtkRelic or ItemSubCategory.DefRelic or ItemSubCategory.HPRelic, options.Count == 0);
             Assert.Equal(options.Count, options.DistinctBy(option => option.ParamType).Count());
             Assert.All(options, option => Assert.Equal((spec.Rarity, spec.IsHonor, source), (option.Rarity, option.IsHonor, option.CreatePlace)));
@@ -27,8 +27,8 @@ public class ItemMakingTests
     [Fact]
     public void FixedOptionsStayAndPoolsMayRunDry()
     {
-        var item = items.CreateVanillaEquipment(items.FindBaseSpec(ItemSubCategory.Weapon, Rarity.Grade6)!, fromGacha: true);
-        var kept = items.OptionPool(ItemSourceType.Modify, item.BaseSpec!)[0];
+        ItemInstance item = items.CreateVanillaEquipment(items.FindBaseSpec(ItemSubCategory.Weapon, Rarity.Grade6)!, fromGacha: true);
+        ItemGenOptionSpec kept = items.OptionPool(ItemSourceType.Modify, item.BaseSpec!)[0];
         items.SetOption(item, 1, kept);
         item.OptionFixed[1] = item.OptionFixed[2] = true;
 
@@ -41,7 +41,7 @@ public class ItemMakingTests
     [Fact]
     public void DropSetsYieldWhatTheyListByWeight()
     {
-        var sets = new ItemDropSetSpecManager(
+        ItemDropSetSpecManager sets = new(
             Tables.Of<ItemDropSetSpec>("""
                 id,Item1,Item1Count,Frequency1,Item2,Item2Count,Frequency2,NoDropFrequency
                 1,500001,3,1,1,9,5,1
@@ -49,7 +49,7 @@ public class ItemMakingTests
                 """),
             items,
             new Random(3));
-        var drops = Enumerable.Range(0, 200).Select(_ => items.GenRandomItemFromDropSet(sets, 1)).ToList();
+        List<ItemInstance?> drops = Enumerable.Range(0, 200).Select(_ => items.GenRandomItemFromDropSet(sets, 1)).ToList();
 
         Assert.InRange(drops.Count(drop => drop == null), 60, 140);
         Assert.All(drops.OfType<ItemInstance>(), drop => Assert.Equal((500001, 3), (drop.BaseItemIndex, drop.StackCount)));
@@ -60,13 +60,13 @@ public class ItemMakingTests
     [Fact]
     public void AnItemSurvivesTheJourneyToTheServer()
     {
-        var sword = items.CreateVanillaEquipment(items.FindBaseSpec(ItemSubCategory.Weapon, Rarity.Grade3)!, fromGacha: false);
+        ItemInstance sword = items.CreateVanillaEquipment(items.FindBaseSpec(ItemSubCategory.Weapon, Rarity.Grade3)!, fromGacha: false);
         sword.InstanceID = 12;
         items.AddRandomOptions(sword, ItemSourceType.Gacha, 3);
-        var plain = sword.MainValue;
+        float plain = sword.MainValue;
         sword.ResetReinforceLevel(40);
 
-        var copy = ItemInstance.Unpack(sword.Pack(), items);
+        ItemInstance copy = ItemInstance.Unpack(sword.Pack(), items);
 
         Assert.True(copy.MainValue > plain);
         Assert.Equal(sword.MainValue, copy.MainValue);
@@ -79,13 +79,13 @@ public class ItemMakingTests
     [Fact]
     public void StacksAreTheSameByKindAndPiecesByThemselves()
     {
-        var wood = items.CreateMiscItem(500001, 3);
-        var moreWood = items.CreateMiscItem(500001, 8);
+        ItemInstance wood = items.CreateMiscItem(500001, 3);
+        ItemInstance moreWood = items.CreateMiscItem(500001, 8);
         (wood.InstanceID, moreWood.InstanceID) = (1, 2);
         Assert.True(wood.IsSameWith(moreWood));
 
-        var spec = items.FindBaseSpec(ItemSubCategory.Armor, Rarity.Grade1)!;
-        var (coat, otherCoat) = (items.CreateVanillaItem(spec, true), items.CreateVanillaItem(spec, true));
+        ItemGenBaseSpec spec = items.FindBaseSpec(ItemSubCategory.Armor, Rarity.Grade1)!;
+        (ItemInstance coat, ItemInstance otherCoat) = (items.CreateVanillaItem(spec, true), items.CreateVanillaItem(spec, true));
         (coat.InstanceID, otherCoat.InstanceID) = (3, 4);
         Assert.False(coat.IsSameWith(otherCoat));
     }

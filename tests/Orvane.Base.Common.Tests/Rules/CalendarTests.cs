@@ -43,7 +43,7 @@ public class CalendarTests
     [InlineData(CashShopPackageIntervalType.Limited, 1, "2020-01-01 10:00", "2026-12-31 10:00", false)]
     public void PackagesComeBackWithTheirPeriod(CashShopPackageIntervalType period, int bought, string last, string now, bool enabled)
     {
-        var package = new CashShopSpec
+        CashShopSpec package = new()
         {
             UniqueIndex = 5,
             ShopType = CashShopType.PackageShop,
@@ -69,16 +69,16 @@ public class CalendarTests
     [InlineData(1001, "", 0)]
     public void OneEventValueHoldsTwoLimits(int index, string postfix, int limit)
     {
-        var events = new EventInfo { CashProductDiscountEventInfo = new() { EventValue = 305 } };
-        var product = new CashShopSpec { UniqueIndex = index, PurchaseProductID = "gems" + postfix };
+        EventInfo events = new() { CashProductDiscountEventInfo = new() { EventValue = 305 } };
+        CashShopSpec product = new() { UniqueIndex = index, PurchaseProductID = "gems" + postfix };
         Assert.Equal(limit, CommonCalculator.GetCashDiscountProductPurchaseLimit(events, product));
     }
 
     [Fact]
     public void ACollaborationRunsInItsPeriodOnly()
     {
-        var begin = Time("2026-07-01 00:00");
-        var events = new EventInfo
+        UTCDateTime begin = Time("2026-07-01 00:00");
+        EventInfo events = new()
         {
             CollaborationDungeonEventInfo = new()
             {

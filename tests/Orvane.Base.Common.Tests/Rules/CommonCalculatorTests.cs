@@ -63,7 +63,7 @@ public class CommonCalculatorTests
     [Fact]
     public void TradesPayMoreForBetterHeroes()
     {
-        var trade = new MercenaryBrokerSpec
+        MercenaryBrokerSpec trade = new()
         {
             Grade = HeroGrade.Grade2,
             HonorPoint = 100,
@@ -86,10 +86,10 @@ public class CommonCalculatorTests
     [Fact]
     public void HeroReinforcementAddsUpEachStep()
     {
-        var steps = new HeroReinforceSpecManager(Tables.Of<HeroReinforceSpec>(
+        HeroReinforceSpecManager steps = new(Tables.Of<HeroReinforceSpec>(
             "HeroGrade,HeroClassType,ReinforceLvMin,ReinforceLvMax,Material1,Quantity1,Material2,Quantity2\n"
             + "Grade1,Archer,1,4,11,2,12,1\nGrade1,Archer,4,9,11,5,0,0"));
-        var materials = new Dictionary<int, int> { [12] = 1 };
+        Dictionary<int, int> materials = new() { [12] = 1 };
 
         CommonCalculator.GetHeroReinforceRequiredMaterials(steps, 2, 6, ClassType.Archer, HeroGrade.Grade1, materials);
 
@@ -99,8 +99,8 @@ public class CommonCalculatorTests
     [Fact]
     public void GuildFloorsRiseWithTheirVolunteers()
     {
-        var now = new UTCDateTime(2026, 5, 1);
-        var floor = new GuildFloorStatusInfo
+        UTCDateTime now = new(2026, 5, 1);
+        GuildFloorStatusInfo floor = new()
         {
             ReinforceUserInfos =
             [

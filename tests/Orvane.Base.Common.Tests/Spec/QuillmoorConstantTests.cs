@@ -9,7 +9,7 @@ public class QuillmoorConstantTests
     [Fact]
     public void EveryFieldTakesTheValueOfItsRow()
     {
-        var constants = Read(fields.Select(Row).Append("HeroMaxLevel,,120,90").Append("Unheard,int,x,x"), isZev: false).Constants;
+        QuillmoorConstants constants = Read(fields.Select(Row).Append("HeroMaxLevel,,120,90").Append("Unheard,int,x,x"), isZev: false).Constants;
         Assert.Equal((0.5f, 120, 7), (constants.EnchantBonus, constants.HeroMaxLevel, constants.FloorMaxLevel));
         Assert.Equal(90, Read(fields.Select(Row).Append("HeroMaxLevel,,120,90"), isZev: true).Constants.HeroMaxLevel);
     }
@@ -17,7 +17,8 @@ public class QuillmoorConstantTests
     [Fact]
     public void AMissingRowIsNamed()
     {
-        var error = Assert.Throws<InvalidDataException>(() => Read(fields.Where(field => field.Name != "FloorMaxLevel").Select(Row), isZev: false));
+        InvalidDataException error =
+            Assert.Throws<InvalidDataException>(() => Read(fields.Where(field => field.Name != "FloorMaxLevel").Select(Row), isZev: false));
         Assert.Equal("QUILLMOORCONSTANTS ERROR : FloorMaxLevel", error.Message);
     }
 

@@ -19,7 +19,7 @@ public class SharedTableTests
     [Fact]
     public void RankingTiersHaveNeighbours()
     {
-        var tiers = arena.GetAllRankingReward();
+        RankingRewardData[] tiers = arena.GetAllRankingReward();
         Assert.Null(arena.TryGetNextRankingData(tiers[0], 100));
         Assert.Same(tiers[1], arena.TryGetNextRankingData(tiers[2], 100));
         Assert.Same(tiers[1], arena.TryGetPrevRankingData(tiers[0]));
@@ -30,7 +30,7 @@ public class SharedTableTests
     [Fact]
     public void ScoresFindTheirTierInAnyTableOrder()
     {
-        var rows = arena.GetAllScoreReward();
+        PointRewardData[] rows = arena.GetAllScoreReward();
         Assert.Equal(50, arena.TryGetRewardFromScore(75)?.Point);
         Assert.Null(arena.TryGetRewardFromScore(5));
         Assert.Equal(50, arena.TryGetNextScoreData(rows[2])?.Point);
@@ -43,12 +43,12 @@ public class SharedTableTests
     public void FloorsAreFoundByLevelAndSortedForLists()
     {
         const string header = "UniqueID,SortIndex,Class,FloorLevelType\n";
-        var floors = new InnManagementSpecManager(Tables.Of<InnManagementSpec>(header + "7,5,1,Pub\n8,2,2,Pub\n9,2,1,Lobby"));
+        InnManagementSpecManager floors = new(Tables.Of<InnManagementSpec>(header + "7,5,1,Pub\n8,2,2,Pub\n9,2,1,Lobby"));
 
         Assert.Equal(8, floors.TryGet(2, LevelType.Pub)?.UniqueID);
         Assert.Null(floors.TryGet(3, LevelType.Pub));
         Assert.Equal([8, 9, 7], floors.GetSortedAll().Select(row => row.UniqueID));
-        var error = Assert.Throws<InvalidDataException>(() =>
+        InvalidDataException error = Assert.Throws<InvalidDataException>(() =>
             new InnManagementSpecManager(Tables.Of<InnManagementSpec>(header + "1,1,1,Pub\n2,2,1,Pub")));
         Assert.Equal("duplicated key:1, Pub", error.Message);
     }
@@ -59,7 +59,7 @@ public class SharedTableTests
     [InlineData(700, 1, 0)]
     public void AdventPointsLeadFromRewardToReward(long points, int next, int current)
     {
-        var rewards = new AdventRewardServerSpecManager(
+        AdventRewardServerSpecManager rewards = new(
             Tables.Of<AdventRewardSpec>("RewardGroupID,RewardID,AchievePoint\n1,1,50\n2,1,100\n2,2,300\n2,3,600"));
         Assert.Equal(next, rewards.NextRewardSpec(points, 2)?.RewardID);
         Assert.Equal((2, current), (rewards.CurrRewardSpec(points, 2)!.RewardGroupID, rewards.CurrRewardSpec(points, 2)!.RewardID));
@@ -68,7 +68,7 @@ public class SharedTableTests
     [Fact]
     public void ASkillBeyondTheTableHasNoPrice()
     {
-        var costs = new SkillLevelUpSpecManager(Tables.Of<SkillLevelUpSpec>("HeroGrade,SkillLevel,GoldCost\nGrade2,1,500"));
+        SkillLevelUpSpecManager costs = new(Tables.Of<SkillLevelUpSpec>("HeroGrade,SkillLevel,GoldCost\nGrade2,1,500"));
         Assert.Equal(500, costs.GetSkillLevelUpCost(HeroGrade.Grade2, 1));
         Assert.Equal(-1, costs.GetSkillLevelUpCost(HeroGrade.Grade2, 5));
     }

@@ -18,7 +18,7 @@ public class SpecLoaderTests
     [Fact]
     public void CellsFillTheFieldsOfTheirColumn()
     {
-        var rows = Tables.Of<Row>("Share,Name,Rarity,Open,Day,Big,Count\n0.5, Ink ,Grade3,TRUE,Monday,5000000000, \n1e-2,b,-1,False,0,-1,7")
+        List<Row> rows = Tables.Of<Row>("Share,Name,Rarity,Open,Day,Big,Count\n0.5, Ink ,Grade3,TRUE,Monday,5000000000, \n1e-2,b,-1,False,0,-1,7")
             .GetAllSpecList();
 
         Assert.Equal(2, rows.Count);
@@ -56,7 +56,7 @@ public class SpecLoaderTests
     [Fact]
     public void ALineWithTooFewCellsFailsTheTable()
     {
-        var error = Assert.Throws<InvalidDataException>(() => Tables.Of<Row>("Name,Count,Share\na,1,0.5\nb,2,"));
+        InvalidDataException error = Assert.Throws<InvalidDataException>(() => Tables.Of<Row>("Name,Count,Share\na,1,0.5\nb,2,"));
         Assert.Equal("Table line 3: no cell for column Share", error.Message);
         Assert.Equal(0, Tables.Of<Row>("Name,Count,Share\nb,2, ").GetAllSpecList()[0].Share);
     }
@@ -72,10 +72,10 @@ public class SpecLoaderTests
     [Fact]
     public void ABadCellIsReportedAndItsRowStays()
     {
-        var log = new List<string>();
-        var reader = new CSVReader<Row>("Guests", "Name,Rarity,name\nInk,grade3,x"u8.ToArray(), (type, message) => log.Add(type + " " + message));
+        List<string> log = [];
+        CSVReader<Row> reader = new("Guests", "Name,Rarity,name\nInk,grade3,x"u8.ToArray(), (type, message) => log.Add(type + " " + message));
 
-        var row = Assert.Single(reader.ReadCSV());
+        Row row = Assert.Single(reader.ReadCSV());
 
         Assert.Equal(("Ink", Rarity.Grade1), (row.Name, row.Rarity));
         Assert.Contains($"{LogTypes.Error} Guests [Rarity] grade3 is not {typeof(Rarity).FullName}", log);
@@ -85,7 +85,7 @@ public class SpecLoaderTests
     [Fact]
     public void JsonTablesKeepTheirOrder()
     {
-        var tables = new Tables { ["Mail"] = """[{"Name": "Welcome", "Count": 2}, {"Name": "Gift"}]""" };
+        Tables tables = new() { ["Mail"] = """[{"Name": "Welcome", "Count": 2}, {"Name": "Gift"}]""" };
         Assert.Equal([("Welcome", 2), ("Gift", 1)], JsonSpecLoader.Load<List<Row>>(tables, "Mail")!.Select(row => (row.Name, row.Count)));
         Assert.Throws<FileNotFoundException>(() => JsonSpecLoader.Load<List<Row>>(tables, "Chat"));
     }
@@ -98,7 +98,7 @@ public class SpecLoaderTests
     [Fact]
     public void CallersGetTheirOwnList()
     {
-        var loader = Tables.Of<Row>("Name\na\nb");
+        SpecLoader<Row> loader = Tables.Of<Row>("Name\na\nb");
         loader.GetAllSpecList().Clear();
         Assert.Equal(2, loader.GetAllSpecList().Count);
     }

@@ -16,21 +16,21 @@ public partial class ContentTextsTests
     [MemberData(nameof(Tables))]
     public void EveryTextIsTranslatedAlike(string table)
     {
-        var lines = File.ReadAllLines(Path.Combine(folder, table + ".csv"));
-        var columns = lines[0].Split(',').Length;
-        var faults = lines.Where(l => l.Split(',').Length != columns).Select(l => "a bare comma: " + l).ToList();
+        string[] lines = File.ReadAllLines(Path.Combine(folder, table + ".csv"));
+        int columns = lines[0].Split(',').Length;
+        List<string> faults = lines.Where(l => l.Split(',').Length != columns).Select(l => "a bare comma: " + l).ToList();
 
-        var rows = Read(table);
+        List<(string? Name, string?[] Texts)> rows = Read(table);
         faults.AddRange(rows.GroupBy(r => r.Name).Where(g => g.Count() > 1).Select(g => g.Key + " stands there twice"));
-        foreach (var (name, texts) in rows)
+        foreach ((string? name, string?[] texts) in rows)
         {
             if (texts.Any(string.IsNullOrEmpty))
             {
                 faults.Add(name + " lacks a language");
                 continue;
             }
-            var english = texts[0]!;
-            foreach (var text in texts)
+            string english = texts[0]!;
+            foreach (string? text in texts)
             {
                 if (!Placeholders(text!).SequenceEqual(Placeholders(english))) faults.Add($"{name} fills other places: {text}");
                 if (Opening().Count(text!) != Regex.Count(text!, @"\[-\]")) faults.Add($"{name} leaves a color open: {text}");
@@ -127,10 +127,10 @@ public partial class ContentTextsTests
     [InlineData("IntroSceneSpec_Data", "SceneText", "Intro")]
     public void EveryTextThatTablesAskForIsWritten(string table, string column, string texts)
     {
-        var written = Read($"LangSpec{texts}_Data").Select(r => r.Name).ToHashSet();
-        var lines = File.ReadAllLines(Path.Combine(content, "tables", table + ".csv")).Select(l => l.Split(',')).ToList();
-        var columns = lines[0].Index().Where(c => c.Item.TrimEnd([.. "0123456789"]) == column).Select(c => c.Index).ToList();
-        var asked = lines.Skip(1).SelectMany(l => columns.Where(c => c < l.Length).Select(c => l[c].Trim()))
+        HashSet<string?> written = Read($"LangSpec{texts}_Data").Select(r => r.Name).ToHashSet();
+        List<string[]> lines = File.ReadAllLines(Path.Combine(content, "tables", table + ".csv")).Select(l => l.Split(',')).ToList();
+        List<int> columns = lines[0].Index().Where(c => c.Item.TrimEnd([.. "0123456789"]) == column).Select(c => c.Index).ToList();
+        List<string> asked = lines.Skip(1).SelectMany(l => columns.Where(c => c < l.Length).Select(c => l[c].Trim()))
             .Where(name => name.Length > 0 && !name.Equals("none", StringComparison.OrdinalIgnoreCase)).Distinct().ToList();
 
         Assert.NotEmpty(asked);
@@ -142,15 +142,15 @@ public partial class ContentTextsTests
     [InlineData("ChatMessageTemplate")]
     public void EveryTextThatTemplatesAskForIsWritten(string table)
     {
-        var templates = JsonSpecLoader.Load<List<Dictionary<string, string>>>(GameContent.Tables, table)!;
-        var asked = templates.Select(row => row["MessageTemplateName"]).ToList();
+        List<Dictionary<string, string>> templates = JsonSpecLoader.Load<List<Dictionary<string, string>>>(GameContent.Tables, table)!;
+        List<string> asked = templates.Select(row => row["MessageTemplateName"]).ToList();
         Assert.NotEmpty(asked);
         Assert.Empty(asked.Except(Read("LangSpecMessageTemplate_Data").Select(r => r.Name)));
     }
 
     private static List<(string? Name, string?[] Texts)> Read(string table)
     {
-        var source = new FolderTableSource(folder);
+        FolderTableSource source = new(folder);
         return table == "LangSpecStat_Data"
             ? [.. new SpecLoader<StatNameLangSpec>(source, table).GetAllSpecList()
                 .Select(r => (r.ParamType.ToString(), Texts(r.English, r.Spanish, r.Portuguese)))]
@@ -177,7 +177,7 @@ public partial class ContentTextsTests
 
     private static string FindContent()
     {
-        var here = new DirectoryInfo(AppContext.BaseDirectory);
+        DirectoryInfo here = new(AppContext.BaseDirectory);
         while (!File.Exists(Path.Combine(here.FullName, "Quillmoor.slnx"))) here = here.Parent!;
         return Path.Combine(here.FullName, "content");
     }

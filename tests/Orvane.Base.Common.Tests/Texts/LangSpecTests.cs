@@ -31,14 +31,14 @@ public class LangSpecTests
     [Fact]
     public void ItemNamesTellQualityAndMaker()
     {
-        var items = new ItemGenSpecManager(GameContent.Tables, new Random(1));
-        var names = new ItemNameLangSpecManager(Tables.Of<LangSpec>(Words), "Words", new Reader(LanguageType.English), new Random(1), items);
-        var plain = items.CreateVanillaEquipment(items.FindBaseSpec(ItemSubCategory.Weapon, Rarity.Grade2)!, true);
+        ItemGenSpecManager items = new(GameContent.Tables, new Random(1));
+        ItemNameLangSpecManager names = new(Tables.Of<LangSpec>(Words), "Words", new Reader(LanguageType.English), new Random(1), items);
+        ItemInstance plain = items.CreateVanillaEquipment(items.FindBaseSpec(ItemSubCategory.Weapon, Rarity.Grade2)!, true);
         plain.MainValueFactor = 1.06f;
         Assert.Equal("Fine Soup", names.FindByName("Soup", plain, names));
         Assert.Equal("Soup", names.FindByName("Soup", items.CreateMiscItem(500001, 1), names));
 
-        var champion = items.CreateVanillaEquipment(items.GetAllIItemSpecs().First(spec => spec.UserCreated), true);
+        ItemInstance champion = items.CreateVanillaEquipment(items.GetAllIItemSpecs().First(spec => spec.UserCreated), true);
         champion.SuperGrandSlammerName = "Ann";
         Assert.Equal("Ann's Sword", names.FindByName("Made", champion, names));
     }

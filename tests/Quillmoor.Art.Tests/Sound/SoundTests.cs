@@ -48,7 +48,8 @@ public sealed class SoundTests
                 for (int side = 0; side < step; side++)
                 {
                     int usual = 0;
-                    for (int i = side + step; i < clip.Samples.Length; i += step) usual = Math.Max(usual, Math.Abs(clip.Samples[i] - clip.Samples[i - step]));
+                    for (int i = side + step; i < clip.Samples.Length; i += step)
+                        usual = Math.Max(usual, Math.Abs(clip.Samples[i] - clip.Samples[i - step]));
                     Assert.InRange(Math.Abs(clip.Samples[side] - clip.Samples[^(step - side)]), 0, usual / 2);
                 }
         });

@@ -32,7 +32,7 @@ internal sealed class Strain
     /// <summary>A figure of one or more bars, repeated to the end.</summary>
     public IEnumerable<(float At, float Length, string Name)> Repeat(string figure)
     {
-        var words = Notes.Words(figure, BeatsInBar, out float length);
+        List<(float At, float Length, string Name)> words = Notes.Words(figure, BeatsInBar, out float length);
         for (float start = 0; start < Beats; start += length)
             foreach ((float at, float held, string name) in words) yield return (start + at, held, name);
     }
