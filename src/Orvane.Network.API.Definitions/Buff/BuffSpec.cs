@@ -5,8 +5,10 @@ public enum BuffType { None, Buff, Debuff }
 /// <summary>A row of BuffSpec_Data.</summary>
 public class BuffSpec
 {
-    /// <summary>How many buffs and debuffs a body carries at once.</summary>
-    public const int buffMax = 3, debuffMax = 1;
+    /// <summary>How many buffs a body carries at once.</summary>
+    public const int buffMax = 3;
+    /// <summary>How many debuffs.</summary>
+    public const int debuffMax = 1;
 
     public string UniqueName;
     public BuffType BuffType;

@@ -9,7 +9,8 @@ public class ItemGenBaseSpec
     public string UiNameId;
     public ItemCategory ItemCategory;
     public ItemSubCategory ItemSubCategory;
-    public ClassType UseClass1, UseClass2;
+    public ClassType UseClass1;
+    public ClassType UseClass2;
     public string IconName;
     public string IconName2;
     public Rarity Rarity;

@@ -12,9 +12,23 @@ public class ItemGenRecipe
     public bool IsPreOpen;
     public string IconName;
     public int ProductCost;
-    public int Option1, Option2, Option3, Option4, Option5;
-    public float MainValueBonus2, MainValueBonus3, MainValueBonus4, MainValueBonus5;
-    public int Material1, Quantity1, Material2, Quantity2, Material3, Quantity3, Material4, Quantity4;
+    public int Option1;
+    public int Option2;
+    public int Option3;
+    public int Option4;
+    public int Option5;
+    public float MainValueBonus2;
+    public float MainValueBonus3;
+    public float MainValueBonus4;
+    public float MainValueBonus5;
+    public int Material1;
+    public int Quantity1;
+    public int Material2;
+    public int Quantity2;
+    public int Material3;
+    public int Quantity3;
+    public int Material4;
+    public int Quantity4;
     public int ProductTimeInSec;
     public int HeroExp;
     public ProductType ProductCategory;
@@ -29,7 +43,11 @@ public class ItemGenRecipe
     public int GetValidOptionCount() => Options.Count(option => option != ItemGenOptionSpec.InvalidOptionIndex);
 }
 
-public class ItemGenMaterial { public int ItemUniqueIndex; public int Count; }
+public class ItemGenMaterial
+{
+    public int ItemUniqueIndex;
+    public int Count;
+}
 
 public class ItemGenMaterials
 {

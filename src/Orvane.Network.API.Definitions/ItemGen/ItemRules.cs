@@ -11,13 +11,19 @@ public class ItemGenOptionSpec
     public Rarity Rarity;
     public int Frequency;
     public ParamType ParamType;
-    public float ValueMin, ValueMax;
+    public float ValueMin;
+    public float ValueMax;
     public string UiDescriptionId;
     public bool IsHonor;
 }
 
 /// <summary>A row of ItemGenSpec_RarityConfig.</summary>
-public class ItemGenRarityConfigSpec { public Rarity ConfigRarity; public int Frequency; public int OptionCount; }
+public class ItemGenRarityConfigSpec
+{
+    public Rarity ConfigRarity;
+    public int Frequency;
+    public int OptionCount;
+}
 
 /// <summary>A row of ItemGenSpec_ItemModifyData.</summary>
 public class ItemGenModifySpec
@@ -25,8 +31,19 @@ public class ItemGenModifySpec
     public Rarity Rarity;
     public int Cost;
     public int RunningTime;
-    public int Material1, Quantity1, Material2, Quantity2, Material3, Quantity3, Material4, Quantity4, Material5, Quantity5;
-    public int FixCost1, FixCost2, FixCost3;
+    public int Material1;
+    public int Quantity1;
+    public int Material2;
+    public int Quantity2;
+    public int Material3;
+    public int Quantity3;
+    public int Material4;
+    public int Quantity4;
+    public int Material5;
+    public int Quantity5;
+    public int FixCost1;
+    public int FixCost2;
+    public int FixCost3;
     public int BlacksmithPoint;
     public int RewardBlacksmithPoint;
     public bool IsHonor;
@@ -42,9 +59,19 @@ public class ItemGenReinforceSpec
     public ItemReinforceCategory Type;
     public bool IsHonor;
     public Rarity Rarity;
-    public int ReinforceLvMin, ReinforceLvMax;
+    public int ReinforceLvMin;
+    public int ReinforceLvMax;
     public int GoldCost;
-    public int Material1, Quantity1, Material2, Quantity2, Material3, Quantity3, Material4, Quantity4, Material5, Quantity5;
+    public int Material1;
+    public int Quantity1;
+    public int Material2;
+    public int Quantity2;
+    public int Material3;
+    public int Quantity3;
+    public int Material4;
+    public int Quantity4;
+    public int Material5;
+    public int Quantity5;
 
     // Not columns: filled once the table has been read.
     public List<int> Materials;
@@ -57,7 +84,16 @@ public class ItemCraftSpec
     public int RecipeIndex;
     public int DropSetID;
     public int GoldCost;
-    public int Material1, Quantity1, Material2, Quantity2, Material3, Quantity3, Material4, Quantity4, Material5, Quantity5;
+    public int Material1;
+    public int Quantity1;
+    public int Material2;
+    public int Quantity2;
+    public int Material3;
+    public int Quantity3;
+    public int Material4;
+    public int Quantity4;
+    public int Material5;
+    public int Quantity5;
     public string TargetSilhouetteIconName;
 }
 
@@ -69,7 +105,9 @@ public class ItemGenEquipmentSetSpec
 
     public int UniqueIndex;
     public string UiName;
-    public int Option1, Option2, Option3;
+    public int Option1;
+    public int Option2;
+    public int Option3;
 
     // Not a column: filled once the table has been read.
     public List<int> SetOptionIdList;

@@ -26,11 +26,29 @@ public class HeroInfo
     public UTCDateTime AcquiredTime;
 }
 
-public class SkillInfo { public int SkillLevel; public List<string> ActiveSkillNames; public List<int> PassiveSkillIDs; }
+public class SkillInfo
+{
+    public int SkillLevel;
+    public List<string> ActiveSkillNames;
+    public List<int> PassiveSkillIDs;
+}
+
 public class ActiveSkill { public string Name; }
 public class PassiveSkill { public int Id; }
-public class AccountMascotInfo { public int SetID { get; set; } public HeroGrade Grade { get; set; } }
+
+public class AccountMascotInfo
+{
+    public int SetID { get; set; }
+    public HeroGrade Grade { get; set; }
+}
+
 public class HireNotiCheckInfo { public long HeroID; }
-public class HeroLockInfo { public long HeroID; public bool IsLock; }
+
+public class HeroLockInfo
+{
+    public long HeroID;
+    public bool IsLock;
+}
+
 public class EvolutionResultInfo { public string NewHeroUniqueName; }
 public class RebirthInfo { public long HeroID; }

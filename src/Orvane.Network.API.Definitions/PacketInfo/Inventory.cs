@@ -2,7 +2,12 @@ namespace Orvane.Network.API.Definitions.PacketInfo;
 
 public class ExtendInventoryRequestInfo { public InventoryType TargetInventoryType; }
 public class SaleInventoryEquipItemsRequestInfo { public long[] EquipItemInstanceIdList; }
-public class SaleInventoryMiscItemsRequestInfo { public int[] MiscItemUniqueIndexList; public int[] MiscItemCountList; }
+
+public class SaleInventoryMiscItemsRequestInfo
+{
+    public int[] MiscItemUniqueIndexList;
+    public int[] MiscItemCountList;
+}
 
 public class InventoryRefreshResultInfo
 {

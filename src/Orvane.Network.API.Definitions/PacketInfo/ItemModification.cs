@@ -32,7 +32,12 @@ public class ModifyWorkInfo
 
 public class ModifyWorkBoostRequestInfo { public long WorkID; }
 public class ModifyWorkCancelRequestInfo { public long WorkID; }
-public class ModifyWorkCompleteRequestInfo { public long WorkID; public int UseGem; }
+
+public class ModifyWorkCompleteRequestInfo
+{
+    public long WorkID;
+    public int UseGem;
+}
 
 public class ModifyWorkCompletePermitInfo
 {

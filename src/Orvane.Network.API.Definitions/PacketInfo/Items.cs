@@ -27,7 +27,12 @@ public class ItemEquipInfo
     public List<long> ItemIDs;
 }
 
-public class ItemUnequipInfo { public long HeroID; public int EquippedItemIndex; }
+public class ItemUnequipInfo
+{
+    public long HeroID;
+    public int EquippedItemIndex;
+}
+
 public class DisassembleEquipmentsRequestInfo { public List<long> DisassembleEquipmentIdList; }
 public class DisassembledEquipmentsInfo { public Dictionary<int, int> ResultMaterials; }
 
@@ -38,6 +43,20 @@ public class ReinforceEquipmentRequestInfo
     public Dictionary<int, int> UsedMaterials;
 }
 
-public class ReinforceEquipmentPermitInfo { public int UseGold; public ItemInfo ReulstItem; }
-public class ReclassifyRequestInfo { public long ItemInstanceID; public int CatalystSpecIndex; }
-public class ItemSynthesisRequestInfo { public long TargetID { get; set; } public long[] MaterialItemIDList { get; set; } }
+public class ReinforceEquipmentPermitInfo
+{
+    public int UseGold;
+    public ItemInfo ReulstItem;
+}
+
+public class ReclassifyRequestInfo
+{
+    public long ItemInstanceID;
+    public int CatalystSpecIndex;
+}
+
+public class ItemSynthesisRequestInfo
+{
+    public long TargetID { get; set; }
+    public long[] MaterialItemIDList { get; set; }
+}

@@ -33,8 +33,17 @@ public class CreateAccountRequestInfo
     public string AdjustTrackerID { get; set; }
 }
 
-public class AccountLinkRequestInfo { public string AccessToken; public PlatformTypes PlatformType; }
-public class DataTransferIssuedCodeInfo { public string Code; public UTCDateTime ExpiryDate; }
+public class AccountLinkRequestInfo
+{
+    public string AccessToken;
+    public PlatformTypes PlatformType;
+}
+
+public class DataTransferIssuedCodeInfo
+{
+    public string Code;
+    public UTCDateTime ExpiryDate;
+}
 
 public class DataTransferRequestInfo
 {
@@ -44,4 +53,8 @@ public class DataTransferRequestInfo
     public string AccessToken;
 }
 
-public class MaintenanceStatusInfo { public UTCDateTime EndTime; public string Message; }
+public class MaintenanceStatusInfo
+{
+    public UTCDateTime EndTime;
+    public string Message;
+}

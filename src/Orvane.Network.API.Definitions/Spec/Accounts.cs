@@ -1,7 +1,11 @@
 namespace Orvane.Network.API.Definitions.Spec;
 
 /// <summary>A row of PlayerExpSpec_Data.</summary>
-public class PlayerLevelSpec { public int Exp; public int MaxStamina; }
+public class PlayerLevelSpec
+{
+    public int Exp;
+    public int MaxStamina;
+}
 
 /// <summary>Experience by account level.</summary>
 public class PlayerLevelExpSpec { public List<long> ExpTable; }
@@ -34,4 +38,8 @@ public class IntroSceneSpec
 }
 
 /// <summary>A row of SwearWordSpec_Data.</summary>
-public class SwearWordSpec { public BuildType BuildType; public string Word; }
+public class SwearWordSpec
+{
+    public BuildType BuildType;
+    public string Word;
+}

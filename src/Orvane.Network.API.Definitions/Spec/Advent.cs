@@ -60,8 +60,21 @@ public class AdventQuestSpec
 public class AdventBaseQuestSpec
 {
     public int UniqueID;
-    public int ItemID_01, Num_01, ShortCut_01, ItemID_02, Num_02, ShortCut_02, ItemID_03, Num_03, ShortCut_03, ItemID_04, Num_04, ShortCut_04,
-        ItemID_05, Num_05, ShortCut_05;
+    public int ItemID_01;
+    public int Num_01;
+    public int ShortCut_01;
+    public int ItemID_02;
+    public int Num_02;
+    public int ShortCut_02;
+    public int ItemID_03;
+    public int Num_03;
+    public int ShortCut_03;
+    public int ItemID_04;
+    public int Num_04;
+    public int ShortCut_04;
+    public int ItemID_05;
+    public int Num_05;
+    public int ShortCut_05;
 
     // Not columns: filled once the table has been read.
     public List<int> ItemID;
@@ -87,7 +100,9 @@ public class AdventRewardSpec
     public int RewardID;
     public long AchievePoint;
     public AdventRewardType RewardType1;
-    public string Value1, Value1Icon;
+    public string Value1;
+    public string Value1Icon;
     public AdventRewardType RewardType2;
-    public string Value2, Value2Icon;
+    public string Value2;
+    public string Value2Icon;
 }

@@ -5,7 +5,12 @@ public class CollectEventSpec
 {
     public int UniqueID;
     public CollaborationType CollaborationType;
-    public int CollectItemID_01, Count_01, CollectItemID_02, Count_02, CollectItemID_03, Count_03;
+    public int CollectItemID_01;
+    public int Count_01;
+    public int CollectItemID_02;
+    public int Count_02;
+    public int CollectItemID_03;
+    public int Count_03;
     public int RewardID;
 
     // Not columns: filled once the table has been read.
@@ -37,10 +42,20 @@ public class EventRewardSpec
 }
 
 /// <summary>A row of EventRewardSpec_GachaHero.</summary>
-public class EventRewardGachaHeroSpec { public int TableIndex; public int HeroGachaID; public int Frequency; }
+public class EventRewardGachaHeroSpec
+{
+    public int TableIndex;
+    public int HeroGachaID;
+    public int Frequency;
+}
 
 /// <summary>A row of EventRewardSpec_GachaEquip.</summary>
-public class EventRewardGachaEquipSpec { public int TableIndex; public int EquipGachaID; public int Frequency; }
+public class EventRewardGachaEquipSpec
+{
+    public int TableIndex;
+    public int EquipGachaID;
+    public int Frequency;
+}
 
 /// <summary>A row of AttendSpec_Data, AttendSpec_Event or AttendSpec_Comeback.</summary>
 public class AttendSpec

@@ -10,7 +10,16 @@ public class AlchemySpec
     public int RewardItemMaxCount;
     public int RunningTime;
     public int RequireGold;
-    public int Material1, Quantity1, Material2, Quantity2, Material3, Quantity3, Material4, Quantity4, Material5, Quantity5;
+    public int Material1;
+    public int Quantity1;
+    public int Material2;
+    public int Quantity2;
+    public int Material3;
+    public int Quantity3;
+    public int Material4;
+    public int Quantity4;
+    public int Material5;
+    public int Quantity5;
     public int AlchemyPoint;
     public int RewardAlchemyPoint;
     public bool IsOpen;
@@ -22,7 +31,11 @@ public class AlchemySpec
 }
 
 /// <summary>A row of AlchemySpec_Reinforce.</summary>
-public class AlchemyReinforceSpec { public int AlchemyLevel; public int MakeCount; }
+public class AlchemyReinforceSpec
+{
+    public int AlchemyLevel;
+    public int MakeCount;
+}
 
 /// <summary>A row of RestaurantSpec_Data.</summary>
 public class RestaurantSpec
@@ -34,7 +47,16 @@ public class RestaurantSpec
     public int RewardItemIndex;
     public int RewardItemMinCount;
     public int RewardItemMaxCount;
-    public int Material1, Quantity1, Material2, Quantity2, Material3, Quantity3, Material4, Quantity4, Material5, Quantity5;
+    public int Material1;
+    public int Quantity1;
+    public int Material2;
+    public int Quantity2;
+    public int Material3;
+    public int Quantity3;
+    public int Material4;
+    public int Quantity4;
+    public int Material5;
+    public int Quantity5;
     public int CookPoint;
     public int RewardCookPoint;
     public bool IsOpen;
@@ -47,7 +69,11 @@ public class RestaurantSpec
 }
 
 /// <summary>A row of RestaurantSpec_Reinforce.</summary>
-public class RestaurantReinforceSpec { public int RestaurantLevel; public int MakeCount; }
+public class RestaurantReinforceSpec
+{
+    public int RestaurantLevel;
+    public int MakeCount;
+}
 
 /// <summary>A row of BedroomSpec_Data.</summary>
 public class BedroomSpec
@@ -60,7 +86,12 @@ public class BedroomSpec
 }
 
 /// <summary>A row of BlacksmithSpec_Data.</summary>
-public class BlacksmithSpec { public int BlacksmithLevel; public float ConvertTime; public int BenchCount; }
+public class BlacksmithSpec
+{
+    public int BlacksmithLevel;
+    public float ConvertTime;
+    public int BenchCount;
+}
 
 /// <summary>A row of TrainingRoomSpec_Data.</summary>
 public class TrainingRoomSpec

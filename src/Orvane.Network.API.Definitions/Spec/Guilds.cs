@@ -4,7 +4,12 @@ namespace Orvane.Network.API.Definitions.Spec;
 public class GuildLevelSpec { public int Exp; }
 
 /// <summary>A row of GuildSpec_AttendReward.</summary>
-public class GuildAttendSpec { public int GuildLevel; public int AttendCheckedMembers; public int StaminaAmount; }
+public class GuildAttendSpec
+{
+    public int GuildLevel;
+    public int AttendCheckedMembers;
+    public int StaminaAmount;
+}
 
 /// <summary>A row of GuildReinforceSpec_Data.</summary>
 public class GuildReinforceSpec
@@ -23,4 +28,9 @@ public class GuildReinforceSpec
 }
 
 /// <summary>A row of GuildReinforceSpec_Acceleration.</summary>
-public class GuildReinforceAccelerateSpec { public int Count; public int GemCost; public int AcceleratePoint; }
+public class GuildReinforceAccelerateSpec
+{
+    public int Count;
+    public int GemCost;
+    public int AcceleratePoint;
+}

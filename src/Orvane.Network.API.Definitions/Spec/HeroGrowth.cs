@@ -19,7 +19,16 @@ public class HeroEvolutionSpec
     public HeroGrade HeroGrade;
     public int EvolutionLevel;
     public ClassType HeroClassType;
-    public int Material1, Quantity1, Material2, Quantity2, Material3, Quantity3, Material4, Quantity4, Material5, Quantity5;
+    public int Material1;
+    public int Quantity1;
+    public int Material2;
+    public int Quantity2;
+    public int Material3;
+    public int Quantity3;
+    public int Material4;
+    public int Quantity4;
+    public int Material5;
+    public int Quantity5;
     public int GoldCost;
 
     // Not columns: filled once the table has been read.
@@ -32,8 +41,18 @@ public class HeroReinforceSpec
 {
     public HeroGrade HeroGrade;
     public ClassType HeroClassType;
-    public int ReinforceLvMin, ReinforceLvMax;
-    public int Material1, Quantity1, Material2, Quantity2, Material3, Quantity3, Material4, Quantity4, Material5, Quantity5;
+    public int ReinforceLvMin;
+    public int ReinforceLvMax;
+    public int Material1;
+    public int Quantity1;
+    public int Material2;
+    public int Quantity2;
+    public int Material3;
+    public int Quantity3;
+    public int Material4;
+    public int Quantity4;
+    public int Material5;
+    public int Quantity5;
 
     // Not columns: filled once the table has been read.
     public List<int> Materials;
@@ -41,10 +60,20 @@ public class HeroReinforceSpec
 }
 
 /// <summary>A row of HeroSpec_SkillLevelUp.</summary>
-public class SkillLevelUpSpec { public HeroGrade HeroGrade; public int SkillLevel; public int GoldCost; }
+public class SkillLevelUpSpec
+{
+    public HeroGrade HeroGrade;
+    public int SkillLevel;
+    public int GoldCost;
+}
 
 /// <summary>A row of LevelExpSpec_Data.</summary>
-public class LevelUpSpec { public int Level; public HeroGrade Grade; public long Exp; }
+public class LevelUpSpec
+{
+    public int Level;
+    public HeroGrade Grade;
+    public long Exp;
+}
 
 /// <summary>A row of FormationSpec_Data.</summary>
 public class FormationSpec
@@ -53,8 +82,13 @@ public class FormationSpec
     public string UIName;
     public int GoldCost;
     public int Lv;
-    public int PositionNumber1, PositionNumber2, PositionNumber3, PositionNumber4, PositionNumber5;
-    public int Passive1, Passive2;
+    public int PositionNumber1;
+    public int PositionNumber2;
+    public int PositionNumber3;
+    public int PositionNumber4;
+    public int PositionNumber5;
+    public int Passive1;
+    public int Passive2;
 
     // Not columns: filled once the table has been read.
     public List<int> PositionNumbers;

@@ -11,8 +11,14 @@ public class InnManagementSpec
     public int MaxPeopleCount;
     public int ReinforceGoldCost;
     public int ReinforceTimeSec;
-    public int MaterialItemIndex1, MaterialItemAmount1, MaterialItemIndex2, MaterialItemAmount2, MaterialItemIndex3, MaterialItemAmount3,
-        MaterialItemIndex4, MaterialItemAmount4;
+    public int MaterialItemIndex1;
+    public int MaterialItemAmount1;
+    public int MaterialItemIndex2;
+    public int MaterialItemAmount2;
+    public int MaterialItemIndex3;
+    public int MaterialItemAmount3;
+    public int MaterialItemIndex4;
+    public int MaterialItemAmount4;
     public string ClassNameId;
     public string NextLevelStrUniqueName;
     public FloorInfoDataType NextLevelStrDataType;
@@ -26,10 +32,18 @@ public class InnManagementSpec
 }
 
 /// <summary>A row of InnOwnerRoomSpec_Data.</summary>
-public class InnOwnerRoomSpec { public int InnOwnerRoomLevel; public int FloorReinforceLevelLimit; }
+public class InnOwnerRoomSpec
+{
+    public int InnOwnerRoomLevel;
+    public int FloorReinforceLevelLimit;
+}
 
 /// <summary>A row of LobbySpec_Data.</summary>
-public class LobbySpec { public int LobbyLevel; public int AddFriendsLimit; }
+public class LobbySpec
+{
+    public int LobbyLevel;
+    public int AddFriendsLimit;
+}
 
 /// <summary>A row of MercenaryBrokerSpec_Data.</summary>
 public class MercenaryBrokerSpec
@@ -59,11 +73,15 @@ public class ExplorationSpec
     public int GoldCost;
     public int DropSetID;
     public int NormalEventDropSetID;
-    public int CollaborationGorvathDropSetID, CollaborationLindelleDropSetID, CollaborationSummerDropSetID, CollaborationHalloweenDropSetID;
+    public int CollaborationGorvathDropSetID;
+    public int CollaborationLindelleDropSetID;
+    public int CollaborationSummerDropSetID;
+    public int CollaborationHalloweenDropSetID;
     public int ExplorationPoint;
     public int RewardExplorationPoint;
     public float RadomGemRewardRate;
-    public int GemRewardMin, GemRewardMax;
+    public int GemRewardMin;
+    public int GemRewardMax;
 
     // Not a column: filled once the table has been read.
     public Dictionary<CollaborationType, int> EventDropSetID;

@@ -4,8 +4,21 @@ public enum MainQuestDropsetType { Item, Hero, Branch, None }
 
 public enum MainQuestDescType
 {
-    None, QuestOpen, QuestStart, QuestComplete, QuestWorldMap, QuestStageStart, QuestStageComplete, QuestConditionComplete, FindBoss,
-    QuestVisitCashShop, QuestVisitPub, QuestVisitBlacksmith, QuestVisitExploration, QuestVisitAlchemy, QuestVisitRestaurant
+    None = 0,
+    QuestOpen = 1,
+    QuestStart = 2,
+    QuestComplete = 3,
+    QuestWorldMap = 4,
+    QuestStageStart = 5,
+    QuestStageComplete = 6,
+    QuestConditionComplete = 7,
+    FindBoss = 8,
+    QuestVisitCashShop = 9,
+    QuestVisitPub = 10,
+    QuestVisitBlacksmith = 11,
+    QuestVisitExploration = 12,
+    QuestVisitAlchemy = 13,
+    QuestVisitRestaurant = 14,
 }
 
 public enum MainQuestOpenContentType { None, Scenario, Exploration, Floor, LockContent }

@@ -6,8 +6,21 @@ public enum PubRareRequestPlayType { Invalid, DungeonClear, InnSuccess }
 
 public enum PubRareRequestMissionType
 {
-    Invalid, Dungeon, Exploration, Alchemy, Restaurant, Bedroom, FloorReinforce, CashShop, Blacksmith, Training, UsePotion, ReturnHero,
-    DailyDungeon, HonorShop, PVP
+    Invalid = 0,
+    Dungeon = 1,
+    Exploration = 2,
+    Alchemy = 3,
+    Restaurant = 4,
+    Bedroom = 5,
+    FloorReinforce = 6,
+    CashShop = 7,
+    Blacksmith = 8,
+    Training = 9,
+    UsePotion = 10,
+    ReturnHero = 11,
+    DailyDungeon = 12,
+    HonorShop = 13,
+    PVP = 14,
 }
 
 public enum PubEmergencyRequestPlayType { Invalid, Touch, Save }

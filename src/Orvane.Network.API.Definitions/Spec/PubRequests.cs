@@ -21,8 +21,16 @@ public class PubRequestSpec
     public string PubRequestCondition;
     public string RequestClientIcon;
     public int QuestGroupLineMax;
-    public int DropItemID1, DropItemCount1, DropItemID2, DropItemCount2, DropItemID3, DropItemCount3, DropItemID4, DropItemCount4, DropItemID5,
-        DropItemCount5;
+    public int DropItemID1;
+    public int DropItemCount1;
+    public int DropItemID2;
+    public int DropItemCount2;
+    public int DropItemID3;
+    public int DropItemCount3;
+    public int DropItemID4;
+    public int DropItemCount4;
+    public int DropItemID5;
+    public int DropItemCount5;
     public int PlayerExp;
     public int DefaultRewardGold;
 
@@ -38,7 +46,16 @@ public class PubRequestSpec
 public class PubCollectingRequestSpec
 {
     public int UniqueID;
-    public int ItemID_01, Num_01, ItemID_02, Num_02, ItemID_03, Num_03, ItemID_04, Num_04, ItemID_05, Num_05;
+    public int ItemID_01;
+    public int Num_01;
+    public int ItemID_02;
+    public int Num_02;
+    public int ItemID_03;
+    public int Num_03;
+    public int ItemID_04;
+    public int Num_04;
+    public int ItemID_05;
+    public int Num_05;
 
     // Not columns: filled once the table has been read.
     public List<int> ItemID;
@@ -65,8 +82,16 @@ public class PubQuestItemRequestSpec : PubActingRequestSpec
 {
     public bool IsTutorial;
     public int TargetItemID;
-    public int MaterialItemID1, MaterialItemCount1, MaterialItemID2, MaterialItemCount2, MaterialItemID3, MaterialItemCount3, MaterialItemID4,
-        MaterialItemCount4, MaterialItemID5, MaterialItemCount5;
+    public int MaterialItemID1;
+    public int MaterialItemCount1;
+    public int MaterialItemID2;
+    public int MaterialItemCount2;
+    public int MaterialItemID3;
+    public int MaterialItemCount3;
+    public int MaterialItemID4;
+    public int MaterialItemCount4;
+    public int MaterialItemID5;
+    public int MaterialItemCount5;
 
     // Not columns: filled once the table has been read.
     public List<int> QuestItemIDs;
@@ -83,7 +108,8 @@ public class PubPlayingRequestSpec
     public PubEmergencyRequestSpawnType SpawnType;
     public int SpawnTime;
     public string TargetName;
-    public float SpawnIntervalMin, SpawnIntervalMax;
+    public float SpawnIntervalMin;
+    public float SpawnIntervalMax;
     public int LifeTime;
     public int ClearConditionNum;
     public string QuestBarIcon;
@@ -113,4 +139,9 @@ public class PubQuestBranchSpec
 }
 
 /// <summary>A row of PubRequestSpec_Enchant.</summary>
-public class PubRequestEnchantSpec { public int PubLevel; public int RequestGainMax; public float AdditionalGoldPercentage; }
+public class PubRequestEnchantSpec
+{
+    public int PubLevel;
+    public int RequestGainMax;
+    public float AdditionalGoldPercentage;
+}

@@ -11,7 +11,9 @@ public class QuestSpec
     public int ClearValue;
     public string MissionTextID;
     public RewardTypes RewardType;
-    public int RewardAmountGLB, RewardAmountJPN, RewardAmountNA;
+    public int RewardAmountGLB;
+    public int RewardAmountJPN;
+    public int RewardAmountNA;
     public string RewardHeroUniqueName;
     public int RewardItemID;
     public HeroGrade RewardHeroGrade;
@@ -37,16 +39,64 @@ public class QuestSpec
 
     public enum MissionTypes
     {
-        CompletedDailyMissionCount, CompletedWeeklyMissionCount, AcquiredMileageAmount, AcquiredGoldAmount, DeadHeroCount,
-        ChapterClearEasy, ChapterClearNormal, ChapterClearHard, CompletedExplorationCount, CompletedPubRequestCount,
-        CompletedUsingBedCount, ClearedScenarioDungeonStageIndex, ScenarioDungeonPlayCount, GuerrillaDungeonPlayCount,
-        DailyDungeonPlayCount, EquipCount, UsedStaminaAmount, MaxLevelFloorCount, MaxLevelHeroCount, NewGainedHeroCount,
-        NewGainedEquipmentCount, InnLevel, LobbyLevel, PubLevel, BedroomLevel, DungeonGateLevel, BlacksmithRoomLevel, InnOwnerRoomLevel,
-        ShopLevel, RestaurantRoomLevel, TrainingRoomLevel, EquipmentDisassemblyPlayCount, EquipmentReinforcingPlayCount,
-        EquipmentModificationPlayCount, EquipmentEvolutionPlayCount, HeroReinforcingPlayCount, HeroEvolutionPlayCount,
-        SkillTrainingPlayCount, RestaurantLaborPlayCount, RestaurantLaborAccelerationCount, AlchemyLaborPlayCount, PvpPlayCount,
-        EquipmentCraftPlayCount, MimicDungeonPlayCount, ClearedMainQuestIndex, ClearedEventQuestIndex
+        CompletedDailyMissionCount = 0,
+        CompletedWeeklyMissionCount = 1,
+        AcquiredMileageAmount = 2,
+        AcquiredGoldAmount = 3,
+        DeadHeroCount = 4,
+        ChapterClearEasy = 5,
+        ChapterClearNormal = 6,
+        ChapterClearHard = 7,
+        CompletedExplorationCount = 8,
+        CompletedPubRequestCount = 9,
+        CompletedUsingBedCount = 10,
+        ClearedScenarioDungeonStageIndex = 11,
+        ScenarioDungeonPlayCount = 12,
+        GuerrillaDungeonPlayCount = 13,
+        DailyDungeonPlayCount = 14,
+        EquipCount = 15,
+        UsedStaminaAmount = 16,
+        MaxLevelFloorCount = 17,
+        MaxLevelHeroCount = 18,
+        NewGainedHeroCount = 19,
+        NewGainedEquipmentCount = 20,
+        InnLevel = 21,
+        LobbyLevel = 22,
+        PubLevel = 23,
+        BedroomLevel = 24,
+        DungeonGateLevel = 25,
+        BlacksmithRoomLevel = 26,
+        InnOwnerRoomLevel = 27,
+        ShopLevel = 28,
+        RestaurantRoomLevel = 29,
+        TrainingRoomLevel = 30,
+        EquipmentDisassemblyPlayCount = 31,
+        EquipmentReinforcingPlayCount = 32,
+        EquipmentModificationPlayCount = 33,
+        EquipmentEvolutionPlayCount = 34,
+        HeroReinforcingPlayCount = 35,
+        HeroEvolutionPlayCount = 36,
+        SkillTrainingPlayCount = 37,
+        RestaurantLaborPlayCount = 38,
+        RestaurantLaborAccelerationCount = 39,
+        AlchemyLaborPlayCount = 40,
+        PvpPlayCount = 41,
+        EquipmentCraftPlayCount = 42,
+        MimicDungeonPlayCount = 43,
+        ClearedMainQuestIndex = 44,
+        ClearedEventQuestIndex = 45,
     }
 
-    public enum RewardTypes { Gold, Gem, Mileage, Stamina, Hero, Equipment, ConsumableItem, RandomHero, RandomEquipment }
+    public enum RewardTypes
+    {
+        Gold = 0,
+        Gem = 1,
+        Mileage = 2,
+        Stamina = 3,
+        Hero = 4,
+        Equipment = 5,
+        ConsumableItem = 6,
+        RandomHero = 7,
+        RandomEquipment = 8,
+    }
 }

@@ -22,7 +22,11 @@ public class RankingRewardData
 }
 
 /// <summary>A row of HonorArenaRankRewardSpec_PointRewardData.</summary>
-public class HonorArenaPointRewardSpec { public int Point; public int HonorPointReward; }
+public class HonorArenaPointRewardSpec
+{
+    public int Point;
+    public int HonorPointReward;
+}
 
 /// <summary>A row of HonorArenaRankRewardSpec_RankingRewardData.</summary>
 public class HonorArenaRankingRewardSpec
@@ -58,6 +62,10 @@ public class ArenaDummySpecData
     public string UserName;
     public int FormationID;
     public int HeroLevel;
-    public string HeroUniqueName01, HeroUniqueName02, HeroUniqueName03, HeroUniqueName04, HeroUniqueName05;
+    public string HeroUniqueName01;
+    public string HeroUniqueName02;
+    public string HeroUniqueName03;
+    public string HeroUniqueName04;
+    public string HeroUniqueName05;
     public HeroGrade HonorArenaGrade;
 }

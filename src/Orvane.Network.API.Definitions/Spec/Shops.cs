@@ -13,8 +13,11 @@ public class HonorShopSpec
 public class HonorGachaSpec
 {
     public int HeroGachaID;
-    public int HonorGachaFrequency_Grade1, HonorGachaFrequency_Grade2, HonorGachaFrequency_Grade3, HonorGachaFrequency_Grade4,
-        HonorGachaFrequency_Grade5;
+    public int HonorGachaFrequency_Grade1;
+    public int HonorGachaFrequency_Grade2;
+    public int HonorGachaFrequency_Grade3;
+    public int HonorGachaFrequency_Grade4;
+    public int HonorGachaFrequency_Grade5;
     public int HonorGachaFrequency_All;
 }
 
@@ -58,4 +61,9 @@ public class GuildShopSpec
 }
 
 /// <summary>A row of GuildShopSpec_GuildShopGacha.</summary>
-public class GuildShopGachaSpec { public int GachaID; public int GachaGroupID; public int GachaFrequency; }
+public class GuildShopGachaSpec
+{
+    public int GachaID;
+    public int GachaGroupID;
+    public int GachaFrequency;
+}

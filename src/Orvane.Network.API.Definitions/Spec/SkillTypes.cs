@@ -9,7 +9,14 @@ public enum SkillChainCategory { None, Attack, Heal, Buff, Debuff }
 
 public enum SkillHandler
 {
-    NONE, Heal, LogicalHitOnTarget, StraightProjectile, WhirlWind, LeapAttack, StraightPiercingProjectile, FingerKick
+    NONE = 0,
+    Heal = 1,
+    LogicalHitOnTarget = 2,
+    StraightProjectile = 3,
+    WhirlWind = 4,
+    LeapAttack = 5,
+    StraightPiercingProjectile = 6,
+    FingerKick = 7,
 }
 
 public enum SkillHitEffectType { Trailing, FixedCenter, FixedOnCollider }

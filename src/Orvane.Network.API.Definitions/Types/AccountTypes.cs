@@ -8,7 +8,13 @@ public enum SNSTypes { NONE, GOOGLE, APPLE, FACEBOOK, NAVER }
 
 public enum MailActionTypes
 {
-    Invalid, IssueMoney, IssueEquipmentItemAction, IssueMiscItemAction, IssueHeroAction, FriendRequest, TextMail
+    Invalid = 0,
+    IssueMoney = 1,
+    IssueEquipmentItemAction = 2,
+    IssueMiscItemAction = 3,
+    IssueHeroAction = 4,
+    FriendRequest = 5,
+    TextMail = 6,
 }
 
 public enum GuildMemberType { Invalid, Member, ViceMaster, Master }

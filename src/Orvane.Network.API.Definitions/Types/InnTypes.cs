@@ -2,31 +2,87 @@ namespace Orvane.Network.API.Definitions.Types;
 
 public enum LevelType
 {
-    Lobby, Pub, Bedroom, DungeonGate, Blacksmith, InnOwnerRoom, Shop, Restaurant, TrainingRoom, GameRoom, FloorDungeon, ModuleDungeon, PvP,
-    Decoration, None
+    Lobby = 0,
+    Pub = 1,
+    Bedroom = 2,
+    DungeonGate = 3,
+    Blacksmith = 4,
+    InnOwnerRoom = 5,
+    Shop = 6,
+    Restaurant = 7,
+    TrainingRoom = 8,
+    GameRoom = 9,
+    FloorDungeon = 10,
+    ModuleDungeon = 11,
+    PvP = 12,
+    Decoration = 13,
+    None = 14,
 }
 
 public enum LevelActorGroupType { Inn, FloorDungeon, LargeDungeon }
 
 /// <summary>Spots of a level that figures walk to.</summary>
-public enum LevelFeatureType { Door, Sit, Portal, SleepL, SleepR, GenuineFusion, Fusion, FusionL, FusionR, COUNT }
+public enum LevelFeatureType
+{
+    Door = 0,
+    Sit = 1,
+    Portal = 2,
+    SleepL = 3,
+    SleepR = 4,
+    GenuineFusion = 5,
+    Fusion = 6,
+    FusionL = 7,
+    FusionR = 8,
+    COUNT = 9,
+}
 
 public enum FloorInfoDataType
 {
-    AlchemyMakeCount, AlchemyRecipe, BuffAbilityAttack, BuffAbilityAttackAndDefense, BuffAbilityDefense, CookRecipe, FloorLevelLimit,
-    FloorUpgradeLimit, FriendsAddLimit, MaxSubQuestCount, SubQuestRewardGoldPercentage, TrainingGainExp, TrainingHeroCount,
-    BlacksmithConvertTime, BlacksmithWorkbenchCount, CookMakeCount, None
+    AlchemyMakeCount = 0,
+    AlchemyRecipe = 1,
+    BuffAbilityAttack = 2,
+    BuffAbilityAttackAndDefense = 3,
+    BuffAbilityDefense = 4,
+    CookRecipe = 5,
+    FloorLevelLimit = 6,
+    FloorUpgradeLimit = 7,
+    FriendsAddLimit = 8,
+    MaxSubQuestCount = 9,
+    SubQuestRewardGoldPercentage = 10,
+    TrainingGainExp = 11,
+    TrainingHeroCount = 12,
+    BlacksmithConvertTime = 13,
+    BlacksmithWorkbenchCount = 14,
+    CookMakeCount = 15,
+    None = 16,
 }
 
 public enum FloorEnhanceType
 {
-    None, CurrentLevel, RequestLevel, ActingpowerDecreaseTimePassive, AdditionGold, AdditionExp, VisitSeller, RecipeLevel, Reinforce,
-    GoldGainBonus, RecoverActingpower, ShopReduceTime, ShopMakingValue, MaximumWaypoint, RequestCountLimit
+    None = 0,
+    CurrentLevel = 1,
+    RequestLevel = 2,
+    ActingpowerDecreaseTimePassive = 3,
+    AdditionGold = 4,
+    AdditionExp = 5,
+    VisitSeller = 6,
+    RecipeLevel = 7,
+    Reinforce = 8,
+    GoldGainBonus = 9,
+    RecoverActingpower = 10,
+    ShopReduceTime = 11,
+    ShopMakingValue = 12,
+    MaximumWaypoint = 13,
+    RequestCountLimit = 14,
 }
 
 public enum FloorBonusType
 {
-    PeddlerBuyPrice, ExploreItemEvent, MercenaryBrokerReward, ItemModificationMaxOption, HeroEvolutionPassiveSkillGainValue
+    PeddlerBuyPrice = 0,
+    ExploreItemEvent = 1,
+    MercenaryBrokerReward = 2,
+    ItemModificationMaxOption = 3,
+    HeroEvolutionPassiveSkillGainValue = 4,
 }
 
 public enum LevelEffectSoundType { NONE_YET, COUNT }

@@ -2,8 +2,23 @@ namespace Orvane.Network.API.Definitions.Types;
 
 public enum CostType
 {
-    Gold, Gem, Mileage, Coupon, FreePurchase, Cash, Stamina, Equipment, Hero, Consumable, FriendshipPoint, Rune, InfiniteCoin, PaidGem,
-    DungeonTicket, Medal, None
+    Gold = 0,
+    Gem = 1,
+    Mileage = 2,
+    Coupon = 3,
+    FreePurchase = 4,
+    Cash = 5,
+    Stamina = 6,
+    Equipment = 7,
+    Hero = 8,
+    Consumable = 9,
+    FriendshipPoint = 10,
+    Rune = 11,
+    InfiniteCoin = 12,
+    PaidGem = 13,
+    DungeonTicket = 14,
+    Medal = 15,
+    None = 16,
 }
 
 public enum MoneyTypes { Invalid, Gem, Gold, Mileage, Stamina, FriendshipPoint, InfiniteCoin, PaidGem }
@@ -12,7 +27,12 @@ public enum StaminaRefillType { FullGem, FullFriendshipPoint, HalfGem }
 
 public enum HonorGachaType
 {
-    HonorGacha_All, HonorGacha_Grade1, HonorGacha_Grade2, HonorGacha_Grade3, HonorGacha_Grade4, HonorGacha_Grade5
+    HonorGacha_All = 0,
+    HonorGacha_Grade1 = 1,
+    HonorGacha_Grade2 = 2,
+    HonorGacha_Grade3 = 3,
+    HonorGacha_Grade4 = 4,
+    HonorGacha_Grade5 = 5,
 }
 
 public enum InfiniteGachaType { GoldMimicBox, SilverMimicBox, WoodMimicBox }

@@ -24,7 +24,14 @@ public sealed class HeroActorSpec
     public string LevelUpEffect;
     public string DownStartEffect;
     public string SleepBaseEffect;
-    public string WalkSoundR, WalkSoundL, RunSoundR, RunSoundL, SitSound, StandUpSoundR, StandUpSoundL, DownSound;
+    public string WalkSoundR;
+    public string WalkSoundL;
+    public string RunSoundR;
+    public string RunSoundL;
+    public string SitSound;
+    public string StandUpSoundR;
+    public string StandUpSoundL;
+    public string DownSound;
     public string AuraEffectName;
     public string WeaponAuraEffectName;
 

@@ -29,7 +29,15 @@ public sealed class LevelActorSpec
 public sealed class LevelActorFeatureSpec
 {
     public string LevelActorName;
-    public bool FeatureDoor, FeatureSit, FeatureSleepL, FeatureSleepR, GenuineFusion, Fusion, FusionL, FusionR, Portal;
+    public bool FeatureDoor;
+    public bool FeatureSit;
+    public bool FeatureSleepL;
+    public bool FeatureSleepR;
+    public bool GenuineFusion;
+    public bool Fusion;
+    public bool FusionL;
+    public bool FusionR;
+    public bool Portal;
 }
 
 /// <summary>An animation clip of a kind of level.</summary>

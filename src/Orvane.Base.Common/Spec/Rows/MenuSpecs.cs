@@ -27,12 +27,40 @@ public enum MenuCategoryType { CashShop, Guild, Quest, Inn, Management }
 
 public enum MenuItemType
 {
-    HeroInventory, Blacksmith, Restaurant, TrainingRoom, Portal, GameRoom, AlchemyRoom, Bedroom, Pub, Library, Lobby, Guild, Quest, CashShop,
-    HonorShop, LuckyShop,
+    HeroInventory,
+    Blacksmith,
+    Restaurant,
+    TrainingRoom,
+    Portal,
+    GameRoom,
+    AlchemyRoom,
+    Bedroom,
+    Pub,
+    Library,
+    Lobby,
+    Guild,
+    Quest,
+    CashShop,
+    HonorShop,
+    LuckyShop,
 }
 
 public enum MenuItemActionType
 {
-    HeroInventory, Blacksmith, Restaurant, TrainingRoom, Portal, GameRoom, AlchemyRoom, Bedroom, Pub, Library, Lobby, Guild, Quest, CashShop,
-    HonorShop, LuckyShop,
+    HeroInventory,
+    Blacksmith,
+    Restaurant,
+    TrainingRoom,
+    Portal,
+    GameRoom,
+    AlchemyRoom,
+    Bedroom,
+    Pub,
+    Library,
+    Lobby,
+    Guild,
+    Quest,
+    CashShop,
+    HonorShop,
+    LuckyShop,
 }

@@ -10,7 +10,9 @@ public sealed class PropActorSpec
     public bool IsTrash;
     public float TrashHeight;
     public float TrashDropRangeRadius;
-    public float TrashRotationX, TrashRotationY, TrashRotationZ;
+    public float TrashRotationX;
+    public float TrashRotationY;
+    public float TrashRotationZ;
 
     // Not columns: filled once the table has been read.
     public string[] SoundNames = [];

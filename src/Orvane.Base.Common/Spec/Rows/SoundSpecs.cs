@@ -29,7 +29,19 @@ public sealed class HeroVoiceSpec
 {
     public string UniqueName;
     public LanguageType Language;
-    public string Skill, Die, Revive, Picking1, Picking2, Picking3, Picking4, Picking5, Picking6, Enhance, Transcend, SkillUp, Train;
+    public string Skill;
+    public string Die;
+    public string Revive;
+    public string Picking1;
+    public string Picking2;
+    public string Picking3;
+    public string Picking4;
+    public string Picking5;
+    public string Picking6;
+    public string Enhance;
+    public string Transcend;
+    public string SkillUp;
+    public string Train;
 }
 
 public enum SoundSourceType { BGM, Effect, Environment }
@@ -38,6 +50,21 @@ public enum BGMType { Inn, ScenarioDungeon, InfiniteDungeon, Exploration, Title,
 
 public enum PickingObjectType
 {
-    HeroActor, LevelFlag, PropActor, PvpInn, UIButton1, UIButton2, Eyecandy1, Eyecandy2, Eyecandy3, Eyecandy4, Eyecandy5, Eyecandy6, Eyecandy7,
-    Eyecandy8, Eyecandy9, Eyecandy10, Anvil,
+    HeroActor,
+    LevelFlag,
+    PropActor,
+    PvpInn,
+    UIButton1,
+    UIButton2,
+    Eyecandy1,
+    Eyecandy2,
+    Eyecandy3,
+    Eyecandy4,
+    Eyecandy5,
+    Eyecandy6,
+    Eyecandy7,
+    Eyecandy8,
+    Eyecandy9,
+    Eyecandy10,
+    Anvil,
 }

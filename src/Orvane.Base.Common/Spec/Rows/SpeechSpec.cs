@@ -9,8 +9,21 @@ public sealed class SpeechSpec
     public bool SpeechStartType;
     public bool SpeechEndType;
     public int SpeechCycle;
-    public string Speech1, Speech2, Speech3, Speech4, Speech5, Speech6, Speech7, Speech8, Speech9, Speech10, Speech11, Speech12, Speech13, Speech14,
-        Speech15;
+    public string Speech1;
+    public string Speech2;
+    public string Speech3;
+    public string Speech4;
+    public string Speech5;
+    public string Speech6;
+    public string Speech7;
+    public string Speech8;
+    public string Speech9;
+    public string Speech10;
+    public string Speech11;
+    public string Speech12;
+    public string Speech13;
+    public string Speech14;
+    public string Speech15;
 
     // Not a column: filled once the table has been read.
     public List<string> Speeches = [];
@@ -18,5 +31,20 @@ public sealed class SpeechSpec
 
 public enum SpeechType
 {
-    Picking, Stand, Walk, Run, Drinking, SitLoop, Work, MakingWork, MakingWorkFast, Bstand, Attack, SleepEnd, SleepLoop, Idle, SitEnd, WorkFast,
+    Picking,
+    Stand,
+    Walk,
+    Run,
+    Drinking,
+    SitLoop,
+    Work,
+    MakingWork,
+    MakingWorkFast,
+    Bstand,
+    Attack,
+    SleepEnd,
+    SleepLoop,
+    Idle,
+    SitEnd,
+    WorkFast,
 }

@@ -8,8 +8,18 @@ public class AdventDungeonEnterInfo
     public int HelpItemUniqueIndex;
 }
 
-public class AdventDungeonEnterPermitInfo { public long PartyID; public int UsedAP; public int AdventPoint; }
-public class AdventDungeonReturnInfo { public long PartyID; public List<long> PartyMembers; }
+public class AdventDungeonEnterPermitInfo
+{
+    public long PartyID;
+    public int UsedAP;
+    public int AdventPoint;
+}
+
+public class AdventDungeonReturnInfo
+{
+    public long PartyID;
+    public List<long> PartyMembers;
+}
 
 public class AdventDungeonReturnPermitInfo
 {
@@ -21,4 +31,8 @@ public class AdventDungeonReturnPermitInfo
     public int TotalAdventPoint;
 }
 
-public class AdventDungeonRebirthInfo { public long PartyID; public int UseGem; }
+public class AdventDungeonRebirthInfo
+{
+    public long PartyID;
+    public int UseGem;
+}

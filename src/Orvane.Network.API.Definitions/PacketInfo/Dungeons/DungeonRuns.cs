@@ -22,8 +22,18 @@ public class RetryDungeonInfo
     public List<long> HeroesInBattle;
 }
 
-public class DungeonHeroDeathInfo { public PartyType PartyType; public long PartyID; public long HeroID; }
-public class DungeonHeroDeathAllInfo { public PartyType PartyType; public long PartyID; }
+public class DungeonHeroDeathInfo
+{
+    public PartyType PartyType;
+    public long PartyID;
+    public long HeroID;
+}
+
+public class DungeonHeroDeathAllInfo
+{
+    public PartyType PartyType;
+    public long PartyID;
+}
 
 /// <summary>The kind of stage whose automatic skills are switched.</summary>
 public class AutoSkillInfo { public StageType StageType { get; set; } }

@@ -8,7 +8,12 @@ public class EventDungeonEnterInfo
 }
 
 public class EventDungeonEnterPermitInfo { public long PartyID; }
-public class EventDungeonReturnInfo { public long PartyID; public List<long> PartyMembers; }
+
+public class EventDungeonReturnInfo
+{
+    public long PartyID;
+    public List<long> PartyMembers;
+}
 
 public class EventDungeonReturnPermitInfo
 {
@@ -21,5 +26,10 @@ public class EventDungeonReturnPermitInfo
     public UTCDateTime ClearedTime;
 }
 
-public class EventDungeonRebirthInfo { public long PartyID; public int UseGem; }
+public class EventDungeonRebirthInfo
+{
+    public long PartyID;
+    public int UseGem;
+}
+
 public class EventDungeonResetInfo { public int GemCount; }

@@ -8,7 +8,12 @@ public class GuerrillaDungeonEnterInfo
 }
 
 public class GuerrillaDungeonEnterPermitInfo { public long PartyID; }
-public class GuerrillaDungeonReturnInfo { public long PartyID; public List<long> PartyMembers; }
+
+public class GuerrillaDungeonReturnInfo
+{
+    public long PartyID;
+    public List<long> PartyMembers;
+}
 
 public class GuerrillaDungeonReturnPermitInfo
 {
@@ -18,8 +23,23 @@ public class GuerrillaDungeonReturnPermitInfo
     public int ClearCountLimit;
 }
 
-public class GuerrillaDungeonRebirthInfo { public long PartyID; public int UseGem; }
-public class GuerrillaDungeonOpenInfo { public string StageSpecName; public int StackCount; }
-public class GuerrillaDungeonAddInfo { public string TargetStageSpec; public UTCDateTime OpenTime; }
+public class GuerrillaDungeonRebirthInfo
+{
+    public long PartyID;
+    public int UseGem;
+}
+
+public class GuerrillaDungeonOpenInfo
+{
+    public string StageSpecName;
+    public int StackCount;
+}
+
+public class GuerrillaDungeonAddInfo
+{
+    public string TargetStageSpec;
+    public UTCDateTime OpenTime;
+}
+
 public class GuerrillaDungeonListInfo { public Dictionary<string, GuerrillaDungeonOpenInfo> List; }
 public class GuerrillaDungeonRemoveInfo { public string TargetStageSpec; }

@@ -37,7 +37,11 @@ public class InfiniteDungeonReturnPermitInfo
     public UTCDateTime ClearedTime;
 }
 
-public class InfiniteRecord { public int Score; public int Wave; }
+public class InfiniteRecord
+{
+    public int Score;
+    public int Wave;
+}
 
 public class InfiniteStatusInfo
 {
@@ -64,7 +68,11 @@ public class InfinitePlayerInfo
     public InfinitePartyInfo PartyInfo { get; set; }
 }
 
-public class InfiniteLeaderboardSelectRequestInfo { public long Start { get; set; } public long End { get; set; } }
+public class InfiniteLeaderboardSelectRequestInfo
+{
+    public long Start { get; set; }
+    public long End { get; set; }
+}
 
 public class InfiniteRankerShortProfile
 {

@@ -8,8 +8,17 @@ public class ScenarioDungeonEnterInfo
     public int HelpItemUniqueIndex;
 }
 
-public class ScenarioDungeonEnterPermitInfo { public long PartyID; public int UsedAP; }
-public class ScenarioDungeonReturnInfo { public long PartyID; public List<long> PartyMembers; }
+public class ScenarioDungeonEnterPermitInfo
+{
+    public long PartyID;
+    public int UsedAP;
+}
+
+public class ScenarioDungeonReturnInfo
+{
+    public long PartyID;
+    public List<long> PartyMembers;
+}
 
 public class ScenarioDungeonReturnPermitInfo
 {
@@ -22,8 +31,17 @@ public class ScenarioDungeonReturnPermitInfo
     public string GuerrillaDungeonFound;
 }
 
-public class ScenarioDungeonRebirthInfo { public long PartyID; public int UseGem; }
-public class ScenarioDungeonUseTicketInfo { public string TargetStageSpec; public int TicketCount; }
+public class ScenarioDungeonRebirthInfo
+{
+    public long PartyID;
+    public int UseGem;
+}
+
+public class ScenarioDungeonUseTicketInfo
+{
+    public string TargetStageSpec;
+    public int TicketCount;
+}
 
 /// <summary>Experience and gold are those of one ticket.</summary>
 public class ScenarioDungeonUseTicketPermitInfo

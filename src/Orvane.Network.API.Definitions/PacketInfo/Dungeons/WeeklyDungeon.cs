@@ -8,7 +8,12 @@ public class WeeklyDungeonEnterInfo
 }
 
 public class WeeklyDungeonEnterPermitInfo { public long PartyID; }
-public class WeeklyDungeonReturnInfo { public long PartyID; public List<long> PartyMembers; }
+
+public class WeeklyDungeonReturnInfo
+{
+    public long PartyID;
+    public List<long> PartyMembers;
+}
 
 public class WeeklyDungeonReturnPermitInfo
 {
@@ -21,5 +26,10 @@ public class WeeklyDungeonReturnPermitInfo
     public UTCDateTime ClearedTime;
 }
 
-public class WeeklyDungeonRebirthInfo { public long PartyID; public int UseGem; }
+public class WeeklyDungeonRebirthInfo
+{
+    public long PartyID;
+    public int UseGem;
+}
+
 public class WeeklyDungeonResetInfo { public int GemCount; }

@@ -1,6 +1,11 @@
 namespace Orvane.Network.API.Definitions.PacketInfo;
 
-public class StartAlchemyProductionRequestInfo { public List<long> WorkersID; public int SpecIndex; public int Count; }
+public class StartAlchemyProductionRequestInfo
+{
+    public List<long> WorkersID;
+    public int SpecIndex;
+    public int Count;
+}
 
 public class AlchemyProductionInfo
 {
@@ -14,5 +19,16 @@ public class AlchemyProductionInfo
 
 public class BoostAlchemyProductionRequestInfo { public long WorkInstanceID; }
 public class CancelAlchemyProductionRequestInfo { public long WorkInstanceID; }
-public class CompleteAlchemyProductionRequestInfo { public long WorkInstanceID; public int UseGem; }
-public class AlchemyProductInfo { public List<long> WorkersID; public ItemInfo ResultProduct; public int UseGem; }
+
+public class CompleteAlchemyProductionRequestInfo
+{
+    public long WorkInstanceID;
+    public int UseGem;
+}
+
+public class AlchemyProductInfo
+{
+    public List<long> WorkersID;
+    public ItemInfo ResultProduct;
+    public int UseGem;
+}

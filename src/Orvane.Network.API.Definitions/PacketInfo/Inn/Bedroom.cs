@@ -1,6 +1,10 @@
 namespace Orvane.Network.API.Definitions.PacketInfo;
 
-public class UseBedRequestInfo { public int BedIndex; public long UsingHeroId; }
+public class UseBedRequestInfo
+{
+    public int BedIndex;
+    public long UsingHeroId;
+}
 
 public class UsingBedInfo
 {
@@ -13,5 +17,16 @@ public class UsingBedInfo
 }
 
 public class CancelUsingBedRequestInfo { public int BedIndex; }
-public class CompleteUsingBedRequestInfo { public int BedIndex; public int GemCost; }
-public class BedroomBuffInfo { public int BedLevel; public long UsingHeroId; public UTCDateTime BuffFinishTime; }
+
+public class CompleteUsingBedRequestInfo
+{
+    public int BedIndex;
+    public int GemCost;
+}
+
+public class BedroomBuffInfo
+{
+    public int BedLevel;
+    public long UsingHeroId;
+    public UTCDateTime BuffFinishTime;
+}

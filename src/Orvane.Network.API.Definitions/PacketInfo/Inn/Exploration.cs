@@ -19,7 +19,12 @@ public class ExplorationInfo
     public int UsedGold;
 }
 
-public class FinishExplorationRequestInfo { public long ExplorationId; public int GemCost; }
+public class FinishExplorationRequestInfo
+{
+    public long ExplorationId;
+    public int GemCost;
+}
+
 public class CancelExplorationRequestInfo { public long ExplorationId; }
 
 public class ExplorationResultInfo

@@ -29,7 +29,23 @@ public class InnCustomizeReinforceStartRequestInfo
 }
 
 public class InnCustomizeReinforceBoostRequestInfo { public long LevelInstanceID; }
-public class InnCustomizeReinforceCompleteRequestInfo { public long LevelInstanceID; public int UseGem; }
-public class InnCustomizeBuildRequestInfo { public LevelType LevelType; public bool IsDevelopment; }
+
+public class InnCustomizeReinforceCompleteRequestInfo
+{
+    public long LevelInstanceID;
+    public int UseGem;
+}
+
+public class InnCustomizeBuildRequestInfo
+{
+    public LevelType LevelType;
+    public bool IsDevelopment;
+}
+
 public class EarnMaintenanceExpenseRequestInfo { public long TargetLevelId; }
-public class EarnedMaintenanceExpenseInfo { public int EarnedGoldAmount; public UTCDateTime NewGainTime; }
+
+public class EarnedMaintenanceExpenseInfo
+{
+    public int EarnedGoldAmount;
+    public UTCDateTime NewGainTime;
+}

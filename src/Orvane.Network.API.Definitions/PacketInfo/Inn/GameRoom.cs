@@ -1,7 +1,12 @@
 namespace Orvane.Network.API.Definitions.PacketInfo;
 
 /// <summary>A visiting hero sits down to play.</summary>
-public class GamerInfo { public long HeroID; public long GameRoomID; public string Personality; }
+public class GamerInfo
+{
+    public long HeroID;
+    public long GameRoomID;
+    public string Personality;
+}
 
 public class GamerAfterPlayInfo { public int UsedGold; }
 public class GameRoomSlotMachineEnterInfo { public long PossessionMedal; }
@@ -23,7 +28,11 @@ public class GameRoomBetResponseInfo
     public ArcadeSlotSpec[] SelectMarkSpec;
 }
 
-public class GameMachineRequestInfo { public int GameMachineIndex; public long UsingHeroId; }
+public class GameMachineRequestInfo
+{
+    public int GameMachineIndex;
+    public long UsingHeroId;
+}
 
 public class UsingGameMachineInfo
 {
@@ -35,7 +44,13 @@ public class UsingGameMachineInfo
 }
 
 public class CancelUsingGameMachineRequestInfo { public int GameMachineIndex; }
-public class CompleteUsingGameMachineRequestInfo { public int GameMachineIndex; public int GemCost; public int RewardMedal; }
+
+public class CompleteUsingGameMachineRequestInfo
+{
+    public int GameMachineIndex;
+    public int GemCost;
+    public int RewardMedal;
+}
 
 public class GameMachineInitTimeResponseInfo
 {

@@ -1,6 +1,10 @@
 namespace Orvane.Network.API.Definitions.PacketInfo;
 
-public class MercenaryBrokerInfo { public List<int> TradeIds; public UTCDateTime NextUpdateTime; }
+public class MercenaryBrokerInfo
+{
+    public List<int> TradeIds;
+    public UTCDateTime NextUpdateTime;
+}
 
 public class MercenaryTradeRequestInfo
 {
@@ -10,6 +14,16 @@ public class MercenaryTradeRequestInfo
     public List<long> HeroListToTrade;
 }
 
-public class MercenaryTradeResultInfo { public int HonorPoint; public int Gem; }
+public class MercenaryTradeResultInfo
+{
+    public int HonorPoint;
+    public int Gem;
+}
+
 public class MercenaryBrokerUpdateInfo { public int UsedGem; }
-public class MercenaryBrokerUpdatePermitInfo { public int UsedGem; public MercenaryBrokerInfo Info; }
+
+public class MercenaryBrokerUpdatePermitInfo
+{
+    public int UsedGem;
+    public MercenaryBrokerInfo Info;
+}

@@ -19,5 +19,16 @@ public class RestaurantProductionInfo
 
 public class BoostRestaurantProductionRequestInfo { public long WorkInstanceID; }
 public class CancelRestaurantProductionRequestInfo { public long WorkInstanceID; }
-public class CompleteRestaurantProductionRequestInfo { public long WorkInstanceID; public int UseGem; }
-public class RestaurantProductInfo { public List<long> WorkersID; public ItemInfo ResultProduct; public int UseGem; }
+
+public class CompleteRestaurantProductionRequestInfo
+{
+    public long WorkInstanceID;
+    public int UseGem;
+}
+
+public class RestaurantProductInfo
+{
+    public List<long> WorkersID;
+    public ItemInfo ResultProduct;
+    public int UseGem;
+}

@@ -11,11 +11,29 @@ public class TrainingRoomReinforcePermitInfo { public int Level; }
 public class TrainingRoomEvolutionRequestInfo { public long HeroId; }
 
 /// <summary><see cref="MiscItemInventory"/> replaces the whole material inventory.</summary>
-public class TrainingRoomEvolutionPermitInfo { public HeroInfo Hero; public List<ItemInfo> MiscItemInventory; }
+public class TrainingRoomEvolutionPermitInfo
+{
+    public HeroInfo Hero;
+    public List<ItemInfo> MiscItemInventory;
+}
 
-public class TrainingRoomSkillEnhanceRequestInfo { public long HeroId; public long ConsumedHeroId; }
-public class TrainingRoomSkillEnhancePermitInfo { public SkillInfo SkillInfo; public int Cost; }
-public class TrainingRoomStartTrainingRequestInfo { public int SacreCrowIndex; public long HeroId; }
+public class TrainingRoomSkillEnhanceRequestInfo
+{
+    public long HeroId;
+    public long ConsumedHeroId;
+}
+
+public class TrainingRoomSkillEnhancePermitInfo
+{
+    public SkillInfo SkillInfo;
+    public int Cost;
+}
+
+public class TrainingRoomStartTrainingRequestInfo
+{
+    public int SacreCrowIndex;
+    public long HeroId;
+}
 
 public class HeroTrainingInfo
 {
@@ -29,4 +47,9 @@ public class HeroTrainingInfo
 }
 
 public class TrainingRoomCancelTrainingRequestInfo { public long HeroId; }
-public class TrainingRoomCompleteTrainingRequestInfo { public long HeroId; public int GemCost; }
+
+public class TrainingRoomCompleteTrainingRequestInfo
+{
+    public long HeroId;
+    public int GemCost;
+}

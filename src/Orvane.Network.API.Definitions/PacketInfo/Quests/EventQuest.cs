@@ -9,7 +9,13 @@ public class EventQuestInfo
     public bool[] DialogShown;
 }
 
-public class StartEventQuestInfo { public int QuestIndex; public PubRequestType QuestType; public int QuestRunningTime; }
+public class StartEventQuestInfo
+{
+    public int QuestIndex;
+    public PubRequestType QuestType;
+    public int QuestRunningTime;
+}
+
 public class StartEventQuestResultInfo { public long InstanceID; }
 public class ClearEventQuestInfo { public long InstanceID; }
 

@@ -9,8 +9,19 @@ public class MainQuestInfo
     public bool[] DialogShown;
 }
 
-public class StartMainQuestInfo { public int QuestIndex; public PubRequestType QuestType; public int QuestRunningTime; }
-public class StartMainQuestResultInfo { public long InstanceID; public KeyValuePair<long, int> NewFloorInfo; }
+public class StartMainQuestInfo
+{
+    public int QuestIndex;
+    public PubRequestType QuestType;
+    public int QuestRunningTime;
+}
+
+public class StartMainQuestResultInfo
+{
+    public long InstanceID;
+    public KeyValuePair<long, int> NewFloorInfo;
+}
+
 public class ClearMainQuestInfo { public long InstanceID; }
 
 public class ClearMainQuestResultInfo

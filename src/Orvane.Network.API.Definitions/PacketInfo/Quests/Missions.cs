@@ -10,5 +10,10 @@ public class QuestRewardInfo
     public HeroInfo RewardHero;
 }
 
-public class QuestStateRefreshInfo { public Dictionary<QuestSpec.MissionTypes, int> States; public List<int> ClearList; }
+public class QuestStateRefreshInfo
+{
+    public Dictionary<QuestSpec.MissionTypes, int> States;
+    public List<int> ClearList;
+}
+
 public class NewWeeklyMissionStateInfo { public List<int> WeeklyMissionList; }

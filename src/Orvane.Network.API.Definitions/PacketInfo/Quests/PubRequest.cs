@@ -48,5 +48,10 @@ public class RefreshPubRequestResultInfo
     public UTCDateTime NextFreeCommissionTime;
 }
 
-public class UpdatePubEmergencyRequestInfo { public long InstanceID; public int CurrentProgress; }
+public class UpdatePubEmergencyRequestInfo
+{
+    public long InstanceID;
+    public int CurrentProgress;
+}
+
 public class PubCommissionInfo { public long InstanceID; }

@@ -27,7 +27,13 @@ public class BoughtCashShopProductInfo
 }
 
 public class ProductCostInfo { public Dictionary<int, KeyValuePair<CostType, int>> ProductCostList; }
-public class IAPRequestInfo { public string ProductId; public string OrderId; public string PurchaseToken; }
+
+public class IAPRequestInfo
+{
+    public string ProductId;
+    public string OrderId;
+    public string PurchaseToken;
+}
 
 public class IAPResponseInfo
 {
@@ -40,7 +46,11 @@ public class IAPResponseInfo
     public bool FirstPurchase;
 }
 
-public class IAPSKUInfo { public int Count; public Dictionary<int, string> SKU; }
+public class IAPSKUInfo
+{
+    public int Count;
+    public Dictionary<int, string> SKU;
+}
 
 public class GemGoldDetailInfo
 {
@@ -50,4 +60,8 @@ public class GemGoldDetailInfo
     public long FreeGold;
 }
 
-public class PurchaseLimitByAgeInfo { public int Year; public int Month; }
+public class PurchaseLimitByAgeInfo
+{
+    public int Year;
+    public int Month;
+}

@@ -7,7 +7,23 @@ public class LuckyShopInfo
     public Dictionary<int, int> ProductPurchasedCount;
 }
 
-public class LuckyShopBoughtInfo { public ItemInfo PurchasedItem; public CostType CostType; public int PurchasedCostAmount; }
+public class LuckyShopBoughtInfo
+{
+    public ItemInfo PurchasedItem;
+    public CostType CostType;
+    public int PurchasedCostAmount;
+}
+
 public class InfiniteShopRequestInfo { public InfiniteGachaType GachaType; }
-public class InfiniteShopResponseInfo { public List<ItemInfo> ResultItems; public int ResultInfinitePoint; }
-public class HonorShopResponseInfo { public HeroInfo Hero; public int UsedHonorPoint; }
+
+public class InfiniteShopResponseInfo
+{
+    public List<ItemInfo> ResultItems;
+    public int ResultInfinitePoint;
+}
+
+public class HonorShopResponseInfo
+{
+    public HeroInfo Hero;
+    public int UsedHonorPoint;
+}

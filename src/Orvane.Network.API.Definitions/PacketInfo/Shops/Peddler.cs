@@ -1,6 +1,10 @@
 namespace Orvane.Network.API.Definitions.PacketInfo;
 
-public class PeddlerSenderInfo { public long StoreID { get; set; } public RegisterItemInfo[] RegisterItems { get; set; } }
+public class PeddlerSenderInfo
+{
+    public long StoreID { get; set; }
+    public RegisterItemInfo[] RegisterItems { get; set; }
+}
 
 public class RegisterItemInfo
 {
@@ -15,7 +19,11 @@ public class PeddlerGetInfo
     public bool IsDummy { get; set; }
 }
 
-public class PeddlerBuyerInfo { public long StoreID { get; set; } public long[] BuyItemList { get; set; } }
+public class PeddlerBuyerInfo
+{
+    public long StoreID { get; set; }
+    public long[] BuyItemList { get; set; }
+}
 
 public class VisitedPeddlerInfo
 {

@@ -39,7 +39,11 @@ public class ArenaBeginRequestInfo
     public int HelpItemUniqueIndex { get; set; }
 }
 
-public class ArenaLeaderboardSelectRequestInfo { public long Start { get; set; } public long End { get; set; } }
+public class ArenaLeaderboardSelectRequestInfo
+{
+    public long Start { get; set; }
+    public long End { get; set; }
+}
 
 public class ArenaRankerShortProfile
 {

@@ -46,5 +46,14 @@ public class GuildReinforceCompleteInfo
     public List<GuildReinforceDetailUserInfo> ParticipatedUserInfos { get; set; }
 }
 
-public class GuildReinforceRequestInfo { public GuildFloorType FloorType; public List<long> Heroes; }
-public class GuildReinforceUserDetailRequestInfo { public long UserID; public GuildFloorType FloorType; }
+public class GuildReinforceRequestInfo
+{
+    public GuildFloorType FloorType;
+    public List<long> Heroes;
+}
+
+public class GuildReinforceUserDetailRequestInfo
+{
+    public long UserID;
+    public GuildFloorType FloorType;
+}

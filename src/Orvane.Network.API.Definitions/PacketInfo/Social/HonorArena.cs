@@ -18,7 +18,12 @@ public class HonorArenaSeasonRewardInfo
 }
 
 public class HonorArenaMatchingCandidatesInfo { public ArenaPlayerInfo[] Candidates; }
-public class HonorArenaFreeRefreshMatchingCountCheckInfo { public int Count; public UTCDateTime NextRefreshTime; }
+
+public class HonorArenaFreeRefreshMatchingCountCheckInfo
+{
+    public int Count;
+    public UTCDateTime NextRefreshTime;
+}
 
 public class HonorArenaRefreshMatchingResultInfo
 {
@@ -28,7 +33,14 @@ public class HonorArenaRefreshMatchingResultInfo
 }
 
 public class HonorArenaRankerListInfo { public ArenaRankerShortProfile[] RankerList; }
-public class HonorArenaRankerPartyInfo { public AccountMascotInfo Mascot; public string UserName; public HeroInfo[] Party; }
+
+public class HonorArenaRankerPartyInfo
+{
+    public AccountMascotInfo Mascot;
+    public string UserName;
+    public HeroInfo[] Party;
+}
+
 public class HonorArenaSuperGrandSlamRankerParyInfo { public Dictionary<HeroGrade, HeroInfo[]> PartyRecords; }
 
 public class HonorArenaSuperGrandSlamRuneInfo
@@ -48,4 +60,9 @@ public class HonorArenaWinnerMascotInfo
 }
 
 public class HonorArenaRankerListRequestInfo { public HeroGrade SeasonGrade; }
-public class HonorArenaRankerPartyRequestInfo { public int seasonIndex; public HeroGrade SeasonGrade; }
+
+public class HonorArenaRankerPartyRequestInfo
+{
+    public int seasonIndex;
+    public HeroGrade SeasonGrade;
+}

@@ -22,7 +22,15 @@ public class TextMailSendRequestInfo
 }
 
 /// <summary>What a mail with materials gave.</summary>
-public class IssueMiscItemResult { public int BaseItemIndex { get; set; } public int Count { get; set; } }
+public class IssueMiscItemResult
+{
+    public int BaseItemIndex { get; set; }
+    public int Count { get; set; }
+}
 
 /// <summary>What a mail with money gave.</summary>
-public class IssueMoneyResult { public MoneyTypes MoneyType { get; set; } public int Count { get; set; } }
+public class IssueMoneyResult
+{
+    public MoneyTypes MoneyType { get; set; }
+    public int Count { get; set; }
+}

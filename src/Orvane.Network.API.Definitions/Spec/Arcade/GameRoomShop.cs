@@ -32,16 +32,27 @@ public class ArcadeShopRewardGachaSpec
 }
 
 /// <summary>A row of ArcadeShopSpec_HeroGacha.</summary>
-public class ArcadeShopHeroGachaSpec { public int TableIndex; public int HeroGachaID; public int Frequency; }
+public class ArcadeShopHeroGachaSpec
+{
+    public int TableIndex;
+    public int HeroGachaID;
+    public int Frequency;
+}
 
 /// <summary>A row of ArcadeShopSpec_EquipGacha.</summary>
-public class ArcadeShopEquipGachaSpec { public int TableIndex; public int EquipGachaID; public int Frequency; }
+public class ArcadeShopEquipGachaSpec
+{
+    public int TableIndex;
+    public int EquipGachaID;
+    public int Frequency;
+}
 
 /// <summary>A row of ArcadeShopSpec_MaterialGacha.</summary>
 public class ArcadeShopMaterialGachaSpec
 {
     public int TableIndex;
     public int MaterialGachaID;
-    public int RewardAmountMin, RewardAmountMax;
+    public int RewardAmountMin;
+    public int RewardAmountMax;
     public int Frequency;
 }

@@ -47,7 +47,8 @@ public class PackageProductSpec
     public Rarity ProductRarity3;
     public int ProductAmount3;
     public int StaminaUnit;
-    public string Line2UiNameID, Line3UiNameID;
+    public string Line2UiNameID;
+    public string Line3UiNameID;
 
     // Not columns: filled once the table has been read.
     public Dictionary<CashShopPackageProductType, int> ProductAmounts;
@@ -66,8 +67,10 @@ public class GachaHeroSpec
     public int EventGachaFrequency_JPN;
     public int NewHeroGachaFrequency_JPN;
     public int BonusGachaFrequency_JPN;
-    public int CollaborationGachaFrequency_JPN, CollaborationBonusGachaFrequency_JPN, CollaborationPaidGachaFrequency_JPN,
-        CollaborationPaidBonusGachaFrequency_JPN;
+    public int CollaborationGachaFrequency_JPN;
+    public int CollaborationBonusGachaFrequency_JPN;
+    public int CollaborationPaidGachaFrequency_JPN;
+    public int CollaborationPaidBonusGachaFrequency_JPN;
     public int NormalGachaFrequency_NA;
     public int EventGachaFrequency_NA;
     public int NewHeroGachaFrequency_NA;
@@ -81,8 +84,10 @@ public class GachaEquipSpec
     public int EventGachaFrequency;
     public int NormalGachaFrequency;
     public int BonusGachaFrequency;
-    public int CollaborationGachaFrequency_JPN, CollaborationBonusGachaFrequency_JPN, CollaborationPaidGachaFrequency_JPN,
-        CollaborationPaidBonusGachaFrequency_JPN;
+    public int CollaborationGachaFrequency_JPN;
+    public int CollaborationBonusGachaFrequency_JPN;
+    public int CollaborationPaidGachaFrequency_JPN;
+    public int CollaborationPaidBonusGachaFrequency_JPN;
     public int NormalGachaFrequency_NA;
     public int BonusGachaFrequency_NA;
 }

@@ -9,8 +9,11 @@ public class ItemGenInnerGradeSpec
     public int GachaFrequency;
     public int LuckyShopFrequency;
     public float MainValueFactor;
-    public int FrequencyByCatalystGrade1, FrequencyByCatalystGrade2, FrequencyByCatalystGrade3, FrequencyByCatalystGrade4,
-        FrequencyByCatalystGrade5;
+    public int FrequencyByCatalystGrade1;
+    public int FrequencyByCatalystGrade2;
+    public int FrequencyByCatalystGrade3;
+    public int FrequencyByCatalystGrade4;
+    public int FrequencyByCatalystGrade5;
 }
 
 /// <summary>A row of ItemGenSpec_ItemMainValueFactorData.</summary>

@@ -16,10 +16,25 @@ public class LuckyShopSpec
 }
 
 /// <summary>A row of LuckyShopSpec_EquipGacha.</summary>
-public class LuckShopEquipGachaSpec { public int SlotID; public int EquipGachaID; public int Frequency; }
+public class LuckShopEquipGachaSpec
+{
+    public int SlotID;
+    public int EquipGachaID;
+    public int Frequency;
+}
 
 /// <summary>A row of LuckyShopSpec_GoldGacha.</summary>
-public class LuckyShopGoldGachaSpec { public int MinValue; public int MaxValue; public int Frequency; }
+public class LuckyShopGoldGachaSpec
+{
+    public int MinValue;
+    public int MaxValue;
+    public int Frequency;
+}
 
 /// <summary>A row of LuckyShopSpec_Package.</summary>
-public class LuckyShopPackageSpec { public int UniqueIndex; public int ItemIndex; public int ItemCount; }
+public class LuckyShopPackageSpec
+{
+    public int UniqueIndex;
+    public int ItemIndex;
+    public int ItemCount;
+}

@@ -21,7 +21,8 @@ public class ScenarioDungeonStageSpec : StageSpec
     public string DungeonUiNameId;
     public DifficultyType Difficulty;
     public int RewardReinforceValue;
-    public int RewardMin, RewardMax;
+    public int RewardMin;
+    public int RewardMax;
     public int DropSetId;
     public int EventDropSetId;
     public int RewardItemId;
@@ -114,7 +115,15 @@ public class WaveSpec
     public int Index;
     public int WaveTimeSec;
     public int WaveLevel;
-    public string MonsterName1, MonsterName2, MonsterName3, MonsterName4, MonsterName5, MonsterName6, MonsterName7, MonsterName8, MonsterName9;
+    public string MonsterName1;
+    public string MonsterName2;
+    public string MonsterName3;
+    public string MonsterName4;
+    public string MonsterName5;
+    public string MonsterName6;
+    public string MonsterName7;
+    public string MonsterName8;
+    public string MonsterName9;
     public int SkipPower;
     public int SkipScore;
 }
