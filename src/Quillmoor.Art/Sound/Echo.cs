@@ -3,6 +3,7 @@ namespace Quillmoor.Art.Sound;
 /// <summary>A room: four ways between its walls, each of which feeds the others and loses its brightness.</summary>
 internal sealed class Echo
 {
+    /// <summary>Seconds; no two share a measure, so that the room favours no tone.</summary>
     private static readonly float[] Ways = [.0297f, .0371f, .0411f, .0437f];
     private readonly float[][] lines;
     private readonly int[] at = new int[4];

@@ -4,7 +4,9 @@ namespace Quillmoor.Art.Sound;
 internal static class Level
 {
     public const float Loudness = .16f, Ceiling = .9f;
-    private const float Window = .06f, Knee = .6f, Silence = .0025f;
+    private const float Window = .06f;
+    private const float Knee = .6f;
+    private const float Silence = .0025f;
 
     public static void Set(Span<float> samples, int rate, bool loops)
     {

@@ -35,11 +35,16 @@ internal sealed class Sketch(string name, int rate = 44100, float loop = 0)
         return this;
     }
 
+    /// <summary>Hiss around a pitch that slides <paramref name="from"/> one <paramref name="to"/> another, in hertz.</summary>
+    /// <param name="narrow">The higher, the more it whistles.</param>
+    /// <param name="attack">Seconds until it is there.</param>
+    /// <param name="fall">How fast it fades; 0 for a swell.</param>
     public Sketch Noise(float at, float seconds, float from, float to, float gain = 1, float narrow = 1, float attack = .003f, float fall = 5) =>
         Lay(at, Timbres.Noise(rate, seconds, from, to, narrow, attack, fall, dice.Next()), gain);
 
     /// <summary>A soft tone that may slide.</summary>
     /// <param name="fall">0 for a swell.</param>
+    /// <param name="second">Strength of the octave above.</param>
     public Sketch Tone(float at, float seconds, float from, float to, float gain = 1, float attack = .004f, float fall = 5, float second = .15f)
     {
         float[] made = new float[(int)(seconds * rate)];
@@ -58,6 +63,7 @@ internal sealed class Sketch(string name, int rate = 44100, float loop = 0)
     public Sketch Pluck(float at, float pitch, float seconds = .8f, float gain = 1, float softness = .5f) =>
         Lay(at, Timbres.Pluck(rate, pitch, seconds, seconds * 1.6f, softness), gain);
 
+    /// <param name="ring">Seconds until it has died away.</param>
     public Sketch Bell(float at, float pitch, float ring = 1, float gain = 1, float glass = .4f) =>
         Lay(at, Timbres.Bell(rate, pitch, ring, glass), gain);
 

@@ -5,16 +5,16 @@ namespace Quillmoor.Art.Sound;
 /// <summary>How every sound of the game but its music is made. Each takes some milliseconds: ask from a worker.</summary>
 public static partial class SoundBook
 {
+    private const int FullRate = 44100;
+
+    /// <summary>Enough for the long, dull loops of rooms, at half the memory.</summary>
     private const int CalmRate = 22050;
 
-    private static readonly Dictionary<string, Recipe> Recipes = new Dictionary<string, Recipe>[] { Interface, Jingles, House, Places, Fights, Voices }
-        .SelectMany(part => part).ToDictionary(StringComparer.Ordinal);
+    private static readonly Dictionary<string, Recipe> Recipes =
+        new[] { Interface, Jingles, House, Places, Fights, Voices }.SelectMany(chapter => chapter).ToDictionary(StringComparer.Ordinal);
 
     /// <param name="Loop">Seconds of a sound that goes on without an end.</param>
-    private sealed record Recipe(Action<Sketch> Draw, float Loop = 0)
-    {
-        public static implicit operator Recipe(Action<Sketch> draw) => new(draw);
-    }
+    private sealed record Recipe(Action<Sketch> Draw, float Loop = 0);
 
     public static IEnumerable<string> Names => Recipes.Keys;
 
@@ -22,7 +22,7 @@ public static partial class SoundBook
     public static SoundClip? Clip(string name)
     {
         if (!Recipes.TryGetValue(name, out Recipe? recipe)) return null;
-        Sketch sketch = new(name, recipe.Loop > 0 ? CalmRate : 44100, recipe.Loop);
+        Sketch sketch = new(name, recipe.Loop > 0 ? CalmRate : FullRate, recipe.Loop);
         recipe.Draw(sketch);
         return sketch.Finish();
     }

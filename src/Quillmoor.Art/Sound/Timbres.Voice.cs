@@ -30,7 +30,8 @@ internal static partial class Timbres
             float turn = (float)(phase % 1), cord = turn < .6f ? MathF.Sin(turn / .6f * MathF.PI) - .55f : -.55f - (turn - .6f) * .3f;
             float breath = throat.Low(dice.Roll(-1, 1)) * .12f, air = cord + breath;
             float loud = Mouths[(int)first].Loud + (Mouths[(int)then].Loud - Mouths[(int)first].Loud) * move;
-            made[i] = (one.Band(air) + two.Band(air) * .55f + three.Band(air) * .25f + cord * .06f) * loud * MathF.Pow(MathF.Sin(MathF.Sqrt(part) * MathF.PI), .6f);
+            float mouth = one.Band(air) + two.Band(air) * .55f + three.Band(air) * .25f + cord * .06f;
+            made[i] = mouth * loud * MathF.Pow(MathF.Sin(MathF.Sqrt(part) * MathF.PI), .6f);
         }
 
         return Ends(made, rate, .015f, .04f);

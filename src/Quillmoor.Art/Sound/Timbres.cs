@@ -48,7 +48,8 @@ internal static partial class Timbres
     /// <summary>Two bowed strings, not quite in tune with each other.</summary>
     public static float[] Fiddle(int rate, float pitch, float seconds)
     {
-        float[] made = Sing(rate, pitch * .9985f, seconds + .2f, FiddleTurn, wobble: .004f), other = Sing(rate, pitch * 1.0015f, seconds + .2f, FiddleTurn, .003f);
+        float[] made = Sing(rate, pitch * .9985f, seconds + .2f, FiddleTurn, wobble: .004f);
+        float[] other = Sing(rate, pitch * 1.0015f, seconds + .2f, FiddleTurn, wobble: .003f);
         for (int i = 0; i < made.Length; i++) made[i] = (made[i] + other[i]) * .42f;
         return Ends(made, rate, .13f, .25f);
     }

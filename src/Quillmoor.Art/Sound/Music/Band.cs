@@ -6,7 +6,10 @@ namespace Quillmoor.Art.Sound;
 internal sealed class Band
 {
     public const int Rate = 22050;
-    private const float Loudness = .11f, Wetness = .22f, Looseness = .005f, Onset = .15f;
+    private const float Loudness = .11f;
+    private const float Wetness = .22f;
+    private const float Looseness = .005f;
+    private const float Onset = .15f;
 
     // A piece has some thousand notes but few different ones.
     private readonly Dictionary<(Instrument, int Key, int Hundredths), float[]> notes = [];
