@@ -21,8 +21,8 @@ public sealed partial class ContentCheck
 
     private void CheckHeroes()
     {
-        CheckedTable<HeroPersonalitySpec> personalities =
-            Read<HeroPersonalitySpec>("HeroSpec_Personality", row => row.UniqueName).Unique(row => row.UniqueName);
+        CheckedTable<HeroPersonalitySpec> personalities = Read<HeroPersonalitySpec>("HeroSpec_Personality", row => row.UniqueName)
+            .Unique(row => row.UniqueName);
         Heroes.Unique(row => row.UniqueName)
             .Must(row => row.HPMin > 0 && row.HPMax >= row.HPMin && row.MaxLevel > 0)
             .Must(row => row.HitChance is >= 0 and <= 1 && row.DodgeChance is >= 0 and <= 1 && row.CriticalChance is >= 0 and <= 1)
@@ -51,17 +51,18 @@ public sealed partial class ContentCheck
 
     private void CheckGrowth()
     {
-        CheckedTable<HeroEvolutionSpec> evolutions = Read<HeroEvolutionSpec>("HeroEvolutionSpec_Data", row => (row.HeroGrade, row.HeroClassType, row.EvolutionLevel))
-            .Unique(row => (row.HeroGrade, row.HeroClassType, row.EvolutionLevel))
-            .Names(ItemIds, row => [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5]);
-        CheckedTable<HeroReinforceSpec> steps = Read<HeroReinforceSpec>("HeroReinforceSpec_Data", row => (row.HeroGrade, row.HeroClassType, row.ReinforceLvMin))
-            .Names(ItemIds, row => [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5]);
-        CheckedTable<LevelUpSpec> levels =
-            Read<LevelUpSpec>("LevelExpSpec_Data", row => (row.Grade, row.Level)).Unique(row => (row.Grade, row.Level));
-        HashSet<(HeroGrade HeroGrade, ClassType HeroClassType, int EvolutionLevel)> evolved =
-            evolutions.Set(row => (row.HeroGrade, row.HeroClassType, row.EvolutionLevel));
+        CheckedTable<HeroEvolutionSpec> evolutions =
+            Read<HeroEvolutionSpec>("HeroEvolutionSpec_Data", row => (row.HeroGrade, row.HeroClassType, row.EvolutionLevel))
+                .Unique(row => (row.HeroGrade, row.HeroClassType, row.EvolutionLevel))
+                .Names(ItemIds, row => [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5]);
+        CheckedTable<HeroReinforceSpec> steps =
+            Read<HeroReinforceSpec>("HeroReinforceSpec_Data", row => (row.HeroGrade, row.HeroClassType, row.ReinforceLvMin))
+                .Names(ItemIds, row => [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5]);
+        CheckedTable<LevelUpSpec> levels = Read<LevelUpSpec>("LevelExpSpec_Data", row => (row.Grade, row.Level))
+            .Unique(row => (row.Grade, row.Level));
+        HashSet<(HeroGrade, ClassType, int)> evolved = evolutions.Set(row => (row.HeroGrade, row.HeroClassType, row.EvolutionLevel));
         Dictionary<HeroGrade, int> heights = levels.GroupBy(row => row.Grade).ToDictionary(grade => grade.Key, grade => grade.Max(row => row.Level));
-        HashSet<(HeroGrade HeroGrade, ClassType HeroClassType, int level)> reinforced = steps.SelectMany(row => Range(row.ReinforceLvMin, row.ReinforceLvMax)
+        HashSet<(HeroGrade, ClassType, int)> reinforced = steps.SelectMany(row => Range(row.ReinforceLvMin, row.ReinforceLvMax)
             .Select(level => (row.HeroGrade, row.HeroClassType, level))).ToHashSet();
         Heroes.Must(row => row.EvolutionLevel == 0 || evolved.Contains((row.Grade, row.HeroClassType, row.EvolutionLevel)))
             .Must(row => !row.IsCollectable || row.MaxLevel <= heights.GetValueOrDefault(row.Grade))
@@ -71,8 +72,8 @@ public sealed partial class ContentCheck
 
     private void CheckBodies()
     {
-        CheckedTable<HeroActorPrefabSpec> templates =
-            Read<HeroActorPrefabSpec>("HeroActorPrefabSpec_Data", row => row.UniqueName).Unique(row => row.UniqueName);
+        CheckedTable<HeroActorPrefabSpec> templates = Read<HeroActorPrefabSpec>("HeroActorPrefabSpec_Data", row => row.UniqueName)
+            .Unique(row => row.UniqueName);
         templates.Names(templates.Set(row => row.UniqueName), row => row.VariantFrom);
         Bodies.Unique(row => row.ActorUniqueName)
             .Must(row => row.ModelScale > 0 && row.BodyRadius > 0 && row.CollisionRadius > 0)
@@ -84,7 +85,8 @@ public sealed partial class ContentCheck
     private void CheckSkills()
     {
         CheckedTable<CarpetEffectSpec> areas = Read<CarpetEffectSpec>("SkillSpec_CarpetEffect", row => row.UniqueName).Unique(row => row.UniqueName);
-        HashSet<string> buffs = Buffs.Unique(row => row.UniqueName).Set(row => row.UniqueName);
+        HashSet<string> buffs = Buffs.Unique(row => row.UniqueName)
+            .Set(row => row.UniqueName);
         // "None" is written out here: an empty cell is looked up and reported as missing.
         Buffs.Names(buffs, row => [row.NextBuff, row.RelayBuff])
             .Must(row => row.NextBuff != null && row.RelayBuff != null)

@@ -16,7 +16,8 @@ public sealed partial class ContentCheck
     {
         int[] levels = Range(1, Constants.FloorMaxLevel).ToArray();
         CheckedTable<InnManagementSpec> rows = Read<InnManagementSpec>("InnManagementSpec_Data", row => (row.FloorLevelType, row.Class))
-            .Unique(row => (row.FloorLevelType, row.Class)).Unique(row => row.UniqueID)
+            .Unique(row => (row.FloorLevelType, row.Class))
+            .Unique(row => row.UniqueID)
             .Names(ItemIds, row => [row.MaterialItemIndex1, row.MaterialItemIndex2, row.MaterialItemIndex3, row.MaterialItemIndex4])
             .Must(row => row.Class == 1 || (row.ReinforceTimeSec > 0 && row.ReinforceGoldCost > 0 && row.BuildPoint > 0));
         foreach (LevelType floor in floors)
@@ -49,10 +50,13 @@ public sealed partial class ContentCheck
 
     private void CheckRecipes()
     {
-        Read<RestaurantSpec>("RestaurantSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex)
+        Read<RestaurantSpec>("RestaurantSpec_Data", row => row.UniqueIndex)
+            .Unique(row => row.UniqueIndex)
             .Must(row => row.RunningTime > 0 && row.RewardItemMinCount > 0 && row.RewardItemMaxCount >= row.RewardItemMinCount && row.CookPoint > 0)
             .Names(ItemIds, row => [row.RewardItemIndex, row.Material1, row.Material2, row.Material3, row.Material4, row.Material5]);
-        Read<AlchemySpec>("AlchemySpec_Data", row => row.UniqueID).Unique(row => row.UniqueID).Unique(row => row.OrderIndex)
+        Read<AlchemySpec>("AlchemySpec_Data", row => row.UniqueID)
+            .Unique(row => row.UniqueID)
+            .Unique(row => row.OrderIndex)
             .Must(row => row.RunningTime > 0 && row.RewardItemMinCount > 0 && row.RewardItemMaxCount >= row.RewardItemMinCount
                 && row.AlchemyPoint > 0)
             .Names(ItemIds, row => [row.RewardItemIndex, row.Material1, row.Material2, row.Material3, row.Material4, row.Material5]);
@@ -60,11 +64,14 @@ public sealed partial class ContentCheck
 
     private void CheckMenu()
     {
-        CheckedTable<MenuCategorySpec> categories = Read<MenuCategorySpec>("MenuSpec_Category", row => row.UniqueName).Unique(row => row.UniqueName)
+        CheckedTable<MenuCategorySpec> categories = Read<MenuCategorySpec>("MenuSpec_Category", row => row.UniqueName)
+            .Unique(row => row.UniqueName)
             .Unique(row => row.CategoryType);
-        CheckedTable<MenuItemSpec> items = Read<MenuItemSpec>("MenuSpec_Item", row => row.UniqueName).Unique(row => row.MenuItemType)
+        CheckedTable<MenuItemSpec> items = Read<MenuItemSpec>("MenuSpec_Item", row => row.UniqueName)
+            .Unique(row => row.MenuItemType)
             .Names(categories.Set(row => row.CategoryType), row => row.CategoryType);
-        foreach (MenuItemType type in new[] { MenuItemType.HeroInventory, MenuItemType.Quest, MenuItemType.Lobby, MenuItemType.Library, MenuItemType.Pub })
+        MenuItemType[] needed = [MenuItemType.HeroInventory, MenuItemType.Quest, MenuItemType.Lobby, MenuItemType.Library, MenuItemType.Pub];
+        foreach (MenuItemType type in needed)
         {
             if (!items.Any(row => row.MenuItemType == type)) problems.Add($"MenuSpec_Item: {type} is missing");
         }

@@ -33,7 +33,8 @@ public sealed partial class ContentCheck
             .Names(ItemIds, row => [row.Item1, row.Item2, row.Item3, row.Item4, row.Item5])
             .Must(row => row.Frequency1 + row.Frequency2 + row.Frequency3 + row.Frequency4 + row.Frequency5 > 0)
             .Must(row => row.Item1 == 0 || row.Item1Count > 0);
-        Read<ItemCraftSpec>("ItemGenSpec_ItemCraftData", row => row.RecipeIndex).Unique(row => row.RecipeIndex)
+        Read<ItemCraftSpec>("ItemGenSpec_ItemCraftData", row => row.RecipeIndex)
+            .Unique(row => row.RecipeIndex)
             .Names(Items.Where(row => row.ItemSubCategory == ItemSubCategory.Recipe).Select(row => row.UniqueIndex).ToHashSet(),
                 row => row.RecipeIndex)
             .Names(DropSets.Set(row => row.id), row => row.DropSetID)
@@ -44,26 +45,29 @@ public sealed partial class ContentCheck
 
     private void CheckItemImprovement()
     {
-        CheckedTable<ItemGenOptionSpec> options = Read<ItemGenOptionSpec>("ItemGenSpec_Option", row => row.UniqueIndex).Unique(row => row.UniqueIndex)
+        CheckedTable<ItemGenOptionSpec> options = Read<ItemGenOptionSpec>("ItemGenSpec_Option", row => row.UniqueIndex)
+            .Unique(row => row.UniqueIndex)
             .Must(row => row.UniqueIndex > 0 && row.ValueMin > 0 && row.ValueMax >= row.ValueMin);
         ILookup<Rarity, int> counts = Read<ItemGenRarityConfigSpec>("ItemGenSpec_RarityConfig", row => row.ConfigRarity)
             .Must(row => row.OptionCount is >= 0 and <= 4 && row.Frequency > 0)
             .ToLookup(row => row.ConfigRarity, row => row.OptionCount);
-        Dictionary<(ItemSourceType CreatePlace, Rarity Rarity, ItemOptionType OptionType, bool IsHonor), int> stats = options.Where(row => row.Frequency > 0)
+        Dictionary<(ItemSourceType, Rarity, ItemOptionType, bool), int> stats = options.Where(row => row.Frequency > 0)
             .GroupBy(row => (row.CreatePlace, row.Rarity, row.OptionType, row.IsHonor))
             .ToDictionary(pool => pool.Key, pool => pool.Select(row => row.ParamType).Distinct().Count());
         Items.Must(row => !IsEquipment(row) || counts.Contains(row.Rarity))
             .Must(row => !IsEquipment(row) || IsRelic(row) || HasEnoughOptions(row, ItemSourceType.Gacha))
             .Must(row => !IsEquipment(row) || IsRelic(row) || HasEnoughOptions(row, ItemSourceType.Modify));
 
-        HashSet<(ItemReinforceCategory Type, Rarity Rarity, bool IsHonor, int level)> steps = Read<ItemGenReinforceSpec>("ItemGenSpec_ItemReinforceData", row => (row.Type, row.Rarity, row.ReinforceLvMin))
-            .Names(ItemIds, row => [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5])
-            .SelectMany(row => Range(row.ReinforceLvMin, row.ReinforceLvMax).Select(level => (row.Type, row.Rarity, row.IsHonor, level)))
-            .ToHashSet();
+        HashSet<(ItemReinforceCategory, Rarity, bool, int)> steps =
+            Read<ItemGenReinforceSpec>("ItemGenSpec_ItemReinforceData", row => (row.Type, row.Rarity, row.ReinforceLvMin))
+                .Names(ItemIds, row => [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5])
+                .SelectMany(row => Range(row.ReinforceLvMin, row.ReinforceLvMax).Select(level => (row.Type, row.Rarity, row.IsHonor, level)))
+                .ToHashSet();
         Items.Must(row => !IsEquipment(row) || Range(1, 99).All(level => steps.Contains(
             (ItemGenSpecManager.GetReinforceCategory(row.ItemSubCategory, row.UseClass1), row.Rarity, row.IsHonor, level))));
 
-        HashSet<(Rarity Rarity, bool IsHonor)> works = Read<ItemGenModifySpec>("ItemGenSpec_ItemModifyData", row => (row.Rarity, row.IsHonor)).Unique(row => (row.Rarity, row.IsHonor))
+        HashSet<(Rarity, bool)> works = Read<ItemGenModifySpec>("ItemGenSpec_ItemModifyData", row => (row.Rarity, row.IsHonor))
+            .Unique(row => (row.Rarity, row.IsHonor))
             .Must(row => row.RunningTime > 0)
             .Names(ItemIds, row => [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5])
             .Set(row => (row.Rarity, row.IsHonor));
@@ -75,8 +79,8 @@ public sealed partial class ContentCheck
 
     private void CheckItemQuality()
     {
-        CheckedTable<ItemGenInnerGradeSpec> grades =
-            Read<ItemGenInnerGradeSpec>("ItemGenSpec_ItemInnerGradeData", row => row.InnerGrade).Unique(row => row.InnerGrade);
+        CheckedTable<ItemGenInnerGradeSpec> grades = Read<ItemGenInnerGradeSpec>("ItemGenSpec_ItemInnerGradeData", row => row.InnerGrade)
+            .Unique(row => row.InnerGrade);
         if (grades.Count != 6) problems.Add("ItemGenSpec_ItemInnerGradeData: needs a row for each of Grade1 to Grade6");
         CheckedTable<ItemMainValueFactorSpec> factors =
             Read<ItemMainValueFactorSpec>("ItemGenSpec_ItemMainValueFactorData", row => row.MainValueFactor);

@@ -10,14 +10,20 @@ public sealed partial class ContentCheck
 {
     private void CheckMedia()
     {
-        HashSet<string> sounds = Read<SoundSourceSettingSpec>("SoundSpec_Settings", row => row.UniqueName).Unique(row => row.UniqueName)
-            .Must(row => row.Volume is > 0 and <= 1).Set(row => row.UniqueName);
-        CheckedTable<BGMSpec> music =
-            Read<BGMSpec>("SoundSpec_BGM", row => row.BGMType).Unique(row => row.BGMType).Names(sounds, row => row.ResourceName);
+        HashSet<string> sounds = Read<SoundSourceSettingSpec>("SoundSpec_Settings", row => row.UniqueName)
+            .Unique(row => row.UniqueName)
+            .Must(row => row.Volume is > 0 and <= 1)
+            .Set(row => row.UniqueName);
+        CheckedTable<BGMSpec> music = Read<BGMSpec>("SoundSpec_BGM", row => row.BGMType)
+            .Unique(row => row.BGMType)
+            .Names(sounds, row => row.ResourceName);
         if (music.Count != Enum.GetValues<BGMType>().Length) problems.Add("SoundSpec_BGM: every place has its music");
-        Read<LevelPickingSoundSpec>("SoundSpec_LevelPickingSound", row => (row.LevelName, row.Type)).Unique(row => (row.LevelName, row.Type))
-            .Names(Levels.Set(row => row.UniqueName), row => row.LevelName).Names(sounds, row => row.SoundName);
-        CheckedTable<HeroVoiceSpec> voices = Read<HeroVoiceSpec>("HeroVoiceSpec_Data", row => (row.UniqueName, row.Language)).Unique(row => (row.UniqueName, row.Language))
+        Read<LevelPickingSoundSpec>("SoundSpec_LevelPickingSound", row => (row.LevelName, row.Type))
+            .Unique(row => (row.LevelName, row.Type))
+            .Names(Levels.Set(row => row.UniqueName), row => row.LevelName)
+            .Names(sounds, row => row.SoundName);
+        CheckedTable<HeroVoiceSpec> voices = Read<HeroVoiceSpec>("HeroVoiceSpec_Data", row => (row.UniqueName, row.Language))
+            .Unique(row => (row.UniqueName, row.Language))
             .Names(sounds, row =>
             [
                 row.Skill, row.Die, row.Revive, row.Picking1, row.Picking2, row.Picking3, row.Picking4, row.Picking5, row.Picking6,
@@ -32,7 +38,8 @@ public sealed partial class ContentCheck
 
         if (Read<IntroSceneSpec>("IntroSceneSpec_Data", row => row.UniqueID).Must(row => row.TextOutputType is 1 or 2).Count == 0)
             problems.Add("IntroSceneSpec_Data is empty");
-        Read<AtlasAssetSpec>("AssetSpec_atlas", row => row.UniqueName).Unique(row => row.UniqueName)
+        Read<AtlasAssetSpec>("AssetSpec_atlas", row => row.UniqueName)
+            .Unique(row => row.UniqueName)
             .Must(row => new[] { row.Korean, row.Chinese, row.English, row.Japanese, row.Spanish, row.Portuguese }
                 .All(name => !string.IsNullOrEmpty(name)));
         CheckPictures(Read<TextureSpec>("AssetSpec_texture", row => row.UniqueName).Unique(row => row.UniqueName)
@@ -45,7 +52,8 @@ public sealed partial class ContentCheck
     // A picture that is not in the texture table shows nothing.
     private void CheckPictures(HashSet<string> pictures)
     {
-        Read<NoticeSpec>("NoticeSpec_Data", row => row.UniqueID).Unique(row => row.UniqueID)
+        Read<NoticeSpec>("NoticeSpec_Data", row => row.UniqueID)
+            .Unique(row => row.UniqueID)
             .Names(pictures, row => [row.DecoTextureName, row.MainTextureName]);
         Read<FacebookInviteRewardSpec>("FacebookInviteRewardSpec_Data", row => row.InviteCount).Names(pictures, row => row.RewardTextureName);
         Read<InfinitePointRewardSpec>("InfiniteRankRewardSpec_PointRewardData", row => row.Point).Names(pictures, row => row.RewardTextureName);

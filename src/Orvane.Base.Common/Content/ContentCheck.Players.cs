@@ -19,27 +19,36 @@ public sealed partial class ContentCheck
         CheckAttendance("AttendSpec_Comeback", SharedConstants.ComebackAttendCheckRewardTablePeriodDays);
         Numbered("D5RetentionSpec_Data", Read<D5RetentionSpec>("D5RetentionSpec_Data", row => row.Day).Must(row => row.RewardCount > 0)
             .Select(row => row.Day));
-        Read<FacebookInviteRewardSpec>("FacebookInviteRewardSpec_Data", row => row.InviteCount).Unique(row => row.InviteCount)
+        Read<FacebookInviteRewardSpec>("FacebookInviteRewardSpec_Data", row => row.InviteCount)
+            .Unique(row => row.InviteCount)
             .Must(row => row.RewardCount > 0);
-        Read<MercenaryBrokerSpec>("MercenaryBrokerSpec_Data", row => row.UniqueID).Unique(row => row.UniqueID)
+        Read<MercenaryBrokerSpec>("MercenaryBrokerSpec_Data", row => row.UniqueID)
+            .Unique(row => row.UniqueID)
             .Must(row => row.Frequency > 0 && row.HonorPoint > 0 && row.Grade < HeroGrade.Grade6);
 
-        HashSet<int> heroGachas = Read<EventRewardGachaHeroSpec>("EventRewardSpec_GachaHero", row => row.TableIndex).Must(row => row.Frequency > 0)
+        HashSet<int> heroGachas = Read<EventRewardGachaHeroSpec>("EventRewardSpec_GachaHero", row => row.TableIndex)
+            .Must(row => row.Frequency > 0)
             .Set(row => row.TableIndex);
-        HashSet<int> equipGachas = Read<EventRewardGachaEquipSpec>("EventRewardSpec_GachaEquip", row => row.TableIndex).Must(row => row.Frequency > 0)
+        HashSet<int> equipGachas = Read<EventRewardGachaEquipSpec>("EventRewardSpec_GachaEquip", row => row.TableIndex)
+            .Must(row => row.Frequency > 0)
             .Set(row => row.TableIndex);
-        CheckedTable<EventRewardSpec> rewards = Read<EventRewardSpec>("EventRewardSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex)
+        CheckedTable<EventRewardSpec> rewards = Read<EventRewardSpec>("EventRewardSpec_Data", row => row.UniqueIndex)
+            .Unique(row => row.UniqueIndex)
             .Must(row => row.RewardAmount > 0)
-            .Names(heroGachas, row => row.RewardHeroGachaTableIndex).Names(equipGachas, row => row.RewardEquipGachaTableIndex)
-            .Names(Heroes.Set(row => row.UniqueName), row => row.RewardHeroUniqueName).Names(ItemIds, row => row.RewardEquipUniqueIndex);
-        Read<CollectEventSpec>("CollectEvent_Data", row => row.UniqueID).Unique(row => row.UniqueID)
+            .Names(heroGachas, row => row.RewardHeroGachaTableIndex)
+            .Names(equipGachas, row => row.RewardEquipGachaTableIndex)
+            .Names(Heroes.Set(row => row.UniqueName), row => row.RewardHeroUniqueName)
+            .Names(ItemIds, row => row.RewardEquipUniqueIndex);
+        Read<CollectEventSpec>("CollectEvent_Data", row => row.UniqueID)
+            .Unique(row => row.UniqueID)
             .Names(rewards.Set(row => row.UniqueIndex), row => row.RewardID)
             .Names(ItemIds, row => [row.CollectItemID_01, row.CollectItemID_02, row.CollectItemID_03]);
     }
 
     private void CheckAttendance(string table, int days)
     {
-        CheckedTable<AttendSpec> rows = Read<AttendSpec>(table, row => row.Day).Must(row => row.RewardCount > 0)
+        CheckedTable<AttendSpec> rows = Read<AttendSpec>(table, row => row.Day)
+            .Must(row => row.RewardCount > 0)
             .Must(row => row.RewardType != CostType.Hero || row.RewardHeroGrade < HeroGrade.COUNT);
         Numbered(table, rows.Select(row => row.Day));
         if (rows.Count != days) problems.Add($"{table}: needs {days} days");

@@ -17,7 +17,8 @@ public sealed partial class ContentCheck
 
     private void CheckQuests()
     {
-        HashSet<string> stories = Stories.Unique(row => (row.StageUniqueName, row.EntryPoint, row.StoryAlign)).Set(row => row.StageUniqueName);
+        HashSet<string> stories = Stories.Unique(row => (row.StageUniqueName, row.EntryPoint, row.StoryAlign))
+            .Set(row => row.StageUniqueName);
         Read<LockedContentSpec>("LockedContentSpec_Data", row => row.ContentLockType).Names(stories, row => row.StoryScript);
         Goals goals = new(
             Read<PubCollectingRequestSpec>("PubRequestSpec_TypeCollecting", row => row.UniqueID).Unique(row => row.UniqueID)
@@ -31,13 +32,15 @@ public sealed partial class ContentCheck
             .Names(ItemIds, row => [row.MaterialItemID1, row.MaterialItemID2, row.MaterialItemID3, row.MaterialItemID4, row.MaterialItemID5]));
 
         CheckRequests(Read<PubRequestSpec>("PubRequestSpec_Data", row => row.Id), goals).Must(row => row.RequestFrequency > 0 && row.RunningTime > 0);
-        CheckedTable<MainQuestSpec> main = CheckRequests(Read<MainQuestSpec>("PubRequestSpec_Main", row => row.Id), goals).Names(questItems, row => row.RequestTypeQuestItem)
+        CheckedTable<MainQuestSpec> main = CheckRequests(Read<MainQuestSpec>("PubRequestSpec_Main", row => row.Id), goals)
+            .Names(questItems, row => row.RequestTypeQuestItem)
             .Names(stories, row => [row.NpcDescTypeValue1, row.NpcDescTypeValue2, row.NpcDescTypeValue3, row.NpcDescTypeValue4,
                 row.NpcDescTypeValue5]);
         if (!main.Select(row => row.Id).SequenceEqual(Range(1, main.Count))) problems.Add("PubRequestSpec_Main: quests are numbered from 1");
         CheckOpenings(main);
 
-        CheckedTable<PubQuestBranchSpec> branches = Read<PubQuestBranchSpec>("PubRequestSpec_TypeBranch", row => row.UniqueID).Unique(row => row.UniqueID)
+        CheckedTable<PubQuestBranchSpec> branches = Read<PubQuestBranchSpec>("PubRequestSpec_TypeBranch", row => row.UniqueID)
+            .Unique(row => row.UniqueID)
             .Names(stories, row => row.StoryScriptId);
         CheckedTable<EventQuestSpec> events = CheckRequests(Read<EventQuestSpec>("PubRequestSpec_Event", row => row.Id), goals)
             .Names(questItems, row => row.RequestTypeQuestItem)
@@ -45,7 +48,8 @@ public sealed partial class ContentCheck
         branches.Names(events.Set(row => row.Id),
             row => [row.BranchQuestId1, row.BranchQuestId2, row.BranchQuestId3, row.BranchQuestId4, row.BranchQuestId5]);
 
-        CheckedTable<QuestSpec> missions = Read<QuestSpec>("QuestSpec_Quest", row => row.Id).Unique(row => row.Id)
+        CheckedTable<QuestSpec> missions = Read<QuestSpec>("QuestSpec_Quest", row => row.Id)
+            .Unique(row => row.Id)
             .Must(row => row.ClearValue > 0 && row.RewardAmountGLB > 0);
         HashSet<int> ids = missions.Set(row => row.Id);
         missions.Must(row => row.PriorQuestId == QuestSpec.NoPriorQuestId || ids.Contains(row.PriorQuestId));
@@ -66,7 +70,8 @@ public sealed partial class ContentCheck
     private HashSet<int> CheckActing<T>(CheckedTable<T> rows) where T : PubActingRequestSpec
     {
         HashSet<string> stages = ScenarioStages.Select(row => row.UniqueName).Concat(EventStages.Select(row => row.UniqueName)).ToHashSet();
-        return rows.Unique(row => row.UniqueID).Must(row => row.ClearConditionNum > 0)
+        return rows.Unique(row => row.UniqueID)
+            .Must(row => row.ClearConditionNum > 0)
             .Must(row => row.MissionType != PubRareRequestMissionType.Dungeon || stages.Contains(row.MissionTarget))
             .Must(row => row.MissionType != PubRareRequestMissionType.Exploration
                 || (int.TryParse(row.MissionTarget, out int spot) && spot is > 0 and < 100))
@@ -99,19 +104,28 @@ public sealed partial class ContentCheck
 
     private void CheckInvasion()
     {
-        HashSet<int> advents = Read<AdventSpec>("AdventSpec_Data", row => row.UniqueID).Unique(row => row.UniqueID)
-            .Must(row => row.PreparatoryTime > 0 && row.AdventTime > 0).Set(row => row.UniqueID);
-        CheckedTable<AdventTimeSpec> times =
-            Read<AdventTimeSpec>("AdventTimeSpec_Data", row => row.AdventOpenDate).Must(row => advents.Contains(row.AdventIndex));
+        HashSet<int> advents = Read<AdventSpec>("AdventSpec_Data", row => row.UniqueID)
+            .Unique(row => row.UniqueID)
+            .Must(row => row.PreparatoryTime > 0 && row.AdventTime > 0)
+            .Set(row => row.UniqueID);
+        CheckedTable<AdventTimeSpec> times = Read<AdventTimeSpec>("AdventTimeSpec_Data", row => row.AdventOpenDate)
+            .Must(row => advents.Contains(row.AdventIndex));
         if (times.Count == 0) problems.Add("AdventTimeSpec_Data is empty");
-        HashSet<int> wares = Read<AdventBaseQuestSpec>("AdventSpec_QuestTypeBase", row => row.UniqueID).Unique(row => row.UniqueID)
-            .Names(ItemIds, row => [row.ItemID_01, row.ItemID_02, row.ItemID_03, row.ItemID_04, row.ItemID_05]).Set(row => row.UniqueID);
-        HashSet<int> deeds = Read<AdventRareQuestSpec>("AdventSpec_QuestTypeRare", row => row.UniqueID).Unique(row => row.UniqueID)
-            .Must(row => row.ClearConditionNum > 0).Set(row => row.UniqueID);
-        Read<AdventQuestSpec>("AdventSpec_DungeonQuest", row => row.QuestID).Unique(row => (row.QuestGroupID, row.QuestID))
-            .Names(wares, row => row.RequestTypeBase).Names(deeds, row => row.RequestTypeRare)
+        HashSet<int> wares = Read<AdventBaseQuestSpec>("AdventSpec_QuestTypeBase", row => row.UniqueID)
+            .Unique(row => row.UniqueID)
+            .Names(ItemIds, row => [row.ItemID_01, row.ItemID_02, row.ItemID_03, row.ItemID_04, row.ItemID_05])
+            .Set(row => row.UniqueID);
+        HashSet<int> deeds = Read<AdventRareQuestSpec>("AdventSpec_QuestTypeRare", row => row.UniqueID)
+            .Unique(row => row.UniqueID)
+            .Must(row => row.ClearConditionNum > 0)
+            .Set(row => row.UniqueID);
+        Read<AdventQuestSpec>("AdventSpec_DungeonQuest", row => row.QuestID)
+            .Unique(row => (row.QuestGroupID, row.QuestID))
+            .Names(wares, row => row.RequestTypeBase)
+            .Names(deeds, row => row.RequestTypeRare)
             .Names(DropSets.Set(row => row.id), row => row.DropSetId);
-        Read<AdventRewardSpec>("AdventSpec_Reward", row => row.RewardID).Unique(row => (row.RewardGroupID, row.RewardID))
+        Read<AdventRewardSpec>("AdventSpec_Reward", row => row.RewardID)
+            .Unique(row => (row.RewardGroupID, row.RewardID))
             .Must(row => row.AchievePoint > 0);
     }
 

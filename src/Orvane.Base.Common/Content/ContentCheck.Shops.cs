@@ -11,32 +11,46 @@ public sealed partial class ContentCheck
         HashSet<int> heroes = Heroes.Where(row => row.HeroGachaID != 0).Select(row => row.HeroGachaID).ToHashSet();
         HashSet<int> guests = Heroes.Where(row => row.HonorGachaID != 0).Select(row => row.HonorGachaID).ToHashSet();
         HashSet<int> wares = Items.Where(row => row.EquipGachaID != 0).Select(row => row.EquipGachaID).ToHashSet();
-        CheckedTable<PackageProductSpec> packages = Read<PackageProductSpec>("CashshopSpec_Package", row => row.PackageID).Unique(row => row.PackageID)
+        CheckedTable<PackageProductSpec> packages = Read<PackageProductSpec>("CashshopSpec_Package", row => row.PackageID)
+            .Unique(row => row.PackageID)
             .Must(row => row.ProductAmount1 > 0);
-        Read<CashShopSpec>("CashshopSpec_CashShop", row => row.UniqueIndex).Unique(row => row.UniqueIndex)
+        Read<CashShopSpec>("CashshopSpec_CashShop", row => row.UniqueIndex)
+            .Unique(row => row.UniqueIndex)
             .Must(row => row.Price > 0 && row.AmountPerSupply > 0 && row.NumberOfSupply > 0)
             .Must(row => row.PriceType != CostType.Cash || (!string.IsNullOrEmpty(row.PurchaseProductID) && row.PriceUSD > 0))
             .Must(row => string.IsNullOrEmpty(row.PurchaseProductID) || row.PurchaseProductID == row.PurchaseProductID.ToLowerInvariant())
             .Names(packages.Set(row => row.PackageID), row => row.PackageID)
             .Must(row => (row.ProductType == CashShopProductType.Package) == (row.PackageID != 0));
-        CheckedTable<GachaHeroSpec> draws = Read<GachaHeroSpec>("CashshopSpec_GachaHero", row => row.HeroGachaID).Unique(row => row.HeroGachaID)
+        CheckedTable<GachaHeroSpec> draws = Read<GachaHeroSpec>("CashshopSpec_GachaHero", row => row.HeroGachaID)
+            .Unique(row => row.HeroGachaID)
             .Names(heroes, row => row.HeroGachaID);
         foreach (int hero in heroes.Except(draws.Set(row => row.HeroGachaID)).Except(guests))
             problems.Add($"CashshopSpec_GachaHero: nobody draws the hero {hero}");
-        Read<GachaEquipSpec>("CashshopSpec_GachaEquip", row => row.EquipGachaID).Unique(row => row.EquipGachaID)
+        Read<GachaEquipSpec>("CashshopSpec_GachaEquip", row => row.EquipGachaID)
+            .Unique(row => row.EquipGachaID)
             .Names(wares, row => row.EquipGachaID);
 
-        Read<HonorShopSpec>("HonorshopSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex).Must(row => row.Price > 0);
-        Read<HonorGachaSpec>("HonorshopSpec_HonorGacha", row => row.HeroGachaID).Unique(row => row.HeroGachaID).Names(guests, row => row.HeroGachaID);
-        Read<InfiniteShopSpec>("InfiniteShopSpec_Data", row => row.UniqueIndex).Unique(row => row.GachaType).Must(row => row.Price > 0);
-        Read<InfiniteShopGachaTypeSpec>("InfiniteShopSpec_GachaType", row => row.ItemGachaID).Unique(row => row.ItemGachaID)
+        Read<HonorShopSpec>("HonorshopSpec_Data", row => row.UniqueIndex)
+            .Unique(row => row.UniqueIndex)
+            .Must(row => row.Price > 0);
+        Read<HonorGachaSpec>("HonorshopSpec_HonorGacha", row => row.HeroGachaID)
+            .Unique(row => row.HeroGachaID)
+            .Names(guests, row => row.HeroGachaID);
+        Read<InfiniteShopSpec>("InfiniteShopSpec_Data", row => row.UniqueIndex)
+            .Unique(row => row.GachaType)
+            .Must(row => row.Price > 0);
+        Read<InfiniteShopGachaTypeSpec>("InfiniteShopSpec_GachaType", row => row.ItemGachaID)
+            .Unique(row => row.ItemGachaID)
             .Names(Items.Set(row => row.MimicGachaID), row => row.ItemGachaID);
 
-        CheckedTable<LuckyShopPackageSpec> crates = Read<LuckyShopPackageSpec>("LuckyShopSpec_Package", row => row.UniqueIndex).Names(ItemIds, row => row.ItemIndex)
+        CheckedTable<LuckyShopPackageSpec> crates = Read<LuckyShopPackageSpec>("LuckyShopSpec_Package", row => row.UniqueIndex)
+            .Names(ItemIds, row => row.ItemIndex)
             .Must(row => row.ItemCount > 0);
-        HashSet<int> slots = Read<LuckShopEquipGachaSpec>("LuckyShopSpec_EquipGacha", row => row.SlotID).Names(wares, row => row.EquipGachaID)
+        HashSet<int> slots = Read<LuckShopEquipGachaSpec>("LuckyShopSpec_EquipGacha", row => row.SlotID)
+            .Names(wares, row => row.EquipGachaID)
             .Set(row => row.SlotID);
-        Read<LuckyShopSpec>("LuckyShopSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex)
+        Read<LuckyShopSpec>("LuckyShopSpec_Data", row => row.UniqueIndex)
+            .Unique(row => row.UniqueIndex)
             .Names(crates.Set(row => row.UniqueIndex), row => row.PackageID)
             .Must(row => row.GemCost > 0 && row.PurchaseLimit > 0)
             .Must(row => row.ShopType != LuckyShopShopType.EquipShop || slots.Contains(row.UniqueIndex));
@@ -57,13 +71,18 @@ public sealed partial class ContentCheck
             .Select(row => row.UniqueIndex));
         CheckedTable<ArcadeShopRewardGachaSpec> rewards = Read<ArcadeShopRewardGachaSpec>("ArcadeShopSpec_RewardGacha", row => row.TableIndex)
             .Must(row => row.Frequency > 0 && row.RewardAmount > 0);
-        CheckedTable<ArcadeShopHeroGachaSpec> guests = Read<ArcadeShopHeroGachaSpec>("ArcadeShopSpec_HeroGacha", row => row.TableIndex).Must(row => row.Frequency > 0)
+        CheckedTable<ArcadeShopHeroGachaSpec> guests = Read<ArcadeShopHeroGachaSpec>("ArcadeShopSpec_HeroGacha", row => row.TableIndex)
+            .Must(row => row.Frequency > 0)
             .Names(heroes, row => row.HeroGachaID);
-        CheckedTable<ArcadeShopEquipGachaSpec> prizes = Read<ArcadeShopEquipGachaSpec>("ArcadeShopSpec_EquipGacha", row => row.TableIndex).Must(row => row.Frequency > 0)
+        CheckedTable<ArcadeShopEquipGachaSpec> prizes = Read<ArcadeShopEquipGachaSpec>("ArcadeShopSpec_EquipGacha", row => row.TableIndex)
+            .Must(row => row.Frequency > 0)
             .Names(wares, row => row.EquipGachaID);
-        CheckedTable<ArcadeShopMaterialGachaSpec> crates = Read<ArcadeShopMaterialGachaSpec>("ArcadeShopSpec_MaterialGacha", row => row.TableIndex).Must(row => row.Frequency > 0)
-            .Names(Items.Set(row => row.MaterialGachaID), row => row.MaterialGachaID).Must(row => row.RewardAmountMax >= row.RewardAmountMin);
-        CheckedTable<ArcadeShopDataSpec> products = Read<ArcadeShopDataSpec>("ArcadeShopSpec_Data", row => row.UniqueIndex).Must(row => row.Price > 0 && row.MaxPurchaseCount > 0)
+        CheckedTable<ArcadeShopMaterialGachaSpec> crates = Read<ArcadeShopMaterialGachaSpec>("ArcadeShopSpec_MaterialGacha", row => row.TableIndex)
+            .Must(row => row.Frequency > 0)
+            .Names(Items.Set(row => row.MaterialGachaID), row => row.MaterialGachaID)
+            .Must(row => row.RewardAmountMax >= row.RewardAmountMin);
+        CheckedTable<ArcadeShopDataSpec> products = Read<ArcadeShopDataSpec>("ArcadeShopSpec_Data", row => row.UniqueIndex)
+            .Must(row => row.Price > 0 && row.MaxPurchaseCount > 0)
             .Names(rewards.Set(row => row.TableIndex), row => row.RewardGachaTableIndex)
             .Names(guests.Set(row => row.TableIndex), row => row.HeroGachaTableIndex)
             .Names(prizes.Set(row => row.TableIndex), row => row.EquipGachaTableIndex)
@@ -81,8 +100,8 @@ public sealed partial class ContentCheck
         Dictionary<int, int> tiers = Read<GuildAttendSpec>("GuildSpec_AttendReward", row => (row.GuildLevel, row.AttendCheckedMembers))
             .CountBy(row => row.GuildLevel).ToDictionary();
         if (levels.Any(level => tiers.GetValueOrDefault(level) != 3)) problems.Add("GuildSpec_AttendReward: every level has three rewards");
-        CheckedTable<GuildReinforceSpec> floors =
-            Read<GuildReinforceSpec>("GuildReinforceSpec_Data", row => row.UniqueID).Unique(row => row.UniqueID);
+        CheckedTable<GuildReinforceSpec> floors = Read<GuildReinforceSpec>("GuildReinforceSpec_Data", row => row.UniqueID)
+            .Unique(row => row.UniqueID);
         foreach (IGrouping<GuildFloorType, GuildReinforceSpec> floor in floors.GroupBy(row => row.GuildFloorType))
         {
             if (!floor.Select(row => row.Class).SequenceEqual(levels))
@@ -90,10 +109,13 @@ public sealed partial class ContentCheck
         }
         Numbered("GuildReinforceSpec_Acceleration", Read<GuildReinforceAccelerateSpec>("GuildReinforceSpec_Acceleration", row => row.Count)
             .Select(row => row.Count));
-        CheckedTable<GuildShopGachaSpec> gachas =
-            Read<GuildShopGachaSpec>("GuildShopSpec_GuildShopGacha", row => row.GachaID).Must(row => row.GachaFrequency > 0);
-        Dictionary<int, GuildShopGachaType> products = Read<GuildShopSpec>("GuildShopSpec_Data", row => row.UniqueIndex).Unique(row => row.UniqueIndex).Must(row => row.Price > 0)
-            .Names(gachas.Set(row => row.GachaID), row => row.GachaID).ToDictionary(row => row.GachaID, row => row.GachaType);
+        CheckedTable<GuildShopGachaSpec> gachas = Read<GuildShopGachaSpec>("GuildShopSpec_GuildShopGacha", row => row.GachaID)
+            .Must(row => row.GachaFrequency > 0);
+        Dictionary<int, GuildShopGachaType> products = Read<GuildShopSpec>("GuildShopSpec_Data", row => row.UniqueIndex)
+            .Unique(row => row.UniqueIndex)
+            .Must(row => row.Price > 0)
+            .Names(gachas.Set(row => row.GachaID), row => row.GachaID)
+            .ToDictionary(row => row.GachaID, row => row.GachaType);
         gachas.Must(row => (products[row.GachaID] == GuildShopGachaType.Hero ? heroes : wares).Contains(row.GachaGroupID));
     }
 
