@@ -10,7 +10,7 @@ public struct Dice(uint seed)
     public uint Next() => state = Palette.Scramble(state + 0x6D2B79F5);
 
     /// <summary>From 0 up to, but not including, 1.</summary>
-    public float Roll() => (Next() & 0xFFFFFF) / 16777216f;
+    public float Roll() => (Next() & 0xFFFFFF) / (float)0x1000000;
 
     public float Roll(float low, float high) => low + (high - low) * Roll();
 

@@ -6,19 +6,42 @@ namespace Quillmoor.Art;
 public static class Palette
 {
     // Ink and night
-    public const uint Ink = 0x3B2140, Plum = 0x5A3157, Night = 0x1D2148, Dusk = 0x3A3F7D, Mauve = 0x8C6AA8;
+    public const uint Ink = 0x3B2140;
+    public const uint Plum = 0x5A3157;
+    public const uint Night = 0x1D2148;
+    public const uint Dusk = 0x3A3F7D;
+    public const uint Mauve = 0x8C6AA8;
 
     // Wood and paper
-    public const uint Walnut = 0x6A3B34, Oak = 0xA9643C, Maple = 0xD8965A, Sand = 0xE3BC86, Parch = 0xF6DFB4, Paper = 0xFFF3D9;
+    public const uint Walnut = 0x6A3B34;
+    public const uint Oak = 0xA9643C;
+    public const uint Maple = 0xD8965A;
+    public const uint Sand = 0xE3BC86;
+    public const uint Parch = 0xF6DFB4;
+    public const uint Paper = 0xFFF3D9;
 
     // Light and brass
-    public const uint Butter = 0xFFE9A8, Lamp = 0xFFC861, Brass = 0xE6A93C, BrassDark = 0xA86424;
+    public const uint Butter = 0xFFE9A8;
+    public const uint Lamp = 0xFFC861;
+    public const uint Brass = 0xE6A93C;
+    public const uint BrassDark = 0xA86424;
 
     // Enamel and cloth
-    public const uint Coral = 0xF06B55, Leaf = 0x73C255, Teal = 0x2FA8A0, Sky = 0x4FB3E8, Violet = 0x9B6CE0, Rose = 0xF48FB0, Honey = 0xF7B733;
+    public const uint Coral = 0xF06B55;
+    public const uint Leaf = 0x73C255;
+    public const uint Teal = 0x2FA8A0;
+    public const uint Sky = 0x4FB3E8;
+    public const uint Violet = 0x9B6CE0;
+    public const uint Rose = 0xF48FB0;
+    public const uint Honey = 0xF7B733;
 
     // Materials
-    public const uint Steel = 0xB9C6D8, Iron = 0x6B7188, Stone = 0x9C97A6, Bone = 0xF3E9D0, Leather = 0x8A5236, White = 0xFFFFFF;
+    public const uint Steel = 0xB9C6D8;
+    public const uint Iron = 0x6B7188;
+    public const uint Stone = 0x9C97A6;
+    public const uint Bone = 0xF3E9D0;
+    public const uint Leather = 0x8A5236;
+    public const uint White = 0xFFFFFF;
 
     /// <summary>Common, Fine, Rare, Epic, Legend, Myth.</summary>
     public static readonly uint[] Rarity = [0xB8A99A, 0x6FC158, 0x46ABEA, 0xA268E6, 0xF5B02E, 0xF2577B];
@@ -45,6 +68,7 @@ public static class Palette
     /// <summary>The seed of all that is drawn for a name: the same on every machine and in every run.</summary>
     public static uint Hash(ReadOnlySpan<char> name)
     {
+        // FNV-1a.
         uint hash = 2166136261;
         foreach (char letter in name) hash = (hash ^ letter) * 16777619;
         return Scramble(hash);

@@ -1,3 +1,5 @@
+using PropertyInfo = System.Reflection.PropertyInfo;
+
 namespace Orvane.Network.API.Definitions.Tests;
 
 public class RuleTests
@@ -32,7 +34,7 @@ public class RuleTests
     public void Each_event_has_its_period()
     {
         EventInfo events = new();
-        foreach (System.Reflection.PropertyInfo period in typeof(EventInfo).GetProperties())
+        foreach (PropertyInfo period in typeof(EventInfo).GetProperties())
             period.SetValue(events, new EventTimeInfo { EventValueString = period.Name });
 
         ILookup<string?, LimitedEventType> kinds =

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Text;
+using System.Text.Json.Nodes;
 using Kestrom.Engine.Log;
 
 namespace Quillmoor.Server.Tests;
@@ -94,7 +95,7 @@ public sealed class FamilyTests : TestHome
 
         HttpResponseMessage login =
             await Post("AuthService/Login", """{"PacketIndex":0,"Parameters":["GOOGLE","local:x","7","Anna","Spanish","0"]}""");
-        System.Text.Json.Nodes.JsonNode user = System.Text.Json.Nodes.JsonNode.Parse(await login.Content.ReadAsStringAsync())!["UserData"]!;
+        JsonNode user = JsonNode.Parse(await login.Content.ReadAsStringAsync())!["UserData"]!;
         Assert.Equal(("Anna", 1000), ((string?)user["DisplayName"], (int)user["ChannelIndex"]!));
         HttpResponseMessage messages =
             await Post("LongPollingChannelService/GetMessageImmediately", $$"""{"Token":"{{user["Token"]}}","Parameters":[]}""");

@@ -13,9 +13,8 @@ internal sealed class ServerProcess : IDisposable
 
     public static async Task<ServerProcess> Start(string folder)
     {
-        ProcessStartInfo start = new("dotnet") { RedirectStandardOutput = true, RedirectStandardError = true };
-        foreach (string? argument in new[] { typeof(ServerProcess).Assembly.Location, "--data-dir", folder, "--tables", TestHome.Tables, "--developer" })
-            start.ArgumentList.Add(argument);
+        string[] arguments = [typeof(ServerProcess).Assembly.Location, "--data-dir", folder, "--tables", TestHome.Tables, "--developer"];
+        ProcessStartInfo start = new("dotnet", arguments) { RedirectStandardOutput = true, RedirectStandardError = true };
         Process process = Process.Start(start)!;
         string? line = await process.StandardOutput.ReadLineAsync();
         if (line?.Split("Listening on ") is [_, string address]) return new(process, new Uri(address));

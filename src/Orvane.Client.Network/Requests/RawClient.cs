@@ -53,7 +53,8 @@ public class RawClient
     /// <summary>
     /// Queues a request; false when the session is over and nobody will hear of it. The content is read when the request is sent.
     /// </summary>
-    public bool Request<inT, outT>(string path, inT requestContent, CallbackDelegate<outT>? callback, FailoverDelegate? failOver, Action? onRetry = null)
+    public bool Request<inT, outT>(
+        string path, inT requestContent, CallbackDelegate<outT>? callback, FailoverDelegate? failOver, Action? onRetry = null)
     {
         if (ApiKey is null) return false;
         RequestPacket<inT> packet = new() { Content = requestContent, Version = version };

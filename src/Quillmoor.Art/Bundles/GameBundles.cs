@@ -16,7 +16,10 @@ public static class GameBundles
 {
     /// <summary>Tables that only the server reads, or that come with the program.</summary>
     private static readonly string[] notPatched =
-        ["SoundSpec_BGM", "SoundSpec_Settings", "IntroSceneSpec_Data", "LangSpecIntro_Data", "LangSpecTip_Data", "CouponSpec_Data", "CouponSpec_Reward"];
+    [
+        "SoundSpec_BGM", "SoundSpec_Settings", "IntroSceneSpec_Data", "LangSpecIntro_Data", "LangSpecTip_Data",
+        "CouponSpec_Data", "CouponSpec_Reward",
+    ];
 
     /// <param name="folders">Where the tables lie.</param>
     public static IEnumerable<Bundle> All(params string[] folders)
@@ -61,25 +64,29 @@ public static class GameBundles
 
     private static IEnumerable<(string Kind, string Asset, string Name)> Assets(ITableSource tables)
     {
-        IEnumerable<T> Rows<T>(string table) where T : class, new() => new SpecLoader<T>(tables, table).GetAllSpecList();
+        IEnumerable<string?> Cells<T>(string table, Func<T, string?[]> columns) where T : class, new() =>
+            new SpecLoader<T>(tables, table).GetAllSpecList().SelectMany(columns);
+
         IEnumerable<(string, string, string)> Named(string kind, string asset, IEnumerable<string?> names) =>
             names.Select(name => (kind, asset, name ?? ""));
 
         return
         [
-            .. Named(BundleNames.Prefab, "atlas", Rows<AtlasAssetSpec>("AssetSpec_atlas").SelectMany(row => new[] { row.Korean, row.Chinese, row.English, row.Japanese, row.Spanish, row.Portuguese })),
-            .. Named(BundleNames.Prefab, "level", Rows<LevelActorSpec>("LevelActorSpec_Data").SelectMany(row => new[] { row.AssetName, row.AssetNameForSummerEvent })),
-            .. Named(BundleNames.Prefab, "prop", Rows<PropActorSpec>("PropActorSpec_Data").Select(row => row.UniqueName)),
+            .. Named(BundleNames.Prefab, "atlas",
+                Cells<AtlasAssetSpec>("AssetSpec_atlas", row => [row.Korean, row.Chinese, row.English, row.Japanese, row.Spanish, row.Portuguese])),
+            .. Named(BundleNames.Prefab, "level", Cells<LevelActorSpec>("LevelActorSpec_Data", row => [row.AssetName, row.AssetNameForSummerEvent])),
+            .. Named(BundleNames.Prefab, "prop", Cells<PropActorSpec>("PropActorSpec_Data", row => [row.UniqueName])),
             .. Named(BundleNames.Prefab, "effect", EffectBook.Downloaded),
-            .. Named(BundleNames.Texture, "texture", Rows<TextureSpec>("AssetSpec_texture").SelectMany(row => new[] { row.Korean, row.Chinese, row.English, row.Japanese })),
+            .. Named(BundleNames.Texture, "texture",
+                Cells<TextureSpec>("AssetSpec_texture", row => [row.Korean, row.Chinese, row.English, row.Japanese])),
             .. Named(BundleNames.CountryFlag, "texture", Flags.Names),
             .. Named(BundleNames.GuildLogo, "texture", GuildLogos.Names),
-            .. Named(BundleNames.FaceIcon, "face", Rows<HeroSpec>("HeroSpec_Data").Select(row => row.FaceIconName)),
-            .. Named(BundleNames.ItemIcon, "texture", Rows<ItemGenBaseSpec>("ItemGenSpec_BaseItem").SelectMany(row => new[] { row.IconName, row.IconName2 })),
-            .. Named(BundleNames.SkillIcon, "texture", Rows<SkillSpec>("SkillSpec_Data").Select(row => row.UiIconName)),
-            .. Named(BundleNames.SkillIcon, "texture", Rows<PassiveSkillSpec>("SkillSpec_PassiveSkill").Select(row => row.SkillIcon)),
-            .. Named(BundleNames.SkillIcon, "texture", Rows<BuffSpec>("BuffSpec_Data").Select(row => row.IconName)),
-            .. Named(BundleNames.AudioClip, "sound", Rows<SoundSourceSettingSpec>("SoundSpec_Settings").Select(row => row.UniqueName)),
+            .. Named(BundleNames.FaceIcon, "face", Cells<HeroSpec>("HeroSpec_Data", row => [row.FaceIconName])),
+            .. Named(BundleNames.ItemIcon, "texture", Cells<ItemGenBaseSpec>("ItemGenSpec_BaseItem", row => [row.IconName, row.IconName2])),
+            .. Named(BundleNames.SkillIcon, "texture", Cells<SkillSpec>("SkillSpec_Data", row => [row.UiIconName])),
+            .. Named(BundleNames.SkillIcon, "texture", Cells<PassiveSkillSpec>("SkillSpec_PassiveSkill", row => [row.SkillIcon])),
+            .. Named(BundleNames.SkillIcon, "texture", Cells<BuffSpec>("BuffSpec_Data", row => [row.IconName])),
+            .. Named(BundleNames.AudioClip, "sound", Cells<SoundSourceSettingSpec>("SoundSpec_Settings", row => [row.UniqueName])),
         ];
     }
 

@@ -9,18 +9,54 @@ namespace Quillmoor.Art.Effects;
 /// </summary>
 internal sealed record Bits
 {
-    public int Cell, Count = 1;
-    public uint Seed, Color, ColorEnd;
-    public float Size, SizeEnd, Vary, Tall = 1, Alpha = 1, Add;
+    /// <summary>Which picture of the effects' sheet.</summary>
+    public int Cell;
+    public int Count = 1;
+    public uint Seed;
+
+    // Looks
+    public uint Color;
+    public uint ColorEnd;
+    public float Size;
+    public float SizeEnd;
+    /// <summary>Chance in size.</summary>
+    public float Vary;
+    /// <summary>Height by width.</summary>
+    public float Tall = 1;
+    public float Alpha = 1;
+    /// <summary>1 gives light, 0 paints over.</summary>
+    public float Add;
     public Shine Shine;
-    public float Life, Delay, Stagger;
-    public Vector3 At, Spread, Move;
-    public float Burst, Ground, Orbit, Turns, Fall, Sway;
 
-    /// <summary>Radians.</summary>
-    public float Roll, RollSpread, Spin;
+    // Seconds
+    public float Life;
+    public float Delay;
+    /// <summary>In what time the others follow the first.</summary>
+    public float Stagger;
 
-    public bool IsFlat, IsAimed, PointsOut;
+    // Ways
+    public Vector3 At;
+    /// <summary>Half the size of the space in which they start.</summary>
+    public Vector3 Spread;
+    public Vector3 Move;
+    /// <summary>Outwards in the picture; negative draws inwards.</summary>
+    public float Burst;
+    /// <summary>Outwards along the floor.</summary>
+    public float Ground;
+    /// <summary>Radius of the way about the upright axis, which they go round <see cref="Turns"/> times.</summary>
+    public float Orbit;
+    public float Turns;
+    public float Fall;
+    public float Sway;
+
+    // Radians: at the start, by chance, and during the life
+    public float Roll;
+    public float RollSpread;
+    public float Spin;
+
+    public bool IsFlat;
+    public bool IsAimed;
+    public bool PointsOut;
 
     public float End => Delay + Stagger + Life;
 
@@ -46,8 +82,8 @@ internal sealed record Bits
     {
         for (int i = 0; i < Count; i++)
         {
-            float u = loop > 0 ? Phase(time, loop, i) : (time - Delay - Stagger * i / Count) / Life;
-            if (u is >= 0 and <= 1) Draw(i, u, strength, aim, canvas);
+            float age = loop > 0 ? Phase(time, loop, i) : (time - Delay - Stagger * i / Count) / Life;
+            if (age is >= 0 and <= 1) Draw(i, age, strength, aim, canvas);
         }
     }
 
@@ -58,42 +94,44 @@ internal sealed record Bits
         return all - MathF.Floor(all);
     }
 
-    private void Draw(int i, float u, float strength, float aim, EffectCanvas canvas)
+    /// <param name="age">From 0 to 1 in a life.</param>
+    private void Draw(int i, float age, float strength, float aim, EffectCanvas canvas)
     {
-        float rest = 1 - u, eased = 1 - rest * rest * rest;
+        float rest = 1 - age, eased = 1 - rest * rest * rest;
         float alpha = Alpha * strength * Shine switch
         {
-            Shine.Fades => 1 - u * u,
-            Shine.Swells => MathF.Min(1, 1.5f * MathF.Sin(u * MathF.PI)),
+            Shine.Fades => 1 - age * age,
+            Shine.Swells => MathF.Min(1, 1.5f * MathF.Sin(age * MathF.PI)),
             _ => 1,
         };
         if (alpha <= .004f) return;
 
-        float size = (Size + (SizeEnd - Size) * (SizeEnd > Size ? eased : u)) * (1 + Vary * Chance(i, 7));
-        if (Shine == Shine.Pops) size *= MathF.Min(1, MathF.Min(u * 8, rest * 4));
+        float size = (Size + (SizeEnd - Size) * (SizeEnd > Size ? eased : age)) * (1 + Vary * Chance(i, 7));
+        if (Shine == Shine.Pops) size *= MathF.Min(1, MathF.Min(age * 8, rest * 4));
         float around = (i + .4f * Chance(i, 4)) * MathF.Tau / Count;
-        float roll = Roll + Chance(i, 6) * RollSpread + Spin * u + (IsAimed ? aim : 0) + (PointsOut ? around - MathF.PI / 2 : 0);
-        canvas.Sprite(Place(i, u, eased, around), size, Cell, Hearth.Color.Of(Palette.Mix(Color, ColorEnd, u), alpha), Add, roll, IsFlat, Tall);
+        float roll = Roll + Chance(i, 6) * RollSpread + Spin * age + (IsAimed ? aim : 0) + (PointsOut ? around - MathF.PI / 2 : 0);
+        Color color = Hearth.Color.Of(Palette.Mix(Color, ColorEnd, age), alpha);
+        canvas.Sprite(Place(i, age, eased, around), size, Cell, color, Add, roll, IsFlat, Tall);
     }
 
-    private Vector3 Place(int i, float u, float eased, float around)
+    private Vector3 Place(int i, float age, float eased, float around)
     {
-        Vector3 at = At + Spread * new Vector3(Chance(i, 1), Chance(i, 2), Chance(i, 3)) + Move * u;
+        Vector3 at = At + Spread * new Vector3(Chance(i, 1), Chance(i, 2), Chance(i, 3)) + Move * age;
         if (Burst != 0 || Ground != 0)
         {
             (float sin, float cos) = MathF.SinCos(around);
-            float way = (Burst + Ground > 0 ? eased : u * u - 1) * (.8f + .2f * Chance(i, 5));
+            float way = (Burst + Ground > 0 ? eased : age * age - 1) * (.8f + .2f * Chance(i, 5));
             at += new Vector3(cos * (Burst + Ground), sin * Burst, sin * Ground) * way;
         }
 
         if (Orbit != 0)
         {
             // The golden angle keeps sprites apart whenever they start; those that stay are spaced by their phases alone.
-            (float sin, float cos) = MathF.SinCos((Shine == Shine.Stays ? 0 : i * 2.4f) + u * Turns * MathF.Tau);
+            (float sin, float cos) = MathF.SinCos((Shine == Shine.Stays ? 0 : i * 2.4f) + age * Turns * MathF.Tau);
             at += new Vector3(cos, 0, sin) * Orbit;
         }
 
-        return at + new Vector3(Sway == 0 ? 0 : Sway * MathF.Sin(u * MathF.Tau + i * 2.1f), -Fall * u * u, 0);
+        return at + new Vector3(Sway == 0 ? 0 : Sway * MathF.Sin(age * MathF.Tau + i * 2.1f), -Fall * age * age, 0);
     }
 
     /// <summary>From -1 to 1.</summary>

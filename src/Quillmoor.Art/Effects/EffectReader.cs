@@ -143,7 +143,9 @@ internal sealed class EffectReader
     };
 
     private static Vector3 Point(string word) =>
-        word.Split(',') is [string x, string y, string z] ? new(Number(x), Number(y), Number(z)) : throw new FormatException($"'{word}' is no point.");
+        word.Split(',') is [string x, string y, string z]
+            ? new(Number(x), Number(y), Number(z))
+            : throw new FormatException($"'{word}' is no point.");
 
     private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
 }

@@ -7,7 +7,9 @@ namespace Quillmoor.Art.Figures;
 /// </summary>
 internal sealed record Build(float Size = 1, float Legs = 1, float Trunk = 1, float Girth = 1, float Head = 1, float Limbs = 1)
 {
-    private const float Hip = .34f, Neck = .8f, Shoulder = .185f;
+    private const float Hip = .34f;
+    private const float Neck = .8f;
+    private const float Shoulder = .185f;
 
     public static readonly Dictionary<string, Build> All = new(StringComparer.Ordinal)
     {

@@ -6,7 +6,10 @@ namespace Quillmoor.Art.Figures;
 /// <summary>Carves a monster on the bones of a person. Each kind moves the pivots to its own joints, and borrows hats and weapons.</summary>
 internal sealed partial class Monster : FigureKit
 {
-    private const uint Pupil = 0x33203C, Throat = 0x7A2444, Tongue = 0xF0788C, Tooth = 0xFFFAF0;
+    private const uint Pupil = 0x33203C;
+    private const uint Throat = 0x7A2444;
+    private const uint Tongue = 0xF0788C;
+    private const uint Tooth = 0xFFFAF0;
 
     private static readonly Dictionary<string, (Action<Monster> Carve, Anatomy Anatomy, Blow Blow)> Kinds = new(StringComparer.Ordinal)
     {

@@ -45,7 +45,11 @@ internal sealed partial class Person
         },
         ["strap"] = (me, it) => me.Strap(it.Color ?? Palette.Leather),
         ["pauldron"] = (me, _) => me.Pauldron(1, me.metal, .13f),
-        ["pauldrons"] = (me, _) => { me.Pauldron(1, me.metal, .13f); me.Pauldron(-1, me.metal, .13f); },
+        ["pauldrons"] = (me, _) =>
+        {
+            me.Pauldron(1, me.metal, .13f);
+            me.Pauldron(-1, me.metal, .13f);
+        },
         ["beads"] = (me, it) =>
         {
             me.On(Bone.Torso, Glossy);
@@ -59,12 +63,17 @@ internal sealed partial class Person
         ["bird"] = (me, it) => me.Bird(new(.3f, .86f, -.02f), it.Color ?? Palette.Sky, Palette.Honey),
         ["cat"] = (me, it) => me.Cat(it.Color ?? 0x4A3A5E),
         ["bee"] = (me, _) => me.Bee(new(.46f, 1.42f, .12f)),
-        ["bees"] = (me, _) => { me.Bee(new(.48f, 1.4f, .12f)); me.Bee(new(-.5f, 1.24f, .08f)); },
+        ["bees"] = (me, _) =>
+        {
+            me.Bee(new(.48f, 1.4f, .12f));
+            me.Bee(new(-.5f, 1.24f, .08f));
+        },
         ["wings"] = (me, it) => me.Wings(it.Color ?? Palette.Paper),
         ["tail"] = (me, it) =>
         {
-            me.On(Bone.Tail); me.Rod(new(0, .34f, -.16f), new(.2f, .3f, -.4f), .05f, .05f, it.Color ?? me.hair,
-            7); me.Rod(new(.2f, .3f, -.4f), new(.3f, .56f, -.46f), .05f, .07f, it.Color ?? me.hair, 7);
+            me.On(Bone.Tail);
+            me.Rod(new(0, .34f, -.16f), new(.2f, .3f, -.4f), .05f, .05f, it.Color ?? me.hair, 7);
+            me.Rod(new(.2f, .3f, -.4f), new(.3f, .56f, -.46f), .05f, .07f, it.Color ?? me.hair, 7);
         },
         ["towel"] = (me, it) => me.Rod(new(-.2f, .79f, -.04f), new(-.24f, .5f, .14f), .055f, .07f, it.Color ?? Palette.Paper, 7),
         ["tape"] = (me, it) =>
@@ -72,7 +81,11 @@ internal sealed partial class Person
             foreach (int side in Sides) me.Rod(new(side * .1f, .78f, .1f), new(side * .13f, .48f, .21f), .024f, .024f, it.Color ?? Palette.Honey, 5);
         },
         ["pearls"] = (me, _) => Extras!["beads"](me, new("beads", Palette.Paper)),
-        ["medal"] = (me, it) => { me.On(Bone.Torso, Glossy); me.Oval(new(.07f, .62f, .18f), new(.045f, .045f, .02f), it.Color ?? 0xFFD263, 9, 5); },
+        ["medal"] = (me, it) =>
+        {
+            me.On(Bone.Torso, Glossy);
+            me.Oval(new(.07f, .62f, .18f), new(.045f, .045f, .02f), it.Color ?? 0xFFD263, 9, 5);
+        },
         ["halo"] = (me, _) => me.Halo(.22f),
     };
 
@@ -114,45 +127,54 @@ internal sealed partial class Person
         On(Bone.Back);
         switch (design.Calling)
         {
-            case Calling.Dealer:   // a standing collar like flames
-                for (int i = -3; i <= 3; i++)
-                {
-                    (float sin, float cos) = MathF.SinCos(i * .3f + MathF.Sign(i) * .55f);
-                    if (i == 0) continue;
-                    Rod(new(sin * .24f, .76f, -.2f), new(sin * .76f, .74f + cos * .8f, -.32f), .12f, .012f, i % 2 == 0 ? second : trim, 7,
-                        Palette.Light(i % 2 == 0 ? second : trim, .3f));
-                }
-
-                break;
-            case Calling.Tanker:   // two banners
-                foreach (int side in Sides)
-                {
-                    Rod(new(side * .14f, .5f, -.24f), new(side * .5f, 1.62f, -.32f), .024f, .02f, trim, 6);
-                    Rod(new(side * .47f, 1.48f, -.32f), new(side * .68f, 1.12f, -.34f), .035f, .13f, main, 6, Palette.Light(main, .2f), false);
-                    Ball(new(side * .5f, 1.65f, -.32f), .045f, trim, 8, 5);
-                }
-
-                break;
-            case Calling.Archer:   // a fan of feathers
-                for (int i = -3; i <= 3; i++)
-                    if (i != 0)
-                        Feather(new(i * .05f, .7f, -.24f), new(i * .13f + MathF.Sign(i) * .36f, 1.7f - MathF.Abs(i) * .28f, -.36f),
-                            i % 2 == 0 ? second : main);
-                break;
-            case Calling.Magician:   // a wheel of floating crystals
-                On(Bone.Back, Glowing);
-                for (int i = 0; i < 7; i++)
-                {
-                    (float sin, float cos) = MathF.SinCos((i - 3) * .62f);
-                    Vector3 at = new(sin * .66f, 1.06f + cos * .62f, -.34f), way = new(sin * .1f, cos * .1f, 0);
-                    Rod(at - way, at + way, .075f, .008f, i % 2 == 0 ? Palette.Light(gem, .35f) : 0xFFE48C, 5, Palette.White, false);
-                }
-
-                break;
+            case Calling.Dealer: FlameCollar(); break;
+            case Calling.Tanker: Banners(); break;
+            case Calling.Archer: FeatherFan(); break;
+            case Calling.Magician: CrystalWheel(gem); break;
             case Calling.Supporter:
                 Wings(Palette.Light(second, .55f));
                 if (design.Hat.Kind != "halo") Halo(.25f);
                 break;
+        }
+    }
+
+    private void FlameCollar()
+    {
+        for (int i = -3; i <= 3; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * .3f + MathF.Sign(i) * .55f);
+            if (i == 0) continue;
+            Rod(new(sin * .24f, .76f, -.2f), new(sin * .76f, .74f + cos * .8f, -.32f), .12f, .012f, i % 2 == 0 ? second : trim, 7,
+                Palette.Light(i % 2 == 0 ? second : trim, .3f));
+        }
+    }
+
+    private void Banners()
+    {
+        foreach (int side in Sides)
+        {
+            Rod(new(side * .14f, .5f, -.24f), new(side * .5f, 1.62f, -.32f), .024f, .02f, trim, 6);
+            Rod(new(side * .47f, 1.48f, -.32f), new(side * .68f, 1.12f, -.34f), .035f, .13f, main, 6, Palette.Light(main, .2f), false);
+            Ball(new(side * .5f, 1.65f, -.32f), .045f, trim, 8, 5);
+        }
+    }
+
+    private void FeatherFan()
+    {
+        for (int i = -3; i <= 3; i++)
+            if (i != 0)
+                Feather(new(i * .05f, .7f, -.24f), new(i * .13f + MathF.Sign(i) * .36f, 1.7f - MathF.Abs(i) * .28f, -.36f),
+                    i % 2 == 0 ? second : main);
+    }
+
+    private void CrystalWheel(uint gem)
+    {
+        On(Bone.Back, Glowing);
+        for (int i = 0; i < 7; i++)
+        {
+            (float sin, float cos) = MathF.SinCos((i - 3) * .62f);
+            Vector3 at = new(sin * .66f, 1.06f + cos * .62f, -.34f), way = new(sin * .1f, cos * .1f, 0);
+            Rod(at - way, at + way, .075f, .008f, i % 2 == 0 ? Palette.Light(gem, .35f) : 0xFFE48C, 5, Palette.White, false);
         }
     }
 

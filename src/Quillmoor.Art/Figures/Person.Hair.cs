@@ -12,7 +12,11 @@ internal sealed partial class Person
     private static readonly Dictionary<string, Action<Person, Piece>> Hairdos = new(StringComparer.Ordinal)
     {
         ["bald"] = (_, _) => { },
-        ["short"] = (me, _) => { me.Scalp(); me.Fringe(5, .125f, 1.235f); },
+        ["short"] = (me, _) =>
+        {
+            me.Scalp();
+            me.Fringe(5, .125f, 1.235f);
+        },
         ["part"] = (me, _) =>
         {
             me.Scalp();
@@ -169,7 +173,11 @@ internal sealed partial class Person
 
     private static readonly Dictionary<string, Action<Person, Piece>> Beards = new(StringComparer.Ordinal)
     {
-        ["full"] = (me, it) => { me.Jaw(it, .145f); me.Moustache(it, .17f); },
+        ["full"] = (me, it) =>
+        {
+            me.Jaw(it, .145f);
+            me.Moustache(it, .17f);
+        },
         ["long"] = (me, it) =>
         {
             me.Jaw(it, .13f);
@@ -183,7 +191,11 @@ internal sealed partial class Person
                 me.Rod(new(side * .06f, .85f, .25f), new(side * .14f, .56f, .31f), .1f, .02f, me.Beard(it), 8, Palette.Light(me.Beard(it), .2f));
             me.Moustache(it, .19f);
         },
-        ["goatee"] = (me, it) => { me.Rod(new(0, .875f, .27f), new(0, .74f, .31f), .06f, .012f, me.Beard(it), 8); me.Moustache(it, .12f, .026f); },
+        ["goatee"] = (me, it) =>
+        {
+            me.Rod(new(0, .875f, .27f), new(0, .74f, .31f), .06f, .012f, me.Beard(it), 8);
+            me.Moustache(it, .12f, .026f);
+        },
         ["moustache"] = (me, it) => me.Moustache(it, .2f, .05f),
         ["whiskers"] = (me, it) =>
         {

@@ -90,7 +90,11 @@ internal sealed partial class Person
             me.On(Bone.Main, me.Shine);
             me.Blades(.64f, .26f, .12f, it.Color ?? me.Blade);
         },
-        ["staff"] = (me, it) => { me.Shaft(.36f, .62f, Palette.Oak); me.Jewel(.74f, .1f, it.Color); },
+        ["staff"] = (me, it) =>
+        {
+            me.Shaft(.36f, .62f, Palette.Oak);
+            me.Jewel(.74f, .1f, it.Color);
+        },
         ["crystal"] = (me, it) =>
         {
             me.Shaft(.36f, .6f, it.Other ?? Palette.Oak);
@@ -120,9 +124,21 @@ internal sealed partial class Person
             foreach ((float y, float z) in ((float, float)[])[(.15f, .75f), (-.11f, .8f), (.03f, .66f)])
                 me.Oval(new(0, y, z), new(.07f, .085f, .085f), it.Color ?? Palette.Leaf, 8, 6);
         },
-        ["star"] = (me, it) => { me.Shaft(.32f, .56f, it.Other ?? me.trim); me.Star(.74f, .09f, .2f, 5, it.Color ?? 0xFFE48C); },
-        ["sunmace"] = (me, it) => { me.Shaft(.2f, .48f, me.trim); me.Star(.6f, .1f, .19f, 8, it.Color ?? 0xFFE48C); },
-        ["wand"] = (me, it) => { me.Shaft(.06f, .3f, Palette.Walnut); me.Star(.4f, .045f, .12f, 5, it.Color ?? 0xFFE48C); },
+        ["star"] = (me, it) =>
+        {
+            me.Shaft(.32f, .56f, it.Other ?? me.trim);
+            me.Star(.74f, .09f, .2f, 5, it.Color ?? 0xFFE48C);
+        },
+        ["sunmace"] = (me, it) =>
+        {
+            me.Shaft(.2f, .48f, me.trim);
+            me.Star(.6f, .1f, .19f, 8, it.Color ?? 0xFFE48C);
+        },
+        ["wand"] = (me, it) =>
+        {
+            me.Shaft(.06f, .3f, Palette.Walnut);
+            me.Star(.4f, .045f, .12f, 5, it.Color ?? 0xFFE48C);
+        },
         ["broom"] = (me, it) =>
         {
             me.Shaft(.36f, .5f, Palette.Oak);

@@ -7,7 +7,11 @@ internal sealed partial class Person
 {
     private static readonly Dictionary<string, Action<Person, Piece>> Helmets = new(StringComparer.Ordinal)
     {
-        ["helm"] = (me, _) => { me.Dome(me.metal); me.Plume(me.hatColor); },
+        ["helm"] = (me, _) =>
+        {
+            me.Dome(me.metal);
+            me.Plume(me.hatColor);
+        },
         ["horned"] = (me, _) =>
         {
             me.Dome(me.metal);

@@ -14,8 +14,10 @@ public sealed class Snapshot
 
     private const int Fine = 3;
     private const float Behind = .09f;
-    private static readonly Vector3 Shade = new(.60f, .47f, .66f), Light = new(1.07f, 1.04f, .98f), Edge = new(.50f, .36f, .52f),
-        Rim = new(1, .86f, .6f);
+    private static readonly Vector3 Shade = new(.60f, .47f, .66f);
+    private static readonly Vector3 Light = new(1.07f, 1.04f, .98f);
+    private static readonly Vector3 Edge = new(.50f, .36f, .52f);
+    private static readonly Vector3 Rim = new(1, .86f, .6f);
     private static readonly Vector3 Floor = new(.72f, .66f, .78f), Ink = new(0x3B / 255f, 0x21 / 255f, 0x40 / 255f);
     private static readonly Vector3 Half = Vector3.Normalize(Lamp + Vector3.UnitZ);
     private readonly Vector3 toLight;

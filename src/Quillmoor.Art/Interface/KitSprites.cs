@@ -128,10 +128,9 @@ public static partial class KitSprites
     /// <summary>White marks on a grid of 64.</summary>
     private static class Marks
     {
-        public const string
-            Cross = "M8 18L18 8L32 22L46 8L56 18L42 32L56 46L46 56L32 42L18 56L8 46L22 32Z",
-            Tick = "M4 34L16 22L27 33L50 8L61 19L28 54Z",
-            Plus = "M24 6L40 6L40 24L58 24L58 40L40 40L40 58L24 58L24 40L6 40L6 24L24 24Z",
-            Arrow = "M32 6L60 36L44 36L44 58L20 58L20 36L4 36Z";
+        public const string Cross = "M8 18L18 8L32 22L46 8L56 18L42 32L56 46L46 56L32 42L18 56L8 46L22 32Z";
+        public const string Tick = "M4 34L16 22L27 33L50 8L61 19L28 54Z";
+        public const string Plus = "M24 6L40 6L40 24L58 24L58 40L40 40L40 58L24 58L24 40L6 40L6 24L24 24Z";
+        public const string Arrow = "M32 6L60 36L44 36L44 58L20 58L20 36L4 36Z";
     }
 }

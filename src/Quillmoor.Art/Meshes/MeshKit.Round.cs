@@ -4,7 +4,9 @@ namespace Quillmoor.Art.Meshes;
 
 public partial class MeshKit
 {
-    /// <summary>A turned part about the y axis, from bottom to top: (radius, height). With <paramref name="top"/> the colour changes upwards.</summary>
+    /// <summary>
+    /// A turned part about the y axis, from bottom to top: (radius, height). With <paramref name="top"/> the colour changes upwards.
+    /// </summary>
     public void Turned(Vector3 at, ReadOnlySpan<Vector2> profile, uint color, int segments = 12, uint? top = null)
     {
         using Scope scope = At(at);

@@ -8,8 +8,16 @@ namespace Quillmoor.Art.Pictures;
 internal static class Flags
 {
     public const int Width = 96, Height = 72;
-    private const float Left = 5, Top = 7, Wide = 86, High = 58;
-    private const uint Red = 0xE4524E, Blue = 0x3F66BE, Pale = 0x74BCEB, Yellow = 0xFFD04E, Green = 0x4FA662, White = 0xFFF8EC;
+    private const float Left = 5;
+    private const float Top = 7;
+    private const float Wide = 86;
+    private const float High = 58;
+    private const uint Red = 0xE4524E;
+    private const uint Blue = 0x3F66BE;
+    private const uint Pale = 0x74BCEB;
+    private const uint Yellow = 0xFFD04E;
+    private const uint Green = 0x4FA662;
+    private const uint White = 0xFFF8EC;
 
     public static IEnumerable<string> Names =>
         "int kr ar br ca cl co ec id jp ph py sg us uy".Split(' ').Select(country => "ui_countryflag_" + country);

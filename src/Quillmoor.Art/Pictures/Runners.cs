@@ -7,7 +7,9 @@ namespace Quillmoor.Art.Pictures;
 /// <summary>Somebody who hurries through the loading screen: 13 pictures make one round of steps.</summary>
 internal static class Runners
 {
-    public const int Width = 320, Height = 280, Frames = 13;
+    public const int Width = 320;
+    public const int Height = 280;
+    public const int Frames = 13;
 
     public static void Paint(Brush brush, string who, int frame)
     {

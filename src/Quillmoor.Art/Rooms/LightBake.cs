@@ -9,7 +9,9 @@ namespace Quillmoor.Art.Rooms;
 /// </summary>
 internal sealed class LightBake
 {
-    private const float ShadeReach = 1.7f, LampReach = 8, Exposure = 1.22f;
+    private const float ShadeReach = 1.7f;
+    private const float LampReach = 8;
+    private const float Exposure = 1.22f;
 
     /// <summary>Corners lie too far apart for sharp shadows, and deep blurred ones look like dirt.</summary>
     private const float InShadow = .4f;

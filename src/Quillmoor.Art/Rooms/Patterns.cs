@@ -7,7 +7,10 @@ namespace Quillmoor.Art.Rooms;
 /// <summary>Floors, walls and cloth of all scenery in one texture: nearly white, so that the colours of the corners tint them.</summary>
 public static partial class Patterns
 {
-    private const int Tile = 224, Gutter = 16, Pitch = Tile + Gutter * 2, Side = 4;
+    private const int Tile = 224;
+    private const int Gutter = 16;
+    private const int Pitch = Tile + Gutter * 2;
+    private const int Side = 4;
     private static readonly Lazy<Texture> Painted = new(Paint);
 
     public static Texture Texture => Painted.Value;

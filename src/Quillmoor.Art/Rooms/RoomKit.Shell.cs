@@ -5,7 +5,9 @@ namespace Quillmoor.Art.Rooms;
 
 internal sealed partial class RoomKit
 {
-    private const float DadoHeight = 1.7f, DoorPlace = 5.35f, PostPlace = 4.15f;
+    private const float DadoHeight = 1.7f;
+    private const float DoorPlace = 5.35f;
+    private const float PostPlace = 4.15f;
 
     /// <summary>Floor, walls and beams, the cut edge of the doll's house, a door at each side and the sign in front.</summary>
     public void Shell(RoomStyle style)

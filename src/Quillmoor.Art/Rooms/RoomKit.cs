@@ -9,7 +9,10 @@ namespace Quillmoor.Art.Rooms;
 /// </summary>
 internal sealed partial class RoomKit : MeshKit
 {
-    public const float Width = 13, Depth = 5.5f, Back = -Depth, Ceiling = 7, Slab = .5f;
+    public const float Width = 13;
+    public const float Depth = 5.5f;
+    public const float Back = -Depth;
+    public const float Ceiling = 7;
 
     private readonly List<Solid> furniture = [], walls = [];
     private Dice dice;

@@ -7,7 +7,9 @@ namespace Quillmoor.Art.Title;
 /// <summary>The inn from outside: crooked, friendly, lit. Its door stands at (0, 0), its roof ends some 600 higher.</summary>
 internal sealed class InnFront(Brush brush, bool isLit = true)
 {
-    private const uint Plaster = 0xF6B878, Timber = 0x7C4638, Shingle = 0xD8584F;
+    private const uint Plaster = 0xF6B878;
+    private const uint Timber = 0x7C4638;
+    private const uint Shingle = 0xD8584F;
 
     private readonly uint glass = isLit ? Palette.Lamp : 0x5A6A9A;
 

@@ -15,6 +15,15 @@ internal static class Props
         SKCanvas canvas = brush.Canvas;
         canvas.Save();
         canvas.Translate(x, y);
+        DragonBody(canvas);
+        DragonHead(brush);
+        foreach ((float at, float top, float size) in ((float, float, float)[])[(-46, -84, 13), (-32, -112, 18), (-10, -146, 24)])
+            Lettering.Write(brush, "Z", at, top, size, 0xBFE0F6, 2);
+        canvas.Restore();
+    }
+
+    private static void DragonBody(SKCanvas canvas)
+    {
         using (Relief tail = new(1.5f))
         {
             using SKPath track = Shapes.Svg("M62 -6Q112 0 122 40Q126 66 108 74");
@@ -31,7 +40,12 @@ internal static class Props
             body.Add(0x4A9A78, "M-12 -28Q8 -76 58 -66Q46 -54 58 -42Q40 -46 36 -28Q18 -38 -12 -28Z");
             body.Draw(canvas, 2.2f);
         }
+    }
 
+    /// <summary>Smiling under its nightcap.</summary>
+    private static void DragonHead(Brush brush)
+    {
+        SKCanvas canvas = brush.Canvas;
         using (Relief head = new(1.5f))
         {
             head.Add(Palette.Bone, "M-50 -34L-36 -54L-38 -28Z");
@@ -56,10 +70,6 @@ internal static class Props
             cap.Add(Palette.Paper, "M-98 -26Q-76 -40 -46 -26L-47 -19Q-76 -32 -96 -19Z").Add(Palette.Paper, Shapes.Disc(-25, -14, 7));
             cap.Draw(canvas, 2.2f);
         }
-
-        foreach ((float at, float top, float size) in ((float, float, float)[])[(-46, -84, 13), (-32, -112, 18), (-10, -146, 24)])
-            Lettering.Write(brush, "Z", at, top, size, 0xBFE0F6, 2);
-        canvas.Restore();
     }
 
     public static void Lamp(Brush brush, float x, float y)

@@ -1,3 +1,5 @@
+using Quillmoor.Server.Sessions;
+
 namespace Quillmoor.Server.Families;
 
 internal sealed class AuthFamily(Realm realm) : Family(realm)
@@ -18,7 +20,7 @@ internal sealed class AuthFamily(Realm realm) : Family(realm)
         visits.Last = Clock.Now;
         visits.BuildType = request.BuildType;
 
-        Sessions.Session session = Realm.Sessions.Begin(player.UserId, accountId, index: account.LoginCount, caller.PacketIndex);
+        Session session = Realm.Sessions.Begin(player.UserId, accountId, index: account.LoginCount, caller.PacketIndex);
         return new() { AccountID = accountId, SessionIndex = session.Index, apikey = session.ApiKey, apikey_timestamp = Clock.Now };
     }
 }

@@ -61,7 +61,8 @@ public class JsonSerializerTests
     public void Records_write_properties_first_and_read_what_they_know()
     {
         Purse purse = new() { Inner = new() { Owner = null } };
-        Assert.Equal("""{"Owner":"none","Double":6,"Amount":3,"Inner":{"Owner":null,"Double":6,"Amount":3,"Inner":null}}""", JsonSerializer.Serialize(purse));
+        Assert.Equal("""{"Owner":"none","Double":6,"Amount":3,"Inner":{"Owner":null,"Double":6,"Amount":3,"Inner":null}}""",
+            JsonSerializer.Serialize(purse));
 
         Purse read = JsonSerializer.Deserialize<Purse>("""{"Inner":{"owner":"x"},"New":[{"a":1}],"Double":1,"Amount":"12"}""")!;
         Assert.Equal((12, "none", "none", 3), (read.Amount, read.Owner, read.Inner!.Owner, read.Inner.Amount));

@@ -14,7 +14,10 @@ public sealed class MeshKitTests
         { "ball", kit => kit.Ball(default, new Vector3(.4f, .5f, .3f), Palette.Oak) },
         { "rod", kit => kit.Rod(new(1, 0, 0), new(.2f, 1.4f, -.6f), .2f, .1f, Palette.Oak) },
         { "blunt rod", kit => kit.Rod(default, Vector3.UnitY, .2f, .2f, Palette.Oak, isRound: false) },
-        { "turned and leaning", kit => { using (kit.At(new(1, 0, 0), new(.4f, 1, .2f), 2)) kit.Turned([new(0, 0), new(.3f, .1f), new(0, .8f)], Palette.Oak); } },
+        {
+            "turned and leaning",
+            kit => { using (kit.At(new(1, 0, 0), new(.4f, 1, .2f), 2)) kit.Turned([new(0, 0), new(.3f, .1f), new(0, .8f)], Palette.Oak); }
+        },
     };
 
     [Theory, MemberData(nameof(Parts))]

@@ -7,7 +7,9 @@ namespace Kestrom.Engine.Serialize.Shapes;
 internal sealed class NumberShape<T> : JsonShape<T> where T : struct, INumberBase<T>, IUtf8SpanFormattable
 {
     private static readonly NumberStyles Styles =
-        typeof(T) == typeof(double) || typeof(T) == typeof(float) || typeof(T) == typeof(decimal) ? NumberStyles.Float : NumberStyles.AllowLeadingSign;
+        typeof(T) == typeof(double) || typeof(T) == typeof(float) || typeof(T) == typeof(decimal)
+            ? NumberStyles.Float
+            : NumberStyles.AllowLeadingSign;
 
     public override T Read(ref Utf8JsonReader reader)
     {

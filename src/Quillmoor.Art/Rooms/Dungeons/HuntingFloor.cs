@@ -7,7 +7,9 @@ namespace Quillmoor.Art.Rooms.Dungeons;
 /// <summary>A cave below the inn, cut open like its rooms. Heroes come by the left gate, monsters by the right one.</summary>
 internal static class HuntingFloor
 {
-    private const float High = 7.6f, Half = Width / 2, GatePlace = 5.2f;
+    private const float High = 7.6f;
+    private const float Half = Width / 2;
+    private const float GatePlace = 5.2f;
 
     public static void Build(RoomKit room, Theme theme)
     {

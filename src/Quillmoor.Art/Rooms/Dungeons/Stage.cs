@@ -7,7 +7,9 @@ namespace Quillmoor.Art.Rooms.Dungeons;
 /// <summary>A dungeon's battlefield, like a toy theatre: the party comes from the front, monsters out of tunnels in the back wall.</summary>
 internal static class Stage
 {
-    public const float Wide = 21, Far = -16, TunnelPlace = 4.6f;
+    public const float Wide = 21;
+    public const float Far = -16;
+    public const float TunnelPlace = 4.6f;
     private const float Field = 14, Tall = 1.45f;
 
     /// <summary>The camera follows the party to either end of the field, and must see neither over the wall nor past the ground.</summary>

@@ -8,7 +8,11 @@ namespace Quillmoor.Art.Rooms.Inn;
 /// </summary>
 internal static class Cellar
 {
-    private const float Floor = 3.55f, High = 3.45f, Deep = 2.6f, Half = Width / 2, Bay = 4.35f;
+    private const float Floor = 3.55f;
+    private const float High = 3.45f;
+    private const float Deep = 2.6f;
+    private const float Half = Width / 2;
+    private const float Bay = 4.35f;
     private const uint Stone = 0xB49CC0, Lit = 0xD8C0CC;
 
     public static void Build(RoomKit room) => Build(room, bay =>

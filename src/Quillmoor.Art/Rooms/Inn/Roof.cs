@@ -6,7 +6,10 @@ namespace Quillmoor.Art.Rooms.Inn;
 /// <summary>Red shingles, two lit dormers, a chimney, and the moon behind them. They stand on the keeper's room, the highest of the inn.</summary>
 internal static class Roof
 {
-    private const float Foot = Ceiling + .1f, Height = 4.4f, Lean = -2.6f, Overhang = .55f;
+    private const float Foot = Ceiling + .1f;
+    private const float Height = 4.4f;
+    private const float Lean = -2.6f;
+    private const float Overhang = .55f;
 
     public static void Build(RoomKit room)
     {

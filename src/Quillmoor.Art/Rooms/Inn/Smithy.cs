@@ -6,7 +6,10 @@ namespace Quillmoor.Art.Rooms.Inn;
 /// <summary>The forge under its hood, the anvil before it and the bellows beside it.</summary>
 internal static class Smithy
 {
-    private const float AnvilX = 1, AnvilZ = -2.3f, AnvilTop = 1.02f, HitPlace = 1.7f;
+    private const float AnvilX = 1;
+    private const float AnvilZ = -2.3f;
+    private const float AnvilTop = 1.02f;
+    private const float HitPlace = 1.7f;
     private static readonly RoomStyle Style =
         new((Pattern.Flags, 0xB59A94), (Pattern.Bricks, 0xC88074), (Pattern.Blocks, 0x9C8794), 0x5E3A3E, 0x7C6C98);
 

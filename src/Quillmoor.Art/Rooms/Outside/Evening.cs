@@ -8,7 +8,11 @@ namespace Quillmoor.Art.Rooms.Outside;
 /// </summary>
 internal static class Evening
 {
-    private const float Wide = 44, Far = -9, EarthZ = -7, Deepest = -130, Highest = 260;
+    private const float Wide = 44;
+    private const float Far = -9;
+    private const float EarthZ = -7;
+    private const float Deepest = -130;
+    private const float Highest = 260;
 
     private static readonly (float Height, uint Color)[] Sky =
         [(-2, 0xF5A488), (4, 0xE08C92), (10, 0xB0699C), (20, 0x6A4F98), (34, 0x3E3B7E), (52, 0x282B62), (80, 0x1A1D48), (Highest, 0x171A40)];
