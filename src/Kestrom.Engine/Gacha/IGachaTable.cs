@@ -1,5 +1,6 @@
 namespace Kestrom.Engine.Gacha;
 
+/// <summary>Draws items by chance, each as often as its frequency says.</summary>
 public interface IGachaTable<T>
 {
     void AddItem(T item, int frequency);

@@ -1,5 +1,6 @@
 namespace Kestrom.Engine.Profiling;
 
+/// <summary>Accumulators by name. Safe on any thread.</summary>
 public class ProfileAccumulatorHolder
 {
     private readonly Dictionary<string, ProfileAccumulator> accumulators = [];

@@ -1,5 +1,6 @@
 namespace Orvane.Base.Common.Spec;
 
+/// <summary>The arena's season rewards.</summary>
 public sealed class ArenaRankRewardSpecManager(ISpecLoader<RankingRewardData> rankingLoader, ISpecLoader<PointRewardData> scoreLoader)
     : RankRewardSpecManager<RankingRewardData, PointRewardData>(rankingLoader, scoreLoader)
 {

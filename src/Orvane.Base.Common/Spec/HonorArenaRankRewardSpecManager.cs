@@ -1,5 +1,6 @@
 namespace Orvane.Base.Common.Spec;
 
+/// <summary>The honor arena's season rewards.</summary>
 public sealed class HonorArenaRankRewardSpecManager(
     ISpecLoader<HonorArenaRankingRewardSpec> rankingLoader, ISpecLoader<HonorArenaPointRewardSpec> scoreLoader)
     : RankRewardSpecManager<HonorArenaRankingRewardSpec, HonorArenaPointRewardSpec>(rankingLoader, scoreLoader)

@@ -1,5 +1,6 @@
 namespace Orvane.Base.Common.Spec;
 
+/// <summary>How far floors may be raised at each level of the owner's room.</summary>
 public sealed class InnOwnerRoomSpecManager(ISpecLoader<InnOwnerRoomSpec> specLoader)
 {
     private readonly Dictionary<int, InnOwnerRoomSpec> levels = specLoader.GetAllSpecList().ToDictionary(row => row.InnOwnerRoomLevel);

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>The player's account: its name, language, mascot and identities, and what others may see of it.</summary>
 public class Account(RawClientRequestHelper client, RawClient rawClient)
 {
     public void Create(CreateAccountRequestInfo request, CallbackDelegate? callback, FailoverDelegate? failover = null)

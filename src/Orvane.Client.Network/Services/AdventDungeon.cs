@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Runs in the advent dungeons.</summary>
 public class AdventDungeon(RawClientRequestHelper client)
 {
     public void Enter(AdventDungeonEnterInfo requestInfo, CallbackDelegate<AdventDungeonEnterPermitInfo>? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>The quests that go with advent dungeons.</summary>
 public class AdventQuest(RawClientRequestHelper client)
 {
     public void StartAdventQuest(StartAdventQuestInfo requestInfo, CallbackDelegate? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Brewing in the alchemy room.</summary>
 public class Alchemy(RawClientRequestHelper client)
 {
     public void StartProduction(StartAlchemyProductionRequestInfo requestInfo, CallbackDelegate<AlchemyProductionInfo>? callback) =>

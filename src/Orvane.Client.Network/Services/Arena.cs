@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Seasons, tickets and fights against other players' parties.</summary>
 public class Arena(RawClientRequestHelper client)
 {
     public void Enter(CallbackDelegate? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Signing in, which brings the key for all later requests.</summary>
 public class Auth(RawClientRequestHelper client, RawClient rawClient)
 {
     public void Login(LoginRequestInfo requestInfo, CallbackDelegate<AuthLoginToClient>? callback, FailoverDelegate? failover = null)

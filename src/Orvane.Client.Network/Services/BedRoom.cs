@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>The beds of the bedroom.</summary>
 public class BedRoom(RawClientRequestHelper client)
 {
     public void UseBed(UseBedRequestInfo request, CallbackDelegate<UsingBedInfo>? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Products for gems and other money of the game.</summary>
 public class CashShop(RawClientRequestHelper client)
 {
     public void BuyProduct(BuyCashShopProductRequestInfo request, CallbackDelegate<BoughtCashShopProductInfo>? callback) =>
@@ -15,6 +16,7 @@ public class CashShop(RawClientRequestHelper client)
         client.RequestWithLoading("/cashshop/getweeklyheroclass", callback);
 }
 
+/// <summary>Has the receipts of a store checked.</summary>
 public class InAppPurchase(RawClientRequestHelper client)
 {
     public void VerifyGoogleReceipt(IAPRequestInfo requestInfo, CallbackDelegate<IAPResponseInfo>? callback) =>
@@ -27,6 +29,7 @@ public class InAppPurchase(RawClientRequestHelper client)
         client.RequestWithLoading("/iap/getsku", callback);
 }
 
+/// <summary>The limit on what young players may spend.</summary>
 public class PurchaseLimitByAge(RawClientRequestHelper client)
 {
     public void CheckAgeLimit(string productId, CallbackDelegate<bool>? callback) =>
@@ -36,12 +39,14 @@ public class PurchaseLimitByAge(RawClientRequestHelper client)
         client.RequestWithLoading("/purchaselimitbyage/setage", info, callback);
 }
 
+/// <summary>How much of the gems and the gold was bought, and how much earned.</summary>
 public class GemGoldDetail(RawClientRequestHelper client)
 {
     public void GetInfo(CallbackDelegate<GemGoldDetailInfo>? callback) =>
         client.RequestWithLoading("/gemgolddetail/getinfo", callback);
 }
 
+/// <summary>Rewards for a code; they come by mail.</summary>
 public class Coupon(RawClientRequestHelper client)
 {
     public void GetCouponRewards(string url, CallbackDelegate? callback, FailoverDelegate? failover = null) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Moves an account to another device.</summary>
 public class DataTransfer(RawClientRequestHelper client)
 {
     public void IssueCode(CallbackDelegate<DataTransferIssuedCodeInfo>? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Takes up or gives up a run that was left unfinished.</summary>
 public class RetryDungeon(RawClientRequestHelper client)
 {
     public void Retry(CallbackDelegate<RetryDungeonInfo>? callback) =>
@@ -9,6 +10,7 @@ public class RetryDungeon(RawClientRequestHelper client)
         client.RequestWithLoading("/retrydungeon/remove", callback);
 }
 
+/// <summary>Tells the server who has fallen in a run.</summary>
 public class DungeonHeroDeath(RawClientRequestHelper client)
 {
     public void HeroDeath(DungeonHeroDeathInfo requestInfo) =>
@@ -18,6 +20,7 @@ public class DungeonHeroDeath(RawClientRequestHelper client)
         client.Request("/dungeonherodeath/allhero", requestInfo, callback);
 }
 
+/// <summary>Whether heroes use their skills by themselves.</summary>
 public class AutoSkill(RawClientRequestHelper client)
 {
     public void TurnOn(AutoSkillInfo info, CallbackDelegate? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Runs in the dungeons of limited events.</summary>
 public class EventDungeon(RawClientRequestHelper client)
 {
     public void Enter(EventDungeonEnterInfo requestInfo, CallbackDelegate<EventDungeonEnterPermitInfo>? callback,

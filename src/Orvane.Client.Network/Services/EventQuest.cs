@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>The quests of limited events, and which of their scenes have been shown.</summary>
 public class EventQuest(RawClientRequestHelper client)
 {
     public void StartEventQuest(StartEventQuestInfo request, CallbackDelegate<StartEventQuestResultInfo>? callback) =>

@@ -1,11 +1,13 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Which limited events run, and until when.</summary>
 public class EventInfoRetrieve(RawClientRequestHelper client)
 {
     public void Retrieve(CallbackDelegate<EventInfo>? callback) =>
         client.RequestWithLoading("/eventinforetrieve/retrieve", callback);
 }
 
+/// <summary>The calendars of daily visits.</summary>
 public class AttendCheck(RawClientRequestHelper client)
 {
     public void UpdateAndGet(CallbackDelegate<AttendInfo>? callback) =>
@@ -15,12 +17,14 @@ public class AttendCheck(RawClientRequestHelper client)
         client.RequestWithLoading("/attendcheck/trysendrewardmail", callback);
 }
 
+/// <summary>The reward for coming back on the next day.</summary>
 public class D1RetentionReward(RawClientRequestHelper client)
 {
     public void GetReward(CallbackDelegate? callback) =>
         client.RequestWithLoading("/d1retentionreward/getreward", callback);
 }
 
+/// <summary>Rewards for coming back on five days.</summary>
 public class D5RetentionReward(RawClientRequestHelper client)
 {
     public void GetInfo(CallbackDelegate<D5RetentionInfo>? callback) =>
@@ -30,6 +34,7 @@ public class D5RetentionReward(RawClientRequestHelper client)
         client.RequestWithLoading("/d5retntionreward/trysendrewardmail", callback);
 }
 
+/// <summary>What a player picks up by touching it.</summary>
 public class TouchEvent(RawClientRequestHelper client)
 {
     public void GetTrash(CallbackDelegate<int>? callback) =>
@@ -42,6 +47,7 @@ public class TouchEvent(RawClientRequestHelper client)
         client.Request("/touchevent/getgem", callback);
 }
 
+/// <summary>Collecting an event's items and trading them for rewards.</summary>
 public class CollectEvent(RawClientRequestHelper client)
 {
     public void GetProduct(int request, CallbackDelegate? callback) =>
@@ -51,6 +57,7 @@ public class CollectEvent(RawClientRequestHelper client)
         client.RequestWithLoading("/collectevent/getitem", callback);
 }
 
+/// <summary>Notes that the player has rated the game.</summary>
 public class GameRateRecord(RawClientRequestHelper client)
 {
     public void Record(CallbackDelegate? callback) =>

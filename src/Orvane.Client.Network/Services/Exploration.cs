@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Sends parties away to explore.</summary>
 public class Exploration(RawClientRequestHelper client)
 {
     public void Start(StartExplorationRequestInfo requestInfo, CallbackDelegate<ExplorationInfo>? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Friends, invitations and friendship points.</summary>
 public class Friend(RawClientRequestHelper client)
 {
     public void SendFriendRequest(long targetUserID, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
@@ -27,6 +28,7 @@ public class Friend(RawClientRequestHelper client)
         client.RequestWithLoading("/friend/recommendfriend", info, callback, failover);
 }
 
+/// <summary>Invitations through the social network.</summary>
 public class FacebookFriend(RawClientRequestHelper client)
 {
     public void Invite(List<string> friendIds, CallbackDelegate<bool>? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>The machines and games of the game room.</summary>
 public class GameRoom(RawClientRequestHelper client)
 {
     public void Start(GamerInfo requestInfo, CallbackDelegate<GamerAfterPlayInfo>? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Runs in the dungeons that explorers find.</summary>
 public class GuerrillaDungeon(RawClientRequestHelper client)
 {
     public void Enter(GuerrillaDungeonEnterInfo requestInfo, CallbackDelegate<GuerrillaDungeonEnterPermitInfo>? callback,

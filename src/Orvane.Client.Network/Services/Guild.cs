@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Founding, joining and running a guild, and building its floors.</summary>
 public class Guild(RawClientRequestHelper client)
 {
     public void GetGuildInfo(CallbackDelegate<GuildInfo>? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Marks on a single hero.</summary>
 public class Hero(RawClientRequestHelper client)
 {
     public void HireNotifyCheck(long heroID, CallbackDelegate? callback) =>

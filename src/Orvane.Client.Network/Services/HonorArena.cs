@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>The honor arena: matching, fights, and the winners of past seasons.</summary>
 public class HonorArena(RawClientRequestHelper client)
 {
     public void Enter(CallbackDelegate? callback) =>

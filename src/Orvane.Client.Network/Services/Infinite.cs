@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Records and rankings of the infinite dungeon.</summary>
 public class Infinite(RawClientRequestHelper client)
 {
     public void Status(CallbackDelegate<InfiniteStatusInfo>? callback) =>
@@ -15,6 +16,7 @@ public class Infinite(RawClientRequestHelper client)
         client.RequestWithLoading("/infinite/getpartyinfo", userID, callback);
 }
 
+/// <summary>The parties kept for the infinite dungeon.</summary>
 public class InfiniteParty(RawClientRequestHelper client)
 {
     public void Add(int specID, Dictionary<int, long> heroList, CallbackDelegate<InfinitePartyInfo>? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Runs in the infinite dungeon.</summary>
 public class InfiniteDungeon(RawClientRequestHelper client)
 {
     public void Enter(InfiniteDungeonEnterInfo requestInfo, CallbackDelegate<InfiniteDungeonEnterPermitInfo>? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Raising the level of the inn's floors.</summary>
 public class InnCustomize(RawClientRequestHelper client)
 {
     public void StartFloorReinforce(InnCustomizeReinforceStartRequestInfo request, CallbackDelegate<FloorReinforceStatusInfo>? callback) =>
@@ -16,6 +17,7 @@ public class InnCustomize(RawClientRequestHelper client)
         client.RequestWithLoading("/inncustomize/boost", new InnCustomizeReinforceBoostRequestInfo { LevelInstanceID = levelID }, callback);
 }
 
+/// <summary>The gold that floors earn by themselves.</summary>
 public class AutoEarning(RawClientRequestHelper client)
 {
     public void HarvestMaintenanceExpense(long targetLevelId, CallbackDelegate<EarnedMaintenanceExpenseInfo>? callback) =>

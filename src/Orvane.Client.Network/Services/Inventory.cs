@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Extending the inventories and selling from them.</summary>
 public class Inventory(RawClientRequestHelper client)
 {
     public void Extend(InventoryType targetInventoryType, CallbackDelegate? callback) =>

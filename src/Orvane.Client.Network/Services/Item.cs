@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Wearing, improving, making and taking apart items.</summary>
 public class Item(RawClientRequestHelper client)
 {
     public void Equip(long heroID, List<long> itemIDs, CallbackDelegate? callback) =>

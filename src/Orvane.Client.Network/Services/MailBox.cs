@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Mail, and the goods that come with it.</summary>
 public class MailBox(RawClientRequestHelper client)
 {
     public void GetAll(CallbackDelegate<List<MailInfoViewOnly>>? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>The main story's quests, and which of their scenes have been shown.</summary>
 public class MainQuest(RawClientRequestHelper client)
 {
     public void StartMainQuest(StartMainQuestInfo request, CallbackDelegate<StartMainQuestResultInfo>? callback) =>

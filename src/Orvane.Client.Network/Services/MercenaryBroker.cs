@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Trades with the mercenary broker.</summary>
 public class MercenaryBroker(RawClientRequestHelper client)
 {
     public void Trade(int tradeId, List<long> heroListToTrade, bool isTutorial, string tutoHeroName,

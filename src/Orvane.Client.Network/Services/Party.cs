@@ -1,11 +1,13 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Raises the level of a formation.</summary>
 public class Formation(RawClientRequestHelper client)
 {
     public void LevelupFormation(int specID, CallbackDelegate<int>? callback) =>
         client.RequestWithLoading("/formation/levelup", specID, callback);
 }
 
+/// <summary>The player's parties, and which was used last.</summary>
 public class Party(RawClientRequestHelper client)
 {
     public void Add(int specID, Dictionary<int, long> heroList, CallbackDelegate<PartyInfo>? callback) =>

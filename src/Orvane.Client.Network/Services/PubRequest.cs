@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>The commissions of the pub.</summary>
 public class PubRequest(RawClientRequestHelper client)
 {
     public void RefreshPubRequest(RefreshPubRequestInfo requestInfo, CallbackDelegate<RefreshPubRequestResultInfo>? callback) =>

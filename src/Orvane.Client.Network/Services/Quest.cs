@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Achievements, and daily and weekly missions.</summary>
 public class Quest(RawClientRequestHelper client)
 {
     public void ResetWeeklyMission(CallbackDelegate<NewWeeklyMissionStateInfo>? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Cooking in the restaurant.</summary>
 public class Restaurant(RawClientRequestHelper client)
 {
     public void StartProduction(StartRestaurantProductionRequestInfo requestInfo, CallbackDelegate<RestaurantProductionInfo>? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Runs in the stages of the world map.</summary>
 public class ScenarioDungeon(RawClientRequestHelper client)
 {
     public void Enter(ScenarioDungeonEnterInfo requestInfo, CallbackDelegate<ScenarioDungeonEnterPermitInfo>? callback) =>
@@ -15,6 +16,7 @@ public class ScenarioDungeon(RawClientRequestHelper client)
         client.RequestWithLoading("/scenariodungeon/useticket", requestInfo, callback);
 }
 
+/// <summary>The first visit to the honor world.</summary>
 public class HonorScenarioDungeon(RawClientRequestHelper client)
 {
     public void EnterWorldFirst(CallbackDelegate? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Stamina as the server counts it, and refills.</summary>
 public class Stamina(RawClientRequestHelper client)
 {
     public void UpdateAndGetStamina(CallbackDelegate<UpdateStaminaResultInfo>? callback) =>

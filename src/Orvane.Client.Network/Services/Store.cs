@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>The inn's own shop, where heroes buy equipment.</summary>
 public class Store(RawClientRequestHelper client)
 {
     public void RegisterEquipmentsToSell(SellEquipmentsRequestInfo requestInfo, CallbackDelegate<ConsignmentSaleInfo>? callback) =>

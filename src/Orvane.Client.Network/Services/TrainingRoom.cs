@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Makes heroes stronger: reinforcement, evolution, skills and training.</summary>
 public class TrainingRoom(RawClientRequestHelper client)
 {
     public void Reinforce(long heroID, int newLevel, Dictionary<int, int> materials, CallbackDelegate<TrainingRoomReinforcePermitInfo>? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Notes that the opening has been seen.</summary>
 public class Intro(RawClientRequestHelper client)
 {
     public void Battle(CallbackDelegate? callback) =>
@@ -9,6 +10,7 @@ public class Intro(RawClientRequestHelper client)
         client.Request("/intro/synopsis", failover);
 }
 
+/// <summary>Notes which tutorials are finished.</summary>
 public class Tutorial(RawClientRequestHelper client)
 {
     public void FinishIntroTutorial(string tutorialName, CallbackDelegate<IntroTutorialResultInfo>? callback) =>

@@ -1,5 +1,6 @@
 namespace Orvane.Client.Network.Services;
 
+/// <summary>Runs in the dungeons of the weekdays.</summary>
 public class WeeklyDungeon(RawClientRequestHelper client)
 {
     public void Enter(WeeklyDungeonEnterInfo requestInfo, CallbackDelegate<WeeklyDungeonEnterPermitInfo>? callback) =>
