@@ -1,6 +1,6 @@
 using Microsoft.Extensions.Hosting;
 
-namespace Quillmoor.Server;
+namespace Quillmoor.Server.Http;
 
 /// <summary>Lives as long as the <see cref="GameServer"/> and listens to no signals.</summary>
 internal sealed class QuietLifetime : IHostLifetime
