@@ -45,6 +45,7 @@ internal sealed class Realm
             return Database.InTransaction(() =>
             {
                 T? result = work();
+                // Both must be written, whatever the first says.
                 if (Players.Save() | own.Write()) alsoSave(result);
                 return result;
             });

@@ -12,9 +12,6 @@ internal sealed class ServerClock(TimeProvider source)
 
     public UTCDateTime NextMidnight => new(Today.AddDays(1).ToDateTime(TimeOnly.MinValue, DateTimeKind.Utc));
 
-    /// <summary>The day of a saved moment on the server's calendar.</summary>
-    public static DateOnly DayOf(UTCDateTime time) => DateOnly.FromDateTime(time.ToUniversalTime());
-
     /// <summary>The present moment as replies carry it; the offset tells clients the server's calendar.</summary>
     public string HeaderText => source.GetUtcNow().UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss.fffffff'+00:00'", CultureInfo.InvariantCulture);
 }

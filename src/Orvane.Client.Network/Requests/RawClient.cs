@@ -125,14 +125,15 @@ public class RawClient
     {
         try
         {
-            OnFailOver(failOver, status, header, false, onRetry);
+            OnFailOver(failOver, status, header, runDefaultFailover: false, onRetry);
         }
         catch (Exception e)
         {
+            // A policy that throws gets one more try before the queue is given up.
             LoggerQM.Exception(e.ToString());
             try
             {
-                OnFailOver(failOver, status, header, false, onRetry);
+                OnFailOver(failOver, status, header, runDefaultFailover: false, onRetry);
             }
             catch (Exception again)
             {
@@ -156,7 +157,7 @@ public class RawClient
                 client.Wait(RetryWait, () => currentRequest?.Action());
                 break;
             case FailoverActions.RunDefaultFailover:
-                OnFailOver(failOver, status, header, true, onRetry);
+                OnFailOver(failOver, status, header, runDefaultFailover: true, onRetry);
                 break;
         }
     }

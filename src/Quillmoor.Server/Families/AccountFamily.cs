@@ -98,7 +98,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
     }
 
     [Operation("/account/updatemidnightpush")]
-    public void SetMidnightPushNotification(Player player, bool wanted) => player.Record<Visits>("visits").WantsMidnightPush = wanted;
+    public void SetMidnightPushNotification(Player player, bool wanted) => player.Visits.WantsMidnightPush = wanted;
 
     private void CheckName(string name)
     {
@@ -116,6 +116,6 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
         AccountLevel = player.Account.level,
         LastLoginTime = player.Account.lastLoginTime,
         Mascot = player.Account.AccountMascot,
-        BuildType = player.Record<Visits>("visits").BuildType,
+        BuildType = player.Visits.BuildType,
     };
 }

@@ -13,7 +13,7 @@ internal sealed class AuthFamily(Realm realm) : Family(realm)
         Player player = Players.FindByAccountId(accountId) ?? NewAccount.Make(Realm, accountId);
 
         AccountInfo account = player.Account;
-        Visits visits = player.Record<Visits>("visits");
+        Visits visits = player.Visits;
         account.lastLoginTime = visits.Last ?? account.AccountCreateTime;
         account.language = request.LanguageType.ToString();
         account.LoginCount++;

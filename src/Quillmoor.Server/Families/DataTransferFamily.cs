@@ -18,7 +18,7 @@ internal sealed class DataTransferFamily(Realm realm) : Family(realm)
     [Operation("/datatransfer/issuecode")]
     public DataTransferIssuedCodeInfo IssueCode(Player player)
     {
-        TransferCode transfer = player.Record<TransferCode>("transfer");
+        TransferCode transfer = player.Transfer;
         (transfer.Code, transfer.Expiry, transfer.MovedTo) = (RandomNumberGenerator.GetString(Letters, CodeLength), Clock.Now + validity, null);
         return new() { Code = transfer.Code, ExpiryDate = transfer.Expiry };
     }
@@ -33,7 +33,7 @@ internal sealed class DataTransferFamily(Realm realm) : Family(realm)
         if (string.IsNullOrEmpty(request.AccessToken)) throw new GameServerException(ServerFailureType.EmptyAccountID);
         Player player = Players.FindByName(request.UserName) ?? throw new GameServerException(ServerFailureType.CouchbaseReadFailed);
         string accountId = PlayerRegistry.AccountId(request.PlatformType, request.AccessToken);
-        TransferCode transfer = player.Record<TransferCode>("transfer");
+        TransferCode transfer = player.Transfer;
         if (transfer.Code.Length == 0) throw new GameServerException(ServerFailureType.DataTransfer_NotMatchedCode);
         int guesses = wrongGuesses.GetValueOrDefault(transfer.Code);
         if (request.Code != transfer.Code || guesses >= MostWrongGuesses)

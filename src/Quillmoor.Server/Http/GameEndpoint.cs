@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text;
 using Microsoft.AspNetCore.Http;
+using static Orvane.Base.Common.Constant.SharedConstants;
 
 namespace Quillmoor.Server.Http;
 
@@ -18,20 +19,20 @@ internal sealed class GameEndpoint(Realm realm)
         }
         using StreamReader reader = new(http.Request.Body, Encoding.UTF8);
         string body = await reader.ReadToEndAsync(http.RequestAborted);
-        int packetIndex = Number(http.Request.Headers["packetindex"]);
-        Answer answer = desk.Handle(http.Request.Path.Value!, http.Request.Headers["accountid"].ToString(),
-            Number(http.Request.Headers["sessionindex"]), packetIndex, body);
+        int packetIndex = Number(http.Request.Headers[ServerHeaderName_PacketIndex]);
+        Answer answer = desk.Handle(http.Request.Path.Value!, http.Request.Headers[ServerHeaderName_AccountID].ToString(),
+            Number(http.Request.Headers[ServerHeaderName_SessionIndex]), packetIndex, body);
 
         byte[] reply = Encoding.UTF8.GetBytes(answer.Body);
         http.Response.StatusCode = answer.Status;
         http.Response.ContentType = "application/json; charset=UTF-8";
         http.Response.ContentLength = reply.Length;
-        http.Response.Headers["server_time"] = realm.Clock.HeaderText;
-        http.Response.Headers["packetindex"] = packetIndex.ToString(CultureInfo.InvariantCulture);
+        http.Response.Headers[ServerHeaderName_Time] = realm.Clock.HeaderText;
+        http.Response.Headers[ServerHeaderName_PacketIndex] = packetIndex.ToString(CultureInfo.InvariantCulture);
         if (answer.Failure is { } failure)
         {
-            http.Response.Headers["failuretype"] = failure.ToString();
-            http.Response.Headers["failureid"] = answer.FailureId.ToString(CultureInfo.InvariantCulture);
+            http.Response.Headers[ServerFailureTypeHeaderName] = failure.ToString();
+            http.Response.Headers[ServerFailureIDHeaderName] = answer.FailureId.ToString(CultureInfo.InvariantCulture);
         }
         await http.Response.Body.WriteAsync(reply, http.RequestAborted);
     }

@@ -2,6 +2,7 @@ using Kestrom.Engine.TwoPartToken;
 using Microsoft.Data.Sqlite;
 using Quillmoor.Server.Sessions;
 using Quillmoor.Server.Storage;
+using static Microsoft.AspNetCore.Http.StatusCodes;
 
 namespace Quillmoor.Server.Http;
 
@@ -20,7 +21,9 @@ internal sealed class RequestDesk(Realm realm)
             try
             {
                 if (!operations.TryGetValue(path, out Operation? operation)) return NotBuilt(path);
-                if (realm.IsClosed && !operation.WhileClosed) return Refuse(503, ServerFailureType.ServerIsMaintenance, $"{path}: refused");
+                if (realm.IsClosed && !operation.WhileClosed)
+                    return Refuse(Status503ServiceUnavailable, ServerFailureType.ServerIsMaintenance, $"{path}: refused");
+                // A bare envelope is JSON; a signed one never begins with a brace.
                 return body.StartsWith('{')
                     ? HandleUnsigned(operation, packetIndex, body)
                     : HandleSigned(operation, FindSession(accountId, sessionIndex), packetIndex, body);
@@ -28,18 +31,18 @@ internal sealed class RequestDesk(Realm realm)
             catch (GameServerException refusal)
             {
                 string reason = refusal.FailureType == ServerFailureType.Packet_WrongPacket ? refusal.Message : "refused";
-                return Refuse(400, refusal.FailureType, $"{path}: {reason}");
+                return Refuse(Status400BadRequest, refusal.FailureType, $"{path}: {reason}");
             }
             catch (SqliteException error)
             {
                 ServerFailureType type = error.SqliteErrorCode is SqliteCode.Corrupt or SqliteCode.NotADatabase
                     ? ServerFailureType.CouchbaseReadFailed
                     : ServerFailureType.CouchbaseDocumentWriteFailed;
-                return Refuse(500, type, $"{path} could not use the saved game: {error}");
+                return Refuse(Status500InternalServerError, type, $"{path} could not use the saved game: {error}");
             }
             catch (Exception error)
             {
-                return Refuse(500, ServerFailureType.FatalError, $"{path} failed: {error}");
+                return Refuse(Status500InternalServerError, ServerFailureType.FatalError, $"{path} failed: {error}");
             }
         }
     }
@@ -47,22 +50,22 @@ internal sealed class RequestDesk(Realm realm)
     private Answer HandleUnsigned(Operation operation, int packetIndex, string request)
     {
         if (!operation.BeforeLogin) throw new GameServerException(ServerFailureType.SessionExpired);
-        return new(200, realm.Carry(() => operation.Run(new(packetIndex, null), request), _ => { }));
+        return new(Status200OK, realm.Carry(() => operation.Run(new(packetIndex, null), request), _ => { }));
     }
 
     private Answer HandleSigned(Operation operation, Session session, int packetIndex, string token)
     {
         string request = ReadSigned(token, session.ApiKey);
-        string mark = string.Concat(operation.Path, token.AsSpan(token.IndexOf('.')));
-        if (packetIndex == session.PacketIndex && mark == session.Request && session.Reply is { } stored)
-            return new(200, JsonWebToken.Encode(stored, session.ApiKey));
+        string fingerprint = string.Concat(operation.Path, token.AsSpan(token.IndexOf('.')));
+        if (packetIndex == session.PacketIndex && fingerprint == session.Request && session.Reply is { } stored)
+            return new(Status200OK, JsonWebToken.Encode(stored, session.ApiKey));
         if (!session.Expects(packetIndex)) throw new GameServerException(ServerFailureType.PacketIDUnmatched);
 
         string reply = realm.Carry(
             () => operation.Run(new(packetIndex, session), request),
-            reply => realm.Sessions.SaveAnswer(session, packetIndex, mark, reply));
-        (session.PacketIndex, session.Request, session.Reply, session.IsResumed) = (packetIndex, mark, reply, false);
-        return new(200, JsonWebToken.Encode(reply, session.ApiKey));
+            reply => realm.Sessions.SaveAnswer(session, packetIndex, fingerprint, reply));
+        (session.PacketIndex, session.Request, session.Reply, session.IsResumed) = (packetIndex, fingerprint, reply, false);
+        return new(Status200OK, JsonWebToken.Encode(reply, session.ApiKey));
     }
 
     private Session FindSession(string accountId, int sessionIndex) =>
@@ -81,7 +84,8 @@ internal sealed class RequestDesk(Realm realm)
     }
 
     // The one failure that the client drops without a word and without trying again.
-    private Answer NotBuilt(string path) => Refuse(501, ServerFailureType.PubRequest_AlreadyRefreshed, $"{path} is not built yet");
+    private Answer NotBuilt(string path) =>
+        Refuse(Status501NotImplemented, ServerFailureType.PubRequest_AlreadyRefreshed, $"{path} is not built yet");
 
     private Answer Refuse(int status, ServerFailureType type, string entry) =>
         new(status, type.ToString(), type, realm.Log.Write($"{type}: {entry}"));

@@ -19,6 +19,9 @@ internal sealed class Player(long userId, SaveBook book)
     public SavedMap<ItemInfo> Equipment => book.Map<ItemInfo>("equipment");
     public SavedMap<ItemInfo> Materials => book.Map<ItemInfo>("materials");
 
+    public Visits Visits => book.Record<Visits>("visits");
+    public TransferCode Transfer => book.Record<TransferCode>("transfer");
+
     public T Record<T>(string part) where T : class, new() => book.Record<T>(part);
 
     public SavedMap<T> Map<T>(string part) where T : class => book.Map<T>(part);
