@@ -11,8 +11,6 @@ namespace Quillmoor.Art.Tests;
 
 public class SpriteTests
 {
-    private static readonly string Tables = Path.Combine(ContentTables.Root, "tables");
-
     [Fact]
     public void CutsLeaveSomethingToStretch() => Assert.All(KitSprites.Names, name =>
     {
@@ -33,7 +31,7 @@ public class SpriteTests
     public void PicturesNamedByTheTablesAreKnown()
     {
         HashSet<string> names = [];
-        foreach (string table in Directory.EnumerateFiles(Tables, "*.csv").Select(Path.GetFileNameWithoutExtension)!)
+        foreach (string table in Directory.EnumerateFiles(ContentFolder.Tables, "*.csv").Select(Path.GetFileNameWithoutExtension)!)
             names.UnionWith(ContentTables.Rows(table).SelectMany(row => row).Where(cell => IsPicture(table, cell.Key)).Select(cell => cell.Value));
         names.ExceptWith(["", "None", .. ContentTables.Rows("HeroSpec_Data").Select(row => row["FaceIconName"])]);
         Assert.True(names.Count > 400);
@@ -53,7 +51,7 @@ public class SpriteTests
     [InlineData(BundleNames.GuildLogo)]
     public void DownloadedPicturesAreKnown(string kind)
     {
-        Bundle[] bundles = [.. GameBundles.All(Tables).Where(bundle => bundle.Name.StartsWith(kind, StringComparison.Ordinal))];
+        Bundle[] bundles = [.. GameBundles.All(ContentFolder.Tables).Where(bundle => bundle.Name.StartsWith(kind, StringComparison.Ordinal))];
         Assert.True(bundles.Length >= 15);
         Assert.Empty(bundles.Select(bundle => bundle.Entries[0].Name).Where(name => !Paintings.Knows(name)).ToList());
     }

@@ -6,8 +6,7 @@ namespace Orvane.Base.Common.Tests.Texts;
 /// <summary>Reads every text that ships with the game in the languages that are written: English, Spanish and Portuguese.</summary>
 public partial class ContentTextsTests
 {
-    private static readonly string content = FindContent();
-    private static readonly string folder = Path.Combine(content, "texts");
+    private static readonly string folder = ContentFolder.Texts;
     private static readonly object[] values = [.. Enumerable.Range(1, 9).Select(i => (object)i)];
 
     public static TheoryData<string> Tables => [.. Directory.GetFiles(folder, "*.csv").Select(f => Path.GetFileNameWithoutExtension(f)).Order()];
@@ -128,7 +127,7 @@ public partial class ContentTextsTests
     public void EveryTextThatTablesAskForIsWritten(string table, string column, string texts)
     {
         HashSet<string?> written = Read($"LangSpec{texts}_Data").Select(r => r.Name).ToHashSet();
-        List<string[]> lines = File.ReadAllLines(Path.Combine(content, "tables", table + ".csv")).Select(l => l.Split(',')).ToList();
+        List<string[]> lines = File.ReadAllLines(Path.Combine(ContentFolder.Tables, table + ".csv")).Select(l => l.Split(',')).ToList();
         List<int> columns = lines[0].Index().Where(c => c.Item.TrimEnd([.. "0123456789"]) == column).Select(c => c.Index).ToList();
         List<string> asked = lines.Skip(1).SelectMany(l => columns.Where(c => c < l.Length).Select(c => l[c].Trim()))
             .Where(name => name.Length > 0 && !name.Equals("none", StringComparison.OrdinalIgnoreCase)).Distinct().ToList();
@@ -173,13 +172,6 @@ public partial class ContentTextsTests
         {
             return error.Message;
         }
-    }
-
-    private static string FindContent()
-    {
-        DirectoryInfo here = new(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(here.FullName, "Quillmoor.slnx"))) here = here.Parent!;
-        return Path.Combine(here.FullName, "content");
     }
 
     [GeneratedRegex(@"\{([+\w]+)[^}]*\}|%USERID%")]

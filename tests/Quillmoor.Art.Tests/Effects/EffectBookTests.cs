@@ -27,7 +27,7 @@ public sealed class EffectBookTests : IDisposable
         """;
 
     private static readonly Lazy<Dictionary<string, Bundle>> Bundles =
-        new(() => GameBundles.All(Path.Combine(ContentTables.Root, "tables")).ToDictionary(bundle => bundle.Name));
+        new(() => GameBundles.All(ContentFolder.Tables).ToDictionary(bundle => bundle.Name));
 
     public EffectBookTests() => Artwork.Register();
 

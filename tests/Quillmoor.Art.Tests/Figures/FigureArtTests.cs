@@ -36,7 +36,7 @@ public sealed class FigureArtTests : FigureTest
     public void TheBundlesGiveEveryBodyItsClipsAndItsFace()
     {
         FigureArt.Register();
-        Dictionary<string, Bundle> bundles = GameBundles.All(Path.Combine(Root, "tables")).ToDictionary(bundle => bundle.Name);
+        Dictionary<string, Bundle> bundles = GameBundles.All(ContentFolder.Tables).ToDictionary(bundle => bundle.Name);
         foreach (Dictionary<string, string> row in Rows("HeroActorPrefabSpec_Data"))
         {
             string name = row["UniqueName"];
@@ -84,7 +84,7 @@ public sealed class FigureArtTests : FigureTest
     [Fact]
     public void ThePageOnHeroesIsTrue()
     {
-        string project = Path.GetDirectoryName(Root)!, page = File.ReadAllText(Path.Combine(project, "docs", "hero.md"));
+        string project = Path.GetDirectoryName(ContentFolder.Root)!, page = File.ReadAllText(Path.Combine(project, "docs", "hero.md"));
         MatchCollection files = Regex.Matches(page, @"^\| `(\S+/\S+)` \| `(\S+)` ", RegexOptions.Multiline);
         Assert.NotEmpty(files);
         foreach (Match file in files)

@@ -30,7 +30,7 @@ public sealed class PropArtTests
     [Fact]
     public void PackedBundlesMakeTheirProps()
     {
-        Bundle[] bundles = [.. GameBundles.All(Path.Combine(Root, "tables")).Where(bundle => bundle.Entries[0].Kind == "prop")];
+        Bundle[] bundles = [.. GameBundles.All(ContentFolder.Tables).Where(bundle => bundle.Entries[0].Kind == "prop")];
         Assert.Equal(PropArt.Names.Count, bundles.Length);
         Assert.All(bundles, bundle => Assert.NotNull(bundle.Get<Func<SceneObject>>(bundle.Entries[0].Name)));
     }

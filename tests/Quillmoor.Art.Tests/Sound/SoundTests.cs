@@ -1,4 +1,3 @@
-using System.Reflection;
 using Hearth;
 using Quillmoor.Art.Sound;
 
@@ -9,11 +8,8 @@ public sealed class SoundTests
 {
     private static readonly SoundClip[] Effects = [.. SoundBook.Names.AsParallel().AsOrdered().Select(name => SoundBook.Clip(name)!)];
 
-    private static string ContentRoot =>
-        typeof(SoundTests).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(entry => entry.Key == "ContentRoot").Value!;
-
     private static IEnumerable<(string Name, bool Loops)> Table =>
-        File.ReadLines(Path.Combine(ContentRoot, "tables", "SoundSpec_Settings.csv")).Skip(1).Select(line => line.Split(','))
+        File.ReadLines(Path.Combine(ContentFolder.Tables, "SoundSpec_Settings.csv")).Skip(1).Select(line => line.Split(','))
             .Select(row => (row[0], bool.Parse(row[2])));
 
     [Fact]

@@ -13,7 +13,7 @@ internal sealed class ServerProcess : IDisposable
 
     public static async Task<ServerProcess> Start(string folder)
     {
-        string[] arguments = [typeof(ServerProcess).Assembly.Location, "--data-dir", folder, "--tables", TestHome.Tables, "--developer"];
+        string[] arguments = [typeof(ServerProcess).Assembly.Location, "--data-dir", folder, "--tables", ContentFolder.Tables, "--developer"];
         ProcessStartInfo start = new("dotnet", arguments) { RedirectStandardOutput = true, RedirectStandardError = true };
         Process process = Process.Start(start)!;
         string? line = await process.StandardOutput.ReadLineAsync();

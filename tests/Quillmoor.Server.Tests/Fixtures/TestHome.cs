@@ -1,13 +1,8 @@
-using System.Reflection;
-
 namespace Quillmoor.Server.Tests;
 
 /// <summary>A data folder of its own, gone after the test, and servers that run on it.</summary>
 public abstract class TestHome : IDisposable
 {
-    internal static readonly string Tables = Path.Combine(
-        typeof(TestHome).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(entry => entry.Key == "ContentRoot").Value!, "tables");
-
     private protected readonly TestClock clock = new();
 
     protected string Folder { get; } = Directory.CreateTempSubdirectory("quillmoor-server-").FullName;
@@ -23,7 +18,7 @@ public abstract class TestHome : IDisposable
     private protected Task<GameServer> Start(bool isForDevelopers, DateTimeOffset? closedUntil = null) => GameServer.Start(new()
     {
         DataFolder = Folder,
-        TablesFolder = Tables,
+        TablesFolder = ContentFolder.Tables,
         PatchFolder = Path.Combine(Folder, "patch"),
         Clock = clock,
         Seed = 1,
