@@ -3,6 +3,7 @@ global using Kestrom.Engine.Time;
 global using Orvane.Base.Common;
 global using Orvane.Network.API.Definitions.Exceptions;
 global using Orvane.Network.API.Definitions.PacketInfo;
+global using Orvane.Network.API.Definitions.PlatformAccounts;
 global using Orvane.Network.API.Definitions.Spec;
 global using Orvane.Network.API.Definitions.Types;
 global using Quillmoor.Server.Operations;

@@ -141,6 +141,19 @@ public sealed class AccountTests : TestHome
         Assert.Equal(account.userId, (await (await client.Login("linked")).Call<AccountInfo>("/account/retrieve")).userId);
     }
 
+    [Theory]
+    [InlineData(PlatformTypes.DEV, "local:7")]
+    [InlineData(PlatformTypes.GOOGLE, "GOOGLE:local:7")]
+    public async Task An_account_is_found_under_the_id_that_clients_build(PlatformTypes platform, string accountId)
+    {
+        await using GameServer server = await Start();
+        using TestClient client = new(server.Address);
+        Assert.Equal("", await client.Call<string>("/datatransfer/checkaccount", accountId));
+        LoginRequestInfo identity = new() { LoginPlatformType = platform, AccessToken = "local:7" };
+        Assert.Equal(accountId, (await client.Call<AuthLoginToClient>("/auth/login", identity)).AccountID);
+        Assert.NotEqual("", await client.Call<string>("/datatransfer/checkaccount", accountId));
+    }
+
     private static DataTransferRequestInfo Request(string name, string code, string token) =>
         new() { UserName = name, Code = code, PlatformType = PlatformTypes.GOOGLE, AccessToken = token };
 }

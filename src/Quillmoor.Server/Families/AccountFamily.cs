@@ -12,7 +12,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
     public void Create(CreateAccountRequestInfo request)
     {
         if (string.IsNullOrEmpty(request.AccessToken)) throw new GameServerException(ServerFailureType.EmptyAccountID);
-        string accountId = PlayerRegistry.AccountId(request.PlatformType, request.AccessToken);
+        string accountId = PlatformIdentity.AccountID(request.PlatformType, request.AccessToken);
         if (Players.FindByAccountId(accountId) is not null) throw new GameServerException(ServerFailureType.AlreadyHaveAccount);
         CheckName(request.UserName);
         Players.Rename(NewAccount.Make(Realm, accountId), request.UserName);
@@ -55,7 +55,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
     [Operation("/account/resetaccount")]
     public void Reset(Player player, LoginRequestInfo identity)
     {
-        if (PlayerRegistry.AccountId(identity.LoginPlatformType, identity.AccessToken) != player.Account.accountId)
+        if (PlatformIdentity.AccountID(identity.LoginPlatformType, identity.AccessToken) != player.Account.accountId)
             throw new GameServerException(ServerFailureType.NonexistentAccount);
         Players.Remove(player);
     }
@@ -64,7 +64,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
     public void ResetForDev(LoginRequestInfo identity)
     {
         if (!Realm.Options.DeveloperCommands) throw new GameServerException(ServerFailureType.HotkeyNotAllowed);
-        Players.Remove(Players.FindByAccountId(PlayerRegistry.AccountId(identity.LoginPlatformType, identity.AccessToken))
+        Players.Remove(Players.FindByAccountId(PlatformIdentity.AccountID(identity.LoginPlatformType, identity.AccessToken))
             ?? throw new GameServerException(ServerFailureType.NonexistentAccount));
     }
 
@@ -94,7 +94,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
     public void LinkAccount(Player player, AccountLinkRequestInfo identity)
     {
         if (string.IsNullOrEmpty(identity.AccessToken)) throw new GameServerException(ServerFailureType.AccountLinkFailed);
-        Players.Bind(player, PlayerRegistry.AccountId(identity.PlatformType, identity.AccessToken));
+        Players.Bind(player, PlatformIdentity.AccountID(identity.PlatformType, identity.AccessToken));
     }
 
     [Operation("/account/updatemidnightpush")]

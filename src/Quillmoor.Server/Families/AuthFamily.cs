@@ -9,7 +9,7 @@ internal sealed class AuthFamily(Realm realm) : Family(realm)
     public AuthLoginToClient Login(Caller caller, LoginRequestInfo request)
     {
         if (string.IsNullOrEmpty(request.AccessToken)) throw new GameServerException(ServerFailureType.EmptyAccountID);
-        string accountId = PlayerRegistry.AccountId(request.LoginPlatformType, request.AccessToken);
+        string accountId = PlatformIdentity.AccountID(request.LoginPlatformType, request.AccessToken);
         Player player = Players.FindByAccountId(accountId) ?? NewAccount.Make(Realm, accountId);
 
         AccountInfo account = player.Account;

@@ -32,7 +32,7 @@ internal sealed class DataTransferFamily(Realm realm) : Family(realm)
     {
         if (string.IsNullOrEmpty(request.AccessToken)) throw new GameServerException(ServerFailureType.EmptyAccountID);
         Player player = Players.FindByName(request.UserName) ?? throw new GameServerException(ServerFailureType.CouchbaseReadFailed);
-        string accountId = PlayerRegistry.AccountId(request.PlatformType, request.AccessToken);
+        string accountId = PlatformIdentity.AccountID(request.PlatformType, request.AccessToken);
         TransferCode transfer = player.Transfer;
         if (transfer.Code.Length == 0) throw new GameServerException(ServerFailureType.DataTransfer_NotMatchedCode);
         int guesses = wrongGuesses.GetValueOrDefault(transfer.Code);

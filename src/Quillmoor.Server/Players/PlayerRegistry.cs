@@ -17,9 +17,6 @@ internal sealed class PlayerRegistry(Database database, SessionStore sessions)
         }
     }
 
-    /// <summary>The text that names a platform identity everywhere: in records, headers and enquiries.</summary>
-    public static string AccountId(PlatformTypes platform, string accessToken) => $"{platform}:{accessToken}";
-
     public Player? FindByAccountId(string accountId) => Find("SELECT user_id FROM players WHERE account_id = $1", accountId);
 
     public Player? FindByName(string name) => Find("SELECT user_id FROM players WHERE name = $1", name);

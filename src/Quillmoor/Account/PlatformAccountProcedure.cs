@@ -30,7 +30,7 @@ public static class PlatformAccountProcedure
         else if (id.Contains("local", StringComparison.Ordinal)) Platform = PlatformTypes.DEV;
     }
 
-    public static string AccountID(PlatformTypes platform, string token) => $"{platform}:{token}";
+    public static string AccountID(PlatformTypes platform, string token) => PlatformIdentity.AccountID(platform, token);
 
     public static void Logout()
     {
