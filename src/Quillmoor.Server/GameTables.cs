@@ -8,11 +8,13 @@ namespace Quillmoor.Server;
 internal sealed class GameTables
 {
     private readonly List<PlayerLevelSpec> playerLevels;
+    private readonly LangSpec maintenanceNotice;
 
     public GameTables(ITableSource source, Random random)
     {
         Constants = new QuillmoorConstantSpecManager(Read<QuillmoorConstantSpec>("QuillmoorConstants_Data"), isZev: false).Constants;
         playerLevels = Read<PlayerLevelSpec>("PlayerExpSpec_Data").GetAllSpecList();
+        maintenanceNotice = Read<LangSpec>("ServerMaintenanceSpec_Data").GetAllSpecList().Single();
         Heroes = new HeroSpecManager(Read<HeroSpec>("HeroSpec_Data"), Read<HeroPersonalitySpec>("HeroSpec_Personality"), random);
         Skills = new SkillSpecManager(Read<SkillSpec>("SkillSpec_Data"));
         PassiveSkills = new PassiveSkillSpecManager(Read<PassiveSkillSpec>("SkillSpec_PassiveSkill"));
@@ -28,4 +30,7 @@ internal sealed class GameTables
     public ItemGenSpecManager Items { get; }
 
     public int MaxStamina(int accountLevel) => playerLevels[Math.Min(accountLevel, playerLevels.Count) - 1].MaxStamina;
+
+    /// <summary>Why the doors are closed; in English where the language has no text.</summary>
+    public string MaintenanceNotice(LanguageType language) => maintenanceNotice.In(language) ?? maintenanceNotice.English;
 }

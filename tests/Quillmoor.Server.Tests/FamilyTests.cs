@@ -31,6 +31,9 @@ public sealed class FamilyTests : TestHome
         using TestClient client = new(server.Address);
         MaintenanceStatusInfo status = await client.Call<MaintenanceStatusInfo>("/maintenancestatus/getstatus2", LanguageType.English);
         Assert.Equal(clock.Now.AddHours(1).UtcDateTime, status.EndTime.ToUniversalTime());
+        Assert.NotEmpty(status.Message);
+        Assert.NotEqual(status.Message, (await client.Call<MaintenanceStatusInfo>("/maintenancestatus/getstatus2", LanguageType.Spanish)).Message);
+        Assert.Equal(status.Message, (await client.Call<MaintenanceStatusInfo>("/maintenancestatus/getstatus2", LanguageType.Korean)).Message);
         Assert.Equal(ServerFailureType.ServerIsMaintenance, await client.Fail("/auth/login", new LoginRequestInfo { AccessToken = "local:early" }));
         clock.Now += TimeSpan.FromHours(1);
         await client.Login();

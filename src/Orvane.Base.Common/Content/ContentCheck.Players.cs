@@ -13,6 +13,9 @@ public sealed partial class ContentCheck
         {
             if (levels[i].Exp <= levels[i - 1].Exp) problems.Add($"PlayerExpSpec_Data line {i + 2}: needs more experience than the level before");
         }
+        CheckedTable<LangSpec> notices = Read<LangSpec>("ServerMaintenanceSpec_Data", row => row.UniqueName)
+            .Must(row => !string.IsNullOrEmpty(row.English));
+        if (notices.Count != 1) problems.Add("ServerMaintenanceSpec_Data: needs exactly one row");
         CheckRanks();
         CheckAttendance("AttendSpec_Data", SharedConstants.AttendCheckRewardTablePeriodDays);
         CheckAttendance("AttendSpec_Event", SharedConstants.EventAttendCheckRewardTablePeriodDays);

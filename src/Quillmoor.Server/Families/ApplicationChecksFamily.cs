@@ -28,5 +28,6 @@ internal sealed class ApplicationChecksFamily(Realm realm) : Family(realm)
         Realm.Options.MaintenanceUntil is { } end ? new(end.UtcDateTime) : Clock.Now.AddDays(-1);
 
     [Operation("/maintenancestatus/getstatus2", BeforeLogin = true, WhileClosed = true)]
-    public MaintenanceStatusInfo GetMaintenanceStatus() => new() { EndTime = GetMaintenanceEndTime(), Message = "" };
+    public MaintenanceStatusInfo GetMaintenanceStatus(LanguageType language) =>
+        new() { EndTime = GetMaintenanceEndTime(), Message = Realm.IsClosed ? Tables.MaintenanceNotice(language) : "" };
 }
