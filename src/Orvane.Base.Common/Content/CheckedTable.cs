@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Runtime.CompilerServices;
+using Orvane.Base.Common.Rules;
 
 namespace Orvane.Base.Common.Content;
 
@@ -58,7 +59,7 @@ public sealed class CheckedTable<T>(string name, List<T> rows, Func<T, object?> 
     private static bool IsNothing<TValue>(TValue value) => value switch
     {
         null or 0 => true,
-        string text => text.Length == 0 || text.Equals("none", StringComparison.OrdinalIgnoreCase),
+        string text => CommonCalculator.IsEmptyOrNoneString(text),
         _ => false,
     };
 

@@ -5,7 +5,8 @@ internal static class Designs
 {
     public const int Forms = 3;
 
-    public static readonly OrderedDictionary<string, string> People = Read("People"), Monsters = Read("Monsters");
+    public static readonly OrderedDictionary<string, string> People = Read("People");
+    public static readonly OrderedDictionary<string, string> Monsters = Read("Monsters");
 
     public static Design? Find(string name)
     {
@@ -16,10 +17,9 @@ internal static class Designs
 
     private static OrderedDictionary<string, string> Read(string file)
     {
-        using StreamReader reader = new(typeof(Designs).Assembly.GetManifestResourceStream($"Quillmoor.Art.Figures.{file}.txt")!);
         OrderedDictionary<string, string> lines = new(StringComparer.Ordinal);
-        while (reader.ReadLine() is { } line)
-            if (line.Length > 0 && line[0] != '#' && line.IndexOf(':') is > 0 and int end) lines.Add(line[..end], line[(end + 1)..]);
+        foreach (string line in NameTable.Lines($"Figures.{file}.txt"))
+            if (line.IndexOf(':') is > 0 and int end) lines.Add(line[..end], line[(end + 1)..]);
         return lines;
     }
 }

@@ -12,13 +12,18 @@ public sealed class Snapshot
     /// <summary>The way to the light as it is on screen.</summary>
     public static readonly Vector3 Lamp = Vector3.Normalize(new(-.38f, .66f, .65f));
 
+    /// <summary>Samples along each side of a pixel.</summary>
     private const int Fine = 3;
+
+    /// <summary>How far the outline lies behind its body.</summary>
     private const float Behind = .09f;
+
     private static readonly Vector3 Shade = new(.60f, .47f, .66f);
     private static readonly Vector3 Light = new(1.07f, 1.04f, .98f);
     private static readonly Vector3 Edge = new(.50f, .36f, .52f);
     private static readonly Vector3 Rim = new(1, .86f, .6f);
-    private static readonly Vector3 Floor = new(.72f, .66f, .78f), Ink = new(0x3B / 255f, 0x21 / 255f, 0x40 / 255f);
+    private static readonly Vector3 Floor = new(.72f, .66f, .78f);
+    private static readonly Vector3 Ink = new(0x3B / 255f, 0x21 / 255f, 0x40 / 255f);
     private static readonly Vector3 Half = Vector3.Normalize(Lamp + Vector3.UnitZ);
     private readonly Vector3 toLight;
     private readonly int width, height;
@@ -142,9 +147,5 @@ public sealed class Snapshot
         return color + Rim * (.35f * Step(.45f, .9f, edge) * Step(-.2f, .7f, normal.Y + .35f * normal.X));
     }
 
-    private static float Step(float from, float to, float value)
-    {
-        float t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - 2 * t);
-    }
+    private static float Step(float from, float to, float value) => Curves.Smooth(Math.Clamp((value - from) / (to - from), 0, 1));
 }

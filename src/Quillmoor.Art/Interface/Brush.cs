@@ -132,7 +132,7 @@ public sealed partial class Brush(SKCanvas canvas) : IDisposable
     }
 
     /// <summary>Keeps what follows inside a block until the answer is disposed.</summary>
-    public Clipping Inside(float x, float y, float width, float height, float corner)
+    public Scope Inside(float x, float y, float width, float height, float corner)
     {
         Canvas.Save();
         using SKRoundRect block = new(SKRect.Create(x, y, width, height), corner);
@@ -140,7 +140,7 @@ public sealed partial class Brush(SKCanvas canvas) : IDisposable
         return new(Canvas);
     }
 
-    public Clipping Inside(SKPath path)
+    public Scope Inside(SKPath path)
     {
         Canvas.Save();
         Canvas.ClipPath(path, SKClipOperation.Intersect, true);
@@ -148,14 +148,25 @@ public sealed partial class Brush(SKCanvas canvas) : IDisposable
     }
 
     /// <summary>Turns left and right round about x = <paramref name="width"/> / 2 until the answer is disposed; 0 leaves them.</summary>
-    public Clipping Mirrored(float width)
+    public Scope Mirrored(float width)
     {
         Canvas.Save();
         if (width > 0) Canvas.Concat(SKMatrix.CreateScale(-1, 1, width / 2, 0));
         return new(Canvas);
     }
 
-    public readonly struct Clipping(SKCanvas canvas) : IDisposable
+    /// <summary>Paints around that place, at another size and turned with the clock, until the answer is disposed.</summary>
+    public Scope At(float x, float y, float scale = 1, float degrees = 0)
+    {
+        Canvas.Save();
+        Canvas.Translate(x, y);
+        Canvas.Scale(scale);
+        Canvas.RotateDegrees(degrees);
+        return new(Canvas);
+    }
+
+    /// <summary>Puts the canvas back as it was.</summary>
+    public readonly struct Scope(SKCanvas canvas) : IDisposable
     {
         public void Dispose() => canvas.Restore();
     }

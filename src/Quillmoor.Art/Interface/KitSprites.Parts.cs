@@ -33,7 +33,7 @@ public static partial class KitSprites
     {
         foreach (bool right in (bool[])[false, true])
         {
-            using Brush.Clipping _ = brush.Mirrored(right ? width : 0);
+            using Brush.Scope _ = brush.Mirrored(right ? width : 0);
             using SKPath tail = Shapes.Svg("M3 24L70 24L70 86L3 86L20 56Z");
             brush.Shape(tail, Palette.Dark(color, .2f), Palette.Dark(color, .38f), 3);
         }

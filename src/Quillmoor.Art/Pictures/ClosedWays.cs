@@ -145,7 +145,7 @@ internal static class ClosedWays
         using SKPath road = Shapes.Svg(outline);
         brush.Shape(road, 0xE8B27C, 0x9A6A66, 0);
         Dice dice = new(outline);
-        using Brush.Clipping _ = brush.Inside(road);
+        using Brush.Scope _ = brush.Inside(road);
         for (int i = 0; i < 90; i++)
         {
             float y = dice.Roll(920, Height), size = 2 + (y - 900) * .03f;

@@ -161,10 +161,9 @@ internal static class Flags
 
     private static void Bars(Brush brush, float x, float y, float turn)
     {
-        brush.Canvas.Save();
-        brush.Canvas.Translate(x, y);
-        brush.Canvas.RotateDegrees(90 + turn);
-        for (int i = -1; i <= 1; i++) brush.Block(-6, i * 4.4f - 1.5f, 12, 3, 0, Palette.Ink);
-        brush.Canvas.Restore();
+        using (brush.At(x, y, degrees: 90 + turn))
+        {
+            for (int i = -1; i <= 1; i++) brush.Block(-6, i * 4.4f - 1.5f, 12, 3, 0, Palette.Ink);
+        }
     }
 }

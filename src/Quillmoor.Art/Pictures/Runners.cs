@@ -14,12 +14,14 @@ internal static class Runners
     public static void Paint(Brush brush, string who, int frame)
     {
         float turn = frame * MathF.Tau / Frames, stride = MathF.Sin(turn), lift = MathF.Abs(MathF.Cos(turn)) * 12;
-        brush.Canvas.Save();
-        brush.Canvas.Translate(140, 262);
-        using (SKPath shadow = Shapes.Oval(0, 0, 62 - lift, 9)) brush.Shape(shadow, Palette.Ink, .35f);
-        brush.Canvas.Restore();
+        using (brush.At(140, 262))
+        {
+            using (SKPath shadow = Shapes.Oval(0, 0, 62 - lift, 9)) brush.Shape(shadow, Palette.Ink, .35f);
+        }
+
         Dust(brush, frame);
-        Make(who, stride).Draw(brush, 140, 252 - lift, 172, lean: 7);
+        Doll runner = Make(who, stride) with { Stride = stride, BackArm = 40 * stride };
+        runner.Draw(brush, 140, 252 - lift, 172, lean: 7);
     }
 
     private static Doll Make(string who, float stride) => who switch
@@ -32,9 +34,7 @@ internal static class Runners
             Hair = 0xB9C0DA,
             HasBeard = true,
             Skin = Palette.Skin[5],
-            Stride = stride,
             FrontArm = 74 + stride * 8,
-            BackArm = 40 * stride,
             Holds = "card",
             HoldSize = 46,
         },
@@ -44,9 +44,7 @@ internal static class Runners
             HatColor = 0x3E8E5A,
             Cloth = Palette.Leaf,
             Hair = 0xF2DFA6,
-            Stride = stride,
             FrontArm = 70 + stride * 8,
-            BackArm = 40 * stride,
             Holds = "bow",
             HoldSize = 54,
         },
@@ -56,26 +54,11 @@ internal static class Runners
             HatColor = Palette.Lamp,
             Cloth = Palette.Sky,
             Hair = 0xE77FA0,
-            Stride = stride,
             FrontArm = 78 + stride * 8,
-            BackArm = 40 * stride,
             Holds = "icecream",
             HoldSize = 56,
         },
-        _ => new()
-        {
-            Hat = Headwear.Kerchief,
-            HatColor = Palette.Coral,
-            Cloth = Palette.Paper,
-            Hair = 0xC8552F,
-            HasApron = true,
-            HasBeard = true,
-            Stride = stride,
-            FrontArm = 58 + stride * 8,
-            BackArm = 40 * stride,
-            Holds = "mug",
-            HoldSize = 40,
-        },
+        _ => Doll.Innkeeper("mug", arm: 58 + stride * 8, size: 40),
     };
 
     /// <summary>Puffs stay behind and fade; the last picture leads into the first.</summary>

@@ -12,6 +12,7 @@ internal sealed class LightBake
     private const float ShadeReach = 1.7f;
     private const float LampReach = 8;
     private const float Exposure = 1.22f;
+    private const float GoldenAngle = 2.39996f;
 
     /// <summary>Corners lie too far apart for sharp shadows, and deep blurred ones look like dirt.</summary>
     private const float InShadow = .4f;
@@ -24,7 +25,9 @@ internal sealed class LightBake
     private static readonly Vector3[] Flicker = [new(-.25f, -.15f, -.25f), new(.25f, -.15f, .25f), new(-.25f, .15f, .25f), new(.25f, .15f, -.25f)];
     private readonly Lamp[] lamps;
     private readonly Vector3 shade;
-    private readonly float[][] lowest, highest, near, nearHighest;
+
+    /// <summary>Corners of the solids' boxes by axis and box, so that one vector holds several boxes.</summary>
+    private readonly float[][] lowest, highest, nearLowest, nearHighest;
     private readonly int count;
     private int nearCount;
 
@@ -32,7 +35,7 @@ internal sealed class LightBake
     {
         (this.lamps, this.shade, count) = ([.. lamps], shade, solids.Count);
         int room = (count + Lanes - 1) / Lanes * Lanes;
-        (lowest, highest, near, nearHighest) = (Boxes(room), Boxes(room), Boxes(room), Boxes(room));
+        (lowest, highest, nearLowest, nearHighest) = (Boxes(room), Boxes(room), Boxes(room), Boxes(room));
         for (int i = 0; i < count; i++)
             for (int axis = 0; axis < 3; axis++) (lowest[axis][i], highest[axis][i]) = (solids[i].Lowest[axis], solids[i].Highest[axis]);
     }
@@ -64,7 +67,7 @@ internal sealed class LightBake
         foreach (Vector3 way in Sky)
         {
             all += way.Z;
-            open += way.Z * Distance(near, nearHighest, nearCount, at, side * way.X + up * way.Y + normal * way.Z, ShadeReach) / ShadeReach;
+            open += way.Z * Distance(nearLowest, nearHighest, nearCount, at, side * way.X + up * way.Y + normal * way.Z, ShadeReach) / ShadeReach;
         }
 
         Vector3 light = shade * (.45f + .55f * open / all) * (1 + .25f * normal.Z + .12f * normal.Y);
@@ -127,12 +130,12 @@ internal sealed class LightBake
         {
             Vector3 low = new(lowest[0][i], lowest[1][i], lowest[2][i]), high = new(highest[0][i], highest[1][i], highest[2][i]);
             if (Vector3.DistanceSquared(Vector3.Clamp(at, low, high), at) > ShadeReach * ShadeReach) continue;
-            for (int axis = 0; axis < 3; axis++) (near[axis][nearCount], nearHighest[axis][nearCount]) = (low[axis], high[axis]);
+            for (int axis = 0; axis < 3; axis++) (nearLowest[axis][nearCount], nearHighest[axis][nearCount]) = (low[axis], high[axis]);
             nearCount++;
         }
 
         for (int i = nearCount; i % Lanes != 0; i++)
-            for (int axis = 0; axis < 3; axis++) near[axis][i] = nearHighest[axis][i] = float.MaxValue;
+            for (int axis = 0; axis < 3; axis++) nearLowest[axis][i] = nearHighest[axis][i] = float.MaxValue;
     }
 
     private static float[][] Boxes(int room)
@@ -142,13 +145,14 @@ internal sealed class LightBake
         return boxes;
     }
 
+    /// <summary>Ways spread evenly over the half of a ball that looks along z.</summary>
     private static Vector3[] Directions(int count)
     {
         Vector3[] all = new Vector3[count];
         for (int i = 0; i < count; i++)
         {
             float z = (i + .5f) / count, radius = MathF.Sqrt(1 - z * z);
-            (float sin, float cos) = MathF.SinCos(i * 2.39996f);
+            (float sin, float cos) = MathF.SinCos(i * GoldenAngle);
             all[i] = new(radius * cos, radius * sin, z);
         }
 

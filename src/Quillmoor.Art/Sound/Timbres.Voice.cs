@@ -1,3 +1,5 @@
+using static Quillmoor.Art.Curves;
+
 namespace Quillmoor.Art.Sound;
 
 internal enum Vowel { A, E, I, O, U, M }

@@ -1,3 +1,5 @@
+using static Quillmoor.Art.Curves;
+
 namespace Quillmoor.Art.Sound;
 
 /// <summary>What one note sounds like on each instrument. Samples lie between -1 and 1.</summary>
@@ -141,8 +143,6 @@ internal static partial class Timbres
         for (int i = 0; i < made.Length; i++) made[i] *= .55f + (fresh *= shrink);
         return made;
     }
-
-    private static float Smooth(float part) => part * part * (3 - 2 * part);
 
     // The string stands in a corner where the finger was; softer fingers leave a rounder one.
     private static float[] Pulled(int line, float softness)

@@ -9,7 +9,7 @@ internal enum Headwear { None, Helm, Pointed, Cap, Chef, Mitre, Hood, Crown, Ker
 internal enum Folk { Human, Goblin, Skeleton }
 
 /// <summary>A painted peg doll, 100 high without its hat, standing at (0, 0) and looking to the right.</summary>
-internal sealed class Doll
+internal sealed record Doll
 {
     public Folk Folk { get; init; }
 
@@ -39,6 +39,20 @@ internal sealed class Doll
     public string Holds { get; init; } = "";
 
     public float HoldSize { get; init; } = 36;
+
+    /// <summary>The host of the inn, who looks the same in every picture.</summary>
+    public static Doll Innkeeper(string holds, float arm, float size) => new()
+    {
+        Cloth = Palette.Paper,
+        HasApron = true,
+        HasBeard = true,
+        Hair = 0xC8552F,
+        Hat = Headwear.Kerchief,
+        HatColor = Palette.Coral,
+        FrontArm = arm,
+        Holds = holds,
+        HoldSize = size,
+    };
 
     public void Draw(Brush brush, float x, float y, float height, bool looksLeft = false, float lean = 0)
     {

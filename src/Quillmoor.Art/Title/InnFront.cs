@@ -112,12 +112,12 @@ internal sealed class InnFront(Brush brush, bool isLit = true)
 
     private void Dormer(float x, float y)
     {
-        brush.Canvas.Save();
-        brush.Canvas.Translate(x, y);
-        Relief(2.4f, (Plaster, "M-34 44L-34 -4L0 -34L34 -4L34 44Z"));
-        Window(-17, -2, 34, 38, false);
-        Relief(2.4f, (0xE2655Au, "M-48 4L0 -46L48 4L40 12L0 -26L-40 12Z"));
-        brush.Canvas.Restore();
+        using (brush.At(x, y))
+        {
+            Relief(2.4f, (Plaster, "M-34 44L-34 -4L0 -34L34 -4L34 44Z"));
+            Window(-17, -2, 34, 38, false);
+            Relief(2.4f, (0xE2655Au, "M-48 4L0 -46L48 4L40 12L0 -26L-40 12Z"));
+        }
     }
 
     private void Window(float x, float y, float width, float height, bool arched, Action? inside = null)

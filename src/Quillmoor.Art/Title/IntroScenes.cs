@@ -140,16 +140,12 @@ internal static class IntroScenes
     {
         Landscape.Sky(brush, Width, 900, Mood.Night);
         Landscape.Hills(brush, Width, 880, Height, 30, Mood.Night.Hills[1], "key hills", 14);
-        brush.Canvas.Save();
-        brush.Canvas.Translate(360, 1060);
-        brush.Canvas.Scale(2.1f);
-        new InnFront(brush, isLit: false).Draw();
-        brush.Canvas.Restore();
+        using (brush.At(360, 1060, scale: 2.1f)) new InnFront(brush, isLit: false).Draw();
         brush.Veil(0, 0, Width, 1060, Palette.Night, .62f, .3f);
         using (SKPath ground = Shapes.Svg("M-10 1056L730 1056L730 1290L-10 1290Z")) brush.Shape(ground, 0x6A5676, 0x2C2850, 0);
         brush.Glow(500, 880, 420, Palette.Lamp, .95f);
         brush.Glow(500, 880, 170, Palette.Butter, .8f);
-        Innkeeper("key", 56, 60).Draw(brush, 330, 1110, 250);
+        Doll.Innkeeper("key", arm: 56, size: 60).Draw(brush, 330, 1110, 250);
         IconPictures.Draw(brush, "lantern", SKRect.Create(444, 800, 116, 140));
         brush.Segment(502, 740, 502, 806, Palette.Ink, 8);
     }
@@ -162,7 +158,7 @@ internal static class IntroScenes
         Inn(brush, 360, 980, 1.12f, true);
         brush.Glow(360, 960, 330, Palette.Lamp, .5f);
         Heather(brush, 1010, 1280, "home heather", 70);
-        Innkeeper("lantern", 150, 44).Draw(brush, 360, 1082, 170);
+        Doll.Innkeeper("lantern", arm: 150, size: 44).Draw(brush, 360, 1082, 170);
         new Doll { Hat = Headwear.Helm, HatColor = Palette.Coral, Cloth = 0x6C86B8, FrontArm = 160, BackArm = 150 }.Draw(brush, 220, 1070, 132);
         new Doll { Hat = Headwear.Pointed, Cloth = 0x6E52B8, Hair = 0xE77FA0, FrontArm = 150, Holds = "wand" }
             .Draw(brush, 500, 1070, 132, looksLeft: true);
@@ -173,34 +169,16 @@ internal static class IntroScenes
         Dice dice = new("confetti");
         for (int i = 0; i < 90; i++)
         {
-            brush.Canvas.Save();
-            brush.Canvas.Translate(dice.Roll(0, Width), dice.Roll(40, 1150));
-            brush.Canvas.RotateDegrees(dice.Roll(0, 360));
-            brush.Block(-7, -4, 14, 8, 2, dice.Pick(Palette.Cloth));
-            brush.Canvas.Restore();
+            using (brush.At(dice.Roll(0, Width), dice.Roll(40, 1150), degrees: dice.Roll(0, 360)))
+            {
+                brush.Block(-7, -4, 14, 8, 2, dice.Pick(Palette.Cloth));
+            }
         }
     }
 
-    private static Doll Innkeeper(string holds, float arm, float size) => new()
-    {
-        Cloth = Palette.Paper,
-        HasApron = true,
-        HasBeard = true,
-        Hair = 0xC8552F,
-        Hat = Headwear.Kerchief,
-        HatColor = Palette.Coral,
-        FrontArm = arm,
-        Holds = holds,
-        HoldSize = size,
-    };
-
     private static void Inn(Brush brush, float x, float foot, float scale, bool isLit)
     {
-        brush.Canvas.Save();
-        brush.Canvas.Translate(x, foot);
-        brush.Canvas.Scale(scale);
-        new InnFront(brush, isLit).Draw();
-        brush.Canvas.Restore();
+        using (brush.At(x, foot, scale: scale)) new InnFront(brush, isLit).Draw();
     }
 
     private static void Heather(Brush brush, float top, float bottom, string seed, int count)

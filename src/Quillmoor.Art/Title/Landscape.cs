@@ -64,10 +64,8 @@ internal static class Landscape
         }
 
         using SKPath path = parts.Detach();
-        brush.Canvas.Save();
         brush.Shape(path, Palette.Mix(color, Palette.White, .1f), alpha);
         using (brush.Inside(path)) brush.Block(x - width / 2, y - width * .09f, width, width * .09f, 0, Palette.Plum, alpha * .18f);
-        brush.Canvas.Restore();
     }
 
     /// <summary>A row of hills down to <paramref name="bottom"/>, with <paramref name="trees"/> small firs on it.</summary>
@@ -94,11 +92,7 @@ internal static class Landscape
     public static void Fir(Brush brush, float x, float foot, float height, uint color)
     {
         using SKPath tree = Shapes.Svg("M0 -50L10 -31L6 -31L14 -14L8 -15L17 0L-17 0L-8 -15L-14 -14L-6 -31L-10 -31Z");
-        brush.Canvas.Save();
-        brush.Canvas.Translate(x, foot);
-        brush.Canvas.Scale(height / 50);
-        brush.Shape(tree, color);
-        brush.Canvas.Restore();
+        using (brush.At(x, foot, scale: height / 50)) brush.Shape(tree, color);
     }
 
     private static void Twinkle(Brush brush, float x, float y, float radius, float alpha)

@@ -41,13 +41,13 @@ internal static class Logo
             for (int i = 0; i < Name.Length; i++)
             {
                 float wide = Lettering.Measure(Name[i].ToString(), Letter), side = (x + wide / 2 - Middle) / 280;
-                brush.Canvas.Save();
-                brush.Canvas.Translate(x + wide / 2, 116 + side * side * 20);
-                brush.Canvas.RotateDegrees(side * 8);
-                if (layer == 0) Lettering.Stroke(brush, Name[i], -wide / 2, 4, Letter, Palette.Ink, 11);
-                else if (layer == 1) Lettering.Stroke(brush, Name[i], -wide / 2, 2, Letter, 0x9A3444, 6);
-                else Lettering.Face(brush, Name[i], -wide / 2, 0, Letter, i % 2 == 0 ? 0xFFC23Eu : 0xFFA63C);
-                brush.Canvas.Restore();
+                using (brush.At(x + wide / 2, 116 + side * side * 20, degrees: side * 8))
+                {
+                    if (layer == 0) Lettering.Stroke(brush, Name[i], -wide / 2, 4, Letter, Palette.Ink, 11);
+                    else if (layer == 1) Lettering.Stroke(brush, Name[i], -wide / 2, 2, Letter, 0x9A3444, 6);
+                    else Lettering.Face(brush, Name[i], -wide / 2, 0, Letter, i % 2 == 0 ? 0xFFC23Eu : 0xFFA63C);
+                }
+
                 x += wide + spread;
             }
         }

@@ -12,14 +12,11 @@ internal static class Props
     /// <summary>A small dragon that sleeps on the warm ridge.</summary>
     public static void Dragon(Brush brush, float x, float y)
     {
-        SKCanvas canvas = brush.Canvas;
-        canvas.Save();
-        canvas.Translate(x, y);
-        DragonBody(canvas);
+        using Brush.Scope place = brush.At(x, y);
+        DragonBody(brush.Canvas);
         DragonHead(brush);
         foreach ((float at, float top, float size) in ((float, float, float)[])[(-46, -84, 13), (-32, -112, 18), (-10, -146, 24)])
             Lettering.Write(brush, "Z", at, top, size, 0xBFE0F6, 2);
-        canvas.Restore();
     }
 
     private static void DragonBody(SKCanvas canvas)

@@ -33,12 +33,11 @@ internal static class RoadArt
             brush.Shape(lane, 0xF3C48C, 0xA9788A, 0);
         foreach ((float x, float foot, float size) in ((float, float, float)[])[(452, 778, 58), (424, 794, 44), (722, 772, 64), (754, 786, 46)])
             Landscape.Fir(brush, x, foot, size, 0x433C78);
-        brush.Canvas.Save();
-        brush.Canvas.Translate(590, 756);
-        brush.Canvas.Scale(.44f);
-        new InnFront(brush).Draw();
-        Props.Dragon(brush, 6, -588);
-        brush.Canvas.Restore();
+        using (brush.At(590, 756, scale: .44f))
+        {
+            new InnFront(brush).Draw();
+            Props.Dragon(brush, 6, -588);
+        }
     }
 
     private static void Hills(Brush brush)

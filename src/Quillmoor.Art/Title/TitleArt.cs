@@ -80,32 +80,21 @@ public static class TitleArt
 
     private static void Inn(Brush brush)
     {
-        brush.Canvas.Save();
-        brush.Canvas.Translate(400, 1086);
-        brush.Canvas.Scale(1.08f);
-        new InnFront(brush).Draw();
-        Props.Dragon(brush, 6, -588);
-        Props.Lamp(brush, -82, -118);
-        Props.Lamp(brush, 82, -118);
-        Props.HangingSign(brush, 176, -214);
-        brush.Canvas.Restore();
+        using (brush.At(400, 1086, scale: 1.08f))
+        {
+            new InnFront(brush).Draw();
+            Props.Dragon(brush, 6, -588);
+            Props.Lamp(brush, -82, -118);
+            Props.Lamp(brush, 82, -118);
+            Props.HangingSign(brush, 176, -214);
+        }
+
         Guests(brush);
     }
 
     private static void Guests(Brush brush)
     {
-        new Doll
-        {
-            Cloth = Palette.Paper,
-            HasApron = true,
-            HasBeard = true,
-            Hair = 0xC8552F,
-            Hat = Headwear.Kerchief,
-            HatColor = Palette.Coral,
-            FrontArm = 150,
-            Holds = "lantern",
-            HoldSize = 40,
-        }.Draw(brush, 398, 1092, 84);
+        Doll.Innkeeper("lantern", arm: 150, size: 40).Draw(brush, 398, 1092, 84);
         IconPictures.Draw(brush, "barrel", SKRect.Create(516, 1048, 52, 52));
         new Doll { Hat = Headwear.Helm, HatColor = Palette.Coral, Cloth = 0x6C86B8, FrontArm = 96, Holds = "mug" }.Draw(brush, 506, 1096, 76);
         new Doll { Folk = Folk.Skeleton, Cloth = 0x7A6A9A, FrontArm = 96, Holds = "mug" }.Draw(brush, 580, 1096, 74, looksLeft: true);

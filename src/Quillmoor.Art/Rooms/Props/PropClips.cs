@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hearth;
 using static Quillmoor.Art.Clips.Motion;
-using static Quillmoor.Art.Rooms.Curves;
+using static Quillmoor.Art.Curves;
 
 namespace Quillmoor.Art.Rooms.Props;
 

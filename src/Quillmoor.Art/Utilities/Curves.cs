@@ -1,0 +1,21 @@
+using Hearth;
+
+namespace Quillmoor.Art;
+
+/// <summary>What movements and fades are made of; each takes a share of the time from 0 to 1.</summary>
+internal static class Curves
+{
+    /// <summary>How far the turn that is under way has come.</summary>
+    public static float Share(float turns) => turns - MathF.Floor(turns);
+
+    public static float Smooth(float part) => part * part * (3 - 2 * part);
+
+    /// <summary>Up to 1 and down again, as a thing that is thrown.</summary>
+    public static float Arc(float part) => 4 * part * (1 - part);
+
+    /// <summary>From next to nothing to 1, a little too far on the way.</summary>
+    public static float Pop(float part) => MathF.Max(.001f, Easing.At(Ease.OutBack, part));
+
+    /// <summary>Runs too far, swings back and comes to rest at 1.</summary>
+    public static float Settle(float part) => part >= 1 ? 1 : 1 - MathF.Exp(-5 * part) * MathF.Cos(part * 9) * (1 - part);
+}
