@@ -2,6 +2,7 @@ using System.Numerics;
 using Hearth;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Art;
 using Quillmoor.Art.Bundles;
 using Quillmoor.Tests.Sound;
 using Quillmoor.Tests.World;
@@ -166,6 +167,32 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         Inn.Frames(1);
         IEnumerable<Sprite> shown = Sign(LevelType.Pub).Star.Owner.Parent!.FindAll<Sprite>().Where(star => star.SpriteName.Length > 0);
         Assert.Equal(stars, string.Join(' ', shown.Select(star => $"{star.Width}:{star.Owner.LocalPosition.X}")));
+    }
+
+    [Fact]
+    public void ANoiseOfTheSceneryIsHeardOnceAndLeavesNoSource()
+    {
+        LevelActor pub = Floor(LevelType.Pub).LvRendering!;
+        int sources = pub.Owner.FindAll<EffectSoundSource>().Count;
+        SoundClip creak = Artwork.Sound("Inn_wooddooropen_01")!;
+        pub.ActorSound_Effect_Main(null);
+        pub.ActorSound_Effect_Main(creak);
+        Inn.Frames(3);
+        Assert.Single(Ear.Voices, voice => voice.Clip == creak && voice is { IsPlaying: true, Volume: > 0 });
+        Assert.Equal(sources, pub.Owner.FindAll<EffectSoundSource>().Count);
+    }
+
+    [Fact]
+    public void ADeveloperCanHaveFloorsDrawnThatAreOutOfView()
+    {
+        MainScreen.Camera.Owner.Position = MainScreen.Camera.Owner.Position with { Y = 0 };
+        foreach (bool drawsAll in (bool[])[true, false])
+        {
+            MainScreen.Finger.DebugTurnOffLevelClipping = drawsAll;
+            MainScreen.Finger.CheckVisibleLevelsForMainCamera(true);
+            Inn.Frames(1);
+            Assert.Equal(drawsAll, Floor(LevelType.InnOwnerRoom).Status.IsLevelRendered);
+        }
     }
 
     [Fact]
