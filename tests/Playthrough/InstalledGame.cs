@@ -17,6 +17,9 @@ internal sealed class InstalledGame : IDisposable
 
     public string DataFolder => Path.Combine(home.FullName, "data");
 
+    /// <summary>Variables that the program finds changed.</summary>
+    public Dictionary<string, string> Environment { get; } = new() { ["LC_ALL"] = "en_US.UTF-8" };
+
     public static string[] Script(string name) => File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Scripts", name + ".txt"));
 
     /// <summary>Plays to the end of the script; the program may complain of nothing, and every picture must show something.</summary>
@@ -66,12 +69,13 @@ internal sealed class InstalledGame : IDisposable
     private Process Start(string[] options)
     {
         string program = Path.Combine(AppContext.BaseDirectory, "Quillmoor.Desktop.dll");
-        return Process.Start(new ProcessStartInfo("dotnet", [program, "--data-dir", DataFolder, "--seed", "1", .. options])
+        ProcessStartInfo start = new("dotnet", [program, "--data-dir", DataFolder, "--seed", "1", .. options])
         {
             WorkingDirectory = Pictures,
             RedirectStandardOutput = true,
             RedirectStandardError = true,
-            Environment = { ["LC_ALL"] = "en_US.UTF-8" },
-        })!;
+        };
+        foreach ((string name, string value) in Environment) start.Environment[name] = value;
+        return Process.Start(start)!;
     }
 }

@@ -9,10 +9,15 @@ namespace Hearth.Desktop;
 /// <summary>The same frame as everywhere, in a portrait window.</summary>
 public sealed class DesktopHost : Host, IDisposable
 {
+    private const string NoWindow = "No window can be opened: is there a display with OpenGL 3.3?";
     private const double PollSeconds = .008;
 
     /// <summary>A picture that stays the same is shown again after so long, since a window forgets what was covered.</summary>
     private const double RepeatSeconds = .25;
+
+    /// <summary>How the library says that there is no display, no OpenGL, or too old a one.</summary>
+    private static readonly string[] WindowFailures = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543"];
+
     private readonly DesktopGraphics graphics;
     private readonly SkiaText text;
     private readonly SoundCard? sound;
@@ -150,7 +155,7 @@ public sealed class DesktopHost : Host, IDisposable
         Raylib.SetConfigFlags(OperatingSystem.IsMacOS() ? flags | ConfigFlags.HighDpiWindow : flags);
         (int width, int height) = options.Size ?? (InterfaceRoot.ReferenceWidth / 2, InterfaceRoot.ReferenceHeight / 2);
         Raylib.InitWindow(width, height, options.Title);
-        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window can be opened: is there a display with OpenGL 3.3?");
+        if (!Raylib.IsWindowReady()) throw new InvalidOperationException(NoWindow);
         if (options.Size is null) FitScreen();
         Raylib.SetWindowMinSize(InterfaceRoot.ReferenceWidth / 4, InterfaceRoot.ReferenceHeight / 4);
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -167,7 +172,16 @@ public sealed class DesktopHost : Host, IDisposable
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static unsafe void Note(int level, sbyte* format, sbyte* values) => Log.Warning(Logging.GetLogMessage((nint)format, (nint)values));
+    private static unsafe void Note(int level, sbyte* format, sbyte* values)
+    {
+        string text = Logging.GetLogMessage((nint)format, (nint)values);
+        Log.Warning(text);
+        if (!Array.Exists(WindowFailures, start => text.StartsWith(start, StringComparison.Ordinal))) return;
+
+        // The library would go on without a window and crash, and no exception can pass through it.
+        Console.Error.WriteLine(NoWindow);
+        Environment.Exit(1);
+    }
 
     private static string DeviceLanguage()
     {
