@@ -50,34 +50,24 @@ public sealed record Options
                 continue;
             }
 
-            if (!name.StartsWith("--", StringComparison.Ordinal)) throw new FormatException($"There is no option {name}.");
-            string value = i + 1 < arguments.Count ? arguments[++i] : throw new FormatException($"{name} needs a value.");
-            options.Take(name, value);
+            Action<string> take = options.TakerOf(name);
+            take(++i < arguments.Count && arguments[i].Length > 0 ? arguments[i] : throw new FormatException($"{name} needs a value."));
         }
 
         return options;
     }
 
-    private void Take(string name, string value)
+    private Action<string> TakerOf(string name) => name switch
     {
-        switch (name)
-        {
-            case "--data-dir": DataFolder = Path.GetFullPath(value); break;
-            case "--server":
-                Server = Uri.TryCreate(value, UriKind.Absolute, out Uri? address) && address.Scheme is "http" or "https"
-                    ? address : throw new FormatException($"'{value}' is no address of a server.");
-                break;
-            case "--seed":
-                Seed = int.TryParse(value, NumberStyles.Integer, CultureInfo.InvariantCulture, out int seed)
-                    ? seed : throw new FormatException($"'{value}' is no whole number.");
-                break;
-            case "--lang":
-                Language = Languages.TryGetValue(value, out LanguageType language) ? language : throw new FormatException($"The game doesn't speak '{value}'.");
-                LanguageCode = value.ToLowerInvariant();
-                break;
-            case "--screenshot": Screenshot = value; break;
-            case "--script": Script = value; break;
-            default: throw new FormatException($"There is no option {name}.");
-        }
-    }
+        "--data-dir" => value => DataFolder = Path.GetFullPath(value),
+        "--server" => value => Server = Uri.TryCreate(value, UriKind.Absolute, out Uri? address) && address.Scheme is "http" or "https"
+            ? address : throw new FormatException($"'{value}' is no address of a server."),
+        "--seed" => value => Seed = int.TryParse(value, NumberStyles.Integer, CultureInfo.InvariantCulture, out int seed)
+            ? seed : throw new FormatException($"'{value}' is no whole number."),
+        "--lang" => value => (Language, LanguageCode) = Languages.TryGetValue(value, out LanguageType language)
+            ? (language, value.ToLowerInvariant()) : throw new FormatException($"The game doesn't speak '{value}'."),
+        "--screenshot" => value => Screenshot = value,
+        "--script" => value => Script = value,
+        _ => throw new FormatException($"There is no option {name}."),
+    };
 }

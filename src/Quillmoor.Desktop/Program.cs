@@ -53,7 +53,7 @@ public static class Program
         ScriptDriver? script = ScriptFor(options);
         string folder = options.DataFolder ?? Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Name);
-        Directory.CreateDirectory(folder);
+        PrepareFolder(folder);
         // The server wakes while the window opens.
         Task<GameServer>? server = options.Server is null ? Task.Run(() => StartServer(folder, options.Seed)) : null;
         try
@@ -76,6 +76,19 @@ public static class Program
             (Launch.Seed, Launch.Language) = (options.Seed, options.Language);
             ResourceManager.LoadThroughAssetBundle = true;
             MainScene.Build();
+        }
+    }
+
+    private static void PrepareFolder(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            File.Create(Path.Combine(folder, Path.GetRandomFileName()), 1, FileOptions.DeleteOnClose).Dispose();
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            throw new IOException($"The game can't keep its files in {folder}. Choose another folder with --data-dir.", problem);
         }
     }
 

@@ -79,9 +79,20 @@ public sealed class FirstEveningTests : IDisposable
         Screen.AssertIsPainted("title-es.png");
     }
 
+    [Fact]
+    public void WithoutADisplayTheProgramSaysSo()
+    {
+        game.Environment["DISPLAY"] = "";
+        (int exitCode, _, string complaints) = game.Run();
+        Assert.Equal(1, exitCode);
+        Assert.Contains("No window can be opened", complaints);
+    }
+
     [Theory]
     [InlineData(0, "--data-dir DIR", "--help")]
-    [InlineData(2, "There is no option --fast.", "--fast", "yes")]
+    [InlineData(2, "There is no option --fast.", "--fast")]
+    [InlineData(2, "--data-dir needs a value.", "--data-dir", "")]
+    [InlineData(1, "can't keep its files in /dev/null/inn.", "--data-dir", "/dev/null/inn")]
     [InlineData(2, "--seed needs a value.", "--seed")]
     [InlineData(2, "'inn' is no address of a server.", "--server", "inn")]
     [InlineData(1, "nowhere.txt", "--script", "nowhere.txt")]
