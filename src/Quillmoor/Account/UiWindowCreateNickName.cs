@@ -28,6 +28,7 @@ public sealed partial class UiWindowCreateNickName : UiWindow
 
     protected override void OnOpenEvent(bool isByRefresh)
     {
+        if (WindowStack.Peek() != this) return;
         UserIDText.HasFocus = true;
 
         // Nobody goes on without a name, so the back key offers to leave the game instead of closing the window.

@@ -1,3 +1,4 @@
+using Hearth;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.SettingDataLocalStorage;
 using static Quillmoor.Tests.PlayedGame;
@@ -134,6 +135,18 @@ public sealed class LoginTests : IDisposable
         Restarts(() => Play("tap UiWinSimpleNotification/OK"));
         EnterAgain();
         Await<UiWindowCreateNickName>();
+    }
+
+    [Fact]
+    public void AQuestionThatCoversTheNameWindowAsItOpensKeepsTheKeys()
+    {
+        game.StartOn("device");
+        Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
+        Until(() => Stack.Peek() is UiWindowCreateNickName);
+        Touch.Press(Key.Back);
+        Await<UiWinSimpleConfirm>();
+        Play("key Escape");
+        Assert.IsType<UiWindowCreateNickName>(Stack.Peek());
     }
 
     [Fact]
