@@ -35,8 +35,9 @@ public sealed class AccountCareTests : IDisposable
         Play("wait Touch 60", "tap Start", "tap DataTransfer", "tap UiWinDataTransferLogin/OK", "wait UiWinSimpleNotification");
         Assert.Equal(ConstString.UI_DataTransferTypeUserID, Window<UiWinSimpleNotification>().MessageLabel.Text);
 
-        Play("tap UiWinSimpleNotification/OK", "tap UiWinDataTransferLogin/Name", "type Marla", "tap UiWinDataTransferLogin/Code", "type WRONG",
-            "tap UiWinDataTransferLogin/OK", "wait UiWinSimpleConfirm 100");
+        Play("tap UiWinSimpleNotification/OK", "tap UiWinDataTransferLogin/Name", "type Marla", "key Enter", "type WRONG",
+            "key Enter", "key Enter", "wait UiWinSimpleConfirm 100");
+        Assert.Equal(1, game.Door.Count("/datatransfer/checkaccount"));
         Assert.Equal(ConstString.UI_DataTransferConfirmMsg_Overwrite, Window<UiWinSimpleConfirm>().MessageLabel.Text);
         Play("tap UiWinSimpleConfirm/OK", "wait UiWinSimpleNotification 100");
         Assert.Equal(ConstString.UI_DataTransferErrorCode, Window<UiWinSimpleNotification>().MessageLabel.Text);

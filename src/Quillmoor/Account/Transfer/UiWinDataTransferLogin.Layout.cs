@@ -15,6 +15,8 @@ public sealed partial class UiWinDataTransferLogin
             Kit.Button("Cancel", -133, -196, 240, Tone.Wood, win.OnClicked_Cancle).Into(out win.CancelLabel),
             Kit.Button("OK", 133, -196, 240, Tone.Leaf, win.OnClicked_Confirm).Into(out win.ConfirmLabel));
         win.TitleLabel = made.FindObject("Title")!.Find<Label>(inactive: true)!;
+        win.UserIDText.Submitted = () => win.TransferCodeText.HasFocus = true;
+        win.TransferCodeText.Submitted = win.OnClicked_Confirm;
         return made;
     }
 }

@@ -42,6 +42,9 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
     public void OnClicked_Confirm()
     {
         if (CurrentState != WindowState.Open) return;
+
+        // The shield of a request stops taps, but not a second Enter.
+        TransferCodeText.HasFocus = false;
         guestToken = PlatformAccountProcedure.LocalAccount.GenAccessToken() ?? "";
         if (guestToken.Length == 0) UiWinSimpleNotification.CreateA1(TitleTexts.GuestCannotBeKept);
         else if (UserIDText.Value.Trim().Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_DataTransferTypeUserID);
