@@ -23,7 +23,7 @@ public sealed class SettingsTests : IDisposable
         ClientConstants.AsksForAgreement = true;
         game.StartOn("device");
         Play("wait Touch 60", "tap Title/Language", "tap Portuguese");
-        Assert.Equal("Reinicie o jogo para vê-lo.", Window<UiWinSimpleNotification>().MessageLabel.Text.Split(". ")[1]);
+        Assert.Equal("O jogo vai reiniciar agora em português.", Window<UiWinSimpleNotification>().MessageLabel.Text);
         Play("tap UiWinSimpleNotification/OK", "wait 3", "wait Touch 60", "tap Start", "tap UiWinPolicyAgreement/OK", "wait UiWinSimpleNotification");
         Assert.Equal("Primeiro marque a caixa para aceitar.", Window<UiWinSimpleNotification>().MessageLabel.Text);
         Play("tap UiWinSimpleNotification/OK", "tap UiWinPolicyAgreement/Agree", "tap UiWinPolicyAgreement/OK", "wait UIWinSelectLoginTypeGoogle");
