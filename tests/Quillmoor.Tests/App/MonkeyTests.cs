@@ -1,0 +1,53 @@
+using Hearth;
+using Quillmoor.Tests.Views;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.App;
+
+public sealed class MonkeyTests : IDisposable
+{
+    private const int Rounds = 6, DeedsARound = 100;
+
+    private readonly PlayedGame game = new(patches: true);
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(1)]
+    public void WhateverIsPressedThereIsAWayBackToTheInnAndThePurseIsRight(int seed)
+    {
+        game.StartOn("device");
+        Download();
+        EnterAsGuest("Marla");
+        List<string> inn = WhatTakesTouches();
+        Monkey monkey = new(seed, spared: ["Sign out", "Delete", "Change"]);
+        for (int round = 0; round < Rounds; round++)
+        {
+            game.ChangeOnServer(account => account.stamina = 1);
+            PlayedGame.Account.UpdateStamina(1);
+            if (round % 2 == 1) OpenSettings();
+            for (int deed = 0; deed < DeedsARound; deed++) monkey.Act();
+
+            GoBack();
+            Assert.Empty(game.Faults);
+            Assert.True(!inn.Except(WhatTakesTouches()).Any(), "The inn is out of reach after:\n" + string.Join('\n', monkey.Deeds.TakeLast(20)));
+            game.ChangeOnServer(account => Assert.Equal(account.gem, PlayedGame.Account.GemCount));
+        }
+    }
+
+    private static List<string> WhatTakesTouches() => Monkey.Reachable().ConvertAll(box => box.Owner.Path);
+
+    /// <summary>The back key alone must close whatever is open.</summary>
+    private static void GoBack()
+    {
+        Play("wait 3");
+        Until(() =>
+        {
+            if (Stack.Peek() is { CurrentState: UiWindow.WindowState.Open }) Touch.Press(Key.Back);
+            return Stack.Count == 0 && GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle;
+        });
+        MainScreen.Rest();
+        MenuPanel.Instance!.InnMenuController.HideAllMenu();
+        Play("wait 3");
+    }
+}
