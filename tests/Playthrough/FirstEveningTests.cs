@@ -80,6 +80,14 @@ public sealed class FirstEveningTests : IDisposable
     }
 
     [Fact]
+    public void TheWindowClosesWhileTheGameIsStillBusyWaking()
+    {
+        (int exitCode, _, string complaints) = game.Run(CloseButton.Press);
+        Assert.Equal(0, exitCode);
+        Assert.DoesNotContain("Exception", complaints);
+    }
+
+    [Fact]
     public void WithoutADisplayTheProgramSaysSo()
     {
         game.Environment["DISPLAY"] = "";

@@ -44,10 +44,13 @@ internal sealed class InstalledGame : IDisposable
         game.WaitForExit();
     }
 
-    public (int ExitCode, string Output, string Complaints) Run(params string[] options)
+    public (int ExitCode, string Output, string Complaints) Run(params string[] options) => Run(_ => { }, options);
+
+    public (int ExitCode, string Output, string Complaints) Run(Action<Process> meanwhile, params string[] options)
     {
         using Process game = Start(options);
         Task<string> output = game.StandardOutput.ReadToEndAsync(), complaints = game.StandardError.ReadToEndAsync();
+        meanwhile(game);
         if (!game.WaitForExit(Patience)) game.Kill();
         game.WaitForExit();
         return (game.ExitCode, output.Result, complaints.Result);

@@ -71,7 +71,7 @@ public sealed class DesktopHost : Host, IDisposable
         Current = host;
         start();
         options.Script?.Start();
-        while (!host.HasQuit && !Raylib.WindowShouldClose()) host.Turn();
+        while (!host.HasQuit) host.Turn();
         return options.Script?.Failure is null ? 0 : 1;
     }
 
@@ -144,6 +144,9 @@ public sealed class DesktopHost : Host, IDisposable
     {
         polledAt = Now;
         input.Read(Shape);
+
+        // The library forgets the wish at its next look, and a slow picture has several.
+        if (Raylib.WindowShouldClose()) Quit();
     }
 
     private static void OpenWindow(DesktopOptions options)

@@ -1,0 +1,38 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Runtime.InteropServices;
+
+namespace Playthrough;
+
+/// <summary>The button of a window's frame. A virtual screen draws no frames, so this sends the message that the button would.</summary>
+internal static partial class CloseButton
+{
+    private const string Library = "libX11.so.6";
+    private const int ClientMessage = 33, EventWords = 24;
+
+    /// <summary>As soon as the program shows its window.</summary>
+    public static void Press(Process program)
+    {
+        string[] search = ["search", "--sync", "--onlyvisible", "--pid", program.Id.ToString(CultureInfo.InvariantCulture)];
+        using Process finder = Process.Start(new ProcessStartInfo("xdotool", search) { RedirectStandardOutput = true })!;
+        nint window = nint.Parse(finder.StandardOutput.ReadLine()!, CultureInfo.InvariantCulture);
+        nint display = XOpenDisplay(Environment.GetEnvironmentVariable("DISPLAY"));
+        nint[] message = new nint[EventWords];
+        (message[0], message[4], message[5]) = (ClientMessage, window, XInternAtom(display, "WM_PROTOCOLS", 0));
+        (message[6], message[7]) = (32, XInternAtom(display, "WM_DELETE_WINDOW", 0));
+        Assert.NotEqual(0, XSendEvent(display, window, 0, 0, message));
+        _ = XCloseDisplay(display);
+    }
+
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XOpenDisplay(string? name);
+
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XInternAtom(nint display, string name, int onlyIfKnown);
+
+    [LibraryImport(Library)]
+    private static partial int XSendEvent(nint display, nint window, int propagates, nint mask, [In] nint[] message);
+
+    [LibraryImport(Library)]
+    private static partial int XCloseDisplay(nint display);
+}
