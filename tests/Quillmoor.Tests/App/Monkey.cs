@@ -7,7 +7,8 @@ namespace Quillmoor.Tests.App;
 /// <param name="spared">Names of objects that it never presses.</param>
 internal sealed class Monkey(int seed, params string[] spared)
 {
-    private static readonly string[] Words = ["Mira", "", " ", "a b", "[ff0000]x", "{0}", "😀", "여관주인", "Ñandú", "\n", new('W', 70), "ABCD2345EFGH"];
+    private static readonly string[] Words =
+        ["Mira", "", " ", "a b", "[ff0000]x", "{0}", "😀", "여관주인", "Ñandú", "\n", new('W', 70), "ABCD2345EFGH"];
 
     private readonly Random dice = new(seed);
 
