@@ -158,9 +158,10 @@ public sealed class AssetLoadingTests : GameScene
         for (int round = 0; round < 20; round++)
         {
             tables.PreLoadAsset().Stop();
-            tables.PreLoadAsset();
+            FrameTask load = tables.PreLoadAsset();
             Until(() => tables.LoadCurrentCount >= tables.LoadTargetCount);
             Assert.All(names, name => Assert.NotNull(tables.Find(name)));
+            Finish(load);
         }
     }
 
