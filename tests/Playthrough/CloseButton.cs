@@ -10,12 +10,13 @@ internal static partial class CloseButton
     private const string Library = "libX11.so.6";
     private const int ClientMessage = 33, EventWords = 24;
 
-    /// <summary>As soon as the program shows its window.</summary>
-    public static void Press(Process program)
+    /// <param name="milliseconds">After the program has shown its window.</param>
+    public static void Press(Process program, int milliseconds)
     {
         string[] search = ["search", "--sync", "--onlyvisible", "--pid", program.Id.ToString(CultureInfo.InvariantCulture)];
         using Process finder = Process.Start(new ProcessStartInfo("xdotool", search) { RedirectStandardOutput = true })!;
         nint window = nint.Parse(finder.StandardOutput.ReadLine()!, CultureInfo.InvariantCulture);
+        Thread.Sleep(milliseconds);
         nint display = XOpenDisplay(Environment.GetEnvironmentVariable("DISPLAY"));
         nint[] message = new nint[EventWords];
         (message[0], message[4], message[5]) = (ClientMessage, window, XInternAtom(display, "WM_PROTOCOLS", 0));

@@ -79,10 +79,14 @@ public sealed class FirstEveningTests : IDisposable
         Screen.AssertIsPainted("title-es.png");
     }
 
-    [Fact]
-    public void TheWindowClosesWhileTheGameIsStillBusyWaking()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(100)]
+    [InlineData(200)]
+    [InlineData(400)]
+    public void TheWindowClosesDuringTheSlowFirstPictures(int milliseconds)
     {
-        (int exitCode, _, string complaints) = game.Run(CloseButton.Press);
+        (int exitCode, _, string complaints) = game.Run(program => CloseButton.Press(program, milliseconds));
         Assert.Equal(0, exitCode);
         Assert.DoesNotContain("Exception", complaints);
     }
