@@ -23,17 +23,18 @@ public sealed class PlayedGame : IDisposable
     private readonly DirectoryInfo home = Directory.CreateTempSubdirectory("quillmoor-game-");
     private readonly ITableSource builtIn = GameTables.BuiltIn;
     private readonly ConcurrentQueue<string> faults = new();
-    private string? bundles;
+    private readonly string? bundles;
     private GameServer server;
 
     /// <param name="patches">Takes the road of the real program: tables and assets are downloaded first.</param>
     public PlayedGame(bool patches = false)
     {
-        if (patches) GameBundles.Pack(bundles = Path.Combine(AppContext.BaseDirectory, "bundles"), Tables, Texts);
+        if (patches) GameBundles.Pack(bundles = Path.Combine(home.FullName, "bundles"), Tables, Texts);
         server = StartServer();
         GameTables.BuiltIn = new FolderTableSource(Tables, Texts);
         (Launch.ServerUrl, Launch.PatchUrl, ResourceManager.LoadThroughAssetBundle) = (Door.Address, Door.Address + "/patch/", patches);
         TimeManager.Device = Clock;
+        EarlierLog.Drain();
         Log.Written += Note;
     }
 
@@ -73,9 +74,7 @@ public sealed class PlayedGame : IDisposable
     /// <param name="change">Gets the folder of the bundles.</param>
     public void Publish(Action<string> change)
     {
-        string own = home.CreateSubdirectory("published").FullName;
-        if (bundles != own) Array.ForEach(Directory.GetFiles(bundles!), file => File.Copy(file, Path.Combine(own, Path.GetFileName(file))));
-        change(bundles = own);
+        change(bundles!);
         StopServer();
         server = StartServer();
     }
