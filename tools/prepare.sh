@@ -1,10 +1,11 @@
 #!/usr/bin/env bash
-# Installs what the game and its tests need beside the .NET SDK, or names it.
+# Installs what the game needs beside the .NET SDK, and the packages given as arguments; or names them.
 set -u
-packages="libicu-dev libgl1 libgl1-mesa-dri libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6 libasound2 fontconfig fonts-cherrybomb fonts-dosis fonts-quicksand fonts-noto-cjk xvfb xdotool"
+packages="libgl1 libgl1-mesa-dri libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6 xvfb xauth
+  fontconfig fonts-cherrybomb fonts-dosis fonts-quicksand fonts-noto-cjk $*"
 [ "$(uname -s)" = Linux ] || exit 0
 if ! command -v dpkg-query >/dev/null; then
-  command -v Xvfb >/dev/null || echo "Needed beside the .NET SDK: OpenGL and X11 libraries, fontconfig, Xvfb (only without a display), xdotool (only for the tests)." >&2
+  command -v Xvfb >/dev/null || echo "Needed beside the .NET SDK: OpenGL and X11 libraries, fonts, Xvfb (only without a display) $*" >&2
   exit 0
 fi
 missing=()
