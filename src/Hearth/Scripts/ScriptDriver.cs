@@ -25,6 +25,10 @@ public sealed class ScriptDriver
 {
     private const double Patience = 10, LongPatience = 60;
     private const int DragFrames = 10;
+
+    /// <summary>Units a frame. A sign that still sways a little can be tapped.</summary>
+    private const float RestingWay = .5f;
+
     private readonly List<(string Place, string Text, IEnumerator<bool> Steps)> commands = [];
     private readonly string folder;
     private readonly FrameCosts costs = new();
@@ -193,7 +197,7 @@ public sealed class ScriptDriver
                 finger = SceneNames.MiddleOf(thing);
                 SceneObject? hit = Touch.ObjectAt(finger);
                 bool isFelt = hit is not null && (hit.IsBelow(thing) || thing.IsBelow(hit));
-                if (isFelt && finger == before) yield break;
+                if (isFelt && Vector2.Distance(finger, before) < RestingWay) yield break;
                 problem = isFelt ? "it does not rest." : hit is null ? "it takes no touches." : $"'{hit.Path}' lies over it.";
                 before = finger;
             }

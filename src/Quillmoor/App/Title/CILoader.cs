@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The studio's mark before the title, once each time the program starts.</summary>
 public sealed partial class CILoader : SceneComponent
 {
-    public const float ShownSeconds = 2;
+    public const float ShownSeconds = ClientConstants.PellixCIShownSecondsForNA;
 
     private const float FadeSeconds = .4f;
     private const string MarkPath = "Textures/studio_mark";
