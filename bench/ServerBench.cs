@@ -31,7 +31,8 @@ public static class ServerBench
             Measure.Compare("a signed request that saves nothing, beside a bare echo", () => client.Post("/mainquest/getdialogstatus"),
                 () => echoClient.Post("/"), atMost: 3, rounds: 2000);
             HotkeyForTestInfo change = new() { command = HotkeyForTestInfo.CommandType.GetGold, value = 1 };
-            Measure.Limit("a signed request that changes the account", () => client.Post("/hotkey", change), atMost: 6);
+            Measure.Limit("a signed request that saves a change to an account of 600 heroes and 1,000 items",
+                () => client.Post("/hotkey", change), atMost: 6);
         }
         finally
         {
