@@ -51,7 +51,8 @@ public static class Measure
     /// <summary>Prints a ratio measured elsewhere.</summary>
     public static void Report(string what, double ours, double baseline, string unit, double atMost) => Console.WriteLine(string.Create(
         CultureInfo.InvariantCulture,
-        $"  {ours / baseline,5:0.00} of at most {atMost:0.0}{(ours / baseline > atMost ? " MISSED" : "")}  {what}: {ours:0.00} {unit}, baseline {baseline:0.00}"));
+        $"  {ours / baseline,5:0.00} of at most {atMost:0.0}{(ours / baseline > atMost ? " MISSED" : "")}  {what}: "
+        + $"{ours:0.00} {unit}, baseline {baseline:0.00}"));
 
     private static string Verdict(bool isMet) => isMet ? "met" : "MISSED";
 

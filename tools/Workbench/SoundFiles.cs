@@ -80,7 +80,8 @@ internal static class SoundFiles
         {
             int start = (int)((long)x * frames / (width - 2)) - Window / 2;
             for (int i = 0; i < Window; i++)
-                part[i] = (start + i >= 0 && start + i < frames ? clip.Samples[(start + i) * clip.Channels] / 32768.0 : 0) * (.5 - .5 * Math.Cos(i * Math.Tau / Window));
+                part[i] = (start + i >= 0 && start + i < frames ? clip.Samples[(start + i) * clip.Channels] / 32768.0 : 0)
+                    * (.5 - .5 * Math.Cos(i * Math.Tau / Window));
             Transform(part);
             for (int y = 0; y < height - 2; y++)
             {

@@ -28,7 +28,8 @@ public sealed partial class AccountData
         (HonorArenaFreeMatchingListRefreshCount, HonorArenaNextFreeMatchingListRefreshCountRefillTime) = (count, nextTime);
 
     public void SetHonorArenaMascotInfo(string uniqueName, int seasonIndex, string winnerName) =>
-        (HonorArenaWinnerMascotCharacterUniqueName, HonorArenaSeasonIndoexOfMascotCharacter, HonorArenaWinnerName) = (uniqueName, seasonIndex, winnerName);
+        (HonorArenaWinnerMascotCharacterUniqueName, HonorArenaSeasonIndoexOfMascotCharacter, HonorArenaWinnerName) =
+            (uniqueName, seasonIndex, winnerName);
 
     public void SetHonorArenaRuneInfo(HonorArenaSuperGrandSlamRuneInfo rune)
     {
@@ -50,7 +51,8 @@ public sealed partial class AccountData
     private void InitHonorArena(AccountInfo info)
     {
         SetHonorArenaFreeRefreshCountInfo(info.HonorArenaFreeMatchingListRefreshCount, info.HonorArenaNextFreeMatchingListRefreshCountRefillTime);
-        SetHonorArenaMascotInfo(info.HonorArenaWinnerMascotCharacterUniqueName, info.HonorArenaSeasonIndoexOfMascotCharacter, info.HonorArenaWinnerName);
+        SetHonorArenaMascotInfo(info.HonorArenaWinnerMascotCharacterUniqueName, info.HonorArenaSeasonIndoexOfMascotCharacter,
+            info.HonorArenaWinnerName);
         SetHonorArenaRuneInfo(new()
         {
             NamePrefix = info.HonorArenaSuperGrandSlamRunePrefix,

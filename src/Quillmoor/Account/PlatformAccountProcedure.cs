@@ -20,7 +20,8 @@ public static class PlatformAccountProcedure
 
     public static void TryLoginAndGetPlatformAccountInfo(Action<PlatformAccountInfo?> callback) => GameServices.Login(PlatformTypes.GOOGLE, callback);
 
-    public static void TryLocalLoginAndGetPlatformAccountInfo(Action<PlatformAccountInfo?> callback) => LocalAccount.Login(PlatformTypes.DEV, callback);
+    public static void TryLocalLoginAndGetPlatformAccountInfo(Action<PlatformAccountInfo?> callback) =>
+        LocalAccount.Login(PlatformTypes.DEV, callback);
 
     public static void TryInitialize()
     {

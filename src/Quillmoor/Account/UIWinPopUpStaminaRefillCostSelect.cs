@@ -10,7 +10,8 @@ public sealed partial class UIWinPopUpStaminaRefillCostSelect : UiPopUp
 
     public static UIWinPopUpStaminaRefillCostSelect Create(Action<StaminaRefillType>? okHandler, Action<StaminaRefillType>? cancelHandler)
     {
-        UIWinPopUpStaminaRefillCostSelect window = Push<UIWinPopUpStaminaRefillCostSelect>(UiWindowStack.WinPrefabPath_WinPopUpStaminaRefillCostSelect);
+        UIWinPopUpStaminaRefillCostSelect window =
+            Push<UIWinPopUpStaminaRefillCostSelect>(UiWindowStack.WinPrefabPath_WinPopUpStaminaRefillCostSelect);
         (window.okHandler, window.cancelHandler) = (okHandler, cancelHandler);
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.SetMessage(ConstString.UI_StaminaRefillMsg);

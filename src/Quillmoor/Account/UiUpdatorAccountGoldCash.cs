@@ -19,7 +19,8 @@ public sealed class UiUpdatorAccountGoldCash : SceneComponent
             (GuildPointLabel, () => MainTopPanel.Instance.RealGuildPoint),
             (FriendShipPointLabel, () => Account.FriendshipPoint),
         ];
-        GameInitializer.WhenInnIsReady(() => counters = [.. all.Where(one => one.Label is not null).Select(one => new CountingLabel(one.Label!, one.Value))]);
+        GameInitializer.WhenInnIsReady(
+            () => counters = [.. all.Where(one => one.Label is not null).Select(one => new CountingLabel(one.Label!, one.Value))]);
     }
 
     protected override void EachFrame()

@@ -41,7 +41,8 @@ public sealed partial class GameInstance
                 QuillmoorConstantSpecManager = new(GameTables.Load<QuillmoorConstantSpec>("QuillmoorConstants_Data"), isZev: false);
                 BuildLocalizingSpecManager = BuildLocalizingSpecManager.Create();
                 D5RetentionSpecManager = new();
-                SwearFilter = new(new SwearWordSpecManager(BuildType.America, GameTables.Load<SwearWordSpec>("SwearWordSpec_Data")).SwearWordList, '-');
+                SwearFilter =
+                    new(new SwearWordSpecManager(BuildType.America, GameTables.Load<SwearWordSpec>("SwearWordSpec_Data")).SwearWordList, '-');
                 ItemGenSpec = new(GameTables.Source, RandomGenerator);
                 PlayerLevelSpec = new(GameTables.Load<PlayerLevelSpec>("PlayerExpSpec_Data"));
                 BuffSpecManager = new();
@@ -51,7 +52,8 @@ public sealed partial class GameInstance
                 SkillSpec = new(GameTables.Load<SkillSpec>("SkillSpec_Data"));
                 PassiveSkillSpec = new(GameTables.Load<PassiveSkillSpec>("SkillSpec_PassiveSkill"));
                 ItemNameLangSpec = new(
-                    GameTables.Load<LangSpec>("LangSpecItemName_Data"), "LangSpecItemName_Data", GameTables.Reader.Player, RandomGenerator, ItemGenSpec);
+                    GameTables.Load<LangSpec>("LangSpecItemName_Data"), "LangSpecItemName_Data", GameTables.Reader.Player, RandomGenerator,
+                        ItemGenSpec);
                 HeroNameLangSpec = GameTables.LoadTexts("LangSpecHeroName_Data");
                 SkillNameLangSpec = GameTables.LoadTexts("LangSpecSkillName_Data");
                 HeroDescLangSpec = GameTables.LoadTexts("LangSpecHeroDesc_Data");
@@ -151,7 +153,8 @@ public sealed partial class GameInstance
                 GachaSpecManager = new();
                 HonorShopSpecManager = new();
                 AttendSpecManager = new(
-                    GameTables.Load<AttendSpec>("AttendSpec_Data"), GameTables.Load<AttendSpec>("AttendSpec_Event"), GameTables.Load<AttendSpec>("AttendSpec_Comeback"));
+                    GameTables.Load<AttendSpec>("AttendSpec_Data"), GameTables.Load<AttendSpec>("AttendSpec_Event"),
+                        GameTables.Load<AttendSpec>("AttendSpec_Comeback"));
                 break;
             case 15:
                 BlacksmithSpecManager = new();
@@ -170,7 +173,8 @@ public sealed partial class GameInstance
                 break;
             case 17:
                 ArenaRankRewardSpecManager = new(
-                    GameTables.Load<RankingRewardData>("ArenaRankRewardSpec_RankingRewardData"), GameTables.Load<PointRewardData>("ArenaRankRewardSpec_PointRewardData"));
+                    GameTables.Load<RankingRewardData>("ArenaRankRewardSpec_RankingRewardData"),
+                        GameTables.Load<PointRewardData>("ArenaRankRewardSpec_PointRewardData"));
                 HonorArenaRankRewardSpecManager = new(
                     GameTables.Load<HonorArenaRankingRewardSpec>("HonorArenaRankRewardSpec_RankingRewardData"),
                     GameTables.Load<HonorArenaPointRewardSpec>("HonorArenaRankRewardSpec_PointRewardData"));

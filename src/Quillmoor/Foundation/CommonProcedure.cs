@@ -60,7 +60,8 @@ public static partial class CommonProcedure
     }
 
     /// <summary>
-    /// Follows a chain of names down the tree. A name that is missing is skipped; nothing is found when not even the first step leads away from the root.
+    /// Follows a chain of names down the tree. A name that is missing is skipped;
+    /// nothing is found when not even the first step leads away from the root.
     /// </summary>
     public static SceneObject? FindChildByNameRecursively(IEnumerable<string> names, SceneObject root)
     {

@@ -57,7 +57,8 @@ public sealed class HeroStandardIconControl : StandardIconControl
         Show(GlowSprite, HeroIconImageNameProcedure.HeroGlowImageName(spec));
         MainFaceIconTexture.Owner.Active = true;
         FaceIconControl.Set(spec.FaceIconName);
-        if (spec.HeroClassType is not (ClassType.All or ClassType.Invalid)) Show(ClassSprite, HeroClassIconImageNameProcedure.GetClassSpriteName(spec));
+        if (spec.HeroClassType is not (ClassType.All or ClassType.Invalid))
+            Show(ClassSprite, HeroClassIconImageNameProcedure.GetClassSpriteName(spec));
         if (spec.ActorType == ActorType.Hero)
         {
             EvolutionLevelGroup.Active = true;

@@ -29,6 +29,7 @@ public sealed class ItemInventoryData
         else if (type == InventoryType.Miscellaneous) Account.MiscItemInventorySize += more;
     }
 
+    [Awaits("Items")]
     public void LoadFromServer(AccountInfo info) { }
 
     [Awaits("Items")]

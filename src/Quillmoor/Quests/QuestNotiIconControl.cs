@@ -17,7 +17,8 @@ public sealed partial class QuestNotiIconControl : SceneComponent
         sequence?.Kill();
         Glow.LocalScale = Vector3.One;
         sequence = Tween.Sequence(Glow, Clock.Real,
-            (0, Tween.Scale(Glow, Large, UpSeconds, Clock.Real)), (UpSeconds, Tween.Scale(Glow, Vector3.One, DownSeconds, Clock.Real))).Repeat(Loops.Restart);
+            (0, Tween.Scale(Glow, Large, UpSeconds, Clock.Real)), (UpSeconds, Tween.Scale(Glow, Vector3.One, DownSeconds, Clock.Real)))
+                .Repeat(Loops.Restart);
     }
 
     public void Hide()

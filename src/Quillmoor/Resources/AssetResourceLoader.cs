@@ -1,7 +1,8 @@
 namespace Quillmoor;
 
 /// <summary>
-/// Opens bundles and counts who uses them. A missing or damaged one is logged once and leaves the asker's resource empty, so nobody waits for it in vain.
+/// Opens bundles and counts who uses them. A missing or damaged one is logged once and leaves the asker's resource empty,
+/// so nobody waits for it in vain.
 /// </summary>
 public sealed class AssetResourceLoader
 {

@@ -11,7 +11,8 @@ public sealed class AtlasLoader
     public static event Action? OnUIAssetLoadDone;
 
     /// <summary>The atlases are there; before that only the title's windows can be shown.</summary>
-    public static bool IsUiReady => GameInstance.Exists && GameInstance.Instance.GlobalObjects?.ResourceManager is { AtlasLoader.UIAssetLoadDone: true };
+    public static bool IsUiReady =>
+        GameInstance.Exists && GameInstance.Instance.GlobalObjects?.ResourceManager is { AtlasLoader.UIAssetLoadDone: true };
 
     public bool UIAssetLoadDone { get; private set; }
 

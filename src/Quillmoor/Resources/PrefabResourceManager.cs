@@ -7,5 +7,6 @@ public sealed class PrefabResourceManager
     public IEnumerator<Wait> GetPrefab<T>(string prefabName, string assetName, AssetResource container) where T : class =>
         GameInstance.Instance.AssetResourceLoader.LoadAsset<T>(container, assetName, ResourceManager.GetPrefabAssetName(prefabName));
 
-    public void UnloadPrefab(string prefabName) => GameInstance.Instance.AssetResourceLoader.UnloadAsset(ResourceManager.GetPrefabAssetName(prefabName));
+    public void UnloadPrefab(string prefabName) =>
+        GameInstance.Instance.AssetResourceLoader.UnloadAsset(ResourceManager.GetPrefabAssetName(prefabName));
 }

@@ -11,11 +11,13 @@ public sealed class LayoutAttribute(string path) : Attribute
 
 public static class Layouts
 {
+    private const BindingFlags OwnStatics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
     /// <summary>Registers every layout of the game under its path.</summary>
     public static void Register()
     {
         foreach (Type type in typeof(Layouts).Assembly.GetTypes())
-            foreach (MethodInfo method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (MethodInfo method in type.GetMethods(OwnStatics))
                 foreach (LayoutAttribute layout in method.GetCustomAttributes<LayoutAttribute>(false))
                     Templates.Register(layout.Path, method.CreateDelegate<Func<SceneObject>>());
     }

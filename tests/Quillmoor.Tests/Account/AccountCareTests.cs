@@ -83,7 +83,8 @@ public sealed class AccountCareTests : IDisposable
         EnterAsGuest("Marla");
         long inn = PlayedGame.Account.UserID;
         OpenSettings();
-        Play("tap Google", "tap UiWinSimpleConfirm/OK", "tap UiWinSimpleNotification/OK", "wait 3", "wait Touch 60", "tap Start", "wait TopLeftSubMenu 600", "wait 2");
+        Play("tap Google", "tap UiWinSimpleConfirm/OK", "tap UiWinSimpleNotification/OK", "wait 3", "wait Touch 60", "tap Start",
+            "wait TopLeftSubMenu 600", "wait 2");
         Assert.Equal((inn, "GOOGLE:marla-at-games"), (PlayedGame.Account.UserID, PlayedGame.Account.PrivateID));
 
         // The device's guest begins an inn of his own, which unlinking would replace.
@@ -97,7 +98,8 @@ public sealed class AccountCareTests : IDisposable
         OpenSettings();
         Play("tap Google", "tap UiWinSimpleConfirm/OK", "wait 2");
         Assert.Equal(ConstString.UI_DataTransferConfirmMsg_Overwrite, Window<UiWinSimpleConfirm>().MessageLabel.Text);
-        Play("tap UiWinSimpleConfirm/OK", "tap UiWinSimpleNotification/OK", "wait 3", "wait Touch 60", "tap Start", "wait TopLeftSubMenu 600", "wait 2");
+        Play("tap UiWinSimpleConfirm/OK", "tap UiWinSimpleNotification/OK", "wait 3", "wait Touch 60", "tap Start", "wait TopLeftSubMenu 600",
+            "wait 2");
         Assert.Equal(inn, PlayedGame.Account.UserID);
         Assert.StartsWith("GOOGLE:local:", PlayedGame.Account.PrivateID);
     }

@@ -23,7 +23,8 @@ public sealed class EventLogTests : IDisposable
         { () => Array.ForEach([LevelType.Pub, LevelType.Shop, LevelType.Bedroom], FirebaseEventLogger.BuiltFloor), "Built_Alchemy Built_Bedroom" },
         { () => Array.ForEach([10, 12], FirebaseEventLogger.MainquestCompleted), "Completed_Mainquest_10" },
         { () => Array.ForEach([5, 6, 10000], FirebaseEventLogger.ScenarioDungeonCleared), "Cleared_ScenarioDungeon_5" },
-        { () => Array.ForEach(["GOOGLE:local:1", "FACEBOOK:GOOGLE", "GOOGLE:2", "3"], FirebaseLoginEventLogger.Login), "Login_Guest Login_FACEBOOK Login_GOOGLE Login_DEV" },
+        { () => Array.ForEach(["GOOGLE:local:1", "FACEBOOK:GOOGLE", "GOOGLE:2", "3"], FirebaseLoginEventLogger.Login),
+            "Login_Guest Login_FACEBOOK Login_GOOGLE Login_DEV" },
         { () => Buy(50), "pay_user_grade_E_count_USD" },
         { () => Buy(20, 30.01f), "pay_user_grade_E_count_USD pay_user_grade_D_count_USD" },
         { () => Return(days: 0), "" },
@@ -38,7 +39,8 @@ public sealed class EventLogTests : IDisposable
         happens();
         string file = Path.Combine(folder.FullName, "events.log");
         string[] lines = File.Exists(file) ? File.ReadAllLines(file) : [];
-        Assert.Equal(names, string.Join(' ', lines.Select(line => System.Text.Json.JsonDocument.Parse(line).RootElement.GetProperty("Name").GetString())));
+        Assert.Equal(names,
+            string.Join(' ', lines.Select(line => System.Text.Json.JsonDocument.Parse(line).RootElement.GetProperty("Name").GetString())));
     }
 
     private static void Buy(params float[] prices) =>

@@ -40,9 +40,11 @@ public sealed class SettingsTests : IDisposable
         EnterAsGuest("Wolfgangamadeus");
         Action[] windows =
         [
-            OpenSettings, () => UiWinLanguageSettingPopup.Create(), () => UiWinDataTransferCodeIssue.Create(), () => UiWinPolicyAgreement.Create(() => { }),
+            OpenSettings, () => UiWinLanguageSettingPopup.Create(), () => UiWinDataTransferCodeIssue.Create(),
+            () => UiWinPolicyAgreement.Create(() => { }),
             () => UiWinDataTransferLogin.Create(PlatformTypes.GOOGLE, null, null), () => UiWinReviewRequest.CreateReviewPopup(),
-            () => UiWinSimpleConfirm.CreateB1(ConstString.UI_QuestionForResetAccount), () => UiWinSimpleConfirm.CreateB1(ConstString.UI_LogoutWarningMsg),
+            () => UiWinSimpleConfirm.CreateB1(ConstString.UI_QuestionForResetAccount),
+            () => UiWinSimpleConfirm.CreateB1(ConstString.UI_LogoutWarningMsg),
             () => UiWinSimpleConfirm.CreateB1(ConstString.UI_DataTransferConfirmMsg_SNS),
             () => UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_AccountConnect_AlreadyHaveInn, "Facebook", "Wolfgangamadeus")),
         ];
@@ -55,7 +57,8 @@ public sealed class SettingsTests : IDisposable
                 open();
                 Play("wait 0.5");
                 UiWindow window = MainUiConnector.Instance.WindowStack.Peek()!;
-                cut.AddRange(window.Owner.FindAll<Label>().Where(label => label.IsCut).Select(label => $"{language} {window.GetType().Name}/{label.Owner.Name}: {label.Text}"));
+                cut.AddRange(window.Owner.FindAll<Label>().Where(label => label.IsCut)
+                    .Select(label => $"{language} {window.GetType().Name}/{label.Owner.Name}: {label.Text}"));
                 window.HideImmediately();
             }
         }
@@ -104,11 +107,13 @@ public sealed class SettingsTests : IDisposable
         GameInstance loaded = GameInstance.Instance;
         ItemGenBaseSpec item = loaded.ItemGenSpec.FindBaseSpec(ItemSubCategory.Weapon, Rarity.Grade1)!;
         string name = loaded.ItemNameLangSpec.FindByName(item.UiNameId), index = item.UniqueIndex.ToString();
-        Dictionary<string, string?> sent = new() { ["sender_name"] = "Ann", ["baseitemindex"] = index, ["base_item_index"] = "1", ["item_grade"] = "5" };
+        Dictionary<string, string?> sent =
+            new() { ["sender_name"] = "Ann", ["baseitemindex"] = index, ["base_item_index"] = "1", ["item_grade"] = "5" };
         Assert.Equal($"Ann sent you {name} [S] ({loaded.ItemKindLang.FindByName("Weapon")}) {{who}}", MessageFormatter.FormatWithPreDefinedKeyWords(
             "{sender_name} sent you {+base_item_ui_name} {+item_grade} ({+item_sub_category_name}) {who}", sent));
         Assert.Equal("{+item_grade} {+base_item_ui_name} x", MessageFormatter.FormatWithPreDefinedKeyWords(
-            "{+item_grade} {+base_item_ui_name} {+base_item_index}", new Dictionary<string, string?> { ["item_grade"] = "7", ["baseitemindex"] = "x" }));
+            "{+item_grade} {+base_item_ui_name} {+base_item_index}",
+            new Dictionary<string, string?> { ["item_grade"] = "7", ["baseitemindex"] = "x" }));
         Assert.Equal("Hi Marla {+hero_name}", MessageFormatter.FormatWithPreDefinedKeyWords("Hi {player_name} {+hero_name}", PlayedGame.Account));
 
         MailInfoViewOnly mail = new() { SenderName = "Ann", MailType = "Gift", Parameters = new() { ["count"] = "20" } };

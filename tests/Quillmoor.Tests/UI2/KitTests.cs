@@ -69,7 +69,8 @@ public sealed class KitTests : IDisposable
         SceneObject made = Kit.Window(window, 580, 400, null, Kit.List("List", 0, 0, 300, 200),
             Kit.Button("Yes", 0, -100, 200, Tone.Leaf).Into(out window.ButtonLabel)).Into(out window.TitleLabel);
         window.WindowDepth = 300;
-        Assert.Equal([(made, 300), (made.FindObject("View")!, 301), (made.Child("Front")!, 302)], window.PanelsInDepth.Select(panel => (panel.Owner, panel.Depth)));
+        Assert.Equal([(made, 300), (made.FindObject("View")!, 301), (made.Child("Front")!, 302)],
+            window.PanelsInDepth.Select(panel => (panel.Owner, panel.Depth)));
         Assert.Equal("Title", window.TitleLabel.Owner.Parent!.Name);
         Assert.Equal("Yes", window.ButtonLabel.Owner.Parent!.Parent!.Name);
         Open(made);

@@ -88,7 +88,8 @@ public sealed class ListTests : IDisposable
         Assert.Equal((Shown + 1, "0 1 2 3 4 5 6 7"), (list.GetItemList().Length, Seen));
         foreach ((float by, string seen) in new[]
         {
-            (Cell * 3f, "3 4 5 6 7 8 9 10"), (Cell * 500 + 10, "503 504 505 506 507 508 509 510 511"), (-Cell * 400 - 10, "103 104 105 106 107 108 109 110"),
+            (Cell * 3f, "3 4 5 6 7 8 9 10"), (Cell * 500 + 10, "503 504 505 506 507 508 509 510 511"),
+                (-Cell * 400 - 10, "103 104 105 106 107 108 109 110"),
             (Cell * 1889, "1992 1993 1994 1995 1996 1997 1998 1999"), (-Cell * 1992 - 20, "0 1 2 3 4 5 6 7"),
         })
         {

@@ -31,18 +31,21 @@ public sealed class Studio : IDisposable
 
     /// <summary>What <paramref name="build"/> makes, after some seconds, with <paramref name="middle"/> in the middle of the picture.</summary>
     /// <param name="high">How many units of the world fill the picture from top to bottom.</param>
-    public SKImage Shoot(int width, int height, Vector3 middle, float high, Action build, float seconds = 0, uint background = Palette.Dusk, float tilt = Tilt)
+    public SKImage Shoot(int width, int height, Vector3 middle, float high, Action build, float seconds = 0, uint background = Palette.Dusk,
+        float tilt = Tilt)
     {
         Loop.Reset();
         RenderTexture picture = new(width, height) { Samples = 4 };
         (float sin, float cos) = MathF.SinCos(tilt * MathF.PI / 180);
         _ = new SceneObject("Camera")
         {
-            new Camera { Target = picture, FieldOfView = 2 * MathF.Atan(high / 2 / Distance) * 180 / MathF.PI, Near = 6, Far = 260, Background = Color.Of(background) },
+            new Camera { Target = picture, FieldOfView = 2 * MathF.Atan(high / 2 / Distance) * 180 / MathF.PI, Near = 6, Far = 260,
+                Background = Color.Of(background) },
         };
         SceneObject eye = Scene.Roots[^1];
         (eye.Position, eye.LocalAngles) = (middle + new Vector3(0, sin, -cos) * Distance, new(tilt, 0, 0));
-        _ = Scene.Build(() => new SceneObject("Interface") { new InterfaceRoot(), new SceneObject("Picture") { new TextureWidget { Texture = picture } } });
+        _ = Scene.Build(
+            () => new SceneObject("Interface") { new InterfaceRoot(), new SceneObject("Picture") { new TextureWidget { Texture = picture } } });
         build();
         for (int i = 0; i < seconds * 60 + 1; i++) Loop.Step();
         GameTime.Scale = 0;

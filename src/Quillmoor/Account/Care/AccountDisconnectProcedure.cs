@@ -5,7 +5,8 @@ namespace Quillmoor;
 public static class AccountDisconnectProcedure
 {
     /// <summary>The inn opens on this device alone from then on.</summary>
-    public static void DisconnectSNSAndLoginLocally(string accountTypeText) => PlatformAccountProcedure.TryLocalLoginAndGetPlatformAccountInfo(guest =>
+    public static void DisconnectSNSAndLoginLocally(string accountTypeText) =>
+        PlatformAccountProcedure.TryLocalLoginAndGetPlatformAccountInfo(guest =>
     {
         if (guest is null)
         {

@@ -8,14 +8,17 @@ internal static class SettingRow
 
     public static SceneObject Build(string name, float y, out Label title, params ReadOnlySpan<SceneObject> buttons) =>
         Kit.Group(name, 0, y,
-            Kit.Text("Title", Margin - Width / 2f, 0, 24, width: Width - ChoiceWidth - Margin * 2 - Gap, pivot: Pivot.Left).Into(out title)).With(buttons);
+            Kit.Text("Title", Margin - Width / 2f, 0, 24, width: Width - ChoiceWidth - Margin * 2 - Gap, pivot: Pivot.Left).Into(out title))
+                .With(buttons);
 
     /// <summary>One of several buttons that share the right part of the line.</summary>
     public static SceneObject Choice(string name, int place, int count, Action clicked)
     {
         int width = (ChoiceWidth - Gap * (count - 1)) / count;
-        return Kit.Button(name, Width / 2f - Margin - ChoiceWidth + width / 2f + place * (width + Gap), 0, width, Tone.Wood, clicked, height: ButtonHeight);
+        float x = Width / 2f - Margin - ChoiceWidth + width / 2f + place * (width + Gap);
+        return Kit.Button(name, x, 0, width, Tone.Wood, clicked, height: ButtonHeight);
     }
 
-    public static void Mark(Sprite button, bool isChosen) => button.SpriteName = isChosen ? ClientConstants.HighlightedButtonSpriteName : "button-wood";
+    public static void Mark(Sprite button, bool isChosen) =>
+        button.SpriteName = isChosen ? ClientConstants.HighlightedButtonSpriteName : "button-wood";
 }

@@ -41,6 +41,7 @@ public sealed class SupportButtonControl : SceneComponent
             ("graphics_memory_size", "0"),
             ("max_texture_size", "0"),
         ];
-        return ClientConstants.SupportWebURL + "?" + string.Join('&', query.Select(entry => $"{entry.Key}={Uri.EscapeDataString(entry.Value ?? "")}"));
+        return ClientConstants.SupportWebURL + "?"
+            + string.Join('&', query.Select(entry => $"{entry.Key}={Uri.EscapeDataString(entry.Value ?? "")}"));
     }
 }

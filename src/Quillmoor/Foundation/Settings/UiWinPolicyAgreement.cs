@@ -14,7 +14,8 @@ public sealed partial class UiWinPolicyAgreement : UiWindow
 
     public static UiWinPolicyAgreement Create(Action callback)
     {
-        UiWinPolicyAgreement window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPolicyAgreement>(UiWindowStack.WinPrefabPath_PolicyAgreement);
+        UiWinPolicyAgreement window =
+            MainUiConnector.Instance.WindowStack.PushWindow<UiWinPolicyAgreement>(UiWindowStack.WinPrefabPath_PolicyAgreement);
         window.Init();
         window.Show();
         window.callback = callback;
@@ -47,7 +48,8 @@ public sealed partial class UiWinPolicyAgreement : UiWindow
         callback?.Invoke();
     }
 
-    public void OnCancel() => UiWinSimpleConfirm.CreateB1(ConstString.UI_PolicyDisagreeWarning, MainUiConnector.Instance.WindowStack.CloseAllWindowStack);
+    public void OnCancel() =>
+        UiWinSimpleConfirm.CreateB1(ConstString.UI_PolicyDisagreeWarning, MainUiConnector.Instance.WindowStack.CloseAllWindowStack);
 
     private void Init()
     {

@@ -24,7 +24,8 @@ public sealed partial class UiWinSettingPopup
                 Line("Name", 38, 20, 400, Hue.Second).Into(out win.AccountIDTitleLabel),
                 Line("ID", 8, 22, 400, Hue.Ink).Into(out win.AccountIDLabel),
                 Line("Warning", -34, 20, CardWidth - 40, Hue.Plum).Into(out win.AccountIDWarningLabel),
-                Kit.Button("Copy", CardWidth / 2f - 86, 22, 136, Tone.Wood, win.OnCopyAccountIDButton, height: 54).Into(out win.AccountCopyButtonLabel)),
+                Kit.Button("Copy", CardWidth / 2f - 86, 22, 136, Tone.Wood, win.OnCopyAccountIDButton, height: 54)
+                    .Into(out win.AccountCopyButtonLabel)),
             Kit.Button("Moving code", -Half / 2f - 6, -304, Half, Tone.Sky, win.OnDataTransferCodeIssueButtonClicked, icon: "key")
                 .Into(out win.DataTransferCodeButtonLabel),
             Kit.Button("Forum", Half / 2f + 6, -304, Half, Tone.Wood, win.OnForumButtonClicked, icon: "chat").Into(out win.ForumButtonLabel),

@@ -41,7 +41,8 @@ public sealed partial class UiWinSettingPopup : UiWindow
         PlatformAccountProcedure.ShowPopupAndLogOutWithRestart();
     });
 
-    public void OnDeleteButtonClicked() => UiWinSimpleConfirm.CreateB1(ConstString.UI_QuestionForResetAccount, PlatformAccountProcedure.DeleteAccount);
+    public void OnDeleteButtonClicked() =>
+        UiWinSimpleConfirm.CreateB1(ConstString.UI_QuestionForResetAccount, PlatformAccountProcedure.DeleteAccount);
 
     public void OnForumButtonClicked() => GameInstance.Instance.GlobalObjects.FacebookOpenUrlModule.OpenUrl(
         ClientConstants.NAFacebookForumLink, ClientConstants.NAFacebookForumLinkByApp);

@@ -14,19 +14,23 @@ public static class MessageFormatter
     /// <param name="parameters">Gets what is worked out, under names that begin with a plus.</param>
     public static string FormatWithPreDefinedKeyWords(string? format, Dictionary<string, string?> parameters)
     {
-        if ((parameters.GetValueOrDefault("baseitemindex") ?? parameters.GetValueOrDefault("base_item_index")) is { } index) AddItem(parameters, index);
-        if (Enum.TryParse(parameters.GetValueOrDefault("itemsubcategory"), out ItemSubCategory kind) && Enum.IsDefined(kind) && kind != ItemSubCategory.Invalid)
+        if ((parameters.GetValueOrDefault("baseitemindex") ?? parameters.GetValueOrDefault("base_item_index")) is { } index)
+            AddItem(parameters, index);
+        if (Enum.TryParse(parameters.GetValueOrDefault("itemsubcategory"), out ItemSubCategory kind) && Enum.IsDefined(kind)
+            && kind != ItemSubCategory.Invalid)
             parameters["+item_sub_category_name"] = Game.ItemKindLang.FindByName(kind.ToString());
         if (Number(parameters, "item_grade") is { } grade and >= 1 and <= 6) parameters["+item_grade"] = Grades[grade - 1];
         AddText(parameters, "take_location_type", "+take_location_name", Game.LocationNameLangSpec);
-        if (Number(parameters, "cashshopproductindex") is { } number && Game.CashShopSpecManager.SpecList.Find(row => row.UniqueIndex == number) is { } product)
+        if (Number(parameters, "cashshopproductindex") is { } number
+            && Game.CashShopSpecManager.SpecList.Find(row => row.UniqueIndex == number) is { } product)
             parameters["+product_ui_name"] = Game.CashShopLang.FindByName(product.UiNameID);
         AddText(parameters, "hero_unique_name", "+hero_name", Game.HeroNameLangSpec);
         AddText(parameters, "guildshop_product_lang", "+guildshop_product_name", Game.GuildShopLang);
         return Format(format, parameters);
     }
 
-    public static string FormatWithPreDefinedKeyWords(string? format, AccountData accountData) => Format(format, [new("player_name", accountData.UserName)]);
+    public static string FormatWithPreDefinedKeyWords(string? format, AccountData accountData) =>
+        Format(format, [new("player_name", accountData.UserName)]);
 
     public static string MailMessageFormat(string messageTemplateName, MailInfoViewOnly mailData) => FormatWithPreDefinedKeyWords(
         Game.MessageTemplateNameLangSpec.FindByName(messageTemplateName),

@@ -14,7 +14,8 @@ public static class FirebaseEventLogger
     public static void BuiltFloor(LevelType type)
     {
         if (type == LevelType.Shop) Log("Built_Alchemy");
-        else if (type is LevelType.Bedroom or LevelType.Blacksmith or LevelType.Restaurant or LevelType.TrainingRoom or LevelType.GameRoom) Log("Built_" + type);
+        else if (type is LevelType.Bedroom or LevelType.Blacksmith or LevelType.Restaurant or LevelType.TrainingRoom or LevelType.GameRoom)
+            Log("Built_" + type);
     }
 
     public static void MainquestCompleted(int index)

@@ -36,7 +36,8 @@ public static class FirebasePurchaseEventLogger
     {
         PurchaserGrade reached = GetPurchaserGrade(boughtToday.Sum(bought => bought.PriceUSD));
         for (PurchaserGrade grade = 0; grade <= reached; grade++)
-            FirebaseEventCommonProcedure.LogFirebaseEvent($"{PayUser_EventIDList[(int)grade]}_{currency}", new() { ["currency"] = currency, ["value"] = (double)price });
+            FirebaseEventCommonProcedure.LogFirebaseEvent($"{PayUser_EventIDList[(int)grade]}_{currency}",
+                new() { ["currency"] = currency, ["value"] = (double)price });
     }
 
     public static PurchaserGrade GetPurchaserGrade(float amount)

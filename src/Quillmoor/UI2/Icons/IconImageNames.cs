@@ -13,7 +13,8 @@ public static class IconImageNameProcedure
 
     public static string HonorGlowImageName(int grade) => Name(grade, "_h_bg");
 
-    private static string Name(int grade, string end) => string.Create(CultureInfo.InvariantCulture, $"ui_icon_rarity_grade{Math.Max(1, grade)}{end}");
+    private static string Name(int grade, string end) =>
+        string.Create(CultureInfo.InvariantCulture, $"ui_icon_rarity_grade{Math.Max(1, grade)}{end}");
 }
 
 public static class ItemIconImageNameProcedure

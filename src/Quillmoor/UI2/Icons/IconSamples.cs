@@ -20,10 +20,13 @@ public static class IconSamples
         protected override void Created()
         {
             int[] shown = [111010, 211010, 500001, 740001, 212010];
-            foreach (ItemGenBaseSpec spec in items.GetAllIItemSpecs().Where(spec => spec.ItemCategory == ItemCategory.Equipment && spec.IconName.Length > 0)
+            foreach (ItemGenBaseSpec spec in items.GetAllIItemSpecs()
+                .Where(spec => spec.ItemCategory == ItemCategory.Equipment && spec.IconName.Length > 0)
                          .DistinctBy(spec => (spec.Rarity, spec.IsHonor)).Take(8)) Gear(spec, (ItemInnerGrade)(count % 7));
             foreach (int index in shown) Next().UpdateFrom(Item(items.FindBaseSpec(index)!), false);
-            foreach (HeroSpec spec in heroes.Where(spec => spec.ActorType == ActorType.Hero).DistinctBy(spec => (spec.Grade, spec.HeroClassType)).Take(9)) Hero(spec);
+            foreach (HeroSpec spec in heroes.Where(spec => spec.ActorType == ActorType.Hero).DistinctBy(spec => (spec.Grade, spec.HeroClassType))
+                .Take(9))
+                Hero(spec);
             Hero(heroes.First(spec => HonorHeroDataProcedure.IsHonorHero(spec) && spec.Grade > HeroGrade.Grade3));
             Hero(heroes.First(spec => spec.ActorType == ActorType.Monster));
             Next().OtherItemIconControl.UpdateFromGold(12500);

@@ -23,9 +23,11 @@ public sealed partial class StandardIconHandler
         icon.EmptyContents = Kit.Picture("Empty", 0, 0, SlotSprite, Size).Into(out icon.BaseIcon)
             .With(Kit.Title("Number", 0, 0, 40, "", 60, color: Hue.Second).Into(out icon.FormationNumberLabel));
         icon.Contents = Kit.Group("Contents", 0, 0);
-        icon.VisibleContents = Kit.Group("Visible", 0, 0, icon.EmptyContents, icon.Contents, Veil(icon), Strip(icon), WornBy(icon), Sale(icon), Checks(icon));
+        icon.VisibleContents =
+            Kit.Group("Visible", 0, 0, icon.EmptyContents, icon.Contents, Veil(icon), Strip(icon), WornBy(icon), Sale(icon), Checks(icon));
         AddContents(icon);
-        icon.UnvisibleDragHandler = new SceneObject("Drag surface") { new TouchBox { Width = Size, Height = Size, AlwaysBlocks = true }, new ScrollDrag() };
+        icon.UnvisibleDragHandler =
+            new SceneObject("Drag surface") { new TouchBox { Width = Size, Height = Size, AlwaysBlocks = true }, new ScrollDrag() };
         return made.With(icon.VisibleContents, icon.UnvisibleDragHandler);
     }
 
@@ -55,7 +57,8 @@ public sealed partial class StandardIconHandler
             Low("Monster level", -31, 20).Into(out hero.LevelBottomLabel),
             Low("Boss", 46, 18, "BOSS", Hue.Coral).Into(out hero.BossLabel),
             Kit.Picture("Stars", 0, -46, "", 108, 24).Into(out Sprite stars),
-            Kit.Picture("Evolution", -38, -20, "medal", 28).With(Low("Number", 0, 18).Into(out hero.EvolutionLevelLabel)).Taken(out hero.EvolutionLevelGroup),
+            Kit.Picture("Evolution", -38, -20, "medal", 28).With(Low("Number", 0, 18).Into(out hero.EvolutionLevelLabel))
+                .Taken(out hero.EvolutionLevelGroup),
             Kit.Picture("Pin", -40, 10, "ui_img_icon_heart", 24).Into(out hero.PartyPinSprite),
             Kit.Picture("Lock", 38, -18, "ui_img_lock1", 26).Into(out hero.LockSprite),
             Kit.Picture("Highest level", 40, -18, "crown", 26).Into(out hero.MaxLevelAchievedSprite),
@@ -66,7 +69,8 @@ public sealed partial class StandardIconHandler
             Kit.Badge("New", 50, 50, "N").Taken(out SceneObject fresh),
             Kit.Group("Level up", 0, 20, Kit.Picture("Mark", 0, 0, "ui_img_button_up", 44).Into(out Sprite levelUp)).With(
                 hero.LevelUpMarker = new() { LevelUpSprite = levelUp }),
-            Kit.Group("Experience", 0, 40, Low("Gained", 0, 22, "", Hue.Lamp).Into(out Label gained)).With(hero.ExpTweener = new() { ExpLabel = gained }));
+            Kit.Group("Experience", 0, 40, Low("Gained", 0, 22, "", Hue.Lamp).Into(out Label gained))
+                .With(hero.ExpTweener = new() { ExpLabel = gained }));
         icon.Contents.Add(gear.SortTarget = new());
         gear.ItemInnerGradeArea.LocalScale = new(1.4f, 1.4f, 1);
         fresh.LocalScale = new(.8f, .8f, 1);
@@ -77,12 +81,14 @@ public sealed partial class StandardIconHandler
         gear.SellCostControl = misc.SellCostControl = icon.ItemSellCostControl;
         gear.StateLabelControl = misc.StateLabelControl = icon.ItemStateLabelControl;
         hero.StateLabelControl = icon.HeroStateLabelControl;
-        foreach (StandardIconControl control in (StandardIconControl[])[hero, gear, misc, other]) (control.FrameSprite, control.GlowSprite) = (frame, glow);
+        foreach (StandardIconControl control in (StandardIconControl[])[hero, gear, misc, other])
+            (control.FrameSprite, control.GlowSprite) = (frame, glow);
     }
 
     private static SceneObject Strip(StandardIconHandler icon)
     {
-        SceneObject strip = Kit.Picture("State", 0, -22, "band-use", BandWidth, BandHeight).With(Words("Label", 0, BandWidth - 8).Into(out Label label));
+        SceneObject strip = Kit.Picture("State", 0, -22, "band-use", BandWidth, BandHeight)
+            .With(Words("Label", 0, BandWidth - 8).Into(out Label label));
         icon.HeroStateLabelControl = new() { BaseIcon = icon, StateGroup = strip, StateLabel = label };
         icon.ItemStateLabelControl = new() { BaseIcon = icon, StateGroup = strip, StateLabel = label };
         return Kit.Group("States", 0, 0, strip).With(icon.HeroStateLabelControl).With(icon.ItemStateLabelControl);
@@ -131,7 +137,8 @@ public sealed partial class StandardIconHandler
     {
         icon.CheckControl = new() { BaseIcon = icon };
         return Kit.Group("Check", 0, 0,
-            Kit.Picture("Ring", 0, 0, "slot-chosen", Size + 14).With(Kit.Picture("Tick", 0, 4, "tick", 60)).Taken(out icon.CheckControl.OverlaySpriteCheck).Hidden(),
+            Kit.Picture("Ring", 0, 0, "slot-chosen", Size + 14).With(Kit.Picture("Tick", 0, 4, "tick", 60))
+                .Taken(out icon.CheckControl.OverlaySpriteCheck).Hidden(),
             Kit.Picture("Dot", 40, 40, "round-leaf", 30).Taken(out icon.CheckControl.OverlaySpriteDot).Hidden()).With(icon.CheckControl);
     }
 

@@ -5,7 +5,8 @@ public static partial class Kit
     private const int LeastTouch = 44, BadgeHeight = 34;
 
     /// <summary>Enamel button. Heights are 54, 62, 70 and 88.</summary>
-    public static SceneObject Button(string name, float x, float y, int width, Tone tone, Action? clicked = null, string text = "", string icon = "", int height = 70)
+    public static SceneObject Button(string name, float x, float y, int width, Tone tone, Action? clicked = null, string text = "", string icon = "",
+        int height = 70)
     {
         int lip = Math.Clamp(height / 10, 4, 8), size = Math.Min(30, (int)(height * .44f)), picture = icon.Length > 0 ? (int)(size * 1.35f) : 0;
         SceneObject face = Group("Face", 0, lip / 2f,
@@ -23,7 +24,8 @@ public static partial class Kit
     }
 
     /// <summary>Round button with an icon; a text stands beneath it.</summary>
-    public static SceneObject RoundButton(string name, float x, float y, Tone tone, string icon, Action? clicked = null, string text = "", int size = 70)
+    public static SceneObject RoundButton(string name, float x, float y, Tone tone, string icon, Action? clicked = null, string text = "",
+        int size = 70)
     {
         SceneObject face = Group("Face", 0, size * .03f, Picture("Icon", 0, 0, icon, (int)(size * .56f)));
         SceneObject made = new(name, x, y)
@@ -55,11 +57,13 @@ public static partial class Kit
         Picture(name, x, y, "button-bar", width, 98).With(buttons);
 
     /// <summary>A tab, by its foot: the chosen one is higher and joined to the sheet.</summary>
-    public static SceneObject Tab(string name, float x, float y, int width, bool isOn, Action<SceneObject>? clicked = null, string text = "", string icon = "")
+    public static SceneObject Tab(string name, float x, float y, int width, bool isOn, Action<SceneObject>? clicked = null, string text = "",
+        string icon = "")
     {
         SceneObject face = Group("Face", 0, isOn ? 31 : 27,
             Picture("Icon", 0, 0, icon, icon.Length > 0 ? 30 : 0),
-            Text("Label", 0, 0, 22, text, width - 50, color: isOn ? Hue.Ink : Color.Of(0xFFF1D6), outline: isOn ? 0 : 2.5f, edge: Color.Of(0x5E3136)));
+            Text("Label", 0, 0, 22, text, width - 50, color: isOn ? Hue.Ink : Color.Of(0xFFF1D6),
+                outline: isOn ? 0 : 2.5f, edge: Color.Of(0x5E3136)));
         face.Into(out Label label).Into(out Sprite mark).Add(new Caption { Label = label, Icon = mark });
         return new(name, x, y)
         {

@@ -26,7 +26,8 @@ public static partial class Kit
     {
         int plus = more is null ? 14 : 38;
         SceneObject made = new(name, x, y) { new Sprite { SpriteName = "purse", Width = width + 6, Height = 40 } };
-        made.With(Picture("Icon", 11 - width / 2f, 0, icon, 46), Text("Number", width / 2f - plus, 0, 23, text, width - 38 - plus, pivot: Pivot.Right, outline: 2));
+        made.With(Picture("Icon", 11 - width / 2f, 0, icon, 46),
+            Text("Number", width / 2f - plus, 0, 23, text, width - 38 - plus, pivot: Pivot.Right, outline: 2));
         return more is null ? made : made.With(RoundButton("More", width / 2f - 16, 0, Tone.Leaf, "plus", more, size: 34));
     }
 }

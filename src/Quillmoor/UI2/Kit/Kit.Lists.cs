@@ -8,12 +8,14 @@ public static partial class Kit
         new SceneObject(name, x, y) { new Sprite { SpriteName = "card", Width = width, Height = height } }.With(contents);
 
     /// <summary>A striped row: icon and text on the left, a number on the right.</summary>
-    public static SceneObject Row(string name, float x, float y, int width, bool isOdd, string icon = "", string text = "", string number = "", int height = 40)
+    public static SceneObject Row(string name, float x, float y, int width, bool isOdd, string icon = "", string text = "", string number = "",
+        int height = 40)
     {
         int left = icon.Length > 0 ? 46 : 14;
         SceneObject made = new(name, x, y) { new Sprite { SpriteName = isOdd ? "row-odd" : "row-even", Width = width, Height = height } };
         if (icon.Length > 0) made.Add(Picture("Icon", -width / 2f + 22, 0, icon, 30));
-        SceneObject words = Text("Label", left - width / 2f, 0, 21, text, width - left - 130, pivot: Pivot.Left, color: Hue.Plum).Into(out Label label);
+        SceneObject words = Text("Label", left - width / 2f, 0, 21, text, width - left - 130, pivot: Pivot.Left, color: Hue.Plum)
+            .Into(out Label label);
         label.Height = height - 4;
         return made.With(words,
             Text("Number", width / 2f - 12, 0, 23, number, 110, pivot: Pivot.Right));
@@ -30,7 +32,8 @@ public static partial class Kit
 
     public static SceneObject ScrollBar(string name, float x, float y, int length, ScrollView? view = null)
     {
-        Sprite track = new() { SpriteName = "scroll-track", Width = TrackWidth, Height = length }, thumb = new() { SpriteName = "scroll-thumb", Width = ThumbWidth };
+        Sprite track = new() { SpriteName = "scroll-track", Width = TrackWidth, Height = length },
+            thumb = new() { SpriteName = "scroll-thumb", Width = ThumbWidth };
         return new(name, x, y) { track, new ScrollBar { View = view, Background = track, Thumb = thumb }, new SceneObject("Thumb") { thumb } };
     }
 

@@ -4,10 +4,12 @@ public static partial class Kit
 {
     /// <summary>A square place for a thing or a person. Sizes are 78, 92, 104 and 128.</summary>
     /// <param name="rarity">0 to 5; below 0 the place is empty.</param>
-    public static SceneObject Slot(string name, float x, float y, int size, int rarity = -1, string icon = "", int stars = 0, string level = "", string count = "", string job = "")
+    public static SceneObject Slot(string name, float x, float y, int size, int rarity = -1, string icon = "", int stars = 0, string level = "",
+        string count = "", string job = "")
     {
         float half = size / 2f, band = size * .22f;
-        IconSlot slot = new() { Size = size, Frame = new() { Width = size, Height = size }, Picture = new() { Width = Part(.87f), Height = Part(.87f) } };
+        IconSlot slot =
+            new() { Size = size, Frame = new() { Width = size, Height = size }, Picture = new() { Width = Part(.87f), Height = Part(.87f) } };
         SceneObject made = new SceneObject(name, x, y) { slot.Frame, slot }.With(
             Picture("Icon", 0, 0, icon, Part(.66f)).Into(out slot.Icon),
             new SceneObject("Picture") { slot.Picture },
@@ -24,7 +26,8 @@ public static partial class Kit
         slot.ShowBand(IconSlot.Band.None);
         return made;
 
-        SceneObject Corner(string part, float height, string text) => Text(part, half - size * .04f, height, Math.Max(17, Part(.19f)), text, Part(.62f),
+        SceneObject Corner(string part, float height, string text) =>
+            Text(part, half - size * .04f, height, Math.Max(17, Part(.19f)), text, Part(.62f),
             pivot: Pivot.Right, color: Hue.White, outline: 2.5f);
 
         int Part(float share) => (int)MathF.Round(size * share);

@@ -37,13 +37,14 @@ public static partial class Kit
         return part;
     }
 
-    public static SceneObject Group(string name, float x, float y, params ReadOnlySpan<SceneObject> children) => new SceneObject(name, x, y).With(children);
+    public static SceneObject Group(string name, float x, float y, params ReadOnlySpan<SceneObject> children) =>
+        new SceneObject(name, x, y).With(children);
 
     /// <summary>Running text: on paper without an outline, on wood or colour with one.</summary>
     /// <param name="width">The text shrinks to it; 0 lets it be as wide as it is.</param>
     /// <param name="height">With one the text wraps before it shrinks.</param>
-    public static SceneObject Text(string name, float x, float y, int size, string text = "", int width = 0, int height = 0, Pivot pivot = Pivot.Center,
-        Color? color = null, float outline = 0, Color? edge = null)
+    public static SceneObject Text(string name, float x, float y, int size, string text = "", int width = 0, int height = 0,
+        Pivot pivot = Pivot.Center, Color? color = null, float outline = 0, Color? edge = null)
     {
         Label label = new()
         {
@@ -62,8 +63,8 @@ public static partial class Kit
     }
 
     /// <summary>Names of things and other large texts.</summary>
-    public static SceneObject Title(string name, float x, float y, int size, string text = "", int width = 0, Pivot pivot = Pivot.Center, Color? color = null,
-        float outline = 0, Color? edge = null)
+    public static SceneObject Title(string name, float x, float y, int size, string text = "", int width = 0, Pivot pivot = Pivot.Center,
+        Color? color = null, float outline = 0, Color? edge = null)
     {
         SceneObject made = Text(name, x, y, size, text, width, 0, pivot, color, outline, edge);
         made.Get<Label>()!.Face = FontFace.Title;

@@ -19,11 +19,13 @@ public sealed partial class UiWinSimpleNotification : UiPopUp
         return window;
     }
 
-    public static UiWinSimpleNotification CreateA1(string message, Action? handler = null) => CreateA1(null, message, ConstString.Confirm, handler, true);
+    public static UiWinSimpleNotification CreateA1(string message, Action? handler = null) =>
+        CreateA1(null, message, ConstString.Confirm, handler, true);
 
     public static UiWinSimpleNotification CreateA1(string title, string message) => CreateA1(title, message, ConstString.Confirm, null, true);
 
-    public static UiWinSimpleNotification CreateA1(string message, string buttonLabel, Action? handler) => CreateA1(null, message, buttonLabel, handler, true);
+    public static UiWinSimpleNotification CreateA1(string message, string buttonLabel, Action? handler) =>
+        CreateA1(null, message, buttonLabel, handler, true);
 
     /// <summary>The window below stays visible.</summary>
     public static UiWinSimpleNotification CreateForMaxLevelHero(string message) => CreateA1(null, message, ConstString.Confirm, null, false);

@@ -12,11 +12,14 @@ public sealed partial class WinAmountOfGoodsGained : UiPopUp
 
     public static WinAmountOfGoodsGained CreateGold(string message, int count, Action? okHandler) => Create(message, "coinicon", count, okHandler);
 
-    public static WinAmountOfGoodsGained CreateStamina(string message, int count, Action? okHandler) => Create(message, "staminaicon", count, okHandler);
+    public static WinAmountOfGoodsGained CreateStamina(string message, int count, Action? okHandler) =>
+        Create(message, "staminaicon", count, okHandler);
 
-    public static WinAmountOfGoodsGained CreateMileage(string message, int count, Action? okHandler) => Create(message, "mileageicon", count, okHandler);
+    public static WinAmountOfGoodsGained CreateMileage(string message, int count, Action? okHandler) =>
+        Create(message, "mileageicon", count, okHandler);
 
-    public static WinAmountOfGoodsGained CreateMimicCoin(string message, int count, Action? okHandler) => Create(message, "mimiccoinicon", count, okHandler);
+    public static WinAmountOfGoodsGained CreateMimicCoin(string message, int count, Action? okHandler) =>
+        Create(message, "mimiccoinicon", count, okHandler);
 
     public static WinAmountOfGoodsGained CreateGem(int count) => CreateGem(ConstString.UI_SellItem_Result, count, null);
 

@@ -15,7 +15,8 @@ public sealed class UiSystemMessageController : SceneComponent
 
     public void AddSystemMessage(UiSystemMessageBase message)
     {
-        if (!messageQueueMap.TryGetValue(message.MessageType, out Queue<UiSystemMessageBase>? queue)) messageQueueMap[message.MessageType] = queue = [];
+        if (!messageQueueMap.TryGetValue(message.MessageType, out Queue<UiSystemMessageBase>? queue))
+            messageQueueMap[message.MessageType] = queue = [];
         queue.Enqueue(message);
         message.Owner.SetParent(Owner, Keep.Scale);
         message.Owner.LocalScale = Vector3.One;
