@@ -3,339 +3,1456 @@ namespace Quillmoor;
 /// <summary>Every fixed text of the interface in the player's language, by the name of its row in ConstString_Data.</summary>
 public static class ConstString
 {
-    public static string
-        AccountDelete, BattleMenu_DungeonsEnterButtonLabel, UI_GuerrillaDungeonTitle, BGM, Cancel, CantUseYet, Complete, Confirm, CreateAccount,
-        DetailInfo, EnvironmentSetting, EquipItem, Equipment, ETC, ExpPoint, Gem, Gold, Stamina, Medal, FreeSpin, Guest, Guild, Hero,
-        ImmediateCommit, InBattle, InBed, InCook, InExploration, InFusion, InTraining, ItemModifying, ItemSubCategory_Accessory,
-        ItemSubCategory_Armor, ItemSubCategory_Weapon, Logout, MailSender_System_Text, NotEnoughGold, NotImplement, OfficialForum, PartyDead,
-        PatchStartConfirmMsg, ProductComplete, PushNotification, RecommendToRestartApp, ServerResponseFailed, ServerResponseUnmatchedPacketID,
-        SoundEffect, TimeFormat_DayOnly, ToCancel, ToComplete, Tutorial_Battle_Desc1, Tutorial_Battle_Desc2, Tutorial_Battle_Desc4,
-        UI_AlreadySelectedMaxMsg, UI_ApplyForTradingButtonText, UI_Battle, UI_BattleDungeon_GetReward, UI_BattleDungeon_ReturnToInn,
-        UI_Bedroom_CancelWarningMsg, UI_Bedroom_EmptyUsableItem, UI_Bedroom_UseBedButtonText, UI_BlacksmithProductTypeText_Accessory,
-        UI_BlacksmithProductTypeText_Armor, UI_BlacksmithProductTypeText_CombatConsumable, UI_BlacksmithProductTypeText_NormalConsumable,
-        UI_BlacksmithProductTypeText_Weapon, UI_CalculateButtonText, UI_CancelSale, UI_CannotInnCustom_NotEnoughMaterial,
-        UI_CannotRequestPopUp_NotImplementedRaid, UI_CannotRequestPopUp_TooLowHeroesLevelMsg, UI_CashShop_CannotBuyMsg_NotEnoughFormat,
-        UI_CashShop_ConfirmHeroGachaFreePurchaseMsgFormat, UI_CashShop_ConfirmEquipGachaFreePurchaseMsgFormat, UI_CashShop_GachaShop,
-        UI_CashShop_GemChargeShop, UI_CashShop_GoldChargeShop, UI_CashShop_PackageShop, UI_CashShop_InfoLayerTitle,
-        UI_CashShop_MoveToChargePagePopUpMsgFormat, UI_CashShop_DailyProductRemainingDayFormat, Ui_ChangeMascot, UI_Channel_Text_Format,
-        UI_CommissionImmediatelyCompleteConfirmFormatMsg, UI_CompletedCook, UI_CompletedText, UI_ConfirmEnhanceButtonText, UI_DayTextFormat,
-        UI_DeleteInventoryItemsTitleText, UI_DeleteInventoryItemsWarningMsg, UI_DeleteRareItemWarningMsg, UI_DoorToDoorBuyingText,
-        UI_DoorToDoorSelling_ConfirmButtonText, UI_DoorToDoorSelling_ExpensivePriceText, UI_DoorToDoorSelling_NormalPriceText,
-        UI_DoorToDoorSelling_OverchargingPriceText, UI_DoorToDoorSelling_SelectedGroupTitleText, UI_DoorToDoorSelling_SoldFrom,
-        UI_DoorToDoorSellingConfirmTitleText, UI_DoorToDoorSellingResultWinText, UI_DoorToDoorSellingText, UI_EquipSorting_Level,
-        UI_EquipSorting_Rarity, UI_Exhaustion, UI_FailureText, UI_FinalTotalBuyingPriceText, UI_FinalTotalPriceText, UI_FreePurchaseDefault,
-        UI_Gacha_ConfirmRandomHireHeroByGemMsg, UI_Gacha_ConfirmRandomSummonEquipByGemMsg, UI_Gacha_ExAdvanceLevelText,
-        UI_Gacha_NotEnoughGemForRandomHireHeroMsg, UI_Gacha_NoUnhiredHeroText, UI_Gacha_NowAdvanceLevelText, UI_Gacha_OneMoreHireText,
-        UI_Gacha_RandomHireHeroText, UI_Gacha_TotalStatText, UI_GainedExpFormat, UI_Game, UI_GetRewardText, UI_HeroCollectionWindowTitle,
-        UI_HeroInventory_Title, UI_HeroMaxLevelMsgFormat, UI_HeroMaxLevelRewardMsgFormat, UI_HiredHero, UI_ImmediatelyCompleteText,
-        UI_InnCustom_EnhanceCostTypeGem, UI_Interrupt, UI_InventorySizeDefault_FormatText, UI_InventorySizeIsAlreadyMaxMsg,
-        UI_InventorySizeOver_FormatText, UI_ItemDisassembleMenuText, UI_ItemModifyMenuText, UI_ItemReinforceMenuText, UI_LevelFormat,
-        UI_LevelUp_LevelTextFormat, UI_LevelUp_LevelUpMsg, UI_MailBoxText, UI_MainTitle_Bedroom, UI_MainTitle_Blacksmith,
-        UI_MainTitle_DungeonGate, UI_MainTitle_GameRoom, UI_MainTitle_InnOwnerRoom, UI_MainTitle_Lobby, UI_MainTitle_Pub,
-        UI_MainTitle_Restaurant, UI_MainTitle_Shop, UI_MainTitle_TrainingRoom, UI_MercenaryTrade_EnterWaitingDoneMsg,
-        UI_MercenaryTrade_EnterWaitingMsg, UI_MercenaryTrade_EnterWaitTitle, UI_MercenaryTradeTitle, UI_MissionClearMessageFormat,
-        UI_ModifyFixedButton, UI_NoCandidateItemToDisassembleMsg, UI_NoCandidateItemToReinforceMsg, UI_NoCandidateItemToEvolveMsg,
-        UI_NoCommissionInProgressMsg, UI_NoFilterButtonText, UI_NoItemSelectedMsg, UI_NoSelectedHeroPopUpMsg, UI_NoSelectedItemMsg,
-        UI_NoSelectedItemPopUpMsg, UI_NotEnoughGemSoThenWouldYouWantToBuyGemMsg, UI_NotEnoughMaterial, UI_NotEnoughStaminaDesc,
-        UI_OnlyAccessoryFilterButtonText, UI_OnlyArcherFilterButtonText, UI_OnlyArmorFilterButtonText, UI_OnlyDealerFilterButtonText,
-        UI_OnlyMagicianFilterButtonText, UI_OnlySupporterFilterButtonText, UI_OnlyTankerFilterButtonText, UI_OnlyWeaponFilterButtonText,
-        UI_PartyModify_Text, UI_PartySetting_Title, UI_Peddler_SellingDurationText, UI_PeddlerText, UI_Person,
-        UI_PopUp_HighGradeHeroIncludedMsg, UI_PopUp_NotificationTitle, UI_ProducingText, UI_Production, UI_ProductionNameFormatText,
-        UI_Pvp_EnterPvpRoom, UI_Pvp_NotAppliedDetailMsg, UI_Pvp_PointFormat, UI_Pvp_RankFormat, UI_Pvp_RewardList, UI_Pvp_RewardPopUpTitle,
-        UI_Pvp_StageLoading_Msg, UI_Pvp_Title, UI_PvPResultMyRank, UI_PvPResultStartButtonLabel, UI_PvPResultToBattleTabButtonLabel,
-        UI_PvPResultToInnButtonLabel, UI_Quest_AchievementTabText, UI_Quest_DailyMissionTabText, UI_Quest_QuestWinTitleText,
-        UI_Quest_WeeklyMissionTabText, UI_ReceiveAll, UI_ReceiveItemText, UI_RecruitingText, UI_Restaurant_CancelCookMsg,
-        UI_Restaurant_InsufficientCookMastery, UI_ResultWinSubtitle, UI_ResultWinTitle, UI_RewardText, UI_ScenarioDungeon_EnterWaitTitle,
-        UI_ScenarioDungeon_EnterWatingDoneMsg, UI_ScenarioDungeon_EnterWatingMsg, UI_ScenarioDungeon_GetReward, UI_ScenarioDungeon_LastStageMsg,
-        UI_ScenarioDungeon_LastStageTitle, UI_ScenarioDungeon_Rebirth, UI_ScenarioDungeon_ReturnToInn, UI_ScenarioDungeon_WorldMapSealedMsg,
-        UI_ScenarioDungeon_DifficultySealedMsg, UI_ScenarioDungeon_WorldMapSealedTitle, UI_ScenarioDungeonDifficulty_Easy,
-        UI_ScenarioDungeonDifficulty_Hard, UI_ScenarioDungeonDifficulty_Normal, UI_ScenarioDungeonAchieve, UI_ScenarioDungeonResult_Exit,
-        UI_ScenarioDungeonResult_Next, UI_ScenarioDungeonResult_Retry, UI_SelectSale, UI_SellingFailedText, UI_SellingPriceText, UI_Shop,
-        UI_Shop_EstimatedTotalPriceText, UI_Shop_SelectItemText, UI_Shop_Tab_CommissionSelling, UI_SortByEquippedButtonText, UI_ToCook_Text,
-        UI_TrainingRoom_Evolution_Done, UI_TrainingRoom_Evolution_LoadingTitle, UI_TrainingRoom_Evolution_Wait, UI_TrainingRoom_EvolutionNoHero,
-        UI_TrainingRoom_EvolutionTabTitle, UI_TrainingRoom_NoHeroSelected, UI_TrainingRoom_Reinforce_Done,
-        UI_TrainingRoom_Reinforce_LoadingTitle, UI_TrainingRoom_Reinforce_MaxReinforceLevelHero, UI_TrainingRoom_Reinforce_Wait,
-        UI_TrainingRoom_ReinforceFoodNotSelected, UI_TrainingRoom_ReinforceLabel, UI_TrainingRoom_ReinforceNoHero,
-        UI_TrainingRoom_ReinforceTabTitle, UI_TrainingRoom_SelectHeroPlease, UI_TrainingRoom_SkillEnhance_Done,
-        UI_TrainingRoom_SkillEnhance_LoadingTitle, UI_TrainingRoom_SkillEnhance_Wait, UI_TrainingRoom_SkillEnhanceNoHero,
-        UI_TrainingRoom_SkillEnhanceSelectHero, UI_TrainingRoom_SkillEnhanceTabTitle, UI_TrainingRoom_TrainingHeroesTitle,
-        UI_UseGemForImmediateCompletionConfirmMsgFormat, UI_UserNameExists, UI_UserNameNotVerified,
-        UI_VisitedPeddlerStoreBuyingConfirmTitleText, UI_VisitedPeddlerStoreBuyingTitleText, UI_VisitedPeddlerStoreBuyText,
-        UI_VisitedPeddlerStoreNameFormatText, UI_VisitedPeddlerStoreProductsTitleText, UI_WinInfoTabTitle, UIWinHeroDetail_Equipments,
-        UIWinHeroDetail_Skills, UserID, UIBottomMenu_NotImplemented, UI_Title_Notice, UI_ToProduct_Text, UI_Alchemy_CancelProductMsg,
-        UI_MainTitle_Alchemy, UI_FriendList, UI_FriendRequest, UI_FriendPrepareAccept, UI_FriendShipPointSendAll, UI_Info,
-        UI_LastConnectTimeDayFormat, UI_Search, UI_Refresh, UI_Accept, UI_Decline, UI_NoTargetSendFriendShipPoint, UI_AlreadySendFriendRequest,
-        UI_AlreadyFriend, UI_MaxFriendRequestCandidateOverFlow, UI_CannotFindUser, UI_CannotTryFindSelf, UI_PleaseInputName,
-        UI_AreYouReallyFriendRequest, UI_AreYouDeleteFriend, UI_OverflowFriendDeleteLimit, UI_CannotExplorationPopUpMsgFormat_Start,
-        UI_CannotExplorationPopUpMsgFormat_Complete, UI_CannotExplorationPopUpMsg, UI_DailyDungeonCannotEnterCountMax, InAlchemy,
-        UI_ExplorationStartButtonText, UI_CannotStartExplorationPopUp_TooLowPartyPowerMsg, UI_ExplorationNoGuerrillaText,
-        UI_ExplorationNewGuerrillaTextFormat, UI_ExplorationResultExitButtonText, UI_ExplorationResultRetryButtonText,
-        UI_PopUpDungeonResultExit, UI_PopUpDungeonResultRetry, UI_BusyHeroInPartyMsg, UI_DailyDungeonEntranceCountReset,
-        UI_GuerrillaDungeonEmptyStages, UI_GuerrillaDungeonCannotEnter, UI_PubCommissionRefreshButtonLabel,
-        UI_ConfirmGetNewCommissionWithUseGem, UI_Trade_ShowDetailButtonText, UI_PubCommissionDetailView, UI_PubCommissionClearCondition,
-        UI_PubCommissionClearRewards, UI_ScenarioDungeonEmptyStages, UI_ScenarioChapterClearAchievementFulfilled,
-        UI_ScenarioChapterClearRewardReceivedTitle, UI_ScenarioFirstClearRewardReceivedTitle, UI_ScenarioChapterClearRewardReceived,
-        UI_ScenarioFirstClearRewardReceived, UI_InnInfoTabTitle, UI_FloorReinforceTabTitle, UI_Alchemy_InsufficientMastery, Normal, Send,
-        UI_FormationSelect, IsUsing, ToUse, UI_FormationReinforcement, UI_TimeSelect, UI_CompletedCommission,
-        UI_FloorReinforce_NextEffectFormat, UI_FloorReinforce_LowInnOwnerRoomLevelMsg, UI_FloorReinforce_CompletedText,
-        UI_FloorReinforce_FloorNameLevelFormat, UI_CashShop_RemainingFreePurchaseTimeFormat, UI_FloorLevelFormat, UI_FloorDescFormat1,
-        UI_FloorDescFormat2, UI_PubCommissionGetReward, InEnhancingFloor, UI_AdventEpisodeFormat, UI_AdventDungeonListEpisodeFormat,
-        UI_AdventPrepareNotOpenedMsg, UI_AdventDungeonNotOpenedMsg, UI_PrepareForAdventTip, AdventPoint, UI_AdventDungeonEnterWithTicket,
-        UI_AdventStageFormat, UI_AdventRemainPointFormat, UI_AdventRewardList, UI_Bedroom_NoCandidatesMsg, UI_NotEnoughMiscInventorySizeMsg,
-        UI_NotEnoughEquipInventorySizeMsg, UI_NotEnoughHeroInventorySizeMsg, UI_MiscInventoryExtendConfirmFormatMsg,
-        UI_EquipInventoryExtendConfirmFormatMsg, UI_HeroInventoryExtendConfirmFormatMsg, UI_AdventQuestStartButtonText,
-        UI_AdventQuestNotEnoughMaterialsMsg, UI_AdventQuestNotEnoughConditionsMsg, Reward, UI_AdventDungeonReadyButton, UI_AdventRewardStage,
-        UI_AdventRewardAchievePoint, UI_AdventRewardItem, UI_AvailableAdventTickets, UI_NotEnoughTicketDesc, UI_AdventDungeon_LastStageMsg,
-        UI_AdventDungeon_LastStageTitle, UI_NotOpenedAreaMsg, UI_MailBox_NoMail, UI_TrainingRoom_HeroGainExpFormatInListItem,
-        UI_TrainingRoom_TrainButtonText, UI_ChangeUserName, UI_UserNameExistCheck, UI_UserNameBlockDescriptionLabel, UI_YouCanUseThatUserName,
-        UI_TrainingRoom_CancelTrainingWarningMsg, UI_TrainingRoom_NoCandidatesMsg, UI_RankReward, UI_QuestLinkButtonLabel,
-        UI_NotAvailableInnFloorMsgFormat, UI_NotAvailableDungeonMsg, UI_NotAvailableExplorationMsg, UI_InExplorationAreaMsg,
-        UI_PvPResultRankLabel, UI_MainQuestAllClearedTitle, UI_MainQuestAllClearedMsg, UI_FloorMoreInfo, UI_CompletedScenarioQuest,
-        UI_CompletedPubQuest, UI_EmergencySuccess, UI_EmergencyFailed, UI_TitleAdventDungeon, UI_TitleDailyDungeon, UI_TitleScenarioDungeon,
-        UI_CompletedAdventQuest, UI_AcquirableAdventPoint, UI_ApplicationExitMsg, UI_MainQuestReceive, UI_MainQuestReceivePopupMsg,
-        UI_NoFilterSelectedMsg, UI_Sorting_Reinforcement, UI_Sorting_Evolution, UI_Sorting_Honor, UI_Sorting_PhysicalAttack,
-        UI_Sorting_MagicalAttack, UI_Sorting_Class, UI_Sorting_PhysicalDefence, UI_Sorting_MagicalDefence, UI_Sorting_Grade, UI_Sorting_Level,
-        UI_Sorting_HP, UI_Sorting_Accuracy, UI_Sorting_Evade, UI_Sorting_Critical, UI_Sorting_Type, UI_SortFilterButton, UI_Filtering_All,
-        UI_Filtering_Dealer, UI_Filtering_Tanker, UI_Filtering_Supporter, UI_Filtering_Archer, UI_Filtering_Magician, UI_Filtering_Weapon,
-        UI_Filtering_Armor, UI_Filtering_Accessory, UI_Filtering_Food, UI_Filtering_EvolutionStone, UI_Filtering_ModifyStone,
-        UI_Filtering_ReinforcePowder, UI_Filtering_EvolutionPowder, UI_Filtering_Material, UI_Filtering_Consumable, UI_Filtering_Recipe,
-        UI_Filtering_Essence, UI_Blacksmith_ItemModify_ModifyTableTitle, UI_Blacksmith_ItemModify_BlacksmithPointDescription,
-        UI_Blacksmith_ItemModify_TargetItemTitle, UI_Blacksmith_ItemModify_TargetItemEmpty, UI_Blacksmith_ItemModify_TargetHeroTitle,
-        UI_Blacksmith_ItemModify_TargetHeroEmpty, UI_Blacksmith_ItemModify_NotEnoughBlacksmithPoint, UI_Blacksmith_ItemModify_StartButtonLabel,
-        UI_Blacksmith_ItemModify_CancelConfirm, UI_Blacksmith_ItemModify_NoOption, UI_Blacksmith_ItemModify_ResultItemTitleSuffix,
-        UI_Blacksmith_ItemModify_ResultMateryTitle, UI_QuestionForResetAccount, UI_ResetAccountFailedMsg, UI_CannotCreateAccount,
-        UI_CannotLogout, UI_ErrorMsgTitle, UI_ErrorMsgBinaryVersionVerification, UI_ErrorMsgDefault, UI_InnCustom_InsufficientMastery,
-        UI_InAppPurchaseFailedMsgFormat, UI_InnEvent_Skip, UI_InAppPurchaseInvalidMsg, UI_GroupQuestHeader,
-        UI_ContentUnlockRequireStartQuestMsg, UI_ContentUnlockRequireCompleteQuestMsg, UI_ContentUnlockMsg, UI_MainQuestAvailable,
-        UI_WaveCountLabel, UI_SelectUseGems, UI_SelectUseGold, UI_SelectUseFriendshipPoints, UI_WinDungeonRebirthConfirmMsg_Advertise,
-        UI_ConfirmSale, UI_EquipDetail_EquippedHeroInfo, UI_QuestListTitle, UI_ShowAdsForRebirth, UI_ConsumableDetail_DropPlace,
-        UI_FilterSortFiltHeroTitle, UI_FilterSortEquipTitle, UI_FilterSortMiscTitle, UI_FilterSort_Sort, UI_FilterSort_Filter,
-        UI_SellItem_HighGradeEquipmentIncluded, UI_SellItem_HighGradeItemIncluded, UI_SellItem_Confirm, UI_SellItem_Result,
-        UI_SelectAdsRewardMsg, UI_SelectAdsRewardTitle, UI_UseGemMessageTemplate, UI_UseGoldMessageTemplate, UI_Bedroom_Sleeping,
-        UI_Bedroom_SleepDone, UI_Bedroom_EffectDuration, UI_CookTimeReduceInformation, UI_Bedroom_BedTitle, UI_CookMasteryIncreased,
-        UI_CookCompleteRewardItem, UI_AlchemyMasteryIncreased, UI_AlchemyTimeReduceInformation, UI_MainQuestOpenCondition_Stage, UI_PubRequest,
-        UI_MainQuestTitle, UI_QuestClearConditionFormat, SoundON, SoundOFF, ResolutionLow, ResolutionNormal, ResolutionHigh, Resolution,
-        Language, UI_InnInfoTabProfile, UI_UserSkillTitle, UI_FloorReinforceTimeReduceInformation, UI_FloorReinforceResultLabel,
-        UI_BuildMasteryIncreased, UI_Equipped, UI_QuestProgress, UI_QuestAchieveScore, UI_Party, UI_InventoryExtendConfirmHero,
-        UI_InventoryExtendConfirmEquipment, UI_InventoryExtendConfirmMiscItem, UI_SelectPotion, UI_PotionTitle, Party,
-        UI_BedroomBuff_Tooltip_Title, UI_BedroomBuff_Tooltip_Description, UI_Personality_Title, UIWinHeroDetail_Runes, UI_BattlePower,
-        UI_HeroDetail_StoryButton, UI_HeroDetail_StatButoon, UI_HeroDetail_EquipCandidates, UI_FormationReinforcementMaxLevel,
-        UI_HeroDetail_EquippedItemNull, UI_HeroDetail_EquipmentSelectionNull, UI_HeroDetail_EquipItem, UI_PotionSelectAvailable,
-        UI_AvailablePotionList, UI_NoAvailableEquipments, UI_NoAvailableRunes, UI_HeroCollectionSubTitle, UI_Filtering_AtkRune,
-        UI_Filtering_DefRune, UI_Filtering_HpRune, UI_TrainingRoom_ReinforceHeroListTitle, UI_TrainingRoom_EvolutionHeroListTitle,
-        UI_TrainingRoom_SkillUpHeroListTitle, UI_GetHeroFromMail, UI_GetItemFromMail, UI_TrainingRoom_EvolutionNewSkill,
-        UI_TrainingRoom_EvolutionNewSkin, UI_ReadyForBattleButton, UI_TrainingRoom_EvolutionConfirmButtonLabel, UI_StageList, UI_RecommendPower,
-        UI_TrainingRoom_SelectSkillEnhanceMaterialHeroButtonLabel, UI_Trainingroom_TrainingInProgress, UI_Trainingroom_TrainingDone,
-        UI_Trainingroom_ScareCrow, UI_DailyDungeonCountFormat, UI_DailyDungeonResetMsg, UI_CannotDailyDungeonResetMsgByFullCount,
-        UI_CannotDailyDungeonResetMsgByRefreshCount, UI_TrainingRoom_SelectableFood, UI_PvP_RankingInfoTitle, UI_PvP_MyInfoTitle,
-        UI_PvP_CurrentRewardFormat, UI_PvP_NextRewardFormat, UI_PvP_MyInfoFormat, UI_Count, UI_Pvp_RemainTimeFormat,
-        UI_Pvp_RemainTimeFormatSeconds, UI_Pvp_Applies, UI_PvP_EmptyLeaderBoard, UI_PvP_NotOpened, UI_TrainingRoom_EvolutionNewSkillGet,
-        UI_TrainingRoom_EvolutionNewSkinGet, UI_TrainingRoom_SkillUpTitle, UI_TrainingRoom_SkillUpSelectHeroList,
-        UI_TrainingRoom_SkillUpSelectHeroMessage, UI_TrainingRoom_SkillUpNoCandidates, UI_Blacksmith_DisassembleCandidates,
-        UI_Blacksmith_DisassembleConfirm, UI_DisassembleConfirmMessage, UI_Balcksmith_ReinforceLevelLabel, UI_Blacksmith_ReinforceCandidates,
-        UI_Blacksmith_SelectTarget, UI_Blacksmith_SelectEquipment, UI_Blacksmith_RequiredMaterials, UI_Blacksmith_SelectHero,
-        UI_Blcaksmith_OptionFixNotification, UI_Blacksmith_ModifyOptionHeroSelect, UI_Blacksmtih_ModifyOptionRunningTime,
-        UI_Blacksmtih_SelectWorkers, UI_ErrorIDFormat, UI_ErrorNotificationMessage, UI_ArenaResultRankUpFormat, UI_ArenaResultRankDownFormat,
-        UI_ArenaResultRankDefaultFormat, UI_Blacksmith_DisassembleResultSubTitle, UI_Acquired, UI_ArenaWinningStreakMsgFormat,
-        UI_ArenaScoreMsgFormat, UI_PvP_MyInfoFormatWithColor, UI_ScoreReward, UI_RankRewardTextFormat, UI_RankRewardPercentageTextFormat,
-        UI_ModifyFixButtonBlocked, UI_NotEnoughArenaTicket, UI_Exploration_AreaInfo, UI_Exploration_Tip, UI_Exploration_Duration,
-        UI_Exploration_Rewards, UI_Exploration_PartyInfo, UI_ExplorationPointDescription, UI_MercenaryBroker_ConditionAlways,
-        UI_MercenaryBroker_ConditionTitle, UI_MercenaryBroker_ConditionStatFormat, UI_MercenaryBroker_ConditionClassFormat, UI_SexMale,
-        UI_SexFemale, UI_MercenaryBrokerTitle, UI_MercenaryBrokerAlwaysTitle, UI_MercenaryBrokerSpecialTitle, UI_MercenaryImmediateRefreshLabel,
-        UI_MercenaryRefreshTimeLabel, UI_MercenarySpecailRequestImmediateRefreshConfirmMessage, UI_ExplorationComplete,
-        UI_Exploration_FoundedDungeon, UI_Exploration_MasteryPointIncreased, UI_Mercenary_Warning, UI_HeroInParty,
-        UI_Mercenary_CandidateListLabel, UI_PopUp_HighGradeHeroIncludedConfirm, UI_ReturnToMercenaryListButtonLabel, UI_CashshopPurchaseButton,
-        UI_LastConnectTimeHourFormat, SendDone, UI_Friend_DeleteFriend, UI_Friend_RequestButton, UI_Friend_WaitingRequestListLabel,
-        UI_Friend_SearchFriend, UI_Friend_RecommendedFriendList, UI_Friend_TypeInFriendId, UI_Frined_NoFriends, UI_Frined_NoFriendsToRecommend,
-        UI_Cashshop_PurchaseMsgFormat, UI_Cashshop_CostSelectHeroMsg, UI_Cashshop_CostSelectEquipMsg, UI_Friend_AcceptDone,
-        UI_Friend_CannotAcceptMore, UI_Friend_DeleteDone, UI_Friend_SendRequestDone, UI_ServerIsMaintenanceMsgFormat, UI_Friend_Decline,
-        UI_Friend_DeclineDone, UI_Mercenary_UpdateTimePassed, UI_UnavailableRefillStamina, UI_CompleteRefillStamina, UI_RefillArenaTicket,
-        UI_UnavailableRefillArenaTicket, UI_CompleteRefillArenaTicket, UI_HonorShop_InfoLayerTitle, UI_ExploreButton,
-        UI_PackageProductPurchased, UI_WaitForNextUpdate, UI_AcquirableHero, UI_AcquirableEquip, UI_PackageGems, UI_PackageGolds,
-        UI_FreeSummonNow, UI_InnCustomize_CancelBuildMsg, EquipmentShort, UI_NoRewardItems, UI_StatAbbreviationDesc, UI_ShortageFriendshipPoint,
-        UI_CompletedTraining, UI_CompletedFloorReinforce, UI_CompletedSleeping, UI_RequiredMaterials_Small, UI_HeroMaxLevel, Modify,
-        UI_MainStoryNameFormat, UI_EmptyEnhancementPotion, UI_PvpResultTitle, UI_Frined_NoFriendsRequests, UI_Gacha_NewHeroes,
-        UI_Gacha_NewEquipments, UI_StaminaRefillMsg, UI_ExplorationInsufficientFreeHero, UI_Gacha_NewRune, UI_Gacha_NewHero,
-        UI_LocalLoginWarning, UI_StageUnlockRequireStartQuestMsg, UI_StageUnlockRequireCompleteQuestMsg, UI_StageUnlockRequirePreviousStage,
-        UI_LocalLoginNotAccepted, UI_MercenaryBroker_HonorHero, UI_ServerTimeOutMsg, UI_InvalidBoostRequest, UI_FriendCountMaxCount,
-        UI_PubCommissionReceive, UI_MercenaryIncludesHeroesInParty, UI_UseHeroInPartyToSkillUp, UI_PacketIDUnmatched, UI_SkipNoticeToday,
-        UI_EventLeftTime, UI_EventDurationFormat, UI_GiveUp, UI_PubRequstRefreshLimitReached, UI_FloorReinforceCannotBeCanceled,
-        UI_PrivateIDNoticeMsg, UI_Mercenary_WarningConfirm, UI_Mercenary_Warning4Herores, UI_Mercenary_FixedRewards, UI_Mercenary_RandomRewards,
-        UI_GrowthTip_Title, UI_GrowthTip_EquipEnhance, UI_GrowthTip_EquipCraft, UI_GrowthTip_EquipModification, UI_GrowthTip_HeroEnhance,
-        UI_GrowthTip_HeroEvolution, UI_GrowthTip_HeroSkillUp, UI_GrowthTipDesc_EquipEnhance, UI_GrowthTipDesc_HeroEnhance,
-        UI_GrowthTipDesc_HeroTranscend, UI_GrowthTipDesc_EquipCraft, UI_GrowthTipDesc_HeroSkillUp, UI_GrowthTipDesc_EquipModification,
-        UI_CashShop_GemFirstPurchase, UI_PackageCanBePurchasedEveryMonth, UI_Pvp_PlusRankFormat, UI_Handle_QuestNotYet,
-        UI_Handle_QuestAlreadyCleared, UI_Handle_CashShop_CannotFreePurchase, UI_FriendshipPointSentMsg, UI_FriendshipPointObtainedMsg,
-        UI_CollectEventGetItem, UI_CollectEventAlreadyGetReward, UI_EventTerminated, UI_EventRewardReceivedMsg,
-        UI_MasteryNotEnough_ButFullParty, UI_QuestCookCannotBeCanceled, UI_Exploration_GuerrillaAreaLabel,
-        UI_Exploration_GuerrillaDifficulty_Easy, UI_Exploration_GuerrillaDifficulty_Normal, UI_Exploration_GuerrillaDifficulty_Hard,
-        UI_Exploration_CancelMsg, UI_EventItemCollectRepeat, UI_EventItemCollectOnce, UI_CannotLoginSocialAccount,
-        UI_Mercenary_WarningGrade1Herore, BattleMenuName_PvP, BattleMenuName_Raid, BattleMenuName_GuerrillaDungeon, BattleMenuName_DailyDungeon,
-        UI_MercenaryTradeHeroRequiredLevel, UI_AvailableChannelsMsg, UI_DailyDungeonRefreshedMsg, BattleMenuName_HonorPvP,
-        UI_HonorArena_WinScoreLabel, UI_HonorArena_LossScoreLabel, UI_HonorArena_SelectEnemy, UI_HonorArena_FreeRefresh, UI_HonorArena_Refresh,
-        UI_HonorArena_FreeRefreshRemainTime, UI_HonorArena_RefreshMathchingListWithGem, UI_HonorArena_MatchingListTitle,
-        UI_HonorArena_ScoreSuffix, UI_HonorArena_GradeLimited, UI_HonorArena_GradeLimitedHeroInParty, UI_Arena_UserInfoTitle,
-        UI_HonorArena_RewardPointFormat, UI_HonorArena_Preview_WinnerEmpty, UI_HonorArena_Preview_HallOfFameButtonLabel, UI_HonorArena_Title,
-        UI_HonorArena_ArenaOfTheWeekTitleFormat, UI_HonorArena_EmptySuperGrandSlammer, UI_HonorArena_WinnerInfo,
-        UI_HonorArena_SuperGrandSlammerInfo, UI_HonorArena_SuperGrandSlamParyDescLabelFormat, UI_HonorArena_SuperGrandSlamHelp,
-        UI_HonorArena_SuperGrandSlamHelp_Summary, UI_HonorArena_SuperGrandSlamHelp_Benefit1, UI_HonorArena_SeasonIndexFomat,
-        UI_HonorArena_HallOfFameTitleFormat, UI_HonorArena_SelectWinnerCharacterTitle, UI_HonorArena_SelectWinnerCharacterDescription,
-        UI_HonorArena_SelectWinnerCharacterConfirm, UI_HonorArena_EmptyWinner, UI_HonorArena_SelectRewardRune,
-        UI_HonorArena_SelectRewardRuneDescription, UI_HonorArena_SelectRewardRuneConfirm, UI_HonorArena_SelectWinnerCharacterDone,
-        UI_HonorArena_EmptyLeaderBoard, UI_HonorArena_MyInfoTitle, UI_PvPGroupButtonLabel, UI_HonorArena_NoSuperGrandSlammer,
-        UI_Friendshippoint_Full, UI_DeleteAllFriendRequests, UI_DeleteAllFriendRequestsMsg, UI_ServerIsMaintenanceMsgFormatWithLocalTime,
-        UI_ServerIsMaintenanceCustomMsgFormatWithLocalTime, LanguageName, UI_LayerTab_TabForward, UI_LayerTab_TabBackward,
-        UI_LayerTab_ItemReclassify, UI_Blacksmith_ItemReclassifyDescription, UI_Blacksmith_SelectCatalyst, UI_Blacksmith_ReclassifyCandidates,
-        UI_Blacksmith_SelectCatalystDescription, UI_Blacksmith_NoCatalyst, UI_Blacksmith_ConfirmReclassification, UI_Reclassify, UI_Catalyst,
-        UI_Equipment, UI_Blacksmith_CatalystCandidates, UI_ArenaSuddenDeathDescription, UI_GiveUpBattle, UI_RetryDungeon,
-        UI_RemoveDungeonRecord, UI_AccountConnectSubTitle, UI_AccountConnectWarningMsg, UI_AccountConnect_AlreadyHaveInn,
-        UI_ChatServerConnectFailed, UI_HeroGachaEvent_RemainTimeMsgFormat_Day, UI_HeroGachaEvent_RemainTimeMsgFormat_Hour,
-        UI_CompletedItemModify, UI_HonorArena_NotAppliedMsg, BattleMenuName_Infinite, UI_Infinite_Title, UI_Infinite_RankingTitle,
-        UI_Infinite_MyInfoTitle, UI_Infinite_RankRewardPopupTitle, UI_Infinite_FirstClearRewardPopupTitle, UI_Infinite_TodayTitle,
-        UI_Infinite_RoundTitle, UI_Infinite_MyRankingTitle, UI_Infinite_MyScoreTitle, UI_Infinite_MyWaveTitle, UI_Infinite_MyRanking,
-        UI_Infinite_MyWave, UI_Infinite_RoundSubTitle, UI_Infinite_Reset, UI_Infinite_NoRecord, UI_Infinite_RemainTimeFormat,
-        UI_InfiniteShop_Title, UI_Infinite_ResetRoundQuestion, UI_Infinite_ResetRoundComplete, UI_Infinite_UnavailableResetRound,
-        UI_Infinite_RankReward, UI_Infinite_WaveReward, RestInPeace, UI_Pvp_NotApplied, UI_SuspiciousAccountDetected, UI_CreateGuild,
-        UI_GuildNameSubTitle, UI_GuildDescriptionSubTitle, UI_GuildJoinTypeSubTitle, UI_GuildNoticeSubTitle, UI_PublicGuild, UI_PrivateGuild,
-        UI_GuildNameExistCheck, UI_GuildNameExists, UI_GuildNameNotVerified, UI_YouCanUseThatGuildName, UI_ToCreateGuild,
-        UI_InfiniteDungeon_TagHero, UI_PleaseCheckGuildName, UI_GuildPointText, UI_GuildTodayAttendCheckText, UI_GuildYesterdayAttendCheckText,
-        UI_GuildShop, UI_ShowGuildRank, UI_AttendCheck, UI_AttendReward, UI_GuildMember, UI_UserCount, UI_GuildAttendCheckCompleteMsg,
-        UI_AlreadyGuildAttendCheckMsg, UI_GuildAttendRewardReceived, UI_AlreadyGuildAttendRewardReceived, UI_CannotReceiveGuildAttendReward,
-        UI_GuildMasterCannotDeleteAccount, UI_GuildCreateSuccessMsg, UI_GuildCreateFailMsg, UI_GuildInfoTabText, UI_GuildReinforceTabText,
-        UI_GuildMercenaryTabText, UI_GuildManageTabText, UI_GuildDeleteQuestionMsg, UI_OnlyMasterInGuildBeforeDeleteGuildMsg,
-        UI_GuildDeleteSuccessMsg, UI_RewardMailBoxTab, UI_TextMailBoxTab, UI_TextMailShowButton, UI_TextMailDeleteButton,
-        UI_TextMailDeleteConfirmMsg, UI_TextMailReceiveTitle, UI_TextMailSendTitle, UI_GuildCreateTabText, UI_GuildSearchTabText,
-        UI_GuildRankingTabText, UI_GuildJoinManageTabText, UI_GuildJoinPrivate, UI_GuildJoinPublic, UI_Guild_TypeGuildName,
-        UI_SearchGuildFailed, UI_SearchGuildDescription, UI_GuildSearchButton, UI_RecommendGuildList, UI_InfiniteResult_Title,
-        UI_InfiniteResult_RoundTitle, UI_InfiniteResult_TodayTitle, UI_InfiniteResult_RoundWaveTitle, UI_InfiniteResult_RoundScoreTitle,
-        UI_InfiniteResult_RoundLowMimicScoreTitle, UI_InfiniteResult_RoundNormalMimicScoreTitle, UI_InfiniteResult_RoundGoldMimicScoreTitle,
-        UI_InfiniteResult_TodayRankTitle, UI_InfiniteResult_TodayWaveTitle, UI_InfiniteResult_TodayRoundTitle,
-        UI_InfiniteResult_TodayTotalScoreTitle, UI_InfiniteResult_MyRanking, UI_InfiniteResult_WaveScore, UI_InfinitePlaySetting_Title,
-        UI_InfinitePlaySetting_SkipWaveDesc, UI_InfinitePlaySetting_NoCandidatesMessage, UI_GuildNotJoined, UI_InfiniteShop_BuyItemMsgFormat,
-        UI_UseMimicCoinMessageTemplate, UI_InfinitePlaySetting_SkipWavePowerTitle, UI_InfinitePlaySetting_GoldMimicProbTitle,
-        UI_Infinite_CurrentWave, UI_Infinite_CurrentWaveFormat, UI_Infinite_HeroTagCoolTimeNoti, UI_Infinite_EmptyLeaderBoard,
-        UI_NoGuildRanking, UI_GuildIconSubTitle, UI_SelectGuildLogo, UI_SelectGuildFlag, UI_GuildNameChangedMsg, UI_SelectGuildLogoPreview,
-        UI_SelectGuildLogoBG, UI_SelectGuildLogoFG, UI_PleaseSelectGuildCountry, UI_GuildNameFormat, UI_GuildMasterTitle, UI_GuildExpText,
-        UI_PolicyAgreementTitle, UI_PolicyTerm, UI_PolicyDisagreeWarning, UI_AgreeFlagNotChecked, UI_PolicyAgree, UI_GuildNoticeInvalid,
-        UI_GuildRankingTitleText, UI_Infinite_RoundEnter, UI_Infinite_UnavailableRound, UI_GuildJoinCompleted, UI_GuildJoinRequestSent,
-        UI_GuildNotExist, UI_AlreadySentGuildJoinRequest, UI_CancelGuildJoinRequest, UI_GuildJoinRequestCanceled, UI_NoJoinRequestSentGuild,
-        UI_DeleteAllTextMail, UI_DeleteTextMailCompletedMsg, UI_DeleteAllTextMailCompletedMsg, UI_NoCandidateDeleteTextMailMsg,
-        UI_SendTextMailTitleExample, UI_SendTextMailBodyExample, UI_SendTextMailCompletedMsgFormat, UI_DeleteWrittenTextMailMsg,
-        UI_SettingPopUp_PurchaseInfo, UI_Infinite_SkipWaveConfirm_Title, UI_Infinite_SkipWaveConfirm_Message, UI_Infinite_SkipWaveConfirm_Ok,
-        UI_Infinite_MaxWaveNotification, UI_Infinite_CandidateHero, UI_Infinite_SkipWaveComplete, UI_EmptyTitleOrBodyTextMail,
-        UI_SendTextMailToGuildMemberCompletedMsg, UI_AllGuildMember, UI_UserNameChangedMsg, UI_SendTextMail, UI_GameStart,
-        UI_GameStartWithGoogle, UI_GameStartWithGameCenter, UI_GameStartWithFacebook, UI_GameStartWithTwitter, UI_GameStartWithDataTransfer,
-        UI_DataTransferLogin, UI_DataTransferUserID, UI_DataTransferCode, UI_DataTransferTypeUserID, UI_DataTransferTypeCode,
-        UI_DataTransferErrorUserName, UI_DataTransferErrorCode, UI_DataTransferErrorTime, UI_DataTransferIssueCode,
-        UI_DataTransferIssueCodeNoticeMessage, UI_DataTransferCopy, UI_DataTransferCodeValidityPeriod, UI_SendGuildTextMail,
-        UI_GuildInfoManageSubTitle, UI_ChangeGuildNameButton, UI_ChangeGuildDescriptionButton, UI_ChangeGuildJoinTypeButton,
-        UI_ChangeGuildLogoButton, UI_GuildMemberManageSubTitle, UI_GuildMemberManageButton, UI_GuildJoinRequestManageButton, UI_ExitGuild,
-        UI_DeleteGuild, UI_GuildQuitQuestionMsg, UI_GuildQuitSuccessMsg, UI_RecentAttendCheckFormat, UI_RecentGuildPointFormat,
-        UI_ForceQuitGuild, UI_TransferGuild, UI_GuildNameBlockDescriptionLabel, UI_GuildNameChangeMsg, UI_GuildDescriptionChangeMsg,
-        UI_GuildJoinTypeChangeMsg, UI_Infinite_MimicCoin, UI_Infinite_GiveUpBattle, UI_Infinite_HeroTagAvailable, UI_GuildDescriptionChangedMsg,
-        UI_GuildJoinTypeChangedMsg, UI_GuildLogoChangedMsg, UI_GuildStatusNoChangedMsg, UI_Contact, UI_Infinite_HelpItemDesc,
-        UI_GuildForceQuitMsgFormat, UI_GuildForceQuitCompleteMsgFormat, UI_GuildTransferMsgFormat, UI_GuildTransferCompleteMsgFormat,
-        UI_GuildJoinRequestAcceptMsgFormat, UI_GuildJoinRequestAcceptCompleteMsgFormat, UI_GuildJoinRequestRefuseMsgFormat,
-        UI_GuildJoinRequestRefuseCompleteMsgFormat, UI_AlreadyGuildJoined, UI_InvalidGuildJoinRequest, UI_NoGuildJoinRequest,
-        UI_AlreadyGuildJoined_JoinRequestButton, UI_PurchaseInfo, UI_PurchseInfoFree, UI_PurchseInfoCharged, UI_PurchseInfoNotice,
-        UI_GuildAttendCheck_GetReward, UI_GuildAttendCheck, CannotTagHero, UI_CashshopMoreInfoWeb, UI_UseGuildPointMessageTemplate,
-        UI_NotEnoughGuildPoint, UI_GuildShopProductPurchaseComplete, UI_GuildShopPurchaseFormat, UI_CommerceLaw, UI_BillingLaw,
-        UI_MainButtonSupport, UI_MainButtonEventNotice, UI_CouchBaseLockFailedErrorMsg, UI_NoGuildMember, UI_Infinite_CannotTagAnyMore,
-        UI_GuildReinforceStartButton, UI_GuildReinforceVolunteerButton, UI_GuildReinforceEditVolunteerButton,
-        UI_GuildReinforceDetailInformation, UI_GuildReinforce_SelectHero, UI_CheckAgeTypeYear, UI_CheckAgeTypeMonth, UI_CheckAgeInfoMessage,
-        UI_CheckAgeTitle, UI_CheckAgeGuideMessageLimitAgeGroup1, UI_CheckAgeGuideMessageLimitAgeGroup2, UI_CheckAgeGuideMessageLimitAgeGroup3,
-        UI_CheckAgeLimitMonth, UI_CheckAgeLimitType1, UI_CheckAgeLimitType2, UI_CheckAgeWarningMessage, UI_CheckAgeConfirmMessage,
-        UI_CheckAgeConfirmAgeFormat, UI_PurchaseLimitedByAge, UI_PointPerMinute, UI_GuildReinforceVolunteerHero, GuildReinforcing,
-        UI_GuildReinforce_MasterMustVolunteerMoreThanOne, UI_GuildReinforce_NotGuildMaster, UI_GuildReinforce_EstimateMinuteFormat,
-        UI_GuildReinforce_EstimateHourFormat, UI_GuildReinforce_EstimateDayFormat, UI_GuildItem_MasterNameFormat,
-        UI_GuildReinforceStatusMiddleBar, Detail, Simply, UI_PointPerMinute_K, UI_PointPerMinute_M, UI_GuildReinforceAccelerate,
-        UI_AccelerateGuildReinforceMsg, UI_CannotAccelerateGuildReinforce, UI_AccelerateGuildReinforceCompleteMsg, UI_SalesEquipItem_GradeTitle,
-        UI_SalesEquipItem_InnerGradeTitle, UI_GuildInfoTab_TitleText, UI_GuildCreateTab_TitleText, UI_GuildJoinManageTab_TitleText,
-        UI_GuildDeleteWarning, UI_GuildExitWarning, UI_CannotGuildReinforce, UI_TextMailBoxItemFormat, UI_Sender, UI_Receiver,
-        UI_HeroManagement_SalesMiscDescription1, UI_HeroManagement_SalesMiscDescription2, UI_HeroManagement_SalesMiscDescription3,
-        UI_Mercenary_HeroLockWarning, UI_TrainingRoom_SkillEnhance_HeroLockWarning, UI_HeroLocked, UI_GuildIsFull,
-        UI_CannotDeleteLockedTextMail, Friend, UI_TodayAttendCheckStatusFormat, UI_YesterdayAttendCheckStatusFormat, UI_GuildAttendRewardList,
-        UI_HeroDetailControl_DoSomething, UI_HeroDetailControl_Reinforce_MaxLevel, UI_HeroDetailControl_Evolution_MaxLevel,
-        UI_HeroDetailControl_Evolution_NotMaxLevel, UI_HeroDetailControl_SkillEnhance_MaxLevel,
-        UI_HeroDetailControl_SkillEnhance_NotExistSameHero, UI_HeroDetailControl_Training_MaxLevel, UI_HeroDetailControl_Training_RoomFull,
-        UI_Blacksmith_Disassemble_Materials, UI_PaidGemAmount, UI_OnlyCanBePurchasedByPaidGemWarning, UI_PaidGemShop_InfoLayerTitle,
-        UI_HeroDetailCollection_Preview, UI_HeroDetailCollection_Evolution, UI_HeroDetailCollection_HeroLevel,
-        UI_HeroDetailCollection_SkillLevel, UI_EventAttendReward, UI_WinDungeonRebirthConfirmMsg, UI_ResetAccountCompleteMsg,
-        UI_LogoutAccountCompleteMsg, UI_AccountConnectComplete, UI_Reclassify_NotAvailableByModifying, UI_AutoSkillBlocked,
-        UI_HeroDetail_EvaluationButton, UI_HeroManagement_CannotSellEquip, UI_HeroCollection_NormalTabTitle, UI_HeroCollection_HonorTabTitle,
-        UI_HeroCollection_NormalTabSubTitle, UI_HeroCollection_HonorTabSubTitle, UI_Blacksmith_InvalidReinforceLevel,
-        UI_Blacksmith_ReinforceConfirm, UI_TrainingRoom_ReinforceLevelLabel, UI_TrainingRoom_InvalidReinforceLevel,
-        UI_TrainingRoom_ReinforceConfirm, UI_AvailableCookList, UI_AvailableProductList, UI_RestaurantTab_Available, UI_RestaurantTab_Working,
-        UI_AlchemyTab_Available, UI_AlchemyTab_Working, UI_Blacksmith_CraftCandidates, UI_Blacksmith_CraftConfirm, UI_NoCandidateItemToCraftMsg,
-        UI_EquipableClass_Title, UI_EquipSalePrice_Title, Ui_ItemCraftTab, UI_Restaurant_SelectItem, UI_Alchemy_SelectItem,
-        UI_Restaurant_NoWorking, UI_Alchemy_NoWorking, UI_InProgress, UI_RequiredLevel, UI_OwnItemList, UI_GachaBonusDesc,
-        UI_Worker_DurationTitle, UI_Worker_NecessaryGoldTitle, UI_Worker_NecessaryMaterialTitle, UI_Worker_Count, UI_HonorShopTitleSuffix,
-        UI_HonorShopDescSuffix, UI_HonorArena_SelectRewardRuneDone, UI_QuestCompleteTitle, UI_ScenarioDungeon_UseTicketLabel,
-        UI_ScenarioDungeon_UseTicketResultListLabel, UI_ScenarioDungeon_NotClearedYet, UI_ScenarioDungeon_NotEnoughDungeonTicket, ReleaseItem,
-        UI_Blacksmith_SelectTargetCraftRecipe, UI_Gacha_NewItem, MimicCoin, Mileage, UI_CannotBuyPopUp_NotEnoughMileageMsg,
-        UI_UseMileageMessageTemplate, UI_StatTypeBattle, UI_StatTypeResist, UI_StatTypeBattleSupport, UI_StatTypeLiving, UI_PatchDownloading,
-        UI_PatchDecompressing, UI_PatchListDownloading, UI_CannotRequestPopUp_NotImplementedHeroEvaluation, UI_UnlimitedMail,
-        UI_ClearTicketShopItem, UI_EquipItemControl_EquippedItem, UI_EquipItemControl_EquipNewItem, UI_ClearTicketPackageNotificationMessage,
-        UI_HeroDetailCollection_ReinforceLevel, UI_ScenarioDungeon_UseTicketTemplate, UI_ScenarioDungeon_UseTicketConfirm,
-        UI_InvalidYearAndMonth, UI_ScenarioDungeon_UseAllTicketsLabel, UI_ScenarioDungeon_UseTicketInfo, UI_AccountDeletedUser,
-        UI_DataTransfer_WarningMsg, UI_Friend_RecommendButton, UI_FriendRecommendMsgFormat, UI_MyInviteCode, UI_TargetInviteCode,
-        UI_InviteCodeTab_SubTitle, UI_FriendsCountInviteMeFormat, UI_RecommendFriend, UI_AlreadyUsedInviteCode,
-        UI_AccountConnectJPN_AlreadyHaveInn, UI_AccountConnectJPN_OverwriteTheirs, UI_AccountConnectJPN_DeleteTheirs, No,
-        UI_Friend_TypeInInviteCode, UI_Friend_WrongInviteCode, UI_AccountConnected, UI_AccountDisconnectWarning, UI_AccountDisconnectComplete,
-        UI_FloorReinforce_FloorUpgradeLimit, UI_FloorReinforce_BuffAbilityAttackAndDefense, UI_FloorReinforce_BlacksmithConvertTime,
-        UI_FloorReinforce_BlacksmithWorkbenchCount, UI_FloorReinfirce_FriendsAddLimit, UI_FloorReinforce_MaxSubQuestCount,
-        UI_FloorReinforce_SubQuestRewardGoldPercentage, UI_FloorReinforce_CookRecipe, UI_FloorReinforce_CookMakeCount,
-        UI_FloorReinforce_AlchemyRecipe, UI_FloorReinforce_AlchemyMakeCount, UI_FloorReinforce_TrainingGainExp,
-        UI_FloorReinforce_TrainingHeroCount, UI_ReplyButton, UI_CloseButton, UI_Midnight_PushNotificationBlock, UI_ComebackAttendReward,
-        UI_CashProductDiscount_CountFormat, UI_CashProductDiscount_NotValid, UI_MainQuestLocked, UI_QuestNotReceived,
-        PleaseRestartToChangeLanguage, ShortLanguageName, UI_Sorting_HeroName, BattleMenuName_Gorvath, UI_EventDungeon_RemainTimeFormat,
-        UI_GuildReinforce_SubTitle_UserName, UI_GuildReinforce_SubTitle_ReinforcePoint, UI_GuildReinforce_SubTitle_ReinforceSpeed,
-        UI_GuildReinforce_SubTitle_AccelerationCount, UI_MainButtonNotice, UI_OwnItemButtonLabel, UI_GuildCannotTransferWhenReinforcing,
-        UI_RangeFormat, UI_RangeStartFormat, UI_PleaseSelectPotion, UI_EventItemCollectMultipleTimes, UI_FreeSummon, UI_BonusDescPostfix,
-        UI_GuildReinforceCannotBeAccelerated, UI_AccountLinkFailed, UI_AccountLinkFailed_GuildMasterCannotBeDeleted,
-        UI_SocialAccountConnectFailure, UI_SystemMessageON, UI_SystemMessageOFF, UI_CannotSellCakeBeforeBuildRestaurant, UI_LogoutWarningMsg,
-        UI_BonusCollaboHeroGacha, UI_BonusCollaboEquipGacha, UI_BonusCollaboPaidHeroGacha, UI_BonusCollaboPaidEquipGacha,
-        UI_Warning_ExpiredEventDungeon, UI_AppReviewMsg, UI_AppReview_CancelButton, UI_AppReview_OKButton, UI_DataTransferConfirmMsg,
-        UI_DataTransferConfirmMsg_Overwrite, UI_DataTransferConfirmMsg_SNS, UI_IssueCodeExpiresIn48Hours, UI_EventQuest_CheckMissionTarget,
-        UI_EventQuest_Title, UI_EventQuest_NoConditions, UI_EventQuest_Completed, UI_EventQuest_CompletedDesc, UI_GoldUnitFormat,
-        UI_GuerrillaDungeon_StageNotSelected, UI_EventQuest_Branch_Description, UI_GuerrillaDungeon_ClearCountLimit,
-        UI_GuerrillaDungeonCountFormat, UI_ExplorationNewMultipleGuerrillaTextFormat, UI_DungeonStageClearedNotiMsg, UI_GameRoom_Game,
-        UI_GameRoom_Guest, UI_GameRoom_ClearingHouse, UI_GameRoom_PleaseSelectMedalAndLine, UI_GameRoom_NoMedal, UI_GuildNoticeFormat,
-        UI_Facebook_ShareGachaHeroResult, UI_Facebook_ShareGachEquipResult, UI_Facebook_ShareGrade5ItemCraftResult,
-        UI_Facebook_ShareSRItemCraftResult, UI_Facebook_ShareButtonLabel, UI_Facebook_ShareComplete, UI_AppTitle, UI_EntireChatNoticeFormat,
-        UI_WorldMapToggleButtonLabel, UI_EventQuest_ScriptNotSelected, UI_LuckyShop_InfoLayerTitle, UI_LuckyShop_HeroPurchaseMsgFormat,
-        UI_LuckyShop_PackagePurchaseMsgFormat, UI_LuckyShop_AlreadyBought, UI_Warning_SkillEnhanceConsumeHeroHasEquip, UI_LuckyShop_Equip,
-        UI_LuckyShop_Package, UI_LuckyShop_HeroAcquiredTitle, UI_LuckyShop_ItemAcquiredTitle, UI_LuckyShop_CannotChangeNickname,
-        UI_Facebook_ShareGachaHeroMsg, UI_Facebook_ShareGachEquipMsg, UI_Facebook_ShareGrade5ItemCraftMsg, UI_Facebook_ShareSRItemCraftMsg,
-        UI_Facebook_ShareImageSuccess, UI_FacebookInviteFriend, UI_FacebookInviteFriendCountFormat, UI_FacebookInviteFriendRewardMeatFormat,
-        UI_FacebookInviteFriendRewardGoldFormat, UI_FacebookInviteFriendRewardGemFormat, UI_FacebookInviteFriendRewardHeroFormat,
-        UI_FacebookInviteButtonLabel, UI_FacebookInviteMsgFormat, UI_FacebookAlreadyInvited, UI_FacebookInvitedFriendCountTitleLabelFormat,
-        UI_FacebookLogIn, UI_FacebookInviteDone, UI_Sorting_CriticalDmg, UI_TitleHonorScenarioDungeon, UI_GameRoom_SlotMachine,
-        UI_GameRoom_Roulette, UI_GameRoom_Jackpot, UI_GameRoom_BettingMedal, UI_GameRoom_BettingLine, UI_GameRoom_UserMedalCount,
-        UI_GameRoom_Reset, UI_GameRoom_Start, UI_GameRoom_Line, UI_GameRoom_RewardNotice_Desc, UI_GameRoom_RewardNotice_Jackpot,
-        UI_GameRoom_RewardNotice_Medal, UI_GameRoom_RewardNotice_Gold, UI_GameRoom_RewardNotice_Stamina, UI_GameRoom_RewardNotice_FreeSpin,
-        UI_GameRoom_CostMedalCount, UI_GameRoom_RewardMedalCount, UI_GameRoom_RewardMessage, UI_GameRoom_RewardMessage_x,
-        UI_ContentUnlockRequire_ClearStage, UI_D1RetentionRewardNotYet, UI_D1RetentionRewarded, UI_FacebookRewardedByInvitation,
-        UI_FacebookEmptyFriends, UI_FacebookTypeShareMsg, UI_PackageReceivedInMailBox, UI_PackageWillArriveInMailBox,
-        UI_CouponReceivedInMailBox, UI_InvalidCouponCode, UI_AlreadyReceivedCoupon, UI_ExpiredCouponCode,
-        UI_GameRoom_GuestCondition_Personality1, UI_GameRoom_GuestCondition_Personality2, UI_GameRoom_GuestCondition_Personality3,
-        UI_GameRoom_GuestCondition_Personality4, UI_GameRoom_GuestCondition_Personality5, UI_GameRoom_GuestCondition_Personality6,
-        UI_GameRoom_GuestCondition_Personality7, UI_GameRoom_GuestCondition_Personality8, UI_GameRoom_GuestCondition_Personality9,
-        UI_GameRoom_GuestCondition_Grade1, UI_GameRoom_GuestCondition_Grade2, UI_GameRoom_GuestCondition_Grade3,
-        UI_GameRoom_GuestCondition_Grade4, UI_GameRoom_GuestCondition_Grade5, UI_GameRoom_GuestCondition_Tanker,
-        UI_GameRoom_GuestCondition_Dealer, UI_GameRoom_GuestCondition_Archer, UI_GameRoom_GuestCondition_Magician,
-        UI_GameRoom_GuestCondition_Supporter, UI_GameRoom_GuestCondition_Male, UI_GameRoom_GuestCondition_Female, UI_GameRoom_GuestSlot_Title,
-        UI_GameRoom_GuestSlot_AddHero, UI_GameRoom_GuestSlot_OngoingMsg, UI_GameRoom_GuestSlot_CompleteMsg,
-        UI_GameRoom_GuestSlot_ProgressComplete, UI_GameRoom_GuestRewardNotice_Title, UI_GameRoom_GuestRewardNotice_SubTitle,
-        UI_GameRoom_GuestRewardNotice_BaseReward, UI_GameRoom_GuestRewardNotice_BonusReward, UI_GameRoom_GuestSlot_Cancel,
-        UI_GameRoom_GuestSlot_DailyPlayCountOver, UI_RangeFormatWithNewLine, UI_UseMedalMessageTemplate, UI_GameRoom_ShopConfirmFormatMsg,
-        UIWinHeroDetail_Relics, UI_GameRoom_ShopDailyPurchaseCountOver, UI_NoAvailableRelics, UI_ArenaSeasonEnded, UI_QuestNotEnoughValue,
-        UI_Filtering_AtkRelic, UI_Filtering_DefRelic, UI_Filtering_HpRelic, UI_Sorting_AtkMultiply, UI_Sorting_ACMultiply,
-        UI_Sorting_HPMultiply, UI_Sorting_CriticalAddition, UI_PackageProductAvailablePurchaseCountMsgFormat, UI_PackageCanBePurchasedEveryWeek,
-        UI_ScenarioDungeonEmptyReward, UI_Filtering_RelicFragment, UI_WinCouponCodeEnter_Title, UI_WinCouponCodeEnter_Desc,
-        UI_WinCouponCodeEnter_InputGuide, UI_WinCouponCodeEnter_InvalidCode, UI_WinCouponCodeEnter_IOSBlocked,
-        UI_WeeklyPackageCannotBePurchased, UI_D5RetentionWindowTitle, UI_D5RetentionWindowDescriptionFormat,
-        UI_LuckyShop_ArenaTicketPurchasedFormat, UI_LuckyShop_HonorArenaTicketPurchasedFormat, UI_LuckyShopClosed,
-        UI_LuckyShop_RemainTimeFormat, UI_Acquireable, UI_AlreadyReceivedCouponByOtherPlayer, UI_SelectGuildRegion, UI_PleaseSelectGuildRegion,
-        UI_GoldUnitFormat_1K;
+    public static string AccountDelete;
+    public static string AdventPoint;
+    public static string BattleMenu_DungeonsEnterButtonLabel;
+    public static string BattleMenuName_DailyDungeon;
+    public static string BattleMenuName_Gorvath;
+    public static string BattleMenuName_GuerrillaDungeon;
+    public static string BattleMenuName_HonorPvP;
+    public static string BattleMenuName_Infinite;
+    public static string BattleMenuName_PvP;
+    public static string BattleMenuName_Raid;
+    public static string BGM;
+    public static string Cancel;
+    public static string CannotTagHero;
+    public static string CantUseYet;
+    public static string Complete;
+    public static string Confirm;
+    public static string CreateAccount;
+    public static string Detail;
+    public static string DetailInfo;
+    public static string EnvironmentSetting;
+    public static string EquipItem;
+    public static string Equipment;
+    public static string EquipmentShort;
+    public static string ETC;
+    public static string ExpPoint;
+    public static string FreeSpin;
+    public static string Friend;
+    public static string Gem;
+    public static string Gold;
+    public static string Guest;
+    public static string Guild;
+    public static string GuildReinforcing;
+    public static string Hero;
+    public static string ImmediateCommit;
+    public static string InAlchemy;
+    public static string InBattle;
+    public static string InBed;
+    public static string InCook;
+    public static string InEnhancingFloor;
+    public static string InExploration;
+    public static string InFusion;
+    public static string InTraining;
+    public static string IsUsing;
+    public static string ItemModifying;
+    public static string ItemSubCategory_Accessory;
+    public static string ItemSubCategory_Armor;
+    public static string ItemSubCategory_Weapon;
+    public static string Language;
+    public static string LanguageName;
+    public static string Logout;
+    public static string MailSender_System_Text;
+    public static string Medal;
+    public static string Mileage;
+    public static string MimicCoin;
+    public static string Modify;
+    public static string No;
+    public static string Normal;
+    public static string NotEnoughGold;
+    public static string NotImplement;
+    public static string OfficialForum;
+    public static string Party;
+    public static string PartyDead;
+    public static string PatchStartConfirmMsg;
+    public static string PleaseRestartToChangeLanguage;
+    public static string ProductComplete;
+    public static string PushNotification;
+    public static string RecommendToRestartApp;
+    public static string ReleaseItem;
+    public static string Resolution;
+    public static string ResolutionHigh;
+    public static string ResolutionLow;
+    public static string ResolutionNormal;
+    public static string RestInPeace;
+    public static string Reward;
+    public static string Send;
+    public static string SendDone;
+    public static string ServerResponseFailed;
+    public static string ServerResponseUnmatchedPacketID;
+    public static string ShortLanguageName;
+    public static string Simply;
+    public static string SoundEffect;
+    public static string SoundOFF;
+    public static string SoundON;
+    public static string Stamina;
+    public static string TimeFormat_DayOnly;
+    public static string ToCancel;
+    public static string ToComplete;
+    public static string ToUse;
+    public static string Tutorial_Battle_Desc1;
+    public static string Tutorial_Battle_Desc2;
+    public static string Tutorial_Battle_Desc4;
+    public static string UI_AccelerateGuildReinforceCompleteMsg;
+    public static string UI_AccelerateGuildReinforceMsg;
+    public static string UI_Accept;
+    public static string UI_AccountConnect_AlreadyHaveInn;
+    public static string UI_AccountConnectComplete;
+    public static string UI_AccountConnected;
+    public static string UI_AccountConnectJPN_AlreadyHaveInn;
+    public static string UI_AccountConnectJPN_DeleteTheirs;
+    public static string UI_AccountConnectJPN_OverwriteTheirs;
+    public static string UI_AccountConnectSubTitle;
+    public static string UI_AccountConnectWarningMsg;
+    public static string UI_AccountDeletedUser;
+    public static string UI_AccountDisconnectComplete;
+    public static string UI_AccountDisconnectWarning;
+    public static string UI_AccountLinkFailed;
+    public static string UI_AccountLinkFailed_GuildMasterCannotBeDeleted;
+    public static string UI_AcquirableAdventPoint;
+    public static string UI_AcquirableEquip;
+    public static string UI_AcquirableHero;
+    public static string UI_Acquireable;
+    public static string UI_Acquired;
+    public static string UI_AdventDungeon_LastStageMsg;
+    public static string UI_AdventDungeon_LastStageTitle;
+    public static string UI_AdventDungeonEnterWithTicket;
+    public static string UI_AdventDungeonListEpisodeFormat;
+    public static string UI_AdventDungeonNotOpenedMsg;
+    public static string UI_AdventDungeonReadyButton;
+    public static string UI_AdventEpisodeFormat;
+    public static string UI_AdventPrepareNotOpenedMsg;
+    public static string UI_AdventQuestNotEnoughConditionsMsg;
+    public static string UI_AdventQuestNotEnoughMaterialsMsg;
+    public static string UI_AdventQuestStartButtonText;
+    public static string UI_AdventRemainPointFormat;
+    public static string UI_AdventRewardAchievePoint;
+    public static string UI_AdventRewardItem;
+    public static string UI_AdventRewardList;
+    public static string UI_AdventRewardStage;
+    public static string UI_AdventStageFormat;
+    public static string UI_AgreeFlagNotChecked;
+    public static string UI_Alchemy_CancelProductMsg;
+    public static string UI_Alchemy_InsufficientMastery;
+    public static string UI_Alchemy_NoWorking;
+    public static string UI_Alchemy_SelectItem;
+    public static string UI_AlchemyMasteryIncreased;
+    public static string UI_AlchemyTab_Available;
+    public static string UI_AlchemyTab_Working;
+    public static string UI_AlchemyTimeReduceInformation;
+    public static string UI_AllGuildMember;
+    public static string UI_AlreadyFriend;
+    public static string UI_AlreadyGuildAttendCheckMsg;
+    public static string UI_AlreadyGuildAttendRewardReceived;
+    public static string UI_AlreadyGuildJoined;
+    public static string UI_AlreadyGuildJoined_JoinRequestButton;
+    public static string UI_AlreadyReceivedCoupon;
+    public static string UI_AlreadyReceivedCouponByOtherPlayer;
+    public static string UI_AlreadySelectedMaxMsg;
+    public static string UI_AlreadySendFriendRequest;
+    public static string UI_AlreadySentGuildJoinRequest;
+    public static string UI_AlreadyUsedInviteCode;
+    public static string UI_ApplicationExitMsg;
+    public static string UI_ApplyForTradingButtonText;
+    public static string UI_AppReview_CancelButton;
+    public static string UI_AppReview_OKButton;
+    public static string UI_AppReviewMsg;
+    public static string UI_AppTitle;
+    public static string UI_Arena_UserInfoTitle;
+    public static string UI_ArenaResultRankDefaultFormat;
+    public static string UI_ArenaResultRankDownFormat;
+    public static string UI_ArenaResultRankUpFormat;
+    public static string UI_ArenaScoreMsgFormat;
+    public static string UI_ArenaSeasonEnded;
+    public static string UI_ArenaSuddenDeathDescription;
+    public static string UI_ArenaWinningStreakMsgFormat;
+    public static string UI_AreYouDeleteFriend;
+    public static string UI_AreYouReallyFriendRequest;
+    public static string UI_AttendCheck;
+    public static string UI_AttendReward;
+    public static string UI_AutoSkillBlocked;
+    public static string UI_AvailableAdventTickets;
+    public static string UI_AvailableChannelsMsg;
+    public static string UI_AvailableCookList;
+    public static string UI_AvailablePotionList;
+    public static string UI_AvailableProductList;
+    public static string UI_Balcksmith_ReinforceLevelLabel;
+    public static string UI_Battle;
+    public static string UI_BattleDungeon_GetReward;
+    public static string UI_BattleDungeon_ReturnToInn;
+    public static string UI_BattlePower;
+    public static string UI_Bedroom_BedTitle;
+    public static string UI_Bedroom_CancelWarningMsg;
+    public static string UI_Bedroom_EffectDuration;
+    public static string UI_Bedroom_EmptyUsableItem;
+    public static string UI_Bedroom_NoCandidatesMsg;
+    public static string UI_Bedroom_SleepDone;
+    public static string UI_Bedroom_Sleeping;
+    public static string UI_Bedroom_UseBedButtonText;
+    public static string UI_BedroomBuff_Tooltip_Description;
+    public static string UI_BedroomBuff_Tooltip_Title;
+    public static string UI_BillingLaw;
+    public static string UI_Blacksmith_CatalystCandidates;
+    public static string UI_Blacksmith_ConfirmReclassification;
+    public static string UI_Blacksmith_CraftCandidates;
+    public static string UI_Blacksmith_CraftConfirm;
+    public static string UI_Blacksmith_Disassemble_Materials;
+    public static string UI_Blacksmith_DisassembleCandidates;
+    public static string UI_Blacksmith_DisassembleConfirm;
+    public static string UI_Blacksmith_DisassembleResultSubTitle;
+    public static string UI_Blacksmith_InvalidReinforceLevel;
+    public static string UI_Blacksmith_ItemModify_BlacksmithPointDescription;
+    public static string UI_Blacksmith_ItemModify_CancelConfirm;
+    public static string UI_Blacksmith_ItemModify_ModifyTableTitle;
+    public static string UI_Blacksmith_ItemModify_NoOption;
+    public static string UI_Blacksmith_ItemModify_NotEnoughBlacksmithPoint;
+    public static string UI_Blacksmith_ItemModify_ResultItemTitleSuffix;
+    public static string UI_Blacksmith_ItemModify_ResultMateryTitle;
+    public static string UI_Blacksmith_ItemModify_StartButtonLabel;
+    public static string UI_Blacksmith_ItemModify_TargetHeroEmpty;
+    public static string UI_Blacksmith_ItemModify_TargetHeroTitle;
+    public static string UI_Blacksmith_ItemModify_TargetItemEmpty;
+    public static string UI_Blacksmith_ItemModify_TargetItemTitle;
+    public static string UI_Blacksmith_ItemReclassifyDescription;
+    public static string UI_Blacksmith_ModifyOptionHeroSelect;
+    public static string UI_Blacksmith_NoCatalyst;
+    public static string UI_Blacksmith_ReclassifyCandidates;
+    public static string UI_Blacksmith_ReinforceCandidates;
+    public static string UI_Blacksmith_ReinforceConfirm;
+    public static string UI_Blacksmith_RequiredMaterials;
+    public static string UI_Blacksmith_SelectCatalyst;
+    public static string UI_Blacksmith_SelectCatalystDescription;
+    public static string UI_Blacksmith_SelectEquipment;
+    public static string UI_Blacksmith_SelectHero;
+    public static string UI_Blacksmith_SelectTarget;
+    public static string UI_Blacksmith_SelectTargetCraftRecipe;
+    public static string UI_BlacksmithProductTypeText_Accessory;
+    public static string UI_BlacksmithProductTypeText_Armor;
+    public static string UI_BlacksmithProductTypeText_CombatConsumable;
+    public static string UI_BlacksmithProductTypeText_NormalConsumable;
+    public static string UI_BlacksmithProductTypeText_Weapon;
+    public static string UI_Blacksmtih_ModifyOptionRunningTime;
+    public static string UI_Blacksmtih_SelectWorkers;
+    public static string UI_Blcaksmith_OptionFixNotification;
+    public static string UI_BonusCollaboEquipGacha;
+    public static string UI_BonusCollaboHeroGacha;
+    public static string UI_BonusCollaboPaidEquipGacha;
+    public static string UI_BonusCollaboPaidHeroGacha;
+    public static string UI_BonusDescPostfix;
+    public static string UI_BuildMasteryIncreased;
+    public static string UI_BusyHeroInPartyMsg;
+    public static string UI_CalculateButtonText;
+    public static string UI_CancelGuildJoinRequest;
+    public static string UI_CancelSale;
+    public static string UI_CannotAccelerateGuildReinforce;
+    public static string UI_CannotBuyPopUp_NotEnoughMileageMsg;
+    public static string UI_CannotCreateAccount;
+    public static string UI_CannotDailyDungeonResetMsgByFullCount;
+    public static string UI_CannotDailyDungeonResetMsgByRefreshCount;
+    public static string UI_CannotDeleteLockedTextMail;
+    public static string UI_CannotExplorationPopUpMsg;
+    public static string UI_CannotExplorationPopUpMsgFormat_Complete;
+    public static string UI_CannotExplorationPopUpMsgFormat_Start;
+    public static string UI_CannotFindUser;
+    public static string UI_CannotGuildReinforce;
+    public static string UI_CannotInnCustom_NotEnoughMaterial;
+    public static string UI_CannotLoginSocialAccount;
+    public static string UI_CannotLogout;
+    public static string UI_CannotReceiveGuildAttendReward;
+    public static string UI_CannotRequestPopUp_NotImplementedHeroEvaluation;
+    public static string UI_CannotRequestPopUp_NotImplementedRaid;
+    public static string UI_CannotRequestPopUp_TooLowHeroesLevelMsg;
+    public static string UI_CannotSellCakeBeforeBuildRestaurant;
+    public static string UI_CannotStartExplorationPopUp_TooLowPartyPowerMsg;
+    public static string UI_CannotTryFindSelf;
+    public static string UI_CashProductDiscount_CountFormat;
+    public static string UI_CashProductDiscount_NotValid;
+    public static string UI_CashShop_CannotBuyMsg_NotEnoughFormat;
+    public static string UI_CashShop_ConfirmEquipGachaFreePurchaseMsgFormat;
+    public static string UI_CashShop_ConfirmHeroGachaFreePurchaseMsgFormat;
+    public static string UI_Cashshop_CostSelectEquipMsg;
+    public static string UI_Cashshop_CostSelectHeroMsg;
+    public static string UI_CashShop_DailyProductRemainingDayFormat;
+    public static string UI_CashShop_GachaShop;
+    public static string UI_CashShop_GemChargeShop;
+    public static string UI_CashShop_GemFirstPurchase;
+    public static string UI_CashShop_GoldChargeShop;
+    public static string UI_CashShop_InfoLayerTitle;
+    public static string UI_CashShop_MoveToChargePagePopUpMsgFormat;
+    public static string UI_CashShop_PackageShop;
+    public static string UI_Cashshop_PurchaseMsgFormat;
+    public static string UI_CashShop_RemainingFreePurchaseTimeFormat;
+    public static string UI_CashshopMoreInfoWeb;
+    public static string UI_CashshopPurchaseButton;
+    public static string UI_Catalyst;
+    public static string UI_ChangeGuildDescriptionButton;
+    public static string UI_ChangeGuildJoinTypeButton;
+    public static string UI_ChangeGuildLogoButton;
+    public static string UI_ChangeGuildNameButton;
+    public static string Ui_ChangeMascot;
+    public static string UI_ChangeUserName;
+    public static string UI_Channel_Text_Format;
+    public static string UI_ChatServerConnectFailed;
+    public static string UI_CheckAgeConfirmAgeFormat;
+    public static string UI_CheckAgeConfirmMessage;
+    public static string UI_CheckAgeGuideMessageLimitAgeGroup1;
+    public static string UI_CheckAgeGuideMessageLimitAgeGroup2;
+    public static string UI_CheckAgeGuideMessageLimitAgeGroup3;
+    public static string UI_CheckAgeInfoMessage;
+    public static string UI_CheckAgeLimitMonth;
+    public static string UI_CheckAgeLimitType1;
+    public static string UI_CheckAgeLimitType2;
+    public static string UI_CheckAgeTitle;
+    public static string UI_CheckAgeTypeMonth;
+    public static string UI_CheckAgeTypeYear;
+    public static string UI_CheckAgeWarningMessage;
+    public static string UI_ClearTicketPackageNotificationMessage;
+    public static string UI_ClearTicketShopItem;
+    public static string UI_CloseButton;
+    public static string UI_CollectEventAlreadyGetReward;
+    public static string UI_CollectEventGetItem;
+    public static string UI_ComebackAttendReward;
+    public static string UI_CommerceLaw;
+    public static string UI_CommissionImmediatelyCompleteConfirmFormatMsg;
+    public static string UI_CompletedAdventQuest;
+    public static string UI_CompletedCommission;
+    public static string UI_CompletedCook;
+    public static string UI_CompletedFloorReinforce;
+    public static string UI_CompletedItemModify;
+    public static string UI_CompletedPubQuest;
+    public static string UI_CompletedScenarioQuest;
+    public static string UI_CompletedSleeping;
+    public static string UI_CompletedText;
+    public static string UI_CompletedTraining;
+    public static string UI_CompleteRefillArenaTicket;
+    public static string UI_CompleteRefillStamina;
+    public static string UI_ConfirmEnhanceButtonText;
+    public static string UI_ConfirmGetNewCommissionWithUseGem;
+    public static string UI_ConfirmSale;
+    public static string UI_ConsumableDetail_DropPlace;
+    public static string UI_Contact;
+    public static string UI_ContentUnlockMsg;
+    public static string UI_ContentUnlockRequire_ClearStage;
+    public static string UI_ContentUnlockRequireCompleteQuestMsg;
+    public static string UI_ContentUnlockRequireStartQuestMsg;
+    public static string UI_CookCompleteRewardItem;
+    public static string UI_CookMasteryIncreased;
+    public static string UI_CookTimeReduceInformation;
+    public static string UI_CouchBaseLockFailedErrorMsg;
+    public static string UI_Count;
+    public static string UI_CouponReceivedInMailBox;
+    public static string UI_CreateGuild;
+    public static string UI_D1RetentionRewarded;
+    public static string UI_D1RetentionRewardNotYet;
+    public static string UI_D5RetentionWindowDescriptionFormat;
+    public static string UI_D5RetentionWindowTitle;
+    public static string UI_DailyDungeonCannotEnterCountMax;
+    public static string UI_DailyDungeonCountFormat;
+    public static string UI_DailyDungeonEntranceCountReset;
+    public static string UI_DailyDungeonRefreshedMsg;
+    public static string UI_DailyDungeonResetMsg;
+    public static string UI_DataTransfer_WarningMsg;
+    public static string UI_DataTransferCode;
+    public static string UI_DataTransferCodeValidityPeriod;
+    public static string UI_DataTransferConfirmMsg;
+    public static string UI_DataTransferConfirmMsg_Overwrite;
+    public static string UI_DataTransferConfirmMsg_SNS;
+    public static string UI_DataTransferCopy;
+    public static string UI_DataTransferErrorCode;
+    public static string UI_DataTransferErrorTime;
+    public static string UI_DataTransferErrorUserName;
+    public static string UI_DataTransferIssueCode;
+    public static string UI_DataTransferIssueCodeNoticeMessage;
+    public static string UI_DataTransferLogin;
+    public static string UI_DataTransferTypeCode;
+    public static string UI_DataTransferTypeUserID;
+    public static string UI_DataTransferUserID;
+    public static string UI_DayTextFormat;
+    public static string UI_Decline;
+    public static string UI_DeleteAllFriendRequests;
+    public static string UI_DeleteAllFriendRequestsMsg;
+    public static string UI_DeleteAllTextMail;
+    public static string UI_DeleteAllTextMailCompletedMsg;
+    public static string UI_DeleteGuild;
+    public static string UI_DeleteInventoryItemsTitleText;
+    public static string UI_DeleteInventoryItemsWarningMsg;
+    public static string UI_DeleteRareItemWarningMsg;
+    public static string UI_DeleteTextMailCompletedMsg;
+    public static string UI_DeleteWrittenTextMailMsg;
+    public static string UI_DisassembleConfirmMessage;
+    public static string UI_DoorToDoorBuyingText;
+    public static string UI_DoorToDoorSelling_ConfirmButtonText;
+    public static string UI_DoorToDoorSelling_ExpensivePriceText;
+    public static string UI_DoorToDoorSelling_NormalPriceText;
+    public static string UI_DoorToDoorSelling_OverchargingPriceText;
+    public static string UI_DoorToDoorSelling_SelectedGroupTitleText;
+    public static string UI_DoorToDoorSelling_SoldFrom;
+    public static string UI_DoorToDoorSellingConfirmTitleText;
+    public static string UI_DoorToDoorSellingResultWinText;
+    public static string UI_DoorToDoorSellingText;
+    public static string UI_DungeonStageClearedNotiMsg;
+    public static string UI_EmergencyFailed;
+    public static string UI_EmergencySuccess;
+    public static string UI_EmptyEnhancementPotion;
+    public static string UI_EmptyTitleOrBodyTextMail;
+    public static string UI_EntireChatNoticeFormat;
+    public static string UI_EquipableClass_Title;
+    public static string UI_EquipDetail_EquippedHeroInfo;
+    public static string UI_EquipInventoryExtendConfirmFormatMsg;
+    public static string UI_EquipItemControl_EquipNewItem;
+    public static string UI_EquipItemControl_EquippedItem;
+    public static string UI_Equipment;
+    public static string UI_Equipped;
+    public static string UI_EquipSalePrice_Title;
+    public static string UI_EquipSorting_Level;
+    public static string UI_EquipSorting_Rarity;
+    public static string UI_ErrorIDFormat;
+    public static string UI_ErrorMsgBinaryVersionVerification;
+    public static string UI_ErrorMsgDefault;
+    public static string UI_ErrorMsgTitle;
+    public static string UI_ErrorNotificationMessage;
+    public static string UI_EventAttendReward;
+    public static string UI_EventDungeon_RemainTimeFormat;
+    public static string UI_EventDurationFormat;
+    public static string UI_EventItemCollectMultipleTimes;
+    public static string UI_EventItemCollectOnce;
+    public static string UI_EventItemCollectRepeat;
+    public static string UI_EventLeftTime;
+    public static string UI_EventQuest_Branch_Description;
+    public static string UI_EventQuest_CheckMissionTarget;
+    public static string UI_EventQuest_Completed;
+    public static string UI_EventQuest_CompletedDesc;
+    public static string UI_EventQuest_NoConditions;
+    public static string UI_EventQuest_ScriptNotSelected;
+    public static string UI_EventQuest_Title;
+    public static string UI_EventRewardReceivedMsg;
+    public static string UI_EventTerminated;
+    public static string UI_Exhaustion;
+    public static string UI_ExitGuild;
+    public static string UI_ExpiredCouponCode;
+    public static string UI_Exploration_AreaInfo;
+    public static string UI_Exploration_CancelMsg;
+    public static string UI_Exploration_Duration;
+    public static string UI_Exploration_FoundedDungeon;
+    public static string UI_Exploration_GuerrillaAreaLabel;
+    public static string UI_Exploration_GuerrillaDifficulty_Easy;
+    public static string UI_Exploration_GuerrillaDifficulty_Hard;
+    public static string UI_Exploration_GuerrillaDifficulty_Normal;
+    public static string UI_Exploration_MasteryPointIncreased;
+    public static string UI_Exploration_PartyInfo;
+    public static string UI_Exploration_Rewards;
+    public static string UI_Exploration_Tip;
+    public static string UI_ExplorationComplete;
+    public static string UI_ExplorationInsufficientFreeHero;
+    public static string UI_ExplorationNewGuerrillaTextFormat;
+    public static string UI_ExplorationNewMultipleGuerrillaTextFormat;
+    public static string UI_ExplorationNoGuerrillaText;
+    public static string UI_ExplorationPointDescription;
+    public static string UI_ExplorationResultExitButtonText;
+    public static string UI_ExplorationResultRetryButtonText;
+    public static string UI_ExplorationStartButtonText;
+    public static string UI_ExploreButton;
+    public static string UI_Facebook_ShareButtonLabel;
+    public static string UI_Facebook_ShareComplete;
+    public static string UI_Facebook_ShareGachaHeroMsg;
+    public static string UI_Facebook_ShareGachaHeroResult;
+    public static string UI_Facebook_ShareGachEquipMsg;
+    public static string UI_Facebook_ShareGachEquipResult;
+    public static string UI_Facebook_ShareGrade5ItemCraftMsg;
+    public static string UI_Facebook_ShareGrade5ItemCraftResult;
+    public static string UI_Facebook_ShareImageSuccess;
+    public static string UI_Facebook_ShareSRItemCraftMsg;
+    public static string UI_Facebook_ShareSRItemCraftResult;
+    public static string UI_FacebookAlreadyInvited;
+    public static string UI_FacebookEmptyFriends;
+    public static string UI_FacebookInviteButtonLabel;
+    public static string UI_FacebookInvitedFriendCountTitleLabelFormat;
+    public static string UI_FacebookInviteDone;
+    public static string UI_FacebookInviteFriend;
+    public static string UI_FacebookInviteFriendCountFormat;
+    public static string UI_FacebookInviteFriendRewardGemFormat;
+    public static string UI_FacebookInviteFriendRewardGoldFormat;
+    public static string UI_FacebookInviteFriendRewardHeroFormat;
+    public static string UI_FacebookInviteFriendRewardMeatFormat;
+    public static string UI_FacebookInviteMsgFormat;
+    public static string UI_FacebookLogIn;
+    public static string UI_FacebookRewardedByInvitation;
+    public static string UI_FacebookTypeShareMsg;
+    public static string UI_FailureText;
+    public static string UI_Filtering_Accessory;
+    public static string UI_Filtering_All;
+    public static string UI_Filtering_Archer;
+    public static string UI_Filtering_Armor;
+    public static string UI_Filtering_AtkRelic;
+    public static string UI_Filtering_AtkRune;
+    public static string UI_Filtering_Consumable;
+    public static string UI_Filtering_Dealer;
+    public static string UI_Filtering_DefRelic;
+    public static string UI_Filtering_DefRune;
+    public static string UI_Filtering_Essence;
+    public static string UI_Filtering_EvolutionPowder;
+    public static string UI_Filtering_EvolutionStone;
+    public static string UI_Filtering_Food;
+    public static string UI_Filtering_HpRelic;
+    public static string UI_Filtering_HpRune;
+    public static string UI_Filtering_Magician;
+    public static string UI_Filtering_Material;
+    public static string UI_Filtering_ModifyStone;
+    public static string UI_Filtering_Recipe;
+    public static string UI_Filtering_ReinforcePowder;
+    public static string UI_Filtering_RelicFragment;
+    public static string UI_Filtering_Supporter;
+    public static string UI_Filtering_Tanker;
+    public static string UI_Filtering_Weapon;
+    public static string UI_FilterSort_Filter;
+    public static string UI_FilterSort_Sort;
+    public static string UI_FilterSortEquipTitle;
+    public static string UI_FilterSortFiltHeroTitle;
+    public static string UI_FilterSortMiscTitle;
+    public static string UI_FinalTotalBuyingPriceText;
+    public static string UI_FinalTotalPriceText;
+    public static string UI_FloorDescFormat1;
+    public static string UI_FloorDescFormat2;
+    public static string UI_FloorLevelFormat;
+    public static string UI_FloorMoreInfo;
+    public static string UI_FloorReinfirce_FriendsAddLimit;
+    public static string UI_FloorReinforce_AlchemyMakeCount;
+    public static string UI_FloorReinforce_AlchemyRecipe;
+    public static string UI_FloorReinforce_BlacksmithConvertTime;
+    public static string UI_FloorReinforce_BlacksmithWorkbenchCount;
+    public static string UI_FloorReinforce_BuffAbilityAttackAndDefense;
+    public static string UI_FloorReinforce_CompletedText;
+    public static string UI_FloorReinforce_CookMakeCount;
+    public static string UI_FloorReinforce_CookRecipe;
+    public static string UI_FloorReinforce_FloorNameLevelFormat;
+    public static string UI_FloorReinforce_FloorUpgradeLimit;
+    public static string UI_FloorReinforce_LowInnOwnerRoomLevelMsg;
+    public static string UI_FloorReinforce_MaxSubQuestCount;
+    public static string UI_FloorReinforce_NextEffectFormat;
+    public static string UI_FloorReinforce_SubQuestRewardGoldPercentage;
+    public static string UI_FloorReinforce_TrainingGainExp;
+    public static string UI_FloorReinforce_TrainingHeroCount;
+    public static string UI_FloorReinforceCannotBeCanceled;
+    public static string UI_FloorReinforceResultLabel;
+    public static string UI_FloorReinforceTabTitle;
+    public static string UI_FloorReinforceTimeReduceInformation;
+    public static string UI_ForceQuitGuild;
+    public static string UI_FormationReinforcement;
+    public static string UI_FormationReinforcementMaxLevel;
+    public static string UI_FormationSelect;
+    public static string UI_FreePurchaseDefault;
+    public static string UI_FreeSummon;
+    public static string UI_FreeSummonNow;
+    public static string UI_Friend_AcceptDone;
+    public static string UI_Friend_CannotAcceptMore;
+    public static string UI_Friend_Decline;
+    public static string UI_Friend_DeclineDone;
+    public static string UI_Friend_DeleteDone;
+    public static string UI_Friend_DeleteFriend;
+    public static string UI_Friend_RecommendButton;
+    public static string UI_Friend_RecommendedFriendList;
+    public static string UI_Friend_RequestButton;
+    public static string UI_Friend_SearchFriend;
+    public static string UI_Friend_SendRequestDone;
+    public static string UI_Friend_TypeInFriendId;
+    public static string UI_Friend_TypeInInviteCode;
+    public static string UI_Friend_WaitingRequestListLabel;
+    public static string UI_Friend_WrongInviteCode;
+    public static string UI_FriendCountMaxCount;
+    public static string UI_FriendList;
+    public static string UI_FriendPrepareAccept;
+    public static string UI_FriendRecommendMsgFormat;
+    public static string UI_FriendRequest;
+    public static string UI_FriendsCountInviteMeFormat;
+    public static string UI_Friendshippoint_Full;
+    public static string UI_FriendshipPointObtainedMsg;
+    public static string UI_FriendShipPointSendAll;
+    public static string UI_FriendshipPointSentMsg;
+    public static string UI_Frined_NoFriends;
+    public static string UI_Frined_NoFriendsRequests;
+    public static string UI_Frined_NoFriendsToRecommend;
+    public static string UI_Gacha_ConfirmRandomHireHeroByGemMsg;
+    public static string UI_Gacha_ConfirmRandomSummonEquipByGemMsg;
+    public static string UI_Gacha_ExAdvanceLevelText;
+    public static string UI_Gacha_NewEquipments;
+    public static string UI_Gacha_NewHero;
+    public static string UI_Gacha_NewHeroes;
+    public static string UI_Gacha_NewItem;
+    public static string UI_Gacha_NewRune;
+    public static string UI_Gacha_NotEnoughGemForRandomHireHeroMsg;
+    public static string UI_Gacha_NoUnhiredHeroText;
+    public static string UI_Gacha_NowAdvanceLevelText;
+    public static string UI_Gacha_OneMoreHireText;
+    public static string UI_Gacha_RandomHireHeroText;
+    public static string UI_Gacha_TotalStatText;
+    public static string UI_GachaBonusDesc;
+    public static string UI_GainedExpFormat;
+    public static string UI_Game;
+    public static string UI_GameRoom_BettingLine;
+    public static string UI_GameRoom_BettingMedal;
+    public static string UI_GameRoom_ClearingHouse;
+    public static string UI_GameRoom_CostMedalCount;
+    public static string UI_GameRoom_Game;
+    public static string UI_GameRoom_Guest;
+    public static string UI_GameRoom_GuestCondition_Archer;
+    public static string UI_GameRoom_GuestCondition_Dealer;
+    public static string UI_GameRoom_GuestCondition_Female;
+    public static string UI_GameRoom_GuestCondition_Grade1;
+    public static string UI_GameRoom_GuestCondition_Grade2;
+    public static string UI_GameRoom_GuestCondition_Grade3;
+    public static string UI_GameRoom_GuestCondition_Grade4;
+    public static string UI_GameRoom_GuestCondition_Grade5;
+    public static string UI_GameRoom_GuestCondition_Magician;
+    public static string UI_GameRoom_GuestCondition_Male;
+    public static string UI_GameRoom_GuestCondition_Personality1;
+    public static string UI_GameRoom_GuestCondition_Personality2;
+    public static string UI_GameRoom_GuestCondition_Personality3;
+    public static string UI_GameRoom_GuestCondition_Personality4;
+    public static string UI_GameRoom_GuestCondition_Personality5;
+    public static string UI_GameRoom_GuestCondition_Personality6;
+    public static string UI_GameRoom_GuestCondition_Personality7;
+    public static string UI_GameRoom_GuestCondition_Personality8;
+    public static string UI_GameRoom_GuestCondition_Personality9;
+    public static string UI_GameRoom_GuestCondition_Supporter;
+    public static string UI_GameRoom_GuestCondition_Tanker;
+    public static string UI_GameRoom_GuestRewardNotice_BaseReward;
+    public static string UI_GameRoom_GuestRewardNotice_BonusReward;
+    public static string UI_GameRoom_GuestRewardNotice_SubTitle;
+    public static string UI_GameRoom_GuestRewardNotice_Title;
+    public static string UI_GameRoom_GuestSlot_AddHero;
+    public static string UI_GameRoom_GuestSlot_Cancel;
+    public static string UI_GameRoom_GuestSlot_CompleteMsg;
+    public static string UI_GameRoom_GuestSlot_DailyPlayCountOver;
+    public static string UI_GameRoom_GuestSlot_OngoingMsg;
+    public static string UI_GameRoom_GuestSlot_ProgressComplete;
+    public static string UI_GameRoom_GuestSlot_Title;
+    public static string UI_GameRoom_Jackpot;
+    public static string UI_GameRoom_Line;
+    public static string UI_GameRoom_NoMedal;
+    public static string UI_GameRoom_PleaseSelectMedalAndLine;
+    public static string UI_GameRoom_Reset;
+    public static string UI_GameRoom_RewardMedalCount;
+    public static string UI_GameRoom_RewardMessage;
+    public static string UI_GameRoom_RewardMessage_x;
+    public static string UI_GameRoom_RewardNotice_Desc;
+    public static string UI_GameRoom_RewardNotice_FreeSpin;
+    public static string UI_GameRoom_RewardNotice_Gold;
+    public static string UI_GameRoom_RewardNotice_Jackpot;
+    public static string UI_GameRoom_RewardNotice_Medal;
+    public static string UI_GameRoom_RewardNotice_Stamina;
+    public static string UI_GameRoom_Roulette;
+    public static string UI_GameRoom_ShopConfirmFormatMsg;
+    public static string UI_GameRoom_ShopDailyPurchaseCountOver;
+    public static string UI_GameRoom_SlotMachine;
+    public static string UI_GameRoom_Start;
+    public static string UI_GameRoom_UserMedalCount;
+    public static string UI_GameStart;
+    public static string UI_GameStartWithDataTransfer;
+    public static string UI_GameStartWithFacebook;
+    public static string UI_GameStartWithGameCenter;
+    public static string UI_GameStartWithGoogle;
+    public static string UI_GameStartWithTwitter;
+    public static string UI_GetHeroFromMail;
+    public static string UI_GetItemFromMail;
+    public static string UI_GetRewardText;
+    public static string UI_GiveUp;
+    public static string UI_GiveUpBattle;
+    public static string UI_GoldUnitFormat;
+    public static string UI_GoldUnitFormat_1K;
+    public static string UI_GroupQuestHeader;
+    public static string UI_GrowthTip_EquipCraft;
+    public static string UI_GrowthTip_EquipEnhance;
+    public static string UI_GrowthTip_EquipModification;
+    public static string UI_GrowthTip_HeroEnhance;
+    public static string UI_GrowthTip_HeroEvolution;
+    public static string UI_GrowthTip_HeroSkillUp;
+    public static string UI_GrowthTip_Title;
+    public static string UI_GrowthTipDesc_EquipCraft;
+    public static string UI_GrowthTipDesc_EquipEnhance;
+    public static string UI_GrowthTipDesc_EquipModification;
+    public static string UI_GrowthTipDesc_HeroEnhance;
+    public static string UI_GrowthTipDesc_HeroSkillUp;
+    public static string UI_GrowthTipDesc_HeroTranscend;
+    public static string UI_GuerrillaDungeon_ClearCountLimit;
+    public static string UI_GuerrillaDungeon_StageNotSelected;
+    public static string UI_GuerrillaDungeonCannotEnter;
+    public static string UI_GuerrillaDungeonCountFormat;
+    public static string UI_GuerrillaDungeonEmptyStages;
+    public static string UI_GuerrillaDungeonTitle;
+    public static string UI_Guild_TypeGuildName;
+    public static string UI_GuildAttendCheck;
+    public static string UI_GuildAttendCheck_GetReward;
+    public static string UI_GuildAttendCheckCompleteMsg;
+    public static string UI_GuildAttendRewardList;
+    public static string UI_GuildAttendRewardReceived;
+    public static string UI_GuildCannotTransferWhenReinforcing;
+    public static string UI_GuildCreateFailMsg;
+    public static string UI_GuildCreateSuccessMsg;
+    public static string UI_GuildCreateTab_TitleText;
+    public static string UI_GuildCreateTabText;
+    public static string UI_GuildDeleteQuestionMsg;
+    public static string UI_GuildDeleteSuccessMsg;
+    public static string UI_GuildDeleteWarning;
+    public static string UI_GuildDescriptionChangedMsg;
+    public static string UI_GuildDescriptionChangeMsg;
+    public static string UI_GuildDescriptionSubTitle;
+    public static string UI_GuildExitWarning;
+    public static string UI_GuildExpText;
+    public static string UI_GuildForceQuitCompleteMsgFormat;
+    public static string UI_GuildForceQuitMsgFormat;
+    public static string UI_GuildIconSubTitle;
+    public static string UI_GuildInfoManageSubTitle;
+    public static string UI_GuildInfoTab_TitleText;
+    public static string UI_GuildInfoTabText;
+    public static string UI_GuildIsFull;
+    public static string UI_GuildItem_MasterNameFormat;
+    public static string UI_GuildJoinCompleted;
+    public static string UI_GuildJoinManageTab_TitleText;
+    public static string UI_GuildJoinManageTabText;
+    public static string UI_GuildJoinPrivate;
+    public static string UI_GuildJoinPublic;
+    public static string UI_GuildJoinRequestAcceptCompleteMsgFormat;
+    public static string UI_GuildJoinRequestAcceptMsgFormat;
+    public static string UI_GuildJoinRequestCanceled;
+    public static string UI_GuildJoinRequestManageButton;
+    public static string UI_GuildJoinRequestRefuseCompleteMsgFormat;
+    public static string UI_GuildJoinRequestRefuseMsgFormat;
+    public static string UI_GuildJoinRequestSent;
+    public static string UI_GuildJoinTypeChangedMsg;
+    public static string UI_GuildJoinTypeChangeMsg;
+    public static string UI_GuildJoinTypeSubTitle;
+    public static string UI_GuildLogoChangedMsg;
+    public static string UI_GuildManageTabText;
+    public static string UI_GuildMasterCannotDeleteAccount;
+    public static string UI_GuildMasterTitle;
+    public static string UI_GuildMember;
+    public static string UI_GuildMemberManageButton;
+    public static string UI_GuildMemberManageSubTitle;
+    public static string UI_GuildMercenaryTabText;
+    public static string UI_GuildNameBlockDescriptionLabel;
+    public static string UI_GuildNameChangedMsg;
+    public static string UI_GuildNameChangeMsg;
+    public static string UI_GuildNameExistCheck;
+    public static string UI_GuildNameExists;
+    public static string UI_GuildNameFormat;
+    public static string UI_GuildNameNotVerified;
+    public static string UI_GuildNameSubTitle;
+    public static string UI_GuildNotExist;
+    public static string UI_GuildNoticeFormat;
+    public static string UI_GuildNoticeInvalid;
+    public static string UI_GuildNoticeSubTitle;
+    public static string UI_GuildNotJoined;
+    public static string UI_GuildPointText;
+    public static string UI_GuildQuitQuestionMsg;
+    public static string UI_GuildQuitSuccessMsg;
+    public static string UI_GuildRankingTabText;
+    public static string UI_GuildRankingTitleText;
+    public static string UI_GuildReinforce_EstimateDayFormat;
+    public static string UI_GuildReinforce_EstimateHourFormat;
+    public static string UI_GuildReinforce_EstimateMinuteFormat;
+    public static string UI_GuildReinforce_MasterMustVolunteerMoreThanOne;
+    public static string UI_GuildReinforce_NotGuildMaster;
+    public static string UI_GuildReinforce_SelectHero;
+    public static string UI_GuildReinforce_SubTitle_AccelerationCount;
+    public static string UI_GuildReinforce_SubTitle_ReinforcePoint;
+    public static string UI_GuildReinforce_SubTitle_ReinforceSpeed;
+    public static string UI_GuildReinforce_SubTitle_UserName;
+    public static string UI_GuildReinforceAccelerate;
+    public static string UI_GuildReinforceCannotBeAccelerated;
+    public static string UI_GuildReinforceDetailInformation;
+    public static string UI_GuildReinforceEditVolunteerButton;
+    public static string UI_GuildReinforceStartButton;
+    public static string UI_GuildReinforceStatusMiddleBar;
+    public static string UI_GuildReinforceTabText;
+    public static string UI_GuildReinforceVolunteerButton;
+    public static string UI_GuildReinforceVolunteerHero;
+    public static string UI_GuildSearchButton;
+    public static string UI_GuildSearchTabText;
+    public static string UI_GuildShop;
+    public static string UI_GuildShopProductPurchaseComplete;
+    public static string UI_GuildShopPurchaseFormat;
+    public static string UI_GuildStatusNoChangedMsg;
+    public static string UI_GuildTodayAttendCheckText;
+    public static string UI_GuildTransferCompleteMsgFormat;
+    public static string UI_GuildTransferMsgFormat;
+    public static string UI_GuildYesterdayAttendCheckText;
+    public static string UI_Handle_CashShop_CannotFreePurchase;
+    public static string UI_Handle_QuestAlreadyCleared;
+    public static string UI_Handle_QuestNotYet;
+    public static string UI_HeroCollection_HonorTabSubTitle;
+    public static string UI_HeroCollection_HonorTabTitle;
+    public static string UI_HeroCollection_NormalTabSubTitle;
+    public static string UI_HeroCollection_NormalTabTitle;
+    public static string UI_HeroCollectionSubTitle;
+    public static string UI_HeroCollectionWindowTitle;
+    public static string UI_HeroDetail_EquipCandidates;
+    public static string UI_HeroDetail_EquipItem;
+    public static string UI_HeroDetail_EquipmentSelectionNull;
+    public static string UI_HeroDetail_EquippedItemNull;
+    public static string UI_HeroDetail_EvaluationButton;
+    public static string UI_HeroDetail_StatButoon;
+    public static string UI_HeroDetail_StoryButton;
+    public static string UI_HeroDetailCollection_Evolution;
+    public static string UI_HeroDetailCollection_HeroLevel;
+    public static string UI_HeroDetailCollection_Preview;
+    public static string UI_HeroDetailCollection_ReinforceLevel;
+    public static string UI_HeroDetailCollection_SkillLevel;
+    public static string UI_HeroDetailControl_DoSomething;
+    public static string UI_HeroDetailControl_Evolution_MaxLevel;
+    public static string UI_HeroDetailControl_Evolution_NotMaxLevel;
+    public static string UI_HeroDetailControl_Reinforce_MaxLevel;
+    public static string UI_HeroDetailControl_SkillEnhance_MaxLevel;
+    public static string UI_HeroDetailControl_SkillEnhance_NotExistSameHero;
+    public static string UI_HeroDetailControl_Training_MaxLevel;
+    public static string UI_HeroDetailControl_Training_RoomFull;
+    public static string UI_HeroGachaEvent_RemainTimeMsgFormat_Day;
+    public static string UI_HeroGachaEvent_RemainTimeMsgFormat_Hour;
+    public static string UI_HeroInParty;
+    public static string UI_HeroInventory_Title;
+    public static string UI_HeroInventoryExtendConfirmFormatMsg;
+    public static string UI_HeroLocked;
+    public static string UI_HeroManagement_CannotSellEquip;
+    public static string UI_HeroManagement_SalesMiscDescription1;
+    public static string UI_HeroManagement_SalesMiscDescription2;
+    public static string UI_HeroManagement_SalesMiscDescription3;
+    public static string UI_HeroMaxLevel;
+    public static string UI_HeroMaxLevelMsgFormat;
+    public static string UI_HeroMaxLevelRewardMsgFormat;
+    public static string UI_HiredHero;
+    public static string UI_HonorArena_ArenaOfTheWeekTitleFormat;
+    public static string UI_HonorArena_EmptyLeaderBoard;
+    public static string UI_HonorArena_EmptySuperGrandSlammer;
+    public static string UI_HonorArena_EmptyWinner;
+    public static string UI_HonorArena_FreeRefresh;
+    public static string UI_HonorArena_FreeRefreshRemainTime;
+    public static string UI_HonorArena_GradeLimited;
+    public static string UI_HonorArena_GradeLimitedHeroInParty;
+    public static string UI_HonorArena_HallOfFameTitleFormat;
+    public static string UI_HonorArena_LossScoreLabel;
+    public static string UI_HonorArena_MatchingListTitle;
+    public static string UI_HonorArena_MyInfoTitle;
+    public static string UI_HonorArena_NoSuperGrandSlammer;
+    public static string UI_HonorArena_NotAppliedMsg;
+    public static string UI_HonorArena_Preview_HallOfFameButtonLabel;
+    public static string UI_HonorArena_Preview_WinnerEmpty;
+    public static string UI_HonorArena_Refresh;
+    public static string UI_HonorArena_RefreshMathchingListWithGem;
+    public static string UI_HonorArena_RewardPointFormat;
+    public static string UI_HonorArena_ScoreSuffix;
+    public static string UI_HonorArena_SeasonIndexFomat;
+    public static string UI_HonorArena_SelectEnemy;
+    public static string UI_HonorArena_SelectRewardRune;
+    public static string UI_HonorArena_SelectRewardRuneConfirm;
+    public static string UI_HonorArena_SelectRewardRuneDescription;
+    public static string UI_HonorArena_SelectRewardRuneDone;
+    public static string UI_HonorArena_SelectWinnerCharacterConfirm;
+    public static string UI_HonorArena_SelectWinnerCharacterDescription;
+    public static string UI_HonorArena_SelectWinnerCharacterDone;
+    public static string UI_HonorArena_SelectWinnerCharacterTitle;
+    public static string UI_HonorArena_SuperGrandSlamHelp;
+    public static string UI_HonorArena_SuperGrandSlamHelp_Benefit1;
+    public static string UI_HonorArena_SuperGrandSlamHelp_Summary;
+    public static string UI_HonorArena_SuperGrandSlammerInfo;
+    public static string UI_HonorArena_SuperGrandSlamParyDescLabelFormat;
+    public static string UI_HonorArena_Title;
+    public static string UI_HonorArena_WinnerInfo;
+    public static string UI_HonorArena_WinScoreLabel;
+    public static string UI_HonorShop_InfoLayerTitle;
+    public static string UI_HonorShopDescSuffix;
+    public static string UI_HonorShopTitleSuffix;
+    public static string UI_ImmediatelyCompleteText;
+    public static string UI_InAppPurchaseFailedMsgFormat;
+    public static string UI_InAppPurchaseInvalidMsg;
+    public static string UI_InExplorationAreaMsg;
+    public static string UI_Infinite_CandidateHero;
+    public static string UI_Infinite_CannotTagAnyMore;
+    public static string UI_Infinite_CurrentWave;
+    public static string UI_Infinite_CurrentWaveFormat;
+    public static string UI_Infinite_EmptyLeaderBoard;
+    public static string UI_Infinite_FirstClearRewardPopupTitle;
+    public static string UI_Infinite_GiveUpBattle;
+    public static string UI_Infinite_HelpItemDesc;
+    public static string UI_Infinite_HeroTagAvailable;
+    public static string UI_Infinite_HeroTagCoolTimeNoti;
+    public static string UI_Infinite_MaxWaveNotification;
+    public static string UI_Infinite_MimicCoin;
+    public static string UI_Infinite_MyInfoTitle;
+    public static string UI_Infinite_MyRanking;
+    public static string UI_Infinite_MyRankingTitle;
+    public static string UI_Infinite_MyScoreTitle;
+    public static string UI_Infinite_MyWave;
+    public static string UI_Infinite_MyWaveTitle;
+    public static string UI_Infinite_NoRecord;
+    public static string UI_Infinite_RankingTitle;
+    public static string UI_Infinite_RankReward;
+    public static string UI_Infinite_RankRewardPopupTitle;
+    public static string UI_Infinite_RemainTimeFormat;
+    public static string UI_Infinite_Reset;
+    public static string UI_Infinite_ResetRoundComplete;
+    public static string UI_Infinite_ResetRoundQuestion;
+    public static string UI_Infinite_RoundEnter;
+    public static string UI_Infinite_RoundSubTitle;
+    public static string UI_Infinite_RoundTitle;
+    public static string UI_Infinite_SkipWaveComplete;
+    public static string UI_Infinite_SkipWaveConfirm_Message;
+    public static string UI_Infinite_SkipWaveConfirm_Ok;
+    public static string UI_Infinite_SkipWaveConfirm_Title;
+    public static string UI_Infinite_Title;
+    public static string UI_Infinite_TodayTitle;
+    public static string UI_Infinite_UnavailableResetRound;
+    public static string UI_Infinite_UnavailableRound;
+    public static string UI_Infinite_WaveReward;
+    public static string UI_InfiniteDungeon_TagHero;
+    public static string UI_InfinitePlaySetting_GoldMimicProbTitle;
+    public static string UI_InfinitePlaySetting_NoCandidatesMessage;
+    public static string UI_InfinitePlaySetting_SkipWaveDesc;
+    public static string UI_InfinitePlaySetting_SkipWavePowerTitle;
+    public static string UI_InfinitePlaySetting_Title;
+    public static string UI_InfiniteResult_MyRanking;
+    public static string UI_InfiniteResult_RoundGoldMimicScoreTitle;
+    public static string UI_InfiniteResult_RoundLowMimicScoreTitle;
+    public static string UI_InfiniteResult_RoundNormalMimicScoreTitle;
+    public static string UI_InfiniteResult_RoundScoreTitle;
+    public static string UI_InfiniteResult_RoundTitle;
+    public static string UI_InfiniteResult_RoundWaveTitle;
+    public static string UI_InfiniteResult_Title;
+    public static string UI_InfiniteResult_TodayRankTitle;
+    public static string UI_InfiniteResult_TodayRoundTitle;
+    public static string UI_InfiniteResult_TodayTitle;
+    public static string UI_InfiniteResult_TodayTotalScoreTitle;
+    public static string UI_InfiniteResult_TodayWaveTitle;
+    public static string UI_InfiniteResult_WaveScore;
+    public static string UI_InfiniteShop_BuyItemMsgFormat;
+    public static string UI_InfiniteShop_Title;
+    public static string UI_Info;
+    public static string UI_InnCustom_EnhanceCostTypeGem;
+    public static string UI_InnCustom_InsufficientMastery;
+    public static string UI_InnCustomize_CancelBuildMsg;
+    public static string UI_InnEvent_Skip;
+    public static string UI_InnInfoTabProfile;
+    public static string UI_InnInfoTabTitle;
+    public static string UI_InProgress;
+    public static string UI_Interrupt;
+    public static string UI_InvalidBoostRequest;
+    public static string UI_InvalidCouponCode;
+    public static string UI_InvalidGuildJoinRequest;
+    public static string UI_InvalidYearAndMonth;
+    public static string UI_InventoryExtendConfirmEquipment;
+    public static string UI_InventoryExtendConfirmHero;
+    public static string UI_InventoryExtendConfirmMiscItem;
+    public static string UI_InventorySizeDefault_FormatText;
+    public static string UI_InventorySizeIsAlreadyMaxMsg;
+    public static string UI_InventorySizeOver_FormatText;
+    public static string UI_InviteCodeTab_SubTitle;
+    public static string UI_IssueCodeExpiresIn48Hours;
+    public static string Ui_ItemCraftTab;
+    public static string UI_ItemDisassembleMenuText;
+    public static string UI_ItemModifyMenuText;
+    public static string UI_ItemReinforceMenuText;
+    public static string UI_LastConnectTimeDayFormat;
+    public static string UI_LastConnectTimeHourFormat;
+    public static string UI_LayerTab_ItemReclassify;
+    public static string UI_LayerTab_TabBackward;
+    public static string UI_LayerTab_TabForward;
+    public static string UI_LevelFormat;
+    public static string UI_LevelUp_LevelTextFormat;
+    public static string UI_LevelUp_LevelUpMsg;
+    public static string UI_LocalLoginNotAccepted;
+    public static string UI_LocalLoginWarning;
+    public static string UI_LogoutAccountCompleteMsg;
+    public static string UI_LogoutWarningMsg;
+    public static string UI_LuckyShop_AlreadyBought;
+    public static string UI_LuckyShop_ArenaTicketPurchasedFormat;
+    public static string UI_LuckyShop_CannotChangeNickname;
+    public static string UI_LuckyShop_Equip;
+    public static string UI_LuckyShop_HeroAcquiredTitle;
+    public static string UI_LuckyShop_HeroPurchaseMsgFormat;
+    public static string UI_LuckyShop_HonorArenaTicketPurchasedFormat;
+    public static string UI_LuckyShop_InfoLayerTitle;
+    public static string UI_LuckyShop_ItemAcquiredTitle;
+    public static string UI_LuckyShop_Package;
+    public static string UI_LuckyShop_PackagePurchaseMsgFormat;
+    public static string UI_LuckyShop_RemainTimeFormat;
+    public static string UI_LuckyShopClosed;
+    public static string UI_MailBox_NoMail;
+    public static string UI_MailBoxText;
+    public static string UI_MainButtonEventNotice;
+    public static string UI_MainButtonNotice;
+    public static string UI_MainButtonSupport;
+    public static string UI_MainQuestAllClearedMsg;
+    public static string UI_MainQuestAllClearedTitle;
+    public static string UI_MainQuestAvailable;
+    public static string UI_MainQuestLocked;
+    public static string UI_MainQuestOpenCondition_Stage;
+    public static string UI_MainQuestReceive;
+    public static string UI_MainQuestReceivePopupMsg;
+    public static string UI_MainQuestTitle;
+    public static string UI_MainStoryNameFormat;
+    public static string UI_MainTitle_Alchemy;
+    public static string UI_MainTitle_Bedroom;
+    public static string UI_MainTitle_Blacksmith;
+    public static string UI_MainTitle_DungeonGate;
+    public static string UI_MainTitle_GameRoom;
+    public static string UI_MainTitle_InnOwnerRoom;
+    public static string UI_MainTitle_Lobby;
+    public static string UI_MainTitle_Pub;
+    public static string UI_MainTitle_Restaurant;
+    public static string UI_MainTitle_Shop;
+    public static string UI_MainTitle_TrainingRoom;
+    public static string UI_MasteryNotEnough_ButFullParty;
+    public static string UI_MaxFriendRequestCandidateOverFlow;
+    public static string UI_Mercenary_CandidateListLabel;
+    public static string UI_Mercenary_FixedRewards;
+    public static string UI_Mercenary_HeroLockWarning;
+    public static string UI_Mercenary_RandomRewards;
+    public static string UI_Mercenary_UpdateTimePassed;
+    public static string UI_Mercenary_Warning;
+    public static string UI_Mercenary_Warning4Herores;
+    public static string UI_Mercenary_WarningConfirm;
+    public static string UI_Mercenary_WarningGrade1Herore;
+    public static string UI_MercenaryBroker_ConditionAlways;
+    public static string UI_MercenaryBroker_ConditionClassFormat;
+    public static string UI_MercenaryBroker_ConditionStatFormat;
+    public static string UI_MercenaryBroker_ConditionTitle;
+    public static string UI_MercenaryBroker_HonorHero;
+    public static string UI_MercenaryBrokerAlwaysTitle;
+    public static string UI_MercenaryBrokerSpecialTitle;
+    public static string UI_MercenaryBrokerTitle;
+    public static string UI_MercenaryImmediateRefreshLabel;
+    public static string UI_MercenaryIncludesHeroesInParty;
+    public static string UI_MercenaryRefreshTimeLabel;
+    public static string UI_MercenarySpecailRequestImmediateRefreshConfirmMessage;
+    public static string UI_MercenaryTrade_EnterWaitingDoneMsg;
+    public static string UI_MercenaryTrade_EnterWaitingMsg;
+    public static string UI_MercenaryTrade_EnterWaitTitle;
+    public static string UI_MercenaryTradeHeroRequiredLevel;
+    public static string UI_MercenaryTradeTitle;
+    public static string UI_Midnight_PushNotificationBlock;
+    public static string UI_MiscInventoryExtendConfirmFormatMsg;
+    public static string UI_MissionClearMessageFormat;
+    public static string UI_ModifyFixButtonBlocked;
+    public static string UI_ModifyFixedButton;
+    public static string UI_MyInviteCode;
+    public static string UI_NoAvailableEquipments;
+    public static string UI_NoAvailableRelics;
+    public static string UI_NoAvailableRunes;
+    public static string UI_NoCandidateDeleteTextMailMsg;
+    public static string UI_NoCandidateItemToCraftMsg;
+    public static string UI_NoCandidateItemToDisassembleMsg;
+    public static string UI_NoCandidateItemToEvolveMsg;
+    public static string UI_NoCandidateItemToReinforceMsg;
+    public static string UI_NoCommissionInProgressMsg;
+    public static string UI_NoFilterButtonText;
+    public static string UI_NoFilterSelectedMsg;
+    public static string UI_NoGuildJoinRequest;
+    public static string UI_NoGuildMember;
+    public static string UI_NoGuildRanking;
+    public static string UI_NoItemSelectedMsg;
+    public static string UI_NoJoinRequestSentGuild;
+    public static string UI_NoRewardItems;
+    public static string UI_NoSelectedHeroPopUpMsg;
+    public static string UI_NoSelectedItemMsg;
+    public static string UI_NoSelectedItemPopUpMsg;
+    public static string UI_NoTargetSendFriendShipPoint;
+    public static string UI_NotAvailableDungeonMsg;
+    public static string UI_NotAvailableExplorationMsg;
+    public static string UI_NotAvailableInnFloorMsgFormat;
+    public static string UI_NotEnoughArenaTicket;
+    public static string UI_NotEnoughEquipInventorySizeMsg;
+    public static string UI_NotEnoughGemSoThenWouldYouWantToBuyGemMsg;
+    public static string UI_NotEnoughGuildPoint;
+    public static string UI_NotEnoughHeroInventorySizeMsg;
+    public static string UI_NotEnoughMaterial;
+    public static string UI_NotEnoughMiscInventorySizeMsg;
+    public static string UI_NotEnoughStaminaDesc;
+    public static string UI_NotEnoughTicketDesc;
+    public static string UI_NotOpenedAreaMsg;
+    public static string UI_OnlyAccessoryFilterButtonText;
+    public static string UI_OnlyArcherFilterButtonText;
+    public static string UI_OnlyArmorFilterButtonText;
+    public static string UI_OnlyCanBePurchasedByPaidGemWarning;
+    public static string UI_OnlyDealerFilterButtonText;
+    public static string UI_OnlyMagicianFilterButtonText;
+    public static string UI_OnlyMasterInGuildBeforeDeleteGuildMsg;
+    public static string UI_OnlySupporterFilterButtonText;
+    public static string UI_OnlyTankerFilterButtonText;
+    public static string UI_OnlyWeaponFilterButtonText;
+    public static string UI_OverflowFriendDeleteLimit;
+    public static string UI_OwnItemButtonLabel;
+    public static string UI_OwnItemList;
+    public static string UI_PackageCanBePurchasedEveryMonth;
+    public static string UI_PackageCanBePurchasedEveryWeek;
+    public static string UI_PackageGems;
+    public static string UI_PackageGolds;
+    public static string UI_PackageProductAvailablePurchaseCountMsgFormat;
+    public static string UI_PackageProductPurchased;
+    public static string UI_PackageReceivedInMailBox;
+    public static string UI_PackageWillArriveInMailBox;
+    public static string UI_PacketIDUnmatched;
+    public static string UI_PaidGemAmount;
+    public static string UI_PaidGemShop_InfoLayerTitle;
+    public static string UI_Party;
+    public static string UI_PartyModify_Text;
+    public static string UI_PartySetting_Title;
+    public static string UI_PatchDecompressing;
+    public static string UI_PatchDownloading;
+    public static string UI_PatchListDownloading;
+    public static string UI_Peddler_SellingDurationText;
+    public static string UI_PeddlerText;
+    public static string UI_Person;
+    public static string UI_Personality_Title;
+    public static string UI_PleaseCheckGuildName;
+    public static string UI_PleaseInputName;
+    public static string UI_PleaseSelectGuildCountry;
+    public static string UI_PleaseSelectGuildRegion;
+    public static string UI_PleaseSelectPotion;
+    public static string UI_PointPerMinute;
+    public static string UI_PointPerMinute_K;
+    public static string UI_PointPerMinute_M;
+    public static string UI_PolicyAgree;
+    public static string UI_PolicyAgreementTitle;
+    public static string UI_PolicyDisagreeWarning;
+    public static string UI_PolicyTerm;
+    public static string UI_PopUp_HighGradeHeroIncludedConfirm;
+    public static string UI_PopUp_HighGradeHeroIncludedMsg;
+    public static string UI_PopUp_NotificationTitle;
+    public static string UI_PopUpDungeonResultExit;
+    public static string UI_PopUpDungeonResultRetry;
+    public static string UI_PotionSelectAvailable;
+    public static string UI_PotionTitle;
+    public static string UI_PrepareForAdventTip;
+    public static string UI_PrivateGuild;
+    public static string UI_PrivateIDNoticeMsg;
+    public static string UI_ProducingText;
+    public static string UI_Production;
+    public static string UI_ProductionNameFormatText;
+    public static string UI_PubCommissionClearCondition;
+    public static string UI_PubCommissionClearRewards;
+    public static string UI_PubCommissionDetailView;
+    public static string UI_PubCommissionGetReward;
+    public static string UI_PubCommissionReceive;
+    public static string UI_PubCommissionRefreshButtonLabel;
+    public static string UI_PublicGuild;
+    public static string UI_PubRequest;
+    public static string UI_PubRequstRefreshLimitReached;
+    public static string UI_PurchaseInfo;
+    public static string UI_PurchaseLimitedByAge;
+    public static string UI_PurchseInfoCharged;
+    public static string UI_PurchseInfoFree;
+    public static string UI_PurchseInfoNotice;
+    public static string UI_Pvp_Applies;
+    public static string UI_PvP_CurrentRewardFormat;
+    public static string UI_PvP_EmptyLeaderBoard;
+    public static string UI_Pvp_EnterPvpRoom;
+    public static string UI_PvP_MyInfoFormat;
+    public static string UI_PvP_MyInfoFormatWithColor;
+    public static string UI_PvP_MyInfoTitle;
+    public static string UI_PvP_NextRewardFormat;
+    public static string UI_Pvp_NotApplied;
+    public static string UI_Pvp_NotAppliedDetailMsg;
+    public static string UI_PvP_NotOpened;
+    public static string UI_Pvp_PlusRankFormat;
+    public static string UI_Pvp_PointFormat;
+    public static string UI_Pvp_RankFormat;
+    public static string UI_PvP_RankingInfoTitle;
+    public static string UI_Pvp_RemainTimeFormat;
+    public static string UI_Pvp_RemainTimeFormatSeconds;
+    public static string UI_Pvp_RewardList;
+    public static string UI_Pvp_RewardPopUpTitle;
+    public static string UI_Pvp_StageLoading_Msg;
+    public static string UI_Pvp_Title;
+    public static string UI_PvPGroupButtonLabel;
+    public static string UI_PvPResultMyRank;
+    public static string UI_PvPResultRankLabel;
+    public static string UI_PvPResultStartButtonLabel;
+    public static string UI_PvpResultTitle;
+    public static string UI_PvPResultToBattleTabButtonLabel;
+    public static string UI_PvPResultToInnButtonLabel;
+    public static string UI_Quest_AchievementTabText;
+    public static string UI_Quest_DailyMissionTabText;
+    public static string UI_Quest_QuestWinTitleText;
+    public static string UI_Quest_WeeklyMissionTabText;
+    public static string UI_QuestAchieveScore;
+    public static string UI_QuestClearConditionFormat;
+    public static string UI_QuestCompleteTitle;
+    public static string UI_QuestCookCannotBeCanceled;
+    public static string UI_QuestionForResetAccount;
+    public static string UI_QuestLinkButtonLabel;
+    public static string UI_QuestListTitle;
+    public static string UI_QuestNotEnoughValue;
+    public static string UI_QuestNotReceived;
+    public static string UI_QuestProgress;
+    public static string UI_RangeFormat;
+    public static string UI_RangeFormatWithNewLine;
+    public static string UI_RangeStartFormat;
+    public static string UI_RankReward;
+    public static string UI_RankRewardPercentageTextFormat;
+    public static string UI_RankRewardTextFormat;
+    public static string UI_ReadyForBattleButton;
+    public static string UI_ReceiveAll;
+    public static string UI_ReceiveItemText;
+    public static string UI_Receiver;
+    public static string UI_RecentAttendCheckFormat;
+    public static string UI_RecentGuildPointFormat;
+    public static string UI_Reclassify;
+    public static string UI_Reclassify_NotAvailableByModifying;
+    public static string UI_RecommendFriend;
+    public static string UI_RecommendGuildList;
+    public static string UI_RecommendPower;
+    public static string UI_RecruitingText;
+    public static string UI_RefillArenaTicket;
+    public static string UI_Refresh;
+    public static string UI_RemoveDungeonRecord;
+    public static string UI_ReplyButton;
+    public static string UI_RequiredLevel;
+    public static string UI_RequiredMaterials_Small;
+    public static string UI_ResetAccountCompleteMsg;
+    public static string UI_ResetAccountFailedMsg;
+    public static string UI_Restaurant_CancelCookMsg;
+    public static string UI_Restaurant_InsufficientCookMastery;
+    public static string UI_Restaurant_NoWorking;
+    public static string UI_Restaurant_SelectItem;
+    public static string UI_RestaurantTab_Available;
+    public static string UI_RestaurantTab_Working;
+    public static string UI_ResultWinSubtitle;
+    public static string UI_ResultWinTitle;
+    public static string UI_RetryDungeon;
+    public static string UI_ReturnToMercenaryListButtonLabel;
+    public static string UI_RewardMailBoxTab;
+    public static string UI_RewardText;
+    public static string UI_SalesEquipItem_GradeTitle;
+    public static string UI_SalesEquipItem_InnerGradeTitle;
+    public static string UI_ScenarioChapterClearAchievementFulfilled;
+    public static string UI_ScenarioChapterClearRewardReceived;
+    public static string UI_ScenarioChapterClearRewardReceivedTitle;
+    public static string UI_ScenarioDungeon_DifficultySealedMsg;
+    public static string UI_ScenarioDungeon_EnterWaitTitle;
+    public static string UI_ScenarioDungeon_EnterWatingDoneMsg;
+    public static string UI_ScenarioDungeon_EnterWatingMsg;
+    public static string UI_ScenarioDungeon_GetReward;
+    public static string UI_ScenarioDungeon_LastStageMsg;
+    public static string UI_ScenarioDungeon_LastStageTitle;
+    public static string UI_ScenarioDungeon_NotClearedYet;
+    public static string UI_ScenarioDungeon_NotEnoughDungeonTicket;
+    public static string UI_ScenarioDungeon_Rebirth;
+    public static string UI_ScenarioDungeon_ReturnToInn;
+    public static string UI_ScenarioDungeon_UseAllTicketsLabel;
+    public static string UI_ScenarioDungeon_UseTicketConfirm;
+    public static string UI_ScenarioDungeon_UseTicketInfo;
+    public static string UI_ScenarioDungeon_UseTicketLabel;
+    public static string UI_ScenarioDungeon_UseTicketResultListLabel;
+    public static string UI_ScenarioDungeon_UseTicketTemplate;
+    public static string UI_ScenarioDungeon_WorldMapSealedMsg;
+    public static string UI_ScenarioDungeon_WorldMapSealedTitle;
+    public static string UI_ScenarioDungeonAchieve;
+    public static string UI_ScenarioDungeonDifficulty_Easy;
+    public static string UI_ScenarioDungeonDifficulty_Hard;
+    public static string UI_ScenarioDungeonDifficulty_Normal;
+    public static string UI_ScenarioDungeonEmptyReward;
+    public static string UI_ScenarioDungeonEmptyStages;
+    public static string UI_ScenarioDungeonResult_Exit;
+    public static string UI_ScenarioDungeonResult_Next;
+    public static string UI_ScenarioDungeonResult_Retry;
+    public static string UI_ScenarioFirstClearRewardReceived;
+    public static string UI_ScenarioFirstClearRewardReceivedTitle;
+    public static string UI_ScoreReward;
+    public static string UI_Search;
+    public static string UI_SearchGuildDescription;
+    public static string UI_SearchGuildFailed;
+    public static string UI_SelectAdsRewardMsg;
+    public static string UI_SelectAdsRewardTitle;
+    public static string UI_SelectGuildFlag;
+    public static string UI_SelectGuildLogo;
+    public static string UI_SelectGuildLogoBG;
+    public static string UI_SelectGuildLogoFG;
+    public static string UI_SelectGuildLogoPreview;
+    public static string UI_SelectGuildRegion;
+    public static string UI_SelectPotion;
+    public static string UI_SelectSale;
+    public static string UI_SelectUseFriendshipPoints;
+    public static string UI_SelectUseGems;
+    public static string UI_SelectUseGold;
+    public static string UI_SellingFailedText;
+    public static string UI_SellingPriceText;
+    public static string UI_SellItem_Confirm;
+    public static string UI_SellItem_HighGradeEquipmentIncluded;
+    public static string UI_SellItem_HighGradeItemIncluded;
+    public static string UI_SellItem_Result;
+    public static string UI_Sender;
+    public static string UI_SendGuildTextMail;
+    public static string UI_SendTextMail;
+    public static string UI_SendTextMailBodyExample;
+    public static string UI_SendTextMailCompletedMsgFormat;
+    public static string UI_SendTextMailTitleExample;
+    public static string UI_SendTextMailToGuildMemberCompletedMsg;
+    public static string UI_ServerIsMaintenanceCustomMsgFormatWithLocalTime;
+    public static string UI_ServerIsMaintenanceMsgFormat;
+    public static string UI_ServerIsMaintenanceMsgFormatWithLocalTime;
+    public static string UI_ServerTimeOutMsg;
+    public static string UI_SettingPopUp_PurchaseInfo;
+    public static string UI_SexFemale;
+    public static string UI_SexMale;
+    public static string UI_Shop;
+    public static string UI_Shop_EstimatedTotalPriceText;
+    public static string UI_Shop_SelectItemText;
+    public static string UI_Shop_Tab_CommissionSelling;
+    public static string UI_ShortageFriendshipPoint;
+    public static string UI_ShowAdsForRebirth;
+    public static string UI_ShowGuildRank;
+    public static string UI_SkipNoticeToday;
+    public static string UI_SocialAccountConnectFailure;
+    public static string UI_SortByEquippedButtonText;
+    public static string UI_SortFilterButton;
+    public static string UI_Sorting_Accuracy;
+    public static string UI_Sorting_ACMultiply;
+    public static string UI_Sorting_AtkMultiply;
+    public static string UI_Sorting_Class;
+    public static string UI_Sorting_Critical;
+    public static string UI_Sorting_CriticalAddition;
+    public static string UI_Sorting_CriticalDmg;
+    public static string UI_Sorting_Evade;
+    public static string UI_Sorting_Evolution;
+    public static string UI_Sorting_Grade;
+    public static string UI_Sorting_HeroName;
+    public static string UI_Sorting_Honor;
+    public static string UI_Sorting_HP;
+    public static string UI_Sorting_HPMultiply;
+    public static string UI_Sorting_Level;
+    public static string UI_Sorting_MagicalAttack;
+    public static string UI_Sorting_MagicalDefence;
+    public static string UI_Sorting_PhysicalAttack;
+    public static string UI_Sorting_PhysicalDefence;
+    public static string UI_Sorting_Reinforcement;
+    public static string UI_Sorting_Type;
+    public static string UI_StageList;
+    public static string UI_StageUnlockRequireCompleteQuestMsg;
+    public static string UI_StageUnlockRequirePreviousStage;
+    public static string UI_StageUnlockRequireStartQuestMsg;
+    public static string UI_StaminaRefillMsg;
+    public static string UI_StatAbbreviationDesc;
+    public static string UI_StatTypeBattle;
+    public static string UI_StatTypeBattleSupport;
+    public static string UI_StatTypeLiving;
+    public static string UI_StatTypeResist;
+    public static string UI_SuspiciousAccountDetected;
+    public static string UI_SystemMessageOFF;
+    public static string UI_SystemMessageON;
+    public static string UI_TargetInviteCode;
+    public static string UI_TextMailBoxItemFormat;
+    public static string UI_TextMailBoxTab;
+    public static string UI_TextMailDeleteButton;
+    public static string UI_TextMailDeleteConfirmMsg;
+    public static string UI_TextMailReceiveTitle;
+    public static string UI_TextMailSendTitle;
+    public static string UI_TextMailShowButton;
+    public static string UI_TimeSelect;
+    public static string UI_Title_Notice;
+    public static string UI_TitleAdventDungeon;
+    public static string UI_TitleDailyDungeon;
+    public static string UI_TitleHonorScenarioDungeon;
+    public static string UI_TitleScenarioDungeon;
+    public static string UI_ToCook_Text;
+    public static string UI_ToCreateGuild;
+    public static string UI_TodayAttendCheckStatusFormat;
+    public static string UI_ToProduct_Text;
+    public static string UI_Trade_ShowDetailButtonText;
+    public static string UI_TrainingRoom_CancelTrainingWarningMsg;
+    public static string UI_TrainingRoom_Evolution_Done;
+    public static string UI_TrainingRoom_Evolution_LoadingTitle;
+    public static string UI_TrainingRoom_Evolution_Wait;
+    public static string UI_TrainingRoom_EvolutionConfirmButtonLabel;
+    public static string UI_TrainingRoom_EvolutionHeroListTitle;
+    public static string UI_TrainingRoom_EvolutionNewSkill;
+    public static string UI_TrainingRoom_EvolutionNewSkillGet;
+    public static string UI_TrainingRoom_EvolutionNewSkin;
+    public static string UI_TrainingRoom_EvolutionNewSkinGet;
+    public static string UI_TrainingRoom_EvolutionNoHero;
+    public static string UI_TrainingRoom_EvolutionTabTitle;
+    public static string UI_TrainingRoom_HeroGainExpFormatInListItem;
+    public static string UI_TrainingRoom_InvalidReinforceLevel;
+    public static string UI_TrainingRoom_NoCandidatesMsg;
+    public static string UI_TrainingRoom_NoHeroSelected;
+    public static string UI_TrainingRoom_Reinforce_Done;
+    public static string UI_TrainingRoom_Reinforce_LoadingTitle;
+    public static string UI_TrainingRoom_Reinforce_MaxReinforceLevelHero;
+    public static string UI_TrainingRoom_Reinforce_Wait;
+    public static string UI_TrainingRoom_ReinforceConfirm;
+    public static string UI_TrainingRoom_ReinforceFoodNotSelected;
+    public static string UI_TrainingRoom_ReinforceHeroListTitle;
+    public static string UI_TrainingRoom_ReinforceLabel;
+    public static string UI_TrainingRoom_ReinforceLevelLabel;
+    public static string UI_TrainingRoom_ReinforceNoHero;
+    public static string UI_TrainingRoom_ReinforceTabTitle;
+    public static string UI_Trainingroom_ScareCrow;
+    public static string UI_TrainingRoom_SelectableFood;
+    public static string UI_TrainingRoom_SelectHeroPlease;
+    public static string UI_TrainingRoom_SelectSkillEnhanceMaterialHeroButtonLabel;
+    public static string UI_TrainingRoom_SkillEnhance_Done;
+    public static string UI_TrainingRoom_SkillEnhance_HeroLockWarning;
+    public static string UI_TrainingRoom_SkillEnhance_LoadingTitle;
+    public static string UI_TrainingRoom_SkillEnhance_Wait;
+    public static string UI_TrainingRoom_SkillEnhanceNoHero;
+    public static string UI_TrainingRoom_SkillEnhanceSelectHero;
+    public static string UI_TrainingRoom_SkillEnhanceTabTitle;
+    public static string UI_TrainingRoom_SkillUpHeroListTitle;
+    public static string UI_TrainingRoom_SkillUpNoCandidates;
+    public static string UI_TrainingRoom_SkillUpSelectHeroList;
+    public static string UI_TrainingRoom_SkillUpSelectHeroMessage;
+    public static string UI_TrainingRoom_SkillUpTitle;
+    public static string UI_TrainingRoom_TrainButtonText;
+    public static string UI_Trainingroom_TrainingDone;
+    public static string UI_TrainingRoom_TrainingHeroesTitle;
+    public static string UI_Trainingroom_TrainingInProgress;
+    public static string UI_TransferGuild;
+    public static string UI_UnavailableRefillArenaTicket;
+    public static string UI_UnavailableRefillStamina;
+    public static string UI_UnlimitedMail;
+    public static string UI_UseGemForImmediateCompletionConfirmMsgFormat;
+    public static string UI_UseGemMessageTemplate;
+    public static string UI_UseGoldMessageTemplate;
+    public static string UI_UseGuildPointMessageTemplate;
+    public static string UI_UseHeroInPartyToSkillUp;
+    public static string UI_UseMedalMessageTemplate;
+    public static string UI_UseMileageMessageTemplate;
+    public static string UI_UseMimicCoinMessageTemplate;
+    public static string UI_UserCount;
+    public static string UI_UserNameBlockDescriptionLabel;
+    public static string UI_UserNameChangedMsg;
+    public static string UI_UserNameExistCheck;
+    public static string UI_UserNameExists;
+    public static string UI_UserNameNotVerified;
+    public static string UI_UserSkillTitle;
+    public static string UI_VisitedPeddlerStoreBuyingConfirmTitleText;
+    public static string UI_VisitedPeddlerStoreBuyingTitleText;
+    public static string UI_VisitedPeddlerStoreBuyText;
+    public static string UI_VisitedPeddlerStoreNameFormatText;
+    public static string UI_VisitedPeddlerStoreProductsTitleText;
+    public static string UI_WaitForNextUpdate;
+    public static string UI_Warning_ExpiredEventDungeon;
+    public static string UI_Warning_SkillEnhanceConsumeHeroHasEquip;
+    public static string UI_WaveCountLabel;
+    public static string UI_WeeklyPackageCannotBePurchased;
+    public static string UI_WinCouponCodeEnter_Desc;
+    public static string UI_WinCouponCodeEnter_InputGuide;
+    public static string UI_WinCouponCodeEnter_InvalidCode;
+    public static string UI_WinCouponCodeEnter_IOSBlocked;
+    public static string UI_WinCouponCodeEnter_Title;
+    public static string UI_WinDungeonRebirthConfirmMsg;
+    public static string UI_WinDungeonRebirthConfirmMsg_Advertise;
+    public static string UI_WinInfoTabTitle;
+    public static string UI_Worker_Count;
+    public static string UI_Worker_DurationTitle;
+    public static string UI_Worker_NecessaryGoldTitle;
+    public static string UI_Worker_NecessaryMaterialTitle;
+    public static string UI_WorldMapToggleButtonLabel;
+    public static string UI_YesterdayAttendCheckStatusFormat;
+    public static string UI_YouCanUseThatGuildName;
+    public static string UI_YouCanUseThatUserName;
+    public static string UIBottomMenu_NotImplemented;
+    public static string UIWinHeroDetail_Equipments;
+    public static string UIWinHeroDetail_Relics;
+    public static string UIWinHeroDetail_Runes;
+    public static string UIWinHeroDetail_Skills;
+    public static string UserID;
 }

@@ -1,0 +1,5 @@
+namespace Quillmoor;
+
+/// <summary>Anybody who stands in a level.</summary>
+[Awaits("Actors")]
+public abstract class Actor : SceneComponent;

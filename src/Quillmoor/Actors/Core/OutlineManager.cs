@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Actors")]
+public sealed class OutlineManager : SceneComponent;

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Arena")]
+public sealed class HonorArenaBoastingManager
+{
+    public void SetWinnerCharacter() { }
+}

@@ -1,0 +1,9 @@
+namespace Quillmoor;
+
+[Awaits("Arena")]
+public sealed class HonorArenaGrandSlamRuneShoppingManager
+{
+    public void CheckSuperGrandSlamRuneToSell() { }
+
+    public void OnRuneBought() { }
+}

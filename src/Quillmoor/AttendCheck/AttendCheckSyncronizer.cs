@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Attendance")]
+public sealed class AttendCheckSyncronizer;

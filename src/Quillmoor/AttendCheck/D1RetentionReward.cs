@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Attendance")]
+public sealed class D1RetentionReward
+{
+    public void Init(AccountInfo info) { }
+}

@@ -1,0 +1,10 @@
+namespace Quillmoor;
+
+[Awaits("Combat")]
+public sealed class SkillRangeProjector : SceneComponent
+{
+    public IEnumerator<Wait> initialize()
+    {
+        yield break;
+    }
+}

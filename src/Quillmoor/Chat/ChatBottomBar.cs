@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Chat")]
+public sealed class ChatBottomBar : SceneComponent
+{
+    public void OnMessageListChanged() { }
+}

@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Dungeons")]
+public sealed class EventDungeonStageSpecManager() : SpecTable<EventDungeonStageSpec>("StageSpec_Event");

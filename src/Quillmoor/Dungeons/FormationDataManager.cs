@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Dungeons")]
+public sealed class FormationDataManager
+{
+    public void LoadFromServer(AccountInfo info) { }
+}

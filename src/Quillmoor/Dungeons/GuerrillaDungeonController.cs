@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Dungeons")]
+public sealed class GuerrillaDungeonController : SceneComponent;

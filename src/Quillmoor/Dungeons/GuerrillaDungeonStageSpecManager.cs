@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Dungeons")]
+public sealed class GuerrillaDungeonStageSpecManager() : SpecTable<GuerrillaDungeonStageSpec>("StageSpec_Guerrilla");

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Dungeons")]
+public sealed class StageClearInfoManager
+{
+    public void SetAsCleared(StageType type, string name) { }
+}

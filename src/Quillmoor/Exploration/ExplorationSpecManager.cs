@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Exploration")]
+public sealed class ExplorationSpecManager() : SpecTable<ExplorationSpec>("ExplorationSpec_Data");

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Exploration")]
+public sealed class MercenaryBrokerManager
+{
+    public void LoadFromServer(AccountInfo info) { }
+}

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Facilities")]
+public sealed class BlacksmithLaborManager
+{
+    public void LoadFromServer(AccountInfo info) { }
+}

@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Facilities")]
+public sealed class RestaurantReinforceSpecManager() : SpecTable<RestaurantReinforceSpec>("RestaurantSpec_Reinforce");

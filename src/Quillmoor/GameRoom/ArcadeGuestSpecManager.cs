@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Game room")]
+public sealed class ArcadeGuestSpecManager() : SpecTable<ArcadeGuestSpec>("ArcadeSpec_Guest");

@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Game room")]
+public sealed class ArcadeShopDataSpecManager() : SpecTable<ArcadeShopDataSpec>("ArcadeShopSpec_Data");

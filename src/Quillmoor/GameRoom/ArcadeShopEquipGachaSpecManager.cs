@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Game room")]
+public sealed class ArcadeShopEquipGachaSpecManager() : SpecTable<ArcadeShopEquipGachaSpec>("ArcadeShopSpec_EquipGacha");

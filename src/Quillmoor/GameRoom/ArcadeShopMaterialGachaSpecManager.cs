@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Game room")]
+public sealed class ArcadeShopMaterialGachaSpecManager() : SpecTable<ArcadeShopMaterialGachaSpec>("ArcadeShopSpec_MaterialGacha");

@@ -1,0 +1,9 @@
+namespace Quillmoor;
+
+[Awaits("Game room")]
+public sealed class GameRoomManager
+{
+    public void ResetGuests() { }
+
+    public void ResetClearingHouse() { }
+}

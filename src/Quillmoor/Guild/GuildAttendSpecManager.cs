@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Guilds")]
+public sealed class GuildAttendSpecManager() : SpecTable<GuildAttendSpec>("GuildSpec_AttendReward");

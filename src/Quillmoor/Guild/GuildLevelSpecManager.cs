@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Guilds")]
+public sealed class GuildLevelSpecManager() : SpecTable<GuildLevelSpec>("GuildSpec_Data");

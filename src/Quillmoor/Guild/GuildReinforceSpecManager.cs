@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Guilds")]
+public sealed class GuildReinforceSpecManager() : SpecTable<GuildReinforceSpec>("GuildReinforceSpec_Data");

@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Guilds")]
+public sealed class GuildShopSpecManager() : SpecTable<GuildShopSpec>("GuildShopSpec_Data");

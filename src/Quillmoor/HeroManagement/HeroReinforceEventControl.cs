@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Heroes")]
+public sealed class HeroReinforceEventControl;

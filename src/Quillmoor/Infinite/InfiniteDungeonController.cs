@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Infinite dungeon")]
+public sealed class InfiniteDungeonController : SceneComponent;

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Inn management")]
+public sealed class FloorReinforce
+{
+    public void MakeHeroesWork() { }
+}

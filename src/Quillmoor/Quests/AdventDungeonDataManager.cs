@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Quests")]
+public sealed class AdventDungeonDataManager
+{
+    public void Init(AccountInfo info) { }
+}

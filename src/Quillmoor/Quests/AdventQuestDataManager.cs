@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Quests")]
+public sealed class AdventQuestDataManager
+{
+    public void LoadFromServer(AccountInfo info) { }
+}

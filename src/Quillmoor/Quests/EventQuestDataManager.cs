@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Quests")]
+public sealed class EventQuestDataManager
+{
+    public void LoadFromServer(AccountInfo info) { }
+}

@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Quests")]
+public sealed class EventQuestSpecManager() : SpecTable<EventQuestSpec>("PubRequestSpec_Event");

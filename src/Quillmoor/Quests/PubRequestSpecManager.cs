@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Quests")]
+public sealed class PubRequestSpecManager() : SpecTable<PubRequestSpec>("PubRequestSpec_Data");

@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Quests")]
+public sealed class StoryScriptSpecManager() : SpecTable<StoryScriptSpec>("StoryScriptSpec_Data");

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Quests")]
+public sealed class UiWinQuest : UiWindow
+{
+    public static void Create() => NotYet.Say();
+}

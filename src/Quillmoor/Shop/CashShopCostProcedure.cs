@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Shops")]
+public static class CashShopCostProcedure
+{
+    public static void GetAllProductsCost() { }
+}

@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Shops")]
+public sealed class CashShopSpecManager() : SpecTable<CashShopSpec>("CashshopSpec_CashShop");

@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Shops")]
+public sealed class LuckyShopGachaSpecManager() : SpecTable<LuckyShopGoldGachaSpec>("LuckyShopSpec_GoldGacha");

@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Shops")]
+public sealed class LuckyShopSpecManager() : SpecTable<LuckyShopSpec>("LuckyShopSpec_Data");

@@ -1,0 +1,43 @@
+namespace Quillmoor;
+
+/// <summary>Places that are approached first and then taken. The three lists have one entry a place; a number left out leaves a gap.</summary>
+public abstract class LevelFeatureBasicTwoState : LevelFeatureBase
+{
+    /// <summary>The places themselves.</summary>
+    public List<SceneObject?> EventMains { get; } = [];
+
+    /// <summary>Where a guest goes first.</summary>
+    public List<SceneObject?> EventInits { get; } = [];
+
+    /// <summary>Who holds each place.</summary>
+    public List<Actor?> EventStates { get; } = [];
+
+    public override void InitializeEventDummies(SceneObject baseObject)
+    {
+        string init = $"Event{FeatureType}Init", main = $"Event{FeatureType}Main";
+        foreach (SceneObject place in baseObject.FindObjects(name => name.Contains('_'), inactive: false))
+        {
+            string[] pieces = place.Name.Split('_');
+            if (pieces[0] == init) Put(EventInits, place, pieces[1]);
+            else if (pieces[0] == main) Put(EventMains, place, pieces[1]);
+        }
+    }
+
+    private void Put(List<SceneObject?> places, SceneObject place, string number)
+    {
+        if (!int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out int slot) || slot < 1)
+        {
+            LoggerQM.Error($"[LevelFeature] '{place.Name}' has no number from 1 on.");
+            return;
+        }
+
+        for (int i = places.Count; i < slot; i++)
+        {
+            EventMains.Add(null);
+            EventInits.Add(null);
+            EventStates.Add(null);
+        }
+
+        places[slot - 1] = place;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class LevelFeatureDoor : LevelFeatureBasicTwoState
+{
+    public override LevelFeatureType FeatureType => LevelFeatureType.Door;
+}

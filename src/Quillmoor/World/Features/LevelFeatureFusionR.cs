@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class LevelFeatureFusionR : LevelFeatureBasicTwoState
+{
+    public override LevelFeatureType FeatureType => LevelFeatureType.FusionR;
+}

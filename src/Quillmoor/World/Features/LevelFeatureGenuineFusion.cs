@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class LevelFeatureGenuineFusion : LevelFeatureBasicTwoState
+{
+    public override LevelFeatureType FeatureType => LevelFeatureType.GenuineFusion;
+}

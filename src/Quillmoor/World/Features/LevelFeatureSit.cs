@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class LevelFeatureSit : LevelFeatureBasicTwoState
+{
+    public override LevelFeatureType FeatureType => LevelFeatureType.Sit;
+}

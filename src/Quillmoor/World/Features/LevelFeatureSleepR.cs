@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class LevelFeatureSleepR : LevelFeatureBasicTwoState
+{
+    public override LevelFeatureType FeatureType => LevelFeatureType.SleepR;
+}

@@ -1,0 +1,15 @@
+namespace Quillmoor;
+
+[Awaits("Inn world")]
+public sealed class PropActorSoundPreloader
+{
+    public IEnumerator<Wait> Preload()
+    {
+        yield break;
+    }
+
+    public IEnumerator<Wait> WaitPreload()
+    {
+        yield break;
+    }
+}
