@@ -52,6 +52,19 @@ public sealed class ViewTests(WindowFixture window)
     });
 
     [Fact]
+    public void ChangedColoursShowOnlyOnTheMeshThatOwnsThem() => window.Play(() =>
+    {
+        Camera camera = Look();
+        MeshBody changing = Put(Red, new(2, 0, 0), isScenery: true), other = Put(Red, new(-2, 0, 0));
+        changing.Mesh = other.Mesh!.WithOwnColors();
+        window.Draw(4);
+        Array.Fill(changing.Mesh.Colors, Green.Premultiplied);
+        changing.Mesh.ColorsChanged();
+        window.Draw();
+        Assert.Equal(("00FF00FF", "FF0000FF"), (At(camera, 2, 0), At(camera, -2, 0)));
+    });
+
+    [Fact]
     public void KeptSceneryFollowsEveryChange() => window.Play(() =>
     {
         Camera camera = Look();

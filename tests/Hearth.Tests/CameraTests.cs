@@ -72,14 +72,13 @@ public sealed class CameraTests : InterfaceTest
     [Fact]
     public void AMaterialIsSharedUntilABodyWritesToItsOwn()
     {
-        Material shared = new();
-        shared.Set("Cutoff", new(.5f));
+        Material shared = new() { RimPower = .5f };
         MeshBody one = new() { SharedMaterial = shared }, other = new() { SharedMaterial = shared };
         SceneObject body = new("Body") { one };
 
         shared.OutlineWidth = 2;
         one.Material.Tint = Color.Clear;
-        one.Material.Set("Cutoff", new(1));
+        one.Material.RimPower = 1;
         shared.OutlineWidth = 3;
 
         Assert.Equal((2, 1, Color.Clear), Look(one));
@@ -89,6 +88,6 @@ public sealed class CameraTests : InterfaceTest
         Assert.NotSame(one.Material, copy.Material);
 
         static (float, float, Color) Look(MeshBody body) =>
-            (body.DrawnMaterial!.OutlineWidth, body.DrawnMaterial.Get("Cutoff").X, body.DrawnMaterial.Tint);
+            (body.DrawnMaterial!.OutlineWidth, body.DrawnMaterial.RimPower, body.DrawnMaterial.Tint);
     }
 }

@@ -20,6 +20,18 @@ public sealed class ClipTests : EngineTest
         new(name, length, (_, pose) => pose[1].Angles = new(angle, 0, 0)) { Loops = loops, Events = events };
 
     [Fact]
+    public void EveryReceiverHearsAnEventWithItsArgumentsEvenAfterOneHasThrown()
+    {
+        player.Add(Clip("Shout", .1f, false, 0, new ClipEvent(.05f, "strike", Number: 2, Text: "left")));
+        player.On("strike", () => throw new InvalidOperationException("broken"));
+        player.On("strike", strike => Heard.Add($"{strike.Text} {strike.Number}"));
+        player.Play("Shout");
+        Frames(6);
+        Assert.Equal(["strike", "left 2"], Heard);
+        Assert.Single(Logged);
+    }
+
+    [Fact]
     public void EndsInItsLastFrameWithEachEventOnce()
     {
         player.Play("Hit");
@@ -165,7 +177,7 @@ public sealed class ClipTests : EngineTest
         player.On("strike", player.Stop);
         player.Speed = 10;
         Frames(1);
-        Assert.Equal(2, Heard.Count);
+        Assert.Equal(["end", "start", "strike"], Heard);
     }
 
     [Fact]
@@ -176,6 +188,6 @@ public sealed class ClipTests : EngineTest
         player.Play("Hit");
         next.Play("Hit");
         Frames(1);
-        Assert.Equal(["start"], Heard);
+        Assert.Equal(["start", "start"], Heard);
     }
 }

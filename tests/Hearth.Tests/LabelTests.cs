@@ -35,6 +35,15 @@ public sealed class LabelTests : InterfaceTest
     }
 
     [Fact]
+    public void AGradientRunsDownTheLettersAndLeavesTheirOutline()
+    {
+        Build(new("Home") { new Label { Text = "a", FontSize = 20, Outline = 4, Gradient = new(1, 0, 0) } });
+        Picture();
+        Assert.Single(Screen.Corners[..4].Select(corner => corner.Color).Distinct());
+        Assert.Equal([0xFFFFFFFF, 0xFFFFFFFF, 0xFF0000FF, 0xFF0000FF], Screen.Corners[4..].Select(corner => corner.Color));
+    }
+
+    [Fact]
     public void ColoursMultiplyAndOutlinesLieBelowAllLetters()
     {
         SceneObject home = Build(new("Home")

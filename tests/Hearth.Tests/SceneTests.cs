@@ -112,6 +112,37 @@ public sealed class SceneTests : EngineTest
     }
 
     [Fact]
+    public void AClonesClosuresPropertiesAndListsPointIntoTheClone()
+    {
+        int outsideCount = 0;
+        SceneObject row = Scene.Build(() =>
+        {
+            Label name = new() { Text = "template" };
+            Row part = new() { Name = name, Labels = { name } };
+            part.Tapped = () => name.Text = "tapped";
+            part.Counted = () => outsideCount++;
+            return new("Row") { name, part };
+        });
+
+        SceneObject clone = row.Clone();
+        Row copy = clone.Get<Row>()!;
+        copy.Tapped!();
+        copy.Counted!();
+
+        Assert.Same(clone.Get<Label>(), copy.Name);
+        Assert.Same(copy.Name, Assert.Single(copy.Labels));
+        Assert.Equal(("template", "tapped", 1), (row.Get<Label>()!.Text, copy.Name!.Text, outsideCount));
+    }
+
+    private sealed class Row : SceneComponent
+    {
+        public readonly List<Label> Labels = [];
+        public Action? Tapped, Counted;
+
+        public Label? Name { get; init; }
+    }
+
+    [Fact]
     public void WorldPositionReadsBackBitEqualUnderTurnedAndScaledParents()
     {
         SceneObject far = new("Far") { LocalPosition = new(913.37f, -7, 401.1f), LocalAngles = new(12, 200, 3), LocalScale = new(1.2f) };

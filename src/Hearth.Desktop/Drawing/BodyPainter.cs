@@ -6,6 +6,9 @@ namespace Hearth.Desktop;
 /// <summary>Draws bodies and scenery of one view.</summary>
 internal sealed class BodyPainter
 {
+    /// <summary>A power for every pixel costs too much without a graphics card, so the rim is a ramp from where that power begins to show.</summary>
+    private const float FaintestRim = .09f, NarrowestRim = .85f;
+
     private static readonly Vector3 LightInView = Vector3.Normalize(new(-.38f, .66f, -.65f));
     private readonly ShaderProgram body = new(Shaders.BodyVertex, Shaders.BodyFragment);
     private readonly ShaderProgram outline = new(Shaders.OutlineVertex, Shaders.OutlineFragment);
@@ -74,6 +77,7 @@ internal sealed class BodyPainter
         Gl.Set(body["between"], Maths.Unit(toEye + toLight));
         Gl.Set(body["light"], material.Light.Vector.AsVector3());
         Gl.Set(body["rim"], material.Rim.Vector.AsVector3() * material.Rim.A);
+        Gl.Set(body["rimFrom"], MathF.Min(MathF.Pow(FaintestRim, 1 / material.RimPower), NarrowestRim));
         Gl.Set(body["tint"], material.Tint.Vector.AsVector3() * (1 - material.Flash.A) * alpha);
         Gl.Set(body["flash"], new Vector4(material.Flash.Vector.AsVector3() * material.Flash.A, 1) * alpha);
         mesh.Draw();

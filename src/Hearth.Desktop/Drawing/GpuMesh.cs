@@ -9,6 +9,8 @@ internal sealed unsafe class GpuMesh : GpuThing
 {
     private const int Short = 0x1402;
     private readonly uint array, vertices, indices;
+    private int version;
+    private Vertex[]? changing;
 
     [StructLayout(LayoutKind.Sequential)]
     private struct Vertex
@@ -22,20 +24,8 @@ internal sealed unsafe class GpuMesh : GpuThing
     private GpuMesh(Mesh mesh, bool isScenery)
     {
         Vertex[] all = new Vertex[mesh.Positions.Length];
-        for (int i = 0; i < all.Length; i++)
-        {
-            Vector3 normal = (i < mesh.Normals.Length ? mesh.Normals[i] : default) * short.MaxValue;
-            all[i] = new()
-            {
-                Position = mesh.Positions[i],
-                Coordinate = i < mesh.Coordinates.Length ? mesh.Coordinates[i] : default,
-                X = (short)normal.X,
-                Y = (short)normal.Y,
-                Z = (short)normal.Z,
-                Color = i < mesh.Colors.Length ? mesh.Colors[i] : uint.MaxValue,
-            };
-        }
-
+        Fill(all, mesh);
+        version = mesh.Version;
         Triangles = mesh.Triangles;
         ushort[] order = mesh.Indices;
         if (isScenery && mesh.Coordinates.Length > 0) (order, PlainTriangles, PlainCoordinate) = PlainFirst(mesh);
@@ -61,7 +51,12 @@ internal sealed unsafe class GpuMesh : GpuThing
 
     public Vector2 PlainCoordinate { get; }
 
-    public static GpuMesh Of(Mesh mesh, bool isScenery) => mesh.Handle as GpuMesh ?? (GpuMesh)(mesh.Handle = new GpuMesh(mesh, isScenery));
+    public static GpuMesh Of(Mesh mesh, bool isScenery)
+    {
+        if (mesh.Handle is not GpuMesh copy) return (GpuMesh)(mesh.Handle = new GpuMesh(mesh, isScenery));
+        if (copy.version != mesh.Version) copy.Update(mesh);
+        return copy;
+    }
 
     public void Draw() => Draw(0, Triangles);
 
@@ -76,6 +71,30 @@ internal sealed unsafe class GpuMesh : GpuThing
         Rlgl.UnloadVertexArray(array);
         Rlgl.UnloadVertexBuffer(vertices);
         Rlgl.UnloadVertexBuffer(indices);
+    }
+
+    private void Update(Mesh mesh)
+    {
+        version = mesh.Version;
+        Fill(changing ??= new Vertex[mesh.Positions.Length], mesh);
+        fixed (Vertex* first = changing) Rlgl.UpdateVertexBuffer(vertices, first, changing.Length * sizeof(Vertex), 0);
+    }
+
+    private static void Fill(Vertex[] all, Mesh mesh)
+    {
+        for (int i = 0; i < all.Length; i++)
+        {
+            Vector3 normal = (i < mesh.Normals.Length ? mesh.Normals[i] : default) * short.MaxValue;
+            all[i] = new()
+            {
+                Position = mesh.Positions[i],
+                Coordinate = i < mesh.Coordinates.Length ? mesh.Coordinates[i] : default,
+                X = (short)normal.X,
+                Y = (short)normal.Y,
+                Z = (short)normal.Z,
+                Color = i < mesh.Colors.Length ? mesh.Colors[i] : uint.MaxValue,
+            };
+        }
     }
 
     /// <summary>What hides walls goes before them: the plain parts, mostly furniture, then the others from the last one back.</summary>

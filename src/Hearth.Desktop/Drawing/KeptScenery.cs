@@ -52,7 +52,8 @@ internal sealed class KeptScenery
         {
             MeshBody body = view.Bodies[i];
             Material? material = body.DrawnMaterial;
-            Seen now = new(body.Mesh, body.Owner.Matrix, material, material?.Tint ?? default, material?.Texture, material?.Texture?.Version ?? 0);
+            int version = (body.Mesh?.Version ?? 0) + (material?.Texture?.Version ?? 0);
+            Seen now = new(body.Mesh, body.Owner.Matrix, material, material?.Tint ?? default, material?.Texture, version);
             if (i == seen.Count) seen.Add(now);
             else if (seen[i] != now) seen[i] = now;
             else continue;

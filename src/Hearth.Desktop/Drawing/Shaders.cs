@@ -29,6 +29,7 @@ internal static class Shaders
         uniform vec3 between;
         uniform vec3 light;
         uniform vec3 rim;
+        uniform float rimFrom;
         uniform vec3 tint;
         uniform vec4 flash;
         out vec4 pixel;
@@ -46,7 +47,7 @@ internal static class Shaders
             vec3 c = albedo * mix(vec3(.60, .47, .66), vec3(1.07, 1.04, .98), ramp(-.4, .32, dot(n, toLight)));   // plum shade, butter light
             c += facing.w * (spot * spot * .75 + ramp(.55, .8, shine) * .12);
             c *= 1. - vec3(.50, .64, .48) * .55 * ramp(.62, .95, edge);
-            c += rim * (ramp(.45, .9, edge) * ramp(-.2, .7, n.y + .35 * n.x));
+            c += rim * (ramp(rimFrom, .9, edge) * ramp(-.2, .7, n.y + .35 * n.x));
             pixel = vec4((facing.w < 1.5 ? c * light : albedo) * tint + flash.rgb, flash.a);
         }
         """;

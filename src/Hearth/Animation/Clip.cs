@@ -1,6 +1,7 @@
 namespace Hearth;
 
-public readonly record struct ClipEvent(float Time, string Name);
+/// <summary>A moment of a clip; <paramref name="Number"/> and <paramref name="Text"/> are arguments for its receivers.</summary>
+public readonly record struct ClipEvent(float Time, string Name, float Number = 0, string? Text = null);
 
 /// <summary>A named movement: a function from time to pose, and events on the way.</summary>
 public sealed class Clip(string name, float length, Action<float, Pose> shape)

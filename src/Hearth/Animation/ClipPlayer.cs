@@ -12,7 +12,7 @@ public sealed class ClipPlayer : SceneComponent
     private static readonly List<ClipPlayer> All = [];
     private static readonly Predicate<ClipPlayer> Gone = player => player.IsGone;
     private readonly List<Track> tracks = [];
-    private readonly Dictionary<string, Action> receivers = new(StringComparer.Ordinal);
+    private readonly List<(string Event, Delegate Receiver)> receivers = [];
     private readonly List<(int Bone, SceneObject Thing, Vector3 Position, Quaternion Rotation, Vector3 Scale)> bound = [];
     private Pose? pose, scratch;
     private Matrix4x4[] matrices = [];
@@ -22,7 +22,7 @@ public sealed class ClipPlayer : SceneComponent
     private sealed class Track(Clip clip)
     {
         public readonly Clip Clip = clip;
-        public double Time, ToldUntil;
+        public double Time, RaisedUntil;
         public float Speed = 1, Weight, WeightEnd, WeightStep;
         public bool IsPlaying, HasEnded, Loops = clip.Loops;
         public long Begun;
@@ -101,7 +101,7 @@ public sealed class ClipPlayer : SceneComponent
     /// <summary>Jumps within a clip; the events before that time are left out.</summary>
     public void SetTime(string clip, float time)
     {
-        if (Find(clip) is { } track) (track.Time, track.ToldUntil, posedAt) = (time, time - 1e-6, -1);
+        if (Find(clip) is { } track) (track.Time, track.RaisedUntil, posedAt) = (time, time - 1e-6, -1);
     }
 
     /// <summary>Overrides for this body whether a clip loops.</summary>
@@ -133,8 +133,29 @@ public sealed class ClipPlayer : SceneComponent
     /// <summary>Seconds since the clip began; past its length when it has ended.</summary>
     public float TimeOf(string clip) => (float)(Find(clip)?.Time ?? 0);
 
-    /// <summary>Says what a clip event does. Events without a receiver do nothing.</summary>
-    public void On(string clipEvent, Action receiver) => receivers[clipEvent] = receiver;
+    /// <summary>Adds a receiver of a clip event; several are called in the order in which they were added. Events without one do nothing.</summary>
+    public void On(string clipEvent, Action receiver) => receivers.Add((clipEvent, receiver));
+
+    /// <summary>Adds a receiver that reads the event's arguments.</summary>
+    public void On(string clipEvent, Action<ClipEvent> receiver) => receivers.Add((clipEvent, receiver));
+
+    /// <summary>Calls the receivers of an event; for whoever runs the clock of a clip by hand.</summary>
+    public void Raise(in ClipEvent clipEvent)
+    {
+        for (int i = 0, count = receivers.Count; i < count && !IsGone; i++)
+        {
+            if (receivers[i].Event != clipEvent.Name) continue;
+            try
+            {
+                if (receivers[i].Receiver is Action plain) plain();
+                else ((Action<ClipEvent>)receivers[i].Receiver)(clipEvent);
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error);
+            }
+        }
+    }
 
     /// <summary>Lets a bone move a scene object, starting from where that stands now.</summary>
     public void Bind(int bone, SceneObject thing) =>
@@ -204,8 +225,8 @@ public sealed class ClipPlayer : SceneComponent
     {
         ClipPlayer from = (ClipPlayer)original;
         foreach (Track track in from.tracks) tracks.Add(new(track.Clip) { Speed = track.Speed, Loops = track.Loops });
-        foreach (var one in from.bound) bound.Add(one with { Thing = (SceneObject)map.Turn(one.Thing)! });
-        foreach ((string name, Action action) in from.receivers) receivers[name] = (Action)map.Turn(action)!;
+        foreach (var one in from.bound) bound.Add(one with { Thing = map.CopyOf(one.Thing) });
+        foreach ((string name, Delegate receiver) in from.receivers) receivers.Add((name, map.CopyOf(receiver)));
     }
 
     private Track? Find(string clip)
@@ -224,7 +245,7 @@ public sealed class ClipPlayer : SceneComponent
 
     private void Begin(Track track)
     {
-        (track.Time, track.ToldUntil, track.IsPlaying, track.HasEnded) = (0, -1, true, false);
+        (track.Time, track.RaisedUntil, track.IsPlaying, track.HasEnded) = (0, -1, true, false);
         track.Begun = ++begun;
         posedAt = -1;
     }
@@ -263,7 +284,7 @@ public sealed class ClipPlayer : SceneComponent
             if (track.HasEnded) continue;
             if (!track.Loops && track.Time >= track.Clip.Length - 1e-6) End(track);
 
-            if (track.Clip.Events.Count > 0) Tell(track);
+            if (track.Clip.Events.Count > 0) RaiseDueEvents(track);
         }
 
         if (bound.Count > 0 && shows) PoseBound();
@@ -289,10 +310,10 @@ public sealed class ClipPlayer : SceneComponent
     }
 
     /// <summary>Each event in the time passed, once in each turn of a loop. A receiver may play the clip anew.</summary>
-    private void Tell(Track track)
+    private void RaiseDueEvents(Track track)
     {
-        (double from, double to, long began) = (track.ToldUntil, track.Time, track.Begun);
-        track.ToldUntil = to;
+        (double from, double to, long began) = (track.RaisedUntil, track.Time, track.Begun);
+        track.RaisedUntil = to;
         float length = MathF.Max(track.Clip.Length, 1e-3f);
         int first = track.Loops ? (int)(Math.Max(from, 0) / length) : 0, last = track.Loops ? (int)(to / length) : 0;
         for (int turn = first; turn <= last; turn++)
@@ -300,8 +321,8 @@ public sealed class ClipPlayer : SceneComponent
             {
                 ClipEvent one = track.Clip.Events[i];
                 double at = turn * (double)length + Math.Min(one.Time, length);
-                if (at <= from || at > to || !receivers.TryGetValue(one.Name, out Action? receiver)) continue;
-                Scene.Guard(receiver);
+                if (at <= from || at > to) continue;
+                Raise(one);
                 if (track.Begun != began || IsGone) return;
             }
     }

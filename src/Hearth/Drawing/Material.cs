@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 public enum Shading
@@ -15,24 +13,11 @@ public enum Shading
 }
 
 /// <summary>How a mesh is drawn. Shared by its users until one asks for an own copy.</summary>
-public sealed class Material
+public sealed class Material(Shading shading = Shading.Body, Texture? texture = null)
 {
-    private readonly Dictionary<string, Vector4> numbers = new(StringComparer.Ordinal);
-    private readonly Dictionary<string, Texture?> textures = new(StringComparer.Ordinal);
+    public Shading Shading { get; set; } = shading;
 
-    public Material(Shading shading = Shading.Body, Texture? texture = null) => (Shading, Texture) = (shading, texture);
-
-    private Material(Material other)
-    {
-        (Shading, Texture, Tint, Light) = (other.Shading, other.Texture, other.Tint, other.Light);
-        (Flash, Rim, Outline, OutlineWidth) = (other.Flash, other.Rim, other.Outline, other.OutlineWidth);
-        numbers = new(other.numbers, StringComparer.Ordinal);
-        textures = new(other.textures, StringComparer.Ordinal);
-    }
-
-    public Shading Shading { get; set; }
-
-    public Texture? Texture { get; set; }
+    public Texture? Texture { get; set; } = texture;
 
     /// <summary>Multiplies everything; alpha below 1 lets the background through.</summary>
     public Color Tint { get; set; } = Color.White;
@@ -46,21 +31,13 @@ public sealed class Material
     /// <summary>Light along the edge; alpha is its strength.</summary>
     public Color Rim { get; set; } = new(1, .86f, .6f, .35f);
 
+    /// <summary>The higher, the narrower the light along the edge.</summary>
+    public float RimPower { get; set; } = 3;
+
     public Color Outline { get; set; } = Color.Of(0x3B2140);
 
     /// <summary>In units of the world; 0 draws no outline.</summary>
     public float OutlineWidth { get; set; }
 
-    public bool Has(string name) => numbers.ContainsKey(name) || textures.ContainsKey(name);
-
-    public Vector4 Get(string name) => numbers.GetValueOrDefault(name);
-
-    /// <summary>Colours and numbers by name, for shaders that look for them.</summary>
-    public void Set(string name, Vector4 value) => numbers[name] = value;
-
-    public Texture? GetTexture(string name) => textures.GetValueOrDefault(name);
-
-    public void SetTexture(string name, Texture? texture) => textures[name] = texture;
-
-    public Material Copy() => new(this);
+    public Material Copy() => (Material)MemberwiseClone();
 }

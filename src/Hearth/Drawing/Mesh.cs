@@ -14,7 +14,7 @@ public sealed class Mesh(Vector3[] positions, Vector3[] normals, Vector2[] coord
 
     public Vector2[] Coordinates { get; } = coordinates;
 
-    /// <summary>Bytes R, G, B, A in memory order.</summary>
+    /// <summary>Bytes R, G, B, A in memory order. Whoever changes them calls <see cref="ColorsChanged"/>.</summary>
     public uint[] Colors { get; } = colors;
 
     public ushort[] Indices { get; } = indices;
@@ -27,4 +27,12 @@ public sealed class Mesh(Vector3[] positions, Vector3[] normals, Vector2[] coord
 
     /// <summary>What the host keeps for it.</summary>
     public object? Handle { get; set; }
+
+    /// <summary>Counts the changes of the colours.</summary>
+    public int Version { get; private set; }
+
+    public void ColorsChanged() => Version++;
+
+    /// <summary>The same shape with colours that can change without showing on the other users of this mesh.</summary>
+    public Mesh WithOwnColors() => new(Positions, Normals, Coordinates, [.. Colors], Indices);
 }

@@ -31,7 +31,11 @@ public sealed class QuadList
 
     /// <summary>A rectangle; sides in the wrong order mirror the picture.</summary>
     /// <param name="color">Premultiplied.</param>
-    public void Add(Texture? texture, float left, float top, float right, float bottom, Vector2 from, Vector2 to, uint color)
+    public void Add(Texture? texture, float left, float top, float right, float bottom, Vector2 from, Vector2 to, uint color) =>
+        Add(texture, left, top, right, bottom, from, to, color, color);
+
+    /// <summary>A rectangle whose colour changes from its upper edge to its lower one.</summary>
+    public void Add(Texture? texture, float left, float top, float right, float bottom, Vector2 from, Vector2 to, uint color, uint lowerColor)
     {
         if (left > right) (left, right, from.X, to.X) = (right, left, to.X, from.X);
         if (bottom > top) (bottom, top, from.Y, to.Y) = (top, bottom, to.Y, from.Y);
@@ -46,7 +50,7 @@ public sealed class QuadList
 
         if (left >= right || bottom >= top) return;
         Add(texture, new(new(left, top), from, color), new(new(right, top), new(to.X, from.Y), color),
-            new(new(right, bottom), to, color), new(new(left, bottom), new(from.X, to.Y), color));
+            new(new(right, bottom), to, lowerColor), new(new(left, bottom), new(from.X, to.Y), lowerColor));
     }
 
     /// <summary>Any shape with four corners, in the order of the clock.</summary>

@@ -12,7 +12,7 @@ public static class Scene
     /// <summary>Objects without a parent, oldest first.</summary>
     public static IReadOnlyList<SceneObject> Roots => RootObjects;
 
-    /// <summary>Static state that belongs to a scene starts anew here: raised after a scene change has removed the old objects.</summary>
+    /// <summary>Static state that belongs to a scene starts anew here: raised whenever the old objects have been removed.</summary>
     public static event Action? SceneReset;
 
     /// <summary>The component whose Created is running.</summary>
@@ -156,6 +156,7 @@ public static class Scene
         Leaving.Clear();
         Timed.Clear();
         Sweep();
+        Guard(SceneReset);
         SceneReset = null;
         building = 0;
         Creating = null;

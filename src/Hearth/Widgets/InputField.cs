@@ -172,7 +172,7 @@ public sealed class InputField : SceneComponent, IHearsTap
     protected internal override void Deactivated() => HasFocus = false;
 
     protected internal override void CopiedFrom(SceneComponent original, CloneMap map) =>
-        placeholderLabel = (Label?)map.Turn(((InputField)original).placeholderLabel);
+        placeholderLabel = map.CopyOf(((InputField)original).placeholderLabel);
 
     private static string Start(string text, int length) =>
         length > 0 && length < text.Length && char.IsHighSurrogate(text[length - 1]) ? text[..(length - 1)] : text[..length];

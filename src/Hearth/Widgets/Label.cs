@@ -27,6 +27,9 @@ public sealed partial class Label : Widget
 
     public Color OutlineColor { get; set => Set(ref field, value); } = Color.Of(0x3B2140);
 
+    /// <summary>The letters fade from their colour to its product with this one at their foot; null for one colour.</summary>
+    public Color? Gradient { get; set => Set(ref field, value); }
+
     /// <summary>Breaks lines at the width before it shrinks anything; without a height it grows with its lines.</summary>
     public bool Wraps { get; set => Set(ref field, value); }
 
@@ -94,10 +97,19 @@ public sealed partial class Label : Widget
                 Ink ink = isOutline ? glyph.Outline : glyph.Fill;
                 if (ink.Region is not { } region) continue;
                 Area at = ink.Area.Moved(start + new Vector2(glyph.Pen, 0));
-                uint color = isOutline ? OutlineColor.Premultiplied : Tint(Block.ColorAt(glyph.Index)).WithAlpha(1).Premultiplied;
-                quads.Add(region.Page, at.Left, at.Top, at.Right, at.Bottom, new(region.Left, region.Top), new(region.Right, region.Bottom), color);
+                Color color = isOutline ? OutlineColor : Tint(Block.ColorAt(glyph.Index)).WithAlpha(1);
+                quads.Add(region.Page, at.Left, at.Top, at.Right, at.Bottom, new(region.Left, region.Top), new(region.Right, region.Bottom),
+                    Shade(color, ink.Area.Top, isOutline), Shade(color, ink.Area.Bottom, isOutline));
             }
         }
+    }
+
+    /// <param name="height">Above the base line, so that small and tall letters share one gradient.</param>
+    private uint Shade(Color color, float height, bool isOutline)
+    {
+        if (isOutline || Gradient is not { } foot) return color.Premultiplied;
+        float up = Math.Clamp(height / (Host.Current.Text.Ascent(Face) * Block.Size), 0, 1);
+        return Color.Mix(color * foot.WithAlpha(1), color, up).Premultiplied;
     }
 
     private Color Tint(Color? marked)
