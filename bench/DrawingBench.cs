@@ -51,12 +51,12 @@ public static class DrawingBench
         build(screen, camera);
         for (int i = 0; i < 90; i++) Loop.Step();
         using (BareScene bare = new())
-            Measure.Budget($"{what} ({bare.Triangles:N0} triangles, {bare.Calls.Count()} bare calls)", Turn, bare.Draw, Budget, rounds: 240);
-        Measure.Allocations("a warm frame of that", Turn, rounds: 60);
+            Measure.Budget($"{what} ({bare.Triangles:N0} triangles, {bare.Calls.Count()} bare calls)", RunOnce, bare.Draw, Budget, rounds: 240);
+        Measure.Allocations("a warm frame of that", RunOnce, rounds: 60);
         camera.Target!.Release();
         Loop.Reset();
 
-        void Turn()
+        void RunOnce()
         {
             Loop.Step();
             host.DrawPicture();

@@ -35,7 +35,7 @@ public static class Program
             return 0;
         }
 
-        Log.Written += Tell;
+        Log.Written += PrintLog;
         try
         {
             return Play(options);
@@ -97,7 +97,7 @@ public static class Program
         if (options is { Script: null, Screenshot: null }) return null;
         IEnumerable<string> lines = options.Script is { } file ? File.ReadLines(file) : ToTheTitle;
         if (options.Screenshot is { } picture) lines = lines.Append($"shot {picture}");
-        return new(Path.GetFileName(options.Script ?? "screenshot"), lines) { Openers = PopUpSamples.All };
+        return new(Path.GetFileName(options.Script ?? "screenshot"), lines) { Openers = WindowSamples.All };
     }
 
     private static Task<GameServer> StartServer(string folder, int? seed)
@@ -108,7 +108,7 @@ public static class Program
         return GameServer.Start(new() { DataFolder = folder, TablesFolder = tables, PatchFolder = bundles, Seed = seed });
     }
 
-    private static void Tell(LogKind kind, string text, string stack)
+    private static void PrintLog(LogKind kind, string text, string stack)
     {
         if (kind != LogKind.Info) Console.Error.WriteLine($"{kind}: {text}{(stack.Length > 0 ? "\n" + stack : "")}");
     }

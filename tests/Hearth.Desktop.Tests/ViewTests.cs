@@ -218,9 +218,9 @@ public sealed class ViewTests(WindowFixture window)
         screen.Add(new Label { Text = "Warm", Outline = 2 });
         Tween.Move(camera.Owner, new(1, 0, -10), .2f, Clock.Real).Repeat(Loops.Swing);
         window.Draw(5);
-        for (int i = 0; i < 200; i++) window.Host.Turn();
+        for (int i = 0; i < 200; i++) window.Host.RunOnce();
         long before = GC.GetAllocatedBytesForCurrentThread(), frame = GameTime.Frame;
-        while (GameTime.Frame < frame + 20) window.Host.Turn();
+        while (GameTime.Frame < frame + 20) window.Host.RunOnce();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     });
 }

@@ -61,7 +61,7 @@ public sealed class WindowFixture : IDisposable
         {
             bool isDrawn = false;
             Host.Capture(file => (last, isDrawn) = (SKBitmap.Decode(file), true));
-            while (!isDrawn) Host.Turn();
+            while (!isDrawn) Host.RunOnce();
         }
 
         return last!;

@@ -213,7 +213,7 @@ public sealed class WindowTests(WindowFixture window)
         SoundSource source = new() { Clip = new("Hush", new short[4410]), PlaysWhenCreated = true };
         new SceneObject("Source").Add(source);
         Assert.True(source.IsPlaying);
-        while (source.IsPlaying && GameTime.RealNow < 30) window.Host.Turn();
+        while (source.IsPlaying && GameTime.RealNow < 30) window.Host.RunOnce();
         Assert.False(source.IsPlaying);
     });
 }

@@ -62,8 +62,6 @@ public sealed class PlayedGame : IDisposable
     public void StartOn(string device)
     {
         Loop.Reset();
-        GameInstance.ClearGameInstance();
-        LoginProcedure.SetLoginRequestAvailable();
         Host.Current = new Device { DataFolder = FolderOf(device) };
         Artwork.Register();
         Layouts.Register();
@@ -157,7 +155,6 @@ public sealed class PlayedGame : IDisposable
     {
         Log.Written -= Note;
         Loop.Reset();
-        GameInstance.ClearGameInstance();
         Host.Current = new HeadlessHost();
         GameTables.BuiltIn = builtIn;
         (Launch.ServerUrl, Launch.PatchUrl, ResourceManager.LoadThroughAssetBundle, ResourceManager.LoadPatchDone) = ("", "", false, true);

@@ -71,7 +71,7 @@ public sealed class DesktopHost : Host, IDisposable
         Current = host;
         start();
         options.Script?.Start();
-        while (!host.HasQuit) host.Turn();
+        while (!host.HasQuit) host.RunOnce();
         return options.Script?.Failure is null ? 0 : 1;
     }
 
@@ -90,7 +90,7 @@ public sealed class DesktopHost : Host, IDisposable
     }
 
     /// <summary>Steps what is due and draws a picture, or waits a little.</summary>
-    public void Turn()
+    public void RunOnce()
     {
         Poll();
         int steps = pace.StepsDue(Now);

@@ -4,7 +4,7 @@ namespace Hearth;
 
 public static partial class Touch
 {
-    private static List<Happening> coming = [], told = [];
+    private static List<InputEvent> coming = [], told = [];
 
     private enum Kind
     {
@@ -16,14 +16,14 @@ public static partial class Touch
         Key,
     }
 
-    private readonly record struct Happening(Kind Kind, Vector2 At = default, int Finger = 0, float Steps = 0, string Text = "", Key Key = default);
+    private readonly record struct InputEvent(Kind Kind, Vector2 At = default, int Finger = 0, float Steps = 0, string Text = "", Key Key = default);
 
     public static void Press(Vector2 at, int finger = 0) => coming.Add(new(Kind.Press, at, finger));
 
     /// <summary>Also tells where a mouse is whose button is not pressed.</summary>
     public static void Move(Vector2 at, int finger = 0)
     {
-        Happening next = new(Kind.Move, at, finger);
+        InputEvent next = new(Kind.Move, at, finger);
         if (coming.Count > 0 && coming[^1] is { Kind: Kind.Move } last && last.Finger == finger) coming[^1] = next;
         else coming.Add(next);
     }
@@ -44,9 +44,9 @@ public static partial class Touch
         (WentDown, WentUp, Moved) = (false, false, default);
         if (coming.Count == 0) return;
         (coming, told) = (told, coming);
-        foreach (Happening one in told)
+        foreach (InputEvent one in told)
         {
-            try { Tell(one); }
+            try { Dispatch(one); }
             catch (Exception error) { Log.Exception(error); }
         }
 
@@ -62,7 +62,7 @@ public static partial class Touch
         (WentDown, WentUp, Moved, Position) = (false, false, default, default);
     }
 
-    private static void Tell(Happening one)
+    private static void Dispatch(InputEvent one)
     {
         if (one.Kind <= Kind.Wheel) Position = one.At;
         switch (one.Kind)
@@ -70,7 +70,7 @@ public static partial class Touch
             case Kind.Press: Begin(one.Finger, one.At); break;
             case Kind.Move: Follow(one.Finger, one.At); break;
             case Kind.Release: End(one.Finger, one.At); break;
-            case Kind.Wheel: Turn(one.At, one.Steps); break;
+            case Kind.Wheel: Scroll(one.At, one.Steps); break;
             case Kind.Text: InputField.Focused?.Type(one.Text); break;
             case Kind.Key when InputField.Focused is { } field: field.Press(one.Key); break;
             case Kind.Key when one.Key == Key.Back: Back?.Invoke(); break;

@@ -91,7 +91,7 @@ public static partial class Touch
         InputField.Focused?.TouchedElsewhere(finger.Target);
         if (finger.Target is null) return;
         if (finger.Target.Get<IHearsDrag>() is null) finger.Around = finger.Target.FindAbove<ScrollView>();
-        Tell<IHearsPress>(finger.Target, part => part.OnPress(true));
+        Notify<IHearsPress>(finger.Target, part => part.OnPress(true));
         if (finger.Around.Exists()) finger.Around.OnPress(true);
     }
 
@@ -107,7 +107,7 @@ public static partial class Touch
         finger.At = at;
         if (step == default) return;
         Moved += step;
-        Tell<IHearsDrag>(finger.Target, part => part.OnDrag(step));
+        Notify<IHearsDrag>(finger.Target, part => part.OnDrag(step));
         if (finger.Around.Exists()) finger.Around.OnDrag(step);
     }
 
@@ -117,20 +117,20 @@ public static partial class Touch
         Follow(number, at);
         WentUp = true;
         bool isTap = finger.Target is not null && !finger.IsDrag && ObjectAt(at) == finger.Target;
-        Tell<IHearsPress>(finger.Target, part => part.OnPress(false));
+        Notify<IHearsPress>(finger.Target, part => part.OnPress(false));
         if (finger.Around.Exists()) finger.Around.OnPress(false);
-        if (isTap) Tell<IHearsTap>(finger.Target, part => part.OnTap());
+        if (isTap) Notify<IHearsTap>(finger.Target, part => part.OnTap());
         Down.Remove(finger);
         (finger.Target, finger.Around, finger.IsDrag) = (null, null, false);
         Lifted.Push(finger);
     }
 
-    private static void Turn(Vector2 at, float steps)
+    private static void Scroll(Vector2 at, float steps)
     {
         if (ObjectAt(at) is not { } target) return;
         notches = steps;
         if (target.Get<IHearsWheel>() is null) target = target.FindAbove<ScrollView>()?.Owner;
-        Tell<IHearsWheel>(target, part => part.OnWheel(notches));
+        Notify<IHearsWheel>(target, part => part.OnWheel(notches));
     }
 
     private static void Hover(SceneObject? thing)
@@ -138,11 +138,11 @@ public static partial class Touch
         if (hovered == thing) return;
         SceneObject? before = hovered;
         hovered = thing;
-        Tell<IHearsHover>(before, part => part.OnHover(false));
-        Tell<IHearsHover>(thing, part => part.OnHover(true));
+        Notify<IHearsHover>(before, part => part.OnHover(false));
+        Notify<IHearsHover>(thing, part => part.OnHover(true));
     }
 
-    private static void Tell<T>(SceneObject? target, Action<T> what)
+    private static void Notify<T>(SceneObject? target, Action<T> what)
     {
         for (int i = 0; i < target?.Components.Count; i++)
         {

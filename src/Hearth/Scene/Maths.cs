@@ -41,7 +41,7 @@ public static class Maths
             z = MathF.Atan2(2 * (q.W * q.Z + q.X * q.Y), 1 - 2 * (q.X * q.X + q.Z * q.Z)) * ToDegrees;
         }
 
-        return new(Turn(x), Turn(y), Turn(z));
+        return new(PositiveDegrees(x), PositiveDegrees(y), PositiveDegrees(z));
     }
 
     /// <summary>The rotation that looks along a direction; none for a zero vector.</summary>
@@ -66,5 +66,5 @@ public static class Maths
 
     private static float Divide(float a, float b) => b == 0 ? 0 : a / b;
 
-    private static float Turn(float degrees) => degrees < -1e-4f ? degrees + 360 : MathF.Max(0, degrees);
+    private static float PositiveDegrees(float degrees) => degrees < -1e-4f ? degrees + 360 : MathF.Max(0, degrees);
 }

@@ -52,7 +52,7 @@ public sealed partial class SceneObject
                 break;
         }
 
-        TellActivity();
+        NotifyActivity();
         if (parent is { asleep: false } && asleep && !Scene.IsBuilding) WakeTree();
     }
 

@@ -43,7 +43,7 @@ public sealed partial class SceneObject : IEnumerable
         {
             if (active == value || isEnding) return;
             active = value;
-            TellActivity();
+            NotifyActivity();
         }
     }
 
@@ -63,7 +63,7 @@ public sealed partial class SceneObject : IEnumerable
         part.Owner = this;
         part.MadeIn = Scene.Creating;
         components.Add(part);
-        Tell(part);
+        Notify(part);
     }
 
     public void Add(SceneObject child) => child.SetParent(this, Keep.Local);
@@ -91,7 +91,7 @@ public sealed partial class SceneObject : IEnumerable
     {
         if (isEnding) return;
         (IsLeaving, isEnding, active) = (true, true, false);
-        TellActivity();
+        NotifyActivity();
         Detach();
         Bury();
     }
@@ -104,13 +104,13 @@ public sealed partial class SceneObject : IEnumerable
     public string Path => Parent is null ? Name : Parent.Path + "/" + Name;
 
     /// <summary>Runs Created where it is due: parents first, then the children in their order.</summary>
-    internal void WakeTree() => TellTree(wakes: true);
+    internal void WakeTree() => NotifyTree(wakes: true);
 
     /// <summary>The whole tree is switched before anybody hears of it, so that a callback finds its children as they will be.</summary>
-    private void TellActivity()
+    private void NotifyActivity()
     {
         Switch();
-        TellTree(wakes: false);
+        NotifyTree(wakes: false);
     }
 
     private void Switch()
@@ -122,26 +122,26 @@ public sealed partial class SceneObject : IEnumerable
     }
 
     /// <summary>Nobody is told anything twice, so a list that a callback has changed is simply walked again.</summary>
-    private void TellTree(bool wakes)
+    private void NotifyTree(bool wakes)
     {
         if (wakes) asleep = false;
         if (!ActiveInTree) PauseOrStopTasks();
         for (int i = 0; i < components.Count; i++)
         {
             SceneComponent part = components[i];
-            Tell(part);
+            Notify(part);
             if (i >= components.Count || components[i] != part) i = -1;
         }
 
         for (int i = 0; i < children.Count; i++)
         {
             SceneObject child = children[i];
-            if (wakes || child.active) child.TellTree(wakes);
+            if (wakes || child.active) child.NotifyTree(wakes);
             if (i >= children.Count || children[i] != child) i = -1;
         }
     }
 
-    private void Tell(SceneComponent part)
+    private void Notify(SceneComponent part)
     {
         if (!part.IsCreated && !part.IsEnding && ActiveInTree && !asleep)
         {
@@ -161,7 +161,7 @@ public sealed partial class SceneObject : IEnumerable
         if (part.IsEnding) return;
         part.IsEnding = true;
         StopTasks(part);
-        Tell(part);
+        Notify(part);
         if (part.IsCreated) Scene.Call(part, Callback.Destroyed);
         part.IsGone = true;
     }

@@ -93,12 +93,12 @@ public class LoggerQM
                 if (threadMustExit) return;
                 entry = logQueue.Dequeue();
             }
-            Tell(entry);
+            NotifyObservers(entry);
         }
     }
 
     // An observer that fails must end neither the program nor what the others hear.
-    private static void Tell(LogContent entry)
+    private static void NotifyObservers(LogContent entry)
     {
         foreach (LogMessageDeleagate observer in Delegate.EnumerateInvocationList(NewMessage))
         {

@@ -52,13 +52,20 @@ public class RawClient
 
     /// <summary>
     /// Queues a request; false when the session is over and nobody will hear of it. The content is read when the request is sent.
+    /// <paramref name="onDropped"/> runs when the session is over before that.
     /// </summary>
     public bool Request<inT, outT>(
-        string path, inT requestContent, CallbackDelegate<outT>? callback, FailoverDelegate? failOver, Action? onRetry = null)
+        string path, inT requestContent, CallbackDelegate<outT>? callback, FailoverDelegate? failOver, Action? onRetry = null,
+        Action? onDropped = null)
     {
-        if (ApiKey is null) return false;
+        if (ApiKey is null)
+        {
+            onDropped?.Invoke();
+            return false;
+        }
+
         RequestPacket<inT> packet = new() { Content = requestContent, Version = version };
-        requestQueue.Enqueue(new RawClientRequestContext(packet, Send));
+        requestQueue.Enqueue(new RawClientRequestContext(packet, Send, onDropped));
         TryNextRequest();
         return true;
 
@@ -71,6 +78,7 @@ public class RawClient
 
     public void TryNextRequest()
     {
+        while (ApiKey is null && requestQueue.TryDequeue(out RawClientRequestContext? dropped)) dropped.OnDropped?.Invoke();
         if (currentRequest is not null || !requestQueue.TryDequeue(out currentRequest)) return;
         currentRequest.Action();
     }

@@ -65,7 +65,7 @@ public class RawClientRequestHelper(RawClient rawClient, FailoverDelegate defaul
     private void Load<inT, outT>(string path, inT content, CallbackDelegate<outT>? callback, FailoverDelegate? failOver)
     {
         ExecuteNeedLoadingIndicatorEvent();
-        bool queued = rawClient.Request<inT, outT>(path, content, value =>
+        rawClient.Request<inT, outT>(path, content, value =>
         {
             ExecuteReleaseLoadingIndicatorEvent();
             callback?.Invoke(value);
@@ -73,8 +73,7 @@ public class RawClientRequestHelper(RawClient rawClient, FailoverDelegate defaul
         {
             ExecuteReleaseLoadingIndicatorEvent();
             return (failOver ?? defaultFailover)(failureType);
-        }, ExecuteNeedLoadingIndicatorEvent);
-        if (!queued) ExecuteReleaseLoadingIndicatorEvent();
+        }, onRetry: ExecuteNeedLoadingIndicatorEvent, onDropped: ExecuteReleaseLoadingIndicatorEvent);
     }
 
     private void ExecuteNeedLoadingIndicatorEvent() => NeedLoadingIndicator?.Invoke();

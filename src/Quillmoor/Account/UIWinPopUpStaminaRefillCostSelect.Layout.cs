@@ -14,4 +14,7 @@ public sealed partial class UIWinPopUpStaminaRefillCostSelect
                 Kit.Answer("Cancel", Tone.Wood, win.OnClicked_Cancel).Into(out win.CancelButtonLabel),
                 Kit.Answer("OK", Tone.Leaf, win.OnClicked_OK).Into(out win.ConfirmButtonLabel)));
     }
+
+    [Sample]
+    private static void Sample() => Create(null, null);
 }

@@ -15,4 +15,7 @@ public sealed partial class UiWindowCreateNickName
         win.UserIDText.Submitted = win.OnClicked_Confirm;
         return made;
     }
+
+    [Sample]
+    private static void Sample() => Create("", (_, _) => MainUiConnector.Instance.WindowStack.CloseTopWindow());
 }

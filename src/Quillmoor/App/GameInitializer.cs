@@ -69,7 +69,7 @@ public sealed partial class GameInitializer : SceneComponent
 
     public void OpenAdventStages(AccountInfo info) => OpenStages(StageType.Advent, info.ClearedAdventDungeonStageNames);
 
-    protected override void Destroyed()
+    internal static void ResetStatics()
     {
         IsInitializeCoroutineEnd = IsInitialized = false;
         InitializeCoroutineEnd = null;
@@ -240,7 +240,7 @@ public sealed partial class GameInitializer : SceneComponent
         Game.RealTimeEventManager.ProcessEvents();
         Game.InnHeroCountManager.AdjustMaxInnHeroesCount(Game.PlayerData.AccountData.AccountLevel);
         Game.TutorialManager.Init();
-        Game.TutorialManager.ActivateTutorialObjectAndStart(info.CurrentTutorialName, null);
+        TutorialManager.ActivateTutorialObjectAndStart(info.CurrentTutorialName, null);
         MenuItemNewIconControlProcedure.Init();
         Loading.AddCurrentLoadingValue(1);
         if (string.IsNullOrEmpty(info.CurrentTutorialName)) Game.PlayerData.MainQuestDataManager.CheckNewMainQuest();

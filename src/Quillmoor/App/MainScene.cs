@@ -4,7 +4,11 @@ namespace Quillmoor;
 public static class MainScene
 {
     /// <summary>Builds the scene. Its title panel starts the game when it wakes.</summary>
-    public static void Build() => Scene.Build(Layout);
+    public static void Build()
+    {
+        GameStatics.ResetWithScene();
+        Scene.Build(Layout);
+    }
 
     private static SceneObject Layout()
     {

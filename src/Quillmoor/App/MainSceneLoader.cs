@@ -13,13 +13,6 @@ public static class MainSceneLoader
     private static void Load()
     {
         Loop.FrameBegins -= Load;
-        Scene.Change(() =>
-        {
-            GameInstance.ClearGameInstance();
-            TextAssetManager.Instance.UnloadAllAssets();
-            LoginProcedure.SetLoginRequestAvailable();
-            GameTime.Scale = 1;
-            MainScene.Build();
-        });
+        Scene.Change(MainScene.Build);
     }
 }

@@ -19,13 +19,13 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
 
     public void OnClickMenuButton()
     {
-        Turn(!IsMainMenuShown);
+        SetShown(!IsMainMenuShown);
         Tween.Move(Contents, IsMainMenuShown ? LocalPositionMenuShow : localPositionMenuHide, AnimationTime, Clock.Game, Ease.OutCubic);
     }
 
     public void Hide()
     {
-        Turn(false);
+        SetShown(false);
         Contents.LocalPosition = localPositionMenuHide;
     }
 
@@ -51,7 +51,7 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
         Hide();
     }
 
-    private void Turn(bool isShown)
+    private void SetShown(bool isShown)
     {
         IsMainMenuShown = isShown;
         MenuLabel.Owner.Active = MenuGear.Active = !isShown;

@@ -2,48 +2,62 @@ namespace Quillmoor;
 
 public sealed partial class MainTopPanel
 {
-    private const int Half = InterfaceRoot.ReferenceWidth / 2, BarY = -33, ShelfY = -89, PointsX = 294, PointsWidth = 112;
+    private const int Depth = 120, Width = InterfaceRoot.ReferenceWidth, BarHeight = 66, Margin = 7;
+    private const int ShelfWidth = 232, ShelfHeight = 64, ShelfOverlap = 12, ShopSize = 48;
+    private const int GoldWidth = 168, GemsWidth = 130, PointsWidth = 112, StaminaWidth = 150, PurseGap = 9;
+    private const int PortraitSize = 96, FaceSize = 80, StarSize = 50, GaugeWidth = 148, GaugeHeight = 27, GaugeFrame = 3;
+    private const int NameFont = 23, SmallFont = 18;
 
     /// <summary>Hangs from the upper edge of the screen. A shelf on its right holds the stamina, clear of the floors' signs.</summary>
     public static SceneObject Build(out MainTopPanel bar)
     {
         bar = new();
         UiUpdatorAccountGoldCash purses = new();
-        SceneObject made = new SceneObject("TopPanel", 0, InterfaceRoot.ReferenceHeight / 2f) { new Panel { Depth = 120 }, bar, purses }.With(
-            Kit.Picture("Shelf", Half - 116, ShelfY + 3, "bar-shelf", 232, 64).With(new TouchBox()),
-            Kit.Picture("Bar", 0, BarY, "top-bar", InterfaceRoot.ReferenceWidth, 66).With(new TouchBox()),
-            Portrait(bar),
-            Kit.Purse("Gold", -6, BarY, 168, "coin", bar.OnBuyGoldClicked).Into(out purses.GoldCountLabel),
-            Kit.Purse("Gems", 158, BarY, 130, "gem", bar.OnBuyGemClicked).Into(out purses.CashCountLabel),
-            bar.HonorPointGroup = Kit.Purse("Honor", PointsX, BarY, PointsWidth, "icon_medal").Into(out purses.HonorPointLabel),
-            bar.MimicCoinGroup = Kit.Purse("MimicCoins", PointsX, BarY, PointsWidth, "mimiccoin").Into(out purses.MimicCoinLabel).Hidden(),
-            bar.GuildPointGroup = Kit.Purse("GuildPoints", PointsX, BarY, PointsWidth, "token").Into(out purses.GuildPointLabel).Hidden(),
-            Stamina(bar),
-            Kit.RoundButton("Shop", 331, ShelfY, Tone.Coral, "gift", bar.OnEnterCashShop, size: 48),
-            new SceneObject("Emergency") { (bar.EmergencyController = new()) }.Hidden());
-        return made.Hidden();
+        SceneObject made = new("TopPanel", 0, (InterfaceRoot.ReferenceHeight - BarHeight) / 2f) { new Panel { Depth = Depth }, bar, purses };
+        return made.With(
+            Shelf(bar).At((Width - ShelfWidth) / 2f, ShelfOverlap - (BarHeight + ShelfHeight) / 2f),
+            Kit.Picture("Bar", "top-bar", Width, BarHeight).With(new TouchBox()),
+            Innkeeper(bar),
+            Purses(bar, purses).Against(Pivot.Right, Width, BarHeight, Margin),
+            new SceneObject("Emergency") { (bar.EmergencyController = new()) }.Hidden()).Hidden();
     }
 
-    private static SceneObject Portrait(MainTopPanel bar)
+    /// <summary>The last place shows the points of whichever shop is open.</summary>
+    private static SceneObject Purses(MainTopPanel bar, UiUpdatorAccountGoldCash purses) => Kit.Horizontal("Purses", PurseGap,
+        Kit.Purse("Gold", GoldWidth, "coin", bar.OnBuyGoldClicked).Into(out purses.GoldCountLabel),
+        Kit.Purse("Gems", GemsWidth, "gem", bar.OnBuyGemClicked).Into(out purses.CashCountLabel),
+        Kit.Group("Points",
+            Kit.Purse("Honor", PointsWidth, "icon_medal").Into(out purses.HonorPointLabel).Taken(out bar.HonorPointGroup),
+            Kit.Purse("MimicCoins", PointsWidth, "mimiccoin").Into(out purses.MimicCoinLabel).Taken(out bar.MimicCoinGroup).Hidden(),
+            Kit.Purse("GuildPoints", PointsWidth, "token").Into(out purses.GuildPointLabel).Taken(out bar.GuildPointGroup).Hidden()));
+
+    private static SceneObject Shelf(MainTopPanel bar)
     {
+        const int belowOverlap = -3, clockDrop = -25, clockWidth = 90;
+        StaminaCounter counter = bar.StaminaCounter = new();
+        SceneObject stamina = Kit.Purse("Stamina", StaminaWidth, "bolt", bar.OnBuyStaminaClicked).Into(out counter.StaminaCounterLabel).With(counter);
+        stamina.With(Kit.Text("Until next", SmallFont, width: clockWidth, outline: 3).At(0, clockDrop).Into(out counter.StaminaRemainTimeLabel));
+        return Kit.Group("Supplies",
+            Kit.Picture("Shelf", "bar-shelf", ShelfWidth, ShelfHeight).With(new TouchBox()),
+            Kit.Horizontal("On shelf", gap: 4, stamina, Kit.RoundButton("Shop", Tone.Coral, "gift", bar.OnEnterCashShop, size: ShopSize))
+                .At(Margin, belowOverlap));
+    }
+
+    /// <summary>The portrait hangs below the bar, with the level on its corner; name and experience stand beside it.</summary>
+    private static SceneObject Innkeeper(MainTopPanel bar)
+    {
+        const int inset = 5, toCorner = 38;
         UiUpdatorAccountLevelAndExp level = new();
         ExpRenderer readout = new();
-        AccountPortrait portrait = new() { Face = new() { Width = 80, Height = 80 } };
-        SceneObject star = Kit.Picture("Level", 92 - Half, -90, "star-floor", 50, 48);
-        star.With(level.LevelDigitParent = Kit.Group("Digits", 0, -2));
-        return Kit.Group("Portrait", 0, 0,
-            Kit.Slot("Picture", 53 - Half, -53, 96, 2).With(new SceneObject("Face", 0, 1) { portrait.Face }),
-            star,
-            Kit.Title("Name", 108 - Half, -17, 23, "", 148, Pivot.Left, outline: 3).Into(out bar.AccountNameLabel),
-            Kit.Picture("Trough", 180 - Half, -45, "gauge-trough", 148, 27),
-            Kit.Picture("Experience", 180 - Half, -45, "gauge-fill", 142, 21, Hue.Lamp).Into(out level.ExpSprite),
-            Kit.Text("Readout", 180 - Half, -45, 18, "", 134, outline: 2.5f).Into(out readout.ExpLabel)).With(level).With(readout).With(portrait);
-    }
-
-    private static SceneObject Stamina(MainTopPanel bar)
-    {
-        StaminaCounter counter = bar.StaminaCounter = new();
-        return Kit.Purse("Stamina", 225, ShelfY, 150, "bolt", bar.OnBuyStaminaClicked).Into(out counter.StaminaCounterLabel).With(counter)
-            .With(Kit.Text("Until next", 0, -25, 19, "", 90, outline: 3).Into(out counter.StaminaRemainTimeLabel));
+        AccountPortrait portrait = new() { Face = new() { Width = FaceSize, Height = FaceSize } };
+        SceneObject picture = Kit.Slot("Picture", 0, 0, PortraitSize, rarity: 2).With(
+            new SceneObject("Face", 0, 1) { portrait.Face },
+            Kit.Picture("Level", "star-floor", StarSize).At(toCorner, -toCorner).With(Kit.Group("Digits", 0, -2).Taken(out level.LevelDigitParent)));
+        SceneObject experience = Kit.Picture("Trough", "gauge-trough", GaugeWidth, GaugeHeight).With(
+            Kit.Picture("Experience", "gauge-fill", GaugeWidth - 2 * GaugeFrame, GaugeHeight - 2 * GaugeFrame, Hue.Lamp).Into(out level.ExpSprite),
+            Kit.Text("Readout", SmallFont, width: GaugeWidth - 2 * Margin, outline: 2.5f).Into(out readout.ExpLabel));
+        SceneObject name = Kit.Title("Name", NameFont, width: GaugeWidth, pivot: Pivot.Left, outline: 3).Into(out bar.AccountNameLabel);
+        return Kit.Horizontal("Portrait", inset, Pivot.Top, picture, Kit.Vertical("Standing", gap: 3, name, experience))
+            .Against(Pivot.TopLeft, Width, BarHeight, inset).With(level).With(readout).With(portrait);
     }
 }

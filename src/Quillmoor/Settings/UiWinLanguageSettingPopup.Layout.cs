@@ -27,4 +27,7 @@ public sealed partial class UiWinLanguageSettingPopup
             return button;
         }
     }
+
+    [Sample]
+    private static void Sample() => Create();
 }

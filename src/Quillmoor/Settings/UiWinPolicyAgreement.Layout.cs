@@ -23,4 +23,7 @@ public sealed partial class UiWinPolicyAgreement
         win.TitleLabel = made.FindObject("Title")!.Find<Label>(inactive: true)!;
         return made;
     }
+
+    [Sample]
+    private static void Sample() => Create(WindowSamples.Nothing);
 }

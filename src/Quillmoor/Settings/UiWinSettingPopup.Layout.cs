@@ -40,4 +40,7 @@ public sealed partial class UiWinSettingPopup
 
     private static SceneObject Line(string name, float y, int size, int width, Color color) =>
         Kit.Text(name, 20 - CardWidth / 2f, y, size, width: width, pivot: Pivot.Left, color: color);
+
+    [Sample]
+    private static void Sample() => Create();
 }

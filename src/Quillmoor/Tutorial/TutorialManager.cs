@@ -3,9 +3,19 @@ namespace Quillmoor;
 [Awaits("Tutorials")]
 public sealed class TutorialManager : SceneComponent
 {
-    public void Init() { }
-
     public bool IsPlayingTutorial => false;
 
-    public void ActivateTutorialObjectAndStart(string? tutorialName, Action? callback) { }
+    /// <summary>Empty while none runs.</summary>
+    public string CurrentTutorialName => "";
+
+    /// <summary>The opening fight runs, with borrowed heroes and a boss that follows its script.</summary>
+    public bool IsPlayingIntroBattleTutorial => false;
+
+    public static void ActivateTutorialObjectAndStart(string? tutorialName, Action? callback) { }
+
+    public static void ActivateTutorialObjectAndStartAfterSeconds(string tutorialName, float seconds) { }
+
+    public void Init() { }
+
+    public void SetEnabledClickShield(bool on) { }
 }

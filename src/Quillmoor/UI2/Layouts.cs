@@ -11,7 +11,7 @@ public sealed class LayoutAttribute(string path) : Attribute
 
 public static class Layouts
 {
-    private const BindingFlags OwnStatics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    internal const BindingFlags OwnStatics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     /// <summary>Registers every layout of the game under its path.</summary>
     public static void Register()

@@ -62,6 +62,20 @@ public sealed class RestartTests : IDisposable
         Assert.Empty(game.Faults);
     }
 
+    [Fact]
+    public void WhatWasLeftForTheMainThreadOfOneGameDoesNotRunInTheNext()
+    {
+        game.StartOn("device");
+        bool hasRun = false;
+        Restarts(() =>
+        {
+            GameInstance.Instance.RestartMainScene();
+            DoOnMainThread.Add(() => hasRun = true);
+        });
+        Play("wait 1");
+        Assert.False(hasRun);
+    }
+
     /// <summary>With a window open, a request under way and time stopped.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference[] Restart()

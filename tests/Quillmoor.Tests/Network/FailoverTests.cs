@@ -63,6 +63,20 @@ public sealed class FailoverTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(ServerFailureType.ServerIsMaintenance)]
+    [InlineData(ServerFailureType.BinaryVersionVerification)]
+    public void RequestsThatWaitBehindAFinalRefusalLeaveItsNoticeAlone(ServerFailureType failure)
+    {
+        game.Door.Refuse("/", failure);
+        Network.NetworkAPI.GameRateRecord.Record(() => answers++);
+        Network.NetworkAPI.GameRateRecord.Record(() => answers++);
+        Ask();
+        Play("wait 1");
+        Assert.IsNotType<UiWinErrorNotification>(Stack.Peek());
+        Assert.Equal((1, 0, 0), (Stack.Count, Stack.LoadingIndicatorRequested, answers));
+    }
+
     [Fact]
     public void ASecondLoginEndsTheFirstSession()
     {

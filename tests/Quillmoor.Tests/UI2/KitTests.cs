@@ -32,6 +32,20 @@ public sealed class KitTests : IDisposable
         for (int i = 0; i < count; i++) Loop.Step();
     }
 
+    [Fact]
+    public void StacksPlaceTheirPartsByWhatTheyCover()
+    {
+        SceneObject row = Kit.Horizontal("Row", gap: 10, Pivot.Top,
+            Kit.Picture("Icon", "coin", 40).With(Kit.Badge("Sticks out", 30, 30)),
+            Kit.Text("Empty text", 20, width: 100, pivot: Pivot.Left),
+            Kit.Picture("Half", "coin", 80).Scaled(.5f));
+        SceneObject column = Kit.Vertical("Column", gap: 4, Pivot.Left, row, Kit.Box("Foot", 20, 16)).Against(Pivot.TopRight, 400, 200, margin: 8);
+
+        Assert.Equal([new(-80, 0, 0), new(-50, 10, 0), new Vector3(80, 0, 0)], row.Children.Select(part => part.LocalPosition));
+        Assert.Equal([new(0, 10, 0), new Vector3(-90, -22, 0)], column.Children.Select(part => part.LocalPosition));
+        Assert.Equal(new(92, 62, 0), column.LocalPosition);
+    }
+
     private SceneObject Open(SceneObject part)
     {
         part.SetParent(root, Keep.Local);

@@ -29,7 +29,7 @@ public sealed class LayoutTests : IDisposable
             SceneObject made = Templates.Create(path, Root)!;
             Report(path, LayoutCheck.Wiring(made));
             if (made.Get<UiWindow>()?.GetType().Name is { } window && !WindowSamples.All.ContainsKey(window))
-                faults.Add($"{path}: {window} needs a line in {nameof(WindowSamples)}");
+                faults.Add($"{path}: {window} needs a method marked [Sample]");
             made.DestroyNow();
         }
 
@@ -49,7 +49,7 @@ public sealed class LayoutTests : IDisposable
         {
             open();
             Rest();
-            SceneComponent? shown = Root.FindAll<SceneComponent>().Find(part => part.GetType().Name == name);
+            SceneComponent? shown = Root.FindAll<SceneComponent>().Find(part => part.GetType().Name == WindowSamples.TypeNameOf(name));
             Report(name, shown is null ? ["it has not come"] : LayoutCheck.Window(shown.Owner));
             WindowSamples.Clear();
         }

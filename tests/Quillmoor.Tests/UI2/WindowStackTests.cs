@@ -18,19 +18,19 @@ public sealed class WindowStackTests : GameScene
 
     private sealed class Probe : UiWindow
     {
-        public Action<string> Tell = _ => { };
+        public Action<string> Report = _ => { };
 
-        public void OnTap() => Tell("tapped");
+        public void OnTap() => Report("tapped");
 
-        protected override void OnOpeningEvent() => Tell("opening");
+        protected override void OnOpeningEvent() => Report("opening");
 
-        protected override void OnOpenEvent(bool isByRefresh) => Tell(isByRefresh ? "refreshed" : "open");
+        protected override void OnOpenEvent(bool isByRefresh) => Report(isByRefresh ? "refreshed" : "open");
 
-        protected override void OnClosingEvent() => Tell("closing");
+        protected override void OnClosingEvent() => Report("closing");
 
-        protected override void OnClosedEvent() => Tell("closed");
+        protected override void OnClosedEvent() => Report("closed");
 
-        protected override void OnShowAgainAnimationDone() => Tell("back");
+        protected override void OnShowAgainAnimationDone() => Report("back");
     }
 
     public override void Dispose()
@@ -212,7 +212,7 @@ public sealed class WindowStackTests : GameScene
     private Probe Push(string name, bool hideBack = true, bool hideMe = true)
     {
         Probe window = Stack.PushWindow<Probe>(Path, hideBack, hideMe);
-        (window.Owner.Name, window.Tell) = (name, what => heard.Add($"{name} {what}"));
+        (window.Owner.Name, window.Report) = (name, what => heard.Add($"{name} {what}"));
         window.Show();
         return window;
     }

@@ -7,6 +7,26 @@ namespace Quillmoor.Tests.World;
 
 public sealed class LevelSceneryTests(Inn inn) : IClassFixture<Inn>
 {
+    [Theory]
+    [InlineData(902, "Ballroom_01")]
+    [InlineData(902, "Lobby_01")]
+    [InlineData(901, "Pub_01")]
+    public void AFloorThatCannotBeBuiltIsLeftOutAndTheOthersStand(long id, string spec)
+    {
+        LevelInitializer initializer = new();
+        LevelInfo[] account =
+        [
+            new() { InstanceID = 901, SpecName = "Lobby_01", floor = 1, Level = 1 },
+            new() { InstanceID = id, SpecName = spec, floor = 2, Level = 1 },
+            new() { InstanceID = 903, SpecName = "Bedroom_01", floor = 3, Level = 1 },
+        ];
+        FrameTask[] builds = [.. account.Select(info => Inn.Levels.Run(initializer.BuildLevelInstance(info, true)))];
+        foreach (LevelInfo info in account) Inn.Finish(initializer.WaitForLevelBuildAndAttachUI(info));
+
+        Assert.DoesNotContain(builds, build => build.HasFailed);
+        Assert.Equal([1, 3], Inn.Levels.LevelIdMap.Values.Select(level => level.Floor).Order());
+    }
+
     [Fact]
     public void TheFloorsOfAnAccountStandOneAboveTheOther()
     {

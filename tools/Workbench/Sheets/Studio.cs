@@ -52,7 +52,7 @@ public sealed class Studio : IDisposable
 
         byte[]? file = null;
         host.Capture(taken => file = taken);
-        while (file is null) host.Turn();
+        while (file is null) host.RunOnce();
         picture.Release();
         using SKImage window = SKImage.FromEncodedData(file);
         return window.Subset(SKRectI.Create((Width - width) / 2, (Height - height) / 2, width, height));

@@ -23,3 +23,10 @@ public sealed class LockedContentSpec
 public enum StoryEntryPoint { Beginning, Ending, BeforeBoss }
 
 public enum ContentLockType { HonorScenarioDungeon }
+
+/// <summary>A feature that a main quest opens; the quest's row names it.</summary>
+public enum MainQuestLockContentType
+{
+    Invalid, CashShop, HonorShop, Blacksmith, TrainingRoom, TrainingRoom_Reinforce, Restaurant, DailyDungeon, BlackSmith_Evo_Mod,
+    TrainingRoom_Evo_Skl, TrainingRoom_Trn, PvP,
+}

@@ -18,4 +18,11 @@ public sealed partial class UIWinSelectLoginTypeGoogle
                 Kit.Button("Facebook", 0, -60, Wide, Tone.Wood, win.OnFacebookClicked, height: 62)
                     .Into(out win.FacebookLoginLabel).Into(out win.FacebookButton))).Into(out win.TitleLabel);
     }
+
+    [Sample]
+    private static void Sample()
+    {
+        Action nothing = WindowSamples.Nothing;
+        Create(nothing, nothing, nothing, nothing, nothing);
+    }
 }

@@ -22,4 +22,7 @@ public sealed partial class UiWinDataTransferCodeIssue
         Kit.Text("Caption", 24 - CardWidth / 2f, 24, 20, width: 350, pivot: Pivot.Left, color: Hue.Second),
         Kit.Text("Text", 24 - CardWidth / 2f, -10, 36, width: 350, pivot: Pivot.Left).Into(out text),
         Kit.Button("Copy", CardWidth / 2f - 78, 0, 128, Tone.Wood, clicked, height: 54).Into(out copy));
+
+    [Sample]
+    private static void Sample() => Create();
 }

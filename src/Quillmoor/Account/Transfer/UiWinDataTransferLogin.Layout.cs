@@ -19,4 +19,7 @@ public sealed partial class UiWinDataTransferLogin
         win.TransferCodeText.Submitted = win.OnClicked_Confirm;
         return made;
     }
+
+    [Sample]
+    private static void Sample() => Create(PlatformTypes.GOOGLE, null, null);
 }

@@ -10,4 +10,7 @@ public sealed partial class WinMaintenanceNotificationForTitle
             Kit.Title("Time", 0, 0, 38, color: Hue.Heading).Into(out win.MaintenanceTimeLabel),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonLabel)));
     }
+
+    [Sample]
+    private static void Sample() => Create(14, 30);
 }

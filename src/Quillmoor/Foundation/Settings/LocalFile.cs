@@ -12,6 +12,10 @@ public static class LocalFile
 
     public static string PathOf(string name) => Path.Combine(Host.Current.DataFolder, name);
 
+    /// <summary>A file of which each account on this machine has its own.</summary>
+    public static string PathForAccount(string name) =>
+        PathOf(string.Create(CultureInfo.InvariantCulture, $"{name}_{GameInstance.Instance.PlayerData.AccountData.UserID}.dat"));
+
     /// <summary>What a JSON file holds. A file that makes no sense is set aside and counts as missing.</summary>
     public static T? Read<T>(string path) where T : class
     {

@@ -11,11 +11,14 @@ public sealed class LocalStorageDataManager
 
     public NewSpecialDungeonStorage NewSpecialDungeonStorage { get; } = new();
 
+    public ArenaPartySkillDataLocalStorage ArenaPartySkillDataStorage { get; } = new();
+
     public void Load()
     {
         NewHeroStroage.Load();
         NewEquipmentStorage.Load();
         NewQuestStorage.Load();
         NewSpecialDungeonStorage.Load();
+        ArenaPartySkillDataStorage.Load();
     }
 }

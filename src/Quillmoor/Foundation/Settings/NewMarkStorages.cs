@@ -3,8 +3,7 @@ namespace Quillmoor;
 /// <summary>Marks that belong to the signed-in account and show on an item of the inn's menu.</summary>
 public abstract class AccountMarkStorage<T>(string fileName) : NewMarkLocalStorageBase<T>
 {
-    protected override string SavePath => LocalFile.PathOf(string.Create(
-        CultureInfo.InvariantCulture, $"{fileName}_{GameInstance.Instance.PlayerData.AccountData.UserID}.dat"));
+    protected override string SavePath => LocalFile.PathForAccount(fileName);
 
     protected static MenuControl Menu => GameInstance.Instance.GlobalObjects.InnBottomMenu;
 }

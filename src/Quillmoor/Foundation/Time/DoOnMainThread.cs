@@ -9,6 +9,9 @@ public static class DoOnMainThread
 
     public static void Add(Action action) => Waiting.Enqueue(action);
 
+    /// <summary>What was left for one game must not run in the next.</summary>
+    public static void Clear() => Waiting.Clear();
+
     public static void UpdateMainThread()
     {
         if (Waiting.TryDequeue(out Action? action)) action();

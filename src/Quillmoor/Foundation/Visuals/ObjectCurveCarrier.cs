@@ -26,10 +26,10 @@ public sealed class ObjectCurveCarrier : SceneComponent
         ObjectCurveCarrier carrier = new SceneObject("MoveForward", effect.Parent).Add<ObjectCurveCarrier>();
         (carrier.moveInNormalDirection, carrier.originalEffectTransform) = (new("MoveInNormalDirection", carrier.Owner), effect);
         effect.SetParent(carrier.moveInNormalDirection, Keep.Local);
-        carrier.Run(carrier.Carry(way, across, duration));
+        carrier.Run(carrier.MoveAlongCurve(way, across, duration));
     }
 
-    private IEnumerator<Wait> Carry(Vector3 way, Vector3 across, float duration)
+    private IEnumerator<Wait> MoveAlongCurve(Vector3 way, Vector3 across, float duration)
     {
         for (float elapsed = 0; elapsed < duration;)
         {

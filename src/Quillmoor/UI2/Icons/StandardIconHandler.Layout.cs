@@ -7,7 +7,14 @@ public sealed partial class StandardIconHandler
     /// <summary>Width and height. Larger and smaller icons are scaled.</summary>
     public const int Size = 104;
 
-    private const int PictureSize = 76, FaceSize = 92, BandWidth = 96, BandHeight = 24;
+    private const int PictureSize = 76, OtherPictureSize = 84, FaceSize = 92, MarkSize = 26;
+    private const int BandWidth = 96, BandHeight = 24, BandY = -22;
+
+    /// <summary>Pictures stand a little above the middle, because stars and numbers cover their feet.</summary>
+    private const int FaceLift = 1, ItemLift = 3, CurrencyLift = 6;
+
+    private const int Edge = 46, MarkX = 39, LowMarkY = -19;
+    private const int SmallFont = 18, NumberFont = 20, LargeFont = 21;
 
     [Layout(TemplatePath)]
     private static SceneObject Layout()
@@ -20,84 +27,140 @@ public sealed partial class StandardIconHandler
             new ClickOnDragViewHandler(),
             new ScrollDrag(),
         };
-        icon.EmptyContents = Kit.Picture("Empty", 0, 0, SlotSprite, Size).Into(out icon.BaseIcon)
-            .With(Kit.Title("Number", 0, 0, 40, "", 60, color: Hue.Second).Into(out icon.FormationNumberLabel));
-        icon.Contents = Kit.Group("Contents", 0, 0);
+        icon.EmptyContents = Kit.Picture("Empty", SlotSprite, Size).Into(out icon.BaseIcon)
+            .With(Kit.Title("Number", 40, "", 60, color: Hue.Second).Into(out icon.FormationNumberLabel));
+        icon.Contents = Kit.Group("Contents");
         icon.VisibleContents =
-            Kit.Group("Visible", 0, 0, icon.EmptyContents, icon.Contents, Veil(icon), Strip(icon), WornBy(icon), Sale(icon), Checks(icon));
+            Kit.Group("Visible", icon.EmptyContents, icon.Contents, Veil(icon), Strip(icon), WornBy(icon), Sale(icon), Checks(icon));
         AddContents(icon);
         icon.UnvisibleDragHandler =
             new SceneObject("Drag surface") { new TouchBox { Width = Size, Height = Size, AlwaysBlocks = true }, new ScrollDrag() };
         return made.With(icon.VisibleContents, icon.UnvisibleDragHandler);
     }
 
-    /// <summary>All kinds of content share these widgets; each control shows those that it needs.</summary>
+    /// <summary>All kinds of content share these widgets; each control shows those that it needs. Later ones lie on top.</summary>
     private static void AddContents(StandardIconHandler icon)
     {
-        HeroStandardIconControl hero = icon.HeroIconControl = new() { BaseIcon = icon };
-        EquipmentStandardIconControl gear = icon.EquipmentIconControl = new() { BaseIcon = icon };
-        MiscItemStandardIconControl misc = icon.MiscItemIconControl = new() { BaseIcon = icon };
-        OtherItemStandardIconControl other = icon.OtherItemIconControl = new() { BaseIcon = icon };
-        icon.Contents.With(hero).With(gear).With(misc).With(other).With(
-            Kit.Picture("Glow", 0, 0, "", Size).Into(out Sprite glow),
-            Texture("Face", 0, 1, FaceSize, out hero.MainFaceIconTexture),
-            Texture("Item", 0, 3, PictureSize, out UITexture item),
-            Kit.Picture("Rune ground", 0, 3, "", PictureSize).Into(out gear.RuneBackground),
-            Kit.Picture("Rune", 0, 3, "", PictureSize).Into(out gear.Rune),
-            Texture("Picture", 0, 1, PictureSize + 8, out other.MainOtherIconTexture),
-            Kit.Picture("Currency", 0, 6, "", PictureSize).Into(out other.MainOtherIconSprite),
+        icon.Contents
+            .With(icon.HeroIconControl = new() { BaseIcon = icon })
+            .With(icon.EquipmentIconControl = new() { BaseIcon = icon })
+            .With(icon.MiscItemIconControl = new() { BaseIcon = icon })
+            .With(icon.OtherItemIconControl = new() { BaseIcon = icon });
+        AddPicturesInFrame(icon);
+        AddNumbers(icon);
+        AddStars(icon);
+        AddHeroMarks(icon.Contents, icon.HeroIconControl);
+        AddEquipmentMarks(icon, icon.EquipmentIconControl);
+        AddNews(icon);
+        ShareStateControls(icon);
+    }
+
+    private static void AddPicturesInFrame(StandardIconHandler icon)
+    {
+        EquipmentStandardIconControl equipment = icon.EquipmentIconControl;
+        OtherItemStandardIconControl other = icon.OtherItemIconControl;
+        icon.Contents.With(
+            Kit.Picture("Glow", "", Size).Into(out Sprite glow),
+            Texture("Face", 0, FaceLift, FaceSize, out icon.HeroIconControl.MainFaceIconTexture),
+            Texture("Item", 0, ItemLift, PictureSize, out UITexture item),
+            Kit.Picture("Rune ground", 0, ItemLift, "", PictureSize).Into(out equipment.RuneBackground),
+            Kit.Picture("Rune", 0, ItemLift, "", PictureSize).Into(out equipment.Rune),
+            Texture("Picture", 0, FaceLift, OtherPictureSize, out other.MainOtherIconTexture),
+            Kit.Picture("Currency", 0, CurrencyLift, "", PictureSize).Into(out other.MainOtherIconSprite),
             Gleam(icon),
-            Kit.Picture("Frame", 0, 0, "", Size).Into(out Sprite frame),
-            Kit.Picture("Class", -40, 40, "", 34).Into(out hero.ClassSprite),
-            Corner("Level", 32, 20).Into(out hero.LevelLabel),
-            Corner("Reinforcement", 32, 21, Hue.Lamp).Into(out gear.ReinforceLevelLabel),
-            Corner("Strength", 12, 18, Hue.Lamp).Into(out hero.ReinforceLevelLabel),
-            Corner("Count", -27, 21).Into(out misc.CountLabel),
-            Low("Amount", -31, 20).Into(out misc.CountLabelBottom),
-            Low("Monster level", -31, 20).Into(out hero.LevelBottomLabel),
-            Low("Boss", 46, 18, "BOSS", Hue.Coral).Into(out hero.BossLabel),
-            Kit.Picture("Stars", 0, -46, "", 108, 24).Into(out Sprite stars),
-            Kit.Picture("Evolution", -38, -20, "medal", 28).With(Low("Number", 0, 18).Into(out hero.EvolutionLevelLabel))
-                .Taken(out hero.EvolutionLevelGroup),
-            Kit.Picture("Pin", -40, 10, "ui_img_icon_heart", 24).Into(out hero.PartyPinSprite),
-            Kit.Picture("Lock", 38, -18, "ui_img_lock1", 26).Into(out hero.LockSprite),
-            Kit.Picture("Highest level", 40, -18, "crown", 26).Into(out hero.MaxLevelAchievedSprite),
-            Kit.Group("Quality", -36, 37, Kit.Picture("Grade", 0, 0, "", 17).Into(out gear.ItemInnerGradeSprite)).Taken(out gear.ItemInnerGradeArea),
-            Mark("Fits", "plus", icon, out gear.EquippableIndicator),
-            Mark("Better", "arrow-up", icon, out gear.SuperiorMark),
-            Mark("Better one", "arrow-up", icon, out gear.HasSuperiorMark),
-            Kit.Badge("New", 50, 50, "N").Taken(out SceneObject fresh),
-            Kit.Group("Level up", 0, 20, Kit.Picture("Mark", 0, 0, "ui_img_button_up", 44).Into(out Sprite levelUp)).With(
-                hero.LevelUpMarker = new() { LevelUpSprite = levelUp }),
-            Kit.Group("Experience", 0, 40, Low("Gained", 0, 22, "", Hue.Lamp).Into(out Label gained))
+            Kit.Picture("Frame", "", Size).Into(out Sprite frame));
+        equipment.MainItemIconTexture = icon.MiscItemIconControl.MainItemIconTexture = item;
+        foreach (StandardIconControl control in (StandardIconControl[])[icon.HeroIconControl, equipment, icon.MiscItemIconControl, other])
+        {
+            control.FrameSprite = frame;
+            control.GlowSprite = glow;
+        }
+    }
+
+    private static void AddNumbers(StandardIconHandler icon)
+    {
+        const int firstLine = 32, secondLine = 12, lastLine = -27, foot = -31;
+        HeroStandardIconControl hero = icon.HeroIconControl;
+        MiscItemStandardIconControl misc = icon.MiscItemIconControl;
+        icon.Contents.With(
+            Corner("Level", firstLine, NumberFont).Into(out hero.LevelLabel),
+            Corner("Reinforcement", firstLine, LargeFont, Hue.Lamp).Into(out icon.EquipmentIconControl.ReinforceLevelLabel),
+            Corner("Strength", secondLine, SmallFont, Hue.Lamp).Into(out hero.ReinforceLevelLabel),
+            Corner("Count", lastLine, LargeFont).Into(out misc.CountLabel),
+            Centred("Amount", foot, NumberFont).Into(out misc.CountLabelBottom),
+            Centred("Monster level", foot, NumberFont).Into(out hero.LevelBottomLabel));
+        icon.OtherItemIconControl.CountLabel = misc.CountLabel;
+        icon.OtherItemIconControl.CountLabelBottom = misc.CountLabelBottom;
+    }
+
+    private static void AddStars(StandardIconHandler icon)
+    {
+        const int width = 108, height = 24;
+        icon.Contents.With(Kit.Picture("Stars", 0, -Edge, "", width, height).Into(out Sprite stars));
+        icon.HeroIconControl.RaritySprite = icon.EquipmentIconControl.RaritySprite = icon.MiscItemIconControl.RaritySprite = stars;
+    }
+
+    private static void AddHeroMarks(SceneObject contents, HeroStandardIconControl hero)
+    {
+        const int classSize = 34, pinHeight = 10;
+        contents.With(
+            Kit.Picture("Class", -MarkX, MarkX, "", classSize).Into(out hero.ClassSprite),
+            Centred("Boss", Edge, SmallFont, "BOSS", Hue.Coral).Into(out hero.BossLabel),
+            Kit.Picture("Evolution", -MarkX, LowMarkY, "medal", MarkSize).Taken(out hero.EvolutionLevelGroup)
+                .With(Centred("Number", 0, SmallFont).Into(out hero.EvolutionLevelLabel)),
+            Kit.Picture("Pin", -MarkX, pinHeight, "ui_img_icon_heart", MarkSize).Into(out hero.PartyPinSprite),
+            Kit.Picture("Lock", MarkX, LowMarkY, "ui_img_lock1", MarkSize).Into(out hero.LockSprite),
+            Kit.Picture("Highest level", MarkX, LowMarkY, "crown", MarkSize).Into(out hero.MaxLevelAchievedSprite));
+    }
+
+    private static void AddEquipmentMarks(StandardIconHandler icon, EquipmentStandardIconControl equipment)
+    {
+        const int letterSize = 17, letterPlace = 36;
+        const float letterScale = 1.4f;
+        icon.Contents.With(
+            Kit.Group("Quality", -letterPlace, letterPlace, Kit.Picture("Grade", "", letterSize).Into(out equipment.ItemInnerGradeSprite))
+                .Scaled(letterScale).Taken(out equipment.ItemInnerGradeArea),
+            Mark("Fits", "plus", icon, out equipment.EquippableIndicator),
+            Mark("Better", "arrow-up", icon, out equipment.SuperiorMark),
+            Mark("Better one", "arrow-up", icon, out equipment.HasSuperiorMark));
+        icon.Contents.Add(equipment.SortTarget = new());
+    }
+
+    /// <summary>What has just happened: the thing is new, or the hero has gained experience or a level.</summary>
+    private static void AddNews(StandardIconHandler icon)
+    {
+        const int badgePlace = 50, arrowHeight = 20, arrowSize = 44, gainHeight = 40, gainFont = 22;
+        const float badgeScale = .8f;
+        HeroStandardIconControl hero = icon.HeroIconControl;
+        icon.Contents.With(
+            Kit.Badge("New", badgePlace, badgePlace, "N").Scaled(badgeScale).Taken(out SceneObject badge),
+            Kit.Group("Level up", 0, arrowHeight, Kit.Picture("Mark", "ui_img_button_up", arrowSize).Into(out Sprite arrow))
+                .With(hero.LevelUpMarker = new() { LevelUpSprite = arrow }),
+            Kit.Group("Experience", 0, gainHeight, Centred("Gained", 0, gainFont, "", Hue.Lamp).Into(out Label gained))
                 .With(hero.ExpTweener = new() { ExpLabel = gained }));
-        icon.Contents.Add(gear.SortTarget = new());
-        gear.ItemInnerGradeArea.LocalScale = new(1.4f, 1.4f, 1);
-        fresh.LocalScale = new(.8f, .8f, 1);
-        (gear.MainItemIconTexture, misc.MainItemIconTexture) = (item, item);
-        (other.CountLabel, other.CountLabelBottom) = (misc.CountLabel, misc.CountLabelBottom);
-        hero.RaritySprite = gear.RaritySprite = misc.RaritySprite = stars;
-        hero.NewSprite = gear.NewSprite = misc.NewSprite = fresh;
-        gear.SellCostControl = misc.SellCostControl = icon.ItemSellCostControl;
-        gear.StateLabelControl = misc.StateLabelControl = icon.ItemStateLabelControl;
-        hero.StateLabelControl = icon.HeroStateLabelControl;
-        foreach (StandardIconControl control in (StandardIconControl[])[hero, gear, misc, other])
-            (control.FrameSprite, control.GlowSprite) = (frame, glow);
+        hero.NewSprite = icon.EquipmentIconControl.NewSprite = icon.MiscItemIconControl.NewSprite = badge;
+    }
+
+    private static void ShareStateControls(StandardIconHandler icon)
+    {
+        icon.EquipmentIconControl.SellCostControl = icon.MiscItemIconControl.SellCostControl = icon.ItemSellCostControl;
+        icon.EquipmentIconControl.StateLabelControl = icon.MiscItemIconControl.StateLabelControl = icon.ItemStateLabelControl;
+        icon.HeroIconControl.StateLabelControl = icon.HeroStateLabelControl;
     }
 
     private static SceneObject Strip(StandardIconHandler icon)
     {
-        SceneObject strip = Kit.Picture("State", 0, -22, "band-use", BandWidth, BandHeight)
+        SceneObject strip = Kit.Picture("State", 0, BandY, "band-use", BandWidth, BandHeight)
             .With(Words("Label", 0, BandWidth - 8).Into(out Label label));
         icon.HeroStateLabelControl = new() { BaseIcon = icon, StateGroup = strip, StateLabel = label };
         icon.ItemStateLabelControl = new() { BaseIcon = icon, StateGroup = strip, StateLabel = label };
-        return Kit.Group("States", 0, 0, strip).With(icon.HeroStateLabelControl).With(icon.ItemStateLabelControl);
+        return Kit.Group("States", strip).With(icon.HeroStateLabelControl).With(icon.ItemStateLabelControl);
     }
 
     private static SceneObject WornBy(StandardIconHandler icon)
     {
         ItemStateLabelControl state = icon.ItemStateLabelControl;
-        return Kit.Picture("Worn", 0, -22, "band-use", BandWidth, BandHeight).With(
+        return Kit.Picture("Worn", 0, BandY, "band-use", BandWidth, BandHeight).With(
             Words("Label", 13, BandWidth - 36).Into(out state.EquipStateLabel),
             Texture("Owner", -34, 3, 34, out state.EquipOwnerIcon)).Taken(out state.EquipStateGroup).Hidden();
     }
@@ -106,8 +169,8 @@ public sealed partial class StandardIconHandler
     {
         icon.ItemSellCostControl = new();
         icon.ItemSellCountControl = new();
-        return Kit.Group("Sale", 0, 0,
-            Kit.Picture("Price", 0, -22, "band-new", BandWidth, BandHeight).With(
+        return Kit.Group("Sale",
+            Kit.Picture("Price", 0, BandY, "band-new", BandWidth, BandHeight).With(
                 Kit.Picture("Coin", -36, 1, "coinicon", 24), Words("Label", 12, BandWidth - 34).Into(out icon.ItemSellCostControl.SellCostLabel))
                 .Taken(out icon.ItemSellCostControl.SellCostGroup).Hidden(),
             Kit.Picture("For sale", 0, 4, "band-locked", BandWidth, BandHeight).With(
@@ -120,24 +183,24 @@ public sealed partial class StandardIconHandler
     private static SceneObject Gleam(StandardIconHandler icon)
     {
         icon.Prism = new();
-        icon.Prism.Contents = Texture("Gleam", 0, 1, FaceSize, out icon.Prism.PrismTexture);
+        icon.Prism.Contents = Texture("Gleam", 0, FaceLift, FaceSize, out icon.Prism.PrismTexture);
         icon.Prism.PrismTexture.Part = new(0, 0, 1, .5f);
-        return Kit.Group("Prism", 0, 0, icon.Prism.Contents).With(icon.Prism);
+        return Kit.Group("Prism", icon.Prism.Contents).With(icon.Prism);
     }
 
     private static SceneObject Veil(StandardIconHandler icon)
     {
         icon.Fader = new() { BaseIcon = icon };
-        return Kit.Group("Fader", 0, 0,
-            Kit.Picture("Veil", 0, 0, "ui_icon_rarity_grade1_bg", Size, color: Hue.Night.WithAlpha(.6f))
-                .With(Kit.Picture("Frame", 0, 0, "", Size).Into(out icon.Fader.FrameSprite)).Taken(out icon.Fader.Fader)).With(icon.Fader);
+        return Kit.Group("Fader",
+            Kit.Picture("Veil", "ui_icon_rarity_grade1_bg", Size, color: Hue.Night.WithAlpha(.6f))
+                .With(Kit.Picture("Frame", "", Size).Into(out icon.Fader.FrameSprite)).Taken(out icon.Fader.Fader)).With(icon.Fader);
     }
 
     private static SceneObject Checks(StandardIconHandler icon)
     {
         icon.CheckControl = new() { BaseIcon = icon };
-        return Kit.Group("Check", 0, 0,
-            Kit.Picture("Ring", 0, 0, "slot-chosen", Size + 14).With(Kit.Picture("Tick", 0, 4, "tick", 60))
+        return Kit.Group("Check",
+            Kit.Picture("Ring", "slot-chosen", Size + 14).With(Kit.Picture("Tick", 0, 4, "tick", 60))
                 .Taken(out icon.CheckControl.OverlaySpriteCheck).Hidden(),
             Kit.Picture("Dot", 40, 40, "round-leaf", 30).Taken(out icon.CheckControl.OverlaySpriteDot).Hidden()).With(icon.CheckControl);
     }
@@ -146,16 +209,16 @@ public sealed partial class StandardIconHandler
     {
         SceneObject picture = Kit.Picture("Mark", 36, -14, sprite, 32).Hidden();
         mark = new() { BaseIcon = icon, Mark = picture };
-        return Kit.Group(name, 0, 0, picture).With(mark);
+        return Kit.Group(name, picture).With(mark);
     }
 
     private static SceneObject Texture(string name, float x, float y, int size, out UITexture texture) =>
         new(name, x, y) { (texture = new() { Width = size, Height = size }) };
 
     private static SceneObject Corner(string name, float y, int size, Color? color = null) =>
-        Kit.Text(name, 46, y, size, "", 64, pivot: Pivot.Right, color: color ?? Hue.White, outline: 3);
+        Kit.Text(name, Edge, y, size, "", 64, pivot: Pivot.Right, color: color ?? Hue.White, outline: 3);
 
-    private static SceneObject Low(string name, float y, int size, string text = "", Color? color = null) =>
+    private static SceneObject Centred(string name, float y, int size, string text = "", Color? color = null) =>
         Kit.Text(name, 0, y, size, text, 90, color: color ?? Hue.White, outline: 3);
 
     private static SceneObject Words(string name, float x, int width) => Kit.Text(name, x, 1, 17, "", width, color: Hue.White, outline: 2);

@@ -50,5 +50,5 @@ public static partial class Kit
             .With(rays.With(new UiSpriteAutoRotator { TargetSprite = turning, SecondsInRotation = 24 })).With(contents);
     }
 
-    private static int AnswerWidth(int count) => count == 1 ? LoneButtonWidth : (PopUpInside + ButtonGap) / count - ButtonGap;
+    private static int AnswerWidth(int count) => count == 1 ? LoneButtonWidth : Share(PopUpInside, count, ButtonGap);
 }

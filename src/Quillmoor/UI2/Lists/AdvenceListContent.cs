@@ -111,7 +111,7 @@ public sealed partial class AdvenceListContent : ListContent
             row.OnSetItemData(i, dataList![i]);
         }
 
-        TellStopped();
+        RaiseStopped();
         TakeRoom();
         if (resetScroll) GoToStart();
         else if (Scrolled > End) View!.Halt();
@@ -142,7 +142,7 @@ public sealed partial class AdvenceListContent : ListContent
         }
 
         itemN = needed;
-        TellStopped();
+        RaiseStopped();
         TakeRoom();
         IsReady = true;
         FollowView();

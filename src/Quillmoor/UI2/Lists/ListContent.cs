@@ -37,7 +37,7 @@ public abstract class ListContent : SceneComponent
             View = Owner.Parent?.Get<ScrollView>();
             if (View is null) LoggerQM.Error($"The list '{Owner.Path}' is not below a scroll view.");
             else if (Panel is null) LoggerQM.Error($"The scroll view of the list '{Owner.Path}' has no panel.");
-            else View.Stopped += TellStopped;
+            else View.Stopped += RaiseStopped;
             if (IsCenterOnChild && View is not null) (View.CentersOn, View.CenterStrength) = (Ground, CenterOnChildSpringStrength);
             if (Item is null) LoggerQM.Error("item is Null");
         }
@@ -62,7 +62,7 @@ public abstract class ListContent : SceneComponent
         Rows.Clear();
     }
 
-    protected void TellStopped()
+    protected void RaiseStopped()
     {
         for (int i = 0; i < Rows.Count; i++) Rows[i].OnStopedList();
     }

@@ -36,7 +36,7 @@ public sealed class VerticalStackPanelAdvancedListContent : ListContent
         }
 
         View!.ResetPosition();
-        TellStopped();
+        RaiseStopped();
         yield return Wait.Frame;
     }
 }

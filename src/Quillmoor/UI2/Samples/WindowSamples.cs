@@ -1,21 +1,12 @@
+using System.Reflection;
+
 namespace Quillmoor;
 
-/// <summary>Every window of the game with its real texts, for the layout tests, the bench and the workbench. A new window gets a line here.</summary>
+/// <summary>Every window of the game with its real texts: all methods that are marked as a <see cref="SampleAttribute"/>.</summary>
 public static class WindowSamples
 {
-    /// <summary>By the name of the type that comes up.</summary>
-    public static IReadOnlyDictionary<string, Action> All { get; } = new Dictionary<string, Action>(PopUpSamples.All)
-    {
-        [nameof(UiWinSettingPopup)] = () => UiWinSettingPopup.Create(),
-        [nameof(UiWinLanguageSettingPopup)] = () => UiWinLanguageSettingPopup.Create(),
-        [nameof(UiWinPolicyAgreement)] = () => UiWinPolicyAgreement.Create(Nothing),
-        [nameof(WinMaintenanceNotificationForTitle)] = () => WinMaintenanceNotificationForTitle.Create(14, 30),
-        [nameof(UIWinSelectLoginTypeGoogle)] = () => UIWinSelectLoginTypeGoogle.Create(Nothing, Nothing, Nothing, Nothing, Nothing),
-        [nameof(UiWindowCreateNickName)] = () => UiWindowCreateNickName.Create("", (_, _) => Stack.CloseTopWindow()),
-        [nameof(UiWinDataTransferCodeIssue)] = () => UiWinDataTransferCodeIssue.Create(),
-        [nameof(UiWinDataTransferLogin)] = () => UiWinDataTransferLogin.Create(PlatformTypes.GOOGLE, null, null),
-        [nameof(UIWinPopUpStaminaRefillCostSelect)] = () => UIWinPopUpStaminaRefillCostSelect.Create(null, null),
-    };
+    /// <summary>By the name of the type that comes up; a variant follows it after a dot.</summary>
+    public static IReadOnlyDictionary<string, Action> All { get; } = FoundIn(typeof(WindowSamples).Assembly.GetTypes());
 
     private static UiWindowStack Stack => MainUiConnector.Instance.WindowStack;
 
@@ -42,5 +33,22 @@ public static class WindowSamples
         (GameInstance.Instance.IsExit, GameTime.Scale) = (false, 1);
     }
 
-    private static void Nothing() { }
+    /// <summary>The name of the type that a sample shows.</summary>
+    public static string TypeNameOf(string sample) => sample.Split('.')[0];
+
+    /// <summary>A callback for samples.</summary>
+    public static void Nothing() { }
+
+    internal static IReadOnlyDictionary<string, Action> FoundIn(params Type[] types)
+    {
+        SortedDictionary<string, Action> found = new(StringComparer.Ordinal);
+        foreach (MethodInfo method in types.SelectMany(type => type.GetMethods(Layouts.OwnStatics)))
+        {
+            if (method.GetCustomAttribute<SampleAttribute>() is not { } sample) continue;
+            string name = (sample.Shows ?? method.DeclaringType!).Name;
+            found.Add(sample.Variant is null ? name : $"{name}.{sample.Variant}", method.CreateDelegate<Action>());
+        }
+
+        return found;
+    }
 }

@@ -66,15 +66,15 @@ public sealed partial class LevelData
         Status.IsDirty = true;
     }
 
-    public void OnSwipeInBegin(ScreenType screen) => Tell(scenery => scenery.OnSwipeInBegin(screen));
+    public void OnSwipeInBegin(ScreenType screen) => NotifyScenery(scenery => scenery.OnSwipeInBegin(screen));
 
-    public void OnSwipeInEnd(ScreenType screen) => Tell(scenery => scenery.OnSwipeInEnd(screen));
+    public void OnSwipeInEnd(ScreenType screen) => NotifyScenery(scenery => scenery.OnSwipeInEnd(screen));
 
-    public void OnSwipeOutBegin(ScreenType screen) => Tell(scenery => scenery.OnSwipeOutBegin(screen));
+    public void OnSwipeOutBegin(ScreenType screen) => NotifyScenery(scenery => scenery.OnSwipeOutBegin(screen));
 
-    public void OnSwipeOutEnd(ScreenType screen) => Tell(scenery => scenery.OnSwipeOutEnd(screen));
+    public void OnSwipeOutEnd(ScreenType screen) => NotifyScenery(scenery => scenery.OnSwipeOutEnd(screen));
 
-    private void Tell(Action<LevelActor> news)
+    private void NotifyScenery(Action<LevelActor> news)
     {
         if (LvRendering is { } scenery) news(scenery);
         Status.IsDirty = true;

@@ -119,6 +119,20 @@ public sealed partial class LevelDataManager
         return AddLevelDataAt(decoration, floor, true);
     }
 
+    /// <summary>Why a level can't join those that stand and those that are still being built; null when it can.</summary>
+    public string? RefusalOf(LevelData level, IEnumerable<LevelData>? alsoComing = null)
+    {
+        List<LevelData> others = [.. LevelIdMap.Values, .. alsoComing ?? []];
+        if (others.Exists(other => other.InstanceID == level.InstanceID)) return "Duplicated Level InstanceID : " + level.InstanceID;
+        if (!others.Exists(other => other.Spec.Type == level.Spec.Type)) return null;
+        return level.Spec.Type switch
+        {
+            LevelType.Lobby => "too many lobby level",
+            LevelType.DungeonGate => "too many dungeon gate level",
+            _ => null,
+        };
+    }
+
     private static void RemoveScenery(LevelData level)
     {
         if (level.ScreenType == ScreenType.ScenarioDungeon) Game.LevelActorManager.RemoveDungeonLevelActor(level.LvRendering);
@@ -138,12 +152,6 @@ public sealed partial class LevelDataManager
     {
         if (RefusalOf(level) is { } reason) throw new InvalidOperationException(reason);
     }
-
-    private string? RefusalOf(LevelData level) =>
-        LevelIdMap.ContainsKey(level.InstanceID) ? "Duplicated Level InstanceID : " + level.InstanceID
-        : level.Spec.Type == LevelType.Lobby && LobbyLevel is not null ? "too many lobby level"
-        : level.Spec.Type == LevelType.DungeonGate && DungeonGateLevel is not null ? "too many dungeon gate level"
-        : null;
 
     private void CloseGap(LevelData level, int direction)
     {

@@ -10,17 +10,31 @@ public sealed class LevelInitializer
 
     private static LevelDataManager Levels => Game.PlayerData.LevelManager;
 
+    /// <summary>A record that can't be built is logged and left out: one bad floor must not close the whole inn.</summary>
     public IEnumerator<Wait> BuildLevelInstance(LevelInfo info, bool hasFloor)
     {
+        if (Game.LevelSpec.FindIfAny(info.SpecName) is not { } spec)
+        {
+            LoggerQM.Error($"Level {info.InstanceID} is left out: there is no level '{info.SpecName}'.");
+            yield break;
+        }
+
         LevelData level = new()
         {
             InstanceID = info.InstanceID,
-            Spec = Game.LevelSpec.FindByName(info.SpecName),
+            Spec = spec,
             Name = info.SpecName,
             Level = info.Level,
         };
         level.Status.RawFlag = info.RawStatusFlag;
-        buildDoneLevels.Add(level, false);
+        string? refusal = Levels.RefusalOf(level, alsoComing: buildDoneLevels.Keys);
+        buildDoneLevels.Add(level, refusal is not null);
+        if (refusal is not null)
+        {
+            LoggerQM.Error($"Level {info.InstanceID} is left out: {refusal}");
+            yield break;
+        }
+
         try
         {
             yield return Wait.For(hasFloor ? Levels.AddLevelDataExplicitlyAt(level, info.floor) : Levels.AddLevelDataAtTop(level));

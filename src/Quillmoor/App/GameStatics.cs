@@ -1,0 +1,25 @@
+namespace Quillmoor;
+
+/// <summary>
+/// The little state of a game that does not live on <see cref="GameInstance"/> or in its scene, because it is asked for before they exist
+/// or from other threads. It all starts anew here, whenever a game's scene has gone.
+/// </summary>
+internal static class GameStatics
+{
+    public static void ResetWithScene()
+    {
+        Scene.SceneReset -= Reset;
+        Scene.SceneReset += Reset;
+    }
+
+    private static void Reset()
+    {
+        GameInstance.ClearGameInstance();
+        GameInitializer.ResetStatics();
+        DoOnMainThread.Clear();
+        TextAssetManager.Instance.UnloadAllAssets();
+        LoginProcedure.SetLoginRequestAvailable();
+        ResourceManager.LoadPatchDone = true;
+        GameTime.Scale = 1;
+    }
+}

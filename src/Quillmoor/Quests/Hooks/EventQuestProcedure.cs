@@ -1,0 +1,22 @@
+namespace Quillmoor;
+
+/// <summary>Counts an action for the current event quest, and says beforehand whether a party would count.</summary>
+[Awaits("Quests")]
+public static class EventQuestProcedure
+{
+    public static void UpdateQuestProgress(StageSpec stageSpec, List<HeroData> heroList) { }
+
+    public static void UpdateQuestProgress(ExplorationSpec expSpec, List<HeroData> heroList) { }
+
+    public static void UpdateQuestProgress(PubRareRequestMissionType type) { }
+
+    public static void UpdateQuestProgress(PubRareRequestMissionType type, string workName) { }
+
+    public static void UpdateQuestProgress(LevelType levelType) { }
+
+    public static void CheckBaseCommission(int baseItemIndex, int stackCount) { }
+
+    public static bool CheckMissionTarget(StageSpec stageSpec, List<HeroData> heroList) => true;
+
+    public static bool CheckMissionTarget(ExplorationSpec expSpec, List<HeroData> heroList) => true;
+}
