@@ -22,7 +22,7 @@ public sealed class SoundControl : SceneComponent
         {
             control,
             new SoundListener(),
-            new SceneObject("InnLevelSounds") { (control.innLevelManager = new()) },
+            new SceneObject("InnLevelSounds") { (control.innLevelManager = new InnLevelsSoundManager()) },
             new SceneObject("DungeonLevelSounds") { (control.dungeonLevelManager = new()) },
             UiSoundManager.Build(out control.UiSoundManager),
         };

@@ -48,10 +48,6 @@ public sealed partial class LevelData
 
     private StageType? ModuleOf => Spec.Type == LevelType.ModuleDungeon ? Stage?.StageSpec.Type : null;
 
-    /// <summary>Whether one more guest fits in.</summary>
-    [Awaits("Actors")]
-    public bool HasRoom => Spec.MaxPeopleCount > 0;
-
     public void RemoveAllAttachments() => RewardProp?.Owner.Destroy();
 
     public bool IsMyScreen(ScreenType screen) => screen switch

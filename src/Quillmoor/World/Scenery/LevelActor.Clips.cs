@@ -26,6 +26,13 @@ public partial class LevelActor
 
     public void BlendAnimation(string clipName) => Clips.Blend(clipName);
 
+    /// <summary>For two clips that move the same part.</summary>
+    public void BlendAnimationInsteadOf(string clipName, string otherClipName)
+    {
+        Clips.Stop(otherClipName);
+        BlendAnimation(clipName);
+    }
+
     public void BlendDelayedAnimation(string clipName, float delayInS, float speed)
     {
         delayedBlends.Add((clipName, GameTime.Now + delayInS, speed));

@@ -4,18 +4,18 @@ public partial class LevelActor
 {
     private const string HitBoxName = "HitBox_";
 
-    private readonly LevelActorSoundVolumeControl soundControl = new();
+    public LevelActorSoundVolumeControl SoundControl { get; } = new();
 
     /// <summary>Loads the level's sounds.</summary>
-    public FrameTask InitSoundControl() => Run(soundControl.Init(this));
+    public FrameTask InitSoundControl() => Run(LoadSounds());
 
     public void PlayPickingSound(PickingHitBox.PickingObjectType type) => PlayPickingSoundAt(type, Owner.Position);
 
     public void PlayPickingSoundAt(PickingHitBox.PickingObjectType type, Vector3 position) =>
-        soundControl.FindPickingSound(type)?.PlayMusicOneShotAt(position);
+        SoundControl.FindPickingSound(type)?.PlayMusicOneShotAt(position);
 
     /// <summary>For a clip of the scenery that makes a noise.</summary>
-    public void ActorSound_Effect_Main(SoundClip? clip) => soundControl.PlayOnce(clip, Owner.Position);
+    public void ActorSound_Effect_Main(SoundClip? clip) => SoundControl.PlayOnce(clip, Owner.Position);
 
     public void OnPickingBoxHit(PickingHitBox hitBox, Vector3 hitPosition)
     {
@@ -61,6 +61,12 @@ public partial class LevelActor
     protected virtual void OnUIButton2Clicked() => LoggerQM.Log("[Level.Picking] UIButton2 : Not implemented");
 
     protected virtual void OnPvpInnClicked(PickingHitBox hitBox, Vector3 hitPosition) { }
+
+    private IEnumerator<Wait> LoadSounds()
+    {
+        yield return Wait.For(SoundControl.Init(this, LvData?.Spec.SoundCount ?? 0, LvData?.Spec.SoundNames ?? []));
+        SoundControl.InitVolume();
+    }
 
     private void MakeTappable(SceneObject place)
     {

@@ -115,7 +115,12 @@ public partial class LevelActor : SceneComponent
 
     protected override void Destroyed()
     {
-        if (GameInstance.Exists) EffectManager.UnloadEffects();
+        if (GameInstance.Exists)
+        {
+            EffectManager.UnloadEffects();
+            SoundControl.UnloadSounds();
+        }
+
         foreach (SceneObject prop in RenderedProps) prop.Destroy();
         RenderedProps.Clear();
     }
