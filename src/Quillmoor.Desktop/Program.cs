@@ -97,7 +97,7 @@ public static class Program
         if (options is { Script: null, Screenshot: null }) return null;
         IEnumerable<string> lines = options.Script is { } file ? File.ReadLines(file) : ToTheTitle;
         if (options.Screenshot is { } picture) lines = lines.Append($"shot {picture}");
-        return new(Path.GetFileName(options.Script ?? "screenshot"), lines) { Openers = WindowSamples.All };
+        return GameScript.Create(Path.GetFileName(options.Script ?? "screenshot"), lines, clock: null);
     }
 
     private static Task<GameServer> StartServer(string folder, int? seed)

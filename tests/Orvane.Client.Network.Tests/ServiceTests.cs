@@ -11,7 +11,7 @@ namespace Orvane.Client.Network.Tests;
 
 public class ServiceTests
 {
-    private readonly HandTurnedChannel channel = new();
+    private readonly ManualChannel channel = new();
     private readonly RawClient client;
     private readonly NetworkAPI network;
 
@@ -36,7 +36,7 @@ public class ServiceTests
                 List<string> given = [];
                 operation.Invoke(service, [.. operation.GetParameters().Select(parameter => Argument(parameter.ParameterType, ++number, given))]);
 
-                HandTurnedChannel.Sent sent = channel.Exchanges[^1];
+                ManualChannel.Sent sent = channel.Exchanges[^1];
                 Assert.Matches("^(/[a-z0-9_]+){1,2}$", sent.Path);
                 Assert.All(given, text => Assert.Contains(text, sent.Content));
                 operations.TryAdd(sent.Path, []);
@@ -82,7 +82,7 @@ public class ServiceTests
         network.SetSessionIndex(7);
         network.Party.Remove(42, null);
 
-        HandTurnedChannel.Sent sent = channel.Exchanges[0];
+        ManualChannel.Sent sent = channel.Exchanges[0];
         Assert.Equal(("me", "7"), (sent.Header["accountid"], sent.Header["sessionindex"]));
         Assert.Contains("""{"InstanceID":42,"FormationSpecIndex":0,"HeroList":null}""", JsonWebToken.Decode(sent.Content, "key", verify: true));
     }

@@ -29,7 +29,7 @@ public sealed class Bundle
     public T? Get<T>(string name) where T : class => Order<T>(name, task => task.RunSynchronously(TaskScheduler.Default)).Result;
 
     /// <summary>The same, made by a worker. All who ask for one asset share one task.</summary>
-    public Task<T?> GetSoon<T>(string name) where T : class => Order<T>(name, task => task.Start(TaskScheduler.Default));
+    public Task<T?> GetSoon<T>(string name) where T : class => Order<T>(name, task => task.Start(Workers.Scheduler));
 
     /// <summary>All assets of a type, in the order of the bundle.</summary>
     public IEnumerable<T> GetAll<T>() where T : class => Entries.Select(entry => Get<T>(entry.Name)).OfType<T>().Distinct();
@@ -87,7 +87,7 @@ public sealed class Bundle
 
     private Task<T?> Order<T>(string name, Action<Task> start) where T : class
     {
-        Task<T?> fresh = new(() => Make<T>(name)), order = (Task<T?>)made.GetOrAdd((typeof(T), name), fresh);
+        Task<T?> fresh = new(() => Make<T>(name), Workers.Options), order = (Task<T?>)made.GetOrAdd((typeof(T), name), fresh);
         if (order == fresh) start(order);
         return order;
     }

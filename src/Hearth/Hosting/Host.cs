@@ -25,6 +25,9 @@ public abstract class Host
     /// <summary>Size of the window in pixels.</summary>
     public virtual (int Width, int Height) WindowSize => (720, 1280);
 
+    /// <summary>Runs what <see cref="Workers"/> are given.</summary>
+    public TaskScheduler Scheduler { get; init; } = TaskScheduler.Default;
+
     public virtual string Clipboard { get; set; } = "";
 
     public virtual void OpenPage(string address) { }

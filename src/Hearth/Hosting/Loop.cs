@@ -34,6 +34,13 @@ public static class Loop
         FrameTask.StepWaitingFor(WaitKind.Picture);
     }
 
+    /// <summary>In place of <see cref="Draw"/> where nobody looks: whoever has waited for a picture goes on without one.</summary>
+    public static void SkipPicture()
+    {
+        Scene.StartFresh();
+        FrameTask.StepWaitingFor(WaitKind.Picture);
+    }
+
     /// <summary>Forgets everything: objects, tasks, tweens, clocks.</summary>
     public static void Reset()
     {

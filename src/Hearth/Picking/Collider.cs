@@ -12,15 +12,16 @@ public abstract class Collider : SceneComponent
     /// <summary>Bone of the clip player on this object that carries the shape; -1 for the object itself.</summary>
     public int Bone { get; set; } = -1;
 
+    /// <summary>Of a box around the shape, in its own space.</summary>
+    protected abstract Vector3 Extent { get; }
+
     /// <summary>Distance along a ray in the shape's own space; false if it passes by.</summary>
     protected abstract bool Hits(Vector3 from, Vector3 direction, out float distance);
 
     internal bool Hits(in Ray ray, out float distance, out Vector3 point)
     {
         (distance, point) = (0, default);
-        Matrix4x4 place = Owner.Matrix;
-        if (Bone >= 0 && Owner.Get<ClipPlayer>()?.BoneMatrices() is { } bones && Bone < bones.Length) place = bones[Bone] * place;
-        if (!Matrix4x4.Invert(place, out Matrix4x4 back)) return false;
+        if (!Matrix4x4.Invert(Place(), out Matrix4x4 back)) return false;
         Vector3 from = Vector3.Transform(ray.Origin, back) - Center, along = Vector3.TransformNormal(ray.Direction, back);
         float stretch = along.Length();
         if (stretch < 1e-12f || !Hits(from, along / stretch, out float inside)) return false;
@@ -29,14 +30,22 @@ public abstract class Collider : SceneComponent
         return true;
     }
 
+    /// <summary>A point of the world, given in parts of the shape's size from its middle.</summary>
+    internal Vector3 PointAt(Vector3 parts) => Vector3.Transform(Center + parts * Extent, Place());
+
     protected internal override void Created() => All.Add(this);
 
     protected internal override void Destroyed() => All.Remove(this);
+
+    private Matrix4x4 Place() =>
+        Bone >= 0 && Owner.Get<ClipPlayer>()?.BoneMatrices() is { } bones && Bone < bones.Length ? bones[Bone] * Owner.Matrix : Owner.Matrix;
 }
 
 public sealed class BoxCollider : Collider
 {
     public Vector3 Size { get; set; } = Vector3.One;
+
+    protected override Vector3 Extent => Size;
 
     protected override bool Hits(Vector3 from, Vector3 direction, out float distance)
     {
@@ -67,6 +76,8 @@ public sealed class CapsuleCollider : Collider
     public float Radius { get; set; } = .5f;
 
     public float Height { get; set; } = 2;
+
+    protected override Vector3 Extent => new(Radius * 2, Height, Radius * 2);
 
     protected override bool Hits(Vector3 from, Vector3 direction, out float distance)
     {

@@ -7,14 +7,19 @@ internal static class SceneNames
 {
     private const string Copy = "(Clone)";
 
-    /// <summary>The first active object whose name, or the type of one of its components, ends a path of names.</summary>
-    public static SceneObject? Find(string path)
+    /// <summary>The active objects whose name, or the type of one of their components, ends a path of names.</summary>
+    public static List<SceneObject> FindAll(string path)
     {
         string[] names = path.Split('/');
-        foreach (SceneObject root in Scene.Roots)
-            if (Find(root, names, 0) is { } found) return found;
-        return null;
+        List<SceneObject> found = [];
+        foreach (SceneObject root in Scene.Roots) Collect(root, names, known: 0, found);
+        return found;
     }
+
+    /// <summary>What the labels at and below it say, without colours and on one line.</summary>
+    public static IEnumerable<string> TextsOf(SceneObject thing) => thing.FindAll<Label>()
+        .Where(label => label is { FinalAlpha: > 0, Text.Length: > 0 })
+        .Select(label => (label.ReadsMarkup ? Markup.Plain(label.Text) : label.Text).ReplaceLineEndings(" "));
 
     /// <summary>Where a finger would touch it, on the reference screen.</summary>
     public static Vector2 MiddleOf(SceneObject thing)
@@ -24,16 +29,7 @@ internal static class SceneNames
         return Vector2.Transform(area.Middle, InterfaceRoot.PlaceOf(touched));
     }
 
-    private static SceneObject? Find(SceneObject at, string[] names, int known)
-    {
-        if (!at.ActiveInTree || at.Get<Widget>() is { FinalAlpha: <= 0 } || at.Get<Panel>() is { Alpha: <= 0 }) return null;
-        if (IsCalled(at, names[known]) && ++known == names.Length) return at;
-        foreach (SceneObject child in at.Children)
-            if (Find(child, names, known) is { } found) return found;
-        return null;
-    }
-
-    private static bool IsCalled(SceneObject thing, string name)
+    public static bool IsCalled(SceneObject thing, string name)
     {
         ReadOnlySpan<char> own = thing.Name;
         if (own.EndsWith(Copy, StringComparison.Ordinal)) own = own[..^Copy.Length];
@@ -41,5 +37,13 @@ internal static class SceneNames
         foreach (SceneComponent part in thing.Components)
             if (part.Enabled && part.GetType().Name == name) return true;
         return false;
+    }
+
+    private static void Collect(SceneObject at, string[] names, int known, List<SceneObject> found)
+    {
+        if (!at.ActiveInTree || at.Get<Widget>() is { FinalAlpha: <= 0 } || at.Get<Panel>() is { Alpha: <= 0 }) return;
+        if (IsCalled(at, names[known]) && ++known == names.Length) found.Add(at);
+        else
+            for (int i = 0; i < at.Children.Count; i++) Collect(at.Children[i], names, known, found);
     }
 }

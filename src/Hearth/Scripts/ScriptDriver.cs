@@ -1,7 +1,10 @@
 using System.Globalization;
-using System.Numerics;
+using System.Text.RegularExpressions;
 
 namespace Hearth;
+
+/// <summary>A command of the program's own. It gets the rest of its line and gives commands, each asked for when the last is done.</summary>
+public delegate IEnumerable<string> ScriptMacro(string argument);
 
 /// <summary>
 /// Plays the program as a person would, by the names of objects. One command a line; # begins a comment:
@@ -9,11 +12,14 @@ namespace Hearth;
 /// wait NAME [seconds]     until an object of that name, or a window of that type, is shown
 /// wait SECONDS
 /// gone NAME               until it is shown no more
-/// tap NAME
+/// expect NAME TEXT        until a label of it says just that; a name with spaces stands in double quotes
+/// tap NAME                a widget, or a thing in the world that has a collider
 /// tap NAME unless OTHER   for a question that may not be asked: goes on when OTHER comes instead
+/// hold NAME SECONDS
 /// drag NAME DX DY         in reference units, y up
 /// type TEXT
 /// key Escape
+/// skip 1d2h30m10s         winds <see cref="Clock"/> on
 /// shot FILE.png
 /// dump FILE.json          all that the interface shows
 /// note TEXT               prints it, with what the frames since the last note have cost
@@ -21,38 +27,45 @@ namespace Hearth;
 /// </code>
 /// NAME can be a path: "MailWindow/Close" is a Close anywhere below a MailWindow.
 /// </summary>
-public sealed class ScriptDriver
+public sealed partial class ScriptDriver
 {
     private const double Patience = 10, LongPatience = 60;
-    private const int DragFrames = 10;
 
-    /// <summary>Units a frame. A sign that still sways a little can be tapped.</summary>
-    private const float RestingWay = .5f;
+    /// <summary>Time for whoever looks at the clock only now and then.</summary>
+    private const double SecondsAfterSkip = .25;
 
     private readonly List<(string Place, string Text, IEnumerator<bool> Steps)> commands = [];
+    private readonly IReadOnlyDictionary<string, ScriptMacro> macros;
     private readonly string folder;
     private readonly FrameCosts costs = new();
-    private Vector2 finger;
     private string problem = "";
     private int current;
 
     /// <summary>Throws for a line that is no command.</summary>
     /// <param name="name">Stands before the line number in messages.</param>
     /// <param name="folder">Where relative file names lead.</param>
-    public ScriptDriver(string name, IEnumerable<string> lines, string folder = "")
+    /// <param name="macros">Further commands, by their first word.</param>
+    public ScriptDriver(string name, IEnumerable<string> lines, string folder = "", IReadOnlyDictionary<string, ScriptMacro>? macros = null)
     {
         this.folder = folder;
-        int number = 0;
-        foreach (string line in lines)
+        this.macros = macros ?? new Dictionary<string, ScriptMacro>();
+        foreach ((int index, string line) in lines.Index())
         {
-            number++;
-            string text = line.Trim();
-            if (text.Length > 0 && text[0] != '#') commands.Add(($"{name}:{number}", text, Read($"{name}:{number}", text)));
+            string place = $"{name}:{index + 1}", text = line.Trim();
+            if (text.Length > 0 && text[0] != '#') commands.Add((place, text, Read(place, text).GetEnumerator()));
         }
     }
 
     /// <summary>What a script may call up by name because no tap leads there.</summary>
     public IReadOnlyDictionary<string, Action> Openers { get; init; } = new Dictionary<string, Action>();
+
+    /// <summary>Names for single objects among many that are called alike.</summary>
+    public Dictionary<string, SceneObject> Aliases { get; } = [];
+
+    /// <summary>The name of the widget through which touches reach the world.</summary>
+    public string WorldSurface { get; init; } = "";
+
+    public SteppedClock? Clock { get; init; }
 
     /// <summary>Where notes go.</summary>
     public TextWriter Notes { get; init; } = Console.Out;
@@ -62,10 +75,11 @@ public sealed class ScriptDriver
 
     public bool IsDone => Failure is not null || current == commands.Count;
 
-    /// <summary>Plays from the next frame on, and quits the program at the end.</summary>
-    public void Start() => Loop.FrameBegins += Step;
+    /// <summary>Plays from the next frame on; at the end it logs its failure, if any, and quits the program.</summary>
+    public void Start() => Loop.FrameBegins += StepToTheEnd;
 
-    private void Step()
+    /// <summary>Plays as far as it can in this frame: for those who turn the frames themselves, and go on afterwards.</summary>
+    public void Step()
     {
         costs.CountFrame();
         while (!IsDone)
@@ -73,45 +87,49 @@ public sealed class ScriptDriver
             (string place, string text, IEnumerator<bool> steps) = commands[current];
             try
             {
-                if (steps.MoveNext())
-                {
-                    if (steps.Current) return;
-                    Failure = $"{place}: {text}: {problem}";
-                }
-                else
-                {
-                    current++;
-                }
+                if (!steps.MoveNext()) current++;
+                else if (steps.Current) return;
+                else Failure = $"{place}: {text}: {problem}";
             }
             catch (Exception error)
             {
                 Failure = $"{place}: {text}: {error.Message}";
             }
         }
+    }
 
-        Loop.FrameBegins -= Step;
+    private void StepToTheEnd()
+    {
+        Step();
+        if (!IsDone) return;
+        Loop.FrameBegins -= StepToTheEnd;
         if (Failure is not null) Log.Error(Failure);
         Host.Current.Quit();
     }
 
     /// <summary>Steps give true for each frame they need and false when they have failed.</summary>
-    private IEnumerator<bool> Read(string place, string text)
+    private IEnumerable<bool> Read(string place, string text)
     {
         string[] words = text.Split(' ', 2, StringSplitOptions.TrimEntries);
         string rest = words.Length > 1 ? words[1] : "";
         return (words[0], rest.Length > 0) switch
         {
             ("wait", true) => Wait(rest),
-            ("gone", true) => Gone(rest),
+            ("gone", true) => Until(() => !IsShown(rest), LongPatience, "it has not gone"),
+            ("expect", true) when NameAndText().Match(rest) is { Success: true, Groups: var parts } =>
+                Expect(parts["name"].Value, parts["text"].Value),
             ("tap", true) when rest.Split(" unless ") is [string name, string other] => TapUnless(name, other),
             ("tap", true) => Tap(rest),
-            ("drag", true) when TakeNumber(ref rest, out float y) && TakeNumber(ref rest, out float x) => Drag(rest, new(x, y)),
+            ("hold", true) when TakeNumber(ref rest, out float seconds) => Press(rest, Pause(seconds)),
+            ("drag", true) when TakeNumber(ref rest, out float y) && TakeNumber(ref rest, out float x) => Press(rest, Move(new(x, y))),
             ("type", true) => Do(() => Touch.Type(rest)),
             ("key", true) when Enum.TryParse(rest == "Escape" ? "Back" : rest, ignoreCase: true, out Key key) => Do(() => Touch.Press(key)),
+            ("skip", true) when ReadDuration(rest) is { } time => Skip(time),
             ("shot", true) => Shoot(rest),
             ("dump", true) => Do(() => File.WriteAllBytes(Path.Combine(folder, rest), InterfaceDump.Write())),
             ("note", true) => Do(() => costs.Report(rest, Notes)),
             ("open", true) => Do(() => (Openers.GetValueOrDefault(rest) ?? throw new InvalidOperationException("there is no such thing."))()),
+            (string word, true) when macros.TryGetValue(word, out ScriptMacro? macro) => Expand(place, macro, rest),
             _ => throw new FormatException($"{place}: '{text}' is no command."),
         };
     }
@@ -124,91 +142,73 @@ public sealed class ScriptDriver
         return isNumber;
     }
 
-    private static IEnumerator<bool> Do(Action action)
+    private static TimeSpan? ReadDuration(string text)
+    {
+        Match match = Duration().Match(text);
+        return match.Success ? new TimeSpan(Count("d"), Count("h"), Count("m"), Count("s")) : null;
+
+        int Count(string unit) => match.Groups[unit] is { Success: true } digits ? int.Parse(digits.Value, CultureInfo.InvariantCulture) : 0;
+    }
+
+    private static IEnumerable<bool> Do(Action action)
     {
         action();
         yield return true;
     }
 
-    private static bool IsShown(string name) => SceneNames.Find(name) is not null;
-
-    private static IEnumerator<bool> Pause(double seconds)
+    private static IEnumerable<bool> Pause(double seconds)
     {
         for (double end = GameTime.RealNow + seconds; GameTime.RealNow < end;) yield return true;
     }
 
-    private IEnumerator<bool> Until(Func<bool> isReached, double patience, string complaint)
+    private IEnumerable<SceneObject> FindAll(string name)
+    {
+        if (!Aliases.TryGetValue(name, out SceneObject? thing)) return SceneNames.FindAll(name);
+        return thing.Exists() && thing.ActiveInTree ? [thing] : [];
+    }
+
+    private bool IsShown(string name) => FindAll(name).Any();
+
+    private IEnumerable<bool> Until(Func<bool> isReached, double patience, string complaint)
     {
         double end = GameTime.RealNow + patience;
         problem = $"{complaint} within {patience:0.#} seconds.";
         while (!isReached()) yield return GameTime.RealNow < end;
     }
 
-    private IEnumerator<bool> Wait(string name)
+    private IEnumerable<bool> Wait(string name)
     {
         double patience = TakeNumber(ref name, out float seconds) ? seconds : Patience;
         return name.Length == 0 ? Pause(patience) : Until(() => IsShown(name), patience, "it has not come");
     }
 
-    private IEnumerator<bool> Gone(string name) => Until(() => !IsShown(name), LongPatience, "it has not gone");
-
-    private IEnumerator<bool> TapUnless(string name, string other)
+    private IEnumerable<bool> Expect(string name, string text)
     {
-        IEnumerator<bool> either = Until(() => IsShown(name) || IsShown(other), LongPatience, "neither has come");
-        while (either.MoveNext()) yield return either.Current;
-        if (!IsShown(name)) yield break;
-        for (IEnumerator<bool> tap = Tap(name); tap.MoveNext();) yield return tap.Current;
-    }
-
-    private IEnumerator<bool> Tap(string name)
-    {
-        for (IEnumerator<bool> reach = Reach(name); reach.MoveNext();) yield return reach.Current;
-        Touch.Press(finger);
-        yield return true;
-        yield return true;
-        Touch.Release(finger);
-        yield return true;
-    }
-
-    private IEnumerator<bool> Drag(string name, Vector2 way)
-    {
-        for (IEnumerator<bool> reach = Reach(name); reach.MoveNext();) yield return reach.Current;
-        Touch.Press(finger);
-        yield return true;
-        for (int i = 0; i < DragFrames; i++)
+        for (double end = GameTime.RealNow + Patience; ;)
         {
-            Touch.Move(finger += way / DragFrames);
-            yield return true;
+            string[] said = [.. FindAll(name).SelectMany(SceneNames.TextsOf)];
+            if (said.Contains(text)) yield break;
+            problem = IsShown(name) ? $"it says '{string.Join("', '", said)}'." : "it has not come.";
+            yield return GameTime.RealNow < end;
         }
-
-        Touch.Release(finger);
-        yield return true;
     }
 
-    /// <summary>Waits until a finger on the object would be felt by it, and the object rests.</summary>
-    private IEnumerator<bool> Reach(string name)
+    private IEnumerable<bool> Skip(TimeSpan time) =>
+        Do(() => (Clock ?? throw new InvalidOperationException("this clock can't be wound on.")).Skip(time)).Concat(Pause(SecondsAfterSkip));
+
+    private IEnumerable<bool> Expand(string place, ScriptMacro macro, string argument)
     {
-        Vector2 before = new(float.NaN);
-        for (double end = GameTime.RealNow + Patience; GameTime.RealNow < end;)
+        foreach (string line in macro(argument))
         {
-            problem = "it has not come.";
-            if (SceneNames.Find(name) is { } thing)
+            foreach (bool step in Read(place, line))
             {
-                finger = SceneNames.MiddleOf(thing);
-                SceneObject? hit = Touch.ObjectAt(finger);
-                bool isFelt = hit is not null && (hit.IsBelow(thing) || thing.IsBelow(hit));
-                if (isFelt && Vector2.Distance(finger, before) < RestingWay) yield break;
-                problem = isFelt ? "it does not rest." : hit is null ? "it takes no touches." : $"'{hit.Path}' lies over it.";
-                before = finger;
+                if (!step) problem = $"{line}: {problem}";
+                yield return step;
             }
-
-            yield return true;
         }
-
-        yield return false;
     }
 
-    private IEnumerator<bool> Shoot(string file)
+    private IEnumerable<bool> Shoot(string file)
     {
         (bool isTaken, byte[]? picture) = (false, null);
         Host.Current.Capture(taken => (isTaken, picture) = (true, taken));
@@ -217,4 +217,10 @@ public sealed class ScriptDriver
         if (picture is null) yield return false;
         else File.WriteAllBytes(Path.Combine(folder, file), picture);
     }
+
+    [GeneratedRegex("""^(?:"(?<name>[^"]+)"|(?<name>\S+)) +(?<text>.+)$""")]
+    private static partial Regex NameAndText();
+
+    [GeneratedRegex(@"^(?:(?<d>\d{1,5})d)? ?(?:(?<h>\d{1,5})h)? ?(?:(?<m>\d{1,5})m)? ?(?:(?<s>\d{1,5})s)?$")]
+    private static partial Regex Duration();
 }

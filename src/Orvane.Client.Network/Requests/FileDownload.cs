@@ -20,14 +20,14 @@ public sealed class FileDownload : IDisposable
     private volatile DownloadState state;
 
     /// <param name="lastByte">Only the bytes up to this one are wanted.</param>
-    public FileDownload(string address, TimeSpan timeOut, int? lastByte = null)
+    public FileDownload(string address, TimeSpan timeOut, TaskScheduler scheduler, int? lastByte = null)
     {
         stop = new(timeOut);
         HttpRequestMessage request = new(HttpMethod.Get, address);
         request.Headers.CacheControl = new() { NoCache = true };
         request.Headers.TryAddWithoutValidation("Accept-Encoding", "identity");
         if (lastByte is not null) request.Headers.Range = new RangeHeaderValue(0, lastByte);
-        Task.Run(() => Load(request));
+        WebClient.Start(() => Load(request), scheduler);
     }
 
     public DownloadState State => state;

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Diagnostics;
 using System.Net;
 using System.Text;
 using Kestrom.Engine.Log;
@@ -28,6 +27,12 @@ public sealed class WebClient : IWebClient, IDisposable
     /// <summary>For a whole exchange, from connecting to the last byte of the reply.</summary>
     public TimeSpan TimeOut { get; init; } = TimeSpan.FromSeconds(60);
 
+    /// <summary>Starts the exchanges.</summary>
+    public TaskScheduler Scheduler { get; init; } = TaskScheduler.Default;
+
+    /// <summary>Measures the waits between attempts.</summary>
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
     public void Request(string path, string content, Dictionary<string, string> header, WebCallback callback)
     {
         HttpRequestMessage request = new(HttpMethod.Post, ServerUrl + path) { Content = new ByteArrayContent(Encoding.UTF8.GetBytes(content)) };
@@ -35,11 +40,11 @@ public sealed class WebClient : IWebClient, IDisposable
         {
             if (!request.Headers.TryAddWithoutValidation(name, value)) request.Content.Headers.TryAddWithoutValidation(name, value);
         }
-        Task.Run(() => Exchange(path, request, callback));
+        Start(() => Exchange(path, request, callback), Scheduler);
     }
 
     public void Wait(TimeSpan time, Action action) =>
-        waiting.Add((Stopwatch.GetTimestamp() + (long)(time.TotalSeconds * Stopwatch.Frequency), action));
+        waiting.Add((Clock.GetTimestamp() + (long)(time.TotalSeconds * Clock.TimestampFrequency), action));
 
     /// <summary>Delivers the replies that have come and runs the actions whose time is over.</summary>
     public void Update()
@@ -48,7 +53,7 @@ public sealed class WebClient : IWebClient, IDisposable
         for (int i = 0; i < waiting.Count && !ended.IsCancellationRequested;)
         {
             (long due, Action action) = waiting[i];
-            if (Stopwatch.GetTimestamp() < due)
+            if (Clock.GetTimestamp() < due)
             {
                 i++;
                 continue;
@@ -60,6 +65,9 @@ public sealed class WebClient : IWebClient, IDisposable
 
     /// <summary>Ends the channel: whatever is still under way calls nobody back.</summary>
     public void Dispose() => ended.Cancel();
+
+    internal static void Start(Func<Task> exchange, TaskScheduler scheduler) =>
+        Task.Factory.StartNew(exchange, CancellationToken.None, TaskCreationOptions.HideScheduler, scheduler);
 
     private async Task Exchange(string path, HttpRequestMessage request, WebCallback callback)
     {

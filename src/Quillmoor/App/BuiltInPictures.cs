@@ -27,7 +27,7 @@ public static class BuiltInPictures
     private static Task<Texture?>? Find(string path) =>
         Made.TryGetValue(path, out Task<Texture?>? known) && known is not { IsCompleted: true, Result: null or { IsReleased: true } } ? known : null;
 
-    private static Task<Texture?> PaintBeside(string path) => Task.Run(() =>
+    private static Task<Texture?> PaintBeside(string path) => Workers.Run(() =>
     {
         Texture? painted = Paint(path);
         painted?.HasMipmaps = false;

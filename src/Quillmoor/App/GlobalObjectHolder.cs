@@ -35,9 +35,9 @@ public sealed class GlobalObjectHolder : SceneComponent
     public UiEffectCameraManager UiEffectCameraManager;
     public MotionBlurManager MotionBlurManager;
     public ResourceManager ResourceManager;
-    public readonly WebClient ChatDefaultChannel = new();
-    public readonly WebClient ChatLongPollingChannel = new();
-    public readonly WebClient NetworkAPIChannel = new();
+    public readonly WebClient ChatDefaultChannel = new() { Scheduler = Workers.Scheduler, Clock = TimeManager.Device };
+    public readonly WebClient ChatLongPollingChannel = new() { Clock = TimeManager.Device };
+    public readonly WebClient NetworkAPIChannel = new() { Scheduler = Workers.Scheduler, Clock = TimeManager.Device };
     public MainTopPanel MainTopPanel;
     public DungeonBottomMenu DungeonBottomMenu;
     public MenuControl InnBottomMenu;

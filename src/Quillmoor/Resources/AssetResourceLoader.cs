@@ -25,7 +25,7 @@ public sealed class AssetResourceLoader
             loadingBundles.Add(bundleName);
             try
             {
-                Task<Bundle?> reading = Task.Run(() => Open(bundleName));
+                Task<Bundle?> reading = Workers.Run(() => Open(bundleName));
                 yield return Wait.Until(() => reading.IsCompleted);
                 if (reading is { IsCompletedSuccessfully: true, Result: { } read })
                 {

@@ -42,7 +42,7 @@ public sealed partial class ResourceManager
         if (isStopped) yield break;
 
         (string folder, string listName) = (BasePath, PatchFileName);
-        Task<PatchHistory> local = Task.Run(() => PatchHistory.LoadClientPatchHistory(folder, listName));
+        Task<PatchHistory> local = Workers.Run(() => PatchHistory.LoadClientPatchHistory(folder, listName));
         yield return Wait.Until(() => local.IsCompleted);
         if (serverList.Revision != local.Result.Revision) yield return Wait.For(Update(local.Result));
         if (!isStopped) FinalizePatchProcess();
@@ -81,7 +81,7 @@ public sealed partial class ResourceManager
     {
         string address = FtpPath + PatchFileName;
         SetProgressByText(ConstString.UI_PatchListDownloading);
-        using FileDownload load = new(address, ListTimeOut, versionOnly ? RevisionBytes - 1 : null);
+        using FileDownload load = new(address, ListTimeOut, Workers.Scheduler, versionOnly ? RevisionBytes - 1 : null);
         yield return Wait.Until(() => load.State != DownloadState.Running);
         if (PatchHistory.Parse(Encoding.UTF8.GetString(load.Data)) is { } list)
         {
@@ -125,7 +125,7 @@ public sealed partial class ResourceManager
         string target = LocalFile.PathOf(PatchHistory.FileNameOf(file));
         for (int damaged = 0; ;)
         {
-            using FileDownload load = new(FtpPath + file.FileNameInServer, FileTimeOut);
+            using FileDownload load = new(FtpPath + file.FileNameInServer, FileTimeOut, Workers.Scheduler);
             do
             {
                 SetProgress(downloadedSize + load.Downloaded, patchSize);
@@ -142,7 +142,7 @@ public sealed partial class ResourceManager
             }
             else if (load.State == DownloadState.Finished)
             {
-                Task<bool> saving = Task.Run(() => LocalFile.WriteBytes(target, load.Data));
+                Task<bool> saving = Workers.Run(() => LocalFile.WriteBytes(target, load.Data));
                 yield return Wait.Until(() => saving.IsCompleted);
                 if (saving.Result) yield break;
                 problem = "It can't be saved. Is the disk full?";

@@ -22,7 +22,7 @@ public sealed partial class ResourceManager
         IsThereZipFileRemained = true;
         (currentZipEntry, totalZipEntries) = (0, 0);
         ShowProgressStatus();
-        for (unzipping = Task.Run(() => Unzip(folder, archives)); !unzipping.IsCompleted;)
+        for (unzipping = Workers.Run(() => Unzip(folder, archives)); !unzipping.IsCompleted;)
         {
             ShowRatio(ConstString.UI_PatchDecompressing, currentZipEntry / Math.Max(1f, totalZipEntries));
             yield return Wait.Frame;

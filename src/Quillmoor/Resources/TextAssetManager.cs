@@ -45,7 +45,7 @@ public sealed class TextAssetManager : ITableSource
 
         // The worker touches nothing of this manager: after a restart it may still be reading beside the next load.
         ConcurrentQueue<BundleEntry?> read = new();
-        Task reading = Task.Run(() => Array.ForEach(files, file => read.Enqueue(NeedSkip(Path.GetFileName(file)) ? null : Read(file))));
+        Task reading = Workers.Run(() => Array.ForEach(files, file => read.Enqueue(NeedSkip(Path.GetFileName(file)) ? null : Read(file))));
         for (bool isOver = false; !isOver;)
         {
             yield return Wait.Frame;

@@ -57,7 +57,7 @@ public sealed class UiSoundManager : SceneComponent
         {
             string name = source.Owner.Name;
             source.Init(GameInstance.Instance.SoundSourceSettingSpecManager.FindByName(name));
-            Task<SoundClip?> making = Task.Run(() => BuiltInSounds.Load(name));
+            Task<SoundClip?> making = Workers.Run(() => BuiltInSounds.Load(name));
             yield return Wait.Until(() => making.IsCompleted);
             source.AudioSource.Clip = making.Result;
         }

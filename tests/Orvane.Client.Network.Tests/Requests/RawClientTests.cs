@@ -7,7 +7,7 @@ namespace Orvane.Client.Network.Tests.Requests;
 
 public class RawClientTests
 {
-    private readonly HandTurnedChannel channel = new();
+    private readonly ManualChannel channel = new();
     private readonly List<string> happened = [];
     private readonly RawClient client;
     private Func<ServerFailureType, FailoverActions> defaultPolicy = _ => FailoverActions.NONE;

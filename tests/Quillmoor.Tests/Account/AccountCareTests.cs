@@ -37,7 +37,7 @@ public sealed class AccountCareTests : IDisposable
 
         Play("tap UiWinSimpleNotification/OK", "tap UiWinDataTransferLogin/Name", "type Marla", "key Enter", "type WRONG",
             "key Enter", "key Enter", "wait UiWinSimpleConfirm 100");
-        Assert.Equal(1, game.Door.Count("/datatransfer/checkaccount"));
+        Assert.Equal(1, game.Proxy.Count("/datatransfer/checkaccount"));
         Assert.Equal(ConstString.UI_DataTransferConfirmMsg_Overwrite, Window<UiWinSimpleConfirm>().MessageLabel.Text);
         Play("tap UiWinSimpleConfirm/OK", "wait UiWinSimpleNotification 100");
         Assert.Equal(ConstString.UI_DataTransferErrorCode, Window<UiWinSimpleNotification>().MessageLabel.Text);

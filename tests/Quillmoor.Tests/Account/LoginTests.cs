@@ -52,7 +52,7 @@ public sealed class LoginTests : IDisposable
         game.StartOn("device");
         Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
         Dismiss(GameInstance.Instance.IntroLangSpec.FindByName("Title_GuestNotKept"));
-        Assert.Equal(0, game.Door.Count("/auth/"));
+        Assert.Equal(0, game.Proxy.Count("/auth/"));
 
         obstacle.Delete();
         EnterAsGuest("Marla");
@@ -83,7 +83,7 @@ public sealed class LoginTests : IDisposable
         PlatformAccountProcedure.SocialNetwork = new Network("");
         Play("wait Touch", "tap Start", "tap Facebook");
         Dismiss(ConstString.UI_CannotLoginSocialAccount);
-        Assert.Equal(0, game.Door.Count("/auth/"));
+        Assert.Equal(0, game.Proxy.Count("/auth/"));
 
         PlatformAccountProcedure.SocialNetwork = new Network("marla");
         Play("wait Touch", "tap Start", "tap Facebook", "wait UiWindowCreateNickName");
@@ -99,11 +99,11 @@ public sealed class LoginTests : IDisposable
     public void ALoginThatFailsSaysSoAndTheNextTouchWorks(string path, ServerFailureType failure)
     {
         game.StartOn("device");
-        if (failure == ServerFailureType.TimeOut) game.Door.Drop(path);
-        else game.Door.Refuse(path, failure);
+        if (failure == ServerFailureType.TimeOut) game.Proxy.Drop(path);
+        else game.Proxy.Refuse(path, failure);
         Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
         Await<UiWinSimpleNotification>();
-        game.Door.Open();
+        game.Proxy.ClearRules();
         while (Stack.Count > 0) Play("tap UiWinSimpleNotification/OK", "wait 0.1");
         EnterAgain();
     }
@@ -128,10 +128,10 @@ public sealed class LoginTests : IDisposable
             Dismiss(message);
         }
 
-        game.Door.Drop("/account/");
+        game.Proxy.Drop("/account/");
         Play("tap UiWindowCreateNickName/OK");
         Await<UiWinSimpleNotification>();
-        game.Door.Open();
+        game.Proxy.ClearRules();
         Restarts(() => Play("tap UiWinSimpleNotification/OK"));
         EnterAgain();
         Await<UiWindowCreateNickName>();
@@ -155,16 +155,16 @@ public sealed class LoginTests : IDisposable
         game.StartOn("device");
         EnterAsGuest("Marla");
         FirebaseInit.DeepLinkURL = "https://invite.example/soup";
-        game.Door.Refuse("/coupon/", ServerFailureType.ExpiredCouponCode);
+        game.Proxy.Refuse("/coupon/", ServerFailureType.ExpiredCouponCode);
         game.StartOn("device");
         EnterAgain();
         Dismiss(ConstString.UI_ExpiredCouponCode);
 
-        game.Door.Refuse("/coupon/", ServerFailureType.InvaildDeepLinkURL);
+        game.Proxy.Refuse("/coupon/", ServerFailureType.InvaildDeepLinkURL);
         game.StartOn("device");
         EnterAgain();
         Until(() => FirebaseInit.DeepLinkURL.Length == 0);
-        Assert.Equal((2, 0), (game.Door.Count("/coupon/"), Stack.Count));
+        Assert.Equal((2, 0), (game.Proxy.Count("/coupon/"), Stack.Count));
     }
 
     private sealed class Network(string id) : ISocialNetwork

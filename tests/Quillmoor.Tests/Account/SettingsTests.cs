@@ -76,7 +76,7 @@ public sealed class SettingsTests : IDisposable
         string id = PlayedGame.Account.PrivateID;
         Assert.Equal(id, Host.Current.Clipboard);
         Assert.Matches($"^GOOGLE:local:•+{id[^4..]}$", Window<UiWinSettingPopup>().AccountIDLabel.Text);
-        Assert.Equal(2, game.Door.Count("/account/updatemidnightpush"));
+        Assert.Equal(2, game.Proxy.Count("/account/updatemidnightpush"));
         Assert.Contains("\"PushNoti\":1", File.ReadAllText(SettingDataLocalStorage.SavePath));
     }
 

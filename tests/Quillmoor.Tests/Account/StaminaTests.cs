@@ -12,7 +12,7 @@ public sealed class StaminaTests : IDisposable
     /// <summary>An innkeeper who has just spent ten of the forty-one points.</summary>
     public StaminaTests()
     {
-        game.Clock.Now = new(2026, 5, 2, 12, 0, 0, TimeSpan.Zero);
+        game.Clock.IsStopped = true;
         game.StartOn("device");
         EnterAsGuest("Marla");
         game.ChangeOnServer(account => account.stamina -= 10);
@@ -31,11 +31,11 @@ public sealed class StaminaTests : IDisposable
         Assert.Equal(("31/41", "5:00"), Shown);
         Assert.Equal(("31/41", "1:02"), After(238));
         Assert.Equal(("31/41", "0:05"), After(57));
-        Assert.Equal(0, game.Door.Count(Supply));
+        Assert.Equal(0, game.Proxy.Count(Supply));
 
-        Action letIn = game.Door.Hold(Supply);
+        Action release = game.Proxy.Hold(Supply);
         Assert.Equal((("32/41", "5:00"), 31), (After(5), PlayedGame.Account.Stamina));
-        letIn();
+        release();
         Until(() => PlayedGame.Account.Stamina == 32);
 
         // The machine sleeps for a quarter of an hour, then for a night.
@@ -44,7 +44,7 @@ public sealed class StaminaTests : IDisposable
         Assert.Equal(("35/41", "4:00"), Shown);
         After(8 * 3600);
         Until(() => PlayedGame.Account.Stamina == 41);
-        Assert.Equal((("41/41", ""), 3), (After(3600), game.Door.Count(Supply)));
+        Assert.Equal((("41/41", ""), 3), (After(3600), game.Proxy.Count(Supply)));
     }
 
     [Fact]
@@ -60,7 +60,7 @@ public sealed class StaminaTests : IDisposable
         Await<UIWinPopUpStaminaRefillCostSelect>().OnClicked_OK();
         PlayedGame.Account.StaminaSyncronizer.RefillStamina(StaminaRefillType.FullGem);
         Dismiss(ConstString.UI_CompleteRefillStamina);
-        Assert.Equal((("41/41", ""), gems - 50, 1), (Shown, PlayedGame.Account.GemCount, game.Door.Count(Refill)));
+        Assert.Equal((("41/41", ""), gems - 50, 1), (Shown, PlayedGame.Account.GemCount, game.Proxy.Count(Refill)));
 
         // As when the last point comes by itself while the popup is open.
         PlayedGame.Account.StaminaSyncronizer.RefillStamina(StaminaRefillType.FullGem);
@@ -86,7 +86,7 @@ public sealed class StaminaTests : IDisposable
 
     private (string, string) After(double seconds)
     {
-        game.Clock.Turn(seconds);
+        game.Clock.Skip(TimeSpan.FromSeconds(seconds));
         Play("wait 0.3");
         return Shown;
     }

@@ -20,14 +20,14 @@ public sealed class ErrorTests : IDisposable
         Play("wait Touch");
         Parallel.For(0, 4, i => Log.Exception(new InvalidOperationException("a spilt mug")));
         Assert.Matches("^Error [0-9]+$", Await<UiWinErrorNotification>().TitleLabel.Text);
-        Assert.Equal((1, 0f), (game.Door.Count(BeforeLogin), GameTime.Scale));
+        Assert.Equal((1, 0f), (game.Proxy.Count(BeforeLogin), GameTime.Scale));
         Restarts(() => Dismiss(ConstString.UI_ErrorNotificationMessage));
 
         EnterAsGuest("Marla");
         string[] secrets = [PlayedGame.Account.APIKey!, PlayedGame.Account.AccessToken["local:".Length..]];
         GameInstance.Instance.RealTimeEventManager.RegisterInstantEvent(TimeManager.Now, () => throw new InvalidOperationException("a burnt soup"));
         Restarts(() => Dismiss(ConstString.UI_ErrorNotificationMessage));
-        Assert.Equal(1, game.Door.Count(BeforeLogin));
+        Assert.Equal(1, game.Proxy.Count(BeforeLogin));
         string[] logs = [game.ServerLog, File.ReadAllText(Path.Combine(Folder, "Client_Log.txt"))];
         Assert.All(logs, log => Assert.Contains("a burnt soup", log));
         Assert.All(secrets, secret => Assert.DoesNotContain(secret, string.Concat([.. logs, File.ReadAllText(Path.Combine(Folder, "events.log"))])));
@@ -41,16 +41,16 @@ public sealed class ErrorTests : IDisposable
         EnterAsGuest("Marla");
         LoggerQM.Warning("a creaking stair");
         LoggerQM.Error("a loose shingle");
-        Until(() => game.Door.Count(AnyReport) > 0 && GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle);
+        Until(() => game.Proxy.Count(AnyReport) > 0 && GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle);
         Assert.Contains("Error: a loose shingle", game.ServerLog);
         Assert.DoesNotContain("a creaking stair", game.ServerLog);
 
-        int reports = game.Door.Count(AnyReport);
-        game.Door.Answer(AnyReport, "", status: 500);
+        int reports = game.Proxy.Count(AnyReport);
+        game.Proxy.Answer(AnyReport, "", status: 500);
         Log.Exception(new InvalidOperationException("a spilt mug"));
-        Until(() => game.Door.Count(AnyReport) > reports);
+        Until(() => game.Proxy.Count(AnyReport) > reports);
         Play("wait 3");
-        Assert.Equal((reports + 1, 0, 1f), (game.Door.Count(AnyReport), Stack.Count, GameTime.Scale));
+        Assert.Equal((reports + 1, 0, 1f), (game.Proxy.Count(AnyReport), Stack.Count, GameTime.Scale));
     }
 
     [Theory]
@@ -62,7 +62,7 @@ public sealed class ErrorTests : IDisposable
         ITableSource tables = GameTables.BuiltIn;
         game.StartOn("device");
         GameTables.BuiltIn = new Without("WaveSpec_Data", tables);
-        if (serverIsAway) game.Door.Drop(AnyReport);
+        if (serverIsAway) game.Proxy.Drop(AnyReport);
         if (reportIsSpent) Log.Exception(new InvalidOperationException("a spilt mug"));
         Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
         Await<UiWinErrorNotification>();

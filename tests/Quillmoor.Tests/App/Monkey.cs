@@ -13,7 +13,7 @@ internal sealed class Monkey(int seed, params string[] spared)
     private readonly Random dice = new(seed);
 
     /// <summary>What it has done, for the message of a failure.</summary>
-    public List<string> Deeds { get; } = [];
+    public List<string> Actions { get; } = [];
 
     /// <summary>Everything that a finger on its middle would reach.</summary>
     public static List<TouchBox> Reachable() => Scene.FindAll<TouchBox>().FindAll(box => Touch.ObjectAt(Middle(box)) == box.Owner);
@@ -23,9 +23,9 @@ internal sealed class Monkey(int seed, params string[] spared)
         List<TouchBox> boxes = Reachable();
         TouchBox? box = boxes.Count == 0 || dice.Next(8) == 0 ? null : Any(boxes);
         Vector2 at = box is null ? Anywhere() : Middle(box);
-        int deed = dice.Next(20);
-        Deeds.Add($"{deed} {box?.Owner.Path ?? at.ToString()}");
-        switch (deed)
+        int action = dice.Next(20);
+        Actions.Add($"{action} {box?.Owner.Path ?? at.ToString()}");
+        switch (action)
         {
             case 0: Touch.Press(Key.Back); break;
             case 1: Touch.Press(Any(Enum.GetValues<Key>())); break;

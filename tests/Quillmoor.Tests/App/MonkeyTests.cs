@@ -6,7 +6,7 @@ namespace Quillmoor.Tests.App;
 
 public sealed class MonkeyTests : IDisposable
 {
-    private const int Rounds = 6, DeedsARound = 100;
+    private const int Rounds = 6, ActionsARound = 100;
 
     private readonly PlayedGame game = new(patches: true);
 
@@ -26,11 +26,11 @@ public sealed class MonkeyTests : IDisposable
             game.ChangeOnServer(account => account.stamina = 1);
             PlayedGame.Account.UpdateStamina(1);
             if (round % 2 == 1) OpenSettings();
-            for (int deed = 0; deed < DeedsARound; deed++) monkey.Act();
+            for (int action = 0; action < ActionsARound; action++) monkey.Act();
 
             GoBack();
             Assert.Empty(game.Faults);
-            Assert.True(!inn.Except(WhatTakesTouches()).Any(), "The inn is out of reach after:\n" + string.Join('\n', monkey.Deeds.TakeLast(20)));
+            Assert.True(!inn.Except(WhatTakesTouches()).Any(), "The inn is out of reach after:\n" + string.Join('\n', monkey.Actions.TakeLast(20)));
             game.ChangeOnServer(account => Assert.Equal(account.gem, PlayedGame.Account.GemCount));
         }
     }

@@ -24,13 +24,13 @@ public sealed class TitleTests : IDisposable
     {
         using DeviceSettings device = new(zone);
         game.Clock.Now = new(2026, 5, 2, 12, 0, 0, TimeSpan.Zero);
-        game.Door.Reply(Maintenance, """{"EndTime":"2026-05-02T13:05:00+00:00","Message":""}""");
+        game.Proxy.Reply(Maintenance, """{"EndTime":"2026-05-02T13:05:00+00:00","Message":""}""");
         game.StartOn("device");
         Assert.Equal(end, Await<WinMaintenanceNotificationForTitle>().MaintenanceTimeLabel.Text);
         Play("tap WinMaintenanceNotificationForTitle/OK", "wait Try again", "wait 2");
-        Assert.Equal((1, 0), (game.Door.Count(Maintenance), game.Door.Count(Versions)));
+        Assert.Equal((1, 0), (game.Proxy.Count(Maintenance), game.Proxy.Count(Versions)));
 
-        game.Clock.Turn(2 * 3600);
+        game.Clock.Skip(TimeSpan.FromHours(2));
         Play("tap Start", "wait Touch");
     }
 
@@ -38,30 +38,30 @@ public sealed class TitleTests : IDisposable
     public void AnOutdatedClientIsLedToTheStoreOrToTheServerOfItsReview()
     {
         ClientConstants.StoreLink = "https://store.example/quillmoor";
-        game.Door.Reply(Versions, """{"1":"2833054360"}""");
+        game.Proxy.Reply(Versions, """{"1":"2833054360"}""");
         game.StartOn("device");
         Dismiss(ConstString.UI_ErrorMsgBinaryVersionVerification);
         Assert.Equal([ClientConstants.StoreLink], Device.Pages);
 
-        using Doorman review = new() { Server = game.Door.Server };
+        using ServerProxy review = new() { Server = game.Proxy.Server };
         ClientConstants.GameServerAPIBaseQA = review.Address;
-        game.Door.Reply("/applereviewstatus/", "true");
+        game.Proxy.Reply("/applereviewstatus/", "true");
         Play("wait Try again", "tap Start");
         EnterAsGuest("Marla");
-        Assert.Equal((true, 0, 1), (GameInstance.Instance.IsAppleReview, game.Door.Count("/auth/"), review.Count("/auth/")));
+        Assert.Equal((true, 0, 1), (GameInstance.Instance.IsAppleReview, game.Proxy.Count("/auth/"), review.Count("/auth/")));
     }
 
     [Fact]
     public void AServerThatIsAwayIsAskedOnceForEachPressOfTheButton()
     {
-        game.Door.Answer("/", "", status: 408);
+        game.Proxy.Answer("/", "", status: 408);
         game.StartOn("device");
         for (int asked = 1; asked <= 2; asked++)
         {
             Await<UiWinSimpleNotification>();
             Play("wait 3");
-            Assert.Equal((asked, 1), (game.Door.Count("/"), Stack.Count));
-            if (asked == 2) game.Door.Open();
+            Assert.Equal((asked, 1), (game.Proxy.Count("/"), Stack.Count));
+            if (asked == 2) game.Proxy.ClearRules();
             Restarts(() => Dismiss(string.Format(ConstString.UI_ServerTimeOutMsg, 288)));
         }
 
@@ -102,6 +102,7 @@ public sealed class TitleTests : IDisposable
     public void TheLoadingBarShowsWhatItsTextSays()
     {
         game.StartOn("device");
+        Play("wait Touch");
         LoadingScreen screen = MainUiConnector.Instance.LoadingScreen;
         screen.PrepareLoading();
         foreach ((int most, int done, string text, float filled) in new[] { (0, 5, "0.0%", 0f), (80, 30, "37.5%", .375f), (80, 90, "100.0%", 1f) })

@@ -85,7 +85,7 @@ public sealed class ClockTests : IDisposable
         timers.ProcessEvents();
         long index = timers.RegisterPermanentEvent(TimeManager.Now, TimeSpan.FromSeconds(1), () => calls.Add("tick"));
         Assert.Equal(("tick", "tick"), (After(0), After(100)));
-        clock.Turn(1);
+        clock.Advance(1);
         timers.DeregisterEvent(index, removeAlreadyFired);
         Assert.Equal((last, ""), (After(0), After(5)));
     }
@@ -95,7 +95,7 @@ public sealed class ClockTests : IDisposable
     private string After(double seconds)
     {
         calls.Clear();
-        clock.Turn(seconds);
+        clock.Advance(seconds);
         for (int i = 0; i < 8; i++) Loop.Step();
         return string.Join(' ', calls);
     }

@@ -32,15 +32,15 @@ public sealed class FailoverTests : IDisposable
         ];
         foreach ((ServerFailureType failure, string? message) in refusals)
         {
-            game.Door.Refuse(Rating, failure);
+            game.Proxy.Refuse(Rating, failure);
             Ask();
             if (message is not null) Dismiss(message);
             Assert.Equal((0, 0), (Stack.Count, Stack.LoadingIndicatorRequested));
         }
 
-        game.Door.Open();
+        game.Proxy.ClearRules();
         Ask();
-        Assert.Equal((refusals.Length + 1, 1), (game.Door.Count(Rating), answers));
+        Assert.Equal((refusals.Length + 1, 1), (game.Proxy.Count(Rating), answers));
     }
 
     [Fact]
@@ -48,8 +48,8 @@ public sealed class FailoverTests : IDisposable
     {
         (Action Trouble, string Message)[] troubles =
         [
-            (() => game.Door.Drop("/"), string.Format(ConstString.UI_ServerTimeOutMsg, 288)),
-            (() => game.Door.Refuse("/", ServerFailureType.ServerIsMaintenance), ConstString.UI_ServerIsMaintenanceMsgFormat),
+            (() => game.Proxy.Drop("/"), string.Format(ConstString.UI_ServerTimeOutMsg, 288)),
+            (() => game.Proxy.Refuse("/", ServerFailureType.ServerIsMaintenance), ConstString.UI_ServerIsMaintenanceMsgFormat),
         ];
         foreach ((Action trouble, string message) in troubles)
         {
@@ -57,7 +57,7 @@ public sealed class FailoverTests : IDisposable
             Ask();
             Ask();
             Assert.Equal((1, 0), (Stack.Count, Stack.LoadingIndicatorRequested));
-            game.Door.Open();
+            game.Proxy.ClearRules();
             Restarts(() => Dismiss(message));
             EnterAgain();
         }
@@ -68,7 +68,7 @@ public sealed class FailoverTests : IDisposable
     [InlineData(ServerFailureType.BinaryVersionVerification)]
     public void RequestsThatWaitBehindAFinalRefusalLeaveItsNoticeAlone(ServerFailureType failure)
     {
-        game.Door.Refuse("/", failure);
+        game.Proxy.Refuse("/", failure);
         Network.NetworkAPI.GameRateRecord.Record(() => answers++);
         Network.NetworkAPI.GameRateRecord.Record(() => answers++);
         Ask();
@@ -82,7 +82,7 @@ public sealed class FailoverTests : IDisposable
     {
         using HttpClient other = new(new SocketsHttpHandler { UseProxy = false });
         string login = $$$"""{"Content":{"AccessToken":"{{{PlayedGame.Account.AccessToken}}}","LoginPlatformType":"GOOGLE"}}""";
-        other.Send(new(HttpMethod.Post, game.Door.Address + "/auth/login") { Content = new StringContent(login) }).EnsureSuccessStatusCode();
+        other.Send(new(HttpMethod.Post, game.Proxy.Address + "/auth/login") { Content = new StringContent(login) }).EnsureSuccessStatusCode();
         Ask();
         Restarts(() => Dismiss(ConstString.UI_PacketIDUnmatched));
         EnterAgain();
@@ -93,10 +93,10 @@ public sealed class FailoverTests : IDisposable
     [Fact]
     public void AnUnknownFailureIsSentAgainThreeTimesBehindTheIndicatorThenTheSessionEnds()
     {
-        game.Door.On(Rating, http =>
+        game.Proxy.On(Rating, http =>
         {
             http.Response.StatusCode = 500;
-            return game.Door.Count(Rating) == 3 ? game.Door.Pass(http) : Task.CompletedTask;
+            return game.Proxy.Count(Rating) == 3 ? game.Proxy.Forward(http) : Task.CompletedTask;
         });
         Network.NetworkAPI.GameRateRecord.Record(() => answers++);
         Until(() =>
@@ -106,10 +106,10 @@ public sealed class FailoverTests : IDisposable
         });
 
         Ask();
-        Assert.Equal(3 + 4, game.Door.Count(Rating));
+        Assert.Equal(3 + 4, game.Proxy.Count(Rating));
         Assert.Equal(ConstString.UI_ErrorMsgDefault, Await<UiWinErrorNotification>().MessageLabel.Text);
         Ask();
-        Assert.Equal((3 + 4, 0), (game.Door.Count(Rating), Stack.LoadingIndicatorRequested));
+        Assert.Equal((3 + 4, 0), (game.Proxy.Count(Rating), Stack.LoadingIndicatorRequested));
     }
 
     [Theory]
@@ -117,21 +117,21 @@ public sealed class FailoverTests : IDisposable
     [InlineData("server_time", 0)]
     public void AReplyWithAWrongIndexIsUsedAndOneWithoutATimeEndsTheSession(string header, int used)
     {
-        game.Door.On("/", http =>
+        game.Proxy.On("/", http =>
         {
             http.Response.OnStarting(() =>
             {
                 http.Response.Headers[header] = "99";
                 return Task.CompletedTask;
             });
-            return game.Door.Pass(http);
+            return game.Proxy.Forward(http);
         });
         Ask();
         string message = used == 1 ? "Network Error:" + ConstString.ServerResponseUnmatchedPacketID : ConstString.UI_ErrorMsgDefault;
         Assert.Equal(message, Await<UiPopUp>().MessageLabel.Text);
-        int reports = game.Door.Count("/log/");
+        int reports = game.Proxy.Count("/log/");
         Play("wait 2");
-        Assert.Equal((used, reports), (answers, game.Door.Count("/log/")));
+        Assert.Equal((used, reports), (answers, game.Proxy.Count("/log/")));
     }
 
     private void Ask()

@@ -23,21 +23,21 @@ public sealed class PatchingTests : IDisposable
         Play("tap UiWinSimpleConfirm/Cancel");
         Assert.Equal(ConstString.UI_ApplicationExitMsg, Await<UiWinSimpleConfirm>().MessageLabel.Text);
         Play("tap UiWinSimpleConfirm/Cancel");
-        Assert.Equal(0, game.Door.Count(".zip"));
+        Assert.Equal(0, game.Proxy.Count(".zip"));
         Download();
         EnterAsGuest("Marla");
-        Assert.Equal((1, 0, 2), (game.Door.Count(".zip"), game.Door.Count(".bundle"), game.Door.Count(ListName)));
+        Assert.Equal((1, 0, 2), (game.Proxy.Count(".zip"), game.Proxy.Count(".bundle"), game.Proxy.Count(ListName)));
         Assert.Empty(Directory.GetFiles(Folder, "*.zip"));
 
         game.StartOn("device");
         EnterAgain();
-        Assert.Equal(("Marla", 1, 3), (PlayedGame.Account.UserName, game.Door.Count(".zip"), game.Door.Count(ListName)));
+        Assert.Equal(("Marla", 1, 3), (PlayedGame.Account.UserName, game.Proxy.Count(".zip"), game.Proxy.Count(ListName)));
 
         game.Publish(folder => WriteTable(folder, maxStamina: 77));
         game.StartOn("device");
         Download();
         EnterAgain();
-        Assert.Equal((1, 1, 77), (game.Door.Count(".zip"), game.Door.Count(".bundle"), PlayedGame.Account.MaxStamina));
+        Assert.Equal((1, 1, 77), (game.Proxy.Count(".zip"), game.Proxy.Count(".bundle"), PlayedGame.Account.MaxStamina));
         Assert.Empty(game.Faults);
     }
 
@@ -116,16 +116,16 @@ public sealed class PatchingTests : IDisposable
     {
         (string Title, Action Break)[] troubles =
         [
-            ("Error:Error", () => game.Door.Drop(ListName)),
-            ("Error:404", () => game.Door.Answer(ListName, "123456\n", status: 404)),
-            ("Error:200", () => game.Door.Answer(ListName, "<html>Please sign in to the hotel's network</html>")),
+            ("Error:Error", () => game.Proxy.Drop(ListName)),
+            ("Error:404", () => game.Proxy.Answer(ListName, "123456\n", status: 404)),
+            ("Error:200", () => game.Proxy.Answer(ListName, "<html>Please sign in to the hotel's network</html>")),
         ];
         game.StartOn("device");
         foreach ((string title, Action trouble) in troubles)
         {
             trouble();
             Assert.Equal(title, Await<UiWinErrorNotification>().TitleLabel.Text);
-            game.Door.Open();
+            game.Proxy.ClearRules();
             Restarts(() => Dismiss(ListFailed));
         }
 
@@ -135,19 +135,19 @@ public sealed class PatchingTests : IDisposable
     [Fact]
     public void AFileThatBreaksOffIsDamagedOrFindsNoRoomWaitsForThePlayer()
     {
-        game.Door.Answer(".zip", "something else");
+        game.Proxy.Answer(".zip", "something else");
         game.StartOn("device");
         Play("wait UiWinSimpleConfirm", "tap UiWinSimpleConfirm/OK");
         Assert.Contains("damaged", Await<UiWinSimpleNotification>().MessageLabel.Text);
         Play("wait 2");
-        Assert.Equal(3, game.Door.Count(".zip"));
+        Assert.Equal(3, game.Proxy.Count(".zip"));
         Assert.Empty(Directory.GetFiles(Folder, "*.zip*"));
 
-        game.Door.Drop(".zip");
+        game.Proxy.Drop(".zip");
         Play("tap UiWinSimpleNotification/OK");
         Assert.Equal("Data Transfer Error : Error", Await<UiWinSimpleNotification>().TitleLabel.Text);
 
-        game.Door.Open();
+        game.Proxy.ClearRules();
         string archive = GameInstance.Instance.ResourceManager.PatchTargets.Single().FileNameInServer;
         DirectoryInfo obstacle = Directory.CreateDirectory(Path.Combine(Folder, archive + ".new"));
         Play("tap UiWinSimpleNotification/OK");
@@ -164,7 +164,7 @@ public sealed class PatchingTests : IDisposable
         byte[] noise = new byte[11 << 20];
         new Random(1).NextBytes(noise);
         game.Publish(folder => File.WriteAllBytes(Path.Combine(folder, "large.bundle"), noise));
-        Action letIn = game.Door.Hold(".zip");
+        Action release = game.Proxy.Hold(".zip");
         game.StartOn("skipping");
         Play("wait UiWinSimpleConfirm", "tap UiWinSimpleConfirm/OK");
         Until(() => Title.BottomIntroTextLabel.Text == Line(1) && Title.BackgroundTexture1.Alpha == 1);
@@ -172,7 +172,7 @@ public sealed class PatchingTests : IDisposable
         Assert.Equal(("Textures/Intro/scene_01", "Textures/Intro/scene_02", 1f),
             (Title.BackgroundTexture1.Texture!.Name, Title.BackgroundTexture2.Texture!.Name, Title.BackgroundTexture2.Alpha));
         Assert.False(Title.SkipButton.Active);
-        letIn();
+        release();
         Until(() => Title.SkipButton.Active);
         Play("tap Skip", "wait Touch");
         Assert.Equal((0f, 1f, true), (Title.BackgroundTexture1.Alpha, Title.QuillmoorTextureNA.Alpha, Title.Stage.Active));

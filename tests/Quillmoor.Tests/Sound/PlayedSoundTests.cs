@@ -7,46 +7,46 @@ namespace Quillmoor.Tests.Sound;
 /// <summary>What a player hears.</summary>
 public sealed class PlayedSoundTests : IDisposable
 {
-    private readonly Ear ear = new();
+    private readonly SoundRecorder recorder = new();
     private readonly PlayedGame game = new();
 
     public void Dispose()
     {
         game.Dispose();
-        ear.Dispose();
+        recorder.Dispose();
     }
 
     [Fact]
     public void TheTitleThenTheInnPlayTheirMusicAndTheSwitchesSilenceThemForGood()
     {
         Start();
-        Assert.Equal([("BGM_Title_01", .6f)], Ear.Music);
+        Assert.Equal([("BGM_Title_01", .6f)], SoundRecorder.Music);
         EnterAsGuest("Marla");
-        Assert.Equal([("BGM_Inn_01", .6f)], Ear.Music);
-        Assert.Equal(["Click", "Popup", "PopupClose"], ear.Effects().Distinct().Order());
+        Assert.Equal([("BGM_Inn_01", .6f)], SoundRecorder.Music);
+        Assert.Equal(["Click", "Popup", "PopupClose"], recorder.Effects().Distinct().Order());
 
         AccountProcedure.IncreaseGold(10, needSoundExplicitly: true);
         AccountProcedure.IncreaseGold(500, needSoundExplicitly: false);
         AccountProcedure.IncreaseGold(11, needSoundExplicitly: true);
-        Assert.Equal(["Coin1", "Coin10"], ear.Effects());
+        Assert.Equal(["Coin1", "Coin10"], recorder.Effects());
 
         OpenSettings();
         Play("wait 0.5", "tap Music/Off", "wait 0.1");
-        Assert.Empty(Ear.Music);
-        Assert.Equal(["Popup", "Click"], ear.Effects());
+        Assert.Empty(SoundRecorder.Music);
+        Assert.Equal(["Popup", "Click"], recorder.Effects());
         Play("tap Music/On", "tap Sounds/Off", "wait 0.1");
-        Assert.Equal([("BGM_Inn_01", .6f)], Ear.Music);
-        Assert.Equal(["Click"], ear.Effects());
+        Assert.Equal([("BGM_Inn_01", .6f)], SoundRecorder.Music);
+        Assert.Equal(["Click"], recorder.Effects());
 
         Play("tap Music/Off", "tap UiWinSettingPopup/Close", "wait 0.5");
         AccountProcedure.IncreaseGold(5, needSoundExplicitly: true);
         GameInstance.Instance.GlobalEffectSoundManager.PlayLevelUpSound();
-        Assert.Empty(ear.Effects());
+        Assert.Empty(recorder.Effects());
 
         game.StartOn("device");
-        Assert.Equal(0, Assert.Single(Ear.Voices).Volume);
+        Assert.Equal(0, Assert.Single(SoundRecorder.Voices).Volume);
         Play("wait Touch 60", "tap Start", "wait 1");
-        Assert.All(Ear.Voices, voice => Assert.Equal(0, voice.Volume));
+        Assert.All(SoundRecorder.Voices, voice => Assert.Equal(0, voice.Volume));
     }
 
     [Fact]
@@ -54,10 +54,10 @@ public sealed class PlayedSoundTests : IDisposable
     {
         Start();
         EnterAsGuest("Marla");
-        ear.Effects();
+        recorder.Effects();
         PlayedGame.Account.AddPlayerExp((int)(AccountProcedure.GetMaxExp(1) + AccountProcedure.GetMaxExp(2)));
         Assert.Equal(3, PlayedGame.Account.AccountLevel);
-        Assert.Equal(["Inn_levelup_01"], ear.Effects());
+        Assert.Equal(["Inn_levelup_01"], recorder.Effects());
     }
 
     private void Start()

@@ -9,7 +9,7 @@ namespace Quillmoor.Tests.Sound;
 
 public sealed class SoundControlTests : GameScene
 {
-    private readonly Ear ear = new();
+    private readonly SoundRecorder recorder = new();
 
     private static SoundControl Control => Game.SoundControl;
 
@@ -20,13 +20,13 @@ public sealed class SoundControlTests : GameScene
         get
         {
             Frames(30);
-            return Assert.Single(Ear.Music).Name;
+            return Assert.Single(SoundRecorder.Music).Name;
         }
     }
 
     public override void Dispose()
     {
-        ear.Dispose();
+        recorder.Dispose();
         base.Dispose();
     }
 
@@ -61,11 +61,11 @@ public sealed class SoundControlTests : GameScene
         Frames(60);
         Music.PlayBGM(BGMType.Exploration);
         Frames(6);
-        Assert.Equal(2, Ear.Music.Length);
+        Assert.Equal(2, SoundRecorder.Music.Length);
         Music.PlayBGM(BGMType.Inn);
         Frames(54);
-        Assert.Equal([("BGM_Inn_01", .6f)], Ear.Music);
-        Assert.Equal(2, Ear.Voices.Single(voice => voice.Clip.Name == "BGM_Inn_01").Time, .02f);
+        Assert.Equal([("BGM_Inn_01", .6f)], SoundRecorder.Music);
+        Assert.Equal(2, SoundRecorder.Voices.Single(voice => voice.Clip.Name == "BGM_Inn_01").Time, .02f);
     }
 
     [Theory]
@@ -73,7 +73,7 @@ public sealed class SoundControlTests : GameScene
     [InlineData("BGM_InnSummer_01", "BGM_Inn_01")]
     public void SummerHasItsOwnMusicIfThatCame(string? missing, string heard)
     {
-        ear.Missing = missing is null ? null : ResourceManager.GetAudioClipAssetName(missing);
+        recorder.Missing = missing is null ? null : ResourceManager.GetAudioClipAssetName(missing);
         LoadMusic();
         Inn.SetSummer(true);
         Music.PlayBGM(BGMType.Inn);
@@ -88,11 +88,11 @@ public sealed class SoundControlTests : GameScene
         Inn.Finish(sounds.Init());
         int children = Control.Owner.Children.Count;
         foreach (MethodInfo play in sounds.GetType().GetMethods().Where(method => method.Name.StartsWith("Play"))) play.Invoke(sounds, null);
-        string[] heard = ear.Effects();
+        string[] heard = recorder.Effects();
         Assert.Equal((18, 18), (heard.Length, heard.Distinct().Count()));
         Assert.Equal(children + 18, Control.Owner.Children.Count);
 
-        Frames((int)((Ear.Voices.Where(voice => voice.Clip.Channels == 1).Max(voice => voice.Clip.Length) + .6f) * 60));
+        Frames((int)((SoundRecorder.Voices.Where(voice => voice.Clip.Channels == 1).Max(voice => voice.Clip.Length) + .6f) * 60));
         Assert.Equal(children, Control.Owner.Children.Count);
     }
 
@@ -128,7 +128,7 @@ public sealed class SoundControlTests : GameScene
         Assert.Null(step.PlayMusicOneShotUnder(Control.Owner));
         step.PlayMusic();
         Assert.True(step.IsPlaying());
-        Assert.Empty(ear.Effects());
+        Assert.Empty(recorder.Effects());
     }
 
     private static void LoadMusic() => Inn.Finish(Music.LoadBGMs(Control, Game.GlobalObjects.GameInitializer));

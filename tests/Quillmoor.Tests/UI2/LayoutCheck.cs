@@ -20,7 +20,8 @@ internal static class LayoutCheck
     }
 
     /// <summary>Texts are measured from now on as the player sees them.</summary>
-    public static void UseRealFonts() => Host.Current = new HostWithFonts { DataFolder = Host.Current.DataFolder };
+    public static void UseRealFonts() =>
+        Host.Current = new HostWithFonts { DataFolder = Host.Current.DataFolder, Scheduler = Host.Current.Scheduler };
 
     /// <summary>Fields that are not set, buttons that do nothing, pictures that nobody paints.</summary>
     public static IEnumerable<string> Wiring(SceneObject made)

@@ -24,7 +24,7 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
             PlayedGame.EnterAsGuest("Marigold");
         }
 
-        public TestClock Clock => game.Clock;
+        public SteppedClock Clock => game.Clock;
 
         public void Dispose()
         {
@@ -33,7 +33,7 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         }
     }
 
-    private readonly TestClock clock;
+    private readonly SteppedClock clock;
 
     public PlayedInnTests(NewInn inn)
     {
@@ -94,14 +94,14 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         LevelActor scenery = Floor(floor).LvRendering!;
         Assert.False(scenery.IsPlaying(clip));
         Vector2 at = Seen(scenery.Owner.FindObject(name => name == "HitBox_" + thing)!.Position);
-        Ear.Voices.Clear();
+        SoundRecorder.Voices.Clear();
         Touch.Press(at);
         Touch.Release(at);
         Inn.Frames(2);
         Assert.Equal((true, opens), (scenery.IsPlaying(clip), Window is not null));
         string sound = GameInstance.Instance.LevelPickingSoundSpecManager.SpecList
             .Single(row => row.LevelName == scenery.ModelName && row.Type.ToString() == thing).SoundName;
-        Assert.Contains(Ear.Voices, voice => voice.Clip.Name == sound && voice.Volume > 0);
+        Assert.Contains(SoundRecorder.Voices, voice => voice.Clip.Name == sound && voice.Volume > 0);
     }
 
     [Theory]
@@ -145,13 +145,13 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         MainScreen.Drag(new(0, -10), 2);
         UiWinSimpleNotification.CreateA1("Hello");
         float height = Height;
-        Turn(10);
+        Allocated(10);
         Assert.Equal((height, false, false), (Height, MainScreen.Camera.Enabled, Sign(LevelType.Pub).Contents.Active));
 
         ResolutionSetting.SetHighQuality();
         Inn.Frames(3);
         Assert.True(MainScreen.Camera is { Enabled: true, Blur: true } && Floor(LevelType.Pub).Status.IsLevelRendered);
-        Turn(3);
+        Allocated(3);
         Assert.Equal((false, false), (MainScreen.Camera.Enabled, Sign(LevelType.Pub).Contents.Active));
         ResolutionSetting.SetLowQuality();
     }
@@ -178,7 +178,7 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         pub.ActorSound_Effect_Main(null);
         pub.ActorSound_Effect_Main(creak);
         Inn.Frames(3);
-        Assert.Single(Ear.Voices, voice => voice.Clip == creak && voice is { IsPlaying: true, Volume: > 0 });
+        Assert.Single(SoundRecorder.Voices, voice => voice.Clip == creak && voice is { IsPlaying: true, Volume: > 0 });
         Assert.Equal(sources, pub.Owner.FindAll<EffectSoundSource>().Count);
     }
 
@@ -249,8 +249,8 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     [Fact]
     public void AWarmFrameAllocatesNothingAtRest()
     {
-        Turn(300);
-        Assert.Equal(0, Turn(1200));
+        Allocated(300);
+        Assert.Equal(0, Allocated(1200));
     }
 
     [Fact]
@@ -263,8 +263,8 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         for (int second = 0; second < 40; second++)
         {
             string before = counter.StaminaRemainTimeLabel.Text;
-            clock.Turn(1);
-            long made = Turn(20);
+            clock.Skip(TimeSpan.FromSeconds(1));
+            long made = Allocated(20);
             if (second >= 20) bytes += made;
             Assert.NotEqual(before, counter.StaminaRemainTimeLabel.Text);
         }
@@ -283,27 +283,27 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
             {
                 float before = Height;
                 Touch.Wheel(default, way * 20);
-                bytes += Turn(90);
+                bytes += Allocated(90);
                 Assert.True((Height - before) * way > 15);
             }
 
             MainScreen.Rest();
             Touch.Press(Vector2.Zero);
-            bytes += Turn(1);
+            bytes += Allocated(1);
             for (int step = 0; step < 20; step++)
             {
                 Touch.Move(Touch.Position - new Vector2(0, 10));
-                bytes += Turn(1);
+                bytes += Allocated(1);
             }
 
             Touch.Release(Touch.Position);
-            bytes += Turn(60);
+            bytes += Allocated(60);
             Assert.InRange(Height, 25, 30);
             Assert.Equal(PanelDragHandler.DragState.DampingVertical, MainScreen.Finger.DraggingState);
             Assert.False(MainScreen.Menu.Owner.Active);
             long beforeReturn = GC.GetAllocatedBytesForCurrentThread();
             MainScreen.Finger.StopGliding();
-            bytes += GC.GetAllocatedBytesForCurrentThread() - beforeReturn + Turn(30);
+            bytes += GC.GetAllocatedBytesForCurrentThread() - beforeReturn + Allocated(30);
             MainScreen.Rest();
         }
 
@@ -318,7 +318,7 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     private static Vector2 Seen(Vector3 place) => UiProcedure.WorldToMainRenderTextureRelative(place, MainScreen.Camera).AsVector2();
 
     /// <summary>Frames with their pictures; answers the bytes that they have allocated.</summary>
-    private static long Turn(int frames)
+    private static long Allocated(int frames)
     {
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < frames; i++)

@@ -16,7 +16,7 @@ public sealed class Inn : IDisposable
     public Inn()
     {
         Loop.Reset();
-        EarlierLog.Drain();
+        LogQueue.Drain();
         Host.Current = new HeadlessHost { DataFolder = folder };
         GameTables.BuiltIn = new FolderTableSource(Path.Combine(Content.Folder, "tables"), Path.Combine(Content.Folder, "texts"));
         Launch.ServerUrl = "http://127.0.0.1:1";

@@ -12,9 +12,11 @@ public sealed class prefabGenerator : SceneComponent
 
     protected override void Started() => Run(Spawn());
 
-    // Only the eye sees these, so they leave the game's own chance alone.
-    private static Vector3 Within(Vector3 reach) =>
-        reach * (new Vector3(Random.Shared.NextSingle(), Random.Shared.NextSingle(), Random.Shared.NextSingle()) * 2 - Vector3.One);
+    private static Vector3 Within(Vector3 reach)
+    {
+        Random chance = GameInstance.Instance.RandomGenerator;
+        return reach * (new Vector3(chance.NextSingle(), chance.NextSingle(), chance.NextSingle()) * 2 - Vector3.One);
+    }
 
     private IEnumerator<Wait> Spawn()
     {

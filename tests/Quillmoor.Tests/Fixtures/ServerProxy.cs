@@ -7,16 +7,17 @@ using Orvane.Network.API.Definitions.Types;
 
 namespace Quillmoor.Tests;
 
-/// <summary>Stands between game and server. It notes every path, and answers some in the server's place or not at all.</summary>
-public sealed class Doorman : IDisposable
+/// <summary>Lies between game and server. It notes every path, and answers some in the server's place or not at all.</summary>
+public sealed class ServerProxy : IDisposable
 {
     private static readonly HttpClient Http = new(new SocketsHttpHandler { UseProxy = false });
 
     private readonly WebApplication host;
     private readonly ConcurrentDictionary<string, RequestDelegate> rules = new();
     private readonly ConcurrentQueue<string> paths = new();
+    private readonly ConcurrentDictionary<HttpContext, bool> held = new();
 
-    public Doorman()
+    public ServerProxy()
     {
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = AppContext.BaseDirectory });
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, 0));
@@ -27,8 +28,11 @@ public sealed class Doorman : IDisposable
 
     public string Address => host.Urls.Single();
 
-    /// <summary>The server behind the door.</summary>
+    /// <summary>Where requests are forwarded to.</summary>
     public Uri? Server { get; set; }
+
+    /// <summary>Requests that wait for the test to release them.</summary>
+    public int HeldCount => held.Count;
 
     /// <summary>How many requests have had this in their path.</summary>
     public int Count(string part) => paths.Count(path => path.Contains(part, StringComparison.Ordinal));
@@ -60,22 +64,28 @@ public sealed class Doorman : IDisposable
         return http.Response.WriteAsync(text);
     });
 
-    /// <summary>The requests wait until the test lets them in.</summary>
+    /// <summary>The requests wait, and the frames go on, until the test calls what this returns.</summary>
     public Action Hold(string part)
     {
-        TaskCompletionSource door = new(TaskCreationOptions.RunContinuationsAsynchronously);
+        TaskCompletionSource released = new(TaskCreationOptions.RunContinuationsAsynchronously);
         On(part, async http =>
         {
-            await door.Task.WaitAsync(http.RequestAborted);
-            await Pass(http);
+            if (!released.Task.IsCompleted) held[http] = true;
+            try { await released.Task.WaitAsync(http.RequestAborted); }
+            finally { held.TryRemove(http, out _); }
+            await Forward(http);
         });
-        return door.SetResult;
+        return () =>
+        {
+            released.SetResult();
+            held.Clear();
+        };
     }
 
     /// <summary>Everything goes to the server again.</summary>
-    public void Open() => rules.Clear();
+    public void ClearRules() => rules.Clear();
 
-    public async Task Pass(HttpContext http)
+    public async Task Forward(HttpContext http)
     {
         using HttpRequestMessage request = new(new(http.Request.Method), new Uri(Server!, http.Request.Path.Value));
         if (HttpMethods.IsPost(http.Request.Method)) request.Content = new StreamContent(http.Request.Body);
@@ -97,6 +107,6 @@ public sealed class Doorman : IDisposable
     {
         string path = http.Request.Path.Value!;
         paths.Enqueue(path);
-        return (rules.FirstOrDefault(rule => path.Contains(rule.Key, StringComparison.Ordinal)).Value ?? Pass)(http);
+        return (rules.FirstOrDefault(rule => path.Contains(rule.Key, StringComparison.Ordinal)).Value ?? Forward)(http);
     }
 }

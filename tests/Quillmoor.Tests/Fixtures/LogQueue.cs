@@ -3,7 +3,7 @@ using Kestrom.Engine.Log;
 namespace Quillmoor.Tests;
 
 /// <summary>Entries wait for the logger's thread, so a new game would be blamed for the errors of earlier tests.</summary>
-internal static class EarlierLog
+internal static class LogQueue
 {
     public static void Drain()
     {

@@ -4,7 +4,7 @@ using Quillmoor.Art.Bundles;
 namespace Quillmoor.Tests.Sound;
 
 /// <summary>Gives the game the sounds that a patch would bring, and listens to what the host records.</summary>
-internal sealed class Ear : IDisposable
+internal sealed class SoundRecorder : IDisposable
 {
     private static readonly Dictionary<string, Bundle> Packed =
         GameBundles.All(Path.Combine(Content.Folder, "tables"))
@@ -13,7 +13,7 @@ internal sealed class Ear : IDisposable
     private readonly Func<string, Bundle?> builtIn = AssetResourceLoader.BuiltIn;
     private int told;
 
-    public Ear() => AssetResourceLoader.BuiltIn = name => name == Missing ? null : Packed.GetValueOrDefault(name) ?? builtIn(name);
+    public SoundRecorder() => AssetResourceLoader.BuiltIn = name => name == Missing ? null : Packed.GetValueOrDefault(name) ?? builtIn(name);
 
     /// <summary>A bundle that never came.</summary>
     public string? Missing { get; set; }

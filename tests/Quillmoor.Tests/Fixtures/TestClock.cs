@@ -11,7 +11,7 @@ public sealed class TestClock : TimeProvider
         set => Interlocked.Exchange(ref ticks, value.UtcTicks);
     }
 
-    public void Turn(double seconds) => Now += TimeSpan.FromSeconds(seconds);
+    public void Advance(double seconds) => Now += TimeSpan.FromSeconds(seconds);
 
     public override DateTimeOffset GetUtcNow() => Now;
 }

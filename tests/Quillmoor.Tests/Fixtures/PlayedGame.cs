@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Diagnostics;
 using Hearth;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.PacketInfo;
@@ -13,8 +12,11 @@ namespace Quillmoor.Tests;
 /// <summary>The whole game without a window, played by the names of things as a person would, on one server and any number of devices.</summary>
 public sealed class PlayedGame : IDisposable
 {
-    /// <summary>A tap gives up after 600 frames. When the first of them were not enough, the others leave a busy machine its time.</summary>
-    private const int QuickFrames = 150, SlowFrameMilliseconds = 100, WaitingFrameMilliseconds = 20;
+    /// <summary>Ten minutes of play.</summary>
+    private const int MostFramesToWait = 10 * 60 * 60;
+
+    /// <summary>A Wednesday morning, far from any midnight.</summary>
+    public static readonly DateTimeOffset Start = new(2026, 3, 4, 10, 0, 0, TimeSpan.Zero);
 
     internal static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
 
@@ -23,18 +25,23 @@ public sealed class PlayedGame : IDisposable
     private readonly DirectoryInfo home = Directory.CreateTempSubdirectory("quillmoor-game-");
     private readonly ITableSource builtIn = GameTables.BuiltIn;
     private readonly ConcurrentQueue<string> faults = new();
+    private readonly BetweenFramesScheduler scheduler;
     private readonly string? bundles;
+    private readonly int seed;
     private GameServer server;
 
     /// <param name="patches">Takes the road of the real program: tables and assets are downloaded first.</param>
-    public PlayedGame(bool patches = false)
+    /// <param name="seed">Of all chance in client and server.</param>
+    public PlayedGame(bool patches = false, int seed = 1)
     {
+        Launch.Seed = this.seed = seed;
+        scheduler = new(Proxy);
         if (patches) GameBundles.Pack(bundles = Path.Combine(home.FullName, "bundles"), Tables, Texts);
         server = StartServer();
         GameTables.BuiltIn = new FolderTableSource(Tables, Texts);
-        (Launch.ServerUrl, Launch.PatchUrl, ResourceManager.LoadThroughAssetBundle) = (Door.Address, Door.Address + "/patch/", patches);
+        (Launch.ServerUrl, Launch.PatchUrl, ResourceManager.LoadThroughAssetBundle) = (Proxy.Address, Proxy.Address + "/patch/", patches);
         TimeManager.Device = Clock;
-        EarlierLog.Drain();
+        LogQueue.Drain();
         Log.Written += Note;
     }
 
@@ -45,10 +52,10 @@ public sealed class PlayedGame : IDisposable
 
     public static UiWindowStack Stack => MainUiConnector.Instance.WindowStack;
 
-    public Doorman Door { get; } = new();
+    public ServerProxy Proxy { get; } = new();
 
-    /// <summary>Of the server and of every device.</summary>
-    public TestClock Clock { get; } = new();
+    /// <summary>Of the server and of every device. It goes with the frames.</summary>
+    public SteppedClock Clock { get; } = new(Start);
 
     /// <summary>Errors and exceptions that the game has logged.</summary>
     public IEnumerable<string> Faults => faults;
@@ -61,8 +68,10 @@ public sealed class PlayedGame : IDisposable
     /// <summary>Takes up a device and starts the program on it. Whatever ran before is cut off where it stood.</summary>
     public void StartOn(string device)
     {
-        Loop.Reset();
-        Host.Current = new Device { DataFolder = FolderOf(device) };
+        StopDevice();
+        Host.Current = new Device { DataFolder = FolderOf(device), Scheduler = scheduler };
+        Loop.FrameBegins += scheduler.Finish;
+        Loop.FrameBegins += Clock.Step;
         Artwork.Register();
         Layouts.Register();
         MainScene.Build();
@@ -127,57 +136,72 @@ public sealed class PlayedGame : IDisposable
         Until(() => GameInstance.Instance != old);
     }
 
+    /// <summary>Turns frames until the condition holds.</summary>
     public static void Until(Func<bool> condition)
     {
-        for (Stopwatch waited = Stopwatch.StartNew(); !condition(); Step(1))
+        for (int frames = 0; !condition(); frames++)
         {
-            if (waited.Elapsed > Patience) Assert.Fail("It never came to that. On top: " + (Stack.Peek() as UiPopUp)?.MessageLabel.Text);
+            if (frames == MostFramesToWait) Assert.Fail("It never came to that." + OnTop());
+            Step();
         }
     }
 
-    /// <summary>Commands of <see cref="ScriptDriver"/>. A wait for a name takes as long as the machine needs, whatever seconds it gives.</summary>
-    public static void Play(params string[] commands)
+    /// <summary>Commands of a script, as docs/playthrough.md lists them.</summary>
+    public static void Play(params string[] commands) => Play(Script(commands));
+
+    /// <summary>Taps this very widget or thing in the world, where many have its name.</summary>
+    public static void Tap(SceneObject thing)
     {
-        foreach (string command in commands)
-        {
-            bool isPause = command.StartsWith("wait ", StringComparison.Ordinal) && char.IsAsciiDigit(command[5]);
-            bool awaitsName = command.StartsWith("wait ", StringComparison.Ordinal) && !isPause;
-            ScriptDriver driver = new("test", [awaitsName ? command.TrimEnd("0123456789".ToCharArray()) + " 1000000" : command]);
-            driver.Start();
-            Stopwatch waited = Stopwatch.StartNew();
-            for (int frames = 0; !driver.IsDone && waited.Elapsed < Patience; frames++)
-                Step(isPause || awaitsName || frames < QuickFrames ? 1 : SlowFrameMilliseconds);
-            Assert.Null(driver.IsDone ? driver.Failure : $"{command}: never. On top: {(Stack.Peek() as UiPopUp)?.MessageLabel.Text}");
-        }
+        ScriptDriver script = Script($"tap {thing.Name}");
+        script.Aliases[thing.Name] = thing;
+        Play(script);
+    }
+
+    /// <summary>One frame.</summary>
+    public static void Step()
+    {
+        Loop.Step();
+        Loop.SkipPicture();
     }
 
     public void Dispose()
     {
         Log.Written -= Note;
-        Loop.Reset();
+        StopDevice();
         Host.Current = new HeadlessHost();
+        Launch.Seed = null;
         GameTables.BuiltIn = builtIn;
         (Launch.ServerUrl, Launch.PatchUrl, ResourceManager.LoadThroughAssetBundle, ResourceManager.LoadPatchDone) = ("", "", false, true);
         TimeManager.Device = TimeProvider.System;
         TimeManager.SetServerTimeDifference(DateTimeOffset.UtcNow.ToString("O"));
-        Door.Dispose();
+        Proxy.Dispose();
         StopServer();
         home.Delete(recursive: true);
     }
 
-    /// <summary>The server needs real time, so frames slow down while it is asked.</summary>
-    private static void Step(int milliseconds)
+    private static ScriptDriver Script(params string[] commands) => GameScript.Create("test", commands, (SteppedClock)TimeManager.Device);
+
+    private static void Play(ScriptDriver script)
     {
-        Loop.Step();
-        bool isAsking = GameInstance.Exists && !GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle;
-        Thread.Sleep(isAsking ? Math.Max(milliseconds, WaitingFrameMilliseconds) : milliseconds);
+        for (script.Step(); !script.IsDone; script.Step()) Step();
+        if (script.Failure is not null) Assert.Fail(script.Failure + OnTop());
+    }
+
+    private static string OnTop() => GameInstance.Exists && Stack.Peek() is { } top
+        ? $" On top: {top.GetType().Name} {(top as UiPopUp)?.MessageLabel.Text}"
+        : "";
+
+    private void StopDevice()
+    {
+        Loop.Reset();
+        scheduler.Finish();
     }
 
     private GameServer StartServer()
     {
-        GameServerOptions options = new() { DataFolder = home.FullName, TablesFolder = Tables, PatchFolder = bundles, Clock = Clock, Seed = 1 };
+        GameServerOptions options = new() { DataFolder = home.FullName, TablesFolder = Tables, PatchFolder = bundles, Clock = Clock, Seed = seed };
         GameServer started = Task.Run(() => GameServer.Start(options)).Result;
-        Door.Server = started.Address;
+        Proxy.Server = started.Address;
         return started;
     }
 

@@ -3,7 +3,7 @@ using Orvane.Network.API.Definitions.Network;
 namespace Orvane.Client.Network.Tests.Requests;
 
 /// <summary>Keeps what was sent until the test answers it.</summary>
-internal sealed class HandTurnedChannel : IWebClient
+internal sealed class ManualChannel : IWebClient
 {
     public record Sent(string Path, string Content, Dictionary<string, string> Header, WebCallback Callback);
 
