@@ -7,7 +7,7 @@ public sealed partial class StandardIconHandler
     /// <summary>Width and height. Larger and smaller icons are scaled.</summary>
     public const int Size = 104;
 
-    private const int PictureSize = 76, OtherPictureSize = 84, FaceSize = 92, MarkSize = 26;
+    private const int PictureSize = 76, OtherPictureSize = 84, FaceSize = 92, MarkSize = 26, ClassSize = 34;
     private const int BandWidth = 96, BandHeight = 24, BandY = -22;
 
     /// <summary>Pictures stand a little above the middle, because stars and numbers cover their feet.</summary>
@@ -47,6 +47,7 @@ public sealed partial class StandardIconHandler
             .With(icon.MiscItemIconControl = new() { BaseIcon = icon })
             .With(icon.OtherItemIconControl = new() { BaseIcon = icon });
         AddPicturesInFrame(icon);
+        icon.Contents.With(Kit.Picture("Class", -MarkX, MarkX, "", ClassSize).Into(out icon.HeroIconControl.ClassSprite));
         AddNumbers(icon);
         AddStars(icon);
         AddHeroMarks(icon.Contents, icon.HeroIconControl);
@@ -102,9 +103,8 @@ public sealed partial class StandardIconHandler
 
     private static void AddHeroMarks(SceneObject contents, HeroStandardIconControl hero)
     {
-        const int classSize = 34, pinHeight = 10;
+        const int pinHeight = 10;
         contents.With(
-            Kit.Picture("Class", -MarkX, MarkX, "", classSize).Into(out hero.ClassSprite),
             Centred("Boss", Edge, SmallFont, "BOSS", Hue.Coral).Into(out hero.BossLabel),
             Kit.Picture("Evolution", -MarkX, LowMarkY, "medal", MarkSize).Taken(out hero.EvolutionLevelGroup)
                 .With(Centred("Number", 0, SmallFont).Into(out hero.EvolutionLevelLabel)),
