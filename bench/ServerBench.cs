@@ -40,13 +40,13 @@ public static class ServerBench
         }
     }
 
-    private static void Fill(GameServer server, long userId) => server.Realm.Carry(() =>
+    private static void Fill(GameServer server, long userId) => server.Realm.Transact(() =>
     {
         AccountInfo sample = SampleAccount.Create();
         foreach (HeroInfo hero in sample.HeroInventory.Values) server.Realm.Players[userId].Heroes.Add(hero.InstanceID, hero);
         foreach (ItemInfo item in sample.EquipItemInventory.Values) server.Realm.Players[userId].Equipment.Add(item.Id, item);
         return true;
-    }, _ => { });
+    });
 
     private static async Task<WebApplication> StartEcho()
     {

@@ -7,7 +7,6 @@ using Microsoft.Extensions.Logging;
 using Quillmoor.Server.Chat;
 using Quillmoor.Server.Http;
 using Quillmoor.Server.Patching;
-using Quillmoor.Server.Storage;
 
 namespace Quillmoor.Server;
 
@@ -87,7 +86,7 @@ public sealed class GameServer : IAsyncDisposable
         builder.Services.AddSingleton<IHostLifetime, QuietLifetime>();
         WebApplication host = builder.Build();
         if (options.PatchFolder is { } bundles) PatchFiles.Serve(host, bundles, published);
-        ChatEndpoints.Serve(host);
+        ChatEndpoints.Serve(host, realm);
         host.Run(new GameEndpoint(realm).Handle);
         return host;
     }

@@ -1,23 +1,25 @@
-using Orvane.Base.Common.Spec;
 using Quillmoor.Server.Sessions;
-using Quillmoor.Server.Storage;
 
 namespace Quillmoor.Server;
 
 /// <summary>What the families of operations work with. One request at a time uses it.</summary>
 internal sealed class Realm
 {
-    private SaveBook own;
+    private SaveBook shared;
 
     public Realm(GameServerOptions options, Database database, ServerLog log)
     {
         Database = database;
-        own = new SaveBook(database, owner: 0);
-        (Options, Log, Clock) = (options, log, new ServerClock(options.Clock));
+        Options = options;
+        Log = log;
+        shared = new SaveBook(database, owner: 0);
+        Clock = new ServerClock(options.Clock);
         Random = options.Seed is { } seed ? new Random(seed) : new Random();
         Tables = new GameTables(new FolderTableSource(options.TablesFolder), Random);
         Sessions = new SessionStore(database);
         Players = new PlayerRegistry(database, Sessions);
+        GuildNames = new NameIndex(database, "guild");
+        Families = RealmPart.CreateAll<Family>(this);
     }
 
     public Database Database { get; }
@@ -28,34 +30,84 @@ internal sealed class Realm
     public GameTables Tables { get; }
     public PlayerRegistry Players { get; }
     public SessionStore Sessions { get; }
+    public NameIndex GuildNames { get; }
+    public List<Family> Families { get; }
+
+    public Wallet Wallet => field ??= new(this);
+    public Inventory Inventory => field ??= new(this);
+    public Roster Roster => field ??= new(this);
+    public Rewards Rewards => field ??= new(this);
+    public Mail Mail => field ??= new(this);
+    public Progress Progress => field ??= new(this);
+    public Runs Runs => field ??= new(this);
+    public Purchases Purchases => field ??= new(this);
+    public Neighbours Neighbours => field ??= new(this);
+
+    /// <summary>Held by whoever reads or changes anything here.</summary>
+    public Lock Lock { get; } = new();
 
     public bool IsClosed => Options.MaintenanceUntil > Options.Clock.GetUtcNow();
 
     /// <summary>An id that nothing else has: players, heroes, items, floors, parties, jobs and mails share one count.</summary>
-    public long NewId() => ++own.Record<IdCounter>("ids").Last;
+    public long NewId() => ++shared.Record<IdCounter>("ids").Last;
 
     /// <summary>Saved data that belongs to no single player.</summary>
-    public T Record<T>(string part) where T : class, new() => own.Record<T>(part);
+    public T Record<T>(string part) where T : class, new() => shared.Record<T>(part);
 
-    /// <summary>Carries out a request: all it changed is saved together with what <paramref name="alsoSave"/> adds, or nothing is.</summary>
-    public T Carry<T>(Func<T> work, Action<T> alsoSave)
+    /// <summary>Saved records by id that belong to no single player, like guilds and receipts.</summary>
+    public SavedMap<T> Map<T>(string part) where T : class => shared.Map<T>(part);
+
+    /// <summary>Gives a player the start values that the account lacks and all that time has brought. Comes before each operation.</summary>
+    public Player CatchUp(Player player)
     {
-        try
+        if (!player.IsPrepared)
         {
-            return Database.InTransaction(() =>
+            player.FillEmptyMembers();
+            Families.ForEach(family => family.Prepare(player));
+            player.IsPrepared = true;
+        }
+        Progress.CatchUp(player);
+        foreach (Family family in Families) family.CatchUp(player);
+        return player;
+    }
+
+    /// <summary>Runs a request: all that it changes is saved, or nothing is.</summary>
+    /// <param name="whenChanged">Adds to the same transaction if anything was written.</param>
+    public T Transact<T>(Func<T> work, Action<T>? whenChanged = null)
+    {
+        lock (Lock)
+        {
+            Clock.BeginRequest();
+            try
             {
-                T? result = work();
-                // Both must be written, whatever the first says.
-                if (Players.Save() | own.Write()) alsoSave(result);
+                T result = Database.InTransaction(() => RunAndSave(work, whenChanged));
+                Players.Commit();
+                Sessions.Commit();
                 return result;
-            });
+            }
+            catch
+            {
+                shared = new SaveBook(Database, owner: 0);
+                Players.RollBack();
+                Sessions.RollBack();
+                throw;
+            }
         }
-        catch
-        {
-            own = new SaveBook(Database, owner: 0);
-            Players.Forget();
-            Sessions.Forget();
-            throw;
-        }
+    }
+
+    public void Transact(Action work) => Transact(() =>
+    {
+        work();
+        return true;
+    });
+
+    private T RunAndSave<T>(Func<T> work, Action<T>? whenChanged)
+    {
+        long before = Database.ChangedRows;
+        T result = work();
+        Players.Save();
+        shared.Write();
+        if (Database.ChangedRows != before) whenChanged?.Invoke(result);
+        return result;
     }
 }

@@ -1,17 +1,19 @@
 using System.Globalization;
-using Kestrom.Engine.Time;
 
 namespace Quillmoor.Server;
 
-/// <summary>The server's time. Its days begin at midnight UTC, wherever the machine stands.</summary>
+/// <summary>The server's time, which stands still during a request. Its days begin at midnight UTC, wherever the machine stands.</summary>
 internal sealed class ServerClock(TimeProvider source)
 {
-    public UTCDateTime Now => new(source.GetUtcNow().UtcDateTime);
+    /// <summary>How far a client's clock may be off when it acts on a time that the server has named.</summary>
+    public static readonly TimeSpan Tolerance = TimeSpan.FromSeconds(5);
 
-    public DateOnly Today => DateOnly.FromDateTime(source.GetUtcNow().UtcDateTime);
+    public UTCDateTime Now { get; private set; } = new(source.GetUtcNow().UtcDateTime);
 
-    public UTCDateTime NextMidnight => new(Today.AddDays(1).ToDateTime(TimeOnly.MinValue, DateTimeKind.Utc));
+    public UTCDateTime NextMidnight => CommonCalculator.NextDailyMissionStartTime(Now);
 
     /// <summary>The present moment as replies carry it; the offset tells clients the server's calendar.</summary>
     public string HeaderText => source.GetUtcNow().UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss.fffffff'+00:00'", CultureInfo.InvariantCulture);
+
+    public void BeginRequest() => Now = new(source.GetUtcNow().UtcDateTime);
 }

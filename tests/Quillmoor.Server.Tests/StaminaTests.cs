@@ -11,7 +11,7 @@ public sealed class StaminaTests : TestHome
         (int max, TimeSpan interval) = (account.stamina, TimeSpan.FromMinutes(server.Realm.Tables.Constants.StaminaSupplyIntervalMinutes));
         Assert.Equal(ServerFailureType.InvalidStaminaRefillRequest, await client.Fail("/stamina/refillstamina", StaminaRefillType.FullGem));
 
-        server.Realm.Carry(() => server.Realm.Players[account.userId].Account.stamina = 2, _ => { });
+        server.Realm.Transact(() => server.Realm.Players[account.userId].Account.stamina = 2);
         clock.Now += interval * 3 + TimeSpan.FromSeconds(1);
         await Expect("/stamina/updateandgetstamina", null, 5, 0);
         clock.Now += interval - TimeSpan.FromSeconds(2);

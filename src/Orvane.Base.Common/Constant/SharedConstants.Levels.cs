@@ -2,6 +2,9 @@ namespace Orvane.Base.Common.Constant;
 
 public partial class SharedConstants
 {
+    /// <summary>How far a new inn may go in the campaign before a quest opens more.</summary>
+    public const string FirstStageLimit = "Cave_Easy_02";
+
     public const string LevelName_Lobby = "Lobby_01";
     public const string LevelName_DungeonGate = "DungeonGate_01";
     public const string LevelName_Pub = "Pub_01";

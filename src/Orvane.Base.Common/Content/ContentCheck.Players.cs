@@ -1,4 +1,5 @@
 using Orvane.Base.Common.Constant;
+using Orvane.Base.Common.Rules;
 using Orvane.Base.Common.Spec;
 
 namespace Orvane.Base.Common.Content;
@@ -16,6 +17,7 @@ public sealed partial class ContentCheck
         CheckedTable<LangSpec> notices = Read<LangSpec>("ServerMaintenanceSpec_Data", row => row.UniqueName)
             .Must(row => !string.IsNullOrEmpty(row.English));
         if (notices.Count != 1) problems.Add("ServerMaintenanceSpec_Data: needs exactly one row");
+        CheckCalendar();
         CheckRanks();
         CheckAttendance("AttendSpec_Data", SharedConstants.AttendCheckRewardTablePeriodDays);
         CheckAttendance("AttendSpec_Event", SharedConstants.EventAttendCheckRewardTablePeriodDays);
@@ -46,6 +48,20 @@ public sealed partial class ContentCheck
             .Unique(row => row.UniqueID)
             .Names(rewards.Set(row => row.UniqueIndex), row => row.RewardID)
             .Names(ItemIds, row => [row.CollectItemID_01, row.CollectItemID_02, row.CollectItemID_03]);
+    }
+
+    private void CheckCalendar()
+    {
+        CheckedTable<CalendarSpec> events = Read<CalendarSpec>("CalendarSpec_Data", row => row.UniqueName)
+            .Must(row => row.FirstDay >= 0 && row.Days > 0 && row.FirstDay + row.Days <= GameCalendar.CycleDays)
+            .Must(row => row.English != null && row.Spanish != null && row.Portuguese != null);
+        if (events.Count == 0) return;
+        EventInfo announced = new GameCalendar(tables).EventsAt(new(GameCalendar.Epoch));
+        events.Must(row => announced.TargetEventInfo(row.EventType) != null)
+            .Must(row => !events.Any(other => other != row && Overlap(row, other)));
+
+        static bool Overlap(CalendarSpec one, CalendarSpec other) =>
+            one.EventType == other.EventType && one.FirstDay < other.FirstDay + other.Days && other.FirstDay < one.FirstDay + one.Days;
     }
 
     private void CheckAttendance(string table, int days)

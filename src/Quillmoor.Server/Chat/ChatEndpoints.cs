@@ -1,5 +1,6 @@
 using System.Buffers.Text;
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
@@ -10,7 +11,7 @@ namespace Quillmoor.Server.Chat;
 
 /// <summary>Signs players in to the chat and keeps their line open; nobody can speak yet.</summary>
 [Awaits("Chat")]
-internal sealed class ChatEndpoints(CancellationToken stopping)
+internal sealed class ChatEndpoints(Realm realm, CancellationToken stopping)
 {
     private const string Root = "/ChatServer/Implementation/Services";
     private const int ChannelsPerLanguage = 200;
@@ -20,21 +21,27 @@ internal sealed class ChatEndpoints(CancellationToken stopping)
 
     private readonly ConcurrentDictionary<string, ChatUser> users = [];
 
-    public static void Serve(WebApplication host)
+    public static void Serve(WebApplication host, Realm realm)
     {
-        ChatEndpoints chat = new(host.Lifetime.ApplicationStopping);
+        ChatEndpoints chat = new(realm, host.Lifetime.ApplicationStopping);
         host.Map(Root, branch => branch.Run(chat.Handle));
     }
 
     private async Task Handle(HttpContext http)
     {
         using StreamReader reader = new(http.Request.Body, Encoding.UTF8);
-        ChatRequest request = JsonSerializer.Deserialize<ChatRequest>(await reader.ReadToEndAsync(http.RequestAborted))!;
+        if (Read(await reader.ReadToEndAsync(http.RequestAborted)) is not { Parameters: not null } request)
+        {
+            http.Response.StatusCode = StatusCodes.Status400BadRequest;
+            return;
+        }
+
         string? service = http.Request.Path.Value;
         ChatReply? reply = service switch
         {
-            "/AuthService/Login" => new ChatReply { UserData = SignIn(request.Parameters) },
-            "/TestService/NoAuthSessionEcho" or "/TestService/NoAuthSessionEcho2" => new ChatReply { ReturnValue = request.Parameters[0] },
+            "/AuthService/Login" => SignIn(request.Parameters) is { } signedIn ? new ChatReply { UserData = signedIn } : null,
+            "/TestService/NoAuthSessionEcho" or "/TestService/NoAuthSessionEcho2" =>
+                new ChatReply { ReturnValue = request.Parameters.FirstOrDefault() },
             _ => users.TryGetValue(request.Token ?? "", out ChatUser? user) ? await Serve(service, user, http.RequestAborted) : null,
         };
         if (reply is null) http.Response.StatusCode = StatusCodes.Status401Unauthorized;
@@ -53,20 +60,40 @@ internal sealed class ChatEndpoints(CancellationToken stopping)
         return new() { UserData = user, ReturnValue = new ChatMessages() };
     }
 
-    private ChatUser SignIn(List<JsonNode?> parameters)
+    private static ChatRequest? Read(string body)
     {
-        LanguageType language = Enum.Parse<LanguageType>((string)parameters[4]!);
-        ChatUser user = new()
+        try
         {
-            GameUserID = (string?)parameters[2],
-            UserID = (string?)parameters[2],
-            DisplayName = (string?)parameters[3],
-            PublicUserCode = (string?)parameters[2],
-            Token = Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(24)),
-            ChannelType = "General",
-            ChannelIndex = (int)language * ChannelsPerLanguage,
-        };
-        users[user.Token] = user;
-        return user;
+            return JsonSerializer.Deserialize<ChatRequest>(body);
+        }
+        catch (Exception error) when (Operation.IsUnreadable(error))
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Only the token counts: id and name are the account's, whatever the client claims.</summary>
+    private ChatUser? SignIn(List<JsonNode?> parameters)
+    {
+        if (parameters is not [JsonValue platformName, JsonValue token, _, _, JsonValue languageName, ..]
+            || !Enum.TryParse(platformName.ToString(), out PlatformTypes platform)
+            || !Enum.TryParse(languageName.ToString(), out LanguageType language) || !Enum.IsDefined(language)) return null;
+
+        return realm.Transact(() =>
+        {
+            if (realm.Players.FindByAccountId(PlatformIdentity.AccountID(platform, token.ToString())) is not { } player) return null;
+            string userId = player.UserId.ToString(CultureInfo.InvariantCulture);
+            ChatUser user = new()
+            {
+                GameUserID = userId,
+                UserID = userId,
+                DisplayName = player.Account.name,
+                PublicUserCode = userId,
+                Token = Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(24)),
+                ChannelType = "General",
+                ChannelIndex = (int)language * ChannelsPerLanguage,
+            };
+            return users[user.Token] = user;
+        });
     }
 }

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Kestrom.Engine.UserNameVerification;
 
 namespace Quillmoor.Server.Families;
@@ -6,7 +7,9 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
 {
     private const int LongestNameInBytes = 24;
     private const int DaysBetweenNames = 30;
-    private readonly UserNameVerifier verifier = new(new UserNameVerifierOptions { BlacklistExpressions = [] }, LongestNameInBytes);
+
+    private UserNameVerifier Verifier => field ??= new(
+        new() { BlacklistExpressions = [.. Tables.SwearWords.Select(word => $"(?i:{Regex.Escape(word)})")] }, LongestNameInBytes);
 
     [Operation("/account/create", BeforeLogin = true)]
     public void Create(CreateAccountRequestInfo request)
@@ -21,7 +24,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
     [Operation("/account/isexistusername", BeforeLogin = true)]
     public bool IsExistUserName(string name)
     {
-        if (!verifier.IsVerified(name)) throw new GameServerException(ServerFailureType.UserNameNotVerified);
+        if (!Verifier.IsVerified(name)) throw new GameServerException(ServerFailureType.UserNameNotVerified);
         return Players.FindByName(name) is not null;
     }
 
@@ -34,7 +37,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
         if (account.name.Length > 0)
         {
             if (account.name_timestamp.AddDays(DaysBetweenNames) > Clock.Now) throw new GameServerException(ServerFailureType.CannotChangeUserName);
-            Wallet.PayGems(account, Tables.Constants.ChangeNameGemCost);
+            Wallet.Pay(player, CostType.Gem, Tables.Constants.ChangeNameGemCost);
             account.name_timestamp = Clock.Now;
         }
         Players.Rename(player, name);
@@ -43,9 +46,9 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
     [Operation("/account/retrieve")]
     public AccountInfo Retrieve(Player player)
     {
-        StaminaSupply.Update(player.Account, Clock.Now, Tables);
-        GameRoomReset.Update(player.Account, Clock);
-        return player.WholeAccount();
+        AccountInfo account = player.WholeAccount();
+        account.EventInfo = Tables.Calendar.EventsAt(Clock.Now);
+        return account;
     }
 
     [Operation("/account/getaccountlevel")]
@@ -81,7 +84,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
 
     [Operation("/account/enquiryaccountbyname")]
     public AccountEnquiryResult EnquiryAccount(string name) =>
-        Profile(Players.FindByName(name) ?? throw new GameServerException(ServerFailureType.InvalidUserID));
+        EnquiryAccount(Require.Present(Players.FindByName(name), ServerFailureType.CouchbaseReadFailed).UserId);
 
     /// <summary>The name of the player under a platform identity; empty when there is none.</summary>
     [Operation("/account/enquiryaccountbyaccountid")]
@@ -105,7 +108,9 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
         if (IsExistUserName(name)) throw new GameServerException(ServerFailureType.UserNameExist);
     }
 
-    private Player FindPlayer(long userId) => Players.FindById(userId) ?? throw new GameServerException(ServerFailureType.InvalidUserID);
+    private Player FindPlayer(long userId) => Realm.Neighbours.Contains(userId)
+        ? Realm.Neighbours.Visit(userId)
+        : Require.Present(Players.FindById(userId), ServerFailureType.InvalidUserID);
 
     // Without the account id: it is all that somebody else would need to sign in.
     private static AccountEnquiryResult Profile(Player player) => new()

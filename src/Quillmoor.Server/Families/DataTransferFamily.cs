@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using Orvane.Base.Common.Constant;
 
 namespace Quillmoor.Server.Families;
 
@@ -31,7 +30,7 @@ internal sealed class DataTransferFamily(Realm realm) : Family(realm)
     public void TransferData(DataTransferRequestInfo request)
     {
         if (string.IsNullOrEmpty(request.AccessToken)) throw new GameServerException(ServerFailureType.EmptyAccountID);
-        Player player = Players.FindByName(request.UserName) ?? throw new GameServerException(ServerFailureType.CouchbaseReadFailed);
+        Player player = Require.Present(Players.FindByName(Require.Present(request.UserName)), ServerFailureType.CouchbaseReadFailed);
         string accountId = PlatformIdentity.AccountID(request.PlatformType, request.AccessToken);
         TransferCode transfer = player.Transfer;
         if (transfer.Code.Length == 0) throw new GameServerException(ServerFailureType.DataTransfer_NotMatchedCode);

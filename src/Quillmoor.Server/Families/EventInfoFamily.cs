@@ -2,7 +2,6 @@ namespace Quillmoor.Server.Families;
 
 internal sealed class EventInfoFamily(Realm realm) : Family(realm)
 {
-    /// <summary>No limited event runs.</summary>
     [Operation("/eventinforetrieve/retrieve")]
-    public EventInfo Retrieve() => new();
+    public EventInfo Retrieve() => Tables.Calendar.EventsAt(Clock.Now);
 }

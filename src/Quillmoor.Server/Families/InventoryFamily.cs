@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Rules;
-
 namespace Quillmoor.Server.Families;
 
 internal sealed class InventoryFamily(Realm realm) : Family(realm)
@@ -7,20 +5,22 @@ internal sealed class InventoryFamily(Realm realm) : Family(realm)
     [Operation("/inventory/extend")]
     public void Extend(Player player, ExtendInventoryRequestInfo request)
     {
-        ref int size = ref SizeOf(player.Account, request.TargetInventoryType);
-        if (InventorySizes.IsMax(size)) throw new GameServerException(ServerFailureType.MaxInventorySpace);
-        Wallet.PayGems(player.Account, Tables.Constants.InventoryExtendGemCost);
-        size += Tables.Constants.InventoryExtendedSize;
+        Require.That(!InventorySizes.IsMax(Inventory.SizeOf(player, request.TargetInventoryType)), ServerFailureType.MaxInventorySpace);
+        Wallet.Pay(player, CostType.Gem, Tables.Constants.InventoryExtendGemCost);
+        Inventory.Extend(player, request.TargetInventoryType, Tables.Constants.InventoryExtendedSize);
     }
 
-    private static ref int SizeOf(AccountInfo account, InventoryType type)
+    /// <summary>For a client that has learned from a refusal that its own list is wrong.</summary>
+    [Operation("/inventory/refreshinventory")]
+    public InventoryRefreshResultInfo Refresh(Player player, InventoryType type) => new()
     {
-        switch (type)
+        InvenSize = Inventory.SizeOf(player, type),
+        HeroInventory = type == InventoryType.Hero ? player.Heroes.ToDictionary(hero => hero.InstanceID) : [],
+        ItemInventory = type switch
         {
-            case InventoryType.Hero: return ref account.invenSizeHero;
-            case InventoryType.Equipment: return ref account.invensizeequip;
-            case InventoryType.Miscellaneous: return ref account.invensizematerial;
-            default: throw new GameServerException(ServerFailureType.InvalidInventoryType);
-        }
-    }
+            InventoryType.Equipment => player.Equipment.ToDictionary(item => item.Id),
+            InventoryType.Miscellaneous => player.Materials.ToDictionary(item => item.Id),
+            _ => [],
+        },
+    };
 }

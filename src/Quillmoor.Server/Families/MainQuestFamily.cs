@@ -4,12 +4,33 @@ namespace Quillmoor.Server.Families;
 [Awaits("Quests")]
 internal sealed class MainQuestFamily(Realm realm) : Family(realm)
 {
+    private const int DialogsAQuest = 5;
+
+    public override void Prepare(Player player)
+    {
+        AccountInfo account = player.Account;
+        account.MainQuestInfo ??= new() { CurrentQuestIndex = 1, ClearedQuests = [] };
+        if (account.MainQuestInfo.DialogShown?.Length != DialogsAQuest) account.MainQuestInfo.DialogShown = new bool[DialogsAQuest];
+        account.EventQuestInfo ??= new() { ClearedQuests = [], DialogShown = new bool[DialogsAQuest] };
+        account.AdventQuestInfo ??= new() { ClearedQuests = [], CurrentQuest = new() };
+        account.PubRequestInfo ??= new()
+        {
+            NextFreeCommissionTime = Clock.Now,
+            CurrentCommissionList = [],
+            PurchasedCommissionList = [],
+            CompletedCommissionList = [],
+            CanceledCommissionList = [],
+            ClearedUniqueRequests = [],
+        };
+    }
+
     [Operation("/mainquest/getdialogstatus")]
     public MainQuestDialogStatusInfo GetDialogStatus(Player player) => new() { DialogStatus = player.Account.MainQuestInfo.DialogShown };
 
     [Operation("/mainquest/updatedialogstatus")]
     public MainQuestDialogStatusInfo UpdateDialogStatus(Player player, MainQuestDialogStatusInfo status)
     {
+        Require.That(status.DialogStatus?.Length == DialogsAQuest);
         player.Account.MainQuestInfo.DialogShown = status.DialogStatus;
         return status;
     }

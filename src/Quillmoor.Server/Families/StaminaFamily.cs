@@ -2,20 +2,16 @@ namespace Quillmoor.Server.Families;
 
 internal sealed class StaminaFamily(Realm realm) : Family(realm)
 {
+    public override void CatchUp(Player player) => Wallet.SupplyStamina(player);
+
     [Operation("/stamina/updateandgetstamina")]
-    public UpdateStaminaResultInfo UpdateAndGetStamina(Player player)
-    {
-        StaminaSupply.Update(player.Account, Clock.Now, Tables);
-        return Result(player.Account, CostType.None, 0);
-    }
+    public UpdateStaminaResultInfo UpdateAndGetStamina(Player player) => Result(player.Account, CostType.None, 0);
 
     [Operation("/stamina/refillstamina")]
     public UpdateStaminaResultInfo RefillStamina(Player player, StaminaRefillType type)
     {
-        AccountInfo account = player.Account;
-        StaminaSupply.Update(account, Clock.Now, Tables);
-        int max = Tables.MaxStamina(account.level);
-        if (account.stamina >= max) throw new GameServerException(ServerFailureType.InvalidStaminaRefillRequest);
+        int max = Tables.MaxStamina(player.Account.level);
+        Require.That(player.Account.stamina < max, ServerFailureType.InvalidStaminaRefillRequest);
 
         QuillmoorConstants constants = Tables.Constants;
         (CostType currency, int cost, int gain) = type switch
@@ -25,10 +21,9 @@ internal sealed class StaminaFamily(Realm realm) : Family(realm)
             StaminaRefillType.FullFriendshipPoint => (CostType.FriendshipPoint, constants.StaminaRefillFriendshipCost, max),
             _ => throw new GameServerException(ServerFailureType.InvalidStaminaRefillRequest),
         };
-        if (currency == CostType.Gem) Wallet.PayGems(account, cost);
-        else player.Friends().PayPoints(cost);
-        account.stamina = Math.Min(max, account.stamina + gain);
-        return Result(account, currency, cost);
+        Wallet.Pay(player, currency, cost);
+        Wallet.RefillStamina(player, gain);
+        return Result(player.Account, currency, cost);
     }
 
     private static UpdateStaminaResultInfo Result(AccountInfo account, CostType currency, int cost) => new()

@@ -1,7 +1,6 @@
 using Kestrom.Engine.TwoPartToken;
 using Microsoft.Data.Sqlite;
 using Quillmoor.Server.Sessions;
-using Quillmoor.Server.Storage;
 using static Microsoft.AspNetCore.Http.StatusCodes;
 
 namespace Quillmoor.Server.Http;
@@ -12,11 +11,10 @@ namespace Quillmoor.Server.Http;
 internal sealed class RequestDesk(Realm realm)
 {
     private readonly Dictionary<string, Operation> operations = OperationTable.Find(realm);
-    private readonly Lock turn = new();
 
     public Answer Handle(string path, string accountId, int sessionIndex, int packetIndex, string body)
     {
-        lock (turn)
+        lock (realm.Lock)
         {
             try
             {
@@ -50,7 +48,7 @@ internal sealed class RequestDesk(Realm realm)
     private Answer HandleUnsigned(Operation operation, int packetIndex, string request)
     {
         if (!operation.BeforeLogin) throw new GameServerException(ServerFailureType.SessionExpired);
-        return new(Status200OK, realm.Carry(() => operation.Run(new(packetIndex, null), request), _ => { }));
+        return new(Status200OK, realm.Transact(() => operation.Run(new(packetIndex, null), request)));
     }
 
     private Answer HandleSigned(Operation operation, Session session, int packetIndex, string token)
@@ -61,7 +59,7 @@ internal sealed class RequestDesk(Realm realm)
             return new(Status200OK, JsonWebToken.Encode(stored, session.ApiKey));
         if (!session.Expects(packetIndex)) throw new GameServerException(ServerFailureType.PacketIDUnmatched);
 
-        string reply = realm.Carry(
+        string reply = realm.Transact(
             () => operation.Run(new(packetIndex, session), request),
             reply => realm.Sessions.SaveAnswer(session, packetIndex, fingerprint, reply));
         (session.PacketIndex, session.Request, session.Reply, session.IsResumed) = (packetIndex, fingerprint, reply, false);

@@ -1,10 +1,14 @@
 namespace Quillmoor.Server.Operations;
 
-/// <summary>Operations on one subject, one class a family of paths. The server finds them by themselves.</summary>
-internal abstract class Family(Realm realm)
+/// <summary>One subject: its operations, and what the rest of the server asks of it. The server finds families by itself.</summary>
+internal abstract class Family(Realm realm) : RealmPart(realm)
 {
-    protected Realm Realm => realm;
-    protected ServerClock Clock => realm.Clock;
-    protected GameTables Tables => realm.Tables;
-    protected PlayerRegistry Players => realm.Players;
+    /// <summary>Gives the start values that an account lacks. Runs again and again, for new and old accounts, so it leaves what is there.</summary>
+    public virtual void Prepare(Player player) { }
+
+    /// <summary>Applies what time has done since the last look. Afterwards every "next time" lies ahead.</summary>
+    public virtual void CatchUp(Player player) { }
+
+    /// <summary>The heroes that this subject's saved jobs or runs hold.</summary>
+    public virtual IEnumerable<long> BusyHeroes(Player player) => [];
 }

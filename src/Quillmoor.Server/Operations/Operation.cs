@@ -9,33 +9,43 @@ internal sealed class Operation
     private readonly Realm realm;
     private readonly Family family;
     private readonly MethodInvoker method;
+    private readonly OperationAttribute mark;
     private readonly Type[] parameters;
     private readonly Func<string, object>? readContent;
 
     public Operation(Realm realm, Family family, MethodInfo method, OperationAttribute mark)
     {
-        (this.realm, this.family, this.method) = (realm, family, MethodInvoker.Create(method));
-        (Path, BeforeLogin, WhileClosed) = (mark.Path, mark.BeforeLogin, mark.WhileClosed);
+        this.realm = realm;
+        this.family = family;
+        this.method = MethodInvoker.Create(method);
+        this.mark = mark;
         parameters = [.. method.GetParameters().Select(parameter => parameter.ParameterType)];
-        if (parameters.SingleOrDefault(type => type != typeof(Player) && type != typeof(Caller)) is { } content)
-            readContent = typeof(Operation).GetMethod(nameof(ReadContent), BindingFlags.NonPublic | BindingFlags.Static)!
-                .MakeGenericMethod(content).CreateDelegate<Func<string, object>>();
+        ContentType = parameters.SingleOrDefault(type => type != typeof(Player) && type != typeof(Caller));
+        if (ContentType is null) return;
+        readContent = typeof(Operation).GetMethod(nameof(ReadContent), BindingFlags.NonPublic | BindingFlags.Static)!
+            .MakeGenericMethod(ContentType).CreateDelegate<Func<string, object>>();
     }
 
-    public string Path { get; }
-    public bool BeforeLogin { get; }
-    public bool WhileClosed { get; }
+    public string Path => mark.Path;
+    public bool BeforeLogin => mark.BeforeLogin;
+    public bool WhileClosed => mark.WhileClosed;
+
+    /// <summary>The request's record; null when it has none.</summary>
+    public Type? ContentType { get; }
 
     /// <summary>From the text of a request's envelope to that of its reply.</summary>
     public string Run(Caller caller, string request)
     {
-        object?[] values = new object?[parameters.Length];
-        for (int i = 0; i < values.Length; i++)
-            values[i] = parameters[i] == typeof(Player) ? realm.Players[caller.Session!.UserId]
-                : parameters[i] == typeof(Caller) ? caller
-                : readContent!(request);
+        object? content = readContent?.Invoke(request);
+        RequestLimits.Check(content, mark.LongestText);
+        Player? player = parameters.Contains(typeof(Player)) ? realm.CatchUp(realm.Players[caller.Session!.UserId]) : null;
+        object?[] values = Array.ConvertAll(parameters, type => type == typeof(Player) ? player : type == typeof(Caller) ? caller : content);
         return JsonSerializer.Serialize(new ResponsePacket<object?> { ReturnValue = method.Invoke(family, values.AsSpan()) });
     }
+
+    /// <summary>The ways in which the JSON reader says that a text makes no sense.</summary>
+    public static bool IsUnreadable(Exception error) =>
+        error is System.Text.Json.JsonException or FormatException or OverflowException or ArgumentException or InvalidOperationException;
 
     private static object ReadContent<T>(string request)
     {
@@ -43,7 +53,7 @@ internal sealed class Operation
         {
             if (JsonSerializer.Deserialize<RequestPacket<T>>(request) is { Content: { } content }) return content;
         }
-        catch (Exception error) when (error is System.Text.Json.JsonException or FormatException or OverflowException or ArgumentException)
+        catch (Exception error) when (IsUnreadable(error))
         {
             throw new GameServerException(ServerFailureType.Packet_WrongPacket, error.Message);
         }

@@ -14,4 +14,7 @@ internal sealed class OperationAttribute(string path) : Attribute
 
     /// <summary>Also answers while the server is closed for maintenance.</summary>
     public bool WhileClosed { get; init; }
+
+    /// <summary>A request with a longer text anywhere in it is refused unread.</summary>
+    public int LongestText { get; init; } = 2048;
 }

@@ -6,9 +6,7 @@ namespace Quillmoor.Server.Operations;
 internal static class OperationTable
 {
     public static Dictionary<string, Operation> Find(Realm realm) =>
-        typeof(Family).Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(Family)) && !type.IsAbstract)
-            .Select(type => (Family)Activator.CreateInstance(type, realm)!)
+        realm.Families
             .SelectMany(family => family.GetType().GetMethods(BindingFlags.Public | BindingFlags.Instance)
                 .Select(method => (Method: method, Mark: method.GetCustomAttribute<OperationAttribute>()))
                 .Where(found => found.Mark is not null)

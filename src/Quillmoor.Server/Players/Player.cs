@@ -1,6 +1,6 @@
 using System.Globalization;
+using System.Reflection;
 using System.Runtime.CompilerServices;
-using Quillmoor.Server.Storage;
 
 namespace Quillmoor.Server.Players;
 
@@ -12,13 +12,18 @@ internal sealed class Player(long userId, SaveBook book)
 {
     public long UserId => userId;
 
+    /// <summary>Every family has given its start values since this player was read from the disk.</summary>
+    public bool IsPrepared { get; set; }
+
     /// <summary>The account as the client knows it, without the three inventories below.</summary>
     public AccountInfo Account => book.Record<AccountInfo>("account");
 
     public SavedMap<HeroInfo> Heroes => book.Map<HeroInfo>("heroes");
     public SavedMap<ItemInfo> Equipment => book.Map<ItemInfo>("equipment");
     public SavedMap<ItemInfo> Materials => book.Map<ItemInfo>("materials");
+    public SavedMap<Letter> Letters => book.Map<Letter>("mail");
 
+    public FriendSystemData Friends => book.Record<FriendSystemData>("friends");
     public Visits Visits => book.Record<Visits>("visits");
     public TransferCode Transfer => book.Record<TransferCode>("transfer");
 
@@ -39,7 +44,18 @@ internal sealed class Player(long userId, SaveBook book)
         static string Key(long id) => id.ToString(CultureInfo.InvariantCulture);
     }
 
-    internal bool Save() => book.Write();
+    /// <summary>The client reads every list, map and text of the account, also those that are newer than the saved game.</summary>
+    public void FillEmptyMembers()
+    {
+        AccountInfo account = Account;
+        foreach (FieldInfo field in typeof(AccountInfo).GetFields().Where(field => field.GetValue(account) is null))
+        {
+            if (field.FieldType == typeof(string)) field.SetValue(account, "");
+            else if (field.FieldType.IsGenericType) field.SetValue(account, Activator.CreateInstance(field.FieldType));
+        }
+    }
+
+    internal void Save() => book.Write();
 
     [UnsafeAccessor(UnsafeAccessorKind.Method, Name = "MemberwiseClone")]
     private static extern object Copy(object record);

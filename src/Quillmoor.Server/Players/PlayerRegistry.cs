@@ -1,25 +1,32 @@
 using Quillmoor.Server.Sessions;
-using Quillmoor.Server.Storage;
 
 namespace Quillmoor.Server.Players;
 
 /// <summary>Who plays here: players by id, by platform identity and by name.</summary>
 internal sealed class PlayerRegistry(Database database, SessionStore sessions)
 {
+    private const int MostKeptInMemory = 256;
+
     private readonly Dictionary<long, Player> loaded = [];
+    private readonly HashSet<long> touched = [];
+    private readonly NameIndex names = new(database, "player");
+
+    public NameIndex InvitationCodes { get; } = new(database, "invitation");
 
     public Player this[long userId]
     {
         get
         {
             if (!loaded.TryGetValue(userId, out Player? player)) loaded.Add(userId, player = new Player(userId, new SaveBook(database, userId)));
+            touched.Add(userId);
             return player;
         }
     }
 
     public Player? FindByAccountId(string accountId) => Find("SELECT user_id FROM players WHERE account_id = $1", accountId);
 
-    public Player? FindByName(string name) => Find("SELECT user_id FROM players WHERE name = $1", name);
+    public Player? FindByName(string name) =>
+        Find("SELECT user_id FROM players WHERE name = $1", name) ?? (names.Find(name) is { } userId ? this[userId] : null);
 
     public Player? FindById(long userId) => Find("SELECT user_id FROM players WHERE user_id = $1", userId);
 
@@ -40,6 +47,7 @@ internal sealed class PlayerRegistry(Database database, SessionStore sessions)
     public void Rename(Player player, string name)
     {
         database.Run("UPDATE players SET name = $1 WHERE user_id = $2", name, player.UserId);
+        names.Set(player.UserId, name);
         player.Account.name = name;
     }
 
@@ -55,20 +63,35 @@ internal sealed class PlayerRegistry(Database database, SessionStore sessions)
     {
         database.Run("DELETE FROM players WHERE user_id = $1", player.UserId);
         database.Run("DELETE FROM saves WHERE owner = $1", player.UserId);
+        database.Run("DELETE FROM scores WHERE user_id = $1", player.UserId);
+        names.Remove(player.UserId);
+        InvitationCodes.Remove(player.UserId);
         sessions.End(player.UserId);
         loaded.Remove(player.UserId);
     }
 
-    /// <summary>Writes what the request changed.</summary>
-    public bool Save()
+    /// <summary>Writes what the request has changed, looking only at the players that it has touched.</summary>
+    public void Save()
     {
-        bool wrote = false;
-        foreach (Player player in loaded.Values) wrote |= player.Save();
-        return wrote;
+        foreach (long userId in touched) loaded.GetValueOrDefault(userId)?.Save();
     }
 
-    /// <summary>Drops what is in memory, so that the next request sees what the disk holds.</summary>
-    public void Forget() => loaded.Clear();
+    public void Commit()
+    {
+        foreach (long userId in loaded.Keys)
+        {
+            if (loaded.Count <= MostKeptInMemory) break;
+            if (!touched.Contains(userId)) loaded.Remove(userId);
+        }
+        touched.Clear();
+    }
+
+    /// <summary>Drops the players that a refused request has touched, so that the next one sees what the disk holds.</summary>
+    public void RollBack()
+    {
+        foreach (long userId in touched) loaded.Remove(userId);
+        touched.Clear();
+    }
 
     private Player? Find(string sql, object value) =>
         database.Read(sql, row => row.GetInt64(0), value) is [long userId] ? this[userId] : null;

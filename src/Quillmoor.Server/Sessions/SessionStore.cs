@@ -1,6 +1,5 @@
 using System.Buffers.Text;
 using System.Security.Cryptography;
-using Quillmoor.Server.Storage;
 
 namespace Quillmoor.Server.Sessions;
 
@@ -8,6 +7,7 @@ namespace Quillmoor.Server.Sessions;
 internal sealed class SessionStore(Database database)
 {
     private readonly Dictionary<string, Session> open = [];
+    private readonly HashSet<long> changed = [];
 
     public Session? Find(string accountId)
     {
@@ -39,10 +39,8 @@ internal sealed class SessionStore(Database database)
     public void End(long userId)
     {
         database.Run("DELETE FROM sessions WHERE user_id = $1", userId);
-        foreach ((string accountId, Session session) in open)
-        {
-            if (session.UserId == userId) open.Remove(accountId);
-        }
+        changed.Add(userId);
+        Forget(userId);
     }
 
     /// <summary>Saves the answer with whatever the request changed.</summary>
@@ -50,6 +48,20 @@ internal sealed class SessionStore(Database database)
         database.Run("UPDATE sessions SET packet_index = $1, request = $2, reply = $3 WHERE user_id = $4 AND session_index = $5",
             packetIndex, request, reply, session.UserId, session.Index);
 
-    /// <summary>Reads everything anew from the disk, after a request whose changes were taken back.</summary>
-    public void Forget() => open.Clear();
+    public void Commit() => changed.Clear();
+
+    /// <summary>The sessions that a refused request has begun or ended are read anew from the disk; nobody else's is touched.</summary>
+    public void RollBack()
+    {
+        foreach (long userId in changed) Forget(userId);
+        changed.Clear();
+    }
+
+    private void Forget(long userId)
+    {
+        foreach ((string accountId, Session session) in open)
+        {
+            if (session.UserId == userId) open.Remove(accountId);
+        }
+    }
 }

@@ -10,6 +10,9 @@ internal sealed class Database : IDisposable
 
     private Database(SqliteConnection connection) => this.connection = connection;
 
+    /// <summary>Only ever grows; tells whether anything was written between two moments.</summary>
+    public long ChangedRows { get; private set; }
+
     /// <summary>Opens or makes the file. Throws <see cref="SavedGameException"/> with a sentence for the player when that fails.</summary>
     public static Database Open(string path)
     {
@@ -24,7 +27,7 @@ internal sealed class Database : IDisposable
             database.Run("PRAGMA synchronous=FULL");
             if (database.Read("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"])
                 throw SavedGameException.Damaged(path);
-            foreach (string statement in Schema.Statements) database.Run(statement);
+            Upgrades.Run(database, path);
             return database;
         }
         catch (Exception error)
@@ -53,7 +56,12 @@ internal sealed class Database : IDisposable
         }
     }
 
-    public int Run(string sql, params ReadOnlySpan<object?> values) => Prepare(sql, values).ExecuteNonQuery();
+    public int Run(string sql, params ReadOnlySpan<object?> values)
+    {
+        int rows = Prepare(sql, values).ExecuteNonQuery();
+        ChangedRows += Math.Max(rows, 0);
+        return rows;
+    }
 
     public List<T> Read<T>(string sql, Func<SqliteDataReader, T> read, params ReadOnlySpan<object?> values)
     {

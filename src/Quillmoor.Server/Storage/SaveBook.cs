@@ -24,10 +24,8 @@ internal sealed class SaveBook(Database database, long owner)
     }
 
     /// <summary>Writes what changed since the last call; belongs into a transaction.</summary>
-    public bool Write()
+    public void Write()
     {
-        bool wrote = false;
-        foreach (SavedPart part in parts.Values) wrote |= part.Write();
-        return wrote;
+        foreach (SavedPart part in parts.Values) part.Write();
     }
 }

@@ -37,6 +37,16 @@ internal sealed class SavedMap<T> : SavedPart, IEnumerable<T> where T : class
         return value is not null;
     }
 
+    /// <summary>The first record that fits. The others are only looked at, so a search among hundreds costs the request's end nothing.</summary>
+    public T? Find(Predicate<T> fits)
+    {
+        foreach ((long id, Entry entry) in entries)
+        {
+            if (fits(ValueOf(entry))) return HandOut(id, entry);
+        }
+        return null;
+    }
+
     public void Add(long id, T value)
     {
         entries.Add(id, new Entry { Value = value });
@@ -58,9 +68,8 @@ internal sealed class SavedMap<T> : SavedPart, IEnumerable<T> where T : class
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    public override bool Write()
+    public override void Write()
     {
-        bool wrote = removed.Count > 0;
         foreach (long id in removed) database.Run("DELETE FROM saves WHERE owner = $1 AND part = $2 AND id = $3", owner, part, id);
         removed.Clear();
         foreach (long id in handedOut)
@@ -70,17 +79,17 @@ internal sealed class SavedMap<T> : SavedPart, IEnumerable<T> where T : class
             if (text == entry.Saved) continue;
             database.Run("INSERT OR REPLACE INTO saves (owner, part, id, data) VALUES ($1, $2, $3, $4)", owner, part, id, text);
             entry.Saved = text;
-            wrote = true;
         }
         handedOut.Clear();
-        return wrote;
     }
 
     private T HandOut(long id, Entry entry)
     {
         handedOut.Add(id);
-        return entry.Value ??= JsonSerializer.Deserialize<T>(entry.Saved!)!;
+        return ValueOf(entry);
     }
+
+    private static T ValueOf(Entry entry) => entry.Value ??= JsonSerializer.Deserialize<T>(entry.Saved!)!;
 
     private sealed class Entry
     {

@@ -2,6 +2,6 @@ namespace Quillmoor.Server.Storage;
 
 internal abstract class SavedPart
 {
-    /// <summary>Writes the changed entries and says whether there were any.</summary>
-    public abstract bool Write();
+    /// <summary>Writes the changed entries.</summary>
+    public abstract void Write();
 }

@@ -23,22 +23,17 @@ public sealed partial class AccountData
     /// <returns>The needs of the levels that were compared, the one that stopped it included.</returns>
     public List<long> AddPlayerExp(int add)
     {
-        long total = AccountExp + add;
-        List<long> needs = [];
-        while (AccountLevel < Game.PlayerLevelSpec.MaxLevel)
+        ExpGain gain = Game.PlayerLevelSpec.AddExp(AccountLevel, AccountExp, add);
+        while (AccountLevel < gain.Level)
         {
-            long need = AccountProcedure.GetMaxExp(AccountLevel);
-            needs.Add(need);
-            if (total < need) break;
-            total -= need;
             AccountLevel++;
             Game.EventProcedure.AccountLevelUp?.Invoke(AccountLevel);
             Game.PlayerData.MainQuestDataManager.CheckNewMainQuest();
         }
 
-        AccountExp = total;
+        AccountExp = gain.Exp;
         Game.EventProcedure.AccountExpChanged?.Invoke();
-        return needs;
+        return gain.Needs;
     }
 
     public void LoadLastShownLevelUpDataFromLocalData() => lastShownLevel = LocalFile.Read<LastShownLevelData>(LastShownLevelPath) ?? new();

@@ -117,7 +117,7 @@ public sealed partial class GameInitializer : SceneComponent
         {
             Loading.AddCurrentLoadingValue(Game.SpecLoadedCount - shown);
             shown = Game.SpecLoadedCount;
-            if (shown >= GameInstance.SpecLoadedCountMax) break;
+            if (shown >= Game.SpecLoadedCountMax) break;
             if (tables.HasFailed) throw new InvalidOperationException("The game data can't be read.");
             yield return Wait.Frame;
         }

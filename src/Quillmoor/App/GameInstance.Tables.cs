@@ -90,4 +90,12 @@ public sealed partial class GameInstance
     public BuildLocalizingSpecManager BuildLocalizingSpecManager { get; private set; }
     public D5RetentionSpecManager D5RetentionSpecManager { get; private set; }
     public QuillmoorConstantSpecManager QuillmoorConstantSpecManager { get; private set; }
+
+    /// <summary>Only the modes whose stages open one after the other have one.</summary>
+    public StageSpecManager? GetStageSpecManager(StageType type) => type switch
+    {
+        StageType.Scenario => ScenarioDungeonStageSpec,
+        StageType.Advent => AdventDungeonStageSpec,
+        _ => null,
+    };
 }

@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
 [Awaits("Main screen")]
-public sealed class NoticeSpecManager() : SpecTable<NoticeSpec>("NoticeSpec_Data");
+public sealed class NoticeSpecManager() : ClientTable<NoticeSpec>("NoticeSpec_Data");

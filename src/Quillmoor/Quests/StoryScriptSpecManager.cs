@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
 [Awaits("Quests")]
-public sealed class StoryScriptSpecManager() : SpecTable<StoryScriptSpec>("StoryScriptSpec_Data");
+public sealed class StoryScriptSpecManager() : ClientTable<StoryScriptSpec>("StoryScriptSpec_Data");

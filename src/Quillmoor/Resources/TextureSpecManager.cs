@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>General pictures, with a variant for the languages that need one.</summary>
-public sealed class TextureSpecManager : SpecTable<TextureSpec>
+public sealed class TextureSpecManager : ClientTable<TextureSpec>
 {
     private readonly Dictionary<string, TextureSpec> specMap = new(StringComparer.Ordinal);
 

@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
 [Awaits("Heroes")]
-public sealed class HeroVoiceSpecManager() : SpecTable<HeroVoiceSpec>("HeroVoiceSpec_Data");
+public sealed class HeroVoiceSpecManager() : ClientTable<HeroVoiceSpec>("HeroVoiceSpec_Data");

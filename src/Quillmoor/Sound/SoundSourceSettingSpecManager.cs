@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>How loud each sound is, and whether it goes on.</summary>
-public sealed class SoundSourceSettingSpecManager : SpecTable<SoundSourceSettingSpec>
+public sealed class SoundSourceSettingSpecManager : ClientTable<SoundSourceSettingSpec>
 {
     private readonly Dictionary<string, SoundSourceSettingSpec> SoundSourceSettings = new(StringComparer.Ordinal);
 

@@ -37,6 +37,14 @@ internal sealed class TestClient(Uri address) : IDisposable
     public async Task<ServerFailureType> Fail(string path, object? content = null) =>
         (await Send(path, Body(content))).Failure ?? throw new InvalidOperationException($"{path} succeeded");
 
+    /// <summary>Content as it is written, which no record could hold.</summary>
+    public async Task<Reply> SendJson(string path, string content)
+    {
+        Reply reply = await Send(path, JsonWebToken.Encode($$"""{"Content":{{content}}}""", Session!.apikey));
+        if (reply.Failure is null) PacketIndex++;
+        return reply;
+    }
+
     public string Body(object? content)
     {
         string json = JsonSerializer.Serialize(new RequestPacket<object?> { Content = content });
@@ -53,12 +61,13 @@ internal sealed class TestClient(Uri address) : IDisposable
             request.Headers.Add("sessionindex", Session.SessionIndex.ToString(CultureInfo.InvariantCulture));
         }
         using HttpResponseMessage response = await http.SendAsync(request);
-        return new(response.Headers.ToDictionary(header => header.Key, header => header.Value.Single()), await response.Content.ReadAsStringAsync());
+        Dictionary<string, string> headers = response.Headers.ToDictionary(header => header.Key, header => header.Value.Single());
+        return new((int)response.StatusCode, headers, await response.Content.ReadAsStringAsync());
     }
 
     public void Dispose() => http.Dispose();
 
-    internal sealed record Reply(Dictionary<string, string> Headers, string Body)
+    internal sealed record Reply(int Status, Dictionary<string, string> Headers, string Body)
     {
         public ServerFailureType? Failure => Headers.TryGetValue("failuretype", out string? name) ? Enum.Parse<ServerFailureType>(name) : null;
 

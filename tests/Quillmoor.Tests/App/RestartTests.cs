@@ -46,7 +46,7 @@ public sealed class RestartTests : IDisposable
             () => !GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle,
             () => MainTitlePanel.Instance is null,
             () => GameInstance.Instance.SpecLoadedCount > 10,
-            () => GameInstance.Instance.SpecLoadedCount == GameInstance.SpecLoadedCountMax,
+            () => GameInstance.Instance.SpecLoadedCount == GameInstance.Instance.SpecLoadedCountMax,
             () => GameInstance.Instance.IsGameStarted,
         ];
         foreach (Func<bool> moment in moments)

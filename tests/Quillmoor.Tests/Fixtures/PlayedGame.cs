@@ -87,11 +87,11 @@ public sealed class PlayedGame : IDisposable
     }
 
     /// <summary>Changes the signed-in account as an operation of the server would.</summary>
-    public void ChangeOnServer(Action<AccountInfo> change) => server.Realm.Carry(() =>
+    public void ChangeOnServer(Action<AccountInfo> change) => server.Realm.Transact(() =>
     {
         change(server.Realm.Players[Account.UserID].Account);
         return true;
-    }, _ => { });
+    });
 
     /// <summary>Agrees to the download and waits for the title to ask for a touch.</summary>
     public static void Download() => Play("wait UiWinSimpleConfirm", "tap UiWinSimpleConfirm/OK", "wait Touch");

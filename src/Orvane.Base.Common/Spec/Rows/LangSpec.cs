@@ -1,7 +1,7 @@
 namespace Orvane.Base.Common.Spec;
 
 /// <summary>A text in every language; a missing one is null.</summary>
-public sealed class LangSpec
+public class LangSpec
 {
     public string UniqueName;
     public string Korean;

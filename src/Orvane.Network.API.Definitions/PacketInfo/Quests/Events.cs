@@ -17,28 +17,28 @@ public class EventTimeInfo
 /// <summary>Events by kind; null when none is scheduled.</summary>
 public class EventInfo
 {
-    public EventTimeInfo GuerrillaEventInfo { get; set; }
-    public EventTimeInfo GuerrillaGoldBoostEventInfo { get; set; }
-    public EventTimeInfo ExpBoostEventInfo { get; set; }
-    public EventTimeInfo NewHeroGachaEventInfo { get; set; }
-    public EventTimeInfo HeroMaxLevelEventInfo { get; set; }
-    public EventTimeInfo ItemCollectEventInfo { get; set; }
-    public EventTimeInfo FirstInstallEventInfo { get; set; }
-    public EventTimeInfo PaidGemShopOpenEventInfo { get; set; }
-    public EventTimeInfo AttendCheckEventInfo { get; set; }
-    public EventTimeInfo StepUpGachaEventInfo { get; set; }
-    public EventTimeInfo CashProductDiscountEventInfo { get; set; }
-    public EventTimeInfo GachaDiscountEventInfo { get; set; }
-    public EventTimeInfo GemBonusEventInfo { get; set; }
-    public EventTimeInfo MaintenanceRewardEventInfo { get; set; }
-    public EventTimeInfo InviteEventInfo { get; set; }
-    public EventTimeInfo ComebackEventInfo { get; set; }
-    public EventTimeInfo ReclassifyEventTimeInfo { get; set; }
-    public EventTimeInfo HeroGachaProbEventInfo { get; set; }
-    public EventTimeInfo EquipGachaProbEventInfo { get; set; }
-    public EventTimeInfo CollaborationDungeonEventInfo { get; set; }
-    public EventTimeInfo D1RetentionRewardEventInfo { get; set; }
-    public EventTimeInfo D5RetentionRewardEventInfo { get; set; }
+    public EventTimeInfo? GuerrillaEventInfo { get; set; }
+    public EventTimeInfo? GuerrillaGoldBoostEventInfo { get; set; }
+    public EventTimeInfo? ExpBoostEventInfo { get; set; }
+    public EventTimeInfo? NewHeroGachaEventInfo { get; set; }
+    public EventTimeInfo? HeroMaxLevelEventInfo { get; set; }
+    public EventTimeInfo? ItemCollectEventInfo { get; set; }
+    public EventTimeInfo? FirstInstallEventInfo { get; set; }
+    public EventTimeInfo? PaidGemShopOpenEventInfo { get; set; }
+    public EventTimeInfo? AttendCheckEventInfo { get; set; }
+    public EventTimeInfo? StepUpGachaEventInfo { get; set; }
+    public EventTimeInfo? CashProductDiscountEventInfo { get; set; }
+    public EventTimeInfo? GachaDiscountEventInfo { get; set; }
+    public EventTimeInfo? GemBonusEventInfo { get; set; }
+    public EventTimeInfo? MaintenanceRewardEventInfo { get; set; }
+    public EventTimeInfo? InviteEventInfo { get; set; }
+    public EventTimeInfo? ComebackEventInfo { get; set; }
+    public EventTimeInfo? ReclassifyEventTimeInfo { get; set; }
+    public EventTimeInfo? HeroGachaProbEventInfo { get; set; }
+    public EventTimeInfo? EquipGachaProbEventInfo { get; set; }
+    public EventTimeInfo? CollaborationDungeonEventInfo { get; set; }
+    public EventTimeInfo? D1RetentionRewardEventInfo { get; set; }
+    public EventTimeInfo? D5RetentionRewardEventInfo { get; set; }
 
     public EventTimeInfo? TargetEventInfo(LimitedEventType type) => type switch
     {

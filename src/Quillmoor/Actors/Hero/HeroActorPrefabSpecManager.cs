@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
 [Awaits("Actors")]
-public sealed class HeroActorPrefabSpecManager() : SpecTable<HeroActorPrefabSpec>("HeroActorPrefabSpec_Data");
+public sealed class HeroActorPrefabSpecManager() : ClientTable<HeroActorPrefabSpec>("HeroActorPrefabSpec_Data");

@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
 [Awaits("Actors")]
-public sealed class HeroActorSpecManager() : SpecTable<HeroActorSpec>("HeroActorSpec_Data");
+public sealed class HeroActorSpecManager() : ClientTable<HeroActorSpec>("HeroActorSpec_Data");

@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
 [Awaits("Actors")]
-public sealed class SpeechSpecManager() : SpecTable<SpeechSpec>("SpeechSpec_Data");
+public sealed class SpeechSpecManager() : ClientTable<SpeechSpec>("SpeechSpec_Data");

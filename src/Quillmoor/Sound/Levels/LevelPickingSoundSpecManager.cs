@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>What the toys and the sign of each level answer to a tap.</summary>
-public sealed class LevelPickingSoundSpecManager : SpecTable<LevelPickingSoundSpec>
+public sealed class LevelPickingSoundSpecManager : ClientTable<LevelPickingSoundSpec>
 {
     private readonly Dictionary<string, List<LevelPickingSoundSpec>> effectSoundList;
 

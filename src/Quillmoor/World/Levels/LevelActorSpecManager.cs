@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The kinds of levels.</summary>
-public sealed class LevelActorSpecManager : SpecTable<LevelActorSpec>
+public sealed class LevelActorSpecManager : ClientTable<LevelActorSpec>
 {
     private readonly Dictionary<string, LevelActorSpec> specNameMap = [];
 

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>What each level of the lobby allows.</summary>
-public sealed class LobbySpecManager : SpecTable<LobbySpec>
+public sealed class LobbySpecManager : ClientTable<LobbySpec>
 {
     private readonly Dictionary<int, LobbySpec> specPerLevelMap;
 

@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
 [Awaits("Inn world")]
-public sealed class PropActorSpecManager() : SpecTable<PropActorSpec>("PropActorSpec_Data");
+public sealed class PropActorSpecManager() : ClientTable<PropActorSpec>("PropActorSpec_Data");

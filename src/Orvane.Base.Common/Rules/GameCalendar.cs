@@ -1,0 +1,54 @@
+using Kestrom.Engine.Time;
+using Orvane.Base.Common.Spec;
+
+namespace Orvane.Base.Common.Rules;
+
+/// <summary>Events and seasons. They follow from the date alone, by a cycle of four weeks that repeats in both directions.</summary>
+public sealed class GameCalendar(ITableSource tables) : SpecTable<CalendarSpec>(tables, "CalendarSpec_Data")
+{
+    public const int CycleDays = 28, WeekDays = 7;
+
+    /// <summary>The advent event comes every other Monday: some days to prepare, then the invasion.</summary>
+    public const int AdventEveryDays = 14, AdventPreparationDays = 3, AdventInvasionDays = 7;
+
+    /// <summary>A Monday.</summary>
+    public static readonly DateTime Epoch = new(2026, 1, 5, 0, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>The stretch of so many days, counted from the epoch, in which a moment lies.</summary>
+    public static Season SeasonAt(UTCDateTime now, int days)
+    {
+        int number = (int)Math.Floor((now.ToUniversalTime() - Epoch).TotalDays / days);
+        return new(number, new(Epoch.AddDays(number * days)), new(Epoch.AddDays((number + 1) * days)));
+    }
+
+    /// <summary>Of each kind the event that runs, or else the next one, so that a client sees it begin without asking again.</summary>
+    public EventInfo EventsAt(UTCDateTime now) => new()
+    {
+        GuerrillaEventInfo = Next(LimitedEventType.GuerrillaDungeon, now),
+        GuerrillaGoldBoostEventInfo = Next(LimitedEventType.GuerrillaGoldBoost, now),
+        CollaborationDungeonEventInfo = Next(LimitedEventType.CollaborationDungeon, now),
+        ItemCollectEventInfo = Next(LimitedEventType.ItemCollect, now),
+        ExpBoostEventInfo = Next(LimitedEventType.ExpBoost, now),
+        GachaDiscountEventInfo = Next(LimitedEventType.GachaDiscount, now),
+        GemBonusEventInfo = Next(LimitedEventType.GemBonus, now),
+        CashProductDiscountEventInfo = Next(LimitedEventType.CashDiscount, now),
+    };
+
+    private EventTimeInfo? Next(LimitedEventType type, UTCDateTime now)
+    {
+        UTCDateTime cycle = SeasonAt(now, CycleDays).Begin;
+        return SpecList.Where(row => row.EventType == type)
+            .SelectMany(row => (EventTimeInfo[])[Occurrence(row, cycle), Occurrence(row, cycle.AddDays(CycleDays))])
+            .Where(occurrence => occurrence.EventEndTime > now)
+            .MinBy(occurrence => occurrence.EventBeginTime.Ticks);
+    }
+
+    private static EventTimeInfo Occurrence(CalendarSpec row, UTCDateTime cycle) => new()
+    {
+        EventBeginTime = cycle.AddDays(row.FirstDay),
+        EventEndTime = cycle.AddDays(row.FirstDay + row.Days),
+        EventValue = row.EventValue,
+        EventValueString = "",
+        EventName = Enum.GetValues<LanguageType>().Distinct().ToDictionary(language => language, language => row.In(language) ?? row.English),
+    };
+}

@@ -1,0 +1,58 @@
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+
+namespace Orvane.Base.Common.Spec;
+
+/// <summary>
+/// The campaign and the order in which it opens. Main quests set a limit, the furthest easy stage; the harder ones follow from clears alone.
+/// </summary>
+public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
+    : StageSpecManager(StageType.Scenario, new SpecLoader<ScenarioDungeonStageSpec>(tables, "StageSpec_Scenario").GetAllSpecList())
+{
+    public const int LastNormalWorldIndex = 180, FirstHonorWorldIndex = 10001;
+
+    /// <summary>The first stage of each dungeon.</summary>
+    public List<ScenarioDungeonStageSpec> FirstStageList =>
+        field ??= [.. AllSpecs.Where(row => row.UniqueName.Contains("_01")).Cast<ScenarioDungeonStageSpec>()];
+
+    public ScenarioDungeonStageSpec this[string uniqueName] => (ScenarioDungeonStageSpec)FindByName(uniqueName);
+
+    public bool NextStageCanBeUnlocked(string stageName, string limitName)
+    {
+        ScenarioDungeonStageSpec stage = this[stageName], limit = this[limitName];
+        if (limit.Difficulty != DifficultyType.Easy) throw new InvalidDataException("Wrong Limit Scenario Stage UniqueName");
+        return stage.Difficulty == DifficultyType.Easy && stage.StageIndex < limit.StageIndex;
+    }
+
+    /// <summary>The stages that a clear opens.</summary>
+    public IEnumerable<ScenarioDungeonStageSpec> OpenedByClear(string stageName, string limitName)
+    {
+        ScenarioDungeonStageSpec stage = this[stageName];
+        if (stage.StageIndex >= FirstHonorWorldIndex)
+        {
+            if (IndexMap.GetValueOrDefault(stage.StageIndex + 1) is ScenarioDungeonStageSpec { LockedContents: false } next) yield return next;
+            yield break;
+        }
+
+        bool isLastOfDungeon = stage.WaveGroupName.Contains("_15");
+        if (stage.Difficulty == DifficultyType.Easy)
+        {
+            bool isBelowLimit = NextStageCanBeUnlocked(stageName, limitName);
+            if (isBelowLimit && isLastOfDungeon && FirstOfDungeon(stage.DungeonIndex + 1) is { } first) yield return first;
+            if (!isBelowLimit && !isLastOfDungeon) yield break;
+        }
+
+        if (stage.StageIndex == LastNormalWorldIndex) yield return At(FirstHonorWorldIndex);
+        else if (stage.Difficulty != DifficultyType.Hard || !isLastOfDungeon) yield return At(stage.StageIndex + 1);
+    }
+
+    /// <summary>The stage that opens when a quest raises a limit that the player has already cleared; null after the last dungeon.</summary>
+    public ScenarioDungeonStageSpec? OpenedBeyond(string clearedLimitName)
+    {
+        ScenarioDungeonStageSpec next = At(this[clearedLimitName].StageIndex + 1);
+        return next.Difficulty == DifficultyType.Easy ? next : FirstOfDungeon(next.DungeonIndex + 1);
+    }
+
+    private ScenarioDungeonStageSpec At(int stageIndex) => (ScenarioDungeonStageSpec)FindByIndex(stageIndex);
+
+    private ScenarioDungeonStageSpec? FirstOfDungeon(int dungeonIndex) => FirstStageList.Find(row => row.DungeonIndex == dungeonIndex);
+}

@@ -1,0 +1,6 @@
+using Kestrom.Engine;
+
+namespace Orvane.Base.Common.Spec;
+
+[Awaits("Guilds")]
+public sealed class GuildShopSpecManager(ITableSource tables) : SpecTable<GuildShopSpec>(tables, "GuildShopSpec_Data");

@@ -1,0 +1,6 @@
+using Kestrom.Engine;
+
+namespace Orvane.Base.Common.Spec;
+
+[Awaits("Quests")]
+public sealed class AdventSpecManager(ITableSource tables) : SpecTable<AdventSpec>(tables, "AdventSpec_Data");

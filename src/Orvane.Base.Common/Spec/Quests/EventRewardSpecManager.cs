@@ -1,0 +1,6 @@
+using Kestrom.Engine;
+
+namespace Orvane.Base.Common.Spec;
+
+[Awaits("Quests")]
+public sealed class EventRewardSpecManager(ITableSource tables) : SpecTable<EventRewardSpec>(tables, "EventRewardSpec_Data");

@@ -1,0 +1,6 @@
+using Kestrom.Engine;
+
+namespace Orvane.Base.Common.Spec;
+
+[Awaits("Quests")]
+public sealed class MainQuestSpecManager(ITableSource tables) : SpecTable<MainQuestSpec>(tables, "PubRequestSpec_Main");

@@ -1,0 +1,15 @@
+namespace Quillmoor.Server.Families;
+
+internal sealed class HeroFamily(Realm realm) : Family(realm)
+{
+    /// <summary>The heroes with whom every inn begins, each with the simplest weapon. The collection remembers who has had them.</summary>
+    public override void Prepare(Player player)
+    {
+        foreach (HeroSpec spec in Tables.Heroes.HeroList.Where(hero => hero.GivenAtInitialization))
+        {
+            if (player.Account.CollectedHeroSet.Contains(spec.UniqueName)) continue;
+            ItemGenBaseSpec weapon = Outfit.Fitting(Tables, spec.HeroClassType, ItemSlotType.Weapon).MinBy(item => item.Rarity)!;
+            Outfit.GivePlain(Realm, player, Roster.Hire(player, spec), ItemSlotType.Weapon, weapon);
+        }
+    }
+}

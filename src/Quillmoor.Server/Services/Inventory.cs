@@ -1,0 +1,105 @@
+namespace Quillmoor.Server.Services;
+
+/// <summary>The only place where items come and go. Equipment is kept piece by piece, everything else in one stack a kind.</summary>
+internal sealed class Inventory(Realm realm) : RealmPart(realm)
+{
+    public int SizeOf(Player player, InventoryType type) => SizeField(player.Account, type);
+
+    public int CountOf(Player player, InventoryType type) => type switch
+    {
+        InventoryType.Hero => player.Heroes.Count,
+        InventoryType.Equipment => player.Equipment.Count,
+        _ => player.Materials.Count,
+    };
+
+    /// <summary>Ask before anything is paid or drawn. Once earned, a thing is taken in even when that overfills the inventory.</summary>
+    public void RequireRoom(Player player, InventoryType type) => Require.That(CountOf(player, type) < SizeOf(player, type), type switch
+    {
+        InventoryType.Hero => ServerFailureType.NoHeroInventorySpace,
+        InventoryType.Equipment => ServerFailureType.NoEquipmentInventorySpace,
+        _ => ServerFailureType.NoMiscInventorySpace,
+    });
+
+    public void Extend(Player player, InventoryType type, int places) => SizeField(player.Account, type) += places;
+
+    /// <summary>The player's own piece of equipment, worn or not.</summary>
+    public OwnedItem Find(Player player, long itemId)
+    {
+        if (player.Equipment.TryGetValue(itemId, out ItemInfo? item)) return new(item);
+        HeroInfo wearer = Require.Present(player.Heroes.Find(hero => SlotOn(hero) >= 0), ServerFailureType.ItemOwnership);
+        return new(wearer.EquipmentsPacked[SlotOn(wearer)], wearer, SlotOn(wearer));
+
+        int SlotOn(HeroInfo hero) => hero.EquipmentsPacked.FindIndex(worn => worn?.Id == itemId);
+    }
+
+    /// <summary>Takes a piece out of the bag for good.</summary>
+    public ItemInfo Remove(Player player, long itemId)
+    {
+        ItemInfo item = FreeInBag(player, itemId);
+        player.Equipment.Remove(itemId);
+        return item;
+    }
+
+    /// <summary>Moves a piece from the bag into a slot that the caller has found fitting; what was there goes into the bag.</summary>
+    public void PutOn(Player player, HeroInfo hero, int slot, long itemId)
+    {
+        ItemInfo item = Remove(player, itemId);
+        TakeOff(player, hero, slot);
+        hero.EquipmentsPacked[slot] = item;
+    }
+
+    /// <summary>Works with a full bag too.</summary>
+    public void TakeOff(Player player, HeroInfo hero, int slot)
+    {
+        Require.InRange(slot, 0, hero.EquipmentsPacked.Count - 1, ServerFailureType.InvalidEquipSlotIndex);
+        if (hero.EquipmentsPacked[slot] is not { } worn) return;
+        Require.That(!worn.IsModifying, ServerFailureType.InvalidTarget);
+        hero.EquipmentsPacked[slot] = null!;
+        player.Equipment.Add(worn.Id, worn);
+    }
+
+    public int Count(Player player, int itemIndex) => StackOf(player, itemIndex)?.StackCount ?? 0;
+
+    /// <summary>Uses up materials. The empty cells of a table's row, index or count 0, take nothing.</summary>
+    public void Take(Player player, int itemIndex, int count)
+    {
+        Require.That(count >= 0, ServerFailureType.MinusCount);
+        if (itemIndex == 0 || count == 0) return;
+        ItemInfo? stack = StackOf(player, itemIndex);
+        Require.That(stack is not null && stack.StackCount >= count, ServerFailureType.NotEnoughMaterial);
+        stack.StackCount -= count;
+        if (stack.StackCount == 0) player.Materials.Remove(stack.Id);
+    }
+
+    /// <summary>Takes a new item in.</summary>
+    /// <returns>The item as a reply names it: with its id, and with the count that was added rather than that of the whole stack.</returns>
+    public ItemInfo Add(Player player, ItemInfo item)
+    {
+        Require.That(item.StackCount > 0, ServerFailureType.MinusCount);
+        Require.Present(Tables.Items.FindBaseSpec(item.BaseItemIndex), ServerFailureType.NoSpec);
+        ItemInstance added = item.Unpack(Tables.Items);
+        ItemInfo? stack = added.IsEquipment ? null : StackOf(player, item.BaseItemIndex);
+        added.InstanceID = stack?.Id ?? Realm.NewId();
+        added.AcquiredTime = Clock.Now;
+        if (stack is not null) stack.StackCount = int.CreateSaturating((long)stack.StackCount + item.StackCount);
+        else (added.IsEquipment ? player.Equipment : player.Materials).Add(added.InstanceID, added.Pack());
+        if (added.IsEquipment) Progress.Report(player, QuestSpec.MissionTypes.NewGainedEquipmentCount);
+        return added.Pack();
+    }
+
+    private ItemInfo FreeInBag(Player player, long itemId)
+    {
+        OwnedItem owned = Find(player, itemId);
+        Require.That(owned.Wearer is null, ServerFailureType.MaterialAlreadyOwnByHero);
+        Require.That(!owned.Item.IsModifying, ServerFailureType.InvalidTarget);
+        return owned.Item;
+    }
+
+    private static ItemInfo? StackOf(Player player, int itemIndex) => player.Materials.Find(stack => stack.BaseItemIndex == itemIndex);
+
+    private static ref int SizeField(AccountInfo account, InventoryType type)
+    {
+        if (type == InventoryType.Hero) return ref account.invenSizeHero;
+        return ref type == InventoryType.Equipment ? ref account.invensizeequip : ref account.invensizematerial;
+    }
+}

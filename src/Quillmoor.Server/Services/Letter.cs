@@ -1,0 +1,9 @@
+namespace Quillmoor.Server.Services;
+
+/// <summary>A saved mail: what its reader sees, and what it pays.</summary>
+internal sealed class Letter
+{
+    public MailInfoViewOnly View { get; set; } = new();
+
+    public Goods Goods { get; set; } = new();
+}

@@ -1,0 +1,118 @@
+using System.Security.Cryptography;
+
+namespace Quillmoor.Server.Services;
+
+/// <summary>
+/// The computer innkeepers: accounts like any other, from beginner to master. They move in when somebody first asks for them,
+/// and nothing runs for them in between: they catch up with the clock when somebody looks.
+/// </summary>
+internal sealed class Neighbours(Realm realm) : RealmPart(realm)
+{
+    public const int Count = 200;
+
+    /// <summary>Each climbs the whole way from beginner to master in this time, unless they began further up.</summary>
+    private const double DaysToMastery = 720;
+
+    private static readonly string[] FirstHalves =
+    [
+        "Ash", "Bram", "Clover", "Dun", "Elder", "Fern", "Gorse", "Hazel", "Ivy", "Juni", "Kettle", "Lark", "Moss", "Nettle", "Oat", "Plum",
+        "Quince", "Rush", "Sorrel", "Thistle",
+    ];
+
+    private static readonly string[] SecondHalves = ["berry", "by", "combe", "dale", "foot", "gate", "ley", "mere", "pot", "wick", "wood", "worth"];
+
+    private static readonly ClassType[] PartyClasses =
+        [ClassType.Tanker, ClassType.Dealer, ClassType.Archer, ClassType.Magician, ClassType.Supporter];
+
+    /// <summary>Their user ids, from the least advanced to the most.</summary>
+    public IReadOnlyCollection<long> Ids
+    {
+        get
+        {
+            if (Saved.Count == 0) MoveIn();
+            return Saved.Ids;
+        }
+    }
+
+    private SavedMap<Neighbour> Saved => Realm.Map<Neighbour>("neighbours");
+
+    public bool Contains(long userId) => Saved.Contains(userId);
+
+    /// <summary>A neighbour as they are by now.</summary>
+    public Player Visit(long userId)
+    {
+        Player player = Realm.CatchUp(Players[userId]);
+        Neighbour neighbour = Saved[userId];
+        double progress = Math.Min(1, neighbour.StartProgress + (int)(Clock.Now - neighbour.MovedIn).TotalDays / DaysToMastery);
+        player.Account.level = 1 + (int)(progress * (Tables.PlayerLevels.MaxLevel - 1));
+        player.Account.lastLoginTime = Clock.NextMidnight.AddDays(-1);
+        foreach (HeroInfo hero in player.Heroes) Grow(hero, progress);
+        return player;
+    }
+
+    private void MoveIn()
+    {
+        // The same neighbours on every server, whatever has been drawn there before.
+        Random random = new(Count);
+        string[] names = [.. FirstHalves.SelectMany(first => SecondHalves.Select(second => first + second))];
+        random.Shuffle(names);
+        for (int i = 0; i < Count; i++)
+        {
+            // An account id is all that it takes to sign in, so theirs can't be guessed.
+            Player player = NewAccount.Make(Realm, "computer:" + RandomNumberGenerator.GetHexString(32));
+            string name = names[i];
+            for (int number = 2; Players.FindByName(name) is not null; number++) name = names[i] + number;
+            Players.Rename(player, name);
+            double progress = i / (Count - 1.0);
+            Saved.Add(player.UserId, new() { StartProgress = progress, MovedIn = Clock.Now });
+            FormParty(player, progress, random);
+            Visit(player.UserId);
+        }
+    }
+
+    private void FormParty(Player player, double progress, Random random)
+    {
+        foreach (long starter in player.Heroes.Ids.ToList()) Roster.Remove(player, starter, ServerFailureType.InvalidHero);
+        int grade = (int)Math.Round(progress * (int)HeroGrade.Grade5);
+        FormationSpec formation = Tables.Formations.SpecList.First(row => row.UniqueID == player.Account.FormationInventory[0]);
+        int[] positions =
+            [formation.PositionNumber1, formation.PositionNumber2, formation.PositionNumber3, formation.PositionNumber4, formation.PositionNumber5];
+        PartyInfo party = new() { InstanceID = Realm.NewId(), FormationSpecIndex = formation.UniqueID };
+        foreach ((ClassType heroClass, int position) in PartyClasses.Zip(positions))
+        {
+            HeroSpec spec = Nearest(Tables.Heroes.CollectableHeroSpecs.Where(row => row.HeroClassType == heroClass && row.EvolutionLevel == 0),
+                row => (int)row.Grade);
+            HeroInfo hero = Roster.Hire(player, spec);
+            party.HeroList[position] = hero.InstanceID;
+            foreach (ItemSlotType slot in (ItemSlotType[])[ItemSlotType.Weapon, ItemSlotType.Armor])
+            {
+                ItemGenBaseSpec item = Nearest(Outfit.Fitting(Tables, heroClass, slot), row => (int)row.Rarity);
+                Outfit.GivePlain(Realm, player, hero, slot, item);
+            }
+        }
+        player.Account.PartyInfo[party.InstanceID] = party;
+        player.Account.RecentlyUsedFormationID = party.InstanceID;
+        HeroSpec leader = Roster.SpecOf(player.Heroes.ElementAt(random.Next(PartyClasses.Length)));
+        player.Account.AccountMascot = new() { SetID = leader.SetID, Grade = leader.Grade };
+
+        T Nearest<T>(IEnumerable<T> rows, Func<T, int> gradeOf) => rows.MinBy(row => Math.Abs(gradeOf(row) - grade) + random.NextDouble())!;
+    }
+
+    private void Grow(HeroInfo hero, double progress)
+    {
+        int level = 1 + (int)(progress * (Tables.Constants.HeroMaxLevel - 1));
+        HeroSpec spec = Roster.SpecOf(hero);
+        while (spec.MaxLevel < level && Tables.Heroes.FindEvolvedByName(spec) is { } evolved) spec = evolved;
+        hero.UniqueName = spec.UniqueName;
+        hero.CurrentLevel = Math.Min(level, spec.MaxLevel);
+        hero.HeroSkill = new HeroSkill(Tables.Skills, Tables.PassiveSkills, spec, skillInfo: null).GenSkillInfo();
+    }
+
+    private sealed class Neighbour
+    {
+        /// <summary>From 0 to 1.</summary>
+        public double StartProgress { get; set; }
+
+        public UTCDateTime MovedIn { get; set; }
+    }
+}

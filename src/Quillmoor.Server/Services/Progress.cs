@@ -1,0 +1,48 @@
+namespace Quillmoor.Server.Services;
+
+/// <summary>Counts what a player does, for missions and achievements: the client sends no counters.</summary>
+internal sealed class Progress(Realm realm) : RealmPart(realm)
+{
+    /// <summary>Something has happened so many more times.</summary>
+    public void Report(Player player, QuestSpec.MissionTypes kind, int amount = 1)
+    {
+        if (amount <= 0) return;
+        string key = kind.ToString();
+        foreach (Dictionary<string, int> counters in CountersOf(player.Account))
+            counters[key] = int.CreateSaturating((long)counters.GetValueOrDefault(key) + amount);
+    }
+
+    /// <summary>A level or an index has been reached.</summary>
+    public void ReportValue(Player player, QuestSpec.MissionTypes kind, int value)
+    {
+        foreach (Dictionary<string, int> counters in CountersOf(player.Account)) counters[kind.ToString()] = value;
+    }
+
+    /// <summary>Begins the new day and the new week, before anything is counted in them.</summary>
+    public void CatchUp(Player player)
+    {
+        Periods periods = player.Record<Periods>("progress");
+        AccountInfo account = player.Account;
+        if (periods.DayEnd is not { } dayEnd || dayEnd <= Clock.Now)
+        {
+            periods.DayEnd = Clock.NextMidnight;
+            account.DailyMissionStates.Clear();
+            account.DailyMissionClearList.Clear();
+        }
+        if (periods.WeekEnd is not { } weekEnd || weekEnd <= Clock.Now)
+        {
+            periods.WeekEnd = CommonCalculator.NextWeeklyMissionStartTime(Clock.Now);
+            account.WeeklyMissionStates.Clear();
+            account.WeeklyMissionClearList.Clear();
+        }
+    }
+
+    private static Dictionary<string, int>[] CountersOf(AccountInfo account) =>
+        [account.MissionStates, account.DailyMissionStates, account.WeeklyMissionStates];
+
+    private sealed class Periods
+    {
+        public UTCDateTime? DayEnd { get; set; }
+        public UTCDateTime? WeekEnd { get; set; }
+    }
+}

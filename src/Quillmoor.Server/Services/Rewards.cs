@@ -1,0 +1,67 @@
+using Kestrom.Engine.Gacha;
+
+namespace Quillmoor.Server.Services;
+
+/// <summary>Makes and hands out goods. What the client adds by itself after a reply is granted here at once; all else goes by mail.</summary>
+internal sealed class Rewards(Realm realm) : RealmPart(realm)
+{
+    private const int GemsForALevel = 10, GoldForEachLevelReached = 100;
+
+    public Granted Grant(Player player, Goods goods)
+    {
+        foreach ((CostType currency, int amount) in goods.Money) Wallet.Earn(player, currency, amount);
+        AddExperience(player, goods.Experience);
+        return new(
+            goods.Items.ConvertAll(item => Inventory.Add(player, item)),
+            goods.Heroes.ConvertAll(name => Roster.Hire(player, Tables.Heroes.FindByName(name))));
+    }
+
+    /// <summary>One stack, or so many pieces of equipment, each with a quality and options of its own.</summary>
+    public List<ItemInfo> Make(int itemIndex, int count)
+    {
+        if (itemIndex == 0 || count == 0) return [];
+        ItemGenBaseSpec spec = Require.Present(Tables.Items.FindBaseSpec(itemIndex), ServerFailureType.NoSpec);
+        if (spec.ItemCategory is not (ItemCategory.Equipment or ItemCategory.Rune)) return [Tables.Items.CreateMiscItem(spec, count).Pack()];
+        return [.. Enumerable.Range(0, count).Select(_ => MakeEquipment(spec))];
+    }
+
+    /// <summary>What so many draws from a drop set bring; a draw may bring nothing.</summary>
+    public List<ItemInfo> Drop(int dropSetId, int draws = 1) =>
+    [
+        .. Enumerable.Range(0, draws)
+            .Select(_ => Tables.Items.GenRandomItemFromDropSet(Tables.DropSets, dropSetId)?.Pack())
+            .OfType<ItemInfo>(),
+    ];
+
+    /// <summary>One of the rows, by their weights.</summary>
+    public T Draw<T>(IEnumerable<T> rows, Func<T, int> weightOf)
+    {
+        GachaTable<T> table = new(Realm.Random);
+        foreach (T row in rows.Where(row => weightOf(row) > 0)) table.AddItem(row, weightOf(row));
+        Require.That(!table.IsEmpty, ServerFailureType.NoSpec);
+        return table.SelectRandomItem();
+    }
+
+    private ItemInfo MakeEquipment(ItemGenBaseSpec spec)
+    {
+        ItemInstance item = Tables.Items.CreateVanillaEquipment(spec, fromGacha: true);
+        Tables.Items.AddRandomOptions(item, ItemSourceType.Gacha);
+        return item.Pack();
+    }
+
+    private void AddExperience(Player player, int amount)
+    {
+        Require.That(amount >= 0, ServerFailureType.MinusCount);
+        AccountInfo account = player.Account;
+        ExpGain gain = Tables.PlayerLevels.AddExp(account.level, account.exp, amount);
+        account.exp = gain.Exp;
+        while (account.level < gain.Level)
+        {
+            account.level++;
+            Wallet.RefillStamina(player);
+            Mail.Send(player, SharedConstants.MailType_LevelUpRewardGem, Goods.Of(CostType.Gem, GemsForALevel));
+            Mail.Send(player, SharedConstants.MailType_LevelUpRewardGold, Goods.Of(CostType.Gold, GoldForEachLevelReached * account.level));
+            Progress.ReportValue(player, QuestSpec.MissionTypes.InnLevel, account.level);
+        }
+    }
+}

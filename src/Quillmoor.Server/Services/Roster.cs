@@ -1,0 +1,113 @@
+namespace Quillmoor.Server.Services;
+
+/// <summary>The only place where heroes come, grow and go.</summary>
+internal sealed class Roster(Realm realm) : RealmPart(realm)
+{
+    public const int PartySize = 5;
+
+    public HeroInfo Find(Player player, long heroId) =>
+        player.Heroes.TryGetValue(heroId, out HeroInfo? hero) ? hero : throw new GameServerException(ServerFailureType.NoHero);
+
+    public HeroSpec SpecOf(HeroInfo hero) => Tables.Heroes.FindByName(hero.UniqueName);
+
+    /// <summary>Worked out from the saved jobs and runs each time, so that no hero stays busy for ever.</summary>
+    public HashSet<long> Busy(Player player) => [.. Realm.Families.SelectMany(family => family.BusyHeroes(player))];
+
+    /// <summary>At least one hero, all different, the player's own and free.</summary>
+    public List<HeroInfo> Idle(Player player, IEnumerable<long>? heroIds, int most = PartySize)
+    {
+        List<HeroInfo> heroes = Require.Distinct(heroIds, 1, most, ServerFailureType.InvalidHero).ConvertAll(id => Find(player, id));
+        Require.That(!Busy(player).Overlaps(heroes.Select(hero => hero.InstanceID)), ServerFailureType.BusyHero);
+        return heroes;
+    }
+
+    public HeroInfo Idle(Player player, long heroId) => Idle(player, [heroId])[0];
+
+    /// <summary>A new hero of the first level, who also joins the collection and the mascots.</summary>
+    public HeroInfo Hire(Player player, HeroSpec spec)
+    {
+        HeroInfo hero = new()
+        {
+            InstanceID = Realm.NewId(),
+            UniqueName = spec.UniqueName,
+            CurrentLevel = 1,
+            LastDungeonTimeString = Clock.Now.ToWireString(),
+            HiredTimeStampString = Clock.Now.ToWireString(),
+            EquipmentsPacked = [.. new ItemInfo[(int)ItemSlotType.MAX]],
+            HeroSkill = new HeroSkill(Tables.Skills, Tables.PassiveSkills, spec, skillInfo: null).GenSkillInfo(),
+            AcquiredTime = Clock.Now,
+        };
+        player.Heroes.Add(hero.InstanceID, hero);
+
+        AccountInfo account = player.Account;
+        if (!account.CollectedHeroSet.Contains(spec.UniqueName)) account.CollectedHeroSet.Add(spec.UniqueName);
+        MascotRules.Unlock(account.AccountMascotUnlockState, spec);
+        account.AccountMascot ??= new() { SetID = spec.SetID, Grade = spec.Grade };
+        return hero;
+    }
+
+    /// <summary>An idle hero leaves for good, with all that they wear, and is taken out of the saved parties.</summary>
+    /// <param name="whenLocked">Each subject has a failure of its own for that.</param>
+    public void Remove(Player player, long heroId, ServerFailureType whenLocked)
+    {
+        HeroInfo hero = Idle(player, heroId);
+        Require.That(!hero.IsLocked, whenLocked);
+        Require.That(!hero.EquipmentsPacked.Exists(worn => worn is { IsModifying: true }), ServerFailureType.BusyHero);
+        player.Heroes.Remove(heroId);
+        player.Account.BedroomBuffs.Remove(heroId);
+        RemoveFrom(player.Account.PartyInfo, party => party.HeroList, heroId);
+        RemoveFrom(player.Account.InfinitePartyInfo, party => party.HeroList, heroId);
+    }
+
+    /// <summary>The gems for reaching the highest level are in the mail when this returns.</summary>
+    public void AddExperience(Player player, HeroInfo hero, long amount)
+    {
+        HeroSpec spec = SpecOf(hero);
+        if (hero.CurrentLevel >= spec.MaxLevel) return;
+        ExpGain gain = Tables.HeroLevels.AddExp(spec, hero.CurrentLevel, hero.CurrentExp, amount);
+        hero.CurrentLevel = gain.Level;
+        hero.CurrentExp = gain.Exp;
+        if (gain.Level == spec.MaxLevel) RewardHighestLevel(player, spec);
+    }
+
+    /// <summary>Up to what the hero's kind can reach.</summary>
+    public void AddMastery(HeroInfo hero, HeroMasteryType type, int points)
+    {
+        HeroSpec spec = SpecOf(hero);
+        switch (type)
+        {
+            case HeroMasteryType.Alchemy: Add(ref hero.AlchemyPoint, spec.AlchemyPoint); break;
+            case HeroMasteryType.Blacksmith: Add(ref hero.BlacksmithPoint, spec.BlacksmithPoint); break;
+            case HeroMasteryType.Cook: Add(ref hero.CookPoint, spec.CookPoint); break;
+            case HeroMasteryType.Build: Add(ref hero.BuildPoint, spec.BuildPoint); break;
+            case HeroMasteryType.Exploration: Add(ref hero.ExplorationPoint, spec.ExplorationPoint); break;
+        }
+
+        void Add(ref int mastery, int ofKind) =>
+            mastery = CommonCalculator.MasteryPoint(Tables.Heroes, mastery < 0 ? ofKind : mastery, points, hero.UniqueName, type);
+    }
+
+    private void RewardHighestLevel(Player player, HeroSpec spec)
+    {
+        AccountInfo account = player.Account;
+        bool isFirst = !account.MaxLevelHeroSet.Contains(spec.UniqueName);
+        if (isFirst) account.MaxLevelHeroSet.Add(spec.UniqueName);
+        Mail.Send(player,
+            isFirst ? SharedConstants.MailType_HeroFirstMaxLevelReward : SharedConstants.MailType_HeroRepeatedMaxLevelReward,
+            Goods.Of(CostType.Gem, isFirst ? Tables.Constants.HeroFirstMaxLevelGemRewardCount : Tables.Constants.HeroRepeatedMaxLevelGemRewardCount));
+        Progress.Report(player, QuestSpec.MissionTypes.MaxLevelHeroCount);
+    }
+
+    private static void RemoveFrom<T>(Dictionary<long, T> parties, Func<T, Dictionary<int, long>> membersOf, long heroId)
+    {
+        foreach ((long partyId, T party) in parties)
+        {
+            Dictionary<int, long> members = membersOf(party);
+            foreach ((int position, long member) in members)
+            {
+                if (member == heroId) members.Remove(position);
+            }
+            if (members.Count == 0) parties.Remove(partyId);
+        }
+    }
+}

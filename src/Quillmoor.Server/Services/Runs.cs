@@ -1,0 +1,83 @@
+namespace Quillmoor.Server.Services;
+
+/// <summary>The one open run of a player, in whichever dungeon or arena. The fight itself is the client's; the server hears of deaths.</summary>
+internal sealed class Runs(Realm realm) : RealmPart(realm)
+{
+    private const long OnlyRun = 0;
+
+    public Run? Current(Player player) => Saved(player).TryGetValue(OnlyRun, out Run? run) ? run : null;
+
+    /// <summary>Null when that run is over: reports and returns may come late.</summary>
+    public Run? Find(Player player, PartyType type, long partyId) => Current(player) is { } run && run.Id == partyId && run.Type == type ? run : null;
+
+    /// <summary>Takes stamina and the help item. A run that is still open ends without a reward.</summary>
+    public Run Enter(Player player, PartyType type, string stage, IEnumerable<long>? members, int stamina, int helpItem, int most = Roster.PartySize)
+    {
+        Drop(player);
+        List<HeroInfo> heroes = Roster.Idle(player, members, most);
+        Wallet.Pay(player, CostType.Stamina, stamina);
+        if (helpItem != 0)
+        {
+            ItemSubCategory? kind = Tables.Items.FindBaseSpec(helpItem)?.ItemSubCategory;
+            Require.That(kind == ItemSubCategory.CombatConsumable, ServerFailureType.InvalidItemId);
+            Inventory.Take(player, helpItem, 1);
+        }
+
+        AccountInfo account = player.Account;
+        Run run = new()
+        {
+            Id = Realm.NewId(),
+            Type = type,
+            Stage = stage,
+            Members = heroes.ConvertAll(hero => hero.InstanceID),
+            HelpItem = helpItem,
+            FormationId = type == PartyType.InfiniteDungeon ? account.RecentlyUsedFormationIDOnInfinite : account.RecentlyUsedFormationID,
+        };
+        Saved(player).Add(OnlyRun, run);
+        account.HasUnfinishedDungeonRecord = true;
+        return run;
+    }
+
+    /// <summary>The run stays open when all have died: they may be reborn.</summary>
+    public void ReportDeaths(Player player, Run run, IEnumerable<long> heroIds)
+    {
+        List<long> fallen = [.. heroIds.Intersect(run.Members).Except(run.Dead)];
+        run.Dead.AddRange(fallen);
+        Progress.Report(player, QuestSpec.MissionTypes.DeadHeroCount, fallen.Count);
+    }
+
+    /// <summary>Once a run, for a party that has fallen, at our price.</summary>
+    public void Rebirth(Player player, PartyType type, long partyId, int gems)
+    {
+        Run run = Require.Present(Find(player, type, partyId), ServerFailureType.Dungeon_WrongParty);
+        Require.That(run.IsDefeated() && !run.WasReborn, ServerFailureType.InvalidOperation);
+        Require.That(gems == Tables.Constants.AllRebirthGemCost, ServerFailureType.InvalidMoneyAmount);
+        Wallet.Pay(player, CostType.Gem, gems);
+        run.Dead.Clear();
+        run.WasReborn = true;
+    }
+
+    /// <summary>Closes the run and gives it to the caller to reward; null when it was closed before, which pays nothing.</summary>
+    public Run? Return(Player player, PartyType type, long partyId)
+    {
+        Run? run = Find(player, type, partyId);
+        if (run is not null) Drop(player);
+        return run;
+    }
+
+    /// <summary>After a restart the client lets everybody stand again.</summary>
+    public Run Retry(Player player)
+    {
+        Run run = Require.Present(Current(player), ServerFailureType.Dungeon_NoRecordToRetry);
+        run.Dead.Clear();
+        return run;
+    }
+
+    public void Drop(Player player)
+    {
+        Saved(player).Remove(OnlyRun);
+        player.Account.HasUnfinishedDungeonRecord = false;
+    }
+
+    private static SavedMap<Run> Saved(Player player) => player.Map<Run>("run");
+}

@@ -1,0 +1,22 @@
+namespace Quillmoor.Server.Tables;
+
+internal sealed partial class GameTables
+{
+    public AdventDungeonStageSpecManager AdventStages => field ??= new(Source);
+
+    public BuffSpecManager Buffs => field ??= new(Source);
+
+    public EventDungeonStageSpecManager EventStages => field ??= new(Source);
+
+    public FormationSpecManager Formations => field ??= new(Source);
+
+    public GuerrillaDungeonStageSpecManager GuerrillaStages => field ??= new(Source);
+
+    public InfiniteDungeonStageSpecManager InfiniteStages => field ??= new(Source);
+
+    public LockedContentSpecManager LockedContent => field ??= new(Source);
+
+    public ScenarioDungeonStageSpecManager ScenarioStages => field ??= new(Source);
+
+    public WeeklyDungeonStageSpecManager WeeklyStages => field ??= new(Source);
+}

@@ -1,0 +1,20 @@
+namespace Quillmoor.Server.Tables;
+
+internal sealed partial class GameTables
+{
+    public AlchemyReinforceSpecManager AlchemyReinforce => field ??= new(Source);
+
+    public AlchemySpecManager Alchemy => field ??= new(Source);
+
+    public BedroomSpecManager Bedroom => field ??= new(Source);
+
+    public BlacksmithSpecManager Blacksmith => field ??= new(Source);
+
+    public ExplorationSpecManager Explorations => field ??= new(Source);
+
+    public MercenaryBrokerSpecManager MercenaryBroker => field ??= new(Source);
+
+    public RestaurantReinforceSpecManager RestaurantReinforce => field ??= new(Source);
+
+    public RestaurantSpecManager Restaurant => field ??= new(Source);
+}

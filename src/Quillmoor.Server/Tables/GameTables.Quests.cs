@@ -1,0 +1,22 @@
+namespace Quillmoor.Server.Tables;
+
+internal sealed partial class GameTables
+{
+    public AdventQuestSpecManager AdventQuests => field ??= new(Source);
+
+    public AdventRewardSpecManager AdventRewards => field ??= new(Source);
+
+    public AdventSpecManager Advent => field ??= new(Source);
+
+    public CollectEventSpecManager CollectEvents => field ??= new(Source);
+
+    public EventQuestSpecManager EventQuests => field ??= new(Source);
+
+    public EventRewardSpecManager EventRewards => field ??= new(Source);
+
+    public MainQuestSpecManager MainQuests => field ??= new(Source);
+
+    public PubRequestSpecManager PubRequests => field ??= new(Source);
+
+    public QuestSpecManager Missions => field ??= new(Source);
+}

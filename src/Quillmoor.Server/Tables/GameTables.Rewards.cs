@@ -1,0 +1,6 @@
+namespace Quillmoor.Server.Tables;
+
+internal sealed partial class GameTables
+{
+    public D5RetentionSpecManager D5Retention => field ??= new(Source);
+}

@@ -1,0 +1,18 @@
+namespace Quillmoor.Server.Tables;
+
+internal sealed partial class GameTables
+{
+    public CashShopSpecManager CashShop => field ??= new(Source);
+
+    public GachaSpecManager Gacha => field ??= new(Source);
+
+    public HonorShopSpecManager HonorShop => field ??= new(Source);
+
+    public InfiniteShopGachaTypeSpecManager InfiniteShopGachaTypes => field ??= new(Source);
+
+    public InfiniteShopSpecManager InfiniteShop => field ??= new(Source);
+
+    public LuckyShopGachaSpecManager LuckyShopGacha => field ??= new(Source);
+
+    public LuckyShopSpecManager LuckyShop => field ??= new(Source);
+}

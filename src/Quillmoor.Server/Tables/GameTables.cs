@@ -1,0 +1,31 @@
+using Orvane.Base.Common.Texts;
+
+namespace Quillmoor.Server.Tables;
+
+/// <summary>The server's own copy of the game's tables, one file a subject. Each is read when it is first asked for.</summary>
+internal sealed partial class GameTables(ITableSource source, Random random)
+{
+    public QuillmoorConstants Constants =>
+        field ??= new QuillmoorConstantSpecManager(Read<QuillmoorConstantSpec>("QuillmoorConstants_Data"), isZev: false).Constants;
+
+    public PlayerLevelSpecManager PlayerLevels => field ??= new(Read<PlayerLevelSpec>("PlayerExpSpec_Data"));
+
+    public GameCalendar Calendar => field ??= new(source);
+
+    public string[] SwearWords => field ??= new SwearWordSpecManager(BuildType.America, Read<SwearWordSpec>("SwearWordSpec_Data")).SwearWordList;
+
+    private ITableSource Source => source;
+
+    private Random Random => random;
+
+    public int MaxStamina(int accountLevel) => PlayerLevels.GetPlayerLevelSpec(accountLevel).MaxStamina;
+
+    /// <summary>Why the doors are closed; in English where the language has no text.</summary>
+    public string MaintenanceNotice(LanguageType language)
+    {
+        LangSpec notice = Read<LangSpec>("ServerMaintenanceSpec_Data").GetAllSpecList().Single();
+        return notice.In(language) ?? notice.English;
+    }
+
+    private SpecLoader<T> Read<T>(string name) where T : class, new() => new(source, name);
+}

@@ -1,4 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Facilities")]
-public sealed class BlacksmithSpecManager() : SpecTable<BlacksmithSpec>("BlacksmithSpec_Data");

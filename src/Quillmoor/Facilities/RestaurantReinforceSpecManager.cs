@@ -1,4 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Facilities")]
-public sealed class RestaurantReinforceSpecManager() : SpecTable<RestaurantReinforceSpec>("RestaurantSpec_Reinforce");

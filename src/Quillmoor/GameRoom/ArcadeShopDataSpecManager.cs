@@ -1,4 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Game room")]
-public sealed class ArcadeShopDataSpecManager() : SpecTable<ArcadeShopDataSpec>("ArcadeShopSpec_Data");

@@ -1,4 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Guilds")]
-public sealed class GuildLevelSpecManager() : SpecTable<GuildLevelSpec>("GuildSpec_Data");

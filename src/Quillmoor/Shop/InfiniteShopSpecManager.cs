@@ -1,4 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Shops")]
-public sealed class InfiniteShopSpecManager() : SpecTable<InfiniteShopSpec>("InfiniteShopSpec_Data");

@@ -1,0 +1,40 @@
+using Kestrom.Engine.Time;
+using Orvane.Base.Common.Rules;
+
+namespace Orvane.Base.Common.Tests.Rules;
+
+public sealed class GameCalendarTests
+{
+    private readonly GameCalendar calendar = new(new FolderTableSource(ContentFolder.Tables));
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-3)]
+    [InlineData(65)]
+    public void EveryCycleOffersTheSameAndANewDayNeedsNoNewQuestion(int cycle)
+    {
+        string days = "";
+        for (int day = 0; day < GameCalendar.CycleDays; day++)
+        {
+            UTCDateTime morning = new(GameCalendar.Epoch.AddDays(cycle * GameCalendar.CycleDays + day)), night = morning.AddDays(1).AddSeconds(-1);
+            EventInfo events = calendar.EventsAt(morning);
+            Assert.Equal(Offer(events, morning), Offer(calendar.EventsAt(night), night));
+            Assert.Equal(Offer(events, morning), Offer(calendar.EventsAt(morning.AddSeconds(-1)), morning));
+            days += Offer(events, morning);
+        }
+
+        Assert.Equal("ggG1111ggG2222ggG3333ggG4444", days);
+    }
+
+    [Fact]
+    public void AWeeksSeasonLastsFromMondayToMonday()
+    {
+        Season season = GameCalendar.SeasonAt(new(new DateTime(2026, 1, 4, 23, 59, 59, DateTimeKind.Utc)), GameCalendar.WeekDays);
+        Assert.Equal(new(-1, new(GameCalendar.Epoch.AddDays(-7)), new(GameCalendar.Epoch)), season);
+    }
+
+    private static string Offer(EventInfo events, UTCDateTime now) =>
+        CommonCalculator.IsEventActivated(events, LimitedEventType.GuerrillaGoldBoost, now) ? "G"
+        : CommonCalculator.IsEventActivated(events, LimitedEventType.GuerrillaDungeon, now) ? "g"
+        : $"{(int)CommonCalculator.GetCollaborationStatus(events, now)}";
+}

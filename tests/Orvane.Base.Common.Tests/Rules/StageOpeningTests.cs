@@ -1,0 +1,25 @@
+namespace Orvane.Base.Common.Tests.Rules;
+
+public sealed class StageOpeningTests
+{
+    private readonly ScenarioDungeonStageSpecManager stages = new(new FolderTableSource(ContentFolder.Tables));
+
+    [Theory]
+    [InlineData(1, 2, "2")]
+    [InlineData(2, 2, "")]
+    [InlineData(15, 15, "16")]
+    [InlineData(15, 46, "46 16")]
+    [InlineData(30, 15, "31")]
+    [InlineData(45, 46, "")]
+    [InlineData(180, 15, "10001")]
+    [InlineData(10001, 15, "10002")]
+    public void AClearOpensWhatTheLimitAllows(int cleared, int limit, string opened) =>
+        Assert.Equal(opened, string.Join(' ', stages.OpenedByClear(Name(cleared), Name(limit)).Select(stage => stage.StageIndex)));
+
+    [Theory]
+    [InlineData(2, 3)]
+    [InlineData(15, 46)]
+    public void ARaisedLimitOpensTheNextEasyStage(int oldLimit, int opened) => Assert.Equal(opened, stages.OpenedBeyond(Name(oldLimit))?.StageIndex);
+
+    private string Name(int index) => stages.FindByIndex(index).UniqueName;
+}

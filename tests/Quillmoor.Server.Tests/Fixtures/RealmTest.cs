@@ -1,0 +1,51 @@
+namespace Quillmoor.Server.Tests;
+
+/// <summary>A server with one signed-in player, for tests of what families are built from.</summary>
+public abstract class RealmTest : TestHome, IAsyncLifetime
+{
+    private protected GameServer server = null!;
+    private protected TestClient client = null!;
+    private protected long userId;
+
+    private protected Realm Realm => server.Realm;
+
+    private protected List<long> Heroes => Read(player => player.Heroes.Ids.ToList());
+
+    public async Task InitializeAsync()
+    {
+        server = await Start();
+        client = await new TestClient(server.Address).Login();
+        userId = (await client.Call<AccountInfo>("/account/retrieve")).userId;
+    }
+
+    public async Task DisposeAsync()
+    {
+        client.Dispose();
+        await server.DisposeAsync();
+    }
+
+    /// <summary>Works on the player as one operation would.</summary>
+    private protected T Read<T>(Func<Player, T> work) => Realm.Transact(() => work(Realm.CatchUp(Realm.Players[userId])));
+
+    private protected void Do(Action<Player> work) => Realm.Transact(() => work(Realm.CatchUp(Realm.Players[userId])));
+
+    /// <summary>The work is refused for this reason and leaves everything as it was.</summary>
+    private protected void AssertRefused(ServerFailureType failure, Action<Player> work)
+    {
+        string before = Snapshot();
+        Assert.Equal(failure, Assert.Throws<GameServerException>(() => Do(work)).FailureType);
+        Assert.Equal(before, Snapshot());
+    }
+
+    /// <summary>All that is saved of all players, and the signed-in account as it is in memory.</summary>
+    private protected string Snapshot() => Read(player => JsonSerializer.Serialize(player.WholeAccount()))
+        + Read(_ => string.Join('\n', Realm.Database.Read("SELECT data FROM saves ORDER BY owner, part, id", row => row.GetString(0))));
+
+    private protected async Task Restart()
+    {
+        await server.DisposeAsync();
+        server = await Start();
+        using TestClient old = client;
+        client = old.MoveTo(server.Address);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Quillmoor.Server.Tests;
+
+public sealed class NeighbourTests : RealmTest
+{
+    [Fact]
+    public async Task Neighbours_are_real_accounts_from_beginner_to_master_who_grow_with_time()
+    {
+        await client.Call<object>("/account/changeusername", "Mosswick");
+        List<long> ids = Read(_ => Realm.Neighbours.Ids.ToList());
+        await Restart();
+        Assert.Equal(ids, Read(_ => Realm.Neighbours.Ids.ToList()));
+
+        List<AccountInfo> accounts = Read(_ => ids.ConvertAll(id => Realm.Neighbours.Visit(id).WholeAccount()));
+        Assert.Equal(Neighbours.Count + 1, accounts.Select(account => account.name).Append("Mosswick").Distinct().Count());
+        Assert.Equal((1, Realm.Tables.PlayerLevels.MaxLevel), (accounts[0].level, accounts[^1].level));
+        Assert.All(accounts, account =>
+        {
+            Assert.Equal(account.HeroInventory.Values.Select(hero => hero.InstanceID), Assert.Single(account.PartyInfo).Value.HeroList.Values);
+            Assert.Equal(5, account.HeroInventory.Values.Select(hero => Realm.Roster.SpecOf(hero).HeroClassType).Distinct().Count());
+            Assert.All(account.HeroInventory.Values, hero => Assert.InRange(hero.CurrentLevel, 1, Realm.Roster.SpecOf(hero).MaxLevel));
+        });
+
+        clock.Now += TimeSpan.FromDays(100);
+        Assert.True((await client.Call<AccountEnquiryResult>("/account/enquiryaccountbyname", accounts[0].name)).AccountLevel > 1);
+    }
+}

@@ -1,0 +1,74 @@
+using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
+using Quillmoor.Server.Storage;
+
+namespace Quillmoor.Server.Tests;
+
+public sealed class OldSaveTests : TestHome
+{
+    private readonly string path;
+
+    public OldSaveTests()
+    {
+        path = Path.Combine(Directory.CreateDirectory(Path.Combine(Folder, "server")).FullName, "game.db");
+        Execute(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Fixtures", "SaveOfVersion0.sql")));
+    }
+
+    [Fact]
+    public async Task An_account_of_the_first_release_keeps_what_it_had_and_gets_what_is_new_once()
+    {
+        for (int start = 0; start < 2; start++)
+        {
+            await using GameServer server = await Start();
+            using TestClient client = await new TestClient(server.Address).Login("local:first");
+            AccountInfo account = await client.Call<AccountInfo>("/account/retrieve");
+
+            Assert.Equal(("Émile", 250, 105), (account.name, account.gem, account.invenSizeHero));
+            Assert.Equal(["Bodo_01", "Pott_01", "Pip_01", "Barley_01"], account.HeroInventory.Values.Select(hero => hero.UniqueName));
+            Assert.Equal(4, account.AccountMascotUnlockState.Count(mascot => mascot.Key == mascot.Value.SetID));
+            Assert.Equal((4, 1), (account.BoostTimeController.Count, account.FormationInventory.Count));
+            Assert.Equal(["Cave_Easy_01"], account.UnlockedScenarioDungeonStageNames);
+            Assert.Equal(new bool[5], (await client.Call<MainQuestDialogStatusInfo>("/mainquest/cleardialogstatus")).DialogStatus);
+            foreach (string twin in (string[])["Émile", "émile"])
+                Assert.Equal(twin, (await client.Call<AccountEnquiryResult>("/account/enquiryaccountbyname", twin)).UserName);
+        }
+    }
+
+    /// <summary>Fails when a saved member or enumeration value is renamed without an upgrade.</summary>
+    [Theory]
+    [InlineData("account", typeof(AccountInfo))]
+    [InlineData("heroes", typeof(HeroInfo))]
+    [InlineData("friends", typeof(FriendSystemData))]
+    [InlineData("attendance", typeof(AttendInfo))]
+    [InlineData("visits", typeof(Visits))]
+    public void Every_member_that_was_saved_is_still_read(string part, Type record)
+    {
+        using Database database = Database.Open(path);
+        List<string> texts = database.Read("SELECT data FROM saves WHERE part = $1", row => row.GetString(0), part);
+        Assert.NotEmpty(texts);
+        foreach (string text in texts)
+            AssertKept(JsonNode.Parse(text), JsonNode.Parse(JsonSerializer.Serialize(JsonSerializer.Deserialize(text, record))));
+
+        static void AssertKept(JsonNode? saved, JsonNode? read)
+        {
+            if (saved is JsonObject members) Assert.All(members, member => AssertKept(member.Value, read?[member.Key]));
+            else if (saved is JsonArray entries) Assert.All(entries, (entry, index) => AssertKept(entry, read?[index]));
+            else Assert.Equal(saved?.ToString(), read?.ToString());
+        }
+    }
+
+    [Fact]
+    public async Task A_game_that_a_newer_version_has_saved_is_left_alone()
+    {
+        Execute($"PRAGMA user_version = {Upgrades.LatestVersion + 1}");
+        Assert.Contains("newer version", (await Assert.ThrowsAsync<SavedGameException>(Start)).Message);
+    }
+
+    private void Execute(string sql)
+    {
+        using SqliteConnection connection = new($"Data Source={path};Pooling=False");
+        connection.Open();
+        using SqliteCommand command = new(sql, connection);
+        command.ExecuteNonQuery();
+    }
+}
