@@ -30,6 +30,9 @@ public sealed class HeroSkill
 
     public SkillSpec? ActiveSkill(string skillName) => activeSkills[skillName];
 
+    /// <summary>Null for a skill that the hero does not have.</summary>
+    public SkillSpec? FindActiveSkill(string skillName) => activeSkills.TryGetValue(skillName, out SkillSpec? skill) ? skill : null;
+
     public PassiveSkillSpec? PassiveSkill(int id) => passiveSkills[id];
 
     public void InitFromSpec(HeroSpec spec, int skillLevel)

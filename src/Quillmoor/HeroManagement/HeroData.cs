@@ -64,4 +64,28 @@ public sealed class HeroData(HeroSpec spec)
         interruptFlag = InterruptType.None;
         OnSetInterruptFlag?.Invoke();
     }
+
+    public HeroActor? Actor { get; set; }
+
+    public HeroSkill? HeroSkill { get; set; }
+
+    public ActorParameter Parameters { get; } = new();
+
+    public ActiveSkillController ActiveSkillController { get; } = new();
+
+    public PropActor? Relic { get; set; }
+
+    public Bed? UsingBed { get; set; }
+
+    public HeroDataWorkingParty? WorkingDungeonPartyInfo { get; set; }
+
+    public int StatAttackCountAtPos { get; set; }
+
+    public void StartTactics() { }
+
+    public void StopTactics() { }
+
+    public void DestroyRelic() { }
+
+    public void DestroyDamageTexts() { }
 }

@@ -1,4 +1,9 @@
 namespace Quillmoor;
 
-[Awaits("Heroes")]
-public sealed class HeroVoiceSpecManager() : ClientTable<HeroVoiceSpec>("HeroVoiceSpec_Data");
+[Awaits("Actors")]
+public sealed class HeroVoiceSpecManager() : ClientTable<HeroVoiceSpec>("HeroVoiceSpec_Data")
+{
+    public HeroVoiceSpec? GetVoiceSpec(string? name) => null;
+
+    public List<string> GetVoiceSounceSourceNamesList(HeroVoiceSpec row) => [];
+}

@@ -31,4 +31,20 @@ public static class EffectProcedure
         if (effect is not null) stage.AddEffect(stage.UiPosToUiEffectPos(position), effect);
         return effect;
     }
+
+    public static void CreateDyingEffect(HeroActor actor) { }
+
+    public static void CreateDownEffect(HeroActor actor) { }
+
+    public static void CreateSleepEffect(HeroActor actor, string effectName) { }
+
+    public static SceneObject? CreateSkillCastingEffect(HeroActor actor, Vector3 position, string effectName) => null;
+
+    public static SceneObject? CreateSkillHitEffectObject(HeroActor actor) => null;
+
+    public static SceneObject? CreateBreathMainEffect(HeroActor actor) => null;
+
+    public static SceneObject? CreateBreathLoopEffect(HeroActor actor) => null;
+
+    public static SceneObject? CreateEvolutionEffect(LevelActor level, Vector3 position) => null;
 }

@@ -1,4 +1,7 @@
 namespace Quillmoor;
 
 [Awaits("Actors")]
-public sealed class HeroVoiceSoundControl;
+public sealed class HeroVoiceSoundControl
+{
+    public void PlaySound(HeroActor hero, HeroVoiceType type) { }
+}

@@ -12,4 +12,6 @@ public sealed class PropActorSoundPreloader
     {
         yield break;
     }
+
+    public SoundClip? GetAudioClip(string name) => null;
 }

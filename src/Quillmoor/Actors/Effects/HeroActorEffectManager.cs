@@ -1,0 +1,9 @@
+namespace Quillmoor;
+
+[Awaits("Actors")]
+public sealed class HeroActorEffectManager(HeroActor actor)
+{
+    public HeroActorAdditionalEffect AdditionalEffectManager { get; } = new(actor);
+
+    public SceneObject? GetEffect(string pathName) => null;
+}

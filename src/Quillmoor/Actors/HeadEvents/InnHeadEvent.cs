@@ -1,0 +1,9 @@
+namespace Quillmoor;
+
+[Awaits("Actors")]
+public sealed class InnHeadEvent(Actor actor) : HeadEvent(actor)
+{
+    public void MoveInToLevel() { }
+
+    public void MoveOutFromLevel() { }
+}

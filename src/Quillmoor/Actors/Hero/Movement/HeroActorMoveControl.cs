@@ -1,0 +1,205 @@
+namespace Quillmoor;
+
+/// <summary>Takes a body along its path, at the pace of its state, and lets it stand when it has arrived. Positions are those of the world.</summary>
+public sealed partial class HeroActorMoveControl : ActorMoveControl
+{
+    public HeroActor actor;
+
+    /// <summary>The pushes of this frame.</summary>
+    private Vector3 influenceVector;
+
+    public Vector3 LastPosition => lastPosition;
+
+    public bool isMoving => State.IsWalking || State.IsRunning;
+
+    private HeroActorState State => actor.actorState;
+
+    private LevelActorPropMatrix? Grid => actor.ContainingLevel?.LvRendering?.BoxConnector.PropMatrix;
+
+    private float MoveSpeed => (State.IsRunning ? actor.HeroActorSpec.RunSpeed : actor.HeroActorSpec.WalkSpeed) * actor.CurrentActorSpeed;
+
+    public override PathFinderTicket? SetTargetPosition(Vector3 pos, PathFinderTicket? ticket)
+    {
+        pathStack.Clear();
+        if (Grid is not { } grid)
+        {
+            SetDirectTargetPosition(pos);
+            return null;
+        }
+
+        if (grid.FindPath(pathStack, actor.Position, pos, ticket) is { } waiting)
+        {
+            Stop();
+            return waiting;
+        }
+
+        if (IsPathEnded()) LoggerQM.Error("Still Zero Stack size;;");
+        return null;
+    }
+
+    public PathFinderTicket? SetWalkTargetPosition(Vector3 position, PathFinderTicket? ticket)
+    {
+        PathFinderTicket? waiting = SetTargetPosition(position, ticket);
+        if (waiting is null) SetWalkTargetPositionCommon();
+        return waiting;
+    }
+
+    public PathFinderTicket? SetWorkTargetPosition(Vector3 position, PathFinderTicket? ticket)
+    {
+        PathFinderTicket? waiting = SetTargetPosition(position, ticket);
+        if (waiting is null) SetWorkTargetPositionCommon();
+        return waiting;
+    }
+
+    public void SetWalkDirectTargetPosition(Vector3 position, bool isHeightDifferent = false)
+    {
+        SetDirectTargetPosition(position, isHeightDifferent);
+        SetWalkTargetPositionCommon();
+    }
+
+    public void SetWorkDirectTargetPosition(Vector3 position, bool isHeightDifferent = false)
+    {
+        SetDirectTargetPosition(position, isHeightDifferent);
+        SetWorkTargetPositionCommon();
+    }
+
+    public override void SetRunTargetPositionCommon() => LeavePosition(HeroActorStateType.Run);
+
+    public void SetWalkTargetPositionCommon() => LeavePosition(HeroActorStateType.Walk);
+
+    public void SetWorkTargetPositionCommon() => actor.ChangeState(HeroActorStateType.Work);
+
+    /// <summary>For skills that carry the body themselves: the state stays.</summary>
+    public PathFinderTicket? SetSkillMoveTargetPosition(Vector3 position, PathFinderTicket? ticket)
+    {
+        ImmediateRotate(position);
+        return SetTargetPosition(position, ticket);
+    }
+
+    public void SetSkillMoveDirectTargetPosition(Vector3 position)
+    {
+        ImmediateRotate(position);
+        SetDirectTargetPosition(position);
+    }
+
+    /// <summary>One more waypoint, after all others.</summary>
+    public void AddTargetPosition(Vector3 pos) => ReplacePath([.. pathStack, pos], shift: default);
+
+    /// <summary>Shifts the target and the whole path, for a level that has moved.</summary>
+    public void ChangeTargetPosition(Vector3 diff)
+    {
+        targetPosition += diff;
+        ReplacePath([.. pathStack], diff);
+    }
+
+    public void SetPosition(Vector3 pos)
+    {
+        actor.SetPosition(pos);
+        lastPosition = pos;
+    }
+
+    public override void Stop()
+    {
+        lastPosition = actor.Position;
+        SetDirectTargetPosition(lastPosition);
+        StartStand();
+    }
+
+    /// <summary>The tactics say whether the body stands at ease or on guard; without any, the level does.</summary>
+    public override void StartStand()
+    {
+        bool isOnGuard = actor.Tactics.ActiveTactics is { } tactics
+            ? tactics.StandType == ActorStandType.Battle
+            : actor.ContainingLevel is { IsInnLevel: false };
+        if (isOnGuard && !State.IsBattleStanding) actor.ChangeState(HeroActorStateType.BStand);
+        else if (!isOnGuard && !State.IsInnStanding) actor.ChangeState(HeroActorStateType.Stand);
+    }
+
+    public bool IsReachedToTargetPosition() => Maths.Same(actor.Position, targetPosition);
+
+    /// <summary>Whether a step from the last position has passed the target, or has begun close enough to count as arriving.</summary>
+    public bool IsPassedByOrNearlyReachedToTarget(Vector3 lastPosition, Vector3 pos, Vector3 target)
+    {
+        Vector3 before = target - lastPosition, after = target - pos;
+        if (!isHeightDifferent) before.Y = after.Y = 0;
+        if (Vector3.Dot(Maths.Unit(before), Maths.Unit(after)) <= 0) return true;
+        float squaredDistance = isHeightDifferent ? Vector3.DistanceSquared(lastPosition, targetPosition) : before.LengthSquared();
+        return squaredDistance < (State.IsRunning ? ClientConstants.RunTargetPositionDistanceError : ClientConstants.WalkTargetPositionDistanceError);
+    }
+
+    /// <summary>A push from a neighbour. It counts in this frame only.</summary>
+    public void AddInfluenceVector(Vector3 infv) => influenceVector += infv;
+
+    /// <summary>One step towards the target: the way the body faces, or with a direction of -1 backwards.</summary>
+    public void Move(float deltaTime, float distancePerSec, int dir)
+    {
+        if (IsReachedToTargetPosition()) return;
+        Vector3 position = actor.Position, left = targetPosition - position;
+        float step = distancePerSec * deltaTime;
+        Vector3 move = left.Length() < step ? left : (isHeightDifferent ? Maths.Unit(left) : actor.Forward) * dir * step;
+        Vector3 next = position + move;
+        if (influenceVector != default)
+        {
+            Vector3 pushed = position + Maths.Unit(move + influenceVector * move.Length()) * step;
+            influenceVector = default;
+            if (CanStandAt(pushed)) next = pushed;
+        }
+
+        StepTo(next);
+    }
+
+    /// <summary>A task, so that the body moves after all decisions of the frame and before its clips are posed.</summary>
+    protected override void Started() => RunPausing(MoveEachFrame());
+
+    protected override void LateFrame() => influenceVector = default;
+
+    private IEnumerator<Wait> MoveEachFrame()
+    {
+        while (true)
+        {
+            yield return Wait.Frame;
+            if (actor.actorState is null || actor.Status.IsPaused) continue;
+            float deltaTime = GameTime.Step;
+            FusionMove(deltaTime);
+            Rotate(deltaTime);
+            FollowPath(deltaTime);
+            Fly(deltaTime);
+            Sit(deltaTime);
+            GiveWay(deltaTime);
+            StandUpFromChair(deltaTime);
+            if (State.IsInnStanding && actor.Tactics.ActiveTactics is null) StartStand();
+        }
+    }
+
+    private void FollowPath(float deltaTime)
+    {
+        if (!isMoving) return;
+        Move(deltaTime, MoveSpeed, dir: 1);
+        if (IsReachedToTargetPosition() && IsPathEnded()) Stop();
+    }
+
+    /// <summary>For a body that has not used its pushes in walking.</summary>
+    private void GiveWay(float deltaTime)
+    {
+        if (influenceVector == default) return;
+        Vector3 pushed = actor.Position + Maths.Unit(influenceVector) * actor.HeroActorSpec.WalkSpeed * deltaTime;
+        influenceVector = default;
+        SetPosition(CanStandAt(pushed) ? pushed : actor.Position);
+    }
+
+    private bool CanStandAt(Vector3 position) => Grid?.IsValidPosition(position) ?? true;
+
+    private void StepTo(Vector3 next) => SetPosition(IsPassedByOrNearlyReachedToTarget(lastPosition, next, targetPosition) ? targetPosition : next);
+
+    private void LeavePosition(HeroActorStateType gait)
+    {
+        actor.ChangeState(gait);
+        actor.HeroData?.StatAttackCountAtPos = 0;
+    }
+
+    private void ReplacePath(Vector3[] waypoints, Vector3 shift)
+    {
+        pathStack.Clear();
+        for (int i = waypoints.Length - 1; i >= 0; i--) pathStack.Push(waypoints[i] + shift);
+    }
+}

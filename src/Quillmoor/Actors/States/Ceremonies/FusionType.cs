@@ -1,0 +1,3 @@
+namespace Quillmoor;
+
+public enum FusionType { Left, Right, Main }

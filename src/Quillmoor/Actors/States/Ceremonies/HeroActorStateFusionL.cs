@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class HeroActorStateFusionL(HeroActor actor) : HeroActorStateFusionSide(HeroActorStateType.FusionL, actor)
+{
+    public override bool IsFusioningL => IsFusioning;
+}

@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class HeroActorStateFusionR(HeroActor actor) : HeroActorStateFusionSide(HeroActorStateType.FusionR, actor)
+{
+    public override bool IsFusioningR => IsFusioning;
+}

@@ -1,0 +1,3 @@
+namespace Quillmoor;
+
+public sealed class HeroActorStateSlumber(HeroActor actor) : HeroActorStateDazed(HeroActorStateType.Slumber, actor);

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Combat")]
+public sealed class ActiveSkillController
+{
+    public void RemoveUsingActiveSkillStatus() { }
+}

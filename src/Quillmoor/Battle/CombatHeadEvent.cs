@@ -1,0 +1,10 @@
+namespace Quillmoor;
+
+/// <summary>The health gauge and the conditions over a body.</summary>
+[Awaits("Combat")]
+public sealed class CombatHeadEvent(Actor actor) : HeadEvent(actor)
+{
+    public void MoveInToLevel() { }
+
+    public void MoveOutFromLevel() { }
+}

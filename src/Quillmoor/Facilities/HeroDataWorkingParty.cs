@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Facilities")]
+public sealed class HeroDataWorkingParty
+{
+    public HeroLaborEventParty? workingParty;
+}

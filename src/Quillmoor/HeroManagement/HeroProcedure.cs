@@ -1,0 +1,13 @@
+namespace Quillmoor;
+
+[Awaits("Heroes")]
+public static class HeroProcedure
+{
+    public static void Kill(HeroData hero) { }
+
+    public static void ModifyCurrentHP(HeroData hero, int newHP) { }
+
+    public static void RemoveHeroFromContainingLevel(HeroActor actor) { }
+
+    public static float GetAngleToTargetEnemy(HeroActor attacker) => 0;
+}

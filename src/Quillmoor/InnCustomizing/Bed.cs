@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Heroes")]
+public sealed class Bed
+{
+    public LevelFeatureType BedType { get; set; }
+}
