@@ -190,4 +190,23 @@ public sealed class ClipTests : EngineTest
         Frames(1);
         Assert.Equal(["start", "start"], Heard);
     }
+
+    [Fact]
+    public void ASoftCutEasesThePoseButNotTheClockAndAFrozenPoseStays()
+    {
+        player.SoftCutSeconds = .1f;
+        player.Play("Walk");
+        Assert.Equal(30, player.CurrentPose()![1].Angles.X);
+        player.Play("Stand");
+        Frames(3);
+        Assert.False(player.IsPlaying("Walk"));
+        Assert.Equal(15, player.CurrentPose()![1].Angles.X, tolerance: .1);
+
+        player.Play("Walk");
+        Frames(7);
+        player.Freeze();
+        Frames(7);
+        Assert.False(player.IsPlayingAny);
+        Assert.Equal(30, player.CurrentPose()![1].Angles.X);
+    }
 }

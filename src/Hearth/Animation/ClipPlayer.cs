@@ -7,14 +7,18 @@ namespace Hearth;
 /// </summary>
 public sealed class ClipPlayer : SceneComponent
 {
-    private const float HandBackSeconds = .12f;
+    private const float HandBackSeconds = .12f, SlowestStride = .4f, FastestStride = 2.2f;
 
     private static readonly List<ClipPlayer> All = [];
     private static readonly Predicate<ClipPlayer> Gone = player => player.IsGone;
+    private readonly OrderedDictionary<string, Track> known = new(StringComparer.Ordinal);
+
+    /// <summary>Those that have ever been shown: a body knows a hundred clips and plays a handful.</summary>
     private readonly List<Track> tracks = [];
     private readonly List<(string Event, Delegate Receiver)> receivers = [];
     private readonly List<(int Bone, SceneObject Thing, Vector3 Position, Quaternion Rotation, Vector3 Scale)> bound = [];
-    private Pose? pose, scratch;
+    private Pose? pose, scratch, beforeCut;
+    private float cutLeft;
     private Matrix4x4[] matrices = [];
     private long posedAt = -1, begun;
     private bool isSolved;
@@ -23,7 +27,7 @@ public sealed class ClipPlayer : SceneComponent
     {
         public readonly Clip Clip = clip;
         public double Time, RaisedUntil;
-        public float Speed = 1, Weight, WeightEnd, WeightStep;
+        public float Speed = 1, Pace, Weight, WeightEnd, WeightStep;
         public bool IsPlaying, HasEnded, Loops = clip.Loops;
         public long Begun;
     }
@@ -35,17 +39,23 @@ public sealed class ClipPlayer : SceneComponent
     /// <summary>Multiplies the speed of every clip.</summary>
     public float Speed { get; set; } = 1;
 
+    /// <summary>How fast the body is being moved, in its own units; clips with a pace keep step with it. 0 leaves them as they are.</summary>
+    public float GroundSpeed { get; set; }
+
+    /// <summary>For so long, a clip that is played without a fade still shows some of the pose before it. Clocks and events don't notice.</summary>
+    public float SoftCutSeconds { get; set; }
+
     public bool IsPaused { get; set; }
 
     /// <summary>Further changes of the pose, after the clips: blinking eyes, a turned head.</summary>
     public Action<Pose>? Adjust { get; set; }
 
-    public IEnumerable<string> ClipNames => tracks.Select(track => track.Clip.Name);
+    public IEnumerable<string> ClipNames => known.Keys;
 
     public void Add(Clip clip)
     {
         Remove(clip.Name);
-        tracks.Add(new(clip));
+        known.Add(clip.Name, new(clip));
     }
 
     public void Remove(string clip)
@@ -53,6 +63,7 @@ public sealed class ClipPlayer : SceneComponent
         if (Find(clip) is not { } track) return;
         Stop(track);
         tracks.Remove(track);
+        known.Remove(clip);
     }
 
     public bool Has(string clip) => Find(clip) is not null;
@@ -66,6 +77,7 @@ public sealed class ClipPlayer : SceneComponent
     public void CrossFade(string clip, float seconds)
     {
         if (Wanted(clip) is not { } next) return;
+        if (seconds <= 0 || next.Weight > 0) SoftenCut();
         bool othersShow = false;
         foreach (Track track in tracks)
         {
@@ -96,6 +108,16 @@ public sealed class ClipPlayer : SceneComponent
         foreach (Track track in tracks) Stop(track);
     }
 
+    /// <summary>Ends all clips, and keeps the pose that they have reached.</summary>
+    public void Freeze()
+    {
+        foreach (Track track in tracks)
+        {
+            track.IsPlaying = track.HasEnded = false;
+            track.WeightStep = 0;
+        }
+    }
+
     public void Rewind(string clip) => SetTime(clip, 0);
 
     /// <summary>Jumps within a clip; the events before that time are left out.</summary>
@@ -116,6 +138,7 @@ public sealed class ClipPlayer : SceneComponent
         if (Wanted(clip) is not { } track) return;
         foreach (Track other in tracks) (other.IsPlaying, other.HasEnded, other.Weight, other.WeightStep) = (false, false, 0, 0);
         (track.Time, track.Weight, track.Begun) = (time, 1, ++begun);
+        cutLeft = 0;
         posedAt = -1;
         PoseBound();
     }
@@ -125,6 +148,9 @@ public sealed class ClipPlayer : SceneComponent
     {
         if (Find(clip) is { } track) track.Speed = speed;
     }
+
+    /// <summary>Says at which <see cref="GroundSpeed"/> the feet of a clip don't slide.</summary>
+    public void SetPace(string clip, float groundSpeed) => Find(clip)?.Pace = groundSpeed;
 
     public bool IsPlaying(string clip) => Find(clip) is { IsPlaying: true };
 
@@ -168,16 +194,7 @@ public sealed class ClipPlayer : SceneComponent
         if (pose is not null && posedAt == GameTime.Frame) return pose;
         (posedAt, isSolved) = (GameTime.Frame, false);
         pose ??= new(skeleton.Count);
-        float done = 0;
-        foreach (Track track in tracks)
-        {
-            if (track.Weight <= 0 || track.Clip.Bone >= 0) continue;
-            done += track.Weight;
-            if (done == track.Weight) Write(track, pose);
-            else Mix(track, track.Weight / done, scratch ??= new(skeleton.Count));
-        }
-
-        if (done <= 0) pose.Clear();
+        MixClips(pose);
         MixSingleBones(pose);
         Adjust?.Invoke(pose);
         return pose;
@@ -224,22 +241,19 @@ public sealed class ClipPlayer : SceneComponent
     protected internal override void CopiedFrom(SceneComponent original, CloneMap map)
     {
         ClipPlayer from = (ClipPlayer)original;
-        foreach (Track track in from.tracks) tracks.Add(new(track.Clip) { Speed = track.Speed, Loops = track.Loops });
+        foreach ((string name, Track track) in from.known)
+            known.Add(name, new(track.Clip) { Speed = track.Speed, Pace = track.Pace, Loops = track.Loops });
         foreach (var one in from.bound) bound.Add(one with { Thing = map.CopyOf(one.Thing) });
         foreach ((string name, Delegate receiver) in from.receivers) receivers.Add((name, map.CopyOf(receiver)));
     }
 
-    private Track? Find(string clip)
-    {
-        foreach (Track track in tracks)
-            if (track.Clip.Name == clip) return track;
-        return null;
-    }
+    private Track? Find(string clip) => known.TryGetValue(clip, out Track? track) ? track : null;
 
     private Track? Wanted(string clip)
     {
         Track? found = Find(clip);
         if (found is null) Log.Once($"'{Owner.Name}' has no clip '{clip}'.");
+        else if (!tracks.Contains(found)) tracks.Add(found);
         return found;
     }
 
@@ -273,6 +287,7 @@ public sealed class ClipPlayer : SceneComponent
     private void Step(float passed)
     {
         posedAt = -1;
+        cutLeft -= passed * Speed;
         bool shows = false;
         for (int i = 0; i < tracks.Count; i++)
         {
@@ -280,7 +295,7 @@ public sealed class ClipPlayer : SceneComponent
             if (track.WeightStep != 0) Fade(track, passed);
             shows |= track.Weight > 0;
             if (!track.IsPlaying && !track.HasEnded) continue;
-            track.Time += passed * Speed * track.Speed;
+            track.Time += passed * Speed * track.Speed * StrideRate(track);
             if (track.HasEnded) continue;
             if (!track.Loops && track.Time >= track.Clip.Length - 1e-6) End(track);
 
@@ -289,6 +304,9 @@ public sealed class ClipPlayer : SceneComponent
 
         if (bound.Count > 0 && shows) PoseBound();
     }
+
+    private float StrideRate(Track track) =>
+        track.Pace > 0 && GroundSpeed > 0 ? Math.Clamp(GroundSpeed / track.Pace, SlowestStride, FastestStride) : 1;
 
     /// <summary>A finished clip holds its last pose, unless it was blended in beside one that goes on.</summary>
     private void End(Track ended)
@@ -335,10 +353,35 @@ public sealed class ClipPlayer : SceneComponent
         clip.Shape(time, into);
     }
 
-    private void Mix(Track track, float part, Pose with)
+    /// <summary>False, and a pose at rest, when no clip shows.</summary>
+    private bool MixClips(Pose into)
     {
-        Write(track, with);
-        for (int i = 0; i < with.Bones.Length; i++) Mix(ref pose!.Bones[i], with.Bones[i], part);
+        float done = 0;
+        foreach (Track track in tracks)
+        {
+            if (track.Weight <= 0 || track.Clip.Bone >= 0) continue;
+            bool isFirst = done == 0;
+            done += track.Weight;
+            Write(track, isFirst ? into : scratch ??= new(into.Bones.Length));
+            if (!isFirst) Mix(into, scratch!, track.Weight / done);
+        }
+
+        if (done <= 0) into.Clear();
+        else if (cutLeft > 0) Mix(into, beforeCut!, cutLeft / SoftCutSeconds);
+        return done > 0;
+    }
+
+    /// <summary>A body that nobody has looked at yet has no pose to come from.</summary>
+    private void SoftenCut()
+    {
+        if (SoftCutSeconds <= 0 || pose is null) return;
+        cutLeft = MixClips(pose) ? SoftCutSeconds : 0;
+        pose.Bones.CopyTo((beforeCut ??= new(pose.Bones.Length)).Bones, 0);
+    }
+
+    private static void Mix(Pose into, Pose with, float part)
+    {
+        for (int i = 0; i < with.Bones.Length; i++) Mix(ref into.Bones[i], with.Bones[i], part);
     }
 
     private static void Mix(ref BonePose to, in BonePose with, float part)

@@ -25,4 +25,7 @@ internal static class Cue
     public const string RunLeft = "ActorSound_RunL";
     public const string RunRight = "ActorSound_RunR";
     public const string Anvil = "ActorSound_BlacksmithNPC";
+
+    /// <summary>For the figure itself.</summary>
+    public const string Bedtime = "Figure_Bedtime";
 }

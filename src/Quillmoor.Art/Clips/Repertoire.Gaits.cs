@@ -35,6 +35,9 @@ internal sealed partial class Repertoire
     {
         float swing = Wave(turn), push = Wave(turn, .25f), rise = Wave(2 * turn, .25f), wide = 36 + 20 * haste;
         float waddle = manner.Anatomy == Anatomy.Person ? 3 : 9, free = manner.IsArmed ? .35f : .9f;
+
+        // the floor passes at an even speed, and so must the foot that stands on it
+        float stride = float.Lerp(swing, MathF.Asin(swing) * 2 / MathF.PI, .8f);
         return new()
         {
             Shift = new(0, .02f * (1 + rise) + haste * (.05f - .06f * rise), 0),
@@ -42,8 +45,8 @@ internal sealed partial class Repertoire
             Root = new(0, 4 * swing, waddle * push),
             Torso = new(4 + 13 * haste - 2 * rise, 7 * swing, -3 * push),
             Head = new(-3 - 10 * haste + 2.5f * rise, -9 * swing, -1.5f * push),
-            LeftLeg = Step(swing, push),
-            RightLeg = Step(-swing, -push),
+            LeftLeg = Step(stride, push),
+            RightLeg = Step(-stride, -push),
             Left = new(-wide * .9f * swing * arms, 0, 4 * haste, (8 + 48 * haste - 10 * swing) * arms),
             Right = new(wide * free * swing * arms, 0, 4 * haste, (8 + 40 * haste + 10 * swing) * free * arms),
             Main = new(7 * Wave(turn, -.15f), 0, 0),

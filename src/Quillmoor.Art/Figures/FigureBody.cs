@@ -31,6 +31,7 @@ internal sealed class FigureBody : SceneComponent
     {
         blinkShift = new Dice(Palette.Hash(Cut.Name) + bodies++).Roll() * BlinkEvery;
         Player.Adjust = Adjust;
+        Player.On(Cue.Bedtime, PrepareNightClothes);
         Player.Play("Stand_01");
     }
 
@@ -41,6 +42,9 @@ internal sealed class FigureBody : SceneComponent
         isDressedForBed = isAbed;
         Body.Mesh = isAbed ? FigureArt.Model(Cut with { IsNight = true }).Mesh : Model.Mesh;
     }
+
+    /// <summary>Beside the frames, during the yawn, so that no frame has to wait for the mesh.</summary>
+    private void PrepareNightClothes() => Task.Run(() => FigureArt.Model(Cut with { IsNight = true }));
 
     private void Adjust(Pose pose)
     {

@@ -9,6 +9,7 @@ namespace Quillmoor.Art.Figures;
 internal sealed class FigureModel
 {
     private const float SeatHeight = .43f;
+    private static readonly string[] GaitClips = ["Walk_01", "Walk_02", "MakingWalk_01", "Run_01", "Run_02"];
     private readonly float seated, lying;
 
     public FigureModel(FigureKit kit)
@@ -19,6 +20,8 @@ internal sealed class FigureModel
         Width = kit.Width * size * MathF.Sqrt(kit.Build.Girth);
         Face = kit.Build.Place(Bone.Head, kit.Portrait.Middle) * kit.Scale;
         FaceSize = kit.Portrait.Radius * kit.Build.Head * size;
+        bool strides = Manner.Anatomy is Anatomy.Person or Anatomy.Stubby or Anatomy.Winged;
+        Paces = strides ? [.. GaitClips.Select(name => (name, MeasurePace(ClipBook.Of(Manner)[name])))] : [];
     }
 
     public Mesh Mesh { get; }
@@ -34,6 +37,9 @@ internal sealed class FigureModel
 
     /// <summary>Of the body, without what sticks out.</summary>
     public float Width { get; }
+
+    /// <summary>At which speed each gait carries this body without sliding; none for what hops, floats or crawls.</summary>
+    public (string Clip, float GroundSpeed)[] Paces { get; }
 
     public Vector3 PivotOf(Bone bone) => Skeleton.Pivots[(int)bone];
 
@@ -54,6 +60,22 @@ internal sealed class FigureModel
         Vector3 back = PivotOf(Bone.Back), place = thing == Bone.Main ? new(.14f, -.3f, -.16f) : new(0, -.2f, -.24f);
         pose[(int)thing].Shift = back + MeshKit.ToGame(place) - PivotOf(thing);
         pose.Turn(thing, thing == Bone.Main ? new(-8, 90, 44) : new(0, 180, -24));
+    }
+
+    /// <summary>How fast the left sole goes backwards while the body passes over it.</summary>
+    private float MeasurePace(Clip gait)
+    {
+        const float From = .36f, To = .64f;
+        return (SoleAt(From) - SoleAt(To)) / ((To - From) * gait.Length);
+
+        float SoleAt(float turn)
+        {
+            Pose pose = new(Bones.Count);
+            Matrix4x4[] bones = new Matrix4x4[Bones.Count];
+            gait.Shape(turn * gait.Length, pose);
+            Skeleton.Solve(pose, bones);
+            return Vector3.Transform(PivotOf(Bone.ShinL) with { Y = 0 }, bones[(int)Bone.ShinL]).Z;
+        }
     }
 
     private void Hold(Pose pose, Bone thing, Bone forearm, Bone arm)

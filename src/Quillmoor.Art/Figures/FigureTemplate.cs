@@ -7,14 +7,17 @@ namespace Quillmoor.Art.Figures;
 /// <summary>Lays out the scene objects of a body; docs/hero.md lists them.</summary>
 internal static class FigureTemplate
 {
+    private const float SoftCutSeconds = .1f;
+
     private static readonly Material Plain = new(), Inked = new() { OutlineWidth = .016f };
 
     public static SceneObject Make(Cut cut, FigureModel model)
     {
         Design design = cut.Design;
         SceneObject root = new(cut.Name) { LocalScale = new(design.Scale) }, shown = new(cut.Name, root);
-        ClipPlayer player = new() { Skeleton = model.Skeleton };
+        ClipPlayer player = new() { Skeleton = model.Skeleton, SoftCutSeconds = SoftCutSeconds };
         foreach (Clip clip in ClipBook.Of(model.Manner).Values) player.Add(clip);
+        foreach ((string gait, float groundSpeed) in model.Paces) player.SetPace(gait, groundSpeed);
         MeshBody mesh = new() { Mesh = model.Mesh, SharedMaterial = cut.IsFar ? Plain : Inked };
         FigureBody body = new() { Cut = cut, Model = model, Player = player, Body = mesh, Shadow = new("Shadow", root) };
         shown.Add(player);

@@ -141,4 +141,30 @@ public sealed class BodyTests : FigureTest
                 }
         }
     }
+
+    [Theory]
+    [InlineData("Pip_01", "Walk_01", 1.5f)]
+    [InlineData("Thorben_01", "Walk_01", 1.5f)]
+    [InlineData("Seraphine_03", "Walk_02", 2.1f)]
+    [InlineData("BigWim_03", "MakingWalk_01", 1.5f)]
+    [InlineData("Oswin_02", "Run_01", 4f)]
+    [InlineData("Dragon_01", "Walk_01", .6f)]
+    public void AFootThatCarriesTheBodyStaysWhereItWasPut(string name, string gait, float speed)
+    {
+        SceneObject body = Make(name);
+        ClipPlayer player = body.Find<ClipPlayer>()!;
+        player.GroundSpeed = speed;
+        player.Play(gait);
+        Vector3 sole = player.Skeleton!.Pivots[(int)Bone.ShinL] with { Y = 0 };
+        float grounded = gait.StartsWith("Run", StringComparison.Ordinal) ? .28f : .4f;
+        List<float> places = [];
+        for (float turn = 0; turn < .5f + grounded / 2; turn = player.TimeOf(gait) / player.ClipOf(gait)!.Length)
+        {
+            if (turn > .5f - grounded / 2) places.Add(body.Position.Z + Vector3.Transform(sole, player.BoneMatrices()![(int)Bone.ShinL]).Z);
+            body.Position += Vector3.UnitZ * speed * GameTime.Step;
+            Loop.Step();
+        }
+
+        Assert.InRange(places.Max() - places.Min(), 0, .04f);
+    }
 }

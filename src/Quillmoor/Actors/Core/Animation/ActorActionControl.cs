@@ -42,9 +42,10 @@ public class ActorActionControl : SceneComponent
         else StopAnimation();
     }
 
+    /// <summary>The body keeps the pose that it has.</summary>
     public void StopAnimation()
     {
-        Animation?.Stop();
+        Animation?.Freeze();
         backgroundPlayer.Stop();
     }
 

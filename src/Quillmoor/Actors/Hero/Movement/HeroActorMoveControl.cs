@@ -16,7 +16,9 @@ public sealed partial class HeroActorMoveControl : ActorMoveControl
 
     private LevelActorPropMatrix? Grid => actor.ContainingLevel?.LvRendering?.BoxConnector.PropMatrix;
 
-    private float MoveSpeed => (State.IsRunning ? actor.HeroActorSpec.RunSpeed : actor.HeroActorSpec.WalkSpeed) * actor.CurrentActorSpeed;
+    private float GaitSpeed => State.IsRunning ? actor.HeroActorSpec.RunSpeed : actor.HeroActorSpec.WalkSpeed;
+
+    private float MoveSpeed => GaitSpeed * actor.CurrentActorSpeed;
 
     public override PathFinderTicket? SetTargetPosition(Vector3 pos, PathFinderTicket? ticket)
     {
@@ -174,6 +176,7 @@ public sealed partial class HeroActorMoveControl : ActorMoveControl
     private void FollowPath(float deltaTime)
     {
         if (!isMoving) return;
+        actor.actionControl.Animation?.GroundSpeed = GaitSpeed / MathF.Abs(Owner.WorldScale.Z);
         Move(deltaTime, MoveSpeed, dir: 1);
         if (IsReachedToTargetPosition() && IsPathEnded()) Stop();
     }
