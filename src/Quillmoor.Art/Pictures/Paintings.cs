@@ -11,6 +11,9 @@ public static partial class Paintings
 {
     private sealed record Frame(int Width, int Height, Action<Brush> Paint);
 
+    /// <summary>From cold iron to white heat.</summary>
+    private static readonly uint[] AnvilHeats = [0x9CA0BC, 0xC8645A, 0xFF6A3A, 0xFFA83A, 0xFFF0A0];
+
     private static readonly (Regex Pattern, Func<Match, Frame> Make)[] Families =
     [
         (TitleName(), match => Title(match.Groups[1].Value)),
@@ -26,6 +29,7 @@ public static partial class Paintings
         (HallName(), match => new(Views.Width, Views.Height, brush => Halls.Paint(brush, match.Groups[1].Value))),
         (LightName(), _ => new(512, 512, Banners.Light)),
         (HurtName(), _ => new(200, 1280, Banners.Hurt)),
+        (AnvilName(), match => Plain(AnvilHeats[match.Groups[1].Success ? Number(match, 1) + 1 : 0])),
     ];
 
     /// <summary>False if a picture that suits anything would stand in.</summary>
@@ -59,6 +63,8 @@ public static partial class Paintings
         layer.Paint(brush);
     });
 
+    private static Frame Plain(uint color) => new(8, 8, brush => brush.Block(0, 0, 8, 8, 0, color));
+
     private static int Number(Match match, int group) => int.Parse(match.Groups[group].Value, CultureInfo.InvariantCulture);
 
     [GeneratedRegex("^(?:ui_img_)?title_([a-z]+)$", RegexOptions.IgnoreCase)]
@@ -69,6 +75,9 @@ public static partial class Paintings
 
     [GeneratedRegex("^road_(sky|hills|way)$")]
     private static partial Regex RoadName();
+
+    [GeneratedRegex("^BlacksmithRoom_01_Anvil(?:_Hot_0([0-3]))?$", RegexOptions.IgnoreCase)]
+    private static partial Regex AnvilName();
 
     [GeneratedRegex("^studio_mark$")]
     private static partial Regex StudioName();

@@ -26,6 +26,15 @@ internal static class LevelParts
             Offer($"Prop/SummerSignFrame_{i:00}/Set", room => SignFrame.Build(room, rank, isSummer: true), model => model.ToPart());
         }
 
+        Lazy<Mesh> cube = new(Cube);
+        foreach ((string name, uint color) in (ReadOnlySpan<(string, uint)>)[("Black", 0), ("White", 0xFFFFFF), ("Red", 0xFF0000)])
+        {
+            Templates.Register("DebugCube" + name, () => new("DebugCube" + name)
+            {
+                new MeshBody { Mesh = cube.Value, SharedMaterial = new(Shading.Plain, Patterns.Texture) { Tint = Color.Of(color) } },
+            });
+        }
+
         Lazy<Mesh> dark = new(Dark);
         Templates.Register("Effects/fx_fader/LevelFader",
             () => new("LevelFader") { new MeshBody { Mesh = dark.Value, SharedMaterial = new(Shading.Plain, Patterns.Texture) } });
@@ -41,6 +50,13 @@ internal static class LevelParts
         });
         Templates.Register(path, () => place(made.Value));
         return made;
+    }
+
+    private static Mesh Cube()
+    {
+        RoomKit kit = new("Cube", isFar: true);
+        kit.Box(default, Vector3.One, 0xFFFFFF, 0);
+        return kit.ToMesh();
     }
 
     /// <summary>Falls over a whole room, close before its sign.</summary>

@@ -78,6 +78,13 @@ internal sealed partial class RoomKit
 
     public void Effect(string recipe, float x, float y, float z, float scale = 1) => Effects.Add(new(recipe, InRoom(V(x, y, z)), scale * Scale));
 
+    /// <summary>The game lights this fire itself: the effect that was added last makes way for a place of that name.</summary>
+    public void YieldFire(string name)
+    {
+        Spots.Add(new(name, Effects[^1].At, 0) { Scale = Effects[^1].Scale });
+        Effects.RemoveAt(Effects.Count - 1);
+    }
+
     public void Touch(string type, Vector3 middle, Vector3 size) => TouchAreas.Add(new(type, InRoom(middle), size * Scale));
 
     /// <summary>

@@ -10,7 +10,8 @@ internal sealed partial class RoomKit
     private const float PostPlace = 4.15f;
 
     /// <summary>Floor, walls and beams, the cut edge of the doll's house, a door at each side and the sign in front.</summary>
-    public void Shell(RoomStyle style)
+    /// <param name="hasGrandEntrance">The right door can also open slowly, for a hero who is expected.</param>
+    public void Shell(RoomStyle style, bool hasGrandEntrance = false)
     {
         Shaded(style.Shade, .7f);
         Sheets(style);
@@ -31,8 +32,8 @@ internal sealed partial class RoomKit
         Cell = cell;
         foreach (int side in Sides) Fill(side * 2.4f, 1.3f, -.4f, style.Light, .66f, 1.15f);   // what falls in from the front
         Solids = furniture;
-        Door(-1);
-        Door(1);
+        Door(-1, hasGrandEntrance: false);
+        Door(1, hasGrandEntrance);
         Sign();
     }
 
@@ -76,7 +77,7 @@ internal sealed partial class RoomKit
     }
 
     /// <summary>An arched door that stands ajar, with warm light behind it.</summary>
-    private void Door(int side)
+    private void Door(int side, bool hasGrandEntrance)
     {
         float x = side * DoorPlace;
         using (At(x, 0, Back))
@@ -85,7 +86,7 @@ internal sealed partial class RoomKit
             using (Shining(1.2f)) Doorway(V(0, 0, .07f), 1.25f, 3, 0xC8645A, 0xFFC46A);
         }
 
-        DoorLeaf(V(x + side * .6f, 0, Back + .14f), side);
+        DoorLeaf(V(x + side * .6f, 0, Back + .14f), side, hasGrandEntrance);
         Lamp(x, 1.6f, Back + .7f, 0xFFA860, .3f);
         Sconce(x, 3.8f);
         DoorSpots(side, x);
@@ -112,11 +113,14 @@ internal sealed partial class RoomKit
         using (Shining()) Doorway(V(0, 0, .06f), 1.5f, 2.6f, 0x4A2E5A, 0x241636);
     }
 
-    /// <summary>Where guests wait for a door in the back wall, and where they vanish.</summary>
+    /// <summary>
+    /// Where guests turn to a door in the back wall, and where they vanish. The game takes whoever stands between the two in x to be in the
+    /// doorway, so they differ a little.
+    /// </summary>
     public void DoorSpots(int side, float x)
     {
         string number = side < 0 ? "1" : "2";
-        Spot("EventDoorInit_" + number, x, 0, Back + 1.2f);
+        Spot("EventDoorInit_" + number, x - side * .1f, 0, Back + 1.2f, 180);
         Spot("EventDoorMain_" + number, x, 0, Back - .7f);
     }
 
@@ -130,10 +134,11 @@ internal sealed partial class RoomKit
         return scope;
     }
 
-    private void DoorLeaf(Vector3 hinge, int side)
+    private void DoorLeaf(Vector3 hinge, int side, bool hasGrandEntrance)
     {
         using LightScope light = Shining(.88f);
         using PieceScope part = DoorPart(side, hinge, Movement.Open(side), Movement.Close(side));
+        if (hasGrandEntrance) Moves("DoorR_Upgrade_01", Movement.Open(side) with { Length = 1.2f });
         using Scope turned = At(hinge, V(0, side * .75f, 0));
         for (int face = 0; face < 2; face++)
         {

@@ -222,7 +222,7 @@ public sealed partial class GameInitializer : SceneComponent
         MainViewTargetGroupController? views = MainViewTargetGroupController.Instance;
         views?.InnView.DragHandler.CheckVisibleLevelsForMainCamera(true);
         Game.PlayerData.LevelManager.ForEachLevelData(level => level.OnFirstAppeared(ScreenType.Inn));
-        views?.InnView.LevelsSoundManager.AdjustSounds();
+        views?.InnView.LevelsSoundManager.AdjustSoundsExplicitly();
         Game.IsGameStarted = true;
         Game.AdventDungeonDataManager.Init(info);
         Game.WeeklyDungeonDataManager.Init(info);

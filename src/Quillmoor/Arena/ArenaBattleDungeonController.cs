@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
 [Awaits("Arena")]
-public sealed class ArenaBattleDungeonController : SceneComponent;
+public sealed class ArenaBattleDungeonController : ModuleDungeonControllerBase;

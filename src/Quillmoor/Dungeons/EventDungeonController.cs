@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
 [Awaits("Dungeons")]
-public sealed class EventDungeonController : SceneComponent;
+public sealed class EventDungeonController : ModuleDungeonControllerBase;

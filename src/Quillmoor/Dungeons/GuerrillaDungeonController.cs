@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
 [Awaits("Dungeons")]
-public sealed class GuerrillaDungeonController : SceneComponent;
+public sealed class GuerrillaDungeonController : ModuleDungeonControllerBase;

@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
 [Awaits("Dungeons")]
-public sealed class ScenarioDungeonController : SceneComponent;
+public sealed class ScenarioDungeonController : ModuleDungeonControllerBase;

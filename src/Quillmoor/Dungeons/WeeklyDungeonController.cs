@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
 [Awaits("Dungeons")]
-public sealed class WeeklyDungeonController : SceneComponent;
+public sealed class WeeklyDungeonController : ModuleDungeonControllerBase;

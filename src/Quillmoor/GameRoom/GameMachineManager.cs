@@ -4,4 +4,7 @@ namespace Quillmoor;
 public sealed class GameMachineManager
 {
     public void LoadFromServer(AccountInfo info) { }
+
+    /// <summary>Sets up the machines of a game room that has been built.</summary>
+    public void FirstAddGameMachine(GameRoom_01_Actor gameroom) { }
 }

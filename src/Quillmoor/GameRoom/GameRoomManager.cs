@@ -6,4 +6,7 @@ public sealed class GameRoomManager
     public void ResetGuests() { }
 
     public void ResetClearingHouse() { }
+
+    /// <summary>Registers the seats of a game room that has been built.</summary>
+    public void AddSit(GameRoom_01_Actor gameRoom) { }
 }

@@ -83,6 +83,8 @@ public sealed class HeroData(HeroSpec spec)
 
     public void StartTactics() { }
 
+    public void StartTactics(string name) { }
+
     public void StopTactics() { }
 
     public void DestroyRelic() { }

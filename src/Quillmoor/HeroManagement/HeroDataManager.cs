@@ -16,4 +16,13 @@ public sealed class HeroDataManager
 
     /// <summary>A hero to look at, known to nobody.</summary>
     public static HeroData CreateDummyHeroData(HeroSpec spec, int level) => new(spec) { CurrentLevel = level };
+
+    public HeroData CreateHeroDataWithActor(string uniqueName, long instanceID, int level, long exp, int reinforceLevel, object? skillInfo,
+        bool isHired, bool isLocked, int explorationPoint, int blacksmithPoint, int cookPoint, int alchemyPoint, int buildPoint) =>
+        new(GameInstance.Instance.HeroSpec.FindByName(uniqueName)!);
+
+    public IEnumerator<Wait> WaitForActorCreationgDone(HeroData? heroData)
+    {
+        yield break;
+    }
 }

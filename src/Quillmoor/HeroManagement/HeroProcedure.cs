@@ -10,4 +10,8 @@ public static class HeroProcedure
     public static void RemoveHeroFromContainingLevel(HeroActor actor) { }
 
     public static float GetAngleToTargetEnemy(HeroActor attacker) => 0;
+
+    public static void HideHero(HeroActor actor) { }
+
+    public static void RevealHero(HeroActor actor, Vector3 position) { }
 }

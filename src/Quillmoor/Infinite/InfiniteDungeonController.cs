@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
 [Awaits("Infinite dungeon")]
-public sealed class InfiniteDungeonController : SceneComponent;
+public sealed class InfiniteDungeonController : ModuleDungeonControllerBase;

@@ -4,4 +4,6 @@ namespace Quillmoor;
 public sealed class InnCitizenCountManager : SceneComponent
 {
     public void Init() { }
+
+    public void RemoveHeroFromQueue(HeroData hero) { }
 }

@@ -14,4 +14,6 @@ public sealed class InnHeroCountManager : SceneComponent
     public int MaxInnHeroesCount => 0;
 
     public Queue<HeroData> InnWanderingHeroes { get; } = [];
+
+    public void RemoveHeroFromQueue(HeroData hero) { }
 }

@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
 [Awaits("Quests")]
-public sealed class AdventDungeonController : SceneComponent;
+public sealed class AdventDungeonController : ModuleDungeonControllerBase;

@@ -15,4 +15,7 @@ public sealed class EmergencyRequestController : SceneComponent
     public QuestType CurrentQuestType { get; set; } = QuestType.Invalid;
 
     public bool IsRunning => CurrentQuestType != QuestType.Invalid;
+
+    /// <summary>Counts one step of the request.</summary>
+    public void IncreaseProgress() { }
 }

@@ -23,7 +23,7 @@ public sealed class SoundControl : SceneComponent
             control,
             new SoundListener(),
             new SceneObject("InnLevelSounds") { (control.innLevelManager = new InnLevelsSoundManager()) },
-            new SceneObject("DungeonLevelSounds") { (control.dungeonLevelManager = new()) },
+            new SceneObject("DungeonLevelSounds") { (control.dungeonLevelManager = new DungeonLevelsSoundManager()) },
             UiSoundManager.Build(out control.UiSoundManager),
         };
     }

@@ -12,9 +12,15 @@ public sealed class UiEffectSoundSetting : UiSwitchSetting
         SoundControl control = GameInstance.Instance.SoundControl;
         foreach (LevelsSoundManager levels in (LevelsSoundManager[])[control.innLevelManager, control.dungeonLevelManager])
         {
-            if (isOn) levels.TurnOn();
-            else levels.TurnOff();
-            levels.AdjustSounds();
+            if (isOn)
+            {
+                levels.TurnOn();
+                levels.AdjustSoundsExplicitly();
+            }
+            else
+            {
+                levels.TurnOff();
+            }
         }
     }
 }

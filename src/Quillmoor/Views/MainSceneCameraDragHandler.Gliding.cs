@@ -35,6 +35,5 @@ public sealed partial class MainSceneCameraDragHandler : IHearsWheel
         float step = MathF.Abs(wheelWay) < WheelEnd ? wheelWay : wheelWay * WheelShare;
         wheelWay -= step;
         InnCameraY += step;
-        Views.InnView.LevelsSoundManager.AdjustSounds();
     }
 }

@@ -21,7 +21,9 @@ public sealed partial class MainSceneCameraDragHandler
         set
         {
             SceneObject camera = Game.CameraManager.InnCamera.Owner;
-            if (value != camera.Position.Y) camera.Position = camera.Position with { Y = value };
+            if (value == camera.Position.Y) return;
+            camera.Position = camera.Position with { Y = value };
+            Game.SoundControl.innLevelManager.AdjustSoundsExplicitly();
         }
     }
 

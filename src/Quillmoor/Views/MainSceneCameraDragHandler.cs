@@ -142,7 +142,6 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
         if (CurrentView == ScreenType.Exploration) Views.ExplorationView.OnDragVerticalEvent(value);
         if (CurrentView != ScreenType.Inn) return;
         if (isPressed) lastMoved = GameTime.RealNow;
-        Views.InnView.LevelsSoundManager.AdjustSounds();
         (isVirtualPressing, horizontalDragAmount) = (false, 0);
         InnCameraY = MathF.Min(MathF.Max(InnCameraY - PixelRatioFromScreenToWorld * value, LocalMinY), LocalMaxY);
         BottomMenus.Hide();

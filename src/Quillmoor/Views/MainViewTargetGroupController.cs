@@ -129,8 +129,8 @@ public sealed class MainViewTargetGroupController : SceneComponent
         }
 
         BottomMenus.ShowFor(screen);
-        InnView.LevelsSoundManager.AdjustSounds();
-        GameInstance.Instance.SoundControl.dungeonLevelManager.AdjustSounds();
+        InnView.LevelsSoundManager.AdjustSoundsExplicitly();
+        GameInstance.Instance.SoundControl.dungeonLevelManager.AdjustSoundsExplicitly();
         Action<ScreenType>? once = onViewChangedVolatileHandler;
         onViewChangedVolatileHandler = null;
         once?.Invoke(screen);

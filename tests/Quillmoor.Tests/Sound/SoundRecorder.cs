@@ -24,10 +24,16 @@ internal sealed class SoundRecorder : IDisposable
 
     public static List<SilentVoice> Voices => ((HeadlessHost)Host.Current).Voices;
 
-    /// <summary>The effects that were begun audibly since the last question.</summary>
+    /// <summary>The effects that were begun audibly since the last question, without those of the floors and their guests.</summary>
     public string[] Effects()
     {
-        string[] heard = [.. Voices.Skip(told).Where(voice => voice is { Volume: > 0, Clip.Channels: 1 }).Select(voice => voice.Clip.Name)];
+        SceneObject? levels = GameInstance.Exists ? GameInstance.Instance.LevelActorManager.InnLvBase : null;
+        IEnumerable<string?> ofLevels = levels?.FindAll<Hearth.SoundSource>(inactive: true).Select(source => source.Clip?.Name) ?? [];
+        string[] heard =
+        [
+            .. Voices.Skip(told).Where(voice => voice is { Volume: > 0, Clip.Channels: 1 }).Select(voice => voice.Clip.Name)
+                .Where(name => !ofLevels.Contains(name)),
+        ];
         told = Voices.Count;
         return heard;
     }

@@ -71,6 +71,14 @@ public sealed class Inn : IDisposable
         Stage = new() { StageSpec = new() { Type = type } },
     };
 
+    /// <summary>A level with its scenery, known to the registry.</summary>
+    internal LevelData Build(string spec, int floor = 1)
+    {
+        LevelData level = Level(spec);
+        Finish(Levels.AddLevelDataAt(level, floor, meshEnable: true));
+        return level;
+    }
+
     internal LevelData Level(string spec, int floor = 0, int level = 1) => new()
     {
         InstanceID = ++ids,

@@ -34,6 +34,7 @@ internal static class Bedroom
             room.SleepingCat(V(3.75f, .8f, -2.4f), 0xB8A8D8, .9f);
         }
 
+        room.Stool(-4.5f, -2.3f, Palette.Honey, 15);
         room.LayGrid();
     }
 

@@ -36,6 +36,7 @@ internal static class DungeonGate
         room.Spot("EventPortalInit_01", 0, 0, -2.6f);
         room.Spot("EventPortalMain_01", 0, 1.2f, Front);
         room.Next("SpawnNpc_", -2.3f, -2.8f, 30);
+        foreach (int side in Sides) room.Stool(side * 4.2f, -2.6f, Palette.Violet, -side * 15);
         room.Queue((-1.1f, -2.2f), (1.1f, -2.2f), (2.1f, -2.2f), (3.1f, -2.2f), (-3.3f, -2.2f));
         room.LayGrid();
     }
@@ -44,7 +45,8 @@ internal static class DungeonGate
     {
         const int Stones = 13;
         Vector3 middle = V(0, Middle, Front);
-        using PieceScope part = room.Part("Portal_01", middle);
+        using (room.Part("Portal_01", middle))
+        using (room.Shining(1.6f)) room.Hoop(middle + V(0, 0, .7f), 1.62f, .14f, Palette.White, 28);   // the game gives it its colour
         using (room.Shining()) room.Hoop(middle + V(0, 0, .2f), 2.02f, .86f, 0x3E3870, 24);
         for (int i = 0; i < Stones; i++)
         {
@@ -107,7 +109,7 @@ internal static class DungeonGate
     {
         Vector3 foot = V(side * 3.3f, 0, -3.6f);
         using (room.Toy(side < 0 ? 1 : 2, Movement.Wobble, foot, V(.9f, 2.2f, .9f))) room.Brazier(foot, Lit, isCold: true);
-        room.Spot(side < 0 ? "Fire_01" : "Fire_02", foot.X, 1.6f, foot.Z);
+        room.YieldFire(side < 0 ? "Fire_01" : "Fire_02");
         room.Banner(side * 3.2f, 6.1f, Palette.Violet, 2.4f);
         room.Arms(side * 5.35f, 5.3f, Palette.Violet);
     }

@@ -17,13 +17,12 @@ internal static class Lobby
         room.Portrait(5.35f, 5.15f, 0x4B62B8, isLady: false);
     }
 
-    /// <summary>Decked for a feast, with a place for its herald.</summary>
+    /// <summary>Decked for a feast.</summary>
     public static void BuildForFeast(RoomKit room)
     {
         Furnish(room);
         room.Bunting();
         foreach (int side in Sides) room.Ivy(side * 5.35f, 5.3f);
-        room.Next("SpawnEventNpc_", 3.9f, -2.2f, -25);
     }
 
     private static void Furnish(RoomKit room)
@@ -40,6 +39,7 @@ internal static class Lobby
         using (room.Toy(4, Movement.Hop, V(3.5f, 0, -5), V(1.2f, 3.3f, .8f))) room.Clock(3.5f, -5, 1.12f);
         foreach (int side in Sides) room.Armchair(side * 2.55f, -3, Palette.Teal, -side * 20);
         Luggage(room, -3.9f, -2.7f);
+        room.Next("SpawnEventNpc_", 3.9f, -2.2f, -25);
         room.Queue((-1.1f, -3.25f), (1.1f, -3.25f), (-1.6f, -2.1f), (1.6f, -2.1f));
         room.LayGrid();
     }

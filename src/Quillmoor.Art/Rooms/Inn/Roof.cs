@@ -63,7 +63,6 @@ internal static class Roof
         room.Sheet(V(x - .52f, Top - 3, Z + .51f), V(1.04f, 0, 0), V(0, 3, 0), Pattern.Bricks, 0xF0B098, 2.08f, 4);
         room.Box(new(x, Top, Z), new(1.4f, .3f, 1.3f), 0x8A5A62, .06f, 0xC88A7C);
         room.Spot("effect_Smokestack_01", x, Top + .2f, Z);
-        room.Effect("ChimneySmoke", x, Top + .2f, Z);
     }
 
     /// <summary>A brass cock that cannot make up its mind.</summary>

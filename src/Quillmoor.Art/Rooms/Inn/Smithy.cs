@@ -10,6 +10,7 @@ internal static class Smithy
     private const float AnvilZ = -2.3f;
     private const float AnvilTop = 1.02f;
     private const float HitPlace = 1.7f;
+    private const uint Pale = 0xB0A8B8;
     private static readonly RoomStyle Style =
         new((Pattern.Flags, 0xB59A94), (Pattern.Bricks, 0xC88074), (Pattern.Blocks, 0x9C8794), 0x5E3A3E, 0x7C6C98);
 
@@ -36,6 +37,7 @@ internal static class Smithy
         room.Trough(.85f, -4.75f);
         room.Lantern(4.1f, 4.8f, -2);
         room.Next("SpawnNpc_", AnvilX - 1.05f, AnvilZ - .1f, 60);
+        room.Stool(-3.6f, -2.6f, Palette.Teal, 25);
         room.Queue((2.6f, -2.6f), (-1.2f, -3), (3.6f, -2.6f), (-2.3f, -3));
         room.LayGrid();
     }
@@ -54,8 +56,8 @@ internal static class Smithy
         for (int i = 0; i < 7; i++)
             room.Flame(new(X - .66f + i * .22f, 1.25f, Z + .35f + i % 2 * .2f), new Vector3(.13f), i % 2 == 0 ? 0xFFD25Au : 0xFF6A3Au, 2);
         room.Fire(V(X, 1.15f, Z + .3f), 1.15f);
+        room.YieldFire("BlacksmithRoomFire");
         room.Lamp(X, 1.8f, Z + 1.5f, 0xFF9A4A, 1.5f);
-        room.Spot("BlacksmithRoomFire", X, 1.3f, Z + .35f);
         float[] coals = [-.6f, -.25f, .25f, .6f];
         for (int i = 0; i < coals.Length; i++) room.Spot($"BlacksmithRoomFire{i + 1}", X + coals[i], 1.2f, Z + .5f, scale: .5f);
     }
@@ -89,10 +91,12 @@ internal static class Smithy
         room.Box(new(AnvilX, .3f, AnvilZ), new(.7f, .6f, .62f), Palette.Oak, .1f, Palette.Maple);
         room.Turned(new(AnvilX, .22f, AnvilZ), [new(.42f, 0), new(.44f, .02f), new(.44f, .12f), new(.42f, .14f)], Palette.Iron, 10);
         using (room.Part("BlacksmithRoom_01_Anvil2", new(AnvilX, .6f, AnvilZ), "Bone_Anvil"))
+        using (room.Shining())
         {
-            room.Box(new(AnvilX, .69f, AnvilZ), new(.42f, .18f, .32f), Palette.Iron);
-            room.Box(new(AnvilX, .9f, AnvilZ), new(1.05f, .24f, .46f), Palette.Iron, .05f, Palette.Steel);
-            room.Rod(new(AnvilX + .5f, .92f, AnvilZ), new(AnvilX + .95f, .95f, AnvilZ), .13f, .03f, Palette.Steel, 7);
+            // Pale, since the game paints it with its heat.
+            room.Box(new(AnvilX, .69f, AnvilZ), new(.42f, .18f, .32f), Pale);
+            room.Box(new(AnvilX, .9f, AnvilZ), new(1.05f, .24f, .46f), Pale, .05f, Palette.White);
+            room.Rod(new(AnvilX + .5f, .92f, AnvilZ), new(AnvilX + .95f, .95f, AnvilZ), .13f, .03f, Palette.White, 7);
         }
 
         room.Flame(new(AnvilX - .1f, AnvilTop + .03f, AnvilZ + .05f), new(.3f, .035f, .06f), 0xFF9A4A, 1.8f);

@@ -11,7 +11,7 @@ internal static class TrainingRoom
 
     public static void Build(RoomKit room)
     {
-        room.Shell(Style);
+        room.Shell(Style, hasGrandEntrance: true);
         room.Rack(-2.7f, 3.6f);
         room.Rack(2.7f, 3.6f);
         using (room.Toy(3, Movement.Spin, V(0, 2.6f, Back + .2f), V(2.2f, 2.2f, .5f), pivot: V(0, 3.7f, Back))) Target(room, 0, 3.7f);
@@ -32,6 +32,7 @@ internal static class TrainingRoom
         room.Crate(1.95f, 0, -4.9f, .75f);
         Table(room, 0, -4.4f);
         room.Rug(0, -2.1f, 7, 2.2f, Palette.Coral);
+        room.Stool(1.5f, -3.9f, Palette.Sky, -15);
         Places(room);
         room.LayGrid();
     }

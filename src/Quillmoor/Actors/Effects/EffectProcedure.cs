@@ -47,4 +47,32 @@ public static class EffectProcedure
     public static SceneObject? CreateBreathLoopEffect(HeroActor actor) => null;
 
     public static SceneObject? CreateEvolutionEffect(LevelActor level, Vector3 position) => null;
+
+    public static Effect? CreateWormHole(LevelActor level, SceneObject parent) => null;
+
+    public static Effect? CreateDungeonGateFire(LevelActor level, SceneObject parent) => null;
+
+    public static Effect? CreateBedroomFire(LevelActor level, SceneObject parent) => null;
+
+    public static Effect? CreateInnOwnerRoomSmoke(LevelActor level, SceneObject parent) => null;
+
+    public static Effect? CreateBlacksmithRoomFire01(LevelActor level, SceneObject parent) => null;
+
+    public static Effect? CreateBlacksmithRoomFire02(LevelActor level, SceneObject parent) => null;
+
+    public static Effect? CreateDungeonGateFloorGlow(LevelActor level, SceneObject parent, int index) => null;
+
+    public static SceneObject? CreateShopSmokeEffect(LevelActor level, SceneObject parent) => null;
+
+    public static void CreateBlacksmithAnvilHit(LevelActor level, SceneObject parent) { }
+
+    public static void CreateBlacksmithRoomFireSmokeEffect(LevelActor level, Vector3 position) { }
+
+    public static void CreateTouchLeafEffect(LevelActor level, Vector3 position) { }
+
+    public static void CreateTouchPianoEffect(LevelActor level, Vector3 position) { }
+
+    public static void CreateDisappearEffect(Vector3 position) { }
+
+    public static void CreateRevealEffect(Vector3 position) { }
 }

@@ -12,4 +12,6 @@ public abstract class HeadEvent(Actor actor)
     public void CheckShowingStatusOfAll() { }
 
     public void ClearAll() { }
+
+    public void SetVisibility(bool isVisible) { }
 }

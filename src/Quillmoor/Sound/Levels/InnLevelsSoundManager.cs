@@ -13,6 +13,7 @@ public sealed class InnLevelsSoundManager : LevelsSoundManager
         GameInstance game = GameInstance.Instance;
         float cameraHeight = game.CameraManager.GetCurrentViewCamera().Owner.Position.Y;
         SetInactiveActiveFloors();
+        if (!isSeen) return;
         int nearest = game.LevelActorManager.GetFloorOfGlobalHeight(cameraHeight);
         for (int floor = nearest - 1; floor <= nearest + 1; floor++)
         {

@@ -51,6 +51,15 @@ public sealed class LevelActorAnimation
         playing = Owner.Run(Play());
     }
 
+    /// <summary>Lets go of the part, wherever it is.</summary>
+    public void Cancel()
+    {
+        playing?.Stop();
+        Owner.StopAnimation(StartingClipName);
+        Owner.StopAnimation(TerminatingClipName);
+        State = OpenState.Ready;
+    }
+
     private IEnumerator<Wait> Play()
     {
         do

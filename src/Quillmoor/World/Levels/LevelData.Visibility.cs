@@ -20,13 +20,15 @@ public sealed partial class LevelData
     }
 
     /// <param name="indicator">Shows what floats over the guests.</param>
-    [Awaits("Actors")]
     public void SetRenderState(bool model, bool lvUI, bool indicator)
     {
+        if (model) ForEachActor(static actor => actor.TurnOnRendering());
+        else ForEachActor(static actor => actor.TurnOffRendering());
         if (model) LvRendering?.TurnOnRendering();
         else LvRendering?.TurnOffRendering();
         Status.SetIsLevelRendered(model);
         LevelUi?.SetEnabled(lvUI);
+        ShowHeadEvents(indicator);
     }
 
     /// <summary>A level that comes into view is drawn at once; one that leaves it goes with the next frame.</summary>
@@ -52,10 +54,10 @@ public sealed partial class LevelData
     }
 
     /// <summary>Hides what floats over the level and leaves its picture.</summary>
-    [Awaits("Actors")]
     public void TurnOffLevelUIOnly()
     {
         LevelUi?.SetEnabled(false);
+        ShowHeadEvents(isShown: false);
         Status.SetIsOnlyModelVisible(true);
     }
 
@@ -73,6 +75,8 @@ public sealed partial class LevelData
     public void OnSwipeOutBegin(ScreenType screen) => NotifyScenery(scenery => scenery.OnSwipeOutBegin(screen));
 
     public void OnSwipeOutEnd(ScreenType screen) => NotifyScenery(scenery => scenery.OnSwipeOutEnd(screen));
+
+    private void ShowHeadEvents(bool isShown) => ForEachActor(isShown, static (actor, isShown) => actor.InnHeadEvent.SetVisibility(isShown));
 
     private void NotifyScenery(Action<LevelActor> news)
     {

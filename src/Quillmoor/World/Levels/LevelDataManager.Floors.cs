@@ -88,12 +88,12 @@ public sealed partial class LevelDataManager
     public void MoveOneFloorUpAllLevelUnder(LevelData level) => CloseGap(level, -1);
 
     /// <summary>What floats over its guests goes with it.</summary>
-    [Awaits("Actors")]
     public void RemoveLevelData(LevelData? level)
     {
         if (level is null) return;
         level.RemoveAllAttachments();
         RemoveLevelDataWithoutActorDeletion(level);
+        HeadEventManager.Instance.RemoveLevel(level);
         UiProcedure.DetachLevelBaseUI(level);
         RemoveScenery(level);
     }
@@ -106,10 +106,20 @@ public sealed partial class LevelDataManager
         if (FloorsOf(level) is { } floors && floors.TryGetValue(level.Floor, out long id) && id == level.InstanceID) floors.Remove(level.Floor);
     }
 
-    [Awaits("Heroes")]
+    /// <summary>Puts the one who runs a room in his place.</summary>
     public IEnumerator<Wait> InitNPCs(LevelData level)
     {
-        yield break;
+        if (level.Spec.NpcActorName.Length == 0 || !level.LvRendering.Exists()) yield break;
+        HeroDataManager heroes = Game.PlayerData.HeroManager;
+        HeroData npc = heroes.CreateHeroDataWithActor(level.Spec.NpcActorName, ClientConstants.GenerateTempID(), level: 1, exp: 0,
+            reinforceLevel: 0, skillInfo: null, isHired: false, isLocked: false, 0, 0, 0, 0, 0);
+        yield return Wait.For(heroes.WaitForActorCreationgDone(npc));
+        if (npc.Actor is not { } body || level.LvRendering is not { } scenery) yield break;
+
+        if (scenery.BoxConnector.NpcPositions is [var place, ..]) level.AddActor(body, ActorFoeType.NPC, place);
+        else level.AddActor(body, ActorFoeType.NPC);
+        npc.StartTactics();
+        body.ChangeState(HeroActorStateType.Stand);
     }
 
     /// <summary>The foot of the house.</summary>

@@ -13,6 +13,8 @@ public sealed partial class LevelActorManager : SceneComponent
 
     public SceneObject? PvpLvBase { get; private set; }
 
+    private static GameInstance Game => GameInstance.Instance;
+
     /// <summary>Builds a level's scenery at a floor. Without a template the level stays without scenery, and the game goes on.</summary>
     /// <param name="meshEnable">False keeps the room unseen until its presentation.</param>
     public IEnumerator<Wait> AddLevelActor(LevelData lvData, int atFloor, bool meshEnable)
@@ -43,14 +45,36 @@ public sealed partial class LevelActorManager : SceneComponent
             if (part.Name.Contains("_Frame", StringComparison.Ordinal)) part.Layer = Layers.Number("LevelFrame");
     }
 
-    /// <summary>Follows a change of the level's floor.</summary>
-    [Awaits("Actors")]
-    public void MoveLevelActor(LevelData lvData, int targetFloor) => SetLevelDataOriginalPos(lvData);
+    /// <summary>Follows a change of the level's floor. Those in it move along, and so do the ways that they have planned.</summary>
+    public void MoveLevelActor(LevelData lvData, int targetFloor)
+    {
+        if (lvData.LvRendering is not { Owner: var scenery }) return;
+        Vector3 before = scenery.Position;
+        SetLevelDataOriginalPos(lvData);
+        lvData.ForEachActor(scenery.Position - before, static (actor, shift) =>
+        {
+            actor.moveControl.SetPosition(actor.Position);
+            actor.moveControl.ChangeTargetPosition(shift);
+        });
+    }
 
-    [Awaits("Actors")]
-    public void RemoveInnLevelActor(LevelActor? lvActor) => Demolish(lvActor);
+    /// <summary>Those in the level go with it, and the inn stops counting its guests.</summary>
+    public void RemoveInnLevelActor(LevelActor? lvActor)
+    {
+        if (lvActor?.LvData is { } level)
+        {
+            if (level.IsInnLevel)
+            {
+                foreach (HeroActor citizen in level.CitizenActors.ToList()) Game.InnCitizenCountManager.RemoveHeroFromQueue(citizen.HeroData);
+                foreach (HeroActor friend in level.FriendActors.ToList()) Game.InnHeroCountManager.RemoveHeroFromQueue(friend.HeroData);
+            }
 
-    [Awaits("Actors")]
+            level.ForEachActor(actor => actor.DestroyAllAttachments());
+        }
+
+        Demolish(lvActor);
+    }
+
     public void RemoveDungeonLevelActor(LevelActor? lvActor) => Demolish(lvActor);
 
     protected override void Created()
@@ -64,19 +88,21 @@ public sealed partial class LevelActorManager : SceneComponent
     private static void Demolish(LevelActor? scenery)
     {
         if (!scenery.Exists()) return;
+        scenery.LvData?.StopTacticsOfAllActors();
         scenery.Owner.DestroyNow();
-        GameInstance.Instance.PrefabResourceManager.UnloadPrefab(scenery.ModelName);
+        Game.PrefabResourceManager.UnloadPrefab(scenery.ModelName);
     }
 
     private static IEnumerator<Wait> LoadLevelActorPrefab(LevelData lvData)
     {
         string asset = lvData.Spec.AssetNameOfEvent;
         AssetResource template = new();
-        yield return Wait.For(GameInstance.Instance.PrefabResourceManager.GetPrefab<Func<SceneObject>>(asset, asset + "_Set", template));
+        yield return Wait.For(Game.PrefabResourceManager.GetPrefab<Func<SceneObject>>(asset, asset + "_Set", template));
         if (template.Asset is not Func<SceneObject> layout) yield break;
         SceneObject made = Scene.Build(layout);
-        (made.Name, made.Position) = ($"{asset}-{lvData.InstanceID}", ClientConstants.CameraInvisiblePosition);
-        LevelActor scenery = lvData is { IsInnLevel: true, IsDecoLevel: false } ? new InnRoomActor() : new LevelActor();
+        made.Name = $"{asset}-{lvData.InstanceID}";
+        made.Position = ClientConstants.CameraInvisiblePosition;
+        LevelActor scenery = LevelActorFamily.Create(asset, lvData);
         scenery.LvData = lvData;
         made.Add(scenery);
         scenery.ReadTemplate(asset);

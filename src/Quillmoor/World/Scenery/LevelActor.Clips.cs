@@ -8,9 +8,9 @@ public partial class LevelActor
     /// <summary>Empty for a level without a flag that swings.</summary>
     protected virtual string AnimationNameForLevelFlagSwing => "";
 
-    private string IdleClip => field ??= ModelName + "_Basic_Stand_01";
+    protected string IdleClip => field ??= ModelName + "_Basic_Stand_01";
 
-    private ClipPlayer Clips => animationCache.Exists() ? animationCache : animationCache = Owner.GetOrAdd<ClipPlayer>();
+    protected ClipPlayer Clips => animationCache.Exists() ? animationCache : animationCache = Owner.GetOrAdd<ClipPlayer>();
 
     public float GetClipLengthInS(string clipName)
     {
@@ -26,11 +26,13 @@ public partial class LevelActor
 
     public void BlendAnimation(string clipName) => Clips.Blend(clipName);
 
-    /// <summary>For two clips that move the same part.</summary>
+    public void StopAnimation(string clipName) => Clips.Stop(clipName);
+
+    /// <summary>For two clips that move the same part. Without a fade, or the part would jump to its rest in between.</summary>
     public void BlendAnimationInsteadOf(string clipName, string otherClipName)
     {
         Clips.Stop(otherClipName);
-        BlendAnimation(clipName);
+        Clips.Blend(clipName, seconds: 0);
     }
 
     public void BlendDelayedAnimation(string clipName, float delayInS, float speed)
@@ -67,6 +69,15 @@ public partial class LevelActor
             if (delayedBlends[i].Clip == IdleClip) delayedBlends.RemoveAt(i);
         if (isPlay) BlendSoon(IdleClip, .1f);
         else Clips.Stop(IdleClip);
+    }
+
+    /// <summary>A slow clip beside the idle one, if the template has it. It goes on from where it is when it is asked for again.</summary>
+    protected void PlayLoop(string clip, bool isPlay, float speed)
+    {
+        if (!Clips.Has(clip)) return;
+        Clips.SetLoops(clip, loops: true);
+        if (isPlay) BlendDelayedAnimation(clip, 0, speed);
+        else Clips.Stop(clip);
     }
 
     private void BlendSoon(string clip, float latest)

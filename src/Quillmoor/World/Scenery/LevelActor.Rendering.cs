@@ -2,9 +2,9 @@ namespace Quillmoor;
 
 public partial class LevelActor
 {
-    /// <summary>Flames and glows that came with the template; they are a part of its picture.</summary>
     private readonly List<Effect> ownEffects = [];
     private bool? isRendered;
+    private bool isMeshShown = true;
 
     /// <summary>What there is of walls, furniture and moving parts.</summary>
     public List<SceneObject> BaseModelObjects { get; } = [];
@@ -32,8 +32,17 @@ public partial class LevelActor
 
     public void HideMesh() => SetMesh(false);
 
+    /// <summary>An effect that is a part of the level's picture: it comes and goes with that.</summary>
+    protected void AddOwnEffect(Effect effect)
+    {
+        effect.Enabled = isMeshShown;
+        ownEffects.Add(effect);
+        AddRenderedProp(effect.Owner);
+    }
+
     private void SetMesh(bool isShown)
     {
+        isMeshShown = isShown;
         foreach (SceneObject part in BaseModelObjects) part.Get<MeshBody>()?.Enabled = isShown;
         foreach (Effect effect in ownEffects) effect.Enabled = isShown;
     }
@@ -48,10 +57,13 @@ public partial class LevelActor
         CheckRenderedProps(isOn);
     }
 
-    [Awaits("Actors")]
     private void CheckRenderedProps(bool isOn)
     {
         RenderedProps.RemoveAll(prop => !prop.Exists());
-        foreach (SceneObject prop in RenderedProps) prop.Active = isOn;
+        foreach (SceneObject prop in RenderedProps)
+        {
+            prop.Active = isOn;
+            prop.Get<Actor>()?.InnHeadEvent.SetVisibility(isOn);
+        }
     }
 }

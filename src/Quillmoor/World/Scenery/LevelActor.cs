@@ -32,6 +32,9 @@ public partial class LevelActor : SceneComponent
     /// <summary>Only stages of dungeons have one.</summary>
     public DustControl? DungeonDustControl { get; private set; }
 
+    /// <summary>Given to a stage by whoever builds it.</summary>
+    public LevelActorCollisionManager? CollisionManager { get; set; }
+
     /// <summary>Takes neither guests nor opens its doors.</summary>
     public virtual bool IsLevelLocked => false;
 
@@ -42,8 +45,7 @@ public partial class LevelActor : SceneComponent
         animationCache = Owner.GetOrAdd<ClipPlayer>();
         BottomBaseObject = Owner.Child("BottomBase") ?? Owner;
         foreach (MeshBody body in Owner.FindAll<MeshBody>(inactive: true)) BaseModelObjects.Add(body.Owner);
-        ownEffects.AddRange(Owner.FindAll<Effect>(inactive: true));
-        foreach (Effect effect in ownEffects) AddRenderedProp(effect.Owner);
+        foreach (Effect effect in Owner.FindAll<Effect>(inactive: true)) AddOwnEffect(effect);
         BoxConnector = Owner.Add<LevelActorBoxConnector>();
         BoxConnector.InitializeBoxConnectorByExport();
         for (int i = 0; i < features.Length; i++) features[i] = LevelFeatureBase.CreateUnder(Owner, (LevelFeatureType)i);
@@ -56,8 +58,12 @@ public partial class LevelActor : SceneComponent
     public void CreateDungeonDustControl() => DungeonDustControl ??= new(this);
 
     /// <summary>Takes a guest out of sight and ends what it was doing.</summary>
-    [Awaits("Actors")]
-    public void HideAndStopHero(HeroActor actor) => actor.Owner.Position = ClientConstants.CameraInvisiblePosition;
+    public void HideAndStopHero(HeroActor actor)
+    {
+        actor.moveControl.SetPosition(ClientConstants.CameraInvisiblePosition);
+        actor.HeroData.StopTactics();
+        actor.DestroyAllAttachments();
+    }
 
     /// <summary>Null when the level has no such places.</summary>
     public T? GetFeature<T>(LevelFeatureType featureType) where T : LevelFeatureBase => features[(int)featureType]?.Get<T>();

@@ -70,8 +70,8 @@ public sealed class LevelActorSoundVolumeControl
     {
         if (Game.SoundControl.effectSoundManager.InitEffectSoundSource(soundEffectObject, clip) is not { } source) return;
         source.SetVolume(source.GetVolume() * SoundVolume);
-        source.PlayMusicAt(position);
-        source.Owner.Add<AudioSourceDestroyer>();
+        source.PlayMusicOneShotAt(position);
+        source.Owner.Destroy();
     }
 
     public SoundSource? FindPickingSound(PickingHitBox.PickingObjectType type) => pickingSounds.GetValueOrDefault(type)?.sound;

@@ -17,6 +17,8 @@ public sealed partial class LevelBaseUIForInn : LevelBaseUI
     private int lastCheckedLevel;
     private float rowMiddle;
 
+    private static MainSceneCameraDragHandler? CameraDrag => MainViewTargetGroupController.Instance?.InnView.DragHandler;
+
     public override void Initialize(LevelData newLevelData)
     {
         base.Initialize(newLevelData);
@@ -50,6 +52,13 @@ public sealed partial class LevelBaseUIForInn : LevelBaseUI
         row.LocalPosition = row.LocalPosition with { X = rowMiddle - width / 2 };
         lastCheckedLevel = level;
     }
+
+    /// <summary>A sign that takes touches must not stop the inn from being dragged.</summary>
+    public void OnDragHorizontalEvent_CallMainSceneCameraDragHorizontalHandler(float value) => CameraDrag?.DoHorizontalDragFromOutside(value);
+
+    public void OnDragVerticalEvent_CallMainSceneCameraDragVerticalHandler(float value) => CameraDrag?.DoVerticalDragFromOutside(value);
+
+    public void OnPressEvent_CallMainSceneCameraDragPressHandler(bool value) => CameraDrag?.DoPressFromOutside(value);
 
     protected override void EachFrame()
     {

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>What all floors of the inn have in common: a tap on the sign swings it and opens what the floor's menu item opens.</summary>
-public class InnRoomActor : LevelActor
+public class InnRoomActor : FloorActor
 {
     protected override string AnimationNameForLevelFlagSwing => field ??= ModelName + "_Title_Idle_01";
 

@@ -1,0 +1,12 @@
+namespace Quillmoor;
+
+public sealed class Pub_01_Actor : InnRoomActor
+{
+    private const PickingHitBox.PickingObjectType Piano = PickingHitBox.PickingObjectType.Eyecandy2;
+
+    public override void OnEyeCandyClicked(PickingHitBox.PickingObjectType type, Vector3 hitPosition)
+    {
+        base.OnEyeCandyClicked(type, hitPosition);
+        if (type == Piano) EffectProcedure.CreateTouchPianoEffect(this, hitPosition);
+    }
+}

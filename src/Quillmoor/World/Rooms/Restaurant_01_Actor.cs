@@ -1,0 +1,3 @@
+namespace Quillmoor;
+
+public sealed class Restaurant_01_Actor : InnRoomActor;

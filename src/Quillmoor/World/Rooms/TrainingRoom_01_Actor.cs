@@ -1,0 +1,51 @@
+namespace Quillmoor;
+
+/// <summary>Where heroes train, and where their evolution, reinforcement and fusion are shown.</summary>
+public sealed class TrainingRoom_01_Actor : LockableRoomActor
+{
+    public string AnimationNameForEvolutionEvent => "TrainingRoom_01_DoorR_Upgrade_01";
+
+    public string AnimationNameForReinforceEvent => "TrainingRoom_01_PC_Upgrade_01";
+
+    public SceneObject? ChairForReinforceEvent { get; private set; }
+
+    private static TrainingDataManager Training => GameInstance.Instance.PlayerData.TrainingDataManager;
+
+    /// <summary>The heroes of the scene vanish too, and it is for the scene to bring them back.</summary>
+    public override void DisappearAllActorsExceptEventHeroes(List<HeroData> eventHeroes)
+    {
+        base.DisappearAllActorsExceptEventHeroes([]);
+        foreach (HeroData hero in eventHeroes)
+            if (hero.Actor is { } body) LeaveToScene(body);
+    }
+
+    /// <summary>What the trainees strike at stays.</summary>
+    public override void DisappearHeroExceptEventHero(HeroActor hero, bool createEffect)
+    {
+        if (hero != Training.trainee1target && hero != Training.trainee2target) base.DisappearHeroExceptEventHero(hero, createEffect);
+    }
+
+    public override void OnActorAdded(HeroActor heroActor, bool isEventHero)
+    {
+        if (IsLevelLocked && !isEventHero) DisappearHeroExceptEventHero(heroActor, createEffect: false);
+    }
+
+    public override void CreateRestoreEffectForAllHeroFromDisappearance()
+    {
+        foreach (Vector3 position in PositionsOfDisappearedHeroes) CreateRestoreEffect(position);
+    }
+
+    public void CreateRestoreEffect(Vector3 position) => EffectProcedure.CreateRevealEffect(position);
+
+    protected override void StartChild()
+    {
+        base.StartChild();
+        ChairForReinforceEvent = Owner.FindObject("ChairMain");
+    }
+
+    protected override void PutDoorsToRest()
+    {
+        Clips.Stop(AnimationNameForEvolutionEvent);
+        base.PutDoorsToRest();
+    }
+}

@@ -1,0 +1,66 @@
+using Hearth;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Sound;
+
+public sealed class FloorSoundTests : IDisposable
+{
+    private readonly SoundRecorder recorder = new();
+    private readonly PlayedGame game = new();
+
+    private static LevelDataManager Levels => GameInstance.Instance.PlayerData.LevelManager;
+
+    private static LevelData FloorBeforeCamera => Floors().MinBy(floor =>
+        MathF.Abs(GameInstance.Instance.CameraManager.InnCamera.Owner.Position.Y - (floor.LvRendering!.Owner.Position.Y + 3.75f)))!;
+
+    public void Dispose()
+    {
+        game.Dispose();
+        recorder.Dispose();
+    }
+
+    [Fact]
+    public void FloorsAreHeardAsTheCameraPassesUnlessTheyAreSwitchedOff()
+    {
+        game.StartOn("device");
+        EnterAsGuest("Marla");
+        LevelData first = FloorBeforeCamera;
+        AssertOnlyFloorsNearTheCameraAreHeard();
+
+        float before = Loudness(first);
+        Play("drag Finger 0 -300", "wait 3");
+        Assert.NotSame(first, FloorBeforeCamera);
+        Assert.True(Loudness(first) < before);
+        AssertOnlyFloorsNearTheCameraAreHeard();
+
+        OpenSettings();
+        Play("tap Sounds/Off", "wait 0.1");
+        Assert.All(Floors(), floor => Assert.Equal(0, Loudness(floor)));
+        Play("tap Sounds/On", "wait 0.1");
+        AssertOnlyFloorsNearTheCameraAreHeard();
+
+        game.StartOn("device");
+        EnterAgain();
+        Play("wait 1");
+        AssertOnlyFloorsNearTheCameraAreHeard();
+        Assert.Empty(game.Faults);
+    }
+
+    private static IEnumerable<LevelData> Floors() => Levels.FindLevels(LevelActorGroupType.Inn).Where(level => !level.IsDecoLevel);
+
+    /// <summary>What the loudspeaker gets of a floor's murmur.</summary>
+    private static float Loudness(LevelData floor)
+    {
+        SoundClip? murmur = floor.LvRendering!.Owner.FindObject(floor.Spec.SoundMain)!.Get<Hearth.SoundSource>()!.Clip;
+        return Assert.Single(SoundRecorder.Voices, voice => voice.IsPlaying && voice.Clip == murmur).Volume;
+    }
+
+    private static void AssertOnlyFloorsNearTheCameraAreHeard()
+    {
+        LevelData nearest = FloorBeforeCamera;
+        Assert.Same(nearest, Floors().MaxBy(Loudness));
+        Assert.InRange(Loudness(nearest), .1f, .5f);
+        Assert.All(Floors().Where(floor => Math.Abs(floor.Floor - nearest.Floor) > 1), floor => Assert.Equal(0, Loudness(floor)));
+    }
+}
