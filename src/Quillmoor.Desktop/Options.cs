@@ -12,6 +12,7 @@ public sealed record Options
           --data-dir DIR      where the game keeps its files; by default a folder among your own
           --server URL        plays on that game server instead of the one inside the program
           --seed N            makes every chance repeatable
+          --date TIME         starts the game's clock there (UTC), like 2026-03-04T10:00
           --lang CODE         en, es or pt, whatever the settings say
           --screenshot FILE   takes a picture when the title waits for a touch, or the script ends, and quits
           --script FILE       plays by a file of commands (see docs/playthrough.md) and quits
@@ -28,6 +29,7 @@ public sealed record Options
     public string? DataFolder { get; private set; }
     public Uri? Server { get; private set; }
     public int? Seed { get; private set; }
+    public DateTimeOffset? Date { get; private set; }
     public LanguageType? Language { get; private set; }
 
     /// <summary>The two letters of <see cref="Language"/>.</summary>
@@ -64,6 +66,9 @@ public sealed record Options
             ? address : throw new FormatException($"'{value}' is no address of a server."),
         "--seed" => value => Seed = int.TryParse(value, NumberStyles.Integer, CultureInfo.InvariantCulture, out int seed)
             ? seed : throw new FormatException($"'{value}' is no whole number."),
+        "--date" => value => Date =
+            DateTimeOffset.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out DateTimeOffset date)
+                ? date : throw new FormatException($"'{value}' is no date."),
         "--lang" => value => (Language, LanguageCode) = Languages.TryGetValue(value, out LanguageType language)
             ? (language, value.ToLowerInvariant()) : throw new FormatException($"The game doesn't speak '{value}'."),
         "--screenshot" => value => Screenshot = value,

@@ -50,12 +50,17 @@ public static class Program
 
     private static int Play(Options options)
     {
-        ScriptDriver? script = ScriptFor(options);
         string folder = options.DataFolder ?? Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Name);
         PrepareFolder(folder);
+        SteppedClock? clock = options is { Server: null } and ({ Script: not null } or { Date: not null })
+            ? ScriptClock.Resume(folder, options.Date ?? DateTimeOffset.UtcNow)
+            : null;
+        ScriptDriver? script = ScriptFor(options, clock);
+        TimeManager.Device = clock ?? TimeProvider.System;
+
         // The server wakes while the window opens.
-        Task<GameServer>? server = options.Server is null ? Task.Run(() => StartServer(folder, options.Seed)) : null;
+        Task<GameServer>? server = options.Server is null ? Task.Run(() => StartServer(folder, options)) : null;
         try
         {
             return DesktopHost.Run(Start, new() { Title = Name, DataFolder = folder, Language = options.LanguageCode, Script = script });
@@ -63,10 +68,12 @@ public static class Program
         finally
         {
             if (server is { IsCompletedSuccessfully: true }) server.Result.DisposeAsync().AsTask().Wait();
+            if (clock is not null) ScriptClock.Keep(folder, clock);
         }
 
         void Start()
         {
+            if (clock is not null) Loop.FrameBegins += clock.Step;
             Artwork.Register((float)Host.Current.WindowSize.Height / InterfaceRoot.ReferenceHeight);
             LevelArt.IsRich = Host.Current.HasGraphicsCard;
             Layouts.Register();
@@ -92,20 +99,28 @@ public static class Program
         }
     }
 
-    private static ScriptDriver? ScriptFor(Options options)
+    private static ScriptDriver? ScriptFor(Options options, SteppedClock? clock)
     {
         if (options is { Script: null, Screenshot: null }) return null;
         IEnumerable<string> lines = options.Script is { } file ? File.ReadLines(file) : ToTheTitle;
         if (options.Screenshot is { } picture) lines = lines.Append($"shot {picture}");
-        return GameScript.Create(Path.GetFileName(options.Script ?? "screenshot"), lines, clock: null);
+        return GameScript.Create(Path.GetFileName(options.Script ?? "screenshot"), lines, clock);
     }
 
-    private static Task<GameServer> StartServer(string folder, int? seed)
+    private static Task<GameServer> StartServer(string folder, Options options)
     {
         string content = Path.Combine(AppContext.BaseDirectory, "content"), tables = Path.Combine(content, "tables");
         string bundles = Path.Combine(folder, "server", "bundles");
         GameBundles.Pack(bundles, tables, Path.Combine(content, "texts"));
-        return GameServer.Start(new() { DataFolder = folder, TablesFolder = tables, PatchFolder = bundles, Seed = seed });
+        return GameServer.Start(new()
+        {
+            DataFolder = folder,
+            TablesFolder = tables,
+            PatchFolder = bundles,
+            Clock = TimeManager.Device,
+            Seed = options.Seed,
+            DeveloperCommands = options.Script is not null,
+        });
     }
 
     private static void PrintLog(LogKind kind, string text, string stack)

@@ -8,6 +8,7 @@ public sealed class ScriptDriverTests : EngineTest
     private readonly string folder = Directory.CreateTempSubdirectory("script").FullName;
     private readonly SceneObject window;
     private readonly StringWriter notes = new();
+    private readonly SteppedClock clock = new(DateTimeOffset.UnixEpoch);
 
     private sealed class MailWindow : SceneComponent;
 
@@ -16,6 +17,17 @@ public sealed class ScriptDriverTests : EngineTest
         public Vector2 Way;
 
         public void OnDrag(Vector2 delta) => Way += delta;
+    }
+
+    /// <summary>Picks as a game would, through a picture of 400 by 400 that lies at y = 300.</summary>
+    private sealed class Picker(Camera camera, List<string> heard) : SceneComponent, IHearsTap
+    {
+        public void OnTap()
+        {
+            List<Hit> hits = [];
+            Picking.Along(camera.ViewToRay((Touch.Position - new Vector2(0, 300)) / 400 + new Vector2(.5f)), 100, hits);
+            heard.Add(hits.Count == 0 ? "nothing" : hits[0].Collider.Owner.Path);
+        }
     }
 
     public ScriptDriverTests()
@@ -32,8 +44,10 @@ public sealed class ScriptDriverTests : EngineTest
 
     private ScriptDriver Play(string script, int frames = 4000)
     {
-        ScriptDriver driver = new("test", script.Split('\n'), folder)
+        ScriptDriver driver = new("test", script.Split('\n'), folder, new Dictionary<string, ScriptMacro> { ["twice"] = line => [line, line] })
         {
+            Clock = clock,
+            WorldSurface = "View",
             Notes = notes,
             Openers = new Dictionary<string, Action> { ["Mail"] = () => window.Active = true, ["Litter"] = () => GC.KeepAlive(new byte[5000]) },
         };
@@ -68,6 +82,40 @@ public sealed class ScriptDriverTests : EngineTest
     }
 
     [Fact]
+    public void AScriptHoldsExpectsSkipsAndExpandsMacros()
+    {
+        int framesDown = 0;
+        Label label = window.Find<Label>()!;
+        label.Owner.Name = "Two words";
+        Loop.FrameBegins += () => label.Text = (framesDown += Touch.IsDown ? 1 : 0) >= 120 ? "[ff0000]Held[-]\nlong" : "Letters";
+        Assert.Null(Play("hold Close 2\nexpect \"Two words\" Held long\ntwice skip 1d2h 30m").Failure);
+        Assert.InRange(framesDown, 120, 122);
+        Assert.Equal(DateTimeOffset.UnixEpoch.AddHours(53), clock.Now);
+    }
+
+    [Fact]
+    public void OfThingsInTheWorldTheOneThatAFingerCanReachIsTapped()
+    {
+        Camera camera = new() { Target = new(400, 400) };
+        _ = new SceneObject("Eye", 0, 0, -20) { camera };
+        SceneObject view = new("View", 0, 300) { new TextureWidget { Width = 400, Height = 400, Texture = camera.Target }, new TouchBox() };
+        view.Add(new Picker(camera, Heard));
+        view.SetParent(window.Parent, Keep.Local);
+        Put("Outside", "Guest", new(50, 0, 0));
+        Put("Hidden", "Guest", new(0, 0, 5));
+        Put("Front", "Pillar", new(0, 0, -5));
+        Put("Free", "Guest", new(5, 4, 0));
+        Assert.Equal("test:2: tap Outside: no camera shows it.", Play("tap Guest\ntap Outside").Failure);
+        Assert.Equal(["Free/Guest"], Heard);
+
+        _ = new SceneObject("Shield", window) { new Sprite { Width = 900, Height = 1200, Depth = 9 }, new TouchBox() };
+        Assert.Equal("test:1: tap Guest: 'Root/Mail(Clone)/Shield' lies over it.", Play("tap Guest").Failure);
+
+        static void Put(string place, string name, Vector3 at) =>
+            _ = new SceneObject(place, at.X, at.Y, at.Z) { new SceneObject(name) { new CapsuleCollider() } };
+    }
+
+    [Fact]
     public void AQuestionIsAnsweredOnlyWhenItIsAsked()
     {
         window.Active = false;
@@ -87,6 +135,8 @@ public sealed class ScriptDriverTests : EngineTest
     [InlineData("tap Text", "test:2: tap Text: it takes no touches.")]
     [InlineData("gone Mail", "test:2: gone Mail: it has not gone within 60 seconds.")]
     [InlineData("tap Shop unless Gate", "test:2: tap Shop unless Gate: neither has come within 60 seconds.")]
+    [InlineData("expect Mail Letter", "test:2: expect Mail Letter: it says 'Letters'.")]
+    [InlineData("twice tap Text", "test:2: twice tap Text: tap Text: it takes no touches.")]
     [InlineData("open Shop", "test:2: open Shop: there is no such thing.")]
     [InlineData("shot a.png", "test:2: shot a.png: there is no window to take a picture of.")]
     public void AFailureNamesLineAndReason(string line, string failure)

@@ -45,7 +45,7 @@ public class ServiceTests
             }
         }
 
-        Assert.Equal(267, operations.Count);
+        Assert.Equal(268, operations.Count);
         Assert.Equal(["/inventory/salemiscs"], operations.Where(path => path.Value.Count > 1).Select(path => path.Key));
     }
 

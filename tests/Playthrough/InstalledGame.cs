@@ -72,7 +72,7 @@ internal sealed class InstalledGame : IDisposable
     private Process Start(string[] options)
     {
         string program = Path.Combine(AppContext.BaseDirectory, "Quillmoor.Desktop.dll");
-        ProcessStartInfo start = new("dotnet", [program, "--data-dir", DataFolder, "--seed", "1", .. options])
+        ProcessStartInfo start = new("dotnet", [program, "--data-dir", DataFolder, "--seed", "1", "--date", "2026-03-04T10:00", .. options])
         {
             WorkingDirectory = Pictures,
             RedirectStandardOutput = true,

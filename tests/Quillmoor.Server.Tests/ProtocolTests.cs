@@ -56,7 +56,8 @@ public sealed class ProtocolTests : TestHome
         Assert.Equal(
             [
                 "/account/create", "/account/isexistusername", "/account/resetaccount_for_dev", "/applereviewstatus/getstatus", "/auth/login",
-                "/compatibleversion/getversionsinfo", "/datatransfer/checkaccount", "/datatransfer/transfer", "/log/errorbeforelogin",
+                "/compatibleversion/getversionsinfo", "/datatransfer/checkaccount", "/datatransfer/transfer", "/hotkey/preset",
+                "/log/errorbeforelogin",
                 "/maintenancestatus/getstatus", "/maintenancestatus/getstatus2", "/version",
             ],
             open);
@@ -71,6 +72,7 @@ public sealed class ProtocolTests : TestHome
         LoginRequestInfo identity = new() { AccessToken = "local:test", LoginPlatformType = PlatformTypes.GOOGLE };
         Assert.Equal(ServerFailureType.HotkeyNotAllowed, await stranger.Fail("/account/resetaccount_for_dev", identity));
         Assert.Equal(ServerFailureType.HotkeyNotAllowed, await client.Fail("/hotkey", oneGold));
+        Assert.Equal(ServerFailureType.HotkeyNotAllowed, await stranger.Fail("/hotkey/preset", new PresetRequestInfo { AccessToken = "x" }));
     }
 
     [Fact]

@@ -51,4 +51,7 @@ public class Hotkey(RawClientRequestHelper client)
 
     public void Command<T>(HotkeyForTestInfo requestInfo, CallbackDelegate<T>? callback) =>
         client.Request("/hotkey", requestInfo, callback);
+
+    public void MakePreset(PresetRequestInfo requestInfo, FailoverDelegate? failover) =>
+        client.Request("/hotkey/preset", requestInfo, failover);
 }

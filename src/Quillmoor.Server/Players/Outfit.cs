@@ -5,7 +5,7 @@ internal static class Outfit
 {
     /// <summary>The ordinary equipment that a class can wear in a slot.</summary>
     public static IEnumerable<ItemGenBaseSpec> Fitting(GameTables tables, ClassType heroClass, ItemSlotType slot) => tables.Items.GetAllIItemSpecs()
-        .Where(item => item.ItemSubCategory.ToString() == slot.ToString() && !item.IsHonor)
+        .Where(item => item.ItemSubCategory == ItemSlotTypeHelper.ToSubCategory(slot) && !item.IsHonor)
         .Where(item => EquippableClassProcedure.GetEquippableClassTypes(item).Contains(heroClass));
 
     /// <summary>Of the lowest quality and without options.</summary>

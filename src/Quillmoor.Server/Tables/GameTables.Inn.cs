@@ -12,6 +12,8 @@ internal sealed partial class GameTables
 
     public ExplorationSpecManager Explorations => field ??= new(Source);
 
+    public InnManagementSpecManager InnManagement => field ??= new(Read<InnManagementSpec>("InnManagementSpec_Data"));
+
     public MercenaryBrokerSpecManager MercenaryBroker => field ??= new(Source);
 
     public RestaurantReinforceSpecManager RestaurantReinforce => field ??= new(Source);

@@ -21,6 +21,7 @@ public sealed class LoginTests : IDisposable
     [Fact]
     public void AGuestKeepsTheInnWhateverBecomesOfTheSmallFiles()
     {
+        game.AllowErrors("is set aside");
         game.StartOn("device");
         EnterAsGuest("Marla");
         long inn = PlayedGame.Account.UserID;
@@ -46,6 +47,7 @@ public sealed class LoginTests : IDisposable
     [Fact]
     public void ADiskThatTakesNothingBeginsNoInnButStopsNoneThatIsBegun()
     {
+        game.AllowErrors("can't be written");
         DirectoryInfo obstacle = Directory.CreateDirectory(Path.Combine(game.FolderOf("device"), "device.id.new"));
         foreach (string name in (string[])["local_setting.dat.new", "accesstoken_dev.dat.new", "events.log", "Client_Log.txt"])
             Directory.CreateDirectory(Path.Combine(game.FolderOf("device"), name));

@@ -9,6 +9,7 @@ public sealed class PurseTests : IDisposable
 
     public PurseTests()
     {
+        game.AllowDrift();
         game.StartOn("device");
         EnterAsGuest("Marla");
     }

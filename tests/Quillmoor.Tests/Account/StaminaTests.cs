@@ -73,6 +73,7 @@ public sealed class StaminaTests : IDisposable
     [Fact]
     public void ANewLevelFillsTheStaminaAndLeavesWhatIsBeyondIt()
     {
+        game.AllowDrift();
         Assert.Equal([40, 120, 220], PlayedGame.Account.AddPlayerExp(40 + 120 + 7));
         Assert.Equal((3, 7L, ("43/43", "")), (PlayedGame.Account.AccountLevel, PlayedGame.Account.AccountExp, Shown));
         Play("wait UiSysMsgLevelUp");

@@ -16,6 +16,7 @@ public sealed class ErrorTests : IDisposable
     [Fact]
     public void TheFirstExceptionOfASessionIsReportedAndItsPopupStartsAnew()
     {
+        game.AllowErrors("a spilt mug", "a burnt soup");
         game.StartOn("device");
         Play("wait Touch");
         Parallel.For(0, 4, i => Log.Exception(new InvalidOperationException("a spilt mug")));
@@ -37,6 +38,7 @@ public sealed class ErrorTests : IDisposable
     [Fact]
     public void LoggedErrorsGoToTheServerAndAReportThatFailsDisturbsNobody()
     {
+        game.AllowErrors("a loose shingle", "a spilt mug");
         game.StartOn("device");
         EnterAsGuest("Marla");
         LoggerQM.Warning("a creaking stair");
@@ -59,6 +61,7 @@ public sealed class ErrorTests : IDisposable
     [InlineData(true, true)]
     public void LoadingThatFailsAlwaysEndsInAPopup(bool serverIsAway, bool reportIsSpent)
     {
+        game.AllowErrors("a spilt mug", "The disk has lost it", "The game data can't be read");
         ITableSource tables = GameTables.BuiltIn;
         game.StartOn("device");
         GameTables.BuiltIn = new Without("WaveSpec_Data", tables);

@@ -1,16 +1,17 @@
-using System.Collections.Concurrent;
 using Hearth;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Art;
 using Quillmoor.Art.Bundles;
+using Quillmoor.Server.Players;
 using GameServer = Quillmoor.Server.GameServer;
 using GameServerOptions = Quillmoor.Server.GameServerOptions;
+using Realm = Quillmoor.Server.Realm;
 
 namespace Quillmoor.Tests;
 
 /// <summary>The whole game without a window, played by the names of things as a person would, on one server and any number of devices.</summary>
-public sealed class PlayedGame : IDisposable
+public sealed partial class PlayedGame : IDisposable
 {
     /// <summary>Ten minutes of play.</summary>
     private const int MostFramesToWait = 10 * 60 * 60;
@@ -24,11 +25,11 @@ public sealed class PlayedGame : IDisposable
 
     private readonly DirectoryInfo home = Directory.CreateTempSubdirectory("quillmoor-game-");
     private readonly ITableSource builtIn = GameTables.BuiltIn;
-    private readonly ConcurrentQueue<string> faults = new();
     private readonly BetweenFramesScheduler scheduler;
     private readonly string? bundles;
     private readonly int seed;
     private GameServer server;
+    private bool hasDevice;
 
     /// <param name="patches">Takes the road of the real program: tables and assets are downloaded first.</param>
     /// <param name="seed">Of all chance in client and server.</param>
@@ -41,8 +42,7 @@ public sealed class PlayedGame : IDisposable
         GameTables.BuiltIn = new FolderTableSource(Tables, Texts);
         (Launch.ServerUrl, Launch.PatchUrl, ResourceManager.LoadThroughAssetBundle) = (Proxy.Address, Proxy.Address + "/patch/", patches);
         TimeManager.Device = Clock;
-        LogQueue.Drain();
-        Log.Written += Note;
+        ListenForErrors();
     }
 
     /// <summary>Where the present device keeps the client's files.</summary>
@@ -57,10 +57,7 @@ public sealed class PlayedGame : IDisposable
     /// <summary>Of the server and of every device. It goes with the frames.</summary>
     public SteppedClock Clock { get; } = new(Start);
 
-    /// <summary>Errors and exceptions that the game has logged.</summary>
-    public IEnumerable<string> Faults => faults;
-
-    public string ServerLog => File.ReadAllText(Path.Combine(home.FullName, "server", "server.log"));
+    public string ServerLog => LocalFile.ReadText(Path.Combine(home.FullName, "server", "server.log")) ?? "";
 
     /// <summary>Where a device keeps its files, also before it is started.</summary>
     public string FolderOf(string device) => home.CreateSubdirectory(device).FullName;
@@ -68,7 +65,9 @@ public sealed class PlayedGame : IDisposable
     /// <summary>Takes up a device and starts the program on it. Whatever ran before is cut off where it stood.</summary>
     public void StartOn(string device)
     {
+        NoteDrift();
         StopDevice();
+        hasDevice = true;
         Host.Current = new Device { DataFolder = FolderOf(device), Scheduler = scheduler };
         Loop.FrameBegins += scheduler.Finish;
         Loop.FrameBegins += Clock.Step;
@@ -87,11 +86,11 @@ public sealed class PlayedGame : IDisposable
     }
 
     /// <summary>Changes the signed-in account as an operation of the server would.</summary>
-    public void ChangeOnServer(Action<AccountInfo> change) => server.Realm.Transact(() =>
-    {
-        change(server.Realm.Players[Account.UserID].Account);
-        return true;
-    });
+    public void ChangeOnServer(Action<AccountInfo> change) => OnServer((_, player) => change(player.Account));
+
+    /// <summary>Works on the signed-in player with the server's services, as one operation would.</summary>
+    internal void OnServer(Action<Realm, Player> work) =>
+        server.Realm.Transact(() => work(server.Realm, server.Realm.CatchUp(server.Realm.Players[Account.UserID])));
 
     /// <summary>Agrees to the download and waits for the title to ask for a touch.</summary>
     public static void Download() => Play("wait UiWinSimpleConfirm", "tap UiWinSimpleConfirm/OK", "wait Touch");
@@ -100,6 +99,9 @@ public sealed class PlayedGame : IDisposable
     public static void EnterAsGuest(string name) => Play(
         "wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK", "wait UiWindowCreateNickName",
         "tap UiWindowCreateNickName/Name", "type " + name, "tap UiWindowCreateNickName/OK", "wait 2");
+
+    /// <summary>From the first picture to the inn, on the ready-made account "new", "mid" or "late".</summary>
+    public static void EnterAs(string preset) => Play("account " + preset, "wait 1");
 
     /// <summary>From the title to the inn, by the way that was taken last time.</summary>
     public static void EnterAgain()
@@ -164,9 +166,21 @@ public sealed class PlayedGame : IDisposable
         Loop.SkipPicture();
     }
 
+    /// <summary>Fails the test on any logged error and any difference between client and server.</summary>
     public void Dispose()
     {
-        Log.Written -= Note;
+        try
+        {
+            if (FinalFindings() is [_, ..] findings) Assert.Fail(string.Join('\n', findings));
+        }
+        finally
+        {
+            TearDown();
+        }
+    }
+
+    private void TearDown()
+    {
         StopDevice();
         Host.Current = new HeadlessHost();
         Launch.Seed = null;
@@ -199,18 +213,21 @@ public sealed class PlayedGame : IDisposable
 
     private GameServer StartServer()
     {
-        GameServerOptions options = new() { DataFolder = home.FullName, TablesFolder = Tables, PatchFolder = bundles, Clock = Clock, Seed = seed };
+        GameServerOptions options = new()
+        {
+            DataFolder = home.FullName,
+            TablesFolder = Tables,
+            PatchFolder = bundles,
+            Clock = Clock,
+            Seed = seed,
+            DeveloperCommands = true,
+        };
         GameServer started = Task.Run(() => GameServer.Start(options)).Result;
         Proxy.Server = started.Address;
         return started;
     }
 
     private void StopServer() => Task.Run(() => server.DisposeAsync().AsTask()).Wait();
-
-    private void Note(LogKind kind, string text, string stack)
-    {
-        if (kind is LogKind.Error or LogKind.Exception) faults.Enqueue($"{text}\n{stack}".TrimEnd());
-    }
 
     /// <summary>Remembers the pages that the player's browser was sent to.</summary>
     public sealed class Device : HeadlessHost

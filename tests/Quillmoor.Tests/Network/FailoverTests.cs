@@ -93,6 +93,7 @@ public sealed class FailoverTests : IDisposable
     [Fact]
     public void AnUnknownFailureIsSentAgainThreeTimesBehindTheIndicatorThenTheSessionEnds()
     {
+        game.AllowErrors("(Unknown)");
         game.Proxy.On(Rating, http =>
         {
             http.Response.StatusCode = 500;
@@ -117,6 +118,7 @@ public sealed class FailoverTests : IDisposable
     [InlineData("server_time", 0)]
     public void AReplyWithAWrongIndexIsUsedAndOneWithoutATimeEndsTheSession(string header, int used)
     {
+        game.AllowErrors("String '99'");
         game.Proxy.On("/", http =>
         {
             http.Response.OnStarting(() =>

@@ -44,6 +44,7 @@ public sealed class PatchingTests : IDisposable
     [Fact]
     public void WhateverACutLeavesBehindTheNextStartEndsWithWholeFiles()
     {
+        game.AllowErrors("fetched anew");
         game.StartOn("whole");
         Download();
         string whole = Folder;
@@ -99,6 +100,7 @@ public sealed class PatchingTests : IDisposable
     [InlineData("../outside.bundle")]
     public void AnArchiveThatCannotBeUnpackedIsFetchedAnewAfterANotice(string entry)
     {
+        game.AllowErrors("[UNZIP PATCH] FAILED");
         using (FileStream file = File.Create(Path.Combine(game.FolderOf("device"), "bundles.1.zip")))
         {
             using (ZipArchive zip = new(file, ZipArchiveMode.Create, leaveOpen: true)) zip.CreateEntry(entry);
@@ -114,6 +116,7 @@ public sealed class PatchingTests : IDisposable
     [Fact]
     public void AListThatDoesNotComeEndsInANoticeThatStartsAnew()
     {
+        game.AllowErrors("Cannot Load Patch File");
         (string Title, Action Break)[] troubles =
         [
             ("Error:Error", () => game.Proxy.Drop(ListName)),
@@ -135,6 +138,7 @@ public sealed class PatchingTests : IDisposable
     [Fact]
     public void AFileThatBreaksOffIsDamagedOrFindsNoRoomWaitsForThePlayer()
     {
+        game.AllowErrors("CRC Error", "can't be written");
         game.Proxy.Answer(".zip", "something else");
         game.StartOn("device");
         Play("wait UiWinSimpleConfirm", "tap UiWinSimpleConfirm/OK");

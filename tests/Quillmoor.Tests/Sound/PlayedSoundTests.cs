@@ -19,6 +19,7 @@ public sealed class PlayedSoundTests : IDisposable
     [Fact]
     public void TheTitleThenTheInnPlayTheirMusicAndTheSwitchesSilenceThemForGood()
     {
+        game.AllowDrift();
         Start();
         Assert.Equal([("BGM_Title_01", .6f)], SoundRecorder.Music);
         EnterAsGuest("Marla");
@@ -52,6 +53,7 @@ public sealed class PlayedSoundTests : IDisposable
     [Fact]
     public void SeveralLevelsAtOnceAreOneFanfare()
     {
+        game.AllowDrift();
         Start();
         EnterAsGuest("Marla");
         recorder.Effects();

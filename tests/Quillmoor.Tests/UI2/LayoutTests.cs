@@ -104,7 +104,7 @@ public sealed class LayoutTests : IDisposable
         Launch.Language = language;
         game.StartOn("device");
         LayoutCheck.UseRealFonts();
-        PlayedGame.EnterAsGuest("Wolfgangamadeus");
+        PlayedGame.EnterAs("late");
         Rest();
         Log.Written += Note;
     }

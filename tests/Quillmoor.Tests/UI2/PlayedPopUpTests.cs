@@ -142,6 +142,7 @@ public sealed class PlayedPopUpTests : IDisposable
         Assert.Equal(("You can change your name once every 30 days.", price), (Message, Player.GemCount));
         AccountInfo stored = Stored();
         Assert.Equal(("Odile", gems - price), (stored.name, stored.gem));
+        Player.SetGem(stored.gem);
     }
 
     [Fact]
@@ -155,7 +156,7 @@ public sealed class PlayedPopUpTests : IDisposable
         Assert.Equal(expected, (stored.gem, stored.invensizematerial));
         Assert.Equal(expected, (Player.GemCount, Player.MiscItemInventorySize));
 
-        Player.HeroInventorySize = 500;
+        game.ChangeOnServer(account => account.invenSizeHero = Player.HeroInventorySize = 500);
         CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Hero);
         Play("tap UiWinSimpleConfirmUseGem/OK");
         Assert.Equal(ConstString.UI_InventorySizeIsAlreadyMaxMsg, Message);

@@ -24,7 +24,7 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
             PlayedGame.EnterAsGuest("Marigold");
         }
 
-        public SteppedClock Clock => game.Clock;
+        public PlayedGame Game => game;
 
         public void Dispose()
         {
@@ -33,11 +33,11 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         }
     }
 
-    private readonly SteppedClock clock;
+    private readonly PlayedGame game;
 
     public PlayedInnTests(NewInn inn)
     {
-        clock = inn.Clock;
+        game = inn.Game;
         MainScreen.CloseWindows();
         MainScreen.Rest();
     }
@@ -257,13 +257,14 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     public void AWarmFrameAllocatesNothingWhileStaminaCountsDown()
     {
         StaminaCounter counter = MainTopPanel.Instance.StaminaCounter;
+        game.ChangeOnServer(account => account.stamina = 1);
         PlayedGame.Account.UpdateStamina(1);
         counter.UpdateStamina(false);
         long bytes = 0;
         for (int second = 0; second < 40; second++)
         {
             string before = counter.StaminaRemainTimeLabel.Text;
-            clock.Skip(TimeSpan.FromSeconds(1));
+            game.Clock.Skip(TimeSpan.FromSeconds(1));
             long made = Allocated(20);
             if (second >= 20) bytes += made;
             Assert.NotEqual(before, counter.StaminaRemainTimeLabel.Text);

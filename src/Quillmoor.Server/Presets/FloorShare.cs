@@ -1,0 +1,17 @@
+namespace Quillmoor.Server.Presets;
+
+internal sealed class FloorShare(Realm realm) : PresetShare(realm)
+{
+    public override PresetStep Step => PresetStep.Unlocks;
+
+    public override void Fill(Player player, AccountPreset preset)
+    {
+        foreach (string name in Opened(player, MainQuestOpenContentType.Floor))
+            Floors.Add(Realm, player, name == "AlchemyRoom" ? LevelType.Shop : Enum.Parse<LevelType>(name));
+
+        // No floor is higher than the owner's room, and each has a level left to reach.
+        int highest = Choose(preset, mid: 3, late: 12);
+        foreach (LevelType type in Tables.InnManagement.GetSortedAll().Select(row => row.FloorLevelType).Distinct())
+            Floors.Find(player, type)?.Level = type == LevelType.InnOwnerRoom ? highest : Between(highest * 2 / 3, highest - 1);
+    }
+}
