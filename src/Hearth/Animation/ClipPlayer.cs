@@ -154,6 +154,9 @@ public sealed class ClipPlayer : SceneComponent
 
     public bool IsPlaying(string clip) => Find(clip) is { IsPlaying: true };
 
+    /// <summary>It has a share in the pose, whether it still plays or has ended.</summary>
+    public bool Shows(string clip) => Find(clip) is { Weight: > 0 };
+
     public bool IsPlayingAny => tracks.Exists(track => track.IsPlaying);
 
     /// <summary>Seconds since the clip began; past its length when it has ended.</summary>

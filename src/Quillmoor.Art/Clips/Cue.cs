@@ -27,5 +27,5 @@ internal static class Cue
     public const string Anvil = "ActorSound_BlacksmithNPC";
 
     /// <summary>For the figure itself.</summary>
-    public const string Bedtime = "Figure_Bedtime";
+    public const string Bedtime = "Figure_Bedtime", InBed = "Figure_InBed";
 }

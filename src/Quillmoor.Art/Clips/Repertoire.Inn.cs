@@ -151,7 +151,7 @@ internal sealed partial class Repertoire
         Stance yawn = calm.Arms(new(140, 72, 0, 14)) with { Head = new(-12, 0, 0), Stretch = .05f, Shut = 1, Shout = 1, Bare = 1 };
         Stance asleep = Asleep(side);
         return new Timeline(calm).Tell(Cue.Bedtime).To(.4f, yawn).Hold(.2f).To(.22f, calm with { Crouch = 34, Torso = new(14, 0, 0), Bare = 1 })
-            .Glide(.26f, Vaulting(side)).Strike(.22f, asleep.Legs(new(36, 10)) with { Stretch = -.06f })
+            .Glide(.26f, Vaulting(side)).Strike(.22f, asleep.Legs(new(36, 10)) with { Stretch = -.06f }).Tell(Cue.InBed)
             .Glide(.13f, asleep with { Shift = asleep.Shift + new Vector3(0, .1f, 0) }).Strike(.13f, asleep).Hold(.15f);
     }
 

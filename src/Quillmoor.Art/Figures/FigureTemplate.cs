@@ -26,11 +26,13 @@ internal static class FigureTemplate
 
         float top = model.Mesh.Highest.Y, crown = MathF.Min(top, model.Face.Y + model.FaceSize), wide = model.Width;
         Place("Bottom", default);
-        Place("IndicatorPos", new(0, top + .15f, 0));
+        SceneObject indicator = Place("IndicatorPos", new(0, top + .15f, 0));
         Place("EngPoint", new(0, crown / 2, 0));
         Place("aura_01", default);
         Place("HitBox", default).Add(new CapsuleCollider { Center = new(0, crown / 2, 0), Height = crown, Radius = MathF.Min(wide, crown) / 2 });
-        Place("PickingBox", default).Add(new BoxCollider { Center = new(0, top / 2, 0), Size = new(wide + .3f, top + .1f, wide + .3f) });
+        SceneObject pickingBox = Place("PickingBox", default);
+        pickingBox.Add(new BoxCollider { Center = new(0, top / 2, 0), Size = new(wide + .3f, top + .1f, wide + .3f) });
+        shown.Add(new SleeperPoints { Model = model, Player = player, Indicator = indicator, PickingBox = pickingBox });
 
         Vector3 right = model.PivotOf(Bone.Main), left = model.PivotOf(Bone.Off), mouth = model.PivotOf(Bone.Mouth);
         bool spits = model.Manner.Blow > Blow.Shoot;

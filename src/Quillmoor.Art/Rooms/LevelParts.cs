@@ -35,6 +35,12 @@ internal static class LevelParts
             });
         }
 
+        Lazy<Mesh> cylinder = new(Cylinder);
+        Templates.Register("DebugCylinderYellow", () => new("DebugCylinderYellow")
+        {
+            new MeshBody { Mesh = cylinder.Value, SharedMaterial = new(Shading.Plain, Patterns.Texture) { Tint = new(1, 1, 0, .4f) } },
+        });
+
         Lazy<Mesh> dark = new(Dark);
         Templates.Register("Effects/fx_fader/LevelFader",
             () => new("LevelFader") { new MeshBody { Mesh = dark.Value, SharedMaterial = new(Shading.Plain, Patterns.Texture) } });
@@ -56,6 +62,13 @@ internal static class LevelParts
     {
         RoomKit kit = new("Cube", isFar: true);
         kit.Box(default, Vector3.One, 0xFFFFFF, 0);
+        return kit.ToMesh();
+    }
+
+    private static Mesh Cylinder()
+    {
+        RoomKit kit = new("Cylinder", isFar: false);
+        kit.Turned([new(.5f, 0), new(.5f, .5f)], 0xFFFFFF, segments: 24);
         return kit.ToMesh();
     }
 

@@ -46,9 +46,20 @@ public sealed class BodyTests : FigureTest
             Assert.True(hips.Y is > .6f and < .85f && MathF.Abs(hips.Z + .95f) < .1f && (neck.X - hips.X) * side > .3f, $"{bed}: {hips}, {neck}");
             Assert.All(Corners(body, Bone.ShinL), corner => Assert.InRange(corner.X, -1.08f, 1.08f));
             Assert.True(shown.Mesh != day && shown.ShadowWidth == 0);
+            AssertFingerAndIndicatorFindTheHead();
             Watch(bed + "End_01");
+            AssertFingerAndIndicatorFindTheHead();
             Assert.InRange(Corners(body, Bone.ShinL).Min(corner => corner.Y), -.03f, .03f);
             Assert.True(shown.Mesh == day && shown.ShadowWidth > 0);
+        }
+
+        void AssertFingerAndIndicatorFindTheHead()
+        {
+            Vector3 eyes = player.BonePosition((int)Bone.Eyes), above = body.FindObject("IndicatorPos")!.Position - eyes;
+            Assert.True(MathF.Abs(above.X) < .3f && MathF.Abs(above.Z) < .6f && above.Y > .3f, $"{above}");
+            List<Hit> hits = [];
+            Picking.Along(new(eyes with { Z = 9 }, -Vector3.UnitZ), 20, hits);
+            Assert.Contains(hits, hit => hit.Collider.Owner.Name == "PickingBox");
         }
 
         void Watch(string clip)

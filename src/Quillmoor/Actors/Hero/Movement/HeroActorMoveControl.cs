@@ -192,7 +192,12 @@ public sealed partial class HeroActorMoveControl : ActorMoveControl
 
     private bool CanStandAt(Vector3 position) => Grid?.IsValidPosition(position) ?? true;
 
-    private void StepTo(Vector3 next) => SetPosition(IsPassedByOrNearlyReachedToTarget(lastPosition, next, targetPosition) ? targetPosition : next);
+    /// <summary>Only the end of a path is snapped to. Its waypoints lie a cell apart, and a snap to each would make the body stutter.</summary>
+    private void StepTo(Vector3 next)
+    {
+        bool arrives = IsPassedByOrNearlyReachedToTarget(lastPosition, next, targetPosition) && IsPathEnded();
+        SetPosition(arrives ? targetPosition : next);
+    }
 
     private void LeavePosition(HeroActorStateType gait)
     {

@@ -6,7 +6,10 @@ public sealed class WarmUpMaterialControl(HeroActor actor, SkillSpec skill, Hero
     private const float FirstBlinkSeconds = 1, ShortestBlinkSeconds = .1f;
 
     /// <summary>Figures are painted without textures, so a skin is a colour washed over them.</summary>
-    private static readonly Dictionary<string, Color> WarningSkins = new() { ["WarningSkin_01"] = new(1, .2f, .12f, .6f) };
+    public static readonly IReadOnlyDictionary<string, Color> WarningSkins = new Dictionary<string, Color>
+    {
+        ["WarningSkin_01"] = new(1, .2f, .12f, .6f),
+    };
 
     private FrameTask? blinking;
 
