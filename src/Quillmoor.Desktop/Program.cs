@@ -1,7 +1,6 @@
 using Hearth;
 using Hearth.Desktop;
 using Quillmoor.Art;
-using Quillmoor.Art.Bundles;
 using Quillmoor.Art.Rooms;
 using Quillmoor.Server;
 using Quillmoor.Server.Storage;
@@ -60,7 +59,9 @@ public static class Program
         TimeManager.Device = clock ?? TimeProvider.System;
 
         // The server wakes while the window opens.
-        Task<GameServer>? server = options.Server is null ? Task.Run(() => StartServer(folder, options)) : null;
+        Task<GameServer>? server = options.Server is null
+            ? Task.Run(() => LocalServer.Start(folder, options.Seed, isForScript: options.Script is not null))
+            : null;
         try
         {
             return DesktopHost.Run(Start, new() { Title = Name, DataFolder = folder, Language = options.LanguageCode, Script = script });
@@ -77,11 +78,8 @@ public static class Program
             Artwork.Register((float)Host.Current.WindowSize.Height / InterfaceRoot.ReferenceHeight);
             LevelArt.IsRich = Host.Current.HasGraphicsCard;
             Layouts.Register();
-            Uri address = options.Server ?? server!.GetAwaiter().GetResult().Address;
-            Launch.ServerUrl = address.ToString().TrimEnd('/');
-            Launch.PatchUrl = Launch.ServerUrl + "/patch/";
+            LocalServer.Connect(options.Server ?? server!.GetAwaiter().GetResult().Address);
             (Launch.Seed, Launch.Language) = (options.Seed, options.Language);
-            ResourceManager.LoadThroughAssetBundle = true;
             MainScene.Build();
         }
     }
@@ -105,22 +103,6 @@ public static class Program
         IEnumerable<string> lines = options.Script is { } file ? File.ReadLines(file) : ToTheTitle;
         if (options.Screenshot is { } picture) lines = lines.Append($"shot {picture}");
         return GameScript.Create(Path.GetFileName(options.Script ?? "screenshot"), lines, clock);
-    }
-
-    private static Task<GameServer> StartServer(string folder, Options options)
-    {
-        string content = Path.Combine(AppContext.BaseDirectory, "content"), tables = Path.Combine(content, "tables");
-        string bundles = Path.Combine(folder, "server", "bundles");
-        GameBundles.Pack(bundles, tables, Path.Combine(content, "texts"));
-        return GameServer.Start(new()
-        {
-            DataFolder = folder,
-            TablesFolder = tables,
-            PatchFolder = bundles,
-            Clock = TimeManager.Device,
-            Seed = options.Seed,
-            DeveloperCommands = options.Script is not null,
-        });
     }
 
     private static void PrintLog(LogKind kind, string text, string stack)

@@ -16,6 +16,7 @@ internal static class GameStatics
     {
         GameInstance.ClearGameInstance();
         GameInitializer.ResetStatics();
+        ClientConstants.ResetTempID();
         DoOnMainThread.Clear();
         TextAssetManager.Instance.UnloadAllAssets();
         LoginProcedure.SetLoginRequestAvailable();

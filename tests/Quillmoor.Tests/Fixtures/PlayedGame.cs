@@ -23,6 +23,9 @@ public sealed partial class PlayedGame : IDisposable
 
     private static readonly string Tables = Path.Combine(Content.Folder, "tables"), Texts = Path.Combine(Content.Folder, "texts");
 
+    private static readonly Lazy<List<Bundle>> Art = new(() => [.. GameBundles.All(Tables)]);
+
+    private readonly Func<string, Bundle?> builtInArt = AssetResourceLoader.BuiltIn;
     private readonly DirectoryInfo home = Directory.CreateTempSubdirectory("quillmoor-game-");
     private readonly ITableSource builtIn = GameTables.BuiltIn;
     private readonly BetweenFramesScheduler scheduler;
@@ -42,6 +45,9 @@ public sealed partial class PlayedGame : IDisposable
         GameTables.BuiltIn = new FolderTableSource(Tables, Texts);
         (Launch.ServerUrl, Launch.PatchUrl, ResourceManager.LoadThroughAssetBundle) = (Proxy.Address, Proxy.Address + "/patch/", patches);
         TimeManager.Device = Clock;
+
+        // Bundles of its own: what an earlier game has made of them would come a frame sooner.
+        AssetResourceLoader.BuiltIn = Art.Value.ToDictionary(one => one.Name, one => new Bundle(one.Name, one.Entries)).GetValueOrDefault;
         ListenForErrors();
     }
 
@@ -185,6 +191,7 @@ public sealed partial class PlayedGame : IDisposable
         Host.Current = new HeadlessHost();
         Launch.Seed = null;
         GameTables.BuiltIn = builtIn;
+        AssetResourceLoader.BuiltIn = builtInArt;
         (Launch.ServerUrl, Launch.PatchUrl, ResourceManager.LoadThroughAssetBundle, ResourceManager.LoadPatchDone) = ("", "", false, true);
         TimeManager.Device = TimeProvider.System;
         TimeManager.SetServerTimeDifference(DateTimeOffset.UtcNow.ToString("O"));

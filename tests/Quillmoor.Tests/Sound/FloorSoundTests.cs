@@ -6,8 +6,8 @@ namespace Quillmoor.Tests.Sound;
 
 public sealed class FloorSoundTests : IDisposable
 {
-    private readonly SoundRecorder recorder = new();
     private readonly PlayedGame game = new();
+    private readonly SoundRecorder recorder = new();
 
     private static LevelDataManager Levels => GameInstance.Instance.PlayerData.LevelManager;
 
@@ -16,8 +16,8 @@ public sealed class FloorSoundTests : IDisposable
 
     public void Dispose()
     {
-        game.Dispose();
         recorder.Dispose();
+        game.Dispose();
     }
 
     [Fact]

@@ -7,13 +7,13 @@ namespace Quillmoor.Tests.Sound;
 /// <summary>What a player hears.</summary>
 public sealed class PlayedSoundTests : IDisposable
 {
-    private readonly SoundRecorder recorder = new();
     private readonly PlayedGame game = new();
+    private readonly SoundRecorder recorder = new();
 
     public void Dispose()
     {
-        game.Dispose();
         recorder.Dispose();
+        game.Dispose();
     }
 
     [Fact]

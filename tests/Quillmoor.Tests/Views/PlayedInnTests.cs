@@ -3,7 +3,6 @@ using Hearth;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art;
-using Quillmoor.Art.Bundles;
 using Quillmoor.Tests.Sound;
 using Quillmoor.Tests.World;
 
@@ -14,23 +13,18 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
 {
     public sealed class NewInn : IDisposable
     {
-        private readonly Func<string, Bundle?> builtIn = AssetResourceLoader.BuiltIn;
         private readonly PlayedGame game = new();
 
         public NewInn()
         {
-            AssetResourceLoader.BuiltIn = GameBundles.All(Path.Combine(Content.Folder, "tables")).ToDictionary(one => one.Name).GetValueOrDefault;
+            game.AllowDrift();
             game.StartOn("phone");
             PlayedGame.EnterAsGuest("Marigold");
         }
 
         public PlayedGame Game => game;
 
-        public void Dispose()
-        {
-            game.Dispose();
-            AssetResourceLoader.BuiltIn = builtIn;
-        }
+        public void Dispose() => game.Dispose();
     }
 
     private readonly PlayedGame game;

@@ -2,15 +2,16 @@ using Hearth;
 using Hearth.Desktop;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art;
-using Quillmoor.Art.Bundles;
+using Quillmoor.Desktop;
+using Quillmoor.Server;
 
 namespace Quillmoor.Workbench;
 
-/// <summary>Opens one window after the other with its real texts, and then the pages with the parts of the kit.</summary>
+/// <summary>Opens one window after the other on the account "late", and then the pages with the parts of the kit.</summary>
 public sealed class WindowPictures : SceneComponent
 {
     private const float SecondsToRest = 1.3f;
-    private const int PageDepth = 1000;
+    private const int PageDepth = 1000, Seed = 1;
 
     private static string folder = "", problem = "";
     private static string[] words = [];
@@ -24,39 +25,31 @@ public sealed class WindowPictures : SceneComponent
         Log.Written += (kind, text, _) => Console.WriteLine($"{kind}: {text}");
         DirectoryInfo data = Directory.CreateTempSubdirectory("workbench-");
         (int, int) size = (InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight);
+        Launch.Seed = Seed;
+        GameServer server = LocalServer.Start(data.FullName, Seed, isForScript: true).Result;
+        LocalServer.Connect(server.Address);
         DesktopHost.Run(Start, new() { Title = "Windows", Size = size, DataFolder = data.FullName });
+        server.DisposeAsync().AsTask().Wait();
         data.Delete(recursive: true);
         if (problem.Length > 0) Console.Error.WriteLine(problem);
         return problem.Length > 0 ? 1 : 0;
     }
 
-    protected override void Started() => Run(TakeAll());
+    protected override void Started() => Run(EnterAndTakeAll());
 
     private static void Start()
     {
         Artwork.Register();
         Layouts.Register();
-        AssetResourceLoader.BuiltIn =
-            GameBundles.All(Path.Combine(AppContext.BaseDirectory, "content", "tables")).ToDictionary(bundle => bundle.Name).GetValueOrDefault;
-        WindowSamples.BuildStage();
-        SceneObject back = new("Background", MainUiConnector.Instance.UiRoot) { new Panel { Depth = PageDepth / 2 }, new WindowPictures() };
-        back.Add(Kit.Picture("Evening", 0, 0, "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Color.Of(0x6A4A7A)));
+        MainScene.Build();
+        _ = new SceneObject("Pages", MainUiConnector.Instance.UiRoot) { new Panel { Depth = PageDepth / 2 }, new WindowPictures() };
     }
 
     private static bool IsWanted(string name) => words.Length == 0 || words.Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
 
     private static IEnumerator<Wait> Take(string name)
     {
-        UiWindowStack stack = MainUiConnector.Instance.WindowStack;
-        UiWindow? window = stack.Peek();
-        for (double end = GameTime.RealNow + SecondsToRest; GameTime.RealNow < end;)
-        {
-            yield return Wait.Frame;
-
-            // No server answers here, and a window that asks it gets a notice over itself.
-            stack.RemoveUpperWindowsFromStack(window);
-        }
-
+        yield return Wait.RealSeconds(SecondsToRest);
         yield return Wait.For(GameInstance.Instance.TextureResourceAllocationPendingList.WaitForAllAllocationDone());
         string file = Path.Combine(folder, $"{name.Replace('/', '-')}.{Launch.Language}.png");
         bool isTaken = false;
@@ -70,6 +63,15 @@ public sealed class WindowPictures : SceneComponent
         Console.WriteLine(file);
     }
 
+    private IEnumerator<Wait> EnterAndTakeAll()
+    {
+        ScriptDriver script = GameScript.Create("windows", ["account late", "wait 1"], clock: null);
+        for (script.Step(); !script.IsDone; script.Step()) yield return Wait.Frame;
+        if (script.Failure is { } failure) problem = failure;
+        else yield return Wait.For(TakeAll());
+        Host.Current.Quit();
+    }
+
     private IEnumerator<Wait> TakeAll()
     {
         foreach ((string name, Action open) in WindowSamples.All.Where(sample => IsWanted(sample.Key)))
@@ -80,6 +82,7 @@ public sealed class WindowPictures : SceneComponent
             yield return Wait.Until(() => MainUiConnector.Instance.UiRoot.Find<UiSystemMessageBase>() is null);
         }
 
+        Owner.Add(Kit.Picture("Evening", 0, 0, "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Color.Of(0x6A4A7A)));
         foreach (string path in KitSamples.Pages.Where(IsWanted))
         {
             SceneObject made = Templates.Create(path, Owner)!;
@@ -88,7 +91,5 @@ public sealed class WindowPictures : SceneComponent
             yield return Wait.For(Take(path));
             made.DestroyNow();
         }
-
-        Host.Current.Quit();
     }
 }

@@ -9,4 +9,6 @@ public static partial class ClientConstants
 
     /// <summary>A negative id for a body or record that the server doesn't know.</summary>
     public static long GenerateTempID() => TempID--;
+
+    internal static void ResetTempID() => TempID = -1;
 }

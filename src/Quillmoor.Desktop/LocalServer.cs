@@ -1,0 +1,33 @@
+using Quillmoor.Art.Bundles;
+using Quillmoor.Server;
+
+namespace Quillmoor.Desktop;
+
+/// <summary>The game server inside the program, on the game's own clock.</summary>
+public static class LocalServer
+{
+    /// <param name="isForScript">Only then are developer commands taken.</param>
+    public static Task<GameServer> Start(string folder, int? seed, bool isForScript)
+    {
+        string content = Path.Combine(AppContext.BaseDirectory, "content"), tables = Path.Combine(content, "tables");
+        string bundles = Path.Combine(folder, "server", "bundles");
+        GameBundles.Pack(bundles, tables, Path.Combine(content, "texts"));
+        return GameServer.Start(new()
+        {
+            DataFolder = folder,
+            TablesFolder = tables,
+            PatchFolder = bundles,
+            Clock = TimeManager.Device,
+            Seed = seed,
+            DeveloperCommands = isForScript,
+        });
+    }
+
+    /// <summary>The game will play and patch there; that need not be this server.</summary>
+    public static void Connect(Uri address)
+    {
+        Launch.ServerUrl = address.ToString().TrimEnd('/');
+        Launch.PatchUrl = Launch.ServerUrl + "/patch/";
+        ResourceManager.LoadThroughAssetBundle = true;
+    }
+}

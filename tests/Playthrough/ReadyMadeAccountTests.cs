@@ -1,0 +1,25 @@
+using static Playthrough.InstalledGame;
+
+namespace Playthrough;
+
+public sealed class ReadyMadeAccountTests : IDisposable
+{
+    private readonly InstalledGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ASkippedDayFillsTheStaminaAndTheNextScriptGoesOnFromThere()
+    {
+        game.Play(Script("a-day-later"));
+        game.Play(["account mid", "expect StaminaCounter 54/54"]);
+        Assert.StartsWith("2026-03-05T10:0", File.ReadAllText(Path.Combine(game.DataFolder, "script-time.txt")));
+    }
+
+    [Fact]
+    public void TheLateInnIsSeenFromLobbyToRoof() => game.Play(
+    [
+        "account late", "wait 2", "shot late.png", "drag Finger 0 -600", "wait 3", "shot late-upstairs.png",
+        "drag Finger 0 -600", "wait 3", "shot late-roof.png",
+    ]);
+}
