@@ -98,8 +98,10 @@ public abstract class HeroActorState(HeroActorStateType type, HeroActor actor, H
         Actor.actionControl.CrossFadeAnimation(animation.ClipName());
     }
 
-    protected void StartSpeech(SpeechType speech) =>
-        speechEventIndex = GameInstance.Instance.SpeechGenerator.CheckSpeechOnStartingEvent(Actor, speech);
+    protected void StartSpeech(SpeechType speech)
+    {
+        if (!Actor.IsRemoving) speechEventIndex = GameInstance.Instance.SpeechGenerator.CheckSpeechOnStartingEvent(Actor, speech);
+    }
 
     /// <summary>A body that is being removed has no last words.</summary>
     protected void EndSpeech(SpeechType speech)
