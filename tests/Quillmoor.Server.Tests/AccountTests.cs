@@ -1,6 +1,6 @@
 namespace Quillmoor.Server.Tests;
 
-public sealed class AccountTests : TestHome
+public sealed class AccountTests : DataFolderTest
 {
     [Fact]
     public async Task A_first_visit_finds_an_inn_with_heroes_and_a_second_one_finds_it_again()

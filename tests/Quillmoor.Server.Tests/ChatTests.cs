@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 
 namespace Quillmoor.Server.Tests;
 
-public sealed class ChatTests : TestHome
+public sealed class ChatTests : DataFolderTest
 {
     [Fact]
     public async Task The_chat_knows_who_it_has_signed_in_and_lets_go_of_them_when_the_server_stops()

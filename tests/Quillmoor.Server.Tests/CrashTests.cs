@@ -2,7 +2,7 @@ using Quillmoor.Server.Storage;
 
 namespace Quillmoor.Server.Tests;
 
-public sealed class CrashTests : TestHome
+public sealed class CrashTests : DataFolderTest
 {
     private static readonly HotkeyForTestInfo oneGold = new() { command = HotkeyForTestInfo.CommandType.GetGold, value = 1 };
 

@@ -2,7 +2,7 @@ using Kestrom.Engine.Log;
 
 namespace Quillmoor.Server.Tests;
 
-public sealed class ErrorReportTests : TestHome
+public sealed class ErrorReportTests : DataFolderTest
 {
     [Fact]
     public async Task Reported_errors_stand_in_the_log_under_their_number_and_forge_no_entry()

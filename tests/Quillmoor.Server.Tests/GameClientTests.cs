@@ -4,7 +4,7 @@ using Orvane.Network.API.Definitions;
 
 namespace Quillmoor.Server.Tests;
 
-public sealed class GameClientTests : TestHome
+public sealed class GameClientTests : DataFolderTest
 {
     [Fact]
     public async Task A_swallowed_answer_changes_nothing_twice_and_holds_nothing_up()

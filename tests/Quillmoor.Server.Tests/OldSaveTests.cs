@@ -4,7 +4,7 @@ using Quillmoor.Server.Storage;
 
 namespace Quillmoor.Server.Tests;
 
-public sealed class OldSaveTests : TestHome
+public sealed class OldSaveTests : DataFolderTest
 {
     private readonly string path;
 

@@ -5,7 +5,7 @@ using Orvane.Network.API.Definitions.PatchInfo;
 
 namespace Quillmoor.Server.Tests;
 
-public sealed class PatchTests : TestHome
+public sealed class PatchTests : DataFolderTest
 {
     private const string List = "STAGE/patchlist_client_nastage.txt";
 

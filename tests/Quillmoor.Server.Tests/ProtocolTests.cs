@@ -2,7 +2,7 @@ using Quillmoor.Server.Operations;
 
 namespace Quillmoor.Server.Tests;
 
-public sealed class ProtocolTests : TestHome
+public sealed class ProtocolTests : DataFolderTest
 {
     private static readonly HotkeyForTestInfo oneGold = new() { command = HotkeyForTestInfo.CommandType.GetGold, value = 1 };
 

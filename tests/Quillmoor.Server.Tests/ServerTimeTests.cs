@@ -1,6 +1,6 @@
 namespace Quillmoor.Server.Tests;
 
-public sealed class ServerTimeTests : TestHome
+public sealed class ServerTimeTests : DataFolderTest
 {
     /// <summary>The saved game travels with its machine, through the night in which Europe's clocks go back.</summary>
     [Theory]

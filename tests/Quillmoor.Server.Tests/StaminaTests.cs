@@ -1,6 +1,6 @@
 namespace Quillmoor.Server.Tests;
 
-public sealed class StaminaTests : TestHome
+public sealed class StaminaTests : DataFolderTest
 {
     [Fact]
     public async Task Stamina_comes_back_a_point_at_a_time_up_to_the_maximum_and_can_be_bought()

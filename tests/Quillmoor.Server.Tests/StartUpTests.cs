@@ -1,6 +1,6 @@
 namespace Quillmoor.Server.Tests;
 
-public sealed class StartUpTests : TestHome
+public sealed class StartUpTests : DataFolderTest
 {
     [Fact]
     public async Task Every_question_of_a_starting_client_is_answered()

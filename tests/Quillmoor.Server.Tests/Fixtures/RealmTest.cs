@@ -1,7 +1,7 @@
 namespace Quillmoor.Server.Tests;
 
 /// <summary>A server with one signed-in player, for tests of what families are built from.</summary>
-public abstract class RealmTest : TestHome, IAsyncLifetime
+public abstract class RealmTest : DataFolderTest, IAsyncLifetime
 {
     private protected GameServer server = null!;
     private protected TestClient client = null!;

@@ -1,7 +1,7 @@
 namespace Quillmoor.Server.Tests;
 
 /// <summary>A data folder of its own, gone after the test, and servers that run on it.</summary>
-public abstract class TestHome : IDisposable
+public abstract class DataFolderTest : IDisposable
 {
     private protected readonly TestClock clock = new();
 
