@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class TacticsActionDestroySelf : TacticsActionBase
+{
+    public override TacticsActionProcessor Execute(TacticsContext context) => new(ActionProcDestroySelf.Instance);
+}

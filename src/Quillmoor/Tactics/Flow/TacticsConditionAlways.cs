@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class TacticsConditionAlways : TacticsConditionBase
+{
+    public override TacticsReturn Evaluate(TacticsContext context) => TacticsReturn.Success;
+}

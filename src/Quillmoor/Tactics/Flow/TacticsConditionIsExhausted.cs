@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+/// <summary>Nobody ever is.</summary>
+public sealed class TacticsConditionIsExhausted : TacticsConditionBase;

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+/// <summary>The gate always is.</summary>
+public sealed class TacticsConditionIsGateOpenByParty : TacticsConditionBase
+{
+    public override TacticsReturn Evaluate(TacticsContext context) => TacticsReturn.Success;
+}

@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+/// <summary>There never is one.</summary>
+public sealed class TacticsConditionSelectQuestLevel : TacticsConditionBase;

@@ -1,0 +1,3 @@
+namespace Quillmoor;
+
+public enum MoveType { WALK, RUN }

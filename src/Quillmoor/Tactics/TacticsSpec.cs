@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Behaviour AI")]
-public sealed class TacticsSpec
-{
-    public ActorStandType StandType { get; set; }
-}

@@ -1,4 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Behaviour AI")]
-public sealed class TacticsSpecManager;
