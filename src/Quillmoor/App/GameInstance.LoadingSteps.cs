@@ -134,7 +134,7 @@ public sealed partial class GameInstance
 
     private void LoadBehaviour()
     {
-        TacticsManager = new();
+        TacticsManager = TacticsSpecManager.Create();
         ExplorationSpec = new(GameTables.Source);
         MercenaryBrokerSpec = new(GameTables.Source);
         SpeechSpecManager = new();

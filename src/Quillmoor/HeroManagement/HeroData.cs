@@ -90,4 +90,6 @@ public sealed class HeroData(HeroSpec spec)
     public void DestroyRelic() { }
 
     public void DestroyDamageTexts() { }
+
+    public HeroData? genuineFunsionTarget { get; set; }
 }

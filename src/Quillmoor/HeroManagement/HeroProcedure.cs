@@ -14,4 +14,8 @@ public static class HeroProcedure
     public static void HideHero(HeroActor actor) { }
 
     public static void RevealHero(HeroActor actor, Vector3 position) { }
+
+    public static void RemoveHeroDelayed(HeroData hero) { }
+
+    public static float GetDistanceLackingToTargetEnemy(HeroActor attacker, HeroActor? defender, float attackRadius) => 0;
 }

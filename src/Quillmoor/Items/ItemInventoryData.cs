@@ -51,4 +51,10 @@ public sealed class ItemInventoryData
         InventoryType.Miscellaneous => Account.MiscItemInventorySize,
         _ => 0,
     };
+
+    [Awaits("Items")]
+    public ItemInstance? FindEquipmentItem(long instanceId) => null;
+
+    [Awaits("Items")]
+    public void RemoveItem(ItemInstance instance) { }
 }

@@ -75,4 +75,8 @@ public static class EffectProcedure
     public static void CreateDisappearEffect(Vector3 position) { }
 
     public static void CreateRevealEffect(Vector3 position) { }
+
+    public static void CreateFusionTeleportEffect(LevelActor level, Vector3 position) { }
+
+    public static void CreateGenuineFusionTeleportEffect(LevelActor level, Vector3 position) { }
 }

@@ -14,4 +14,6 @@ public sealed partial class HeroActor
     public void DestroyHoldingProp() { }
 
     private void CheckBoost() { }
+
+    public void DumpTrash(int chance) { }
 }

@@ -9,7 +9,7 @@ public static class HeroActorTemplate
         HeroActor actor = figure.Add<HeroActor>();
         actor.BaseModelObjects = figure.FindAll<MeshBody>(inactive: true).ConvertAll(mesh => mesh.Owner);
         actor.projectile = figure.Child("projectile") ?? figure;
-        figure.Add(actor.Tactics = new());
+        figure.Add(actor.Tactics = new() { OwnerActor = actor });
         figure.Add(actor.moveControl = new() { actor = actor });
         figure.Add(actor.actionControl = new() { actor = actor, boxConnector = AddBoxConnector(figure, actor) });
         figure.Add(actor.soundControl = new() { heroActor = actor });

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Without a door the hero counts as having arrived, since the scene waits for that.</summary>
 public sealed class ActionProcEvolutionHeroIncoming() : ActionProcHeroIncoming("EvolutionHeroIncoming", MoveType.RUN, ActionProcDoorway.RightDoor)
 {
-    protected override void BeforeMoving(HeroActor actor) => HeroProcedure.RevealHero(actor.HeroData, actor.Position);
+    protected override void BeforeMoving(HeroActor actor) => HeroProcedure.RevealHero(actor, actor.Position);
 
     protected override Return DoTickNormal(TacticsContext context)
     {

@@ -66,7 +66,7 @@ public abstract class ActionProcFusionBase(FusionType fusionType, LevelFeatureTy
     private void Appear(HeroActor actor, SceneObject point)
     {
         ShowTeleport(actor.Scenery!, point.Position);
-        HeroProcedure.RevealHero(actor.HeroData, point.Position);
+        HeroProcedure.RevealHero(actor, point.Position);
         actor.moveControl.SetPosition(point.Position);
         actor.moveControl.ImmediateRotate(point.Angles.Y);
         actor.moveControl.StandUpFromChairBegin(point.Position);
