@@ -20,7 +20,7 @@ public sealed class PresetTests : RealmTest
         IEnumerable<ItemInfo> worn = account.HeroInventory.Values.SelectMany(hero => hero.EquipmentsPacked).OfType<ItemInfo>();
         Assert.Equal(pieces, worn.Concat(account.EquipItemInventory.Values).DistinctBy(item => item.Id).Count());
         Assert.NotEmpty(account.UnlockedScenarioDungeonStageNames.Except(account.ClearedScenarioDungeonStageNames));
-        Assert.Contains(preset == AccountPreset.Mid ? "Woods_Easy_06" : "Peak_Hard_15", account.ClearedScenarioDungeonStageNames);
+        Assert.Contains(preset == AccountPreset.Mid ? "Woods_Easy_06" : "Peak_Hard_45", account.ClearedScenarioDungeonStageNames);
         Assert.NotEmpty(await guest.Call<List<MailInfoViewOnly>>("/mailbox/getall"));
 
         userId = account.userId;

@@ -5,7 +5,14 @@ namespace Orvane.Base.Common.Content;
 
 public sealed partial class ContentCheck
 {
+    private const int OpeningFightIndex = 1001, StagesADifficulty = 15, HighestWaveLevel = 2;
+    private const string BonusSuffix = "_Bonus";
+
     private CheckedTable<WaveSpec> Waves => field ??= Read<WaveSpec>("WaveSpec_Data", row => $"{row.WaveGroup} {row.Index}");
+
+    private ILookup<string, WaveSpec> WaveGroups => field ??= Waves.ToLookup(row => row.WaveGroup);
+
+    private HashSet<string> Bosses => field ??= [.. Heroes.Where(row => row.IsBoss).Select(row => row.UniqueName)];
 
     private CheckedTable<ScenarioDungeonStageSpec> ScenarioStages =>
         field ??= ReadStages<ScenarioDungeonStageSpec>("StageSpec_Scenario", StageType.Scenario);
@@ -21,15 +28,17 @@ public sealed partial class ContentCheck
         CheckWaves();
         CheckScenario(dropSets);
         GuerrillaStages.Must(row => row.RewardGold > 0);
-        EventStages.Names(dropSets, row => row.DropSetId);
+        EventStages.Names(dropSets, row => row.DropSetId).Must(row => row.EventIndex == (int)row.CollaborationType);
+        foreach (CollaborationType visitor in (CollaborationType[])[CollaborationType.Gorvath, CollaborationType.Lindelle, CollaborationType.Summer])
+        {
+            if (!EventStages.Any(row => row.CollaborationType == visitor)) problems.Add($"StageSpec_Event: {visitor} has no stage");
+        }
         ReadStages<WeeklyDungeonStageSpec>("StageSpec_Weekly", StageType.Weekly)
             .Names(dropSets, row => row.DropSetId)
             .Unique(row => (row.Week, row.Difficulty));
         ReadStages<AdventDungeonStageSpec>("AdventSpec_DungeonStage", StageType.Advent)
             .Must(row => row.RequireActingticket > 0 && row.RewardPoint > 0);
-        HashSet<string> groups = Waves.Set(row => row.WaveGroup);
-        ReadStages<InfiniteDungeonStageSpec>("StageSpec_Mimic", StageType.Infinite).Must(row => groups.Contains(row.WaveGroupName + "_Bonus"));
-
+        ReadStages<InfiniteDungeonStageSpec>("StageSpec_Mimic", StageType.Infinite).Must(HasBonusWaves);
         Read<FormationSpec>("FormationSpec_Data", row => row.UniqueID)
             .Unique(row => row.UniqueID)
             .Must(row => new[] { row.PositionNumber1, row.PositionNumber2, row.PositionNumber3, row.PositionNumber4, row.PositionNumber5 }
@@ -50,14 +59,30 @@ public sealed partial class ContentCheck
     private void CheckWaves()
     {
         Waves.Unique(row => (row.WaveGroup, row.Index))
-            .Must(row => row.WaveTimeSec > 0 && row.WaveLevel > 0)
+            .Must(row => row.WaveLevel >= 0)
             .Names(Heroes.Where(row => row.ActorType == ActorType.Monster).Select(row => row.UniqueName).ToHashSet(), SpawnedBy)
             .Must(row => SpawnedBy(row).Any(name => !string.IsNullOrEmpty(name) && name != "none"));
-        foreach (IGrouping<string, WaveSpec> group in Waves.GroupBy(row => row.WaveGroup))
+        foreach (IGrouping<string, WaveSpec> group in WaveGroups.Where(group => !group.Key.EndsWith(BonusSuffix, StringComparison.Ordinal)))
         {
             if (!group.Select(row => row.Index).SequenceEqual(Range(1, group.Count())))
                 problems.Add($"WaveSpec_Data: {group.Key} is not numbered from 1");
+            if (group.First().WaveTimeSec != 0 || group.Zip(group.Skip(1)).Any(pair => pair.Second.WaveTimeSec <= pair.First.WaveTimeSec))
+                problems.Add($"WaveSpec_Data: the times of {group.Key} count from the start, so they begin at 0 and grow");
         }
+    }
+
+    /// <summary>A stage ends when its boss falls, so one stands in the last wave and none before.</summary>
+    private bool EndsWithItsBoss(StageSpec stage)
+    {
+        List<WaveSpec> waves = [.. WaveGroups[stage.WaveGroupName]];
+        return waves.Count > 0 && waves.FindIndex(wave => SpawnedBy(wave).Any(Bosses.Contains)) == waves.Count - 1;
+    }
+
+    /// <summary>One for each wave, and kept in one map with those, so their numbers must differ.</summary>
+    private bool HasBonusWaves(StageSpec stage)
+    {
+        IEnumerable<WaveSpec> waves = WaveGroups[stage.WaveGroupName], bonus = WaveGroups[stage.WaveGroupName + BonusSuffix];
+        return bonus.Count() == waves.Count() && !bonus.IntersectBy(waves.Select(wave => wave.Index), wave => wave.Index).Any();
     }
 
     private static IEnumerable<string> SpawnedBy(WaveSpec row) =>
@@ -72,21 +97,26 @@ public sealed partial class ContentCheck
             .Names(ItemIds, row => row.RewardItemId)
             .Names(GuerrillaStages.Set(row => row.StageIndex), row => row.GuerrillaDungeonID)
             .Must(row => row.PlayerExpReward > 0 && row.HeroExpReward > 0 && row.RewardGold > 0);
-        // Unlocking walks through the indexes, and knows a dungeon's first and last stage by their names.
-        foreach (List<ScenarioDungeonStageSpec> stages in ScenarioStages.GroupBy(Dungeon).Select(dungeon => dungeon.ToList()))
+        // Unlocking and the world map know a dungeon's first stage, and the last of each difficulty, by their names.
+        foreach (List<ScenarioDungeonStageSpec> stages in ScenarioStages.Where(row => row.StageIndex != OpeningFightIndex)
+                     .GroupBy(Dungeon).Select(dungeon => dungeon.ToList()))
         {
-            if (stages.Count != 15
-                || !stages.Select(row => row.StageIndex).SequenceEqual(Range(stages[0].StageIndex, stages[0].StageIndex + 14))
-                || stages.FindIndex(row => row.UniqueName.Contains("_01")) != 0 || stages.FindLastIndex(row => row.UniqueName.Contains("_01")) != 0
-                || stages.FindIndex(row => row.WaveGroupName.Contains("_15")) != 14)
-            {
-                problems.Add($"StageSpec_Scenario: dungeon {Dungeon(stages[0])} needs 15 stages in order, named from _01 to _15");
-            }
+            int first = stages[0].StageIndex;
+            if (!stages.Select(row => row.StageIndex).SequenceEqual(Range(first, first + StagesADifficulty - 1))
+                || stages.FindIndex(row => row.WaveGroupName.Contains("_15")) != StagesADifficulty - 1)
+                problems.Add($"StageSpec_Scenario: dungeon {Dungeon(stages[0])} needs 15 stages in order, the last with waves named _15");
         }
-        foreach (int stage in new[] { 1, 180, 10001 })
+        ScenarioStages.Must(row => row.UniqueName.Contains("_01") == IsFirstOfDungeon(row))
+            .Must(row => row.RequireActingpower > 0)
+            .Must(row => row.StageIndex != OpeningFightIndex || WaveGroups[row.WaveGroupName].SelectMany(SpawnedBy).Contains("Tutorial_Boss_01"));
+        foreach (int stage in (int[])[1, ScenarioDungeonStageSpecManager.LastNormalWorldIndex, OpeningFightIndex,
+                     ScenarioDungeonStageSpecManager.FirstHonorWorldIndex])
         {
             if (!ScenarioStages.Any(row => row.StageIndex == stage)) problems.Add($"StageSpec_Scenario: stage {stage} is missing");
         }
+
+        bool IsFirstOfDungeon(ScenarioDungeonStageSpec stage) =>
+            stage.Difficulty == DifficultyType.Easy && ScenarioStages.First(row => row.DungeonIndex == stage.DungeonIndex) == stage;
 
         static (int, DifficultyType) Dungeon(ScenarioDungeonStageSpec stage) => (stage.DungeonIndex, stage.Difficulty);
     }
@@ -98,5 +128,7 @@ public sealed partial class ContentCheck
             .Must(row => row.Type == type && row.StageLevel > 0 && row.RequireActingpower >= 0)
             .Names(Levels.Set(row => row.UniqueName), row => row.LevelActorName)
             .Must(row => Levels.Any(level => level.UniqueName == row.LevelActorName))
-            .Must(row => Waves.Any(wave => wave.WaveGroup == row.WaveGroupName));
+            .Must(row => WaveGroups.Contains(row.WaveGroupName))
+            .Must(row => type == StageType.Infinite || EndsWithItsBoss(row))
+            .Must(row => type == StageType.Infinite || WaveGroups[row.WaveGroupName].All(wave => wave.WaveLevel <= HighestWaveLevel));
 }

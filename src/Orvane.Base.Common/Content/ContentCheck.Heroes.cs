@@ -7,7 +7,10 @@ public sealed partial class ContentCheck
 {
     // Rows that the game asks for by name.
     private static readonly string[] namedHeroes =
-        ["FatRat_01", "BombGoblin_01", "Dragon_01", "Tutorial_Boss_01", "Duvozorori_01", "NPCPCArm_96"];
+    [
+        "FatRat_01", "BombGoblin_01", "Dragon_01", "Tutorial_Boss_01", "Duvozorori_01", "NPCPCArm_96", "MercenaryBroker", "39_Tutorial_Archer",
+        "44_TheLittleMatchGirl_01", "48_IronMaskKnight_01", "54_Alice_01", "78_NoNameYet1", "68_NoNameYet1",
+    ];
 
     private CheckedTable<HeroSpec> Heroes => field ??= Read<HeroSpec>("HeroSpec_Data", row => row.UniqueName);
 
@@ -37,6 +40,8 @@ public sealed partial class ContentCheck
             if (!Heroes.Any(row => row.UniqueName == name)) problems.Add($"HeroSpec_Data: {name} is missing");
         }
         if (Heroes.Count(row => row.BaseFoeType == ActorFoeType.User) != 1) problems.Add("HeroSpec_Data: needs one row of BaseFoeType User");
+
+        if (Heroes.Count(row => row.GivenAtInitialization) < 4) problems.Add("HeroSpec_Data: the first dungeon needs four first heroes");
 
         // The main attack comes first, the skill of the skill bar second.
         HashSet<string> active = Skills.Where(row => row.Type == SkillType.Active).Select(row => row.SkillName).ToHashSet();

@@ -68,10 +68,18 @@ public sealed partial class ContentCheck
     {
         CheckedTable<AttendSpec> rows = Read<AttendSpec>(table, row => row.Day)
             .Must(row => row.RewardCount > 0)
-            .Must(row => row.RewardType != CostType.Hero || row.RewardHeroGrade < HeroGrade.COUNT);
+            .Must(CalendarCanShow);
         Numbered(table, rows.Select(row => row.Day));
         if (rows.Count != days) problems.Add($"{table}: needs {days} days");
     }
+
+    private static bool CalendarCanShow(AttendSpec row) => row.RewardType switch
+    {
+        CostType.Gold or CostType.Gem or CostType.Mileage or CostType.Stamina => true,
+        CostType.Equipment => row.RewardItemRarity is >= Rarity.Grade3 and <= Rarity.Grade5,
+        CostType.Hero => row.RewardHeroGrade is >= HeroGrade.Grade3 and <= HeroGrade.Grade5,
+        _ => false,
+    };
 
     private void CheckRanks()
     {

@@ -1,4 +1,6 @@
+using System.Globalization;
 using Orvane.Base.Common.Constant;
+using Orvane.Base.Common.Rules;
 using Orvane.Base.Common.Spec;
 
 namespace Orvane.Base.Common.Content;
@@ -45,8 +47,12 @@ public sealed partial class ContentCheck
         CheckedTable<EventQuestSpec> events = CheckRequests(Read<EventQuestSpec>("PubRequestSpec_Event", row => row.Id), goals)
             .Names(questItems, row => row.RequestTypeQuestItem)
             .Names(branches.Set(row => row.UniqueID), row => row.RequestTypeBranch);
-        branches.Names(events.Set(row => row.Id),
-            row => [row.BranchQuestId1, row.BranchQuestId2, row.BranchQuestId3, row.BranchQuestId4, row.BranchQuestId5]);
+        events.Names(events.Set(row => row.Id), row => row.NextQuestId)
+            .Must(row => row.EventType == LimitedEventType.Summer)
+            .Must(row => row.DropSetType != MainQuestDropsetType.Branch
+                || events.Any(next => next.Id == row.NextQuestId && next.RequestType == PubRequestType.Branch))
+            .Must(row => row.Id == 1 || events.Any(before => before.NextQuestId == row.Id) || branches.SelectMany(ChoicesOf).Contains(row.Id));
+        branches.Names(events.Set(row => row.Id), ChoicesOf);
 
         CheckedTable<QuestSpec> missions = Read<QuestSpec>("QuestSpec_Quest", row => row.Id)
             .Unique(row => row.Id)
@@ -55,6 +61,9 @@ public sealed partial class ContentCheck
         missions.Must(row => row.PriorQuestId == QuestSpec.NoPriorQuestId || ids.Contains(row.PriorQuestId));
         CheckInvasion();
     }
+
+    private static IEnumerable<int> ChoicesOf(PubQuestBranchSpec row) =>
+        [row.BranchQuestId1, row.BranchQuestId2, row.BranchQuestId3, row.BranchQuestId4, row.BranchQuestId5];
 
     private CheckedTable<T> CheckRequests<T>(CheckedTable<T> rows, Goals goals) where T : PubRequestSpec =>
         rows.Unique(row => row.Id)
@@ -106,11 +115,15 @@ public sealed partial class ContentCheck
     {
         HashSet<int> advents = Read<AdventSpec>("AdventSpec_Data", row => row.UniqueID)
             .Unique(row => row.UniqueID)
-            .Must(row => row.PreparatoryTime > 0 && row.AdventTime > 0)
+            .Must(row => row.PreparatoryTime == GameCalendar.AdventPreparationDays * 24 && row.AdventTime == GameCalendar.AdventInvasionDays * 24)
             .Set(row => row.UniqueID);
         CheckedTable<AdventTimeSpec> times = Read<AdventTimeSpec>("AdventTimeSpec_Data", row => row.AdventOpenDate)
             .Must(row => advents.Contains(row.AdventIndex));
-        if (times.Count == 0) problems.Add("AdventTimeSpec_Data is empty");
+        const int yearsAhead = 21;
+        IEnumerable<string> mondays = times.Select((_, run) => GameCalendar.Epoch.AddDays(run * GameCalendar.AdventEveryDays))
+            .Select(day => day.ToString("yyyy-MM-dd'T00:00:00Z'", CultureInfo.InvariantCulture));
+        if (!times.Select(row => row.AdventOpenDate).SequenceEqual(mondays) || times.Count * GameCalendar.AdventEveryDays < yearsAhead * 365)
+            problems.Add($"AdventTimeSpec_Data: needs every other Monday of the calendar's first {yearsAhead} years");
         HashSet<int> wares = Read<AdventBaseQuestSpec>("AdventSpec_QuestTypeBase", row => row.UniqueID)
             .Unique(row => row.UniqueID)
             .Names(ItemIds, row => [row.ItemID_01, row.ItemID_02, row.ItemID_03, row.ItemID_04, row.ItemID_05])

@@ -1,6 +1,7 @@
 using Orvane.Network.API.Definitions.Spec.Arcade;
 using Orvane.Network.API.Definitions.Spec.CashShop;
 using Orvane.Network.API.Definitions.Spec.LuckyShop;
+using Goods = CashShopPackageProductType;
 
 namespace Orvane.Base.Common.Content;
 
@@ -13,14 +14,16 @@ public sealed partial class ContentCheck
         HashSet<int> wares = Items.Where(row => row.EquipGachaID != 0).Select(row => row.EquipGachaID).ToHashSet();
         CheckedTable<PackageProductSpec> packages = Read<PackageProductSpec>("CashshopSpec_Package", row => row.PackageID)
             .Unique(row => row.PackageID)
-            .Must(row => row.ProductAmount1 > 0);
-        Read<CashShopSpec>("CashshopSpec_CashShop", row => row.UniqueIndex)
+            .Must(row => row.ProductAmount1 > 0)
+            .Must(HoldsWhatItsOfferShows);
+        CheckedTable<CashShopSpec> products = Read<CashShopSpec>("CashshopSpec_CashShop", row => row.UniqueIndex)
             .Unique(row => row.UniqueIndex)
             .Must(row => row.Price > 0 && row.AmountPerSupply > 0 && row.NumberOfSupply > 0)
             .Must(row => row.PriceType != CostType.Cash || (!string.IsNullOrEmpty(row.PurchaseProductID) && row.PriceUSD > 0))
             .Must(row => string.IsNullOrEmpty(row.PurchaseProductID) || row.PurchaseProductID == row.PurchaseProductID.ToLowerInvariant())
             .Names(packages.Set(row => row.PackageID), row => row.PackageID)
             .Must(row => (row.ProductType == CashShopProductType.Package) == (row.PackageID != 0));
+        CheckOffers(products, packages);
         CheckedTable<GachaHeroSpec> draws = Read<GachaHeroSpec>("CashshopSpec_GachaHero", row => row.HeroGachaID)
             .Unique(row => row.HeroGachaID)
             .Names(heroes, row => row.HeroGachaID);
@@ -58,6 +61,37 @@ public sealed partial class ContentCheck
         CheckGameRoom(heroes, wares);
         CheckGuilds(heroes, wares);
     }
+
+    private void CheckOffers(CheckedTable<CashShopSpec> products, CheckedTable<PackageProductSpec> packages)
+    {
+        foreach (CashShopType page in Enum.GetValues<CashShopType>().Except(products.Select(row => row.ShopType)))
+            problems.Add($"CashshopSpec_CashShop: the page {page} is empty");
+        CashShopPackageType[] pairs = [CashShopPackageType.StarterPackage_NA, CashShopPackageType.DungeonMasterPackage_NA];
+        foreach (CashShopPackageType kind in pairs)
+        {
+            if (products.Count(row => packages.Any(package => package.PackageID == row.PackageID && package.PackageType == kind)) != 2)
+                problems.Add($"CashshopSpec_CashShop: the offer of {kind} shows two products");
+        }
+
+        // A discount hides the ordinary products whose store ids are part of its own.
+        foreach (int index in (int[])[10001, 10002])
+        {
+            string storeId = products.FirstOrDefault(row => row.UniqueIndex == index)?.PurchaseProductID ?? "";
+            if (!products.Any(row => row.PurchaseProductID + ".event" == storeId))
+                problems.Add($"CashshopSpec_CashShop: {index} must be the discount of an ordinary product");
+        }
+    }
+
+    private static bool HoldsWhatItsOfferShows(PackageProductSpec row) => row.PackageType switch
+    {
+        CashShopPackageType.StarterPackage_NA => (row.ProductType1, row.ProductType2, row.ProductType3) is (Goods.Gold, Goods.Hero, Goods.Equipment),
+        CashShopPackageType.MonthlyPackage_NA => (row.ProductType1, row.ProductType2, row.ProductType3) is (Goods.Gold, Goods.Gem, Goods.Hero),
+        CashShopPackageType.WeeklyPackage_NA =>
+            (row.ProductType1, row.ProductType2, row.ProductType3) is (Goods.TranscendStone, Goods.Gold, Goods.Weapon),
+        CashShopPackageType.DungeonMasterPackage_NA =>
+            (row.ProductType1, row.ProductType2, row.ProductType3) is (Goods.ClearTicket, Goods.Stamina, Goods.Invalid),
+        _ => true,
+    };
 
     private void CheckGameRoom(HashSet<int> heroes, HashSet<int> wares)
     {

@@ -7,7 +7,7 @@ namespace Orvane.Base.Common.Content;
 public sealed partial class ContentCheck(ITableSource tables)
 {
     private readonly List<string> problems = [];
-    private readonly HashSet<string> read = [];
+    private readonly Dictionary<string, object> read = [];
 
     /// <summary>All broken rules, each with its file, line and row.</summary>
     /// <param name="names">The tables that there are: one that nobody checks is a problem too.</param>
@@ -24,13 +24,19 @@ public sealed partial class ContentCheck(ITableSource tables)
         check.CheckQuests();
         check.CheckShops();
         check.CheckMedia();
-        check.problems.AddRange(names.Except(check.read).Select(name => name + " is checked by nobody"));
+
+        // These follow references from table to table, and would only stumble over what is already reported.
+        if (check.problems.Count == 0)
+        {
+            check.CheckSources();
+            check.CheckRoad();
+        }
+        check.problems.AddRange(names.Except(check.read.Keys).Select(name => name + " is checked by nobody"));
         return check.problems;
     }
 
     private CheckedTable<T> Read<T>(string name, Func<T, object?> key) where T : class, new()
     {
-        read.Add(name);
         List<T> rows = [];
         if (tables.Find(name) is not { } text)
         {
@@ -47,8 +53,13 @@ public sealed partial class ContentCheck(ITableSource tables)
                 // The reader has reported it.
             }
         }
-        return new CheckedTable<T>(name, rows, key, problems);
+        CheckedTable<T> table = new(name, rows, key, problems);
+        read[name] = table;
+        return table;
     }
+
+    /// <summary>A table that an earlier check has read.</summary>
+    private CheckedTable<T> Again<T>(string name) => (CheckedTable<T>)read[name];
 
     private void Report(LogTypes type, string message)
     {

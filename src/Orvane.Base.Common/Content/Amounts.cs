@@ -1,0 +1,40 @@
+using System.Globalization;
+
+namespace Orvane.Base.Common.Content;
+
+/// <summary>Reads the numbered columns in which a row lists items, like Material1 with Quantity1.</summary>
+internal static class Amounts
+{
+    private const int MostColumns = 5;
+
+    public static List<(int Item, int Count)> Materials(object row) => Read(row, "Material{0}", "Quantity{0}");
+
+    public static List<(int Item, int Count)> Of(InnManagementSpec row) => Read(row, "MaterialItemIndex{0}", "MaterialItemAmount{0}");
+
+    public static List<(int Item, int Count)> Of(PubQuestItemRequestSpec row) => Read(row, "MaterialItemID{0}", "MaterialItemCount{0}");
+
+    public static List<(int Item, int Count)> Collected(object row) => Read(row, "ItemID_0{0}", "Num_0{0}");
+
+    public static List<(int Item, int Count)> Rewards(PubRequestSpec row) => Read(row, "DropItemID{0}", "DropItemCount{0}");
+
+    /// <summary>How many of each item a draw brings on average.</summary>
+    public static IEnumerable<(int Item, double Count)> Yield(ItemDropSetSpec row)
+    {
+        List<(int Item, int Weight)> weights = Read(row, "Item{0}", "Frequency{0}");
+        double total = weights.Sum(drop => drop.Weight) + row.NoDropFrequency;
+        return Read(row, "Item{0}", "Item{0}Count").Zip(weights, (drop, chance) => (drop.Item, drop.Count * chance.Weight / total));
+    }
+
+    private static List<(int Item, int Count)> Read(object row, string itemColumn, string countColumn) =>
+    [
+        .. Enumerable.Range(1, MostColumns)
+            .Select(number => (Item: Cell(row, itemColumn, number), Count: Cell(row, countColumn, number)))
+            .Where(amount => amount.Item != 0 && amount.Count > 0),
+    ];
+
+    private static int Cell(object row, string column, int number)
+    {
+        string name = string.Format(CultureInfo.InvariantCulture, column, number);
+        return (int?)(row.GetType().GetField(name)?.GetValue(row) ?? row.GetType().GetProperty(name)?.GetValue(row)) ?? 0;
+    }
+}

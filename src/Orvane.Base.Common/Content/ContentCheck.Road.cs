@@ -1,0 +1,193 @@
+using System.Globalization;
+using Orvane.Base.Common.Constant;
+using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+
+namespace Orvane.Base.Common.Content;
+
+// Walks the main quests in order: each can be done with what the earlier ones have opened and paid, within the replays and waits that we allow.
+public sealed partial class ContentCheck
+{
+    private const int FirstWaitQuest = 8, FirstQuestWithReplays = 22, AllFloorsQuest = 36, PartySize = 5, TutorialHonorProduct = 3;
+
+    private List<ScenarioDungeonStageSpec> RoadStages => field ??= ScenarioStages
+        .Where(row => row.Difficulty == DifficultyType.Easy && row.StageIndex <= ScenarioDungeonStageSpecManager.LastNormalWorldIndex)
+        .ToList();
+
+    /// <summary>The last quest is the work of two weeks, at forty fights a day.</summary>
+    private int ReplaysAllowed(int quest) => quest == MainQuests.Count ? 14 * 40 : quest switch
+    {
+        < FirstQuestWithReplays => 0,
+        AllFloorsQuest => 60,
+        _ => 10,
+    };
+
+    private TimeSpan WaitAllowed(int quest) => quest == MainQuests.Count ? TimeSpan.MaxValue : TimeSpan.FromMinutes(quest switch
+    {
+        < FirstWaitQuest => 0,
+        FirstWaitQuest => 2,
+        <= 24 => 5,
+        <= 33 => 30,
+        _ => 8 * 60,
+    });
+
+    private void CheckRoad()
+    {
+        RoadPlayer player = new() { Gold = Constants.InitialGoldAmount, Honor = Constants.InitialHonorPoint };
+        player.OpenStages = StageNumber(SharedConstants.FirstStageLimit);
+
+        // The tutorial plays the first stage.
+        ClearUpTo(player, 1);
+        HashSet<object> offered = [];
+        foreach (MainQuestSpec quest in MainQuests)
+        {
+            CheckCommissions(player, offered);
+            CheckFirstRecipes(player, offered);
+            if (quest.TypeOpenCondition == MainQuestOpenCondition.QuestStart) Open(player, quest);
+            foreach (string obstacle in Play(player, quest)) problems.Add($"PubRequestSpec_Main: quest {quest.Id} {obstacle}");
+            Reward(player, quest);
+            if (quest.TypeOpenCondition == MainQuestOpenCondition.QuestComplete) Open(player, quest);
+        }
+    }
+
+    private void CheckCommissions(RoadPlayer player, HashSet<object> offered)
+    {
+        foreach (PubRequestSpec commission in Again<PubRequestSpec>("PubRequestSpec_Data"))
+        {
+            if (StageNumber(commission.RequestLevel) > player.OpenStages || !offered.Add(commission)) continue;
+            List<(int Item, int Count)> items = commission.RequestType == PubRequestType.Collecting ? CollectedFor(commission) : [];
+            if (!AllDrop(player, items) || (MissionOf(commission) is { } mission && !IsOpen(player, mission)))
+                problems.Add($"PubRequestSpec_Data: commission {commission.Id} comes before it can be done");
+        }
+    }
+
+    private void CheckFirstRecipes(RoadPlayer player, HashSet<object> offered)
+    {
+        Check("RestaurantSpec_Data", "Restaurant", Dishes.Where(row => row.MakeLevel == 1));
+        Check("AlchemySpec_Data", "AlchemyRoom", Potions.Where(row => row.AlchemyMakeLevel == 1));
+
+        void Check(string table, string room, IEnumerable<object> recipes)
+        {
+            if (player.Opened.Contains(room) && offered.Add(room) && !AllDrop(player, [.. recipes.SelectMany(Amounts.Materials)]))
+                problems.Add($"{table}: a recipe of the first level comes before its materials");
+        }
+    }
+
+    private List<string> Play(RoadPlayer player, MainQuestSpec quest)
+    {
+        PubActingRequestSpec? mission = MissionOf(quest);
+        if (mission is not null && !IsOpen(player, mission)) return ["asks for something that is not open yet"];
+        switch (mission?.MissionType)
+        {
+            case PubRareRequestMissionType.Dungeon:
+                if (StageNumber(mission.MissionTarget) <= player.ClearedStages) return ["repeats a stage"];
+                ClearUpTo(player, StageNumber(mission.MissionTarget));
+                return [];
+            case PubRareRequestMissionType.HonorShop:
+                player.Honor -= Again<HonorShopSpec>("HonorshopSpec_Data")[TutorialHonorProduct - 1].Price;
+                return player.Honor < 0 ? ["costs more honor points than were paid before"] : [];
+        }
+
+        // Whichever hero the player picks, the quest must go on.
+        List<QuestCost> ways = CostsOf(player, quest, mission);
+        List<string> obstacles = [.. ways.SelectMany(cost => ObstaclesTo(player, quest.Id, cost)).Distinct()];
+        if (ways is [QuestCost chosen, ..]) Spend(player, chosen);
+        return obstacles;
+    }
+
+    private IEnumerable<string> ObstaclesTo(RoadPlayer player, int quest, QuestCost cost)
+    {
+        ScenarioDungeonStageSpec best = RoadStages[player.ClearedStages - 1];
+        double forItems = 0;
+        foreach ((int item, int count) in cost.Items)
+        {
+            double perReplay = BestYield(player, item), lacking = count - player.Items.GetValueOrDefault(item);
+
+            // What was paid may have been sold since, unless it is a quest item.
+            bool isQuestItem = Items.First(row => row.UniqueIndex == item).QuestType == ItemQuestType.Quest;
+            if (perReplay == 0 && (lacking > 0 || !isQuestItem)) yield return $"needs {item}, which no open stage drops";
+            else if (lacking > 0) forItems += lacking / perReplay;
+        }
+
+        long accountExp = Again<PlayerLevelSpec>("PlayerExpSpec_Data").Take(cost.AccountLevel).Sum(level => (long)level.Exp);
+        double[] replays =
+        [
+            forItems,
+            (double)(cost.Gold - player.Gold) / best.RewardGold,
+            (double)(cost.HeroExp - player.HeroExp) / best.HeroExpReward,
+            (double)(accountExp - player.AccountExp) / best.PlayerExpReward,
+        ];
+        if (replays.Max() > ReplaysAllowed(quest)) yield return $"takes {Math.Ceiling(replays.Max())} replays";
+        if (TimeSpan.FromSeconds(cost.WaitSeconds) > WaitAllowed(quest)) yield return $"makes the player wait {cost.WaitSeconds / 60} minutes";
+    }
+
+    private bool IsOpen(RoadPlayer player, PubActingRequestSpec mission) => (mission.MissionType, mission.MissionTarget) switch
+    {
+        (PubRareRequestMissionType.Dungeon, string stage) => StageNumber(stage) <= player.OpenStages,
+        (PubRareRequestMissionType.Exploration, string spot) => int.Parse(spot, CultureInfo.InvariantCulture) <= player.OpenSpots,
+        (PubRareRequestMissionType.FloorReinforce or PubRareRequestMissionType.ReturnHero or PubRareRequestMissionType.UsePotion, _) => true,
+        (PubRareRequestMissionType.Alchemy, _) => player.Opened.Contains("AlchemyRoom"),
+        (PubRareRequestMissionType.PVP, _) => player.Opened.Contains("PvP"),
+        (PubRareRequestMissionType.Blacksmith, "Modify") => player.Opened.Contains("BlackSmith_Evo_Mod"),
+        (PubRareRequestMissionType.Training, "Reinforce") => player.Opened.Contains("TrainingRoom_Reinforce"),
+        (PubRareRequestMissionType.Training, "Training") => player.Opened.Contains("TrainingRoom_Trn"),
+        (PubRareRequestMissionType.Training, _) => player.Opened.Contains("TrainingRoom_Evo_Skl"),
+        _ => player.Opened.Contains(mission.MissionType.ToString()),
+    };
+
+    private PubActingRequestSpec? MissionOf(PubRequestSpec request) => request switch
+    {
+        { RequestType: PubRequestType.Acting } =>
+            Again<PubActingRequestSpec>("PubRequestSpec_TypeActing").First(row => row.UniqueID == request.RequestTypeActing),
+        MainQuestSpec { RequestType: PubRequestType.QuestItem } quest =>
+            Again<PubQuestItemRequestSpec>("PubRequestSpec_TypeQuestItem").First(row => row.UniqueID == quest.RequestTypeQuestItem),
+        _ => null,
+    };
+
+    private List<(int Item, int Count)> CollectedFor(PubRequestSpec request) => Amounts.Collected(
+        Again<PubCollectingRequestSpec>("PubRequestSpec_TypeCollecting").First(row => row.UniqueID == request.RequestTypeCollecting));
+
+    private bool AllDrop(RoadPlayer player, List<(int Item, int Count)> items) => items.TrueForAll(need => BestYield(player, need.Item) > 0);
+
+    /// <summary>What a replay of the best open stage brings of an item.</summary>
+    private double BestYield(RoadPlayer player, int item) => YieldOf(RoadStages.Take(player.OpenStages).Select(stage => stage.DropSetId))
+        .Where(drop => drop.Item == item).Select(drop => drop.Count).DefaultIfEmpty().Max();
+
+    /// <summary>From 1; a stage that is not on the road comes after all that are.</summary>
+    private int StageNumber(string name) => RoadStages.FindIndex(stage => stage.UniqueName == name) is >= 0 and int index ? index + 1 : int.MaxValue;
+
+    private void ClearUpTo(RoadPlayer player, int stageNumber)
+    {
+        for (; player.ClearedStages < stageNumber; player.ClearedStages++)
+        {
+            ScenarioDungeonStageSpec stage = RoadStages[player.ClearedStages];
+            player.Gold += stage.RewardGold;
+            player.HeroExp += stage.HeroExpReward;
+            player.AccountExp += stage.PlayerExpReward;
+        }
+    }
+
+    private void Open(RoadPlayer player, MainQuestSpec quest)
+    {
+        switch (quest.OpenContentType)
+        {
+            case MainQuestOpenContentType.Scenario: player.OpenStages = StageNumber(quest.OpenContentValue); break;
+            case MainQuestOpenContentType.Exploration: player.OpenSpots = int.Parse(quest.OpenContentValue, CultureInfo.InvariantCulture); break;
+            default: player.Opened.Add(quest.OpenContentValue); break;
+        }
+    }
+
+    private static void Spend(RoadPlayer player, QuestCost cost)
+    {
+        player.Gold = Math.Max(0, player.Gold - cost.Gold);
+        foreach ((int item, int count) in cost.Items) player.Items[item] = Math.Max(0, player.Items.GetValueOrDefault(item) - count);
+    }
+
+    private static void Reward(RoadPlayer player, MainQuestSpec quest)
+    {
+        player.Gold += quest.DefaultRewardGold;
+        player.Honor += quest.DefaultRewardHonorPoint;
+        player.AccountExp += quest.PlayerExp;
+        foreach ((int item, int count) in Amounts.Rewards(quest)) player.Items[item] = player.Items.GetValueOrDefault(item) + count;
+    }
+}

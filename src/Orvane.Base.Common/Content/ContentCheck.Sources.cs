@@ -1,0 +1,93 @@
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+using Orvane.Network.API.Definitions.Spec.CashShop;
+using Orvane.Network.API.Definitions.Spec.LuckyShop;
+
+namespace Orvane.Base.Common.Content;
+
+// Everything can be earned without the store, and an item's DropPlace names a place where it really is.
+public sealed partial class ContentCheck
+{
+    private CheckedTable<ExplorationSpec> Explorations => Again<ExplorationSpec>("ExplorationSpec_Data");
+
+    private CheckedTable<RestaurantSpec> Dishes => Again<RestaurantSpec>("RestaurantSpec_Data");
+
+    private CheckedTable<AlchemySpec> Potions => Again<AlchemySpec>("AlchemySpec_Data");
+
+    private CheckedTable<HeroEvolutionSpec> Evolutions => Again<HeroEvolutionSpec>("HeroEvolutionSpec_Data");
+
+    private CheckedTable<InnManagementSpec> FloorLevels => Again<InnManagementSpec>("InnManagementSpec_Data");
+
+    private CheckedTable<MainQuestSpec> MainQuests => Again<MainQuestSpec>("PubRequestSpec_Main");
+
+    private void CheckSources()
+    {
+        Dictionary<string, HashSet<int>> places = ItemsByPlace();
+        Items.Must(row => places.GetValueOrDefault(row.DropPlace ?? "")?.Contains(row.UniqueIndex) == true, "DropPlace tells the truth");
+
+        HashSet<int> repeatable = [.. places["Drop_Dungeons"], .. places["Drop_Daily"], .. places["Drop_Exploration"], .. places["Drop_Kitchen"]];
+        foreach (int material in MaterialsInUse().Except(repeatable))
+            problems.Add($"ItemGenSpec_BaseItem: {material} is needed, but no stage or exploration drops it");
+
+        HashSet<int> easy = DroppedBy(RoadStages.Select(row => row.DropSetId));
+        Evolutions.Must(row => row.EvolutionLevel != 1 || Amounts.Materials(row).All(need => easy.Contains(need.Item)),
+            "a first evolution needs only what easy stages drop");
+
+        HashSet<int> summoned =
+            [.. Again<GachaHeroSpec>("CashshopSpec_GachaHero").Where(row => row.NormalGachaFrequency_NA > 0).Select(row => row.HeroGachaID)];
+        HashSet<int> honored = Again<HonorGachaSpec>("HonorshopSpec_HonorGacha").Set(row => row.HeroGachaID);
+        Heroes.Must(row => !row.IsCollectable || row.EvolutionLevel > 0 || summoned.Contains(row.HeroGachaID) || honored.Contains(row.HonorGachaID),
+            "a hero can be drawn");
+    }
+
+    private Dictionary<string, HashSet<int>> ItemsByPlace()
+    {
+        HashSet<int> summoned =
+            [.. Again<GachaEquipSpec>("CashshopSpec_GachaEquip").Where(row => row.NormalGachaFrequency_NA > 0).Select(row => row.EquipGachaID)];
+        HashSet<int> boxed = Again<InfiniteShopGachaTypeSpec>("InfiniteShopSpec_GachaType").Set(row => row.ItemGachaID);
+        return new()
+        {
+            ["Drop_Dungeons"] = DroppedBy(ScenarioStages.Select(row => row.DropSetId)),
+            ["Drop_Daily"] = DroppedBy(Again<WeeklyDungeonStageSpec>("StageSpec_Weekly").Select(row => row.DropSetId)),
+            ["Drop_Exploration"] = DroppedBy(Explorations.Select(row => row.DropSetID)),
+            ["Drop_Forge"] = DroppedBy(Again<ItemCraftSpec>("ItemGenSpec_ItemCraftData").Select(row => row.DropSetID)),
+            ["Drop_Event"] = DroppedBy(
+            [
+                .. EventStages.Select(row => row.DropSetId),
+                .. Explorations.SelectMany(row => (int[])[row.CollaborationSummerDropSetID, row.CollaborationHalloweenDropSetID]),
+                .. Again<AdventQuestSpec>("AdventSpec_DungeonQuest").Select(row => row.DropSetId),
+            ]),
+            ["Drop_Kitchen"] = Dishes.Set(row => row.RewardItemIndex),
+            ["Drop_Alchemy"] = Potions.Set(row => row.RewardItemIndex),
+            ["Drop_Dismantle"] = Items.Set(row => row.DisassembleBonusItem),
+            ["Drop_Shop"] = Again<LuckyShopPackageSpec>("LuckyShopSpec_Package").Set(row => row.ItemIndex),
+            ["Drop_Quests"] = [.. MainQuests.SelectMany(Amounts.Rewards).Select(reward => reward.Item)],
+            ["Drop_Summon"] = ItemsWhere(row => summoned.Contains(row.EquipGachaID)),
+            ["Drop_Mimics"] = ItemsWhere(row => boxed.Contains(row.MimicGachaID)),
+            ["Drop_HonorArena"] = ItemsWhere(row => row.UserCreated),
+
+            // The server draws what lies in the trash from the items that say so.
+            ["Drop_Inn"] = ItemsWhere(row => row.DropPlace == "Drop_Inn"),
+        };
+
+        HashSet<int> ItemsWhere(Func<ItemGenBaseSpec, bool> fits) => [.. Items.Where(fits).Select(row => row.UniqueIndex)];
+    }
+
+    private IEnumerable<int> MaterialsInUse()
+    {
+        object[] recipes =
+        [
+            .. Dishes, .. Potions, .. Evolutions, .. Again<HeroReinforceSpec>("HeroReinforceSpec_Data"),
+            .. Again<ItemCraftSpec>("ItemGenSpec_ItemCraftData"), .. Again<ItemGenReinforceSpec>("ItemGenSpec_ItemReinforceData"),
+            .. Again<ItemGenModifySpec>("ItemGenSpec_ItemModifyData"),
+        ];
+        return recipes.SelectMany(Amounts.Materials)
+            .Concat(FloorLevels.SelectMany(Amounts.Of))
+            .Concat(Again<AdventBaseQuestSpec>("AdventSpec_QuestTypeBase").SelectMany(Amounts.Collected))
+            .Select(need => need.Item);
+    }
+
+    private HashSet<int> DroppedBy(IEnumerable<int> dropSetIds) => [.. YieldOf(dropSetIds).Select(drop => drop.Item)];
+
+    private IEnumerable<(int Item, double Count)> YieldOf(IEnumerable<int> dropSetIds) =>
+        DropSets.IntersectBy(dropSetIds, row => row.id).SelectMany(Amounts.Yield);
+}

@@ -1,0 +1,13 @@
+namespace Orvane.Base.Common.Content;
+
+/// <summary>What one way of doing a quest takes.</summary>
+internal sealed record QuestCost(List<(int Item, int Count)> Items)
+{
+    public long Gold { get; init; }
+
+    public long HeroExp { get; init; }
+
+    public int AccountLevel { get; init; }
+
+    public int WaitSeconds { get; init; }
+}
