@@ -40,6 +40,22 @@ internal static class Posing
 
     public static void Turn(this Pose pose, Bone bone, Vector3 degrees) => pose[(int)bone].Angles = new(degrees.X, -degrees.Y, -degrees.Z);
 
+    /// <summary>Lets the arm hang whose thing has been put away, as far as it was only carrying that.</summary>
+    public static void LowerArm(Pose pose, Bone thing)
+    {
+        Support support = Support.Of(pose);
+        if (thing == Bone.Main) Lower(Bone.ArmR, Bone.ForeR, -1, Arm.WithWeapon, support.RightCarries);
+        else Lower(Bone.ArmL, Bone.ForeL, 1, Arm.WithShield, support.LeftCarries);
+
+        void Lower(Bone upper, Bone lower, int side, Arm lifted, float part)
+        {
+            Arm hanging = Arm.Hanging;
+            Vector3 lift = new(lifted.Raise - hanging.Raise, side * (lifted.Turn - hanging.Turn), side * (lifted.Spread - hanging.Spread));
+            pose[(int)upper].Angles += part * lift;
+            pose[(int)lower].Angles.X += part * (lifted.Bend - hanging.Bend);
+        }
+    }
+
     /// <summary>What has no knees squashes or sinks, and everything lies down in its own way.</summary>
     private static Stance Adapt(Anatomy anatomy, Stance stance, float beat)
     {
@@ -86,7 +102,7 @@ internal static class Posing
         pose.Turn(Bone.Head, stance.Head);
         pose[(int)Bone.Eyes].Scale.Y = MathF.Max(Bones.ClosedEyes, 1 - stance.Shut);
         pose[(int)Bone.Mouth].Scale = new(1 + .1f * stance.Shout, 1 + 1.1f * stance.Shout, 1);
-        new Support(stance.Sit, stance.Lie, sunk, stance.Abed).Write(pose);
+        new Support(stance.Sit, stance.Lie, sunk, stance.Abed, stance.Left.Carries, stance.Right.Carries).Write(pose);
     }
 
     private static void Limbs(in Stance stance, Pose pose)

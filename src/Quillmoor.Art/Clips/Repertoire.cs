@@ -11,15 +11,14 @@ internal sealed partial class Repertoire
     public Repertoire(Manner manner)
     {
         this.manner = manner;
-        Arm hanging = new(4, 0, 14, 16);
         calm = new()
         {
-            Left = hanging,
-            Right = manner.IsArmed ? new(26, 34, 16, 52) : hanging,
+            Left = Arm.Hanging,
+            Right = manner.IsArmed ? Arm.WithWeapon : Arm.Hanging,
             Main = new(0, -88, 26),
             Off = new(0, manner.HasShield ? 22 : 48, 0)
         };
-        if (manner.Blow == Blow.Shoot || manner.HasShield) calm.Left = new(14, 24, 18, 44);
+        if (manner.Blow == Blow.Shoot || manner.HasShield) calm.Left = Arm.WithShield;
         ready = calm with
         {
             Torso = new(6, -12, 0),

@@ -4,7 +4,12 @@ using System.Runtime.InteropServices;
 namespace Quillmoor.Art.Clips;
 
 /// <summary>Degrees: lifted from hanging, turned from straight ahead to its own side, held off the body, bent at the elbow.</summary>
-internal record struct Arm(float Raise, float Turn = 0, float Spread = 0, float Bend = 0);
+/// <param name="Carries">1 for an arm that is lifted only to carry something, and would hang if that were put away.</param>
+internal record struct Arm(float Raise, float Turn = 0, float Spread = 0, float Bend = 0, float Carries = 0)
+{
+    public static readonly Arm Hanging = new(4, 0, 14, 16);
+    public static readonly Arm WithWeapon = new(26, 34, 16, 52, Carries: 1), WithShield = new(14, 24, 18, 44, Carries: 1);
+}
 
 /// <summary>Degrees: swung forward, bent at the knee, set out to its own side.</summary>
 internal record struct Leg(float Swing, float Bend = 0, float Spread = 0);

@@ -57,7 +57,8 @@ internal sealed class FigureModel
     /// <summary>Hangs what a hand has held on the back, whatever the arm does.</summary>
     public void Stow(Pose pose, Bone thing)
     {
-        Vector3 back = PivotOf(Bone.Back), place = thing == Bone.Main ? new(.14f, -.3f, -.16f) : new(0, -.2f, -.24f);
+        Vector3 back = PivotOf(Bone.Back), place = thing == Bone.Main ? new(.14f, -.3f, -.12f) : new(0, -.2f, -.16f);
+        Posing.LowerArm(pose, thing);
         pose[(int)thing].Shift = back + MeshKit.ToGame(place) - PivotOf(thing);
         pose.Turn(thing, thing == Bone.Main ? new(-8, 90, 44) : new(0, 180, -24));
     }

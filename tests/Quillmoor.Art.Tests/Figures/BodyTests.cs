@@ -84,7 +84,8 @@ public sealed class BodyTests : FigureTest
 
             body.FindObject("WeaponMesh_R")!.SetParent(body.FindObject("WeaponSwap_R"));
             player.Sample("Stand_01", 0);
-            Assert.True(player.BonePosition((int)Bone.Main).Z < -.25f, name);
+            Assert.True(player.BonePosition((int)Bone.Main).Z < -.2f, name);
+            Assert.InRange(player.CurrentPose()![(int)Bone.ForeR].Angles.X, -20, -12);
             body.DestroyNow();
         }
     }
