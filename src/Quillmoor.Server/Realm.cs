@@ -41,6 +41,8 @@ internal sealed class Realm
     public Progress Progress => field ??= new(this);
     public Runs Runs => field ??= new(this);
     public Purchases Purchases => field ??= new(this);
+    public Friendships Friendships => field ??= new(this);
+
     public Neighbours Neighbours => field ??= new(this);
 
     /// <summary>Held by whoever reads or changes anything here.</summary>

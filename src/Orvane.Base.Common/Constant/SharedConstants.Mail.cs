@@ -42,6 +42,8 @@ public partial class SharedConstants
     public const string MailType_FirstInstallEventRewardStamina = "MailType_FirstInstallEventRewardStamina";
     public const string MailType_FirstInstallEventRewardHero = "MailType_FirstInstallEventRewardHero";
     public const string MailType_FirstInstallEventRewardEquip = "MailType_FirstInstallEventRewardEquip";
+    public const string MailType_FriendRequest = "MailType_FriendRequest";
+    public const string MailType_FriendshipPoint = "MailType_FriendshipPoint";
     public const string MailType_InviteEventRewardGold = "MailType_InviteEventRewardGold";
     public const string MailType_InviteEventRewardGem = "MailType_InviteEventRewardGem";
     public const string MailType_InviteEventRewardMileage = "MailType_InviteEventRewardMileage";

@@ -80,7 +80,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
     }
 
     [Operation("/account/enquiryaccountbyid")]
-    public AccountEnquiryResult EnquiryAccount(long userId) => Profile(FindPlayer(userId));
+    public AccountEnquiryResult EnquiryAccount(long userId) => FindPlayer(userId).Profile();
 
     [Operation("/account/enquiryaccountbyname")]
     public AccountEnquiryResult EnquiryAccount(string name) =>
@@ -108,19 +108,5 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
         if (IsExistUserName(name)) throw new GameServerException(ServerFailureType.UserNameExist);
     }
 
-    private Player FindPlayer(long userId) => Realm.Neighbours.Contains(userId)
-        ? Realm.Neighbours.Visit(userId)
-        : Require.Present(Players.FindById(userId), ServerFailureType.InvalidUserID);
-
-    // Without the account id: it is all that somebody else would need to sign in.
-    private static AccountEnquiryResult Profile(Player player) => new()
-    {
-        AccountID = "",
-        UserID = player.UserId,
-        UserName = player.Account.name,
-        AccountLevel = player.Account.level,
-        LastLoginTime = player.Account.lastLoginTime,
-        Mascot = player.Account.AccountMascot,
-        BuildType = player.Visits.BuildType,
-    };
+    private Player FindPlayer(long userId) => Require.Present(Realm.Neighbours.FindAnybody(userId), ServerFailureType.InvalidUserID);
 }

@@ -44,6 +44,18 @@ internal sealed class Player(long userId, SaveBook book)
         static string Key(long id) => id.ToString(CultureInfo.InvariantCulture);
     }
 
+    /// <summary>What others may know. Not the account id: it is all that somebody else would need to sign in.</summary>
+    public AccountEnquiryResult Profile() => new()
+    {
+        AccountID = "",
+        UserID = UserId,
+        UserName = Account.name,
+        AccountLevel = Account.level,
+        LastLoginTime = Account.lastLoginTime,
+        Mascot = Account.AccountMascot,
+        BuildType = Visits.BuildType,
+    };
+
     /// <summary>The client reads every list, map and text of the account, also those that are newer than the saved game.</summary>
     public void FillEmptyMembers()
     {

@@ -38,6 +38,9 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
 
     public bool Contains(long userId) => Saved.Contains(userId);
 
+    /// <summary>A neighbour or a person; nobody if the account has been deleted.</summary>
+    public Player? FindAnybody(long userId) => Contains(userId) ? Visit(userId) : Players.FindById(userId);
+
     /// <summary>A neighbour as they are by now.</summary>
     public Player Visit(long userId)
     {
@@ -45,9 +48,16 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
         Neighbour neighbour = Saved[userId];
         double progress = Math.Min(1, neighbour.StartProgress + (int)(Clock.Now - neighbour.MovedIn).TotalDays / DaysToMastery);
         player.Account.level = 1 + (int)(progress * (Tables.PlayerLevels.MaxLevel - 1));
-        player.Account.lastLoginTime = Clock.NextMidnight.AddDays(-1);
+        player.Account.lastLoginTime = LastCall(userId);
         foreach (HeroInfo hero in player.Heroes) Grow(hero, progress);
         return player;
+    }
+
+    /// <summary>Each looks in once a day, at an hour of their own.</summary>
+    private UTCDateTime LastCall(long userId)
+    {
+        UTCDateTime today = Clock.NextMidnight.AddDays(-1) + TimeSpan.FromHours(userId % 23);
+        return today <= Clock.Now ? today : today.AddDays(-1);
     }
 
     private void MoveIn()

@@ -84,9 +84,7 @@ internal sealed class Wallet(Realm realm) : RealmPart(realm)
                 account.gem += by;
                 account.paidgem += by;
                 break;
-            case CostType.FriendshipPoint:
-                player.Friends.FriendShipPoint = Math.Min(player.Friends.FriendShipPoint + by, Tables.Constants.MaxFriendShipPoint);
-                break;
+            case CostType.FriendshipPoint: player.Friends.AddFriendShipPoint(by, Tables.Constants, Clock.Now); break;
             default: throw new GameServerException(ServerFailureType.InvalidCostType);
         }
     }

@@ -62,9 +62,8 @@ public sealed partial class AccountData
 
     public void AddFriendshipPoint(int amount)
     {
-        long sum = Math.Min(Sum(FriendshipPoint, amount), Constants.MaxFriendShipPoint);
-        if (FriendSyncronizer.FriendSystemData is not { } friends) return;
-        (friends.FriendShipPoint, friends.FriendShipPointTimeStamp) = (sum, TimeManager.Now);
+        long sum = Sum(FriendshipPoint, amount);
+        FriendSyncronizer.FriendSystemData?.AddFriendShipPoint((int)(sum - FriendshipPoint), Constants, TimeManager.Now);
     }
 
     public void UseGold(int cost)

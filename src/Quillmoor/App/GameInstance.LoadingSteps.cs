@@ -163,7 +163,7 @@ public sealed partial class GameInstance
     private void LoadFloors()
     {
         BlacksmithSpecManager = new(GameTables.Source);
-        LobbySpecManager = new();
+        LobbySpecManager = new(GameTables.Source);
         InnManagementSpecManager = new(GameTables.Load<InnManagementSpec>("InnManagementSpec_Data"));
         TrainingRoomSpecManager = new(GameTables.Load<TrainingRoomSpec>("TrainingRoomSpec_Data"));
         SkillLevelUpSpecManager = new(GameTables.Load<SkillLevelUpSpec>("HeroSpec_SkillLevelUp"));
