@@ -32,6 +32,8 @@ internal static unsafe class Gl
     /// <summary>The processor does the drawing.</summary>
     public static bool IsSoftware { get; private set; }
 
+    public static string Renderer { get; private set; } = "";
+
     /// <summary>Asks the driver for its functions; a window must be open.</summary>
     public static void Load()
     {
@@ -62,8 +64,8 @@ internal static unsafe class Gl
         texImage = (delegate* unmanaged<uint, int, uint, int, int, int, uint, uint, void*, void>)Find("glTexImage2D");
         flush = (delegate* unmanaged<void>)Find("glFlush");
         depthFunc = (delegate* unmanaged<uint, void>)Find("glDepthFunc");
-        string renderer = new(((delegate* unmanaged<uint, sbyte*>)Find("glGetString"))(RendererName));
-        IsSoftware = SoftwareRenderers.Any(renderer.Contains);
+        Renderer = new(((delegate* unmanaged<uint, sbyte*>)Find("glGetString"))(RendererName));
+        IsSoftware = SoftwareRenderers.Any(Renderer.Contains);
     }
 
     /// <summary>An empty texture that keeps blue first: only for these does Mesa's software renderer have its fast way with rectangles.</summary>

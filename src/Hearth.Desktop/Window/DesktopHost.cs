@@ -50,6 +50,8 @@ public sealed class DesktopHost : Host, IDisposable
 
     public override bool HasGraphicsCard => !Gl.IsSoftware;
 
+    public override string GraphicsDeviceName => Gl.Renderer;
+
     public override (int Width, int Height) WindowSize => (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
     public override unsafe string Clipboard

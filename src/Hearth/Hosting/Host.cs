@@ -19,6 +19,9 @@ public abstract class Host
 
     public virtual string DeviceName => Environment.MachineName;
 
+    /// <summary>What the driver calls the graphics device; empty without one.</summary>
+    public virtual string GraphicsDeviceName => "";
+
     /// <summary>False where the processor draws: fine detail costs too much there.</summary>
     public virtual bool HasGraphicsCard => false;
 

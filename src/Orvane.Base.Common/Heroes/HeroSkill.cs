@@ -28,6 +28,12 @@ public sealed class HeroSkill
 
     public List<PassiveSkillSpec?> PassiveSkills => [.. passiveSkills.Values];
 
+    /// <summary>The same rows without a copy, for what runs every frame.</summary>
+    public IReadOnlyList<SkillSpec?> ActiveSkillRows => activeSkills.Values;
+
+    /// <inheritdoc cref="ActiveSkillRows"/>
+    public IReadOnlyList<PassiveSkillSpec?> PassiveSkillRows => passiveSkills.Values;
+
     public SkillSpec? ActiveSkill(string skillName) => activeSkills[skillName];
 
     /// <summary>Null for a skill that the hero does not have.</summary>

@@ -8,14 +8,52 @@ public sealed class HeroSpecManager
     private readonly Dictionary<string, HeroSpec> byName = [];
     private readonly Dictionary<(int SetId, int EvolutionLevel), HeroSpec> evolutions = [];
     private readonly Random random;
+    private readonly Predicate<string>? isSkipped;
 
     /// <param name="isSkipped">Names that this edition leaves out of the collection.</param>
     public HeroSpecManager(
         ISpecLoader<HeroSpec> heroes, ISpecLoader<HeroPersonalitySpec> personalities, Random random, Predicate<string>? isSkipped = null)
     {
         this.random = random;
-        HeroList = heroes.GetAllSpecList();
+        this.isSkipped = isSkipped;
         PersonalityList = personalities.GetAllSpecList();
+        Reload(heroes);
+    }
+
+    public List<HeroSpec> HeroList { get; private set; } = [];
+
+    public List<HeroSpec> FriendList { get; private set; } = [];
+
+    public List<HeroSpec> CitizenList { get; private set; } = [];
+
+    public List<HeroSpec> NoblesseList { get; private set; } = [];
+
+    /// <summary>What the hero collection shows, by name and evolution.</summary>
+    public List<HeroSpec> CollectableHeroSpecs { get; private set; } = [];
+
+    /// <summary>The player's own figure.</summary>
+    public HeroSpec? UserSpec { get; private set; }
+
+    public List<HeroPersonalitySpec> PersonalityList { get; }
+
+    /// <summary>The step of an ascending list of running sums in which the value lies. It must lie in one between start and last.</summary>
+    public static int FindIndexOfProb(List<int> list, int val, int start, int last)
+    {
+        while (true)
+        {
+            int mid = start + (last - start) / 2;
+            if (val < list[mid]) last = mid - 1;
+            else if (val >= list[mid + 1]) start = mid + 1;
+            else return mid;
+        }
+    }
+
+    /// <summary>Takes the kinds from a table that has just been read; the personalities stay.</summary>
+    public void Reload(ISpecLoader<HeroSpec> heroes)
+    {
+        HeroList = heroes.GetAllSpecList();
+        byName.Clear();
+        evolutions.Clear();
         foreach (HeroSpec hero in HeroList)
         {
             hero.SkillSpecNames.AddRange(
@@ -34,22 +72,6 @@ public sealed class HeroSpecManager
                 .OrderBy(hero => hero.UiNameId, StringComparer.Ordinal).ThenBy(hero => hero.EvolutionLevel),
         ];
     }
-
-    public List<HeroSpec> HeroList { get; }
-
-    public List<HeroSpec> FriendList { get; }
-
-    public List<HeroSpec> CitizenList { get; }
-
-    public List<HeroSpec> NoblesseList { get; }
-
-    /// <summary>What the hero collection shows, by name and evolution.</summary>
-    public List<HeroSpec> CollectableHeroSpecs { get; }
-
-    /// <summary>The player's own figure.</summary>
-    public HeroSpec? UserSpec { get; }
-
-    public List<HeroPersonalitySpec> PersonalityList { get; }
 
     public HeroSpec FindByName(string uniqueName) =>
         byName.GetValueOrDefault(uniqueName) ?? throw new KeyNotFoundException("Failed to find HeroSpecName : " + uniqueName);

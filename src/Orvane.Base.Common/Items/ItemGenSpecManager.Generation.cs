@@ -37,6 +37,23 @@ public sealed partial class ItemGenSpecManager
         option.Frequency > 0 && option.CreatePlace == source
         && option.Rarity == item.Rarity && option.OptionType == item.OptionType && option.IsHonor == item.IsHonor)];
 
+    public ItemGenOptionSpec SelectRandomOptionSpec(ItemSourceType source, ItemGenBaseSpec baseSpec) =>
+        OptionPool(source, baseSpec) is [_, ..] pool
+            ? Draw(pool, option => option.Frequency)
+            : throw new InvalidOperationException($"Cannot select random option. source:{source}, target item base spec id:{baseSpec.UniqueIndex}");
+
+    public List<ItemGenOptionSpec> GetAvailableOptionsForModify(ItemInstance item) =>
+        OptionPool(ItemSourceType.Modify, item.BaseSpec!) is [_, ..] pool ? pool : throw new InvalidOperationException("No available option list.");
+
+    /// <summary>Runes count as the gear that does the same.</summary>
+    public static ItemOptionTargetType ConvertToOptionTargetType(ItemGenBaseSpec itemSpec) => itemSpec.ItemSubCategory switch
+    {
+        ItemSubCategory.Weapon or ItemSubCategory.AtkRune => ItemOptionTargetType.Weapon,
+        ItemSubCategory.Armor or ItemSubCategory.DefRune => ItemOptionTargetType.Armor,
+        ItemSubCategory.Accessory or ItemSubCategory.HpRune => ItemOptionTargetType.Accessory,
+        var other => throw new InvalidOperationException($"Invalid sub category[{other}]. Cannot convert to option target type."),
+    };
+
     public void SetOption(ItemInstance item, int index, ItemGenOptionSpec option)
     {
         item.Options[index] = option.UniqueIndex;

@@ -25,6 +25,7 @@ public sealed partial class ItemGenSpecManager
         foreach (ItemGenBaseSpec row in baseSpecs)
         {
             if (row.ItemCategory == ItemCategory.Invalid) throw new InvalidDataException($"Item {row.UniqueIndex} has no category");
+            if (!Enum.IsDefined(row.ItemSubCategory)) throw new InvalidDataException($"Item {row.UniqueIndex} has an unknown sub-category");
             baseSpecMap[row.UniqueIndex] = row;
         }
         rarityConfigs = Read<ItemGenRarityConfigSpec>("ItemGenSpec_RarityConfig");

@@ -9,7 +9,7 @@ public static partial class CommonCalculator
     public static float StatGrowthFactor(QuillmoorConstants constants, int heroCurrLevel, int maxLevel)
     {
         float progress = (float)(heroCurrLevel - constants.HeroMinLevel) / (maxLevel - constants.HeroMinLevel);
-        return (float)Math.Pow(progress, constants.HeroStatGrowthFactor);
+        return (float)Math.Pow(Math.Max(0, progress), constants.HeroStatGrowthFactor);
     }
 
     /// <summary>The main stat of an item. Whole base values stay whole; shares keep their fraction.</summary>

@@ -84,7 +84,7 @@ internal sealed class Roster(Realm realm) : RealmPart(realm)
         }
 
         void Add(ref int mastery, int ofKind) =>
-            mastery = CommonCalculator.MasteryPoint(Tables.Heroes, mastery < 0 ? ofKind : mastery, points, hero.UniqueName, type);
+            mastery = CommonCalculator.MasteryPoint(Tables.Heroes, HeroInfoStats.MasteryOrDefault(mastery, ofKind), points, hero.UniqueName, type);
     }
 
     private void RewardHighestLevel(Player player, HeroSpec spec)
@@ -92,6 +92,7 @@ internal sealed class Roster(Realm realm) : RealmPart(realm)
         AccountInfo account = player.Account;
         bool isFirst = !account.MaxLevelHeroSet.Contains(spec.UniqueName);
         if (isFirst) account.MaxLevelHeroSet.Add(spec.UniqueName);
+        if (MaxLevelRules.CountsForEvent(Tables.Calendar.EventsAt(Clock.Now), spec, Clock.Now)) account.HeroMaxLevelCount++;
         Mail.Send(player,
             isFirst ? SharedConstants.MailType_HeroFirstMaxLevelReward : SharedConstants.MailType_HeroRepeatedMaxLevelReward,
             Goods.Of(CostType.Gem, isFirst ? Tables.Constants.HeroFirstMaxLevelGemRewardCount : Tables.Constants.HeroRepeatedMaxLevelGemRewardCount));

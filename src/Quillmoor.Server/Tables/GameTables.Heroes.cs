@@ -9,4 +9,9 @@ internal sealed partial class GameTables
     public SkillSpecManager Skills => field ??= new(Read<SkillSpec>("SkillSpec_Data"));
 
     public PassiveSkillSpecManager PassiveSkills => field ??= new(Read<PassiveSkillSpec>("SkillSpec_PassiveSkill"));
+
+    /// <summary>Health, attack, mastery, battle power and all else, as the client shows them outside a fight.</summary>
+    /// <param name="bedroomBuff">The passive row of the bed whose buff the hero still has.</param>
+    public HeroStats StatsOf(HeroInfo hero, PassiveSkillSpec? bedroomBuff = null) =>
+        new HeroInfoStats(new(Constants, Heroes, Skills, PassiveSkills, Items), hero, bedroomBuff);
 }

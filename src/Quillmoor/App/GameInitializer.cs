@@ -62,7 +62,7 @@ public sealed partial class GameInitializer : SceneComponent
     public void RegisterInitialTimerEvents()
     {
         InnHeroCountManager heroes = Game.InnHeroCountManager;
-        Game.InGameTimeEventManager.RegisterPermanentEvent(heroes.CheckInterval, heroes.CheckInterval, heroes.OnTimeEvent);
+        Game.InGameTimeEventManager.RegisterPermanentEvent(heroes.CheckInterval, heroes.CheckInterval, heroes.InGameTimeEventCallBack);
     }
 
     public void OpenScenarioStages(AccountInfo info) => OpenStages(StageType.Scenario, info.ClearedScenarioDungeonStageNames);
@@ -90,6 +90,7 @@ public sealed partial class GameInitializer : SceneComponent
         yield return Wait.For(StartLoading(info));
         yield return Wait.For(BuildLevels());
         yield return Wait.For(LoadFeatures(info));
+        yield return Wait.For(Game.GlobalObjects.InnVisitors.PlaceFirstCitizens());
         yield return Wait.For(OpenTheInn(info));
         yield return Wait.For(Game.GlobalEffectSoundManager.WaitInitialization());
         FinishLoading(info);
@@ -241,6 +242,7 @@ public sealed partial class GameInitializer : SceneComponent
         Game.InnHeroCountManager.AdjustMaxInnHeroesCount(Game.PlayerData.AccountData.AccountLevel);
         Game.TutorialManager.Init();
         TutorialManager.ActivateTutorialObjectAndStart(info.CurrentTutorialName, null);
+        Game.GlobalObjects.InnVisitors.Open();
         MenuItemNewIconControlProcedure.Init();
         Loading.AddCurrentLoadingValue(1);
         if (string.IsNullOrEmpty(info.CurrentTutorialName)) Game.PlayerData.MainQuestDataManager.CheckNewMainQuest();

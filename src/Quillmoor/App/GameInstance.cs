@@ -98,13 +98,17 @@ public sealed partial class GameInstance : SceneComponent
     /// <summary>A number between the two, in steps of a hundredth.</summary>
     public float GetRandomScale(float min, float max) => RandomGenerator.Next((int)(min * 100), (int)(max * 100) + 1) / 100f;
 
-    [Awaits("Heroes")]
-    public void CreateUserActor() { }
+    public void CreateUserActor() => User = PlayerData.HeroManager.CreateHeroDataWithActor(
+        HeroSpec.UserSpec!.UniqueName, ClientConstants.GenerateTempID(), level: 1,
+        explorationPoint: 0, blacksmithPoint: 0, cookPoint: 0, alchemyPoint: 0, buildPoint: 0);
 
-    [Awaits("Heroes")]
+    /// <summary>The avatar's body is never seen: it lends its skill to the player's finger.</summary>
     public IEnumerator<Wait> WaitForUserActorCreationAndFinalizeStatus()
     {
-        yield break;
+        yield return Wait.For(PlayerData.HeroManager.WaitForActorCreationgDone(User));
+        if (User?.Actor is not { } body) yield break;
+        body.Owner.SetParent(Owner, Keep.World);
+        body.SetCurrentSkillSpec(User.FindMainAttackSkill());
     }
 
     protected override void EachFrame()

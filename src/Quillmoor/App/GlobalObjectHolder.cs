@@ -10,6 +10,7 @@ public sealed class GlobalObjectHolder : SceneComponent
     public TimeScaleController TimeScaler;
     public HeroSpawnManager HeroSpawnManager;
     public InnCitizenCountManager InnCitizenCountManager;
+    public InnVisitors InnVisitors;
     public BedManager BedManager;
     public InGameTimeEventManager InGameTimeEventManager;
     public RealTimeEventManager RealTimeEventManager;
@@ -79,7 +80,6 @@ public sealed class GlobalObjectHolder : SceneComponent
         InGameTimeEventManager?.Init();
         RealTimeEventManager?.Init();
         InnHeroCountManager?.Init();
-        InnCitizenCountManager?.Init();
         CameraManager?.Init();
         PathFinderManager?.Init();
         SettingHolder?.LoadLocalSetting();

@@ -42,6 +42,7 @@ public static class MainScene
         (all.HeroSpawnManager = new()),
         (all.InnHeroCountManager = new()),
         (all.InnCitizenCountManager = new()),
+        (all.InnVisitors = new()),
         (all.BedManager = new()),
         (all.InnCustomizingPresentationManager = new()),
         (all.GachaPresentationManager = new()),

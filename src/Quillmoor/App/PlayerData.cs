@@ -6,7 +6,7 @@ public sealed class PlayerData(SceneObject root)
     public AccountData AccountData { get; } = new();
     public ItemInventoryData InventoryData { get; } = new();
     public LevelDataManager LevelManager { get; } = new SceneObject("LevelDataManager", root).Add<LevelDataManager>();
-    public HeroDataManager HeroManager { get; } = new();
+    public HeroDataManager HeroManager { get; } = HeroDataManager.Create();
     public PartyDataManager PartyManager { get; } = new();
     public StageDataManager StageManager { get; } = new();
     public InnCustomManager InnCustomManager { get; } = new();

@@ -7,4 +7,7 @@ public sealed class AggroPointControl(HeroActor actor)
     public HeroActor Actor { get; } = actor;
 
     public void Clear() { }
+
+    /// <summary>Forgets a foe that has left the fight alive.</summary>
+    public void Remove(HeroActor foe) { }
 }

@@ -7,4 +7,8 @@ public sealed class CombatHeadEvent(Actor actor) : HeadEvent(actor)
     public void MoveInToLevel() { }
 
     public void MoveOutFromLevel() { }
+
+    public void MoveInToDungeon() { }
+
+    public void MoveOutFromDungeon() { }
 }

@@ -1,4 +1,7 @@
 namespace Quillmoor;
 
 [Awaits("Dungeons")]
-public sealed class PartyDataManager;
+public sealed class PartyDataManager
+{
+    public PartyData? FindByID(long instanceID) => null;
+}

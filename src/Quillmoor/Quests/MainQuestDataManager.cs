@@ -3,6 +3,9 @@ namespace Quillmoor;
 [Awaits("Quests")]
 public sealed class MainQuestDataManager
 {
+    /// <summary>The id of the current quest.</summary>
+    public int CurrQuestIndex { get; private set; }
+
     public void LoadFromServer(AccountInfo info) { }
 
     public void CheckNewMainQuest() { }

@@ -116,6 +116,17 @@ public sealed partial class PlayedGame : IDisposable
         Until(() => GameInitializer.IsInitialized);
     }
 
+    /// <summary>Takes guests and staff away and lets nobody in, for tests that they would disturb.</summary>
+    public static void EmptyTheInn()
+    {
+        GameInstance game = GameInstance.Instance;
+        game.InnHeroCountManager.StopManager();
+        Until(() => !game.PlayerData.HeroManager.IsCreatingAnyActor);
+        List<HeroData> present = [];
+        game.PlayerData.LevelManager.ForEachLevelData(level => level.ForEachActor(body => present.Add(body.HeroData)));
+        present.ForEach(HeroProcedure.RemoveHeroActorOnly);
+    }
+
     public static void OpenSettings() => UiWinSettingPopup.Create();
 
     public static T Window<T>() where T : UiWindow =>

@@ -20,6 +20,7 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
             game.AllowDrift();
             game.StartOn("phone");
             PlayedGame.EnterAsGuest("Marigold");
+            PlayedGame.EmptyTheInn();
         }
 
         public PlayedGame Game => game;

@@ -79,4 +79,6 @@ public static class EffectProcedure
     public static void CreateFusionTeleportEffect(LevelActor level, Vector3 position) { }
 
     public static void CreateGenuineFusionTeleportEffect(LevelActor level, Vector3 position) { }
+
+    public static void CreatePcChangeEffect(LevelActor level, Vector3 position) { }
 }

@@ -67,7 +67,7 @@ public sealed partial class HeroActor
     {
         AmIAlive = true;
         isKilled = false;
-        HeroProcedure.ModifyCurrentHP(HeroData, (int)HeroData.Parameters.MaxHP);
+        HeroProcedure.ModifyCurrentHP(HeroData, (int)HeroData.Parameters.MaxHP(heroOnly: false));
     }
 
     private void StandInPlaceOfRelic()

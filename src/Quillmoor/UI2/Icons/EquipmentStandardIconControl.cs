@@ -49,18 +49,14 @@ public sealed class EquipmentStandardIconControl : ItemStandardIconControl
 
     public void ShowInnerGrade(ItemInnerGrade grade)
     {
-        (string name, int width, int height) = grade switch
-        {
-            ItemInnerGrade.Grade1 => ("d", 17, 17),
-            ItemInnerGrade.Grade2 => ("c", 17, 17),
-            ItemInnerGrade.Grade3 => ("b", 17, 17),
-            ItemInnerGrade.Grade4 => ("a", 17, 17),
-            ItemInnerGrade.Grade5 => ("s", 20, 22),
-            ItemInnerGrade.Grade6 => ("sr", 30, 22),
-            _ => ("q", 17, 17),
-        };
         ItemInnerGradeArea.Active = true;
-        (ItemInnerGradeSprite.SpriteName, ItemInnerGradeSprite.Width, ItemInnerGradeSprite.Height) = ("ui_img_grade_" + name, width, height);
+        ItemInnerGradeSprite.SpriteName = EquipmentInnerGradeSpriteNameProcedure.GetInnerGradeSpriteName(grade);
+        (ItemInnerGradeSprite.Width, ItemInnerGradeSprite.Height) = grade switch
+        {
+            ItemInnerGrade.Grade5 => (20, 22),
+            ItemInnerGrade.Grade6 => (30, 22),
+            _ => (17, 17),
+        };
         if (grade == ItemInnerGrade.Grade6) BaseIcon.Prism.Show();
         else BaseIcon.Prism.Hide();
     }

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Game room")]
+public sealed class GameMachine
+{
+    public GameRoom_01_Actor Gameroom { get; set; }
+}

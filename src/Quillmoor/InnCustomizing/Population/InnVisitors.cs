@@ -1,0 +1,103 @@
+namespace Quillmoor;
+
+/// <summary>
+/// Keeps the house from looking empty. When the inn opens, some townsfolk are there already and the first heroes hurry in;
+/// later a citizen takes the place of each one who leaves.
+/// </summary>
+public sealed class InnVisitors : SceneComponent
+{
+    private const int MostCitizens = 6, FloorsWithoutGuests = 1;
+    private const float OpeningArrivalsApartInS = .8f;
+
+    /// <summary>Also those on their way out, whom the queue has dropped.</summary>
+    private readonly List<HeroData> citizens = [];
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static InnCitizenCountManager Citizens => Game.InnCitizenCountManager;
+
+    private static bool IsOpenToGuests => !Game.TutorialManager.IsPlayingTutorial;
+
+    /// <summary>One for each floor that takes guests.</summary>
+    private static int WantedCitizens => Math.Min(MostCitizens, Game.PlayerData.LevelManager.InnLevelCount - FloorsWithoutGuests);
+
+    /// <summary>Behind the loading screen, so that nobody is seen to appear.</summary>
+    public IEnumerator<Wait> PlaceFirstCitizens()
+    {
+        List<FrameTask> placing = [];
+        List<LevelData> floors = Game.PlayerData.LevelManager.GetLevelsThatCanBeEnteredFromInventory();
+        floors.Sort(static (a, b) => a.Floor.CompareTo(b.Floor));
+        for (int i = 0; i < WantedCitizens && floors.Count > 0; i++)
+            if (CreateCitizen() is { } citizen) placing.Add(Run(Game.HeroSpawnManager.SpawnCitizenOnInit(floors[i % floors.Count], citizen)));
+        foreach (FrameTask task in placing) yield return Wait.ForOutcome(task);
+
+        // Or they would all leave together.
+        foreach (HeroData citizen in citizens) citizen.InnWanderingTimeQuantum *= Game.RandomGenerator.NextSingle();
+    }
+
+    public void Open()
+    {
+        Game.InGameTimeEventManager.RegisterPermanentEvent(Citizens.CheckInterval, Citizens.CheckInterval, ExchangeCitizens);
+        Run(LetFirstHeroesIn());
+    }
+
+    /// <summary>Up to half of all that fit; the rest come at the usual pace.</summary>
+    private static IEnumerator<Wait> LetFirstHeroesIn()
+    {
+        InnHeroCountManager heroes = Game.InnHeroCountManager;
+        for (int i = 0; i < heroes.MaxInnHeroesCount / 2 && heroes.HasRoom && IsOpenToGuests; i++)
+        {
+            if (heroes.AddHeroFromHired() is not { } arrival) yield break;
+            yield return Wait.ForOutcome(arrival);
+            yield return Wait.Seconds(OpeningArrivalsApartInS);
+        }
+    }
+
+    private void ExchangeCitizens()
+    {
+        if (!IsOpenToGuests) return;
+        for (int i = citizens.Count - 1; i >= 0; i--)
+        {
+            HeroData citizen = citizens[i];
+            if (citizen.Actor.Exists()) Age(citizen);
+            else if (!Game.PlayerData.HeroManager.IsCreatingActor(citizen)) Forget(citizen);
+        }
+
+        if (citizens.Count >= WantedCitizens || !Game.InnHeroCountManager.IsAdmitting) return;
+        if (HeroSpawnManager.SelectRandomFloor() is { } floor && CreateCitizen() is { } newcomer) Run(WalkIn(newcomer, floor));
+    }
+
+    private static void Age(HeroData citizen)
+    {
+        if (!Citizens.InnWanderingCitizens.Contains(citizen)) return;
+        citizen.InnWanderingTimeQuantum -= Citizens.CheckInterval;
+        if (citizen.InnWanderingTimeQuantum > 0) return;
+        Citizens.RemoveHeroFromQueue(citizen);
+        citizen.Actor!.Tactics.SetPreemptiveTactics(InnHeroCountManager.LeavingTactics);
+    }
+
+    private static IEnumerator<Wait> WalkIn(HeroData citizen, LevelData floor)
+    {
+        HeroSpawnManager spawner = Game.HeroSpawnManager;
+        yield return Wait.For(spawner.SpawnHero(citizen, floor, enterOnInit: true, HeroSpawnManager.SelectRandomDoor(), ActorFoeType.Citizen));
+        if (citizen.Actor is not null) spawner.AddHeroOrCitizenToProperQueue(citizen);
+    }
+
+    private void Forget(HeroData citizen)
+    {
+        citizens.Remove(citizen);
+        HeroProcedure.RemoveHeroActorOnly(citizen);
+        Game.HeroSpawnManager.RemoveImmediately(citizen);
+    }
+
+    /// <summary>Of a kind that is not in the inn yet.</summary>
+    private HeroData? CreateCitizen()
+    {
+        List<HeroSpec> kinds = Game.HeroSpec.CitizenList.FindAll(kind => !citizens.Exists(citizen => citizen.HeroSpec.ActorName == kind.ActorName));
+        if (kinds.Count == 0) return null;
+        HeroSpec drawn = kinds[Game.RandomGenerator.Next() % kinds.Count];
+        HeroData newcomer = Game.PlayerData.HeroManager.CreateHeroDataWithoutActor(drawn.UniqueName, ClientConstants.GenerateTempID(), level: 1);
+        citizens.Add(newcomer);
+        return newcomer;
+    }
+}
