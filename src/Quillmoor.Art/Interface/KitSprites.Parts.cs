@@ -181,11 +181,19 @@ public static partial class KitSprites
         brush.Line(4, 4, 72, 32, 16, 0xFFE2B0, 1.5f, .35f);
     }
 
-    /// <summary>The tip stands in the part that keeps its width.</summary>
     private static void Bubble(Brush brush)
     {
-        using SKPath all = Shapes.Svg("M18 3L46 3Q61 3 61 18L61 32Q61 47 46 47L35 47L27 57L21 47L18 47Q3 47 3 32L3 18Q3 3 18 3Z");
+        using SKPath all = Shapes.Svg("M18 3L46 3Q61 3 61 18L61 30Q61 45 46 45L18 45Q3 45 3 30L3 18Q3 3 18 3Z");
         brush.Shape(all, Palette.White, Palette.Paper, 3);
+    }
+
+    /// <summary>Hangs from the middle of a bubble's last line, and opens the bubble's edge where it crosses that.</summary>
+    private static void BubbleTail(Brush brush)
+    {
+        using SKPath tip = Shapes.Svg("M5 22L19 22L12 33Z");
+        brush.Shape(tip, Palette.Paper, Palette.Paper, 3);
+        brush.Block(1, 16, 22, 5, 0, Palette.Paper);
+        brush.Block(6, 20, 12, 3, 0, Palette.Paper);
     }
 
     private static void Shade(Brush brush) => brush.Shadow(24, 24, 48, 48, 18, 9);

@@ -27,6 +27,7 @@ public sealed class GlobalObjectHolder : SceneComponent
     public ActorControl ActorController;
     public DelayedTaskManager DelayedTaskManager;
     public OutlineManager OutlineManager;
+    public HeadEventManager HeadEventManager;
     public CameraManager CameraManager;
     public PathFinderManager PathFinderManager;
     public SoundControl SoundControl;

@@ -39,6 +39,7 @@ public static class MainScene
         (all.PathFinderManager = new()),
         (all.ActorController = new()),
         (all.OutlineManager = new()),
+        (all.HeadEventManager = new()),
         (all.HeroSpawnManager = new()),
         (all.InnHeroCountManager = new()),
         (all.InnCitizenCountManager = new()),

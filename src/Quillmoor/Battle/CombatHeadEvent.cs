@@ -11,4 +11,12 @@ public sealed class CombatHeadEvent(Actor actor) : HeadEvent(actor)
     public void MoveInToDungeon() { }
 
     public void MoveOutFromDungeon() { }
+
+    public void ClearAll() { }
+
+    public override void CheckShowingStatusOfAll() { }
+
+    public override void TurnOnHeadEvent() { }
+
+    public override void TurnOffHeadEvent() { }
 }

@@ -4,4 +4,6 @@ namespace Quillmoor;
 public sealed class AlchemyDataManager
 {
     public void LoadFromServer(AccountInfo info) { }
+
+    public bool IsBoostable() => false;
 }

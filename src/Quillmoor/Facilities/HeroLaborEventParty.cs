@@ -1,4 +1,7 @@
 namespace Quillmoor;
 
 [Awaits("Facilities")]
-public sealed class HeroLaborEventParty;
+public sealed class HeroLaborEventParty
+{
+    public HeroLaborEventType Type { get; set; }
+}

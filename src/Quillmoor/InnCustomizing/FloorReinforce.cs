@@ -4,4 +4,6 @@ namespace Quillmoor;
 public sealed class FloorReinforce
 {
     public void MakeHeroesWork() { }
+
+    public static bool IsBoostable() => false;
 }

@@ -18,4 +18,7 @@ public sealed class EmergencyRequestController : SceneComponent
 
     /// <summary>Counts one step of the request.</summary>
     public void IncreaseProgress() { }
+
+    /// <summary>Whether the running request is a playing one whose mission is to clear trash away.</summary>
+    public bool NeedsTapOnTrash() => false;
 }

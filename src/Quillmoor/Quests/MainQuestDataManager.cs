@@ -12,4 +12,7 @@ public sealed class MainQuestDataManager
 
     /// <summary>Whether the started main quest is a playing request that still lacks taps on this thing.</summary>
     public bool NeedsTapOn(string targetName) => false;
+
+    /// <summary>Whether the started main quest is a playing request that still lacks taps on heroes.</summary>
+    public bool NeedsTapOnHero() => false;
 }

@@ -6,4 +6,7 @@ public sealed class PubRequestDataManager
     public void LoadFromServer(AccountInfo info) { }
 
     public void SetNewIcon() { }
+
+    /// <summary>Whether the current emergency request still lacks taps on heroes.</summary>
+    public bool NeedsTapOnHero() => false;
 }

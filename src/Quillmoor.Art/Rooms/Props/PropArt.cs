@@ -70,6 +70,7 @@ public static class PropArt
         ClipPlayer player = new() { Skeleton = model.Skeleton };
         foreach (Clip clip in model.Clips) player.Add(clip);
         (Vector3 lowest, Vector3 highest) = (model.Mesh.Lowest, model.Mesh.Highest);
+        Vector3 toss = model.Kind == PropKind.Find ? Vector3.UnitZ * PropClips.Toss : default;
         return new(name)
         {
             player,
@@ -81,7 +82,7 @@ public static class PropArt
             },
             new SceneObject("HitBox_PropActor")
             {
-                new BoxCollider { Center = (lowest + highest) / 2, Size = Vector3.Max(highest - lowest, new(SmallestTouch)) },
+                new BoxCollider { Center = (lowest + highest + toss) / 2, Size = Vector3.Max(highest - lowest, new(SmallestTouch)) + toss },
             },
         };
     }

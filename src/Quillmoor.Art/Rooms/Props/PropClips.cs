@@ -24,6 +24,11 @@ internal static class PropClips
 {
     public const string GateEvent = "PropActorAction_AnimationEvent_01";
 
+    /// <summary>What is dropped lands this far towards the viewer, or the feet of whoever dropped it would hide it.</summary>
+    public const float Toss = .8f;
+
+    private static readonly Shape FromHand = Falling(1);
+
     private delegate void Shape(float u, ref BonePose whole, ref BonePose part);
 
     public static Clip[] Of(PropKind kind) =>
@@ -45,7 +50,7 @@ internal static class PropClips
             _ => Make("End_01", .3f, (u, ref whole, ref _) => whole.Scale = new(Pop(1 - u))),
         },
         Make("BattleCry_01", 1.4f, Cheer),
-        Make("Drop_01", .7f, Falling(1)),
+        Make("Drop_01", .7f, Tossed),
         Make("Hit_01", .45f, Collected),
     ];
 
@@ -83,9 +88,18 @@ internal static class PropClips
         whole.Scale = new(1 + squash * .6f, 1 - squash, 1 + squash * .6f);
     };
 
-    private static void Collected(float u, ref BonePose whole, ref BonePose part) =>
-        (whole.Shift.Y, whole.Angles.Y, whole.Scale) =
-            (1.1f * Smooth(MathF.Min(1, u * 1.3f)), 540 * u, new((1 + 1.6f * u) * MathF.Max(.001f, 1 - u * u)));
+    private static void Tossed(float u, ref BonePose whole, ref BonePose part)
+    {
+        FromHand(u, ref whole, ref part);
+        whole.Shift.Z = Toss * Smooth(u);
+    }
+
+    private static void Collected(float u, ref BonePose whole, ref BonePose part)
+    {
+        whole.Shift = new(0, 1.1f * Smooth(MathF.Min(1, u * 1.3f)), Toss);
+        whole.Angles.Y = 540 * u;
+        whole.Scale = new((1 + 1.6f * u) * MathF.Max(.001f, 1 - u * u));
+    }
 
     private static void ChestOpens(float u, ref BonePose whole, ref BonePose lid)
     {

@@ -16,6 +16,17 @@ public class ActorMoveControl : SceneComponent
     public bool isSitMoveActivated;
     public bool isStandUpFromChairMoveActivated;
 
+    /// <summary>Degrees from 0 to 360: 0 faces +z, 90 faces +x.</summary>
+    public static float CalculateTargetAngle(Vector3 targetPos, Vector3 curPos)
+    {
+        Vector3 way = targetPos - curPos;
+        if (Maths.Same(way, default)) return 0;
+
+        // Not an arc cosine: near the z axis that is too coarse to tell when a turn is finished.
+        float angle = float.RadiansToDegrees(MathF.Atan2(new Vector2(way.X, way.Y).Length(), way.Z));
+        return way.X < 0 ? 360 - angle : angle;
+    }
+
     public void Init()
     {
         isFlyActivated = false;
@@ -64,5 +75,32 @@ public class ActorMoveControl : SceneComponent
         Vector3 last = targetPosition;
         foreach (Vector3 waypoint in pathStack) last = waypoint;
         return last;
+    }
+
+    /// <summary>The shorter way round; negative to the left.</summary>
+    protected float DegreesTo(Vector3 point)
+    {
+        float diff = CalculateTargetAngle(point, Owner.Position) - Owner.Angles.Y;
+        return MathF.Abs(diff) > 180 ? diff - MathF.CopySign(360, diff) : diff;
+    }
+
+    /// <summary>Over the grid of the actor's level; straight, where there is none.</summary>
+    protected PathFinderTicket? PlanPath(Actor actor, Vector3 pos, PathFinderTicket? ticket)
+    {
+        pathStack.Clear();
+        if (actor.ContainingLevel?.LvRendering?.BoxConnector.PropMatrix is not { } grid)
+        {
+            SetDirectTargetPosition(pos);
+            return null;
+        }
+
+        if (grid.FindPath(pathStack, actor.Position, pos, ticket) is { } waiting)
+        {
+            Stop();
+            return waiting;
+        }
+
+        if (IsPathEnded()) LoggerQM.Error("Still Zero Stack size;;");
+        return null;
     }
 }

@@ -9,12 +9,11 @@ public sealed class CommonEffectManager
     public IEnumerator<Wait> LoadEffects()
     {
         loadDone = false;
-
-        // All at once: each is a few bytes, and one after the other they would hold the start up by a frame apiece.
-        FrameTask[] loads = [.. CommonEffectNames.CommonEffects.Select(name => GameInstance.Instance.Run(effectLoader.LoadEffect(name)))];
-        foreach (FrameTask load in loads) yield return Wait.ForOutcome(load);
+        yield return Wait.For(LoadFromEffectNameList());
         loadDone = true;
     }
+
+    public IEnumerator<Wait> LoadFromEffectNameList() => effectLoader.LoadEffects(GameInstance.Instance, CommonEffectNames.CommonEffects);
 
     public IEnumerator<Wait> WaitLoadDone()
     {
@@ -22,4 +21,6 @@ public sealed class CommonEffectManager
     }
 
     public SceneObject? GetEffect(string pathName) => effectLoader.GetEffect(pathName);
+
+    public Func<SceneObject>? GetEffectBaseSource(string pathName) => effectLoader.GetEffectBaseSource(pathName);
 }

@@ -19,6 +19,14 @@ public sealed class EffectLoader
         if (loaded.Asset is Func<SceneObject> template && !effectResourceList.TryAdd(pathName, template)) Prefabs.UnloadPrefab(name);
     }
 
+    /// <summary>All at once: each is a few bytes, and one after the other they would hold their owner up by a frame apiece.</summary>
+    /// <param name="runner">The loads end with it.</param>
+    public IEnumerator<Wait> LoadEffects(SceneComponent runner, IEnumerable<string?> pathNames)
+    {
+        FrameTask[] loads = [.. pathNames.Distinct().Select(name => runner.RunPausing(LoadEffect(name)))];
+        foreach (FrameTask load in loads) yield return Wait.ForOutcome(load);
+    }
+
     /// <summary>A new instance without a parent; null for an effect that was not loaded.</summary>
     public SceneObject? GetEffect(string pathName)
     {
@@ -27,9 +35,22 @@ public sealed class EffectLoader
         return null;
     }
 
+    /// <summary>The same, but one that was parked in the <see cref="EffectCache"/> is used again.</summary>
+    public SceneObject? GetCachedEffect(string pathName) =>
+        GetEffectBaseSource(pathName) is { } template ? GameInstance.Instance.EffectCache.GetNewInstance(pathName, template) : null;
+
+    /// <summary>The template itself, for <see cref="Scene.Build"/>.</summary>
+    public Func<SceneObject>? GetEffectBaseSource(string pathName)
+    {
+        if (effectResourceList.TryGetValue(pathName, out Func<SceneObject>? template)) return template;
+        LoggerQM.Log("Failed to find EffectLoader.GetEffectBaseSource:" + pathName);
+        return null;
+    }
+
     public void UnloadEffects()
     {
-        foreach (string pathName in effectResourceList.Keys) Prefabs.UnloadPrefab(GetPrefabName(pathName));
+        if (GameInstance.Exists)
+            foreach (string pathName in effectResourceList.Keys) Prefabs.UnloadPrefab(GetPrefabName(pathName));
         effectResourceList.Clear();
     }
 }

@@ -1,11 +1,29 @@
 namespace Quillmoor;
 
-/// <summary>Makes and places effects; each ends by itself. Those of bodies and levels come with their subjects.</summary>
-[Awaits("Actors")]
-public static class EffectProcedure
+/// <summary>
+/// Makes and places effects. One that plays once ends by itself, a loop with its parent or by its maker. One that its source has not loaded
+/// shows nothing and gives null.
+/// </summary>
+public static partial class EffectProcedure
 {
+    private const float RevealHeight = 1.5f, QuarterTurnBack = -90;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static void CreateDisappearEffect(Vector3 position) =>
+        InWorld(Game.CommonEffectManager.GetEffect(CommonEffectNames.RevealTeleport_01), position + Vector3.UnitY * RevealHeight, Keep.Scale)
+            ?.Turn(Vector3.UnitX, QuarterTurnBack);
+
+    public static void CreateRevealEffect(Vector3 position) => CreateDisappearEffect(position);
+
+    public static void CreateHeroGachaGrade5Effect(Vector3 position, SceneObject parent) =>
+        OverInterface(Game.CommonEffectManager.GetEffect(CommonEffectNames.UIGachaGrade_05), position)?.SetParent(parent, Keep.World);
+
+    public static void CreateHeroGachaGrade6Effect(Vector3 position, SceneObject parent) =>
+        OverInterface(Game.CommonEffectManager.GetEffect(CommonEffectNames.UIGachaGrade_06), position)?.SetParent(parent, Keep.World);
+
     public static void CreateLevelUpEffect(Vector3 position) =>
-        ShowOverInterface(GameInstance.Instance.CommonEffectManager.GetEffect(CommonEffectNames.UIInnLevelUp_01), position);
+        OverInterface(Game.CommonEffectManager.GetEffect(CommonEffectNames.UIInnLevelUp_01), position);
 
     public static void CreateTouchEffect(Vector3 position)
     {
@@ -14,71 +32,26 @@ public static class EffectProcedure
     }
 
     public static SceneObject? CreateTouchTrailEffect(Vector3 position) =>
-        ShowOverInterface(CommonProcedure.CreateInstance("Effects/fx_touch_trail/fx_touch_trail"), position);
+        OverInterface(CommonProcedure.CreateInstance("Effects/fx_touch_trail/fx_touch_trail"), position);
 
-    /// <summary>Floats over the middle of a stage, and is drawn when that is.</summary>
-    public static SceneObject? CreateDungeonDustEffect(LevelActor level)
-    {
-        if (level.EffectManager.GetEffect(LevelActorEffectNames.DungeonDust_01) is not { } dust) return null;
-        CommonProcedure.SetParent(level.BoxConnector.StageCenter ?? level.Owner, dust);
-        level.AddRenderedProp(dust);
-        return dust;
-    }
-
-    private static SceneObject? ShowOverInterface(SceneObject? effect, Vector3 position)
+    private static SceneObject? OverInterface(SceneObject? effect, Vector3 position)
     {
         UiEffectCameraManager stage = UiEffectCameraManager.Instance;
         if (effect is not null) stage.AddEffect(stage.UiPosToUiEffectPos(position), effect);
         return effect;
     }
 
-    public static void CreateDyingEffect(HeroActor actor) { }
+    /// <summary>Without a position it waits out of sight, until its user moves it.</summary>
+    private static SceneObject? InWorld(SceneObject? effect, Vector3? position, Keep keep = Keep.Rotation)
+    {
+        effect?.SetParent(Game.EffectBase, keep);
+        if (position is { } place) effect?.Position = place;
+        return effect;
+    }
 
-    public static void CreateDownEffect(HeroActor actor) { }
-
-    public static void CreateSleepEffect(HeroActor actor, string effectName) { }
-
-    public static SceneObject? CreateSkillCastingEffect(HeroActor actor, Vector3 position, string effectName) => null;
-
-    public static SceneObject? CreateSkillHitEffectObject(HeroActor actor) => null;
-
-    public static SceneObject? CreateBreathMainEffect(HeroActor actor) => null;
-
-    public static SceneObject? CreateBreathLoopEffect(HeroActor actor) => null;
-
-    public static SceneObject? CreateEvolutionEffect(LevelActor level, Vector3 position) => null;
-
-    public static Effect? CreateWormHole(LevelActor level, SceneObject parent) => null;
-
-    public static Effect? CreateDungeonGateFire(LevelActor level, SceneObject parent) => null;
-
-    public static Effect? CreateBedroomFire(LevelActor level, SceneObject parent) => null;
-
-    public static Effect? CreateInnOwnerRoomSmoke(LevelActor level, SceneObject parent) => null;
-
-    public static Effect? CreateBlacksmithRoomFire01(LevelActor level, SceneObject parent) => null;
-
-    public static Effect? CreateBlacksmithRoomFire02(LevelActor level, SceneObject parent) => null;
-
-    public static Effect? CreateDungeonGateFloorGlow(LevelActor level, SceneObject parent, int index) => null;
-
-    public static SceneObject? CreateShopSmokeEffect(LevelActor level, SceneObject parent) => null;
-
-    public static void CreateBlacksmithAnvilHit(LevelActor level, SceneObject parent) { }
-
-    public static void CreateBlacksmithRoomFireSmokeEffect(LevelActor level, Vector3 position) { }
-
-    public static void CreateTouchLeafEffect(LevelActor level, Vector3 position) { }
-
-    public static void CreateTouchPianoEffect(LevelActor level, Vector3 position) { }
-
-    public static void CreateDisappearEffect(Vector3 position) { }
-
-    public static void CreateRevealEffect(Vector3 position) { }
-
-    public static void CreateFusionTeleportEffect(LevelActor level, Vector3 position) { }
-
-    public static void CreateGenuineFusionTeleportEffect(LevelActor level, Vector3 position) { }
-
-    public static void CreatePcChangeEffect(LevelActor level, Vector3 position) { }
+    private static SceneObject? Under(SceneObject parent, SceneObject? effect, Keep keep = Keep.Scale)
+    {
+        effect?.SetParent(parent, keep);
+        return effect;
+    }
 }

@@ -1,9 +1,71 @@
 namespace Quillmoor;
 
-[Awaits("Actors")]
-public sealed class HeadEventManager
+/// <summary>Stacks the groups of each level, so that what came last is drawn on top, and keeps a level from talking all at once.</summary>
+public sealed class HeadEventManager : SceneComponent
 {
-    public static HeadEventManager Instance { get; } = new();
+    private readonly Dictionary<long, List<HeadEvent>> innHeadEventStackOfLevel = [], combatHeadEventStackOfLevel = [];
 
-    public void RemoveLevel(LevelData level) { }
+    public static HeadEventManager Instance => GameInstance.Instance.GlobalObjects.HeadEventManager;
+
+    public bool IsAutoSpeakable { get; set; } = true;
+
+    public void EnableAutoSpeak() => IsAutoSpeakable = true;
+
+    public void DisableAutoSpeak() => IsAutoSpeakable = false;
+
+    public List<HeadEvent> GetInnHeadEventStack(LevelData level) => StackOf(innHeadEventStackOfLevel, level);
+
+    public List<HeadEvent> GetCombatHeadEventStack(LevelData level) => StackOf(combatHeadEventStackOfLevel, level);
+
+    public void AddHeadEventToInnLevel(HeadEvent group) => Add(innHeadEventStackOfLevel, group);
+
+    public void RemoveHeadEventFromInnLevel(HeadEvent group) => Remove(group);
+
+    public void AddHeadEventToDungeonLevel(HeadEvent group) => Add(combatHeadEventStackOfLevel, group);
+
+    public void RemoveHeadEventFromDungeonLevel(HeadEvent group) => Remove(group);
+
+    public void RemoveLevel(LevelData level)
+    {
+        if (innHeadEventStackOfLevel.Remove(level.InstanceID, out List<HeadEvent>? inn)) inn.Clear();
+        if (combatHeadEventStackOfLevel.Remove(level.InstanceID, out List<HeadEvent>? combat)) combat.Clear();
+    }
+
+    public bool IsSpeakable(Actor actor) =>
+        GameInstance.Instance.EventQuestManager.IsSpeakableByEvent(actor)
+        && !GameInstance.Instance.TutorialManager.IsPlayingTutorial
+        && !MainTopPanel.Instance.EmergencyController.ActiveInTree
+        && actor.ContainingLevel is { } level
+        && GetInnHeadEventStack(level).Count <= ClientConstants.HeadEventMaxCountInALevel;
+
+    protected override void Started() => MainViewTargetGroupController.Instance?.AddViewChangedCallback(OnViewChanged);
+
+    private static List<HeadEvent> StackOf(Dictionary<long, List<HeadEvent>> stacks, LevelData level)
+    {
+        if (!stacks.TryGetValue(level.InstanceID, out List<HeadEvent>? stack)) stacks[level.InstanceID] = stack = [];
+        return stack;
+    }
+
+    private static void Add(Dictionary<long, List<HeadEvent>> stacks, HeadEvent group)
+    {
+        if (group.TargetActor.ContainingLevel is not { } level) return;
+        Remove(group);
+        List<HeadEvent> stack = group.LevelStack = StackOf(stacks, level);
+        stack.Add(group);
+        group.SetDepth(stack.Count - 1);
+    }
+
+    private static void Remove(HeadEvent group)
+    {
+        if (group.LevelStack is not { } stack) return;
+        group.LevelStack = null;
+        stack.Remove(group);
+        for (int i = 0; i < stack.Count; i++) stack[i].SetDepth(i);
+    }
+
+    private void OnViewChanged(ScreenType screen)
+    {
+        foreach (List<HeadEvent> stack in innHeadEventStackOfLevel.Values.Concat(combatHeadEventStackOfLevel.Values))
+            foreach (HeadEvent group in stack) group.CheckShowingStatusOfAll();
+    }
 }

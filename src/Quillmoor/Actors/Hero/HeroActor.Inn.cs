@@ -1,19 +1,129 @@
 namespace Quillmoor;
 
-[Awaits("Actors")]
+// Taps in the inn, what a body carries, and the boost of its work.
 public sealed partial class HeroActor
 {
-    public bool PropDropped, EventPropDropped, GoldPropDropped, GemPropDropped;
+    private const string BoxProp = "Box_01", HammerProp = "BByongHammer_01", LaborTactics = "Labor";
+    private const float CollapseSeconds = .5f;
 
-    public void SetDefaultClickEventHandler() { }
+    public Action? UserClickEvent;
+    public PropActor? HoldingProp;
 
-    public void CreateDrinkProp() { }
+    private float boostCheckTime;
 
-    public void DumpDrinkProp() { }
+    /// <summary>A boost indicator is up, or its boost runs.</summary>
+    public bool IsBoostButtonActivated { get; set; }
 
-    public void DestroyHoldingProp() { }
+    private static GameInstance Game => GameInstance.Instance;
 
-    private void CheckBoost() { }
+    private static EmergencyRequestController Emergency => MainTopPanel.Instance.EmergencyController;
 
-    public void DumpTrash(int chance) { }
+    public void SetDefaultClickEventHandler() => UserClickEvent = OnPickInnHero;
+
+    public void SetInnSpawnClickHandler() => UserClickEvent = OnClickEventInnSpawnedMonster;
+
+    public void SetClickEventHandler(Action? handler) => UserClickEvent = handler;
+
+    public void OnPickInnHero()
+    {
+        if (Game.PlayerData.MainQuestDataManager.NeedsTapOnHero()) Emergency.IncreaseProgress();
+        if (Game.PlayerData.PubRequestDataManager.NeedsTapOnHero()) Emergency.IncreaseProgress();
+        RollForDrop();
+    }
+
+    /// <summary>A monster that runs through the inn stops under the hammer, and then falls.</summary>
+    public void OnClickEventInnSpawnedMonster()
+    {
+        if (actorState.type != HeroActorStateType.Run) return;
+        SceneObject target = actionControl.boxConnector.HitBoxes.FirstOrDefault()?.Owner ?? Owner;
+        PropProcedure.GenPropOn(HammerProp, target, ContainingLevel)?.DestroySelfAfterAnimation(PropAnimationType.START_01);
+        ChangeState(HeroActorStateType.Stand, false);
+        Game.ActorController.Run(Collapse());
+        Emergency.IncreaseProgress();
+    }
+
+    public void CreateDrinkProp() => Hold(HeroActorSpec.DrinkProp, actionControl.boxConnector.EventHandSwap_R);
+
+    public void DumpDrinkProp()
+    {
+        if (!HotKeyPropDumpMemoryTest.StopDumpFlag) DestroyHoldingProp();
+    }
+
+    public void CreateBlacksmithBoxProp() => HoldBox();
+
+    public void CreateRestaurantBoxProp() => HoldBox();
+
+    /// <summary>Also for the work on a floor.</summary>
+    public void CreateAlchemyRoomBoxProp() => HoldBox();
+
+    public void DestroyHoldingProp()
+    {
+        HoldingProp?.Destroy();
+        HoldingProp = null;
+    }
+
+    public void TurnOnBoostIndicator(HeroLaborEventType type)
+    {
+        ButtonIndicatorType? kind = type switch
+        {
+            HeroLaborEventType.FloorReinforce => ButtonIndicatorType.BoostFloorReinforce,
+            HeroLaborEventType.CookingFood => ButtonIndicatorType.BoostCook,
+            HeroLaborEventType.ModifyingItem => ButtonIndicatorType.BoostModifyItem,
+            HeroLaborEventType.AlchemyItem => ButtonIndicatorType.BoostAlchemy,
+            _ => null,
+        };
+        if (kind is null) return;
+        IsBoostButtonActivated = true;
+        ((BoostIndicator)InnHeadEvent.ButtonIndicatorManager.Create(kind.Value)).OwnerActor = this;
+    }
+
+    public void DeactiveBoostWork()
+    {
+        SetAnimSpeed(1);
+        IsBoostButtonActivated = false;
+    }
+
+    private static bool IsBoostable(HeroActionType work) => work switch
+    {
+        HeroActionType.Cooking => Game.PlayerData.RestaurantDataManager.IsBoostable(),
+        HeroActionType.Alchemy => Game.PlayerData.AlchemyDataManager.IsBoostable(),
+        HeroActionType.FloorReinforcing => FloorReinforce.IsBoostable(),
+        HeroActionType.ItemModifying => Game.PlayerData.BlacksmithLaborManager.IsBoostable(),
+        _ => false,
+    };
+
+    private void CheckBoost()
+    {
+        boostCheckTime -= GameTime.Step;
+        if (boostCheckTime > 0) return;
+        boostCheckTime = ClientConstants.WorkBoostCheckPeriod;
+        if (!IsBoostable(HeroData.ActionType.GetRepresentativeType()) || !Game.RollDice100(ClientConstants.WorkBoostablePercentage)) return;
+        bool isLaboring = Tactics.ActiveTactics?.UniqueName.Contains(LaborTactics, StringComparison.Ordinal) ?? false;
+        if (isLaboring && !IsBoostButtonActivated && CurrentActorSpeed == 1)
+            TurnOnBoostIndicator(HeroData.WorkingDungeonPartyInfo!.workingParty!.Type);
+    }
+
+    private void HoldBox()
+    {
+        ActorActionBoxConnector points = actionControl.boxConnector;
+        if (points.EventMaking is null) LoggerQM.Warning("no EventMaking point.");
+        Hold(BoxProp, points.EventMaking ?? points.IndicatorPos);
+    }
+
+    /// <summary>In place of whatever an interrupted drink or errand has left in the hand.</summary>
+    private void Hold(string? propName, SceneObject? point)
+    {
+        DestroyHoldingProp();
+        if (point is not null && !CommonCalculator.IsEmptyOrNoneString(propName))
+            HoldingProp = PropProcedure.GenPropOn(propName!, point, ContainingLevel);
+    }
+
+    private IEnumerator<Wait> Collapse()
+    {
+        yield return Wait.Seconds(CollapseSeconds);
+        if (!this.Exists()) yield break;
+        Tactics.StopTactics();
+        AmIAlive = false;
+        ChangeState(HeroActorStateType.Down, false);
+    }
 }

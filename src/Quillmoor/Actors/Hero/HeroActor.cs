@@ -110,6 +110,9 @@ public sealed partial class HeroActor : Actor
         if (!GameInstance.Exists) return;
         FinalizeState();
         DestroyPickingNoti();
+        InnHeadEvent?.ClearAll();
+        DestroySleepEffect();
+        EffectManager?.UnloadEffects();
         if (HeroData is { } hero && (hero.Actor == this || !hero.Actor.Exists())) ReservedLevelToMoveIn?.RemoveHeroFromReservation(hero);
     }
 }

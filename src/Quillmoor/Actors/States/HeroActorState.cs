@@ -7,9 +7,7 @@ namespace Quillmoor;
 /// <param name="firstAnimation">None for a state that chooses its clip when it starts.</param>
 public abstract class HeroActorState(HeroActorStateType type, HeroActor actor, HeroAnimationType firstAnimation = HeroAnimationType.None)
 {
-    private const int NoSpeech = -1;
-
-    private long speechEventIndex = NoSpeech;
+    private int speechEventIndex = SpeechGenerator.NoEvent;
 
     public HeroActorStateType type { get; } = type;
 

@@ -13,4 +13,5 @@ public sealed class PickingHitBox : SceneComponent
     public PickingObjectType Type;
     public HeroActor? AttachedActor;
     public LevelActor? AttachedLevelActor;
+    public PropActor? AttachedPropActor;
 }

@@ -1,7 +1,45 @@
 namespace Quillmoor;
 
-[Awaits("Inn world")]
+/// <summary>Stops coins and gems from falling once the server would pay nothing for them. The count that decides is the server's.</summary>
 public sealed class HeroActorDumpPropChanceControl
 {
-    public void Init(int goldDroppedCount, int gemDroppedCount, UTCDateTime lastGoldDropTime, UTCDateTime lastGemDropTime) { }
+    private readonly Counter gold = new(DailyLimit.Gold), gems = new(DailyLimit.Gems);
+
+    public void Init(int goldDroppedCount, int gemDroppedCount, UTCDateTime lastGoldDropTime, UTCDateTime lastGemDropTime)
+    {
+        gold.Set(goldDroppedCount, lastGoldDropTime);
+        gems.Set(gemDroppedCount, lastGemDropTime);
+    }
+
+    public bool CanDropGold() => gold.CanDrop();
+
+    public bool CanDropGem() => gems.CanDrop();
+
+    public void AddGoldDropCount() => gold.Add();
+
+    public void AddGemDropCount() => gems.Add();
+
+    private sealed class Counter(DailyLimit limit)
+    {
+        private int count;
+        private UTCDateTime lastTime;
+
+        public void Set(int droppedCount, UTCDateTime lastDropTime)
+        {
+            count = droppedCount;
+            lastTime = lastDropTime;
+        }
+
+        public void Add() => Set(count + 1, TimeManager.Now);
+
+        /// <summary>Only a count that has reached its limit starts anew with the day.</summary>
+        public bool CanDrop()
+        {
+            if (count < limit.Most) return true;
+            UTCDateTime now = TimeManager.Now, restart = limit.RestartAfter(TimeManager.GetMidnightOfDate(now));
+            if (lastTime >= restart || restart >= now) return false;
+            count = 0;
+            return true;
+        }
+    }
 }

@@ -1,8 +1,20 @@
 namespace Quillmoor;
 
-[Awaits("Inn world")]
-public sealed class PropActorSpecManager() : ClientTable<PropActorSpec>("PropActorSpec_Data")
+/// <summary>The kinds of props.</summary>
+public sealed class PropActorSpecManager : ClientTable<PropActorSpec>
 {
+    private readonly Dictionary<string, PropActorSpec> actorNameMap = [];
+
+    public PropActorSpecManager() : base("PropActorSpec_Data")
+    {
+        foreach (PropActorSpec row in SpecList)
+        {
+            row.SoundNames = [row.SoundInit];
+            row.SoundCount = row.SoundNames.Length;
+            actorNameMap.Add(row.UniqueName, row);
+        }
+    }
+
     public PropActorSpec FindByName(string uniqueName) =>
-        SpecList.Find(row => row.UniqueName == uniqueName) ?? throw new KeyNotFoundException("Failed to find ActorSpecName : " + uniqueName);
+        actorNameMap.GetValueOrDefault(uniqueName) ?? throw new KeyNotFoundException("Failed to find ActorSpecName : " + uniqueName);
 }

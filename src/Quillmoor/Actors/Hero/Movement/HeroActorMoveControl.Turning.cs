@@ -9,17 +9,6 @@ public sealed partial class HeroActorMoveControl
 
     private bool IsMirrored => Owner.LocalScale is { X: < 0, Y: < 0, Z: < 0 };
 
-    /// <summary>Degrees from 0 to 360: 0 faces +z, 90 faces +x.</summary>
-    public static float CalculateTargetAngle(Vector3 targetPos, Vector3 curPos)
-    {
-        Vector3 way = targetPos - curPos;
-        if (Maths.Same(way, default)) return 0;
-
-        // Not an arc cosine: near the z axis that is too coarse to tell when a turn is finished.
-        float angle = float.RadiansToDegrees(MathF.Atan2(new Vector2(way.X, way.Y).Length(), way.Z));
-        return way.X < 0 ? 360 - angle : angle;
-    }
-
     public void ImmediateRotate(Vector3 rotateTargetPosition) => Owner.Turn(Vector3.UnitY, DegreesTo(rotateTargetPosition));
 
     public void ImmediateRotate(float targetRotationY) => Owner.Angles = Owner.Angles with { Y = targetRotationY };
@@ -60,13 +49,6 @@ public sealed partial class HeroActorMoveControl
         if (Maths.Same(direction, default)) return;
         Owner.Turn(Vector3.UnitY, Math.Clamp(DegreesTo(position + direction), -SharpestForcedTurn, SharpestForcedTurn));
         SetPosition(position + actor.Forward * MathF.Min(MoveSpeed * GameTime.Step, distance));
-    }
-
-    /// <summary>The shorter way round; negative to the left.</summary>
-    private float DegreesTo(Vector3 point)
-    {
-        float diff = CalculateTargetAngle(point, actor.Position) - Owner.Angles.Y;
-        return MathF.Abs(diff) > 180 ? diff - MathF.CopySign(360, diff) : diff;
     }
 
     private void Rotate(float deltaTime)

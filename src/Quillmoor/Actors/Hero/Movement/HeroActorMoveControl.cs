@@ -20,24 +20,7 @@ public sealed partial class HeroActorMoveControl : ActorMoveControl
 
     private float MoveSpeed => GaitSpeed * actor.CurrentActorSpeed;
 
-    public override PathFinderTicket? SetTargetPosition(Vector3 pos, PathFinderTicket? ticket)
-    {
-        pathStack.Clear();
-        if (Grid is not { } grid)
-        {
-            SetDirectTargetPosition(pos);
-            return null;
-        }
-
-        if (grid.FindPath(pathStack, actor.Position, pos, ticket) is { } waiting)
-        {
-            Stop();
-            return waiting;
-        }
-
-        if (IsPathEnded()) LoggerQM.Error("Still Zero Stack size;;");
-        return null;
-    }
+    public override PathFinderTicket? SetTargetPosition(Vector3 pos, PathFinderTicket? ticket) => PlanPath(actor, pos, ticket);
 
     public PathFinderTicket? SetWalkTargetPosition(Vector3 position, PathFinderTicket? ticket)
     {

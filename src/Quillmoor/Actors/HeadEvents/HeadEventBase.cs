@@ -1,0 +1,67 @@
+namespace Quillmoor;
+
+/// <summary>One thing that floats over an actor, and goes when the actor does.</summary>
+public abstract class HeadEventBase : SceneComponent
+{
+    public Actor TargetActor { get; private set; }
+
+    public HeadEventType HeadEventType { get; private set; }
+
+    /// <summary>What it follows: the point over a hero's head, or any other actor itself.</summary>
+    public SceneObject PlaceHolder { get; private set; }
+
+    /// <summary>The screen whose picture carries it.</summary>
+    public ScreenType ViewType { get; private set; }
+
+    public int BaseMinDepth { get; private set; }
+
+    /// <summary>Above the place holder, in units of the world.</summary>
+    public virtual float YOffset => 0;
+
+    protected Vector3 WorldPosition => PlaceHolder.Position + Vector3.UnitY * YOffset;
+
+    public virtual void Initialize(Actor actor, ScreenType viewType, HeadEventType type)
+    {
+        TargetActor = actor;
+        HeadEventType = type;
+        Owner.LocalScale = Vector3.One;
+        PlaceHolder = actor is HeroActor hero ? hero.actionControl.boxConnector.IndicatorPos : actor.Owner;
+        ViewType = viewType;
+        BaseMinDepth = ClientConstants.BaseMaxDepthOnTextures.GetValueOrDefault(type)
+            + MainViewTargetGroupController.Instance!.GetViewTexture(viewType).Depth;
+    }
+
+    public virtual void Remove()
+    {
+        if (!this.Exists()) return;
+        Owner.Active = false;
+        Owner.Destroy();
+    }
+
+    public abstract void SetDepth();
+
+    public virtual void Show() { }
+
+    public virtual void Hide() { }
+
+    /// <summary>Makes a template on the picture in which the actor's level is seen.</summary>
+    public static T CreateOver<T>(Actor actor, string template) where T : HeadEventBase =>
+        Templates.Create<T>(template, MainViewTargetGroupController.Instance!.GetViewTextureOfLevel(actor.ContainingLevel).Owner)!;
+
+    protected virtual void UpdatePosition() => Owner.Position = WorldPosition;
+
+    protected virtual void UpdateChild() { }
+
+    /// <summary>Late, so that it does not trail behind a body or a camera that has moved in this frame.</summary>
+    protected override void LateFrame()
+    {
+        if (!TargetActor.Exists())
+        {
+            Remove();
+            return;
+        }
+
+        UpdatePosition();
+        UpdateChild();
+    }
+}

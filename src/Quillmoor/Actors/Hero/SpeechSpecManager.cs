@@ -1,4 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Actors")]
-public sealed class SpeechSpecManager() : ClientTable<SpeechSpec>("SpeechSpec_Data");

@@ -1,0 +1,79 @@
+namespace Quillmoor;
+
+/// <summary>A line that a hero says, over its head for five seconds.</summary>
+public sealed class SpeechBubble : HeadEventUIBase
+{
+    public const int SingleCharacterHeight = 22, MessageBaseWdith = 34, MessageBaseHeight = 26;
+
+    private const float Seconds = 5;
+    private const int WidestText = 190, ScreenMargin = 6;
+
+    /// <summary>The tail stays this far from the ends of the bubble, clear of its round corners.</summary>
+    private const int TailMargin = 26;
+
+    public Label Message;
+    public Sprite Background;
+    public Sprite BackgroundTail;
+
+    public override float YOffset => 1;
+
+    public override float UiHeight => Background.Height * Background.Owner.LocalScale.Y;
+
+    public void Initialize(Actor actor, ScreenType viewType, HeadEventType type, string msg)
+    {
+        Initialize(actor, viewType, type);
+        Message.Text = msg;
+        int lines = Math.Max(1, (int)MathF.Round(Message.TextSize.Y / SingleCharacterHeight));
+        Background.Width = (int)MathF.Ceiling(Message.TextSize.X) + MessageBaseWdith;
+        Background.Height = lines * SingleCharacterHeight + MessageBaseHeight;
+        BackgroundTail.Owner.LocalPosition = BackgroundTail.Owner.LocalPosition with { Y = -(lines - 1) * SingleCharacterHeight / 2 };
+        GameInstance.Instance.InGameTimeEventManager.RegisterInstantEvent(Seconds, RemoveSelf);
+    }
+
+    /// <summary>Leaves a newer bubble of the same body alone.</summary>
+    public void RemoveSelf()
+    {
+        SpeechBubbleManager manager = TargetActor.InnHeadEvent.SpeechBubbleManager;
+        if (manager.IsTheSameSpeechBubble(this)) manager.Clear();
+    }
+
+    public override void SetDepth()
+    {
+        Background.Depth = BaseMinDepth + 2 * TargetActor.InnHeadEvent.UIDepth;
+        BackgroundTail.Depth = Message.Depth = Background.Depth + 1;
+    }
+
+    public override void Show()
+    {
+        SetShown(IsContainingLevelSeenByMainCamera());
+        SetDepth();
+    }
+
+    public override void Hide() => SetShown(false);
+
+    /// <summary>At the edge of the screen the words move in, while the tail stays over the speaker.</summary>
+    protected override void UpdateChild()
+    {
+        float x = Owner.LocalPosition.X, half = Background.Width / 2f;
+        float furthest = InterfaceRoot.ReferenceWidth / 2f - ScreenMargin - half, reach = MathF.Max(0, half - TailMargin);
+        Background.Owner.LocalPosition = new(Math.Clamp(Math.Clamp(x, -furthest, furthest) - x, -reach, reach), 0, 0);
+    }
+
+    private void SetShown(bool isShown) => Message.Enabled = Background.Enabled = BackgroundTail.Enabled = isShown;
+
+    [Layout(ClientConstants.PrefabLocationHeadEventSpeechBubble)]
+    private static SceneObject Layout()
+    {
+        SpeechBubble bubble = new();
+        SceneObject made = new(nameof(SpeechBubble))
+        {
+            bubble,
+            Kit.Picture("Background", 0, 0, "bubble").Into(out bubble.Background)
+                .With(Kit.Text("Message", 0, 0, SingleCharacterHeight, width: WidestText).Into(out bubble.Message)),
+            Kit.Picture("Tail", 0, 0, "bubble-tail").Into(out bubble.BackgroundTail),
+        };
+        bubble.Message.Wraps = true;
+        bubble.BackgroundTail.Pivot = Pivot.Top;
+        return made;
+    }
+}

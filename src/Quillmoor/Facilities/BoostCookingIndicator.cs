@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Facilities")]
+public sealed class BoostCookingIndicator : BoostIndicator;

@@ -1,0 +1,3 @@
+namespace Quillmoor;
+
+public enum HeroLaborEventType { FloorReinforce, CookingFood, ModifyingItem, AlchemyItem }

@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Inn management")]
+public sealed class BoostFloorReinforceIndicator : BoostIndicator;

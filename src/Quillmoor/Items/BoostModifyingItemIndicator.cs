@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Items")]
+public sealed class BoostModifyingItemIndicator : BoostIndicator;

@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Quests")]
+public sealed class EventQuestIndicator : ButtonIndicator;

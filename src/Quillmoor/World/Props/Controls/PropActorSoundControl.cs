@@ -1,0 +1,13 @@
+namespace Quillmoor;
+
+public sealed class PropActorSoundControl : ActorSoundControl
+{
+    public PropActor propActor;
+
+    public override Actor? GetActor() => propActor;
+
+    public void PropActorSound_Appearance()
+    {
+        if (propActor.PropActorSpec.SoundNames is [{ } name, ..]) SoundsMap.GetValueOrDefault(name)?.sound?.PlayMusicAt(propActor.Position);
+    }
+}
