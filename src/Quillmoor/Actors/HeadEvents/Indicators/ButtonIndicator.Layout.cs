@@ -49,7 +49,7 @@ public partial class ButtonIndicator
         SceneObject button = Kit.RoundButton("Button", 0, 0, tone, icon, indicator.OnClickHandler, size: Size).Into(out indicator.MainSprite);
         button.FindObject("Icon")!.Into(out indicator.Icon);
         indicator.Icon.Width = indicator.Icon.Height = IconSize;
-        button.Add(QuestNotiIconControl.Build("MainQuest", NoticeOffset, NoticeOffset, "ui_noti_main", out indicator.MainQuestNotificationIcon));
+        button.Add(QuestNotiIconControl.Build("MainQuest", NoticeOffset, NoticeOffset, "star", out indicator.MainQuestNotificationIcon));
         return new(typeof(T).Name) { indicator, button };
     }
 }

@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
-[Awaits("Shops")]
+[Awaits("Exploration")]
 public sealed class MercenaryTradeIndicator : ButtonIndicator;
