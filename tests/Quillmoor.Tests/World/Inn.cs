@@ -71,6 +71,15 @@ public sealed class Inn : IDisposable
         Stage = new() { StageSpec = new() { Type = type } },
     };
 
+    /// <summary>The body of a hero that belongs to nobody and stands nowhere yet.</summary>
+    internal static HeroActor Body(string kind)
+    {
+        HeroDataManager heroes = GameInstance.Instance.PlayerData.HeroManager;
+        HeroData hero = heroes.CreateHeroDataWithActor(kind, ClientConstants.GenerateTempID(), 1, 0, 0, null, false, false, 0, 0, 0, 0, 0);
+        Finish(heroes.WaitForActorCreationgDone(hero));
+        return hero.Actor!;
+    }
+
     /// <summary>A level with its scenery, known to the registry.</summary>
     internal LevelData Build(string spec, int floor = 1)
     {
