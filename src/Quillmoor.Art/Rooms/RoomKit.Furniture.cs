@@ -96,6 +96,14 @@ internal sealed partial class RoomKit
         }
     }
 
+    /// <summary>The keeper's place behind a counter, on a step: without it only his head would be seen.</summary>
+    public void KeeperOnStep(float x)
+    {
+        const float Z = -5.05f, Step = .32f;
+        using (Airy()) Box(V(x, Step / 2, Z), V(.9f, Step, .7f), Palette.Oak, 0, Palette.Maple);
+        Next("SpawnNpc_", x, Z, y: Step);
+    }
+
     public void Barrel(float x, float y, float z, float scale = 1)
     {
         using Scope scope = At(x, y, z, 0, scale);

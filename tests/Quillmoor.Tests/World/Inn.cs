@@ -75,7 +75,7 @@ public sealed class Inn : IDisposable
     internal static HeroActor Body(string kind)
     {
         HeroDataManager heroes = GameInstance.Instance.PlayerData.HeroManager;
-        HeroData hero = heroes.CreateHeroDataWithActor(kind, ClientConstants.GenerateTempID(), 1, 0, 0, null, false, false, 0, 0, 0, 0, 0);
+        HeroData hero = heroes.CreateHeroDataWithActor(kind, ClientConstants.GenerateTempID(), level: 1);
         Finish(heroes.WaitForActorCreationgDone(hero));
         return hero.Actor!;
     }

@@ -20,7 +20,7 @@ internal static class AlchemyRoom
         room.Counter(2.4f, -4.2f, 2.6f, Palette.Teal);
         for (int i = 0; i < 3; i++) room.Food(new(1.5f + i * .45f, CounterTop, -4.1f), Dish.Bottle);
         using (room.At(3.3f, CounterTop, -4.1f)) Still(room);
-        room.Next("SpawnNpc_", 2.4f, -5.05f);
+        room.KeeperOnStep(2.4f);
         room.Porthole(0, 4, 1.7f);
         room.Owl(V(0, 2.32f, Back + .4f));
         room.Box(V(0, 2.26f, Back + .3f), V(1, .12f, .56f), Palette.Maple);

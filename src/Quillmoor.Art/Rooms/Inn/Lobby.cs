@@ -47,7 +47,7 @@ internal static class Lobby
     private static void Desk(RoomKit room)
     {
         room.Counter(0, DeskZ, 3.4f, 0xB8505A);
-        room.Next("SpawnNpc_", 0, -5.05f);
+        room.KeeperOnStep(0);
         using (room.Toy(2, Movement.Hop, V(1.2f, CounterTop, DeskZ + .2f), V(1, 1.2f, .6f))) room.Cat(V(1.2f, CounterTop, DeskZ + .2f), 0xF5A040);
         using LightScope light = room.Shining();
         using (room.Toy(3, Movement.Wobble, V(-.7f, CounterTop, DeskZ + .2f), V(.6f, .6f, .6f)))

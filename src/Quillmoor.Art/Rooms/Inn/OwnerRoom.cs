@@ -19,7 +19,7 @@ internal static class OwnerRoom
         room.Flowers(V(-2.1f, 4.3f, Back + .4f));
         Desk(room, 2.7f, -4.15f);
         room.Window(2.7f, 3.55f, 1.4f, 1.6f);
-        room.Next("SpawnNpc_", 2.7f, -5.05f);
+        room.KeeperOnStep(2.7f);
         room.Armchair(-1.75f, -3, Palette.Coral, 30);
         room.Armchair(1.55f, -2.5f, Palette.Teal, -30);
         room.Rug(-.1f, -2.2f, 4.4f, 2.6f, Palette.Violet);

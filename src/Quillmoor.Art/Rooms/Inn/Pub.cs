@@ -15,7 +15,7 @@ internal static class Pub
         CaskWall(room);
         room.Counter(BarX, BarZ, 3.3f, 0xC87A44);
         for (int i = 0; i < 4; i++) room.Food(V(BarX + (i < 2 ? -1.35f : -.1f) + i * .48f, CounterTop, BarZ + .1f), i == 3 ? Dish.Bottle : Dish.Mug);
-        room.Next("SpawnNpc_", BarX, -5.05f);
+        room.KeeperOnStep(BarX - .4f);
         foreach (int side in Sides) room.Stool(BarX - .4f + side * .85f, -3.2f, Palette.Coral, -side * 20);
 
         using (room.Toy(2, Movement.Wobble, V(2.75f, 0, -5.05f), V(2.2f, 2, 1.1f))) room.Piano(2.75f, -5.1f, 1.25f);

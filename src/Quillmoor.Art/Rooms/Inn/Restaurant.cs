@@ -14,7 +14,7 @@ internal static class Restaurant
         room.Shell(Style);
         room.Counter(-1.3f, -4.2f, 3.8f, 0x4F8FC8);
         for (int i = 0; i < 4; i++) room.Food(V(-2.8f + i * .6f, CounterTop, -4.1f), i == 2 ? Dish.Bottle : Dish.Roast);
-        room.Next("SpawnNpc_", -.2f, -5.05f);
+        room.KeeperOnStep(-.2f);
         Stove(room);
         room.Shelf(-2.7f, 2.7f, 2.4f, Goods.Jars);
         room.Shelf(-2.7f, 3.6f, 2.4f, Goods.Jars);

@@ -14,7 +14,7 @@ internal static class Store
         room.Shell(Style);
         GoodsWall(room, -2.2f);
         room.Counter(CounterX, CounterZ, 3.4f, 0xD8705A);
-        room.Next("SpawnNpc_", CounterX, -5.05f);
+        room.KeeperOnStep(CounterX);
         room.Shelf(CounterX, 2.45f, 3.2f, Goods.Potions);
         Awning(room, 3.45f);
         using (room.Toy(1, Movement.Wobble, V(3, CounterTop, CounterZ), V(1.2f, 1, .6f))) Scales(room, 3);

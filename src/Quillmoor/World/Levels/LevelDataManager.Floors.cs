@@ -111,8 +111,8 @@ public sealed partial class LevelDataManager
     {
         if (level.Spec.NpcActorName.Length == 0 || !level.LvRendering.Exists()) yield break;
         HeroDataManager heroes = Game.PlayerData.HeroManager;
-        HeroData npc = heroes.CreateHeroDataWithActor(level.Spec.NpcActorName, ClientConstants.GenerateTempID(), level: 1, exp: 0,
-            reinforceLevel: 0, skillInfo: null, isHired: false, isLocked: false, 0, 0, 0, 0, 0);
+        HeroData npc = heroes.CreateHeroDataWithActor(level.Spec.NpcActorName, ClientConstants.GenerateTempID(), level: 1,
+            explorationPoint: 0, blacksmithPoint: 0, cookPoint: 0, alchemyPoint: 0, buildPoint: 0);
         yield return Wait.For(heroes.WaitForActorCreationgDone(npc));
         if (npc.Actor is not { } body || level.LvRendering is not { } scenery) yield break;
 
