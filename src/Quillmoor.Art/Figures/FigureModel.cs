@@ -57,6 +57,8 @@ internal sealed class FigureModel
     /// <summary>Hangs what a hand has held on the back, whatever the arm does.</summary>
     public void Stow(Pose pose, Bone thing)
     {
+        // what is out of sight altogether leaves its bone in the hand, for a cup to go with
+        if (pose[(int)thing].Scale.X <= 0) return;
         Vector3 back = PivotOf(Bone.Back), place = thing == Bone.Main ? new(.14f, -.3f, -.12f) : new(0, -.2f, -.16f);
         Posing.LowerArm(pose, thing);
         pose[(int)thing].Shift = back + MeshKit.ToGame(place) - PivotOf(thing);
