@@ -1,4 +1,5 @@
 using System.Numerics;
+using Hearth;
 using Quillmoor.Tests.World;
 
 namespace Quillmoor.Tests.Behaviour;

@@ -36,7 +36,7 @@ public abstract class Stage : IDisposable
     protected static HeroActor Guest(LevelData room, string kind = "Bodo_01", ActorFoeType side = ActorFoeType.Friend)
     {
         HeroDataManager heroes = Game.PlayerData.HeroManager;
-        HeroData hero = heroes.CreateHeroDataWithActor(kind, ClientConstants.GenerateTempID());
+        HeroData hero = heroes.CreateHeroDataWithActor(kind, ClientConstants.GenerateTempID(), level: 1);
         Inn.Finish(heroes.WaitForActorCreationgDone(hero));
         room.AddActor(hero.Actor!, side);
         return hero.Actor!;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Hearth;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Tests.World;
 using Travel = Quillmoor.ActionProcMoveToLevel.State;
@@ -26,7 +27,7 @@ public sealed class TravelTests : Stage
 
         Assert.Equal((0, 1), (lobby.CurrentPeopleCount, pub.CurrentPeopleCount));
         Assert.Contains(guest.Doors!.EventInits, inside => guest.IsAt(inside!.Position));
-        Assert.All(left.DoorManagers.Concat(guest.Doors.DoorManagers), door => Assert.Empty(door.UsingDoorActors));
+        Assert.All(left.DoorManagers.Concat(guest.Doors!.DoorManagers), door => Assert.Empty(door.UsingDoorActors));
     }
 
     [Theory]
@@ -151,7 +152,7 @@ public sealed class TravelTests : Stage
         LevelData room = Room("Lobby_01");
         HeroActor fighter = Guest(room), target = Guest(room, side: ActorFoeType.Enemy);
         fighter.moveControl.SetPosition(fighter.Doors!.EventInits[0]!.Position);
-        target.moveControl.SetPosition(fighter.Doors.EventInits[1]!.Position);
+        target.moveControl.SetPosition(fighter.Doors!.EventInits[1]!.Position);
         fighter.TargetChange(target);
         Assert.Equal(TacticsActionProcessor.Return.Failure, ActionProcMoveToTarget.Instance.DoTick(fighter.Tactics));
         fighter.Tactics.SelectedSkill = new() { SkillDistance = 3 };
