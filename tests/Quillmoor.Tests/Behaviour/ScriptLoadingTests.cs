@@ -53,7 +53,7 @@ public sealed class ScriptLoadingTests : IDisposable
 
     [Theory]
     [InlineData("\"Hello\" ignored", "Hello")]
-    [InlineData("\"Well, well (now)\" ignored", "Well well now ")]
+    [InlineData("\"Well, (well) now\" ignored", "Well well now")]
     [InlineData("Hello", " Hello")]
     [InlineData("\"Good evening\" ignored", "Good evening")]
     public void AMessageIsPutTogetherFromItsWords(string written, string shown)
