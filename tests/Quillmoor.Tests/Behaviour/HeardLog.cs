@@ -17,11 +17,11 @@ internal sealed class HeardLog : IDisposable
         LoggerQM.NewMessage += OnGameLog;
     }
 
-    /// <summary>The errors since the last call.</summary>
+    /// <summary>The errors since the last call, each once: a running game passes its own on to the engine.</summary>
     public List<string> Take()
     {
         LogQueue.Drain();
-        List<string> taken = [.. lines];
+        List<string> taken = [.. lines.Distinct()];
         lines.Clear();
         return taken;
     }

@@ -44,8 +44,9 @@ internal sealed class InnWatch
     }
 
     /// <summary>The doorways lie outside the floor plan.</summary>
-    private static bool IsInside(HeroActor actor) => actor.Doors is { EventInits: [{ } left, { } right, ..] }
-        && (actor.Position.X - left.Position.X) * (actor.Position.X - right.Position.X) < 0;
+    private static bool IsInDoorway(HeroActor actor) =>
+        actor.Doors!.DoorManagers.Exists(door => Vector3.Distance(door.MainPositionObject!.Position, actor.Position)
+            <= Vector3.Distance(door.MainPositionObject.Position, door.InitPositionObject!.Position));
 
     private void LookAt(HeroActor actor, LevelData floor)
     {
@@ -74,7 +75,8 @@ internal sealed class InnWatch
         Scripts.Add(actor.Tactics.TacticsName);
         VisitedFloors.Add(floor);
         if (!state.IsStanding && !state.IsIdle && !actor.moveControl.isMoving) return;
-        Suspect(IsInside(actor) && !actor.Scenery!.BoxConnector.PropMatrix!.IsValidPosition(actor.Position), actor, "is in a wall", Who, .5f);
+        bool isOnFloor = actor.Scenery!.BoxConnector.PropMatrix!.IsValidPosition(actor.Position) || IsInDoorway(actor);
+        Suspect(!isOnFloor, actor, "is in a wall", Who, .5f);
     }
 
     private void LookAtPlaces(LevelData floor)

@@ -1,11 +1,18 @@
 using Hearth;
+using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Behaviour;
 
 public sealed class SoakTests
 {
-    private const int FramesBetweenLooks = 15, FramesPerMinute = 60 * 60;
+    private const int FramesBetweenLooks = 20, FramesPerMinute = 60 * 60;
+
+    /// <summary>Room for the difference between a quiet moment and a busy one.</summary>
+    private const double Growth = 1.08;
+
+    private static readonly HeroActorStateType[] Pastimes =
+        [HeroActorStateType.Walk, HeroActorStateType.Run, HeroActorStateType.Sit, HeroActorStateType.Drinking, HeroActorStateType.SleepL];
 
     [Theory]
     [InlineData(1)]
@@ -18,12 +25,19 @@ public sealed class SoakTests
         EnterAs("late");
         InnWatch watch = new();
 
-        for (int part = 0; part < 4; part++)
-        {
-            System.Diagnostics.Stopwatch sw = System.Diagnostics.Stopwatch.StartNew();
-            Watch(watch, minutes: 30);
-            File.AppendAllText("/tmp/tac/soak.log", $"{seed} {part} {sw.Elapsed} {CountObjects()} {GC.GetTotalMemory(true) >> 10} {watch.MostGuests}\n");
-        }
+        // Until most kinds of heroes have been in once, their figures and sounds are still being made.
+        Watch(watch, minutes: 60);
+        int objects = CountObjects();
+        long memory = GC.GetTotalMemory(forceFullCollection: true);
+        Watch(watch, minutes: 60);
+
+        Assert.InRange(CountObjects(), 0, objects * Growth);
+        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true), 0, memory * Growth);
+        Assert.InRange(watch.MostGuests, 30, 60);
+        Assert.Superset(new HashSet<HeroActorStateType>(Pastimes), watch.States);
+        Assert.All(GameInstance.Instance.HeroSpec.CollectableHeroSpecs, kind => Assert.Contains(kind.StandbyTacticsName, watch.Scripts));
+        Assert.All(GameInstance.Instance.PlayerData.LevelManager.FindLevels(LevelActorGroupType.Inn),
+            floor => Assert.Equal(!floor.IsDecoLevel && !floor.IsRestrictedRandomAccess, watch.VisitedFloors.Contains(floor)));
     }
 
     private static void Watch(InnWatch watch, int minutes)

@@ -3,7 +3,7 @@ namespace Quillmoor;
 // Taps in the inn, what a body carries, and the boost of its work.
 public sealed partial class HeroActor
 {
-    private const string BoxProp = "Box_01", HammerProp = "BByongHammer_01", LaborTactics = "Labor";
+    private const string BoxProp = "Box_01", HammerProp = "BByongHammer_01", LaborScriptMark = "Labor";
     private const float CollapseSeconds = .5f;
 
     public Action? UserClickEvent;
@@ -98,7 +98,7 @@ public sealed partial class HeroActor
         if (boostCheckTime > 0) return;
         boostCheckTime = ClientConstants.WorkBoostCheckPeriod;
         if (!IsBoostable(HeroData.ActionType.GetRepresentativeType()) || !Game.RollDice100(ClientConstants.WorkBoostablePercentage)) return;
-        bool isLaboring = Tactics.ActiveTactics?.UniqueName.Contains(LaborTactics, StringComparison.Ordinal) ?? false;
+        bool isLaboring = Tactics.ActiveTactics?.UniqueName.Contains(LaborScriptMark, StringComparison.Ordinal) ?? false;
         if (isLaboring && !IsBoostButtonActivated && CurrentActorSpeed == 1)
             TurnOnBoostIndicator(HeroData.WorkingDungeonPartyInfo!.workingParty!.Type);
     }

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A monster that has burst in runs across the room, out by the other door, and is gone.</summary>
 public sealed class ActionProcDoInnSpawnMonster(int doorIndex) : ActionProcDoorway(MoveType.RUN, doorIndex)
 {
-    public enum State { InitState, MovingToDoorInit, MovingToDoor, Terminate }
+    public enum State { InitState, MovingToDoorInit, CrossingRoom, MovingToDoor, Terminate }
 
     public State CurrentState { get; private set; }
 
@@ -15,8 +15,15 @@ public sealed class ActionProcDoInnSpawnMonster(int doorIndex) : ActionProcDoorw
             case State.InitState:
                 return InitailizeSpawnMonster(actor);
             case State.MovingToDoorInit when ReachByPath(actor, DoorInit):
+                ReleaseDoor(actor);
                 UseDoor(actor.Doors, (DoorIndex + 1) % 2);
-                Cross(actor, DoorMain);
+                OpenDoor(actor);
+                MoveByPath(actor, DoorInit.Position);
+                CurrentState = State.CrossingRoom;
+                break;
+
+            // Both doors are in the back wall, so the straight line from here to the doorway would lead through that.
+            case State.CrossingRoom when ApproachAndCross(actor):
                 CurrentState = State.MovingToDoor;
                 break;
             case State.MovingToDoor when ReachDirectly(actor, DoorMain):

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Goes to the reserved level. There are no stairs: the body goes out by one door, and a moment later comes in by another.</summary>
 public sealed class ActionProcMoveToLevel(TacticsContext context) : ActionProcDoorway(context.moveType, doorIndex: -1)
 {
-    private const float LongestWaitInS = 2;
+    private const float LongestWaitInS = 2, DoorwayLeeway = .1f;
 
     private float waitTimeInS, waitTimeElapsedInS;
 
@@ -57,7 +57,7 @@ public sealed class ActionProcMoveToLevel(TacticsContext context) : ActionProcDo
     {
         for (int door = LeftDoor; door <= RightDoor; door++)
         {
-            if (!UseDoor(actor.Doors, door) || !IsInDoorway(actor.Position.X)) continue;
+            if (!UseDoor(actor.Doors, door) || !IsInDoorway(actor.Position)) continue;
             Cross(actor, DoorMain);
             CurrentState = State.CheckForExit;
             return Return.Running;
@@ -98,7 +98,9 @@ public sealed class ActionProcMoveToLevel(TacticsContext context) : ActionProcDo
         return Return.Running;
     }
 
-    private bool IsInDoorway(float x) => (x - DoorInit.Position.X) * (x - DoorMain.Position.X) <= 0;
+    /// <summary>Between the door's two points, whichever wall it is in.</summary>
+    private bool IsInDoorway(Vector3 position) => Vector3.Distance(DoorInit.Position, position) + Vector3.Distance(position, DoorMain.Position)
+        <= Vector3.Distance(DoorInit.Position, DoorMain.Position) + DoorwayLeeway;
 
     private bool UseEitherDoor(LevelFeatureDoor? doors)
     {
