@@ -5,8 +5,8 @@ public sealed class SpeechBubble : HeadEventUIBase
 {
     public const int SingleCharacterHeight = 22, MessageBaseWdith = 34, MessageBaseHeight = 26;
 
-    private const float Seconds = 5;
-    private const int WidestText = 190, ScreenMargin = 6;
+    private const float Seconds = 5, ShiftEachFrame = 6;
+    private const int WidestText = 190, Gap = 6;
 
     /// <summary>The tail stays this far from the ends of the bubble, clear of its round corners.</summary>
     private const int TailMargin = 26;
@@ -14,6 +14,8 @@ public sealed class SpeechBubble : HeadEventUIBase
     public Label Message;
     public Sprite Background;
     public Sprite BackgroundTail;
+
+    private float? shift;
 
     public override float YOffset => 1;
 
@@ -27,6 +29,7 @@ public sealed class SpeechBubble : HeadEventUIBase
         Background.Width = (int)MathF.Ceiling(Message.TextSize.X) + MessageBaseWdith;
         Background.Height = lines * SingleCharacterHeight + MessageBaseHeight;
         BackgroundTail.Owner.LocalPosition = BackgroundTail.Owner.LocalPosition with { Y = -(lines - 1) * SingleCharacterHeight / 2 };
+        UpdatePosition();
         GameInstance.Instance.InGameTimeEventManager.RegisterInstantEvent(Seconds, RemoveSelf);
     }
 
@@ -51,12 +54,31 @@ public sealed class SpeechBubble : HeadEventUIBase
 
     public override void Hide() => SetShown(false);
 
-    /// <summary>At the edge of the screen the words move in, while the tail stays over the speaker.</summary>
+    /// <summary>The words make way for the edge of the screen and for other bubbles, while the tail stays over the speaker.</summary>
     protected override void UpdateChild()
     {
         float x = Owner.LocalPosition.X, half = Background.Width / 2f;
-        float furthest = InterfaceRoot.ReferenceWidth / 2f - ScreenMargin - half, reach = MathF.Max(0, half - TailMargin);
-        Background.Owner.LocalPosition = new(Math.Clamp(Math.Clamp(x, -furthest, furthest) - x, -reach, reach), 0, 0);
+        float furthest = InterfaceRoot.ReferenceWidth / 2f - Gap - half, reach = MathF.Max(0, half - TailMargin);
+        float wanted = Math.Clamp(Math.Clamp(x + PushOfNeighbours(), -furthest, furthest) - x, -reach, reach);
+        shift = shift is { } last ? last + Math.Clamp(wanted - last, -ShiftEachFrame, ShiftEachFrame) : wanted;
+        Background.Owner.LocalPosition = new(MathF.Round(shift.Value), 0, 0);
+    }
+
+    /// <summary>Two bubbles that would overlap each go half the way.</summary>
+    private float PushOfNeighbours()
+    {
+        if (TargetActor.InnHeadEvent.LevelStack is not { } stack) return 0;
+        float push = 0;
+        foreach (HeadEvent group in stack)
+        {
+            if (group is not InnHeadEvent { CurrentShowingEvent: SpeechBubble other } || other == this) continue;
+            Vector3 way = Owner.LocalPosition - other.Owner.LocalPosition;
+            float overlap = (Background.Width + other.Background.Width) / 2f + Gap - MathF.Abs(way.X);
+            bool isBeside = MathF.Abs(way.Y) < (UiHeight + other.UiHeight) / 2;
+            if (isBeside && overlap > 0) push += MathF.CopySign(overlap / 2, way.X);
+        }
+
+        return push;
     }
 
     private void SetShown(bool isShown) => Message.Enabled = Background.Enabled = BackgroundTail.Enabled = isShown;

@@ -1,0 +1,148 @@
+using Hearth;
+using Orvane.Base.Common.Spec;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.QuietInn;
+
+namespace Quillmoor.Tests.Actors;
+
+public sealed class HeadEventTests : IDisposable
+{
+    private readonly QuietInn inn = new();
+
+    private static List<HeadEvent> LobbyStack => HeadEventManager.Instance.GetInnHeadEventStack(Lobby);
+
+    public void Dispose() => inn.Dispose();
+
+    [Fact]
+    public void ButtonsAndNotificationsShowTheirNewestAndHideTheBubbleUntilAllAreGone()
+    {
+        HeroActor guest = AddGuest();
+        InnHeadEvent group = guest.InnHeadEvent;
+        SpeechBubble bubble = Say(guest)!;
+        NotificationEffect exp = group.NotificationEffectManager.Create(NotificationEffectType.GainExp)!;
+        NotificationEffect levelUp = group.NotificationEffectManager.Create(NotificationEffectType.LevelUp)!;
+        ButtonIndicator first = group.ButtonIndicatorManager.Create(ButtonIndicatorType.EvolutionCompleted);
+        ButtonIndicator second = group.ButtonIndicatorManager.Create(ButtonIndicatorType.HarvestMaintenanceExpense);
+        Assert.Equal([levelUp, second], Shown());
+        Assert.Same(first, group.CurrentShowingEvent);
+
+        group.SetVisibility(false);
+        group.SetVisibility(false);
+        Assert.Empty(Shown());
+        group.SetVisibility(true);
+        group.MoveInToDungeon();
+        Assert.Empty(Shown());
+        group.MoveOutFromDungeon();
+
+        MainTopPanel.Instance.EmergencyController.CurrentQuestType = EmergencyRequestController.QuestType.PubRequest;
+        second.OnClickHandler();
+        Assert.Equal([levelUp, second], Shown());
+        MainTopPanel.Instance.EmergencyController.CurrentQuestType = EmergencyRequestController.QuestType.Invalid;
+        group.NotificationEffectManager.ClearItemByType(NotificationEffectType.LevelUp);
+        Tap(second.MainSprite.Owner);
+        Assert.Equal([exp, first], Shown());
+
+        first.Remove();
+        Play("wait 2");
+        Assert.False(exp.Exists());
+        Assert.Equal([bubble], Shown());
+
+        List<HeadEventBase> Shown() => [.. new HeadEventBase[] { bubble, exp, levelUp, first, second }.Where(item => item.ActiveInTree && item switch
+        {
+            SpeechBubble => bubble.Message.Enabled,
+            ButtonIndicator button => button.MainSprite.ActiveInTree,
+            _ => true,
+        })];
+    }
+
+    [Fact]
+    public void TheLastToSpeakLiesOnTopAndSixFillALevel()
+    {
+        HeroActor[] guests = [.. Enumerable.Range(0, 7).Select(_ => AddGuest())];
+        Assert.Equal([true, true, true, true, true, true, false], guests.Select(guest => Say(guest) is not null).ToList());
+
+        guests[0].InnHeadEvent.ClearAll();
+        SpeechBubble again = Say(guests[1])!;
+        Assert.Equal([4, 0, 1, 2, 3], guests[1..6].Select(guest => guest.InnHeadEvent.UIDepth));
+        Assert.True(again.Background.Depth > guests[5].InnHeadEvent.SpeechBubbleManager.SpeechBubble!.Message.Depth);
+    }
+
+    [Fact]
+    public void NothingIsLeftOfABodyThatSpeaksOnItsWayOutOrIsDestroyed()
+    {
+        HeroActor leaving = AddGuest(), destroyed = AddGuest();
+        Lobby.RemoveActor(leaving);
+        Say(leaving);
+        leaving.RemoveContainingLevel();
+        Say(destroyed);
+        destroyed.InnHeadEvent.ButtonIndicatorManager.Create(ButtonIndicatorType.Peddler);
+        destroyed.InnHeadEvent.NotificationEffectManager.Create(NotificationEffectType.UseGold);
+        SimpleStringEffect.Create(destroyed, "Bye");
+        TemporalText.Create(destroyed.HeroData, waitInS: 1, "Bye");
+        Assert.Equal(2, LobbyStack.Count);
+
+        Lobby.FriendActors.Remove(destroyed);
+        destroyed.Owner.Destroy();
+        Play("wait 5.1");
+        Assert.Empty(LobbyStack);
+        Assert.Empty(Scene.FindAll<HeadEventBase>(inactive: true));
+        Assert.Empty(Scene.FindAll<TemporalText>(inactive: true));
+    }
+
+    [Fact]
+    public void NotificationsOfAllBodiesFollowTheScreen()
+    {
+        HeroActor[] guests = [AddGuest(), AddGuest()];
+        NotificationEffect[] notes = [.. guests.Select(guest => guest.InnHeadEvent.NotificationEffectManager.Create(NotificationEffectType.UseGold)!)];
+        GameTime.Scale = 0;
+        MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Exploration);
+        Until(() => MainUiConnector.Instance.CurrentView == ScreenType.Exploration);
+        Assert.All(notes, note => Assert.False(note.Owner.Active));
+
+        MainViewTargetGroupController.Instance.ChangeViewTo(ScreenType.Inn);
+        Until(() => MainUiConnector.Instance.CurrentView == ScreenType.Inn);
+        Assert.All(notes, note => Assert.True(note.Owner.Active));
+    }
+
+    [Fact]
+    public void BubblesFollowTheirSpeakersAndMakeWayForEachOtherAndTheEdgeOfTheScreen()
+    {
+        HeroActor[] guests = [AddGuest(x: -6.4f), AddGuest(x: 1), AddGuest(x: 3)];
+        SpeechBubble[] bubbles = [.. guests.Select(guest => Say(guest, line: 2)!)];
+        guests[2].moveControl.SetPosition(guests[2].Position + new System.Numerics.Vector3(.5f, 0, 0));
+        Play("wait .5");
+
+        Area[] areas = [.. bubbles.Select(one => one.Background.Bounds.Moved(new(one.Owner.LocalPosition.X + one.Background.Owner.LocalPosition.X, 0)))];
+        Assert.InRange(areas[0].Left, -360, -340);
+        Assert.InRange(areas[2].Left - areas[1].Right, 0, 10);
+        foreach (SpeechBubble bubble in bubbles)
+            Assert.Equal(UiProcedure.WorldToMainRenderTextureRelative(bubble.PlaceHolder.Position).X, bubble.Owner.LocalPosition.X, tolerance: 2);
+    }
+
+    [Fact]
+    public void ThingsOverHeadsAllocateNothingWhileTheyStay()
+    {
+        HeroActor[] guests = [AddGuest(), AddGuest(x: 1), AddGuest(x: 4)];
+        long bare = LeastAllocatedInAFrame();
+        Say(guests[0]);
+        Say(guests[1]);
+        guests[2].InnHeadEvent.ButtonIndicatorManager.Create(ButtonIndicatorType.EventQuest).ShowMainQuestNoti();
+        guests[2].InnHeadEvent.NotificationEffectManager.Create(NotificationEffectType.LevelUp);
+        TemporalText.Create(guests[2].HeroData, waitInS: 5, "Hello");
+        Assert.Equal(bare, LeastAllocatedInAFrame());
+
+        static long LeastAllocatedInAFrame() => Enumerable.Range(0, 30).Min(_ =>
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            Step();
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        });
+    }
+
+    private static SpeechBubble? Say(HeroActor guest, int line = 0)
+    {
+        SpeechBubbleManager manager = guest.InnHeadEvent.SpeechBubbleManager;
+        manager.CreateSpeechBubble(new() { SpeechType = SpeechType.Stand, Speeches = [$"Cheerful_Picking_0{line + 1}"] }, speechIndex: 0);
+        return manager.SpeechBubble;
+    }
+}

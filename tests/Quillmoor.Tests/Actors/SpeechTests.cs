@@ -1,0 +1,79 @@
+using Hearth;
+using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Tests.Sound;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.QuietInn;
+
+namespace Quillmoor.Tests.Actors;
+
+public sealed class SpeechTests : IDisposable
+{
+    private readonly QuietInn inn = new();
+
+    public void Dispose() => inn.Dispose();
+
+    [Fact]
+    public void ALineIsRepeatedWhileItsEventLastsEvenIfThatEndsUnderATypeWithoutARow()
+    {
+        HeroActor guest = AddGuest();
+        SpeechSpec row = RowOf(guest, SpeechType.SitLoop);
+        row.SpeechRate = 1;
+        row.SpeechCycle = 4;
+        Assert.Null(Game.SpeechSpecManager.GetSpeechSpec(SpeechType.SitEnd, row.Personality));
+
+        int cycle = Game.SpeechGenerator.CheckSpeechOnStartingEvent(guest, SpeechType.SitLoop);
+        SpeechBubble first = BubbleOf(guest)!;
+        Assert.Contains(first.Message.Text, row.Speeches.Select(Game.SpeechLang.FindByName));
+        Play("wait 5.5");
+        Assert.False(first.Exists());
+        Assert.True(BubbleOf(guest).Exists(), "The end of the first bubble has taken the second with it.");
+
+        Game.SpeechGenerator.CheckSpeechOnTerminatingEvent(guest, SpeechType.SitEnd, cycle);
+        Play("wait 4");
+        Assert.Null(BubbleOf(guest));
+
+        cycle = Game.SpeechGenerator.CheckSpeechOnStartingEvent(guest, SpeechType.SitLoop);
+        Lobby.RemoveActor(guest);
+        guest.Owner.Destroy();
+        Play("wait 4.1");
+        Assert.False(Game.InGameTimeEventManager.IsRegistered(cycle));
+    }
+
+    [Fact]
+    public void EveryRowSpeaksAtAMomentThatItsStateReports()
+    {
+        foreach (SpeechSpec row in Game.SpeechSpecManager.SpecList)
+        {
+            bool isEnd = row.SpeechType is SpeechType.SleepEnd or SpeechType.SitEnd;
+            Assert.True(isEnd ? row.SpeechEndType : row.SpeechStartType || row.SpeechCycle > 0, $"{row.Personality} {row.SpeechType}");
+        }
+    }
+
+    [Fact]
+    public void OneVoiceAnswersAtATimeAndMonstersKeepQuiet()
+    {
+        HeroActor first = AddGuest(x: -4), second = AddGuest("Pip_01", x: 4), monster = AddGuest("Goblin_01", side: ActorFoeType.Enemy);
+        using SoundRecorder recorder = new();
+        recorder.Effects();
+
+        FingerProcedure.PickingHeroActorBehavior(first);
+        FingerProcedure.PickingHeroActorBehavior(second);
+        Step();
+        Assert.NotNull(BubbleOf(first));
+        Assert.Null(BubbleOf(second));
+        Assert.Single(recorder.Effects(), sound => sound.StartsWith("Voice", StringComparison.Ordinal));
+
+        Until(() => !Game.HeroVoiceSoundControl.IsPlayingSoundExists());
+        monster.InnHeadEvent.SpeechBubbleManager.CreateSpeechBubble(RowOf(first, SpeechType.Picking), speechIndex: 0);
+        FingerProcedure.PickingHeroActorBehavior(second);
+        Step();
+        Assert.Null(BubbleOf(monster));
+        Assert.NotNull(BubbleOf(second));
+        Assert.Contains("HitBlunt_01", recorder.Effects());
+    }
+
+    private static SpeechSpec RowOf(HeroActor guest, SpeechType type) => Game.SpeechSpecManager.GetSpeechSpec(type, guest.HeroData.HeroSpec.Personality)!;
+
+    private static SpeechBubble? BubbleOf(HeroActor guest) => guest.InnHeadEvent.SpeechBubbleManager.SpeechBubble;
+}

@@ -1,0 +1,153 @@
+using System.Numerics;
+using Hearth;
+using Kestrom.Engine.Time;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.QuietInn;
+
+namespace Quillmoor.Tests.World;
+
+public sealed class PropTests : IDisposable
+{
+    private const int Sock = 500102;
+
+    private readonly QuietInn inn = new();
+
+    private static List<PropActor> Props => Scene.FindAll<PropActor>(inactive: true);
+
+    public void Dispose() => inn.Dispose();
+
+    [Fact]
+    public void WhatFallsIsCollectedByATapAndIsStillOwnedAfterARestart()
+    {
+        (long Gold, long Gems, int Items) start = Owned();
+        HeroActor guest = AddGuest();
+        Collect(guest.DumpGoldProp());
+        Collect(guest.DumpGemProp());
+        for (int i = 0; i < 8; i++)
+        {
+            guest.PropDropped = false;
+            Collect(guest.DumpTrash());
+        }
+
+        (long Gold, long Gems, int Items) owned = Owned();
+        Assert.True(owned.Gold > start.Gold && owned.Gems > start.Gems && owned.Items > start.Items, $"{start} became {owned}");
+        inn.Played.StartOn("device");
+        EnterAs("new");
+        Assert.Equal(owned, Owned());
+
+        static void Collect(bool hasDropped)
+        {
+            Assert.True(hasDropped);
+            PropActor prop = Assert.Single(Props);
+            Tap(prop.Owner);
+            Assert.Equal(PropAnimationType.Hit_01, prop.ActorState);
+            Play("wait .6");
+        }
+
+        static (long, long, int) Owned() => (Account.GoldCount, Account.GemCount,
+            Game.ItemDropSetManager.FindById(9001)!.baseItemIdList.Sum(Game.PlayerData.InventoryData.GetMiscItemTotalCount));
+    }
+
+    [Theory]
+    [InlineData(Sock, 1)]
+    [InlineData(0, 0)]
+    public void TwoTapsAskOnceAndALateAnswerStillCountsUnlessItIsNothing(int answer, int gained)
+    {
+        inn.Played.AllowDrift();
+        inn.Played.Proxy.Reply("getitem", $"{answer}");
+        Assert.True(AddGuest().DumpEventItem());
+        PropActor prop = Assert.Single(Props);
+        Vector3 place = UiProcedure.WorldToMainRenderTextureRelative(prop.Position);
+        prop.OnEventPropClicked();
+        prop.OnEventPropClicked();
+        prop.Owner.DestroyNow();
+        Play("wait .5");
+
+        Assert.Equal(1, inn.Played.Proxy.Count("getitem"));
+        Assert.Equal(gained, Game.PlayerData.InventoryData.GetMiscItemTotalCount(Sock));
+        List<TrashPickingEventRewardIconHandler> icons = Scene.FindAll<TrashPickingEventRewardIconHandler>();
+        Assert.Equal(gained, icons.Count(icon => Vector3.Distance(icon.Owner.LocalPosition, place) < 20));
+        Play("wait 1");
+        Assert.Empty(Scene.FindAll<TrashPickingEventRewardIconHandler>());
+    }
+
+    [Fact]
+    public void AfterADropTenTapsBringNothingAndOnlyGoldFallsTwiceInARoom()
+    {
+        HeroActor guest = AddGuest();
+        List<int> dropTaps = [];
+        for (int tap = 0; tap < 1000; tap++)
+        {
+            guest.OnPickInnHero();
+            if (Props.Count > dropTaps.Count) dropTaps.Add(tap);
+        }
+
+        Assert.Equal(11, dropTaps.Zip(dropTaps.Skip(1), (earlier, later) => later - earlier).Min());
+        Dictionary<string, int> counts = Props.CountBy(prop => prop.PropActorSpec.UniqueName).ToDictionary();
+        Assert.Equal(1, counts["Beaker_01"]);
+        Assert.InRange(counts.GetValueOrDefault("TouchGemme_01"), 0, 1);
+        Assert.InRange(counts["TouchGold_01"], 20, 45);
+    }
+
+    [Fact]
+    public void TrashThatNobodyTapsGoesAfterTenSecondsAlsoOutOfViewAndInAPause()
+    {
+        int rendered = Lobby.LvRendering!.RenderedProps.Count;
+        AddGuest().DumpTrash();
+        Lobby.SetIsMainCamVisible(false);
+        GameTime.Scale = 0;
+        Play("wait 9");
+        Assert.False(Assert.Single(Props).ActiveInTree);
+        Play("wait 2");
+        Assert.Empty(Props);
+        Assert.Equal(rendered, Lobby.LvRendering.RenderedProps.Count);
+    }
+
+    [Fact]
+    public void AFullCountStartsAnewAtNineForGoldAndAtMidnightForGems()
+    {
+        HeroActorDumpPropChanceControl control = new();
+        UTCDateTime now = TimeManager.Now;
+        control.Init(goldDroppedCount: 99, gemDroppedCount: 10, now, now);
+        Assert.Equal((true, false), (control.CanDropGold(), control.CanDropGem()));
+        control.AddGoldDropCount();
+        Assert.Equal((false, false), (control.CanDropGold(), control.CanDropGem()));
+        inn.Played.Clock.Skip(TimeSpan.FromHours(22));
+        Assert.Equal((false, true), (control.CanDropGold(), control.CanDropGem()));
+        inn.Played.Clock.Skip(TimeSpan.FromHours(1));
+        Assert.True(control.CanDropGold());
+    }
+
+    [Fact]
+    public void AHandHoldsOneThing()
+    {
+        HeroActor guest = AddGuest();
+        guest.CreateDrinkProp();
+        guest.CreateBlacksmithBoxProp();
+        Step();
+        Assert.Equal("Box_01", Assert.Single(Props).PropActorSpec.UniqueName);
+        guest.DestroyHoldingProp();
+        Step();
+        Assert.Empty(Props);
+    }
+
+    [Fact]
+    public void AGateOpensRestsAndClosesAndARelicRunsToItsTarget()
+    {
+        Vector3 start = Lobby.LvRendering!.Owner.Position + new Vector3(0, 0, 1), target = start + new Vector3(-2, 0, 0);
+        PropActor gate = PropProcedure.GenUnattachedPropAt(Game.PropActorSpec.FindByName("DimensionGate_01"), start, default, Lobby)!;
+        PropActor relic = PropProcedure.GenUnattachedPropAt(Game.PropActorSpec.FindByName("RelicOrb_01"), start, default, Lobby)!;
+        int cues = 0;
+        gate.actionControl.AddAnimationEvent01Handler(() => cues++);
+        relic.moveControl.SetRunDirectTargetPosition(target);
+        Play("wait .6");
+        Assert.Equal((target, PropAnimationType.LOOP_01), (relic.Position, relic.ActorState));
+
+        Until(() => gate.ActorState == PropAnimationType.LOOP_01);
+        gate.actionControl.EndBegin();
+        Assert.False(gate.actionControl.IsAnimationCompleted);
+        Until(() => gate.actionControl.IsAnimationCompleted);
+        Assert.Equal(2, cues);
+    }
+}
