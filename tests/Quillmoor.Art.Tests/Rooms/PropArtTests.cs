@@ -40,7 +40,8 @@ public sealed class PropArtTests
     public void DroppedThingsRestOnTheFloor() => Assert.All(Rows("PropActorSpec_Data").Where(row => row["IsTrash"] == "True"), row =>
     {
         float lift = float.Parse(row["TrashHeight"], CultureInfo.InvariantCulture) / 2;
-        Assert.InRange(lift + Scene.Build(PropArt.Layout(row["UniqueName"])!).Get<MeshBody>()!.Mesh!.Lowest.Y, -.05f, .12f);
+        float scale = float.Parse(row["ModelScale"], CultureInfo.InvariantCulture);
+        Assert.InRange(lift / scale + Scene.Build(PropArt.Layout(row["UniqueName"])!).Get<MeshBody>()!.Mesh!.Lowest.Y, -.05f, .12f);
     });
 
     /// <summary>Its whirl is lit by the one and put out by the other.</summary>

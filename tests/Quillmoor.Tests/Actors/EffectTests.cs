@@ -57,7 +57,8 @@ public sealed class EffectTests : IDisposable
     [Fact]
     public void ATimerThatLandsOnZeroStillEndsItsEffectAndNoTimerNever()
     {
-        SceneObject timed = new("Timed") { new EffectSelfDestroyer { timer = 2 * GameTime.Step } }, endless = new("Endless") { new EffectSelfDestroyer() };
+        SceneObject timed = new("Timed") { new EffectSelfDestroyer { timer = 2 * GameTime.Step } };
+        SceneObject endless = new("Endless") { new EffectSelfDestroyer() };
         Play("wait .1");
         Assert.False(timed.Exists());
         Assert.True(endless.Exists());
@@ -71,7 +72,8 @@ public sealed class EffectTests : IDisposable
         Sprite marker = new() { Depth = 4 };
         Effect effect = new();
         UIEffectRenderQControl control = new() { QCount = queue };
-        _ = new SceneObject("Button") { new Panel(), marker, new SceneObject("Top") { new Sprite { Depth = 9 } }, new SceneObject("Fire") { effect, control } };
+        SceneObject button = new("Button") { new Panel(), marker, new SceneObject("Top") { new Sprite { Depth = 9 } } };
+        button.Add(new SceneObject("Fire") { effect, control });
         control.SetFakeSprite(marker);
         Play("wait .1");
         Assert.Equal(depth, effect.Depth);

@@ -93,7 +93,8 @@ public sealed class HeadEventTests : IDisposable
     public void NotificationsOfAllBodiesFollowTheScreen()
     {
         HeroActor[] guests = [AddGuest(), AddGuest()];
-        NotificationEffect[] notes = [.. guests.Select(guest => guest.InnHeadEvent.NotificationEffectManager.Create(NotificationEffectType.UseGold)!)];
+        NotificationEffect[] notes =
+            [.. guests.Select(guest => guest.InnHeadEvent.NotificationEffectManager.Create(NotificationEffectType.UseGold)!)];
         GameTime.Scale = 0;
         MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Exploration);
         Until(() => MainUiConnector.Instance.CurrentView == ScreenType.Exploration);
@@ -112,7 +113,8 @@ public sealed class HeadEventTests : IDisposable
         guests[2].moveControl.SetPosition(guests[2].Position + new System.Numerics.Vector3(.5f, 0, 0));
         Play("wait .5");
 
-        Area[] areas = [.. bubbles.Select(one => one.Background.Bounds.Moved(new(one.Owner.LocalPosition.X + one.Background.Owner.LocalPosition.X, 0)))];
+        Area[] areas =
+            [.. bubbles.Select(one => one.Background.Bounds.Moved(new(one.Owner.LocalPosition.X + one.Background.Owner.LocalPosition.X, 0)))];
         Assert.InRange(areas[0].Left, -360, -340);
         Assert.InRange(areas[2].Left - areas[1].Right, 0, 10);
         foreach (SpeechBubble bubble in bubbles)

@@ -54,15 +54,13 @@ public sealed class SpeechTests : IDisposable
     public void OneVoiceAnswersAtATimeAndMonstersKeepQuiet()
     {
         HeroActor first = AddGuest(x: -4), second = AddGuest("Pip_01", x: 4), monster = AddGuest("Goblin_01", side: ActorFoeType.Enemy);
-        using SoundRecorder recorder = new();
-        recorder.Effects();
 
         FingerProcedure.PickingHeroActorBehavior(first);
         FingerProcedure.PickingHeroActorBehavior(second);
         Step();
         Assert.NotNull(BubbleOf(first));
         Assert.Null(BubbleOf(second));
-        Assert.Single(recorder.Effects(), sound => sound.StartsWith("Voice", StringComparison.Ordinal));
+        Assert.Single(SoundRecorder.Voices, sound => sound.Clip.Name.StartsWith("Voice", StringComparison.Ordinal));
 
         Until(() => !Game.HeroVoiceSoundControl.IsPlayingSoundExists());
         monster.InnHeadEvent.SpeechBubbleManager.CreateSpeechBubble(RowOf(first, SpeechType.Picking), speechIndex: 0);
@@ -70,10 +68,11 @@ public sealed class SpeechTests : IDisposable
         Step();
         Assert.Null(BubbleOf(monster));
         Assert.NotNull(BubbleOf(second));
-        Assert.Contains("HitBlunt_01", recorder.Effects());
+        Assert.Contains(SoundRecorder.Voices, sound => sound is { Clip.Name: "HitBlunt_01", Volume: > 0 });
     }
 
-    private static SpeechSpec RowOf(HeroActor guest, SpeechType type) => Game.SpeechSpecManager.GetSpeechSpec(type, guest.HeroData.HeroSpec.Personality)!;
+    private static SpeechSpec RowOf(HeroActor guest, SpeechType type) =>
+        Game.SpeechSpecManager.GetSpeechSpec(type, guest.HeroData.HeroSpec.Personality)!;
 
     private static SpeechBubble? BubbleOf(HeroActor guest) => guest.InnHeadEvent.SpeechBubbleManager.SpeechBubble;
 }

@@ -9,11 +9,11 @@ namespace Quillmoor.Tests.World;
 
 public sealed class PropTests : IDisposable
 {
-    private const int Sock = 500102;
-
     private readonly QuietInn inn = new();
 
     private static List<PropActor> Props => Scene.FindAll<PropActor>(inactive: true);
+
+    private static List<TrashPickingEventRewardIconHandler> Icons => Scene.FindAll<TrashPickingEventRewardIconHandler>();
 
     public void Dispose() => inn.Dispose();
 
@@ -45,31 +45,38 @@ public sealed class PropTests : IDisposable
             Play("wait .6");
         }
 
-        static (long, long, int) Owned() => (Account.GoldCount, Account.GemCount,
+        static (long, long, int) Owned() => (PlayedGame.Account.GoldCount, PlayedGame.Account.GemCount,
             Game.ItemDropSetManager.FindById(9001)!.baseItemIdList.Sum(Game.PlayerData.InventoryData.GetMiscItemTotalCount));
     }
 
-    [Theory]
-    [InlineData(Sock, 1)]
-    [InlineData(0, 0)]
-    public void TwoTapsAskOnceAndALateAnswerStillCountsUnlessItIsNothing(int answer, int gained)
+    [Fact]
+    public void TwoTapsAskOnceAndAnAnswerThatOutlastsThePropStillCounts()
     {
-        inn.Played.AllowDrift();
-        inn.Played.Proxy.Reply("getitem", $"{answer}");
-        Assert.True(AddGuest().DumpEventItem());
-        PropActor prop = Assert.Single(Props);
-        Vector3 place = UiProcedure.WorldToMainRenderTextureRelative(prop.Position);
-        prop.OnEventPropClicked();
-        prop.OnEventPropClicked();
-        prop.Owner.DestroyNow();
+        long gold = PlayedGame.Account.GoldCount;
+        AddGuest(x: 3).DumpGoldProp();
+        PropActor coin = Assert.Single(Props);
+        Vector3 place = UiProcedure.WorldToMainRenderTextureRelative(coin.Position);
+        coin.OnGoldPropClicked();
+        coin.OnGoldPropClicked();
+        coin.Owner.DestroyNow();
         Play("wait .5");
 
-        Assert.Equal(1, inn.Played.Proxy.Count("getitem"));
-        Assert.Equal(gained, Game.PlayerData.InventoryData.GetMiscItemTotalCount(Sock));
-        List<TrashPickingEventRewardIconHandler> icons = Scene.FindAll<TrashPickingEventRewardIconHandler>();
-        Assert.Equal(gained, icons.Count(icon => Vector3.Distance(icon.Owner.LocalPosition, place) < 20));
+        Assert.Equal(1, inn.Played.Proxy.Count("getgold"));
+        Assert.True(PlayedGame.Account.GoldCount > gold);
+        Assert.InRange(Vector3.Distance(Assert.Single(Icons).Owner.LocalPosition, place), 0, 20);
         Play("wait 1");
-        Assert.Empty(Scene.FindAll<TrashPickingEventRewardIconHandler>());
+        Assert.Empty(Icons);
+    }
+
+    [Fact]
+    public void AnEventItemBringsNothingWhenTheEventIsOver()
+    {
+        Assert.True(AddGuest().DumpEventItem());
+        Tap(Assert.Single(Props).Owner);
+        Play("wait .6");
+        Assert.Equal(1, inn.Played.Proxy.Count("getitem"));
+        Assert.Empty(Icons);
+        Assert.Empty(Props);
     }
 
     [Fact]

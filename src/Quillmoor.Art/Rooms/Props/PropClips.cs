@@ -25,7 +25,7 @@ internal static class PropClips
     public const string GateEvent = "PropActorAction_AnimationEvent_01";
 
     /// <summary>What is dropped lands this far towards the viewer, or the feet of whoever dropped it would hide it.</summary>
-    public const float Toss = .8f;
+    public const float Toss = .6f;
 
     private static readonly Shape FromHand = Falling(1);
 

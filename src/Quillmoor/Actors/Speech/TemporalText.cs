@@ -5,7 +5,7 @@ public sealed class TemporalText : SceneComponent
 {
     private const string Template = "UI2/TemporalText";
     private const float Lift = 15, Rise = 20, RiseDelaySeconds = .3f, AnimationSeconds = .5f, Height = 20;
-    private const int FontSize = 24;
+    private const int FontSize = 24, OverBubbles = 500;
 
     public Label TargetLabel;
     public TemporalTextLocator? Locator;
@@ -74,6 +74,8 @@ public sealed class TemporalText : SceneComponent
     private static SceneObject Layout()
     {
         TemporalText text = new();
-        return new(nameof(TemporalText)) { text, Kit.Text("Message", 0, 0, FontSize, outline: 3).Into(out text.TargetLabel) };
+        SceneObject label = Kit.Text("Message", 0, 0, FontSize, outline: 3).Into(out text.TargetLabel);
+        text.TargetLabel.Depth = OverBubbles;
+        return new(nameof(TemporalText)) { text, label };
     }
 }

@@ -5,7 +5,7 @@ public sealed class PickingArrowForObjectPositionControl : SceneComponent
 {
     public const string Template = "UI2/PickingIndicator/PickingArrowForObject";
 
-    private const int ArrowUIHeight = 78;
+    private const int ArrowUIHeight = 78, OverBubbles = 500;
 
     public TutorialArrow TutorialArrow;
 
@@ -37,6 +37,8 @@ public sealed class PickingArrowForObjectPositionControl : SceneComponent
     private static SceneObject Layout()
     {
         PickingArrowForObjectPositionControl arrow = new();
-        return new("PickingArrow") { arrow, TutorialArrow.Build("Arrow", 0, 0, ArrowUIHeight).Into(out arrow.TutorialArrow) };
+        SceneObject pointer = TutorialArrow.Build("Arrow", 0, 0, ArrowUIHeight).Into(out arrow.TutorialArrow).Into(out Sprite picture);
+        picture.Depth = OverBubbles;
+        return new("PickingArrow") { arrow, pointer };
     }
 }
