@@ -14,7 +14,7 @@ public static class IconSamples
     private sealed class Filler : SceneComponent
     {
         private readonly ItemGenSpecManager items = new(GameTables.BuiltIn, new Random(5));
-        private readonly List<HeroSpec> heroes = new SpecLoader<HeroSpec>(GameTables.BuiltIn, "HeroSpec_Data").GetAllSpecList();
+        private readonly List<HeroSpec> heroes = GameInstance.Instance.HeroSpec.HeroList;
         private int count;
 
         protected override void Created()
