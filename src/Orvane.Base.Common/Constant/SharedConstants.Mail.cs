@@ -10,8 +10,12 @@ public partial class SharedConstants
     public const string MailParameter_ItemSubCategory = "itemsubcategory";
     public const string MailParameter_BaseItemIndex = "baseitemindex";
     public const string MailParameter_CashShopProductIndex = "cashshopproductindex";
+    public const string MailParameter_Title = "title";
+    public const string MailParameter_Message = "message";
     public const string MailSender_System = "";
+    public const int LongestTextMailTitle = 40, LongestTextMailMessage = 500, MostMailsInOneRequest = 1000;
 
+    public const string MailType_TextMail = "MailType_TextMail";
     public const string MailType_StageFirstClearGem = "MailType_StageFirstClearGem";
     public const string MailType_ChapterClearGem = "MailType_ChapterClearGem";
     public const string MailType_LevelUpRewardGem = "MailType_LevelUpRewardGem";

@@ -17,6 +17,8 @@ public sealed partial class ContentCheck
         CheckedTable<LangSpec> notices = Read<LangSpec>("ServerMaintenanceSpec_Data", row => row.UniqueName)
             .Must(row => !string.IsNullOrEmpty(row.English));
         if (notices.Count != 1) problems.Add("ServerMaintenanceSpec_Data: needs exactly one row");
+        Read<LangSpec>("ServerLetterSpec_Data", row => row.UniqueName)
+            .Must(row => row.English != null && row.Spanish != null && row.Portuguese != null);
         CheckCalendar();
         CheckRanks();
         CheckAttendance("AttendSpec_Data", SharedConstants.AttendCheckRewardTablePeriodDays);

@@ -2,7 +2,7 @@ using static Orvane.Base.Common.Constant.SharedConstants;
 
 namespace Quillmoor.Server.Presets;
 
-/// <summary>Mail with every kind of goods.</summary>
+/// <summary>Mail with every kind of goods, and letters that are read, unread and locked.</summary>
 internal sealed class MailShare(Realm realm) : PresetShare(realm)
 {
     public override void Fill(Player player, AccountPreset preset)
@@ -20,6 +20,13 @@ internal sealed class MailShare(Realm realm) : PresetShare(realm)
             Mail.Send(player, MailType_AttendRewardHero, new() { Heroes = [AnyOf(heroes).UniqueName] });
             Mail.Send(player, MailType_AttendRewardItem, new() { Items = Rewards.Make(AnyOf([.. player.Materials]).BaseItemIndex, round * 3) });
             Mail.Send(player, MailType_CouponRewardEquip, new() { Items = Rewards.Make(AnyOf([.. player.Equipment]).BaseItemIndex, 1) });
+        }
+
+        foreach ((int index, long userId) in Realm.Neighbours.Ids.Take(Choose(preset, mid: 2, late: 12)).Index())
+        {
+            MailInfoViewOnly letter = Mail.SendSmallTalk(Players[userId], player).View;
+            letter.TextMailRead = index % 2 == 0;
+            letter.IsLocked = index == 0;
         }
     }
 

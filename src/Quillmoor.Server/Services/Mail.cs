@@ -24,6 +24,27 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
         return letter;
     }
 
+    /// <summary>A letter between players, which never expires. Neighbours keep none, but write back.</summary>
+    public void SendText(Player sender, Player receiver, TextMailSendRequestInfo text)
+    {
+        Require.That(sender.Account.name.Length > 0, ServerFailureType.UserNameNotVerified);
+        Require.InRange(Require.Present(text.Title).Length, 1, SharedConstants.LongestTextMailTitle);
+        Require.InRange(Require.Present(text.Message).Length, 1, SharedConstants.LongestTextMailMessage);
+        if (!Realm.Neighbours.Contains(receiver.UserId)) Deliver(receiver, sender.Account.name, text.Title, text.Message);
+
+        // A letter to a whole guild names nobody, and nobody wants thirty answers.
+        else if (text.ReceiverName is not null) SendSmallTalk(receiver, sender);
+    }
+
+    /// <summary>One of the letters that neighbours write, in the reader's language. Its first line is its title.</summary>
+    public Letter SendSmallTalk(Player neighbour, Player receiver)
+    {
+        LangSpec row = Rewards.Draw(Tables.NeighbourLetters, _ => 1);
+        string? translated = Enum.TryParse(receiver.Account.language, out LanguageType language) ? row.In(language) : null;
+        string[] parts = (translated ?? row.English).Split('\n', 2);
+        return Deliver(receiver, neighbour.Account.name, parts[0], parts[^1]);
+    }
+
     /// <summary>Oldest first. Those that have expired are thrown away.</summary>
     public List<Letter> Waiting(Player player)
     {
@@ -31,6 +52,14 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
         foreach (Letter expired in letters.Where(IsExpired)) player.Letters.Remove(expired.View.ID);
         letters.RemoveAll(IsExpired);
         return letters;
+    }
+
+    private Letter Deliver(Player receiver, string sender, string title, string message)
+    {
+        Letter letter = Send(receiver, SharedConstants.MailType_TextMail, new(), sender);
+        letter.View.ExpireTime = UTCDateTime.MaxValue;
+        letter.View.Parameters = new() { [SharedConstants.MailParameter_Title] = title, [SharedConstants.MailParameter_Message] = message };
+        return letter;
     }
 
     private bool IsExpired(Letter letter) => letter.View.ExpireTime <= Clock.Now;

@@ -4,5 +4,10 @@ internal sealed partial class GameTables
 {
     public D5RetentionSpecManager D5Retention => field ??= new(Source);
 
+    public AttendSpecManager Attendance =>
+        field ??= new(Read<AttendSpec>("AttendSpec_Data"), Read<AttendSpec>("AttendSpec_Event"), Read<AttendSpec>("AttendSpec_Comeback"));
+
+    public List<LangSpec> NeighbourLetters => field ??= Read<LangSpec>("ServerLetterSpec_Data").GetAllSpecList();
+
     public FacebookInviteRewardSpecManager InviteRewards => field ??= new(Read<FacebookInviteRewardSpec>("FacebookInviteRewardSpec_Data"));
 }

@@ -63,6 +63,7 @@ public sealed partial class GameInitializer : SceneComponent
     {
         InnHeroCountManager heroes = Game.InnHeroCountManager;
         Game.InGameTimeEventManager.RegisterPermanentEvent(heroes.CheckInterval, heroes.CheckInterval, heroes.InGameTimeEventCallBack);
+        Game.PlayerData.MailBox.StartRefreshing();
     }
 
     public void OpenScenarioStages(AccountInfo info) => OpenStages(StageType.Scenario, info.ClearedScenarioDungeonStageNames);

@@ -158,6 +158,7 @@ public sealed partial class GameInstance
         AttendSpecManager = new(
             GameTables.Load<AttendSpec>("AttendSpec_Data"), GameTables.Load<AttendSpec>("AttendSpec_Event"),
             GameTables.Load<AttendSpec>("AttendSpec_Comeback"));
+        MailTemplates = MailBoxItemTemplateProcessor.LoadMailTemplate();
     }
 
     private void LoadFloors()

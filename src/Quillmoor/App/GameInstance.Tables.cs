@@ -47,6 +47,7 @@ public sealed partial class GameInstance
     public MenuItemSpecManager MenuItemSpec { get; private set; }
     public InnManagementSpecManager InnManagementSpecManager { get; private set; }
     public AttendSpecManager AttendSpecManager { get; private set; }
+    public List<MailTemplateData> MailTemplates { get; private set; }
     public BlacksmithSpecManager BlacksmithSpecManager { get; private set; }
     public LobbySpecManager LobbySpecManager { get; private set; }
     public IntroSceneSpecManager IntroSceneSpecManager { get; private set; }

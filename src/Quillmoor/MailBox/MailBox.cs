@@ -1,7 +1,47 @@
+using Orvane.Client.Network.Definitions;
+
 namespace Quillmoor;
 
-[Awaits("Mail")]
+/// <summary>The client's copy of the player's mail. After a request whose goods come by mail, call <see cref="UpdateNow"/>.</summary>
 public sealed class MailBox
 {
-    public void UpdateNow(Action? onComplete = null) { }
+    private static readonly TimeSpan RefreshInterval = TimeSpan.FromMinutes(5);
+
+    /// <summary>In the server's order.</summary>
+    public List<MailInfoViewOnly> MailList { get; set; } = [];
+
+    /// <summary>The mails as they are shown, made anew each time.</summary>
+    public IEnumerable<MailBoxItemData> Items => MailList.Select(MailBoxItemTemplateProcessor.GenerateMailBoxItemData);
+
+    public bool HasRewards => MailList.Exists(mail => KindOf(mail) is MailBoxType.ItemGachaMailBox or MailBoxType.GiftMailBox);
+
+    public bool HasUnreadTextMail => MailList.Exists(mail => KindOf(mail) == MailBoxType.TextMail && !mail.TextMailRead);
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static MailBoxType KindOf(MailInfoViewOnly mail) => MailBoxItemTemplateProcessor.GetMailTemplate(mail.MailType).MailBoxType;
+
+    /// <summary>At once, and then every few minutes. Needs a session.</summary>
+    public void StartRefreshing() => Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, RefreshInterval, () => UpdateNow());
+
+    public void UpdateNow(Action? onComplete = null) => Game.Network.MailBox.GetAll(mails =>
+    {
+        MailList = mails;
+        onComplete?.Invoke();
+        MenuPanel.Instance?.InnMenuController.UpdateNewMailIcon();
+    });
+
+    /// <summary>Claims or opens mails. The caller applies the results; afterwards all but text mails leave the list.</summary>
+    public void RunAction(long[] mailIdList, Action<MailActionResult[]> onComplete) => Game.Network.MailBox.RunAction(mailIdList, results =>
+    {
+        onComplete(results);
+        HashSet<long> done = [.. results.Where(result => result.ActionType != MailActionTypes.TextMail).Select(result => result.MailID)];
+        MailList = MailList.FindAll(mail => !done.Contains(mail.ID));
+    }, _ => FailoverActions.RunDefaultFailover);
+
+    public void OpenTextMail(long mailID) => Find(mailID)?.TextMailRead = true;
+
+    public void ChangeLockStatusOfTextMail(long mailID, bool isLocked) => Find(mailID)?.IsLocked = isLocked;
+
+    private MailInfoViewOnly? Find(long mailID) => MailList.Find(mail => mail.ID == mailID);
 }

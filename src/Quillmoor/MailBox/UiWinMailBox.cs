@@ -1,7 +1,77 @@
 namespace Quillmoor;
 
-[Awaits("Mail")]
-public sealed class UiWinMailBox : UiWindow
+/// <summary>Gifts and letters. It holds no mail of its own: each tab reads the <see cref="MailBox"/> whenever it comes up.</summary>
+public sealed partial class UiWinMailBox : UiWindow
 {
-    public static void Create() => NotYet.Say();
+    public Label TitleLabel;
+    public LayerTabController TabController;
+    public UiWinRewardMailTab RewardMailTab;
+    public UiWinTextMailTab TextMailTab;
+    private TabList currentTab = TabList.RewardMail;
+
+    public enum TabList
+    {
+        RewardMail,
+        TextMail,
+        Invalid,
+    }
+
+    private static PlayerData Player => GameInstance.Instance.PlayerData;
+
+    public static UiWinMailBox Create()
+    {
+        UiWinMailBox window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinMailBox>(UiWindowStack.WinPrefabPath_MailBox);
+        window.FetchMail();
+        window.TitleLabel.Text = ConstString.UI_MailBoxText;
+        LayerTabController tabs = window.TabController;
+        tabs.SetTabButtonClickHandler(tab => window.OnTabSelected((TabList)tab.TabIndex));
+        tabs.Initialize(tabs.TabList.Count, (int)TabList.RewardMail);
+        tabs.SetTabNameLabel((int)TabList.RewardMail, ConstString.UI_RewardMailBoxTab);
+        tabs.SetTabNameLabel((int)TabList.TextMail, ConstString.UI_TextMailBoxTab);
+        window.Show();
+        return window;
+    }
+
+    public override void Refresh()
+    {
+        if (this.Exists()) OnTabSelected(currentTab);
+    }
+
+    public void OnTabSelected(TabList selectedTab)
+    {
+        UpdateGreenDot();
+        if (selectedTab is not (TabList.RewardMail or TabList.TextMail)) return;
+        currentTab = selectedTab;
+        if (selectedTab == TabList.TextMail) TextMailTab.Initialize();
+        else RewardMailTab.Initialize();
+    }
+
+    public void UpdateGreenDot()
+    {
+        Mark(TabList.RewardMail, Player.MailBox.HasRewards);
+        Mark(TabList.TextMail, Player.MailBox.HasUnreadTextMail);
+    }
+
+    /// <summary>A day that has begun while the game was running brings its gift here.</summary>
+    private void FetchMail()
+    {
+        if (Player.AccountData.AttendCheckSyncronizer is { IsRewardDue: true } attendance)
+        {
+            attendance.TrySendRewardMail(() =>
+            {
+                Refresh();
+                attendance.SyncToServer();
+            });
+        }
+        else
+        {
+            Player.MailBox.UpdateNow(Refresh);
+        }
+    }
+
+    private void Mark(TabList tab, bool hasNews)
+    {
+        if (hasNews) TabController.TabList[(int)tab].SetCompleteNoti();
+        else TabController.TabList[(int)tab].ClearCompleteNoti();
+    }
 }

@@ -4,10 +4,12 @@ namespace Quillmoor;
 public sealed class InnMenu : SceneComponent
 {
     /// <summary>They stand on the corner posts of the house, clear of its doors.</summary>
-    private const int ColumnX = 322, FirstY = 470, Step = 92, Size = 66;
+    private const int ColumnX = 322, FirstY = 470, Step = 92, Size = 66, MarkOffset = 26;
+    private const float MarkScale = .66f;
 
     public SceneObject TopLeftSubMenuPositionObj;
     public Label MailButtonLabel, EventButtonLabel;
+    public QuestNotiIconControl NewMailNotiIcon;
     private InnMenuTopLeftSubMenuControl topLeftSubMenu;
 
     public static SceneObject Build()
@@ -15,7 +17,8 @@ public sealed class InnMenu : SceneComponent
         InnMenu menu = new() { TopLeftSubMenuPositionObj = new("Sub-menu", 0, FirstY) };
         SceneObject buttons = Kit.Group("Buttons", 0, 0,
             menu.TopLeftSubMenuPositionObj,
-            SideButton("Mail", ColumnX, FirstY, Tone.Sky, "mail", menu.OnClickMailButton, out menu.MailButtonLabel),
+            SideButton("Mail", ColumnX, FirstY, Tone.Sky, "mail", menu.OnClickMailButton, out menu.MailButtonLabel)
+                .With(QuestNotiIconControl.Build("New", -MarkOffset, MarkOffset, "round-coral", out menu.NewMailNotiIcon).Scaled(MarkScale)),
             SideButton("Events", ColumnX, FirstY - Step, Tone.Violet, "bell", menu.OnClickEventNoticeButton, out menu.EventButtonLabel));
         return new("InnMenu") { new Panel { Depth = 80 }, new MenuPanel { InnMenuController = menu }, buttons.With(menu).Hidden() };
     }
@@ -23,7 +26,13 @@ public sealed class InnMenu : SceneComponent
     /// <summary>Closes the sub-menu at once.</summary>
     public void HideAllMenu() => topLeftSubMenu?.Hide();
 
-    [Awaits("Mail")]
+    public void UpdateNewMailIcon()
+    {
+        MailBox box = GameInstance.Instance.PlayerData.MailBox;
+        if (box.HasRewards || box.HasUnreadTextMail) NewMailNotiIcon.Show();
+        else NewMailNotiIcon.Hide();
+    }
+
     public void OnClickMailButton() => UiWinMailBox.Create();
 
     [Awaits("Notices")]

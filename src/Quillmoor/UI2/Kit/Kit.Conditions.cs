@@ -22,7 +22,8 @@ public static partial class Kit
         return Picture(name, x, y, "purse", width, 54).With(Picture("Icon", 14 - width / 2f, 0, IconOf(currency), 64), number);
     }
 
-    private static string IconOf(CostType currency) => currency switch
+    /// <summary>The picture of a currency; empty for anything else.</summary>
+    public static string IconOf(CostType currency) => currency switch
     {
         CostType.Gold => "coinicon",
         CostType.Gem or CostType.PaidGem => "jewelicon",

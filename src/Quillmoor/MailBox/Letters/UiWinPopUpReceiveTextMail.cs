@@ -1,0 +1,45 @@
+namespace Quillmoor;
+
+/// <summary>A letter from another player, to read, lock and answer.</summary>
+public sealed partial class UiWinPopUpReceiveTextMail : UiWindow
+{
+    public Label TitleLabel, SenderLabel, SenderNameLabel, MailTitleLabl, CloseButtonLabel, ReplyButtonLabel;
+    public Sprite LockSprite;
+    public UiScrollTextBox MailBody;
+    private MailInfoViewOnly mail;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static UiWinPopUpReceiveTextMail Create(MailInfoViewOnly mail)
+    {
+        UiWinPopUpReceiveTextMail window =
+            MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpReceiveTextMail>(UiWindowStack.WinPrefabPath_PopUpReceiveTextMail);
+        window.Fill(mail);
+        window.Show();
+        return window;
+    }
+
+    public void OnClicked_Lock() => Game.Network.MailBox.ChangeLockStatus(mail.ID, changed =>
+    {
+        Game.PlayerData.MailBox.ChangeLockStatusOfTextMail(changed.ID, changed.IsLocked);
+        if (IsInStack) Fill(changed);
+    });
+
+    public void OnClicked_Reply() => UiWinPopUpSendTextMail.Create(mail.SenderName, entireGuild: false);
+
+    private void Fill(MailInfoViewOnly letter)
+    {
+        mail = letter;
+        mail.TextMailRead = true;
+        TitleLabel.Text = ConstString.UI_TextMailReceiveTitle;
+        CloseButtonLabel.Text = ConstString.UI_CloseButton;
+        ReplyButtonLabel.Text = ConstString.UI_ReplyButton;
+        SenderLabel.Text = $"{ConstString.UI_Sender} :";
+        SenderNameLabel.Text = mail.SenderName;
+        MailTitleLabl.Text = MailActionTextMailProcessor.TitleOf(mail);
+        MailBody.Set(MailActionTextMailProcessor.BodyOf(mail));
+        MailBody.ScrollView.ContentPivot = Pivot.TopLeft;
+        MailBody.ScrollView.ResetPosition();
+        LockSprite.SpriteName = mail.IsLocked ? "ui_img_lock1" : "ui_img_lock2";
+    }
+}

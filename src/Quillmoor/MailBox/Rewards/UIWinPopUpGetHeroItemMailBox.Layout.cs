@@ -1,0 +1,21 @@
+namespace Quillmoor;
+
+public sealed partial class UIWinPopUpGetHeroItemMailBox
+{
+    [Layout(UiWindowStack.WinPrefabPath_PopUpGetHeroItemMailBox)]
+    private static SceneObject Layout()
+    {
+        UIWinPopUpGetHeroItemMailBox win = new() { IconHolder = new() };
+        return Kit.PopUp(win, null,
+            Kit.Message("Message").Into(out win.SubTitleLabel),
+            Kit.Showcase("Gift", 190, Kit.Group("Icon").With(win.IconHolder).Scaled(1.3f)),
+            Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonLabel))).Into(out win.MainTitleLabel);
+    }
+
+    [Sample]
+    private static void Sample()
+    {
+        ItemGenSpecManager items = GameInstance.Instance.ItemGenSpec;
+        Create(items.CreateMiscItem(items.GetAllIItemSpecs().First(spec => spec.ItemCategory == ItemCategory.Material), count: 12));
+    }
+}

@@ -1,0 +1,96 @@
+namespace Quillmoor;
+
+/// <summary>A reward in the mail box, with the time that is left to claim it.</summary>
+public sealed class UiWinMailBoxItem : BaseListItem
+{
+    private const string FriendshipIcon = "friendshipicon";
+    private const int IconSize = 76, TextWidth = 316, MessageHeight = 58, ButtonWidth = 150, Gap = 12;
+    private const long Unlimited = long.MaxValue;
+
+    public Label MessageText, ExpireTimeText, ActionText;
+    public Sprite RewardIcon;
+    public SceneObject ActionButton;
+    private MailBoxItemData? connectedData;
+    private long shownSeconds;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static SceneObject Build()
+    {
+        UiWinMailBoxItem row = new();
+        SceneObject words = Kit.Vertical("Words", 2, Pivot.Left,
+            Kit.Text("Message", 23, "", TextWidth, MessageHeight, Pivot.Left).Into(out row.MessageText),
+            Kit.Horizontal("Expiry", 6,
+                Kit.Picture("Clock", "hourglass", 22),
+                Kit.Text("Time", 19, "", TextWidth / 2, pivot: Pivot.Left).Into(out row.ExpireTimeText)));
+        row.MessageText.ReadsMarkup = false;
+        return Kit.Card("Gift", UiWinMailTab.RowWidth, UiWinMailTab.RowHeight, Kit.Horizontal("Parts", Gap,
+            Kit.Picture("Icon", "", IconSize).Into(out row.RewardIcon),
+            words,
+            Kit.Button("Collect", ButtonWidth, Tone.Honey, row.OnButtonClicked_RunAction, height: 62)
+                .Into(out row.ActionText).Taken(out row.ActionButton))).With(row);
+    }
+
+    public override void OnSetItemData(int index, object obj)
+    {
+        base.OnSetItemData(index, obj);
+        connectedData = obj as MailBoxItemData;
+        if (connectedData is null)
+        {
+            DebugPellix.LogError("Failed to convert to UiWinMailBoxItem.Data");
+            return;
+        }
+
+        RewardIcon.SpriteName = connectedData.RewardIconSpriteName;
+        MessageText.Text = connectedData.Message;
+        ActionText.Text = connectedData.ActionButtonText;
+        ShowTime(SecondsLeft(connectedData));
+    }
+
+    public void OnButtonClicked_RunAction()
+    {
+        if (connectedData is not { } mail) return;
+        if (mail.RewardIconSpriteName == FriendshipIcon
+            && Game.PlayerData.AccountData.FriendshipPoint >= Game.QuillmoorConstantSpecManager.Constants.MaxFriendShipPoint)
+        {
+            UiWinSimpleNotification.CreateA1(ConstString.UI_Friendshippoint_Full);
+            return;
+        }
+
+        MailBox box = Game.PlayerData.MailBox;
+        box.RunAction([mail.ID], results =>
+        {
+            // Without a result the mail is no longer there, and its row has to go.
+            if (results.Length == 0) box.UpdateNow(MainUiConnector.Instance.WindowStack.RefreshTop);
+            else MailActionRewardProcessor.Process([mail.SourceData], results);
+        });
+    }
+
+    protected override void EachFrame()
+    {
+        if (connectedData is not null && SecondsLeft(connectedData) is var seconds && seconds != shownSeconds) ShowTime(seconds);
+    }
+
+    /// <summary>-1 when it has expired. Beyond a day it moves by whole days, as the label does.</summary>
+    private static long SecondsLeft(MailBoxItemData mail)
+    {
+        if (mail.ExpireTime == UTCDateTime.MaxValue) return Unlimited;
+        TimeSpan left = mail.ExpireTime - TimeManager.Now;
+        if (left <= TimeSpan.Zero) return -1;
+        return left.Days > 0 ? left.Days * TimeSpan.SecondsPerDay : (long)left.TotalSeconds;
+    }
+
+    private void ShowTime(long seconds)
+    {
+        shownSeconds = seconds;
+        bool isExpired = seconds < 0;
+        ActionButton.Active = !isExpired;
+        ExpireTimeText.Color = isExpired ? Hue.Coral : Hue.Second;
+        ExpireTimeText.Text = seconds switch
+        {
+            Unlimited => ConstString.UI_UnlimitedMail,
+            >= TimeSpan.SecondsPerDay => ConstString.TimeFormat_DayOnly.Replace("dd", $"{seconds / TimeSpan.SecondsPerDay}"),
+            _ => TimeSpan.FromSeconds(Math.Max(0, seconds)).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture),
+        };
+    }
+}

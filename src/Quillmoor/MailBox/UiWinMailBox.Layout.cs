@@ -1,0 +1,26 @@
+namespace Quillmoor;
+
+public sealed partial class UiWinMailBox
+{
+    private const int Height = 1090, TabsY = 427;
+
+    [Layout(UiWindowStack.WinPrefabPath_MailBox)]
+    private static SceneObject Layout()
+    {
+        UiWinMailBox win = new();
+        SceneObject gifts = UiWinRewardMailTab.Build().Into(out win.RewardMailTab), letters = UiWinTextMailTab.Build().Into(out win.TextMailTab);
+        SceneObject made = Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
+            Kit.Tabs("Tabs", 0, TabsY, UiWinMailTab.Width, LayerTabType.Inn, gifts, letters).Into(out win.TabController), gifts, letters);
+        return made.Into(out win.TitleLabel);
+    }
+
+    [Sample]
+    private static void Sample() => Create().Refresh();
+
+    [Sample(Variant = "Letters")]
+    private static void SampleOfLetters()
+    {
+        LayerTabController tabs = Create().TabController;
+        tabs.OnButtonClicked_Tab(tabs.TabList[(int)TabList.TextMail].Owner);
+    }
+}
