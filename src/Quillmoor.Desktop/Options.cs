@@ -14,6 +14,7 @@ public sealed record Options
           --seed N            makes every chance repeatable
           --date TIME         starts the game's clock there (UTC), like 2026-03-04T10:00
           --lang CODE         en, es or pt, whatever the settings say
+          --invite LINK       follows an invitation that a friend has copied for you
           --screenshot FILE   takes a picture when the title waits for a touch, or the script ends, and quits
           --script FILE       plays by a file of commands (see docs/playthrough.md) and quits
           --help              shows this text
@@ -34,6 +35,8 @@ public sealed record Options
 
     /// <summary>The two letters of <see cref="Language"/>.</summary>
     public string? LanguageCode { get; private set; }
+
+    public string? Invite { get; private set; }
 
     public string? Screenshot { get; private set; }
     public string? Script { get; private set; }
@@ -71,6 +74,7 @@ public sealed record Options
                 ? date : throw new FormatException($"'{value}' is no date."),
         "--lang" => value => (Language, LanguageCode) = Languages.TryGetValue(value, out LanguageType language)
             ? (language, value.ToLowerInvariant()) : throw new FormatException($"The game doesn't speak '{value}'."),
+        "--invite" => value => Invite = value,
         "--screenshot" => value => Screenshot = value,
         "--script" => value => Script = value,
         _ => throw new FormatException($"There is no option {name}."),

@@ -80,6 +80,7 @@ public static class Program
             Layouts.Register();
             LocalServer.Connect(options.Server ?? server!.GetAwaiter().GetResult().Address);
             (Launch.Seed, Launch.Language) = (options.Seed, options.Language);
+            FirebaseInit.DeepLinkURL = options.Invite ?? "";
             MainScene.Build();
         }
     }

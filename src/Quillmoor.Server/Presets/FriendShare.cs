@@ -5,7 +5,7 @@ internal sealed class FriendShare(Realm realm) : PresetShare(realm)
 {
     public override void Fill(Player player, AccountPreset preset)
     {
-        int friends = Choose(preset, mid: 6, late: 36), requests = Choose(preset, mid: 2, late: 7);
+        int friends = Choose(preset, mid: 6, late: 28), requests = Choose(preset, mid: 2, late: 7);
         long[] ids = [.. Realm.Neighbours.Ids];
         Realm.Random.Shuffle(ids);
         List<Player> met = [.. ids.Select(Realm.Neighbours.Visit).Where(Realm.Friendships.HasRoom).Take(friends + requests)];

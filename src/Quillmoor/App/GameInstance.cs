@@ -61,6 +61,8 @@ public sealed partial class GameInstance : SceneComponent
 
     public PlayerData PlayerData { get; private set; }
 
+    public ISocialSharing SocialSharing { get; set; } = new LocalSharing();
+
     /// <summary>The player's own avatar.</summary>
     public HeroData? User { get; private set; }
 

@@ -50,6 +50,8 @@ public static class MainScene
         (all.TutorialManager = new()),
         (all.Purchaser = new()),
         (all.FacebookOpenUrlModule = new()),
+        new AppsFlyerInit(),
+        new TuneInit(),
         (all.GameInitializer = new()),
     };
 

@@ -1,7 +1,107 @@
 namespace Quillmoor;
 
-[Awaits("Friends")]
-public sealed class UiWinFriend : UiWindow
+/// <summary>The lobby's window: friends, the search for more, their requests, and invitations.</summary>
+public sealed partial class UiWinFriend : UiWindow
 {
-    public static void Create() => NotYet.Say();
+    public enum TabList
+    {
+        FriendList,
+        FindFriend,
+        PrepareAccept,
+        InviteFriend,
+        Invalid,
+    }
+
+    public LayerTabController TabController;
+    public Label MainTitleLabel;
+    public SceneObject TitleBackgroundThick, TitleBackgroundThin;
+    public UIFriendList FriendListTabController;
+    public UIFriendRequest FriendRequestTabController;
+    public UIFriendPrepareAccept FriendPrepareAcceptTabController;
+    public UIFriendRecommend FriendRecommendTabController;
+    public UIFriendInviteFacebookFriend InviteFacebookFriendTabController;
+
+    private TabList currentTab = TabList.Invalid;
+    private LevelData? targetLevel;
+
+    public static void Create() => FriendProcedure.Friends.SyncToServer(() => Open());
+
+    public void OnTabSelected(TabList tab)
+    {
+        if (tab == currentTab || tab is < TabList.FriendList or >= TabList.Invalid) return;
+        currentTab = tab;
+        FriendListTabController.CloseTab();
+        FriendRequestTabController.CloseTab();
+        FriendPrepareAcceptTabController.CloseTab();
+        FriendRecommendTabController.CloseTab();
+        InviteFacebookFriendTabController.CloseTab();
+        UseThickTitleBG();
+        switch (tab)
+        {
+            case TabList.FriendList: FriendListTabController.Init(); break;
+            case TabList.FindFriend: FriendRequestTabController.Init(); break;
+            case TabList.PrepareAccept: FriendPrepareAcceptTabController.Init(); break;
+            case TabList.InviteFriend: ShowSocialInvitations(); break;
+        }
+    }
+
+    public void TabController_OnTabButtonClicked(LayerTab tab) => OnTabSelected((TabList)tab.TabIndex);
+
+    public void UseThickTitleBG() => UseTitleBackground(isThick: true);
+
+    public void UseThinTitleBG() => UseTitleBackground(isThick: false);
+
+    public void OnMoreInfoButtonClicked()
+    {
+        if (targetLevel is not null) UiWinMoreInfo.Create(targetLevel);
+    }
+
+    private static UiWinFriend Open()
+    {
+        UiWinFriend window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinFriend>(UiWindowStack.WinPrefabPath_WinFriend);
+        window.SetUp();
+        window.Show();
+        return window;
+    }
+
+    private void SetUp()
+    {
+        targetLevel = FriendProcedure.Lobby;
+        MainTitleLabel.Text = targetLevel is null ? ConstString.Friend : TitleOf(targetLevel);
+        TabController.SetTabButtonClickHandler(TabController_OnTabButtonClicked);
+        TabController.SetCloseButtonClickHandler(OnButtonClicked_Base_Close);
+        string[] captions =
+            [ConstString.UI_FriendList, ConstString.UI_FriendRequest, ConstString.UI_FriendPrepareAccept, ConstString.UI_FacebookInviteFriend];
+        TabController.Initialize(captions.Length, selectedIndex: 0);
+        for (int i = 0; i < captions.Length; i++) TabController.SetTabNameLabel(i, captions[i]);
+        OnTabSelected(TabList.FriendList);
+    }
+
+    private static string TitleOf(LevelData lobby)
+    {
+        GameInstance game = GameInstance.Instance;
+        string? className = game.InnManagementSpecManager.TryGet(lobby.Level, LevelType.Lobby)?.ClassNameId;
+        string name = game.LevelActorNameLang.FindByName(lobby.Spec.UiId);
+        return string.IsNullOrEmpty(className) ? name : $"{game.InnManagementLang.FindByName(className)} {name}";
+    }
+
+    private void ShowSocialInvitations()
+    {
+        FriendRecommendTabController.Owner.Active = false;
+        InviteFacebookFriendTabController.Init();
+        UseThinTitleBG();
+    }
+
+    private void ShowInvitationCode()
+    {
+        InviteFacebookFriendTabController.Owner.Active = false;
+        FriendRecommendTabController.Init();
+        UseThickTitleBG();
+    }
+
+    private void UseTitleBackground(bool isThick)
+    {
+        TitleBackgroundThick.Active = isThick;
+        TitleBackgroundThin.Active = !isThick;
+    }
 }

@@ -18,7 +18,7 @@ public static class MenuItemActionProcedure
             MenuItemActionType.Bedroom => UiWinBedroom.Create,
             MenuItemActionType.Pub => UiWinPub.Create,
             MenuItemActionType.Library => UiWinInnManagement.Create,
-            MenuItemActionType.Lobby => OpenFriends,
+            MenuItemActionType.Lobby => UiWinFriend.Create,
             MenuItemActionType.Quest => UiWinQuest.Create,
             MenuItemActionType.CashShop => () => UiWinCashShop.Create(ShopPageType.GachaShop),
             MenuItemActionType.HonorShop => UIWinHonorShop.Create,

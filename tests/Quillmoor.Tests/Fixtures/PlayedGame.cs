@@ -252,7 +252,16 @@ public sealed partial class PlayedGame : IDisposable
     {
         public static List<string> Pages => ((Device)Current).pages;
 
+        /// <summary>What a capture of the screen brings.</summary>
+        public static byte[]? Picture
+        {
+            set => ((Device)Current).picture = value;
+        }
+
         private readonly List<string> pages = [];
+        private byte[]? picture;
+
+        public override void Capture(Action<byte[]?> taken) => taken(picture);
 
         public override void OpenPage(string address) => pages.Add(address);
     }

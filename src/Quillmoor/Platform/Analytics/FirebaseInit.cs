@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>What a messaging service brings: this machine has none, so there is neither a token nor an invite.</summary>
+/// <summary>What a messaging service brings: this machine has none, so there is no token, and invites come by the command line.</summary>
 public static class FirebaseInit
 {
     /// <summary>Sent with each login, so that the server can reach the player.</summary>

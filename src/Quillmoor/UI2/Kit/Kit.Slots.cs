@@ -2,6 +2,13 @@ namespace Quillmoor;
 
 public static partial class Kit
 {
+    /// <summary>A frame around a <see cref="UITexture"/>, for the face of a player.</summary>
+    public static SceneObject Portrait(string name, int size)
+    {
+        int inside = (int)(size * .87f);
+        return Slot(name, 0, 0, size, rarity: 0).With(new SceneObject("Portrait") { new UITexture { Width = inside, Height = inside } });
+    }
+
     /// <summary>A square place for a thing or a person. Sizes are 78, 92, 104 and 128.</summary>
     /// <param name="rarity">0 to 5; below 0 the place is empty.</param>
     public static SceneObject Slot(string name, float x, float y, int size, int rarity = -1, string icon = "", int stars = 0, string level = "",

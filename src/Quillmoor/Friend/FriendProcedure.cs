@@ -1,0 +1,117 @@
+namespace Quillmoor;
+
+/// <summary>What a player does with friends. A refusal ends in a notification, and the callback is then not called.</summary>
+public static class FriendProcedure
+{
+    private const string NamePlaceholder = "{userName}";
+
+    public static FriendSyncronizer Friends => Account.FriendSyncronizer;
+
+    /// <summary>Nothing where the lobby's level has no row: the server then decides.</summary>
+    public static int? FriendLimit => Game.LobbySpecManager.GetSpecOfLevel(Lobby?.Level ?? 0)?.AddFriendsLimit;
+
+    internal static LevelData? Lobby => Game.PlayerData.LevelManager.FindLevel(LevelType.Lobby);
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static AccountData Account => Game.PlayerData.AccountData;
+
+    /// <summary>Tells the player when the list is full.</summary>
+    public static bool CheckRoomForFriend()
+    {
+        bool isFull = Friends.FriendList?.Length >= FriendLimit;
+        if (isFull) Say(ConstString.UI_Friend_CannotAcceptMore);
+        return !isFull;
+    }
+
+    public static void FindFriend(string? userName, Action<AccountEnquiryResult> callback)
+    {
+        if (string.IsNullOrEmpty(userName)) Say(ConstString.UI_PleaseInputName);
+        else if (userName == Account.UserName) Say(ConstString.UI_CannotTryFindSelf);
+        else Game.Network.Account.EnquiryAccount(userName, callback.Invoke, _ => Refuse(ConstString.UI_CannotFindUser));
+    }
+
+    public static void SendFriendRequest(AccountEnquiryResult target, Action? callback)
+    {
+        if (!CheckRoomForFriend()) return;
+        UiWinSimpleConfirm.CreateB1(ConstString.UI_AreYouReallyFriendRequest.Replace(NamePlaceholder, target.UserName),
+            () => Game.Network.Friend.SendFriendRequest(target.UserID, () => Friends.SyncToServer(OnSent), OnRefused));
+
+        void OnSent()
+        {
+            Say(ConstString.UI_Friend_SendRequestDone);
+            callback?.Invoke();
+        }
+
+        static FailoverActions OnRefused(ServerFailureType failure) => Refuse(failure switch
+        {
+            ServerFailureType.AlreadyFriend => ConstString.UI_AlreadyFriend,
+            ServerFailureType.MaxFriendRequestCandidateOverFlow => ConstString.UI_MaxFriendRequestCandidateOverFlow,
+            ServerFailureType.AlreadySendFriendRequest => ConstString.UI_AlreadySendFriendRequest,
+            _ => ConstString.ServerResponseFailed,
+        });
+    }
+
+    public static void SendFriendShipPoint(long[] targets, Action? callback)
+    {
+        if (targets.Length == 0) Say(ConstString.UI_NoTargetSendFriendShipPoint);
+        else Game.Network.Friend.SendFriendShipPoint(targets, () => Friends.SyncToServer(OnSent), OnRefused);
+
+        void OnSent()
+        {
+            QuillmoorConstants constants = Game.QuillmoorConstantSpecManager.Constants;
+            UIWinAmountOfFriendshipPoints.Create(
+                sendPoints: targets.Length * constants.ReceiverFriendShipPointCount,
+                getPoints: targets.Length * constants.SenderFriendShipPointCount);
+            callback?.Invoke();
+        }
+
+        static FailoverActions OnRefused(ServerFailureType failure)
+        {
+            Friends.SyncToServer();
+            return Refuse(ConstString.UI_FailureText);
+        }
+    }
+
+    public static void SendFriendShipPointToAllFriends(Action? callback) =>
+        SendFriendShipPoint([.. (Friends.FriendList ?? []).Select(friend => friend.UserID).Where(id => !IsFriendShipPointSended(id))], callback);
+
+    public static bool IsFriendShipPointSended(long userID) =>
+        Friends.FriendSystemData?.RecentlyFriendShipPointSendHistory.Blocks(userID, TimeManager.Now) == true;
+
+    public static void DeleteFriend(AccountEnquiryResult friend, Action callback)
+    {
+        string name = friend.UserName.Replace("{", "{{").Replace("}", "}}");
+        string question = string.Format(
+            ConstString.UI_AreYouDeleteFriend.Replace(NamePlaceholder, name), SharedConstants.MaxFriendShipDeleteRemainingCount);
+        UiWinSimpleConfirm.CreateB1(question, () => Game.Network.Friend.DeleteFriend([friend.UserID], OnDeleted, OnRefused));
+
+        void OnDeleted() => Friends.SyncToServer(() => UiWinSimpleNotification.CreateA1(ConstString.UI_Friend_DeleteDone, callback));
+
+        static FailoverActions OnRefused(ServerFailureType failure)
+        {
+            bool isUsedUp = failure == ServerFailureType.NotEnoughFriendDeleteCount;
+            Friends.SyncToServer(() => Say(isUsedUp ? ConstString.UI_OverflowFriendDeleteLimit : ConstString.UI_FailureText));
+            return FailoverActions.NONE;
+        }
+    }
+
+    public static void CheckInviteCode(string code, Action<AccountEnquiryResult>? callback) =>
+        Game.Network.Friend.CheckInviteCode(code, owner => callback?.Invoke(owner), OnWrongCode);
+
+    public static void RecommendFriend(AccountEnquiryResult owner, Action? callback) => Game.Network.Friend.RecommendFriend(owner, () =>
+    {
+        Account.SetInviteCodeEntered(true);
+        callback?.Invoke();
+    }, OnWrongCode);
+
+    private static FailoverActions OnWrongCode(ServerFailureType failure) => Refuse(ConstString.UI_Friend_WrongInviteCode);
+
+    private static FailoverActions Refuse(string message)
+    {
+        Say(message);
+        return FailoverActions.NONE;
+    }
+
+    private static void Say(string message) => UiWinSimpleNotification.CreateA1(message);
+}

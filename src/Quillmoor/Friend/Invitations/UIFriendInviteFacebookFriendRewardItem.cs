@@ -1,0 +1,39 @@
+namespace Quillmoor;
+
+/// <summary>What so many invited friends earn.</summary>
+public sealed class UIFriendInviteFacebookFriendRewardItem : SceneComponent
+{
+    private const int HeroStars = 5;
+
+    public Label InviteCountLabel, RewardLabel;
+    public UITexture RewardImageTexture;
+    public SceneObject AchievedMark;
+
+    public static SceneObject Build(string name, int width, int height)
+    {
+        const int picture = 80;
+        int inside = width - 16;
+        UIFriendInviteFacebookFriendRewardItem item = new() { RewardImageTexture = new() { Width = picture, Height = picture } };
+        return Kit.Card(name, width, height,
+            Kit.Vertical("Parts", 6,
+                Kit.Text("Count", 20, "", inside, color: Hue.Heading).Into(out item.InviteCountLabel),
+                new SceneObject("Picture") { item.RewardImageTexture },
+                Kit.Box("Words", inside, 50, Kit.Text("Reward", 19, "", inside, 50).Into(out item.RewardLabel))),
+            Kit.Picture("Achieved", picture / 3f, 0, "tick", 52).Taken(out item.AchievedMark)).With(item);
+    }
+
+    public void SetData(FacebookInviteRewardSpec reward)
+    {
+        GameInstance game = GameInstance.Instance;
+        InviteCountLabel.Text = string.Format(ConstString.UI_FacebookInviteFriendCountFormat, reward.InviteCount);
+        RewardLabel.Text = reward.RewardType switch
+        {
+            FacebookInviteRewardType.Meat => string.Format(ConstString.UI_FacebookInviteFriendRewardMeatFormat, reward.RewardCount),
+            FacebookInviteRewardType.Gold => string.Format(ConstString.UI_FacebookInviteFriendRewardGoldFormat, reward.RewardCount),
+            FacebookInviteRewardType.Gem => string.Format(ConstString.UI_FacebookInviteFriendRewardGemFormat, reward.RewardCount),
+            _ => string.Format(ConstString.UI_FacebookInviteFriendRewardHeroFormat, HeroStars),
+        };
+        game.TextureResourceManager.SetTexture(RewardImageTexture, reward.RewardTextureName);
+        AchievedMark.Active = game.PlayerData.FacebookInvitedFriends.InvitedCount >= reward.InviteCount;
+    }
+}

@@ -1,0 +1,88 @@
+namespace Quillmoor;
+
+/// <summary>The player's friends, in an order of the player's choice.</summary>
+public sealed class UIFriendList : UIFriendPage
+{
+    public enum ListSortType
+    {
+        UserName,
+        LastLoginTime,
+        InnLevel,
+        MAX,
+    }
+
+    public Label FriendCountValueLabel, SendAllButtonLabel, EmptyLabel, SortButtonLabel;
+    public Sprite SortTypeButtonSprite;
+    public AdvenceListContent FriendListContent;
+
+    private ListSortType currentSortType;
+    private bool isDescendingSort;
+
+    public static SceneObject Build()
+    {
+        const int sortWidth = 220;
+        UIFriendList page = new();
+        return Kit.Page("Friends", 0, 0,
+            Head(Kit.Horizontal("Order", Gap,
+                Heading("Count", out page.FriendCountValueLabel, Inside - sortWidth - SmallButton - Gap * 2, Pivot.Left),
+                Kit.Button("Sort", sortWidth, Tone.Wood, page.OnClicked_SortTypeButton, height: SmallButton).Into(out page.SortButtonLabel),
+                Kit.Picture("Direction", "ui_img_button_up", SmallButton).Into(out page.SortTypeButtonSprite)
+                    .With(new Button { Clicked = page.OnClicked_DescendAscendButton }))),
+            List(TallList, UIFriendItem.Cell, UIFriendListItem.Build(page.OnFriendDataUpdated)).Into(out page.FriendListContent),
+            Empty("friendshipicon", out page.EmptyLabel),
+            Bar(Kit.Button("Send to all", 380, Tone.Honey, page.OnClickSendAll, icon: "friendshipicon").Into(out page.SendAllButtonLabel))).With(page);
+    }
+
+    /// <summary>Equal values are told apart by the name, in the same direction.</summary>
+    public static List<AccountEnquiryResult> SortMemberList(IEnumerable<AccountEnquiryResult> members, ListSortType type, bool isDescending)
+    {
+        List<AccountEnquiryResult> sorted =
+            [.. members.OrderBy(member => GetSortingValue(type, member)).ThenBy(member => member.UserName, StringComparer.CurrentCulture)];
+        if (isDescending) sorted.Reverse();
+        return sorted;
+    }
+
+    public void Init()
+    {
+        UpdateSortTypeButtonSprite();
+        OnFriendDataUpdated();
+    }
+
+    public override void CloseTab() => FriendListContent.SetData(null, resetScroll: true);
+
+    public void OnFriendDataUpdated()
+    {
+        if (!this.Exists()) return;
+        SendAllButtonLabel.Text = ConstString.UI_FriendShipPointSendAll;
+        EmptyLabel.Text = ConstString.UI_Frined_NoFriends;
+        SortButtonLabel.Text = Game.SortTypeLang.FindByName(currentSortType.ToString());
+        AccountEnquiryResult[] members = FriendProcedure.Friends?.FriendList ?? [];
+        FriendCountValueLabel.Text = $"{ConstString.Friend} {members.Length}{(FriendProcedure.FriendLimit is { } limit ? $"/{limit}" : "")}";
+        FriendListContent.SetData([.. SortMemberList(members, currentSortType, isDescendingSort)], resetScroll: true);
+        EmptyLabel.Owner.Active = members.Length == 0;
+    }
+
+    public void UpdateSortTypeButtonSprite() => SortTypeButtonSprite.SpriteName = isDescendingSort ? "ui_img_button_down" : "ui_img_button_up";
+
+    public void OnClickSendAll() => FriendProcedure.SendFriendShipPointToAllFriends(OnFriendDataUpdated);
+
+    public void OnClicked_SortTypeButton()
+    {
+        currentSortType = (ListSortType)((int)(currentSortType + 1) % (int)ListSortType.MAX);
+        isDescendingSort = currentSortType != ListSortType.UserName;
+        Init();
+    }
+
+    public void OnClicked_DescendAscendButton()
+    {
+        isDescendingSort = !isDescendingSort;
+        Init();
+    }
+
+    private static long GetSortingValue(ListSortType type, AccountEnquiryResult member) => type switch
+    {
+        ListSortType.LastLoginTime => member.LastLoginTime.Ticks,
+        ListSortType.InnLevel => member.AccountLevel,
+        _ => 0,
+    };
+}

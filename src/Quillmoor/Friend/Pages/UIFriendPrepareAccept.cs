@@ -1,0 +1,54 @@
+namespace Quillmoor;
+
+/// <summary>The friend requests that wait in the mail box.</summary>
+public sealed class UIFriendPrepareAccept : UIFriendPage
+{
+    public Label PreapareAcceptListLabel, EmptyLabel, DeleteAllRequestsButtonLabel;
+    public AdvenceListContent FriendRequestListContent;
+
+    private static List<MailInfoViewOnly> Requests => [.. Game.PlayerData.MailBox.MailList.Where(IsRequest)];
+
+    public static SceneObject Build()
+    {
+        UIFriendPrepareAccept page = new();
+        return Kit.Page("Requests", 0, 0,
+            Head(Heading("Title", out page.PreapareAcceptListLabel)),
+            List(TallList, UIFriendItem.Cell, UIFriendPrepareAcceptItem.Build(page.OnDataUpdated)).Into(out page.FriendRequestListContent),
+            Empty("mail", out page.EmptyLabel).Hidden(),
+            Bar(Kit.Button("Decline all", 340, Tone.Coral, page.DeleteAllRequests).Into(out page.DeleteAllRequestsButtonLabel))).With(page);
+    }
+
+    public void Init()
+    {
+        DeleteAllRequestsButtonLabel.Text = ConstString.UI_DeleteAllFriendRequests;
+        PreapareAcceptListLabel.Text = ConstString.UI_Friend_WaitingRequestListLabel;
+        EmptyLabel.Text = ConstString.UI_Frined_NoFriendsRequests;
+        Game.PlayerData.MailBox.UpdateNow(OnDataUpdated);
+    }
+
+    public override void CloseTab() => FriendRequestListContent.SetData(null, resetScroll: true);
+
+    public void OnDataUpdated()
+    {
+        if (!this.Exists()) return;
+        List<MailInfoViewOnly> requests = Requests;
+        EmptyLabel.Owner.Active = requests.Count == 0;
+        FriendRequestListContent.SetData([.. requests], resetScroll: true);
+        if (requests.Count == 0) Game.GlobalObjects.InnBottomMenu.ClearNewEvent(MenuItemType.Lobby);
+    }
+
+    public void DeleteAllRequests()
+    {
+        long[] ids = [.. Requests.Select(mail => mail.ID)];
+        if (ids.Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_Frined_NoFriendsRequests);
+        else Game.Network.MailBox.Delete(ids, OnDeleted);
+
+        void OnDeleted()
+        {
+            Init();
+            UiWinSimpleNotification.CreateA1(ConstString.UI_DeleteAllFriendRequestsMsg);
+        }
+    }
+
+    private static bool IsRequest(MailInfoViewOnly mail) => mail.MailType == SharedConstants.MailType_FriendRequest;
+}

@@ -1,0 +1,97 @@
+namespace Quillmoor;
+
+/// <summary>A friend request. It is a mail, and shows nothing until the server has said who its sender is.</summary>
+public sealed class UIFriendPrepareAcceptItem : UIFriendItem
+{
+    public SceneObject Contents;
+    public Label AcceptButtonLabel, DeclineButtonLabel;
+    public Action? OnFriendAccepted, OnFriendDeclined, OnInvalidUserFound;
+
+    private MailInfoViewOnly connectedData;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static SceneObject Build(Action onSettled)
+    {
+        UIFriendPrepareAcceptItem row = new() { OnFriendAccepted = onSettled, OnFriendDeclined = onSettled, OnInvalidUserFound = onSettled };
+        SceneObject card = row.Card("Request",
+            RowButton("Accept", Tone.Leaf, row.OnClickAcceptButton).Into(out row.AcceptButtonLabel),
+            RowButton("Decline", Tone.Coral, row.OnClickDeclineButton).Into(out row.DeclineButtonLabel));
+        row.Contents = card.Children[0];
+        return card;
+    }
+
+    public override void OnSetItemData(int index, object obj)
+    {
+        base.OnSetItemData(index, obj);
+        connectedData = (MailInfoViewOnly)obj;
+        Init();
+    }
+
+    public void Init()
+    {
+        MailInfoViewOnly mail = connectedData;
+        Contents.Active = false;
+        Game.Network.Account.EnquiryAccount(mail.SenderName, sender =>
+        {
+            if (Shows(mail)) Init(sender);
+        }, failure =>
+        {
+            if (!Shows(mail)) return FailoverActions.NONE;
+            if (failure == ServerFailureType.CouchbaseReadFailed) DeleteMailsOf(mail.SenderName, OnInvalidUserFound);
+            else NetworkAPIHelper.ExitSystemByInconsistency(failure);
+            return FailoverActions.NONE;
+        });
+    }
+
+    public override void Init(AccountEnquiryResult account)
+    {
+        Contents.Active = true;
+        base.Init(account);
+        AcceptButtonLabel.Text = ConstString.UI_Accept;
+        DeclineButtonLabel.Text = ConstString.UI_Decline;
+    }
+
+    public void OnClickAcceptButton()
+    {
+        if (!FriendProcedure.CheckRoomForFriend()) return;
+        MailInfoViewOnly mail = connectedData;
+        Game.Network.MailBox.RunAction([mail.ID], _ => CatchUp(OnAcceptDone), failure => OnAcceptRefused(mail, failure));
+    }
+
+    public void OnAcceptDone() => UiWinSimpleNotification.CreateA1(ConstString.UI_Friend_AcceptDone, OnFriendAccepted);
+
+    public void OnClickDeclineButton()
+    {
+        long mailId = connectedData.ID;
+        UiWinSimpleConfirm.CreateB1(ConstString.UI_Friend_Decline, () => Game.Network.MailBox.Delete([mailId],
+            () => CatchUp(() => UiWinSimpleNotification.CreateA1(ConstString.UI_Friend_DeclineDone, OnFriendDeclined))));
+    }
+
+    /// <summary>By the time of an answer the list may have given this row to another request.</summary>
+    private bool Shows(MailInfoViewOnly mail) => this.Exists() && connectedData == mail;
+
+    private FailoverActions OnAcceptRefused(MailInfoViewOnly mail, ServerFailureType failure)
+    {
+        switch (failure)
+        {
+            case ServerFailureType.FriendServerDocumentKeyNotFound or ServerFailureType.CouchbaseReadFailed:
+                UiWinSimpleNotification.CreateA1(ConstString.UI_CannotFindUser, () => DeleteMailsOf(mail.SenderName, OnInvalidUserFound));
+                return FailoverActions.NONE;
+            case ServerFailureType.MaxFriendCountOverFlow:
+                UiWinSimpleNotification.CreateA1(ConstString.UI_FriendCountMaxCount);
+                return FailoverActions.NONE;
+            default: return FailoverActions.RunDefaultFailover;
+        }
+    }
+
+    private static void CatchUp(Action then) => FriendProcedure.Friends.SyncToServer(() => Game.PlayerData.MailBox.UpdateNow(then));
+
+    /// <summary>Letters that the player has locked stay.</summary>
+    private static void DeleteMailsOf(string sender, Action? then)
+    {
+        MailBox box = Game.PlayerData.MailBox;
+        long[] ids = [.. box.MailList.Where(mail => mail.SenderName == sender && !mail.IsLocked).Select(mail => mail.ID)];
+        Game.Network.MailBox.Delete(ids, () => box.UpdateNow(then));
+    }
+}

@@ -1,0 +1,29 @@
+namespace Quillmoor;
+
+/// <summary>Says what a round of greetings has given and brought.</summary>
+public sealed partial class UIWinAmountOfFriendshipPoints : UiWindow
+{
+    public Label MainTitleLabel;
+    public Label SendPointLabel, SendPointDescLabel;
+    public Label GetPointLabel, GetPointDescLabel;
+    public Label ConfirmButtonText;
+
+    public static UIWinAmountOfFriendshipPoints Create(int sendPoints, int getPoints)
+    {
+        UIWinAmountOfFriendshipPoints window = MainUiConnector.Instance.WindowStack
+            .PushWindow<UIWinAmountOfFriendshipPoints>(UiWindowStack.WinPrefabPath_PopUpAmountOfFriendshipPoints);
+        window.Init(sendPoints, getPoints);
+        window.Show();
+        return window;
+    }
+
+    public void Init(int sendPoints, int getPoints)
+    {
+        MainTitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
+        SendPointLabel.Text = $"{sendPoints:n0}";
+        SendPointDescLabel.Text = ConstString.UI_FriendshipPointSentMsg;
+        GetPointLabel.Text = $"{getPoints:n0}";
+        GetPointDescLabel.Text = ConstString.UI_FriendshipPointObtainedMsg;
+        ConfirmButtonText.Text = ConstString.Confirm;
+    }
+}

@@ -1,0 +1,58 @@
+namespace Quillmoor;
+
+public sealed partial class UiWinFriend
+{
+    private const int Height = 1130, Foot = 16, ThinHeight = 10;
+
+    [Sample]
+    private static void Sample() => Open();
+
+    [Sample(Variant = "Find")]
+    private static void FindSample() => OpenAt(TabList.FindFriend);
+
+    [Sample(Variant = "Requests")]
+    private static void RequestsSample() => OpenAt(TabList.PrepareAccept);
+
+    [Sample(Variant = "Invite")]
+    private static void InviteSample() => OpenAt(TabList.InviteFriend);
+
+    [Sample(Variant = "Code")]
+    private static void CodeSample() => OpenAt(TabList.InviteFriend).ShowInvitationCode();
+
+    private static UiWinFriend OpenAt(TabList tab)
+    {
+        UiWinFriend window = Open();
+        window.TabController.OnButtonClicked_Tab(window.TabController.TabList[(int)tab].Owner);
+        return window;
+    }
+
+    [Layout(UiWindowStack.WinPrefabPath_WinFriend)]
+    private static SceneObject Layout()
+    {
+        const int width = UIFriendPage.Width, pageHeight = UIFriendPage.Height, pagesTop = Foot + pageHeight - Height / 2;
+        UiWinFriend win = new();
+        SceneObject[] pages =
+        [
+            UIFriendList.Build().Into(out win.FriendListTabController),
+            UIFriendRequest.Build().Into(out win.FriendRequestTabController),
+            UIFriendPrepareAccept.Build().Into(out win.FriendPrepareAcceptTabController),
+            Kit.Group("Invite",
+                UIFriendInviteFacebookFriend.Build(win.ShowInvitationCode).Into(out win.InviteFacebookFriendTabController),
+                UIFriendRecommend.Build(win.ShowSocialInvitations).Into(out win.FriendRecommendTabController)),
+        ];
+        SceneObject tabs = Kit.Tabs("Tabs", 0, pagesTop, width, LayerTabType.New, pages).Into(out win.TabController);
+        return Kit.Window(win, Kit.WindowWidth, Height, win.TabController.OnButtonClicked_Close,
+            tabs,
+            Kit.Group("Pages", 0, pagesTop - pageHeight / 2,
+            [
+                Band("Thick", UIFriendPage.HeadHeight).Taken(out win.TitleBackgroundThick),
+                Band("Thin", ThinHeight).Taken(out win.TitleBackgroundThin),
+                .. pages,
+            ]),
+            Kit.RoundButton("More", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: 54).Against(Pivot.TopLeft, Kit.WindowWidth, Height, -10))
+            .Into(out win.MainTitleLabel);
+
+        static SceneObject Band(string name, int height) =>
+            Kit.Picture(name, "white", width, height, Hue.Wood.WithAlpha(.2f)).Against(Pivot.Top, width, pageHeight);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Quillmoor;
+
+public sealed class AppsFlyerInit() : AttributionInit("Attribution_Start");

@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Friends")]
-public sealed class FacebookInvitedFriends
-{
-    public void Init(AccountInfo info) { }
-}

@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public static class FacebookGetFriendListProcedure
+{
+    public static void GetFriendList(Action<List<SocialFriend>> callback) => GameInstance.Instance.SocialSharing.GetFriends(callback);
+}

@@ -1,0 +1,9 @@
+namespace Quillmoor;
+
+public enum FacebookShareType
+{
+    GachaHero,
+    GachaEquip,
+    ItemCraftOverGrade5,
+    ItemCraftSRQuality,
+}

@@ -1,0 +1,3 @@
+namespace Quillmoor;
+
+public sealed record SocialFriend(string UserName, string UserID);

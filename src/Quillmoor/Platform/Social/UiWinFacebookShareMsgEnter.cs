@@ -1,0 +1,64 @@
+namespace Quillmoor;
+
+/// <summary>Asks for the words that go with a shared picture.</summary>
+public sealed class UiWinFacebookShareMsgEnter : UiWindow
+{
+    private const int LongestMessage = 140;
+
+    public Label MessageLabel, ConfirmLabel, CancelLabel;
+    public InputField TypeInLabel;
+
+    private Action<string> callback;
+    private Action cancelCallback;
+
+    public static UiWinFacebookShareMsgEnter Create(Action<string> callback, Action cancelCallback)
+    {
+        UiWinFacebookShareMsgEnter window =
+            MainUiConnector.Instance.WindowStack.PushWindow<UiWinFacebookShareMsgEnter>(UiWindowStack.WinPrefabPath_FacebookShareMsgEnter);
+        window.callback = callback;
+        window.cancelCallback = cancelCallback;
+        window.MessageLabel.Text = ConstString.UI_Facebook_ShareButtonLabel;
+        window.ConfirmLabel.Text = ConstString.Confirm;
+        window.CancelLabel.Text = ConstString.Cancel;
+        window.TypeInLabel.Placeholder = ConstString.UI_FacebookTypeShareMsg;
+        ExternalInputController.Instance?.SetEscapeKeyEvent(window.OnCancelClicked, window);
+        window.Show();
+        return window;
+    }
+
+    public void OnConfirmClicked()
+    {
+        string message = TypeInLabel.Value;
+        if (message.Length == 0 || message == TypeInLabel.Placeholder)
+        {
+            UiWinSimpleNotification.CreateA1(ConstString.UI_FacebookTypeShareMsg);
+            return;
+        }
+
+        Hide();
+        callback(message);
+    }
+
+    public void OnCancelClicked() => OnButtonClicked_Base_Close();
+
+    /// <summary>However the window is left without a message, the share button has to hear of it.</summary>
+    public override void OnButtonClicked_Base_Close()
+    {
+        Hide();
+        cancelCallback();
+    }
+
+    [Sample]
+    private static void Sample() => Create(_ => { }, WindowSamples.Nothing);
+
+    [Layout(UiWindowStack.WinPrefabPath_FacebookShareMsgEnter)]
+    private static SceneObject Layout()
+    {
+        UiWinFacebookShareMsgEnter win = new();
+        return Kit.PopUp(win, null,
+            Kit.Field("Words", 0, 0, Kit.PopUpInside, limit: LongestMessage).Into(out win.TypeInLabel),
+            Kit.Answers(
+                Kit.Answer("Cancel", Tone.Wood, win.OnCancelClicked).Into(out win.CancelLabel),
+                Kit.Answer("OK", Tone.Leaf, win.OnConfirmClicked).Into(out win.ConfirmLabel))).Into(out win.MessageLabel);
+    }
+}

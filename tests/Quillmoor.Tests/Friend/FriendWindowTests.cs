@@ -1,0 +1,99 @@
+using Hearth;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Quillmoor.Server.Players;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Friend;
+
+public sealed class FriendWindowTests : IDisposable
+{
+    private readonly PlayedGame game = new(patches: true);
+
+    public FriendWindowTests() => game.StartOn("device");
+
+    private static AccountEnquiryResult[] Friends => FriendProcedure.Friends.FriendList!;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ANewInnkeeperFindsGreetsAndRemovesAFriend()
+    {
+        EnterAs("new");
+        UiWinFriend window = Open();
+        Assert.True(window.FriendListTabController.EmptyLabel.Owner.Active);
+        Play("tap Find tab/Picture", "tap Stranger/Add", "tap UiWinSimpleConfirm/OK");
+        Dismiss(ConstString.UI_Friend_SendRequestDone);
+        string name = Assert.Single(Friends).UserName;
+
+        Play("tap Find/Input", $"type {name}", "tap Find/Search", "tap Found/Add", "tap UiWinSimpleConfirm/OK");
+        Dismiss(ConstString.UI_AlreadyFriend);
+        Play("tap Friends tab/Picture", "expect Friends/Count Friends 1/10", "tap Friend/Send", "tap UIWinAmountOfFriendshipPoints/OK");
+        Play($"expect Friend/Send {ConstString.SendDone}", "tap Send to all");
+        Dismiss(ConstString.UI_NoTargetSendFriendShipPoint);
+
+        game.StartOn("device");
+        EnterAgain();
+        Open();
+        Assert.Equal(5, PlayedGame.Account.FriendshipPoint);
+        Play($"expect Friend/Name {name}", "skip 1d", "tap Send to all", "tap UIWinAmountOfFriendshipPoints/OK");
+        Assert.Equal(10, PlayedGame.Account.FriendshipPoint);
+        Play("tap Friend/Remove", "tap UiWinSimpleConfirm/OK");
+        Dismiss(ConstString.UI_Friend_DeleteDone);
+        Play("expect Friends/Count Friends 0/10");
+    }
+
+    [Fact]
+    public void TheListIsSortedInSixWays()
+    {
+        EnterAs("mid");
+        UIFriendList page = Open().FriendListTabController;
+        AssertFirst(Friends.MinBy(friend => friend.UserName, StringComparer.CurrentCulture)!, thenNextType: false);
+        AssertFirst(Friends.MaxBy(friend => friend.UserName, StringComparer.CurrentCulture)!, thenNextType: true);
+        AssertFirst(Friends.OrderBy(friend => friend.LastLoginTime.Ticks).ThenBy(friend => friend.UserName).Last(), thenNextType: false);
+        AssertFirst(Friends.OrderBy(friend => friend.LastLoginTime.Ticks).ThenBy(friend => friend.UserName).First(), thenNextType: true);
+        AssertFirst(Friends.OrderBy(friend => friend.AccountLevel).ThenBy(friend => friend.UserName).Last(), thenNextType: false);
+        AssertFirst(Friends.OrderBy(friend => friend.AccountLevel).ThenBy(friend => friend.UserName).First(), thenNextType: true);
+
+        void AssertFirst(AccountEnquiryResult expected, bool thenNextType)
+        {
+            Assert.Equal(expected.UserName, page.Owner.FindAll<UIFriendListItem>().Single(row => row.ItemIndex == 0).UserNameLabel.Text);
+            Play(thenNextType ? "tap Friends/Sort" : "tap Friends/Direction", "wait 0.1");
+        }
+    }
+
+    [Fact]
+    public void AFriendWhoseNameHasBracesCanBeAskedAbout()
+    {
+        EnterAs("new");
+        FriendProcedure.DeleteFriend(new() { UserName = "{1}}" }, () => { });
+        Assert.StartsWith("Remove {1}} from", Await<UiWinSimpleConfirm>().MessageLabel.Text);
+    }
+
+    [Fact]
+    public void ACodeIsThankedForOnceAndALinkIsCopied()
+    {
+        EnterAs("new");
+        string code = "";
+        game.OnServer((realm, _) =>
+        {
+            Player inviter = NewAccount.Make(realm, "DEV:inviter");
+            realm.Players.Rename(inviter, "Bram");
+            code = inviter.Friends.InvitationCode;
+        });
+        UIFriendRecommend page = Open().FriendRecommendTabController;
+        Play("tap Invite tab/Picture", "tap Send invitation");
+        Dismiss(ConstString.UI_FacebookInviteDone);
+        Assert.EndsWith("/" + FriendProcedure.Friends.FriendSystemData!.InvitationCode, Host.Current.Clipboard);
+
+        Play("tap My code", "tap Code page/Input", $"type {code.ToLowerInvariant()}", "tap Code page/Search", "expect Found/Name Bram");
+        Play("tap Found/Thank", "tap UiWinSimpleConfirm/OK");
+        Until(() => !page.CodeInputArea.Active);
+        Assert.False(page.SearchingFriendInfo.Owner.Active);
+    }
+
+    private static UiWinFriend Open()
+    {
+        UiWinFriend.Create();
+        return Await<UiWinFriend>();
+    }
+}
