@@ -9,6 +9,7 @@ public static class Program
     private static readonly SortedDictionary<string, Action> Subjects = new()
     {
         ["drawing"] = DrawingBench.Run,
+        ["inn"] = InnBench.Run,
         ["json"] = JsonBench.Run,
         ["server"] = ServerBench.Run,
         ["start"] = StartBench.Run,

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-using System.Globalization;
 using Raylib_cs;
 
 namespace Quillmoor.Bench;
@@ -24,17 +22,11 @@ public static class StartBench
 
     public static void Run()
     {
-        string play = Path.Combine(Program.ContentRoot, "..", "play");
-        Listen(play, "--help");
         List<Dictionary<string, Note>> games = [], bare = [];
         for (int i = 0; i < Rounds; i++)
         {
-            DirectoryInfo home = Directory.CreateTempSubdirectory("quillmoor-start-");
-            string script = Path.Combine(home.FullName, "script");
-            File.WriteAllLines(script, Script);
-            bare.Add(Listen(Environment.ProcessPath!, BareWindow));
-            games.Add(Listen(play, "--data-dir", Path.Combine(home.FullName, "data"), "--lang", "en", "--script", script));
-            home.Delete(recursive: true);
+            bare.Add(RealProgram.Listen(Environment.ProcessPath!, BareWindow));
+            games.Add(RealProgram.Play(Script));
         }
 
         double window = Median(bare, "picture", note => note.At), memory = Median(bare, "picture", note => note["memory-mb"]);
@@ -59,26 +51,4 @@ public static class StartBench
 
     private static double Median(List<Dictionary<string, Note>> runs, string name, Func<Note, double> figure) =>
         runs.Select(notes => figure(notes[name])).Order().ElementAt(runs.Count / 2);
-
-    /// <summary>Runs a program to its end and keeps its notes by name.</summary>
-    private static Dictionary<string, Note> Listen(string program, params string[] arguments)
-    {
-        Stopwatch clock = Stopwatch.StartNew();
-        ProcessStartInfo start = new(program, arguments) { RedirectStandardOutput = true, RedirectStandardError = true };
-        using Process process = Process.Start(start)!;
-        Task<string> complaints = process.StandardError.ReadToEndAsync();
-        Dictionary<string, Note> notes = [];
-        while (process.StandardOutput.ReadLine() is { } line)
-            if (line.Split(": ") is [string name, string figures]) notes[name] = new(clock.Elapsed.TotalSeconds, figures);
-        process.WaitForExit();
-        return process.ExitCode == 0 ? notes : throw new InvalidOperationException($"{program} has failed: {complaints.Result}");
-    }
-
-    /// <param name="At">Seconds since the program was started.</param>
-    /// <param name="Figures">Like "frames=60 memory-mb=300".</param>
-    private sealed record Note(double At, string Figures)
-    {
-        public double this[string name] =>
-            double.Parse(Figures.Split(' ').Single(figure => figure.StartsWith(name + "="))[(name.Length + 1)..], CultureInfo.InvariantCulture);
-    }
 }

@@ -23,6 +23,7 @@ public sealed class DesktopHost : Host, IDisposable
     private readonly SoundCard? sound;
     private readonly WindowInput input = new();
     private readonly Pace pace = new();
+    private readonly ScriptDriver? script;
     private Action<byte[]?>? captured;
     private double polledAt, shownAt;
 
@@ -32,6 +33,7 @@ public sealed class DesktopHost : Host, IDisposable
             ?? Path.Combine(
                 Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), options.Title);
         Language = options.Language ?? DeviceLanguage();
+        script = options.Script;
         Directory.CreateDirectory(DataFolder);
         OpenWindow(options);
         graphics = new(PollWhenDue);
@@ -102,13 +104,16 @@ public sealed class DesktopHost : Host, IDisposable
             return;
         }
 
+        long begun = Stopwatch.GetTimestamp();
         for (int i = 0; i < steps && !HasQuit; i++)
         {
             Loop.Step();
             PollWhenDue();
         }
 
+        TimeSpan stepped = Stopwatch.GetElapsedTime(begun);
         DrawPicture();
+        script?.CountPicture(stepped / steps, Stopwatch.GetElapsedTime(begun));
     }
 
     public void Dispose()

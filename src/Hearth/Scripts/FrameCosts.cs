@@ -6,6 +6,10 @@ namespace Hearth;
 /// <summary>Time and memory that the main thread has used between two notes of a script.</summary>
 internal sealed class FrameCosts
 {
+    /// <summary>Two minutes of them fit without growing, which would count as the game's allocation.</summary>
+    private const int ExpectedFrames = 7200;
+
+    private readonly List<double> steps = new(ExpectedFrames), pictures = new(ExpectedFrames);
     private long begunAt = Stopwatch.GetTimestamp(), lastFrameAt = Stopwatch.GetTimestamp(), allocatedBefore;
     private TimeSpan longest;
     private int frames;
@@ -19,6 +23,12 @@ internal sealed class FrameCosts
         frames++;
     }
 
+    public void CountPicture(TimeSpan step, TimeSpan whole)
+    {
+        steps.Add(step.TotalMilliseconds);
+        pictures.Add(whole.TotalMilliseconds);
+    }
+
     /// <summary>Writes one line and begins to count anew.</summary>
     public void Report(string text, TextWriter notes)
     {
@@ -26,9 +36,14 @@ internal sealed class FrameCosts
         notes.WriteLine(string.Create(
             CultureInfo.InvariantCulture,
             $"{text}: seconds={Stopwatch.GetElapsedTime(begunAt).TotalSeconds:0.000} frames={frames} longest-ms={longest.TotalMilliseconds:0.0} "
+            + $"median-ms={Percentile(pictures, 50):0.0} p99-ms={Percentile(pictures, 99):0.0} step-ms={Percentile(steps, 50):0.000} "
             + $"allocated-bytes={allocated} memory-mb={Environment.WorkingSet >> 20}"));
         (frames, longest) = (0, default);
+        steps.Clear();
+        pictures.Clear();
         begunAt = lastFrameAt = Stopwatch.GetTimestamp();
         allocatedBefore = GC.GetAllocatedBytesForCurrentThread();
     }
+
+    private static double Percentile(List<double> times, int percent) => times.Order().ElementAtOrDefault(times.Count * percent / 100);
 }

@@ -75,6 +75,9 @@ public sealed partial class ScriptDriver
 
     public bool IsDone => Failure is not null || current == commands.Count;
 
+    /// <summary>For the notes: what one step has taken, and the whole picture with its steps.</summary>
+    public void CountPicture(TimeSpan step, TimeSpan whole) => costs.CountPicture(step, whole);
+
     /// <summary>Plays from the next frame on; at the end it logs its failure, if any, and quits the program.</summary>
     public void Start() => Loop.FrameBegins += StepToTheEnd;
 

@@ -16,8 +16,8 @@ public sealed class UIFriendInviteFacebookFriend : UIFriendPage
         const int listHeight = Height - RewardsHeight - CountHeight - BarHeight - Gap * 4, buttonWidth = 290;
         UIFriendInviteFacebookFriend page = new();
         int stepWidth = Kit.Share(Inside + Gap * 2, RewardSteps, 4);
-        SceneObject[] steps =
-            [.. Enumerable.Range(1, RewardSteps).Select(step => UIFriendInviteFacebookFriendRewardItem.Build($"Step {step}", stepWidth, RewardsHeight))];
+        SceneObject[] steps = [.. Enumerable.Range(1, RewardSteps)
+            .Select(step => UIFriendInviteFacebookFriendRewardItem.Build($"Step {step}", stepWidth, RewardsHeight))];
         page.RewardItems = [.. steps.Select(step => step.Get<UIFriendInviteFacebookFriendRewardItem>()!)];
         return Kit.Page("Social page", 0, 0,
             Kit.Vertical("Head", 0,

@@ -13,7 +13,8 @@ public sealed class UIFriendInviteFacebookFriendLoginControl : SceneComponent
     {
         UIFriendInviteFacebookFriendLoginControl control = new();
         return Kit.Group("Login",
-            Kit.Button("Sign in", 320, Tone.Sky, control.OnClicked).Into(out control.LogInLabel).Taken(out control.FacebookLoginButton)).With(control);
+            Kit.Button("Sign in", 320, Tone.Sky, control.OnClicked).Into(out control.LogInLabel).Taken(out control.FacebookLoginButton))
+            .With(control);
     }
 
     /// <summary>At once for a player who is signed in.</summary>

@@ -30,7 +30,8 @@ public sealed class UIFriendList : UIFriendPage
                     .With(new Button { Clicked = page.OnClicked_DescendAscendButton }))),
             List(TallList, UIFriendItem.Cell, UIFriendListItem.Build(page.OnFriendDataUpdated)).Into(out page.FriendListContent),
             Empty("friendshipicon", out page.EmptyLabel),
-            Bar(Kit.Button("Send to all", 380, Tone.Honey, page.OnClickSendAll, icon: "friendshipicon").Into(out page.SendAllButtonLabel))).With(page);
+            Bar(Kit.Button("Send to all", 380, Tone.Honey, page.OnClickSendAll, icon: "friendshipicon").Into(out page.SendAllButtonLabel)))
+            .With(page);
     }
 
     /// <summary>Equal values are told apart by the name, in the same direction.</summary>

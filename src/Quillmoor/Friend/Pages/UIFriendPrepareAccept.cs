@@ -50,5 +50,5 @@ public sealed class UIFriendPrepareAccept : UIFriendPage
         }
     }
 
-    private static bool IsRequest(MailInfoViewOnly mail) => mail.MailType == SharedConstants.MailType_FriendRequest;
+    private static bool IsRequest(MailInfoViewOnly mail) => MailBox.KindOf(mail) == MailBoxType.FriendRequest;
 }

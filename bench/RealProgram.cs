@@ -1,0 +1,41 @@
+using System.Diagnostics;
+
+namespace Quillmoor.Bench;
+
+/// <summary>Runs the program that people start, compiled as they get it, and hears the notes of its script.</summary>
+internal static class RealProgram
+{
+    private static readonly string Starter = Path.Combine(Program.ContentRoot, "..", "play");
+
+    /// <summary>On an empty data folder.</summary>
+    public static Dictionary<string, Note> Play(IEnumerable<string> commands)
+    {
+        // Builds it, if need be, before any time counts.
+        Listen(Starter, "--help");
+        DirectoryInfo home = Directory.CreateTempSubdirectory("quillmoor-bench-");
+        try
+        {
+            string script = Path.Combine(home.FullName, "script");
+            File.WriteAllLines(script, commands);
+            return Listen(Starter, "--data-dir", Path.Combine(home.FullName, "data"), "--lang", "en", "--script", script);
+        }
+        finally
+        {
+            home.Delete(recursive: true);
+        }
+    }
+
+    /// <summary>Runs a program to its end and keeps its notes by name.</summary>
+    public static Dictionary<string, Note> Listen(string program, params string[] arguments)
+    {
+        Stopwatch clock = Stopwatch.StartNew();
+        ProcessStartInfo start = new(program, arguments) { RedirectStandardOutput = true, RedirectStandardError = true };
+        using Process process = Process.Start(start)!;
+        Task<string> complaints = process.StandardError.ReadToEndAsync();
+        Dictionary<string, Note> notes = [];
+        while (process.StandardOutput.ReadLine() is { } line)
+            if (line.Split(": ") is [string name, string figures]) notes[name] = new(clock.Elapsed.TotalSeconds, figures);
+        process.WaitForExit();
+        return process.ExitCode == 0 ? notes : throw new InvalidOperationException($"{program} has failed: {complaints.Result}");
+    }
+}
