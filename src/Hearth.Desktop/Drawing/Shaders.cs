@@ -58,8 +58,13 @@ internal static class Shaders
         void main() {
             vec3 place, way;
             pose(place, way);
-            gl_Position = toClip * vec4(place + normalize(way + vec3(0., 1e-5, 0.)) * width, 1.);
-            gl_Position.z += .004 * gl_Position.w;   // pushed back, so that only the silhouette shows
+            place += normalize(way + vec3(0., 1e-5, 0.)) * width;
+            gl_Position = toClip * vec4(place, 1.);
+
+            // Pushed back so far that only the silhouette shows, but not into a wall behind the body.
+            vec3 away = normalize(vec3(toClip[0].z, toClip[1].z, toClip[2].z));
+            vec4 behind = toClip * vec4(place + away * .35, 1.);
+            gl_Position.z = behind.z / behind.w * gl_Position.w;
         }
         """;
 

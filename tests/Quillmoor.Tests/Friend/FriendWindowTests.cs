@@ -1,4 +1,5 @@
 using Hearth;
+using Orvane.Base.Common.Constant;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Server.Players;
 using static Quillmoor.Tests.PlayedGame;
@@ -40,6 +41,39 @@ public sealed class FriendWindowTests : IDisposable
         Play("tap Friend/Remove", "tap UiWinSimpleConfirm/OK");
         Dismiss(ConstString.UI_Friend_DeleteDone);
         Play("expect Friends/Count Friends 0/10");
+    }
+
+    [Fact]
+    public void RequestsAreAcceptedAndDeclined()
+    {
+        EnterAs("mid");
+        UIFriendPrepareAccept page = Open().FriendPrepareAcceptTabController;
+        int before = Friends.Length;
+        Play("tap Requests tab/Picture", "tap Request/Accept");
+        Dismiss(ConstString.UI_Friend_AcceptDone);
+        Play("tap Request/Decline", "tap UiWinSimpleConfirm/OK");
+        Dismiss(ConstString.UI_Friend_DeclineDone);
+        Assert.Equal((before + 1, true), (Friends.Length, page.EmptyLabel.Owner.Active));
+        Play("tap Decline all");
+        Dismiss(ConstString.UI_Frined_NoFriendsRequests);
+    }
+
+    [Fact]
+    public void ARequestOfSomebodyWhoHasLeftGoesAwayButTheirLockedLetterStays()
+    {
+        EnterAs("new");
+        game.OnServer((realm, player) =>
+        {
+            Player gone = NewAccount.Make(realm, "DEV:gone");
+            realm.Players.Rename(gone, "Bram");
+            realm.Friendships.Ask(gone, player);
+            realm.Mail.Send(player, SharedConstants.MailType_TextMail, new(), "Bram").View.IsLocked = true;
+            realm.Players.Remove(gone);
+        });
+        UIFriendPrepareAccept page = Open().FriendPrepareAcceptTabController;
+        Play("tap Requests tab/Picture");
+        Until(() => page.EmptyLabel.Owner.Active);
+        Assert.True(Assert.Single(GameInstance.Instance.PlayerData.MailBox.MailList, mail => mail.SenderName == "Bram").IsLocked);
     }
 
     [Fact]

@@ -22,7 +22,8 @@ public sealed class UIFriendInviteFacebookFriend : UIFriendPage
         return Kit.Page("Social page", 0, 0,
             Kit.Vertical("Head", 0,
                 Kit.Horizontal("Rewards", 4, steps),
-                Kit.Box("Count", Inside, CountHeight, Heading("Label", out page.InvitedFrinedsCountLabel))).Against(Pivot.Top, Width, Height, Gap * 2),
+                Kit.Box("Count", Inside, CountHeight, Heading("Label", out page.InvitedFrinedsCountLabel)))
+                .Against(Pivot.Top, Width, Height, Gap * 2),
             List(listHeight, UIFriendInviteFacebookFriendListItem.Cell, UIFriendInviteFacebookFriendListItem.Build(Inside)).Into(out page.FriendList),
             Empty("gift", out page.EmptyFriendLabel).At(0, -130),
             UIFriendInviteFacebookFriendLoginControl.Build().Into(out page.LogInControl),
