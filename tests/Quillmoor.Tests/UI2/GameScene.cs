@@ -11,8 +11,6 @@ public abstract class GameScene : IDisposable
     /// <summary>Frames after which a window is open and has dropped.</summary>
     protected const int Opened = 20;
 
-    private readonly Inn inn = new();
-
     protected GameScene()
     {
         Game.GlobalObjects.GameInitializer.TitleScreen?.DestroyNow();
@@ -28,11 +26,13 @@ public abstract class GameScene : IDisposable
 
     protected static AccountData Account => Game.PlayerData.AccountData;
 
+    protected Inn World { get; } = new();
+
     protected SceneObject Table { get; }
 
     public virtual void Dispose()
     {
-        inn.Dispose();
+        World.Dispose();
         GC.SuppressFinalize(this);
     }
 

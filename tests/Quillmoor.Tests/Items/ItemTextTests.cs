@@ -1,0 +1,48 @@
+using Kestrom.Engine;
+using Orvane.Network.API.Definitions.ItemGen;
+using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Tests.UI2;
+
+namespace Quillmoor.Tests.ItemTests;
+
+public class ItemTextTests : GameScene
+{
+    [Fact]
+    public void ValuesAreShownAsPointsOrPercent()
+    {
+        Assert.Equal("3.5%", new ItemGenOptionSpec { ParamType = ParamType.Critical }.GetValueStringForUI(.035f));
+        Assert.Equal("152", new ItemGenOptionSpec { ParamType = ParamType.PhysicalAtk }.GetValueStringForUI(152.7f));
+        Assert.Equal("15%", ItemMainValueType.Atk_Multiply.GetValueStringForUI(.15f));
+        Assert.Equal("88.25", ItemMainValueType.PhysicalAtk.GetValueStringForUI(88.25f));
+    }
+
+    [Fact]
+    public void EveryPieceOfEquipmentHasANameForItsMainValue() => Assert.All(
+        Items.GetAllIItemSpecs().Where(item => item.ItemCategory is ItemCategory.Equipment or ItemCategory.Rune),
+        item => Assert.NotEmpty(item.MainValueType.GetValueNameStringForUI()));
+
+    [Fact]
+    public void ABattlePotionNamesThreeGainsInRoundNumbers()
+    {
+        ItemGenBaseSpec potion = Items.GetAllIItemSpecs().First(item => item.ItemSubCategory == ItemSubCategory.CombatConsumable);
+        PassiveSkillSpec effect = Game.PassiveSkillSpec.GetSpecByIdAndLevel(potion.HasPassiveID, 0)!;
+        effect.Attack = .15f;
+        effect.Defense = 0;
+        effect.MaxHP = .125f;
+        string text = BBCodeProcedure.RemoveBBCode(HelpItemStringMaker.HelpItemDescription(potion, isMultiLine: true));
+        Assert.Equal(["+15%", "+0%", "+12.5%"], text.Split('\n').Select(line => line.Split(' ')[^1]));
+    }
+
+    [Fact]
+    public void WhatIsCraftedLiesInTheRangeThatItsRecipeShows()
+    {
+        ItemCraftSpec recipe = Items.GetAllIItemSpecs().Select(item => Items.GetCraftSpec(item.UniqueIndex)).OfType<ItemCraftSpec>().First();
+        ItemDropSetSpec results = Game.ItemDropSetManager.FindById(recipe.DropSetID)!;
+        CraftTargetItemMinMaxValueProcedure.GetMinMaxValueOfItemsInDropSet(results, out float min, out float max);
+        List<float> crafted = [.. results.baseItemIdList.SelectMany(id => Enumerable.Repeat(id, 200))
+            .Select(id => Items.CreateVanillaItem(id, fromGacha: false)!.MainValue)];
+        Assert.InRange(crafted.Min(), min, min * 1.2f);
+        Assert.InRange(crafted.Max(), max * .7f, max);
+    }
+}
