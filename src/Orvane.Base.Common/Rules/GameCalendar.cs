@@ -28,6 +28,7 @@ public sealed class GameCalendar(ITableSource tables) : SpecTable<CalendarSpec>(
         GuerrillaGoldBoostEventInfo = Next(LimitedEventType.GuerrillaGoldBoost, now),
         CollaborationDungeonEventInfo = Next(LimitedEventType.CollaborationDungeon, now),
         ItemCollectEventInfo = Next(LimitedEventType.ItemCollect, now),
+        HeroMaxLevelEventInfo = Next(LimitedEventType.HeroMaxLevel, now),
         ExpBoostEventInfo = Next(LimitedEventType.ExpBoost, now),
         GachaDiscountEventInfo = Next(LimitedEventType.GachaDiscount, now),
         GemBonusEventInfo = Next(LimitedEventType.GemBonus, now),

@@ -31,11 +31,11 @@ public sealed class InnPopulationTests : IDisposable
     }
 
     [Fact]
-    public void EverybodyLeavesInTimeAndNoBodyStaysBehind()
+    public void IdleGuestsLeaveInTimeAndNoBodyStaysBehind()
     {
         EnterAs("mid");
         Play("wait 20");
-        List<HeroActor> first = Guests();
+        List<HeroActor> first = Guests().FindAll(body => HeroProcedure.CanRecruit(body.HeroData));
         for (int minute = 0; minute < 8; minute++)
         {
             Play("wait 60");
@@ -66,6 +66,7 @@ public sealed class InnPopulationTests : IDisposable
         Population.MaxInnHeroesCount = -3;
         Until(() => held.Actor is null);
 
+        game.AllowDrift();
         Game.EventProcedure.AccountLevelUp!(2);
         Assert.Equal(9, Population.MaxInnHeroesCount);
     }

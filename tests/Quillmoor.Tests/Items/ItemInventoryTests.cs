@@ -8,7 +8,9 @@ namespace Quillmoor.Tests.ItemTests;
 
 public class ItemInventoryTests : GameScene
 {
-    private readonly ItemGenBaseSpec ore = Kinds(ItemCategory.Material)[0];
+    private readonly ItemGenBaseSpec ore;
+
+    public ItemInventoryTests() => ore = Kinds(ItemCategory.Material)[0];
 
     private static ItemInventoryData Inventory => Game.PlayerData.InventoryData;
 
@@ -49,6 +51,8 @@ public class ItemInventoryTests : GameScene
     [Fact]
     public void OnlyGainedEquipmentIsMarkedAndItGoesByItsId()
     {
+        World.Build("Lobby_01");
+        MenuInitializer.InitializeUIMenu();
         ItemInstance gained = Weapon(1), returned = Weapon(2);
         Inventory.AddItem(gained, isNew: true);
         Inventory.AddItem(returned, isNew: false);

@@ -40,7 +40,7 @@ public sealed class InnHeroCountManager : SceneComponent
         MaxInnHeroesPerLevel = crowd.PerLevel;
     }
 
-    /// <summary>Gate and training room take no guests. The account's level only gives the occasion.</summary>
+    /// <summary>The owner's room and the training room don't count. The account's level only gives the occasion.</summary>
     public void AdjustMaxInnHeroesCount(int accountLevel)
     {
         LevelDataManager levels = Game.PlayerData.LevelManager;
