@@ -12,6 +12,7 @@ global using Orvane.Network.API.Definitions.PacketInfo;
 global using Orvane.Network.API.Definitions.PlatformAccounts;
 global using Orvane.Network.API.Definitions.Spec;
 global using Orvane.Network.API.Definitions.Types;
+global using Quillmoor.Server.Guilds;
 global using Quillmoor.Server.Operations;
 global using Quillmoor.Server.Players;
 global using Quillmoor.Server.Services;

@@ -17,7 +17,7 @@ internal sealed class Realm
         Random = options.Seed is { } seed ? new Random(seed) : new Random();
         Tables = new GameTables(new FolderTableSource(options.TablesFolder), Random);
         Sessions = new SessionStore(database);
-        Players = new PlayerRegistry(database, Sessions);
+        Players = new PlayerRegistry(database, Sessions, BeforeRemoval);
         GuildNames = new NameIndex(database, "guild");
         Families = RealmPart.CreateAll<Family>(this);
     }
@@ -42,6 +42,7 @@ internal sealed class Realm
     public Runs Runs => field ??= new(this);
     public Purchases Purchases => field ??= new(this);
     public Friendships Friendships => field ??= new(this);
+    public GuildRegistry Guilds => field ??= new(this);
 
     public Neighbours Neighbours => field ??= new(this);
 
@@ -102,6 +103,8 @@ internal sealed class Realm
         work();
         return true;
     });
+
+    private void BeforeRemoval(Player player) => Families.ForEach(family => family.BeforeRemoval(player));
 
     private T RunAndSave<T>(Func<T> work, Action<T>? whenChanged)
     {

@@ -104,17 +104,7 @@ public sealed class FriendTests : RealmTest
 
     private void AcceptFirst(Player player) => Realm.Friendships.Accept(player, Realm.Friendships.RequestsTo(player)[0]);
 
-    private async Task<(TestClient, long)> Meet(string name)
-    {
-        TestClient other = await new TestClient(server.Address).Login("local:" + Guid.NewGuid());
-        await other.Call<object>("/account/changeusername", name);
-        return (other, (await other.Call<AccountInfo>("/account/retrieve")).userId);
-    }
-
     private static Task<AccountEnquiryResult[]> FriendsOf(TestClient who) => who.Call<AccountEnquiryResult[]>("/friend/enquiryallfriend");
 
     private static Task<FriendSystemData> RecordOf(TestClient who) => who.Call<FriendSystemData>("/friend/getfriendsystemdata");
-
-    private static async Task<List<MailInfoViewOnly>> MailOf(TestClient who, string type) =>
-        (await who.Call<List<MailInfoViewOnly>>("/mailbox/getall")).FindAll(mail => mail.MailType == type);
 }

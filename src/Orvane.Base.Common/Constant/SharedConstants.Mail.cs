@@ -46,6 +46,7 @@ public partial class SharedConstants
     public const string MailType_FirstInstallEventRewardStamina = "MailType_FirstInstallEventRewardStamina";
     public const string MailType_FirstInstallEventRewardHero = "MailType_FirstInstallEventRewardHero";
     public const string MailType_FirstInstallEventRewardEquip = "MailType_FirstInstallEventRewardEquip";
+    public const string MailType_GuildAttendReward = "MailType_GuildAttendReward";
     public const string MailType_FriendRequest = "MailType_FriendRequest";
     public const string MailType_FriendshipPoint = "MailType_FriendshipPoint";
     public const string MailType_InviteEventRewardGold = "MailType_InviteEventRewardGold";

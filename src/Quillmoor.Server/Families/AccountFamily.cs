@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Kestrom.Engine.UserNameVerification;
 
 namespace Quillmoor.Server.Families;
@@ -8,8 +7,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
     private const int LongestNameInBytes = 24;
     private const int DaysBetweenNames = 30;
 
-    private UserNameVerifier Verifier => field ??= new(
-        new() { BlacklistExpressions = [.. Tables.SwearWords.Select(word => $"(?i:{Regex.Escape(word)})")] }, LongestNameInBytes);
+    private UserNameVerifier Verifier => field ??= new(new() { BlacklistExpressions = [.. Tables.SwearExpressions] }, LongestNameInBytes);
 
     [Operation("/account/create", BeforeLogin = true)]
     public void Create(CreateAccountRequestInfo request)

@@ -3,7 +3,7 @@ using Quillmoor.Server.Sessions;
 namespace Quillmoor.Server.Players;
 
 /// <summary>Who plays here: players by id, by platform identity and by name.</summary>
-internal sealed class PlayerRegistry(Database database, SessionStore sessions)
+internal sealed class PlayerRegistry(Database database, SessionStore sessions, Action<Player> beforeRemoval)
 {
     private const int MostKeptInMemory = 256;
 
@@ -61,6 +61,7 @@ internal sealed class PlayerRegistry(Database database, SessionStore sessions)
 
     public void Remove(Player player)
     {
+        beforeRemoval(player);
         database.Run("DELETE FROM players WHERE user_id = $1", player.UserId);
         database.Run("DELETE FROM saves WHERE owner = $1", player.UserId);
         database.Run("DELETE FROM scores WHERE user_id = $1", player.UserId);

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Orvane.Base.Common.Texts;
 
 namespace Quillmoor.Server.Tables;
@@ -13,6 +14,9 @@ internal sealed partial class GameTables(ITableSource source, Random random)
     public GameCalendar Calendar => field ??= new(source);
 
     public string[] SwearWords => field ??= new SwearWordSpecManager(BuildType.America, Read<SwearWordSpec>("SwearWordSpec_Data")).SwearWordList;
+
+    /// <summary>What no name may hold.</summary>
+    public IEnumerable<string> SwearExpressions => SwearWords.Select(word => $"(?i:{Regex.Escape(word)})");
 
     private ITableSource Source => source;
 

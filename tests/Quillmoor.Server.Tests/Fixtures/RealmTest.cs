@@ -41,6 +41,17 @@ public abstract class RealmTest : DataFolderTest, IAsyncLifetime
     private protected string Snapshot() => Read(player => JsonSerializer.Serialize(player.WholeAccount()))
         + Read(_ => string.Join('\n', Realm.Database.Read("SELECT data FROM saves ORDER BY owner, part, id", row => row.GetString(0))));
 
+    /// <summary>Another player, signed in and named.</summary>
+    private protected async Task<(TestClient, long)> Meet(string name)
+    {
+        TestClient other = await new TestClient(server.Address).Login("local:" + Guid.NewGuid());
+        await other.Call<object>("/account/changeusername", name);
+        return (other, (await other.Call<AccountInfo>("/account/retrieve")).userId);
+    }
+
+    private protected static async Task<List<MailInfoViewOnly>> MailOf(TestClient who, string type) =>
+        (await who.Call<List<MailInfoViewOnly>>("/mailbox/getall")).FindAll(mail => mail.MailType == type);
+
     private protected async Task Restart()
     {
         await server.DisposeAsync();

@@ -1,6 +1,11 @@
-using Kestrom.Engine;
-
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Guilds")]
-public sealed class GuildLevelSpecManager(ITableSource tables) : SpecTable<GuildLevelSpec>(tables, "GuildSpec_Data");
+public sealed class GuildLevelSpecManager(ITableSource tables) : SpecTable<GuildLevelSpec>(tables, "GuildSpec_Data")
+{
+    public int MaxLevel => SpecList.Count;
+
+    public GuildLevelSpec? Find(int level) => level >= 1 && level <= MaxLevel ? SpecList[level - 1] : null;
+
+    /// <summary>All the experience that a guild has when it reaches the next level; -1 at the highest.</summary>
+    public int ExpToNextLevel(int level) => Find(level + 1)?.Exp ?? -1;
+}

@@ -45,6 +45,5 @@ public static partial class ClientConstants
     };
 
     /// <summary>Flags a guild can show; a new guild starts with the first.</summary>
-    public static readonly string[] AvailableGuildCountryCodes =
-        ["int", "kr", "ar", "br", "ca", "cl", "co", "ec", "id", "jp", "ph", "py", "sg", "us", "uy"];
+    public static readonly string[] AvailableGuildCountryCodes = SharedConstants.GuildCountryCodes;
 }

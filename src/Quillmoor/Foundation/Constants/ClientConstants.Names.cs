@@ -70,8 +70,8 @@ public static partial class ClientConstants
     public const string TextureNameFormat_GuildLogoBG = "ui_guildlogo_bg_{0:00}";
     public const string TextureNameFormat_GuildLogoFG = "ui_guildlogo_fg_{0:00}";
     public const string TextureNameFormat_CountryFlag = "ui_countryflag_{0}";
-    public const int MaxGuildLogoBackgroundCount = 5;
-    public const int MaxGuildLogoForegroundCount = 10;
+    public const int MaxGuildLogoBackgroundCount = SharedConstants.GuildLogoBackgrounds;
+    public const int MaxGuildLogoForegroundCount = SharedConstants.GuildLogoForegrounds;
 
     // Formats and places
     public const string TimeFormat = "HH:mm:ss";

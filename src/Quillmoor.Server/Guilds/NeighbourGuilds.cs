@@ -1,0 +1,96 @@
+namespace Quillmoor.Server.Guilds;
+
+/// <summary>What the computer innkeepers do about guilds: they run twelve of their own, and ask to join those of people.</summary>
+internal sealed class NeighbourGuilds(Realm realm) : RealmPart(realm)
+{
+    public static readonly TimeSpan TimeToAnswer = TimeSpan.FromSeconds(8);
+
+    private const int FewestMembers = 7, MostWaiting = 5, PlacesLeftToPeople = 3, PointsPerLevel = 400;
+
+    /// <summary>One neighbour in so many stays without a guild.</summary>
+    private const int LonerInterval = 4;
+
+    /// <summary>From the smallest and youngest to the greatest.</summary>
+    private static readonly Charter[] Charters =
+    [
+        new("First Kettle", "int", 1, "New to innkeeping? So are we.", "Mind the wet paint."),
+        new("The Odd Socks", "ca", 104, "Nobody here matches, and it works.", "Found: one green sock."),
+        new("Crumb Club", "ph", 207, "We meet wherever there is cake.", "Whose turn is it to bake?", IsPrivate: true),
+        new("Muddy Boots", "br", 302, "Out at dawn, back for supper.", "Please wipe your feet."),
+        new("Night Porters", "jp", 409, "Somebody has to keep the lamp lit.", "Quiet in the hall before noon."),
+        new("Stew & Sons", "ar", 5, "The pot has not been cold in years.", "Bring a spoon.", IsPrivate: true),
+        new("Lantern Lane", "sg", 108, "Good neighbours, short walks.", "Check in daily, and we all get stamina."),
+        new("The Spare Keys", "us", 203, "There is always one more room.", "The key is under the mat."),
+        new("Feather Beds", "cl", 306, "Well rested, well armed.", "No pillow fights on the stairs.", IsPrivate: true),
+        new("Dragon's Doormat", "id", 400, "Everybody is welcome. Even dragons.", "The scorch marks are being seen to."),
+        new("Copper Ladles", "co", 102, "We serve first and ask later.", "Thank you all for a fine week!"),
+        new("The Last Orders", "kr", 309, "Oldest guild on the moor.", "Keep the fire going, friends.", IsPrivate: true),
+    ];
+
+    private GuildRegistry Guilds => Realm.Guilds;
+
+    private Neighbours Neighbours => Realm.Neighbours;
+
+    /// <summary>They have been at it for a week when somebody first asks.</summary>
+    public void FoundOnce()
+    {
+        State state = Realm.Record<State>("neighbour-guilds");
+        if (state.AreFounded) return;
+        state.AreFounded = true;
+        Queue<long> joiners = new(Neighbours.Ids.Where((_, index) => index % LonerInterval != 0));
+        foreach ((int index, Charter charter) in Charters.Index())
+        {
+            List<Player> members = [.. Enumerable.Range(0, FewestMembers + index).Select(_ => Players[joiners.Dequeue()])];
+            Found(charter, members, level: 1 + index);
+        }
+    }
+
+    /// <summary>Each has a day off now and then: some every third day, some every ninth.</summary>
+    public bool ChecksIn(long userId, int day) => Neighbours.Contains(userId) && (userId / 7 + day) % (3 + userId % 7) != 0;
+
+    /// <summary>They knock even at an open door, so that a master decides who comes in.</summary>
+    public void LetSomeApply(Guild guild)
+    {
+        int wanted = Math.Min(MostWaiting, Guilds.FreePlaces(guild) - PlacesLeftToPeople) - guild.Applicants.Count;
+        if (wanted <= 0 || Neighbours.Contains(guild.MasterId)) return;
+        long[] loners = [.. Neighbours.Ids.Where((_, index) => index % LonerInterval == 0)];
+        Realm.Random.Shuffle(loners);
+        foreach (long userId in loners.Where(id => !guild.Applicants.ContainsKey(id) && Players[id].Account.guildId == 0).Take(wanted))
+            guild.Applicants.Add(userId, Clock.Now);
+    }
+
+    /// <summary>A computer master says yes to whoever has waited a moment.</summary>
+    public void AnswerRequestsOf(Player player)
+    {
+        if (player.Account.guildId != 0) return;
+        Guild? willing = Guilds.AskedBy(player)
+            .Where(guild => Neighbours.Contains(guild.MasterId) && Guilds.FreePlaces(guild) > 0)
+            .Where(guild => guild.Applicants[player.UserId] + TimeToAnswer <= Clock.Now)
+            .MinBy(guild => guild.Applicants[player.UserId].Ticks);
+        if (willing is not null) Guilds.Admit(willing, player);
+    }
+
+    private void Found(Charter charter, List<Player> members, int level)
+    {
+        Guild guild = Guilds.Found(members[^1], charter.Name);
+        guild.CountryCode = charter.CountryCode;
+        guild.LogoId = charter.LogoId;
+        guild.Description = charter.Description;
+        guild.Notice = charter.Notice;
+        guild.IsPrivate = charter.IsPrivate;
+        guild.Level = level;
+        guild.Exp = Tables.GuildLevels.Find(level)!.Exp;
+        guild.Points = level * PointsPerLevel;
+        guild.Day -= GuildRegistry.RecentDays;
+        foreach ((int index, GuildFloorType floor) in Tables.GuildReinforce.AllFloorTypes.Index())
+            guild.FloorLevels[floor] = Math.Max(1, level - index);
+        foreach (Player member in members.SkipLast(1)) Guilds.Admit(guild, member);
+    }
+
+    private sealed record Charter(string Name, string CountryCode, int LogoId, string Description, string Notice, bool IsPrivate = false);
+
+    private sealed class State
+    {
+        public bool AreFounded { get; set; }
+    }
+}
