@@ -56,6 +56,11 @@ public sealed class ItemInstance(ItemGenSpecManager tables)
     /// <summary>Equipment and runes are unique; everything else lies in stacks.</summary>
     public bool IsEquipment => BaseSpec!.ItemCategory is ItemCategory.Equipment or ItemCategory.Rune;
 
+    /// <summary>It belongs to a main quest and can't be sold.</summary>
+    public bool IsQuestItem => BaseSpec!.QuestType == ItemQuestType.Quest;
+
+    public bool IsWorn => OwnerHeroInstanceId != 0;
+
     public static ItemInstance Unpack(ItemInfo info, ItemGenSpecManager tables)
     {
         ItemInstance item = new(tables)

@@ -6,12 +6,12 @@ public class Inventory(RawClientRequestHelper client)
     public void Extend(InventoryType targetInventoryType, CallbackDelegate? callback) =>
         client.RequestWithLoading("/inventory/extend", new ExtendInventoryRequestInfo { TargetInventoryType = targetInventoryType }, callback);
 
-    public void SaleEquipments(long[] equipItemInstanceIdList, CallbackDelegate? callback) =>
+    public void SaleEquipments(long[] equipItemInstanceIdList, CallbackDelegate? callback, FailoverDelegate? failOver = null) =>
         client.RequestWithLoading("/inventory/saleequips",
-            new SaleInventoryEquipItemsRequestInfo { EquipItemInstanceIdList = equipItemInstanceIdList }, callback);
+            new SaleInventoryEquipItemsRequestInfo { EquipItemInstanceIdList = equipItemInstanceIdList }, callback, failOver);
 
-    public void SaleMiscItems(SaleInventoryMiscItemsRequestInfo requestInfo, CallbackDelegate? callback) =>
-        client.RequestWithLoading("/inventory/salemiscs", requestInfo, callback);
+    public void SaleMiscItems(SaleInventoryMiscItemsRequestInfo requestInfo, CallbackDelegate? callback, FailoverDelegate? failOver = null) =>
+        client.RequestWithLoading("/inventory/salemiscs", requestInfo, callback, failOver);
 
     public void SaleMiscItemsOnLoading(SaleInventoryMiscItemsRequestInfo requestInfo, CallbackDelegate? callback) =>
         client.Request("/inventory/salemiscs", requestInfo, callback);

@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Items")]
-public static class ItemFilterPreset
-{
-    public static void Initialize() { }
-}
