@@ -5,13 +5,15 @@ namespace Quillmoor.Art.Rooms;
 
 internal sealed partial class RoomKit
 {
+    private const float SignHeight = 6.55f;
+
     private const float DadoHeight = 1.7f;
     private const float DoorPlace = 5.35f;
     private const float PostPlace = 4.15f;
 
     /// <summary>Floor, walls and beams, the cut edge of the doll's house, a door at each side and the sign in front.</summary>
     /// <param name="hasGrandEntrance">The right door can also open slowly, for a hero who is expected.</param>
-    public void Shell(RoomStyle style, bool hasGrandEntrance = false)
+    public void Shell(RoomStyle style, bool hasGrandEntrance = false, bool isUnderEaves = false)
     {
         Shaded(style.Shade, .7f);
         Sheets(style);
@@ -34,7 +36,7 @@ internal sealed partial class RoomKit
         Solids = furniture;
         Door(-1, hasGrandEntrance: false);
         Door(1, hasGrandEntrance);
-        Sign();
+        Sign(isUnderEaves ? SignHeight - .5f : SignHeight);
     }
 
     private void Sheets(RoomStyle style)
@@ -153,7 +155,7 @@ internal sealed partial class RoomKit
     }
 
     /// <summary>The name board that hangs in front. The name itself belongs to the interface; a pennant at each end answers a tap.</summary>
-    public void Sign(float y = 6.55f)
+    public void Sign(float y)
     {
         const float Z = .45f;
         using LightScope light = Shining(.95f);

@@ -11,7 +11,7 @@ internal static class OwnerRoom
 
     public static void Build(RoomKit room)
     {
-        room.Shell(Style);
+        room.Shell(Style, isUnderEaves: true);
         room.Fireplace(0);
         Mantelpiece(room);
         BookCase(room, -2.6f);
