@@ -1,6 +1,6 @@
 namespace Quillmoor.Bench;
 
-/// <summary>Watches the inn of the late account fill up in the real program. The baseline is the same inn before its guests.</summary>
+/// <summary>Watches the inn of the late account fill up in the real program. The baseline is the same inn soon after it has opened.</summary>
 public static class InnBench
 {
     private const int SecondsToFill = 190, Glides = 4;
@@ -13,19 +13,19 @@ public static class InnBench
     {
         Dictionary<string, Note> notes = RealProgram.Play(
         [
-            "account late", "wait 2", .. Glide, "note toured", "wait 3", "note empty",
+            "account late", "wait 2", .. Glide, "note toured", "wait 3", "note opened",
             $"wait {SecondsToFill}", "note filling",
             "wait 20", "note at rest",
             .. Enumerable.Repeat(Glide, Glides).SelectMany(commands => commands), "note gliding",
         ]);
-        Note empty = notes["empty"];
+        Note opened = notes["opened"];
         foreach (string name in (string[])["at rest", "gliding"])
         {
             Note full = notes[name];
-            Measure.Figure($"median frame {name}", full["median-ms"], "ms", 12, empty["median-ms"]);
-            Measure.Figure($"99 of 100 frames {name}", full["p99-ms"], "ms", 25, empty["p99-ms"]);
-            Measure.Figure($"a step without drawing {name}", full["step-ms"], "ms", .5, empty["step-ms"]);
-            Measure.Figure($"allocated in an average frame {name}", BytesAFrame(full), "bytes", 1024, BytesAFrame(empty));
+            Measure.Figure($"median frame {name}", full["median-ms"], "ms", 12, opened["median-ms"]);
+            Measure.Figure($"99 of 100 frames {name}", full["p99-ms"], "ms", 25, opened["p99-ms"]);
+            Measure.Figure($"a step without drawing {name}", full["step-ms"], "ms", .5, opened["step-ms"]);
+            Measure.Figure($"allocated in an average frame {name}", BytesAFrame(full), "bytes", 1024, BytesAFrame(opened));
         }
 
         Measure.Figure("longest frame while guests of new kinds enter", notes["filling"]["longest-ms"], "ms", 50, SixtiethInMs);

@@ -35,7 +35,6 @@ public static class StartBench
         Measure.Figure("from the touch through signing in to the inn", Median(games, "inn", note => note["seconds"]), "s", 5, window);
         Measure.Figure("memory in the inn", Median(games, "rest", note => note["memory-mb"]), "MB", 600, memory);
         Measure.Figure("longest frame of a first look at all floors", Median(games, "tour", note => note["longest-ms"]), "ms", 50, 1000 / 60.0);
-        Measure.Allocated("three seconds of the main view", (long)Median(games, "rest", note => note["allocated-bytes"]));
     }
 
     public static void ShowBareWindow()

@@ -10,7 +10,7 @@ internal sealed class FrameCosts
     private const int ExpectedFrames = 7200;
 
     private readonly List<double> steps = new(ExpectedFrames), pictures = new(ExpectedFrames);
-    private long begunAt = Stopwatch.GetTimestamp(), lastFrameAt = Stopwatch.GetTimestamp(), allocatedBefore;
+    private long begunAt = Stopwatch.GetTimestamp(), lastFrameAt = Stopwatch.GetTimestamp(), allocatedBefore, allocated;
     private TimeSpan longest;
     private int frames;
 
@@ -23,6 +23,11 @@ internal sealed class FrameCosts
         frames++;
     }
 
+    /// <summary>What the script allocates, as for finding things by name, is not the game's.</summary>
+    public void BeginScript() => allocated += GC.GetAllocatedBytesForCurrentThread() - allocatedBefore;
+
+    public void EndScript() => allocatedBefore = GC.GetAllocatedBytesForCurrentThread();
+
     public void CountPicture(TimeSpan step, TimeSpan whole)
     {
         steps.Add(step.TotalMilliseconds);
@@ -32,7 +37,6 @@ internal sealed class FrameCosts
     /// <summary>Writes one line and begins to count anew.</summary>
     public void Report(string text, TextWriter notes)
     {
-        long allocated = GC.GetAllocatedBytesForCurrentThread() - allocatedBefore;
         notes.WriteLine(string.Create(
             CultureInfo.InvariantCulture,
             $"{text}: seconds={Stopwatch.GetElapsedTime(begunAt).TotalSeconds:0.000} frames={frames} longest-ms={longest.TotalMilliseconds:0.0} "
@@ -42,7 +46,7 @@ internal sealed class FrameCosts
         steps.Clear();
         pictures.Clear();
         begunAt = lastFrameAt = Stopwatch.GetTimestamp();
-        allocatedBefore = GC.GetAllocatedBytesForCurrentThread();
+        allocated = 0;
     }
 
     private static double Percentile(List<double> times, int percent) => times.Order().ElementAtOrDefault(times.Count * percent / 100);

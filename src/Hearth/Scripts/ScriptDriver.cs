@@ -85,6 +85,13 @@ public sealed partial class ScriptDriver
     public void Step()
     {
         costs.CountFrame();
+        costs.BeginScript();
+        PlayCommands();
+        costs.EndScript();
+    }
+
+    private void PlayCommands()
+    {
         while (!IsDone)
         {
             (string place, string text, IEnumerator<bool> steps) = commands[current];

@@ -22,6 +22,7 @@ public sealed class RestartTests : IDisposable
         {
             earlier.Add(Restart());
             EnterAgain();
+            EmptyTheInn();
             Play("wait 1");
             Assert.Equal(("Marla", 0, 1f), (MainTopPanel.Instance.AccountNameLabel.Text, Stack.Count, GameTime.Scale));
             sizes.Add(Scene.FindAll<SceneComponent>(inactive: true).Count);

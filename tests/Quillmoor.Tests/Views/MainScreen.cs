@@ -15,6 +15,9 @@ public sealed class MainScreen : IDisposable
         GameInstance game = GameInstance.Instance;
         foreach (string spec in (string[])["Lobby_01", "Pub_01", "Bedroom_01", "BlacksmithRoom_01", "HuntingCave_01", "HuntingCave_01"])
             Inn.Levels.AddLevelDataWithoutActorCreation(inn.Level(spec, Inn.Levels.LevelIdMap.Count + 1));
+
+        // There is no server; without a key, requests are dropped in silence.
+        game.NetworkEnvironment.RawClient.ApiKey = null;
         game.PlayerData.AccountData.InitAccountData(new()
         {
             level = 1,

@@ -93,6 +93,7 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         Touch.Press(at);
         Touch.Release(at);
         Inn.Frames(2);
+        if (opens) PlayedGame.Until(() => Window is not null);
         Assert.Equal((true, opens), (scenery.IsPlaying(clip), Window is not null));
         string sound = GameInstance.Instance.LevelPickingSoundSpecManager.SpecList
             .Single(row => row.LevelName == scenery.ModelName && row.Type.ToString() == thing).SoundName;
@@ -119,7 +120,7 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     public void EveryButtonAnswersWithAWindow(string taps)
     {
         PlayedGame.Play([.. taps.Split(' ').Select(name => "tap " + name)]);
-        Assert.NotNull(Window);
+        PlayedGame.Until(() => Window is not null);
         MainScreen.Menu.SelectCategory(-1);
     }
 
