@@ -138,10 +138,18 @@ public sealed partial class ScriptDriver
             ("shot", true) => Shoot(rest),
             ("dump", true) => Do(() => File.WriteAllBytes(Path.Combine(folder, rest), InterfaceDump.Write())),
             ("note", true) => Do(() => costs.Report(rest, Notes)),
-            ("open", true) => Do(() => (Openers.GetValueOrDefault(rest) ?? throw new InvalidOperationException("there is no such thing."))()),
+            ("open", true) => Do(() => Open(rest)),
             (string word, true) when macros.TryGetValue(word, out ScriptMacro? macro) => Expand(place, macro, rest),
             _ => throw new FormatException($"{place}: '{text}' is no command."),
         };
+    }
+
+    private void Open(string name)
+    {
+        Action open = Openers.GetValueOrDefault(name) ?? throw new InvalidOperationException("there is no such thing.");
+        costs.EndScript();
+        open();
+        costs.BeginScript();
     }
 
     private static bool TakeNumber(ref string text, out float number)
