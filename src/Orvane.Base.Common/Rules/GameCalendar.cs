@@ -29,6 +29,7 @@ public sealed class GameCalendar(ITableSource tables) : SpecTable<CalendarSpec>(
         CollaborationDungeonEventInfo = Next(LimitedEventType.CollaborationDungeon, now),
         ItemCollectEventInfo = Next(LimitedEventType.ItemCollect, now),
         HeroMaxLevelEventInfo = Next(LimitedEventType.HeroMaxLevel, now),
+        AttendCheckEventInfo = Next(LimitedEventType.AttendCheck, now),
         ExpBoostEventInfo = Next(LimitedEventType.ExpBoost, now),
         GachaDiscountEventInfo = Next(LimitedEventType.GachaDiscount, now),
         GemBonusEventInfo = Next(LimitedEventType.GemBonus, now),

@@ -42,6 +42,21 @@ internal sealed class Rewards(Realm realm) : RealmPart(realm)
         return table.SelectRandomItem();
     }
 
+    /// <summary>The heroes of these grades that the shops' draws know.</summary>
+    public List<HeroSpec> DrawableHeroes(HeroGrade least, HeroGrade most, bool isHonor) => Tables.Heroes.CollectableHeroSpecs.FindAll(hero =>
+        hero.EvolutionLevel == 0 && hero.Grade >= least && hero.Grade <= most && (isHonor ? hero.HonorGachaID : hero.HeroGachaID) > 0);
+
+    public string DrawHero(HeroGrade least, HeroGrade most, bool isHonor) =>
+        Draw(DrawableHeroes(least, most, isHonor), hero => hero.GachaFrequency).UniqueName;
+
+    /// <summary>So many pieces of any one ordinary item of this kind and rarity.</summary>
+    public List<ItemInfo> DrawEquipment(ItemSubCategory kind, Rarity rarity, int count)
+    {
+        IEnumerable<ItemGenBaseSpec> items = Tables.Items.GetAllIItemSpecs().Where(item => item.ItemSubCategory == kind && item.Rarity == rarity
+            && item is { IsHonor: false, UserCreated: false, QuestType: ItemQuestType.Normal });
+        return Make(Draw(items, _ => 1).UniqueIndex, count);
+    }
+
     private ItemInfo MakeEquipment(ItemGenBaseSpec spec)
     {
         ItemInstance item = Tables.Items.CreateVanillaEquipment(spec, fromGacha: true);

@@ -979,6 +979,7 @@ public static class ConstString
     public static string UI_MailBox_NoLetters;
     public static string UI_MailBox_NoMail;
     public static string UI_MailBoxText;
+    public static string UI_MainButtonAttendCheck;
     public static string UI_MainButtonEventNotice;
     public static string UI_MainButtonNotice;
     public static string UI_MainButtonSupport;

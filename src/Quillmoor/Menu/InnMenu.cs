@@ -4,18 +4,20 @@ namespace Quillmoor;
 public sealed class InnMenu : SceneComponent
 {
     /// <summary>They stand on the corner posts of the house, clear of its doors.</summary>
-    private const int ColumnX = 322, FirstY = 470, Step = 92, Size = 66, MarkOffset = 26;
+    private const int ColumnX = 322, FirstY = 470, Step = 92, Size = 66, MarkOffset = 26, PresentInset = 4, PresentDrop = 16;
     private const float MarkScale = .66f;
 
-    public SceneObject TopLeftSubMenuPositionObj;
+    public SceneObject TopLeftSubMenuPositionObj, D1RetentionIconPos;
     public Label MailButtonLabel, EventButtonLabel;
     public QuestNotiIconControl NewMailNotiIcon;
+    public D1RetentionRewardIcon? D1RetentionIcon;
     private InnMenuTopLeftSubMenuControl topLeftSubMenu;
 
     public static SceneObject Build()
     {
         InnMenu menu = new() { TopLeftSubMenuPositionObj = new("Sub-menu", 0, FirstY) };
         SceneObject buttons = Kit.Group("Buttons", 0, 0,
+            Kit.Group("Present", -ColumnX + PresentInset, FirstY - Step - PresentDrop).Taken(out menu.D1RetentionIconPos),
             menu.TopLeftSubMenuPositionObj,
             SideButton("Mail", ColumnX, FirstY, Tone.Sky, "mail", menu.OnClickMailButton, out menu.MailButtonLabel)
                 .With(QuestNotiIconControl.Build("New", -MarkOffset, MarkOffset, "round-coral", out menu.NewMailNotiIcon).Scaled(MarkScale)),
@@ -25,6 +27,14 @@ public sealed class InnMenu : SceneComponent
 
     /// <summary>Closes the sub-menu at once.</summary>
     public void HideAllMenu() => topLeftSubMenu?.Hide();
+
+    public void CreateD1RetentionRewardIcon() => D1RetentionIcon ??= D1RetentionRewardIcon.Create(D1RetentionIconPos);
+
+    public void DestroyD1RetentionRewardIcon()
+    {
+        D1RetentionIcon?.Owner.Destroy();
+        D1RetentionIcon = null;
+    }
 
     public void UpdateNewMailIcon()
     {

@@ -12,7 +12,7 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
     public SceneObject Contents, MenuArrowButton, MenuGear;
     public Sprite MenuArrow, MenuBackground;
     public SceneObject NAButtons;
-    public Label MenuLabel, SettingLabel, SupportLabel;
+    public Label MenuLabel, SettingLabel, AttendCheckLabel, SupportLabel;
     private Vector3 localPositionMenuHide = new(-445, 0, 0);
 
     public bool IsMainMenuShown { get; private set; }
@@ -35,6 +35,12 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
         if (IsMainMenuShown) OnClickMenuButton();
     }
 
+    public void OnClickAttendCheckButton()
+    {
+        GameInstance.Instance.PlayerData.AccountData.AttendCheckSyncronizer.ShowAllCalendars();
+        if (IsMainMenuShown) OnClickMenuButton();
+    }
+
     public void OnClickSupportButton() => SupportButtonControl.ShowSupportWindow(fromTitle: false);
 
     /// <summary>The row is as long as its buttons need.</summary>
@@ -47,6 +53,7 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
         MenuArrowButton.LocalPosition += new Vector3(length, 0, 0);
         localPositionMenuHide.X -= length;
         MenuLabel.Text = SettingLabel.Text = ConstString.EnvironmentSetting;
+        AttendCheckLabel.Text = ConstString.UI_MainButtonAttendCheck;
         SupportLabel.Text = ConstString.UI_MainButtonSupport;
         Hide();
     }
@@ -65,6 +72,7 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
         InnMenuTopLeftSubMenuControl menu = new();
         menu.NAButtons = Kit.Group("Buttons", 0, 0,
             InnMenu.SideButton("Settings", 0, 0, Tone.Honey, "gear", menu.OnClickSettingButton, out menu.SettingLabel),
+            InnMenu.SideButton("Attendance", 0, 0, Tone.Leaf, "calendar", menu.OnClickAttendCheckButton, out menu.AttendCheckLabel),
             InnMenu.SideButton("Support", 0, 0, Tone.Sky, "question", menu.OnClickSupportButton, out menu.SupportLabel));
         SceneObject back = Kit.Picture("Back", 32, -9, "notice", 200, 116).Into(out menu.MenuBackground);
         menu.MenuBackground.Pivot = Pivot.Left;

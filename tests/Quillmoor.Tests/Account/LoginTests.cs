@@ -144,7 +144,7 @@ public sealed class LoginTests : IDisposable
     {
         game.StartOn("device");
         Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
-        Until(() => Stack.Peek() is UiWindowCreateNickName);
+        Until(() => Stack.Peek() is UiWindowCreateNickName && Stack.LoadingIndicatorWindow is null);
         Touch.Press(Key.Back);
         Await<UiWinSimpleConfirm>();
         Play("key Escape");

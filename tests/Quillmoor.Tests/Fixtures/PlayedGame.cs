@@ -114,6 +114,7 @@ public sealed partial class PlayedGame : IDisposable
     {
         Play("wait Touch", "tap Start");
         Until(() => GameInitializer.IsInitialized);
+        Play("dismiss greetings");
     }
 
     /// <summary>Takes guests and staff away and lets nobody in, for tests that they would disturb.</summary>

@@ -1,6 +1,7 @@
-using Kestrom.Engine;
-
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Attendance")]
-public sealed class D5RetentionSpecManager(ITableSource tables) : SpecTable<D5RetentionSpec>(tables, "D5RetentionSpec_Data");
+/// <summary>The presents of the first days, in their order.</summary>
+public sealed class D5RetentionSpecManager(ITableSource tables) : SpecTable<D5RetentionSpec>(tables, "D5RetentionSpec_Data")
+{
+    public D5RetentionSpec? GetSpecByDay(int day) => SpecList.Find(row => row.Day == day);
+}

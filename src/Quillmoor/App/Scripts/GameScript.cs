@@ -5,7 +5,9 @@ namespace Quillmoor;
 /// <summary>The engine's scripts with what they need to know of this game.</summary>
 public static class GameScript
 {
-    private static readonly Dictionary<string, ScriptMacro> Macros = new() { ["account"] = Enter };
+    private const int MostFramesForAnswers = 300;
+
+    private static readonly Dictionary<string, ScriptMacro> Macros = new() { ["account"] = Enter, ["dismiss"] = Dismiss };
 
     /// <param name="clock">Of client and server; without one, no time can be skipped.</param>
     public static ScriptDriver Create(string name, IEnumerable<string> lines, SteppedClock? clock) => new(name, lines, macros: Macros)
@@ -43,5 +45,15 @@ public static class GameScript
         yield return "tap Start";
         yield return "wait LoadingScreen/Contents 60";
         yield return "gone LoadingScreen/Contents";
+        yield return "dismiss greetings";
+    }
+
+    /// <summary>Closes the calendars and presents with which the first visit of a day begins, if any come.</summary>
+    private static IEnumerable<string> Dismiss(string what)
+    {
+        if (what != "greetings") throw new InvalidOperationException("only greetings can be dismissed.");
+        for (int i = 0; i < MostFramesForAnswers && !GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle; i++) yield return "wait 0.01";
+        while (MainUiConnector.Instance.WindowStack.Peek() is (UiWinAttendCalendar or UIWinD5Retention) and var greeting)
+            yield return $"tap {greeting.GetType().Name}/Close";
     }
 }

@@ -1,0 +1,17 @@
+using Kestrom.Engine.Time;
+using Orvane.Base.Common.Constant;
+
+namespace Orvane.Base.Common.Rules;
+
+public static partial class CommonCalculator
+{
+    /// <summary>The day of the daily calendar on which so many gifts end; 0 before the first.</summary>
+    public static int AttendDayInCycle(int gifts) => gifts <= 0 ? 0 : (gifts - 1) % SharedConstants.AttendCheckRewardTablePeriodDays + 1;
+
+    /// <summary>An attendance event has a gift for each whole day, as far as its calendar reaches.</summary>
+    public static int AttendEventDays(EventTimeInfo? running) => running is null
+        ? 0
+        : Math.Clamp((running.EventEndTime - running.EventBeginTime).Days, 0, SharedConstants.EventAttendCheckRewardTablePeriodDays);
+
+    public static UTCDateTime D1RetentionRewardTime(UTCDateTime begin) => begin + TimeSpan.FromHours(SharedConstants.D1RetentionRewardConditionHours);
+}

@@ -1,0 +1,27 @@
+namespace Quillmoor;
+
+/// <summary>The gifts of a limited event, one for each of its days.</summary>
+public sealed class UiWinEventAttendCalendar : UiWinAttendCalendar
+{
+    private const int MostDays = SharedConstants.EventAttendCheckRewardTablePeriodDays;
+
+    /// <param name="callback">Called when the window has closed.</param>
+    public static UiWinEventAttendCalendar Create(bool withAnimation, Action? callback) =>
+        Create(Game.EventInfo?.AttendCheckEventInfo, withAnimation, callback);
+
+    private static UiWinEventAttendCalendar Create(EventTimeInfo? running, bool withAnimation, Action? callback)
+    {
+        UiWinEventAttendCalendar window = Push<UiWinEventAttendCalendar>(UiWindowStack.WinPrefabPath_EventAttendCheckCalender);
+        string name = CommonCalculator.GetEventName(Game.EventInfo, LimitedEventType.AttendCheck, Game.PlayerData.AccountData.AccountLang);
+        List<AttendSpec> days = Days(CommonCalculator.AttendEventDays(running), Game.AttendSpecManager.EventGet);
+        window.Open(name.Length > 0 ? name : ConstString.UI_EventAttendReward, days, Attendance.Event_LastReceivedIndex, withAnimation, callback);
+        return window;
+    }
+
+    [Layout(UiWindowStack.WinPrefabPath_EventAttendCheckCalender)]
+    private static SceneObject Layout() => Form(new UiWinEventAttendCalendar(), MostDays, Hue.Violet);
+
+    [Sample]
+    private static void Sample() =>
+        Create(new() { EventBeginTime = TimeManager.Now, EventEndTime = TimeManager.Now.AddDays(7) }, withAnimation: false, callback: null);
+}

@@ -1,4 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Attendance")]
-public sealed class D5RetentionSyncronizer;

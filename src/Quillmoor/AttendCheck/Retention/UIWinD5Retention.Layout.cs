@@ -1,0 +1,26 @@
+namespace Quillmoor;
+
+public sealed partial class UIWinD5Retention
+{
+    private const int Days = 5, RowHeight = 88, NumberWidth = 36, IconSize = 66, TextWidth = 270, MarkSize = 54;
+
+    [Layout(UiWindowStack.WinPrefabPath_WinPopUpD5Retention)]
+    private static SceneObject Layout()
+    {
+        UIWinD5Retention win = new();
+        return Kit.PopUp(win, win.OnButtonClicked_Base_Close,
+            Kit.Message("Description", 23, Hue.Plum).Into(out win.DescriptionLabel),
+            Kit.Vertical("Days", 8, [.. Enumerable.Range(0, Days).Select(Day)]),
+            Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonLabel))).Into(out win.TitleLabel);
+
+        SceneObject Day(int index) => Kit.Card($"Day {index + 1}", Kit.PopUpInside, RowHeight, Kit.Horizontal("Parts", 10,
+            Kit.Title("Number", 33, $"{index + 1}", NumberWidth, color: Hue.Heading),
+            Kit.Picture("Icon", "", IconSize).Into(out win.RewardIcons[index]),
+            Kit.Text("Present", 23, "", TextWidth, RowHeight - 16, Pivot.Left).Into(out win.RewardLabels[index]),
+            Kit.Picture("Mark", "round-leaf", MarkSize).Into(out win.ReceivedSprites[index])
+                .With(Kit.Picture("Tick", 0, 2, "tick", MarkSize * 2 / 3))));
+    }
+
+    [Sample]
+    private static void Sample() => Create(new() { EndTime = TimeManager.Now.AddDays(9), NextReceivedIndex = 3 });
+}

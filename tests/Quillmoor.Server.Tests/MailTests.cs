@@ -1,0 +1,67 @@
+using Orvane.Client.Network.Definitions;
+using Quillmoor.Server.Services;
+using static Orvane.Base.Common.Constant.SharedConstants;
+using static Orvane.Network.API.Definitions.Types.ServerFailureType;
+
+namespace Quillmoor.Server.Tests;
+
+public sealed class MailTests : RealmTest
+{
+    private const string Run = "/mailbox/runaction", Delete = "/mailbox/delete", Lock = "/mailbox/changelockstatus", Write = "/mailbox/sendtextmail";
+
+    [Fact]
+    public async Task A_mail_pays_once_and_only_its_owner_and_not_after_its_time()
+    {
+        long gold = Read(player => player.Account.gold);
+        long gift = Send(MailType_AttendRewardGold, Goods.Of(CostType.Gold, 100)), old = Send(MailType_AttendRewardGold, Goods.Of(CostType.Gold, 7));
+        (TestClient thief, _) = await Meet("Bram");
+        Assert.Empty(await MailOf(thief));
+        Assert.Empty(await Claim(thief, gift));
+        await thief.Call<object>(Delete, new[] { gift });
+        Assert.Equal(InvalidMailAction, await thief.Fail(Lock, gift));
+
+        Assert.Equal(100, Assert.Single(await Claim(client, gift, gift)).GetResult<IssueMoneyResult>()!.Count);
+        await Restart();
+        Assert.Empty(await Claim(client, gift));
+        clock.Now += TimeSpan.FromDays(30);
+        Assert.Empty(await Claim(client, old));
+        Assert.Equal(gold + 100, Read(player => player.Account.gold));
+    }
+
+    [Fact]
+    public async Task Friendship_points_wait_in_the_mail_while_there_is_no_room_for_them()
+    {
+        Do(player => Realm.Wallet.Earn(player, CostType.FriendshipPoint, Realm.Tables.Constants.MaxFriendShipPoint - 5));
+        long[] greetings = [.. Enumerable.Range(0, 2).Select(_ => Send(MailType_FriendshipPoint, Goods.Of(CostType.FriendshipPoint, 5)))];
+        Assert.Equal(greetings[0], Assert.Single(await Claim(client, greetings)).MailID);
+        Assert.Equal(greetings[1], Assert.Single(await MailOf(client)).ID);
+    }
+
+    [Fact]
+    public async Task A_letter_bears_its_writers_name_and_stays_until_it_is_unlocked_and_deleted()
+    {
+        await client.Call<object>("/account/changeusername", "Marla");
+        (TestClient bram, _) = await Meet("Bram");
+        Assert.Equal(NonexistentAccount, await bram.Fail(Write, Letter("Nobody", "Hello")));
+        Assert.Equal(Packet_WrongPacket, await bram.Fail(Write, Letter("Marla", new('a', LongestTextMailTitle + 1))));
+        await bram.Call<object>(Write, Letter("Marla", "Hello"));
+        clock.Now += TimeSpan.FromDays(400);
+
+        long id = Assert.Single(await MailOf(client)).ID;
+        Assert.Equal(MailActionTypes.TextMail, Assert.Single(await Claim(client, id)).ActionType);
+        MailInfoViewOnly locked = await client.Call<MailInfoViewOnly>(Lock, id);
+        Assert.Equal(("Bram", "Hello", true, true), (locked.SenderName, locked.Parameters["title"], locked.TextMailRead, locked.IsLocked));
+        Assert.Equal(CannotDeleteLockedMail, await client.Fail(Delete, new[] { id }));
+        await client.Call<MailInfoViewOnly>(Lock, id);
+        await client.Call<object>(Delete, new[] { id });
+        Assert.Empty(await MailOf(client));
+    }
+
+    private static TextMailSendRequestInfo Letter(string to, string title) => new() { ReceiverName = to, Title = title, Message = "Tea?" };
+
+    private static Task<MailActionResult[]> Claim(TestClient who, params long[] ids) => who.Call<MailActionResult[]>(Run, ids);
+
+    private static Task<MailInfoViewOnly[]> MailOf(TestClient who) => who.Call<MailInfoViewOnly[]>("/mailbox/getall");
+
+    private long Send(string type, Goods goods) => Read(player => Realm.Mail.Send(player, type, goods).View.ID);
+}
