@@ -15,17 +15,17 @@ public class Guild(RawClientRequestHelper client)
     public void ModifyGuild(CreateGuildRequestInfo request, CallbackDelegate<GuildInfo>? callback) =>
         client.RequestWithLoading("/guild/modify", request, callback);
 
-    public void ChangeGuildName(string request, CallbackDelegate? callback) =>
-        client.RequestWithLoading("/guild/changename", request, callback);
+    public void ChangeGuildName(string request, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/guild/changename", request, callback, failover);
 
     public void ChangeGuildNotice(string request, CallbackDelegate<GuildInfo>? callback) =>
         client.RequestWithLoading("/guild/changenotice", request, callback);
 
-    public void DeleteGuild(CallbackDelegate? callback) =>
-        client.RequestWithLoading("/guild/delete", callback);
+    public void DeleteGuild(CallbackDelegate? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/guild/delete", new object(), callback, failover);
 
-    public void QuitGuild(CallbackDelegate? callback) =>
-        client.RequestWithLoading("/guild/quit", callback);
+    public void QuitGuild(CallbackDelegate? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/guild/quit", new object(), callback, failover);
 
     public void ForceQuitGuild(string targetUserName, CallbackDelegate? callback) =>
         client.RequestWithLoading("/guild/forcequit", targetUserName, callback);
@@ -54,8 +54,8 @@ public class Guild(RawClientRequestHelper client)
     public void RefuseJoinGuild(long userID, CallbackDelegate? callback) =>
         client.RequestWithLoading("/guild/refusejoin", userID, callback);
 
-    public void CancelGuildJoinRequest(string guildName, CallbackDelegate? callback) =>
-        client.RequestWithLoading("/guild/canceljoinrequest", guildName, callback);
+    public void CancelGuildJoinRequest(string guildName, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/guild/canceljoinrequest", guildName, callback, failover);
 
     public void GetAllJoinRequestGuild(CallbackDelegate<GuildShortInfo[]>? callback) =>
         client.RequestWithLoading("/guild/alljoinrequestedguilds", callback);

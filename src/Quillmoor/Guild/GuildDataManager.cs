@@ -1,7 +1,68 @@
 namespace Quillmoor;
 
-[Awaits("Guilds")]
+/// <summary>The player's guild as the server last told it, and the marks on the heroes who work for it.</summary>
 public sealed class GuildDataManager
 {
-    public void LoadFromServer(AccountInfo info) { }
+    public const long NoGuild = -1;
+    private const int Thousand = 1000, Million = Thousand * Thousand, ShortenedFrom = 10_000;
+
+    /// <summary>Null without a guild, and until the server has answered.</summary>
+    public GuildInfo? Info { get; private set; }
+
+    public long GuildID => Info?.ID ?? NoGuild;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static string PointString(float point) => (int)point switch
+    {
+        < ShortenedFrom and int few => $"{few:n0}",
+        < Million and int many => $"{many / Thousand:n0}K",
+        int most => $"{most / Million:n0}M",
+    };
+
+    /// <param name="speed">Points a minute.</param>
+    public static string SpeedString(float speed) => BBCodeProcedure.SetBBCode(BBCodeType.Yellow, speed switch
+    {
+        < ShortenedFrom => string.Format(ConstString.UI_PointPerMinute, speed),
+        < Million => string.Format(ConstString.UI_PointPerMinute_K, speed / Thousand),
+        _ => string.Format(ConstString.UI_PointPerMinute_M, speed / Million),
+    });
+
+    public static void ClearGuildReinforceWorkers()
+    {
+        foreach (HeroData hero in Game.PlayerData.HeroManager.AllHiredHeroes)
+        {
+            if (!hero.ActionType.HasActionType(HeroActionType.GuildReinforce)) continue;
+            hero.ActionType.ClearActionType(HeroActionType.GuildReinforce);
+            hero.OwnerPartyID = 0;
+        }
+    }
+
+    public void LoadFromServer(AccountInfo info)
+    {
+        foreach (long heroId in info.GuildReinforceStatus.Values.SelectMany(ids => ids))
+        {
+            HeroData hero = Game.PlayerData.HeroManager.FindById(heroId);
+            hero.ActionType.AddActionType(HeroActionType.GuildReinforce);
+            hero.OwnerPartyID = hero.InstanceID;
+        }
+
+        Game.Network.Guild.GetGuildInfo(Store);
+    }
+
+    /// <param name="info">Null frees the heroes who worked for the guild.</param>
+    public void UpdateGuildInfo(GuildInfo? info)
+    {
+        Store(info);
+        if (info is null) ClearGuildReinforceWorkers();
+    }
+
+    /// <summary>Only for a floor that has volunteers.</summary>
+    public int MaxAccelerateCount(GuildFloorType type) => Info!.FloorStatus[type].ReinforceUserInfos.Max(user => user.AccelerationCount);
+
+    private void Store(GuildInfo? info)
+    {
+        Info = info;
+        if (info is not null) MainTopPanel.Instance.SetGuildPoint(info.GuildPoint);
+    }
 }

@@ -43,13 +43,11 @@ public sealed class MenuCategory : MenuButton
 
     public void OnClickCategorySelectButton() => ParentMenuControl.SelectCategory(Selected ? -1 : CategoryIndex);
 
-    /// <summary>The guild's button is to ask the server first whether the player has a guild.</summary>
-    [Awaits("Guilds")]
     public void ShowMenuItems()
     {
         switch (Spec.CategoryType)
         {
-            case MenuCategoryType.Guild: UiWinGuild.Create(); break;
+            case MenuCategoryType.Guild: GuildProcedure.Open(); break;
             case MenuCategoryType.Quest: UiWinQuest.Create(); break;
             case MenuCategoryType.Management: UiWinHeroManagement.Create(); break;
             case MenuCategoryType.CashShop when IsShopLocked(): break;

@@ -37,6 +37,15 @@ public static partial class Kit
         return new(name, x, y) { track, new ScrollBar { View = view, Background = track, Thumb = thumb }, new SceneObject("Thumb") { thumb } };
     }
 
+    /// <summary>A field for several lines.</summary>
+    public static SceneObject TextArea(string name, int width, int height, int limit)
+    {
+        const int margin = 16;
+        SceneObject text = Text("Text", 23, "", width - margin * 2, height - margin * 2, Pivot.TopLeft).Into(out Label label);
+        return Picture(name, "input", width, height).With(new InputField { Label = label, IsMultiline = true, Limit = limit })
+            .With(text.Against(Pivot.TopLeft, width, height, margin));
+    }
+
     public static SceneObject Field(string name, float x, float y, int width, string placeholder = "", int limit = 0)
     {
         SceneObject text = Text("Text", 16 - width / 2f, 0, 23, "", width - 32, pivot: Pivot.Left);

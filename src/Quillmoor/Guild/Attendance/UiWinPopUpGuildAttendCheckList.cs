@@ -1,0 +1,18 @@
+namespace Quillmoor;
+
+/// <summary>The attendance rewards of every guild level.</summary>
+public sealed class UiWinPopUpGuildAttendCheckList : GuildListPopUp
+{
+    [Sample]
+    public static void Create()
+    {
+        GuildAttendSpecManager table = GameInstance.Instance.GuildAttendSpecManager;
+        IEnumerable<int> levels = Enumerable.Range(1, table.GetAllSpec().Max(row => row.GuildLevel));
+        Push<UiWinPopUpGuildAttendCheckList>(UiWindowStack.WinPrefabPath_WinPopUpGuildAttendCheckList, ConstString.UI_GuildAttendCheck).ListContent
+            .SetData([.. levels.Select(level => new UiGuildAttendCheckRewardListItem.Data(level, table.FindByLevel(level)))], resetScroll: true);
+    }
+
+    [Layout(UiWindowStack.WinPrefabPath_WinPopUpGuildAttendCheckList)]
+    private static SceneObject Layout() =>
+        new UiWinPopUpGuildAttendCheckList().Form(UiGuildAttendCheckRewardListItem.Cell, UiGuildAttendCheckRewardListItem.Build());
+}

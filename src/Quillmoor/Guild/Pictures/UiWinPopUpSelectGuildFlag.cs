@@ -1,0 +1,45 @@
+namespace Quillmoor;
+
+/// <summary>Chooses a flag. Only the confirmation changes the caller's icon.</summary>
+public sealed class UiWinPopUpSelectGuildFlag : GuildFormPopUp
+{
+    public Label MessageLabel;
+    public GuildPictureGrid FlagList;
+
+    private GuildIconHandler flagIcon;
+    private Action? callback;
+
+    private static string[] Codes => ClientConstants.AvailableGuildCountryCodes;
+
+    public static UiWinPopUpSelectGuildFlag Create(GuildIconHandler iconHandler, Action? callback)
+    {
+        UiWinPopUpSelectGuildFlag window =
+            Push<UiWinPopUpSelectGuildFlag>(UiWindowStack.WinPrefabPath_WinPopUpSelectGuildFlag, ConstString.UI_SelectGuildFlag);
+        window.flagIcon = iconHandler;
+        window.callback = callback;
+        window.MessageLabel.Text = ConstString.UI_PleaseSelectGuildCountry;
+        int selected = Array.IndexOf(Codes, iconHandler.CountryCode);
+        window.FlagList.Show(Game.CountryFlagTextureResourceManager, index => GuildIconHandler.FlagName(Codes[index]), selected);
+        window.Show();
+        return window;
+    }
+
+    public override void OnClickConfirmButton()
+    {
+        Hide();
+        flagIcon.UpdateFrom(Codes[FlagList.SelectedIndex]);
+        callback?.Invoke();
+    }
+
+    [Sample]
+    private static void Sample() => UiWinPopUpChangeGuildLogo.Create(GuildSamples.Guild).Crest.OnClickSelectFlagButton();
+
+    [Layout(UiWindowStack.WinPrefabPath_WinPopUpSelectGuildFlag)]
+    private static SceneObject Layout()
+    {
+        UiWinPopUpSelectGuildFlag win = new();
+        return win.Form(
+            Kit.Message("Message").Into(out win.MessageLabel),
+            GuildPictureGrid.Build("Flags", Codes.Length, areFlags: true).Into(out win.FlagList));
+    }
+}

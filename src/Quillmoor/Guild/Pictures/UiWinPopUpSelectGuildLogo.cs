@@ -1,0 +1,59 @@
+namespace Quillmoor;
+
+/// <summary>Puts a logo together. Only the confirmation changes the caller's icon.</summary>
+public sealed class UiWinPopUpSelectGuildLogo : GuildFormPopUp
+{
+    private const int Factor = SharedConstants.GuildLogoBackgroundFactor;
+
+    public Label PreviewTitleLabel, BGMessageLabel, FGMessageLabel;
+    public GuildIconHandler PreviewIcon;
+    public GuildPictureGrid BackgroundLogoList, ForegroundLogoList;
+
+    private GuildIconHandler guildIcon;
+    private Action? callback;
+
+    private int CurrentLogoID => BackgroundLogoList.SelectedIndex * Factor + ForegroundLogoList.SelectedIndex;
+
+    public static UiWinPopUpSelectGuildLogo Create(GuildIconHandler iconHandler, Action? callback)
+    {
+        UiWinPopUpSelectGuildLogo window =
+            Push<UiWinPopUpSelectGuildLogo>(UiWindowStack.WinPrefabPath_WinPopUpSelectGuildLogo, ConstString.UI_SelectGuildLogo);
+        window.guildIcon = iconHandler;
+        window.callback = callback;
+        window.PreviewTitleLabel.Text = ConstString.UI_SelectGuildLogoPreview;
+        window.BGMessageLabel.Text = ConstString.UI_SelectGuildLogoBG;
+        window.FGMessageLabel.Text = ConstString.UI_SelectGuildLogoFG;
+        window.BackgroundLogoList.Show(Game.GuildLogoTextureResourceManager, GuildIconHandler.BackgroundName, iconHandler.LogoID / Factor);
+        window.ForegroundLogoList.Show(Game.GuildLogoTextureResourceManager, GuildIconHandler.ForegroundName, iconHandler.LogoID % Factor);
+        window.UpdatePreview();
+        window.Show();
+        return window;
+    }
+
+    public override void OnClickConfirmButton()
+    {
+        Hide();
+        guildIcon.UpdateFrom(CurrentLogoID);
+        callback?.Invoke();
+    }
+
+    private void UpdatePreview() => PreviewIcon.UpdateFrom(CurrentLogoID);
+
+    [Sample]
+    private static void Sample() => UiWinPopUpChangeGuildLogo.Create(GuildSamples.Guild).Crest.OnClickSelectLogoButton();
+
+    [Layout(UiWindowStack.WinPrefabPath_WinPopUpSelectGuildLogo)]
+    private static SceneObject Layout()
+    {
+        UiWinPopUpSelectGuildLogo win = new();
+        return win.Form(
+            Kit.Message("Preview title", 23, Hue.Heading).Into(out win.PreviewTitleLabel),
+            Kit.Showcase("Preview", 140, GuildIconHandler.BuildLogo(136).Into(out win.PreviewIcon)),
+            Kit.Message("Shield title", 23, Hue.Heading).Into(out win.BGMessageLabel),
+            GuildPictureGrid.Build("Shields", ClientConstants.MaxGuildLogoBackgroundCount, areFlags: false, win.UpdatePreview)
+                .Into(out win.BackgroundLogoList),
+            Kit.Message("Emblem title", 23, Hue.Heading).Into(out win.FGMessageLabel),
+            GuildPictureGrid.Build("Emblems", ClientConstants.MaxGuildLogoForegroundCount, areFlags: false, win.UpdatePreview)
+                .Into(out win.ForegroundLogoList));
+    }
+}

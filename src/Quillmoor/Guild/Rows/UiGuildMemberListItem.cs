@@ -1,0 +1,76 @@
+namespace Quillmoor;
+
+/// <summary>A member, who can be written to or, by the master, sent away or made master.</summary>
+public sealed class UiGuildMemberListItem : UIFriendItem
+{
+    private const int PointsRight = 104, PointsWidth = 190, CrownSize = 46;
+
+    public Sprite GuildMasterIcon;
+    public Label RecentGuildPointLabel, SendMailButtonLabel, ForceQuitButtonLabel, TransferGuildButtonLabel;
+    public SceneObject SendMailGroup, ManageGroup;
+
+    public static SceneObject Build()
+    {
+        UiGuildMemberListItem row = new();
+        SceneObject buttons = Kit.Group("Choices",
+            RowButton("Write", Tone.Sky, row.OnClicked_SendMailButton).Into(out row.SendMailButtonLabel).Taken(out row.SendMailGroup),
+            Kit.Vertical("Manage", 2,
+                RowButton("Hand over", Tone.Honey, row.OnClicked_TransferGuildButton).Into(out row.TransferGuildButtonLabel),
+                RowButton("Expel", Tone.Coral, row.OnClicked_ForceQuitButton).Into(out row.ForceQuitButtonLabel)).Taken(out row.ManageGroup));
+        return row.Card("Member", buttons).With(
+            Kit.Picture("Crown", "crown", CrownSize).Against(Pivot.TopLeft, Width, Height).Into(out row.GuildMasterIcon),
+            Kit.Text("Points", PointsRight, -4, 22, "", PointsWidth, pivot: Pivot.Right, color: Hue.Gain).Into(out row.RecentGuildPointLabel));
+    }
+
+    public static AccountEnquiryResult ProfileOf(GuildMemberInfo member) =>
+        new() { UserName = member.UserName, AccountLevel = member.AccountLevel, Mascot = member.Mascot, LastLoginTime = member.LastLoginTime };
+
+    public override void OnSetItemData(int index, object obj)
+    {
+        base.OnSetItemData(index, obj);
+        Init((Data)obj);
+    }
+
+    public void Init(Data data)
+    {
+        GuildMemberInfo member = data.Info;
+        Init(ProfileOf(member));
+        SendMailButtonLabel.Text = ConstString.UI_SendTextMail;
+        ForceQuitButtonLabel.Text = ConstString.UI_ForceQuitGuild;
+        TransferGuildButtonLabel.Text = ConstString.UI_TransferGuild;
+        RecentGuildPointLabel.Text = data.SortType == UiWinGuildInfo.ListSortType.RecendAttendCheck
+            ? string.Format(ConstString.UI_RecentAttendCheckFormat, member.RecentAttendCheckCount)
+            : string.Format(ConstString.UI_RecentGuildPointFormat, member.RecentGuildPoint);
+        GuildMasterIcon.Alpha = member.MemberType == GuildMemberType.Master ? 1 : 0;
+        SendMailGroup.Active = !data.ForMemberManage && !GuildProcedure.IsPlayer(member.UserName);
+        ManageGroup.Active = data.ForMemberManage;
+    }
+
+    public void OnClicked_SendMailButton() => UiWinPopUpSendTextMail.Create(AccountInfo.UserName, entireGuild: false);
+
+    public void OnClicked_ForceQuitButton() => Ask(ConstString.UI_GuildForceQuitMsgFormat, ForceQuitHandler);
+
+    public void OnClicked_TransferGuildButton() => Ask(ConstString.UI_GuildTransferMsgFormat, TransferHandler);
+
+    /// <summary>By the time of the answer the list may have given this row to somebody else.</summary>
+    private void Ask(string format, Action<string> handler)
+    {
+        string name = AccountInfo.UserName;
+        UiWinSimpleConfirm.CreateB1(string.Format(format, name), () => handler(name));
+    }
+
+    private static void ForceQuitHandler(string name) => GameInstance.Instance.Network.Guild.ForceQuitGuild(
+        name, () => GuildProcedure.Say(string.Format(ConstString.UI_GuildForceQuitCompleteMsgFormat, name)));
+
+    private static void TransferHandler(string name) => GameInstance.Instance.Network.Guild.TransferGuild(
+        name,
+        () => GuildProcedure.Say(string.Format(ConstString.UI_GuildTransferCompleteMsgFormat, name), GuildProcedure.Reopen),
+        failure => failure switch
+        {
+            ServerFailureType.GuildFloorIsReinforcing => GuildProcedure.Refuse(ConstString.UI_GuildCannotTransferWhenReinforcing),
+            ServerFailureType.GuildNotJoined => GuildProcedure.Refuse(string.Format(ConstString.UI_GuildForceQuitCompleteMsgFormat, name)),
+            _ => FailoverActions.RunDefaultFailover,
+        });
+
+    public sealed record Data(bool ForMemberManage, UiWinGuildInfo.ListSortType SortType, GuildMemberInfo Info);
+}

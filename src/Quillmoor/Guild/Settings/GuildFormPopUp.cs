@@ -1,0 +1,30 @@
+namespace Quillmoor;
+
+/// <summary>A popup in which something about a guild is chosen, and then confirmed or dropped.</summary>
+public abstract class GuildFormPopUp : UiWindow
+{
+    public Label TitleLabel, CancelButtonLabel, ConfirmButtonLabel;
+
+    protected static GameInstance Game => GameInstance.Instance;
+
+    public abstract void OnClickConfirmButton();
+
+    public void OnClickCancelButton() => Hide();
+
+    protected static T Push<T>(string path, string title) where T : GuildFormPopUp
+    {
+        T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
+        window.TitleLabel.Text = title;
+        window.CancelButtonLabel.Text = ConstString.Cancel;
+        window.ConfirmButtonLabel.Text = ConstString.Confirm;
+        return window;
+    }
+
+    protected SceneObject Form(params ReadOnlySpan<SceneObject> rows) => Kit.PopUp(this, null,
+    [
+        .. rows,
+        Kit.Answers(
+            Kit.Answer("Cancel", Tone.Wood, OnClickCancelButton).Into(out CancelButtonLabel),
+            Kit.Answer("OK", Tone.Leaf, OnClickConfirmButton).Into(out ConfirmButtonLabel)),
+    ]).Into(out TitleLabel);
+}

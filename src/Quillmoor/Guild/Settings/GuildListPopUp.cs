@@ -1,0 +1,46 @@
+namespace Quillmoor;
+
+/// <summary>A title, a list, and a button that closes it.</summary>
+public abstract class GuildListPopUp : UiWindow
+{
+    private const int Height = 1000, ListHeight = 816, Foot = 16, Gap = 8;
+
+    public Label TitleLabel, ConfirmButtonLabel;
+    public AdvenceListContent ListContent;
+
+    /// <summary>False once the popup has said that it has nobody to list.</summary>
+    private bool enableRefresh = true;
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        if (enableRefresh) FetchAgain();
+    }
+
+    protected static T Push<T>(string path, string title) where T : GuildListPopUp
+    {
+        T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
+        window.TitleLabel.Text = title;
+        window.ConfirmButtonLabel.Text = ConstString.Confirm;
+        window.Show();
+        return window;
+    }
+
+    protected virtual void FetchAgain() { }
+
+    /// <param name="whenEmpty">Said instead of an empty list; the popup goes with it.</param>
+    protected void SetRows(List<object> rows, string whenEmpty)
+    {
+        if (!IsInStack || !enableRefresh) return;
+        ListContent.SetData(rows, resetScroll: true);
+        if (rows.Count > 0) return;
+        enableRefresh = false;
+        GuildProcedure.Say(whenEmpty, () => WindowStack.RemoveWindowFromStack(this));
+    }
+
+    protected SceneObject Form(int cell, SceneObject row) => Kit.Window(this, Kit.WindowWidth, Height, OnButtonClicked_Base_Close,
+        Kit.Vertical("Parts", Gap,
+            Kit.Box("Room", TabPage.Width, ListHeight, Kit.Rows("Rows", 0, 0, UIFriendItem.Width, ListHeight, cell, row).Into(out ListContent)),
+            Kit.ButtonBar("Bar", 0, 0, TabPage.Width, Kit.Answer("OK", Tone.Leaf, OnButtonClicked_Base_Close).Into(out ConfirmButtonLabel)))
+            .Against(Pivot.Bottom, Kit.WindowWidth, Height, Foot)).Into(out TitleLabel);
+}

@@ -1,0 +1,30 @@
+namespace Quillmoor;
+
+/// <summary>Changes one of the settings that cost nothing. The guild's record changes only when the server has agreed.</summary>
+public abstract class GuildSettingPopUp : GuildFormPopUp
+{
+    protected GuildInfo Info { get; set; }
+
+    protected abstract string ChangedMessage { get; }
+
+    public override void OnClickConfirmButton()
+    {
+        CreateGuildRequestInfo request = CommonCalculator.CreateModifyRequestInfoFromGuildInfo(Info);
+        PutChoiceInto(request);
+        bool isSame = request.Description == Info.Description && request.IsPrivateGuild == Info.IsPrivateGuild
+            && request.LogoID == Info.LogoID && request.CountryCode == Info.CountryCode;
+        if (isSame) GuildProcedure.Say(ConstString.UI_GuildStatusNoChangedMsg);
+        else Game.Network.Guild.ModifyGuild(request, _ => OnChanged(request));
+    }
+
+    protected abstract void PutChoiceInto(CreateGuildRequestInfo request);
+
+    private void OnChanged(CreateGuildRequestInfo request)
+    {
+        Info.Description = request.Description;
+        Info.IsPrivateGuild = request.IsPrivateGuild;
+        Info.LogoID = request.LogoID;
+        Info.CountryCode = request.CountryCode;
+        GuildProcedure.Say(ChangedMessage, Hide);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Quillmoor;
+
+/// <summary>The guilds that the player has asked.</summary>
+public sealed class UiWinGuildJoinManage : TabPage
+{
+    public Label TitleLabel, NoCandidateLabel;
+    public AdvenceListContent GuildListContent;
+
+    public static SceneObject Build()
+    {
+        UiWinGuildJoinManage page = new();
+        return Kit.Page("Requests", 0, 0,
+            Head(Heading("Title", out page.TitleLabel)),
+            ListToFoot(FullList, UiGuildListItem.Cell, UiGuildListItem.Build("Asked")).Into(out page.GuildListContent),
+            Empty("mail", out page.NoCandidateLabel).Hidden()).With(page);
+    }
+
+    public void Initialize()
+    {
+        TitleLabel.Text = ConstString.UI_GuildJoinManageTab_TitleText;
+        NoCandidateLabel.Text = ConstString.UI_NoJoinRequestSentGuild;
+        Game.Network.Guild.GetAllJoinRequestGuild(guilds =>
+        {
+            if (!this.Exists()) return;
+            GuildListContent.SetData(UiGuildListItem.RowsOf(guilds, canJoin: true), resetScroll: true);
+            NoCandidateLabel.Owner.Active = guilds.Length == 0;
+        });
+    }
+}
