@@ -17,6 +17,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     }
 
     [Fact]
+    public void GuestsTalkAndANeighbourBecomesAFriend() => game.Play(Script("company"));
+
+    [Fact]
     public void TheLateInnIsSeenFromLobbyToRoof() => game.Play(
     [
         "account late", "wait 2", "shot late.png", "drag Finger 0 -600", "wait 3", "shot late-upstairs.png",
