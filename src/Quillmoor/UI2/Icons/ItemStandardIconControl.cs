@@ -42,5 +42,6 @@ public abstract class ItemStandardIconControl : StandardIconControl
         HideNewMark();
         SellCostControl.ClearSellCost();
         StateLabelControl.ClearStateLabel();
+        StateLabelControl.TurnOffEquipStateGroup();
     }
 }

@@ -123,8 +123,13 @@ public sealed partial class StandardIconHandler
             Mark("Fits", "plus", icon, out equipment.EquippableIndicator),
             Mark("Better", "arrow-up", icon, out equipment.SuperiorMark),
             Mark("Better one", "arrow-up", icon, out equipment.HasSuperiorMark));
-        icon.Contents.Add(equipment.SortTarget = new());
+        icon.Contents.With(SortValue(equipment.SortTarget = new() { StateLabel = icon.ItemStateLabelControl })).With(equipment.SortTarget);
     }
+
+    private static SceneObject SortValue(EquipmentSortTargetPointLabelControl value) => Kit.Group("Sort value",
+        Kit.Picture("Band", 0, BandY, "band-locked", BandWidth, BandHeight).With(
+            Kit.Picture("Stat", -36, 1, "", MarkSize).Into(out value.SortTargetIcon),
+            Words("Label", 12, BandWidth - 30).Into(out value.SortTargetPointLabel))).Taken(out value.SortTargetGroup).Hidden();
 
     /// <summary>What has just happened: the thing is new, or the hero has gained experience or a level.</summary>
     private static void AddNews(StandardIconHandler icon)

@@ -1,0 +1,55 @@
+namespace Quillmoor;
+
+/// <summary>One side of a comparison: a piece of equipment with its main stat in the first row and its options below.</summary>
+public sealed class UIEquipmentStat : SceneComponent
+{
+    public const int Height = HeadHeight + Gap + Rows * RowHeight;
+
+    private const int Rows = 5, RowHeight = 32, HeadHeight = 84, Gap = 8, Inset = 8, ValueWidth = 92, NameFont = 21, StatFont = 20, ValueFont = 23;
+
+    public UiWinPopUpItemDetailIconHolder? Icon;
+    public Label? ItemNameLabel;
+    public Label[] StatNameList, StatValueList;
+
+    public static SceneObject Build(string name, int width)
+    {
+        UIEquipmentStat stat = new() { StatNameList = new Label[Rows], StatValueList = new Label[Rows] };
+        return Kit.Vertical(name, Gap,
+            Kit.Horizontal("Head", Gap,
+                UiWinPopUpItemDetailIconHolder.Build("Icon", HeadHeight).Into(out stat.Icon),
+                Kit.Text("Name", NameFont, "", width - HeadHeight - Gap, HeadHeight, Pivot.Left).Into(out stat.ItemNameLabel)),
+            Kit.Picture("Stats", "white", width, Rows * RowHeight, Hue.Ink)
+                .With(Kit.Vertical("Rows", 0, [.. Enumerable.Range(0, Rows).Select(Row)]))).With(stat);
+
+        // On ink, where white, green and red can all be read.
+        SceneObject Row(int row) => Kit.Horizontal($"Stat {row}", 0,
+            Kit.Text("Label", StatFont, "", width - ValueWidth - Inset * 2, RowHeight, Pivot.Left, row == 0 ? Hue.Lamp : Hue.Cream, outline: 1)
+                .Into(out stat.StatNameList[row]),
+            Kit.Text("Value", ValueFont, "", ValueWidth, RowHeight, Pivot.Right, Hue.White, outline: 1).Into(out stat.StatValueList[row]));
+    }
+
+    public void Initialize()
+    {
+        Icon?.Clear();
+        ItemNameLabel?.Text = "";
+        foreach (Label label in StatNameList.Concat(StatValueList)) label.Text = "";
+    }
+
+    public void HideEquippedStatus() => Icon?.IconHandler.EquipmentIconControl.HideEquippedFlag();
+
+    public void UpdateFrom(ItemInstance? item)
+    {
+        Initialize();
+        if (item is null) return;
+        ItemNameLabel?.Text = ItemTexts.NameWithLevel(item);
+        Icon?.UpdateFrom(item, forDisplay: false);
+        StatNameList[0].Text = ItemTexts.MainStatName(item);
+        StatValueList[0].Text = ItemTexts.MainValue(item);
+        int row = 1;
+        foreach ((ItemGenOptionSpec spec, int slot) in ItemDetails.OptionsOf(item))
+        {
+            StatNameList[row].Text = StatProcedure.ConvertParamTypeToUiNameString(spec.ParamType);
+            StatValueList[row++].Text = spec.GetValueStringForUI(item.OptionValues[slot]);
+        }
+    }
+}

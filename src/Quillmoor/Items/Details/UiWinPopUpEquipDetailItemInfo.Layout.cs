@@ -1,0 +1,37 @@
+namespace Quillmoor;
+
+public sealed partial class UiWinPopUpEquipDetailItemInfo
+{
+    public const int Height = HeadHeight + Gap + OptionsHeight;
+
+    private const int HeadHeight = 116, Gap = 12, OptionCount = 4, OptionHeight = 34, OptionsHeight = OptionCount * OptionHeight;
+    private const int NameFont = 26, NameHeight = 62, MainFont = 22, MainValueFont = 29, MainValueWidth = 130, TextFont = 22, Inset = 14;
+
+    public static SceneObject Build(string name, int width)
+    {
+        const int mainHeight = HeadHeight - NameHeight;
+        UiWinPopUpEquipDetailItemInfo info = new() { StatNames = new Label[OptionCount], StatValues = new Label[OptionCount] };
+        int beside = width - HeadHeight - Gap;
+        SceneObject head = Kit.Horizontal("Head", Gap,
+            UiWinPopUpItemDetailIconHolder.Build("Icon", HeadHeight).Into(out info.Icon),
+            Kit.Vertical("Words", 0,
+                Kit.Text("Name", NameFont, "", beside, NameHeight, Pivot.Left).Into(out info.ItemNameLabel),
+                Kit.Horizontal("Main stat", 0,
+                    Kit.Text("Label", MainFont, "", beside - MainValueWidth, mainHeight, Pivot.Left, Hue.Heading).Into(out info.MainStatName),
+                    Kit.Text("Value", MainValueFont, "", MainValueWidth - Inset, mainHeight, Pivot.Right, Hue.Heading).Into(out info.MainStatValue),
+                    Kit.Box("Inset", Inset, mainHeight))));
+        info.ItemNameLabel.Face = FontFace.Title;
+        SceneObject body = Kit.Picture("Body", "row-even", width, OptionsHeight).With(
+            Kit.Vertical("Options", 0, [.. Enumerable.Range(0, OptionCount).Select(Option)]).Taken(out info.OptionGroup),
+            Note("No options").Into(out info.EmptyOptionLabel).Hidden(),
+            Kit.Group("Description", Note("Label").Into(out info.DescriptionLabel)).Taken(out info.DescriptionGroup).Hidden(),
+            Note("Choose").Into(out info.SelectTargetLabel).Hidden());
+        return Kit.Box(name, width, Height, Kit.Vertical("Parts", Gap, head, body)).With(info);
+
+        SceneObject Note(string part) => Kit.Text(part, TextFont, "", width - Inset * 2, OptionsHeight - Inset, color: Hue.Plum);
+
+        SceneObject Option(int row) => Kit.Horizontal($"Option {row}", 0,
+            Kit.Text("Label", TextFont, "", width - MainValueWidth - Inset, OptionHeight, Pivot.Left, Hue.Plum).Into(out info.StatNames[row]),
+            Kit.Text("Value", TextFont, "", MainValueWidth - Inset, OptionHeight, Pivot.Right).Into(out info.StatValues[row]));
+    }
+}

@@ -1,0 +1,53 @@
+namespace Quillmoor;
+
+/// <summary>The grid of the player's consumables and materials, or of any list of such.</summary>
+public sealed partial class InventoryControllerConsumable : InventoryControllerItem
+{
+    public MiscSortingType CurrentSortingType = MiscSortingType.Type;
+
+    /// <summary>The minus button of a stack that is chosen for sale.</summary>
+    public event InventoryIconContextDelegate<ItemInstance>? DecreaseSellCountClicked;
+
+    /// <summary>Writing nothing starts again from "all".</summary>
+    [System.Diagnostics.CodeAnalysis.AllowNull]
+    public List<MiscFilteringType> CurrentFilteringTypes { get => field ??= [MiscFilteringType.All]; set; }
+
+    /// <summary>The slots that exist now; building the list replaces them.</summary>
+    public IEnumerable<InventoryIconConsumable> Icons => ListContents.GetItemList().Cast<InventoryRowConsumable>().SelectMany(row => row.Icons);
+
+    protected override InventoryType InventoryType => InventoryType.Miscellaneous;
+
+    /// <summary>The grid for a layout; its scroll bar stands to the right of the given width.</summary>
+    public static SceneObject Build(string name, int width, int height) =>
+        new InventoryControllerConsumable().Around(new InventoryRowConsumable().BuildGrid("Grid", width, height), name, width, height);
+
+    public override void ShowInventory(bool resetScroll = true) => CreateListContents(isInventory: true, isAscending: false, resetScroll);
+
+    /// <param name="isInventory">Fills the grid up with empty slots.</param>
+    public void CreateListContents(bool isInventory, bool isAscending, bool resetScroll) =>
+        CreateListContents(Player.InventoryData.MiscItemList, isInventory, isAscending, resetScroll);
+
+    /// <param name="miscItemList">Missing entries are empty slots at the end.</param>
+    public void CreateListContents(IReadOnlyList<ItemInstance?> miscItemList, bool isInventory, bool isAscending, bool resetScroll)
+    {
+        int size = isInventory ? Player.AccountData.MiscItemInventorySize : miscItemList.Count;
+        SetInvenSizeText(size, miscItemList.Count);
+        List<ItemInstance?> listed = getFilteredList(FilterMiscList([.. miscItemList], CurrentFilteringTypes));
+        SortMiscList(listed, CurrentSortingType, isAscending);
+        ShowRows(listed, size, isInventory, resetScroll);
+        foreach (InventoryIconConsumable icon in Icons)
+        {
+            icon.Clicked += OnIconClicked;
+            icon.DecreaseSellCountClicked += OnDecreaseSellCountClicked;
+        }
+    }
+
+    public void SetFilteringTypes(List<MiscFilteringType>? types) => CurrentFilteringTypes = types;
+
+    protected override InventoryRowData<ItemInstance> NewRow() => new InventoryRowConsumable.Data();
+
+    private void OnDecreaseSellCountClicked(InventoryIconConsumable icon, bool isLongPress)
+    {
+        if (icon.CurrentIconContext is { } context) DecreaseSellCountClicked?.Invoke(context, isLongPress);
+    }
+}

@@ -1,0 +1,89 @@
+namespace Quillmoor;
+
+/// <summary>
+/// What the grids of equipment and of other items have in common. A screen subscribes to <see cref="Clicked"/> and <see cref="Filter"/>,
+/// has the list built, and then works on the contexts in <see cref="IconDataList"/>.
+/// </summary>
+public abstract partial class InventoryControllerItem : SceneComponent, IHasFilter<ItemInstance>
+{
+    public Label? InvenSize, InvenSizeMax, EmptyLabel;
+    public AdvenceListContent ListContents;
+
+    /// <summary>Without a subscriber a tap opens the item's details.</summary>
+    public event InventoryIconContextDelegate<ItemInstance>? Clicked;
+
+    public event Func<ItemInstance, bool>? Filter;
+
+    public List<ItemInstance> CheckedItemList { get; } = [];
+
+    /// <summary>The last list was filled up with empty slots to the size of the inventory.</summary>
+    public bool IsInventory { get; private set; }
+
+    /// <summary>One for each listed item. Building the list replaces them all.</summary>
+    public InventoryIconContext<ItemInstance>[] IconDataList { get; private set; } = [];
+
+    protected static PlayerData Player => GameInstance.Instance.PlayerData;
+
+    protected abstract InventoryType InventoryType { get; }
+
+    /// <summary>Builds the whole inventory with its empty slots, the best first.</summary>
+    public abstract void ShowInventory(bool resetScroll = true);
+
+    public void Clear()
+    {
+        CheckedItemList.Clear();
+        ListContents.SetData(null, resetScroll: true);
+    }
+
+    public void CleanClickedEvent() => Clicked = null;
+
+    public void SetEmptyLabel(string text) => EmptyLabel?.Text = text;
+
+    public void SetInvenSizeText(int invenSize, int itemCount)
+    {
+        string format = invenSize < itemCount ? ConstString.UI_InventorySizeOver_FormatText : ConstString.UI_InventorySizeDefault_FormatText;
+        InvenSize?.Text = string.Format(CultureInfo.InvariantCulture, format, itemCount);
+        InvenSizeMax?.Text = invenSize.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public void OnClickedExtendInventorySize() => InventoryExtendProcedure.Offer(InventoryType, () =>
+    {
+        if (this.Exists()) ShowInventory();
+    });
+
+    /// <summary>Those that all subscribers of <see cref="Filter"/> admit.</summary>
+    public List<ItemInstance?> getFilteredList(List<ItemInstance?> targetList) => targetList.FindAll(item =>
+    {
+        foreach (Func<ItemInstance, bool> admits in Delegate.EnumerateInvocationList(Filter))
+            if (item is null || !admits(item)) return false;
+        return true;
+    });
+
+    protected abstract InventoryRowData<ItemInstance> NewRow();
+
+    /// <summary>Empties the given list into rows.</summary>
+    protected void ShowRows(List<ItemInstance?> items, int size, bool isInventory, bool resetScroll)
+    {
+        IsInventory = isInventory;
+        EmptyLabel?.Owner.Active = items.Count == 0;
+        List<object> rows = [];
+        List<InventoryIconContext<ItemInstance>> contexts = new(items.Count);
+        for (int room = size; items.Count > 0 || (isInventory && room > 0); room -= InventoryRowEquip.IconCountInRow)
+        {
+            InventoryRowData<ItemInstance> row = NewRow();
+            if (items.Count > 0) row.BuildFrom(items, isTemporary: !isInventory || room < 1);
+            contexts.AddRange(row.IconDataList ?? []);
+            rows.Add(row);
+        }
+
+        IconDataList = [.. contexts];
+        ListContents.SetData(rows, resetScroll);
+    }
+
+    protected void OnIconClicked(InventoryIconItem icon, bool isLongPress)
+    {
+        if (icon.CurrentIconContext is not { TargetData: { } item } context) return;
+        if (Clicked is null) ItemDetails.Open(item);
+        else Clicked(context, isLongPress);
+    }
+}

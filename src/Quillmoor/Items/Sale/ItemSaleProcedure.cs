@@ -1,0 +1,65 @@
+namespace Quillmoor;
+
+/// <summary>Sells items. Gold comes and items go only when the server has agreed.</summary>
+public static class ItemSaleProcedure
+{
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static ItemInventoryData Inventory => Game.PlayerData.InventoryData;
+
+    /// <summary>False, after saying why, when a hero wears one of the items or the smith works on it.</summary>
+    public static bool CheckFree(params IReadOnlyList<ItemInstance> items)
+    {
+        string? refusal = items.Any(item => item.IsWorn) ? ConstString.UI_HeroManagement_CannotSellEquip
+            : items.Any(item => item.IsModifying) ? ConstString.ItemModifying
+            : null;
+        if (refusal is not null) UiWinSimpleNotification.CreateA1(refusal);
+        return refusal is null;
+    }
+
+    /// <summary>Goes on at once unless one of the items is of a high grade.</summary>
+    public static void ConfirmHighGrade(IEnumerable<ItemInstance> items, string warning, Action sell)
+    {
+        if (items.All(item => item.ItemRarity < Rarity.Grade4)) sell();
+        else WinHighGradeIncludedNotification.Create(warning, ConstString.UI_SellItem_Confirm, sell, cancelHandler: null);
+    }
+
+    /// <param name="picks">Pieces of equipment, or stacks and how many of each; never both.</param>
+    /// <param name="sold">Gets the gold.</param>
+    /// <param name="failed">Called before the usual rules deal with a failure.</param>
+    public static void Sell(List<(ItemInstance Item, int Count)> picks, Action<int> sold, Action? failed = null)
+    {
+        int gold = int.CreateSaturating(picks.Sum(pick => (long)pick.Item.SellPrice * pick.Count));
+        if (picks[0].Item.IsEquipment)
+        {
+            Game.Network.Inventory.SaleEquipments([.. picks.Select(pick => pick.Item.InstanceID)], OnSold, OnFailed);
+            return;
+        }
+
+        ILookup<int, int> counts = picks.ToLookup(pick => pick.Item.BaseItemIndex, pick => pick.Count);
+        SaleInventoryMiscItemsRequestInfo request = new()
+        {
+            MiscItemUniqueIndexList = [.. counts.Select(kind => kind.Key)],
+            MiscItemCountList = [.. counts.Select(kind => kind.Sum())],
+        };
+        Game.Network.Inventory.SaleMiscItems(request, OnSold, OnFailed);
+
+        void OnSold()
+        {
+            foreach ((ItemInstance item, int count) in picks)
+            {
+                if (item.IsEquipment) Inventory.RemoveItem(item);
+                else Inventory.RemoveMiscItem(item.BaseItemIndex, count);
+            }
+
+            AccountProcedure.IncreaseGold(gold, needSoundExplicitly: true);
+            sold(gold);
+        }
+
+        FailoverActions OnFailed(ServerFailureType failure)
+        {
+            failed?.Invoke();
+            return Game.NetworkEnvironment.DefaultFailOver(failure);
+        }
+    }
+}

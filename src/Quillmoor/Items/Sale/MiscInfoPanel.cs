@@ -1,0 +1,33 @@
+namespace Quillmoor;
+
+public sealed class MiscInfoPanel : ItemInfoPanel
+{
+    public MiscItemFacts Facts;
+    public SceneObject ItemCraftButton;
+    public Label ItemCraftLabel;
+
+    public InventoryControllerConsumable MiscListController { get; set; }
+
+    protected override InventoryControllerItem List => MiscListController;
+
+    /// <summary>To be put over the foot of the grid.</summary>
+    public static SceneObject Build(string name, int width)
+    {
+        MiscInfoPanel panel = new();
+        return panel.Form(name, width, MiscItemFacts.Build("Info", MainWidthOf(width)).Into(out panel.Facts), facts: [],
+            ActionButton("Craft", width, Tone.Sky, panel.OnCraftbutonClicked).Taken(out panel.ItemCraftButton).Into(out panel.ItemCraftLabel));
+    }
+
+    public override void UpdateFrom(ItemInstance item)
+    {
+        Facts.UpdateFrom(item, forDisplay: false);
+        ItemCraftLabel.Text = ConstString.Ui_ItemCraftTab;
+        ItemCraftButton.Active = !item.IsQuestItem && GameInstance.Instance.ItemGenSpec.GetCraftSpec(item.BaseItemIndex) is not null;
+    }
+
+    public void OnCraftbutonClicked()
+    {
+        if (SelectedItem is { } recipe && !ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.Blacksmith, notify: true))
+            UiWinBlacksmith.CreateCraftWith(recipe, () => Reselect(recipe.IsSameWith));
+    }
+}

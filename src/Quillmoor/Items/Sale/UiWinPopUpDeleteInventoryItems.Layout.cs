@@ -1,0 +1,27 @@
+namespace Quillmoor;
+
+public sealed partial class UiWinPopUpDeleteInventoryItems
+{
+    private const string Template = UiWindowStack.WinPrefabPath_DeleteInventoryItems;
+    private const int GridHeight = 408, WarningFont = 23;
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        UiWinPopUpDeleteInventoryItems win = new();
+        return Kit.PopUp(win, null,
+            Kit.Box("Items", Kit.PopUpInside, GridHeight, UiWinSellEquipmentsRow.BuildGrid("Grid", Kit.PopUpInside, GridHeight))
+                .Into(out win.ListContents),
+            Kit.Message("Warning", WarningFont, Hue.Heading).Into(out win.WarningMessage),
+            Kit.Answers(
+                Kit.Answer("Cancel", Tone.Wood, win.OnButtonClicked_Base_Close).Into(out win.CancelButtonText),
+                Kit.Answer("OK", Tone.Coral, win.OnClickedConfirmButton).Into(out win.ConfirmButtonText))).Into(out win.Title);
+    }
+
+    [Sample]
+    private static void Sample()
+    {
+        ItemSamples.FillInventory();
+        Create(InventoryType.Equipment, [.. GameInstance.Instance.PlayerData.InventoryData.EquipItemList], callback: null);
+    }
+}

@@ -1,0 +1,120 @@
+namespace Quillmoor;
+
+/// <summary>Shows the materials that an action needs, and refuses it while one is short. What is owned is counted when the row is drawn.</summary>
+public sealed class UiRequiredMaterialsHolder : ConditionBase
+{
+    /// <summary>Materials beyond the last place are not shown, but still needed.</summary>
+    public List<SceneObject> MaterialHolders = [];
+    public string? CustomFailureMessage;
+    private readonly List<MaterialData> materialDatas = [];
+    private List<UiRequiredMaterialInfo>? materialInfos;
+
+    private sealed class MaterialData(int id)
+    {
+        public int ID => id;
+
+        public int Owned { get; set; }
+
+        public int Needed { get; set; }
+    }
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    /// <summary>What the current main quest asks for in place of the usual materials.</summary>
+    private static IEnumerable<(int, int)> QuestItems =>
+        Game.MainQuestSpecManager.FindQuestByIndex(Game.PlayerData.MainQuestDataManager.CurrQuestIndex)?.QuestItemRequestSpec is { } row
+            ?
+            [
+                (row.MaterialItemID1, row.MaterialItemCount1), (row.MaterialItemID2, row.MaterialItemCount2),
+                (row.MaterialItemID3, row.MaterialItemCount3), (row.MaterialItemID4, row.MaterialItemCount4),
+                (row.MaterialItemID5, row.MaterialItemCount5),
+            ]
+            : [];
+
+    /// <summary>A row of places. To guard a button, put it below that button's object or ask <see cref="CanPass"/>.</summary>
+    public static SceneObject Build(string name, int slots)
+    {
+        UiRequiredMaterialsHolder holder = new();
+        for (int i = 0; i < slots; i++)
+            holder.MaterialHolders.Add(Kit.Box($"Place {i}", UiRequiredMaterialInfo.Width, UiRequiredMaterialInfo.Height));
+        return Kit.Horizontal(name, 0, [.. holder.MaterialHolders]).With(holder);
+    }
+
+    public void UpdateFrom(InnManagementSpec row) => Fill(MainQuestQuestItemChecker.IsUseQuestItem(row) ? QuestItems :
+    [
+        (row.MaterialItemIndex1, row.MaterialItemAmount1), (row.MaterialItemIndex2, row.MaterialItemAmount2),
+        (row.MaterialItemIndex3, row.MaterialItemAmount3), (row.MaterialItemIndex4, row.MaterialItemAmount4),
+    ]);
+
+    public void UpdateFrom(AlchemySpec row, int batchCount) => Fill(row.MaterialId.Zip(row.Quantity), batchCount);
+
+    public void UpdateFrom(RestaurantSpec row, int batchCount) =>
+        Fill(MainQuestQuestItemChecker.IsUseQuestItem(row) ? QuestItems : row.MaterialId.Zip(row.Quantity), batchCount);
+
+    public void UpdateFrom(PubRequestSpec row) => Fill(row.CollectingSpec.ItemID.Zip(row.CollectingSpec.Number));
+
+    public void UpdateFrom(HeroEvolutionSpec row) => Fill(row.Materials.Zip(row.Quantitiies));
+
+    public void UpdateFrom(IReadOnlyDictionary<int, int> countsByMaterial) => Fill(countsByMaterial.Select(pair => (pair.Key, pair.Value)));
+
+    public void UpdateFrom(ItemCraftSpec row) => Fill(
+    [
+        (row.Material1, row.Quantity1), (row.Material2, row.Quantity2), (row.Material3, row.Quantity3), (row.Material4, row.Quantity4),
+        (row.Material5, row.Quantity5),
+    ]);
+
+    /// <summary>Unlike the others, adds to what is needed already.</summary>
+    public void UpdateFrom(ItemGenRecipe row) =>
+        Add([(row.Material1, row.Quantity1), (row.Material2, row.Quantity2), (row.Material3, row.Quantity3), (row.Material4, row.Quantity4)]);
+
+    public void AddNecessaryMaterial(int materialId, int count) => Add([(materialId, count)]);
+
+    public void Clear() => Fill([]);
+
+    public void RefreshByConfirm() => UpdateIcons();
+
+    /// <summary>Counts what is owned again, and draws the row.</summary>
+    public void UpdateIcons()
+    {
+        foreach (MaterialData material in materialDatas) material.Owned = Game.PlayerData.InventoryData.GetMiscItemTotalCount(material.ID);
+        materialInfos ??= MaterialHolders.ConvertAll(MakeInfo);
+        for (int i = 0; i < materialInfos.Count; i++)
+        {
+            if (i < materialDatas.Count) materialInfos[i].Show(materialDatas[i].ID, materialDatas[i].Owned, materialDatas[i].Needed);
+            else materialInfos[i].Clear();
+        }
+    }
+
+    public void SetInfoScale(float scale) => materialInfos?.ForEach(info => info.CountLabel.Owner.Scaled(scale));
+
+    public override bool CanPass() => materialDatas.TrueForAll(material => material.Owned >= material.Needed);
+
+    public override void AfterFailure() =>
+        UiWinSimpleNotification.CreateA1(string.IsNullOrEmpty(CustomFailureMessage) ? ConstString.UI_NotEnoughMaterial : CustomFailureMessage);
+
+    private static UiRequiredMaterialInfo MakeInfo(SceneObject place)
+    {
+        UiRequiredMaterialInfo info = CommonProcedure.CreateInstanceUnder<UiRequiredMaterialInfo>(place, UiRequiredMaterialInfo.Template)!;
+        info.Owner.At(0, 0).Scaled(1);
+        return info;
+    }
+
+    private void Fill(IEnumerable<(int Id, int Count)> materials, int times = 1)
+    {
+        materialDatas.Clear();
+        Add(materials.Select(material => (material.Id, material.Count * times)));
+    }
+
+    private void Add(IEnumerable<(int Id, int Count)> materials)
+    {
+        foreach ((int id, int count) in materials)
+        {
+            if (count < 1 || id == ItemGenBaseSpec.InvalidIndex) continue;
+            MaterialData? material = materialDatas.Find(known => known.ID == id);
+            if (material is null) materialDatas.Add(material = new(id));
+            material.Needed += count;
+        }
+
+        UpdateIcons();
+    }
+}
