@@ -44,6 +44,7 @@ public static class ConstString
     public static string InEnhancingFloor;
     public static string InExploration;
     public static string InFusion;
+    public static string InGameMachine;
     public static string InTraining;
     public static string IsUsing;
     public static string ItemModifying;

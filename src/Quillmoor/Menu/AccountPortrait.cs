@@ -8,8 +8,7 @@ public sealed class AccountPortrait : SceneComponent
     public void Refresh()
     {
         GameInstance game = GameInstance.Instance;
-        AccountMascotInfo? mascot = game.PlayerData.AccountData.AccountMascot;
-        HeroSpec? hero = game.HeroSpec.HeroList.Find(one => one.SetID == mascot?.SetID && one.Grade == mascot.Grade) ?? game.HeroSpec.UserSpec;
+        HeroSpec? hero = AccountMascotProcedure.FindSpec(game.PlayerData.AccountData.AccountMascot) ?? game.HeroSpec.UserSpec;
         if (hero is not null) game.FaceIconTextureResourceManager.SetTexture(Face, hero.FaceIconName);
     }
 

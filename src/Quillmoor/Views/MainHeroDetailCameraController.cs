@@ -4,5 +4,9 @@ namespace Quillmoor;
 [Awaits("Heroes")]
 public sealed class MainHeroDetailCameraController : SceneComponent
 {
+    public bool IsPushingCharacter => false;
+
+    public HeroActor? GetActorOfTopActorStack() => null;
+
     public void ResetRenderTexture(RenderTexture texture) => GameInstance.Instance.CameraManager.HeroDetailCamera.Target = texture;
 }

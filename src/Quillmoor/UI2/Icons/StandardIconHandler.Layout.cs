@@ -31,7 +31,7 @@ public sealed partial class StandardIconHandler
             .With(Kit.Title("Number", 40, "", 60, color: Hue.Second).Into(out icon.FormationNumberLabel));
         icon.Contents = Kit.Group("Contents");
         icon.VisibleContents =
-            Kit.Group("Visible", icon.EmptyContents, icon.Contents, Veil(icon), Strip(icon), WornBy(icon), Sale(icon), Checks(icon));
+            Kit.Group("Visible", icon.EmptyContents, icon.Contents, Veil(icon), Strip(icon), SortedBy(icon), WornBy(icon), Sale(icon), Checks(icon));
         AddContents(icon);
         icon.UnvisibleDragHandler =
             new SceneObject("Drag surface") { new TouchBox { Width = Size, Height = Size, AlwaysBlocks = true }, new ScrollDrag() };
@@ -103,14 +103,15 @@ public sealed partial class StandardIconHandler
 
     private static void AddHeroMarks(SceneObject contents, HeroStandardIconControl hero)
     {
-        const int pinHeight = 10;
+        const int pinHeight = 10, crownX = -13;
         contents.With(
             Centred("Boss", Edge, SmallFont, "BOSS", Hue.Coral).Into(out hero.BossLabel),
             Kit.Picture("Evolution", -MarkX, LowMarkY, "medal", MarkSize).Taken(out hero.EvolutionLevelGroup)
                 .With(Centred("Number", 0, SmallFont).Into(out hero.EvolutionLevelLabel)),
             Kit.Picture("Pin", -MarkX, pinHeight, "ui_img_icon_heart", MarkSize).Into(out hero.PartyPinSprite),
             Kit.Picture("Lock", MarkX, LowMarkY, "ui_img_lock1", MarkSize).Into(out hero.LockSprite),
-            Kit.Picture("Highest level", MarkX, LowMarkY, "crown", MarkSize).Into(out hero.MaxLevelAchievedSprite));
+            Kit.Picture("Highest level", crownX, Edge, "crown", MarkSize).Into(out hero.MaxLevelAchievedSprite),
+            Kit.Group("Health").With(hero.HPGaugeControl = new())).With(hero.BedroomBuffControl = new());
     }
 
     private static void AddEquipmentMarks(StandardIconHandler icon, EquipmentStandardIconControl equipment)
@@ -160,6 +161,20 @@ public sealed partial class StandardIconHandler
         icon.HeroStateLabelControl = new() { BaseIcon = icon, StateGroup = strip, StateLabel = label };
         icon.ItemStateLabelControl = new() { BaseIcon = icon, StateGroup = strip, StateLabel = label };
         return Kit.Group("States", strip).With(icon.HeroStateLabelControl).With(icon.ItemStateLabelControl);
+    }
+
+    private static SceneObject SortedBy(StandardIconHandler icon)
+    {
+        const int iconX = -36, iconSize = 28, glowSize = 56, numberX = 12;
+        HeroSortTargetPointLabelControl stat = new() { BaseIcon = icon, StateLabel = icon.HeroStateLabelControl };
+        icon.HeroIconControl.SortTarget = icon.HeroStateLabelControl.SortTarget = stat;
+        stat.SortTargetGlow = Kit.Picture("Gift", iconX, 1, "glint", glowSize, color: Hue.Lamp).Into(out Sprite glow)
+            .With(new HeroSortTargetGlowControl { Sprite = glow });
+        stat.SortTargetGroup = Kit.Picture("Stat", 0, BandY, "band-locked", BandWidth, BandHeight).With(
+            stat.SortTargetGlow,
+            Kit.Picture("Icon", iconX, 1, "", iconSize).Into(out stat.SortTargetIcon),
+            Kit.Text("Number", numberX, 1, NumberFont, "", BandWidth - iconSize, color: Hue.White, outline: 2).Into(out stat.SortTargetPointLabel));
+        return Kit.Group("Hero's stat", stat.SortTargetGroup.Hidden()).With(stat);
     }
 
     private static SceneObject WornBy(StandardIconHandler icon)

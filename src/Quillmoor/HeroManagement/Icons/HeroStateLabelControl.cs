@@ -6,6 +6,7 @@ public sealed partial class HeroStateLabelControl : SceneComponent
     public SceneObject StateGroup;
     public Label StateLabel;
     public StandardIconHandler BaseIcon;
+    public HeroSortTargetPointLabelControl SortTarget;
     private HeroData? hero;
     private HeroGrade limitedGrade = HeroGrade.Invalid;
     private bool activeColorState, isUpdatingStateLabelForHero, isUpdatingBlindByHeroState, isUsingLockedLabel;
@@ -68,8 +69,16 @@ public sealed partial class HeroStateLabelControl : SceneComponent
         }
 
         if (!isUpdatingBlindByHeroState) return;
-        if (StateLabel.Text.Length > 0 || !activeColorState) BaseIcon.SetButtonColorUnactiveInForce();
-        else BaseIcon.SetbuttonColorActiveInForce();
+        if (StateLabel.Text.Length > 0 || !activeColorState)
+        {
+            BaseIcon.SetButtonColorUnactiveInForce();
+            SortTarget.Hide();
+        }
+        else
+        {
+            BaseIcon.SetbuttonColorActiveInForce();
+            SortTarget.Show();
+        }
     }
 
     protected override void Destroyed() => ClearHero();
@@ -99,7 +108,7 @@ public sealed partial class HeroStateLabelControl : SceneComponent
         : status.HasActionType(HeroActionType.InTraining) ? ConstString.InTraining
         : status.HasActionType(HeroActionType.ItemModifying) ? ConstString.ItemModifying
         : status.HasActionType(HeroActionType.GuildReinforce) ? ConstString.GuildReinforcing
-        : status.HasActionType(HeroActionType.GameMachineUsing) ? ConstString.UI_MainTitle_GameRoom
+        : status.HasActionType(HeroActionType.GameMachineUsing) ? ConstString.InGameMachine
         : null;
 
     /// <summary>Empty for a hero that can be used.</summary>

@@ -1,7 +1,6 @@
 namespace Quillmoor;
 
 /// <summary>Heroes and monsters in a standard icon.</summary>
-[Awaits("Heroes")]
 public sealed class HeroStandardIconControl : StandardIconControl
 {
     public UITexture MainFaceIconTexture;
@@ -20,6 +19,9 @@ public sealed class HeroStandardIconControl : StandardIconControl
     public UiLevelUpSpriteAnimator LevelUpMarker;
     public UiExpEarningTweener ExpTweener;
     public HeroStateLabelControl StateLabelControl;
+    public HeroSortTargetPointLabelControl SortTarget;
+    public HeroStandardIconControlBedroomBuff BedroomBuffControl;
+    public HeroStandardIconHPGaugeControl HPGaugeControl;
     public Sprite LockSprite;
     public Sprite MaxLevelAchievedSprite;
     private HeroData? targetHeroData;
@@ -33,9 +35,11 @@ public sealed class HeroStandardIconControl : StandardIconControl
         get => targetHeroData;
         set
         {
-            if (targetHeroData is not null) StateLabelControl.ClearHero();
+            if (targetHeroData is not null) Unfollow();
             targetHeroData = value;
             StateLabelControl.InitHero(value, activeColorState);
+            BedroomBuffControl.Init(value);
+            HPGaugeControl.HeroData = value;
             RefreshHeroLockInfo();
             RefreshMaxLevelAchievedInfo();
         }
@@ -64,11 +68,13 @@ public sealed class HeroStandardIconControl : StandardIconControl
             EvolutionLevelGroup.Active = true;
             EvolutionLevelLabel.Text = Number(spec.EvolutionLevel + 1);
             Show(RaritySprite, HeroIconImageNameProcedure.HeroRaritySpriteName(spec));
+            PartyPinSprite.Owner.Active = FormationDataManager.IsHeroInParty(heroData);
         }
 
         BossLabel.Owner.Active = spec is { ActorType: ActorType.Monster, IsBoss: true };
         if (!forDisplay) SetHeroLevelLabel(heroData.CurrentLevel, spec.MaxLevel);
         if (!forDisplay && heroData.ReinforceLevel.Level > 0) Show(ReinforceLevelLabel, "+" + Number(heroData.ReinforceLevel.Level));
+        SortTarget.SetHero(heroData);
         if (ShowForMascotFlag) ShowForMascot();
     }
 
@@ -125,6 +131,13 @@ public sealed class HeroStandardIconControl : StandardIconControl
 
     public void HideNewMark() => NewSprite.Active = false;
 
+    public void ShowHPGauge() => HPGaugeControl.Owner.Active = true;
+
+    public void HideHPGauge() => HPGaugeControl.Owner.Active = false;
+
+    /// <summary>The stat to write on the icon, from the next hero on.</summary>
+    public void SetSortType(ParamType type) => SortTarget.SetSortType(type);
+
     public void DefaultClickHandler()
     {
         if (TargetHeroData is not { } hero) return;
@@ -142,10 +155,18 @@ public sealed class HeroStandardIconControl : StandardIconControl
         LevelUpMarker.Hide();
         ExpTweener.Hide();
         StateLabelControl.ClearStateLabel();
+        SortTarget.Hide();
+        HideHPGauge();
     }
 
     protected override void Destroyed()
     {
-        if (targetHeroData is not null) StateLabelControl.ClearHero();
+        if (targetHeroData is not null) Unfollow();
+    }
+
+    private void Unfollow()
+    {
+        StateLabelControl.ClearHero();
+        BedroomBuffControl.Clear();
     }
 }

@@ -1,0 +1,17 @@
+namespace Quillmoor;
+
+public sealed partial class InventoryControllerHero
+{
+    /// <summary>Fits a window of the standard width, with the scroll bar beside it.</summary>
+    public const int StandardWidth = 580;
+
+    private const int RowGap = 6;
+
+    /// <summary>The list with its scroll bar. Its icons are as large as the width allows.</summary>
+    public static SceneObject Build(string name, int height, out InventoryControllerHero list, int width = StandardWidth)
+    {
+        int pitch = width / RowLength;
+        list = new();
+        return Kit.Rows(name, 0, 0, width, height, pitch + RowGap, InventoryRowHero.Build(pitch)).Into(out list.ListContents).With(list);
+    }
+}

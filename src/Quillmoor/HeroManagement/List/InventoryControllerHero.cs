@@ -1,0 +1,153 @@
+namespace Quillmoor;
+
+/// <summary>
+/// The scrolling grid of heroes. A window puts it into its layout with <see cref="Build"/>, switches on what it needs, fills it, and marks
+/// heroes through their contexts. Switches and settings take effect at the next build.
+/// </summary>
+public sealed partial class InventoryControllerHero : SceneComponent
+{
+    private const int RowLength = InventoryRowHero.IconCountInRow;
+
+    public AdvenceListContent ListContents;
+    public Label? InvenSize;
+    public Label? InvenSizeMax;
+    private HeroSortingType currentSortingType = HeroSortingType.Grade;
+    private HeroGrade honorArenaSeasonGrade = HeroGrade.Invalid;
+    private ParamType sortType = ParamType.Invalid;
+    private bool useLockedLabel, autoStatusLabel, autoBlindIconByActionTypeStatus, showForMascot, sortActionTypeFirst;
+
+    /// <summary>Without a listener, a tap opens the hero's details.</summary>
+    public event InventoryIconContextDelegate<HeroData>? Clicked;
+
+    /// <summary>A hero is listed when all of these agree.</summary>
+    public event Predicate<HeroData>? Filter;
+
+    /// <summary>The listed heroes, in their order. Every build makes new contexts.</summary>
+    public InventoryIconContext<HeroData>[] IconDataList { get; set; } = [];
+
+    /// <summary>The very list that the last build was given.</summary>
+    public IReadOnlyList<HeroData?>? CheckedHeroList { get; private set; } = [];
+
+    public bool IsInventory { get; private set; }
+
+    /// <summary>Shared with the popup that edits it.</summary>
+    public List<HeroFilteringType> CurrentFilteringTypes
+    {
+        get => field ??= [HeroFilteringType.All];
+        set;
+    }
+
+    /// <summary>The icons that exist now: those in view and one row more.</summary>
+    public IEnumerable<InventoryIconHero> Icons => ListContents.GetItemList().Cast<InventoryRowHero>().SelectMany(row => row.Icons);
+
+    private static PlayerData Player => GameInstance.Instance.PlayerData;
+
+    public HeroSortingType GetCurrentSortingType() => currentSortingType;
+
+    public void SetCurrentSortingType(HeroSortingType type) => currentSortingType = type;
+
+    public void SetFilteringTypes(List<HeroFilteringType> types) => CurrentFilteringTypes = types;
+
+    /// <summary>Locked heroes say so, and come last.</summary>
+    public void SetUseLockedLabel() => useLockedLabel = true;
+
+    /// <summary>Busy heroes say what they are doing.</summary>
+    public void SetAutoStatusLabel() => autoStatusLabel = true;
+
+    /// <summary>Heroes with a state label are dimmed, and their contexts inactive.</summary>
+    public void SetAutoBlindIcon() => autoBlindIconByActionTypeStatus = true;
+
+    public void SetSortActionTypeFirst() => sortActionTypeFirst = true;
+
+    /// <summary>Only faces, and each of them once.</summary>
+    public void ShowForMascot() => showForMascot = true;
+
+    public void SetHonorArenaSeasonGrade(HeroGrade grade) => honorArenaSeasonGrade = grade;
+
+    /// <summary>Writes a stat on the icons and sorts by it. Other values show none and keep the sort key.</summary>
+    public void ShowSortTargetPoint(ParamType stat)
+    {
+        sortType = stat;
+        currentSortingType = HeroSortStat.Of(stat)?.Key ?? currentSortingType;
+    }
+
+    /// <summary>Lists all hired heroes, from the top.</summary>
+    public void CreateListContents(IReadOnlyList<HeroData?>? alreadyCheckedHeroList, bool isInventory, bool isAscending) =>
+        CreateListContents(Player.HeroManager.AllHiredHeroes, alreadyCheckedHeroList, isInventory, isAscending, resetScroll: true);
+
+    /// <param name="alreadyCheckedHeroList">These are ticked and dimmed.</param>
+    /// <param name="isInventory">Shows the free places of the inventory too.</param>
+    /// <param name="isAscending">Ignored: the best always come first.</param>
+    public void CreateListContents(
+        List<HeroData> heroes, IReadOnlyList<HeroData?>? alreadyCheckedHeroList, bool isInventory, bool isAscending, bool resetScroll)
+    {
+        IsInventory = isInventory;
+        CheckedHeroList = alreadyCheckedHeroList;
+        ShowSize(heroes.Count);
+        IconDataList = [.. Listed(heroes).Select(ContextOf)];
+        ListContents.SetData(Rows(isInventory ? Player.AccountData.HeroInventorySize : 0), resetScroll);
+        foreach (InventoryIconHero icon in Icons) Connect(icon);
+    }
+
+    public void CreateListContentsForTutorial(HeroData hero) =>
+        CreateListContents([hero], null, isInventory: false, isAscending: false, resetScroll: true);
+
+    public void InvokeClickedHandlerForTutorial(InventoryIconHero icon, bool isLongPress) => Clicked?.Invoke(icon.CurrentIconContext!, isLongPress);
+
+    public void Clear() => ListContents.SetData(null, resetScroll: true);
+
+    public void OnClickedExtendInventorySize() => CommonProcedure.OfferInventoryExtension(
+        InventoryType.Hero, ConstString.UI_InventoryExtendConfirmHero, () => CreateListContents(null, isInventory: true, isAscending: false));
+
+    private void ShowSize(int count)
+    {
+        int size = Player.AccountData.HeroInventorySize;
+        InvenSize?.Text =
+            string.Format(size < count ? ConstString.UI_InventorySizeOver_FormatText : ConstString.UI_InventorySizeDefault_FormatText, count);
+        InvenSizeMax?.Text = size.ToString(CultureInfo.InvariantCulture);
+    }
+
+    private IEnumerable<HeroData> Listed(List<HeroData> heroes)
+    {
+        List<HeroData> listed = [.. FilterHeroList(heroes, CurrentFilteringTypes)];
+        foreach (Predicate<HeroData> keeps in Delegate.EnumerateInvocationList(Filter)) listed = listed.FindAll(keeps);
+        SortHeroList(listed, currentSortingType, isAscending: false, sortActionTypeFirst, useLockedLabel);
+        return showForMascot ? listed.DistinctBy(hero => hero.HeroSpec.FaceIconName) : listed;
+    }
+
+    private InventoryIconContext<HeroData> ContextOf(HeroData hero)
+    {
+        bool isChosen = CheckedHeroList?.Any(chosen => chosen?.InstanceID == hero.InstanceID) == true;
+        return new() { TargetData = hero, IsChecked = isChosen, IsButtonColorActive = !isChosen };
+    }
+
+    /// <param name="places">How many are drawn even when they are empty.</param>
+    private List<object> Rows(int places)
+    {
+        List<object> rows = [];
+        foreach (InventoryIconContext<HeroData>[] contexts in IconDataList.Chunk(RowLength))
+            rows.Add(new InventoryRowHero.Data(contexts, IsTemporary: rows.Count * RowLength >= places));
+        while (rows.Count * RowLength < places) rows.Add(new InventoryRowHero.Data(null, IsTemporary: false));
+        return rows;
+    }
+
+    private void Connect(InventoryIconHero icon)
+    {
+        HeroStandardIconControl hero = icon.IconHandler.HeroIconControl;
+        icon.Clicked += OnIconClicked;
+        hero.StateLabelControl.SetLimitedGradeStatusOfHonorArena(honorArenaSeasonGrade);
+        if (useLockedLabel) hero.StateLabelControl.SetUsingLockedLabel();
+        if (autoStatusLabel) hero.StateLabelControl.SetUpdatingStateLabelForHero();
+        if (autoBlindIconByActionTypeStatus) hero.StateLabelControl.SetUpdatingBlindByHeroState();
+        if (showForMascot) hero.ShowForMascot();
+        hero.SetSortType(sortType);
+        icon.BeginToMirror();
+    }
+
+    private void OnIconClicked(InventoryIconHero icon, bool isLongPress)
+    {
+        if (icon.CurrentIconContext is not { TargetData: { } hero } context) return;
+        if (Clicked is null) UiWinHeroManagement.Create(hero);
+        else Clicked(context, isLongPress);
+    }
+}
