@@ -48,14 +48,12 @@ public sealed class UIWinPopupAccountMascotSelection : UiWindow
     public void SelectHero(InventoryIconContext<HeroData> icon)
     {
         selectedHeroIcon = icon;
-        icon.IsChecked = true;
-        icon.IsButtonColorActive = false;
+        icon.SetSelected(true);
     }
 
     public void RemoveHero()
     {
-        selectedHeroIcon?.IsChecked = false;
-        selectedHeroIcon?.IsButtonColorActive = true;
+        selectedHeroIcon?.SetSelected(false);
         selectedHeroIcon = null;
     }
 

@@ -1,10 +1,129 @@
 namespace Quillmoor;
 
-[Awaits("Heroes")]
-public sealed class UiWinHeroManagement : UiWindow
+/// <summary>All that the player owns, on three tabs: heroes, equipment and other items.</summary>
+public sealed partial class UiWinHeroManagement : UiWindow
 {
+    private const string Template = UiWindowStack.WinPrefabPath_UiWinHeroManagement;
+
+    public Label TitleLabel;
+    public LayerTabController BottomTabController;
+    public InventoryControllerHero HeroListController;
+    public HeroInfoPanel HeroInfoPanel;
+    public Label HeroReturnButtonTextLabel;
+    public QuestNotiIconControl MainQuestNotiIconForReturnButton;
+
+    /// <summary>What the close button does.</summary>
+    public Action? OnButtonClicked_CloseEvent { get; set; }
+
+    /// <summary>The tabs stand in the order of the inventories.</summary>
+    private InventoryType CurrentTab => (InventoryType)BottomTabController.SelectedTabIndex;
+
+    private LayerTab HeroTab => BottomTabController.TabList[(int)InventoryType.Hero];
+
+    private static MenuControl Menu => GameInstance.Instance.GlobalObjects.InnBottomMenu;
+
+    private static MainHeroDetailCameraController DetailCamera => MainUiConnector.Instance.HeroDetailCameraController;
+
+    [Sample]
     public static void Create() => Create(null);
 
-    /// <summary>Opens on that hero.</summary>
-    public static void Create(HeroData? hero) => NotYet.Say();
+    /// <summary>Given a hero, opens only that hero's details and returns nothing.</summary>
+    public static UiWinHeroManagement? Create(HeroData? hero)
+    {
+        if (hero is not null)
+        {
+            UIWinPopUpHeroDetail.CreateWithIcons(hero);
+            return null;
+        }
+
+        UiWinHeroManagement window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinHeroManagement>(Template);
+        window.Init();
+        window.Show();
+        return window;
+    }
+
+    public void OpenTabByIneventoryType(InventoryType type) => BottomTabController.OnButtonClicked_Tab(BottomTabController.TabList[(int)type].Owner);
+
+    public void OnButtonClicked_Close() => OnButtonClicked_CloseEvent?.Invoke();
+
+    public void OnMoreInfoButtonClicked() => UiWinMoreInfo.Create(TitleLabel.Text, "Setup_Hero");
+
+    public void OnHeroReturnButtonClicked() => UiWinMercenaryTrade.Create(GameInstance.Instance.MercenaryBrokerSpec.GetAlwaysOnListSpec(), null);
+
+    /// <summary>A window that lay on top may have changed, hired or dismissed heroes.</summary>
+    protected override void OnOpenEvent(bool isByRefresh)
+    {
+        if (!isByRefresh || CurrentTab != InventoryType.Hero) return;
+        if (GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.Count == HeroListController.IconDataList.Length) RefreshIcons();
+        else BuildHeroList();
+        HeroInfoPanel.Refresh();
+    }
+
+    protected override void OnClosingEvent()
+    {
+        DetailCamera.PopActorRequest();
+        Menu.Clear_OnMainQuestCleared();
+    }
+
+    private void Init()
+    {
+        TitleLabel.Text = ConstString.UI_HeroInventory_Title;
+        OnButtonClicked_CloseEvent = DefaultOnButtonClicked_Close;
+        InitTabs();
+        InitHeroes();
+        InitItems();
+        InitMainQuestHint();
+    }
+
+    private void InitTabs()
+    {
+        BottomTabController.Initialize(BottomTabController.TabList.Count, (int)InventoryType.Hero);
+        BottomTabController.SetTabNameLabel((int)InventoryType.Hero, ConstString.Hero);
+        BottomTabController.SetTabNameLabel((int)InventoryType.Equipment, ConstString.EquipmentShort);
+        BottomTabController.SetTabNameLabel((int)InventoryType.Miscellaneous, ConstString.ETC);
+        BottomTabController.SetTabButtonClickHandler(_ => OnTabChanged());
+    }
+
+    private void InitHeroes()
+    {
+        HeroReturnButtonTextLabel.Text = ConstString.UI_MercenaryTradeTitle;
+        HeroListController.SetAutoStatusLabel();
+        BuildHeroList();
+        HeroInfoPanel.HeroListController = HeroListController;
+        HeroListController.Clicked += HeroInfoPanel.OnIconClicked;
+    }
+
+    private void InitMainQuestHint()
+    {
+        Menu.Set_OnMainQuestCleared(HeroTab.ClearMainQuestNoti);
+        if (!MainQuestNotifyIconChecker.NeedMainQuestNotification(PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.ReturnHero, ""))
+            return;
+        MainQuestNotiIconForReturnButton.Show();
+        HeroTab.SetMainQuestNoti();
+    }
+
+    private void OnTabChanged()
+    {
+        if (CurrentTab == InventoryType.Hero) BuildHeroList();
+        else HeroInfoPanel.Clear();
+        SwitchItemTabs();
+    }
+
+    private void BuildHeroList() => HeroListController.CreateListContents(null, isInventory: true, isAscending: false);
+
+    private void RefreshIcons()
+    {
+        foreach (HeroStandardIconControl icon in HeroListController.Icons.Select(place => place.IconHandler.HeroIconControl))
+        {
+            icon.StateLabelControl.UpdateActionType();
+            icon.RefreshHeroLockInfo();
+            icon.RefreshMaxLevelAchievedInfo();
+        }
+    }
+
+    private void DefaultOnButtonClicked_Close()
+    {
+        WindowStack.CloseTopWindow();
+        DetailCamera.SetWinHeroDetailTexture(null);
+    }
 }

@@ -8,5 +8,9 @@ public sealed class MainHeroDetailCameraController : SceneComponent
 
     public HeroActor? GetActorOfTopActorStack() => null;
 
+    public void PopActorRequest() { }
+
+    public void SetWinHeroDetailTexture(UITexture? texture) { }
+
     public void ResetRenderTexture(RenderTexture texture) => GameInstance.Instance.CameraManager.HeroDetailCamera.Target = texture;
 }

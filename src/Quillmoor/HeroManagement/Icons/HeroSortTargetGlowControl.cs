@@ -11,7 +11,7 @@ public sealed class HeroSortTargetGlowControl : SceneComponent
 
     protected override void EachFrame()
     {
-        elapsedTimeInSec += GameTime.Delta;
+        elapsedTimeInSec += GameTime.Step;
         if (elapsedTimeInSec > BlinkPeriodInSec)
         {
             elapsedTimeInSec = 0;

@@ -152,6 +152,7 @@ public sealed partial class StandardIconHandler
         icon.EquipmentIconControl.SellCostControl = icon.MiscItemIconControl.SellCostControl = icon.ItemSellCostControl;
         icon.EquipmentIconControl.StateLabelControl = icon.MiscItemIconControl.StateLabelControl = icon.ItemStateLabelControl;
         icon.HeroIconControl.StateLabelControl = icon.HeroStateLabelControl;
+        icon.HeroIconControl.SortTarget = icon.HeroStateLabelControl.SortTarget;
     }
 
     private static SceneObject Strip(StandardIconHandler icon)
@@ -167,7 +168,7 @@ public sealed partial class StandardIconHandler
     {
         const int iconX = -36, iconSize = 28, glowSize = 56, numberX = 12;
         HeroSortTargetPointLabelControl stat = new() { BaseIcon = icon, StateLabel = icon.HeroStateLabelControl };
-        icon.HeroIconControl.SortTarget = icon.HeroStateLabelControl.SortTarget = stat;
+        icon.HeroStateLabelControl.SortTarget = stat;
         stat.SortTargetGlow = Kit.Picture("Gift", iconX, 1, "glint", glowSize, color: Hue.Lamp).Into(out Sprite glow)
             .With(new HeroSortTargetGlowControl { Sprite = glow });
         stat.SortTargetGroup = Kit.Picture("Stat", 0, BandY, "band-locked", BandWidth, BandHeight).With(

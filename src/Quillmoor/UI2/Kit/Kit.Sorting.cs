@@ -30,7 +30,7 @@ public static partial class Kit
             WinFilterItem item = WinFilterItem.For(entry);
             group.FilterItems.Add(item);
             SceneObject made = Option($"{entry}", cell, item.OnCheckButtonClicked, Picture("Box", "slot-empty", OptionMark)
-                .With(Picture("Mark", "tick", OptionMark).Taken(out item.CheckIcon))).Into(out item.ItemName).With(item);
+                .With(Picture("Mark", "tick", OptionMark, color: Hue.Leaf).Taken(out item.CheckIcon))).Into(out item.ItemName).With(item);
             return GradePicture(entry) is { } grade ? made.With(grade.At((OptionMark + OptionInset) / 2f, 0).Into(out item.GradeSprite)) : made;
         }
     }

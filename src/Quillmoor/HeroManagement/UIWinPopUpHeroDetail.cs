@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Heroes")]
+public sealed class UIWinPopUpHeroDetail : UiWindow
+{
+    public static void CreateWithIcons(HeroData hero) => NotYet.Say();
+}

@@ -1,0 +1,59 @@
+namespace Quillmoor;
+
+public sealed partial class UiWinHeroManagement
+{
+    private const int Height = 1090, SheetWidth = Kit.WindowWidth - 32, SheetFoot = 16 - Height / 2, TabsFoot = Height / 2 - 126;
+    private const int Gap = 10, ToolHeight = SortAndFilterButton.Height, ToolsY = TabsFoot - Gap - ToolHeight / 2;
+    private const int ListHeight = TabsFoot - SheetFoot - ToolHeight - Gap * 3;
+    private const int ListY = SheetFoot + Gap + ListHeight / 2;
+    private const int CountWidth = 210, SortWidth = 160, ActionWidth = 216;
+
+    /// <summary>The lists leave room for their scroll bars.</summary>
+    private const int ListX = -8;
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        const int helpSize = 54;
+        UiWinHeroManagement win = new();
+        SceneObject[] pages = [HeroPage(win), Kit.Page("Equipment", 0, 0), Kit.Page("Items", 0, 0)];
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Close,
+        [
+            Kit.Tabs("Tabs", 0, TabsFoot, SheetWidth, LayerTabType.Inn, pages).Into(out win.BottomTabController),
+            .. pages,
+            Kit.RoundButton("Help", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: helpSize)
+                .Against(Pivot.TopLeft, Kit.WindowWidth, Height, -Gap),
+        ]).Into(out win.TitleLabel);
+    }
+
+    private static SceneObject HeroPage(UiWinHeroManagement win)
+    {
+        SceneObject grid = InventoryControllerHero.Build("List", ListHeight, out InventoryControllerHero list);
+        win.HeroListController = list;
+        return Page("Heroes", grid,
+            Count(list.OnClickedExtendInventorySize, out list.InvenSize, out list.InvenSizeMax),
+            SortAndFilterButton.Build(SortWidth, list),
+            Tool("Return", Tone.Wood, win.OnHeroReturnButtonClicked).Into(out win.HeroReturnButtonTextLabel)
+                .With(QuestNotiIconControl.Build("Main quest", ActionWidth / 2f - Gap, Gap * 2, "star", out win.MainQuestNotiIconForReturnButton)))
+            .With(AtFoot(HeroInfoPanel.Build(out win.HeroInfoPanel)));
+    }
+
+    private static SceneObject Page(string name, SceneObject list, params ReadOnlySpan<SceneObject> tools) =>
+        Kit.Page(name, 0, 0, Kit.Horizontal("Tools", Gap, tools).At(0, ToolsY), list.At(ListX, ListY));
+
+    /// <summary>Panels rise from the foot of the sheet, and the list makes room for them.</summary>
+    private static SceneObject AtFoot(SceneObject panel) => panel.Against(Pivot.Bottom, SheetWidth, -SheetFoot * 2);
+
+    private static SceneObject Tool(string name, Tone tone, Action clicked) => Kit.Button(name, ActionWidth, tone, clicked, height: ToolHeight);
+
+    /// <summary>"30 / 80", and a plus that buys more room.</summary>
+    private static SceneObject Count(Action extend, out Label count, out Label size)
+    {
+        const int font = 25, slashX = -22, numberWidth = 66, height = 46;
+        return Kit.Picture("Room", "purse", CountWidth, height).With(
+            Kit.Text("Count", slashX - Gap, 0, font, "", numberWidth, pivot: Pivot.Right, outline: 2).Into(out count),
+            Kit.Text("Of", slashX, 0, font, "/", outline: 2),
+            Kit.Text("Size", slashX + Gap, 0, font, "", numberWidth, pivot: Pivot.Left, outline: 2).Into(out size),
+            Kit.RoundButton("Extend", Tone.Leaf, "plus", extend, size: ToolHeight).Against(Pivot.Right, CountWidth, height));
+    }
+}
