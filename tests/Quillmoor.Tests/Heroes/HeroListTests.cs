@@ -1,4 +1,5 @@
 using Hearth;
+using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Tests.UI2;

@@ -1,3 +1,5 @@
+using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -47,7 +49,7 @@ public sealed class PlayedHeroListTests : IDisposable
     {
         Open("mid");
         Choose("Level", "Archer", "Cancel");
-        Play("tap \"Equipment tab\"", "tap \"Heroes tab\"");
+        Play("tap Equipment tab/Picture", "tap Heroes tab/Picture");
         Assert.Equal(HeroSortingType.Grade, List.GetCurrentSortingType());
         Assert.Equal(Hired.Count(hero => hero.HeroSpec.HeroClassType != ClassType.Archer), Listed.Count);
     }
@@ -71,7 +73,8 @@ public sealed class PlayedHeroListTests : IDisposable
     public void MoreRoomLasts()
     {
         Open("mid");
-        int size = Account.HeroInventorySize, more = GameInstance.Instance.QuillmoorConstantSpecManager.Constants.InventoryExtendedSize;
+        int size = PlayedGame.Account.HeroInventorySize;
+        int more = GameInstance.Instance.QuillmoorConstantSpecManager.Constants.InventoryExtendedSize;
         Play("tap UiWinHeroManagement/Extend", "tap UiWinSimpleConfirmUseGem/OK", $"expect UiWinHeroManagement/Size {size + more}");
         Assert.Equal((size + more + 4) / 5, List.ListContents.GetDataLength());
 
@@ -84,7 +87,7 @@ public sealed class PlayedHeroListTests : IDisposable
     public void TheChosenMascotLasts()
     {
         EnterAs("mid");
-        int old = Account.AccountMascot!.SetID;
+        int old = PlayedGame.Account.AccountMascot!.SetID;
         Play($"open {Mascots}");
         InventoryControllerHero faces = Await<UIWinPopupAccountMascotSelection>().HeroController;
         Play("wait 1");
@@ -99,11 +102,11 @@ public sealed class PlayedHeroListTests : IDisposable
         Play("wait 1");
         Tap(other.IconHandler.Owner);
         Play($"tap {Mascots}/OK", $"gone {Mascots}");
-        Until(() => Account.AccountMascot!.SetID == chosen);
+        Until(() => PlayedGame.Account.AccountMascot!.SetID == chosen);
 
         game.StartOn("device");
         EnterAs("mid");
-        Assert.Equal(chosen, Account.AccountMascot!.SetID);
+        Assert.Equal(chosen, PlayedGame.Account.AccountMascot!.SetID);
     }
 
     private static void Open(string preset)

@@ -5,11 +5,11 @@ namespace Quillmoor.Tests.UI2;
 public sealed class IconSelectionTests : GameScene
 {
     private readonly UiIconSelectionController choice;
-    private readonly List<HeroData> heroes =
-        [.. Game.HeroSpec.CollectableHeroSpecs.Take(7).Select(spec => HeroDataManager.CreateDummyHeroData(spec, level: 1))];
+    private readonly List<HeroData> heroes;
 
     public IconSelectionTests()
     {
+        heroes = [.. Game.HeroSpec.CollectableHeroSpecs.Take(7).Select(spec => HeroDataManager.CreateDummyHeroData(spec, level: 1))];
         choice = Scene.Build(() => UiIconSelectionController.Build("Choice", 580, 400, out _), Table).Get<UiIconSelectionController>()!;
         choice.SetCandidates(heroes);
     }
