@@ -3,7 +3,7 @@ namespace Quillmoor.Server.Guilds;
 /// <summary>What the computer innkeepers do about guilds: they run twelve of their own, and ask to join those of people.</summary>
 internal sealed class NeighbourGuilds(Realm realm) : RealmPart(realm)
 {
-    public static readonly TimeSpan TimeToAnswer = TimeSpan.FromSeconds(8);
+    private static readonly TimeSpan TimeToAnswer = TimeSpan.FromSeconds(8);
 
     private const int FewestMembers = 7, MostWaiting = 5, PlacesLeftToPeople = 3, PointsPerLevel = 400;
 
@@ -14,17 +14,17 @@ internal sealed class NeighbourGuilds(Realm realm) : RealmPart(realm)
     private static readonly Charter[] Charters =
     [
         new("First Kettle", "int", 1, "New to innkeeping? So are we.", "Mind the wet paint."),
-        new("The Odd Socks", "ca", 104, "Nobody here matches, and it works.", "Found: one green sock."),
+        new("The Odd Socks", "ca", 106, "Nobody here matches, and it works.", "Found: one green sock."),
         new("Crumb Club", "ph", 207, "We meet wherever there is cake.", "Whose turn is it to bake?", IsPrivate: true),
         new("Muddy Boots", "br", 302, "Out at dawn, back for supper.", "Please wipe your feet."),
-        new("Night Porters", "jp", 409, "Somebody has to keep the lamp lit.", "Quiet in the hall before noon."),
-        new("Stew & Sons", "ar", 5, "The pot has not been cold in years.", "Bring a spoon.", IsPrivate: true),
-        new("Lantern Lane", "sg", 108, "Good neighbours, short walks.", "Check in daily, and we all get stamina."),
+        new("Night Porters", "jp", 305, "Somebody has to keep the lamp lit.", "Quiet in the hall before noon."),
+        new("Stew & Sons", "ar", 401, "The pot has not been cold in years.", "Bring a spoon.", IsPrivate: true),
+        new("Lantern Lane", "sg", 105, "Good neighbours, short walks.", "Check in daily, and we all get stamina."),
         new("The Spare Keys", "us", 203, "There is always one more room.", "The key is under the mat."),
-        new("Feather Beds", "cl", 306, "Well rested, well armed.", "No pillow fights on the stairs.", IsPrivate: true),
-        new("Dragon's Doormat", "id", 400, "Everybody is welcome. Even dragons.", "The scorch marks are being seen to."),
+        new("Feather Beds", "cl", 300, "Well rested, well armed.", "No pillow fights on the stairs.", IsPrivate: true),
+        new("Dragon's Doormat", "id", 404, "Everybody is welcome. Even dragons.", "The scorch marks are being seen to."),
         new("Copper Ladles", "co", 102, "We serve first and ask later.", "Thank you all for a fine week!"),
-        new("The Last Orders", "kr", 309, "Oldest guild on the moor.", "Keep the fire going, friends.", IsPrivate: true),
+        new("The Last Orders", "kr", 308, "Oldest guild on the moor.", "Keep the fire going, friends.", IsPrivate: true),
     ];
 
     private GuildRegistry Guilds => Realm.Guilds;

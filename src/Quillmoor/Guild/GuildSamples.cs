@@ -22,6 +22,9 @@ internal static class GuildSamples
 
     private static string PlayerName => GameInstance.Instance.PlayerData.AccountData.UserName;
 
+    /// <summary>An icon that stands nowhere, for the pickers to write into.</summary>
+    public static GuildIconHandler Icon() => new() { BackgroundTexture = new(), ForegroundTexture = new() };
+
     private static GuildMemberInfo Member(string name, GuildMemberType type) =>
         new() { UserName = name, MemberType = type, AccountLevel = 14, RecentGuildPoint = 350, LastLoginTime = TimeManager.Now };
 }

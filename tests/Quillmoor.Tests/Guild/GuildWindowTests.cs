@@ -101,10 +101,17 @@ public sealed class GuildWindowTests : IDisposable
         Dismiss(ConstString.UI_GuildStatusNoChangedMsg);
         Play(Info.IsPrivateGuild ? "tap Public" : "tap Private", "tap UiWinPopUpChangeGuildJoinType/OK");
         Dismiss(ConstString.UI_GuildJoinTypeChangedMsg);
+        Play("tap Change description", "tap Description", "type  Still.", "tap UiWinPopUpChangeGuildDescription/OK");
+        Dismiss(ConstString.UI_GuildDescriptionChangedMsg);
+        Play("tap Change logo", "tap Choose flag", "tap Flags/Choice 3", "tap UiWinPopUpSelectGuildFlag/OK", "tap UiWinPopUpChangeGuildLogo/OK");
+        Dismiss(ConstString.UI_GuildLogoChangedMsg);
+        Play("tap Write to all", "tap Subject", "type Bye", "tap Body", "type Thanks!", "tap UiWinPopUpSendTextMail/Send");
+        Dismiss(ConstString.UI_SendTextMailToGuildMemberCompletedMsg);
         Play("tap Manage members", "tap Member/Hand over", Yes, "tap UiWinSimpleNotification/OK");
         Play($"expect Notice/Words {notice}", "gone Notice/Edit");
         Assert.Same(Await<UiWinGuild>(), Stack.Peek());
-        Assert.Equal(1, Stack.Count);
+        Assert.Equal((1, "br"), (Stack.Count, Info.CountryCode));
+        Assert.Contains("Still.", Info.Description);
     }
 
     [Fact]

@@ -2,5 +2,5 @@ using Kestrom.Engine;
 
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Guilds")]
+[Awaits("Shops")]
 public sealed class GuildShopSpecManager(ITableSource tables) : SpecTable<GuildShopSpec>(tables, "GuildShopSpec_Data");

@@ -3,14 +3,14 @@ namespace Quillmoor;
 /// <summary>Pictures in rows of five, of which exactly one is chosen.</summary>
 public sealed class GuildPictureGrid : SceneComponent
 {
-    private const int Columns = 5, SlotSize = 92, Gap = 8, PictureWidth = 76;
+    private const int Columns = 5, SlotSize = 92, Gap = 8;
 
     public List<IconSlot> Slots = [];
     public Action? Clicked;
 
     public int SelectedIndex { get; private set; }
 
-    public static SceneObject Build(string name, int count, bool areFlags, Action? clicked = null)
+    public static SceneObject Build(string name, int count, int pictureWidth, int pictureHeight, Action? clicked = null)
     {
         GuildPictureGrid grid = new() { Clicked = clicked };
         SceneObject[] rows = [.. Enumerable.Range(0, count).Select(Slot).Chunk(Columns).Select(row => Kit.Horizontal("Row", Gap, row))];
@@ -20,7 +20,7 @@ public sealed class GuildPictureGrid : SceneComponent
         {
             SceneObject slot = Kit.Slot($"Choice {index}", 0, 0, SlotSize, rarity: 0).Into(out IconSlot place);
             grid.Slots.Add(place);
-            UITexture picture = new() { Width = PictureWidth, Height = areFlags ? PictureWidth * 3 / 4 : PictureWidth };
+            UITexture picture = new() { Width = pictureWidth, Height = pictureHeight };
             return slot.With(new SceneObject("Choice") { picture }).With(new Button { ClickedFor = grid.OnSlotClicked });
         }
     }

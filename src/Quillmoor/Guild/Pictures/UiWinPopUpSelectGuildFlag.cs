@@ -32,7 +32,7 @@ public sealed class UiWinPopUpSelectGuildFlag : GuildFormPopUp
     }
 
     [Sample]
-    private static void Sample() => UiWinPopUpChangeGuildLogo.Create(GuildSamples.Guild).Crest.OnClickSelectFlagButton();
+    private static void Sample() => Create(GuildSamples.Icon(), callback: null);
 
     [Layout(UiWindowStack.WinPrefabPath_WinPopUpSelectGuildFlag)]
     private static SceneObject Layout()
@@ -40,6 +40,6 @@ public sealed class UiWinPopUpSelectGuildFlag : GuildFormPopUp
         UiWinPopUpSelectGuildFlag win = new();
         return win.Form(
             Kit.Message("Message").Into(out win.MessageLabel),
-            GuildPictureGrid.Build("Flags", Codes.Length, areFlags: true).Into(out win.FlagList));
+            GuildPictureGrid.Build("Flags", Codes.Length, pictureWidth: 76, pictureHeight: 57).Into(out win.FlagList));
     }
 }

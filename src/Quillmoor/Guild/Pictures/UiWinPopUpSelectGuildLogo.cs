@@ -40,20 +40,22 @@ public sealed class UiWinPopUpSelectGuildLogo : GuildFormPopUp
     private void UpdatePreview() => PreviewIcon.UpdateFrom(CurrentLogoID);
 
     [Sample]
-    private static void Sample() => UiWinPopUpChangeGuildLogo.Create(GuildSamples.Guild).Crest.OnClickSelectLogoButton();
+    private static void Sample() => Create(GuildSamples.Icon(), callback: null);
 
     [Layout(UiWindowStack.WinPrefabPath_WinPopUpSelectGuildLogo)]
     private static SceneObject Layout()
     {
+        // An emblem fills only the middle of its picture.
+        const int shield = 76, emblem = 124;
         UiWinPopUpSelectGuildLogo win = new();
         return win.Form(
             Kit.Message("Preview title", 23, Hue.Heading).Into(out win.PreviewTitleLabel),
             Kit.Showcase("Preview", 140, GuildIconHandler.BuildLogo(136).Into(out win.PreviewIcon)),
             Kit.Message("Shield title", 23, Hue.Heading).Into(out win.BGMessageLabel),
-            GuildPictureGrid.Build("Shields", ClientConstants.MaxGuildLogoBackgroundCount, areFlags: false, win.UpdatePreview)
+            GuildPictureGrid.Build("Shields", ClientConstants.MaxGuildLogoBackgroundCount, shield, shield, win.UpdatePreview)
                 .Into(out win.BackgroundLogoList),
             Kit.Message("Emblem title", 23, Hue.Heading).Into(out win.FGMessageLabel),
-            GuildPictureGrid.Build("Emblems", ClientConstants.MaxGuildLogoForegroundCount, areFlags: false, win.UpdatePreview)
+            GuildPictureGrid.Build("Emblems", ClientConstants.MaxGuildLogoForegroundCount, emblem, emblem, win.UpdatePreview)
                 .Into(out win.ForegroundLogoList));
     }
 }

@@ -2,20 +2,17 @@ namespace Quillmoor;
 
 public sealed partial class UiWinPopUpSendTextMail
 {
-    private const int AddressHeight = 44, PaperHeight = 340, Margin = 16;
+    private const int AddressHeight = 44, PaperHeight = 340;
 
     [Layout(UiWindowStack.WinPrefabPath_PopUpSendTextMail)]
     private static SceneObject Layout()
     {
         UiWinPopUpSendTextMail win = new();
-        SceneObject text = Kit.Text("Text", 23, "", Kit.PopUpInside - Margin * 2, PaperHeight - Margin * 2, Pivot.TopLeft).Into(out Label body);
-        win.Message = new() { Label = body, IsMultiline = true, Limit = SharedConstants.LongestTextMailMessage };
         return Kit.PopUp(win, null,
             Kit.Box("Address", Kit.PopUpInside, AddressHeight,
                 LetterAddress.Build(out win.ReceiverLabel, out win.ReceiverNameLabel).Against(Pivot.Left, Kit.PopUpInside, AddressHeight)),
             Kit.Field("Subject", 0, 0, Kit.PopUpInside, limit: SharedConstants.LongestTextMailTitle).Into(out win.MailTitle),
-            Kit.Picture("Body", "input", Kit.PopUpInside, PaperHeight).With(win.Message)
-                .With(text.Against(Pivot.TopLeft, Kit.PopUpInside, PaperHeight, Margin)),
+            Kit.TextArea("Body", Kit.PopUpInside, PaperHeight, SharedConstants.LongestTextMailMessage).Into(out win.Message),
             Kit.Answers(
                 Kit.Answer("Cancel", Tone.Wood, win.OnClicked_CancelButton).Into(out win.CancelButtonLabel),
                 Kit.Answer("Send", Tone.Leaf, win.OnClicked_SendButton).Into(out win.ConfirmButtonLabel))).Into(out win.TitleLabel);
