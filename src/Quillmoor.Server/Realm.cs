@@ -1,3 +1,4 @@
+using Quillmoor.Server.Chat;
 using Quillmoor.Server.Sessions;
 
 namespace Quillmoor.Server;
@@ -43,6 +44,8 @@ internal sealed class Realm
     public Purchases Purchases => field ??= new(this);
     public Friendships Friendships => field ??= new(this);
     public GuildRegistry Guilds => field ??= new(this);
+
+    public ChatRooms Chat => field ??= new(this);
 
     public Neighbours Neighbours => field ??= new(this);
 

@@ -5,11 +5,18 @@ namespace Hearth;
 /// <summary>Colours in texts: <c>[RRGGBB]</c> begins one, <c>[-]</c> goes back to the one before. Other brackets are text.</summary>
 public static class Markup
 {
+    /// <summary>The bracket after it is text in any case.</summary>
+    private const char Escape = '\e';
+
     private static readonly StringBuilder Letters = new();
     private static readonly Stack<Color> Open = new();
 
     /// <summary>The text without its colours.</summary>
     public static string Plain(string text) => Read(text, null);
+
+    /// <summary>What somebody has typed, to stand in a text with colours: its brackets stay brackets, and it begins no new line.</summary>
+    public static string Literal(string text) =>
+        string.Concat(text.ReplaceLineEndings(" ").Select(letter => char.IsControl(letter) ? ' ' : letter)).Replace("[", Escape + "[");
 
     /// <param name="changes">Gets each colour with the place in the plain text from which it counts.</param>
     internal static string Read(string text, List<(int From, Color? Color)>? changes)
@@ -20,7 +27,11 @@ public static class Markup
         Open.Clear();
         for (int i = 0; i < text.Length; i++)
         {
-            if (text[i] == '[' && i + 7 < text.Length && text[i + 7] == ']' && Color.TryParse(text.AsSpan(i + 1, 6), out Color color))
+            if (text[i] == Escape && i + 1 < text.Length)
+            {
+                Letters.Append(text[++i]);
+            }
+            else if (text[i] == '[' && i + 7 < text.Length && text[i + 7] == ']' && Color.TryParse(text.AsSpan(i + 1, 6), out Color color))
             {
                 Open.Push(color);
                 changes?.Add((Letters.Length, color));

@@ -14,9 +14,11 @@ public sealed partial class ContentCheck
         {
             if (levels[i].Exp <= levels[i - 1].Exp) problems.Add($"PlayerExpSpec_Data line {i + 2}: needs more experience than the level before");
         }
-        CheckedTable<LangSpec> notices = Read<LangSpec>("ServerMaintenanceSpec_Data", row => row.UniqueName)
-            .Must(row => !string.IsNullOrEmpty(row.English));
-        if (notices.Count != 1) problems.Add("ServerMaintenanceSpec_Data: needs exactly one row");
+        foreach (string table in (string[])["ServerMaintenanceSpec_Data", "ServerChatNoticeSpec_Data"])
+        {
+            CheckedTable<LangSpec> notices = Read<LangSpec>(table, row => row.UniqueName).Must(row => !string.IsNullOrEmpty(row.English));
+            if (notices.Count != 1) problems.Add($"{table}: needs exactly one row");
+        }
         Read<LangSpec>("ServerLetterSpec_Data", row => row.UniqueName)
             .Must(row => row.English != null && row.Spanish != null && row.Portuguese != null);
         CheckCalendar();

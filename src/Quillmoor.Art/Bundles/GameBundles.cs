@@ -18,7 +18,7 @@ public static class GameBundles
     private static readonly string[] notPatched =
     [
         "SoundSpec_BGM", "SoundSpec_Settings", "IntroSceneSpec_Data", "LangSpecIntro_Data", "LangSpecTip_Data",
-        "CouponSpec_Data", "CouponSpec_Reward", "ServerMaintenanceSpec_Data", "ServerLetterSpec_Data",
+        "CouponSpec_Data", "CouponSpec_Reward", "ServerMaintenanceSpec_Data", "ServerLetterSpec_Data", "ServerChatNoticeSpec_Data",
     ];
 
     /// <param name="folders">Where the tables lie.</param>

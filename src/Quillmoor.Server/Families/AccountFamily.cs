@@ -1,3 +1,4 @@
+using ChatServer.Definitions;
 using Kestrom.Engine.UserNameVerification;
 
 namespace Quillmoor.Server.Families;
@@ -7,7 +8,10 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
     private const int LongestNameInBytes = 24;
     private const int DaysBetweenNames = 30;
 
-    private UserNameVerifier Verifier => field ??= new(new() { BlacklistExpressions = [.. Tables.SwearExpressions] }, LongestNameInBytes);
+    /// <summary>The chat shows whoever bears such a name as one of the staff.</summary>
+    private const string StaffName = "^" + ChatMessages.GameMaster;
+
+    private UserNameVerifier Verifier => field ??= new(new() { BlacklistExpressions = [StaffName, .. Tables.SwearExpressions] }, LongestNameInBytes);
 
     [Operation("/account/create", BeforeLogin = true)]
     public void Create(CreateAccountRequestInfo request)

@@ -25,9 +25,14 @@ internal sealed partial class GameTables(ITableSource source, Random random)
     public int MaxStamina(int accountLevel) => PlayerLevels.GetPlayerLevelSpec(accountLevel).MaxStamina;
 
     /// <summary>Why the doors are closed; in English where the language has no text.</summary>
-    public string MaintenanceNotice(LanguageType language)
+    public string MaintenanceNotice(LanguageType language) => Notice("ServerMaintenanceSpec_Data", language);
+
+    /// <summary>What the chat tells those who enter a silent channel.</summary>
+    public string ChatNotice(LanguageType language) => Notice("ServerChatNoticeSpec_Data", language);
+
+    private string Notice(string table, LanguageType language)
     {
-        LangSpec notice = Read<LangSpec>("ServerMaintenanceSpec_Data").GetAllSpecList().Single();
+        LangSpec notice = Read<LangSpec>(table).GetAllSpecList().Single();
         return notice.In(language) ?? notice.English;
     }
 

@@ -57,7 +57,9 @@ public sealed partial class GameInstance : SceneComponent
 
     public NetworkAPI Network => NetworkEnvironment.NetworkAPI;
 
-    public ChatClient? Chat { get; private set; }
+    public Chat? Chat { get; private set; }
+
+    public ChatMessageTemplateProcessor ChatMessageTemplateProcessor { get; } = new();
 
     public PlayerData PlayerData { get; private set; }
 

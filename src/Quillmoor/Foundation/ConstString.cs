@@ -294,7 +294,9 @@ public static class ConstString
     public static string Ui_ChangeMascot;
     public static string UI_ChangeUserName;
     public static string UI_Channel_Text_Format;
+    public static string UI_ChatInputHint;
     public static string UI_ChatServerConnectFailed;
+    public static string UI_ChatTitle;
     public static string UI_CheckAgeConfirmAgeFormat;
     public static string UI_CheckAgeConfirmMessage;
     public static string UI_CheckAgeGuideMessageLimitAgeGroup1;

@@ -6,9 +6,7 @@ public sealed partial class MainTopPanel : SceneComponent
     public Label AccountNameLabel;
     public StaminaCounter StaminaCounter;
     public EmergencyRequestController EmergencyController;
-
-    [Awaits("Chat")]
-    public ChatBottomBar? ChatBar;
+    public ChatBottomBar ChatBar;
 
     /// <summary>One of them is shown.</summary>
     public SceneObject HonorPointGroup, MimicCoinGroup, GuildPointGroup;
@@ -35,7 +33,7 @@ public sealed partial class MainTopPanel : SceneComponent
 
     public void SetGuildPoint(long point) => RealGuildPoint = point;
 
-    public void SetShowChatBar(bool isShown) => ChatBar?.Owner.Active = isShown;
+    public void SetShowChatBar(bool isShown) => ChatBar.Owner.Active = isShown;
 
     public void OnBuyGoldClicked() => EnterShop(ShopPageType.GoldChargeShop);
 

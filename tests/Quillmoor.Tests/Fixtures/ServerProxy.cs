@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Net;
+using ChatServer.Definitions;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
@@ -91,7 +92,7 @@ public sealed class ServerProxy : IDisposable
         if (HttpMethods.IsPost(http.Request.Method)) request.Content = new StreamContent(http.Request.Body);
         foreach (var (name, values) in http.Request.Headers.Where(header => header.Key != "Host"))
             request.Headers.TryAddWithoutValidation(name, values.ToString());
-        using HttpResponseMessage reply = await Http.SendAsync(request);
+        using HttpResponseMessage reply = await Http.SendAsync(request, IsChatPoll(http) ? http.RequestAborted : default);
         http.Response.StatusCode = (int)reply.StatusCode;
         foreach (var (name, values) in reply.Headers) http.Response.Headers[name] = values.ToArray();
         await reply.Content.CopyToAsync(http.Response.Body);
@@ -103,8 +104,12 @@ public sealed class ServerProxy : IDisposable
         await host.DisposeAsync();
     }).Wait();
 
+    private static bool IsChatPoll(HttpContext http) => http.Request.Path == ChatPaths.GetMessage;
+
     private Task Handle(HttpContext http)
     {
+        // The chat's poll comes and goes beside the frames, so it is not counted, and only a rule with its whole path decides it.
+        if (IsChatPoll(http)) return rules.GetValueOrDefault(ChatPaths.GetMessage, Forward)(http);
         string path = http.Request.Path.Value!;
         paths.Enqueue(path);
         return (rules.FirstOrDefault(rule => path.Contains(rule.Key, StringComparison.Ordinal)).Value ?? Forward)(http);

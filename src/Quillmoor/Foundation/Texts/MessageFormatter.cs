@@ -1,15 +1,21 @@
+using System.Text.RegularExpressions;
+
 namespace Quillmoor;
 
 /// <summary>Fills the templates of mails, chat messages and story lines. From what the server sends it works out what a player can read.</summary>
-public static class MessageFormatter
+public static partial class MessageFormatter
 {
     private static readonly string[] Grades = ["[D]", "[C]", "[B]", "[A]", "[S]", "[SR]"];
 
     private static GameInstance Game => GameInstance.Instance;
 
     /// <summary>Puts each parameter in the place of its name in braces. A name without a parameter stays.</summary>
-    public static string Format(string? format, IEnumerable<KeyValuePair<string, string?>> parameters) =>
-        parameters.Aggregate(format ?? "", (text, entry) => text.Replace($"{{{entry.Key}}}", entry.Value));
+    public static string Format(string? format, IEnumerable<KeyValuePair<string, string?>> parameters)
+    {
+        // In one pass, so that braces in a value stay what they are.
+        Dictionary<string, string?> values = new(parameters.DistinctBy(entry => entry.Key));
+        return Placeholder().Replace(format ?? "", name => values.TryGetValue(name.Groups[1].Value, out string? value) ? value ?? "" : name.Value);
+    }
 
     /// <param name="parameters">Gets what is worked out, under names that begin with a plus.</param>
     public static string FormatWithPreDefinedKeyWords(string? format, Dictionary<string, string?> parameters)
@@ -24,7 +30,7 @@ public static class MessageFormatter
         if (Number(parameters, "cashshopproductindex") is { } number
             && Game.CashShopSpecManager.SpecList.Find(row => row.UniqueIndex == number) is { } product)
             parameters["+product_ui_name"] = Game.CashShopLang.FindByName(product.UiNameID);
-        AddText(parameters, "hero_unique_name", "+hero_name", Game.HeroNameLangSpec);
+        if (parameters.GetValueOrDefault("hero_unique_name") is { } hero) parameters["+hero_name"] = HeroName(hero);
         AddText(parameters, "guildshop_product_lang", "+guildshop_product_name", Game.GuildShopLang);
         return Format(format, parameters);
     }
@@ -38,7 +44,11 @@ public static class MessageFormatter
 
     public static string ChatMessageFormat(string messageTemplateName, ReceiveMessagePacket message) => FormatWithPreDefinedKeyWords(
         Game.MessageTemplateNameLangSpec.FindByName(messageTemplateName),
-        With(message.MessageParameters, ("sender_name", message.SenderName), ("message_type", message.MessageType)));
+        With(message.MessageParameters, ("sender_name", message.SenderName), ("message_type", message.MessageType))
+            .ToDictionary(entry => entry.Key, string? (entry) => Markup.Literal(entry.Value ?? "")));
+
+    [GeneratedRegex(@"\{([^{}]+)\}")]
+    private static partial Regex Placeholder();
 
     private static Dictionary<string, string?> With(Dictionary<string, string>? sent, params ReadOnlySpan<(string Key, string? Value)> more)
     {
@@ -57,6 +67,10 @@ public static class MessageFormatter
         parameters["+base_item_icon_name"] = item.IconName;
         parameters["itemsubcategory"] = item.ItemSubCategory.ToString();
     }
+
+    /// <summary>All evolutions of a hero share one text.</summary>
+    private static string HeroName(string uniqueName) =>
+        Game.HeroNameLangSpec.FindByName(Game.HeroSpec.HeroList.FirstOrDefault(hero => hero.UniqueName == uniqueName)?.UiNameId ?? uniqueName);
 
     private static void AddText(Dictionary<string, string?> parameters, string key, string derivedKey, LangSpecManager texts)
     {

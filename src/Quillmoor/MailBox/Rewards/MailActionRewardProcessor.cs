@@ -44,8 +44,8 @@ public static class MailActionRewardProcessor
         return item;
     });
 
-    [Awaits("Chat")]
-    private static void Announce(ItemInstance item, string location) { }
+    private static void Announce(ItemInstance item, string location) => GameInstance.Instance.Chat?.GeneralChannel.NoticeTakedItem(
+        item.BaseItemIndex, item.Options, item.OptionValues, item.ItemRarity, item.InnerGrade, location, item.SuperGrandSlammerName);
 
     private static HeroData TakeHero(HeroInfo info)
     {

@@ -79,7 +79,7 @@ public class UiWindow : SceneComponent
         CurrentState = WindowState.Closed;
         WindowStack.RemoveWindowFromStack(this);
         OnClosedEvent();
-        if (GameInitializer.IsInitialized) MainTopPanel.Instance.ChatBar?.OnMessageListChanged();
+        if (GameInitializer.IsInitialized) MainTopPanel.Instance.ChatBar.OnMessageListChanged();
     }
 
     public void BlockHideWhenWindowStacked() => doNotHideWhenWindowStacked = true;

@@ -1,6 +1,7 @@
-namespace Quillmoor.Server.Chat;
+namespace ChatServer.Definitions;
 
-internal sealed class ChatUser
+/// <summary>A chat session as the server holds it. Texts that a reply leaves out have not changed.</summary>
+public class UserData : IUserDataReadOnly
 {
     public string? GameUserID { get; set; }
     public string? UserID { get; set; }

@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Chat")]
-public sealed class ChatBottomBar : SceneComponent
-{
-    public void OnMessageListChanged() { }
-}

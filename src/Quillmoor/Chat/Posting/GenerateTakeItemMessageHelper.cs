@@ -1,0 +1,17 @@
+using ChatServer.Definitions;
+
+namespace Quillmoor;
+
+public static class GenerateTakeItemMessageHelper
+{
+    public static SendMessagePacket GenerateTakeItemWithoutLocationLevelMessage(
+        int baseItemIndex, int[] options, float[] optionValues, Rarity rarity, ItemInnerGrade innerGrade, string takeLocationType, string? userName)
+    {
+        return new()
+        {
+            MessageType = ChatMessages.TakeItem,
+            SenderName = GameInstance.Instance.PlayerData.AccountData.UserName,
+            MessageParameters = ChatAnnouncements.OfItem(baseItemIndex, options, optionValues, rarity, innerGrade, takeLocationType, userName),
+        };
+    }
+}

@@ -1,0 +1,58 @@
+namespace Quillmoor;
+
+/// <summary>One line above the bottom menu: the server's notice, or what was said last. A tap opens the chat.</summary>
+public sealed partial class ChatBottomBar : SceneComponent
+{
+    public Label LastMessageLabel;
+    public Sprite BackgroundSprite;
+
+    /// <summary>The button's looks in the inn and in the other views.</summary>
+    public Sprite ActivatedSprite, DeactivatedSprite;
+
+    public SceneObject Contents;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public void OnLoadComplete() => Contents.Active = true;
+
+    public void OnChatInitialized()
+    {
+        Game.Chat?.MessageListChanged += OnMessageListChanged;
+        MainViewTargetGroupController.Instance?.AddViewChangedCallback(OnViewChanged);
+        OnMessageListChanged();
+    }
+
+    public void OnViewChanged(ScreenType view)
+    {
+        ActivatedSprite.Alpha = view == ScreenType.Inn ? 1 : 0;
+        DeactivatedSprite.Alpha = 1 - ActivatedSprite.Alpha;
+    }
+
+    public void OnClickedOpenChatWindowButton() => UIWinChat.Create();
+
+    public void OnMessageListChanged()
+    {
+        if (MainUiConnector.Instance.WindowStack.Count > 0 || Game.Chat is not { UserData: { } user } chat) return;
+        ReceiveMessagePacket[] messages = chat.MessageList;
+        string? line = ChatLines.ServerNotice(messages) is { Length: > 0 } notice
+            ? notice
+            : ChatLines.OfChannel(messages, user.ChannelType).Where(message => !string.IsNullOrEmpty(message.SenderName))
+                .Reverse().Select(ChatLines.Render).FirstOrDefault(text => !string.IsNullOrEmpty(text));
+        Show(line ?? "");
+    }
+
+    protected override void Started()
+    {
+        Show("");
+        OnViewChanged(ScreenType.Inn);
+        if (GameInitializer.IsInitialized) OnLoadComplete();
+        else Game.GlobalObjects.GameInitializer.OnLoadingScreenClosed += OnLoadComplete;
+        GameInitializer.WhenInnIsReady(OnChatInitialized);
+    }
+
+    private void Show(string line)
+    {
+        LastMessageLabel.Text = line;
+        BackgroundSprite.Alpha = line.Length > 0 ? 1 : 0;
+    }
+}

@@ -1,0 +1,162 @@
+using System.Diagnostics.CodeAnalysis;
+using ChatServer.Definitions;
+
+namespace Quillmoor;
+
+/// <summary>The recent lines of the current channel, and the field to write in.</summary>
+public sealed partial class UIWinChat : UiWindow
+{
+    public enum TextInputModes
+    {
+        SendMessage,
+        ChangeChannel,
+    }
+
+    public TextList ChatTextList;
+    public InputField ChatTextInput;
+    public Label TitleLabel, ChatTextListLabel, GuildNoticeLabel, EntireNoticeLabel, ChannelTextLabel;
+    public Label EntireChatButtonLabel, GuildChatButtonLabel, SendButtonLabel, SystemMessageControlButtonLabel;
+    public Sprite EntireChatButtonBackground, GuildChatButtonBackground, SystemMessageControlButtonSprite;
+    public UiComboBox LanguageComboBox;
+    public SceneObject LanguageButton, ChannelButton, SystemMessageControlButton;
+
+    private Chat? chat;
+    private ChatBottomBar? hiddenBar;
+    private bool systemMessageStatus;
+
+    public TextInputModes TextInputMode { get; private set; }
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    /// <summary>Logs in first if need be, so the window may come later or not at all.</summary>
+    public static void Create()
+    {
+        if (Game.Chat is { IsLogined: false } chat) chat.TryLogin(() => CreateWindow());
+        else CreateWindow();
+    }
+
+    public static UIWinChat CreateWindow()
+    {
+        UIWinChat window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinChat>(UiWindowStack.WinPrefabPath_Chat);
+        window.Init();
+        window.Show();
+        window.OnMessageListChanged();
+        window.chat?.MessageListChanged += window.OnMessageListChanged;
+
+        // Only now, or a login that fails would leave the player without the bar and without the window.
+        window.hiddenBar = MainTopPanel.Instance.ChatBar;
+        MainTopPanel.Instance.SetShowChatBar(isShown: false);
+        return window;
+    }
+
+    public void Init()
+    {
+        chat = Game.Chat;
+        TitleLabel.Text = ConstString.UI_ChatTitle;
+        EntireChatButtonLabel.Text = ConstString.Normal;
+        GuildChatButtonLabel.Text = ConstString.Guild;
+        SendButtonLabel.Text = ConstString.Send;
+        SetInputMode(TextInputModes.SendMessage);
+        ClearEntireNotice();
+        InitChannel();
+    }
+
+    public void OnMessageListChanged()
+    {
+        if (chat is not { IsLogined: true, UserData: { } user })
+        {
+            ShowLines([BBCodeProcedure.SetBBCode(BBCodeType.Yellow, ConstString.UI_ChatServerConnectFailed)]);
+            return;
+        }
+
+        ReceiveMessagePacket[] messages = chat.MessageList;
+        if (ChatLines.ServerNotice(messages) is { } notice) SetEntireNotice(notice);
+        ShowMessages(ChatLines.OfChannel(messages, user.ChannelType));
+    }
+
+    public void OnTextInputSubmit()
+    {
+        if (!RequireConnection()) return;
+        if (TextInputMode == TextInputModes.SendMessage) chat.GeneralChannel.SendGeneralMessage(ChatTextInput.Value);
+        else if (!SubmitChannelNumber()) return;
+        ChatTextInput.Value = "";
+        SetInputMode(TextInputModes.SendMessage);
+    }
+
+    public void OnCloseButton()
+    {
+        if (CurrentState != WindowState.Open) return;
+        Release();
+        WindowStack.CloseTopWindow();
+    }
+
+    public override void OnButtonClicked_Base_Close() => OnCloseButton();
+
+    public void SetGuildNotice(string text) => SetNotice(GuildNoticeLabel, text);
+
+    public void ClearGuildNotice() => SetGuildNotice("");
+
+    public void SetEntireNotice(string text) => SetNotice(EntireNoticeLabel, text);
+
+    public void ClearEntireNotice() => SetEntireNotice("");
+
+    public void SetSystemMessageControlButton()
+    {
+        systemMessageStatus = Game.GlobalObjects.SettingHolder.GetSettingValue(SettingDataLocalStorage.SettingTypes.SystemMessage) != 0;
+        SystemMessageControlButtonLabel.Text = systemMessageStatus ? ConstString.UI_SystemMessageON : ConstString.UI_SystemMessageOFF;
+        if (systemMessageStatus) ButtonSpriteProcedure.SetDivideButtonGreen(SystemMessageControlButtonSprite);
+        else ButtonSpriteProcedure.SetDivideButtonGray(SystemMessageControlButtonSprite);
+        OnMessageListChanged();
+    }
+
+    public void OnClick_SystemMessageControlButton()
+    {
+        Game.GlobalObjects.SettingHolder.SetSettingValue(SettingDataLocalStorage.SettingTypes.SystemMessage, systemMessageStatus ? 0 : 1);
+        SetSystemMessageControlButton();
+    }
+
+    protected override void OnOpenEvent(bool isByRefresh) => ExternalInputController.Instance?.SetEscapeKeyEvent(OnCloseButton, this);
+
+    protected override void Destroyed() => Release();
+
+    private void Release()
+    {
+        chat?.MessageListChanged -= OnMessageListChanged;
+        if (hiddenBar.Exists()) hiddenBar.Owner.Active = true;
+        hiddenBar = null;
+    }
+
+    [MemberNotNullWhen(true, nameof(chat))]
+    private bool RequireConnection()
+    {
+        if (chat is { IsLogined: true } && currentChannelIndex >= 0) return true;
+        UiWinSimpleNotification.CreateA1(ConstString.UI_ChatServerConnectFailed);
+        return false;
+    }
+
+    private void SetInputMode(TextInputModes mode)
+    {
+        bool isNumber = mode == TextInputModes.ChangeChannel;
+        if (mode != TextInputMode) ChatTextInput.Value = "";
+        TextInputMode = mode;
+        ChatTextInput.Keyboard = isNumber ? Keyboard.Numbers : Keyboard.Default;
+        ChatTextInput.Placeholder = isNumber ? ConstString.UI_AvailableChannelsMsg : ConstString.UI_ChatInputHint;
+    }
+
+    private void ShowMessages(IEnumerable<ReceiveMessagePacket> messages) =>
+        ShowLines(messages.TakeLast(ClientConstants.MaxChatMessageHolderCount).Select(ChatLines.Render).OfType<string>());
+
+    private void ShowLines(IEnumerable<string> lines)
+    {
+        ChatTextList.Clear();
+        foreach (string line in lines) ChatTextList.Add(line);
+        ChatTextList.ScrollValue = 1;
+    }
+
+    private void SetNotice(Label label, string text)
+    {
+        label.Text = text;
+        label.Owner.Parent!.Active = text.Length > 0;
+        ArrangeNotices();
+    }
+}
