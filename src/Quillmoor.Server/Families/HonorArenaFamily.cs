@@ -1,7 +1,7 @@
 namespace Quillmoor.Server.Families;
 
 /// <summary>The inn keeps a seat for the last season's winner and a shelf for a champion's rune. No season has been held.</summary>
-[Awaits("Arenas")]
+[Awaits("Arena")]
 internal sealed class HonorArenaFamily(Realm realm) : Family(realm)
 {
     [Operation("/honorarena/status")]

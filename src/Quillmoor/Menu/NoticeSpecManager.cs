@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
-[Awaits("Main screen")]
+[Awaits("Notices")]
 public sealed class NoticeSpecManager() : ClientTable<NoticeSpec>("NoticeSpec_Data");
