@@ -24,19 +24,16 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
         return letter;
     }
 
-    /// <summary>A letter between players, which never expires. Neighbours keep none, but write back.</summary>
+    /// <summary>A letter between players, which never expires. Neighbours keep none.</summary>
     public void SendText(Player sender, Player receiver, TextMailSendRequestInfo text)
     {
         Require.That(sender.Account.name.Length > 0, ServerFailureType.UserNameNotVerified);
         Require.InRange(Require.Present(text.Title).Length, 1, SharedConstants.LongestTextMailTitle);
         Require.InRange(Require.Present(text.Message).Length, 1, SharedConstants.LongestTextMailMessage);
         if (!Realm.Neighbours.Contains(receiver.UserId)) Deliver(receiver, sender.Account.name, text.Title, text.Message);
-
-        // A letter to a whole guild names nobody, and nobody wants thirty answers.
-        else if (text.ReceiverName is not null) SendSmallTalk(receiver, sender);
     }
 
-    /// <summary>One of the letters that neighbours write, in the reader's language. Its first line is its title.</summary>
+    /// <summary>A letter for the ready-made accounts, in the reader's language. Its first line is its title.</summary>
     public Letter SendSmallTalk(Player neighbour, Player receiver)
     {
         LangSpec row = Rewards.Draw(Tables.NeighbourLetters, _ => 1);

@@ -97,8 +97,10 @@ public sealed class MailBoxTests : IDisposable
 
         Restart();
         Play("tap InnMenu/Mail", "tap Letters tab/Picture");
-        Assert.Equal((neighbour, false), (Letters()[^1].SenderName, Letters()[^1].TextMailRead));
-        Play("tap UiWinTextMailBoxItem/Delete", "tap UiWinSimpleConfirm/OK");
+        Assert.Equal((neighbour, true), (Letters()[^1].SenderName, Letters()[^1].IsLocked));
+        game.OnServer((realm, player) => realm.Mail.SendSmallTalk(realm.Players.FindByName(neighbour)!, player));
+        Player.MailBox.UpdateNow(Stack.RefreshTop);
+        Play("wait 1", "tap UiWinTextMailBoxItem/Delete", "tap UiWinSimpleConfirm/OK");
         Dismiss(ConstString.UI_DeleteTextMailCompletedMsg);
         Play("tap Delete all");
         Dismiss(ConstString.UI_NoCandidateDeleteTextMailMsg);
