@@ -69,7 +69,7 @@ public static class Measure
         return (Median(times), Median(baselineTimes), Median(processorTimes));
     }
 
-    private static void ReportTime(string what, double time, double atMost) => Console.WriteLine(string.Create(
+    public static void ReportTime(string what, double time, double atMost) => Console.WriteLine(string.Create(
         CultureInfo.InvariantCulture, $"  {time,5:0.00} ms of at most {atMost:0.0}{(time > atMost ? " MISSED" : "")}  {what}"));
 
     private static double Time(Action action)

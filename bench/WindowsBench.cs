@@ -33,6 +33,7 @@ public static class WindowsBench
             CloseAfterAMoment();
         }
 
+        HeroListBench.Run();
         Loop.Reset();
         folder.Delete(recursive: true);
     }

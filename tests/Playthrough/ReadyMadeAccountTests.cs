@@ -20,6 +20,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void GuestsTalkAndANeighbourBecomesAFriend() => game.Play(Script("company"));
 
     [Fact]
+    public void TheLateHeroesAreScrolledSortedAndFiltered() => game.Play(Script("hero-list"));
+
+    [Fact]
     public void TheLateInnIsSeenFromLobbyToRoof() => game.Play(
     [
         "account late", "wait 2", "shot late.png", "drag Finger 0 -600", "wait 3", "shot late-upstairs.png",

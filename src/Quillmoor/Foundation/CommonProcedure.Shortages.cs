@@ -34,23 +34,7 @@ public static partial class CommonProcedure
         UiWinSimpleConfirmUseGem.Create(cost, message, () => ExtendInventory(type, cost), null, useCustom: true);
     }
 
-    /// <summary>Asks whether to buy more room, unless the inventory can't grow any more.</summary>
-    /// <param name="question">Gets the number of new places.</param>
-    public static void OfferInventoryExtension(InventoryType type, string question, Action extended)
-    {
-        if (GameInstance.Instance.PlayerData.InventoryData.IsSizeMax(type))
-        {
-            UiWinSimpleNotification.CreateA1(ConstString.UI_InventorySizeIsAlreadyMaxMsg);
-            return;
-        }
-
-        QuillmoorConstants constants = GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
-        int cost = constants.InventoryExtendGemCost;
-        UiWinSimpleConfirmUseGem.Create(
-            cost, string.Format(question, constants.InventoryExtendedSize), () => ExtendInventory(type, cost, extended), null);
-    }
-
-    private static void ExtendInventory(InventoryType type, int cost, Action? extended = null)
+    private static void ExtendInventory(InventoryType type, int cost)
     {
         ItemInventoryData inventory = GameInstance.Instance.PlayerData.InventoryData;
         if (inventory.IsSizeMax(type)) UiWinSimpleNotification.CreateA1(ConstString.UI_InventorySizeIsAlreadyMaxMsg);
@@ -59,7 +43,6 @@ public static partial class CommonProcedure
         {
             AccountProcedure.Pay(CostType.Gem, cost);
             inventory.ExtendInventory(type);
-            extended?.Invoke();
         });
     }
 

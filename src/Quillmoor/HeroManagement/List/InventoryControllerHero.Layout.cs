@@ -12,6 +12,8 @@ public sealed partial class InventoryControllerHero
     {
         int pitch = width / RowLength;
         list = new();
-        return Kit.Rows(name, 0, 0, width, height, pitch + RowGap, InventoryRowHero.Build(pitch)).Into(out list.ListContents).With(list);
+        SceneObject made = Kit.Rows(name, 0, 0, width, height, pitch + RowGap, InventoryRowHero.Build(pitch)).Into(out list.ListContents);
+        list.ListContents.KeepsRows = true;
+        return made.With(list);
     }
 }

@@ -85,6 +85,7 @@ public sealed partial class InventoryControllerHero : SceneComponent
         CheckedHeroList = alreadyCheckedHeroList;
         ShowSize(heroes.Count);
         IconDataList = [.. Listed(heroes).Select(ContextOf)];
+        foreach (InventoryIconHero icon in Icons) Disconnect(icon);
         ListContents.SetData(Rows(isInventory ? Player.AccountData.HeroInventorySize : 0), resetScroll);
         foreach (InventoryIconHero icon in Icons) Connect(icon);
     }
@@ -96,8 +97,10 @@ public sealed partial class InventoryControllerHero : SceneComponent
 
     public void Clear() => ListContents.SetData(null, resetScroll: true);
 
-    public void OnClickedExtendInventorySize() => CommonProcedure.OfferInventoryExtension(
-        InventoryType.Hero, ConstString.UI_InventoryExtendConfirmHero, () => CreateListContents(null, isInventory: true, isAscending: false));
+    public void OnClickedExtendInventorySize() => InventoryExtendProcedure.Offer(InventoryType.Hero, () =>
+    {
+        if (this.Exists()) CreateListContents(null, isInventory: true, isAscending: false);
+    });
 
     private void ShowSize(int count)
     {
@@ -141,7 +144,13 @@ public sealed partial class InventoryControllerHero : SceneComponent
         if (autoBlindIconByActionTypeStatus) hero.StateLabelControl.SetUpdatingBlindByHeroState();
         if (showForMascot) hero.ShowForMascot();
         hero.SetSortType(sortType);
-        icon.BeginToMirror();
+        icon.BeginMirroring();
+    }
+
+    private void Disconnect(InventoryIconHero icon)
+    {
+        icon.Clicked -= OnIconClicked;
+        icon.EndMirroring();
     }
 
     private void OnIconClicked(InventoryIconHero icon, bool isLongPress)

@@ -34,10 +34,17 @@ public sealed class InventoryIconHero : SceneComponent
     }
 
     /// <summary>The list has given the icon its settings. From now on a recycled icon changes at once, and never shows its last hero.</summary>
-    internal void BeginToMirror()
+    internal void BeginMirroring()
     {
         isMirroring = true;
         if (Owner.ActiveInTree) Mirror();
+    }
+
+    /// <summary>The next build may show the same hero here with other settings.</summary>
+    internal void EndMirroring()
+    {
+        isMirroring = false;
+        Clear(isTemporary: false);
     }
 
     protected override void EachFrame()

@@ -16,6 +16,9 @@ public sealed partial class AdvenceListContent : ListContent
     /// <summary>Along the way in which the list scrolls.</summary>
     public float CellHeight = 100;
 
+    /// <summary>Other data are shown in the rows that are there, instead of in new ones. For rows that are costly to make.</summary>
+    public bool KeepsRows;
+
     /// <summary>Other data, or another view on them.</summary>
     public event Action? OnDataReset;
 
@@ -40,8 +43,8 @@ public sealed partial class AdvenceListContent : ListContent
     {
         if (!this.Exists()) return;
         bool canShow = SetUp();
-        ClearRows();
         wasEmptied = list is not { Count: > 0 };
+        if (!KeepsRows || wasEmptied) ClearRows();
         if (wasEmptied) View?.Content = default(Area);
         if (wasEmptied || !canShow) return;
         dataList = list;
@@ -104,9 +107,10 @@ public sealed partial class AdvenceListContent : ListContent
     {
         itemN = RowsNeeded();
         IsReady = false;
+        ClearRows(keep: itemN);
         for (int i = 0; i < itemN; i++)
         {
-            BaseListItem row = AddRow();
+            BaseListItem row = i < Rows.Count ? Rows[i] : AddRow();
             row.PutAt(Slot(i));
             row.OnSetItemData(i, dataList![i]);
         }

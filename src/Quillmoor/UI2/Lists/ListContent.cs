@@ -55,11 +55,11 @@ public abstract class ListContent : SceneComponent
         return row;
     }
 
-    protected void ClearRows()
+    protected void ClearRows(int keep = 0)
     {
-        foreach (BaseListItem row in Rows)
+        foreach (BaseListItem row in Rows.Skip(keep))
             if (row.Exists()) row.Owner.Destroy();
-        Rows.Clear();
+        if (Rows.Count > keep) Rows.RemoveRange(keep, Rows.Count - keep);
     }
 
     protected void RaiseStopped()
