@@ -29,6 +29,13 @@ public sealed class FirstEveningTests : IDisposable
     }
 
     [Fact]
+    public void HeroesAreLookedAtAndDressed()
+    {
+        game.Play(Script("heroes"));
+        Screen.AssertShows("compare.json", "Worn Now");
+    }
+
+    [Fact]
     public void TheSettingsSpeakThreeLanguages()
     {
         game.Play(ToTheInn);

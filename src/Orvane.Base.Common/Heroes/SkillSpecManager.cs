@@ -10,10 +10,13 @@ public sealed class SkillSpecManager
 {
     private readonly Dictionary<string, Dictionary<int, SkillSpec>> skills = [];
 
-    public SkillSpecManager(ISpecLoader<SkillSpec> loader)
+    /// <param name="carpets">The areas that some skills cover, and which deal their damage.</param>
+    public SkillSpecManager(ISpecLoader<SkillSpec> loader, ISpecLoader<CarpetEffectSpec>? carpets = null)
     {
+        List<CarpetEffectSpec> areas = carpets?.GetAllSpecList() ?? [];
         foreach (SkillSpec row in loader.GetAllSpecList())
         {
+            row.CarpetEffectSpec = areas.Find(area => area.UniqueName == row.CarpetEffect)!;
             if (!skills.TryGetValue(row.SkillName, out Dictionary<int, SkillSpec>? levels)) skills[row.SkillName] = levels = [];
             if (!levels.TryAdd(row.Level, row)) LoggerQM.Log($"Duplicated skill name and level: {row.SkillName}, {row.Level}");
         }

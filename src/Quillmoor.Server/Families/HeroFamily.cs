@@ -12,4 +12,7 @@ internal sealed class HeroFamily(Realm realm) : Family(realm)
             Outfit.GivePlain(Realm, player, Roster.Hire(player, spec), ItemSlotType.Weapon, weapon);
         }
     }
+
+    [Operation("/hero/lock")]
+    public void SetLock(Player player, HeroLockInfo request) => Roster.Find(player, request.HeroID).IsLocked = request.IsLock;
 }

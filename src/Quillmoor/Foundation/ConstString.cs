@@ -984,6 +984,7 @@ public static class ConstString
     public static string UI_MailBoxText;
     public static string UI_MainButtonAttendCheck;
     public static string UI_MainButtonEventNotice;
+    public static string UI_MainButtonHeroCollection;
     public static string UI_MainButtonNotice;
     public static string UI_MainButtonSupport;
     public static string UI_MainQuestAllClearedMsg;

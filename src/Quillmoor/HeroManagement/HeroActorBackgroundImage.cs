@@ -7,7 +7,7 @@ public static class HeroActorBackgroundImage
 
     public static IEnumerator<Wait> SetHeroActorAsBackgroundImgage(MainHeroDetailCameraController camera)
     {
-        while (camera.IsPushingCharacter) yield return Wait.Frame;
+        while (camera.IsPushingCharacter()) yield return Wait.Frame;
         if (camera.GetActorOfTopActorStack() is not { } actor) yield break;
         ChangeShaderToUnlitColor(actor);
         actor.ChangeState(HeroActorStateType.Stand);

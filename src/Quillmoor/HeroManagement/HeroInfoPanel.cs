@@ -1,17 +1,164 @@
 namespace Quillmoor;
 
 /// <summary>The chosen hero of the management window, over the foot of its list.</summary>
-[Awaits("Heroes")]
-public sealed class HeroInfoPanel : SceneComponent
+public sealed partial class HeroInfoPanel : SceneComponent
 {
+    private const int ListMargin = 390;
+
+    private readonly HeroLockButton lockButton = new();
+
+    public Label NameLabel, LockButtonLabel, ReinforceButtonLabel, EvolutionButtonLabel, SkillEnhanceButtonLabel, TrainingButtonLabel;
+    public Label EquipmentTitleLabel, RelicTitleLabel, RuneTitleLabel, SkillTitleLabel;
+    public UiWinHeroDetailUpdatorExp ExpUpdator;
+    public Sprite LockButtonSprite;
+    public UiHeroEquipmentIconUpdater EquipmentIconUpdater, RelicIconUpdater, RuneIconUpdater;
+    public CurrentBaseStatUpdater CurrentBaseStatUpdater;
+    public UIWinPopUpHeroDetailPersonality PersonalityControl;
+    public UiWinHeroDetailUpdatorSkills SkillUpdator;
+    public LayerTabController LayerTabController;
+    public StandardIconDefaultHolder IconHolder;
+
+    private InventoryIconContext<HeroData>? selectedItemContext;
+
+    /// <summary>Another hero or none is chosen.</summary>
+    public event Action? StatusChanged;
+
+    /// <summary>Set by the window.</summary>
     public InventoryControllerHero? HeroListController { get; set; }
 
-    /// <summary>Hidden until a hero is chosen. It may be as wide as a window's sheet, 640, and 400 high.</summary>
-    public static SceneObject Build(out HeroInfoPanel panel) => Kit.Group("Hero").With(panel = new()).Hidden();
+    private HeroData? Selected => selectedItemContext?.TargetData;
 
-    public void OnIconClicked(InventoryIconContext<HeroData> iconContext, bool isLongPress) => NotYet.Say();
+    private UiHeroEquipmentIconUpdater[] Rows => [EquipmentIconUpdater, RelicIconUpdater, RuneIconUpdater];
 
-    public void Clear() { }
+    public void OnIconClicked(InventoryIconContext<HeroData>? iconContext, bool isLongPress)
+    {
+        if (iconContext?.TargetData is not { } hero || lockButton.IsBusy) return;
+        if (hero == Selected)
+        {
+            Close();
+            return;
+        }
 
-    public void Refresh() { }
+        if (!Owner.Active) SetShown(true);
+        DeselectItem();
+        SelectItem(iconContext);
+        StatusChanged?.Invoke();
+    }
+
+    public void SelectItem(InventoryIconContext<HeroData> iconContext)
+    {
+        selectedItemContext = iconContext;
+        iconContext.SetSelected(true);
+        UpdateFrom(iconContext.TargetData);
+    }
+
+    public void DeselectItem()
+    {
+        selectedItemContext?.SetSelected(false);
+        selectedItemContext = null;
+    }
+
+    public void SelectItemIconOfItemData(HeroData targetData)
+    {
+        if (Array.Find(HeroListController!.IconDataList, icon => icon.TargetData == targetData) is { } found) SelectItem(found);
+    }
+
+    public void Close()
+    {
+        DeselectItem();
+        StatusChanged?.Invoke();
+        SetShown(false);
+    }
+
+    /// <summary>Also builds the list anew.</summary>
+    public void Clear()
+    {
+        Close();
+        HeroListController!.Clear();
+        HeroListController.SetAutoStatusLabel();
+        HeroListController.CreateListContents(null, isInventory: true, isAscending: false);
+    }
+
+    /// <summary>The list may have been built anew meanwhile, or the hero may have left.</summary>
+    public void Refresh()
+    {
+        if (Selected is not { } hero) return;
+
+        DeselectItem();
+        SelectItemIconOfItemData(hero);
+        if (Selected is null) Close();
+    }
+
+    public void UpdateFrom(HeroData? hero)
+    {
+        foreach (UiHeroEquipmentIconUpdater row in Rows) row.UpdateFrom(hero);
+        if (hero is null) return;
+
+        NameLabel.Text = UiWinHeroDetailUpdatorName.NameOf(hero);
+        IconHolder.Icon.UpdateFrom(hero, forDisplay: false);
+        ExpUpdator.UpdateFrom(hero);
+        LockButtonSprite.SpriteName = HeroLockButton.SpriteOf(hero);
+        CurrentBaseStatUpdater.UpdateForm(hero);
+        PersonalityControl.Init(hero);
+        SkillUpdator.UpdateFrom(hero);
+        foreach (UiHeroEquipmentIconUpdater row in Rows)
+        {
+            row.ShowEquippableItemIndicator(hero.HeroSpec);
+            row.ShowHasSuperiorCandidateMark();
+        }
+    }
+
+    public void OnCloseButtonClicked() => Close();
+
+    public void OnLockButtonClicked()
+    {
+        if (Selected is not { } hero) return;
+
+        lockButton.Toggle(hero, () =>
+        {
+            if (!this.Exists()) return;
+
+            UpdateFrom(Selected);
+            foreach (InventoryIconHero icon in HeroListController!.Icons) icon.IconHandler.HeroIconControl.RefreshHeroLockInfo();
+        });
+    }
+
+    public void OnHeroDetailButtonClicked()
+    {
+        if (Selected is { } hero) UIWinPopUpHeroDetail.CreateWithIcons(hero);
+    }
+
+    public void OnClickedEquipmentIcon(UiHeroEquipmentIcon equipmentIcon, bool isLongPress)
+    {
+        if (Selected is not { } hero) return;
+
+        if (!isLongPress)
+            UIWinPopUpHeroDetailEquipItemControl.Create(hero, EquipmentIconUpdater, RelicIconUpdater, RuneIconUpdater, equipmentIcon.SlotIndex);
+        else if (equipmentIcon.IconHandler.TargetItemData is { } item)
+            UiWinPopUpEquipDetail.CreateForArenaResult(item);
+    }
+
+    protected override void Created()
+    {
+        LockButtonLabel.Text = ConstString.UI_HeroLocked;
+        ReinforceButtonLabel.Text = ConstString.UI_TrainingRoom_ReinforceTabTitle;
+        EvolutionButtonLabel.Text = ConstString.UI_TrainingRoom_EvolutionTabTitle;
+        SkillEnhanceButtonLabel.Text = ConstString.UI_TrainingRoom_SkillEnhanceTabTitle;
+        TrainingButtonLabel.Text = ConstString.UI_TrainingRoom_TrainingHeroesTitle;
+        EquipmentTitleLabel.Text = ConstString.UIWinHeroDetail_Equipments;
+        RelicTitleLabel.Text = ConstString.UIWinHeroDetail_Relics;
+        RuneTitleLabel.Text = ConstString.UIWinHeroDetail_Runes;
+        SkillTitleLabel.Text = ConstString.UIWinHeroDetail_Skills;
+        foreach (UiHeroEquipmentIcon icon in Rows.SelectMany(row => row.Equipments)) icon.Clicked += OnClickedEquipmentIcon;
+
+        string[] captions = [ConstString.UIWinHeroDetail_Equipments, ConstString.UI_HeroDetail_StatButoon, ConstString.UIWinHeroDetail_Skills];
+        LayerTabController.Initialize(captions.Length, selectedIndex: 0);
+        foreach ((int tab, string caption) in captions.Index()) LayerTabController.SetTabNameLabel(tab, caption);
+    }
+
+    private void SetShown(bool isShown)
+    {
+        HeroListController!.ListContents.SetMargin(isShown ? ListMargin : 0);
+        Owner.Active = isShown;
+    }
 }

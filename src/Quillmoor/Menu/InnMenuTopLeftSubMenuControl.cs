@@ -12,7 +12,7 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
     public SceneObject Contents, MenuArrowButton, MenuGear;
     public Sprite MenuArrow, MenuBackground;
     public SceneObject NAButtons;
-    public Label MenuLabel, SettingLabel, AttendCheckLabel, SupportLabel;
+    public Label MenuLabel, SettingLabel, AttendCheckLabel, HeroCollectionLabel, SupportLabel;
     private Vector3 localPositionMenuHide = new(-445, 0, 0);
 
     public bool IsMainMenuShown { get; private set; }
@@ -41,6 +41,12 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
         if (IsMainMenuShown) OnClickMenuButton();
     }
 
+    public void OnClickHeroCollectionButton()
+    {
+        UiWinHeroCollection.Create();
+        if (IsMainMenuShown) OnClickMenuButton();
+    }
+
     public void OnClickSupportButton() => SupportButtonControl.ShowSupportWindow(fromTitle: false);
 
     /// <summary>The row is as long as its buttons need.</summary>
@@ -54,6 +60,7 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
         localPositionMenuHide.X -= length;
         MenuLabel.Text = SettingLabel.Text = ConstString.EnvironmentSetting;
         AttendCheckLabel.Text = ConstString.UI_MainButtonAttendCheck;
+        HeroCollectionLabel.Text = ConstString.UI_MainButtonHeroCollection;
         SupportLabel.Text = ConstString.UI_MainButtonSupport;
         Hide();
     }
@@ -73,6 +80,7 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
         menu.NAButtons = Kit.Group("Buttons", 0, 0,
             InnMenu.SideButton("Settings", 0, 0, Tone.Honey, "gear", menu.OnClickSettingButton, out menu.SettingLabel),
             InnMenu.SideButton("Attendance", 0, 0, Tone.Leaf, "calendar", menu.OnClickAttendCheckButton, out menu.AttendCheckLabel),
+            InnMenu.SideButton("Collection", 0, 0, Tone.Violet, "book", menu.OnClickHeroCollectionButton, out menu.HeroCollectionLabel),
             InnMenu.SideButton("Support", 0, 0, Tone.Sky, "question", menu.OnClickSupportButton, out menu.SupportLabel));
         SceneObject back = Kit.Picture("Back", 32, -9, "notice", 200, 116).Into(out menu.MenuBackground);
         menu.MenuBackground.Pivot = Pivot.Left;

@@ -6,6 +6,7 @@ public sealed class CameraManager : SceneComponent
     public Camera InnCamera, DungeonCamera, HeroDetailCamera;
     public CameraMoveControl CameraMoveControl;
     public DungeonCameraController DungeonCameraController;
+    public MainHeroDetailCameraController HeroStudio;
 
     /// <summary>Where the inn's camera starts.</summary>
     public SceneObject InnCameraInitPos;

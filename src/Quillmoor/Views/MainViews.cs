@@ -30,7 +30,7 @@ public static class MainViews
             cameras.InnCameraInitPos,
             Eye("InnCamera", cameras.InnCamera = new() { Background = Hue.Evening, EyeOffset = new(0, EyeHeight, 0) }, new(0, 0, -Distance), Tilt),
             DungeonRig(cameras),
-            Eye("HeroDetailCamera", cameras.HeroDetailCamera = new() { Enabled = false }, new(0, 0, -Distance), Tilt),
+            HeroStudio(cameras),
         };
     }
 
@@ -38,13 +38,13 @@ public static class MainViews
     public static SceneObject Build(GlobalObjectHolder all)
     {
         MainSceneCameraDragHandler finger = all.MainUiConnector.CameraDragHandler = new();
+        all.MainUiConnector.HeroDetailCameraController = all.CameraManager.HeroStudio;
         MainBaseUiPanel panel = new() { PanelContents = new("Contents") };
         MainViewTargetGroupController views = new() { ExplorationView = new(), InnView = new(), ScenarioDungeonView = new() };
         return new("BaseUIPanel")
         {
             new Panel(),
             panel,
-            (all.MainUiConnector.HeroDetailCameraController = new()),
             new SceneObject("Finger")
             {
                 new Panel { Depth = -1 },
@@ -84,6 +84,23 @@ public static class MainViews
         cameras.DungeonCamera = new() { Enabled = false, Background = Hue.Evening, EyeOffset = eye - place };
         DungeonCameraController rig = cameras.DungeonCameraController = new() { CameraAnimController = new() };
         return new("DungeonCamera holder") { rig, rig.CameraAnimController, Eye("DungeonCamera", cameras.DungeonCamera, place, StageTilt) };
+    }
+
+    /// <summary>Far from all that other cameras see. The hero looks a little past the eye.</summary>
+    private static SceneObject HeroStudio(CameraManager cameras)
+    {
+        const float aside = 1000, eyeHeight = 2.85f, distance = 10, tilt = 8, turn = 190;
+        MainHeroDetailCameraController studio = cameras.HeroStudio = new();
+        studio.HeroDetailCamera = cameras.HeroDetailCamera = new() { Enabled = false };
+        studio.NormalBaseObject = new("Stand") { LocalAngles = new(0, turn, 0) };
+        studio.DecoLight = new SceneObject("Decoration light").Hidden();
+        return new("Hero studio", aside, 0)
+        {
+            studio,
+            studio.NormalBaseObject,
+            studio.DecoLight,
+            Eye("HeroDetailCamera", studio.HeroDetailCamera, new(0, eyeHeight, -distance), tilt),
+        };
     }
 
     /// <summary>Shakes move the parent, so the camera's own height is that in the world.</summary>

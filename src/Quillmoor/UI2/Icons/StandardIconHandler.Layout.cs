@@ -118,10 +118,10 @@ public sealed partial class StandardIconHandler
     {
         const int letterSize = 17, letterPlace = 36;
         const float letterScale = 1.4f;
+        icon.EmptyContents.Add(Mark("Fits", "plus", icon, out equipment.EquippableIndicator));
         icon.Contents.With(
             Kit.Group("Quality", -letterPlace, letterPlace, Kit.Picture("Grade", "", letterSize).Into(out equipment.ItemInnerGradeSprite))
                 .Scaled(letterScale).Taken(out equipment.ItemInnerGradeArea),
-            Mark("Fits", "plus", icon, out equipment.EquippableIndicator),
             Mark("Better", "arrow-up", icon, out equipment.SuperiorMark),
             Mark("Better one", "arrow-up", icon, out equipment.HasSuperiorMark));
         icon.Contents.With(SortValue(equipment.SortTarget = new() { StateLabel = icon.ItemStateLabelControl })).With(equipment.SortTarget);

@@ -1,0 +1,23 @@
+namespace Quillmoor;
+
+/// <summary>Heroes for the samples of windows.</summary>
+public static class HeroSamples
+{
+    /// <summary>Half evolved, reinforced and dressed, but nobody's.</summary>
+    public static HeroData Veteran()
+    {
+        const int evolution = 2, reinforcement = 12, wornSlots = 5;
+        GameInstance game = GameInstance.Instance;
+        HeroSpec kind = game.HeroSpec.CollectableHeroSpecs.First(spec => spec is { Grade: HeroGrade.Grade4, EvolutionLevel: evolution });
+        HeroData hero = HeroDataManager.CreateDummyHeroData(kind, kind.MaxLevel - 1);
+        hero.ReinforceLevel.Level = reinforcement;
+        hero.CurrentExp = HeroProcedure.BaseExpNeededToLevelUp(hero) / 2;
+        for (int slot = 0; slot < wornSlots; slot++)
+        {
+            ItemGenBaseSpec item = game.ItemGenSpec.GetAllIItemSpecs().Last(spec => EquipRules.Fits(spec, slot, kind.HeroClassType));
+            hero.Equipments[slot] = game.ItemGenSpec.CreateVanillaItem(item, fromGacha: true);
+        }
+
+        return hero;
+    }
+}

@@ -1,0 +1,38 @@
+namespace Quillmoor;
+
+public abstract partial class HeroSheetWindow
+{
+    protected const int StageHeight = 480, StageMargin = 12;
+
+    private const int Height = 1110, PageHeight = 384, BandWidth = Kit.WindowWidth - 32, LevelWidth = 170, ContentsDrop = 20;
+
+    /// <param name="onStage">Lies over the model.</param>
+    /// <param name="beside">Stands below the skills.</param>
+    protected SceneObject BuildSheet(SceneObject onStage, params ReadOnlySpan<SceneObject> beside)
+    {
+        const int column = HeroKit.Column, gap = HeroKit.Gap, storyMargin = 40;
+        NameUpdator = new();
+        SceneObject[] pages =
+        [
+            Kit.Page("Battle", 0, 0, UIWinPopUpHeroDetailStat1Control.Build().Into(out Stat1)),
+            Kit.Page("Support", 0, 0, UIWinPopUpHeroDetailStat2Control.Build().Into(out Stat2)),
+            Kit.Page("Story", 0, 0, Kit.Card("Card", HeroKit.Inside, PageHeight - gap,
+                HeroKit.Paragraph("Text", 29, HeroKit.Inside - storyMargin * 2, PageHeight - storyMargin, out StoryLabel))),
+            Kit.Page("Evaluation", 0, 0),
+        ];
+        SceneObject stage = HeroKit.Stage(column, StageHeight, out HeroDetailTexture).With(
+            HeroKit.EvolutionMedal(out NameUpdator.EvolutionLevelLabel).Against(Pivot.TopRight, column, StageHeight, StageMargin),
+            HeroKit.Stars(out NameUpdator.GradeStarDrawer).Against(Pivot.Bottom, column, StageHeight, StageMargin),
+            onStage,
+            UIWinPopUpHeroDetailClassInfo.Build("Class").Against(Pivot.TopLeft, column, StageHeight, StageMargin).Into(out ClassToolTipControl));
+        SceneObject skills =
+            HeroKit.Titled("Skills", out NameUpdator.SkillGroupName, UiWinHeroDetailUpdatorSkills.Build("Icons").Into(out SkillUpdator));
+        return Kit.Window(this, Kit.WindowWidth, Height, OnButtonClicked_Base_Close, Kit.Vertical("Sheet", gap,
+            Kit.Horizontal("Growth", gap,
+                Kit.Title("Level", 29, "", LevelWidth).Into(out NameUpdator.CurrentLevelLabel),
+                UiWinHeroDetailUpdatorExp.Build("Experience", HeroKit.Inside - LevelWidth - gap * 2).Into(out ExpUpdator)),
+            Kit.Horizontal("Hero", gap, Pivot.Top, stage, Kit.Vertical("Beside", gap, [skills, .. beside])),
+            Kit.Tabs("Tabs", 0, 0, BandWidth, LayerTabType.Inn, pages).Into(out LayerTabController),
+            Kit.Box("Pages", HeroKit.Inside, PageHeight, pages)).At(0, -ContentsDrop).With(NameUpdator)).Into(out NameUpdator.NameLabel);
+    }
+}

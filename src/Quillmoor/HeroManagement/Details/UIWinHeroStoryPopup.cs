@@ -1,0 +1,88 @@
+namespace Quillmoor;
+
+/// <summary>A hero beside their story, or beside their stats.</summary>
+public sealed class UIWinHeroStoryPopup : UiWindow
+{
+    private const int Height = 700, SummaryRows = 18, ButtonHeight = 62;
+
+    public Label HeroNameLabel, StoryLabel, StoryButtonLabel, StatButtonLabel;
+    public SceneObject StoryGroup, StatGroup;
+    public CurrentBaseStatUpdater StatUpdator;
+    public Sprite StoryButtonSprite, StatButtonSprite;
+    public WinPopUpHeroInfo TargetHeroInfo;
+
+    private HeroData targetHeroData;
+    private bool isStoryMode;
+
+    public event Action? Closed;
+
+    public static UIWinHeroStoryPopup Create(HeroData hero)
+    {
+        var window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinHeroStoryPopup>(UiWindowStack.WinPrefabPath_UiWinHeroStoryPopup);
+        window.targetHeroData = hero;
+        window.HeroNameLabel.Text = string.Create(CultureInfo.InvariantCulture, $"Lv.{hero.CurrentLevel} {UiWinHeroDetailUpdatorName.NameOf(hero)}");
+        window.TargetHeroInfo.Init();
+        window.TargetHeroInfo.SetHero(hero);
+        window.StoryButtonLabel.Text = ConstString.UI_HeroDetail_StoryButton;
+        window.StatButtonLabel.Text = ConstString.UI_HeroDetail_StatButoon;
+        window.OnClickedStoryButton();
+        window.Show();
+        return window;
+    }
+
+    public void OnClickedStoryButton()
+    {
+        if (isStoryMode) return;
+
+        ShowPage(isStory: true);
+        StoryLabel.Text = GameInstance.Instance.HeroDescLangSpec.FindByName(targetHeroData.HeroSpec.UiDescriptionId);
+    }
+
+    public void OnClickedStatButton()
+    {
+        if (!isStoryMode) return;
+
+        ShowPage(isStory: false);
+        StatUpdator.UpdateForm(targetHeroData);
+    }
+
+    protected override void OnClosedEvent()
+    {
+        TargetHeroInfo.Clear();
+        Closed?.Invoke();
+    }
+
+    private void ShowPage(bool isStory)
+    {
+        StoryGroup.Active = isStoryMode = isStory;
+        StatGroup.Active = !isStory;
+        ButtonSpriteProcedure.SetDivideButtonGray(isStory ? StoryButtonSprite : StatButtonSprite);
+        ButtonSpriteProcedure.SetDivideButtonYellow(isStory ? StatButtonSprite : StoryButtonSprite);
+    }
+
+    [Layout(UiWindowStack.WinPrefabPath_UiWinHeroStoryPopup)]
+    private static SceneObject Layout()
+    {
+        const int column = HeroKit.Column, gap = HeroKit.Gap, pageHeight = SummaryRows * StatRows.RowHeight, margin = 20;
+        UIWinHeroStoryPopup win = new() { StatUpdator = new() };
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, Kit.Vertical("Parts", gap * 2,
+            Kit.Horizontal("Hero", gap,
+                WinPopUpHeroInfo.Build("Summary", column, pageHeight - SkillIconHandler.Size - gap).Into(out win.TargetHeroInfo),
+                Kit.Box("Pages", column, pageHeight,
+                    Kit.Card("Tale", column, pageHeight, HeroKit.Paragraph("Text", 27, column - margin * 2, pageHeight - margin, out win.StoryLabel))
+                        .Taken(out win.StoryGroup),
+                    win.StatUpdator.Build("Numbers", column, SummaryRows).Taken(out win.StatGroup))),
+            Kit.Horizontal("Buttons", gap,
+                Kit.Button("Story", column, Tone.Honey, win.OnClickedStoryButton, height: ButtonHeight)
+                    .Into(out win.StoryButtonSprite).Into(out win.StoryButtonLabel),
+                Kit.Button("Stats", column, Tone.Honey, win.OnClickedStatButton, height: ButtonHeight)
+                    .Into(out win.StatButtonSprite).Into(out win.StatButtonLabel))).At(0, -margin)).Into(out win.HeroNameLabel);
+    }
+
+    [Sample]
+    private static void Sample()
+    {
+        ResolutionSetting.CreateHeroDetailCameraTexture();
+        Create(HeroSamples.Veteran());
+    }
+}

@@ -1,0 +1,135 @@
+namespace Quillmoor;
+
+/// <summary>One slot of a hero: what is in it, what could be, and the difference.</summary>
+public sealed partial class UIWinPopUpHeroDetailEquipItemControl : UiWindow
+{
+    private const int MaxItemReinforceLevel = 99;
+
+    public UiEquipmentCompare EquipmentCompareUIController;
+    public InventoryControllerEquip EquipListController;
+    public Label TitleLabel, CandidaatesTitleLabel, CancelButtonLabel, EquipItemButtonLabel, EquippedItemLabel, EquipNewItemLabel;
+    public SceneObject ReinforceCurrentItemButton, ReclassifyCurrentItemButton, ReleaseItemButton, ReinforceNewItemButton, ReclassifyNewItemButton;
+    public Label ReinforceCurrentItemButtonLabel, ReclassifyCurrentItemButtonLabel, ReleaseItemButtonLabel;
+    public Label ReinforceNewItemButtonLabel, ReclassifyNewItemButtonLabel;
+
+    private UiHeroEquipmentIconUpdater?[] openersRows = [];
+    private HeroData targetHeroData;
+    private UiHeroEquipmentInventoryController heroEquipmentController;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private int Slot => heroEquipmentController.SelectedSlot;
+
+    private ItemInstance? Worn => targetHeroData.Equipments[Slot];
+
+    private ItemInstance? Chosen => Game.PlayerData.InventoryData.FindEquipmentItem(heroEquipmentController.SelectedItemId);
+
+    /// <summary>The rows are those of the opener, and are filled anew on closing.</summary>
+    public static UIWinPopUpHeroDetailEquipItemControl Create(
+        HeroData hero, UiHeroEquipmentIconUpdater? equipment, UiHeroEquipmentIconUpdater? relics, UiHeroEquipmentIconUpdater? runes, int slotIndex)
+    {
+        var window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHeroDetailEquipItemControl>(
+            UiWindowStack.WinPrefabPath_UIWinPopUpHeroDetailEquipItemControl, hideBackWindow: false);
+        window.targetHeroData = hero;
+        window.openersRows = [equipment, relics, runes];
+        window.Init(slotIndex);
+        window.Show();
+        return window;
+    }
+
+    public void SetItemComparisonInfo()
+    {
+        EquipmentCompareUIController.UpdateForm(Worn, Chosen);
+        ReinforceCurrentItemButton.Active = ReclassifyCurrentItemButton.Active = ReleaseItemButton.Active = Worn is not null;
+        ReinforceNewItemButton.Active = ReclassifyNewItemButton.Active = Chosen is not null;
+    }
+
+    public void OnClickEquipItem()
+    {
+        if (Chosen is not { } item)
+        {
+            UiWinSimpleNotification.CreateA1(ConstString.UI_HeroDetail_EquipmentSelectionNull);
+            return;
+        }
+
+        if (!CanEmptySlot()) return;
+
+        List<long> ids = [.. new long[targetHeroData.Equipments.Count]];
+        ids[Slot] = item.InstanceID;
+        Game.Network.Item.Equip(targetHeroData.InstanceID, ids, () =>
+        {
+            HeroProcedure.UnequipItem(targetHeroData, Slot);
+            HeroProcedure.EquipItem(targetHeroData, item, Slot);
+            Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.EquipCount, 1);
+            OnClickEquipmentCompareCloseButton();
+        });
+    }
+
+    public void OnClickReleaseItem()
+    {
+        if (!CanEmptySlot()) return;
+
+        Game.Network.Item.Unequip(targetHeroData.InstanceID, Slot, () =>
+        {
+            HeroProcedure.UnequipItem(targetHeroData, Slot);
+            OnClickEquipmentCompareCloseButton();
+        });
+    }
+
+    public void OnReinforceCurrentItemButtonClicked() => Reinforce(Worn!);
+
+    public void OnReinforceNewItemButtonClicked() => Reinforce(Chosen!);
+
+    public void OnReclassifyCurrentItemButtonClicked() => Reclassify(Worn!);
+
+    public void OnReclassifyNewItemButtonClicked() => Reclassify(Chosen!);
+
+    public void OnClickEquipmentCompareCloseButton()
+    {
+        foreach (UiHeroEquipmentIconUpdater? row in openersRows)
+        {
+            if (row.Exists()) row.UpdateFrom(targetHeroData);
+        }
+
+        Hide();
+    }
+
+    private void Init(int slotIndex)
+    {
+        TitleLabel.Text = UiWinHeroDetailUpdatorName.NameOf(targetHeroData);
+        CandidaatesTitleLabel.Text = ConstString.UI_HeroDetail_EquipCandidates;
+        CancelButtonLabel.Text = ConstString.Cancel;
+        EquipItemButtonLabel.Text = ConstString.EquipItem;
+        ReinforceCurrentItemButtonLabel.Text = ReinforceNewItemButtonLabel.Text = ConstString.UI_ItemReinforceMenuText;
+        ReclassifyCurrentItemButtonLabel.Text = ReclassifyNewItemButtonLabel.Text = ConstString.UI_LayerTab_ItemReclassify;
+        ReleaseItemButtonLabel.Text = ConstString.ReleaseItem;
+        EquippedItemLabel.Text = ConstString.UI_EquipItemControl_EquippedItem;
+        EquipNewItemLabel.Text = ConstString.UI_EquipItemControl_EquipNewItem;
+        heroEquipmentController = new(EquipListController, targetHeroData, slotIndex);
+        heroEquipmentController.StatusChanged += SetItemComparisonInfo;
+        SetItemComparisonInfo();
+    }
+
+    /// <summary>The server lets nothing move while the smith works on it.</summary>
+    private bool CanEmptySlot()
+    {
+        if (Worn is not { IsModifying: true }) return true;
+
+        UiWinSimpleNotification.CreateA1(ConstString.UI_Reclassify_NotAvailableByModifying);
+        return false;
+    }
+
+    private void Reinforce(ItemInstance item)
+    {
+        if (ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.Blacksmith, notify: true)) return;
+
+        if (item.ReinforceLevel >= MaxItemReinforceLevel) UiWinSimpleNotification.CreateA1(ConstString.UI_HeroDetailControl_Reinforce_MaxLevel);
+        else UiWinBlacksmith.CreateReinforceWinWith(item, SetItemComparisonInfo);
+    }
+
+    private void Reclassify(ItemInstance item)
+    {
+        if (!ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.BlackSmith_Evo_Mod, notify: true))
+            UiWinPopUpSelectCatalyst.Create(item, SetItemComparisonInfo);
+    }
+}

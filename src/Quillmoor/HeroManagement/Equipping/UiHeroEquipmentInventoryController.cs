@@ -1,0 +1,44 @@
+namespace Quillmoor;
+
+/// <summary>Lists what a hero could wear in one slot, and keeps the choice among it.</summary>
+public sealed class UiHeroEquipmentInventoryController
+{
+    private readonly InventoryControllerEquip equipmentInventory;
+
+    public UiHeroEquipmentInventoryController(InventoryControllerEquip list, HeroData hero, int slotIndex)
+    {
+        SelectedSlot = slotIndex;
+        equipmentInventory = list;
+        list.ShowSuperiorMarkCompareToTargetItem(hero.Equipments[slotIndex]);
+        list.SetAutoStatusLabel();
+        list.SetAutoBlindIcon();
+        list.Filter += item => item.OwnerHeroInstanceId == 0 && EquipRules.Fits(item.BaseSpec!, slotIndex, hero.HeroSpec.HeroClassType);
+        list.Clicked += OnClickedCandidateIcon;
+        list.CreateListContents(null, isInventory: false, isAscending: false, resetScroll: true);
+        list.SetEmptyLabel((ItemSlotType)slotIndex switch
+        {
+            < ItemSlotType.AtkRune => ConstString.UI_NoAvailableEquipments,
+            < ItemSlotType.AtkRelic => ConstString.UI_NoAvailableRunes,
+            _ => ConstString.UI_NoAvailableRelics,
+        });
+    }
+
+    public event Action? StatusChanged;
+
+    public int SelectedSlot { get; }
+
+    /// <summary>0 for none.</summary>
+    public long SelectedItemId { get; private set; }
+
+    public void OnClickedCandidateIcon(InventoryIconContext<ItemInstance>? icon, bool isLongPress)
+    {
+        if (icon?.TargetData is not { } item) return;
+        if (isLongPress) UiWinPopUpEquipDetail.Create(item);
+        if (isLongPress || item.IsModifying) return;
+
+        equipmentInventory.IconDataList.FirstOrDefault(other => other.TargetData?.InstanceID == SelectedItemId)?.SetSelected(false);
+        SelectedItemId = item.InstanceID == SelectedItemId ? 0 : item.InstanceID;
+        icon.SetSelected(SelectedItemId != 0);
+        StatusChanged?.Invoke();
+    }
+}
