@@ -68,4 +68,8 @@ public sealed partial class HeroInfoPanel
 
         static SceneObject Way(string name, Action clicked) => Kit.Button(name, Kit.Share(Inside, 4, Gap / 2), Tone.Sky, clicked, height: ButtonSize);
     }
+
+    [Sample]
+    private static void Sample() =>
+        UiWinHeroManagement.Create(null)!.HeroInfoPanel.OnIconClicked(new() { TargetData = HeroSamples.Veteran() }, isLongPress: false);
 }

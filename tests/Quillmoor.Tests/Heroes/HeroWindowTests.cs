@@ -80,6 +80,34 @@ public sealed class HeroWindowTests : IDisposable
     }
 
     [Fact]
+    public void AnotherPlayersHeroIsOnlyLookedAt()
+    {
+        EnterAs("new");
+        UIWinPopUpHeroDetail window = UIWinPopUpHeroDetail.CreateForArena(HeroSamples.Veteran());
+        Play("tap HpRelic slot/StandardIcon", "tap Second passive/Passive skill");
+        Assert.True(Await<UiWinPopUpSkillDetail>().PassiveSkillIcon.Icon.Fader.Active);
+        Play("tap UiWinPopUpSkillDetail/Close", "tap Weapon slot/StandardIcon");
+        Await<UiWinPopUpEquipDetail>();
+        Assert.False(window.LockButtonSprite.Owner.Active);
+    }
+
+    [Fact]
+    public void ThePreviewOfAReinforcementCountsWhatIsWornAndChangesNobody()
+    {
+        EnterAs("new");
+        BaseStatUpdater preview = new();
+        preview.Build("Preview", width: 300, rowCount: BaseStatUpdater.BattleParamTypes.Length + 1);
+        preview.SetColor("6692FF");
+        int attack = (int)FirstHero.Parameters.Attack(heroOnly: false, FirstHero.HeroType);
+        preview.UpdateForm(FirstHero, reinforceLevel: 0);
+        Assert.Equal([$"{FirstHero.Parameters.BattlePower()}", $"[6692FF]{attack}[-]"], preview.ValueLabelList.Take(2).Select(label => label.Text));
+
+        preview.UpdateForm(FirstHero, reinforceLevel: 20);
+        Assert.True(int.Parse(preview.ValueLabelList[0].Text) > FirstHero.Parameters.BattlePower());
+        Assert.Equal(0, FirstHero.ReinforceLevel.Level);
+    }
+
+    [Fact]
     public void TheCollectionPreviewsAKindAndItsStory()
     {
         EnterAs("new");
