@@ -42,6 +42,7 @@ internal sealed class ItemShare(Realm realm) : PresetShare(realm)
     {
         ItemInfo piece = Rewards.Make(spec.UniqueIndex, 1)[0];
         piece.ReinforceLevel = Between(0, 1) * Between(0, Choose(preset, mid: 8, late: SharedConstants.MaxItemReinforceLevel));
+        if (spec.UserCreated) piece.SuperGrandSlammerName = player.Profile().UserName;
         return Inventory.Add(player, piece);
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class UiWinHeroManagement
     {
         const int helpSize = 54;
         UiWinHeroManagement win = new();
-        SceneObject[] pages = [HeroPage(win), Kit.Page("Equipment", 0, 0), Kit.Page("Items", 0, 0)];
+        SceneObject[] pages = [HeroPage(win), EquipmentPage(win), MiscPage(win)];
         return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Close,
         [
             Kit.Tabs("Tabs", 0, TabsFoot, SheetWidth, LayerTabType.Inn, pages).Into(out win.BottomTabController),

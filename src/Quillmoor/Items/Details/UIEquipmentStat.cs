@@ -18,10 +18,10 @@ public sealed class UIEquipmentStat : SceneComponent
             Kit.Horizontal("Head", Gap,
                 UiWinPopUpItemDetailIconHolder.Build("Icon", HeadHeight).Into(out stat.Icon),
                 Kit.Text("Name", NameFont, "", width - HeadHeight - Gap, HeadHeight, Pivot.Left).Into(out stat.ItemNameLabel)),
-            Kit.Picture("Stats", "white", width, Rows * RowHeight, Hue.Ink)
+            Kit.Picture("Stats", "white", width, Rows * RowHeight, Hue.Night)
                 .With(Kit.Vertical("Rows", 0, [.. Enumerable.Range(0, Rows).Select(Row)]))).With(stat);
 
-        // On ink, where white, green and red can all be read.
+        // On a dark ground, where white, green and red can all be read.
         SceneObject Row(int row) => Kit.Horizontal($"Stat {row}", 0,
             Kit.Text("Label", StatFont, "", width - ValueWidth - Inset * 2, RowHeight, Pivot.Left, row == 0 ? Hue.Lamp : Hue.Cream, outline: 1)
                 .Into(out stat.StatNameList[row]),

@@ -5,7 +5,7 @@ public sealed class UiEquipableClassHelper : SceneComponent
 {
     public const int Height = 72;
 
-    private const int Slots = 5, Pitch = 30, IconSize = 34, TitleFont = 20;
+    private const int Slots = 5, Pitch = 30, IconSize = 30, TitleFont = 20;
 
     public enum Alignment { Left, Right, Center }
 

@@ -8,14 +8,8 @@ public sealed class InventoryIconConsumable : InventoryIconItem
 
     protected override HandlerType Kind => HandlerType.Consumable;
 
-    /// <summary>A finger that rests on the icon taps it again and again instead of making a long press. It lasts as long as the row.</summary>
-    public void RepeatWhileHeld()
-    {
-        SceneObject icon = IconHandler.Owner;
-        icon.Get<ClickOnDragViewHandler>()!.Enabled = false;
-        icon.Add(new Button { Clicked = IconHandler.OnClicked });
-        icon.Add(new UIPressingButton { Func = IconHandler.OnClicked });
-    }
+    /// <summary>A finger that rests on the icon taps it again and again, for as long as the row lasts.</summary>
+    public void RepeatWhileHeld() => IconHandler.Owner.Add(new UIPressingButton { Func = IconHandler.OnClicked });
 
     protected override void SetUp(StandardIconHandler icon) =>
         icon.SetDecreaseSellCountClickHandler((_, isLongPress) => DecreaseSellCountClicked?.Invoke(this, isLongPress));
@@ -27,6 +21,7 @@ public sealed class InventoryIconConsumable : InventoryIconItem
     protected override void ShowSale(ItemInstance? item, int count)
     {
         base.ShowSale(item, count);
+        IconHandler.MiscItemIconControl.CountLabel.Alpha = count > 0 ? 0 : 1;
         if (item is not null && count > 0) IconHandler.ItemSellCountControl.SetSellCount(count, item.StackCount);
         else IconHandler.ItemSellCountControl.ClearSellCount();
     }

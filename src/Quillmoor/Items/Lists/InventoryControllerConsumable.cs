@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Quillmoor;
 
 /// <summary>The grid of the player's consumables and materials, or of any list of such.</summary>
@@ -9,7 +11,7 @@ public sealed partial class InventoryControllerConsumable : InventoryControllerI
     public event InventoryIconContextDelegate<ItemInstance>? DecreaseSellCountClicked;
 
     /// <summary>Writing nothing starts again from "all".</summary>
-    [System.Diagnostics.CodeAnalysis.AllowNull]
+    [AllowNull]
     public List<MiscFilteringType> CurrentFilteringTypes { get => field ??= [MiscFilteringType.All]; set; }
 
     /// <summary>The slots that exist now; building the list replaces them.</summary>

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Quillmoor;
 
 /// <summary>The grid of the player's equipment and runes, also those that heroes wear.</summary>
@@ -9,7 +11,7 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
     private ItemInstance? comparisonTargetItem;
 
     /// <summary>Writing nothing starts again from "all".</summary>
-    [System.Diagnostics.CodeAnalysis.AllowNull]
+    [AllowNull]
     public List<EquipFilteringType> CurrentFilteringTypes { get => field ??= [EquipFilteringType.All]; set; }
 
     protected override InventoryType InventoryType => InventoryType.Equipment;

@@ -6,6 +6,8 @@ public sealed class SortAndFilterButton : SceneComponent
     public const int PartyPlaces = 5, Height = 54;
 
     public InventoryControllerHero? HeroInventory;
+    public InventoryControllerEquip? EquipInventory;
+    public InventoryControllerConsumable? MiscInventory;
     public Label ButtonTextLabel;
 
     /// <summary>How many heroes the window lets the player choose.</summary>
@@ -14,9 +16,15 @@ public sealed class SortAndFilterButton : SceneComponent
     public static SceneObject Build(int width, InventoryControllerHero list, int maxCount = PartyPlaces) =>
         Build(width, new SortAndFilterButton { HeroInventory = list, MaxCount = maxCount });
 
+    public static SceneObject Build(int width, InventoryControllerEquip list) => Build(width, new SortAndFilterButton { EquipInventory = list });
+
+    public static SceneObject Build(int width, InventoryControllerConsumable list) => Build(width, new SortAndFilterButton { MiscInventory = list });
+
     public void OnClicked()
     {
         if (HeroInventory is not null) UIWinPopUpHeroSortFilter.Create(HeroInventory, MaxCount);
+        else if (EquipInventory is not null) UIWinPopUpEquipSortFilter.Create(EquipInventory);
+        else if (MiscInventory is not null) UIWinPopUpMiscSortFilter.Create(MiscInventory);
     }
 
     protected override void Created() => ButtonTextLabel.Text = ConstString.UI_SortFilterButton;

@@ -1,0 +1,140 @@
+using Orvane.Base.Common.Items;
+using Orvane.Network.API.Definitions.Exceptions;
+using Orvane.Network.API.Definitions.ItemGen;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.ItemTests;
+
+public sealed class PlayedBagTests : IDisposable
+{
+    private const string Win = nameof(UiWinHeroManagement), Gained = nameof(WinAmountOfGoodsGained);
+    private const string Warning = nameof(WinHighGradeIncludedNotification), Sorting = nameof(UIWinPopUpEquipSortFilter);
+
+    private readonly PlayedGame game = new();
+
+    public PlayedBagTests() => game.StartOn("device");
+
+    private static ItemInventoryData Bag => GameInstance.Instance.PlayerData.InventoryData;
+
+    private static UiWinHeroManagement Inventory => Window<UiWinHeroManagement>();
+
+    private static List<ItemInstance> ListedGear => [.. Inventory.EquipListController.IconDataList.Select(entry => entry.TargetData!)];
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void GearIsSoldAloneAndByGradeAndTheBagGrowsAndAllOfItLasts()
+    {
+        Open("mid", "Equipment");
+        Assert.Equal(Bag.EquipItemList.ToHashSet(), ListedGear.ToHashSet());
+        long gold = PlayedGame.Account.GoldCount + ListedGear[0].SellPrice;
+        Play("tap Gear/Slot 0/StandardIcon", "tap EquipmentInfoPanel/Sell", $"tap {Gained}/OK", "gone EquipmentInfoPanel");
+        Assert.Equal(gold, PlayedGame.Account.GoldCount);
+
+        Play("tap Sell several", "tap Sale bar/InnerGradeD", "expect Equipment/Total 0", "tap Sale bar/Grade1", "tap Sale bar/InnerGradeD");
+        List<ItemInstance> picked = Bag.EquipItemList.FindAll(item => item is { ItemRarity: Rarity.Grade1, InnerGrade: not ItemInnerGrade.Grade1 });
+        List<long> left = [.. Bag.EquipItemList.Except(picked).Select(item => item.InstanceID).Order()];
+        gold += picked.Sum(item => item.SellPrice);
+        int size = PlayedGame.Account.EquipItemInventorySize;
+        Play("tap Sale bar/OK", $"tap {Gained}/OK", "gone Sale bar", "tap Equipment/Extend", "tap UiWinSimpleConfirmUseGem/OK", "wait 1");
+
+        game.StartOn("device");
+        Open("mid", "Equipment");
+        Assert.Equal(left, ListedGear.Select(item => item.InstanceID).Order());
+        Assert.Equal(gold, PlayedGame.Account.GoldCount);
+        Assert.True(PlayedGame.Account.EquipItemInventorySize > size);
+    }
+
+    [Fact]
+    public void SortingShowsTheStatAndFilteringEverythingKeepsTheRarestGear()
+    {
+        Open("late", "Equipment");
+        Play("tap Equipment/Sort", $"tap {Sorting}/Keys/PhysicalAtk", $"tap {Sorting}/OK", $"gone {Sorting}");
+        List<float> attacks = ListedGear.ConvertAll(item => SortingTypeExtentions.GetItemValue(item, ParamType.PhysicalAtk));
+        Assert.Equal(attacks.OrderDescending(), attacks);
+        Assert.Equal(Bag.EquipItemList.Count, attacks.Count);
+        Play($"expect \"Gear/Slot 0/Sort value\" {(int)attacks[0]}");
+
+        Play("tap Equipment/Sort", $"tap {Sorting}/All", $"tap {Sorting}/OK");
+        Dismiss(ConstString.UI_NoFilterSelectedMsg);
+        Play($"tap {Sorting}/Weapon", $"tap {Sorting}/Grade4", $"tap {Sorting}/OK", $"gone {Sorting}");
+        HashSet<ItemInstance> wanted =
+            [.. Bag.EquipItemList.Where(item => item.BaseSpec is { ItemSubCategory: ItemSubCategory.Weapon, Rarity: Rarity.Grade4 })];
+        Assert.Equal(wanted, ListedGear.ToHashSet());
+
+        Play("tap Sell several", "tap Gear/Slot 1/StandardIcon", "tap Sale bar/Grade5", "tap Sale bar/OK", $"tap {Warning}/Cancel");
+        Assert.Equal(Bag.EquipItemList.Count, ListedGear.Count);
+        Play("tap Items tab/Picture", "tap Equipment tab/Picture", "gone Sale bar");
+        Assert.Equal(wanted, ListedGear.ToHashSet());
+        Assert.Equal(0, game.Proxy.Count("/inventory/sale"));
+    }
+
+    [Fact]
+    public void UnitsArePickedByTappingAndHoldingButNeverMoreThanTheStack()
+    {
+        Open("mid", "Items");
+        Play("tap Sell several", "tap Sale bar/OK");
+        Dismiss(ConstString.UI_Shop_SelectItemText);
+        InventoryIconContext<ItemInstance>[] stacks = Inventory.ConsumableListController.IconDataList;
+        (ItemInstance first, ItemInstance second) = (stacks[0].TargetData!, stacks[1].TargetData!);
+        (int firstCount, int secondCount) = (first.StackCount, second.StackCount);
+        Play("hold Stacks/Slot 0/StandardIcon 3", "tap Stacks/Slot 0/Fewer", "tap Stacks/Slot 1/StandardIcon");
+        Assert.Equal((firstCount - 1, 1), (stacks[0].SellCount, stacks[1].SellCount));
+
+        long gold = PlayedGame.Account.GoldCount + (firstCount - 1) * first.SellPrice + second.SellPrice;
+        Play("tap Sale bar/OK", $"tap {Gained}/OK");
+        Assert.Equal((1, secondCount - 1), (Bag.GetMiscItemTotalCount(first.BaseItemIndex), Bag.GetMiscItemTotalCount(second.BaseItemIndex)));
+        Assert.Equal(gold, PlayedGame.Account.GoldCount);
+
+        ItemInstance whole = Inventory.ConsumableListController.IconDataList[2].TargetData!;
+        Play("tap Stacks/Slot 2/StandardIcon", "tap MiscInfoPanel/Sell", $"tap {Gained}/OK");
+        Assert.Equal(0, Bag.GetMiscItemTotalCount(whole.BaseItemIndex));
+    }
+
+    [Fact]
+    public void ABusyPieceIsNotSentAndARefusalLeavesThePanelWorking()
+    {
+        Open("mid", "Equipment");
+        int count = Bag.EquipItemList.Count;
+        ItemInstance busy = ListedGear[0];
+        busy.ModifyBegin();
+        Play("tap Gear/Slot 0/StandardIcon", "tap EquipmentInfoPanel/Sell");
+        Dismiss(ConstString.ItemModifying);
+        Play("tap Sell several", "tap Gear/Slot 0/StandardIcon", $"tap Sale bar/{busy.ItemRarity}");
+        Assert.False(Inventory.EquipListController.IconDataList[0].IsSellTarget);
+        busy.ModifyDone();
+
+        game.AllowErrors(nameof(ServerFailureType.CouchbaseLockFailed));
+        game.Proxy.Refuse("/inventory/saleequips", ServerFailureType.CouchbaseLockFailed);
+        Play("tap Sale bar/Cancel", "tap Gear/Slot 1/StandardIcon", "tap EquipmentInfoPanel/Sell");
+        Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
+        Assert.Equal(count, Bag.EquipItemList.Count);
+        game.Proxy.ClearRules();
+        Play("tap EquipmentInfoPanel/Sell", $"tap {Gained}/OK", $"tap {Win}/Close", $"gone {Win}");
+        Assert.Equal(count - 1, Bag.EquipItemList.Count);
+    }
+
+    [Fact]
+    public void ThePopUpSellsWhatIsTickedButNothingWorn()
+    {
+        const string popUp = nameof(UiWinPopUpDeleteInventoryItems);
+        EnterAs("mid");
+        ItemInstance worn = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes
+            .SelectMany(hero => hero.Equipments).OfType<ItemInstance>().First();
+        ItemInstance rare = Bag.EquipItemList.First(item => item.ItemRarity == Rarity.Grade3);
+        UiWinPopUpDeleteInventoryItems.Create(InventoryType.Equipment, [worn, rare], callback: null);
+        Play($"hold {popUp}/Slot 0/StandardIcon 1.5", "wait UiWinPopUpEquipDetail/Wearer", "tap UiWinPopUpEquipDetail/Close");
+        Play($"tap {popUp}/Slot 0/StandardIcon", $"tap {popUp}/Slot 1/StandardIcon", $"tap {popUp}/OK");
+        Dismiss(ConstString.UI_HeroManagement_CannotSellEquip);
+        Play($"tap {popUp}/Slot 0/StandardIcon", $"tap {popUp}/OK", "tap UiWinSimpleConfirm/OK", $"gone {popUp}");
+        Assert.DoesNotContain(rare, Bag.EquipItemList);
+    }
+
+    private static void Open(string preset, string tab)
+    {
+        EnterAs(preset);
+        UiWinHeroManagement.Create();
+        Play($"tap {tab} tab/Picture", "wait 0.5");
+    }
+}
