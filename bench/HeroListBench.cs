@@ -2,19 +2,21 @@ using System.Diagnostics;
 using Hearth;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Art.Bundles;
 
 namespace Quillmoor.Bench;
 
 /// <summary>The inventory with as many heroes as a late account has. It runs on the stage of <see cref="WindowsBench"/>.</summary>
 public static class HeroListBench
 {
-    private const int Heroes = 600, Rounds = 20, FramesToOpen = 30, RowsPerSecond = 15, FramesPerSecond = 60;
+    private const int Heroes = 600, Rounds = 20, FramesToOpen = 120, RowsPerSecond = 15, FramesPerSecond = 60;
     private const double BuildBudget = 30, FrameBudget = 25;
 
     public static void Run()
     {
-        PlayerData player = GameInstance.Instance.PlayerData;
-        List<HeroData> hired = player.HeroManager.AllHiredHeroes;
+        Func<string, Bundle?> builtIn = AssetResourceLoader.BuiltIn;
+        AssetResourceLoader.BuiltIn = GameBundles.All(Path.Combine(Program.ContentRoot, "tables")).ToDictionary(one => one.Name).GetValueOrDefault;
+        List<HeroData> hired = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes;
         List<HeroSpec> kinds = GameInstance.Instance.HeroSpec.CollectableHeroSpecs;
         Random random = new(1);
         while (hired.Count < Heroes)
@@ -25,7 +27,13 @@ public static class HeroListBench
 
         InventoryControllerHero list = null!;
         Measure.Once($"opening the list of {Heroes} heroes", () => list = UiWinHeroManagement.Create(null)!.HeroListController, BuildBudget);
-        for (int i = 0; i < FramesToOpen; i++) Loop.Step();
+        for (int i = 0; i < FramesToOpen; i++)
+        {
+            Loop.Step();
+            Loop.Draw();
+            AwaitNextFrame();
+        }
+
         ScrollToTheEnd(list);
 
         list.ShowSortTargetPoint(ParamType.HP);
@@ -35,6 +43,7 @@ public static class HeroListBench
 
         WindowSamples.Clear();
         hired.Clear();
+        AssetResourceLoader.BuiltIn = builtIn;
 
         // The old rows go at the end of the frame, which is part of the price.
         void Build()
@@ -43,6 +52,9 @@ public static class HeroListBench
             Loop.Step();
         }
     }
+
+    /// <summary>Faces are painted beside the frames, and need real time to arrive.</summary>
+    private static void AwaitNextFrame() => Thread.Sleep(TimeSpan.FromSeconds(1.0 / FramesPerSecond));
 
     private static void ScrollToTheEnd(InventoryControllerHero list)
     {
@@ -57,9 +69,7 @@ public static class HeroListBench
             Loop.Draw();
             times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             faces.UnionWith(list.Icons.Select(icon => icon.IconHandler.HeroIconControl.MainFaceIconTexture.Texture).OfType<Texture>());
-
-            // Faces are painted beside the frames, and need real time to arrive.
-            Thread.Sleep(TimeSpan.FromSeconds(1.0 / FramesPerSecond));
+            AwaitNextFrame();
         }
 
         times.Sort();
