@@ -88,6 +88,7 @@ public sealed class RewardTests : RealmTest
         });
         AssertRefused(ServerFailureType.TrainingRoom_HeroIsLocked, player => Remove(player, heroes[1]));
         Do(player => Remove(player, heroes[0]));
+        AssertRefused(ServerFailureType.NoHero, player => Remove(player, heroes[0]));
         Assert.Equal([heroes[1]], Read(player => Assert.Single(player.Account.PartyInfo).Value.HeroList.Values.ToList()));
 
         void Remove(Player player, long hero) => Realm.Roster.Remove(player, hero, ServerFailureType.TrainingRoom_HeroIsLocked);

@@ -91,6 +91,9 @@ public sealed partial class UiWinHeroManagement : UiWindow
         BuildHeroList();
         HeroInfoPanel.HeroListController = HeroListController;
         HeroListController.Clicked += HeroInfoPanel.OnIconClicked;
+
+        // Sorting and extending make new contexts, among which the panel has to find its hero again.
+        HeroListController.ListContents.OnDataReset += HeroInfoPanel.Refresh;
     }
 
     private void InitMainQuestHint()

@@ -70,6 +70,19 @@ public sealed class PlayedHeroListTests : IDisposable
     }
 
     [Fact]
+    public void TheChosenHeroStaysChosenThroughASortAndIsPutAwayByAFilter()
+    {
+        Open("mid");
+        HeroData hero = Listed[0];
+        Tap(List.Icons.First().IconHandler.Owner);
+        Choose("HeroName", "OK");
+        Assert.Same(hero, Assert.Single(List.IconDataList, context => context.IsChecked).TargetData);
+
+        Choose($"{hero.HeroSpec.HeroClassType}", "OK");
+        Assert.False(Window<UiWinHeroManagement>().HeroInfoPanel.Owner.Active);
+    }
+
+    [Fact]
     public void MoreRoomLasts()
     {
         Open("mid");
