@@ -80,7 +80,10 @@ public sealed partial class Label : Widget
     protected override void Build(QuadList quads)
     {
         version = Host.Current.Text.Version;
-        if (Window is not null) quads.Frame = Bounds with { Height = Room, Y = Bounds.Top - Room / 2 };
+
+        // The tails of the last line reach into the gap beneath it.
+        float shownHeight = Room + LineGap / 2f;
+        if (Window is not null) quads.Frame = Bounds with { Height = shownHeight, Y = Bounds.Top - shownHeight / 2 };
         if (Outline > 0) Put(quads, isOutline: true);
         Put(quads, isOutline: false);
     }
