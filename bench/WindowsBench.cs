@@ -34,6 +34,7 @@ public static class WindowsBench
         }
 
         HeroListBench.Run();
+        BagBench.Run();
         Loop.Reset();
         folder.Delete(recursive: true);
     }

@@ -23,6 +23,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void TheLateHeroesAreScrolledSortedAndFiltered() => game.Play(Script("hero-list"));
 
     [Fact]
+    public void TheLateBagIsSortedAndSoldFrom() => game.Play(Script("bag"));
+
+    [Fact]
     public void TheLateInnIsSeenFromLobbyToRoof() => game.Play(
     [
         "account late", "wait 2", "shot late.png", "drag Finger 0 -600", "wait 3", "shot late-upstairs.png",

@@ -86,6 +86,7 @@ public sealed class PlayedBagTests : IDisposable
         Play("tap Sale bar/OK", $"tap {Gained}/OK");
         Assert.Equal((1, secondCount - 1), (Bag.GetMiscItemTotalCount(first.BaseItemIndex), Bag.GetMiscItemTotalCount(second.BaseItemIndex)));
         Assert.Equal(gold, PlayedGame.Account.GoldCount);
+        Play($"expect \"Stacks/Slot 1/Count\" {secondCount - 1}");
 
         ItemInstance whole = Inventory.ConsumableListController.IconDataList[2].TargetData!;
         Play("tap Stacks/Slot 2/StandardIcon", "tap MiscInfoPanel/Sell", $"tap {Gained}/OK");
@@ -129,6 +130,32 @@ public sealed class PlayedBagTests : IDisposable
         Dismiss(ConstString.UI_HeroManagement_CannotSellEquip);
         Play($"tap {popUp}/Slot 0/StandardIcon", $"tap {popUp}/OK", "tap UiWinSimpleConfirm/OK", $"gone {popUp}");
         Assert.DoesNotContain(rare, Bag.EquipItemList);
+    }
+
+    [Fact]
+    public void ANewPlayerExtendsTheBagAndHasNothingToSell()
+    {
+        Open("new", "Items");
+        int size = PlayedGame.Account.MiscItemInventorySize + GameInstance.Instance.QuillmoorConstantSpecManager.Constants.InventoryExtendedSize;
+        Play("tap Items/Extend", "tap UiWinSimpleConfirmUseGem/OK", $"expect Items/Size {size}");
+        Play("tap Equipment tab/Picture", "tap Sell several", "tap Sale bar/Grade5", "tap Sale bar/OK");
+        Dismiss(ConstString.UI_Shop_SelectItemText);
+        Play($"tap {Win}/Close", $"gone {Win}");
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void TappingTheChosenPotionAgainChoosesNone(int tappedSlot, bool choosesOne)
+    {
+        const string popUp = nameof(UiWinPopUpSelectHelpItem);
+        EnterAs("mid");
+        List<ItemInstance?> potions = [.. Bag.MiscItemList.Where(item => item.BaseSpec!.ItemSubCategory == ItemSubCategory.CombatConsumable)];
+        InventoryControllerConsumable.SortMiscList(potions, MiscSortingType.Type, isAscending: false);
+        List<ItemGenBaseSpec?> answers = [];
+        UiWinPopUpSelectHelpItem.Create(answers.Add, ItemSubCategory.CombatConsumable, potions[0], useBlur: true);
+        Play($"tap {popUp}/Slot {tappedSlot}/StandardIcon", $"tap {popUp}/OK", $"gone {popUp}");
+        Assert.Equal([choosesOne ? potions[tappedSlot]!.BaseSpec : null], answers);
     }
 
     private static void Open(string preset, string tab)

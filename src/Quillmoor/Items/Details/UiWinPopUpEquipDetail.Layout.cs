@@ -33,6 +33,10 @@ public sealed partial class UiWinPopUpEquipDetail
     [Sample]
     private static void Sample() => Create(ItemSamples.Gear(ItemSubCategory.Weapon));
 
+    [Sample(Variant = "Worn")]
+    private static void SampleOfWorn() => Create(GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes
+        .SelectMany(hero => hero.Equipments).FirstOrDefault(item => item is not null) ?? ItemSamples.Gear(ItemSubCategory.Armor));
+
     [Sample(Variant = "Relic")]
     private static void SampleOfRelic() => Create(ItemSamples.Gear(ItemSubCategory.AtkRelic));
 

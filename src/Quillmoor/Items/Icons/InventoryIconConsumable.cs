@@ -8,11 +8,14 @@ public sealed class InventoryIconConsumable : InventoryIconItem
 
     protected override HandlerType Kind => HandlerType.Consumable;
 
-    /// <summary>A finger that rests on the icon taps it again and again, for as long as the row lasts.</summary>
-    public void RepeatWhileHeld() => IconHandler.Owner.Add(new UIPressingButton { Func = IconHandler.OnClicked });
+    /// <summary>A finger that rests on the icon taps it again and again.</summary>
+    public void SetRepeating(bool repeats) => IconHandler.Owner.Get<UIPressingButton>()!.Func = repeats ? IconHandler.OnClicked : null;
 
-    protected override void SetUp(StandardIconHandler icon) =>
+    protected override void SetUp(StandardIconHandler icon)
+    {
+        icon.Owner.Add(new UIPressingButton());
         icon.SetDecreaseSellCountClickHandler((_, isLongPress) => DecreaseSellCountClicked?.Invoke(this, isLongPress));
+    }
 
     protected override void ShowItem(ItemInstance item, bool isBright) => IconHandler.UpdateFrom(item, forDisplay: false);
 

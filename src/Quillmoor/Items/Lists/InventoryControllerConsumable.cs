@@ -14,10 +14,13 @@ public sealed partial class InventoryControllerConsumable : InventoryControllerI
     [AllowNull]
     public List<MiscFilteringType> CurrentFilteringTypes { get => field ??= [MiscFilteringType.All]; set; }
 
-    /// <summary>The slots that exist now; building the list replaces them.</summary>
-    public IEnumerable<InventoryIconConsumable> Icons => ListContents.GetItemList().Cast<InventoryRowConsumable>().SelectMany(row => row.Icons);
+    /// <summary>From the next building on, a finger that rests on an icon taps it again and again.</summary>
+    public bool RepeatsWhileHeld { get; set; }
 
     protected override InventoryType InventoryType => InventoryType.Miscellaneous;
+
+    protected override IEnumerable<InventoryIconConsumable> Slots =>
+        ListContents.GetItemList().Cast<InventoryRowConsumable>().SelectMany(row => row.Icons);
 
     /// <summary>The grid for a layout; its scroll bar stands to the right of the given width.</summary>
     public static SceneObject Build(string name, int width, int height) =>
@@ -37,9 +40,12 @@ public sealed partial class InventoryControllerConsumable : InventoryControllerI
         List<ItemInstance?> listed = getFilteredList(FilterMiscList([.. miscItemList], CurrentFilteringTypes));
         SortMiscList(listed, CurrentSortingType, isAscending);
         ShowRows(listed, size, isInventory, resetScroll);
-        foreach (InventoryIconConsumable icon in Icons)
+        foreach (InventoryIconConsumable icon in Slots)
         {
+            icon.SetRepeating(RepeatsWhileHeld);
+            icon.Clicked -= OnIconClicked;
             icon.Clicked += OnIconClicked;
+            icon.DecreaseSellCountClicked -= OnDecreaseSellCountClicked;
             icon.DecreaseSellCountClicked += OnDecreaseSellCountClicked;
         }
     }

@@ -16,6 +16,8 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
 
     protected override InventoryType InventoryType => InventoryType.Equipment;
 
+    protected override IEnumerable<InventoryIconEquip> Slots => ListContents.GetItemList().Cast<InventoryRowEquip>().SelectMany(row => row.Icons);
+
     /// <summary>The grid for a layout; its scroll bar stands to the right of the given width.</summary>
     public static SceneObject Build(string name, int width, int height) =>
         new InventoryControllerEquip().Around(new InventoryRowEquip().BuildGrid("Grid", width, height), name, width, height);
@@ -36,7 +38,7 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
         CheckedItemList.Clear();
         if (clickedItem?.TargetData is { } clicked) CheckedItemList.Add(clicked);
         ShowRows(listed, size, isInventory, resetScroll);
-        foreach (InventoryRowEquip row in ListContents.GetItemList().Cast<InventoryRowEquip>()) row.Icons.ForEach(SetUpIcon);
+        foreach (InventoryIconEquip icon in Slots) SetUpIcon(icon);
     }
 
     public EquipSortingType GetCurrentSortingType() => currentSortingType;
@@ -72,10 +74,12 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
 
     private void SetUpIcon(InventoryIconEquip icon)
     {
+        icon.Clicked -= OnIconClicked;
         icon.Clicked += OnIconClicked;
         EquipmentStandardIconControl control = icon.IconHandler.EquipmentIconControl;
         if (autoStatusLabel) control.SetUpdatingStateLabelForEquipment();
         if (autoBlindIconByActionTypeStatus) control.SetUpdatingBlindByEquipmentState();
+        else control.ClearUpdatingBlindByEquipmentState();
         if (showSuperiorMark) control.SuperiorMark.EnableSuperiorMark(comparisonTargetItem);
         control.SetSortType(sortType);
     }

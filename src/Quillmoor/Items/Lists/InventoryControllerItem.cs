@@ -26,6 +26,8 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
 
     protected abstract InventoryType InventoryType { get; }
 
+    protected abstract IEnumerable<InventoryIconItem> Slots { get; }
+
     /// <summary>Builds the whole inventory with its empty slots, the best first.</summary>
     public abstract void ShowInventory(bool resetScroll = true);
 
@@ -77,6 +79,9 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
         }
 
         IconDataList = [.. contexts];
+
+        // The rows are kept, and an item that stays in its slot may have changed or be wanted with other settings.
+        foreach (InventoryIconItem icon in Slots) icon.Clear(isTemporary: false);
         ListContents.SetData(rows, resetScroll);
     }
 

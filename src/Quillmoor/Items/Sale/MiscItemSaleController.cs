@@ -15,8 +15,14 @@ public sealed class MiscItemSaleController : ItemSaleController
 
     public override void Begin()
     {
+        miscListController.RepeatsWhileHeld = true;
         base.Begin();
-        foreach (InventoryIconConsumable icon in miscListController.Icons) icon.RepeatWhileHeld();
+    }
+
+    public override void Clear()
+    {
+        miscListController.RepeatsWhileHeld = false;
+        base.Clear();
     }
 
     public override void OnIconClicked(InventoryIconContext<ItemInstance> iconContext, bool isLongPress) => Change(iconContext, by: 1);

@@ -106,6 +106,8 @@ public sealed class EquipmentStandardIconControl : ItemStandardIconControl
         if (TargetItem is { } item) StateLabelControl.UpdateEquipmentStatusType(item, true, true);
     }
 
+    public void ClearUpdatingBlindByEquipmentState() => isUpdatingBlindByEquipmentState = false;
+
     public void SetSortType(ParamType type) => SortTarget.SetSortType(type);
 
     public void DefaultClickHandler()
