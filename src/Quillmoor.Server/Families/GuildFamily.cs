@@ -22,7 +22,9 @@ internal sealed class GuildFamily(Realm realm) : Family(realm)
     public GuildInfo? GetGuildInfo(Player player)
     {
         Guilds.Computer.AnswerRequestsOf(player);
-        return Guilds.Of(player) is { } guild ? Views.Whole(guild) : null;
+        if (Guilds.Of(player) is not { } guild) return null;
+        Guilds.Works.LetNeighboursBuild(guild);
+        return Views.Whole(guild, player);
     }
 
     [Operation("/guild/search")]
@@ -56,7 +58,7 @@ internal sealed class GuildFamily(Realm realm) : Family(realm)
         if (!guild.IsPrivate)
         {
             Guilds.Admit(guild, player);
-            return Views.Whole(guild);
+            return Views.Whole(guild, player);
         }
 
         Require.That(!guild.Applicants.ContainsKey(player.UserId), ServerFailureType.AlreadySendGuildJoinRequest);

@@ -45,7 +45,7 @@ internal sealed class GuildMasterFamily(Realm realm) : Family(realm)
         Guild guild = Guilds.LedBy(player);
         Require.That(HasKnownPictures(request));
         Apply(guild, request);
-        return Views.Whole(guild);
+        return Views.Whole(guild, player);
     }
 
     [Operation("/guild/changename")]
@@ -64,7 +64,7 @@ internal sealed class GuildMasterFamily(Realm realm) : Family(realm)
     {
         Guild guild = Guilds.LedBy(player);
         guild.Notice = CheckedNotice(notice);
-        return Views.Whole(guild);
+        return Views.Whole(guild, player);
     }
 
     [Operation("/guild/delete")]
@@ -78,12 +78,11 @@ internal sealed class GuildMasterFamily(Realm realm) : Family(realm)
         if (FindMember(guild, userName) is { } member) Guilds.Release(guild, member);
     }
 
-    /// <summary>Is to refuse while a floor is being reinforced.</summary>
-    [Awaits("Guild works")]
     [Operation("/guild/transfer")]
     public void HandOver(Player player, string userName)
     {
         Guild guild = Guilds.LedBy(player);
+        Require.That(guild.Works.Count == 0, ServerFailureType.GuildFloorIsReinforcing);
         guild.MasterId = Require.Present(FindMember(guild, userName), ServerFailureType.GuildNotJoined).UserId;
     }
 

@@ -19,6 +19,8 @@ internal sealed class Guild
     /// <summary>A floor that is not named has its first level.</summary>
     public Dictionary<GuildFloorType, int> FloorLevels { get; set; } = [];
 
+    public Dictionary<GuildFloorType, GuildWork> Works { get; set; } = [];
+
     public long MasterId { get; set; }
     public List<GuildMember> Members { get; set; } = [];
 

@@ -12,6 +12,8 @@ internal sealed class GuildRegistry(Realm realm) : RealmPart(realm)
 
     public NeighbourGuilds Computer => field ??= new(Realm);
 
+    public GuildWorks Works => field ??= new(Realm);
+
     private SavedMap<Guild> Saved => Realm.Map<Guild>("guilds");
 
     /// <summary>Null for who is in no guild.</summary>
@@ -65,6 +67,7 @@ internal sealed class GuildRegistry(Realm realm) : RealmPart(realm)
     public void Close(Guild guild)
     {
         Require.That(guild.Members.Count == 1, ServerFailureType.GuildCannotBeDeleted);
+        Works.Withdraw(guild, Players[guild.MasterId]);
         Players[guild.MasterId].Account.guildId = 0;
         Realm.GuildNames.Remove(guild.Id);
         Saved.Remove(guild.Id);
@@ -81,10 +84,10 @@ internal sealed class GuildRegistry(Realm realm) : RealmPart(realm)
     }
 
     /// <summary>The one way out of a guild, and so the place to send the member's heroes home.</summary>
-    [Awaits("Guild works")]
     public void Release(Guild guild, Player member)
     {
         Require.That(member.UserId != guild.MasterId, ServerFailureType.GuildMasterCannotQuitGuild);
+        Works.Withdraw(guild, member);
         guild.Members.RemoveAll(entry => entry.UserId == member.UserId);
         member.Account.guildId = 0;
     }

@@ -6,7 +6,7 @@ internal sealed class GuildViews(Realm realm) : RealmPart(realm)
     private GuildRegistry Guilds => Realm.Guilds;
 
     /// <summary>For members only.</summary>
-    public GuildInfo Whole(Guild guild) => new()
+    public GuildInfo Whole(Guild guild, Player reader) => new()
     {
         ID = guild.Id,
         Name = guild.Name,
@@ -26,7 +26,8 @@ internal sealed class GuildViews(Realm realm) : RealmPart(realm)
         Rank = Guilds.Ranking().IndexOf(guild),
         MemberInfos = guild.Members.ConvertAll(member => Member(guild, member)),
         JoinRequestUserIDs = [.. guild.Applicants.Keys],
-        FloorStatus = Tables.GuildReinforce.AllFloorTypes.ToDictionary(floor => floor, floor => Floor(guild, floor)),
+        FloorStatus = Tables.GuildReinforce.AllFloorTypes.ToDictionary(floor => floor, floor => Guilds.Works.Status(guild, floor, reader)),
+        CompletedReinforceExists = GuildWorks.UnseenBy(reader).Count > 0,
     };
 
     /// <summary>The first guilds that fit, in the order of the ranking.</summary>
@@ -64,8 +65,4 @@ internal sealed class GuildViews(Realm realm) : RealmPart(realm)
             RecentAttendCheckCount = member.RecentCheckIns.Count,
         };
     }
-
-    [Awaits("Guild works")]
-    private static GuildFloorStatusInfo Floor(Guild guild, GuildFloorType floor) =>
-        new() { FloorType = floor, Level = guild.LevelOf(floor), ReinforceUserInfos = [] };
 }

@@ -8,6 +8,7 @@ internal sealed class GuildShare(Realm realm) : PresetShare(realm)
         List<Guild> open = Realm.Guilds.Ranking().FindAll(guild => Realm.Guilds.FreePlaces(guild) > 0 && Realm.Neighbours.Contains(guild.MasterId));
         Guild guild = open[Choose(preset, mid: open.Count / 2, late: 0)];
         Realm.Guilds.Admit(guild, player);
+        guild.Points += Choose(preset, mid: 2_000, late: 40_000);
         if (preset != AccountPreset.Late) return;
         guild.MasterId = player.UserId;
         Realm.Guilds.Computer.LetSomeApply(guild);

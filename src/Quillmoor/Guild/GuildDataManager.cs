@@ -31,22 +31,13 @@ public sealed class GuildDataManager
     public static void ClearGuildReinforceWorkers()
     {
         foreach (HeroData hero in Game.PlayerData.HeroManager.AllHiredHeroes)
-        {
-            if (!hero.ActionType.HasActionType(HeroActionType.GuildReinforce)) continue;
-            hero.ActionType.ClearActionType(HeroActionType.GuildReinforce);
-            hero.OwnerPartyID = 0;
-        }
+            if (hero.ActionType.HasActionType(HeroActionType.GuildReinforce)) GuildReinforceProcedure.SetWorking(hero, isWorking: false);
     }
 
     public void LoadFromServer(AccountInfo info)
     {
         foreach (long heroId in info.GuildReinforceStatus.Values.SelectMany(ids => ids))
-        {
-            HeroData hero = Game.PlayerData.HeroManager.FindById(heroId);
-            hero.ActionType.AddActionType(HeroActionType.GuildReinforce);
-            hero.OwnerPartyID = hero.InstanceID;
-        }
-
+            GuildReinforceProcedure.SetWorking(Game.PlayerData.HeroManager.FindById(heroId), isWorking: true);
         Game.Network.Guild.GetGuildInfo(Store);
     }
 
@@ -57,8 +48,8 @@ public sealed class GuildDataManager
         if (info is null) ClearGuildReinforceWorkers();
     }
 
-    /// <summary>Only for a floor that has volunteers.</summary>
-    public int MaxAccelerateCount(GuildFloorType type) => Info!.FloorStatus[type].ReinforceUserInfos.Max(user => user.AccelerationCount);
+    public static int MaxAccelerateCount(GuildFloorStatusInfo floor) =>
+        floor.ReinforceUserInfos.Select(user => user.AccelerationCount).DefaultIfEmpty().Max();
 
     private void Store(GuildInfo? info)
     {

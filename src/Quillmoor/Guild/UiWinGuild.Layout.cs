@@ -8,6 +8,9 @@ public sealed partial class UiWinGuild
     [Sample(Variant = "Notice")]
     private static void NoticeSample() => Create(GuildSamples.Guild).GuildInfoTab.OnClicked_NoticeModifyButton();
 
+    [Sample(Variant = "Hall")]
+    private static void HallSample() => Create(GuildSamples.Guild).TapTab((int)TabList.Reinforce);
+
     [Sample(Variant = "Manage")]
     private static void ManageSample() => Create(GuildSamples.Guild).TapTab((int)TabList.Manage);
 

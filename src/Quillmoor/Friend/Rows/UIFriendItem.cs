@@ -20,10 +20,7 @@ public abstract class UIFriendItem : BaseListItem
     public virtual void Init(AccountEnquiryResult account)
     {
         AccountInfo = account;
-        GameInstance game = GameInstance.Instance;
-        HeroSpec? hero = game.HeroSpec.HeroList.Find(row => row.SetID == account.Mascot?.SetID && row.Grade == account.Mascot.Grade);
-        Mascot.Texture = null;
-        if (hero is not null) game.FaceIconTextureResourceManager.SetTexture(Mascot, hero.FaceIconName);
+        Mascot.ShowMascot(account.Mascot);
         UserNameLabel.Text = account.UserName;
         AccountLevelLabel.Text = $"Lv.{account.AccountLevel}";
 

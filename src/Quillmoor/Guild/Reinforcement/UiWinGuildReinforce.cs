@@ -1,15 +1,23 @@
 namespace Quillmoor;
 
-[Awaits("Guild works")]
+/// <summary>The guild's floors. It also brings the news of those that were finished meanwhile.</summary>
 public sealed class UiWinGuildReinforce : TabPage
 {
-    public Label NotYetLabel;
+    public Label GuildMemberLabel;
+    public AdvenceListContent FloorList;
 
     public static SceneObject Build()
     {
         UiWinGuildReinforce page = new();
-        return Kit.Page("Hall", 0, 0, Empty("hammer", out page.NotYetLabel)).With(page);
+        return Kit.Page("Hall", 0, 0,
+            Head(Heading("Members", out page.GuildMemberLabel)),
+            ListToFoot(FullList, UiGuildReinforceListItem.Cell, UiGuildReinforceListItem.Build(Inside)).Into(out page.FloorList)).With(page);
     }
 
-    public void Initialize(GuildInfo guildInfo) => NotYetLabel.Text = ConstString.UIBottomMenu_NotImplemented;
+    public void Initialize(GuildInfo info)
+    {
+        GuildMemberLabel.Text = $"{ConstString.UI_GuildMember} {info.MemberInfos.Count}/{info.MaxMemberCount}";
+        FloorList.SetData([.. GuildReinforceProcedure.Specs.AllFloorTypes.Select(floor => info.FloorStatus[floor])], resetScroll: true);
+        if (info.CompletedReinforceExists) GuildReinforceProcedure.CollectFinished();
+    }
 }

@@ -1,0 +1,102 @@
+namespace Quillmoor;
+
+/// <summary>The steps and texts that the windows of a guild's floors share.</summary>
+public static class GuildReinforceProcedure
+{
+    private const float MinutesPerHour = 60, MinutesPerDay = 24 * MinutesPerHour;
+
+    public static GuildReinforceSpecManager Specs => Game.GuildReinforceSpecManager;
+
+    public static bool IsMaster => GuildProcedure.IsPlayer(GuildProcedure.State.Info?.MasterUserName);
+
+    public static long PlayerId => Game.PlayerData.AccountData.UserID;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static GuildReinforceSpec? Next(GuildReinforceSpec spec) => Specs.FindByFloorTypeAndLevel(spec.GuildFloorType, spec.Class + 1);
+
+    public static string NameOf(GuildFloorType floor) => Game.GuildReinforceLang.FindByName(floor.ToString());
+
+    public static string EffectText(string formatId, int value) => string.Format(Game.GuildReinforceLang.FindByName(formatId), value);
+
+    public static float SpeedOf(int buildPoints) => CommonCalculator.CurrentGuildReinforceSpeedPerUser(
+        Game.QuillmoorConstantSpecManager.Constants, [new() { BuildPoint = buildPoints }]);
+
+    /// <summary>Fills a gauge, and answers the points that are lacking.</summary>
+    public static float ShowProgress(ProgressBar bar, Label label, GuildReinforceSpec next, GuildFloorStatusInfo info)
+    {
+        float progress = CommonCalculator.CurrentGuildReinforceProgress(next, info, TimeManager.Now);
+        bar.Value = progress / next.ReinforceCompletePoint;
+        label.Text = $"{(int)progress:n0} / {next.ReinforceCompletePoint:n0}";
+        return next.ReinforceCompletePoint - progress;
+    }
+
+    /// <summary>Empty while nobody works.</summary>
+    public static string RemainingTime(float lackingPoints, float speed) => speed <= 0 ? "" : (lackingPoints / speed) switch
+    {
+        < MinutesPerHour and float minutes => string.Format(ConstString.UI_GuildReinforce_EstimateMinuteFormat, (int)minutes + 1),
+        < MinutesPerDay and float minutes => string.Format(ConstString.UI_GuildReinforce_EstimateHourFormat, (int)(minutes / MinutesPerHour) + 1),
+        float minutes => string.Format(ConstString.UI_GuildReinforce_EstimateDayFormat, (int)(minutes / MinutesPerDay) + 1),
+    };
+
+    public static void Start(GuildReinforceSpec spec, GuildFloorStatusInfo info)
+    {
+        GuildInfo guild = GuildProcedure.State.Info!;
+        GuildReinforceSpec next = Next(spec)!;
+        if (!IsMaster) GuildProcedure.Say(ConstString.UI_GuildReinforce_NotGuildMaster);
+        else if (guild.Level < next.Class) GuildProcedure.Say(ConstString.UI_CannotGuildReinforce);
+        else if (guild.GuildPoint < next.ReinforceGuildPointCost) GuildProcedure.Say(ConstString.UI_NotEnoughGuildPoint);
+        else UiWinPopUpGuildReinforceHeroSelection.Create(spec, info);
+    }
+
+    public static void Accelerate(GuildFloorType floor, int countSoFar, Action? onAccelerated = null)
+    {
+        GuildReinforceAccelerateSpec boost = Specs.GetAccelSpec(countSoFar)!;
+        UiWinSimpleConfirmUseGem.Create(boost.GemCost, string.Format(ConstString.UI_AccelerateGuildReinforceMsg, boost.AcceleratePoint),
+            () => Game.Network.Guild.AccelerateGuildReinforce(floor, OnDone, OnRefused), null);
+
+        void OnDone()
+        {
+            GuildProcedure.Say(string.Format(ConstString.UI_AccelerateGuildReinforceCompleteMsg, boost.AcceleratePoint));
+            AccountProcedure.Pay(CostType.Gem, boost.GemCost);
+            onAccelerated?.Invoke();
+        }
+
+        static FailoverActions OnRefused(ServerFailureType failure) => failure == ServerFailureType.GuildReinforceCannotBeAccelerated
+            ? GuildProcedure.Refuse(ConstString.UI_CannotAccelerateGuildReinforce)
+            : FailoverActions.RunDefaultFailover;
+    }
+
+    public static void Complete(GuildFloorType floor) =>
+        Game.Network.Guild.CompleteReinforceGuild(floor, result => Celebrate(result, isUnseen: false));
+
+    public static void CollectFinished() => Game.Network.Guild.GetGuildReinforceCompletedInfo(results =>
+    {
+        foreach (GuildReinforceCompleteInfo result in results.Values) Celebrate(result, isUnseen: true);
+    });
+
+    public static void SetWorking(HeroData hero, bool isWorking)
+    {
+        if (isWorking) hero.ActionType.AddActionType(HeroActionType.GuildReinforce);
+        else hero.ActionType.ClearActionType(HeroActionType.GuildReinforce);
+        hero.OwnerPartyID = isWorking ? hero.InstanceID : 0;
+    }
+
+    /// <summary>A work that was finished before this login has been paid already, and its heroes may be gone or busy anew.</summary>
+    private static void Celebrate(GuildReinforceCompleteInfo result, bool isUnseen)
+    {
+        int reward = Specs.FindByFloorTypeAndLevel(result.FloorType, result.FloorLevel)!.RewardBuildPoint;
+        foreach (HeroInfo sent in result.ParticipatedUserInfos.Find(user => user.UserID == PlayerId)?.Heroes ?? [])
+        {
+            if (Game.PlayerData.HeroManager.AllHiredHeroes.Find(own => own.InstanceID == sent.InstanceID) is not { } hero) continue;
+            int earned = CommonCalculator.MasteryPoint(Game.HeroSpec, sent.BuildPoint, reward, sent.UniqueName, HeroMasteryType.Build);
+            hero.BuildPoint = Math.Max(hero.BuildPoint, earned);
+            if (hero.ActionType.HasActionType(HeroActionType.GuildReinforce) && !(isUnseen && WorksAnew(hero))) SetWorking(hero, isWorking: false);
+        }
+
+        UiWinPopUpGuildReinforceResult.Create(result);
+    }
+
+    private static bool WorksAnew(HeroData hero) => GuildProcedure.State.Info!.FloorStatus.Values
+        .Any(floor => floor.MyReinforceInfo?.Heroes.Exists(sent => sent.InstanceID == hero.InstanceID) == true);
+}

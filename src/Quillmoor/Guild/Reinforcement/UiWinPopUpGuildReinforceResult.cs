@@ -1,0 +1,62 @@
+using static Quillmoor.GuildReinforceProcedure;
+
+namespace Quillmoor;
+
+/// <summary>A finished work: the floor's new level, what the player's heroes have learnt, and who has helped.</summary>
+public sealed class UiWinPopUpGuildReinforceResult : GuildWorkPopUp
+{
+    private const int NewsHeight = 200;
+
+    public Label TitleBeforeLabel, TitleAfterLabel, MasteryIncreaseLabel, BuildMasteryRewardLabel, TargetFloorLabel, ConfirmButtonLabel;
+    public GuildReinforceIconHandler MyReinforceArea;
+    public InventoryControllerGuildReinforceInfo SimpleInfoController;
+
+    public static UiWinPopUpGuildReinforceResult Create(GuildReinforceCompleteInfo info)
+    {
+        UiWinPopUpGuildReinforceResult window = Push<UiWinPopUpGuildReinforceResult>(UiWindowStack.WinPrefabPath_WinPopUpGuildReinforceResult);
+        window.Init(info);
+        window.Show();
+        return window;
+    }
+
+    private void Init(GuildReinforceCompleteInfo info)
+    {
+        GuildReinforceSpec left = Specs.FindByFloorTypeAndLevel(info.FloorType, info.FloorLevel)!;
+        string floor = NameOf(info.FloorType);
+        TitleLabel.Text = floor;
+        TargetFloorLabel.Text = string.Format(ConstString.UI_FloorReinforceResultLabel, info.FloorLevel + 1, floor);
+        TitleBeforeLabel.Text = $"{floor} Lv.{left.Class}";
+        TitleAfterLabel.Text = $"Lv.{left.Class + 1}";
+        MasteryIncreaseLabel.Text = ConstString.UI_BuildMasteryIncreased;
+        BuildMasteryRewardLabel.Text = BBCodeProcedure.SetBBCode(BBCodeType.Blue, $"+{left.RewardBuildPoint:#,##0}");
+        ConfirmButtonLabel.Text = ConstString.Confirm;
+        GuildReinforceDetailUserInfo? own = info.ParticipatedUserInfos.Find(user => user.UserID == PlayerId);
+        MyReinforceArea.Owner.Active = own is not null;
+        if (own is not null) MyReinforceArea.UpdateFrom(GuildWorker.Of(own));
+        SimpleInfoController.CreateListContents(info.ParticipatedUserInfos.Select(GuildWorker.Of));
+    }
+
+    [Sample]
+    private static void Sample() => Create(GuildWorkSamples.Finished);
+
+    [Layout(UiWindowStack.WinPrefabPath_WinPopUpGuildReinforceResult)]
+    private static SceneObject Layout()
+    {
+        const int textWidth = Inside - GuildReinforceIconHandler.Width - 48, value = 90, arrow = 30;
+        UiWinPopUpGuildReinforceResult win = new();
+        SceneObject news = Kit.Card("News", Inside, NewsHeight, Kit.Horizontal("Parts", 16,
+            GuildReinforceIconHandler.Build("Own").Into(out win.MyReinforceArea),
+            Kit.Vertical("Lines", 20,
+                Kit.Title("Floor", 29, "", textWidth, color: Hue.Heading).Into(out win.TargetFloorLabel),
+                Kit.Horizontal("Level", 0,
+                    Kit.Text("Before", 24, "", textWidth - value - arrow, pivot: Pivot.Left).Into(out win.TitleBeforeLabel),
+                    Kit.Picture("Arrow", "arrow-right", arrow, color: Hue.Lamp),
+                    Kit.Title("After", 26, "", value, color: Hue.Gain).Into(out win.TitleAfterLabel)),
+                Kit.Horizontal("Mastery", 0,
+                    Kit.Text("Name", 24, "", textWidth - value, pivot: Pivot.Left).Into(out win.MasteryIncreaseLabel),
+                    Kit.Title("Gain", 26, "", value).Into(out win.BuildMasteryRewardLabel)))));
+        return win.Form(
+            [news, InventoryControllerGuildReinforceInfo.Build(Room - NewsHeight - Gap, out win.SimpleInfoController)],
+            Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonLabel));
+    }
+}

@@ -1,0 +1,72 @@
+namespace Quillmoor;
+
+/// <summary>The heroes that one member has sent. The player can speed up their own work here.</summary>
+public sealed class UiWinPopUpGuildReinforceUserInfo : UiWindow
+{
+    public Label TitleLabel, UserNameLabel, PowerLabel, SpeedLabel, AccelerationCountLabel, AccelerationButtonLabel, ConfirmButtonLabel;
+    public UITexture MascotIcon;
+    public SceneObject AccelerationButton, AccelerationLabelArea;
+    public StandardIconDefaultHolders PartyMemberIcons;
+
+    private GuildReinforceDetailUserInfo info;
+
+    public static UiWinPopUpGuildReinforceUserInfo Create(GuildReinforceDetailUserInfo userInfo, bool isCompletedWork)
+    {
+        UiWinPopUpGuildReinforceUserInfo window = MainUiConnector.Instance.WindowStack
+            .PushWindow<UiWinPopUpGuildReinforceUserInfo>(UiWindowStack.WinPrefabPath_WinPopUpGuildReinforceUserInfo);
+        window.Init(userInfo, isCompletedWork);
+        window.Show();
+        return window;
+    }
+
+    public void OnClicked_AccelerationButton() =>
+        GuildReinforceProcedure.Accelerate(info.FloorType, info.AccelerationCount, () => AccelerationCountLabel.Text = $"{++info.AccelerationCount}");
+
+    private void Init(GuildReinforceDetailUserInfo userInfo, bool isCompletedWork)
+    {
+        info = userInfo;
+        List<HeroInfo> sent = [.. info.Heroes.OfType<HeroInfo>()];
+        int mastery = sent.Sum(hero => hero.BuildPoint);
+        TitleLabel.Text = ConstString.UI_Arena_UserInfoTitle;
+        UserNameLabel.Text = info.UserName;
+        MascotIcon.ShowMascot(info.Mascot);
+        PowerLabel.Text = $"{mastery:n0}";
+        SpeedLabel.Text = GuildDataManager.SpeedString(GuildReinforceProcedure.SpeedOf(mastery));
+        AccelerationCountLabel.Text = $"{info.AccelerationCount}";
+        AccelerationButtonLabel.Text = ConstString.UI_GuildReinforceAccelerate;
+        ConfirmButtonLabel.Text = ConstString.Confirm;
+        AccelerationButton.Active = !isCompletedWork && info.UserID == GuildReinforceProcedure.PlayerId;
+        AccelerationLabelArea.Active = !AccelerationButton.Active;
+        HeroDataManager heroes = GameInstance.Instance.PlayerData.HeroManager;
+        PartyMemberIcons.Show(
+            sent.ConvertAll(hero => heroes.CreateHeroDataFromHeroInfo(hero, isMine: false)), (hero, _) => UIWinPopUpHeroDetail.CreateForArena(hero));
+    }
+
+    [Sample]
+    private static void Sample() => Create(GuildWorkSamples.Finished.ParticipatedUserInfos[0], isCompletedWork: false);
+
+    [Layout(UiWindowStack.WinPrefabPath_WinPopUpGuildReinforceUserInfo)]
+    private static SceneObject Layout()
+    {
+        const int face = 104, gap = 14, textWidth = Kit.PopUpInside - face - gap, mark = 32;
+        UiWinPopUpGuildReinforceUserInfo win = new();
+        SceneObject made = Kit.PopUp(win, win.OnButtonClicked_Base_Close,
+            Kit.Box("Member", Kit.PopUpInside, face, Kit.Horizontal("Parts", gap,
+                Kit.Portrait("Face", face).Into(out win.MascotIcon),
+                Kit.Vertical("Lines", gap, Pivot.Left,
+                    Kit.Title("Name", 29, "", textWidth, Pivot.Left).Into(out win.UserNameLabel),
+                    Kit.Horizontal("Figures", 4,
+                        Kit.Picture("Mastery", "hammer", mark),
+                        Kit.Text("Power", 22, "", 76, pivot: Pivot.Left).Into(out win.PowerLabel),
+                        Kit.Text("Speed", 22, "", 130).Into(out win.SpeedLabel),
+                        Kit.Picture("Mark", "ui_img_speedup_s", mark),
+                        Kit.Text("Boosts", 22, "", 50, pivot: Pivot.Left).Into(out win.AccelerationCountLabel))))),
+            Kit.Box("Heroes", Kit.PopUpInside, face, GuildWorkerSlots.Build(scale: .87f, out win.PartyMemberIcons)),
+            Kit.Group("Foot",
+                Kit.Answer("Boost", Tone.Honey, win.OnClicked_AccelerationButton)
+                    .Into(out win.AccelerationButtonLabel).Taken(out win.AccelerationButton),
+                Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonLabel).Taken(out win.AccelerationLabelArea)));
+        win.UserNameLabel.ReadsMarkup = false;
+        return made.Into(out win.TitleLabel);
+    }
+}

@@ -1,0 +1,72 @@
+using Quillmoor.Server.Guilds;
+using static Orvane.Network.API.Definitions.Types.ServerFailureType;
+
+namespace Quillmoor.Server.Tests;
+
+public sealed class GuildWorkTests : RealmTest
+{
+    private const string Send = "/guild/reinforce", Boost = "/guild/accelreinforce", Complete = "/guild/completereinforce";
+    private const GuildFloorType Floor = GuildFloorType.Warehouse;
+
+    [Fact]
+    public async Task Two_players_raise_a_floor_and_only_the_master_starts_and_ends_it()
+    {
+        await client.Call<object>("/account/changeusername", "Marla");
+        using TestClient bram = await new TestClient(server.Address).Login("local:bram");
+        await bram.Call<object>("/account/changeusername", "Bram");
+        long his = (await bram.Call<AccountInfo>("/account/retrieve")).HeroInventory.Values.First().InstanceID, hers = Heroes[0];
+        Do(player => Realm.Guilds.Found(player, "Kettles"));
+        await bram.Call<GuildInfo>("/guild/join", "Kettles");
+
+        Assert.Equal(NotEnoughGuildLevel, await client.Fail(Send, Request(hers)));
+        Change(guild => guild.Level = 2);
+        Assert.Equal(NotEnoughGuildPoint, await client.Fail(Send, Request(hers)));
+        Change(guild => guild.Points = 1000);
+        Assert.Equal(GuildFloorIsNotReinforcing, await bram.Fail(Send, Request(his)));
+        Assert.Equal(MasterMustVolunteerHero, await client.Fail(Send, Request()));
+        await client.Fail(Send, Request(his));
+        await client.Call<object>(Send, Request(hers));
+        Assert.Contains(hers, Read(Realm.Roster.Busy));
+        Assert.Equal(GuildReinforceCannotBeAccelerated, await bram.Fail(Boost, Floor));
+        await bram.Call<object>(Send, Request(his));
+        await bram.Call<object>(Boost, Floor);
+        Assert.Equal(GuildFloorIsReinforcing, await client.Fail("/guild/transfer", "Bram"));
+        Assert.Equal(GuildReinforceIsNotCompleted, await client.Fail(Complete, Floor));
+
+        clock.Now += TimeSpan.FromDays(60);
+        await Restart();
+        using TestClient bramAgain = await new TestClient(server.Address).Login("local:bram");
+        await client.Login();
+        Assert.Equal(UnauthorizedGuildOperation, await bramAgain.Fail(Complete, Floor));
+        GuildReinforceCompleteInfo result = await client.Call<GuildReinforceCompleteInfo>(Complete, Floor);
+        int goal = Realm.Tables.GuildReinforce.FindByFloorTypeAndLevel(Floor, 2)!.ReinforceCompletePoint;
+        Assert.Equal(goal, result.ParticipatedUserInfos.Sum(user => user.ReinforcePoint), tolerance: 1f);
+        Assert.Equal(GuildFloorIsNotReinforcing, await client.Fail(Complete, Floor));
+        Assert.Empty(Read(Realm.Roster.Busy));
+        Assert.False((await client.Call<GuildInfo>("/guild/getinfo")).CompletedReinforceExists);
+        Assert.Single(await Unseen());
+        Assert.Empty(await Unseen());
+
+        Task<Dictionary<GuildFloorType, GuildReinforceCompleteInfo>> Unseen() =>
+            bramAgain.Call<Dictionary<GuildFloorType, GuildReinforceCompleteInfo>>("/guild/getcompletereinforceinfo");
+    }
+
+    [Fact]
+    public async Task Who_leaves_takes_the_heroes_along_and_leaves_the_work_done()
+    {
+        await client.Call<object>("/account/changeusername", "Marla");
+        await client.Call<GuildInfo>("/guild/join", "Lantern Lane");
+        GuildFloorType floor = (await client.Call<GuildInfo>("/guild/getinfo")).FloorStatus.Values.Single(status => status.IsReinforcing).FloorType;
+        await client.Call<object>(Send, new GuildReinforceRequestInfo { FloorType = floor, Heroes = [Heroes[0]] });
+        await client.Call<object>(Boost, floor);
+        await client.Call<object>("/guild/quit", new object());
+        Assert.Empty(Read(Realm.Roster.Busy));
+        GuildWork work = Read(_ => Realm.Guilds.FindByName("Lantern Lane")!.Works[floor]);
+        Assert.Null(work.Find(userId));
+        Assert.True(work.Volunteers.Sum(volunteer => volunteer.Points) >= 500);
+    }
+
+    private static GuildReinforceRequestInfo Request(params long[] heroes) => new() { FloorType = Floor, Heroes = [.. heroes] };
+
+    private void Change(Action<Guild> change) => Do(player => change(Realm.Guilds.Of(player)!));
+}

@@ -1,0 +1,87 @@
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Guild;
+
+public sealed class GuildWorkTests : IDisposable
+{
+    private const string Selection = nameof(UiWinPopUpGuildReinforceHeroSelection), Detail = nameof(UiWinPopUpGuildReinforceDetail);
+
+    private readonly PlayedGame game = new(patches: true);
+
+    public GuildWorkTests() => game.StartOn("device");
+
+    private static List<HeroData> Workers =>
+        GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.FindAll(hero => hero.ActionType.HasActionType(HeroActionType.GuildReinforce));
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AMasterStartsBoostsAndCompletesAFloor()
+    {
+        EnterAs("late");
+        OpenHall();
+        Tap(Window<UiWinGuild>().Owner.FindAll<UiGuildReinforceListItem>().Single(row => row.ItemIndex == 4).StartButtonSprite.Owner);
+        Play($"tap {Selection}/OK");
+        Dismiss(ConstString.UI_GuildReinforce_MasterMustVolunteerMoreThanOne);
+        SendAHero();
+        int mastery = Assert.Single(Workers).BuildPoint;
+        long heroId = Workers[0].InstanceID, gems = PlayedGame.Account.GemCount;
+
+        Play("tap Floor/Details", $"tap {Detail}/Boost", "tap UiWinSimpleConfirmUseGem/OK", "tap UiWinSimpleNotification/OK");
+        Play($"tap {Detail}/Worker", "tap UiWinPopUpGuildReinforceUserInfo/Boost", "tap UiWinSimpleConfirmUseGem/OK");
+        Play("tap UiWinSimpleNotification/OK", "tap UiWinPopUpGuildReinforceUserInfo/Close");
+        Assert.Equal(gems - 10 - 20, PlayedGame.Account.GemCount);
+        Play($"tap {Detail}/Help", $"tap {Selection}/Slot 1", "key Escape", $"gone {Selection}");
+
+        Restart("skip 60d");
+        Play("tap Floor/Complete", "tap UiWinPopUpGuildReinforceResult/OK");
+        Assert.Empty(Workers);
+        Assert.True(GameInstance.Instance.PlayerData.HeroManager.FindById(heroId).BuildPoint > mastery);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AMemberIsPaidOnceWhetherOrNotTheGameHasRunMeanwhile(bool restarts)
+    {
+        EnterAs("mid");
+        OpenHall();
+        Play("tap Floor/Start");
+        Dismiss(ConstString.UI_GuildReinforce_NotGuildMaster);
+        Play("tap Floor/Help");
+        SendAHero();
+        if (restarts) Restart("skip 60d");
+        else Play("skip 60d", "tap Manage tab/Picture", "tap Hall tab/Picture");
+        Play("tap UiWinPopUpGuildReinforceResult/OK");
+        Assert.Empty(Workers);
+    }
+
+    [Theory]
+    [InlineData(59.5f, 1, "About 60 min")]
+    [InlineData(60, 1, "About 2 h")]
+    [InlineData(1440, 1, "About 2 d")]
+    [InlineData(100, 0, "")]
+    public void TheRemainingTimeIsRoundedUp(float lacking, float speed, string text)
+    {
+        EnterAs("new");
+        Assert.Equal(text, GuildReinforceProcedure.RemainingTime(lacking, speed));
+    }
+
+    private static void OpenHall() => Play("tap MenuCategory_Guild", "tap Hall tab/Picture", "wait Floor", "wait 1");
+
+    private static void SendAHero()
+    {
+        InventoryControllerHero list = Await<UiWinPopUpGuildReinforceHeroSelection>().HeroCandidates;
+        Play("wait 1");
+        Tap(list.Icons.First(icon => icon.CurrentIconContext is { IsButtonColorActive: true }).Owner);
+        Play($"tap {Selection}/OK", $"gone {Selection}", "wait 1");
+    }
+
+    private void Restart(string skip)
+    {
+        Play(skip);
+        game.StartOn("device");
+        EnterAgain();
+        OpenHall();
+    }
+}
