@@ -5,11 +5,14 @@ public sealed class UIEquipmentStat : SceneComponent
 {
     public const int Height = HeadHeight + Gap + Rows * RowHeight;
 
-    private const int Rows = 5, RowHeight = 32, HeadHeight = 84, Gap = 8, Inset = 8, ValueWidth = 92, NameFont = 21, StatFont = 20, ValueFont = 23;
+    private const int Rows = 5, RowHeight = 32, HeadHeight = 84, Gap = 8, Inset = 14, ValueWidth = 92, NameFont = 21, StatFont = 20, ValueFont = 23;
+
+    private static readonly Color PlateTint = new(.4f, .4f, .45f);
 
     public UiWinPopUpItemDetailIconHolder? Icon;
     public Label? ItemNameLabel;
     public Label[] StatNameList, StatValueList;
+    public SceneObject[] StatRows = new SceneObject[Rows];
 
     public static SceneObject Build(string name, int width)
     {
@@ -18,14 +21,15 @@ public sealed class UIEquipmentStat : SceneComponent
             Kit.Horizontal("Head", Gap,
                 UiWinPopUpItemDetailIconHolder.Build("Icon", HeadHeight).Into(out stat.Icon),
                 Kit.Text("Name", NameFont, "", width - HeadHeight - Gap, HeadHeight, Pivot.Left).Into(out stat.ItemNameLabel)),
-            Kit.Picture("Stats", "white", width, Rows * RowHeight, Hue.Night)
-                .With(Kit.Vertical("Rows", 0, [.. Enumerable.Range(0, Rows).Select(Row)]))).With(stat);
+            Kit.Vertical("Rows", 0, [.. Enumerable.Range(0, Rows).Select(Row)])).With(stat);
 
         // On a dark ground, where white, green and red can all be read.
-        SceneObject Row(int row) => Kit.Horizontal($"Stat {row}", 0,
+        SceneObject Plate(int row) => stat.StatRows[row] = Kit.Picture($"Stat {row}", "purse", width, RowHeight, PlateTint);
+
+        SceneObject Row(int row) => Plate(row).With(Kit.Horizontal("Parts", 0,
             Kit.Text("Label", StatFont, "", width - ValueWidth - Inset * 2, RowHeight, Pivot.Left, row == 0 ? Hue.Lamp : Hue.Cream, outline: 1)
                 .Into(out stat.StatNameList[row]),
-            Kit.Text("Value", ValueFont, "", ValueWidth, RowHeight, Pivot.Right, Hue.White, outline: 1).Into(out stat.StatValueList[row]));
+            Kit.Text("Value", ValueFont, "", ValueWidth, RowHeight, Pivot.Right, Hue.White, outline: 1).Into(out stat.StatValueList[row])));
     }
 
     public void Initialize()
@@ -51,5 +55,7 @@ public sealed class UIEquipmentStat : SceneComponent
             StatNameList[row].Text = StatProcedure.ConvertParamTypeToUiNameString(spec.ParamType);
             StatValueList[row++].Text = spec.GetValueStringForUI(item.OptionValues[slot]);
         }
+
+        for (int i = 0; i < Rows; i++) StatRows[i].Active = i < row;
     }
 }
