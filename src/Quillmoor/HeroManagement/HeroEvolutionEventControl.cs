@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
-[Awaits("Heroes")]
+[Awaits("Facilities")]
 public sealed class HeroEvolutionEventControl;

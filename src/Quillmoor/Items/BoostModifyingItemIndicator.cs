@@ -1,4 +1,4 @@
 namespace Quillmoor;
 
-[Awaits("Items")]
+[Awaits("Facilities")]
 public sealed class BoostModifyingItemIndicator : BoostIndicator;

@@ -28,8 +28,4 @@ public static class MenuItemActionProcedure
     }
 
     public static void DoNothing() { }
-
-    /// <summary>The list of friends is to be fetched first.</summary>
-    [Awaits("Friends")]
-    private static void OpenFriends() => UiWinFriend.Create();
 }
