@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
@@ -10,7 +11,6 @@ internal sealed unsafe class GpuMesh : GpuThing
     private const int Short = 0x1402;
     private readonly uint array, vertices, indices;
     private int version;
-    private Vertex[]? changing;
 
     [StructLayout(LayoutKind.Sequential)]
     private struct Vertex
@@ -23,8 +23,6 @@ internal sealed unsafe class GpuMesh : GpuThing
 
     private GpuMesh(Mesh mesh, bool isScenery)
     {
-        Vertex[] all = new Vertex[mesh.Positions.Length];
-        Fill(all, mesh);
         version = mesh.Version;
         Triangles = mesh.Triangles;
         ushort[] order = mesh.Indices;
@@ -32,7 +30,9 @@ internal sealed unsafe class GpuMesh : GpuThing
         foreach (Vector2 coordinate in mesh.Coordinates) Bones = Math.Max(Bones, (int)MathF.Min(coordinate.X + 1, Shaders.MostBones));
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
-        fixed (Vertex* first = all) vertices = Rlgl.LoadVertexBuffer(first, all.Length * sizeof(Vertex), false);
+        Vertex[] all = RentVertices(mesh);
+        fixed (Vertex* first = all) vertices = Rlgl.LoadVertexBuffer(first, mesh.Positions.Length * sizeof(Vertex), false);
+        ArrayPool<Vertex>.Shared.Return(all);
         fixed (ushort* first = order) indices = Rlgl.LoadVertexBufferElement(first, order.Length * 2, false);
         Add(0, 3, Rlgl.FLOAT, false, 0);
         Add(1, 2, Rlgl.FLOAT, false, 12);
@@ -76,13 +76,16 @@ internal sealed unsafe class GpuMesh : GpuThing
     private void Update(Mesh mesh)
     {
         version = mesh.Version;
-        Fill(changing ??= new Vertex[mesh.Positions.Length], mesh);
-        fixed (Vertex* first = changing) Rlgl.UpdateVertexBuffer(vertices, first, changing.Length * sizeof(Vertex), 0);
+        Vertex[] all = RentVertices(mesh);
+        fixed (Vertex* first = all) Rlgl.UpdateVertexBuffer(vertices, first, mesh.Positions.Length * sizeof(Vertex), 0);
+        ArrayPool<Vertex>.Shared.Return(all);
     }
 
-    private static void Fill(Vertex[] all, Mesh mesh)
+    /// <summary>They are needed only on their way to the card, and a glide through the inn brings dozens of new bodies into view.</summary>
+    private static Vertex[] RentVertices(Mesh mesh)
     {
-        for (int i = 0; i < all.Length; i++)
+        Vertex[] all = ArrayPool<Vertex>.Shared.Rent(mesh.Positions.Length);
+        for (int i = 0; i < mesh.Positions.Length; i++)
         {
             Vector3 normal = (i < mesh.Normals.Length ? mesh.Normals[i] : default) * short.MaxValue;
             all[i] = new()
@@ -95,6 +98,8 @@ internal sealed unsafe class GpuMesh : GpuThing
                 Color = i < mesh.Colors.Length ? mesh.Colors[i] : uint.MaxValue,
             };
         }
+
+        return all;
     }
 
     /// <summary>What hides walls goes before them: the plain parts, mostly furniture, then the others from the last one back.</summary>
