@@ -11,7 +11,7 @@ public sealed partial class CILoader : SceneComponent
     public Panel CITexture;
     public TextureWidget Mark;
 
-    public static bool CIWasShowed { get; internal set; }
+    public static bool CIWasShowed { get; set; }
 
     public void Initialize()
     {
