@@ -3,8 +3,9 @@ namespace Orvane.Client.Network.Services;
 /// <summary>Runs in the advent dungeons.</summary>
 public class AdventDungeon(RawClientRequestHelper client)
 {
-    public void Enter(AdventDungeonEnterInfo requestInfo, CallbackDelegate<AdventDungeonEnterPermitInfo>? callback) =>
-        client.RequestWithLoading("/adventdungeon/enter", requestInfo, callback);
+    public void Enter(AdventDungeonEnterInfo requestInfo, CallbackDelegate<AdventDungeonEnterPermitInfo>? callback,
+        FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/adventdungeon/enter", requestInfo, callback, failover);
 
     public void Return(AdventDungeonReturnInfo requestInfo, CallbackDelegate<AdventDungeonReturnPermitInfo>? callback) =>
         client.RequestWithLoading("/adventdungeon/return", requestInfo, callback);

@@ -3,8 +3,9 @@ namespace Orvane.Client.Network.Services;
 /// <summary>Runs in the infinite dungeon.</summary>
 public class InfiniteDungeon(RawClientRequestHelper client)
 {
-    public void Enter(InfiniteDungeonEnterInfo requestInfo, CallbackDelegate<InfiniteDungeonEnterPermitInfo>? callback) =>
-        client.RequestWithLoading("/infinitedungeon/enter", requestInfo, callback);
+    public void Enter(InfiniteDungeonEnterInfo requestInfo, CallbackDelegate<InfiniteDungeonEnterPermitInfo>? callback,
+        FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/infinitedungeon/enter", requestInfo, callback, failover);
 
     public void SaveProgress(InfiniteDungeonProgressInfo requestInfo) =>
         client.Request("/infinitedungeon/saveprogress", requestInfo);

@@ -10,15 +10,16 @@ public class Formation(RawClientRequestHelper client)
 /// <summary>The player's parties, and which was used last.</summary>
 public class Party(RawClientRequestHelper client)
 {
-    public void Add(int specID, Dictionary<int, long> heroList, CallbackDelegate<PartyInfo>? callback) =>
-        client.RequestWithLoading("/party/add", new PartyHeroInfo { FormationSpecIndex = specID, HeroList = heroList }, callback);
+    public void Add(int specID, Dictionary<int, long> heroList, CallbackDelegate<PartyInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/party/add", new PartyHeroInfo { FormationSpecIndex = specID, HeroList = heroList }, callback, failover);
 
-    public void Update(long instanceID, int specID, Dictionary<int, long> heroList, CallbackDelegate<PartyInfo>? callback) =>
+    public void Update(long instanceID, int specID, Dictionary<int, long> heroList, CallbackDelegate<PartyInfo>? callback,
+        FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/party/update",
-            new PartyInfo { InstanceID = instanceID, FormationSpecIndex = specID, HeroList = heroList }, callback);
+            new PartyInfo { InstanceID = instanceID, FormationSpecIndex = specID, HeroList = heroList }, callback, failover);
 
-    public void Remove(long instanceID, CallbackDelegate<long>? callback) =>
-        client.RequestWithLoading("/party/remove", new PartyInfo { InstanceID = instanceID, HeroList = null! }, callback);
+    public void Remove(long instanceID, CallbackDelegate<long>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/party/remove", new PartyInfo { InstanceID = instanceID, HeroList = null! }, callback, failover);
 
     public void UpdateRecentFormation(long instanceID, CallbackDelegate? callback) =>
         client.RequestWithLoading("/party/updaterecent", instanceID, callback);

@@ -3,8 +3,9 @@ namespace Orvane.Client.Network.Services;
 /// <summary>Runs in the stages of the world map.</summary>
 public class ScenarioDungeon(RawClientRequestHelper client)
 {
-    public void Enter(ScenarioDungeonEnterInfo requestInfo, CallbackDelegate<ScenarioDungeonEnterPermitInfo>? callback) =>
-        client.RequestWithLoading("/scenariodungeon/enter", requestInfo, callback);
+    public void Enter(ScenarioDungeonEnterInfo requestInfo, CallbackDelegate<ScenarioDungeonEnterPermitInfo>? callback,
+        FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/scenariodungeon/enter", requestInfo, callback, failover);
 
     public void Return(ScenarioDungeonReturnInfo requestInfo, CallbackDelegate<ScenarioDungeonReturnPermitInfo>? callback) =>
         client.RequestWithLoading("/scenariodungeon/return", requestInfo, callback);

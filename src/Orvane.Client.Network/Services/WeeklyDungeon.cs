@@ -3,8 +3,9 @@ namespace Orvane.Client.Network.Services;
 /// <summary>Runs in the dungeons of the weekdays.</summary>
 public class WeeklyDungeon(RawClientRequestHelper client)
 {
-    public void Enter(WeeklyDungeonEnterInfo requestInfo, CallbackDelegate<WeeklyDungeonEnterPermitInfo>? callback) =>
-        client.RequestWithLoading("/weeklydungeon/enter", requestInfo, callback);
+    public void Enter(WeeklyDungeonEnterInfo requestInfo, CallbackDelegate<WeeklyDungeonEnterPermitInfo>? callback,
+        FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/weeklydungeon/enter", requestInfo, callback, failover);
 
     public void Return(WeeklyDungeonReturnInfo requestInfo, CallbackDelegate<WeeklyDungeonReturnPermitInfo>? callback) =>
         client.RequestWithLoading("/weeklydungeon/return", requestInfo, callback);

@@ -41,6 +41,14 @@ public sealed partial class NetworkEnvironment
         return FailoverActions.Retry;
     }
 
+    /// <summary>The default rules, and what to take back once the request will not be sent again.</summary>
+    public FailoverDelegate FailOverThen(Action? refused) => failureType =>
+    {
+        FailoverActions action = DefaultFailOver(failureType);
+        if (action != FailoverActions.Retry) refused?.Invoke();
+        return action;
+    };
+
     /// <summary>Refusals that a sentence explains and that change nothing.</summary>
     private static string? MessageFor(ServerFailureType failureType) => failureType switch
     {

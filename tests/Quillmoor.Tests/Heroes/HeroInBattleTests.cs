@@ -89,7 +89,7 @@ public class HeroInBattleTests : GameScene
         List<HeroActor> bodies = [];
         Inn.Finish(HeroProcedure.WaitCreatingHeroActorsOfParty(HeroProcedure.GenHeroActorsOfParty([1, 0, 2]), bodies));
         LevelData stage = World.Build("InfiniteDungeon_01", floor: 0);
-        HeroProcedure.AssignActorsTo(stage, bodies, ActorFoeType.Friend, LevelActorConnectorType.SpawnPc, new() { Heroes = { [5] = member } });
+        HeroProcedure.AssignActorsTo(stage, bodies, ActorFoeType.Friend, LevelActorConnectorType.SpawnPc, new(0, new() { [5] = member }, 1));
 
         List<SceneObject> points = stage.LvRendering!.BoxConnector.PcPositions;
         Assert.Equal([4, -1], bodies.Select(body => body.FormationIndex));

@@ -12,5 +12,5 @@ public static class HeroInventoryControllerCommonProcedure
             context.IsButtonColorActive = kinds.Count < maxCount && !kinds.Contains(KindOf(context.TargetData!));
     }
 
-    private static string KindOf(HeroData hero) => hero.HeroSpec.UniqueName.Split('_')[0];
+    private static string KindOf(HeroData hero) => PartyRules.KindOf(hero.HeroSpec.UniqueName);
 }

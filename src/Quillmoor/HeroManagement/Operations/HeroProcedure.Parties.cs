@@ -69,8 +69,7 @@ public static partial class HeroProcedure
                 continue;
             }
 
-            int position = form.Heroes.FirstOrDefault(member => member.Value?.InstanceID == body.HeroData.InstanceID).Key;
-            body.FormationIndex = position - 1;
+            body.FormationIndex = form.PositionOf(body.HeroData.InstanceID) - 1;
             lvData.AddActor(body, foeType, points[Math.Max(0, body.FormationIndex)]);
         }
     }

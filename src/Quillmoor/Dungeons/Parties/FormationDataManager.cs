@@ -1,0 +1,106 @@
+namespace Quillmoor;
+
+/// <summary>The player's saved parties and formations, as the server keeps them. The infinite dungeon has parties of its own.</summary>
+public sealed partial class FormationDataManager
+{
+    /// <summary>Formations from this id on are never given to a new party unasked.</summary>
+    private const int FirstSpecialFormationID = 200;
+
+    private readonly SavedPartyList partyList = new(hasReserves: false), infinitePartyList = new(hasReserves: true);
+    private readonly List<int> availableFormationIDList = [];
+
+    public IReadOnlyList<Party> Parties => partyList.Parties;
+
+    public IReadOnlyList<Party> InfiniteParties => infinitePartyList.Parties;
+
+    public int CurrentPartyCount => Parties.Count;
+
+    public int CurrentInfinitePartyCount => InfiniteParties.Count;
+
+    public long RecentPartyID { get; private set; }
+
+    public long RecentPartyIDOnBasicArena { get; private set; }
+
+    public long RecentPartyIDOnHonorArena { get; private set; }
+
+    public long RecentPartyIDOnInfinite { get; private set; }
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    /// <summary>The hero has a place in a saved party of either list.</summary>
+    public static bool IsHeroInParty(HeroData hero) =>
+        Game.PlayerData.FormationDataManager is var saved && (saved.partyList.Holds(hero) || saved.infinitePartyList.Holds(hero));
+
+    public static bool IsHeroesInParty(IEnumerable<HeroData> heroes) => heroes.Any(IsHeroInParty);
+
+    /// <summary>After the heroes have been loaded.</summary>
+    public void LoadFromServer(AccountInfo info)
+    {
+        foreach (PartyInfo party in info.PartyInfo.Values) partyList.Add(party.InstanceID, party.FormationSpecIndex, party.HeroList);
+        foreach (InfinitePartyInfo party in info.InfinitePartyInfo.Values)
+            infinitePartyList.Add(party.InstanceID, party.FormationSpecIndex, party.HeroList);
+        availableFormationIDList.AddRange(info.FormationInventory);
+        RecentPartyID = info.RecentlyUsedFormationID;
+        RecentPartyIDOnBasicArena = info.RecentlyUsedFormationIDOnBasicArena;
+        RecentPartyIDOnHonorArena = info.RecentlyUsedFormationIDOnHonorArena;
+        RecentPartyIDOnInfinite = info.RecentlyUsedFormationIDOnInfinite;
+    }
+
+    /// <summary>0 finds the party that is being composed.</summary>
+    public Party? FindPartyByInstanceID(long id) => partyList.Find(id);
+
+    public Party? FindInfinitePartyByInstanceID(long id) => infinitePartyList.Find(id);
+
+    public Party FindPartyByIndex(int index) => Parties[index];
+
+    public Party FindInfinitePartyByIndex(int index) => InfiniteParties[index];
+
+    /// <summary>One row id for each owned formation, at its level.</summary>
+    public List<int> GetAllAvailableFormation() => availableFormationIDList;
+
+    /// <summary>The row at which a formation is owned now, since it may have been levelled up; the same id when it is not owned.</summary>
+    public int CurrentLevelOf(int specID) => availableFormationIDList.Where(id => id >= specID).DefaultIfEmpty(specID).Min();
+
+    /// <summary>Empty, unsaved and in no list.</summary>
+    public Party CreateEmptyParty() => new(0, [], availableFormationIDList.Find(id => id < FirstSpecialFormationID));
+
+    public void SetRecentPartyID(long id) => RecentPartyID = id;
+
+    public void SetRecentPartyIDOnBasicArena(long id) => RecentPartyIDOnBasicArena = id;
+
+    public void SetRecentPartyIDOnHonorArena(long id) => RecentPartyIDOnHonorArena = id;
+
+    public void SetRecentPartyIDOnInfinite(long id) => RecentPartyIDOnInfinite = id;
+
+    public void AddTemporaryParty(Party party) => partyList.AddTemporary(party);
+
+    public void RemoveTemporaryParty() => partyList.RemoveTemporary();
+
+    public void AddTemporaryInfiniteParty(Party party) => infinitePartyList.AddTemporary(party);
+
+    public void RemoveTemporaryInfiniteParty() => infinitePartyList.RemoveTemporary();
+
+    public void RemoveHeroInParty(HeroData hero) => RemoveHeroesInParty([hero]);
+
+    /// <summary>For heroes who have left the inn. Nothing is sent: the server has done the same.</summary>
+    public void RemoveHeroesInParty(IReadOnlyList<HeroData> heroes)
+    {
+        partyList.RemoveHeroes(heroes);
+        infinitePartyList.RemoveHeroes(heroes);
+    }
+
+    /// <summary>An evolved hero is a new record with the old id.</summary>
+    public void UpdatePartyFromHeroEvolution(HeroData hero)
+    {
+        partyList.ReplaceHero(hero);
+        infinitePartyList.ReplaceHero(hero);
+    }
+
+    /// <summary>Takes out the party that the tutorial has composed, if it is the only one.</summary>
+    public Party? GetBackPartyForTutorial()
+    {
+        if (Parties is not [Party party]) return null;
+        partyList.Parties.Clear();
+        return party;
+    }
+}

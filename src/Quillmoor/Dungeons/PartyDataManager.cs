@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Dungeons")]
-public sealed class PartyDataManager
-{
-    public PartyData? FindByID(long instanceID) => null;
-}

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Dungeons")]
+public sealed class UiWinPopUpGuerrillaDungeonResult : UiWindow
+{
+    public static void Create(GuerrillaDungeonReturnPermitInfo info, StageData targetStage) { }
+}
