@@ -55,7 +55,9 @@ public static class FigureArt
     public static Picture Face(string name, int size = FacePixels)
     {
         const float Yaw = .26f;
-        FigureModel model = Model(new(name, IsFar: false));
+
+        // Not remembered: a list shows hundreds of faces, whose models would push out those in use and lengthen every collection.
+        FigureModel model = Carve(new(name, IsFar: false));
         float scale = size / 2f / model.FaceSize;
         Vector2 feet = new(size / 2f - model.Face.Z * MathF.Sin(Yaw) * scale, size / 2f + model.Face.Y * scale);
         return Shoot(model, pose => ClipBook.Portrait(model.Manner.Anatomy, pose), size, size, feet, scale, Yaw, 0, PortraitLight);
