@@ -8,9 +8,11 @@ namespace Orvane.Base.Common.Items;
 public sealed class ItemDropSetSpecManager
 {
     private readonly Dictionary<int, ItemDropSetSpec> itemDropSet;
+    private readonly ItemGenSpecManager items;
 
     public ItemDropSetSpecManager(ISpecLoader<ItemDropSetSpec> loader, ItemGenSpecManager items, Random random)
     {
+        this.items = items;
         itemDropSet = loader.GetAllSpecList().ToDictionary(row => row.id);
         foreach (ItemDropSetSpec row in itemDropSet.Values)
         {
@@ -39,6 +41,10 @@ public sealed class ItemDropSetSpecManager
     }
 
     public ItemDropSetSpec? FindById(int id) => itemDropSet.GetValueOrDefault(id);
+
+    /// <summary>Each item that can drop once, in the order of the set.</summary>
+    public List<ItemGenBaseSpec> ItemsOf(int dropSetId) =>
+        [.. (FindById(dropSetId)?.baseItemIdList ?? []).Distinct().Select(items.FindBaseSpec).OfType<ItemGenBaseSpec>()];
 
     /// <summary>One draw; item 0 when nothing drops.</summary>
     public ItemDropSetSpec.DropInfo SelectRandomDropInfo(int dropSetId) =>

@@ -4,4 +4,6 @@ namespace Quillmoor;
 public sealed class ExplorationRegionDataManager
 {
     public void LoadFromServer(AccountInfo info) { }
+
+    public void UnlockRegion(int index) { }
 }

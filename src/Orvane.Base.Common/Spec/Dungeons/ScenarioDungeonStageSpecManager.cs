@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Items;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 
 namespace Orvane.Base.Common.Spec;
@@ -10,11 +11,24 @@ public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
 {
     public const int LastNormalWorldIndex = 180, FirstHonorWorldIndex = 10001;
 
+    /// <summary>What the stages and dungeons of the honor world add to the indices of their normal twins.</summary>
+    public const int HonorWorldOffset = 10000;
+
     /// <summary>The first stage of each dungeon.</summary>
     public List<ScenarioDungeonStageSpec> FirstStageList =>
         field ??= [.. AllSpecs.Where(row => row.UniqueName.Contains("_01")).Cast<ScenarioDungeonStageSpec>()];
 
     public ScenarioDungeonStageSpec this[string uniqueName] => (ScenarioDungeonStageSpec)FindByName(uniqueName);
+
+    public IEnumerable<ScenarioDungeonStageSpec> GetAllSpecs => AllSpecs.Cast<ScenarioDungeonStageSpec>();
+
+    public static bool IsOfHonorWorld(ScenarioDungeonStageSpec stage) => stage.DungeonIndex >= HonorWorldOffset;
+
+    public static List<ItemGenBaseSpec> GetRewards(ScenarioDungeonStageSpec stage, ItemDropSetSpecManager dropSets) =>
+        dropSets.ItemsOf(stage.DropSetId);
+
+    public List<ScenarioDungeonStageSpec> GetStageList(int dungeonIndex, DifficultyType difficulty) =>
+        [.. GetAllSpecs.Where(row => row.DungeonIndex == dungeonIndex && row.Difficulty == difficulty)];
 
     public bool NextStageCanBeUnlocked(string stageName, string limitName)
     {

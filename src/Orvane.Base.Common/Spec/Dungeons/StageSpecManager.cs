@@ -1,3 +1,5 @@
+using Orvane.Base.Common.Heroes;
+using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 
 namespace Orvane.Base.Common.Spec;
@@ -21,6 +23,17 @@ public abstract class StageSpecManager
     public Dictionary<string, StageSpec> SpecNameMap { get; } = [];
 
     public Dictionary<int, StageSpec> IndexMap { get; } = [];
+
+    /// <summary>Each kind of monster of a stage once, bosses first.</summary>
+    public static List<HeroSpec> GetEnemies(StageSpec stage, WaveSpecManager waves, HeroSpecManager heroes) =>
+    [
+        .. waves.GetWaveData(stage.WaveGroupName)
+            .SelectMany(wave => wave.SpawnMonsterNames)
+            .Where(name => !CommonCalculator.IsEmptyOrNoneString(name))
+            .Distinct()
+            .Select(heroes.FindByName)
+            .OrderByDescending(monster => monster.IsBoss),
+    ];
 
     public int GetStageCount() => AllSpecs.Count;
 

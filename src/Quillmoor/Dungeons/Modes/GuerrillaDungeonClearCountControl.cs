@@ -1,0 +1,33 @@
+namespace Quillmoor;
+
+/// <summary>The guerrilla clears that are left today. They come back at every midnight of the server, as the next event may begin at any.</summary>
+public sealed class GuerrillaDungeonClearCountControl
+{
+    public GuerrillaDungeonClearCountControl(AccountInfo info)
+    {
+        ClearCount = info.GuerrillaDungeonClearLimitCount;
+        LastResetTime = info.LastGuerrillaClearLimitCountResetTime;
+        UTCDateTime midnight = TimeManager.GetMidnightOfToday();
+        GameInstance.Instance.RealTimeEventManager.RegisterPermanentEvent(midnight, TimeSpan.FromDays(1), Refill);
+        DebugPellix.Log("Register Guerrilla Clear Count Reset Time : " + midnight);
+    }
+
+    private event Action? OnResetTimeCallback;
+
+    public int ClearCount { get; private set; }
+
+    public UTCDateTime LastResetTime { get; private set; }
+
+    public void ResetCountFromServer(int count) => ClearCount = count;
+
+    public void AddResetTimeCallback(Action action) => OnResetTimeCallback += action;
+
+    public void RemoveResetTimeCallback(Action action) => OnResetTimeCallback -= action;
+
+    private void Refill()
+    {
+        LastResetTime = TimeManager.Now;
+        ClearCount = GameInstance.Instance.QuillmoorConstantSpecManager.Constants.MaxGuerrillaDungeonClearCount;
+        OnResetTimeCallback?.Invoke();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Dungeons")]
+public sealed class UiWinPopUpDailyStageSelection : UiWindow
+{
+    public static void Create() => NotYet.Say();
+}
