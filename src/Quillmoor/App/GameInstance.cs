@@ -72,6 +72,8 @@ public sealed partial class GameInstance : SceneComponent
 
     public EventInfo? EventInfo => PlayerData?.AccountData?.EventInfo;
 
+    internal BattleListeners BattleListeners { get; } = new();
+
     public VersionInfo GetVersionInfo() => new()
     {
         MajorVersion = 1,

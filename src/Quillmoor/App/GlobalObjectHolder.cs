@@ -28,6 +28,7 @@ public sealed class GlobalObjectHolder : SceneComponent
     public DelayedTaskManager DelayedTaskManager;
     public OutlineManager OutlineManager;
     public HeadEventManager HeadEventManager;
+    public DamageTextManager DamageTextManager;
     public CameraManager CameraManager;
     public PathFinderManager PathFinderManager;
     public SoundControl SoundControl;

@@ -40,6 +40,7 @@ public static class MainScene
         (all.ActorController = new()),
         (all.OutlineManager = new()),
         (all.HeadEventManager = new()),
+        (all.DamageTextManager = new()),
         (all.HeroSpawnManager = new()),
         (all.InnHeroCountManager = new()),
         (all.InnCitizenCountManager = new()),

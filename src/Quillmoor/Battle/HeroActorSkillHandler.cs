@@ -7,4 +7,8 @@ public sealed class HeroActorSkillHandler : SceneComponent
 
     /// <summary>The moment in which the current skill lands.</summary>
     public void HeroActor_SkillHandler() { }
+
+    public void ShowSkillMiss() { }
+
+    public void ShowSkillBuffIgnored() { }
 }

@@ -11,11 +11,16 @@ public sealed class TutorialManager : SceneComponent
     /// <summary>The opening fight runs, with borrowed heroes and a boss that follows its script.</summary>
     public bool IsPlayingIntroBattleTutorial => false;
 
+    /// <summary>While the special skill of the opening fight's boss lands.</summary>
+    public bool IsIntroBossSkillLogicalHit { get; set; }
+
     public static void ActivateTutorialObjectAndStart(string? tutorialName, Action? callback) { }
 
     public static void ActivateTutorialObjectAndStartAfterSeconds(string tutorialName, float seconds) { }
 
     public void Init() { }
+
+    public bool IsIntroBossActor(HeroActor actor) => actor.HeroData.HeroSpec.UniqueName == "Tutorial_Boss_01";
 
     public void SetEnabledClickShield(bool on) { }
 }

@@ -46,7 +46,7 @@ public sealed class HeroActorEffectManager(HeroActor heroActor)
     private static IEnumerable<string?> EffectsOf(SkillSpec skill) =>
     [
         skill.CastingEffect, skill.ProjectileCastingEffect, skill.EffectHit, skill.ProjectileEffect, skill.CarpetEffectSpec?.EffectName,
-        skill.TargetBuffSpec?.EffectName, skill.TargetBuffSpec?.LastEffectName, skill.CancelBuff?.EffectName, skill.CancelBuff?.LastEffectName,
+        .. BuffSpecManager.WithFollowers(skill.TargetBuffSpec, skill.CancelBuff).SelectMany(buff => new[] { buff.EffectName, buff.LastEffectName }),
     ];
 
     private IEnumerator<Wait> Load(IEnumerable<string?> pathNames) => effectLoader.LoadEffects(heroActor, pathNames);

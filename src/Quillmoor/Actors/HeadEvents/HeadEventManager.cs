@@ -7,6 +7,8 @@ public sealed class HeadEventManager : SceneComponent
 
     public static HeadEventManager Instance => GameInstance.Instance.GlobalObjects.HeadEventManager;
 
+    public TemplatePool GaugePool { get; } = new();
+
     public bool IsAutoSpeakable { get; set; } = true;
 
     public void EnableAutoSpeak() => IsAutoSpeakable = true;

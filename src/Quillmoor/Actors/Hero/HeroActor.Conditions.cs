@@ -27,7 +27,7 @@ public sealed partial class HeroActor
 
     public void Off(UnusualCondition condition) => buffControl.Off(condition);
 
-    /// <summary>Ends the debuffs that cause nothing but these conditions.</summary>
+    /// <summary>Lifts these conditions; the debuffs that have caused them go on.</summary>
     public void Clear(UnusualCondition condition) => buffControl.Clear(condition);
 
     public bool Is(ImmuneType immune) => buffControl.Is(immune);
@@ -72,7 +72,7 @@ public sealed partial class HeroActor
 
     public void RemoveFury() => RemoveUnusualCondition();
 
-    /// <summary>Takes off the looks of all conditions.</summary>
+    /// <summary>Takes off the looks of all conditions that the body no longer has.</summary>
     public void RemoveUnusualCondition()
     {
         MaterialControl.MainColorControl.HideMainColor();
@@ -83,6 +83,16 @@ public sealed partial class HeroActor
     {
         MaterialControl.RimControl.HideRimLight();
         MaterialControl.OutlineControl.HideOutline();
+        WearHeldConditions();
+    }
+
+    private void WearHeldConditions()
+    {
+        if (Is(UnusualCondition.Petrify)) WearPetrify();
+        if (Is(UnusualCondition.Burn)) WearBurn();
+        if (Is(UnusualCondition.Poison)) WearPoison();
+        if (Is(UnusualCondition.Freezing)) WearFreezing();
+        if (Is(UnusualCondition.Fury)) WearFury();
     }
 
     private void WearColors(Color tint, Color outline)

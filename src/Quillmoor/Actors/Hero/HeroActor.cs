@@ -8,7 +8,6 @@ public sealed partial class HeroActor : Actor
     public HeroActorSoundControl soundControl;
     public HeroActorBuffControl buffControl;
     public HeroActorSkillHandler skillHandler;
-    public BuffIconGroupControl buffIconController;
     public HeroActorEffectManager EffectManager;
     public AggroPointControl AggroPointControl;
     public TacticsContext Tactics;
@@ -16,6 +15,9 @@ public sealed partial class HeroActor : Actor
 
     /// <summary>A body that is only shown in a window has none.</summary>
     public HeroData HeroData;
+
+    /// <summary>The icons on the skill button of a party's hero.</summary>
+    public BuffIconGroupControl? buffIconController;
 
     /// <summary>Where projectiles start.</summary>
     public SceneObject projectile;

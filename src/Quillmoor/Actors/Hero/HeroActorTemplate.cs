@@ -13,9 +13,8 @@ public static class HeroActorTemplate
         figure.Add(actor.moveControl = new() { actor = actor });
         figure.Add(actor.actionControl = new() { actor = actor, boxConnector = AddBoxConnector(figure, actor) });
         figure.Add(actor.soundControl = new() { heroActor = actor });
-        figure.Add(actor.buffControl = new() { actor = actor });
+        figure.Add(actor.buffControl = new() { OwnerActor = actor });
         figure.Add(actor.skillHandler = new());
-        figure.Add(actor.buffIconController = new());
         return figure;
     }
 

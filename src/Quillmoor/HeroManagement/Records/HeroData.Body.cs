@@ -89,9 +89,7 @@ public sealed partial class HeroData
 
     public void DestroyDamageTexts()
     {
-        foreach (DamageTextBase text in DamageTexts)
-            if (text.Exists()) text.Owner.Destroy();
-        DamageTexts.Clear();
+        for (int i = DamageTexts.Count - 1; i >= 0; i--) DamageTexts[i].Remove();
     }
 
     private bool CanUse(SkillSpec skill)

@@ -19,6 +19,9 @@ public sealed class ActorParameter : HeroStats
 
     public int CurHP { get; set; }
 
+    /// <summary>1 for full health.</summary>
+    public float HealthRatio => CurHP / MaxHP(heroOnly: false);
+
     protected override QuillmoorConstants Constants => Game.QuillmoorConstantSpecManager.Constants;
 
     protected override ItemGenSpecManager Items => Game.ItemGenSpec;

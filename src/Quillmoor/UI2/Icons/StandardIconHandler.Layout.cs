@@ -111,7 +111,7 @@ public sealed partial class StandardIconHandler
             Kit.Picture("Pin", -MarkX, pinHeight, "ui_img_icon_heart", MarkSize).Into(out hero.PartyPinSprite),
             Kit.Picture("Lock", MarkX, LowMarkY, "ui_img_lock1", MarkSize).Into(out hero.LockSprite),
             Kit.Picture("Highest level", crownX, Edge, "crown", MarkSize).Into(out hero.MaxLevelAchievedSprite),
-            Kit.Group("Health").With(hero.HPGaugeControl = new())).With(hero.BedroomBuffControl = new());
+            HeroStandardIconHPGaugeControl.Build(-Edge, out hero.HPGaugeControl)).With(hero.BedroomBuffControl = new());
     }
 
     private static void AddEquipmentMarks(StandardIconHandler icon, EquipmentStandardIconControl equipment)

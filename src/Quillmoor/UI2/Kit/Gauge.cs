@@ -9,6 +9,14 @@ public sealed class Gauge : SceneComponent
     private float from, to = -1;
     private double since;
 
+    /// <summary>Shows the value at once, for a gauge that now stands for something else.</summary>
+    public void Snap()
+    {
+        from = to = Owner.Get<ProgressBar>()!.Value;
+        Fill?.FillAmount = to;
+        Lost?.FillAmount = 0;
+    }
+
     protected override void EachFrame()
     {
         if (Owner.Get<ProgressBar>() is not { } bar || Fill is null) return;

@@ -173,8 +173,8 @@ public sealed class CombatStateTests(Inn inn) : BodyTest(inn)
     {
         HeroActor body = Body(Cave());
         HeroProcedure.ModifyCurrentHP(body.HeroData, 100);
-        body.AddShield(new(new()), 30);
-        body.AddShield(new(new()), 50);
+        body.AddBuff(new() { Shield = 30 }, body);
+        body.AddBuff(new() { Shield = 50 }, body);
         body.Damage(damage);
         Assert.Equal((shieldLeft, healthLeft), (body.GetShield(), body.HeroData.Parameters.CurHP));
         Assert.True(body.AmIAlive);

@@ -50,7 +50,8 @@ public sealed class HeroActorStateDown(HeroActor actor, bool byActiveSkill)
         }
 
         Actor.moveControl.Stop();
-        Actor.Tactics.ResumeTactics();
+        if (Actor.Is(UnusualCondition.Stun)) Actor.ChangeState(HeroActorStateType.Stun);
+        else Actor.Tactics.ResumeTactics();
     }
 
     private void StayDown()

@@ -1,0 +1,10 @@
+namespace Quillmoor;
+
+public static class KnockbackPointProcedure
+{
+    /// <param name="point">The chance to knock down a body that has no resistance.</param>
+    public static bool CheckKnockback(float point, HeroData defender) =>
+        defender.Actor is { actorState.IsKnockbackable: true } body
+        && !body.Is(ImmuneType.KnockDown)
+        && GameInstance.Instance.RandomGenerator.NextSingle() < (1 - defender.Parameters.ResistKnockback()) * point;
+}

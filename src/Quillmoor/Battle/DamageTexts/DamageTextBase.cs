@@ -1,0 +1,77 @@
+namespace Quillmoor;
+
+/// <summary>A number or word that pops up over a body, rises and fades. It does not follow the body, and is used again afterwards.</summary>
+public abstract class DamageTextBase : SceneComponent
+{
+    /// <summary>Over the gauges.</summary>
+    protected const int OverHeadEvents = 10000;
+
+    /// <summary>All rise alike, so two that have begun apart stay apart.</summary>
+    private const float RisePerSecond = 60;
+    private const float PopScale = 1.5f, PopSeconds = .12f, FadeSeconds = .2f;
+
+    /// <summary>Above the place of the hit, in units of the world.</summary>
+    public float deltaY;
+    public float LifeTimeSec = .7f;
+
+    private Vector3 basePosition;
+    private float age;
+
+    /// <summary>Null while it waits to be used again.</summary>
+    public HeroData? OwnerHero { get; private set; }
+
+    /// <summary>Times the size at which it was painted.</summary>
+    public float Size { get; set; } = 1;
+
+    /// <summary>The room that it takes on the screen.</summary>
+    public Vector2 Extent => PaintedExtent * Size;
+
+    protected abstract Vector2 PaintedExtent { get; }
+
+    /// <summary>A text that is switched off still ends in its time.</summary>
+    public abstract void SetEnabled(bool isEnabled);
+
+    public abstract void SetDepth(int baseDepth);
+
+    /// <summary>Places it over the hero's body, and starts its life.</summary>
+    public void Begin(HeroData hero)
+    {
+        OwnerHero = hero;
+        hero.DamageTexts.Add(this);
+        age = 0;
+        basePosition = AnchorOf(hero.Actor!);
+        Owner.LocalPosition = UiProcedure.WorldToMainRenderTextureRelative(Owner, basePosition + Vector3.UnitY * deltaY);
+        DamageTextManager.Manager.Spacing.Add(this);
+        Animate();
+    }
+
+    public void Remove()
+    {
+        if (OwnerHero is null) return;
+        OwnerHero.DamageTexts.Remove(this);
+        OwnerHero = null;
+        if (GameInstance.Exists) DamageTextManager.Manager.Release(this);
+    }
+
+    protected virtual Vector3 AnchorOf(HeroActor body) =>
+        body.actionControl.boxConnector.HitBoxes is [{ } hitBox, ..] ? hitBox.Owner.Position : body.Position;
+
+    protected abstract void SetAlpha(float alpha);
+
+    protected override void LateFrame()
+    {
+        age += GameTime.Step;
+        Owner.LocalPosition += Vector3.UnitY * (RisePerSecond * GameTime.Step);
+        if (age < LifeTimeSec) Animate();
+        else Remove();
+    }
+
+    /// <summary>A view that is switched off would show its old texts at the next visit.</summary>
+    protected override void Deactivated() => Remove();
+
+    private void Animate()
+    {
+        Owner.LocalScale = new(Size * float.Lerp(PopScale, 1, Easing.At(Ease.OutQuad, age / PopSeconds)));
+        SetAlpha(MathF.Min(1, (LifeTimeSec - age) / FadeSeconds));
+    }
+}

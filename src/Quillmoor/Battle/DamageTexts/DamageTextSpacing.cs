@@ -1,0 +1,46 @@
+namespace Quillmoor;
+
+/// <summary>Keeps the texts of a fight from lying on each other.</summary>
+internal sealed class DamageTextSpacing
+{
+    private const float StepAside = 48, StepUp = 28;
+
+    /// <summary>The places that a text tries, in steps from where it belongs. None is so far that it would seem to belong to another.</summary>
+    private static readonly Vector2[] Places = [new(0, 0), new(0, 1), new(0, -1), new(1, 0), new(-1, 0), new(0, 2), new(1, 1), new(-1, 1), new(0, 3)];
+
+    private readonly List<DamageTextBase> texts = [];
+
+    /// <summary>Moves a new text to a free place close by. Where there is none, those in its way go early.</summary>
+    public void Add(DamageTextBase text)
+    {
+        Vector3 home = text.Owner.LocalPosition;
+        if (FindFreePlace(text, home) is { } place) text.Owner.LocalPosition = place;
+        else while (FindInTheWay(text, home) is { } older) older.Remove();
+        texts.Add(text);
+    }
+
+    public void Remove(DamageTextBase text) => texts.Remove(text);
+
+    private Vector3? FindFreePlace(DamageTextBase text, Vector3 home)
+    {
+        foreach (Vector2 steps in Places)
+        {
+            Vector3 place = home + new Vector3(steps.X * StepAside, steps.Y * StepUp, 0);
+            if (FindInTheWay(text, place) is null) return place;
+        }
+
+        return null;
+    }
+
+    private DamageTextBase? FindInTheWay(DamageTextBase text, Vector3 place)
+    {
+        foreach (DamageTextBase other in texts)
+        {
+            Vector3 apart = Vector3.Abs(other.Owner.LocalPosition - place);
+            Vector2 needed = (text.Extent + other.Extent) / 2;
+            if (apart.X < needed.X && apart.Y < needed.Y) return other;
+        }
+
+        return null;
+    }
+}

@@ -1,0 +1,75 @@
+namespace Quillmoor;
+
+/// <summary>The small bar over a fighter's head. A friend's has the icon of its class.</summary>
+public sealed class HPGauge : HeadEventUIBase
+{
+    private const int Width = 46, Height = 7, IconSize = 20, DepthsPerActor = 3;
+
+    public ProgressBar Gauge;
+
+    /// <summary>Carries all the rest, which fades with it.</summary>
+    public Sprite Background;
+    public Sprite Foreground;
+    public Sprite? DecoIcon;
+    public Gauge Motion;
+
+    public override float YOffset => .2f;
+
+    public override float UiHeight => Background.Height * Background.Owner.LocalScale.Y;
+
+    public override void Initialize(Actor actor, ScreenType viewType, HeadEventType type)
+    {
+        base.Initialize(actor, viewType, type);
+        Gauge.Value = 1;
+        UpdatePosition();
+        UpdateChild();
+        Motion.Snap();
+    }
+
+    public void SetClassIcon(HeroSpec spec) => DecoIcon?.SpriteName = HeroClassIconImageNameProcedure.GetClassSpriteName(spec);
+
+    public void RemoveSelf() => TargetActor.CombatHeadEvent.HPGaugeManager.Clear();
+
+    public override void Remove() => RemoveSelf();
+
+    public override void SetDepth()
+    {
+        int depth = BaseMinDepth + TargetActor.CombatHeadEvent.UIDepth * DepthsPerActor;
+        Background.Depth = depth;
+        Motion.Lost?.Depth = depth;
+        Foreground.Depth = depth + 1;
+        DecoIcon?.Depth = depth + 2;
+    }
+
+    public override void Show()
+    {
+        Background.Alpha = ViewType == MainUiConnector.Instance.CurrentView ? 1 : 0;
+        SetDepth();
+    }
+
+    public override void Hide() => Background.Alpha = 0;
+
+    protected override void UpdateChild()
+    {
+        if (TargetActor is HeroActor { AmIAlive: true, HeroData: { } hero }) Gauge.Value = hero.Parameters.HealthRatio;
+    }
+
+    [Layout(ClientConstants.PrefabLocationHeadEventHPGaugeEnemy)]
+    private static SceneObject EnemyLayout() => Build(new(), Hue.Coral);
+
+    [Layout(ClientConstants.PrefabLocationHeadEventHPGaugeFriend)]
+    private static SceneObject FriendLayout()
+    {
+        HPGauge gauge = new();
+        SceneObject made = Build(gauge, Hue.Leaf);
+        gauge.Background.Owner.Add(Kit.Picture("Class", -(Width + IconSize) / 2f, 0, width: IconSize).Into(out gauge.DecoIcon));
+        return made;
+    }
+
+    private static SceneObject Build(HPGauge gauge, Color color)
+    {
+        SceneObject bar = Kit.Gauge("Bar", Width, Height, color).Into(out gauge.Gauge).Into(out gauge.Background).Into(out gauge.Motion);
+        gauge.Foreground = gauge.Motion.Fill!;
+        return new(nameof(HPGauge)) { gauge, bar };
+    }
+}

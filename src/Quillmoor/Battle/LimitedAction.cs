@@ -1,5 +1,0 @@
-namespace Quillmoor;
-
-/// <summary>What a condition keeps a body from doing.</summary>
-[Flags]
-public enum LimitedAction { Move = 1, BaseAttack = 2, Skill = 4, TargetChange = 8, TargetIdentify = 16 }
