@@ -1,15 +1,78 @@
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+
 namespace Quillmoor.Server.Families;
 
-/// <summary>The campaign; entering and returning follow.</summary>
-[Awaits("Dungeons")]
+/// <summary>The campaign: entering a stage, and what its clear brings and opens.</summary>
 internal sealed class ScenarioDungeonFamily(Realm realm) : Family(realm)
 {
+    private const PartyType Mode = PartyType.ScenarioDungeon;
+
+    private ScenarioDungeonStageSpec FirstStage => (ScenarioDungeonStageSpec)Tables.ScenarioStages.FindByIndex(1);
+
     public override void Prepare(Player player)
     {
         AccountInfo account = player.Account;
         if (account.FormationInventory.Count == 0) account.FormationInventory.Add(Tables.Formations.SpecList[0].UniqueID);
         if (account.UnlockedMaxScenarioDungeonStageName.Length == 0) account.UnlockedMaxScenarioDungeonStageName = SharedConstants.FirstStageLimit;
-        if (account.UnlockedScenarioDungeonStageNames.Count == 0)
-            account.UnlockedScenarioDungeonStageNames.Add(Tables.ScenarioStages.FindByIndex(1).UniqueName);
+        if (account.UnlockedScenarioDungeonStageNames.Count == 0) account.UnlockedScenarioDungeonStageNames.Add(FirstStage.UniqueName);
+    }
+
+    /// <summary>The tutorial's stage is free until it has been won.</summary>
+    [Operation("/scenariodungeon/enter")]
+    public ScenarioDungeonEnterPermitInfo Enter(Player player, ScenarioDungeonEnterInfo request)
+    {
+        AccountInfo account = player.Account;
+        Require.That(account.UnlockedScenarioDungeonStageNames.Contains(request.TargetStageSpec), ServerFailureType.ScenarioDungeon_NotOpenedDungeon);
+        ScenarioDungeonStageSpec stage = Tables.ScenarioStages[request.TargetStageSpec];
+        Require.That(!stage.LockedContents, ServerFailureType.ScenarioDungeon_NotOpenedDungeon);
+
+        bool isFree = request.IsInTutorial && stage == FirstStage && !account.ClearedScenarioDungeonStageNames.Contains(stage.UniqueName);
+        int stamina = isFree ? 0 : stage.RequireActingpower;
+        Run run = Runs.Enter(player, Mode, stage.UniqueName, request.PartyMembers, stamina, request.HelpItemUniqueIndex);
+        account.RecentlyEnteredScenarioDungeon[stage.DungeonIndex] = stage.UniqueName;
+        account.PlayedHonorWorld = stage.StageIndex >= ScenarioDungeonStageSpecManager.FirstHonorWorldIndex;
+        Progress.Report(player, QuestSpec.MissionTypes.ScenarioDungeonPlayCount);
+        return new() { PartyID = run.Id, UsedAP = stamina };
+    }
+
+    [Operation("/scenariodungeon/rebirth")]
+    public void Rebirth(Player player, ScenarioDungeonRebirthInfo request) => Runs.Rebirth(player, Mode, request.PartyID, request.UseGem);
+
+    [Operation("/scenariodungeon/return")]
+    public ScenarioDungeonReturnPermitInfo Return(Player player, ScenarioDungeonReturnInfo request)
+    {
+        if (Runs.Return(player, Mode, request.PartyID) is not { } run) return Permit(request.PartyID, [], Spoils.None, found: "");
+        if (run.IsDefeated()) return Permit(run.Id, run.Members, Spoils.None, found: "");
+
+        ScenarioDungeonStageSpec stage = Tables.ScenarioStages[run.Stage];
+        Spoils spoils = Runs.SpoilsOf(stage);
+        if (!player.Account.ClearedScenarioDungeonStageNames.Contains(stage.UniqueName))
+        {
+            RecordFirstClear(player, stage);
+            spoils.Items.AddRange(Rewards.Make(stage.RewardItemId, stage.RewardItemCount));
+        }
+
+        return Permit(run.Id, run.Members, Runs.Reward(player, run.Members, spoils), Realm.GuerrillaFinds.Search(player, stage).StageName);
+    }
+
+    private static ScenarioDungeonReturnPermitInfo Permit(long partyId, List<long> members, Spoils spoils, string found) => new()
+    {
+        PartyID = partyId,
+        PartyMembers = members,
+        TotalGold = spoils.Gold,
+        TotalAccountExp = spoils.AccountExp,
+        TotalHeroExp = spoils.HeroExp,
+        RewardItems = spoils.Items,
+        GuerrillaDungeonFound = found,
+    };
+
+    private void RecordFirstClear(Player player, ScenarioDungeonStageSpec stage)
+    {
+        AccountInfo account = player.Account;
+        account.ClearedScenarioDungeonStageNames.Add(stage.UniqueName);
+        List<string> open = account.UnlockedScenarioDungeonStageNames;
+        foreach (StageSpec next in Tables.ScenarioStages.OpenedByClear(stage.UniqueName, account.UnlockedMaxScenarioDungeonStageName))
+            if (!open.Contains(next.UniqueName)) open.Add(next.UniqueName);
+        Progress.ReportValue(player, QuestSpec.MissionTypes.ClearedScenarioDungeonStageIndex, stage.StageIndex);
     }
 }

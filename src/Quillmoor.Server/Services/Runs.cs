@@ -1,3 +1,5 @@
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+
 namespace Quillmoor.Server.Services;
 
 /// <summary>The one open run of a player, in whichever dungeon or arena. The fight itself is the client's; the server hears of deaths.</summary>
@@ -65,6 +67,20 @@ internal sealed class Runs(Realm realm) : RealmPart(realm)
         return run;
     }
 
+    /// <summary>What any clear of a campaign stage is worth, fought or swept, with its drop drawn.</summary>
+    public Spoils SpoilsOf(ScenarioDungeonStageSpec stage) =>
+        new(stage.RewardGold, stage.PlayerExpReward, stage.HeroExpReward, Rewards.Drop(stage.DropSetId));
+
+    /// <summary>Pays one clear.</summary>
+    /// <returns>What the reply must name: the items with their ids, and the heroes' experience as an event has raised it.</returns>
+    public Spoils Reward(Player player, IEnumerable<long> members, Spoils spoils)
+    {
+        int heroExp = spoils.HeroExp + spoils.HeroExp * ExperienceBoostPercent() / 100;
+        foreach (long heroId in members) Roster.AddExperience(player, Roster.Find(player, heroId), heroExp);
+        Goods goods = new() { Money = { [CostType.Gold] = spoils.Gold }, Experience = spoils.AccountExp, Items = spoils.Items };
+        return spoils with { HeroExp = heroExp, Items = Rewards.Grant(player, goods).Items };
+    }
+
     /// <summary>After a restart the client lets everybody stand again.</summary>
     public Run Retry(Player player)
     {
@@ -80,4 +96,11 @@ internal sealed class Runs(Realm realm) : RealmPart(realm)
     }
 
     private static SavedMap<Run> Saved(Player player) => player.Map<Run>("run");
+
+    private int ExperienceBoostPercent()
+    {
+        EventInfo events = Tables.Calendar.EventsAt(Clock.Now);
+        bool isBoosted = CommonCalculator.IsEventActivated(events, LimitedEventType.ExpBoost, Clock.Now);
+        return isBoosted ? CommonCalculator.GetEventValue(events, LimitedEventType.ExpBoost) : 0;
+    }
 }

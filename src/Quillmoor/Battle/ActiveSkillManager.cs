@@ -1,4 +1,7 @@
 namespace Quillmoor;
 
 [Awaits("Combat")]
-public sealed class ActiveSkillManager;
+public sealed class ActiveSkillManager
+{
+    public void InitializeActiveSkillCooltime(HeroData hero) { }
+}

@@ -1,7 +1,17 @@
 namespace Quillmoor;
 
 [Awaits("Combat")]
-public sealed class ModuleDungeonUIController
+public sealed class ModuleDungeonUIController : SceneComponent
 {
     public ModuleDungeonPlayingUIBase? PlayingUI { get; set; }
+
+    public bool IsPlaying => false;
+
+    public void InitUI(StageData stage) { }
+
+    public void TerminateUI() { }
+
+    public void ShowUI() { }
+
+    public void HideUI() { }
 }

@@ -1,4 +1,14 @@
 namespace Quillmoor;
 
 [Awaits("Infinite dungeon")]
-public sealed class InfiniteDungeonController : ModuleDungeonControllerBase;
+public sealed class InfiniteDungeonController : BattleDungeonController
+{
+    /// <summary>The weights of the three kinds of mimic.</summary>
+    public float[] GetMimicProbList() => [];
+
+    public override void OpenRewardPopUp() { }
+
+    public override void SendReturnToInnInfo() { }
+
+    protected override void SendClearedInfo() { }
+}

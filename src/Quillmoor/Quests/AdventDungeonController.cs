@@ -1,4 +1,11 @@
 namespace Quillmoor;
 
 [Awaits("Quests")]
-public sealed class AdventDungeonController : ModuleDungeonControllerBase;
+public sealed class AdventDungeonController : BattleDungeonController
+{
+    public override void OpenRewardPopUp() { }
+
+    public override void SendReturnToInnInfo() { }
+
+    protected override void SendClearedInfo() { }
+}

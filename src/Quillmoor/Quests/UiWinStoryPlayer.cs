@@ -1,4 +1,7 @@
 namespace Quillmoor;
 
 [Awaits("Quests")]
-public sealed class UiWinStoryPlayer : UiWindow;
+public sealed class UiWinStoryPlayer : UiWindow
+{
+    public static void Create(List<StoryScriptSpec> list, Action? callback) => callback?.Invoke();
+}

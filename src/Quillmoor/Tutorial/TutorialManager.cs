@@ -22,5 +22,7 @@ public sealed class TutorialManager : SceneComponent
 
     public bool IsIntroBossActor(HeroActor actor) => actor.HeroData.HeroSpec.UniqueName == "Tutorial_Boss_01";
 
+    public void CurrentSequenceActionCompleted() { }
+
     public void SetEnabledClickShield(bool on) { }
 }

@@ -93,6 +93,7 @@ public sealed class MainViewTargetGroupController : SceneComponent
         InnView.ShowView();
         ExplorationView.ClosedWay.LoadPicture();
         ScenarioDungeonView.ClosedWay.LoadPicture();
+        ScenarioDungeonView.Init();
         InnView.TurnOnView();
         InnView.TurnOnUI();
         screenTargetChanged?.Invoke(ScreenType.Inn);

@@ -16,9 +16,6 @@ public static class MainViews
 
     private const float LobbyHeight = ClientConstants.InnLevelHeight * .5f, CameraAboveFloor = ClientConstants.InnLevelHeight * 1.5f;
 
-    /// <summary>Stages are made to be seen from here, measured from their front edge.</summary>
-    private const float StageEyeHeight = 31.2f, StageDistance = 36.8f, StageTilt = 32;
-
     public static SceneObject Cameras(GlobalObjectHolder all)
     {
         CameraManager cameras = all.CameraManager = new();
@@ -80,10 +77,11 @@ public static class MainViews
     /// </summary>
     private static SceneObject DungeonRig(CameraManager cameras)
     {
-        Vector3 place = new(0, CameraAboveFloor, 0), eye = new(0, StageEyeHeight, -StageDistance);
+        Vector3 place = new(0, CameraAboveFloor, 0), eye = new(0, DungeonCameraClips.EyeHeight, -DungeonCameraClips.EyeDistance);
         cameras.DungeonCamera = new() { Enabled = false, Background = Hue.Evening, EyeOffset = eye - place };
-        DungeonCameraController rig = cameras.DungeonCameraController = new() { CameraAnimController = new() };
-        return new("DungeonCamera holder") { rig, rig.CameraAnimController, Eye("DungeonCamera", cameras.DungeonCamera, place, StageTilt) };
+        DungeonCameraController rig = cameras.DungeonCameraController = new() { CameraAnimController = new(), DefaultCamera = cameras.DungeonCamera };
+        SceneObject flight = new("Flight") { rig.CameraAnimController, Eye("DungeonCamera", cameras.DungeonCamera, place, DungeonCameraClips.Tilt) };
+        return new("DungeonCamera holder") { rig, flight };
     }
 
     /// <summary>Far from all that other cameras see. The hero looks a little past the eye.</summary>

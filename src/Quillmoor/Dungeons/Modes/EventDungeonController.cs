@@ -1,4 +1,11 @@
 namespace Quillmoor;
 
 [Awaits("Dungeons")]
-public sealed class EventDungeonController : ModuleDungeonControllerBase;
+public sealed class EventDungeonController : BattleDungeonController
+{
+    public override void OpenRewardPopUp() { }
+
+    public override void SendReturnToInnInfo() { }
+
+    protected override void SendClearedInfo() { }
+}

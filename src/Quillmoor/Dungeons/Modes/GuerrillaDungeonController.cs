@@ -1,4 +1,11 @@
 namespace Quillmoor;
 
 [Awaits("Dungeons")]
-public sealed class GuerrillaDungeonController : ModuleDungeonControllerBase;
+public sealed class GuerrillaDungeonController : BattleDungeonController
+{
+    public override void OpenRewardPopUp() { }
+
+    public override void SendReturnToInnInfo() { }
+
+    protected override void SendClearedInfo() { }
+}

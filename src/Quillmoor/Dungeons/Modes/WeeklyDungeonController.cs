@@ -1,4 +1,11 @@
 namespace Quillmoor;
 
 [Awaits("Dungeons")]
-public sealed class WeeklyDungeonController : ModuleDungeonControllerBase;
+public sealed class WeeklyDungeonController : BattleDungeonController
+{
+    public override void OpenRewardPopUp() { }
+
+    public override void SendReturnToInnInfo() { }
+
+    protected override void SendClearedInfo() { }
+}

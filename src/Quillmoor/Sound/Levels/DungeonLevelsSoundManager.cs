@@ -21,7 +21,7 @@ public sealed class DungeonLevelsSoundManager : LevelsSoundManager
 
     public void AdjustSoundsInBattleDungeon()
     {
-        ModuleDungeonControllerBase[] controllers =
+        IDungeonController[] controllers =
         [
             Game.ArenaBattleDungeonController, Game.WeeklyDungeonController, Game.GuerrillaDungeonController, Game.AdventDungeonController,
             Game.InfiniteDungeonController, Game.EventDungeonController,

@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Arena")]
+public sealed class ArenaBattleDungeonPlayingUI : ModuleDungeonPlayingUIBase;

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Combat")]
+public static class BombGoblinActorControl
+{
+    public static void AddBombSparkEffect(HeroActor actor) { }
+}

@@ -1,0 +1,7 @@
+namespace Quillmoor;
+
+[Awaits("Combat")]
+public sealed class ExitButtonControl : SceneComponent
+{
+    public void Hide() { }
+}

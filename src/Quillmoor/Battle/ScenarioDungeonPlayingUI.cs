@@ -1,0 +1,4 @@
+namespace Quillmoor;
+
+[Awaits("Combat")]
+public sealed class ScenarioDungeonPlayingUI : ModuleDungeonPlayingUIBase;

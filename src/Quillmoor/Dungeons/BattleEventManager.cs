@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Dungeons")]
-public sealed class BattleEventManager : SceneComponent
-{
-    public void Process(GameInstance root) { }
-}

@@ -1,0 +1,138 @@
+namespace Quillmoor;
+
+/// <summary>Decides who holds the dungeon's camera: the party that it follows, or one of the plays of a run.</summary>
+public sealed class ModuleDungeonCameraMoveControl
+{
+    private const float FollowSpeed = 5, SmallestStep = .005f;
+
+    private PlayingCamType currentPlayingCamType;
+    private FrameTask? deathOrRebirth;
+
+    /// <summary>How far ahead of the holder the followed hero is kept; taken at the first step after a reset.</summary>
+    private float? distZ;
+
+    public enum PlayingCamType { None, Enter, Clear, ActiveSkill, Death }
+
+    public bool canAutoMoveCamera { get; private set; }
+
+    /// <summary>True during any play, and after a clear or a death.</summary>
+    public bool IsPlayingActiveSkillCamera => !canAutoMoveCamera;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static DungeonCameraController targetCamController => Game.CameraManager.DungeonCameraController;
+
+    /// <summary>The hindmost of the living; of all, when none lives.</summary>
+    public static HeroActor? FindEndmostHeroFromCamera(List<HeroActor> candidates)
+    {
+        HeroActor? endmost = null;
+        foreach (HeroActor hero in candidates)
+        {
+            bool isBetter = endmost is null || (hero.AmIAlive == endmost.AmIAlive ? hero.Position.Z < endmost.Position.Z : hero.AmIAlive);
+            if (isBetter) endmost = hero;
+        }
+
+        return endmost;
+    }
+
+    /// <summary>For a new stage: the rig goes back from wherever the last run has left it.</summary>
+    public void Reset()
+    {
+        distZ = null;
+        canAutoMoveCamera = false;
+        currentPlayingCamType = PlayingCamType.None;
+        targetCamController.ReturnToStart();
+    }
+
+    /// <summary>Gives the camera back to the party.</summary>
+    public void Follow()
+    {
+        canAutoMoveCamera = true;
+        currentPlayingCamType = PlayingCamType.None;
+    }
+
+    public void UpdateCameraPosition(StageData? section)
+    {
+        if (!canAutoMoveCamera || section?.LevelData is not { } level || FindEndmostHeroFromCamera(level.FriendActors) is not { } hero) return;
+        Vector3 holder = targetCamController.CamPos;
+        distZ ??= hero.Position.Z - holder.Z;
+        float gap = hero.Position.Z - distZ.Value - holder.Z;
+        float step = gap * Math.Min(1, FollowSpeed * GameTime.Step);
+        if (Math.Abs(step) >= SmallestStep) targetCamController.SetCameraPosition(holder with { Z = holder.Z + step });
+    }
+
+    public IEnumerator<Wait> PlayDungeonEnterCamera()
+    {
+        Begin(PlayingCamType.Enter);
+        Game.GlobalEffectSoundManager.PlayCombatReadySound();
+        yield return Wait.For(targetCamController.Fly(DungeonCameraClips.Enter));
+        Follow();
+    }
+
+    /// <summary>Cuts back to where the party poses, and stays there.</summary>
+    public IEnumerator<Wait> PlayDungeonClearCamera()
+    {
+        Begin(PlayingCamType.Clear);
+        targetCamController.ReturnToStart();
+        yield return Wait.For(targetCamController.Fly(DungeonCameraClips.Clear));
+    }
+
+    /// <summary>One skill in four gets no flight.</summary>
+    public IEnumerator<Wait> PlayDungeonUseActiveSkillCamera(HeroActor targetActor)
+    {
+        int draw = Game.RandomGenerator.Next(DungeonCameraClips.Skills.Count + 1);
+        if (draw == 0) yield break;
+        bool isAwayAlready = currentPlayingCamType == PlayingCamType.ActiveSkill;
+        Begin(PlayingCamType.ActiveSkill);
+        if (!isAwayAlready) targetCamController.SaveCameraState();
+        targetCamController.SetCameraPosition(targetActor.Position);
+        yield return Wait.For(targetCamController.Fly(DungeonCameraClips.Skills[draw - 1]));
+        RestoreCamera();
+    }
+
+    public IEnumerator<Wait> PlayDeathCamera()
+    {
+        Begin(PlayingCamType.Death);
+        yield return Wait.For(PlayOnRig(targetCamController.PlayDeathCamera()));
+    }
+
+    public IEnumerator<Wait> PlayRebirthCamera()
+    {
+        yield return Wait.For(PlayOnRig(targetCamController.PlayRebirthCamera()));
+        Follow();
+    }
+
+    public void RestoreCamera()
+    {
+        targetCamController.RestoreCameraState();
+        Follow();
+    }
+
+    public void StopPlayingCamAndRestoreState()
+    {
+        if (currentPlayingCamType is PlayingCamType.Enter or PlayingCamType.Clear or PlayingCamType.ActiveSkill)
+        {
+            DebugPellix.LogError("ERROR : PLEASE NOTIFY TO PROGRAMMER");
+        }
+        else if (currentPlayingCamType == PlayingCamType.Death && deathOrRebirth is not null)
+        {
+            deathOrRebirth.Stop();
+            targetCamController.SetDeathOrRebirthCameraDefault();
+        }
+    }
+
+    private void Begin(PlayingCamType type)
+    {
+        canAutoMoveCamera = false;
+        StopPlayingCamAndRestoreState();
+        currentPlayingCamType = type;
+        Game.CameraManager.ResetShaking(ScreenType.ScenarioDungeon);
+    }
+
+    private IEnumerator<Wait> PlayOnRig(IEnumerator<Wait> move)
+    {
+        deathOrRebirth = targetCamController.Run(move);
+        yield return Wait.For(deathOrRebirth);
+        deathOrRebirth = null;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Quillmoor;
+
+public static class ModuleDungeonControllerProcedure
+{
+    private static readonly StageType[] PlayedTypes =
+        [StageType.Pvp, StageType.Weekly, StageType.Guerrilla, StageType.Scenario, StageType.Advent, StageType.Infinite, StageType.Event];
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static IDungeonController DungeonControllerByStageType(StageType type) => type switch
+    {
+        StageType.Scenario => Game.ScenarioDungeonController,
+        StageType.Weekly => Game.WeeklyDungeonController,
+        StageType.Guerrilla => Game.GuerrillaDungeonController,
+        StageType.Pvp => Game.ArenaBattleDungeonController,
+        StageType.Advent => Game.AdventDungeonController,
+        StageType.Infinite => Game.InfiniteDungeonController,
+        StageType.Event => Game.EventDungeonController,
+        _ => throw new ArgumentException("No dungeon controller for the stage type : " + type),
+    };
+
+    /// <summary>The controller whose run is being played; null when there is none.</summary>
+    public static IDungeonController? DungeonControllerByPlayingStatus()
+    {
+        foreach (StageType type in PlayedTypes)
+        {
+            IDungeonController? controller = DungeonControllerByStageType(type);
+            if (controller?.GetUIController() is { IsPlaying: true } hud && hud.PlayingUI?.CurrentStage?.StageSpec.Type == type) return controller;
+        }
+
+        return null;
+    }
+}

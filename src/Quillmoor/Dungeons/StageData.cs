@@ -1,8 +1,0 @@
-namespace Quillmoor;
-
-/// <summary>A stage that has been built.</summary>
-[Awaits("Dungeons")]
-public sealed class StageData
-{
-    public StageSpec StageSpec;
-}

@@ -1,4 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Dungeons")]
-public sealed class StageDataManager;
