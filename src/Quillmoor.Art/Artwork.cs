@@ -5,6 +5,7 @@ using Quillmoor.Art.Interface;
 using Quillmoor.Art.Pictures;
 using Quillmoor.Art.Rooms;
 using Quillmoor.Art.Rooms.Props;
+using Quillmoor.Art.Rooms.Summoning;
 using Quillmoor.Art.Sound;
 
 namespace Quillmoor.Art;
@@ -27,6 +28,7 @@ public static class Artwork
         LevelParts.Register();
         FigureArt.Register();
         PropArt.Register();
+        SummoningRoom.Register();
         Bundle.MakeBy("level", entry => LevelArt.Layout(entry.Name));
     }
 

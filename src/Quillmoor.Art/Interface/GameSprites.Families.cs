@@ -68,6 +68,11 @@ public static partial class GameSprites
         (BannerName(), match => new(640, 200, 0, brush => Banners.Shop(brush, match.Groups[1].Value.Split('-')))),
         (ViewName(), match => new(Views.Width, Views.Height, 0, brush => Views.Paint(brush, match.Groups[1].Value))),
         (HeapName(), match => Heap(Number(match.Groups[1]), match.Groups[2].Value)),
+        (CardBackName(), match => new(Cards.Width, Cards.Height, 0, brush => Cards.Back(brush, isHonor: match.Groups[1].Success))),
+        (CardFaceName(), match => new(Cards.Width, Cards.Height, 0, brush => Cards.Face(brush, Rarity(match)))),
+        (CardClothName(), _ => new(96, 96, 28, brush => Cards.Cloth(brush, 96))),
+        (FanName(), match => new(Cards.WaresSize, Cards.WaresSize, 0, brush => Cards.Fan(brush, Number(match.Groups[1]), match.Groups[2].Value))),
+        (WaresName(), match => new(Cards.WaresSize, Cards.WaresSize, 0, brush => Cards.Wares(brush, match.Groups[1].Value.Split('-')))),
         (SignName(), match => Sign(match.Groups[1].Value)),
     ];
 
@@ -125,6 +130,21 @@ public static partial class GameSprites
 
     [GeneratedRegex("^heap-([0-9]+)-(.+)$", RegexOptions.IgnoreCase)]
     private static partial Regex HeapName();
+
+    [GeneratedRegex("^cardback(-honor)?$")]
+    private static partial Regex CardBackName();
+
+    [GeneratedRegex("^cardface-(?<grade>[1-9])$")]
+    private static partial Regex CardFaceName();
+
+    [GeneratedRegex("^cardcloth$")]
+    private static partial Regex CardClothName();
+
+    [GeneratedRegex("^fan-([1-9])-(.+)$")]
+    private static partial Regex FanName();
+
+    [GeneratedRegex("^wares-([a-z_]+(?:-[a-z_]+){2})$")]
+    private static partial Regex WaresName();
 
     [GeneratedRegex("^ui_innview_sign_([a-z]+)$", RegexOptions.IgnoreCase)]
     private static partial Regex SignName();

@@ -75,6 +75,26 @@ public static partial class SoundBook
             .Play(.15f, 120, "c5:.25 e5 g5 b5 c6:1.2", Timbres.Flute, gain: .45f)
             .Play(.4f, 120, "c4+g4+e5:1.5", Harp, gain: .5f)
             .Hall(.2f)),
+        ["Gacha_OpenBook"] = new(sound =>
+        {
+            sound.Noise(0, .95f, 220, 1800, gain: .35f, narrow: 2, attack: .4f, fall: 0).Play(0, 120, "d3+a3:2", Timbres.Fiddle, gain: .3f);
+            for (int i = 0; i < 5; i++) sound.Knock(.5f + i * .09f, 260 + i * 20, gain: .25f + i * .06f);
+            for (int i = 0; i < 5; i++) sound.Noise(1.25f + i * .12f, .12f, 2400, 1500, gain: .25f, narrow: 1, attack: .02f, fall: 2);
+            sound.Drum(.95f, 62, ring: .8f, gain: .9f)
+                .Play(.95f, 120, "d4+a4+f#5:3", Timbres.Fiddle, gain: .3f)
+                .Play(1.45f, 120, "d4:.25 f#4 a4 d5 e5 f#5 a5 d6:1.5", Harp, gain: .6f)
+                .Bell(2.6f, 1175, ring: 1, gain: .3f)
+                .Hall(.3f, seconds: 1.6f);
+        }),
+        ["Gacha_Card"] = new(sound => sound
+            .Noise(0, .1f, 2400, 1400, gain: .4f, narrow: 1, attack: .015f, fall: 2)
+            .Pluck(.02f, 587, seconds: .35f, gain: .5f)),
+        ["Gacha_RareCard"] = new(sound => sound
+            .Drum(0, 70, ring: .7f, gain: .8f)
+            .Play(0, 140, "d4+a4:.5 f#4+d5 a4+f#5:3", Timbres.Horn, gain: .4f)
+            .Play(0, 140, "d5:.25 f#5 a5 d6 a5 d6 f#6:2", Chime, gain: .4f)
+            .Say(.4f, 1.6f, 293, 294, Vowel.O, Vowel.A, size: .9f, gain: .2f)
+            .Hall(.3f, seconds: 1.8f)),
         ["RecruitingStart"] = new(sound => sound
             .Noise(0, 1.6f, 250, 2200, gain: .45f, narrow: 2, attack: .4f, fall: 0)
             .Play(0, 120, "d4:.4 a4 e5 b5 f#5 d6:2", Chime, gain: .45f)

@@ -47,7 +47,7 @@ public static class MainScene
         (all.InnVisitors = new()),
         (all.BedManager = new()),
         (all.InnCustomizingPresentationManager = new()),
-        (all.GachaPresentationManager = new()),
+        GachaPresentationManager.BuildStudio(out all.GachaPresentationManager),
         (all.TutorialManager = new()),
         (all.Purchaser = new()),
         (all.FacebookOpenUrlModule = new()),
@@ -85,6 +85,7 @@ public static class MainScene
             MainTopPanel.Build(out all.MainTopPanel),
             LoadingScreen.Build(out ui.LoadingScreen),
             windows,
+            all.GachaPresentationManager.BuildScreen(out all.GachaAnimationClickShield),
             MainViews.Effects(all),
             // The title starts the game as it wakes, so everything else comes before it.
             (all.GameInitializer.TitleScreen = MainTitlePanel.Build()),

@@ -21,6 +21,9 @@ public sealed class GlobalEffectSoundManager
     public const string trainingRoomSkillUpSoundName = "BGM_PCSkillUp_01";
     public const string trainingRoomTranscendSoundName = "BGM_PCTranscend_01";
     public const string shopLuckybannerSoundName = "shop_luckybanner";
+    public const string openBookSoundName = "Gacha_OpenBook";
+    public const string cardSoundName = "Gacha_Card";
+    public const string rareCardSoundName = "Gacha_RareCard";
 
     private static readonly string[] Names =
     [
@@ -28,6 +31,7 @@ public sealed class GlobalEffectSoundManager
         combatReadySoundName, bossWarningSoundName, resultPopUpSoundName, exploreResultPopUpSoundName, recruitingStartSoundName,
         recruitingEndSoundName, worldChangeEffectSoundName, blackSmithCommonEnterDirectSoundName, trainingRoomEnhanceSoundName,
         trainingRoomSkillUpSoundName, trainingRoomTranscendSoundName, shopLuckybannerSoundName,
+        openBookSoundName, cardSoundName, rareCardSoundName,
     ];
 
     private readonly Dictionary<string, SoundSource?> sounds = [];
@@ -103,6 +107,12 @@ public sealed class GlobalEffectSoundManager
     public void PlayTrainingRoomTranscendSound() => Play(trainingRoomTranscendSoundName);
 
     public void PlayshopLuckybannerSound() => Play(shopLuckybannerSoundName);
+
+    public void PlayOpenBookSound() => Play(openBookSoundName);
+
+    public void PlayCardSound() => Play(cardSoundName);
+
+    public void PlayRareCardSound() => Play(rareCardSoundName);
 
     private void Play(string name) => sounds.GetValueOrDefault(name)?.PlayMusicOneShotUnder(Game.SoundControl.Owner);
 }

@@ -40,6 +40,7 @@ public sealed class ExternalInputController : SceneComponent
     {
         GameInstance game = GameInstance.Instance;
         if (!GameInitializer.IsInitialized || game.TutorialManager.IsPlayingTutorial) return;
+        if (game.GlobalObjects.GachaPresentationManager.IsStarted) return;
         if (owner is { IsInStack: false }) ResetEscapeKeyEvent();
 
         // A window below these two would take them along when it closes: time would stand still for ever, or the wait end nowhere.

@@ -34,7 +34,7 @@ public sealed class MailBoxTests : IDisposable
             sums.Take(2).Select(row => (row.CostIcon.SpriteName, row.RewardValueLabel.Text)));
         Play("tap OK", "tap Collect all");
         Dismiss(ConstString.UI_MailBox_NoMail);
-        while (Player.MailBox.HasRewards) Play("tap UiWinMailBoxItem/Collect", "tap UIWinPopUpGetHeroItemMailBox/OK");
+        while (Player.MailBox.HasRewards) Play("tap UiWinMailBoxItem/Collect", "tap OK");
         Play("wait Gifts/Empty", "tap Letters tab/Picture", "tap UiWinTextMailBoxItem/Read", "tap UiWinPopUpReceiveTextMail/Close");
         Assert.False(IsMarked);
 
@@ -60,7 +60,7 @@ public sealed class MailBoxTests : IDisposable
                 Money = { [CostType.PaidGem] = 5, [CostType.InfiniteCoin] = 6 },
             });
         });
-        Play("tap InnMenu/Mail", "expect UiWinMailBoxItem A present for you!", "tap Collect all", "tap UIWinPopUpGetHeroItemMailBox/OK");
+        Play("tap InnMenu/Mail", "expect UiWinMailBoxItem A present for you!", "tap Collect all", "tap UiWinPopUpCashShopEquipGachaResult/OK");
         Assert.Equal(heroes + 2, Player.HeroManager.AllHiredHeroes.Count);
     }
 

@@ -1,0 +1,65 @@
+namespace Quillmoor;
+
+/// <summary>A place on the cloth, and the card that is dealt onto it.</summary>
+public sealed class GachaCard : SceneComponent
+{
+    private const string Back = "cardback";
+    private const float Aspect = 348f / 264, GlowSeconds = .5f, LeapSeconds = .16f, LeapScale = 1.22f, RaysTurnSeconds = 14;
+
+    private static readonly Color Myth = Color.Of(0xFF7FA0);
+
+    public Sprite Card, Rays;
+    public SceneObject IconPlace;
+    public Label NameLabel;
+    public YawFlipTweenHelper Flip;
+
+    /// <param name="width">The rest follows from it.</param>
+    public static SceneObject Build(string name, int width, int font)
+    {
+        GachaCard card = new() { Flip = new() };
+        int height = Part(Aspect);
+        SceneObject rays = Kit.Picture("Rays", "rays", Part(1.9f)).Into(out card.Rays).Hidden();
+        rays.Add(new UiSpriteAutoRotator { TargetSprite = card.Rays, SecondsInRotation = RaysTurnSeconds });
+        SceneObject face = Kit.Picture("Card", Back, width, height).Into(out card.Card).With(card.Flip).With(
+            Kit.Group("Icon", 0, Part(.17f)).Scaled(width * .74f / StandardIconHandler.Size).Taken(out card.IconPlace),
+            Kit.Text("Name", 0, -Part(.43f), font, "", Part(.84f), Part(.33f)).Into(out card.NameLabel));
+        return Kit.Box(name, width, height, Kit.Picture("Place", Back, width, height, Hue.Night.WithAlpha(.3f)), rays, face.Hidden()).With(card);
+
+        int Part(float share) => (int)MathF.Round(width * share);
+    }
+
+    public void Deal(GachaPrize prize)
+    {
+        Card.SpriteName = prize.IsHonor ? ClientConstants.HeroGachaResultBackIconHonor : Back;
+        Card.Owner.Active = true;
+    }
+
+    /// <summary>Light breaks out from behind the card.</summary>
+    public void Glow(Color color)
+    {
+        Rays.Color = color;
+        if (Rays.Owner.Active) return;
+        Rays.Owner.Scaled(0).Active = true;
+        Tween.Scale(Rays.Owner, Vector3.One, GlowSeconds, Clock.Game, Ease.OutBack);
+    }
+
+    public void ShowFace(GachaPrize prize)
+    {
+        Card.SpriteName = $"cardface-{Math.Max(0, (int)prize.Grade) + 1}";
+        NameLabel.Text = prize.Name;
+        prize.FillIcon(StandardIconHandler.CreateIconObjectUnder(IconPlace));
+        GameInstance.Instance.GlobalEffectSoundManager.PlayCardSound();
+    }
+
+    /// <summary>Only the two highest grades have one.</summary>
+    public void TrySetGradeEffect(GachaPrize prize)
+    {
+        if (!prize.IsRare) return;
+        bool isHighest = prize.Grade >= Rarity.Grade6;
+        if (isHighest) EffectProcedure.CreateHeroGachaGrade6Effect(Owner.Position, Owner);
+        else EffectProcedure.CreateHeroGachaGrade5Effect(Owner.Position, Owner);
+        Glow(isHighest ? Myth : Hue.Lamp);
+        Tween.Scale(Card.Owner, new(LeapScale, LeapScale, 1), LeapSeconds, Clock.Game).Repeat(Loops.Swing, 2);
+        GameInstance.Instance.GlobalEffectSoundManager.PlayRareCardSound();
+    }
+}

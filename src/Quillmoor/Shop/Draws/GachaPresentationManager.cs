@@ -1,0 +1,112 @@
+namespace Quillmoor;
+
+/// <summary>The scene between a draw's reply and its result: a book opens before a camera of its own, and nothing can be touched.</summary>
+public sealed partial class GachaPresentationManager : SceneComponent
+{
+    private const string AnimName_OpenBook = "Stand_01";
+    private const float WatchSeconds = .2f, FadeInSeconds = .15f, FlashInSeconds = .25f, FlashOutSeconds = .45f;
+
+    private readonly List<Camera> switchedOff = [];
+
+    public Camera GachaCamera;
+    public SceneObject Studio, ClickShield;
+    public TextureWidget Picture;
+
+    /// <summary>Covers the cut from the book to the result.</summary>
+    public Sprite Flash;
+
+    private OnCompleted? onCompletedEvent;
+    private FrameTask? watch;
+
+    public delegate void OnCompleted();
+
+    /// <summary>Null until the book has been put into the studio.</summary>
+    public ClipPlayer? GachaAnimationPlayer { get; private set; }
+
+    public bool IsStarted { get; private set; }
+
+    /// <summary>Opens the book from which drawn things come, and then calls the handler once. The caller has done its bookkeeping.</summary>
+    public void StartOpenBook(OnCompleted? onCompletedEvent)
+    {
+        ClipPlayer book = GachaAnimationPlayer ??= PlaceBook();
+        StartPresentation();
+        this.onCompletedEvent = onCompletedEvent;
+        book.Play(AnimName_OpenBook);
+        foreach (Effect effect in Studio.FindAll<Effect>()) effect.Play();
+        GameInstance.Instance.GlobalEffectSoundManager.PlayOpenBookSound();
+        FadeIn(book.ClipOf(AnimName_OpenBook)!.Length);
+        watch?.Stop();
+        watch = Run(WaitToAnimComplete(book));
+    }
+
+    public void AnimatorCompletedEvent() => Run(AfterCompleted());
+
+    private void StartPresentation()
+    {
+        IsStarted = true;
+        ChangeCameras();
+        ClickShield.Active = true;
+    }
+
+    private void FadeIn(float clipSeconds)
+    {
+        Picture.Alpha = 0;
+        Tween.Fade(Picture, 1, FadeInSeconds, Clock.Real);
+        Tween.KillAll(Flash.Owner);
+        Flash.Alpha = 0;
+        Tween.Fade(Flash, 1, FlashInSeconds, Clock.Real, Ease.InQuad).After(clipSeconds - FlashInSeconds);
+    }
+
+    private void ChangeCameras()
+    {
+        foreach (Camera camera in Scene.FindAll<Camera>().Where(camera => camera != GachaCamera && camera.Enabled))
+        {
+            switchedOff.Add(camera);
+            camera.Enabled = false;
+        }
+
+        Picture.Texture = GachaCamera.Target ??= ResolutionSetting.CreateRenderTexture(isSquareTexture: false);
+        GachaCamera.Enabled = true;
+        Studio.Active = true;
+    }
+
+    private void RestoreCameras()
+    {
+        GachaCamera.Enabled = false;
+        Studio.Active = false;
+        GachaCamera.Target?.Release();
+        GachaCamera.Target = null;
+        foreach (Camera camera in switchedOff) camera.Enabled = true;
+        switchedOff.Clear();
+    }
+
+    /// <summary>For a clip that ends without its event.</summary>
+    private IEnumerator<Wait> WaitToAnimComplete(ClipPlayer book)
+    {
+        while (book.IsPlaying(AnimName_OpenBook)) yield return Wait.RealSeconds(WatchSeconds);
+        AnimatorCompletedEvent();
+    }
+
+    private IEnumerator<Wait> AfterCompleted()
+    {
+        if (!IsStarted) yield break;
+        IsStarted = false;
+        try
+        {
+            onCompletedEvent?.Invoke();
+        }
+        catch (Exception error)
+        {
+            DebugPellix.LogException(error);
+        }
+
+        yield return Wait.EndOfFrame;
+
+        // The handler may have opened the book again.
+        if (IsStarted) yield break;
+        ClickShield.Active = false;
+        RestoreCameras();
+        Tween.KillAll(Flash.Owner);
+        Tween.Fade(Flash, 0, FlashOutSeconds, Clock.Real, Ease.InQuad);
+    }
+}

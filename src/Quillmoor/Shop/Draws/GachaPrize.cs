@@ -1,0 +1,20 @@
+namespace Quillmoor;
+
+/// <summary>What a card of a draw hides: a hero or an item.</summary>
+/// <param name="Grade">Of a hero too.</param>
+public sealed record GachaPrize(string Name, Rarity Grade, bool IsHonor, Action<StandardIconHandler> FillIcon)
+{
+    public bool IsRare => Grade >= Rarity.Grade5;
+
+    /// <summary>Among others it stays face down until all have been dealt.</summary>
+    public bool KeepsSuspense => IsRare || IsHonor;
+
+    public static GachaPrize Of(HeroData hero) => new(
+        GameInstance.Instance.HeroNameLangSpec.FindByName(hero.HeroSpec.UiNameId),
+        (Rarity)hero.HeroSpec.Grade,
+        IsHonor: hero.HeroSpec.UniqueName.Contains("Honor", StringComparison.Ordinal),
+        icon => icon.UpdateFrom(hero, forDisplay: false));
+
+    public static GachaPrize Of(ItemInstance item) =>
+        new(ItemTexts.Name(item), item.ItemRarity, IsHonor: false, icon => icon.UpdateFrom(item, forDisplay: false));
+}

@@ -1,0 +1,67 @@
+namespace Quillmoor;
+
+public abstract partial class UiWinPopUpGachaResult
+{
+    private const int TableWidth = 616, SingleHeight = 640, GridHeight = 590, BonusHeight = 250, CardGap = 12;
+    private const int SmallCard = 136, BonusCard = 164, LargeCard = 300, ButtonWidth = 260, ButtonHeight = 70, ShareWidth = 230;
+    private const float LargeCardY = 50, BesideBonus = 192, ShareBesideBonusScale = .85f;
+
+    private static readonly int[] CardsInRow = [3, 4, 3];
+
+    /// <summary>The whole layout, with ten cards and a bonus card.</summary>
+    protected static SceneObject Form(UiWinPopUpGachaResult win)
+    {
+        FittedSheet sheet = new() { Width = TableWidth };
+        win.SingleTable = Kit.Picture("Single", "cardcloth", TableWidth, SingleHeight)
+            .With(GachaCard.Build("Only card", LargeCard, font: 35).At(0, LargeCardY).Into(out win.OnceResultIcon));
+        win.SetTable = Kit.Picture("Set", "cardcloth", TableWidth, GridHeight + BonusHeight).With(
+            Kit.Group("Lights"),
+            Kit.Vertical("Grid", CardGap, [.. CardsInRow.Select(count => CardRow(win, count))]),
+            Kit.Group("Bonus", 0, -GridHeight / 2f + CardGap,
+                Kit.Title("Label", -BesideBonus, 0, 35, "", ShareWidth * 3 / 4, color: Hue.Lamp, outline: 4).Into(out win.BonusLabel),
+                GachaCard.Build("Bonus card", BonusCard, font: 22).Into(out win.BonusResultIcon)));
+        SceneObject again = Kit.Button("Again", ButtonWidth, Tone.Violet, win.OnClickAgain, icon: "jewelicon").Into(out win.AgainButtonText);
+        win.CostIcon = again.FindObject("Icon")!.Get<Sprite>()!;
+        SceneObject buttons = Kit.Box("Buttons", TableWidth, ButtonHeight, Kit.Horizontal("Answers", CardGap * 2,
+            again.Taken(out win.AgainButtonObject).Hidden(),
+            Kit.Button("OK", ButtonWidth, Tone.Leaf, win.OnConfirmButtonClicked)
+                .Into(out win.ConfirmButtonText).Taken(out win.ConfirmButtonObject).Hidden()));
+        win.IconClickShield = new("Reveal shield")
+        {
+            new TouchBox { Width = InterfaceRoot.ReferenceWidth, Height = InterfaceRoot.ReferenceHeight, AlwaysBlocks = true },
+        };
+        return Kit.Window(win, Kit.WindowWidth, SingleHeight, close: null,
+            Kit.Group("Rows", win.SingleTable, win.SetTable, buttons).With(sheet),
+            FacebookShareButton.Build("Sharing", ShareWidth).Into(out win.FBShareButton),
+            win.IconClickShield).Into(out sheet.Sign).Into(out win.TitleLabel);
+    }
+
+    private static SceneObject CardRow(UiWinPopUpGachaResult win, int count)
+    {
+        SceneObject[] cards = [.. Enumerable.Range(win.MultipleResultIcon.Count, count).Select(i => GachaCard.Build($"Card {i}", SmallCard, 19))];
+        win.MultipleResultIcon.AddRange(cards.Select(card => card.Get<GachaCard>()!));
+        return Kit.Horizontal("Row", CardGap, cards);
+    }
+
+    /// <summary>Leaves only the places that this draw needs.</summary>
+    private void LayTable()
+    {
+        const float shareAboveFoot = 74;
+        bool isSingle = gridCount == 0, hasBonus = !isSingle && gridCount < prizes.Length;
+        SingleTable.Active = isSingle;
+        SetTable.Active = !isSingle;
+        for (int i = 0; i < MultipleResultIcon.Count; i++) MultipleResultIcon[i].Owner.Active = i < gridCount;
+        SetTable.Get<Sprite>()!.Height = GridHeight + (hasBonus ? BonusHeight : CardGap * 2);
+        SetTable.Child("Grid")!.At(0, hasBonus ? BonusHeight / 2f - CardGap : 0);
+        SetTable.Child("Bonus")!.Active = hasBonus;
+
+        // The light of a card must not fall on its neighbours.
+        foreach (GachaCard card in MultipleResultIcon.Append(BonusResultIcon)) card.Rays.Owner.SetParent(SetTable.Child("Lights"), Keep.World);
+
+        SceneObject share = FBShareButton.Owner;
+        share.SetParent(isSingle ? SingleTable : SetTable.Child("Bonus"), Keep.Local);
+        if (isSingle) share.At(0, shareAboveFoot - SingleHeight / 2f);
+        else share.At(BesideBonus, 0).Scaled(ShareBesideBonusScale);
+        if (isSingle) OnceResultIcon.Glow(Hue.Violet);
+    }
+}
