@@ -34,9 +34,16 @@ internal sealed partial class Repertoire
     {
         Stance spinning = ready.Arms(new(88, 84, 0, 0)) with { Main = new(86, -88, 0), Torso = new(0, 0, 7), Crouch = 6, Shout = 1, Wind = 50 };
         return new Timeline(ready).Tell(Cue.CastingSound).Glide(.28f, Sweeping.Back).Tell(Cue.MainSound).Strike(.24f, Spun(Lift(spinning, .08f), .6f))
-            .To(.28f, Spun(Lift(spinning, .14f), 2), Ease.Linear).Tell(Cue.Hit).Glide(.4f, Spun(spinning with { Crouch = 28 }, 3))
-            .To(.28f, Spun(ready, 3));
+            .Tell(Cue.Hit).To(.28f, Spun(Lift(spinning, .14f), 2), Ease.Linear)
+            .Tell(Cue.Hit).To(.28f, Spun(Lift(spinning, .14f), 3.4f), Ease.Linear)
+            .Tell(Cue.Hit).Glide(.3f, Spun(spinning with { Crouch = 28 }, 4)).To(.28f, Spun(ready, 4));
     }
+
+    /// <summary>Two quick blows and a heavy one.</summary>
+    private Motion Flurry() => new Timeline(ready).Tell(Cue.CastingSound)
+        .Glide(.26f, Usual.Back).Strike(.08f, Usual.Blow).Tell(Cue.MainSound, Cue.Hit)
+        .Glide(.17f, Second.Back).Strike(.08f, Second.Blow).Tell(Cue.Hit)
+        .Glide(.26f, Lift(Heavy.Back, .2f)).Strike(.1f, Heavy.Blow).Tell(Cue.Hit).Glide(.16f, Heavy.Through).To(.3f, ready);
 
     /// <summary>The game carries the body to its target from .3 seconds on, and has nearly arrived at .9.</summary>
     private Motion Leap() => new Timeline(ready).Tell(Cue.CastingSound)

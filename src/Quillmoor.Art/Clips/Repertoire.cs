@@ -67,6 +67,7 @@ internal sealed partial class Repertoire
         ("Skill_03", Leap()),
         ("Skill_04", Conjure()),
         ("Skill_05", Rally()),
+        ("Skill_06", Flurry()),
         .. manner.Trade == Trade.Anvil ? Forging() : WarmUp("01", Finale),
         .. WarmUp("02", Second),
         .. WarmUp("03", Casting),

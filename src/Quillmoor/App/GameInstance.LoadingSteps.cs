@@ -26,7 +26,7 @@ public sealed partial class GameInstance
 
     private void LoadSkills()
     {
-        SkillSpec = new(GameTables.Load<SkillSpec>("SkillSpec_Data"), GameTables.Load<CarpetEffectSpec>("SkillSpec_CarpetEffect"));
+        SkillSpec = new(GameTables.Load<SkillSpec>("SkillSpec_Data"), GameTables.Load<CarpetEffectSpec>("SkillSpec_CarpetEffect"), BuffSpecManager);
         PassiveSkillSpec = new(GameTables.Load<PassiveSkillSpec>("SkillSpec_PassiveSkill"));
         ItemNameLangSpec = new(
             GameTables.Load<LangSpec>("LangSpecItemName_Data"), "LangSpecItemName_Data", GameTables.Reader.Player, RandomGenerator,

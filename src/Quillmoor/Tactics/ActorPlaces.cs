@@ -7,6 +7,8 @@ public static class ActorPlaces
     {
         public LevelActor? Scenery => actor.ContainingLevel?.LvRendering;
 
+        public LevelActorPropMatrix? Grid => actor.Scenery?.BoxConnector.PropMatrix;
+
         public LevelFeatureDoor? Doors => actor.Scenery?.GetFeature<LevelFeatureDoor>(LevelFeatureType.Door);
 
         public LevelFeatureBasicTwoState? Seats => actor.Feature(LevelFeatureType.Sit);

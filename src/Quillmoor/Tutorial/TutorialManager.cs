@@ -20,6 +20,14 @@ public sealed class TutorialManager : SceneComponent
 
     public void Init() { }
 
+    public bool IsIntroBattleBossSpecialSkillProcessed { get; set; }
+
+    /// <summary>The opening fight waits for its boss's special skill.</summary>
+    public bool CheckIntroBossSkillActivated { get; set; }
+
+    public bool IsIntroBattleBossSpecialSkill(HeroActor actor, SkillSpec skill) =>
+        IsIntroBossActor(actor) && skill.UiNameId == "Tutorial_Boss_01_Skill_01";
+
     public bool IsIntroBossActor(HeroActor actor) => actor.HeroData.HeroSpec.UniqueName == "Tutorial_Boss_01";
 
     public void CurrentSequenceActionCompleted() { }

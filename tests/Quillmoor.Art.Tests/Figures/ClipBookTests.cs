@@ -28,7 +28,7 @@ public sealed class ClipBookTests : FigureTest
     }
 
     [Fact]
-    public void EverySkillOfTheTablesHitsOnceAndWarmsUpAsLongAsItSays()
+    public void EverySkillOfTheTablesHitsAsOftenAndWarmsUpAsLongAsItSays()
     {
         ILookup<string, Dictionary<string, string>> skills = Rows("SkillSpec_Data").ToLookup(row => row["SkillName"]);
         foreach (Dictionary<string, string> hero in Rows("HeroSpec_Data"))
@@ -36,7 +36,8 @@ public sealed class ClipBookTests : FigureTest
             {
                 IReadOnlyDictionary<string, Clip> clips = FigureArt.Clips(hero["ActorName"]);
                 bool warmsUp = skill["UsePickingCancel"] == "True";
-                Assert.Single(clips[warmsUp ? "SkillEnd_01" : skill["SkillAnimName"]].Events, one => one.Name == Hit);
+                int hits = clips[warmsUp ? "SkillEnd_01" : skill["SkillAnimName"]].Events.Count(one => one.Name == Hit);
+                Assert.Equal(int.Parse(skill["HitCount"], CultureInfo.InvariantCulture), hits);
                 if (warmsUp) Assert.Equal(float.Parse(skill["PickingWaitDuration"], CultureInfo.InvariantCulture), clips["SkillLoop_01"].Length);
             }
     }

@@ -10,8 +10,7 @@ public sealed class ScriptContentTests
     /// <summary>Named already, but their keywords do not exist yet. Who writes one takes it off this list.</summary>
     private static readonly string[] Awaited =
     [
-        "BattleArcher", "BattleBomber", "BattleBoss", "BattleKnight", "BattleMagician", "BattleMonster", "BattleMonsterRanged", "BattlePriest",
-        "BattleWarrior", "Labor_AlchemyRoom", "Labor_Blacksmith", "Labor_EnhancingLevel", "Labor_Restaurant",
+        "Labor_AlchemyRoom", "Labor_Blacksmith", "Labor_EnhancingLevel", "Labor_Restaurant",
     ];
 
     private static readonly List<HeroSpec> Heroes =

@@ -39,9 +39,9 @@ public static partial class EffectProcedure
         return effect;
     }
 
-    /// <summary>Of the body's current skill; the caller places it.</summary>
-    public static SceneObject? CreateSkillHitEffectObject(HeroActor actor) =>
-        actor.CurrentSkillSpec is { EffectHit: var name } && !CommonCalculator.IsEmptyOrNoneString(name)
+    /// <summary>Of that skill, or else of the body's current one; the caller places it.</summary>
+    public static SceneObject? CreateSkillHitEffectObject(HeroActor actor, SkillSpec? skill = null) =>
+        (skill ?? actor.CurrentSkillSpec) is { EffectHit: var name } && !CommonCalculator.IsEmptyOrNoneString(name)
             ? InWorld(actor.EffectManager.GetCachedEffect(name), position: null)
             : null;
 

@@ -8,12 +8,18 @@ public sealed partial class HeroActor
     /// <summary>The death is final.</summary>
     public bool isKilled;
 
-    /// <summary>A skill of this body still lies on the floor, and needs the body even when it is dead.</summary>
-    public bool CarpetActive;
+    private int carpets;
 
     public event Action? onHeroDeath;
 
     public event Action? onHeroRebirth;
+
+    /// <summary>A skill of this body still lies on the floor, and needs the body even when it is dead.</summary>
+    public bool CarpetActive => carpets > 0;
+
+    public void AddCarpet() => carpets++;
+
+    public void RemoveCarpet() => carpets--;
 
     public void Set_OnHeroDeath(Action action) => onHeroDeath = action;
 

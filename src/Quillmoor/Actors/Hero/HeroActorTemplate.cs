@@ -11,7 +11,9 @@ public static class HeroActorTemplate
         actor.projectile = figure.Child("projectile") ?? figure;
         figure.Add(actor.Tactics = new() { OwnerActor = actor });
         figure.Add(actor.moveControl = new() { actor = actor });
-        figure.Add(actor.actionControl = new() { actor = actor, boxConnector = AddBoxConnector(figure, actor) });
+        actor.actionControl = new() { actor = actor };
+        actor.actionControl.boxConnector = AddBoxConnector(figure, actor);
+        figure.Add(actor.actionControl);
         figure.Add(actor.soundControl = new() { heroActor = actor });
         figure.Add(actor.buffControl = new() { OwnerActor = actor });
         figure.Add(actor.skillHandler = new());
@@ -36,7 +38,7 @@ public static class HeroActorTemplate
             EventMaking = figure.Child("EventMaking"),
             EngPoint = figure.Child("EngPoint"),
         };
-        figure.Child("HitBox")?.Add(new ActorHitBox { actor = actor });
+        figure.Child("HitBox")?.Add(new ActorHitBox { actionControl = actor.actionControl });
         figure.Child("PickingBox")?.Add(new PickingHitBox { Type = PickingHitBox.PickingObjectType.HeroActor, AttachedActor = actor });
         figure.FindAll(points.HitBoxes, inactive: true);
         figure.FindAll(points.PickingBoxes, inactive: true);

@@ -14,8 +14,6 @@ public sealed partial class HeroActorMoveControl : ActorMoveControl
 
     private HeroActorState State => actor.actorState;
 
-    private LevelActorPropMatrix? Grid => actor.ContainingLevel?.LvRendering?.BoxConnector.PropMatrix;
-
     private float GaitSpeed => State.IsRunning ? actor.HeroActorSpec.RunSpeed : actor.HeroActorSpec.WalkSpeed;
 
     private float MoveSpeed => GaitSpeed * actor.CurrentActorSpeed;
@@ -46,6 +44,17 @@ public sealed partial class HeroActorMoveControl : ActorMoveControl
     {
         SetDirectTargetPosition(position, isHeightDifferent);
         SetWorkTargetPositionCommon();
+    }
+
+    /// <summary>Runs, or walks if it can't run; false if it can do neither. May be called in every frame: a gait that is right goes on.</summary>
+    public bool HurryStraightTo(Vector3 position)
+    {
+        bool canRun = ActorStateProcedure.IsRunnable(actor);
+        if (isMoving && State.IsRunning == canRun) SetDirectTargetPosition(position);
+        else if (canRun) SetRunDirectTargetPosition(position);
+        else if (ActorStateProcedure.IsWalkable(actor)) SetWalkDirectTargetPosition(position);
+        else return false;
+        return true;
     }
 
     public override void SetRunTargetPositionCommon() => LeavePosition(HeroActorStateType.Run);
@@ -173,7 +182,7 @@ public sealed partial class HeroActorMoveControl : ActorMoveControl
         SetPosition(CanStandAt(pushed) ? pushed : actor.Position);
     }
 
-    private bool CanStandAt(Vector3 position) => Grid?.IsValidPosition(position) ?? true;
+    private bool CanStandAt(Vector3 position) => actor.Grid?.IsValidPosition(position) ?? true;
 
     /// <summary>Only the end of a path is snapped to. Its waypoints lie a cell apart, and a snap to each would make the body stutter.</summary>
     private void StepTo(Vector3 next)

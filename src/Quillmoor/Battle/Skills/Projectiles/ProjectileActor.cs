@@ -1,0 +1,81 @@
+namespace Quillmoor;
+
+/// <summary>Flies level with the floor. It follows its target and ends in the first body that it touches, unless it pierces.</summary>
+public sealed class ProjectileActor : SceneComponent
+{
+    private const float FlyDistancePerSec = 16;
+
+    /// <summary>Those whom it may still hit.</summary>
+    private readonly List<HeroActor> targetList = [];
+    private readonly List<Effect> effects = [];
+    private HeroActor ownerActor;
+    private HeroActor? targetEnemy;
+    private SkillSpec skillSpec;
+    private bool isPiercing, isDisappearing;
+
+    public bool IsHit { get; private set; }
+
+    public bool IsMiss { get; private set; }
+
+    private bool IsFlying => !(IsHit || IsMiss) || (isPiercing && !ownerActor.IsInTrainingRoom);
+
+    private bool IsDisposing =>
+        !ownerActor.IsLiving() || ownerActor.Scenery is not { } scenery || Owner.Position.Y <= scenery.Owner.Position.Y
+        || (!ownerActor.IsInTrainingRoom && ownerActor.Grid?.IsValidPosition(Owner.Position) != true);
+
+    public void Init(HeroActor caster, HeroActor? target, bool piercing)
+    {
+        ownerActor = caster;
+        targetEnemy = target;
+        isPiercing = piercing;
+        skillSpec = caster.CurrentSkillSpec!;
+        if (!caster.projectile.Exists())
+        {
+            LoggerQM.Error("No Projectile on Actor : " + caster.HeroActorSpec.ActorUniqueName);
+            return;
+        }
+
+        Owner.Position = caster.projectile.Position;
+        Face(target.IsLiving() ? target.HitPosition - caster.Position : caster.Forward);
+        if (target?.OwnSide is { } side) targetList.AddRange(side);
+        // A confused caster aims at its own side, and stands nearest to the projectile.
+        targetList.Remove(caster);
+    }
+
+    protected override void EachFrame()
+    {
+        if (IsDisposing || (isDisappearing && !effects.Exists(effect => effect.IsAlive))) Owner.Destroy();
+        else if (IsFlying) Fly();
+        else if (!isDisappearing) Disappear();
+    }
+
+    private void Fly()
+    {
+        if (!isPiercing && targetEnemy.IsFighting() && ownerActor.projectile.Exists()) Face(targetEnemy.HitPosition - ownerActor.projectile.Position);
+        Owner.Position += Owner.Forward * FlyDistancePerSec * GameTime.Step;
+        for (int i = 0; i < targetList.Count; i++)
+        {
+            HeroActor candidate = targetList[i];
+            bool canBeHit = candidate.IsFighting();
+            if (canBeHit && !Touches(candidate)) continue;
+            targetList.RemoveAt(i--);
+            if (!canBeHit) continue;
+
+            IsHit = ownerActor.skillHandler.SkillLogicalHit.LogicalHitOnTarget(ownerActor, candidate, skillSpec, showMiss: false, useCarpet: false);
+            IsMiss = !IsHit;
+            if (!isPiercing) return;
+        }
+    }
+
+    private bool Touches(HeroActor candidate) => ownerActor.IsInTrainingRoom || BattleProcedure.CheckInRange(
+        Owner.Position, candidate.HitPosition, GameInstance.Instance.GlobalObjects.ProjectileCollisonRadius + candidate.HeroActorSpec.CollisionRadius);
+
+    private void Disappear()
+    {
+        isDisappearing = true;
+        Owner.FindAll(effects, inactive: false);
+        foreach (Effect effect in effects) effect.Stop();
+    }
+
+    private void Face(Vector3 direction) => Owner.Rotation = Maths.Look(direction with { Y = 0 }, Vector3.UnitY);
+}

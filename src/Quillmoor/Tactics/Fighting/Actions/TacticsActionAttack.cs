@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class TacticsActionAttack : SkillAction
+{
+    protected override SkillSpec? ChooseSkill(HeroData hero) => hero.FindMainAttackSkill();
+}
