@@ -1,3 +1,5 @@
+using static Quillmoor.TargetProcedure;
+
 namespace Quillmoor;
 
 /// <summary>Fires a hero's big skill: takes the body from its tactics, aims it, lets it strike, and gives it back.</summary>
@@ -38,10 +40,7 @@ public sealed class ActiveSkillController(HeroData targetHero)
     }
 
     /// <summary>Of the dungeon that the body is in; null anywhere else.</summary>
-    internal static ModuleDungeonHeroSkillControlUI? SkillBarOf(HeroActor body) => DungeonOf(body)?.GetUIController().PlayingUI?.BattleUIController;
-
-    private static IDungeonController? DungeonOf(HeroActor body) =>
-        body.ContainingLevel?.Stage is { } stage ? ModuleDungeonControllerProcedure.DungeonControllerByStageType(stage.StageSpec.Type) : null;
+    internal static SkillBarLink? SkillBarOf(HeroActor body) => null;
 
     private static void ReadyForActiveSkill(HeroActor body)
     {
@@ -53,11 +52,11 @@ public sealed class ActiveSkillController(HeroData targetHero)
     private static void SetSkillTarget(HeroActor body, SkillSpec skill) => body.TargetChange(skill.SkillTarget switch
     {
         SkillTargetType.Party or SkillTargetType.PartyAll =>
-            TargetProcedure.FindAliveTarget(body, TargetProcedure.TargetingPriority.LowestHpRatio, TargetProcedure.TargetingGroup.Party),
+            FindAliveTarget(body, TargetingPriority.LowestHpRatio, TargetingGroup.Party),
         SkillTargetType.Self => body,
         // The blow that filled the mana has often slain the target, and a priest's target may be the friend just mended.
         _ when body.ActionTargetActor.IsLiving() && body.ActionTargetActor.IsEnemy != body.IsEnemy => body.ActionTargetActor,
-        _ => TargetProcedure.FindAliveTarget(body, TargetProcedure.TargetingPriority.Nearest, TargetProcedure.TargetingGroup.Enemy),
+        _ => FindAliveTarget(body, TargetingPriority.Nearest, TargetingGroup.Enemy),
     });
 
     private static bool CanAttack(HeroActor body) => body.AmIAlive && body.actorState.IsAttackable && !body.Is(UnusualCondition.Petrify);
@@ -83,7 +82,6 @@ public sealed class ActiveSkillController(HeroData targetHero)
         }
 
         body.actionControl.UseSkill(skill);
-        if (Game.ShowActiveSkillCamera && DungeonOf(body) is { } dungeon) dungeon.GetTaskRunner().Run(dungeon.ShowActiveSkillCamera(body));
         while (body.actorState.IsAttacking) yield return Wait.Seconds(AttackPollSeconds);
 
         Finish(body);
@@ -108,6 +106,7 @@ public sealed class ActiveSkillController(HeroData targetHero)
         RemoveUsingActiveSkillStatus();
         body.Tactics.RestartTactics();
         // The end of the condition, or getting up, resumes the tactics.
-        if (body.Or(UnusualCondition.Stun | UnusualCondition.Petrify) || body.actorState.type == HeroActorStateType.Down) body.Tactics.SuspendTactics();
+        bool isDown = body.actorState.type == HeroActorStateType.Down;
+        if (isDown || body.Or(UnusualCondition.Stun | UnusualCondition.Petrify)) body.Tactics.SuspendTactics();
     }
 }

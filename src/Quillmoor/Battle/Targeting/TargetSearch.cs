@@ -1,19 +1,21 @@
+using static Quillmoor.TargetProcedure;
+
 namespace Quillmoor;
 
 /// <summary>What a targeting priority asks of the candidates, and by what it compares them.</summary>
-public readonly struct TargetSearch(HeroActor actor, TargetProcedure.TargetingPriority priority, float maxDistanceFromBase)
+public readonly struct TargetSearch(HeroActor actor, TargetingPriority priority, float maxDistanceFromBase)
 {
     private readonly Vector3 basePosition = actor.Home?.Position ?? actor.Position;
 
-    public bool SelectBigger => priority == TargetProcedure.TargetingPriority.Farthest;
+    public bool SelectBigger => priority == TargetingPriority.Farthest;
 
     private ClassType? WantedClass => priority switch
     {
-        TargetProcedure.TargetingPriority.Tanker => ClassType.Tanker,
-        TargetProcedure.TargetingPriority.Dealer => ClassType.Dealer,
-        TargetProcedure.TargetingPriority.Archer => ClassType.Archer,
-        TargetProcedure.TargetingPriority.Magician => ClassType.Magician,
-        TargetProcedure.TargetingPriority.Supporter => ClassType.Supporter,
+        TargetingPriority.Tanker => ClassType.Tanker,
+        TargetingPriority.Dealer => ClassType.Dealer,
+        TargetingPriority.Archer => ClassType.Archer,
+        TargetingPriority.Magician => ClassType.Magician,
+        TargetingPriority.Supporter => ClassType.Supporter,
         _ => null,
     };
 
@@ -22,7 +24,7 @@ public readonly struct TargetSearch(HeroActor actor, TargetProcedure.TargetingPr
 
     public bool CheckCondition(HeroActor candidate) => WantedClass is not { } wanted || candidate.HeroData.HeroSpec.HeroClassType == wanted;
 
-    public float CalculateValue(HeroActor candidate) => priority == TargetProcedure.TargetingPriority.LowestHpRatio
+    public float CalculateValue(HeroActor candidate) => priority == TargetingPriority.LowestHpRatio
         ? candidate.HpRatio
         : Vector3.DistanceSquared(candidate.Position, actor.Position);
 }

@@ -47,7 +47,7 @@ public sealed partial class HeroActorMoveControl
             ImmediateRotate(actor.actionControl.powerfulHitEnemyPosition);
         }
 
-        Vector3 landing = Grid?.TowardInsideWall(position, position + flight) ?? position + flight;
+        Vector3 landing = actor.Grid?.TowardInsideWall(position, position + flight) ?? position + flight;
         ImmediateRotate(position + (position - landing));
         SetDirectTargetPosition(landing);
         isFlyActivated = true;

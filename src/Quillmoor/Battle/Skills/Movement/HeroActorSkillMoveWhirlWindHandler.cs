@@ -1,3 +1,5 @@
+using static Quillmoor.TargetProcedure;
+
 namespace Quillmoor;
 
 /// <summary>Keeps a spinning body at the edge of its target, and takes it on to the next when that falls.</summary>
@@ -20,7 +22,7 @@ public sealed class HeroActorSkillMoveWhirlWindHandler(HeroActor actor)
     private void Step()
     {
         if (!actor.ActionTargetActor.IsLiving())
-            actor.TargetChange(TargetProcedure.FindAliveTarget(actor, TargetProcedure.TargetingPriority.Nearest, TargetProcedure.TargetingGroup.Enemy));
+            actor.TargetChange(FindAliveTarget(actor, TargetingPriority.Nearest, TargetingGroup.Enemy));
         if (actor.ActionTargetActor is not { } target) return;
 
         float lacking = HeroProcedure.GetDistanceLackingToTargetEnemy(actor, target, attackRadius: 0);

@@ -37,6 +37,7 @@ public sealed class CarpetEffect(HeroActor ownerActor, SkillSpec skillSpec)
     private SceneObject? Appear(Vector3 effectPos)
     {
         HeroActorSkillHandler.ShakeCamera(carpetSpec.CameraShakeDuration, carpetSpec.CameraShakeStrength);
-        return CommonCalculator.IsEmptyOrNoneString(carpetSpec.EffectName) ? null : EffectProcedure.CreateCarpetEffect(ownerActor, effectPos, carpetSpec);
+        if (CommonCalculator.IsEmptyOrNoneString(carpetSpec.EffectName)) return null;
+        return EffectProcedure.CreateCarpetEffect(ownerActor, effectPos, carpetSpec);
     }
 }

@@ -67,8 +67,11 @@ public sealed class ProjectileActor : SceneComponent
         }
     }
 
-    private bool Touches(HeroActor candidate) => ownerActor.IsInTrainingRoom || BattleProcedure.CheckInRange(
-        Owner.Position, candidate.HitPosition, GameInstance.Instance.GlobalObjects.ProjectileCollisonRadius + candidate.HeroActorSpec.CollisionRadius);
+    private bool Touches(HeroActor candidate)
+    {
+        float reach = GameInstance.Instance.GlobalObjects.ProjectileCollisonRadius + candidate.HeroActorSpec.CollisionRadius;
+        return ownerActor.IsInTrainingRoom || BattleProcedure.CheckInRange(Owner.Position, candidate.HitPosition, reach);
+    }
 
     private void Disappear()
     {
