@@ -2,7 +2,6 @@ using System.Diagnostics;
 using Hearth;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
-using Quillmoor.Art.Bundles;
 
 namespace Quillmoor.Bench;
 
@@ -14,8 +13,6 @@ public static class HeroListBench
 
     public static void Run()
     {
-        Func<string, Bundle?> builtIn = AssetResourceLoader.BuiltIn;
-        AssetResourceLoader.BuiltIn = GameBundles.All(Path.Combine(Program.ContentRoot, "tables")).ToDictionary(one => one.Name).GetValueOrDefault;
         List<HeroData> hired = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes;
         List<HeroSpec> kinds = GameInstance.Instance.HeroSpec.CollectableHeroSpecs;
         Random random = new(1);
@@ -43,7 +40,6 @@ public static class HeroListBench
 
         WindowSamples.Clear();
         hired.Clear();
-        AssetResourceLoader.BuiltIn = builtIn;
 
         // The old rows go at the end of the frame, which is part of the price.
         void Build()

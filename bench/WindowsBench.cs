@@ -1,6 +1,7 @@
 using Hearth;
 using Hearth.Desktop;
 using Quillmoor.Art;
+using Quillmoor.Art.Bundles;
 
 namespace Quillmoor.Bench;
 
@@ -33,8 +34,12 @@ public static class WindowsBench
             CloseAfterAMoment();
         }
 
+        // The lists get their pictures as the game does: each is painted when it is first seen.
+        Func<string, Bundle?> builtIn = AssetResourceLoader.BuiltIn;
+        AssetResourceLoader.BuiltIn = GameBundles.All(Path.Combine(Program.ContentRoot, "tables")).ToDictionary(one => one.Name).GetValueOrDefault;
         HeroListBench.Run();
         BagBench.Run();
+        AssetResourceLoader.BuiltIn = builtIn;
         Loop.Reset();
         folder.Delete(recursive: true);
     }

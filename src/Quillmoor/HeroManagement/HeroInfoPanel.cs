@@ -98,6 +98,7 @@ public sealed partial class HeroInfoPanel : SceneComponent
         IconHolder.Icon.UpdateFrom(hero, forDisplay: false);
         ExpUpdator.UpdateFrom(hero);
         LockButtonSprite.SpriteName = HeroLockButton.SpriteOf(hero);
+        LockButtonLabel.Owner.Active = hero.IsLocked;
         CurrentBaseStatUpdater.UpdateForm(hero);
         PersonalityControl.Init(hero);
         SkillUpdator.UpdateFrom(hero);

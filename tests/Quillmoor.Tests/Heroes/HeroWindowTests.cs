@@ -25,6 +25,20 @@ public sealed class HeroWindowTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
+    public void ThePlainPartsAnswerTaps()
+    {
+        EnterAs("new");
+        Play("open HeroPartsSample", "tap Candidate 3", "tap Candidate 1", "tap Candidate 2", "tap Compact/Hero", "tap Pin 2");
+        HeroPartsSample window = Window<HeroPartsSample>();
+        Assert.Equal([window.Choice[2], window.Choice[0]], window.Choice[0].Controller!.Selecteds);
+        Assert.Equal(1, window.Hero.SetCheckedWithIndexNumber(isChecked: false, 0));
+        Assert.Equal(2, window.Pins.TargetHeroData!.PinIndex);
+
+        Play("tap Sorting/Open", "tap Keys/Level", "gone Keys");
+        Assert.Equal(HeroSortingType.Level, window.Sorting.HeroSortingMethod);
+    }
+
+    [Fact]
     public void AWeaponTakenOffAndPutOnAgainStaysAcrossRestarts()
     {
         EnterAs("new");

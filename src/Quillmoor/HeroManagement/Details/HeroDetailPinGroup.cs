@@ -7,6 +7,20 @@ public sealed class HeroDetailPinGroup : SceneComponent
 
     public HeroData? TargetHeroData { get; private set; }
 
+    public static SceneObject Build(string name)
+    {
+        const int size = 44, gap = 8;
+        HeroDetailPinGroup group = new();
+        return Kit.Horizontal(name, gap, [.. ClientConstants.HeroPinColors.Select((_, index) => Pin(index))]).With(group);
+
+        SceneObject Pin(int index)
+        {
+            SceneObject pin = Kit.Picture($"Pin {index + 1}", "tick", size);
+            group.PinButtons.Add(new() { Clicked = () => group.OnPinClicked(pin) });
+            return pin.With(group.PinButtons[index]);
+        }
+    }
+
     public void UpdateFrom(HeroData? hero)
     {
         SetActivations(hero is not null);

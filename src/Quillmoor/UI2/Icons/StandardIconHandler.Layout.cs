@@ -8,12 +8,12 @@ public sealed partial class StandardIconHandler
     public const int Size = 104;
 
     private const int PictureSize = 76, OtherPictureSize = 84, FaceSize = 92, MarkSize = 26, ClassSize = 34;
-    private const int BandWidth = 96, BandHeight = 24, BandY = -22;
+    private const int BandWidth = 96, BandHeight = 22, BandY = -31;
 
     /// <summary>Pictures stand a little above the middle, because stars and numbers cover their feet.</summary>
     private const int FaceLift = 1, ItemLift = 3, CurrencyLift = 6;
 
-    private const int Edge = 46, MarkX = 39, LowMarkY = -19;
+    private const int Edge = 46, MarkX = 39, LowMarkY = -11;
     private const int SmallFont = 18, NumberFont = 20, LargeFont = 21;
 
     [Layout(TemplatePath)]
@@ -96,14 +96,14 @@ public sealed partial class StandardIconHandler
 
     private static void AddStars(StandardIconHandler icon)
     {
-        const int width = 108, height = 24;
-        icon.Contents.With(Kit.Picture("Stars", 0, -Edge, "", width, height).Into(out Sprite stars));
+        const int width = 108, height = 24, foot = -49;
+        icon.Contents.With(Kit.Picture("Stars", 0, foot, "", width, height).Into(out Sprite stars));
         icon.HeroIconControl.RaritySprite = icon.EquipmentIconControl.RaritySprite = icon.MiscItemIconControl.RaritySprite = stars;
     }
 
     private static void AddHeroMarks(SceneObject contents, HeroStandardIconControl hero)
     {
-        const int pinHeight = 10, crownX = -13;
+        const int pinHeight = 14, crownX = -13;
         contents.With(
             Centred("Boss", Edge, SmallFont, "BOSS", Hue.Coral).Into(out hero.BossLabel),
             Kit.Picture("Evolution", -MarkX, LowMarkY, "medal", MarkSize).Taken(out hero.EvolutionLevelGroup)
@@ -169,7 +169,7 @@ public sealed partial class StandardIconHandler
         const int iconX = -36, iconSize = 28, glowSize = 56, numberX = 12;
         HeroSortTargetPointLabelControl stat = new() { BaseIcon = icon, StateLabel = icon.HeroStateLabelControl };
         icon.HeroStateLabelControl.SortTarget = stat;
-        stat.SortTargetGlow = Kit.Picture("Gift", iconX, 1, "glint", glowSize, color: Hue.Lamp).Into(out Sprite glow)
+        stat.SortTargetGlow = Kit.Picture("Gift", iconX, 1, "rays", glowSize, color: Hue.Lamp).Into(out Sprite glow)
             .With(new HeroSortTargetGlowControl { Sprite = glow });
         stat.SortTargetGroup = Kit.Picture("Stat", 0, BandY, "band-locked", BandWidth, BandHeight).With(
             stat.SortTargetGlow,
@@ -194,7 +194,7 @@ public sealed partial class StandardIconHandler
             Kit.Picture("Price", 0, BandY, "band-new", BandWidth, BandHeight).With(
                 Kit.Picture("Coin", -36, 1, "coinicon", 24), Words("Label", 12, BandWidth - 34).Into(out icon.ItemSellCostControl.SellCostLabel))
                 .Taken(out icon.ItemSellCostControl.SellCostGroup).Hidden(),
-            Kit.Picture("For sale", 0, 4, "band-locked", BandWidth, BandHeight).With(
+            Kit.Picture("For sale", 0, BandY + BandHeight + 2, "band-locked", BandWidth, BandHeight).With(
                 Words("Label", -12, BandWidth - 40).Into(out icon.ItemSellCountControl.SellCountLabel),
                 Kit.RoundButton("Fewer", 36, 0, Tone.Coral, "minus", icon.OnDecreaseSellCountClicked, size: 30))
                 .Taken(out icon.ItemSellCountControl.SellCostGroup).Hidden())
@@ -213,7 +213,7 @@ public sealed partial class StandardIconHandler
     {
         icon.Fader = new() { BaseIcon = icon };
         return Kit.Group("Fader",
-            Kit.Picture("Veil", "ui_icon_rarity_grade1_bg", Size, color: Hue.Night.WithAlpha(.6f))
+            Kit.Picture("Veil", "ui_icon_rarity_grade1_bg", Size, color: Hue.Night.WithAlpha(.48f))
                 .With(Kit.Picture("Frame", "", Size).Into(out icon.Fader.FrameSprite)).Taken(out icon.Fader.Fader)).With(icon.Fader);
     }
 
@@ -221,7 +221,7 @@ public sealed partial class StandardIconHandler
     {
         icon.CheckControl = new() { BaseIcon = icon };
         return Kit.Group("Check",
-            Kit.Picture("Ring", "slot-chosen", Size + 14).With(Kit.Picture("Tick", 0, 4, "tick", 60))
+            Kit.Picture("Ring", "slot-chosen", Size + 14).With(Kit.Picture("Tick", -26, 24, "tick", 48))
                 .Taken(out icon.CheckControl.OverlaySpriteCheck).Hidden(),
             Kit.Picture("Dot", 40, 40, "round-leaf", 30).Taken(out icon.CheckControl.OverlaySpriteDot).Hidden()).With(icon.CheckControl);
     }
