@@ -23,9 +23,9 @@ public class DungeonHeroDeath(RawClientRequestHelper client)
 /// <summary>Whether heroes use their skills by themselves.</summary>
 public class AutoSkill(RawClientRequestHelper client)
 {
-    public void TurnOn(AutoSkillInfo info, CallbackDelegate? callback) =>
-        client.Request("/autoskill/turnon", info, callback);
+    public void TurnOn(AutoSkillInfo info, CallbackDelegate? callback, FailoverDelegate? failOver) =>
+        client.Request("/autoskill/turnon", info, callback, failOver);
 
-    public void TurnOff(AutoSkillInfo info, CallbackDelegate? callback) =>
-        client.Request("/autoskill/turnoff", info, callback);
+    public void TurnOff(AutoSkillInfo info, CallbackDelegate? callback, FailoverDelegate? failOver) =>
+        client.Request("/autoskill/turnoff", info, callback, failOver);
 }

@@ -9,6 +9,9 @@ internal static class FigureTemplate
 {
     private const float SoftCutSeconds = .1f;
 
+    /// <summary>At this size, the place where the game lights a spark is the end of the fuse.</summary>
+    private const float BombScale = .28f;
+
     private static readonly Material Plain = new(), Inked = new() { OutlineWidth = .016f };
 
     public static SceneObject Make(Cut cut, FigureModel model)
@@ -41,6 +44,7 @@ internal static class FigureTemplate
         Follow("EventHandSwap_R", Bone.Main, right);
         Follow("EventHandSwap_L", Bone.Off, left);
         Follow("weaponaura_01", Bone.Main, right + new Vector3(0, .45f, 0));
+        if (design.Off.Kind == "bomb") Follow("BombHand", Bone.Off, left).Add(new SceneObject("Bomb") { LocalScale = new(BombScale) });
         body.Weapons = [Weapon("R", right), Weapon("L", left)];
         return root;
 

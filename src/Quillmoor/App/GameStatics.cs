@@ -18,6 +18,7 @@ internal static class GameStatics
         GameInitializer.ResetStatics();
         ClientConstants.ResetTempID();
         DoOnMainThread.Clear();
+        AccumManaProcedure.Reset();
         TextAssetManager.Instance.UnloadAllAssets();
         LoginProcedure.SetLoginRequestAvailable();
         ResourceManager.LoadPatchDone = true;

@@ -182,6 +182,15 @@ public static class ConstString
     public static string UI_Battle;
     public static string UI_BattleDungeon_GetReward;
     public static string UI_BattleDungeon_ReturnToInn;
+    public static string UI_Battle_AutoSkill;
+    public static string UI_Battle_Defeat;
+    public static string UI_Battle_Engage;
+    public static string UI_Battle_Go;
+    public static string UI_Battle_Ready;
+    public static string UI_Battle_TapHere;
+    public static string UI_Battle_Victory;
+    public static string UI_Battle_Warning;
+    public static string UI_Battle_WarningBroken;
     public static string UI_BattlePower;
     public static string UI_Bedroom_BedTitle;
     public static string UI_Bedroom_CancelWarningMsg;

@@ -14,6 +14,9 @@ public sealed class TutorialManager : SceneComponent
     /// <summary>While the special skill of the opening fight's boss lands.</summary>
     public bool IsIntroBossSkillLogicalHit { get; set; }
 
+    /// <summary>A step waits until a hero's mana is full.</summary>
+    public bool CheckFullMana { get; set; }
+
     public static void ActivateTutorialObjectAndStart(string? tutorialName, Action? callback) { }
 
     public static void ActivateTutorialObjectAndStartAfterSeconds(string tutorialName, float seconds) { }

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The screen of every kind of dungeon: the stage and its HUD during a run, the world map between runs.</summary>
 public sealed class ScenarioDungeonView() : CameraView(ScreenType.ScenarioDungeon)
 {
-    private const string PlayingUITemplate = "UI2/Dungeon/DungeonPlayingUI", StickPanelTemplate = "UI2/StickPanel";
+    private const string StickPanelTemplate = "UI2/StickPanel";
     private const int StickPanelDepth = 5;
 
     public ClosedWay ClosedWay { get; } =
@@ -59,7 +59,7 @@ public sealed class ScenarioDungeonView() : CameraView(ScreenType.ScenarioDungeo
 
     private void Initialize()
     {
-        SceneObject playingUIs = CreatePart(PlayingUITemplate), map = CreatePart(UiScenarioWorldMap.Template);
+        SceneObject playingUIs = CreatePart(ModuleDungeonPlayingUIBase.Template), map = CreatePart(UiScenarioWorldMap.Template);
         ScenarioDungeonPlayingUI = playingUIs.Find<ScenarioDungeonPlayingUI>(inactive: true)!;
         BattleDungeonPlayingUI = playingUIs.Find<BattleDungeonPlayingUI>(inactive: true)!;
         ArenaBattleDungeonPlayingUI = playingUIs.Find<ArenaBattleDungeonPlayingUI>(inactive: true)!;

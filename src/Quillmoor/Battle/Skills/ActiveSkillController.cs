@@ -40,7 +40,8 @@ public sealed class ActiveSkillController(HeroData targetHero)
     }
 
     /// <summary>Of the dungeon that the body is in; null anywhere else.</summary>
-    internal static SkillBarLink? SkillBarOf(HeroActor body) => null;
+    internal static ModuleDungeonHeroSkillControlUI? SkillBarOf(HeroActor body) =>
+        ModuleDungeonPlayingUIBase.Of(body.ContainingLevel)?.BattleUIController;
 
     private static void ReadyForActiveSkill(HeroActor body)
     {
@@ -82,6 +83,8 @@ public sealed class ActiveSkillController(HeroData targetHero)
         }
 
         body.actionControl.UseSkill(skill);
+        if (Game.ShowActiveSkillCamera && ModuleDungeonControllerProcedure.DungeonControllerByPlayingStatus() is { } dungeon)
+            dungeon.GetTaskRunner().Run(dungeon.ShowActiveSkillCamera(body));
         while (body.actorState.IsAttacking) yield return Wait.Seconds(AttackPollSeconds);
 
         Finish(body);

@@ -10,6 +10,6 @@ public sealed class SkillHandlerBuffControl(HeroActor owner)
         List<HeroActor> living = targets.FindAll(target => target.IsLiving());
         foreach (HeroActor target in living) owner.buffControl.TargetBuff(target, skill);
         if (skill.SkillDamageValue > 0 || TargetProcedure.AimsAtOpponents(skill)) return;
-        foreach (HeroActor target in living) SkillBarLink.AccumManaOnHealOrBuffOnEachParyMember(owner, target, skill, living.Count);
+        foreach (HeroActor target in living) AccumManaProcedure.AccumManaOnHealOrBuffOnEachParyMember(owner, target, skill, living.Count);
     }
 }

@@ -8,7 +8,7 @@ public sealed class SkillHeal
         if (healer.CurrentSkillSpec is not { } skill) return;
         List<HeroActor> candidates = TargetProcedure.GetCandidateTargets(healer, healer.ActionTargetActor, skill);
         List<HeroActor> healed = Heal(healer, candidates, skill);
-        foreach (HeroActor member in healed) SkillBarLink.AccumManaOnHealOrBuffOnEachParyMember(healer, member, skill, healed.Count);
+        foreach (HeroActor member in healed) AccumManaProcedure.AccumManaOnHealOrBuffOnEachParyMember(healer, member, skill, healed.Count);
         healer.skillHandler.BuffControl.AddBuff(skill, candidates);
         AddAggroPoints(healer, healed, skill);
     }

@@ -5,6 +5,8 @@ public sealed class SkillLogicalHit
 {
     private const float ShakeOfMiss = .2f, AggroOfBystanders = .3f;
 
+    private static readonly Color HeroHitFlash = new(1, 0, 0);
+
     /// <summary>True if anybody was hit.</summary>
     /// <param name="showMiss">A blow that shakes the camera shakes it a little even when it hits nobody.</param>
     public bool LogicalHitOnTarget(HeroActor attacker, HeroActor? target, SkillSpec skill, bool showMiss, bool useCarpet)
@@ -59,7 +61,7 @@ public sealed class SkillLogicalHit
 
         BattleProcedure.DamageContext result = BattleProcedure.CalculateDamageTo(attacker, target, skill, useCarpet);
         bool isCritical = result.Is(BattleProcedure.DamageContextType.Critical);
-        SkillBarLink.AccumManaOnHitEachEnemy(attacker, target, skill, isCritical);
+        AccumManaProcedure.AccumManaOnHitEachEnemy(attacker, target, skill, isCritical);
         if (result.Or(BattleProcedure.DamageContextType.Ignored | BattleProcedure.DamageContextType.Evaded))
         {
             if (!attacker.Status.IsUsingFakeSkill) return null;
@@ -68,6 +70,7 @@ public sealed class SkillLogicalHit
         }
 
         attacker.skillHandler.CreateHitEffectAndSound(target, skill, isCritical);
+        if (target.HeroData.FoeType == ActorFoeType.Friend) HeroActorActionControl.PlayingDungeonUI?.ShowHeroHitEffect(HeroHitFlash);
         return target;
     }
 

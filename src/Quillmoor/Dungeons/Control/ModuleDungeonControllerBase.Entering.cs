@@ -47,7 +47,7 @@ public abstract partial class ModuleDungeonControllerBase
     public IEnumerator<Wait> CreateDungeonAndAssignHeroesForIntroBattleOnly_B(PartyData partyData, IntroBattleData result)
     {
         InitStageAndHud();
-        PlayingUI.BattleUIController.AutoSkillMark.Owner.Active = false;
+        PlayingUI.BattleUIController.HideAutoBattleMark();
         if (IsDungeonShown)
         {
             yield return Wait.For(PlayEntrance());

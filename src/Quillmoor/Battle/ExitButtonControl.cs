@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Combat")]
-public sealed class ExitButtonControl : SceneComponent
-{
-    public void Hide() { }
-}

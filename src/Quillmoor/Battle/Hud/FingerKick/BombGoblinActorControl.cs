@@ -1,0 +1,38 @@
+namespace Quillmoor;
+
+/// <summary>The goblin that the player can blow up with its own bomb.</summary>
+public static class BombGoblinActorControl
+{
+    public const string BombGoblinName = "BombGoblin_01";
+
+    private const string BombName = "Bomb";
+
+    private static readonly Vector3 sparkLocalPosition = new(-.329f, -.198f, 1.616f), sparkLocalRotation = new(34.23735f, -66.52895f, -52.34029f);
+
+    public static void AddBombSparkEffect(HeroActor goblin)
+    {
+        foreach (SceneObject bomb in goblin.Owner.FindObjects(name => name == BombName))
+        {
+            if (EffectProcedure.CreateSuicideBombSparkEffect(goblin) is not { } spark) return;
+            spark.SetParent(bomb, Keep.World);
+            spark.LocalPosition = sparkLocalPosition;
+            spark.LocalAngles = sparkLocalRotation;
+        }
+    }
+
+    /// <summary>Blows the goblin up if it has been tapped often enough.</summary>
+    public static void CheckFingerCancel(HeroActor goblin)
+    {
+        SkillSpec? skill = goblin.HeroData.HeroSkill.ActiveSkills.FirstOrDefault(known => known?.Type == SkillType.Active);
+        if (skill is not { UsePickingCancel: true } || goblin.PickingCount < skill.PickingCountToCancel) return;
+        goblin.SetCurrentSkillSpec(skill);
+        EffectProcedure.CreateSkillCastingEffect(goblin, goblin.Position, skill.CastingEffect)?.SetParent(GameInstance.Instance.EffectBase);
+        goblin.actionControl.boxConnector.HitBoxes[0].PowerfulHit(GameInstance.Instance.User!.Actor!.Position, byActiveSkill: false, byKilled: true);
+        goblin.CheckAsDead();
+        int health = (int)goblin.HeroData.Parameters.MaxHP(heroOnly: false);
+        DamageTextManager.Manager.CreateDamageText(goblin.HeroData, health, DamageTextManager.TextType.Normal);
+        goblin.soundControl.ActorSound_Skill_Main(sound: null);
+        goblin.HeroData.StopTactics();
+        while (goblin.GetTargetedActors() > 0) goblin.SubTargetedActor();
+    }
+}

@@ -1,0 +1,41 @@
+namespace Quillmoor;
+
+/// <summary>Keeps the tap sign over the head of its monster.</summary>
+public sealed class FingerKickNotiPositionControl : SceneComponent
+{
+    public const string Template = "UI2/PickingIndicator/PickingIndicator";
+
+    private const float Lift = 1, BobSeconds = .25f;
+    private const int ArrowSize = 48, Bob = 12, CaptionY = 46, CaptionWidth = 140, PanelDepth = 30;
+
+    public Label Caption;
+
+    private HeroActor? actor;
+
+    public void Init(HeroActor body)
+    {
+        actor = body;
+        Caption.Text = ConstString.UI_Battle_TapHere;
+        Follow();
+    }
+
+    protected override void LateFrame() => Follow();
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        FingerKickNotiPositionControl sign = new();
+        TweenPart bobbing = new() { Changes = TweenPart.What.Position, To = new(0, Bob, 0), Seconds = BobSeconds, Loops = Loops.Swing };
+        return Kit.Group("PickingIndicator",
+            Kit.Picture("Arrow", "arrow-down", ArrowSize).With(bobbing),
+            Kit.Title("Label", 0, CaptionY, 29, width: CaptionWidth, color: Hue.Lamp, outline: 4).Into(out sign.Caption))
+            .With(sign).With(new Panel { Depth = PanelDepth, TakesTouches = false });
+    }
+
+    private void Follow()
+    {
+        if (!actor.Exists() || !actor.AmIAlive) return;
+        Vector3 place = actor.actionControl.boxConnector.IndicatorPos.Position + Vector3.UnitY * Lift;
+        Owner.LocalPosition = UiProcedure.WorldToMainRenderTextureRelative(Owner, ScreenType.ScenarioDungeon, place);
+    }
+}

@@ -1,0 +1,73 @@
+namespace Quillmoor;
+
+/// <summary>A tap on a monster is a blow of the player's own body, which stands unseen at the camera for that moment.</summary>
+public static class FingerKickProcedure
+{
+    private static GameInstance Game => GameInstance.Instance;
+
+    /// <summary>Kicks the nearest living enemy. A finger goes through friends.</summary>
+    /// <param name="hits">Near to far.</param>
+    public static void CheckFingerKick(List<Hit> hits)
+    {
+        foreach (Hit hit in hits)
+        {
+            PickingHitBox? box = hit.Collider.Owner.Get<PickingHitBox>();
+            if (box is not { Type: PickingHitBox.PickingObjectType.HeroActor, AttachedActor: { Status.IsPickable: true } body }) continue;
+            if (body.ContainingLevel is not { IsLevelForCombat: true }) return;
+            if (body is not { AmIAlive: true, HeroData.FoeType: ActorFoeType.Enemy }) continue;
+            if (!IsFingerBlockedByDungeonType(body)) FingerKick(body, hit.Point);
+            return;
+        }
+    }
+
+    public static bool IsFingerBlockedByDungeonType(HeroActor body) =>
+        ModuleDungeonPlayingUIBase.Of(body.ContainingLevel) is null
+            or { CurrentStage.StageSpec.Type: StageType.Pvp, BattleUIController.AutoBattleFlag: true };
+
+    public static void FingerKick(HeroActor enemy, Vector3 hitPoint)
+    {
+        if (GaugeOf(enemy)?.CanUse() != true) return;
+        enemy.Pick();
+        if (enemy.HeroData.HeroSpec.UniqueName == BombGoblinActorControl.BombGoblinName) FingerKickOnBombGoblin(enemy, hitPoint);
+        else if (enemy.ContainingLevel!.Status.IsSectionInBattle && enemy.Status.IsInBattle) FingerKickOnEnemies(enemy, hitPoint);
+    }
+
+    private static FingerKickGaugeControl? GaugeOf(HeroActor enemy) => ModuleDungeonPlayingUIBase.Of(enemy.ContainingLevel)?.FingerKickGauge;
+
+    private static void FingerKickOnEnemies(HeroActor enemy, Vector3 hitPoint)
+    {
+        HeroActor user = BeginKick(enemy, hitPoint);
+        user.skillHandler.HeroActor_SkillHandler();
+        EndKick(user);
+    }
+
+    /// <summary>Does no damage; enough taps set the bomb off.</summary>
+    private static void FingerKickOnBombGoblin(HeroActor goblin, Vector3 hitPoint)
+    {
+        if (!goblin.HasPickingNotiControl()) return;
+        HeroActor user = BeginKick(goblin, hitPoint);
+        user.skillHandler.CreateHitEffect(goblin, user.CurrentSkillSpec!);
+        user.skillHandler.CreateHitSound(Game.SoundControl.Owner.Position, user.CurrentSkillSpec!, isCritical: false);
+        BombGoblinActorControl.CheckFingerCancel(goblin);
+        EndKick(user);
+    }
+
+    private static HeroActor BeginKick(HeroActor enemy, Vector3 hitPoint)
+    {
+        HeroActor user = Game.User!.Actor!;
+        LevelData level = enemy.ContainingLevel!;
+        user.TargetChange(enemy);
+        user.SetContainingLevel(level);
+        user.SetPosition(Game.CameraManager.GetCurrentViewCamera().Owner.Position with { Y = level.LvRendering!.Owner.Position.Y });
+        GaugeOf(enemy)!.Use();
+        user.skillHandler.SetFingerKickHitPosition(hitPoint);
+        return user;
+    }
+
+    /// <summary>A slain monster stays as long as anybody aims at it.</summary>
+    private static void EndKick(HeroActor user)
+    {
+        user.TargetChange(null);
+        user.RemoveContainingLevel();
+    }
+}

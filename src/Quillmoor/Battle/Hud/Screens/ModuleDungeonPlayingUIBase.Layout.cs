@@ -1,0 +1,126 @@
+namespace Quillmoor;
+
+public abstract partial class ModuleDungeonPlayingUIBase
+{
+    public const string Template = "UI2/Dungeon/DungeonPlayingUI";
+
+    /// <summary>Over the gauges and numbers of the fighters, under the menus.</summary>
+    private const int PanelDepth = 40;
+
+    private const int ScreenWidth = InterfaceRoot.ReferenceWidth, ScreenHeight = InterfaceRoot.ReferenceHeight;
+    private const int NameX = -62, NameY = 546, NameWidth = 350, BossMetersY = 400, WarningY = 270, BannerY = 150;
+    private const int WaveGaugeHeight = 18, CountWidth = 92, CountHeight = 58, FlashWidth = 70;
+    private const int SkillBarY = -408, OutcomeY = 360, OutcomeButtonsY = -400;
+
+    /// <summary>The row under the top bar.</summary>
+    protected const int WaveRowY = 482, WaveRowEndX = 306;
+
+    /// <summary>The row over the skill bar.</summary>
+    protected const int ToolRowY = -292;
+
+    protected const int OutcomeButtonWidth = 290, OutcomeButtonHeight = 88;
+    protected const float HelpItemScale = .7f;
+
+    /// <summary>
+    /// The common widgets and a mode's own. The banners stand beside the screen's object, because they play in cut-scenes, while that is off.
+    /// </summary>
+    protected SceneObject Build(string name, params ReadOnlySpan<SceneObject> own)
+    {
+        InfiniteGroup ??= Kit.Group("Infinite");
+        SceneObject screen = Kit.Group(name,
+            EdgeFlash("Left flash", side: -1, out HeroHitLeft),
+            EdgeFlash("Right flash", side: 1, out HeroHitRight),
+            Kit.Title("Stage name", NameX, NameY, 27, width: NameWidth, outline: 4).Into(out StageName),
+            WaveGauge(),
+            ExitButtonControl.Build(out ExitButtonControl).At(-WaveRowEndX, WaveRowY),
+            Kit.Group("Boss meters", 0, BossMetersY).Taken(out BossLifeMeterHolder),
+            WarningBand("Warning", Hue.Coral, "skull").Into(out Warning),
+            WarningBand("Warning broken", Hue.Sky, "boom").Into(out WarningBroken),
+            Kit.Group("Finger gauge", 0, ToolRowY).With(new FingerKickGaugeGenerator { UIBase = this }),
+            Kit.Group("Skill bar", 0, SkillBarY).With(new SkillControlUIPrefabGenerator { UIBase = this }),
+            HelpItem(),
+            InfiniteGroup.Hidden()).With(own).With(this).Hidden();
+        return Kit.Group(name + " and banners",
+            screen,
+            Shout("Ready", Hue.Lamp).Into(out Ready),
+            Shout("Go", Hue.Leaf).Into(out Go),
+            EngageBanner.Build(out EngageAnim).At(0, BannerY));
+    }
+
+    /// <summary>A ribbon at the top and buttons at the foot; the party stays in sight between them.</summary>
+    protected static SceneObject OutcomePanel(string name, bool isVictory, out Label title, params ReadOnlySpan<SceneObject> buttons)
+    {
+        const int ribbonWidth = 520, ribbonHeight = 90, emblemSize = 120, emblemLift = 84, raysSize = 300, titleFont = 44;
+        const float popSeconds = .35f;
+        SceneObject heading = Kit.Group("Heading", 0, OutcomeY);
+        if (isVictory) heading.Add(Kit.Picture("Rays", 0, emblemLift, "rays", raysSize, color: Hue.Butter.WithAlpha(.7f)));
+        heading.With(
+            Kit.Picture("Emblem", 0, emblemLift, isVictory ? "trophy" : "ghost", emblemSize),
+            Kit.Picture("Ribbon", isVictory ? "ribbon" : "ribbon-sky", ribbonWidth, ribbonHeight),
+            Kit.Title("Title", 0, 3, titleFont, width: ribbonWidth - 2 * ribbonHeight, outline: 5).Into(out title));
+        heading.Add(new TweenPart { Changes = TweenPart.What.Scale, From = new(.3f), To = Vector3.One, Seconds = popSeconds, Ease = Ease.OutBack });
+        return Kit.Group(name, heading, Kit.Group("Buttons", 0, OutcomeButtonsY, buttons)).Hidden();
+    }
+
+    [Layout(Template)]
+    private static SceneObject Layout() =>
+        Kit.Group("DungeonPlayingUI", ScenarioDungeonPlayingUI.Build(), BattleDungeonPlayingUI.Build(), ArenaBattleDungeonPlayingUI.Build())
+            .With(new Panel { Depth = PanelDepth });
+
+    private static SceneObject EdgeFlash(string name, int side, out UITexture flash)
+    {
+        flash = new() { Width = FlashWidth, Height = ScreenHeight, Alpha = 0, Flip = side > 0 ? Flip.Horizontal : Flip.None };
+        return new(name, side * (ScreenWidth - FlashWidth) / 2f, 0) { flash };
+    }
+
+    private SceneObject WaveGauge()
+    {
+        const int halfLength = (int)UiWaveIcon.HalfMaxOfGauge, endSize = 46, captionY = 13, countY = -10, slashGap = 7, numberWidth = 36;
+        MonsterCurrentCountLabel = new();
+        MonsterCountGroup = Kit.Group("Monster count", 0, countY,
+            Kit.Text("Current", -slashGap, 0, 23, width: numberWidth, pivot: Pivot.Right, color: Hue.Lamp, outline: 2)
+                .Into(out MonsterCurrentCountLabel.TargetLabel).With(MonsterCurrentCountLabel),
+            Kit.Text("Slash", 19, "/", outline: 2),
+            Kit.Text("Total", slashGap, 0, 23, width: numberWidth, pivot: Pivot.Left, outline: 2).Into(out MonsterMaxCountLabel));
+        SceneObject gauge = Kit.Box("Waves", ScreenWidth, CountHeight,
+            Kit.Picture("Road", "gauge-trough", 2 * halfLength, WaveGaugeHeight),
+            Kit.Picture("Party", -halfLength, 0, "swords", endSize),
+            Kit.Picture("Counter", WaveRowEndX, 0, "purse", CountWidth, CountHeight).With(
+                Kit.Text("Caption", 0, captionY, 17, width: CountWidth - 16, outline: 2).Into(out MonsterCountLabel),
+                MonsterCountGroup),
+            UiWaveIcon.Build(hasBoss: false, out WaveIcon).Hidden(),
+            UiWaveIcon.Build(hasBoss: true, out WaveBossIcon).Hidden()).At(0, WaveRowY).Into(out WaveUI);
+        WaveUI.Alpha = 0;
+        return gauge;
+    }
+
+    /// <summary>The group is lifted, so that the item's place lies in the row over the skill bar.</summary>
+    private SceneObject HelpItem()
+    {
+        const int noticeLift = 66;
+        return Kit.Group("Help item", 0, ToolRowY - HelpItemY,
+            Kit.Group("Potion", HelpItemX, HelpItemY).Scaled(HelpItemScale).Hidden()
+                .With(HelpItemHolder = new() { IconType = HandlerType.Consumable }),
+            FadingNotice.Build("Description", out HelpItemDescLabel, out HelpItemDescBack).At(0, HelpItemY + noticeLift));
+    }
+
+    private static SceneObject WarningBand(string name, Color color, string icon)
+    {
+        const int height = 84, edge = 6, iconSize = 72, iconX = 280, font = 54, textWidth = 460;
+        SceneObject band = Kit.Box(name, ScreenWidth, height,
+            Kit.Picture("Band", "white", ScreenWidth, height, Hue.Dark(color, .45f).WithAlpha(.8f)),
+            Kit.Picture("Upper edge", 0, height / 2f, "white", ScreenWidth, edge, color),
+            Kit.Picture("Lower edge", 0, -height / 2f, "white", ScreenWidth, edge, color),
+            Kit.Picture("Left", -iconX, 0, icon, iconSize),
+            Kit.Picture("Right", iconX, 0, icon, iconSize),
+            Kit.Title("Label", font, width: textWidth, color: Hue.Butter, outline: 6)).At(0, WarningY).Into(out Widget widget);
+        widget.Alpha = 0;
+        return band;
+    }
+
+    private static SceneObject Shout(string name, Color color)
+    {
+        const int font = 96, margin = 80;
+        return Kit.Title(name, 0, BannerY, font, width: ScreenWidth - margin, color: color.WithAlpha(0), outline: 9);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Quillmoor;
+
+// Giving up, going home and collecting the reward.
+public abstract partial class ModuleDungeonPlayingUIBase
+{
+    private const int LoginsBeforeOffer = 4, StaminaWithoutOffer = 6;
+
+    public void ClickedGiveUp()
+    {
+        if (StageType == StageType.Pvp)
+        {
+            ClickedReturnToInn();
+            return;
+        }
+
+        if (!Controller.GetUIController().IsPlaying || Party is not { } party) return;
+        ExitButtonControl.Hide();
+        Game.Network.DungeonHeroDeath.AllHeroDeath(new() { PartyID = party.InstanceID, PartyType = party.TargetDungeonType }, ClickedReturnToInn);
+    }
+
+    public void ClickedReturnToInn()
+    {
+        ShowDungeonMasterPackagePopup(Controller.SendReturnToInnInfo);
+        BattleUIController.SetActive(false);
+        HideCommonUI();
+        HideFailUI();
+        CloseWaveGauge();
+    }
+
+    public void ClickedGetReward()
+    {
+        StageSpec spec = CurrentStage.StageSpec;
+        List<HeroData> heroes = Level.FriendActors.ConvertAll(friend => friend.HeroData);
+        HideVictoryUI();
+        CloseWaveGauge();
+        CloseWindowsOverDungeon();
+        ShowDungeonMasterPackagePopup(Controller.OpenRewardPopUp);
+        ReportProgress(spec, heroes);
+    }
+
+    private static void ReportProgress(StageSpec spec, List<HeroData> heroes)
+    {
+        if (spec.Type is StageType.Scenario or StageType.Weekly)
+        {
+            PubRequestProcedure.UpdateCommissionProgress(spec);
+            if (spec.Type == StageType.Scenario) AdventQuestProcedure.UpdateCommissionProgress(spec);
+            MainQuestProcedure.UpdateQuestProgress(spec);
+        }
+
+        if (spec.Type is StageType.Scenario or StageType.Weekly or StageType.Event) EventQuestProcedure.UpdateQuestProgress(spec, heroes);
+    }
+
+    private static void ShowDungeonMasterPackagePopup(Action continuation)
+    {
+        if (Game.PlayerData.AccountData is not { LoginCount: > LoginsBeforeOffer, Stamina: < StaminaWithoutOffer })
+        {
+            continuation();
+            return;
+        }
+
+        CashShopSpecManager shop = Game.CashShopSpecManager;
+        List<CashShopSpec> products = shop.GetProductList(CashShopType.PackageShop, BuildType.America)
+            .FindAll(product => shop.GetPackageWithPackageId(product.PackageID)?.PackageType == CashShopPackageType.DungeonMasterPackage_NA);
+        UiWinPackagePurchaseLargeItemNA.Create(products, fromHotkey: false, continuation);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Quillmoor;
+
+// The count of monsters, and the gauge along which the next waves come closer.
+public abstract partial class ModuleDungeonPlayingUIBase
+{
+    public Widget WaveUI;
+    public UiWaveIcon WaveIcon, WaveBossIcon;
+    public Label MonsterCountLabel, MonsterMaxCountLabel;
+    public UiPointEarningAnimator MonsterCurrentCountLabel;
+
+    private readonly Dictionary<int, UiWaveIcon> waveIcons = [];
+    private int appearedMonsterCount, tempAppearedMonsterCount;
+    private bool isWaveGaugeOpen;
+
+    public void SetWaveMonsterCount(int newMonstersCount, int totalMonsterCount)
+    {
+        CloseWaveGauge();
+        appearedMonsterCount = newMonstersCount;
+        MonsterCurrentCountLabel.SetPrintFormat("{0}");
+        MonsterCurrentCountLabel.StartAnimation(newMonstersCount);
+        MonsterMaxCountLabel.Text = totalMonsterCount.ToString(CultureInfo.InvariantCulture);
+        ShowWaveGauge();
+    }
+
+    public void AddWaveMonsterCount(int newMonstersCount)
+    {
+        if (ActiveInTree) MonsterCurrentCountLabel.StartAnimation(appearedMonsterCount, newMonstersCount);
+        else MonsterCurrentCountLabel.SetValue(appearedMonsterCount + newMonstersCount);
+        appearedMonsterCount += newMonstersCount;
+    }
+
+    public void RegisterWaveIcon(int waveIndex, int newMonstersCount, bool hasBoss)
+    {
+        SceneObject template = (hasBoss ? WaveBossIcon : WaveIcon).Owner;
+        UiWaveIcon icon = CommonProcedure.CreateInstanceUnder<UiWaveIcon>(template.Parent!, template)!;
+        icon.Owner.Active = true;
+        icon.Init(newMonstersCount);
+        waveIcons.Add(waveIndex, icon);
+    }
+
+    public void SetWaveIconPosition(int waveIndex, float remainingTimeSec, float totalTimeSec) =>
+        waveIcons.GetValueOrDefault(waveIndex)?.SetPosition(remainingTimeSec, totalTimeSec);
+
+    public void ClearWaveIcon(int waveIndex)
+    {
+        if (waveIcons.Remove(waveIndex, out UiWaveIcon? icon)) icon.Owner.Destroy();
+    }
+
+    public void CloseWaveGauge()
+    {
+        // A defeat after the last wave has come closes the gauge a second time.
+        if (appearedMonsterCount > 0) tempAppearedMonsterCount = appearedMonsterCount;
+        appearedMonsterCount = 0;
+        foreach (UiWaveIcon icon in waveIcons.Values) icon.Owner.Destroy();
+        waveIcons.Clear();
+        HideWaveGauge();
+    }
+
+    /// <summary>Goes on counting from where the gauge was closed.</summary>
+    public void AppearedMonsterCountSetting()
+    {
+        appearedMonsterCount += tempAppearedMonsterCount;
+        tempAppearedMonsterCount = 0;
+        MonsterCurrentCountLabel.SetValue(appearedMonsterCount);
+    }
+
+    public void ShowWaveGauge()
+    {
+        isWaveGaugeOpen = true;
+        UpdateWaveGaugeAlpha();
+    }
+
+    public void HideWaveGauge()
+    {
+        isWaveGaugeOpen = false;
+        UpdateWaveGaugeAlpha();
+    }
+
+    /// <summary>A count that is hidden half way would stay at the number it has reached.</summary>
+    protected override void Deactivated()
+    {
+        if (appearedMonsterCount > 0) MonsterCurrentCountLabel.SetValue(appearedMonsterCount);
+    }
+
+    private void UpdateWaveGaugeAlpha() => WaveUI.Alpha = isWaveGaugeOpen && !isHiddenCommonUI ? 1 : 0;
+}

@@ -1,0 +1,99 @@
+namespace Quillmoor;
+
+/// <summary>A HUD with panels for victory and defeat. After a defeat it offers, once a stage, to revive the party for gems.</summary>
+public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
+{
+    private const int ButtonX = 160;
+
+    public SceneObject VictoryMessagePanel, FailedMessagePanel, ReturnToInnButton, RebirthButton;
+    public Label VictoryTitle, FailedTitle, ReturnToInnLabel, RebirthLabel, GetRewardLabel;
+
+    protected static int useGem => Game.QuillmoorConstantSpecManager.Constants.AllRebirthGemCost;
+
+    protected virtual bool CanRebirth => true;
+
+    public override void Init(StageData stage)
+    {
+        base.Init(stage);
+        HideVictoryUI();
+        HideFailUI();
+        VictoryTitle.Text = ConstString.UI_Battle_Victory;
+        FailedTitle.Text = ConstString.UI_Battle_Defeat;
+        ReturnToInnLabel.Text = ConstString.UI_GiveUp;
+        RebirthLabel.Text = ConstString.UI_ScenarioDungeon_Rebirth;
+        OfferRebirth(CanRebirth);
+    }
+
+    public override void ShowVictoryUI()
+    {
+        ShowOutcome(VictoryMessagePanel);
+        ShowFireWorks();
+    }
+
+    public override void ShowFailUI(LevelData lvData) => ShowOutcome(FailedMessagePanel);
+
+    public override void HideVictoryUI() => VictoryMessagePanel.Active = false;
+
+    public override void HideFailUI() => FailedMessagePanel.Active = false;
+
+    public void ClickedRebirth()
+    {
+        if (CanRebirth) UiWinSimpleConfirmUseGem.Create(useGem, ConstString.UI_WinDungeonRebirthConfirmMsg, ConfirmRebirth, cancelHandler: null);
+    }
+
+    public abstract void ConfirmRebirth();
+
+    protected virtual void ShowOutcome(SceneObject panel)
+    {
+        panel.Active = true;
+        HideFightControls();
+        ExitButtonControl.Hide();
+    }
+
+    protected void WithdrawRebirth(string returnText)
+    {
+        OfferRebirth(isOffered: false);
+        ReturnToInnLabel.Text = returnText;
+    }
+
+    /// <summary>The server has taken the gems.</summary>
+    protected void ReviveParty()
+    {
+        AccountProcedure.Pay(CostType.Gem, useGem);
+        AppearedMonsterCountSetting();
+        Controller.ResetDeathFlag(fromRebirth: true);
+        foreach (HeroActor friend in Level.FriendActors)
+        {
+            friend.Rebirth();
+            friend.Status.SetIsInBattle(true);
+            friend.Status.SetIsActiveSkillUsable(true);
+            EffectProcedure.CreateRebirthEffect(Level.LvRendering!, friend.Position);
+        }
+
+        BattleUIController.SetActive(true);
+        BattleUIController.EnableSkillButtons();
+        ShowWaveGauge();
+        ShowStageNameAndHelpItem();
+        FingerKickGauge.Init();
+        ExitButtonControl.Show();
+        HideFailUI();
+        Game.GlobalEffectSoundManager.PlayRebirthSound();
+    }
+
+    protected SceneObject OutcomePanels() => Kit.Group("Outcomes",
+        OutcomePanel("VictoryPanel", isVictory: true, out VictoryTitle,
+            OutcomeButton("GetRewardButton", Tone.Leaf, "chest", ClickedGetReward).Into(out GetRewardLabel)).Taken(out VictoryMessagePanel),
+        OutcomePanel("FailedPanel", isVictory: false, out FailedTitle,
+            OutcomeButton("ReturnToInnButton", Tone.Coral, "inn", ClickedReturnToInn).Into(out ReturnToInnLabel).Taken(out ReturnToInnButton),
+            OutcomeButton("RebirthButton", Tone.Honey, "gem", ClickedRebirth).Into(out RebirthLabel).Taken(out RebirthButton).At(ButtonX, 0))
+            .Taken(out FailedMessagePanel));
+
+    private static SceneObject OutcomeButton(string name, Tone tone, string icon, Action clicked) =>
+        Kit.Button(name, OutcomeButtonWidth, tone, clicked, icon: icon, height: OutcomeButtonHeight);
+
+    private void OfferRebirth(bool isOffered)
+    {
+        RebirthButton.Active = isOffered;
+        ReturnToInnButton.At(isOffered ? -ButtonX : 0, 0);
+    }
+}

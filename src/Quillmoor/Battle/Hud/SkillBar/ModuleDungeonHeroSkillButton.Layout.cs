@@ -1,0 +1,49 @@
+namespace Quillmoor;
+
+public sealed partial class ModuleDungeonHeroSkillButton
+{
+    public const string Template = "UI2/Window/N09.HeroSkillButton";
+
+    private const string EmptySprite = "slot-empty";
+    private const int Size = 104, FaceSize = 92, FaceY = 18, RingSize = 128, MarkSize = 34, Corner = 40, GraveSize = 72;
+    private const int HealthHeight = 10, HealthY = -46, ManaY = -63, BuffSize = 26, BuffY = -32;
+    private const int MostEyes = 3, EyeSize = 28, EyePitch = 24;
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        ModuleDungeonHeroSkillButton button = new();
+        button.UserInputControl = new() { SkillButton = button };
+        button.HeroFaceIcon = new() { Width = FaceSize, Height = FaceSize };
+        SceneObject face = Kit.Picture("Button", 0, FaceY, EmptySprite, Size).Into(out button.ButtonWidget).With(
+            new SceneObject("Face", 0, 1) { button.HeroFaceIcon },
+            Kit.Picture("Frame", "", Size).Into(out button.FrameSprite),
+            Kit.Picture("Ready", "slot-chosen", RingSize).Taken(out button.ReadyRing).Hidden(),
+            Kit.Picture("Blocked", "chain", GraveSize, color: Color.White.WithAlpha(0)).Into(out button.SkillBlockedSprite),
+            Kit.Picture("Class", -Corner, Corner, "", MarkSize).Into(out button.ClassIcon).Taken(out button.ClassIconGroup),
+            Kit.Picture("Rested", -Corner, Corner - MarkSize, "moon", BuffSize).Taken(out button.HasBedroomBuffIcon).Hidden(),
+            AggroEyes(out button.AggroUIControl).At(0, Size / 2).Taken(out button.AggroNotiObject),
+            BuffIconGroupControl.Build("Buffs", BuffSize, out button.BuffIconController).At(0, BuffY),
+            Kit.Picture("Grave", "gravestone", GraveSize).Into(out button.DeathNotiIcon).Hidden(),
+            Kit.Picture(UISkillButtonEffectProcedure.FakeSpriteName, "FakeSpriteForEffect").Into(out Sprite effectPlace));
+        effectPlace.Depth = 1;
+        button.ButtonContents = Kit.Group("Contents",
+            face.With(new TouchBox()).With(button.UserInputControl),
+            Kit.Gauge("Health", 0, HealthY, ManaGauge.Width, HealthHeight, Hue.Leaf).Into(out button.HPGauge),
+            Kit.Group("Mana", 0, ManaY).With(new ManaGaugePrefabGenerator { UIBase = button }));
+        return Kit.Group("HeroSkillButton", button.ButtonContents).With(button);
+    }
+
+    private static SceneObject AggroEyes(out AggroPointUIControl eyes)
+    {
+        eyes = new() { MonsterEyes = EyeRows("eye"), BossMonsterEyes = EyeRows("eye_coral") };
+        return Kit.Group("Aggro", [.. eyes.MonsterEyes, .. eyes.BossMonsterEyes]).With(eyes);
+    }
+
+    /// <summary>Rows of one, two and three eyes that end at the button's right edge.</summary>
+    private static SceneObject[] EyeRows(string sprite) =>
+    [
+        .. Enumerable.Range(1, MostEyes).Select(count =>
+            Kit.Group("Eyes", [.. Enumerable.Range(0, count).Select(i => Kit.Picture("Eye", Corner - i * EyePitch, 0, sprite, EyeSize))]).Hidden()),
+    ];
+}

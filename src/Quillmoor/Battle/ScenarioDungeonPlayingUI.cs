@@ -1,4 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Combat")]
-public sealed class ScenarioDungeonPlayingUI : ModuleDungeonPlayingUIBase;
