@@ -5,6 +5,9 @@ public static class PartyRules
 {
     public const int Size = 5, GridSide = 3, GridSize = GridSide * GridSide;
 
+    /// <summary>In each of the two lists.</summary>
+    public const int MostSavedParties = 5;
+
     /// <summary>A party of the infinite dungeon has reserves, whose positions follow those of the grid.</summary>
     public const int Reserves = 10;
 

@@ -12,7 +12,6 @@ internal sealed class ScenarioDungeonFamily(Realm realm) : Family(realm)
     public override void Prepare(Player player)
     {
         AccountInfo account = player.Account;
-        if (account.FormationInventory.Count == 0) account.FormationInventory.Add(Tables.Formations.SpecList[0].UniqueID);
         if (account.UnlockedMaxScenarioDungeonStageName.Length == 0) account.UnlockedMaxScenarioDungeonStageName = SharedConstants.FirstStageLimit;
         if (account.UnlockedScenarioDungeonStageNames.Count == 0) account.UnlockedScenarioDungeonStageNames.Add(FirstStage.UniqueName);
     }
@@ -29,8 +28,7 @@ internal sealed class ScenarioDungeonFamily(Realm realm) : Family(realm)
         bool isFree = request.IsInTutorial && stage == FirstStage && !account.ClearedScenarioDungeonStageNames.Contains(stage.UniqueName);
         int stamina = isFree ? 0 : stage.RequireActingpower;
         Run run = Runs.Enter(player, Mode, stage.UniqueName, request.PartyMembers, stamina, request.HelpItemUniqueIndex);
-        account.RecentlyEnteredScenarioDungeon[stage.DungeonIndex] = stage.UniqueName;
-        account.PlayedHonorWorld = stage.StageIndex >= ScenarioDungeonStageSpecManager.FirstHonorWorldIndex;
+        Runs.RememberEntered(player, stage);
         Progress.Report(player, QuestSpec.MissionTypes.ScenarioDungeonPlayCount);
         return new() { PartyID = run.Id, UsedAP = stamina };
     }

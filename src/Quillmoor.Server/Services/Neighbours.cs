@@ -85,10 +85,8 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
         foreach (long starter in player.Heroes.Ids.ToList()) Roster.Remove(player, starter, ServerFailureType.InvalidHero);
         int grade = (int)Math.Round(progress * (int)HeroGrade.Grade5);
         FormationSpec formation = Tables.Formations.SpecList.First(row => row.UniqueID == player.Account.FormationInventory[0]);
-        int[] positions =
-            [formation.PositionNumber1, formation.PositionNumber2, formation.PositionNumber3, formation.PositionNumber4, formation.PositionNumber5];
         PartyInfo party = new() { InstanceID = Realm.NewId(), FormationSpecIndex = formation.UniqueID };
-        foreach ((ClassType heroClass, int position) in PartyClasses.Zip(positions))
+        foreach ((ClassType heroClass, int position) in PartyClasses.Zip(formation.PositionNumbers))
         {
             HeroSpec spec = Nearest(Tables.Heroes.CollectableHeroSpecs.Where(row => row.HeroClassType == heroClass && row.EvolutionLevel == 0),
                 row => (int)row.Grade);

@@ -3,7 +3,7 @@ namespace Quillmoor.Server.Services;
 /// <summary>The only place where heroes come, grow and go.</summary>
 internal sealed class Roster(Realm realm) : RealmPart(realm)
 {
-    public const int PartySize = 5;
+    public const int PartySize = PartyRules.Size;
 
     public HeroInfo Find(Player player, long heroId) =>
         player.Heroes.TryGetValue(heroId, out HeroInfo? hero) ? hero : throw new GameServerException(ServerFailureType.NoHero);

@@ -71,6 +71,13 @@ internal sealed class Runs(Realm realm) : RealmPart(realm)
     public Spoils SpoilsOf(ScenarioDungeonStageSpec stage) =>
         new(stage.RewardGold, stage.PlayerExpReward, stage.HeroExpReward, Rewards.Drop(stage.DropSetId));
 
+    /// <summary>The world map opens where the player has last fought or swept.</summary>
+    public void RememberEntered(Player player, ScenarioDungeonStageSpec stage)
+    {
+        player.Account.RecentlyEnteredScenarioDungeon[stage.DungeonIndex] = stage.UniqueName;
+        player.Account.PlayedHonorWorld = stage.StageIndex >= ScenarioDungeonStageSpecManager.FirstHonorWorldIndex;
+    }
+
     /// <summary>Pays one clear.</summary>
     /// <returns>What the reply must name: the items with their ids, and the heroes' experience as an event has raised it.</returns>
     public Spoils Reward(Player player, IEnumerable<long> members, Spoils spoils)

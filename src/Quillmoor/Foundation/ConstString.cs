@@ -403,6 +403,9 @@ public static class ConstString
     public static string UI_DoorToDoorSellingConfirmTitleText;
     public static string UI_DoorToDoorSellingResultWinText;
     public static string UI_DoorToDoorSellingText;
+    public static string UI_DungeonResult_GuerrillaFound;
+    public static string UI_DungeonResult_Title;
+    public static string UI_DungeonResult_WorldMap;
     public static string UI_DungeonStageClearedNotiMsg;
     public static string UI_EmergencyFailed;
     public static string UI_EmergencySuccess;
@@ -553,6 +556,7 @@ public static class ConstString
     public static string UI_FormationReinforcement;
     public static string UI_FormationReinforcementMaxLevel;
     public static string UI_FormationSelect;
+    public static string UI_Formation_Front;
     public static string UI_FreePurchaseDefault;
     public static string UI_FreeSummon;
     public static string UI_FreeSummonNow;

@@ -1,7 +1,181 @@
 namespace Quillmoor;
 
-[Awaits("Dungeons")]
-public class UIWinPopUpDungeonPartySelection : UiWindow
+/// <summary>
+/// Stands before every entry: the player picks a saved party and a help item, and enters. Arenas and other modes derive from it,
+/// build their layout with <see cref="Form"/> and override what differs.
+/// </summary>
+public partial class UIWinPopUpDungeonPartySelection : UiWindow, IConditionCheckTarget
 {
-    public static UIWinPopUpDungeonPartySelection Create(StageSpec stageSpec) => throw new NotImplementedException();
+    public Label MainTitleLabel, FormationSubTitleLabel, FormationNameLabel, PartyPowerLabel, PartyModifyButtonLabel, FormationBuffDescription;
+    public Label HelpItemSubTitleLabel, HelpItemName, HelpItemDescription, HelpItemSelectButtonLabel, EmptyItemLabel;
+    public Label CancelButtonLabel, EnterButtonLabel;
+    public PartyButtonController PartyButtonController;
+
+    /// <summary>The icon of position n has the index n - 1.</summary>
+    public StandardIconDefaultHolders PartyFormation;
+    public StandardIconDefaultHolder HelpItemHolder;
+    public QuestNotiIconControl HelpItemSelectMainQuestNotiIcon;
+    public CheckCost? StaminaCost;
+    public Button PartySettingButtonForTutorial, EnterButtonForTutorial;
+    public SceneObject EmptyItemInfoGroup, ItemInfoGroup;
+
+    /// <summary>The heroes of the shown party, by their positions.</summary>
+    protected readonly List<HeroData> enteredPartyList = [];
+    protected StageSpec? targetStageSpec;
+    protected UIWinPopUpDungeonControlInterface? partyControl;
+
+    /// <summary>The shown party; none while no tab is selected.</summary>
+    protected Party? form;
+    protected int partyIndex;
+    protected bool checkStamina = true, checkTicket;
+    protected HeroGrade honorArenaSeasonGrade = HeroGrade.Invalid;
+
+    /// <summary>The parties that the tabs stand for.</summary>
+    public virtual IReadOnlyList<Party> SavedParties => DataManager.Parties;
+
+    protected static GameInstance Game => GameInstance.Instance;
+
+    protected static FormationDataManager DataManager => Game.PlayerData.FormationDataManager;
+
+    protected virtual long RecentPartyID => DataManager.RecentPartyID;
+
+    protected ItemInstance? HelpItem => HelpItemHolder.Icon.TargetItemData;
+
+    public static UIWinPopUpDungeonPartySelection Create(StageSpec stageSpec) => Open<UIWinPopUpDungeonPartySelection>(Template, stageSpec);
+
+    public void Init(StageSpec stageSpec)
+    {
+        targetStageSpec = stageSpec;
+        partyControl = CreatePartyControl(stageSpec);
+        StaminaCost?.SetAmount(stageSpec.RequireActingpower);
+        InitWithoutStage(StageSpecNameProcedure.FindUiName(stageSpec));
+        if (MainQuestNotifyIconChecker.NeedMainQuestNotification(
+                PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.UsePotion, PartyDataManager.PotionWorkName))
+            HelpItemSelectMainQuestNotiIcon.Show();
+    }
+
+    public override void Refresh()
+    {
+        if (targetStageSpec is not null) StaminaCost?.SetAmount(targetStageSpec.RequireActingpower);
+        UpdateDungeonPartyInfo();
+        base.Refresh();
+    }
+
+    public void OnClickedPotionButton() => UiWinPopUpSelectHelpItem.Create(SelectHelpItem, ItemSubCategory.CombatConsumable, HelpItem, useBlur: true);
+
+    public void SelectHelpItem(ItemGenBaseSpec? itemSpec)
+    {
+        HelpItemHolder.Icon.ClearAndShowBaseBackgroundImage();
+        HelpItemHolder.Icon.UpdateFrom(itemSpec, setAsReward: true);
+        HelpItemName.Text = itemSpec is null ? "" : Game.ItemNameLangSpec.FindByName(itemSpec.UiNameId);
+        HelpItemDescription.Text =
+            itemSpec is null ? ConstString.UI_NoSelectedItemMsg : HelpItemStringMaker.HelpItemDescription(itemSpec, isMultiLine: true);
+        if (itemSpec is null) ShowEmptyItemInfoGroup();
+        else ShowItemInfoGroup();
+    }
+
+    public void ShowItemInfoGroup() => ShowHelpItemBlock(hasItem: true);
+
+    public void ShowEmptyItemInfoGroup() => ShowHelpItemBlock(hasItem: false);
+
+    /// <summary>The enter step, after the conditions of the button.</summary>
+    public virtual void ConditionCheckSuccessHandler()
+    {
+        if (!HasHeroes() || targetStageSpec is not { } stage) return;
+        if (checkStamina) EnterIfStaminaLasts(stage);
+        else if (checkTicket) EnterIfTicketsLast((AdventDungeonStageSpec)stage);
+    }
+
+    public void InvokeConditionCheckSuccessHandlerForTutorial() => ConditionCheckSuccessHandler();
+
+    public void EnterDungeon() => ProcessEnterDungeon(useTicket: false);
+
+    public void EnterDungeonWithTicket() => ProcessEnterDungeon(useTicket: true);
+
+    /// <summary>Requests are answered in their order, so the server knows the saved party when the entry comes.</summary>
+    public void ProcessEnterDungeon(bool useTicket)
+    {
+        long formID = form!.InstanceID;
+        Game.Network.Party.UpdateRecentFormation(formID, () => DataManager.SetRecentPartyID(formID));
+        partyControl?.EnterDungeonRequest([.. enteredPartyList], formID, useTicket, HelpItem, Game.TutorialManager.IsPlayingTutorial);
+    }
+
+    public void GetPartyDataForTutorial(out PartyData partyData) => partyData = Game.PlayerData.PartyManager.CreateParty(instanceID: 0,
+        PartyType.ScenarioDungeon, enteredPartyList, targetStageSpec!, dungeonTrackIndex: 0, form!.InstanceID, null, isInfiniteParty: false)!;
+
+    protected static T Open<T>(string template, StageSpec stage) where T : UIWinPopUpDungeonPartySelection
+    {
+        T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(template);
+        window.Init(stage);
+        window.Show();
+        return window;
+    }
+
+    /// <summary>All that a window needs which enters by its own means.</summary>
+    protected void InitWithoutStage(string title)
+    {
+        MainTitleLabel.Text = title;
+        FormationSubTitleLabel.Text = ConstString.Party;
+        PartyModifyButtonLabel.Text = ConstString.UI_PartyModify_Text;
+        HelpItemSubTitleLabel.Text = ConstString.UI_PotionTitle;
+        HelpItemSelectButtonLabel.Text = ConstString.UI_SelectPotion;
+        EmptyItemLabel.Text = ConstString.UI_PleaseSelectPotion;
+        CancelButtonLabel.Text = ConstString.UI_ScenarioDungeonResult_Exit;
+        EnterButtonLabel.Text = ConstString.BattleMenu_DungeonsEnterButtonLabel;
+        SelectHelpItem(null);
+        HelpItemHolder.Icon.SetClickableEvenWithNullData();
+        HelpItemHolder.Icon.SetClickHandler((_, _) => OnClickedPotionButton());
+        PartyFormation.SetClickHandler(OnClickedFormationIcon);
+        foreach (StandardIconHandler icon in PartyFormation.Icons) icon.SetClickableEvenWithNullData();
+        PartyButtonController.Init();
+        SelectRecentlyUsedFormation();
+    }
+
+    /// <summary>A mode with a window of its own makes its control there.</summary>
+    protected virtual UIWinPopUpDungeonControlInterface? CreatePartyControl(StageSpec stage) => stage switch
+    {
+        ScenarioDungeonStageSpec scenario => new UIWinPopUpDungeonScenarioPartyControl(scenario),
+        WeeklyDungeonStageSpec weekly => new UIWinPopUpDungeonDailyPartyControl(weekly),
+        GuerrillaDungeonStageSpec guerrilla => new UIWinPopUpDungeonGuerrillaPartyControl(guerrilla),
+        EventDungeonStageSpec visit => new UIWinPopUpDungeonEventPartyControl(visit),
+        _ => null,
+    };
+
+    /// <summary>Tells the player when the party is empty.</summary>
+    protected bool HasHeroes()
+    {
+        if (enteredPartyList.Count == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_TrainingRoom_NoHeroSelected);
+        return enteredPartyList.Count > 0;
+    }
+
+    private void EnterIfStaminaLasts(StageSpec stage)
+    {
+        if (!AccountProcedure.CanPay(CostType.Stamina, stage.RequireActingpower))
+        {
+            CommonProcedure.CreateNotEnoughStaminaPopUp();
+        }
+        else if (EventQuestProcedure.CheckMissionTarget(stage, enteredPartyList))
+        {
+            EnterDungeon();
+        }
+        else
+        {
+            HeroSpec? wanted = Game.HeroSpec.CollectableHeroSpecs.Find(hero => hero.SetID == EventQuestProcedure.UsingHeroSetID);
+            string name = wanted is null ? "" : Game.HeroNameLangSpec.FindByName(wanted.UiNameId);
+            UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_EventQuest_CheckMissionTarget, name), EnterDungeon);
+        }
+    }
+
+    private void EnterIfTicketsLast(AdventDungeonStageSpec stage)
+    {
+        int tickets = Game.PlayerData.InventoryData.GetMiscItemTotalCount(SharedConstants.AdventTicketBaseIndex);
+        if (tickets < stage.RequireActingticket) UiWinSimpleNotification.CreateA1(ConstString.UI_NotEnoughTicketDesc);
+        else EnterDungeonWithTicket();
+    }
+
+    private void ShowHelpItemBlock(bool hasItem)
+    {
+        ItemInfoGroup.Active = hasItem;
+        EmptyItemInfoGroup.Active = !hasItem;
+    }
 }

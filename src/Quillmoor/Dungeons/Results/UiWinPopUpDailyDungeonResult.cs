@@ -1,7 +1,25 @@
 namespace Quillmoor;
 
-[Awaits("Dungeons")]
-public sealed class UiWinPopUpDailyDungeonResult : UiWindow
+/// <summary>The result of a stage of today's dungeon.</summary>
+public sealed class UiWinPopUpDailyDungeonResult : DungeonResultWindow
 {
-    public static void Create(WeeklyDungeonReturnPermitInfo info, StageData targetStage) { }
+    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpDailyDungeonResult;
+
+    public static UiWinPopUpDailyDungeonResult Create(WeeklyDungeonReturnPermitInfo info, StageData targetStage)
+    {
+        UiWinPopUpDailyDungeonResult window = Push<UiWinPopUpDailyDungeonResult>(Template);
+        window.Init(targetStage, MembersOf(info.PartyID), info.RewardItems, info.TotalGold, info.TotalAccountExp, info.TotalHeroExp);
+        window.Show();
+        return window;
+    }
+
+    protected override void OpenStageSelection() => UiWinPopUpDailyStageSelection.Create();
+
+    [Layout(Template)]
+    private static SceneObject Layout() => PlainForm(new UiWinPopUpDailyDungeonResult());
+
+    [Sample]
+    private static void Sample() =>
+        Create(new() { TotalGold = SampleGold, TotalHeroExp = SampleHeroExp, RewardItems = PartySamples.Loot() }, SampleStage(StageType.Weekly))
+            .PartyExp!.Init(PartySamples.Heroes());
 }

@@ -1,7 +1,29 @@
 namespace Quillmoor;
 
-[Awaits("Dungeons")]
-public sealed class UiWinPopUpEventDungeonResult : UiWindow
+/// <summary>The result of a stage of the visitor's event.</summary>
+public sealed class UiWinPopUpEventDungeonResult : DungeonResultWindow
 {
-    public static void Create(EventDungeonReturnPermitInfo info, StageData targetStage) { }
+    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpEventDungeonResult;
+
+    public static UiWinPopUpEventDungeonResult Create(EventDungeonReturnPermitInfo info, StageData targetStage)
+    {
+        UiWinPopUpEventDungeonResult window = Push<UiWinPopUpEventDungeonResult>(Template);
+        window.Init(targetStage, MembersOf(info.PartyID), info.RewardItems, info.TotalGold, info.TotalAccountExp, info.TotalHeroExp);
+        window.Show();
+        return window;
+    }
+
+    protected override void OpenStageSelection()
+    {
+        if (CommonCalculator.IsEventActivated(Game.EventInfo, LimitedEventType.CollaborationDungeon, TimeManager.Now))
+            UiWinPopUpEventStageSelection.Create();
+    }
+
+    [Layout(Template)]
+    private static SceneObject Layout() => PlainForm(new UiWinPopUpEventDungeonResult());
+
+    [Sample]
+    private static void Sample() =>
+        Create(new() { TotalGold = SampleGold, TotalHeroExp = SampleHeroExp, RewardItems = PartySamples.Loot() }, SampleStage(StageType.Event))
+            .PartyExp!.Init(PartySamples.Heroes());
 }

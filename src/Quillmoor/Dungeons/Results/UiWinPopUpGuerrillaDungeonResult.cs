@@ -1,7 +1,30 @@
 namespace Quillmoor;
 
-[Awaits("Dungeons")]
-public sealed class UiWinPopUpGuerrillaDungeonResult : UiWindow
+/// <summary>The result of a secret stage, which brings nothing but gold.</summary>
+public sealed class UiWinPopUpGuerrillaDungeonResult : DungeonResultWindow
 {
-    public static void Create(GuerrillaDungeonReturnPermitInfo info, StageData targetStage) { }
+    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpGuerrillaDungeonResult;
+
+    public static UiWinPopUpGuerrillaDungeonResult Create(GuerrillaDungeonReturnPermitInfo info, StageData targetStage)
+    {
+        UiWinPopUpGuerrillaDungeonResult window = Push<UiWinPopUpGuerrillaDungeonResult>(Template);
+        window.Init(targetStage, info.PartyMembers, items: null, info.TotalGold, totalAccountExp: 0, totalHeroExp: 0);
+        window.Show();
+        return window;
+    }
+
+    protected override void OpenStageSelection()
+    {
+        if (Game.GuerrillaDungeonDataManager.OpenedStageCount() > 0) UiWinPopUpGuerrillaStageSelection.Create();
+    }
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        UiWinPopUpGuerrillaDungeonResult win = new();
+        return Form(win, [RewardBlock(win)], ("ExitButton", Tone.Leaf, win.OnClickedReturn));
+    }
+
+    [Sample]
+    private static void Sample() => Create(new() { PartyMembers = [], TotalGold = SampleGold }, SampleStage(StageType.Guerrilla));
 }

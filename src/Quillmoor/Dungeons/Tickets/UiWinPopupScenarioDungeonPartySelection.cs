@@ -1,7 +1,99 @@
 namespace Quillmoor;
 
-[Awaits("Dungeons")]
+/// <summary>The party window of the campaign, where tickets clear a stage again without a fight.</summary>
 public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonPartySelection
 {
-    public static UiWinPopupScenarioDungeonPartySelection Create(StageSpec sSpec, bool fromTutorial) => throw new NotImplementedException();
+    private const string Template = UiWindowStack.WinPrefabPath_WinScenarioDungeonPartySelection;
+    private const int ManyTickets = 10;
+    private const int RowHeight = 80, PurseWidth = 124, ButtonsWidth = Inside - PurseWidth - Margin * 3 - Gap, ButtonHeight = 54, HintFont = 21;
+
+    public Label OwnTicketCountLabel, NotClearedLabel, Use1TicketButtonLabel, Use10TicketsButtonLabel, UseAllTicketsButtonLabel;
+    public SceneObject TicketButtonGroup;
+
+    private static int OwnedTickets => Game.PlayerData.InventoryData.GetMiscItemTotalCount(SharedConstants.DungeonTicketBaseIndex);
+
+    private ScenarioDungeonStageSpec Stage => (ScenarioDungeonStageSpec)targetStageSpec!;
+
+    private bool IsCleared => Game.StageClearInfoManager.IsCleared(Stage);
+
+    public static UiWinPopupScenarioDungeonPartySelection Create(StageSpec sSpec, bool fromTutorial) =>
+        Open<UiWinPopupScenarioDungeonPartySelection>(Template, sSpec);
+
+    public override void Show()
+    {
+        Use1TicketButtonLabel.Text = string.Format(ConstString.UI_ScenarioDungeon_UseTicketLabel, 1);
+        Use10TicketsButtonLabel.Text = string.Format(ConstString.UI_ScenarioDungeon_UseTicketLabel, ManyTickets);
+        UseAllTicketsButtonLabel.Text = ConstString.UI_ScenarioDungeon_UseAllTicketsLabel;
+        NotClearedLabel.Text = ConstString.UI_ScenarioDungeon_UseTicketInfo;
+        TicketButtonGroup.Active = IsCleared;
+        NotClearedLabel.Owner.Active = !IsCleared;
+        ShowTicketCount();
+        base.Show();
+    }
+
+    public void OnUse1TicketButtonClicked() => ShowConfirmPopup(1);
+
+    public void OnUse10TicketsButtonClicked() => ShowConfirmPopup(ManyTickets);
+
+    public void OnUseAllTicketsButtonClicked() => ShowConfirmPopup(
+        Stage.RequireActingpower > 0 ? Math.Min(OwnedTickets, Game.PlayerData.AccountData.Stamina / Stage.RequireActingpower) : OwnedTickets);
+
+    public void ShowConfirmPopup(int count)
+    {
+        if (!IsCleared) UiWinSimpleNotification.CreateA1(ConstString.UI_ScenarioDungeon_NotClearedYet);
+        else if (!AccountProcedure.CanPay(CostType.Stamina, Stage.RequireActingpower * count)) CommonProcedure.CreateNotEnoughStaminaPopUp();
+        else if (OwnedTickets == 0 || OwnedTickets < count) CommonProcedure.CreateNotEnoughDungeonTicketPopup();
+        else if (count < 1) CommonProcedure.CreateNotEnoughStaminaPopUp();
+        else UiWinSimpleConfirmUseDungeonTicket.Create(
+            count, string.Format(ConstString.UI_ScenarioDungeon_UseTicketConfirm, count), () => UseTickets(count), cancelHandler: null);
+    }
+
+    public void UseTickets(int count) =>
+        Game.Network.ScenarioDungeon.UseTicket(new() { TargetStageSpec = Stage.UniqueName, TicketCount = count }, ApplySweep);
+
+    protected override void OnOpenEvent(bool isByRefresh) => ShowTicketCount();
+
+    /// <summary>The experience is given by the window that shows it.</summary>
+    private void ApplySweep(ScenarioDungeonUseTicketPermitInfo sweep)
+    {
+        AccountProcedure.Pay(CostType.Stamina, Stage.RequireActingpower * sweep.TicketCount);
+        AccountProcedure.Pay(CostType.DungeonTicket, sweep.TicketCount);
+        if (IsInStack) ShowTicketCount();
+        MainQuestDialogProcedure.ShowDialogInScenarioDungeon(MainQuestDescType.QuestStageComplete, Stage.UniqueName, completeCallback: null);
+        PubRequestProcedure.UpdateCommissionProgress(Stage);
+        foreach (ItemInfo item in sweep.ItemRewards.SelectMany(items => items))
+            Game.PlayerData.InventoryData.AddItem(item.Unpack(Game.ItemGenSpec), isNew: true);
+        AccountProcedure.IncreaseGold(sweep.TicketCount * sweep.GoldReward, needSoundExplicitly: true);
+        UiWinPopupDungeonTicketResult.Create(sweep);
+        Game.PlayerData.RecentlyEnteredDungeonDataManager.SetRecentlyEnteredScenarioDungeon(Stage);
+    }
+
+    private void ShowTicketCount() => OwnTicketCountLabel.Text = OwnedTickets.ToString("#,##0", CultureInfo.InvariantCulture);
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        UiWinPopupScenarioDungeonPartySelection win = new();
+        return Form(win,
+            Kit.Card("Tickets", Inside, RowHeight, Kit.Horizontal("Parts", Margin,
+                Kit.Purse("Owned", PurseWidth, Kit.IconOf(CostType.DungeonTicket)).Into(out win.OwnTicketCountLabel),
+                Kit.Box("Sweeps", ButtonsWidth, ButtonHeight,
+                    Kit.Text("Not cleared", HintFont, "", ButtonsWidth, ButtonHeight, color: Hue.Second).Into(out win.NotClearedLabel),
+                    Kit.Horizontal("Buttons", Gap,
+                        Sweep("OneTicket", win.OnUse1TicketButtonClicked, out win.Use1TicketButtonLabel),
+                        Sweep("TenTickets", win.OnUse10TicketsButtonClicked, out win.Use10TicketsButtonLabel),
+                        Sweep("AllTickets", win.OnUseAllTicketsButtonClicked, out win.UseAllTicketsButtonLabel)).Taken(out win.TicketButtonGroup)))),
+            StaminaFoot(win));
+    }
+
+    private static SceneObject Sweep(string name, Action clicked, out Label label)
+    {
+        int width = Kit.Share(ButtonsWidth, 3, Gap);
+        SceneObject button = Kit.Button(name, width, Tone.Honey, clicked, height: ButtonHeight).Into(out label);
+        label.Width = width - Gap * 2;
+        return button;
+    }
+
+    [Sample]
+    private static void Sample() => Create(PartySamples.Stage(StageType.Scenario), fromTutorial: false);
 }

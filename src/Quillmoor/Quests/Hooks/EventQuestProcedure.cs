@@ -4,6 +4,9 @@ namespace Quillmoor;
 [Awaits("Quests")]
 public static class EventQuestProcedure
 {
+    /// <summary>The line of heroes that the current quest asks for; 0 for none.</summary>
+    public static int UsingHeroSetID => 0;
+
     public static void UpdateQuestProgress(StageSpec stageSpec, List<HeroData> heroList) { }
 
     public static void UpdateQuestProgress(ExplorationSpec expSpec, List<HeroData> heroList) { }

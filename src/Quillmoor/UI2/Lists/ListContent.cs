@@ -18,6 +18,9 @@ public abstract class ListContent : SceneComponent
 
     public Panel? Panel => View?.Panel;
 
+    /// <summary>The view is moving to a place by itself.</summary>
+    public bool IsSpringing => View is { IsSpringing: true };
+
     protected List<BaseListItem> Rows { get; } = [];
 
     protected SceneObject? Ground { get; private set; }

@@ -1,14 +1,9 @@
 namespace Quillmoor;
 
-/// <summary>The account's level in a result window, with a gauge that fills through every level that a gain passes.</summary>
-public sealed class UiPlayerExpResult : SceneComponent
+/// <summary>The account's level and experience in a result window.</summary>
+public sealed class UiPlayerExpResult : UiExpResultBase
 {
-    private const float ExpGaugeFillingDuration = .6f, LvUpShowingDuration = .5f, MarkerRise = 20;
-
     public Label Level;
-    public ProgressBar ExpGauge;
-    public Sprite LevelUpMarker;
-    private Vector3 markerRest;
 
     public bool ExpGained { get; private set; }
 
@@ -18,10 +13,9 @@ public sealed class UiPlayerExpResult : SceneComponent
 
     public void Init()
     {
-        ShowLevel(Account.AccountLevel);
+        OnLevelReached(Account.AccountLevel);
         ExpGauge.Value = AccountProcedure.GetExpRatio();
-        LevelUpMarker.Alpha = 0;
-        markerRest = LevelUpMarker.Owner.LocalPosition;
+        HideMarker();
         ExpGained = IsLevelUp = false;
     }
 
@@ -34,31 +28,5 @@ public sealed class UiPlayerExpResult : SceneComponent
         return Fill(level, exp + gainedExp, needs);
     }
 
-    private IEnumerator<Wait> Fill(int level, long exp, List<long> needs)
-    {
-        foreach (long need in needs)
-        {
-            float ratio = exp < need ? (float)exp / need : 1;
-            Tween filling = Tween.Value(Owner, ExpGauge.Value, ratio, ExpGaugeFillingDuration, Clock.Game, value => ExpGauge.Value = value);
-            yield return Wait.Seconds(ExpGaugeFillingDuration);
-
-            // Tweens step after tasks: left alone, this one would fill the emptied gauge again.
-            filling.Complete();
-            exp -= need;
-            if (exp < 0) continue;
-            ShowLevel(++level);
-            ExpGauge.Value = 0;
-            PlayMarker();
-        }
-    }
-
-    private void ShowLevel(int level) => Level.Text = string.Format(ConstString.UI_LevelFormat, level);
-
-    private void PlayMarker()
-    {
-        SceneObject marker = LevelUpMarker.Owner;
-        marker.LocalPosition = markerRest;
-        Tween.Move(marker, markerRest + new Vector3(0, MarkerRise, 0), LvUpShowingDuration, Clock.Game, Ease.InExpo);
-        Tween.Fade(LevelUpMarker, 1, LvUpShowingDuration, Clock.Game, Ease.OutExpo).Then(() => LevelUpMarker.Alpha = 0);
-    }
+    protected override void OnLevelReached(int level) => Level.Text = string.Format(ConstString.UI_LevelFormat, level);
 }

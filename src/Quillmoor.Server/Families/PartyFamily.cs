@@ -1,0 +1,117 @@
+namespace Quillmoor.Server.Families;
+
+/// <summary>Saved parties, those of the infinite dungeon, and the formations in which they stand.</summary>
+internal sealed class PartyFamily(Realm realm) : Family(realm)
+{
+    /// <summary>Nothing in the game hands out formations, so everybody has them all.</summary>
+    public override void Prepare(Player player)
+    {
+        List<int> owned = player.Account.FormationInventory;
+        HashSet<int> kinds = [.. owned.Select(Tables.Formations.FindByIndex).OfType<FormationSpec>().Select(FormationSpecManager.FirstLevelOf)];
+        owned.AddRange(Tables.Formations.SpecList.Where(row => row.Lv == 1 && !kinds.Contains(row.UniqueID)).Select(row => row.UniqueID));
+    }
+
+    [Operation("/party/add")]
+    public PartyInfo Add(Player player, PartyHeroInfo request)
+    {
+        Require.That(player.Account.PartyInfo.Count < PartyRules.MostSavedParties, ServerFailureType.NotEnoughPartyCount);
+        return Save(player, Realm.NewId(), request.FormationSpecIndex, request.HeroList);
+    }
+
+    [Operation("/party/update")]
+    public PartyInfo Update(Player player, PartyInfo request)
+    {
+        Require.That(player.Account.PartyInfo.ContainsKey(request.InstanceID), ServerFailureType.PartyInfoInvalid);
+        return Save(player, request.InstanceID, request.FormationSpecIndex, request.HeroList);
+    }
+
+    /// <summary>A party that is gone already counts as removed.</summary>
+    [Operation("/party/remove")]
+    public long Remove(Player player, PartyInfo request)
+    {
+        player.Account.PartyInfo.Remove(request.InstanceID);
+        return request.InstanceID;
+    }
+
+    [Operation("/party/updaterecent")]
+    public void UpdateRecent(Player player, long partyId) => player.Account.RecentlyUsedFormationID = Known(player.Account.PartyInfo, partyId);
+
+    [Operation("/party/updaterecentbasicarena")]
+    public void UpdateRecentOnBasicArena(Player player, long partyId) =>
+        player.Account.RecentlyUsedFormationIDOnBasicArena = Known(player.Account.PartyInfo, partyId);
+
+    [Operation("/party/updaterecenthonorarena")]
+    public void UpdateRecentOnHonorArena(Player player, long partyId) =>
+        player.Account.RecentlyUsedFormationIDOnHonorArena = Known(player.Account.PartyInfo, partyId);
+
+    [Operation("/infiniteparty/add")]
+    public InfinitePartyInfo AddInfinite(Player player, InfinitePartyHeroInfo request)
+    {
+        Require.That(player.Account.InfinitePartyInfo.Count < PartyRules.MostSavedParties, ServerFailureType.NotEnoughPartyCount);
+        return SaveInfinite(player, Realm.NewId(), request.FormationSpecIndex, request.HeroList);
+    }
+
+    [Operation("/infiniteparty/update")]
+    public InfinitePartyInfo UpdateInfinite(Player player, InfinitePartyInfo request)
+    {
+        Require.That(player.Account.InfinitePartyInfo.ContainsKey(request.InstanceID), ServerFailureType.PartyInfoInvalid);
+        return SaveInfinite(player, request.InstanceID, request.FormationSpecIndex, request.HeroList);
+    }
+
+    [Operation("/infiniteparty/remove")]
+    public long RemoveInfinite(Player player, InfinitePartyInfo request)
+    {
+        player.Account.InfinitePartyInfo.Remove(request.InstanceID);
+        return request.InstanceID;
+    }
+
+    [Operation("/infiniteparty/updaterecent")]
+    public void UpdateRecentOnInfinite(Player player, long partyId) =>
+        player.Account.RecentlyUsedFormationIDOnInfinite = Known(player.Account.InfinitePartyInfo, partyId);
+
+    /// <returns>The gold that it has cost.</returns>
+    [Operation("/formation/levelup")]
+    public int LevelUp(Player player, int formationId)
+    {
+        FormationSpec next = Require.Present(Tables.Formations.FindNextLevel(Owned(player, formationId)), ServerFailureType.InvalidOperation);
+        Wallet.Pay(player, CostType.Gold, next.GoldCost);
+        AccountInfo account = player.Account;
+        account.FormationInventory.Remove(formationId);
+        account.FormationInventory.Add(next.UniqueID);
+        foreach (PartyInfo party in account.PartyInfo.Values.Where(party => party.FormationSpecIndex == formationId))
+            party.FormationSpecIndex = next.UniqueID;
+        foreach (InfinitePartyInfo party in account.InfinitePartyInfo.Values.Where(party => party.FormationSpecIndex == formationId))
+            party.FormationSpecIndex = next.UniqueID;
+        return next.GoldCost;
+    }
+
+    /// <summary>0 stands for a party that is not saved.</summary>
+    private static long Known<T>(Dictionary<long, T> parties, long partyId)
+    {
+        Require.That(partyId == 0 || parties.ContainsKey(partyId), ServerFailureType.PartyInfoInvalid);
+        return partyId;
+    }
+
+    private PartyInfo Save(Player player, long id, int formationId, Dictionary<int, long>? members) =>
+        player.Account.PartyInfo[id] = new(formationId, Checked(player, formationId, members, hasReserves: false)) { InstanceID = id };
+
+    private InfinitePartyInfo SaveInfinite(Player player, long id, int formationId, Dictionary<int, long>? members) =>
+        player.Account.InfinitePartyInfo[id] = new(formationId, Checked(player, formationId, members, hasReserves: true)) { InstanceID = id };
+
+    /// <summary>Busy heroes may be saved: it is entering that needs idle ones.</summary>
+    private Dictionary<int, long> Checked(Player player, int formationId, Dictionary<int, long>? members, bool hasReserves)
+    {
+        const ServerFailureType invalid = ServerFailureType.PartyInfoInvalid;
+        List<int> positions = Owned(player, formationId).PositionNumbers;
+        Require.Present(members, invalid);
+        Require.That(members.Keys.All(position => positions.Contains(position) || (hasReserves && PartyRules.IsReserve(position))), invalid);
+        Require.Distinct(members.Values.Select(id => PartyRules.KindOf(Roster.Find(player, id).UniqueName)), least: 1, members.Count, invalid);
+        return members;
+    }
+
+    private FormationSpec Owned(Player player, int formationId)
+    {
+        Require.That(player.Account.FormationInventory.Contains(formationId), ServerFailureType.FormationNotFound);
+        return Tables.Formations.FindByIndex(formationId)!;
+    }
+}

@@ -1,0 +1,46 @@
+namespace Quillmoor.Server.Presets;
+
+/// <summary>Formations at several levels, and parties of the strongest heroes, of which the first was used last.</summary>
+internal sealed class PartyShare(Realm realm) : PresetShare(realm)
+{
+    private static readonly ClassType[] FromFrontToBack =
+        [ClassType.Tanker, ClassType.Dealer, ClassType.Archer, ClassType.Magician, ClassType.Supporter];
+
+    public override PresetStep Step => PresetStep.Items;
+
+    public override void Fill(Player player, AccountPreset preset)
+    {
+        AccountInfo account = player.Account;
+        int topLevel = Choose(preset, mid: 3, late: SharedConstants.MaxFormationLevel);
+        List<int> formations = account.FormationInventory;
+        for (int i = 0; i < formations.Count; i++) formations[i] += (topLevel - 1) / (i + 1);
+
+        List<HeroInfo> free = [.. player.Heroes.OrderByDescending(hero => hero.CurrentLevel)];
+        foreach (int formation in formations.Take(Choose(preset, mid: 2, late: 4)))
+        {
+            PartyInfo party = new(formation, Members(free, formation)) { InstanceID = Realm.NewId() };
+            account.PartyInfo[party.InstanceID] = party;
+        }
+
+        PartyInfo best = account.PartyInfo.Values.First();
+        account.RecentlyUsedFormationID = best.InstanceID;
+        if (preset != AccountPreset.Late) return;
+        InfinitePartyInfo endless = new(best.FormationSpecIndex, new(best.HeroList)) { InstanceID = Realm.NewId() };
+        account.InfinitePartyInfo[endless.InstanceID] = endless;
+        account.RecentlyUsedFormationIDOnInfinite = endless.InstanceID;
+    }
+
+    /// <summary>Takes one hero of each class out of the list.</summary>
+    private Dictionary<int, long> Members(List<HeroInfo> free, int formation)
+    {
+        Dictionary<int, long> members = [];
+        foreach ((int position, ClassType role) in Tables.Formations.FindByIndex(formation)!.PositionNumbers.Zip(FromFrontToBack))
+        {
+            if (free.Find(hero => Roster.SpecOf(hero).HeroClassType == role) is not { } member) continue;
+            members[position] = member.InstanceID;
+            free.Remove(member);
+        }
+
+        return members;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Quillmoor;
+
+/// <summary>What the samples of the windows around a run show.</summary>
+public static class PartySamples
+{
+    private const int FormationLevel = 12, HeroLevel = 7;
+    private static readonly int[] LootIndexes = [211010, 500001, 111010];
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static FormationSpec Formation() => Game.FormationSpecManager.SpecList.First(row => row.Lv == FormationLevel);
+
+    /// <summary>One of each class, and nobody's.</summary>
+    public static List<HeroData> Heroes() =>
+    [
+        .. Game.HeroSpec.CollectableHeroSpecs.DistinctBy(spec => spec.HeroClassType)
+            .Select(spec => HeroDataManager.CreateDummyHeroData(spec, HeroLevel)),
+    ];
+
+    /// <summary>In no list of saved parties.</summary>
+    public static Party Party()
+    {
+        FormationSpec formation = Formation();
+        return new(-1, formation.PositionNumbers.Zip(Heroes()).ToDictionary(), formation.UniqueID);
+    }
+
+    public static List<ItemInfo> Loot() =>
+        [.. LootIndexes.Select(index => Game.ItemGenSpec.CreateVanillaItem(Game.ItemGenSpec.FindBaseSpec(index)!, fromGacha: true).Pack())];
+
+    public static StageSpec Stage(StageType type) => Game.GetStageSpecManager(type)!.AllSpecs[0];
+}

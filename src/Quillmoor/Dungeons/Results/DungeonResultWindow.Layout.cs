@@ -1,0 +1,61 @@
+namespace Quillmoor;
+
+public abstract partial class DungeonResultWindow
+{
+    protected const int SampleGold = 1250, SampleHeroExp = 40;
+
+    private const int Inside = PartyKit.Inside, Gap = PartyKit.Gap, Margin = PartyKit.Margin;
+    private const int RewardPlaces = 6, ButtonHeight = 70, WidestButton = 280, StageFont = 27, NoRewardFont = 23;
+    private const int ChestHeight = 170, ChestSize = 150, AccountHeight = 40, GoldWidth = 190, GoldHeight = 60;
+    private const float GoldScale = 1.25f, ButtonsPopFrom = .85f, ButtonsPopSeconds = .2f;
+
+    /// <summary>The stage and a chest, the rows of a mode, and the buttons, which get their widths here.</summary>
+    protected static SceneObject Form(DungeonResultWindow win, SceneObject[] rows, params ReadOnlySpan<(string Name, Tone Tone, Action Clicked)> ways)
+    {
+        int width = Math.Min(WidestButton, Kit.Share(Inside, ways.Length, Gap));
+        win.Buttons = Kit.Horizontal("Buttons", Gap, [.. ways.ToArray().Select(way => Kit.Button(way.Name, width, way.Tone, way.Clicked))]);
+        win.Buttons.FindObject("ExitButton")!.Into(out win.ExitButtonLabel);
+        win.WorldMapButtonLabel = win.Buttons.FindObject("WorldMap")?.Find<Label>();
+        return PartyKit.Sheet(win, close: null,
+        [
+            Kit.Showcase("Chest", ChestHeight, Kit.Picture("Picture", "chest", ChestSize)),
+            Kit.Title("Stage", StageFont, "", Inside).Into(out win.StageNameLabel),
+            .. rows,
+            Kit.Box("Ways back", Inside, ButtonHeight, win.Buttons),
+        ]).Into(out win.TitleLabel);
+    }
+
+    protected static SceneObject ExperienceBlock(DungeonResultWindow win) => Kit.Vertical("Experience", Gap,
+        HeroKit.Heading(Inside, out win.TopGroupLabel),
+        Kit.Card("Gauges", Inside, AccountHeight + UiHeroExpResult.Height + Margin * 3, Kit.Vertical("Parts", Margin,
+            Kit.Box("Account", Inside, AccountHeight, Kit.PlayerExp("Level", 0, 0, Inside - Margin * 3).Into(out win.PlayerExp)),
+            UiHeroPartyExpResult.Build("Party", out win.PartyExp))));
+
+    protected static SceneObject RewardBlock(DungeonResultWindow win) => Kit.Vertical("Rewards", Gap,
+        HeroKit.Heading(Inside, out win.BottomGroupLabel),
+        Kit.Card("Loot", Inside, GoldHeight + StandardIconHandler.Size + Margin * 2, Kit.Vertical("Parts", 0,
+            Kit.Box("Gold", Inside, GoldHeight, Kit.Earning("Counter", 0, 0, "coinicon", GoldWidth).Scaled(GoldScale).Into(out win.Gold)),
+            Kit.Box("Items", Inside, StandardIconHandler.Size,
+                Kit.Rewards("Icons", 0, 0, RewardPlaces).Into(out win.ItemReward),
+                Kit.Text("Nothing", NoRewardFont, "", Inside - Margin * 2, color: Hue.Second).Into(out win.NoRewardLabel)))));
+
+    /// <summary>The layout of a mode that has nothing of its own to show.</summary>
+    protected static SceneObject PlainForm(DungeonResultWindow win) => Form(win, [ExperienceBlock(win), RewardBlock(win)],
+        ("WorldMap", Tone.Wood, win.OnClickedWorldMap), ("ExitButton", Tone.Leaf, win.OnClickedReturn));
+
+    protected static StageData SampleStage(StageType type) => new() { StageSpec = PartySamples.Stage(type) };
+
+    /// <summary>The places fill from the left.</summary>
+    private void CentreRewards()
+    {
+        if (ItemReward?.ItemRewardResultHolders.FindLast(place => place.Children.Count > 0) is not { } last) return;
+        ItemReward.Owner.At(-(ItemReward.ItemRewardResultHolders[0].LocalPosition.X + last.LocalPosition.X) / 2, 0);
+    }
+
+    private void ShowButtons()
+    {
+        Buttons.Active = true;
+        Buttons.Scaled(ButtonsPopFrom);
+        Tween.Scale(Buttons, Vector3.One, ButtonsPopSeconds, Clock.Real, Ease.OutBack);
+    }
+}
