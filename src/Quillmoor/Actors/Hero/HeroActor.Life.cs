@@ -19,7 +19,12 @@ public sealed partial class HeroActor
 
     public void AddCarpet() => carpets++;
 
-    public void RemoveCarpet() => carpets--;
+    /// <summary>A slain monster that was kept for its carpets goes with the last of them.</summary>
+    public void RemoveCarpet()
+    {
+        carpets--;
+        if (!CarpetActive && isKilled && !IsRemoving && this.IsEnemy) HeroProcedure.RemoveMonster(HeroData);
+    }
 
     public void Set_OnHeroDeath(Action action) => onHeroDeath = action;
 

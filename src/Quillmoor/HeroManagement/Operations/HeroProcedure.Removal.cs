@@ -14,7 +14,8 @@ public static partial class HeroProcedure
                 break;
             case ActorFoeType.Enemy:
                 body.CombatHeadEvent.ClearAll();
-                RemoveMonster(heroData);
+                if (body.CarpetActive) HideMonster(body);
+                else RemoveMonster(heroData);
                 break;
             case ActorFoeType.NPC:
                 throw new InvalidOperationException("Killing NPC Hero");
@@ -33,12 +34,7 @@ public static partial class HeroProcedure
 
     public static void RemoveMonster(HeroData? heroData)
     {
-        if (heroData?.Actor is { } body && body.Exists())
-        {
-            body.DestroyAuraEffect();
-            TurnOff(body);
-        }
-
+        if (heroData?.Actor is { } body && body.Exists()) HideMonster(body);
         RemoveHero(heroData);
     }
 
@@ -84,6 +80,12 @@ public static partial class HeroProcedure
         if (heroData.Actor is not { } body) return;
         body.TurnOffRendering();
         Game.DelayedTaskManager.AddTask(new DelayedHeroActorRemover(heroData));
+    }
+
+    private static void HideMonster(HeroActor body)
+    {
+        body.DestroyAuraEffect();
+        TurnOff(body);
     }
 
     private static void TurnOff(HeroActor body)
