@@ -90,7 +90,7 @@ public sealed class SoundControlTests : GameScene
         foreach (MethodInfo play in sounds.GetType().GetMethods().Where(method => method.Name.StartsWith("Play"))) play.Invoke(sounds, null);
         string[] heard = recorder.Effects();
         Assert.Equal((21, 21), (heard.Length, heard.Distinct().Count()));
-        Assert.Equal(children + 18, Control.Owner.Children.Count);
+        Assert.Equal(children + heard.Length, Control.Owner.Children.Count);
 
         Frames((int)((SoundRecorder.Voices.Where(voice => voice.Clip.Channels == 1).Max(voice => voice.Clip.Length) + .6f) * 60));
         Assert.Equal(children, Control.Owner.Children.Count);
