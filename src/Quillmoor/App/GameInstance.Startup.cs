@@ -11,6 +11,14 @@ public sealed partial class GameInstance
         instance.StartUp();
     }
 
+    /// <summary>For developers' scenes: all tables at once, nobody signed in, and no call to a server.</summary>
+    public static void InitializeForSkillTest()
+    {
+        if (instance is not null) return;
+        InitializeForMainGame();
+        Instance.InitializeSpecManagersAfterPatchLoad(noWait: true);
+    }
+
     private void StartUp()
     {
         InitializeLoggerQM();

@@ -4,13 +4,16 @@ namespace Quillmoor;
 public static class MainScene
 {
     /// <summary>Builds the scene. Its title panel starts the game when it wakes.</summary>
-    public static void Build()
+    public static void Build() => BuildAround(MainTitlePanel.Build);
+
+    /// <summary>The same scene with a developer's tool in the title's place, which must start the game itself.</summary>
+    public static void BuildAround(Func<SceneObject> tool)
     {
         GameStatics.ResetWithScene();
-        Scene.Build(Layout);
+        Scene.Build(() => Layout(tool));
     }
 
-    private static SceneObject Layout()
+    private static SceneObject Layout(Func<SceneObject> title)
     {
         GlobalObjectHolder all = new();
         return new SceneObject("Main")
@@ -18,7 +21,7 @@ public static class MainScene
             all,
             Managers(all),
             Dungeons(all),
-            Interface(all),
+            Interface(all, title),
         };
     }
 
@@ -69,7 +72,7 @@ public static class MainScene
         (all.EventDungeonBehaviourHandler = new()),
     };
 
-    private static SceneObject Interface(GlobalObjectHolder all)
+    private static SceneObject Interface(GlobalObjectHolder all, Func<SceneObject> title)
     {
         MainUiConnector ui = all.MainUiConnector = new();
         SceneObject windows = new("Windows");
@@ -88,7 +91,7 @@ public static class MainScene
             all.GachaPresentationManager.BuildScreen(out all.GachaAnimationClickShield),
             MainViews.Effects(all),
             // The title starts the game as it wakes, so everything else comes before it.
-            (all.GameInitializer.TitleScreen = MainTitlePanel.Build()),
+            (all.GameInitializer.TitleScreen = title()),
         };
         ui.UiRoot = ui.WindowStack.UiRoot = root;
         return root;
