@@ -32,7 +32,7 @@ internal static class FigureTemplate
         SceneObject indicator = Place("IndicatorPos", new(0, top + .15f, 0));
         Place("EngPoint", new(0, crown / 2, 0));
         Place("aura_01", default);
-        Place("HitBox", default).Add(new CapsuleCollider { Center = new(0, crown / 2, 0), Height = crown, Radius = MathF.Min(wide, crown) / 2 });
+        Place("HitBox", new(0, crown / 2, 0)).Add(new CapsuleCollider { Height = crown, Radius = MathF.Min(wide, crown) / 2 });
         SceneObject pickingBox = Place("PickingBox", default);
         pickingBox.Add(new BoxCollider { Center = new(0, top / 2, 0), Size = new(wide + .3f, top + .1f, wide + .3f) });
         shown.Add(new SleeperPoints { Model = model, Player = player, Indicator = indicator, PickingBox = pickingBox });

@@ -40,7 +40,7 @@ public class ConditionTests(Inn inn) : DuelTest(inn)
     public void AStunHoldsABodyThatWasKnockedDown(bool isGettingUp)
     {
         Strike(Foe, Hero, knockBack: 1);
-        if (isGettingUp) Until(() => Hero.actorState.CurrentAnimation == HeroAnimationType.DOWNEND_01);
+        if (isGettingUp) Until(() => Hero.actorState.IsKnockbackable);
         Hero.AddBuff(Condition(UnusualCondition.Stun), Foe);
         Pass(2.5f);
         Assert.True(Hero.Tactics.isSuspended);

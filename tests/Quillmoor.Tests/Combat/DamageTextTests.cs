@@ -1,5 +1,6 @@
 using System.Numerics;
 using Hearth;
+using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Tests.World;
 using static Quillmoor.DamageTextManager;
 
@@ -51,9 +52,9 @@ public class DamageTextTests(Inn inn) : DuelTest(inn)
     [Fact]
     public void NothingIsMadeForAnotherScreenAndACutSceneHidesWhatIs()
     {
-        MainUiConnector.Instance.CurrentView = ScreenType.Exploration;
-        Strike(Hero, Foe);
-        MainUiConnector.Instance.CurrentView = ScreenType.Inn;
+        Foe.SetContainingLevel(Inn.Module("InfiniteDungeon_05", StageType.Infinite));
+        Texts.CreateDamageText(Foe.HeroData, 1, TextType.Normal);
+        Foe.SetContainingLevel(Level);
         Assert.Empty(Foe.HeroData.DamageTexts);
 
         Texts.HideNewGeneratedDamageText(ScreenType.Inn);

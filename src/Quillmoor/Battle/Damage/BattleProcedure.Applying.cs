@@ -22,7 +22,7 @@ public static partial class BattleProcedure
 
     public static void ProcessDefender(HeroData attacker, HeroData defender, SkillSpec skill, DamageContext context)
     {
-        if (defender.Actor is not { AmIAlive: true, actionControl.boxConnector.HitBoxes: [{ } hitBox, ..] } body) return;
+        if (defender.Actor is not { AmIAlive: true, FirstHitBox: { } hitBox } body) return;
         bool standsFirm = body.CurrentSkillSpec?.SuperArmorType is SuperArmorType.IgnoreKnockBackPoint or SuperArmorType.IgnoreBoth;
         bool knocksBack = !standsFirm && KnockbackPointProcedure.CheckKnockback(skill.KnockBackPoint, defender);
         bool byActiveSkill = attacker.Actor is { Status.IsUsingActiveSkill: true };
@@ -71,12 +71,8 @@ public static partial class BattleProcedure
         body.Damage(damage);
         bool isLethal = body.HeroData.Parameters.CurHP <= 0;
         if (isLethal) body.buffControl.ClearDebuff();
-        if (body.actionControl.boxConnector.HitBoxes is [{ } hitBox, ..])
-        {
-            if (isLethal || knocksBack) hitBox.PowerfulHit(OriginOfBlow(attacker, body), byActiveSkill, byKilled: true);
-            else hitBox.Hit(byActiveSkill);
-        }
-
+        if (isLethal || knocksBack) body.FirstHitBox?.PowerfulHit(OriginOfBlow(attacker, body), byActiveSkill, byKilled: true);
+        else body.FirstHitBox?.Hit(byActiveSkill);
         if (isLethal) body.CheckAsDead();
     }
 

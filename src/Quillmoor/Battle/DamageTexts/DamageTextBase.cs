@@ -53,8 +53,7 @@ public abstract class DamageTextBase : SceneComponent
         if (GameInstance.Exists) DamageTextManager.Manager.Release(this);
     }
 
-    protected virtual Vector3 AnchorOf(HeroActor body) =>
-        body.actionControl.boxConnector.HitBoxes is [{ } hitBox, ..] ? hitBox.Owner.Position : body.Position;
+    protected virtual Vector3 AnchorOf(HeroActor body) => body.HitPosition;
 
     protected abstract void SetAlpha(float alpha);
 

@@ -8,7 +8,7 @@ public sealed class HeroSelectionControl
     private const int FoeLevel = 60, ListWidth = TestView.ScreenWidth - 30;
 
     /// <summary>From the front edge of the level.</summary>
-    private static readonly Vector3 HeroPlace = new(0, 0, 5), FoePlace = new(0, 0, 7.5f), EyeOffset = new(32, 18, -8);
+    private static readonly Vector3 HeroPlace = new(0, 0, 5), FoePlace = new(0, 0, 7.5f), EyeOffset = new(26, 15, -6);
 
     private readonly CharacterSkillControl skillControl;
     private readonly HeroDataManager dataManager = HeroDataManager.Create();
@@ -67,6 +67,7 @@ public sealed class HeroSelectionControl
     private static void TurnOffLevelMesh(LevelActor scenery)
     {
         foreach (MeshBody mesh in scenery.Owner.FindAll<MeshBody>(inactive: true)) mesh.Mesh = null;
+        foreach (Effect effect in scenery.Owner.FindAll<Effect>(inactive: true)) effect.Recipe = null;
     }
 
     private void ToggleList()

@@ -18,7 +18,7 @@ public static class Fighters
 
         public bool IsInTrainingRoom => actor.ContainingLevel is { IsTrainingRoomLevel: true };
 
-        public float HpRatio => actor.HeroData.Parameters.CurHP / actor.HeroData.Parameters.MaxHP(heroOnly: false);
+        public float HpRatio => actor.HeroData.Parameters.HealthRatio;
 
         /// <summary>The level's own list; whoever is no enemy counts as a friend. Null outside a level.</summary>
         public List<HeroActor>? OwnSide => actor.IsEnemy ? actor.ContainingLevel?.EnemyActors : actor.ContainingLevel?.FriendActors;
