@@ -1,9 +1,11 @@
 using Hearth;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.PlatformAccounts;
 using Quillmoor.Art;
 using Quillmoor.Art.Bundles;
 using Quillmoor.Server.Players;
+using Quillmoor.Server.Presets;
 using GameServer = Quillmoor.Server.GameServer;
 using GameServerOptions = Quillmoor.Server.GameServerOptions;
 using Realm = Quillmoor.Server.Realm;
@@ -109,6 +111,14 @@ public sealed partial class PlayedGame : IDisposable
 
     /// <summary>From the first picture to the inn, on the ready-made account "new", "mid" or "late".</summary>
     public static void EnterAs(string preset) => Play("account " + preset, "wait 1");
+
+    /// <summary>The same, on an account that has been changed before the client sees it.</summary>
+    internal void EnterAs(AccountPreset preset, Action<Realm, Player> prepare)
+    {
+        string accountId = PlatformIdentity.AccountID(ClientConstants.PlatformType, PlatformAccountProcedure.LocalAccount.GenAccessToken()!);
+        server.Realm.Transact(() => prepare(server.Realm, PresetAccount.Make(server.Realm, accountId, preset)));
+        EnterAs(preset.ToString());
+    }
 
     /// <summary>From the title to the inn, by the way that was taken last time.</summary>
     public static void EnterAgain()

@@ -5,9 +5,9 @@ namespace Quillmoor;
 /// <summary>The engine's scripts with what they need to know of this game.</summary>
 public static class GameScript
 {
-    private const int MostFramesForAnswers = 300;
+    private const int MostFramesForAnswers = 300, MostFramesForAStage = 1800;
 
-    private static readonly Dictionary<string, ScriptMacro> Macros = new() { ["account"] = Enter, ["dismiss"] = Dismiss };
+    private static readonly Dictionary<string, ScriptMacro> Macros = new() { ["account"] = Enter, ["dismiss"] = Dismiss, ["enter"] = EnterStage };
 
     /// <param name="clock">Of client and server; without one, no time can be skipped.</param>
     public static ScriptDriver Create(string name, IEnumerable<string> lines, SteppedClock? clock) => new(name, lines, macros: Macros)
@@ -46,6 +46,18 @@ public static class GameScript
         yield return "wait LoadingScreen/Contents 60";
         yield return "gone LoadingScreen/Contents";
         yield return "dismiss greetings";
+    }
+
+    /// <summary>The name of an open stage, and those of the heroes who are to go. Ends when the stage stands.</summary>
+    private static IEnumerable<string> EnterStage(string names)
+    {
+        string[] words = names.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        StageShortcut.Enter(words[0], words[1..]);
+        for (int frame = 0; ModuleDungeonControllerProcedure.DungeonControllerByPlayingStatus() is null; frame++)
+        {
+            if (frame == MostFramesForAStage) throw new InvalidOperationException($"{words[0]} could not be entered.");
+            yield return "wait 0.01";
+        }
     }
 
     /// <summary>Closes the calendars and presents with which the first visit of a day begins, if any come.</summary>

@@ -9,6 +9,16 @@ public abstract class DungeonPartyControl(StageSpec stage, PartyType partyType) 
 
     protected static RecentlyEnteredDungeonDataManager Recent => Game.PlayerData.RecentlyEnteredDungeonDataManager;
 
+    /// <summary>Null for a mode that makes its control in a window of its own.</summary>
+    public static DungeonPartyControl? For(StageSpec stage) => stage switch
+    {
+        ScenarioDungeonStageSpec scenario => new UIWinPopUpDungeonScenarioPartyControl(scenario),
+        WeeklyDungeonStageSpec weekly => new UIWinPopUpDungeonDailyPartyControl(weekly),
+        GuerrillaDungeonStageSpec guerrilla => new UIWinPopUpDungeonGuerrillaPartyControl(guerrilla),
+        EventDungeonStageSpec visit => new UIWinPopUpDungeonEventPartyControl(visit),
+        _ => null,
+    };
+
     public virtual void EnterDungeonRequest(
         List<HeroData> enteredPartyList, long formID, bool isUseTicket, ItemInstance? helpItem, bool isInvokedFromTutorial)
     {

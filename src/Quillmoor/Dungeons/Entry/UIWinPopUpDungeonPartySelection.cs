@@ -132,14 +132,7 @@ public partial class UIWinPopUpDungeonPartySelection : UiWindow, IConditionCheck
     }
 
     /// <summary>A mode with a window of its own makes its control there.</summary>
-    protected virtual UIWinPopUpDungeonControlInterface? CreatePartyControl(StageSpec stage) => stage switch
-    {
-        ScenarioDungeonStageSpec scenario => new UIWinPopUpDungeonScenarioPartyControl(scenario),
-        WeeklyDungeonStageSpec weekly => new UIWinPopUpDungeonDailyPartyControl(weekly),
-        GuerrillaDungeonStageSpec guerrilla => new UIWinPopUpDungeonGuerrillaPartyControl(guerrilla),
-        EventDungeonStageSpec visit => new UIWinPopUpDungeonEventPartyControl(visit),
-        _ => null,
-    };
+    protected virtual UIWinPopUpDungeonControlInterface? CreatePartyControl(StageSpec stage) => DungeonPartyControl.For(stage);
 
     /// <summary>Tells the player when the party is empty.</summary>
     protected bool HasHeroes()

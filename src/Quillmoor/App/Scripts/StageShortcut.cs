@@ -1,0 +1,44 @@
+namespace Quillmoor;
+
+/// <summary>Enters a stage without map, list or party window, for scripts and tests. The server is asked as usual.</summary>
+public static class StageShortcut
+{
+    private static GameInstance Game => GameInstance.Instance;
+
+    /// <param name="heroNames">Of hired heroes, in the order of the formation's places; without any, the strongest go.</param>
+    public static void Enter(string stageName, IReadOnlyList<string> heroNames)
+    {
+        StageSpec stage = FindStage(stageName);
+        List<HeroData> heroes = ChooseHeroes(heroNames);
+        FormationDataManager parties = Game.PlayerData.FormationDataManager;
+        Party party = parties.CreateEmptyParty();
+        party.SetHeroes(party.Spec!.PositionNumbers.Zip(heroes).ToDictionary());
+        parties.AddTemporaryParty(party);
+        DungeonPartyControl.For(stage)!
+            .EnterDungeonRequest(heroes, formID: 0, isUseTicket: false, helpItem: null, isInvokedFromTutorial: false);
+        parties.RemoveTemporaryParty();
+    }
+
+    private static StageSpec FindStage(string name)
+    {
+        StageSpecManager[] tables =
+            [Game.ScenarioDungeonStageSpec, Game.WeeklyDungeonStageSpec, Game.GuerrillaDungeonStageSpec, Game.EventDungeonStageSpec];
+        return tables.Select(table => table.SpecNameMap.GetValueOrDefault(name)).FirstOrDefault(stage => stage is not null)
+            ?? throw new InvalidOperationException($"there is no stage {name}.");
+    }
+
+    private static List<HeroData> ChooseHeroes(IReadOnlyList<string> names)
+    {
+        List<HeroData> idle =
+        [
+            .. Game.PlayerData.HeroManager.AllHiredHeroes
+                .Where(hero => hero.ActionType.IsActionType(HeroActionType.DoNothing))
+                .OrderByDescending(hero => hero.Parameters.BattlePower()),
+        ];
+        if (names.Count == 0) return [.. idle.DistinctBy(hero => PartyRules.KindOf(hero.HeroSpec.UniqueName)).Take(PartyRules.Size)];
+        return [.. names.Select(Named)];
+
+        HeroData Named(string name) =>
+            idle.Find(hero => hero.HeroSpec.UniqueName == name) ?? throw new InvalidOperationException($"no {name} is idle.");
+    }
+}

@@ -1,0 +1,126 @@
+using System.Numerics;
+using Hearth;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.PlayedRun;
+
+namespace Quillmoor.Tests.Runs;
+
+public sealed class RunFlowTests : IDisposable
+{
+    private const string Stage = "Cave_Easy_01", Return = "/scenariodungeon/return";
+
+    private readonly PlayedRun run = new();
+
+    private static MainViewTargetGroupController Views => MainViewTargetGroupController.Instance!;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void TheFirstHeroesWinTheFirstStageAndKeepWhatItPaid()
+    {
+        long gold = PlayedGame.Account.GoldCount;
+        run.Enter(Stage);
+        Assert.True(FightToTheEnd());
+        TakeReward();
+        Assert.Equal(1, run.Played.Proxy.Count(Return));
+
+        run.Played.StartOn("device");
+        EnterAgain();
+        Assert.Equal(gold + Game.ScenarioDungeonStageSpec[Stage].RewardGold, PlayedGame.Account.GoldCount);
+        Assert.True(Game.StageClearInfoManager.IsCleared(Game.ScenarioDungeonStageSpec[Stage]));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ARunGoesOnWhileThePlayerLooksAtTheInn(bool leavesWhileItIsBuilt)
+    {
+        StageShortcut.Enter(Stage, []);
+        Until(() => leavesWhileItIsBuilt ? Game.PlayerData.LevelManager.ScenarioDgnLevelData.Count > 0 : IsInBattle);
+        Views.ChangeToNextLeftView(usingTransition: false);
+        Assert.Equal((ScreenType.Inn, leavesWhileItIsBuilt), (MainUiConnector.Instance.CurrentView, !IsRunning));
+
+        Until(() => IsInBattle);
+        Assert.True(FightToTheEnd());
+        Assert.True(Dungeon.LevelData.RewardProp.Exists());
+        Play("drag Finger -400 0");
+        TakeReward();
+    }
+
+    [Fact]
+    public void AfterAWonWaveThePartyRestsInItsPlacesUntilTheNext()
+    {
+        run.Enter(Stage);
+        List<SceneObject> places = Dungeon.LevelData.LvRendering!.BoxConnector.PcPositions;
+        Until(() => Dungeon.AllFriendList.Exists(hero => Vector3.Distance(hero.Position, places[hero.FormationIndex].Position) > 1));
+        Foes.ForEach(Slay);
+        Play("wait 4");
+        Assert.False(IsInBattle);
+        Assert.All(Dungeon.AllFriendList, hero => Assert.InRange(Vector3.Distance(hero.Position, places[hero.FormationIndex].Position), 0, .5f));
+
+        Until(() => IsInBattle);
+        Assert.All(Dungeon.AllFriendList, hero => Assert.True(hero.Status.IsInBattle));
+    }
+
+    [Fact]
+    public void TheLastFoeFallingAsTheBossArrivesWinsNothing()
+    {
+        run.Enter(Stage);
+        Foes.Skip(1).ToList().ForEach(Slay);
+        HeroActor straggler = Foes[0];
+        Dungeon.LevelData.StopTacticsOfAllActors();
+        Until(() => Dungeon.AllEnemyList.Exists(foe =>
+            foe is { AmIAlive: true, Status.IsInBattle: false, CombatHeadEvent.HPGaugeManager.HPGauge: not null }));
+        Slay(straggler);
+        Play("wait .5");
+        Assert.True(IsInBattle);
+        Assert.False(Dungeon.IsBossDefeated);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AllFallWithTheBossAlsoWhenItDiesOnItsWayIn(bool hasArrived)
+    {
+        run.Enter(Stage);
+        Until(() => Dungeon.LevelData.FindBossActor() is { } boss && (hasArrived ? boss.Status.IsInBattle : boss.moveControl.isMoving));
+        Slay(Dungeon.LevelData.FindBossActor()!);
+        Play("wait .2");
+        Assert.DoesNotContain(Dungeon.AllEnemyList, foe => foe.AmIAlive);
+        Assert.True(FightToTheEnd());
+        TakeReward();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ARebirthLeadsToTheVictoryAlsoWhenTheBossFellWithTheParty(bool withTheBoss)
+    {
+        run.Enter("Cave_Easy_06");
+        if (withTheBoss) SlayAllWaves();
+        Dungeon.AllFriendList.FindAll(hero => hero.AmIAlive).ForEach(Slay);
+        Assert.False(FightToTheEnd());
+        Play("wait 40");
+        Assert.Equal(0, run.Played.Proxy.Count(Return));
+
+        Play("tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK");
+        Until(() => !Dungeon.AllPartyDied);
+        SlayAllWaves();
+        Assert.True(FightToTheEnd());
+        TakeReward();
+    }
+
+    [Fact]
+    public void APartyThatLeavesAfterADefeatIsFreeAndNoRicher()
+    {
+        long gold = PlayedGame.Account.GoldCount;
+        run.Enter(Stage);
+        Dungeon.AllFriendList.ToList().ForEach(Slay);
+        Play("tap ReturnToInnButton");
+        Until(() => !IsRunning);
+        Assert.Equal(gold, PlayedGame.Account.GoldCount);
+        Assert.False(Game.StageClearInfoManager.IsCleared(Game.ScenarioDungeonStageSpec[Stage]));
+        run.Enter(Stage);
+        Assert.Equal(4, Dungeon.LevelData.LiveFriendCount);
+    }
+}

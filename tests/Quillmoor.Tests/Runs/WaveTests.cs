@@ -1,0 +1,47 @@
+using Hearth;
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.PlayedRun;
+
+namespace Quillmoor.Tests.Runs;
+
+public sealed class WaveTests : IDisposable
+{
+    private readonly PlayedRun run = new();
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void EachWaveIsMadeOneStepAheadAndMarchesInAtItsTime()
+    {
+        run.Enter("Cave_Easy_15");
+        double start = GameTime.Now;
+        StageSpec stage = Dungeon.LevelData.Stage!.StageSpec;
+        var waves = Game.WaveSpec.GetWaveData(stage.WaveGroupName);
+        foreach (var wave in waves)
+        {
+            Until(() => Foes.Count > 0);
+            Assert.InRange(GameTime.Now - start, wave.WaveTimeSec - 1, wave.WaveTimeSec + 2);
+            Assert.Equal(wave.SpawnMonsterNames.Where(name => name != "none"), Foes.Select(foe => foe.HeroData.HeroSpec.UniqueName));
+            Assert.All(Foes.Select(foe => foe.HeroData),
+                foe => Assert.Equal(stage.StageLevel + wave.WaveLevel + foe.HeroSpec.LevelMod, foe.CurrentLevel));
+            Foes.ForEach(Slay);
+            Play("wait 1");
+            int next = wave.Index < waves.Count ? WaveMonsterCountProcedure.GetMonsterCountInWave(waves[wave.Index]) : 0;
+            Assert.Equal(next, Dungeon.AllEnemyList.Count(foe => foe.AmIAlive));
+        }
+    }
+
+    [Fact]
+    public void MimicsAreDrawnByTheirWeightsAndShareTheHiddenPlaces()
+    {
+        run.Enter("Cave_Easy_01");
+        StageData stage = Dungeon.LevelData.Stage!;
+        List<HeroActor> drawn = [];
+        var wave = Game.WaveSpec.GetWaveData(stage.StageSpec.WaveGroupName)[0];
+        FrameTask spawning = Game.Run(stage.SpawnMimic(["Slime_01", "Bat_01", "FatRat_01", "Spider_01"], drawn, wave, count: 12, [2, 0, 1]));
+        Until(() => spawning.IsDone);
+        Assert.Equal(["FatRat_01", "Slime_01"], drawn.Select(body => body.HeroData.HeroSpec.UniqueName).Distinct().Order());
+        Assert.Equal([0, 1, 2, 3, 4, 5, 6, 7, 8, 0, 1, 2], drawn.Select(body => body.FormationIndex));
+    }
+}
