@@ -96,13 +96,14 @@ public sealed partial class ContentCheck
         Buffs.Names(buffs, row => [row.NextBuff, row.RelayBuff])
             .Must(row => row.NextBuff != null && row.RelayBuff != null)
             .Must(row => row.Duration > 0 && (row.DamageValue == 0 || row.Cycle > 0));
+        HashSet<string> onSkillBar = [.. Heroes.Where(row => row.BaseFoeType == ActorFoeType.Friend).Select(row => row.Skill2)];
         Skills.Unique(row => (row.SkillName, row.Level))
             .Names(buffs, row => [row.TargetBuffName, row.CancelBuffName])
             .Names(areas.Set(row => row.UniqueName), row => row.CarpetEffect)
             .Must(row => row.TargetBuffName != null && row.CancelBuffName != null && row.CarpetEffect != null)
             .Must(row => row.SkillDamageValue > 0 || row.TargetBuffName != "None" || row.CarpetEffect != "None")
-            .Must(row => row.Type != SkillType.Active || row.ManaCost is > 0 and <= 100)
-            .Must(row => row.TargetBuffChance is >= 0 and <= 1)
+            .Must(row => !onSkillBar.Contains(row.SkillName) || row.ManaCost is > 0 and <= 100)
+            .Must(row => row.TargetBuffChance is >= 0 and <= 1 && row.KnockBackPoint is >= 0 and <= 1)
             .Must(row => !row.UsePickingCancel || (row.PickingCountToCancel > 0 && row.PickingWaitDuration > 0));
         Passives.Unique(row => (row.ID, row.Level));
     }
