@@ -1,7 +1,73 @@
 namespace Quillmoor;
 
-[Awaits("Dungeons")]
-public sealed class UiWinPopUpEventStageSelection : UiWindow
+/// <summary>The stages of the collaboration that runs. The window closes when that ends.</summary>
+public sealed class UiWinPopUpEventStageSelection : StageSelectionWindow<EventDungeonStageSpec>
 {
-    public static void Create() => NotYet.Say();
+    private const string Template = "UI2/Window/DungeonSelection/EventDungeon/WinEventDungeon";
+
+    public Label RemainTimeLabel;
+    private long shownSeconds = -1;
+
+    /// <summary>Null, after a notice, when the event has ended meanwhile.</summary>
+    public static UiWinPopUpEventStageSelection? Create()
+    {
+        if ((Recent.GetRecentlyEnteredEventDungeon() ?? Game.EventDungeonDataManager.GetStageSpecs().FirstOrDefault()) is not { } first)
+        {
+            UiWinSimpleNotification.CreateA1(ConstString.UI_Warning_ExpiredEventDungeon, Game.PlayerData.AccountData.ReloadEventInfo);
+            return null;
+        }
+
+        UiWinPopUpEventStageSelection window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpEventStageSelection>(Template);
+        string picture = "dungeon_" + first.CollaborationType.ToString().ToLowerInvariant();
+        window.Init(first, Game.DungeonTitleNameEventLangSpec.FindByName(first.UiTitleNameId), picture);
+        window.Show();
+        return window;
+    }
+
+    protected override IEnumerable<StageListItem.Data> Rows() => RowsOf(Game.EventDungeonDataManager.GetStageSpecs());
+
+    protected override DifficultyType? DifficultyOf(EventDungeonStageSpec stage) => stage.Difficulty;
+
+    protected override void ShowRewards(EventDungeonStageSpec stage) =>
+        ShowItemsOrGold(stage.DropSetId, EventDungeonStageSpecManager.GetRewards(stage, Game.ItemDropSetManager), stage.RewardGold);
+
+    /// <summary>Not a task, which would end when the party's window covers this one.</summary>
+    protected override void EachFrame()
+    {
+        TimeSpan left = CommonCalculator.EventEndTime(Game.EventInfo, LimitedEventType.CollaborationDungeon) - TimeManager.Now;
+        if (left <= TimeSpan.Zero)
+        {
+            if (WindowStack.Peek() == this) OnButtonClicked_Base_Close();
+        }
+        else if ((long)left.TotalSeconds != shownSeconds)
+        {
+            shownSeconds = (long)left.TotalSeconds;
+            RemainTimeLabel.Text = string.Format(ConstString.UI_EventDungeon_RemainTimeFormat, left.Days, left.Hours, left.Minutes, left.Seconds);
+        }
+    }
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        UiWinPopUpEventStageSelection win = new();
+        return Form(win, BannerHeight,
+            StageList(new UiWinPopUpEventStageListController(), StageListItem.Build(new UiWinPopUpEventStageListItem()), rowsInView: 3),
+            Plate("Time left", 230, "hourglass", out win.RemainTimeLabel).Against(Pivot.Right, Inside, ToolsHeight),
+            hasGuide: false);
+    }
+
+    [Sample]
+    private static void Sample()
+    {
+        Game.PlayerData.AccountData.EventInfo = new()
+        {
+            CollaborationDungeonEventInfo = new()
+            {
+                EventBeginTime = TimeManager.Now.AddDays(-1),
+                EventEndTime = TimeManager.Now.AddDays(2),
+                EventValue = (int)CollaborationType.Gorvath,
+            },
+        };
+        Create();
+    }
 }

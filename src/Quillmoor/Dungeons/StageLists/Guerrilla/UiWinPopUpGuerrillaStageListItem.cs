@@ -1,0 +1,34 @@
+namespace Quillmoor;
+
+/// <summary>A guerrilla stage, with the number of its finds.</summary>
+public sealed class UiWinPopUpGuerrillaStageListItem : StageListItem
+{
+    public Label StackCountLabel;
+    public SceneObject HotTimeDeco;
+
+    public new sealed record Data(StageSpec StageSpec, IStageChooser Chooser, int StackCount, bool IsHotTime)
+        : StageListItem.Data(StageSpec, Chooser);
+
+    /// <summary>For finds that end at a time; the server knows none.</summary>
+    public void OnDurationExpired()
+    {
+        Owner.Active = false;
+        ConnectedData?.Chooser.ListItemClicked(null);
+    }
+
+    public static SceneObject Build()
+    {
+        UiWinPopUpGuerrillaStageListItem row = new();
+        return Build(row,
+            Kit.Picture("Hot time", FirstMarkX - MarkPitch * 2, 2, "flame", MarkSize).Taken(out row.HotTimeDeco),
+            Kit.Picture("Map", FirstMarkX - MarkPitch, 2, "treasuremap", MarkSize),
+            Kit.Title("Stack", FirstMarkX, 2, 28, width: MarkPitch).Into(out row.StackCountLabel));
+    }
+
+    protected override void Init(StageListItem.Data data)
+    {
+        Data find = (Data)data;
+        StackCountLabel.Text = find.StackCount.ToString(CultureInfo.InvariantCulture);
+        HotTimeDeco.Active = find.IsHotTime;
+    }
+}

@@ -1,0 +1,66 @@
+namespace Quillmoor;
+
+/// <summary>A stage of the campaign: locked, open or cleared, in the colours of its world.</summary>
+public sealed class UiWinPopUpScenarioStageListItem : StageListItem
+{
+    public const int NoQuest = -1;
+
+    public Sprite DeactivatedBackgroundSprite;
+    public SceneObject ClearedMark, GuerrillaMark;
+    public QuestNotiIconControl MainQuestNotiIcon;
+
+    /// <summary>The main quest for which the stage waits; <see cref="NoQuest"/> if it only waits for the stage before it.</summary>
+    public int LockedByMainQuestID
+    {
+        get
+        {
+            if (!Game.ScenarioDungeonStageSpec.IndexMap.TryGetValue(Stage.StageIndex - 1, out StageSpec? previous)) return NoQuest;
+            bool isLimit = previous.StageIndex == 1 || StageLocks.OpeningQuests.Any(quest => quest.OpenContentValue == previous.UniqueName);
+            return isLimit ? StageLocks.QuestThatOpensBeyond(previous)?.Id ?? NoQuest : NoQuest;
+        }
+    }
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private ScenarioDungeonStageSpec Stage => (ScenarioDungeonStageSpec)ConnectedData!.StageSpec;
+
+    private bool IsLocked => !Game.StageClearInfoManager.IsOpened(Stage);
+
+    public override void OnClickedItem()
+    {
+        if (!IsLocked) base.OnClickedItem();
+        else if (Game.MainQuestSpecManager.FindQuestByIndex(LockedByMainQuestID) is not { } quest)
+            UiWinSimpleNotification.CreateA1(ConstString.UI_StageUnlockRequirePreviousStage);
+        else if (StageLocks.Explain(quest) is { Length: > 0 } reason) UiWinSimpleNotification.CreateA1(reason);
+    }
+
+    public void SetHonorSpriteGroup(bool isHonor)
+    {
+        ActivatedBackgroundSprite.SpriteName = isHonor ? "stage-row-honor" : "card";
+        SelectedBackgroundSprite.SpriteName = isHonor ? "stage-row-honor-chosen" : "stage-row-chosen";
+        DeactivatedBackgroundSprite.SpriteName = isHonor ? "stage-row-honor-locked" : "stage-row-locked";
+    }
+
+    public static SceneObject Build()
+    {
+        UiWinPopUpScenarioStageListItem row = new();
+        return Build(row,
+            Kit.Picture("Guerrilla", FirstMarkX - MarkPitch, 2, "goblin", MarkSize).Taken(out row.GuerrillaMark),
+            Kit.Picture("Locked", "stage-row-locked", Width, Height).Into(out row.DeactivatedBackgroundSprite)
+                .With(Kit.Picture("Lock", FirstMarkX, 2, "lock", MarkSize)),
+            Kit.Picture("Cleared", FirstMarkX, 2, "check", MarkSize).Taken(out row.ClearedMark),
+            QuestNotiIconControl.Build("Main quest", FirstMarkX - MarkPitch * 2, 2, "star", out row.MainQuestNotiIcon));
+    }
+
+    protected override void Init(Data data) => SetHonorSpriteGroup(ScenarioDungeonStageSpecManager.IsOfHonorWorld(Stage));
+
+    protected override void Refresh(Data data)
+    {
+        base.Refresh(data);
+        DeactivatedBackgroundSprite.Owner.Active = IsLocked;
+        ClearedMark.Active = Game.StageClearInfoManager.IsCleared(Stage);
+        GuerrillaMark.Active = GuerrillaDungeonDataManager.HiddenIn(Stage) is not null;
+        MainQuestNotiIcon.SetShown(MainQuestNotifyIconChecker.NeedMainQuestNotification(
+            PubRareRequestPlayType.DungeonClear, PubRareRequestMissionType.Dungeon, Stage.UniqueName));
+    }
+}

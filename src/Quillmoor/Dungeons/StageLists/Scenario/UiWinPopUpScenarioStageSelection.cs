@@ -1,0 +1,74 @@
+namespace Quillmoor;
+
+/// <summary>The stages of one dungeon of the campaign, a difficulty at a time.</summary>
+public sealed class UiWinPopUpScenarioStageSelection : StageSelectionWindow<ScenarioDungeonStageSpec>
+{
+    private const string Template = "UI2/Window/DungeonSelection/ScenarioDungeon/WinScenarioDungeon";
+
+    public Label EmptyRewardLabel;
+    public ScenarioDungeonDifficultyControl DifficultyControl;
+    public UiWinPopUpScenarioStageSelectionGuerrillaMarkControl GuerrillaMark;
+    private int dungeonIndex;
+
+    protected override string EmptyListText => ConstString.UI_ScenarioDungeonEmptyStages;
+
+    public static UiWinPopUpScenarioStageSelection Create(ScenarioDungeonStageSpec spec)
+    {
+        UiWinPopUpScenarioStageSelection window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpScenarioStageSelection>(Template);
+        window.dungeonIndex = spec.DungeonIndex;
+        window.EmptyRewardLabel.Text = ConstString.UI_ScenarioDungeonEmptyReward;
+        window.DifficultyControl.Init(spec);
+        window.DifficultyControl.OnDifficultyChanged += window.RefreshStages;
+        window.Init(spec, Game.LocationNameLangSpec.FindByName(spec.DungeonUiNameId), $"dungeon_{spec.DungeonIndex}");
+        window.Show();
+        return window;
+    }
+
+    public override void BattleReadyButtonClicked() => UiWinPopupScenarioDungeonPartySelection.Create(TargetStageSpec!, false);
+
+    public void BattleReadyButtonClickedForTutorial() => BattleReadyButtonClicked();
+
+    public override void OnMoreInfoButtonClicked()
+    {
+        if (ScenarioDungeonStageSpecManager.IsOfHonorWorld(TargetStageSpec!))
+            UiWinMoreInfo.Create(ConstString.UI_TitleHonorScenarioDungeon, "Battle_HonorScenario");
+        else
+            UiWinMoreInfo.Create(ConstString.UI_TitleScenarioDungeon, "Battle_Scenario");
+    }
+
+    protected override IEnumerable<StageListItem.Data> Rows() =>
+        RowsOf(Game.ScenarioDungeonStageSpec.GetStageList(dungeonIndex, DifficultyControl.SelectedDifficulty));
+
+    protected override DifficultyType? DifficultyOf(ScenarioDungeonStageSpec stage) => stage.Difficulty;
+
+    protected override void ShowRewards(ScenarioDungeonStageSpec stage)
+    {
+        List<ItemGenBaseSpec> items = ScenarioDungeonStageSpecManager.GetRewards(stage, Game.ItemDropSetManager);
+        EmptyRewardLabel.Owner.Active = items.Count == 0;
+        ShowItems(items);
+        GuerrillaMark.Init(stage);
+    }
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        UiWinPopUpScenarioStageSelection win = new();
+        SceneObject made = Form(win, BannerHeight,
+            StageList(new UiWinPopUpScenarioStageListController(), UiWinPopUpScenarioStageListItem.Build(), rowsInView: 5.5f),
+            ScenarioDungeonDifficultyControl.Build(Inside * 3 / 4, out win.DifficultyControl).Against(Pivot.Right, Inside, ToolsHeight),
+            hasGuide: true,
+            UiWinPopUpScenarioStageSelectionGuerrillaMarkControl.Build(out win.GuerrillaMark).Against(Pivot.TopRight, Inside, BannerHeight, 12));
+        win.Rewards.Owner.Add(Kit.Text("No items", 23, width: Inside / 2, color: Hue.Second).Into(out win.EmptyRewardLabel));
+        return made;
+    }
+
+    [Sample]
+    private static void Sample()
+    {
+        List<ScenarioDungeonStageSpec> stages = Game.ScenarioDungeonStageSpec.GetStageList(dungeonIndex: 1, DifficultyType.Easy);
+        Game.PlayerData.ScenarioDungeonStageDataManager.UpdateMaxStage(stages[^1].UniqueName);
+        Game.PlayerData.ScenarioDungeonStageDataManager.UnlockStage(stages[0].UniqueName);
+        foreach (ScenarioDungeonStageSpec stage in stages[..2]) Game.StageClearInfoManager.SetAsCleared(StageType.Scenario, stage.UniqueName);
+        Create(stages[2]);
+    }
+}
