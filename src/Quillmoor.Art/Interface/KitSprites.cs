@@ -1,4 +1,5 @@
 using Hearth;
+using Quillmoor.Art.Maps;
 using SkiaSharp;
 
 namespace Quillmoor.Art.Interface;
@@ -80,6 +81,7 @@ public static partial class KitSprites
 
     static KitSprites()
     {
+        foreach ((string name, SpritePart part) in MapSprites.Parts) Parts[name] = part;
         foreach ((string name, uint color) in Tones)
         {
             Parts["button-" + name] = Button(color, false);

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text.RegularExpressions;
 using Hearth;
 using Quillmoor.Art.Interface;
+using Quillmoor.Art.Maps;
 using Quillmoor.Art.Title;
 
 namespace Quillmoor.Art.Pictures;
@@ -18,6 +19,11 @@ public static partial class Paintings
     [
         (TitleName(), match => Title(match.Groups[1].Value)),
         (ClosedName(), match => new(ClosedWays.Width, ClosedWays.Height, match.Groups[1].Success ? ClosedWays.Dungeon : ClosedWays.Moor)),
+        (MapName(), match => new(WorldMap.Width, WorldMap.Height, brush =>
+            new WorldMap(brush, match.Groups[1].Success ? MapColors.Honor : MapColors.Sunset).Paint())),
+        (DungeonName(), match => new(DungeonBanners.Width, DungeonBanners.Height, brush =>
+            DungeonBanners.Campaign(brush, Number(match, 2), isHonor: match.Groups[1].Success))),
+        (EventDungeonName(), match => new(DungeonBanners.Width, DungeonBanners.Height, brush => DungeonBanners.Event(brush, match.Groups[1].Value))),
         (RoadName(), match => Of(RoadArt.Find(match.Groups[1].Value)!)),
         (StudioName(), _ => new(StudioMark.Size, StudioMark.Size, StudioMark.Paint)),
         (SceneName(), match => new(720, 1280, IntroScenes.All[(Number(match, 1) + IntroScenes.All.Length - 1) % IntroScenes.All.Length])),
@@ -72,6 +78,15 @@ public static partial class Paintings
 
     [GeneratedRegex("^closed_(?:(dungeon)|moor)$", RegexOptions.IgnoreCase)]
     private static partial Regex ClosedName();
+
+    [GeneratedRegex("^worldmap(_honor)?$")]
+    private static partial Regex MapName();
+
+    [GeneratedRegex("^dungeon_(1000)?([1-4])$")]
+    private static partial Regex DungeonName();
+
+    [GeneratedRegex("^dungeon_(gorvath|lindelle|summer|guerrilla)$")]
+    private static partial Regex EventDungeonName();
 
     [GeneratedRegex("^road_(sky|hills|way)$")]
     private static partial Regex RoadName();

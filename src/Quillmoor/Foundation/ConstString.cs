@@ -361,6 +361,7 @@ public static class ConstString
     public static string UI_D5RetentionWindowTitle;
     public static string UI_DailyDungeonCannotEnterCountMax;
     public static string UI_DailyDungeonCountFormat;
+    public static string UI_DailyDungeonDayIsOver;
     public static string UI_DailyDungeonEntranceCountReset;
     public static string UI_DailyDungeonRefreshedMsg;
     public static string UI_DailyDungeonResetMsg;
@@ -695,6 +696,7 @@ public static class ConstString
     public static string UI_GuerrillaDungeonCannotEnter;
     public static string UI_GuerrillaDungeonCountFormat;
     public static string UI_GuerrillaDungeonEmptyStages;
+    public static string UI_GuerrillaDungeonNoLimit;
     public static string UI_GuerrillaDungeonTitle;
     public static string UI_Guild_TypeGuildName;
     public static string UI_GuildAttendCheck;
@@ -1238,6 +1240,7 @@ public static class ConstString
     public static string UI_ResultWinSubtitle;
     public static string UI_ResultWinTitle;
     public static string UI_RetryDungeon;
+    public static string UI_RetryDungeonUnusable;
     public static string UI_ReturnToMercenaryListButtonLabel;
     public static string UI_RewardMailBoxTab;
     public static string UI_RewardText;
@@ -1345,6 +1348,7 @@ public static class ConstString
     public static string UI_Sorting_PhysicalDefence;
     public static string UI_Sorting_Reinforcement;
     public static string UI_Sorting_Type;
+    public static string UI_StageEnemies;
     public static string UI_StageList;
     public static string UI_StageUnlockRequireCompleteQuestMsg;
     public static string UI_StageUnlockRequirePreviousStage;

@@ -53,12 +53,7 @@ public abstract class MenuButton : SceneComponent
 
     private void PulseEventTexture()
     {
-        const float step = 1 / 6f, pause = .5f;
-        SceneObject picture = EventTexture.Owner;
         EventTexture.SpriteName = "ui_img_shop_event";
-        Tween.Sequence(picture, Clock.Game,
-            (pause, Tween.Scale(picture, new(1.15f, 1.15f, 1), step, Clock.Game)),
-            (pause + step, Tween.Scale(picture, new(.95f, .95f, 1), step, Clock.Game)),
-            (pause + step * 2, Tween.Scale(picture, Vector3.One, step, Clock.Game))).Repeat(Loops.Restart);
+        TweenProcedure.Pulse(EventTexture.Owner);
     }
 }

@@ -58,6 +58,9 @@ public sealed partial class NetworkEnvironment
         ServerFailureType.CashShop_CannotFreePurchase => ConstString.UI_Handle_CashShop_CannotFreePurchase,
         >= ServerFailureType.InvalidBoostRequest_Cook and <= ServerFailureType.InvalidBoostRequest_ItemModify => ConstString.UI_InvalidBoostRequest,
         ServerFailureType.AlreadyReceivedEventReward => ConstString.UI_CollectEventAlreadyGetReward,
+        ServerFailureType.WeeklyDungeon_InvalidDay => ConstString.UI_DailyDungeonDayIsOver,
+        ServerFailureType.WeeklyDungeon_ReachedMaxEntranceCount => ConstString.UI_DailyDungeonCannotEnterCountMax,
+        ServerFailureType.WeeklyDungeon_AlreadyRefreshed => ConstString.UI_CannotDailyDungeonResetMsgByRefreshCount,
         ServerFailureType.AlreadyTerminatedEvent => ConstString.UI_EventTerminated,
         _ => null,
     };

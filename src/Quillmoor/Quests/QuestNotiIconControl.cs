@@ -27,6 +27,12 @@ public sealed partial class QuestNotiIconControl : SceneComponent
         Owner.Active = false;
     }
 
+    public void SetShown(bool isShown)
+    {
+        if (isShown) Show();
+        else Hide();
+    }
+
     public void SetDepth(int depth, int glowDepth)
     {
         Owner.Get<Sprite>()?.Depth = depth;

@@ -63,7 +63,7 @@ public static class MainViews
     public static SceneObject Menus(GlobalObjectHolder all) => Kit.Group("Menus", 0, 0,
         InnMenu.Build(),
         MenuControl.Build(out all.InnBottomMenu),
-        new("DungeonMenu") { (all.DungeonBottomMenu = new()) });
+        DungeonBottomMenu.Build(out all.DungeonBottomMenu));
 
     /// <summary>Over everything else.</summary>
     public static SceneObject Effects(GlobalObjectHolder all) => new("Effects")

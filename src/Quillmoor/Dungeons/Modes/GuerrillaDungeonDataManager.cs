@@ -16,6 +16,11 @@ public sealed class GuerrillaDungeonDataManager
 
     private static GameInstance Game => GameInstance.Instance;
 
+    /// <summary>The stage that a clear of a campaign stage may find now.</summary>
+    public static GuerrillaDungeonStageSpec? HiddenIn(ScenarioDungeonStageSpec stage) => IsEventRunning && stage.GuerrillaDungeonProb > 0
+        ? Game.GuerrillaDungeonStageSpec.IndexMap.GetValueOrDefault(stage.GuerrillaDungeonID) as GuerrillaDungeonStageSpec
+        : null;
+
     public void Init(AccountInfo info)
     {
         guerrillaDungeonOpenInfo = info.GuerrillaDungeonOpenInfo ?? [];

@@ -1,17 +1,54 @@
 namespace Quillmoor;
 
-[Awaits("Dungeons")]
-public sealed class UiScenarioWorldMap : SceneComponent
+/// <summary>The campaign's dungeons as flags on a map, in the normal world or the honor world.</summary>
+public sealed partial class UiScenarioWorldMap : SceneComponent
 {
-    public const string Template = "UI2/Dungeon/ScenarioWorldMap";
+    /// <summary>In the order of the dungeons.</summary>
+    public List<UiScenarioDungeonFlag> DungeonFlags = [], HonorDungeonFlags = [];
+    public List<QuestNotiIconControl> MainQuestNotis = [];
+    public List<UiScenarioWorldMapCloud> Clouds = [];
+    public SceneObject AdventDungeon;
+    public Sprite AdventDungeonSprite;
+    public Label AdventDungeonName;
+    public UiScenarioWorldMapToggleControl ToggleWorldControl;
 
-    public bool IsHonorWorld => false;
+    public bool IsHonorWorld => ToggleWorldControl.HonorWorld;
 
-    public void Init() { }
+    private static GameInstance Game => GameInstance.Instance;
 
-    public void Show() { }
+    public void Init()
+    {
+        Show();
+        ToggleWorldControl.Init();
+    }
 
-    public void Refresh() { }
+    public void Show()
+    {
+        Refresh();
+        Owner.Active = true;
+        foreach (UiScenarioWorldMapCloud cloud in Clouds) cloud.Init();
+        ShowAdvent();
+    }
 
-    public void Hide() { }
+    public void Hide() => Owner.Active = false;
+
+    public void Refresh()
+    {
+        foreach (UiScenarioDungeonFlag flag in DungeonFlags) flag.Init();
+        foreach (UiScenarioDungeonFlag flag in HonorDungeonFlags) flag.Init();
+    }
+
+    /// <param name="dungeonIndex">From 0.</param>
+    public void ShowMainQuestNotiIcon(int dungeonIndex) => MainQuestNotis[dungeonIndex].Show();
+
+    /// <param name="dungeonIndex">From 0.</param>
+    public void HideMainQuestNotiIcon(int dungeonIndex) => MainQuestNotis[dungeonIndex].Hide();
+
+    private void ShowAdvent()
+    {
+        if (Game.AdventSpecManager.CurrentSpec is not { } advent) return;
+        AdventDungeonSprite.SpriteName = advent.AdventStanceIcon;
+        AdventDungeonName.Text = Game.AdventLang.FindByName(advent.AdventStanceIconName);
+        if (Game.AdventSpecManager.AdventDungeonStatus == AdventStatus.Dungeon) AdventDungeon.Active = true;
+    }
 }

@@ -1,0 +1,75 @@
+namespace Quillmoor;
+
+public sealed partial class UiScenarioWorldMap
+{
+    public const string Template = "UI2/Dungeon/ScenarioWorldMap";
+
+    private const int Width = 800, Height = InterfaceRoot.ReferenceHeight, CloudCount = 3;
+
+    /// <summary>Where the picture has the gate of each dungeon.</summary>
+    private static readonly Vector2[] Gates = [new(-195, -360), new(190, -190), new(-200, 20), new(160, 210)];
+
+    private static readonly Vector2 InvadersMeadow = new(205, -420), TogglePlace = new(-272, 450), QuestMarkOffset = new(-60, 96);
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        UiScenarioWorldMap map = new();
+        UiScenarioWorldMapToggleControl toggle = map.ToggleWorldControl = new() { WorldMap = map };
+        toggle.ColorTweener = new()
+        {
+            NormalWorldTexture = new() { Width = Width, Height = Height },
+            WorldMapTexture = new() { Width = Width, Height = Height },
+        };
+        SceneObject normalFlags = Flags("Normal", map.DungeonFlags, isHonor: false).Into(out toggle.NormalFlags);
+        foreach (Vector2 gate in Gates)
+        {
+            Vector2 place = gate + QuestMarkOffset;
+            normalFlags.Add(QuestNotiIconControl.Build("Main quest", place.X, place.Y, "star", out QuestNotiIconControl mark));
+            map.MainQuestNotis.Add(mark);
+        }
+
+        return new("ScenarioWorldMap")
+        {
+            map,
+            toggle,
+            toggle.ColorTweener,
+            new SceneObject("Normal world") { toggle.ColorTweener.NormalWorldTexture },
+            new SceneObject("Honor world") { toggle.ColorTweener.WorldMapTexture },
+            Kit.Group("Clouds", [.. Enumerable.Range(0, CloudCount).Select(Cloud)]),
+            normalFlags,
+            Flags("Honor", map.HonorDungeonFlags, isHonor: true).Into(out toggle.HonorFlags),
+            Invaders(map).At(InvadersMeadow.X, InvadersMeadow.Y),
+            UiScenarioWorldMapToggleButton.Build(toggle).At(TogglePlace.X, TogglePlace.Y),
+        };
+
+        SceneObject Cloud(int index)
+        {
+            UiScenarioWorldMapCloud cloud = new() { Cloud = new() { SpriteName = $"map-cloud-{index % 2 + 1}", Pivot = Pivot.Left } };
+            map.Clouds.Add(cloud);
+            return new("Cloud") { cloud.Cloud, cloud };
+        }
+    }
+
+    private static SceneObject Flags(string name, List<UiScenarioDungeonFlag> flags, bool isHonor)
+    {
+        SceneObject world = Kit.Picture(name);
+        foreach ((int index, Vector2 gate) in Gates.Index())
+        {
+            UiScenarioDungeonFlag flag = new() { DungeonIndex = index + 1, IsHonor = isHonor };
+            flags.Add(flag);
+            world.Add(flag.Build().At(gate.X, gate.Y));
+        }
+
+        return world;
+    }
+
+    private static SceneObject Invaders(UiScenarioWorldMap map) => new SceneObject("Advent")
+    {
+        new TouchBox { Width = 200, Height = 150 },
+        new Button { Clicked = () => UiWinPopUpAdventDungeonMap.Create() },
+        Kit.Picture("Camp", 0, 24, "map-camp"),
+        Kit.Picture("Leader", 0, 26, "", 88).Into(out map.AdventDungeonSprite),
+        UiScenarioDungeonFlag.NamePlate("map-plate-invasion", out map.AdventDungeonName),
+    }.Taken(out map.AdventDungeon).Hidden();
+}

@@ -1,0 +1,25 @@
+namespace Quillmoor;
+
+/// <summary>A button in the manner of the bottom menus: a picture with its caption at the foot.</summary>
+internal static class MedalButton
+{
+    public const int Width = 148, Height = 124;
+
+    /// <param name="sprite">A "menu_" or "bar_" picture.</param>
+    public static SceneObject Build(string name, string sprite, Action clicked, params ReadOnlySpan<SceneObject> marks) =>
+        Build(name, new Sprite { SpriteName = sprite, Width = Width, Height = Height }, clicked, marks);
+
+    public static SceneObject Build(string name, Widget picture, Action clicked, params ReadOnlySpan<SceneObject> marks)
+    {
+        SceneObject face = new SceneObject("Face") { picture }.With(Kit.Text("Label", 0, -44, 25, width: 126, outline: 3)).With(marks);
+        return new(name)
+        {
+            new TouchBox { Width = MenuControl.PlaceWidth, Height = Height },
+            new Button { Clicked = clicked },
+            new PressMotion { Face = face, Lip = 3 },
+            face,
+        };
+    }
+
+    public static SceneObject QuestMark(out QuestNotiIconControl mark) => QuestNotiIconControl.Build("Main quest", -42, 40, "star", out mark);
+}
