@@ -1,11 +1,39 @@
 namespace Quillmoor;
 
-[Awaits("Dungeons")]
-public sealed class EventDungeonController : BattleDungeonController
+/// <summary>Runs the stages of a collaboration, whose first may hold a tutorial between the party's arrival and the first wave.</summary>
+public sealed class EventDungeonController() : ReturningDungeonController<EventDungeonReturnPermitInfo>(PartyType.EventDungeon)
 {
-    public override void OpenRewardPopUp() { }
+    private const string GorvathTutorial = "Gorvath_1_02";
 
-    public override void SendReturnToInnInfo() { }
+    /// <param name="isInvokedFromTutorial">Here: the collaboration's dungeon tutorial has not been played yet.</param>
+    public override IEnumerator<Wait> CreateDungeonAndAssignHeroes(PartyData partyData, bool isInvokedFromTutorial)
+    {
+        yield return Wait.For(BuildStageAndPlaceParty(partyData));
+        InitStageAndHud();
+        ApplyAutoSkillSetting();
+        yield return Wait.For(PlayEntranceAndStory(partyData));
+        CreateHeroesHeadEvents();
+        UnlockScreen();
+        if (isInvokedFromTutorial && partyData.TargetStageSpec is EventDungeonStageSpec { CollaborationType: CollaborationType.Gorvath })
+            TutorialManager.ActivateTutorialObjectAndStart(GorvathTutorial, () => Run(CreateDungeonAfterTutorial()));
+        else
+            Run(CreateDungeonAfterTutorial());
+    }
 
-    protected override void SendClearedInfo() { }
+    public override void OpenRewardPopUp() => UiWinPopUpEventDungeonResult.Create(ClearInfo!, PlayingUI.CurrentStage);
+
+    protected override void SendReturn(long partyId, List<long> members, CallbackDelegate<EventDungeonReturnPermitInfo> replied) =>
+        Game.Network.EventDungeon.Return(new() { PartyID = partyId, PartyMembers = members }, replied);
+
+    protected override void ApplyClearResult(EventDungeonReturnPermitInfo permit) => ApplyRewards(permit.TotalGold, permit.RewardItems);
+
+    private IEnumerator<Wait> CreateDungeonAfterTutorial()
+    {
+        yield return Wait.For(stage!.PositioningAndSetEffectOnMonster(FirstWaveMonsters, offset: 0));
+        waveControl!.BeginWave(1, skipTime: 0);
+        yield return Wait.For(PlayingUI.ShowAndHideEngage());
+        OnWaveStarted();
+        BattleStart(FirstWaveMonsters, WaveMonsterCountProcedure.HasBoss(waveList[0]), isInvokedFromTutorial: false);
+        ShowChatBar();
+    }
 }

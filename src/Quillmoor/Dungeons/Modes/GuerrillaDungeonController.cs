@@ -1,11 +1,26 @@
 namespace Quillmoor;
 
-[Awaits("Dungeons")]
-public sealed class GuerrillaDungeonController : BattleDungeonController
+/// <summary>Runs the guerrilla stages, which bring gold and nothing else.</summary>
+public sealed class GuerrillaDungeonController() : ReturningDungeonController<GuerrillaDungeonReturnPermitInfo>(PartyType.GuerrillaDungeon)
 {
-    public override void OpenRewardPopUp() { }
+    private UTCDateTime clearedTime;
 
-    public override void SendReturnToInnInfo() { }
+    public override void OpenRewardPopUp()
+    {
+        GuerrillaDungeonDataManager finds = Game.GuerrillaDungeonDataManager;
 
-    protected override void SendClearedInfo() { }
+        // The victory may have stood on the screen until the clears of a new day came.
+        if (TimeManager.IsTheSameDate(clearedTime, TimeManager.Now)) finds.ClearCountInfo.ResetCountFromServer(ClearInfo!.ClearCountLimit);
+        finds.RemoveDungeon(stage!.StageSpec.UniqueName);
+        UiWinPopUpGuerrillaDungeonResult.Create(ClearInfo!, PlayingUI.CurrentStage);
+    }
+
+    protected override void SendReturn(long partyId, List<long> members, CallbackDelegate<GuerrillaDungeonReturnPermitInfo> replied) =>
+        Game.Network.GuerrillaDungeon.Return(new() { PartyID = partyId, PartyMembers = members }, replied);
+
+    protected override void ApplyClearResult(GuerrillaDungeonReturnPermitInfo permit)
+    {
+        clearedTime = TimeManager.Now;
+        ApplyRewards(permit.TotalGold, []);
+    }
 }

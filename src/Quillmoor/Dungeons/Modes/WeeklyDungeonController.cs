@@ -1,11 +1,17 @@
 namespace Quillmoor;
 
-[Awaits("Dungeons")]
-public sealed class WeeklyDungeonController : BattleDungeonController
+/// <summary>Runs the stages of the daily dungeon.</summary>
+public sealed class WeeklyDungeonController() : ReturningDungeonController<WeeklyDungeonReturnPermitInfo>(PartyType.WeeklyDungeon)
 {
-    public override void OpenRewardPopUp() { }
+    public override void OpenRewardPopUp() => UiWinPopUpDailyDungeonResult.Create(ClearInfo!, PlayingUI.CurrentStage);
 
-    public override void SendReturnToInnInfo() { }
+    protected override void SendReturn(long partyId, List<long> members, CallbackDelegate<WeeklyDungeonReturnPermitInfo> replied) =>
+        Game.Network.WeeklyDungeon.Return(new() { PartyID = partyId, PartyMembers = members }, replied);
 
-    protected override void SendClearedInfo() { }
+    protected override void ApplyClearResult(WeeklyDungeonReturnPermitInfo permit)
+    {
+        Game.WeeklyDungeonDataManager.SetClearedTime(permit.ClearedTime);
+        Game.WeeklyDungeonDataManager.SetClearedCount(permit.ClearCount);
+        ApplyRewards(permit.TotalGold, permit.RewardItems);
+    }
 }

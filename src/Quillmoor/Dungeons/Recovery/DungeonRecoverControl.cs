@@ -1,7 +1,66 @@
 namespace Quillmoor;
 
-[Awaits("Dungeons")]
+/// <summary>Offers to take up the run that the last session left open. Whoever declines twice gives it up.</summary>
 public sealed class DungeonRecoverControl
 {
-    public void AskDungeonRetry() { }
+    private static GameInstance Game => GameInstance.Instance;
+
+    public void AskDungeonRetry() => UiWinSimpleConfirm.CreateB1(ConstString.UI_RetryDungeon, ReloadDungeon, CancelRetry);
+
+    public void CancelRetry() => UiWinSimpleConfirm.CreateB1(ConstString.UI_GiveUpBattle, RemoveRecord, AskDungeonRetry);
+
+    public void RemoveRecord() => Remove(ConstString.UI_RemoveDungeonRecord);
+
+    public void ReloadDungeon() => Game.Network.RetryDungeon.Retry(info =>
+    {
+        if (!CanBeResumed(info))
+        {
+            Remove(ConstString.UI_RetryDungeonUnusable);
+            return;
+        }
+
+        MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
+        Game.GlobalObjects.InnBottomMenu.HideBottomMenu();
+        MainViewTargetGroupController views = MainViewTargetGroupController.Instance!;
+        views.AddViewChangedVolatileCallback(screen => WaitViewChangedThenLoadDungeon(screen, info));
+        views.ChangeViewTo(ScreenType.ScenarioDungeon);
+    });
+
+    /// <summary>The party of an interrupted run, in play again under its old id.</summary>
+    public static PartyData? RebuildParty(RetryDungeonInfo info, PartyType type, StageSpecManager stages) => Game.PlayerData.PartyManager.CreateParty(
+        info.PartyID, type, ScenarioDungeonRecoverControl.GenHeroList(info.PartyMembers), stages.FindByName(info.TargetStageSpec),
+        dungeonTrackIndex: 0, info.FormID, ScenarioDungeonRecoverControl.GenItemSpec(info.HelpItemUniqueIndex), isInfiniteParty: false);
+
+    private static void Remove(string notice) => Game.Network.RetryDungeon.Remove(() => UiWinSimpleNotification.CreateA1(notice));
+
+    /// <summary>Without a stage or a hero, entering would wait for ever.</summary>
+    private static bool CanBeResumed(RetryDungeonInfo info)
+    {
+        StageSpecManager? stages = info.Type switch
+        {
+            RetryDungeonType.ScenarioDungeon => Game.ScenarioDungeonStageSpec,
+            RetryDungeonType.WeeklyDungeon => Game.WeeklyDungeonStageSpec,
+            RetryDungeonType.GuerrillaDungeon => Game.GuerrillaDungeonStageSpec,
+            RetryDungeonType.EventDungeon => Game.EventDungeonStageSpec,
+            RetryDungeonType.InfiniteDungeon => Game.InfiniteDungeonStageSpec,
+            _ => null,
+        };
+        return stages?.SpecNameMap.ContainsKey(info.TargetStageSpec) != false && ScenarioDungeonRecoverControl.GenHeroList(info.PartyMembers).Count > 0;
+    }
+
+    private static void WaitViewChangedThenLoadDungeon(ScreenType screenType, RetryDungeonInfo info)
+    {
+        if (screenType != ScreenType.ScenarioDungeon) return;
+        Game.GlobalObjects.DungeonBottomMenu.HideBottomMenu();
+        switch (info.Type)
+        {
+            case RetryDungeonType.ScenarioDungeon: ScenarioDungeonRecoverControl.ReloadScenarioDungeon(info); break;
+            case RetryDungeonType.WeeklyDungeon: WeeklyDungeonRecoverControl.ReloadWeeklyDungeon(info); break;
+            case RetryDungeonType.GuerrillaDungeon: GuerrillaDungeonRecoverControl.ReloadGuerrillaDungeon(info); break;
+            case RetryDungeonType.EventDungeon: EventDungeonRecoverControl.ReloadEventDungeon(info); break;
+            case RetryDungeonType.Arena: ArenaRecoverControl.ReloadArena(info, isHonorArena: false); break;
+            case RetryDungeonType.HonorArena: ArenaRecoverControl.ReloadArena(info, isHonorArena: true); break;
+            case RetryDungeonType.InfiniteDungeon: InfiniteDungeonRecoverControl.ReloadInfiniteDungeon(info); break;
+        }
+    }
 }

@@ -1,10 +1,15 @@
 namespace Quillmoor;
 
 /// <summary>Whether a feature still waits for a stage to be cleared. A popup says so when it does.</summary>
-[Awaits("Quests")]
 public static class ContentLockProcedure
 {
-    public static bool IsLocked(ContentLockType type) => false;
+    public static bool IsLocked(ContentLockType type) => type == ContentLockType.HonorScenarioDungeon && IsLockedHonorScenarioDungeon();
 
-    public static bool IsLockedHonorScenarioDungeon() => false;
+    public static bool IsLockedHonorScenarioDungeon()
+    {
+        StageSpec last = GameInstance.Instance.ScenarioDungeonStageSpec.FindByIndex(ScenarioDungeonStageSpecManager.LastNormalWorldIndex);
+        if (GameInstance.Instance.StageClearInfoManager.IsCleared(last)) return false;
+        UiWinSimpleNotification.CreateA1(string.Format(ConstString.UI_ContentUnlockRequire_ClearStage, StageSpecNameProcedure.FindUiName(last)));
+        return true;
+    }
 }

@@ -1,0 +1,69 @@
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+
+namespace Quillmoor.Server.Families;
+
+/// <summary>The stages that a player has found: a few clears a day, and during the hot time any number, for more gold.</summary>
+internal sealed class GuerrillaDungeonFamily(Realm realm) : Family(realm)
+{
+    private const PartyType Mode = PartyType.GuerrillaDungeon;
+
+    private EventInfo Events => Tables.Calendar.EventsAt(Clock.Now);
+
+    private bool IsHotTime => CommonCalculator.IsEventActivated(Events, LimitedEventType.GuerrillaGoldBoost, Clock.Now);
+
+    public override void CatchUp(Player player)
+    {
+        AccountInfo account = player.Account;
+        if (Clock.IsToday(account.LastGuerrillaClearLimitCountResetTime)) return;
+        account.GuerrillaDungeonClearLimitCount = Tables.Constants.MaxGuerrillaDungeonClearCount;
+        account.LastGuerrillaClearLimitCountResetTime = Clock.Now;
+    }
+
+    [Operation("/guerrilladungeon/enter")]
+    public GuerrillaDungeonEnterPermitInfo Enter(Player player, GuerrillaDungeonEnterInfo request)
+    {
+        AccountInfo account = player.Account;
+        Require.That(Realm.GuerrillaFinds.IsEventRunning, ServerFailureType.GuerrillaDungeon_NotOpenedEvent);
+        Require.That(account.GuerrillaDungeonOpenInfo.ContainsKey(request.TargetStageSpec ?? ""), ServerFailureType.GuerrillaDungeon_NotOpenedDungeon);
+        Require.That(IsHotTime || account.GuerrillaDungeonClearLimitCount > 0, ServerFailureType.GuerrillaDungeon_ClearCountLimited);
+
+        StageSpec stage = Tables.GuerrillaStages.FindByName(request.TargetStageSpec!);
+        Run run = Runs.Enter(player, Mode, stage.UniqueName, request.PartyMembers, stage.RequireActingpower, request.HelpItemUniqueIndex);
+        account.RecentlyEnteredGuerrillaDungeon = stage.UniqueName;
+        Progress.Report(player, QuestSpec.MissionTypes.GuerrillaDungeonPlayCount);
+        return new() { PartyID = run.Id };
+    }
+
+    [Operation("/guerrilladungeon/rebirth")]
+    public void Rebirth(Player player, GuerrillaDungeonRebirthInfo request) => Runs.Rebirth(player, Mode, request.PartyID, request.UseGem);
+
+    [Operation("/guerrilladungeon/return")]
+    public GuerrillaDungeonReturnPermitInfo Return(Player player, GuerrillaDungeonReturnInfo request)
+    {
+        Run? run = Runs.Return(player, Mode, request.PartyID);
+        int gold = run is null || run.IsDefeated() ? 0 : Clear(player, (GuerrillaDungeonStageSpec)Tables.GuerrillaStages.FindByName(run.Stage));
+        return new()
+        {
+            PartyID = request.PartyID,
+            PartyMembers = run?.Members ?? [],
+            TotalGold = gold,
+            ClearCountLimit = player.Account.GuerrillaDungeonClearLimitCount,
+        };
+    }
+
+    /// <summary>Stages are found, never asked for.</summary>
+    [Operation("/guerrilladungeon/addstage")]
+    public void AddStage() => throw new GameServerException(ServerFailureType.InvalidOperation);
+
+    /// <returns>The gold that was paid.</returns>
+    private int Clear(Player player, GuerrillaDungeonStageSpec stage)
+    {
+        AccountInfo account = player.Account;
+        int gold = stage.RewardGold;
+        if (IsHotTime) gold *= Math.Max(1, CommonCalculator.GetEventValue(Events, LimitedEventType.GuerrillaGoldBoost));
+        else account.GuerrillaDungeonClearLimitCount = Math.Max(0, account.GuerrillaDungeonClearLimitCount - 1);
+        account.GuerrillaDungeonOpenInfo.UseFind(stage.UniqueName);
+        Wallet.Earn(player, CostType.Gold, gold);
+        return gold;
+    }
+}

@@ -1,0 +1,34 @@
+namespace Quillmoor;
+
+/// <summary>A battle mode that reports a clear and a retreat by one request, whose reply to a clear is kept for the result window.</summary>
+public abstract class ReturningDungeonController<TPermit>(PartyType partyType) : BattleDungeonController where TPermit : class
+{
+    protected TPermit? ClearInfo { get; private set; }
+
+    public void SetClearInfo(TPermit permit) => ClearInfo = permit;
+
+    public override void SendReturnToInnInfo() => Return(_ => LeaveStage());
+
+    protected override void SendClearedInfo()
+    {
+        CloseWindowsIfDungeonShown();
+        Return(permit =>
+        {
+            // The player has given up at the last moment, and the server has heard of that first.
+            if (stage is null) return;
+            PlayingUI.ShowVictoryUI();
+            SetClearInfo(permit);
+            ApplyClearResult(permit);
+        });
+    }
+
+    protected abstract void SendReturn(long partyId, List<long> members, CallbackDelegate<TPermit> replied);
+
+    /// <summary>All but experience, which the result window adds as it shows it.</summary>
+    protected abstract void ApplyClearResult(TPermit permit);
+
+    private void Return(CallbackDelegate<TPermit> replied)
+    {
+        if (Game.PlayerData.PartyManager.FindPartyData(partyType) is { } party) SendReturn(party.InstanceID, [.. party.HeroInstanceIdList], replied);
+    }
+}
