@@ -91,7 +91,8 @@ internal static class DungeonBanners
         {
             foreach (int side in (int[])[-1, 1])
             {
-                using Brush.Scope place = brush.At(Width / 2f + side * (168 + step * 40 + dice.Roll(-8, 8)), Ground - 8 + step * 7, .8f + step * .25f);
+                float x = Width / 2f + side * (168 + step * 40 + dice.Roll(-8, 8));
+                using Brush.Scope place = brush.At(x, Ground - 8 + step * 7, .8f + step * .25f);
                 if (onlyFirs || dice.OneIn(3)) props.Fir();
                 else props.Tree(dice.Pick(colors.Crowns));
             }

@@ -105,7 +105,7 @@ internal sealed class Landmarks(Brush brush, MapColors colors)
             brush.Disc(x + size * .9f, y + size * .3f, size * .7f, Palette.Light(colors.Fire, .55f), .5f - puff * .07f);
         }
 
-        props.Thing((Palette.Dark(colors.Ash, .12f), "M-196 -6L-140 -96L-118 -84L-70 0ZM70 0L134 -116L156 -100L204 -6Z"),
+        props.Thing((Palette.Dark(colors.Ash, .12f), "M-196 -6L-140 -96L-118 -84L-70 0ZM60 0L72 -92H156L176 -56L204 -6Z"),
             (colors.Ash, "M-164 4Q-70 -70 -42 -198Q0 -210 42 -198Q70 -70 166 4Q0 26 -164 4Z"));
         props.Patch("M42 -198Q70 -70 166 4Q110 13 66 14L74 -30L44 -64L48 -110L22 -150Z", Palette.Ink, .26f);
         props.Stroke("M-52 -122L-66 -76L-58 -56L-92 -14M-100 -44L-122 -10", Palette.Light(colors.Ash, .4f), 3, .7f);
@@ -114,7 +114,7 @@ internal sealed class Landmarks(Brush brush, MapColors colors)
         props.Patch("M-32 -197Q0 -207 32 -197Q0 -186 -32 -197Z", Palette.Light(colors.Fire, .8f));
         Gate("M-30 14V-22Q-26 -58 0 -60Q26 -58 30 -22V14Z", colors.Fire);
         props.Thing((Palette.Bone, "M-24 -42L-17 -26L-13 -53ZM24 -42L17 -26L13 -53ZM-7 -57L0 -42L7 -57Z"));
-        using (brush.At(140, -110, .5f)) Props.Dragon(brush, 0, 0);
+        using (brush.At(118, -94, .5f)) Props.Dragon(brush, 0, 0);
         Dice dice = new("embers");
         for (int i = 0; i < 14; i++) brush.Disc(dice.Roll(-80, 80), dice.Roll(-280, -205), dice.Roll(1.5f, 3), Palette.Light(colors.Fire, .5f));
     }

@@ -22,7 +22,7 @@ internal sealed class WorldMap(Brush brush, MapColors colors)
     private static readonly SKRect[] Clearings =
     [
         new(60, 850, 350, 1110), new(470, 740, 710, 940), new(380, 300, 770, 530), new(500, 990, 710, 1140), new(40, 730, 270, 850),
-        new(60, 400, 240, 490),
+        new(280, 440, 470, 590),
     ];
 
     private readonly MapProps props = new(brush, colors);
@@ -98,7 +98,7 @@ internal sealed class WorldMap(Brush brush, MapColors colors)
 
     private void Fields()
     {
-        (float X, float Y)[] corners = [(66, 762), (150, 752), (104, 806)];
+        (float X, float Y)[] corners = [(50, 750), (134, 738), (56, 796)];
         foreach ((int index, (float x, float y)) in corners.Index())
         {
             using Brush.Scope place = brush.At(x, y, degrees: -7);
@@ -132,7 +132,14 @@ internal sealed class WorldMap(Brush brush, MapColors colors)
         brush.Trace(line, Palette.Dark(colors.Grass, .45f), 35, .6f);
         brush.Trace(line, Palette.Dark(colors.Road, .2f), 30);
         brush.Trace(line, colors.Road, 24);
-        brush.Stitches(line, Palette.Dark(colors.Road, .45f), 3.5f, .55f);
+        using SKPath surface = Shapes.Line(line, 18);
+        Dice dice = new("pebbles");
+        for (int i = 0; i < 3000; i++)
+        {
+            (float x, float y) = (dice.Roll(200, 620), dice.Roll(440, 1080));
+            if (surface.Contains(x, y)) brush.Block(x - 3, y - 2, 7, 4, 2, Palette.Dark(colors.Road, dice.Roll(.1f, .35f)), .7f);
+        }
+
         using (brush.At(388, 1036, degrees: -24)) props.Bridge();
     }
 
@@ -162,18 +169,19 @@ internal sealed class WorldMap(Brush brush, MapColors colors)
     {
         Landmarks landmarks = new(brush, colors);
         foreach ((int index, SKPoint gate) in Gates.Index()) Stand(gate.X, gate.Y, () => landmarks.Paint(index + 1), size: 1);
-        Stand(268, 800, props.Windmill);
-        Stand(120, 470, () => props.Cottage(Palette.Coral));
-        Stand(170, 452, () => props.Cottage(Palette.Teal));
-        Stand(206, 478, () => props.Cottage(Palette.Honey));
+        Stand(430, 560, props.Windmill);
+        Stand(318, 470, () => props.Cottage(Palette.Coral));
+        Stand(360, 462, () => props.Cottage(Palette.Teal));
+        Stand(350, 500, () => props.Cottage(Palette.Honey));
         Stand(318, 612, props.Boat);
-        foreach ((float x, float y) in ((float, float)[])[(530, 1010), (570, 1128), (684, 1030), (690, 1110)]) Stand(x, y, props.Sheep);
-        foreach ((float x, float y) in ((float, float)[])[(478, 990), (452, 872), (448, 756), (468, 662), (580, 560)]) Stand(x, y, props.Lantern);
+        foreach ((float x, float y) in ((float, float)[])[(530, 1010), (510, 1090), (700, 1040)]) Stand(x, y, props.Sheep);
+        foreach ((float x, float y) in ((float, float)[])[(492, 990), (430, 880), (390, 730), (456, 724), (600, 550)]) Stand(x, y, props.Lantern);
     }
 
     /// <param name="isFlat">Lies under all that stands.</param>
     private void Stand(float x, float y, Action paint, float? size = null, bool isFlat = false) => standing.Add((isFlat ? 0 : y, () =>
     {
         using (brush.At(x, y, size ?? SizeAt(y))) paint();
-    }));
+    }
+    ));
 }

@@ -18,7 +18,7 @@ public static partial class Paintings
     private static readonly (Regex Pattern, Func<Match, Frame> Make)[] Families =
     [
         (TitleName(), match => Title(match.Groups[1].Value)),
-        (ClosedName(), match => new(ClosedWays.Width, ClosedWays.Height, match.Groups[1].Success ? ClosedWays.Dungeon : ClosedWays.Moor)),
+        (ClosedName(), _ => new(ClosedWays.Width, ClosedWays.Height, ClosedWays.Moor)),
         (MapName(), match => new(WorldMap.Width, WorldMap.Height, brush =>
             new WorldMap(brush, match.Groups[1].Success ? MapColors.Honor : MapColors.Sunset).Paint())),
         (DungeonName(), match => new(DungeonBanners.Width, DungeonBanners.Height, brush =>
@@ -76,7 +76,7 @@ public static partial class Paintings
     [GeneratedRegex("^(?:ui_img_)?title_([a-z]+)$", RegexOptions.IgnoreCase)]
     private static partial Regex TitleName();
 
-    [GeneratedRegex("^closed_(?:(dungeon)|moor)$", RegexOptions.IgnoreCase)]
+    [GeneratedRegex("^closed_moor$", RegexOptions.IgnoreCase)]
     private static partial Regex ClosedName();
 
     [GeneratedRegex("^worldmap(_honor)?$")]

@@ -7,6 +7,11 @@ internal sealed class EventDungeonFamily(Realm realm) : Family(realm)
 {
     private const PartyType Mode = PartyType.EventDungeon;
 
+    public override void DescribeRun(Player player, Run run, RetryDungeonInfo info)
+    {
+        if (run.Type == Mode) info.Type = RetryDungeonType.EventDungeon;
+    }
+
     [Operation("/eventdungeon/enter")]
     public EventDungeonEnterPermitInfo Enter(Player player, EventDungeonEnterInfo request)
     {
@@ -28,7 +33,8 @@ internal sealed class EventDungeonFamily(Realm realm) : Family(realm)
         if (Runs.Return(player, Mode, request.PartyID) is { } run && !run.IsDefeated())
         {
             EventDungeonStageSpec stage = (EventDungeonStageSpec)Tables.EventStages.FindByName(run.Stage);
-            spoils = Runs.Reward(player, run.Members, new(stage.RewardGold, stage.PlayerExpReward, stage.HeroExpReward, Rewards.Drop(stage.DropSetId)));
+            Spoils drawn = new(stage.RewardGold, stage.PlayerExpReward, stage.HeroExpReward, Rewards.Drop(stage.DropSetId));
+            spoils = Runs.Reward(player, run.Members, drawn);
             player.Account.EventDungeonClearedTime = Clock.Now;
         }
 

@@ -19,12 +19,18 @@ internal sealed class GuerrillaDungeonFamily(Realm realm) : Family(realm)
         account.LastGuerrillaClearLimitCountResetTime = Clock.Now;
     }
 
+    public override void DescribeRun(Player player, Run run, RetryDungeonInfo info)
+    {
+        if (run.Type == Mode) info.Type = RetryDungeonType.GuerrillaDungeon;
+    }
+
     [Operation("/guerrilladungeon/enter")]
     public GuerrillaDungeonEnterPermitInfo Enter(Player player, GuerrillaDungeonEnterInfo request)
     {
         AccountInfo account = player.Account;
         Require.That(Realm.GuerrillaFinds.IsEventRunning, ServerFailureType.GuerrillaDungeon_NotOpenedEvent);
-        Require.That(account.GuerrillaDungeonOpenInfo.ContainsKey(request.TargetStageSpec ?? ""), ServerFailureType.GuerrillaDungeon_NotOpenedDungeon);
+        Require.That(account.GuerrillaDungeonOpenInfo.ContainsKey(request.TargetStageSpec ?? ""),
+            ServerFailureType.GuerrillaDungeon_NotOpenedDungeon);
         Require.That(IsHotTime || account.GuerrillaDungeonClearLimitCount > 0, ServerFailureType.GuerrillaDungeon_ClearCountLimited);
 
         StageSpec stage = Tables.GuerrillaStages.FindByName(request.TargetStageSpec!);

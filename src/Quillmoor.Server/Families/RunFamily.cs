@@ -17,6 +17,24 @@ internal sealed class RunFamily(Realm realm) : Family(realm)
         if (Runs.Find(player, death.PartyType, death.PartyID) is { } run) Runs.ReportDeaths(player, run, run.Members);
     }
 
+    /// <summary>A run that no family describes passes for one of the campaign, where the client finds no such stage and gives it up.</summary>
+    [Operation("/retrydungeon/retry")]
+    public RetryDungeonInfo Retry(Player player)
+    {
+        Run run = Runs.Retry(player);
+        RetryDungeonInfo info = new()
+        {
+            Type = RetryDungeonType.ScenarioDungeon,
+            PartyID = run.Id,
+            FormID = run.FormationId,
+            TargetStageSpec = run.Stage,
+            PartyMembers = run.Members,
+            HelpItemUniqueIndex = run.HelpItem,
+        };
+        Realm.Families.ForEach(family => family.DescribeRun(player, run, info));
+        return info;
+    }
+
     [Operation("/retrydungeon/remove")]
     public void Abandon(Player player) => Runs.Drop(player);
 }

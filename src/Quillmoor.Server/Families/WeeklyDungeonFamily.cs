@@ -15,6 +15,11 @@ internal sealed class WeeklyDungeonFamily(Realm realm) : Family(realm)
         account.WeeklyDungeonListRefreshed = false;
     }
 
+    public override void DescribeRun(Player player, Run run, RetryDungeonInfo info)
+    {
+        if (run.Type == Mode) info.Type = RetryDungeonType.WeeklyDungeon;
+    }
+
     [Operation("/weeklydungeon/enter")]
     public WeeklyDungeonEnterPermitInfo Enter(Player player, WeeklyDungeonEnterInfo request)
     {
@@ -43,7 +48,8 @@ internal sealed class WeeklyDungeonFamily(Realm realm) : Family(realm)
         if (Runs.Return(player, Mode, request.PartyID) is { } run && !run.IsDefeated())
         {
             WeeklyDungeonStageSpec stage = (WeeklyDungeonStageSpec)Tables.WeeklyStages.FindByName(run.Stage);
-            spoils = Runs.Reward(player, run.Members, new(stage.RewardGold, stage.PlayerExpReward, stage.HeroExpReward, Rewards.Drop(stage.DropSetId)));
+            Spoils drawn = new(stage.RewardGold, stage.PlayerExpReward, stage.HeroExpReward, Rewards.Drop(stage.DropSetId));
+            spoils = Runs.Reward(player, run.Members, drawn);
             account.WeeklyDungeonClearedCount++;
             account.WeeklyDungeonClearedTime = Clock.Now;
         }

@@ -12,6 +12,9 @@ internal abstract class Family(Realm realm) : RealmPart(realm)
     /// <summary>The account is about to be deleted or replaced: take it out of what players share, or refuse.</summary>
     public virtual void BeforeRemoval(Player player) { }
 
+    /// <summary>A run is taken up after a restart. If it is this subject's, adds its kind and whatever else the client needs.</summary>
+    public virtual void DescribeRun(Player player, Run run, RetryDungeonInfo info) { }
+
     /// <summary>The heroes that this subject's saved jobs or runs hold.</summary>
     public virtual IEnumerable<long> BusyHeroes(Player player) => [];
 }

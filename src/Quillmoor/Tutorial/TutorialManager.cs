@@ -17,7 +17,7 @@ public sealed class TutorialManager : SceneComponent
     /// <summary>A step waits until a hero's mana is full.</summary>
     public bool CheckFullMana { get; set; }
 
-    public static void ActivateTutorialObjectAndStart(string? tutorialName, Action? callback) { }
+    public static void ActivateTutorialObjectAndStart(string? tutorialName, Action? callback) => callback?.Invoke();
 
     public static void ActivateTutorialObjectAndStartAfterSeconds(string tutorialName, float seconds) { }
 

@@ -92,7 +92,6 @@ public sealed class MainViewTargetGroupController : SceneComponent
     {
         InnView.ShowView();
         ExplorationView.ClosedWay.LoadPicture();
-        ScenarioDungeonView.ClosedWay.LoadPicture();
         ScenarioDungeonView.Init();
         InnView.TurnOnView();
         InnView.TurnOnUI();

@@ -53,7 +53,7 @@ public static class MainViews
                 views,
                 Closed("ExplorationView", -ViewWidth, views.ExplorationView, views.ExplorationView.ClosedWay),
                 View("InnView", 0, views.InnView),
-                Closed("ScenarioDungeonView", ViewWidth, views.ScenarioDungeonView, views.ScenarioDungeonView.ClosedWay),
+                View("ScenarioDungeonView", ViewWidth, views.ScenarioDungeonView).Hidden(),
             },
             panel.PanelContents,
         };

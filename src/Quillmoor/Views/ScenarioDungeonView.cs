@@ -6,9 +6,6 @@ public sealed class ScenarioDungeonView() : CameraView(ScreenType.ScenarioDungeo
     private const string StickPanelTemplate = "UI2/StickPanel";
     private const int StickPanelDepth = 5;
 
-    public ClosedWay ClosedWay { get; } =
-        new("closed_dungeon", () => (ConstString.UI_TitleScenarioDungeon, ConstString.UI_ScenarioDungeon_WorldMapSealedMsg));
-
     public UiScenarioWorldMap WorldMap { get; private set; }
 
     public ScenarioDungeonPlayingUI ScenarioDungeonPlayingUI { get; private set; }
@@ -37,34 +34,25 @@ public sealed class ScenarioDungeonView() : CameraView(ScreenType.ScenarioDungeo
     }
 
     /// <summary>A run begins.</summary>
-    public void TurnOnCamera()
-    {
-        ResolutionSetting.CreateDungeonRenderTexture();
-        ClosedWay.Owner.Active = false;
-    }
+    public void TurnOnCamera() => ResolutionSetting.CreateDungeonRenderTexture();
 
     /// <summary>Without a texture the camera draws nothing.</summary>
     public void TurnOffCamera()
     {
         ResolutionSetting.ReleaseDungeonRenderTexture();
         Texture.Texture = null;
-        ClosedWay.Owner.Active = !Templates.Has(UiScenarioWorldMap.Template);
     }
 
     [Layout(StickPanelTemplate)]
     private static SceneObject StickPanel() => new("StickPanel") { new Panel { Depth = StickPanelDepth } };
 
-    [Awaits("Dungeons")]
-    private SceneObject CreatePart(string template) => Templates.Has(template) ? Templates.Create(template, Owner)! : new(template, Owner);
-
     private void Initialize()
     {
-        SceneObject playingUIs = CreatePart(ModuleDungeonPlayingUIBase.Template), map = CreatePart(UiScenarioWorldMap.Template);
+        SceneObject playingUIs = Templates.Create(ModuleDungeonPlayingUIBase.Template, Owner)!;
         ScenarioDungeonPlayingUI = playingUIs.Find<ScenarioDungeonPlayingUI>(inactive: true)!;
         BattleDungeonPlayingUI = playingUIs.Find<BattleDungeonPlayingUI>(inactive: true)!;
         ArenaBattleDungeonPlayingUI = playingUIs.Find<ArenaBattleDungeonPlayingUI>(inactive: true)!;
-        WorldMap = map.Get<UiScenarioWorldMap>() ?? map.Add<UiScenarioWorldMap>();
-        ClosedWay.Owner.Active = !Templates.Has(UiScenarioWorldMap.Template);
-        CreatePart(StickPanelTemplate);
+        WorldMap = Templates.Create<UiScenarioWorldMap>(UiScenarioWorldMap.Template, Owner)!;
+        Templates.Create(StickPanelTemplate, Owner);
     }
 }

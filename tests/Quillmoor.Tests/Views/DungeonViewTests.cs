@@ -61,7 +61,7 @@ public sealed class DungeonViewTests : IClassFixture<MainScreen>, IDisposable
     [Fact]
     public void TheStageIsDrawnOnlyWhileItsViewIsShownAndUncovered()
     {
-        Assert.Equal((true, true, false), (stage.Status.IsLevelRendered, Camera.Enabled, View.ClosedWay.ActiveInTree));
+        Assert.Equal((true, true), (stage.Status.IsLevelRendered, Camera.Enabled));
         UiWinSimpleNotification.CreateA1("Hello");
         for (int i = 0; i < 5; i++)
         {

@@ -124,11 +124,10 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         MainScreen.Menu.SelectCategory(-1);
     }
 
-    [Theory]
-    [InlineData(ScreenType.Exploration)]
-    [InlineData(ScreenType.ScenarioDungeon)]
-    public void AClosedViewLeadsBackToTheInn(ScreenType closed)
+    [Fact]
+    public void AClosedViewLeadsBackToTheInn()
     {
+        const ScreenType closed = ScreenType.Exploration;
         MainScreen.Views.ChangeViewTo(closed);
         Inn.Finish(Until(() => MainScreen.Views.GetView(closed).Owner.Find<ClosedWay>()!.Picture.Texture is not null));
         PlayedGame.Play("wait 1", "tap ToInn", "wait 1");

@@ -45,7 +45,8 @@ public sealed class DungeonRecoverControl
             RetryDungeonType.InfiniteDungeon => Game.InfiniteDungeonStageSpec,
             _ => null,
         };
-        return stages?.SpecNameMap.ContainsKey(info.TargetStageSpec) != false && ScenarioDungeonRecoverControl.GenHeroList(info.PartyMembers).Count > 0;
+        return stages?.SpecNameMap.ContainsKey(info.TargetStageSpec) != false
+            && ScenarioDungeonRecoverControl.GenHeroList(info.PartyMembers).Count > 0;
     }
 
     private static void WaitViewChangedThenLoadDungeon(ScreenType screenType, RetryDungeonInfo info)

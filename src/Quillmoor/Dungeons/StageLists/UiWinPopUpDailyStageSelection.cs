@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Today's stages of the weekly table, with the entries that are left, their paid refill and what the player has of today's prizes.</summary>
+/// <summary>Today's stages, with the entries that are left, their paid refill and what the player has of today's prizes.</summary>
 public sealed partial class UiWinPopUpDailyStageSelection : StageSelectionWindow<WeeklyDungeonStageSpec>
 {
     private const float OwnCountScale = 1.5f;

@@ -53,6 +53,7 @@ public sealed class UiScenarioDungeonFlag : SceneComponent
     internal static SceneObject NamePlate(string sprite, out Label name)
     {
         SceneObject text = Kit.Title("Name", 0, 3, 25, width: LongestName, outline: 3).Into(out name);
-        return Kit.Picture("Plate", 0, PlateY, sprite, LongestName + PlateMargin, 54).With(new Stretch { Label = name, Margin = PlateMargin }).With(text);
+        return Kit.Picture("Plate", 0, PlateY, sprite, LongestName + PlateMargin, 54)
+            .With(new Stretch { Label = name, Margin = PlateMargin }).With(text);
     }
 }

@@ -49,8 +49,7 @@ public sealed class UiScenarioWorldMapToggleButton : SceneComponent
     {
         string story = Game.LockedContentSpecManager.GetSpecByType(ContentLockType.HonorScenarioDungeon)!.StoryScript;
         List<StoryScriptSpec> lines = Game.StoryScriptManager.GetScriptList(story, StoryEntryPoint.Beginning);
-        if (lines.Count == 0) OnEnterStoryComplete();
-        else UiWinStoryPlayer.Create(lines, OnEnterStoryComplete, needToTimeStop: false, needToAlphaTransition: true);
+        UiWinStoryPlayer.Create(lines, OnEnterStoryComplete, needToTimeStop: false, needToAlphaTransition: true);
     }
 
     private void Travel(bool toHonor)

@@ -62,7 +62,8 @@ public sealed partial class DungeonBottomMenu : SceneComponent
     }
 
     /// <summary>Stays until the game starts anew.</summary>
-    public void SetPvPRewardUpEventIcon() => PvPGroup.PvPGroupIcon.SpriteName = PvPGroup.ArenaMenuItem.BackgroundSprite.SpriteName = RewardEventSprite;
+    public void SetPvPRewardUpEventIcon() =>
+        PvPGroup.PvPGroupIcon.SpriteName = PvPGroup.ArenaMenuItem.BackgroundSprite.SpriteName = RewardEventSprite;
 
     public void OnWeeklyIconClicked()
     {

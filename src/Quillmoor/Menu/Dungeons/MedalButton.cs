@@ -11,7 +11,7 @@ internal static class MedalButton
 
     public static SceneObject Build(string name, Widget picture, Action clicked, params ReadOnlySpan<SceneObject> marks)
     {
-        SceneObject face = new SceneObject("Face") { picture }.With(Kit.Text("Label", 0, -44, 25, width: 126, outline: 3)).With(marks);
+        SceneObject face = new SceneObject("Face") { picture }.With(Kit.Text("Label", 0, -44, 24, width: 120, outline: 3)).With(marks);
         return new(name)
         {
             new TouchBox { Width = MenuControl.PlaceWidth, Height = Height },
