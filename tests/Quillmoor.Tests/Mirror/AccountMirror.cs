@@ -1,3 +1,5 @@
+using Orvane.Base.Common.Rules;
+using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 
 namespace Quillmoor.Tests.Mirror;
@@ -13,5 +15,8 @@ internal sealed class AccountMirror : IMirrorShare
         check.Same("places for heroes", account.HeroInventorySize, server.Account.invenSizeHero);
         check.Same("places for equipment", account.EquipItemInventorySize, server.Account.invensizeequip);
         check.Same("places for other items", account.MiscItemInventorySize, server.Account.invensizematerial);
+        AutoSkillFlagManager automatic = account.AutoSkillFlagManager;
+        foreach (StageType type in Enum.GetValues<StageType>())
+            check.Same($"automatic skills in {type}", automatic.GetUseAutoSkillFlagByType(type), AutoSkillRules.IsOn(server.Account, type));
     }
 }

@@ -5,7 +5,7 @@ public sealed partial class ChatBottomBar
     /// <summary>The bottom menu lies between them: its items unfold over the line, but its wide buttons must not cover the round one.</summary>
     private const int Depth = 90, ButtonDepth = 105;
 
-    private const int Width = 440, Height = 38, ButtonSize = 52, IconSize = 32, LineFont = 20, Margin = 14;
+    private const int Width = 440, Height = 38, ButtonSize = 52, IconSize = 32, LineFont = 20, Margin = 14, LoweredBy = 98;
 
     /// <summary>As wide as the room between the two round buttons of the bottom menu.</summary>
     public static SceneObject Build(out ChatBottomBar bar)

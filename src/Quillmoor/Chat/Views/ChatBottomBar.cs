@@ -28,6 +28,9 @@ public sealed partial class ChatBottomBar : SceneComponent
         DeactivatedSprite.Alpha = 1 - ActivatedSprite.Alpha;
     }
 
+    /// <summary>Down to the foot of the screen, where a fight has no menu, to make room for its skill bar.</summary>
+    public void SetLowered(bool isLowered) => Contents.At(0, isLowered ? -LoweredBy : 0);
+
     public void OnClickedOpenChatWindowButton() => UIWinChat.Create();
 
     public void OnMessageListChanged()

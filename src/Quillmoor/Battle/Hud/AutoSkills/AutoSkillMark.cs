@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The switch for automatic skills. The bar follows a tap at once, the account when the server has answered.</summary>
 public sealed class AutoSkillMark : SceneComponent
 {
-    private const int Size = 76, ArrowSize = 62, CaptionFont = 21, NoticeX = 280, NoticeY = 70;
+    private const int Size = 76, ArrowSize = 62, CaptionFont = 21, NoticeX = 290, NoticeY = 70;
 
     public SceneObject ActiveGroup, InactiveGroup;
     public Label ActiveLabel, InactiveLabel, SkillBlockedLabel;
@@ -18,8 +18,8 @@ public sealed class AutoSkillMark : SceneComponent
         mark = new();
         AutoSkillMarkAnimationControl motion = new();
         mark.ActiveGroup = Kit.Picture("On", "round-leaf", Size).With(
-            Kit.Picture("Arrow", "refresh", ArrowSize).Taken(out motion.Arrow),
-            Caption(Hue.White).Into(out mark.ActiveLabel).Taken(out motion.AutoText)).With(motion).Hidden();
+            Kit.Picture("Arrow", "refresh_paper", ArrowSize).Taken(out motion.Arrow),
+            Caption(Hue.Lamp).Into(out mark.ActiveLabel).Taken(out motion.AutoText)).With(motion).Hidden();
         mark.InactiveGroup = Kit.Picture("Off", "round-wood", Size).With(Caption(Hue.Cream).Into(out mark.InactiveLabel));
         return Kit.Box("AutoSkill", Size, Size, mark.ActiveGroup, mark.InactiveGroup,
             FadingNotice.Build("Refusal", out mark.SkillBlockedLabel, out mark.SkillBlockedLabelTweener).At(NoticeX, NoticeY))

@@ -88,7 +88,7 @@ public sealed partial class BattleDungeonPlayingUI
 
     private void InitInfinite()
     {
-        HelpItemHolder.Owner.At(InfiniteHelpItemX, HelpItemY);
+        HelpItemHolder.Owner.At(InfiniteHelpItemX, ToolRowY);
         ClearHelpItem();
         HelpItemHolderButton.Icon.SetClickableEvenWithNullData();
         HelpItemHolderButton.Icon.SetClickHandler((_, _) => OnUseHelpItemClicked());

@@ -12,7 +12,7 @@ public sealed class ExitButtonControl : SceneComponent
     public static SceneObject Build(out ExitButtonControl control)
     {
         control = new();
-        return Kit.RoundButton("ExitButton", Tone.Coral, "door", control.OnExitButtonClicked, size: Size).With(control);
+        return Kit.RoundButton("ExitButton", Tone.Coral, "arrow-left", control.OnExitButtonClicked, size: Size).With(control);
     }
 
     public void Init(Action callback)

@@ -10,13 +10,13 @@ public abstract partial class ModuleDungeonPlayingUIBase
     private const int ScreenWidth = InterfaceRoot.ReferenceWidth, ScreenHeight = InterfaceRoot.ReferenceHeight;
     private const int NameX = -62, NameY = 546, NameWidth = 350, BossMetersY = 400, WarningY = 270, BannerY = 150;
     private const int WaveGaugeHeight = 18, CountWidth = 92, CountHeight = 58, FlashWidth = 70;
-    private const int SkillBarY = -408, OutcomeY = 360, OutcomeButtonsY = -400;
+    private const int SkillBarY = -512, FingerGaugeY = -412, OutcomeY = 360, OutcomeButtonsY = -524;
 
     /// <summary>The row under the top bar.</summary>
     protected const int WaveRowY = 482, WaveRowEndX = 306;
 
     /// <summary>The row over the skill bar.</summary>
-    protected const int ToolRowY = -292;
+    protected const int ToolRowY = -390;
 
     protected const int OutcomeButtonWidth = 290, OutcomeButtonHeight = 88;
     protected const float HelpItemScale = .7f;
@@ -36,7 +36,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
             Kit.Group("Boss meters", 0, BossMetersY).Taken(out BossLifeMeterHolder),
             WarningBand("Warning", Hue.Coral, "skull").Into(out Warning),
             WarningBand("Warning broken", Hue.Sky, "boom").Into(out WarningBroken),
-            Kit.Group("Finger gauge", 0, ToolRowY).With(new FingerKickGaugeGenerator { UIBase = this }),
+            Kit.Group("Finger gauge", 0, FingerGaugeY).With(new FingerKickGaugeGenerator { UIBase = this }),
             Kit.Group("Skill bar", 0, SkillBarY).With(new SkillControlUIPrefabGenerator { UIBase = this }),
             HelpItem(),
             InfiniteGroup.Hidden()).With(own).With(this).Hidden();
@@ -94,14 +94,13 @@ public abstract partial class ModuleDungeonPlayingUIBase
         return gauge;
     }
 
-    /// <summary>The group is lifted, so that the item's place lies in the row over the skill bar.</summary>
     private SceneObject HelpItem()
     {
         const int noticeLift = 66;
-        return Kit.Group("Help item", 0, ToolRowY - HelpItemY,
-            Kit.Group("Potion", HelpItemX, HelpItemY).Scaled(HelpItemScale).Hidden()
+        return Kit.Group("Help item",
+            Kit.Group("Potion", HelpItemX, ToolRowY).Scaled(HelpItemScale).Hidden()
                 .With(HelpItemHolder = new() { IconType = HandlerType.Consumable }),
-            FadingNotice.Build("Description", out HelpItemDescLabel, out HelpItemDescBack).At(0, HelpItemY + noticeLift));
+            FadingNotice.Build("Description", out HelpItemDescLabel, out HelpItemDescBack).At(0, ToolRowY + noticeLift));
     }
 
     private static SceneObject WarningBand(string name, Color color, string icon)

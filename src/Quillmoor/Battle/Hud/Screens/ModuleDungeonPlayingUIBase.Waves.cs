@@ -15,6 +15,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
     public void SetWaveMonsterCount(int newMonstersCount, int totalMonsterCount)
     {
         CloseWaveGauge();
+        tempAppearedMonsterCount = 0;
         appearedMonsterCount = newMonstersCount;
         MonsterCurrentCountLabel.SetPrintFormat("{0}");
         MonsterCurrentCountLabel.StartAnimation(newMonstersCount);
@@ -48,8 +49,8 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
     public void CloseWaveGauge()
     {
-        // A defeat after the last wave has come closes the gauge a second time.
-        if (appearedMonsterCount > 0) tempAppearedMonsterCount = appearedMonsterCount;
+        // Added up, because the last wave and a defeat may both close the gauge.
+        tempAppearedMonsterCount += appearedMonsterCount;
         appearedMonsterCount = 0;
         foreach (UiWaveIcon icon in waveIcons.Values) icon.Owner.Destroy();
         waveIcons.Clear();
@@ -77,7 +78,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
     }
 
     /// <summary>A count that is hidden half way would stay at the number it has reached.</summary>
-    protected override void Deactivated()
+    private void FinishMonsterCount()
     {
         if (appearedMonsterCount > 0) MonsterCurrentCountLabel.SetValue(appearedMonsterCount);
     }

@@ -5,7 +5,6 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
 {
     private const string HitTexture = "UI_ScreenEffect_Hit";
     private const int HelpItemX = 268, HelpItemDescMargin = 52, HelpItemDescOverhang = 43;
-    protected const int HelpItemY = -390;
 
     public SceneObject BossLifeMeterHolder, InfiniteGroup, MonsterCountGroup;
     public ExitButtonControl ExitButtonControl;
@@ -128,7 +127,7 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
             return;
         }
 
-        HelpItemHolder.Owner.At(HelpItemX, HelpItemY);
+        HelpItemHolder.Owner.At(HelpItemX, ToolRowY);
         HelpItemHolder.Icon.UpdateFrom(item, setAsReward: true);
         HelpItemHolder.Icon.SetClickHandler((_, _) => OnShowHelpItemDesc());
     }
@@ -161,6 +160,14 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
     protected static void CloseWindowsOverDungeon()
     {
         if (MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon) MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
+    }
+
+    protected override void Activated() => MainTopPanel.Instance?.ChatBar.SetLowered(isLowered: true);
+
+    protected override void Deactivated()
+    {
+        if (GameInstance.Exists) MainTopPanel.Instance?.ChatBar.SetLowered(isLowered: false);
+        FinishMonsterCount();
     }
 
     protected override void Started()

@@ -5,8 +5,8 @@ public sealed partial class ModuleDungeonHeroSkillButton
     public const string Template = "UI2/Window/N09.HeroSkillButton";
 
     private const string EmptySprite = "slot-empty";
-    private const int Size = 104, FaceSize = 92, FaceY = 18, RingSize = 128, MarkSize = 34, Corner = 40, GraveSize = 72;
-    private const int HealthHeight = 10, HealthY = -46, ManaY = -63, BuffSize = 26, BuffY = -32;
+    private const int Size = 104, FaceSize = 92, FaceY = 17, RingSize = 128, MarkSize = 34, Corner = 40, GraveSize = 72;
+    private const int HealthHeight = 10, HealthY = -44, ManaY = -60, BuffSize = 26, BuffY = -32;
     private const int MostEyes = 3, EyeSize = 28, EyePitch = 24;
 
     [Layout(Template)]
@@ -36,7 +36,7 @@ public sealed partial class ModuleDungeonHeroSkillButton
 
     private static SceneObject AggroEyes(out AggroPointUIControl eyes)
     {
-        eyes = new() { MonsterEyes = EyeRows("eye"), BossMonsterEyes = EyeRows("eye_coral") };
+        eyes = new() { MonsterEyes = EyeRows("eye_honey"), BossMonsterEyes = EyeRows("eye_coral") };
         return Kit.Group("Aggro", [.. eyes.MonsterEyes, .. eyes.BossMonsterEyes]).With(eyes);
     }
 

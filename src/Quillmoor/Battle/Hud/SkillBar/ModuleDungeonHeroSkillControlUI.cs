@@ -5,7 +5,7 @@ public sealed class ModuleDungeonHeroSkillControlUI : SceneComponent
 {
     public const string Template = "UI2/Window/N08.ModuleDungeonPlayingUISkillControl";
 
-    private const int ButtonCount = 5, PlankWidth = 668, PlankHeight = 162, AutoMarkX = -280, AutoMarkY = 122;
+    private const int ButtonCount = 5, PlankWidth = 668, PlankHeight = 156, AutoMarkX = -290, AutoMarkY = 122;
 
     public readonly ModuleDungeonHeroSkillButton[] SkillButtons = new ModuleDungeonHeroSkillButton[ButtonCount];
     public SceneObject SkillButtonBase;
