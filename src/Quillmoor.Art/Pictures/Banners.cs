@@ -87,7 +87,7 @@ internal static class Banners
         for (int i = 0; i < 3; i++)
         {
             using SKPath edge = Shapes.Of($"M0 0L{150 - i * 40} 0Q{60 - i * 16} 320 {40 - i * 10} 640Q{60 - i * 16} 960 {150 - i * 40} 1280L0 1280Z");
-            brush.Shape(edge, Palette.White, .28f);
+            brush.Shape(edge, Palette.White, .18f);
         }
     }
 }

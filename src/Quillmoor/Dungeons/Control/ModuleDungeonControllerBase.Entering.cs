@@ -113,6 +113,7 @@ public abstract partial class ModuleDungeonControllerBase
     {
         UnlockScreen();
         OnWaveStarted();
+        BombGoblinActorControl.MarkGoblins(FirstWaveMonsters);
         BattleStart(FirstWaveMonsters, WaveMonsterCountProcedure.HasBoss(waveList[0]), isInvokedFromTutorial);
         ShowChatBar();
     }

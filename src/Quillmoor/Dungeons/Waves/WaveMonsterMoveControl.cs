@@ -10,7 +10,6 @@ public sealed partial class WaveMonsterMoveControl(
     public const float runningTimeToReachSpawnPositionFromGaugeMax = 8, runningTimeToReachEngagePositionFromSpawnedPosition = 2;
 
     private const float GaugeSeconds = runningTimeToReachSpawnPositionFromGaugeMax + runningTimeToReachEngagePositionFromSpawnedPosition;
-    private const string BombGoblin = "BombGoblin_01";
 
     private static GameInstance Game => GameInstance.Instance;
 
@@ -102,14 +101,7 @@ public sealed partial class WaveMonsterMoveControl(
         }
     }
 
-    public void InitMonsterActorFingerKickIndicator(WaveData waveData)
-    {
-        foreach (HeroActor goblin in MonstersOf(waveData).Where(monster => monster.Exists() && monster.HeroActorSpec.PrefabName == BombGoblin))
-        {
-            BombGoblinActorControl.AddBombSparkEffect(goblin);
-            goblin.CreatePickingNotiIndicator();
-        }
-    }
+    public void InitMonsterActorFingerKickIndicator(WaveData waveData) => BombGoblinActorControl.MarkGoblins(MonstersOf(waveData));
 
     private List<HeroActor> MonstersOf(WaveData wave) => monsterActorLoadControl.GetWaveMonsterList(wave) ?? [];
 }

@@ -9,6 +9,16 @@ public static class BombGoblinActorControl
 
     private static readonly Vector3 sparkLocalPosition = new(-.329f, -.198f, 1.616f), sparkLocalRotation = new(34.23735f, -66.52895f, -52.34029f);
 
+    /// <summary>Lights their fuses and asks the player to tap them. An unmarked goblin ignores taps.</summary>
+    public static void MarkGoblins(List<HeroActor> monsters)
+    {
+        foreach (HeroActor goblin in monsters.Where(monster => monster.Exists() && monster.HeroActorSpec.PrefabName == BombGoblinName))
+        {
+            AddBombSparkEffect(goblin);
+            goblin.CreatePickingNotiIndicator();
+        }
+    }
+
     public static void AddBombSparkEffect(HeroActor goblin)
     {
         foreach (SceneObject bomb in goblin.Owner.FindObjects(name => name == BombName))

@@ -1,11 +1,11 @@
 namespace Quillmoor;
 
-/// <summary>Tints the bodies that a skill would reach: green for a heal, else red.</summary>
+/// <summary>Tints the bodies that a skill would reach: red for those it strikes, green for those it helps.</summary>
 public sealed class ModuleDungeonHeroSkillButtonSkillRangeTargetControl
 {
     private const float TintAlpha = .6f;
 
-    private static readonly Color HealTint = new(0, 1, 0, TintAlpha), AttackTint = new(1, 0, 0, TintAlpha);
+    private static readonly Color HelpTint = new(0, 1, 0, TintAlpha), AttackTint = new(1, 0, 0, TintAlpha);
 
     private readonly List<HeroActor> oldTargets = [], candidates = [];
 
@@ -15,7 +15,7 @@ public sealed class ModuleDungeonHeroSkillButtonSkillRangeTargetControl
         if (candidates.SequenceEqual(oldTargets)) return;
         Clear();
         oldTargets.AddRange(candidates);
-        Color tint = skill.SkillHandler == SkillHandler.Heal ? HealTint : AttackTint;
+        Color tint = TargetProcedure.AimsAtOpponents(skill) ? AttackTint : HelpTint;
         foreach (HeroActor target in oldTargets)
             if (target.Exists()) target.MaterialControl.MainColorControl.ShowMainColor(tint);
     }
