@@ -7,7 +7,7 @@ public sealed class DamageNum : DamageTextBase
 
     private const string DigitTemplate = "UI2/DamageDigitNormal", PointPrefix = "ui_img_Number_point_";
     private const int DigitOverlap = 3, DigitHeight = 27, PointLift = 32, MostDigits = 10;
-    private const float Height = 1.1f;
+    private const float Height = 1.6f;
 
     private static readonly Dictionary<char, string[]> DigitNames = "wryg".ToDictionary(letter => letter, letter => NamesOf("ui_nunber_" + letter));
     private static readonly string[] PointNames = NamesOf(PointPrefix);

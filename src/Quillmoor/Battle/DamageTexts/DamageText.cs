@@ -3,10 +3,10 @@ namespace Quillmoor;
 /// <summary>A word that tells what has become of a hit.</summary>
 public sealed class DamageText : DamageTextBase
 {
-    public const float Height = 2.3f;
+    public const float Height = 2.75f;
 
     /// <summary>The words are painted large, and would hide the fighters.</summary>
-    private const float Scale = .55f;
+    private const float Scale = .6f;
 
     public Sprite TextSprite;
 

@@ -3,13 +3,30 @@ namespace Quillmoor;
 /// <summary>One place in a row of buffs. Its picture drains while the buff runs out.</summary>
 public sealed class BuffIcon : SceneComponent
 {
+    /// <summary>So small, a picture is mostly its ink lines.</summary>
+    private const float Brightening = .22f;
+
     public UITexture Icon;
     public Sprite? BackGround;
+
+    /// <summary>The same picture, dim and whole, so that a buff can be told until its end.</summary>
+    public TextureWidget Drained;
 
     /// <summary>The row whose picture it has or awaits.</summary>
     public BuffSpec? Buff { get; private set; }
 
     public bool IsOn => Icon.Owner.Active;
+
+    public static SceneObject Build(int size, out BuffIcon slot)
+    {
+        slot = new()
+        {
+            Icon = new() { Width = size, Height = size, Fill = Fill.FromBottom, Glow = Brightening, Depth = 1 },
+            Drained = new() { Width = size, Height = size, Color = Hue.Off },
+        };
+        SceneObject drained = new("Drained") { slot.Drained };
+        return Kit.Box("Buff", size, size, new SceneObject("Icon") { slot.Icon, drained }).With(slot);
+    }
 
     public void Init() => SetActive(true);
 
@@ -35,6 +52,7 @@ public sealed class BuffIcon : SceneComponent
     {
         float remainTime = buff.RemainTime() - deltaTime;
         Icon.FillAmount = MathF.Max(0, remainTime / buff.buffSpec.Duration);
+        Drained.Texture = Icon.Texture;
         return remainTime <= 0;
     }
 
@@ -49,7 +67,7 @@ public sealed class BuffIcon : SceneComponent
     private void SetActive(bool isActive)
     {
         Buff = null;
-        Icon.Texture = null;
+        Drained.Texture = Icon.Texture = null;
         Owner.Active = isActive;
         Icon.Owner.Active = isActive;
         BackGround?.Owner.Active = false;

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The buffs of one fighter as a row of icons. Debuffs are told by the body itself.</summary>
 public sealed class BuffIconGroupControl : SceneComponent
 {
-    private const int Gap = 2;
+    private const int Gap = 3;
 
     public BuffIcon[] BuffIcons = [];
 
@@ -12,12 +12,7 @@ public sealed class BuffIconGroupControl : SceneComponent
     {
         group = new() { BuffIcons = new BuffIcon[BuffSpec.buffMax] };
         SceneObject[] slots = new SceneObject[BuffSpec.buffMax];
-        for (int i = 0; i < slots.Length; i++)
-        {
-            BuffIcon slot = group.BuffIcons[i] = new() { Icon = new() { Width = iconSize, Height = iconSize, Fill = Fill.CounterClockwise } };
-            slots[i] = Kit.Box("Buff", iconSize, iconSize, new SceneObject("Icon") { slot.Icon }).With(slot);
-        }
-
+        for (int i = 0; i < slots.Length; i++) slots[i] = BuffIcon.Build(iconSize, out group.BuffIcons[i]);
         return Kit.Horizontal(name, Gap, slots).With(group);
     }
 
