@@ -146,7 +146,7 @@ public class BuffTests(Inn inn) : DuelTest(inn)
         SkillSpec[] skills =
         [
             .. Game.HeroSpec.HeroList.SelectMany(hero => hero.SkillSpecNames).Distinct()
-                .Select(name => Game.SkillSpec.FindByNameAndLevel(name, 1)).OfType<SkillSpec>(),
+                .SelectMany(name => Enumerable.Range(1, 5).Select(level => Game.SkillSpec.FindByNameAndLevel(name, level))).OfType<SkillSpec>(),
         ];
         HashSet<BuffSpec> used = BuffSpecManager.WithFollowers(skills.SelectMany(skill => new[] { skill.TargetBuffSpec, skill.CancelBuff }));
         Assert.Empty(Game.BuffSpecManager.SpecList.Except(used).Select(buff => buff.UniqueName));

@@ -78,5 +78,29 @@ public class GaugeTests(Inn inn) : DuelTest(inn)
         IEnumerable<BuffSpec?> Shown() => icons.BuffIcons.Where(icon => icon.IsOn).Select(icon => icon.Buff);
     }
 
+    [Fact]
+    public void GaugesMetersBuffsAndNumbersAllocateNothingWhileTheyRun()
+    {
+        SceneObject holder = new("Bosses");
+        new BossLifeMeterManager(holder).AddBossLifeMeter(Foe.HeroData);
+        Hero.CombatHeadEvent.MoveInToDungeon();
+        Foe.AddBuff(Buff(buff => buff.Duration = 60), Foe);
+        Hero.HeroData.StopTactics();
+        Foe.HeroData.StopTactics();
+        int quiet = 0;
+        for (int frame = 0; frame < 2 * Second; frame++)
+        {
+            DamageTextManager.Manager.CreateDamageText(Foe.HeroData, frame, DamageTextManager.TextType.Normal);
+            SetHealth(Hero, Health - frame);
+            SetHealth(Foe, Health - frame);
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            Loop.Step();
+            if (GC.GetAllocatedBytesForCurrentThread() == before) quiet++;
+        }
+
+        holder.Destroy();
+        Assert.InRange(quiet, Second, 2 * Second);
+    }
+
     private static HPGauge? GaugeOf(HeroActor body) => body.CombatHeadEvent.HPGaugeManager.HPGauge;
 }

@@ -13,7 +13,9 @@ public sealed class Inn : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("inn-").FullName;
     private long ids;
 
-    public Inn()
+    public Inn() : this(MainScene.Build) => GameInstance.Instance.InitializeSpecManagersAfterPatchLoad(noWait: true);
+
+    internal Inn(Action buildScene)
     {
         Loop.Reset();
         LogQueue.Drain();
@@ -22,8 +24,7 @@ public sealed class Inn : IDisposable
         Launch.ServerUrl = "http://127.0.0.1:1";
         Artwork.Register();
         Layouts.Register();
-        MainScene.Build();
-        GameInstance.Instance.InitializeSpecManagersAfterPatchLoad(noWait: true);
+        buildScene();
     }
 
     internal static LevelDataManager Levels => GameInstance.Instance.PlayerData.LevelManager;
