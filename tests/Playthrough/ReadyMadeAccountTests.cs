@@ -23,6 +23,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void TheLateHeroesAreScrolledSortedAndFiltered() => game.Play(Script("hero-list"));
 
     [Fact]
+    public void TheSmallShopsSell() => game.Play(Script("small-shops"));
+
+    [Fact]
     public void TheLateBagIsSortedAndSoldFrom() => game.Play(Script("bag"));
 
     [Fact]

@@ -47,6 +47,8 @@ public partial class SharedConstants
     public const string MailType_FirstInstallEventRewardHero = "MailType_FirstInstallEventRewardHero";
     public const string MailType_FirstInstallEventRewardEquip = "MailType_FirstInstallEventRewardEquip";
     public const string MailType_GuildAttendReward = "MailType_GuildAttendReward";
+    public const string MailType_GuildShopHero = "MailType_GuildShopHero";
+    public const string MailType_GuildShopEquip = "MailType_GuildShopEquip";
     public const string MailType_FriendRequest = "MailType_FriendRequest";
     public const string MailType_FriendshipPoint = "MailType_FriendshipPoint";
     public const string MailType_InviteEventRewardGold = "MailType_InviteEventRewardGold";

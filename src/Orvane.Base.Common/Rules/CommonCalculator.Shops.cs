@@ -34,6 +34,11 @@ public static partial class CommonCalculator
         LuckyShopSpec product, Dictionary<int, UTCDateTime>? lastPurchases, Dictionary<int, int>? purchaseCounts, UTCDateTime now)
     {
         if (CountOf(purchaseCounts, product.UniqueIndex) is not { } count || count < product.PurchaseLimit) return true;
+        return HasLuckyShopProductRested(product, lastPurchases, now);
+    }
+
+    public static bool HasLuckyShopProductRested(LuckyShopSpec product, Dictionary<int, UTCDateTime>? lastPurchases, UTCDateTime now)
+    {
         if (lastPurchases == null || !lastPurchases.TryGetValue(product.UniqueIndex, out UTCDateTime last)) return true;
         return (UtcDate(now) - UtcDate(last)).Days >= product.PurchaseDurationDay;
     }

@@ -6,7 +6,6 @@ namespace Quillmoor.Server.Families;
 internal sealed class AccountFamily(Realm realm) : Family(realm)
 {
     private const int LongestNameInBytes = 24;
-    private const int DaysBetweenNames = 30;
 
     /// <summary>The chat shows whoever bears such a name as one of the staff.</summary>
     private const string StaffName = "^" + ChatMessages.GameMaster;
@@ -38,7 +37,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
         AccountInfo account = player.Account;
         if (account.name.Length > 0)
         {
-            if (account.name_timestamp.AddDays(DaysBetweenNames) > Clock.Now) throw new GameServerException(ServerFailureType.CannotChangeUserName);
+            Require.That(account.name_timestamp.AddDays(SharedConstants.DaysBetweenUserNames) <= Clock.Now, ServerFailureType.CannotChangeUserName);
             Wallet.Pay(player, CostType.Gem, Tables.Constants.ChangeNameGemCost);
             account.name_timestamp = Clock.Now;
         }

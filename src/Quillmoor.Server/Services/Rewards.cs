@@ -36,8 +36,7 @@ internal sealed class Rewards(Realm realm) : RealmPart(realm)
     /// <summary>One of the rows, by their weights.</summary>
     public T Draw<T>(IEnumerable<T> rows, Func<T, int> weightOf)
     {
-        GachaTable<T> table = new(Realm.Random);
-        foreach (T row in rows.Where(row => weightOf(row) > 0)) table.AddItem(row, weightOf(row));
+        GachaTable<T> table = rows.ToGachaTable(weightOf, Realm.Random);
         Require.That(!table.IsEmpty, ServerFailureType.NoSpec);
         return table.SelectRandomItem();
     }
@@ -56,6 +55,14 @@ internal sealed class Rewards(Realm realm) : RealmPart(realm)
             && item is { IsHonor: false, UserCreated: false, QuestType: ItemQuestType.Normal });
         return Make(Draw(items, _ => 1).UniqueIndex, count);
     }
+
+    /// <summary>One of a shop's group, in its first form.</summary>
+    public HeroSpec DrawHero(Predicate<HeroSpec> isInGroup) =>
+        Draw(Tables.Heroes.CollectableHeroSpecs.Where(hero => hero.EvolutionLevel == 0 && isInGroup(hero)), hero => hero.GachaFrequency);
+
+    /// <summary>One piece of a shop's group.</summary>
+    public ItemInfo DrawItem(Predicate<ItemGenBaseSpec> isInGroup) =>
+        Make(Draw(Tables.Items.GetAllIItemSpecs().FindAll(isInGroup), _ => 1).UniqueIndex, 1)[0];
 
     private ItemInfo MakeEquipment(ItemGenBaseSpec spec)
     {

@@ -8,5 +8,5 @@ internal sealed partial class GameTables
 
     public GuildReinforceSpecManager GuildReinforce => field ??= new(Source);
 
-    public GuildShopSpecManager GuildShop => field ??= new(Source);
+    public GuildShopSpecManager GuildShop => field ??= new(Source, Random);
 }

@@ -6,13 +6,13 @@ internal sealed partial class GameTables
 
     public GachaSpecManager Gacha => field ??= new(Source);
 
-    public HonorShopSpecManager HonorShop => field ??= new(Source);
+    public HonorShopSpecManager HonorShop => field ??= new(Source, Random);
 
-    public InfiniteShopGachaTypeSpecManager InfiniteShopGachaTypes => field ??= new(Source);
+    public InfiniteShopGachaTypeSpecManager InfiniteShopGachaTypes => field ??= new(Source, Random);
 
     public InfiniteShopSpecManager InfiniteShop => field ??= new(Source);
 
-    public LuckyShopGachaSpecManager LuckyShopGacha => field ??= new(Source);
+    public LuckyShopGachaSpecManager LuckyShopGacha => field ??= new(Source, Items, Random);
 
     public LuckyShopSpecManager LuckyShop => field ??= new(Source);
 }

@@ -3,11 +3,9 @@ namespace Quillmoor;
 /// <summary>What the windows in which a player chooses a name have in common. The server alone judges names.</summary>
 internal sealed class NickNameCheck
 {
-    private const int DaysBetweenNames = 30;
-
     private bool isAsking;
 
-    public static string HowOften => string.Format(ConstString.UI_UserNameBlockDescriptionLabel, DaysBetweenNames);
+    public static string HowOften => string.Format(ConstString.UI_UserNameBlockDescriptionLabel, SharedConstants.DaysBetweenUserNames);
 
     /// <summary>Goes on with a name that nobody has yet. A second press while the server thinks does nothing.</summary>
     public void IfFree(string name, Action work)

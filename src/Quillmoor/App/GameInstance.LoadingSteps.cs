@@ -154,7 +154,7 @@ public sealed partial class GameInstance
         QuestSpecManager = new(GameTables.Source);
         CashShopSpecManager = new(GameTables.Source);
         GachaSpecManager = new(GameTables.Source);
-        HonorShopSpecManager = new(GameTables.Source);
+        HonorShopSpecManager = new(GameTables.Source, RandomGenerator);
         AttendSpecManager = new(
             GameTables.Load<AttendSpec>("AttendSpec_Data"), GameTables.Load<AttendSpec>("AttendSpec_Event"),
             GameTables.Load<AttendSpec>("AttendSpec_Comeback"));
@@ -223,10 +223,10 @@ public sealed partial class GameInstance
     {
         GuildLevelSpecManager = new(GameTables.Source);
         GuildAttendSpecManager = new(GameTables.Source);
-        GuildShopSpecManager = new(GameTables.Source);
+        GuildShopSpecManager = new(GameTables.Source, RandomGenerator);
         GuildReinforceSpecManager = new(GameTables.Source);
         InfiniteShopSpec = new(GameTables.Source);
-        InfiniteShopGachaTypeSpec = new(GameTables.Source);
+        InfiniteShopGachaTypeSpec = new(GameTables.Source, RandomGenerator);
         ArcadeSlotSpec = new(GameTables.Source);
         ArcadeGuestSpec = new(GameTables.Source);
         ArcadeGuestConditionSpec = new(GameTables.Source);
@@ -236,7 +236,7 @@ public sealed partial class GameInstance
         ArcadeShopEquipGachaSpec = new(GameTables.Source);
         ArcadeShopMaterialGachaSpec = new(GameTables.Source);
         LuckyShopSpecManager = new(GameTables.Source);
-        LuckyShopGachaSpecManager = new(GameTables.Source);
+        LuckyShopGachaSpecManager = new(GameTables.Source, ItemGenSpec, RandomGenerator);
         GuildShopLang = GameTables.LoadTexts("LangSpecGuildShop_Data");
         GuildReinforceLang = GameTables.LoadTexts("LangSpecGuildReinforce_Data");
         SortTypeLang = GameTables.LoadTexts("LangSpecSortType_Data");

@@ -21,8 +21,8 @@ public static class MenuItemActionProcedure
             MenuItemActionType.Lobby => UiWinFriend.Create,
             MenuItemActionType.Quest => UiWinQuest.Create,
             MenuItemActionType.CashShop => () => UiWinCashShop.Create(ShopPageType.GachaShop),
-            MenuItemActionType.HonorShop => UIWinHonorShop.Create,
-            MenuItemActionType.LuckyShop => UIWinLuckyShop.Create,
+            MenuItemActionType.HonorShop => () => UIWinHonorShop.Create(),
+            MenuItemActionType.LuckyShop => () => UIWinLuckyShop.Create(),
             _ => DoNothing,
         };
     }

@@ -62,6 +62,8 @@ public sealed partial class NetworkEnvironment
         ServerFailureType.WeeklyDungeon_ReachedMaxEntranceCount => ConstString.UI_DailyDungeonCannotEnterCountMax,
         ServerFailureType.WeeklyDungeon_AlreadyRefreshed => ConstString.UI_CannotDailyDungeonResetMsgByRefreshCount,
         ServerFailureType.AlreadyTerminatedEvent => ConstString.UI_EventTerminated,
+        ServerFailureType.LuckyShop_ShopClosed => ConstString.UI_LuckyShopClosed,
+        ServerFailureType.LuckyShop_PurchaseCountExceeded => ConstString.UI_LuckyShop_AlreadyBought,
         _ => null,
     };
 

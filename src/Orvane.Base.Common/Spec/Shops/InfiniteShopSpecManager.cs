@@ -1,6 +1,9 @@
 using Kestrom.Engine;
+using Orvane.Network.API.Definitions.Types;
 
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Shops")]
-public sealed class InfiniteShopSpecManager(ITableSource tables) : SpecTable<InfiniteShopSpec>(tables, "InfiniteShopSpec_Data");
+public sealed class InfiniteShopSpecManager(ITableSource tables) : SpecTable<InfiniteShopSpec>(tables, "InfiniteShopSpec_Data")
+{
+    public InfiniteShopSpec? FindSpec(InfiniteGachaType type) => SpecList.FindLast(box => box.GachaType == type);
+}

@@ -1,7 +1,17 @@
 using Kestrom.Engine;
 using Orvane.Network.API.Definitions.Spec.LuckyShop;
+using Orvane.Network.API.Definitions.Types;
 
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Shops")]
-public sealed class LuckyShopSpecManager(ITableSource tables) : SpecTable<LuckyShopSpec>(tables, "LuckyShopSpec_Data");
+public sealed class LuckyShopSpecManager(ITableSource tables) : SpecTable<LuckyShopSpec>(tables, "LuckyShopSpec_Data")
+{
+    private readonly List<LuckyShopPackageSpec> packageSpecList =
+        new SpecLoader<LuckyShopPackageSpec>(tables, "LuckyShopSpec_Package").GetAllSpecList();
+
+    public List<LuckyShopSpec> GetProductList(LuckyShopShopType type) => SpecList.FindAll(product => product.ShopType == type);
+
+    public LuckyShopSpec? GetLuckyShopSpecByIndex(int index) => SpecList.Find(product => product.UniqueIndex == index);
+
+    public LuckyShopPackageSpec? GetLuckyShopPackageSpecByIndex(int index) => packageSpecList.Find(package => package.UniqueIndex == index);
+}

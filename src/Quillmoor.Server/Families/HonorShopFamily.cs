@@ -1,0 +1,22 @@
+namespace Quillmoor.Server.Families;
+
+internal sealed class HonorShopFamily(Realm realm) : Family(realm)
+{
+    [Operation("/honorshop/gacha")]
+    public HonorShopResponseInfo Draw(Player player, int index)
+    {
+        HonorShopSpec product = Require.Present(Tables.HonorShop.FindShopSpec(index), ServerFailureType.HonorShop_NoSuchItem);
+        Inventory.RequireRoom(player, InventoryType.Hero);
+        Wallet.Pay(player, CostType.Mileage, product.Price);
+        int group = Tables.HonorShop.SelectRandomGachaHeroSpec(product.GachaType).HeroGachaID;
+        return new() { Hero = Roster.Hire(player, Rewards.DrawHero(hero => hero.HonorGachaID == group)), UsedHonorPoint = product.Price };
+    }
+
+    [Operation("/honorshop/tutogacha")]
+    public HonorShopResponseInfo DrawInTutorial(Player player, int index)
+    {
+        Require.That(!player.Account.IsHonorShopTutoCleared, ServerFailureType.InvalidOperation);
+        player.Account.IsHonorShopTutoCleared = true;
+        return Draw(player, index);
+    }
+}

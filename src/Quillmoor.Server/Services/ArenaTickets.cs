@@ -1,0 +1,35 @@
+namespace Quillmoor.Server.Services;
+
+/// <summary>The tickets of the arena and of the honor arena, which come back one at a time.</summary>
+internal sealed class ArenaTickets(Realm realm) : RealmPart(realm)
+{
+    private TimeSpan Interval => TimeSpan.FromMinutes(Tables.Constants.ArenaTicketSupplyIntervalMinutes);
+
+    /// <summary>As it is now, with what has come back meanwhile.</summary>
+    public Stock Of(Player player, bool isHonor)
+    {
+        Stock stock = player.Record<Stock>(isHonor ? "honor-arena-tickets" : "arena-tickets");
+        for (; stock.Missing > 0 && stock.NextSupply <= Clock.Now; stock.Missing--) stock.NextSupply += Interval;
+        return stock;
+    }
+
+    public int Count(Player player, bool isHonor) =>
+        (isHonor ? Tables.Constants.MaxHonorArenaTicket : Tables.Constants.MaxArenaTicket) - Of(player, isHonor).Missing;
+
+    public void Spend(Player player, bool isHonor)
+    {
+        Require.That(Count(player, isHonor) > 0, ServerFailureType.NotEnoughArenaTicket);
+        Stock stock = Of(player, isHonor);
+        if (stock.Missing++ == 0) stock.NextSupply = Clock.Now + Interval;
+    }
+
+    public void Refill(Player player, bool isHonor) => Of(player, isHonor).Missing = 0;
+
+    public sealed class Stock
+    {
+        public int Missing { get; set; }
+
+        /// <summary>Means nothing while none is missing.</summary>
+        public UTCDateTime NextSupply { get; set; }
+    }
+}

@@ -1,0 +1,44 @@
+namespace Quillmoor;
+
+public sealed class UiGuildShopListItem : ShopTile
+{
+    private GuildShopSpec spec;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static SceneObject Build() => Form(new UiGuildShopListItem(), "token");
+
+    public override void OnSetItemData(int index, object obj)
+    {
+        base.OnSetItemData(index, obj);
+        (PurchaseButton.Active, spec) = (Data)obj;
+        string kind = Game.GuildShopLang.FindByName(spec.UiNameID), about = Game.GuildShopLang.FindByName(spec.UiNameSubTextID);
+        ShowStars(spec.MinStar, spec.MaxStar, kind);
+        ShowProduct(spec.IconName, Game.GuildShopLang.FindByName(spec.TitleNameID), StarArea.Active ? about : $"{kind}\n{about}", spec.Price);
+    }
+
+    /// <summary>Asks for the guild's points first: others may have changed them.</summary>
+    public override void PurchaseButtonClicked()
+    {
+        GuildShopSpec product = spec;
+        string title = NameLabel.Text;
+        Game.Network.Guild.GetGuildInfo(guild =>
+        {
+            if (guild is null || guild.GuildPoint < product.Price) UiWinSimpleNotification.CreateA1(ConstString.UI_NotEnoughGuildPoint);
+            else Offer(product, title, guild.GuildPoint);
+        });
+    }
+
+    private static void Offer(GuildShopSpec product, string title, long points) => UiWinSimpleConfirmUseGuildPoint.Create(
+        product.Price, string.Format(ConstString.UI_GuildShopPurchaseFormat, title), () => PurchaseHandler(product, title, points), null);
+
+    private static void PurchaseHandler(GuildShopSpec product, string title, long points) =>
+        Game.Network.GuildShop.BuyProduct(product.UniqueIndex, () =>
+        {
+            MainTopPanel.Instance.SetGuildPoint(points - product.Price);
+            UiWinSimpleNotification.CreateA1(string.Format(ConstString.UI_GuildShopProductPurchaseComplete, title));
+            Game.Chat?.GeneralChannel.NoticeTakeGuildShopProduct(product.TitleNameID);
+        });
+
+    public sealed record Data(bool IsMaster, GuildShopSpec Spec);
+}

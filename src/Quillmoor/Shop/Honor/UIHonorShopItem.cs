@@ -1,0 +1,35 @@
+namespace Quillmoor;
+
+public sealed class UIHonorShopItem : ShopTile
+{
+    private const int MostStars = 5;
+
+    private bool isTutorial;
+
+    public HonorShopSpec? Spec { get; private set; }
+
+    public static SceneObject Build() => Form(new UIHonorShopItem(), Kit.IconOf(CostType.Mileage));
+
+    public override void OnSetItemData(int index, object obj)
+    {
+        base.OnSetItemData(index, obj);
+        Spec = obj as HonorShopSpec;
+        if (Spec is null) DebugPellix.LogError("Failed to convert to UIHonorShopItem.Data");
+        else Init(Spec);
+    }
+
+    public void SetAsTutorial() => isTutorial = true;
+
+    public override void PurchaseButtonClicked() => HonorShopConfirmBuyingProcedure.ConfirmBuying(Spec, isTutorial);
+
+    private void Init(HonorShopSpec spec)
+    {
+        int grade = (int)spec.GachaType;
+        (int least, int most) = spec.GachaType == HonorGachaType.HonorGacha_All ? (1, MostStars) : (grade, grade);
+        string stars = Range(least, most);
+        ShowProduct(spec.IconName, stars + ConstString.UI_HonorShopTitleSuffix, stars + ConstString.UI_HonorShopDescSuffix, spec.Price);
+
+        // Name and description say it already.
+        ShowStars(0, 0, "");
+    }
+}

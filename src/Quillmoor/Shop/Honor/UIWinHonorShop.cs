@@ -1,0 +1,25 @@
+namespace Quillmoor;
+
+/// <summary>Sells heroes of honor for honor points.</summary>
+public sealed class UIWinHonorShop : ShopShelfWindow
+{
+    private const float RowsInView = 5.4f;
+
+    public static UIWinHonorShop? Create() =>
+        ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.HonorShop, notify: true) ? null : OpenUnlocked();
+
+    public void OnMoreInfoButtonClicked() => UiWinMoreInfo.Create(Title.Text, "Shop_Honor");
+
+    private static UIWinHonorShop OpenUnlocked() => Open<UIWinHonorShop>(UiWindowStack.WinPrefabPath_HonorShop,
+        ConstString.UI_HonorShop_InfoLayerTitle, GameInstance.Instance.HonorShopSpecManager.GetSpecList().OrderBy(product => product.GachaType));
+
+    [Layout(UiWindowStack.WinPrefabPath_HonorShop)]
+    private static SceneObject Layout()
+    {
+        UIWinHonorShop win = new();
+        return Form(win, UIHonorShopItem.Build(), RowsInView, win.OnMoreInfoButtonClicked);
+    }
+
+    [Sample]
+    private static void Sample() => OpenUnlocked();
+}

@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Shops")]
-public static class HonorShopConfirmBuyingProcedure
-{
-    public static void ConfirmBuying(HonorShopSpec? spec, bool isTutorial) => NotYet.Say();
-}

@@ -1,0 +1,29 @@
+namespace Quillmoor;
+
+public sealed class UiInfiniteShopItem : ShopTile
+{
+    private InfiniteShopSpec? spec;
+
+    public static SceneObject Build() => Form(new UiInfiniteShopItem(), Kit.IconOf(CostType.InfiniteCoin));
+
+    public override void OnSetItemData(int index, object obj)
+    {
+        base.OnSetItemData(index, obj);
+        spec = obj as InfiniteShopSpec;
+        if (spec is null) DebugPellix.LogError("Failed to convert to UIInfiniteShopItem.Data");
+        else Init(spec);
+    }
+
+    public override void PurchaseButtonClicked()
+    {
+        if (spec is not null) InfiniteShopConfirmBuyingProcedure.ConfirmBuying(spec);
+    }
+
+    private void Init(InfiniteShopSpec box)
+    {
+        GameInstance game = GameInstance.Instance;
+        ShowProduct(box.IconName, game.InfiniteShopLang.FindByName(box.UiNameID), game.InfiniteShopLang.FindByName(box.UiNameSubTextID), box.Price);
+        (int least, int most) = game.InfiniteShopGachaTypeSpec.StarRange(box.GachaType);
+        ShowStars(least, most, ConstString.UI_Acquireable);
+    }
+}

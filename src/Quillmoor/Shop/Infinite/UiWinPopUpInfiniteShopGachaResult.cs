@@ -1,0 +1,25 @@
+namespace Quillmoor;
+
+public sealed class UiWinPopUpInfiniteShopGachaResult : UiWinPopUpGachaResult
+{
+    /// <param name="productSpec">With it, the same box can be bought again.</param>
+    public static UiWinPopUpInfiniteShopGachaResult Create(ItemInstance[] newItems, InfiniteShopSpec? productSpec)
+    {
+        UiWinPopUpInfiniteShopGachaResult window = Push<UiWinPopUpInfiniteShopGachaResult>(UiWindowStack.WinPrefabPath_InfiniteShopGachaResult);
+        Action? again = productSpec is null ? null : () => InfiniteShopConfirmBuyingProcedure.ConfirmBuying(productSpec);
+        window.CostIcon.SpriteName = Kit.IconOf(CostType.InfiniteCoin);
+        window.Reveal(ConstString.UI_Gacha_NewItem, newItems.Select(GachaPrize.Of), lastIsBonus: false, shareType: null, again);
+        return window;
+    }
+
+    [Layout(UiWindowStack.WinPrefabPath_InfiniteShopGachaResult)]
+    private static SceneObject Layout() => Form(new UiWinPopUpInfiniteShopGachaResult());
+
+    [Sample]
+    private static void Sample()
+    {
+        const int count = 10;
+        ItemInstance[] runes = [.. ItemSamples.Kinds(ItemSubCategory.AtkRune).Take(count).Select(kind => ItemSamples.Gear(kind))];
+        Create(runes, GameInstance.Instance.InfiniteShopSpec.SpecList[0]);
+    }
+}

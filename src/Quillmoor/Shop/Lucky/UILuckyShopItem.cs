@@ -1,0 +1,121 @@
+namespace Quillmoor;
+
+public sealed class UILuckyShopItem : ShopTile
+{
+    private const int FaderFont = 24, CountSize = 44, CountFont = 23;
+
+    public SceneObject PurchaseLimitArea, Fader;
+    public Label PurchaseLimitCountLabel, FaderLabel;
+
+    private LuckyShopSpec? shopSpec;
+    private bool isPurchased;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static SceneObject Build()
+    {
+        UILuckyShopItem tile = new();
+        return Form(tile, Kit.IconOf(CostType.Gem),
+            Kit.Picture("Left", PictureX + (PictureSize - CountSize) / 2f, (CountSize - PictureSize) / 2f, "medal", CountSize)
+                .With(Kit.Text("Count", CountFont, color: Hue.White, outline: 3).Into(out tile.PurchaseLimitCountLabel))
+                .Taken(out tile.PurchaseLimitArea),
+            Kit.Picture("Fader", "card", Width, Height, Hue.Night.WithAlpha(.55f))
+                .With(Kit.Text("Why", FaderFont, "", Width, color: Hue.White, outline: 3).Into(out tile.FaderLabel)).Taken(out tile.Fader));
+    }
+
+    public override void OnSetItemData(int index, object obj)
+    {
+        base.OnSetItemData(index, obj);
+        shopSpec = obj as LuckyShopSpec;
+        if (shopSpec is null) DebugPellix.LogError("Failed to convert to UILuckyShopItem.Data");
+        else Init(shopSpec);
+    }
+
+    public override void PurchaseButtonClicked()
+    {
+        if (shopSpec is not { } product) return;
+        if (isPurchased)
+        {
+            UiWinSimpleNotification.CreateA1(ConstString.UI_LuckyShop_AlreadyBought);
+        }
+        else if (product.PackageType == LuckyShopPackageType.Nickname)
+        {
+            UiWinPopupChangeUserName.Create(() =>
+            {
+                if (this.Exists() && shopSpec == product) Init(product);
+            });
+        }
+        else
+        {
+            string question = string.Format(ConstString.UI_LuckyShop_PackagePurchaseMsgFormat, NameLabel.Text);
+            UiWinSimpleConfirmUseGem.Create(product.GemCost, question, () => PurchaseHandler(product), cancelHandler: null);
+        }
+    }
+
+    private static void PurchaseHandler(LuckyShopSpec product) => Game.Network.LuckyShop.Purchase(product.UniqueIndex, bought =>
+    {
+        AccountProcedure.Pay(CostType.Gem, product.GemCost);
+        if (bought.PurchasedItem?.Unpack(Game.ItemGenSpec) is { } item)
+        {
+            Game.PlayerData.InventoryData.AddItem(item, isNew: true);
+            UIWinPopUpLuckyShopGoodsGained.Create(item);
+        }
+        else if (bought.PurchasedCostAmount < 1)
+        {
+            TellOfTickets(product.PackageType);
+        }
+        else if (bought.CostType == CostType.Gold)
+        {
+            AccountProcedure.IncreaseGold(bought.PurchasedCostAmount, needSoundExplicitly: true);
+            WinAmountOfGoodsGained.CreateGold(bought.PurchasedCostAmount);
+        }
+    });
+
+    private static void TellOfTickets(LuckyShopPackageType type)
+    {
+        QuillmoorConstants constants = Game.QuillmoorConstantSpecManager.Constants;
+        if (type == LuckyShopPackageType.HonorArenaTicket)
+            UiWinSimpleNotification.CreateA1(string.Format(ConstString.UI_LuckyShop_HonorArenaTicketPurchasedFormat, constants.MaxHonorArenaTicket));
+        if (type == LuckyShopPackageType.ArenaTicket)
+            UiWinSimpleNotification.CreateA1(string.Format(ConstString.UI_LuckyShop_ArenaTicketPurchasedFormat, constants.MaxArenaTicket));
+    }
+
+    private static string Describe(LuckyShopSpec product)
+    {
+        string text = Game.LuckyShopLang.FindByName(product.UiDescID);
+        LuckyShopGachaSpecManager gacha = Game.LuckyShopGachaSpecManager;
+        return product.PackageType switch
+        {
+            LuckyShopPackageType.GoldGacha => string.Format(text, gacha.GoldGachaMinValue, gacha.GoldGachaMaxValue),
+            LuckyShopPackageType.Item => string.Format(text, Game.LuckyShopSpecManager.GetLuckyShopPackageSpecByIndex(product.PackageID)?.ItemCount),
+            _ => text,
+        };
+    }
+
+    private void Init(LuckyShopSpec product)
+    {
+        LuckyShopInfo? history = Game.PlayerData.AccountData.LuckyShopInfo;
+        bool isName = product.PackageType == LuckyShopPackageType.Nickname;
+        isPurchased = !isName && !CommonCalculator.LuckyShopProductEnable(
+            product, history?.ProductPurchasedTime, history?.ProductPurchasedCount, TimeManager.ServerNow);
+        Fader.Active = isPurchased;
+        FaderLabel.Text = "";
+        if (isName) ShowNameWait();
+
+        ShowProduct(product.UiTextureName, Game.LuckyShopLang.FindByName(product.UiNameID), Describe(product), product.GemCost);
+        LuckyShopGachaSpecManager gacha = Game.LuckyShopGachaSpecManager;
+        ShowStars(
+            gacha.LuckyShopEquipGachaMinStarBySlotID(product.UniqueIndex) + 1 ?? 0,
+            gacha.LuckyShopEquipGachaMaxStarBySlotID(product.UniqueIndex) + 1 ?? 0,
+            ConstString.UI_Acquireable);
+        PurchaseLimitArea.Active = product.ShopType == LuckyShopShopType.PackageShop && !isName;
+        PurchaseLimitCountLabel.Text = $"{product.PurchaseLimit - (history?.ProductPurchasedCount?.GetValueOrDefault(product.UniqueIndex) ?? 0)}";
+    }
+
+    private void ShowNameWait()
+    {
+        TimeSpan left = Game.PlayerData.AccountData.UserName_Timestamp.AddDays(SharedConstants.DaysBetweenUserNames) - TimeManager.Now;
+        Fader.Active = left > TimeSpan.Zero;
+        FaderLabel.Text = string.Format(ConstString.UI_LuckyShop_CannotChangeNickname, left.Days, left.Hours, left.Minutes);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Quillmoor;
+
+/// <summary>A shop that is one list of <see cref="ShopTile"/>s.</summary>
+public abstract class ShopShelfWindow : UiWindow
+{
+    private const int Frame = 116, ListY = -26, ScrollBarRoom = 8, HelpSize = 54, HelpMargin = -10;
+
+    public Label Title;
+    public AdvenceListContent ProductList;
+
+    /// <param name="rows">How many tiles are in view; a part of one shows that there are more.</param>
+    protected static SceneObject Form(ShopShelfWindow win, SceneObject tile, float rows, Action? help = null)
+    {
+        int listHeight = (int)(rows * ShopTile.Pitch), height = listHeight + Frame;
+        List<SceneObject> parts = [Kit.Rows("Products", -ScrollBarRoom, ListY, ShopTile.Width, listHeight, ShopTile.Pitch, tile)];
+        parts[0].Into(out win.ProductList);
+        if (help is not null)
+            parts.Add(Kit.RoundButton("Help", Tone.Sky, "info", help, size: HelpSize).Against(Pivot.TopLeft, Kit.WindowWidth, height, HelpMargin));
+        return Kit.Window(win, Kit.WindowWidth, height, win.OnButtonClicked_Base_Close, [.. parts]).Into(out win.Title);
+    }
+
+    protected static T Open<T>(string path, string title, IEnumerable<object> products) where T : ShopShelfWindow
+    {
+        T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
+        window.Title.Text = title;
+        window.ProductList.SetData([.. products], resetScroll: true);
+        window.Show();
+        return window;
+    }
+}

@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Shops")]
-public sealed class UIWinHonorShop : UiWindow
-{
-    public static void Create() => NotYet.Say();
-}

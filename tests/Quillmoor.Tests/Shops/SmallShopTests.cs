@@ -1,0 +1,81 @@
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Shops;
+
+public sealed class SmallShopTests : IDisposable
+{
+    private const string Shops = "tap MenuCategory_CashShop", Lucky = "tap MenuItem_LuckyShop", PayGems = "tap UiWinSimpleConfirmUseGem/OK";
+
+    private readonly PlayedGame game = new(patches: true);
+
+    public SmallShopTests() => game.StartOn("device");
+
+    private static PlayerData Player => GameInstance.Instance.PlayerData;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TheLuckyShopSellsEachKindOnItsDayAndClosesAtMidnight()
+    {
+        EnterAs("mid");
+        Play(Shops, Lucky);
+        Dismiss(ConstString.UI_LuckyShopClosed);
+
+        Play("skip 1d");
+        UIWinLuckyShop.Create();
+        Buy(0);
+        Play(PayGems, "tap UIWinPopUpLuckyShopGoodsGained/OK");
+        Until(() => Tile(0).Fader.Active);
+        Buy(0);
+        Dismiss(ConstString.UI_LuckyShop_AlreadyBought);
+
+        Play("tap Packages tab/Picture");
+        long gold = Player.AccountData.GoldCount;
+        Buy(0);
+        Play(PayGems, "tap WinAmountOfGoodsGained/OK", "expect Packages/Left/Count 2");
+        Assert.InRange(Player.AccountData.GoldCount - gold, 5000, 200_000);
+        Buy(1);
+        Play(PayGems, "tap UIWinPopUpLuckyShopGoodsGained/OK");
+
+        game.StartOn("device");
+        EnterAgain();
+        Play(Shops, Lucky, "wait Equipment/Product");
+        Assert.True(Tile(0).Fader.Active);
+        Buy(1);
+        Play("wait UiWinSimpleConfirmUseGem", "skip 14h", "gone UiWinSimpleConfirmUseGem");
+        Assert.Null(Stack.FindWindow<UIWinLuckyShop>());
+    }
+
+    [Fact]
+    public void HonorGuildAndMimicShopsDeliverWhatLastsOverARestart()
+    {
+        EnterAs("late");
+        int heroes = Player.HeroManager.AllHiredHeroes.Count, pieces = Player.InventoryData.EquipItemList.Count;
+        Play(Shops, "tap MenuItem_HonorShop", "tap UIWinHonorShop/Buy", "tap UiWinSimpleConfirmUseMileage/OK");
+        Play("wait Again 30", "tap Again", "tap UiWinSimpleConfirmUseMileage/OK", "wait Again 30", "tap UiWinPopUpCashShopHeroGachaResult/OK");
+        Play("tap UIWinHonorShop/Close", "open UiWinInfiniteShop", "tap UiWinInfiniteShop/Buy", "tap UiWinSimpleConfirmUseMimicCoin/OK");
+        Play("wait Again 30", "tap UiWinPopUpInfiniteShopGachaResult/OK", "tap UiWinInfiniteShop/Close");
+
+        Play("tap MenuCategory_Guild", "tap Guild shop", "wait UiWinGuildShop");
+        long points = MainTopPanel.Instance.RealGuildPoint;
+        Play("tap UiWinGuildShop/Buy", "tap UiWinSimpleConfirmUseGuildPoint/OK", "tap UiWinSimpleNotification/OK");
+        Assert.Equal(points - GameInstance.Instance.GuildShopSpecManager.OnSale.First().Price, MainTopPanel.Instance.RealGuildPoint);
+
+        game.StartOn("device");
+        EnterAgain();
+        Assert.Equal((heroes + 2, pieces + 1), (Player.HeroManager.AllHiredHeroes.Count, Player.InventoryData.EquipItemList.Count));
+    }
+
+    private static UILuckyShopItem Tile(int index)
+    {
+        UIWinLuckyShop shop = Await<UIWinLuckyShop>();
+        UIWinLuckyShopPage page = shop.TabController.SelectedTabIndex == 0 ? shop.EquipTab : shop.PackageTab;
+        return page.ProductList.FindRow<UILuckyShopItem>(row => row.ItemIndex == index)!;
+    }
+
+    private static void Buy(int index)
+    {
+        Play("wait UIWinLuckyShop/Product", "wait 1");
+        Tap(Tile(index).PurchaseButton);
+    }
+}
