@@ -1,6 +1,5 @@
 using System.Numerics;
 using Hearth;
-using Orvane.Network.API.Definitions.Buff;
 
 namespace Quillmoor.Tests.Skills;
 
@@ -59,7 +58,6 @@ public sealed class SkillHitTests : Battlefield
     public void ACarpetTicksOnTimeAndKeepsItsDeadCasterUntilTheLastHasEnded()
     {
         HeroActor imp = Monster(1, kind: "ImpBoss_01"), hero = Hero(-1, kind: "Pott_01");
-        hero.On(ImmuneType.Burn);
         Land(imp, "Bonfire", hero);
         List<int> ticks = FramesOfLosses(seconds: 3, hero)[0];
         float[] expected = [.2f, .725f, 1.25f, 1.775f];
