@@ -73,6 +73,9 @@ public partial class UIWinPopUpDungeonPartySelection
     }
 
     [Sample]
-    private static void Sample() =>
+    private static void Sample()
+    {
+        PartySamples.OwnFormations();
         Create(PartySamples.Stage(StageType.Weekly)).SelectHelpItem(ItemSamples.Kinds(ItemSubCategory.CombatConsumable)[^1]);
+    }
 }

@@ -101,5 +101,9 @@ public sealed class UIWinPopUpFormationSelect : UiWindow
     }
 
     [Sample]
-    private static void Sample() => Create(PartySamples.Party());
+    private static void Sample()
+    {
+        PartySamples.OwnFormations();
+        Create(PartySamples.Party());
+    }
 }

@@ -24,6 +24,13 @@ public static class PartySamples
         return new(-1, formation.PositionNumbers.Zip(Heroes()).ToDictionary(), formation.UniqueID);
     }
 
+    /// <summary>Without a login there is no formation, and so not even an empty party to show.</summary>
+    public static void OwnFormations()
+    {
+        List<int> owned = Game.PlayerData.FormationDataManager.GetAllAvailableFormation();
+        if (owned.Count == 0) owned.AddRange(Game.FormationSpecManager.SpecList.Where(row => row.Lv == FormationLevel).Select(row => row.UniqueID));
+    }
+
     public static List<ItemInfo> Loot() =>
         [.. LootIndexes.Select(index => Game.ItemGenSpec.CreateVanillaItem(Game.ItemGenSpec.FindBaseSpec(index)!, fromGacha: true).Pack())];
 

@@ -95,5 +95,9 @@ public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonP
     }
 
     [Sample]
-    private static void Sample() => Create(PartySamples.Stage(StageType.Scenario), fromTutorial: false);
+    private static void Sample()
+    {
+        PartySamples.OwnFormations();
+        Create(PartySamples.Stage(StageType.Scenario), fromTutorial: false);
+    }
 }
