@@ -34,5 +34,11 @@ public static class PartySamples
     public static List<ItemInfo> Loot() =>
         [.. LootIndexes.Select(index => Game.ItemGenSpec.CreateVanillaItem(Game.ItemGenSpec.FindBaseSpec(index)!, fromGacha: true).Pack())];
 
-    public static StageSpec Stage(StageType type) => Game.GetStageSpecManager(type)!.AllSpecs[0];
+    public static StageSpec Stage(StageType type) => type switch
+    {
+        StageType.Weekly => Game.WeeklyDungeonStageSpec.AllSpecs[0],
+        StageType.Guerrilla => Game.GuerrillaDungeonStageSpec.AllSpecs[0],
+        StageType.Event => Game.EventDungeonStageSpec.AllSpecs[0],
+        _ => Game.ScenarioDungeonStageSpec.AllSpecs[0],
+    };
 }
