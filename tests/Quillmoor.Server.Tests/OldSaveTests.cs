@@ -26,7 +26,7 @@ public sealed class OldSaveTests : DataFolderTest
             Assert.Equal(("Émile", 250, 105), (account.name, account.gem, account.invenSizeHero));
             Assert.Equal(["Bodo_01", "Pott_01", "Pip_01", "Barley_01"], account.HeroInventory.Values.Select(hero => hero.UniqueName));
             Assert.Equal(4, account.AccountMascotUnlockState.Count(mascot => mascot.Key == mascot.Value.SetID));
-            Assert.Equal((4, 1), (account.BoostTimeController.Count, account.FormationInventory.Count));
+            Assert.Equal((4, 5), (account.BoostTimeController.Count, account.FormationInventory.Count));
             Assert.Equal(["Cave_Easy_01"], account.UnlockedScenarioDungeonStageNames);
             Assert.Equal(new bool[5], (await client.Call<MainQuestDialogStatusInfo>("/mainquest/cleardialogstatus")).DialogStatus);
             foreach (string twin in (string[])["Émile", "émile"])

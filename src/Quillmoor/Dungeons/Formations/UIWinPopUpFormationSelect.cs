@@ -104,6 +104,6 @@ public sealed class UIWinPopUpFormationSelect : UiWindow
     private static void Sample()
     {
         PartySamples.OwnFormations();
-        Create(PartySamples.Party());
+        Create(Owned.CreateEmptyParty());
     }
 }

@@ -23,7 +23,7 @@ public static class PartyKit
     {
         icons = new() { IconType = HandlerType.Hero };
         for (int i = 0; i < PartyRules.GridSize; i++)
-            icons.IconHolders.Add(new($"Position {i + 1}", (i % PartyRules.GridSide - 1) * Pitch, (1 - i / PartyRules.GridSide) * Pitch));
+            icons.IconHolders.Add(new($"Position{i + 1}", (i % PartyRules.GridSide - 1) * Pitch, (1 - i / PartyRules.GridSide) * Pitch));
         return Kit.Box(name, GridSize, GridSize, [.. icons.IconHolders]).With(icons);
     }
 

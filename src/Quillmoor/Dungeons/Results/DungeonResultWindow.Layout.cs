@@ -2,14 +2,14 @@ namespace Quillmoor;
 
 public abstract partial class DungeonResultWindow
 {
-    protected const int SampleGold = 1250, SampleHeroExp = 40;
+    protected const int SampleGold = 1250;
 
     private const int Inside = PartyKit.Inside, Gap = PartyKit.Gap, Margin = PartyKit.Margin;
     private const int RewardPlaces = 6, ButtonHeight = 70, WidestButton = 280, StageFont = 27, NoRewardFont = 23;
-    private const int ChestHeight = 170, ChestSize = 150, AccountHeight = 40, GoldWidth = 190, GoldHeight = 60;
+    private const int TreasureHeight = 170, TreasureSize = 170, AccountHeight = 40, GoldWidth = 190, GoldHeight = 60;
     private const float GoldScale = 1.25f, ButtonsPopFrom = .85f, ButtonsPopSeconds = .2f;
 
-    /// <summary>The stage and a chest, the rows of a mode, and the buttons, which get their widths here.</summary>
+    /// <summary>The stage and a heap of gold, the rows of a mode, and the buttons, which get their widths here.</summary>
     protected static SceneObject Form(DungeonResultWindow win, SceneObject[] rows, params ReadOnlySpan<(string Name, Tone Tone, Action Clicked)> ways)
     {
         int width = Math.Min(WidestButton, Kit.Share(Inside, ways.Length, Gap));
@@ -18,7 +18,7 @@ public abstract partial class DungeonResultWindow
         win.WorldMapButtonLabel = win.Buttons.FindObject("WorldMap")?.Find<Label>();
         return PartyKit.Sheet(win, close: null,
         [
-            Kit.Showcase("Chest", ChestHeight, Kit.Picture("Picture", "chest", ChestSize)),
+            Kit.Showcase("Treasure", TreasureHeight, Kit.Picture("Picture", "heap-6-coin", TreasureSize)),
             Kit.Title("Stage", StageFont, "", Inside).Into(out win.StageNameLabel),
             .. rows,
             Kit.Box("Ways back", Inside, ButtonHeight, win.Buttons),

@@ -20,6 +20,6 @@ public sealed class UiWinPopUpDailyDungeonResult : DungeonResultWindow
 
     [Sample]
     private static void Sample() =>
-        Create(new() { TotalGold = SampleGold, TotalHeroExp = SampleHeroExp, RewardItems = PartySamples.Loot() }, SampleStage(StageType.Weekly))
+        Create(new() { TotalGold = SampleGold, RewardItems = PartySamples.Loot() }, SampleStage(StageType.Weekly))
             .PartyExp!.Init(PartySamples.Heroes());
 }

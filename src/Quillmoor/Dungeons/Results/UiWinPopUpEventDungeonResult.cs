@@ -24,6 +24,6 @@ public sealed class UiWinPopUpEventDungeonResult : DungeonResultWindow
 
     [Sample]
     private static void Sample() =>
-        Create(new() { TotalGold = SampleGold, TotalHeroExp = SampleHeroExp, RewardItems = PartySamples.Loot() }, SampleStage(StageType.Event))
+        Create(new() { TotalGold = SampleGold, RewardItems = PartySamples.Loot() }, SampleStage(StageType.Event))
             .PartyExp!.Init(PartySamples.Heroes());
 }

@@ -82,7 +82,7 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
     private static void Sample()
     {
         ScenarioDungeonReturnPermitInfo info =
-            new() { PartyMembers = [], TotalGold = SampleGold, TotalHeroExp = SampleHeroExp, RewardItems = PartySamples.Loot() };
+            new() { PartyMembers = [], TotalGold = SampleGold, RewardItems = PartySamples.Loot() };
         UiWinPopUpScenarioDungeonResult window = Create(info, SampleStage(StageType.Scenario), isFakeResultForTutorial: false);
         window.PartyExp!.Init(PartySamples.Heroes());
         window.GuerrillaResultControl.Show(PartySamples.Stage(StageType.Guerrilla), count: 1, showCount: false);

@@ -6,9 +6,10 @@ public sealed class UiHeroExpResult : UiExpResultBase
     public const int Height = StandardIconHandler.Size + GaugeGap + GaugeHeight;
 
     private const string Template = "UI2/Window/ResultWinBase/HeroExpResult";
-    private const int GaugeGap = 10, GaugeHeight = 18, GaugeRim = 3, MarkerSize = 56;
+    private const int GaugeGap = 10, GaugeHeight = 24, GaugeRim = 3, GainFont = 18, MarkerSize = 56;
 
     public SceneObject IconHolder;
+    public Label GainLabel;
     private StandardIconHandler icon;
 
     /// <summary>The gain has been shown to its end.</summary>
@@ -56,7 +57,7 @@ public sealed class UiHeroExpResult : UiExpResultBase
         int level = Hero.CurrentLevel;
         long exp = Hero.CurrentExp;
         List<long> needs = HeroProcedure.HandleExpGained(Hero, gainedExp);
-        if (needs.Count > 0) icon.HeroIconControl.AddExp(gainedExp);
+        if (needs.Count > 0) GainLabel.Text = string.Format(CultureInfo.InvariantCulture, UiPointEarningAnimator.PrintFormatGained, gainedExp);
         return Gaining(level, exp + gainedExp, needs);
     }
 
@@ -84,7 +85,9 @@ public sealed class UiHeroExpResult : UiExpResultBase
         UiHeroExpResult panel = new() { ExpGauge = new() { Foreground = fill } };
         return Kit.Vertical("HeroExpResult", GaugeGap,
                 Kit.Box("Icon", size, size).Taken(out panel.IconHolder),
-                Kit.Picture("Gauge", "gauge-trough", size, GaugeHeight).With(panel.ExpGauge).With(new SceneObject("Fill") { fill }))
+                Kit.Picture("Gauge", "gauge-trough", size, GaugeHeight).With(panel.ExpGauge).With(
+                    new SceneObject("Fill") { fill },
+                    Kit.Text("Gain", GainFont, "", size - GaugeGap, outline: 2).Into(out panel.GainLabel)))
             .With(Kit.Picture("Level up", 0, size / 4f, "arrow-up", MarkerSize).Into(out panel.LevelUpMarker))
             .With(panel);
     }

@@ -32,7 +32,7 @@ public static partial class Kit
         CostType.FriendshipPoint => "friendshipicon",
         CostType.InfiniteCoin => "mimiccoinicon",
         CostType.Medal => "icon_medal",
-        CostType.DungeonTicket => "ui_icn_clearticket",
+        CostType.DungeonTicket => "ticket_violet",
         _ => "",
     };
 }

@@ -1,0 +1,87 @@
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Server.Players;
+using static Quillmoor.Tests.Parties.PartyScreen;
+using static Quillmoor.Tests.PlayedGame;
+using Realm = Quillmoor.Server.Realm;
+
+namespace Quillmoor.Tests.Parties;
+
+/// <summary>That both sides have paid the same in the end is left to the mirror check.</summary>
+public sealed class DungeonResultTests : IDisposable
+{
+    private readonly PlayedGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AFirstClearIsPresentedAndLeadsToTheNextStageUntilTheWayIsClosed()
+    {
+        Begin(AccountPreset.New, (_, _) => { });
+        DungeonResultWindow result = Win(FirstStage);
+        Play("key Escape");
+        Assert.True(result.IsInStack);
+        Assert.All(Hired, hero => Assert.Equal(1, hero.CurrentLevel));
+        Press("Buttons/Next");
+        Assert.All(Hired, hero => Assert.True(hero.CurrentLevel > 1 && hero.OwnerPartyID == 0));
+        Assert.Equal(NameOf("Cave_Easy_02"), Window<UIWinPopUpDungeonPartySelection>().MainTitleLabel.Text);
+
+        Win("Cave_Easy_02");
+        Press("Buttons/Next");
+        Dismiss(ConstString.UI_NotOpenedAreaMsg);
+        Press("Buttons/Retry");
+        Assert.Equal(NameOf("Cave_Easy_02"), Window<UIWinPopUpDungeonPartySelection>().MainTitleLabel.Text);
+        Assert.False(PlayedRun.IsRunning);
+        game.StartOn("device");
+        EnterAgain();
+    }
+
+    [Fact]
+    public void TheHighestLevelIsAnnouncedOnceAndItsGiftIsInTheMail()
+    {
+        Begin(AccountPreset.New, (realm, player) =>
+        {
+            HeroInfo hero = player.Heroes.First();
+            var kind = realm.Roster.SpecOf(hero);
+            hero.CurrentLevel = kind.MaxLevel - 1;
+            hero.CurrentExp = realm.Tables.HeroLevels.GetExp(kind.Grade, kind.MaxLevel)!.Exp - 1;
+        });
+        DungeonResultWindow result = Win(FirstStage);
+        Dismiss(string.Format(ConstString.UI_HeroMaxLevelMsgFormat, Game.HeroNameLangSpec.FindByName(Hired[0].HeroSpec.UiNameId)));
+        Until(() => result.IsCoroutineCompleted);
+        Play("key Escape");
+        Await<UiWinPopUpScenarioStageSelection>();
+    }
+
+    [Theory]
+    [InlineData("DailyWednesday_Easy", 0, typeof(UiWinPopUpDailyDungeonResult), typeof(UiWinPopUpDailyStageSelection))]
+    [InlineData("GoblinGold_Easy", 0, typeof(UiWinPopUpGuerrillaDungeonResult), typeof(UiWinPopUpGuerrillaStageSelection))]
+    [InlineData("Gorvath_Easy", 1, typeof(UiWinPopUpEventDungeonResult), typeof(UiWinPopUpEventStageSelection))]
+    public void EachModeHasItsResultAndLeadsBackToItsList(string stage, int daysLater, Type window, Type list)
+    {
+        game.Clock.Skip(TimeSpan.FromDays(daysLater));
+        Begin(AccountPreset.Mid, (realm, player) => realm.GuerrillaFinds.Add(player, "GoblinGold_Easy", 2));
+        Assert.IsType(window, Win(stage));
+        Press("Buttons/ExitButton");
+        Assert.IsType(list, Stack.Peek());
+        Assert.False(PlayedRun.IsRunning);
+    }
+
+    private static string NameOf(string stage) => StageSpecNameProcedure.FindUiName(Game.ScenarioDungeonStageSpec[stage]);
+
+    private static DungeonResultWindow Win(string stage)
+    {
+        StageShortcut.Enter(stage, heroNames: []);
+        Until(() => PlayedRun.IsInBattle);
+        PlayedRun.SlayAllWaves();
+        Play("wait GetRewardButton 30", "tap GetRewardButton");
+        return Await<DungeonResultWindow>();
+    }
+
+    private void Begin(AccountPreset preset, Action<Realm, Player> prepare)
+    {
+        game.StartOn("device");
+        game.EnterAs(preset, prepare);
+        EmptyTheInn();
+    }
+}
