@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hearth;
 using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
@@ -15,10 +16,13 @@ public sealed class FingerKickTests : HudTest
         EnterStandoff();
         HeroActor foe = Foes[0];
         float health = foe.HeroData.Parameters.CurHP;
+        HeroActor finger = Game.User!.Actor!;
+        Vector3 outOfSight = finger.Position;
         Tap(PickingBoxOf(foe));
         Assert.True(foe.HeroData.Parameters.CurHP < health);
         Assert.Equal(FingerKickGaugeControl.max - 1, Gauge.cur);
-        Assert.Null(Game.User!.Actor!.ContainingLevel);
+        Assert.Null(finger.ContainingLevel);
+        Assert.Equal(outOfSight, finger.Position);
 
         HeroProcedure.ModifyCurrentHP(foe.HeroData, 1);
         Dungeon.AllFriendList.ForEach(friend => friend.TargetChange(null));

@@ -34,40 +34,36 @@ public static class FingerKickProcedure
 
     private static FingerKickGaugeControl? GaugeOf(HeroActor enemy) => ModuleDungeonPlayingUIBase.Of(enemy.ContainingLevel)?.FingerKickGauge;
 
-    private static void FingerKickOnEnemies(HeroActor enemy, Vector3 hitPoint)
-    {
-        HeroActor user = BeginKick(enemy, hitPoint);
-        user.skillHandler.HeroActor_SkillHandler();
-        EndKick(user);
-    }
+    private static void FingerKickOnEnemies(HeroActor enemy, Vector3 hitPoint) =>
+        Kick(enemy, hitPoint, user => user.skillHandler.HeroActor_SkillHandler());
 
     /// <summary>Does no damage; enough taps set the bomb off.</summary>
     private static void FingerKickOnBombGoblin(HeroActor goblin, Vector3 hitPoint)
     {
         if (!goblin.HasPickingNotiControl()) return;
-        HeroActor user = BeginKick(goblin, hitPoint);
-        user.skillHandler.CreateHitEffect(goblin, user.CurrentSkillSpec!);
-        user.skillHandler.CreateHitSound(Game.SoundControl.Owner.Position, user.CurrentSkillSpec!, isCritical: false);
-        BombGoblinActorControl.CheckFingerCancel(goblin);
-        EndKick(user);
+        Kick(goblin, hitPoint, user =>
+        {
+            user.skillHandler.CreateHitEffect(goblin, user.CurrentSkillSpec!);
+            user.skillHandler.CreateHitSound(Game.SoundControl.Owner.Position, user.CurrentSkillSpec!, isCritical: false);
+            BombGoblinActorControl.CheckFingerCancel(goblin);
+        });
     }
 
-    private static HeroActor BeginKick(HeroActor enemy, Vector3 hitPoint)
+    private static void Kick(HeroActor enemy, Vector3 hitPoint, Action<HeroActor> strike)
     {
         HeroActor user = Game.User!.Actor!;
         LevelData level = enemy.ContainingLevel!;
+        Vector3 hidingPlace = user.Position;
         user.TargetChange(enemy);
         user.SetContainingLevel(level);
         user.SetPosition(Game.CameraManager.GetCurrentViewCamera().Owner.Position with { Y = level.LvRendering!.Owner.Position.Y });
         GaugeOf(enemy)!.Use();
         user.skillHandler.SetFingerKickHitPosition(hitPoint);
-        return user;
-    }
+        strike(user);
 
-    /// <summary>A slain monster stays as long as anybody aims at it.</summary>
-    private static void EndKick(HeroActor user)
-    {
+        // A slain monster stays as long as anybody aims at it.
         user.TargetChange(null);
+        user.SetPosition(hidingPlace);
         user.RemoveContainingLevel();
     }
 }

@@ -7,6 +7,7 @@ public sealed partial class ModuleDungeonHeroSkillButton
     private const string EmptySprite = "slot-empty";
     private const int Size = 104, FaceSize = 92, FaceY = 17, RingSize = 128, MarkSize = 34, Corner = 40, GraveSize = 72;
     private const int HealthHeight = 10, HealthY = -44, ManaY = -60, BuffSize = 26, BuffY = -32;
+    private const float EmptyAlpha = .35f;
     private const int MostEyes = 3, EyeSize = 28, EyePitch = 24;
 
     [Layout(Template)]
@@ -29,8 +30,9 @@ public sealed partial class ModuleDungeonHeroSkillButton
         effectPlace.Depth = 1;
         button.ButtonContents = Kit.Group("Contents",
             face.With(new TouchBox()).With(button.UserInputControl),
-            Kit.Gauge("Health", 0, HealthY, ManaGauge.Width, HealthHeight, Hue.Leaf).Into(out button.HPGauge),
-            Kit.Group("Mana", 0, ManaY).With(new ManaGaugePrefabGenerator { UIBase = button }));
+            Kit.Group("Gauges",
+                Kit.Gauge("Health", 0, HealthY, ManaGauge.Width, HealthHeight, Hue.Leaf).Into(out button.HPGauge),
+                Kit.Group("Mana", 0, ManaY).With(new ManaGaugePrefabGenerator { UIBase = button })).Taken(out button.GaugeGroup));
         return Kit.Group("HeroSkillButton", button.ButtonContents).With(button);
     }
 

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Shows how a hero fares in the fight, and fires the hero's active skill.</summary>
 public sealed partial class ModuleDungeonHeroSkillButton : SceneComponent
 {
-    public SceneObject ButtonContents, ClassIconGroup, HasBedroomBuffIcon, AggroNotiObject, ReadyRing;
+    public SceneObject ButtonContents, ClassIconGroup, HasBedroomBuffIcon, AggroNotiObject, ReadyRing, GaugeGroup;
     public UITexture HeroFaceIcon;
     public Sprite ButtonWidget, FrameSprite, ClassIcon, SkillBlockedSprite, DeathNotiIcon;
     public BuffIconGroupControl BuffIconController;
@@ -172,7 +172,8 @@ public sealed partial class ModuleDungeonHeroSkillButton : SceneComponent
 
     private void ShowHero(HeroData? hero)
     {
-        ClassIconGroup.Active = AggroNotiObject.Active = hero is not null;
+        ClassIconGroup.Active = AggroNotiObject.Active = GaugeGroup.Active = hero is not null;
+        ButtonWidget.Alpha = hero is null ? EmptyAlpha : 1;
         if (hero is null)
         {
             FaceIconControl.Clear();
