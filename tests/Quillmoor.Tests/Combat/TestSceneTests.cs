@@ -23,7 +23,7 @@ public class TestSceneTests
         Play("tap Skill/Select", "tap Fireball", "tap Use");
         Await(() => foe.CurHP < health);
 
-        Play("tap Hero/Select", "tap Aldermar_01");
+        scene.heroControl.SelectHero(GameInstance.Instance.HeroSpec.HeroList.Find(kind => kind.UniqueName == "Dragon_01")!);
         Await(() => !first.Exists() && scene.heroControl.IsReady);
         Play("expect Skill/Name Insert Skill Name", "gone Use");
         Assert.Equal((2, health), (Scene.FindAll<HeroActor>().Count, foe.CurHP));

@@ -26,11 +26,17 @@ public sealed class HPGauge : HeadEventUIBase
         Motion.Snap();
     }
 
-    public void SetClassIcon(HeroSpec spec) => DecoIcon?.SpriteName = HeroClassIconImageNameProcedure.GetClassSpriteName(spec);
+    /// <summary>None for a kind without a class.</summary>
+    public void SetClassIcon(HeroSpec spec) => DecoIcon?.SpriteName =
+        spec.HeroClassType is ClassType.All or ClassType.Invalid ? "" : HeroClassIconImageNameProcedure.GetClassSpriteName(spec);
 
     public void RemoveSelf() => TargetActor.CombatHeadEvent.HPGaugeManager.Clear();
 
-    public override void Remove() => RemoveSelf();
+    public override void Remove()
+    {
+        if (TargetActor is null) base.Remove();
+        else RemoveSelf();
+    }
 
     public override void SetDepth()
     {

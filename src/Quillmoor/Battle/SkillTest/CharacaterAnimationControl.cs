@@ -5,7 +5,7 @@ public sealed class CharacaterAnimationControl : SceneComponent
 {
     private const int ListWidth = 200, RowHeight = 34, WarningSize = 50;
 
-    private static readonly Vector3 Heart = new(-.4f, 1, 0), EyeOffset = new(4, 4, 16);
+    private static readonly Vector3 Heart = new(.7f, 1, 0), EyeOffset = new(4, 4, 18);
 
     private Label warning;
     private SceneObject? list;

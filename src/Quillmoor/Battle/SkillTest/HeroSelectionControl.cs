@@ -8,7 +8,7 @@ public sealed class HeroSelectionControl
     private const int FoeLevel = 60, ListWidth = TestView.ScreenWidth - 30;
 
     /// <summary>From the front edge of the level.</summary>
-    private static readonly Vector3 HeroPlace = new(0, 0, 5), FoePlace = new(0, 0, 7.5f), EyeOffset = new(26, 15, -6);
+    private static readonly Vector3 HeroPlace = new(0, 0, 5), FoePlace = new(0, 0, 7.5f), EyeOffset = new(32, 18, -8);
 
     private readonly CharacterSkillControl skillControl;
     private readonly HeroDataManager dataManager = HeroDataManager.Create();
@@ -84,7 +84,7 @@ public sealed class HeroSelectionControl
         yield return Wait.For(Game.PlayerData.LevelManager.AddLevelDataAt(lvData, atFloor: 0, meshEnable: true));
         TestView.MarkAsSeen(lvData);
         TurnOffLevelMesh(lvData.LvRendering!);
-        TestView.Show(Origin + FoePlace, EyeOffset);
+        TestView.Show(Origin + (HeroPlace + FoePlace) / 2, EyeOffset);
         lvData.Status.SetIsSectionInBattle(true);
         foe = dataManager.CreateHeroDataWithActor(FoeName, ClientConstants.GenerateTempID(), FoeLevel);
         yield return Wait.For(dataManager.WaitForActorCreationgDone(foe));
