@@ -1,12 +1,12 @@
 namespace Quillmoor.Server.Presets;
 
-/// <summary>The latest recruits have just gone to bed. One bed stays free.</summary>
+/// <summary>The latest recruits have just gone to bed. Some beds stay free.</summary>
 internal sealed class BedShare(Realm realm) : PresetShare(realm)
 {
     public override void Fill(Player player, AccountPreset preset)
     {
         int level = Floors.Find(player, LevelType.Bedroom)!.Level;
-        BedroomSpec bedroom = Tables.Bedroom.SpecList.Single(row => row.BedroomLevel == level);
+        BedroomSpec bedroom = Tables.Bedroom.GetSpec(level);
         HashSet<long> busy = Roster.Busy(player);
         IEnumerable<HeroInfo> sleepers = player.Heroes.Where(hero => !busy.Contains(hero.InstanceID)).TakeLast(Choose(preset, mid: 2, late: 3));
         foreach ((int bed, HeroInfo hero) in sleepers.Index())

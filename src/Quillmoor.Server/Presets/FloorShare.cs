@@ -11,7 +11,7 @@ internal sealed class FloorShare(Realm realm) : PresetShare(realm)
 
         // No floor is higher than the owner's room, and each has a level left to reach.
         int highest = Choose(preset, mid: 3, late: 12);
-        foreach (LevelType type in Tables.InnManagement.GetSortedAll().Select(row => row.FloorLevelType).Distinct())
+        foreach (LevelType type in Tables.InnManagement.GetSortedAll().Where(row => row.Class == 2).Select(row => row.FloorLevelType))
             Floors.Find(player, type)?.Level = type == LevelType.InnOwnerRoom ? highest : Between(highest * 2 / 3, highest - 1);
     }
 }

@@ -6,8 +6,6 @@ namespace Quillmoor.Server.Services;
 /// </summary>
 internal abstract class Jobs<TJob>(Realm realm, WorkType work) : Family(realm) where TJob : class
 {
-    private static readonly TimeSpan BoostGain = TimeSpan.FromSeconds(30);
-
     public override IEnumerable<long> BusyHeroes(Player player) => JobsOf(player).SelectMany(WorkersOf);
 
     protected abstract IEnumerable<TJob> JobsOf(Player player);
@@ -36,6 +34,15 @@ internal abstract class Jobs<TJob>(Realm realm, WorkType work) : Family(realm) w
     protected UTCDateTime FinishTimeByMastery(int baseSeconds, int requiredMastery, int mastery, int workers) => Clock.Now.AddSeconds(
         CommonCalculator.CalculateEffectiveDurationByMastery(Tables.Constants, baseSeconds, requiredMastery, mastery, workers, Roster.PartySize));
 
+    /// <summary>How long these workers take, as their popup has promised. Too little mastery is refused unless they are a full party.</summary>
+    protected int SecondsByMastery(Player player, List<HeroInfo> workers, HeroMasteryType type, int baseSeconds, int requiredMastery)
+    {
+        int mastery = CommonCalculator.PartyMastery(workers.Select(hero => Roster.StatsOf(player, hero)), type);
+        Require.That(mastery >= requiredMastery || workers.Count >= Roster.PartySize, ServerFailureType.InvalidHero);
+        return CommonCalculator.CalculateEffectiveDurationByMastery(
+            Tables.Constants, baseSeconds, requiredMastery, mastery, workers.Count, Roster.PartySize);
+    }
+
     /// <summary>For replies that name a price: charges ours, which is 0 once the job is done.</summary>
     protected int FinishAtOurPrice(Player player, TJob job) => Finish(player, job, PriceAt(job, Clock.Now, Clock.Now + ServerClock.Tolerance));
 
@@ -57,7 +64,7 @@ internal abstract class Jobs<TJob>(Realm realm, WorkType work) : Family(realm) w
         Require.That(times[0] <= Clock.Now + ServerClock.Tolerance, whenTooEarly);
         times[0] = times[1];
         times[1] = Clock.Now;
-        SetFinishTime(job, FinishTimeOf(job) - BoostGain);
+        SetFinishTime(job, FinishTimeOf(job) - SharedConstants.BoostGain);
     }
 
     protected void AddMastery(Player player, TJob job, HeroMasteryType type, int points)

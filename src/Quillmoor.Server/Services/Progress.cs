@@ -18,6 +18,12 @@ internal sealed class Progress(Realm realm) : RealmPart(realm)
         foreach (Dictionary<string, int> counters in CountersOf(player.Account)) counters[kind.ToString()] = value;
     }
 
+    /// <summary>A floor has been built, or has risen to this level.</summary>
+    public void ReportFloorLevel(Player player, LevelType floor, int level)
+    {
+        if (CommonCalculator.GetFloorLevelMission(floor) is { } kind) ReportValue(player, kind, level);
+    }
+
     /// <summary>Begins the new day and the new week, before anything is counted in them.</summary>
     public void CatchUp(Player player)
     {

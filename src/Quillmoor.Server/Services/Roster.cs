@@ -10,6 +10,12 @@ internal sealed class Roster(Realm realm) : RealmPart(realm)
 
     public HeroSpec SpecOf(HeroInfo hero) => Tables.Heroes.FindByName(hero.UniqueName);
 
+    /// <summary>With what a stay in a bed still adds.</summary>
+    public HeroStats StatsOf(Player player, HeroInfo hero) => Tables.StatsOf(hero,
+        player.Account.BedroomBuffs.TryGetValue(hero.InstanceID, out BedroomBuffInfo? buff) && buff.BuffFinishTime >= Clock.Now
+            ? Tables.Bedroom.GetBuff(buff.BedLevel, Tables.PassiveSkills)
+            : null);
+
     /// <summary>Worked out from the saved jobs and runs each time, so that no hero stays busy for ever.</summary>
     public HashSet<long> Busy(Player player) => [.. Realm.Families.SelectMany(family => family.BusyHeroes(player))];
 

@@ -14,6 +14,8 @@ internal sealed partial class GameTables
 
     public InnManagementSpecManager InnManagement => field ??= new(Read<InnManagementSpec>("InnManagementSpec_Data"));
 
+    public InnOwnerRoomSpecManager InnOwnerRoom => field ??= new(Read<InnOwnerRoomSpec>("InnOwnerRoomSpec_Data"));
+
     public LobbySpecManager Lobby => field ??= new(Source);
 
     public MercenaryBrokerSpecManager MercenaryBroker => field ??= new(Source);

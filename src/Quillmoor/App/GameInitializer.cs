@@ -210,7 +210,7 @@ public sealed partial class GameInitializer : SceneComponent
         Game.EventQuestManager.SetEventCharacter();
         if (info.ArenaRewardEventActivated) Game.GlobalObjects.DungeonBottomMenu.SetPvPRewardUpEventIcon();
         Game.MercenaryBrokerManager.LoadFromServer(info);
-        new FloorReinforce().MakeHeroesWork();
+        FloorReinforce.MakeHeroesWork();
         MainViewTargetGroupController.Instance?.ExplorationView.Init();
         Game.TimeScaler.Clear();
         Game.SoundControl.bgmManager.PlayBGM(BGMType.Inn);

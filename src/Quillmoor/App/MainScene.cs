@@ -37,7 +37,7 @@ public static class MainScene
         SoundControl.Build(out all.SoundControl),
         MainViews.Cameras(all),
         (all.MotionBlurManager = new()),
-        (all.InnEventCameraControl = new()),
+        all.InnEventCameraControl,
         (all.LevelActorManager = new()),
         (all.PathFinderManager = new()),
         (all.ActorController = new()),
@@ -49,7 +49,7 @@ public static class MainScene
         (all.InnCitizenCountManager = new()),
         (all.InnVisitors = new()),
         (all.BedManager = new()),
-        (all.InnCustomizingPresentationManager = new()),
+        InnCustomizingPresentationManager.Build(out all.InnCustomizingPresentationManager),
         GachaPresentationManager.BuildStudio(out all.GachaPresentationManager),
         (all.TutorialManager = new()),
         (all.Purchaser = new()),
@@ -75,7 +75,7 @@ public static class MainScene
     private static SceneObject Interface(GlobalObjectHolder all, Func<SceneObject> title)
     {
         MainUiConnector ui = all.MainUiConnector = new();
-        SceneObject windows = new("Windows");
+        SceneObject windows = all.InnEventCameraControl.UiWindowStack = new("Windows");
         SceneObject root = new("Interface")
         {
             new InterfaceRoot(),
@@ -84,8 +84,9 @@ public static class MainScene
             (ui.SystemMessageController = new()),
             new ExternalInputController(),
             MainViews.Build(all),
-            MainViews.Menus(all),
+            MainViews.Menus(all).Taken(out all.InnEventCameraControl.MenuPanel),
             MainTopPanel.Build(out all.MainTopPanel),
+            MainViews.InnEvent(all),
             LoadingScreen.Build(out ui.LoadingScreen),
             windows,
             all.GachaPresentationManager.BuildScreen(out all.GachaAnimationClickShield),

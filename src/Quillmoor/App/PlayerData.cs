@@ -10,6 +10,7 @@ public sealed class PlayerData(SceneObject root)
     public PartyDataManager PartyManager { get; } = new();
     public StageDataManager StageManager { get; } = new();
     public InnCustomManager InnCustomManager { get; } = new();
+    public FinishedJobMarks FinishedJobMarks { get; } = new();
     public MissionManager MissionManager { get; } = new();
     public StoreDataManager StoreDataManager { get; } = new();
     public MailBox MailBox { get; } = new();

@@ -1,4 +1,7 @@
 namespace Quillmoor;
 
 [Awaits("Facilities")]
-public sealed class BoostAlchemyIndicator : BoostIndicator;
+public sealed class BoostAlchemyIndicator : BoostIndicator
+{
+    protected override void BoostWork(HeroActor worker) { }
+}

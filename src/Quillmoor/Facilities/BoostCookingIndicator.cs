@@ -1,4 +1,7 @@
 namespace Quillmoor;
 
 [Awaits("Facilities")]
-public sealed class BoostCookingIndicator : BoostIndicator;
+public sealed class BoostCookingIndicator : BoostIndicator
+{
+    protected override void BoostWork(HeroActor worker) { }
+}

@@ -12,4 +12,6 @@ public sealed class TrainingDataManager
     public HeroActor? trainee1target => null;
 
     public HeroActor? trainee2target => null;
+
+    public List<HeroTrainingInfo> GetTrainingInfoList() => [];
 }

@@ -6,6 +6,9 @@ public static class DurationUIProcedure
     /// <summary>For countdowns, which begin with the whole time and end when they show nothing.</summary>
     public static string GetDurationLabel(TimeSpan duration) => TimeManager.GenTimeStringFromTimeSpan(duration + TimeSpan.FromSeconds(1));
 
+    /// <summary>As a clock would show it: whole days are left out.</summary>
+    public static string GetTimeOfDayLabel(TimeSpan duration) => duration.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
+
     /// <summary>Green when the workers are better than they need to be, orange when a full party is not good enough.</summary>
     public static string GetDurationLabelWithMasteryColor(TimeSpan duration, bool overMasteryPoint, int memberCount, int maxMemberCount)
     {

@@ -67,7 +67,7 @@ public sealed partial class UiWinFriend : UiWindow
     private void SetUp()
     {
         targetLevel = FriendProcedure.Lobby;
-        MainTitleLabel.Text = targetLevel is null ? ConstString.Friend : TitleOf(targetLevel);
+        MainTitleLabel.Text = targetLevel is null ? ConstString.Friend : FloorTexts.GetWindowTitle(LevelType.Lobby);
         TabController.SetTabButtonClickHandler(TabController_OnTabButtonClicked);
         TabController.SetCloseButtonClickHandler(OnButtonClicked_Base_Close);
         string[] captions =
@@ -75,14 +75,6 @@ public sealed partial class UiWinFriend : UiWindow
         TabController.Initialize(captions.Length, selectedIndex: 0);
         for (int i = 0; i < captions.Length; i++) TabController.SetTabNameLabel(i, captions[i]);
         OnTabSelected(TabList.FriendList);
-    }
-
-    private static string TitleOf(LevelData lobby)
-    {
-        GameInstance game = GameInstance.Instance;
-        string? className = game.InnManagementSpecManager.TryGet(lobby.Level, LevelType.Lobby)?.ClassNameId;
-        string name = game.LevelActorNameLang.FindByName(lobby.Spec.UiId);
-        return string.IsNullOrEmpty(className) ? name : $"{game.InnManagementLang.FindByName(className)} {name}";
     }
 
     private void ShowSocialInvitations()

@@ -7,4 +7,6 @@ public sealed class GameMachineManager
 
     /// <summary>Sets up the machines of a game room that has been built.</summary>
     public void FirstAddGameMachine(GameRoom_01_Actor gameroom) { }
+
+    public List<GameMachine> GetGameMachinesInFloor() => [];
 }

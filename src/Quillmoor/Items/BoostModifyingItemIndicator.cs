@@ -1,4 +1,7 @@
 namespace Quillmoor;
 
 [Awaits("Facilities")]
-public sealed class BoostModifyingItemIndicator : BoostIndicator;
+public sealed class BoostModifyingItemIndicator : BoostIndicator
+{
+    protected override void BoostWork(HeroActor worker) { }
+}

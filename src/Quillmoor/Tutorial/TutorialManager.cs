@@ -3,6 +3,8 @@ namespace Quillmoor;
 [Awaits("Tutorials")]
 public sealed class TutorialManager : SceneComponent
 {
+    private SceneObject? clickShield;
+
     public bool IsPlayingTutorial => false;
 
     /// <summary>Empty while none runs.</summary>
@@ -35,5 +37,14 @@ public sealed class TutorialManager : SceneComponent
 
     public void CurrentSequenceActionCompleted() { }
 
-    public void SetEnabledClickShield(bool on) { }
+    /// <summary>While it is on, no touch reaches anything but the popups of errors.</summary>
+    public void SetEnabledClickShield(bool on) => (clickShield ??= BuildClickShield()).Active = on;
+
+    private static SceneObject BuildClickShield()
+    {
+        SceneObject shield = new("ClickShield", MainUiConnector.Instance.UiRoot);
+        shield.Add(new Panel { Depth = MainUiConnector.Instance.WindowStack.AboveEverythingPanelDepth - 1 });
+        shield.Add(new TouchBox { Width = InterfaceRoot.ReferenceWidth, Height = InterfaceRoot.ReferenceHeight, AlwaysBlocks = true });
+        return shield;
+    }
 }

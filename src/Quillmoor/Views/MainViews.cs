@@ -20,12 +20,17 @@ public static class MainViews
     {
         CameraManager cameras = all.CameraManager = new();
         cameras.InnCameraInitPos = new("InnCameraInitPos", 0, LobbyHeight + CameraAboveFloor, -Distance);
+        cameras.InnCamera = new() { Background = Hue.Evening, EyeOffset = new(0, EyeHeight, 0) };
+        SceneObject innEye = Eye("InnCamera", cameras.InnCamera, new(0, 0, -Distance), Tilt);
+        Camera eventCamera = new() { Enabled = false, Background = Hue.Evening };
+        cameras.InnCamera.Owner.Add(Eye("InnEventCamera", eventCamera, place: default, tilt: 0));
+        all.InnEventCameraControl = new() { InnCamera = cameras.InnCamera, InnEventCamera = eventCamera };
         return new("Cameras")
         {
             cameras,
             (cameras.CameraMoveControl = new()),
             cameras.InnCameraInitPos,
-            Eye("InnCamera", cameras.InnCamera = new() { Background = Hue.Evening, EyeOffset = new(0, EyeHeight, 0) }, new(0, 0, -Distance), Tilt),
+            innEye,
             DungeonRig(cameras),
             HeroStudio(cameras),
         };
@@ -40,7 +45,7 @@ public static class MainViews
         MainViewTargetGroupController views = new() { ExplorationView = new(), InnView = new(), ScenarioDungeonView = new() };
         return new("BaseUIPanel")
         {
-            new Panel(),
+            (all.InnEventCameraControl.BaseUIPanel = new()),
             panel,
             new SceneObject("Finger")
             {
@@ -64,6 +69,10 @@ public static class MainViews
         InnMenu.Build(),
         MenuControl.Build(out all.InnBottomMenu),
         DungeonBottomMenu.Build(out all.DungeonBottomMenu));
+
+    /// <summary>The picture of a scene in a room.</summary>
+    public static SceneObject InnEvent(GlobalObjectHolder all) =>
+        InnEventControlUI.Build(ViewWidth, ViewHeight, out all.InnEventCameraControl.InnEventControlUI);
 
     /// <summary>Over everything else.</summary>
     public static SceneObject Effects(GlobalObjectHolder all) => new("Effects")

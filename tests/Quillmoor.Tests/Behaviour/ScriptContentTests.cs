@@ -8,10 +8,7 @@ namespace Quillmoor.Tests.Behaviour;
 public sealed class ScriptContentTests
 {
     /// <summary>Named already, but their keywords do not exist yet. Who writes one takes it off this list.</summary>
-    private static readonly string[] Awaited =
-    [
-        "Labor_AlchemyRoom", "Labor_Blacksmith", "Labor_EnhancingLevel", "Labor_Restaurant",
-    ];
+    private static readonly string[] Awaited = [];
 
     private static readonly List<HeroSpec> Heroes =
         new SpecLoader<HeroSpec>(new FolderTableSource(Path.Combine(Content.Folder, "tables")), "HeroSpec_Data").GetAllSpecList();

@@ -71,7 +71,7 @@ public sealed class GuildWorkTests : IDisposable
 
     private static void SendAHero()
     {
-        InventoryControllerHero list = Await<UiWinPopUpGuildReinforceHeroSelection>().HeroCandidates;
+        InventoryControllerHero list = Await<UiWinPopUpGuildReinforceHeroSelection>().Picker.HeroController;
         Play("wait 1");
         Tap(list.Icons.First(icon => icon.CurrentIconContext is { IsButtonColorActive: true }).Owner);
         Play($"tap {Selection}/OK", $"gone {Selection}", "wait 1");

@@ -1,6 +1,7 @@
-using Kestrom.Engine;
-
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Facilities")]
-public sealed class AlchemyReinforceSpecManager(ITableSource tables) : SpecTable<AlchemyReinforceSpec>(tables, "AlchemySpec_Reinforce");
+public sealed class AlchemyReinforceSpecManager(ITableSource tables) : SpecTable<AlchemyReinforceSpec>(tables, "AlchemySpec_Reinforce")
+{
+    /// <summary>By its place in the table, whatever its level column says.</summary>
+    public AlchemyReinforceSpec? Find(int level) => SpecList.ElementAtOrDefault(level - 1);
+}

@@ -1,10 +1,16 @@
-using Kestrom.Engine;
+using Orvane.Base.Common.Heroes;
 
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Inn management")]
 public sealed class BedroomSpecManager(ITableSource tables) : SpecTable<BedroomSpec>(tables, "BedroomSpec_Data")
 {
-    public BedroomSpec GetSpec(int level) =>
-        SpecList.Find(row => row.BedroomLevel == level) ?? throw new KeyNotFoundException($"No bedroom row for level {level}");
+    private const int LevellessPassive = 0;
+
+    private Dictionary<int, BedroomSpec> Levels => field ??= SpecList.ToDictionary(row => row.BedroomLevel);
+
+    public BedroomSpec GetSpec(int level) => Levels[level];
+
+    /// <summary>What a stay in a bed of this level adds to a hero's stats.</summary>
+    public PassiveSkillSpec GetBuff(int level, PassiveSkillSpecManager passives) =>
+        passives.GetSpecByIdAndLevel(GetSpec(level).PassiveID, LevellessPassive)!;
 }

@@ -1,6 +1,6 @@
-using Kestrom.Engine;
-
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Facilities")]
-public sealed class BlacksmithSpecManager(ITableSource tables) : SpecTable<BlacksmithSpec>(tables, "BlacksmithSpec_Data");
+public sealed class BlacksmithSpecManager(ITableSource tables) : SpecTable<BlacksmithSpec>(tables, "BlacksmithSpec_Data")
+{
+    public BlacksmithSpec? GetSpecOfLevel(int level) => SpecList.Find(row => row.BlacksmithLevel == level);
+}

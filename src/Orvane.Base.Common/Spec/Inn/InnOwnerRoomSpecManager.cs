@@ -6,4 +6,8 @@ public sealed class InnOwnerRoomSpecManager(ISpecLoader<InnOwnerRoomSpec> specLo
     private readonly Dictionary<int, InnOwnerRoomSpec> levels = specLoader.GetAllSpecList().ToDictionary(row => row.InnOwnerRoomLevel);
 
     public InnOwnerRoomSpec GetSpec(int level) => levels[level];
+
+    /// <summary>Whether a floor may be raised to this row. Only the owner's room itself knows no limit.</summary>
+    public bool Allows(InnManagementSpec target, int ownerRoomLevel) =>
+        target.FloorLevelType == LevelType.InnOwnerRoom || target.Class <= GetSpec(ownerRoomLevel).FloorReinforceLevelLimit;
 }

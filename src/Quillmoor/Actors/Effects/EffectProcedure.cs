@@ -14,6 +14,8 @@ public static partial class EffectProcedure
         InWorld(Game.CommonEffectManager.GetEffect(CommonEffectNames.RevealTeleport_01), position + Vector3.UnitY * RevealHeight, Keep.Scale)
             ?.Turn(Vector3.UnitX, QuarterTurnBack);
 
+    public static void CreateCommonEffect(string name, Vector3 position) => InWorld(Game.CommonEffectManager.GetEffect(name), position);
+
     public static void CreateRevealEffect(Vector3 position) => CreateDisappearEffect(position);
 
     public static void CreateHeroGachaGrade5Effect(Vector3 position, SceneObject parent) =>

@@ -25,6 +25,7 @@ public sealed partial class HeroActor
     public void FinalizeForLevel()
     {
         ClearEventStates();
+        FreeLine();
         soundControl.finalizeForLevel();
     }
 

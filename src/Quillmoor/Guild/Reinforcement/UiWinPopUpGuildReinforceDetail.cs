@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>A running work and all who help with it.</summary>
-public sealed class UiWinPopUpGuildReinforceDetail : GuildWorkPopUp
+public sealed class UiWinPopUpGuildReinforceDetail : TallPopUp
 {
     public GuildFloorChange Change;
     public InventoryControllerGuildReinforceInfo SimpleInfoController;

@@ -3,14 +3,11 @@ using static Quillmoor.GuildReinforceProcedure;
 namespace Quillmoor;
 
 /// <summary>Which of the player's heroes work on a floor. While it is open, those who work there already count as idle.</summary>
-public sealed class UiWinPopUpGuildReinforceHeroSelection : GuildWorkPopUp
+public sealed class UiWinPopUpGuildReinforceHeroSelection : TallPopUp
 {
     public GuildFloorChange Change;
-    public StandardIconDefaultHolders PartyMemberHolders;
-    public InventoryControllerHero HeroCandidates;
-    public Label WorkerTitleLabel, MasteryLabel, HeroListTitleLabel, NoCandidatesMessage, CancelButtonText, ConfirmButtonText;
-
-    private readonly List<HeroData> selectedHeroList = [];
+    public HeroPicker Picker;
+    public Label WorkerTitleLabel, MasteryLabel, CancelButtonText, ConfirmButtonText;
 
     /// <summary>Whom the server has on the floor; they get their marks however the popup is closed.</summary>
     private List<HeroData> working = [];
@@ -19,11 +16,7 @@ public sealed class UiWinPopUpGuildReinforceHeroSelection : GuildWorkPopUp
     /// <summary>Of all other members.</summary>
     private float workSpeedPerMinute;
 
-    public bool IsFullySelected => selectedHeroList.Count >= SharedConstants.MostGuildWorkers;
-
     private static GameInstance Game => GameInstance.Instance;
-
-    private int Mastery => selectedHeroList.Sum(hero => hero.BuildPoint);
 
     public static UiWinPopUpGuildReinforceHeroSelection Create(GuildReinforceSpec spec, GuildFloorStatusInfo info)
     {
@@ -36,7 +29,7 @@ public sealed class UiWinPopUpGuildReinforceHeroSelection : GuildWorkPopUp
 
     public void OnClicked_ConfirmButton()
     {
-        List<HeroData> chosen = [.. selectedHeroList];
+        List<HeroData> chosen = [.. Picker.Selected];
         Game.Network.Guild.ReinforceGuild(new() { FloorType = floor, Heroes = chosen.ConvertAll(hero => hero.InstanceID) }, () =>
         {
             working = chosen;
@@ -63,65 +56,23 @@ public sealed class UiWinPopUpGuildReinforceHeroSelection : GuildWorkPopUp
         floor = spec.GuildFloorType;
         working = (info.MyReinforceInfo?.Heroes ?? []).ConvertAll(hero => Game.PlayerData.HeroManager.FindById(hero.InstanceID));
         working.ForEach(hero => SetWorking(hero, isWorking: false));
-        selectedHeroList.AddRange(working);
-        workSpeedPerMinute = Math.Max(0, CommonCalculator.CurrentGuildReinforceSpeed(info) - SpeedOf(Mastery));
+        workSpeedPerMinute = Math.Max(0, CommonCalculator.CurrentGuildReinforceSpeed(info) - SpeedOf(MasteryOf(working)));
         TitleLabel.Text = ConstString.UI_GuildReinforce_SelectHero;
-        HeroListTitleLabel.Text = ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle;
         WorkerTitleLabel.Text = ConstString.UI_GuildReinforceVolunteerHero;
         CancelButtonText.Text = ConstString.Cancel;
         ConfirmButtonText.Text = ConstString.UI_GuildReinforceVolunteerButton;
         Change.Show(spec, info);
-        ListHeroes();
-        UpdatePartyIcons();
+        Picker.HeroController.ShowSortTargetPoint(ParamType.BuildPoint);
+        Picker.Init(working, ShowMastery);
     }
 
-    private void ListHeroes()
+    private void ShowMastery()
     {
-        HeroCandidates.ShowSortTargetPoint(ParamType.BuildPoint);
-        HeroCandidates.SetAutoBlindIcon();
-        HeroCandidates.SetAutoStatusLabel();
-        HeroCandidates.Clicked += OnListClicked;
-        HeroCandidates.CreateListContents(selectedHeroList, isInventory: false, isAscending: false);
-        foreach (HeroData hero in selectedHeroList) EntryOf(hero)?.SetSelected(true);
-        NoCandidatesMessage.Text = HeroCandidates.IconDataList.Length == 0 ? ConstString.UI_Bedroom_NoCandidatesMsg : "";
+        MasteryLabel.Text = $"{MasteryOf(Picker.Selected):n0}";
+        Change.ShowSpeed(workSpeedPerMinute + SpeedOf(MasteryOf(Picker.Selected)));
     }
 
-    private void OnListClicked(InventoryIconContext<HeroData> entry, bool isLongPress)
-    {
-        if (entry.TargetData is not { } hero) return;
-        if (isLongPress || entry.IsChecked) OnChosenClicked(hero, isLongPress);
-        else if (entry.IsButtonColorActive && !IsFullySelected && hero.ActionType.IsActionType(HeroActionType.DoNothing)) SelectHero(hero);
-    }
-
-    private void OnChosenClicked(HeroData hero, bool isLongPress)
-    {
-        if (isLongPress) UiWinHeroManagement.Create(hero);
-        else DeselectHero(hero);
-    }
-
-    private void SelectHero(HeroData hero)
-    {
-        EntryOf(hero)?.SetSelected(true);
-        selectedHeroList.Add(hero);
-        UpdatePartyIcons();
-    }
-
-    private void DeselectHero(HeroData hero)
-    {
-        EntryOf(hero)?.SetSelected(false);
-        selectedHeroList.Remove(hero);
-        UpdatePartyIcons();
-    }
-
-    private void UpdatePartyIcons()
-    {
-        PartyMemberHolders.Show(selectedHeroList, OnChosenClicked);
-        HeroInventoryControllerCommonProcedure.UpdateSameHeroStatus(selectedHeroList, HeroCandidates, SharedConstants.MostGuildWorkers);
-        MasteryLabel.Text = $"{Mastery:n0}";
-        Change.ShowSpeed(workSpeedPerMinute + SpeedOf(Mastery));
-    }
-
-    private InventoryIconContext<HeroData>? EntryOf(HeroData hero) => Array.Find(HeroCandidates.IconDataList, entry => entry.TargetData == hero);
+    private static int MasteryOf(List<HeroData> heroes) => heroes.Sum(hero => hero.BuildPoint);
 
     [Sample]
     private static void Sample() => Create(GuildWorkSamples.Spec, GuildWorkSamples.Running);
@@ -129,8 +80,8 @@ public sealed class UiWinPopUpGuildReinforceHeroSelection : GuildWorkPopUp
     [Layout(UiWindowStack.WinPrefabPath_WinPopUpGuildReinforceHeroSelection)]
     private static SceneObject Layout()
     {
-        const int line = 34, slots = StandardIconHandler.Size + 8, listHeight = Room - GuildFloorChange.Height - slots - line * 2 - Gap * 4;
-        UiWinPopUpGuildReinforceHeroSelection win = new();
+        const int line = 34, slots = StandardIconHandler.Size + 8, listHeight = Room - GuildFloorChange.Height - slots - line - Gap * 3;
+        UiWinPopUpGuildReinforceHeroSelection win = new() { Picker = new() };
         int width = Kit.Share(Inside, 2, Gap);
         return win.Form(
             [
@@ -139,12 +90,8 @@ public sealed class UiWinPopUpGuildReinforceHeroSelection : GuildWorkPopUp
                     Kit.Title("Title", 25, "", Inside - line - 108, Pivot.Left, Hue.Heading).Into(out win.WorkerTitleLabel),
                     Kit.Picture("Mark", "hammer", line),
                     Kit.Text("Mastery", 24, "", 100, pivot: Pivot.Left).Into(out win.MasteryLabel)),
-                Kit.Box("Chosen", Inside, slots, GuildWorkerSlots.Build(scale: 1, out win.PartyMemberHolders)),
-                Kit.Horizontal("Candidates", 0,
-                    Kit.Title("Title", 25, "", Inside, Pivot.Left, Hue.Heading).Into(out win.HeroListTitleLabel), Kit.Box("Line", 1, line)),
-                Kit.Box("List", Inside, listHeight,
-                    InventoryControllerHero.Build("Heroes", listHeight, out win.HeroCandidates),
-                    Kit.Text("Nobody", 24, "", Inside, color: Hue.Second).Into(out win.NoCandidatesMessage)),
+                Kit.Box("Chosen", Inside, slots, GuildWorkerSlots.Build(scale: 1, out win.Picker.Places)),
+                win.Picker.BuildList(Inside, listHeight),
             ],
             Kit.Button("Cancel", width, Tone.Wood, win.OnClicked_CancelButton).Into(out win.CancelButtonText),
             Kit.Button("OK", width, Tone.Leaf, win.OnClicked_ConfirmButton).Into(out win.ConfirmButtonText));

@@ -3,7 +3,7 @@ using static Quillmoor.GuildReinforceProcedure;
 namespace Quillmoor;
 
 /// <summary>A finished work: the floor's new level, what the player's heroes have learnt, and who has helped.</summary>
-public sealed class UiWinPopUpGuildReinforceResult : GuildWorkPopUp
+public sealed class UiWinPopUpGuildReinforceResult : TallPopUp
 {
     private const int NewsHeight = 200;
 

@@ -97,13 +97,13 @@ public sealed class UIWinPopUpHeroDetail : HeroSheetWindow
     private static SceneObject Build(bool hasRelics)
     {
         const int column = HeroKit.Column, mark = HeroKit.MarkSize;
-        UIWinPopUpHeroDetail win = new() { BedroomBuffToolTipControl = new() };
+        UIWinPopUpHeroDetail win = new();
         SceneObject marks = Kit.Group("Marks",
             Kit.Picture("Lock", "ui_img_lock2", mark).With(new Button { Clicked = win.OnLockButtonClicked })
                 .Against(Pivot.BottomRight, column, StageHeight, StageMargin).Into(out win.LockButtonSprite),
             Kit.Picture("Highest level", "crown", mark).Against(Pivot.BottomLeft, column, StageHeight, StageMargin)
                 .Into(out win.MaxLevelAchievedSprite),
-            Kit.Box("Bedroom buff", mark, mark).Against(Pivot.Top, column, StageHeight, StageMargin).With(win.BedroomBuffToolTipControl));
+            UIWinPopUpHeroDetailBedroomBuffInfo.Build(out win.BedroomBuffToolTipControl).Against(Pivot.Top, column, StageHeight, StageMargin));
         Label? relicTitle = null;
         SceneObject made = win.BuildSheet(marks,
             Slots(UiHeroEquipmentIconUpdaterType.Equipment, out Label equipmentTitle).Into(out win.EquipmentIconUpdater),
@@ -113,6 +113,9 @@ public sealed class UIWinPopUpHeroDetail : HeroSheetWindow
         win.NameUpdator.RuneGroupName = runeTitle;
         win.NameUpdator.RelicGroupName = relicTitle;
         win.ClassToolTipControl.BedroomInfo = win.BedroomBuffToolTipControl;
+        win.BedroomBuffToolTipControl.ClassInfo = win.ClassToolTipControl;
+        win.BedroomBuffToolTipControl.Stat1 = win.Stat1;
+        win.BedroomBuffToolTipControl.Stat2 = win.Stat2;
         return made;
 
         static SceneObject Slots(UiHeroEquipmentIconUpdaterType type, out Label title) =>

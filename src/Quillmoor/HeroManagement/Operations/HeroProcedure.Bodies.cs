@@ -7,6 +7,12 @@ public static partial class HeroProcedure
     public static void HideHero(HeroActor hero)
     {
         hero.SetPosition(ClientConstants.CameraInvisiblePosition);
+        Freeze(hero);
+    }
+
+    /// <summary>Counts as hidden, but stays where it is.</summary>
+    public static void Freeze(HeroActor hero)
+    {
         hero.Tactics.SuspendTactics();
         hero.Status.SetIsPaused(true);
         hero.actionControl.PauseAllAnimation();

@@ -38,15 +38,9 @@ public sealed class ActorParameter : HeroStats
 
     protected override List<ItemInstance?> Equipments => heroData.Equipments;
 
-    protected override PassiveSkillSpec? BedroomBuff
-    {
-        get
-        {
-            if (Game.BedManager is not { } beds || !beds.HasBedroomBuff(heroData.InstanceID)) return null;
-            BedroomSpec bedroom = Game.BedroomSpecManager.GetSpec(beds.GetBedroomBuffLevel(heroData.InstanceID));
-            return Game.PassiveSkillSpec.GetSpecByIdAndLevel(bedroom.PassiveID, LevellessPassive);
-        }
-    }
+    protected override PassiveSkillSpec? BedroomBuff => Game.BedManager?.GetBuffInfoIfValid(heroData.InstanceID) is { } buff
+        ? Game.BedroomSpecManager.GetBuff(buff.BedLevel, Game.PassiveSkillSpec)
+        : null;
 
     private static GameInstance Game => GameInstance.Instance;
 

@@ -7,19 +7,24 @@ public abstract class ActionProcMoving(MoveType moveType) : ActionProcBase
 
     protected MoveType MoveType => moveType;
 
+    /// <summary>The body holds a load in both arms.</summary>
+    protected virtual bool IsCarrying => false;
+
     protected bool IsWaitingForPath => pathFinderTicket is not null;
 
     public override void OnAbandon(TacticsContext context) => WithdrawTicket();
 
     protected override Return DoTickEscapeToSafePositionInterruptHandler(TacticsContext context) => StopActorAndClearInterrupt(context);
 
-    protected void MoveByPath(HeroActor actor, Vector3 target) => pathFinderTicket = moveType == MoveType.RUN
-        ? actor.moveControl.SetRunTargetPosition(target, pathFinderTicket)
+    protected void MoveByPath(HeroActor actor, Vector3 target) => pathFinderTicket =
+        IsCarrying ? actor.moveControl.SetWorkTargetPosition(target, pathFinderTicket)
+        : moveType == MoveType.RUN ? actor.moveControl.SetRunTargetPosition(target, pathFinderTicket)
         : actor.moveControl.SetWalkTargetPosition(target, pathFinderTicket);
 
     protected void MoveDirectly(HeroActor actor, Vector3 target, bool isHeightDifferent = true)
     {
-        if (moveType == MoveType.RUN) actor.moveControl.SetRunDirectTargetPosition(target, isHeightDifferent);
+        if (IsCarrying) actor.moveControl.SetWorkDirectTargetPosition(target, isHeightDifferent);
+        else if (moveType == MoveType.RUN) actor.moveControl.SetRunDirectTargetPosition(target, isHeightDifferent);
         else actor.moveControl.SetWalkDirectTargetPosition(target, isHeightDifferent);
     }
 

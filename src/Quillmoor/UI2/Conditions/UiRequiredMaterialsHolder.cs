@@ -6,6 +6,9 @@ public sealed class UiRequiredMaterialsHolder : ConditionBase
     /// <summary>Materials beyond the last place are not shown, but still needed.</summary>
     public List<SceneObject> MaterialHolders = [];
     public string? CustomFailureMessage;
+
+    /// <summary>Only the places in use are shown, around the middle of the row.</summary>
+    public bool HidesEmptyPlaces;
     private readonly List<MaterialData> materialDatas = [];
     private List<UiRequiredMaterialInfo>? materialInfos;
 
@@ -21,7 +24,7 @@ public sealed class UiRequiredMaterialsHolder : ConditionBase
     private static GameInstance Game => GameInstance.Instance;
 
     /// <summary>What the current main quest asks for in place of the usual materials.</summary>
-    private static IEnumerable<(int, int)> QuestItems =>
+    public static IEnumerable<(int Item, int Count)> QuestItems =>
         Game.MainQuestSpecManager.FindQuestByIndex(Game.PlayerData.MainQuestDataManager.CurrQuestIndex)?.QuestItemRequestSpec is { } row
             ?
             [
@@ -40,11 +43,8 @@ public sealed class UiRequiredMaterialsHolder : ConditionBase
         return Kit.Horizontal(name, 0, [.. holder.MaterialHolders]).With(holder);
     }
 
-    public void UpdateFrom(InnManagementSpec row) => Fill(MainQuestQuestItemChecker.IsUseQuestItem(row) ? QuestItems :
-    [
-        (row.MaterialItemIndex1, row.MaterialItemAmount1), (row.MaterialItemIndex2, row.MaterialItemAmount2),
-        (row.MaterialItemIndex3, row.MaterialItemAmount3), (row.MaterialItemIndex4, row.MaterialItemAmount4),
-    ]);
+    public void UpdateFrom(InnManagementSpec row) =>
+        Fill(MainQuestQuestItemChecker.IsUseQuestItem(row) ? QuestItems : InnManagementSpecManager.MaterialsOf(row));
 
     public void UpdateFrom(AlchemySpec row, int batchCount) => Fill(row.MaterialId.Zip(row.Quantity), batchCount);
 
@@ -83,6 +83,8 @@ public sealed class UiRequiredMaterialsHolder : ConditionBase
             if (i < materialDatas.Count) materialInfos[i].Show(materialDatas[i].ID, materialDatas[i].Owned, materialDatas[i].Needed);
             else materialInfos[i].Clear();
         }
+
+        if (HidesEmptyPlaces) CenterPlacesInUse();
     }
 
     public void SetInfoScale(float scale) => materialInfos?.ForEach(info => info.CountLabel.Owner.Scaled(scale));
@@ -97,6 +99,13 @@ public sealed class UiRequiredMaterialsHolder : ConditionBase
         UiRequiredMaterialInfo info = CommonProcedure.CreateInstanceUnder<UiRequiredMaterialInfo>(place, UiRequiredMaterialInfo.Template)!;
         info.Owner.At(0, 0).Scaled(1);
         return info;
+    }
+
+    private void CenterPlacesInUse()
+    {
+        int used = Math.Min(materialDatas.Count, MaterialHolders.Count);
+        for (int i = 0; i < MaterialHolders.Count; i++)
+            MaterialHolders[i].At((i - (used - 1) / 2f) * UiRequiredMaterialInfo.Width, 0).Active = i < used;
     }
 
     private void Fill(IEnumerable<(int Id, int Count)> materials, int times = 1)

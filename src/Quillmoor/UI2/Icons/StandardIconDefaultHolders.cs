@@ -17,6 +17,18 @@ public sealed class StandardIconDefaultHolders : SceneComponent
         foreach (StandardIconHandler icon in Icons) icon.ClearAndShowBaseBackgroundImage();
     }
 
+    /// <summary>The places beyond them are left empty.</summary>
+    public void ShowHeroes(IReadOnlyList<HeroData> heroes)
+    {
+        foreach ((int place, StandardIconHandler icon) in Icons.Index())
+        {
+            icon.ShowContents();
+            icon.SetIconType(HandlerType.Hero);
+            if (place < heroes.Count) icon.UpdateFrom(heroes[place], forDisplay: true);
+            else icon.ClearAndShowBaseBackgroundImage();
+        }
+    }
+
     public void SetClickHandler(Action<StandardIconHandler, bool>? handler)
     {
         foreach (StandardIconHandler icon in Icons) icon.SetClickHandler(handler);

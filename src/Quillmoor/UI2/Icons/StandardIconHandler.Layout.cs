@@ -103,15 +103,17 @@ public sealed partial class StandardIconHandler
 
     private static void AddHeroMarks(SceneObject contents, HeroStandardIconControl hero)
     {
-        const int pinHeight = 14, crownX = -13;
+        const int pinHeight = 14, crownX = -13, restedY = 8;
+        hero.BedroomBuffControl = new() { ReinforceLevelLabel = hero.ReinforceLevelLabel };
         contents.With(
             Centred("Boss", Edge, SmallFont, "BOSS", Hue.Coral).Into(out hero.BossLabel),
             Kit.Picture("Evolution", -MarkX, LowMarkY, "medal", MarkSize).Taken(out hero.EvolutionLevelGroup)
                 .With(Centred("Number", 0, SmallFont).Into(out hero.EvolutionLevelLabel)),
             Kit.Picture("Pin", -MarkX, pinHeight, "ui_img_icon_heart", MarkSize).Into(out hero.PartyPinSprite),
             Kit.Picture("Lock", MarkX, LowMarkY, "ui_img_lock1", MarkSize).Into(out hero.LockSprite),
+            Kit.Picture("Rested", MarkX - 4, restedY, "bed", MarkSize + 6).Into(out hero.BedroomBuffControl.HasBedroomBuffIcon).Hidden(),
             Kit.Picture("Highest level", crownX, Edge, "crown", MarkSize).Into(out hero.MaxLevelAchievedSprite),
-            HeroStandardIconHPGaugeControl.Build(-Edge, out hero.HPGaugeControl)).With(hero.BedroomBuffControl = new());
+            HeroStandardIconHPGaugeControl.Build(-Edge, out hero.HPGaugeControl)).With(hero.BedroomBuffControl);
     }
 
     private static void AddEquipmentMarks(StandardIconHandler icon, EquipmentStandardIconControl equipment)

@@ -16,6 +16,13 @@ public sealed partial class AdvenceListContent
 
     public T? FindRow<T>(RowComparator<T> comparator) where T : BaseListItem => Rows.OfType<T>().FirstOrDefault(row => comparator(row));
 
+    /// <summary>Every row reads its data again; the view stays where it is.</summary>
+    public void RefreshRows()
+    {
+        foreach (BaseListItem row in Rows)
+            if (dataList?.ElementAtOrDefault(row.ItemIndex) is { } data) row.OnSetItemData(row.ItemIndex, data);
+    }
+
     public BaseListItem[] GetItemList() => [.. Rows];
 
     public BaseListItem? GetItem(int index) => index >= 0 && index < Math.Min(GetDataLength(), Rows.Count) ? Rows[index] : null;

@@ -1,8 +1,0 @@
-namespace Quillmoor;
-
-/// <summary>The button over a worker that speeds the work up.</summary>
-[Awaits("Facilities")]
-public abstract class BoostIndicator : ButtonIndicator
-{
-    public HeroActor? OwnerActor;
-}

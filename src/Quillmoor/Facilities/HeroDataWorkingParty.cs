@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Facilities")]
-public sealed class HeroDataWorkingParty
-{
-    public HeroLaborEventParty? workingParty;
-}

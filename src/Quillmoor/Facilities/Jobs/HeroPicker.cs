@@ -1,0 +1,111 @@
+namespace Quillmoor;
+
+/// <summary>
+/// Places for heroes, and the list of idle ones from which taps fill them. With a single place, a new choice replaces the old one.
+/// Its two parts may stand anywhere in a layout.
+/// </summary>
+public sealed class HeroPicker : SceneComponent
+{
+    private const int HeadingHeight = 34, PlaceGap = 10;
+
+    public StandardIconDefaultHolders Places;
+    public InventoryControllerHero HeroController;
+    public Label HeroListTitleLabel, NoCandidatesMessage;
+
+    private Action? changed;
+
+    /// <summary>In the order of the places.</summary>
+    public List<HeroData> Selected { get; } = [];
+
+    /// <summary>What a long press on a hero opens.</summary>
+    public Action<HeroData>? ShowDetails { get; set; }
+
+    private int PlaceCount => Places.IconHolders.Count;
+
+    public static SceneObject BuildPlaces(int count, out StandardIconDefaultHolders holders)
+    {
+        const int size = StandardIconHandler.Size;
+        holders = new() { IconType = HandlerType.Hero };
+        holders.IconHolders.AddRange(Enumerable.Range(1, count).Select(place => Kit.Box($"Slot {place}", size, size)));
+        return Kit.Horizontal("Slots", PlaceGap, [.. holders.IconHolders]).With(holders);
+    }
+
+    /// <summary>The list under its heading; it carries the picker.</summary>
+    public SceneObject BuildList(int width, int height)
+    {
+        int listHeight = height - HeadingHeight;
+        return Kit.Vertical("Candidates", 0,
+            Kit.Box("Heading", width, HeadingHeight,
+                Kit.Title("Title", -width / 2f, 0, 25, "", width, Pivot.Left, Hue.Heading).Into(out HeroListTitleLabel)),
+            Kit.Box("List", width, listHeight,
+                InventoryControllerHero.Build("Heroes", listHeight, out HeroController),
+                Kit.Text("Nobody", 24, "", width, color: Hue.Second).Into(out NoCandidatesMessage))).With(this);
+    }
+
+    /// <summary>Set the list's order and filters first.</summary>
+    /// <param name="onChanged">Called now, and after every change.</param>
+    public void Init(IEnumerable<HeroData>? preselected, Action? onChanged)
+    {
+        changed = onChanged;
+        Selected.Clear();
+        Selected.AddRange(preselected ?? []);
+        HeroController.SetAutoBlindIcon();
+        HeroController.SetAutoStatusLabel();
+        HeroController.Clicked -= OnCandidateClicked;
+        HeroController.Clicked += OnCandidateClicked;
+        HeroController.CreateListContents(Selected, isInventory: false, isAscending: false);
+        HeroListTitleLabel.Text = ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle;
+        NoCandidatesMessage.Text = HeroController.IconDataList.Length == 0 ? ConstString.UI_Bedroom_NoCandidatesMsg : "";
+        foreach (HeroData hero in Selected) EntryOf(hero)?.SetSelected(true);
+        foreach ((int place, StandardIconHandler icon) in Places.Icons.Index())
+        {
+            icon.SetClickHandler((_, isLongPress) =>
+            {
+                if (place < Selected.Count) OnChosenClicked(Selected[place], isLongPress);
+            });
+        }
+
+        Redraw();
+    }
+
+    private void OnCandidateClicked(InventoryIconContext<HeroData> entry, bool isLongPress)
+    {
+        if (entry.TargetData is not { } hero) return;
+
+        if (isLongPress || entry.IsChecked) OnChosenClicked(hero, isLongPress);
+        else if (entry.IsButtonColorActive && hero.ActionType.IsActionType(HeroActionType.DoNothing)) Select(hero);
+    }
+
+    private void OnChosenClicked(HeroData hero, bool isLongPress)
+    {
+        if (!isLongPress) Deselect(hero);
+        else if (ShowDetails is not null) ShowDetails(hero);
+        else UiWinHeroManagement.Create(hero);
+    }
+
+    private void Select(HeroData hero)
+    {
+        if (PlaceCount == 1 && Selected is [var former]) Deselect(former);
+        if (Selected.Count >= PlaceCount) return;
+
+        EntryOf(hero)?.SetSelected(true);
+        Selected.Add(hero);
+        Redraw();
+    }
+
+    private void Deselect(HeroData hero)
+    {
+        EntryOf(hero)?.SetSelected(false);
+        Selected.Remove(hero);
+        Redraw();
+    }
+
+    private void Redraw()
+    {
+        Places.ShowHeroes(Selected);
+        if (PlaceCount > 1) HeroInventoryControllerCommonProcedure.UpdateSameHeroStatus(Selected, HeroController, PlaceCount);
+        changed?.Invoke();
+    }
+
+    private InventoryIconContext<HeroData>? EntryOf(HeroData hero) => Array.Find(HeroController.IconDataList, entry => entry.TargetData == hero);
+}

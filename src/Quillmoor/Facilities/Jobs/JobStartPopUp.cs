@@ -1,0 +1,72 @@
+namespace Quillmoor;
+
+/// <summary>The popup in which heroes are chosen for timed work: a card with what it costs and takes, the heroes, and the button that pays.</summary>
+public abstract class JobStartPopUp : TallPopUp, IConditionCheckTarget
+{
+    protected const int PictureSize = StandardIconHandler.Size, CardMargin = 14, FactHeight = 32;
+
+    public HeroPicker Picker;
+    public Label DurationTitleLabel, DurationLabel, NecessaryGoldTitleLabel, ConfirmButtonText, CancelButtonText;
+    public CheckCost NecessaryGold, NecessaryGoldOnButton;
+
+    protected static GameInstance Game => GameInstance.Instance;
+
+    /// <summary>The confirm button was pressed, and the gold is there.</summary>
+    public abstract void ConditionCheckSuccessHandler();
+
+    /// <summary>A line of the card, with a name on the left and a value on the right.</summary>
+    protected static SceneObject Fact(string name, int width, out Label title, out Label value)
+    {
+        const int valueWidth = 130;
+        return Kit.Box(name, width, FactHeight,
+            Kit.Text("Title", -width / 2f, 0, 22, "", width - valueWidth, pivot: Pivot.Left, color: Hue.Second).Into(out title),
+            Kit.Text("Value", width / 2f, 0, 24, "", valueWidth, pivot: Pivot.Right, color: Hue.White, outline: 2.5f).Into(out value));
+    }
+
+    /// <summary>The lines of the card with the time and the gold.</summary>
+    protected SceneObject[] TimeAndGold(int width)
+    {
+        NecessaryGold = new() { CostType = CostType.Gold };
+        return
+        [
+            Fact("Time", width, out DurationTitleLabel, out DurationLabel),
+            Fact("Gold", width, out NecessaryGoldTitleLabel, out NecessaryGold.CostValue).With(NecessaryGold),
+        ];
+    }
+
+    /// <param name="head">What stands over the list of heroes. Its places belong to <paramref name="picker"/>.</param>
+    protected SceneObject Form(HeroPicker picker, int headHeight, SceneObject head)
+    {
+        const int cancelWidth = 200, confirmWidth = Inside - cancelWidth - Gap, priceWidth = 180;
+        Picker = picker;
+        SceneObject price = Kit.Price("Price", 0, 0, CostType.Gold, out NecessaryGoldOnButton, priceWidth).Scaled(.85f);
+        SceneObject confirm = Kit.Button("OK", confirmWidth, Tone.Leaf).Into(out ConfirmButtonText).Guarded(NecessaryGoldOnButton);
+        ConfirmButtonText.Width -= priceWidth;
+        ConfirmButtonText.Owner.LocalPosition -= Vector3.UnitX * priceWidth / 2;
+        return Form(
+            [Kit.Box("Head", Inside, headHeight, head), picker.BuildList(Inside, Room - headHeight - Gap)],
+            Kit.Button("Cancel", cancelWidth, Tone.Wood, OnButtonClicked_Base_Close).Into(out CancelButtonText),
+            confirm.With(price.At((confirmWidth - priceWidth) / 2f - Gap, 3)));
+    }
+
+    protected void ShowCaptions(string title, string confirm)
+    {
+        TitleLabel.Text = title;
+        DurationTitleLabel.Text = ConstString.UI_Worker_DurationTitle;
+        NecessaryGoldTitleLabel.Text = ConstString.UI_Worker_NecessaryGoldTitle;
+        ConfirmButtonText.Text = confirm;
+        CancelButtonText.Text = ConstString.Cancel;
+    }
+
+    protected void ShowGold(int amount)
+    {
+        NecessaryGold.SetAmount(amount);
+        NecessaryGoldOnButton.SetAmount(amount);
+    }
+
+    /// <summary>The player may come back from a shop with more.</summary>
+    protected override void OnOpenEvent(bool isByRefresh)
+    {
+        if (isByRefresh) ShowGold(NecessaryGold.Amount);
+    }
+}

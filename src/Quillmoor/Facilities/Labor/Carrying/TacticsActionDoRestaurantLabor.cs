@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public sealed class TacticsActionDoRestaurantLabor : TacticsActionBase
+{
+    public override TacticsActionProcessor Execute(TacticsContext context) => new(new ActionProcDoRestaurantLabor());
+}

@@ -1,0 +1,39 @@
+namespace Quillmoor;
+
+public sealed class UiWinBedroom : UiWindow
+{
+    private const int ListHeight = UiBedItem.Cell * SharedConstants.BedCount + 8, Height = ListHeight + 110, ListDrop = 24;
+
+    public Label TitleLabel;
+    public AdvenceListContent BedList;
+
+    public static UiWinBedroom Create()
+    {
+        UiWinBedroom window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinBedroom>(UiWindowStack.WinPrefabPath_Bedroom);
+        window.TitleLabel.Text = FloorTexts.GetWindowTitle(LevelType.Bedroom);
+        IEnumerable<UiBedItem.Data> rows = GameInstance.Instance.BedManager.GetBedStates().Select((bed, index) => new UiBedItem.Data(index, bed));
+        window.BedList.SetData([.. rows], resetScroll: true);
+        window.Show();
+        return window;
+    }
+
+    public override void Refresh() => BedList.RefreshRows();
+
+    public void OnMoreInfoButtonClicked()
+    {
+        if (GameInstance.Instance.PlayerData.LevelManager.FindLevel(LevelType.Bedroom) is { } room) UiWinMoreInfo.Create(room);
+    }
+
+    [Sample]
+    private static void Sample() => Create();
+
+    [Layout(UiWindowStack.WinPrefabPath_Bedroom)]
+    private static SceneObject Layout()
+    {
+        UiWinBedroom win = new();
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
+            Kit.Rows("Beds", 0, -ListDrop, JobListItem.Width, ListHeight, UiBedItem.Cell, UiBedItem.Build()).Into(out win.BedList),
+            Kit.RoundButton("More", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: 54).Against(Pivot.TopLeft, Kit.WindowWidth, Height, -10))
+            .Into(out win.TitleLabel);
+    }
+}

@@ -1,0 +1,88 @@
+namespace Quillmoor;
+
+/// <summary>The gauge under the sign of a floor that is being reinforced.</summary>
+public sealed class FloorReinforceLevelUI : SceneComponent
+{
+    private const int GaugeWidth = 170, GaugeHeight = 24, ButtonSize = 50;
+
+    public SceneObject Contents, ImmediateButtonObject;
+    public ProgressBar ProgressBar;
+    public Label ProgressLabel;
+    public LevelBaseUI BaseUI;
+
+    private readonly Countdown countdown = new();
+    private bool needUpdateGauge;
+
+    public static SceneObject Build(LevelBaseUI sign, out FloorReinforceLevelUI gauge)
+    {
+        gauge = new() { BaseUI = sign };
+        gauge.Contents = Kit.Group("Gauge",
+            Kit.Gauge("Progress", GaugeWidth, GaugeHeight, Hue.Leaf, "hammer", " ").Into(out gauge.ProgressBar).Into(out gauge.ProgressLabel),
+            Kit.RoundButton("Finish", Tone.Sky, Kit.IconOf(CostType.Gem), gauge.OnImmediateCompleteButtonClicked, size: ButtonSize)
+                .At((GaugeWidth + ButtonSize) / 2f, 0).Taken(out gauge.ImmediateButtonObject)).Hidden();
+        return Kit.Group("Reinforcing", gauge.Contents).With(gauge);
+    }
+
+    public static FloorReinforceLevelUI? Of(LevelData? floor) => (floor?.LevelUi as LevelBaseUIForInn)?.FloorReinforceGauge;
+
+    /// <summary>Ends the work on a floor and shows its result. One that still runs costs gems, and the player is asked.</summary>
+    public static void Complete(LevelData floor)
+    {
+        if (FloorReinforce.StatusOf(floor) is not { } work) return;
+
+        if (work.EndTime <= TimeManager.Now)
+        {
+            Send(gems: 0);
+            return;
+        }
+
+        int price = FloorReinforce.GetImmediateEndRequireGem(work);
+        JobProcedure.AskToFinishNow(price, () => Send(price));
+
+        void Send(int gems) => FloorReinforce.CompleteFloorReinforce(floor.Spec.Type, gems, () =>
+        {
+            UiWinPopUpFloorReinforceResult.Create(FloorReinforce.GetCurrentReinforceSpec(floor.Spec.Type)!);
+            Of(floor)?.Hide();
+        });
+    }
+
+    public static string GetTimeText(TimeSpan left) => left.TotalDays > 1
+        ? string.Format(ConstString.UI_DayTextFormat, Math.Round(left.TotalDays))
+        : DurationUIProcedure.GetTimeOfDayLabel(left);
+
+    public void Show()
+    {
+        Contents.Active = true;
+        countdown.Reset();
+        SetRunning(true);
+    }
+
+    public void Hide()
+    {
+        Contents.Active = false;
+        SetRunning(false);
+    }
+
+    public void OnImmediateCompleteButtonClicked()
+    {
+        if (!MainTopPanel.Instance.EmergencyController.IsRunning) Complete(BaseUI.AttachedLevelData);
+    }
+
+    protected override void EachFrame()
+    {
+        if (!needUpdateGauge) return;
+        if (FloorReinforce.StatusOf(BaseUI.AttachedLevelData) is not { } work)
+        {
+            SetRunning(false);
+            return;
+        }
+
+        if (!countdown.Advance(work.BeginTime, work.EndTime)) return;
+
+        ProgressBar.Value = countdown.Progress;
+        ProgressLabel.Text = countdown.IsOver ? ConstString.Complete : GetTimeText(countdown.Left);
+        if (countdown.IsOver) SetRunning(false);
+    }
+
+    private void SetRunning(bool isRunning) => ImmediateButtonObject.Active = needUpdateGauge = isRunning;
+}

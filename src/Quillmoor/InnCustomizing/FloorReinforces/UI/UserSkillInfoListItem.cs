@@ -1,0 +1,46 @@
+namespace Quillmoor;
+
+/// <summary>One of the innkeeper's own skills, or a place for one to come.</summary>
+public sealed class UserSkillInfoListItem : BaseListItem
+{
+    public const int Height = 124, Cell = Height + 6;
+
+    private const int Margin = 14, IconSize = 92;
+
+    public SceneObject EnabledGroup;
+    public UITexture SkillIcon;
+    public Label SkillNameLabel, SkillDescLabel;
+    public ClosedRow DisabledGroup;
+
+    public static SceneObject Build(int width)
+    {
+        UserSkillInfoListItem row = new();
+        int textWidth = width - IconSize - Margin * 3;
+        return Kit.Box("Skill", width, Height,
+            Kit.Card("Open", width, Height, Kit.Horizontal("Parts", Margin,
+                Kit.Portrait("Icon", IconSize).Into(out row.SkillIcon),
+                Kit.Vertical("Lines", 6,
+                    Kit.Title("Name", 27, "", textWidth, Pivot.Left).Into(out row.SkillNameLabel),
+                    Kit.Text("Effect", 22, "", textWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out row.SkillDescLabel))))
+                .Taken(out row.EnabledGroup),
+            ClosedRow.Build(width, Height, out row.DisabledGroup)).With(row);
+    }
+
+    public override void OnSetItemData(int index, object obj)
+    {
+        base.OnSetItemData(index, obj);
+        EnabledGroup.Active = obj is SkillSpec;
+        if (obj is not SkillSpec skill)
+        {
+            DisabledGroup.Show("???", ConstString.NotImplement);
+            return;
+        }
+
+        GameInstance game = GameInstance.Instance;
+        int level = game.PlayerData.AccountData.AccountLevel;
+        DisabledGroup.Hide();
+        game.SkillIconTextureResourceManager.SetTexture(SkillIcon, skill.UiIconName);
+        SkillNameLabel.Text = $"Lv.{level} {game.SkillNameLangSpec.FindByName(skill.UiNameId)}";
+        SkillDescLabel.Text = string.Format(game.SkillDescLangSpec.FindByName(skill.UiDescriptionId), level);
+    }
+}

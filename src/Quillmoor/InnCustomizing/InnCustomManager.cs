@@ -1,4 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Inn management")]
-public sealed class InnCustomManager;

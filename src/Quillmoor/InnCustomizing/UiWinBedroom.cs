@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Inn management")]
-public sealed class UiWinBedroom : UiWindow
-{
-    public static void Create() => NotYet.Say();
-}

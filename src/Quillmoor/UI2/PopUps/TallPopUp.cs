@@ -1,0 +1,21 @@
+namespace Quillmoor;
+
+/// <summary>The frame of a tall popup: parts from the top down, and a bar of buttons.</summary>
+public abstract class TallPopUp : UiWindow
+{
+    protected const int Height = 1090, Gap = 8, Inside = 596;
+
+    /// <summary>What the parts above the bar share, with the gaps between them.</summary>
+    protected const int Room = Height - 176;
+
+    private const int Foot = 16;
+
+    public Label TitleLabel;
+
+    protected static T Push<T>(string path) where T : UiWindow => MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
+
+    protected SceneObject Form(ReadOnlySpan<SceneObject> parts, params ReadOnlySpan<SceneObject> buttons) =>
+        Kit.Window(this, Kit.WindowWidth, Height, OnButtonClicked_Base_Close,
+            Kit.Vertical("Parts", Gap, [.. parts, Kit.ButtonBar("Bar", 0, 0, TabPage.Width, Kit.Horizontal("Buttons", Gap, buttons))])
+                .Against(Pivot.Bottom, Kit.WindowWidth, Height, Foot)).Into(out TitleLabel);
+}

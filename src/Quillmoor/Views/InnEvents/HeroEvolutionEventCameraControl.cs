@@ -1,0 +1,3 @@
+namespace Quillmoor;
+
+public sealed class HeroEvolutionEventCameraControl(InnEventCameraControl cameraControl) : RoomEventCameraControl(cameraControl);

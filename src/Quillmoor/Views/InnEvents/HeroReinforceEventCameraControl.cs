@@ -1,0 +1,3 @@
+namespace Quillmoor;
+
+public sealed class HeroReinforceEventCameraControl(InnEventCameraControl cameraControl) : RoomEventCameraControl(cameraControl);

@@ -1,0 +1,35 @@
+using Orvane.Network.API.Definitions.Spec;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.InnWork;
+
+/// <summary>What the tests of all timed work do alike.</summary>
+internal static class JobSteps
+{
+    public static GameInstance Game => GameInstance.Instance;
+
+    public static bool IsMarked(MenuItemType item) => Game.GlobalObjects.InnBottomMenu.HasNewEvent(item);
+
+    /// <summary>Taps the first heroes of the open popup who can be chosen.</summary>
+    public static List<HeroData> Pick(JobStartPopUp popup, int count)
+    {
+        Play("wait 1");
+        for (int i = 0; i < count; i++)
+        {
+            Tap(popup.Picker.HeroController.Icons
+                .Where(icon => icon.CurrentIconContext is { IsButtonColorActive: true, TargetData.OwnerPartyID: 0 })
+                .MinBy(icon => Array.IndexOf(popup.Picker.HeroController.IconDataList, icon.CurrentIconContext))!.Owner);
+            Play("wait .1");
+        }
+
+        return [.. popup.Picker.Selected];
+    }
+
+    /// <summary>The program is cut off where it stands, and started again.</summary>
+    public static void Kill(PlayedGame game)
+    {
+        game.StartOn("device");
+        EnterAgain();
+        Play("wait 1");
+    }
+}

@@ -1,0 +1,105 @@
+using Hearth;
+using Orvane.Network.API.Definitions;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.InnWork.JobSteps;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.InnWork;
+
+public sealed class LaborPartyTests : IDisposable
+{
+    private readonly PlayedGame game = new();
+
+    public LaborPartyTests()
+    {
+        game.StartOn("device");
+        EnterAs("mid");
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void BuildersCarryBoxesAndTakeTurnsOnEveryFloor()
+    {
+        List<HeroLaborEventParty> parties =
+        [
+            .. FloorTexts.ListedFloors.Cast<LevelType>().Where(type => type != LevelType.Pub)
+                .Select(type => Start(Hire(3), HeroLaborEventType.FloorReinforce, type)),
+        ];
+        HashSet<HeroData> delivered = [];
+        Until(() =>
+        {
+            foreach (HeroLaborEventParty party in parties)
+            {
+                Assert.Equal(2, party.CurrentWorkingHeroes.Count);
+                delivered.UnionWith(party.Party.Where(hero => hero.Actor is { Line: { } line } body && body.IsAt(line.Position)));
+            }
+
+            return delivered.Count == parties.Count * 3;
+        });
+    }
+
+    [Fact]
+    public void TheWorkersOfASecondJobTakeOverTheDoors()
+    {
+        List<HeroData> first = Hire(4), second = Hire(2);
+        HeroLaborEventParty party = Start(first, HeroLaborEventType.CookingFood, LevelType.Restaurant);
+        Play("wait 5");
+        Game.ActorController.Run(party.AddHeroesToParty(second));
+        Play("wait 1");
+
+        Dismiss(party, first);
+        Play("wait 10");
+        Assert.Equal([0, 1], second.Select(hero => hero.WorkingDungeonPartyInfo.WorkingDoorIndex).Order());
+        Assert.All(second, hero => Assert.Equal("Labor_Restaurant", hero.Actor?.Tactics.TacticsName));
+        Assert.All(first, AssertIsFree);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    [InlineData(40)]
+    [InlineData(200)]
+    public void NobodyIsLeftBehindWheneverTheJobEnds(int frames)
+    {
+        List<HeroData> workers = Hire(3);
+        HeroLaborEventParty party = Start(workers, HeroLaborEventType.AlchemyItem, LevelType.Shop);
+        for (int frame = 0; frame < frames; frame++) Step();
+
+        Dismiss(party, workers);
+        Play("wait 8");
+        Assert.Empty(party.Party);
+        Assert.All(workers, AssertIsFree);
+    }
+
+    private static List<HeroData> Hire(int count)
+    {
+        List<HeroData> heroes = [.. Game.PlayerData.HeroManager.AllHiredHeroes.Where(hero => hero.OwnerPartyID == 0).Take(count)];
+        JobProcedure.SetBusy(heroes, ownerId: 1, HeroActionType.Cooking);
+        return heroes;
+    }
+
+    private static HeroLaborEventParty Start(List<HeroData> heroes, HeroLaborEventType type, LevelType room)
+    {
+        HeroLaborEventParty party = HeroLaborEventParty.Create(heroes, type, Game.PlayerData.LevelManager.FindLevel(room)!);
+        Game.ActorController.Run(party.StartWorking());
+        return party;
+    }
+
+    private static void Dismiss(HeroLaborEventParty party, List<HeroData> heroes)
+    {
+        JobProcedure.SetIdle(heroes, HeroActionType.Cooking);
+        party.RemoveHeroesFromParty([.. heroes]);
+    }
+
+    private static void AssertIsFree(HeroData hero)
+    {
+        Assert.False(hero.WorkingDungeonPartyInfo.IsWorking);
+        if (hero.Actor is not { } body) return;
+
+        Assert.NotNull(body.ContainingLevel);
+        Assert.DoesNotContain("Labor", body.Tactics.TacticsName);
+    }
+}
