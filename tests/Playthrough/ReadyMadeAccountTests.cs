@@ -20,6 +20,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void GuestsTalkAndANeighbourBecomesAFriend() => game.Play(Script("company"));
 
     [Fact]
+    public void AFloorIsRaisedAndAHeroSleeps() => game.Play(Script("floors-and-beds"));
+
+    [Fact]
     public void TheLateHeroesAreScrolledSortedAndFiltered() => game.Play(Script("hero-list"));
 
     [Fact]

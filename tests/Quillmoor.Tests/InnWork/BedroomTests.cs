@@ -1,4 +1,5 @@
 using Hearth;
+using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
@@ -33,7 +34,7 @@ public sealed class BedroomTests : IDisposable
         Play($"tap {Selection}/OK");
         Dismiss(ConstString.UI_NoSelectedHeroPopUpMsg);
         long id = Assert.Single(Pick(Await<UiWinPopUpSelectBedroomUser>(), 2)).InstanceID;
-        int power = PowerOf(id);
+        float power = PowerOf(id);
         Play($"tap {Selection}/OK", $"gone {Selection}", "tap UiWinBedroom/Close");
         Until(() => Beds[4].User?.Actor is { Status.IsSleeping: true });
 
@@ -94,7 +95,7 @@ public sealed class BedroomTests : IDisposable
         }
     }
 
-    private static int PowerOf(long id) => (int)Game.PlayerData.HeroManager.FindById(id).Parameters.PhysicalAtk(heroOnly: false);
+    private static float PowerOf(long id) => Game.PlayerData.HeroManager.FindById(id).Parameters.Defence(heroOnly: false, HeroType.Physical);
 
     private static void OpenBedroom() => Play("tap MenuCategory_Inn", "tap MenuItem_Bedroom", "wait Bed", "wait 1");
 

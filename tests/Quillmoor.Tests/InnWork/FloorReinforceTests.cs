@@ -1,4 +1,5 @@
 using Hearth;
+using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;

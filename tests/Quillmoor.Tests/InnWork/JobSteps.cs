@@ -1,4 +1,4 @@
-using Orvane.Network.API.Definitions.Spec;
+using Orvane.Base.Common.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.InnWork;

@@ -15,12 +15,12 @@ public abstract class JobStartPopUp : TallPopUp, IConditionCheckTarget
     public abstract void ConditionCheckSuccessHandler();
 
     /// <summary>A line of the card, with a name on the left and a value on the right.</summary>
-    protected static SceneObject Fact(string name, int width, out Label title, out Label value)
+    protected static SceneObject Fact(string name, int width, out Label title, out Label value, float outline = 0)
     {
         const int valueWidth = 130;
         return Kit.Box(name, width, FactHeight,
             Kit.Text("Title", -width / 2f, 0, 22, "", width - valueWidth, pivot: Pivot.Left, color: Hue.Second).Into(out title),
-            Kit.Text("Value", width / 2f, 0, 24, "", valueWidth, pivot: Pivot.Right, color: Hue.White, outline: 2.5f).Into(out value));
+            Kit.Text("Value", width / 2f, 0, 24, "", valueWidth, pivot: Pivot.Right, color: Hue.Ink, outline: outline).Into(out value));
     }
 
     /// <summary>The lines of the card with the time and the gold.</summary>
@@ -30,7 +30,7 @@ public abstract class JobStartPopUp : TallPopUp, IConditionCheckTarget
         return
         [
             Fact("Time", width, out DurationTitleLabel, out DurationLabel),
-            Fact("Gold", width, out NecessaryGoldTitleLabel, out NecessaryGold.CostValue).With(NecessaryGold),
+            Fact("Gold", width, out NecessaryGoldTitleLabel, out NecessaryGold.CostValue, outline: 2.5f).With(NecessaryGold),
         ];
     }
 
@@ -42,7 +42,7 @@ public abstract class JobStartPopUp : TallPopUp, IConditionCheckTarget
         SceneObject price = Kit.Price("Price", 0, 0, CostType.Gold, out NecessaryGoldOnButton, priceWidth).Scaled(.85f);
         SceneObject confirm = Kit.Button("OK", confirmWidth, Tone.Leaf).Into(out ConfirmButtonText).Guarded(NecessaryGoldOnButton);
         ConfirmButtonText.Width -= priceWidth;
-        ConfirmButtonText.Owner.LocalPosition -= Vector3.UnitX * priceWidth / 2;
+        ConfirmButtonText.Owner.Parent!.LocalPosition -= Vector3.UnitX * priceWidth / 2;
         return Form(
             [Kit.Box("Head", Inside, headHeight, head), picker.BuildList(Inside, Room - headHeight - Gap)],
             Kit.Button("Cancel", cancelWidth, Tone.Wood, OnButtonClicked_Base_Close).Into(out CancelButtonText),

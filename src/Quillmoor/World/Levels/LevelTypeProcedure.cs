@@ -34,5 +34,7 @@ public static class LevelTypeProcedure
         _ => LevelType.None,
     };
 
-    public static string GetIconName(LevelType type) => GameInstance.Instance.MenuItemSpec.FindByType(GetMenuItemType(type))?.ButtonIconName ?? "";
+    /// <summary>The picture on the floor's menu item, without the button around it.</summary>
+    public static string GetIconName(LevelType type) =>
+        GameInstance.Instance.MenuItemSpec.FindByType(GetMenuItemType(type))?.ButtonIconName.Replace("menu_", "") ?? "";
 }

@@ -5,7 +5,7 @@ public sealed class FloorReinforceListItem : JobListItem
 {
     public const int Height = 196, Cell = Height + 6;
 
-    private const float IconScale = .5f;
+    private const float IconScale = .5f, CountScale = 1.7f;
 
     public SceneObject EnabledGroup;
     public Label EnabledReinforceUINameLabel, TitleLabel, BeforeLabel, AfterLabel;
@@ -131,6 +131,8 @@ public sealed class FloorReinforceListItem : JobListItem
             }
 
             icon.ShowContents();
+            icon.SetItemCountLocationType(ItemCountShowLocationType.Normal);
+            icon.MiscItemIconControl.CountLabel.Owner.Scaled(CountScale);
             icon.UpdateFrom(Game.ItemGenSpec.FindBaseSpec(materials[place].Item), materials[place].Count, setAsReward: false);
         }
     }
