@@ -29,7 +29,8 @@ public static class MenuItemNewIconControlProcedure
 
     public static void UpdateShop()
     {
-        foreach (AlchemyLabor job in Player.AlchemyDataManager.GetAllWorkList()) Marks.Watch(MenuItemType.AlchemyRoom, job.InstanceID, job.FinishTime);
+        foreach (AlchemyLabor job in Player.AlchemyDataManager.GetAllWorkList())
+            Marks.Watch(MenuItemType.AlchemyRoom, job.InstanceID, job.FinishTime);
     }
 
     public static void UpdateBedRoom()

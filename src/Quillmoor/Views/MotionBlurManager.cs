@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The trail that the inn's picture draws while a new floor is built.</summary>
 public sealed class MotionBlurManager : SceneComponent
 {
-    public float BlurValue = .8f;
+    public float BlurValue = .45f;
 
     private static Camera Camera => GameInstance.Instance.CameraManager.InnCamera;
 

@@ -64,7 +64,8 @@ public sealed class BedroomTests : IDisposable
         OpenBedroom();
         Play("tap Bed/Finish");
         int price = Await<UiWinSimpleConfirmUseGem>().Cost.Amount;
-        Play("tap UiWinSimpleConfirmUseGem/OK", $"tap {Result}/OK", $"gone {Result}", "tap Bed/Cancel", "tap UiWinSimpleConfirm/OK", "gone Bed/Cancel");
+        Play("tap UiWinSimpleConfirmUseGem/OK", $"tap {Result}/OK", $"gone {Result}");
+        Play("tap Bed/Cancel", "tap UiWinSimpleConfirm/OK", "gone Bed/Cancel");
 
         Assert.Equal(gems - price, PlayedGame.Account.GemCount);
         Assert.Equal((true, false), (Game.BedManager.HasBedroomBuff(woken.InstanceID), Game.BedManager.HasBedroomBuff(cancelled.InstanceID)));

@@ -33,7 +33,8 @@ public sealed class InnSceneTests : IDisposable
         List<string> heard = [];
         InnCustomManager.OnAddOrEnhanceLevelDone += () => heard.Add("added");
 
-        Game.LevelActorManager.Run(Game.PlayerData.InnCustomManager.BuildNewLevel(floor, showPresentationButCanIgnore: false, () => heard.Add("done")));
+        Game.LevelActorManager.Run(
+            Game.PlayerData.InnCustomManager.BuildNewLevel(floor, showPresentationButCanIgnore: false, () => heard.Add("done")));
         Until(() => floor.LvRendering?.Owner.Position.X > 1);
         Assert.All(Game.PlayerData.LevelManager.LobbyLevel!.NpcActors, body => Assert.True(body.Status.IsHidden));
         Play("tap MenuCategory_Inn");

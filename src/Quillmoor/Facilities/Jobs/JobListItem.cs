@@ -44,7 +44,8 @@ public abstract class JobListItem : BaseListItem
     /// <summary>The picture on the left, the lines over the gauge in the middle, the buttons on the right.</summary>
     protected SceneObject Card(string name, int height, SceneObject picture, params ReadOnlySpan<SceneObject> lines)
     {
-        SceneObject gauge = Kit.Gauge("Progress", LinesWidth - 6, GaugeHeight, Hue.Leaf, text: " ").Into(out ProgressBar).Into(out RemainingTimeLabel);
+        SceneObject gauge = Kit.Gauge("Progress", LinesWidth - 6, GaugeHeight, Hue.Leaf, text: " ")
+            .Into(out ProgressBar).Into(out RemainingTimeLabel);
         SceneObject mark = QuestNotiIconControl.Build("Mark", ButtonWidth / 2f - MarkInset, ButtonHeight / 2f, "badge", out DoneNotiIcon);
         return Kit.Card(name, Width, height, Kit.Horizontal("Parts", Margin,
             Kit.Box("Picture", PictureSize, PictureSize, picture),

@@ -10,8 +10,8 @@ public sealed class UiWinPopUpGuildFloorInfo : FloorInfoPopUp
         return Open<UiWinPopUpGuildFloorInfo>(
             UiWindowStack.WinPrefabPath_PopUpGuildFloorInfo,
             string.Format(ConstString.UI_FloorReinforce_FloorNameLevelFormat, NameOf(type), level),
-            Specs.FindByFloorType(type).Select(row =>
-                new FloorLevelAndDescriptionListItem.Data(row.Class, EffectText(row.ReinforceDescriptionID, row.ReinforceValue), row.Class == level)));
+            Specs.FindByFloorType(type).Select(row => new FloorLevelAndDescriptionListItem.Data(
+                row.Class, EffectText(row.ReinforceDescriptionID, row.ReinforceValue), row.Class == level)));
     }
 
     [Sample]

@@ -11,7 +11,8 @@ public sealed class UiBedItem : JobListItem
 
     private Data data;
 
-    protected override (UTCDateTime Start, UTCDateTime Finish)? JobTimes => data.Bed is { User: not null } bed ? (bed.StartTime, bed.FinishTime) : null;
+    protected override (UTCDateTime Start, UTCDateTime Finish)? JobTimes =>
+        data.Bed is { User: not null } bed ? (bed.StartTime, bed.FinishTime) : null;
 
     protected override string StartCaption => ConstString.UI_Bedroom_UseBedButtonText;
 

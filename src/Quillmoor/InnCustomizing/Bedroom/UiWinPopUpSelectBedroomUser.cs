@@ -33,7 +33,8 @@ public sealed class UiWinPopUpSelectBedroomUser : JobStartPopUp
 
         Picker.ShowDetails = hero => UIWinPopUpHeroDetail.CreateWithIcons(hero);
         Picker.HeroController.SetCurrentSortingType(HeroSortingType.ActionType);
-        Picker.HeroController.Filter += hero => !Game.BedManager.HasBedroomBuff(hero.InstanceID) && !hero.ActionType.HasActionType(HeroActionType.InBed);
+        Picker.HeroController.Filter += hero =>
+            !Game.BedManager.HasBedroomBuff(hero.InstanceID) && !hero.ActionType.HasActionType(HeroActionType.InBed);
         Picker.Init(preselected: null, onChanged: null);
     }
 

@@ -30,7 +30,8 @@ public sealed class UiWinPopUpUsingBedResult : JobResultPopUp
         window.BuffEffectDesc.Text = BedProcedure.GetBuffText(bedroom);
         window.BuffDurationDesc.Text = BedProcedure.GetBuffDurationText(bedroom);
         Studio.Run(window.ShowHero(kind));
-        window.Present(ConstString.UI_PopUp_NotificationTitle, $"Lv.{hero.CurrentLevel} {UiWinHeroDetailUpdatorName.NameOf(hero)}", ConstString.Confirm);
+        string name = $"Lv.{hero.CurrentLevel} {UiWinHeroDetailUpdatorName.NameOf(hero)}";
+        window.Present(ConstString.UI_PopUp_NotificationTitle, name, ConstString.Confirm);
         return window;
     }
 

@@ -61,7 +61,11 @@ public static class FloorReinforce
         {
             int reward = GetNextReinforceSpec(type)!.RewardBuildPoint;
             foreach (HeroData hero in EndWork(floor))
-                hero.BuildPoint = CommonCalculator.MasteryPoint(Game.HeroSpec, hero.BuildPoint, reward, hero.HeroSpec.UniqueName, HeroMasteryType.Build);
+            {
+                string kind = hero.HeroSpec.UniqueName;
+                hero.BuildPoint = CommonCalculator.MasteryPoint(Game.HeroSpec, hero.BuildPoint, reward, kind, HeroMasteryType.Build);
+            }
+
             AccountProcedure.Pay(CostType.Gem, useGem);
             IncreaseFloorLevel(floor, type);
             onSuccess?.Invoke();

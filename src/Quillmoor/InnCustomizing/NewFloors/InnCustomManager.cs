@@ -18,7 +18,8 @@ public sealed class InnCustomManager
 
     public static void AfterAddOrEnhanceLevel(LevelData level)
     {
-        if (CommonCalculator.GetFloorLevelMission(level.Spec.Type) is { } mission) Game.PlayerData.MissionManager.SetMissionValue(mission, level.Level);
+        if (CommonCalculator.GetFloorLevelMission(level.Spec.Type) is { } mission)
+            Game.PlayerData.MissionManager.SetMissionValue(mission, level.Level);
         Game.PlayerData.InnCustomManager.levelDone?.Invoke();
     }
 

@@ -94,11 +94,8 @@ public sealed class InnCustomizingPresentationManager : SceneComponent
     {
         foreach (LevelData level in InnLevels)
         {
-            level.ForEachActor(actor =>
-            {
-                HeroProcedure.Freeze(actor);
-                actor.TurnOffRendering();
-            });
+            level.ForEachActor(HeroProcedure.Freeze);
+            level.ForEachActor(HideIfFrozen);
         }
     }
 
@@ -135,6 +132,20 @@ public sealed class InnCustomizingPresentationManager : SceneComponent
         Animation.On(nameof(AddEffect_NewLevelAdded), AddEffect_NewLevelAdded);
         Animation.On(nameof(AddEffect_StoneDown), AddEffect_StoneDown);
         Animation.On(nameof(OnAnimationEnded), OnAnimationEnded);
+    }
+
+    /// <summary>A floor that comes into view shows its guests, frozen or not.</summary>
+    protected override void LateFrame()
+    {
+        if (onAnimationEndedEvent is null) return;
+
+        LevelDataManager levels = Game.PlayerData.LevelManager;
+        foreach (long id in levels.InnLevelData) levels.FindById(id).ForEachActor(HideIfFrozen);
+    }
+
+    private static void HideIfFrozen(HeroActor actor)
+    {
+        if (actor.Status.IsHidden) actor.TurnOffRendering();
     }
 
     private static IEnumerator<Wait> FinalizingPresentation(Action? callback)
