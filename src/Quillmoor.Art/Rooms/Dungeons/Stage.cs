@@ -94,7 +94,7 @@ internal static class Stage
         room.Spot("EventSectionEndMain_01", tunnels[0], 0, Far + 1.4f, 180);
         room.Spot("EventPortalInit_01", 0, 0, -1.2f, 180);
         room.Spot("EventPortalMain_01", 0, 0, 3, 180);
-        room.Spots.Add(new("Camera", V(0, 31.2f, 36.8f), 180) { Pitch = 32 });
+        room.Spots.Add(new("Camera", V(0, 21, 26.2f), 180) { Pitch = 32 });
         room.LayGrid(Field, -Far, lane: 11.5f, margin: 4);
     }
 

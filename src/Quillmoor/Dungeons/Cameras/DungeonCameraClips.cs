@@ -6,25 +6,25 @@ public static class DungeonCameraClips
     public const string Enter = "DungeonEnterCam", Clear = "DungeonClearCam";
 
     /// <summary>Where the eye rests in the rig, and how far it looks down. Stages are made to be seen from there.</summary>
-    public const float EyeHeight = 31.2f, EyeDistance = 36.8f, Tilt = 32;
+    public const float EyeHeight = 21, EyeDistance = 26.2f, Tilt = 32;
 
     public static readonly IReadOnlyList<string> Skills = ["DungeonUseActiveSkillCam", "DungeonUseActiveSkillCam2", "DungeonUseActiveSkillCam3"];
 
     private static readonly Vector3 Eye = new(0, EyeHeight, -EyeDistance);
     private static readonly Vector3 Gaze = new(0, -MathF.Sin(float.DegreesToRadians(Tilt)), MathF.Cos(float.DegreesToRadians(Tilt)));
-    private static readonly Vector3 Tunnels = new(0, 3, 14), Party = new(0, 1, 4), Winners = new(0, 1.2f, 7.2f), Chest = new(0, .9f, 5.2f);
+    private static readonly Vector3 Tunnels = new(0, 1, 12), Party = new(0, 1, 4.5f), Winners = new(0, 1.2f, 7.2f), Chest = new(0, .9f, 5.2f);
     private static readonly Vector3 Caster = new(0, 1, 0);
 
     public static IEnumerable<Clip> All() =>
     [
         Flight(Enter,
-            [new(0, Tunnels, Distance: 36), new(1.3f, Party, Distance: 34), new(1.7f, Party, Distance: 33), Resting(2.6f)],
+            [new(0, Tunnels, Distance: 50), new(.5f, Tunnels, Distance: 49), new(1.7f, Party, Distance: 33), Resting(2.6f)],
             new(.7f, nameof(DungeonCameraController.AnimEvent_ShowReady)),
             new(1.7f, nameof(DungeonCameraController.AnimEvent_HideReady)),
             new(1.8f, nameof(DungeonCameraController.AnimEvent_ShowGo)),
             new(2.55f, nameof(DungeonCameraController.AnimEvent_HideGo))),
         Flight(Clear,
-            [new(0, Winners, Distance: 26, Turn: 5), new(1.3f, Winners, Distance: 32), new(2, Chest, Distance: 34), new(3.4f, Chest, Distance: 33)],
+            [new(0, Winners, Distance: 26, Turn: 5), new(1.1f, Winners, Distance: 30), new(1.8f, Chest, Distance: 31), new(3.6f, Chest, Distance: 29)],
             new(1.2f, nameof(DungeonCameraController.AnimEvent_ShowTreasureBox)),
             new(2.1f, nameof(DungeonCameraController.AnimEvent_OpenTreasureBox))),
 
