@@ -29,6 +29,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void TheSmallShopsSell() => game.Play(Script("small-shops"));
 
     [Fact]
+    public void AStageIsWonFromTheMapToItsReward() => game.Play(Script("victory"));
+
+    [Fact]
     public void TheLateBagIsSortedAndSoldFrom() => game.Play(Script("bag"));
 
     [Fact]

@@ -82,7 +82,9 @@ public sealed partial class ContentCheck
     private bool HasBonusWaves(StageSpec stage)
     {
         IEnumerable<WaveSpec> waves = WaveGroups[stage.WaveGroupName], bonus = WaveGroups[stage.WaveGroupName + BonusSuffix];
-        return bonus.Count() == waves.Count() && !bonus.IntersectBy(waves.Select(wave => wave.Index), wave => wave.Index).Any();
+        bool namesThreeMimics = bonus.All(wave => !SpawnedBy(wave).Take(3).Any(SpecItemStringNullChecker.isNone));
+        return namesThreeMimics && bonus.Count() == waves.Count()
+            && !bonus.IntersectBy(waves.Select(wave => wave.Index), wave => wave.Index).Any();
     }
 
     private static IEnumerable<string> SpawnedBy(WaveSpec row) =>

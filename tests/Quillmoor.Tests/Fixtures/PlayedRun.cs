@@ -1,5 +1,6 @@
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 using static Quillmoor.Tests.PlayedGame;
@@ -73,6 +74,15 @@ public sealed class PlayedRun : IDisposable
     {
         Play("tap GetRewardButton", "wait WorldMap 30", "tap WorldMap");
         Until(() => !IsRunning);
+    }
+
+    /// <summary>The first heroes as a party in play that the server knows nothing of, with the dungeon screen shown.</summary>
+    public static PartyData FormPartyOffline(PartyType type, StageSpec stage)
+    {
+        const long partyId = 1;
+        MainViewTargetGroupController.Instance!.ChangeToNextRightView(usingTransition: false);
+        List<HeroData> heroes = Game.PlayerData.HeroManager.AllHiredHeroes;
+        return Game.PlayerData.PartyManager.CreateParty(partyId, type, heroes, stage, dungeonTrackIndex: 0, 0, null, isInfiniteParty: false)!;
     }
 
     /// <summary>Returns when the first battle has begun.</summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Hearth;
+using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
 
@@ -108,6 +109,43 @@ public sealed class RunFlowTests : IDisposable
         SlayAllWaves();
         Assert.True(FightToTheEnd());
         TakeReward();
+    }
+
+    [Fact]
+    public void AClearOfARunThatTheServerHasClosedCountsForNothing()
+    {
+        run.Enter(Stage);
+        run.Played.OnServer((realm, player) => realm.Runs.Drop(player));
+        SlayAllWaves();
+        Until(() => !IsRunning);
+        Assert.False(Game.StageClearInfoManager.IsCleared(Game.ScenarioDungeonStageSpec[Stage]));
+    }
+
+    [Fact]
+    public void TheOpeningFightWaitsForItsTutorialAndIsNeverReported()
+    {
+        run.Played.AllowDrift();
+        ScenarioDungeonController dungeon = Game.ScenarioDungeonController;
+        dungeon.UseFakeClearForTutorial = true;
+        PartyData party = FormPartyOffline(PartyType.ScenarioDungeon, Game.ScenarioDungeonStageSpec[Stage]);
+        ModuleDungeonControllerBase.IntroBattleData battle = new();
+        Finish(dungeon.CreateDungeonAndAssignHeroesForIntroBattleOnly_A(party));
+        Finish(dungeon.CreateDungeonAndAssignHeroesForIntroBattleOnly_B(party, battle));
+        Play("wait 1");
+        Assert.False(IsInBattle);
+
+        dungeon.BattleStart(battle.spawnedMonsters, battle.hasBoss, isInvokedFromTutorial: false);
+        Slay(dungeon.AllFriendList[0]);
+        SlayAllWaves();
+        Assert.True(FightToTheEnd());
+        dungeon.ClearTutorialDungeon();
+        Assert.Equal(0, run.Played.Proxy.Count("dungeon"));
+
+        void Finish(IEnumerator<Wait> half)
+        {
+            FrameTask task = dungeon.Run(half);
+            Until(() => task.IsDone);
+        }
     }
 
     [Fact]

@@ -46,9 +46,9 @@ public sealed class TeardownTests : IDisposable
         Until(() => MainUiConnector.Instance.CurrentView == ScreenType.Inn);
     }
 
-    /// <summary>The components by type, and the records that a run adds to. Sprites are left out: those of digits are pooled.</summary>
+    /// <summary>The components by type, and the records that a run adds to. Damage numbers and their sprites are pooled.</summary>
     private static Dictionary<string, int> Census() => new(
-        Scene.FindAll<SceneComponent>(inactive: true).Where(part => part is not Sprite).CountBy(part => part.GetType().Name))
+        Scene.FindAll<SceneComponent>(inactive: true).Where(part => part is not (Sprite or DamageTextBase)).CountBy(part => part.GetType().Name))
     {
         ["heroes"] = Game.PlayerData.HeroManager.HeroIdMap.Count,
         ["levels"] = Game.PlayerData.LevelManager.AllLevelCount,

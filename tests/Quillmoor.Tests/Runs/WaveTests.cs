@@ -1,5 +1,6 @@
 using Hearth;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
 
@@ -30,6 +31,31 @@ public sealed class WaveTests : IDisposable
             int next = wave.Index < waves.Count ? WaveMonsterCountProcedure.GetMonsterCountInWave(waves[wave.Index]) : 0;
             Assert.Equal(next, Dungeon.AllEnemyList.Count(foe => foe.AmIAlive));
         }
+    }
+
+    [Fact]
+    public void AnEarlyClearInTheEndlessDungeonBringsAMimicForEachSecondSavedAndTheNextWaveSooner()
+    {
+        run.Played.AllowDrift();
+        StageSpec stage = Game.InfiniteDungeonStageSpec.AllSpecs[0];
+        PartyData party = FormPartyOffline(PartyType.InfiniteDungeon, stage);
+        Game.InfiniteDungeonController.Run(Game.InfiniteDungeonController.CreateDungeonAndAssignHeroes(party, isInvokedFromTutorial: false));
+        Until(() => IsInBattle);
+        double start = GameTime.Now;
+        int due = Game.WaveSpec.GetWaveData(stage.WaveGroupName)[1].WaveTimeSec;
+        Foes.ForEach(Slay);
+        Dungeon.waveControl!.OnWaveCleared(1);
+
+        int mimics = 0;
+        Until(() =>
+        {
+            List<HeroActor> come = Foes.FindAll(foe => foe.HeroData.HeroSpec.UniqueName.StartsWith("Mimic", StringComparison.Ordinal));
+            mimics += come.Count;
+            come.ForEach(Slay);
+            return Dungeon.AllEnemyList.Exists(foe => foe is { AmIAlive: true, Status.IsInBattle: false, moveControl.isMoving: true });
+        });
+        Assert.InRange(mimics, due, due + 1);
+        Assert.InRange(GameTime.Now - start, 0, due - 2);
     }
 
     [Fact]

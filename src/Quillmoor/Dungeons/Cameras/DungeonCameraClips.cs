@@ -24,7 +24,10 @@ public static class DungeonCameraClips
             new(1.8f, nameof(DungeonCameraController.AnimEvent_ShowGo)),
             new(2.55f, nameof(DungeonCameraController.AnimEvent_HideGo))),
         Flight(Clear,
-            [new(0, Winners, Distance: 26, Turn: 5), new(1.1f, Winners, Distance: 30), new(1.8f, Chest, Distance: 31), new(3.6f, Chest, Distance: 29)],
+            [
+                new(0, Winners, Distance: 26, Turn: 5), new(1.1f, Winners, Distance: 30),
+                new(1.8f, Chest, Distance: 32), new(3.6f, Chest, Distance: 31),
+            ],
             new(1.2f, nameof(DungeonCameraController.AnimEvent_ShowTreasureBox)),
             new(2.1f, nameof(DungeonCameraController.AnimEvent_OpenTreasureBox))),
 

@@ -10,10 +10,12 @@ public abstract partial class ModuleDungeonControllerBase : SceneComponent, IDun
     /// <summary>Null between runs.</summary>
     protected StageData? stage;
     protected List<WaveData> waveList = [];
-    protected WaveControl? waveControl;
     private Action? OnDungeonDestroyed;
 
     public ModuleDungeonUIController UIController { get; } = new();
+
+    /// <summary>Of the latest run.</summary>
+    public WaveControl? waveControl { get; private set; }
 
     public bool IsStageReady { get; set; }
 

@@ -94,8 +94,13 @@ public sealed class ScenarioDungeonController : ModuleDungeonControllerBase
         PartyData party = PartyInPlay!;
         Game.Network.ScenarioDungeon.Return(ReturnInfoOf(party), permit =>
         {
-            // The player has given up at the last moment, and the server has heard of that first.
-            if (stage is null) return;
+            // Every stage pays gold. Without any, the server had closed the run before: the player gave up at the last moment.
+            if (permit.TotalGold == 0)
+            {
+                LeaveStage();
+                return;
+            }
+
             ShowVictory(party, permit);
             ApplyClearResult(permit);
         });
