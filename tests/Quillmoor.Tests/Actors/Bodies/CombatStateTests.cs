@@ -15,7 +15,7 @@ public sealed class CombatStateTests(Inn inn) : BodyTest(inn)
     [InlineData("Pip_01")]
     [InlineData("Fizz_01")]
     [InlineData("Dragon_01")]
-    public void EachSkillFacesItsTargetHitsOnceAndEndsOnGuard(string name)
+    public void EachSkillFacesItsTargetHitsAsOftenAsItSaysAndEndsOnGuard(string name)
     {
         LevelData cave = Cave();
         HeroActor body = Body(cave, name), foe = Body(cave, "Slime_01", ActorFoeType.Enemy);
@@ -30,7 +30,7 @@ public sealed class CombatStateTests(Inn inn) : BodyTest(inn)
             Assert.True(body.actorState.IsAttacking && body.Status.IsSuperArmor);
             body.actionControl.StartHit(byActiveSkill: false);
             UntilState(body, HeroActorStateType.BStand);
-            Assert.Equal(1, hits);
+            Assert.Equal(skill!.HitCount, hits);
             Assert.False(body.Status.IsSuperArmor);
             AssertNear(-Vector3.UnitX, body.Forward);
         }
