@@ -76,6 +76,9 @@ public partial class SharedConstants
     public const string MailType_ComebackAttendRewardStamina = "MailType_ComebackAttendRewardStamina";
     public const string MailType_ComebackAttendRewardHero = "MailType_ComebackAttendRewardHero";
     public const string MailType_ComebackAttendRewardItem = "MailType_ComebackAttendRewardItem";
+    public const string MailType_DailyReceiptProductGem = "MailType_DailyReceiptProductGem";
+    public const string MailType_PackageRewardHero = "MailType_PackageRewardHero";
+    public const string MailType_PackageRewardEquip = "MailType_PackageRewardEquip";
     public const string MailType_CouponRewardGold = "MailType_CouponRewardGold";
     public const string MailType_CouponRewardGem = "MailType_CouponRewardGem";
     public const string MailType_CouponRewardMileage = "MailType_CouponRewardMileage";

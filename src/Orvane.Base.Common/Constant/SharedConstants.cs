@@ -36,6 +36,7 @@ public partial class SharedConstants : SharedConstant
     public const int InventoryMaxSize = 500;
     public const int MainQuestNumberToReceiveFullReinforcedEquip = 38;
     public const int GrowthPackageCashShopSpecUniqueID = 501;
+    public const BuildType Edition = BuildType.America;
     public const float HonorHeroReturnFactor = 3;
     public const int MaxHeroCountInLaborParty = 5;
     public const int MinGoldGainByTouchHeroViaTrash = 1;

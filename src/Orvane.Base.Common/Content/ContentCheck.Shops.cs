@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec.Arcade;
 using Orvane.Network.API.Definitions.Spec.CashShop;
 using Orvane.Network.API.Definitions.Spec.LuckyShop;
@@ -22,8 +23,10 @@ public sealed partial class ContentCheck
             .Must(row => row.PriceType != CostType.Cash || (!string.IsNullOrEmpty(row.PurchaseProductID) && row.PriceUSD > 0))
             .Must(row => string.IsNullOrEmpty(row.PurchaseProductID) || row.PurchaseProductID == row.PurchaseProductID.ToLowerInvariant())
             .Names(packages.Set(row => row.PackageID), row => row.PackageID)
+            .Must(row => (row.PriceType == CostType.Cash) == (row.ProductType == CashShopProductType.Gem || row.PackageID != 0))
             .Must(row => (row.ProductType == CashShopProductType.Package) == (row.PackageID != 0));
         CheckOffers(products, packages);
+        CheckCoupons();
         CheckedTable<GachaHeroSpec> draws = Read<GachaHeroSpec>("CashshopSpec_GachaHero", row => row.HeroGachaID)
             .Unique(row => row.HeroGachaID)
             .Names(heroes, row => row.HeroGachaID);
@@ -62,6 +65,16 @@ public sealed partial class ContentCheck
         CheckGuilds(heroes, wares);
     }
 
+    private void CheckCoupons()
+    {
+        CheckedTable<CouponRewardSpec> rewards = Read<CouponRewardSpec>("CouponSpec_Reward", row => row.CouponIndex)
+            .Must(row => row.RewardAmount > 0);
+        Read<CouponSpec>("CouponSpec_Data", row => row.UniqueIndex)
+            .Unique(row => row.UniqueIndex)
+            .Unique(row => row.Code)
+            .Names(rewards.Set(row => row.CouponIndex), row => row.UniqueIndex);
+    }
+
     private void CheckOffers(CheckedTable<CashShopSpec> products, CheckedTable<PackageProductSpec> packages)
     {
         foreach (CashShopType page in Enum.GetValues<CashShopType>().Except(products.Select(row => row.ShopType)))
@@ -74,7 +87,7 @@ public sealed partial class ContentCheck
         }
 
         // A discount hides the ordinary products whose store ids are part of its own.
-        foreach (int index in (int[])[10001, 10002])
+        foreach (int index in CashShopSpecManager.DiscountProductIndexes)
         {
             string storeId = products.FirstOrDefault(row => row.UniqueIndex == index)?.PurchaseProductID ?? "";
             if (!products.Any(row => row.PurchaseProductID + ".event" == storeId))

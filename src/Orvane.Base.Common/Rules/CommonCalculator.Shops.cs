@@ -7,6 +7,20 @@ namespace Orvane.Base.Common.Rules;
 
 public static partial class CommonCalculator
 {
+    /// <summary>By how many percent a product is cheaper now; only draws ever are.</summary>
+    public static int GachaDiscountPercent(CashShopSpec product, EventInfo? events, UTCDateTime now) =>
+        product.ShopType == CashShopType.GachaShop && IsEventActivated(events, LimitedEventType.GachaDiscount, now)
+            ? GetEventValue(events, LimitedEventType.GachaDiscount)
+            : 0;
+
+    /// <summary>What a product costs now.</summary>
+    public static int CashShopPrice(CashShopSpec product, EventInfo? events, UTCDateTime now) =>
+        DiscountedCost(product.Price, GachaDiscountPercent(product, events, now) / 100f);
+
+    /// <summary>The gems that a first purchase adds while the gem bonus runs.</summary>
+    public static int FirstPurchaseBonus(CashShopSpec product, EventInfo? events) =>
+        (int)MathF.Floor(GetEventValue(events, LimitedEventType.GemBonus) * (float)product.AmountPerSupply / 100);
+
     /// <summary>Whether a package may be bought now.</summary>
     /// <param name="lastPurchases">Times of the last purchase by product index.</param>
     /// <param name="purchaseCounts">Purchases in the current period by product index.</param>

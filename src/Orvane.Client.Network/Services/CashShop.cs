@@ -3,8 +3,9 @@ namespace Orvane.Client.Network.Services;
 /// <summary>Products for gems and other money of the game.</summary>
 public class CashShop(RawClientRequestHelper client)
 {
-    public void BuyProduct(BuyCashShopProductRequestInfo request, CallbackDelegate<BoughtCashShopProductInfo>? callback) =>
-        client.RequestWithLoading("/cashshop/buyproduct", request, callback);
+    public void BuyProduct(
+        BuyCashShopProductRequestInfo request, CallbackDelegate<BoughtCashShopProductInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/cashshop/buyproduct", request, callback, failover);
 
     public void GetAllProductCost(CallbackDelegate<ProductCostInfo>? callback) =>
         client.RequestWithLoading("/cashshop/getallproductcost", callback);
@@ -19,8 +20,8 @@ public class CashShop(RawClientRequestHelper client)
 /// <summary>Has the receipts of a store checked.</summary>
 public class InAppPurchase(RawClientRequestHelper client)
 {
-    public void VerifyGoogleReceipt(IAPRequestInfo requestInfo, CallbackDelegate<IAPResponseInfo>? callback) =>
-        client.RequestWithLoading("/iap/verifygoogle", requestInfo, callback);
+    public void VerifyGoogleReceipt(IAPRequestInfo requestInfo, CallbackDelegate<IAPResponseInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/iap/verifygoogle", requestInfo, callback, failover);
 
     public void VerifyAppleReceipt(IAPRequestInfo requestInfo, CallbackDelegate<IAPResponseInfo>? callback) =>
         client.RequestWithLoading("/iap/verifyapple", requestInfo, callback);

@@ -64,6 +64,13 @@ internal sealed class Rewards(Realm realm) : RealmPart(realm)
     public ItemInfo DrawItem(Predicate<ItemGenBaseSpec> isInGroup) =>
         Make(Draw(Tables.Items.GetAllIItemSpecs().FindAll(isInGroup), _ => 1).UniqueIndex, 1)[0];
 
+    /// <summary>So many weapons, armors or accessories of this rarity, each drawn by itself.</summary>
+    public List<ItemInfo> DrawAnyEquipment(Rarity rarity, int count)
+    {
+        ItemSubCategory[] kinds = [ItemSubCategory.Weapon, ItemSubCategory.Armor, ItemSubCategory.Accessory];
+        return [.. Enumerable.Range(0, count).SelectMany(_ => DrawEquipment(Draw(kinds, _ => 1), rarity, count: 1))];
+    }
+
     private ItemInfo MakeEquipment(ItemGenBaseSpec spec)
     {
         ItemInstance item = Tables.Items.CreateVanillaEquipment(spec, fromGacha: true);

@@ -49,6 +49,13 @@ internal sealed class Wallet(Realm realm) : RealmPart(realm)
         if (currency == CostType.Mileage) Progress.Report(player, QuestSpec.MissionTypes.AcquiredMileageAmount, amount);
     }
 
+    /// <summary>Gold from the store.</summary>
+    public void EarnPaidGold(Player player, int amount)
+    {
+        Earn(player, CostType.Gold, amount);
+        player.Account.paidgold += amount;
+    }
+
     public void EarnAdventPoints(Player player, int amount)
     {
         Require.That(amount >= 0, ServerFailureType.InvalidMoneyAmount);

@@ -20,11 +20,17 @@ public sealed partial class AccountData
 
     public int UserBirthMonth { get; private set; }
 
-    public DailyReceiptProductServiceManager DailyReceiptProductServiceManager { get; private set; }
+    public DailyReceiptProductServiceManager DailyReceiptProductServiceManager { get; private set; } = new(new());
 
     public void SetInviteCodeEntered(bool entered) => InviteCodeEntered = entered;
 
     public void SetBirthDate(int year, int month) => (UserBirthYear, UserBirthMonth) = (year, month);
+
+    public void UpdatePackagePurchases(Dictionary<int, UTCDateTime>? times, Dictionary<int, int>? counts)
+    {
+        PackageProductPurchaseTime = times ?? PackageProductPurchaseTime;
+        PackageProductPurchaseCount = counts ?? PackageProductPurchaseCount;
+    }
 
     private void InitShops(AccountInfo info)
     {

@@ -153,7 +153,7 @@ public sealed partial class GameInstance
     {
         QuestSpecManager = new(GameTables.Source);
         CashShopSpecManager = new(GameTables.Source);
-        GachaSpecManager = new(GameTables.Source);
+        GachaSpecManager = new(GameTables.Source, RandomGenerator);
         HonorShopSpecManager = new(GameTables.Source, RandomGenerator);
         AttendSpecManager = new(
             GameTables.Load<AttendSpec>("AttendSpec_Data"), GameTables.Load<AttendSpec>("AttendSpec_Event"),

@@ -880,6 +880,7 @@ public static class ConstString
     public static string UI_HonorShopDescSuffix;
     public static string UI_HonorShopTitleSuffix;
     public static string UI_ImmediatelyCompleteText;
+    public static string UI_InAppPurchaseDeliveredBefore;
     public static string UI_InAppPurchaseFailedMsgFormat;
     public static string UI_InAppPurchaseInvalidMsg;
     public static string UI_InExplorationAreaMsg;
@@ -1363,6 +1364,8 @@ public static class ConstString
     public static string UI_SystemMessageOFF;
     public static string UI_SystemMessageON;
     public static string UI_TargetInviteCode;
+    public static string UI_TestStore_ConfirmFormat;
+    public static string UI_TestStore_Price;
     public static string UI_TextMailBoxItemFormat;
     public static string UI_TextMailBoxTab;
     public static string UI_TextMailDeleteButton;

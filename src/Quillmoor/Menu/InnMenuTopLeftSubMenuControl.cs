@@ -12,7 +12,7 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
     public SceneObject Contents, MenuArrowButton, MenuGear;
     public Sprite MenuArrow, MenuBackground;
     public SceneObject NAButtons;
-    public Label MenuLabel, SettingLabel, AttendCheckLabel, HeroCollectionLabel, SupportLabel;
+    public Label MenuLabel, SettingLabel, AttendCheckLabel, HeroCollectionLabel, SupportLabel, CouponLabel;
     private Vector3 localPositionMenuHide = new(-445, 0, 0);
 
     public bool IsMainMenuShown { get; private set; }
@@ -49,6 +49,8 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
 
     public void OnClickSupportButton() => SupportButtonControl.ShowSupportWindow(fromTitle: false);
 
+    public void OnClickCouponButton() => WinCouponCodeEnter.Create();
+
     /// <summary>The row is as long as its buttons need.</summary>
     protected override void Created()
     {
@@ -62,6 +64,7 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
         AttendCheckLabel.Text = ConstString.UI_MainButtonAttendCheck;
         HeroCollectionLabel.Text = ConstString.UI_MainButtonHeroCollection;
         SupportLabel.Text = ConstString.UI_MainButtonSupport;
+        CouponLabel.Text = ConstString.UI_WinCouponCodeEnter_Title;
         Hide();
     }
 
@@ -81,7 +84,8 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
             InnMenu.SideButton("Settings", 0, 0, Tone.Honey, "gear", menu.OnClickSettingButton, out menu.SettingLabel),
             InnMenu.SideButton("Attendance", 0, 0, Tone.Leaf, "calendar", menu.OnClickAttendCheckButton, out menu.AttendCheckLabel),
             InnMenu.SideButton("Collection", 0, 0, Tone.Violet, "book", menu.OnClickHeroCollectionButton, out menu.HeroCollectionLabel),
-            InnMenu.SideButton("Support", 0, 0, Tone.Sky, "question", menu.OnClickSupportButton, out menu.SupportLabel));
+            InnMenu.SideButton("Support", 0, 0, Tone.Sky, "question", menu.OnClickSupportButton, out menu.SupportLabel),
+            InnMenu.SideButton("Coupon", 0, 0, Tone.Coral, "ticket", menu.OnClickCouponButton, out menu.CouponLabel));
         SceneObject back = Kit.Picture("Back", 32, -9, "notice", 200, 116).Into(out menu.MenuBackground);
         menu.MenuBackground.Pivot = Pivot.Left;
         menu.MenuArrowButton = InnMenu.SideButton("Arrow", 123, 0, Tone.Honey, "gear", menu.OnClickMenuButton, out menu.MenuLabel);

@@ -37,7 +37,7 @@ public abstract class MenuButton : SceneComponent
         ParentMenuControl = menu;
         DisplayNameLabel.Text = name;
         BackgroundSprite.SpriteName = picture;
-        if (isShop && GameInstance.Instance.PlayerData.CashShopDataManager.IsShopEventActivated()) PulseEventTexture();
+        if (isShop && CashShopDataManager.IsShopEventActivated) PulseEventTexture();
     }
 
     protected static SceneObject Build(MenuButton part, string name, Action clicked)

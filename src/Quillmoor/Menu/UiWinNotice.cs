@@ -4,5 +4,7 @@ namespace Quillmoor;
 [Awaits("Notices")]
 public sealed class UiWinNotice : UiWindow
 {
-    public static void Create() { }
+    public static UiWinNotice? Create() => null;
+
+    public void SetNotice(int specIndex) { }
 }

@@ -135,12 +135,9 @@ public sealed class MainViewTargetGroupController : SceneComponent
         onViewChangedVolatileHandler = null;
         once?.Invoke(screen);
         onViewChangedHandler?.Invoke(screen);
-        if (screen == ScreenType.ScenarioDungeon) ShowWeeklyPackagePopup();
+        if (screen == ScreenType.ScenarioDungeon) UiWinPackagePurchaseSmallItemNA.OfferWeeklyPackage();
     }
 
     [Awaits("Quests")]
     private static void ShowMainQuestDialog(ScreenType screen) { }
-
-    [Awaits("Shops")]
-    private static void ShowWeeklyPackagePopup() { }
 }

@@ -44,6 +44,9 @@ public class IAPResponseInfo
     public BoughtCashShopProductInfo BoughtProductInfo;
     public List<int> TodayPurchasedIAPList;
     public bool FirstPurchase;
+
+    /// <summary>The account got these goods when the receipt was first shown; nothing is to be added.</summary>
+    public bool WasDeliveredBefore;
 }
 
 public class IAPSKUInfo

@@ -28,7 +28,7 @@ public static partial class MessageFormatter
         if (Number(parameters, "item_grade") is { } grade and >= 1 and <= 6) parameters["+item_grade"] = Grades[grade - 1];
         AddText(parameters, "take_location_type", "+take_location_name", Game.LocationNameLangSpec);
         if (Number(parameters, "cashshopproductindex") is { } number
-            && Game.CashShopSpecManager.SpecList.Find(row => row.UniqueIndex == number) is { } product)
+            && Game.CashShopSpecManager.GetCashShopSpecByIndex(number) is { } product)
             parameters["+product_ui_name"] = Game.CashShopLang.FindByName(product.UiNameID);
         if (parameters.GetValueOrDefault("hero_unique_name") is { } hero) parameters["+hero_name"] = HeroName(hero);
         AddText(parameters, "guildshop_product_lang", "+guildshop_product_name", Game.GuildShopLang);

@@ -10,11 +10,11 @@ public static partial class Kit
     private const int HighestMessage = 620, ButtonGap = 16, LoneButtonWidth = 280;
 
     /// <summary>A small window that is as high as its rows need. They are given from the top down; their own heights are ignored.</summary>
-    public static SceneObject PopUp(UiWindow window, Action? close, params ReadOnlySpan<SceneObject> rows)
-    {
-        FittedSheet sheet = new() { Width = PopUpInside };
-        return Window(window, PopUpWidth, 400, close, Group("Rows", 0, 0, rows).With(sheet)).Into(out sheet.Sign);
-    }
+    public static SceneObject PopUp(UiWindow window, Action? close, params ReadOnlySpan<SceneObject> rows) => Fitted(window, PopUpWidth, close, rows);
+
+    /// <summary>The same, as wide as a standard window.</summary>
+    public static SceneObject WidePopUp(UiWindow window, Action? close, params ReadOnlySpan<SceneObject> rows) =>
+        Fitted(window, WindowWidth, close, rows);
 
     /// <summary>A row of a popup with a text of any length.</summary>
     public static SceneObject Message(string name, int size = 27, Color? color = null)
@@ -48,6 +48,12 @@ public static partial class Kit
         SceneObject rays = Picture("Rays", 0, 0, "rays", height * 3 / 2, color: Hue.Honey).Into(out Sprite turning);
         return Picture(name, 0, 0, "", PopUpInside, height)
             .With(rays.With(new UiSpriteAutoRotator { TargetSprite = turning, SecondsInRotation = 24 })).With(contents);
+    }
+
+    private static SceneObject Fitted(UiWindow window, int width, Action? close, ReadOnlySpan<SceneObject> rows)
+    {
+        FittedSheet sheet = new() { Width = width - (PopUpWidth - PopUpInside) };
+        return Window(window, width, 400, close, Group("Rows", 0, 0, rows).With(sheet)).Into(out sheet.Sign);
     }
 
     private static int AnswerWidth(int count) => count == 1 ? LoneButtonWidth : Share(PopUpInside, count, ButtonGap);

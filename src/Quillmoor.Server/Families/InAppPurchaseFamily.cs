@@ -1,0 +1,176 @@
+using Orvane.Network.API.Definitions.Spec.CashShop;
+using Server.Definitions.PacketInfo;
+
+namespace Quillmoor.Server.Families;
+
+/// <summary>What is bought through the store: gems, gems by the day, and packages.</summary>
+internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
+{
+    public override void CatchUp(Player player)
+    {
+        ForgetOldDiscounts(player);
+        ForgetEndedServices(player);
+        CatchUpPackages(player);
+    }
+
+    [Operation("/iap/getsku")]
+    public IAPSKUInfo GetAllSKUs()
+    {
+        Dictionary<int, string> ids = Tables.CashShop.GetStoreProductList().ToDictionary(row => row.UniqueIndex, row => row.PurchaseProductID);
+        return new() { Count = ids.Count, SKU = ids };
+    }
+
+    /// <summary>A genuine receipt for what can't be had any more is refused, so that the store takes the order back.</summary>
+    [Operation("/iap/verifygoogle")]
+    public IAPResponseInfo Verify(Player player, IAPRequestInfo receipt)
+    {
+        CashShopSpec? product = Tables.CashShop.GetProductWithPurchaseProductId(receipt.ProductId);
+        if (product is not { BuildType: SharedConstants.Edition, SortNumber: not 0 } || !Realm.Purchases.IsGenuine(player, receipt))
+            return new() { ProductId = receipt.ProductId };
+
+        bool isNew = false;
+        IAPResponseInfo answer = Realm.Purchases.Redeem(player, receipt, () =>
+        {
+            isNew = true;
+            return Deliver(player, product);
+        });
+        answer.WasDeliveredBefore = !isNew;
+        return answer;
+    }
+
+    [Operation("/cashshop/checkeventproduct")]
+    public bool CheckEventProductPurchasable(Player player, int index)
+    {
+        EventInfo events = Tables.Calendar.EventsAt(Clock.Now);
+        return Tables.CashShop.GetCashShopSpecByIndex(index) is { } product
+            && CommonCalculator.IsEventActivated(events, LimitedEventType.CashDiscount, Clock.Now)
+            && player.Account.CashDiscountProductPurchaseCount.GetValueOrDefault(index)
+                < CommonCalculator.GetCashDiscountProductPurchaseLimit(events, product);
+    }
+
+    /// <summary>Mails the gems of all days that have begun, also of those on which the player stayed away.</summary>
+    [Operation("/account/takedailyreceiptproduct")]
+    public DailyReceiptProductServiceInfo TakeDailyReceiptProduct(Player player, TakeDailyReceiptProductRequestInfo request)
+    {
+        DailyReceiptProductServiceInfo service = Require.Present(
+            player.Account.DailyReceiptProductServices.GetValueOrDefault(request.ProductIndex), ServerFailureType.DailyReceiptProduct_InvalidService);
+        MailDueDays(player, service);
+        return service;
+    }
+
+    private static StoreHistory HistoryOf(Player player) => player.Record<StoreHistory>("store");
+
+    private IAPResponseInfo Deliver(Player player, CashShopSpec product)
+    {
+        BoughtCashShopProductInfo bought = new() { UsedType = CostType.Cash, ReceivedMoneys = [], NewHeroes = [], NewEquips = [], NewMiscItems = [] };
+        switch (product.ShopType)
+        {
+            case CashShopType.GemShop: DeliverGems(player, product, bought); break;
+            case CashShopType.DailyShop: DeliverDailyGems(player, product, bought); break;
+            default: DeliverPackage(player, product, bought); break;
+        }
+
+        bought.PaidGemAmount = player.Account.paidgem;
+        bought.PaidGoldAmount = player.Account.paidgold;
+
+        StoreHistory history = HistoryOf(player);
+        bool isFirst = history.DayEnd is null;
+        if (history.DayEnd != Clock.NextMidnight) history.BoughtToday.Clear();
+        history.DayEnd = Clock.NextMidnight;
+        history.BoughtToday.Add(product.UniqueIndex);
+        return new()
+        {
+            ProductId = product.PurchaseProductID,
+            IsValidPurchase = true,
+            CostType = CostType.Cash,
+            BoughtProductInfo = bought,
+            TodayPurchasedIAPList = history.BoughtToday,
+            FirstPurchase = isFirst,
+        };
+    }
+
+    /// <summary>What comes on top does not count as bought.</summary>
+    private void DeliverGems(Player player, CashShopSpec product, BoughtCashShopProductInfo bought)
+    {
+        AccountInfo account = player.Account;
+        EventInfo events = Tables.Calendar.EventsAt(Clock.Now);
+        int index = product.UniqueIndex, bonus = product.BonusPerSupply;
+        if (CashShopSpecManager.DiscountProductIndexes.Contains(index))
+        {
+            Require.That(CheckEventProductPurchasable(player, index), ServerFailureType.CashShop_CannotBuyPackageProductInDuration);
+            account.CashDiscountProductPurchaseCount[index] = account.CashDiscountProductPurchaseCount.GetValueOrDefault(index) + 1;
+            HistoryOf(player).DiscountEnd = CommonCalculator.EventEndTime(events, LimitedEventType.CashDiscount);
+        }
+
+        if (CommonCalculator.IsEventActivated(events, LimitedEventType.GemBonus, Clock.Now) && !account.BonusReceivedGemPackageIndex.Contains(index))
+        {
+            account.BonusReceivedGemPackageIndex.Add(index);
+            bonus += CommonCalculator.FirstPurchaseBonus(product, events);
+        }
+
+        Wallet.Earn(player, CostType.PaidGem, product.AmountPerSupply);
+        Wallet.Earn(player, CostType.Gem, bonus);
+        bought.ReceivedMoneys[CostType.Gem] = product.AmountPerSupply + bonus;
+    }
+
+    private void DeliverDailyGems(Player player, CashShopSpec product, BoughtCashShopProductInfo bought)
+    {
+        if (player.Account.DailyReceiptProductServices.TryGetValue(product.UniqueIndex, out DailyReceiptProductServiceInfo? last))
+        {
+            Require.That(last.ServiceEndTime <= Clock.Now + ServerClock.Tolerance, ServerFailureType.DailyReceiptProduct_AlreadyBought);
+            MailDueDays(player, last);
+        }
+
+        Wallet.Earn(player, CostType.PaidGem, product.BonusPerSupply);
+        bought.FirstReceivedAmount = product.BonusPerSupply;
+        BeginService(player, product, bought);
+    }
+
+    private void BeginService(Player player, CashShopSpec product, BoughtCashShopProductInfo bought)
+    {
+        DailyReceiptProductServiceInfo service = player.Account.DailyReceiptProductServices[product.UniqueIndex] = new()
+        {
+            ProductIndex = product.UniqueIndex,
+            NextReceiveTime = Clock.Now,
+            ServiceEndTime = CommonCalculator.DailyReceiptProductServiceEndTime(Clock.Now, product),
+        };
+        MailDueDays(player, service);
+        bought.NextReceiveTime = service.NextReceiveTime;
+        bought.ServiceEndTime = service.ServiceEndTime;
+    }
+
+    private void MailDueDays(Player player, DailyReceiptProductServiceInfo service)
+    {
+        int days = 0;
+        for (; service.NextReceiveTime < service.ServiceEndTime && service.NextReceiveTime <= Clock.Now + ServerClock.Tolerance; days++)
+            service.NextReceiveTime = CommonCalculator.NextDailyReceiptProductServiceTime(service.NextReceiveTime);
+        int gems = days * (Tables.CashShop.GetCashShopSpecByIndex(service.ProductIndex)?.AmountPerSupply ?? 0);
+        if (gems > 0) Mail.Send(player, SharedConstants.MailType_DailyReceiptProductGem, Goods.Of(CostType.Gem, gems));
+    }
+
+    private void ForgetEndedServices(Player player)
+    {
+        Dictionary<int, DailyReceiptProductServiceInfo> services = player.Account.DailyReceiptProductServices;
+        foreach ((int index, DailyReceiptProductServiceInfo service) in services)
+            if (service.ServiceEndTime <= Clock.Now && service.ServiceEndTime <= service.NextReceiveTime) services.Remove(index);
+    }
+
+    /// <summary>Each discount has its own limits.</summary>
+    private void ForgetOldDiscounts(Player player)
+    {
+        Dictionary<int, int> counts = player.Account.CashDiscountProductPurchaseCount;
+        if (counts.Count > 0 && HistoryOf(player).DiscountEnd <= Clock.Now) counts.Clear();
+    }
+
+    private sealed class StoreHistory
+    {
+        /// <summary>Of the day of the last purchase.</summary>
+        public UTCDateTime? DayEnd { get; set; }
+
+        public List<int> BoughtToday { get; set; } = [];
+
+        public UTCDateTime? DiscountEnd { get; set; }
+
+        public List<int> PaidGrowthRewards { get; set; } = [];
+    }
+}

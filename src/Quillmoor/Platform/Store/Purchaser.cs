@@ -1,0 +1,104 @@
+namespace Quillmoor;
+
+/// <summary>
+/// Stands between the store and the server. An order is confirmed to the store only when the server has answered its receipt, so one that was
+/// interrupted is checked again at the next start.
+/// </summary>
+public sealed partial class Purchaser : SceneComponent
+{
+    private const string Currency = "USD";
+
+    private LocalStore? store;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static CashShopSpecManager Shop => Game.CashShopSpecManager;
+
+    private static AccountData Account => Game.PlayerData.AccountData;
+
+    public void InitializePurchasing(AccountInfo info) => Game.Network.InAppPurchase.GetAllSKUs(skus =>
+    {
+        OpenStore(skus.SKU.Values.Select(id => Shop.GetProductWithPurchaseProductId(id.ToLowerInvariant())).OfType<CashShopSpec>());
+        ShowOffer(info);
+        VerifyPendingOrders();
+    });
+
+    public bool IsInitialized() => store is not null;
+
+    public StoreProduct? FindProductById(string productId) => store?.Products.GetValueOrDefault(productId);
+
+    /// <summary>The outcome comes later, through <see cref="ProcessPurchase"/> or <see cref="OnPurchaseFailed"/>.</summary>
+    public void BuyProduct(string productId)
+    {
+        if (store is null)
+        {
+            DebugPellix.Log("BuyProductID FAIL. Not initialized.");
+            return;
+        }
+
+        VerifyPendingOrders();
+        if (FindProductById(productId) is { } product) store.InitiatePurchase(product);
+        else DebugPellix.Log($"BuyProductID: FAIL. Not purchasing product {productId} is not found");
+    }
+
+    /// <summary>The store has taken an order.</summary>
+    public void ProcessPurchase(StoreOrder order)
+    {
+        if (FindProductById(order.ProductId) is not null && !string.IsNullOrEmpty(order.Receipt))
+        {
+            Game.Network.InAppPurchase.VerifyGoogleReceipt(order.ToRequest(), reply => OnVerified(order, reply), why => OnRefused(order, why));
+            return;
+        }
+
+        DebugPellix.Log($"ProcessPurchase: FAIL. Unrecognized product: '{order.ProductId}'");
+        store!.ConfirmPendingPurchase(order);
+        UiWinSimpleNotification.CreateA1(ConstString.UI_InAppPurchaseInvalidMsg);
+    }
+
+    public void OnPurchaseFailed(StoreProduct product, PurchaseFailureReason reason)
+    {
+        DebugPellix.Log($"OnPurchaseFailed: FAIL. Product: '{product.Id}', PurchaseFailureReason: {reason}");
+        if (reason is PurchaseFailureReason.UserCancelled or PurchaseFailureReason.Unknown) return;
+        UiWinSimpleNotification.CreateA1(string.Format(ConstString.UI_InAppPurchaseFailedMsgFormat, reason));
+    }
+
+    /// <summary>Samples have no server that would list the products.</summary>
+    internal void OpenStoreForSamples()
+    {
+        if (store is null) OpenStore(Shop.GetStoreProductList());
+    }
+
+    private static void ShowOffer(AccountInfo info)
+    {
+        if (info.ShowStarterPackagePopup)
+            UiWinPackagePurchaseLargeItemNA.Create(Shop.GetPackageProductList(CashShopPackageType.StarterPackage_NA), fromHotkey: false, null);
+        else if (info.ShowMonthlyPackagePopup)
+            UiWinPackagePurchaseSmallItemNA.Create(
+                Shop.GetPackageProductList(CashShopPackageType.MonthlyPackage_NA), fromHotkey: false, ClassType.Invalid);
+    }
+
+    private void OpenStore(IEnumerable<CashShopSpec> rows) => store = new(this, Account.UserID, rows
+        .Where(row => row.SortNumber != 0)
+        .Select(row => new StoreProduct(row.PurchaseProductID, CashShopHelper.NameOf(row), (decimal)row.PriceUSD, Currency))
+        .ToDictionary(product => product.Id));
+
+    private void VerifyPendingOrders() => store!.PendingOrders.ForEach(ProcessPurchase);
+
+    private void OnVerified(StoreOrder order, IAPResponseInfo reply)
+    {
+        if (!reply.IsValidPurchase) UiWinSimpleNotification.CreateA1(ConstString.UI_InAppPurchaseInvalidMsg, Game.TerminateApplication);
+        else if (reply.WasDeliveredBefore) UiWinSimpleNotification.CreateA1(ConstString.UI_InAppPurchaseDeliveredBefore);
+        else ProcessValidReceipt(reply);
+        store!.ConfirmPendingPurchase(order);
+    }
+
+    /// <summary>An offer may have run out between the order and its check. After any other failure the order stays pending.</summary>
+    private FailoverActions OnRefused(StoreOrder order, ServerFailureType failure)
+    {
+        if (failure is not (ServerFailureType.CashShop_CannotBuyPackageProductInDuration or ServerFailureType.DailyReceiptProduct_AlreadyBought))
+            return FailoverActions.RunDefaultFailover;
+        store!.ConfirmPendingPurchase(order);
+        UiWinSimpleNotification.CreateA1(ConstString.UI_CashProductDiscount_NotValid);
+        return FailoverActions.NONE;
+    }
+}

@@ -1,0 +1,56 @@
+namespace Quillmoor;
+
+/// <summary>The draws; under a banner while any event of the shop runs.</summary>
+public sealed class UiWinCashShopGachaShopPage : UiWinCashShopPage
+{
+    private const string Banner = "ui_img_shop_eventbox";
+    private const int BannerWidth = 480, BannerHeight = 150, Gap = 6;
+
+    public SceneObject NonEventArea, EventArea;
+    public AdvenceListContent ProductListWithEvent;
+    public UITexture EventBackgroundTexture;
+    public Label EventRemainTimeLabel;
+
+    public static SceneObject Build()
+    {
+        const int listHeight = ListHeight - BannerHeight - Gap;
+        UiWinCashShopGachaShopPage page = new() { EventBackgroundTexture = new() { Width = BannerWidth, Height = BannerHeight } };
+        page.NonEventArea = ShopTile.List("Products", ListHeight, UICashShopItem.Build(Tone.Violet), out page.ProductList);
+        SceneObject banner = new SceneObject("Banner") { page.EventBackgroundTexture }.Against(Pivot.Top, Width, ListHeight)
+            .With(Kit.Text("Time left", 0, 24 - BannerHeight / 2f, 23, "", BannerWidth, outline: 3).Into(out page.EventRemainTimeLabel));
+        SceneObject list = ShopTile.List("Products", listHeight, UICashShopItem.Build(Tone.Violet), out page.ProductListWithEvent);
+        page.EventArea = Kit.Group("Event", banner, Kit.Group("Below", 0, (listHeight - ListHeight) / 2f, list)).Hidden();
+        return Page("Summon", page, page.NonEventArea, page.EventArea);
+    }
+
+    /// <summary>The picture of the visitor who is here, or the plain one.</summary>
+    public static string EventTextureName(string plainName) => CommonCalculator.GetCollaborationStatus(Game.EventInfo, TimeManager.Now) switch
+    {
+        CollaborationType.None => plainName,
+        var visitor => $"{plainName}_{visitor.ToString().ToLowerInvariant()}",
+    };
+
+    /// <summary>How long the shop for bought gems stays open; empty while it is closed.</summary>
+    public static string EventRemainTime()
+    {
+        if (!CashShopDataManager.IsActive(LimitedEventType.PaidGemShopOpen)) return "";
+        TimeSpan left = CommonCalculator.EventEndTime(Game.EventInfo, LimitedEventType.PaidGemShopOpen) - TimeManager.Now;
+        if (left.TotalMinutes < 1) left = TimeSpan.FromMinutes(1);
+        return left.TotalDays < 1
+            ? string.Format(ConstString.UI_HeroGachaEvent_RemainTimeMsgFormat_Hour, left.Hours, left.Minutes)
+            : string.Format(ConstString.UI_HeroGachaEvent_RemainTimeMsgFormat_Day, left.Days, left.Hours);
+    }
+
+    public void Refresh()
+    {
+        bool hasEvent = CashShopDataManager.IsShopEventActivated;
+        NonEventArea.Active = !hasEvent;
+        EventArea.Active = hasEvent;
+        CreateProductList(hasEvent ? ProductListWithEvent : ProductList);
+        EventRemainTimeLabel.Text = EventRemainTime();
+        if (hasEvent) Game.TextureResourceManager.SetTexture(EventBackgroundTexture, EventTextureName(Banner));
+    }
+
+    public void CreateProductList(AdvenceListContent list) =>
+        Fill(list, Game.CashShopSpecManager.GetProductList(CashShopType.GachaShop).Where(product => product.SortNumber > 0), resetScroll: true);
+}

@@ -1,0 +1,19 @@
+namespace Quillmoor;
+
+/// <summary>The fewest and the most stars that a draw can bring.</summary>
+public readonly record struct GachaStarRange(int Least, int Most)
+{
+    /// <summary>Null for a draw that brings nothing.</summary>
+    public static GachaStarRange? Of(CashShopSpec product, bool isBonus)
+    {
+        GameInstance game = GameInstance.Instance;
+        GachaSpecManager tables = game.GachaSpecManager;
+        IEnumerable<int> grades = GachaSpecManager.IsHeroGacha(product.ProductType)
+            ? tables.GetHeroRows(product.ProductType, isBonus, SharedConstants.Edition)
+                .SelectMany(row => GachaSpecManager.HeroesOf(row, game.HeroSpec, game.EventInfo, TimeManager.Now)).Select(hero => (int)hero.Grade)
+            : tables.GetEquipRows(product.ProductType, isBonus, SharedConstants.Edition)
+                .SelectMany(row => GachaSpecManager.ItemsOf(row, game.ItemGenSpec)).Select(item => (int)item.Rarity);
+        List<int> stars = [.. grades.Select(grade => grade + 1)];
+        return stars.Count == 0 ? null : new(stars.Min(), stars.Max());
+    }
+}

@@ -1,0 +1,48 @@
+namespace Quillmoor;
+
+public sealed partial class UiWinCashShop
+{
+    private const int Height = 1090, TabsY = 427, InfoSize = 58;
+
+    [Layout(UiWindowStack.WinPrefabPath_CashShop)]
+    private static SceneObject Layout()
+    {
+        UiWinCashShop win = new();
+        SceneObject[] pages =
+        [
+            UiWinCashShopGachaShopPage.Build().Into(out win.GachaTab),
+            UiWinCashShopGemChargeShopPage.Build().Into(out win.GemTab),
+            UiWinCashShopGoldChargeShopPage.Build().Into(out win.GoldTab),
+        ];
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
+        [
+            Kit.Tabs("Tabs", 0, TabsY, UiWinCashShopPage.Width, LayerTabType.CashShop, pages).Into(out win.TabController),
+            .. pages,
+            Kit.RoundButton("Info", Tone.Sky, "question", win.OnMoreInfoButtonClicked, size: InfoSize)
+                .Against(Pivot.TopLeft, Kit.WindowWidth + 12, Height + InfoSize / 2),
+        ]).Into(out win.Title);
+    }
+
+    [Sample]
+    private static void Sample() => Open(ShopPageType.GachaShop);
+
+    [Sample(Variant = "Gems")]
+    private static void SampleOfGems()
+    {
+        GameInstance.Instance.GlobalObjects.Purchaser.OpenStoreForSamples();
+        Open(ShopPageType.GemChargeShop);
+    }
+
+    [Sample(Variant = "Gold")]
+    private static void SampleOfGold() => Open(ShopPageType.GoldChargeShop);
+
+    /// <summary>No page of this edition lists them, but the tile knows how to show them.</summary>
+    [Sample(Variant = "Packages")]
+    private static void SampleOfPackages()
+    {
+        GameInstance game = GameInstance.Instance;
+        game.GlobalObjects.Purchaser.OpenStoreForSamples();
+        List<CashShopSpec> packages = game.CashShopSpecManager.GetPackageProductList(CashShopPackageType.GrowthPackage);
+        Open(ShopPageType.GoldChargeShop).GoldTab.ProductList.SetData([.. packages.Select(row => new UICashShopItem.Data(row))], resetScroll: true);
+    }
+}

@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Shops")]
-public static class CashShopCostProcedure
-{
-    public static void GetAllProductsCost() { }
-}

@@ -1,0 +1,35 @@
+namespace Quillmoor;
+
+/// <summary>Has the server draw. The account is up to date before the book opens; only the result waits for it.</summary>
+public static class RequestGachaProcedure
+{
+    /// <summary>What quests call a draw of heroes.</summary>
+    public const string HeroMissionTarget = "Hero";
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static void RequestHeroGacha(CostType type, int cost, int index) => CashShopHelper.Buy(index, type, cost, reply =>
+    {
+        if (reply.UsedType == CostType.FreePurchase) FirebasePurchaseEventLogger.FreePurchaseHero();
+        HeroData[] heroes = CashShopHelper.GetHeroGachaResult(reply);
+        foreach (HeroInfo hero in reply.NewHeroes) SendChatMessageOverGrade5.TrySendChatMessageOver5GradeHero(hero, isHonorShop: false);
+        Present(() => UiWinPopUpCashShopHeroGachaResult.Create(heroes, Game.CashShopSpecManager.GetCashShopSpecByIndex(index), honorSpec: null));
+        PubRequestProcedure.UpdateCommissionProgress(PubRareRequestMissionType.CashShop, HeroMissionTarget);
+        MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.CashShop, HeroMissionTarget);
+        EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.CashShop, HeroMissionTarget);
+    });
+
+    public static void RequestEquipGacha(CostType type, int cost, int index) => CashShopHelper.Buy(index, type, cost, reply =>
+    {
+        if (reply.UsedType == CostType.FreePurchase) FirebasePurchaseEventLogger.FreePurchaseEquip();
+        ItemInstance[] items = CashShopHelper.GetEquipGachaResult(reply);
+        foreach (ItemInstance item in items) SendChatMessageOverGrade5.TrySendChatMessageOver5GradeEquip(item, isHonorShop: false);
+        Present(() => UiWinPopUpCashShopEquipGachaResult.Create(items, Game.CashShopSpecManager.GetCashShopSpecByIndex(index)));
+    });
+
+    private static void Present(GachaPresentationManager.OnCompleted showResult)
+    {
+        Game.GlobalObjects.GachaPresentationManager.StartOpenBook(showResult);
+        Game.GlobalObjects.InnBottomMenu.SetNewEvent(MenuItemType.HeroInventory);
+    }
+}

@@ -1,0 +1,99 @@
+namespace Quillmoor;
+
+/// <summary>A product in the list of any shop: its picture, its name above a description, and a price above the button that buys it.</summary>
+public abstract class ShopTile : BaseListItem
+{
+    public const int Width = 604, Height = 188, Cell = Height + 8;
+
+    protected const int TextLeft = -124, TextWidth = 244, LinePitch = 34;
+
+    protected const int PurchaseWidth = 156, PictureSize = 168;
+    protected const string PlainFrame = "ui_img_shop_box2", SpecialFrame = "ui_img_shop_box1";
+
+    protected static readonly Vector3 FirstTextureLocation = new(-25, 0, 0);
+
+    private const int PictureX = -188, PurchaseX = 210, NameY = 60, PriceFont = 29, StorePriceFont = 19;
+
+    public Label ItemNameLabel, CostLabel, PurchaseButtonLabel, FaderLabel;
+    public Sprite BackgroundSprite, CostSprite;
+    public UITexture ItemBackgroundTexture;
+    public SceneObject PurchaseArea, CostArea, PurchaseButton;
+
+    /// <summary>Covers a product that can't be bought now.</summary>
+    public SceneObject Fader;
+
+    protected static GameInstance Game => GameInstance.Instance;
+
+    public abstract void PurchaseButtonClicked();
+
+    /// <summary>A list of such tiles, with its scroll bar beside it.</summary>
+    public static SceneObject List(string name, int height, SceneObject tile, out AdvenceListContent list)
+    {
+        const int besideScrollBar = -8;
+        SceneObject made = Kit.Rows(name, besideScrollBar, 0, Width, height, Cell, tile).Into(out list);
+        list.KeepsRows = true;
+        return made;
+    }
+
+    /// <param name="description">Made of <see cref="Line"/>s; it lies over the rest.</param>
+    protected static SceneObject Form(ShopTile tile, Tone button, params ReadOnlySpan<SceneObject> description)
+    {
+        tile.ItemBackgroundTexture = new() { Width = PictureSize, Height = PictureSize };
+        tile.CostArea = Kit.Group("Cost",
+            Kit.Picture("Icon", "", 38).Into(out tile.CostSprite),
+            Kit.Text("Price", PriceFont, "", PurchaseWidth - 38, 50).Into(out tile.CostLabel))
+            .With(new Caption { Label = tile.CostLabel, Icon = tile.CostSprite });
+        tile.PurchaseButton = Kit.Button("PurchaseButton", PurchaseWidth, button, tile.PurchaseButtonClicked, height: 62)
+            .Into(out tile.PurchaseButtonLabel);
+        tile.PurchaseArea = Kit.Group("Purchase", PurchaseX, 0, tile.CostArea, tile.PurchaseButton);
+        tile.Fader = Kit.Picture("Fader", PlainFrame, Width, Height, Hue.Plum.WithAlpha(.6f))
+            .With(Kit.Text("Label", PurchaseX, 0, 25, "", PurchaseWidth, Height / 2, outline: 3).Into(out tile.FaderLabel)).Hidden();
+        tile.PlacePurchase(hasBanner: false);
+        return Kit.Picture("Product", PlainFrame, Width, Height).Into(out tile.BackgroundSprite).With(tile).With(
+            Kit.Group("Pictures", PictureX, 0, new SceneObject("Picture", FirstTextureLocation.X, 0) { tile.ItemBackgroundTexture }),
+            Kit.Title("Name", TextLeft, NameY, 27, "", TextWidth, Pivot.Left).Into(out tile.ItemNameLabel),
+            tile.PurchaseArea).With(description).With(tile.Fader);
+    }
+
+    /// <summary>One of the three lines below the name, counted from 0.</summary>
+    protected static SceneObject Line(string name, int number, out Label label, Color? color = null) =>
+        Kit.Text(name, TextLeft, LineY(number), 22, "", TextWidth, pivot: Pivot.Left, color: color ?? Hue.Plum).Into(out label);
+
+    protected static SceneObject IconLine(string name, int number, out Sprite icon, out Label label)
+    {
+        const int iconSize = 30, indent = iconSize + 6;
+        return Kit.Group(name, TextLeft, LineY(number),
+            Kit.Picture("Icon", iconSize / 2f, 0, "", iconSize).Into(out icon),
+            Kit.Text("Label", indent, 0, 22, "", TextWidth - indent, pivot: Pivot.Left, color: Hue.Plum).Into(out label));
+    }
+
+    protected static float LineY(int number) => 16 - number * LinePitch;
+
+    protected static string RepurchaseText(CashShopSpec product) => product.PurchaseDuration switch
+    {
+        CashShopPackageIntervalType.Week => ConstString.UI_PackageCanBePurchasedEveryWeek,
+        CashShopPackageIntervalType.Month => ConstString.UI_PackageCanBePurchasedEveryMonth,
+        _ => "",
+    };
+
+    protected void ShowPicture(string? textureName)
+    {
+        if (string.IsNullOrEmpty(textureName)) ItemBackgroundTexture.Texture = null;
+        else Game.TextureResourceManager.SetTexture(ItemBackgroundTexture, textureName);
+    }
+
+    protected void ShowPrice(CostType currency, string price)
+    {
+        bool isInStore = currency == CostType.Cash;
+        CostSprite.SpriteName = isInStore ? "cashicon" : Kit.IconOf(currency);
+        CostLabel.FontSize = isInStore ? StorePriceFont : PriceFont;
+        CostLabel.Text = price;
+    }
+
+    /// <param name="hasBanner">Price and button make room for a line above them.</param>
+    protected void PlacePurchase(bool hasBanner)
+    {
+        CostArea.At(0, hasBanner ? 10 : 30);
+        PurchaseButton.At(0, hasBanner ? -48 : -30);
+    }
+}
