@@ -35,6 +35,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void TheLateBagIsSortedAndSoldFrom() => game.Play(Script("bag"));
 
     [Fact]
+    public void EveryKindOfProductIsBought() => game.Play(Script("shopping"));
+
+    [Fact]
     public void TheLateInnIsSeenFromLobbyToRoof() => game.Play(
     [
         "account late", "wait 2", "shot late.png", "drag Finger 0 -600", "wait 3", "shot late-upstairs.png",

@@ -86,7 +86,7 @@ public sealed partial class Purchaser : SceneComponent
 
     private void OnVerified(StoreOrder order, IAPResponseInfo reply)
     {
-        if (!reply.IsValidPurchase) UiWinSimpleNotification.CreateA1(ConstString.UI_InAppPurchaseInvalidMsg, Game.TerminateApplication);
+        if (!reply.IsValidPurchase) UiWinSimpleNotification.CreateA1(ConstString.UI_InAppPurchaseInvalidMsg, GameInstance.TerminateApplication);
         else if (reply.WasDeliveredBefore) UiWinSimpleNotification.CreateA1(ConstString.UI_InAppPurchaseDeliveredBefore);
         else ProcessValidReceipt(reply);
         store!.ConfirmPendingPurchase(order);

@@ -11,7 +11,6 @@ public abstract partial class UiWinPopUpGachaResult
     /// <summary>The whole layout, with ten cards and a bonus card.</summary>
     protected static SceneObject Form(UiWinPopUpGachaResult win)
     {
-        FittedSheet sheet = new() { Width = TableWidth };
         win.SingleTable = Kit.Picture("Single", "cardcloth", TableWidth, SingleHeight)
             .With(GachaCard.Build("Only card", LargeCard, font: 35).At(0, LargeCardY).Into(out win.OnceResultIcon));
         win.SetTable = Kit.Picture("Set", "cardcloth", TableWidth, GridHeight + BonusHeight).With(
@@ -30,10 +29,10 @@ public abstract partial class UiWinPopUpGachaResult
         {
             new TouchBox { Width = InterfaceRoot.ReferenceWidth, Height = InterfaceRoot.ReferenceHeight, AlwaysBlocks = true },
         };
-        return Kit.Window(win, Kit.WindowWidth, SingleHeight, close: null,
-            Kit.Group("Rows", win.SingleTable, win.SetTable, buttons).With(sheet),
-            FacebookShareButton.Build("Sharing", ShareWidth).Into(out win.FBShareButton),
-            win.IconClickShield).Into(out sheet.Sign).Into(out win.TitleLabel);
+        win.SingleTable.Add(FacebookShareButton.Build("Sharing", ShareWidth).Into(out win.FBShareButton));
+        SceneObject made = Kit.WidePopUp(win, close: null, win.SingleTable, win.SetTable, buttons).Into(out win.TitleLabel);
+        win.PanelContents!.Add(win.IconClickShield);
+        return made;
     }
 
     private static SceneObject CardRow(UiWinPopUpGachaResult win, int count)

@@ -58,9 +58,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
             return;
         }
 
-        CashShopSpecManager shop = Game.CashShopSpecManager;
-        List<CashShopSpec> products = shop.GetProductList(CashShopType.PackageShop, BuildType.America)
-            .FindAll(product => shop.GetPackageWithPackageId(product.PackageID)?.PackageType == CashShopPackageType.DungeonMasterPackage_NA);
+        List<CashShopSpec> products = Game.CashShopSpecManager.GetPackageProductList(CashShopPackageType.DungeonMasterPackage_NA);
         UiWinPackagePurchaseLargeItemNA.Create(products, fromHotkey: false, continuation);
     }
 }

@@ -34,6 +34,7 @@ public sealed partial class UICashShopItem : ShopTile
     public void Init(CashShopSpec spec)
     {
         ResetParts();
+        Owner.Name = $"Product {spec.UniqueIndex}";
         ItemNameLabel.Text = CashShopHelper.NameOf(spec);
         ShowPicture(spec.IconName);
         SetDiscountArea(spec);

@@ -1,0 +1,130 @@
+using Orvane.Network.API.Definitions.ItemGen;
+using Server.Definitions.PacketInfo;
+using static Orvane.Base.Common.Constant.SharedConstants;
+using static Orvane.Network.API.Definitions.Types.ServerFailureType;
+
+namespace Quillmoor.Server.Tests;
+
+public sealed class InAppPurchaseTests : RealmTest
+{
+    private const string Verify = "/iap/verifygoogle", Take = "/account/takedailyreceiptproduct";
+    private const string Gems = "quillmoor.gem.02", DiscountedGems = Gems + ".event", DailyGems = "quillmoor.daily.gem";
+    private const string Growth = "quillmoor.package.01", Starter = "quillmoor.package.02", Monthly = "quillmoor.package.03";
+    private const string Weekly = "quillmoor.package.04";
+
+    private int orders;
+
+    [Fact]
+    public async Task A_forged_receipt_is_invalid_and_a_repeated_one_adds_nothing()
+    {
+        IAPRequestInfo receipt = Receipt(Gems);
+        Assert.False((await client.Call<IAPResponseInfo>(Verify, receipt)).WasDeliveredBefore);
+        await Restart();
+        Assert.True(await client.Call<IAPResponseInfo>(Verify, receipt) is { IsValidPurchase: true, WasDeliveredBefore: true });
+
+        IAPRequestInfo[] forgeries =
+        [
+            new(),
+            new() { ProductId = "quillmoor.gem.06", OrderId = "9", PurchaseToken = receipt.PurchaseToken },
+            new() { ProductId = Gems, OrderId = "9", PurchaseToken = TestStore.PurchaseToken(userId + 1, Gems, "9") },
+            new() { ProductId = Starter, OrderId = receipt.OrderId, PurchaseToken = TestStore.PurchaseToken(userId, Starter, receipt.OrderId) },
+            Receipt("quillmoor.nothing"),
+        ];
+        foreach (IAPRequestInfo forged in forgeries) Assert.False((await client.Call<IAPResponseInfo>(Verify, forged)).IsValidPurchase);
+        GemGoldDetailInfo purse = await client.Call<GemGoldDetailInfo>("/gemgolddetail/getinfo");
+        Assert.Equal((320, 300 + 30), (purse.ChargedGem, purse.FreeGem));
+    }
+
+    [Fact]
+    public async Task Events_double_a_first_purchase_and_limit_a_discount_each_time_anew()
+    {
+        Assert.Equal(CashShop_CannotBuyPackageProductInDuration, await client.Fail(Verify, Receipt(DiscountedGems)));
+        clock.Now = new(2026, 3, 21, 12, 0, 0, TimeSpan.Zero);
+        Assert.Equal(350 + 320, (await Buy(Gems)).ReceivedMoneys[CostType.Gem]);
+        Assert.Equal(350, (await Buy(Gems)).ReceivedMoneys[CostType.Gem]);
+
+        foreach (int days in (int[])[7, 28])
+        {
+            clock.Now += TimeSpan.FromDays(days);
+            for (int i = 0; i < 3; i++) await Buy(DiscountedGems);
+            Assert.False(await client.Call<bool>("/cashshop/checkeventproduct", 10001));
+            Assert.Equal(CashShop_CannotBuyPackageProductInDuration, await client.Fail(Verify, Receipt(DiscountedGems)));
+        }
+    }
+
+    [Fact]
+    public async Task Daily_gems_come_once_for_each_day_also_for_those_that_were_missed()
+    {
+        TakeDailyReceiptProductRequestInfo take = new() { ProductIndex = 301 };
+        Assert.Equal(DailyReceiptProduct_InvalidService, await client.Fail(Take, take));
+        Assert.Equal(100, (await Buy(DailyGems)).FirstReceivedAmount);
+        Assert.Equal(DailyReceiptProduct_AlreadyBought, await client.Fail(Verify, Receipt(DailyGems)));
+        foreach (int days in (int[])[0, 1, 0, 3]) await TakeAfter(days);
+        Assert.Equal(["25", "25", "75"], await CountsOf(MailType_DailyReceiptProductGem));
+
+        await TakeAfter(40);
+        Assert.Equal(["625"], await CountsOf(MailType_DailyReceiptProductGem));
+        await Buy(DailyGems);
+
+        Task TakeAfter(int days)
+        {
+            clock.Now += TimeSpan.FromDays(days);
+            return client.Call<object>(Take, take);
+        }
+    }
+
+    [Theory]
+    [InlineData(Starter, 1, 400, false)]
+    [InlineData(Monthly, 2, 31, true)]
+    [InlineData(Monthly, 2, 365, true)]
+    [InlineData(Weekly, 1, 7, true)]
+    [InlineData("quillmoor.package.07", 1, 6, false)]
+    public async Task A_package_is_limited_within_its_period(string product, int limit, int daysLater, bool isBack)
+    {
+        await BuyAll();
+        clock.Now += TimeSpan.FromDays(daysLater / 2);
+        await client.Call<object>("/account/retrieve");
+        clock.Now += TimeSpan.FromDays(daysLater - daysLater / 2);
+        if (isBack) await BuyAll();
+        else Assert.Equal(CashShop_CannotBuyPackageProductInDuration, await client.Fail(Verify, Receipt(product)));
+
+        async Task BuyAll()
+        {
+            for (int i = 0; i < limit; i++) await Buy(product);
+            Assert.Equal(CashShop_CannotBuyPackageProductInDuration, await client.Fail(Verify, Receipt(product)));
+        }
+    }
+
+    [Fact]
+    public async Task The_weekly_package_serves_each_class_in_turn()
+    {
+        HashSet<ClassType> served = [];
+        for (int week = 0; week < 5; week++, clock.Now += TimeSpan.FromDays(7))
+        {
+            ClassType heroClass = await client.Call<ClassType>("/cashshop/getweeklyheroclass");
+            BoughtCashShopProductInfo bought = await Buy(Weekly);
+            Assert.True(served.Add(heroClass));
+            Assert.Equal(heroClass, Realm.Tables.Items.FindBaseSpec(bought.NewEquips.Single().BaseItemIndex)!.UseClass1);
+            Assert.StartsWith($"{heroClass}", $"{Realm.Tables.Items.FindBaseSpec(bought.NewMiscItems.Single().BaseItemIndex)!.ItemSubCategory}");
+        }
+    }
+
+    [Fact]
+    public async Task The_growth_package_pays_each_goal_once_also_those_reached_before()
+    {
+        Do(player => player.Account.level = 10);
+        await Buy(Growth);
+        Do(player => player.Account.ClearedScenarioDungeonStageNames.Add(Realm.Tables.ScenarioStages.FindByIndex(15).UniqueName));
+        await Restart();
+        Assert.Equal(["100", "150", "100"], await CountsOf(MailType_GrowthPackageRewardGem));
+    }
+
+    private IAPRequestInfo Receipt(string product) =>
+        new() { ProductId = product, OrderId = $"{++orders}", PurchaseToken = TestStore.PurchaseToken(userId, product, $"{orders}") };
+
+    private async Task<BoughtCashShopProductInfo> Buy(string product) =>
+        (await client.Call<IAPResponseInfo>(Verify, Receipt(product))).BoughtProductInfo;
+
+    private async Task<List<string>> CountsOf(string mailType) =>
+        (await MailOf(client, mailType)).ConvertAll(mail => mail.Parameters[MailType_IssueMoneyParam_Count]);
+}

@@ -1,0 +1,66 @@
+using Orvane.Network.API.Definitions;
+using static Orvane.Base.Common.Constant.SharedConstants;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Shop;
+
+public sealed class PackageOfferTests : ShopTest
+{
+    private const string Accept = "tap UiWinSimpleConfirm/OK", Thank = "tap UIWinPackageGoodsGained/OK";
+
+    [Fact]
+    public void TheStarterOfferComesAtLoginUntilItIsTickedAwayOrOver()
+    {
+        Enter();
+        game.ChangeOnServer(account => account.LoginCount = 3);
+        Assert.True(IsOfferedAtLogin());
+        Play("tap First/PurchaseButton", Accept, Thank, "wait First/Fader", "tap Skip today", "gone UiWinPackagePurchaseLargeItemNA");
+        Assert.Equal(Gems + 100, Account.GemCount);
+        Assert.Equal((1, 2, 1), (Mails(MailType_PackageRewardHero), Mails(MailType_PackageRewardEquip), Mails(MailType_DailyReceiptProductGem)));
+        Assert.False(IsOfferedAtLogin());
+        Play("skip 1d");
+        Assert.True(IsOfferedAtLogin());
+        Play("skip 7d");
+        Assert.False(IsOfferedAtLogin());
+
+        static int Mails(string type) => Game.PlayerData.MailBox.MailList.Count(mail => mail.MailType == type);
+    }
+
+    [Fact]
+    public void TheWeeklyOfferWaitsAtTheDungeonForARegular()
+    {
+        Enter();
+        MainViewTargetGroupController views = MainViewTargetGroupController.Instance!;
+        Account.LoginCount = 9;
+        views.ChangeViewTo(ScreenType.ScenarioDungeon);
+        Play("wait 1");
+        Assert.Equal(0, game.Proxy.Count("/cashshop/getweeklyheroclass"));
+
+        Account.LoginCount = 10;
+        views.ChangeViewTo(ScreenType.ScenarioDungeon);
+        long gold = Account.GoldCount;
+        Play("tap UISmallNAItem/PurchaseButton", Accept, Thank, "expect UISmallNAItem Back next week");
+        Assert.Equal(gold + 30_000, Account.GoldCount);
+    }
+
+    [Fact]
+    public void MonthlyAndDungeonMasterPackagesAreBoughtAndTheCallerGoesOnOnce()
+    {
+        Enter();
+        Play("open UiWinPackagePurchaseSmallItemNA", "tap UISmallNAItem/PurchaseButton", Accept, Thank, "expect UISmallNAItem 1 left", "key Escape");
+        int calls = 0, stamina = Account.Stamina;
+        UiWinPackagePurchaseLargeItemNA.Create(
+            Game.CashShopSpecManager.GetPackageProductList(CashShopPackageType.DungeonMasterPackage_NA), fromHotkey: false, () => calls++);
+        Play("tap Second/PurchaseButton", Accept, Thank, "wait 1", "key Escape", "gone UiWinPackagePurchaseLargeItemNA");
+        Assert.Equal((1, stamina + 900, Gems + 700), (calls, Account.Stamina, Account.GemCount));
+    }
+
+    private bool IsOfferedAtLogin()
+    {
+        game.StartOn("device");
+        Play("wait Touch", "tap Start");
+        Until(() => GameInitializer.IsInitialized);
+        Play("wait 1");
+        return Stack.FindWindow<UiWinPackagePurchaseLargeItemNA>() is not null;
+    }
+}

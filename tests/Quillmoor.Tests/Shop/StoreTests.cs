@@ -1,0 +1,130 @@
+using Hearth;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Shop;
+
+public sealed class StoreTests : ShopTest
+{
+    private const int Handful = 101, Mug = 102, Daily = 301, DiscountedMug = 10001;
+    private const string Verify = "/iap/verifygoogle", Accept = "tap UiWinSimpleConfirm/OK", Thank = "tap WinAmountOfGoodsGained/OK";
+
+    public enum Cut { BeforeTheOrder, BeforeTheServer, BeforeTheReply }
+
+    private static string OrdersFile => LocalFile.PathOf($"store_orders_{Account.UserID}.dat");
+
+    [Fact]
+    public void GoldGemsAndDailyGemsAreBoughtAndKept()
+    {
+        Enter();
+        long gold = Account.GoldCount;
+        Play("tap TopPanel/Gold/More");
+        Buy(201);
+        Play("tap UiWinSimpleConfirmUseGem/OK", Thank, "tap Gems tab/Picture");
+        Assert.Equal("Test store: free", Tile(Mug)!.CostLabel.Text);
+        Buy(Mug);
+        Play(Accept, "expect WinAmountOfGoodsGained 350", Thank);
+        Buy(Daily);
+        Play(Accept, Thank);
+        Assert.Equal(("30d left", false), (Tile(Daily)!.DailyRemainTimeLabel.Text, Tile(Daily)!.PurchaseButton.Active));
+        Play("skip 1d", "wait 1");
+
+        Restart();
+        Assert.Equal((gold + 10_000, Gems - 20 + 350 + 100, 420), (Account.GoldCount, Account.GemCount, Account.ChargedGemCount));
+        Until(() => Game.PlayerData.MailBox.Items.Count(mail => mail.Message == "With your breakfast: 25 gems") == 2);
+    }
+
+    [Theory]
+    [InlineData(Cut.BeforeTheOrder, 0)]
+    [InlineData(Cut.BeforeTheServer, 60)]
+    [InlineData(Cut.BeforeTheReply, 60)]
+    public void AKilledPurchaseIsDeliveredOnceOrNotAtAll(Cut cut, int gained)
+    {
+        Enter();
+        game.Proxy.On(Verify, async http =>
+        {
+            if (cut == Cut.BeforeTheReply)
+            {
+                http.Response.Body = Stream.Null;
+                await game.Proxy.Forward(http);
+            }
+
+            http.Abort();
+        });
+        Play("tap TopPanel/Gems/More");
+        Buy(Handful);
+        UiWinSimpleConfirm question = Await<UiWinSimpleConfirm>();
+        if (cut != Cut.BeforeTheOrder)
+        {
+            question.OnClicked_OK();
+            Until(() => game.Proxy.Count(Verify) > 0);
+        }
+
+        game.StartOn("device");
+        game.Proxy.ClearRules();
+        EnterAgain();
+        if (cut == Cut.BeforeTheServer) Play(Thank);
+        if (cut == Cut.BeforeTheReply) Dismiss(ConstString.UI_InAppPurchaseDeliveredBefore);
+        Assert.Equal(Gems + gained, Account.GemCount);
+
+        int checks = game.Proxy.Count(Verify);
+        Restart();
+        Assert.Equal((Gems + gained, checks), (Account.GemCount, game.Proxy.Count(Verify)));
+    }
+
+    [Theory]
+    [InlineData("quillmoor.gem.06", "no receipt at all", true)]
+    [InlineData("quillmoor.gem.02.event", null, false)]
+    public void AnOrderThatTheServerRefusesIsExplainedAndSettled(string product, string? receipt, bool isForged)
+    {
+        Enter();
+        StoreOrder order = StoreOrder.Issue(Account.UserID, product, "7");
+        order.Receipt = receipt ?? order.Receipt;
+        LocalFile.Write(OrdersFile, new { Pending = new[] { order } });
+        Restart();
+        Assert.Equal(isForged ? ConstString.UI_InAppPurchaseInvalidMsg : ConstString.UI_CashProductDiscount_NotValid,
+            Await<UiWinSimpleNotification>().MessageLabel.Text);
+        Restart();
+        Assert.Equal((Gems, 1), (Account.GemCount, game.Proxy.Count(Verify)));
+    }
+
+    [Fact]
+    public void AFirstPurchaseOnTheGemWeekendIsDoubled()
+    {
+        Enter(ToGemWeekend);
+        Play("tap TopPanel/Gems/More");
+        Assert.Equal(("60 + 60 gems", true), (Tile(Handful)!.BonusLabel.Text, Tile(Handful)!.LimitedArea.Active));
+        Buy(Handful);
+        Play(Accept, "expect WinAmountOfGoodsGained 120", Thank);
+        Assert.Equal(("60 gems", false), (Tile(Handful)!.BonusLabel.Text, Tile(Handful)!.LimitedArea.Active));
+    }
+
+    [Fact]
+    public void ADiscountStandsInForItsProductUntilItIsUsedUpAndCancellingUsesNone()
+    {
+        Enter(ToMarketDays);
+        Play("tap TopPanel/Gems/More");
+        Buy(DiscountedMug);
+        Play("tap UiWinSimpleConfirm/Cancel");
+        for (int left = 3; left > 0; left--)
+        {
+            Assert.Equal(($"{left} left", null), (Tile(DiscountedMug)!.LimitedLabel.Text, Tile(Mug)));
+            Buy(DiscountedMug);
+            Play(Accept, Thank);
+        }
+
+        Assert.Equal((false, true), (Tile(DiscountedMug).Exists(), Tile(Mug).Exists()));
+    }
+
+    [Fact]
+    public void ACouponIsCorrectedAndThenCollected()
+    {
+        Enter();
+        Play("tap InnMenu/Arrow", "tap InnMenu/Coupon", "tap Code", "type welcom", "tap WinCouponCodeEnter/OK");
+        Dismiss(ConstString.UI_WinCouponCodeEnter_InvalidCode);
+        Play("tap Code", "type e", "tap WinCouponCodeEnter/OK");
+        Dismiss(ConstString.UI_CouponReceivedInMailBox);
+        Play("gone WinCouponCodeEnter", "tap InnMenu/Mail", "tap Collect all");
+        Await<UIWinAmountOfGoodsGainedforMailBox>();
+        Assert.Equal(Gems + 60, Account.GemCount);
+    }
+}
