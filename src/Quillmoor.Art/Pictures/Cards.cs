@@ -60,7 +60,7 @@ internal static class Cards
         brush.Rays(middle, middle, middle, Palette.Lamp, .9f);
         for (int i = 0; i < count; i++)
         {
-            using Brush.Scope turned = brush.At(middle, 96, scale: .19f, degrees: count == 1 ? -10 : (i - (count - 1) / 2f) * 14);
+            using Brush.Scope turned = brush.At(middle, 96, scale: .18f, degrees: count == 1 ? -10 : (i - (count - 1) / 2f) * 10);
             brush.Canvas.Translate(-Width / 2f, -Height * 1.3f);
             Back(brush, isHonor: false);
         }

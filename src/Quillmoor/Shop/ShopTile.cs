@@ -3,16 +3,16 @@ namespace Quillmoor;
 /// <summary>A product in the list of any shop: its picture, its name above a description, and a price above the button that buys it.</summary>
 public abstract class ShopTile : BaseListItem
 {
-    public const int Width = 604, Height = 188, Cell = Height + 8;
+    public const int Width = 604, Height = 226, Cell = Height + 8;
 
-    protected const int TextLeft = -124, TextWidth = 244, LinePitch = 34;
+    protected const int TextLeft = -124, TextWidth = 244, LinePitch = 40;
 
     protected const int PurchaseWidth = 156, PictureSize = 168;
     protected const string PlainFrame = "ui_img_shop_box2", SpecialFrame = "ui_img_shop_box1";
 
     protected static readonly Vector3 FirstTextureLocation = new(-25, 0, 0);
 
-    private const int PictureX = -188, PurchaseX = 210, NameY = 60, PriceFont = 29, StorePriceFont = 19;
+    private const int PictureX = -188, PurchaseX = 210, NameY = 70, PriceFont = 29, StorePriceFont = 19;
 
     public Label ItemNameLabel, CostLabel, PurchaseButtonLabel, FaderLabel;
     public Sprite BackgroundSprite, CostSprite;
@@ -67,7 +67,7 @@ public abstract class ShopTile : BaseListItem
             Kit.Text("Label", indent, 0, 22, "", TextWidth - indent, pivot: Pivot.Left, color: Hue.Plum).Into(out label));
     }
 
-    protected static float LineY(int number) => 16 - number * LinePitch;
+    protected static float LineY(int number) => 20 - number * LinePitch;
 
     protected static string RepurchaseText(CashShopSpec product) => product.PurchaseDuration switch
     {

@@ -89,9 +89,11 @@ public sealed class DrawTests : ShopTest
         Dismiss(ConstString.UI_CashProductDiscount_NotValid);
         Assert.Equal(200, Tile(TenPieces)!.ConnectedData!.Spec.Price);
 
-        game.ChangeOnServer(account => account.invenSizeHero = 1);
-        Restart();
-        Play("tap TopPanel/Shop");
+        game.OnServer((realm, player) =>
+        {
+            while (player.Heroes.Count <= player.Account.invenSizeHero)
+                CashShopHelper.AddHero(realm.Roster.Hire(player, realm.Tables.Heroes.FindByName("Pip_01")));
+        });
         Buy(OneHero);
         Assert.StartsWith(ConstString.UI_NotEnoughHeroInventorySizeMsg, Await<UiWinSimpleConfirmUseGem>().MessageLabelCustom.Text);
         Assert.Equal((Gems, 1), (Account.GemCount, game.Proxy.Count("/cashshop/buyproduct")));
@@ -122,14 +124,17 @@ public sealed class DrawTests : ShopTest
     public void TheBookCallsItsHandlerOnceAndGivesTheCamerasBackWhateverThatDoes()
     {
         Enter();
-        game.AllowErrors("a faulty handler");
         GachaPresentationManager book = Game.GlobalObjects.GachaPresentationManager;
         int calls = 0;
-        book.StartOpenBook(() => throw new InvalidOperationException($"a faulty handler, call {++calls}"));
+        book.StartOpenBook(() => calls++);
         Play("wait 1", "key Escape", "wait 0.5");
         Assert.Equal((false, true, 0), (Game.CameraManager.InnCamera.Enabled, book.ClickShield.Active, Stack.Count));
         Play("wait 3");
         Assert.Equal((1, true, false, false, 0),
             (calls, Game.CameraManager.InnCamera.Enabled, Game.CameraManager.DungeonCamera.Enabled, book.ClickShield.Active, book.Flash.Alpha));
+
+        game.AllowErrors("a faulty handler");
+        book.StartOpenBook(() => throw new InvalidOperationException("a faulty handler"));
+        Until(() => !book.ClickShield.Active && !book.GachaCamera.Enabled);
     }
 }

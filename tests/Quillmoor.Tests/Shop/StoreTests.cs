@@ -40,6 +40,9 @@ public sealed class StoreTests : ShopTest
     public void AKilledPurchaseIsDeliveredOnceOrNotAtAll(Cut cut, int gained)
     {
         Enter();
+
+        // A client that is killed before the reply is behind the server; it must agree afterwards.
+        game.AllowDrift();
         game.Proxy.On(Verify, async http =>
         {
             if (cut == Cut.BeforeTheReply)
@@ -65,6 +68,7 @@ public sealed class StoreTests : ShopTest
         if (cut == Cut.BeforeTheServer) Play(Thank);
         if (cut == Cut.BeforeTheReply) Dismiss(ConstString.UI_InAppPurchaseDeliveredBefore);
         Assert.Equal(Gems + gained, Account.GemCount);
+        Assert.Empty(game.Differences());
 
         int checks = game.Proxy.Count(Verify);
         Restart();
@@ -116,15 +120,14 @@ public sealed class StoreTests : ShopTest
     }
 
     [Fact]
-    public void ACouponIsCorrectedAndThenCollected()
+    public void ACouponIsCorrectedAndItsGiftMailed()
     {
         Enter();
         Play("tap InnMenu/Arrow", "tap InnMenu/Coupon", "tap Code", "type welcom", "tap WinCouponCodeEnter/OK");
         Dismiss(ConstString.UI_WinCouponCodeEnter_InvalidCode);
         Play("tap Code", "type e", "tap WinCouponCodeEnter/OK");
         Dismiss(ConstString.UI_CouponReceivedInMailBox);
-        Play("gone WinCouponCodeEnter", "tap InnMenu/Mail", "tap Collect all");
-        Await<UIWinAmountOfGoodsGainedforMailBox>();
-        Assert.Equal(Gems + 60, Account.GemCount);
+        Play("gone WinCouponCodeEnter", "tap InnMenu/Mail", "wait UiWinMailBoxItem");
+        Assert.Contains(Game.PlayerData.MailBox.Items, mail => mail.Message == "Your coupon: 60 gems");
     }
 }

@@ -11,6 +11,9 @@ public sealed partial class UiWinCashShop : UiWindow
     public UiWinCashShopGemChargeShopPage GemTab;
     public UiWinCashShopGoldChargeShopPage GoldTab;
 
+    /// <summary>Only in layouts for countries whose law asks for these notices.</summary>
+    public Label? CommerceLawButtonLabel, BillingLawButtonLabel;
+
     private ShopPageType selectedTab;
 
     public static UiWinCashShop? OpenedCashshopWindow => Stack.FindWindow<UiWinCashShop>();
@@ -47,6 +50,10 @@ public sealed partial class UiWinCashShop : UiWindow
 
     public void OnMoreInfoButtonClicked() => UiWinMoreInfo.Create(Title.Text, InfoId);
 
+    public void OnCommerceLawButtonClicked() => UiWinSupportWebPageJPN.Create(ClientConstants.CommerceLawWebURL, ConstString.UI_CommerceLaw);
+
+    public void OnBillingLawButtonClicked() => UiWinSupportWebPageJPN.Create(ClientConstants.BillingLawWebURL, ConstString.UI_BillingLaw);
+
     private static UiWinCashShop Open(ShopPageType page)
     {
         UiWinCashShop window = Stack.PushWindow<UiWinCashShop>(UiWindowStack.WinPrefabPath_CashShop);
@@ -59,6 +66,8 @@ public sealed partial class UiWinCashShop : UiWindow
     private void Init()
     {
         Title.Text = ConstString.UI_CashShop_InfoLayerTitle;
+        CommerceLawButtonLabel?.Text = ConstString.UI_CommerceLaw;
+        BillingLawButtonLabel?.Text = ConstString.UI_BillingLaw;
         TabController.Initialize(TabController.TabList.Count, (int)ShopPageType.GachaShop);
         TabController.SetTabNameLabel((int)ShopPageType.GachaShop, ConstString.UI_CashShop_GachaShop);
         TabController.SetTabNameLabel((int)ShopPageType.GemChargeShop, ConstString.UI_CashShop_GemChargeShop);

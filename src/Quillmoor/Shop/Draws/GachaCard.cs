@@ -21,12 +21,15 @@ public sealed class GachaCard : SceneComponent
         SceneObject rays = Kit.Picture("Rays", "rays", Part(1.9f)).Into(out card.Rays).Hidden();
         rays.Add(new UiSpriteAutoRotator { TargetSprite = card.Rays, SecondsInRotation = RaysTurnSeconds });
         SceneObject face = Kit.Picture("Card", Back, width, height).Into(out card.Card).With(card.Flip).With(
-            Kit.Group("Icon", 0, Part(.17f)).Scaled(width * .74f / StandardIconHandler.Size).Taken(out card.IconPlace),
+            Kit.Group("Icon", 0, Part(.17f)).Scaled(width * .74f / StandardIconHandler.Size).Taken(out card.IconPlace).Hidden(),
             Kit.Text("Name", 0, -Part(.43f), font, "", Part(.84f), Part(.33f)).Into(out card.NameLabel));
         return Kit.Box(name, width, height, Kit.Picture("Place", Back, width, height, Hue.Night.WithAlpha(.3f)), rays, face.Hidden()).With(card);
 
         int Part(float share) => (int)MathF.Round(width * share);
     }
+
+    /// <summary>Makes the icon unseen, so that its picture is there when the card turns.</summary>
+    public void Prepare(GachaPrize prize) => prize.FillIcon(StandardIconHandler.CreateIconObjectUnder(IconPlace));
 
     public void Deal(GachaPrize prize)
     {
@@ -47,7 +50,7 @@ public sealed class GachaCard : SceneComponent
     {
         Card.SpriteName = $"cardface-{Math.Max(0, (int)prize.Grade) + 1}";
         NameLabel.Text = prize.Name;
-        prize.FillIcon(StandardIconHandler.CreateIconObjectUnder(IconPlace));
+        IconPlace.Active = true;
         GameInstance.Instance.GlobalEffectSoundManager.PlayCardSound();
     }
 

@@ -12,7 +12,7 @@ public abstract partial class UiWinPopUpGachaResult
     protected static SceneObject Form(UiWinPopUpGachaResult win)
     {
         win.SingleTable = Kit.Picture("Single", "cardcloth", TableWidth, SingleHeight)
-            .With(GachaCard.Build("Only card", LargeCard, font: 35).At(0, LargeCardY).Into(out win.OnceResultIcon));
+            .With(GachaCard.Build("Only card", LargeCard, font: 35).Into(out win.OnceResultIcon));
         win.SetTable = Kit.Picture("Set", "cardcloth", TableWidth, GridHeight + BonusHeight).With(
             Kit.Group("Lights"),
             Kit.Vertical("Grid", CardGap, [.. CardsInRow.Select(count => CardRow(win, count))]),
@@ -61,6 +61,7 @@ public abstract partial class UiWinPopUpGachaResult
         share.SetParent(isSingle ? SingleTable : SetTable.Child("Bonus"), Keep.Local);
         if (isSingle) share.At(0, shareAboveFoot - SingleHeight / 2f);
         else share.At(BesideBonus, 0).Scaled(ShareBesideBonusScale);
+        OnceResultIcon.Owner.At(0, canShare ? LargeCardY : 0);
         if (isSingle) OnceResultIcon.Glow(Hue.Violet);
     }
 }

@@ -51,6 +51,7 @@ public abstract partial class UiWinPopUpGachaResult : UiWindow
         FBShareButton.Init(shareType ?? default);
         LayTable();
         ExternalInputController.Instance?.SetEscapeKeyEvent(OnBackKey, this);
+        GameInstance.Instance.Run(PrepareCards());
         Show();
     }
 
@@ -62,6 +63,17 @@ public abstract partial class UiWinPopUpGachaResult : UiWindow
     }
 
     protected override void OnShowAgainAnimationDone() => FBShareButton.SetAbleToTakeScreenShot();
+
+    /// <summary>One a frame, far ahead of their turning.</summary>
+    private IEnumerator<Wait> PrepareCards()
+    {
+        for (int i = 0; i < prizes.Length && this.Exists(); i++)
+        {
+            GachaCard card = i < gridCount ? MultipleResultIcon[i] : gridCount == 0 ? OnceResultIcon : BonusResultIcon;
+            card.Prepare(prizes[i]);
+            yield return Wait.Frame;
+        }
+    }
 
     private void OnBackKey()
     {

@@ -5,7 +5,7 @@ using Content = CashShopPackageProductType;
 /// <summary>The card of a starter or dungeon-master package.</summary>
 public sealed class UILargePackageInfoUpdatorNA : SceneComponent
 {
-    private const int Width = 300, Height = 640, Inside = Width - 32, PictureSize = 200, ContentsHeight = 262, IconSize = 30, Gap = 6;
+    private const int Width = 300, Height = 660, Inside = Width - 32, PictureSize = 200, ContentsHeight = 282, IconSize = 30, Gap = 6;
 
     public UITexture BackgroundTexture;
     public Label CostLabel, PurchaseButtonLabel;
@@ -26,12 +26,14 @@ public sealed class UILargePackageInfoUpdatorNA : SceneComponent
             Line("hero", out card.Starter_HeroLabel),
             Line("sword", out card.Starter_EquipLabel),
             Line("calendar", out card.Starter_DailyGemLabel),
+            Kit.Box("Gap", Inside, Gap),
             Kit.Purse("Total", Inside / 2, "jewelicon").Into(out card.Starter_TotalGemLabel),
             Kit.Text("Time left", 21, "", Inside, color: Hue.Heading).Into(out card.RemainTimeLabel));
         card.DungeonPackageArea = Kit.Vertical("Dungeon", Gap * 2,
             Heap(CostType.DungeonTicket, out card.Dungeon_TicketLabel),
             Heap(CostType.Stamina, out card.Dungeon_StaminaLabel));
-        card.Fader = Kit.Picture("Fader", "card", Width, Height, Hue.Plum.WithAlpha(.6f)).With(Kit.Picture("Bought", "check", PictureSize / 2));
+        card.Fader = Kit.Picture("Fader", "card", Width, Height, Hue.Plum.WithAlpha(.6f))
+            .With(Kit.Picture("Bought", "check", PictureSize / 2).Against(Pivot.Top, Width, Height, margin: PictureSize / 3));
         return Kit.Card(name, Width, Height, Kit.Vertical("Parts", Gap * 2,
             new SceneObject("Picture") { card.BackgroundTexture },
             Kit.Box("Contents", Inside, ContentsHeight, card.StarterPackageArea, card.DungeonPackageArea),

@@ -28,7 +28,7 @@ public sealed partial class UICashShopItem
     {
         SceneObject daily = Kit.Text("Daily", TextLeft, LineY(1), 22, "", TextWidth, LinePitch * 3, Pivot.Left, Hue.Plum)
             .Into(out tile.DailyGemLabel);
-        tile.DailyGemLabel.LineGap = 6;
+        tile.DailyGemLabel.LineGap = 12;
         return Kit.Group("Description",
             Kit.Title("Amount", TextLeft, LineY(0) - LinePitch / 4f, 31, "", TextWidth, Pivot.Left, Hue.Heading).Into(out tile.BonusLabel),
             StarLine("Stars", 0, tile.GachaStarControl = new(), Hue.Plum),
