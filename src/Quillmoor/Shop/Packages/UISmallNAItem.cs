@@ -3,7 +3,7 @@ namespace Quillmoor;
 using Content = CashShopPackageProductType;
 
 /// <summary>A monthly or weekly package with its three amounts.</summary>
-public sealed class UISmallNAItem : ShopTile
+public sealed class UISmallNAItem : CashShopTile
 {
     private static readonly Content[] Weekly = [Content.TranscendStone, Content.Gold, Content.Weapon];
     private static readonly Content[] Monthly = [Content.Gold, Content.Gem, Content.Hero];

@@ -50,11 +50,12 @@ public sealed class UiWinPackagePurchaseSmallItemNA : UiWinPackageOffer
 
     private static SceneObject Form(params string[] icons)
     {
-        const int height = ShopTile.Cell * RowsInView;
+        const int height = CashShopTile.Cell * RowsInView;
         UiWinPackagePurchaseSmallItemNA win = new();
+        SceneObject list = CashShopTile.List("Products", height, UISmallNAItem.Build(icons), out win.ListContents);
         return Kit.WidePopUp(win, win.OnButtonClicked_Base_Close,
             Kit.Message("Notice", 25, Hue.Plum).Into(out win.NoticeMessageLabel),
-            Kit.Box("Offers", ShopTile.Width, height, ShopTile.List("Products", height, UISmallNAItem.Build(icons), out win.ListContents).At(0, 0)),
+            Kit.Box("Offers", CashShopTile.Width, height, list.At(0, 0)),
             SkipCheck(win)).Into(out win.TitleLabel);
     }
 

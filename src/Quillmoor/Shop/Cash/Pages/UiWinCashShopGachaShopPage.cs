@@ -15,10 +15,10 @@ public sealed class UiWinCashShopGachaShopPage : UiWinCashShopPage
     {
         const int listHeight = ListHeight - BannerHeight - Gap;
         UiWinCashShopGachaShopPage page = new() { EventBackgroundTexture = new() { Width = BannerWidth, Height = BannerHeight } };
-        page.NonEventArea = ShopTile.List("Products", ListHeight, UICashShopItem.Build(Tone.Violet), out page.ProductList);
+        page.NonEventArea = CashShopTile.List("Products", ListHeight, UICashShopItem.Build(Tone.Violet), out page.ProductList);
         SceneObject banner = new SceneObject("Banner") { page.EventBackgroundTexture }.Against(Pivot.Top, Width, ListHeight)
             .With(Kit.Text("Time left", 0, 24 - BannerHeight / 2f, 23, "", BannerWidth, outline: 3).Into(out page.EventRemainTimeLabel));
-        SceneObject list = ShopTile.List("Products", listHeight, UICashShopItem.Build(Tone.Violet), out page.ProductListWithEvent);
+        SceneObject list = CashShopTile.List("Products", listHeight, UICashShopItem.Build(Tone.Violet), out page.ProductListWithEvent);
         page.EventArea = Kit.Group("Event", banner, Kit.Group("Below", 0, (listHeight - ListHeight) / 2f, list)).Hidden();
         return Page("Summon", page, page.NonEventArea, page.EventArea);
     }

@@ -16,7 +16,7 @@ public abstract class UiWinCashShopPage : SceneComponent
         Kit.Page(name, 0, PageY, contents).With(page);
 
     protected static SceneObject ListPage(string name, UiWinCashShopPage page) =>
-        Page(name, page, ShopTile.List("Products", ListHeight, UICashShopItem.Build(Tone.Honey), out page.ProductList));
+        Page(name, page, CashShopTile.List("Products", ListHeight, UICashShopItem.Build(Tone.Honey), out page.ProductList));
 
     protected static void Fill(AdvenceListContent list, IEnumerable<CashShopSpec> products, bool resetScroll) =>
         list.SetData([.. products.OrderBy(product => product.SortNumber).Select(product => new UICashShopItem.Data(product))], resetScroll);

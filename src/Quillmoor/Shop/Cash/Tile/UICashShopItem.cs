@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Any product of the cash shop. It draws itself anew when a purchase or the clock changes what it offers.</summary>
-public sealed partial class UICashShopItem : ShopTile
+public sealed partial class UICashShopItem : CashShopTile
 {
     private const long Free = -1, NotShown = long.MinValue;
     private const float PairedScale = .8f;

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
-/// <summary>A product in the list of any shop: its picture, its name above a description, and a price above the button that buys it.</summary>
-public abstract class ShopTile : BaseListItem
+/// <summary>A product of the cash shop or of an offer: picture, name, description, price and the button that buys it.</summary>
+public abstract class CashShopTile : BaseListItem
 {
     public const int Width = 604, Height = 226, Cell = Height + 8;
 
@@ -36,7 +36,7 @@ public abstract class ShopTile : BaseListItem
     }
 
     /// <param name="description">Made of <see cref="Line"/>s; it lies over the rest.</param>
-    protected static SceneObject Form(ShopTile tile, Tone button, params ReadOnlySpan<SceneObject> description)
+    protected static SceneObject Form(CashShopTile tile, Tone button, params ReadOnlySpan<SceneObject> description)
     {
         tile.ItemBackgroundTexture = new() { Width = PictureSize, Height = PictureSize };
         tile.CostArea = Kit.Group("Cost",
