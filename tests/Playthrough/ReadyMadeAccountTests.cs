@@ -23,6 +23,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void AFloorIsRaisedAndAHeroSleeps() => game.Play(Script("floors-and-beds"));
 
     [Fact]
+    public void APartyIsEditedSweepsAndComesHomeRicher() => game.Play(Script("party"));
+
+    [Fact]
     public void TheLateHeroesAreScrolledSortedAndFiltered() => game.Play(Script("hero-list"));
 
     [Fact]

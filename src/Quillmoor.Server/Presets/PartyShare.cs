@@ -1,12 +1,12 @@
 namespace Quillmoor.Server.Presets;
 
-/// <summary>Formations at several levels, and parties of the strongest heroes, of which the first was used last.</summary>
+/// <summary>Formations at several levels, and parties of the strongest idle heroes, of which the first was used last.</summary>
 internal sealed class PartyShare(Realm realm) : PresetShare(realm)
 {
     private static readonly ClassType[] FromFrontToBack =
         [ClassType.Tanker, ClassType.Dealer, ClassType.Archer, ClassType.Magician, ClassType.Supporter];
 
-    public override PresetStep Step => PresetStep.Items;
+    public override PresetStep Step => PresetStep.Parties;
 
     public override void Fill(Player player, AccountPreset preset)
     {
@@ -15,7 +15,8 @@ internal sealed class PartyShare(Realm realm) : PresetShare(realm)
         List<int> formations = account.FormationInventory;
         for (int i = 0; i < formations.Count; i++) formations[i] += (topLevel - 1) / (i + 1);
 
-        List<HeroInfo> free = [.. player.Heroes.OrderByDescending(hero => hero.CurrentLevel)];
+        HashSet<long> busy = Roster.Busy(player);
+        List<HeroInfo> free = [.. player.Heroes.Where(hero => !busy.Contains(hero.InstanceID)).OrderByDescending(hero => hero.CurrentLevel)];
         foreach (int formation in formations.Take(Choose(preset, mid: 2, late: 4)))
         {
             PartyInfo party = new(formation, Members(free, formation)) { InstanceID = Realm.NewId() };

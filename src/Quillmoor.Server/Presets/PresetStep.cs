@@ -13,4 +13,7 @@ internal enum PresetStep
 
     /// <summary>Mail, jobs, guild, friends: whatever is going on.</summary>
     Activities,
+
+    /// <summary>Made of those who have been given no work.</summary>
+    Parties,
 }

@@ -27,7 +27,11 @@ public sealed class SweepTests : IDisposable
         Assert.True(result.IsInStack);
 
         Until(() => !result.IsShowingResult);
-        Assert.Equal(10, result.RewardContent.GetDataLength());
+        List<List<ItemInfo>> loot = [.. result.RewardContent.GetItemDataDirectly()!.Cast<List<ItemInfo>>()];
+        Assert.Equal(10, loot.Count);
+        Assert.All(result.RewardContent.GetItemList(), row => Assert.Equal(
+            loot[row.ItemIndex].Select(item => item.BaseItemIndex),
+            row.Owner.FindAll<StandardIconHandler>().Select(icon => icon.TargetItemData!.BaseItemIndex)));
         Assert.Equal(gold + 10 * Game.ScenarioDungeonStageSpec[FirstStage].RewardGold, PlayedGame.Account.GoldCount);
         Assert.True(PlayedGame.Account.AccountLevel > 1);
         Press(Close);

@@ -36,9 +36,9 @@ public static class PartyKit
     /// <summary>The grid of a party; beside it the formation, the party's power and a button.</summary>
     public static SceneObject PartyCard(out StandardIconDefaultHolders icons, out Label name, out Label effects, out Label power, SceneObject button)
     {
-        const int frontHeight = FrontIconSize + Gap / 2;
+        const int frontHeight = FrontIconSize + Gap;
         return Kit.Card("Party", Inside, GridSize + frontHeight + Margin * 2, Kit.Horizontal("Parts", Margin,
-            Kit.Vertical("Positions", Gap / 2, FrontMark(), Grid("Grid", out icons)),
+            Kit.Vertical("Positions", Gap, FrontMark(), Grid("Grid", out icons)),
             Kit.Vertical("Facts", Gap * 2,
                 Kit.Title("Formation", NameFont, "", SideWidth, color: Hue.Heading).Into(out name),
                 Kit.Text("Effects", BuffFont, "", SideWidth, BuffHeight, color: Hue.Plum).Into(out effects),

@@ -34,7 +34,7 @@ public abstract partial class DungeonResultWindow
     protected static SceneObject RewardBlock(DungeonResultWindow win) => Kit.Vertical("Rewards", Gap,
         HeroKit.Heading(Inside, out win.BottomGroupLabel),
         Kit.Card("Loot", Inside, GoldHeight + StandardIconHandler.Size + Margin * 2, Kit.Vertical("Parts", 0,
-            Kit.Box("Gold", Inside, GoldHeight, Kit.Earning("Counter", 0, 0, "coinicon", GoldWidth).Scaled(GoldScale).Into(out win.Gold)),
+            Kit.Box("Gold", Inside, GoldHeight, GoldCounter().Into(out win.Gold)),
             Kit.Box("Items", Inside, StandardIconHandler.Size,
                 Kit.Rewards("Icons", 0, 0, RewardPlaces).Into(out win.ItemReward),
                 Kit.Text("Nothing", NoRewardFont, "", Inside - Margin * 2, color: Hue.Second).Into(out win.NoRewardLabel)))));
@@ -44,6 +44,14 @@ public abstract partial class DungeonResultWindow
         ("WorldMap", Tone.Wood, win.OnClickedWorldMap), ("ExitButton", Tone.Leaf, win.OnClickedReturn));
 
     protected static StageData SampleStage(StageType type) => new() { StageSpec = PartySamples.Stage(type) };
+
+    /// <summary>Stays in the middle while its number grows.</summary>
+    private static SceneObject GoldCounter()
+    {
+        SceneObject counter = Kit.Earning("Counter", 0, 0, "coinicon", GoldWidth).Scaled(GoldScale).Into(out Label number).Into(out Sprite coin);
+        number.Pivot = Pivot.Center;
+        return counter.With(new Caption { Label = number, Icon = coin });
+    }
 
     /// <summary>The places fill from the left.</summary>
     private void CentreRewards()

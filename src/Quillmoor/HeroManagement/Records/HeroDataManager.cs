@@ -41,7 +41,9 @@ public sealed partial class HeroDataManager
     public void RefreshHeroInventory(int invenSize, Dictionary<long, HeroInfo> heroes)
     {
         Account.HeroInventorySize = invenSize;
-        foreach (HeroData gone in AllHiredHeroes.FindAll(hero => !heroes.ContainsKey(hero.InstanceID))) HeroProcedure.RemoveHero(gone);
+        List<HeroData> gone = AllHiredHeroes.FindAll(hero => !heroes.ContainsKey(hero.InstanceID));
+        if (gone.Count > 0) Game.PlayerData.FormationDataManager.RemoveHeroesInParty(gone);
+        foreach (HeroData hero in gone) HeroProcedure.RemoveHero(hero);
         foreach (HeroData hired in AllHiredHeroes) HeroIdMap[hired.InstanceID] = hired;
         foreach (HeroInfo info in heroes.Values)
         {

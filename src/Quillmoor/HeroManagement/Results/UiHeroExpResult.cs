@@ -40,6 +40,7 @@ public sealed class UiHeroExpResult : UiExpResultBase
         icon.UpdateFrom(heroData, forDisplay: false);
         icon.SetClickHandlerType(StandardIconClickHandler.NoClick);
         SetExp(heroData, heroData.CurrentLevel, heroData.CurrentExp);
+        if (heroData.CurrentLevel >= heroData.HeroSpec.MaxLevel) GainLabel.Text = ConstString.UI_FormationReinforcementMaxLevel;
         HideMarker();
     }
 
@@ -88,7 +89,7 @@ public sealed class UiHeroExpResult : UiExpResultBase
                 Kit.Picture("Gauge", "gauge-trough", size, GaugeHeight).With(panel.ExpGauge).With(
                     new SceneObject("Fill") { fill },
                     Kit.Text("Gain", GainFont, "", size - GaugeGap, outline: 2).Into(out panel.GainLabel)))
-            .With(Kit.Picture("Level up", 0, size / 4f, "arrow-up", MarkerSize).Into(out panel.LevelUpMarker))
+            .With(Kit.Picture("Level up", 0, size / 4f, "arrow-up", MarkerSize, color: Hue.Lamp).Into(out panel.LevelUpMarker))
             .With(panel);
     }
 }
