@@ -11,6 +11,7 @@ public sealed class FloorWorkTests : RealmTest
     [Fact]
     public async Task A_floor_rises_one_level_at_a_time_and_no_higher_than_the_study_allows()
     {
+        HireAFifth();
         Assert.Equal(InnCustomize_NoLevel, await client.Fail(Begin, Request(LevelType.Bedroom, 2)));
         Assert.Equal(InvalidReinforceLevel, await client.Fail(Begin, Request(LevelType.Lobby, 3)));
         Assert.Equal(NotEnoughMaterial, await client.Fail(Begin, Request(LevelType.Lobby, 2)));
@@ -34,13 +35,16 @@ public sealed class FloorWorkTests : RealmTest
     [Fact]
     public async Task The_first_work_on_the_study_cannot_be_cancelled()
     {
+        HireAFifth();
         GiveMaterials();
         FloorReinforceStatusInfo work = await client.Call<FloorReinforceStatusInfo>(Begin, Request(LevelType.InnOwnerRoom, 2));
         Assert.Equal(InvalidOperation, await client.Fail(Cancel, work.LevelID));
     }
 
-    private InnCustomizeReinforceStartRequestInfo Request(LevelType floor, int level, int workers = 4) =>
+    private InnCustomizeReinforceStartRequestInfo Request(LevelType floor, int level, int workers = 5) =>
         new() { LevelType = floor, TargetLevel = level, Heroes = Heroes[..workers] };
+
+    private void HireAFifth() => Do(player => Realm.Roster.Hire(player, Realm.Roster.SpecOf(player.Heroes.First())));
 
     private void GiveMaterials() => Do(player =>
     {

@@ -37,7 +37,7 @@ internal static class Bedroom
         room.Stool(-4.5f, -2.3f, Palette.Honey, 15);
 
         // Nobody queues here, but builders need somewhere to put their boxes.
-        room.Next("Line_", 0, -2.3f, 0);
+        room.Next("Line_", 0, -3.6f, 0);
         foreach (int side in Sides) room.Next("Line_", side * 3.3f, -3.6f, side * -60);
         room.LayGrid();
     }
