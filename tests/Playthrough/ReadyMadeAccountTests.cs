@@ -35,6 +35,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void AStageIsWonFromTheMapToItsReward() => game.Play(Script("victory"));
 
     [Fact]
+    public void TheMapsAndTheirStageListsAreSeen() => game.Play(Script("world-map"));
+
+    [Fact]
     public void TheLateBagIsSortedAndSoldFrom() => game.Play(Script("bag"));
 
     [Fact]

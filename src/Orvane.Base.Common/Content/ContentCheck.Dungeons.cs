@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 
@@ -33,9 +34,11 @@ public sealed partial class ContentCheck
         {
             if (!EventStages.Any(row => row.CollaborationType == visitor)) problems.Add($"StageSpec_Event: {visitor} has no stage");
         }
-        ReadStages<WeeklyDungeonStageSpec>("StageSpec_Weekly", StageType.Weekly)
+        CheckedTable<WeeklyDungeonStageSpec> weekly = ReadStages<WeeklyDungeonStageSpec>("StageSpec_Weekly", StageType.Weekly)
             .Names(dropSets, row => row.DropSetId)
             .Unique(row => (row.Week, row.Difficulty));
+        foreach (DayOfWeek day in Enum.GetValues<DayOfWeek>().Except(weekly.Select(row => row.Week)))
+            problems.Add($"StageSpec_Weekly: {day} has no stage");
         ReadStages<AdventDungeonStageSpec>("AdventSpec_DungeonStage", StageType.Advent)
             .Must(row => row.RequireActingticket > 0 && row.RewardPoint > 0);
         ReadStages<InfiniteDungeonStageSpec>("StageSpec_Mimic", StageType.Infinite).Must(HasBonusWaves);
@@ -110,6 +113,9 @@ public sealed partial class ContentCheck
         }
         ScenarioStages.Must(row => row.UniqueName.Contains("_01") == IsFirstOfDungeon(row))
             .Must(row => row.RequireActingpower > 0)
+            .Must(row => row.StageIndex == OpeningFightIndex || IsNumberedByItsPlace(row))
+            .Must(row => row.UniqueName != SharedConstants.FirstStageLimit || row.Difficulty == DifficultyType.Easy)
+            .Must(row => row.GuerrillaDungeonProb >= 0 && row.GuerrillaDungeonProb <= 1)
             .Must(row => row.StageIndex != OpeningFightIndex || WaveGroups[row.WaveGroupName].SelectMany(SpawnedBy).Contains("Tutorial_Boss_01"));
         foreach (int stage in (int[])[1, ScenarioDungeonStageSpecManager.LastNormalWorldIndex, OpeningFightIndex,
                      ScenarioDungeonStageSpecManager.FirstHonorWorldIndex])
@@ -121,6 +127,17 @@ public sealed partial class ContentCheck
             stage.Difficulty == DifficultyType.Easy && ScenarioStages.First(row => row.DungeonIndex == stage.DungeonIndex) == stage;
 
         static (int, DifficultyType) Dungeon(ScenarioDungeonStageSpec stage) => (stage.DungeonIndex, stage.Difficulty);
+    }
+
+    /// <summary>Easy, normal and hard of one dungeon, then the next; each world has the four dungeons that its map shows.</summary>
+    private static bool IsNumberedByItsPlace(ScenarioDungeonStageSpec stage)
+    {
+        const int difficulties = 3;
+        int world = ScenarioDungeonStageSpecManager.IsOfHonorWorld(stage) ? ScenarioDungeonStageSpecManager.HonorWorldOffset : 0;
+        int index = stage.StageIndex - world, block = (index - 1) / StagesADifficulty;
+        return index is >= 1 and <= ScenarioDungeonStageSpecManager.LastNormalWorldIndex
+            && stage.DungeonIndex - world == block / difficulties + 1
+            && stage.Difficulty == DifficultyType.Easy + block % difficulties;
     }
 
     private CheckedTable<T> ReadStages<T>(string name, StageType type) where T : StageSpec, new() =>

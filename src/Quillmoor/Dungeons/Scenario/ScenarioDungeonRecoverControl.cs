@@ -7,12 +7,9 @@ public static class ScenarioDungeonRecoverControl
 
     public static void ReloadScenarioDungeon(RetryDungeonInfo info)
     {
-        ScenarioDungeonStageSpec stage = Game.ScenarioDungeonStageSpec[info.TargetStageSpec];
-        PartyData? party = Game.PlayerData.PartyManager.CreateParty(info.PartyID, PartyType.ScenarioDungeon, GenHeroList(info.PartyMembers), stage,
-            dungeonTrackIndex: 0, info.FormID, GenItemSpec(info.HelpItemUniqueIndex), isInfiniteParty: false);
-        if (party is null) return;
+        if (DungeonRecoverControl.RebuildParty(info, PartyType.ScenarioDungeon, Game.ScenarioDungeonStageSpec) is not { } party) return;
         UIWinPopUpDungeonScenarioPartyControl.DungeonEnter(party, isInvokedFromTutorial: false);
-        Game.PlayerData.RecentlyEnteredDungeonDataManager.SetRecentlyEnteredScenarioDungeon(stage);
+        Game.PlayerData.RecentlyEnteredDungeonDataManager.SetRecentlyEnteredScenarioDungeon((ScenarioDungeonStageSpec)party.TargetStageSpec);
     }
 
     /// <summary>Those who are still hired, in the order given.</summary>

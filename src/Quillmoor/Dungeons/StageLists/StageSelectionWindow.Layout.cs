@@ -9,7 +9,7 @@ public abstract partial class StageSelectionWindow<TStage>
 
     private const int Gap = 8, Head = 62, Foot = 19, BarHeight = 98, Rim = 4, CaptionHeight = 62;
     private const int IconCount = 5, IconSize = 94, CaptionWidth = Inside - IconCount * (IconSize + Rim);
-    private const float IconScale = .88f;
+    private const float IconScale = .9f;
 
     /// <summary>Picture, enemies, rewards, a line of tools, the list and the buttons, from the top down.</summary>
     /// <param name="list">Made by <see cref="StageList"/>.</param>

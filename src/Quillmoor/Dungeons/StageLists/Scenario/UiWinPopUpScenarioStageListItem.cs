@@ -48,7 +48,7 @@ public sealed class UiWinPopUpScenarioStageListItem : StageListItem
             Kit.Picture("Guerrilla", FirstMarkX - MarkPitch, 2, "goblin", MarkSize).Taken(out row.GuerrillaMark),
             Kit.Picture("Locked", "stage-row-locked", Width, Height).Into(out row.DeactivatedBackgroundSprite)
                 .With(Kit.Picture("Lock", FirstMarkX, 2, "lock", MarkSize)),
-            Kit.Picture("Cleared", FirstMarkX, 2, "check", MarkSize).Taken(out row.ClearedMark),
+            Kit.Picture("Cleared", FirstMarkX, 2, "check_leaf", MarkSize).Taken(out row.ClearedMark),
             QuestNotiIconControl.Build("Main quest", FirstMarkX - MarkPitch * 2, 2, "star", out row.MainQuestNotiIcon));
     }
 

@@ -1,0 +1,100 @@
+using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Dungeons;
+
+/// <summary>The map and the campaign's lists of stages, by taps.</summary>
+public sealed class WorldMapTests : IDisposable
+{
+    private readonly PlayedGame game = new();
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static UiScenarioWorldMap Map => MainViewTargetGroupController.Instance!.ScenarioDungeonView.WorldMap;
+
+    private static string Chosen => Window<UiWinPopUpScenarioStageSelection>().TargetStageSpec!.UniqueName;
+
+    public void Dispose() => game.Dispose();
+
+    internal static void SwipeToMap() => Play("drag BaseUIPanel -500 0", "wait DungeonMenu/Daily", "wait 1");
+
+    [Fact]
+    public void WhatIsClosedSaysWhatItWaitsFor()
+    {
+        Begin("new");
+        Play("tap Normal/Dungeon 2/Button");
+        Dismiss(OpensAfterQuest(14));
+        Play("tap To honor");
+        Dismiss(string.Format(ConstString.UI_ContentUnlockRequire_ClearStage, Game.StageNameScenarioLangSpec.FindByName("Peak_15")));
+
+        Play("tap Normal/Dungeon 1/Button", "tap Difficulties/Normal");
+        Dismiss(ConstString.UI_ScenarioDungeon_DifficultySealedMsg);
+        Play("tap Cave_Easy_04");
+        Dismiss(OpensAfterQuest(2));
+        Play("tap Cave_Easy_05");
+        Dismiss(ConstString.UI_StageUnlockRequirePreviousStage);
+        Assert.Equal(("Cave_Easy_01", false), (Chosen, Map.IsHonorWorld));
+    }
+
+    [Fact]
+    public void TheHonorWorldIsEnteredOnceAndTheMapOpensWhereThePlayerFoughtLast()
+    {
+        const string stage = "HonorCave_Normal_17";
+        Begin("late");
+        Play("tap To honor");
+        Until(() =>
+        {
+            if (Stack.Peek() is UiWinStoryPlayer) Play("key Escape");
+            return Map.IsHonorWorld;
+        });
+        Play("tap To normal");
+        Assert.True(Map.IsHonorWorld, "A tap during the fade has turned the world again.");
+        Play("wait 1", "tap To normal", "wait 1.1", "tap To honor", "wait 1.1");
+        Assert.Equal(1, game.Proxy.Count("enterworldfirst"));
+
+        Play("tap Honor/Dungeon 1/Button", "tap Difficulties/Normal");
+        Assert.Equal("HonorCave_Easy_01", Chosen);
+        Play("tap " + stage, "tap Ready", "tap EnterButton");
+        Until(() => PlayedRun.IsInBattle);
+        Assert.False(Map.Owner.Active || Game.GlobalObjects.DungeonBottomMenu.MenuStatus);
+
+        game.StartOn("device");
+        EnterAgain();
+        Play("tap UiWinSimpleConfirm/Cancel", "tap UiWinSimpleConfirm/OK");
+        Dismiss(ConstString.UI_RemoveDungeonRecord);
+        SwipeToMap();
+        Play("tap Honor/Dungeon 1/Button", "wait Ready");
+        Assert.Equal((stage, BGMType.ScenarioHonorDungeon), (Chosen, Game.SoundControl.bgmManager.GetScenarioDungeonBGMType()));
+    }
+
+    [Fact]
+    public void AQuestOpensTheStageBeyondALimitThatIsCleared()
+    {
+        Begin("new");
+        StageClearInfoManager progress = Game.StageClearInfoManager;
+        ScenarioDungeonStageDataManager campaign = Game.PlayerData.ScenarioDungeonStageDataManager;
+        campaign.UpdateMaxStage("Cave_Easy_15");
+        progress.OpenNewScenarioStage(Game.ScenarioDungeonStageSpec["Woods_Easy_02"], isMainQuest: true);
+        Assert.False(campaign.IsUnlocked("Woods_Easy_01"));
+
+        progress.SetAsCleared(StageType.Scenario, "Cave_Easy_15");
+        Assert.Equal((true, false), (campaign.IsUnlocked("Cave_Normal_16"), campaign.IsUnlocked("Woods_Easy_01")));
+        progress.OpenNewScenarioStage(Game.ScenarioDungeonStageSpec["Woods_Easy_02"], isMainQuest: true);
+        Map.Refresh();
+        Play("tap Normal/Dungeon 2/Button", "wait Ready");
+        Assert.Equal("Woods_Easy_01", Chosen);
+        game.AllowDrift();
+    }
+
+    private static string OpensAfterQuest(int id) => string.Format(ConstString.UI_StageUnlockRequireCompleteQuestMsg, id,
+        Game.PubRequestTitleLang.FindByName(Game.MainQuestSpecManager.FindQuestByIndex(id)!.UiNameID));
+
+    private void Begin(string preset)
+    {
+        game.StartOn("device");
+        EnterAs(preset);
+        EmptyTheInn();
+        SwipeToMap();
+    }
+}
