@@ -37,6 +37,10 @@ public sealed partial class ContentCheck
         CheckedTable<WeeklyDungeonStageSpec> weekly = ReadStages<WeeklyDungeonStageSpec>("StageSpec_Weekly", StageType.Weekly)
             .Names(dropSets, row => row.DropSetId)
             .Unique(row => (row.Week, row.Difficulty));
+        // On weekdays the list shows the player's stock of each stage's first drop.
+        weekly.Unique(row => row.Week is DayOfWeek.Saturday or DayOfWeek.Sunday
+            ? -row.StageIndex
+            : DropSets.FirstOrDefault(set => set.id == row.DropSetId)?.Item1);
         foreach (DayOfWeek day in Enum.GetValues<DayOfWeek>().Except(weekly.Select(row => row.Week)))
             problems.Add($"StageSpec_Weekly: {day} has no stage");
         ReadStages<AdventDungeonStageSpec>("AdventSpec_DungeonStage", StageType.Advent)

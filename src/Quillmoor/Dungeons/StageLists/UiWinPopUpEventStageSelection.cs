@@ -59,14 +59,12 @@ public sealed class UiWinPopUpEventStageSelection : StageSelectionWindow<EventDu
     [Sample]
     private static void Sample()
     {
-        Game.PlayerData.AccountData.EventInfo = new()
+        EventInfo events = Game.PlayerData.AccountData.EventInfo ??= new();
+        events.CollaborationDungeonEventInfo = new()
         {
-            CollaborationDungeonEventInfo = new()
-            {
-                EventBeginTime = TimeManager.Now.AddDays(-1),
-                EventEndTime = TimeManager.Now.AddDays(2),
-                EventValue = (int)CollaborationType.Gorvath,
-            },
+            EventBeginTime = TimeManager.Now.AddDays(-1),
+            EventEndTime = TimeManager.Now.AddDays(2),
+            EventValue = (int)CollaborationType.Gorvath,
         };
         Create();
     }

@@ -39,6 +39,7 @@ public sealed partial class DungeonBottomMenu : SceneComponent
 
     public void HideBottomMenu()
     {
+        if (!MenuStatus) return;
         MenuStatus = false;
         EventDungeonButtonControl.Hidebutton();
         Slide(ShownPosition - new Vector3(0, InnMenu.BottomMenuMovePosition, 0), alpha: 0).Then(() => Contents.Active = false);

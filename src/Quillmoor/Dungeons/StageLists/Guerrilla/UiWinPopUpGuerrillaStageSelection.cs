@@ -84,10 +84,5 @@ public sealed class UiWinPopUpGuerrillaStageSelection : StageSelectionWindow<Gue
     }
 
     [Sample]
-    private static void Sample()
-    {
-        Finds.Init(new() { GuerrillaDungeonClearLimitCount = 2 });
-        foreach (StageSpec stage in Game.GuerrillaDungeonStageSpec.AllSpecs) Finds.AddDungeon(stage.UniqueName, stage.StageIndex);
-        Create();
-    }
+    private static void Sample() => Create();
 }

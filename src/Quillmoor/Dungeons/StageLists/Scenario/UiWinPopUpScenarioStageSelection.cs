@@ -63,12 +63,5 @@ public sealed class UiWinPopUpScenarioStageSelection : StageSelectionWindow<Scen
     }
 
     [Sample]
-    private static void Sample()
-    {
-        List<ScenarioDungeonStageSpec> stages = Game.ScenarioDungeonStageSpec.GetStageList(dungeonIndex: 1, DifficultyType.Easy);
-        Game.PlayerData.ScenarioDungeonStageDataManager.UpdateMaxStage(stages[^1].UniqueName);
-        Game.PlayerData.ScenarioDungeonStageDataManager.UnlockStage(stages[0].UniqueName);
-        foreach (ScenarioDungeonStageSpec stage in stages[..2]) Game.StageClearInfoManager.SetAsCleared(StageType.Scenario, stage.UniqueName);
-        Create(stages[2]);
-    }
+    private static void Sample() => Create(Game.ScenarioDungeonStageSpec.FirstStageList[0]);
 }
