@@ -61,7 +61,7 @@ public sealed class SkillBarTests : HudTest
         button.UserInputControl.OnPress(isDown: true);
         Play("wait 0.4");
         Assert.Equal(attacks, Projector.IsShown);
-        Assert.Equal(attacks ? (1, 0) : (0, 1), (TintOf(target).R, TintOf(target).G));
+        Assert.Equal(attacks ? 1 : -1, Math.Sign(TintOf(target).R - TintOf(target).G));
 
         button.UserInputControl.OnPress(isDown: false);
         Assert.False(Projector.IsShown || body.HeroData.ActiveSkillController.IsSkillUsing);

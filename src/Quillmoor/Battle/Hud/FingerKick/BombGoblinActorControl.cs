@@ -36,8 +36,14 @@ public static class BombGoblinActorControl
         SkillSpec? skill = goblin.HeroData.HeroSkill.ActiveSkills.FirstOrDefault(known => known?.Type == SkillType.Active);
         if (skill is not { UsePickingCancel: true } || goblin.PickingCount < skill.PickingCountToCancel) return;
         goblin.SetCurrentSkillSpec(skill);
+        BlowUp(goblin, skill, blownFrom: GameInstance.Instance.User!.Actor!.Position);
+    }
+
+    /// <summary>The blast and the goblin's own end. It hurts nobody else.</summary>
+    public static void BlowUp(HeroActor goblin, SkillSpec skill, Vector3 blownFrom)
+    {
         EffectProcedure.CreateSkillCastingEffect(goblin, goblin.Position, skill.CastingEffect)?.SetParent(GameInstance.Instance.EffectBase);
-        goblin.actionControl.boxConnector.HitBoxes[0].PowerfulHit(GameInstance.Instance.User!.Actor!.Position, byActiveSkill: false, byKilled: true);
+        goblin.FirstHitBox?.PowerfulHit(blownFrom, byActiveSkill: false, byKilled: true);
         goblin.CheckAsDead();
         int health = (int)goblin.HeroData.Parameters.MaxHP(heroOnly: false);
         DamageTextManager.Manager.CreateDamageText(goblin.HeroData, health, DamageTextManager.TextType.Normal);

@@ -5,7 +5,7 @@ public sealed class ModuleDungeonHeroSkillButtonSkillRangeTargetControl
 {
     private const float TintAlpha = .6f;
 
-    private static readonly Color HelpTint = new(0, 1, 0, TintAlpha), AttackTint = new(1, 0, 0, TintAlpha);
+    private static readonly Color HelpTint = new(.45f, 1, .45f, TintAlpha), AttackTint = new(1, .3f, .3f, TintAlpha);
 
     private readonly List<HeroActor> oldTargets = [], candidates = [];
 

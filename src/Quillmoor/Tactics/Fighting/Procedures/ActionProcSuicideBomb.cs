@@ -12,13 +12,7 @@ public sealed class ActionProcSuicideBomb : ActionProcBase
 
         actor.CurrentSkillSpec = skill;
         actor.skillHandler.HeroActor_SkillHandler();
-        EffectProcedure.CreateSkillCastingEffect(actor, actor.Position, skill.CastingEffect)?.SetParent(Game.EffectBase, Keep.World);
-        actor.FirstHitBox?.PowerfulHit(blownFrom, byActiveSkill: false, byKilled: true);
-        actor.CheckAsDead();
-        DamageTextManager.Manager.CreateDamageText(hero, (int)hero.Parameters.MaxHP(heroOnly: false), DamageTextManager.TextType.Normal);
-        actor.soundControl.ActorSound_Skill_Main(sound: null);
-        context.StopTactics();
-        while (actor.GetTargetedActors() > 0) actor.SubTargetedActor();
+        BombGoblinActorControl.BlowUp(actor, skill, blownFrom);
         return Return.Success;
     }
 }
