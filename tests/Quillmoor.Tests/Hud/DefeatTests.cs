@@ -26,10 +26,12 @@ public sealed class DefeatTests : HudTest
         Run.Enter("Cave_Easy_01");
     }
 
-    [Fact]
-    public void GemsReviveThePartyOnceAStage()
+    [Theory]
+    [InlineData("Cave_Easy_15")]
+    [InlineData("DailyWednesday_Easy")]
+    public void GemsReviveThePartyOnceAStage(string stage)
     {
-        EnterStandoff();
+        EnterStandoff(stage);
         long gems = PlayedGame.Account.GemCount;
         Play("wait 1");
         string counted = Screen.MonsterCurrentCountLabel.TargetLabel!.Text;
@@ -50,7 +52,7 @@ public sealed class DefeatTests : HudTest
         Play("tap ReturnToInnButton");
         Until(() => !IsRunning);
 
-        Run.Enter("Cave_Easy_15");
+        Run.Enter(stage);
         Assert.True(Panels.RebirthButton.Active);
         Retreat();
         Restart();

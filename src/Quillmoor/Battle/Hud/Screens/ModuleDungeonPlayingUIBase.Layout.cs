@@ -10,7 +10,10 @@ public abstract partial class ModuleDungeonPlayingUIBase
     private const int ScreenWidth = InterfaceRoot.ReferenceWidth, ScreenHeight = InterfaceRoot.ReferenceHeight;
     private const int NameX = -62, NameY = 546, NameWidth = 350, BossMetersY = 400, WarningY = 478, BannerY = 150;
     private const int WaveGaugeHeight = 18, CountWidth = 92, CountHeight = 58, FlashWidth = 70;
-    private const int SkillBarY = -512, FingerGaugeY = -412, OutcomeY = 360, OutcomeButtonsY = -524;
+    private const int SkillBarY = -512, FingerGaugeY = -412, VictoryY = 360, OutcomeButtonsY = -524;
+
+    /// <summary>Below the meter of the boss who has won.</summary>
+    private const int DefeatY = 190;
 
     /// <summary>The row under the top bar.</summary>
     protected const int WaveRowY = 482, WaveRowEndX = 306;
@@ -52,7 +55,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
     {
         const int ribbonWidth = 520, ribbonHeight = 90, emblemSize = 120, emblemLift = 84, raysSize = 300, titleFont = 44;
         const float popSeconds = .35f;
-        SceneObject heading = Kit.Group("Heading", 0, OutcomeY);
+        SceneObject heading = Kit.Group("Heading", 0, isVictory ? VictoryY : DefeatY);
         if (isVictory) heading.Add(Kit.Picture("Rays", 0, emblemLift, "rays", raysSize, color: Hue.Butter.WithAlpha(.7f)));
         heading.With(
             Kit.Picture("Emblem", 0, emblemLift, isVictory ? "trophy" : "ghost", emblemSize),

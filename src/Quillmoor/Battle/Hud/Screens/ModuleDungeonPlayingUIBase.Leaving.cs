@@ -14,7 +14,6 @@ public abstract partial class ModuleDungeonPlayingUIBase
         }
 
         if (!Controller.GetUIController().IsPlaying || Party is not { } party) return;
-        ExitButtonControl.Hide();
         Game.Network.DungeonHeroDeath.AllHeroDeath(new() { PartyID = party.InstanceID, PartyType = party.TargetDungeonType }, ClickedReturnToInn);
     }
 
