@@ -29,6 +29,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void TheLateHeroesAreScrolledSortedAndFiltered() => game.Play(Script("hero-list"));
 
     [Fact]
+    public void AHeroLeavesThroughTheBrokersGate() => game.Play(Script("broker"));
+
+    [Fact]
     public void TheSmallShopsSell() => game.Play(Script("small-shops"));
 
     [Fact]

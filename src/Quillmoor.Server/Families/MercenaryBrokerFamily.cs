@@ -1,8 +1,86 @@
+using Orvane.Base.Common.Heroes;
+using static Orvane.Network.API.Definitions.Types.ServerFailureType;
+
 namespace Quillmoor.Server.Families;
 
-/// <summary>The broker has no offers yet.</summary>
-[Awaits("Exploration")]
 internal sealed class MercenaryBrokerFamily(Realm realm) : Family(realm)
 {
-    public override void Prepare(Player player) => player.Account.MercenaryBroker ??= new() { TradeIds = [], NextUpdateTime = Clock.Now };
+    private const int RequestsInOffer = 5, HoursPerOffer = 4;
+
+    /// <summary>The guest of the shop's tutorial, who exists only in the client.</summary>
+    private const string TutorialHero = "68_NoNameYet1";
+
+    /// <summary>Clients hear of a new offer only when they sign in.</summary>
+    public override void CatchUp(Player player)
+    {
+        if (player.Account.MercenaryBroker is { TradeIds.Count: > 0 } offer && offer.NextUpdateTime > Clock.Now) return;
+        List<MercenaryBrokerSpec> rest =
+            Tables.MercenaryBroker.SpecList.FindAll(row => row.UniqueID != MercenaryBrokerSpecManager.AlwaysOnId && row.Frequency > 0);
+        List<int> ids = [];
+        while (ids.Count < RequestsInOffer && rest.Count > 0)
+        {
+            MercenaryBrokerSpec drawn = Rewards.Draw(rest, row => row.Frequency);
+            rest.Remove(drawn);
+            ids.Add(drawn.UniqueID);
+        }
+
+        player.Account.MercenaryBroker = new() { TradeIds = ids, NextUpdateTime = Clock.Now.AddHours(HoursPerOffer) };
+    }
+
+    [Operation("/mercenarybroker/trade")]
+    public MercenaryTradeResultInfo Trade(Player player, MercenaryTradeRequestInfo trade)
+    {
+        MercenaryTradeResultInfo reward = trade.IsTutorial ? TakeTutorialHero(player, trade.TutoHeroName) : TakeHeroes(player, trade);
+        Wallet.Earn(player, CostType.Mileage, reward.HonorPoint);
+        Wallet.Earn(player, CostType.Gem, reward.Gem);
+        return reward;
+    }
+
+    private static ServerFailureType FailureOf(MercenaryConditionType condition) => condition switch
+    {
+        MercenaryConditionType.HonorHero => MercenaryBroker_WrongHeroHonorHero,
+        MercenaryConditionType.HonorMaxLevel => MercenaryBroker_WrongHeroHonorHeroLevel,
+        MercenaryConditionType.HeroMinLevel => MercenaryBroker_WrongHeroMinLevel,
+        _ when TradeRules.ToClassType(condition) != ClassType.Invalid => MercenaryBroker_WrongHeroClass,
+        _ when TradeRules.ToGenderType(condition) != GenderType.None => MercenaryBroker_WrongHeroSex,
+        _ => MercenaryBroker_WrongHeroStat,
+    };
+
+    private MercenaryTradeResultInfo TakeTutorialHero(Player player, string? name)
+    {
+        Require.That(!player.Account.IsShopTutoCleared && name == TutorialHero, MercenaryBroker_NotMatchedHero);
+        player.Account.IsShopTutoCleared = true;
+        return Reward(Tables.MercenaryBroker.GetAlwaysOnListSpec(), [(Tables.Heroes.FindByName(TutorialHero).Grade, 1)]);
+    }
+
+    private MercenaryTradeResultInfo TakeHeroes(Player player, MercenaryTradeRequestInfo trade)
+    {
+        MercenaryBrokerSpec request = RequestOnOffer(player, trade.TradeId);
+        List<HeroInfo> heroes = Roster.Idle(player, trade.HeroListToTrade, most: player.Heroes.Count());
+        Require.That(player.Heroes.Count() - heroes.Count >= TradeRules.MinimumResidentHeroCountLimit, MercenaryBroker_MinimumHeroCountLimit);
+        foreach (HeroInfo hero in heroes)
+        {
+            HeroSpec kind = Roster.SpecOf(hero);
+            Require.That(TradeRules.FitsGrade(request, kind), MercenaryBroker_WrongHeroGrade);
+            if (TradeRules.UnmetCondition(request, kind, hero.CurrentLevel, Roster.StatsOf(player, hero)) is { } unmet)
+                throw new GameServerException(FailureOf(unmet));
+            Roster.Remove(player, hero.InstanceID, whenLocked: MercenaryBroker_HeroIsLocked);
+        }
+
+        return Reward(request, heroes.ConvertAll(hero => (Roster.SpecOf(hero).Grade, hero.CurrentLevel)));
+    }
+
+    private MercenaryBrokerSpec RequestOnOffer(Player player, int id)
+    {
+        if (id == MercenaryBrokerSpecManager.AlwaysOnId) return Tables.MercenaryBroker.GetAlwaysOnListSpec();
+        Require.That(Tables.MercenaryBroker.SpecList.Exists(request => request.UniqueID == id), MercenaryBroker_InvalidTradeId);
+        Require.That(player.Account.MercenaryBroker.TradeIds.Contains(id), MercenaryBroker_NeedUpdateList);
+        return Tables.MercenaryBroker.GetSpec(id);
+    }
+
+    private MercenaryTradeResultInfo Reward(MercenaryBrokerSpec request, List<(HeroGrade Grade, int Level)> heroes) => new()
+    {
+        HonorPoint = heroes.Sum(hero => CommonCalculator.TradeHeroRewardHonorPoint(Tables.Constants, request, hero.Grade, hero.Level)),
+        Gem = request.Gem * heroes.Count,
+    };
 }

@@ -1028,6 +1028,7 @@ public static class ConstString
     public static string UI_Mercenary_CandidateListLabel;
     public static string UI_Mercenary_FixedRewards;
     public static string UI_Mercenary_HeroLockWarning;
+    public static string UI_Mercenary_NoCandidates;
     public static string UI_Mercenary_RandomRewards;
     public static string UI_Mercenary_UpdateTimePassed;
     public static string UI_Mercenary_Warning;

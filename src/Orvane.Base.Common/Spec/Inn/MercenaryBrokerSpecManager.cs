@@ -2,11 +2,13 @@ using Kestrom.Engine;
 
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Exploration")]
 public sealed class MercenaryBrokerSpecManager(ITableSource tables) : SpecTable<MercenaryBrokerSpec>(tables, "MercenaryBrokerSpec_Data")
 {
-    private const int AlwaysOnId = 1;
+    public const int AlwaysOnId = 1, HonorHeroId = 1000;
+
+    public MercenaryBrokerSpec GetSpec(int id) =>
+        SpecList.Find(spec => spec.UniqueID == id) ?? throw new KeyNotFoundException($"No target spec. id:{id}");
 
     /// <summary>The trade that is always on offer.</summary>
-    public MercenaryBrokerSpec GetAlwaysOnListSpec() => SpecList.First(spec => spec.UniqueID == AlwaysOnId);
+    public MercenaryBrokerSpec GetAlwaysOnListSpec() => GetSpec(AlwaysOnId);
 }

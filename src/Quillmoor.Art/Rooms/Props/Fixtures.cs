@@ -51,6 +51,19 @@ internal static class Fixtures
         }
     }
 
+    /// <summary>A whirl of beads that fills a gate. It turns about the origin.</summary>
+    public static void Whirl(PropKit prop, float radius, uint ground, uint beads)
+    {
+        const int Arms = 4, BeadsInArm = 6;
+        prop.Finish(Glowing);
+        prop.Disc(default, radius, .02f, ground, 22);
+        for (int i = 0; i < Arms * BeadsInArm; i++)
+        {
+            float along = (i / Arms + 1f) / BeadsInArm, angle = i % Arms * MathF.Tau / Arms + along * 2;
+            prop.Ball(V(MathF.Cos(angle), MathF.Sin(angle), .03f) * radius * .88f * along, radius * (.04f + .06f * along), beads, 6, 4);
+        }
+    }
+
     public static void Carpet(PropKit prop)
     {
         prop.Box(V(0, .05f, 0), V(3, .04f, 1.7f), Palette.Lamp, .015f);

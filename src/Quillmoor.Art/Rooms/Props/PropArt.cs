@@ -71,7 +71,7 @@ public static class PropArt
         foreach (Clip clip in model.Clips) player.Add(clip);
         (Vector3 lowest, Vector3 highest) = (model.Mesh.Lowest, model.Mesh.Highest);
         Vector3 toss = model.Kind == PropKind.Find ? Vector3.UnitZ * PropClips.Toss : default;
-        return new(name)
+        SceneObject made = new(name)
         {
             player,
             new MeshBody
@@ -85,5 +85,21 @@ public static class PropArt
                 new BoxCollider { Center = (lowest + highest + toss) / 2, Size = Vector3.Max(highest - lowest, new(SmallestTouch)) + toss },
             },
         };
+        if (model.Kind != PropKind.Gate) return made;
+
+        Vector3 middle = model.Skeleton.Pivots[PropKit.Part];
+        made.Add(Whirl("WormHoleLarge", middle, radius: 1.05f, ground: 0x2E4AA8, beads: 0x7FE0FF));
+        made.Add(Whirl("WormHoleSmall", middle + MeshKit.ToGame(new(0, 0, .1f)), radius: .55f, ground: 0x5C8CF0, beads: 0xFFFFFF));
+        return made;
+    }
+
+    private static SceneObject Whirl(string name, Vector3 place, float radius, uint ground, uint beads)
+    {
+        PropKit kit = new();
+        Fixtures.Whirl(kit, radius, ground, beads);
+        SceneObject whirl = new(name) { new MeshBody { Mesh = kit.ToMesh(), SharedMaterial = Small } };
+        whirl.LocalPosition = place;
+        whirl.Active = false;
+        return whirl;
     }
 }

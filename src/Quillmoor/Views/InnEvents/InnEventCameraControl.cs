@@ -38,6 +38,8 @@ public sealed class InnEventCameraControl : SceneComponent
 
     public HeroReinforceEventCameraControl HeroReinforceControl => field ??= new(this);
 
+    public MercenaryTradeEventCameraControl MercenaryTradeControl => field ??= new(this);
+
     private static InnView? ShownInn => MainViewTargetGroupController.Instance?.GetCurrnetView() as InnView;
 
     /// <param name="skipCallback">No scene offers skipping yet.</param>

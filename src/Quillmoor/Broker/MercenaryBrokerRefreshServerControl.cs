@@ -1,0 +1,15 @@
+namespace Quillmoor;
+
+/// <summary>Applies a new offer of the broker. The protocol has no way yet to ask for one: offers change when the player signs in.</summary>
+public sealed class MercenaryBrokerRefreshServerControl
+{
+    public Action? OnUpdateDone { get; set; }
+
+    public void OnServerRespond(MercenaryBrokerUpdatePermitInfo response)
+    {
+        GameInstance game = GameInstance.Instance;
+        if (response.UsedGem > 0) game.PlayerData.AccountData.UseGem(response.UsedGem);
+        game.MercenaryBrokerManager.SetCurrentBrokerInfo(response.Info, enterBroker: false);
+        OnUpdateDone?.Invoke();
+    }
+}

@@ -1,0 +1,81 @@
+namespace Quillmoor;
+
+/// <summary>The request that always stands, and those of the present offer.</summary>
+public sealed class UiWinMercenaryBroker : UiWindow
+{
+    private const int Height = 1000, Width = MercenaryRequestControl.Width, Gap = 8, ListHeight = 610, HeadingFont = 24, ClockFont = 21;
+
+    public Label WinTitleLabel, OrdinaryTitleLabel, SpecialTitleLabel, RemainTimeLabel;
+    public MercenaryRequestControl OrdinaryRequest;
+    public AdvenceListContent SpecialRequestList;
+
+    private MercenaryBrokerInfo? brokerInfo;
+    private FrameTask? countdown;
+
+    public MercenaryBrokerRefreshServerControl RefreshServerControl { get; } = new();
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static UiWinMercenaryBroker Create()
+    {
+        UiWinMercenaryBroker window =
+            MainUiConnector.Instance.WindowStack.PushWindow<UiWinMercenaryBroker>(UiWindowStack.WinPrefabPath_MercenaryBroker);
+        window.WinTitleLabel.Text = ConstString.UI_MercenaryBrokerTitle;
+        window.OrdinaryTitleLabel.Text = ConstString.UI_MercenaryBrokerAlwaysTitle;
+        window.SpecialTitleLabel.Text = ConstString.UI_MercenaryBrokerSpecialTitle;
+        window.RefreshServerControl.OnUpdateDone = window.OnUpdateListDone;
+        window.OrdinaryRequest.Init(Game.MercenaryBrokerSpec.GetAlwaysOnListSpec(), isAlways: true);
+        window.OnUpdateListDone();
+        window.Show();
+        return window;
+    }
+
+    public void OnUpdateListDone()
+    {
+        if (!this.Exists()) return;
+        brokerInfo = Game.MercenaryBrokerManager.GetCurrentBrokerInfo();
+        SpecialRequestList.SetData([.. (brokerInfo?.TradeIds ?? []).Select(Game.MercenaryBrokerSpec.GetSpec)], resetScroll: true);
+        countdown?.Stop();
+        countdown = Game.Run(CountDown());
+    }
+
+    /// <summary>A minute that has begun counts.</summary>
+    public void SetRemainTimeLabel(TimeSpan remainTime)
+    {
+        TimeSpan shown = remainTime + TimeSpan.FromMinutes(1);
+        RemainTimeLabel.Text = string.Format(ConstString.UI_MercenaryRefreshTimeLabel, (int)shown.TotalHours, shown.Minutes);
+    }
+
+    /// <summary>When the time is up, the old requests stay on the list.</summary>
+    private IEnumerator<Wait> CountDown()
+    {
+        while (this.Exists() && brokerInfo?.NextUpdateTime - TimeManager.Now is { Ticks: > 0 } left)
+        {
+            SetRemainTimeLabel(left);
+            yield return Wait.RealSeconds(1);
+        }
+    }
+
+    [Layout(UiWindowStack.WinPrefabPath_MercenaryBroker)]
+    private static SceneObject Layout()
+    {
+        const int pitch = MercenaryRequestControl.Height + Gap;
+        UiWinMercenaryBroker win = new();
+        SceneObject list = Kit.Rows("Requests", 0, 0, Width, ListHeight, pitch, MercenaryRequestListItem.Build()).Into(out win.SpecialRequestList);
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, Kit.Vertical("Rows", Gap,
+            Kit.Title("Always", HeadingFont, "", Width, Pivot.Left, Hue.Heading).Into(out win.OrdinaryTitleLabel),
+            MercenaryRequestControl.Build("Ordinary", hasButtons: true, out win.OrdinaryRequest),
+            Kit.Horizontal("Offer", 0,
+                Kit.Title("Special", HeadingFont, "", Width / 2, Pivot.Left, Hue.Heading).Into(out win.SpecialTitleLabel),
+                Kit.Text("Time", ClockFont, "", Width / 2, pivot: Pivot.Right, color: Hue.Second).Into(out win.RemainTimeLabel)),
+            Kit.Box("Shelf", Width, ListHeight, list)).At(-Gap, -Gap * 2)).Into(out win.WinTitleLabel);
+    }
+
+    [Sample]
+    private static void Sample()
+    {
+        MercenaryBrokerInfo offer = new() { TradeIds = [2, 7, 12, 16, 1000], NextUpdateTime = TimeManager.Now.AddHours(2) };
+        Game.MercenaryBrokerManager.SetCurrentBrokerInfo(offer, enterBroker: false);
+        Create();
+    }
+}

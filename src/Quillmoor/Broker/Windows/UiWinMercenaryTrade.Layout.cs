@@ -1,0 +1,37 @@
+namespace Quillmoor;
+
+public sealed partial class UiWinMercenaryTrade
+{
+    private const int Height = 1090, Inside = HeroKit.Inside, Gap = 10, ListHeight = 560, PurseWidth = 170, SortWidth = 160;
+    private const int HeadingFont = 24, SmallFont = 20, LineHeight = 28;
+
+    [Layout(UiWindowStack.WinPrefabPath_MercenaryTrade)]
+    private static SceneObject Layout()
+    {
+        const int rewardTitleWidth = 160;
+        UiWinMercenaryTrade win = new();
+        SceneObject list = InventoryControllerHero.Build("Heroes", ListHeight, out win.HeroController);
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, Kit.Vertical("Rows", Gap,
+            MercenaryRequestControl.Speech(Inside, out win.ClientName, out win.DetailDescriptionLabel),
+            Kit.Horizontal("Reward", Gap * 2,
+                Kit.Title("Title", HeadingFont, "", rewardTitleWidth, color: Hue.Heading).Into(out win.RewardTitleLabel),
+                Kit.Purse("Honor", PurseWidth, Kit.IconOf(CostType.Mileage)).Into(out win.HonorPointReward),
+                Kit.Purse("Gems", PurseWidth, Kit.IconOf(CostType.Gem)).Into(out win.GemReward)),
+            Kit.Horizontal("Tools", Gap,
+                Kit.Title("Candidates", HeadingFont, "", Inside - SortWidth - Gap, Pivot.Left, Hue.Heading).Into(out win.CandidateListTitle),
+                SortAndFilterButton.Build(SortWidth, win.HeroController, maxCount: int.MaxValue)),
+            Kit.Box("Shelf", Inside, ListHeight, list.At(-Gap, 0),
+                Kit.Text("Nobody", HeadingFont, ConstString.UI_Mercenary_NoCandidates, Inside, color: Hue.Second)
+                    .Taken(out win.EmptyCandidatesMessageGroup)),
+            Kit.Vertical("Warnings", 0,
+                Kit.Text("For good", SmallFont, "", Inside, LineHeight, color: Hue.Heading).Into(out win.WarningMessage),
+                Kit.Text("Locked", SmallFont, "", Inside, LineHeight, color: Hue.Second).Into(out win.HeroLockWarningLabel)),
+            Kit.Answers(
+                Kit.Answer("Cancel", Tone.Wood, win.OnButtonClicked_Base_Close).Into(out win.CancelButtonText),
+                Kit.Answer("OK", Tone.Coral, win.OnConfirmButtonClicked).Into(out win.SendButtonText).Taken(out win.OKButtonForTutorial)))
+            .At(0, -Gap * 2)).Into(out win.TradeInfoTitle);
+    }
+
+    [Sample]
+    private static void Sample() => MercenaryTradeIndicator.Process(tutoHero: null);
+}

@@ -1,0 +1,134 @@
+namespace Quillmoor;
+
+/// <summary>Chooses the heroes who leave with the broker, and asks more than once whether they really should.</summary>
+public sealed partial class UiWinMercenaryTrade : UiWindow
+{
+    /// <summary>Up to this main quest the inn needs a hero of the first grade.</summary>
+    private const int LastQuestForGrade1 = 22;
+
+    public Label TradeInfoTitle, WarningMessage, HeroLockWarningLabel, ClientName, DetailDescriptionLabel, RewardTitleLabel;
+    public Label HonorPointReward, GemReward, CandidateListTitle, CancelButtonText, SendButtonText;
+    public SceneObject EmptyCandidatesMessageGroup, OKButtonForTutorial;
+    public InventoryControllerHero HeroController;
+
+    private readonly List<HeroData> selectedHeroList = [];
+    private MercenaryBrokerSpec tradeSpec;
+    private HeroData? tutoHero;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static UiWinMercenaryTrade Create(MercenaryBrokerSpec spec, HeroData? tutoHero)
+    {
+        UiWinMercenaryTrade window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinMercenaryTrade>(UiWindowStack.WinPrefabPath_MercenaryTrade);
+        window.tradeSpec = spec;
+        window.tutoHero = tutoHero;
+        window.Init();
+        window.Show();
+        return window;
+    }
+
+    public void OnConfirmButtonClicked()
+    {
+        if (Objection() is { } objection) UiWinSimpleNotification.CreateA1(objection);
+        else UiWinSimpleConfirm.CreateB1(BBCodeProcedure.SetBBCode(BBCodeType.Red, ConstString.UI_Mercenary_WarningConfirm), CheckHeroRarity);
+    }
+
+    private void Init()
+    {
+        TradeInfoTitle.Text = ConstString.UI_MercenaryTradeTitle;
+        WarningMessage.Text = ConstString.UI_Mercenary_Warning;
+        HeroLockWarningLabel.Text = ConstString.UI_Mercenary_HeroLockWarning;
+        RewardTitleLabel.Text = ConstString.Reward;
+        CandidateListTitle.Text = ConstString.UI_Mercenary_CandidateListLabel;
+        CancelButtonText.Text = ConstString.Cancel;
+        SendButtonText.Text = ConstString.Confirm;
+        ClientName.Text = MercenaryRequestControl.BracketedClient(tradeSpec);
+        DetailDescriptionLabel.Text = Game.MercenaryBrokerLang.FindByName(tradeSpec.UIClientSpeech);
+        SetCandidates();
+        ResetRewardCounts();
+    }
+
+    private void SetCandidates()
+    {
+        HeroController.SetSortActionTypeFirst();
+        HeroController.Filter += hero => TradeRules.FitsGrade(tradeSpec, hero.HeroSpec);
+        HeroController.Filter += hero => TradeRules.UnmetCondition(tradeSpec, hero.HeroSpec, hero.CurrentLevel, hero.Parameters) is null;
+        HeroController.SetAutoBlindIcon();
+        HeroController.SetAutoStatusLabel();
+        HeroController.SetUseLockedLabel();
+        HeroController.Clicked += OnIconClicked;
+        if (tutoHero is null) HeroController.CreateListContents(selectedHeroList, isInventory: false, isAscending: false);
+        else HeroController.CreateListContentsForTutorial(tutoHero);
+        EmptyCandidatesMessageGroup.Active = HeroController.IconDataList.Length == 0;
+    }
+
+    private void OnIconClicked(InventoryIconContext<HeroData> icon, bool isLongPress)
+    {
+        if (icon.TargetData is not { } hero) return;
+        if (isLongPress)
+        {
+            UIWinPopUpHeroDetail.CreateWithIcons(hero);
+            return;
+        }
+
+        // Who was locked in the details after being ticked can still be taken back.
+        bool wasChosen = selectedHeroList.Remove(hero);
+        if (!wasChosen && !CanLeave(hero)) return;
+        if (!wasChosen) selectedHeroList.Add(hero);
+        icon.SetSelected(!wasChosen);
+        ResetRewardCounts();
+    }
+
+    private static bool CanLeave(HeroData hero) => hero.ActionType.IsActionType(HeroActionType.DoNothing) && !hero.IsLocked;
+
+    private void ResetRewardCounts()
+    {
+        QuillmoorConstants constants = Game.QuillmoorConstantSpecManager.Constants;
+        int honor = selectedHeroList.Sum(
+            hero => CommonCalculator.TradeHeroRewardHonorPoint(constants, tradeSpec, hero.HeroSpec.Grade, hero.CurrentLevel));
+        HonorPointReward.Text = $"{honor}";
+        GemReward.Text = $"{tradeSpec.Gem * selectedHeroList.Count}";
+    }
+
+    private string? Objection()
+    {
+        if (selectedHeroList.Count == 0) return ConstString.UI_NoSelectedHeroPopUpMsg;
+        if (selectedHeroList.Exists(hero => hero.IsLocked)) return ConstString.UI_Mercenary_HeroLockWarning;
+        int staying = Game.PlayerData.HeroManager.AllHiredHeroes.Count - selectedHeroList.Count;
+        if (tutoHero is null && staying < TradeRules.MinimumResidentHeroCountLimit) return ConstString.UI_Mercenary_Warning4Herores;
+        if (Game.PlayerData.MainQuestDataManager.CurrQuestIndex > LastQuestForGrade1) return null;
+
+        int leaving = selectedHeroList.Count(hero => hero.HeroSpec.Grade == HeroGrade.Grade1);
+        if (leaving == 0 || HiredHeroCountProcedure.HiredHeroCount(HeroGrade.Grade1) > leaving) return null;
+        string quest = Game.PubRequestTitleLang.FindByName(Game.MainQuestSpecManager.FindQuestByIndex(LastQuestForGrade1)!.UiNameID);
+        return string.Format(ConstString.UI_Mercenary_WarningGrade1Herore, quest);
+    }
+
+    private void CheckHeroRarity()
+    {
+        if (tutoHero is null && selectedHeroList.Exists(hero => hero.HeroSpec.Grade > HeroGrade.Grade3))
+        {
+            WinHighGradeIncludedNotification.Create(
+                ConstString.UI_PopUp_HighGradeHeroIncludedMsg, ConstString.UI_PopUp_HighGradeHeroIncludedConfirm, CheckHeroesAreInParty, null);
+        }
+        else
+        {
+            CheckHeroesAreInParty();
+        }
+    }
+
+    private void CheckHeroesAreInParty()
+    {
+        if (FormationDataManager.IsHeroesInParty(selectedHeroList)) UiWinSimpleConfirm.CreateB1(ConstString.UI_MercenaryIncludesHeroesInParty, Send);
+        else Send();
+    }
+
+    private void Send()
+    {
+        List<HeroData> heroes = [.. selectedHeroList];
+        Action afterwards = tutoHero is null
+            ? () => Game.PlayerData.FormationDataManager.RemoveHeroesInParty(heroes)
+            : Game.TutorialManager.CurrentSequenceActionCompleted;
+        Game.MercenaryBrokerManager.TryToTrade(tradeSpec.UniqueID, heroes, tutoHero is not null, tutoHero?.HeroSpec.UniqueName ?? "", afterwards);
+    }
+}

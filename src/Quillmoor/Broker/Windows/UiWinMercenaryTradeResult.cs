@@ -1,0 +1,41 @@
+namespace Quillmoor;
+
+public sealed class UiWinMercenaryTradeResult : UiWindow
+{
+    private const int StageHeight = 250, IconSize = 110, AmountFont = 36, MessageFont = 20, ColumnWidth = 200, Gap = 6;
+
+    public Label WindowTitle, ConfirmButtonText, HonorPointReward, HonorPointRewardMsg, GemReward, GemRewardMsg;
+
+    public static UiWinMercenaryTradeResult Create(MercenaryTradeResultInfo resultInfo)
+    {
+        UiWinMercenaryTradeResult window =
+            MainUiConnector.Instance.WindowStack.PushWindow<UiWinMercenaryTradeResult>(UiWindowStack.WinPrefabPath_MercenaryTradeResult);
+        GameInstance.Instance.GlobalEffectSoundManager.PlayResultPopUpSound();
+        window.WindowTitle.Text = ConstString.UI_PopUp_NotificationTitle;
+        window.ConfirmButtonText.Text = ConstString.Confirm;
+        window.HonorPointReward.Text = $"{resultInfo.HonorPoint}";
+        window.GemReward.Text = $"{resultInfo.Gem}";
+        window.HonorPointRewardMsg.Text = window.GemRewardMsg.Text = ConstString.UI_SellItem_Result;
+        window.Show();
+        return window;
+    }
+
+    [Layout(UiWindowStack.WinPrefabPath_MercenaryTradeResult)]
+    private static SceneObject Layout()
+    {
+        UiWinMercenaryTradeResult win = new();
+        return Kit.PopUp(win, close: null,
+            Kit.Showcase("Pay", StageHeight, Kit.Horizontal("Kinds", Gap,
+                Column("Honor", CostType.Mileage, out win.HonorPointReward, out win.HonorPointRewardMsg),
+                Column("Gems", CostType.Gem, out win.GemReward, out win.GemRewardMsg))),
+            Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonText))).Into(out win.WindowTitle);
+    }
+
+    private static SceneObject Column(string name, CostType currency, out Label amount, out Label message) => Kit.Vertical(name, Gap,
+        Kit.Text("Message", MessageFont, "", ColumnWidth, MessageFont + Gap, color: Hue.Second).Into(out message),
+        Kit.Picture("Icon", Kit.IconOf(currency), IconSize),
+        Kit.Title("Amount", AmountFont, "", ColumnWidth).Into(out amount));
+
+    [Sample]
+    private static void Sample() => Create(new() { HonorPoint = 240, Gem = 2 });
+}

@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Exploration")]
-public sealed class MercenaryBrokerManager
-{
-    public void LoadFromServer(AccountInfo info) { }
-}

@@ -1,4 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Exploration")]
-public sealed class MercenaryTradeIndicator : ButtonIndicator;

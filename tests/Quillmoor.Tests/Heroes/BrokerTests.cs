@@ -1,0 +1,81 @@
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Heroes;
+
+public sealed class BrokerTests : IDisposable
+{
+    private readonly PlayedGame game = new(patches: true);
+
+    public BrokerTests() => game.StartOn("device");
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static MercenaryTradeEventNPCControl Broker => Game.MercenaryBrokerManager.NpcControl;
+
+    private static List<HeroData> Hired => Game.PlayerData.HeroManager.AllHiredHeroes;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void SevenHeroesLeaveThroughTheGateForWhatTheWindowPromised()
+    {
+        EnterAs("mid");
+        Until(() => Broker.ReturnQuestButtonIndicator is not null);
+        int heroes = Hired.Count;
+        long honor = Game.PlayerData.AccountData.Mileage;
+        Play("open UiWinHeroManagement", "tap Return");
+        string promised = Choose(7).HonorPointReward.Text;
+        Confirm();
+
+        Until(() => Game.GlobalObjects.InnEventCameraControl.IsRunning);
+        Assert.Null(Broker.ReturnQuestButtonIndicator);
+        Until(() => MercenaryTradeEventNPCControl.Room!.FriendActors.Count(body => body.actorState.IsRunning) >= 2);
+        Assert.Equal(promised, Await<UiWinMercenaryTradeResult>().HonorPointReward.Text);
+        Assert.Equal((1, heroes - 7), (Stack.Count, Hired.Count));
+        Play("tap UiWinMercenaryTradeResult/OK");
+        Until(() => Broker.ReturnQuestButtonIndicator is not null);
+
+        game.StartOn("device");
+        EnterAgain();
+        Assert.Equal((heroes - 7, honor + int.Parse(promised)), (Hired.Count, Game.PlayerData.AccountData.Mileage));
+    }
+
+    [Fact]
+    public void WithoutTheBrokerATradeEndsWithoutItsScene()
+    {
+        EnterAs("mid");
+        EmptyTheInn();
+        int heroes = Hired.Count;
+        MercenaryTradeIndicator.Process(tutoHero: null);
+        Choose(2);
+        Confirm();
+        Await<UiWinMercenaryTradeResult>();
+        Assert.Equal(heroes - 2, Hired.Count);
+    }
+
+    [Fact]
+    public void TheLastFourAreNotEvenOffered()
+    {
+        EnterAs("new");
+        MercenaryTradeIndicator.Process(tutoHero: null);
+        Play("tap UiWinMercenaryTrade/OK");
+        Dismiss(ConstString.UI_NoSelectedHeroPopUpMsg);
+        Choose(1);
+        Play("tap UiWinMercenaryTrade/OK");
+        Dismiss(ConstString.UI_Mercenary_Warning4Herores);
+    }
+
+    private static UiWinMercenaryTrade Choose(int count)
+    {
+        UiWinMercenaryTrade window = Await<UiWinMercenaryTrade>();
+        foreach (InventoryIconHero icon in window.HeroController.Icons.Take(count).ToList()) Tap(icon.IconHandler.Owner);
+        return window;
+    }
+
+    /// <summary>Says yes to every question.</summary>
+    private static void Confirm()
+    {
+        Play("tap UiWinMercenaryTrade/OK");
+        while (Await<UiPopUp>() is var question and not WinPopUp2C1) Play($"tap {question.GetType().Name}/OK", "wait 0.3");
+    }
+}
