@@ -24,7 +24,7 @@ internal sealed unsafe class GpuTexture : GpuThing
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_S, wrap);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_T, wrap);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Update(texture, 0, height);
+        Update(texture, 0, texture.UsedRows);
         MarkChanged();
     }
 

@@ -20,6 +20,9 @@ public class Texture
     /// <summary>Smaller copies for drawing from afar.</summary>
     public bool HasMipmaps { get; set; }
 
+    /// <summary>For a texture that fills up from the top: the rows below are never drawn, so a new page need not be copied whole.</summary>
+    public int UsedRows { get; set; } = int.MaxValue;
+
     /// <summary>Counts up when pixels have changed.</summary>
     public int Version { get; private set; }
 

@@ -65,6 +65,7 @@ public sealed class TexturePages(int size = 2048)
             Array.Copy(picture.Pixels, from + (picture.Width - 1) * 4, all.Pixels, to + picture.Width * 4, 4);
         }
 
+        page.Texture.UsedRows = page.Used;
         page.Texture.Changed(y, picture.Height + Gap * 2);
         return new(page.Texture, x + Gap, y + Gap, picture.Width, picture.Height);
     }
