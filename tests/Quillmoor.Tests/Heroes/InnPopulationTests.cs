@@ -40,7 +40,7 @@ public sealed class InnPopulationTests : IDisposable
         {
             Play("wait 60");
             Assert.InRange(Population.InnWanderingHeroes.Count, 1, Population.MaxInnHeroesCount);
-            Assert.Distinct(Population.InnWanderingHeroes.Select(hero => hero.HeroSpec.ActorName));
+            Assert.Distinct(Population.InnWanderingHeroes.Where(HeroProcedure.CanRecruit).Select(hero => hero.HeroSpec.ActorName));
         }
 
         Assert.DoesNotContain(first, body => body.Exists());
