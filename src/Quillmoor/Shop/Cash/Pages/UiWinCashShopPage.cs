@@ -18,6 +18,6 @@ public abstract class UiWinCashShopPage : SceneComponent
     protected static SceneObject ListPage(string name, UiWinCashShopPage page) =>
         Page(name, page, CashShopTile.List("Products", ListHeight, UICashShopItem.Build(Tone.Honey), out page.ProductList));
 
-    protected static void Fill(AdvenceListContent list, IEnumerable<CashShopSpec> products, bool resetScroll) =>
+    public static void Fill(AdvenceListContent list, IEnumerable<CashShopSpec> products, bool resetScroll) =>
         list.SetData([.. products.OrderBy(product => product.SortNumber).Select(product => new UICashShopItem.Data(product))], resetScroll);
 }
