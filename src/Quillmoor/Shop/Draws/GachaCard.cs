@@ -3,6 +3,7 @@ namespace Quillmoor;
 /// <summary>A place on the cloth, and the card that is dealt onto it.</summary>
 public sealed class GachaCard : SceneComponent
 {
+    public const string Cloth = "cardcloth";
     private const string Back = "cardback";
     private const float Aspect = 348f / 264, GlowSeconds = .5f, LeapSeconds = .16f, LeapScale = 1.22f, RaysTurnSeconds = 14;
 
@@ -31,6 +32,17 @@ public sealed class GachaCard : SceneComponent
     /// <summary>Makes the icon unseen, so that its picture is there when the card turns.</summary>
     public void Prepare(GachaPrize prize) => prize.FillIcon(StandardIconHandler.CreateIconObjectUnder(IconPlace));
 
+    /// <summary>Has all backs and faces painted, one a frame, before a result needs them at once.</summary>
+    public static IEnumerator<Wait> PaintAhead()
+    {
+        IEnumerable<string> faces = Enumerable.Range(0, (int)Rarity.Grade6 + 1).Select(grade => FaceOf((Rarity)grade));
+        foreach (string name in faces.Concat([Back, ClientConstants.HeroGachaResultBackIconHonor, Cloth]))
+        {
+            yield return Wait.Frame;
+            Atlases.Find("")?.Find(name);
+        }
+    }
+
     public void Deal(GachaPrize prize)
     {
         Card.SpriteName = prize.IsHonor ? ClientConstants.HeroGachaResultBackIconHonor : Back;
@@ -48,7 +60,7 @@ public sealed class GachaCard : SceneComponent
 
     public void ShowFace(GachaPrize prize)
     {
-        Card.SpriteName = $"cardface-{Math.Max(0, (int)prize.Grade) + 1}";
+        Card.SpriteName = FaceOf(prize.Grade);
         NameLabel.Text = prize.Name;
         IconPlace.Active = true;
         GameInstance.Instance.GlobalEffectSoundManager.PlayCardSound();
@@ -65,4 +77,6 @@ public sealed class GachaCard : SceneComponent
         Tween.Scale(Card.Owner, new(LeapScale, LeapScale, 1), LeapSeconds, Clock.Game).Repeat(Loops.Swing, 2);
         GameInstance.Instance.GlobalEffectSoundManager.PlayRareCardSound();
     }
+
+    private static string FaceOf(Rarity grade) => $"cardface-{Math.Max(0, (int)grade) + 1}";
 }

@@ -25,16 +25,20 @@ public sealed partial class GachaPresentationManager : SceneComponent
 
     public bool IsStarted { get; private set; }
 
+    /// <summary>Makes the book, which takes longer than a frame should; best behind the loading screen.</summary>
+    public ClipPlayer Prepare() => GachaAnimationPlayer ??= PlaceBook();
+
     /// <summary>Opens the book from which drawn things come, and then calls the handler once. The caller has done its bookkeeping.</summary>
     public void StartOpenBook(OnCompleted? onCompletedEvent)
     {
-        ClipPlayer book = GachaAnimationPlayer ??= PlaceBook();
+        ClipPlayer book = Prepare();
         StartPresentation();
         this.onCompletedEvent = onCompletedEvent;
         book.Play(AnimName_OpenBook);
         foreach (Effect effect in Studio.FindAll<Effect>()) effect.Play();
         GameInstance.Instance.GlobalEffectSoundManager.PlayOpenBookSound();
         FadeIn(book.ClipOf(AnimName_OpenBook)!.Length);
+        Run(GachaCard.PaintAhead());
         watch?.Stop();
         watch = Run(WaitToAnimComplete(book));
     }

@@ -11,9 +11,9 @@ public abstract partial class UiWinPopUpGachaResult
     /// <summary>The whole layout, with ten cards and a bonus card.</summary>
     protected static SceneObject Form(UiWinPopUpGachaResult win)
     {
-        win.SingleTable = Kit.Picture("Single", "cardcloth", TableWidth, SingleHeight)
+        win.SingleTable = Kit.Picture("Single", GachaCard.Cloth, TableWidth, SingleHeight)
             .With(GachaCard.Build("Only card", LargeCard, font: 35).Into(out win.OnceResultIcon));
-        win.SetTable = Kit.Picture("Set", "cardcloth", TableWidth, GridHeight + BonusHeight).With(
+        win.SetTable = Kit.Picture("Set", GachaCard.Cloth, TableWidth, GridHeight + BonusHeight).With(
             Kit.Group("Lights"),
             Kit.Vertical("Grid", CardGap, [.. CardsInRow.Select(count => CardRow(win, count))]),
             Kit.Group("Bonus", 0, -GridHeight / 2f + CardGap,
