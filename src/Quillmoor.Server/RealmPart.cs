@@ -15,6 +15,8 @@ internal abstract class RealmPart(Realm realm)
     protected Progress Progress => realm.Progress;
     protected Runs Runs => realm.Runs;
 
+    protected IHoldings HoldingsOf(Player player) => new Holdings(realm, player);
+
     /// <summary>One of each class of a kind, in the order of their names, so that nobody keeps a list of them.</summary>
     public static List<T> CreateAll<T>(Realm realm) where T : RealmPart =>
     [

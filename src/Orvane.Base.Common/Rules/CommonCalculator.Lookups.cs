@@ -6,6 +6,13 @@ namespace Orvane.Base.Common.Rules;
 
 public static partial class CommonCalculator
 {
+    /// <summary>The floors that rise in level.</summary>
+    public static IReadOnlyList<LevelType> ReinforcedFloors { get; } =
+    [
+        LevelType.Lobby, LevelType.Pub, LevelType.Bedroom, LevelType.Blacksmith,
+        LevelType.InnOwnerRoom, LevelType.Shop, LevelType.Restaurant, LevelType.TrainingRoom,
+    ];
+
     public static int MaxProductCountWithStoreLevel(int storeLevel) => 5;
 
     public static ClassType GetHeroClassFromStoneType(CashShopPackageProductType type) => type switch

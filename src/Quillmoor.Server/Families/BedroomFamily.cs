@@ -42,6 +42,7 @@ internal sealed class BedroomFamily(Realm realm) : Jobs<UsingBedInfo>(realm, Wor
         UsingBedInfo stay = StayIn(player, request.BedIndex);
         FinishAtPriceSent(player, stay, request.GemCost);
         Progress.Report(player, QuestSpec.MissionTypes.CompletedUsingBedCount);
+        Progress.Report(player, new Deed(PubRareRequestMissionType.Bedroom));
         return player.Account.BedroomBuffs[stay.UsingHeroId] = new()
         {
             BedLevel = stay.BedLevel,

@@ -34,6 +34,7 @@ internal sealed class CashShopFamily(Realm realm) : Family(realm)
         else bought.UsedAmount = Charge(player, product, request, events);
 
         Granted granted = Rewards.Grant(player, goods);
+        if (granted.Heroes.Count > 0) Progress.Report(player, new Deed(PubRareRequestMissionType.CashShop, WorkNames.Hero));
         bought.ReceivedMoneys = goods.Money;
         bought.NewHeroes = granted.Heroes;
         bought.NewEquips = granted.Items;

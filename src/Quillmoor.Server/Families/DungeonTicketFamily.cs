@@ -16,6 +16,7 @@ internal sealed class DungeonTicketFamily(Realm realm) : Family(realm)
         Wallet.Pay(player, CostType.Stamina, int.CreateSaturating((long)stage.RequireActingpower * count));
         Inventory.Take(player, SharedConstants.DungeonTicketBaseIndex, count);
         Runs.RememberEntered(player, stage);
+        Runs.ReportClear(player, stage, members: []);
 
         List<Spoils> sweeps = [.. Enumerable.Range(0, count).Select(_ => Runs.Reward(player, members: [], Runs.SpoilsOf(stage)))];
         (string found, int finds) = Realm.GuerrillaFinds.Search(player, stage, count);

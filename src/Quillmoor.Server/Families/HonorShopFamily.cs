@@ -8,6 +8,7 @@ internal sealed class HonorShopFamily(Realm realm) : Family(realm)
         HonorShopSpec product = Require.Present(Tables.HonorShop.FindShopSpec(index), ServerFailureType.HonorShop_NoSuchItem);
         Inventory.RequireRoom(player, InventoryType.Hero);
         Wallet.Pay(player, CostType.Mileage, product.Price);
+        Progress.Report(player, new Deed(PubRareRequestMissionType.HonorShop));
         int group = Tables.HonorShop.SelectRandomGachaHeroSpec(product.GachaType).HeroGachaID;
         return new() { Hero = Roster.Hire(player, Rewards.DrawHero(hero => hero.HonorGachaID == group)), UsedHonorPoint = product.Price };
     }

@@ -24,6 +24,14 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
         };
     }
 
+    public override void Count(Player player, Deed deed)
+    {
+        MainQuestInfo state = player.Account.MainQuestInfo;
+        if (state.CurrentInstanceID == 0) return;
+        MainQuestSpec? quest = Tables.MainQuests.FindQuestByIndex(state.CurrentQuestIndex);
+        state.CurrentProgress = RequestRules.Advance(quest, state.CurrentProgress, deed, HoldingsOf(player));
+    }
+
     [Operation("/mainquest/getdialogstatus")]
     public MainQuestDialogStatusInfo GetDialogStatus(Player player) => new() { DialogStatus = player.Account.MainQuestInfo.DialogShown };
 

@@ -33,6 +33,7 @@ internal sealed class MercenaryBrokerFamily(Realm realm) : Family(realm)
         MercenaryTradeResultInfo reward = trade.IsTutorial ? TakeTutorialHero(player, trade.TutoHeroName) : TakeHeroes(player, trade);
         Wallet.Earn(player, CostType.Mileage, reward.HonorPoint);
         Wallet.Earn(player, CostType.Gem, reward.Gem);
+        Progress.Report(player, new Deed(PubRareRequestMissionType.ReturnHero));
         return reward;
     }
 

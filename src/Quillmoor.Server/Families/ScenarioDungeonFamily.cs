@@ -43,6 +43,7 @@ internal sealed class ScenarioDungeonFamily(Realm realm) : Family(realm)
         if (run.IsDefeated()) return Permit(run.Id, run.Members, Spoils.None, found: "");
 
         ScenarioDungeonStageSpec stage = Tables.ScenarioStages[run.Stage];
+        Runs.ReportClear(player, stage, run.Members);
         Spoils spoils = Runs.SpoilsOf(stage);
         if (!player.Account.ClearedScenarioDungeonStageNames.Contains(stage.UniqueName))
         {

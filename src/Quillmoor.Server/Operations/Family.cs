@@ -15,6 +15,9 @@ internal abstract class Family(Realm realm) : RealmPart(realm)
     /// <summary>A run is taken up after a restart. If it is this subject's, adds its kind and whatever else the client needs.</summary>
     public virtual void DescribeRun(Player player, Run run, RetryDungeonInfo info) { }
 
+    /// <summary>The player has done something that this subject's quests may ask for.</summary>
+    public virtual void Count(Player player, Deed deed) { }
+
     /// <summary>The heroes that this subject's saved jobs or runs hold.</summary>
     public virtual IEnumerable<long> BusyHeroes(Player player) => [];
 }

@@ -1,8 +1,11 @@
 namespace Quillmoor.Server.Services;
 
-/// <summary>Counts what a player does, for missions and achievements: the client sends no counters.</summary>
+/// <summary>Counts what a player does, for quests, missions and achievements: the client sends no counters.</summary>
 internal sealed class Progress(Realm realm) : RealmPart(realm)
 {
+    /// <summary>Tells every kind of quest. Call it once the deed's effects are in the account, wherever the client calls its hooks.</summary>
+    public void Report(Player player, Deed deed) => Realm.Families.ForEach(family => family.Count(player, deed));
+
     /// <summary>Something has happened so many more times.</summary>
     public void Report(Player player, QuestSpec.MissionTypes kind, int amount = 1)
     {
@@ -22,6 +25,7 @@ internal sealed class Progress(Realm realm) : RealmPart(realm)
     public void ReportFloorLevel(Player player, LevelType floor, int level)
     {
         if (CommonCalculator.GetFloorLevelMission(floor) is { } kind) ReportValue(player, kind, level);
+        Report(player, Deed.Raised(floor));
     }
 
     /// <summary>Begins the new day and the new week, before anything is counted in them.</summary>

@@ -23,6 +23,7 @@ internal sealed class Runs(Realm realm) : RealmPart(realm)
             ItemSubCategory? kind = Tables.Items.FindBaseSpec(helpItem)?.ItemSubCategory;
             Require.That(kind == ItemSubCategory.CombatConsumable, ServerFailureType.InvalidItemId);
             Inventory.Take(player, helpItem, 1);
+            Progress.Report(player, new Deed(PubRareRequestMissionType.UsePotion, WorkNames.Dungeon));
         }
 
         AccountInfo account = player.Account;
@@ -77,6 +78,10 @@ internal sealed class Runs(Realm realm) : RealmPart(realm)
         player.Account.RecentlyEnteredScenarioDungeon[stage.DungeonIndex] = stage.UniqueName;
         player.Account.PlayedHonorWorld = stage.StageIndex >= ScenarioDungeonStageSpecManager.FirstHonorWorldIndex;
     }
+
+    /// <summary>Counts a won or swept stage for the quests.</summary>
+    public void ReportClear(Player player, StageSpec stage, IEnumerable<long> members) =>
+        Progress.Report(player, Deed.Cleared(stage, members.Select(id => Roster.SpecOf(Roster.Find(player, id)))));
 
     /// <summary>Pays one clear.</summary>
     /// <returns>What the reply must name: the items with their ids, and the heroes' experience as an event has raised it.</returns>

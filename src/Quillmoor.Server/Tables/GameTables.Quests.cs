@@ -14,7 +14,7 @@ internal sealed partial class GameTables
 
     public EventRewardSpecManager EventRewards => field ??= new(Source);
 
-    public MainQuestSpecManager MainQuests => field ??= new(Source);
+    public MainQuestSpecManager MainQuests => field ??= new(Source, PubRequests);
 
     public PubRequestSpecManager PubRequests => field ??= new(Source);
 

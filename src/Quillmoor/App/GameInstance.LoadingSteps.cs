@@ -203,7 +203,7 @@ public sealed partial class GameInstance
         AdventQuestSpecManager = new(GameTables.Source);
         AdventDungeonStageSpec = new(GameTables.Source);
         AdventRewardSpecManager = new(GameTables.Source);
-        MainQuestSpecManager = new(GameTables.Source);
+        MainQuestSpecManager = new(GameTables.Source, PubRequestSpecManager);
         EventQuestSpecManager = new(GameTables.Source);
         LockedContentSpecManager = new(GameTables.Source);
         AdventLang = GameTables.LoadTexts("LangSpecAdvent_Data");

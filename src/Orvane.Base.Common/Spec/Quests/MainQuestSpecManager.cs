@@ -1,16 +1,50 @@
-using Kestrom.Engine;
-
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Quests")]
-public sealed class MainQuestSpecManager(ITableSource tables) : SpecTable<MainQuestSpec>(tables, "PubRequestSpec_Main")
+public sealed class MainQuestSpecManager : SpecTable<MainQuestSpec>
 {
+    private const string AlchemyRoom = "AlchemyRoom";
+
+    private readonly List<PubQuestItemRequestSpec> questItemMissions;
+
+    public MainQuestSpecManager(ITableSource tables, PubRequestSpecManager requests) : base(tables, "PubRequestSpec_Main")
+    {
+        questItemMissions = new SpecLoader<PubQuestItemRequestSpec>(tables, "PubRequestSpec_TypeQuestItem").GetAllSpecList();
+        questItemMissions.ForEach(ListMaterials);
+        foreach (MainQuestSpec row in SpecList)
+        {
+            requests.Link(row);
+            row.QuestItemRequestSpec = FindSpecialRareByIndex(row.RequestTypeQuestItem)!;
+        }
+    }
+
+    public List<MainQuestSpec> AllSpecs => SpecList;
+
+    /// <summary>The floor that a quest's <see cref="MainQuestSpec.OpenContentValue"/> names.</summary>
+    public static LevelType FloorNamed(string value) => value == AlchemyRoom ? LevelType.Shop : Enum.Parse<LevelType>(value);
+
     public MainQuestSpec? FindQuestByIndex(int index) => SpecList.Find(row => row.Id == index);
 
+    public PubQuestItemRequestSpec? FindSpecialRareByIndex(int index) => questItemMissions.Find(row => row.UniqueID == index);
+
     /// <summary>The quest that builds a floor; null for those that an inn begins with.</summary>
-    public MainQuestSpec? GetLevelOpenSpec(LevelType levelType)
+    public MainQuestSpec? GetLevelOpenSpec(LevelType levelType) =>
+        SpecList.Find(row => row.OpenContentType == MainQuestOpenContentType.Floor && FloorNamed(row.OpenContentValue) == levelType);
+
+    /// <summary>Whether the quest after this one still needs the items that quests hand out for their own use.</summary>
+    public bool KeepsQuestItemsAfter(int index, Func<int, bool> isQuestItem) => FindQuestByIndex(index + 1) is not { } next
+        || next.QuestItemRequestSpec is not null
+        || (next.CollectingSpec?.ItemID is [var wanted, ..] && isQuestItem(wanted));
+
+    private static void ListMaterials(PubQuestItemRequestSpec row)
     {
-        string name = levelType == LevelType.Shop ? "AlchemyRoom" : levelType.ToString();
-        return SpecList.Find(row => row.OpenContentType == MainQuestOpenContentType.Floor && row.OpenContentValue == name);
+        List<(int Item, int Count)> slots =
+        [
+            (row.MaterialItemID1, row.MaterialItemCount1), (row.MaterialItemID2, row.MaterialItemCount2),
+            (row.MaterialItemID3, row.MaterialItemCount3), (row.MaterialItemID4, row.MaterialItemCount4),
+            (row.MaterialItemID5, row.MaterialItemCount5),
+        ];
+        slots.RemoveAll(slot => slot.Item == ItemGenBaseSpec.InvalidIndex);
+        row.QuestItemIDs = slots.ConvertAll(slot => slot.Item);
+        row.QuestItemCounts = slots.ConvertAll(slot => slot.Count);
     }
 }

@@ -1,14 +1,56 @@
-using Kestrom.Engine;
-
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Quests")]
-public sealed class PubRequestSpecManager(ITableSource tables) : SpecTable<PubRequestSpec>(tables, "PubRequestSpec_Data")
+/// <summary>The pub's commissions, and the goals that main and event quests share with them.</summary>
+public sealed class PubRequestSpecManager : SpecTable<PubRequestSpec>
 {
-    private readonly Dictionary<int, PubRequestEnchantSpec> pubLevels =
-        new SpecLoader<PubRequestEnchantSpec>(tables, "PubRequestSpec_Enchant").GetAllSpecList().ToDictionary(row => row.PubLevel);
+    private readonly Dictionary<int, PubRequestEnchantSpec> pubLevels;
+    private readonly List<PubCollectingRequestSpec> collecting;
+    private readonly List<PubActingRequestSpec> acting;
+    private readonly List<PubPlayingRequestSpec> playing;
+
+    public PubRequestSpecManager(ITableSource tables) : base(tables, "PubRequestSpec_Data")
+    {
+        pubLevels = new SpecLoader<PubRequestEnchantSpec>(tables, "PubRequestSpec_Enchant").GetAllSpecList().ToDictionary(row => row.PubLevel);
+        collecting = new SpecLoader<PubCollectingRequestSpec>(tables, "PubRequestSpec_TypeCollecting").GetAllSpecList();
+        acting = new SpecLoader<PubActingRequestSpec>(tables, "PubRequestSpec_TypeActing").GetAllSpecList();
+        playing = new SpecLoader<PubPlayingRequestSpec>(tables, "PubRequestSpec_TypePlaying").GetAllSpecList();
+        foreach (PubCollectingRequestSpec row in collecting)
+        {
+            row.ItemID = [row.ItemID_01, row.ItemID_02, row.ItemID_03, row.ItemID_04, row.ItemID_05];
+            row.Number = [row.Num_01, row.Num_02, row.Num_03, row.Num_04, row.Num_05];
+        }
+
+        foreach (PubRequestSpec row in SpecList)
+        {
+            Link(row);
+            // A commission has one goal only.
+            if (row.RequestTypeCollecting != 0) row.ActingSpec = null!;
+            if (row.RequestTypeCollecting != 0 || row.RequestTypeActing != 0) row.PlayingSpec = null!;
+            row.QuestGroupLineMax = SpecList.Count(other => other.QuestGroup == row.QuestGroup);
+        }
+    }
+
+    public List<PubRequestSpec> GetAllRequests() => SpecList;
+
+    public PubRequestSpec? FindRequestByIndex(int index) => SpecList.Find(row => row.Id == index);
+
+    public PubCollectingRequestSpec? FindBaseByIndex(int index) => collecting.Find(row => row.UniqueID == index);
+
+    public PubActingRequestSpec? FindRareByIndex(int index) => acting.Find(row => row.UniqueID == index);
+
+    public PubPlayingRequestSpec? FindEmergencyByIndex(int index) => playing.Find(row => row.UniqueID == index);
 
     public int GetRequestMax(int pubLevel) => pubLevels[pubLevel].RequestGainMax;
 
     public float GetAdditionalRewardGoldPercentage(int pubLevel) => pubLevels[pubLevel].AdditionalGoldPercentage;
+
+    /// <summary>Gives a freshly read request of any table the goals that it names, and its lists of rewards.</summary>
+    public void Link(PubRequestSpec row)
+    {
+        row.CollectingSpec = FindBaseByIndex(row.RequestTypeCollecting)!;
+        row.ActingSpec = FindRareByIndex(row.RequestTypeActing)!;
+        row.PlayingSpec = FindEmergencyByIndex(row.RequestTypePlaying)!;
+        row.DropItemIDs = [row.DropItemID1, row.DropItemID2, row.DropItemID3, row.DropItemID4, row.DropItemID5];
+        row.DropItemCounts = [row.DropItemCount1, row.DropItemCount2, row.DropItemCount3, row.DropItemCount4, row.DropItemCount5];
+    }
 }

@@ -125,8 +125,7 @@ public static class FloorReinforce
     }
 
     /// <summary>Among the floors that can be reinforced; 0 while one of them is not built.</summary>
-    public static int GetMinFloorLevelOfInn() =>
-        Enum.GetValues<LevelType>().Where(LevelTypeProcedure.IsInnLevelType).Min(type => Levels.FindLevel(type)?.Level ?? 0);
+    public static int GetMinFloorLevelOfInn() => RequestRules.FloorLevel(RequestRules.AllFloors, PlayerHoldings.Current);
 
     private static InnManagementSpec? SpecOf(LevelType type, int levelsAhead) =>
         Levels.FindLevel(type) is { } floor ? Game.InnManagementSpecManager.TryGet(floor.Level + levelsAhead, type) : null;

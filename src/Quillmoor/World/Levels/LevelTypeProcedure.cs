@@ -3,8 +3,7 @@ namespace Quillmoor;
 public static class LevelTypeProcedure
 {
     /// <summary>The rooms that can be reinforced. The dungeon gate and the game room are inn levels by their category alone.</summary>
-    public static bool IsInnLevelType(LevelType type) => type is LevelType.Lobby or LevelType.Pub or LevelType.Bedroom or LevelType.Blacksmith
-        or LevelType.InnOwnerRoom or LevelType.Shop or LevelType.Restaurant or LevelType.TrainingRoom;
+    public static bool IsInnLevelType(LevelType type) => CommonCalculator.ReinforcedFloors.Contains(type);
 
     /// <summary>The menu item that leads to what a level is for.</summary>
     public static MenuItemType GetMenuItemType(LevelType type) => type switch

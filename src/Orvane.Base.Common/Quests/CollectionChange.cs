@@ -1,0 +1,3 @@
+namespace Orvane.Base.Common.Quests;
+
+public enum CollectionChange { None, Incomplete, JustCompleted }
