@@ -4,7 +4,7 @@ namespace Quillmoor;
 public sealed partial class GachaPresentationManager : SceneComponent
 {
     private const string AnimName_OpenBook = "Stand_01";
-    private const float WatchSeconds = .2f, FadeInSeconds = .15f, FlashInSeconds = .25f, FlashOutSeconds = .45f;
+    private const float WatchSeconds = .2f, FlashInSeconds = .25f, FlashOutSeconds = .45f;
 
     private readonly List<Camera> switchedOff = [];
 
@@ -37,13 +37,15 @@ public sealed partial class GachaPresentationManager : SceneComponent
         book.Play(AnimName_OpenBook);
         foreach (Effect effect in Studio.FindAll<Effect>()) effect.Play();
         GameInstance.Instance.GlobalEffectSoundManager.PlayOpenBookSound();
-        FadeIn(book.ClipOf(AnimName_OpenBook)!.Length);
+        FlashAtEnd(book.ClipOf(AnimName_OpenBook)!.Length);
         Run(GachaCard.PaintAhead());
         watch?.Stop();
         watch = Run(WaitToAnimComplete(book));
     }
 
     public void AnimatorCompletedEvent() => Run(AfterCompleted());
+
+    protected override void Destroyed() => GachaCamera.Target?.Release();
 
     private void StartPresentation()
     {
@@ -52,10 +54,8 @@ public sealed partial class GachaPresentationManager : SceneComponent
         ClickShield.Active = true;
     }
 
-    private void FadeIn(float clipSeconds)
+    private void FlashAtEnd(float clipSeconds)
     {
-        Picture.Alpha = 0;
-        Tween.Fade(Picture, 1, FadeInSeconds, Clock.Real);
         Tween.KillAll(Flash.Owner);
         Flash.Alpha = 0;
         Tween.Fade(Flash, 1, FlashInSeconds, Clock.Real, Ease.InQuad).After(clipSeconds - FlashInSeconds);
@@ -69,17 +69,23 @@ public sealed partial class GachaPresentationManager : SceneComponent
             camera.Enabled = false;
         }
 
-        Picture.Texture = GachaCamera.Target ??= ResolutionSetting.CreateRenderTexture(isSquareTexture: false);
+        FitTarget();
         GachaCamera.Enabled = true;
         Studio.Active = true;
+    }
+
+    /// <summary>The target is kept from draw to draw, because making one holds up a frame.</summary>
+    private void FitTarget()
+    {
+        if (GachaCamera.Target?.Width == ResolutionSetting.ToScreenResolution(ResolutionSetting.ScreenResolutionOption).Width) return;
+        GachaCamera.Target?.Release();
+        Picture.Texture = GachaCamera.Target = ResolutionSetting.CreateRenderTexture(isSquareTexture: false);
     }
 
     private void RestoreCameras()
     {
         GachaCamera.Enabled = false;
         Studio.Active = false;
-        GachaCamera.Target?.Release();
-        GachaCamera.Target = null;
         foreach (Camera camera in switchedOff) camera.Enabled = true;
         switchedOff.Clear();
     }
