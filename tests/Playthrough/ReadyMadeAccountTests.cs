@@ -23,6 +23,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void AFloorIsRaisedAndAHeroSleeps() => game.Play(Script("floors-and-beds"));
 
     [Fact]
+    public void DishesAreCookedAndPotionsBrewed() => game.Play(Script("workshops"));
+
+    [Fact]
     public void APartyIsEditedSweepsAndComesHomeRicher() => game.Play(Script("party"));
 
     [Fact]

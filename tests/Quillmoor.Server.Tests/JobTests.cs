@@ -66,8 +66,13 @@ public sealed class JobTests : RealmTest
     {
         public static RestaurantProductionInfo JobOf(Player player) => player.Account.RestaurantProductionInfo.Values.Single();
 
-        public RestaurantProductionInfo Cook(Player player, List<long> workers) => Start(player, workers, _ =>
-            new() { InstanceID = Realm.NewId(), WorkersID = workers, FinishTime = FinishTimeByMastery(TenHours, 100, 100, workers.Count) });
+        public RestaurantProductionInfo Cook(Player player, List<long> workers) => Start(player, workers, _ => new()
+        {
+            InstanceID = Realm.NewId(),
+            WorkSpecIndex = Tables.Restaurant.SpecList[0].Key,
+            WorkersID = workers,
+            FinishTime = Clock.Now.AddSeconds(TenHours),
+        });
 
         public int Finish(Player player) => FinishAtOurPrice(player, JobOf(player));
 

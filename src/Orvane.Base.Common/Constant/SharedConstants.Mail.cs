@@ -38,6 +38,7 @@ public partial class SharedConstants
     public const string MailType_CollectEventRewardHero = "MailType_CollectEventRewardHero";
     public const string MailType_CollectEventRewardEquip = "MailType_CollectEventRewardEquip";
     public const string MailType_CollectEventRewardMisc = "MailType_CollectEventRewardMisc";
+    public const string MailType_QuestItemReturned = "MailType_QuestItemReturned";
     public const string MailType_SuperGrandSlamRune = "MailType_SuperGrandSlamRune";
     public const string MailType_D1RetentionReward = "MailType_D1RetentionReward";
     public const string MailType_FirstInstallEventRewardGold = "MailType_FirstInstallEventRewardGold";

@@ -11,10 +11,10 @@ public static class MenuItemActionProcedure
         {
             MenuItemActionType.HeroInventory => UiWinHeroManagement.Create,
             MenuItemActionType.Blacksmith => UiWinBlacksmith.Create,
-            MenuItemActionType.Restaurant => UiWinRestaurant.Create,
+            MenuItemActionType.Restaurant => () => UiWinRestaurant.Create(),
             MenuItemActionType.TrainingRoom => UiWinTrainingRoom.Create,
             MenuItemActionType.GameRoom => UiWinGameRoom.Create,
-            MenuItemActionType.AlchemyRoom => UiWinAlchemyRoom.Create,
+            MenuItemActionType.AlchemyRoom => () => UiWinAlchemyRoom.Create(),
             MenuItemActionType.Bedroom => () => UiWinBedroom.Create(),
             MenuItemActionType.Pub => UiWinPub.Create,
             MenuItemActionType.Library => () => UiWinInnManagement.Create(),

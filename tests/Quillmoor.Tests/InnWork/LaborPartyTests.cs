@@ -16,6 +16,9 @@ public sealed class LaborPartyTests : IDisposable
     {
         game.StartOn("device");
         EnterAs("mid");
+
+        // The server knows nothing of these jobs.
+        game.AllowDrift();
     }
 
     public void Dispose() => game.Dispose();

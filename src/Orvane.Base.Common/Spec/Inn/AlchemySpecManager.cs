@@ -1,11 +1,10 @@
-using Kestrom.Engine;
-
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Facilities")]
-public sealed class AlchemySpecManager(ITableSource tables) : SpecTable<AlchemySpec>(tables, "AlchemySpec_Data")
+public sealed class AlchemySpecManager(ITableSource tables) : RecipeTable<AlchemySpec>(tables, "AlchemySpec_Data")
 {
+    /// <summary>The recipes of all room levels.</summary>
+    public List<AlchemySpec> AvailableSpec(bool onlyOpened) => [.. SpecList.Where(row => row.IsOpen || !onlyOpened).OrderBy(row => row.UniqueID)];
+
     /// <summary>The recipes that a room of this level offers.</summary>
-    public List<AlchemySpec> AvailableSpec(int level) =>
-        [.. SpecList.Where(row => row.IsOpen && row.AlchemyMakeLevel <= level).OrderBy(row => row.UniqueID)];
+    public List<AlchemySpec> AvailableSpec(int level) => AvailableSpec(onlyOpened: true).FindAll(row => row.AlchemyMakeLevel <= level);
 }

@@ -7,15 +7,7 @@ public class StartAlchemyProductionRequestInfo
     public int Count;
 }
 
-public class AlchemyProductionInfo
-{
-    public long InstanceID;
-    public int SpecIndex;
-    public List<long> WorkersID;
-    public UTCDateTime StartTime;
-    public UTCDateTime FinishTime;
-    public int Count;
-}
+public class AlchemyProductionInfo : ProductionInfo { public int SpecIndex; }
 
 public class BoostAlchemyProductionRequestInfo { public long WorkInstanceID; }
 public class CancelAlchemyProductionRequestInfo { public long WorkInstanceID; }

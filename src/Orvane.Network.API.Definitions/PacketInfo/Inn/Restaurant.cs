@@ -7,15 +7,7 @@ public class StartRestaurantProductionRequestInfo
     public int Count;
 }
 
-public class RestaurantProductionInfo
-{
-    public long InstanceID;
-    public int WorkSpecIndex;
-    public List<long> WorkersID;
-    public UTCDateTime StartTime;
-    public UTCDateTime FinishTime;
-    public int Count;
-}
+public class RestaurantProductionInfo : ProductionInfo { public int WorkSpecIndex; }
 
 public class BoostRestaurantProductionRequestInfo { public long WorkInstanceID; }
 public class CancelRestaurantProductionRequestInfo { public long WorkInstanceID; }

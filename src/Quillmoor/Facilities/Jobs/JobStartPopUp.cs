@@ -15,7 +15,7 @@ public abstract class JobStartPopUp : TallPopUp, IConditionCheckTarget
     public abstract void ConditionCheckSuccessHandler();
 
     /// <summary>A line of the card, with a name on the left and a value on the right.</summary>
-    protected static SceneObject Fact(string name, int width, out Label title, out Label value, float outline = 0)
+    internal static SceneObject Fact(string name, int width, out Label title, out Label value, float outline = 0)
     {
         const int valueWidth = 130;
         return Kit.Box(name, width, FactHeight,

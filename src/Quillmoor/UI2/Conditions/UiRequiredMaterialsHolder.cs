@@ -26,12 +26,7 @@ public sealed class UiRequiredMaterialsHolder : ConditionBase
     /// <summary>What the current main quest asks for in place of the usual materials.</summary>
     public static IEnumerable<(int Item, int Count)> QuestItems =>
         Game.MainQuestSpecManager.FindQuestByIndex(Game.PlayerData.MainQuestDataManager.CurrQuestIndex)?.QuestItemRequestSpec is { } row
-            ?
-            [
-                (row.MaterialItemID1, row.MaterialItemCount1), (row.MaterialItemID2, row.MaterialItemCount2),
-                (row.MaterialItemID3, row.MaterialItemCount3), (row.MaterialItemID4, row.MaterialItemCount4),
-                (row.MaterialItemID5, row.MaterialItemCount5),
-            ]
+            ? MaterialRules.Of(row)
             : [];
 
     /// <summary>A row of places. To guard a button, put it below that button's object or ask <see cref="CanPass"/>.</summary>
@@ -46,10 +41,8 @@ public sealed class UiRequiredMaterialsHolder : ConditionBase
     public void UpdateFrom(InnManagementSpec row) =>
         Fill(MainQuestQuestItemChecker.IsUseQuestItem(row) ? QuestItems : InnManagementSpecManager.MaterialsOf(row));
 
-    public void UpdateFrom(AlchemySpec row, int batchCount) => Fill(row.MaterialId.Zip(row.Quantity), batchCount);
-
-    public void UpdateFrom(RestaurantSpec row, int batchCount) =>
-        Fill(MainQuestQuestItemChecker.IsUseQuestItem(row) ? QuestItems : row.MaterialId.Zip(row.Quantity), batchCount);
+    public void UpdateFrom(RecipeSpec row, int batchCount) =>
+        Fill(row is RestaurantSpec dish && MainQuestQuestItemChecker.IsUseQuestItem(dish) ? QuestItems : MaterialRules.Of(row), batchCount);
 
     public void UpdateFrom(PubRequestSpec row) => Fill(row.CollectingSpec.ItemID.Zip(row.CollectingSpec.Number));
 

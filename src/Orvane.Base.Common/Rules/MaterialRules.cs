@@ -1,0 +1,18 @@
+namespace Orvane.Base.Common.Rules;
+
+/// <summary>What a piece of work uses up, without the empty cells of its row.</summary>
+public static class MaterialRules
+{
+    public static List<(int Item, int Count)> Of(RecipeSpec recipe) => Filled(recipe.MaterialId.Zip(recipe.Quantity));
+
+    /// <summary>What a quest asks for in place of the usual materials.</summary>
+    public static List<(int Item, int Count)> Of(PubQuestItemRequestSpec row) => Filled(
+    [
+        (row.MaterialItemID1, row.MaterialItemCount1), (row.MaterialItemID2, row.MaterialItemCount2),
+        (row.MaterialItemID3, row.MaterialItemCount3), (row.MaterialItemID4, row.MaterialItemCount4),
+        (row.MaterialItemID5, row.MaterialItemCount5),
+    ]);
+
+    private static List<(int Item, int Count)> Filled(IEnumerable<(int Item, int Count)> cells) =>
+        [.. cells.Where(cell => cell.Item != ItemGenBaseSpec.InvalidIndex && cell.Count > 0)];
+}

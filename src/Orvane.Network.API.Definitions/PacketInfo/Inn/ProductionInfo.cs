@@ -1,0 +1,11 @@
+namespace Orvane.Network.API.Definitions.PacketInfo;
+
+/// <summary>A job of the restaurant or the alchemy room. Each has its own name for the recipe.</summary>
+public abstract class ProductionInfo
+{
+    public long InstanceID;
+    public List<long> WorkersID;
+    public UTCDateTime StartTime;
+    public UTCDateTime FinishTime;
+    public int Count;
+}

@@ -1,0 +1,73 @@
+namespace Quillmoor.Server.Families;
+
+internal sealed class RestaurantFamily(Realm realm)
+    : ProductionJobs<RestaurantProductionInfo>(realm, WorkType.Cook, LevelType.Restaurant, HeroMasteryType.Cook)
+{
+    protected override ServerFailureType WrongRecipe => ServerFailureType.Restaurant_WrongProductionSpec;
+
+    protected override ServerFailureType WrongCount => ServerFailureType.Restaurant_WrongCountRequest;
+
+    [Operation("/restaurant/start")]
+    public RestaurantProductionInfo Start(Player player, StartRestaurantProductionRequestInfo request)
+    {
+        Progress.Report(player, QuestSpec.MissionTypes.RestaurantLaborPlayCount);
+        return Produce(player, new() { WorkSpecIndex = request.RestaurantSpecIndex, WorkersID = request.WorkersID, Count = request.Count });
+    }
+
+    [Operation("/restaurant/complete")]
+    public RestaurantProductInfo Complete(Player player, CompleteRestaurantProductionRequestInfo request)
+    {
+        RestaurantProductionInfo job = Find(player, request.WorkInstanceID);
+        (ItemInfo product, int gems) = Collect(player, job);
+        return new() { WorkersID = job.WorkersID, ResultProduct = product, UseGem = gems };
+    }
+
+    [Operation("/restaurant/cancel")]
+    public RestaurantProductInfo Cancel(Player player, CancelRestaurantProductionRequestInfo request)
+    {
+        RestaurantProductionInfo job = Find(player, request.WorkInstanceID);
+        Cancel(player, job);
+        ReplaceLostQuestItems(player);
+        return new() { WorkersID = job.WorkersID };
+    }
+
+    [Operation("/restaurant/boost")]
+    public RestaurantProductInfo Boost(Player player, BoostRestaurantProductionRequestInfo request)
+    {
+        RestaurantProductionInfo job = Find(player, request.WorkInstanceID);
+        Boost(player, job, BoostWorkType.Cook, ServerFailureType.InvalidBoostRequest_Cook);
+        Progress.Report(player, QuestSpec.MissionTypes.RestaurantLaborAccelerationCount);
+        return new() { WorkersID = job.WorkersID };
+    }
+
+    protected override Dictionary<long, RestaurantProductionInfo> RecordsOf(Player player) => player.Account.RestaurantProductionInfo;
+
+    protected override RecipeSpec? RecipeOf(RestaurantProductionInfo job) => Tables.Restaurant.FindByIndex(job.WorkSpecIndex);
+
+    protected override int? MostBatches(int roomLevel) => Tables.RestaurantReinforce.Find(roomLevel)?.MakeCount;
+
+    protected override bool IsOffered(RecipeSpec recipe) =>
+        Tables.Restaurant.AvailableSpec(Tables.Calendar.EventsAt(Clock.Now), onlyOpened: true, Clock.Now).Contains(recipe);
+
+    protected override List<(int Item, int Count)> MaterialsOf(Player player, RecipeSpec recipe) =>
+        QuestItemsOf(player) ?? base.MaterialsOf(player, recipe);
+
+    /// <summary>What every dish is made of while the main quest still waits for one; otherwise null.</summary>
+    private List<(int Item, int Count)>? QuestItemsOf(Player player)
+    {
+        MainQuestInfo quest = player.Account.MainQuestInfo;
+        PubQuestItemRequestSpec? order = Tables.MainQuests.FindQuestByIndex(quest.CurrentQuestIndex)?.QuestItemRequestSpec;
+        bool isWanted = quest.CurrentInstanceID != 0 && order?.MissionType == PubRareRequestMissionType.Restaurant
+            && quest.CurrentProgress < order.ClearConditionNum;
+        return isWanted ? MaterialRules.Of(order!) : null;
+    }
+
+    /// <summary>Nothing else brings the quest's items again, and without them nothing could be cooked any more.</summary>
+    private void ReplaceLostQuestItems(Player player)
+    {
+        if (JobsOf(player).Any() || QuestItemsOf(player) is not { } needed) return;
+
+        List<ItemInfo> lost = [.. needed.SelectMany(need => Rewards.Make(need.Item, Math.Max(0, need.Count - Inventory.Count(player, need.Item))))];
+        if (lost.Count > 0) Mail.Send(player, SharedConstants.MailType_QuestItemReturned, new Goods { Items = lost });
+    }
+}

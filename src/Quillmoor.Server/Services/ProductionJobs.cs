@@ -1,0 +1,75 @@
+namespace Quillmoor.Server.Services;
+
+/// <summary>Jobs that make batches of a recipe. A recipe has one job at a time, since the room's window shows no more.</summary>
+internal abstract class ProductionJobs<TJob>(Realm realm, WorkType work, LevelType room, HeroMasteryType mastery) : Jobs<TJob>(realm, work)
+    where TJob : ProductionInfo
+{
+    protected abstract ServerFailureType WrongRecipe { get; }
+
+    protected abstract ServerFailureType WrongCount { get; }
+
+    /// <summary>A job whose recipe has left the table could never be collected, and would keep its workers for ever.</summary>
+    public override void Prepare(Player player)
+    {
+        foreach (TJob job in JobsOf(player).Where(job => RecipeOf(job) is null).ToList()) Remove(player, job);
+    }
+
+    protected abstract Dictionary<long, TJob> RecordsOf(Player player);
+
+    protected abstract RecipeSpec? RecipeOf(TJob job);
+
+    protected abstract bool IsOffered(RecipeSpec recipe);
+
+    protected abstract int? MostBatches(int roomLevel);
+
+    /// <summary>Of one batch.</summary>
+    protected virtual List<(int Item, int Count)> MaterialsOf(Player player, RecipeSpec recipe) => MaterialRules.Of(recipe);
+
+    /// <param name="job">The recipe, the workers and the count as they were asked for; the rest is filled in.</param>
+    protected TJob Produce(Player player, TJob job)
+    {
+        int level = Require.Present(Floors.Find(player, room), ServerFailureType.NoLevel).Level;
+        RecipeSpec recipe = Require.Present(RecipeOf(job), WrongRecipe);
+        Require.That(IsOffered(recipe) && recipe.RoomLevel <= level, WrongRecipe);
+        Require.InRange(job.Count, 1, MostBatches(level) ?? 1, WrongCount);
+
+        return Start(player, job.WorkersID, workers =>
+        {
+            Require.That(JobsOf(player).All(running => RecipeOf(running) != recipe), WrongRecipe);
+            int seconds = SecondsByMastery(player, workers, mastery, recipe.RunningTime, recipe.RequiredMastery);
+            Wallet.Pay(player, CostType.Gold, recipe.RequireGold * job.Count);
+            foreach ((int item, int count) in MaterialsOf(player, recipe)) Inventory.Take(player, item, count * job.Count);
+
+            job.InstanceID = Realm.NewId();
+            job.StartTime = Clock.Now;
+            job.FinishTime = Clock.Now.AddSeconds(seconds * job.Count);
+            return job;
+        });
+    }
+
+    /// <summary>Each batch draws its own yield.</summary>
+    protected (ItemInfo Product, int Gems) Collect(Player player, TJob job)
+    {
+        RecipeSpec recipe = RecipeOf(job)!;
+        int gems = FinishAtOurPrice(player, job);
+        AddMastery(player, job, mastery, recipe.RewardMastery);
+        int count = Enumerable.Range(0, job.Count).Sum(_ => Realm.Random.Next(recipe.RewardItemMinCount, recipe.RewardItemMaxCount + 1));
+        return (Rewards.Grant(player, new() { Items = Rewards.Make(recipe.RewardItemIndex, count) }).Items.Single(), gems);
+    }
+
+    protected TJob Find(Player player, long jobId) => Require.Present(RecordsOf(player).GetValueOrDefault(jobId), ServerFailureType.InvalidTarget);
+
+    protected sealed override IEnumerable<TJob> JobsOf(Player player) => RecordsOf(player).Values;
+
+    protected sealed override void Add(Player player, TJob job) => RecordsOf(player).Add(job.InstanceID, job);
+
+    protected sealed override void Remove(Player player, TJob job) => RecordsOf(player).Remove(job.InstanceID);
+
+    protected sealed override IEnumerable<long> WorkersOf(TJob job) => job.WorkersID;
+
+    protected sealed override UTCDateTime FinishTimeOf(TJob job) => job.FinishTime;
+
+    protected sealed override void SetFinishTime(TJob job, UTCDateTime time) => job.FinishTime = time;
+
+    protected sealed override int PricedSecondsOf(TJob job) => RecipeOf(job)!.RunningTime;
+}

@@ -1,9 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Facilities")]
-public sealed class AlchemyLabor
-{
-    public long InstanceID { get; set; }
-
-    public UTCDateTime FinishTime { get; set; }
-}

@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Facilities")]
-public sealed class BoostAlchemyIndicator : BoostIndicator
-{
-    protected override void BoostWork(HeroActor worker) { }
-}

@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Facilities")]
-public sealed class BoostCookingIndicator : BoostIndicator
-{
-    protected override void BoostWork(HeroActor worker) { }
-}

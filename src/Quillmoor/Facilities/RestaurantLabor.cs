@@ -1,9 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Facilities")]
-public sealed class RestaurantLabor
-{
-    public long InstanceID { get; set; }
-
-    public UTCDateTime FinishTime { get; set; }
-}

@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Facilities")]
-public sealed class UiWinAlchemyRoom : UiWindow
-{
-    public static void Create() => NotYet.Say();
-}

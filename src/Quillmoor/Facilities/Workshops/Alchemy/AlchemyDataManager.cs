@@ -1,0 +1,43 @@
+namespace Quillmoor;
+
+public sealed class AlchemyDataManager()
+    : ProductionManager<AlchemyLabor>(LevelType.Shop, HeroActionType.Alchemy, HeroLaborEventType.AlchemyItem, BoostWorkType.Alchemy)
+{
+    protected override HeroLaborEventParty? Party
+    {
+        get => Account.AlchemyParty;
+        set => Account.AlchemyParty = value;
+    }
+
+    protected override (PubRareRequestMissionType Quests, AdventRareQuestMissionType Advent) MissionTypes =>
+        (PubRareRequestMissionType.Alchemy, AdventRareQuestMissionType.Alchemy);
+
+    public void LoadFromServer(AccountInfo info) => Restore(info.AlchemyProductionInfo.Values.Select(LaborOf).Where(HasRecipe));
+
+    protected override void SendStart(List<long> workerIds, int specIndex, int count, Action<AlchemyLabor> started) =>
+        Game.Network.Alchemy.StartProduction(
+            new() { WorkersID = workerIds, SpecIndex = specIndex, Count = count }, job => started(LaborOf(job)));
+
+    protected override void SendComplete(AlchemyLabor labor, ProductDelegate completed) => Game.Network.Alchemy.CompleteProduction(
+        new() { WorkInstanceID = labor.InstanceID, UseGem = labor.ImmediateEndRequireGemCost },
+        reply => completed(reply.ResultProduct, reply.UseGem));
+
+    protected override void SendCancel(AlchemyLabor labor, Action cancelled) =>
+        Game.Network.Alchemy.CancelProduction(new() { WorkInstanceID = labor.InstanceID }, _ => cancelled());
+
+    protected override void SendBoost(AlchemyLabor labor, Action boosted) =>
+        Game.Network.Alchemy.BoostProduction(new() { WorkInstanceID = labor.InstanceID }, _ => boosted());
+
+    protected override void OnStarted()
+    {
+        Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.AlchemyLaborPlayCount, 1);
+        MenuItemNewIconControlProcedure.UpdateShop();
+    }
+
+    protected override void AddMastery(HeroData hero, int points) => hero.AlchemyPoint =
+        CommonCalculator.MasteryPoint(Game.HeroSpec, hero.AlchemyPoint, points, hero.HeroSpec.UniqueName, HeroMasteryType.Alchemy);
+
+    protected override void ShowResult(AlchemyLabor labor, ItemInstance product) => UiWinPopUpAlchemyResult.Create(labor, product);
+
+    private static AlchemyLabor LaborOf(AlchemyProductionInfo job) => Unpack(job, job.SpecIndex);
+}

@@ -1,0 +1,21 @@
+namespace Quillmoor;
+
+public sealed class UiWinPopUpAlchemyResult() : ProductionResultPopUp(Workshop.AlchemyRoom)
+{
+    public static UiWinPopUpAlchemyResult Create(AlchemyLabor work, ItemInstance item)
+    {
+        var window = Push<UiWinPopUpAlchemyResult>(UiWindowStack.WinPrefabPath_AlchemyResult);
+        window.Open(work, item, ConstString.ProductComplete, ConstString.UI_AlchemyMasteryIncreased);
+        return window;
+    }
+
+    [Sample]
+    private static void Sample()
+    {
+        AlchemySpec recipe = Game.AlchemySpecManager.GetAllSpecs()[^1];
+        Create(new() { SpecIndex = recipe.Key }, SampleProductOf(recipe));
+    }
+
+    [Layout(UiWindowStack.WinPrefabPath_AlchemyResult)]
+    private static SceneObject Layout() => new UiWinPopUpAlchemyResult().Build();
+}

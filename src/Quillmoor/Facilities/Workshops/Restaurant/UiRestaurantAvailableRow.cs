@@ -1,0 +1,3 @@
+namespace Quillmoor;
+
+public sealed class UiRestaurantAvailableRow : InventoryRow<UiRestaurantAvailableItem, RecipeEntry>;

@@ -1,0 +1,20 @@
+namespace Quillmoor;
+
+public sealed class UiWinRestaurant() : WorkshopWindow(Workshop.Restaurant)
+{
+    public static UiWinRestaurant Create() => Open<UiWinRestaurant>(UiWindowStack.WinPrefabPath_Restaurant, MainQuestDescType.QuestVisitRestaurant);
+
+    [Sample]
+    private static void Sample() => Create();
+
+    [Sample(Variant = "Chosen")]
+    private static void ChosenSample() => Create().AvailableList.SelectSample();
+
+    [Sample(Variant = "Working")]
+    private static void WorkingSample() => Create().MoveToWorkingList();
+
+    [Layout(UiWindowStack.WinPrefabPath_Restaurant)]
+    private static SceneObject Layout() => new UiWinRestaurant().Build(
+        new UiWinRestaurantAvailableList().Build(new UiRestaurantAvailableRow().BuildGrid),
+        new UiWinRestaurantWorkingList().Build(new UiRestaurantItem().Build()));
+}

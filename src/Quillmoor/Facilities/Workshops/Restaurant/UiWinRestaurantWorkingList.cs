@@ -1,0 +1,3 @@
+namespace Quillmoor;
+
+public sealed class UiWinRestaurantWorkingList() : ProductionPage(Workshop.Restaurant);

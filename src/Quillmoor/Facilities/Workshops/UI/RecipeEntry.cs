@@ -1,0 +1,11 @@
+namespace Quillmoor;
+
+/// <summary>A recipe as a list has found it when it was built.</summary>
+/// <param name="Labor">Its job, running or finished.</param>
+/// <param name="IsLocked">The room's level is too low for it.</param>
+public sealed record RecipeEntry(RecipeSpec Spec, ProductionLabor? Labor, bool IsLocked)
+{
+    public ItemGenBaseSpec Product => GameInstance.Instance.ItemGenSpec.FindBaseSpec(Spec.RewardItemIndex)!;
+
+    public static RecipeEntry Of(Workshop shop, RecipeSpec recipe) => new(recipe, shop.FindWork(recipe), shop.RoomLevel < recipe.RoomLevel);
+}

@@ -1,0 +1,43 @@
+namespace Quillmoor;
+
+public abstract partial class RecipePage
+{
+    private const int Margin = 14, IconSize = StandardIconHandler.Size, CaptionHeight = 28, HeadingHeight = 56, MostMaterials = 5;
+    private const int CardHeight = IconSize + CaptionHeight + UiRequiredMaterialInfo.Height + Gap * 2 + Margin * 2;
+    private const int GridHeight = Height - Margin - CardHeight - HeadingHeight - BarHeight - Gap, StartWidth = 340;
+
+    /// <summary>Makes the grid of a row type by its name, width and height.</summary>
+    public delegate SceneObject GridBuilder(string name, int width, int height);
+
+    public SceneObject Build(GridBuilder grid) => Kit.Page("Recipes", 0, 0,
+        Kit.Vertical("Parts", 0,
+            Kit.Card("Recipe", Inside, CardHeight, BuildPrompt().Taken(out NotificationGroup), BuildDetails().Taken(out InfoGroup)),
+            Kit.Box("Heading", Inside, HeadingHeight, Heading("Title", out AvailableTitleLabel)),
+            Kit.Box("List", Inside, GridHeight, grid("Grid", Inside, GridHeight).Into(out RecipeList))).Against(Pivot.Top, Width, Height, Margin),
+        Bar(Kit.Button("Start", StartWidth, Tone.Leaf, OnStartButtonClicked).Into(out StartButtonLabel))).With(this);
+
+    private SceneObject BuildPrompt() => Kit.Vertical("Prompt", Margin,
+        Kit.Picture("Picture", shop.Picture, IconSize),
+        Kit.Text("Label", 27, "", Inside - Margin * 2, color: Hue.Second).Into(out NotificationLabel));
+
+    private SceneObject BuildDetails()
+    {
+        const int linesWidth = Inside - IconSize - Margin * 5, nameHeight = 40;
+        ItemHolder = new() { IconType = HandlerType.Consumable };
+        NecessaryGold = new() { CostType = CostType.Gold };
+        SceneObject materials = UiRequiredMaterialsHolder.Build("Materials", MostMaterials).Into(out NecessaryMaterials);
+        NecessaryMaterials.HidesEmptyPlaces = true;
+        return Kit.Vertical("Details", Gap,
+            Kit.Horizontal("Product", Margin,
+                Kit.Box("Icon", IconSize, IconSize).With(ItemHolder),
+                Kit.Vertical("Lines", 0,
+                    Kit.Box("Name", linesWidth, nameHeight,
+                        Kit.Title("Label", -linesWidth / 2f, 0, 31, "", linesWidth, Pivot.Left, Hue.Heading).Into(out ItemNameLabel)),
+                    JobStartPopUp.Fact("Time", linesWidth, out DurationTitleLabel, out DurationLabel),
+                    JobStartPopUp.Fact("Gold", linesWidth, out NecessaryGoldTitleLabel, out NecessaryGold.CostValue, outline: 2.5f)
+                        .With(NecessaryGold))),
+            Kit.Picture("Caption", "row-even", Inside - Margin * 2, CaptionHeight)
+                .With(Kit.Text("Label", 20, "", linesWidth, color: Hue.Second).Into(out NecessaryMaterialTitleLabel)),
+            materials);
+    }
+}
