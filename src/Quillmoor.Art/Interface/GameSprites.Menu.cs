@@ -33,7 +33,9 @@ public static partial class GameSprites
     private static SpritePart Sign(string room) => new(60, 60, 0, brush =>
     {
         Medal(brush, 30, 30, 30);
-        IconPictures.Draw(brush, room, SKRect.Create(9, 8, 42, 42));
+
+        // The level type "shop" is the alchemy room.
+        IconPictures.Draw(brush, room == "shop" ? "potion" : room, SKRect.Create(9, 8, 42, 42));
     });
 
     private static void Medal(Brush brush, float x, float y, float radius)

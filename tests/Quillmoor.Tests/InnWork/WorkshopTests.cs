@@ -11,7 +11,7 @@ namespace Quillmoor.Tests.InnWork;
 
 public sealed class WorkshopTests : IDisposable
 {
-    private const string Room = "Recipes tab/Picture", Jobs = "Jobs tab/Picture";
+    private const string Recipes = "Recipes tab/Picture", Jobs = "Jobs tab/Picture";
 
     private readonly PlayedGame game = new(patches: true);
     private Workshop shop = Workshop.Restaurant;
@@ -140,7 +140,7 @@ public sealed class WorkshopTests : IDisposable
         Tap(IconOf(Simplest));
         Play("wait Prompt");
         Tap(IconOf(Simplest));
-        Play("wait Details", $"tap {Jobs}", $"expect Jobs/Empty {ConstString.UI_Alchemy_NoWorking}", $"tap {Room}", "wait Prompt");
+        Play("wait Details", $"tap {Jobs}", $"expect Jobs/Empty {ConstString.UI_Alchemy_NoWorking}", $"tap {Recipes}", "wait Prompt");
         Assert.DoesNotContain(page.Owner.FindAll<RecipeIcon>(), icon => icon.IconHandler.CheckControl.IsChecked);
     }
 

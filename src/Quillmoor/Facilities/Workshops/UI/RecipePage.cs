@@ -73,7 +73,8 @@ public abstract partial class RecipePage(Workshop shop) : TabPage
         else UiWinSimpleNotification.CreateA1(shop.Texts.ChooseRecipe);
     }
 
-    internal void SelectSample() => SelectItem(rows[0].IconDataList![0]);
+    internal void SelectSample() =>
+        SelectItem(rows.SelectMany(row => row.IconDataList!).MinBy(context => context.TargetData!.Spec.RoomLevel)!);
 
     /// <summary>Gold and materials may have changed while a popup lay on top.</summary>
     protected override void Activated()
