@@ -35,6 +35,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void AHeroLeavesThroughTheBrokersGate() => game.Play(Script("broker"));
 
     [Fact]
+    public void PartiesGoExploring() => game.Play(Script("exploration"));
+
+    [Fact]
     public void TheSmallShopsSell() => game.Play(Script("small-shops"));
 
     [Fact]

@@ -18,7 +18,7 @@ public static partial class Paintings
     private static readonly (Regex Pattern, Func<Match, Frame> Make)[] Families =
     [
         (TitleName(), match => Title(match.Groups[1].Value)),
-        (ClosedName(), _ => new(ClosedWays.Width, ClosedWays.Height, ClosedWays.Moor)),
+        (ExplorationMapName(), match => ExplorationStrip(match.Groups[1].Value)),
         (MapName(), match => new(WorldMap.Width, WorldMap.Height, brush =>
             new WorldMap(brush, match.Groups[1].Success ? MapColors.Honor : MapColors.Sunset).Paint())),
         (DungeonName(), match => new(DungeonBanners.Width, DungeonBanners.Height, brush =>
@@ -69,6 +69,13 @@ public static partial class Paintings
         layer.Paint(brush);
     });
 
+    private static Frame ExplorationStrip(string name)
+    {
+        if (name == "sky") return new(ExplorationMap.Width, ExplorationMap.SkyHeight, ExplorationMap.Sky);
+        (int top, int height) = ExplorationMap.StripOf(name);
+        return new(ExplorationMap.Width, height, brush => new ExplorationMap(brush, top, height).Paint());
+    }
+
     private static Frame Plain(uint color) => new(8, 8, brush => brush.Block(0, 0, 8, 8, 0, color));
 
     private static int Number(Match match, int group) => int.Parse(match.Groups[group].Value, CultureInfo.InvariantCulture);
@@ -76,8 +83,8 @@ public static partial class Paintings
     [GeneratedRegex("^(?:ui_img_)?title_([a-z]+)$", RegexOptions.IgnoreCase)]
     private static partial Regex TitleName();
 
-    [GeneratedRegex("^closed_moor$", RegexOptions.IgnoreCase)]
-    private static partial Regex ClosedName();
+    [GeneratedRegex("^exploration_map_(sky|horizon|marsh|hills|coast|moor|foot)$")]
+    private static partial Regex ExplorationMapName();
 
     [GeneratedRegex("^worldmap(_honor)?$")]
     private static partial Regex MapName();

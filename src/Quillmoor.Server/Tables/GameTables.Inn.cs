@@ -10,7 +10,7 @@ internal sealed partial class GameTables
 
     public BlacksmithSpecManager Blacksmith => field ??= new(Source);
 
-    public ExplorationSpecManager Explorations => field ??= new(Source);
+    public ExplorationSpecManager Explorations => field ??= new(Source, Random);
 
     public InnManagementSpecManager InnManagement => field ??= new(Read<InnManagementSpec>("InnManagementSpec_Data"));
 

@@ -135,7 +135,7 @@ public sealed partial class GameInstance
     private void LoadBehaviour()
     {
         TacticsManager = TacticsSpecManager.Create();
-        ExplorationSpec = new(GameTables.Source);
+        ExplorationSpec = new(GameTables.Source, RandomGenerator);
         MercenaryBrokerSpec = new(GameTables.Source);
         SpeechSpecManager = new();
         MercenaryBrokerLang = GameTables.LoadTexts("LangSpecMercenaryBroker_Data");

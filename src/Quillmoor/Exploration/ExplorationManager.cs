@@ -1,7 +1,75 @@
 namespace Quillmoor;
 
-[Awaits("Exploration")]
+/// <summary>The parties that are out exploring, or back and waiting to be greeted.</summary>
 public sealed class ExplorationManager
 {
-    public void LoadFromServer(AccountInfo info) { }
+    public Dictionary<long, ExplorationInfo> PartiesInExploration { get; } = [];
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public void LoadFromServer(AccountInfo info) => info.PartiesInExploration?.ForEach(RegisterExploration);
+
+    public void RegisterExploration(ExplorationInfo info)
+    {
+        PartiesInExploration.Add(info.InstanceID, info);
+        JobProcedure.SetBusy(MembersOf(info), info.InstanceID, HeroActionType.Exploration);
+    }
+
+    public IEnumerator<Wait> StartExploration(ExplorationInfo newExplorationInfo, IEnumerator<Wait> pushParty)
+    {
+        if (Game.PlayerData.AccountData.IsExplorationTutoCleared) AccountProcedure.Pay(CostType.Gold, newExplorationInfo.UsedGold);
+        RegisterExploration(newExplorationInfo);
+        foreach (HeroData hero in MembersOf(newExplorationInfo))
+        {
+            if (hero.Actor is not { } body) continue;
+            EffectProcedure.CreateDisappearEffect(body.Position);
+            HeroProcedure.RemoveHeroActorOnly(hero);
+        }
+
+        yield return Wait.For(pushParty);
+    }
+
+    public void FinishExplorationAndShowResultWindow(
+        long explorationId, ExplorationResultInfo result, IEnumerator<Wait> returnParty, IEnumerator<Wait> pushParty)
+    {
+        ExplorationInfo info = PartiesInExploration[explorationId];
+        ExplorationSpec spec = Game.ExplorationSpec.GetSpec(info.ExplorationIndex);
+        List<HeroData> members = MembersOf(info);
+        foreach (HeroData hero in members)
+        {
+            hero.ExplorationPoint = CommonCalculator.MasteryPoint(
+                Game.HeroSpec, hero.ExplorationPoint, result.EarnedExplorationPoint, hero.HeroSpec.UniqueName, HeroMasteryType.Exploration);
+        }
+
+        PubRequestProcedure.UpdateCommissionProgress(spec);
+        AdventQuestProcedure.UpdateCommissionProgress(spec);
+        MainQuestProcedure.UpdateQuestProgress(spec);
+        EventQuestProcedure.UpdateQuestProgress(spec, members);
+        Release(explorationId);
+        UiWinPopUpExplorationResult.Create(result, spec, info.PartyMembers, returnParty, pushParty);
+    }
+
+    /// <summary>Gold and help item are gone.</summary>
+    public void CancelExploration(long explorationId) => Release(explorationId);
+
+    /// <summary>The party at this spot, whatever its difficulty.</summary>
+    public ExplorationInfo? FindDungeonPartyInfo(int explorationIndex) => PartiesInExploration.Values.FirstOrDefault(
+        info => ExplorationSpecManager.SpotOf(info.ExplorationIndex) == ExplorationSpecManager.SpotOf(explorationIndex));
+
+    /// <summary>What a party needs, after the help of the guild's map room.</summary>
+    public static int RequireExplorationPoint(int masteryPoint)
+    {
+        const GuildFloorType floor = GuildFloorType.ExplorationManage;
+        if (Game.PlayerData.GuildDataManager.Info?.FloorStatus?.GetValueOrDefault(floor) is not { } status) return masteryPoint;
+        int percent = Game.GuildReinforceSpecManager.FindByFloorTypeAndLevel(floor, status.Level)?.ReinforceValue ?? 0;
+        return ExplorationSpecManager.RequiredPoints(masteryPoint, percent);
+    }
+
+    public static List<HeroData> MembersOf(ExplorationInfo info) => JobProcedure.FindWorkers(info.PartyMembers.Where(id => id != 0));
+
+    private void Release(long explorationId)
+    {
+        JobProcedure.SetIdle(MembersOf(PartiesInExploration[explorationId]), HeroActionType.Exploration);
+        PartiesInExploration.Remove(explorationId);
+    }
 }

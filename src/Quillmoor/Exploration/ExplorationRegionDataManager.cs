@@ -1,9 +1,31 @@
 namespace Quillmoor;
 
-[Awaits("Exploration")]
+/// <summary>The spots of the exploration map that main quests have opened.</summary>
 public sealed class ExplorationRegionDataManager
 {
-    public void LoadFromServer(AccountInfo info) { }
+    private List<int> unlockedExplorationRegions = [];
 
-    public void UnlockRegion(int index) { }
+    public IReadOnlyList<int> Unlocked => unlockedExplorationRegions;
+
+    public void LoadFromServer(AccountInfo info) => unlockedExplorationRegions = info.UnlockedExplorationRegions ?? [];
+
+    public void UnlockRegion(int index)
+    {
+        if (!IsUnlocked(index)) unlockedExplorationRegions.Add(index);
+    }
+
+    public bool IsUnlocked(int index) => unlockedExplorationRegions.Contains(index);
+
+    /// <summary>Names the main quest that opens a spot.</summary>
+    public static string UnlockCondition(int index)
+    {
+        GameInstance game = GameInstance.Instance;
+        MainQuestSpec? opener = game.MainQuestSpecManager.SpecList.Find(quest => quest.OpenContentType == MainQuestOpenContentType.Exploration
+            && int.Parse(quest.OpenContentValue, CultureInfo.InvariantCulture) >= index);
+        if (opener is null) return ConstString.UI_CannotExplorationPopUpMsg;
+        string format = opener.TypeOpenCondition == MainQuestOpenCondition.QuestStart
+            ? ConstString.UI_CannotExplorationPopUpMsgFormat_Start
+            : ConstString.UI_CannotExplorationPopUpMsgFormat_Complete;
+        return string.Format(format, game.PubRequestTitleLang.FindByName(opener.UiNameID), opener.Id);
+    }
 }

@@ -1,11 +1,15 @@
 namespace Quillmoor;
 
-[Awaits("Exploration")]
+/// <summary>The screen to the left of the inn.</summary>
 public sealed class ExplorationView : ViewBase
 {
-    public ClosedWay ClosedWay { get; } = new("closed_moor", () => (ConstString.UI_ExploreButton, ConstString.UI_NotOpenedAreaMsg));
+    public UiExplorationMap? Map { get; private set; }
 
-    public void Init() { }
+    public void Init()
+    {
+        Map = Templates.Create<UiExplorationMap>(UiExplorationMap.Template, Owner)!;
+        Map.Init(Height);
+    }
 
-    public void OnDragVerticalEvent(float value) { }
+    public void OnDragVerticalEvent(float value) => Map?.OnDragVerticalEvent(value);
 }

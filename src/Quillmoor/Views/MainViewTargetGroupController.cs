@@ -91,7 +91,6 @@ public sealed class MainViewTargetGroupController : SceneComponent
     public void InitViewsOnPlay()
     {
         InnView.ShowView();
-        ExplorationView.ClosedWay.LoadPicture();
         ScenarioDungeonView.Init();
         InnView.TurnOnView();
         InnView.TurnOnUI();

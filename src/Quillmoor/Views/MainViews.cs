@@ -56,7 +56,7 @@ public static class MainViews
             new SceneObject("Views")
             {
                 views,
-                Closed("ExplorationView", -ViewWidth, views.ExplorationView, views.ExplorationView.ClosedWay),
+                View("ExplorationView", -ViewWidth, views.ExplorationView).Hidden(),
                 View("InnView", 0, views.InnView),
                 View("ScenarioDungeonView", ViewWidth, views.ScenarioDungeonView).Hidden(),
             },
@@ -122,9 +122,6 @@ public static class MainViews
         view.Texture = new() { Width = ViewWidth, Height = ViewHeight };
         return new(name, x, 0) { view, view.Texture, Post("Left post", -1), Post("Right post", 1) };
     }
-
-    private static SceneObject Closed(string name, float x, ViewBase view, ClosedWay way) =>
-        View(name, x, view).With(way.Build(ViewWidth, ViewHeight)).Hidden();
 
     /// <summary>Covers the seam between two views while the strip moves.</summary>
     private static SceneObject Post(string name, int side) =>

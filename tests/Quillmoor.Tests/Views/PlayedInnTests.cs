@@ -125,16 +125,6 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     }
 
     [Fact]
-    public void AClosedViewLeadsBackToTheInn()
-    {
-        const ScreenType closed = ScreenType.Exploration;
-        MainScreen.Views.ChangeViewTo(closed);
-        Inn.Finish(Until(() => MainScreen.Views.GetView(closed).Owner.Find<ClosedWay>()!.Picture.Texture is not null));
-        PlayedGame.Play("wait 1", "tap ToInn", "wait 1");
-        Assert.Equal((ScreenType.Inn, true), (MainScreen.Shown, MainScreen.Menu.MenuStatus));
-    }
-
-    [Fact]
     public void TheInnHoldsStillBehindAWindowAndIsDrawnAgainForAnotherQuality()
     {
         MainScreen.Drag(new(0, -10), 2);

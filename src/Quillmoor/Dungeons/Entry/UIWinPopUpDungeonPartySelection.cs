@@ -153,9 +153,7 @@ public partial class UIWinPopUpDungeonPartySelection : UiWindow, IConditionCheck
         }
         else
         {
-            HeroSpec? wanted = Game.HeroSpec.CollectableHeroSpecs.Find(hero => hero.SetID == EventQuestProcedure.UsingHeroSetID);
-            string name = wanted is null ? "" : Game.HeroNameLangSpec.FindByName(wanted.UiNameId);
-            UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_EventQuest_CheckMissionTarget, name), EnterDungeon);
+            EventQuestProcedure.AskToGoWithoutTarget(EnterDungeon);
         }
     }
 

@@ -19,6 +19,15 @@ public static class EventQuestProcedure
 
     public static void CheckBaseCommission(int baseItemIndex, int stackCount) { }
 
+    /// <summary>Warns that a party lacks the hero whom the event quest asks for.</summary>
+    public static void AskToGoWithoutTarget(Action go)
+    {
+        GameInstance game = GameInstance.Instance;
+        HeroSpec? wanted = game.HeroSpec.CollectableHeroSpecs.Find(hero => hero.SetID == UsingHeroSetID);
+        string name = wanted is null ? "" : game.HeroNameLangSpec.FindByName(wanted.UiNameId);
+        UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_EventQuest_CheckMissionTarget, name), go);
+    }
+
     public static bool CheckMissionTarget(StageSpec stageSpec, List<HeroData> heroList) => true;
 
     public static bool CheckMissionTarget(ExplorationSpec expSpec, List<HeroData> heroList) => true;

@@ -1,0 +1,94 @@
+namespace Quillmoor;
+
+/// <summary>The lands beyond the inn, one above the other. Sky and clouds move more slowly than the ground.</summary>
+public sealed class UiExplorationMap : SceneComponent
+{
+    public const string Template = "UI2/Window/Exploration/ExplorationMap";
+
+    private const int Foot = 130, SkyRoom = 400, SkyHeight = 560, BackgroundHeight = 1500, CloudsHeight = 2100;
+
+    private static readonly string[] Lands = ["moor", "coast", "hills", "marsh"];
+
+    /// <summary>Each is as high as what it carries, and stands on its foot.</summary>
+    public Widget BackgroundMap, RegionMap, Clouds;
+
+    public UITexture Sky, FootOfMap, Horizon;
+    public List<UiExplorationRegion> RegionItems = [];
+
+    private float minY, maxY, movementRatioForBackground, movementRatioForClouds;
+
+    public SceneObject ImmediateCompleteButtonForTutorial => RegionItems[0].SpotList[0].ImmediatelyCompleteButton;
+
+    /// <summary>Also after a main quest has opened a region.</summary>
+    public void Init(int viewHeight)
+    {
+        bool isFirst = maxY == 0;
+        int extra = Math.Max(RegionMap.Height - viewHeight, 0);
+        maxY = -viewHeight * .5f;
+        minY = maxY - extra;
+        movementRatioForBackground = extra == 0 ? 0 : Math.Max(0, BackgroundMap.Height - viewHeight) / (float)extra;
+        movementRatioForClouds = extra == 0 ? 0 : Math.Max(0, Clouds.Height - viewHeight) / (float)extra;
+        foreach ((int index, UiExplorationRegion region) in RegionItems.Index())
+            region.Init(GameInstance.Instance.ExplorationSpec.GetSpecsInSameRegion(index));
+        if (!isFirst) return;
+
+        ScrollTo(maxY);
+        TextureManager pictures = GameInstance.Instance.TextureResourceManager;
+        pictures.SetTexture(Sky, "exploration_map_sky");
+        pictures.SetTexture(FootOfMap, "exploration_map_foot");
+        pictures.SetTexture(Horizon, "exploration_map_horizon");
+        foreach ((UiExplorationRegion region, string land) in RegionItems.Zip(Lands)) pictures.SetTexture(region.Land, "exploration_map_" + land);
+    }
+
+    public float GetMaxY() => maxY;
+
+    public void OnDragVerticalEvent(float value) => ScrollTo(RegionMap.Owner.LocalPosition.Y + value);
+
+    /// <summary><see cref="GetMaxY"/> shows the first region.</summary>
+    public void ScrollTo(float y)
+    {
+        float moved = Math.Clamp(y, minY, maxY) - maxY;
+        RegionMap.Owner.At(0, maxY + moved);
+        BackgroundMap.Owner.At(0, maxY + moved * movementRatioForBackground);
+        Clouds.Owner.At(0, maxY + moved * movementRatioForClouds);
+    }
+
+    public UiExplorationRegionSpot SpotOf(int index) =>
+        RegionItems.SelectMany(region => region.SpotList).First(spot => spot.TargetSpec.UniqueIndex == ExplorationSpecManager.SpotOf(index));
+
+    public void ShowMainQuestNotiIcon(int stageIndex) => RegionItems.ForEach(region => region.TryShowMainQuestNotiIcon(stageIndex));
+
+    public void HideMainQuestNotiIcon() => RegionItems.ForEach(region => region.HideMainQuestNotiIcon());
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        const int width = UiExplorationRegion.Width, height = UiExplorationRegion.Height, horizonHeight = 240;
+        int landHeight = Foot + Lands.Length * height;
+        UiExplorationMap map = new()
+        {
+            Sky = new() { Width = width, Height = SkyHeight },
+            FootOfMap = new() { Width = width, Height = Foot },
+            Horizon = new() { Width = width, Height = horizonHeight },
+        };
+        SceneObject regions = Layer("Regions", landHeight + SkyRoom, out map.RegionMap).With(
+            new SceneObject("Foot", 0, Foot / 2f) { map.FootOfMap },
+            new SceneObject("Horizon", 0, landHeight + horizonHeight / 2f) { map.Horizon });
+        foreach (int index in Enumerable.Range(0, Lands.Length))
+        {
+            regions.Add(UiExplorationRegion.Build(index, out UiExplorationRegion region).At(0, Foot + index * height));
+            map.RegionItems.Add(region);
+        }
+
+        return Kit.Group("ExplorationMap",
+            Layer("Background", BackgroundHeight, out map.BackgroundMap)
+                .With(new SceneObject("Sky", 0, BackgroundHeight - SkyHeight / 2f) { map.Sky }),
+            Layer("Clouds", CloudsHeight, out map.Clouds).With(
+                Kit.Picture("Cloud", -230, CloudsHeight - 250, "map-cloud-1", color: Hue.Cream.WithAlpha(.55f)),
+                Kit.Picture("Cloud", 250, CloudsHeight - 310, "map-cloud-2", color: Hue.Cream.WithAlpha(.45f))),
+            regions).With(map);
+    }
+
+    private static SceneObject Layer(string name, int height, out Widget layer) =>
+        Kit.Picture(name, "", UiExplorationRegion.Width, height).Into(out layer);
+}

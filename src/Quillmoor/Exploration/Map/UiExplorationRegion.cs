@@ -1,0 +1,85 @@
+namespace Quillmoor;
+
+/// <summary>One land of the map with its three spots. Until a main quest opens it, it lies dark under a sign that names the quest.</summary>
+public sealed class UiExplorationRegion : SceneComponent
+{
+    public const int Width = 800, Height = 800;
+
+    private const int FirstSpotY = 130, SpotPitch = 232, NameY = 752, SignWidth = 460, SignHeight = 190;
+
+    private static readonly Color Unexplored = Color.Of(0x8C84B4);
+
+    public UITexture Land;
+    public SceneObject PlayingComponents, UnlockComponents;
+    public Label UnlockCondition, RegionNameLabel;
+    public List<UiExplorationRegionSpot> SpotList = [];
+
+    private ExplorationSpec firstSpotSpec;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private bool IsUnlocked => Game.PlayerData.ExplorationRegionDataManager.IsUnlocked(firstSpotSpec.UniqueIndex);
+
+    /// <summary>Stands on its origin. The picture has its landmarks left and right in turn, as the spots have their portals.</summary>
+    public static SceneObject Build(int index, out UiExplorationRegion region)
+    {
+        region = new() { Land = new() { Width = Width, Height = Height }, PlayingComponents = new("Spots") };
+        for (int i = 0; i < ExplorationSpecManager.SpotsInRegion; i++)
+        {
+            int number = index * ExplorationSpecManager.SpotsInRegion + i + 1;
+            int portalSide = number % 2 == 1 ? 1 : -1;
+            SceneObject made = UiExplorationRegionSpot.Build($"Spot {number}", portalSide, out UiExplorationRegionSpot spot);
+            region.PlayingComponents.Add(made.At(0, FirstSpotY + i * SpotPitch));
+            region.SpotList.Add(spot);
+        }
+
+        region.UnlockComponents = Kit.Group("Closed", 0, Height / 2f,
+            Kit.Picture("Cloud", -250, 190, "map-cloud-1", 400, 145),
+            Kit.Picture("Cloud", 240, 100, "map-cloud-2", 440, 160),
+            Kit.Picture("Cloud", -200, -130, "map-cloud-2", 460, 167),
+            Kit.Picture("Cloud", 260, -250, "map-cloud-1", 380, 138),
+            Kit.Card("Sign", SignWidth, SignHeight, Kit.Vertical("Why", 0,
+                Kit.Picture("Lock", "ui_img_lock1", 64),
+                Kit.Text("Condition", 25, "", SignWidth - 48, 84).Into(out region.UnlockCondition))));
+        return Kit.Group($"Region {index + 1}",
+            new SceneObject("Land", 0, Height / 2f) { region.Land },
+            region.PlayingComponents,
+            region.UnlockComponents,
+            Kit.Picture("Name", 0, NameY, "map-plate", 320, 54)
+                .With(Kit.Title("Label", 0, 3, 28, "", 250, color: Hue.White, outline: 3).Into(out region.RegionNameLabel))).With(region);
+    }
+
+    public void Init(List<ExplorationSpec> specs)
+    {
+        firstSpotSpec = specs[0];
+        RegionNameLabel.Text = Game.LocationNameLangSpec.FindByName(firstSpotSpec.UiNameId);
+        ShowLock();
+        foreach ((UiExplorationRegionSpot spot, ExplorationSpec spec) in SpotList.Zip(specs)) spot.UpdateFrom(spec);
+    }
+
+    public void CheckUnlock()
+    {
+        if (!IsUnlocked) return;
+        ShowLock();
+        SpotList.ForEach(spot => spot.UpdateSelf());
+    }
+
+    public void TryShowMainQuestNotiIcon(int stageIndex) => SpotList.ForEach(spot => spot.TryShowMainNotiIcon(stageIndex));
+
+    public void HideMainQuestNotiIcon() => SpotList.ForEach(spot => spot.HideMainNotiIcon());
+
+    /// <summary>It listens to the main quests for as long as it is locked, and only once.</summary>
+    private void ShowLock()
+    {
+        bool isOpen = IsUnlocked;
+        Land.Color = isOpen ? Color.White : Unexplored;
+        PlayingComponents.Active = isOpen;
+        UnlockComponents.Active = !isOpen;
+        UnlockCondition.Text = isOpen ? "" : ExplorationRegionDataManager.UnlockCondition(firstSpotSpec.UniqueIndex);
+        Game.EventProcedure.MainQuestStart -= CheckUnlock;
+        Game.EventProcedure.MainQuestComplete -= CheckUnlock;
+        if (isOpen) return;
+        Game.EventProcedure.MainQuestStart += CheckUnlock;
+        Game.EventProcedure.MainQuestComplete += CheckUnlock;
+    }
+}

@@ -1,0 +1,52 @@
+namespace Quillmoor;
+
+public sealed partial class UiExplorationRegionSpot
+{
+    private const int CardWidth = 340, CardHeight = 204, Inside = CardWidth - 32, Gap = 6, NameFont = 25, ButtonHeight = 52, Finds = 5;
+    private const int CardX = 165, PortalX = 78, PortalY = -40, PortalSize = 92, FaceSize = 54, FindSize = 58, GaugeHeight = 22;
+
+    /// <param name="portalSide">1 for a portal on the right, -1 on the left; the card stands across the road.</param>
+    public static SceneObject Build(string name, int portalSide, out UiExplorationRegionSpot spot)
+    {
+        spot = new() { AcquirableItems = new() };
+        spot.PortalPos = Kit.Picture("Portal", portalSide * PortalX, PortalY, "portal", PortalSize).With(new Button { Clicked = spot.OnSpotClicked });
+        return Kit.Group(name, spot.PortalPos,
+            Offer(spot).At(-portalSide * CardX, 0).Taken(out spot.ReadyArea),
+            Trip(spot).At(-portalSide * CardX, 0).Taken(out spot.PlayingArea).Hidden()).With(spot);
+    }
+
+    private static SceneObject Offer(UiExplorationRegionSpot spot)
+    {
+        const float scale = (FindSize - Gap) / (float)StandardIconHandler.Size;
+        List<SceneObject> places = spot.AcquirableItems.IconHolders;
+        places.AddRange(Enumerable.Range(0, Finds).Select(_ => Kit.Group("Place").Scaled(scale)));
+        return Kit.Card("Offer", CardWidth, CardHeight,
+            Kit.Vertical("Rows", Gap * 2,
+                Kit.Title("Name", NameFont, "", Inside).Into(out spot.SpotName_Ready),
+                Kit.Horizontal("Finds", 0, [.. places.Select(place => Kit.Box("Find", FindSize, FindSize, place))]).With(spot.AcquirableItems),
+                Kit.Button("Explore", Inside - FindSize, Tone.Leaf, spot.OnSpotClicked, icon: "compass", height: ButtonHeight)
+                    .Into(out spot.ExploreButtonLabel)),
+            UiExplorationRegionSpotGuerrillaInfo.Build(out spot.GuerrillaInfo).At(0, CardHeight / 2f),
+            QuestNotiIconControl.Build("Main quest", CardWidth / 2f - Gap * 2, CardHeight / 2f - Gap * 2, "star", out spot.MainQuestNotiIcon));
+    }
+
+    private static SceneObject Trip(UiExplorationRegionSpot spot)
+    {
+        spot.HeroIconTextures.AddRange(Enumerable.Range(0, PartyRules.Size).Select(_ => new UITexture { Width = FaceSize, Height = FaceSize }));
+        SceneObject finish = Kit.Button("Finish", Inside - ButtonHeight - Gap, Tone.Honey, spot.OnImmediatelyCompleteButtonClicked,
+            icon: Kit.IconOf(CostType.Gem), height: ButtonHeight).Into(out spot.ImmediatelyCompleteButtonText);
+        spot.ImmediatelyCompleteButtonGem = finish.FindObject("Icon")!.Get<Sprite>()!;
+        return Kit.Card("Trip", CardWidth, CardHeight,
+            Kit.Vertical("Rows", Gap,
+                Kit.Title("Name", NameFont, "", Inside).Into(out spot.SpotName_Playing),
+                Kit.Horizontal("Party", Gap, [.. spot.HeroIconTextures.Select(Face)]),
+                Kit.Gauge("Way", Inside - Gap, GaugeHeight, Hue.Leaf).Into(out spot.ProgressBar).Into(out spot.TimeLeft),
+                Kit.Horizontal("Buttons", Gap,
+                    finish.Taken(out spot.ImmediatelyCompleteButton),
+                    Kit.Picture("Cancel", "close", ButtonHeight).With(new Button { Clicked = spot.OnCancelButtonClicked })
+                        .Taken(out spot.CancelButton))),
+            QuestNotiIconControl.Build("Back", CardWidth / 2f - Gap * 2, CardHeight / 2f - Gap * 2, "round-leaf", out spot.GreenPoint));
+
+        static SceneObject Face(UITexture face) => Kit.Picture("Place", "slot-empty", FaceSize).With(new SceneObject("Face") { face });
+    }
+}

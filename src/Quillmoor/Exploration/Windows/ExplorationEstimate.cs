@@ -1,0 +1,53 @@
+namespace Quillmoor;
+
+/// <summary>What the popups say of a party before it sets off. Only the heroes' own points count here.</summary>
+public readonly record struct ExplorationEstimate(string Power, string Duration, bool IsReady)
+{
+    private const int FullParty = SharedConstants.FullWorkParty;
+
+    public static ExplorationEstimate Of(ExplorationSpec spec, List<HeroData> party)
+    {
+        GameInstance game = GameInstance.Instance;
+        int power = party.Sum(hero => hero.ExplorationPoint), required = ExplorationManager.RequireExplorationPoint(spec.ExplorationPoint);
+        bool isReady = MasteryPointProcedure.IsReadyToWork(power, required, party.Count, FullParty);
+        if (!game.PlayerData.AccountData.IsExplorationTutoCleared)
+        {
+            string inTutorial =
+                MasteryPointProcedure.GetRequiredPointLabel(power, ExplorationSpecManager.MinPowerValueForTutorial, party.Count, FullParty);
+            return new(inTutorial, Time(ExplorationSpecManager.SecondsInTutorial, isEnough: false), isReady);
+        }
+
+        int seconds = CommonCalculator.CalculateEffectiveDurationByMastery(
+            game.QuillmoorConstantSpecManager.Constants, spec.RunningTimeMin * 60, required, power, party.Count, FullParty);
+        string label = MasteryPointProcedure.GetRequiredPointLabel(power, required, party.Count, FullParty, required < spec.ExplorationPoint);
+        return new(label, Time(seconds, power >= required), isReady);
+
+        string Time(int length, bool isEnough) =>
+            DurationUIProcedure.GetDurationLabelWithMasteryColor(TimeSpan.FromSeconds(length), isEnough, party.Count, FullParty);
+    }
+
+    /// <summary>A name on the left, and its value on the right.</summary>
+    public static SceneObject BuildLine(string name, int width, out Label title, out Label value)
+    {
+        const int height = 36, font = 24;
+        return Kit.Box(name, width, height,
+            Kit.Text("Title", -width / 2f, 0, font, "", width / 2, pivot: Pivot.Left, color: Hue.Second).Into(out title),
+            Kit.Text("Value", width / 2f, 0, font, "", width / 2, pivot: Pivot.Right).Into(out value));
+    }
+
+    /// <summary>A tick that bobs once the party may go.</summary>
+    public static SceneObject BuildReadyMark(out ReadyMarkTweener mark)
+    {
+        const int size = 56;
+        SceneObject tick = Kit.Picture("Tick", "tick", size);
+        return Kit.Group("Ready", tick).With(mark = new() { ReadyText = tick }).Hidden();
+    }
+
+    public void ShowOn(Label power, Label duration, ReadyMarkTweener mark)
+    {
+        power.Text = Power;
+        duration.Text = Duration;
+        if (IsReady) mark.Show();
+        else mark.Hide();
+    }
+}

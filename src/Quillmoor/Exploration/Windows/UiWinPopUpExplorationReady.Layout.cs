@@ -1,0 +1,71 @@
+namespace Quillmoor;
+
+public sealed partial class UiWinPopUpExplorationReady
+{
+    private const string Template = "UI2/Window/Exploration/WinPopUpExplorationReady";
+    private const int ViewHeight = 316, HeadingFont = 25, FactFont = 23, LineHeight = 36, SmallButton = 190, SmallButtonHeight = 52, Finds = 4;
+    private const int IconSize = StandardIconHandler.Size;
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        const int startWidth = 400, priceWidth = 170;
+        UiWinPopUpExplorationReady win = new();
+        SceneObject price = Kit.Price("Price", 0, 0, CostType.Gold, out win.Cost, priceWidth);
+        return win.Form(
+            [
+                View(win),
+                UiWinPopUpExplorationReadyGuerrillaDifficultyControl.Build(Inside, out win.GuerrillaInfo),
+                Rewards(win),
+                Kit.Horizontal("Party heading", Gap,
+                    Heading("Party", Inside - SmallButton - Gap).Into(out win.PartySubTitleText),
+                    Kit.Button("Modify", SmallButton, Tone.Sky, win.OnClickedPartyModifyButton, height: SmallButtonHeight)
+                        .Into(out win.PartyModifyButtonText).Taken(out win.PartyModifyButton)),
+                Kit.Box("Members", Inside, IconSize + Gap, HeroPicker.BuildPlaces(SharedConstants.FullWorkParty, out win.PartyMemberHolders),
+                    ExplorationEstimate.BuildReadyMark(out win.ReadyToWorkMark).At(Inside / 2f - Gap * 3, IconSize / 2f - Gap)),
+                ExplorationEstimate.BuildLine("Power", Inside, out win.PartyPowerTitle, out win.PartyPowerText),
+                ExplorationEstimate.BuildLine("Time", Inside, out win.TimeText, out win.DurationText),
+                HelpItem(win),
+            ],
+            price,
+            Kit.Button("Start", startWidth, Tone.Leaf).Into(out win.EnterButtonLabel).Guarded(win.Cost));
+    }
+
+    private static SceneObject Heading(string name, int width) => Kit.Title(name, HeadingFont, "", width, Pivot.Left, Hue.Heading);
+
+    /// <summary>The land's picture, and in its corner what the spot asks of a party.</summary>
+    private static SceneObject View(UiWinPopUpExplorationReady win)
+    {
+        const float shown = .94f;
+        const int purseWidth = 130;
+        win.BackgroundTexture = new() { Width = Inside, Height = ViewHeight, Part = new(0, 0, 1, shown) };
+        return Kit.Box("View", Inside, ViewHeight,
+            new SceneObject("Picture") { win.BackgroundTexture },
+            Kit.Picture("Frame", "stage-frame", Inside + Gap, ViewHeight + Gap),
+            Kit.Purse("Required", purseWidth, "compass").Into(out win.RequiredPartyPower).Against(Pivot.BottomRight, Inside, ViewHeight, Gap * 2));
+    }
+
+    private static SceneObject Rewards(UiWinPopUpExplorationReady win)
+    {
+        win.RewardItemHolders = new() { IconHolders = [.. Enumerable.Range(0, Finds).Select(_ => Kit.Box("Find", IconSize, IconSize))] };
+        return Kit.Horizontal("Rewards", Gap,
+            Kit.Text("Heading", FactFont, "", Inside - Finds * (IconSize + Gap), IconSize, Pivot.Left, Hue.Heading).Into(out win.RewardInfoText),
+            Kit.Horizontal("Finds", Gap, [.. win.RewardItemHolders.IconHolders]).With(win.RewardItemHolders));
+    }
+
+    private static SceneObject HelpItem(UiWinPopUpExplorationReady win)
+    {
+        const int wordsWidth = Inside - IconSize - SmallButton - Gap * 6;
+        return Kit.Card("Help item", Inside, IconSize + Gap * 3, Kit.Horizontal("Parts", Gap,
+            Kit.Box("Icon", IconSize, IconSize).With(win.HelpItemHolder = new()),
+            Kit.Vertical("Words", 0,
+                Kit.Text("Name", FactFont, "", wordsWidth, LineHeight, Pivot.Left, Hue.Heading).Into(out win.HelpItemNameText),
+                Kit.Text("Effect", FactFont - 2, "", wordsWidth, LineHeight * 2, Pivot.Left).Into(out win.HelpItemBuffText)),
+            Kit.Button("Pack", SmallButton, Tone.Violet, win.OnClickedSelectItemButton, height: SmallButtonHeight)
+                .Into(out win.HelpItemSelectButtonText)
+                .With(QuestNotiIconControl.Build("Main quest", SmallButton / 2f - Gap, Gap * 3, "star", out win.HelpItemSelectMainQuestNotiIcon))));
+    }
+
+    [Sample]
+    private static void Sample() => Create(Game.ExplorationSpec.GetSpec(105), Enumerable.Empty<Wait>().GetEnumerator(), selectedParty: null);
+}

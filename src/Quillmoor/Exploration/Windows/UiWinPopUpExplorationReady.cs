@@ -1,0 +1,140 @@
+namespace Quillmoor;
+
+/// <summary>Before a party sets off: where to, how hard, who goes, and what they pack.</summary>
+public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCheckTarget
+{
+    public UITexture BackgroundTexture;
+    public CheckCost Cost;
+    public Label RequiredPartyPower, TimeText, DurationText, RewardInfoText, PartySubTitleText, PartyPowerTitle, PartyPowerText;
+    public Label PartyModifyButtonText, HelpItemNameText, HelpItemBuffText, HelpItemSelectButtonText, EnterButtonLabel;
+    public StandardIconDefaultHolders RewardItemHolders, PartyMemberHolders;
+    public StandardIconDefaultHolder HelpItemHolder;
+    public SceneObject PartyModifyButton;
+    public QuestNotiIconControl HelpItemSelectMainQuestNotiIcon;
+    public ReadyMarkTweener ReadyToWorkMark;
+    public UiWinPopUpExplorationReadyGuerrillaDifficultyControl GuerrillaInfo;
+
+    private ExplorationSpec targetSpec;
+    private IEnumerator<Wait> pushParty;
+    private List<HeroData> selectedHeroList = [];
+    private ItemGenBaseSpec? helpItem;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static bool IsTutorialCleared => Game.PlayerData.AccountData.IsExplorationTutoCleared;
+
+    /// <param name="pushParty">Runs once the server has let the party go.</param>
+    public static UiWinPopUpExplorationReady Create(ExplorationSpec spec, IEnumerator<Wait> pushParty, List<long>? selectedParty)
+    {
+        var window = Push<UiWinPopUpExplorationReady>(Template);
+        window.pushParty = pushParty;
+        window.selectedHeroList = JobProcedure.FindWorkers(selectedParty ?? []);
+        window.Init(spec);
+        window.Show();
+        return window;
+    }
+
+    public void OnClickedPartyModifyButton() => UiWinPopUpExplorationPartySelection.Create(party =>
+    {
+        selectedHeroList = party;
+        SetPartyInfo();
+    }, targetSpec, selectedHeroList);
+
+    public void OnClickedSelectItemButton() =>
+        UiWinPopUpSelectHelpItem.Create(ShowHelpItem, ItemSubCategory.ExplorationConsumable, HelpItemHolder.Icon.TargetItemData, useBlur: true);
+
+    /// <summary>The gold is there. Gear and buffs count towards the requirement, though the label shows them not.</summary>
+    public void ConditionCheckSuccessHandler()
+    {
+        float power = selectedHeroList.Sum(hero => hero.Parameters.ExplorationPoint(heroOnly: false));
+        if (selectedHeroList.Count == 0)
+            UiWinSimpleNotification.CreateA1(ConstString.UI_NoSelectedHeroPopUpMsg);
+        else if (!IsTutorialCleared)
+            ProcessExploration();
+        else if (power >= ExplorationManager.RequireExplorationPoint(targetSpec.ExplorationPoint))
+            CheckEventQuest();
+        else if (selectedHeroList.Count < SharedConstants.FullWorkParty)
+            UiWinSimpleNotification.CreateA1(ConstString.UI_CannotStartExplorationPopUp_TooLowPartyPowerMsg);
+        else
+            UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_MasteryNotEnough_ButFullParty, DurationText.Text), CheckEventQuest);
+    }
+
+    /// <summary>The player may come back from a shop with more gold.</summary>
+    protected override void OnOpenEvent(bool isByRefresh)
+    {
+        if (isByRefresh) Cost.SetAmount(Cost.Amount);
+    }
+
+    private void Init(ExplorationSpec spec)
+    {
+        LangSpecManager places = Game.LocationNameLangSpec;
+        Game.TextureResourceManager.SetTexture(BackgroundTexture, spec.EnterWindowBackgroundImage);
+        TitleLabel.Text = $"{places.FindByName(spec.UiNameId)} : {places.FindByName(spec.UiSubNameId)}";
+        TimeText.Text = ConstString.UI_Exploration_Duration;
+        RewardInfoText.Text = ConstString.UI_Exploration_Rewards;
+        PartySubTitleText.Text = ConstString.UI_Exploration_PartyInfo;
+        PartyPowerTitle.Text = ConstString.UI_ExplorationPointDescription;
+        PartyModifyButtonText.Text = ConstString.UI_PartyModify_Text;
+        HelpItemSelectButtonText.Text = ConstString.UI_SelectPotion;
+        EnterButtonLabel.Text = ConstString.UI_ExplorationStartButtonText;
+        ShowHelpItem(null);
+        HelpItemSelectMainQuestNotiIcon.SetShown(MainQuestNotifyIconChecker.NeedMainQuestNotification(
+            PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.UsePotion, WorkNames.Exploration));
+        PartyMemberHolders.SetClickHandler((_, _) => OnClickedPartyModifyButton());
+        GuerrillaInfo.OnSpecChanged = SetSpecBasedInfo;
+        GuerrillaInfo.Init(spec.UniqueIndex);
+    }
+
+    private void SetSpecBasedInfo(ExplorationSpec spec)
+    {
+        targetSpec = spec;
+        RequiredPartyPower.Text = $"{(IsTutorialCleared ? spec.ExplorationPoint : ExplorationSpecManager.MinPowerValueForTutorial)}";
+        RewardIconProcedure.InitIconsWithDropSets(RewardItemHolders, [Game.ItemDropSetManager.FindById(spec.DropSetID)]);
+        Cost.SetAmount(IsTutorialCleared ? spec.GoldCost : 0);
+        SetPartyInfo();
+    }
+
+    private void SetPartyInfo()
+    {
+        PartyMemberHolders.ShowHeroes(selectedHeroList);
+        ExplorationEstimate.Of(targetSpec, selectedHeroList).ShowOn(PartyPowerText, DurationText, ReadyToWorkMark);
+    }
+
+    private void ShowHelpItem(ItemGenBaseSpec? item)
+    {
+        helpItem = item;
+        RewardIconProcedure.SetItem(HelpItemHolder.Icon, item);
+        HelpItemNameText.Text = item is null ? "" : Game.ItemNameLangSpec.FindByName(item.UiNameId);
+        HelpItemBuffText.Text = item is null ? ConstString.UI_NoSelectedItemMsg : HelpItemStringMaker.HelpItemDescription(item, isMultiLine: true);
+    }
+
+    private void CheckEventQuest()
+    {
+        if (EventQuestProcedure.CheckMissionTarget(targetSpec, selectedHeroList)) ProcessExploration();
+        else EventQuestProcedure.AskToGoWithoutTarget(ProcessExploration);
+    }
+
+    private void ProcessExploration()
+    {
+        StartExplorationRequestInfo request = new()
+        {
+            ExplorationId = targetSpec.UniqueIndex,
+            PartyMembers = selectedHeroList.ConvertAll(hero => hero.InstanceID),
+            HelpItemIndex = helpItem?.UniqueIndex ?? ItemGenBaseSpec.InvalidIndex,
+        };
+        Game.Network.Exploration.Start(request, info =>
+        {
+            if (helpItem is not null) UseUp(helpItem);
+            Hide();
+            Game.Run(Game.ExplorationManager.StartExploration(info, pushParty));
+        });
+    }
+
+    private static void UseUp(ItemGenBaseSpec item)
+    {
+        Game.PlayerData.InventoryData.RemoveMiscItem(item.UniqueIndex, 1);
+        if (Game.PassiveSkillSpec.GetSpecByIdAndLevel(item.HasPassiveID, 0) is not { FindCount: > 0 }) return;
+        MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.UsePotion, WorkNames.Exploration);
+        EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.UsePotion, WorkNames.Exploration);
+    }
+}
