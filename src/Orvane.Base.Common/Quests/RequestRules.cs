@@ -43,6 +43,18 @@ public static class RequestRules
         return progress < mission.ClearConditionNum ? progress + 1 : progress;
     }
 
+    /// <summary>Whether a main or event quest says after a deed that it is done: for a stage once, for anything else each time.</summary>
+    public static bool AnnouncesGoal(PubActingRequestSpec mission, Deed deed, int before, int after)
+    {
+        if (after < mission.ClearConditionNum) return false;
+        if (deed.Type == FloorReinforce) return mission.MissionType == FloorReinforce;
+        return deed.Stage is null ? Matches(mission, deed) : after > before;
+    }
+
+    /// <summary>The row whose materials a piece of work takes in place of its own, as long as the started quest waits for that work.</summary>
+    public static PubQuestItemRequestSpec? SupplyFor(Deed work, MainQuestSpec? started, int progress, IHoldings holdings) =>
+        MissionOf(started) is PubQuestItemRequestSpec mission && Matches(mission, work) && !IsCompleted(started, progress, holdings) ? mission : null;
+
     public static bool IsCompleted(PubRequestSpec? request, int progress, IHoldings holdings) => request?.RequestType switch
     {
         null => false,
@@ -61,6 +73,13 @@ public static class RequestRules
         request.RequestType == PubRequestType.Collecting ? Filled(request.CollectingSpec.ItemID, request.CollectingSpec.Number) : [];
 
     public static IEnumerable<(int Item, int Count)> ItemsPaid(PubRequestSpec request) => Filled(request.DropItemIDs, request.DropItemCounts);
+
+    public static Dictionary<CostType, int> MoneyPaid(MainQuestSpec quest) => new()
+    {
+        [CostType.Gold] = quest.DefaultRewardGold,
+        [CostType.Gem] = quest.DefaultRewardGem,
+        [CostType.Mileage] = quest.DefaultRewardHonorPoint,
+    };
 
     /// <summary>What it means to a started request that so many of an item have just come or gone.</summary>
     public static CollectionChange CheckCollection(PubRequestSpec? request, int itemIndex, int changedCount, IHoldings holdings)

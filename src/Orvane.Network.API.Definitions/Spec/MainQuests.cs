@@ -27,6 +27,8 @@ public enum MainQuestOpenCondition { None, QuestStart, QuestComplete }
 /// <summary>A row of PubRequestSpec_Main.</summary>
 public class MainQuestSpec : PubRequestSpec
 {
+    public const int DialogSlots = 5;
+
     public int DefaultRewardGem;
     public int DefaultRewardHonorPoint;
     public int RequestTypeQuestItem;
@@ -50,6 +52,12 @@ public class MainQuestSpec : PubRequestSpec
 
     // Not a column: filled once the table has been read.
     public PubQuestItemRequestSpec QuestItemRequestSpec;
+
+    public (MainQuestDescType Moment, string Story)[] Dialogs() =>
+    [
+        (NpcDescType1, NpcDescTypeValue1), (NpcDescType2, NpcDescTypeValue2), (NpcDescType3, NpcDescTypeValue3),
+        (NpcDescType4, NpcDescTypeValue4), (NpcDescType5, NpcDescTypeValue5),
+    ];
 }
 
 /// <summary>A row of PubRequestSpec_Event.</summary>

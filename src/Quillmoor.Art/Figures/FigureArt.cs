@@ -52,15 +52,18 @@ public static class FigureArt
     }
 
     /// <summary>Head and shoulders on a clear ground.</summary>
-    public static Picture Face(string name, int size = FacePixels)
+    public static Picture Face(string name, int size = FacePixels) => CloseUp(name, size, size, new(size / 2f), faceRadius: size / 2f);
+
+    /// <summary>A figure on a clear ground, turned a little to the right, with its face at this place and of this size.</summary>
+    public static Picture CloseUp(string name, int width, int height, Vector2 face, float faceRadius)
     {
         const float Yaw = .26f;
 
         // Not remembered: a list shows hundreds of faces, whose models would push out those in use and lengthen every collection.
         FigureModel model = Carve(new(name, IsFar: false));
-        float scale = size / 2f / model.FaceSize;
-        Vector2 feet = new(size / 2f - model.Face.Z * MathF.Sin(Yaw) * scale, size / 2f + model.Face.Y * scale);
-        return Shoot(model, pose => ClipBook.Portrait(model.Manner.Anatomy, pose), size, size, feet, scale, Yaw, 0, PortraitLight);
+        float scale = faceRadius / model.FaceSize;
+        Vector2 feet = new(face.X - model.Face.Z * MathF.Sin(Yaw) * scale, face.Y + model.Face.Y * scale);
+        return Shoot(model, pose => ClipBook.Portrait(model.Manner.Anatomy, pose), width, height, feet, scale, Yaw, 0, PortraitLight);
     }
 
     /// <summary>Entries of bodies and clips carry the name of their figure.</summary>

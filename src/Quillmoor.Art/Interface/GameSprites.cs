@@ -55,14 +55,14 @@ public static partial class GameSprites
     private static SpritePart Find(string name)
     {
         string shown = Meaning(name);
-        return KitSprites.Find(shown) ?? FindFamily(shown) ?? Icon(shown);
+        return KitSprites.Find(shown) ?? StoryPortraits.Find(shown) ?? FindFamily(shown) ?? Icon(shown);
     }
 
     /// <summary>False if a picture that suits anything would stand in.</summary>
     public static bool Knows(string name)
     {
         string shown = Meaning(name);
-        return KitSprites.Find(shown) is not null || FindFamily(shown) is not null || IconPictures.Knows(shown);
+        return (KitSprites.Find(shown) ?? StoryPortraits.Find(shown) ?? FindFamily(shown)) is not null || IconPictures.Knows(shown);
     }
 
     private static SpritePart Icon(string name)

@@ -47,6 +47,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
     [Operation("/account/retrieve")]
     public AccountInfo Retrieve(Player player)
     {
+        Realm.Families.ForEach(family => family.AtLogin(player));
         AccountInfo account = player.WholeAccount();
         account.EventInfo = Tables.Calendar.EventsAt(Clock.Now);
         return account;

@@ -19,6 +19,7 @@ internal sealed class AlchemyFamily(Realm realm)
     {
         AlchemyProductionInfo job = Find(player, request.WorkInstanceID);
         (ItemInfo product, int gems) = Collect(player, job);
+        Progress.Report(player, new Deed(PubRareRequestMissionType.Alchemy));
         return new() { WorkersID = job.WorkersID, ResultProduct = product, UseGem = gems };
     }
 

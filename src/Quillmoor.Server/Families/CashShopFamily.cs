@@ -6,11 +6,9 @@ namespace Quillmoor.Server.Families;
 /// <summary>What the cash shop sells for the game's own money: gold, and draws of heroes and equipment.</summary>
 internal sealed class CashShopFamily(Realm realm) : Family(realm)
 {
-    private const int ShopTutorialQuest = 3;
-
     public override void CatchUp(Player player)
     {
-        if (player.Account.MainQuestInfo.CurrentQuestIndex > ShopTutorialQuest) player.Account.IsShopTutoCleared = true;
+        if (player.Account.MainQuestInfo.CurrentQuestIndex > MainQuestSpecManager.ShopQuest) player.Account.IsShopTutoCleared = true;
     }
 
     [Operation("/cashshop/getallproductcost")]

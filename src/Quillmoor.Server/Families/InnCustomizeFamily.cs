@@ -18,7 +18,8 @@ internal sealed class InnCustomizeFamily(Realm realm) : Jobs<FloorReinforceStatu
         List<HeroInfo> workers = target.BuildPoint == 0 && request.Heroes is [] ? [] : Roster.Idle(player, request.Heroes);
         int seconds = SecondsByMastery(player, workers, HeroMasteryType.Build, target.ReinforceTimeSec, target.BuildPoint);
         Wallet.Pay(player, CostType.Gold, target.ReinforceGoldCost);
-        foreach ((int item, int count) in InnManagementSpecManager.MaterialsOf(target)) Inventory.Take(player, item, count);
+        IEnumerable<(int Item, int Count)>? supplied = Progress.QuestMaterialsFor(player, Deed.Raised(request.LevelType));
+        foreach ((int item, int count) in supplied ?? InnManagementSpecManager.MaterialsOf(target)) Inventory.Take(player, item, count);
 
         FloorReinforceStatusInfo work = new()
         {

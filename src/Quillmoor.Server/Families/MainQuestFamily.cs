@@ -1,10 +1,13 @@
+using System.Globalization;
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+using static Orvane.Network.API.Definitions.Types.ServerFailureType;
+
 namespace Quillmoor.Server.Families;
 
-/// <summary>Which scenes of the current quest have been shown; starting and completing quests follows.</summary>
-[Awaits("Quests")]
+/// <summary>The story: one quest at a time, counted here, paid once, and the only thing that opens stages, regions and floors.</summary>
 internal sealed class MainQuestFamily(Realm realm) : Family(realm)
 {
-    private const int DialogsAQuest = 5;
+    private const int DialogsAQuest = MainQuestSpec.DialogSlots;
 
     public override void Prepare(Player player)
     {
@@ -24,12 +27,67 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
         };
     }
 
+    /// <summary>A game in the inn does not outlive the program, so its quest is offered again.</summary>
+    public override void AtLogin(Player player)
+    {
+        if (Progress.StartedMainQuest(player) is { RequestType: PubRequestType.Playing }) Reset(player.Account.MainQuestInfo);
+    }
+
     public override void Count(Player player, Deed deed)
     {
         MainQuestInfo state = player.Account.MainQuestInfo;
-        if (state.CurrentInstanceID == 0) return;
-        MainQuestSpec? quest = Tables.MainQuests.FindQuestByIndex(state.CurrentQuestIndex);
-        state.CurrentProgress = RequestRules.Advance(quest, state.CurrentProgress, deed, HoldingsOf(player));
+        state.CurrentProgress = RequestRules.Advance(Progress.StartedMainQuest(player), state.CurrentProgress, deed, HoldingsOf(player));
+    }
+
+    [Operation("/mainquest/start")]
+    public StartMainQuestResultInfo Start(Player player, StartMainQuestInfo request)
+    {
+        AccountInfo account = player.Account;
+        MainQuestInfo state = account.MainQuestInfo;
+        Require.That(request.QuestIndex == state.CurrentQuestIndex && state.CurrentInstanceID == 0, WrongMainQuestDataReceived);
+        MainQuestSpec quest = Require.Present(Tables.MainQuests.FindQuestByIndex(state.CurrentQuestIndex), WrongMainQuestDataReceived);
+        Require.That(MainQuestSpecManager.HasAppeared(quest, account.ClearedScenarioDungeonStageNames.Contains), ScenarioDungeonStageNotCleared);
+
+        state.CurrentInstanceID = Realm.NewId();
+        state.CurrentProgress = RequestRules.FirstProgress(quest, HoldingsOf(player));
+        if (quest.Id == MainQuestSpecManager.ShopQuest && !account.IsShopTutoCleared)
+            Wallet.Earn(player, CostType.Gem, Tables.CashShop.FirstDrawPrice);
+        return new() { InstanceID = state.CurrentInstanceID, NewFloorInfo = OpenContent(player, quest, MainQuestOpenCondition.QuestStart) };
+    }
+
+    [Operation("/mainquest/complete")]
+    public ClearMainQuestResultInfo Complete(Player player, ClearMainQuestInfo request)
+    {
+        MainQuestInfo state = player.Account.MainQuestInfo;
+        MainQuestSpec quest = Started(player, request.InstanceID);
+        // The taps of a game in the inn are seen by the client alone.
+        bool isDone = quest.RequestType == PubRequestType.Playing || RequestRules.IsCompleted(quest, state.CurrentProgress, HoldingsOf(player));
+        Require.That(isDone, MainQuestNotCleared);
+
+        foreach ((int item, int count) in RequestRules.ItemsWanted(quest)) Inventory.Take(player, item, count);
+        if (!Tables.MainQuests.KeepsQuestItemsAfter(quest.Id, Tables.Items)) Inventory.RemoveQuestItems(player);
+        Reset(state);
+        Array.Clear(state.DialogShown);
+        state.ClearedQuests.Add(state.CurrentQuestIndex++);
+        Progress.ReportValue(player, QuestSpec.MissionTypes.ClearedMainQuestIndex, quest.Id);
+
+        Goods goods = Rewards.For(quest);
+        Granted granted = Rewards.Grant(player, goods);
+        return new()
+        {
+            RewardMoneys = goods.Money,
+            RewardAccountExp = goods.Experience,
+            RewardItems = granted.Items,
+            RewardHero = granted.Heroes.FirstOrDefault()!,
+            NewFloorInfo = OpenContent(player, quest, MainQuestOpenCondition.QuestComplete),
+        };
+    }
+
+    [Operation("/mainquest/fail")]
+    public void Fail(Player player, ClearMainQuestInfo request)
+    {
+        Require.That(Started(player, request.InstanceID).RequestType == PubRequestType.Playing, WrongMainQuestDataReceived);
+        Reset(player.Account.MainQuestInfo);
     }
 
     [Operation("/mainquest/getdialogstatus")]
@@ -48,5 +106,47 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
     {
         Array.Clear(player.Account.MainQuestInfo.DialogShown);
         return GetDialogStatus(player);
+    }
+
+    private static void Reset(MainQuestInfo state)
+    {
+        state.CurrentInstanceID = 0;
+        state.CurrentProgress = 0;
+    }
+
+    private MainQuestSpec Started(Player player, long instanceId)
+    {
+        MainQuestSpec quest = Require.Present(Progress.StartedMainQuest(player), MainQuestNotStarted);
+        Require.That(instanceId == player.Account.MainQuestInfo.CurrentInstanceID, WrongMainQuestDataReceived);
+        return quest;
+    }
+
+    /// <returns>Id and number of the floor, if it is a floor that opens.</returns>
+    private KeyValuePair<long, int> OpenContent(Player player, MainQuestSpec quest, MainQuestOpenCondition moment)
+    {
+        if (quest.TypeOpenCondition != moment) return default;
+        string value = quest.OpenContentValue;
+        if (quest.OpenContentType == MainQuestOpenContentType.Scenario) MoveStageLimit(player.Account, value);
+        if (quest.OpenContentType == MainQuestOpenContentType.Exploration) OpenRegions(player.Account, value);
+        return quest.OpenContentType == MainQuestOpenContentType.Floor ? BuildFloor(player, MainQuestSpecManager.FloorNamed(value)) : default;
+    }
+
+    private void MoveStageLimit(AccountInfo account, string newLimit)
+    {
+        string limit = account.UnlockedMaxScenarioDungeonStageName;
+        List<string> open = account.UnlockedScenarioDungeonStageNames;
+        StageSpec? next = account.ClearedScenarioDungeonStageNames.Contains(limit) ? Tables.ScenarioStages.OpenedBeyond(limit) : null;
+        if (next is not null && !open.Contains(next.UniqueName)) open.Add(next.UniqueName);
+        account.UnlockedMaxScenarioDungeonStageName = newLimit;
+    }
+
+    private static void OpenRegions(AccountInfo account, string lastSpot) => account.UnlockedExplorationRegions =
+        [.. account.UnlockedExplorationRegions.Union(Enumerable.Range(1, int.Parse(lastSpot, CultureInfo.InvariantCulture)))];
+
+    private KeyValuePair<long, int> BuildFloor(Player player, LevelType type)
+    {
+        LevelInfo floor = Floors.Find(player, type) ?? Floors.Add(Realm, player, type);
+        Progress.ReportFloorLevel(player, type, floor.Level);
+        return new(floor.InstanceID, floor.floor);
     }
 }

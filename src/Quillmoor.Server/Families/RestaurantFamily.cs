@@ -19,6 +19,7 @@ internal sealed class RestaurantFamily(Realm realm)
     {
         RestaurantProductionInfo job = Find(player, request.WorkInstanceID);
         (ItemInfo product, int gems) = Collect(player, job);
+        Progress.Report(player, new Deed(PubRareRequestMissionType.Restaurant));
         return new() { WorkersID = job.WorkersID, ResultProduct = product, UseGem = gems };
     }
 
@@ -53,14 +54,8 @@ internal sealed class RestaurantFamily(Realm realm)
         QuestItemsOf(player) ?? base.MaterialsOf(player, recipe);
 
     /// <summary>What every dish is made of while the main quest still waits for one; otherwise null.</summary>
-    private List<(int Item, int Count)>? QuestItemsOf(Player player)
-    {
-        MainQuestInfo quest = player.Account.MainQuestInfo;
-        PubQuestItemRequestSpec? order = Tables.MainQuests.FindQuestByIndex(quest.CurrentQuestIndex)?.QuestItemRequestSpec;
-        bool isWanted = quest.CurrentInstanceID != 0 && order?.MissionType == PubRareRequestMissionType.Restaurant
-            && quest.CurrentProgress < order.ClearConditionNum;
-        return isWanted ? MaterialRules.Of(order!) : null;
-    }
+    private List<(int Item, int Count)>? QuestItemsOf(Player player) =>
+        Progress.QuestMaterialsFor(player, new Deed(PubRareRequestMissionType.Restaurant));
 
     /// <summary>Nothing else brings the quest's items again, and without them nothing could be cooked any more.</summary>
     private void ReplaceLostQuestItems(Player player)

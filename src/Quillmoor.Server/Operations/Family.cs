@@ -9,6 +9,9 @@ internal abstract class Family(Realm realm) : RealmPart(realm)
     /// <summary>Applies what time has done since the last look. Afterwards every "next time" lies ahead.</summary>
     public virtual void CatchUp(Player player) { }
 
+    /// <summary>A client is about to load the account: whatever lived only in the one before is over.</summary>
+    public virtual void AtLogin(Player player) { }
+
     /// <summary>The account is about to be deleted or replaced: take it out of what players share, or refuse.</summary>
     public virtual void BeforeRemoval(Player player) { }
 

@@ -71,6 +71,14 @@ internal sealed class Inventory(Realm realm) : RealmPart(realm)
         if (stack.StackCount == 0) player.Materials.Remove(stack.Id);
     }
 
+    /// <summary>What is left in the bag of the things that a quest has handed out for its own use.</summary>
+    public void RemoveQuestItems(Player player)
+    {
+        foreach (SavedMap<ItemInfo> bag in (SavedMap<ItemInfo>[])[player.Equipment, player.Materials])
+            foreach (ItemInfo item in bag.Where(item => Tables.Items.FindBaseSpec(item.BaseItemIndex)?.QuestType == ItemQuestType.Quest).ToList())
+                bag.Remove(item.Id);
+    }
+
     /// <summary>Takes a new item in.</summary>
     /// <returns>The item as a reply names it: with its id, and with the count that was added rather than that of the whole stack.</returns>
     public ItemInfo Add(Player player, ItemInfo item)

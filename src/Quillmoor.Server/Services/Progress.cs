@@ -28,6 +28,16 @@ internal sealed class Progress(Realm realm) : RealmPart(realm)
         Report(player, Deed.Raised(floor));
     }
 
+    /// <summary>Null while the current one has not been taken.</summary>
+    public MainQuestSpec? StartedMainQuest(Player player) =>
+        player.Account.MainQuestInfo is { CurrentInstanceID: not 0 } state ? Tables.MainQuests.FindQuestByIndex(state.CurrentQuestIndex) : null;
+
+    /// <summary>What a piece of work takes in place of its own materials while the main quest waits for it; otherwise null.</summary>
+    public List<(int Item, int Count)>? QuestMaterialsFor(Player player, Deed work) =>
+        RequestRules.SupplyFor(work, StartedMainQuest(player), player.Account.MainQuestInfo.CurrentProgress, HoldingsOf(player)) is { } supply
+            ? MaterialRules.Of(supply)
+            : null;
+
     /// <summary>Begins the new day and the new week, before anything is counted in them.</summary>
     public void CatchUp(Player player)
     {

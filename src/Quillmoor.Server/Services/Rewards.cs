@@ -25,6 +25,17 @@ internal sealed class Rewards(Realm realm) : RealmPart(realm)
         return [.. Enumerable.Range(0, count).Select(_ => MakeEquipment(spec))];
     }
 
+    /// <summary>What a main or event quest pays.</summary>
+    public Goods For(MainQuestSpec quest) => new()
+    {
+        Money = RequestRules.MoneyPaid(quest),
+        Experience = quest.PlayerExp,
+        Items = quest.DropSetType == MainQuestDropsetType.Item
+            ? [.. RequestRules.ItemsPaid(quest).SelectMany(slot => Make(slot.Item, slot.Count))]
+            : [],
+        Heroes = quest.DropSetType == MainQuestDropsetType.Hero ? [quest.DropHero] : [],
+    };
+
     /// <summary>What so many draws from a drop set bring; a draw may bring nothing.</summary>
     public List<ItemInfo> Drop(int dropSetId, int draws = 1) =>
     [

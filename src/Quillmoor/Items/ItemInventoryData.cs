@@ -68,9 +68,7 @@ public sealed partial class ItemInventoryData
     /// <summary>After a main quest. The items stay when the next quest needs them.</summary>
     public void RemoveAllQuestItem()
     {
-        MainQuestSpec? next = Game.MainQuestSpecManager.FindQuestByIndex(Game.PlayerData.MainQuestDataManager.CurrQuestIndex + 1);
-        if (next is not { QuestItemRequestSpec: null }) return;
-        if (next.CollectingSpec?.ItemID is [var wanted, ..] && IsQuestItem(Game.ItemGenSpec.FindBaseSpec(wanted))) return;
+        if (Game.MainQuestSpecManager.KeepsQuestItemsAfter(Game.PlayerData.MainQuestDataManager.CurrQuestIndex, Game.ItemGenSpec)) return;
         EquipItemList.RemoveAll(item => IsQuestItem(item.BaseSpec));
         MiscItemList.RemoveAll(item => IsQuestItem(item.BaseSpec));
 

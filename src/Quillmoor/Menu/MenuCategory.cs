@@ -59,8 +59,7 @@ public sealed class MenuCategory : MenuButton
 
     public void UpdateNewIcon() => Show(NewEventNotiControl, HasNewEvents);
 
-    [Awaits("Quests")]
-    private static bool IsShopLocked() => false;
+    private static bool IsShopLocked() => ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.CashShop, notify: true);
 
     [Layout(Template)]
     private static SceneObject Layout()

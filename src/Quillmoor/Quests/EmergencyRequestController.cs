@@ -16,6 +16,8 @@ public sealed class EmergencyRequestController : SceneComponent
 
     public bool IsRunning => CurrentQuestType != QuestType.Invalid;
 
+    public void Init(PubRequestSpec spec, QuestType type) { }
+
     /// <summary>Counts one step of the request.</summary>
     public void IncreaseProgress() { }
 

@@ -5,6 +5,9 @@ public sealed class TutorialManager : SceneComponent
 {
     private SceneObject? clickShield;
 
+    /// <summary>The layer that tutorials draw on; scenes lie just above it.</summary>
+    public Panel? TutorialPanel => null;
+
     public bool IsPlayingTutorial => false;
 
     /// <summary>Empty while none runs.</summary>

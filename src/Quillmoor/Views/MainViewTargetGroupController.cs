@@ -137,6 +137,8 @@ public sealed class MainViewTargetGroupController : SceneComponent
         if (screen == ScreenType.ScenarioDungeon) UiWinPackagePurchaseSmallItemNA.OfferWeeklyPackage();
     }
 
-    [Awaits("Quests")]
-    private static void ShowMainQuestDialog(ScreenType screen) { }
+    private static void ShowMainQuestDialog(ScreenType screen) => MainQuestDialogProcedure.ShowDialog(
+        GameInstance.Instance.PlayerData.MainQuestDataManager.CurrentQuestSpec,
+        screen == ScreenType.Exploration ? MainQuestDescType.QuestVisitExploration : MainQuestDescType.QuestWorldMap,
+        needToStop: false, callbackAfterClosed: null);
 }

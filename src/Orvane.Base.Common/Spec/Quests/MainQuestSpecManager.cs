@@ -1,7 +1,12 @@
+using Orvane.Base.Common.Items;
+
 namespace Orvane.Base.Common.Spec;
 
 public sealed class MainQuestSpecManager : SpecTable<MainQuestSpec>
 {
+    /// <summary>Opens the shop, and its start pays for the first draw.</summary>
+    public const int ShopQuest = 3;
+
     private const string AlchemyRoom = "AlchemyRoom";
 
     private readonly List<PubQuestItemRequestSpec> questItemMissions;
@@ -30,10 +35,17 @@ public sealed class MainQuestSpecManager : SpecTable<MainQuestSpec>
     public MainQuestSpec? GetLevelOpenSpec(LevelType levelType) =>
         SpecList.Find(row => row.OpenContentType == MainQuestOpenContentType.Floor && FloorNamed(row.OpenContentValue) == levelType);
 
+    public static bool HasAppeared(MainQuestSpec quest, Func<string, bool> isStageCleared) => quest.AppearType switch
+    {
+        PubRequestAppearType.MainScenario => true,
+        PubRequestAppearType.StageClear => isStageCleared(quest.RequestLevel),
+        _ => throw new InvalidOperationException($"A main quest cannot appear by {quest.AppearType}."),
+    };
+
     /// <summary>Whether the quest after this one still needs the items that quests hand out for their own use.</summary>
-    public bool KeepsQuestItemsAfter(int index, Func<int, bool> isQuestItem) => FindQuestByIndex(index + 1) is not { } next
+    public bool KeepsQuestItemsAfter(int index, ItemGenSpecManager items) => FindQuestByIndex(index + 1) is not { } next
         || next.QuestItemRequestSpec is not null
-        || (next.CollectingSpec?.ItemID is [var wanted, ..] && isQuestItem(wanted));
+        || (next.CollectingSpec?.ItemID is [var wanted, ..] && items.FindBaseSpec(wanted)?.QuestType == ItemQuestType.Quest);
 
     private static void ListMaterials(PubQuestItemRequestSpec row)
     {

@@ -23,6 +23,9 @@ public sealed class CashShopSpecManager : SpecTable<CashShopSpec>
     /// <summary>The two gem products that are sold only while their discount runs.</summary>
     public static IReadOnlyList<int> DiscountProductIndexes { get; } = [10001, 10002];
 
+    /// <summary>What the first draw on the shop's page costs, in gems.</summary>
+    public int FirstDrawPrice => GetProductList(CashShopType.GachaShop).First(product => product.SortNumber > 0).Price;
+
     /// <summary>A new list, in the order of the page.</summary>
     public List<CashShopSpec> GetProductList(CashShopType shopType, BuildType buildType = SharedConstants.Edition) =>
         [.. shopTypeToProducts[shopType].Where(row => row.BuildType == buildType)];

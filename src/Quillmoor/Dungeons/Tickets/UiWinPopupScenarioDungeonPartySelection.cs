@@ -61,6 +61,9 @@ public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonP
         if (IsInStack) ShowTicketCount();
         MainQuestDialogProcedure.ShowDialogInScenarioDungeon(MainQuestDescType.QuestStageComplete, Stage.UniqueName, completeCallback: null);
         PubRequestProcedure.UpdateCommissionProgress(Stage);
+        AdventQuestProcedure.UpdateCommissionProgress(Stage);
+        MainQuestProcedure.UpdateQuestProgress(Stage);
+        EventQuestProcedure.UpdateQuestProgress(Stage, heroList: []);
         foreach (ItemInfo item in sweep.ItemRewards.SelectMany(items => items))
             Game.PlayerData.InventoryData.AddItem(item.Unpack(Game.ItemGenSpec), isNew: true);
         AccountProcedure.IncreaseGold(sweep.TicketCount * sweep.GoldReward, needSoundExplicitly: true);

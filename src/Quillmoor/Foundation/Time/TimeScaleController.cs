@@ -5,18 +5,28 @@ public sealed class TimeScaleController : SceneComponent
 {
     private readonly List<Request> requests = [];
 
-    private sealed class Request(float scale, float duration, bool isExclusive)
+    /// <summary>Whoever has asked keeps it, to take back just this one.</summary>
+    public sealed class Request(float scale, float duration, bool isExclusive)
     {
-        public readonly float Scale = scale, Duration = duration;
-        public readonly bool IsExclusive = isExclusive;
-        public float Age;
+        internal readonly float Scale = scale, Duration = duration;
+        internal readonly bool IsExclusive = isExclusive;
+        internal float Age;
     }
 
     /// <param name="duration">Real seconds; may be infinite.</param>
     public void Push(float scale, float duration) => requests.Add(new(scale, duration, isExclusive: false));
 
     /// <summary>Goes before all others, which don't age behind it.</summary>
-    public void InsertExclusiveAtFirst(float scale, float duration) => requests.Insert(0, new(scale, duration, isExclusive: true));
+    public Request InsertExclusiveAtFirst(float scale, float duration)
+    {
+        requests.Insert(0, new(scale, duration, isExclusive: true));
+        return requests[0];
+    }
+
+    public void Remove(Request? request)
+    {
+        if (request is not null && requests.Remove(request) && requests.Count == 0) GameTime.Scale = 1;
+    }
 
     public void RemoveFirst()
     {

@@ -86,6 +86,13 @@ public class UiWindow : SceneComponent
 
     public virtual void OnButtonClicked_Base_Close() => MainUiConnector.Instance.WindowStack.CloseTopWindow();
 
+    /// <summary>All windows are being closed, and this is the top one. A window that fades out by itself must cut that short.</summary>
+    public virtual void CloseAtOnce()
+    {
+        if (CurrentState == WindowState.Open) OnButtonClicked_Base_Close();
+        else WindowStack.RemoveWindowFromStack(this);
+    }
+
     public void HideTemporarilyByNewWinddowStacked()
     {
         if (doNotHideWhenWindowStacked) return;

@@ -68,8 +68,7 @@ public sealed partial class UiWindowStack : SceneComponent
     {
         while (Peek() is { } top)
         {
-            if (top.CurrentState == UiWindow.WindowState.Open) top.OnButtonClicked_Base_Close();
-            else RemoveWindowFromStack(top);
+            top.CloseAtOnce();
             if (Peek() == top) return;
         }
     }

@@ -1,0 +1,36 @@
+namespace Quillmoor;
+
+/// <summary>Whether a feature still waits for a main quest; a popup can say for which.</summary>
+public static class ContentUnlockConditionChecker
+{
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static bool IsContentLocked(MainQuestLockContentType type, bool notify)
+    {
+        string name = type.ToString();
+        MainQuestSpec opener = Game.MainQuestSpecManager.AllSpecs.Find(quest => quest.OpenContentValue == name)
+            ?? throw new InvalidOperationException("Wrong Unlock Content Type");
+        MainQuestDataManager quests = Game.PlayerData.MainQuestDataManager;
+        bool opensAtEnd = opener.TypeOpenCondition == MainQuestOpenCondition.QuestComplete;
+        if (quests.CurrQuestIndex > opener.Id || (!opensAtEnd && quests.StartedQuest == opener)) return false;
+        if (!notify) return true;
+
+        string format = opensAtEnd ? ConstString.UI_ContentUnlockRequireCompleteQuestMsg : ConstString.UI_ContentUnlockRequireStartQuestMsg;
+        string message = string.Format(format, opener.Id, Game.PubRequestTitleLang.FindByName(opener.UiNameID));
+        UiWinSimpleSelection.CreateB2(
+            title: "", message, ConstString.Cancel, leftHandler: null, ConstString.UI_QuestLinkButtonLabel, GoToPub, cancleHandler: null);
+        return true;
+    }
+
+    private static void GoToPub()
+    {
+        MainViewTargetGroupController views = MainViewTargetGroupController.Instance!;
+        MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
+        views.AddViewChangedVolatileCallback(screen =>
+        {
+            if (screen == ScreenType.Inn) UiWinPub.Create();
+        });
+        views.ChangeViewTo(ScreenType.Inn);
+        Game.GlobalObjects.DungeonBottomMenu.HideBottomMenu();
+    }
+}

@@ -1,0 +1,59 @@
+using System.Globalization;
+
+namespace Quillmoor;
+
+/// <summary>Opens the stages, regions or floor that a main quest brings. Locked features need nothing: they look at the quest's number.</summary>
+public static class MainQuestContentOpener
+{
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static MainViewTargetGroupController Views => MainViewTargetGroupController.Instance!;
+
+    /// <param name="done">For a floor, called when it stands.</param>
+    public static void Open(MainQuestSpec quest, KeyValuePair<long, int> newFloorInfo, Action? done)
+    {
+        if (quest.OpenContentType == MainQuestOpenContentType.Scenario) MoveStageLimit(quest.OpenContentValue);
+        if (quest.OpenContentType == MainQuestOpenContentType.Exploration) OpenRegions(quest.OpenContentValue);
+        Views.ExplorationView.Init();
+        Views.ScenarioDungeonView.WorldMap.Refresh();
+        if (quest.OpenContentType == MainQuestOpenContentType.Floor) BuildFloor(quest, newFloorInfo, done);
+        else done?.Invoke();
+    }
+
+    private static void MoveStageLimit(string stageName)
+    {
+        Game.StageClearInfoManager.OpenNewScenarioStage(Game.ScenarioDungeonStageSpec[stageName], isMainQuest: true);
+        Game.PlayerData.ScenarioDungeonStageDataManager.UpdateMaxStage(stageName);
+    }
+
+    private static void OpenRegions(string lastSpot)
+    {
+        int index = int.Parse(lastSpot, CultureInfo.InvariantCulture);
+        Game.StageClearInfoManager.OpenNewRegion(Game.ExplorationSpec.SpecList.First(spot => spot.UniqueIndex == index));
+    }
+
+    private static void BuildFloor(MainQuestSpec quest, KeyValuePair<long, int> idAndFloor, Action? done)
+    {
+        LevelType type = MainQuestSpecManager.FloorNamed(quest.OpenContentValue);
+        if (quest.TypeOpenCondition == MainQuestOpenCondition.QuestComplete) FirebaseEventLogger.BuiltFloor(type);
+        MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
+        if (Game.PlayerData.LevelManager.FindLevel(type) is not null)
+        {
+            done?.Invoke();
+            return;
+        }
+
+        if (MainUiConnector.Instance.CurrentView != ScreenType.Inn) Views.ChangeViewTo(ScreenType.Inn);
+        string name = CommonCalculator.GetLevelSpecNameFromInnLevelType(type);
+        LevelData floor = new()
+        {
+            InstanceID = idAndFloor.Key,
+            Floor = idAndFloor.Value,
+            Spec = Game.LevelSpec.FindByName(name),
+            Name = name,
+            Level = 1,
+        };
+        Game.Run(Game.PlayerData.InnCustomManager.BuildNewLevel(floor, showPresentationButCanIgnore: false, done));
+        MenuInitializer.AddItem(Game.MenuItemSpec.SpecList.First(item => item.InnMenuLevelType == type));
+    }
+}

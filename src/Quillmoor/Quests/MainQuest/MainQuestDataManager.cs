@@ -1,0 +1,172 @@
+namespace Quillmoor;
+
+/// <summary>Where the player stands in the story: one quest at a time, taken and handed in at the pub.</summary>
+public sealed class MainQuestDataManager
+{
+    private readonly QuestDialogFlags dialogShown = new(
+        update: (status, reply) => Game.Network.MainQuest.UpdateDialogStatus(status, reply),
+        clear: reply => Game.Network.MainQuest.ClearDialogStatus(reply),
+        fetch: reply => Game.Network.MainQuest.GetDialogStatus(reply));
+
+    private List<int> clearedQuestID = [];
+
+    public MainQuestNotifyIconControl NotiIconController { get; } = new();
+
+    /// <summary>The id of the current quest; beyond the last one when all are cleared.</summary>
+    public int CurrQuestIndex { get; private set; }
+
+    /// <summary>0 while the current quest has not been started.</summary>
+    public long CurrentInstanceID { get; private set; }
+
+    public int CurrentProgress { get; private set; }
+
+    /// <summary>The server has paid for the current quest, and the player has not yet closed its result.</summary>
+    public bool IsHandingIn { get; private set; }
+
+    public IReadOnlyList<int> ClearedQuestIDs => clearedQuestID;
+
+    public MainQuestSpec? CurrentQuestSpec => Game.MainQuestSpecManager.FindQuestByIndex(CurrQuestIndex);
+
+    /// <summary>The current quest, if it has been started.</summary>
+    public MainQuestSpec? StartedQuest => CurrentInstanceID == 0 ? null : CurrentQuestSpec;
+
+    /// <summary>The started quest, as long as its goal has not been reached.</summary>
+    public MainQuestSpec? UnfinishedQuest => StartedQuest is { } quest && !CheckQuestCompleted(quest, CurrentProgress) ? quest : null;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public void LoadFromServer(AccountInfo info)
+    {
+        MainQuestInfo state = info.MainQuestInfo;
+        CurrQuestIndex = state.CurrentQuestIndex;
+        CurrentInstanceID = state.CurrentInstanceID;
+        CurrentProgress = state.CurrentProgress;
+        clearedQuestID = state.ClearedQuests;
+        dialogShown.Load(state.DialogShown);
+        // Its game in the inn has ended with the program, and nothing but a new start brings that back.
+        if (UnfinishedQuest is { RequestType: PubRequestType.Playing }) ResetInstance();
+    }
+
+    public int GetCurrentMainQuestIndexForTutorial() => CurrQuestIndex;
+
+    public void SetCurrentProgress(int value) => CurrentProgress = value;
+
+    public void IncreaseCurrentProgress() => CurrentProgress++;
+
+    public void SetCurrentInstanceID(long id) => CurrentInstanceID = id;
+
+    public void SetValidMainQuestInstanceIdForTutorial(long id) => CurrentInstanceID = id;
+
+    public void SetCurrentQuestIndex(int index)
+    {
+        CurrQuestIndex = index;
+        CurrentInstanceID = 0;
+    }
+
+    /// <summary>Whether the quest can be taken when its turn has come.</summary>
+    public bool IsActivated(MainQuestSpec spec) => MainQuestSpecManager.HasAppeared(
+        spec, stage => Game.StageClearInfoManager.IsCleared(Game.ScenarioDungeonStageSpec.FindByName(stage)));
+
+    public bool CheckQuestCompleted(PubRequestSpec? spec, int progress) => RequestRules.IsCompleted(spec, progress, PlayerHoldings.Current);
+
+    /// <summary>Points at what is to be done next: the goal of a started quest, or the pub for a new one. May be called at any time.</summary>
+    public void CheckNewMainQuest()
+    {
+        // The reward's experience may raise a level, which would announce the finished quest once more.
+        if (IsHandingIn) return;
+        NotiIconController.ClearAll();
+        if (CurrentQuestSpec is not { } quest) return;
+        if (CurrentInstanceID != 0)
+        {
+            MarkPub(isNew: false);
+            if (!CheckQuestCompleted(quest, CurrentProgress)) NotiIconController.TryShowMainQuestNotification(quest);
+            return;
+        }
+
+        if (quest.AppearType is not (PubRequestAppearType.MainScenario or PubRequestAppearType.StageClear))
+        {
+            LoggerQM.Error("Cannot Reach Here! MainQuestType Only can be PubRequestAppearType.MainScenario, PubRequestAppearType.StageClear");
+            return;
+        }
+
+        if (!IsActivated(quest)) return;
+        MarkPub(isNew: true);
+        if (MainUiConnector.Instance.WindowStack.Peek() is UiWinStoryPlayer running) running.SetOuterCallBack(PlayOpening);
+        else PlayOpening();
+    }
+
+    /// <param name="callback">For a quest that is played in the inn, called only after its scene.</param>
+    public void StartQuest(MainQuestSpec spec, Action? callback)
+    {
+        MarkPub(isNew: false);
+        NotiIconController.TryShowMainQuestNotification(spec);
+        StartMainQuestInfo request = new() { QuestIndex = spec.Id, QuestType = spec.RequestType, QuestRunningTime = spec.RunningTime };
+        Game.Network.MainQuest.StartMainQuest(request, reply =>
+        {
+            CurrentInstanceID = reply.InstanceID;
+            FakeStartQuestForTutorial(spec);
+            MainQuestStartProcedure.AfterStartQuest(spec, reply.NewFloorInfo, callback);
+            // The items may be in the bag already, or the floor high enough.
+            if (CheckQuestCompleted(spec, CurrentProgress)) Game.PlayerData.PubRequestDataManager.SetNewIcon();
+        });
+    }
+
+    /// <summary>Makes the quest the current one, with its first progress, and tells the server nothing.</summary>
+    public void FakeStartQuestForTutorial(MainQuestSpec spec)
+    {
+        CurrQuestIndex = spec.Id;
+        CurrentProgress = RequestRules.FirstProgress(spec, PlayerHoldings.Current);
+    }
+
+    /// <param name="callback">Called while the first popup opens. The next quest becomes current when the result is closed.</param>
+    public void CompleteQuest(MainQuestSpec spec, Action? callback) =>
+        Game.Network.MainQuest.CompleteMainQuest(new() { InstanceID = CurrentInstanceID }, reply =>
+        {
+            IsHandingIn = true;
+            ResetInstance();
+            foreach ((int item, int count) in RequestRules.ItemsWanted(spec)) Game.PlayerData.InventoryData.RemoveMiscItem(item, count);
+            FirebaseEventLogger.MainquestCompleted(CurrQuestIndex);
+            MainQuestCompleteProcedure.AfterCompleteQuest(spec, reply, callback);
+        });
+
+    /// <summary>The scene that is due at this moment, which then counts as shown; empty for none.</summary>
+    public string FindStoryScriptName(MainQuestSpec spec, MainQuestDescType descType) => dialogShown.Take(spec, descType);
+
+    /// <param name="slot">From 1.</param>
+    public bool CheckDialogShown(int slot) => dialogShown.IsShown(slot);
+
+    public void UpdateDialogShown(int slot) => dialogShown.SetShown(slot);
+
+    public void DialogShownLogClear() => dialogShown.Clear();
+
+    public void GetDialogShownLog() => dialogShown.Fetch();
+
+    /// <summary>Whether the started main quest is a playing request that still lacks taps on this thing.</summary>
+    public bool NeedsTapOn(string targetName) =>
+        UnfinishedQuest is { RequestType: PubRequestType.Playing } quest && quest.PlayingSpec.TargetName == targetName;
+
+    /// <summary>Whether the started main quest is a playing request that still lacks taps on heroes.</summary>
+    public bool NeedsTapOnHero() =>
+        UnfinishedQuest is { RequestType: PubRequestType.Playing, PlayingSpec.MissionType: PubEmergencyRequestMissionType.TouchHero };
+
+    /// <summary>Ends the handing in.</summary>
+    internal void GoToNextQuest()
+    {
+        IsHandingIn = false;
+        clearedQuestID.Add(CurrQuestIndex);
+        SetCurrentQuestIndex(CurrQuestIndex + 1);
+        CheckNewMainQuest();
+        QuestInfo.Refresh();
+    }
+
+    private static void MarkPub(bool isNew) => MainQuestNotifyIconControlShowMethods.SetLevelNoti(MenuItemType.Pub, LevelType.Pub, isNew);
+
+    private void PlayOpening() =>
+        MainQuestDialogProcedure.ShowDialog(CurrentQuestSpec, MainQuestDescType.QuestOpen, needToStop: false, callbackAfterClosed: null);
+
+    private void ResetInstance()
+    {
+        CurrentInstanceID = 0;
+        CurrentProgress = 0;
+    }
+}

@@ -1,0 +1,62 @@
+namespace Quillmoor;
+
+/// <summary>What follows the start of a main quest: what it opens, its scene, and for a few quests a tutorial.</summary>
+public static class MainQuestStartProcedure
+{
+    private const int FirstQuest = 1, HonorShopQuest = 4, ExplorationQuest = 15;
+    private const float TutorialDelaySeconds = .1f;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static AccountData Account => Game.PlayerData.AccountData;
+
+    /// <param name="callback">Waits for popup and scene only where it starts a game in the inn.</param>
+    public static void AfterStartQuest(MainQuestSpec spec, KeyValuePair<long, int> newFloorInfo, Action? callback)
+    {
+        bool isPlayed = spec.RequestType == PubRequestType.Playing;
+        if (spec.TypeOpenCondition == MainQuestOpenCondition.QuestStart) UIWinOpenContentConfirm.Create(spec, OpenContent);
+        else PlayScene();
+        if (!isPlayed) Begin();
+
+        void OpenContent()
+        {
+            MainQuestContentOpener.Open(spec, newFloorInfo, done: null);
+            if (spec.Id != HonorShopQuest) PlayScene();
+            else if (!Account.IsHonorShopTutoCleared) StartTutorial("HonorShop");
+        }
+
+        void PlayScene() => MainQuestDialogProcedure.ShowDialog(spec, MainQuestDescType.QuestStart, needToStop: false, () =>
+        {
+            if (isPlayed) Begin();
+            Introduce(spec);
+        });
+
+        void Begin()
+        {
+            Game.EventProcedure.MainQuestStart?.Invoke();
+            callback?.Invoke();
+        }
+    }
+
+    private static void Introduce(MainQuestSpec spec)
+    {
+        switch (spec.Id)
+        {
+            case FirstQuest:
+                Account.AttendCheckSyncronizer.ShowCalanederPopup();
+                Account.D5RetentionSyncronizer.ShowPopup();
+                UiWinNotice.Create();
+                break;
+            case MainQuestSpecManager.ShopQuest when !Account.IsShopTutoCleared:
+                int gems = Game.CashShopSpecManager.FirstDrawPrice;
+                AccountProcedure.IncreaseGem(gems);
+                WinAmountOfGoodsGained.CreateGem(ConstString.UI_SellItem_Result, gems, () => StartTutorial("Shop"));
+                break;
+            case ExplorationQuest when !Account.IsExplorationTutoCleared:
+                StartTutorial("Exploration");
+                break;
+        }
+    }
+
+    private static void StartTutorial(string name) => TutorialManager.ActivateTutorialObjectAndStartAfterSeconds(name, TutorialDelaySeconds);
+}

@@ -1,0 +1,53 @@
+namespace Quillmoor;
+
+public sealed partial class UiWinStoryPlayer
+{
+    private const int ScreenWidth = InterfaceRoot.ReferenceWidth, ScreenHeight = InterfaceRoot.ReferenceHeight;
+    private const int BoxWidth = 688, BoxHeight = 260, BoxMargin = 44, Rim = 14, TextMargin = 48, TextHeight = 160;
+    private const int PortraitWidth = 400, PortraitHeight = 520, PortraitX = 172, PortraitSunk = 36;
+    private const int PlateWidth = 340, PlateHeight = 72, SkipWidth = 150, ArrowSize = 44, ArrowBob = 12;
+
+    [Layout(UiWindowStack.WinPrefabPath_DungeonStoryScript)]
+    private static SceneObject Layout()
+    {
+        UiWinStoryPlayer win = new() { PanelAboveTutorialPanel = new() };
+        SceneObject background = Kit.Picture("Scene", "white", ScreenWidth, ScreenHeight, Hue.Night).Into(out win.Background)
+            .With(new TouchBox { AlwaysBlocks = true })
+            .With(new StoryTapArea { Player = win });
+        SceneObject left = Stand("Left", -PortraitX, out win.LeftPortrait), right = Stand("Right", PortraitX, out win.RightPortrait);
+        win.RightPortrait.Flip = Flip.Horizontal;
+        win.PanelContents = Kit.Group("Contents", background, left, right, TextBox(win).Against(Pivot.Bottom, ScreenWidth, ScreenHeight, BoxMargin));
+        win.PanelsInDepth = [win.PanelAboveTutorialPanel];
+        return new(nameof(UiWinStoryPlayer)) { win, win.PanelAboveTutorialPanel, win.PanelContents };
+    }
+
+    /// <summary>A portrait grows from its foot, which the text box hides.</summary>
+    private static SceneObject Stand(string name, int x, out Sprite portrait)
+    {
+        portrait = new() { Width = PortraitWidth, Height = PortraitHeight, Pivot = Pivot.Bottom };
+        return Kit.Group(name, x, BoxMargin + BoxHeight - PortraitSunk - ScreenHeight / 2f, new SceneObject("Portrait") { portrait });
+    }
+
+    private static SceneObject TextBox(UiWinStoryPlayer win)
+    {
+        SceneObject script = Kit.Text("Script", 31, width: BoxWidth - TextMargin * 2, height: TextHeight).Into(out win.ScriptLabel);
+        win.ScriptLabel.LineGap = win.ScriptLabel.FontSize / 4;
+        SceneObject plate = Kit.Picture("Plate", "ribbon", PlateWidth + PlateHeight, PlateHeight).With(
+            Kit.Title("Speaker", 27, width: PlateWidth - PlateHeight, color: Hue.Cream, outline: 4, edge: Hue.Dark(Hue.Coral, .72f))
+                .Into(out win.NameLabel));
+        SceneObject arrow = TutorialArrow.Build("Next", BoxWidth / 2f - TextMargin, TextMargin + ArrowBob - BoxHeight / 2f, ArrowSize)
+            .Into(out win.TutorialArrow);
+        win.TutorialArrow.MoveDistance = ArrowBob;
+        SceneObject skip = Kit.Button("Skip", SkipWidth, Tone.Sky, win.OnButtonClicked_SkipToNextPart, ConstString.UI_InnEvent_Skip, height: 54);
+        return Kit.Picture("Box", "board", BoxWidth, BoxHeight).Into(out win.ScriptBg).With(
+            Kit.Picture("Sheet", "sheet", BoxWidth - Rim * 2, BoxHeight - Rim * 2),
+            script,
+            plate.At(0, BoxHeight / 2f - Rim / 2f),
+            arrow,
+            skip.At((SkipWidth - BoxWidth) / 2f + Rim * 2, Rim / 2f - BoxHeight / 2f));
+    }
+
+    [Sample]
+    private static void Sample() =>
+        Create(Game.StoryScriptManager.GetScriptList("Main_01_Open", StoryEntryPoint.Beginning), callback: null, needToTimeStop: false);
+}

@@ -1,0 +1,67 @@
+namespace Quillmoor;
+
+/// <summary>The entrance of a line: those who leave slide out, those who come slide in, then the speaker lights up and speaks.</summary>
+public sealed partial class UiWinStoryPlayer
+{
+    private const string UsualAtlas = "UI_Tutorial", SummerAtlas = "UI_SummerEvent";
+    private static readonly Vector3 PartnerPortraitSize = new(.9f, .9f, 1);
+    private static readonly Color PartnerColor = Color.Of(0x8C8098);
+
+    private static string PictureName(string? cell) => CommonCalculator.IsEmptyOrNoneString(cell) ? "" : cell!;
+
+    /// <summary>From the start of the first of so many slides, each a beat after the other, to the end of the last.</summary>
+    private static float SecondsFor(int slides) => slides == 0 ? 0 : SlideSeconds + Beat * (slides - 1);
+
+    private void SetPortraitAndScript(StoryScriptSpec line)
+    {
+        SetReady(false);
+        tweeners.RemoveAll(tween => tween.IsDone);
+        (Sprite Portrait, string Name) left = (LeftPortrait, PictureName(line.LeftPortraitName));
+        (Sprite Portrait, string Name) right = (RightPortrait, PictureName(line.RightPortraitName));
+        List<(Sprite Portrait, string Name)> sides = line.IsSpeakerOnLeftSide ? [left, right] : [right, left];
+
+        float litAt = ChangePortraits(sides.FindAll(side => side.Portrait.SpriteName != side.Name)) + Beat;
+        Light(sides[0].Portrait, Color.White, Vector3.One, litAt);
+        Light(sides[1].Portrait, PartnerColor, PartnerPortraitSize, litAt);
+        Write(NameLabel, Game.HeroNameLangSpec.FindByName(line.HeroNameLangId), litAt);
+        Write(ScriptLabel, Game.StoryScriptLang.FindByName(line.ScriptLangId), litAt).Then(() => SetReady(true));
+    }
+
+    /// <returns>When the last one has arrived.</returns>
+    private float ChangePortraits(List<(Sprite Portrait, string Name)> changes)
+    {
+        int leaving = 0, coming = 0;
+        foreach ((Sprite portrait, string name) in changes.Where(side => side.Portrait.SpriteName.Length > 0))
+            SlideOut(portrait, Beat * leaving++).Then(() => SetPicture(portrait, name));
+        float allGone = SecondsFor(leaving);
+        foreach ((Sprite portrait, string name) in changes.Where(side => side.Name.Length > 0))
+            Start(Tween.Move(portrait.Owner, Vector3.Zero, SlideSeconds, Clock.Real), allGone + Beat * coming++)
+                .WhenStarted(() => SetPicture(portrait, name));
+        return allGone + SecondsFor(coming);
+    }
+
+    private static void SetPicture(Sprite portrait, string name)
+    {
+        portrait.Atlas = name.Contains("summer", StringComparison.OrdinalIgnoreCase) ? SummerAtlas : UsualAtlas;
+        portrait.SpriteName = name;
+        portrait.Color = Color.White;
+        portrait.Owner.LocalScale = Vector3.One;
+    }
+
+    private Vector3 OffPosition(Sprite portrait) => new(portrait == LeftPortrait ? -portrait.Width : portrait.Width, 0, 0);
+
+    private Tween SlideOut(Sprite portrait, float at) => Start(Tween.Move(portrait.Owner, OffPosition(portrait), SlideSeconds, Clock.Real), at);
+
+    private void Light(Sprite portrait, Color color, Vector3 scale, float at)
+    {
+        Start(Tween.Paint(portrait, color, Beat, Clock.Real), at);
+        Start(Tween.Scale(portrait.Owner, scale, Beat, Clock.Real), at);
+    }
+
+    private Tween Write(Label label, string text, float at)
+    {
+        label.Text = MessageFormatter.FormatWithPreDefinedKeyWords(text, Game.PlayerData.AccountData);
+        label.Alpha = 0;
+        return Start(Tween.Fade(label, 1, Beat, Clock.Real), at);
+    }
+}

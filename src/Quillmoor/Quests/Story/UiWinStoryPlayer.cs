@@ -1,0 +1,128 @@
+namespace Quillmoor;
+
+/// <summary>Plays a scene line by line, a tap for each. It runs on real time, so also while the game stands still.</summary>
+public sealed partial class UiWinStoryPlayer : UiWindow
+{
+    private const float BackgroundAlpha = .5f, SlideSeconds = .2f, BoxSeconds = .3f, Beat = .1f;
+
+    public Sprite Background, LeftPortrait, RightPortrait, ScriptBg;
+    public Label NameLabel, ScriptLabel;
+    public TutorialArrow TutorialArrow;
+    public Panel PanelAboveTutorialPanel;
+
+    private readonly List<Tween> tweeners = [];
+    private List<StoryScriptSpec> scripts = [];
+    private int scriptIndex;
+    private Action? callback, outerCallback;
+    private bool needToStopTime, needToAlphaTransition, canSkip, alreadyHidden, holdsScreen;
+    private TimeScaleController.Request? timeStop;
+
+    /// <summary>The line has appeared, and a tap brings the next one.</summary>
+    public bool CanSkip => canSkip;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    /// <param name="list">A scene without lines closes by itself.</param>
+    public static UiWinStoryPlayer Create(List<StoryScriptSpec> list, Action? callback, bool needToTimeStop = true, bool needToAlphaTransition = true)
+    {
+        UiWinStoryPlayer player = MainUiConnector.Instance.WindowStack.PushWindow<UiWinStoryPlayer>(
+            UiWindowStack.WinPrefabPath_DungeonStoryScript, hideBackWindow: false);
+        player.scripts = list;
+        player.callback = callback;
+        player.needToStopTime = needToTimeStop;
+        player.needToAlphaTransition = needToAlphaTransition;
+        if (Game.TutorialManager.TutorialPanel is { } tutorial) player.WindowDepth = tutorial.Depth + 1;
+        player.Show();
+        return player;
+    }
+
+    /// <summary>A second thing to do at the end, after that of <see cref="Create"/>; it replaces an earlier one.</summary>
+    public void SetOuterCallBack(Action action) => outerCallback = action;
+
+    public void ClearOuterCallback() => outerCallback = null;
+
+    public override void Show()
+    {
+        if (needToStopTime) timeStop = Game.TimeScaler.InsertExclusiveAtFirst(0, float.PositiveInfinity);
+        NameLabel.Text = ScriptLabel.Text = "";
+        foreach (Sprite portrait in (Sprite[])[LeftPortrait, RightPortrait]) portrait.Owner.LocalPosition = OffPosition(portrait);
+        Show(withCreateAnimation: false);
+        MainTopPanel.Instance.LockButtons = holdsScreen = true;
+
+        Background.Alpha = needToAlphaTransition ? 0 : BackgroundAlpha;
+        Start(Tween.Fade(Background, BackgroundAlpha, SlideSeconds, Clock.Real), at: 0);
+        ScriptBg.Alpha = 0;
+        if (scripts.Count == 0) Start(Tween.Fade(ScriptBg, 0, seconds: 0, Clock.Real), at: Beat).Then(CloseAtOnce);
+        else Start(Tween.Fade(ScriptBg, 1, BoxSeconds, Clock.Real), at: Beat).Then(() => SetPortraitAndScript(scripts[0]));
+    }
+
+    /// <summary>The tap on the scene.</summary>
+    public void Skip()
+    {
+        Game.SoundControl.UiSoundManager.PlayClick();
+        if (!canSkip) return;
+        if (++scriptIndex < scripts.Count) SetPortraitAndScript(scripts[scriptIndex]);
+        else Hide();
+    }
+
+    public void OnButtonClicked_SkipToNextPart() => Hide();
+
+    public override void Hide()
+    {
+        if (alreadyHidden) return;
+        StopPlaying();
+        foreach (Sprite portrait in (Sprite[])[LeftPortrait, RightPortrait]) SlideOut(portrait, at: 0);
+        Start(Tween.Fade(ScriptBg, 0, SlideSeconds, Clock.Real), at: SlideSeconds);
+        if (needToAlphaTransition) Start(Tween.Fade(Background, 0, SlideSeconds, Clock.Real), at: SlideSeconds + Beat).Then(CloseAtOnce);
+        else CloseAtOnce();
+    }
+
+    /// <summary>Both completions run while the time still stands. A window that has opened above the scene stays.</summary>
+    public override void CloseAtOnce()
+    {
+        if (!IsInStack) return;
+        StopPlaying();
+        TimeScaleController.Request? stop = timeStop;
+        timeStop = null;
+        ReleaseScreen();
+        WindowStack.RemoveWindowOnlyFromStack(this);
+        callback?.Invoke();
+        outerCallback?.Invoke();
+        Game.TimeScaler.Remove(stop);
+    }
+
+    /// <summary>A window below may have taken this one along.</summary>
+    protected override void Destroyed()
+    {
+        if (!GameInstance.Exists || !GameInitializer.IsInitialized) return;
+        ReleaseScreen();
+        Game.TimeScaler.Remove(timeStop);
+    }
+
+    private void ReleaseScreen()
+    {
+        if (holdsScreen) MainTopPanel.Instance.LockButtons = holdsScreen = false;
+    }
+
+    private void StopPlaying()
+    {
+        alreadyHidden = true;
+        NameLabel.Text = ScriptLabel.Text = "";
+        SetReady(false);
+        tweeners.ForEach(tween => tween.Kill());
+        tweeners.Clear();
+    }
+
+    private void SetReady(bool isReady)
+    {
+        canSkip = isReady;
+        if (isReady) TutorialArrow.Show();
+        else TutorialArrow.Hide();
+    }
+
+    private Tween Start(Tween tween, float at)
+    {
+        tweeners.Add(tween);
+        return tween.After(at);
+    }
+}
