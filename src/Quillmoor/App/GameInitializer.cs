@@ -247,7 +247,9 @@ public sealed partial class GameInitializer : SceneComponent
         Game.GlobalObjects.InnVisitors.Open();
         MenuItemNewIconControlProcedure.Init();
         Loading.AddCurrentLoadingValue(1);
-        if (string.IsNullOrEmpty(info.CurrentTutorialName)) Game.PlayerData.MainQuestDataManager.CheckNewMainQuest();
+        // The first scene greets the innkeeper by name, so it waits for one.
+        if (string.IsNullOrEmpty(info.CurrentTutorialName) && !string.IsNullOrEmpty(info.name))
+            Game.PlayerData.MainQuestDataManager.CheckNewMainQuest();
         Loading.AddCurrentLoadingValue(1);
         BlindObjectFor16x10Screen?.Active = true;
         IsInitializeCoroutineEnd = true;
@@ -278,6 +280,10 @@ public sealed partial class GameInitializer : SceneComponent
     private static void AskForName()
     {
         UiWindowCreateNickName window = null!;
-        window = UiWindowCreateNickName.Create(Game.PlayerData.AccountData.AccessToken, (_, _) => window.Hide());
+        window = UiWindowCreateNickName.Create(Game.PlayerData.AccountData.AccessToken, (_, _) =>
+        {
+            window.Hide();
+            Game.PlayerData.MainQuestDataManager.CheckNewMainQuest();
+        });
     }
 }

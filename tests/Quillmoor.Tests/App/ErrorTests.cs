@@ -85,6 +85,8 @@ public sealed class ErrorTests : IDisposable
         Play("key Escape");
         Await<UiWindowCreateNickName>();
         Play("type Marla", "key Enter");
+        Await<UiWinStoryPlayer>();
+        Play("key Escape", "wait 1", "tap UiWinStoryPlayer/Skip");
         Until(() => Stack.Count == 0);
 
         OpenSettings();

@@ -107,7 +107,8 @@ public sealed partial class PlayedGame : IDisposable
     /// <summary>From the title to the inn, as a new guest.</summary>
     public static void EnterAsGuest(string name) => Play(
         "wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK", "wait UiWindowCreateNickName",
-        "tap UiWindowCreateNickName/Name", "type " + name, "tap UiWindowCreateNickName/OK", "wait 2");
+        "tap UiWindowCreateNickName/Name", "type " + name, "tap UiWindowCreateNickName/OK",
+        "tap UiWinStoryPlayer/Skip", "wait 2");
 
     /// <summary>From the first picture to the inn, on the ready-made account "new", "mid" or "late".</summary>
     public static void EnterAs(string preset) => Play("account " + preset, "wait 1");

@@ -14,7 +14,7 @@ public static class MainQuestContentOpener
     {
         if (quest.OpenContentType == MainQuestOpenContentType.Scenario) MoveStageLimit(quest.OpenContentValue);
         if (quest.OpenContentType == MainQuestOpenContentType.Exploration) OpenRegions(quest.OpenContentValue);
-        Views.ExplorationView.Init();
+        Views.ExplorationView.Map?.Init(Views.ExplorationView.Height);
         Views.ScenarioDungeonView.WorldMap.Refresh();
         if (quest.OpenContentType == MainQuestOpenContentType.Floor) BuildFloor(quest, newFloorInfo, done);
         else done?.Invoke();
@@ -26,11 +26,8 @@ public static class MainQuestContentOpener
         Game.PlayerData.ScenarioDungeonStageDataManager.UpdateMaxStage(stageName);
     }
 
-    private static void OpenRegions(string lastSpot)
-    {
-        int index = int.Parse(lastSpot, CultureInfo.InvariantCulture);
-        Game.StageClearInfoManager.OpenNewRegion(Game.ExplorationSpec.SpecList.First(spot => spot.UniqueIndex == index));
-    }
+    private static void OpenRegions(string lastSpot) =>
+        Game.StageClearInfoManager.OpenNewRegion(Game.ExplorationSpec.GetSpec(int.Parse(lastSpot, CultureInfo.InvariantCulture)));
 
     private static void BuildFloor(MainQuestSpec quest, KeyValuePair<long, int> idAndFloor, Action? done)
     {

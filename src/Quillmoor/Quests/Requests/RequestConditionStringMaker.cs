@@ -62,8 +62,7 @@ public static class RequestConditionStringMaker
 
     private static string SpotName(string target)
     {
-        int index = int.Parse(target, CultureInfo.InvariantCulture);
-        ExplorationSpec spot = Game.ExplorationSpec.SpecList.First(row => row.UniqueIndex == index);
+        ExplorationSpec spot = Game.ExplorationSpec.GetSpec(int.Parse(target, CultureInfo.InvariantCulture));
         return $"{Game.LocationNameLangSpec.FindByName(spot.UiNameId)} {Game.LocationNameLangSpec.FindByName(spot.UiSubNameId)}";
     }
 
