@@ -13,7 +13,7 @@ internal sealed class InnWatch
     /// <summary>For what is wrong only if it lasts: a door takes its time to close, a guest to get up.</summary>
     private const float GraceInS = 4;
 
-    private readonly Dictionary<HeroActor, TacticsActionProcessor> actions = [];
+    private readonly Dictionary<HeroActor, (TacticsActionProcessor? Action, ActionProcDoLabor.State? Step)> actions = [];
     private Dictionary<(object, string), double> suspicions = [], earlier = [];
 
     public SortedSet<string> Findings { get; } = [];
@@ -56,8 +56,12 @@ internal sealed class InnWatch
         if (!actor.Exists()) return;
 
         HeroActorState state = actor.actorState;
-        bool hasNewAction = actor.Tactics.ActiveAction is { } action && action != actions.GetValueOrDefault(actor);
-        if (hasNewAction) actions[actor] = actor.Tactics.ActiveAction!;
+
+        // A worker carries box after box in one action, so its steps count.
+        TacticsActionProcessor? action = actor.Tactics.ActiveAction;
+        ActionProcDoLabor.State? step = (action?.CurrentAction as ActionProcDoLabor)?.CurrentState;
+        bool hasNewAction = action is not null && (action, step) != actions.GetValueOrDefault(actor);
+        if (hasNewAction) actions[actor] = (action, step);
         bool mayStay = actor.Status.IsSleeping || actor.Tactics.TacticsName == "JustStay";
         Suspect(!hasNewAction && !mayStay, actor, "is stuck", Who, LongestActionInS);
 
