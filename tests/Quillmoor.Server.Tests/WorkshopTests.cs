@@ -61,8 +61,6 @@ public sealed class WorkshopTests : RealmTest
     public async Task The_quests_dish_is_made_of_its_item_which_comes_back_by_mail_when_it_is_cancelled()
     {
         BuildRooms();
-        Realm.Tables.MainQuests.FindQuestByIndex(LadleQuest)!.QuestItemRequestSpec ??=
-            new() { MissionType = PubRareRequestMissionType.Restaurant, ClearConditionNum = 1, MaterialItemID1 = Ladle, MaterialItemCount1 = 1 };
         Do(player =>
         {
             player.Account.MainQuestInfo.CurrentQuestIndex = LadleQuest;

@@ -144,6 +144,33 @@ public sealed class WorkshopTests : IDisposable
         Assert.DoesNotContain(page.Owner.FindAll<RecipeIcon>(), icon => icon.IconHandler.CheckControl.IsChecked);
     }
 
+    [Fact]
+    public void TheQuestsDishIsMadeOfItsItemAndCannotBeCancelled()
+    {
+        const int ladleQuest = 13, ladle = 500201;
+        game.OnServer((realm, player) =>
+        {
+            player.Account.MainQuestInfo.CurrentQuestIndex = ladleQuest;
+            player.Account.MainQuestInfo.CurrentInstanceID = realm.NewId();
+            Array.Fill(player.Account.MainQuestInfo.DialogShown, true);
+            realm.Rewards.Grant(player, new() { Items = realm.Rewards.Make(ladle, 1) });
+        });
+        game.AllowDrift();
+        Kill(game);
+        int materials = Owned(Simplest.Material1);
+        Open(MenuItemType.Restaurant);
+        Pick(Choose(Simplest), 3);
+        Play("tap Bar/OK", "wait Job/Finish", "wait 1");
+        Assert.Equal((0, materials), (Owned(ladle), Owned(Simplest.Material1)));
+
+        Tap(ButtonOf(RowOf(Simplest).CancelButtonLabel));
+        Dismiss(ConstString.UI_QuestCookCannotBeCanceled);
+        Play("skip 1h", "wait 1");
+        Tap(RowOf(Simplest).OnDoneButtonGroup);
+        Until(() => Game.PlayerData.MainQuestDataManager.CurrentProgress == 1);
+        Assert.Empty(game.Differences());
+    }
+
     private static int Owned(int item) => Game.PlayerData.InventoryData.GetMiscItemTotalCount(item);
 
     private static SceneObject ButtonOf(Label caption) => caption.Owner.FindAbove<Button>()!.Owner;
