@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hearth;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
@@ -40,6 +41,29 @@ public sealed class PlayingScreenTests : HudTest
         Assert.Equal((0, 1), (Screen.Warning.Alpha, Screen.WarningBroken.Alpha));
         Play("wait 1");
         Assert.Equal(0, Screen.WarningBroken.Alpha);
+    }
+
+    [Fact]
+    public void AWarningDiesWithItsOwner()
+    {
+        EnterStandoff();
+        Screen.ShowWarning(Foes[0]);
+        Until(() => Screen.Warning.Alpha == 1);
+        Slay(Foes[0]);
+        Play("wait 0.3");
+        Assert.Equal(0, Screen.Warning.Alpha);
+    }
+
+    [Fact]
+    public void GaugesOverOneSpotMakeWayForEachOther()
+    {
+        EnterStandoff();
+        List<HeroActor> twins = Foes.FindAll(foe => foe.HeroData.HeroSpec == Foes[0].HeroData.HeroSpec);
+        twins[1].moveControl.SetPosition(twins[0].Position + Vector3.UnitX * .05f);
+        Play("wait 0.2");
+        List<Sprite> bars = twins.ConvertAll(twin => twin.CombatHeadEvent.HPGaugeManager.HPGauge!.Background);
+        Vector3 apart = Vector3.Abs(bars[0].Owner.Parent!.LocalPosition - bars[1].Owner.Parent!.LocalPosition);
+        Assert.True(apart.X >= bars[0].Width || apart.Y >= bars[0].Height, apart.ToString());
     }
 
     [Fact]

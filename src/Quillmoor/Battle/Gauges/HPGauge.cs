@@ -4,6 +4,7 @@ namespace Quillmoor;
 public sealed class HPGauge : HeadEventUIBase
 {
     private const int Width = 46, Height = 7, IconSize = 20, DepthsPerActor = 3;
+    private const float RowHeight = Height + 4, MostRows = 3, LiftPerSecond = 90;
 
     public ProgressBar Gauge;
 
@@ -13,6 +14,9 @@ public sealed class HPGauge : HeadEventUIBase
     public Sprite? DecoIcon;
     public Gauge Motion;
 
+    /// <summary>How far it has made way for others, and the height at which that will leave it.</summary>
+    private float lift, restingY;
+
     public override float YOffset => .2f;
 
     public override float UiHeight => Background.Height * Background.Owner.LocalScale.Y;
@@ -21,6 +25,7 @@ public sealed class HPGauge : HeadEventUIBase
     {
         base.Initialize(actor, viewType, type);
         Gauge.Value = 1;
+        lift = 0;
         UpdatePosition();
         UpdateChild();
         Motion.Snap();
@@ -55,9 +60,37 @@ public sealed class HPGauge : HeadEventUIBase
 
     public override void Hide() => Background.Alpha = 0;
 
+    /// <summary>In a melee it moves up over the gauges of those who came before it, heroes first.</summary>
+    protected override void UpdatePosition()
+    {
+        base.UpdatePosition();
+        if (TargetActor.ContainingLevel is not { } level) return;
+        Vector3 home = Owner.LocalPosition;
+        int row = 0;
+        while (row < MostRows && IsTaken(level, home.X, home.Y + row * RowHeight)) row++;
+        restingY = home.Y + row * RowHeight;
+        float step = LiftPerSecond * GameTime.Step;
+        lift += Math.Clamp(row * RowHeight - lift, -step, step);
+        Owner.LocalPosition = home with { Y = home.Y + lift };
+    }
+
     protected override void UpdateChild()
     {
         if (TargetActor is HeroActor { AmIAlive: true, HeroData: { } hero }) Gauge.Value = hero.Parameters.HealthRatio;
+    }
+
+    private bool IsTaken(LevelData level, float x, float y)
+    {
+        int friends = level.FriendActors.Count;
+        for (int i = 0; i < friends + level.EnemyActors.Count; i++)
+        {
+            HeroActor body = i < friends ? level.FriendActors[i] : level.EnemyActors[i - friends];
+            if (body == TargetActor) break;
+            if (body.CombatHeadEvent.HPGaugeManager.HPGauge is not { } other) continue;
+            if (Math.Abs(other.restingY - y) < RowHeight - 1 && Math.Abs(other.Owner.LocalPosition.X - x) < Width + IconSize / 2f) return true;
+        }
+
+        return false;
     }
 
     [Layout(ClientConstants.PrefabLocationHeadEventHPGaugeEnemy)]

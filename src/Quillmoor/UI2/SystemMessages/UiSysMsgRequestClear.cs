@@ -5,8 +5,13 @@ public sealed class UiSysMsgRequestClear : UiSystemMessageBase
 {
     private const string Path = "UI2/SystemMessage/UiSysMsgRequestClear";
     private const float SlideSeconds = .2f;
+
+    /// <summary>On the dungeon screen it lies at the very foot, below the buttons of a victory and of its result.</summary>
+    private const float FootY = -604, FootScale = .8f;
+
     private static readonly Vector3 HidingPos = new(300, 0, 0);
 
+    public SceneObject Plank;
     public Sprite RequestIcon;
     public Label RequestClearMessage;
 
@@ -30,6 +35,7 @@ public sealed class UiSysMsgRequestClear : UiSystemMessageBase
 
     public override void Show()
     {
+        if (MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon) Plank.At(0, FootY).Scaled(FootScale);
         Owner.LocalPosition = HidingPos;
         Slide(Vector3.Zero, 1);
     }
@@ -51,7 +57,7 @@ public sealed class UiSysMsgRequestClear : UiSystemMessageBase
         {
             win,
             new Panel { Depth = PanelDepth, TakesTouches = false, Alpha = 0 },
-            Kit.Picture("Plank", 0, -420, "notice", 580, 84).With(
+            Kit.Picture("Plank", 0, -420, "notice", 580, 84).Taken(out win.Plank).With(
                 Kit.Picture("Icon", -238, 4, "scroll", 64).Into(out win.RequestIcon),
                 Kit.Text("Message", 28, 1, 25, "", 456).Into(out win.RequestClearMessage)),
         };

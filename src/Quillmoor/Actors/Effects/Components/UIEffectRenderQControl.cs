@@ -29,8 +29,16 @@ public sealed class UIEffectRenderQControl : SceneComponent
 
     protected override void EachFrame()
     {
-        if (fakeSprite.Exists()) SetRenderQIndex(LowestQueue + fakeSprite.Depth, GetMaxRenderQOfPanel(fakeSprite.Owner.FindAbove<Panel>()) + 1);
-        else SetQCount(QCount);
+        if (!fakeSprite.Exists())
+        {
+            SetQCount(QCount);
+            return;
+        }
+
+        // The panel's maximum lies above the face, so only an effect that was made to lie higher needs the search.
+        int faceQ = LowestQueue + fakeSprite.Depth;
+        if (oriQCount <= faceQ) SetQCount(faceQ);
+        else SetRenderQIndex(faceQ, GetMaxRenderQOfPanel(fakeSprite.Owner.FindAbove<Panel>()) + 1);
     }
 
     private int GetMaxRenderQOfPanel(Panel? panel)

@@ -30,11 +30,11 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
     public void ShowFlashEffectUsingHitEffect() => StartHitFlash(Color.White);
 
-    /// <summary>Only the one who has raised a warning can end it.</summary>
+    /// <summary>Only the one who has raised a warning can end it, also by dying.</summary>
     public void ShowWarning(HeroActor actor)
     {
         if (warningFrom.Exists()) return;
-        SwitchWarning(actor, ShowingWarning());
+        SwitchWarning(actor, WarningOf(actor));
     }
 
     public void HideWarning(HeroActor actor)
@@ -64,6 +64,14 @@ public abstract partial class ModuleDungeonPlayingUIBase
         }
 
         widget.Alpha = to;
+    }
+
+    private IEnumerator<Wait> WarningOf(HeroActor actor)
+    {
+        yield return Wait.For(ShowingWarning());
+        while (actor.IsLiving()) yield return Wait.Frame;
+        warningFrom = null;
+        yield return Wait.For(HidingWarning());
     }
 
     private IEnumerator<Wait> BreakingWarning()

@@ -108,11 +108,12 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
     private static SceneObject WarningBand(string name, Color color, string icon)
     {
-        const int height = 84, edge = 6, iconSize = 72, iconX = 280, font = 54, textWidth = 460;
-        SceneObject band = Kit.Box(name, ScreenWidth, height,
-            Kit.Picture("Band", "white", ScreenWidth, height, Hue.Dark(color, .45f).WithAlpha(.8f)),
-            Kit.Picture("Upper edge", 0, height / 2f, "white", ScreenWidth, edge, color),
-            Kit.Picture("Lower edge", 0, -height / 2f, "white", ScreenWidth, edge, color),
+        // It fits between the exit button and the monster count.
+        const int width = 460, height = 68, edge = 5, iconSize = 76, iconX = 218, font = 46, textWidth = 350;
+        SceneObject band = Kit.Box(name, width, height,
+            Kit.Picture("Band", "white", width, height, Hue.Dark(color, .45f).WithAlpha(.9f)),
+            Kit.Picture("Upper edge", 0, height / 2f, "white", width, edge, color),
+            Kit.Picture("Lower edge", 0, -height / 2f, "white", width, edge, color),
             Kit.Picture("Left", -iconX, 0, icon, iconSize),
             Kit.Picture("Right", iconX, 0, icon, iconSize),
             Kit.Title("Label", font, width: textWidth, color: Hue.Butter, outline: 6)).At(0, WarningY).Into(out Widget widget);
