@@ -54,7 +54,7 @@ public static class Measure
         $"  {ours / baseline,5:0.00} of at most {atMost:0.0}{(ours / baseline > atMost ? " MISSED" : "")}  {what}: "
         + $"{ours:0.00} {unit}, baseline {baseline:0.00}"));
 
-    private static string Verdict(bool isMet) => isMet ? "met" : "MISSED";
+    public static string Verdict(bool isMet) => isMet ? "met" : "MISSED";
 
     private static (double Ours, double Baseline, double Processor) InTurns(Action ours, Action baseline, int rounds)
     {

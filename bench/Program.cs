@@ -9,6 +9,7 @@ public static class Program
     private static readonly SortedDictionary<string, Action> Subjects = new()
     {
         ["drawing"] = DrawingBench.Run,
+        ["fights"] = FightsBench.Run,
         ["inn"] = InnBench.Run,
         ["json"] = JsonBench.Run,
         ["server"] = ServerBench.Run,
@@ -27,6 +28,13 @@ public static class Program
         {
             StartBench.ShowBareWindow();
             return 0;
+        }
+
+        if (names is ["fights", ['-', ..], ..])
+        {
+            if (FightsBench.RunPart(names[1..])) return 0;
+            Console.Error.WriteLine("Usage: " + FightsBench.Usage);
+            return 1;
         }
 
         if (names.FirstOrDefault(name => !Subjects.ContainsKey(name)) is { } unknown)

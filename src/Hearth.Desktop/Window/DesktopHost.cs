@@ -97,7 +97,7 @@ public sealed class DesktopHost : Host, IDisposable
     public void RunOnce()
     {
         Poll();
-        int steps = pace.StepsDue(Now);
+        int steps = script is { HurriedSteps: > 0 } ? script.HurriedSteps : pace.StepsDue(Now);
         if (steps == 0)
         {
             Thread.Sleep((int)Math.Ceiling(Math.Min(PollSeconds, pace.Left(Now)) * 1000));

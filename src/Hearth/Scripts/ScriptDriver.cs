@@ -23,6 +23,8 @@ public delegate IEnumerable<string> ScriptMacro(string argument);
 /// shot FILE.png
 /// dump FILE.json          all that the interface shows
 /// note TEXT               prints it, with what the frames since the last note have cost
+/// weigh TEXT              prints it, with the objects and the memory that a collection leaves
+/// hurry STEPS             so many steps go with every picture, without waiting for the clock; 0 ends that
 /// open NAME               one of <see cref="Openers"/>
 /// </code>
 /// NAME can be a path: "MailWindow/Close" is a Close anywhere below a MailWindow.
@@ -72,6 +74,9 @@ public sealed partial class ScriptDriver
 
     /// <summary>What went wrong, with file and line; null as long as all is well.</summary>
     public string? Failure { get; private set; }
+
+    /// <summary>Above 0, the steps that a host is to take for each picture, whatever the time.</summary>
+    public int HurriedSteps { get; private set; }
 
     public bool IsDone => Failure is not null || current == commands.Count;
 
@@ -138,10 +143,20 @@ public sealed partial class ScriptDriver
             ("shot", true) => Shoot(rest),
             ("dump", true) => Do(() => File.WriteAllBytes(Path.Combine(folder, rest), InterfaceDump.Write())),
             ("note", true) => Do(() => costs.Report(rest, Notes)),
+            ("weigh", true) => Do(() => Weigh(rest)),
+            ("hurry", true) when int.TryParse(rest, out int steps) => Do(() => HurriedSteps = steps),
             ("open", true) => Do(() => Open(rest)),
             (string word, true) when macros.TryGetValue(word, out ScriptMacro? macro) => Expand(place, macro, rest),
             _ => throw new FormatException($"{place}: '{text}' is no command."),
         };
+    }
+
+    private void Weigh(string text)
+    {
+        long heap = GC.GetTotalMemory(forceFullCollection: true);
+        Notes.WriteLine($"{text}: objects={Scene.Roots.Sum(Count)} heap-kb={heap >> 10} memory-mb={Environment.WorkingSet >> 20}");
+
+        static int Count(SceneObject thing) => 1 + thing.Children.Sum(Count);
     }
 
     private void Open(string name)

@@ -1,0 +1,46 @@
+namespace Quillmoor.Bench;
+
+/// <summary>Fights in the real program: what their frames cost, and what they leave behind.</summary>
+internal static class FightFramesBench
+{
+    private const int WarmRuns = 5, AllRuns = 50;
+    private const double SixtiethInMs = 1000 / 60.0, MostGrowth = 1.05;
+
+    /// <summary>The baseline of the fight is the same stage at its first, small wave.</summary>
+    public static void Frames()
+    {
+        Dictionary<string, Note> notes = RealProgram.Play(
+        [
+            "account late", "drag BaseUIPanel -500 0", "tap Dungeon 1/Button", "tap Ready", "wait EnterButton", "wait 1", "note chosen",
+            "tap EnterButton", "wait AutoSkill 20", "wait 2", "note entering",
+            "tap AutoSkill", "tap ExitButton", "tap UiWinSimpleConfirm/OK", "wait Dungeon 1/Button",
+            "enter Peak_Hard_45", "wait AutoSkill/On 20", "note entered", "wait 3", "note first wave",
+            "wait BossLifeMeter 90", "note waiting", "wait 10", "note full wave",
+        ]);
+        Note small = notes["first wave"], full = notes["full wave"];
+        Measure.Figure("longest frame from the tap on enter to the stage", notes["entering"]["longest-ms"], "ms", 100, SixtiethInMs);
+        Measure.Figure("median frame against a full wave", full["median-ms"], "ms", 12, small["median-ms"]);
+        Measure.Figure("99 of 100 frames against a full wave", full["p99-ms"], "ms", 25, small["p99-ms"]);
+    }
+
+    /// <summary>Each run is fought to its chest and left through the result window.</summary>
+    public static void Runs()
+    {
+        string[] run =
+        [
+            "skip 15m", "enter Cave_Easy_01", "wait GetRewardButton 300", "tap GetRewardButton",
+            "wait UiWinPopUpScenarioDungeonResult/WorldMap 60", "tap UiWinPopUpScenarioDungeonResult/WorldMap", "wait Normal/Dungeon 1/Button",
+        ];
+        Dictionary<string, Note> notes = RealProgram.Play(
+        [
+            "account mid", "hurry 20",
+            .. Enumerable.Repeat(run, WarmRuns).SelectMany(commands => commands), "wait 8", "weigh warm",
+            .. Enumerable.Repeat(run, AllRuns - WarmRuns).SelectMany(commands => commands), "wait 8", "weigh end",
+        ]);
+        foreach ((string what, string figure) in new[] { ("objects", "objects"), ("managed memory", "heap-kb"), ("all memory", "memory-mb") })
+        {
+            double warm = notes["warm"][figure];
+            Measure.Figure($"{what} after {AllRuns} runs", notes["end"][figure], figure, Math.Floor(warm * MostGrowth), warm);
+        }
+    }
+}

@@ -1,0 +1,79 @@
+using Orvane.Network.API.Definitions.ItemGen;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Server.Players;
+using Realm = Quillmoor.Server.Realm;
+
+namespace Quillmoor.Tests.Balance;
+
+/// <summary>What a stage is tuned for: a hero of each class, evolved when due, with plain gear of their own grade and skills of level 1.</summary>
+/// <param name="IsFirstFour">Only the heroes that an inn begins with.</param>
+public sealed record ReferenceParty(HeroGrade Grade, int Level, int Reinforcement = 0, bool IsFirstFour = false)
+{
+    private static readonly ClassType[] FromFrontToBack =
+        [ClassType.Tanker, ClassType.Dealer, ClassType.Archer, ClassType.Magician, ClassType.Supporter];
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    /// <summary>On the Easy road it has the level that one clear of every earlier stage gives; elsewhere that of the stage.</summary>
+    public static ReferenceParty For(StageSpec stage)
+    {
+        if (!IsOnEasyRoad(stage)) return new(HeroGrade.Grade3, stage.StageLevel, StageTarget.IsEasy(stage) ? 0 : stage.StageLevel / 2);
+        long experience = Game.ScenarioDungeonStageSpec.AllSpecs
+            .Where(earlier => IsOnEasyRoad(earlier) && earlier.StageIndex < stage.StageIndex)
+            .Sum(earlier => ((ScenarioDungeonStageSpec)earlier).HeroExpReward);
+        HeroGrade grade = stage is ScenarioDungeonStageSpec { DungeonIndex: 1 } ? HeroGrade.Grade1 : HeroGrade.Grade3;
+        int level = 1;
+        while ((experience -= Game.LevelUp.GetExp(grade, level + 1)!.Exp) >= 0) level++;
+        return new(grade, level, IsFirstFour: StageTarget.IsOpening(stage));
+    }
+
+    /// <summary>Ever weaker ones: lower in level, then of the first grade, then the first four.</summary>
+    public IEnumerable<ReferenceParty> Weaker()
+    {
+        for (int level = Level - 1; level > 0; level--) yield return this with { Level = level, Reinforcement = Reinforcement * level / Level };
+        for (int level = Level; level > 0; level--) yield return new(HeroGrade.Grade1, level);
+        for (int level = Level; level > 0; level--) yield return new(HeroGrade.Grade1, level, IsFirstFour: true);
+    }
+
+    /// <summary>The heroes take the place of all that the player had.</summary>
+    /// <param name="turn">Chooses among the heroes of a class and grade, so that no stage is tuned for one skill.</param>
+    internal List<HeroInfo> Hire(Realm realm, Player player, int turn)
+    {
+        foreach (long id in player.Heroes.Ids.ToList()) player.Heroes.Remove(id);
+        List<HeroInfo> heroes = [];
+        foreach (ClassType role in FromFrontToBack)
+        {
+            List<HeroSpec> kinds = realm.Tables.Heroes.CollectableHeroSpecs.FindAll(kind =>
+                kind.HeroClassType == role && kind.Grade == Grade && kind is { EvolutionLevel: 0, HeroGachaID: > 0 });
+            HeroSpec? first = kinds.Find(kind => kind.GivenAtInitialization);
+            if (first is null && IsFirstFour) continue;
+            heroes.Add(Hire(realm, player, first ?? kinds[turn % kinds.Count]));
+            turn /= kinds.Count;
+        }
+
+        return heroes;
+    }
+
+    private static bool IsOnEasyRoad(StageSpec stage) => stage is ScenarioDungeonStageSpec && StageTarget.IsEasy(stage);
+
+    private HeroInfo Hire(Realm realm, Player player, HeroSpec kind)
+    {
+        while (kind.MaxLevel < Level) kind = realm.Tables.Heroes.FindEvolvedByName(kind)!;
+        HeroInfo hero = realm.Roster.Hire(player, kind);
+        hero.CurrentLevel = Level;
+        hero.ReinfoceLevel = Reinforcement;
+        hero.IsHiredNotiSeen = true;
+        Wear(ItemSlotType.Weapon, Grade == HeroGrade.Grade1 ? Rarity.Grade1 : Rarity.Grade3);
+        if (Grade != HeroGrade.Grade1) Wear(ItemSlotType.Armor, Rarity.Grade3);
+        return hero;
+
+        void Wear(ItemSlotType slot, Rarity rarity)
+        {
+            Outfit.GivePlain(realm, player, hero, slot, Outfit.Fitting(realm.Tables, kind.HeroClassType, slot).First(item => item.Rarity == rarity));
+            hero.EquipmentsPacked[(int)slot].ReinforceLevel = Reinforcement;
+        }
+    }
+}

@@ -1,0 +1,130 @@
+using Hearth;
+using Orvane.Base.Common.Rules;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.PlayedRun;
+
+namespace Quillmoor.Tests.Balance;
+
+/// <summary>
+/// Fights one stage after another with the real client, automatic skills and no taps. The server is not asked for entry,
+/// so that no weekday, event or lock stands in the way.
+/// </summary>
+public sealed class Sparring : IDisposable
+{
+    private readonly PlayedGame played;
+    private readonly Random turns;
+    private long partyId;
+
+    public Sparring(int seed)
+    {
+        turns = new(seed);
+        played = new(seed: seed);
+        played.AllowDrift();
+        played.StartOn("device");
+        played.EnterAs(AccountPreset.New, (realm, player) =>
+        {
+            // No story or tutorial waits for a tap.
+            AccountInfo account = player.Account;
+            account.ClearedScenarioDungeonStageNames = [.. realm.Tables.ScenarioStages.AllSpecs.Where(IsOnMap).Select(stage => stage.UniqueName)];
+            foreach (EventDungeonStageSpec visit in realm.Tables.EventStages.AllSpecs.Cast<EventDungeonStageSpec>())
+                account.ClearedTutorialNames.Add(CommonCalculator.CollaborationDungeonTutorialName(visit));
+            foreach (StageType type in Enum.GetValues<StageType>().Where(AutoSkillRules.IsKept)) AutoSkillRules.Set(account, type, isOn: true);
+        });
+        EmptyTheInn();
+    }
+
+    /// <summary>Of the campaign with its honor world, and of the daily, guerrilla and event dungeons. The opening fight is its tutorial's.</summary>
+    public static List<StageSpec> Stages =>
+    [
+        .. Game.ScenarioDungeonStageSpec.AllSpecs.Where(IsOnMap),
+        .. Game.WeeklyDungeonStageSpec.AllSpecs, .. Game.GuerrillaDungeonStageSpec.AllSpecs, .. Game.EventDungeonStageSpec.AllSpecs,
+    ];
+
+    /// <summary>Of the party that has entered last.</summary>
+    public int Power { get; private set; }
+
+    /// <summary>Returns when the first battle has begun.</summary>
+    /// <param name="isAtHalfPower">Sends the strongest of the weaker parties that has no more than half the power.</param>
+    public void Enter(StageSpec stage, bool isAtHalfPower = false)
+    {
+        List<HeroData> heroes = Hire(ReferenceParty.For(stage), isAtHalfPower);
+        FormationDataManager parties = Game.PlayerData.FormationDataManager;
+        Party form = parties.CreateEmptyParty();
+        form.SetHeroes(form.Spec!.PositionNumbers.Zip(heroes).ToDictionary());
+        parties.AddTemporaryParty(form);
+        (PartyType type, Action<PartyData> begin) = ModeOf(stage);
+        begin(Game.PlayerData.PartyManager.CreateParty(++partyId, type, heroes, stage, dungeonTrackIndex: 0, 0, null, isInfiniteParty: false)!);
+        parties.RemoveTemporaryParty();
+        Until(() => IsInBattle);
+    }
+
+    /// <summary>Up to the fall of the boss or of the party. Fails if the fight hangs.</summary>
+    public static FightResult Fight()
+    {
+        ModuleDungeonControllerBase dungeon = Dungeon;
+        double begun = GameTime.Now, lastFoeAt = begun, longestWait = 0, fullHealth = Health(dungeon), lowestHealth = fullHealth;
+        Until(() =>
+        {
+            if (dungeon.AllEnemyList.Exists(static foe => IsInField(foe))) lastFoeAt = GameTime.Now;
+            longestWait = Math.Max(longestWait, GameTime.Now - lastFoeAt);
+            lowestHealth = Math.Min(lowestHealth, Health(dungeon));
+            return dungeon.IsBossDefeated || dungeon.LevelData.LiveFriendCount == 0;
+        });
+        return new(dungeon.LevelData.LiveFriendCount > 0, GameTime.Now - begun, longestWait, lowestHealth / fullHealth);
+    }
+
+    /// <summary>Lets the victory or the failure be shown, and takes the stage down.</summary>
+    public static void Leave()
+    {
+        ModuleDungeonControllerBase dungeon = Dungeon;
+        Until(() => (dungeon.AllPartyDied || dungeon.IsStageCleared) && Game.NetworkEnvironment.RawClient.IsIdle);
+        Step();
+        if (IsRunning) dungeon.LevelData.OnDungeonCleared();
+        Step();
+    }
+
+    /// <summary>Fails on any error that was logged.</summary>
+    public void Dispose() => played.Dispose();
+
+    private static bool IsOnMap(StageSpec stage) => stage is ScenarioDungeonStageSpec { DungeonIndex: > 0 };
+
+    private static bool IsInField(HeroActor foe) => foe.AmIAlive && (foe.Status.IsInBattle || foe.moveControl.isMoving);
+
+    private static int Health(ModuleDungeonControllerBase dungeon)
+    {
+        int sum = 0;
+        foreach (HeroActor friend in dungeon.AllFriendList) sum += friend.HeroData.Parameters.CurHP;
+        return sum;
+    }
+
+    private static (PartyType, Action<PartyData>) ModeOf(StageSpec stage) => stage.Type switch
+    {
+        StageType.Weekly => (PartyType.WeeklyDungeon, UIWinPopUpDungeonDailyPartyControl.DungeonEnter),
+        StageType.Guerrilla => (PartyType.GuerrillaDungeon, UIWinPopUpDungeonGuerrillaPartyControl.DungeonEnter),
+        StageType.Event => (PartyType.EventDungeon, UIWinPopUpDungeonEventPartyControl.DungeonEnter),
+        _ => (PartyType.ScenarioDungeon, party => UIWinPopUpDungeonScenarioPartyControl.DungeonEnter(party, isInvokedFromTutorial: false)),
+    };
+
+    private List<HeroData> Hire(ReferenceParty reference, bool isAtHalfPower)
+    {
+        int turn = turns.Next();
+        List<HeroInfo> hired = [];
+        played.OnServer((realm, player) =>
+        {
+            int half = Take(reference) / 2;
+            if (isAtHalfPower && reference.Weaker().All(weaker => Take(weaker) > half)) Assert.Fail($"No party has half the power of {reference}.");
+
+            int Take(ReferenceParty party)
+            {
+                hired = party.Hire(realm, player, turn);
+                return Power = hired.Sum(hero => realm.Tables.StatsOf(hero).BattlePower());
+            }
+        });
+        HeroDataManager heroes = Game.PlayerData.HeroManager;
+        heroes.RefreshHeroInventory(PlayedGame.Account.HeroInventorySize, hired.ToDictionary(hero => hero.InstanceID));
+        return hired.ConvertAll(hero => heroes.FindById(hero.InstanceID));
+    }
+}
