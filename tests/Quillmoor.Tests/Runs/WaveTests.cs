@@ -65,7 +65,7 @@ public sealed class WaveTests : IDisposable
         StageData stage = Dungeon.LevelData.Stage!;
         List<HeroActor> drawn = [];
         var wave = Game.WaveSpec.GetWaveData(stage.StageSpec.WaveGroupName)[0];
-        FrameTask spawning = Game.Run(stage.SpawnMimic(["Slime_01", "Bat_01", "FatRat_01", "Spider_01"], drawn, wave, count: 12, [2, 0, 1]));
+        FrameTask spawning = Game.Run(stage.SpawnMimic(["Slime_01", "Bat_01", "FatRat_01", "Spider_01"], drawn, wave, count: 12, [1, 0, 1]));
         Until(() => spawning.IsDone);
         Assert.Equal(["FatRat_01", "Slime_01"], drawn.Select(body => body.HeroData.HeroSpec.UniqueName).Distinct().Order());
         Assert.Equal([0, 1, 2, 3, 4, 5, 6, 7, 8, 0, 1, 2], drawn.Select(body => body.FormationIndex));
