@@ -56,7 +56,10 @@ public sealed partial class ContentCheck
 
         CheckedTable<QuestSpec> missions = Read<QuestSpec>("QuestSpec_Quest", row => row.Id)
             .Unique(row => row.Id)
-            .Must(row => row.ClearValue > 0 && row.RewardAmountGLB > 0);
+            .Must(row => row.ClearValue > 0 && row.RewardAmountGLB > 0)
+            .Names(ItemIds, row => row.RewardItemID)
+            .Must(row => row.Type == QuestSpec.Types.Achievement
+                || row.RewardType is not (QuestSpec.RewardTypes.Hero or QuestSpec.RewardTypes.RandomHero));
         HashSet<int> ids = missions.Set(row => row.Id);
         missions.Must(row => row.PriorQuestId == QuestSpec.NoPriorQuestId || ids.Contains(row.PriorQuestId));
         CheckInvasion();

@@ -21,6 +21,10 @@ public static partial class CommonCalculator
         _ => 0,
     };
 
+    /// <summary>What an all-time counter becomes when a level or an index is reported. The furthest stage never falls.</summary>
+    public static int AllTimeMissionValue(QuestSpec.MissionTypes type, int before, int reported) =>
+        type == QuestSpec.MissionTypes.ClearedScenarioDungeonStageIndex ? Math.Max(before, reported) : reported;
+
     /// <summary>When a product that is handed out daily ends.</summary>
     public static UTCDateTime DailyReceiptProductServiceEndTime(UTCDateTime startedTime, CashShopSpec productSpec) =>
         new(UtcDate(startedTime).AddDays(productSpec.NumberOfSupply));

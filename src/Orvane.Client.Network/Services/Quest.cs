@@ -3,8 +3,8 @@ namespace Orvane.Client.Network.Services;
 /// <summary>Achievements, and daily and weekly missions.</summary>
 public class Quest(RawClientRequestHelper client)
 {
-    public void ResetWeeklyMission(CallbackDelegate<NewWeeklyMissionStateInfo>? callback) =>
-        client.Request("/quest/resetweeklymission", callback);
+    public void ResetWeeklyMission(CallbackDelegate<NewWeeklyMissionStateInfo>? callback, FailoverDelegate? failover = null) =>
+        client.Request("/quest/resetweeklymission", callback, failover);
 
     public void Clear(int questId, CallbackDelegate<QuestRewardInfo>? callback, FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/quest/clear", new QuestClearRequestInfo { QuestId = questId }, callback, failover);

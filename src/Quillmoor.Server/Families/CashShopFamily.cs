@@ -35,6 +35,7 @@ internal sealed class CashShopFamily(Realm realm) : Family(realm)
         if (granted.Heroes.Count > 0) Progress.Report(player, new Deed(PubRareRequestMissionType.CashShop, WorkNames.Hero));
         bought.ReceivedMoneys = goods.Money;
         bought.NewHeroes = granted.Heroes;
+        Progress.Report(player, QuestSpec.MissionTypes.NewGainedHeroCount, granted.Heroes.Count);
         bought.NewEquips = granted.Items;
         bought.PaidGemAmount = player.Account.paidgem;
         bought.PaidGoldAmount = player.Account.paidgold;

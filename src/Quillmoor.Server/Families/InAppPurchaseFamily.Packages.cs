@@ -106,6 +106,7 @@ internal sealed partial class InAppPurchaseFamily
 
         Granted granted = Rewards.Grant(player, things);
         bought.NewHeroes.AddRange(granted.Heroes);
+        Progress.Report(player, QuestSpec.MissionTypes.NewGainedHeroCount, granted.Heroes.Count);
         foreach (ItemInfo item in granted.Items) (item.Unpack(Tables.Items).IsEquipment ? bought.NewEquips : bought.NewMiscItems).Add(item);
     }
 

@@ -73,5 +73,28 @@ internal sealed class ScenarioDungeonFamily(Realm realm) : Family(realm)
         foreach (StageSpec next in Tables.ScenarioStages.OpenedByClear(stage.UniqueName, account.UnlockedMaxScenarioDungeonStageName))
             if (!open.Contains(next.UniqueName)) open.Add(next.UniqueName);
         Progress.ReportValue(player, QuestSpec.MissionTypes.ClearedScenarioDungeonStageIndex, stage.StageIndex);
+        if (IsChapterEnd(stage)) RewardChapter(player, stage.Difficulty);
+    }
+
+    private bool IsChapterEnd(ScenarioDungeonStageSpec stage) => !ScenarioDungeonStageSpecManager.IsOfHonorWorld(stage)
+        && Tables.ScenarioStages.GetStageList(stage.DungeonIndex, stage.Difficulty)[^1] == stage;
+
+    /// <summary>No window claims a chapter's mission, so its gems come by mail.</summary>
+    private void RewardChapter(Player player, DifficultyType difficulty)
+    {
+        QuestSpec.MissionTypes kind = difficulty switch
+        {
+            DifficultyType.Easy => QuestSpec.MissionTypes.ChapterClearEasy,
+            DifficultyType.Normal => QuestSpec.MissionTypes.ChapterClearNormal,
+            _ => QuestSpec.MissionTypes.ChapterClearHard,
+        };
+        int chapters = player.Account.ClearedScenarioDungeonStageNames.Select(name => Tables.ScenarioStages[name])
+            .Count(stage => stage.Difficulty == difficulty && IsChapterEnd(stage));
+        Progress.ReportValue(player, kind, chapters);
+        foreach (QuestSpec mission in Tables.Missions.GetAllChapterClearmissionSpecs())
+        {
+            if (mission.MissionType != kind || mission.ClearValue != chapters) continue;
+            Mail.Send(player, SharedConstants.MailType_ChapterClearGem, Goods.Of(CostType.Gem, mission.RewardAmount(player.Visits.BuildType)));
+        }
     }
 }

@@ -18,7 +18,10 @@ internal sealed class Progress(Realm realm) : RealmPart(realm)
     /// <summary>A level or an index has been reached.</summary>
     public void ReportValue(Player player, QuestSpec.MissionTypes kind, int value)
     {
-        foreach (Dictionary<string, int> counters in CountersOf(player.Account)) counters[kind.ToString()] = value;
+        string key = kind.ToString();
+        AccountInfo account = player.Account;
+        account.MissionStates[key] = CommonCalculator.AllTimeMissionValue(kind, account.MissionStates.GetValueOrDefault(key), value);
+        account.DailyMissionStates[key] = account.WeeklyMissionStates[key] = value;
     }
 
     /// <summary>A floor has been built, or has risen to this level.</summary>

@@ -19,7 +19,7 @@ public static class MenuItemActionProcedure
             MenuItemActionType.Pub => UiWinPub.Create,
             MenuItemActionType.Library => () => UiWinInnManagement.Create(),
             MenuItemActionType.Lobby => UiWinFriend.Create,
-            MenuItemActionType.Quest => UiWinQuest.Create,
+            MenuItemActionType.Quest => () => UiWinQuest.Create(),
             MenuItemActionType.CashShop => () => UiWinCashShop.Create(ShopPageType.GachaShop),
             MenuItemActionType.HonorShop => () => UIWinHonorShop.Create(),
             MenuItemActionType.LuckyShop => () => UIWinLuckyShop.Create(),

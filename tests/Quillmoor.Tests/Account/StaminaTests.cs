@@ -15,7 +15,7 @@ public sealed class StaminaTests : IDisposable
         game.Clock.IsStopped = true;
         game.StartOn("device");
         EnterAsGuest("Marla");
-        game.ChangeOnServer(account => account.stamina -= 10);
+        game.OnServer((realm, player) => realm.Wallet.Pay(player, CostType.Stamina, 10));
         AccountProcedure.Pay(CostType.Stamina, 10);
     }
 

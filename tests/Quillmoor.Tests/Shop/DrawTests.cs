@@ -92,7 +92,10 @@ public sealed class DrawTests : ShopTest
         game.OnServer((realm, player) =>
         {
             while (player.Heroes.Count <= player.Account.invenSizeHero)
-                CashShopHelper.AddHero(realm.Roster.Hire(player, realm.Tables.Heroes.FindByName("Pip_01")));
+            {
+                var hired = realm.Roster.Hire(player, realm.Tables.Heroes.FindByName("Pip_01"));
+                GameInstance.Instance.PlayerData.HeroManager.CreateHeroDataFromHeroInfo(hired, isMine: true);
+            }
         });
         Buy(OneHero);
         Assert.StartsWith(ConstString.UI_NotEnoughHeroInventorySizeMsg, Await<UiWinSimpleConfirmUseGem>().MessageLabelCustom.Text);

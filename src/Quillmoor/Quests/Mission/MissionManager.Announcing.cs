@@ -1,0 +1,57 @@
+namespace Quillmoor;
+
+// What can be claimed is announced once. A small file remembers that over a restart.
+public sealed partial class MissionManager
+{
+    private static readonly QuestSpec.Types[] CountedTypes = [QuestSpec.Types.Achievement, QuestSpec.Types.DailyMission, QuestSpec.Types.WeeklyMission];
+
+    public static string CanClearInfoSavePath => LocalFile.PathForAccount("can_clear");
+
+    /// <summary>What has been announced and not claimed yet.</summary>
+    public CanClearLocalSaveInfo CanClearInfo { get; private set; } = new();
+
+    public bool HasCanClearQuest(QuestSpec.Types type) => CanClearInfo.ListOf(type).Count > 0;
+
+    public void ClearCanClearListForTutorial() => CanClearInfo = new();
+
+    public void LoadCanClearInfoFromLocalData()
+    {
+        CanClearLocalSaveInfo? saved = LocalFile.Read<CanClearLocalSaveInfo>(CanClearInfoSavePath);
+        if (saved is not { Achievements: not null, DailyMissions: not null, WeeklyMissions: not null }) return;
+        if (CommonCalculator.NextDailyMissionStartTime(saved.LastSavedTime) <= TimeManager.Now) saved.DailyMissions.Clear();
+        if (CommonCalculator.NextWeeklyMissionStartTime(saved.LastSavedTime) <= TimeManager.Now) saved.WeeklyMissions.Clear();
+        foreach (QuestSpec.Types type in CountedTypes) saved.ListOf(type).RemoveAll(TallyOf(type).Claimed.Contains);
+        CanClearInfo = saved;
+    }
+
+    /// <summary>Announces what has become claimable.</summary>
+    public void CheckCanClear()
+    {
+        if (nextDailyMissionUpdateTime is null) return;
+        List<QuestSpec> news =
+            [.. CountedTypes.SelectMany(GetListedSpecs).Where(row => CanClaim(row) && !CanClearInfo.ListOf(row.Type).Contains(row.Id))];
+        if (news.Count == 0) return;
+        foreach (QuestSpec row in news)
+        {
+            UiSysMsgQuestClear.CreateAndPushMessage(row);
+            CanClearInfo.ListOf(row.Type).Add(row.Id);
+        }
+
+        CanClearInfo.LastSavedTime = TimeManager.Now;
+        LocalFile.WriteText(CanClearInfoSavePath, '\uFEFF' + JsonSerializer.Serialize(CanClearInfo));
+    }
+
+    public sealed class CanClearLocalSaveInfo
+    {
+        public UTCDateTime LastSavedTime;
+        public List<int> Achievements = [], DailyMissions = [], WeeklyMissions = [];
+
+        public List<int> ListOf(QuestSpec.Types type) => type switch
+        {
+            QuestSpec.Types.Achievement => Achievements,
+            QuestSpec.Types.DailyMission => DailyMissions,
+            QuestSpec.Types.WeeklyMission => WeeklyMissions,
+            _ => throw new ArgumentOutOfRangeException(nameof(type), type, "Missions of this type are not announced."),
+        };
+    }
+}

@@ -1,0 +1,104 @@
+namespace Quillmoor;
+
+/// <summary>Daily and weekly missions and achievements, on three tabs.</summary>
+public sealed class UiWinQuest : UiWindow
+{
+    private const int Height = 1050, TabsBelowHead = 122, PageDrop = 54, InfoSize = 54, InfoOverhang = 10;
+    private const string InfoId = "Quest_Achievement";
+
+    public Label TitleLabel;
+    public LayerTabController TabController;
+    public UiWinDailyMissionController DailyMissionController;
+    public UiWinWeeklyMissionController WeeklyMissionController;
+    public UiWinAchievementController AchievementController;
+
+    public enum TabList { DailyMission, WeeklyMission, Achievement }
+
+    public TabList CurrentTab { get; private set; }
+
+    private MissionListController[] Pages => [DailyMissionController, WeeklyMissionController, AchievementController];
+
+    public static UiWinQuest Create()
+    {
+        UiWinQuest window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinQuest>(UiWindowStack.WinPrefabPath_Quest);
+        window.Init();
+        window.Show();
+        return window;
+    }
+
+    public override void Show()
+    {
+        RefreshPages();
+        base.Show();
+    }
+
+    public override void Refresh()
+    {
+        RefreshPages();
+        SelectTab(CurrentTab);
+        base.Refresh();
+    }
+
+    public void ShowAchievementTabForTutorial()
+    {
+        TabController.SetSelected((int)TabList.Achievement);
+        SelectTab(TabList.Achievement);
+    }
+
+    public void OnMoreInfoButtonClicked() => UiWinMoreInfo.Create(TitleLabel.Text, InfoId);
+
+    private void Init()
+    {
+        TitleLabel.Text = ConstString.UI_Quest_QuestWinTitleText;
+        TabController.SetTabButtonClickHandler(tab => SelectTab((TabList)tab.TabIndex));
+        TabController.SetCloseButtonClickHandler(OnButtonClicked_Base_Close);
+        TabController.Initialize(Pages.Length, (int)CurrentTab);
+        TabController.SetTabNameLabel((int)TabList.DailyMission, ConstString.UI_Quest_DailyMissionTabText);
+        TabController.SetTabNameLabel((int)TabList.WeeklyMission, ConstString.UI_Quest_WeeklyMissionTabText);
+        TabController.SetTabNameLabel((int)TabList.Achievement, ConstString.UI_Quest_AchievementTabText);
+        SelectTab(CurrentTab);
+    }
+
+    private void SelectTab(TabList tab)
+    {
+        CurrentTab = tab;
+        PlayerData player = GameInstance.Instance.PlayerData;
+        QuestSpec.Types type = Pages[(int)tab].Type;
+        player.MissionManager.GetMissionStatesFromServer(type, () =>
+        {
+            if (IsInStack) RefreshPages();
+            foreach (QuestSpec row in GameInstance.Instance.QuestSpecManager.GetAllSpecs(type)) player.LocalStorage.NewQuestStorage.Remove(row.Id);
+        });
+    }
+
+    private void RefreshPages()
+    {
+        foreach ((MissionListController page, LayerTab tab) in Pages.Zip(TabController.TabList))
+        {
+            page.Refresh();
+            if (page.HasNew) tab.SetCompleteNoti();
+            else tab.ClearCompleteNoti();
+        }
+    }
+
+    [Sample]
+    private static void Sample() => Create();
+
+    [Layout(UiWindowStack.WinPrefabPath_Quest)]
+    private static SceneObject Layout()
+    {
+        const int bandWidth = Kit.WindowWidth - 32;
+        UiWinQuest win = new() { DailyMissionController = new(), WeeklyMissionController = new(), AchievementController = new() };
+        SceneObject[] pages =
+        [
+            win.DailyMissionController.Build("Daily", UiWinMissionItem.Build()),
+            win.WeeklyMissionController.Build("Weekly", UiWinMissionItem.Build()),
+            win.AchievementController.Build("Achievements", UiWinAchievementItem.Build()),
+        ];
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
+            Kit.Tabs("Tabs", 0, Height / 2f - TabsBelowHead, bandWidth, LayerTabType.New, pages).Into(out win.TabController),
+            Kit.Group("Pages", 0, -PageDrop, pages),
+            Kit.RoundButton("More", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: InfoSize)
+                .Against(Pivot.TopLeft, Kit.WindowWidth, Height, -InfoOverhang)).Into(out win.TitleLabel);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Quillmoor;
+
+/// <summary>A message on a plank that slides in from one side and out again.</summary>
+public abstract class UiSysMsgPlank(float hidingX) : UiSystemMessageBase
+{
+    private const float SlideSeconds = .2f;
+
+    /// <summary>On the dungeon screen it lies at the very foot, below the buttons of a victory and of its result.</summary>
+    private const float FootY = -604, FootScale = .8f;
+
+    public SceneObject Plank;
+
+    private Vector3 HidingPos => new(hidingX, 0, 0);
+
+    public override void Show()
+    {
+        if (MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon) Plank.At(0, FootY).Scaled(FootScale);
+        Owner.LocalPosition = HidingPos;
+        Slide(Vector3.Zero, 1);
+    }
+
+    public override void Hide() => Slide(HidingPos, 0).Then(End);
+
+    protected SceneObject Form(out Sprite icon, out Label message) => new(GetType().Name)
+    {
+        this,
+        new Panel { Depth = PanelDepth, TakesTouches = false, Alpha = 0 },
+        Kit.Picture("Plank", 0, -420, "notice", 580, 84).Taken(out Plank).With(
+            Kit.Picture("Icon", -238, 4, "scroll", 64).Into(out icon),
+            Kit.Text("Message", 28, 1, 25, "", 456, 62).Into(out message)),
+    };
+
+    /// <summary>The plank is wider than its way, so it also fades.</summary>
+    private Tween Slide(Vector3 to, float alpha)
+    {
+        Tween.Fade(Owner.Get<Panel>()!, alpha, SlideSeconds, Clock.Real);
+        return Tween.Move(Owner, to, SlideSeconds, Clock.Real);
+    }
+}
