@@ -35,6 +35,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void AHeroLeavesThroughTheBrokersGate() => game.Play(Script("broker"));
 
     [Fact]
+    public void ACommissionIsPaidAndTasksAreCollected() => game.Play(Script("pub"));
+
+    [Fact]
     public void PartiesGoExploring() => game.Play(Script("exploration"));
 
     [Fact]

@@ -15,8 +15,8 @@ public class EventQuest(RawClientRequestHelper client)
     public void UpdateEventQuestProgress(long requestInfo, CallbackDelegate? callback) =>
         client.Request("/eventquest/updatecount", requestInfo, callback);
 
-    public void FailEventQuest(ClearEventQuestInfo requestInfo, CallbackDelegate? callback) =>
-        client.RequestWithLoading("/eventquest/fail", requestInfo, callback);
+    public void FailEventQuest(ClearEventQuestInfo requestInfo, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/eventquest/fail", requestInfo, callback, failover);
 
     public void GetDialogStatus(CallbackDelegate<EventQuestDialogStatusInfo>? callback) =>
         client.RequestWithLoading("/eventquest/getdialogstatus", callback);

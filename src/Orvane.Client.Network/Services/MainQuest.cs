@@ -15,8 +15,8 @@ public class MainQuest(RawClientRequestHelper client)
     public void UpdateMainQuestProgress(long requestInfo, CallbackDelegate? callback) =>
         client.Request("/mainquest/updatecount", requestInfo, callback);
 
-    public void FailMainQuest(ClearMainQuestInfo requestInfo, CallbackDelegate? callback) =>
-        client.RequestWithLoading("/mainquest/fail", requestInfo, callback);
+    public void FailMainQuest(ClearMainQuestInfo requestInfo, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/mainquest/fail", requestInfo, callback, failover);
 
     public void GetDialogStatus(CallbackDelegate<MainQuestDialogStatusInfo>? callback) =>
         client.RequestWithLoading("/mainquest/getdialogstatus", callback);

@@ -3,8 +3,9 @@ namespace Orvane.Client.Network.Services;
 /// <summary>The commissions of the pub.</summary>
 public class PubRequest(RawClientRequestHelper client)
 {
-    public void RefreshPubRequest(RefreshPubRequestInfo requestInfo, CallbackDelegate<RefreshPubRequestResultInfo>? callback) =>
-        client.RequestWithLoading("/pubrequest/refresh", requestInfo, callback);
+    public void RefreshPubRequest(
+        RefreshPubRequestInfo requestInfo, CallbackDelegate<RefreshPubRequestResultInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/pubrequest/refresh", requestInfo, callback, failover);
 
     public void StartPubRequest(StartPubRequestInfo requestInfo, CallbackDelegate<StartPubRequestResultInfo>? callback) =>
         client.RequestWithLoading("/pubrequest/start", requestInfo, callback);
@@ -15,6 +16,6 @@ public class PubRequest(RawClientRequestHelper client)
     public void CancelPubRequest(CompletePubRequestInfo requestInfo, CallbackDelegate<CompletePubRequestResultInfo>? callback) =>
         client.RequestWithLoading("/pubrequest/cancel", requestInfo, callback);
 
-    public void FailPubRequest(long request, CallbackDelegate? callback) =>
-        client.RequestWithLoading("/pubrequest/fail", request, callback);
+    public void FailPubRequest(long request, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/pubrequest/fail", request, callback, failover);
 }

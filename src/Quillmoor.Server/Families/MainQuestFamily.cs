@@ -16,15 +16,6 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
         if (account.MainQuestInfo.DialogShown?.Length != DialogsAQuest) account.MainQuestInfo.DialogShown = new bool[DialogsAQuest];
         account.EventQuestInfo ??= new() { ClearedQuests = [], DialogShown = new bool[DialogsAQuest] };
         account.AdventQuestInfo ??= new() { ClearedQuests = [], CurrentQuest = new() };
-        account.PubRequestInfo ??= new()
-        {
-            NextFreeCommissionTime = Clock.Now,
-            CurrentCommissionList = [],
-            PurchasedCommissionList = [],
-            CompletedCommissionList = [],
-            CanceledCommissionList = [],
-            ClearedUniqueRequests = [],
-        };
     }
 
     /// <summary>A game in the inn does not outlive the program, so its quest is offered again.</summary>

@@ -69,7 +69,11 @@ internal sealed class QuestFamily(Realm realm) : Family(realm)
     private static QuestStateRefreshInfo StatusOf(Player player, QuestSpec.Types type)
     {
         (Dictionary<string, int> counters, List<int> claimed) = TallyOf(player.Account, type);
-        return new() { States = counters.ToDictionary(pair => Enum.Parse<QuestSpec.MissionTypes>(pair.Key), pair => pair.Value), ClearList = claimed };
+        return new()
+        {
+            States = counters.ToDictionary(pair => Enum.Parse<QuestSpec.MissionTypes>(pair.Key), pair => pair.Value),
+            ClearList = claimed
+        };
     }
 
     private QuestRewardInfo Pay(Player player, QuestSpec mission)

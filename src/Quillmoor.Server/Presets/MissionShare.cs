@@ -2,7 +2,7 @@ using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 
 namespace Quillmoor.Server.Presets;
 
-/// <summary>Counters that fit the rest of the account. What they have earned is claimed, except for one achievement and one mission of the day.</summary>
+/// <summary>Counters that fit the account. All that they have earned is claimed, but for one achievement and one daily mission.</summary>
 internal sealed class MissionShare(Realm realm) : PresetShare(realm)
 {
     private const int StagesToday = 5, StagesThisWeek = 32;

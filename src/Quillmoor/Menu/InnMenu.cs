@@ -1,10 +1,11 @@
 namespace Quillmoor;
 
 /// <summary>The buttons at the sides of the inn.</summary>
-public sealed class InnMenu : SceneComponent
+public sealed partial class InnMenu : SceneComponent
 {
     /// <summary>They stand on the corner posts of the house, clear of its doors.</summary>
     private const int ColumnX = 322, FirstY = 470, Step = 92, Size = 66, MarkOffset = 26, PresentInset = 4, PresentDrop = 16;
+    private const int PanelDepth = 80;
     private const float MarkScale = .66f;
 
     public SceneObject TopLeftSubMenuPositionObj, D1RetentionIconPos;
@@ -19,10 +20,11 @@ public sealed class InnMenu : SceneComponent
         SceneObject buttons = Kit.Group("Buttons", 0, 0,
             Kit.Group("Present", -ColumnX + PresentInset, FirstY - Step - PresentDrop).Taken(out menu.D1RetentionIconPos),
             menu.TopLeftSubMenuPositionObj,
+            menu.BuildQuestList(),
             SideButton("Mail", ColumnX, FirstY, Tone.Sky, "mail", menu.OnClickMailButton, out menu.MailButtonLabel)
                 .With(QuestNotiIconControl.Build("New", -MarkOffset, MarkOffset, "round-coral", out menu.NewMailNotiIcon).Scaled(MarkScale)),
             SideButton("Events", ColumnX, FirstY - Step, Tone.Violet, "bell", menu.OnClickEventNoticeButton, out menu.EventButtonLabel));
-        return new("InnMenu") { new Panel { Depth = 80 }, new MenuPanel { InnMenuController = menu }, buttons.With(menu).Hidden() };
+        return new("InnMenu") { new Panel { Depth = PanelDepth }, new MenuPanel { InnMenuController = menu }, buttons.With(menu).Hidden() };
     }
 
     /// <summary>Closes the sub-menu at once.</summary>

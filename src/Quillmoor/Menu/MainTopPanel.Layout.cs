@@ -6,7 +6,7 @@ public sealed partial class MainTopPanel
     private const int ShelfWidth = 232, ShelfHeight = 64, ShelfOverlap = 12, ShopSize = 48;
     private const int GoldWidth = 168, GemsWidth = 130, PointsWidth = 112, StaminaWidth = 150, PurseGap = 9;
     private const int PortraitSize = 96, FaceSize = 80, StarSize = 50, GaugeWidth = 148, GaugeHeight = 27, GaugeFrame = 3;
-    private const int NameFont = 23, SmallFont = 18, ChatBarAboveFoot = 124;
+    private const int NameFont = 23, SmallFont = 18, ChatBarAboveFoot = 124, EmergencyDrop = 150;
 
     /// <summary>Hangs from the upper edge of the screen. A shelf on its right holds the stamina, clear of the floors' signs.</summary>
     public static SceneObject Build(out MainTopPanel bar)
@@ -20,7 +20,7 @@ public sealed partial class MainTopPanel
             Innkeeper(bar),
             Purses(bar, purses).Against(Pivot.Right, Width, BarHeight, Margin),
             ChatBottomBar.Build(out bar.ChatBar).At(0, ChatBarAboveFoot + BarHeight / 2f - InterfaceRoot.ReferenceHeight),
-            new SceneObject("Emergency") { (bar.EmergencyController = new()) }.Hidden()).Hidden();
+            EmergencyRequestController.Build(out bar.EmergencyController).At(0, -EmergencyDrop)).Hidden();
     }
 
     /// <summary>The last place shows the points of whichever shop is open.</summary>

@@ -16,7 +16,7 @@ public static class MenuItemActionProcedure
             MenuItemActionType.GameRoom => UiWinGameRoom.Create,
             MenuItemActionType.AlchemyRoom => () => UiWinAlchemyRoom.Create(),
             MenuItemActionType.Bedroom => () => UiWinBedroom.Create(),
-            MenuItemActionType.Pub => UiWinPub.Create,
+            MenuItemActionType.Pub => () => UiWinPub.Create(),
             MenuItemActionType.Library => () => UiWinInnManagement.Create(),
             MenuItemActionType.Lobby => UiWinFriend.Create,
             MenuItemActionType.Quest => () => UiWinQuest.Create(),

@@ -26,8 +26,7 @@ public sealed partial class HeroActor
 
     public void OnPickInnHero()
     {
-        if (Game.PlayerData.MainQuestDataManager.NeedsTapOnHero()) Emergency.IncreaseProgress();
-        if (Game.PlayerData.PubRequestDataManager.NeedsTapOnHero()) Emergency.IncreaseProgress();
+        Emergency.CountTap(PubEmergencyRequestMissionType.TouchHero);
         RollForDrop();
     }
 
@@ -35,11 +34,21 @@ public sealed partial class HeroActor
     public void OnClickEventInnSpawnedMonster()
     {
         if (actorState.type != HeroActorStateType.Run) return;
+        UserClickEvent = null;
         SceneObject target = actionControl.boxConnector.HitBoxes.FirstOrDefault()?.Owner ?? Owner;
         PropProcedure.GenPropOn(HammerProp, target, ContainingLevel)?.DestroySelfAfterAnimation(PropAnimationType.START_01);
         ChangeState(HeroActorStateType.Stand, false);
         Game.ActorController.Run(Collapse());
-        Emergency.IncreaseProgress();
+        Emergency.CountTap(PubEmergencyRequestMissionType.SpawnInn);
+    }
+
+    /// <summary>The end of a monster that has come into the inn.</summary>
+    public void FallInInn()
+    {
+        if (!AmIAlive) return;
+        Tactics.StopTactics();
+        AmIAlive = false;
+        ChangeState(HeroActorStateType.Down, false);
     }
 
     public void CreateDrinkProp() => Hold(HeroActorSpec.DrinkProp, actionControl.boxConnector.EventHandSwap_R);
@@ -121,9 +130,6 @@ public sealed partial class HeroActor
     private IEnumerator<Wait> Collapse()
     {
         yield return Wait.Seconds(CollapseSeconds);
-        if (!this.Exists()) yield break;
-        Tactics.StopTactics();
-        AmIAlive = false;
-        ChangeState(HeroActorStateType.Down, false);
+        if (this.Exists()) FallInInn();
     }
 }

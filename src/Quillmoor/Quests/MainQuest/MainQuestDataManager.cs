@@ -141,14 +141,6 @@ public sealed class MainQuestDataManager
 
     public void GetDialogShownLog() => dialogShown.Fetch();
 
-    /// <summary>Whether the started main quest is a playing request that still lacks taps on this thing.</summary>
-    public bool NeedsTapOn(string targetName) =>
-        UnfinishedQuest is { RequestType: PubRequestType.Playing } quest && quest.PlayingSpec.TargetName == targetName;
-
-    /// <summary>Whether the started main quest is a playing request that still lacks taps on heroes.</summary>
-    public bool NeedsTapOnHero() =>
-        UnfinishedQuest is { RequestType: PubRequestType.Playing, PlayingSpec.MissionType: PubEmergencyRequestMissionType.TouchHero };
-
     /// <summary>Ends the handing in.</summary>
     internal void GoToNextQuest()
     {

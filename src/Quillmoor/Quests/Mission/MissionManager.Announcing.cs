@@ -3,7 +3,8 @@ namespace Quillmoor;
 // What can be claimed is announced once. A small file remembers that over a restart.
 public sealed partial class MissionManager
 {
-    private static readonly QuestSpec.Types[] CountedTypes = [QuestSpec.Types.Achievement, QuestSpec.Types.DailyMission, QuestSpec.Types.WeeklyMission];
+    private static readonly QuestSpec.Types[] CountedTypes =
+        [QuestSpec.Types.Achievement, QuestSpec.Types.DailyMission, QuestSpec.Types.WeeklyMission];
 
     public static string CanClearInfoSavePath => LocalFile.PathForAccount("can_clear");
 

@@ -21,8 +21,7 @@ public sealed partial class PropActor
 
     public void OnTrashClicked()
     {
-        EmergencyRequestController emergency = MainTopPanel.Instance.EmergencyController;
-        if (!isCollected && emergency.NeedsTapOnTrash()) emergency.IncreaseProgress();
+        if (!isCollected) MainTopPanel.Instance.EmergencyController.CountTap(PubEmergencyRequestMissionType.TouchTrash);
         Collect(Game.Network.TouchEvent.GetTrash, TakeItem);
     }
 

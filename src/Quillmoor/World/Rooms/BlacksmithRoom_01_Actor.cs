@@ -41,8 +41,8 @@ public sealed class BlacksmithRoom_01_Actor : LockableRoomActor
         base.OnEyeCandyClicked(type, hitPosition);
         if (type != BellowsHitBox) return;
         EffectProcedure.CreateBlacksmithRoomFireSmokeEffect(this, hitPosition);
-        if (GameInstance.Instance.PlayerData.MainQuestDataManager.NeedsTapOn(BellowsName))
-            MainTopPanel.Instance.EmergencyController.IncreaseProgress();
+        EmergencyRequestController emergency = MainTopPanel.Instance.EmergencyController;
+        if (emergency.CurrentPlayingSpec?.PlayingSpec.TargetName == BellowsName) emergency.CountTap(PubEmergencyRequestMissionType.FixRoom);
     }
 
     protected override void StartChild()

@@ -1,57 +1,45 @@
 namespace Quillmoor;
 
-/// <summary>What a main quest has paid. It gives the experience itself, as it opens.</summary>
-public sealed partial class UiWinPopUpPubMainQuestResult : UiWindow
+/// <summary>What a main quest has paid.</summary>
+public sealed class UiWinPopUpPubMainQuestResult : RequestResultPopUp
 {
-    public List<SceneObject> RewardIcons = [];
-    public Label MainTitleLabel, SubTitleLabel, ConfirmButtonLabel, NoItemLabel, GemValue, GoldValue, MileageValue;
-    public SceneObject IconArea;
-    public UiPlayerExpResult AccountExp;
+    private const int PurseCount = 3;
 
-    public Action? OkHandler { get; private set; }
+    public Label GemValue, GoldValue, MileageValue;
 
     public static UiWinPopUpPubMainQuestResult Create(
         ClearMainQuestResultInfo info, List<ItemInstance>? items, List<HeroData>? heroes, Action? callback)
     {
         UiWinPopUpPubMainQuestResult window =
             MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpPubMainQuestResult>(UiWindowStack.WinPrefabPath_PopUpPubMainQuestResult);
-        window.Fill(info);
-        if (items is not null) window.ShowRewards(items, (icon, item) => icon.UpdateFrom(item, forDisplay: false));
-        else if (heroes is not null) window.ShowRewards(heroes, (icon, hero) => icon.UpdateFrom(hero, forDisplay: false));
-        window.OkHandler = callback;
-        window.Show();
+        window.GemValue.Text = Amount(info.RewardMoneys[CostType.Gem]);
+        window.GoldValue.Text = Amount(info.RewardMoneys[CostType.Gold]);
+        window.MileageValue.Text = Amount(info.RewardMoneys[CostType.Mileage]);
+        window.Open(info.RewardAccountExp, items, heroes, callback);
         return window;
     }
 
-    public void OnOK() => Hide();
-
-    protected override void OnOpenEvent(bool isByRefresh) => ExternalInputController.Instance?.SetEscapeKeyEvent(OnOK, this);
-
-    /// <summary>However it is closed, the story goes on.</summary>
-    protected override void OnClosedEvent() => OkHandler?.Invoke();
-
-    private void Fill(ClearMainQuestResultInfo info)
+    [Layout(UiWindowStack.WinPrefabPath_PopUpPubMainQuestResult)]
+    private static SceneObject Layout()
     {
-        GameInstance.Instance.GlobalEffectSoundManager.PlayResultPopUpSound();
-        MainTitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
-        SubTitleLabel.Text = ConstString.UI_QuestCompleteTitle;
-        ConfirmButtonLabel.Text = ConstString.Confirm;
-        GemValue.Text = $"{info.RewardMoneys[CostType.Gem]:#,##0}";
-        GoldValue.Text = $"{info.RewardMoneys[CostType.Gold]:#,##0}";
-        MileageValue.Text = $"{info.RewardMoneys[CostType.Mileage]:#,##0}";
-        AccountExp.Init();
-        Run(AccountExp.GainExp(info.RewardAccountExp));
+        UiWinPopUpPubMainQuestResult win = new();
+        return win.Form(
+            Money(CostType.Gold).Into(out win.GoldValue),
+            Money(CostType.Gem).Into(out win.GemValue),
+            Money(CostType.Mileage).Into(out win.MileageValue));
     }
 
-    private void ShowRewards<T>(List<T> rewards, Action<StandardIconHandler, T> show)
+    private static SceneObject Money(CostType currency) => Kit.Purse($"{currency}", Kit.Share(Inside, PurseCount, Gap), Kit.IconOf(currency));
+
+    [Sample]
+    private static void Sample()
     {
-        int count = Math.Min(rewards.Count, RewardIcons.Count);
-        IconArea.Active = count > 0;
-        NoItemLabel.Text = count > 0 ? "" : ConstString.UI_NoRewardItems;
-        for (int i = 0; i < count; i++)
-        {
-            RewardIcons[i].LocalPosition = new((i - (count - 1) / 2f) * IconPitch, 0, 0);
-            show(StandardIconHandler.CreateIconObjectUnder(RewardIcons[i]), rewards[i]);
-        }
+        const int QuestWithFiveItems = 9;
+        GameInstance game = GameInstance.Instance;
+        MainQuestSpec quest = game.MainQuestSpecManager.FindQuestByIndex(QuestWithFiveItems)!;
+        ItemGenSpecManager specs = game.ItemGenSpec;
+        List<ItemInstance> items =
+            [.. RequestRules.ItemsPaid(quest).Select(slot => specs.CreateMiscItem(specs.FindBaseSpec(slot.Item)!, slot.Count))];
+        Create(new() { RewardMoneys = RequestRules.MoneyPaid(quest) }, items, heroes: null, callback: null);
     }
 }

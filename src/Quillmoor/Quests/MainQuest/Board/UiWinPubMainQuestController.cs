@@ -74,17 +74,10 @@ public sealed partial class UiWinPubMainQuestController : SceneComponent
         Quests.FakeStartQuestForTutorial(quest);
         OpenedGroup.Show(isReceived: true, CompleteIsAvailable);
         if (quest.RequestType != PubRequestType.Playing) return;
-        MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
         BeginEmergency(quest);
     });
 
-    private static void BeginEmergency(MainQuestSpec quest)
-    {
-        MainTopPanel.Instance.EmergencyController.Init(quest, EmergencyRequestController.QuestType.MainQuest);
-        if (quest.PlayingSpec is not { MissionType: PubEmergencyRequestMissionType.SpawnInn } game) return;
-        Game.ActorController.Run(
-            EmergencyRequestProcedure.SpawnMonster(game.TargetName, game.SpawnIntervalMin, game.SpawnIntervalMax, game.SpawnTime));
-    }
+    private static void BeginEmergency(MainQuestSpec quest) => EmergencyRequestProcedure.Begin(quest, EmergencyRequestController.QuestType.MainQuest);
 
     private void Confirm(Action<MainQuestSpec> start)
     {
@@ -96,8 +89,6 @@ public sealed partial class UiWinPubMainQuestController : SceneComponent
         QuestInfo.Refresh();
         if (Window.IsInStack) OpenedGroup.Show(isReceived: true, CompleteIsAvailable);
         if (quest.RequestType != PubRequestType.Playing || CompleteIsAvailable) return;
-        MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
-        Game.TimeScaler.Clear();
         BeginEmergency(quest);
     }
 }

@@ -1,0 +1,170 @@
+using static Orvane.Network.API.Definitions.Types.ServerFailureType;
+
+namespace Quillmoor.Server.Families;
+
+/// <summary>The pub's commissions: a list that is drawn anew every day, counted here, and paid once.</summary>
+internal sealed class PubRequestFamily(Realm realm) : Family(realm)
+{
+    private static readonly TimeSpan RefreshInterval = TimeSpan.FromDays(1);
+
+    public override void Prepare(Player player) => player.Account.PubRequestInfo ??= new()
+    {
+        NextFreeCommissionTime = Clock.Now,
+        CurrentCommissionList = [],
+        PurchasedCommissionList = [],
+        CompletedCommissionList = [],
+        CanceledCommissionList = [],
+        ClearedUniqueRequests = [],
+    };
+
+    /// <summary>A game in the inn does not outlive the program, so its commission is offered again.</summary>
+    public override void AtLogin(Player player)
+    {
+        Dictionary<long, PurchasedPubRequestInfo> accepted = player.Account.PubRequestInfo.PurchasedCommissionList;
+        foreach ((long id, PurchasedPubRequestInfo commission) in accepted)
+        {
+            if (commission.RequestType == PubRequestType.Playing) accepted.Remove(id);
+        }
+    }
+
+    public override void Count(Player player, Deed deed)
+    {
+        if (!deed.CountsForCommissions()) return;
+        foreach (PurchasedPubRequestInfo commission in player.Account.PubRequestInfo.PurchasedCommissionList.Values)
+        {
+            PubRequestSpec? spec = Tables.PubRequests.FindRequestByIndex(commission.RequestSpecIndex);
+            commission.CurrentProgress = RequestRules.Advance(spec, commission.CurrentProgress, deed, HoldingsOf(player));
+        }
+    }
+
+    /// <summary>A paid refresh leaves the time of the next free one as it is.</summary>
+    [Operation("/pubrequest/refresh")]
+    public RefreshPubRequestResultInfo Refresh(Player player, RefreshPubRequestInfo request)
+    {
+        AccountInfo account = player.Account;
+        PubRequestInfo pub = account.PubRequestInfo;
+        bool isPaid = request.UseGem != 0;
+        bool isDue = pub.NextFreeCommissionTime <= Clock.Now + ServerClock.Tolerance;
+        Require.That(isPaid ? !account.PubRequestRefreshed : isDue, PubRequest_AlreadyRefreshed);
+        if (isPaid)
+        {
+            Require.That(request.UseGem == Tables.Constants.PubRequestRefreshGemCost, InvalidMoneyAmount);
+            Wallet.Pay(player, CostType.Gem, request.UseGem);
+        }
+        else
+        {
+            pub.NextFreeCommissionTime = Clock.Now + RefreshInterval;
+        }
+
+        account.PubRequestRefreshed = isPaid;
+        pub.CurrentCommissionList = Draw(player).ToDictionary(_ => Realm.NewId(), spec => spec.Id);
+        pub.PurchasedCommissionList.Clear();
+        pub.CompletedCommissionList.Clear();
+        pub.CanceledCommissionList.Clear();
+        return new() { CommissionList = pub.CurrentCommissionList, NextFreeCommissionTime = pub.NextFreeCommissionTime };
+    }
+
+    /// <summary>A game in the inn may be started again: the news that it was lost may never have arrived.</summary>
+    [Operation("/pubrequest/start")]
+    public StartPubRequestResultInfo Start(Player player, StartPubRequestInfo request)
+    {
+        PubRequestInfo pub = player.Account.PubRequestInfo;
+        long id = request.InstanceID;
+        PubRequestSpec spec = OpenCommission(pub, id);
+        Require.That(spec.RequestType == PubRequestType.Playing || !pub.PurchasedCommissionList.ContainsKey(id), InvalidOperation);
+        pub.CanceledCommissionList.Remove(id);
+        pub.PurchasedCommissionList[id] = new()
+        {
+            InstanceID = id,
+            RequestSpecIndex = spec.Id,
+            RequestType = spec.RequestType,
+            RequestEndTime = Clock.Now.AddSeconds(spec.RunningTime),
+        };
+        return new() { InstanceID = id };
+    }
+
+    [Operation("/pubrequest/complete")]
+    public CompletePubRequestResultInfo Complete(Player player, CompletePubRequestInfo request)
+    {
+        PubRequestInfo pub = player.Account.PubRequestInfo;
+        PubRequestSpec spec = OpenCommission(pub, request.InstanceID);
+        int progress = TakeAccepted(pub, request.InstanceID).CurrentProgress;
+
+        // The taps of a game in the inn are seen by the client alone.
+        bool isDone = spec.RequestType == PubRequestType.Playing || RequestRules.IsCompleted(spec, progress, HoldingsOf(player));
+        Require.That(isDone, PubRequestNotCleared);
+        foreach ((int item, int count) in RequestRules.ItemsWanted(spec)) Inventory.Take(player, item, count);
+        pub.CompletedCommissionList.Add(request.InstanceID);
+        if (spec.AppearType is PubRequestAppearType.UniqueMainScenario or PubRequestAppearType.UniqueStageClear)
+            pub.ClearedUniqueRequests.Add(spec.Id);
+        Progress.Report(player, QuestSpec.MissionTypes.CompletedPubRequestCount);
+
+        CompletePubRequestResultInfo result = Pay(player, spec);
+        if (Tables.PubRequests.SpecList.Find(row => row.QuestGroup == spec.QuestGroup && row.QuestGroupLine == spec.QuestGroupLine + 1) is { } next)
+        {
+            result.NextRequestInstanceID = Realm.NewId();
+            result.NextRequestSpecIndex = next.Id;
+            pub.CurrentCommissionList.Remove(request.InstanceID);
+            pub.CurrentCommissionList.Add(result.NextRequestInstanceID, next.Id);
+        }
+
+        return result;
+    }
+
+    [Operation("/pubrequest/cancel")]
+    public CompletePubRequestResultInfo Cancel(Player player, CompletePubRequestInfo request)
+    {
+        TakeAccepted(player.Account.PubRequestInfo, request.InstanceID);
+        player.Account.PubRequestInfo.CanceledCommissionList.Add(request.InstanceID);
+        return new() { RewardItems = [] };
+    }
+
+    [Operation("/pubrequest/fail")]
+    public void Fail(Player player, long instanceId) =>
+        Require.That(TakeAccepted(player.Account.PubRequestInfo, instanceId).RequestType == PubRequestType.Playing, WrongPubRequestType);
+
+    private static PurchasedPubRequestInfo TakeAccepted(PubRequestInfo pub, long id)
+    {
+        Require.That(pub.PurchasedCommissionList.Remove(id, out PurchasedPubRequestInfo? accepted), PubRequestNotStarted);
+        return accepted;
+    }
+
+    private static int PubLevel(Player player) => Require.Present(Floors.Find(player, LevelType.Pub), NoLevel).Level;
+
+    /// <summary>One that is on the list and has not been handed in.</summary>
+    private PubRequestSpec OpenCommission(PubRequestInfo pub, long id)
+    {
+        Require.That(!pub.CompletedCommissionList.Contains(id), AlreadyCleared);
+        return Require.Present(Tables.PubRequests.FindRequestByIndex(pub.CurrentCommissionList.GetValueOrDefault(id)),
+            PubRequest_WrongCommissionSpec);
+    }
+
+    private List<PubRequestSpec> Draw(Player player)
+    {
+        List<PubRequestSpec> rest = Tables.PubRequests.SpecList.FindAll(spec => CanAppear(spec, player.Account)), drawn = [];
+        while (drawn.Count < Tables.PubRequests.GetRequestMax(PubLevel(player)) && rest.Count > 0)
+        {
+            drawn.Add(Rewards.Draw(rest, spec => spec.RequestFrequency));
+            rest.Remove(drawn[^1]);
+        }
+
+        return drawn;
+    }
+
+    private static bool CanAppear(PubRequestSpec spec, AccountInfo account) => spec.QuestGroupLine == 1
+        && !account.PubRequestInfo.ClearedUniqueRequests.Contains(spec.Id)
+        && (spec.AppearType is PubRequestAppearType.MainScenario or PubRequestAppearType.UniqueMainScenario
+            || account.ClearedScenarioDungeonStageNames.Contains(spec.RequestLevel));
+
+    private CompletePubRequestResultInfo Pay(Player player, PubRequestSpec spec)
+    {
+        int bonus = (int)MathF.Round(spec.DefaultRewardGold * Tables.PubRequests.GetAdditionalRewardGoldPercentage(PubLevel(player)));
+        Granted granted = Rewards.Grant(player, new()
+        {
+            Money = { [CostType.Gold] = spec.DefaultRewardGold + bonus },
+            Experience = spec.PlayerExp,
+            Items = [.. RequestRules.ItemsPaid(spec).SelectMany(slot => Rewards.Make(slot.Item, slot.Count))],
+        });
+        return new() { RewardGold = spec.DefaultRewardGold, RewardBonusGold = bonus, RewardAccountExp = spec.PlayerExp, RewardItems = granted.Items };
+    }
+}

@@ -1,0 +1,180 @@
+namespace Quillmoor;
+
+/// <summary>The bar of a request that is played in the inn: counts its taps against the clock. One runs at a time.</summary>
+public sealed partial class EmergencyRequestController : SceneComponent
+{
+    public Label RemainTimeLabel, ProgressLabel, GuideMsg;
+    public ProgressBar TimeProgressBar;
+    public Sprite QuestIcon;
+    public EmergencyRequestAnimatorControl GuideMsgAnimatorControl, TimeUIAnimatorControl;
+
+    private readonly EmergencyRequestUITweenControl tweenControl = new();
+    private FrameTask? timer;
+    private UTCDateTime finishTime;
+    private float barTime, durationTime;
+    private int progress, goalcount;
+
+    public enum QuestType { MainQuest, PubRequest, Event, Invalid }
+
+    public QuestType CurrentQuestType { get; set; } = QuestType.Invalid;
+
+    public bool IsRunning => CurrentQuestType != QuestType.Invalid;
+
+    public PubRequestSpec? CurrentPlayingSpec { get; private set; }
+
+    /// <summary>Tells a request from the next, for tasks that outlive theirs.</summary>
+    public int RunNumber { get; private set; }
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static PlayerData Player => Game.PlayerData;
+
+    private bool HasTimeLimit => durationTime > 0;
+
+    public void Init(PubRequestSpec spec, QuestType type)
+    {
+        Clear();
+        EmergencyRequestProcedure.SetForEmergencyRequest();
+        RunNumber++;
+        CurrentQuestType = type;
+        CurrentPlayingSpec = spec;
+        progress = 0;
+        goalcount = spec.PlayingSpec.ClearConditionNum;
+        barTime = durationTime = spec.RunningTime;
+        finishTime = TimeManager.Now.AddSeconds(spec.RunningTime);
+
+        QuestIcon.SpriteName = spec.PlayingSpec.QuestBarIcon;
+        GuideMsg.Text = Game.PubRequestDescLang.FindByName(spec.PlayingSpec.MissionGuideMsg);
+        RemainTimeLabel.Text = "";
+        TimeProgressBar.Value = 1;
+        ShowProgress();
+        if (HasTimeLimit) timer = Run(CountDown());
+        if (NeedsTaps(PubEmergencyRequestMissionType.FixRoom)
+            && spec.PlayingSpec.TypeTarget.Contains(nameof(LevelType.Blacksmith), StringComparison.Ordinal))
+            EmergencyRequestProcedure.Forge?.ShowBellowsTouchIndicator();
+    }
+
+    /// <summary>Whether a request with this mission runs, of whichever kind of quest.</summary>
+    public bool NeedsTaps(PubEmergencyRequestMissionType mission) => IsRunning && CurrentPlayingSpec?.PlayingSpec.MissionType == mission;
+
+    /// <summary>Something has been tapped that counts for this mission.</summary>
+    public void CountTap(PubEmergencyRequestMissionType mission)
+    {
+        if (NeedsTaps(mission)) IncreaseProgress();
+    }
+
+    public void IncreaseProgress()
+    {
+        tweenControl.Pulse(ProgressLabel.Owner);
+        if (!IsRunning) return;
+        progress++;
+        ShowProgress();
+        if (CurrentQuestType == QuestType.MainQuest) Player.MainQuestDataManager.SetCurrentProgress(progress);
+        else if (CurrentQuestType == QuestType.PubRequest) Player.PubRequestDataManager.SetCurrentProgress(progress);
+        else Player.EventQuestDataManager.CurrentProgress = progress;
+        if (progress < goalcount) return;
+
+        UiWinSimpleNotification.CreateA1(ConstString.UI_EmergencySuccess);
+        EmergencyRequestProcedure.End();
+        Player.PubRequestDataManager.SetNewIcon();
+        QuestInfo.Refresh();
+    }
+
+    /// <summary>The request is offered again, and the inn given back, whether or not the server hears of it.</summary>
+    public void FailQuest()
+    {
+        QuestType type = CurrentQuestType;
+        Clear();
+        FailoverDelegate refused = Game.NetworkEnvironment.FailOverThen(Failed);
+        if (type == QuestType.MainQuest)
+            Game.Network.MainQuest.FailMainQuest(new() { InstanceID = Player.MainQuestDataManager.CurrentInstanceID }, Failed, refused);
+        else if (type == QuestType.PubRequest)
+            Game.Network.PubRequest.FailPubRequest(Player.PubRequestDataManager.CurrentEmergencyRequestInstanceID, Failed, refused);
+        else if (type == QuestType.Event)
+            Game.Network.EventQuest.FailEventQuest(new() { InstanceID = Player.EventQuestDataManager.CurrentInstanceID }, Failed, refused);
+
+        void Failed()
+        {
+            UiWinSimpleNotification.CreateA1(ConstString.UI_EmergencyFailed);
+            EmergencyRequestProcedure.End();
+            OfferAgain(type);
+            QuestInfo.Refresh();
+        }
+    }
+
+    public void ExitButtonClicked()
+    {
+        if (HasTimeLimit) finishTime = TimeManager.Now;
+        else FailQuest();
+    }
+
+    public void Show()
+    {
+        Owner.Active = true;
+        GuideMsgAnimatorControl.Enter();
+        TimeUIAnimatorControl.Enter();
+    }
+
+    public void Hide()
+    {
+        if (!Owner.Active) return;
+        GuideMsgAnimatorControl.Exit(TryToDisable);
+        TimeUIAnimatorControl.Exit(TryToDisable);
+    }
+
+    /// <summary>Taps and time count no more.</summary>
+    public void Clear()
+    {
+        CurrentQuestType = QuestType.Invalid;
+        timer?.Stop();
+        timer = null;
+    }
+
+    protected override void EachFrame()
+    {
+        if (!IsRunning || !HasTimeLimit) return;
+        barTime -= GameTime.RealStep;
+        TimeProgressBar.Value = barTime / durationTime;
+    }
+
+    private static void OfferAgain(QuestType type)
+    {
+        switch (type)
+        {
+            case QuestType.MainQuest:
+                Player.MainQuestDataManager.SetCurrentInstanceID(0);
+                Player.MainQuestDataManager.SetCurrentProgress(0);
+                Player.MainQuestDataManager.CheckNewMainQuest();
+                break;
+            case QuestType.PubRequest:
+                Player.PubRequestDataManager.ClearCurrentProgress();
+                break;
+            case QuestType.Event:
+                Player.EventQuestDataManager.CurrentInstanceID = 0;
+                Player.EventQuestDataManager.CurrentProgress = 0;
+                Player.EventQuestDataManager.CheckNewEventQuest();
+                break;
+        }
+    }
+
+    private IEnumerator<Wait> CountDown()
+    {
+        while (finishTime > TimeManager.Now)
+        {
+            RemainTimeLabel.Text = (finishTime.AddSeconds(1) - TimeManager.Now).ToString(@"mm\:ss", CultureInfo.InvariantCulture);
+            yield return Wait.RealSeconds(1);
+        }
+
+        RemainTimeLabel.Text = "";
+        timer = null;
+        FailQuest();
+    }
+
+    private void ShowProgress()
+    {
+        ProgressLabel.Text = $"{progress} / {goalcount}";
+        if (!HasTimeLimit) TimeProgressBar.Value = (float)progress / goalcount;
+    }
+
+    private void TryToDisable() => Owner.Active = !GuideMsgAnimatorControl.HasLeft || !TimeUIAnimatorControl.HasLeft;
+}

@@ -1,0 +1,49 @@
+namespace Quillmoor;
+
+/// <summary>What a quest or a commission has paid. It gives the experience itself, as it opens.</summary>
+public abstract class RequestResultPopUp : UiWindow
+{
+    protected const int Inside = RewardIconRow.Width, Gap = 12;
+
+    private const int ShowcaseHeight = 150;
+
+    public Label MainTitleLabel, SubTitleLabel, ConfirmButtonLabel, NoItemLabel;
+    public SceneObject IconArea;
+    public UiPlayerExpResult AccountExp;
+
+    /// <summary>Runs however the popup is closed.</summary>
+    public Action? OkHandler { get; private set; }
+
+    public void OnOK() => Hide();
+
+    protected static string Amount(int value) => value.ToString("#,##0", CultureInfo.InvariantCulture);
+
+    protected override void OnOpenEvent(bool isByRefresh) => ExternalInputController.Instance?.SetEscapeKeyEvent(OnOK, this);
+
+    protected override void OnClosedEvent() => OkHandler?.Invoke();
+
+    /// <param name="heroes">Shown only where there is no list of items.</param>
+    protected void Open(int experience, List<ItemInstance>? items, List<HeroData>? heroes, Action? callback)
+    {
+        GameInstance.Instance.GlobalEffectSoundManager.PlayResultPopUpSound();
+        MainTitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
+        SubTitleLabel.Text = ConstString.UI_QuestCompleteTitle;
+        ConfirmButtonLabel.Text = ConstString.Confirm;
+        AccountExp.Init();
+        Run(AccountExp.GainExp(experience));
+        if (items is not null) RewardIconRow.Fill(IconArea, items, (icon, item) => icon.UpdateFrom(item, forDisplay: false));
+        else if (heroes is not null) RewardIconRow.Fill(IconArea, heroes, (icon, hero) => icon.UpdateFrom(hero, forDisplay: false));
+        NoItemLabel.Text = IconArea.Active ? "" : ConstString.UI_NoRewardItems;
+        OkHandler = callback;
+        Show();
+    }
+
+    protected SceneObject Form(params ReadOnlySpan<SceneObject> money) => Kit.WidePopUp(this, close: null,
+        Kit.Title("Done", 39, width: Inside, color: Hue.Heading).Into(out SubTitleLabel),
+        Kit.Showcase("Showcase", ShowcaseHeight,
+            RewardIconRow.Build("Rewards").Taken(out IconArea),
+            Kit.Text("Nothing", 25, width: Inside).Into(out NoItemLabel)),
+        Kit.Horizontal("Money", Gap, money),
+        Kit.PlayerExp("Experience", 0, 0, Inside).Into(out AccountExp),
+        Kit.Answers(Kit.Answer("OK", Tone.Leaf, OnOK).Into(out ConfirmButtonLabel))).Into(out MainTitleLabel);
+}

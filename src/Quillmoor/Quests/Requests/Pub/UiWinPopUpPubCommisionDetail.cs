@@ -1,0 +1,70 @@
+namespace Quillmoor;
+
+/// <summary>What a commission or a main quest is about, what it asks for, and what it pays.</summary>
+public sealed partial class UiWinPopUpPubCommisionDetail : UiWindow
+{
+    public Label TitleLabel, CommissionName, HeadingLabel, DescriptionLabel;
+    public UITexture NPCIcon;
+    public Label ConditionAreaTitleLabel, ConditionLabel, RewardsAreaTitleLabel, NoItemLabel, ConfirmButtonLabel, ExpValue, GoldValue;
+
+    /// <summary>Only in the template of the main quests.</summary>
+    public Label? GemValue, MileageValue;
+    public UiRequiredMaterialsHolder Materials;
+    public SceneObject ItemArea;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static UiWinPopUpPubCommisionDetail Create(PubRequestSpec spec)
+    {
+        UiWinPopUpPubCommisionDetail window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpPubCommisionDetail>(
+            spec is MainQuestSpec ? UiWindowStack.WinPrefabPath_PopUpPubMainQuestDetail : UiWindowStack.WinPrefabPath_PopUpPubSubQuestDetail);
+        window.ShowStory(spec);
+        window.ShowCondition(spec);
+        window.ShowRewards(spec);
+        window.ConfirmButtonLabel.Text = ConstString.Confirm;
+        window.Show();
+        return window;
+    }
+
+    private static string Amount(int value) => value.ToString("#,##0", CultureInfo.InvariantCulture);
+
+    private void ShowStory(PubRequestSpec spec)
+    {
+        bool isStory = spec is MainQuestSpec;
+        string title = Game.PubRequestTitleLang.FindByName(spec.UiNameID);
+        TitleLabel.Text = isStory ? ConstString.UI_MainQuestTitle : ConstString.UI_PubRequest;
+        CommissionName.Text = isStory ? string.Format(ConstString.UI_MainStoryNameFormat, spec.Id) : title;
+        HeadingLabel.Text = $"[{(isStory ? title : Game.PubRequestClientLang.FindByName(spec.RequestClientDescriptID))}]";
+        DescriptionLabel.Text = Game.PubRequestDescLang.FindByName(spec.RequestDescriptionID);
+        Game.FaceIconTextureResourceManager.SetTexture(NPCIcon, spec.RequestClientIcon);
+    }
+
+    private void ShowCondition(PubRequestSpec spec)
+    {
+        ConditionAreaTitleLabel.Text = ConstString.UI_PubCommissionClearCondition;
+        Materials.Owner.Active = spec.RequestType == PubRequestType.Collecting;
+        ConditionLabel.Owner.Active = spec.RequestType is PubRequestType.Acting or PubRequestType.Playing or PubRequestType.QuestItem;
+        if (Materials.Owner.Active) Materials.UpdateFrom(spec);
+        if (ConditionLabel.Owner.Active) ConditionLabel.Text = RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false);
+    }
+
+    private void ShowRewards(PubRequestSpec spec)
+    {
+        RewardsAreaTitleLabel.Text = ConstString.UI_PubCommissionClearRewards;
+        GoldValue.Text = Amount(spec.DefaultRewardGold);
+        ExpValue.Text = Amount(spec.PlayerExp);
+        if (spec is MainQuestSpec quest)
+        {
+            GemValue!.Text = Amount(quest.DefaultRewardGem);
+            MileageValue!.Text = Amount(quest.DefaultRewardHonorPoint);
+        }
+
+        List<ItemGenBaseSpec?> items = [.. RequestRules.ItemsPaid(spec).Select(slot => Game.ItemGenSpec.FindBaseSpec(slot.Item))];
+        RewardIconRow.Fill(ItemArea, items, (icon, item) => icon.UpdateFrom(item, setAsReward: true));
+        NoItemLabel.Text = ConstString.UI_NoRewardItems;
+        NoItemLabel.Owner.Active = items.Count == 0;
+    }
+
+    [Sample]
+    private static void Sample() => Create(Game.PubRequestSpecManager.GetAllRequests().First(row => row.RequestType == PubRequestType.Collecting));
+}

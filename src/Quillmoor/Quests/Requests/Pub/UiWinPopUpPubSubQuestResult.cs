@@ -1,0 +1,33 @@
+namespace Quillmoor;
+
+/// <summary>What a commission has paid, with the gold that the pub's level has added.</summary>
+public sealed class UiWinPopUpPubSubQuestResult : RequestResultPopUp
+{
+    private const int PurseWidth = 180, PlusSize = 30;
+
+    public Label GoldValue, BonusGoldValue;
+
+    public static UiWinPopUpPubSubQuestResult Create(
+        CompletePubRequestResultInfo info, List<ItemInstance>? resultItems, List<HeroData>? resultHeroes, Action? callback)
+    {
+        UiWinPopUpPubSubQuestResult window =
+            MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpPubSubQuestResult>(UiWindowStack.WinPrefabPath_PopUpPubSubQuestResult);
+        window.GoldValue.Text = Amount(info.RewardGold);
+        window.BonusGoldValue.Text = Amount(info.RewardBonusGold);
+        window.Open(info.RewardAccountExp, resultItems, resultHeroes, callback);
+        return window;
+    }
+
+    [Sample]
+    private static void Sample() => Create(new() { RewardGold = 1200, RewardBonusGold = 144 }, resultItems: [], resultHeroes: null, callback: null);
+
+    [Layout(UiWindowStack.WinPrefabPath_PopUpPubSubQuestResult)]
+    private static SceneObject Layout()
+    {
+        UiWinPopUpPubSubQuestResult win = new();
+        return win.Form(
+            Kit.Purse("Gold", PurseWidth, Kit.IconOf(CostType.Gold)).Into(out win.GoldValue),
+            Kit.Picture("Plus", "plus", PlusSize, color: Hue.Leaf),
+            Kit.Purse("Bonus", PurseWidth, "mug").Into(out win.BonusGoldValue));
+    }
+}

@@ -1,0 +1,98 @@
+namespace Quillmoor;
+
+/// <summary>The board of the main quest, and below it the commissions of the day.</summary>
+public sealed partial class UiWinPub : UiWindow
+{
+    public Label MainTitleLabel, PubSubTitleLabel, RemainTimeLabel, RefreshButtonLabel;
+    public UiWinPubMainQuestController MainQuestController;
+    public AdvenceListContent PubRequestList;
+    public Sprite RefreshGemIcon;
+
+    private long timerEventIndex;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static PubRequestDataManager Pub => Game.PlayerData.PubRequestDataManager;
+
+    public static UiWinPub Create()
+    {
+        UiWinPub window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPub>(UiWindowStack.WinPrefabPath_Pub);
+        window.Init();
+        MainQuestDialogProcedure.ShowDialog(
+            window.MainQuestController.QuestSpec, MainQuestDescType.QuestVisitPub, needToStop: false, callbackAfterClosed: null);
+        window.Show();
+        return window;
+    }
+
+    public void OnRefreshButtonClicked()
+    {
+        if (Pub.PubRequestRefreshed)
+        {
+            UiWinSimpleNotification.CreateA1(ConstString.UI_PubRequstRefreshLimitReached);
+            return;
+        }
+
+        int cost = Game.QuillmoorConstantSpecManager.Constants.PubRequestRefreshGemCost;
+        string question = string.Format(ConstString.UI_ConfirmGetNewCommissionWithUseGem, cost);
+        UiWinSimpleConfirmUseGem.Create(cost, question, () => GetNewCommissionList(cost), cancelHandler: null);
+    }
+
+    public void OnMoreInfoButtonClicked() => UiWinMoreInfo.Create(Game.PlayerData.LevelManager.FindLevel(LevelType.Pub)!);
+
+    public void OnClickedCloseButton() => WindowStack.CloseTopWindow();
+
+    public void OnMainQuestClickedForTutorial() => MainQuestController.FakeStartForTutorial();
+
+    public void GetNewCommissionList(int useGem) => Pub.RefreshCommissionList(useGem, _ => RefreshItems());
+
+    public void RefreshPubRequestForFree() => GetNewCommissionList(useGem: 0);
+
+    public void RefreshItems()
+    {
+        if (IsInStack) UpdatePubList(Pub.CurrentCommissionList);
+    }
+
+    /// <summary>First what is ready to be handed in, then what is offered, what is accepted, and what is done.</summary>
+    public void UpdatePubList(List<PubRequest> commissions)
+    {
+        IEnumerable<PubRequest> sorted = commissions.OrderBy(commission => commission switch
+        {
+            { IsCompleted: true } => 3,
+            { IsGoalReached: true } => 0,
+            { IsPurchased: false } => 1,
+            _ => 2,
+        }).ThenBy(commission => commission.Spec.Id);
+        PubRequestList.SetData([.. sorted.Select(commission => new PubListItem.Data(commission, RefreshItems))], resetScroll: true);
+    }
+
+    /// <summary>A begun minute counts as a whole one.</summary>
+    public void SetRemainTimeLabel(TimeSpan remaining)
+    {
+        TimeSpan shown = remaining + TimeSpan.FromMinutes(1);
+        RemainTimeLabel.Text = string.Format(ConstString.UI_MercenaryRefreshTimeLabel, (int)shown.TotalHours, shown.Minutes);
+    }
+
+    protected override void OnClosedEvent() => Game.RealTimeEventManager.DeregisterEvent(timerEventIndex, removeAlreadyFired: true);
+
+    private void Init()
+    {
+        MainTitleLabel.Text = FloorTexts.GetWindowTitle(LevelType.Pub);
+        PubSubTitleLabel.Text = ConstString.UI_PubRequest;
+        RefreshButtonLabel.Text = ConstString.UI_PubCommissionRefreshButtonLabel;
+        RefreshItems();
+        MainQuestController.Init(Game.PlayerData.MainQuestDataManager.CurrentQuestSpec);
+        RefreshTimer();
+    }
+
+    private void RefreshTimer()
+    {
+        if (!IsInStack) return;
+        TimeSpan remaining = Pub.NextFreeCommissionTime - TimeManager.Now;
+        if (remaining > TimeSpan.Zero) SetRemainTimeLabel(remaining);
+        else RefreshPubRequestForFree();
+        timerEventIndex = Game.RealTimeEventManager.RegisterInstantEvent(TimeManager.Now.AddSeconds(1), RefreshTimer);
+    }
+
+    [Sample]
+    private static void Sample() => Create();
+}

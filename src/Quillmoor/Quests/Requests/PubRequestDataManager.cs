@@ -1,0 +1,185 @@
+namespace Quillmoor;
+
+/// <summary>The player's commissions. Nothing changes here before the server has agreed.</summary>
+public sealed class PubRequestDataManager
+{
+    private static readonly TimeSpan RetryDelay = TimeSpan.FromMinutes(1);
+
+    private bool isLoaded, isRefreshing;
+
+    /// <summary>Those that were handed in or cancelled stay until the next refresh.</summary>
+    public List<PubRequest> CurrentCommissionList { get; private set; } = [];
+
+    /// <summary>A refresh has been paid for since the last free one.</summary>
+    public bool PubRequestRefreshed { get; private set; }
+
+    public UTCDateTime NextFreeCommissionTime { get; private set; }
+
+    public List<PubRequest> AcceptedCommissions => CurrentCommissionList.FindAll(commission => commission.IsPurchased);
+
+    /// <summary>The one whose game runs in the inn; not one that has been won and waits to be handed in.</summary>
+    public PubRequest? CurrentEmergencyPubRequest =>
+        CurrentCommissionList.Find(commission => commission is { IsPurchased: true, Spec.RequestType: PubRequestType.Playing, IsGoalReached: false });
+
+    public long CurrentEmergencyRequestInstanceID => Emergency.InstanceID;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private PubRequest Emergency => CurrentEmergencyPubRequest ?? throw new InvalidOperationException("No commission is being played.");
+
+    public static bool CheckRequestCompleted(PubRequestSpec? spec, int progress) => RequestRules.IsCompleted(spec, progress, PlayerHoldings.Current);
+
+    public static List<ScenarioDungeonStageSpec> GetAllScenarioDungeonSpecs(int targetItemIndex) =>
+        [.. Game.ScenarioDungeonStageSpec.GetAllSpecs.Where(stage => Drops(stage.DropSetId, targetItemIndex))];
+
+    public static List<ExplorationSpec> GetAllExplorationSpecs(int targetItemIndex) =>
+        Game.ExplorationSpec.SpecList.FindAll(spot => Drops(spot.DropSetID, targetItemIndex));
+
+    public void LoadFromServer(AccountInfo info)
+    {
+        PubRequestInfo pub = info.PubRequestInfo;
+        PubRequestRefreshed = info.PubRequestRefreshed;
+        Replace(pub.CurrentCommissionList, pub.NextFreeCommissionTime);
+        foreach (PubRequest commission in CurrentCommissionList)
+        {
+            commission.IsCompleted = pub.CompletedCommissionList.Contains(commission.InstanceID);
+            commission.IsCanceled = pub.CanceledCommissionList.Contains(commission.InstanceID);
+            if (!pub.PurchasedCommissionList.TryGetValue(commission.InstanceID, out PurchasedPubRequestInfo? accepted)) continue;
+            commission.IsPurchased = true;
+            commission.RequestEndTime = accepted.RequestEndTime;
+            commission.CurrentProgress = accepted.CurrentProgress;
+        }
+
+        // Its game in the inn has ended with the program, and nothing but a new start brings that back.
+        while (CurrentEmergencyPubRequest is not null) ClearCurrentProgress();
+        isLoaded = true;
+        SetNewIcon();
+    }
+
+    /// <summary>Marks the pub in the menu while something can be handed in there, and plays the scene of a quest whose goal is reached.</summary>
+    public void SetNewIcon()
+    {
+        if (!isLoaded) return;
+        MenuControl menu = Game.GlobalObjects.InnBottomMenu;
+        MainQuestDataManager story = Game.PlayerData.MainQuestDataManager;
+        if (AcceptedCommissions.Exists(commission => commission.IsGoalReached))
+        {
+            menu.SetNewEvent(MenuItemType.Pub);
+        }
+        else if (story.CheckQuestCompleted(story.StartedQuest, story.CurrentProgress))
+        {
+            menu.SetNewEvent(MenuItemType.Pub);
+            story.NotiIconController.ClearAll();
+            MainQuestDialogProcedure.ShowDialog(story.StartedQuest, MainQuestDescType.QuestConditionComplete, needToStop: true,
+                callbackAfterClosed: null);
+        }
+        else if (!Game.PlayerData.EventQuestDataManager.AnnounceIfCompleted())
+        {
+            menu.ClearNewEvent(MenuItemType.Pub);
+        }
+    }
+
+    public void StartCommission(PubRequest commission, Action? callback)
+    {
+        PubRequestSpec spec = commission.Spec;
+        StartPubRequestInfo request = new()
+        {
+            InstanceID = commission.InstanceID,
+            RequestSpecIndex = spec.Id,
+            RequestType = spec.RequestType,
+            RequestRunningTime = spec.RunningTime,
+        };
+        Game.Network.PubRequest.StartPubRequest(request, _ =>
+        {
+            commission.IsPurchased = true;
+            commission.IsCanceled = false;
+            commission.RequestEndTime = TimeManager.Now.AddSeconds(spec.RunningTime);
+            commission.CurrentProgress = 0;
+            QuestInfo.Refresh();
+            if (spec.RequestType == PubRequestType.Playing) EmergencyRequestProcedure.Begin(spec, EmergencyRequestController.QuestType.PubRequest);
+            callback?.Invoke();
+        });
+    }
+
+    public void CompleteCommission(PubRequest commission, Action? callback) =>
+        Game.Network.PubRequest.CompletePubRequest(new() { InstanceID = commission.InstanceID }, reply =>
+        {
+            commission.IsCompleted = true;
+            commission.IsPurchased = false;
+            foreach ((int item, int count) in RequestRules.ItemsWanted(commission.Spec)) Game.PlayerData.InventoryData.RemoveMiscItem(item, count);
+            Receive(reply);
+            if (reply.NextRequestInstanceID != 0)
+            {
+                CurrentCommissionList.Remove(commission);
+                CurrentCommissionList.Add(new(reply.NextRequestInstanceID, reply.NextRequestSpecIndex));
+            }
+
+            SetNewIcon();
+            QuestInfo.Refresh();
+            callback?.Invoke();
+        });
+
+    public void CancelCommission(PubRequest commission, Action? callback) =>
+        Game.Network.PubRequest.CancelPubRequest(new() { InstanceID = commission.InstanceID }, _ =>
+        {
+            commission.IsCanceled = true;
+            commission.IsPurchased = false;
+            QuestInfo.Refresh();
+            callback?.Invoke();
+        });
+
+    /// <summary>Replaces all commissions, the accepted ones too. Does nothing while another refresh is on its way.</summary>
+    /// <param name="useGem">0 for the free refresh.</param>
+    public void RefreshCommissionList(int useGem, Action<List<PubRequest>>? callback)
+    {
+        if (isRefreshing) return;
+        isRefreshing = true;
+        Game.Network.PubRequest.RefreshPubRequest(new() { UseGem = useGem }, reply =>
+        {
+            isRefreshing = false;
+            PubRequestRefreshed = useGem != 0;
+            if (PubRequestRefreshed) AccountProcedure.Pay(CostType.Gem, useGem);
+            if (MainTopPanel.Instance.EmergencyController.CurrentQuestType == EmergencyRequestController.QuestType.PubRequest)
+                EmergencyRequestProcedure.End();
+            Replace(reply.CommissionList, reply.NextFreeCommissionTime);
+            SetNewIcon();
+            QuestInfo.Refresh();
+            callback?.Invoke(CurrentCommissionList);
+        }, Game.NetworkEnvironment.FailOverThen(() =>
+        {
+            isRefreshing = false;
+            if (useGem == 0) NextFreeCommissionTime = TimeManager.Now + RetryDelay;
+        }));
+    }
+
+    public void SetCurrentProgress(int value) => Emergency.CurrentProgress = value;
+
+    public void IncreaseCurrentProgress() => Emergency.CurrentProgress++;
+
+    /// <summary>The commission that is being played is offered again.</summary>
+    public void ClearCurrentProgress()
+    {
+        PubRequest lost = Emergency;
+        lost.CurrentProgress = 0;
+        lost.IsPurchased = lost.IsCompleted = false;
+    }
+
+    private static bool Drops(int dropSetId, int itemIndex) =>
+        Game.ItemDropSetManager.ItemsOf(dropSetId).Exists(item => item.UniqueIndex == itemIndex);
+
+    private static void Receive(CompletePubRequestResultInfo reward)
+    {
+        foreach (ItemInfo item in reward.RewardItems) Game.PlayerData.InventoryData.AddItem(item.Unpack(Game.ItemGenSpec), isNew: true);
+        AccountProcedure.IncreaseGold(reward.RewardGold + reward.RewardBonusGold, needSoundExplicitly: true);
+        UiWinPopUpPubSubQuestResult.Create(reward, reward.RewardItems.ConvertAll(item => item.Unpack(Game.ItemGenSpec)), resultHeroes: null,
+            callback: null);
+        Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.CompletedPubRequestCount, 1);
+        UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_CompletedCommission);
+    }
+
+    private void Replace(Dictionary<long, int> offered, UTCDateTime nextFreeTime)
+    {
+        CurrentCommissionList = [.. offered.Select(entry => new PubRequest(entry.Key, entry.Value))];
+        NextFreeCommissionTime = nextFreeTime;
+    }
+}

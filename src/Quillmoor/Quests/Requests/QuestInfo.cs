@@ -1,8 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Quests")]
-public sealed class QuestInfo : SceneComponent
-{
-    /// <summary>Rebuilds the inn menu's list of quests.</summary>
-    public static void Refresh() { }
-}

@@ -1,0 +1,41 @@
+namespace Quillmoor;
+
+/// <summary>The list at the side of the inn: the main quest, and the commissions that have been accepted.</summary>
+public sealed class QuestInfo : SceneComponent
+{
+    public const int Width = 320, Height = 350;
+
+    private const int Margin = 14, TitleHeight = 44;
+
+    public Label ListTitleLabel;
+    public AdvenceListContent ListContent;
+
+    /// <summary>Rebuilds the inn's list if it can be seen; otherwise that happens when it is shown.</summary>
+    public static void Refresh()
+    {
+        if (MenuPanel.Instance?.InnMenuController.QuestInfo is { ActiveInTree: true } list) list.Init();
+    }
+
+    /// <param name="depth">Of the rows: above that of the panel on which the list stands.</param>
+    public static SceneObject Build(int depth, out QuestInfo list)
+    {
+        const int ListHeight = Height - TitleHeight - Margin * 2;
+        list = new();
+        SceneObject rows = Kit.Rows("Rows", -Margin, -TitleHeight / 2f, QuestListItem.Width, ListHeight, QuestListItem.Cell, QuestListItem.Build());
+        rows.Into(out list.ListContent).Into(out Panel view);
+        view.Depth = depth;
+        return Kit.Picture("Quests", "purse", Width, Height).With(new TouchBox()).With(list).With(
+            Kit.Title("Title", 27, width: Width - Margin * 2, color: Hue.Cream, outline: 3)
+                .At(0, (Height - TitleHeight - Margin) / 2f).Into(out list.ListTitleLabel),
+            rows);
+    }
+
+    public void Init()
+    {
+        ListTitleLabel.Text = ConstString.UI_QuestListTitle;
+        List<PubRequest?> requests = [null, .. GameInstance.Instance.PlayerData.PubRequestDataManager.AcceptedCommissions];
+        ListContent.SetData([.. requests.Select(request => new QuestListItem.QuestListData(request))], resetScroll: true);
+    }
+
+    protected override void Activated() => Init();
+}

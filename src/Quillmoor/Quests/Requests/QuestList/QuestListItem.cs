@@ -1,0 +1,76 @@
+namespace Quillmoor;
+
+/// <summary>A quest in the inn's list. A tap leads to the pub.</summary>
+public sealed class QuestListItem : BaseListItem
+{
+    public const int Width = 276, Cell = 92;
+
+    private const int DoneMarkSize = 20, OpenMarkSize = 10, MarkWidth = 28, TextWidth = Width - MarkWidth - 4, TitleY = 28, ConditionHeight = 54;
+    private static readonly Color CommissionColor = Color.Of(0x91FF00), MainQuestColor = Color.Of(0xFFFF00), MainQuestDoneColor = Color.Of(0x00FF00);
+
+    public Label QuestTitle, PointLabel, QuestCondition, NotifyMessage, NewLabel, NewQuestLabel;
+
+    /// <param name="Request">Null for the main quest.</param>
+    public sealed record QuestListData(PubRequest? Request);
+
+    public static SceneObject Build()
+    {
+        const float Left = MarkWidth - Width / 2f, ConditionY = TitleY - 16;
+        QuestListItem row = new();
+        return Kit.Box("Quest", Width, Cell,
+            Kit.Text("Point", Left - MarkWidth / 2f, TitleY, DoneMarkSize, outline: 2).Into(out row.PointLabel),
+            Heading("Name").Into(out row.QuestTitle),
+            Body("Condition").Into(out row.QuestCondition),
+            Heading("New").Into(out row.NewLabel),
+            Body("New quest").Into(out row.NewQuestLabel),
+            Kit.Text("Notice", 21, width: TextWidth, height: Cell, outline: 2).Into(out row.NotifyMessage))
+            .With(new Button { Clicked = row.OnItemClicked }).With(row);
+
+        static SceneObject Heading(string name) =>
+            Kit.Text(name, Left, TitleY, 22, width: TextWidth, pivot: Pivot.Left, color: MainQuestColor, outline: 2);
+
+        static SceneObject Body(string name) =>
+            Kit.Text(name, Left, ConditionY, 19, width: TextWidth, height: ConditionHeight, pivot: Pivot.TopLeft, outline: 2);
+    }
+
+    public override void OnSetItemData(int index, object obj)
+    {
+        base.OnSetItemData(index, obj);
+        QuestTitle.Text = PointLabel.Text = QuestCondition.Text = NotifyMessage.Text = NewLabel.Text = NewQuestLabel.Text = "";
+        if (((QuestListData)obj).Request is { } commission) ShowQuest(commission.Spec, commission.IsGoalReached, CommissionColor, CommissionColor);
+        else ShowMainQuest(GameInstance.Instance.PlayerData.MainQuestDataManager);
+    }
+
+    public void OnItemClicked() => UiWinPub.Create();
+
+    private void ShowMainQuest(MainQuestDataManager story)
+    {
+        if (story.CurrentQuestSpec is not { } quest)
+        {
+            NotifyMessage.Text = ConstString.UI_MainQuestAllClearedTitle;
+        }
+        else if (story.CurrentInstanceID != 0)
+        {
+            ShowQuest(quest, story.CheckQuestCompleted(quest, story.CurrentProgress), MainQuestColor, MainQuestDoneColor);
+        }
+        else if (story.IsActivated(quest))
+        {
+            NewLabel.Text = "New!";
+            NewQuestLabel.Text = ConstString.UI_MainQuestAvailable;
+        }
+        else
+        {
+            NotifyMessage.Text = RequestConditionStringMaker.GetOpenCondition(quest);
+        }
+    }
+
+    private void ShowQuest(PubRequestSpec spec, bool isDone, Color color, Color doneColor)
+    {
+        PointLabel.Text = isDone ? "✓" : "●";
+        PointLabel.FontSize = isDone ? DoneMarkSize : OpenMarkSize;
+        PointLabel.Color = isDone ? doneColor : color;
+        QuestTitle.Text = GameInstance.Instance.PubRequestTitleLang.FindByName(spec.UiNameID);
+        QuestTitle.Color = color;
+        QuestCondition.Text = RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false);
+    }
+}

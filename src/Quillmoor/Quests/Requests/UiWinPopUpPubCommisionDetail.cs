@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Quests")]
-public sealed class UiWinPopUpPubCommisionDetail : UiWindow
-{
-    public static void Create(PubRequestSpec spec) => NotYet.Say();
-}
