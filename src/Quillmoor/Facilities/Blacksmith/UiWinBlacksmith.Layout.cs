@@ -1,0 +1,62 @@
+namespace Quillmoor;
+
+public sealed partial class UiWinBlacksmith
+{
+    private const int Height = 1140, Foot = 16, LockSize = 34, InfoSize = 54, InfoOverhang = 10;
+
+    [Layout(UiWindowStack.WinPrefabPath_Blacksmith)]
+    private static SceneObject Layout()
+    {
+        const float pagesTop = Foot + TabPage.Height - Height / 2f;
+        UiWinBlacksmith win = new();
+        SceneObject[] pages =
+        [
+            UiWinItemCraft.Build().Into(out win.CraftWin),
+            UiWinItemReinforce.Build().Into(out win.ReinforceWin),
+            UiWinItemDisassemble.Build().Into(out win.DisassembleWin),
+            Kit.Group("More"),
+            UiWinItemModifyOption.Build().Into(out win.ModifyWin),
+            UiWinItemReclassify.Build().Into(out win.ReclassifyWin),
+            Kit.Group("Empty"),
+            Kit.Group("Back"),
+        ];
+        SceneObject tabs = Kit.TabsInTwoSets("Tabs", 0, pagesTop, TabPage.Width, LayerTabType.New, pages).Into(out win.TabController);
+        LayerTab forward = win.Tab(TabList.TabForward);
+        forward.Owner.Add(Kit.Picture("Lock", (forward.TabSprite.Width - LockSize) / 2f, forward.TabSprite.Height - LockSize / 4f, "lock", LockSize)
+            .Taken(out win.TabLock));
+
+        // It only keeps the way back where the way forward was.
+        win.Tab(TabList.Empty).Owner.Hidden();
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
+            tabs,
+            Kit.Group("Pages", 0, pagesTop - TabPage.Height / 2f, pages),
+            Kit.RoundButton("Info", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: InfoSize)
+                .Against(Pivot.TopLeft, Kit.WindowWidth, Height, -InfoOverhang)).Into(out win.MainTitleLabel);
+    }
+
+    [Sample]
+    private static void Sample()
+    {
+        ItemSamples.FillInventory();
+        CreateCraftWith(ItemSamples.Stacks(ItemSubCategory.Recipe)[^1], callback: null);
+    }
+
+    [Sample(Variant = "Reinforce")]
+    private static void SampleOfReinforcing() => CreateReinforceWinWith(ItemSamples.OwnedGear(), callback: null);
+
+    [Sample(Variant = "Disassemble")]
+    private static void SampleOfDisassembling()
+    {
+        ItemSamples.FillInventory();
+        Create(TabList.Disassemble).Show();
+    }
+
+    [Sample(Variant = "Reclassify")]
+    private static void SampleOfReclassifying()
+    {
+        ItemInstance item = ItemSamples.OwnedGear();
+        UiWinBlacksmith window = Create(TabList.Reclassify);
+        window.ReclassifyWin.TrySelectIcon(item);
+        window.Show();
+    }
+}

@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Facilities")]
-public sealed class BlacksmithWorkbenchManager
-{
-    public void Init() { }
-}

@@ -1,0 +1,108 @@
+namespace Quillmoor;
+
+/// <summary>Breaks pieces from the bag into materials. They are picked by taps, or all of some grades at once.</summary>
+public sealed class UiWinItemDisassemble : SmithyTab
+{
+    private const int CardHeight = 190, TitleFont = 20, TitleHeight = 50;
+
+    public WinFilterController FilterController;
+    public List<Label> FilterTitles = [];
+
+    public UiWinItemDisassembleTargetListControl Targets { get; } = new();
+
+    private GradePicks Picks => field ??= new(FilterController, OnEquipFilteringChanged);
+
+    public static SceneObject Build()
+    {
+        UiWinItemDisassemble tab = new();
+        return tab.Form("Disassemble", CardHeight, GradePicks.Build(SmithyKit.CardInside, Title, out tab.FilterController), InventoryControllerEquip.Build,
+            Kit.Button("Start", SmithyKit.ButtonWidth, Tone.Coral, tab.OnConfirmButtonClicked).Into(out tab.ButtonLabel));
+
+        SceneObject Title(int width)
+        {
+            SceneObject title = Kit.Text("Title", TitleFont, "", width, TitleHeight, color: Hue.Heading).Into(out Label label);
+            tab.FilterTitles.Add(label);
+            return title;
+        }
+    }
+
+    public void Initialize()
+    {
+        FilterTitles[0].Text = ConstString.UI_SalesEquipItem_GradeTitle;
+        FilterTitles[1].Text = ConstString.UI_SalesEquipItem_InnerGradeTitle;
+        CandidatesLabel.Text = ConstString.UI_Blacksmith_DisassembleCandidates;
+        ButtonLabel.Text = ConstString.UI_Blacksmith_DisassembleConfirm;
+        InventoryController.Filter += FilterItem;
+        InventoryController.Clicked += OnInventoryItemClicked;
+        Picks.Begin();
+        Refresh();
+    }
+
+    public void CloseTab()
+    {
+        InventoryController.Filter -= FilterItem;
+        InventoryController.Clicked -= OnInventoryItemClicked;
+        InventoryController.Clear();
+    }
+
+    /// <summary>Lists the items anew, with none picked. The ticks stay.</summary>
+    public void Refresh()
+    {
+        Targets.Clear();
+        InventoryController.ShowCandidates(ConstString.UI_NoCandidateItemToDisassembleMsg);
+    }
+
+    public void OnConfirmButtonClicked()
+    {
+        if (Targets.Count == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_Blacksmith_SelectTarget);
+        else if (!Targets.HasExpensiveEquipment()) StartDisassemble();
+        else
+            WinHighGradeIncludedNotification.Create(
+                ConstString.UI_SellItem_HighGradeEquipmentIncluded, ConstString.UI_DisassembleConfirmMessage, StartDisassemble, cancelHandler: null);
+    }
+
+    private static bool FilterItem(ItemInstance item) =>
+        !item.IsWorn && (!item.IsQuestItem || SmithyProcedure.QuestOrder(SmithyRules.Disassemble) is not null);
+
+    private void OnInventoryItemClicked(InventoryIconContext<ItemInstance> iconContext, bool isLongPress)
+    {
+        if (iconContext.TargetData is not { } item) return;
+
+        if (isLongPress) UiWinPopUpEquipDetail.Create(item);
+        else Pick(iconContext, !Targets.HasItem(item));
+    }
+
+    /// <summary>What was picked by hand is dropped.</summary>
+    private void OnEquipFilteringChanged()
+    {
+        foreach (InventoryIconContext<ItemInstance> entry in InventoryController.IconDataList) Pick(entry, Picks.Matches(entry.TargetData!));
+    }
+
+    private void Pick(InventoryIconContext<ItemInstance> entry, bool isTarget)
+    {
+        if (entry.TargetData is not { IsModifying: false } item || isTarget == Targets.HasItem(item)) return;
+
+        entry.SetSelected(isTarget);
+        if (isTarget) Targets.AddItem(item);
+        else Targets.RemoveItem(item);
+    }
+
+    private void StartDisassemble()
+    {
+        ItemInstance[] items = Targets.Items;
+        Game.Network.Item.Disassemble(Targets.ItemIDs, reply =>
+        {
+            foreach (ItemInstance item in items) Inventory.RemoveItem(item);
+            foreach ((int material, int count) in reply.ResultMaterials) Inventory.AddMiscItem(material, count);
+            Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.EquipmentDisassemblyPlayCount, items.Length);
+            if (this.Exists()) Refresh();
+
+            ItemInstance[] shown = [.. items.Take(ClientConstants.BlacksmithMaterialEventMaxCount)];
+            SmithyProcedure.PlayScene(Game.BlacksmithEventControl.Disassemble(shown, reply.ResultMaterials, () =>
+            {
+                UiWinDisassembleResultPopUp.Create(reply.ResultMaterials);
+                SmithyProcedure.CountForQuests(SmithyRules.Disassemble);
+            }));
+        });
+    }
+}

@@ -1,0 +1,33 @@
+namespace Quillmoor;
+
+/// <summary>The time and the mastery of the chosen workers, with a tick when they may begin.</summary>
+public sealed class ModifyCrewFacts : SceneComponent
+{
+    private const int MarkSize = 56, LinesWidth = 400;
+
+    public Label DurationDescLabel, DurationLabel, RequiredBlacksmithPointDescLabel, RequiredBlacksmithPointLabel;
+    public ReadyMarkTweener ReadyToWorkMark;
+
+    public static SceneObject Build()
+    {
+        ModifyCrewFacts facts = new();
+        SceneObject tick = Kit.Picture("Tick", "tick", MarkSize);
+        return Kit.Horizontal("Facts", SmithyKit.Margin,
+            Kit.Box("Margin", MarkSize, MarkSize),
+            Kit.Vertical("Lines", 2,
+                JobStartPopUp.Fact("Time", LinesWidth, out facts.DurationDescLabel, out facts.DurationLabel),
+                JobStartPopUp.Fact("Mastery", LinesWidth, out facts.RequiredBlacksmithPointDescLabel, out facts.RequiredBlacksmithPointLabel)),
+            Kit.Box("Mark", MarkSize, MarkSize, Kit.Group("Ready", tick).With(facts.ReadyToWorkMark = new() { ReadyText = tick }).Hidden())).With(facts);
+    }
+
+    /// <param name="crew">Null while there is no item.</param>
+    public void Show(ModifyCrew? crew)
+    {
+        DurationDescLabel.Text = ConstString.UI_Blacksmtih_ModifyOptionRunningTime;
+        RequiredBlacksmithPointDescLabel.Text = ConstString.UI_Blacksmith_ItemModify_BlacksmithPointDescription;
+        DurationLabel.Text = crew?.DurationText ?? TimeManager.GenTimeStringFromTimeSpan(TimeSpan.Zero);
+        RequiredBlacksmithPointLabel.Text = crew?.MasteryText ?? "0/0";
+        if (crew is { IsReadyToWork: true, Workers.Count: > 0 }) ReadyToWorkMark.Show();
+        else ReadyToWorkMark.Hide();
+    }
+}

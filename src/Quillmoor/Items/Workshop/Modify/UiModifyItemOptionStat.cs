@@ -1,0 +1,60 @@
+using static Quillmoor.SmithyKit;
+
+namespace Quillmoor;
+
+/// <summary>One option of the item, with the button that keeps it.</summary>
+public sealed class UiModifyItemOptionStat : SceneComponent
+{
+    public const int Height = 56;
+
+    private const int Gap = 12, FixWidth = 160, FixHeight = 54, ValueWidth = 110, NameWidth = CardInside - FixWidth - ValueWidth - Gap * 3;
+
+    public Label StatName, StatValue, FixButtonLabel;
+    public Sprite FixButtonSprite;
+
+    private Action<int, bool> fixChanged;
+    private bool isFixed, isBlocked;
+
+    /// <summary>The item's slot.</summary>
+    public int OptionIndex { get; private set; }
+
+    public static SceneObject Build(string name)
+    {
+        UiModifyItemOptionStat row = new();
+        return Kit.Picture(name, "row-even", CardInside, Height).With(row).With(Kit.Horizontal("Parts", Gap,
+            Cell("Name", 22, NameWidth, Height, Pivot.Left, Hue.Plum, out row.StatName),
+            Cell("Value", 24, ValueWidth, Height, Pivot.Right, Hue.Ink, out row.StatValue),
+            Kit.Button("Fix", FixWidth, Tone.Coral, row.OnFixbuttonClicked, height: FixHeight).Into(out row.FixButtonLabel).Into(out row.FixButtonSprite))
+            .Against(Pivot.Right, CardInside, Height));
+    }
+
+    /// <param name="onFixChanged">Gets the slot, and whether the player wants it kept.</param>
+    public void Init(ItemInstance item, int optionIndex, Action<int, bool> onFixChanged)
+    {
+        ItemGenOptionSpec option = GameInstance.Instance.ItemGenSpec.FindOption(item.Options[optionIndex])!;
+        Owner.Active = true;
+        OptionIndex = optionIndex;
+        fixChanged = onFixChanged;
+        StatName.Text = GameInstance.Instance.StatNameSpec.FindByType(option.ParamType);
+        StatValue.Text = option.GetValueStringForUI(item.OptionValues[optionIndex]);
+    }
+
+    public void Clear() => Owner.Active = false;
+
+    /// <param name="isAtLimit">No further option of the item may be kept.</param>
+    public void ShowState(bool isKept, bool isAtLimit)
+    {
+        isFixed = isKept;
+        isBlocked = isAtLimit && !isKept;
+        FixButtonLabel.Text = isFixed ? ConstString.Cancel : isBlocked ? ConstString.UI_ModifyFixButtonBlocked : ConstString.UI_ModifyFixedButton;
+        if (isFixed) ButtonSpriteProcedure.SetSmallButtonGreen(FixButtonSprite);
+        else if (isBlocked) ButtonSpriteProcedure.SetSmallButtonGray(FixButtonSprite);
+        else ButtonSpriteProcedure.SetSmallButtonRed(FixButtonSprite);
+    }
+
+    public void OnFixbuttonClicked()
+    {
+        if (isFixed) fixChanged(OptionIndex, false);
+        else if (!isBlocked) UiWinSimpleNotification.CreateA1(ConstString.UI_Blcaksmith_OptionFixNotification, () => fixChanged(OptionIndex, true));
+    }
+}

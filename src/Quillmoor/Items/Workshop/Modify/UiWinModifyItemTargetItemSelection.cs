@@ -1,0 +1,80 @@
+namespace Quillmoor;
+
+/// <summary>Chooses a piece with options from the bag.</summary>
+public sealed class UiWinModifyItemTargetItemSelection : TallPopUp
+{
+    private const string Template = UiWindowStack.WinPrefabPath_PopUpModifyTargetItemSelection;
+    private const int CardHeight = UiWinPopUpEquipDetailItemInfo.Height + SmithyKit.Margin * 2;
+
+    public Label EmptyLabel, CandidatesTitleLabel, ConfirmButtonLabel, CancelButtonLabel;
+    public UiWinPopUpEquipDetailItemInfo SelectedItemInfo;
+    public InventoryControllerEquip EquipListController;
+
+    public event Action<ItemInstance>? OnConfirm;
+
+    private SingleItemChoice Choice => field ??= new(EquipListController, ItemFilter, ShowItem);
+
+    public static UiWinModifyItemTargetItemSelection Create()
+    {
+        UiWinModifyItemTargetItemSelection window = Push<UiWinModifyItemTargetItemSelection>(Template);
+        window.Init();
+        window.Show();
+        return window;
+    }
+
+    public void OnConfirmButtonClicked()
+    {
+        if (Choice.Item is not { } item)
+        {
+            UiWinSimpleNotification.CreateA1(ConstString.UI_Blacksmith_SelectTarget);
+            return;
+        }
+
+        OnConfirm?.Invoke(item);
+        Hide();
+    }
+
+    private static bool ItemFilter(ItemInstance item) => item is { IsQuestItem: false, IsWorn: false, HasOption: true };
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        UiWinModifyItemTargetItemSelection win = new();
+        int half = Kit.Share(Inside, 2, Gap), gridHeight = Room - CardHeight - SmithyKit.HeadingHeight - Gap * 2;
+        return win.Form(
+            [
+                Kit.Card("Chosen", Inside, CardHeight,
+                    SmithyKit.Prompt("anvil", out win.EmptyLabel),
+                    UiWinPopUpEquipDetailItemInfo.Build("Info", SmithyKit.CardInside).Into(out win.SelectedItemInfo)),
+                SmithyKit.Heading(Inside, out win.CandidatesTitleLabel),
+                InventoryControllerEquip.Build("Items", Inside, gridHeight).Into(out win.EquipListController),
+            ],
+            Kit.Button("Cancel", half, Tone.Wood, win.OnButtonClicked_Base_Close).Into(out win.CancelButtonLabel),
+            Kit.Button("OK", half, Tone.Leaf, win.OnConfirmButtonClicked).Into(out win.ConfirmButtonLabel));
+    }
+
+    [Sample]
+    private static void Sample()
+    {
+        ItemInstance item = ItemSamples.OwnedGear();
+        Create().Choice.TrySelectIcon(item);
+    }
+
+    private void Init()
+    {
+        TitleLabel.Text = ConstString.Equipment;
+        EmptyLabel.Text = ConstString.UI_Blacksmith_SelectTarget;
+        CandidatesTitleLabel.Text = ConstString.UI_Blacksmith_ItemModify_TargetItemTitle;
+        ConfirmButtonLabel.Text = ConstString.Confirm;
+        CancelButtonLabel.Text = ConstString.Cancel;
+        SelectedItemInfo.Icon.TakeTaps(Choice.SelectedIconClickHandler);
+        Choice.Fill(ConstString.UI_Blacksmith_ItemModify_TargetItemEmpty);
+    }
+
+    private void ShowItem(ItemInstance? item)
+    {
+        EmptyLabel.Owner.Active = item is null;
+        SelectedItemInfo.Owner.Active = item is not null;
+        if (item is not null) SelectedItemInfo.UpdateFrom(item);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Quillmoor;
+
+public static class CatalystPerformanceProcedure
+{
+    /// <summary>The best first.</summary>
+    public static readonly ItemInnerGrade[] Grades =
+        [ItemInnerGrade.Grade6, ItemInnerGrade.Grade5, ItemInnerGrade.Grade4, ItemInnerGrade.Grade3, ItemInnerGrade.Grade2, ItemInnerGrade.Grade1];
+
+    /// <summary>In percent; 0 for a rarity that no catalyst has.</summary>
+    public static float Probability(ItemInnerGrade innerGrade, Rarity catalystGrade) =>
+        FrequencyTotal(catalystGrade) is > 0 and var total ? (float)Frequency(innerGrade, catalystGrade) / total * 100 : 0;
+
+    public static int FrequencyTotal(Rarity catalystGrade) => Grades.Sum(grade => Frequency(grade, catalystGrade));
+
+    private static int Frequency(ItemInnerGrade innerGrade, Rarity catalystGrade) =>
+        SmithyRules.CatalystWeight(GameInstance.Instance.ItemGenSpec.GetQualitySpec(innerGrade)!, catalystGrade);
+}

@@ -1,0 +1,36 @@
+namespace Quillmoor;
+
+public sealed class WinItemReclassifyResultPopup : WinItemResultPopup
+{
+    private const string Template = UiWindowStack.WinPrefabPath_PopUpEquipReclassifyResult;
+    private const int MarkSize = 96, WideMark = 130;
+
+    public Sprite InnerGradeMark;
+
+    public static WinItemReclassifyResultPopup Create(ItemInstance item)
+    {
+        bool isBest = item.InnerGrade == ItemInnerGrade.Grade6;
+        WinItemReclassifyResultPopup window = Push<WinItemReclassifyResultPopup>(Template, item);
+        window.InnerGradeMark.SpriteName = EquipmentInnerGradeSpriteNameProcedure.GetInnerGradeSpriteName(item.InnerGrade);
+        window.InnerGradeMark.Width = isBest ? WideMark : MarkSize;
+        window.ItemNameLabel.Text = $"{SmithyProcedure.Blue(ItemTexts.Name(item))} {ConstString.UI_Reclassify}";
+        if (isBest) window.OfferSharing(FacebookShareType.ItemCraftSRQuality);
+        window.Show();
+        return window;
+    }
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        WinItemReclassifyResultPopup win = new();
+        return win.Form(Kit.Picture("Grade", "", MarkSize).Into(out win.InnerGradeMark));
+    }
+
+    [Sample]
+    private static void Sample()
+    {
+        ItemInstance item = ItemSamples.Gear(ItemSubCategory.Weapon);
+        item.InnerGrade = ItemInnerGrade.Grade6;
+        Create(item);
+    }
+}

@@ -1,0 +1,58 @@
+namespace Quillmoor;
+
+/// <summary>One item at most, chosen by taps from a grid. A long press shows details; what lies on a workbench can't be chosen.</summary>
+/// <param name="changed">Gets null when nothing is chosen any more.</param>
+public sealed class SingleItemChoice(InventoryControllerItem list, Func<ItemInstance, bool> filter, Action<ItemInstance?> changed)
+{
+    private InventoryIconContext<ItemInstance>? itemContext;
+
+    public ItemInstance? Item => itemContext?.TargetData;
+
+    /// <summary>Builds the grid anew, with nothing chosen.</summary>
+    public void Fill(string emptyText)
+    {
+        Close();
+        list.Filter += filter;
+        list.Clicked += OnInventoryItemClicked;
+        list.ShowCandidates(emptyText);
+        SelectItem(null);
+    }
+
+    public void Close()
+    {
+        list.Filter -= filter;
+        list.Clicked -= OnInventoryItemClicked;
+        list.Clear();
+    }
+
+    /// <summary>The same piece, or a stack of the same kind, if the grid has it.</summary>
+    public void TrySelectIcon(ItemInstance? item)
+    {
+        if (item is null) return;
+
+        if (Array.Find(list.IconDataList, entry => entry.TargetData is { IsModifying: false } listed && listed.IsSameWith(item)) is { } found)
+            SelectItem(found);
+    }
+
+    /// <summary>For the large icon that shows the choice.</summary>
+    public void SelectedIconClickHandler(StandardIconHandler icon, bool isLongPress)
+    {
+        if (itemContext is not null) OnInventoryItemClicked(itemContext, isLongPress);
+    }
+
+    private void OnInventoryItemClicked(InventoryIconContext<ItemInstance> iconContext, bool isLongPress)
+    {
+        if (iconContext.TargetData is not { } item) return;
+
+        if (isLongPress) ItemDetails.Open(item);
+        else if (!item.IsModifying) SelectItem(iconContext == itemContext ? null : iconContext);
+    }
+
+    private void SelectItem(InventoryIconContext<ItemInstance>? iconContext)
+    {
+        itemContext?.SetSelected(false);
+        itemContext = iconContext;
+        itemContext?.SetSelected(true);
+        changed(Item);
+    }
+}

@@ -1,0 +1,41 @@
+namespace Quillmoor;
+
+/// <summary>A piece of equipment as it comes from the anvil.</summary>
+public abstract class WinItemResultPopup : UiWindow
+{
+    protected const int ShowcaseHeight = 150;
+
+    public Label TitleLabel, ItemNameLabel, ConfirmButtonText;
+    public UiWinPopUpEquipDetailItemInfo EquipmentStatController;
+    public FacebookShareButton FBShareButton;
+
+    public ItemInstance TargetItemData { get; private set; }
+
+    protected static T Push<T>(string path, ItemInstance item) where T : WinItemResultPopup
+    {
+        T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
+        window.TargetItemData = item;
+        window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
+        window.ConfirmButtonText.Text = ConstString.Confirm;
+        window.EquipmentStatController.UpdateFrom(item);
+        GameInstance.Instance.GlobalEffectSoundManager?.PlayResultPopUpSound();
+        return window;
+    }
+
+    protected void OfferSharing(FacebookShareType type)
+    {
+        FBShareButton.Owner.Active = true;
+        FBShareButton.Init(type);
+        FBShareButton.Show();
+    }
+
+    protected override void OnShowAgainAnimationDone() => FBShareButton.SetAbleToTakeScreenShot();
+
+    /// <param name="highlight">What has changed, in front of the rays.</param>
+    protected SceneObject Form(SceneObject highlight) => Kit.PopUp(this, OnButtonClicked_Base_Close,
+        Kit.Showcase("Showcase", ShowcaseHeight, highlight),
+        Kit.Message("Name").Into(out ItemNameLabel),
+        UiWinPopUpEquipDetailItemInfo.Build("Item", Kit.PopUpInside).Into(out EquipmentStatController),
+        FacebookShareButton.Build("Sharing", Kit.PopUpInside).Into(out FBShareButton).Hidden(),
+        Kit.Answers(Kit.Answer("OK", Tone.Leaf, OnButtonClicked_Base_Close).Into(out ConfirmButtonText))).Into(out TitleLabel);
+}
