@@ -20,6 +20,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void GuestsTalkAndANeighbourBecomesAFriend() => game.Play(Script("company"));
 
     [Fact]
+    public void TheSmithDoesEveryKindOfWork() => game.Play(Script("smithy"));
+
+    [Fact]
     public void AFloorIsRaisedAndAHeroSleeps() => game.Play(Script("floors-and-beds"));
 
     [Fact]

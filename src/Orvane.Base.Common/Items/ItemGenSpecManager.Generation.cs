@@ -1,5 +1,6 @@
 using Kestrom.Engine.Gacha;
 using Kestrom.Engine.Log;
+using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.Exceptions;
 
 namespace Orvane.Base.Common.Items;
@@ -13,15 +14,9 @@ public sealed partial class ItemGenSpecManager
 
     public ItemInnerGrade SelectRandomInnerGradeByLuckyShop() => Draw(innerGrades, row => row.LuckyShopFrequency).InnerGrade;
 
-    public ItemInnerGrade SelectRandomInnerGradeByCatalyst(Rarity stoneGrade) => Draw(innerGrades, row => stoneGrade switch
-    {
-        Rarity.Grade1 => row.FrequencyByCatalystGrade1,
-        Rarity.Grade2 => row.FrequencyByCatalystGrade2,
-        Rarity.Grade3 => row.FrequencyByCatalystGrade3,
-        Rarity.Grade4 => row.FrequencyByCatalystGrade4,
-        Rarity.Grade5 => row.FrequencyByCatalystGrade5,
-        _ => throw new GameServerException(ServerFailureType.QualityStone_NoSuchGrade),
-    }).InnerGrade;
+    public ItemInnerGrade SelectRandomInnerGradeByCatalyst(Rarity stoneGrade) => stoneGrade is >= Rarity.Grade1 and <= Rarity.Grade5
+        ? Draw(innerGrades, row => SmithyRules.CatalystWeight(row, stoneGrade)).InnerGrade
+        : throw new GameServerException(ServerFailureType.QualityStone_NoSuchGrade);
 
     public float SelectRandomMainValueFactorByCraft() => Draw(mainValueFactors, row => row.CraftFrequency).MainValueFactor;
 

@@ -5,6 +5,12 @@ public static class MaterialRules
 {
     public static List<(int Item, int Count)> Of(RecipeSpec recipe) => Filled(recipe.MaterialId.Zip(recipe.Quantity));
 
+    public static List<(int Item, int Count)> Of(ItemCraftSpec row) => Filled(
+    [
+        (row.Material1, row.Quantity1), (row.Material2, row.Quantity2), (row.Material3, row.Quantity3), (row.Material4, row.Quantity4),
+        (row.Material5, row.Quantity5),
+    ]);
+
     /// <summary>What a quest asks for in place of the usual materials.</summary>
     public static List<(int Item, int Count)> Of(PubQuestItemRequestSpec row) => Filled(
     [

@@ -1,11 +1,10 @@
+using Orvane.Network.API.Definitions.Spec.ItemGen;
+
 namespace Orvane.Base.Common.Rules;
 
 /// <summary>What the smith's windows promise and the server holds to.</summary>
 public static class SmithyRules
 {
-    /// <summary>How quests name the kinds of work.</summary>
-    public const string Craft = "Craft", Disassemble = "Disassemble", Reinforce = "Reinforce", Modify = "Modify";
-
     public static int ModifyCost(ItemGenModifySpec row, int fixedCount) => row.Cost + row.FixCosts.Take(fixedCount).Sum();
 
     /// <summary>Before the workers' mastery.</summary>

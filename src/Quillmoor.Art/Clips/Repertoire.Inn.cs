@@ -56,7 +56,7 @@ internal sealed partial class Repertoire
     private (string, Motion)[] Forging() =>
     [
         ("SkillStart_01", new Timeline(AtAnvil).To(.2f, AtAnvil with { Crouch = 22 }).Spring(.4f, Lifted)),
-        ("SkillLoop_01", Hammering(Lifted, Struck, .44f).Tell(.11f, Cue.Anvil)),
+        ("SkillLoop_01", new Timeline(Lifted).To(.1f, Lifted).Strike(.1f, Struck).Tell(Cue.Anvil).To(.05f, Struck).To(.19f, Lifted)),
         ("SkillEnd_01", new Timeline(Lifted).To(.25f, Wiping).To(.3f, Wiping with { Right = new(120, 50, 0, 60) }).To(.3f, AtAnvil)),
     ];
 

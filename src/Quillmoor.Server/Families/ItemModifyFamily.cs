@@ -58,6 +58,7 @@ internal sealed class ItemModifyFamily(Realm realm) : Jobs<ModifyWorkInfo>(realm
         AddMastery(player, job, HeroMasteryType.Blacksmith, mastery);
         ItemInfo item = Inventory.Find(player, job.ItemInstanceID).Item;
         DrawOptions(item, job.OptionFixedStatus);
+        Progress.Report(player, new Deed(PubRareRequestMissionType.Blacksmith, WorkNames.Modify));
         return new() { Modified = item, OldOptionFixedInfo = job.OptionFixedStatus, BlacksmithPointIncrement = mastery, UsedGem = gems };
     }
 

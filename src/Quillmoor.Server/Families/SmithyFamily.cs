@@ -9,7 +9,7 @@ internal sealed class SmithyFamily(Realm realm) : Family(realm)
         RequireSmithy(player);
         ItemCraftSpec recipe = Require.Present(Tables.Items.GetCraftSpec(int.CreateSaturating(recipeIndex)), ServerFailureType.NoRecipe);
         Require.That(Inventory.Count(player, recipe.RecipeIndex) > 0, ServerFailureType.ItemCraft_NoScroll);
-        PubQuestItemRequestSpec? order = QuestOrder(player, SmithyRules.Craft, recipe.RecipeIndex);
+        PubQuestItemRequestSpec? order = QuestOrder(player, WorkNames.Craft, recipe.RecipeIndex);
         Inventory.RequireRoom(player, InventoryType.Equipment);
 
         Wallet.Pay(player, CostType.Gold, recipe.GoldCost);
@@ -21,6 +21,7 @@ internal sealed class SmithyFamily(Realm realm) : Family(realm)
         ItemInstance made = Tables.Items.CreateVanillaEquipment(spec, fromGacha: false);
         Tables.Items.AddRandomOptions(made, ItemSourceType.Gacha);
         Progress.Report(player, QuestSpec.MissionTypes.EquipmentCraftPlayCount);
+        Progress.Report(player, new Deed(PubRareRequestMissionType.Blacksmith, WorkNames.Craft));
         return Inventory.Add(player, made.Pack(), isNew: false);
     }
 
@@ -28,7 +29,7 @@ internal sealed class SmithyFamily(Realm realm) : Family(realm)
     public DisassembledEquipmentsInfo Disassemble(Player player, DisassembleEquipmentsRequestInfo request)
     {
         RequireSmithy(player);
-        bool takesQuestItems = QuestOrder(player, SmithyRules.Disassemble) is not null;
+        bool takesQuestItems = QuestOrder(player, WorkNames.Disassemble) is not null;
         List<long> ids = Require.Distinct(request.DisassembleEquipmentIdList, 1, int.MaxValue);
         List<ItemInfo> yield = [];
         foreach (long id in ids)
@@ -41,6 +42,7 @@ internal sealed class SmithyFamily(Realm realm) : Family(realm)
 
         Rewards.Grant(player, new() { Items = yield });
         Progress.Report(player, QuestSpec.MissionTypes.EquipmentDisassemblyPlayCount, ids.Count);
+        Progress.Report(player, new Deed(PubRareRequestMissionType.Blacksmith, WorkNames.Disassemble));
         return new()
         {
             ResultMaterials = yield.GroupBy(stack => stack.BaseItemIndex).ToDictionary(kind => kind.Key, kind => kind.Sum(stack => stack.StackCount)),
@@ -58,7 +60,7 @@ internal sealed class SmithyFamily(Realm realm) : Family(realm)
 
         Dictionary<int, int> materials = [];
         CommonCalculator.GetItemReinforceRequiredGoldAndMaterials(Tables.Items, item.ReinforceLevel, level, spec.Rarity, spec.ItemSubCategory,
-            spec.UseClass1, materials, out int gold, QuestOrder(player, SmithyRules.Reinforce, item.BaseItemIndex), spec.IsHonor);
+            spec.UseClass1, materials, out int gold, QuestOrder(player, WorkNames.Reinforce, item.BaseItemIndex), spec.IsHonor);
 
         // The client takes from its own bag what it has sent.
         Require.That(request.UsedMaterials?.ToHashSet().SetEquals(materials) == true, ServerFailureType.ItemReinforce_InvalidMaterialCount);
@@ -67,6 +69,7 @@ internal sealed class SmithyFamily(Realm realm) : Family(realm)
 
         Progress.Report(player, QuestSpec.MissionTypes.EquipmentReinforcingPlayCount, level - item.ReinforceLevel);
         item.ReinforceLevel = level;
+        Progress.Report(player, new Deed(PubRareRequestMissionType.Blacksmith, WorkNames.Reinforce));
         return new() { UseGold = gold, ReulstItem = item };
     }
 
@@ -85,9 +88,6 @@ internal sealed class SmithyFamily(Realm realm) : Family(realm)
 
     private static void RequireSmithy(Player player) => Require.Present(Floors.Find(player, LevelType.Blacksmith), ServerFailureType.NoLevel);
 
-    private static PubQuestItemRequestSpec? OrderFor(PubQuestItemRequestSpec? order, string work) =>
-        order is { MissionType: PubRareRequestMissionType.Blacksmith } && order.MissionTarget == work ? order : null;
-
     private ItemGenBaseSpec SpecOf(int itemIndex) => Require.Present(Tables.Items.FindBaseSpec(itemIndex), ServerFailureType.NoSpec);
 
     /// <summary>Worn or not, but not on a workbench.</summary>
@@ -98,21 +98,15 @@ internal sealed class SmithyFamily(Realm realm) : Family(realm)
         return item;
     }
 
-    /// <summary>The main quest's order, while it still waits for this work to be done with its items.</summary>
-    private PubQuestItemRequestSpec? QuestOrder(Player player, string work)
-    {
-        MainQuestInfo quest = player.Account.MainQuestInfo;
-        PubQuestItemRequestSpec? order = Tables.MainQuests.FindQuestByIndex(quest.CurrentQuestIndex)?.QuestItemRequestSpec;
-        bool isWanted = quest.CurrentInstanceID != 0 && order is { MissionType: PubRareRequestMissionType.Blacksmith }
-            && order.MissionTarget == work && quest.CurrentProgress < order.ClearConditionNum;
-        return isWanted ? order : null;
-    }
+    private PubQuestItemRequestSpec? QuestOrder(Player player, string work) =>
+        Progress.QuestItemOrder(player, PubRareRequestMissionType.Blacksmith) is { } order && order.MissionTarget == work ? order : null;
 
-    /// <summary>The same. While there is one the smith works only on quest items, and otherwise on none.</summary>
+    /// <summary>While the main quest has an order the smith works only on quest items, and otherwise on none.</summary>
     private PubQuestItemRequestSpec? QuestOrder(Player player, string work, int targetIndex)
     {
         PubQuestItemRequestSpec? order = QuestOrder(player, work);
-        Require.That(SpecOf(targetIndex).QuestType == ItemQuestType.Quest == order is not null, ServerFailureType.InvalidTarget);
+        bool isQuestItem = SpecOf(targetIndex).QuestType == ItemQuestType.Quest;
+        Require.That(order is null ? !isQuestItem : isQuestItem, ServerFailureType.InvalidTarget);
         return order;
     }
 }

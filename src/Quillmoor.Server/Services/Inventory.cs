@@ -80,8 +80,9 @@ internal sealed class Inventory(Realm realm) : RealmPart(realm)
     }
 
     /// <summary>Takes a new item in.</summary>
+    /// <param name="isNew">Equipment counts for missions as gained.</param>
     /// <returns>The item as a reply names it: with its id, and with the count that was added rather than that of the whole stack.</returns>
-    public ItemInfo Add(Player player, ItemInfo item)
+    public ItemInfo Add(Player player, ItemInfo item, bool isNew = true)
     {
         Require.That(item.StackCount > 0, ServerFailureType.MinusCount);
         Require.Present(Tables.Items.FindBaseSpec(item.BaseItemIndex), ServerFailureType.NoSpec);
@@ -91,7 +92,7 @@ internal sealed class Inventory(Realm realm) : RealmPart(realm)
         added.AcquiredTime = Clock.Now;
         if (stack is not null) stack.StackCount = int.CreateSaturating((long)stack.StackCount + item.StackCount);
         else (added.IsEquipment ? player.Equipment : player.Materials).Add(added.InstanceID, added.Pack());
-        if (added.IsEquipment) Progress.Report(player, QuestSpec.MissionTypes.NewGainedEquipmentCount);
+        if (added.IsEquipment && isNew) Progress.Report(player, QuestSpec.MissionTypes.NewGainedEquipmentCount);
         return added.Pack();
     }
 

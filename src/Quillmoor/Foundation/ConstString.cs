@@ -215,6 +215,7 @@ public static class ConstString
     public static string UI_Blacksmith_ItemModify_BlacksmithPointDescription;
     public static string UI_Blacksmith_ItemModify_CancelConfirm;
     public static string UI_Blacksmith_ItemModify_ModifyTableTitle;
+    public static string UI_Blacksmith_ItemModify_NewOption;
     public static string UI_Blacksmith_ItemModify_NoOption;
     public static string UI_Blacksmith_ItemModify_NotEnoughBlacksmithPoint;
     public static string UI_Blacksmith_ItemModify_ResultItemTitleSuffix;

@@ -22,6 +22,13 @@ public static class ItemSamples
         return item;
     }
 
+    /// <summary>The best piece in the inventory, which is filled if need be.</summary>
+    public static ItemInstance OwnedGear()
+    {
+        FillInventory();
+        return Game.PlayerData.InventoryData.EquipItemList.Where(item => !item.IsModifying).MaxBy(item => item.ItemRarity) ?? Gear(ItemSubCategory.Weapon);
+    }
+
     public static List<ItemInstance> Stacks(ItemSubCategory kind) => Kinds(kind).ConvertAll(spec => Game.ItemGenSpec.CreateMiscItem(spec, StackSize));
 
     /// <summary>Gives the stage of the samples something to list. A player's inventory stays as it is.</summary>
@@ -32,7 +39,7 @@ public static class ItemSamples
         if (Game.NetworkEnvironment.RawClient.ApiKey is not null || inventory.MiscItemList.Count > 0) return;
         Game.PlayerData.AccountData.EquipItemInventorySize = Game.PlayerData.AccountData.MiscItemInventorySize = size;
         inventory.EquipItemList.AddRange(Kinds(ItemSubCategory.Weapon).Select(Gear));
-        foreach (ItemSubCategory kind in (ItemSubCategory[])[ItemSubCategory.CombatConsumable, ItemSubCategory.Material, ItemSubCategory.Recipe])
-            inventory.MiscItemList.AddRange(Stacks(kind));
+        ItemSubCategory[] stacked = [ItemSubCategory.CombatConsumable, ItemSubCategory.Material, ItemSubCategory.Recipe, ItemSubCategory.Catalyst];
+        foreach (ItemSubCategory kind in stacked) inventory.MiscItemList.AddRange(Stacks(kind));
     }
 }

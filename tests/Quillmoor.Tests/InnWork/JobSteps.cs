@@ -11,18 +11,20 @@ internal static class JobSteps
     public static bool IsMarked(MenuItemType item) => Game.GlobalObjects.InnBottomMenu.HasNewEvent(item);
 
     /// <summary>Taps the first heroes of the open popup who can be chosen.</summary>
-    public static List<HeroData> Pick(JobStartPopUp popup, int count)
+    public static List<HeroData> Pick(JobStartPopUp popup, int count) => Pick(popup.Picker, count);
+
+    public static List<HeroData> Pick(HeroPicker picker, int count)
     {
         Play("wait 1");
         for (int i = 0; i < count; i++)
         {
-            Tap(popup.Picker.HeroController.Icons
+            Tap(picker.HeroController.Icons
                 .Where(icon => icon.CurrentIconContext is { IsButtonColorActive: true, TargetData.OwnerPartyID: 0 })
-                .MinBy(icon => Array.IndexOf(popup.Picker.HeroController.IconDataList, icon.CurrentIconContext))!.Owner);
+                .MinBy(icon => Array.IndexOf(picker.HeroController.IconDataList, icon.CurrentIconContext))!.Owner);
             Play("wait .1");
         }
 
-        return [.. popup.Picker.Selected];
+        return [.. picker.Selected];
     }
 
     /// <summary>The program is cut off where it stands, and started again.</summary>

@@ -77,8 +77,8 @@ public sealed class BlacksmithLaborManager() : FacilityLaborManager<BlacksmithLa
                     Game.HeroSpec, hero.BlacksmithPoint, reply.BlacksmithPointIncrement, hero.HeroSpec.UniqueName, HeroMasteryType.Blacksmith);
             }
 
-            MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.Blacksmith, SmithyRules.Modify);
-            EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.Blacksmith, SmithyRules.Modify);
+            MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.Blacksmith, WorkNames.Modify);
+            EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.Blacksmith, WorkNames.Modify);
             UiWinModifyItemOptionResult.Create(item, reply.OldOptionFixedInfo, work.ModifySpec);
             if (isInstanceComplete) AccountProcedure.Pay(CostType.Gem, reply.UsedGem);
             if (workListWindow.Exists()) workListWindow.Init();

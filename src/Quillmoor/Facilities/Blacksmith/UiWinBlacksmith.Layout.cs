@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWinBlacksmith
 {
-    private const int Height = 1140, Foot = 16, LockSize = 34, InfoSize = 54, InfoOverhang = 10;
+    private const int Height = 1130, Foot = 16, LockSize = 34, InfoSize = 54, InfoOverhang = 10;
 
     [Layout(UiWindowStack.WinPrefabPath_Blacksmith)]
     private static SceneObject Layout()

@@ -139,8 +139,8 @@ public sealed partial class UiWinBlacksmith : UiWindow
         Menu.Set_OnNewEventSet(OnNewMarkAdded);
         Menu.Set_OnMainQuestCleared(OnMainQuestCleared);
         if (Menu.HasNewEvent(MenuItemType.Blacksmith)) OnNewMarkAdded(MenuItemType.Blacksmith);
-        if (IsWanted(SmithyRules.Craft)) Tab(TabList.Craft).SetMainQuestNoti();
-        if (IsWanted(SmithyRules.Reinforce)) Tab(TabList.Reinforce).SetMainQuestNoti();
+        if (IsWanted(WorkNames.Craft)) Tab(TabList.Craft).SetMainQuestNoti();
+        if (IsWanted(WorkNames.Reinforce)) Tab(TabList.Reinforce).SetMainQuestNoti();
 
         static bool IsWanted(string work) =>
             MainQuestNotifyIconChecker.NeedMainQuestNotification(PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.Blacksmith, work);

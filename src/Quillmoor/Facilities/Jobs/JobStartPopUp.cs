@@ -37,16 +37,12 @@ public abstract class JobStartPopUp : TallPopUp, IConditionCheckTarget
     /// <param name="head">What stands over the list of heroes. Its places belong to <paramref name="picker"/>.</param>
     protected SceneObject Form(HeroPicker picker, int headHeight, SceneObject head)
     {
-        const int cancelWidth = 200, confirmWidth = Inside - cancelWidth - Gap, priceWidth = 180;
+        const int cancelWidth = 200, confirmWidth = Inside - cancelWidth - Gap;
         Picker = picker;
-        SceneObject price = Kit.Price("Price", 0, 0, CostType.Gold, out NecessaryGoldOnButton, priceWidth).Scaled(.85f);
-        SceneObject confirm = Kit.Button("OK", confirmWidth, Tone.Leaf).Into(out ConfirmButtonText).Guarded(NecessaryGoldOnButton);
-        ConfirmButtonText.Width -= priceWidth;
-        ConfirmButtonText.Owner.Parent!.LocalPosition -= Vector3.UnitX * priceWidth / 2;
         return Form(
             [Kit.Box("Head", Inside, headHeight, head), picker.BuildList(Inside, Room - headHeight - Gap)],
             Kit.Button("Cancel", cancelWidth, Tone.Wood, OnButtonClicked_Base_Close).Into(out CancelButtonText),
-            confirm.With(price.At((confirmWidth - priceWidth) / 2f - Gap, 3)));
+            Kit.GoldButton("OK", confirmWidth, Tone.Leaf, out ConfirmButtonText, out NecessaryGoldOnButton));
     }
 
     protected void ShowCaptions(string title, string confirm)

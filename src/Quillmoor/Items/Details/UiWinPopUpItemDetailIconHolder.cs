@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>A place for an item's icon that takes no taps.</summary>
+/// <summary>A place for an item's icon that takes no taps unless it is told to.</summary>
 public sealed class UiWinPopUpItemDetailIconHolder : SceneComponent
 {
     private StandardIconHandler? iconHandler;
@@ -13,6 +13,12 @@ public sealed class UiWinPopUpItemDetailIconHolder : SceneComponent
     public void UpdateFrom(ItemInstance itemInstance, bool forDisplay) => IconHandler.UpdateFrom(itemInstance, forDisplay);
 
     public void Clear() => IconHandler.ClearAndShowBaseBackgroundImage();
+
+    public void TakeTaps(Action<StandardIconHandler, bool> handler)
+    {
+        IconHandler.SetClickHandler(handler);
+        IconHandler.Owner.Get<TouchBox>()!.Enabled = true;
+    }
 
     private StandardIconHandler MakeIcon()
     {

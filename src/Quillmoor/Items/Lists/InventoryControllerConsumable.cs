@@ -28,6 +28,12 @@ public sealed partial class InventoryControllerConsumable : InventoryControllerI
 
     public override void ShowInventory(bool resetScroll = true) => CreateListContents(isInventory: true, isAscending: false, resetScroll);
 
+    public override void ShowCandidates(string emptyText)
+    {
+        SetEmptyLabel(emptyText);
+        CreateListContents(isInventory: false, isAscending: false, resetScroll: true);
+    }
+
     /// <param name="isInventory">Fills the grid up with empty slots.</param>
     public void CreateListContents(bool isInventory, bool isAscending, bool resetScroll) =>
         CreateListContents(Player.InventoryData.MiscItemList, isInventory, isAscending, resetScroll);

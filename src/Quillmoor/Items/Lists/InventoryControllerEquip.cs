@@ -24,6 +24,14 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
 
     public override void ShowInventory(bool resetScroll = true) => CreateListContents(null, isInventory: true, isAscending: false, resetScroll);
 
+    public override void ShowCandidates(string emptyText)
+    {
+        SetAutoStatusLabel();
+        SetAutoBlindIcon();
+        SetEmptyLabel(emptyText);
+        CreateListContents(null, isInventory: false, isAscending: false, resetScroll: true);
+    }
+
     /// <param name="clickedItem">Its item is shown checked and dimmed.</param>
     /// <param name="isInventory">Fills the grid up with empty slots.</param>
     public void CreateListContents(InventoryIconContext<ItemInstance>? clickedItem, bool isInventory, bool isAscending, bool resetScroll)

@@ -31,6 +31,9 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
     /// <summary>Builds the whole inventory with its empty slots, the best first.</summary>
     public abstract void ShowInventory(bool resetScroll = true);
 
+    /// <summary>Builds just the items that the filters admit, the best first, for a window to choose from.</summary>
+    public abstract void ShowCandidates(string emptyText);
+
     public void Clear()
     {
         CheckedItemList.Clear();

@@ -8,7 +8,7 @@ public sealed class EquipmentItemSaleController(InventoryControllerEquip equipLi
 
     protected override string HighGradeWarning => ConstString.UI_SellItem_HighGradeEquipmentIncluded;
 
-    private List<EquipFilteringType> Ticked => filterController.CurrentEquipFilteringTypes!;
+    private GradePicks Picks => field ??= new(filterController, OnEquipFilteringChanged);
 
     /// <summary>The list's own filter choices are set aside meanwhile.</summary>
     public override void Begin()
@@ -17,13 +17,7 @@ public sealed class EquipmentItemSaleController(InventoryControllerEquip equipLi
         equipListController.SetFilteringTypes(null);
         equipListController.SetAutoStatusLabel();
         equipListController.SetAutoBlindIcon();
-        filterController.Init(new List<EquipFilteringType>());
-        foreach (WinFilterItem entry in filterController.FilterItems)
-        {
-            entry.OnEquipFilteringChanged -= OnEquipFilteringChanged;
-            entry.OnEquipFilteringChanged += OnEquipFilteringChanged;
-        }
-
+        Picks.Begin();
         base.Begin();
         foreach (InventoryIconContext<ItemInstance> entry in equipListController.IconDataList) entry.IsButtonColorActive = !entry.TargetData!.IsWorn;
     }
@@ -43,31 +37,12 @@ public sealed class EquipmentItemSaleController(InventoryControllerEquip equipLi
         RaiseStatusChanged();
     }
 
-    /// <summary>A ticked grade ticks all inner grades, and none stays ticked without a grade. What was picked by hand is dropped.</summary>
-    public void OnEquipFilteringChanged(WinFilterItem filterItem, EquipFilteringType filter, bool isChecked)
+    /// <summary>What was picked by hand is dropped.</summary>
+    private void OnEquipFilteringChanged()
     {
         if (!IsRunning) return;
-        if (!Ticked.Exists(entry => entry.IsGrade())) TickInnerGrades(isTicked: false);
-        else if (filter.IsGrade() && isChecked) TickInnerGrades(isTicked: true);
-
-        List<Rarity> grades = [.. Ticked.Where(entry => entry.IsGrade()).Select(entry => entry.ToRarity())];
-        List<ItemInnerGrade> innerGrades = [.. Ticked.Where(entry => entry.IsInnerGrade()).Select(entry => entry.ToInnerGrade())];
         foreach (InventoryIconContext<ItemInstance> entry in equipListController.IconDataList)
-        {
-            if (entry.TargetData is { IsWorn: false, IsModifying: false } item)
-                Pick(entry, grades.Contains(item.ItemRarity) && innerGrades.Contains(item.InnerGrade) ? 1 : 0);
-        }
-
+            if (entry.TargetData is { IsWorn: false, IsModifying: false } item) Pick(entry, Picks.Matches(item) ? 1 : 0);
         RaiseStatusChanged();
-    }
-
-    private void TickInnerGrades(bool isTicked)
-    {
-        Ticked.RemoveAll(entry => entry.IsInnerGrade());
-        foreach (WinFilterItem entry in filterController.FilterItems.Where(entry => entry.EquipFilteringType.IsInnerGrade()))
-        {
-            entry.CheckIcon.Active = isTicked;
-            if (isTicked) Ticked.Add(entry.EquipFilteringType);
-        }
     }
 }

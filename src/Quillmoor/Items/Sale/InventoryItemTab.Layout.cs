@@ -3,25 +3,11 @@ namespace Quillmoor;
 public sealed partial class InventoryItemTab
 {
     private const int Margin = 16, Gap = 4, ButtonGap = 14, ButtonWidth = 180, ButtonHeight = 54;
-    private const int HeadingWidth = 100, HeadingFont = 20, LineHeight = 50, HelpFont = 22, HelpLines = 3, GradeColumns = 3;
+    private const int HeadingFont = 20, LineHeight = 50, HelpFont = 22, HelpLines = 3;
 
     /// <summary>The bar of a sale of equipment, with the grades and inner grades to pick by.</summary>
-    public SceneObject BuildGradeBar(int width, out WinFilterController filter)
-    {
-        int choices = width - Margin * 2 - HeadingWidth - Gap;
-        Enum[] grades = [.. FilteringTypeExtentions.EquipEntries.Where(entry => entry.IsGrade()).Cast<Enum>()];
-        Enum[] innerGrades = [.. FilteringTypeExtentions.EquipEntries.Where(entry => entry.IsInnerGrade()).Cast<Enum>()];
-        SceneObject rows = Kit.Vertical("Choices", Gap,
-            Row("Grades", Kit.FilterChoices("Entries", choices, GradeColumns, grades).Into(out filter)),
-            Row("Inner grades", Kit.FilterChoices("Entries", choices, innerGrades.Length, innerGrades).Into(out WinFilterController inner)));
-
-        // Two grids of different columns, but one choice.
-        filter.FilterItems.AddRange(inner.FilterItems);
-        inner.FilterItems.Clear();
-        return Bar(width, rows);
-
-        SceneObject Row(string name, SceneObject entries) => Kit.Horizontal(name, Gap, Note(HeadingFont, HeadingWidth, Hue.Heading), entries);
-    }
+    public SceneObject BuildGradeBar(int width, out WinFilterController filter) =>
+        Bar(width, GradePicks.Build(width - Margin * 2, headingWidth => Note(HeadingFont, headingWidth, Hue.Heading), out filter));
 
     /// <summary>The bar of a sale from stacks, which says how to pick.</summary>
     public SceneObject BuildHelpBar(int width) =>

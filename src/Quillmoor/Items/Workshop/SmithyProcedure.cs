@@ -16,7 +16,7 @@ public static class SmithyProcedure
         MainQuestQuestItemChecker.IsUseQuestItem(PubRareRequestMissionType.Blacksmith, work) ? CurrentMainQuest?.QuestItemRequestSpec : null;
 
     /// <summary>Only quest items during a quest's order, and otherwise none.</summary>
-    public static bool IsOffered(ItemInstance item, string work) => item.IsQuestItem == QuestOrder(work) is not null;
+    public static bool IsOffered(ItemInstance item, string work) => QuestOrder(work) is null ? !item.IsQuestItem : item.IsQuestItem;
 
     public static void CountForQuests(string work)
     {

@@ -50,11 +50,7 @@ public sealed class UiRequiredMaterialsHolder : ConditionBase
 
     public void UpdateFrom(IReadOnlyDictionary<int, int> countsByMaterial) => Fill(countsByMaterial.Select(pair => (pair.Key, pair.Value)));
 
-    public void UpdateFrom(ItemCraftSpec row) => Fill(
-    [
-        (row.Material1, row.Quantity1), (row.Material2, row.Quantity2), (row.Material3, row.Quantity3), (row.Material4, row.Quantity4),
-        (row.Material5, row.Quantity5),
-    ]);
+    public void UpdateFrom(ItemCraftSpec row) => Fill(MaterialRules.Of(row));
 
     /// <summary>Unlike the others, adds to what is needed already.</summary>
     public void UpdateFrom(ItemGenRecipe row) =>

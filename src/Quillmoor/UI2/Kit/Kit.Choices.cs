@@ -10,26 +10,16 @@ public static partial class Kit
     public static SceneObject Tabs(string name, float x, float y, int width, LayerTabType type, params ReadOnlySpan<SceneObject> pages)
     {
         LayerTabController bar = new() { TabType = type };
-        SceneObject made = TabBand(name, x, y, width).With(bar);
-        int pitch = (width - TabGap * 2) / pages.Length, tabWidth = pitch - TabGap;
-        for (int i = 0; i < pages.Length; i++)
-        {
-            SceneObject place = new($"{pages[i].Name} tab", MathF.Round((i - (pages.Length - 1) / 2f) * pitch), 0);
-            LayerTab tab = new()
-            {
-                TabIndex = i,
-                Contents = pages[i],
-                TabSprite = new() { SpriteName = "tab-off", Width = tabWidth, Pivot = Pivot.BottomRight },
-                TabButton = new() { ClickedFor = bar.OnButtonClicked_Tab, Argument = place },
-            };
-            if (type == LayerTabType.New) tab.TabSprite.Height = 62;
-            SceneObject caption = Text("Label", 0, 0, 25, "", tabWidth - 28, outline: 3).Into(out tab.TabNameLabel);
-            SceneObject picture = new("Picture", tabWidth / 2f, 0) { tab.TabSprite, tab.TabButton };
-            made.Add(place.With(tab).With(picture, Group("Face", 0, 36, caption)));
-            bar.TabList.Add(tab);
-        }
+        return TabBand(name, x, y, width, TabRow(bar, width, pages)).With(bar);
+    }
 
-        return made;
+    /// <summary>The same with half of the tabs at a time; the window turns from one set to the other.</summary>
+    public static SceneObject TabsInTwoSets(string name, float x, float y, int width, LayerTabType type, params ReadOnlySpan<SceneObject> pages)
+    {
+        LayerTabController bar = new() { TabType = type };
+        bar.TabGroup1 = Group("First set", TabRow(bar, width, pages[..(pages.Length / 2)]));
+        bar.TabGroup2 = Group("Second set", TabRow(bar, width, pages[(pages.Length / 2)..])).Hidden();
+        return TabBand(name, x, y, width, bar.TabGroup1, bar.TabGroup2).With(bar);
     }
 
     /// <summary>What a tab shows; it fades in.</summary>
@@ -83,6 +73,30 @@ public static partial class Kit
     {
         SceneObject word = Title("Label", 0, 0, 25, text, 160, color: Hue.Butter, outline: 4);
         return Group(name, x, y, word).With(new ReadyMarkTweener { ReadyText = word }).Hidden();
+    }
+
+    private static SceneObject[] TabRow(LayerTabController bar, int width, ReadOnlySpan<SceneObject> pages)
+    {
+        SceneObject[] places = new SceneObject[pages.Length];
+        int pitch = (width - TabGap * 2) / pages.Length, tabWidth = pitch - TabGap;
+        for (int i = 0; i < pages.Length; i++)
+        {
+            SceneObject place = new($"{pages[i].Name} tab", MathF.Round((i - (pages.Length - 1) / 2f) * pitch), 0);
+            LayerTab tab = new()
+            {
+                TabIndex = bar.TabList.Count,
+                Contents = pages[i],
+                TabSprite = new() { SpriteName = "tab-off", Width = tabWidth, Pivot = Pivot.BottomRight },
+                TabButton = new() { ClickedFor = bar.OnButtonClicked_Tab, Argument = place },
+            };
+            if (bar.TabType == LayerTabType.New) tab.TabSprite.Height = 62;
+            SceneObject caption = Text("Label", 0, 0, 25, "", tabWidth - 28, outline: 3).Into(out tab.TabNameLabel);
+            SceneObject picture = new("Picture", tabWidth / 2f, 0) { tab.TabSprite, tab.TabButton };
+            places[i] = place.With(tab).With(picture, Group("Face", 0, 36, caption));
+            bar.TabList.Add(tab);
+        }
+
+        return places;
     }
 
     private static SceneObject Picker(string name, float x, float y, int width, Action open, SceneObject shield, SceneObject list) =>

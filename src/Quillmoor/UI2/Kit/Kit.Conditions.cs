@@ -22,6 +22,17 @@ public static partial class Kit
         return Picture(name, x, y, "purse", width, 54).With(Picture("Icon", 14 - width / 2f, 0, IconOf(currency), 64), number);
     }
 
+    /// <summary>A <see cref="Guarded"/> button with its price in gold beside its caption.</summary>
+    public static SceneObject GoldButton(string name, int width, Tone tone, out Label caption, out CheckCost cost)
+    {
+        const int priceWidth = 180, margin = 8;
+        SceneObject price = Price("Price", 0, 0, CostType.Gold, out cost, priceWidth).Scaled(.85f);
+        SceneObject button = Button(name, width, tone).Into(out caption).Guarded(cost);
+        caption.Width -= priceWidth;
+        caption.Owner.Parent!.LocalPosition -= Vector3.UnitX * priceWidth / 2;
+        return button.With(price.At((width - priceWidth) / 2f - margin, 3));
+    }
+
     /// <summary>The picture of a currency; empty for anything else.</summary>
     public static string IconOf(CostType currency) => currency switch
     {

@@ -32,6 +32,8 @@ public sealed class InnEventCameraControl : SceneComponent
 
     public bool IsRunning => InnEventCamera.Enabled;
 
+    public BlacksmithEventCameraControl BlacksmithControl => field ??= new(this);
+
     public FusionEventCameraControl FusionControl => field ??= new(this);
 
     public HeroEvolutionEventCameraControl HeroEvolutionControl => field ??= new(this);

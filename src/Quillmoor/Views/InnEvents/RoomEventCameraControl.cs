@@ -3,11 +3,11 @@ namespace Quillmoor;
 /// <summary>The camera work of a scene in a room: go to the floor, zoom in, and at the end out again. Each scene names its own times.</summary>
 public abstract class RoomEventCameraControl(InnEventCameraControl cameraControl)
 {
-    private const float FocusSeconds = .1f;
-
     private Action? skipCallback;
 
     protected virtual Vector3 CameraZoomPosOffset => new(0, 0, InnEventCameraControl.UsualZoom);
+
+    protected virtual float FocusSeconds => .1f;
 
     protected virtual float CameraZoomInTime => 6;
 

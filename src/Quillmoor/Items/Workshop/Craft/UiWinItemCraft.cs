@@ -16,10 +16,10 @@ public sealed class UiWinItemCraft : SmithyChoiceTab<UiWinItemCraftSelectedItemC
 
     /// <summary>The recipe's own, or those of the main quest.</summary>
     public static List<(int Item, int Count)> MaterialsFor(ItemCraftSpec spec) =>
-        SmithyProcedure.QuestOrder(SmithyRules.Craft) is { } order ? MaterialRules.Of(order) : MaterialRules.Of(spec);
+        SmithyProcedure.QuestOrder(WorkNames.Craft) is { } order ? MaterialRules.Of(order) : MaterialRules.Of(spec);
 
     public override bool FilterItem(ItemInstance item) =>
-        Game.ItemGenSpec.GetCraftSpec(item.BaseItemIndex) is not null && SmithyProcedure.IsOffered(item, SmithyRules.Craft);
+        Game.ItemGenSpec.GetCraftSpec(item.BaseItemIndex) is not null && SmithyProcedure.IsOffered(item, WorkNames.Craft);
 
     public void ConditionCheckSuccessHandler()
     {
@@ -43,7 +43,7 @@ public sealed class UiWinItemCraft : SmithyChoiceTab<UiWinItemCraftSelectedItemC
         {
             WinItemCraftResultPopup.Create(made);
             Reselect(recipe);
-            SmithyProcedure.CountForQuests(SmithyRules.Craft);
+            SmithyProcedure.CountForQuests(WorkNames.Craft);
         }));
         DoneCallback?.Invoke();
     }

@@ -28,7 +28,7 @@ public sealed class UiWinItemCraftSelectedItemControl : SmithyCostControl
     protected override void Show(ItemInstance item)
     {
         ItemCraftSpec spec = Game.ItemGenSpec.GetCraftSpec(item.BaseItemIndex)!;
-        ItemDropSetSpec products = Game.ItemDropSetSpecManager.FindById(spec.DropSetID)!;
+        ItemDropSetSpec products = Game.ItemDropSetManager.FindById(spec.DropSetID)!;
         ItemGenBaseSpec first = Game.ItemGenSpec.FindBaseSpec(products.baseItemIdList[0])!;
         CraftTargetItemMinMaxValueProcedure.GetMinMaxValueOfItemsInDropSet(products, out float min, out float max);
         ItemMainValueType stat = first.MainValueType;

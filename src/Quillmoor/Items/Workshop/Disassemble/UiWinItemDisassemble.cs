@@ -62,7 +62,7 @@ public sealed class UiWinItemDisassemble : SmithyTab
     }
 
     private static bool FilterItem(ItemInstance item) =>
-        !item.IsWorn && (!item.IsQuestItem || SmithyProcedure.QuestOrder(SmithyRules.Disassemble) is not null);
+        !item.IsWorn && (!item.IsQuestItem || SmithyProcedure.QuestOrder(WorkNames.Disassemble) is not null);
 
     private void OnInventoryItemClicked(InventoryIconContext<ItemInstance> iconContext, bool isLongPress)
     {
@@ -101,7 +101,7 @@ public sealed class UiWinItemDisassemble : SmithyTab
             SmithyProcedure.PlayScene(Game.BlacksmithEventControl.Disassemble(shown, reply.ResultMaterials, () =>
             {
                 UiWinDisassembleResultPopUp.Create(reply.ResultMaterials);
-                SmithyProcedure.CountForQuests(SmithyRules.Disassemble);
+                SmithyProcedure.CountForQuests(WorkNames.Disassemble);
             }));
         });
     }

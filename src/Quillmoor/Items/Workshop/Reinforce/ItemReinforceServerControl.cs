@@ -34,7 +34,7 @@ public static class ItemReinforceServerControl
         SmithyProcedure.PlayScene(Game.BlacksmithEventControl.Upgrade(item, result, SmithyProcedure.Stacks(materials), () =>
         {
             WinItemReinforceResultPopup.Create(result, oldLevel, oldValue);
-            SmithyProcedure.CountForQuests(SmithyRules.Reinforce);
+            SmithyProcedure.CountForQuests(WorkNames.Reinforce);
         }));
     }
 }

@@ -15,7 +15,7 @@ public sealed class UiWinItemReinforce : SmithyChoiceTab<UiWinItemReinforceSelec
     }
 
     public override bool FilterItem(ItemInstance item) =>
-        item.ReinforceLevel < SharedConstants.MaxItemReinforceLevel && SmithyProcedure.IsOffered(item, SmithyRules.Reinforce);
+        item.ReinforceLevel < SharedConstants.MaxItemReinforceLevel && SmithyProcedure.IsOffered(item, WorkNames.Reinforce);
 
     public void ConditionCheckSuccessHandler()
     {

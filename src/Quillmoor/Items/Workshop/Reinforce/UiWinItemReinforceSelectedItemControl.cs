@@ -71,7 +71,7 @@ public sealed class UiWinItemReinforceSelectedItemControl : SmithyCostControl
         MainStatAft.Text = MainValueOf(NextItem);
         usedMaterials.Clear();
         CommonCalculator.GetItemReinforceRequiredGoldAndMaterials(Game.ItemGenSpec, CurrItem.ReinforceLevel, level, spec.Rarity, spec.ItemSubCategory,
-            spec.UseClass1, usedMaterials, out int gold, SmithyProcedure.QuestOrder(SmithyRules.Reinforce), spec.IsHonor);
+            spec.UseClass1, usedMaterials, out int gold, SmithyProcedure.QuestOrder(WorkNames.Reinforce), spec.IsHonor);
         GoldCost.SetAmount(gold);
         Materials.UpdateFrom(usedMaterials);
     }

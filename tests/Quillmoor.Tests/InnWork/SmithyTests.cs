@@ -1,0 +1,116 @@
+using Hearth;
+using Orvane.Base.Common.Items;
+using Orvane.Network.API.Definitions.ItemGen;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.InnWork.JobSteps;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.InnWork;
+
+public sealed class SmithyTests : IDisposable
+{
+    private readonly PlayedGame game = new(patches: true);
+
+    public SmithyTests()
+    {
+        game.StartOn("device");
+        EnterAs("mid");
+    }
+
+    private static ItemInventoryData Bag => Game.PlayerData.InventoryData;
+
+    private static UiWinBlacksmith Smithy => Window<UiWinBlacksmith>();
+
+    private static InnEventCameraControl Camera => Game.GlobalObjects.InnEventCameraControl;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ARecipeBecomesWhatItsCardHasPromised()
+    {
+        const int axeRecipe = 700201;
+        game.OnServer((realm, player) =>
+        {
+            foreach ((int item, int count) in Orvane.Base.Common.Rules.MaterialRules.Of(realm.Tables.Items.GetCraftSpec(axeRecipe)!))
+                realm.Rewards.Grant(player, new() { Items = realm.Rewards.Make(item, count) });
+        });
+        Game.Network.Inventory.RefreshInventory(InventoryType.Miscellaneous, bag => Bag.RefreshMiscInventory(bag.InvenSize, bag.ItemInventory));
+        Play("tap MenuCategory_Inn", "tap MenuItem_Blacksmith", "tap Craft/Start");
+        Dismiss(ConstString.UI_Blacksmith_SelectTarget);
+        UiWinItemCraftSelectedItemControl card = Smithy.CraftWin.SelectedItemControl;
+        Smithy.CraftWin.TrySelectIcon(Bag.FindMiscItems(axeRecipe)[0]);
+        float[] range = [.. card.MainStatMinMax.Text.Split(" - ").Select(float.Parse)];
+        long gold = PlayedGame.Account.GoldCount - card.GoldCost.Amount;
+
+        Play("tap Craft/Start", "wait BlacksmithEventUIIcon", "wait BlacksmithEventRewardIconHandler");
+        ItemInstance made = Await<WinItemCraftResultPopup>().TargetItemData;
+        Play("tap WinItemCraftResultPopup/OK");
+
+        Assert.InRange(made.MainValue, range[0], range[1]);
+        Assert.Equal((gold, axeRecipe), (PlayedGame.Account.GoldCount, card.CurrItem?.BaseItemIndex));
+        Assert.False(SmithyProcedure.Room!.LvRendering!.IsLevelLocked);
+        Kill(game);
+        Assert.NotNull(Bag.FindEquipmentItem(made.InstanceID));
+    }
+
+    [Fact]
+    public void AWornPieceIsReinforcedEvenWhenTheSmithVanishesInMidScene()
+    {
+        game.AllowErrors(nameof(BlacksmithEventControl));
+        ItemInstance weapon = Game.PlayerData.HeroManager.AllHiredHeroes.Select(hero => hero.Equipments[0]).OfType<ItemInstance>()
+            .MinBy(item => (item.ItemRarity, item.ReinforceLevel))!;
+        int level = weapon.ReinforceLevel, heard = 0;
+        UiWinBlacksmith.CreateReinforceWinWith(weapon, () => heard++);
+        Play("tap Reinforce/Plus", "tap Reinforce/Plus", "tap Reinforce/Minus", "wait .2");
+        string promised = Smithy.ReinforceWin.SelectedItemControl.MainStatAft.Text;
+
+        Play("tap Reinforce/Start", "wait BlacksmithEventUIIcon");
+        HeroProcedure.RemoveHeroActorOnly(SmithyProcedure.Room!.NpcActors[0].HeroData);
+        Play("wait WinItemReinforceResultPopup", "tap WinItemReinforceResultPopup/OK");
+
+        Assert.Equal((level + 2, promised, 1), (weapon.ReinforceLevel, Smithy.ReinforceWin.SelectedItemControl.MainStatBefore.Text, heard));
+        Assert.False(Camera.IsRunning);
+        Play("tap UiWinBlacksmith/Close", "gone UiWinBlacksmith");
+    }
+
+    [Fact]
+    public void OnlyTicksThatAreSeenPickPiecesToTakeApart()
+    {
+        Play("tap MenuCategory_Inn", "tap MenuItem_Blacksmith", "tap Disassemble tab/Picture", "tap Disassemble/Grade3");
+        Play("tap Craft tab/Picture", "tap Disassemble tab/Picture", "tap Disassemble/InnerGradeD", "tap Disassemble/Start");
+        Dismiss(ConstString.UI_Blacksmith_SelectTarget);
+        List<ItemInstance> kept = Bag.EquipItemList.FindAll(item => item.ItemRarity != Rarity.Grade1);
+        Assert.NotEqual(kept.Count, Bag.EquipItemList.Count);
+
+        Play("tap Disassemble/Grade1", "tap Disassemble/Start", "wait UiWinDisassembleResultPopUp", "tap UiWinDisassembleResultPopUp/OK");
+
+        Assert.Equal(kept, Bag.EquipItemList);
+        Play("tap Disassemble/Grade1", "tap Disassemble/Start");
+        Dismiss(ConstString.UI_Blacksmith_SelectTarget);
+    }
+
+    [Fact]
+    public void APieceIsRefinedTwiceInItsSlotAndTwiceInTheBag()
+    {
+        HeroData wearer = Game.PlayerData.HeroManager.AllHiredHeroes.First(hero => hero.Equipments[0] is not null);
+        int pieces = Bag.EquipItemList.Count;
+        foreach (ItemInstance item in (ItemInstance[])[wearer.Equipments[0]!, Bag.EquipItemList[0]])
+        {
+            UiWinPopUpSelectCatalyst popup = UiWinPopUpSelectCatalyst.Create(item, callback: null)!;
+            for (int round = 0; round < 2; round++)
+            {
+                Play("tap UiWinPopUpSelectCatalyst/Items/StandardIcon", "wait .2");
+                Assert.Equal(100, popup.CatalystPerformanceDescriptions.Select(odds => odds.Probability.Text)
+                    .Where(text => text != "-").Sum(text => double.Parse(text.TrimEnd('%'))), precision: 1);
+                Play("tap UiWinPopUpSelectCatalyst/OK");
+                ItemInstance result = Await<WinItemReclassifyResultPopup>().TargetItemData;
+                Assert.Same(result, Bag.FindEquipmentItemWithHeroInventory(item.InstanceID));
+                Play("tap WinItemReclassifyResultPopup/OK");
+            }
+
+            Play("tap UiWinPopUpSelectCatalyst/Cancel", "gone UiWinPopUpSelectCatalyst");
+        }
+
+        Assert.Equal(pieces, Bag.EquipItemList.Count);
+    }
+}
