@@ -1,7 +1,7 @@
 using Hearth;
 using Orvane.Base.Common.Items;
 using Orvane.Base.Common.Spec;
-using Quillmoor.Server.Presets;
+using Orvane.Network.API.Definitions.PacketInfo;
 using static Quillmoor.Tests.InnWork.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 

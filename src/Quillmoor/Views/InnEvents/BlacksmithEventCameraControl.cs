@@ -7,6 +7,11 @@ public sealed class BlacksmithEventCameraControl(InnEventCameraControl cameraCon
     /// <summary>The interface is back by then.</summary>
     public event Action? OnCamerMoveOutDone;
 
+    /// <summary>Twice as far as for other rooms: the smith and his anvil are small.</summary>
+    protected override Vector3 CameraZoomPosOffset => new(.6f, 0, 41);
+
+    protected override float AimedHeight => 2.7f;
+
     protected override float FocusSeconds => 0;
 
     protected override float CameraZoomInTime => 1.5f;

@@ -6,7 +6,9 @@ public sealed class InnEventCameraControl : SceneComponent
     /// <summary>How far the scenes of the rooms zoom in.</summary>
     public const float UsualZoom = 21.5f;
 
-    private const float CameraAboveRoom = 2.75f, RoomMiddle = 3.2f, TutorialInSeconds = 1, TutorialOutSeconds = .5f;
+    public const float RoomMiddle = 3.2f;
+
+    private const float CameraAboveRoom = 2.75f, TutorialInSeconds = 1, TutorialOutSeconds = .5f;
 
     private static readonly Vector3 TutorialOffset = new(-5.5f, -1, UsualZoom);
 
@@ -22,6 +24,7 @@ public sealed class InnEventCameraControl : SceneComponent
     public InnEventControlUI InnEventControlUI;
 
     private LevelData? aimedRoom;
+    private float aimedHeight = RoomMiddle;
     private Tween? move;
     private bool wasInnCameraOn;
 
@@ -59,7 +62,12 @@ public sealed class InnEventCameraControl : SceneComponent
     }
 
     /// <summary>The inn's camera keeps a floor at the foot of its picture. The zoom that follows brings this one into the middle.</summary>
-    public void AimAt(LevelData room) => aimedRoom = room;
+    /// <param name="height">Of what is looked at, above the floor.</param>
+    public void AimAt(LevelData room, float height = RoomMiddle)
+    {
+        aimedRoom = room;
+        aimedHeight = height;
+    }
 
     public void MoveCameraIn(Vector3 offset, float duration, Action? callback) => MoveTo(CameraOriPos + offset, duration, Ease.InCubic, callback);
 
@@ -128,7 +136,7 @@ public sealed class InnEventCameraControl : SceneComponent
         Vector3 eye = InnCamera.Eye, room = scenery.Owner.Position;
         float seenHeight = eye.Y - (room.Z - eye.Z) * MathF.Tan(float.DegreesToRadians(InnCamera.Owner.Angles.X));
         float zoom = Math.Clamp((InnCamera.Owner.LocalPosition.Z - CameraOriPos.Z) / UsualZoom, 0, 1);
-        InnEventCamera.EyeOffset += Vector3.UnitY * (room.Y + RoomMiddle - seenHeight) * zoom;
+        InnEventCamera.EyeOffset += Vector3.UnitY * (room.Y + aimedHeight - seenHeight) * zoom;
     }
 
     private void StartEventCamera()
@@ -144,6 +152,7 @@ public sealed class InnEventCameraControl : SceneComponent
         ResolutionSetting.ReleaseInnEventRenderTexture();
         InnEventCamera.Enabled = false;
         aimedRoom = null;
+        aimedHeight = RoomMiddle;
     }
 
     private void MoveTo(Vector3 place, float seconds, Ease ease, Action? then)

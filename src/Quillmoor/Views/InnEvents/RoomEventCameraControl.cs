@@ -7,6 +7,8 @@ public abstract class RoomEventCameraControl(InnEventCameraControl cameraControl
 
     protected virtual Vector3 CameraZoomPosOffset => new(0, 0, InnEventCameraControl.UsualZoom);
 
+    protected virtual float AimedHeight => InnEventCameraControl.RoomMiddle;
+
     protected virtual float FocusSeconds => .1f;
 
     protected virtual float CameraZoomInTime => 6;
@@ -19,7 +21,7 @@ public abstract class RoomEventCameraControl(InnEventCameraControl cameraControl
     public void BeginCameraWork(LevelData room, Action? skipCallback)
     {
         this.skipCallback = skipCallback;
-        cameraControl.AimAt(room);
+        cameraControl.AimAt(room, AimedHeight);
         MainUiConnector.Instance.CameraDragHandler
             .TriggerViewChangeToLevel(room, AfterCameraHeightSet, snapY: false, CameraHeightOffset, FocusSeconds);
     }

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The event camera's picture of the smithy, on which the icons of a scene stand.</summary>
 internal static class AnvilPicture
 {
-    private static readonly Vector3 Offset = new(.2f, -.1f, 0);
+    private static readonly Vector3 Offset = new(0, .05f, 0);
 
     public static SceneObject Owner => EventCamera.InnEventControlUI.CameraTargetTexture.Owner;
 

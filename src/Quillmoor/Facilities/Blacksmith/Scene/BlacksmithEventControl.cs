@@ -5,7 +5,7 @@ public sealed class BlacksmithEventControl
 {
     private const string Stand = "BStand_01", Lift = "SkillStart_01", Blow = "SkillLoop_01", Rest = "SkillEnd_01";
     private const int Blows = 4;
-    private const float IconDelay = 1, PollSeconds = .1f, PauseSeconds = .2f;
+    private const float IconDelay = 1, PollSeconds = .1f, PauseSeconds = .2f, AdmireSeconds = .9f;
 
     private BlacksmithEventUIIconControl iconControl;
     private BlacksmithEventRewardIconControl rewardControl;
@@ -74,6 +74,7 @@ public sealed class BlacksmithEventControl
         showRewards();
         Camera.HideFocusEffect();
         yield return Wait.For(rewardControl.WaitForLastIconMoveBegun());
+        yield return Wait.Seconds(AdmireSeconds);
         Camera.FinCameraWork();
         yield return Wait.Until(() => hasMovedOut || !EventCamera.IsRunning);
     }

@@ -14,7 +14,7 @@ public sealed class BlacksmithEventRewardIconControl(BlacksmithRoom_01_Actor bla
     public void ShowRewards(ItemInstance[] targetItems)
     {
         blacksmithRoomActor.AnvilControl.AfterAnvilHot();
-        float lastDelay = BlacksmithEventRewardIconHandler.ShowIcons(targetItems, AnvilPicture.Above(blacksmithRoomActor, Height));
+        float lastDelay = BlacksmithEventRewardIconHandler.ShowIcons(targetItems, () => AnvilPicture.Above(blacksmithRoomActor, Height));
         lastIconMoveBegun = lastDelay <= 0;
         if (!lastIconMoveBegun) Game.InGameTimeEventManager.RegisterInstantEvent(lastDelay, () => lastIconMoveBegun = true);
     }
