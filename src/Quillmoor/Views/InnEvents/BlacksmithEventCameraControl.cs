@@ -8,9 +8,9 @@ public sealed class BlacksmithEventCameraControl(InnEventCameraControl cameraCon
     public event Action? OnCamerMoveOutDone;
 
     /// <summary>Twice as far as for other rooms: the smith and his anvil are small.</summary>
-    protected override Vector3 CameraZoomPosOffset => new(.6f, 0, 41);
+    protected override Vector3 CameraZoomPosOffset => new(.8f, 0, 45);
 
-    protected override float AimedHeight => 2.7f;
+    protected override float AimedHeight => 2.85f;
 
     protected override float FocusSeconds => 0;
 

@@ -5,7 +5,7 @@ public sealed class BlacksmithEventUIIcon : SceneComponent
 {
     public const string Template = "UI2/BlacksmithEvent/BlacksmithEventItemIcon";
 
-    private const int Size = 104, PictureSize = 88;
+    private const int Size = 120, PictureSize = 104;
     private const float SpiralSeconds = .8f, SpiralRadius = 200, DegreesPerSecond = 540, SpiralScale = 1.4f, DropSeconds = .2f;
     private const float WindUpSeconds = .18f, SquashSeconds = .02f, FlatSeconds = .04f, LastBlowSeconds = .1f, RecoverSeconds = .14f;
 
