@@ -63,7 +63,8 @@ internal sealed class SmithyFamily(Realm realm) : Family(realm)
             spec.UseClass1, materials, out int gold, QuestOrder(player, WorkNames.Reinforce, item.BaseItemIndex), spec.IsHonor);
 
         // The client takes from its own bag what it has sent.
-        Require.That(request.UsedMaterials?.ToHashSet().SetEquals(materials) == true, ServerFailureType.ItemReinforce_InvalidMaterialCount);
+        HashSet<KeyValuePair<int, int>> sent = [.. Require.Present(request.UsedMaterials).Where(use => use.Value != 0)];
+        Require.That(sent.SetEquals(materials.Where(use => use.Value != 0)), ServerFailureType.ItemReinforce_InvalidMaterialCount);
         Wallet.Pay(player, CostType.Gold, gold);
         foreach ((int material, int count) in materials) Inventory.Take(player, material, count);
 
