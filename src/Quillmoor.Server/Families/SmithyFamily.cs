@@ -100,7 +100,7 @@ internal sealed class SmithyFamily(Realm realm) : Family(realm)
     }
 
     private PubQuestItemRequestSpec? QuestOrder(Player player, string work) =>
-        Progress.QuestItemOrder(player, PubRareRequestMissionType.Blacksmith) is { } order && order.MissionTarget == work ? order : null;
+        Progress.QuestSupplyFor(player, new Deed(PubRareRequestMissionType.Blacksmith, work));
 
     /// <summary>While the main quest has an order the smith works only on quest items, and otherwise on none.</summary>
     private PubQuestItemRequestSpec? QuestOrder(Player player, string work, int targetIndex)

@@ -35,11 +35,13 @@ internal sealed class Progress(Realm realm) : RealmPart(realm)
     public MainQuestSpec? StartedMainQuest(Player player) =>
         player.Account.MainQuestInfo is { CurrentInstanceID: not 0 } state ? Tables.MainQuests.FindQuestByIndex(state.CurrentQuestIndex) : null;
 
+    /// <summary>The main quest's order, while it waits for a piece of work to be done with its own items; otherwise null.</summary>
+    public PubQuestItemRequestSpec? QuestSupplyFor(Player player, Deed work) =>
+        RequestRules.SupplyFor(work, StartedMainQuest(player), player.Account.MainQuestInfo.CurrentProgress, HoldingsOf(player));
+
     /// <summary>What a piece of work takes in place of its own materials while the main quest waits for it; otherwise null.</summary>
     public List<(int Item, int Count)>? QuestMaterialsFor(Player player, Deed work) =>
-        RequestRules.SupplyFor(work, StartedMainQuest(player), player.Account.MainQuestInfo.CurrentProgress, HoldingsOf(player)) is { } supply
-            ? MaterialRules.Of(supply)
-            : null;
+        QuestSupplyFor(player, work) is { } supply ? MaterialRules.Of(supply) : null;
 
     /// <summary>Begins the new day and the new week, before anything is counted in them.</summary>
     public void CatchUp(Player player)

@@ -26,7 +26,8 @@ public static class ItemSamples
     public static ItemInstance OwnedGear()
     {
         FillInventory();
-        return Game.PlayerData.InventoryData.EquipItemList.Where(item => !item.IsModifying).MaxBy(item => item.ItemRarity) ?? Gear(ItemSubCategory.Weapon);
+        return Game.PlayerData.InventoryData.EquipItemList.Where(item => !item.IsModifying).MaxBy(item => item.ItemRarity)
+            ?? Gear(ItemSubCategory.Weapon);
     }
 
     public static List<ItemInstance> Stacks(ItemSubCategory kind) => Kinds(kind).ConvertAll(spec => Game.ItemGenSpec.CreateMiscItem(spec, StackSize));

@@ -74,6 +74,15 @@ public sealed class SmithyTests : IDisposable
     }
 
     [Fact]
+    public void TheSecondPageWaitsForItsQuest()
+    {
+        Play("tap MenuCategory_Inn", "tap MenuItem_Blacksmith", "tap Reinforce tab/Picture", "tap Reinforce/Items/StandardIcon");
+        Play("wait More tab/Lock", "tap More tab/Picture");
+        Await<UiWinSimpleSelection>();
+        Play("key Escape", "wait Reinforce/Plus");
+    }
+
+    [Fact]
     public void OnlyTicksThatAreSeenPickPiecesToTakeApart()
     {
         Play("tap MenuCategory_Inn", "tap MenuItem_Blacksmith", "tap Disassemble tab/Picture", "tap Disassemble/Grade3");

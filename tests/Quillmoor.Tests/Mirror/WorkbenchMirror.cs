@@ -8,7 +8,8 @@ internal sealed class WorkbenchMirror : IMirrorShare
     {
         check.SameEntries(
             "jobs on workbenches",
-            client.BlacksmithLaborManager.BlacksmithWorkList.Select(job => (job.WorkbenchIndex, job.TargetItem.InstanceID, job.FinishTime.ToWireString())),
+            client.BlacksmithLaborManager.BlacksmithWorkList
+                .Select(job => (job.WorkbenchIndex, job.TargetItem.InstanceID, job.FinishTime.ToWireString())),
             server.Account.BlacksmithWorkInfo.Values.Select(job => (job.WorkbenchIndex, job.ItemInstanceID, job.FinishTime.ToWireString())));
         check.SameEntries(
             "items on workbenches",

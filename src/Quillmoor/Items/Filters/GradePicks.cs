@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Ticks that pick equipment by grade and inner grade. A ticked grade ticks all inner grades, and none stays ticked without a grade.</summary>
+/// <summary>Ticks that pick equipment. A ticked grade ticks all inner grades, and none of those stays ticked without a grade.</summary>
 public sealed class GradePicks(WinFilterController filterController, Action changed)
 {
     private const int Gap = 4, HeadingWidth = 100, GradeColumns = 3;

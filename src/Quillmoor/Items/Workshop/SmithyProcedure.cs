@@ -7,7 +7,7 @@ public static class SmithyProcedure
 
     public static BlacksmithSpec? RoomSpec => Room is { } room ? Game.BlacksmithSpecManager.GetSpecOfLevel(room.Level) : null;
 
-    public static MainQuestSpec? CurrentMainQuest => Game.MainQuestSpecManager.FindQuestByIndex(Game.PlayerData.MainQuestDataManager.CurrQuestIndex);
+    public static MainQuestSpec? CurrentMainQuest => Game.PlayerData.MainQuestDataManager.CurrentQuestSpec;
 
     private static GameInstance Game => GameInstance.Instance;
 
@@ -32,7 +32,8 @@ public static class SmithyProcedure
     }
 
     /// <summary>Items to show, from counts by kind.</summary>
-    public static ItemInstance[] Stacks(Dictionary<int, int> counts) => [.. counts.Select(pair => Game.ItemGenSpec.CreateMiscItem(pair.Key, pair.Value))];
+    public static ItemInstance[] Stacks(Dictionary<int, int> counts) =>
+        [.. counts.Select(pair => Game.ItemGenSpec.CreateMiscItem(pair.Key, pair.Value))];
 
     /// <summary>In the bag, or in the slot in which the old one was worn.</summary>
     public static void Replace(ItemInstance oldItem, ItemInstance newItem)

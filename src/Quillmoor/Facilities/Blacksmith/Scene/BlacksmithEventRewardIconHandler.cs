@@ -21,7 +21,8 @@ public sealed class BlacksmithEventRewardIconHandler : SceneComponent
         float pitch = Math.Min(Pitch, (float)WidestFan / Math.Max(1, items.Length - 1));
         foreach ((int index, ItemInstance item) in items.Index())
         {
-            BlacksmithEventRewardIconHandler icon = CommonProcedure.CreateInstanceUnder<BlacksmithEventRewardIconHandler>(AnvilPicture.Owner, Template)!;
+            BlacksmithEventRewardIconHandler icon =
+                CommonProcedure.CreateInstanceUnder<BlacksmithEventRewardIconHandler>(AnvilPicture.Owner, Template)!;
             icon.anvil = anvil;
             icon.Init(item, uiDepth: (items.Length - index) * DepthPerIcon);
             icon.Run(icon.RiseTo((index - (items.Length - 1) / 2f) * pitch, items.Length == 1 ? LoneScale : 1, delay: index * Interval));

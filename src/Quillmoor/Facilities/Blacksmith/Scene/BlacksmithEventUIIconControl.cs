@@ -46,7 +46,8 @@ public sealed class BlacksmithEventUIIconControl(BlacksmithRoom_01_Actor blacksm
     private static List<ItemGenBaseSpec> DrawMaterials(ItemInstance[] materials)
     {
         List<ItemGenBaseSpec> drawn = [];
-        List<(ItemGenBaseSpec Spec, int Count)> left = [.. materials.Where(item => item.StackCount > 0).Select(item => (item.BaseSpec!, item.StackCount))];
+        List<(ItemGenBaseSpec Spec, int Count)> left =
+            [.. materials.Where(item => item.StackCount > 0).Select(item => (item.BaseSpec!, item.StackCount))];
         while (left.Count > 0 && drawn.Count < ClientConstants.BlacksmithMaterialEventMaxCount)
         {
             int index = GameInstance.Instance.RandomGenerator.Next() % left.Count;

@@ -14,7 +14,8 @@ public sealed class UiWinItemCraftSilhouetteIconControl : SceneComponent
     public static SceneObject Build()
     {
         const float corner = (Size - MarkSize) / 2f + 4;
-        UiWinItemCraftSilhouetteIconControl shadow = new() { MainItemIconTexture = new() { Width = PictureSize, Height = PictureSize, Color = Hue.Plum } };
+        UiWinItemCraftSilhouetteIconControl shadow = new();
+        shadow.MainItemIconTexture = new() { Width = PictureSize, Height = PictureSize, Color = Hue.Plum };
         return Kit.Picture("Silhouette", "slot-empty", Size).With(shadow).With(
             new SceneObject("Picture") { shadow.MainItemIconTexture },
             Kit.Picture("Class", -corner, corner, "", MarkSize).Into(out shadow.ClassIcons[0]),

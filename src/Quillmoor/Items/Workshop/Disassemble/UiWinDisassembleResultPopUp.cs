@@ -36,7 +36,8 @@ public sealed class UiWinDisassembleResultPopUp : UiWindow
     }
 
     [Sample]
-    private static void Sample() => Create(ItemSamples.Stacks(ItemSubCategory.WeaponOre).ToDictionary(ore => ore.BaseItemIndex, ore => ore.StackCount));
+    private static void Sample() =>
+        Create(ItemSamples.Stacks(ItemSubCategory.WeaponOre).ToDictionary(ore => ore.BaseItemIndex, ore => ore.StackCount));
 
     private void ShowMaterials()
     {

@@ -15,7 +15,8 @@ public sealed class UiWinItemDisassemble : SmithyTab
     public static SceneObject Build()
     {
         UiWinItemDisassemble tab = new();
-        return tab.Form("Disassemble", CardHeight, GradePicks.Build(SmithyKit.CardInside, Title, out tab.FilterController), InventoryControllerEquip.Build,
+        SceneObject ticks = GradePicks.Build(SmithyKit.CardInside, Title, out tab.FilterController);
+        return tab.Form("Disassemble", CardHeight, ticks, InventoryControllerEquip.Build,
             Kit.Button("Start", SmithyKit.ButtonWidth, Tone.Coral, tab.OnConfirmButtonClicked).Into(out tab.ButtonLabel));
 
         SceneObject Title(int width)

@@ -17,7 +17,8 @@ public sealed class ModifyCrewFacts : SceneComponent
             Kit.Vertical("Lines", 2,
                 JobStartPopUp.Fact("Time", LinesWidth, out facts.DurationDescLabel, out facts.DurationLabel),
                 JobStartPopUp.Fact("Mastery", LinesWidth, out facts.RequiredBlacksmithPointDescLabel, out facts.RequiredBlacksmithPointLabel)),
-            Kit.Box("Mark", MarkSize, MarkSize, Kit.Group("Ready", tick).With(facts.ReadyToWorkMark = new() { ReadyText = tick }).Hidden())).With(facts);
+            Kit.Box("Mark", MarkSize, MarkSize, Kit.Group("Ready", tick).With(facts.ReadyToWorkMark = new() { ReadyText = tick }).Hidden()))
+            .With(facts);
     }
 
     /// <param name="crew">Null while there is no item.</param>

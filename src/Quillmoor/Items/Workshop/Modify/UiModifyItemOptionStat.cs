@@ -24,8 +24,8 @@ public sealed class UiModifyItemOptionStat : SceneComponent
         return Kit.Picture(name, "row-even", CardInside, Height).With(row).With(Kit.Horizontal("Parts", Gap,
             Cell("Name", 22, NameWidth, Height, Pivot.Left, Hue.Plum, out row.StatName),
             Cell("Value", 24, ValueWidth, Height, Pivot.Right, Hue.Ink, out row.StatValue),
-            Kit.Button("Fix", FixWidth, Tone.Coral, row.OnFixbuttonClicked, height: FixHeight).Into(out row.FixButtonLabel).Into(out row.FixButtonSprite))
-            .Against(Pivot.Right, CardInside, Height));
+            Kit.Button("Fix", FixWidth, Tone.Coral, row.OnFixbuttonClicked, height: FixHeight)
+                .Into(out row.FixButtonLabel).Into(out row.FixButtonSprite)).Against(Pivot.Right, CardInside, Height));
     }
 
     /// <param name="onFixChanged">Gets the slot, and whether the player wants it kept.</param>

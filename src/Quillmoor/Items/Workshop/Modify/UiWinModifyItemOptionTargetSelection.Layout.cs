@@ -32,7 +32,8 @@ public sealed partial class UiWinModifyItemOptionTargetSelection
         static SceneObject Choose(Action clicked, out Label label) =>
             Kit.Button("Choose", ChooseWidth, Tone.Honey, clicked, height: ChooseHeight).Into(out label);
 
-        static SceneObject Head(out Label title, SceneObject button) => Kit.Horizontal("Head", 0, Heading(CardInside - ChooseWidth, out title), button);
+        static SceneObject Head(out Label title, SceneObject button) =>
+            Kit.Horizontal("Head", 0, Heading(CardInside - ChooseWidth, out title), button);
     }
 
     [Sample]

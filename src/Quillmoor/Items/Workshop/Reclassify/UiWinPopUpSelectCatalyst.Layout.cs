@@ -26,12 +26,14 @@ public sealed partial class UiWinPopUpSelectCatalyst
                 Kit.Answer("Cancel", Tone.Wood, win.OnButtonClicked_Base_Close).Into(out win.CancelLabel),
                 Kit.Answer("OK", Tone.Violet, win.OnConfirmButtonClicked).Into(out win.ConfirmLabel))).Into(out win.MainTitleLabel);
 
-        static SceneObject Column(string name, out Label title, SceneObject icon) => Kit.Vertical(name, Gap, HeroKit.Heading(ColumnWidth, out title), icon);
+        static SceneObject Column(string name, out Label title, SceneObject icon) =>
+            Kit.Vertical(name, Gap, HeroKit.Heading(ColumnWidth, out title), icon);
 
-        SceneObject Odds(ItemInnerGrade grade, int place) =>
-            CatalystPerformanceDescriptionItem.Build(grade, Kit.Share(Width, grades.Length, Gap)).Into(out win.CatalystPerformanceDescriptions[place]);
+        SceneObject Odds(ItemInnerGrade grade, int place) => CatalystPerformanceDescriptionItem.Build(grade, Kit.Share(Width, grades.Length, Gap))
+            .Into(out win.CatalystPerformanceDescriptions[place]);
     }
 
     [Sample]
-    private static void Sample() => Create(ItemSamples.OwnedGear(), callback: null)?.Choice.TrySelectIcon(ItemSamples.Stacks(ItemSubCategory.Catalyst)[0]);
+    private static void Sample() =>
+        Create(ItemSamples.OwnedGear(), callback: null)?.Choice.TrySelectIcon(ItemSamples.Stacks(ItemSubCategory.Catalyst)[0]);
 }

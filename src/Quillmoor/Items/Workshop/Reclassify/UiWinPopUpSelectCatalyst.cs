@@ -58,10 +58,10 @@ public sealed partial class UiWinPopUpSelectCatalyst : UiWindow
         CatalystNameLabel.Text = catalyst is null ? ConstString.UI_Blacksmith_SelectCatalystDescription : ItemTexts.Name(catalyst);
         if (catalyst is null) CatalystIcon.Icon.ClearAndShowBaseBackgroundImage();
         else CatalystIcon.Icon.UpdateFrom(catalyst, forDisplay: false);
-        foreach ((CatalystPerformanceDescriptionItem odds, ItemInnerGrade grade) in CatalystPerformanceDescriptions.Zip(CatalystPerformanceProcedure.Grades))
+        foreach ((int place, CatalystPerformanceDescriptionItem odds) in CatalystPerformanceDescriptions.Index())
         {
             if (catalyst is null) odds.Clear();
-            else odds.SetDescription(grade, catalyst.ItemRarity);
+            else odds.SetDescription(CatalystPerformanceProcedure.Grades[place], catalyst.ItemRarity);
         }
     }
 

@@ -27,7 +27,8 @@ public sealed class UiWinItemReinforce : SmithyChoiceTab<UiWinItemReinforceSelec
             return;
         }
 
-        ItemReinforceServerControl.SendReinforceRequest(item, SelectedItemControl.NextItem!.ReinforceLevel, SelectedItemControl.GetUsedMateirals(), () =>
+        int level = SelectedItemControl.NextItem!.ReinforceLevel;
+        ItemReinforceServerControl.SendReinforceRequest(item, level, SelectedItemControl.GetUsedMateirals(), () =>
         {
             Reselect(item);
             DoneCallback?.Invoke();
