@@ -32,6 +32,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void APartyIsEditedSweepsAndComesHomeRicher() => game.Play(Script("party"));
 
     [Fact]
+    public void HeroesGrowInTheTrainingRoom() => game.Play(Script("growth"));
+
+    [Fact]
     public void TheLateHeroesAreScrolledSortedAndFiltered() => game.Play(Script("hero-list"));
 
     [Fact]

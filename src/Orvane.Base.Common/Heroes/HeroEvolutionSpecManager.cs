@@ -20,4 +20,7 @@ public sealed class HeroEvolutionSpecManager
     /// <param name="evolutionLevel">The level that the hero reaches.</param>
     public HeroEvolutionSpec? GetSpec(HeroGrade grade, ClassType classType, int evolutionLevel) =>
         specMap.GetValueOrDefault((grade, evolutionLevel, classType));
+
+    /// <summary>The row of the step from this form to the next.</summary>
+    public HeroEvolutionSpec? GetStepFrom(HeroSpec kind) => GetSpec(kind.Grade, kind.HeroClassType, kind.EvolutionLevel + 1);
 }

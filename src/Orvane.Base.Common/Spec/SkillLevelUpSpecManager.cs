@@ -5,6 +5,6 @@ public sealed class SkillLevelUpSpecManager(ISpecLoader<SkillLevelUpSpec> specLo
     private readonly Dictionary<(HeroGrade, int), int> costs =
         specLoader.GetAllSpecList().ToDictionary(row => (row.HeroGrade, row.SkillLevel), row => row.GoldCost);
 
-    /// <summary>Gold for the next skill level, or -1 when the skill cannot rise from there.</summary>
+    /// <summary>Gold for reaching this skill level, or -1 when there is no such level.</summary>
     public int GetSkillLevelUpCost(HeroGrade grade, int skillLevel) => costs.GetValueOrDefault((grade, skillLevel), -1);
 }

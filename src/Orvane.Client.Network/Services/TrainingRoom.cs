@@ -3,16 +3,16 @@ namespace Orvane.Client.Network.Services;
 /// <summary>Makes heroes stronger: reinforcement, evolution, skills and training.</summary>
 public class TrainingRoom(RawClientRequestHelper client)
 {
-    public void Reinforce(long heroID, int newLevel, Dictionary<int, int> materials, CallbackDelegate<TrainingRoomReinforcePermitInfo>? callback) =>
-        client.RequestWithLoading("/trainingroom/reinforce",
-            new TrainingRoomReinforceRequestInfo { HeroId = heroID, NewReinforceLevel = newLevel, Materials = materials }, callback);
+    public void Reinforce(long heroID, int newLevel, Dictionary<int, int> materials, CallbackDelegate<TrainingRoomReinforcePermitInfo>? callback,
+        FailoverDelegate? failOver = null) => client.RequestWithLoading("/trainingroom/reinforce",
+            new TrainingRoomReinforceRequestInfo { HeroId = heroID, NewReinforceLevel = newLevel, Materials = materials }, callback, failOver);
 
-    public void Evolution(long heroID, CallbackDelegate<TrainingRoomEvolutionPermitInfo>? callback) =>
-        client.RequestWithLoading("/trainingroom/evolution", new TrainingRoomEvolutionRequestInfo { HeroId = heroID }, callback);
+    public void Evolution(long heroID, CallbackDelegate<TrainingRoomEvolutionPermitInfo>? callback, FailoverDelegate? failOver = null) =>
+        client.RequestWithLoading("/trainingroom/evolution", new TrainingRoomEvolutionRequestInfo { HeroId = heroID }, callback, failOver);
 
-    public void SkillEnhance(long heroID, long consumedHeroId, CallbackDelegate<TrainingRoomSkillEnhancePermitInfo>? callback) =>
-        client.RequestWithLoading("/trainingroom/skillenhance",
-            new TrainingRoomSkillEnhanceRequestInfo { HeroId = heroID, ConsumedHeroId = consumedHeroId }, callback);
+    public void SkillEnhance(long heroID, long consumedHeroId, CallbackDelegate<TrainingRoomSkillEnhancePermitInfo>? callback,
+        FailoverDelegate? failOver = null) => client.RequestWithLoading("/trainingroom/skillenhance",
+            new TrainingRoomSkillEnhanceRequestInfo { HeroId = heroID, ConsumedHeroId = consumedHeroId }, callback, failOver);
 
     public void StartTraining(long heroID, int scareCrowIndex, CallbackDelegate<HeroTrainingInfo>? callback) =>
         client.RequestWithLoading("/trainingroom/starttraining",

@@ -41,9 +41,7 @@ internal sealed class HeroShare(Realm realm) : PresetShare(realm)
         HeroInfo hero = Roster.Hire(player, spec);
         Roster.AddExperience(player, hero, Enumerable.Range(2, level - 1).Sum(next => (long)Tables.HeroLevels.GetExp(spec.Grade, next)!.Exp));
         hero.ReinfoceLevel = Between(0, Math.Min(level / Choose(preset, mid: 4, late: 1), SharedConstants.MaxHeroReinforceLevel));
-        HeroSkill skill = new(Tables.Skills, Tables.PassiveSkills, spec, skillInfo: null);
-        skill.InitFromSpec(spec, Between(1, Choose(preset, mid: 1, late: HighestSkillLevel)));
-        hero.HeroSkill = skill.GenSkillInfo();
+        Roster.SetSkillLevel(hero, Between(1, Choose(preset, mid: 1, late: HighestSkillLevel)));
         return hero;
     }
 }

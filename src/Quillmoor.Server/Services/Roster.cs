@@ -44,12 +44,24 @@ internal sealed class Roster(Realm realm) : RealmPart(realm)
             AcquiredTime = Clock.Now,
         };
         player.Heroes.Add(hero.InstanceID, hero);
-
-        AccountInfo account = player.Account;
-        if (!account.CollectedHeroSet.Contains(spec.UniqueName)) account.CollectedHeroSet.Add(spec.UniqueName);
-        MascotRules.Unlock(account.AccountMascotUnlockState, spec);
-        account.AccountMascot ??= new() { SetID = spec.SetID, Grade = spec.Grade };
+        Collect(player.Account, spec);
         return hero;
+    }
+
+    /// <summary>The hero takes the next form, with its skills, and keeps everything else.</summary>
+    public void Evolve(Player player, HeroInfo hero, HeroSpec nextForm)
+    {
+        hero.UniqueName = nextForm.UniqueName;
+        hero.CurrentExp = 0;
+        SetSkillLevel(hero, hero.HeroSkill.SkillLevel);
+        Collect(player.Account, nextForm);
+    }
+
+    public void SetSkillLevel(HeroInfo hero, int level)
+    {
+        HeroSkill skill = new(Tables.Skills, Tables.PassiveSkills, SpecOf(hero), skillInfo: null);
+        skill.InitFromSpec(SpecOf(hero), level);
+        hero.HeroSkill = skill.GenSkillInfo();
     }
 
     /// <summary>An idle hero leaves for good, with all that they wear, and is taken out of the saved parties.</summary>
@@ -103,6 +115,13 @@ internal sealed class Roster(Realm realm) : RealmPart(realm)
             isFirst ? SharedConstants.MailType_HeroFirstMaxLevelReward : SharedConstants.MailType_HeroRepeatedMaxLevelReward,
             Goods.Of(CostType.Gem, isFirst ? Tables.Constants.HeroFirstMaxLevelGemRewardCount : Tables.Constants.HeroRepeatedMaxLevelGemRewardCount));
         Progress.Report(player, QuestSpec.MissionTypes.MaxLevelHeroCount);
+    }
+
+    private static void Collect(AccountInfo account, HeroSpec spec)
+    {
+        if (!account.CollectedHeroSet.Contains(spec.UniqueName)) account.CollectedHeroSet.Add(spec.UniqueName);
+        MascotRules.Unlock(account.AccountMascotUnlockState, spec);
+        account.AccountMascot ??= new() { SetID = spec.SetID, Grade = spec.Grade };
     }
 
     private static void RemoveFrom<T>(Dictionary<long, T> parties, Func<T, Dictionary<int, long>> membersOf, long heroId)

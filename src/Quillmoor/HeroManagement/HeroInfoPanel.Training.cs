@@ -9,16 +9,16 @@ public sealed partial class HeroInfoPanel
     {
         if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom) || IsLocked(MainQuestLockContentType.TrainingRoom_Reinforce))
             return;
-        if (Holds(!hero.ReinforceLevel.IsFullyReinforced, ConstString.UI_HeroDetailControl_Reinforce_MaxLevel) && IsIdle(hero))
+        if (Holds(UiWinTrainingRoomReinforceTab.FilterHeroes(hero), ConstString.UI_HeroDetailControl_Reinforce_MaxLevel) && IsIdle(hero))
             UiWinTrainingRoom.CreateWithReinforceHero(hero, () => ChooseAgain(hero));
     }
 
     public void OnEvolutionButtonClicked()
     {
         if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom_Evo_Skl)) return;
-        if (Holds(hero.CurrentLevel >= hero.HeroSpec.MaxLevel, ConstString.UI_HeroDetailControl_Evolution_NotMaxLevel)
+        if (Holds(UiWinTrainingRoomEvolutionTab.FilterHeroes(hero), ConstString.UI_HeroDetailControl_Evolution_NotMaxLevel)
             && IsIdle(hero)
-            && Holds(Game.HeroSpec.FindEvolvedByName(hero.HeroSpec) is not null, ConstString.UI_HeroDetailControl_Evolution_MaxLevel))
+            && Holds(UiWinTrainingRoomEvolutionTab.FilterHeroWithEvolutionExist(hero), ConstString.UI_HeroDetailControl_Evolution_MaxLevel))
             UiWinTrainingRoom.CreateWithEvolutionHero(hero, () => ChooseAgain(hero));
     }
 
@@ -26,10 +26,10 @@ public sealed partial class HeroInfoPanel
     {
         if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom_Evo_Skl)) return;
 
-        bool hasKin = Game.PlayerData.HeroManager.AllHiredHeroes.Exists(other => other != hero && other.HeroSpec.SetID == hero.HeroSpec.SetID);
+        bool hasKin = UiWinTrainingRoomSkillEnhanceTab.FilterHeroWithSameHeroExists(hero);
         if (Holds(hasKin, ConstString.UI_HeroDetailControl_SkillEnhance_NotExistSameHero)
             && IsIdle(hero)
-            && Holds(!hero.HeroSkill.IsMaxLevel, ConstString.UI_HeroDetailControl_SkillEnhance_MaxLevel))
+            && Holds(UiWinTrainingRoomSkillEnhanceTab.FilterHeroWithMaxSkills(hero), ConstString.UI_HeroDetailControl_SkillEnhance_MaxLevel))
             WinPopUpHeroSkillEnhance.Create(hero);
     }
 
@@ -37,17 +37,17 @@ public sealed partial class HeroInfoPanel
     {
         if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom_Trn)) return;
 
-        int place = UiWinPopUpSelectTrainee.FirstFreePlace();
-        if (Holds(hero.CurrentLevel < hero.HeroSpec.MaxLevel, ConstString.UI_HeroDetailControl_Training_MaxLevel)
+        int? dummy = Game.PlayerData.TrainingDataManager.FindFreeDummy();
+        if (Holds(UiWinPopUpSelectTrainee.FilterHeroes(hero), ConstString.UI_HeroDetailControl_Training_MaxLevel)
             && IsIdle(hero)
-            && Holds(place >= 0, ConstString.UI_HeroDetailControl_Training_RoomFull))
-            UiWinPopUpSelectTrainee.Create(place, hero);
+            && Holds(dummy is not null, ConstString.UI_HeroDetailControl_Training_RoomFull))
+            UiWinPopUpSelectTrainee.Create(dummy!.Value, hero);
     }
 
     private static bool IsLocked(MainQuestLockContentType content) => ContentUnlockConditionChecker.IsContentLocked(content, notify: true);
 
     private static bool IsIdle(HeroData hero) =>
-        Holds(hero.ActionType.IsActionType(HeroActionType.DoNothing), ConstString.UI_HeroDetailControl_DoSomething);
+        Holds(TrainingRoomProcedure.CanSelectHero(hero), ConstString.UI_HeroDetailControl_DoSomething);
 
     private static bool Holds(bool condition, string otherwise)
     {
@@ -55,10 +55,11 @@ public sealed partial class HeroInfoPanel
         return condition;
     }
 
+    /// <summary>By its id, since an evolved hero has a new record.</summary>
     private void ChooseAgain(HeroData hero)
     {
         DeselectItem();
         HeroListController!.CreateListContents(null, isInventory: false, isAscending: false);
-        SelectItemIconOfItemData(hero);
+        SelectItemIconOfItemData(Game.PlayerData.HeroManager.FindById(hero.InstanceID));
     }
 }

@@ -54,7 +54,10 @@ public sealed partial class UiWinHeroManagement : UiWindow
     protected override void OnOpenEvent(bool isByRefresh)
     {
         if (!isByRefresh || CurrentTab != InventoryType.Hero) return;
-        if (GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.Count == HeroListController.IconDataList.Length) RefreshIcons();
+
+        // An evolved hero has a new record.
+        HashSet<HeroData?> listed = [.. HeroListController.IconDataList.Select(entry => entry.TargetData)];
+        if (listed.SetEquals(GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes)) RefreshIcons();
         else BuildHeroList();
         HeroInfoPanel.Refresh();
     }

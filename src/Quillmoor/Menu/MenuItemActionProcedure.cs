@@ -12,7 +12,7 @@ public static class MenuItemActionProcedure
             MenuItemActionType.HeroInventory => UiWinHeroManagement.Create,
             MenuItemActionType.Blacksmith => UiWinBlacksmith.Create,
             MenuItemActionType.Restaurant => () => UiWinRestaurant.Create(),
-            MenuItemActionType.TrainingRoom => UiWinTrainingRoom.Create,
+            MenuItemActionType.TrainingRoom => () => UiWinTrainingRoom.Create(),
             MenuItemActionType.GameRoom => UiWinGameRoom.Create,
             MenuItemActionType.AlchemyRoom => () => UiWinAlchemyRoom.Create(),
             MenuItemActionType.Bedroom => () => UiWinBedroom.Create(),

@@ -68,8 +68,8 @@ public class SharedTableTests
     [Fact]
     public void ASkillBeyondTheTableHasNoPrice()
     {
-        SkillLevelUpSpecManager costs = new(Tables.Of<SkillLevelUpSpec>("HeroGrade,SkillLevel,GoldCost\nGrade2,1,500"));
-        Assert.Equal(500, costs.GetSkillLevelUpCost(HeroGrade.Grade2, 1));
-        Assert.Equal(-1, costs.GetSkillLevelUpCost(HeroGrade.Grade2, 5));
+        SkillLevelUpSpecManager costs = new(Tables.Of<SkillLevelUpSpec>("HeroGrade,SkillLevel,GoldCost\nGrade2,2,500"));
+        Assert.Equal(500, costs.GetSkillLevelUpCost(HeroGrade.Grade2, 2));
+        Assert.Equal(-1, costs.GetSkillLevelUpCost(HeroGrade.Grade2, 6));
     }
 }

@@ -75,10 +75,11 @@ internal static class TrainingRoom
     private static void Places(RoomKit room)
     {
         room.Next("SpawnNpc_", -1.3f, -3.8f);
-        room.Next("SpawnEnemy_", -1.5f, -2.2f, -80);
-        room.Next("SpawnEnemy_", 1.5f, -2.2f, 80);
-        float[] lines = [-2.7f, -3.4f, 3.4f, 2.7f];
-        foreach (float x in lines) room.Next("Line_", x, -2.2f, x < 0 ? 80 : -80);
+        foreach (int side in Sides) room.Next("SpawnEnemy_", side * 3.2f, -4.6f);
+
+        // The first and the last are the trainees', each facing a straw man.
+        float[] lines = [-2.1f, -1.2f, 1.2f, 2.1f];
+        foreach (float x in lines) room.Next("Line_", x, -3.4f, x < 0 ? -130 : 130);
 
         room.Next("EventFusionInit_", 0, -2.2f);
         room.Next("EventFusionMain_", 0, -2.2f);

@@ -3,6 +3,9 @@ namespace Quillmoor;
 // Hiding and showing the body, and all that hangs on it.
 public sealed partial class HeroActor
 {
+    /// <summary>A mere target: it stays off when its level comes into view.</summary>
+    public bool IsNeverDrawn { get; set; }
+
     public SceneObject? SleepEffect;
     public SceneObject? AuraEffect;
 
@@ -31,7 +34,7 @@ public sealed partial class HeroActor
     /// <summary>Of a dead body only the relic shows.</summary>
     public override void EnableMeshes__TEST()
     {
-        if (IsTurnOffBySectionClear__TEMP) return;
+        if (IsTurnOffBySectionClear__TEMP || IsNeverDrawn) return;
         actionControl.boxConnector.TurnOnHitBox();
         if (!AmIAlive)
         {

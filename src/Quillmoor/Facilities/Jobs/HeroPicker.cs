@@ -20,6 +20,9 @@ public sealed class HeroPicker : SceneComponent
     /// <summary>What a long press on a hero opens.</summary>
     public Action<HeroData>? ShowDetails { get; set; }
 
+    /// <summary>Which of the idle heroes can be chosen; all of them without it.</summary>
+    public Predicate<HeroData>? Accepts { get; set; }
+
     private int PlaceCount => Places.IconHolders.Count;
 
     public static SceneObject BuildPlaces(int count, out StandardIconDefaultHolders holders)
@@ -54,8 +57,7 @@ public sealed class HeroPicker : SceneComponent
         HeroController.Clicked -= OnCandidateClicked;
         HeroController.Clicked += OnCandidateClicked;
         HeroController.CreateListContents(Selected, isInventory: false, isAscending: false);
-        HeroListTitleLabel.Text = ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle;
-        NoCandidatesMessage.Text = HeroController.IconDataList.Length == 0 ? ConstString.UI_Bedroom_NoCandidatesMsg : "";
+        ShowCaptions(ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle, ConstString.UI_Bedroom_NoCandidatesMsg);
         foreach (HeroData hero in Selected) EntryOf(hero)?.SetSelected(true);
         foreach ((int place, StandardIconHandler icon) in Places.Icons.Index())
         {
@@ -68,12 +70,20 @@ public sealed class HeroPicker : SceneComponent
         Redraw();
     }
 
+    /// <summary>After <see cref="Init"/>, for other words than the usual ones.</summary>
+    public void ShowCaptions(string title, string noCandidates)
+    {
+        HeroListTitleLabel.Text = title;
+        NoCandidatesMessage.Text = HeroController.IconDataList.Length == 0 ? noCandidates : "";
+    }
+
     private void OnCandidateClicked(InventoryIconContext<HeroData> entry, bool isLongPress)
     {
         if (entry.TargetData is not { } hero) return;
 
         if (isLongPress || entry.IsChecked) OnChosenClicked(hero, isLongPress);
-        else if (entry.IsButtonColorActive && hero.ActionType.IsActionType(HeroActionType.DoNothing)) Select(hero);
+        else if (entry.IsButtonColorActive && hero.ActionType.IsActionType(HeroActionType.DoNothing) && Accepts?.Invoke(hero) != false)
+            Select(hero);
     }
 
     private void OnChosenClicked(HeroData hero, bool isLongPress)

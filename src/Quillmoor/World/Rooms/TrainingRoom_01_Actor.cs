@@ -37,6 +37,9 @@ public sealed class TrainingRoom_01_Actor : LockableRoomActor
 
     public void CreateRestoreEffect(Vector3 position) => EffectProcedure.CreateRevealEffect(position);
 
+    /// <summary>Puts away what the reinforcement clip has brought in.</summary>
+    public void ClearTable() => Clips.Sample(AnimationNameForReinforceEvent, 0);
+
     protected override void StartChild()
     {
         base.StartChild();

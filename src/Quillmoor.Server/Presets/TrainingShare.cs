@@ -1,0 +1,18 @@
+using Quillmoor.Server.Families;
+
+namespace Quillmoor.Server.Presets;
+
+/// <summary>Recruits have just begun to train. One dummy stays free, unless there is only one.</summary>
+internal sealed class TrainingShare(Realm realm) : PresetShare(realm)
+{
+    public override void Fill(Player player, AccountPreset preset)
+    {
+        TrainingRoomSpec room = Tables.TrainingRoom.GetSpec(Floors.Find(player, LevelType.TrainingRoom)!.Level);
+        HashSet<long> busy = Roster.Busy(player);
+        IEnumerable<HeroInfo> trainees = player.Heroes
+            .Where(hero => !busy.Contains(hero.InstanceID) && hero.CurrentLevel < Roster.SpecOf(hero).MaxLevel)
+            .TakeLast(Math.Max(1, room.MaxTraineeCount - 1));
+        foreach ((int dummy, HeroInfo hero) in trainees.Index())
+            player.Account.TrainingRoomInfo[dummy] = TrainingFamily.Record(room, dummy, hero.InstanceID, Clock.Now);
+    }
+}

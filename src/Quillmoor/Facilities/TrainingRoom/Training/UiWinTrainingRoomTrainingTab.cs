@@ -1,0 +1,25 @@
+namespace Quillmoor;
+
+/// <summary>A row for each dummy that the room has at its level.</summary>
+public sealed class UiWinTrainingRoomTrainingTab : TabPage
+{
+    public Label ExpLabel;
+    public AdvenceListContent TrainingList;
+
+    public static SceneObject Build()
+    {
+        UiWinTrainingRoomTrainingTab tab = new();
+        return Kit.Page("Train", 0, 0,
+            Head(Heading("Gain", out tab.ExpLabel)),
+            ListToFoot(FullList, UiHeroTrainingListItem.Cell, UiHeroTrainingListItem.Build()).Into(out tab.TrainingList)).With(tab);
+    }
+
+    public void Initialize()
+    {
+        TrainingRoomSpec room = TrainingRoomProcedure.CurrentSpec;
+        ExpLabel.Text = string.Format(ConstString.UI_TrainingRoom_HeroGainExpFormatInListItem, room.TrainingExp);
+        TrainingList.SetData([.. Enumerable.Range(0, room.MaxTraineeCount).Select(dummy => new UiHeroTrainingListItem.Data(dummy))], resetScroll: true);
+    }
+
+    public void Refresh() => TrainingList.RefreshRows();
+}

@@ -1,0 +1,35 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Quillmoor;
+
+/// <summary>What the four offers of the training room have in common.</summary>
+public static class TrainingRoomProcedure
+{
+    /// <summary>The names by which quests know the room's work.</summary>
+    public const string ReinforceWork = "Reinforce", EvolutionWork = "Evolution", SkillEnhanceWork = "SkillEnhance", TrainingWork = "Training";
+
+    public const string RunningOutTactics = "InnLeavingRun";
+
+    /// <summary>Null until the floor has been built.</summary>
+    public static LevelData? Room => GameInstance.Instance.PlayerData.LevelManager.FindLevel(LevelType.TrainingRoom);
+
+    public static TrainingRoomSpec CurrentSpec => GameInstance.Instance.TrainingRoomSpecManager.GetSpec(Room?.Level ?? 1);
+
+    public static bool CanSelectHero([NotNullWhen(true)] HeroData? hero) => hero?.ActionType.IsActionType(HeroActionType.DoNothing) == true;
+
+    public static string GetDummyName(int index) => $"{ConstString.UI_Trainingroom_ScareCrow} {index + 1}";
+
+    /// <summary>For a long press: the hero is not new any more.</summary>
+    public static void ShowHero(HeroData hero)
+    {
+        UiWinHeroManagement.Create(hero);
+        GameInstance.Instance.PlayerData.LocalStorage.NewHeroStroage.Remove(hero.InstanceID);
+    }
+
+    public static void ReportProgress(string work)
+    {
+        PubRequestProcedure.UpdateCommissionProgress(PubRareRequestMissionType.Training, work);
+        MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.Training, work);
+        EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.Training, work);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Quillmoor;
+
+public sealed partial class UiWinTrainingRoom
+{
+    private const int Height = 1130, Foot = 16, LockSize = 34;
+
+    [Layout(UiWindowStack.WinPrefabPath_TrainingRoom)]
+    private static SceneObject Layout()
+    {
+        const int pagesTop = Foot + TabPage.Height - Height / 2;
+        UiWinTrainingRoom win = new();
+        SceneObject[] pages =
+        [
+            UiWinTrainingRoomReinforceTab.Build().Into(out win.ReinforceTab),
+            UiWinTrainingRoomEvolutionTab.Build().Into(out win.EvolutionTab),
+            UiWinTrainingRoomSkillEnhanceTab.Build().Into(out win.SkillEnhanceTab),
+            UiWinTrainingRoomTrainingTab.Build().Into(out win.TrainingTab),
+        ];
+        SceneObject tabs = Kit.Tabs("Tabs", 0, pagesTop, TabPage.Width, LayerTabType.New, pages).Into(out win.TabController);
+        win.EvolutionLock = win.AddLock(TabList.Evolution);
+        win.SkillLock = win.AddLock(TabList.SkillEnhance);
+        win.TrainingLock = win.AddLock(TabList.Training);
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
+            tabs,
+            Kit.Group("Pages", 0, pagesTop - TabPage.Height / 2, pages),
+            Kit.RoundButton("More", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: 54).Against(Pivot.TopLeft, Kit.WindowWidth, Height, -10))
+            .Into(out win.MainTitleLabel);
+    }
+
+    private SceneObject AddLock(TabList index)
+    {
+        LayerTab tab = TabController.TabList[(int)index];
+        SceneObject padlock = Kit.Picture("Lock", (LockSize - tab.TabSprite.Width) / 2f, tab.TabSprite.Height, "ui_img_lock2", LockSize).Hidden();
+        tab.Owner.Add(padlock);
+        return padlock;
+    }
+
+    [Sample]
+    private static void Sample() => Create()!.ReinforceTab.Select(HeroSamples.Veteran());
+
+    [Sample(Variant = "Evolution")]
+    private static void EvolutionSample() => Create(TabList.Evolution)!.EvolutionTab.Select(HeroSamples.Veteran());
+
+    [Sample(Variant = "Skills")]
+    private static void SkillsSample() => Create(TabList.SkillEnhance)!.SkillEnhanceTab.Select(HeroSamples.Veteran());
+
+    [Sample(Variant = "Training")]
+    private static void TrainingSample() => Create(TabList.Training);
+}

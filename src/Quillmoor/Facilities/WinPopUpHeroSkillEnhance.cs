@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Facilities")]
-public sealed class WinPopUpHeroSkillEnhance : UiWindow
-{
-    public static void Create(HeroData hero) => NotYet.Say();
-}

@@ -1,4 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Facilities")]
-public sealed class HeroEvolutionEventControl;

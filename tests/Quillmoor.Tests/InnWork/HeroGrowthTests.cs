@@ -1,0 +1,180 @@
+using Hearth;
+using Orvane.Base.Common.Heroes;
+using Orvane.Network.API.Definitions;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.InnWork.JobSteps;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.InnWork;
+
+public sealed class HeroGrowthTests : IDisposable
+{
+    private const string Partners = nameof(WinPopUpHeroSkillEnhance);
+
+    private readonly PlayedGame game = new(patches: true);
+
+    public HeroGrowthTests()
+    {
+        game.StartOn("device");
+        EnterAs("mid");
+    }
+
+    private static HeroDataManager Heroes => Game.PlayerData.HeroManager;
+
+    private static UiWinTrainingRoom Room => Window<UiWinTrainingRoom>();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ACakeGivesWhatTheCardHasPromised()
+    {
+        Open("Reinforce");
+        Play("tap Reinforce/OK");
+        Dismiss(ConstString.UI_TrainingRoom_SelectHeroPlease);
+        HeroData hero = Choose(Room.ReinforceTab);
+        int level = hero.ReinforceLevel.Level;
+        Play("tap Stepper/Minus", "tap Stepper/Plus", "tap Stepper/Plus", "tap Stepper/Minus", "wait .5");
+        List<string> promised = Values(Room.ReinforceTab.SelectedHeroInfo.NextStatUpdater);
+
+        Play("tap Reinforce/OK", $"wait {nameof(WinPopUpHeroReinforceResult)} 30");
+        Assert.Equal(promised, Values(Window<WinPopUpHeroReinforceResult>().CurrentStatUpdater));
+        AssertLivesOn(hero);
+        Kill(game);
+        Assert.Equal(level + 2, Heroes.FindById(hero.InstanceID).ReinforceLevel.Level);
+
+        static List<string> Values(StatRows rows) => rows.ValueLabelList.ConvertAll(label => BBCodeProcedure.RemoveBBCode(label.Text));
+    }
+
+    [Fact]
+    public void ARestedHeroEvolvesFromThePanelAndKeepsItsPlaces()
+    {
+        long id = Hire(evolution: 1, atTopLevel: true);
+        game.ChangeOnServer(account =>
+            account.BedroomBuffs[id] = new() { BedLevel = 1, UsingHeroId = id, BuffFinishTime = TimeManager.Now.AddSeconds(3600) });
+        game.AllowDrift();
+        Kill(game);
+        HeroData before = Heroes.FindById(id);
+        HeroEvolutionSpec step = Game.HeroEvolutionSpec.GetStepFrom(before.HeroSpec)!;
+        long gold = PlayedGame.Account.GoldCount;
+
+        UiWinHeroManagement bag = UiWinHeroManagement.Create(null)!;
+        Play("wait 1");
+        bag.HeroInfoPanel.SelectItemIconOfItemData(before);
+        Play("tap Training room/Evolve", "tap Evolve/OK", $"wait {nameof(HeroEvolutionUIIcon)} 30");
+        Assert.Equal(step.Quantitiies.Sum(), MainUiConnector.Instance.UiRoot.FindAll<HeroEvolutionUIIcon>().Count);
+        Play($"wait {nameof(EvolutionRewardIconHandler)} 30", $"wait {nameof(WinPopUpHeroEvolutionResult)} 30");
+
+        HeroData evolved = Heroes.FindById(id);
+        Assert.Null(before.Actor);
+        AssertLivesOn(evolved);
+        Assert.Equal((2, 1), (evolved.HeroSpec.EvolutionLevel, evolved.HeroSkill.PassiveSkillRows.Count));
+        Assert.Equal(gold - step.GoldCost, PlayedGame.Account.GoldCount);
+        Play($"tap {nameof(WinPopUpHeroEvolutionResult)}/OK", "tap UiWinTrainingRoom/Close", "wait 1");
+        Assert.Contains(bag.HeroListController.IconDataList, entry => entry.TargetData == evolved);
+        Assert.Empty(game.Differences());
+    }
+
+    [Fact]
+    public void AFusionUsesUpThePartnerAndOffersTheNextLevel()
+    {
+        long id = Hire(evolution: 0), partner = Hire(evolution: 1);
+        Hire(evolution: 0);
+        game.AllowDrift();
+        Kill(game);
+        long gold = PlayedGame.Account.GoldCount;
+        WinPopUpHeroSkillEnhance popup = WinPopUpHeroSkillEnhance.Create(Heroes.FindById(id));
+        int price = popup.NecessaryGoldOnButton.Amount;
+
+        Play($"tap {Partners}/OK");
+        Dismiss(ConstString.UI_NoSelectedHeroPopUpMsg);
+        TapHero(popup.Picker.HeroController, hero => hero.InstanceID == partner);
+        Play($"tap {Partners}/OK", $"wait {nameof(WinPopUpHeroSkillEnhanceResult)} 30");
+        AssertLivesOn(Heroes.FindById(id));
+        Assert.Equal(gold - price, PlayedGame.Account.GoldCount);
+        Play($"tap {nameof(WinPopUpHeroSkillEnhanceResult)}/OK", $"wait {Partners}");
+        Assert.True(popup.NecessaryGoldOnButton.Amount > price);
+        Assert.Empty(game.Differences());
+
+        Kill(game);
+        Assert.Equal((2, false), (Heroes.FindById(id).HeroSkill.SkillLevel, Heroes.ContainsId(partner)));
+    }
+
+    [Theory]
+    [InlineData("Reinforce")]
+    [InlineData("Evolve")]
+    [InlineData("Enhance")]
+    public void ARefusalLeavesNobodyWaitingOrHidden(string page)
+    {
+        game.Proxy.Refuse("/trainingroom/", ServerFailureType.CouchbaseLockFailed);
+        Open(page);
+        HeroData hero = Choose(Room.Owner.FindAll<GrowthTab>().Single(tab => tab.Owner.Name == page));
+        Play($"tap {page}/OK");
+        if (page == "Enhance")
+        {
+            Play($"wait {Partners}");
+            TapHero(Window<WinPopUpHeroSkillEnhance>().Picker.HeroController, partner => !partner.IsLocked);
+            Play($"tap {Partners}/OK", "tap UiWinSimpleConfirm/OK unless UiWinSimpleNotification");
+        }
+
+        Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
+        Play("wait 3");
+        Assert.Null(Stack.FindWindow<WinPopUp2C1>());
+        Assert.Equal(1, game.Proxy.Count("/trainingroom/"));
+        Assert.Same(hero, Heroes.FindById(hero.InstanceID));
+        Assert.DoesNotContain(Heroes.ActiveHiredHeroes, guest => guest.Actor!.Status is { IsHidden: true } or { IsDoingFusion: true });
+    }
+
+    [Fact]
+    public void ASceneThatGetsStuckStillEndsWithItsResult()
+    {
+        game.AllowErrors("waited in vain");
+        Open("Evolve");
+        HeroData hero = Choose(Room.EvolutionTab);
+        Play("tap Evolve/OK");
+        Until(() => hero.Actor is { ContainingLevel.IsTrainingRoomLevel: true } && Game.GlobalObjects.InnEventCameraControl.IsRunning);
+        hero.StopTactics();
+
+        Play($"tap {nameof(WinPopUpHeroEvolutionResult)}/OK", "tap UiWinTrainingRoom/Close");
+        Assert.False(TrainingRoomProcedure.Room!.LvRendering!.IsLevelLocked);
+        Assert.Null(hero.Actor);
+    }
+
+    private static void Open(string page) => Play("tap MenuCategory_Inn", "tap MenuItem_TrainingRoom", $"tap {page} tab/Picture", "wait 1");
+
+    private static HeroData Choose(GrowthTab tab)
+    {
+        TapHero(tab.CandidateHeroList, _ => true);
+        return tab.SelectedHero!;
+    }
+
+    private static void TapHero(InventoryControllerHero list, Predicate<HeroData> suits)
+    {
+        Play("wait 1");
+        InventoryIconContext<HeroData> entry = list.IconDataList.First(entry => entry.TargetData!.OwnerPartyID == 0 && suits(entry.TargetData));
+        Tap(list.Icons.Single(icon => icon.CurrentIconContext == entry).Owner);
+        Play("wait .2");
+    }
+
+    private static void AssertLivesOn(HeroData hero)
+    {
+        Assert.True(hero.Actor is { ContainingLevel.IsTrainingRoomLevel: true, Status: { IsHidden: false, IsPickable: true, IsDoingFusion: false } });
+        Assert.Contains(hero, Game.InnHeroCountManager.InnWanderingHeroes);
+        Assert.False(TrainingRoomProcedure.Room!.LvRendering!.IsLevelLocked);
+    }
+
+    /// <summary>Always of one line.</summary>
+    private long Hire(int evolution, bool atTopLevel = false)
+    {
+        long id = 0;
+        game.OnServer((realm, player) =>
+        {
+            HeroSpec kind = realm.Tables.Heroes.CollectableHeroSpecs.First(spec => spec.Grade == HeroGrade.Grade1 && spec.EvolutionLevel == evolution);
+            HeroInfo hero = realm.Roster.Hire(player, kind);
+            if (atTopLevel) hero.CurrentLevel = kind.MaxLevel;
+            id = hero.InstanceID;
+        });
+        return id;
+    }
+}
