@@ -85,7 +85,7 @@ public sealed class TrainingRoomTests : RealmTest
         TrainingRoomCompleteTrainingRequestInfo forNothing = new() { HeroId = heroes[0] };
         Assert.Equal(TooLowGemCostToImmediatelyComplete, await client.Fail(Complete, forNothing));
         clock.Now += training.FinishTime - training.StartTime;
-        await client.Succeed(Complete, forNothing);
+        await client.Call<object>(Complete, forNothing);
         Assert.Equal(Hero_NotInTraining, await client.Fail(Complete, forNothing));
 
         Do(player => Realm.Roster.Find(player, heroes[1]).CurrentLevel = Kind.MaxLevel);

@@ -1,4 +1,5 @@
 using Hearth;
+using Kestrom.Engine;
 using Orvane.Base.Common.Heroes;
 using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.PacketInfo;

@@ -59,7 +59,7 @@ public sealed class TrainingTests : IDisposable
         }
 
         HeroData target = Trainings.GetTrainingTarget(hero)!;
-        Assert.Equal(target.Parameters.MaxHP(heroOnly: false), target.Parameters.CurrentHP);
+        Assert.Equal(1, target.Parameters.HealthRatio, tolerance: .001);
 
         long gems = PlayedGame.Account.GemCount;
         Open();

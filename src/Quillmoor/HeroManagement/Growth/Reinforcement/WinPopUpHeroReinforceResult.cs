@@ -12,7 +12,10 @@ public sealed class WinPopUpHeroReinforceResult : HeroResultPopUp
 
     /// <summary>The battle power and the four main stats, as the rows show them.</summary>
     public static List<int> StatsOf(HeroData hero) =>
-        [hero.Parameters.BattlePower(), .. CurrentBaseStatTypeProcedure.SummaryParamTypes.Select(type => (int)StatRows.ValueOf(hero, type).Value)];
+    [
+        hero.Parameters.BattlePower(),
+        .. CurrentBaseStatTypeProcedure.SummaryParamTypes.Take(StatCount - 1).Select(type => (int)StatRows.ValueOf(hero, type).Value),
+    ];
 
     /// <param name="oldStats">From <see cref="StatsOf"/>.</param>
     public static WinPopUpHeroReinforceResult Create(HeroData target, int oldLevel, List<int> oldStats)
