@@ -28,7 +28,7 @@ internal sealed record Movement(float Length, bool Loops, Func<float, BonePose> 
     public static readonly Movement Pump = new(1, false, u => Posed(scale: new(1, 1 - .45f * MathF.Abs(Wave(u)), 1)));
 
     /// <summary>Comes up out of the floor.</summary>
-    public static readonly Movement Rise = new(1, false, u => Posed(shift: new(0, 2.2f * (Settle(u) - 1), 0)));
+    public static readonly Movement Appear = new(1, false, u => Posed(scale: new(MathF.Max(.01f, Settle(u)))));
 
     /// <summary>Bars are drawn up to their pivot, and let down again.</summary>
     public static readonly Movement Lift = new(.5f, false, u => Posed(scale: new(1, 1 - .85f * Smooth(u), 1)));

@@ -146,7 +146,7 @@ public sealed class HeroGrowthTests : IDisposable
 
     private static HeroData Choose(GrowthTab tab)
     {
-        TapHero(tab.CandidateHeroList, _ => true);
+        TapHero(tab.CandidateHeroList, hero => tab is not UiWinTrainingRoomSkillEnhanceTab || hero.IsLocked);
         return tab.SelectedHero!;
     }
 

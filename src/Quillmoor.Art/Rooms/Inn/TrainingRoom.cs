@@ -30,24 +30,26 @@ internal static class TrainingRoom
         room.Mouse(V(1.85f, .75f, -4.8f));
         room.Barrel(-1.9f, 0, -4.9f, .75f);
         room.Crate(1.95f, 0, -4.9f, .75f);
-        Table(room, 0, -4.4f);
+        Table(room, 0, -3.4f);
         room.Rug(0, -2.1f, 7, 2.2f, Palette.Coral);
         room.Stool(1.5f, -3.9f, Palette.Sky, -15);
         Places(room);
         room.LayGrid();
     }
 
-    /// <summary>A chair behind a laid table. It comes up when a hero is to be feasted.</summary>
+    /// <summary>A chair behind a laid table. It is only there while a hero is feasted.</summary>
     private static void Table(RoomKit room, float x, float z)
     {
+        using (room.Airy())
         using (room.Part("ChairMain", new(x, 0, z)))
         {
-            room.Moves("PC_Upgrade_01", Movement.Rise);
+            room.Moves("PC_Upgrade_01", Movement.Appear);
             room.Box(new(x, .2f, z), new(.9f, .44f, .8f), Palette.Walnut, .06f, Palette.Oak);
             room.Box(new(x, 1.05f, z - .36f), new(.95f, 1.7f, .18f), Palette.Oak, .07f, Palette.Maple);
             room.Box(new(x, 1.1f, z - .25f), new(.7f, 1.2f, .08f), Palette.Coral, .05f, Palette.Light(Palette.Coral, .2f));
             room.Ball(new(x, 1.95f, z - .36f), .13f, Palette.Brass, 8, 6);
             foreach (int side in Sides) room.Box(new(x + side * .44f, .6f, z), new(.13f, .1f, .75f), Palette.Maple, .04f);
+            using (room.At(V(x, 0, z + 1.05f), scale: .62f)) room.Table(0, 0, 3, Palette.Rose);
         }
     }
 

@@ -66,6 +66,8 @@ internal static class Fixtures
 
     public static void Carpet(PropKit prop)
     {
+        // It is laid at the origin of its room, and lies on the way between the doors.
+        using var middle = prop.At(V(0, 0, -3.9f), scale: 1.25f);
         prop.Box(V(0, .05f, 0), V(3, .04f, 1.7f), Palette.Lamp, .015f);
         prop.Box(V(0, .06f, 0), V(2.76f, .04f, 1.46f), 0xC94B63, .015f);
         using (prop.At(V(0, .08f, 0), V(MathF.PI / 2, 0, 0)))

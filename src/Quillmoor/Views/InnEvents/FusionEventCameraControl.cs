@@ -1,3 +1,3 @@
 namespace Quillmoor;
 
-public sealed class FusionEventCameraControl(InnEventCameraControl cameraControl) : RoomEventCameraControl(cameraControl);
+public sealed class FusionEventCameraControl(InnEventCameraControl cameraControl) : GrowthEventCameraControl(cameraControl, zoom: 34);

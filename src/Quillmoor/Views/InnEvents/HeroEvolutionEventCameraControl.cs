@@ -1,3 +1,3 @@
 namespace Quillmoor;
 
-public sealed class HeroEvolutionEventCameraControl(InnEventCameraControl cameraControl) : RoomEventCameraControl(cameraControl);
+public sealed class HeroEvolutionEventCameraControl(InnEventCameraControl cameraControl) : GrowthEventCameraControl(cameraControl, zoom: 36);

@@ -1,3 +1,3 @@
 namespace Quillmoor;
 
-public sealed class HeroReinforceEventCameraControl(InnEventCameraControl cameraControl) : RoomEventCameraControl(cameraControl);
+public sealed class HeroReinforceEventCameraControl(InnEventCameraControl cameraControl) : GrowthEventCameraControl(cameraControl, zoom: 42);

@@ -7,6 +7,7 @@ public sealed class TrainingRoom_01_Actor : LockableRoomActor
 
     public string AnimationNameForReinforceEvent => "TrainingRoom_01_PC_Upgrade_01";
 
+    /// <summary>With its table; inactive but for the meal.</summary>
     public SceneObject? ChairForReinforceEvent { get; private set; }
 
     private static TrainingDataManager Training => GameInstance.Instance.PlayerData.TrainingDataManager;
@@ -37,13 +38,11 @@ public sealed class TrainingRoom_01_Actor : LockableRoomActor
 
     public void CreateRestoreEffect(Vector3 position) => EffectProcedure.CreateRevealEffect(position);
 
-    /// <summary>Puts away what the reinforcement clip has brought in.</summary>
-    public void ClearTable() => Clips.Sample(AnimationNameForReinforceEvent, 0);
-
     protected override void StartChild()
     {
         base.StartChild();
         ChairForReinforceEvent = Owner.FindObject("ChairMain");
+        ChairForReinforceEvent?.Active = false;
     }
 
     protected override void PutDoorsToRest()

@@ -89,7 +89,7 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
     [Layout(UiWindowStack.WinPrefabPath_PopUpHeroSkillEnhance)]
     private static SceneObject Layout()
     {
-        const int cardHeight = 236, margin = 20, textWidth = Inside - margin * 2, size = StandardIconHandler.Size, cancelWidth = 200;
+        const int cardHeight = 250, margin = 20, textWidth = Inside - margin * 2, size = StandardIconHandler.Size, cancelWidth = 200;
         WinPopUpHeroSkillEnhance win = new() { Picker = new(), TargetHeroIconHolder = new() { IconType = HandlerType.Hero } };
         return win.Form(
             [

@@ -37,7 +37,6 @@ public sealed class EvolutionRewardIconHandler : SceneComponent
     private static SceneObject Layout()
     {
         EvolutionRewardIconHandler reward = new() { Icon = new() };
-        return Kit.Group("New skill", Kit.Picture("Halo", "rays", HaloSize, color: Hue.Butter), reward.Icon.Place("Icon"))
-            .With(new Panel()).With(reward);
+        return Kit.Group("New skill", Kit.Picture("Halo", "rays", HaloSize, color: Hue.Butter), reward.Icon.Place("Icon")).With(reward);
     }
 }

@@ -46,7 +46,6 @@ public sealed class HeroEvolutionUIIcon : SceneComponent
     private static SceneObject Layout()
     {
         HeroEvolutionUIIcon stone = new() { Icon = new() { Width = Size, Height = Size } };
-        return Kit.Group("Stone", Kit.Picture("Halo", "rays", HaloSize, color: Hue.Butter), new SceneObject("Icon") { stone.Icon })
-            .With(new Panel()).With(stone);
+        return Kit.Group("Stone", Kit.Picture("Halo", "rays", HaloSize, color: Hue.Butter), new SceneObject("Icon") { stone.Icon }).With(stone);
     }
 }

@@ -5,7 +5,7 @@ public sealed class HeroReinforceEventControl : GrowthSceneControl
 {
     private const float FirstBiteSeconds = .5f, MusicDelay = 1;
 
-    private static readonly Vector3 TableOffset = new(0, 1, -5);
+    private static readonly Vector3 TableOffset = new(0, -1, -1);
 
     private HeroData oriHero;
     private HeroReinforceHeroActorControl heroControl;
@@ -40,7 +40,11 @@ public sealed class HeroReinforceEventControl : GrowthSceneControl
         yield return Wait.For(WaitUntilStanding(body));
     }
 
-    protected override void Finish() => heroControl.Release(HeroVoiceType.Enhance, leavesInn: heroControl.IsCopy);
+    protected override void Finish()
+    {
+        heroControl.Release(HeroVoiceType.Enhance, leavesInn: heroControl.IsCopy);
+        (TrainingRoomProcedure.Room?.LvRendering as TrainingRoom_01_Actor)?.ChairForReinforceEvent?.Active = false;
+    }
 
     private static IEnumerator<Wait> PlayMainSound()
     {
@@ -51,6 +55,7 @@ public sealed class HeroReinforceEventControl : GrowthSceneControl
     private IEnumerator<Wait> TableIncoming()
     {
         SceneObject chair = Scenery.ChairForReinforceEvent ?? throw new InvalidOperationException("The training room has no chair.");
+        chair.Active = true;
         yield return Wait.For(heroControl.SitHero(TrainingRoom, chair));
         yield return Wait.For(PlayRoomClip(Scenery.AnimationNameForReinforceEvent));
     }
@@ -58,6 +63,6 @@ public sealed class HeroReinforceEventControl : GrowthSceneControl
     private void CleanTable()
     {
         EffectProcedure.CreateDisappearEffect(heroControl.Body.Position + TableOffset);
-        Scenery.ClearTable();
+        Scenery.ChairForReinforceEvent!.Active = false;
     }
 }
