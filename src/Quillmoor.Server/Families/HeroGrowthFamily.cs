@@ -19,6 +19,7 @@ internal sealed class HeroGrowthFamily(Realm realm) : Family(realm)
         foreach ((int item, int count) in materials) Inventory.Take(player, item, count);
         Progress.Report(player, QuestSpec.MissionTypes.HeroReinforcingPlayCount, level - hero.ReinfoceLevel);
         hero.ReinfoceLevel = level;
+        Progress.Report(player, new Deed(PubRareRequestMissionType.Training, WorkNames.Reinforce));
         return new() { Level = level };
     }
 
@@ -35,6 +36,7 @@ internal sealed class HeroGrowthFamily(Realm realm) : Family(realm)
         foreach ((int item, int count) in step.Materials.Zip(step.Quantitiies)) Inventory.Take(player, item, count);
         Roster.Evolve(player, hero, nextForm);
         Progress.Report(player, QuestSpec.MissionTypes.HeroEvolutionPlayCount);
+        Progress.Report(player, new Deed(PubRareRequestMissionType.Training, WorkNames.Evolution));
         return new() { Hero = hero, MiscItemInventory = [.. player.Materials] };
     }
 
@@ -51,6 +53,7 @@ internal sealed class HeroGrowthFamily(Realm realm) : Family(realm)
         Roster.Remove(player, consumed.InstanceID, ServerFailureType.TrainingRoom_HeroIsLocked);
         Roster.SetSkillLevel(hero, level);
         Progress.Report(player, QuestSpec.MissionTypes.SkillTrainingPlayCount);
+        Progress.Report(player, new Deed(PubRareRequestMissionType.Training, WorkNames.SkillEnhance));
         return new() { SkillInfo = hero.HeroSkill, Cost = cost };
     }
 

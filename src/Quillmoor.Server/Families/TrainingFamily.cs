@@ -25,6 +25,7 @@ internal sealed class TrainingFamily(Realm realm) : Jobs<HeroTrainingInfo>(realm
     {
         FinishAtPriceSent(player, TrainingOf(player, request.HeroId), request.GemCost);
         Roster.AddExperience(player, Roster.Find(player, request.HeroId), RoomOf(player).TrainingExp);
+        Progress.Report(player, new Deed(PubRareRequestMissionType.Training, WorkNames.Training));
     }
 
     [Operation("/trainingroom/canceltraining")]

@@ -49,7 +49,7 @@ public sealed class HeroGrowthTests : IDisposable
     }
 
     [Fact]
-    public void ARestedHeroEvolvesFromThePanelAndKeepsItsPlaces()
+    public void ARestedHeroEvolvesFromThePanelAndStaysRested()
     {
         long id = Hire(evolution: 1, atTopLevel: true);
         game.ChangeOnServer(account =>
@@ -62,13 +62,14 @@ public sealed class HeroGrowthTests : IDisposable
 
         UiWinHeroManagement bag = UiWinHeroManagement.Create(null)!;
         Play("wait 1");
-        bag.HeroInfoPanel.SelectItemIconOfItemData(before);
+        bag.HeroInfoPanel.OnIconClicked(bag.HeroListController.IconDataList.Single(entry => entry.TargetData == before), isLongPress: false);
         Play("tap Training room/Evolve", "tap Evolve/OK", $"wait {nameof(HeroEvolutionUIIcon)} 30");
         Assert.Equal(step.Quantitiies.Sum(), MainUiConnector.Instance.UiRoot.FindAll<HeroEvolutionUIIcon>().Count);
         Play($"wait {nameof(EvolutionRewardIconHandler)} 30", $"wait {nameof(WinPopUpHeroEvolutionResult)} 30");
 
         HeroData evolved = Heroes.FindById(id);
         Assert.Null(before.Actor);
+        Assert.True(Game.BedManager.HasBedroomBuff(id));
         AssertLivesOn(evolved);
         Assert.Equal((2, 1), (evolved.HeroSpec.EvolutionLevel, evolved.HeroSkill.PassiveSkillRows.Count));
         Assert.Equal(gold - step.GoldCost, PlayedGame.Account.GoldCount);
@@ -137,7 +138,7 @@ public sealed class HeroGrowthTests : IDisposable
         Until(() => hero.Actor is { ContainingLevel.IsTrainingRoomLevel: true } && Game.GlobalObjects.InnEventCameraControl.IsRunning);
         hero.StopTactics();
 
-        Play($"tap {nameof(WinPopUpHeroEvolutionResult)}/OK", "tap UiWinTrainingRoom/Close");
+        Play($"wait {nameof(WinPopUpHeroEvolutionResult)} 30", $"tap {nameof(WinPopUpHeroEvolutionResult)}/OK", "tap UiWinTrainingRoom/Close");
         Assert.False(TrainingRoomProcedure.Room!.LvRendering!.IsLevelLocked);
         Assert.Null(hero.Actor);
     }
@@ -146,7 +147,8 @@ public sealed class HeroGrowthTests : IDisposable
 
     private static HeroData Choose(GrowthTab tab)
     {
-        TapHero(tab.CandidateHeroList, hero => tab is not UiWinTrainingRoomSkillEnhanceTab || hero.IsLocked);
+        TapHero(tab.CandidateHeroList, hero => tab is not UiWinTrainingRoomSkillEnhanceTab || Heroes.AllHiredHeroes.Exists(other =>
+            other is { IsLocked: false, OwnerPartyID: 0 } && UiWinTrainingRoomSkillEnhanceTab.IsKin(hero, other)));
         return tab.SelectedHero!;
     }
 

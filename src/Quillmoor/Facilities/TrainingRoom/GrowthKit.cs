@@ -8,13 +8,13 @@ public static class GrowthKit
     private const int Gap = 6, ArrowSize = 24, Font = 25;
 
     /// <summary>A value, an arrow, and what the value becomes.</summary>
-    public static SceneObject Change(string name, int width, out Label before, out Label after)
+    public static SceneObject Change(string name, int width, out Label before, out Label after, Color? afterColor = null)
     {
         int half = (width - ArrowSize) / 2 - Gap;
         return Kit.Box(name, width, RowHeight, Kit.Horizontal("Values", Gap,
             Kit.Title("Before", Font, "", half, Pivot.Right).Into(out before),
             Kit.Picture("Arrow", "arrow-right", ArrowSize),
-            Kit.Title("After", Font, "", half, Pivot.Left, Hue.Gain).Into(out after)));
+            Kit.Title("After", Font, "", half, Pivot.Left, afterColor).Into(out after)));
     }
 
     /// <summary>The same on a striped row, behind a caption.</summary>
@@ -23,7 +23,7 @@ public static class GrowthKit
         const int valuesWidth = 130, inset = 12;
         return Kit.Picture(name, "row-even", width, RowHeight).With(Kit.Horizontal("Parts", 0,
             Kit.Text("Caption", 22, "", width - valuesWidth - inset, pivot: Pivot.Left, color: Hue.Plum).Into(out caption),
-            Change("Change", valuesWidth, out before, out after)));
+            Change("Change", valuesWidth, out before, out after, Hue.Gain)));
     }
 
     /// <summary>Coloured when the value has risen.</summary>

@@ -5,9 +5,6 @@ namespace Quillmoor;
 /// <summary>What the four offers of the training room have in common.</summary>
 public static class TrainingRoomProcedure
 {
-    /// <summary>The names by which quests know the room's work.</summary>
-    public const string ReinforceWork = "Reinforce", EvolutionWork = "Evolution", SkillEnhanceWork = "SkillEnhance", TrainingWork = "Training";
-
     public const string RunningOutTactics = "InnLeavingRun";
 
     /// <summary>Null until the floor has been built.</summary>

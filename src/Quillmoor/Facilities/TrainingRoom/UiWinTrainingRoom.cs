@@ -103,9 +103,9 @@ public sealed partial class UiWinTrainingRoom : UiWindow
         Menu.Set_OnNewEventCleared(ShowFinishedMark);
         Menu.Set_OnMainQuestCleared(OnMainQuestCleared);
         ShowFinishedMark(MenuItemType.TrainingRoom);
-        MarkIfWanted(TabList.Evolution, TrainingRoomProcedure.EvolutionWork);
-        MarkIfWanted(TabList.Reinforce, TrainingRoomProcedure.ReinforceWork);
-        MarkIfWanted(TabList.Training, TrainingRoomProcedure.TrainingWork);
+        MarkIfWanted(TabList.Evolution, WorkNames.Evolution);
+        MarkIfWanted(TabList.Reinforce, WorkNames.Reinforce);
+        MarkIfWanted(TabList.Training, WorkNames.Training);
     }
 
     private void MarkIfWanted(TabList tab, string work)

@@ -29,7 +29,7 @@ public sealed class SkillLevelChange : SceneComponent
 
     private SceneObject Column(SceneObject icon)
     {
-        SceneObject column = Kit.Vertical("Skill", 0, icon, GrowthKit.Change("Level", ColumnWidth, out Label before, out Label after));
+        SceneObject column = Kit.Vertical("Skill", 0, icon, GrowthKit.Change("Level", ColumnWidth, out Label before, out Label after, Hue.Gain));
         OldLevelLabels.Add(before);
         NewLevelLabels.Add(after);
         return column;

@@ -69,7 +69,7 @@ public sealed partial class TrainingDataManager
         {
             AccountProcedure.Pay(CostType.Gem, gemCost);
             RemoveTraining(traineeId);
-            TrainingRoomProcedure.ReportProgress(TrainingRoomProcedure.TrainingWork);
+            TrainingRoomProcedure.ReportProgress(WorkNames.Training);
             callback?.Invoke();
         });
 

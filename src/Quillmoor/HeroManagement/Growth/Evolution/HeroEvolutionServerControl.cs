@@ -16,7 +16,7 @@ public sealed class HeroEvolutionServerControl : GrowthServerControl
         Player.InventoryData.ResetMiscItemList(info.MiscItemInventory);
         EvolvedHeroInfo = info.Hero;
         Player.MissionManager.AddMissionCount(QuestSpec.MissionTypes.HeroEvolutionPlayCount, 1);
-        TrainingRoomProcedure.ReportProgress(TrainingRoomProcedure.EvolutionWork);
+        TrainingRoomProcedure.ReportProgress(WorkNames.Evolution);
         IsServerResponsReached = true;
     }
 }

@@ -14,6 +14,6 @@ public sealed class HeroSkillEnhanceServerControl : GrowthServerControl
         Player.MissionManager.AddMissionCount(QuestSpec.MissionTypes.SkillTrainingPlayCount, 1);
         Player.FormationDataManager.RemoveHeroesInParty([consumedHero]);
         AccountProcedure.Pay(CostType.Gold, info.Cost);
-        TrainingRoomProcedure.ReportProgress(TrainingRoomProcedure.SkillEnhanceWork);
+        TrainingRoomProcedure.ReportProgress(WorkNames.SkillEnhance);
     }
 }

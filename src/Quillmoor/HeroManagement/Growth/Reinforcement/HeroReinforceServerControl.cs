@@ -11,7 +11,7 @@ public sealed class HeroReinforceServerControl : GrowthServerControl
         hero.ReinforceLevel.SetReinforceLevel(info.Level);
         if (gained > 0) Player.MissionManager.AddMissionCount(QuestSpec.MissionTypes.HeroReinforcingPlayCount, gained);
         foreach ((int item, int count) in materials) Player.InventoryData.RemoveMiscItem(item, count);
-        TrainingRoomProcedure.ReportProgress(TrainingRoomProcedure.ReinforceWork);
+        TrainingRoomProcedure.ReportProgress(WorkNames.Reinforce);
         IsServerResponsReached = true;
     }
 }
