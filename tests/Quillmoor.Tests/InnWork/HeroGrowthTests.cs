@@ -13,6 +13,7 @@ namespace Quillmoor.Tests.InnWork;
 public sealed class HeroGrowthTests : IDisposable
 {
     private const string Partners = nameof(WinPopUpHeroSkillEnhance);
+    private const int OpenRoomQuest = 31;
 
     private readonly PlayedGame game = new(patches: true);
 
@@ -49,13 +50,25 @@ public sealed class HeroGrowthTests : IDisposable
     }
 
     [Fact]
+    public void ALockedTabSaysSoAndLeavesTheChoiceAlone()
+    {
+        Open("Reinforce");
+        HeroData hero = Choose(Room.ReinforceTab);
+        Assert.True(Room.EvolutionLock.Active);
+        Play("tap Evolve tab/Picture", "wait UiWinSimpleSelection", "wait 1");
+        Stack.CloseTopWindow();
+        Play("wait Reinforce/OK");
+        Assert.Same(hero, Room.ReinforceTab.SelectedHero);
+        Assert.Null(UiWinTrainingRoom.CreateWithEvolutionHero(hero, callback: null));
+    }
+
+    [Fact]
     public void ARestedHeroEvolvesFromThePanelAndStaysRested()
     {
         long id = Hire(evolution: 1, atTopLevel: true);
         game.ChangeOnServer(account =>
             account.BedroomBuffs[id] = new() { BedLevel = 1, UsingHeroId = id, BuffFinishTime = TimeManager.Now.AddSeconds(3600) });
-        game.AllowDrift();
-        Kill(game);
+        SkipToQuest(game, OpenRoomQuest);
         HeroData before = Heroes.FindById(id);
         HeroEvolutionSpec step = Game.HeroEvolutionSpec.GetStepFrom(before.HeroSpec)!;
         long gold = PlayedGame.Account.GoldCount;
@@ -83,8 +96,7 @@ public sealed class HeroGrowthTests : IDisposable
     {
         long id = Hire(evolution: 0), partner = Hire(evolution: 1);
         Hire(evolution: 0);
-        game.AllowDrift();
-        Kill(game);
+        SkipToQuest(game, OpenRoomQuest);
         long gold = PlayedGame.Account.GoldCount;
         WinPopUpHeroSkillEnhance popup = WinPopUpHeroSkillEnhance.Create(Heroes.FindById(id));
         int price = popup.NecessaryGoldOnButton.Amount;
@@ -109,6 +121,9 @@ public sealed class HeroGrowthTests : IDisposable
     [InlineData("Enhance")]
     public void ARefusalLeavesNobodyWaitingOrHidden(string page)
     {
+        Hire(evolution: 0);
+        Hire(evolution: 0);
+        SkipToQuest(game, OpenRoomQuest);
         game.Proxy.Refuse("/trainingroom/", ServerFailureType.CouchbaseLockFailed);
         Open(page);
         HeroData hero = Choose(Room.Owner.FindAll<GrowthTab>().Single(tab => tab.Owner.Name == page));
@@ -125,12 +140,14 @@ public sealed class HeroGrowthTests : IDisposable
         Assert.Null(Stack.FindWindow<WinPopUp2C1>());
         Assert.Equal(1, game.Proxy.Count("/trainingroom/"));
         Assert.Same(hero, Heroes.FindById(hero.InstanceID));
+        Assert.Empty(game.Differences());
         Assert.DoesNotContain(Heroes.ActiveHiredHeroes, guest => guest.Actor!.Status is { IsHidden: true } or { IsDoingFusion: true });
     }
 
     [Fact]
     public void ASceneThatGetsStuckStillEndsWithItsResult()
     {
+        SkipToQuest(game, OpenRoomQuest);
         game.AllowErrors("waited in vain");
         Open("Evolve");
         HeroData hero = Choose(Room.EvolutionTab);

@@ -27,6 +27,18 @@ internal static class JobSteps
         return [.. picker.Selected];
     }
 
+    /// <summary>On both sides, for what the main quests of a ready-made account still keep shut.</summary>
+    public static void SkipToQuest(PlayedGame game, int quest)
+    {
+        game.ChangeOnServer(account =>
+        {
+            account.MainQuestInfo.CurrentQuestIndex = quest;
+            account.MainQuestInfo.ClearedQuests = [.. Enumerable.Range(1, quest - 1)];
+        });
+        game.AllowDrift();
+        Kill(game);
+    }
+
     /// <summary>The program is cut off where it stands, and started again.</summary>
     public static void Kill(PlayedGame game)
     {

@@ -17,13 +17,19 @@ public sealed class TrainingTests : IDisposable
     {
         game.StartOn("device");
         EnterAs("mid");
+        SkipToQuest(game, quest: 31);
     }
 
     private static TrainingDataManager Trainings => Game.PlayerData.TrainingDataManager;
 
     private static HeroData Trainee => Game.PlayerData.HeroManager.FindById(Trainings.GetTrainingInfo(0)!.TraineeId);
 
-    public void Dispose() => game.Dispose();
+    public void Dispose()
+    {
+        List<string> differences = game.Differences();
+        game.Dispose();
+        Assert.Empty(differences);
+    }
 
     [Fact]
     public void ATrainingIsCancelledBegunAgainAndCollectedAfterARestart()

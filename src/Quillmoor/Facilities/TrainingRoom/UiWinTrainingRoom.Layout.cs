@@ -36,14 +36,14 @@ public sealed partial class UiWinTrainingRoom
     }
 
     [Sample]
-    private static void Sample() => Create()!.ReinforceTab.Select(HeroSamples.Veteran());
+    private static void Sample() => Open(TabList.Reinforce).ReinforceTab.Select(HeroSamples.Veteran());
 
     [Sample(Variant = "Evolution")]
-    private static void EvolutionSample() => Create(TabList.Evolution)!.EvolutionTab.Select(HeroSamples.Veteran());
+    private static void EvolutionSample() => Open(TabList.Evolution).EvolutionTab.Select(HeroSamples.Veteran());
 
     [Sample(Variant = "Skills")]
-    private static void SkillsSample() => Create(TabList.SkillEnhance)!.SkillEnhanceTab.Select(HeroSamples.Veteran());
+    private static void SkillsSample() => Open(TabList.SkillEnhance).SkillEnhanceTab.Select(HeroSamples.Veteran());
 
     [Sample(Variant = "Training")]
-    private static void TrainingSample() => Create(TabList.Training);
+    private static void TrainingSample() => Open(TabList.Training);
 }

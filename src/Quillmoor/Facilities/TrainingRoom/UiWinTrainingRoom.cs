@@ -32,16 +32,8 @@ public sealed partial class UiWinTrainingRoom : UiWindow
 
     public void OnTabSelected(TabList selectedTab)
     {
-        if (IsLocked(selectedTab, notify: true))
-        {
-            TabController.SetSelected((int)currentTab);
-            return;
-        }
-
-        currentTab = selectedTab;
-        foreach (GrowthTab tab in GrowthTabs) tab.CloseTab();
-        if (selectedTab == TabList.Training) TrainingTab.Initialize();
-        else GrowthTabs[(int)selectedTab].Initialize();
+        if (IsLocked(selectedTab, notify: true)) TabController.SetSelected((int)currentTab);
+        else BuildTab(selectedTab);
     }
 
     public override void Refresh()
@@ -62,10 +54,11 @@ public sealed partial class UiWinTrainingRoom : UiWindow
         Menu.Clear_OnMainQuestCleared();
     }
 
-    private static UiWinTrainingRoom? Create(TabList selectedTab, Action<UiWinTrainingRoom>? preselect = null)
-    {
-        if (IsLocked(TabList.Reinforce, notify: true) || IsLocked(selectedTab, notify: true)) return null;
+    private static UiWinTrainingRoom? Create(TabList selectedTab, Action<UiWinTrainingRoom>? preselect = null) =>
+        IsLocked(TabList.Reinforce, notify: true) || IsLocked(selectedTab, notify: true) ? null : Open(selectedTab, preselect);
 
+    private static UiWinTrainingRoom Open(TabList selectedTab, Action<UiWinTrainingRoom>? preselect = null)
+    {
         UiWinTrainingRoom window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinTrainingRoom>(UiWindowStack.WinPrefabPath_TrainingRoom);
         window.Init(selectedTab);
         preselect?.Invoke(window);
@@ -94,7 +87,15 @@ public sealed partial class UiWinTrainingRoom : UiWindow
         SetNotiIcon();
         EvolutionLock.Active = SkillLock.Active = IsLocked(TabList.Evolution, notify: false);
         TrainingLock.Active = IsLocked(TabList.Training, notify: false);
-        OnTabSelected(selectedTab);
+        BuildTab(selectedTab);
+    }
+
+    private void BuildTab(TabList selectedTab)
+    {
+        currentTab = selectedTab;
+        foreach (GrowthTab tab in GrowthTabs) tab.CloseTab();
+        if (selectedTab == TabList.Training) TrainingTab.Initialize();
+        else GrowthTabs[(int)selectedTab].Initialize();
     }
 
     private void SetNotiIcon()

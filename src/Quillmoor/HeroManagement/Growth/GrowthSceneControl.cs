@@ -10,7 +10,7 @@ public abstract class GrowthSceneControl
 
     private const float LongestWait = 15, BeforeRevealSeconds = .5f, RevealSeconds = .3f;
 
-    private bool isPrepared;
+    private bool isPrepared, isStuck;
 
     /// <summary>True once the preparation has ended, well or not.</summary>
     public bool HeroLoadingDone { get; private set; }
@@ -36,24 +36,29 @@ public abstract class GrowthSceneControl
         foreach (GrowthHeroActorControl member in cast) member.SendBack();
     }
 
-    /// <summary>Ends the performance with an error when it takes too long.</summary>
-    protected static IEnumerator<Wait> WaitFor(Func<bool> condition, string what)
+    /// <summary>When it takes too long, the performance is broken off here.</summary>
+    protected IEnumerator<Wait> WaitFor(Func<bool> condition, string what)
     {
         for (float waited = 0; !condition(); waited += GameTime.Step)
         {
-            if (waited > LongestWait) throw new TimeoutException($"A scene in the training room has waited in vain for {what}.");
+            if (waited > LongestWait && !isStuck)
+            {
+                LoggerQM.Error($"A scene in the training room has waited in vain for {what}.");
+                isStuck = true;
+            }
+
             yield return Wait.Frame;
         }
     }
 
-    protected static IEnumerator<Wait> PlayRoomClip(string clip)
+    protected IEnumerator<Wait> PlayRoomClip(string clip)
     {
         Scenery.StopAnimation(clip);
         Scenery.BlendAnimation(clip);
         yield return Wait.For(WaitFor(() => !Scenery.IsPlaying(clip), clip));
     }
 
-    protected static IEnumerator<Wait> WaitUntilStanding(HeroActor body) => WaitFor(() => body.actorState.IsStanding, "the end of the battle cry");
+    protected IEnumerator<Wait> WaitUntilStanding(HeroActor body) => WaitFor(() => body.actorState.IsStanding, "the end of the battle cry");
 
     /// <summary>The cast brightens from black to white.</summary>
     /// <param name="eachFrame">Gets the share of the time that has passed.</param>
@@ -94,18 +99,26 @@ public abstract class GrowthSceneControl
     /// <summary>Clears the stage and lets the heroes go, however far the performance has come.</summary>
     protected abstract void Finish();
 
+    private IEnumerator<Wait> Attempt(IEnumerator<Wait> steps)
+    {
+        isStuck = false;
+        FrameTask task = Game.ActorController.Run(steps);
+        yield return Wait.Until(() => task.IsDone || task.HasFailed || isStuck);
+        task.Stop();
+    }
+
     private IEnumerator<Wait> PlayInRoom()
     {
         // The windows go only when the camera has arrived; until then nothing in them may be pressed.
         UiWindowStack windows = MainUiConnector.Instance.WindowStack;
         windows.PushLoadingIndicator();
         CameraControl.BeginCameraWork(TrainingRoom, skipCallback: null);
-        yield return Wait.ForOutcome(Game.ActorController.Run(WaitFor(() => Camera.IsRunning, "the camera")));
+        yield return Wait.For(Attempt(WaitFor(() => Camera.IsRunning, "the camera")));
         windows.PopLoadingIndicator();
 
         CameraControl.ShowFocusEffect();
         Scenery.InitilizeEvent([.. Cast.Select(member => member.Hero)]);
-        yield return Wait.ForOutcome(Game.ActorController.Run(Perform()));
+        yield return Wait.For(Attempt(Perform()));
 
         CameraControl.HideFocusEffect();
         if (Camera.IsRunning) CameraControl.FinCameraWork();
