@@ -15,7 +15,8 @@ internal sealed class HeroGrowthFamily(Realm realm) : Family(realm)
             Tables.HeroReinforcements, hero.ReinfoceLevel, level, kind.HeroClassType, kind.Grade, materials);
 
         // The client takes its own list out of its bag, so that list must be ours.
-        Require.That(Used(materials).SetEquals(Used(Require.Present(request.Materials))), ServerFailureType.TrainingRoom_InvalidReinforceMaterialCount);
+        bool isSameList = Used(materials).SetEquals(Used(Require.Present(request.Materials)));
+        Require.That(isSameList, ServerFailureType.TrainingRoom_InvalidReinforceMaterialCount);
         foreach ((int item, int count) in materials) Inventory.Take(player, item, count);
         Progress.Report(player, QuestSpec.MissionTypes.HeroReinforcingPlayCount, level - hero.ReinfoceLevel);
         hero.ReinfoceLevel = level;

@@ -190,7 +190,8 @@ public sealed class HeroGrowthTests : IDisposable
         long id = 0;
         game.OnServer((realm, player) =>
         {
-            HeroSpec kind = realm.Tables.Heroes.CollectableHeroSpecs.First(spec => spec.Grade == HeroGrade.Grade1 && spec.EvolutionLevel == evolution);
+            HeroSpec kind = realm.Tables.Heroes.CollectableHeroSpecs
+                .First(spec => spec.Grade == HeroGrade.Grade1 && spec.EvolutionLevel == evolution);
             HeroInfo hero = realm.Roster.Hire(player, kind);
             if (atTopLevel) hero.CurrentLevel = kind.MaxLevel;
             id = hero.InstanceID;

@@ -71,7 +71,8 @@ public abstract class GrowthTab : TabPage, IConditionCheckTarget
 
     protected virtual void OnPickedFromList() { }
 
-    protected InventoryIconContext<HeroData>? EntryOf(HeroData? hero) => Array.Find(CandidateHeroList.IconDataList, entry => entry.TargetData == hero);
+    protected InventoryIconContext<HeroData>? EntryOf(HeroData? hero) =>
+        Array.Find(CandidateHeroList.IconDataList, entry => entry.TargetData == hero);
 
     /// <param name="confirm">A guarded button.</param>
     protected SceneObject Form(string name, SceneObject card, int cardHeight, SceneObject confirm)

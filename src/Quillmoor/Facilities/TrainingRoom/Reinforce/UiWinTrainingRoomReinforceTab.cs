@@ -6,8 +6,8 @@ public sealed class UiWinTrainingRoomReinforceTab : GrowthTab
 
     private Action? reinforceDoneCallback;
 
-    protected override (string, string, string) Captions => (
-        ConstString.UI_TrainingRoom_ReinforceHeroListTitle, ConstString.UI_TrainingRoom_ReinforceNoHero, ConstString.UI_TrainingRoom_ReinforceConfirm);
+    protected override (string, string, string) Captions => (ConstString.UI_TrainingRoom_ReinforceHeroListTitle,
+        ConstString.UI_TrainingRoom_ReinforceNoHero, ConstString.UI_TrainingRoom_ReinforceConfirm);
 
     private static GrowthWait Waiting => new(ConstString.UI_TrainingRoom_Reinforce_LoadingTitle,
         ConstString.UI_TrainingRoom_Reinforce_Wait, ConstString.UI_TrainingRoom_Reinforce_Done, MinSeconds: 1);

@@ -18,7 +18,8 @@ public sealed class UiWinTrainingRoomTrainingTab : TabPage
     {
         TrainingRoomSpec room = TrainingRoomProcedure.CurrentSpec;
         ExpLabel.Text = string.Format(ConstString.UI_TrainingRoom_HeroGainExpFormatInListItem, room.TrainingExp);
-        TrainingList.SetData([.. Enumerable.Range(0, room.MaxTraineeCount).Select(dummy => new UiHeroTrainingListItem.Data(dummy))], resetScroll: true);
+        IEnumerable<object> rows = Enumerable.Range(0, room.MaxTraineeCount).Select(dummy => new UiHeroTrainingListItem.Data(dummy));
+        TrainingList.SetData([.. rows], resetScroll: true);
     }
 
     public void Refresh() => TrainingList.RefreshRows();

@@ -12,7 +12,8 @@ public sealed class EvolutionRewardIconHandler : SceneComponent
     private static InnEventCameraControl Camera => GameInstance.Instance.GlobalObjects.InnEventCameraControl;
 
     public static void ShowIcon(PassiveSkillSpec skill, int skillLevel, Vector3 worldPos) => CommonProcedure
-        .CreateInstanceUnder<EvolutionRewardIconHandler>(Camera.InnEventControlUI.CameraTargetTexture.Owner, Template)!.Init(skill, skillLevel, worldPos);
+        .CreateInstanceUnder<EvolutionRewardIconHandler>(Camera.InnEventControlUI.CameraTargetTexture.Owner, Template)!
+        .Init(skill, skillLevel, worldPos);
 
     private void Init(PassiveSkillSpec skill, int skillLevel, Vector3 worldPos)
     {

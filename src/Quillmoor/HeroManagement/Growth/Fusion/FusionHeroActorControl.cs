@@ -9,7 +9,8 @@ public sealed class FusionHeroActorControl(HeroData oriHero, bool mayBeCopied) :
     public void RunToFusionPosition(LevelData room, string tactics, FusionHeroActorControl partner)
     {
         Hero.genuineFunsionTarget = partner.Hero;
-        room.AddEnteringHeroFromPos(Hero, ActorFoeType.Friend, tactics, ClientConstants.CameraInvisiblePosition, Body.Owner.Angles, isEventHero: true);
+        room.AddEnteringHeroFromPos(
+            Hero, ActorFoeType.Friend, tactics, ClientConstants.CameraInvisiblePosition, Body.Owner.Angles, isEventHero: true);
     }
 
     protected override void OnLoaded() => Body.Status.SetIsDoingFusion(true);
