@@ -27,7 +27,7 @@ internal sealed class Realm
     public GameServerOptions Options { get; }
     public ServerLog Log { get; }
     public ServerClock Clock { get; }
-    public Random Random { get; }
+    public Random Random { get; set; }
     public GameTables Tables { get; }
     public PlayerRegistry Players { get; }
     public SessionStore Sessions { get; }

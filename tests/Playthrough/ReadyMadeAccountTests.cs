@@ -47,6 +47,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void PartiesGoExploring() => game.Play(Script("exploration"));
 
     [Fact]
+    public void TheGameRoomIsPlayed() => game.Play(Script("game-room"));
+
+    [Fact]
     public void TheSmallShopsSell() => game.Play(Script("small-shops"));
 
     [Fact]

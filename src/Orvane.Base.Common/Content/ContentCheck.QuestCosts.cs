@@ -55,7 +55,8 @@ public sealed partial class ContentCheck
     {
         List<InnManagementSpec> steps =
         [
-            .. FloorLevels.Where(row => mission.MissionTarget == "All" || mission.MissionTarget == row.FloorLevelType.ToString())
+            .. FloorLevels.Where(row => CommonCalculator.ReinforcedFloors.Contains(row.FloorLevelType))
+                .Where(row => mission.MissionTarget == "All" || mission.MissionTarget == row.FloorLevelType.ToString())
                 .Where(row => row.Class > player.FloorLevels.GetValueOrDefault(row.FloorLevelType, 1) && row.Class <= mission.ClearConditionNum),
         ];
         foreach (InnManagementSpec step in steps) player.FloorLevels[step.FloorLevelType] = step.Class;

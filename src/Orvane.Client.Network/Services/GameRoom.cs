@@ -3,11 +3,12 @@ namespace Orvane.Client.Network.Services;
 /// <summary>The machines and games of the game room.</summary>
 public class GameRoom(RawClientRequestHelper client)
 {
-    public void Start(GamerInfo requestInfo, CallbackDelegate<GamerAfterPlayInfo>? callback) =>
-        client.Request("/gameroom/start", requestInfo, callback);
+    public void Start(GamerInfo requestInfo, CallbackDelegate<GamerAfterPlayInfo>? callback, FailoverDelegate? failOver = null) =>
+        client.Request("/gameroom/start", requestInfo, callback, failOver);
 
-    public void SlotMachinePlay(GameRoomBetRequestInfo requestInfo, CallbackDelegate<GameRoomBetResponseInfo>? callback) =>
-        client.Request("/gameroom/slotmachineplay", requestInfo, callback);
+    public void SlotMachinePlay(GameRoomBetRequestInfo requestInfo, CallbackDelegate<GameRoomBetResponseInfo>? callback,
+        FailoverDelegate? failOver = null) =>
+        client.Request("/gameroom/slotmachineplay", requestInfo, callback, failOver);
 
     public void SlotMachineEnter(CallbackDelegate<GameRoomSlotMachineEnterInfo>? callback) =>
         client.Request("/gameroom/enterslotmachine", callback);
@@ -27,11 +28,13 @@ public class GameRoom(RawClientRequestHelper client)
     public void CompleteUsingGameMachine(CompleteUsingGameMachineRequestInfo request, CallbackDelegate? callback) =>
         client.RequestWithLoading("/gameroom/completeusing", request, callback);
 
-    public void GameMachinePlaycntAndRecommendConditionInitialization(CallbackDelegate<GameMachineInitTimeResponseInfo>? callback) =>
-        client.RequestWithLoading("/gameroom/gamemachineplaycntandrecommendconditioninitialization", callback);
+    public void GameMachinePlaycntAndRecommendConditionInitialization(CallbackDelegate<GameMachineInitTimeResponseInfo>? callback,
+        FailoverDelegate? failOver = null) =>
+        client.RequestWithLoading("/gameroom/gamemachineplaycntandrecommendconditioninitialization", callback, failOver);
 
-    public void GameRoomClaeringHouseInitialization(CallbackDelegate<GameRoomClearingHouseInitTimeResponseInfo>? callback) =>
-        client.RequestWithLoading("/gameroom/gameroomclearinghouseinitialization", callback);
+    public void GameRoomClaeringHouseInitialization(CallbackDelegate<GameRoomClearingHouseInitTimeResponseInfo>? callback,
+        FailoverDelegate? failOver = null) =>
+        client.RequestWithLoading("/gameroom/gameroomclearinghouseinitialization", callback, failOver);
 
     public void ClearingHouseRewardGacha(GameRoomClearingHouseRewardGachaRequestInfo request,
         CallbackDelegate<GameRoomClearingHouseRewardGachaResponseInfo>? callback) =>

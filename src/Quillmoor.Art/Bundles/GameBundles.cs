@@ -5,6 +5,7 @@ using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.Buff;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Spec.Arcade;
 using Quillmoor.Art.Effects;
 using Quillmoor.Art.Figures;
 using Quillmoor.Art.Pictures;
@@ -83,6 +84,8 @@ public static class GameBundles
             .. Named(BundleNames.GuildLogo, "texture", GuildLogos.Names),
             .. Named(BundleNames.FaceIcon, "face", Cells<HeroSpec>("HeroSpec_Data", row => [row.FaceIconName])),
             .. Named(BundleNames.ItemIcon, "texture", Cells<ItemGenBaseSpec>("ItemGenSpec_BaseItem", row => [row.IconName, row.IconName2])),
+            .. Named(BundleNames.ItemIcon, "texture",
+                Cells<ArcadeSlotSpec>("ArcadeSpec_Slot", row => row.BonusType == BonusType.Medal ? [row.IconName] : [])),
             .. Named(BundleNames.SkillIcon, "texture", Cells<SkillSpec>("SkillSpec_Data", row => [row.UiIconName])),
             .. Named(BundleNames.SkillIcon, "texture", Cells<PassiveSkillSpec>("SkillSpec_PassiveSkill", row => [row.SkillIcon])),
             .. Named(BundleNames.SkillIcon, "texture", Cells<BuffSpec>("BuffSpec_Data", row => [row.IconName])),

@@ -82,6 +82,7 @@ public static partial class KitSprites
     static KitSprites()
     {
         foreach ((string name, SpritePart part) in MapSprites.Parts) Parts[name] = part;
+        foreach ((string name, SpritePart part) in GameRoomSprites.Parts) Parts[name] = part;
         foreach ((string name, uint color) in Tones)
         {
             Parts["button-" + name] = Button(color, false);

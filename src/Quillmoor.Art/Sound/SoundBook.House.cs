@@ -123,6 +123,17 @@ public static partial class SoundBook
                 .Bell(1.27f, 1319, ring: .7f, gain: .5f)
                 .Bell(1.39f, 1568, ring: 1.1f, gain: .6f);
         }),
+        ["Slot_Spin"] = new(sound =>
+        {
+            sound.Knock(0, 240).Noise(0, .25f, 500, 1600, gain: .3f, narrow: 1.2f, attack: .03f, fall: 3);
+            for (int i = 0; i < 40; i++) sound.Knock(.15f + i * (.06f + i * .0009f), 760 + i % 2 * 90, gain: .45f - i * .006f, ring: .03f);
+        }),
+        ["Slot_Stop"] = new(sound => sound.Knock(0, 300).Bell(.02f, 784, ring: .3f, gain: .3f)),
+        ["Slot_Win"] = new(sound =>
+        {
+            sound.Play(0, 120, "c5:.2 e5 g5 c6 g5 c6 e6:1", Chime, gain: .6f);
+            for (int i = 0; i < 10; i++) sound.Coin(.3f + i * .07f + sound.Roll(0, .03f), gain: .6f - i * .04f);
+        }),
         ["Sign_01"] = new(sound => sound
             .Knock(0, 480, gain: .8f)
             .Creak(.05f, 310, 430, seconds: .15f, gain: .35f)

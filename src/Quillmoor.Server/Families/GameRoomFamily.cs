@@ -1,40 +1,32 @@
 namespace Quillmoor.Server.Families;
 
-/// <summary>The game room starts every day afresh; its games follow.</summary>
-[Awaits("Game room")]
+/// <summary>What guests leave in the game room. Only the client sees them play, so a day has its limit, beyond which the answer is 0.</summary>
 internal sealed class GameRoomFamily(Realm realm) : Family(realm)
 {
-    private const int Machines = 5, ClearingHouseProducts = 8;
+    private const int MostGoldADay = 6_000;
 
-    public override void Prepare(Player player)
+    [Operation("/gameroom/start")]
+    public GamerAfterPlayInfo Start(Player player, GamerInfo request)
     {
-        AccountInfo account = player.Account;
-        if (account.GameMachineRecommendConditionIndexList.Count == Machines) return;
-        account.GameMachineRecommendConditionCheck = [.. new bool[Machines]];
-        account.GameMachineRecentUseHeroId = [.. new long[Machines]];
-        BeginDayOfMachines(account);
-        BeginDayOfClearingHouse(account);
+        Require.That(Floors.Find(player, LevelType.GameRoom)?.InstanceID == request.GameRoomID, ServerFailureType.NoLevel);
+        Takings takings = player.Record<Takings>("gameroomtakings");
+        if (!Clock.IsToday(takings.LastTime)) takings.Gold = 0;
+
+        int gold = Math.Min(StakeOf(player, request.HeroID), MostGoldADay - takings.Gold);
+        takings.Gold += gold;
+        takings.LastTime = Clock.Now;
+        Wallet.Earn(player, CostType.Gold, gold);
+        return new() { UsedGold = gold };
     }
 
-    public override void CatchUp(Player player)
-    {
-        if (player.Account.GameRoomGuestInitTime <= Clock.Now) BeginDayOfMachines(player.Account);
-        if (player.Account.GameRoomClearingHouseInitTime <= Clock.Now) BeginDayOfClearingHouse(player.Account);
-    }
+    /// <summary>Townsfolk are unknown here, so they gamble like anybody.</summary>
+    private int StakeOf(Player player, long heroId) => player.Heroes.TryGetValue(heroId, out HeroInfo? hero)
+        ? Tables.Heroes.Find(Roster.SpecOf(hero).Personality)?.GamblingGold ?? 0
+        : Rewards.Draw(Tables.Heroes.PersonalityList.Where(row => row.GamblingGold > 0), _ => 1).GamblingGold;
 
-    private void BeginDayOfMachines(AccountInfo account)
+    private sealed class Takings
     {
-        account.GameMachinePlayCnt = [.. new int[Machines]];
-        account.GameMachineRecommendConditionIndexList =
-            account.GameMachinePlayCnt.ConvertAll(_ => Rewards.Draw(Tables.ArcadeGuestConditions.SpecList, row => row.Frequency).UniqueIndex);
-        account.GameRoomGuestInitTime = Clock.NextMidnight;
-    }
-
-    private void BeginDayOfClearingHouse(AccountInfo account)
-    {
-        account.GameRoomClearingHouseItemPurchaseCnt = [.. new int[ClearingHouseProducts]];
-        account.GameRoomClearingHouseDailyItemIndex =
-            Rewards.Draw(Tables.ArcadeShopData.SpecList.Where(row => row.IsDailyItem), row => row.DailyItemFrequency).UniqueIndex;
-        account.GameRoomClearingHouseInitTime = Clock.NextMidnight;
+        public int Gold;
+        public UTCDateTime LastTime;
     }
 }

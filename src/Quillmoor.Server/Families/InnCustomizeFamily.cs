@@ -6,7 +6,7 @@ internal sealed class InnCustomizeFamily(Realm realm) : Jobs<FloorReinforceStatu
     [Operation("/inncustomize/start")]
     public FloorReinforceStatusInfo Start(Player player, InnCustomizeReinforceStartRequestInfo request)
     {
-        Require.Present(Tables.InnManagement.TryGet(1, request.LevelType), ServerFailureType.InnCustomize_NoLevel);
+        Require.That(CommonCalculator.ReinforcedFloors.Contains(request.LevelType), ServerFailureType.InnCustomize_NoLevel);
         LevelInfo floor = Require.Present(Floors.Find(player, request.LevelType), ServerFailureType.InnCustomize_NoLevel);
         Require.That(!player.Account.FloorReinforceStatus.ContainsKey(floor.InstanceID), ServerFailureType.AlreadyFloorReinforceBegan);
         InnManagementSpec? target = Tables.InnManagement.TryGet(floor.Level + 1, request.LevelType);

@@ -59,7 +59,8 @@ public sealed partial class AccountData
         GameRoomClearingHouseItemPurchaseCnt = [.. info.GameRoomClearingHouseItemPurchaseCnt];
         (GameMachineUseTime, GameRoomClearingHouseDailyItemIndex) = (info.GameMachineUseTime, info.GameRoomClearingHouseDailyItemIndex);
         (GameRoomGuestInitTime, GameRoomClearingHouseInitTime) = (info.GameRoomGuestInitTime, info.GameRoomClearingHouseInitTime);
-        Game.RealTimeEventManager.RegisterInstantEvent(GameRoomGuestInitTime, Game.GameRoomManager.ResetGuests);
-        Game.RealTimeEventManager.RegisterInstantEvent(GameRoomClearingHouseInitTime, Game.GameRoomManager.ResetClearingHouse);
+        RealTimeEventManager timers = Game.RealTimeEventManager;
+        timers.RegisterInstantEvent(GameRoomGuestInitTime, UiGameRoomGuest.GameMachinePlaycntAndRecommendConditionInitialization);
+        timers.RegisterInstantEvent(GameRoomClearingHouseInitTime, UiGameRoomClearingHouse.GameRoomClaeringHouseInitialization);
     }
 }

@@ -634,6 +634,7 @@ public static class ConstString
     public static string UI_GameRoom_GuestCondition_Personality9;
     public static string UI_GameRoom_GuestCondition_Supporter;
     public static string UI_GameRoom_GuestCondition_Tanker;
+    public static string UI_GameRoom_GuestCondition_Title;
     public static string UI_GameRoom_GuestRewardNotice_BaseReward;
     public static string UI_GameRoom_GuestRewardNotice_BonusReward;
     public static string UI_GameRoom_GuestRewardNotice_SubTitle;
@@ -647,6 +648,7 @@ public static class ConstString
     public static string UI_GameRoom_GuestSlot_Title;
     public static string UI_GameRoom_Jackpot;
     public static string UI_GameRoom_Line;
+    public static string UI_GameRoom_NetMedalCount;
     public static string UI_GameRoom_NoMedal;
     public static string UI_GameRoom_PleaseSelectMedalAndLine;
     public static string UI_GameRoom_Reset;
@@ -663,6 +665,7 @@ public static class ConstString
     public static string UI_GameRoom_ShopConfirmFormatMsg;
     public static string UI_GameRoom_ShopDailyPurchaseCountOver;
     public static string UI_GameRoom_SlotMachine;
+    public static string UI_GameRoom_SpinCost;
     public static string UI_GameRoom_Start;
     public static string UI_GameRoom_UserMedalCount;
     public static string UI_GameStart;

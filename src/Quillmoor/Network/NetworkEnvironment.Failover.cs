@@ -49,6 +49,10 @@ public sealed partial class NetworkEnvironment
         return action;
     };
 
+    /// <summary>The default rules, and another attempt a minute after they have dropped the request.</summary>
+    public FailoverDelegate FailOverThenRepeat(Action request) =>
+        FailOverThen(() => GameInstance.Instance.RealTimeEventManager.RegisterInstantEvent(TimeManager.Now.AddMinutes(1), request));
+
     /// <summary>Refusals that a sentence explains and that change nothing.</summary>
     private static string? MessageFor(ServerFailureType failureType) => failureType switch
     {

@@ -22,6 +22,9 @@ public sealed class GlobalEffectSoundManager
     public const string trainingRoomTranscendSoundName = "BGM_PCTranscend_01";
     public const string shopLuckybannerSoundName = "shop_luckybanner";
     public const string openBookSoundName = "Gacha_OpenBook";
+    public const string slotSpinSoundName = "Slot_Spin";
+    public const string slotStopSoundName = "Slot_Stop";
+    public const string slotWinSoundName = "Slot_Win";
     public const string cardSoundName = "Gacha_Card";
     public const string rareCardSoundName = "Gacha_RareCard";
 
@@ -31,6 +34,7 @@ public sealed class GlobalEffectSoundManager
         combatReadySoundName, bossWarningSoundName, resultPopUpSoundName, exploreResultPopUpSoundName, recruitingStartSoundName,
         recruitingEndSoundName, worldChangeEffectSoundName, blackSmithCommonEnterDirectSoundName, trainingRoomEnhanceSoundName,
         trainingRoomSkillUpSoundName, trainingRoomTranscendSoundName, shopLuckybannerSoundName,
+        slotSpinSoundName, slotStopSoundName, slotWinSoundName,
         openBookSoundName, cardSoundName, rareCardSoundName,
     ];
 
@@ -107,6 +111,12 @@ public sealed class GlobalEffectSoundManager
     public void PlayTrainingRoomTranscendSound() => Play(trainingRoomTranscendSoundName);
 
     public void PlayshopLuckybannerSound() => Play(shopLuckybannerSoundName);
+
+    public void PlaySlotSpinSound() => Play(slotSpinSoundName);
+
+    public void PlaySlotStopSound() => Play(slotStopSoundName);
+
+    public void PlaySlotWinSound() => Play(slotWinSoundName);
 
     public void PlayOpenBookSound() => Play(openBookSoundName);
 

@@ -1,7 +1,22 @@
-using Kestrom.Engine;
+using Kestrom.Engine.Gacha;
+using Orvane.Base.Common.Constant;
 using Orvane.Network.API.Definitions.Spec.Arcade;
 
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Game room")]
-public sealed class ArcadeShopDataSpecManager(ITableSource tables) : SpecTable<ArcadeShopDataSpec>(tables, "ArcadeShopSpec_Data");
+public sealed class ArcadeShopDataSpecManager(ITableSource tables) : SpecTable<ArcadeShopDataSpec>(tables, "ArcadeShopSpec_Data")
+{
+    private const int DailySlot = SharedConstants.GameRoomClearingHouseItemMaxCnt - 1;
+
+    /// <summary>Where the purchases of a product are counted. All daily products share the last place.</summary>
+    public static int CounterOf(ArcadeShopDataSpec product) => Math.Min(product.UniqueIndex - 1, DailySlot);
+
+    public ArcadeShopDataSpec? GetTargetArcadeShopDataSpec(int index) => SpecList.ElementAtOrDefault(index - 1);
+
+    /// <summary>The products that stay, and the one of the day if there is such a row.</summary>
+    public List<ArcadeShopDataSpec> OnOffer(int dailyIndex) =>
+        GetTargetArcadeShopDataSpec(dailyIndex) is { } daily ? [.. SpecList.Take(DailySlot), daily] : [.. SpecList.Take(DailySlot)];
+
+    public int DailyShopDataSpecGacha(Random random) =>
+        SpecList.Where(row => row.IsDailyItem).ToGachaTable(row => row.DailyItemFrequency, random).SelectRandomItem().UniqueIndex;
+}

@@ -1,7 +1,10 @@
-using Kestrom.Engine;
+using Kestrom.Engine.Gacha;
 using Orvane.Network.API.Definitions.Spec.Arcade;
 
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Game room")]
-public sealed class ArcadeShopEquipGachaSpecManager(ITableSource tables) : SpecTable<ArcadeShopEquipGachaSpec>(tables, "ArcadeShopSpec_EquipGacha");
+public sealed class ArcadeShopEquipGachaSpecManager(ITableSource tables) : SpecTable<ArcadeShopEquipGachaSpec>(tables, "ArcadeShopSpec_EquipGacha")
+{
+    public ArcadeShopEquipGachaSpec EquipGachaSpec(int tableIndex, Random random) =>
+        SpecList.Where(row => row.TableIndex == tableIndex).ToGachaTable(row => row.Frequency, random).SelectRandomItem();
+}

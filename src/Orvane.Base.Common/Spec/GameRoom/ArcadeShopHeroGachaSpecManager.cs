@@ -1,7 +1,10 @@
-using Kestrom.Engine;
+using Kestrom.Engine.Gacha;
 using Orvane.Network.API.Definitions.Spec.Arcade;
 
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Game room")]
-public sealed class ArcadeShopHeroGachaSpecManager(ITableSource tables) : SpecTable<ArcadeShopHeroGachaSpec>(tables, "ArcadeShopSpec_HeroGacha");
+public sealed class ArcadeShopHeroGachaSpecManager(ITableSource tables) : SpecTable<ArcadeShopHeroGachaSpec>(tables, "ArcadeShopSpec_HeroGacha")
+{
+    public ArcadeShopHeroGachaSpec HeroGachaSpec(int tableIndex, Random random) =>
+        SpecList.Where(row => row.TableIndex == tableIndex).ToGachaTable(row => row.Frequency, random).SelectRandomItem();
+}

@@ -1,8 +1,11 @@
-using Kestrom.Engine;
+using Kestrom.Engine.Gacha;
 using Orvane.Network.API.Definitions.Spec.Arcade;
 
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Game room")]
 public sealed class ArcadeShopMaterialGachaSpecManager(ITableSource tables)
-    : SpecTable<ArcadeShopMaterialGachaSpec>(tables, "ArcadeShopSpec_MaterialGacha");
+    : SpecTable<ArcadeShopMaterialGachaSpec>(tables, "ArcadeShopSpec_MaterialGacha")
+{
+    public ArcadeShopMaterialGachaSpec MaterialGachaSpec(int tableIndex, Random random) =>
+        SpecList.Where(row => row.TableIndex == tableIndex).ToGachaTable(row => row.Frequency, random).SelectRandomItem();
+}

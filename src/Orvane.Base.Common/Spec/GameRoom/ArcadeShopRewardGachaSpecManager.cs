@@ -1,8 +1,10 @@
-using Kestrom.Engine;
+using Kestrom.Engine.Gacha;
 using Orvane.Network.API.Definitions.Spec.Arcade;
 
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Game room")]
-public sealed class ArcadeShopRewardGachaSpecManager(ITableSource tables)
-    : SpecTable<ArcadeShopRewardGachaSpec>(tables, "ArcadeShopSpec_RewardGacha");
+public sealed class ArcadeShopRewardGachaSpecManager(ITableSource tables) : SpecTable<ArcadeShopRewardGachaSpec>(tables, "ArcadeShopSpec_RewardGacha")
+{
+    public ArcadeShopRewardGachaSpec RewardGachaSpec(int tableIndex, Random random) =>
+        SpecList.Where(row => row.TableIndex == tableIndex).ToGachaTable(row => row.Frequency, random).SelectRandomItem();
+}

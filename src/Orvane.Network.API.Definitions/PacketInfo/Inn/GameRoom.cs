@@ -23,7 +23,8 @@ public class GameRoomBetRequestInfo
 public class GameRoomBetResponseInfo
 {
     public long UseMedalCount;
-    public ArcadeSlotSpec[] RewardSpec;
+    /// <summary>By line; null where it has not won.</summary>
+    public ArcadeSlotSpec?[] RewardSpec;
     public long PossessionMedal;
     public ArcadeSlotSpec[] SelectMarkSpec;
 }

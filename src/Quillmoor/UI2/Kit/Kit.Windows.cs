@@ -43,18 +43,24 @@ public static partial class Kit
     /// A window of the game on a <see cref="Sign"/>, with the shield that keeps touches from what lies below. Its panels are found by themselves, and
     /// its first label is the title.
     /// </summary>
-    public static SceneObject Window(UiWindow window, int width, int height, Action? close, params ReadOnlySpan<SceneObject> contents)
+    public static SceneObject Window(UiWindow window, int width, int height, Action? close, params ReadOnlySpan<SceneObject> contents) =>
+        Window(window, Sign("Sign", width, height, "", close, contents));
+
+    /// <summary>The same for a window that is a thing of its own rather than a sign.</summary>
+    public static SceneObject Window(UiWindow window, SceneObject body)
     {
-        window.PanelContents = Sign("Sign", width, height, "", close, contents);
+        window.PanelContents = body;
         SceneObject shield = Picture("Shield", 0, 0, "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Hue.Night);
         window.ClickShield = shield.Get<Widget>();
         shield.Add(new TouchBox { AlwaysBlocks = true });
+        SceneObject veil = new("Veil") { new Sprite { Alpha = VeilStrength }, shield };
+        body.Get<HangingSign>()?.Veil = veil;
         SceneObject made = new(window.GetType().Name)
         {
             window,
             new Panel(),
-            new SceneObject("Veil") { new Sprite { Alpha = VeilStrength }, shield }.Taken(out window.PanelContents.Get<HangingSign>()!.Veil),
-            window.PanelContents,
+            veil,
+            body,
             new SceneObject("Front") { new Panel() },
         };
         window.PanelsInDepth = made.FindAll<Panel>(inactive: true);

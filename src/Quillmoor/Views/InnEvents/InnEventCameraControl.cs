@@ -43,6 +43,8 @@ public sealed class InnEventCameraControl : SceneComponent
 
     public HeroReinforceEventCameraControl HeroReinforceControl => field ??= new(this);
 
+    public GameRoomEventCameraControl GameRoomControl => field ??= new(this);
+
     public MercenaryTradeEventCameraControl MercenaryTradeControl => field ??= new(this);
 
     private static InnView? ShownInn => MainViewTargetGroupController.Instance?.GetCurrnetView() as InnView;

@@ -1,0 +1,150 @@
+namespace Quillmoor;
+
+// The places are those of the painted cabinet.
+public sealed partial class UiWinSlotMachine
+{
+    private const int CabinetWidth = 680, CabinetHeight = 1220, TitleY = 448, JackpotY = 358, ReelsY = 80, CountersY = -188;
+    private const int LinesY = -302, StakesY = -404, PlayY = -514, DeckWidth = 580, ButtonGap = 8, BetHeight = 62;
+    private const int ReelPitch = 156, RowPitch = 130, WindowWidth = ReelPitch * 3, WindowHeight = RowPitch * 3, LampX = -284, LeverX = 296;
+
+    private static readonly Color[] LineColors = [Hue.Coral, Hue.Sky, Hue.Leaf, Hue.Violet, Hue.Honey];
+
+    [Layout(UiWindowStack.WinPrefabpath_WinSlotMachine)]
+    private static SceneObject Layout()
+    {
+        const int cornerX = 300, cornerY = 530;
+        UiWinSlotMachine win = new() { SlotLine = new(), SlotMedal = new(), SlotShow = new(), JackPot = new() };
+        SlotMachineCabinet cabinet = new();
+        SlotMachinePlay play = new() { SlotLine = win.SlotLine, SlotMedal = win.SlotMedal, SlotShow = win.SlotShow, Cabinet = cabinet };
+        win.SlotPlay = play;
+        SceneObject info = Kit.RoundButton("More", -cornerX, cornerY, Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: 62);
+        play.Buttons.Add(info.Get<Button>()!);
+        return Kit.Window(win, Kit.Picture("Cabinet", "slots-cabinet", CabinetWidth, CabinetHeight).With(cabinet).With(play).With(
+            Kit.Title("Title", 0, TitleY, 44, "", 400, color: Hue.Butter, outline: 5).Into(out win.TitleLabel),
+            Bulbs("Even bulbs", first: 0).Taken(out cabinet.EvenBulbs),
+            Bulbs("Odd bulbs", first: 1).Taken(out cabinet.OddBulbs).Hidden(),
+            Jackpot(win.JackPot).At(0, JackpotY),
+            Lever(play).At(LeverX, ReelsY),
+            Kit.Horizontal("Counters", ButtonGap * 3,
+                Counter("Held", out play.MedalCountTitle, out play.MedalCountLabel),
+                Counter("Cost", out play.CostTitle, out play.CostLabel)).At(0, CountersY),
+            BetRow("Lines", play, win.SlotLine.Buttons, win.SlotLine.OnLineButtonClicked, out win.SlotLine.TitleLabel)
+                .With(win.SlotLine).At(0, LinesY),
+            Stakes(play).At(0, StakesY),
+            PlayButtons(play).At(0, PlayY),
+            info,
+            Kit.CloseButton(cornerX, cornerY, win.OnButtonClicked_Base_Close),
+            Reels(win.SlotShow).At(0, ReelsY),
+            Glass(win.SlotLine).At(0, ReelsY).With(Kit.Group("Shower", 0, CountersY - ReelsY).Taken(out cabinet.Shower))));
+    }
+
+    /// <summary>Along the arch of the cabinet's head.</summary>
+    private static SceneObject Bulbs(string name, int first)
+    {
+        const int count = 16, size = 56, footY = 320, reachX = 292, reachY = 226;
+        SceneObject bulbs = Kit.Group(name);
+        for (int i = first; i < count; i += 2)
+        {
+            (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.PI / count);
+            bool isBehindStar = i is count / 2 or count / 2 - 1;
+            if (!isBehindStar) bulbs.Add(Kit.Picture("Bulb", MathF.Round(cos * reachX), MathF.Round(footY + sin * reachY), "slots-bulb", size));
+        }
+
+        return bulbs;
+    }
+
+    private static SceneObject Jackpot(JackPotCashPrize jackpot) => Kit.Horizontal("Jackpot", ButtonGap,
+        Kit.Title("Title", 25, "", 140, color: Hue.Cream).Into(out jackpot.TitleLabel),
+        Kit.Title("Prize", 44, "", 190, color: Hue.Lamp, outline: 3).Into(out jackpot.PrizeLabel),
+        Kit.Picture("Medal", Kit.IconOf(CostType.Medal), 48)).With(jackpot);
+
+    private static SceneObject Lever(SlotMachinePlay play)
+    {
+        const int width = 72, length = 200;
+        Button pull = new() { Clicked = play.OnPlayButtonClicked };
+        play.Buttons.Add(pull);
+        return Kit.Group("Lever",
+            Kit.Group("Arm", Kit.Picture("Handle", 0, length / 2f, "slots-lever", width, length).With(pull)).Taken(out play.Cabinet.Lever),
+            Kit.Picture("Axle", "stud", 40));
+    }
+
+    private static SceneObject Counter(string name, out Label title, out Label number)
+    {
+        const int width = 276, height = 60, titleWidth = 124, margin = 20;
+        return Kit.Picture(name, "purse", width, height).With(
+            Kit.Text("Title", margin - width / 2f, 0, 20, "", titleWidth, pivot: Pivot.Left, outline: 2).Into(out title),
+            Kit.Title("Number", width / 2f - margin, 0, 31, "", width - titleWidth - margin * 2, Pivot.Right, Hue.Lamp, outline: 2).Into(out number));
+    }
+
+    private static SceneObject Stakes(SlotMachinePlay play)
+    {
+        SlotMachineBettingMedal stakes = play.SlotMedal;
+        SceneObject row = BetRow("Stakes", play, stakes.Buttons, stakes.OnMedalButtonClicked, out stakes.TitleLabel).With(stakes);
+        foreach ((Button button, int stake) in stakes.Buttons.Zip(SlotMachineRules.Stakes)) button.Owner.Find<Label>()!.Text = $"{stake}";
+        return row;
+    }
+
+    private static SceneObject BetRow(string name, SlotMachinePlay play, List<Button> buttons, Action<SceneObject> clicked, out Label title)
+    {
+        const int count = 5, captionRoom = 16;
+        int width = Kit.Share(DeckWidth, count, ButtonGap);
+        SceneObject[] keys = [.. Enumerable.Range(1, count).Select(number => Key($"Key {number}", width, BetHeight, play))];
+        buttons.AddRange(keys.Select(key => key.Get<Button>()!));
+        foreach (Button button in buttons) button.ClickedFor = clicked;
+        return Kit.Group(name,
+            Kit.Title("Title", 0, BetHeight / 2f + captionRoom, 23, "", DeckWidth, color: Hue.Butter, outline: 3).Into(out title),
+            Kit.Horizontal("Keys", ButtonGap, keys));
+    }
+
+    private static SceneObject PlayButtons(SlotMachinePlay play)
+    {
+        const int resetWidth = 190, height = 88;
+        return Kit.Horizontal("Play", ButtonGap * 2,
+            Key("Reset", resetWidth, height, play, play.OnResetButtonClicked).Into(out play.ResetLabel),
+            Key("Spin", DeckWidth - resetWidth - ButtonGap * 2, height, play, play.OnPlayButtonClicked).Into(out play.StartLabel));
+    }
+
+    private static SceneObject Key(string name, int width, int height, SlotMachinePlay play, Action? clicked = null)
+    {
+        SceneObject key = Kit.Button(name, width, Tone.Coral, clicked, height: height).Into(out Button button).Into(out Label label);
+        label.Width = width - ButtonGap * 2;
+        button.OffSprite = Resting;
+        Light(key, isOn: false);
+        play.Buttons.Add(button);
+        return key;
+    }
+
+    private static SceneObject Reels(SlotMachineShow show)
+    {
+        SceneObject view = new("Reels") { new Panel { Clips = true, ClipRegion = new(0, 0, WindowWidth, WindowHeight) }, show };
+        for (int index = 0; index < SlotMachineRules.ReelCount; index++)
+        {
+            view.Add(SlotReel.Build(index).Into(out SlotReel reel).At((index - 1) * ReelPitch, -RowPitch)
+                .Scaled((float)RowPitch / SlotReel.IconHeightSize));
+            show.Reels.Add(reel);
+        }
+
+        return view.With(Kit.Group("Stock").Taken(out show.Stock).Hidden());
+    }
+
+    /// <summary>What lies over the reels: their shade, and each line with its lamp at the left end.</summary>
+    private static SceneObject Glass(SlotMachineBettingLine lines)
+    {
+        const int lampSize = 52, cornerLampY = 190;
+        SceneObject glass = Kit.Group("Glass", Kit.Picture("Shade", "slots-glass", WindowWidth, WindowHeight)).With(new Panel());
+        for (int line = 0; line < SlotMachineRules.LineCount; line++)
+        {
+            int first = 1 - SlotMachineRules.RowOf(line, 0), middle = 1 - SlotMachineRules.RowOf(line, 1), slope = middle - first;
+            string picture = slope switch { 0 => "slots-line", < 0 => "slots-line-falling", _ => "slots-line-rising" };
+            SceneObject marker = Kit.Group($"Line {line + 1}", -WindowWidth / 2f, middle * RowPitch,
+                Kit.Picture("Stroke", WindowWidth / 2f, 0, picture, color: LineColors[line]));
+            SceneObject lamp = Kit.Picture($"Lamp {line + 1}", LampX, first * (slope == 0 ? RowPitch : cornerLampY), Unlit, lampSize, lampSize + 2)
+                .With(Kit.Title("Number", 0, 3, 25, $"{line + 1}", outline: 3));
+            lines.Markers.Add(marker);
+            lines.Lamps.Add(lamp);
+            glass.With(marker.Hidden(), lamp);
+        }
+
+        return glass;
+    }
+}

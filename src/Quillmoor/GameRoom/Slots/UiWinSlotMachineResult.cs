@@ -1,0 +1,47 @@
+namespace Quillmoor;
+
+/// <summary>The balance of a sitting at the slot machine. The scene ends with it.</summary>
+public sealed class UiWinSlotMachineResult : UiWindow
+{
+    private static readonly Color Won = new(0, 1, 0), Lost = new(1, 0, 0);
+
+    public Label TitleLabel, UseTitle, UseLabel, GainTitle, GainLabel, NetTitle, NetLabel, ConfirmButtonText;
+
+    public static void Create(int useMedal, int gainMedal)
+    {
+        var window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinSlotMachineResult>(UiWindowStack.WinPrefabpath_WinSlotMachineResult);
+        window.Init(useMedal, gainMedal);
+        window.Show();
+    }
+
+    public void Init(int useMedal, int gainMedal)
+    {
+        TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
+        UseTitle.Text = ConstString.UI_GameRoom_CostMedalCount;
+        UseLabel.Text = $"{useMedal:#,##0}";
+        GainTitle.Text = ConstString.UI_GameRoom_RewardMedalCount;
+        GainLabel.Text = $"{gainMedal:#,##0}";
+        NetTitle.Text = ConstString.UI_GameRoom_NetMedalCount;
+        NetLabel.Text = $"{gainMedal - useMedal:#,##0}";
+        NetLabel.Color = Hue.Painted(gainMedal >= useMedal ? Won : Lost);
+        ConfirmButtonText.Text = ConstString.Confirm;
+    }
+
+    protected override void OnClosedEvent() => GameInstance.Instance.Run(GameInstance.Instance.GameRoomEventControl.GameReturn());
+
+    [Sample]
+    private static void Sample() => Create(useMedal: 1250, gainMedal: 1500);
+
+    [Layout(UiWindowStack.WinPrefabpath_WinSlotMachineResult)]
+    private static SceneObject Layout()
+    {
+        const int rowGap = 8;
+        UiWinSlotMachineResult win = new();
+        return Kit.PopUp(win, close: null,
+            Kit.Vertical("Sums", rowGap,
+                MedalRow.Build("Played", out win.UseTitle, out win.UseLabel),
+                MedalRow.Build("Won", out win.GainTitle, out win.GainLabel)),
+            MedalRow.Build("Net", out win.NetTitle, out win.NetLabel),
+            Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonText))).Into(out win.TitleLabel);
+    }
+}
