@@ -96,7 +96,7 @@ public class SpriteTests
     [InlineData("Textures/Intro/", "title_img scene_01 scene_02 scene_03 scene_04 scene_05 scene_06")]
     [InlineData("exploration_", "moor coast hills marsh")]
     [InlineData("stage_", "monday tuesday wednesday thursday friday saturday sunday mimic")]
-    [InlineData("ui_img_shop_event", "_1 _2 _3 _4 _5 _6 _7 box shop")]
+    [InlineData("ui_img_shop_event", "_1 _2 _3 _4 _5 _6 _7 _8 _9 _10 _11 box shop")]
     public void PicturesOfASetDiffer(string start, string ends)
     {
         string[] names = [.. ends.Split(' ').Select(end => start + end)];

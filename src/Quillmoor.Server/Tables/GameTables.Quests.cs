@@ -10,7 +10,7 @@ internal sealed partial class GameTables
 
     public CollectEventSpecManager CollectEvents => field ??= new(Source);
 
-    public EventQuestSpecManager EventQuests => field ??= new(Source);
+    public EventQuestSpecManager EventQuests => field ??= new(Source, PubRequests);
 
     public EventRewardSpecManager EventRewards => field ??= new(Source);
 

@@ -204,7 +204,7 @@ public sealed partial class GameInstance
         AdventDungeonStageSpec = new(GameTables.Source);
         AdventRewardSpecManager = new(GameTables.Source);
         MainQuestSpecManager = new(GameTables.Source, PubRequestSpecManager);
-        EventQuestSpecManager = new(GameTables.Source);
+        EventQuestSpecManager = new(GameTables.Source, PubRequestSpecManager);
         LockedContentSpecManager = new(GameTables.Source);
         AdventLang = GameTables.LoadTexts("LangSpecAdvent_Data");
     }

@@ -47,8 +47,7 @@ public sealed partial class InnMenu : SceneComponent
 
     public void OnClickMailButton() => UiWinMailBox.Create();
 
-    [Awaits("Notices")]
-    public void OnClickEventNoticeButton() => NotYet.Say();
+    public void OnClickEventNoticeButton() => UiWinNotice.Create();
 
     internal static SceneObject SideButton(string name, float x, float y, Tone tone, string icon, Action clicked, out Label caption) =>
         Kit.RoundButton(name, x, y, tone, icon, clicked, size: Size).With(Kit.Text("Label", 0, -39, 20, "", Size + 8, outline: 3).Into(out caption));

@@ -62,6 +62,9 @@ public sealed partial class PlayedGame : IDisposable
 
     public ServerProxy Proxy { get; } = new();
 
+    /// <summary>Whether the board opens by itself at each start, as it does for a player. Few tests want it in their way.</summary>
+    public bool OpensNoticeBoard { get; init; }
+
     /// <summary>Of the server and of every device. It goes with the frames.</summary>
     public SteppedClock Clock { get; } = new(Start);
 
@@ -83,6 +86,7 @@ public sealed partial class PlayedGame : IDisposable
         Artwork.Register();
         Layouts.Register();
         MainScene.Build();
+        if (!OpensNoticeBoard) GameInstance.Instance.GlobalObjects.SettingHolder.SetSettingValue(SettingDataLocalStorage.SettingTypes.NextNoticeTime, long.MaxValue);
     }
 
     /// <summary>The server comes back with another patch.</summary>

@@ -1,9 +1,33 @@
-using Kestrom.Engine;
+using Kestrom.Engine.Gacha;
 
 namespace Orvane.Base.Common.Spec;
 
-[Awaits("Quests")]
+/// <summary>What limited events pay, and the draws behind their heroes and equipment.</summary>
 public sealed class EventRewardSpecManager(ITableSource tables) : SpecTable<EventRewardSpec>(tables, "EventRewardSpec_Data")
 {
+    private readonly Dictionary<int, List<EventRewardGachaHeroSpec>> heroGachaDic =
+        ByTable<EventRewardGachaHeroSpec>(tables, "EventRewardSpec_GachaHero", row => row.TableIndex);
+
+    private readonly Dictionary<int, List<EventRewardGachaEquipSpec>> equipGachaDic =
+        ByTable<EventRewardGachaEquipSpec>(tables, "EventRewardSpec_GachaEquip", row => row.TableIndex);
+
     public List<EventRewardSpec> GetEventRewardList(LimitedEventType type) => SpecList.FindAll(row => row.EventType == type);
+
+    public List<EventRewardSpec> GetEventRewardListWithConditionType(LimitedEventType eventType, EventRewardConditionType conditionType) =>
+        SpecList.FindAll(row => row.EventType == eventType && row.ConditionType == conditionType);
+
+    /// <summary>The last reward that this count has reached.</summary>
+    public EventRewardSpec? GetCurrentReward(LimitedEventType eventType, EventRewardConditionType conditionType, int count) =>
+        GetEventRewardListWithConditionType(eventType, conditionType).FindLast(row => row.ConditionCount <= count);
+
+    public EventRewardSpec? GetRewardSpec(int uniqueIndex) => SpecList.Find(row => row.UniqueIndex == uniqueIndex);
+
+    public EventRewardGachaHeroSpec SelectRandomEventRewardGachaHeroSpec(int tableIndex, Random random) =>
+        heroGachaDic[tableIndex].ToGachaTable(row => row.Frequency, random).SelectRandomItem();
+
+    public EventRewardGachaEquipSpec SelectRandomEventRewardGachaEquipSpec(int tableIndex, Random random) =>
+        equipGachaDic[tableIndex].ToGachaTable(row => row.Frequency, random).SelectRandomItem();
+
+    private static Dictionary<int, List<T>> ByTable<T>(ITableSource tables, string name, Func<T, int> indexOf) where T : class, new() =>
+        new SpecLoader<T>(tables, name).GetAllSpecList().GroupBy(indexOf).ToDictionary(rows => rows.Key, rows => rows.ToList());
 }

@@ -60,14 +60,14 @@ public static class GameScript
         }
     }
 
-    /// <summary>Closes the calendars, presents, offers and scenes with which the first visit of a day begins, if any come.</summary>
+    /// <summary>Closes the calendars, presents, offers, notices and scenes with which the first visit of a day begins, if any come.</summary>
     private static IEnumerable<string> Dismiss(string what)
     {
         if (what != "greetings") throw new InvalidOperationException("only greetings can be dismissed.");
         for (int i = 0; i < MostFramesForAnswers && !GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle; i++) yield return "wait 0.01";
         while (MainUiConnector.Instance.WindowStack.Peek() is { } top)
         {
-            if (top is UiWinAttendCalendar or UIWinD5Retention or UiWinPackageOffer) yield return $"tap {top.GetType().Name}/Close";
+            if (top is UiWinAttendCalendar or UIWinD5Retention or UiWinPackageOffer or UiWinNotice) yield return $"tap {top.GetType().Name}/Close";
             else if (top is not UiWinStoryPlayer scene) break;
             else yield return scene.CanSkip ? "tap UiWinStoryPlayer/Skip" : "wait 0.01";
         }

@@ -1,0 +1,145 @@
+namespace Quillmoor.Server.Families;
+
+/// <summary>The summer visitor's chain of quests. It starts anew at each visit; a quest that outlasts the visit is still paid.</summary>
+internal sealed class EventQuestFamily(Realm realm) : Family(realm)
+{
+    private const int DialogsAQuest = 5;
+
+    private bool IsRunning => CommonCalculator.IsEventActivated(Tables.Calendar.EventsAt(Clock.Now), LimitedEventType.Summer, Clock.Now);
+
+    public override void Prepare(Player player) => player.Account.EventQuestInfo ??= ChainAt(0);
+
+    public override void CatchUp(Player player)
+    {
+        if (Tables.Calendar.EventsAt(Clock.Now).CollaborationDungeonEventInfo is { EventValue: (int)CollaborationType.Summer } visit
+            && player.Record<EventVisit>("eventquest").Begins(visit, Clock.Now))
+            player.Account.EventQuestInfo = ChainAt(Tables.EventQuests.AllSpecs[0].Id);
+    }
+
+    public override void Count(Player player, Deed deed)
+    {
+        EventQuestInfo state = player.Account.EventQuestInfo;
+        if (state.CurrentInstanceID == 0) return;
+        EventQuestSpec? quest = Tables.EventQuests.FindQuestByIndex(state.CurrentQuestIndex);
+        if (EventQuestSpecManager.AcceptsParty(quest, deed))
+            state.CurrentProgress = RequestRules.Advance(quest, state.CurrentProgress, deed, HoldingsOf(player));
+    }
+
+    [Operation("/eventquest/start")]
+    public StartEventQuestResultInfo Start(Player player, StartEventQuestInfo request)
+    {
+        EventQuestInfo state = player.Account.EventQuestInfo;
+        EventQuestSpec quest = Require.Present(Tables.EventQuests.FindQuestByIndex(request.QuestIndex), ServerFailureType.NoSpec);
+        Require.That(IsRunning, ServerFailureType.AlreadyTerminatedEvent);
+        Require.That(IsOffered(player, quest), ServerFailureType.EventQuestNotOpened);
+
+        state.CurrentQuestIndex = quest.Id;
+        state.CurrentInstanceID = Realm.NewId();
+        state.CurrentProgress = RequestRules.FirstProgress(quest, HoldingsOf(player));
+        return new() { InstanceID = state.CurrentInstanceID };
+    }
+
+    [Operation("/eventquest/complete")]
+    public ClearEventQuestResultInfo Complete(Player player, ClearEventQuestInfo request)
+    {
+        EventQuestInfo state = player.Account.EventQuestInfo;
+        EventQuestSpec quest = Started(state, request.InstanceID);
+
+        // Only the client sees the taps of a timed quest.
+        Require.That(
+            quest.RequestType is PubRequestType.Playing or PubRequestType.Branch
+                || EventQuestSpecManager.IsCompleted(quest, state.CurrentProgress, HoldingsOf(player)),
+            ServerFailureType.EventQuestNotCleared);
+        foreach ((int item, int count) in RequestRules.ItemsWanted(quest)) Inventory.Take(player, item, count);
+
+        // A choice comes again after a restart, until the chosen quest has been started.
+        bool isFirstTime = !state.ClearedQuests.Contains(quest.Id);
+        if (isFirstTime) state.ClearedQuests.Add(quest.Id);
+        Goods goods = isFirstTime ? RewardOf(quest) : new() { Money = MoneyOf(new()) };
+        Granted granted = Rewards.Grant(player, goods);
+
+        Stop(state);
+        state.CurrentQuestIndex = EventQuestSpecManager.IndexAfter(quest);
+        Array.Clear(state.DialogShown);
+        return new()
+        {
+            RewardMoneys = goods.Money,
+            RewardAccountExp = goods.Experience,
+            RewardItems = granted.Items,
+            RewardHero = granted.Heroes.FirstOrDefault()!,
+        };
+    }
+
+    [Operation("/eventquest/fail")]
+    public void Fail(Player player, ClearEventQuestInfo request)
+    {
+        Require.That(Started(player.Account.EventQuestInfo, request.InstanceID).RequestType == PubRequestType.Playing);
+        Stop(player.Account.EventQuestInfo);
+    }
+
+    [Operation("/eventquest/getdialogstatus")]
+    public EventQuestDialogStatusInfo GetDialogStatus(Player player) => new() { DialogStatus = player.Account.EventQuestInfo.DialogShown };
+
+    [Operation("/eventquest/updatedialogstatus")]
+    public EventQuestDialogStatusInfo UpdateDialogStatus(Player player, EventQuestDialogStatusInfo status)
+    {
+        Require.That(status.DialogStatus?.Length == DialogsAQuest);
+        player.Account.EventQuestInfo.DialogShown = status.DialogStatus;
+        return status;
+    }
+
+    [Operation("/eventquest/cleardialogstatus")]
+    public EventQuestDialogStatusInfo ClearDialogStatus(Player player)
+    {
+        Array.Clear(player.Account.EventQuestInfo.DialogShown);
+        return GetDialogStatus(player);
+    }
+
+    private static EventQuestInfo ChainAt(int questId) =>
+        new() { CurrentQuestIndex = questId, ClearedQuests = [], DialogShown = new bool[DialogsAQuest] };
+
+    private static void Stop(EventQuestInfo state)
+    {
+        state.CurrentInstanceID = 0;
+        state.CurrentProgress = 0;
+    }
+
+    private static Dictionary<CostType, int> MoneyOf(EventQuestSpec quest) => new()
+    {
+        [CostType.Gold] = quest.DefaultRewardGold,
+        [CostType.Gem] = quest.DefaultRewardGem,
+        [CostType.Mileage] = quest.DefaultRewardHonorPoint,
+    };
+
+    private EventQuestSpec Started(EventQuestInfo state, long instanceId)
+    {
+        Require.That(instanceId != 0 && instanceId == state.CurrentInstanceID, ServerFailureType.EventQuestNotStarted);
+        return Require.Present(Tables.EventQuests.FindQuestByIndex(state.CurrentQuestIndex), ServerFailureType.NoSpec);
+    }
+
+    private bool IsOffered(Player player, EventQuestSpec quest)
+    {
+        EventQuestInfo state = player.Account.EventQuestInfo;
+        if (quest.AppearType == PubRequestAppearType.StageClear && !player.Account.ClearedScenarioDungeonStageNames.Contains(quest.RequestLevel))
+            return false;
+
+        // A timed quest that a restart has cut off is begun again.
+        if (quest.Id == state.CurrentQuestIndex) return state.CurrentInstanceID == 0 || quest.RequestType == PubRequestType.Playing;
+        return state.CurrentInstanceID == 0
+            && state.ClearedQuests.Contains(state.CurrentQuestIndex)
+            && Tables.EventQuests.FindQuestByIndex(state.CurrentQuestIndex)?.QuestBranchSpec?.BranchQuestIDs.Contains(quest.Id) == true;
+    }
+
+    /// <summary>Without a result window the client adds nothing but money.</summary>
+    private Goods RewardOf(EventQuestSpec quest) => quest.DropSetType switch
+    {
+        MainQuestDropsetType.Item => new()
+        {
+            Money = MoneyOf(quest),
+            Experience = quest.PlayerExp,
+            Items = [.. RequestRules.ItemsPaid(quest).SelectMany(slot => Rewards.Make(slot.Item, slot.Count))],
+        },
+        MainQuestDropsetType.Hero => new() { Money = MoneyOf(quest), Experience = quest.PlayerExp, Heroes = [quest.DropHero] },
+        _ => new() { Money = MoneyOf(quest) },
+    };
+}

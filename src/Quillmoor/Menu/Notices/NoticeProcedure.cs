@@ -1,0 +1,56 @@
+namespace Quillmoor;
+
+/// <summary>Which notices hang on the board, and which of their goals the player has reached.</summary>
+public static class NoticeProcedure
+{
+    /// <summary>The text of a notice stands beside its title, under this ending.</summary>
+    private const string TextSuffix = "_Text";
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static AccountData Account => Game.PlayerData.AccountData;
+
+    private static bool HasGrowthPackage => Account.PackageProductPurchaseTime.ContainsKey(SharedConstants.GrowthPackageCashShopSpecUniqueID);
+
+    public static List<NoticeSpec> CurrentNotices()
+    {
+        List<NoticeSpec> all = Game.NoticeSpecManager.GetAllNoticeList();
+        return all.FindAll(notice => IsInSeason(notice, all) && !IsOutgrown(notice));
+    }
+
+    /// <summary>The event's own name, if it has one.</summary>
+    public static string TitleOf(NoticeSpec notice) =>
+        CommonCalculator.GetEventName(Game.EventInfo, notice.EventType, Account.AccountLang) is { Length: > 0 } name
+            ? name
+            : Game.NoticeTitleLang.FindByName(notice.UiTitleNameID);
+
+    public static string TextOf(NoticeSpec notice) => Game.NoticeTitleLang.FindByName(notice.UiTitleNameID + TextSuffix);
+
+    public static bool IsReached(EventRewardSpec goal) => goal.EventType switch
+    {
+        LimitedEventType.HeroMaxLevel => Account.HeroMaxLevelCount >= goal.ConditionCount,
+        LimitedEventType.Invite => FriendProcedure.Friends?.FriendSystemData?.InvitationCodeEnteredCount >= goal.ConditionCount,
+        _ => HasGrowthPackage && goal.ConditionType switch
+        {
+            EventRewardConditionType.PackagePurchased => true,
+            EventRewardConditionType.InnLevel => Account.AccountLevel >= goal.ConditionCount,
+            EventRewardConditionType.ClearedScenarioDungeonIndex =>
+                Game.StageClearInfoManager.IsCleared(Game.ScenarioDungeonStageSpec.FindByIndex(goal.ConditionCount)),
+            _ => false,
+        },
+    };
+
+    /// <summary>Where several notices share an event, the visitor tells them apart.</summary>
+    private static bool IsInSeason(NoticeSpec notice, List<NoticeSpec> all) =>
+        notice.EventType is LimitedEventType.Invalid or LimitedEventType.GrowthPackage
+        || (CommonCalculator.IsEventActivated(Game.EventInfo, notice.EventType, TimeManager.Now)
+            && (all.Count(other => other.EventType == notice.EventType) == 1
+                || notice.CollaborationType == CommonCalculator.GetCollaborationStatus(Game.EventInfo, TimeManager.Now)));
+
+    private static bool IsOutgrown(NoticeSpec notice) => notice.UniqueID == ClientConstants.GrowthPackageNoticeUniqueIndex
+        && HasReachedLast(EventRewardConditionType.InnLevel)
+        && HasReachedLast(EventRewardConditionType.ClearedScenarioDungeonIndex);
+
+    private static bool HasReachedLast(EventRewardConditionType kind) =>
+        Game.EventRewardSpecManager.GetEventRewardListWithConditionType(LimitedEventType.GrowthPackage, kind) is [.., { } last] && IsReached(last);
+}

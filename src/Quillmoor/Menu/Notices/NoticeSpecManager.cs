@@ -1,0 +1,10 @@
+namespace Quillmoor;
+
+public sealed class NoticeSpecManager : ClientTable<NoticeSpec>
+{
+    public NoticeSpecManager() : base("NoticeSpec_Data") => SpecList.RemoveAll(row => row.BuildType != BuildType.America);
+
+    public List<NoticeSpec> GetAllNoticeList() => [.. SpecList.Where(row => row.SortNumber > 0).OrderBy(row => row.SortNumber)];
+
+    public NoticeSpec? FindNoticeByIndex(int uniqueID) => SpecList.Find(row => row.UniqueID == uniqueID);
+}

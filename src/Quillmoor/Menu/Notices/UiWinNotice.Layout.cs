@@ -1,0 +1,90 @@
+namespace Quillmoor;
+
+public sealed partial class UiWinNotice
+{
+    private const string Template = "UI2/Window/Notice/WinNotice";
+    private const int Height = 1010, PageHeight = 820, PageWidth = 392, BannerHeight = PageWidth * 200 / 640, Gap = 8;
+
+    /// <summary>Each list has its scroll bar beside it.</summary>
+    private const int BarRoom = 24;
+
+    [Sample]
+    private static UiWinNotice GrowthGoals()
+    {
+        UiWinNotice window = Create()!;
+        window.SetNotice(ClientConstants.GrowthPackageNoticeUniqueIndex);
+        return window;
+    }
+
+    [Sample]
+    private static UiWinNotice Exchanges()
+    {
+        UiWinNotice window = GrowthGoals();
+        List<CollectEventSpec> exchanges = Game.CollectEventSpecManager.GetAllEventList(CollaborationType.Summer);
+        window.EventList.SetData([.. exchanges.Select(exchange => new UiWinNoticeEventItem.Data(RewardSpec: null, exchange))], resetScroll: true);
+        return window;
+    }
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        const int inside = UiWinNoticeItem.Width + PageWidth + BarRoom * 2, footHeight = 70, drop = -22;
+        UiWinNotice win = new();
+        SceneObject notices = Kit.Rows("Notices", 0, 0, UiWinNoticeItem.Width, PageHeight, UiWinNoticeItem.Cell, UiWinNoticeItem.Build())
+            .Into(out win.NoticeList);
+        SceneObject pages = Kit.Box("Pages", PageWidth, PageHeight, PicturePage(win), EventPage(win));
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, Kit.Vertical("Parts", Gap * 2,
+            Kit.Box("Board", inside, PageHeight,
+                Kit.Box("Column", UiWinNoticeItem.Width, PageHeight, notices).Against(Pivot.Left, inside, PageHeight),
+                pages.Against(Pivot.Right, inside - BarRoom * 2, PageHeight)),
+            Kit.Horizontal("Foot", Gap * 2, SkipBox(win), Kit.Button("OK", 260, Tone.Leaf, win.OnConfirmClicked, height: footHeight)
+                .Into(out win.ConfirmLabel))).At(0, drop)).Into(out win.TitleLabel);
+    }
+
+    private static SceneObject SkipBox(UiWinNotice win)
+    {
+        const int width = 310, height = 62, mark = 40;
+        return Kit.Picture("Skip", "row-even", width, height).With(new Button { Clicked = win.OnCheckBoxClicked }).With(Kit.Horizontal("Parts", Gap,
+            Kit.Picture("Box", "slot-empty", mark).With(Kit.Picture("Mark", "tick", mark, color: Hue.Leaf).Taken(out win.CheckIcon)),
+            Kit.Text("Label", 24, "", width - mark - Gap * 4, pivot: Pivot.Left).Into(out win.SkipTodayLabel)));
+    }
+
+    private static SceneObject PicturePage(UiWinNotice win)
+    {
+        const int cardHeight = PageHeight - BannerHeight - Gap, textWidth = PageWidth - 48, emblem = 120, rays = 200, textHeight = 390;
+        SceneObject shine = Kit.Picture("Rays", "rays", rays, color: Hue.Honey).Into(out Sprite turning)
+            .With(new UiSpriteAutoRotator { TargetSprite = turning, SecondsInRotation = 24 });
+        return Kit.Vertical("Picture page", Gap,
+            Banner(out win.NoticeTexture),
+            Kit.Card("Letter", PageWidth, cardHeight, Kit.Vertical("Parts", Gap * 2,
+                Kit.Box("Emblem", rays, rays - Gap * 4, shine, Kit.Picture("Picture", "", emblem).Into(out win.NoticeEmblem)),
+                Kit.Title("Heading", 31, "", textWidth, color: Hue.Heading).Into(out win.NoticeHeading),
+                Kit.Text("Text", 25, "", textWidth, textHeight, Pivot.Top).Into(out win.NoticeText)))).Taken(out win.NoticeTextureArea);
+    }
+
+    private static SceneObject EventPage(UiWinNotice win)
+    {
+        const int detailHeight = 112, ownedWidth = 112, ownedHeight = 40, listHeight = PageHeight - BannerHeight - detailHeight - Gap * 2;
+        SceneObject owned = Kit.Horizontal("Owned", Gap, [.. Enumerable.Range(0, UiWinNoticeEventItem.MostMaterials).Select(Owned)]);
+        SceneObject rewards = Kit.Rows("Rewards", 0, 0, PageWidth, listHeight, UiWinNoticeEventItem.BoardCell, UiWinNoticeEventItem.BuildForBoard(PageWidth));
+        return Kit.Vertical("Event page", Gap,
+            Banner(out win.EventTexture).With(
+                owned.Against(Pivot.BottomLeft, PageWidth, BannerHeight, Gap),
+                Kit.Title("Heroes", 31, "", ownedWidth, outline: 3).Against(Pivot.BottomRight, PageWidth, BannerHeight, Gap * 2)
+                    .Into(out win.HeroMaxLevelCountLabel)),
+            Kit.Text("Detail", 22, "", PageWidth - Gap, detailHeight).Into(out win.EventDetailLabel),
+            Kit.Box("List", PageWidth, listHeight, rewards.Into(out win.EventList))).Taken(out win.EventListArea).Hidden();
+
+        SceneObject Owned(int place)
+        {
+            UITexture icon = new() { Width = ownedHeight, Height = ownedHeight };
+            SceneObject count = Kit.Text("Count", 22, "", ownedWidth - ownedHeight - Gap, outline: 2).At(ownedHeight / 2f - 2, 0).Into(out Label label);
+            win.ItemIconList.Add(icon);
+            win.ItemCountLabelList.Add(label);
+            return Kit.Picture($"Item {place}", "purse", ownedWidth, ownedHeight)
+                .With(new SceneObject("Icon") { icon }.Against(Pivot.Left, ownedWidth, ownedHeight), count);
+        }
+    }
+
+    private static SceneObject Banner(out UITexture texture) => new("Banner") { (texture = new() { Width = PageWidth, Height = BannerHeight }) };
+}
