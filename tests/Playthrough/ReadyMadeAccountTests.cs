@@ -17,6 +17,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     }
 
     [Fact]
+    public void SandysQuestsLeadThroughAChoice() => game.Play(Script("beach-day"), "--date", "2026-03-19T10:00");
+
+    [Fact]
     public void GuestsTalkAndANeighbourBecomesAFriend() => game.Play(Script("company"));
 
     [Fact]

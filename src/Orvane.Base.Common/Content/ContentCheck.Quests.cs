@@ -42,10 +42,10 @@ public sealed partial class ContentCheck
         CheckOpenings(main);
 
         CheckedTable<PubQuestBranchSpec> branches = Read<PubQuestBranchSpec>("PubRequestSpec_TypeBranch", row => row.UniqueID)
-            .Unique(row => row.UniqueID)
-            .Names(stories, row => row.StoryScriptId);
+            .Unique(row => row.UniqueID);
         CheckedTable<EventQuestSpec> events = CheckRequests(Read<EventQuestSpec>("PubRequestSpec_Event", row => row.Id), goals)
             .Names(questItems, row => row.RequestTypeQuestItem)
+            .Names(stories, row => row.Dialogs().Select(dialog => dialog.Story))
             .Names(branches.Set(row => row.UniqueID), row => row.RequestTypeBranch);
         events.Names(events.Set(row => row.Id), row => row.NextQuestId)
             .Must(row => row.EventType == LimitedEventType.Summer)

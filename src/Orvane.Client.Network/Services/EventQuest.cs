@@ -3,11 +3,12 @@ namespace Orvane.Client.Network.Services;
 /// <summary>The quests of limited events, and which of their scenes have been shown.</summary>
 public class EventQuest(RawClientRequestHelper client)
 {
-    public void StartEventQuest(StartEventQuestInfo request, CallbackDelegate<StartEventQuestResultInfo>? callback) =>
-        client.RequestWithLoading("/eventquest/start", request, callback);
+    public void StartEventQuest(StartEventQuestInfo request, CallbackDelegate<StartEventQuestResultInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/eventquest/start", request, callback, failover);
 
-    public void CompleteEventQuest(ClearEventQuestInfo requestInfo, CallbackDelegate<ClearEventQuestResultInfo>? callback) =>
-        client.RequestWithLoading("/eventquest/complete", requestInfo, callback);
+    public void CompleteEventQuest(
+        ClearEventQuestInfo requestInfo, CallbackDelegate<ClearEventQuestResultInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/eventquest/complete", requestInfo, callback, failover);
 
     public void CancelEventQuest(ClearEventQuestInfo requestInfo, CallbackDelegate<ClearEventQuestResultInfo>? callback) =>
         client.RequestWithLoading("/eventquest/cancel", requestInfo, callback);

@@ -3,8 +3,6 @@ namespace Quillmoor.Server.Families;
 /// <summary>The summer visitor's chain of quests. It starts anew at each visit; a quest that outlasts the visit is still paid.</summary>
 internal sealed class EventQuestFamily(Realm realm) : Family(realm)
 {
-    private const int DialogsAQuest = 5;
-
     private bool IsRunning => CommonCalculator.IsEventActivated(Tables.Calendar.EventsAt(Clock.Now), LimitedEventType.Summer, Clock.Now);
 
     public override void Prepare(Player player) => player.Account.EventQuestInfo ??= ChainAt(0);
@@ -14,6 +12,13 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
         if (Tables.Calendar.EventsAt(Clock.Now).CollaborationDungeonEventInfo is { EventValue: (int)CollaborationType.Summer } visit
             && player.Record<EventVisit>("eventquest").Begins(visit, Clock.Now))
             player.Account.EventQuestInfo = ChainAt(Tables.EventQuests.AllSpecs[0].Id);
+    }
+
+    /// <summary>The game of a timed quest has ended with the program.</summary>
+    public override void AtLogin(Player player)
+    {
+        EventQuestInfo state = player.Account.EventQuestInfo;
+        if (Tables.EventQuests.FindQuestByIndex(state.CurrentQuestIndex)?.RequestType == PubRequestType.Playing) Stop(state);
     }
 
     public override void Count(Player player, Deed deed)
@@ -55,7 +60,7 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
         // A choice comes again after a restart, until the chosen quest has been started.
         bool isFirstTime = !state.ClearedQuests.Contains(quest.Id);
         if (isFirstTime) state.ClearedQuests.Add(quest.Id);
-        Goods goods = isFirstTime ? RewardOf(quest) : new() { Money = MoneyOf(new()) };
+        Goods goods = isFirstTime ? RewardOf(quest) : new() { Money = RequestRules.MoneyPaid(new()) };
         Granted granted = Rewards.Grant(player, goods);
 
         Stop(state);
@@ -83,7 +88,7 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
     [Operation("/eventquest/updatedialogstatus")]
     public EventQuestDialogStatusInfo UpdateDialogStatus(Player player, EventQuestDialogStatusInfo status)
     {
-        Require.That(status.DialogStatus?.Length == DialogsAQuest);
+        Require.That(status.DialogStatus?.Length == MainQuestSpec.DialogSlots);
         player.Account.EventQuestInfo.DialogShown = status.DialogStatus;
         return status;
     }
@@ -96,20 +101,13 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
     }
 
     private static EventQuestInfo ChainAt(int questId) =>
-        new() { CurrentQuestIndex = questId, ClearedQuests = [], DialogShown = new bool[DialogsAQuest] };
+        new() { CurrentQuestIndex = questId, ClearedQuests = [], DialogShown = new bool[MainQuestSpec.DialogSlots] };
 
     private static void Stop(EventQuestInfo state)
     {
         state.CurrentInstanceID = 0;
         state.CurrentProgress = 0;
     }
-
-    private static Dictionary<CostType, int> MoneyOf(EventQuestSpec quest) => new()
-    {
-        [CostType.Gold] = quest.DefaultRewardGold,
-        [CostType.Gem] = quest.DefaultRewardGem,
-        [CostType.Mileage] = quest.DefaultRewardHonorPoint,
-    };
 
     private EventQuestSpec Started(EventQuestInfo state, long instanceId)
     {
@@ -120,26 +118,15 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
     private bool IsOffered(Player player, EventQuestSpec quest)
     {
         EventQuestInfo state = player.Account.EventQuestInfo;
-        if (quest.AppearType == PubRequestAppearType.StageClear && !player.Account.ClearedScenarioDungeonStageNames.Contains(quest.RequestLevel))
+        if (state.CurrentInstanceID != 0 || !MainQuestSpecManager.HasAppeared(quest, player.Account.ClearedScenarioDungeonStageNames.Contains))
             return false;
-
-        // A timed quest that a restart has cut off is begun again.
-        if (quest.Id == state.CurrentQuestIndex) return state.CurrentInstanceID == 0 || quest.RequestType == PubRequestType.Playing;
-        return state.CurrentInstanceID == 0
-            && state.ClearedQuests.Contains(state.CurrentQuestIndex)
+        if (quest.Id == state.CurrentQuestIndex) return true;
+        return state.ClearedQuests.Contains(state.CurrentQuestIndex)
             && Tables.EventQuests.FindQuestByIndex(state.CurrentQuestIndex)?.QuestBranchSpec?.BranchQuestIDs.Contains(quest.Id) == true;
     }
 
     /// <summary>Without a result window the client adds nothing but money.</summary>
-    private Goods RewardOf(EventQuestSpec quest) => quest.DropSetType switch
-    {
-        MainQuestDropsetType.Item => new()
-        {
-            Money = MoneyOf(quest),
-            Experience = quest.PlayerExp,
-            Items = [.. RequestRules.ItemsPaid(quest).SelectMany(slot => Rewards.Make(slot.Item, slot.Count))],
-        },
-        MainQuestDropsetType.Hero => new() { Money = MoneyOf(quest), Experience = quest.PlayerExp, Heroes = [quest.DropHero] },
-        _ => new() { Money = MoneyOf(quest) },
-    };
+    private Goods RewardOf(EventQuestSpec quest) => quest.DropSetType is MainQuestDropsetType.Item or MainQuestDropsetType.Hero
+        ? Rewards.For(quest)
+        : new() { Money = RequestRules.MoneyPaid(quest) };
 }

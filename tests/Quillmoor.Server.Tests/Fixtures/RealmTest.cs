@@ -52,6 +52,14 @@ public abstract class RealmTest : DataFolderTest, IAsyncLifetime
     private protected static async Task<List<MailInfoViewOnly>> MailOf(TestClient who, string type) =>
         (await who.Call<List<MailInfoViewOnly>>("/mailbox/getall")).FindAll(mail => mail.MailType == type);
 
+    /// <summary>Winds on by days until this visitor is there, and signs in again.</summary>
+    private protected async Task GoTo(CollaborationType visitor)
+    {
+        while (CommonCalculator.GetCollaborationStatus(Realm.Tables.Calendar.EventsAt(Realm.Clock.Now), Realm.Clock.Now) != visitor)
+            clock.Now += TimeSpan.FromDays(1);
+        await client.Login();
+    }
+
     private protected async Task Restart()
     {
         await server.DisposeAsync();

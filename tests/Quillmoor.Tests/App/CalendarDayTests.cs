@@ -1,3 +1,4 @@
+using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.App;
@@ -6,12 +7,15 @@ public sealed class CalendarDayTests
 {
     private const int DaysOfACycle = 28;
 
+    private static readonly DateTimeOffset FirstMonday = new(2026, 1, 5, 0, 0, 0, TimeSpan.Zero);
+    private static readonly string[] Visitors = ["Gorvath", "Lindelle", "BeachDay", "PumpkinNight"], Weekends = ["Experience", "Summons", "Gems", "Market"];
+
     [Theory]
     [InlineData(0)]
     [InlineData(5)]
-    public void TheGameStartsOnEveryDayOfACycle(int yearsOn)
+    public void EveryDayOfACycleStartsAndOffersWhatTheCalendarSays(int yearsOn)
     {
-        using PlayedGame game = new();
+        using PlayedGame game = new() { OpensNoticeBoard = true };
         game.Clock.Skip(TimeSpan.FromDays(365 * yearsOn));
         game.StartOn("device");
         EnterAsGuest("Marla");
@@ -21,6 +25,24 @@ public sealed class CalendarDayTests
             game.StartOn("device");
             EnterAgain();
             Assert.Empty(game.Faults);
+            AssertOffers((game.Clock.GetUtcNow() - FirstMonday).Days % DaysOfACycle);
         }
+    }
+
+    private static void AssertOffers(int day)
+    {
+        const int wednesday = 2, saturday = 5, beachWeek = 2, guestBookBegins = 13;
+        (int week, int weekday) = Math.DivRem(day, 7);
+        bool hasVisitor = weekday > wednesday;
+        List<string> expected = [hasVisitor ? Visitors[week] : "Goblins", "Welcome", "Neighbours", "TestStore", "Growth"];
+        if (weekday == wednesday) expected.Add("DoubleGold");
+        if (weekday >= saturday) expected.Add(Weekends[week]);
+        if (day >= guestBookBegins) expected.Add("GuestBook");
+
+        UiWinNotice board = UiWinNotice.Create()!;
+        Assert.Equal(expected.Select(name => "Notice_" + name).Order(), board.Notices.Select(notice => notice.UiTitleNameID).Order());
+        Assert.Equal(hasVisitor ? 3 : 0, board.EventList.Owner.FindAll<UiWinNoticeEventItem>().Count);
+        Assert.Equal(hasVisitor && week == beachWeek, GameInstance.Instance.EventQuestManager.Indicator is not null);
+        foreach (NoticeSpec notice in board.Notices) board.Select(notice);
     }
 }

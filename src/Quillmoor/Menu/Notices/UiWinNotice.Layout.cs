@@ -9,20 +9,18 @@ public sealed partial class UiWinNotice
     private const int BarRoom = 24;
 
     [Sample]
-    private static UiWinNotice GrowthGoals()
+    private static void Sample() => Create();
+
+    [Sample(Variant = "Goals")]
+    private static void Goals() => Create()!.SetNotice(ClientConstants.GrowthPackageNoticeUniqueIndex);
+
+    [Sample(Variant = "Exchanges")]
+    private static void Exchanges()
     {
         UiWinNotice window = Create()!;
-        window.SetNotice(ClientConstants.GrowthPackageNoticeUniqueIndex);
-        return window;
-    }
-
-    [Sample]
-    private static UiWinNotice Exchanges()
-    {
-        UiWinNotice window = GrowthGoals();
+        window.Select(Game.NoticeSpecManager.SpecList.First(notice => notice.CollaborationType == CollaborationType.Summer));
         List<CollectEventSpec> exchanges = Game.CollectEventSpecManager.GetAllEventList(CollaborationType.Summer);
         window.EventList.SetData([.. exchanges.Select(exchange => new UiWinNoticeEventItem.Data(RewardSpec: null, exchange))], resetScroll: true);
-        return window;
     }
 
     [Layout(Template)]

@@ -35,7 +35,6 @@ public sealed partial class UiWinNotice : UiWindow
         Game.GlobalObjects.SettingHolder.GetSettingValue(SettingTypes.NextNoticeTime) == TimeManager.GetMidnightOfToday().Ticks;
 
     /// <summary>Null during a tutorial.</summary>
-    [Sample]
     public static UiWinNotice? Create()
     {
         if (Game.TutorialManager.IsPlayingTutorial) return null;

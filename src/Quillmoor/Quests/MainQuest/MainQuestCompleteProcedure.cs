@@ -24,33 +24,20 @@ public static class MainQuestCompleteProcedure
     /// <summary>The experience is given by the window that shows it.</summary>
     public static void UnpackReward(MainQuestSpec spec, ClearMainQuestResultInfo result)
     {
-        AccountProcedure.IncreaseGold(result.RewardMoneys[CostType.Gold], needSoundExplicitly: true);
-        AccountProcedure.IncreaseGem(result.RewardMoneys[CostType.Gem]);
-        AccountProcedure.IncreaseMileage(result.RewardMoneys[CostType.Mileage]);
+        QuestRewardProcedure.AddMoney(result.RewardMoneys);
         switch (spec.DropSetType)
         {
             case MainQuestDropsetType.Hero:
-                UiWinPopUpPubMainQuestResult.Create(result, items: null, Hire(result.RewardHero), () => MoveOn(spec));
+                UiWinPopUpPubMainQuestResult.Create(result, items: null, QuestRewardProcedure.Hire(result.RewardHero), () => MoveOn(spec));
                 break;
             case MainQuestDropsetType.Item:
-                foreach (ItemInfo item in result.RewardItems) Player.InventoryData.AddItem(item.Unpack(Game.ItemGenSpec), isNew: true);
-                // Copies, because the inventory may go on stacking on what it was given.
-                List<ItemInstance> shown = result.RewardItems.ConvertAll(item => item.Unpack(Game.ItemGenSpec));
-                UiWinPopUpPubMainQuestResult.Create(result, shown, heroes: null, () => MoveOn(spec));
+                UiWinPopUpPubMainQuestResult.Create(result, QuestRewardProcedure.AddItems(result.RewardItems), heroes: null, () => MoveOn(spec));
                 break;
             default:
                 Player.AccountData.AddPlayerExp(result.RewardAccountExp);
                 MoveOn(spec);
                 break;
         }
-    }
-
-    private static List<HeroData> Hire(HeroInfo? info)
-    {
-        if (info is null) return [];
-        HeroData hero = Player.HeroManager.CreateHeroDataFromHeroInfo(info, isMine: true);
-        Player.HeroManager.CheckAsNewHero(hero);
-        return [hero];
     }
 
     private static void MoveOn(MainQuestSpec finished)

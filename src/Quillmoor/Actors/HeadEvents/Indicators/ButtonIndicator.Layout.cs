@@ -41,7 +41,7 @@ public partial class ButtonIndicator
     private static SceneObject HonorArenaEmptyWinner() => Build<HonorArenaEmptyWinnerIndicator>(Tone.Sky, "trophy");
 
     [Layout(ClientConstants.PrefabLocationHeadEventEventQuest)]
-    private static SceneObject EventQuest() => Build<EventQuestIndicator>(Tone.Honey, "quest");
+    private static SceneObject EventQuest() => EventQuestIndicator.WithLooks(Build<EventQuestIndicator>(Tone.Honey, icon: ""));
 
     private static SceneObject Build<T>(Tone tone, string icon) where T : ButtonIndicator, new()
     {

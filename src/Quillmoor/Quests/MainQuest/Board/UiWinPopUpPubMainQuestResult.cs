@@ -1,17 +1,20 @@
 namespace Quillmoor;
 
 /// <summary>What a main quest has paid.</summary>
-public sealed class UiWinPopUpPubMainQuestResult : RequestResultPopUp
+public class UiWinPopUpPubMainQuestResult : RequestResultPopUp
 {
     private const int PurseCount = 3;
 
     public Label GemValue, GoldValue, MileageValue;
 
     public static UiWinPopUpPubMainQuestResult Create(
-        ClearMainQuestResultInfo info, List<ItemInstance>? items, List<HeroData>? heroes, Action? callback)
+        ClearMainQuestResultInfo info, List<ItemInstance>? items, List<HeroData>? heroes, Action? callback) =>
+        Create<UiWinPopUpPubMainQuestResult>(UiWindowStack.WinPrefabPath_PopUpPubMainQuestResult, info, items, heroes, callback);
+
+    protected static T Create<T>(string template, ClearMainQuestResultInfo info, List<ItemInstance>? items, List<HeroData>? heroes, Action? callback)
+        where T : UiWinPopUpPubMainQuestResult
     {
-        UiWinPopUpPubMainQuestResult window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpPubMainQuestResult>(UiWindowStack.WinPrefabPath_PopUpPubMainQuestResult);
+        T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(template);
         window.GemValue.Text = Amount(info.RewardMoneys[CostType.Gem]);
         window.GoldValue.Text = Amount(info.RewardMoneys[CostType.Gold]);
         window.MileageValue.Text = Amount(info.RewardMoneys[CostType.Mileage]);
@@ -19,15 +22,13 @@ public sealed class UiWinPopUpPubMainQuestResult : RequestResultPopUp
         return window;
     }
 
+    protected static SceneObject WithPurses(UiWinPopUpPubMainQuestResult win) => win.Form(
+        Money(CostType.Gold).Into(out win.GoldValue),
+        Money(CostType.Gem).Into(out win.GemValue),
+        Money(CostType.Mileage).Into(out win.MileageValue));
+
     [Layout(UiWindowStack.WinPrefabPath_PopUpPubMainQuestResult)]
-    private static SceneObject Layout()
-    {
-        UiWinPopUpPubMainQuestResult win = new();
-        return win.Form(
-            Money(CostType.Gold).Into(out win.GoldValue),
-            Money(CostType.Gem).Into(out win.GemValue),
-            Money(CostType.Mileage).Into(out win.MileageValue));
-    }
+    private static SceneObject Layout() => WithPurses(new());
 
     private static SceneObject Money(CostType currency) => Kit.Purse($"{currency}", Kit.Share(Inside, PurseCount, Gap), Kit.IconOf(currency));
 

@@ -1,0 +1,127 @@
+namespace Quillmoor;
+
+/// <summary>Where the player stands in the summer visitor's chain: one quest at a time, taken and handed in with her.</summary>
+public sealed class EventQuestDataManager
+{
+    private readonly QuestDialogFlags dialogShown = new(
+        update: (status, reply) => Service.UpdateDialogStatus(new() { DialogStatus = status.DialogStatus }, Forward(reply)),
+        clear: reply => Service.ClearDialogStatus(Forward(reply)),
+        fetch: reply => Service.GetDialogStatus(Forward(reply)));
+
+    public static bool IsEventRunning => CommonCalculator.IsEventActivated(Game.EventInfo, LimitedEventType.Summer, TimeManager.Now);
+
+    /// <summary>The id of the offered or started quest; 0 when the chain is finished or the event does not run.</summary>
+    public int CurrQuestIndex { get; private set; }
+
+    /// <summary>0 while the current quest has not been started.</summary>
+    public long CurrentInstanceID { get; private set; }
+
+    public int CurrentProgress { get; private set; }
+
+    /// <summary>A start or a completion waits for its answer; further ones are ignored meanwhile.</summary>
+    public bool IsBusy { get; private set; }
+
+    public EventQuestSpec? CurrentQuestSpec => Game.EventQuestSpecManager.FindQuestByIndex(CurrQuestIndex);
+
+    /// <summary>The current quest, if it has been started.</summary>
+    public EventQuestSpec? StartedQuest => CurrentInstanceID == 0 ? null : CurrentQuestSpec;
+
+    public bool IsGoalReached => CheckQuestCompleted(StartedQuest, CurrentProgress);
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static Orvane.Client.Network.Services.EventQuest Service => Game.Network.EventQuest;
+
+    public void LoadFromServer(AccountInfo info)
+    {
+        if (info.EventQuestInfo is not { } state || !IsEventRunning) return;
+        CurrQuestIndex = state.CurrentQuestIndex;
+        CurrentInstanceID = state.CurrentInstanceID;
+        CurrentProgress = state.CurrentProgress;
+        dialogShown.Load(state.DialogShown);
+    }
+
+    public void SetCurrentProgress(int value) => CurrentProgress = value;
+
+    public void IncreaseCurrentProgress() => CurrentProgress++;
+
+    public void SetCurrentInstanceID(long id) => CurrentInstanceID = id;
+
+    public void SetCurrentQuestIndex(int index)
+    {
+        CurrQuestIndex = index;
+        CurrentInstanceID = 0;
+    }
+
+    /// <summary>Whether the quest can be taken when its turn has come.</summary>
+    public bool IsActivated(EventQuestSpec spec) => Game.PlayerData.MainQuestDataManager.IsActivated(spec);
+
+    public bool CheckQuestCompleted(PubRequestSpec? spec, int progress) => EventQuestSpecManager.IsCompleted(spec, progress, PlayerHoldings.Current);
+
+    /// <summary>Announces the offered quest with its opening scene, after any scene that is playing.</summary>
+    public void CheckNewEventQuest()
+    {
+        Game.EventQuestManager.RefreshState();
+        if (CurrentInstanceID != 0 || CurrentQuestSpec is not { } quest || !IsActivated(quest)) return;
+        if (MainUiConnector.Instance.WindowStack.Peek() is UiWinStoryPlayer running) running.SetOuterCallBack(PlayOpening);
+        else PlayOpening();
+    }
+
+    /// <param name="callback">For a quest that is played in the inn, called only after its scene.</param>
+    /// <param name="refused">Called instead when the server refuses.</param>
+    public void StartQuest(EventQuestSpec spec, Action? callback, Action? refused = null)
+    {
+        if (IsBusy) return;
+        IsBusy = true;
+        StartEventQuestInfo request = new() { QuestIndex = spec.Id, QuestType = spec.RequestType, QuestRunningTime = spec.RunningTime };
+        Service.StartEventQuest(request, reply =>
+        {
+            IsBusy = false;
+            CurrQuestIndex = spec.Id;
+            CurrentInstanceID = reply.InstanceID;
+            CurrentProgress = RequestRules.FirstProgress(spec, PlayerHoldings.Current);
+            Game.EventQuestManager.RefreshState();
+            EventQuestStartProcedure.AfterStartQuest(spec, callback);
+        }, FailOver(refused));
+    }
+
+    /// <summary>The chain moves on with the answer, as it does on the server.</summary>
+    /// <param name="refused">Called instead of the callback when the server refuses.</param>
+    public void CompleteQuest(EventQuestSpec spec, Action? callback, Action? refused = null)
+    {
+        if (IsBusy) return;
+        IsBusy = true;
+        Service.CompleteEventQuest(new() { InstanceID = CurrentInstanceID }, reply =>
+        {
+            IsBusy = false;
+            CurrentProgress = 0;
+            SetCurrentQuestIndex(EventQuestSpecManager.IndexAfter(spec));
+            foreach ((int item, int count) in RequestRules.ItemsWanted(spec)) Game.PlayerData.InventoryData.RemoveMiscItem(item, count);
+            EventQuestCompleteProcedure.AfterCompleteQuest(spec, reply, callback);
+        }, FailOver(refused));
+    }
+
+    /// <summary>The scene that is due at this moment, which then counts as shown; empty for none.</summary>
+    public string FindStoryScriptName(EventQuestSpec spec, MainQuestDescType descType) => dialogShown.Take(spec, descType);
+
+    /// <param name="slot">From 1.</param>
+    public bool CheckDialogShown(int slot) => dialogShown.IsShown(slot);
+
+    public void UpdateDialogShown(int slot) => dialogShown.SetShown(slot);
+
+    public void DialogShownLogClear() => dialogShown.Clear();
+
+    public void GetDialogShownLog() => dialogShown.Fetch();
+
+    private static CallbackDelegate<EventQuestDialogStatusInfo> Forward(CallbackDelegate<MainQuestDialogStatusInfo> reply) =>
+        status => reply(new() { DialogStatus = status.DialogStatus });
+
+    private FailoverDelegate FailOver(Action? refused) => Game.NetworkEnvironment.FailOverThen(() =>
+    {
+        IsBusy = false;
+        refused?.Invoke();
+    });
+
+    private void PlayOpening() =>
+        EventQuestDialogProcedure.ShowDialog(CurrentQuestSpec, MainQuestDescType.QuestOpen, needToStop: false, callbackAfterClosed: null);
+}

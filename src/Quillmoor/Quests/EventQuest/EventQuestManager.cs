@@ -1,0 +1,62 @@
+namespace Quillmoor;
+
+/// <summary>The summer visitor in the lobby, and the button over her head.</summary>
+public sealed class EventQuestManager
+{
+    private const string NpcAssetName = "NPCPCArm_96";
+
+    private HeroData? heroData;
+    private bool isNPCSpeakable;
+
+    /// <summary>Null before she has come, and once the chain is finished.</summary>
+    public EventQuestIndicator? Indicator { get; private set; }
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    /// <summary>She comes at a start of the game only, and stays until its end.</summary>
+    public void SetEventCharacter()
+    {
+        if (!EventQuestDataManager.IsEventRunning) return;
+        if (heroData is not null) HeroProcedure.RemoveHero(heroData);
+        Game.ActorController.Run(SetCharacter());
+    }
+
+    public void RefreshState()
+    {
+        if (!Indicator.Exists()) return;
+        EventQuestDataManager quests = Game.PlayerData.EventQuestDataManager;
+        EventQuestIndicator.State state = quests switch
+        {
+            { IsGoalReached: true } => EventQuestIndicator.State.CanReceiveReward,
+            { CurrentInstanceID: not 0 } => EventQuestIndicator.State.QuestReceived,
+            { CurrQuestIndex: not 0 } => EventQuestIndicator.State.CanReceiveQuest,
+            _ => EventQuestIndicator.State.Completed,
+        };
+        Indicator.SetState(state);
+        if (state != EventQuestIndicator.State.Completed) return;
+        isNPCSpeakable = true;
+        Indicator = null;
+    }
+
+    /// <summary>False only for the visitor, while she has a quest to give.</summary>
+    public bool IsSpeakableByEvent(Actor actor) => isNPCSpeakable || heroData?.Actor != actor;
+
+    private static void SetPositionInLevel(HeroActor body)
+    {
+        if (Game.PlayerData.LevelManager.FindLevel(LevelType.Lobby) is { LvRendering: Lobby_02_Actor scenery } lobby && scenery.GetNPCObject() is { } spot)
+            lobby.AddActor(body, ActorFoeType.NPC, spot);
+    }
+
+    private IEnumerator<Wait> SetCharacter()
+    {
+        heroData = HeroDataManager.CreateDummyHeroData(Game.HeroSpec.FindByName(NpcAssetName), level: 1);
+        yield return Wait.ForOutcome(Game.PlayerData.HeroManager.StartCreatingActor(heroData));
+        if (heroData.Actor is not { } body) yield break;
+
+        SetPositionInLevel(body);
+        body.ChangeState(HeroActorStateType.Stand);
+        heroData.StartTactics();
+        Indicator = (EventQuestIndicator)body.InnHeadEvent.ButtonIndicatorManager.Create(ButtonIndicatorType.EventQuest);
+        RefreshState();
+    }
+}

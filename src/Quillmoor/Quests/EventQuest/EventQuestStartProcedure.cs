@@ -1,0 +1,24 @@
+namespace Quillmoor;
+
+/// <summary>What follows the start of an event quest: its scene, and for a timed one its game in the inn.</summary>
+public static class EventQuestStartProcedure
+{
+    /// <param name="callback">Waits for the scene only where a game follows it.</param>
+    public static void AfterStartQuest(EventQuestSpec spec, Action? callback)
+    {
+        bool isPlayed = spec.RequestType == PubRequestType.Playing;
+        EventQuestDialogProcedure.ShowDialog(spec, MainQuestDescType.QuestStart, needToStop: false, isPlayed ? BeginGame : null);
+        if (!isPlayed) callback?.Invoke();
+
+        void BeginGame()
+        {
+            callback?.Invoke();
+            GameInstance game = GameInstance.Instance;
+            MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
+            game.TimeScaler.Clear();
+            MainTopPanel.Instance.EmergencyController.Init(spec, EmergencyRequestController.QuestType.Event);
+            if (spec.PlayingSpec is { MissionType: PubEmergencyRequestMissionType.SpawnInn } raid)
+                game.ActorController.Run(EmergencyRequestProcedure.SpawnMonster(raid.TargetName, raid.SpawnIntervalMin, raid.SpawnIntervalMax, raid.SpawnTime));
+        }
+    }
+}

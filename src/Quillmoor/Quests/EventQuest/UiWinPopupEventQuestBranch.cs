@@ -1,0 +1,88 @@
+namespace Quillmoor;
+
+/// <summary>Lets the player choose which of two event quests comes next. Closing it confirms the choice.</summary>
+public sealed class UiWinPopupEventQuestBranch : UiWindow
+{
+    private const string Template = "UI2/Window/EventQuest/WinPopupEventQuestBranch";
+
+    public Label DescriptionLabel, ScriptLabel, ConfirmButtonLabel;
+    public Sprite FaceIcon;
+    public UiWinPopupEventQuestBranchItem SelectItem1, SelectItem2;
+
+    private int selectedQuestId;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static EventQuestDataManager Quests => Game.PlayerData.EventQuestDataManager;
+
+    /// <summary>Null unless the current quest is a choice that is not being asked already.</summary>
+    public static UiWinPopupEventQuestBranch? Create() =>
+        Quests.CurrentQuestSpec?.QuestBranchSpec is { } choice && MainUiConnector.Instance.WindowStack.FindWindow<UiWinPopupEventQuestBranch>() is null
+            ? Open(choice)
+            : null;
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        Choose(questId: 0);
+    }
+
+    public override void Hide()
+    {
+        if (!EventQuestDataManager.IsEventRunning || Quests.StartedQuest is not { } choice) HideImmediately();
+        else if (Game.EventQuestSpecManager.FindQuestByIndex(selectedQuestId) is not { } chosen)
+            UiWinSimpleNotification.CreateA1(ConstString.UI_EventQuest_ScriptNotSelected);
+        else Quests.CompleteQuest(choice, () => Quests.StartQuest(chosen, Leave, refused: Leave), refused: Leave);
+    }
+
+    /// <summary>Nothing is chosen; the visitor asks again.</summary>
+    public override void CloseAtOnce() => WindowStack.RemoveWindowFromStack(this);
+
+    private static string Line(string key) =>
+        MessageFormatter.FormatWithPreDefinedKeyWords(Game.StoryScriptLang.FindByName(key), Game.PlayerData.AccountData);
+
+    private static UiWinPopupEventQuestBranch Open(PubQuestBranchSpec choice)
+    {
+        UiWinPopupEventQuestBranch window =
+            MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupEventQuestBranch>(Template, hideBackWindow: false);
+        window.DescriptionLabel.Text = ConstString.UI_EventQuest_Branch_Description;
+        window.ConfirmButtonLabel.Text = ConstString.Confirm;
+        window.ScriptLabel.Text = Line(choice.StoryScriptId);
+        window.FaceIcon.SpriteName = choice.FaceIcon;
+        window.SelectItem1.Init(choice.BranchQuestId1, Line(choice.BranchQuestDesc1), window.Choose);
+        window.SelectItem2.Init(choice.BranchQuestId2, Line(choice.BranchQuestDesc2), window.Choose);
+        window.Show();
+        return window;
+    }
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        const int faceWidth = 170, faceHeight = 221, gap = 8, textWidth = Kit.PopUpInside - faceWidth - gap * 5;
+        UiWinPopupEventQuestBranch win = new();
+        return Kit.PopUp(win, close: null,
+            Kit.Card("Question", Kit.PopUpInside, faceHeight + gap * 2, Kit.Horizontal("Parts", gap,
+                Kit.Picture("Face", "", faceWidth, faceHeight).Into(out win.FaceIcon),
+                Kit.Text("Script", 26, "", textWidth, faceHeight, Pivot.Left).Into(out win.ScriptLabel))),
+            UiWinPopupEventQuestBranchItem.Build("First").Into(out win.SelectItem1),
+            UiWinPopupEventQuestBranchItem.Build("Second").Into(out win.SelectItem2),
+            Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.Hide).Into(out win.ConfirmButtonLabel))).Into(out win.DescriptionLabel);
+    }
+
+    [Sample]
+    private static void Sample() => Open(Game.EventQuestSpecManager.FindBranchQuestByIndex(1)!);
+
+    private void Choose(int questId)
+    {
+        selectedQuestId = questId;
+        SelectItem1.SetSelected(questId == SelectItem1.QuestId);
+        SelectItem2.SetSelected(questId == SelectItem2.QuestId);
+    }
+
+    /// <summary>The chosen quest's scene, or the reason of a refusal, may lie above by now, and stays.</summary>
+    private void Leave()
+    {
+        if (IsInStack) WindowStack.RemoveWindowOnlyFromStack(this);
+        QuestInfo.Refresh();
+    }
+}

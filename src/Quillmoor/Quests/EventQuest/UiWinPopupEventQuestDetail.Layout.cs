@@ -1,0 +1,63 @@
+namespace Quillmoor;
+
+public sealed partial class UiWinPopupEventQuestDetail
+{
+    private const string Template = "UI2/Window/EventQuest/WinPopupEventQuestDetail";
+    private const int Places = 5, IconPitch = 114, Inside = 584, Gap = 12, ButtonWidth = 260, ButtonX = (ButtonWidth + Gap) / 2, ButtonHeight = 70;
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        const int conditionHeight = UiRequiredMaterialInfo.Height + Gap * 2, purses = 4;
+        UiWinPopupEventQuestDetail win = new();
+        win.Rewards = [.. Enumerable.Range(0, Places).Select(_ => new StandardIconDefaultHolder())];
+        win.ItemArea = Kit.Group("Items", [.. win.Rewards.Select(holder => new SceneObject("Place") { holder })]);
+        SceneObject materials = UiRequiredMaterialsHolder.Build("Materials", Places).Into(out win.Materials);
+        win.Materials.HidesEmptyPlaces = true;
+
+        return Kit.WidePopUp(win, close: null,
+            Kit.Title("Name", 35, width: Inside, color: Hue.Heading).Into(out win.CommissionName),
+            Story(win),
+            Kit.Title("Goal title", 25, width: Inside, color: Hue.Heading).Into(out win.ConditionAreaTitleLabel),
+            Kit.Picture("Goal", "row-even", Inside, conditionHeight)
+                .With(materials, Kit.Text("Condition", 27, "", Inside - Gap * 4, conditionHeight - Gap).Into(out win.ConditionLabel)),
+            Kit.Title("Reward title", 25, width: Inside, color: Hue.Heading).Into(out win.RewardsAreaTitleLabel),
+            Kit.Box("Rewards", Inside, IconPitch, win.ItemArea, Kit.Text("Nothing", 25, width: Inside, color: Hue.Second).Into(out win.NoItemLabel)),
+            Kit.Horizontal("Money", Gap,
+                Purse("Experience", "star").Into(out win.ExpValue),
+                Purse("Gold", Kit.IconOf(CostType.Gold)).Into(out win.GoldValue),
+                Purse("Gems", Kit.IconOf(CostType.Gem)).Into(out win.GemValue),
+                Purse("Honor", Kit.IconOf(CostType.Mileage)).Into(out win.MileageValue)),
+            Kit.Box("Buttons", Inside, ButtonHeight,
+                Kit.Button("Close", -ButtonX, 0, ButtonWidth, Tone.Wood, win.OnButtonClicked_Base_Close)
+                    .Into(out win.CancelButtonLabel).Taken(out win.CancelButton),
+                Kit.Button("Accept", ButtonX, 0, ButtonWidth, Tone.Leaf, win.OnStartQuestClicked)
+                    .Into(out win.ConfirmButtonLabel).Taken(out win.StartQuestButton),
+                Kit.Button("Complete", ButtonX, 0, ButtonWidth, Tone.Honey, win.OnCompleteClicked)
+                    .Into(out win.CompleteButtonLabel).Taken(out win.CompleteButton))).Into(out win.TitleLabel);
+
+        static SceneObject Purse(string name, string icon) => Kit.Purse(name, Kit.Share(Inside - Gap * 2, purses, Gap), icon);
+    }
+
+    private static SceneObject Story(UiWinPopupEventQuestDetail win)
+    {
+        const int height = 190, portrait = 128, textWidth = Inside - portrait - Gap * 5, textHeight = 120;
+        return Kit.Card("Story", Inside, height,
+            Kit.Horizontal("Client", Gap,
+                Kit.Portrait("Face", portrait).Into(out win.NPCIcon),
+                Kit.Vertical("Words", Gap / 2,
+                    Kit.Title("Client", 25, "", textWidth, Pivot.Left, Hue.Plum).Into(out win.EventStoryTitleLabel),
+                    Kit.Text("Description", 24, "", textWidth, textHeight, Pivot.TopLeft).Into(out win.EventStoryDescriptionLabel)))
+                .Taken(out win.StoryModeGroup),
+            Kit.Text("Finished", 27, "", Inside - Gap * 4, textHeight).Into(out win.EventQuestCompletedLabel));
+    }
+
+    [Sample]
+    private static void Sample() => Create(Game.EventQuestSpecManager.AllSpecs[0]);
+
+    [Sample(Variant = "Collecting")]
+    private static void Collecting() => Create(Game.EventQuestSpecManager.AllSpecs.Find(quest => quest.CollectingSpec is not null));
+
+    [Sample(Variant = "Finished")]
+    private static void Finished() => Create(spec: null);
+}

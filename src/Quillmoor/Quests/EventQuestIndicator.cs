@@ -1,4 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Quests")]
-public sealed class EventQuestIndicator : ButtonIndicator;

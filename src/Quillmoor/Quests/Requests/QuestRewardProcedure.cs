@@ -1,0 +1,29 @@
+namespace Quillmoor;
+
+/// <summary>Repeats in the client what the server has paid for a main quest or an event quest.</summary>
+public static class QuestRewardProcedure
+{
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static void AddMoney(Dictionary<CostType, int> money)
+    {
+        AccountProcedure.IncreaseGold(money[CostType.Gold], needSoundExplicitly: true);
+        AccountProcedure.IncreaseGem(money[CostType.Gem]);
+        AccountProcedure.IncreaseMileage(money[CostType.Mileage]);
+    }
+
+    /// <returns>Copies to show, because the inventory may go on stacking on what it was given.</returns>
+    public static List<ItemInstance> AddItems(List<ItemInfo> items)
+    {
+        foreach (ItemInfo item in items) Game.PlayerData.InventoryData.AddItem(item.Unpack(Game.ItemGenSpec), isNew: true);
+        return items.ConvertAll(item => item.Unpack(Game.ItemGenSpec));
+    }
+
+    public static List<HeroData> Hire(HeroInfo? info)
+    {
+        if (info is null) return [];
+        HeroData hero = Game.PlayerData.HeroManager.CreateHeroDataFromHeroInfo(info, isMine: true);
+        Game.PlayerData.HeroManager.CheckAsNewHero(hero);
+        return [hero];
+    }
+}

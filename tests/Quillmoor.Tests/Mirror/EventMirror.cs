@@ -1,0 +1,28 @@
+using Orvane.Base.Common.Rules;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Server.Players;
+
+namespace Quillmoor.Tests.Mirror;
+
+internal sealed class EventMirror : IMirrorShare
+{
+    public void Compare(MirrorCheck check, PlayerData client, Player server)
+    {
+        // The server forgets earlier visitors' rewards when the next one comes, the client at its next start.
+        GameInstance game = GameInstance.Instance;
+        CollaborationType visitor = CommonCalculator.GetCollaborationStatus(game.EventInfo, TimeManager.Now);
+        HashSet<int> offered = [.. game.CollectEventSpecManager.GetAllEventList(visitor).Select(exchange => exchange.RewardID)];
+        check.Same(
+            "collected rewards",
+            string.Join(' ', client.AccountData.CollectEventReceivedRewards.Where(offered.Contains)),
+            string.Join(' ', server.Account.CollectEventReceivedRewards.Where(offered.Contains)));
+
+        // A client that was started outside the event knows of no chain, and the taps of a timed quest are its own.
+        EventQuestDataManager quests = client.EventQuestDataManager;
+        EventQuestInfo state = server.Account.EventQuestInfo;
+        if (quests.CurrentQuestSpec is not { } quest) return;
+        check.Same("event quest", (quests.CurrQuestIndex, quests.CurrentInstanceID), (state.CurrentQuestIndex, state.CurrentInstanceID));
+        if (quest.PlayingSpec is null) check.Same("event quest progress", quests.CurrentProgress, state.CurrentProgress);
+    }
+}
