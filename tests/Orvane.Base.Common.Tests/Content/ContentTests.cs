@@ -31,7 +31,7 @@ public class ContentTests
     [InlineData("AttendSpec_Data", ",Gem,10,", ",Medal,10,", "CalendarCanShow")]
     [InlineData("CashshopSpec_CashShop", ".02.event", ".event", "10001 must be the discount")]
     [InlineData("CashshopSpec_Package", ",TranscendStone,", ",Gem,", "HoldsWhatItsOfferShows")]
-    [InlineData("PubRequestSpec_Event", ",0,2\n", ",0,0\n", "PubRequestSpec_Event line 2")]
+    [InlineData("PubRequestSpec_Event", "Summer,,0,2,", "Summer,,0,0,", "PubRequestSpec_Event line 2")]
     [InlineData("DropSetSpec_Data", ",500030,", ",500029,", "500030 is needed, but no stage or exploration drops it")]
     [InlineData("DropSetSpec_Data", ",150007,", ",150006,", "(150007): DropPlace tells the truth")]
     [InlineData("PubRequestSpec_Main", ",10,600,", ",10,0,", "quest 4 costs more honor points")]

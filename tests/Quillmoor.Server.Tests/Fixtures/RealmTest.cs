@@ -55,8 +55,8 @@ public abstract class RealmTest : DataFolderTest, IAsyncLifetime
     /// <summary>Winds on by days until this visitor is there, and signs in again.</summary>
     private protected async Task GoTo(CollaborationType visitor)
     {
-        while (CommonCalculator.GetCollaborationStatus(Realm.Tables.Calendar.EventsAt(Realm.Clock.Now), Realm.Clock.Now) != visitor)
-            clock.Now += TimeSpan.FromDays(1);
+        clock.Now = Enumerable.Range(0, GameCalendar.CycleDays).Select(days => clock.Now.AddDays(days)).First(day =>
+            CommonCalculator.GetCollaborationStatus(Realm.Tables.Calendar.EventsAt(new(day.UtcDateTime)), new(day.UtcDateTime)) == visitor);
         await client.Login();
     }
 
