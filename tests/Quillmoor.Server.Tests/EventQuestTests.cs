@@ -6,7 +6,7 @@ namespace Quillmoor.Server.Tests;
 public sealed class EventQuestTests : RealmTest
 {
     private const string StartPath = "/eventquest/start", CompletePath = "/eventquest/complete";
-    private const int FirstStage = 1, Choice = 2, Party = 3, Home = 4, Family = 5;
+    private const int FirstStage = 1, Choice = 2, Party = 3, Home = 4, Family = 5, Tenants = 6;
 
     private EventQuestInfo State => Read(player => player.Account.EventQuestInfo);
 
@@ -45,7 +45,7 @@ public sealed class EventQuestTests : RealmTest
         Do(player => Realm.Progress.Report(player, Deed.Explored(Realm.Tables.Explorations.SpecList.First(spot => spot.UniqueIndex == 101))));
         await client.Call<ClearEventQuestResultInfo>(CompletePath, home);
         Assert.Equal(EventQuestNotOpened, await Refusal(Party));
-        Assert.Equal(Family, State.CurrentQuestIndex);
+        Assert.Equal(Tenants, State.CurrentQuestIndex);
     }
 
     [Fact]

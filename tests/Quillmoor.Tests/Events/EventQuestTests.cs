@@ -10,7 +10,7 @@ namespace Quillmoor.Tests.Events;
 public sealed class EventQuestTests : IDisposable
 {
     private const int DaysToBeachDay = 15, Shell = 800001;
-    private const int FirstStage = 1, Choice = 2, Party = 3, Home = 4, Family = 5;
+    private const int FirstStage = 1, Choice = 2, Party = 3, Home = 4, Family = 5, Tenants = 6;
     private const string Detail = "UiWinPopupEventQuestDetail", Branch = "UiWinPopupEventQuestBranch", Result = "UiWinPopupEventQuestResult";
 
     private readonly PlayedGame game = new();
@@ -97,6 +97,38 @@ public sealed class EventQuestTests : IDisposable
         game.StartOn("device");
         EnterAgain();
         Assert.Equal((0, null), (Quests.CurrQuestIndex, Look));
+    }
+
+    [Fact]
+    public void ATimedQuestIsOfferedAgainAfterARestartOrATimeOutAndPaidWhenWon()
+    {
+        Begin(Tenants);
+        BeginGame();
+        Restart();
+        Assert.Equal(EventQuestIndicator.State.CanReceiveQuest, Look);
+
+        EmergencyRequestController bar = BeginGame();
+        Until(() => !bar.IsRunning && Quests.CurrentInstanceID == 0);
+        Play("wait 1");
+        Stack.CloseAllWindowStack();
+        Assert.Equal(EventQuestIndicator.State.CanReceiveQuest, Look);
+
+        bar = BeginGame();
+        for (int tap = 0; tap < Quests.StartedQuest!.PlayingSpec.ClearConditionNum; tap++) bar.IncreaseProgress();
+        Until(() => !bar.IsRunning);
+        Assert.Equal(EventQuestIndicator.State.CanReceiveReward, Look);
+        Play("wait 1");
+        Stack.CloseAllWindowStack();
+        Play("tap EventQuestIndicator/Button", $"tap {Detail}/Complete", $"wait {Result}");
+        Assert.Equal(Family, Quests.CurrQuestIndex);
+
+        static EmergencyRequestController BeginGame()
+        {
+            Play("tap EventQuestIndicator/Button", $"tap {Detail}/Accept", "wait UiWinStoryPlayer", "dismiss greetings");
+            Until(() => MainTopPanel.Instance.EmergencyController.IsRunning);
+            Assert.Equal(0, Stack.Count);
+            return MainTopPanel.Instance.EmergencyController;
+        }
     }
 
     [Fact]

@@ -41,9 +41,13 @@ public sealed class EventQuestDataManager
         dialogShown.Load(state.DialogShown);
     }
 
-    public void SetCurrentProgress(int value) => CurrentProgress = value;
+    public void SetCurrentProgress(int value)
+    {
+        CurrentProgress = value;
+        Game.EventQuestManager.RefreshState();
+    }
 
-    public void IncreaseCurrentProgress() => CurrentProgress++;
+    public void IncreaseCurrentProgress() => SetCurrentProgress(CurrentProgress + 1);
 
     public void SetCurrentInstanceID(long id) => CurrentInstanceID = id;
 
@@ -57,6 +61,14 @@ public sealed class EventQuestDataManager
     public bool IsActivated(EventQuestSpec spec) => Game.PlayerData.MainQuestDataManager.IsActivated(spec);
 
     public bool CheckQuestCompleted(PubRequestSpec? spec, int progress) => EventQuestSpecManager.IsCompleted(spec, progress, PlayerHoldings.Current);
+
+    /// <summary>If the started quest has reached its goal, plays its scene for that and answers true.</summary>
+    public bool AnnounceIfCompleted()
+    {
+        if (!IsGoalReached) return false;
+        EventQuestDialogProcedure.ShowDialog(StartedQuest, MainQuestDescType.QuestConditionComplete, needToStop: false, callbackAfterClosed: null);
+        return true;
+    }
 
     /// <summary>Announces the offered quest with its opening scene, after any scene that is playing.</summary>
     public void CheckNewEventQuest()

@@ -70,7 +70,6 @@ public static class EventQuestProcedure
         int before = Quests.CurrentProgress;
         Quests.SetCurrentProgress(RequestRules.Advance(quest, before, deed, PlayerHoldings.Current));
         if (RequestRules.AnnouncesGoal(mission, deed, before, Quests.CurrentProgress)) AnnounceGoal(quest);
-        Game.EventQuestManager.RefreshState();
         QuestInfo.Refresh();
     }
 

@@ -13,12 +13,7 @@ public static class EventQuestStartProcedure
         void BeginGame()
         {
             callback?.Invoke();
-            GameInstance game = GameInstance.Instance;
-            MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
-            game.TimeScaler.Clear();
-            MainTopPanel.Instance.EmergencyController.Init(spec, EmergencyRequestController.QuestType.Event);
-            if (spec.PlayingSpec is { MissionType: PubEmergencyRequestMissionType.SpawnInn } raid)
-                game.ActorController.Run(EmergencyRequestProcedure.SpawnMonster(raid.TargetName, raid.SpawnIntervalMin, raid.SpawnIntervalMax, raid.SpawnTime));
+            EmergencyRequestProcedure.Begin(spec, EmergencyRequestController.QuestType.Event);
         }
     }
 }

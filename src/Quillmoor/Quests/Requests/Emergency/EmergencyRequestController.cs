@@ -71,7 +71,7 @@ public sealed partial class EmergencyRequestController : SceneComponent
         ShowProgress();
         if (CurrentQuestType == QuestType.MainQuest) Player.MainQuestDataManager.SetCurrentProgress(progress);
         else if (CurrentQuestType == QuestType.PubRequest) Player.PubRequestDataManager.SetCurrentProgress(progress);
-        else Player.EventQuestDataManager.CurrentProgress = progress;
+        else Player.EventQuestDataManager.SetCurrentProgress(progress);
         if (progress < goalcount) return;
 
         UiWinSimpleNotification.CreateA1(ConstString.UI_EmergencySuccess);
@@ -150,8 +150,8 @@ public sealed partial class EmergencyRequestController : SceneComponent
                 Player.PubRequestDataManager.ClearCurrentProgress();
                 break;
             case QuestType.Event:
-                Player.EventQuestDataManager.CurrentInstanceID = 0;
-                Player.EventQuestDataManager.CurrentProgress = 0;
+                Player.EventQuestDataManager.SetCurrentInstanceID(0);
+                Player.EventQuestDataManager.SetCurrentProgress(0);
                 Player.EventQuestDataManager.CheckNewEventQuest();
                 break;
         }
