@@ -3,7 +3,8 @@ namespace Orvane.Client.Network.Services;
 /// <summary>The quests of limited events, and which of their scenes have been shown.</summary>
 public class EventQuest(RawClientRequestHelper client)
 {
-    public void StartEventQuest(StartEventQuestInfo request, CallbackDelegate<StartEventQuestResultInfo>? callback, FailoverDelegate? failover = null) =>
+    public void StartEventQuest(
+        StartEventQuestInfo request, CallbackDelegate<StartEventQuestResultInfo>? callback, FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/eventquest/start", request, callback, failover);
 
     public void CompleteEventQuest(

@@ -5,7 +5,8 @@ internal sealed class CollectEventFamily(Realm realm) : Family(realm)
 {
     public override void CatchUp(Player player)
     {
-        if (Tables.Calendar.EventsAt(Clock.Now).ItemCollectEventInfo is { } visit && player.Record<EventVisit>("collectevent").Begins(visit, Clock.Now))
+        if (Tables.Calendar.EventsAt(Clock.Now).ItemCollectEventInfo is { } visit
+            && player.Record<EventVisit>("collectevent").Begins(visit, Clock.Now))
             player.Account.CollectEventReceivedRewards.Clear();
     }
 
@@ -46,8 +47,10 @@ internal sealed class CollectEventFamily(Realm realm) : Family(realm)
 
         for (int i = 0; i < reward.RewardAmount; i++)
         {
-            if (reward.RewardType == CostType.Hero) Mail.Send(player, SharedConstants.MailType_CollectEventRewardHero, new() { Heroes = [HeroOf(reward)] });
-            else Mail.Send(player, SharedConstants.MailType_CollectEventRewardEquip, new() { Items = [ItemOf(reward)] });
+            if (reward.RewardType == CostType.Hero)
+                Mail.Send(player, SharedConstants.MailType_CollectEventRewardHero, new() { Heroes = [HeroOf(reward)] });
+            else
+                Mail.Send(player, SharedConstants.MailType_CollectEventRewardEquip, new() { Items = [ItemOf(reward)] });
         }
     }
 

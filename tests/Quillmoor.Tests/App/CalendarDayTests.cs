@@ -8,7 +8,8 @@ public sealed class CalendarDayTests
     private const int DaysOfACycle = 28;
 
     private static readonly DateTimeOffset FirstMonday = new(2026, 1, 5, 0, 0, 0, TimeSpan.Zero);
-    private static readonly string[] Visitors = ["Gorvath", "Lindelle", "BeachDay", "PumpkinNight"], Weekends = ["Experience", "Summons", "Gems", "Market"];
+    private static readonly string[] Visitors = ["Gorvath", "Lindelle", "BeachDay", "PumpkinNight"];
+    private static readonly string[] Weekends = ["Experience", "Summons", "Gems", "Market"];
 
     [Theory]
     [InlineData(0)]

@@ -52,7 +52,9 @@ public sealed class NotiButtonTests : IDisposable
     {
         List<NotiButtonBase> shown = strip.Buttons.FindAll(button => button.Owner.Active);
         Until(() => shown.TrueForAll(button => button.IsFixed));
-        Assert.Equal(levels.Select((level, place) => ((long)level, -place * Cell)), shown.Select(button => (button.TargetLevelID, (int)button.Owner.LocalPosition.X)));
+        Assert.Equal(
+            levels.Select((level, place) => ((long)level, -place * Cell)),
+            shown.Select(button => (button.TargetLevelID, (int)button.Owner.LocalPosition.X)));
     }
 
     private sealed class Removable(NotiButtonManager strip) : NotiButtonBase

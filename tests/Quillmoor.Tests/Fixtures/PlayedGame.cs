@@ -86,7 +86,8 @@ public sealed partial class PlayedGame : IDisposable
         Artwork.Register();
         Layouts.Register();
         MainScene.Build();
-        if (!OpensNoticeBoard) GameInstance.Instance.GlobalObjects.SettingHolder.SetSettingValue(SettingDataLocalStorage.SettingTypes.NextNoticeTime, long.MaxValue);
+        if (OpensNoticeBoard) return;
+        GameInstance.Instance.GlobalObjects.SettingHolder.SetSettingValue(SettingDataLocalStorage.SettingTypes.NextNoticeTime, long.MaxValue);
     }
 
     /// <summary>The server comes back with another patch.</summary>

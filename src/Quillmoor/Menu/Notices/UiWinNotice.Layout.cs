@@ -64,7 +64,8 @@ public sealed partial class UiWinNotice
     {
         const int detailHeight = 112, ownedWidth = 112, ownedHeight = 40, listHeight = PageHeight - BannerHeight - detailHeight - Gap * 2;
         SceneObject owned = Kit.Horizontal("Owned", Gap, [.. Enumerable.Range(0, UiWinNoticeEventItem.MostMaterials).Select(Owned)]);
-        SceneObject rewards = Kit.Rows("Rewards", 0, 0, PageWidth, listHeight, UiWinNoticeEventItem.BoardCell, UiWinNoticeEventItem.BuildForBoard(PageWidth));
+        SceneObject rewards =
+            Kit.Rows("Rewards", 0, 0, PageWidth, listHeight, UiWinNoticeEventItem.BoardCell, UiWinNoticeEventItem.BuildForBoard(PageWidth));
         return Kit.Vertical("Event page", Gap,
             Banner(out win.EventTexture).With(
                 owned.Against(Pivot.BottomLeft, PageWidth, BannerHeight, Gap),
@@ -76,7 +77,8 @@ public sealed partial class UiWinNotice
         SceneObject Owned(int place)
         {
             UITexture icon = new() { Width = ownedHeight, Height = ownedHeight };
-            SceneObject count = Kit.Text("Count", 22, "", ownedWidth - ownedHeight - Gap, outline: 2).At(ownedHeight / 2f - 2, 0).Into(out Label label);
+            SceneObject count = Kit.Text("Count", 22, "", ownedWidth - ownedHeight - Gap, outline: 2).At(ownedHeight / 2f - 2, 0)
+                .Into(out Label label);
             win.ItemIconList.Add(icon);
             win.ItemCountLabelList.Add(label);
             return Kit.Picture($"Item {place}", "purse", ownedWidth, ownedHeight)

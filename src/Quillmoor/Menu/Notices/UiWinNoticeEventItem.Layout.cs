@@ -18,7 +18,8 @@ public sealed partial class UiWinNoticeEventItem
         return Kit.Card("Reward", width, height,
             RewardArea(row, width, height).Taken(out row.NoticeEventArea),
             CollectArea(row, width, height).Taken(out row.CollectEventArea).Hidden(),
-            Kit.Picture("Done", "tick", TickSize, color: Hue.Leaf).Against(Pivot.TopLeft, width, height, Gap / 2).Taken(out row.CompleteArea)).With(row);
+            Kit.Picture("Done", "tick", TickSize, color: Hue.Leaf).Against(Pivot.TopLeft, width, height, Gap / 2)
+                .Taken(out row.CompleteArea)).With(row);
     }
 
     private static SceneObject RewardArea(UiWinNoticeEventItem row, int width, int height)
@@ -26,7 +27,8 @@ public sealed partial class UiWinNoticeEventItem
         const int amount = 92;
         return Kit.Horizontal("Goal", Gap / 2,
             Kit.Box("Mark", TickSize - Gap, TickSize),
-            Kit.Text("Condition", 24, "", width - PictureSize - amount - TickSize - Gap * 3, height - Gap * 2, Pivot.Left).Into(out row.ConditionLabel),
+            Kit.Text("Condition", 24, "", width - PictureSize - amount - TickSize - Gap * 3, height - Gap * 2, Pivot.Left)
+                .Into(out row.ConditionLabel),
             Picture(out row.RewardSprite, out row.RewardTexture),
             Kit.Title("Amount", 27, "", amount, Pivot.Left).Into(out row.RewardAmountLabel));
     }

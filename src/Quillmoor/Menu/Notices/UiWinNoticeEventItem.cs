@@ -148,8 +148,10 @@ public sealed partial class UiWinNoticeEventItem : BaseListItem
         if (!Collect_RewardIconHolder.Owner.Active) return;
 
         StandardIconHandler icon = Collect_RewardIconHolder.Icon;
-        if (string.IsNullOrEmpty(reward.RewardHeroUniqueName)) icon.UpdateFrom(Game.ItemGenSpec.FindBaseSpec(reward.RewardEquipUniqueIndex), setAsReward: true);
-        else icon.UpdateFrom(Game.HeroSpec.FindByName(reward.RewardHeroUniqueName), forDisplay: true);
+        if (string.IsNullOrEmpty(reward.RewardHeroUniqueName))
+            icon.UpdateFrom(Game.ItemGenSpec.FindBaseSpec(reward.RewardEquipUniqueIndex), setAsReward: true);
+        else
+            icon.UpdateFrom(Game.HeroSpec.FindByName(reward.RewardHeroUniqueName), forDisplay: true);
         icon.SetClickHandlerType(StandardIconClickHandler.NoClick);
     }
 

@@ -43,7 +43,8 @@ public sealed class EventQuestManager
 
     private static void SetPositionInLevel(HeroActor body)
     {
-        if (Game.PlayerData.LevelManager.FindLevel(LevelType.Lobby) is { LvRendering: Lobby_02_Actor scenery } lobby && scenery.GetNPCObject() is { } spot)
+        if (Game.PlayerData.LevelManager.FindLevel(LevelType.Lobby) is { LvRendering: Lobby_02_Actor scenery } lobby
+            && scenery.GetNPCObject() is { } spot)
             lobby.AddActor(body, ActorFoeType.NPC, spot);
     }
 

@@ -17,7 +17,8 @@ public sealed class UiWinPopupEventQuestBranch : UiWindow
 
     /// <summary>Null unless the current quest is a choice that is not being asked already.</summary>
     public static UiWinPopupEventQuestBranch? Create() =>
-        Quests.CurrentQuestSpec?.QuestBranchSpec is { } choice && MainUiConnector.Instance.WindowStack.FindWindow<UiWinPopupEventQuestBranch>() is null
+        Quests.CurrentQuestSpec?.QuestBranchSpec is { } choice
+        && MainUiConnector.Instance.WindowStack.FindWindow<UiWinPopupEventQuestBranch>() is null
             ? Open(choice)
             : null;
 
