@@ -14,7 +14,7 @@ public sealed partial class EmergencyRequestController
             Kit.Picture("Icon", width: IconSize).Into(out bar.QuestIcon),
             Kit.Gauge("Time", GaugeWidth, GaugeHeight, Hue.Coral, text: " ").Into(out bar.TimeProgressBar).Into(out bar.RemainTimeLabel),
             counter,
-            Kit.RoundButton("Give up", Tone.Coral, "cross", bar.ExitButtonClicked, size: ExitSize)));
+            Kit.Picture("Give up", "close", ExitSize).With(new Button { Clicked = bar.ExitButtonClicked })));
         SceneObject guide = Kit.Box("Guide", Width, GuideHeight,
             Kit.Text("Line", 25, width: Width - Margin * 2, height: GuideHeight, outline: 4).Into(out bar.GuideMsg));
         return Kit.Group("Emergency",

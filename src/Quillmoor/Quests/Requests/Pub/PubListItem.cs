@@ -28,7 +28,7 @@ public sealed class PubListItem : BaseListItem
         row.DetailViewButton = RowButton("Details", Tone.Sky, row.OnDetailViewButtonClicked).Into(out row.DetailViewButtonLabel);
         row.ReceiveButton = RowButton("Accept", Tone.Leaf, row.OnReceiveButtonClicked).Into(out row.ReceiveButtonLabel);
         row.CompleteButton = RowButton("Collect", Tone.Honey, row.OnCompleteButtonClicked).Into(out row.CompleteButtonLabel)
-            .With(QuestNotiIconControl.Build("Mark", ButtonWidth / 2f - MarkInset, ButtonHeight / 2f, "badge", out row.CompleteNotiIcon));
+            .With(QuestNotiIconControl.Build("Mark", ButtonWidth / 2f - MarkInset, ButtonHeight / 2f - MarkInset, "badge", out row.CompleteNotiIcon));
         row.Fader = Kit.Picture("Fader", "card", Width, Height, Hue.White.WithAlpha(.55f));
         row.CompleteMark = Kit.Vertical("Done", gap: 0,
             Kit.Picture("Tick", "tick", ButtonHeight, color: Hue.Leaf),
@@ -54,6 +54,7 @@ public sealed class PubListItem : BaseListItem
         (PubRequest commission, callback) = (Data)obj;
         Commission = commission;
         PubRequestSpec spec = commission.Spec;
+        Owner.Name = spec.UiNameID;
         string title = Game.PubRequestTitleLang.FindByName(spec.UiNameID);
         CommissionTitle.Text = spec.QuestGroupLineMax > 1
             ? $"{ConstString.UI_GroupQuestHeader} {title} {spec.QuestGroupLine}/{spec.QuestGroupLineMax}"

@@ -1,0 +1,47 @@
+using Orvane.Base.Common.Quests;
+using static Orvane.Network.API.Definitions.Types.ServerFailureType;
+
+namespace Quillmoor.Server.Tests;
+
+public sealed class CommissionTests : RealmTest
+{
+    private const string Accept = "/pubrequest/start", Complete = "/pubrequest/complete", Refresh = "/pubrequest/refresh";
+    private const int Collecting = 1, ThreeNaps = 17;
+
+    [Fact]
+    public async Task A_commission_is_paid_once_and_only_when_it_was_accepted_and_done()
+    {
+        Do(player => player.Account.PubRequestInfo.CurrentCommissionList = new() { [Collecting] = Collecting, [ThreeNaps] = ThreeNaps });
+        Assert.Equal(PubRequestNotStarted, await client.Fail(Complete, HandIn(ThreeNaps)));
+        Assert.Equal(PubRequest_WrongCommissionSpec, await client.Fail(Accept, new StartPubRequestInfo { InstanceID = 2, RequestSpecIndex = 2 }));
+        foreach (int id in (int[])[Collecting, ThreeNaps])
+        {
+            await client.Call<object>(Accept, new StartPubRequestInfo { InstanceID = id, RequestType = PubRequestType.Playing });
+            Assert.Equal(PubRequestNotCleared, await client.Fail(Complete, HandIn(id)));
+            Assert.Equal(WrongPubRequestType, await client.Fail("/pubrequest/fail", (long)id));
+        }
+
+        for (int nap = 0; nap < 3; nap++) Do(player => Realm.Progress.Report(player, new Deed(PubRareRequestMissionType.Bedroom)));
+        await client.Call<object>(Complete, HandIn(ThreeNaps));
+        Assert.Equal(AlreadyCleared, await client.Fail(Complete, HandIn(ThreeNaps)));
+        Assert.Equal(AlreadyCleared, await client.Fail(Accept, new StartPubRequestInfo { InstanceID = ThreeNaps }));
+
+        await client.Call<object>("/pubrequest/cancel", HandIn(Collecting));
+        Assert.Equal(PubRequestNotStarted, await client.Fail(Complete, HandIn(Collecting)));
+    }
+
+    [Fact]
+    public async Task A_new_inn_gets_what_it_can_do_and_one_free_list_a_day()
+    {
+        RefreshPubRequestResultInfo first = await client.Call<RefreshPubRequestResultInfo>(Refresh, new RefreshPubRequestInfo());
+        Assert.Equal([1, 3, 22], first.CommissionList.Values.Order());
+        Assert.Equal(PubRequest_AlreadyRefreshed, await client.Fail(Refresh, new RefreshPubRequestInfo()));
+        Assert.Equal(InvalidMoneyAmount, await client.Fail(Refresh, new RefreshPubRequestInfo { UseGem = 1 }));
+
+        RefreshPubRequestInfo paid = new() { UseGem = Realm.Tables.Constants.PubRequestRefreshGemCost };
+        Assert.Equal(first.NextFreeCommissionTime, (await client.Call<RefreshPubRequestResultInfo>(Refresh, paid)).NextFreeCommissionTime);
+        Assert.Equal(PubRequest_AlreadyRefreshed, await client.Fail(Refresh, paid));
+    }
+
+    private static CompletePubRequestInfo HandIn(long id) => new() { InstanceID = id };
+}

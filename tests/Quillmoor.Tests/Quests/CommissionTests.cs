@@ -1,0 +1,95 @@
+using Hearth;
+using Orvane.Network.API.Definitions;
+using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.InnWork.JobSteps;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Quests;
+
+public sealed class CommissionTests : PubTest
+{
+    private const int ThreeNaps = 17, FirstOfSeries = 23, WantedItem = 500010, Wanted = 8;
+
+    private static int Owned => PlayerHoldings.Current.CountOf(WantedItem);
+
+    [Fact]
+    public void OnlyWhatIsDoneAfterAcceptingCountsAndItIsPaidOnce()
+    {
+        EnterWith([ThreeNaps]);
+        WakeSleeper(bed: 0);
+        OpenPub();
+        Accept(ThreeNaps);
+        Assert.Equal((0, false), (Commission(ThreeNaps).CurrentProgress, RowOf(ThreeNaps).CompleteButton.Active));
+        Play("tap UiWinPub/Close");
+        WakeSleeper(bed: 1);
+        Kill(game);
+        Assert.Equal((1, false), (Commission(ThreeNaps).CurrentProgress, IsPubMarked));
+
+        game.ChangeOnServer(account => account.PubRequestInfo.PurchasedCommissionList.Values.Single().CurrentProgress = 3);
+        Commission(ThreeNaps).CurrentProgress = 3;
+        Kill(game);
+        Assert.True(IsPubMarked);
+        long gold = PlayedGame.Account.GoldCount;
+        Play("tap InnMenu/To do", "expect QuestInfo/Point ✓", "tap QuestListItem", "wait PubListItem", "wait 1");
+        HandIn(ThreeNaps);
+        Assert.Equal((gold + 600 + 18, false), (PlayedGame.Account.GoldCount, IsPubMarked));
+
+        Kill(game);
+        OpenPub();
+        PubListItem row = RowOf(ThreeNaps);
+        Assert.Equal((true, false, false), (row.CompleteMark.Active, row.CompleteButton.Active, row.ReceiveButton.Active));
+    }
+
+    [Fact]
+    public void ItemsLeaveTheBagOnlyWhenTheServerTakesThemAndTheSeriesGoesOn()
+    {
+        EnterWith([FirstOfSeries], (realm, player) => realm.Rewards.Grant(player, new() { Items = realm.Rewards.Make(WantedItem, Wanted) }));
+        int owned = Owned;
+        OpenPub();
+        Assert.EndsWith("1/3", RowOf(FirstOfSeries).CommissionTitle.Text);
+        Accept(FirstOfSeries);
+
+        game.Proxy.Refuse("/pubrequest/complete", ServerFailureType.NotYet);
+        Tap(RowOf(FirstOfSeries).CompleteButton);
+        Dismiss(ConstString.UI_Handle_QuestNotYet);
+        Assert.Equal(owned, Owned);
+
+        game.Proxy.ClearRules();
+        HandIn(FirstOfSeries);
+        Assert.Equal(owned - Wanted, Owned);
+        Assert.True(RowOf(FirstOfSeries + 1).ReceiveButton.Active);
+        Kill(game);
+        Assert.Equal(FirstOfSeries + 1, Assert.Single(Pub.CurrentCommissionList).Spec.Id);
+    }
+
+    [Fact]
+    public void OneRefreshCanBeBoughtBetweenTwoFreeOnes()
+    {
+        EnterWith([ThreeNaps]);
+        long gems = PlayedGame.Account.GemCount;
+        OpenPub();
+        Play("expect UiWinPub/Time New in 20h 0m", "tap UiWinPub/Refresh", "tap UiWinSimpleConfirmUseGem/OK");
+        Until(() => Pub.PubRequestRefreshed);
+        Assert.Equal(gems - Game.QuillmoorConstantSpecManager.Constants.PubRequestRefreshGemCost, PlayedGame.Account.GemCount);
+        Play("tap UiWinPub/Refresh");
+        Dismiss(ConstString.UI_PubRequstRefreshLimitReached);
+
+        List<PubRequest> bought = Pub.CurrentCommissionList;
+        game.Proxy.Refuse("/pubrequest/refresh", ServerFailureType.PubRequest_AlreadyRefreshed);
+        Play("skip 20h", "wait 5");
+        Assert.Same(bought, Pub.CurrentCommissionList);
+        Assert.Equal(2, game.Proxy.Count("/pubrequest/refresh"));
+
+        game.Proxy.ClearRules();
+        Play("skip 1m", "wait 3");
+        Assert.Equal((false, 3), (Pub.PubRequestRefreshed, game.Proxy.Count("/pubrequest/refresh")));
+    }
+
+    private static void WakeSleeper(int bed)
+    {
+        Play("skip 1h", "tap MenuCategory_Inn", "tap MenuItem_Bedroom", "wait Bed", "wait 1");
+        Tap(Window<UiWinBedroom>().Owner.FindAll<UiBedItem>().Single(row => row.ItemIndex == bed).OnDoneButtonGroup);
+        Play("tap UiWinPopUpUsingBedResult/OK", "tap UiWinBedroom/Close");
+    }
+}

@@ -1,0 +1,94 @@
+using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.InnWork.JobSteps;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Quests;
+
+public sealed class MissionTests : IDisposable
+{
+    private const int FiveStages = 1001, FiveNaps = 90, FiftyNaps = 91;
+
+    private readonly PlayedGame game = new();
+
+    private static MissionManager Missions => Game.PlayerData.MissionManager;
+
+    private static List<MissionListItem.Data> Rows =>
+        [.. Window<UiWinQuest>().Owner.Find<MissionListController>()!.List.GetItemDataDirectly()!.Cast<MissionListItem.Data>()];
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AnAchievementIsAnnouncedOnceAndItsChainCountsAnewAfterTheClaim()
+    {
+        game.StartOn("device");
+        EnterAs("mid");
+        Play("skip 1h", "tap MenuCategory_Inn", "tap MenuItem_Bedroom");
+        for (int bed = 0; bed < 2; bed++) Play("tap Bed/Collect", "tap UiWinPopUpUsingBedResult/OK");
+        Assert.Contains(FiveNaps, Missions.CanClearInfo.Achievements);
+
+        game.StartOn("device");
+        Play("wait Touch", "tap Start");
+        Until(() => GameInitializer.IsInitialized);
+        Assert.Null(MainUiConnector.Instance.SystemMessageController.Owner.Find<UiSysMsgQuestClear>(inactive: true));
+
+        long gems = PlayedGame.Account.GemCount;
+        Play("dismiss greetings", "tap MenuCategory_Quest", "tap Achievements tab/Picture", "wait 1");
+        Assert.DoesNotContain(Rows, row => row.Spec.Id == FiftyNaps);
+        Collect(FiveNaps);
+        Play("tap WinAmountOfGoodsGained/OK", "wait 1");
+        Assert.Equal(gems + 10, PlayedGame.Account.GemCount);
+        Assert.Equal(0, Rows.Single(row => row.Spec.Id == FiftyNaps).CurrentValue);
+        Assert.True(Rows[0].IsClaimable && Rows[^1].AlreadyCleared);
+    }
+
+    [Fact]
+    public void DaysAndWeeksTurnWhileTheGameRunsAndAFailedTurnIsTriedAgain()
+    {
+        game.StartOn("device");
+        EnterAs("mid");
+        Play("tap MenuCategory_Quest", "wait 1");
+        game.Proxy.Refuse("/quest/clear", ServerFailureType.NotEnoughValue);
+        Collect(FiveStages);
+        Dismiss(ConstString.UI_QuestNotEnoughValue);
+        game.Proxy.ClearRules();
+        Play("wait 1");
+        Collect(FiveStages);
+        Play("tap WinAmountOfGoodsGained/OK", "tap UiWinQuest/Close");
+        Assert.True(Missions.IsCleared(FiveStages));
+        Assert.Empty(game.Differences());
+
+        Play("skip 1d");
+        Assert.False(Missions.IsCleared(FiveStages));
+
+        List<int> week = Missions.WeeklyMissionList;
+        game.Proxy.Refuse("/quest/resetweeklymission", ServerFailureType.NoExplorationInfo);
+        Play("skip 3d", "wait 2");
+        Assert.Equal(week, Missions.WeeklyMissionList);
+        game.Proxy.ClearRules();
+        Play("skip 1m", "wait 2");
+        Assert.NotEqual(week, Missions.WeeklyMissionList);
+    }
+
+    [Theory]
+    [InlineData(121, "UiWinPopUpCashShopHeroGachaResult")]
+    [InlineData(130, "UIWinPopUpLuckyShopGoodsGained")]
+    [InlineData(2006, "UiWinPopUpEquipDetail")]
+    [InlineData(2010, "UiWinPopUpConsumableDetail")]
+    public void HeroesAndItemsArriveWithTheirPopup(int id, string popup)
+    {
+        game.StartOn("device");
+        EnterAs("mid");
+        QuestSpec spec = Game.QuestSpecManager.GetSpecById(id);
+        while (!Missions.GetListedSpecs(spec.Type).Contains(spec)) Play("skip 7d", "wait 2", "dismiss greetings");
+        game.OnServer((realm, player) => realm.Progress.Report(player, spec.MissionType, spec.ClearValue));
+        Missions.AddMissionCount(spec.MissionType, spec.ClearValue);
+        Play("tap MenuCategory_Quest", spec.Type == QuestSpec.Types.Achievement ? "tap Achievements tab/Picture" : "tap Weekly tab/Picture",
+            "wait 1");
+        Collect(id);
+        Play($"wait {popup} 30");
+    }
+
+    private static void Collect(int id) =>
+        Tap(Window<UiWinQuest>().Owner.FindAll<MissionListItem>().Single(row => row.Shown?.Spec.Id == id).ReceiveButtonSprite.Owner);
+}
