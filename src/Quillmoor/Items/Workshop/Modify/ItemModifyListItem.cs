@@ -48,6 +48,7 @@ public sealed class ItemModifyListItem : JobListItem
         if (currWork is null) TargetItem.Icon.ClearAndShowBaseBackgroundImage();
         else TargetItem.Icon.UpdateFrom(currWork.TargetItem, forDisplay: false);
         HeroList.ShowHeroes(currWork?.Workers ?? []);
+        ProgressBar.Owner.Active = currWork is not null;
         ShowJob();
         ImmediatelyCompleteButtonLabel.Text = ConstString.ImmediateCommit;
         CompleteButtonLabel.Text = ConstString.ToComplete;

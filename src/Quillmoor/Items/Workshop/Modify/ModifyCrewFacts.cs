@@ -11,7 +11,7 @@ public sealed class ModifyCrewFacts : SceneComponent
     public static SceneObject Build()
     {
         ModifyCrewFacts facts = new();
-        SceneObject tick = Kit.Picture("Tick", "tick", MarkSize);
+        SceneObject tick = Kit.Picture("Tick", "tick", MarkSize, color: Hue.Leaf);
         return Kit.Horizontal("Facts", SmithyKit.Margin,
             Kit.Box("Margin", MarkSize, MarkSize),
             Kit.Vertical("Lines", 2,
