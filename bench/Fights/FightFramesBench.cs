@@ -12,7 +12,7 @@ internal static class FightFramesBench
         Dictionary<string, Note> notes = RealProgram.Play(
         [
             "account late", "drag BaseUIPanel -500 0", "tap Dungeon 1/Button", "tap Ready", "wait EnterButton", "wait 1", "note chosen",
-            "tap EnterButton", "wait AutoSkill 20", "wait 2", "note entering",
+            "tap EnterButton", "wait 6", "note entering",
             "tap AutoSkill", "tap ExitButton", "tap UiWinSimpleConfirm/OK", "wait Dungeon 1/Button",
             "enter Peak_Hard_45", "wait AutoSkill/On 20", "note entered", "wait 3", "note first wave",
             "wait BossLifeMeter 90", "note waiting", "wait 10", "note full wave",
