@@ -7,7 +7,7 @@ internal static class RealProgram
 {
     private static readonly string Starter = Path.Combine(Program.ContentRoot, "..", "play");
 
-    /// <summary>On an empty data folder.</summary>
+    /// <summary>On an empty data folder, on a morning far from any midnight.</summary>
     public static Dictionary<string, Note> Play(IEnumerable<string> commands)
     {
         // Builds it, if need be, before any time counts.
@@ -17,7 +17,7 @@ internal static class RealProgram
         {
             string script = Path.Combine(home.FullName, "script");
             File.WriteAllLines(script, commands);
-            return Listen(Starter, "--data-dir", Path.Combine(home.FullName, "data"), "--lang", "en", "--script", script);
+            return Listen(Starter, "--data-dir", Path.Combine(home.FullName, "data"), "--lang", "en", "--date", "2026-03-04T08:00", "--script", script);
         }
         finally
         {
