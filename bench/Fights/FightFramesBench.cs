@@ -23,13 +23,14 @@ internal static class FightFramesBench
         Measure.Figure("99 of 100 frames against a full wave", full["p99-ms"], "ms", 25, small["p99-ms"]);
     }
 
-    /// <summary>Each run is fought to its chest and left through the result window.</summary>
+    /// <summary>Each run is fought to its chest and left through the result window, where a hero may reach the top level.</summary>
     public static void Runs()
     {
+        const string toMap = "UiWinPopUpScenarioDungeonResult/WorldMap";
         string[] run =
         [
             "skip 15m", "enter Cave_Easy_01", "wait GetRewardButton 300", "tap GetRewardButton",
-            "wait UiWinPopUpScenarioDungeonResult/WorldMap 60", "tap UiWinPopUpScenarioDungeonResult/WorldMap", "wait Normal/Dungeon 1/Button",
+            $"wait {toMap} 60", $"tap UiWinSimpleNotification/OK unless {toMap}", "tap " + toMap, "wait Normal/Dungeon 1/Button",
         ];
         Dictionary<string, Note> notes = RealProgram.Play(
         [
