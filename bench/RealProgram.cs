@@ -17,7 +17,8 @@ internal static class RealProgram
         {
             string script = Path.Combine(home.FullName, "script");
             File.WriteAllLines(script, commands);
-            return Listen(Starter, "--data-dir", Path.Combine(home.FullName, "data"), "--lang", "en", "--date", "2026-03-04T08:00", "--script", script);
+            string data = Path.Combine(home.FullName, "data");
+            return Listen(Starter, "--data-dir", data, "--lang", "en", "--date", "2026-03-04T08:00", "--script", script);
         }
         finally
         {
