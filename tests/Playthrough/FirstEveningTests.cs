@@ -9,6 +9,7 @@ public sealed class FirstEveningTests : IDisposable
     [
         "tap OK unless Touch", "wait Touch 60", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK", "wait UiWindowCreateNickName 60",
         "tap UiWindowCreateNickName/Name", "type Bo", "tap UiWindowCreateNickName/OK", "gone UiWindowCreateNickName",
+        "wait UiWinStoryPlayer", "dismiss greetings",
     ];
 
     private readonly InstalledGame game = new();

@@ -26,6 +26,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void TheSmithDoesEveryKindOfWork() => game.Play(Script("smithy"));
 
     [Fact]
+    public void TheFirstQuestIsTakenAndShowsItsWay() => game.Play(Script("main-quest"));
+
+    [Fact]
     public void AFloorIsRaisedAndAHeroSleeps() => game.Play(Script("floors-and-beds"));
 
     [Fact]

@@ -39,7 +39,7 @@ public class SpriteTests
 
         // The names beside the icons of an advent are texts.
         static bool IsPicture(string table, string column) =>
-            Regex.IsMatch(column, "(Icon|Image|IconName2?|SpriteName|TextureName)$") && column != "NeedNotificationIcon"
+            Regex.IsMatch(column, "(Icon|Image|IconName2?|PortraitName|SpriteName|TextureName)$") && column != "NeedNotificationIcon"
             && !(table == "AdventSpec_Data" && column.EndsWith("Name", StringComparison.Ordinal));
     }
 

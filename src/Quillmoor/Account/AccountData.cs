@@ -54,7 +54,7 @@ public sealed partial class AccountData
 
     public bool IsHonorShopTutoCleared { get; private set; }
 
-    public bool IsShopTutoCleared { get; private set; }
+    public bool IsShopTutoCleared { get; internal set; }
 
     public StaminaSyncronizer StaminaSyncronizer { get; private set; }
 

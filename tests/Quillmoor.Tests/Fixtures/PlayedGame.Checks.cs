@@ -3,6 +3,8 @@ using Hearth;
 using Kestrom.Engine.Log;
 using Kestrom.Engine.Time;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Server;
+using Quillmoor.Server.Players;
 using Quillmoor.Tests.Mirror;
 
 namespace Quillmoor.Tests;
@@ -35,6 +37,19 @@ public sealed partial class PlayedGame
 
     /// <summary>Where client and server differ now.</summary>
     public List<string> Differences() => MirrorCheck.Differences(GameInstance.Instance.PlayerData, server.Realm);
+
+    /// <summary>Changes the account on the server and enters it anew, so that the two agree before and after.</summary>
+    internal void RestartAfter(Action<Realm, Player> change)
+    {
+        NoteDrift();
+        bool allowedDrift = allowsDrift;
+        allowsDrift = true;
+        OnServer(change);
+        StartOn(Path.GetFileName(Folder));
+        allowsDrift = allowedDrift;
+        EnterAgain();
+        Play("wait 1");
+    }
 
     private void ListenForErrors()
     {

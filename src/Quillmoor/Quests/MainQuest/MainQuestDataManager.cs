@@ -147,6 +147,8 @@ public sealed class MainQuestDataManager
         IsHandingIn = false;
         clearedQuestID.Add(CurrQuestIndex);
         SetCurrentQuestIndex(CurrQuestIndex + 1);
+        // As on the server: from here on the shop gives its free draws, with or without its tutorial.
+        if (CurrQuestIndex > MainQuestSpecManager.ShopQuest) Game.PlayerData.AccountData.IsShopTutoCleared = true;
         CheckNewMainQuest();
         QuestInfo.Refresh();
     }

@@ -1,0 +1,91 @@
+using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.InnWork.JobSteps;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.Quests.MainQuestSteps;
+
+namespace Quillmoor.Tests.Quests;
+
+/// <summary>Does what a quest asks for by taps. The server counts by itself, so what comes back after a restart is its count.</summary>
+public sealed class MainQuestDeedTests : IDisposable
+{
+    private const string PayGems = "tap UiWinSimpleConfirmUseGem/OK";
+
+    private readonly PlayedGame game = new(patches: true);
+
+    public MainQuestDeedTests()
+    {
+        game.StartOn("device");
+        EnterAs("mid");
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(2, "drag BaseUIPanel -500 0; tap Normal/Dungeon 1/Button; tap Cave_Easy_03; tap Ready; tap AllTickets; "
+        + "tap UiWinSimpleConfirmUseDungeonTicket/OK; tap UiWinPopupDungeonTicketResult/OK; wait 3")]
+    [InlineData(8, "skip 2h; tap MenuCategory_Inn; tap MenuItem_Bedroom; tap Bed/Collect; tap UiWinPopUpUsingBedResult/OK")]
+    [InlineData(15, "drag BaseUIPanel 400 0; tap Spot 1/Finish; tap UiWinSimpleConfirmUseGem/OK unless Retry; wait Retry")]
+    [InlineData(17, "tap MenuCategory_Inn; tap MenuItem_AlchemyRoom; wait 1; tap Grid/StandardIcon; tap Bar/Start; tap Heroes/StandardIcon; "
+        + "tap Bar/OK; tap UiWinSimpleConfirm/OK unless Job/Finish; tap Job/Finish; " + PayGems + "; tap UiWinPopUpAlchemyResult/OK")]
+    [InlineData(39, "open UiWinHeroManagement; tap Return; tap UiWinMercenaryTrade/StandardIcon; tap UiWinMercenaryTrade/OK; "
+        + "tap UiWinSimpleConfirm/OK; wait 1; tap OK unless WinPopUp2C1; wait 1; tap OK unless WinPopUp2C1; wait 20")]
+    public void ADeedCountsOnceOnBothSides(int quest, string commands)
+    {
+        JumpTo(game, quest, isStarted: true);
+        Play(commands.Split("; "));
+        AssertProgress(1);
+    }
+
+    [Fact]
+    public void AnyDailyDungeonCounts()
+    {
+        JumpTo(game, 19, isStarted: true);
+        Play("drag BaseUIPanel -500 0", "tap DungeonMenu/Daily", "tap Ready", "tap EnterButton");
+        Until(() => PlayedRun.IsInBattle);
+        PlayedRun.SlayAllWaves();
+        Play("tap GetRewardButton", "wait 5");
+        AssertProgress(1);
+    }
+
+    [Fact]
+    public void ADishCountsAndWhatIsLeftOfItsQuestItemsGoes()
+    {
+        const int Spice = 500201;
+        JumpTo(game, 13, isStarted: true, (realm, player) => realm.Rewards.Grant(player, new() { Items = realm.Rewards.Make(Spice, 1) }));
+        Play("tap MenuCategory_Inn", "tap MenuItem_Restaurant", "tap Jobs tab/Picture", "tap Job/Finish", PayGems, "tap UiWinPopUpCookResult/OK");
+        Assert.Equal(1, PlayerHoldings.Current.CountOf(Spice));
+        AssertProgress(1);
+
+        OpenPub();
+        Play($"tap {Board}/Collect", "tap UIWinOpenContentConfirm/OK", $"tap {Result}/OK", "wait UiWinStoryPlayer", "dismiss greetings");
+        Assert.Equal(0, PlayerHoldings.Current.CountOf(Spice));
+    }
+
+    [Fact]
+    public void AQuestForAllFloorsFollowsTheLowest()
+    {
+        JumpTo(game, 36, prepare: (realm, player) =>
+        {
+            long rising = player.Account.FloorReinforceStatus.Keys.Single();
+            foreach (var floor in player.Account.LevelInventory.Values.Where(floor => floor.InstanceID != rising)) floor.Level = 5;
+        });
+        OpenPub();
+        Take();
+        Play("tap UiWinPub/Close", "skip 1d");
+        int lowest = Story.CurrentProgress;
+        LevelType type = Game.PlayerData.LevelManager.FindById(PlayedGame.Account.FloorReinforceStatus.Keys.Single()).Spec.Type;
+        Assert.Equal(PlayerHoldings.Current.LevelOf(type), lowest);
+
+        FloorReinforce.CompleteFloorReinforce(type, useGem: 0, onSuccess: null);
+        Play("wait 1");
+        AssertProgress(lowest + 1);
+    }
+
+    private void AssertProgress(int expected)
+    {
+        Assert.Equal(expected, Story.CurrentProgress);
+        Kill(game);
+        Assert.Equal(expected, Story.CurrentProgress);
+    }
+}

@@ -1,0 +1,199 @@
+using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.InnWork.JobSteps;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.Quests.MainQuestSteps;
+
+namespace Quillmoor.Tests.Quests;
+
+public sealed class MainQuestTests : IDisposable
+{
+    private const string Opened = "tap UIWinOpenContentConfirm/OK";
+
+    private readonly PlayedGame game = new(patches: true);
+
+    public MainQuestTests() => game.StartOn("device");
+
+    private static bool IsMapMarked => MainViewTargetGroupController.Instance!.ScenarioDungeonView.WorldMap.MainQuestNotis[0].Owner.Active;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ANewInnFollowsTheStoryToItsFirstNewFloor()
+    {
+        EnterAs("new");
+        Assert.True(IsGuidedTo(MenuItemType.Pub));
+        OpenPub();
+        Take();
+        Until(() => Stack.FindWindow<UIWinD5Retention>() is not null);
+        Assert.NotNull(Stack.FindWindow<UiWinAttendCheckCalendar>());
+        Play("dismiss greetings", "tap UiWinPub/Close", "drag BaseUIPanel -500 0");
+        Assert.StartsWith("Old Hob: ", Assert.Single(ReadScene()));
+        Assert.Equal((false, true), (IsGuidedTo(MenuItemType.Pub), IsMapMarked));
+        Win("Cave_Easy_01");
+        Assert.Equal(0, Story.CurrentProgress);
+        Win("Cave_Easy_02");
+        Assert.False(IsMapMarked);
+
+        Kill(game);
+        Assert.True(IsMarked(MenuItemType.Pub));
+        long gold = PlayedGame.Account.GoldCount;
+        OpenPub();
+        Play($"tap {Board}/Collect", Opened, $"tap {Result}/OK");
+        Assert.Equal(gold + 325, PlayedGame.Account.GoldCount);
+        Assert.Contains("The lamp is lit", ReadScene()[0]);
+        Assert.Contains("burped", ReadScene()[0]);
+
+        Take();
+        Play("tap UiWinPub/Close");
+        Win("Cave_Easy_03");
+        Kill(game);
+        OpenPub();
+        Play($"tap {Board}/Collect", Opened, $"tap {Result}/OK");
+        SkipScenes();
+
+        long gems = PlayedGame.Account.GemCount;
+        Take();
+        Play(Opened, "tap WinAmountOfGoodsGained/OK", "tap UiWinPub/Close");
+        Assert.True(IsGuidedTo(MenuItemType.CashShop));
+        Play("tap MenuCategory_CashShop", "tap MenuItem_CashShop", "tap UiWinCashShop/PurchaseButton", "tap UiWinSimpleConfirmUseGem/OK");
+        Play("wait Again 30", "tap UiWinPopUpCashShopHeroGachaResult/OK", "tap UiWinCashShop/Close");
+        Assert.Equal(gems, PlayedGame.Account.GemCount);
+        OpenPub();
+        Play($"tap {Board}/Collect", "wait " + Result, "wait 1", "key Escape");
+        SkipScenes();
+        Assert.True(PlayedGame.Account.IsShopTutoCleared);
+
+        Take();
+        Play(Opened, "tap UiWinPub/Close", "tap MenuCategory_CashShop", "tap MenuItem_HonorShop", "wait UIWinHonorShop/Buy");
+        Tap(Window<UIWinHonorShop>().Owner.FindAll<Hearth.Button>(inactive: false).Where(button => button.Owner.Name == "Buy").ElementAt(2).Owner);
+        Play("tap UiWinSimpleConfirmUseMileage/OK", "wait Again 30", "tap UiWinPopUpCashShopHeroGachaResult/OK", "tap UIWinHonorShop/Close");
+        OpenPub();
+        Play($"tap {Board}/Collect", $"tap {Result}/OK");
+        SkipScenes();
+
+        Take();
+        Play("tap UiWinPub/Close");
+        Win("Cave_Easy_04");
+        Win("Cave_Easy_05");
+        Kill(game);
+        OpenPub();
+        Play($"tap {Board}/Collect", Opened, $"wait {Result} 30");
+        Assert.NotNull(Game.PlayerData.LevelManager.FindLevel(LevelType.Blacksmith));
+        Assert.True(ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.Blacksmith, notify: false));
+        Play($"tap {Result}/OK");
+        SkipScenes();
+        Assert.False(ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.Blacksmith, notify: false));
+        Assert.True(Game.GlobalObjects.InnBottomMenu.HasMenuItem(MenuItemType.Blacksmith));
+        Assert.Equal(6, Story.CurrQuestIndex);
+    }
+
+    [Fact]
+    public void ALockedFeatureNamesItsQuestAndLeadsToThePub()
+    {
+        EnterAs("new");
+        Play("drag BaseUIPanel -500 0", "tap DungeonMenu/Daily");
+        Assert.Contains("18, \"The Big Cap\"", Await<UiWinSimpleSelection>().MessageLabel.Text);
+        Await<UiWinSimpleSelection>().OnClicked_Right();
+        Await<UiWinPub>();
+        Assert.Equal(ScreenType.Inn, MainUiConnector.Instance.CurrentView);
+    }
+
+    [Fact]
+    public void ALevelGainedByTheRewardDoesNotBringTheOldQuestBack()
+    {
+        EnterAs("new");
+        JumpTo(game, 6, isStarted: true, (realm, player) =>
+        {
+            player.Account.MainQuestInfo.CurrentProgress = 1;
+            Server.Players.Floors.Add(realm, player, LevelType.Blacksmith);
+        });
+        OpenPub();
+        Play($"tap {Board}/Collect", Opened, $"tap {Result}/OK");
+        Assert.True(PlayedGame.Account.AccountLevel > 1);
+        Assert.Contains("soup", ReadScene()[0]);
+
+        game.StartOn("device");
+        Play("wait Touch", "tap Start");
+        Until(() => GameInitializer.IsInitialized);
+        Assert.Null(Stack.FindWindow<UiWinStoryPlayer>());
+    }
+
+    [Fact]
+    public void CollectedItemsAreGivenUpOnlyWhenTheServerHasTakenThem()
+    {
+        const int Silk = 500023;
+        EnterAs("mid");
+        JumpTo(game, 33, prepare: (realm, player) =>
+        {
+            foreach ((int item, int count) in Orvane.Base.Common.Quests.RequestRules.ItemsWanted(realm.Tables.MainQuests.FindQuestByIndex(33)!))
+                realm.Rewards.Grant(player, new() { Items = realm.Rewards.Make(item, count) });
+        });
+        int owned = PlayerHoldings.Current.CountOf(Silk);
+        OpenPub();
+        Take();
+        Play($"wait {Board}/Collect");
+        Assert.True(IsMarked(MenuItemType.Pub));
+
+        UiWinPubMainQuestController board = Window<UiWinPub>().Owner.FindAll<UiWinPubMainQuestController>(inactive: false).Single();
+        board.OnCompleteButtonClicked();
+        board.OnCompleteButtonClicked();
+        Assert.Equal(owned, PlayerHoldings.Current.CountOf(Silk));
+        Play(Opened, $"tap {Result}/OK");
+        SkipScenes();
+        Assert.Equal(owned - 6, PlayerHoldings.Current.CountOf(Silk));
+        Assert.True(Game.PlayerData.ExplorationRegionDataManager.IsUnlocked(9));
+    }
+
+    [Fact]
+    public void AGameInTheInnThatARestartHasCutOffIsOfferedAgain()
+    {
+        EnterAs("mid");
+        JumpTo(game, 24);
+        OpenPub();
+        Take();
+        Until(() => MainTopPanel.Instance.EmergencyController.IsRunning);
+        Assert.Equal(0, Stack.Count);
+
+        Kill(game);
+        Assert.Null(Story.StartedQuest);
+        OpenPub();
+        Take();
+        Until(() => MainTopPanel.Instance.EmergencyController.IsRunning);
+    }
+
+    [Fact]
+    public void TheLastQuestEndsTheStory()
+    {
+        EnterAs("mid");
+        JumpTo(game, 44, prepare: (_, player) => player.Account.LevelInventory.Values.ToList().ForEach(floor => floor.Level = 10));
+        OpenPub();
+        Take();
+        Play($"tap {Board}/Collect", $"tap {Result}/OK");
+        Assert.EndsWith("I am surprised.", ReadScene()[^1]);
+        Play($"wait {Board}/All cleared");
+
+        Kill(game);
+        Assert.Null(Story.CurrentQuestSpec);
+        Assert.False(IsGuidedTo(MenuItemType.Pub));
+    }
+
+    private static bool IsGuidedTo(MenuItemType type) => Game.GlobalObjects.InnBottomMenu.CategoryList
+        .SelectMany(category => category.Items).Single(item => item.MenuItemType == type).MainQuestNotiControl.Owner.Active;
+
+    private static void SkipScenes() => Play("wait UiWinStoryPlayer", "dismiss greetings");
+
+    private static void Win(string stage)
+    {
+        Play("enter " + stage);
+        Until(() =>
+        {
+            if (Stack.Peek() is UiWinStoryPlayer scene) scene.OnButtonClicked_SkipToNextPart();
+            else PlayedRun.Foes.ForEach(PlayedRun.Slay);
+            return PlayedRun.Dungeon.IsBossDefeated;
+        });
+        PlayedRun.TakeReward();
+        Play("dismiss greetings");
+    }
+}

@@ -1,0 +1,95 @@
+using Hearth;
+using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions.Spec;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Quests;
+
+public sealed class StoryPlayerTests : IDisposable
+{
+    private readonly PlayedGame game = new(patches: true);
+    private readonly List<string> calls = [];
+
+    public StoryPlayerTests()
+    {
+        game.StartOn("device");
+        EnterAs("new");
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("Bellamy Clang", .2f)]
+    [InlineData("OldHob Clang", .6f)]
+    [InlineData("OldHob LuckyLou", .8f)]
+    [InlineData("Bellamy None", .4f)]
+    public void ALineWaitsForThoseWhoLeaveAndCome(string next, float seconds)
+    {
+        UiWinStoryPlayer scene = Begin([Line("Bellamy Clang"), Line(next)]);
+        Until(() => scene.CanSkip);
+        scene.Skip();
+        int frames = 0;
+        for (; !scene.CanSkip && frames < 120; frames++)
+        {
+            scene.Skip();
+            Step();
+        }
+
+        Assert.InRange(frames / 60f, seconds - .02f, seconds + .06f);
+        Assert.Equal(Line(next).LeftPortraitName, scene.LeftPortrait.SpriteName);
+        Assert.Equal(next.EndsWith("None"), scene.RightPortrait.SpriteName == "");
+    }
+
+    [Theory]
+    [InlineData("read")]
+    [InlineData("skipped")]
+    [InlineData("all closed")]
+    [InlineData("empty")]
+    public void HoweverItEndsBothCallbacksRunOnceAndThenTimeGoesOn(string how)
+    {
+        UiWinStoryPlayer scene = Begin(how == "empty" ? [] : [Line("Bellamy Clang")]);
+        Step();
+        if (how == "read") MainQuestSteps.ReadScene();
+        if (how == "skipped") Play("tap UiWinStoryPlayer/Skip");
+        if (how == "skipped") scene.OnButtonClicked_SkipToNextPart();
+        if (how == "all closed") Stack.CloseAllWindowStack();
+        Assert.True(how != "all closed" || Stack.Count == 0);
+        Until(() => !scene.IsInStack);
+        Play("wait 1");
+        Assert.Equal(["inner at 0", "outer at 0"], calls);
+        Assert.Equal((1f, false), (GameTime.Scale, MainTopPanel.Instance.LockButtons));
+    }
+
+    [Fact]
+    public void ItLeavesWhatOthersHaveBegunMeanwhile()
+    {
+        UiWinStoryPlayer scene = Begin([Line("Bellamy Clang")]);
+        Play("tap UiWinStoryPlayer/Skip");
+        UiWinSimpleNotification.CreateA1("Hello");
+        GameInstance.Instance.TimeScaler.InsertExclusiveAtFirst(.5f, float.PositiveInfinity);
+        Dismiss("Hello");
+        Until(() => !scene.IsInStack);
+        Step();
+        Assert.Equal(.5f, GameTime.Scale);
+    }
+
+    private static StoryScriptSpec Line(string figures)
+    {
+        string[] names = [.. figures.Split(' ').Select(name => name == "None" ? name : $"portrait_{name}_01")];
+        return new()
+        {
+            LeftPortraitName = names[0],
+            RightPortraitName = names[1],
+            IsSpeakerOnLeftSide = true,
+            HeroNameLangId = "Npc_Bellamy_01",
+            ScriptLangId = "Main_01_Open_1",
+        };
+    }
+
+    private UiWinStoryPlayer Begin(List<StoryScriptSpec> lines)
+    {
+        UiWinStoryPlayer scene = UiWinStoryPlayer.Create(lines, () => calls.Add($"inner at {GameTime.Scale}"));
+        scene.SetOuterCallBack(() => calls.Add($"outer at {GameTime.Scale}"));
+        return scene;
+    }
+}
