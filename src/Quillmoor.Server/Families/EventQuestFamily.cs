@@ -60,6 +60,7 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
         // A choice comes again after a restart, until the chosen quest has been started.
         bool isFirstTime = !state.ClearedQuests.Contains(quest.Id);
         if (isFirstTime) state.ClearedQuests.Add(quest.Id);
+        Progress.ReportValue(player, QuestSpec.MissionTypes.ClearedEventQuestIndex, quest.Id);
         Goods goods = isFirstTime ? RewardOf(quest) : new() { Money = RequestRules.MoneyPaid(new()) };
         Granted granted = Rewards.Grant(player, goods);
 
