@@ -77,11 +77,11 @@ internal static class TrainingRoom
     private static void Places(RoomKit room)
     {
         room.Next("SpawnNpc_", -1.3f, -3.8f);
-        foreach (int side in Sides) room.Next("SpawnEnemy_", side * 3.2f, -4.6f);
+        foreach (int side in Sides) room.Next("SpawnEnemy_", side * 3.1f, -3.9f);
 
         // The first and the last are the trainees', each facing a straw man.
         float[] lines = [-2.1f, -1.2f, 1.2f, 2.1f];
-        foreach (float x in lines) room.Next("Line_", x, -3.4f, x < 0 ? -130 : 130);
+        foreach (float x in lines) room.Next("Line_", x, -2.9f, x < 0 ? -130 : 130);
 
         room.Next("EventFusionInit_", 0, -2.2f);
         room.Next("EventFusionMain_", 0, -2.2f);
