@@ -80,6 +80,14 @@ public sealed class LaborPartyTests : IDisposable
     private static List<HeroData> Hire(int count)
     {
         List<HeroData> heroes = [.. Game.PlayerData.HeroManager.AllHiredHeroes.Where(hero => hero.OwnerPartyID == 0).Take(count)];
+
+        // Many of the account's own heroes are busy already.
+        while (heroes.Count < count)
+        {
+            string kind = Game.HeroSpec.CollectableHeroSpecs[0].UniqueName;
+            heroes.Add(Game.PlayerData.HeroManager.CreateHeroDataWithoutActor(kind, ClientConstants.GenerateTempID(), level: 1, isHired: true));
+        }
+
         JobProcedure.SetBusy(heroes, ownerId: 1, HeroActionType.Cooking);
         return heroes;
     }
