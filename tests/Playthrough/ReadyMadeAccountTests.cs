@@ -56,6 +56,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void TheGameRoomIsPlayed() => game.Play(Script("game-room"));
 
     [Fact]
+    public void TheInvasionIsPreparedForAndFought() => game.Play(Script("invasion"));
+
+    [Fact]
     public void TheSmallShopsSell() => game.Play(Script("small-shops"));
 
     [Fact]

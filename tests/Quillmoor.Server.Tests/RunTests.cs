@@ -32,7 +32,7 @@ public sealed class RunTests : RealmTest
         Do(player => Realm.Runs.Rebirth(player, Mode, run.Id, price));
         await GiveUp(run);
         AssertRefused(ServerFailureType.InvalidOperation, player => Realm.Runs.Rebirth(player, Mode, run.Id, price));
-        Assert.Equal((300 - price, 4), Read(player => (player.Account.gem, player.Account.MissionStates["DeadHeroCount"])));
+        Assert.Equal((300 - price, 1), Read(player => (player.Account.gem, player.Account.MissionStates["DeadHeroCount"])));
         Assert.False(Read(Realm.Runs.Retry).IsDefeated());
     }
 

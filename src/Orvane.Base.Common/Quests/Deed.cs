@@ -17,6 +17,9 @@ public sealed record Deed(PubRareRequestMissionType Type, string? Target = null)
     /// <summary>Who fought or explored. Only event quests ask.</summary>
     public IReadOnlyList<HeroSpec>? Heroes { get; private init; }
 
+    /// <summary>Tickets have cleared the stage, and nobody has fought.</summary>
+    public bool IsSweep => Stage is not null && Heroes is [];
+
     /// <summary>A fight in the arena, won or lost.</summary>
     public static Deed ArenaFight(IEnumerable<HeroSpec>? heroes = null) => new(PVP) { Heroes = heroes?.ToList() };
 

@@ -58,7 +58,7 @@ public static class RequestRules
     public static bool IsCompleted(PubRequestSpec? request, int progress, IHoldings holdings) => request?.RequestType switch
     {
         null => false,
-        PubRequestType.Collecting => ItemsWanted(request).All(slot => holdings.CountOf(slot.Item) >= slot.Count),
+        PubRequestType.Collecting => HoldsAll(ItemsWanted(request), holdings),
         PubRequestType.Playing => progress >= request.PlayingSpec.ClearConditionNum,
         _ => MissionOf(request) switch
         {
@@ -82,11 +82,14 @@ public static class RequestRules
     };
 
     /// <summary>What it means to a started request that so many of an item have just come or gone.</summary>
-    public static CollectionChange CheckCollection(PubRequestSpec? request, int itemIndex, int changedCount, IHoldings holdings)
+    public static CollectionChange CheckCollection(PubRequestSpec? request, int itemIndex, int changedCount, IHoldings holdings) =>
+        CheckCollection(request is null ? [] : ItemsWanted(request), itemIndex, changedCount, holdings);
+
+    public static CollectionChange CheckCollection(IEnumerable<(int Item, int Count)> wanted, int itemIndex, int changedCount, IHoldings holdings)
     {
-        int needed = request is null ? 0 : ItemsWanted(request).LastOrDefault(slot => slot.Item == itemIndex).Count;
+        int needed = wanted.LastOrDefault(slot => slot.Item == itemIndex).Count;
         if (needed < 1) return CollectionChange.None;
-        if (!IsCompleted(request, progress: 0, holdings)) return CollectionChange.Incomplete;
+        if (!HoldsAll(wanted, holdings)) return CollectionChange.Incomplete;
         return holdings.CountOf(itemIndex) - changedCount < needed ? CollectionChange.JustCompleted : CollectionChange.None;
     }
 
@@ -95,6 +98,9 @@ public static class RequestRules
         ? CommonCalculator.ReinforcedFloors.Min(holdings.LevelOf)
         : holdings.LevelOf(Enum.Parse<LevelType>(target));
 
-    private static IEnumerable<(int Item, int Count)> Filled(List<int> items, List<int> counts) =>
+    internal static bool HoldsAll(IEnumerable<(int Item, int Count)> wanted, IHoldings holdings) =>
+        wanted.All(slot => holdings.CountOf(slot.Item) >= slot.Count);
+
+    internal static IEnumerable<(int Item, int Count)> Filled(List<int> items, List<int> counts) =>
         items.Zip(counts).Where(slot => slot.First != ItemGenBaseSpec.InvalidIndex);
 }

@@ -36,6 +36,7 @@ public enum RetryDungeonType
     HonorArena = 4,
     InfiniteDungeon = 5,
     EventDungeon = 6,
+    AdventDungeon = 7,
 }
 
 public enum DungeonAttributeType { None, Fire, Water, Tree, Dark, Light }

@@ -30,6 +30,15 @@ internal static class DungeonBanners
         using (brush.At(Width / 2f, Ground + 6, .6f)) new Landmarks(brush, colors).Paint(dungeon);
     }
 
+    public static void Invasion(Brush brush, int dungeon)
+    {
+        MapColors colors = MapColors.Invasion;
+        Land(brush, colors);
+        if (dungeon == 2) Water(brush, colors.Water, Ground - 22);
+        Trees(brush, colors, onlyFirs: dungeon == 4);
+        using (brush.At(Width / 2f, Ground - 6, .7f)) new InvasionLandmarks(brush).Paint(dungeon);
+    }
+
     public static void Event(Brush brush, string name)
     {
         switch (name)

@@ -38,6 +38,16 @@ internal sealed record MapColors
         Crops = [0x9C5CC0, 0x4C84B8, 0xC060A0],
     };
 
+    public static readonly MapColors Invasion = Sunset with
+    {
+        Mood = new([0x381C48, 0x84284C, 0xD8484F, 0xFF8A48, 0xFFC870], [0xA04860, 0x843C5C, 0x6C3858], 0x7C4060, .2f),
+        FarGrass = 0x9C6458,
+        Grass = 0xA89450,
+        Crowns = [0xD86438, 0xE8A440, 0xB04448],
+        Firs = 0x50604C,
+        Water = 0xE86C5C,
+    };
+
     public bool IsNight { get; private init; }
 
     public required Mood Mood { get; init; }

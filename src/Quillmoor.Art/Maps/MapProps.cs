@@ -97,6 +97,13 @@ internal sealed class MapProps(Brush brush, MapColors colors)
         Window(6, -17, 8, 10);
     }
 
+    public void Tent()
+    {
+        Shadow(28);
+        Thing((Palette.Lamp, "M0 -72L16 -66L0 -60Z"), (Palette.Walnut, "M-1 -72H1V-50H-1Z"),
+            (0xD8484Fu, "M-33 0Q-14 -24 0 -54Q14 -24 33 0Z"), (Palette.Plum, "M-10 0L0 -28L10 0Z"));
+    }
+
     public void Windmill()
     {
         Shadow(32);

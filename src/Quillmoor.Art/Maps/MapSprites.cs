@@ -57,9 +57,7 @@ internal static class MapSprites
         foreach (float x in (float[])[38, 152])
         {
             using Brush.Scope place = brush.At(x, 96);
-            props.Shadow(28);
-            props.Thing((Palette.Lamp, "M0 -72L16 -66L0 -60Z"), (Palette.Walnut, "M-1 -72H1V-50H-1Z"),
-                (0xD8484Fu, "M-33 0Q-14 -24 0 -54Q14 -24 33 0Z"), (Palette.Plum, "M-10 0L0 -28L10 0Z"));
+            props.Tent();
         }
     }
 

@@ -24,6 +24,8 @@ public static partial class Paintings
         (DungeonName(), match => new(DungeonBanners.Width, DungeonBanners.Height, brush =>
             DungeonBanners.Campaign(brush, Number(match, 2), isHonor: match.Groups[1].Success))),
         (EventDungeonName(), match => new(DungeonBanners.Width, DungeonBanners.Height, brush => DungeonBanners.Event(brush, match.Groups[1].Value))),
+        (InvasionMapName(), _ => new(InvasionMap.Width, InvasionMap.Height, brush => new InvasionMap(brush).Paint())),
+        (InvasionName(), match => new(DungeonBanners.Width, DungeonBanners.Height, brush => DungeonBanners.Invasion(brush, Number(match, 1)))),
         (RoadName(), match => Of(RoadArt.Find(match.Groups[1].Value)!)),
         (StudioName(), _ => new(StudioMark.Size, StudioMark.Size, StudioMark.Paint)),
         (SceneName(), match => new(720, 1280, IntroScenes.All[(Number(match, 1) + IntroScenes.All.Length - 1) % IntroScenes.All.Length])),
@@ -94,6 +96,12 @@ public static partial class Paintings
 
     [GeneratedRegex("^dungeon_(gorvath|lindelle|summer|guerrilla)$")]
     private static partial Regex EventDungeonName();
+
+    [GeneratedRegex("^world_advent_1$")]
+    private static partial Regex InvasionMapName();
+
+    [GeneratedRegex("^dungeon_advent_([1-4])$")]
+    private static partial Regex InvasionName();
 
     [GeneratedRegex("^road_(sky|hills|way)$")]
     private static partial Regex RoadName();

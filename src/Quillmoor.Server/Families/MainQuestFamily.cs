@@ -14,7 +14,6 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
         AccountInfo account = player.Account;
         account.MainQuestInfo ??= new() { CurrentQuestIndex = 1, ClearedQuests = [] };
         if (account.MainQuestInfo.DialogShown?.Length != DialogsAQuest) account.MainQuestInfo.DialogShown = new bool[DialogsAQuest];
-        account.AdventQuestInfo ??= new() { ClearedQuests = [], CurrentQuest = new() };
     }
 
     /// <summary>A game in the inn does not outlive the program, so its quest is offered again.</summary>

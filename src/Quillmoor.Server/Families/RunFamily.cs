@@ -11,10 +11,11 @@ internal sealed class RunFamily(Realm realm) : Family(realm)
         if (Runs.Find(player, death.PartyType, death.PartyID) is { } run) Runs.ReportDeaths(player, run, [death.HeroID]);
     }
 
+    /// <summary>Those who run away have lost, but have not fallen.</summary>
     [Operation("/dungeonherodeath/allhero")]
     public void GiveUp(Player player, DungeonHeroDeathAllInfo death)
     {
-        if (Runs.Find(player, death.PartyType, death.PartyID) is { } run) Runs.ReportDeaths(player, run, run.Members);
+        if (Runs.Find(player, death.PartyType, death.PartyID) is { } run) run.Dead = [.. run.Members];
     }
 
     /// <summary>A run that no family describes passes for one of the campaign, where the client finds no such stage and gives it up.</summary>

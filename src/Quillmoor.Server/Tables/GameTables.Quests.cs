@@ -4,9 +4,9 @@ internal sealed partial class GameTables
 {
     public AdventQuestSpecManager AdventQuests => field ??= new(Source);
 
-    public AdventRewardSpecManager AdventRewards => field ??= new(Source);
+    public AdventRewardServerSpecManager AdventRewards => field ??= new(new SpecLoader<AdventRewardSpec>(Source, "AdventSpec_Reward"));
 
-    public AdventSpecManager Advent => field ??= new(Source);
+    public AdventCalendar Advent => field ??= new(Source);
 
     public CollectEventSpecManager CollectEvents => field ??= new(Source);
 

@@ -9,7 +9,8 @@ public sealed partial class InnMenu : SceneComponent
     private const float MarkScale = .66f;
 
     public SceneObject TopLeftSubMenuPositionObj, D1RetentionIconPos;
-    public Label MailButtonLabel, EventButtonLabel;
+    public SceneObject AdventPrepare, AdventDungeon;
+    public Label MailButtonLabel, EventButtonLabel, AdventPrepareLabel, AdventDungeonLabel;
     public QuestNotiIconControl NewMailNotiIcon;
     public D1RetentionRewardIcon? D1RetentionIcon;
     private InnMenuTopLeftSubMenuControl topLeftSubMenu;
@@ -23,7 +24,11 @@ public sealed partial class InnMenu : SceneComponent
             menu.BuildQuestList(),
             SideButton("Mail", ColumnX, FirstY, Tone.Sky, "mail", menu.OnClickMailButton, out menu.MailButtonLabel)
                 .With(QuestNotiIconControl.Build("New", -MarkOffset, MarkOffset, "round-coral", out menu.NewMailNotiIcon).Scaled(MarkScale)),
-            SideButton("Events", ColumnX, FirstY - Step, Tone.Violet, "bell", menu.OnClickEventNoticeButton, out menu.EventButtonLabel));
+            SideButton("Events", ColumnX, FirstY - Step, Tone.Violet, "bell", menu.OnClickEventNoticeButton, out menu.EventButtonLabel),
+            SideButton("AdventPrepare", ColumnX, FirstY - Step * 2, Tone.Honey, "horn_red", menu.OnClickAdventPrepareButton,
+                out menu.AdventPrepareLabel).Taken(out menu.AdventPrepare).Hidden(),
+            SideButton("AdventDungeon", ColumnX, FirstY - Step * 2, Tone.Honey, "dragon_red", menu.OnClickAdventDungeonButton,
+                out menu.AdventDungeonLabel).Taken(out menu.AdventDungeon).Hidden());
         return new("InnMenu") { new Panel { Depth = PanelDepth }, new MenuPanel { InnMenuController = menu }, buttons.With(menu).Hidden() };
     }
 
@@ -49,6 +54,16 @@ public sealed partial class InnMenu : SceneComponent
 
     public void OnClickEventNoticeButton() => UiWinNotice.Create();
 
+    public void OnClickAdventPrepareButton() => UiWinPopUpAdventPrepare.Create();
+
+    public void OnClickAdventDungeonButton() => AdventQuestLinks.OverWorldMap(UiAdventDungeonFlag.OnWorldMapFlagClicked);
+
+    public void ShowAdventButton(AdventStatus status)
+    {
+        AdventPrepare.Active = status == AdventStatus.Prepare;
+        AdventDungeon.Active = status == AdventStatus.Dungeon;
+    }
+
     internal static SceneObject SideButton(string name, float x, float y, Tone tone, string icon, Action clicked, out Label caption) =>
         Kit.RoundButton(name, x, y, tone, icon, clicked, size: Size).With(Kit.Text("Label", 0, -39, 20, "", Size + 8, outline: 3).Into(out caption));
 
@@ -56,5 +71,18 @@ public sealed partial class InnMenu : SceneComponent
     {
         topLeftSubMenu = Templates.Create<InnMenuTopLeftSubMenuControl>(InnMenuTopLeftSubMenuControl.Template, TopLeftSubMenuPositionObj)!;
         (MailButtonLabel.Text, EventButtonLabel.Text) = (ConstString.UI_MailBoxText, ConstString.UI_MainButtonEventNotice);
+        InitAdventButtons();
+    }
+
+    private void InitAdventButtons()
+    {
+        GameInstance game = GameInstance.Instance;
+        AdventPrepareLabel.Text = AdventDungeonLabel.Text = ConstString.UI_TitleAdventDungeon;
+        ShowAdventButton(game.AdventSpecManager.AdventDungeonStatus);
+        if (game.AdventSpecManager.CurrentSpec is not { } advent) return;
+        AdventPrepare.FindObject("Icon")!.Get<Sprite>()!.SpriteName = advent.PreparatoryIcon;
+        AdventPrepareLabel.Text = game.AdventLang.FindByName(advent.PreparatoryIconName);
+        AdventDungeon.FindObject("Icon")!.Get<Sprite>()!.SpriteName = advent.AdventIcon;
+        AdventDungeonLabel.Text = game.AdventLang.FindByName(advent.AdventIconName);
     }
 }

@@ -19,6 +19,9 @@ public class AdventDungeonReturnInfo
 {
     public long PartyID;
     public List<long> PartyMembers;
+
+    /// <summary>Without it the return is a retreat, which pays nothing.</summary>
+    public bool IsCleared;
 }
 
 public class AdventDungeonReturnPermitInfo

@@ -16,6 +16,7 @@ public abstract class DungeonPartyControl(StageSpec stage, PartyType partyType) 
         WeeklyDungeonStageSpec weekly => new UIWinPopUpDungeonDailyPartyControl(weekly),
         GuerrillaDungeonStageSpec guerrilla => new UIWinPopUpDungeonGuerrillaPartyControl(guerrilla),
         EventDungeonStageSpec visit => new UIWinPopUpDungeonEventPartyControl(visit),
+        AdventDungeonStageSpec advent => new UIWinPopUpDungeonAdventPartyControl(advent),
         _ => null,
     };
 

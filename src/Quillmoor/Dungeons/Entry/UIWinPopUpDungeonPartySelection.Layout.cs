@@ -18,11 +18,14 @@ public partial class UIWinPopUpDungeonPartySelection
     }
 
     /// <summary>The buttons of a stage that costs stamina.</summary>
-    protected static SceneObject StaminaFoot(UIWinPopUpDungeonPartySelection win)
+    protected static SceneObject StaminaFoot(UIWinPopUpDungeonPartySelection win) =>
+        Foot(win, StaminaPrice(win), new CheckBusyHero(), RoomForLoot(), win.StaminaCost!);
+
+    protected static SceneObject StaminaPrice(UIWinPopUpDungeonPartySelection win)
     {
         SceneObject price = Kit.Price("Stamina", 0, 0, CostType.Stamina, out CheckCost cost, PriceWidth);
         win.StaminaCost = cost;
-        return Foot(win, price, new CheckBusyHero(), RoomForLoot(), cost);
+        return price;
     }
 
     /// <summary>Close, a price, and enter. A <see cref="CheckBusyHero"/> among the conditions looks at the shown party.</summary>

@@ -16,8 +16,19 @@ public sealed class StageClearInfoManager
 
     public bool IsCleared(StageSpec spec) => ClearedStageListMap[spec.Type].Contains(spec);
 
-    public bool IsOpened(StageSpec spec) =>
-        spec.Type == StageType.Scenario ? Unlocked.IsUnlocked(spec.UniqueName) : OpenedStageListMap[spec.Type].Contains(spec);
+    public bool IsOpened(StageSpec spec) => spec switch
+    {
+        { Type: StageType.Scenario } => Unlocked.IsUnlocked(spec.UniqueName),
+        AdventDungeonStageSpec stage when Game.AdventDungeonStageSpec.IsFirst(stage) => true,
+        _ => OpenedStageListMap[spec.Type].Contains(spec),
+    };
+
+    /// <summary>For a mode that begins anew.</summary>
+    public void Forget(StageType stageType)
+    {
+        OpenedStageListMap[stageType].Clear();
+        ClearedStageListMap[stageType].Clear();
+    }
 
     /// <summary>Also opens what follows.</summary>
     public void SetAsCleared(StageType stageType, string name)

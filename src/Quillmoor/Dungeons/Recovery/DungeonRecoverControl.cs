@@ -42,6 +42,7 @@ public sealed class DungeonRecoverControl
             RetryDungeonType.WeeklyDungeon => Game.WeeklyDungeonStageSpec,
             RetryDungeonType.GuerrillaDungeon => Game.GuerrillaDungeonStageSpec,
             RetryDungeonType.EventDungeon => Game.EventDungeonStageSpec,
+            RetryDungeonType.AdventDungeon => Game.AdventDungeonStageSpec,
             RetryDungeonType.InfiniteDungeon => Game.InfiniteDungeonStageSpec,
             _ => null,
         };
@@ -59,6 +60,7 @@ public sealed class DungeonRecoverControl
             case RetryDungeonType.WeeklyDungeon: WeeklyDungeonRecoverControl.ReloadWeeklyDungeon(info); break;
             case RetryDungeonType.GuerrillaDungeon: GuerrillaDungeonRecoverControl.ReloadGuerrillaDungeon(info); break;
             case RetryDungeonType.EventDungeon: EventDungeonRecoverControl.ReloadEventDungeon(info); break;
+            case RetryDungeonType.AdventDungeon: AdventDungeonRecoverControl.ReloadAdventDungeon(info); break;
             case RetryDungeonType.Arena: ArenaRecoverControl.ReloadArena(info, isHonorArena: false); break;
             case RetryDungeonType.HonorArena: ArenaRecoverControl.ReloadArena(info, isHonorArena: true); break;
             case RetryDungeonType.InfiniteDungeon: InfiniteDungeonRecoverControl.ReloadInfiniteDungeon(info); break;

@@ -67,7 +67,7 @@ public sealed partial class UiScenarioWorldMap
     private static SceneObject Invaders(UiScenarioWorldMap map) => new SceneObject("Advent")
     {
         new TouchBox { Width = 200, Height = 150 },
-        new Button { Clicked = () => UiWinPopUpAdventDungeonMap.Create() },
+        new Button { Clicked = UiAdventDungeonFlag.OnWorldMapFlagClicked },
         Kit.Picture("Camp", 0, 24, "map-camp"),
         Kit.Picture("Leader", 0, 26, "", 88).Into(out map.AdventDungeonSprite),
         UiScenarioDungeonFlag.NamePlate("map-plate-invasion", out map.AdventDungeonName),

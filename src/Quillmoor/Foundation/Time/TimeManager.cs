@@ -16,7 +16,7 @@ public static class TimeManager
     /// <summary>Its fields are those of the server's calendar; it is no moment to compare with.</summary>
     public static UTCDateTime ServerNow => GetServerTime(Now);
 
-    private static UTCDateTime DeviceNow => new(Device.GetUtcNow().UtcDateTime);
+    public static UTCDateTime DeviceNow => new(Device.GetUtcNow().UtcDateTime);
 
     /// <summary>Follows the server from now on.</summary>
     /// <param name="serverTimeString">Its time with its offset, as replies carry it.</param>

@@ -1,14 +1,30 @@
+using Orvane.Base.Common.Quests;
+
 namespace Quillmoor;
 
 /// <summary>Counts an action for the quests that prepare the advent event.</summary>
-[Awaits("Quests")]
 public static class AdventQuestProcedure
 {
-    public static void UpdateCommissionProgress(StageSpec stageSpec) { }
+    private static AdventQuestDataManager State => GameInstance.Instance.PlayerData.AdventQuestDataManager;
 
-    public static void UpdateCommissionProgress(ExplorationSpec expSpec) { }
+    public static void UpdateCommissionProgress(StageSpec stageSpec) => Count(Deed.Cleared(stageSpec));
 
-    public static void UpdateCommissionProgress(AdventRareQuestMissionType type) { }
+    public static void UpdateCommissionProgress(ExplorationSpec expSpec) => Count(Deed.Explored(expSpec));
 
-    public static void CheckBaseCommission(int baseItemIndex, int stackCount) { }
+    public static void UpdateCommissionProgress(AdventRareQuestMissionType type) => Count(AdventQuestRules.DeedOf(type));
+
+    public static void CheckBaseCommission(int baseItemIndex, int stackCount)
+    {
+        if (State.StartedSpec is not { } quest) return;
+        CollectionChange change =
+            RequestRules.CheckCollection(AdventQuestRules.ItemsWanted(quest), baseItemIndex, stackCount, PlayerHoldings.Current);
+        if (change == CollectionChange.JustCompleted) UiSysMsgRequestClear.CreateAndPushMessage(quest);
+    }
+
+    private static void Count(Deed deed)
+    {
+        if (State.StartedSpec is not { } quest || !AdventQuestRules.Matches(quest, deed)) return;
+        State.CurrentProgress = AdventQuestRules.Advance(quest, State.CurrentProgress, deed);
+        if (State.CurrentProgress == quest.rareSpec.ClearConditionNum) UiSysMsgRequestClear.CreateAndPushMessage(quest);
+    }
 }

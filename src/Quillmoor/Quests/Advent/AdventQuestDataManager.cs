@@ -1,0 +1,86 @@
+using Orvane.Base.Common.Quests;
+
+namespace Quillmoor;
+
+/// <summary>Where the player stands in the advent's chain of quests.</summary>
+public sealed class AdventQuestDataManager
+{
+    public List<int> ClearedQuestList { get; private set; } = [];
+
+    /// <summary>0 while none is started.</summary>
+    public int CurrentQuestIndex { get; private set; }
+
+    public int CurrentProgress { get; set; }
+
+    public int NextQuestIndex => Quests.NextQuestID(Group, ClearedQuestList);
+
+    /// <summary>The quest that is offered or started; null between two advents.</summary>
+    public AdventQuestSpec? CurrentSpec => Quests.FindQuestByIndex(Group, NextQuestIndex);
+
+    public AdventQuestSpec? StartedSpec => CurrentQuestIndex == 0 ? null : Quests.FindQuestByIndex(Group, CurrentQuestIndex);
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static AdventQuestSpecManager Quests => Game.AdventQuestSpecManager;
+
+    private static int Group => Game.AdventSpecManager.AdventGroupID;
+
+    private static UiWinPopUpAdventPrepare? Window => MainUiConnector.Instance.WindowStack.FindWindow<UiWinPopUpAdventPrepare>();
+
+    public void LoadFromServer(AccountInfo info)
+    {
+        ClearedQuestList = info.AdventQuestInfo?.ClearedQuests ?? [];
+        CurrentQuestIndex = info.AdventQuestInfo?.CurrentQuest?.CurrentQuestIndex ?? 0;
+        CurrentProgress = info.AdventQuestInfo?.CurrentQuest?.CurrentProgress ?? 0;
+    }
+
+    public void Clear()
+    {
+        ClearedQuestList = [];
+        CurrentQuestIndex = CurrentProgress = 0;
+    }
+
+    public void StartQuest()
+    {
+        if (CurrentSpec is not { } quest)
+        {
+            UiWinSimpleNotification.CreateA1(ConstString.UI_AdventPrepareNotOpenedMsg);
+            return;
+        }
+
+        Game.Network.AdventQuest.StartAdventQuest(new() { QuestID = quest.QuestID }, () =>
+        {
+            CurrentQuestIndex = quest.QuestID;
+            Window?.ShowButtons();
+        });
+    }
+
+    public void CompleteQuest()
+    {
+        if (StartedSpec is not { } quest)
+        {
+            UiWinSimpleNotification.CreateA1(ConstString.UI_AdventPrepareNotOpenedMsg);
+        }
+        else if (!AdventQuestRules.IsCompleted(quest, CurrentProgress, PlayerHoldings.Current))
+        {
+            UiWinSimpleNotification.CreateA1(quest.RequestType == AdventQuestType.Base
+                ? ConstString.UI_AdventQuestNotEnoughMaterialsMsg
+                : ConstString.UI_AdventQuestNotEnoughConditionsMsg);
+        }
+        else
+        {
+            Game.Network.AdventQuest.CompleteAdventQuest(new() { QuestID = quest.QuestID }, result => OnCompleted(quest, result));
+        }
+    }
+
+    /// <summary>The quest is closed first, so that handing its items in does not announce it as fulfilled once more.</summary>
+    private void OnCompleted(AdventQuestSpec quest, CompleteAdventQuestResultInfo result)
+    {
+        ClearedQuestList.Add(quest.QuestID);
+        CurrentQuestIndex = CurrentProgress = 0;
+        ItemInventoryData bag = Game.PlayerData.InventoryData;
+        foreach ((int item, int count) in AdventQuestRules.ItemsWanted(quest)) bag.RemoveMiscItem(item, count);
+        foreach (ItemInfo reward in result.Rewards) bag.AddItem(reward.Unpack(Game.ItemGenSpec), isNew: true);
+        Window?.Init();
+    }
+}

@@ -1,0 +1,40 @@
+namespace Quillmoor;
+
+/// <summary>Parts that the advent's windows share.</summary>
+public static class AdventKit
+{
+    public const int Inside = PartyKit.Inside, Gap = PartyKit.Gap, Margin = PartyKit.Margin;
+    public const string PointIcon = "dragon_red";
+
+    private const int BannerHeight = 190, CaptionHeight = 62, Rim = 4, ClockInset = 104, ClockDrop = 34;
+
+    /// <summary>A framed picture with the countdown in its upper right corner.</summary>
+    public static SceneObject Framed(string name, int height, out UITexture picture, out AdventRemainTimeControl clock,
+        params ReadOnlySpan<SceneObject> over) =>
+        Kit.Box(name, Inside + Rim * 2, height + Rim * 2, new SceneObject("Picture") { (picture = new() { Width = Inside, Height = height }) })
+            .With(over)
+            .With(Kit.Picture("Frame", "stage-frame", Inside + Rim * 2, height + Rim * 2),
+                AdventRemainTimeControl.Build(out clock).At(Inside / 2 - ClockInset, height / 2 - ClockDrop));
+
+    /// <summary>The picture at the head of a window, with a line over its foot.</summary>
+    public static SceneObject Banner(out UITexture picture, out AdventRemainTimeControl clock, params ReadOnlySpan<SceneObject> caption) =>
+        Framed("Banner", BannerHeight, out picture, out clock,
+            Kit.Picture("Caption", "stage-caption", Inside, CaptionHeight).With(caption).Against(Pivot.Bottom, Inside, BannerHeight));
+
+    public static string BannerOf(int dungeonIndex) => $"dungeon_advent_{dungeonIndex}";
+
+    /// <summary>For samples: turns the clocks on to the phase that a window needs.</summary>
+    internal static void Visit(AdventStatus phase, Action open)
+    {
+        AdventTimeSpec run = GameInstance.Instance.AdventSpecManager.NextRun(TimeManager.DeviceNow)!;
+        TimeProvider real = TimeManager.Device;
+        TimeManager.Device = new StoppedClock(phase == AdventStatus.Prepare ? run.AdventPrepareOpenTime : run.AdventDungeonOpenTime);
+        try { open(); }
+        finally { TimeManager.Device = real; }
+    }
+
+    private sealed class StoppedClock(UTCDateTime moment) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => moment.ToUniversalTime();
+    }
+}

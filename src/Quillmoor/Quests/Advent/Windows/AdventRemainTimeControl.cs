@@ -1,0 +1,44 @@
+using System.Globalization;
+
+namespace Quillmoor;
+
+/// <summary>Counts down to the end of a phase.</summary>
+public sealed class AdventRemainTimeControl : SceneComponent
+{
+    private const int Width = 170;
+
+    public Label RemainTimeLabel;
+
+    public UTCDateTime FinishTime { get; private set; }
+
+    /// <summary>The time has run out while it was shown.</summary>
+    public bool AdventIsNotActive { get; private set; }
+
+    private long shownSeconds;
+
+    public static string Format(TimeSpan left) => left.ToString(left.Days < 1 ? @"hh\:mm\:ss" : @"d\D\:hh\:mm", CultureInfo.InvariantCulture);
+
+    public static SceneObject Build(out AdventRemainTimeControl control)
+    {
+        control = new();
+        return Kit.Purse("Time", Width, "hourglass").Into(out control.RemainTimeLabel).With(control);
+    }
+
+    public void Init(UTCDateTime finishTime)
+    {
+        FinishTime = finishTime;
+        RemainTimeLabel.Text = "";
+        shownSeconds = 0;
+        EachFrame();
+    }
+
+    protected override void EachFrame()
+    {
+        TimeSpan left = FinishTime - TimeManager.Now;
+        long seconds = Math.Max(0, (long)Math.Ceiling(left.TotalSeconds));
+        if (seconds == shownSeconds) return;
+        shownSeconds = seconds;
+        AdventIsNotActive = seconds == 0;
+        RemainTimeLabel.Text = AdventIsNotActive ? "" : Format(left);
+    }
+}

@@ -1,0 +1,49 @@
+using System.Globalization;
+
+namespace Quillmoor;
+
+/// <summary>One reward of a step: an amount under its picture, or a hero or an item over its stars.</summary>
+public sealed class AdventRewardIcon : SceneComponent
+{
+    private const int IconSize = 60, IconY = 14, CaptionY = -27;
+
+    public Sprite Coin;
+    public Label Amount;
+    public UITexture Portrait;
+    public AdventRewardListItemStarController StarController;
+
+    public static SceneObject Build(string name, int width, out AdventRewardIcon reward)
+    {
+        reward = new() { Portrait = new() { Width = IconSize, Height = IconSize } };
+        return Kit.Group(name,
+            Kit.Picture("Coin", 0, IconY, "", IconSize).Into(out reward.Coin),
+            Kit.Text("Amount", 0, CaptionY, 23, width: width).Into(out reward.Amount),
+            new SceneObject("Portrait", 0, IconY) { reward.Portrait },
+            AdventRewardListItemStarController.Build(out reward.StarController).At(0, CaptionY)).With(reward);
+    }
+
+    public void Show(AdventRewardType kind, string value, string icon)
+    {
+        GameInstance game = GameInstance.Instance;
+        Owner.Active = kind != AdventRewardType.None;
+        Portrait.Owner.Active = StarController.Owner.Active = kind is AdventRewardType.Hero or AdventRewardType.Item;
+        Coin.Owner.Active = Amount.Owner.Active = !Portrait.Owner.Active;
+        switch (kind)
+        {
+            case AdventRewardType.Hero:
+                HeroSpec hero = game.HeroSpec.FindByName(value);
+                game.FaceIconTextureResourceManager.SetTexture(Portrait, hero.FaceIconName);
+                StarController.Init(hero.Grade);
+                break;
+            case AdventRewardType.Item:
+                ItemGenBaseSpec item = game.ItemGenSpec.FindBaseSpec(int.Parse(value, CultureInfo.InvariantCulture))!;
+                game.ItemIconTextureResourceManager.SetTexture(Portrait, item.IconName);
+                StarController.Init(item.Rarity);
+                break;
+            case not AdventRewardType.None:
+                Coin.SpriteName = icon;
+                Amount.Text = int.Parse(value, CultureInfo.InvariantCulture).ToString("#,##0", CultureInfo.InvariantCulture);
+                break;
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using static Quillmoor.AdventRewardListItem;
+
+namespace Quillmoor;
+
+/// <summary>All steps of the advent's points with what they pay.</summary>
+public sealed class UIWinPopUpAdventDungeonRewards : UiWindow
+{
+    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpAdventDungeonRewards;
+    private const int RowsInView = 8, Pitch = Height + 4, ListHeight = Pitch * RowsInView, HeadHeight = 34;
+
+    public Label MainTitleLabel, RewardStageLabel, RewardAchievePointLabel, RewardItemLabel;
+    public AdvenceListContent RewardList;
+
+    public static UIWinPopUpAdventDungeonRewards Create()
+    {
+        UIWinPopUpAdventDungeonRewards window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpAdventDungeonRewards>(Template);
+        window.MainTitleLabel.Text = ConstString.UI_AdventRewardList;
+        window.RewardStageLabel.Text = ConstString.UI_AdventRewardStage;
+        window.RewardAchievePointLabel.Text = ConstString.UI_AdventRewardAchievePoint;
+        window.RewardItemLabel.Text = ConstString.UI_AdventRewardItem;
+        window.RewardList.SetData([.. GameInstance.Instance.AdventRewardSpecManager.AllSpecs], resetScroll: true);
+        window.Show();
+        return window;
+    }
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        UIWinPopUpAdventDungeonRewards win = new();
+        return PartyKit.Sheet(win, win.OnButtonClicked_Base_Close,
+            Kit.Box("Columns", Width, HeadHeight,
+                Column("Step", StepX, out win.RewardStageLabel),
+                Column("Points", PointsX, out win.RewardAchievePointLabel),
+                Column("Rewards", RewardsX, out win.RewardItemLabel)),
+            Kit.Box("Steps", AdventKit.Inside, ListHeight, Kit.Rows("Rows", 0, 0, Width, ListHeight, Pitch, Build()).Into(out win.RewardList)))
+            .Into(out win.MainTitleLabel);
+
+        static SceneObject Column(string name, int x, out Label label) => Kit.Text(name, x, 0, 23, color: Hue.Heading).Into(out label);
+    }
+
+    [Sample]
+    private static void Sample() => Create();
+}

@@ -1,0 +1,52 @@
+namespace Quillmoor;
+
+/// <summary>The land that the invaders hold, with a flag on each of their dungeons.</summary>
+public sealed class UiWinPopUpAdventDungeonMap : UiWindow
+{
+    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpAdventDungeonMap;
+    private const int MapHeight = 860;
+
+    /// <summary>Where the picture has the gate of each dungeon.</summary>
+    private static readonly Vector2[] Gates = [new(-140, -330), new(150, -190), new(-150, -10), new(130, 150)];
+
+    public UITexture AdventWorldMap;
+    public Label AdventWorldNameLabel;
+    public List<UiAdventDungeonFlag> DungeonFlags = [];
+    public AdventRemainTimeControl TimeController;
+
+    public static UiWinPopUpAdventDungeonMap? Create()
+    {
+        AdventSpecManager advents = GameInstance.Instance.AdventSpecManager;
+        if (advents.AdventDungeonStatus != AdventStatus.Dungeon)
+        {
+            UiWinSimpleNotification.CreateA1(ConstString.UI_AdventDungeonNotOpenedMsg);
+            return null;
+        }
+
+        UiWinPopUpAdventDungeonMap window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpAdventDungeonMap>(Template);
+        window.Init(advents.CurrentSpec!);
+        window.Show();
+        return window;
+    }
+
+    private void Init(AdventSpec adventSpec)
+    {
+        GameInstance game = GameInstance.Instance;
+        TimeController.Init(game.AdventSpecManager.FinishDungeonTime);
+        AdventWorldNameLabel.Text = game.AdventLang.FindByName(adventSpec.AdventMapName);
+        game.TextureResourceManager.SetTexture(AdventWorldMap, adventSpec.AdventMapImage);
+        DungeonFlags.ForEach(flag => flag.Init(adventSpec.UniqueID));
+    }
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        UiWinPopUpAdventDungeonMap win = new() { DungeonFlags = [.. Gates.Select((_, index) => new UiAdventDungeonFlag { StageIndex = index + 1 })] };
+        SceneObject[] flags = [.. win.DungeonFlags.Zip(Gates, (flag, gate) => flag.Build().At(gate.X, gate.Y))];
+        SceneObject map = AdventKit.Framed("Map", MapHeight, out win.AdventWorldMap, out win.TimeController, flags);
+        return PartyKit.Sheet(win, win.OnButtonClicked_Base_Close, map).Into(out win.AdventWorldNameLabel);
+    }
+
+    [Sample]
+    private static void Sample() => AdventKit.Visit(AdventStatus.Dungeon, () => Create());
+}

@@ -1,0 +1,116 @@
+using System.Globalization;
+using Orvane.Base.Common.Quests;
+
+namespace Quillmoor;
+
+/// <summary>The advent's quest that is offered or started: its story, what it asks for and what it pays.</summary>
+public sealed partial class UiWinPopUpAdventPrepare : UiWindow
+{
+    public Label MainTitleLabel, AdventTips, EpisodeTitleLabel, EpisodeStoryLabel, ClearConditionLabel, RewardTitleLabel;
+    public Label StartButtonLabel, RewardButtonLabel, LinkButtonLabel;
+    public UITexture DungeonSprite;
+    public AdventRemainTimeControl AdventTimeController;
+    public AdventQuestAchievementControl AdventProgressController;
+    public StandardIconDefaultHolders Materials, Rewards;
+    public SceneObject StartButton, RewardButton, LinkButton;
+    private AdventQuestSpec currentSpec;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static AdventQuestDataManager State => Game.PlayerData.AdventQuestDataManager;
+
+    public static UiWinPopUpAdventPrepare? Create()
+    {
+        if (Game.AdventSpecManager.AdventDungeonStatus != AdventStatus.Prepare || State.CurrentSpec is null)
+        {
+            UiWinSimpleNotification.CreateA1(ConstString.UI_AdventPrepareNotOpenedMsg);
+            return null;
+        }
+
+        UiWinPopUpAdventPrepare window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpAdventPrepare>(Template);
+        window.Init();
+        window.Show();
+        return window;
+    }
+
+    public void Init()
+    {
+        currentSpec = State.CurrentSpec ?? currentSpec;
+        LangSpecManager texts = Game.AdventLang;
+        Game.TextureResourceManager.SetTexture(DungeonSprite, AdventKit.BannerOf(dungeonIndex: 1));
+        MainTitleLabel.Text = texts.FindByName(currentSpec.UiTitleID);
+        AdventTips.Text = ConstString.UI_PrepareForAdventTip;
+        AdventTimeController.Init(Game.AdventSpecManager.FinishPrepareTime);
+        AdventProgressController.Init();
+        EpisodeTitleLabel.Text = string.Format(ConstString.UI_AdventEpisodeFormat, currentSpec.QuestID, texts.FindByName(currentSpec.UiNameID));
+        EpisodeStoryLabel.Text = texts.FindByName(currentSpec.RequestDescriptionID);
+        RewardTitleLabel.Text = ConstString.UI_RewardText;
+        StartButtonLabel.Text = ConstString.UI_AdventQuestStartButtonText;
+        RewardButtonLabel.Text = ConstString.UI_GetRewardText;
+        LinkButtonLabel.Text = ConstString.UI_QuestLinkButtonLabel;
+        ShowGoal();
+        ShowItems(Rewards, AdventQuestRules.ItemsPaid(Game.ItemDropSetManager.FindById(currentSpec.DropSetId)));
+        ShowButtons();
+    }
+
+    public void ShowButtons()
+    {
+        bool isStarted = State.CurrentQuestIndex >= 1;
+        StartButton.Active = !isStarted;
+        RewardButton.Active = isStarted;
+        LinkButton.Active = isStarted && currentSpec.RequestType == AdventQuestType.Rare;
+        RewardButton.At(LinkButton.Active ? -LinkButton.LocalPosition.X : 0, 0);
+    }
+
+    public void OnClickStartButton() => State.StartQuest();
+
+    public void OnClickRewardButton() => State.CompleteQuest();
+
+    public void OnClickLinkButton() => AdventQuestLinks.Follow(currentSpec.rareSpec);
+
+    private void ShowGoal()
+    {
+        List<(int Item, int Count)> wanted = [.. AdventQuestRules.ItemsWanted(currentSpec)];
+        ShowItems(Materials, wanted);
+        foreach ((StandardIconHandler icon, (int item, int count)) in Materials.Icons.Zip(wanted))
+        {
+            MiscItemStandardIconControl stack = icon.MiscItemIconControl;
+            stack.CountLabel.Text = stack.CountLabelBottom.Text = $"{Math.Min(count, PlayerHoldings.Current.CountOf(item))}/{count}";
+        }
+
+        ClearConditionLabel.Owner.Active = currentSpec.RequestType == AdventQuestType.Rare;
+        if (!ClearConditionLabel.Owner.Active) return;
+        int goal = currentSpec.rareSpec.ClearConditionNum;
+        ClearConditionLabel.Text = $"{Describe(currentSpec.rareSpec)}\n{Math.Min(State.CurrentProgress, goal)} / {goal}";
+    }
+
+    private static string Describe(AdventRareQuestSpec mission)
+    {
+        string format = Game.AdventLang.FindByName(mission.ClearConditionDesc);
+        switch (mission.MissionType)
+        {
+            case AdventRareQuestMissionType.Exploration:
+                ExplorationSpec spot = Game.ExplorationSpec.GetSpec(int.Parse(mission.MissionTarget, CultureInfo.InvariantCulture));
+                LangSpecManager places = Game.LocationNameLangSpec;
+                return string.Format(format, places.FindByName(spot.UiNameId), places.FindByName(spot.UiSubNameId));
+            case AdventRareQuestMissionType.Dungeon:
+                return string.Format(format, StageSpecNameProcedure.FindUiName(Game.ScenarioDungeonStageSpec[mission.MissionTarget]));
+            default:
+                return string.Format(format, mission.ClearConditionNum);
+        }
+    }
+
+    /// <summary>The filled places stand in the middle.</summary>
+    private static void ShowItems(StandardIconDefaultHolders holders, IEnumerable<(int Item, int Count)> items)
+    {
+        List<(int Item, int Count)> shown = [.. items];
+        holders.Clear();
+        foreach ((int place, SceneObject holder) in holders.IconHolders.Index())
+        {
+            holder.Active = place < shown.Count;
+            if (!holder.Active) continue;
+            holder.At((place - (shown.Count - 1) / 2f) * IconPitch, 0);
+            holders.Icons[place].UpdateFrom(Game.ItemGenSpec.FindBaseSpec(shown[place].Item), shown[place].Count, setAsReward: false);
+        }
+    }
+}

@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Quests")]
-public sealed class AdventQuestDataManager
-{
-    public void LoadFromServer(AccountInfo info) { }
-}

@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Quests")]
-public sealed class AdventStageDataManager
-{
-    public void LoadFromServer(AccountInfo info) { }
-}
