@@ -18,6 +18,8 @@ public partial class SharedConstants
     public const string MailType_TextMail = "MailType_TextMail";
     public const string MailType_StageFirstClearGem = "MailType_StageFirstClearGem";
     public const string MailType_ChapterClearGem = "MailType_ChapterClearGem";
+    public const string MailType_ArenaRankReward = "MailType_ArenaRankReward";
+    public const string MailType_ArenaScoreReward = "MailType_ArenaScoreReward";
     public const string MailType_LevelUpRewardGem = "MailType_LevelUpRewardGem";
     public const string MailType_LevelUpRewardGold = "MailType_LevelUpRewardGold";
     public const string MailType_HeroFirstMaxLevelReward = "MailType_HeroFirstMaxLevel";

@@ -73,7 +73,7 @@ internal sealed class PartyFamily(Realm realm) : Family(realm)
     [Operation("/formation/levelup")]
     public int LevelUp(Player player, int formationId)
     {
-        FormationSpec next = Require.Present(Tables.Formations.FindNextLevel(Owned(player, formationId)), ServerFailureType.InvalidOperation);
+        FormationSpec next = Require.Present(Tables.Formations.FindNextLevel(Roster.OwnedFormation(player, formationId)), ServerFailureType.InvalidOperation);
         Wallet.Pay(player, CostType.Gold, next.GoldCost);
         AccountInfo account = player.Account;
         account.FormationInventory.Remove(formationId);
@@ -93,25 +93,8 @@ internal sealed class PartyFamily(Realm realm) : Family(realm)
     }
 
     private PartyInfo Save(Player player, long id, int formationId, Dictionary<int, long>? members) =>
-        player.Account.PartyInfo[id] = new(formationId, Checked(player, formationId, members, hasReserves: false)) { InstanceID = id };
+        player.Account.PartyInfo[id] = new(formationId, Roster.CheckParty(player, formationId, members, hasReserves: false)) { InstanceID = id };
 
     private InfinitePartyInfo SaveInfinite(Player player, long id, int formationId, Dictionary<int, long>? members) =>
-        player.Account.InfinitePartyInfo[id] = new(formationId, Checked(player, formationId, members, hasReserves: true)) { InstanceID = id };
-
-    /// <summary>Busy heroes may be saved: it is entering that needs idle ones.</summary>
-    private Dictionary<int, long> Checked(Player player, int formationId, Dictionary<int, long>? members, bool hasReserves)
-    {
-        const ServerFailureType invalid = ServerFailureType.PartyInfoInvalid;
-        List<int> positions = Owned(player, formationId).PositionNumbers;
-        Require.Present(members, invalid);
-        Require.That(members.Keys.All(position => positions.Contains(position) || (hasReserves && PartyRules.IsReserve(position))), invalid);
-        Require.Distinct(members.Values.Select(id => PartyRules.KindOf(Roster.Find(player, id).UniqueName)), least: 1, members.Count, invalid);
-        return members;
-    }
-
-    private FormationSpec Owned(Player player, int formationId)
-    {
-        Require.That(player.Account.FormationInventory.Contains(formationId), ServerFailureType.FormationNotFound);
-        return Tables.Formations.FindByIndex(formationId)!;
-    }
+        player.Account.InfinitePartyInfo[id] = new(formationId, Roster.CheckParty(player, formationId, members, hasReserves: true)) { InstanceID = id };
 }

@@ -16,4 +16,7 @@ internal enum PresetStep
 
     /// <summary>Made of those who have been given no work.</summary>
     Parties,
+
+    /// <summary>What the parties have achieved.</summary>
+    Rankings,
 }

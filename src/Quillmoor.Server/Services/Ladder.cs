@@ -10,11 +10,11 @@ internal sealed class Ladder(Realm realm, string name, int seasonDays) : RealmPa
     public int Count(int season) =>
         Database.Read("SELECT COUNT(*) FROM scores WHERE ladder = $1 AND season = $2", row => row.GetInt32(0), name, season).Single();
 
-    /// <summary>Enters the player in the present season, or changes their score; never below 0.</summary>
-    public void SetScore(long userId, int score) => Database.Run("""
+    /// <summary>Enters the player in a season, the present one unless it is named, or changes their score; never below 0.</summary>
+    public void SetScore(long userId, int score, int? season = null) => Database.Run("""
         INSERT INTO scores (ladder, season, user_id, score, reached) VALUES ($1, $2, $3, $4, $5)
         ON CONFLICT DO UPDATE SET score = excluded.score, reached = excluded.reached WHERE score <> excluded.score
-        """, name, Season.Number, userId, Math.Max(score, 0), Realm.NewId());
+        """, name, season ?? Season.Number, userId, Math.Max(score, 0), Realm.NewId());
 
     /// <summary>Null for who has not taken part.</summary>
     public Standing? Find(long userId, int season) => Database.Read("""

@@ -29,6 +29,23 @@ internal sealed class Roster(Realm realm) : RealmPart(realm)
 
     public HeroInfo Idle(Player player, long heroId) => Idle(player, [heroId])[0];
 
+    /// <summary>Own heroes of different kinds on the positions of an own formation. They may be busy: it is entering that needs idle ones.</summary>
+    public Dictionary<int, long> CheckParty(Player player, int formationId, Dictionary<int, long>? members, bool hasReserves)
+    {
+        const ServerFailureType invalid = ServerFailureType.PartyInfoInvalid;
+        List<int> positions = OwnedFormation(player, formationId).PositionNumbers;
+        Require.Present(members, invalid);
+        Require.That(members.Keys.All(position => positions.Contains(position) || (hasReserves && PartyRules.IsReserve(position))), invalid);
+        Require.Distinct(members.Values.Select(id => PartyRules.KindOf(Find(player, id).UniqueName)), least: 1, members.Count, invalid);
+        return members;
+    }
+
+    public FormationSpec OwnedFormation(Player player, int formationId)
+    {
+        Require.That(player.Account.FormationInventory.Contains(formationId), ServerFailureType.FormationNotFound);
+        return Tables.Formations.FindByIndex(formationId)!;
+    }
+
     /// <summary>A new hero of the first level, who also joins the collection and the mascots.</summary>
     public HeroInfo Hire(Player player, HeroSpec spec)
     {

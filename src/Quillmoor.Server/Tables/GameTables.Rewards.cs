@@ -7,6 +7,10 @@ internal sealed partial class GameTables
     public AttendSpecManager Attendance =>
         field ??= new(Read<AttendSpec>("AttendSpec_Data"), Read<AttendSpec>("AttendSpec_Event"), Read<AttendSpec>("AttendSpec_Comeback"));
 
+    public ArenaRankRewardSpecManager ArenaRewards => field ??= new(
+        Read<RankingRewardData>(SharedConstants.SpecName_ArenaRankRewardSpec_RankingRewardData),
+        Read<PointRewardData>(SharedConstants.SpecName_ArenaRankRewardSpec_PointRewardData));
+
     public List<LangSpec> NeighbourLetters => field ??= Read<LangSpec>("ServerLetterSpec_Data").GetAllSpecList();
 
     public FacebookInviteRewardSpecManager InviteRewards => field ??= new(Read<FacebookInviteRewardSpec>("FacebookInviteRewardSpec_Data"));

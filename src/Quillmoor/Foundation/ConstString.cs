@@ -167,6 +167,7 @@ public static class ConstString
     public static string UI_ArenaScoreMsgFormat;
     public static string UI_ArenaSeasonEnded;
     public static string UI_ArenaSuddenDeathDescription;
+    public static string UI_ArenaSuddenDeathTitle;
     public static string UI_ArenaWinningStreakMsgFormat;
     public static string UI_AreYouDeleteFriend;
     public static string UI_AreYouReallyFriendRequest;

@@ -70,6 +70,15 @@ public abstract partial class ModuleDungeonControllerBase
         foreach (HeroActor friend in AllFriendList.Where(friend => friend.AmIAlive)) friend.CombatHeadEvent.HPGaugeManager.Clear();
     }
 
+    /// <summary>With a blow from nowhere.</summary>
+    protected static void Slay(HeroActor fighter)
+    {
+        fighter.CheckAsDead();
+        Vector3 blowFrom = Game.User?.Actor?.Position ?? default;
+        fighter.actionControl.boxConnector.HitBoxes[0].PowerfulHit(blowFrom, byActiveSkill: false, byKilled: true);
+        HeroProcedure.DamageTo(fighter.HeroData, fighter.HeroData.Parameters.MaxHP(heroOnly: false));
+    }
+
     protected void ReportDeath(HeroData hero)
     {
         if (IsStageCleared || Game.PlayerData.PartyManager.FindByID(hero.OwnerPartyID) is not { } party) return;
@@ -103,11 +112,7 @@ public abstract partial class ModuleDungeonControllerBase
         while (AllEnemyList.Find(enemy => enemy.AmIAlive) is { } enemy)
         {
             yield return Wait.Frame;
-            if (!enemy.Exists() || !enemy.AmIAlive) continue;
-            enemy.CheckAsDead();
-            Vector3 blowFrom = Game.User?.Actor?.Position ?? default;
-            enemy.actionControl.boxConnector.HitBoxes[0].PowerfulHit(blowFrom, byActiveSkill: false, byKilled: true);
-            HeroProcedure.DamageTo(enemy.HeroData, enemy.HeroData.Parameters.MaxHP(heroOnly: false));
+            if (enemy.Exists() && enemy.AmIAlive) Slay(enemy);
         }
 
         // A boss that was slain on its way in has never been in a battle that could be won.

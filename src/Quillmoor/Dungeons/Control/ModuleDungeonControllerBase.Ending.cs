@@ -7,7 +7,7 @@ public abstract partial class ModuleDungeonControllerBase
 
     private FrameTask? clearEnding;
 
-    public void ShowTreasureBox()
+    public virtual void ShowTreasureBox()
     {
         if (LevelData is not { RewardProp: null, LvRendering: { BoxConnector.TreasureBoxPosition: { } place } scenery }) return;
         PropActorSpec? spec = Game.PropActorSpec.SpecList.Find(row => row.UniqueName == ClientConstants.TreasureBoxPropName);
@@ -17,7 +17,7 @@ public abstract partial class ModuleDungeonControllerBase
         LevelData.RewardProp = chest;
     }
 
-    public void OpenTreasureBox()
+    public virtual void OpenTreasureBox()
     {
         if (LevelData.RewardProp is not { } chest) return;
         chest.actionControl.EndBegin();
@@ -75,7 +75,7 @@ public abstract partial class ModuleDungeonControllerBase
         foreach (ItemInfo item in items ?? []) Game.PlayerData.InventoryData.AddItem(item.Unpack(Game.ItemGenSpec), isNew: true);
     }
 
-    private void BeginClearEnding(HeroData? lastEnemy)
+    protected void BeginClearEnding(HeroData? lastEnemy)
     {
         if (clearEnding is not { IsDone: false }) clearEnding = Game.Run(WaitRealEndingAndClear(lastEnemy));
         PlayingUI.ExitButtonControl.Hide();

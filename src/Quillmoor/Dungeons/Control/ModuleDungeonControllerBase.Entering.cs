@@ -176,7 +176,7 @@ public abstract partial class ModuleDungeonControllerBase
 
     protected static void ShowChatBar() => Game.GlobalObjects.MainTopPanel.SetShowChatBar(isShown: true);
 
-    private void RevealStage()
+    protected void RevealStage()
     {
         ShowDungeonWallBG();
         DragHandler.CheckVisibleLevelsForMainCamera(isForced: true);
@@ -195,6 +195,12 @@ public abstract partial class ModuleDungeonControllerBase
         yield return Wait.For(HeroProcedure.WaitCreatingHeroActorsOfParty(heroes, bodies));
         bodies.RemoveAll(body => !partyData.HeroInstanceIdList.Contains(body.HeroData.InstanceID));
         HeroProcedure.AssignActorsTo(LevelData, bodies, ActorFoeType.Friend, LevelActorConnectorType.SpawnPc);
+        TakeStand(bodies);
+    }
+
+    /// <summary>For a party that has been put into the level.</summary>
+    protected void TakeStand(List<HeroActor> bodies)
+    {
         if (LevelData.LvRendering is { } scenery) scenery.Owner.Add(new LevelActorCollisionManager { levelActor = scenery });
         foreach (HeroActor body in bodies)
         {
@@ -203,7 +209,7 @@ public abstract partial class ModuleDungeonControllerBase
         }
     }
 
-    private IEnumerator<Wait> PlayEntrance()
+    protected IEnumerator<Wait> PlayEntrance()
     {
         LockScreen();
         IsStageReady = true;
@@ -215,7 +221,7 @@ public abstract partial class ModuleDungeonControllerBase
     }
 
     /// <summary>Leaves the state that the entrance would: the waiting popup and the clear ending both wait for it.</summary>
-    private void SkipEntrance()
+    protected void SkipEntrance()
     {
         IsStageReady = true;
         cameraMoveControl.Follow();

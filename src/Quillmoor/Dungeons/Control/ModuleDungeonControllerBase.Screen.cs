@@ -37,7 +37,7 @@ public abstract partial class ModuleDungeonControllerBase
 
     public void EndCameraPositionUpdator() => cameraPositionUpdateFlag = false;
 
-    public IEnumerator<Wait> ShowActiveSkillCamera(HeroActor skillUser)
+    public virtual IEnumerator<Wait> ShowActiveSkillCamera(HeroActor skillUser)
     {
         if (!IsDungeonShown) yield break;
         LockScreen();

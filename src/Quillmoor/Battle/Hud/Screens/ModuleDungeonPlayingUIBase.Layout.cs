@@ -65,6 +65,9 @@ public abstract partial class ModuleDungeonPlayingUIBase
         return Kit.Group(name, heading, Kit.Group("Buttons", 0, OutcomeButtonsY, buttons)).Hidden();
     }
 
+    protected static SceneObject OutcomeButton(string name, Tone tone, string icon, Action clicked) =>
+        Kit.Button(name, OutcomeButtonWidth, tone, clicked, icon: icon, height: OutcomeButtonHeight);
+
     [Layout(Template)]
     private static SceneObject Layout() =>
         Kit.Group("DungeonPlayingUI", ScenarioDungeonPlayingUI.Build(), BattleDungeonPlayingUI.Build(), ArenaBattleDungeonPlayingUI.Build())

@@ -88,9 +88,6 @@ public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
             OutcomeButton("RebirthButton", Tone.Honey, "gem", ClickedRebirth).Into(out RebirthLabel).Taken(out RebirthButton).At(ButtonX, 0))
             .Taken(out FailedMessagePanel));
 
-    private static SceneObject OutcomeButton(string name, Tone tone, string icon, Action clicked) =>
-        Kit.Button(name, OutcomeButtonWidth, tone, clicked, icon: icon, height: OutcomeButtonHeight);
-
     private void OfferRebirth(bool isOffered)
     {
         RebirthButton.Active = isOffered;

@@ -1,0 +1,17 @@
+using Quillmoor.Server.Families;
+
+namespace Quillmoor.Server.Presets;
+
+/// <summary>A place in the running season of the arena, with the best party.</summary>
+internal sealed class ArenaShare(Realm realm) : PresetShare(realm)
+{
+    public override PresetStep Step => PresetStep.Rankings;
+
+    public override void Fill(Player player, AccountPreset preset)
+    {
+        AccountInfo account = player.Account;
+        account.RecentlyUsedFormationIDOnBasicArena = account.RecentlyUsedFormationID;
+        Realm.Families.OfType<ArenaFamily>().Single()
+            .Place(player, account.PartyInfo[account.RecentlyUsedFormationID], Choose(preset, mid: 45, late: 130));
+    }
+}

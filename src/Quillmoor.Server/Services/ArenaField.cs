@@ -1,0 +1,114 @@
+namespace Quillmoor.Server.Services;
+
+/// <summary>Who else takes part in an arena: the neighbours, whose scores rise from day to day, and people with the party of their latest fight.</summary>
+internal sealed class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(realm)
+{
+    private const int LastDay = GameCalendar.WeekDays - 1;
+
+    /// <summary>What a neighbour can reach in a week, and how much of that is owed to their strength and not to that week's zeal.</summary>
+    private const double TopScore = 400, ShareOfStrength = .35;
+
+    private const double WeakestShare = .8, StrongestShare = 1.2;
+    private const int NeighboursAround = 12, RanksAround = 40, Finalists = 5;
+
+    public ArenaRecord RecordOf(Player player) => player.Record<ArenaRecord>(name);
+
+    /// <summary>Brings the neighbours' scores up to today, after those of a season that has ended unseen.</summary>
+    public void CatchUp()
+    {
+        Scored scored = Realm.Record<Scored>(name + "-field");
+        Season season = ladder.Season;
+        int day = (int)(Clock.Now - season.Begin).TotalDays;
+        if (scored.Season == season.Number && scored.Day >= day) return;
+        if (scored.Season is { } ended && ended < season.Number && scored.Day < LastDay) ScoreNeighbours(ended, LastDay);
+        ScoreNeighbours(season.Number, day);
+        scored.Season = season.Number;
+        scored.Day = day;
+    }
+
+    /// <summary>A copy, which what happens to the heroes later leaves alone.</summary>
+    public ArenaParty PartyOf(Player player, PartyInfo formation)
+    {
+        HeroInfo[] heroes = [.. formation.HeroList.OrderBy(member => member.Key).Select(member => Roster.Find(player, member.Value))];
+        ArenaParty party = new() { Formation = formation, Heroes = heroes, Power = heroes.Sum(hero => Tables.StatsOf(hero).BattlePower()) };
+        return JsonSerializer.Deserialize<ArenaParty>(JsonSerializer.Serialize(party))!;
+    }
+
+    public ArenaPlayerInfo Describe(Player player)
+    {
+        Standing? standing = ladder.Find(player.UserId, ladder.Season.Number);
+        ArenaParty party = DefenceOf(player) ?? new();
+        return new()
+        {
+            UserID = player.UserId,
+            UserName = player.Account.name,
+            Mascot = player.Account.AccountMascot,
+            IsDummy = Realm.Neighbours.Contains(player.UserId),
+            Score = standing?.Score ?? 0,
+            Rank = standing?.Rank ?? -1,
+            Party = party.Heroes,
+            PartyInfo = party.Formation,
+        };
+    }
+
+    /// <summary>Of those who are about as strong, one whose score is near. Where nobody is, one of the least unequal.</summary>
+    /// <param name="power">Of the party that looks for a fight.</param>
+    public ArenaPlayerInfo DrawOpponent(Standing own, int power)
+    {
+        List<Player> people = [.. PeopleNear(own)];
+        List<(Player Player, double Share)> all =
+            [.. people.Concat(NeighboursNear(power)).Select(other => (other, (double)DefenceOf(other)!.Power / Math.Max(1, power)))];
+        List<Player> equals = [.. all.Where(one => one.Share is >= WeakestShare and <= StrongestShare).Select(one => one.Player)];
+        IEnumerable<Player> fitting = equals.Count > 0
+            ? equals.OrderBy(other => Math.Abs(ScoreOf(other) - own.Score))
+            : all.OrderBy(one => Math.Abs(one.Share - 1)).Select(one => one.Player);
+
+        // People are few among the neighbours, and more fun to meet.
+        List<Player> finalists = [.. fitting.Take(Finalists).Union(equals.Intersect(people).Take(Finalists))];
+        return Describe(finalists[Realm.Random.Next(finalists.Count)]);
+    }
+
+    private int ScoreOf(Player player) => ladder.Find(player.UserId, ladder.Season.Number)?.Score ?? 0;
+
+    private ArenaParty? DefenceOf(Player player) => Realm.Neighbours.Contains(player.UserId)
+        ? PartyOf(player, player.Account.PartyInfo[player.Account.RecentlyUsedFormationID])
+        : RecordOf(player).Party;
+
+    private IEnumerable<Player> PeopleNear(Standing own) => ladder.Range(ladder.Season.Number, own.Rank - RanksAround, own.Rank + RanksAround)
+        .Where(other => other.UserId != own.UserId && !Realm.Neighbours.Contains(other.UserId))
+        .Select(other => Players.FindById(other.UserId)).OfType<Player>()
+        .Where(other => RecordOf(other).Party is not null);
+
+    /// <summary>They are listed roughly by strength, so halving finds the place without a visit to each.</summary>
+    private IEnumerable<Player> NeighboursNear(int power)
+    {
+        List<long> ids = [.. Realm.Neighbours.Ids];
+        int low = 0, high = ids.Count - 1;
+        while (low < high)
+        {
+            int middle = (low + high) / 2;
+            if (DefenceOf(Realm.Neighbours.Visit(ids[middle]))!.Power < power) low = middle + 1;
+            else high = middle;
+        }
+
+        return ids.Skip(low - NeighboursAround).Take(NeighboursAround * 2).Select(Realm.Neighbours.Visit);
+    }
+
+    private void ScoreNeighbours(int season, int day)
+    {
+        // The same zeal on each day of a season, so that no score falls.
+        Random zeal = new(season * Neighbours.Count + name.Length);
+        foreach ((int index, long userId) in Realm.Neighbours.Ids.Index())
+        {
+            double share = double.Lerp(zeal.NextDouble(), index / (Neighbours.Count - 1.0), ShareOfStrength);
+            ladder.SetScore(userId, (int)(TopScore * share * (day + 1) / GameCalendar.WeekDays), season);
+        }
+    }
+
+    private sealed class Scored
+    {
+        public int? Season { get; set; }
+
+        public int Day { get; set; }
+    }
+}

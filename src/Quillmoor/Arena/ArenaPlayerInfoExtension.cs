@@ -1,0 +1,45 @@
+namespace Quillmoor;
+
+/// <summary>One side of an arena fight, between its record and the heroes that fight.</summary>
+public static class ArenaPlayerInfoExtension
+{
+    private static AccountData Account => GameInstance.Instance.PlayerData.AccountData;
+
+    private static HeroDataManager Heroes => GameInstance.Instance.PlayerData.HeroManager;
+
+    public static ArenaPlayerInfo OwnSide(IEnumerable<HeroData> heroes, PartyInfo party, long rank, int score) => new()
+    {
+        Mascot = Account.AccountMascot!,
+        Party = [.. heroes.Select(hero => hero.ToHeroInfo())],
+        PartyInfo = party,
+        Rank = rank,
+        Score = score,
+        UserID = Account.UserID,
+        UserName = Account.UserName,
+    };
+
+    /// <summary>In the party's order. The player's own are the known records; anybody else's are made anew.</summary>
+    public static List<HeroData> GetHeroes(this ArenaPlayerInfo playerInfo) =>
+    [
+        .. playerInfo.Party.OfType<HeroInfo>().Select(hero =>
+            (playerInfo.UserID == Account.UserID ? Heroes.TryFindById(hero.InstanceID) : null)
+            ?? Heroes.CreateHeroDataFromHeroInfo(hero, isMine: false)),
+    ];
+
+    public static Party GetFormation(this ArenaPlayerInfo playerInfo)
+    {
+        List<HeroData> heroes = playerInfo.GetHeroes();
+        PartyInfo party = playerInfo.PartyInfo;
+        Dictionary<int, HeroData> members = party.HeroList.ToDictionary(slot => slot.Key, slot => heroes.First(hero => hero.InstanceID == slot.Value));
+        return new(party.InstanceID, members, party.FormationSpecIndex);
+    }
+
+    /// <summary>So that an opponent's ids can't be taken for the player's.</summary>
+    public static void GiveTemporaryIds(this ArenaPlayerInfo playerInfo)
+    {
+        Dictionary<long, long> renamed = playerInfo.Party.ToDictionary(hero => hero.InstanceID, _ => ClientConstants.GenerateTempID());
+        foreach (HeroInfo hero in playerInfo.Party) hero.InstanceID = renamed[hero.InstanceID];
+        playerInfo.PartyInfo.InstanceID = ClientConstants.GenerateTempID();
+        playerInfo.PartyInfo.HeroList = playerInfo.PartyInfo.HeroList.ToDictionary(slot => slot.Key, slot => renamed[slot.Value]);
+    }
+}

@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Arena")]
-public static class ArenaRecoverControl
-{
-    public static void ReloadArena(RetryDungeonInfo info, bool isHonorArena) { }
-}

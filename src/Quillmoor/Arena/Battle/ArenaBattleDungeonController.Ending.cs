@@ -1,0 +1,96 @@
+namespace Quillmoor;
+
+// Victory or defeat, the teardown, and the way to the result.
+public sealed partial class ArenaBattleDungeonController
+{
+    public override void OnAllWaveEnemyDied(LevelData lvData, HeroData lastEnemy)
+    {
+        Game.GlobalEffectSoundManager.PlayDungeonVictorySound();
+        StopFight();
+        BeginClearEnding(lastEnemy);
+    }
+
+    public override void OnAllPartyMemberDied(LevelData lvData, HeroData hero)
+    {
+        StopFight();
+        Run(ShowFailureOnceFallen(lvData, hero));
+        foreach (HeroActor enemy in AllEnemyList.Where(enemy => enemy.AmIAlive))
+        {
+            enemy.HeroData.StopTactics();
+            enemy.moveControl.Stop();
+            enemy.ChangeState(HeroActorStateType.BattleCry);
+        }
+    }
+
+    public override void OnStageCleared()
+    {
+        if (IsStageCleared || AllPartyDied) return;
+        IsStageCleared = true;
+        Hud.ShowVictoryUI();
+    }
+
+    /// <summary>Who leaves before the victory has lost.</summary>
+    public override void SendReturnToInnInfo()
+    {
+        isPlaying = false;
+        if (stage is not null) CloseBattle();
+    }
+
+    public override void OnDungeonCleared(LevelData lvData)
+    {
+        StopListening();
+        View.ShowWorldMap();
+        UIController.TerminateUI();
+        SetPvPStatus([.. lvData.FriendActors, .. lvData.EnemyActors], isPvP: false);
+        enemyHeroes.ForEach(HeroProcedure.RemoveHero);
+        RemoveEnemyActors();
+        foreach (HeroData hero in playerHeroes)
+        {
+            hero.ActionType.ClearActionType(HeroActionType.PvP);
+            hero.Parameters.InitBuffs();
+            HeroProcedure.RemoveHeroActorOnly(hero);
+            HeroProcedure.ReadyForBattle(hero);
+        }
+
+        IsStageReady = false;
+        RemoveDungeonAndHeroActors(lvData);
+    }
+
+    protected override IEnumerator<Wait> WaitRealEndingAndClear(HeroData? lastEnemy)
+    {
+        yield return Wait.For(EndFighting(lastEnemy));
+        if (LevelData.LiveFriendCount == 0) yield break;
+        yield return Wait.For(Celebrate());
+        OnStageCleared();
+    }
+
+    private void StopFight()
+    {
+        isPlaying = false;
+        Hud.HideTeams();
+        Hud.ExitButtonControl.Hide();
+    }
+
+    private void CloseBattle()
+    {
+        ArenaService service = new(isHonorArena);
+        ArenaProcedure.EndBattle(IsStageCleared, isHonorArena, () =>
+            service.Status(status => service.SelectLeaderboard(status.Rank - 1, status.Rank + 1, around => ShowResult(status, around))));
+        LeaveStage();
+    }
+
+    private void ShowResult(ArenaStatusInfo status, ArenaRankerShortProfile[] around)
+    {
+        List<ArenaRankerShortProfile> others = [.. around.Where(other => other.UserID != playerInfo.UserID).OrderBy(other => other.Rank)];
+        (ArenaRankerShortProfile? above, ArenaRankerShortProfile? below) = others switch
+        {
+            [] => (null, null),
+            [var only] => only.Rank < status.Rank ? (only, null) : (null, only),
+            _ => (others[0], others[^1]),
+        };
+        above?.Rank = status.Rank - 1;
+        below?.Rank = status.Rank + 1;
+        ArenaProcedure.ShowResultPopup(
+            IsStageCleared, playerInfo, enemyInfo, playerAnalysisMap, enemyAnalysisMap, status, status.Rank == 0 ? null : below, above, isHonorArena);
+    }
+}

@@ -1,0 +1,34 @@
+namespace Quillmoor;
+
+public abstract partial class ArenaHomeWindow
+{
+    private const int Inside = PartyKit.Inside, Gap = PartyKit.Gap, Margin = PartyKit.Margin;
+    private const int ListHeight = 392, BarRoom = 24, RewardsHeight = 168, RewardX = 200, StepWidth = 190, StepHeight = 56, ArrowSize = 44;
+    private const int FootHeight = 88, HelpSize = 62, RewardButtonWidth = 200, EnterWidth = 320;
+
+    protected static SceneObject Form(ArenaHomeWindow win) => PartyKit.Sheet(win, win.OnButtonClicked_Base_Close,
+        Kit.Vertical("Leaders", Gap,
+            HeroKit.Heading(Inside, out win.RankingTitleLabel),
+            Kit.Box("Ranking", Inside, ListHeight,
+                Kit.Rows("Rows", -BarRoom / 2f, 0, Inside - BarRoom, ListHeight, ArenaLeaderboardItem.Pitch, ArenaLeaderboardItem.Build(Inside - BarRoom))
+                    .Into(out win.RankingList),
+                Kit.Text("Empty", 24, "", Inside, color: Hue.Second).Into(out win.EmptyLabel))),
+        Kit.Vertical("Season", Gap,
+            HeroKit.Heading(Inside, out win.ArenaRecordTitleLabel),
+            UIArenaInfoUpdater.Build(Inside, out win.ArenaInfoUpdator),
+            Kit.Card("Rewards", Inside, RewardsHeight,
+                UIArenaRewardInfo.Build("Now", out win.CurrentReward),
+                Kit.Group("Ahead",
+                    Kit.Vertical("Step", Gap,
+                        Kit.Picture("Arrow", "arrow-right", ArrowSize, color: Hue.Lamp),
+                        Kit.Text("Places", 21, "", StepWidth, StepHeight, color: Hue.Plum).Into(out win.PointToNextRewardLabel)),
+                    UIArenaRewardInfo.Build("Next", out win.NextReward).At(RewardX, 0)).Taken(out win.DisableObjectForFirstRanker)),
+            UIArenaKeyInfoUpdater.Build(win.OnArenaTicketRefillButtonClicked, out win.ArenaKeyInfoUpdator)),
+        Kit.Box("Foot", Inside, FootHeight,
+            Kit.Horizontal("Information", Gap,
+                Kit.RoundButton("Help", Tone.Sky, "question", win.OnMoreInfoButtonClicked, size: HelpSize),
+                Kit.Button("RewardsButton", RewardButtonWidth, Tone.Honey, win.OnClickShowRewardInfo).Into(out win.RewardListButtonLabel))
+                .Against(Pivot.Left, Inside, FootHeight),
+            Kit.Button("FightButton", EnterWidth - Margin, Tone.Leaf, win.OnClickConfirm, icon: "swords", height: FootHeight)
+                .Into(out win.EnterButtonLabel).Against(Pivot.Right, Inside, FootHeight))).Into(out win.MainTitleLabel);
+}

@@ -1,0 +1,47 @@
+namespace Quillmoor;
+
+/// <summary>The gems for a tier of the arena's ranking, or for a score.</summary>
+public sealed class ArenaRewardInfoListItem : BaseListItem
+{
+    public const int Pitch = 86;
+
+    private const int Height = 82, IconSize = 70, Margin = 10, TickSize = 40;
+
+    public StandardIconDefaultHolder GemIconHolder;
+    public Label RankText;
+    public SceneObject CompleteFader;
+    public UiWinPopupArenaRewardInfo Window;
+
+    public static SceneObject Build(int width, UiWinPopupArenaRewardInfo window)
+    {
+        ArenaRewardInfoListItem row = new() { GemIconHolder = new(), Window = window };
+        float iconX = (width - IconSize) / 2f - Margin;
+        return Kit.Card("Tier", width, Height,
+            Kit.Text("Text", Margin * 2 - width / 2f, 0, 23, "", width - IconSize - TickSize - Margin * 3, pivot: Pivot.Left).Into(out row.RankText),
+            Kit.Group("Gems", iconX, 0).Scaled((float)IconSize / StandardIconHandler.Size).With(row.GemIconHolder),
+            Kit.Picture("Reached", iconX - (IconSize + TickSize) / 2f, 0, "tick", TickSize, color: Hue.Leaf).Taken(out row.CompleteFader)).With(row);
+    }
+
+    public override void OnSetItemData(int index, object obj)
+    {
+        base.OnSetItemData(index, obj);
+        ArenaStatusInfo status = Window.Status;
+        if (obj is PointRewardData score)
+        {
+            bool isReached = Math.Max(status.Score, status.LastReceiveRewardScore) >= score.Point;
+            Show(ArenaTexts.Points(score.Point), score.Gems(status.ArenaRewardEventActivated), isReached);
+        }
+        else if (obj is RankingRewardData tier)
+        {
+            RankingRewardData? better = GameInstance.Instance.ArenaRankRewardSpecManager.TryGetNextRankingData(tier, 0);
+            Show(ArenaTexts.Tier(tier.RankType, tier.Ranking, better?.Ranking), tier.Gems(status.ArenaRewardEventActivated), isReached: false);
+        }
+    }
+
+    private void Show(string text, int gems, bool isReached)
+    {
+        RankText.Text = text;
+        GemIconHolder.Icon.OtherItemIconControl.UpdateFromGem(gems);
+        CompleteFader.Active = isReached;
+    }
+}

@@ -1,0 +1,52 @@
+namespace Quillmoor;
+
+/// <summary>The player's tickets and the time to the next one, which it adds to the status when that has come.</summary>
+public sealed class UIArenaKeyInfoUpdater : SceneComponent
+{
+    public const string TicketSprite = "ticket_coral";
+
+    private const int PurseWidth = 170, TimeWidth = 80, Font = 22, Gap = 12;
+
+    public Label ArenaKeyChargeTimeLabel, ArenaKeyCountLabel;
+    private ArenaStatusInfo? currentStatus;
+    private (int Tickets, int Seconds)? shown;
+
+    public event Action<int>? OnTicketCountModified;
+
+    public static SceneObject Build(Action refill, out UIArenaKeyInfoUpdater panel)
+    {
+        panel = new();
+        return Kit.Horizontal("Tickets", Gap,
+            Kit.Box("Room", TimeWidth, Font),
+            Kit.Purse("Stock", PurseWidth, TicketSprite, refill).Into(out panel.ArenaKeyCountLabel),
+            Kit.Text("Time", Font, "", TimeWidth, pivot: Pivot.Left, color: Hue.Second).Into(out panel.ArenaKeyChargeTimeLabel)).With(panel);
+    }
+
+    public void UpdateForm(ArenaStatusInfo status)
+    {
+        currentStatus = status;
+        EachFrame();
+    }
+
+    protected override void EachFrame()
+    {
+        if (currentStatus is not { } status) return;
+        QuillmoorConstants constants = GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
+        int most = constants.MaxArenaTicket;
+
+        // From supply to supply, as the server counts: the panel may have been hidden for long.
+        while (status.Ticket < most && status.NextTicketSupplyTime <= TimeManager.Now)
+        {
+            status.NextTicketSupplyTime += TimeSpan.FromMinutes(constants.ArenaTicketSupplyIntervalMinutes);
+            status.Ticket++;
+            OnTicketCountModified?.Invoke(status.Ticket);
+        }
+
+        int seconds = status.Ticket < most ? (int)Math.Ceiling((status.NextTicketSupplyTime - TimeManager.Now).TotalSeconds) : 0;
+        if (shown == (status.Ticket, seconds)) return;
+        shown = (status.Ticket, seconds);
+        TimeSpan left = TimeSpan.FromSeconds(seconds);
+        ArenaKeyCountLabel.Text = status.Ticket > most ? $"[FF0000]{status.Ticket}[-]/{most}" : $"{status.Ticket}/{most}";
+        ArenaKeyChargeTimeLabel.Text = status.Ticket < most ? $"{(int)left.TotalMinutes}:{left.Seconds:00}" : "";
+    }
+}

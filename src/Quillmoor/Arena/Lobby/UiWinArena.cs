@@ -1,0 +1,36 @@
+namespace Quillmoor;
+
+/// <summary>The home of the arena, which pays gems.</summary>
+public sealed class UiWinArena : ArenaHomeWindow
+{
+    private const string Template = UiWindowStack.WinPrefabPath_WinArena;
+
+    protected override bool IsHonorArena => false;
+
+    protected override string HelpId => "Battle_PVP";
+
+    public static void Create() => Fetch(isHonorArena: false, Create);
+
+    public override void OnClickShowRewardInfo() => UiWinPopupArenaRewardInfo.Create(currentStatus);
+
+    protected override void OpenPartySelection() => UIWinPopUpArenaPartySelection.Create(currentStatus);
+
+    protected override (Tier? Current, Tier? Next) FindTiers()
+    {
+        ArenaRankRewardSpecManager rewards = GameInstance.Instance.ArenaRankRewardSpecManager;
+        RankingRewardData? current = rewards.TryGetRewardFromRank(currentStatus.Rank, currentStatus.TotalRank);
+        return (TierOf(current), TierOf(rewards.TryGetNextRankingData(current, currentStatus.TotalRank)));
+    }
+
+    private static void Create(ArenaStatusInfo status, ArenaRankerShortProfile[] leaderboard) =>
+        MainUiConnector.Instance.WindowStack.PushWindow<UiWinArena>(Template).Open(ConstString.UI_Pvp_Title, status, leaderboard);
+
+    private Tier? TierOf(RankingRewardData? row) =>
+        row is null ? null : new(row.RankType, row.Ranking, row.Gems(currentStatus.ArenaRewardEventActivated));
+
+    [Layout(Template)]
+    private static SceneObject Layout() => Form(new UiWinArena());
+
+    [Sample]
+    private static void Sample() => Create(ArenaSamples.Status(), ArenaSamples.Leaderboard());
+}

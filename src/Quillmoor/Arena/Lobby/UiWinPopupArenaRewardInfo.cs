@@ -1,0 +1,60 @@
+namespace Quillmoor;
+
+/// <summary>What the arena pays for ranks and for scores.</summary>
+public sealed class UiWinPopupArenaRewardInfo : UiWindow
+{
+    private const string Template = UiWindowStack.WinPrefabPath_WinPopupArenaRewardInfo;
+    private const int Inside = PartyKit.Inside, ListHeight = 610, BarRoom = 24, RecordHeight = 84;
+
+    public Label MainTitleLabel, MyInfoLabel, RankRewardLabel, ScoreRewardLabel, ConfirmLabel;
+    public AdvenceListContent RankRewardContent, ScoreRewardContent;
+
+    public ArenaStatusInfo Status { get; private set; }
+
+    public static UiWinPopupArenaRewardInfo Create(ArenaStatusInfo arenaStatusInfo)
+    {
+        UiWinPopupArenaRewardInfo window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupArenaRewardInfo>(Template);
+        window.Status = arenaStatusInfo;
+        window.Init();
+        window.Show();
+        return window;
+    }
+
+    private void Init()
+    {
+        ArenaRankRewardSpecManager rewards = GameInstance.Instance.ArenaRankRewardSpecManager;
+        MainTitleLabel.Text = ConstString.UI_Pvp_RewardPopUpTitle;
+        RankRewardLabel.Text = ConstString.UI_RankReward;
+        ScoreRewardLabel.Text = ConstString.UI_ScoreReward;
+        ConfirmLabel.Text = ConstString.Confirm;
+        MyInfoLabel.Text = ArenaTexts.Record(Status, ConstString.UI_PvP_MyInfoFormatWithColor, isHonorArena: false);
+        RankRewardContent.SetData([.. rewards.GetAllRankingReward()], resetScroll: true);
+        ScoreRewardContent.SetData([.. rewards.GetAllScoreReward()], resetScroll: true);
+    }
+
+    [Sample]
+    private static void Sample() => Create(ArenaSamples.Status());
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        UiWinPopupArenaRewardInfo win = new();
+        return PartyKit.Sheet(win, win.OnButtonClicked_Base_Close,
+            Kit.Horizontal("Tables", PartyKit.Gap,
+                Table("By rank", win, out win.RankRewardLabel, out win.RankRewardContent),
+                Table("By score", win, out win.ScoreRewardLabel, out win.ScoreRewardContent)),
+            Kit.Card("Record", Inside, RecordHeight,
+                Kit.Text("Own", 23, "", Inside - PartyKit.Margin * 2, RecordHeight - PartyKit.Margin).Into(out win.MyInfoLabel)),
+            Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel))).Into(out win.MainTitleLabel);
+    }
+
+    private static SceneObject Table(string name, UiWinPopupArenaRewardInfo win, out Label title, out AdvenceListContent list)
+    {
+        int width = Kit.Share(Inside, 2, PartyKit.Gap), rowWidth = width - BarRoom;
+        return Kit.Vertical(name, PartyKit.Margin,
+            Kit.Title("Title", 24, "", rowWidth, color: Hue.Heading).Into(out title),
+            Kit.Box("Table", width, ListHeight,
+                Kit.Rows("Rows", -BarRoom / 2f, 0, rowWidth, ListHeight, ArenaRewardInfoListItem.Pitch, ArenaRewardInfoListItem.Build(rowWidth, win))
+                    .Into(out list)));
+    }
+}

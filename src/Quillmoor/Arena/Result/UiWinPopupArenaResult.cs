@@ -1,0 +1,40 @@
+namespace Quillmoor;
+
+/// <summary>The result of a fight in the arena, which counts for the quests, won or lost.</summary>
+public sealed class UiWinPopupArenaResult : ArenaResultWindow
+{
+    private const string Template = UiWindowStack.WinPrefabPath_WinPopupArenaResult;
+
+    protected override string ArenaName => ConstString.UI_Pvp_Title;
+
+    public static UiWinPopupArenaResult Create(ArenaBattleResultInfo battleResult, ArenaStatusInfo currentStatus, ArenaPlayerInfo playerInfo,
+        ArenaPlayerInfo enemyInfo, ArenaRankerShortProfile? prevRival, ArenaRankerShortProfile? lastRival)
+    {
+        UiWinPopupArenaResult window = Push();
+        window.Open(battleResult, currentStatus, playerInfo, enemyInfo, prevRival, lastRival);
+        StageSpec arena = GameInstance.Instance.PlayerData.StageManager.GetPvPStageSpec(ClientConstants.ArenaLevelActorName);
+        PubRequestProcedure.UpdateCommissionProgress(arena);
+        MainQuestProcedure.UpdateQuestProgress(arena);
+        EventQuestProcedure.UpdateQuestProgress(arena, [.. battleResult.MyBattleAnalysis.Select(row => row.Hero)]);
+        return window;
+    }
+
+    protected override void FindNextEnemy() =>
+        ArenaProcedure.EnterArenaProcess(currentStatus, playerInfo, useGem: false, item: null, isHonorArena: false, enemy: null);
+
+    protected override void OpenArena() => UiWinArena.Create();
+
+    private static UiWinPopupArenaResult Push() => MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupArenaResult>(Template);
+
+    [Layout(Template)]
+    private static SceneObject Layout() => Form(new UiWinPopupArenaResult());
+
+    [Sample]
+    private static void Sample()
+    {
+        ArenaStatusInfo status = ArenaSamples.Status();
+        int rank = (int)status.Rank;
+        Push().Open(ArenaSamples.Victory(), status, ArenaSamples.Player(rank), ArenaSamples.Player(2),
+            ArenaSamples.Profile(rank + 1), ArenaSamples.Profile(rank - 1));
+    }
+}

@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Arena")]
-public sealed class UiWinArena : UiWindow
-{
-    public static void Create() => NotYet.Say();
-}

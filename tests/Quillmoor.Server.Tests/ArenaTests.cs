@@ -1,0 +1,157 @@
+using Orvane.Base.Common.Constant;
+using Quillmoor.Server.Presets;
+
+namespace Quillmoor.Server.Tests;
+
+/// <summary>The clock begins on a Monday, with a season.</summary>
+public sealed class ArenaTests : RealmTest
+{
+    [Fact]
+    public async Task A_fight_outlives_a_restart_and_counts_once()
+    {
+        ArenaPlayerInfo opponent = await Begin();
+        await Restart();
+        RetryDungeonInfo resumed = await client.Call<RetryDungeonInfo>("/retrydungeon/retry");
+        Assert.Equal((RetryDungeonType.Arena, opponent.UserID), (resumed.Type, resumed.ArenaBattlePlayer.UserID));
+        Assert.Equal(Heroes.Order(), resumed.MyPartyInfo.HeroList.Values.Order());
+
+        await End(isVictory: true);
+        await End(isVictory: true);
+        ArenaStatusInfo status = await Status();
+        Assert.Equal((CommonCalculator.HonorArenaVictoryRewardPoint(0, opponent.Score), 1, 4), (status.Score, status.WinningStreak, status.Ticket));
+        Assert.Null(status.CurrentInBattlePlayer);
+        Assert.Empty(Read(Realm.Roster.Busy));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_fight_that_was_left_is_lost(bool isGivenUp)
+    {
+        await Win();
+        int score = (await Status()).Score;
+        await Begin();
+        if (isGivenUp)
+        {
+            await client.Call<object>("/retrydungeon/remove");
+            await End(isVictory: true);
+        }
+        else
+        {
+            await Begin();
+        }
+
+        ArenaStatusInfo status = await Status();
+        Assert.True(status is { WinningStreak: 0 } && status.Score < score);
+    }
+
+    [Fact]
+    public async Task Tickets_run_out_and_a_score_pays_once()
+    {
+        for (int i = 0; i < Realm.Tables.Constants.MaxArenaTicket; i++) await Win();
+        Assert.Equal(ServerFailureType.NotEnoughArenaTicket, await client.Fail("/arena/beginbattle", Entry(userId)));
+        int best = (await Status()).Score;
+        Do(player => Realm.Wallet.Earn(player, CostType.Gem, Realm.Tables.Constants.ArenaTicketGemCost));
+        await client.Call<ArenaStatusInfo>("/arena/refillticket");
+        for (int i = 0; i < 3; i++)
+        {
+            await Begin();
+            await End(isVictory: false);
+        }
+
+        await Win();
+        await Win();
+        best = Math.Max(best, (await Status()).Score);
+        int reached = Realm.Tables.ArenaRewards.GetAllScoreReward().Count(tier => tier.Point <= best);
+        Assert.InRange(reached, 2, int.MaxValue);
+        Assert.Equal(reached, (await MailOf(client, SharedConstants.MailType_ArenaScoreReward)).Count);
+    }
+
+    [Fact]
+    public async Task A_party_that_is_not_the_players_is_refused()
+    {
+        (TestClient other, long otherId) = await Meet("Other");
+        other.Dispose();
+        Assert.Equal(ServerFailureType.NoHero, await client.Fail("/arena/beginbattle", Entry(otherId)));
+        ArenaBeginRequestInfo fewer = Entry(userId);
+        fewer.DungeonPartyInfo = fewer.DungeonPartyInfo[1..];
+        Assert.Equal(ServerFailureType.PartyInfoInvalid, await client.Fail("/arena/beginbattle", fewer));
+        Assert.Equal(Realm.Tables.Constants.MaxArenaTicket, (await Status()).Ticket);
+    }
+
+    [Fact]
+    public async Task A_season_pays_once_after_months_by_its_last_days_ranking_and_frees_a_fight_it_left()
+    {
+        for (int i = 0; i < 4; i++) await Win();
+        Assert.Equal(0, (await Status()).Rank);
+        await Begin();
+        clock.Now += TimeSpan.FromDays(100);
+        await client.Login();
+
+        Assert.Equal(ServerFailureType.SeasonEnded, await client.Fail("/arena/endbattle", true));
+        Assert.True(await Status() is { IsCalculated: false, Rank: -1, CurrentInBattlePlayer: null });
+        Assert.Empty(Read(Realm.Roster.Busy));
+        ArenaSeasonRewardInfo reward = await client.Call<ArenaSeasonRewardInfo>("/arena/calculate");
+        Assert.InRange(reward.Rank, Neighbours.Count / 2, Neighbours.Count);
+        Assert.True((await Status()).IsCalculated);
+        await client.Call<ArenaSeasonRewardInfo>("/arena/calculate");
+        await Win();
+        MailInfoViewOnly mail = Assert.Single(await MailOf(client, SharedConstants.MailType_ArenaRankReward));
+        Assert.Equal($"{reward.GemReward}", mail.Parameters[SharedConstants.MailType_IssueMoneyParam_Count]);
+    }
+
+    [Fact]
+    public async Task Two_people_meet_each_others_parties()
+    {
+        (TestClient other, long otherId) = await Meet("Other");
+        using (other)
+        {
+            await other.Call<ArenaPlayerInfo>("/arena/beginbattle", Entry(otherId));
+            ArenaPlayerInfo? met = null;
+            for (int i = 0; i < 60 && met?.UserID != otherId; i++)
+            {
+                Do(player => Realm.ArenaTickets.Refill(player, isHonor: false));
+                met = await Begin();
+                Assert.NotEqual(userId, met.UserID);
+            }
+
+            Assert.Equal(("Other", false), (met!.UserName, met.IsDummy));
+            Assert.Equal(Entry(otherId).DungeonPartyInfo.Order(), met.Party.Select(hero => hero.InstanceID).Order());
+        }
+    }
+
+    [Theory]
+    [InlineData(AccountPreset.Mid)]
+    [InlineData(AccountPreset.Late)]
+    public void Opponents_are_about_as_strong(AccountPreset preset) => Do(_ =>
+    {
+        Player player = PresetAccount.Make(Realm, "preset", preset);
+        ArenaField field = new(Realm, nameof(RetryDungeonType.Arena), new(Realm, nameof(RetryDungeonType.Arena), GameCalendar.WeekDays));
+        int power = field.RecordOf(player).Party!.Power;
+        for (int i = 0; i < 10; i++)
+        {
+            int theirs = field.DrawOpponent(new(player.UserId, 0, 0), power).Party.Sum(hero => Realm.Tables.StatsOf(hero).BattlePower());
+            Assert.InRange(theirs, power * .8, power * 1.2);
+        }
+    });
+
+    private ArenaBeginRequestInfo Entry(long owner) => Read(_ =>
+    {
+        Player player = Realm.Players[owner];
+        int formation = player.Account.FormationInventory[0];
+        Dictionary<int, long> members = Realm.Tables.Formations.FindByIndex(formation)!.PositionNumbers.Zip(player.Heroes.Ids).ToDictionary();
+        return new ArenaBeginRequestInfo { PartyInfo = new(formation, members), DungeonPartyInfo = [.. members.Values] };
+    });
+
+    private Task<ArenaPlayerInfo> Begin() => client.Call<ArenaPlayerInfo>("/arena/beginbattle", Entry(userId));
+
+    private Task<object> End(bool isVictory) => client.Call<object>("/arena/endbattle", isVictory);
+
+    private Task<ArenaStatusInfo> Status() => client.Call<ArenaStatusInfo>("/arena/status");
+
+    private async Task Win()
+    {
+        await Begin();
+        await End(isVictory: true);
+    }
+}

@@ -1,0 +1,90 @@
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.PlayedRun;
+
+namespace Quillmoor.Tests;
+
+public sealed class ArenaPlayTests : IDisposable
+{
+    private readonly PlayedGame played = new();
+
+    public ArenaPlayTests()
+    {
+        played.StartOn("device");
+        EnterAs("mid");
+        EmptyTheInn();
+        Play("drag BaseUIPanel -500 0", "tap Arenas/Group", "wait 1", "tap Arenas/Arena", "wait UiWinArena");
+    }
+
+    private static ArenaBattleDungeonController Arena => Game.ArenaBattleDungeonController;
+
+    public void Dispose() => played.Dispose();
+
+    [Fact]
+    public void AFightIsTakenUpAfterARestartAndWonAndTheNextOneGivenUp()
+    {
+        int score = Window<UiWinArena>().currentStatus.Score;
+        Enter();
+        List<string> opponents = Foes.ConvertAll(foe => foe.HeroData.HeroSpec.UniqueName);
+        played.StartOn("device");
+        Play("wait Touch", "tap Start", "wait UiWinSimpleConfirm 60", "tap UiWinSimpleConfirm/OK");
+        Until(() => IsInBattle);
+        Assert.Equal(opponents, Foes.ConvertAll(foe => foe.HeroData.HeroSpec.UniqueName));
+
+        Play("wait 5");
+        Foes.ForEach(Slay);
+        Play("wait GetRewardButton 30", "tap GetRewardButton");
+        UiWinPopupArenaResult result = Await<UiWinPopupArenaResult>();
+        Assert.True(result.WinSprite.Owner.Active);
+        Assert.Contains(result.MyAnalysis, row => row.ResultProgress.Value > 0);
+        Assert.Contains(result.EnemyAnalysis, row => row.ResultProgress.Value > 0);
+
+        Play("tap UiWinPopupArenaResult/Next");
+        Until(() => IsInBattle);
+        Play("tap ExitButton", "tap UiWinSimpleConfirm/OK");
+        Assert.Matches(@" -\d+$", Await<UiWinPopupArenaResult>().ScoreDeltaLabel.Text);
+        Assert.DoesNotContain(Game.PlayerData.HeroManager.AllHiredHeroes, hero => hero.ActionType.IsActionType(HeroActionType.PvP));
+        Play("tap UiWinPopupArenaResult/Arena", "expect UiWinArena/Stock 3/5");
+        Assert.NotEqual(score, Window<UiWinArena>().currentStatus.LastReceiveRewardScore);
+    }
+
+    [Fact]
+    public void TheOpponentUsesSkillsAndAFightThatNobodyWinsGoesThroughSuddenDeathToADefeat()
+    {
+        Enter();
+        bool hasUsedSkill = false;
+        Until(() => KeepAllAlive(() => Arena.SuddenDeathBegin));
+        Assert.True(hasUsedSkill);
+        Play("expect Seconds 60");
+        Until(() => KeepAllAlive(() => Arena.AllPartyDied));
+        Assert.NotEmpty(Foes);
+        Play("tap ReturnToInnButton");
+        Assert.True(Await<UiWinPopupArenaResult>().LoseSprite.Owner.Active);
+
+        bool KeepAllAlive(Func<bool> isDone)
+        {
+            const int plenty = 10_000_000;
+            foreach (HeroActor body in Arena.AllFriendList.Concat(Arena.AllEnemyList).Where(body => body.AmIAlive))
+                body.HeroData.Parameters.CurHP = plenty;
+            hasUsedSkill |= Foes.Exists(foe => foe.Status.IsUsingActiveSkill);
+            return isDone();
+        }
+    }
+
+    [Fact]
+    public void TheLobbyShowsPartiesAndRewardsAndClosesWithItsSeason()
+    {
+        Tap(Window<UiWinArena>().RankingList.Owner.FindAll<ArenaLeaderboardItem>()[0].MascotIcon.Owner.Parent!);
+        Assert.All(Await<UIWinPopUpArenaUserInfo>().PartyMemberIcons.Icons, icon => Assert.NotNull(icon.HeroIconControl.TargetHeroData));
+        Play("tap UIWinPopUpArenaUserInfo/OK", "tap RewardsButton", "tap UiWinPopupArenaRewardInfo/OK", "tap UiWinArena/Stock/More");
+        Dismiss(ConstString.UI_UnavailableRefillArenaTicket);
+        Play("skip 5d", "tap FightButton");
+        Dismiss(ConstString.UI_PvP_NotOpened);
+        Assert.Null(Stack.FindWindow<UiWinArena>());
+    }
+
+    private static void Enter()
+    {
+        Play("tap FightButton", "tap EnterButton");
+        Until(() => IsInBattle);
+    }
+}
