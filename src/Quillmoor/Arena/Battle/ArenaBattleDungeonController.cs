@@ -55,8 +55,6 @@ public sealed partial class ArenaBattleDungeonController : ModuleDungeonControll
         }
     }
 
-    protected override void Destroyed() => AccumManaProcedure.ManaAccumulating -= OnManaAccumulating;
-
     protected override void EachFrame()
     {
         if (!isPlaying) return;

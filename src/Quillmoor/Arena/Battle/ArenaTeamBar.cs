@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>One side in the arena's HUD: its player, its power and the health of all its heroes together.</summary>
 public sealed class ArenaTeamBar : SceneComponent
 {
-    private const int Width = 216, BarHeight = 20, NameY = 28, PowerY = -26, NameFont = 23, PowerFont = 19;
+    private const int Width = 216, BarHeight = 20, WordsY = -29, PowerWidth = 66, NameFont = 23, PowerFont = 19;
 
     public Label UserName, UserPower;
     public ProgressBar Health;
@@ -12,9 +12,10 @@ public sealed class ArenaTeamBar : SceneComponent
     {
         bar = new();
         SceneObject made = Kit.Group(name,
-            Kit.Title("Name", 0, NameY, NameFont, "", Width, outline: 3).Into(out bar.UserName),
+            Kit.Title("Name", -Width / 2f, WordsY, NameFont, "", Width - PowerWidth, Pivot.Left, outline: 3).Into(out bar.UserName),
             Kit.Gauge("Health", Width, BarHeight, color).Into(out bar.Health),
-            Kit.Text("Power", 0, PowerY, PowerFont, "", Width, color: Hue.Butter, outline: 2.5f).Into(out bar.UserPower));
+            Kit.Text("Power", Width / 2f, WordsY, PowerFont, "", PowerWidth, pivot: Pivot.Right, color: Hue.Butter, outline: 2.5f)
+                .Into(out bar.UserPower));
         bar.UserName.ReadsMarkup = false;
         return made.With(bar);
     }

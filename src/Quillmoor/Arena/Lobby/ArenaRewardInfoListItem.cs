@@ -3,9 +3,9 @@ namespace Quillmoor;
 /// <summary>The gems for a tier of the arena's ranking, or for a score.</summary>
 public sealed class ArenaRewardInfoListItem : BaseListItem
 {
-    public const int Pitch = 86;
+    public const int Pitch = 100;
 
-    private const int Height = 82, IconSize = 70, Margin = 10, TickSize = 40;
+    private const int Height = 96, IconSize = 84, Margin = 10, TickSize = 40;
 
     public StandardIconDefaultHolder GemIconHolder;
     public Label RankText;

@@ -4,7 +4,7 @@ namespace Quillmoor;
 public sealed class UiWinPopupArenaRewardInfo : UiWindow
 {
     private const string Template = UiWindowStack.WinPrefabPath_WinPopupArenaRewardInfo;
-    private const int Inside = PartyKit.Inside, ListHeight = 610, BarRoom = 24, RecordHeight = 84;
+    private const int Inside = PartyKit.Inside, ListHeight = 740, TitleRoom = 38, BarRoom = 24, RecordHeight = 84;
 
     public Label MainTitleLabel, MyInfoLabel, RankRewardLabel, ScoreRewardLabel, ConfirmLabel;
     public AdvenceListContent RankRewardContent, ScoreRewardContent;
@@ -40,9 +40,9 @@ public sealed class UiWinPopupArenaRewardInfo : UiWindow
     {
         UiWinPopupArenaRewardInfo win = new();
         return PartyKit.Sheet(win, win.OnButtonClicked_Base_Close,
-            Kit.Horizontal("Tables", PartyKit.Gap,
+            Kit.Box("Tables", Inside, TitleRoom + ListHeight, Kit.Horizontal("Parts", PartyKit.Gap,
                 Table("By rank", win, out win.RankRewardLabel, out win.RankRewardContent),
-                Table("By score", win, out win.ScoreRewardLabel, out win.ScoreRewardContent)),
+                Table("By score", win, out win.ScoreRewardLabel, out win.ScoreRewardContent))),
             Kit.Card("Record", Inside, RecordHeight,
                 Kit.Text("Own", 23, "", Inside - PartyKit.Margin * 2, RecordHeight - PartyKit.Margin).Into(out win.MyInfoLabel)),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel))).Into(out win.MainTitleLabel);
