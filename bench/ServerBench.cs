@@ -2,14 +2,20 @@ using System.Net;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
+using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server;
+using Quillmoor.Server.Players;
+using Quillmoor.Server.Services;
 
 namespace Quillmoor.Bench;
 
 /// <summary>Whole requests over the loopback address, for somebody who has played for long.</summary>
 public static class ServerBench
 {
+    private const int Rankers = 10_000;
+
     public static void Run() => Compare().GetAwaiter().GetResult();
 
     private static async Task Compare()
@@ -33,6 +39,9 @@ public static class ServerBench
             HotkeyForTestInfo change = new() { command = HotkeyForTestInfo.CommandType.GetGold, value = 1 };
             Measure.Limit("a signed request that saves a change to an account of 600 heroes and 1,000 items",
                 () => client.Post("/hotkey", change), atMost: 6);
+            FillRanking(server.Realm);
+            ArenaLeaderboardSelectRequestInfo page = new() { Start = Rankers / 2, End = Rankers / 2 + 29 };
+            Measure.Limit("a page from the middle of a ranking of 10,000 players", () => client.Post("/arena/selectleaderboard", page), atMost: 5);
         }
         finally
         {
@@ -46,6 +55,12 @@ public static class ServerBench
         foreach (HeroInfo hero in sample.HeroInventory.Values) server.Realm.Players[userId].Heroes.Add(hero.InstanceID, hero);
         foreach (ItemInfo item in sample.EquipItemInventory.Values) server.Realm.Players[userId].Equipment.Add(item.Id, item);
         return true;
+    });
+
+    private static void FillRanking(Realm realm) => realm.Transact(() =>
+    {
+        Ladder ladder = new(realm, nameof(RetryDungeonType.Arena), GameCalendar.WeekDays);
+        for (int i = 0; i < Rankers; i++) ladder.SetScore(NewAccount.Make(realm, $"ranker:{i}").UserId, score: i % 500);
     });
 
     private static async Task<WebApplication> StartEcho()

@@ -6,7 +6,7 @@ namespace Quillmoor.Bench;
 /// <summary>Without options a sample of the stages, and then the real program. See docs/balance.md.</summary>
 public static class FightsBench
 {
-    public const string Usage = "fights [--stages PATTERN] [--seeds COUNT] [--first-seed SEED], or fights --frames, or fights --runs";
+    public const string Usage = "fights [--stages PATTERN] [--seeds COUNT] [--first-seed SEED], or fights --frames, --runs or --arena";
 
     private const string Sample = "^Cave_Easy_0[123]|^[A-Z][a-z]+_Easy_(08|15)|^Peak_Hard_4[45]|Monday_Normal|Gold_Normal|Gorvath_Normal";
     private const int SampleSeeds = 5;
@@ -14,6 +14,7 @@ public static class FightsBench
     public static void Run()
     {
         BalanceBench.Run(new(Sample), firstSeed: 1, SampleSeeds);
+        ArenaBench.Run();
         FightFramesBench.Frames();
         FightFramesBench.Runs();
     }
@@ -21,6 +22,12 @@ public static class FightsBench
     /// <summary>One part alone. False for options that it does not know.</summary>
     public static bool RunPart(string[] options)
     {
+        if (options is ["--arena"])
+        {
+            ArenaBench.Run();
+            return true;
+        }
+
         if (options is not ["--frames" or "--runs"]) return RunBalance(options);
         using Display display = new();
         if (options is ["--frames"]) FightFramesBench.Frames();

@@ -73,7 +73,8 @@ internal sealed class PartyFamily(Realm realm) : Family(realm)
     [Operation("/formation/levelup")]
     public int LevelUp(Player player, int formationId)
     {
-        FormationSpec next = Require.Present(Tables.Formations.FindNextLevel(Roster.OwnedFormation(player, formationId)), ServerFailureType.InvalidOperation);
+        FormationSpec owned = Roster.OwnedFormation(player, formationId);
+        FormationSpec next = Require.Present(Tables.Formations.FindNextLevel(owned), ServerFailureType.InvalidOperation);
         Wallet.Pay(player, CostType.Gold, next.GoldCost);
         AccountInfo account = player.Account;
         account.FormationInventory.Remove(formationId);
@@ -96,5 +97,6 @@ internal sealed class PartyFamily(Realm realm) : Family(realm)
         player.Account.PartyInfo[id] = new(formationId, Roster.CheckParty(player, formationId, members, hasReserves: false)) { InstanceID = id };
 
     private InfinitePartyInfo SaveInfinite(Player player, long id, int formationId, Dictionary<int, long>? members) =>
-        player.Account.InfinitePartyInfo[id] = new(formationId, Roster.CheckParty(player, formationId, members, hasReserves: true)) { InstanceID = id };
+        player.Account.InfinitePartyInfo[id] =
+            new(formationId, Roster.CheckParty(player, formationId, members, hasReserves: true)) { InstanceID = id };
 }

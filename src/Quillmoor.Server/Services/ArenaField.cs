@@ -1,6 +1,6 @@
 namespace Quillmoor.Server.Services;
 
-/// <summary>Who else takes part in an arena: the neighbours, whose scores rise from day to day, and people with the party of their latest fight.</summary>
+/// <summary>An arena's other players: the neighbours, whose scores rise from day to day, and people with the party of their latest fight.</summary>
 internal sealed class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(realm)
 {
     private const int LastDay = GameCalendar.WeekDays - 1;

@@ -98,13 +98,13 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
     /// <param name="chooseOpponent">Gets the player's standing and party.</param>
     protected ArenaPlayerInfo Begin(Player player, ArenaBeginRequestInfo request, Func<Standing, ArenaParty, ArenaPlayerInfo> chooseOpponent)
     {
-        EnterSeason(player);
-        End(player, isVictory: false);
         PartyInfo sent = Require.Present(request.PartyInfo, ServerFailureType.PartyInfoInvalid);
         Dictionary<int, long> members = Roster.CheckParty(player, sent.FormationSpecIndex, sent.HeroList, hasReserves: false);
         Require.That(members.Values.ToHashSet().SetEquals(Require.Present(request.DungeonPartyInfo)), ServerFailureType.PartyInfoInvalid);
         if (request.UseGem) Wallet.Pay(player, CostType.Gem, Tables.Constants.ArenaTicketGemCost);
         else Realm.ArenaTickets.Spend(player, IsHonor);
+        EnterSeason(player);
+        End(player, isVictory: false);
         Runs.Enter(player, PartyType.Pvp, Name, request.DungeonPartyInfo, stamina: 0, request.HelpItemUniqueIndex);
 
         ArenaRecord record = Field.RecordOf(player);
@@ -131,11 +131,9 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
         OnFought(player, record, StandingOf(player)!.Score);
     }
 
-    protected ArenaRankerShortProfile[] Ranking(ArenaLeaderboardSelectRequestInfo range)
-    {
-        Field.CatchUp();
-        return [.. Ladder.Range(Ladder.Season.Number, range.Start, range.End).Select(ProfileOf)];
-    }
+    /// <summary>As of the latest status that anybody has asked for.</summary>
+    protected ArenaRankerShortProfile[] Ranking(ArenaLeaderboardSelectRequestInfo range) =>
+        [.. Ladder.Range(Ladder.Season.Number, range.Start, range.End).Select(ProfileOf)];
 
     /// <summary>Somebody who has left since the ranking was shown has neither a name nor a party.</summary>
     protected ArenaPlayerInfo PartyOf(long userId) => Realm.Neighbours.FindAnybody(userId) is { } other

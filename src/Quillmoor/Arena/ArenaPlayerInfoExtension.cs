@@ -28,9 +28,9 @@ public static class ArenaPlayerInfoExtension
 
     public static Party GetFormation(this ArenaPlayerInfo playerInfo)
     {
-        List<HeroData> heroes = playerInfo.GetHeroes();
+        Dictionary<long, HeroData> heroes = playerInfo.GetHeroes().ToDictionary(hero => hero.InstanceID);
         PartyInfo party = playerInfo.PartyInfo;
-        Dictionary<int, HeroData> members = party.HeroList.ToDictionary(slot => slot.Key, slot => heroes.First(hero => hero.InstanceID == slot.Value));
+        Dictionary<int, HeroData> members = party.HeroList.ToDictionary(slot => slot.Key, slot => heroes[slot.Value]);
         return new(party.InstanceID, members, party.FormationSpecIndex);
     }
 

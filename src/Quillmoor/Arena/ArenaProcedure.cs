@@ -138,7 +138,8 @@ public static class ArenaProcedure
     }
 
     /// <summary>Takes what the server has taken.</summary>
-    private static void BeginBattleProcedure(ArenaPlayerInfo playerInfo, ArenaPlayerInfo enemyInfo, ItemInstance? item, bool isHonorArena, bool useGem)
+    private static void BeginBattleProcedure(
+        ArenaPlayerInfo playerInfo, ArenaPlayerInfo enemyInfo, ItemInstance? item, bool isHonorArena, bool useGem)
     {
         if (useGem) AccountProcedure.Pay(CostType.Gem, Constants.ArenaTicketGemCost);
         if (item is not null)

@@ -34,7 +34,8 @@ public readonly record struct ArenaService(bool IsHonorArena)
     }
 
     /// <param name="enemy">Only the honor arena lets the player choose.</param>
-    public void BeginBattle(ArenaBeginRequestInfo request, ArenaPlayerInfo? enemy, CallbackDelegate<ArenaPlayerInfo> callback, FailoverDelegate failover)
+    public void BeginBattle(
+        ArenaBeginRequestInfo request, ArenaPlayerInfo? enemy, CallbackDelegate<ArenaPlayerInfo> callback, FailoverDelegate failover)
     {
         if (!IsHonorArena)
         {

@@ -5,7 +5,8 @@ public abstract partial class ArenaHomeWindow : UiWindow
 {
     private const int LastShownRank = 29, WholeShare = 10000;
 
-    public Label MainTitleLabel, RankingTitleLabel, EmptyLabel, ArenaRecordTitleLabel, PointToNextRewardLabel, RewardListButtonLabel, EnterButtonLabel;
+    public Label MainTitleLabel, RankingTitleLabel, EmptyLabel, ArenaRecordTitleLabel, PointToNextRewardLabel;
+    public Label RewardListButtonLabel, EnterButtonLabel;
     public AdvenceListContent RankingList;
     public SceneObject DisableObjectForFirstRanker;
     public UIArenaRewardInfo CurrentReward, NextReward;
