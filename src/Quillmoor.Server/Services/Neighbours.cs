@@ -114,6 +114,12 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
         hero.UniqueName = spec.UniqueName;
         hero.CurrentLevel = Math.Min(level, spec.MaxLevel);
         hero.HeroSkill = new HeroSkill(Tables.Skills, Tables.PassiveSkills, spec, skillInfo: null).GenSkillInfo();
+
+        // Late, as with people, and far enough that the strongest player finds equals in the arena.
+        double reinforced = progress * progress * progress;
+        hero.ReinfoceLevel = (int)(reinforced * SharedConstants.MaxHeroReinforceLevel);
+        foreach (ItemInfo worn in hero.EquipmentsPacked.OfType<ItemInfo>())
+            worn.ReinforceLevel = (int)(reinforced * SharedConstants.MaxItemReinforceLevel);
     }
 
     private sealed class Neighbour
