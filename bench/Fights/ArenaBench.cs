@@ -1,7 +1,7 @@
 using Hearth;
 using Orvane.Base.Common.Rules;
+using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
-using Quillmoor.Server.Presets;
 using Quillmoor.Tests;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
