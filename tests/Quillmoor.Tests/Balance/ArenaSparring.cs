@@ -1,0 +1,34 @@
+using Hearth;
+using Orvane.Base.Common.Rules;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.PlayedRun;
+
+namespace Quillmoor.Tests.Balance;
+
+/// <summary>A ready-made account fights whom the arena offers, with automatic skills and tickets that never run out.</summary>
+public static class ArenaSparring
+{
+    public static List<(bool IsWon, double Seconds)> FightInRow(AccountPreset preset, int seed, int count)
+    {
+        using PlayedGame played = new(seed: seed);
+        played.StartOn("device");
+        played.EnterAs(preset, (_, player) => AutoSkillRules.Set(player.Account, StageType.Pvp, isOn: true));
+        EmptyTheInn();
+        UiWinArena.Create();
+        Play("tap FightButton", "tap EnterButton");
+        List<(bool, double)> fights = [];
+        while (true)
+        {
+            Until(() => IsInBattle);
+            played.OnServer((realm, player) => realm.ArenaTickets.Refill(player, isHonor: false));
+            double begun = GameTime.Now;
+            fights.Add((FightToTheEnd(), GameTime.Now - begun));
+            Dungeon.SendReturnToInnInfo();
+            UiWinPopupArenaResult result = Await<UiWinPopupArenaResult>();
+            if (fights.Count == count) return fights;
+            result.OnClickFindNextPlayer();
+        }
+    }
+}
