@@ -68,6 +68,10 @@ public abstract class DungeonPartyControl(StageSpec stage, PartyType partyType) 
         foreach (HeroData hero in party.Members) hero.ActionType.AddActionType(HeroActionType.Dungeon);
         party.UpdateDungeonTime();
         MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
+
+        // The swipe that led here may still be running out, and its end would bring the bottom menu back over the fight.
+        MainViewTargetGroupController views = MainViewTargetGroupController.Instance!;
+        views.InnView.DragHandler.StopGliding();
         Game.GlobalObjects.InnBottomMenu.HideBottomMenu();
         if (staysOnScreen)
         {
@@ -76,7 +80,6 @@ public abstract class DungeonPartyControl(StageSpec stage, PartyType partyType) 
         }
 
         // In this order: a change to the screen that is shown already is reported at once.
-        MainViewTargetGroupController views = MainViewTargetGroupController.Instance!;
         views.AddViewChangedVolatileCallback(_ => Start());
         views.ChangeViewTo(ScreenType.ScenarioDungeon);
 
