@@ -11,8 +11,8 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
 
     public SceneObject Contents, MenuArrowButton, MenuGear;
     public Sprite MenuArrow, MenuBackground;
-    public SceneObject NAButtons;
-    public Label MenuLabel, SettingLabel, AttendCheckLabel, HeroCollectionLabel, SupportLabel, CouponLabel;
+    public SceneObject NAButtons, SocialButton, ForumButton;
+    public Label MenuLabel, SettingLabel, AttendCheckLabel, HeroCollectionLabel, SocialLabel, ForumLabel, SupportLabel, CouponLabel;
     private Vector3 localPositionMenuHide = new(-445, 0, 0);
 
     public bool IsMainMenuShown { get; private set; }
@@ -47,22 +47,31 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
         if (IsMainMenuShown) OnClickMenuButton();
     }
 
+    public void OnClickedFacebookLinkButton() => GameInstance.Instance.GlobalObjects.FacebookOpenUrlModule.OpenUrl(
+        ClientConstants.NAFacebookForumLink, ClientConstants.NAFacebookForumLinkByApp);
+
+    public void OnClickedRedditLinkButton() => WebViewer.Show(ClientConstants.NARedditForumLink);
+
     public void OnClickSupportButton() => SupportButtonControl.ShowSupportWindow(fromTitle: false);
 
     public void OnClickCouponButton() => WinCouponCodeEnter.Create();
 
-    /// <summary>The row is as long as its buttons need.</summary>
+    /// <summary>The row is as long as its buttons need. Pages without an address have none.</summary>
     protected override void Created()
     {
-        int length = NAButtons.Children.Count * MenuButtonWidth;
-        for (int i = 0; i < NAButtons.Children.Count; i++)
-            NAButtons.Children[i].LocalPosition = LocalPositionFirstButtonPos + new Vector3(i * MenuButtonWidth, 0, 0);
+        SocialButton.Active = ClientConstants.NAFacebookForumLink.Length > 0;
+        ForumButton.Active = ClientConstants.NARedditForumLink.Length > 0;
+        List<SceneObject> shown = [.. NAButtons.Children.Where(button => button.Active)];
+        int length = shown.Count * MenuButtonWidth;
+        for (int i = 0; i < shown.Count; i++) shown[i].LocalPosition = LocalPositionFirstButtonPos + new Vector3(i * MenuButtonWidth, 0, 0);
         MenuBackground.Width = MenuBackgroundBaseWidth + length;
         MenuArrowButton.LocalPosition += new Vector3(length, 0, 0);
         localPositionMenuHide.X -= length;
         MenuLabel.Text = SettingLabel.Text = ConstString.EnvironmentSetting;
         AttendCheckLabel.Text = ConstString.UI_MainButtonAttendCheck;
         HeroCollectionLabel.Text = ConstString.UI_MainButtonHeroCollection;
+        SocialLabel.Text = ConstString.UI_MainButtonNotice;
+        ForumLabel.Text = ConstString.OfficialForum;
         SupportLabel.Text = ConstString.UI_MainButtonSupport;
         CouponLabel.Text = ConstString.UI_WinCouponCodeEnter_Title;
         Hide();
@@ -84,6 +93,9 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
             InnMenu.SideButton("Settings", 0, 0, Tone.Honey, "gear", menu.OnClickSettingButton, out menu.SettingLabel),
             InnMenu.SideButton("Attendance", 0, 0, Tone.Leaf, "calendar", menu.OnClickAttendCheckButton, out menu.AttendCheckLabel),
             InnMenu.SideButton("Collection", 0, 0, Tone.Violet, "book", menu.OnClickHeroCollectionButton, out menu.HeroCollectionLabel),
+            InnMenu.SideButton("Social", 0, 0, Tone.Sky, "globe", menu.OnClickedFacebookLinkButton, out menu.SocialLabel)
+                .Taken(out menu.SocialButton),
+            InnMenu.SideButton("Forum", 0, 0, Tone.Wood, "chat", menu.OnClickedRedditLinkButton, out menu.ForumLabel).Taken(out menu.ForumButton),
             InnMenu.SideButton("Support", 0, 0, Tone.Sky, "question", menu.OnClickSupportButton, out menu.SupportLabel),
             InnMenu.SideButton("Coupon", 0, 0, Tone.Coral, "ticket", menu.OnClickCouponButton, out menu.CouponLabel));
         SceneObject back = Kit.Picture("Back", 32, -9, "notice", 200, 116).Into(out menu.MenuBackground);

@@ -1,7 +1,6 @@
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Orvane.Network.API.Definitions.Types;
-using Quillmoor.Tests.Dungeons;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Events;
@@ -124,7 +123,7 @@ public sealed class EventQuestTests : IDisposable
 
         static EmergencyRequestController BeginGame()
         {
-            Play("tap EventQuestIndicator/Button", $"tap {Detail}/Accept", "wait UiWinStoryPlayer", "dismiss greetings");
+            Play("tap EventQuestIndicator/Button", $"tap {Detail}/Accept", "wait 1", "dismiss greetings");
             Until(() => MainTopPanel.Instance.EmergencyController.IsRunning);
             Assert.Equal(0, Stack.Count);
             return MainTopPanel.Instance.EmergencyController;
@@ -180,7 +179,7 @@ public sealed class EventQuestTests : IDisposable
 
     private static void WinOnTheBeach()
     {
-        WorldMapTests.SwipeToMap();
+        MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.ScenarioDungeon);
         Play("tap SummerEventDungeonButton", "tap Summer_Easy", "tap Ready", "tap EnterButton");
         if (Quests.CurrQuestIndex == FirstStage) SkipScene();
         Until(() => PlayedRun.IsInBattle);
