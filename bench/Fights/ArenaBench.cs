@@ -13,10 +13,11 @@ internal static class ArenaBench
     {
         foreach (AccountPreset preset in (AccountPreset[])[AccountPreset.Mid, AccountPreset.Late])
         {
-            List<(bool IsWon, double Seconds)> fights =
+            List<(bool IsWon, double Seconds, double OpponentShare)> fights =
                 [.. Enumerable.Range(1, Seeds).SelectMany(seed => ArenaSparring.FightInRow(preset, seed, FightsInRow))];
             double won = (double)fights.Count(fight => fight.IsWon) / fights.Count, seconds = fights.Average(fight => fight.Seconds);
-            Console.WriteLine(FormattableString.Invariant($"  arena, {preset}: {won:0%} of {fights.Count} fights won in {seconds:0} s each, ")
+            Console.WriteLine(FormattableString.Invariant($"  arena, {preset}: {won:0%} of {fights.Count} fights won in {seconds:0} s each ")
+                + FormattableString.Invariant($"against {fights.Average(fight => fight.OpponentShare):0%} of their power, ")
                 + FormattableString.Invariant($"of {LeastWon:0%} to {MostWon:0%}, {Measure.Verdict(won is >= LeastWon and <= MostWon)}"));
         }
     }

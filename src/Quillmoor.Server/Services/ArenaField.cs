@@ -8,7 +8,9 @@ internal sealed class ArenaField(Realm realm, string name, Ladder ladder) : Real
     /// <summary>What a neighbour can reach in a week, and how much of that is owed to their strength and not to that week's zeal.</summary>
     private const double TopScore = 400, ShareOfStrength = .35;
 
-    private const double WeakestShare = .8, StrongestShare = 1.2;
+    /// <summary>Of the player's power. It leans upwards, because the attacker has the advantage.</summary>
+    private const double WeakestShare = .9, StrongestShare = 1.2;
+
     private const int NeighboursAround = 12, RanksAround = 40, Finalists = 5;
 
     public ArenaRecord RecordOf(Player player) => player.Record<ArenaRecord>(name);

@@ -13,6 +13,8 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
     /// <summary>Each climbs the whole way from beginner to master in this time, unless they began further up.</summary>
     private const double DaysToMastery = 720;
 
+    private const int MasterSkillLevel = 5;
+
     private static readonly string[] FirstHalves =
     [
         "Ash", "Bram", "Clover", "Dun", "Elder", "Fern", "Gorse", "Hazel", "Ivy", "Juni", "Kettle", "Lark", "Moss", "Nettle", "Oat", "Plum",
@@ -50,6 +52,9 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
         player.Account.level = 1 + (int)(progress * (Tables.PlayerLevels.MaxLevel - 1));
         player.Account.lastLoginTime = LastCall(userId);
         foreach (HeroInfo hero in player.Heroes) Grow(hero, progress);
+        int formationLevel = 1 + (int)(progress * progress * (SharedConstants.MaxFormationLevel - 1));
+        foreach (PartyInfo party in player.Account.PartyInfo.Values)
+            party.FormationSpecIndex = player.Account.FormationInventory[0] + formationLevel - 1;
         return player;
     }
 
@@ -117,6 +122,7 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
 
         // Late, as with people, and far enough that the strongest player finds equals in the arena.
         double reinforced = progress * progress * progress;
+        Roster.SetSkillLevel(hero, 1 + (int)(reinforced * (MasterSkillLevel - 1)));
         hero.ReinfoceLevel = (int)(reinforced * SharedConstants.MaxHeroReinforceLevel);
         foreach (ItemInfo worn in hero.EquipmentsPacked.OfType<ItemInfo>())
             worn.ReinforceLevel = (int)(reinforced * SharedConstants.MaxItemReinforceLevel);
