@@ -8,7 +8,7 @@ namespace Quillmoor.Server.Tests;
 
 public sealed class SmithyTests : RealmTest
 {
-    private const int AxeRecipe = 700201, Dagger = 111010, Ore = 640101, BestCatalyst = 680005;
+    private const int AxeRecipe = 700201, Dagger = 111010, Ore = 640101, BestCatalyst = 680005, OpeningQuest = 20;
 
     private SmithyFamily Smith => new(Realm);
 
@@ -112,7 +112,22 @@ public sealed class SmithyTests : RealmTest
         ModifyWorkCompletePermitInfo Collect(Player player) => Benches.Complete(player, new() { WorkID = job.InstanceID });
     }
 
-    private void BuildSmithy() => Do(player => Floors.Add(Realm, player, LevelType.Blacksmith));
+    [Fact]
+    public void Retuning_and_refining_wait_for_the_end_of_their_quest()
+    {
+        BuildSmithy(currentQuest: OpeningQuest);
+        long dagger = Give(Dagger);
+        Give(BestCatalyst);
+        Do(player => player.Account.MainQuestInfo.CurrentInstanceID = Realm.NewId());
+        AssertRefused(MainQuestNotCleared, player => Smith.Reclassify(player, new() { ItemInstanceID = dagger, CatalystSpecIndex = BestCatalyst }));
+        AssertRefused(MainQuestNotCleared, player => Benches.Begin(player, new() { ItemInstanceID = dagger }));
+    }
+
+    private void BuildSmithy(int currentQuest = OpeningQuest + 1) => Do(player =>
+    {
+        Floors.Add(Realm, player, LevelType.Blacksmith);
+        player.Account.MainQuestInfo.CurrentQuestIndex = currentQuest;
+    });
 
     private long Give(int kind, int count = 1) => Read(player => Realm.Inventory.Add(player, Realm.Rewards.Make(kind, count)[0]).Id);
 

@@ -7,6 +7,7 @@ internal sealed class ItemModifyFamily(Realm realm) : Jobs<ModifyWorkInfo>(realm
     public ModifyWorkInfo Begin(Player player, ModifyWorkBeginRequestInfo request)
     {
         int level = Require.Present(Floors.Find(player, LevelType.Blacksmith), ServerFailureType.NoLevel).Level;
+        Progress.RequireOpened(player, MainQuestLockContentType.BlackSmith_Evo_Mod);
         BlacksmithSpec smithy = Require.Present(Tables.Blacksmith.GetSpecOfLevel(level), ServerFailureType.Blacksmith_NoSpecForSuchLevel);
         int bench = Require.InRange(request.WorkbenchIndex, 0, smithy.BenchCount - 1, ServerFailureType.ItemModify_NotEnoughBenchCount);
         Require.That(JobsOf(player).All(job => job.WorkbenchIndex != bench), ServerFailureType.ItemModify_OccupiedWorkbench);

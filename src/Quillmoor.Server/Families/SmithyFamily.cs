@@ -78,6 +78,7 @@ internal sealed class SmithyFamily(Realm realm) : Family(realm)
     public ItemInfo Reclassify(Player player, ReclassifyRequestInfo request)
     {
         RequireSmithy(player);
+        Progress.RequireOpened(player, MainQuestLockContentType.BlackSmith_Evo_Mod);
         ItemInfo item = FreePiece(player, request.ItemInstanceID);
         ItemGenBaseSpec catalyst = SpecOf(request.CatalystSpecIndex);
         Require.That(SpecOf(item.BaseItemIndex).QuestType != ItemQuestType.Quest, ServerFailureType.InvalidTarget);

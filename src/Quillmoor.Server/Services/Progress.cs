@@ -35,6 +35,14 @@ internal sealed class Progress(Realm realm) : RealmPart(realm)
     public MainQuestSpec? StartedMainQuest(Player player) =>
         player.Account.MainQuestInfo is { CurrentInstanceID: not 0 } state ? Tables.MainQuests.FindQuestByIndex(state.CurrentQuestIndex) : null;
 
+    /// <summary>Refuses a feature that still waits for its main quest.</summary>
+    public void RequireOpened(Player player, MainQuestLockContentType content)
+    {
+        int current = player.Account.MainQuestInfo.CurrentQuestIndex;
+        MainQuestSpec? awaited = Tables.MainQuests.FindAwaitedOpener(content, current, StartedMainQuest(player) is not null);
+        Require.That(awaited is null, ServerFailureType.MainQuestNotCleared);
+    }
+
     /// <summary>The main quest's order, while it waits for a piece of work to be done with its own items; otherwise null.</summary>
     public PubQuestItemRequestSpec? QuestSupplyFor(Player player, Deed work) =>
         RequestRules.SupplyFor(work, StartedMainQuest(player), player.Account.MainQuestInfo.CurrentProgress, HoldingsOf(player));

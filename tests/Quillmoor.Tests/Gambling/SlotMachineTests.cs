@@ -90,6 +90,23 @@ public sealed class SlotMachineTests : GameRoomTest
         Assert.False(Room.LvRendering.IsLevelLocked);
     }
 
+    [Fact]
+    public void AGuestWhoArrivesDuringTheSceneIsSeenOnlyAfterIt()
+    {
+        Enter();
+        HeroDataManager heroes = GameInstance.Instance.PlayerData.HeroManager;
+        HeroData guest = heroes.AllHiredHeroes.First(hero => hero.Actor is null);
+        heroes.StartCreatingActor(guest);
+        Until(() => guest.Actor is not null);
+        Room.AddEnteringHeroFromDoor(guest, ActorFoeType.Friend, "JustStay", doorIndex: 0);
+        Play("wait 2");
+        Assert.True(guest.Actor!.Status.IsHidden);
+
+        Stack.RemoveWindowFromStack(Machine);
+        Play("wait UiWinGameRoom");
+        Assert.False(guest.Actor.Status.IsHidden);
+    }
+
     private static void Enter()
     {
         EmptyTheInn();

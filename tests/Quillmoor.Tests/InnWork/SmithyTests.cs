@@ -101,6 +101,12 @@ public sealed class SmithyTests : IDisposable
     [Fact]
     public void APieceIsRefinedTwiceInItsSlotAndTwiceInTheBag()
     {
+        const int openingQuest = 20;
+        game.RestartAfter((_, player) =>
+        {
+            player.Account.MainQuestInfo.ClearedQuests.Add(openingQuest);
+            player.Account.MainQuestInfo.CurrentQuestIndex = openingQuest + 1;
+        });
         HeroData wearer = Game.PlayerData.HeroManager.AllHiredHeroes.First(hero => hero.Equipments[0] is not null);
         int pieces = Bag.EquipItemList.Count;
         foreach (ItemInstance item in (ItemInstance[])[wearer.Equipments[0]!, Bag.EquipItemList[0]])

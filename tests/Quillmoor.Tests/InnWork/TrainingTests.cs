@@ -55,6 +55,15 @@ public sealed class TrainingTests : IDisposable
     }
 
     [Fact]
+    public void GuestsStrollToNoSpotInFrontOfATrainee()
+    {
+        HeroData hero = Trainee;
+        Until(() => hero.Actor is { Status.IsUsingFakeSkill: true });
+        for (int stroll = 0; stroll < 50; stroll++)
+            Assert.True(Math.Abs(TrainingRoomProcedure.Room!.GenRandomSpawnPosition().X - hero.Actor!.Position.X) > 1);
+    }
+
+    [Fact]
     public void ATraineeStrikesHarmlesslyUntilGemsCallItBack()
     {
         HeroData hero = Trainee;

@@ -35,6 +35,17 @@ public sealed class MainQuestSpecManager : SpecTable<MainQuestSpec>
     public MainQuestSpec? GetLevelOpenSpec(LevelType levelType) =>
         SpecList.Find(row => row.OpenContentType == MainQuestOpenContentType.Floor && FloorNamed(row.OpenContentValue) == levelType);
 
+    /// <summary>The quest that opens a feature, as long as it has not done so; then null.</summary>
+    /// <param name="isStarted">Whether the current quest has been taken.</param>
+    public MainQuestSpec? FindAwaitedOpener(MainQuestLockContentType content, int currentIndex, bool isStarted)
+    {
+        string name = content.ToString();
+        MainQuestSpec opener = SpecList.Find(quest => quest.OpenContentValue == name)
+            ?? throw new InvalidOperationException("Wrong Unlock Content Type");
+        bool hasOpenedAtStart = isStarted && currentIndex == opener.Id && opener.TypeOpenCondition != MainQuestOpenCondition.QuestComplete;
+        return currentIndex > opener.Id || hasOpenedAtStart ? null : opener;
+    }
+
     public static bool HasAppeared(MainQuestSpec quest, Func<string, bool> isStageCleared) => quest.AppearType switch
     {
         PubRequestAppearType.MainScenario => true,

@@ -19,6 +19,21 @@ public sealed class UiWinBlacksmithProductTypeIcon : SceneComponent
         _ => null,
     };
 
+    public static SceneObject Build(ProductType type, Action clicked, out UiWinBlacksmithProductTypeIcon icon)
+    {
+        const int width = 420, height = 76, logo = 52, font = 26, gap = 12;
+        icon = new() { ProductType = type, ButtonBackgroundSprite = new() { Width = width, Height = height } };
+        return new(type.ToString())
+        {
+            icon.ButtonBackgroundSprite,
+            new Button { Clicked = clicked },
+            icon,
+            Kit.Horizontal("Face", gap,
+                Kit.Picture("Logo", "", logo).Into(out icon.ButtonForegroundSprite),
+                Kit.Text("Label", font, "", width - logo - gap * 5, outline: 3).Into(out icon.ButtonLabel)),
+        };
+    }
+
     public void SetPushed(bool isPushed)
     {
         string state = isPushed ? "On" : "Off";

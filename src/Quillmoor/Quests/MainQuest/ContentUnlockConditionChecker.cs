@@ -7,14 +7,11 @@ public static class ContentUnlockConditionChecker
 
     public static bool IsContentLocked(MainQuestLockContentType type, bool notify)
     {
-        string name = type.ToString();
-        MainQuestSpec opener = Game.MainQuestSpecManager.AllSpecs.Find(quest => quest.OpenContentValue == name)
-            ?? throw new InvalidOperationException("Wrong Unlock Content Type");
         MainQuestDataManager quests = Game.PlayerData.MainQuestDataManager;
-        bool opensAtEnd = opener.TypeOpenCondition == MainQuestOpenCondition.QuestComplete;
-        if (quests.CurrQuestIndex > opener.Id || (!opensAtEnd && quests.StartedQuest == opener)) return false;
+        if (Game.MainQuestSpecManager.FindAwaitedOpener(type, quests.CurrQuestIndex, quests.StartedQuest is not null) is not { } opener) return false;
         if (!notify) return true;
 
+        bool opensAtEnd = opener.TypeOpenCondition == MainQuestOpenCondition.QuestComplete;
         string format = opensAtEnd ? ConstString.UI_ContentUnlockRequireCompleteQuestMsg : ConstString.UI_ContentUnlockRequireStartQuestMsg;
         string message = string.Format(format, opener.Id, Game.PubRequestTitleLang.FindByName(opener.UiNameID));
         UiWinSimpleSelection.CreateB2(

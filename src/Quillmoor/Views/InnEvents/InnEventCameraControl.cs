@@ -127,11 +127,18 @@ public sealed class InnEventCameraControl : SceneComponent
 
     public void TerminateTutorialScene7Camera() => MoveCameraOut(TutorialOutSeconds, StopEventCamera);
 
-    /// <summary>After the tweens. The eye sinks as the zoom goes on, until it looks at the middle of the room.</summary>
+    /// <summary>After the tweens.</summary>
     protected override void LateFrame()
     {
         if (!IsRunning) return;
 
+        Aim();
+        InnEventControlUI.Signs.Follow(InnEventCamera);
+    }
+
+    /// <summary>The eye sinks as the zoom goes on, until it looks at the middle of the room.</summary>
+    private void Aim()
+    {
         InnEventCamera.EyeOffset = InnCamera.EyeOffset;
         if (aimedRoom?.LvRendering is not { } scenery) return;
 

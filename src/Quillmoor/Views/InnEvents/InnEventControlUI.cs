@@ -9,6 +9,8 @@ public sealed class InnEventControlUI : SceneComponent
     public TextureWidget CameraTargetTexture;
     public InnEventControlUISkipButton SkipButton;
 
+    public InnEventSigns Signs => field ??= new(CameraTargetTexture);
+
     public InnEventFocusEffectControl FocusEffectControl => field ??= new(Owner);
 
     public static SceneObject Build(int width, int height, out InnEventControlUI ui)
@@ -27,11 +29,16 @@ public sealed class InnEventControlUI : SceneComponent
 
     public void ReleaseTexture() => CameraTargetTexture.Texture = null;
 
-    public void ReadyForEvent(Action? skipCallback) => CameraTargetTexture.Owner.Active = true;
+    public void ReadyForEvent(Action? skipCallback)
+    {
+        CameraTargetTexture.Owner.Active = true;
+        Signs.Show();
+    }
 
     public void CloseEvent()
     {
         CameraTargetTexture.Owner.Active = false;
+        Signs.Hide();
         SkipButton.Hide();
         HideFocusEffect();
     }

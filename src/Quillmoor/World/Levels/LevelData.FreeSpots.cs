@@ -10,7 +10,8 @@ public sealed partial class LevelData
     {
         if (LvRendering is not { } scenery) return default;
         Vector3 spot = scenery.GenRandomSpawnPosition___TEMP();
-        for (int draws = 0; draws < SpawnDraws && IsActorOccupied(spot); draws++) spot = scenery.GenRandomSpawnPosition___TEMP();
+        for (int draws = 0; draws < SpawnDraws && (IsActorOccupied(spot) || scenery.IsKeptClear(spot)); draws++)
+            spot = scenery.GenRandomSpawnPosition___TEMP();
         return spot;
     }
 

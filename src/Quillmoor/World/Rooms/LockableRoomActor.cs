@@ -24,6 +24,12 @@ public abstract class LockableRoomActor : InnRoomActor
         UnlockLevel();
     }
 
+    /// <summary>Who was on the way already when the doors were shut vanishes on arrival.</summary>
+    public override void OnActorAdded(HeroActor heroActor, bool isEventHero)
+    {
+        if (IsLevelLocked && !isEventHero) DisappearHeroExceptEventHero(heroActor, createEffect: false);
+    }
+
     /// <summary>Locks are counted: each needs its own unlocking.</summary>
     public void LockLevel()
     {

@@ -3,6 +3,8 @@ namespace Quillmoor;
 /// <summary>Where heroes train, and where their evolution, reinforcement and fusion are shown.</summary>
 public sealed class TrainingRoom_01_Actor : LockableRoomActor
 {
+    private const float TraineeClearance = 1.2f;
+
     public string AnimationNameForEvolutionEvent => "TrainingRoom_01_DoorR_Upgrade_01";
 
     public string AnimationNameForReinforceEvent => "TrainingRoom_01_PC_Upgrade_01";
@@ -26,10 +28,9 @@ public sealed class TrainingRoom_01_Actor : LockableRoomActor
         if (hero != Training.trainee1target && hero != Training.trainee2target) base.DisappearHeroExceptEventHero(hero, createEffect);
     }
 
-    public override void OnActorAdded(HeroActor heroActor, bool isEventHero)
-    {
-        if (IsLevelLocked && !isEventHero) DisappearHeroExceptEventHero(heroActor, createEffect: false);
-    }
+    /// <summary>Seen from the front, a guest there would stand on a trainee. Theirs are the first and the last place of the line.</summary>
+    public override bool IsKeptClear(Vector3 spot) =>
+        Line is [var left, .., var right] && Math.Min(Math.Abs(spot.X - left.Position.X), Math.Abs(spot.X - right.Position.X)) < TraineeClearance;
 
     public override void CreateRestoreEffectForAllHeroFromDisappearance()
     {

@@ -68,6 +68,9 @@ public partial class LevelActor : SceneComponent
     /// <summary>Null when the level has no such places.</summary>
     public T? GetFeature<T>(LevelFeatureType featureType) where T : LevelFeatureBase => features[(int)featureType]?.Get<T>();
 
+    /// <summary>Free floor on which nobody should linger.</summary>
+    public virtual bool IsKeptClear(Vector3 spot) => false;
+
     /// <summary>Somewhere on the free floor.</summary>
     public Vector3 GenRandomSpawnPosition___TEMP()
     {

@@ -53,6 +53,11 @@ public sealed class UiWinItemDisassemble : SmithyTab
         InventoryController.ShowCandidates(ConstString.UI_NoCandidateItemToDisassembleMsg);
     }
 
+    /// <summary>Dims all that is not picked.</summary>
+    public void BlockAllOthers() => ShowOthers(isActive: false);
+
+    public void UnblockAllOthers() => ShowOthers(isActive: true);
+
     public void OnConfirmButtonClicked()
     {
         if (Targets.Count == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_Blacksmith_SelectTarget);
@@ -86,6 +91,12 @@ public sealed class UiWinItemDisassemble : SmithyTab
         entry.SetSelected(isTarget);
         if (isTarget) Targets.AddItem(item);
         else Targets.RemoveItem(item);
+    }
+
+    private void ShowOthers(bool isActive)
+    {
+        foreach (InventoryIconContext<ItemInstance> entry in InventoryController.IconDataList)
+            if (entry.TargetData is { } item && !Targets.HasItem(item)) entry.IsButtonColorActive = isActive;
     }
 
     private void StartDisassemble()
