@@ -33,11 +33,15 @@ internal static class SceneNames
     {
         ReadOnlySpan<char> own = thing.Name;
         if (own.EndsWith(Copy, StringComparison.Ordinal)) own = own[..^Copy.Length];
-        if (own.SequenceEqual(name) || thing.Name == name) return true;
+        if (own.SequenceEqual(name) || thing.Name == name || IsNumbered(own, name)) return true;
         foreach (SceneComponent part in thing.Components)
             if (part.Enabled && part.GetType().Name == name) return true;
         return false;
     }
+
+    /// <summary>One of many of a kind, as in "Slime_01-17".</summary>
+    private static bool IsNumbered(ReadOnlySpan<char> own, string kind) =>
+        own.StartsWith(kind, StringComparison.Ordinal) && own[kind.Length..] is ['-', .. var number] && long.TryParse(number, out _);
 
     private static void Collect(SceneObject at, string[] names, int known, List<SceneObject> found)
     {

@@ -12,6 +12,9 @@ public sealed partial class ScriptDriver
     /// <summary>How long a thing in the world may take to come out from behind others, before it is tapped through them.</summary>
     private const double SecondsToComeForward = 3;
 
+    /// <summary>What has been aimed at in the world, the latest last.</summary>
+    private readonly List<SceneObject> aimedAt = [];
+
     private Vector2 finger;
 
     private IEnumerable<bool> TapUnless(string name, string other)
@@ -71,11 +74,12 @@ public sealed partial class ScriptDriver
         return isFelt && Vector2.Distance(finger, before) < RestingWay;
     }
 
-    /// <summary>Takes the first of them that a finger can reach. It need not rest: guests are tapped as they walk.</summary>
+    /// <summary>Takes turns among those that a finger can reach. They need not rest: guests are tapped as they walk.</summary>
     private bool AimInWorld(IEnumerable<SceneObject> things, bool mayBeBehind)
     {
         problem = "no camera shows it.";
-        foreach (WorldTargets.Spot spot in things.SelectMany(WorldTargets.SpotsOf))
+        var spots = from thing in things.OrderBy(aimedAt.IndexOf) from spot in WorldTargets.SpotsOf(thing) select (thing, spot);
+        foreach ((SceneObject thing, WorldTargets.Spot spot) in spots)
         {
             if (Touch.ObjectAt(spot.At) is not { } hit) continue;
             if (!SceneNames.IsCalled(hit, WorldSurface))
@@ -85,6 +89,8 @@ public sealed partial class ScriptDriver
             else if (spot.IsInFront || mayBeBehind)
             {
                 finger = spot.At;
+                aimedAt.Remove(thing);
+                aimedAt.Add(thing);
                 return true;
             }
         }
