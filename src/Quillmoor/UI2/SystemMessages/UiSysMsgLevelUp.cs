@@ -5,6 +5,9 @@ public sealed class UiSysMsgLevelUp : UiSystemMessageBase
 {
     private const string Path = "UI2/SystemMessage/UiSysMsgLevelUp";
 
+    /// <summary>Most levels are gained in a result window, which must stay readable.</summary>
+    private const int AbovePopUps = 372;
+
     public SceneObject UIContents;
     public SceneObject EffectParent;
     public Label Level;
@@ -32,7 +35,7 @@ public sealed class UiSysMsgLevelUp : UiSystemMessageBase
     {
         UiSysMsgLevelUp win = new() { MessageType = UiSystemMessageController.MessageType.LevelUp, ShowingDurationSec = 2 };
         win.EffectParent = new SceneObject("Effect", 0, 190);
-        win.UIContents = Kit.Group("Contents", 0, 150,
+        win.UIContents = Kit.Group("Contents", 0, AbovePopUps,
             Kit.Picture("Shade", 0, 96, "shade", 900, 400, Hue.Night.WithAlpha(.6f)),
             win.EffectParent,
             Kit.Picture("Star", 0, 190, "star-large", 168),
