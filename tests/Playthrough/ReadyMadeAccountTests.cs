@@ -50,6 +50,13 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void ACommissionIsPaidAndTasksAreCollected() => game.Play(Script("pub"));
 
     [Fact]
+    public void AnEmergencyIsCutOffThenLostThenWon()
+    {
+        game.Play(["account mid", "tap MenuCategory_Inn", "tap MenuItem_Pub", "tap Pub_19/Accept", "wait Slime_01"]);
+        game.Play(Script("emergency"));
+    }
+
+    [Fact]
     public void PartiesGoExploring() => game.Play(Script("exploration"));
 
     [Fact]

@@ -1,5 +1,6 @@
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
+using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.Dungeons.WorldMapTests;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -26,6 +27,7 @@ public sealed class LimitedDungeonTests : IDisposable
     public void ARunGoesFromItsListThroughAKillToItsResult(int days, string button, string stage, int gold)
     {
         Begin(days);
+        if (button == "GuerrillaDungeonButton") game.ExpectCounted(GuerrillaDungeonPlayCount);
         Play("tap " + button, "tap " + stage);
         EnterChosenStage();
         (long goldBefore, int stamina) = (Purse.GoldCount, Purse.Stamina);

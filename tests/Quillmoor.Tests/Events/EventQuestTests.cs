@@ -1,6 +1,7 @@
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Orvane.Network.API.Definitions.Types;
+using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Events;
@@ -26,6 +27,7 @@ public sealed class EventQuestTests : IDisposable
     public void TheChainLeadsThroughAStageAndAChoiceToItsEnd()
     {
         Begin();
+        game.ExpectCounted(ClearedEventQuestIndex);
         long gems = PlayedGame.Account.GemCount;
         Assert.Equal(EventQuestIndicator.State.CanReceiveQuest, Look);
         Accept();

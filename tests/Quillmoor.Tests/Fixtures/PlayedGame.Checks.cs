@@ -82,7 +82,7 @@ public sealed partial class PlayedGame
             for (int frame = 0; hasDevice && frame < FramesToSettle; frame++) Step();
             NoteDrift();
             LogQueue.Drain();
-            return [.. drift.Select(difference => "Drift in " + difference), .. Faults.Select(error => "Logged: " + error)];
+            return [.. drift.Select(difference => "Drift in " + difference), .. Uncounted(), .. Faults.Select(error => "Logged: " + error)];
         }
         finally
         {

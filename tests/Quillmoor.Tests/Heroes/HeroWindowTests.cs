@@ -4,6 +4,7 @@ using Orvane.Base.Common.Items;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
+using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Heroes;
@@ -42,6 +43,7 @@ public sealed class HeroWindowTests : IDisposable
     public void AWeaponTakenOffAndPutOnAgainStaysAcrossRestarts()
     {
         EnterAs("new");
+        game.ExpectCounted(EquipCount);
         long weapon = FirstHero.Equipments[0]!.InstanceID;
         UIWinPopUpHeroDetail window = UIWinPopUpHeroDetail.CreateWithIcons(FirstHero);
         string armed = window.Stat1.BattlePowerLabel.Text;

@@ -1,5 +1,6 @@
 using Hearth;
 using Orvane.Network.API.Definitions.PacketInfo;
+using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.InnWork;
@@ -23,6 +24,7 @@ public sealed class ExplorationTests : IDisposable
     public void APartyTakesAsLongAsPromisedComesHomeAfterARestartAndGoesAgain()
     {
         EnterAs("mid");
+        game.ExpectCounted(CompletedExplorationCount);
         GoToTheMap();
         Play("tap Spot 2/Explore", Start);
         Dismiss(ConstString.UI_NoSelectedHeroPopUpMsg);

@@ -4,6 +4,7 @@ using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
+using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.InnWork.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -30,6 +31,7 @@ public sealed class FloorReinforceTests : IDisposable
     [Fact]
     public void AWorkTakesWhatItsPopupSaysAndIsCollectedAfterAKill()
     {
+        game.ExpectCounted(LobbyLevel, PubLevel);
         int level = Lobby.Level;
         long gold = PlayedGame.Account.GoldCount, gems = PlayedGame.Account.GemCount;
         OpenUpgrades();

@@ -5,6 +5,7 @@ using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
+using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.InnWork.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -32,6 +33,7 @@ public sealed class HeroGrowthTests : IDisposable
     [Fact]
     public void ACakeGivesWhatTheCardHasPromised()
     {
+        game.ExpectCounted(HeroReinforcingPlayCount);
         Open("Reinforce");
         Play("tap Reinforce/OK");
         Dismiss(ConstString.UI_TrainingRoom_SelectHeroPlease);
@@ -65,6 +67,7 @@ public sealed class HeroGrowthTests : IDisposable
     [Fact]
     public void ARestedHeroEvolvesFromThePanelAndStaysRested()
     {
+        game.ExpectCounted(HeroEvolutionPlayCount);
         long id = Hire(evolution: 1, atTopLevel: true);
         game.ChangeOnServer(account =>
             account.BedroomBuffs[id] = new() { BedLevel = 1, UsingHeroId = id, BuffFinishTime = TimeManager.Now.AddSeconds(3600) });
@@ -94,6 +97,7 @@ public sealed class HeroGrowthTests : IDisposable
     [Fact]
     public void AFusionUsesUpThePartnerAndOffersTheNextLevel()
     {
+        game.ExpectCounted(SkillTrainingPlayCount);
         long id = Hire(evolution: 0), partner = Hire(evolution: 1);
         Hire(evolution: 0);
         SkipToQuest(game, OpenRoomQuest);

@@ -2,6 +2,8 @@ using Hearth;
 using Orvane.Base.Common.Items;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.PacketInfo;
+using Quillmoor.Tests.Quests;
+using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.InnWork.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -32,6 +34,7 @@ public sealed class RetuningTests : IDisposable
     [Fact]
     public void AJobIsBoostedSurvivesAKillAndIsCollectedForNothing()
     {
+        game.ExpectCounted(EquipmentModificationPlayCount);
         BlacksmithLabor job = Begin();
         float[] values = [.. job.TargetItem.OptionValues];
         Play("tap UiWinBlacksmith/Close");
@@ -67,6 +70,19 @@ public sealed class RetuningTests : IDisposable
         int price = Await<UiWinSimpleConfirmUseGem>().Cost.Amount;
         Play("tap UiWinSimpleConfirmUseGem/OK", $"tap {Result}/OK", "wait Workbench/Start");
         Assert.InRange(gems - PlayedGame.Account.GemCount, price - 1, price);
+    }
+
+    [Fact]
+    public void TheQuestForARetuningWaitsUntilItIsCollected()
+    {
+        MainQuestSteps.JumpTo(game, OpeningQuest + 1, isStarted: true);
+        Begin();
+        Assert.Equal(0, MainQuestSteps.Story.CurrentProgress);
+
+        Play("tap Workbench/Finish", "tap UiWinSimpleConfirmUseGem/OK", "wait " + Result);
+        Assert.Equal(1, MainQuestSteps.Story.CurrentProgress);
+        Kill(game);
+        Assert.Equal(1, MainQuestSteps.Story.CurrentProgress);
     }
 
     /// <summary>On the best piece in the bag, which has two options; the first is kept.</summary>

@@ -2,6 +2,7 @@ using Hearth;
 using Orvane.Base.Common.Items;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Types;
+using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.InnWork.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -29,6 +30,7 @@ public sealed class SmithyTests : IDisposable
     public void ARecipeBecomesWhatItsCardHasPromised()
     {
         const int axeRecipe = 700201;
+        game.ExpectCounted(EquipmentCraftPlayCount);
         game.OnServer((realm, player) =>
         {
             foreach ((int item, int count) in Orvane.Base.Common.Rules.MaterialRules.Of(realm.Tables.Items.GetCraftSpec(axeRecipe)!))
@@ -56,6 +58,7 @@ public sealed class SmithyTests : IDisposable
     [Fact]
     public void AWornPieceIsReinforcedEvenWhenTheSmithVanishesInMidScene()
     {
+        game.ExpectCounted(EquipmentReinforcingPlayCount);
         game.AllowErrors(nameof(BlacksmithEventControl));
         ItemInstance weapon = Game.PlayerData.HeroManager.AllHiredHeroes.Select(hero => hero.Equipments[0]).OfType<ItemInstance>()
             .MinBy(item => (item.ItemRarity, item.ReinforceLevel))!;
@@ -85,6 +88,7 @@ public sealed class SmithyTests : IDisposable
     [Fact]
     public void OnlyTicksThatAreSeenPickPiecesToTakeApart()
     {
+        game.ExpectCounted(EquipmentDisassemblyPlayCount);
         Play("tap MenuCategory_Inn", "tap MenuItem_Blacksmith", "tap Disassemble tab/Picture", "tap Disassemble/Grade3");
         Play("tap Craft tab/Picture", "tap Disassemble tab/Picture", "tap Disassemble/InnerGradeD", "tap Disassemble/Start");
         Dismiss(ConstString.UI_Blacksmith_SelectTarget);

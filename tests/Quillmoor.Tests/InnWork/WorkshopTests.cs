@@ -4,6 +4,7 @@ using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
+using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.InnWork.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -36,6 +37,7 @@ public sealed class WorkshopTests : IDisposable
     [MemberData(nameof(Rooms))]
     public void AJobTakesWhatItsPopupSaysIsCollectedAfterAKillAndMadeAgain(MenuItemType room)
     {
+        game.ExpectCounted(room == MenuItemType.Restaurant ? RestaurantLaborPlayCount : AlchemyLaborPlayCount);
         Open(room);
         long gold = PlayedGame.Account.GoldCount, gems = PlayedGame.Account.GemCount;
         int materials = Owned(Simplest.Material1), products = Owned(Simplest.RewardItemIndex);
@@ -76,6 +78,7 @@ public sealed class WorkshopTests : IDisposable
     [MemberData(nameof(Rooms))]
     public void AJobIsBoostedOverAWorkerWithABoxFinishedEarlyAndBegunAgainAtOnce(MenuItemType room)
     {
+        if (room == MenuItemType.Restaurant) game.ExpectCounted(RestaurantLaborAccelerationCount);
         ProductionLabor job = Start(room);
         var end = job.FinishTime;
         Play("key Escape");

@@ -2,6 +2,7 @@ using Hearth;
 using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
+using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.InnWork.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -17,6 +18,7 @@ public sealed class CommissionTests : PubTest
     public void OnlyWhatIsDoneAfterAcceptingCountsAndItIsPaidOnce()
     {
         EnterWith([ThreeNaps]);
+        game.ExpectCounted(CompletedUsingBedCount, CompletedPubRequestCount);
         WakeSleeper(bed: 0);
         OpenPub();
         Accept(ThreeNaps);

@@ -1,5 +1,6 @@
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
+using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.InnWork.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.Quests.MainQuestSteps;
@@ -9,7 +10,7 @@ namespace Quillmoor.Tests.Quests;
 /// <summary>Does what a quest asks for by taps. The server counts by itself, so what comes back after a restart is its count.</summary>
 public sealed class MainQuestDeedTests : IDisposable
 {
-    private const string PayGems = "tap UiWinSimpleConfirmUseGem/OK";
+    private const string PayGems = "tap UiWinSimpleConfirmUseGem/OK", TrainingRoom = "tap MenuCategory_Inn; tap MenuItem_TrainingRoom; ";
 
     private readonly PlayedGame game = new(patches: true);
 
@@ -24,10 +25,15 @@ public sealed class MainQuestDeedTests : IDisposable
     [Theory]
     [InlineData(2, "drag BaseUIPanel -500 0; tap Normal/Dungeon 1/Button; tap Cave_Easy_03; tap Ready; tap AllTickets; "
         + "tap UiWinSimpleConfirmUseDungeonTicket/OK; tap UiWinPopupDungeonTicketResult/OK; wait 3")]
+    [InlineData(6, "tap MenuCategory_Inn; tap MenuItem_Blacksmith; tap Reinforce tab/Picture; tap Reinforce/Items/StandardIcon; "
+        + "tap Reinforce/Start; wait WinItemReinforceResultPopup")]
     [InlineData(8, "skip 2h; tap MenuCategory_Inn; tap MenuItem_Bedroom; tap Bed/Collect; tap UiWinPopUpUsingBedResult/OK")]
+    [InlineData(10, TrainingRoom + "tap Reinforce/StandardIcon; tap Reinforce/OK; wait WinPopUpHeroReinforceResult")]
     [InlineData(15, "drag BaseUIPanel 400 0; tap Spot 1/Finish; tap UiWinSimpleConfirmUseGem/OK unless Retry; wait Retry")]
     [InlineData(17, "tap MenuCategory_Inn; tap MenuItem_AlchemyRoom; wait 1; tap Grid/StandardIcon; tap Bar/Start; tap Heroes/StandardIcon; "
         + "tap Bar/OK; tap UiWinSimpleConfirm/OK unless Job/Finish; tap Job/Finish; " + PayGems + "; tap UiWinPopUpAlchemyResult/OK")]
+    [InlineData(22, TrainingRoom + "tap Evolve tab/Picture; tap Evolve/StandardIcon; tap Evolve/OK; wait WinPopUpHeroEvolutionResult 30")]
+    [InlineData(30, TrainingRoom + "tap Train tab/Picture; tap Dummy/Finish; " + PayGems + "; wait WinPopUpHeroTrainingResult")]
     [InlineData(39, "open UiWinHeroManagement; tap Return; tap UiWinMercenaryTrade/StandardIcon; tap UiWinMercenaryTrade/OK; "
         + "tap UiWinSimpleConfirm/OK; wait 1; tap OK unless WinPopUp2C1; wait 1; tap OK unless WinPopUp2C1; wait 20")]
     public void ADeedCountsOnceOnBothSides(int quest, string commands)
@@ -41,6 +47,7 @@ public sealed class MainQuestDeedTests : IDisposable
     public void AnyDailyDungeonCounts()
     {
         JumpTo(game, 19, isStarted: true);
+        game.ExpectCounted(DailyDungeonPlayCount);
         Play("drag BaseUIPanel -500 0", "tap DungeonMenu/Daily", "tap Ready", "tap EnterButton");
         Until(() => PlayedRun.IsInBattle);
         PlayedRun.SlayAllWaves();

@@ -1,6 +1,7 @@
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
+using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.InnWork.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.Quests.MainQuestSteps;
@@ -109,6 +110,7 @@ public sealed class MainQuestTests : IDisposable
             player.Account.MainQuestInfo.CurrentProgress = 1;
             Server.Players.Floors.Add(realm, player, LevelType.Blacksmith);
         });
+        game.ExpectCounted(InnLevel, ClearedMainQuestIndex);
         OpenPub();
         Play($"tap {Board}/Collect", Opened, $"tap {Result}/OK");
         Assert.True(PlayedGame.Account.AccountLevel > 1);

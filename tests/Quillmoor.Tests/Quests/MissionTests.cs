@@ -1,5 +1,6 @@
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
+using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.InnWork.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -47,6 +48,7 @@ public sealed class MissionTests : IDisposable
     {
         game.StartOn("device");
         EnterAs("mid");
+        game.ExpectCounted(CompletedDailyMissionCount);
         Play("tap MenuCategory_Quest", "wait 1");
         game.Proxy.Refuse("/quest/clear", ServerFailureType.NotEnoughValue);
         Collect(FiveStages);
@@ -80,6 +82,7 @@ public sealed class MissionTests : IDisposable
         game.StartOn("device");
         EnterAs("mid");
         QuestSpec spec = Game.QuestSpecManager.GetSpecById(id);
+        if (spec.Type == QuestSpec.Types.WeeklyMission) game.ExpectCounted(CompletedWeeklyMissionCount);
         while (!Missions.GetListedSpecs(spec.Type).Contains(spec)) Play("skip 7d", "wait 2", "dismiss greetings");
         game.OnServer((realm, player) => realm.Progress.Report(player, spec.MissionType, spec.ClearValue));
         Missions.AddMissionCount(spec.MissionType, spec.ClearValue);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Hearth;
 using Orvane.Network.API.Definitions.Types;
+using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
 
@@ -19,6 +20,7 @@ public sealed class RunFlowTests : IDisposable
     [Fact]
     public void TheFirstHeroesWinTheFirstStageAndKeepWhatItPaid()
     {
+        run.Played.ExpectCounted(ScenarioDungeonPlayCount, ClearedScenarioDungeonStageIndex, UsedStaminaAmount, AcquiredGoldAmount);
         long gold = PlayedGame.Account.GoldCount;
         run.Enter(Stage);
         Assert.True(FightToTheEnd());
@@ -151,6 +153,7 @@ public sealed class RunFlowTests : IDisposable
     [Fact]
     public void APartyThatLeavesAfterADefeatIsFreeAndNoRicher()
     {
+        run.Played.ExpectCounted(DeadHeroCount);
         long gold = PlayedGame.Account.GoldCount;
         run.Enter(Stage);
         Dungeon.AllFriendList.ToList().ForEach(Slay);

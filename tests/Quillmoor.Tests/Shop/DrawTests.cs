@@ -1,5 +1,6 @@
 using Quillmoor.Server.Families;
 using Quillmoor.Server.Services;
+using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Shop;
@@ -17,6 +18,7 @@ public sealed class DrawTests : ShopTest
     public void FreeSingleAndTenfoldDrawsArePaidAndKept()
     {
         Enter();
+        game.ExpectCounted(NewGainedHeroCount, NewGainedEquipmentCount);
         (int heroes, int gear) = Owned;
         Play("tap TopPanel/Shop");
         Buy(OneHero);
