@@ -4,7 +4,7 @@ namespace Hearth;
 
 public sealed partial class ScriptDriver
 {
-    private const int DragFrames = 10;
+    private const int DragFrames = 10, FramesBetweenTaps = 30;
 
     /// <summary>Units a frame. A sign that still sways a little can be tapped.</summary>
     private const float RestingWay = .5f;
@@ -22,6 +22,17 @@ public sealed partial class ScriptDriver
         foreach (bool step in Until(() => IsShown(name) || IsShown(other), LongPatience, "neither has come")) yield return step;
         if (!IsShown(name)) yield break;
         foreach (bool step in Tap(name)) yield return step;
+    }
+
+    private IEnumerable<bool> TapUntil(string name, string other)
+    {
+        for (double start = GameTime.RealNow; !IsShown(other);)
+        {
+            problem = $"'{other}' has not come.";
+            if (GameTime.RealNow > start + LongPatience) yield return false;
+            foreach (bool step in Tap(name)) yield return step;
+            for (int frame = 0; frame < FramesBetweenTaps; frame++) yield return true;
+        }
     }
 
     private IEnumerable<bool> Tap(string name) => Press(name, whileDown: [true, true]);

@@ -134,6 +134,7 @@ public sealed partial class ScriptDriver
             ("expect", true) when NameAndText().Match(rest) is { Success: true, Groups: var parts } =>
                 Expect(parts["name"].Value, parts["text"].Value),
             ("tap", true) when rest.Split(" unless ") is [string name, string other] => TapUnless(name, other),
+            ("tap", true) when rest.Split(" until ") is [string name, string other] => TapUntil(name, other),
             ("tap", true) => Tap(rest),
             ("hold", true) when TakeNumber(ref rest, out float seconds) => Press(rest, Pause(seconds)),
             ("drag", true) when TakeNumber(ref rest, out float y) && TakeNumber(ref rest, out float x) => Press(rest, Move(new(x, y))),
