@@ -8,6 +8,9 @@ public static class GameMachineRules
 {
     private const int PlusPercentApplyLevel = 6, FirstPlusPercent = 5, LastWholeStepLevel = 12, ExtraWholeStepLevel = 31;
 
+    /// <summary>The game room has no works of its own: it is raised to the level of the owner's room whenever that is reinforced.</summary>
+    public static bool RoomRisesWith(LevelType floor) => floor == LevelType.InnOwnerRoom;
+
     public static int MachineCount(int roomLevel) => Math.Min(roomLevel, SharedConstants.GameMachineMaxCount);
 
     /// <summary>What is added to every reward.</summary>

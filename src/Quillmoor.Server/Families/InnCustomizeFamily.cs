@@ -44,6 +44,7 @@ internal sealed class InnCustomizeFamily(Realm realm) : Jobs<FloorReinforceStatu
         FinishAtPriceSent(player, work, request.UseGem);
         AddMastery(player, work, HeroMasteryType.Build, reached.RewardBuildPoint);
         Floors.Find(player, type)!.Level = reached.Class;
+        if (GameMachineRules.RoomRisesWith(type)) Floors.Find(player, LevelType.GameRoom)?.Level = reached.Class;
         Progress.ReportFloorLevel(player, type, reached.Class);
         if (Tables.InnManagement.TryGet(reached.Class + 1, type) is null) Progress.Report(player, QuestSpec.MissionTypes.MaxLevelFloorCount);
     }

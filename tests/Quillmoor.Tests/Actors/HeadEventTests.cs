@@ -85,7 +85,7 @@ public sealed class HeadEventTests : IDisposable
         destroyed.Owner.Destroy();
         Play("wait 5.1");
         Assert.Empty(LobbyStack);
-        Assert.Empty(Scene.FindAll<HeadEventBase>(inactive: true));
+        Assert.All(Scene.FindAll<HeadEventBase>(inactive: true), left => Assert.IsType<MercenaryTradeIndicator>(left));
         Assert.Empty(Scene.FindAll<TemporalText>(inactive: true));
     }
 

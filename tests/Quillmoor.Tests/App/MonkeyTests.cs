@@ -30,7 +30,8 @@ public sealed class MonkeyTests : IDisposable
 
             GoBack();
             Assert.Empty(game.Faults);
-            Assert.True(!inn.Except(WhatTakesTouches()).Any(), "The inn is out of reach after:\n" + string.Join('\n', monkey.Actions.TakeLast(20)));
+            string? lost = inn.Except(WhatTakesTouches()).FirstOrDefault();
+            Assert.True(lost is null, $"{lost} is out of reach after:\n" + string.Join('\n', monkey.Actions.TakeLast(20)));
             game.ChangeOnServer(account => Assert.Equal(account.gem, PlayedGame.Account.GemCount));
         }
     }

@@ -100,7 +100,7 @@ internal sealed class InnWatch
             if (holder is not HeroActor guest) continue;
             bool isUsed = guest.Exists() && guest.ContainingLevel == floor && guest.SeatIndex == seat
                 && (guest.actorState.type is HeroActorStateType.Sit or HeroActorStateType.Drinking
-                    || guest.Tactics.ActiveAction?.CurrentAction is ActionProcInnMoveToChair);
+                    || guest.Tactics.ActiveAction?.CurrentAction is ActionProcInnMoveToChair or ActionProcPlayGame);
             Suspect(!isUsed, guest, "keeps a seat for nobody", Where);
         }
     }

@@ -42,12 +42,8 @@ public sealed class WorldMapTests : IDisposable
     {
         const string stage = "HonorCave_Normal_17";
         Begin("late");
-        Play("tap To honor");
-        Until(() =>
-        {
-            if (Stack.Peek() is UiWinStoryPlayer) Play("key Escape");
-            return Map.IsHonorWorld;
-        });
+        Play("tap To honor", "tap UiWinStoryPlayer/Skip");
+        Until(() => Map.IsHonorWorld);
         Play("tap To normal");
         Assert.True(Map.IsHonorWorld, "A tap during the fade has turned the world again.");
         Play("wait 1", "tap To normal", "wait 1.1", "tap To honor", "wait 1.1");

@@ -4,6 +4,7 @@ using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Server.Players;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.InnWork.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
@@ -62,6 +63,23 @@ public sealed class FloorReinforceTests : IDisposable
         Assert.False(IsMarked(MenuItemType.Library));
         Assert.Equal((level + 1, gems), (Lobby.Level, PlayedGame.Account.GemCount));
         Assert.True(Game.PlayerData.HeroManager.FindById(workerId).BuildPoint > mastery);
+    }
+
+    [Fact]
+    public void TheGameRoomRisesWithTheStudy()
+    {
+        game.StartOn("another device");
+        game.EnterAs(AccountPreset.Late, (realm, player) =>
+        {
+            Floors.Find(player, LevelType.GameRoom)!.Level = Floors.Find(player, LevelType.InnOwnerRoom)!.Level = 1;
+            player.Account.FloorReinforceStatus.Clear();
+        });
+        OpenUpgrades();
+        Tap(RowOf(LevelType.InnOwnerRoom).StartGroup);
+        Pick(Await<UiWinFloorReinforceHeroSelection>(), 2);
+        Play($"tap {Selection}/OK", $"gone {Selection}", "skip 1h", "wait 2");
+        Collect(LevelType.InnOwnerRoom);
+        Assert.Equal(2, Game.PlayerData.LevelManager.FindLevel(LevelType.GameRoom)!.Level);
     }
 
     [Fact]

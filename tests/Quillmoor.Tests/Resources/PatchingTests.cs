@@ -178,7 +178,7 @@ public sealed class PatchingTests : IDisposable
         Assert.False(Title.SkipButton.Active);
         release();
         Until(() => Title.SkipButton.Active);
-        Play("tap Skip", "wait Touch");
+        Play("tap Title/Skip", "wait Touch");
         Assert.Equal((0f, 1f, true), (Title.BackgroundTexture1.Alpha, Title.QuillmoorTextureNA.Alpha, Title.Stage.Active));
 
         game.StartOn("watching");

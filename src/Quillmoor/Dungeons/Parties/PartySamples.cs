@@ -39,6 +39,7 @@ public static class PartySamples
         StageType.Weekly => Game.WeeklyDungeonStageSpec.AllSpecs[0],
         StageType.Guerrilla => Game.GuerrillaDungeonStageSpec.AllSpecs[0],
         StageType.Event => Game.EventDungeonStageSpec.AllSpecs[0],
+        StageType.Advent => Game.AdventDungeonStageSpec.AllSpecs[0],
         _ => Game.ScenarioDungeonStageSpec.AllSpecs[0],
     };
 }

@@ -87,6 +87,12 @@ public static class FloorReinforce
     {
         floor.Level++;
         if (floor.Level % LevelsPerSignFrame == 1) LevelActorManager.AddOrChangeLevelSignDeco(floor);
+        if (GameMachineRules.RoomRisesWith(type) && Game.PlayerData.LevelManager.FindLevel(LevelType.GameRoom) is { } gameRoom)
+        {
+            gameRoom.Level = floor.Level;
+            LevelActorManager.AddOrChangeLevelSignDeco(gameRoom);
+        }
+
         if (GetNextReinforceSpec(type) is null) Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.MaxLevelFloorCount, 1);
         InnCustomManager.AfterAddOrEnhanceLevel(floor);
         MainQuestProcedure.UpdateQuestProgress(type);
