@@ -48,7 +48,9 @@ public sealed class MonkeyTests : IDisposable
             return Stack.Count == 0 && GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle;
         });
         MainScreen.Rest();
-        MenuPanel.Instance!.InnMenuController.HideAllMenu();
+        InnMenu menu = MenuPanel.Instance!.InnMenuController;
+        menu.HideAllMenu();
+        if (menu.IsQuestInfoShown) menu.OnClickQuestInfoButton();
         Play("wait 3");
     }
 }

@@ -74,6 +74,7 @@ public sealed class InnPopulationTests : IDisposable
     [Fact]
     public void AHeroWhoGetsWorkOnTheWayInStaysAway()
     {
+        game.AllowDrift();
         EnterAs("new");
         EmptyTheInn();
         FrameTask arrival = Population.AddHeroFromHired()!;

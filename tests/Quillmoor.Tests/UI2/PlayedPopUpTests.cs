@@ -96,6 +96,7 @@ public sealed class PlayedPopUpTests : IDisposable
                 Back, Back, "tap UiWinSimpleConfirm/Cancel", "tap UiWindowCreateNickName/Name", "type Odile", "tap UiWindowCreateNickName/OK",
                 "gone UiWindowCreateNickName",
             ],
+            [nameof(UiWinPopUpAdventDungeonResult)] = ["wait Buttons/Next", Back, "tap UiWinSimpleNotification/OK", "gone UiWinSimpleNotification"],
             [nameof(UiWinErrorNotification)] = ["tap UiWinErrorNotification/OK", "wait Touch"],
         };
 

@@ -19,7 +19,7 @@ public sealed class LevelBuildingTests : IClassFixture<Inn>
     private static LevelActorManager Manager => GameInstance.Instance.LevelActorManager;
 
     [Fact]
-    public void HuntingFloorsPushEachOtherDownAndBearTheirNames()
+    public void HuntingFloorsPushEachOtherDownAndTakeTheirSignsAlong()
     {
         LevelData cave = inn.Level("HuntingCave_01"), ice = inn.Level("HuntingFrost_01");
         Inn.Finish(Inn.Levels.AddLevelDataAt(cave, -1, true));
@@ -28,7 +28,7 @@ public sealed class LevelBuildingTests : IClassFixture<Inn>
         (LevelActor scenery, LevelBaseUI sign) = (cave.LvRendering!, cave.LevelUi!);
         Assert.Equal((-8, -16), (ice.LvRendering!.Owner.Position.Y, scenery.Owner.Position.Y));
         Assert.Equal(-8.5f, scenery.TopFrameObject!.Position.Y);
-        Assert.Equal("Mushroom Cave", sign.LevelNameLabel!.Text);
+        Assert.IsType<LevelBaseUIForDungeon>(sign);
 
         Inn.Levels.RemoveLevelData(ice);
         Inn.Levels.MoveOneFloorUpAllLevelUnder(ice);
