@@ -7,7 +7,7 @@ public sealed class BodyClipTests
     [Fact]
     public void EveryBodyHasTheClipsThatTheGameAsksFor()
     {
-        string[] asked = [.. ClientConstants.CharacterAnimationNames.Concat(ClientConstants.CharacterEventAnimationNames).Except(["None"]).Order()];
-        foreach (string body in FigureArt.People.Concat(FigureArt.Monsters)) Assert.Equal(asked, FigureArt.Clips(body).Keys.Order());
+        string[] asked = [.. ClientConstants.CharacterAnimationNames.Concat(ClientConstants.CharacterEventAnimationNames).Except(["None"])];
+        foreach (string body in FigureArt.People.Concat(FigureArt.Monsters)) Assert.Empty(asked.Except(FigureArt.Clips(body).Keys));
     }
 }

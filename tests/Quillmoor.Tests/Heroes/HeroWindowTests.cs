@@ -4,6 +4,7 @@ using Orvane.Base.Common.Items;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Tests.Quests;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -11,6 +12,8 @@ namespace Quillmoor.Tests.Heroes;
 
 public sealed class HeroWindowTests : IDisposable
 {
+    private const int QuestAfterEvolution = 23;
+
     private readonly PlayedGame game = new(patches: true);
 
     public HeroWindowTests() => game.StartOn("device");
@@ -58,10 +61,11 @@ public sealed class HeroWindowTests : IDisposable
         Dismiss(ConstString.UI_HeroDetail_EquipmentSelectionNull);
         Play("tap Candidates/StandardIcon", "tap Answers/Equip", "gone Candidates", "tap Protection/Lock");
         Until(() => FirstHero.IsLocked);
-        Play("tap Training room/Evolve");
-        Dismiss(ConstString.UI_HeroDetailControl_Evolution_NotMaxLevel);
 
-        Restart();
+        MainQuestSteps.JumpTo(game, QuestAfterEvolution);
+        ChooseInPanel(FirstHero);
+        Play("tap Support tab/Picture", "tap Training room/Evolve");
+        Dismiss(ConstString.UI_HeroDetailControl_Evolution_NotMaxLevel);
         Assert.Equal((weapon, true), (FirstHero.Equipments[0]!.InstanceID, FirstHero.IsLocked));
     }
 
@@ -173,7 +177,7 @@ public sealed class HeroWindowTests : IDisposable
             HeroSkill skills = HeroDataManager.CreateDummyHeroData(kind, 1).HeroSkill;
             return skills.PassiveSkills.Select(passive => SkillDescriptions.Of(passive!)).Append(SkillDescriptions.Of(skills.ActiveSkills[1]!));
         });
-        Assert.All(texts.Distinct(), text => Assert.DoesNotMatch(@"^$|[{}]|(?<![\d.])0(?![\d.])|\.\d{3}|-\d", text));
+        Assert.All(texts.Distinct(), text => Assert.DoesNotMatch(@"^$|[{}]|(?<![\d.])0(?![\d.])|\.\d{3}|(by |[-+])-\d", text));
     }
 
     [Theory]

@@ -87,9 +87,10 @@ public sealed class SoundControlTests : GameScene
         sounds.PlayRebirthSound();
         Inn.Finish(sounds.Init());
         int children = Control.Owner.Children.Count;
-        foreach (MethodInfo play in sounds.GetType().GetMethods().Where(method => method.Name.StartsWith("Play"))) play.Invoke(sounds, null);
+        MethodInfo[] plays = [.. sounds.GetType().GetMethods().Where(method => method.Name.StartsWith("Play"))];
+        foreach (MethodInfo play in plays) play.Invoke(sounds, null);
         string[] heard = recorder.Effects();
-        Assert.Equal((21, 21), (heard.Length, heard.Distinct().Count()));
+        Assert.Equal((plays.Length, plays.Length), (heard.Length, heard.Distinct().Count()));
         Assert.Equal(children + heard.Length, Control.Owner.Children.Count);
 
         Frames((int)((SoundRecorder.Voices.Where(voice => voice.Clip.Channels == 1).Max(voice => voice.Clip.Length) + .6f) * 60));

@@ -97,6 +97,7 @@ public sealed class PlayedPopUpTests : IDisposable
                 Back, Back, "tap UiWinSimpleConfirm/Cancel", "tap UiWindowCreateNickName/Name", "type Odile", "tap UiWindowCreateNickName/OK",
                 "gone UiWindowCreateNickName",
             ],
+            [nameof(UiWinStoryPlayer)] = ["tap UiWinStoryPlayer/Skip", "gone UiWinStoryPlayer"],
             [nameof(UiWinErrorNotification)] = ["tap UiWinErrorNotification/OK", "wait Touch"],
         };
 

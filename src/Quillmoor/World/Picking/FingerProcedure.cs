@@ -18,12 +18,14 @@ public static class FingerProcedure
         if (GetPickingType(hits) is { } targetBox) PickingByCase(targetBox, hits[^1].Point);
     }
 
-    /// <summary>The nearest box that takes taps. A finger goes through nobles.</summary>
+    /// <summary>The nearest box that takes taps. A finger goes through nobles, and through all guests while a room is to be fixed.</summary>
     public static PickingHitBox? GetPickingType(List<Hit> hits)
     {
+        bool isFixing = MainTopPanel.Instance?.EmergencyController.NeedsTaps(PubEmergencyRequestMissionType.FixRoom) == true;
         foreach (Hit hit in hits)
         {
             if (hit.Collider.Owner.Get<PickingHitBox>() is not { } box) continue;
+            if (isFixing && box.Type == PickingHitBox.PickingObjectType.HeroActor) continue;
             if (box.AttachedActor is { Status.IsPickable: false } or { HeroData: null or { FoeType: ActorFoeType.Noblesse } }) continue;
             if (box.AttachedPropActor is not { Status.IsPickable: false }) return box;
         }
