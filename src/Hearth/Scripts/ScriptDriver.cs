@@ -69,6 +69,9 @@ public sealed partial class ScriptDriver
 
     public SteppedClock? Clock { get; init; }
 
+    /// <summary>Whether the program waits for answers. A skip lets them come first.</summary>
+    public Func<bool> IsBusy { get; init; } = () => false;
+
     /// <summary>Where notes go.</summary>
     public TextWriter Notes { get; init; } = Console.Out;
 
@@ -227,8 +230,18 @@ public sealed partial class ScriptDriver
         }
     }
 
-    private IEnumerable<bool> Skip(TimeSpan time) =>
-        Do(() => (Clock ?? throw new InvalidOperationException("this clock can't be wound on.")).Skip(time)).Concat(Pause(SecondsAfterSkip));
+    /// <summary>What the new time sets going takes real time, and its waiting sign would swallow a tap at one frame or another.</summary>
+    private IEnumerable<bool> Skip(TimeSpan time)
+    {
+        (Clock ?? throw new InvalidOperationException("this clock can't be wound on.")).Skip(time);
+        yield return true;
+        double quietSince = GameTime.RealNow, end = quietSince + Patience;
+        while (GameTime.RealNow < Math.Min(quietSince + SecondsAfterSkip, end))
+        {
+            if (IsBusy()) quietSince = GameTime.RealNow;
+            yield return true;
+        }
+    }
 
     private IEnumerable<bool> Expand(string place, ScriptMacro macro, string argument)
     {

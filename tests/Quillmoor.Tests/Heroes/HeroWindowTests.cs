@@ -64,7 +64,7 @@ public sealed class HeroWindowTests : IDisposable
 
         MainQuestSteps.JumpTo(game, QuestAfterEvolution);
         ChooseInPanel(FirstHero);
-        Play("tap Support tab/Picture", "tap Training room/Evolve");
+        Play("tap Training room/Evolve");
         Dismiss(ConstString.UI_HeroDetailControl_Evolution_NotMaxLevel);
         Assert.Equal((weapon, true), (FirstHero.Equipments[0]!.InstanceID, FirstHero.IsLocked));
     }

@@ -135,7 +135,7 @@ public sealed class OccupantTests : IDisposable
         Assert.Equal(part, Vector3.Distance(one.Position, other.Position) >= 2 * one.HeroActorSpec.BodyRadius);
     }
 
-    /// <summary>The smithy lets the heroes of a scene stay; the training room hides them too, and whoever comes in meanwhile.</summary>
+    /// <summary>The smithy lets the heroes of a scene stay; the training room hides them too. Both hide whoever comes in.</summary>
     [Theory]
     [InlineData("BlacksmithRoom_01", false)]
     [InlineData("TrainingRoom_01", true)]
@@ -150,7 +150,7 @@ public sealed class OccupantTests : IDisposable
         room.InitilizeEvent([star.HeroData]);
         level.AddActor(late, ActorFoeType.Friend);
         Assert.True(level.IsRestrictedRandomAccess);
-        Assert.Equal((true, hidesEverybody, hidesEverybody), (guest.Status.IsHidden, star.Status.IsHidden, late.Status.IsHidden));
+        Assert.Equal((true, hidesEverybody, true), (guest.Status.IsHidden, star.Status.IsHidden, late.Status.IsHidden));
 
         level.RemoveActor(leaver);
         leaver.Owner.DestroyNow();

@@ -15,6 +15,7 @@ public static class GameScript
         Openers = WindowSamples.All,
         WorldSurface = nameof(MainSceneCameraDragHandler),
         Clock = clock,
+        IsBusy = () => GameInstance.Exists && GameInstance.Instance.NetworkEnvironment?.RawClient?.IsIdle == false,
     };
 
     /// <summary>From the first picture to the inn, as this device's guest on a ready-made account.</summary>

@@ -9,7 +9,8 @@ public sealed class UiGameRoomClearingHouseItem : ShopTile
 
     private static GameInstance Game => GameInstance.Instance;
 
-    private int BoughtToday => Game.PlayerData.AccountData.GameRoomClearingHouseItemPurchaseCnt[ArcadeShopDataSpecManager.CounterOf(product)];
+    private int BoughtToday =>
+        Game.PlayerData.AccountData.GameRoomClearingHouseItemPurchaseCnt.ElementAtOrDefault(ArcadeShopDataSpecManager.CounterOf(product));
 
     public static SceneObject Build()
     {
