@@ -7,7 +7,7 @@ public static class GameMachineRecommendConditionLabel
     public static void RecommendConditionLabelSet(int gameMachineIndex, Label label)
     {
         GameInstance game = GameInstance.Instance;
-        int index = game.PlayerData.AccountData.GameMachineRecommendConditionIndexList[gameMachineIndex];
+        int index = game.PlayerData.AccountData.GameMachineRecommendConditionIndexList.ElementAtOrDefault(gameMachineIndex);
         if (game.ArcadeGuestConditionSpec.Find(index) is { } condition && TextOf(condition) is { } text) label.Text = text;
     }
 
