@@ -230,9 +230,10 @@ public sealed partial class ScriptDriver
         }
     }
 
-    /// <summary>What the new time sets going takes real time, and its waiting sign would swallow a tap at one frame or another.</summary>
+    /// <summary>An answer from before the skip would bring the old time back, and the waiting sign of one after it could swallow a tap.</summary>
     private IEnumerable<bool> Skip(TimeSpan time)
     {
+        for (double latest = GameTime.RealNow + Patience; IsBusy() && GameTime.RealNow < latest;) yield return true;
         (Clock ?? throw new InvalidOperationException("this clock can't be wound on.")).Skip(time);
         yield return true;
         double quietSince = GameTime.RealNow, end = quietSince + Patience;
