@@ -43,6 +43,7 @@ internal sealed class Realm
     public Runs Runs => field ??= new(this);
     public GuerrillaFinds GuerrillaFinds => field ??= new(this);
     public ArenaTickets ArenaTickets => field ??= new(this);
+    public InfiniteField InfiniteField => field ??= new(this);
     public Purchases Purchases => field ??= new(this);
     public Friendships Friendships => field ??= new(this);
     public GuildRegistry Guilds => field ??= new(this);

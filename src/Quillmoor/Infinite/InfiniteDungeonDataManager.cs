@@ -1,7 +1,9 @@
 namespace Quillmoor;
 
-[Awaits("Infinite dungeon")]
 public sealed class InfiniteDungeonDataManager
 {
     public void Init(AccountInfo info) { }
+
+    /// <summary>The endless dungeon is always played on the same stage.</summary>
+    public InfiniteDungeonStageSpec GetStageSpec() => (InfiniteDungeonStageSpec)GameInstance.Instance.InfiniteDungeonStageSpec.AllSpecs[0];
 }

@@ -17,6 +17,7 @@ public abstract class DungeonPartyControl(StageSpec stage, PartyType partyType) 
         GuerrillaDungeonStageSpec guerrilla => new UIWinPopUpDungeonGuerrillaPartyControl(guerrilla),
         EventDungeonStageSpec visit => new UIWinPopUpDungeonEventPartyControl(visit),
         AdventDungeonStageSpec advent => new UIWinPopUpDungeonAdventPartyControl(advent),
+        InfiniteDungeonStageSpec endless => new UIWinPopUpDungeonInfinitePartyControl(endless),
         _ => null,
     };
 
