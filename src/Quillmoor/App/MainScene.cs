@@ -51,7 +51,6 @@ public static class MainScene
         (all.BedManager = new()),
         InnCustomizingPresentationManager.Build(out all.InnCustomizingPresentationManager),
         GachaPresentationManager.BuildStudio(out all.GachaPresentationManager),
-        (all.TutorialManager = new()),
         (all.Purchaser = new()),
         (all.FacebookOpenUrlModule = new()),
         new AppsFlyerInit(),
@@ -91,6 +90,7 @@ public static class MainScene
             windows,
             all.GachaPresentationManager.BuildScreen(out all.GachaAnimationClickShield),
             MainViews.Effects(all),
+            TutorialManager.Build(out all.TutorialManager),
             // The title starts the game as it wakes, so everything else comes before it.
             (all.GameInitializer.TitleScreen = title()),
         };

@@ -1,53 +1,152 @@
 namespace Quillmoor;
 
+/// <summary>
+/// Runs the guided tutorials, one step after another. Its object is active only while it is needed, and all its tasks end with that.
+/// </summary>
 [Awaits("Tutorials")]
-public sealed class TutorialManager : SceneComponent
+public sealed partial class TutorialManager : SceneComponent
 {
-    private SceneObject? clickShield;
+    /// <summary>While it is active, touches reach only what belongs to the tutorial.</summary>
+    public SceneObject ClickEater;
+    public Sprite ClickShieldFader;
+    public Sprite FlashTexture, BlackTexture;
+    public TutorialDragHandler DragHandler;
+    public TutorialSwipeUiController SwipeController;
+    public UiWinTutorialIndicator ClickIndicatorOnUI;
+    public UiWinTutorialClickConverterManager ClickConverterManager;
+    public TutorialSimpleBoxDescUiController SimpleBoxDescController;
+    public TutorialHeroSkillActivator HeroSkillActivator;
 
-    /// <summary>The layer that tutorials draw on; scenes lie just above it.</summary>
-    public Panel? TutorialPanel => null;
+    /// <summary>The wizard of the naming, kept between its steps.</summary>
+    public HeroData? duvozororiForTutorial;
 
-    public bool IsPlayingTutorial => false;
+    /// <summary>The guest whom the shop's tutorial brings and the broker takes away.</summary>
+    public HeroData? catForShopTutorial;
+
+    private readonly Dictionary<string, TutorialDataCreator> tutorials = [];
+    private TutorialData? currentTutorial;
+    private int sequenceIndex;
+    private Action? callback;
+
+    /// <summary>Makes the steps anew, with a state that they share.</summary>
+    public delegate TutorialData TutorialDataCreator();
+
+    /// <summary>The layer that tutorials draw on; scenes lie just above it. None while no tutorial is about.</summary>
+    public Panel? TutorialPanel => ActiveInTree ? Owner.Get<Panel>() : null;
+
+    public bool IsPlayingTutorial { get; private set; }
 
     /// <summary>Empty while none runs.</summary>
-    public string CurrentTutorialName => "";
+    public string CurrentTutorialName { get; private set; } = "";
 
-    /// <summary>The opening fight runs, with borrowed heroes and a boss that follows its script.</summary>
-    public bool IsPlayingIntroBattleTutorial => false;
+    private static GameInstance Game => GameInstance.Instance;
 
-    /// <summary>While the special skill of the opening fight's boss lands.</summary>
-    public bool IsIntroBossSkillLogicalHit { get; set; }
-
-    /// <summary>A step waits until a hero's mana is full.</summary>
-    public bool CheckFullMana { get; set; }
-
-    public static void ActivateTutorialObjectAndStart(string? tutorialName, Action? callback) => callback?.Invoke();
-
-    public static void ActivateTutorialObjectAndStartAfterSeconds(string tutorialName, float seconds) { }
-
-    public void Init() { }
-
-    public bool IsIntroBattleBossSpecialSkillProcessed { get; set; }
-
-    /// <summary>The opening fight waits for its boss's special skill.</summary>
-    public bool CheckIntroBossSkillActivated { get; set; }
-
-    public bool IsIntroBattleBossSpecialSkill(HeroActor actor, SkillSpec skill) =>
-        IsIntroBossActor(actor) && skill.UiNameId == "Tutorial_Boss_01_Skill_01";
-
-    public bool IsIntroBossActor(HeroActor actor) => actor.HeroData.HeroSpec.UniqueName == "Tutorial_Boss_01";
-
-    public void CurrentSequenceActionCompleted() { }
-
-    /// <summary>While it is on, no touch reaches anything but the popups of errors.</summary>
-    public void SetEnabledClickShield(bool on) => (clickShield ??= BuildClickShield()).Active = on;
-
-    private static SceneObject BuildClickShield()
+    /// <param name="callback">Called once when the tutorial has ended, or at once if there is none of that name.</param>
+    public static void ActivateTutorialObjectAndStart(string? name, Action? callback)
     {
-        SceneObject shield = new("ClickShield", MainUiConnector.Instance.UiRoot);
-        shield.Add(new Panel { Depth = MainUiConnector.Instance.WindowStack.AboveEverythingPanelDepth - 1 });
-        shield.Add(new TouchBox { Width = InterfaceRoot.ReferenceWidth, Height = InterfaceRoot.ReferenceHeight, AlwaysBlocks = true });
-        return shield;
+        if (string.IsNullOrEmpty(name)) return;
+        TutorialManager manager = Game.TutorialManager;
+        manager.Owner.Active = true;
+        if (callback is not null) manager.SetCallback(callback);
+        if (manager.IsPlayingTutorial || manager.tutorials.ContainsKey(name)) manager.StartTutorial(name);
+        else manager.Rest();
+    }
+
+    /// <summary>Nothing can be touched from now on.</summary>
+    public static void ActivateTutorialObjectAndStartAfterSeconds(string name, float seconds)
+    {
+        if (string.IsNullOrEmpty(name)) return;
+        Game.TutorialManager.SetEnabledClickShield(on: true);
+        Game.TutorialManager.Run(DelayAndStartTutorial(name, seconds));
+    }
+
+    public void Init()
+    {
+        Owner.Active = true;
+        SwipeController.Hide();
+        SimpleBoxDescController.Init(this);
+        tutorials.Clear();
+        tutorials.Add(TutorialNames.IntroTutorial, TutorialIntroBuilder.CreateIntroTutorial);
+        tutorials.Add(TutorialNames.PortalTutorial, TutorialIntroBuilder.CreatePortalTutorial);
+        tutorials.Add(TutorialNames.ScenarioDungeonTutorial, TutorialIntroBuilder.CreateScenarioTutorial);
+        tutorials.Add(TutorialNames.PubTutorial, TutorialIntroBuilder.CreatePubTutorial);
+        tutorials.Add(TutorialNames.ShopTutorial, SubTutorialBuilder.CreateShopTutorial);
+        tutorials.Add(TutorialNames.ExplorationTutorial, SubTutorialBuilder.CreateExplorationTutorial);
+        tutorials.Add(TutorialNames.HonorShopTutorial, SubTutorialBuilder.CreateHonorShopTutorial);
+        tutorials.Add(TutorialNames.Gorvath_Sablewick_Tutorial_Inn, TutorialGorvathIntroBuilder.CreateIntroTutorial_Sablewick_Inn);
+        tutorials.Add(TutorialNames.Gorvath_Sablewick_Tutorial_Dungeon, TutorialGorvathIntroBuilder.CreateIntroTutorial_Sablewick_Dungeon);
+        tutorials.Add(TutorialNames.Lindelle_Tutorial_Inn, TutorialLindelleIntroBuilder.CreateIntroTutorial_Inn);
+        Owner.Active = false;
+    }
+
+    /// <summary>Takes the place of a tutorial that runs. An unknown name ends that one.</summary>
+    public void StartTutorial(string name)
+    {
+        if (tutorials.TryGetValue(name, out TutorialDataCreator? create))
+        {
+            CurrentTutorialName = name;
+            currentTutorial = create();
+            if (!IsPlayingTutorial) SetEnabledClickShield(on: true);
+            IsPlayingTutorial = true;
+            sequenceIndex = 0;
+            DoCurrentSequenceAction();
+            if (CurrentTutorialName is TutorialNames.IntroTutorial or TutorialNames.PortalTutorial)
+                MainTopPanel.Instance.SetAccountName("????");
+        }
+        else if (IsPlayingTutorial)
+        {
+            Game.PlayerData.MainQuestDataManager.CheckNewMainQuest();
+            EndTutorial();
+        }
+    }
+
+    public void DoCurrentSequenceAction()
+    {
+        if (currentTutorial?.GetSequenceAction(sequenceIndex) is { } step) step();
+        else EndTutorial();
+    }
+
+    /// <summary>For the running step, once.</summary>
+    public void CurrentSequenceActionCompleted()
+    {
+        sequenceIndex++;
+        DoCurrentSequenceAction();
+    }
+
+    public void ForceToEndTutorial() => EndTutorial();
+
+    public void EndTutorial()
+    {
+        List<string> cleared = Game.PlayerData.AccountData.ClearedTutorialNames;
+        if (!cleared.Contains(CurrentTutorialName)) cleared.Add(CurrentTutorialName);
+        Rest();
+    }
+
+    public void SetCallback(Action action) => callback = action;
+
+    public void ClearCallback() => callback = null;
+
+    /// <summary>Also lent to others, who want a moment without touches.</summary>
+    public void SetEnabledClickShield(bool on)
+    {
+        if (!IsPlayingTutorial) Owner.Active = on;
+        ClickEater.Active = on;
+    }
+
+    private static IEnumerator<Wait> DelayAndStartTutorial(string name, float seconds)
+    {
+        for (double passed = GameTime.Step; passed < seconds; passed += GameTime.Step) yield return Wait.Frame;
+        ActivateTutorialObjectAndStart(name, null);
+    }
+
+    private void Rest()
+    {
+        CurrentTutorialName = "";
+        currentTutorial = null;
+        IsPlayingTutorial = false;
+        SetEnabledClickShield(on: false);
+        Action? after = callback;
+        callback = null;
+        after?.Invoke();
     }
 }

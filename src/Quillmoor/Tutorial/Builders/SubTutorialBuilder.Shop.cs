@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public static partial class SubTutorialBuilder
+{
+    public static TutorialData CreateShopTutorial() => new();
+}

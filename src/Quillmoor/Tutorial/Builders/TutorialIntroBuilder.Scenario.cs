@@ -1,0 +1,6 @@
+namespace Quillmoor;
+
+public static partial class TutorialIntroBuilder
+{
+    public static TutorialData CreateScenarioTutorial() => new();
+}
