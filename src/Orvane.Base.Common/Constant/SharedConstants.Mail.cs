@@ -20,6 +20,10 @@ public partial class SharedConstants
     public const string MailType_ChapterClearGem = "MailType_ChapterClearGem";
     public const string MailType_ArenaRankReward = "MailType_ArenaRankReward";
     public const string MailType_ArenaScoreReward = "MailType_ArenaScoreReward";
+    public const string MailType_InfiniteRankReward = "MailType_InfiniteRankReward";
+    public const string MailType_InfiniteWaveReward_Gem = "MailType_InfiniteWaveReward_Gem";
+    public const string MailType_InfiniteWaveReward_Gold = "MailType_InfiniteWaveReward_Gold";
+    public const string MailType_InfiniteWaveReward_Item = "MailType_InfiniteWaveReward_Item";
     public const string MailType_LevelUpRewardGem = "MailType_LevelUpRewardGem";
     public const string MailType_LevelUpRewardGold = "MailType_LevelUpRewardGold";
     public const string MailType_HeroFirstMaxLevelReward = "MailType_HeroFirstMaxLevel";

@@ -87,14 +87,26 @@ public sealed partial class ContentCheck
 
     private void CheckRanks()
     {
-        Read<RankingRewardData>("ArenaRankRewardSpec_RankingRewardData", row => (row.RankType, row.Ranking))
-            .Unique(row => (row.RankType, row.Ranking));
+        CheckTiers<RankingRewardData>("ArenaRankRewardSpec_RankingRewardData", row => (row.RankType, row.Ranking));
         Read<HonorArenaRankingRewardSpec>("HonorArenaRankRewardSpec_RankingRewardData", row => (row.RankType, row.Ranking))
             .Unique(row => (row.RankType, row.Ranking));
-        Read<InfiniteRankingRewardSpec>("InfiniteRankRewardSpec_RankingRewardData", row => (row.RankType, row.Ranking))
-            .Unique(row => (row.RankType, row.Ranking));
+        CheckTiers<InfiniteRankingRewardSpec>("InfiniteRankRewardSpec_RankingRewardData", row => (row.RankType, row.Ranking));
         Read<PointRewardData>("ArenaRankRewardSpec_PointRewardData", row => row.Point).Unique(row => row.Point);
         Read<HonorArenaPointRewardSpec>("HonorArenaRankRewardSpec_PointRewardData", row => row.Point).Unique(row => row.Point);
-        Read<InfinitePointRewardSpec>("InfiniteRankRewardSpec_PointRewardData", row => row.Point).Unique(row => row.Point);
+        HashSet<(ItemSubCategory, Rarity)> things = Items.Set(row => (row.ItemSubCategory, row.Rarity));
+        Read<InfinitePointRewardSpec>("InfiniteRankRewardSpec_PointRewardData", row => row.Point)
+            .Unique(row => row.Point)
+            .Must(row => row.RewardAmount > 0)
+            .Must(row => row.RewardType == InfinitePointRewardType.Gold || things.Contains((row.RewardItemSubCategory, row.RewardItemRarity)));
+    }
+
+    /// <summary>The best come first, ranks before shares, and the last one takes in everybody.</summary>
+    private void CheckTiers<T>(string table, Func<T, (RankingRewardDataRankType Type, long Ranking)> tierOf) where T : class, new()
+    {
+        const long everybody = 10000;
+        List<(RankingRewardDataRankType, long)> tiers = [.. Read<T>(table, row => tierOf(row)).Select(tierOf)];
+        if (!tiers.SequenceEqual(tiers.Distinct().Order())) problems.Add($"{table}: each tier reaches further than the one before");
+        if (tiers.LastOrDefault((RankingRewardDataRankType.Percentage, everybody)) != (RankingRewardDataRankType.Percentage, everybody))
+            problems.Add($"{table}: the last tier is a percentage of {everybody}");
     }
 }

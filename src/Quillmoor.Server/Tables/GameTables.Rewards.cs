@@ -11,6 +11,10 @@ internal sealed partial class GameTables
         Read<RankingRewardData>(SharedConstants.SpecName_ArenaRankRewardSpec_RankingRewardData),
         Read<PointRewardData>(SharedConstants.SpecName_ArenaRankRewardSpec_PointRewardData));
 
+    public InfiniteRankRewardSpecManager InfiniteRewards => field ??= new(
+        Read<InfiniteRankingRewardSpec>(SharedConstants.SpecName_InfiniteRankRewardSpec_RankingRewardData),
+        Read<InfinitePointRewardSpec>(SharedConstants.SpecName_InfiniteRankRewardSpec_PointRewardData));
+
     public List<LangSpec> NeighbourLetters => field ??= Read<LangSpec>("ServerLetterSpec_Data").GetAllSpecList();
 
     public FacebookInviteRewardSpecManager InviteRewards => field ??= new(Read<FacebookInviteRewardSpec>("FacebookInviteRewardSpec_Data"));
