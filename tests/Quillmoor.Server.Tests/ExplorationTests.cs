@@ -10,7 +10,7 @@ public sealed class ExplorationTests : RealmTest
     public async Task A_trip_needs_an_open_free_spot_and_able_heroes_and_pays_once()
     {
         Assert.Equal(LockedExploration, await client.Fail(SetOff, Trip(1, Heroes)));
-        Do(player => player.Account.UnlockedExplorationRegions = [1, 2]);
+        Do(player => (player.Account.UnlockedExplorationRegions, player.Account.IsExplorationTutoCleared) = ([1, 2], true));
         Assert.Equal(InvalidExplorationPartyMemberCount, await client.Fail(SetOff, Trip(201, Heroes)));
         StartExplorationRequestInfo packed = Trip(1, Heroes);
         packed.HelpItemIndex = 740001;
@@ -32,11 +32,7 @@ public sealed class ExplorationTests : RealmTest
     [Fact]
     public async Task Only_the_trip_of_the_tutorial_is_free()
     {
-        Do(player =>
-        {
-            player.Account.UnlockedExplorationRegions = [1];
-            player.Account.IsExplorationTutoCleared = false;
-        });
+        Do(player => player.Account.UnlockedExplorationRegions = [1]);
         long gems = Read(player => player.Account.gem);
         ExplorationInfo trip = await client.Call<ExplorationInfo>(SetOff, Trip(1, [Heroes[0]]));
         FinishExplorationRequestInfo home = new() { ExplorationId = trip.InstanceID, GemCost = 100 };

@@ -8,7 +8,10 @@ namespace Orvane.Base.Common.Constant;
 public partial class SharedConstants : SharedConstant
 {
     public const int TutorialQuestExploration = 15;
+
+    /// <summary>Its start pays for the first draw.</summary>
     public const int TutorialQuestShop = 3;
+
     public const int TutorialQuestHonorShop = 4;
     public const int DefaultMailExpireTimeMinutes = 4320;
     public const int ItemOptionMaxCount = 4;

@@ -8,7 +8,13 @@ internal sealed class CashShopFamily(Realm realm) : Family(realm)
 {
     public override void CatchUp(Player player)
     {
-        if (player.Account.MainQuestInfo.CurrentQuestIndex > MainQuestSpecManager.ShopQuest) player.Account.IsShopTutoCleared = true;
+        if (player.Account.MainQuestInfo.CurrentQuestIndex > SharedConstants.TutorialQuestShop) player.Account.IsShopTutoCleared = true;
+    }
+
+    /// <summary>A tutorial that was left is not offered again.</summary>
+    public override void AtLogin(Player player)
+    {
+        if (Progress.HasStarted(player, SharedConstants.TutorialQuestShop)) player.Account.IsShopTutoCleared = true;
     }
 
     [Operation("/cashshop/getallproductcost")]

@@ -4,9 +4,13 @@ namespace Quillmoor.Server.Families;
 
 internal sealed class ExplorationFamily(Realm realm) : Jobs<ExplorationInfo>(realm, WorkType.Exploration)
 {
-    /// <summary>Without its tutorial, the first exploration would take a hundred hours.</summary>
-    [Awaits("Tutorials")]
-    public override void Prepare(Player player) => player.Account.IsExplorationTutoCleared = true;
+    /// <summary>A tutorial that was left is not offered again, and without it the party would be away for a hundred hours.</summary>
+    public override void AtLogin(Player player)
+    {
+        if (player.Account.IsExplorationTutoCleared || !Progress.HasStarted(player, SharedConstants.TutorialQuestExploration)) return;
+        player.Account.IsExplorationTutoCleared = true;
+        foreach (ExplorationInfo job in JobsOf(player)) job.EndTime = Clock.Now;
+    }
 
     [Operation("/exploration/start")]
     public ExplorationInfo SetOff(Player player, StartExplorationRequestInfo request)

@@ -2,6 +2,12 @@ namespace Quillmoor.Server.Families;
 
 internal sealed class HonorShopFamily(Realm realm) : Family(realm)
 {
+    /// <summary>A tutorial that was left is not offered again.</summary>
+    public override void AtLogin(Player player)
+    {
+        if (Progress.HasStarted(player, SharedConstants.TutorialQuestHonorShop)) player.Account.IsHonorShopTutoCleared = true;
+    }
+
     [Operation("/honorshop/gacha")]
     public HonorShopResponseInfo Draw(Player player, int index)
     {

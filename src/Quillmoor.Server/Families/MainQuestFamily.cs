@@ -39,7 +39,7 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
 
         state.CurrentInstanceID = Realm.NewId();
         state.CurrentProgress = RequestRules.FirstProgress(quest, HoldingsOf(player));
-        if (quest.Id == MainQuestSpecManager.ShopQuest && !account.IsShopTutoCleared)
+        if (quest.Id == SharedConstants.TutorialQuestShop && !account.IsShopTutoCleared)
             Wallet.Earn(player, CostType.Gem, Tables.CashShop.FirstDrawPrice);
         return new() { InstanceID = state.CurrentInstanceID, NewFloorInfo = OpenContent(player, quest, MainQuestOpenCondition.QuestStart) };
     }

@@ -51,6 +51,8 @@ internal sealed class MercenaryBrokerFamily(Realm realm) : Family(realm)
     {
         Require.That(!player.Account.IsShopTutoCleared && name == TutorialHero, MercenaryBroker_NotMatchedHero);
         player.Account.IsShopTutoCleared = true;
+        // It came by a draw that only the client has played. The gems for it were handed out when the quest began.
+        Wallet.Pay(player, CostType.Gem, Tables.CashShop.FirstDrawPrice);
         return Reward(Tables.MercenaryBroker.GetAlwaysOnListSpec(), [(Tables.Heroes.FindByName(TutorialHero).Grade, 1)]);
     }
 

@@ -35,6 +35,13 @@ internal sealed class Progress(Realm realm) : RealmPart(realm)
     public MainQuestSpec? StartedMainQuest(Player player) =>
         player.Account.MainQuestInfo is { CurrentInstanceID: not 0 } state ? Tables.MainQuests.FindQuestByIndex(state.CurrentQuestIndex) : null;
 
+    /// <summary>Whether this main quest has been taken, or is done already.</summary>
+    public bool HasStarted(Player player, int quest)
+    {
+        int current = player.Account.MainQuestInfo.CurrentQuestIndex;
+        return current > quest || (current == quest && StartedMainQuest(player) is not null);
+    }
+
     /// <summary>Refuses a feature that still waits for its main quest.</summary>
     public void RequireOpened(Player player, MainQuestLockContentType content)
     {

@@ -4,9 +4,6 @@ namespace Orvane.Base.Common.Spec;
 
 public sealed class MainQuestSpecManager : SpecTable<MainQuestSpec>
 {
-    /// <summary>Opens the shop, and its start pays for the first draw.</summary>
-    public const int ShopQuest = 3;
-
     private const string AlchemyRoom = "AlchemyRoom";
 
     private readonly List<PubQuestItemRequestSpec> questItemMissions;

@@ -148,7 +148,7 @@ public sealed class MainQuestDataManager
         clearedQuestID.Add(CurrQuestIndex);
         SetCurrentQuestIndex(CurrQuestIndex + 1);
         // As on the server: from here on the shop gives its free draws, with or without its tutorial.
-        if (CurrQuestIndex > MainQuestSpecManager.ShopQuest) Game.PlayerData.AccountData.IsShopTutoCleared = true;
+        if (CurrQuestIndex > SharedConstants.TutorialQuestShop) Game.PlayerData.AccountData.IsShopTutoCleared = true;
         CheckNewMainQuest();
         QuestInfo.Refresh();
     }

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>What follows the start of a main quest: what it opens, its scene, and for a few quests a tutorial.</summary>
 public static class MainQuestStartProcedure
 {
-    private const int FirstQuest = 1, HonorShopQuest = 4, ExplorationQuest = 15;
+    private const int FirstQuest = 1;
     private const float TutorialDelaySeconds = .1f;
 
     private static GameInstance Game => GameInstance.Instance;
@@ -21,8 +21,8 @@ public static class MainQuestStartProcedure
         void OpenContent()
         {
             MainQuestContentOpener.Open(spec, newFloorInfo, done: null);
-            if (spec.Id != HonorShopQuest) PlayScene();
-            else if (!Account.IsHonorShopTutoCleared) StartTutorial("HonorShop");
+            if (spec.Id != SharedConstants.TutorialQuestHonorShop) PlayScene();
+            else if (!Account.IsHonorShopTutoCleared) StartTutorial(TutorialNames.HonorShopTutorial);
         }
 
         void PlayScene() => MainQuestDialogProcedure.ShowDialog(spec, MainQuestDescType.QuestStart, needToStop: false, () =>
@@ -47,13 +47,13 @@ public static class MainQuestStartProcedure
                 Account.D5RetentionSyncronizer.ShowPopup();
                 UiWinNotice.Create();
                 break;
-            case MainQuestSpecManager.ShopQuest when !Account.IsShopTutoCleared:
+            case SharedConstants.TutorialQuestShop when !Account.IsShopTutoCleared:
                 int gems = Game.CashShopSpecManager.FirstDrawPrice;
                 AccountProcedure.IncreaseGem(gems);
-                WinAmountOfGoodsGained.CreateGem(ConstString.UI_SellItem_Result, gems, () => StartTutorial("Shop"));
+                WinAmountOfGoodsGained.CreateGem(ConstString.UI_SellItem_Result, gems, () => StartTutorial(TutorialNames.ShopTutorial));
                 break;
-            case ExplorationQuest when !Account.IsExplorationTutoCleared:
-                StartTutorial("Exploration");
+            case SharedConstants.TutorialQuestExploration when !Account.IsExplorationTutoCleared:
+                StartTutorial(TutorialNames.ExplorationTutorial);
                 break;
         }
     }
