@@ -27,10 +27,10 @@ public sealed class MainQuestTests : IDisposable
         Assert.True(IsGuidedTo(MenuItemType.Pub));
         OpenPub();
         Take();
+        Assert.Contains("candles", ReadScene()[0]);
         Until(() => Stack.FindWindow<UIWinD5Retention>() is not null);
         Assert.NotNull(Stack.FindWindow<UiWinAttendCheckCalendar>());
         Play("dismiss greetings", "tap UiWinPub/Close", "drag BaseUIPanel -500 0");
-        Assert.StartsWith("Old Hob: ", Assert.Single(ReadScene()));
         Assert.Equal((false, true), (IsGuidedTo(MenuItemType.Pub), IsMapMarked));
         Win("Cave_Easy_01");
         Assert.Equal(0, Story.CurrentProgress);
