@@ -15,6 +15,9 @@ public static class Program
             GalleryWindow.Run),
         ["skills"] = new("skills [HERO] [--script FILE]   lets any hero or monster use its skills on a foe, without a server", TestScenes.Skills),
         ["clips"] = new("clips BODY [--script FILE]   plays the clips of a body", TestScenes.Clips),
+        ["memory"] = new("memory [--script FILE]   makes, removes and unloads bodies, and shows how the memory moves", TestScenes.Memory),
+        ["developer"] = new(
+            "developer [new | mid | late] [--script FILE]   plays a ready-made account with counters, profilers and memory tests", DeveloperGame.Run),
         ["chat"] = new("chat [ADDRESS | own]   sends the two echoes to a chat server; without an address, to port 8383 here", ChatEcho.Run),
         ["sheets"] = new("sheets OUT_FOLDER [names]   paints contact sheets of the game's art", ContactSheets.Run),
         ["sounds"] = new("sounds OUT_FOLDER [parts of names]   writes the game's sounds as files, with a picture of them", SoundFiles.Run),

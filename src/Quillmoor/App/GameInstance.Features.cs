@@ -34,6 +34,9 @@ public sealed partial class GameInstance
     public PropActorSoundPreloader PropActorSoundPreloader { get; private set; }
     public HeroAndEquipmentNewMarkControl NewMarkControl { get; private set; }
     public HeroActorDumpPropChanceControl DumpPropControl { get; private set; }
+    public AbstractMemoryProfiler AbstractMemoryProfiler { get; private set; }
+    public AssetsMemoryUsageProfiler AssetMemoryUsageProfiler { get; private set; }
+    public ObjectCountProfiler ObjectCountProfiler { get; private set; }
     public AudioSourceCache AudioSourceCache { get; private set; }
     public EffectCache EffectCache { get; private set; }
     public SceneObject EffectBase { get; private set; }

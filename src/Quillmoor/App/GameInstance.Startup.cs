@@ -106,6 +106,9 @@ public sealed partial class GameInstance
         PropActorEffectPreloader = new();
         PropActorSoundPreloader = new();
         NewMarkControl = new();
+        AbstractMemoryProfiler = new();
+        AssetMemoryUsageProfiler = new();
+        ObjectCountProfiler = new();
         DumpPropControl = new();
     }
 }

@@ -45,8 +45,7 @@ public sealed partial class GameInstance : SceneComponent
 
     public bool ShowActiveSkillCamera => false;
 
-    [Awaits("Developer tools")]
-    public bool IsActorStatusLogging => false;
+    public bool IsActorStatusLogging => MainDebugPanel.Instance is { IsActorStatusDebugging: true };
 
     public bool IsAppleReview { get; private set; }
 

@@ -11,6 +11,9 @@ public sealed partial class MainTopPanel : SceneComponent
     /// <summary>One of them is shown.</summary>
     public SceneObject HonorPointGroup, MimicCoinGroup, GuildPointGroup;
 
+    /// <summary>Only the workbench shows them.</summary>
+    public SceneObject ObjectsForDevelopment;
+
     public static MainTopPanel Instance => GameInstance.Instance.GlobalObjects.MainTopPanel;
 
     /// <summary>The guild points that the counter shows; 0 until the guild's data is there.</summary>

@@ -5,7 +5,7 @@ using Quillmoor.Art.Bundles;
 
 namespace Quillmoor.Workbench;
 
-/// <summary>Opens the skill test and the animation viewer. They need no server: the art comes straight from its recipes.</summary>
+/// <summary>Opens the skill test, the animation viewer and the memory test. They need no server: the art comes straight from its recipes.</summary>
 public static class TestScenes
 {
     private const int Seed = 1;
@@ -14,6 +14,8 @@ public static class TestScenes
 
     public static int Clips(string[] arguments) =>
         Open("Clips", arguments, CharacaterAnimationControl.Build, body => Scene.Find<CharacaterAnimationControl>()!.AddBody(body));
+
+    public static int Memory(string[] arguments) => Open("Memory", arguments, MemoryTest.Build, _ => throw new ArgumentException("Bodies are chosen in the window."));
 
     private static IEnumerator<Wait> ChooseHero(string name)
     {
@@ -53,9 +55,7 @@ public static class TestScenes
 
     private static IEnumerator<Wait> Play(string file)
     {
-        ScriptDriver script = GameScript.Create(file, File.ReadAllLines(file), clock: null);
-        for (script.Step(); !script.IsDone; script.Step()) yield return Wait.Frame;
-        if (script.Failure is { } failure) Log.Error(failure);
+        yield return Wait.For(ReadyMadeGame.Play(file, File.ReadAllLines(file), Log.Error));
         Host.Current.Quit();
     }
 }

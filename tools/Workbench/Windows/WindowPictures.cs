@@ -1,9 +1,5 @@
 using Hearth;
-using Hearth.Desktop;
 using Orvane.Network.API.Definitions.Types;
-using Quillmoor.Art;
-using Quillmoor.Desktop;
-using Quillmoor.Server;
 
 namespace Quillmoor.Workbench;
 
@@ -11,7 +7,7 @@ namespace Quillmoor.Workbench;
 public sealed class WindowPictures : SceneComponent
 {
     private const float SecondsToRest = 1.3f;
-    private const int PageDepth = 1000, Seed = 1;
+    private const int PageDepth = 1000;
 
     private static string folder = "", problem = "";
     private static string[] words = [];
@@ -22,28 +18,15 @@ public sealed class WindowPictures : SceneComponent
         folder = Directory.CreateDirectory(arguments[0]).FullName;
         words = [.. arguments[1..].Where(word => !Enum.IsDefined(typeof(LanguageType), word))];
         Launch.Language = arguments[1..].Except(words).Select(Enum.Parse<LanguageType>).DefaultIfEmpty(LanguageType.English).First();
-        Log.Written += (kind, text, _) => Console.WriteLine($"{kind}: {text}");
-        DirectoryInfo data = Directory.CreateTempSubdirectory("workbench-");
-        (int, int) size = (InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight);
-        Launch.Seed = Seed;
-        GameServer server = LocalServer.Start(data.FullName, Seed, isForScript: true).Result;
-        LocalServer.Connect(server.Address);
-        DesktopHost.Run(Start, new() { Title = "Windows", Size = size, DataFolder = data.FullName });
-        server.DisposeAsync().AsTask().Wait();
-        data.Delete(recursive: true);
+        ReadyMadeGame.Run("Windows", Start);
         if (problem.Length > 0) Console.Error.WriteLine(problem);
         return problem.Length > 0 ? 1 : 0;
     }
 
     protected override void Started() => Run(EnterAndTakeAll());
 
-    private static void Start()
-    {
-        Artwork.Register();
-        Layouts.Register();
-        MainScene.Build();
+    private static void Start() =>
         _ = new SceneObject("Pages", MainUiConnector.Instance.UiRoot) { new Panel { Depth = PageDepth / 2 }, new WindowPictures() };
-    }
 
     private static bool IsWanted(string name) => words.Length == 0 || words.Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
 
@@ -65,10 +48,8 @@ public sealed class WindowPictures : SceneComponent
 
     private IEnumerator<Wait> EnterAndTakeAll()
     {
-        ScriptDriver script = GameScript.Create("windows", ["account late", "wait 1"], clock: null);
-        for (script.Step(); !script.IsDone; script.Step()) yield return Wait.Frame;
-        if (script.Failure is { } failure) problem = failure;
-        else yield return Wait.For(TakeAll());
+        yield return Wait.For(ReadyMadeGame.Play("windows", ["account late", "wait 1"], failure => problem = failure));
+        if (problem.Length == 0) yield return Wait.For(TakeAll());
         Host.Current.Quit();
     }
 

@@ -1,8 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Developer tools")]
-public static class HotKeyPropDumpMemoryTest
-{
-    /// <summary>Keeps heroes from dropping anything.</summary>
-    public static bool StopDumpFlag => false;
-}
