@@ -21,7 +21,8 @@ public sealed partial class MainTopPanel
             Purses(bar, purses).Against(Pivot.Right, Width, BarHeight, Margin),
             ChatBottomBar.Build(out bar.ChatBar).At(0, ChatBarAboveFoot + BarHeight / 2f - InterfaceRoot.ReferenceHeight),
             EmergencyRequestController.Build(out bar.EmergencyController).At(0, -EmergencyDrop),
-            TestView.Root("Development", new MainDebugPanel()).At(-Width / 2f, BarHeight / 2f).Hidden().Taken(out bar.ObjectsForDevelopment)).Hidden();
+            TestView.Root("Development", new MainDebugPanel()).At(-Width / 2f, BarHeight / 2f).Hidden()
+                .Taken(out bar.ObjectsForDevelopment)).Hidden();
     }
 
     /// <summary>The last place shows the points of whichever shop is open.</summary>

@@ -19,7 +19,8 @@ internal static class ReadyMadeGame
         Launch.Seed = Seed;
         GameServer server = LocalServer.Start(data.FullName, Seed, isForScript: true).Result;
         LocalServer.Connect(server.Address);
-        DesktopHost.Run(Start, new() { Title = title, Size = (InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight), DataFolder = data.FullName });
+        (int, int) size = (InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight);
+        DesktopHost.Run(Start, new() { Title = title, Size = size, DataFolder = data.FullName });
         server.DisposeAsync().AsTask().Wait();
         data.Delete(recursive: true);
 

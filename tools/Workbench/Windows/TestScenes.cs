@@ -15,7 +15,8 @@ public static class TestScenes
     public static int Clips(string[] arguments) =>
         Open("Clips", arguments, CharacaterAnimationControl.Build, body => Scene.Find<CharacaterAnimationControl>()!.AddBody(body));
 
-    public static int Memory(string[] arguments) => Open("Memory", arguments, MemoryTest.Build, _ => throw new ArgumentException("Bodies are chosen in the window."));
+    public static int Memory(string[] arguments) =>
+        Open("Memory", arguments, MemoryTest.Build, _ => throw new ArgumentException("Bodies are chosen in the window."));
 
     private static IEnumerator<Wait> ChooseHero(string name)
     {

@@ -49,6 +49,6 @@ public sealed class AbstractMemoryProfiler
             ("mA", now.Allocated), ("mR", now.Reserved), ("heap", now.Heap), ("heapUsed", now.UsedHeap),
             ("GCT", afterCollection), ("usedHeap", now.UsedHeap), ("temp", now.Temporary),
         ];
-        Log.Info(string.Join(", ", figures.Select(figure => string.Create(CultureInfo.InvariantCulture, $"{figure.Label} : {figure.Megabytes:0.00}"))));
+        Log.Info(string.Join(", ", figures.Select(figure => figure.Label + " : " + figure.Megabytes.ToString("0.00", CultureInfo.InvariantCulture))));
     }
 }

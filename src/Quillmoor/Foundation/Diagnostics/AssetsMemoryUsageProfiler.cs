@@ -22,7 +22,8 @@ public sealed class AssetsMemoryUsageProfiler
     private static string PrintList(string title, IEnumerable<object> assets)
     {
         StringBuilder section = new();
-        foreach (string line in (string[])[Banner, title, Banner, .. assets.OrderBy(LoadedObjects.NameOf, StringComparer.CurrentCulture).Select(Describe)])
+        IEnumerable<string> rows = assets.OrderBy(LoadedObjects.NameOf, StringComparer.CurrentCulture).Select(Describe);
+        foreach (string line in (string[])[Banner, title, Banner, .. rows])
         {
             Log.Info(line);
             section.Append(line).Append('\n');

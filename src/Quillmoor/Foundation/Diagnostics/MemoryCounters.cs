@@ -9,6 +9,9 @@ internal readonly record struct MemoryCounters(float Allocated, float Reserved, 
 
     public float Unused => Reserved - Allocated;
 
+    public static MemoryCounters operator -(MemoryCounters now, MemoryCounters before) => new(now.Allocated - before.Allocated,
+        now.Reserved - before.Reserved, now.Heap - before.Heap, now.UsedHeap - before.UsedHeap, now.Temporary - before.Temporary);
+
     public static float ToMegabytes(long bytes) => bytes / Kilo / Kilo;
 
     public static MemoryCounters Read()

@@ -16,12 +16,12 @@ public sealed class MemoryTestTextControl
         memory = MemoryCounters.Read();
         Text = string.Join('\n',
             string.Create(CultureInfo.InvariantCulture, $"HeroCount : {heroCount}"),
-            Line("Mem     ", memory, default),
-            Line("Change  ", memory, last),
-            Line("Mem Init", init, default),
-            Line("Mem Inc ", memory, init));
+            Line("Mem     ", memory),
+            Line("Change  ", memory - last),
+            Line("Mem Init", init),
+            Line("Mem Inc ", memory - init));
     }
 
-    private static string Line(string name, in MemoryCounters now, in MemoryCounters before) => string.Create(CultureInfo.InvariantCulture,
-        $"{name}: [A({now.Allocated - before.Allocated:0,0.00}) | R({now.Reserved - before.Reserved:0,0.00}) | U({now.Unused - before.Unused:0,0.00})]");
+    private static string Line(string name, in MemoryCounters megabytes) => string.Create(CultureInfo.InvariantCulture,
+        $"{name}: [A({megabytes.Allocated:0,0.00}) | R({megabytes.Reserved:0,0.00}) | U({megabytes.Unused:0,0.00})]");
 }
