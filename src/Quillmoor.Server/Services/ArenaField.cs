@@ -9,7 +9,7 @@ internal sealed class ArenaField(Realm realm, string name, Ladder ladder) : Real
     private const double TopScore = 400, ShareOfStrength = .35;
 
     /// <summary>Of the player's power. It leans upwards, because the attacker has the advantage.</summary>
-    private const double WeakestShare = .9, StrongestShare = 1.2;
+    private const double WeakestShare = 1, StrongestShare = 1.2;
 
     private const int NeighboursAround = 12, RanksAround = 40, Finalists = 5;
 

@@ -13,6 +13,9 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
     /// <summary>Each climbs the whole way from beginner to master in this time, unless they began further up.</summary>
     private const double DaysToMastery = 720;
 
+    /// <summary>From here on all of their heroes are of the highest grade, whose skills are worth more in the arena than their power tells.</summary>
+    private const double ProgressToLegends = .8;
+
     private const int MasterSkillLevel = 5;
 
     private static readonly string[] FirstHalves =
@@ -52,7 +55,7 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
         player.Account.level = 1 + (int)(progress * (Tables.PlayerLevels.MaxLevel - 1));
         player.Account.lastLoginTime = LastCall(userId);
         foreach (HeroInfo hero in player.Heroes) Grow(hero, progress);
-        int formationLevel = 1 + (int)(progress * progress * (SharedConstants.MaxFormationLevel - 1));
+        int formationLevel = 1 + (int)(progress * (SharedConstants.MaxFormationLevel - 1));
         foreach (PartyInfo party in player.Account.PartyInfo.Values)
             party.FormationSpecIndex = player.Account.FormationInventory[0] + formationLevel - 1;
         return player;
@@ -88,7 +91,8 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
     private void FormParty(Player player, double progress, Random random)
     {
         foreach (long starter in player.Heroes.Ids.ToList()) Roster.Remove(player, starter, ServerFailureType.InvalidHero);
-        int grade = (int)Math.Round(progress * (int)HeroGrade.Grade5);
+        double grade = Math.Min(1, progress / ProgressToLegends) * (int)HeroGrade.Grade6;
+        ItemSlotType lastSlot = ItemSlotType.Armor + (int)(progress * (ItemSlotType.HpRelic - ItemSlotType.Armor));
         FormationSpec formation = Tables.Formations.SpecList.First(row => row.UniqueID == player.Account.FormationInventory[0]);
         PartyInfo party = new() { InstanceID = Realm.NewId(), FormationSpecIndex = formation.UniqueID };
         foreach ((ClassType heroClass, int position) in PartyClasses.Zip(formation.PositionNumbers))
@@ -97,7 +101,7 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
                 row => (int)row.Grade);
             HeroInfo hero = Roster.Hire(player, spec);
             party.HeroList[position] = hero.InstanceID;
-            foreach (ItemSlotType slot in (ItemSlotType[])[ItemSlotType.Weapon, ItemSlotType.Armor])
+            for (ItemSlotType slot = ItemSlotType.Weapon; slot <= lastSlot; slot++)
             {
                 ItemGenBaseSpec item = Nearest(Outfit.Fitting(Tables, heroClass, slot), row => (int)row.Rarity);
                 Outfit.GivePlain(Realm, player, hero, slot, item);
@@ -122,7 +126,7 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
 
         // Late, as with people, and far enough that the strongest player finds equals in the arena.
         double reinforced = progress * progress * progress;
-        Roster.SetSkillLevel(hero, 1 + (int)(reinforced * (MasterSkillLevel - 1)));
+        Roster.SetSkillLevel(hero, 1 + (int)Math.Round(progress * progress * (MasterSkillLevel - 1)));
         hero.ReinfoceLevel = (int)(reinforced * SharedConstants.MaxHeroReinforceLevel);
         foreach (ItemInfo worn in hero.EquipmentsPacked.OfType<ItemInfo>())
             worn.ReinforceLevel = (int)(reinforced * SharedConstants.MaxItemReinforceLevel);
