@@ -1,3 +1,4 @@
+using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
 
@@ -22,6 +23,7 @@ public sealed class ArenaPlayTests : IDisposable
     [Fact]
     public void AFightIsTakenUpAfterARestartAndWonAndTheNextOneGivenUp()
     {
+        played.ExpectCounted(QuestSpec.MissionTypes.PvpPlayCount);
         int score = Window<UiWinArena>().currentStatus.Score;
         Enter();
         List<string> opponents = Foes.ConvertAll(foe => foe.HeroData.HeroSpec.UniqueName);

@@ -32,9 +32,10 @@ public sealed partial class ArenaBattleDungeonController
         List<HeroActor> enemies = [];
         yield return Wait.For(stage.WaitForSpawnArenaEnemy(enemyFormation, enemies));
         SetPvPStatus(enemies, isPvP: true);
+        SetPvPFactors(enemies);
         PrepareEnemies(enemyFormation);
         PrepareOwnParty(ownFormation, item);
-        Hud.ShowTeams(player, playerHeroes, enemy, enemyHeroes);
+        Hud.ShowTeams();
         ShowHealth();
         CreateHeroesHeadEvents();
         Listen();
@@ -52,6 +53,8 @@ public sealed partial class ArenaBattleDungeonController
         foreach (HeroActor hero in heroes) hero.Status.SetIsPvP(isPvP);
     }
 
+    private static void SetPvPFactors(List<HeroActor> heroes) => heroes.ForEach(hero => StatProcedure.Refresh(hero.HeroData));
+
     private IEnumerator<Wait> PlaceOwnParty(Party formation)
     {
         long[] heroIds = [.. playerInfo.Party.Select(hero => hero.InstanceID)];
@@ -60,6 +63,7 @@ public sealed partial class ArenaBattleDungeonController
         List<HeroActor> bodies = [];
         yield return Wait.For(HeroProcedure.WaitCreatingHeroActorsOfParty(playerHeroes, bodies));
         SetPvPStatus(bodies, isPvP: true);
+        SetPvPFactors(bodies);
         HeroProcedure.AssignActorsTo(LevelData, bodies, ActorFoeType.Friend, LevelActorConnectorType.SpawnPc, formation);
         TakeStand(bodies);
     }

@@ -45,6 +45,23 @@ public sealed partial class ArenaBattleDungeonController : ModuleDungeonControll
         yield return Wait.Frame;
     }
 
+    public void StartDustShaking() => stage?.LevelData?.LvRendering?.DungeonDustControl?.BeginShaking();
+
+    public void StopDustShaking() => stage?.LevelData?.LvRendering?.DungeonDustControl?.StopShaking();
+
+    /// <summary>All stand still until they are resumed, and can't be hurt meanwhile.</summary>
+    public void SuspendAllHeroesInCurrentStageTacticsForTutorial()
+    {
+        LevelData.Status.SetIsSectionInBattle(false);
+        LevelData.StopTacticsOfAllActors();
+    }
+
+    public void ResumeAllHeroesInCurrentStageTacticsForTutorial()
+    {
+        LevelData.StartTacticsOfAllActors();
+        LevelData.Status.SetIsSectionInBattle(true);
+    }
+
     protected override void Created()
     {
         base.Created();

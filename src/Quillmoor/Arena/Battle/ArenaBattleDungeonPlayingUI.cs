@@ -76,12 +76,12 @@ public sealed class ArenaBattleDungeonPlayingUI : ModuleDungeonPlayingUIBase
     }
 
     /// <summary>Takes the place of the introduction.</summary>
-    public void ShowTeams(ArenaPlayerInfo player, List<HeroData> playerHeroes, ArenaPlayerInfo enemy, List<HeroData> enemyHeroes)
+    public void ShowTeams()
     {
         ArenaUI.Active = false;
         ArenaTopBarObject.Active = true;
-        PlayerBar.Show(player.UserName, playerHeroes);
-        EnemyBar.Show(enemy.UserName, enemyHeroes);
+        PlayerBar.ShowSide(PlayerIntroUI);
+        EnemyBar.ShowSide(EnemyIntroUI);
     }
 
     /// <summary>With the clock and the banner of sudden death.</summary>

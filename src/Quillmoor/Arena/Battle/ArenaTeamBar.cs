@@ -20,9 +20,10 @@ public sealed class ArenaTeamBar : SceneComponent
         return made.With(bar);
     }
 
-    public void Show(string userName, List<HeroData> heroes)
+    /// <summary>The power is that of the introduction: what the fight adds to the heroes doesn't count.</summary>
+    public void ShowSide(UiArenaMatchedPlayer introduced)
     {
-        UserName.Text = userName;
-        UserPower.Text = ArenaTexts.Power(heroes);
+        UserName.Text = introduced.PlayerNameLabel.Text;
+        UserPower.Text = introduced.PartyPowerLabel.Text;
     }
 }
