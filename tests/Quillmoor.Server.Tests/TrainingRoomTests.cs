@@ -94,12 +94,22 @@ public sealed class TrainingRoomTests : RealmTest
         static TrainingRoomStartTrainingRequestInfo At(int dummy, long hero) => new() { SacreCrowIndex = dummy, HeroId = hero };
     }
 
+    [Fact]
+    public async Task Each_work_waits_for_the_quest_that_opens_it()
+    {
+        long hero = OpenRoomAndHire(1)[0];
+        Do(player => player.Account.MainQuestInfo.CurrentQuestIndex = 1);
+        foreach (string work in (string[])[Reinforce, Evolve, Enhance, Begin])
+            Assert.Equal(MainQuestNotCleared, await client.Fail(work, new { HeroId = hero }));
+    }
+
     private long[] OpenRoomAndHire(int count)
     {
         long[] ids = [];
         Do(player =>
         {
             Floors.Add(Realm, player, LevelType.TrainingRoom);
+            player.Account.MainQuestInfo.CurrentQuestIndex = Realm.Tables.MainQuests.AllSpecs.Count;
             Realm.Wallet.Earn(player, CostType.Gold, 100_000);
             ids = [.. Enumerable.Range(0, count).Select(_ => Realm.Roster.Hire(player, Kind).InstanceID)];
         });

@@ -6,7 +6,7 @@ internal sealed class HeroGrowthFamily(Realm realm) : Family(realm)
     [Operation("/trainingroom/reinforce")]
     public TrainingRoomReinforcePermitInfo Reinforce(Player player, TrainingRoomReinforceRequestInfo request)
     {
-        HeroInfo hero = Candidate(player, request.HeroId);
+        HeroInfo hero = Candidate(player, request.HeroId, MainQuestLockContentType.TrainingRoom_Reinforce);
         HeroSpec kind = Roster.SpecOf(hero);
         int level = Require.InRange(request.NewReinforceLevel, hero.ReinfoceLevel + 1, SharedConstants.MaxHeroReinforceLevel,
             ServerFailureType.TrainingRoom_InvalidReinforceLevel);
@@ -27,7 +27,7 @@ internal sealed class HeroGrowthFamily(Realm realm) : Family(realm)
     [Operation("/trainingroom/evolution")]
     public TrainingRoomEvolutionPermitInfo Evolve(Player player, TrainingRoomEvolutionRequestInfo request)
     {
-        HeroInfo hero = Candidate(player, request.HeroId);
+        HeroInfo hero = Candidate(player, request.HeroId, MainQuestLockContentType.TrainingRoom_Evo_Skl);
         HeroSpec kind = Roster.SpecOf(hero);
         HeroSpec nextForm = Require.Present(Tables.Heroes.FindEvolvedByName(kind), ServerFailureType.TrainingRoom_Evolution_MaxEvolutionLevel);
         Require.That(hero.CurrentLevel >= kind.MaxLevel, ServerFailureType.TrainingRoom_Evolution_NotEnoughLevel);
@@ -44,7 +44,8 @@ internal sealed class HeroGrowthFamily(Realm realm) : Family(realm)
     [Operation("/trainingroom/skillenhance")]
     public TrainingRoomSkillEnhancePermitInfo EnhanceSkill(Player player, TrainingRoomSkillEnhanceRequestInfo request)
     {
-        HeroInfo hero = Candidate(player, request.HeroId), consumed = Roster.Find(player, request.ConsumedHeroId);
+        HeroInfo hero = Candidate(player, request.HeroId, MainQuestLockContentType.TrainingRoom_Evo_Skl);
+        HeroInfo consumed = Roster.Find(player, request.ConsumedHeroId);
         HeroSpec kind = Roster.SpecOf(hero);
         Require.That(consumed != hero && Roster.SpecOf(consumed).SetID == kind.SetID, ServerFailureType.TrainingRoom_SkillEnhance_NoMatchingHero);
         int level = hero.HeroSkill.SkillLevel + 1, cost = Tables.SkillLevels.GetSkillLevelUpCost(kind.Grade, level);
@@ -61,9 +62,10 @@ internal sealed class HeroGrowthFamily(Realm realm) : Family(realm)
     private static HashSet<(int Item, int Count)> Used(Dictionary<int, int> materials) =>
         [.. materials.Where(entry => entry.Key != ItemGenBaseSpec.InvalidIndex && entry.Value > 0).Select(entry => (entry.Key, entry.Value))];
 
-    private HeroInfo Candidate(Player player, long heroId)
+    private HeroInfo Candidate(Player player, long heroId, MainQuestLockContentType work)
     {
         Require.Present(Floors.Find(player, LevelType.TrainingRoom), ServerFailureType.NoLevel);
+        Progress.RequireOpened(player, work);
         return Roster.Idle(player, heroId);
     }
 }

@@ -7,6 +7,7 @@ internal sealed class TrainingFamily(Realm realm) : Jobs<HeroTrainingInfo>(realm
     public HeroTrainingInfo Start(Player player, TrainingRoomStartTrainingRequestInfo request)
     {
         TrainingRoomSpec room = RoomOf(player);
+        Progress.RequireOpened(player, MainQuestLockContentType.TrainingRoom_Trn);
         int dummy = Require.InRange(request.SacreCrowIndex, 0, room.MaxTraineeCount - 1, ServerFailureType.TrainingRoom_NoSpecForSuchLevel);
         Require.That(!player.Account.TrainingRoomInfo.ContainsKey(dummy), ServerFailureType.TrainingRoom_BusyScareCrow);
 

@@ -1,5 +1,7 @@
 using Orvane.Base.Common.Spec;
+using Quillmoor.Server.Players;
 using static Quillmoor.Tests.PlayedGame;
+using Realm = Quillmoor.Server.Realm;
 
 namespace Quillmoor.Tests.InnWork;
 
@@ -27,17 +29,14 @@ internal static class JobSteps
         return [.. picker.Selected];
     }
 
-    /// <summary>On both sides, for what the main quests of a ready-made account still keep shut.</summary>
-    public static void SkipToQuest(PlayedGame game, int quest)
+    /// <summary>For what the main quests of a ready-made account still keep shut.</summary>
+    /// <param name="prepare">Whatever else the account needs.</param>
+    public static void SkipToQuest(PlayedGame game, int quest, Action<Realm, Player>? prepare = null) => game.RestartAfter((realm, player) =>
     {
-        game.ChangeOnServer(account =>
-        {
-            account.MainQuestInfo.CurrentQuestIndex = quest;
-            account.MainQuestInfo.ClearedQuests = [.. Enumerable.Range(1, quest - 1)];
-        });
-        game.AllowDrift();
-        Kill(game);
-    }
+        player.Account.MainQuestInfo.CurrentQuestIndex = quest;
+        player.Account.MainQuestInfo.ClearedQuests = [.. Enumerable.Range(1, quest - 1)];
+        prepare?.Invoke(realm, player);
+    });
 
     /// <summary>The program is cut off where it stands, and started again.</summary>
     public static void Kill(PlayedGame game)

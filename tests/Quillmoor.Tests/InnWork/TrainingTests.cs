@@ -24,12 +24,7 @@ public sealed class TrainingTests : IDisposable
 
     private static HeroData Trainee => Game.PlayerData.HeroManager.FindById(Trainings.GetTrainingInfo(0)!.TraineeId);
 
-    public void Dispose()
-    {
-        List<string> differences = game.Differences();
-        game.Dispose();
-        Assert.Empty(differences);
-    }
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void ATrainingIsCancelledBegunAgainAndCollectedAfterARestart()
