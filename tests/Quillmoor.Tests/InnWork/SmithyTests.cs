@@ -1,7 +1,11 @@
 using Hearth;
 using Orvane.Base.Common.Items;
+using Orvane.Base.Common.Quests;
+using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.ItemGen;
+using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Tests.Quests;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.InnWork.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
@@ -10,6 +14,8 @@ namespace Quillmoor.Tests.InnWork;
 
 public sealed class SmithyTests : IDisposable
 {
+    private const int AxeRecipe = 700201, Dagger = 111010;
+
     private readonly PlayedGame game = new(patches: true);
 
     public SmithyTests()
@@ -29,18 +35,17 @@ public sealed class SmithyTests : IDisposable
     [Fact]
     public void ARecipeBecomesWhatItsCardHasPromised()
     {
-        const int axeRecipe = 700201;
         game.ExpectCounted(EquipmentCraftPlayCount);
         game.OnServer((realm, player) =>
         {
-            foreach ((int item, int count) in Orvane.Base.Common.Rules.MaterialRules.Of(realm.Tables.Items.GetCraftSpec(axeRecipe)!))
+            foreach ((int item, int count) in Orvane.Base.Common.Rules.MaterialRules.Of(realm.Tables.Items.GetCraftSpec(AxeRecipe)!))
                 realm.Rewards.Grant(player, new() { Items = realm.Rewards.Make(item, count) });
         });
         Game.Network.Inventory.RefreshInventory(InventoryType.Miscellaneous, bag => Bag.RefreshMiscInventory(bag.InvenSize, bag.ItemInventory));
         Play("tap MenuCategory_Inn", "tap MenuItem_Blacksmith", "tap Craft/Start");
         Dismiss(ConstString.UI_Blacksmith_SelectTarget);
         UiWinItemCraftSelectedItemControl card = Smithy.CraftWin.SelectedItemControl;
-        Smithy.CraftWin.TrySelectIcon(Bag.FindMiscItems(axeRecipe)[0]);
+        Smithy.CraftWin.TrySelectIcon(Bag.FindMiscItems(AxeRecipe)[0]);
         float[] range = [.. card.MainStatMinMax.Text.Split(" - ").Select(float.Parse)];
         long gold = PlayedGame.Account.GoldCount - card.GoldCost.Amount;
 
@@ -49,7 +54,7 @@ public sealed class SmithyTests : IDisposable
         Play("tap WinItemCraftResultPopup/OK");
 
         Assert.InRange(made.MainValue, range[0], range[1]);
-        Assert.Equal((gold, axeRecipe), (PlayedGame.Account.GoldCount, card.CurrItem?.BaseItemIndex));
+        Assert.Equal((gold, AxeRecipe), (PlayedGame.Account.GoldCount, card.CurrItem?.BaseItemIndex));
         Assert.False(SmithyProcedure.Room!.LvRendering!.IsLevelLocked);
         Kill(game);
         Assert.NotNull(Bag.FindEquipmentItem(made.InstanceID));
@@ -74,6 +79,35 @@ public sealed class SmithyTests : IDisposable
         Assert.Equal((level + 2, promised, 1), (weapon.ReinforceLevel, Smithy.ReinforceWin.SelectedItemControl.MainStatBefore.Text, heard));
         Assert.False(Camera.IsRunning);
         Play("tap UiWinBlacksmith/Close", "gone UiWinBlacksmith");
+    }
+
+    /// <summary>The tables have no such quest yet, so another one changes its goal on both sides.</summary>
+    [Theory]
+    [InlineData(WorkNames.Craft, AxeRecipe, "tap Craft/Items/StandardIcon; tap Craft/Start; wait WinItemCraftResultPopup")]
+    [InlineData(WorkNames.Reinforce, Dagger, "tap Reinforce/Items/StandardIcon; tap Reinforce/Start; wait WinItemReinforceResultPopup")]
+    [InlineData(WorkNames.Disassemble, Dagger, "tap Disassemble/Grade1; tap Disassemble/Start; wait UiWinDisassembleResultPopUp")]
+    public void AQuestCanOrderWorkOnItsOwnPieces(string work, int piece, string commands)
+    {
+        const int quest = 13, spice = 500201;
+        MainQuestSteps.JumpTo(game, quest, isStarted: true, (realm, player) =>
+        {
+            Order(realm.Tables.MainQuests, realm.Tables.Items);
+            realm.Rewards.Grant(player, new() { Items = [.. realm.Rewards.Make(spice, 1), .. realm.Rewards.Make(piece, 1)] });
+        });
+        Order(Game.MainQuestSpecManager, Game.ItemGenSpec);
+        Play(["tap MenuCategory_Inn", "tap MenuItem_Blacksmith", $"tap {work} tab/Picture", .. commands.Split("; ")]);
+        Assert.Equal(work == WorkNames.Disassemble ? 1 : 0, PlayerHoldings.Current.CountOf(spice));
+        Assert.Equal(1, MainQuestSteps.Story.CurrentProgress);
+        Kill(game);
+        Assert.Equal(1, MainQuestSteps.Story.CurrentProgress);
+
+        void Order(MainQuestSpecManager quests, ItemGenSpecManager items)
+        {
+            PubQuestItemRequestSpec order = quests.FindQuestByIndex(quest)!.QuestItemRequestSpec;
+            order.MissionType = PubRareRequestMissionType.Blacksmith;
+            order.MissionTarget = work;
+            items.FindBaseSpec(piece)!.QuestType = ItemQuestType.Quest;
+        }
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Orvane.Base.Common.Quests;
+using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
@@ -33,6 +35,8 @@ public sealed class MainQuestDeedTests : IDisposable
     [InlineData(17, "tap MenuCategory_Inn; tap MenuItem_AlchemyRoom; wait 1; tap Grid/StandardIcon; tap Bar/Start; tap Heroes/StandardIcon; "
         + "tap Bar/OK; tap UiWinSimpleConfirm/OK unless Job/Finish; tap Job/Finish; " + PayGems + "; tap UiWinPopUpAlchemyResult/OK")]
     [InlineData(22, TrainingRoom + "tap Evolve tab/Picture; tap Evolve/StandardIcon; tap Evolve/OK; wait WinPopUpHeroEvolutionResult 30")]
+    [InlineData(28, "drag BaseUIPanel -500 0; tap Arenas/Group; wait 1; tap Arenas/Arena; tap FightButton; tap EnterButton; wait Teams 60; "
+        + "wait 5; tap ExitButton; tap UiWinSimpleConfirm/OK; wait UiWinPopupArenaResult")]
     [InlineData(30, TrainingRoom + "tap Train tab/Picture; tap Dummy/Finish; " + PayGems + "; wait WinPopUpHeroTrainingResult")]
     [InlineData(39, "open UiWinHeroManagement; tap Return; tap UiWinMercenaryTrade/StandardIcon; tap UiWinMercenaryTrade/OK; "
         + "tap UiWinSimpleConfirm/OK; wait 1; tap OK unless WinPopUp2C1; wait 1; tap OK unless WinPopUp2C1; wait 20")]
@@ -53,6 +57,26 @@ public sealed class MainQuestDeedTests : IDisposable
         PlayedRun.SlayAllWaves();
         Play("tap GetRewardButton", "wait 5");
         AssertProgress(1);
+    }
+
+    /// <summary>The tables have no such quest yet, so another one changes its goal on both sides.</summary>
+    [Fact]
+    public void APotionTakenIntoADungeonCounts()
+    {
+        const int quest = 19;
+        JumpTo(game, quest, isStarted: true, (realm, _) => AskForPotion(realm.Tables.MainQuests));
+        AskForPotion(Game.MainQuestSpecManager);
+        Play("drag BaseUIPanel -500 0", "tap DungeonMenu/Daily", "tap Ready", "tap PotionButton");
+        Play("tap UiWinPopUpSelectHelpItem/InventoryIconConsumable", "tap UiWinPopUpSelectHelpItem/OK", "tap EnterButton");
+        Until(() => PlayedRun.IsInBattle);
+        AssertProgress(1);
+
+        static void AskForPotion(MainQuestSpecManager quests)
+        {
+            PubActingRequestSpec goal = quests.FindQuestByIndex(quest)!.ActingSpec;
+            (goal.PlayType, goal.MissionType, goal.MissionTarget) =
+                (PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.UsePotion, WorkNames.Dungeon);
+        }
     }
 
     [Fact]
