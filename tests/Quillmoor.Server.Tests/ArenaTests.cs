@@ -135,14 +135,6 @@ public sealed class ArenaTests : RealmTest
         }
     });
 
-    private ArenaBeginRequestInfo Entry(long owner) => Read(_ =>
-    {
-        Player player = Realm.Players[owner];
-        int formation = player.Account.FormationInventory[0];
-        Dictionary<int, long> members = Realm.Tables.Formations.FindByIndex(formation)!.PositionNumbers.Zip(player.Heroes.Ids).ToDictionary();
-        return new ArenaBeginRequestInfo { PartyInfo = new(formation, members), DungeonPartyInfo = [.. members.Values] };
-    });
-
     private Task<ArenaPlayerInfo> Begin() => client.Call<ArenaPlayerInfo>("/arena/beginbattle", Entry(userId));
 
     private Task<object> End(bool isVictory) => client.Call<object>("/arena/endbattle", isVictory);

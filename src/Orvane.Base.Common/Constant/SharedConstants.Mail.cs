@@ -19,6 +19,7 @@ public partial class SharedConstants
     public const string MailType_StageFirstClearGem = "MailType_StageFirstClearGem";
     public const string MailType_ChapterClearGem = "MailType_ChapterClearGem";
     public const string MailType_ArenaRankReward = "MailType_ArenaRankReward";
+    public const string MailType_HonorArenaRankReward = "MailType_HonorArenaRankReward";
     public const string MailType_ArenaScoreReward = "MailType_ArenaScoreReward";
     public const string MailType_InfiniteRankReward = "MailType_InfiniteRankReward";
     public const string MailType_InfiniteWaveReward_Gem = "MailType_InfiniteWaveReward_Gem";

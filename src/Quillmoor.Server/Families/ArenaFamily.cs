@@ -6,7 +6,11 @@ internal sealed class ArenaFamily(Realm realm) : Arenas(realm, RetryDungeonType.
     protected override int RefillGems => Tables.Constants.ArenaTicketGemCost;
 
     [Operation("/arena/status")]
-    public ArenaStatusInfo Status(Player player) => StatusOf(player);
+    public ArenaStatusInfo Status(Player player)
+    {
+        Field.CatchUp();
+        return StatusOf(player);
+    }
 
     [Operation("/arena/enter")]
     public void Enter(Player player) => EnterSeason(player);
@@ -15,11 +19,8 @@ internal sealed class ArenaFamily(Realm realm) : Arenas(realm, RetryDungeonType.
     [Operation("/arena/calculate")]
     public ArenaSeasonRewardInfo Calculate(Player player)
     {
-        Settle(player);
-        if (Field.RecordOf(player) is not { IsCalculated: true, Season: { } season } || Ladder.Find(player.UserId, season) is not { } standing)
-            return new() { SeasonID = "", Rank = -1 };
-        int total = Ladder.Count(season);
-        return new() { SeasonID = IdOf(season), Rank = standing.Rank, Total = total, GemReward = GemsFor(player, standing, total) };
+        if (SettleLast(player) is not var (id, standing, total)) return new() { SeasonID = "", Rank = -1 };
+        return new() { SeasonID = id, Rank = standing.Rank, Total = total, GemReward = GemsFor(player, standing, total) };
     }
 
     [Operation("/arena/refillticket")]

@@ -2,7 +2,7 @@ using Quillmoor.Server.Families;
 
 namespace Quillmoor.Server.Presets;
 
-/// <summary>A place in the running season of the arena, with the best party.</summary>
+/// <summary>A place in the running seasons of the arenas, with the best parties.</summary>
 internal sealed class ArenaShare(Realm realm) : PresetShare(realm)
 {
     public override PresetStep Step => PresetStep.Rankings;
@@ -13,5 +13,6 @@ internal sealed class ArenaShare(Realm realm) : PresetShare(realm)
         account.RecentlyUsedFormationIDOnBasicArena = account.RecentlyUsedFormationID;
         Realm.Families.OfType<ArenaFamily>().Single()
             .Place(player, account.PartyInfo[account.RecentlyUsedFormationID], Choose(preset, mid: 45, late: 130));
+        Realm.Families.OfType<HonorArenaFamily>().Single().Place(player, Choose(preset, mid: 30, late: 160));
     }
 }

@@ -1,7 +1,7 @@
 namespace Quillmoor.Server.Services;
 
 /// <summary>An arena's other players: the neighbours, whose scores rise from day to day, and people with the party of their latest fight.</summary>
-internal sealed class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(realm)
+internal class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(realm)
 {
     private const int LastDay = GameCalendar.WeekDays - 1;
 
@@ -13,28 +13,25 @@ internal sealed class ArenaField(Realm realm, string name, Ladder ladder) : Real
 
     private const int NeighboursAround = 12, RanksAround = 40, Finalists = 5;
 
+    protected Ladder Ladder => ladder;
+
     public ArenaRecord RecordOf(Player player) => player.Record<ArenaRecord>(name);
 
     /// <summary>Brings the neighbours' scores up to today, after those of a season that has ended unseen.</summary>
-    public void CatchUp()
+    public virtual void CatchUp()
     {
         Scored scored = Realm.Record<Scored>(name + "-field");
         Season season = ladder.Season;
         int day = (int)(Clock.Now - season.Begin).TotalDays;
         if (scored.Season == season.Number && scored.Day >= day) return;
-        if (scored.Season is { } ended && ended < season.Number && scored.Day < LastDay) ScoreNeighbours(ended, LastDay);
+        if (scored.Season is { } ended && ended < season.Number && scored.Day < LastDay) Finish(ended);
         ScoreNeighbours(season.Number, day);
         scored.Season = season.Number;
         scored.Day = day;
     }
 
     /// <summary>A copy, which what happens to the heroes later leaves alone.</summary>
-    public ArenaParty PartyOf(Player player, PartyInfo formation)
-    {
-        HeroInfo[] heroes = [.. formation.HeroList.OrderBy(member => member.Key).Select(member => Roster.Find(player, member.Value))];
-        ArenaParty party = new() { Formation = formation, Heroes = heroes, Power = heroes.Sum(hero => Tables.StatsOf(hero).BattlePower()) };
-        return JsonSerializer.Deserialize<ArenaParty>(JsonSerializer.Serialize(party))!;
-    }
+    public ArenaParty PartyOf(Player player, PartyInfo formation) => Form(formation, id => Roster.Find(player, id));
 
     public ArenaPlayerInfo Describe(Player player)
     {
@@ -57,29 +54,46 @@ internal sealed class ArenaField(Realm realm, string name, Ladder ladder) : Real
     /// <param name="power">Of the party that looks for a fight.</param>
     public ArenaPlayerInfo DrawOpponent(Standing own, int power)
     {
+        Rivals rivals = FindRivals(own, power);
+        List<Player> fitting = rivals.Peers.Count > 0 ? rivals.Peers : rivals.Others;
+
+        // People are few among the neighbours, and more fun to meet.
+        List<Player> finalists = [.. fitting.Take(Finalists).Union(rivals.People.Take(Finalists))];
+        return Describe(finalists[Realm.Random.Next(finalists.Count)]);
+    }
+
+    /// <summary>An ended season's last scores.</summary>
+    protected void Finish(int season) => ScoreNeighbours(season, LastDay);
+
+    /// <summary>Whom others meet; nobody for a person who has not fought.</summary>
+    protected virtual ArenaParty? DefenceOf(Player player) => Realm.Neighbours.Contains(player.UserId)
+        ? PartyOf(player, player.Account.PartyInfo[player.Account.RecentlyUsedFormationID])
+        : RecordOf(player).Party;
+
+    protected ArenaParty Form(PartyInfo formation, Func<long, HeroInfo> find)
+    {
+        HeroInfo[] heroes = [.. formation.HeroList.OrderBy(member => member.Key).Select(member => find(member.Value))];
+        ArenaParty party = new() { Formation = formation, Heroes = heroes, Power = heroes.Sum(hero => Tables.StatsOf(hero).BattlePower()) };
+        return JsonSerializer.Deserialize<ArenaParty>(JsonSerializer.Serialize(party))!;
+    }
+
+    protected Rivals FindRivals(Standing own, int power)
+    {
         List<Player> people = [.. PeopleNear(own)];
         List<(Player Player, double Share)> all =
             [.. people.Concat(NeighboursNear(power)).Select(other => (other, (double)DefenceOf(other)!.Power / Math.Max(1, power)))];
-        List<Player> equals = [.. all.Where(one => one.Share is >= WeakestShare and <= StrongestShare).Select(one => one.Player)];
-        IEnumerable<Player> fitting = equals.Count > 0
-            ? equals.OrderBy(other => Math.Abs(ScoreOf(other) - own.Score))
-            : all.OrderBy(one => Math.Abs(one.Share - 1)).Select(one => one.Player);
-
-        // People are few among the neighbours, and more fun to meet.
-        List<Player> finalists = [.. fitting.Take(Finalists).Union(equals.Intersect(people).Take(Finalists))];
-        return Describe(finalists[Realm.Random.Next(finalists.Count)]);
+        ILookup<bool, Player> byEquality = all.OrderBy(one => Math.Abs(one.Share - 1))
+            .ToLookup(one => one.Share is >= WeakestShare and <= StrongestShare, one => one.Player);
+        List<Player> peers = [.. byEquality[true].OrderBy(other => Math.Abs(ScoreOf(other) - own.Score))];
+        return new(peers, [.. byEquality[false]], [.. peers.Intersect(people)]);
     }
 
     private int ScoreOf(Player player) => ladder.Find(player.UserId, ladder.Season.Number)?.Score ?? 0;
 
-    private ArenaParty? DefenceOf(Player player) => Realm.Neighbours.Contains(player.UserId)
-        ? PartyOf(player, player.Account.PartyInfo[player.Account.RecentlyUsedFormationID])
-        : RecordOf(player).Party;
-
     private IEnumerable<Player> PeopleNear(Standing own) => ladder.Range(ladder.Season.Number, own.Rank - RanksAround, own.Rank + RanksAround)
         .Where(other => other.UserId != own.UserId && !Realm.Neighbours.Contains(other.UserId))
         .Select(other => Players.FindById(other.UserId)).OfType<Player>()
-        .Where(other => RecordOf(other).Party is not null);
+        .Where(other => DefenceOf(other) is not null);
 
     /// <summary>They are listed roughly by strength, so halving finds the place without a visit to each.</summary>
     private IEnumerable<Player> NeighboursNear(int power)
@@ -106,6 +120,11 @@ internal sealed class ArenaField(Realm realm, string name, Ladder ladder) : Real
             ladder.SetScore(userId, (int)(TopScore * share * (day + 1) / GameCalendar.WeekDays), season);
         }
     }
+
+    /// <param name="Peers">Those who are about as strong, the nearest in score first.</param>
+    /// <param name="Others">The least unequal first.</param>
+    /// <param name="People">Of the peers.</param>
+    protected sealed record Rivals(List<Player> Peers, List<Player> Others, List<Player> People);
 
     private sealed class Scored
     {

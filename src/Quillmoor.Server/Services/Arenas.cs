@@ -8,11 +8,11 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
 {
     protected Ladder Ladder => field ??= new(Realm, Name, GameCalendar.WeekDays);
 
-    protected ArenaField Field => field ??= new(Realm, Name, Ladder);
+    protected virtual ArenaField Field => field ??= new(Realm, Name, Ladder);
 
     protected abstract int RefillGems { get; }
 
-    private string Name => kind.ToString();
+    protected string Name => kind.ToString();
 
     private bool IsHonor => kind == RetryDungeonType.HonorArena;
 
@@ -44,7 +44,6 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
 
     protected ArenaStatusInfo StatusOf(Player player)
     {
-        Field.CatchUp();
         ArenaRecord record = Field.RecordOf(player);
         Standing? standing = StandingOf(player);
         return new()
@@ -60,6 +59,7 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
             IsCalculated = record.IsCalculated,
             CurrentInBattlePlayer = HasEntered(player) ? record.Opponent! : null!,
             ArenaRewardEventActivated = player.Account.ArenaRewardEventActivated,
+            HonorArenaSeasonIndex = HonorArenaRules.IndexOf(Ladder.Season),
             CurrentSeasonID = IdOf(Ladder.Season.Number),
             SeasonEndTime = Ladder.Season.End,
             TimeStamp = Clock.Now,
@@ -85,6 +85,15 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
         Field.CatchUp();
         Ladder.Settle(player.UserId, (season, standing) => PaySeason(player, season, standing, Ladder.Count(season)));
         Field.RecordOf(player).IsCalculated = !HasEntered(player);
+    }
+
+    /// <returns>How the last season that the player has entered has ended; null while it runs.</returns>
+    protected SeasonEnd? SettleLast(Player player)
+    {
+        Settle(player);
+        return Field.RecordOf(player) is { IsCalculated: true, Season: { } season } && Ladder.Find(player.UserId, season) is { } standing
+            ? new(IdOf(season), standing, Ladder.Count(season))
+            : null;
     }
 
     protected ArenaStatusInfo Refill(Player player)
@@ -158,4 +167,6 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
     private bool IsFighting(Player player) => Runs.Current(player) is { Type: PartyType.Pvp } run && run.Stage == Name;
 
     private Standing? StandingOf(Player player) => Ladder.Find(player.UserId, Ladder.Season.Number);
+
+    protected sealed record SeasonEnd(string SeasonId, Standing Standing, int Total);
 }

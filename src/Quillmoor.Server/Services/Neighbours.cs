@@ -50,8 +50,7 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
     public Player Visit(long userId)
     {
         Player player = Realm.CatchUp(Players[userId]);
-        Neighbour neighbour = Saved[userId];
-        double progress = Math.Min(1, neighbour.StartProgress + (int)(Clock.Now - neighbour.MovedIn).TotalDays / DaysToMastery);
+        double progress = ProgressOf(userId);
         player.Account.level = 1 + (int)(progress * (Tables.PlayerLevels.MaxLevel - 1));
         player.Account.lastLoginTime = LastCall(userId);
         foreach (HeroInfo hero in player.Heroes) Grow(hero, progress);
@@ -59,6 +58,32 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
         foreach (PartyInfo party in player.Account.PartyInfo.Values)
             party.FormationSpecIndex = player.Account.FormationInventory[0] + formationLevel - 1;
         return player;
+    }
+
+    /// <summary>
+    /// Whom a neighbour sends where only heroes of one grade may fight: others in the places of their own, as far grown and in the same gear.
+    /// </summary>
+    public Dictionary<long, HeroInfo> PartyOfGrade(Player neighbour, HeroGrade grade)
+    {
+        Random taste = new((int)(neighbour.UserId * (int)HeroGrade.COUNT + (int)grade));
+        return neighbour.Heroes.ToDictionary(hero => hero.InstanceID, StandIn);
+
+        HeroInfo StandIn(HeroInfo hero)
+        {
+            List<HeroSpec> fitting = Tables.Heroes.CollectableHeroSpecs.FindAll(row =>
+                row.Grade == grade && row.EvolutionLevel == 0 && row.HeroClassType == Roster.SpecOf(hero).HeroClassType);
+            HeroInfo other = JsonSerializer.Deserialize<HeroInfo>(JsonSerializer.Serialize(hero))!;
+            other.UniqueName = fitting[taste.Next(fitting.Count)].UniqueName;
+            Grow(other, ProgressOf(neighbour.UserId));
+            return other;
+        }
+    }
+
+    /// <summary>From 0 to 1.</summary>
+    private double ProgressOf(long userId)
+    {
+        Neighbour neighbour = Saved[userId];
+        return Math.Min(1, neighbour.StartProgress + (int)(Clock.Now - neighbour.MovedIn).TotalDays / DaysToMastery);
     }
 
     /// <summary>Each looks in once a day, at an hour of their own.</summary>

@@ -15,6 +15,10 @@ internal sealed partial class GameTables
         Read<InfiniteRankingRewardSpec>(SharedConstants.SpecName_InfiniteRankRewardSpec_RankingRewardData),
         Read<InfinitePointRewardSpec>(SharedConstants.SpecName_InfiniteRankRewardSpec_PointRewardData));
 
+    public HonorArenaRankRewardSpecManager HonorArenaRewards => field ??= new(
+        Read<HonorArenaRankingRewardSpec>(SharedConstants.SpecName_HonorArenaRankRewardSpec_RankingRewardData),
+        Read<HonorArenaPointRewardSpec>(SharedConstants.SpecName_HonorArenaRankRewardSpec_PointRewardData));
+
     public List<LangSpec> NeighbourLetters => field ??= Read<LangSpec>("ServerLetterSpec_Data").GetAllSpecList();
 
     public FacebookInviteRewardSpecManager InviteRewards => field ??= new(Read<FacebookInviteRewardSpec>("FacebookInviteRewardSpec_Data"));

@@ -60,6 +60,15 @@ public abstract class RealmTest : DataFolderTest, IAsyncLifetime
         await client.Login();
     }
 
+    /// <summary>A player's first heroes on their way into an arena.</summary>
+    private protected ArenaBeginRequestInfo Entry(long owner) => Read(_ =>
+    {
+        Player player = Realm.Players[owner];
+        int formation = player.Account.FormationInventory[0];
+        Dictionary<int, long> members = Realm.Tables.Formations.FindByIndex(formation)!.PositionNumbers.Zip(player.Heroes.Ids).ToDictionary();
+        return new ArenaBeginRequestInfo { PartyInfo = new(formation, members), DungeonPartyInfo = [.. members.Values] };
+    });
+
     private protected async Task Restart()
     {
         await server.DisposeAsync();

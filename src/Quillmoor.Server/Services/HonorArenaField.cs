@@ -1,0 +1,98 @@
+namespace Quillmoor.Server.Services;
+
+/// <summary>The honor arena's other players, each with a party of the season's grade, and those who have won there.</summary>
+internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) : ArenaField(realm, name, ladder)
+{
+    /// <summary>The neighbours have held them before anybody else came, so that nobody finds an empty hall of fame.</summary>
+    private const int FirstSeasons = 2 * HonorArenaRules.Grades;
+
+    /// <summary>How many the candidates are drawn from, so that a refresh brings others: equals if there are enough.</summary>
+    private const int LeastChoice = 2 * HonorArenaRules.Candidates, MostChoice = 3 * HonorArenaRules.Candidates;
+
+    public int SeasonIndex => HonorArenaRules.IndexOf(Ladder.Season);
+
+    /// <summary>By the index of the season. The last one is that of the season before this one.</summary>
+    public SavedMap<HonorWinner> Winners => Realm.Map<HonorWinner>("honor-winners");
+
+    private HeroGrade Grade => HonorArenaRules.GradeOf(SeasonIndex);
+
+    /// <summary>Before that, no neighbour needs to be there.</summary>
+    public bool HasBeenVisited => Winners.Count > 0 || Ladder.Count(Ladder.Season.Number) > 0;
+
+    public override void CatchUp()
+    {
+        base.CatchUp();
+        int first = Winners.Count > 0 ? (int)Winners.Ids.Last() + 1 : Math.Max(1, SeasonIndex - FirstSeasons);
+        for (int index = first; index < SeasonIndex; index++) Crown(index);
+    }
+
+    public ArenaPlayerInfo[] DrawCandidates(Player player)
+    {
+        Standing own = Ladder.Find(player.UserId, Ladder.Season.Number) ?? new(player.UserId, 0, Ladder.Count(Ladder.Season.Number));
+        Rivals rivals = FindRivals(own, StrengthOf(player));
+        List<Player> equals = [.. rivals.Peers.Take(MostChoice).Union(rivals.People)];
+        Player[] choice = [.. equals, .. rivals.Others.Take(LeastChoice - equals.Count)];
+        Realm.Random.Shuffle(choice);
+        return [.. choice.Take(HonorArenaRules.Candidates).Select(Describe)];
+    }
+
+    /// <summary>The strongest party that the season admits.</summary>
+    public List<HeroInfo> BestOf(Player player) =>
+    [
+        .. player.Heroes.Where(IsAdmitted).OrderByDescending(PowerOf).DistinctBy(hero => PartyRules.KindOf(hero.UniqueName)).Take(PartyRules.Size),
+    ];
+
+    public bool IsAdmitted(HeroInfo hero) => Roster.SpecOf(hero).Grade == Grade;
+
+    /// <summary>The player's wins that count towards a grand slam or have made one, the latest of each grade.</summary>
+    /// <param name="index">The season of the latest win.</param>
+    public Dictionary<HeroGrade, HonorWinner> WinsUpTo(int index, long userId)
+    {
+        Dictionary<HeroGrade, HonorWinner> wins = [];
+        foreach (int season in Winners.Ids.Reverse().Where(season => season <= index))
+        {
+            HonorWinner winner = Winners[season];
+            if (winner.UserId != userId) continue;
+            if (winner.IsGrandSlam && season < index) break;
+            wins.TryAdd(HonorArenaRules.GradeOf(season), winner);
+        }
+
+        return wins;
+    }
+
+    protected override ArenaParty? DefenceOf(Player player) => DefenceOf(player, Grade);
+
+    private ArenaParty? DefenceOf(Player player, HeroGrade grade)
+    {
+        if (!Realm.Neighbours.Contains(player.UserId))
+            return RecordOf(player).Party is { } party && party.Heroes.All(hero => Roster.SpecOf(hero).Grade == grade) ? party : null;
+        Dictionary<long, HeroInfo> heroes = Realm.Neighbours.PartyOfGrade(player, grade);
+        return Form(player.Account.PartyInfo[player.Account.RecentlyUsedFormationID], id => heroes[id]);
+    }
+
+    /// <summary>
+    /// The best that the player can send. What they have sent last says less: a weak party would bring weak rivals for a strong one to beat.
+    /// </summary>
+    private int StrengthOf(Player player) => BestOf(player).Sum(PowerOf);
+
+    private int PowerOf(HeroInfo hero) => Tables.StatsOf(hero).BattlePower();
+
+    private void Crown(int index)
+    {
+        int season = HonorArenaRules.NumberOf(index);
+        Finish(season);
+        Standing best = Ladder.Range(season, 0, 0).Single();
+        Player player = Realm.Neighbours.FindAnybody(best.UserId)!;
+        HonorWinner winner = new()
+        {
+            UserId = player.UserId,
+            UserName = player.Account.name,
+            Mascot = player.Account.AccountMascot,
+            Score = best.Score,
+            Party = DefenceOf(player, HonorArenaRules.GradeOf(index))?.Heroes ?? [],
+        };
+        if (Realm.Neighbours.Contains(player.UserId)) winner.Champion = winner.Party[index % winner.Party.Length].UniqueName;
+        Winners.Add(index, winner);
+        winner.IsGrandSlam = WinsUpTo(index, player.UserId).Count == HonorArenaRules.Grades;
+    }
+}
