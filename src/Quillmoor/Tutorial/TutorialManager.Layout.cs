@@ -9,25 +9,24 @@ public sealed partial class TutorialManager
 
     public static SceneObject Build(out TutorialManager manager)
     {
-        manager = new();
-        SceneObject shield = new SceneObject("ClickShield") { new TouchBox { Width = Width, Height = Height, AlwaysBlocks = true } }
-            .With(manager.DragHandler = new());
-        manager.ClickEater = shield.Hidden();
+        manager = new() { DragHandler = new() };
         return new SceneObject("Tutorial")
         {
             manager,
             new Panel { Depth = PanelDepth },
-            shield,
+            new SceneObject("ClickShield") { new TouchBox { Width = Width, Height = Height, AlwaysBlocks = true }, manager.DragHandler }
+                .Taken(out manager.ClickEater).Hidden(),
             Cover("Fader", Hue.Night).Into(out manager.ClickShieldFader),
             Cover("Black", Color.Of(0)).Into(out manager.BlackTexture),
             Cover("Flash", Color.White).Into(out manager.FlashTexture),
-            new SceneObject("Converters").With(manager.ClickConverterManager = new()),
-            new SceneObject("Box").With(manager.SimpleBoxDescController = new()),
-            new SceneObject("Swipe").With(manager.SwipeController = new()),
-            new SceneObject("Skill").With(manager.HeroSkillActivator = new()),
-            new SceneObject("Indicator").With(manager.ClickIndicatorOnUI = new()),
+            UiWinTutorialClickConverterManager.Build(out manager.ClickConverterManager),
+            TutorialSimpleBoxDescUiController.Build(out manager.SimpleBoxDescController),
+            TutorialSwipeUiController.Build(out manager.SwipeController),
+            TutorialHeroSkillActivator.Build(out manager.HeroSkillActivator),
+            UiWinTutorialIndicator.Build(out manager.ClickIndicatorOnUI),
         }.Hidden();
     }
 
-    private static SceneObject Cover(string name, Color color) => Kit.Picture(name, "white", Width, Height, color.WithAlpha(0));
+    /// <summary>Over the whole screen.</summary>
+    internal static SceneObject Cover(string name, Color color, float alpha = 0) => Kit.Picture(name, "white", Width, Height, color.WithAlpha(alpha));
 }

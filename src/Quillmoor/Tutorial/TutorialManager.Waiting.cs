@@ -1,29 +1,155 @@
 namespace Quillmoor;
 
-// Ways to end a step later.
+// Ways to end a step later. A wait ends only steps of the run that began it.
 public sealed partial class TutorialManager
 {
-    public void CurrentSequenceActionCompleteWhenFalse(Func<bool> predicate) { }
+    /// <summary>A window that needs longer than this will not come.</summary>
+    private const float SecondsToOpenWindow = 15;
+
+    private static UiWindowStack Windows => MainUiConnector.Instance.WindowStack;
+
+    private static MainViewTargetGroupController Views => MainViewTargetGroupController.Instance!;
+
+    public static void ShowLevelUpMsgAndWaitUntilMsgHidden(int level)
+    {
+        UiSysMsgLevelUp.CreateAndPushMessage(level, Game.TutorialManager.CurrentSequenceActionCompleted);
+        Game.PlayerData.MailBox.UpdateNow();
+    }
+
+    public void CurrentSequenceActionCompleteWhenFalse(Func<bool> predicate)
+    {
+        if (IsPlayingTutorial) Run(WaitUntilFalse(predicate));
+    }
 
     /// <summary>Of game time, which stands still during most scenes.</summary>
-    public void CurrentSequenceActionCompleteAfterSeconds(float seconds) { }
+    public void CurrentSequenceActionCompleteAfterSeconds(float seconds)
+    {
+        if (IsPlayingTutorial) Run(WaitUntilSeconds(seconds));
+    }
 
     /// <summary>Until a window of this type is on top, open and fully visible.</summary>
-    public void WaitForWindowShowing<T>() where T : UiWindow { }
+    public void WaitForWindowShowing<T>() where T : UiWindow => Run(WaitForWindow<T>());
 
     /// <summary>The player swipes to the view on the right.</summary>
-    public void WaitLeftSwipe() { }
+    public void WaitLeftSwipe()
+    {
+        SwipeController.ShowLeftSwipeUI();
+        DragHandler.OnLeftSwipeEventAction = () =>
+        {
+            DragHandler.OnLeftSwipeEventAction = null;
+            FollowSwipe(Views.ChangeToNextRightView);
+        };
+    }
 
-    public void WaitRightSwipe() { }
-
-    public static void ShowLevelUpMsgAndWaitUntilMsgHidden(int level) { }
+    public void WaitRightSwipe()
+    {
+        SwipeController.ShowRightSwipeUI();
+        DragHandler.OnRightSwipeEventAction = () =>
+        {
+            DragHandler.OnRightSwipeEventAction = null;
+            FollowSwipe(Views.ChangeToNextLeftView);
+        };
+    }
 
     /// <summary>Leads through all windows that lie over the result of a run, and out of that.</summary>
-    public void DoSomethingComplexUntilUiWinPopUpScenarioDungeonResultIsClosed() { }
+    public void DoSomethingComplexUntilUiWinPopUpScenarioDungeonResultIsClosed() => Run(LeaveResults());
 
     /// <summary>
     /// For a step that can never end: what it waits for won't come, or its request was refused. The player gets the game back, and the tutorial
     /// does not count as played.
     /// </summary>
-    public void GiveUp(string reason) { }
+    public void GiveUp(string reason)
+    {
+        if (!IsPlayingTutorial) return;
+        DebugPellix.LogWarning($"The tutorial {CurrentTutorialName} ends at step {sequenceIndex + 1}. {reason}");
+        Game.TimeScaler.Clear();
+        Views.UnblockSwipe();
+        MainTopPanel.Instance.LockButtons = false;
+        MainTopPanel.Instance.SetAccountName(Game.PlayerData.AccountData.UserName);
+        Game.GlobalObjects.InnBottomMenu.IsMyTutorialGoing = false;
+        MenuPanel.Instance?.SetShowInnMenu(isShown: true);
+        IsPlayingIntroBattleTutorial = false;
+        catForShopTutorial = null;
+        ClickIndicatorOnUI.Clear();
+        ClickConverterManager.Clear();
+        SwipeController.Hide();
+        SimpleBoxDescController.Hide();
+        HeroSkillActivator.Owner.Active = false;
+        StopFadeOut();
+        BlackTexture.Alpha = FlashTexture.Alpha = 0;
+        Rest();
+    }
+
+    private static IEnumerator<Wait> GameSeconds(float seconds)
+    {
+        for (double passed = GameTime.Step; passed < seconds; passed += GameTime.Step) yield return Wait.Frame;
+    }
+
+    private IEnumerator<Wait> WaitUntilFalse(Func<bool> predicate)
+    {
+        TutorialData? run = currentTutorial;
+        yield return Wait.Until(() => run != currentTutorial || !predicate());
+        CompleteStepOf(run);
+    }
+
+    private IEnumerator<Wait> WaitUntilSeconds(float seconds)
+    {
+        TutorialData? run = currentTutorial;
+        yield return Wait.For(GameSeconds(seconds));
+        CompleteStepOf(run);
+    }
+
+    private IEnumerator<Wait> WaitForWindow<T>() where T : UiWindow
+    {
+        TutorialData? run = currentTutorial;
+        double latest = GameTime.RealNow + SecondsToOpenWindow;
+        while (run == currentTutorial)
+        {
+            UiWindow? top = Windows.Peek();
+            if (top is T { CurrentState: UiWindow.WindowState.Open })
+            {
+                yield return Wait.Until(() => !top.Exists() || top.PanelsInDepth[0].Alpha == 1);
+                CompleteStepOf(run);
+                yield break;
+            }
+
+            bool isRefused = top is UiWinSimpleNotification { CurrentState: UiWindow.WindowState.Open };
+            if (isRefused || GameTime.RealNow > latest) GiveUp($"In place of {typeof(T).Name} there is {top?.GetType().Name ?? "nothing"}.");
+            else yield return Wait.Frame;
+        }
+    }
+
+    private IEnumerator<Wait> LeaveResults()
+    {
+        TutorialData? run = currentTutorial;
+        while (run == currentTutorial)
+        {
+            yield return Wait.Until(() => Windows.Count > 0);
+            UiWindow top = Windows.Peek()!;
+            if (top is UiWinPopUpScenarioDungeonResult result)
+            {
+                CreateIndicatorWithClickShield(result.Owner, "ExitButton", _ =>
+                {
+                    CurrentSequenceActionCompleted();
+                    result.OnClickedWorldMap();
+                }, tween: true);
+                yield break;
+            }
+
+            CreateIndicatorWithClickShield(top.Owner, "OK", _ => top.OnButtonClicked_Base_Close(), tween: true);
+            yield return Wait.Until(() => Windows.Peek() != top);
+        }
+    }
+
+    private void FollowSwipe(Action<bool> changeView)
+    {
+        SwipeController.Hide();
+        changeView(true);
+        CurrentSequenceActionCompleteWhenFalse(() => Views.IsViewChanging);
+    }
+
+    private void CompleteStepOf(TutorialData? run)
+    {
+        if (run == currentTutorial) CurrentSequenceActionCompleted();
+    }
 }

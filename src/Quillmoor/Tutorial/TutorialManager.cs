@@ -23,13 +23,15 @@ public sealed partial class TutorialManager : SceneComponent
     /// <summary>The guest whom the shop's tutorial brings and the broker takes away.</summary>
     public HeroData? catForShopTutorial;
 
-    private readonly Dictionary<string, TutorialDataCreator> tutorials = [];
     private TutorialData? currentTutorial;
     private int sequenceIndex;
     private Action? callback;
 
     /// <summary>Makes the steps anew, with a state that they share.</summary>
     public delegate TutorialData TutorialDataCreator();
+
+    /// <summary>Who builds which tutorial.</summary>
+    public Dictionary<string, TutorialDataCreator> TutorialMap { get; } = [];
 
     /// <summary>The layer that tutorials draw on; scenes lie just above it. None while no tutorial is about.</summary>
     public Panel? TutorialPanel => ActiveInTree ? Owner.Get<Panel>() : null;
@@ -48,7 +50,7 @@ public sealed partial class TutorialManager : SceneComponent
         TutorialManager manager = Game.TutorialManager;
         manager.Owner.Active = true;
         if (callback is not null) manager.SetCallback(callback);
-        if (manager.IsPlayingTutorial || manager.tutorials.ContainsKey(name)) manager.StartTutorial(name);
+        if (manager.IsPlayingTutorial || manager.TutorialMap.ContainsKey(name)) manager.StartTutorial(name);
         else manager.Rest();
     }
 
@@ -65,24 +67,24 @@ public sealed partial class TutorialManager : SceneComponent
         Owner.Active = true;
         SwipeController.Hide();
         SimpleBoxDescController.Init(this);
-        tutorials.Clear();
-        tutorials.Add(TutorialNames.IntroTutorial, TutorialIntroBuilder.CreateIntroTutorial);
-        tutorials.Add(TutorialNames.PortalTutorial, TutorialIntroBuilder.CreatePortalTutorial);
-        tutorials.Add(TutorialNames.ScenarioDungeonTutorial, TutorialIntroBuilder.CreateScenarioTutorial);
-        tutorials.Add(TutorialNames.PubTutorial, TutorialIntroBuilder.CreatePubTutorial);
-        tutorials.Add(TutorialNames.ShopTutorial, SubTutorialBuilder.CreateShopTutorial);
-        tutorials.Add(TutorialNames.ExplorationTutorial, SubTutorialBuilder.CreateExplorationTutorial);
-        tutorials.Add(TutorialNames.HonorShopTutorial, SubTutorialBuilder.CreateHonorShopTutorial);
-        tutorials.Add(TutorialNames.Gorvath_Sablewick_Tutorial_Inn, TutorialGorvathIntroBuilder.CreateIntroTutorial_Sablewick_Inn);
-        tutorials.Add(TutorialNames.Gorvath_Sablewick_Tutorial_Dungeon, TutorialGorvathIntroBuilder.CreateIntroTutorial_Sablewick_Dungeon);
-        tutorials.Add(TutorialNames.Lindelle_Tutorial_Inn, TutorialLindelleIntroBuilder.CreateIntroTutorial_Inn);
+        TutorialMap.Clear();
+        TutorialMap.Add(TutorialNames.IntroTutorial, TutorialIntroBuilder.CreateIntroTutorial);
+        TutorialMap.Add(TutorialNames.PortalTutorial, TutorialIntroBuilder.CreatePortalTutorial);
+        TutorialMap.Add(TutorialNames.ScenarioDungeonTutorial, TutorialIntroBuilder.CreateScenarioTutorial);
+        TutorialMap.Add(TutorialNames.PubTutorial, TutorialIntroBuilder.CreatePubTutorial);
+        TutorialMap.Add(TutorialNames.ShopTutorial, SubTutorialBuilder.CreateShopTutorial);
+        TutorialMap.Add(TutorialNames.ExplorationTutorial, SubTutorialBuilder.CreateExplorationTutorial);
+        TutorialMap.Add(TutorialNames.HonorShopTutorial, SubTutorialBuilder.CreateHonorShopTutorial);
+        TutorialMap.Add(TutorialNames.Gorvath_Sablewick_Tutorial_Inn, TutorialGorvathIntroBuilder.CreateIntroTutorial_Sablewick_Inn);
+        TutorialMap.Add(TutorialNames.Gorvath_Sablewick_Tutorial_Dungeon, TutorialGorvathIntroBuilder.CreateIntroTutorial_Sablewick_Dungeon);
+        TutorialMap.Add(TutorialNames.Lindelle_Tutorial_Inn, TutorialLindelleIntroBuilder.CreateIntroTutorial_Inn);
         Owner.Active = false;
     }
 
     /// <summary>Takes the place of a tutorial that runs. An unknown name ends that one.</summary>
     public void StartTutorial(string name)
     {
-        if (tutorials.TryGetValue(name, out TutorialDataCreator? create))
+        if (TutorialMap.TryGetValue(name, out TutorialDataCreator? create))
         {
             CurrentTutorialName = name;
             currentTutorial = create();
@@ -106,9 +108,10 @@ public sealed partial class TutorialManager : SceneComponent
         else EndTutorial();
     }
 
-    /// <summary>For the running step, once.</summary>
+    /// <summary>For the running step, once. What comes after the end changes nothing.</summary>
     public void CurrentSequenceActionCompleted()
     {
+        if (!IsPlayingTutorial) return;
         sequenceIndex++;
         DoCurrentSequenceAction();
     }
@@ -133,9 +136,16 @@ public sealed partial class TutorialManager : SceneComponent
         ClickEater.Active = on;
     }
 
+    /// <summary>What the game has to say can be read and answered above any shield.</summary>
+    protected override void EachFrame()
+    {
+        if (Windows.Peek() is (UiWinSimpleNotification or UiWinErrorNotification) and { WindowDepth: < PanelDepth } message)
+            message.WindowDepth = Windows.AboveEverythingPanelDepth;
+    }
+
     private static IEnumerator<Wait> DelayAndStartTutorial(string name, float seconds)
     {
-        for (double passed = GameTime.Step; passed < seconds; passed += GameTime.Step) yield return Wait.Frame;
+        yield return Wait.For(GameSeconds(seconds));
         ActivateTutorialObjectAndStart(name, null);
     }
 

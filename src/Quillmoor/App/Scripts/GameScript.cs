@@ -7,7 +7,13 @@ public static class GameScript
 {
     private const int MostFramesForAnswers = 300, MostFramesForAStage = 1800;
 
-    private static readonly Dictionary<string, ScriptMacro> Macros = new() { ["account"] = Enter, ["dismiss"] = Dismiss, ["enter"] = EnterStage };
+    private static readonly Dictionary<string, ScriptMacro> Macros = new()
+    {
+        ["account"] = Enter,
+        ["dismiss"] = Dismiss,
+        ["enter"] = EnterStage,
+        ["follow"] = TutorialFollower.Follow,
+    };
 
     /// <param name="clock">Of client and server; without one, no time can be skipped.</param>
     public static ScriptDriver Create(string name, IEnumerable<string> lines, SteppedClock? clock) => new(name, lines, macros: Macros)

@@ -59,6 +59,7 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     /// <summary>The tap on the scene.</summary>
     public void Skip()
     {
+        if (alreadyHidden) return;
         Game.SoundControl.UiSoundManager.PlayClick();
         if (!canSkip) return;
         if (++scriptIndex < scripts.Count) SetPortraitAndScript(scripts[scriptIndex]);

@@ -1,0 +1,129 @@
+using System.Numerics;
+using Hearth;
+using Orvane.Base.Common.Spec;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Tutorials;
+
+/// <summary>Plays tutorials of its own, so that each shows one thing.</summary>
+public sealed class TutorialManagerTests : IDisposable
+{
+    private readonly PlayedGame game = new();
+    private readonly List<string> events = [];
+
+    public TutorialManagerTests()
+    {
+        game.StartOn("device");
+        EnterAs("new");
+    }
+
+    private static TutorialManager Manager => GameInstance.Instance.TutorialManager;
+
+    private static SceneObject MailButton => MenuPanel.Instance!.Owner.FindObject("Mail")!;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void OnlyWhatIsPointedAtCanBeTappedAndTheStepDecidesWhatThatDoes()
+    {
+        Begin("Sample",
+            () => Manager.CreateIndicatorWithClickShield(MailButton, isLong => Complete($"long: {isLong}"), tween: true),
+            () => Manager.CreateIndicatorWithClickShield(MailButton, isLong => Complete($"long: {isLong}"), tween: true),
+            Manager.WaitRightSwipe);
+        TapEverywhere();
+        Assert.Empty(events);
+
+        Play("tap Tutorial/Indicator/Button");
+        Assert.Equal(["long: False"], events);
+        Play("hold Tutorial/Indicator/Button 0.5");
+        Assert.Equal(["long: False", "long: True"], events);
+
+        TapEverywhere();
+        Play("drag Tutorial/ClickShield -400 0", "drag Tutorial/ClickShield 200 0");
+        Assert.True(Manager.IsPlayingTutorial);
+        Play("drag Tutorial/ClickShield 400 0");
+        Until(() => !Manager.IsPlayingTutorial);
+        Assert.Equal(ScreenType.Exploration, MainUiConnector.Instance.CurrentView);
+        Assert.Equal("long: True, ended free", string.Join(", ", events.Skip(1)));
+    }
+
+    [Fact]
+    public void TheNextTutorialTakesThePlaceOfTheRunningOneAndItsWaits()
+    {
+        Begin("First", () => Manager.CurrentSequenceActionCompleteAfterSeconds(1), () => events.Add("First goes on"));
+        Manager.TutorialMap["Second"] = () => new(() => Manager.CurrentSequenceActionCompleteAfterSeconds(3));
+        TutorialManager.ActivateTutorialObjectAndStart("Second", null);
+        Play("wait 2");
+        Assert.Equal(("Second", 0), (Manager.CurrentTutorialName, events.Count));
+        Play("wait 2");
+        Assert.Equal(["ended free"], events);
+        Assert.Equal(["Second"], PlayedGame.Account.ClearedTutorialNames);
+    }
+
+    [Theory]
+    [InlineData("no such tutorial")]
+    [InlineData("a control that is missing")]
+    [InlineData("a window that does not come")]
+    [InlineData("a notice in place of a window")]
+    public void NobodyIsLockedIn(string trouble)
+    {
+        if (trouble == "no such tutorial") TutorialManager.ActivateTutorialObjectAndStart("Nonsense", () => events.Add("ended free"));
+        if (trouble == "a control that is missing")
+            Begin("Sample", () => Manager.CreateIndicatorWithClickShield(MailButton, "Nonsense", _ => Complete("tapped"), tween: true));
+        if (trouble == "a window that does not come") Begin("Sample", Manager.WaitForWindowShowing<UiWinPub>);
+        if (trouble == "a notice in place of a window")
+        {
+            Begin("Sample", () =>
+            {
+                Manager.WaitForWindowShowing<UiWinPub>();
+                UiWinSimpleNotification.CreateA1("The pub is shut.");
+            });
+            Play("tap UiWinSimpleNotification/OK");
+        }
+
+        Until(() => !Manager.ActiveInTree);
+        Assert.Equal(["ended free"], events);
+        Assert.Empty(PlayedGame.Account.ClearedTutorialNames);
+        Play("tap InnMenu/Mail", "wait UiWinMailBox");
+    }
+
+    [Fact]
+    public void ANoticeDuringASceneCanBeAnswered()
+    {
+        Begin("Sample", () => TutorialIntroBuilder.ShowScriptAndWaitComplete("Main_01_Open", StoryEntryPoint.Beginning));
+        Play("wait 1");
+        UiWinSimpleNotification.CreateA1("It rains.");
+        Play("tap UiWinSimpleNotification/OK", "follow Sample");
+        Assert.Equal(["ended free"], events);
+    }
+
+    private static void TapEverywhere()
+    {
+        for (int y = -600; y <= 600; y += 150)
+        {
+            for (int x = -320; x <= 320; x += 160)
+            {
+                Vector2 place = new(x, y);
+                if (Touch.ObjectAt(place) is { } hit && hit.IsBelow(Manager.ClickIndicatorOnUI.Owner)) continue;
+                Touch.Press(place);
+                Step();
+                Touch.Release(place);
+                Step();
+            }
+        }
+
+        Assert.Equal(0, Stack.Count);
+    }
+
+    private void Begin(string name, params List<Action> steps)
+    {
+        Manager.TutorialMap[name] = () => new(steps);
+        TutorialManager.ActivateTutorialObjectAndStart(name, () => events.Add(Manager.ActiveInTree ? "ended" : "ended free"));
+    }
+
+    private void Complete(string what)
+    {
+        events.Add(what);
+        Manager.CurrentSequenceActionCompleted();
+    }
+}
