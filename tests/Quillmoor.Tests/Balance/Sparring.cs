@@ -36,11 +36,12 @@ public sealed class Sparring : IDisposable
         EmptyTheInn();
     }
 
-    /// <summary>Of the campaign with its honor world, and of the daily, guerrilla and event dungeons. The opening fight is its tutorial's.</summary>
+    /// <summary>Of the campaign with its honor world, and of the daily, guerrilla, event and advent dungeons. The opening fight is its tutorial's.</summary>
     public static List<StageSpec> Stages =>
     [
         .. Game.ScenarioDungeonStageSpec.AllSpecs.Where(IsOnMap),
         .. Game.WeeklyDungeonStageSpec.AllSpecs, .. Game.GuerrillaDungeonStageSpec.AllSpecs, .. Game.EventDungeonStageSpec.AllSpecs,
+        .. Game.AdventDungeonStageSpec.AllSpecs,
     ];
 
     /// <summary>Of the party that has entered last.</summary>
@@ -105,6 +106,7 @@ public sealed class Sparring : IDisposable
         StageType.Weekly => (PartyType.WeeklyDungeon, UIWinPopUpDungeonDailyPartyControl.DungeonEnter),
         StageType.Guerrilla => (PartyType.GuerrillaDungeon, UIWinPopUpDungeonGuerrillaPartyControl.DungeonEnter),
         StageType.Event => (PartyType.EventDungeon, UIWinPopUpDungeonEventPartyControl.DungeonEnter),
+        StageType.Advent => (PartyType.AdventDungeon, UIWinPopUpDungeonAdventPartyControl.DungeonEnter),
         _ => (PartyType.ScenarioDungeon, party => UIWinPopUpDungeonScenarioPartyControl.DungeonEnter(party, isInvokedFromTutorial: false)),
     };
 
