@@ -10,8 +10,9 @@ public class InfiniteDungeon(RawClientRequestHelper client)
     public void SaveProgress(InfiniteDungeonProgressInfo requestInfo) =>
         client.Request("/infinitedungeon/saveprogress", requestInfo);
 
-    public void Return(InfiniteDungeonReturnInfo requestInfo, CallbackDelegate<InfiniteDungeonReturnPermitInfo>? callback) =>
-        client.RequestWithLoading("/infinitedungeon/return", requestInfo, callback);
+    public void Return(InfiniteDungeonReturnInfo requestInfo, CallbackDelegate<InfiniteDungeonReturnPermitInfo>? callback,
+        FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/infinitedungeon/return", requestInfo, callback, failover);
 
     public void UseHelpItem(int helpItemUniqueIndex, CallbackDelegate? callback) =>
         client.RequestWithLoading("/infinitedungeon/usehelpitem", helpItemUniqueIndex, callback);

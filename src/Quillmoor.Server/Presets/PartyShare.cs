@@ -1,6 +1,6 @@
 namespace Quillmoor.Server.Presets;
 
-/// <summary>Formations at several levels, and parties of the strongest idle heroes, of which the first was used last.</summary>
+/// <summary>Formations at several levels, and parties of the strongest idle heroes, of which the first was used last, also with reserves.</summary>
 internal sealed class PartyShare(Realm realm) : PresetShare(realm)
 {
     private static readonly ClassType[] FromFrontToBack =
@@ -16,7 +16,8 @@ internal sealed class PartyShare(Realm realm) : PresetShare(realm)
         for (int i = 0; i < formations.Count; i++) formations[i] += (topLevel - 1) / (i + 1);
 
         HashSet<long> busy = Roster.Busy(player);
-        List<HeroInfo> free = [.. player.Heroes.Where(hero => !busy.Contains(hero.InstanceID)).OrderByDescending(hero => hero.CurrentLevel)];
+        List<HeroInfo> idle = [.. player.Heroes.Where(hero => !busy.Contains(hero.InstanceID)).OrderByDescending(hero => hero.CurrentLevel)];
+        List<HeroInfo> free = [.. idle];
         foreach (int formation in formations.Take(Choose(preset, mid: 2, late: 4)))
         {
             PartyInfo party = new(formation, Members(free, formation)) { InstanceID = Realm.NewId() };
@@ -25,10 +26,19 @@ internal sealed class PartyShare(Realm realm) : PresetShare(realm)
 
         PartyInfo best = account.PartyInfo.Values.First();
         account.RecentlyUsedFormationID = best.InstanceID;
-        if (preset != AccountPreset.Late) return;
-        InfinitePartyInfo endless = new(best.FormationSpecIndex, new(best.HeroList)) { InstanceID = Realm.NewId() };
+        InfinitePartyInfo endless = new(best.FormationSpecIndex, WithReserves(best.HeroList, idle)) { InstanceID = Realm.NewId() };
         account.InfinitePartyInfo[endless.InstanceID] = endless;
         account.RecentlyUsedFormationIDOnInfinite = endless.InstanceID;
+    }
+
+    private Dictionary<int, long> WithReserves(Dictionary<int, long> members, List<HeroInfo> idle)
+    {
+        HashSet<string> kinds = [.. idle.Where(hero => members.ContainsValue(hero.InstanceID)).Select(KindOf)];
+        IEnumerable<HeroInfo> reserves = idle.OrderByDescending(hero => Tables.StatsOf(hero).BattlePower())
+            .Where(hero => kinds.Add(KindOf(hero))).Take(PartyRules.Reserves);
+        return members.Concat(reserves.Select((hero, index) => KeyValuePair.Create(PartyRules.GridSize + 1 + index, hero.InstanceID))).ToDictionary();
+
+        static string KindOf(HeroInfo hero) => PartyRules.KindOf(hero.UniqueName);
     }
 
     /// <summary>Takes one hero of each class out of the list.</summary>

@@ -20,9 +20,7 @@ internal sealed class Runs(Realm realm) : RealmPart(realm)
         Wallet.Pay(player, CostType.Stamina, stamina);
         if (helpItem != 0)
         {
-            ItemSubCategory? kind = Tables.Items.FindBaseSpec(helpItem)?.ItemSubCategory;
-            Require.That(kind == ItemSubCategory.CombatConsumable, ServerFailureType.InvalidItemId);
-            Inventory.Take(player, helpItem, 1);
+            TakeHelpItem(player, helpItem);
             Progress.Report(player, new Deed(PubRareRequestMissionType.UsePotion, WorkNames.Dungeon));
         }
 
@@ -39,6 +37,13 @@ internal sealed class Runs(Realm realm) : RealmPart(realm)
         Saved(player).Add(OnlyRun, run);
         account.HasUnfinishedDungeonRecord = true;
         return run;
+    }
+
+    public void TakeHelpItem(Player player, int item)
+    {
+        ItemSubCategory? kind = Tables.Items.FindBaseSpec(item)?.ItemSubCategory;
+        Require.That(kind == ItemSubCategory.CombatConsumable, ServerFailureType.InvalidItemId);
+        Inventory.Take(player, item, 1);
     }
 
     /// <summary>The run stays open when all have died: they may be reborn.</summary>

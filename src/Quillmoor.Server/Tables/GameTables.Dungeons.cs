@@ -1,3 +1,5 @@
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+
 namespace Quillmoor.Server.Tables;
 
 internal sealed partial class GameTables
@@ -17,6 +19,8 @@ internal sealed partial class GameTables
     public LockedContentSpecManager LockedContent => field ??= new(Source);
 
     public ScenarioDungeonStageSpecManager ScenarioStages => field ??= new(Source);
+
+    public WaveSpecManager Waves => field ??= new(new SpecLoader<WaveSpec>(Source, "WaveSpec_Data"));
 
     public WeeklyDungeonStageSpecManager WeeklyStages => field ??= new(Source);
 }

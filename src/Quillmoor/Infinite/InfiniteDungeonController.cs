@@ -2,23 +2,29 @@ using static Orvane.Base.Common.Spec.WaveSpecManager;
 
 namespace Quillmoor;
 
-/// <summary>The endless dungeon: waves come until the last of fifteen heroes has fallen, and every kill counts.</summary>
-[Awaits("Infinite dungeon")]
-public sealed class InfiniteDungeonController : BattleDungeonController
+/// <summary>The endless dungeon: waves come until the party on the field has fallen, and every kill earns points.</summary>
+public sealed partial class InfiniteDungeonController : BattleDungeonController
 {
     private readonly InfiniteRecord _record = new();
     private readonly Dictionary<HeroSizeType, int> _killCountMap = [], _killScoreMap = [];
     private List<HeroData> _enteredHeroes = [], _skipWaveHeroes = [];
     private int _maxWave;
 
+    /// <summary>Score and wave may change.</summary>
+    private bool _isPlaying;
+
     /// <summary>Of the day, from 1.</summary>
     public int Round { get; private set; }
 
     public int CurrentScore => _record.Score;
 
+    /// <summary>The number of the latest wave, the skipped ones included.</summary>
     public int CurrentWave => _record.Wave;
 
+    /// <summary>The server's answer to the latest run's record.</summary>
     public InfiniteDungeonReturnPermitInfo? ClearInfo { get; private set; }
+
+    private BattleDungeonPlayingUI Hud => (BattleDungeonPlayingUI)PlayingUI;
 
     /// <summary>Before each run.</summary>
     /// <param name="skipWaveHeroes">Those whose power skips waves. They are among the entered, and don't fight.</param>
@@ -31,6 +37,8 @@ public sealed class InfiniteDungeonController : BattleDungeonController
         _record.Wave = 0;
         _killCountMap.Clear();
         _killScoreMap.Clear();
+        _heroTagCoolTime = UTCDateTime.MinValue;
+        _helpItem = null;
     }
 
     /// <summary>The list is kept, not copied: it may go on changing until the run begins.</summary>
@@ -45,13 +53,27 @@ public sealed class InfiniteDungeonController : BattleDungeonController
 
     public int GetSkipWaveHeroesPower() => PartyPowerProcedure.GetPartyPower(_skipWaveHeroes);
 
-    public int SkippableWaveIndex(List<WaveData> waveDataList, int power, int maxWave) =>
-        InfiniteRules.SkippableWaveIndex(waveDataList, power, maxWave);
+    /// <summary>The place in the list of the last wave that a power skips; -1 for none. The best wave itself must be fought again.</summary>
+    public int SkippableWaveIndex(List<WaveData> waveDataList, int power, int maxWave)
+    {
+        int most = Math.Max(0, Math.Min(maxWave, waveDataList.Count) - 1), skipped = 0;
+        while (skipped < most && waveDataList[skipped].SkipPower <= power) skipped++;
+        return skipped - 1;
+    }
 
-    public float GetGoldMimicProb() => 0;
+    public float GetGoldMimicProb()
+    {
+        const float leastChance = .2f, chancePerPower = .0000005f;
+        return Math.Min(1, GetSkipWaveHeroesPower() * chancePerPower + leastChance);
+    }
 
-    /// <summary>The weights of the three kinds of mimic.</summary>
-    public float[] GetMimicProbList() => [];
+    /// <summary>The weights of the three kinds of mimic, gold last.</summary>
+    public float[] GetMimicProbList()
+    {
+        const float shareOfSmall = .625f;
+        float gold = GetGoldMimicProb(), others = 1 - gold;
+        return [others * shareOfSmall, others * (1 - shareOfSmall), gold];
+    }
 
     /// <summary>Those on the field and the reserves.</summary>
     public List<HeroData> GetEnteredHeroes() => _enteredHeroes;
@@ -60,19 +82,17 @@ public sealed class InfiniteDungeonController : BattleDungeonController
 
     public int ScoreByMimicSize(HeroSizeType size) => _killScoreMap.GetValueOrDefault(size);
 
-    /// <param name="retryInfo">Of a run that was cut off; null for a new one.</param>
-    public IEnumerator<Wait> CreateDungeonAndAssignHeroes(PartyData partyData, RetryDungeonInfo? retryInfo) =>
-        CreateDungeonAndAssignHeroes(partyData, isInvokedFromTutorial: false);
+    protected override void Started() => MainViewTargetGroupController.Instance!.AddViewChangedCallback(MoveIntoDungeon);
 
-    public bool CanTagHero() => false;
+    private void AddScore(int points)
+    {
+        if (!_isPlaying) return;
+        _record.Score += points;
+        Hud.SetScore(_record.Score);
+    }
 
-    public void ReplaceHero(HeroData dest, HeroData src) { }
-
-    public void UseHelpItem(ItemGenBaseSpec item) { }
-
-    public override void OpenRewardPopUp() { }
-
-    public override void SendReturnToInnInfo() { }
-
-    protected override void SendClearedInfo() { }
+    private void ProgressWave()
+    {
+        if (_isPlaying) _record.Wave++;
+    }
 }

@@ -8,4 +8,18 @@ public sealed class InfiniteDungeonReplaceTargetHeroInfo
     public int FormationIndex;
     public Vector3 EulerAngles;
     public ActorStatus? Status;
+
+    /// <param name="hero">Must have a body.</param>
+    public static InfiniteDungeonReplaceTargetHeroInfo Of(HeroData hero)
+    {
+        HeroActor body = hero.Actor!;
+        return new()
+        {
+            FoeType = hero.FoeType,
+            Position = body.Position,
+            FormationIndex = body.FormationIndex,
+            EulerAngles = body.Owner.Angles,
+            Status = body.Status,
+        };
+    }
 }

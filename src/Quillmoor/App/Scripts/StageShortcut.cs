@@ -9,6 +9,12 @@ public static class StageShortcut
     public static void Enter(string stageName, IReadOnlyList<string> heroNames)
     {
         StageSpec stage = FindStage(stageName);
+        if (stage is InfiniteDungeonStageSpec endless)
+        {
+            EnterEndless(endless);
+            return;
+        }
+
         List<HeroData> heroes = ChooseHeroes(heroNames);
         FormationDataManager parties = Game.PlayerData.FormationDataManager;
         Party party = parties.CreateEmptyParty();
@@ -19,10 +25,25 @@ public static class StageShortcut
         parties.RemoveTemporaryParty();
     }
 
+    /// <summary>The first round of the day, with the endless party that was used last.</summary>
+    private static void EnterEndless(InfiniteDungeonStageSpec stage)
+    {
+        FormationDataManager parties = Game.PlayerData.FormationDataManager;
+        Party party = parties.FindInfinitePartyByInstanceID(parties.RecentPartyIDOnInfinite)
+            ?? throw new InvalidOperationException("there is no party for the endless dungeon.");
+        List<HeroData> heroes = [.. party.Heroes.OrderBy(member => member.Key).Select(member => member.Value)];
+        Game.InfiniteDungeonController.InitInfo(round: 1, heroes, skipWaveHeroes: []);
+        new UIWinPopUpDungeonInfinitePartyControl(stage)
+            .EnterDungeonRequest(heroes, party.InstanceID, isUseTicket: false, helpItem: null, isInvokedFromTutorial: false);
+    }
+
     private static StageSpec FindStage(string name)
     {
         StageSpecManager[] tables =
-            [Game.ScenarioDungeonStageSpec, Game.WeeklyDungeonStageSpec, Game.GuerrillaDungeonStageSpec, Game.EventDungeonStageSpec];
+        [
+            Game.ScenarioDungeonStageSpec, Game.WeeklyDungeonStageSpec, Game.GuerrillaDungeonStageSpec, Game.EventDungeonStageSpec,
+            Game.InfiniteDungeonStageSpec,
+        ];
         return tables.Select(table => table.SpecNameMap.GetValueOrDefault(name)).FirstOrDefault(stage => stage is not null)
             ?? throw new InvalidOperationException($"there is no stage {name}.");
     }

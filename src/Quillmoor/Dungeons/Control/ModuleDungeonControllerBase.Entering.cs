@@ -99,6 +99,9 @@ public abstract partial class ModuleDungeonControllerBase
 
     protected virtual long[] GetHeroInstanceIdArray(PartyData partyData) => [.. partyData.HeroInstanceIdList];
 
+    /// <summary>False for somebody who gets a body, but no place in the level yet.</summary>
+    protected virtual bool StartsOnField(PartyData partyData, HeroData hero) => partyData.HeroInstanceIdList.Contains(hero.InstanceID);
+
     /// <summary>Ends with both sides in their places and the screen still locked.</summary>
     protected IEnumerator<Wait> EnterUpToFirstBattle(PartyData partyData)
     {
@@ -165,11 +168,10 @@ public abstract partial class ModuleDungeonControllerBase
     }
 
     /// <summary>Lets the wave that opens the fight appear, and starts the clock of those after it.</summary>
-    protected IEnumerator<Wait> PresentFirstWave(int skipWave = 0, float skipTime = 0)
+    protected IEnumerator<Wait> PresentFirstWave()
     {
-        List<HeroActor> monsters = waveControl!.MonsterActorLoadControl.GetWaveMonsterList(waveList[skipWave]) ?? [];
-        yield return Wait.For(stage!.PositioningAndSetEffectOnMonster(monsters, offset: 0));
-        waveControl.BeginWave(skipWave + 1, skipTime);
+        yield return Wait.For(stage!.PositioningAndSetEffectOnMonster(FirstWaveMonsters, offset: 0));
+        waveControl!.BeginWave(startWave: 1, skipTime: 0);
         CreateHeroesHeadEvents();
         yield return Wait.For(PlayingUI.ShowAndHideEngage());
     }
@@ -193,7 +195,7 @@ public abstract partial class ModuleDungeonControllerBase
     {
         List<HeroActor> bodies = [];
         yield return Wait.For(HeroProcedure.WaitCreatingHeroActorsOfParty(heroes, bodies));
-        bodies.RemoveAll(body => !partyData.HeroInstanceIdList.Contains(body.HeroData.InstanceID));
+        bodies.RemoveAll(body => !StartsOnField(partyData, body.HeroData));
         HeroProcedure.AssignActorsTo(LevelData, bodies, ActorFoeType.Friend, LevelActorConnectorType.SpawnPc);
         TakeStand(bodies);
     }

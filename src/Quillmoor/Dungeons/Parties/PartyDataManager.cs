@@ -48,7 +48,8 @@ public sealed class PartyDataManager
             hero.Parameters.SetItemBuff(itemBaseSpec);
         }
 
-        if (itemBaseSpec is null) return party;
+        // A run that is taken up again has used its item before.
+        if (itemBaseSpec is null || instanceID != 0) return party;
         MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.UsePotion, PotionWorkName);
         EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.UsePotion, PotionWorkName);
         return party;

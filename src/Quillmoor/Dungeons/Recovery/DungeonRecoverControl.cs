@@ -29,7 +29,8 @@ public sealed class DungeonRecoverControl
     /// <summary>The party of an interrupted run, in play again under its old id.</summary>
     public static PartyData? RebuildParty(RetryDungeonInfo info, PartyType type, StageSpecManager stages) => Game.PlayerData.PartyManager.CreateParty(
         info.PartyID, type, ScenarioDungeonRecoverControl.GenHeroList(info.PartyMembers), stages.FindByName(info.TargetStageSpec),
-        dungeonTrackIndex: 0, info.FormID, ScenarioDungeonRecoverControl.GenItemSpec(info.HelpItemUniqueIndex), isInfiniteParty: false);
+        dungeonTrackIndex: 0, info.FormID, ScenarioDungeonRecoverControl.GenItemSpec(info.HelpItemUniqueIndex),
+        isInfiniteParty: type == PartyType.InfiniteDungeon);
 
     private static void Remove(string notice) => Game.Network.RetryDungeon.Remove(() => UiWinSimpleNotification.CreateA1(notice));
 

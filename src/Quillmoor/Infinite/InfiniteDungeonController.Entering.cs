@@ -1,0 +1,95 @@
+using static Orvane.Base.Common.Spec.WaveSpecManager;
+
+namespace Quillmoor;
+
+// Fifteen heroes come along, of whom those in the formation take the field; strong helpers spare them the first waves.
+public sealed partial class InfiniteDungeonController
+{
+    /// <summary>In the order of the party's ids, which is also that of the saved health.</summary>
+    private List<HeroData> partyMemberHeroData = [];
+
+    private PartyData party;
+    private RetryDungeonInfo? retryInfo;
+
+    /// <param name="retryInfo">Of a run that was cut off; null for a new one.</param>
+    public IEnumerator<Wait> CreateDungeonAndAssignHeroes(PartyData partyData, RetryDungeonInfo? retryInfo)
+    {
+        this.retryInfo = retryInfo;
+        return CreateDungeonAndAssignHeroes(partyData, isInvokedFromTutorial: false);
+    }
+
+    public override IEnumerator<Wait> CreateDungeonAndAssignHeroes(PartyData partyData, bool isInvokedFromTutorial)
+    {
+        party = partyData;
+        partyMemberHeroData = partyData.Members;
+        _isPlaying = _isWaveStarted = isRecordSent = _haveToShowResultPopup = false;
+        int skipped = CountSkippedWaves(out float skippedSeconds);
+        yield return Wait.For(BuildStageAndPlaceParty(partyData, skipped, skippedSeconds));
+        PrepareParty();
+        InitStageAndHud();
+        ApplyAutoSkillSetting();
+        yield return Wait.For(PlayEntranceAndStory(partyData));
+        _isPlaying = true;
+        waveControl!.moveControl.SetSkipTime(skippedSeconds);
+        if (skipped == 0)
+        {
+            yield return Wait.For(PresentFirstWave());
+            StartFirstBattle(isInvokedFromTutorial);
+            yield break;
+        }
+
+        // The first wave that is fought marches in like all later ones.
+        waveControl.BeginWave(skipped, skippedSeconds);
+        SkipWave(skipped);
+        CreateHeroesHeadEvents();
+        RestoreCrashedPlayingStatus(retryInfo);
+        yield return Wait.For(PlayingUI.ShowAndHideEngage());
+        UnlockScreen();
+        ShowChatBar();
+    }
+
+    protected override bool StartsOnField(PartyData partyData, HeroData hero) => PartyRules.IsOnGrid(partyData.Form!.PositionOf(hero.InstanceID));
+
+    /// <summary>A saved run goes on with the wave at whose start it was saved, however strong the helpers have become.</summary>
+    private int CountSkippedWaves(out float seconds)
+    {
+        List<WaveData> waves = Game.WaveSpec.GetWaveData(party.TargetStageSpec.WaveGroupName);
+        int count = retryInfo is { ReachedWaveCount: > 0 and int reached }
+            ? reached - 1
+            : SkippableWaveIndex(waves, GetSkipWaveHeroesPower(), _maxWave) + 1;
+        seconds = count == 0 ? 0 : waves[count].WaveTimeSec;
+        return count;
+    }
+
+    /// <summary>The score of a saved run holds the points for skipped waves already.</summary>
+    private void SkipWave(int waveCount)
+    {
+        bool isSkipByRetry = retryInfo is { ReachedWaveCount: > 0 };
+        foreach (WaveData wave in waveList.Take(waveCount))
+        {
+            if (!isSkipByRetry) AddScore(wave.SkipScore);
+            ProgressWave();
+        }
+    }
+
+    private void PrepareParty()
+    {
+        passiveSharers = partyMemberHeroData;
+        SharePassives();
+        partyMemberHeroData.ForEach(HeroProcedure.ReadyForBattle);
+        foreach (HeroActor reserve in partyMemberHeroData.Select(hero => hero.Actor!).Except(AllFriendList))
+        {
+            reserve.Status.SetIsActiveSkillUsable(true);
+            reserve.TurnOffRendering();
+        }
+
+        foreach (HeroData helper in _skipWaveHeroes) Disable(helper);
+    }
+
+    /// <summary>For somebody who can't join this fight any more. Nobody is told of a death.</summary>
+    private static void Disable(HeroData hero)
+    {
+        HeroProcedure.ModifyCurrentHP(hero, 0);
+        hero.Actor!.AmIAlive = false;
+    }
+}

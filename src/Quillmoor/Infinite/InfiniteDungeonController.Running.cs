@@ -1,0 +1,133 @@
+namespace Quillmoor;
+
+// Waves and points, up to the record that goes to the server.
+public sealed partial class InfiniteDungeonController
+{
+    private const int waveCheckPoint = 5;
+    private const float SecondsToPointText = .3f;
+
+    /// <summary>A wave has come and is not beaten yet.</summary>
+    private bool _isWaveStarted;
+
+    /// <summary>Giving up, the last wave's end and the party's death may overlap.</summary>
+    private bool isRecordSent;
+
+    private bool _haveToShowResultPopup;
+
+    public override void OnWaveStarted()
+    {
+        _isWaveStarted = true;
+        ProgressWave();
+        if (_record.Wave % waveCheckPoint == 0) SaveProgress();
+        Hud.SetCurrentWaveLabel(_record.Wave, isBonus: false);
+    }
+
+    public override void OnEnemyDied(LevelData lvData, HeroData enemy)
+    {
+        int points = enemy.HeroSpec.KillPoint;
+        if (points > 0)
+        {
+            AddScore(points);
+            Run(CreatePointText(enemy, points));
+        }
+
+        HeroSizeType size = enemy.HeroSpec.HeroSizeType;
+        _killCountMap[size] = KillCountByMimicSize(size) + 1;
+        _killScoreMap[size] = ScoreByMimicSize(size) + points;
+    }
+
+    public override void OnAllWaveEnemyDied(LevelData lvData, HeroData lastEnemy)
+    {
+        if (!_isWaveStarted) return;
+        _isWaveStarted = false;
+        Game.BattleEventManager.Add(EventDungeonWaitBattle.Create(stage!));
+        waveControl!.OnWaveCleared(_record.Wave);
+        if (Game.WaveSpec.IsLastWave(stage!.StageSpec.WaveGroupName, _record.Wave)) BeginClearEnding(lastEnemy);
+    }
+
+    /// <summary>Here a boss is one monster among others.</summary>
+    public override void OnBossEnemyDied() { }
+
+    public override void OnPartyMemberDied(LevelData lvData, HeroData hero)
+    {
+        if (!doNotSendHeroDeathMission) base.OnPartyMemberDied(lvData, hero);
+        Hud.UpdateHeroRemainCountLabel();
+    }
+
+    public override void SendReturnToInnInfo() => SendClearedInfo();
+
+    public override void OpenRewardPopUp()
+    {
+        if (!IsDungeonShown || !_haveToShowResultPopup) return;
+        _haveToShowResultPopup = false;
+        UiWinPopupInfiniteDungeonResult.Create(ClearInfo!, Hud.CurrentStage);
+    }
+
+    protected override void SendClearedInfo()
+    {
+        if (isRecordSent) return;
+        isRecordSent = true;
+        _isPlaying = false;
+        Hud.ClearScore();
+        Hud.InfiniteGroup.Active = false;
+        CloseWindowsIfDungeonShown();
+        InfiniteDungeonReturnInfo request = new()
+        {
+            PartyID = party.InstanceID,
+            PartyMembers = party.HeroInstanceIdList,
+            Round = Round,
+            Record = new() { Score = _record.Score, Wave = _record.Wave },
+        };
+        Game.Network.InfiniteDungeon.Return(request, OnRecordAccepted, Game.NetworkEnvironment.FailOverThen(() =>
+        {
+            isRecordSent = false;
+            PlayingUI.ExitButtonControl.Show();
+        }));
+    }
+
+    protected override IEnumerator<Wait> WaitDead(LevelData lvData, HeroData hero)
+    {
+        CloseWindowsIfDungeonShown();
+        while (hero.Actor is { isKilled: false }) yield return Wait.Frame;
+        SendClearedInfo();
+        AllPartyDied = true;
+        PlayingUI.CloseWaveGauge();
+        PlayingUI.BattleUIController.DisableSkillButtons();
+        yield return Wait.For(cameraMoveControl.PlayDeathCamera());
+    }
+
+    protected override void RemoveDungeonAndHeroActors(LevelData lvData)
+    {
+        // The heroes lose all buffs on the way home, so that nothing is left to take back.
+        _helpItem = null;
+        base.RemoveDungeonAndHeroActors(lvData);
+        foreach (HeroData helper in _skipWaveHeroes) helper.ActionType.ClearActionType(HeroActionType.SkipWave);
+    }
+
+    private void OnRecordAccepted(InfiniteDungeonReturnPermitInfo permit)
+    {
+        SetClearInfo(permit);
+        _haveToShowResultPopup = true;
+        stage?.LevelData?.OnDungeonCleared();
+        OpenRewardPopUp();
+    }
+
+    /// <summary>A run that has ended out of sight shows its result when the player comes back.</summary>
+    private void MoveIntoDungeon(ScreenType screenType) => OpenRewardPopUp();
+
+    private void SaveProgress() => Game.Network.InfiniteDungeon.SaveProgress(new()
+    {
+        PartyID = party.InstanceID,
+        PartyMembers = party.HeroInstanceIdList,
+        CurrentHPs = partyMemberHeroData.ConvertAll(hero => hero.Parameters.CurHP),
+        ReachedWaveCount = _record.Wave,
+        EarnedScore = _record.Score,
+        HeroesInBattle = AllFriendList.ConvertAll(friend => friend.HeroData.InstanceID),
+    });
+
+    private static IEnumerator<Wait> CreatePointText(HeroData enemy, int killPoint)
+    {
+        yield return Wait.Seconds(SecondsToPointText);
+        DamageTextManager.Manager.CreatePointText(enemy, killPoint);
+    }
+}

@@ -1,0 +1,92 @@
+using Orvane.Network.API.Definitions.ItemGen;
+using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.PlayedRun;
+
+namespace Quillmoor.Tests.Infinite;
+
+/// <summary>Runs of the endless dungeon, by taps.</summary>
+public sealed class InfiniteRunTests : IDisposable
+{
+    private const string Stage = "MimicCellar_01", Potions = nameof(UiWinPopUpSelectHelpItem);
+
+    private readonly PlayedGame played = new();
+
+    private static InfiniteDungeonController Run => Game.InfiniteDungeonController;
+
+    private static List<HeroData> Field => Run.AllFriendList.ConvertAll(friend => friend.HeroData);
+
+    public void Dispose() => played.Dispose();
+
+    [Fact]
+    public void ReservesJoinAPotionHelpsMimicsPayAndARestartGoesOnFromTheLastSave()
+    {
+        Begin();
+        played.ExpectCounted(QuestSpec.MissionTypes.MimicDungeonPlayCount);
+        Enter();
+        Play("expect Remaining/Count 15/15");
+
+        HeroData fighter = Field[0], reserve = Run.GetEnteredHeroes().Except(Field).First();
+        long potions = CountPotions();
+        Play("tap UsePotion/StandardIcon", $"tap {Potions}/Slot 0/StandardIcon", $"tap {Potions}/OK", $"gone {Potions}");
+        Until(() => CountPotions() < potions);
+        Swap(reserve, fighter);
+        Assert.Equal(5, Field.Count);
+        Assert.True(Field.Contains(reserve) && !Field.Contains(fighter) && reserve.Actor!.Status.IsUsingActiveSkill);
+        Play("tap HeroTag", "wait 0.5");
+        Assert.Null(Stack.FindWindow<UiWinPopupHeroTagDialog>());
+
+        SlayUpTo(wave: 5);
+        int score = Run.CurrentScore;
+        Assert.InRange(Run.KillCountByMimicSize(HeroSizeType.Large), 1, int.MaxValue);
+        Play("wait 1");
+
+        played.StartOn("device");
+        Play("wait Touch", "tap Start", "wait UiWinSimpleConfirm 60", "tap UiWinSimpleConfirm/OK");
+        Until(() => IsInBattle);
+        Assert.Equal(5, Run.CurrentWave);
+        Assert.InRange(Run.CurrentScore, score, score + 100);
+        Assert.Contains(reserve.InstanceID, Field.Select(hero => hero.InstanceID));
+
+        Run.AllFriendList.ToList().ForEach(Slay);
+        UiWinPopupInfiniteDungeonResult result = Await<UiWinPopupInfiniteDungeonResult>();
+        Assert.Equal("5", result.TodayWaveLabel.Text);
+        Assert.Equal($"{Run.CurrentScore:#,##0}", result.TodayTotalScoreLabel.Text);
+        Assert.DoesNotContain(Game.PlayerData.HeroManager.AllHiredHeroes, hero => hero.ActionType.HasActionType(HeroActionType.Dungeon));
+        Play("tap UiWinPopupInfiniteDungeonResult/Close", "wait DungeonMenu");
+    }
+
+    private static long CountPotions() => Game.PlayerData.InventoryData.MiscItemList
+        .Where(item => item?.BaseSpec!.ItemSubCategory == ItemSubCategory.CombatConsumable)
+        .Sum(item => (long)item!.StackCount);
+
+    private static void Swap(HeroData reserve, HeroData fighter)
+    {
+        Play("tap HeroTag", "wait UiWinPopupHeroTagDialog", "wait 0.5");
+        UiWinPopupHeroTagDialog window = Window<UiWinPopupHeroTagDialog>();
+        Tap(window.HeroHolder.Icons.First(icon => icon.HeroIconControl.TargetHeroData == reserve).Owner);
+        Tap(window.HeroSelector.Icons.First(icon => icon.HeroIconControl.TargetHeroData == fighter).Owner);
+        Play("gone UiWinPopupHeroTagDialog");
+    }
+
+    private static void SlayUpTo(int wave) => Until(() =>
+    {
+        if (Run.CurrentWave >= wave) return true;
+        Foes.ForEach(Slay);
+        return false;
+    });
+
+    private static void Enter()
+    {
+        Play("enter " + Stage);
+        Until(() => IsInBattle);
+    }
+
+    private void Begin()
+    {
+        played.StartOn("device");
+        EnterAs("mid");
+        EmptyTheInn();
+    }
+}
