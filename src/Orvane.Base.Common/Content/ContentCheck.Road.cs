@@ -84,7 +84,7 @@ public sealed partial class ContentCheck
                 ClearUpTo(player, StageNumber(mission.MissionTarget));
                 return [];
             case PubRareRequestMissionType.HonorShop:
-                player.Honor -= Again<HonorShopSpec>("HonorshopSpec_Data")[TutorialHonorProduct - 1].Price;
+                player.Honor -= Again<HonorShopSpec>("HonorshopSpec_Data").OrderBy(row => row.GachaType).ElementAt(TutorialHonorProduct - 1).Price;
                 return player.Honor < 0 ? ["costs more honor points than were paid before"] : [];
         }
 

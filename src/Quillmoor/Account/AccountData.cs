@@ -50,9 +50,9 @@ public sealed partial class AccountData
 
     public List<string> ClearedTutorialNames { get; private set; } = [];
 
-    public bool IsExplorationTutoCleared { get; private set; }
+    public bool IsExplorationTutoCleared { get; internal set; }
 
-    public bool IsHonorShopTutoCleared { get; private set; }
+    public bool IsHonorShopTutoCleared { get; internal set; }
 
     public bool IsShopTutoCleared { get; internal set; }
 

@@ -271,12 +271,13 @@ public sealed partial class GameInitializer : SceneComponent
         PlatformAccountProcedure.TryInitialize();
         GetCouponRewards();
         IsInitialized = true;
-        if (info.HasUnfinishedDungeonRecord) Game.DungeonRecoverControl.AskDungeonRetry();
+        // A tutorial begins anew, and so does its run.
+        if (info.HasUnfinishedDungeonRecord && !Game.TutorialManager.IsPlayingTutorial) Game.DungeonRecoverControl.AskDungeonRetry();
         FirebaseLoginEventLogger.Login(Game.PlayerData.AccountData.PrivateID);
-        if (string.IsNullOrEmpty(Game.PlayerData.AccountData.UserName)) AskForName();
+        if (string.IsNullOrEmpty(Game.PlayerData.AccountData.UserName) && !Game.TutorialManager.IsPlayingTutorial) AskForName();
     }
 
-    /// <summary>A new innkeeper chooses a name before anything else.</summary>
+    /// <summary>For an inn from before the tutorials, which ask by themselves.</summary>
     private static void AskForName()
     {
         UiWindowCreateNickName window = null!;

@@ -56,20 +56,17 @@ public sealed class MainQuestTests : IDisposable
 
         long gems = PlayedGame.Account.GemCount;
         Take();
-        Play(Opened, "tap WinAmountOfGoodsGained/OK", "tap UiWinPub/Close");
+        Play(Opened, "tap WinAmountOfGoodsGained/OK", "wait 0.5", "follow Shop", "tap UiWinMercenaryTradeResult/OK");
         Assert.True(IsGuidedTo(MenuItemType.CashShop));
-        Play("tap MenuCategory_CashShop", "tap MenuItem_CashShop", "tap UiWinCashShop/PurchaseButton", "tap UiWinSimpleConfirmUseGem/OK");
+        Play("tap MenuCategory_CashShop", "tap MenuItem_CashShop", "tap UiWinCashShop/PurchaseButton", "tap UiWinSimpleConfirm/OK");
         Play("wait Again 30", "tap UiWinPopUpCashShopHeroGachaResult/OK", "tap UiWinCashShop/Close");
         Assert.Equal(gems, PlayedGame.Account.GemCount);
         OpenPub();
         Play($"tap {Board}/Collect", "wait " + Result, "wait 1", "key Escape");
         SkipScenes();
-        Assert.True(PlayedGame.Account.IsShopTutoCleared);
 
         Take();
-        Play(Opened, "tap UiWinPub/Close", "tap MenuCategory_CashShop", "tap MenuItem_HonorShop", "wait UIWinHonorShop/Buy");
-        Tap(Window<UIWinHonorShop>().Owner.FindAll<Hearth.Button>(inactive: false).Where(button => button.Owner.Name == "Buy").ElementAt(2).Owner);
-        Play("tap UiWinSimpleConfirmUseMileage/OK", "wait Again 30", "tap UiWinPopUpCashShopHeroGachaResult/OK", "tap UIWinHonorShop/Close");
+        Play(Opened, "wait 0.5", "follow HonorShop", "tap UIWinHonorShop/Close");
         OpenPub();
         Play($"tap {Board}/Collect", $"tap {Result}/OK");
         SkipScenes();

@@ -3,7 +3,9 @@ namespace Quillmoor;
 /// <summary>One place to explore: a portal, and a card that offers the trip or shows the party that is on it.</summary>
 public sealed partial class UiExplorationRegionSpot : SceneComponent
 {
-    private const int GemsInTutorial = 100;
+    /// <summary>What finishing at once costs in the tutorial, which hands them out.</summary>
+    public const int GemsInTutorial = 100;
+
     private const float FlightSeconds = .5f, SecondsApart = .2f, TickSeconds = .2f;
 
     public SceneObject PortalPos, ReadyArea, PlayingArea, CancelButton, ImmediatelyCompleteButton;

@@ -91,6 +91,8 @@ public sealed class MainQuestDataManager
 
         if (!IsActivated(quest)) return;
         MarkPub(isNew: true);
+        // Tutorials tell the story themselves.
+        if (Game.TutorialManager.IsPlayingTutorial) return;
         if (MainUiConnector.Instance.WindowStack.Peek() is UiWinStoryPlayer running) running.SetOuterCallBack(PlayOpening);
         else PlayOpening();
     }
