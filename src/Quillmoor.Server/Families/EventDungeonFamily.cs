@@ -20,6 +20,7 @@ internal sealed class EventDungeonFamily(Realm realm) : Family(realm)
             ServerFailureType.EventDungeon_InvalidStage);
         Run run = Runs.Enter(player, Mode, stage.UniqueName, request.PartyMembers, stage.RequireActingpower, request.HelpItemUniqueIndex);
         player.Account.RecentlyEnteredEventDungeon = stage.UniqueName;
+        RememberScenes(player, stage);
         return new() { PartyID = run.Id };
     }
 
@@ -48,5 +49,13 @@ internal sealed class EventDungeonFamily(Realm realm) : Family(realm)
             RewardItems = spoils.Items,
             ClearedTime = player.Account.EventDungeonClearedTime,
         };
+    }
+
+    /// <summary>A visitor's scenes come with the first run, and nobody reports them.</summary>
+    private static void RememberScenes(Player player, EventDungeonStageSpec stage)
+    {
+        List<string> cleared = player.Account.ClearedTutorialNames;
+        string[] scenes = [CommonCalculator.CollaborationInnTutorialName(stage), CommonCalculator.CollaborationDungeonTutorialName(stage)];
+        cleared.AddRange(scenes.Except(cleared));
     }
 }

@@ -41,6 +41,9 @@ public sealed partial class TutorialManager : SceneComponent
     /// <summary>Empty while none runs.</summary>
     public string CurrentTutorialName { get; private set; } = "";
 
+    /// <summary>From 1.</summary>
+    public int CurrentStep => sequenceIndex + 1;
+
     private static GameInstance Game => GameInstance.Instance;
 
     /// <param name="callback">Called once when the tutorial has ended, or at once if there is none of that name.</param>

@@ -95,7 +95,8 @@ public sealed class LimitedDungeonTests : IDisposable
     private static void EnterChosenStage()
     {
         Play("tap Ready", "tap EnterButton");
-        Until(() => PlayedRun.IsInBattle);
+        // A visitor has something to say before the first run.
+        while (!PlayedRun.IsInBattle) Play("dismiss greetings", "wait 0.1");
     }
 
     private static void WinAndLeave()

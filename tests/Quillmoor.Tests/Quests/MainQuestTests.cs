@@ -56,7 +56,7 @@ public sealed class MainQuestTests : IDisposable
 
         long gems = PlayedGame.Account.GemCount;
         Take();
-        Play(Opened, "tap WinAmountOfGoodsGained/OK", "wait 0.5", "follow Shop", "tap UiWinMercenaryTradeResult/OK");
+        Play(Opened, "tap WinAmountOfGoodsGained/OK", "follow Shop", "tap UiWinMercenaryTradeResult/OK");
         Assert.True(IsGuidedTo(MenuItemType.CashShop));
         Play("tap MenuCategory_CashShop", "tap MenuItem_CashShop", "tap UiWinCashShop/PurchaseButton", "tap UiWinSimpleConfirm/OK");
         Play("wait Again 30", "tap UiWinPopUpCashShopHeroGachaResult/OK", "tap UiWinCashShop/Close");
@@ -66,7 +66,7 @@ public sealed class MainQuestTests : IDisposable
         SkipScenes();
 
         Take();
-        Play(Opened, "wait 0.5", "follow HonorShop", "tap UIWinHonorShop/Close");
+        Play(Opened, "follow HonorShop", "tap UIWinHonorShop/Close");
         OpenPub();
         Play($"tap {Board}/Collect", $"tap {Result}/OK");
         SkipScenes();

@@ -26,7 +26,7 @@ public sealed class FeatureTutorialTests : IDisposable
         long gems = PlayedGame.Account.GemCount, honor = PlayedGame.Account.Mileage;
         OpenPub();
         Take();
-        Play(Opened, "tap WinAmountOfGoodsGained/OK", "wait 0.5", "follow Shop", "wait UiWinMercenaryTradeResult 60", "tap UiWinMercenaryTradeResult/OK", "wait 1");
+        Play(Opened, "tap WinAmountOfGoodsGained/OK", "follow Shop", "tap UiWinMercenaryTradeResult/OK", "wait 1");
         Assert.Equal((gems, true), (PlayedGame.Account.GemCount, PlayedGame.Account.IsShopTutoCleared));
         Assert.True(PlayedGame.Account.Mileage > honor);
         Assert.Equal(4, GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.Count);
@@ -38,7 +38,7 @@ public sealed class FeatureTutorialTests : IDisposable
         JumpTo(game, SharedConstants.TutorialQuestHonorShop, prepare: (_, player) => player.Account.mileage = 600);
         OpenPub();
         Take();
-        Play(Opened, "wait 0.5", "follow HonorShop", "wait 1");
+        Play(Opened, "follow HonorShop", "wait 1");
         Assert.Equal((350, 5), (PlayedGame.Account.Mileage, GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.Count));
     }
 
@@ -48,7 +48,7 @@ public sealed class FeatureTutorialTests : IDisposable
         JumpTo(game, SharedConstants.TutorialQuestExploration);
         OpenPub();
         Take();
-        Play(Opened, "wait 0.5", "follow Exploration", "wait 1");
+        Play(Opened, "follow Exploration", "wait 1");
         Assert.Equal(ScreenType.Inn, MainUiConnector.Instance.CurrentView);
     }
 }

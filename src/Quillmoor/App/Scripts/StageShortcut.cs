@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Enters a stage without map, list or party window, for scripts and tests. The server is asked as usual.</summary>
+/// <summary>Enters a stage without map, list, party window or a visitor's scenes, for scripts and tests. The server is asked as usual.</summary>
 public static class StageShortcut
 {
     private static GameInstance Game => GameInstance.Instance;
@@ -15,6 +15,7 @@ public static class StageShortcut
             return;
         }
 
+        if (stage is EventDungeonStageSpec visit) SkipScenes(visit);
         List<HeroData> heroes = ChooseHeroes(heroNames);
         FormationDataManager parties = Game.PlayerData.FormationDataManager;
         Party party = parties.CreateEmptyParty();
@@ -36,6 +37,9 @@ public static class StageShortcut
         new UIWinPopUpDungeonInfinitePartyControl(stage)
             .EnterDungeonRequest(heroes, party.InstanceID, isUseTicket: false, helpItem: null, isInvokedFromTutorial: false);
     }
+
+    private static void SkipScenes(EventDungeonStageSpec visit) => Game.PlayerData.AccountData.ClearedTutorialNames.AddRange(
+        [CommonCalculator.CollaborationInnTutorialName(visit), CommonCalculator.CollaborationDungeonTutorialName(visit)]);
 
     private static StageSpec FindStage(string name)
     {

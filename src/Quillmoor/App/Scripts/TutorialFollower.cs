@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quillmoor;
 
 /// <summary>Plays a tutorial as somebody would who does only what the game points at.</summary>
@@ -6,16 +8,26 @@ internal static class TutorialFollower
     /// <summary>No fight of a tutorial takes longer.</summary>
     private const double MostSecondsAlone = 120;
 
-    private const string Pause = "wait 0.05";
+    private const double SecondsToBegin = 5;
+    private const string Pause = "wait 0.05", Name = "Mira";
 
     private static TutorialManager Tutorials => GameInstance.Instance.TutorialManager;
 
-    /// <summary>Until this tutorial is over.</summary>
-    public static IEnumerable<string> Follow(string tutorial)
+    /// <param name="words">The tutorial, and the number of the step at which to stop. Without one, it is played to its end.</param>
+    public static IEnumerable<string> Follow(string words)
     {
+        string[] parts = words.Split(' ');
+        string tutorial = parts[0];
+        int lastStep = parts.Length > 1 ? int.Parse(parts[1], CultureInfo.InvariantCulture) : int.MaxValue;
         if (!Tutorials.TutorialMap.ContainsKey(tutorial)) throw new InvalidOperationException("there is no such tutorial.");
+        for (double latest = GameTime.RealNow + SecondsToBegin; Tutorials.CurrentTutorialName != tutorial;)
+        {
+            if (GameTime.RealNow > latest) throw new InvalidOperationException("it has not begun.");
+            yield return Pause;
+        }
+
         double lastTold = GameTime.RealNow;
-        while (Tutorials.CurrentTutorialName == tutorial)
+        while (Tutorials.CurrentTutorialName == tutorial && Tutorials.CurrentStep < lastStep)
         {
             string next = Next();
             if (next != Pause) lastTold = GameTime.RealNow;
@@ -26,7 +38,11 @@ internal static class TutorialFollower
 
     private static string Next()
     {
-        if (MainUiConnector.Instance.WindowStack.Peek() is UiWinStoryPlayer scene) return scene.CanSkip ? "tap UiWinStoryPlayer/Scene" : Pause;
+        if (!GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle) return Pause;
+        UiWindow? top = MainUiConnector.Instance.WindowStack.Peek();
+        if (top is UiWinStoryPlayer scene) return scene.CanSkip ? "tap UiWinStoryPlayer/Scene" : Pause;
+        if (top is UiWindowCreateNickName { CurrentState: UiWindow.WindowState.Open } naming)
+            return naming.UserIDText.Value.Length == 0 ? "type " + Name : "tap UiWindowCreateNickName/OK";
         if (Tutorials.ClickIndicatorOnUI.Indicator.ActiveInTree) return "tap Tutorial/Indicator/Button";
         if (Tutorials.HeroSkillActivator.ActiveInTree) return "tap Tutorial/Skill";
         if (Tutorials.DragHandler.OnLeftSwipeEventAction is not null) return "drag Tutorial/ClickShield -400 0";

@@ -59,7 +59,11 @@ public static partial class SubTutorialBuilder
             manager.WaitForWindowShowing<UiWinSimpleConfirm>,
             Tell("MainScenario_01_03_07"),
             // The broker's answer completes the step.
-            () => manager.CreateIndicatorWithClickShield(Stack.Peek()!.Owner, "OK", _ => ((UiWinSimpleConfirm)Stack.Peek()!).OnClicked_OK(), tween: true),
+            () =>
+            {
+                UiWinSimpleConfirm question = (UiWinSimpleConfirm)Stack.Peek()!;
+                manager.CreateIndicatorWithClickShield(question.Owner, "OK", _ => question.OnClicked_OK(), tween: true);
+            },
             Do(() =>
             {
                 Account.IsShopTutoCleared = true;
