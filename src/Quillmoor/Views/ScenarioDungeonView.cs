@@ -23,7 +23,12 @@ public sealed class ScenarioDungeonView() : CameraView(ScreenType.ScenarioDungeo
 
     public void ShowWorldMap() => WorldMap.Show();
 
-    public void HideWorldMap() => WorldMap.Hide();
+    /// <summary>With its menu, which a flick may have brought back while the stage was built.</summary>
+    public void HideWorldMap()
+    {
+        WorldMap.Hide();
+        GameInstance.Instance.GlobalObjects.DungeonBottomMenu.HideBottomMenu();
+    }
 
     /// <summary>Numbers that were floating when the player left would go on from there.</summary>
     public override void TurnOnView()

@@ -79,14 +79,20 @@ public sealed class ArenaPlayTests : IDisposable
         Assert.All(Await<UIWinPopUpArenaUserInfo>().PartyMemberIcons.Icons, icon => Assert.NotNull(icon.HeroIconControl.TargetHeroData));
         Play("tap UIWinPopUpArenaUserInfo/OK", "tap RewardsButton", "tap UiWinPopupArenaRewardInfo/OK", "tap UiWinArena/Stock/More");
         Dismiss(ConstString.UI_UnavailableRefillArenaTicket);
-        Play("skip 5d", "tap FightButton");
+        int asked = played.Proxy.Count("/arena/");
+        Play("skip 5d", "wait 60", "tap FightButton");
         Dismiss(ConstString.UI_PvP_NotOpened);
+        Assert.Equal(asked, played.Proxy.Count("/arena/"));
         Assert.Null(Stack.FindWindow<UiWinArena>());
     }
 
+    /// <summary>A flick that runs out meanwhile brings the menu of the map back.</summary>
     private static void Enter()
     {
         Play("tap FightButton", "tap EnterButton");
+        Until(() => !Game.GlobalObjects.DungeonBottomMenu.MenuStatus);
+        BottomMenus.ShowFor(ScreenType.ScenarioDungeon);
         Until(() => IsInBattle);
+        Assert.False(Game.GlobalObjects.DungeonBottomMenu.MenuStatus);
     }
 }
