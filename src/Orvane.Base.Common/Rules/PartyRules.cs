@@ -11,6 +11,8 @@ public static class PartyRules
     /// <summary>A party of the infinite dungeon has reserves, whose positions follow those of the grid.</summary>
     public const int Reserves = 10;
 
+    public static IEnumerable<int> ReservePositions => Enumerable.Range(GridSize + 1, Reserves);
+
     public static bool IsOnGrid(int position) => position is >= 1 and <= GridSize;
 
     public static bool IsReserve(int position) => position is > GridSize and <= GridSize + Reserves;

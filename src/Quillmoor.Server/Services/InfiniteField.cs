@@ -1,6 +1,8 @@
+using System.Globalization;
+
 namespace Quillmoor.Server.Services;
 
-/// <summary>The endless dungeon's days: each player's rounds, and the ranking by the sum of their scores.</summary>
+/// <summary>The endless dungeon's days: each player's rounds, the ranking by the sum of their scores, and what both pay, which comes by mail.</summary>
 internal sealed class InfiniteField(Realm realm) : RealmPart(realm)
 {
     private const string Name = "InfiniteDungeon";
@@ -8,13 +10,15 @@ internal sealed class InfiniteField(Realm realm) : RealmPart(realm)
 
     public Ladder Ladder => field ??= new(Realm, Name, SeasonDays);
 
-    /// <summary>Of today.</summary>
+    private InfiniteNeighbours Neighbours => field ??= new(Realm, Ladder);
+
+    /// <summary>Of today. Those of a day that is over are paid first.</summary>
     public InfiniteRounds RoundsOf(Player player)
     {
         InfiniteRounds rounds = player.Record<InfiniteRounds>(Name);
-        int today = Ladder.Season.Number;
-        if (rounds.Season == today) return rounds;
-        rounds.Season = today;
+        if (rounds.Season is null || rounds.Season == Ladder.Season.Number) return rounds;
+        Ladder.Settle(player.UserId, (day, standing) => PayRank(player, standing, Ladder.Count(day)));
+        rounds.Season = null;
         rounds.Records.Clear();
         return rounds;
     }
@@ -24,16 +28,32 @@ internal sealed class InfiniteField(Realm realm) : RealmPart(realm)
     public void Store(Player player, int round, InfiniteRecord record)
     {
         InfiniteRounds rounds = RoundsOf(player);
+        rounds.Season = Ladder.Season.Number;
         rounds.Records[round] = record;
+        foreach (InfinitePointRewardSpec step in Tables.InfiniteRewards.GetAllScoreReward())
+        {
+            if (step.Point > rounds.MaxWave && step.Point <= record.Wave) PayWave(player, step);
+        }
+
         rounds.MaxWave = Math.Max(rounds.MaxWave, record.Wave);
-        Ladder.SetScore(player.UserId, rounds.Records.Values.Sum(played => played.Score));
+        Rank(player, rounds);
+    }
+
+    /// <summary>The round can be played again. Its score is gone.</summary>
+    public void Reset(Player player, int round)
+    {
+        InfiniteRounds rounds = RoundsOf(player);
+        Require.That(rounds.Records.Remove(round), ServerFailureType.InfiniteDungeon_AlreadyRefreshed);
+        Wallet.Pay(player, CostType.Gem, Tables.Constants.InfiniteResetRoundGemCost);
+        Rank(player, rounds);
     }
 
     public InfiniteStatusInfo StatusOf(Player player)
     {
+        Neighbours.PlayToday();
         InfiniteRounds rounds = RoundsOf(player);
         Season season = Ladder.Season;
-        string seasonId = season.Number.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        string seasonId = season.Number.ToString(CultureInfo.InvariantCulture);
         return new()
         {
             Records = rounds.Records,
@@ -45,5 +65,79 @@ internal sealed class InfiniteField(Realm realm) : RealmPart(realm)
             CurrentSeasonID = seasonId,
             SeasonEndTime = season.End,
         };
+    }
+
+    /// <summary>The ranks from the first to the last, both included, as of the latest status that anybody has asked for.</summary>
+    public InfiniteRankerShortProfile[] Ranking(long first, long last) => [.. Ladder.Range(Ladder.Season.Number, first, last).Select(standing =>
+    {
+        Player? player = Players.FindById(standing.UserId);
+        return new InfiniteRankerShortProfile
+        {
+            UserID = standing.UserId,
+            UserName = player?.Account.name ?? "",
+            Mascot = player?.Account.AccountMascot!,
+            Rank = standing.Rank,
+            Score = standing.Score,
+            Wave = BestWave(player, standing.Score),
+        };
+    })];
+
+    /// <summary>With the party that they went in with last. Somebody who has left has neither a name nor a party.</summary>
+    public InfinitePlayerInfo Describe(long userId)
+    {
+        Player? player = Realm.Neighbours.FindAnybody(userId);
+        Standing? standing = Ladder.Find(userId, Ladder.Season.Number);
+        InfinitePartyInfo party = PartyOf(player) ?? new();
+        return new()
+        {
+            UserID = userId,
+            UserName = player?.Account.name ?? "",
+            Mascot = player?.Account.AccountMascot!,
+            IsDummy = Realm.Neighbours.Contains(userId),
+            Rank = standing?.Rank ?? -1,
+            Score = standing?.Score ?? 0,
+            Wave = BestWave(player, standing?.Score ?? 0),
+            Party = [.. party.HeroList.OrderBy(member => member.Key).Select(member => Roster.Find(player!, member.Value))],
+            PartyInfo = party,
+        };
+    }
+
+    private void Rank(Player player, InfiniteRounds rounds)
+    {
+        Neighbours.PlayToday();
+        Ladder.SetScore(player.UserId, rounds.Records.Values.Sum(played => played.Score));
+    }
+
+    private int BestWave(Player? player, int score)
+    {
+        if (player is null) return 0;
+        return Realm.Neighbours.Contains(player.UserId)
+            ? Neighbours.BestWave(score)
+            : RoundsOf(player).Records.Values.Select(played => played.Wave).DefaultIfEmpty().Max();
+    }
+
+    private InfinitePartyInfo? PartyOf(Player? player)
+    {
+        if (player is null) return null;
+        AccountInfo account = player.Account;
+        return Realm.Neighbours.Contains(player.UserId) && account.PartyInfo.TryGetValue(account.RecentlyUsedFormationID, out PartyInfo? five)
+            ? new(five.FormationSpecIndex, five.HeroList) { InstanceID = five.InstanceID }
+            : account.InfinitePartyInfo.GetValueOrDefault(account.RecentlyUsedFormationIDOnInfinite);
+    }
+
+    private void PayRank(Player player, Standing standing, int total)
+    {
+        if (Tables.InfiniteRewards.TryGetRewardFromRank(standing.Rank, total) is { } tier)
+            Mail.Send(player, SharedConstants.MailType_InfiniteRankReward, Goods.Of(CostType.InfiniteCoin, tier.PointReward));
+    }
+
+    private void PayWave(Player player, InfinitePointRewardSpec step)
+    {
+        Mail.Send(player, SharedConstants.MailType_InfiniteWaveReward_Gem, Goods.Of(CostType.Gem, step.GemReward));
+        if (step.RewardType == InfinitePointRewardType.Gold)
+            Mail.Send(player, SharedConstants.MailType_InfiniteWaveReward_Gold, Goods.Of(CostType.Gold, step.RewardAmount));
+        else
+            Mail.Send(player, SharedConstants.MailType_InfiniteWaveReward_Item,
+                new() { Items = Rewards.DrawEquipment(step.RewardItemSubCategory, step.RewardItemRarity, step.RewardAmount) });
     }
 }

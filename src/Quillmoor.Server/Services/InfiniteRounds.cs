@@ -3,7 +3,7 @@ namespace Quillmoor.Server.Services;
 /// <summary>A player's part in the endless dungeon.</summary>
 internal sealed class InfiniteRounds
 {
-    /// <summary>The day that the records are of.</summary>
+    /// <summary>The day that the records are of; none before the first.</summary>
     public int? Season { get; set; }
 
     /// <summary>By round, from 1.</summary>

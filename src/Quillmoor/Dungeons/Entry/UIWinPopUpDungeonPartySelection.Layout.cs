@@ -10,9 +10,12 @@ public partial class UIWinPopUpDungeonPartySelection
     private const int CloseWidth = 170, PriceWidth = 140, EnterWidth = Inside - CloseWidth - PriceWidth - Margin * 3;
 
     /// <summary>The party and the help item, and below them the rows of a mode, of which the last has the buttons.</summary>
-    protected static SceneObject Form(UIWinPopUpDungeonPartySelection win, params ReadOnlySpan<SceneObject> rows)
+    protected static SceneObject Form(UIWinPopUpDungeonPartySelection win, params ReadOnlySpan<SceneObject> rows) =>
+        Form(win, reserves: [], rows);
+
+    protected static SceneObject Form(UIWinPopUpDungeonPartySelection win, ReadOnlySpan<SceneObject> reserves, ReadOnlySpan<SceneObject> rows)
     {
-        SceneObject made = PartyKit.Sheet(win, win.OnButtonClicked_Base_Close, [PartyBlock(win), HelpItemBlock(win), .. rows]);
+        SceneObject made = PartyKit.Sheet(win, win.OnButtonClicked_Base_Close, [PartyBlock(win), .. reserves, HelpItemBlock(win), .. rows]);
         foreach (CheckBusyHero check in made.FindAll<CheckBusyHero>(inactive: true)) check.HeroHolders = win.PartyFormation;
         return made.Into(out win.MainTitleLabel);
     }
@@ -28,15 +31,17 @@ public partial class UIWinPopUpDungeonPartySelection
         return price;
     }
 
-    /// <summary>Close, a price, and enter. A <see cref="CheckBusyHero"/> among the conditions looks at the shown party.</summary>
-    protected static SceneObject Foot(UIWinPopUpDungeonPartySelection win, SceneObject price, params ReadOnlySpan<ConditionBase> conditions) =>
-        Kit.Box("Foot", Inside, FootHeight,
+    /// <summary>Close, a price if there is one, and enter. A <see cref="CheckBusyHero"/> among the conditions looks at the shown party.</summary>
+    protected static SceneObject Foot(UIWinPopUpDungeonPartySelection win, SceneObject? price, params ReadOnlySpan<ConditionBase> conditions)
+    {
+        int width = price is null ? EnterWidth + Margin + PriceWidth : EnterWidth;
+        SceneObject enter = Kit.Button("EnterButton", width, Tone.Leaf, icon: "swords", height: FootHeight).Guarded(conditions)
+            .Into(out win.EnterButtonForTutorial).Into(out win.EnterButtonLabel);
+        return Kit.Box("Foot", Inside, FootHeight,
             Kit.Button("Cancel", CloseWidth, Tone.Wood, win.OnButtonClicked_Base_Close).Into(out win.CancelButtonLabel)
                 .Against(Pivot.Left, Inside, FootHeight),
-            Kit.Horizontal("Entry", Margin,
-                price,
-                Kit.Button("EnterButton", EnterWidth, Tone.Leaf, icon: "swords", height: FootHeight).Guarded(conditions)
-                    .Into(out win.EnterButtonForTutorial).Into(out win.EnterButtonLabel)).Against(Pivot.Right, Inside, FootHeight));
+            (price is null ? enter : Kit.Horizontal("Entry", Margin, price, enter)).Against(Pivot.Right, Inside, FootHeight));
+    }
 
     protected static CheckInventorySpace RoomForLoot() => new() { CheckEquipInventory = true, CheckMiscInventory = true };
 

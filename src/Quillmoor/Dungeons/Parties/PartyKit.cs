@@ -33,6 +33,26 @@ public static class PartyKit
         return Kit.Box(name, size, size, Grid("Positions", out icons).Scaled(SmallGridScale));
     }
 
+    public static SceneObject RowsOfFive(string name, int count, float scale, out List<SceneObject> places)
+    {
+        const int columns = 5;
+        int lines = (count + columns - 1) / columns;
+        places = [.. Enumerable.Range(0, count).Select(i =>
+            new SceneObject($"Place{i + 1}", (i % columns - (columns - 1) / 2f) * Pitch, ((lines - 1) / 2f - i / columns) * Pitch))];
+        return Kit.Box(name, (int)((Pitch * columns - Gap) * scale), (int)((Pitch * lines - Gap) * scale),
+            Kit.Group("Icons", [.. places]).Scaled(scale));
+    }
+
+    /// <summary>The places of the reserves beside their heading. Add them to the icons of the grid.</summary>
+    public static SceneObject ReservesCard(out Label title, out List<SceneObject> places)
+    {
+        const float scale = .78f;
+        const int height = (int)((StandardIconHandler.Size * 2 + Gap) * scale) + Margin * 2, titleWidth = 110;
+        return Kit.Card("Reserves", Inside, height, Kit.Horizontal("Parts", Margin,
+            Kit.Title("Title", 22, "", titleWidth, color: Hue.Heading).Into(out title),
+            RowsOfFive("Places", PartyRules.Reserves, scale, out places)));
+    }
+
     /// <summary>The grid of a party; beside it the formation, the party's power and a button.</summary>
     public static SceneObject PartyCard(out StandardIconDefaultHolders icons, out Label name, out Label effects, out Label power, SceneObject button)
     {

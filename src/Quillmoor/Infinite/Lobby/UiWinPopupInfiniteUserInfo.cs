@@ -1,0 +1,28 @@
+namespace Quillmoor;
+
+/// <summary>A player of the endless dungeon, with all that they went in with.</summary>
+public sealed class UiWinPopupInfiniteUserInfo : RankerWindow
+{
+    private const string Template = UiWindowStack.WinPrefabPath_WinPopupInfiniteUserInfo;
+
+    public static UiWinPopupInfiniteUserInfo Create(InfinitePlayerInfo userInfo)
+    {
+        HeroDataManager heroes = GameInstance.Instance.PlayerData.HeroManager;
+        UiWinPopupInfiniteUserInfo window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupInfiniteUserInfo>(Template);
+        window.Open(userInfo.UserName, userInfo.Mascot, userInfo.Rank, userInfo.Score,
+            [.. userInfo.Party.OfType<HeroInfo>().Select(hero => heroes.CreateHeroDataFromHeroInfo(hero, isMine: false))]);
+        return window;
+    }
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        const float iconScale = .87f;
+        UiWinPopupInfiniteUserInfo win = new() { PartyMemberIcons = new() { IconType = HandlerType.Hero } };
+        return Form(win, PartyKit.RowsOfFive("Heroes", InfiniteRules.PartySize, iconScale, out win.PartyMemberIcons.IconHolders)
+            .With(win.PartyMemberIcons));
+    }
+
+    [Sample]
+    private static void Sample() => Create(InfiniteSamples.Player());
+}

@@ -1,0 +1,46 @@
+namespace Quillmoor;
+
+/// <summary>The same for a party of the endless dungeon, which also takes reserves.</summary>
+public sealed class UiWinPopupInfinitePartyModification : UIWinPopUpPartyModification
+{
+    private const string Template = UiWindowStack.WinPrefabPath_WinInfinitePartyModification;
+
+    public Label CandidateHeroLabel;
+
+    protected override List<int> Places => [.. base.Places, .. PartyRules.ReservePositions];
+
+    /// <param name="needStatus">Only idle heroes may be chosen.</param>
+    public static UiWinPopupInfinitePartyModification Create(Party formation, bool needStatus)
+    {
+        var window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupInfinitePartyModification>(Template);
+        window.CandidateHeroLabel.Text = ConstString.UI_Infinite_CandidateHero;
+        window.Init(formation, needStatus, calledFromTutorial: false);
+        window.Show();
+        return window;
+    }
+
+    protected override void AddTemporary(Party unsaved) => Saved.AddTemporaryInfiniteParty(unsaved);
+
+    protected override void RemoveTemporary() => Saved.RemoveTemporaryInfiniteParty();
+
+    protected override void Save(Party edited, Action saved, Action refused)
+    {
+        if (edited.InstanceID == 0) Saved.AddInfiniteParty(edited, saved, refused);
+        else if (edited.Heroes.Count > 0) Saved.UpdateInfiniteParty(edited, saved, refused);
+        else Saved.RemoveInfiniteParty(edited.InstanceID, saved, refused);
+    }
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        const int listHeight = 240;
+        UiWinPopupInfinitePartyModification win = new();
+        SceneObject reserves = PartyKit.ReservesCard(out win.CandidateHeroLabel, out List<SceneObject> places);
+        SceneObject made = Form(win, listHeight, InfiniteRules.PartySize, reserves);
+        win.FormationHolder.IconHolders.AddRange(places);
+        return made;
+    }
+
+    [Sample]
+    private static void Sample() => Create(InfiniteSamples.Party(), needStatus: true);
+}
