@@ -41,14 +41,15 @@ public static class InfiniteSamples
         };
     }
 
-    /// <summary>With reserves on all places, and in no list of saved parties.</summary>
+    /// <summary>With reserves on all places, and in no list of saved parties. Without a login the heroes are nobody's.</summary>
     public static Party Party()
     {
         const int level = 9;
         FormationSpec formation = PartySamples.Formation();
-        IEnumerable<int> places = formation.PositionNumbers.Concat(PartyRules.ReservePositions);
-        IEnumerable<HeroData> heroes = GameInstance.Instance.HeroSpec.CollectableHeroSpecs.DistinctBy(spec => PartyRules.KindOf(spec.UniqueName))
+        List<HeroData> hired = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes;
+        IEnumerable<HeroData> heroes = hired.Count > 0 ? hired : GameInstance.Instance.HeroSpec.CollectableHeroSpecs
             .Select(spec => HeroDataManager.CreateDummyHeroData(spec, level));
-        return new(-1, places.Zip(heroes).ToDictionary(), formation.UniqueID);
+        return new(-1, formation.PositionNumbers.Concat(PartyRules.ReservePositions)
+            .Zip(heroes.DistinctBy(hero => PartyRules.KindOf(hero.HeroSpec.UniqueName))).ToDictionary(), formation.UniqueID);
     }
 }

@@ -5,7 +5,7 @@ public sealed partial class UiWinInfinite
     private const string Template = UiWindowStack.WinPrefabPath_WinInfinite;
     private const int Inside = PartyKit.Inside, Gap = PartyKit.Gap, Margin = PartyKit.Margin;
     private const int ListHeight = 430, HeadingRoom = 30, BarRoom = 24, RowWidth = Inside - BarRoom;
-    private const int DayHeight = 206, TimeWidth = 280, FootHeight = 88, HelpSize = 62, EnterWidth = 400;
+    private const int DayHeight = 206, TimeWidth = 190, FootHeight = 88, HelpSize = 62, EnterWidth = Inside - HelpSize - Margin * 2;
 
     [Layout(Template)]
     private static SceneObject Layout()
@@ -20,9 +20,9 @@ public sealed partial class UiWinInfinite
                         .Into(out win.RankingList),
                     Kit.Text("Empty", 24, "", Inside, color: Hue.Second).Into(out win.EmptyLabel)))),
             Kit.Vertical("Season", Gap,
-                Kit.Horizontal("Head", 0,
-                    HeroKit.Heading(Inside - TimeWidth, out win.MyInfoTitleLabel),
-                    UiInfiniteInfoUpdater.Build(TimeWidth, out win.InfiniteInfoUpdator)),
+                Kit.Box("Head", Inside, HeadingRoom,
+                    HeroKit.Heading(Inside - TimeWidth * 2, out win.MyInfoTitleLabel),
+                    UiInfiniteInfoUpdater.Build(TimeWidth, out win.InfiniteInfoUpdator).At(Inside / 2f, 0)),
                 Kit.Card("Day", Inside, DayHeight, Kit.Horizontal("Columns", Margin * 2, Pivot.Top,
                     Kit.Vertical("Today", 0,
                         HeroKit.Heading(column, out win.TodayTitleLabel),
@@ -41,7 +41,7 @@ public sealed partial class UiWinInfinite
             Kit.Box("Foot", Inside, FootHeight,
                 Kit.RoundButton("Help", Tone.Sky, "question", win.OnMoreInfoButtonClicked, size: HelpSize).Against(Pivot.Left, Inside, FootHeight),
                 Kit.Button("EnterButton", EnterWidth, Tone.Leaf, win.OnEnterButtonClicked, icon: "swords", height: FootHeight)
-                    .Into(out win.RoundEnterLabel))).Into(out win.MainTitleLabel);
+                    .Into(out win.RoundEnterLabel).Against(Pivot.Right, Inside, FootHeight))).Into(out win.MainTitleLabel);
     }
 
     [Sample]
