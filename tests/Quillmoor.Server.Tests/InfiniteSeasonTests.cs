@@ -19,7 +19,7 @@ public sealed class InfiniteSeasonTests : RealmTest
         for (int i = 0; i < 2; i++)
         {
             InfiniteStatusInfo next = await Status();
-            Assert.True(next is { Records.Count: 0, Rank: -1, MaxWave: 12 } && next.SeasonID == next.CurrentSeasonID && next.SeasonEndTime > clock.Now);
+            Assert.True(next is { Records.Count: 0, Rank: -1, MaxWave: 12 } && next.SeasonID == next.CurrentSeasonID && next.SeasonEndTime > next.TimeStamp);
         }
 
         MailInfoViewOnly mail = Assert.Single(await MailOf(client, SharedConstants.MailType_InfiniteRankReward));
@@ -44,7 +44,7 @@ public sealed class InfiniteSeasonTests : RealmTest
         int price = Realm.Tables.Constants.InfiniteResetRoundGemCost;
         Finish(round: 1, score: 400, wave: 4);
         Do(player => Realm.Wallet.Pay(player, CostType.Gem, (int)Realm.Wallet.Balance(player, CostType.Gem)));
-        Assert.NotEqual(ServerFailureType.None, await client.Fail("/infinite/resetround", 1));
+        Assert.Equal(ServerFailureType.NotEnoughGem, await client.Fail("/infinite/resetround", 1));
         Do(player => Realm.Wallet.Earn(player, CostType.Gem, price * 2));
         Assert.Equal(ServerFailureType.InfiniteDungeon_AlreadyRefreshed, await client.Fail("/infinite/resetround", 2));
 
