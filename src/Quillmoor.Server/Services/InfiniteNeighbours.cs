@@ -22,14 +22,14 @@ internal sealed class InfiniteNeighbours(Realm realm, Ladder ladder) : RealmPart
         {
             double wave = double.Lerp(LeastWave, MostWave, index / (Neighbours.Count - 1.0)) * double.Lerp(WorstDay, 1, luck.NextDouble());
             double score = waves.Take((int)wave).Sum(beaten => beaten.SkipScore) + waves[(int)wave].SkipScore * (wave - Math.Floor(wave));
-            ladder.SetScore(userId, (int)(score * SharedConstants.InfiniteRoundPerDay));
+            ladder.SetScore(userId, (int)(score * InfiniteRules.Rounds));
         }
     }
 
     /// <summary>What a neighbour must have reached for a day's score.</summary>
     public int BestWave(int score)
     {
-        int left = score / SharedConstants.InfiniteRoundPerDay;
+        int left = score / InfiniteRules.Rounds;
         return Waves.TakeWhile(wave => (left -= wave.SkipScore) >= 0).Count();
     }
 

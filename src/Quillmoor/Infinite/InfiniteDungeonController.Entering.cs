@@ -83,7 +83,11 @@ public sealed partial class InfiniteDungeonController
             reserve.TurnOffRendering();
         }
 
-        foreach (HeroData helper in _skipWaveHeroes) Disable(helper);
+        foreach (HeroData helper in _skipWaveHeroes)
+        {
+            helper.ActionType.AddActionType(HeroActionType.SkipWave);
+            Disable(helper);
+        }
     }
 
     /// <summary>For somebody who can't join this fight any more. Nobody is told of a death.</summary>

@@ -101,18 +101,18 @@ public sealed partial class UiWinPopupInfiniteDungeonResult : UiWinPopUpResultBa
     private void ShowRun(InfiniteDungeonController run)
     {
         RoundWaveLabel.Text = string.Format(ConstString.UI_InfiniteResult_WaveScore, run.CurrentWave);
-        RoundScoreLabel.Text = Points(run.ScoreByMimicSize(HeroSizeType.None));
+        RoundScoreLabel.Text = InfiniteTexts.Points(run.ScoreByMimicSize(HeroSizeType.None));
         RoundLowMimicScoreLabel.Text = KillsAndPoints(HeroSizeType.Small);
         RoundNormalMimicScoreLabel.Text = KillsAndPoints(HeroSizeType.Medium);
         RoundGoldMimicScoreLabel.Text = KillsAndPoints(HeroSizeType.Large);
 
-        string KillsAndPoints(HeroSizeType size) => $"{run.KillCountByMimicSize(size)}({Points(run.ScoreByMimicSize(size))})";
+        string KillsAndPoints(HeroSizeType size) => $"{run.KillCountByMimicSize(size)}({InfiniteTexts.Points(run.ScoreByMimicSize(size))})";
     }
 
     private void ShowDay()
     {
         InfiniteStatusInfo? status = resultInfo.StatusInfo;
-        List<InfiniteRecord> played = [.. (status?.Records ?? []).Values.Where(record => record is { Score: >= 0, Wave: >= 0 })];
+        List<InfiniteRecord> played = status.PlayedRounds();
         if (status is null || played.Count == 0)
         {
             foreach (Label value in (ReadOnlySpan<Label>)[TodayRankLabel, TodayWaveLabel, TodayTotalScoreLabel, .. TodayRoundScoreLabels])
@@ -120,15 +120,16 @@ public sealed partial class UiWinPopupInfiniteDungeonResult : UiWinPopUpResultBa
             return;
         }
 
-        long place = status.Rank + 1, total = Math.Max(1, status.TotalRank);
-        TodayRankLabel.Text = string.Format(ConstString.UI_InfiniteResult_MyRanking, place, total, (float)place / total);
+        TodayRankLabel.Text = InfiniteTexts.Place(status, ConstString.UI_InfiniteResult_MyRanking);
         TodayWaveLabel.Text = string.Format(ConstString.UI_InfiniteResult_WaveScore, played.Max(record => record.Wave));
-        TodayTotalScoreLabel.Text = Points(played.Sum(record => record.Score));
+        TodayTotalScoreLabel.Text = InfiniteTexts.Points(played.Sum(record => record.Score));
         foreach ((int index, Label value) in TodayRoundScoreLabels.Index())
-            value.Text = status.Records!.GetValueOrDefault(index + 1) is { Score: >= 0 } record ? Points(record.Score) : ConstString.UI_Infinite_NoRecord;
+        {
+            value.Text = status.Records!.GetValueOrDefault(index + 1) is { Score: >= 0 } record
+                ? InfiniteTexts.Points(record.Score)
+                : ConstString.UI_Infinite_NoRecord;
+        }
     }
-
-    private static string Points(int points) => string.Format("{0:#,##0}", points);
 
     private void TakeBackKey() => ExternalInputController.Instance?.SetEscapeKeyEvent(OnEscapeKeyPressed, this);
 }

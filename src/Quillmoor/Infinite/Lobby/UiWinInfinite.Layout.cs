@@ -32,7 +32,7 @@ public sealed partial class UiWinInfinite
                     Kit.Vertical("Rounds", 0,
                     [
                         HeroKit.Heading(column, out win.RoundTitleLabel),
-                        .. UiWinInfiniteRoundInfo.Build(win, SharedConstants.InfiniteRoundPerDay, column, out win.RoundInfo),
+                        .. UiWinInfiniteRoundInfo.Build(win, InfiniteRules.Rounds, column, out win.RoundInfo),
                     ])))),
             Kit.Horizontal("Doors", Gap,
                 Kit.Button("RankRewards", button, Tone.Honey, win.OnRankRewardListButtonClicked).Into(out win.RankRewardListButtonLabel),
