@@ -19,6 +19,9 @@ public sealed class GameServerOptions
     /// <summary>Makes every draw repeatable.</summary>
     public int? Seed { get; init; }
 
+    /// <summary>With which a new guest begins. Without one, as in most tests, that is the inn itself.</summary>
+    public string FirstTutorial { get; init; } = "";
+
     /// <summary>Lets clients send developer commands.</summary>
     public bool DeveloperCommands { get; init; }
 

@@ -13,8 +13,8 @@ public class Intro(RawClientRequestHelper client)
 /// <summary>Notes which tutorials are finished.</summary>
 public class Tutorial(RawClientRequestHelper client)
 {
-    public void FinishIntroTutorial(string tutorialName, CallbackDelegate<IntroTutorialResultInfo>? callback) =>
-        client.Request("/tutorial/finish", new FinishTutorialRequestInfo { TutorialName = tutorialName }, callback);
+    public void FinishIntroTutorial(string tutorialName, CallbackDelegate<IntroTutorialResultInfo>? callback, FailoverDelegate? failover = null) =>
+        client.Request("/tutorial/finish", new FinishTutorialRequestInfo { TutorialName = tutorialName }, callback, failover);
 
     public void FinishPortalTutorial(string tutorialName, CallbackDelegate<PortalTutorialResultInfo>? callback) =>
         client.Request("/tutorial/finishportaltuto", new FinishPortalTutorialRequestInfo { TutorialName = tutorialName }, callback);

@@ -10,7 +10,7 @@ internal sealed class AuthFamily(Realm realm) : Family(realm)
     {
         if (string.IsNullOrEmpty(request.AccessToken)) throw new GameServerException(ServerFailureType.EmptyAccountID);
         string accountId = PlatformIdentity.AccountID(request.LoginPlatformType, request.AccessToken);
-        Player player = Players.FindByAccountId(accountId) ?? NewAccount.Make(Realm, accountId);
+        Player player = Players.FindByAccountId(accountId) ?? MakeGuest(accountId);
 
         AccountInfo account = player.Account;
         Visits visits = player.Visits;
@@ -22,5 +22,12 @@ internal sealed class AuthFamily(Realm realm) : Family(realm)
 
         Session session = Realm.Sessions.Begin(player.UserId, accountId, index: account.LoginCount, caller.PacketIndex);
         return new() { AccountID = accountId, SessionIndex = session.Index, apikey = session.ApiKey, apikey_timestamp = Clock.Now };
+    }
+
+    private Player MakeGuest(string accountId)
+    {
+        Player player = NewAccount.Make(Realm, accountId);
+        player.Account.CurrentTutorialName = Realm.Options.FirstTutorial;
+        return player;
     }
 }

@@ -33,14 +33,17 @@ public sealed partial class PlayedGame : IDisposable
     private readonly BetweenFramesScheduler scheduler;
     private readonly string? bundles;
     private readonly int seed;
+    private readonly string firstTutorial;
     private GameServer server;
     private bool hasDevice;
 
     /// <param name="patches">Takes the road of the real program: tables and assets are downloaded first.</param>
     /// <param name="seed">Of all chance in client and server.</param>
-    public PlayedGame(bool patches = false, int seed = 1)
+    /// <param name="firstTutorial">With which a new guest begins. Without one, that is the inn itself.</param>
+    public PlayedGame(bool patches = false, int seed = 1, string firstTutorial = "")
     {
         Launch.Seed = this.seed = seed;
+        this.firstTutorial = firstTutorial;
         scheduler = new(Proxy);
         if (patches) GameBundles.Pack(bundles = Path.Combine(home.FullName, "bundles"), Tables, Texts);
         server = StartServer();
@@ -109,11 +112,16 @@ public sealed partial class PlayedGame : IDisposable
     /// <summary>Agrees to the download and waits for the title to ask for a touch.</summary>
     public static void Download() => Play("wait UiWinSimpleConfirm", "tap UiWinSimpleConfirm/OK", "wait Touch");
 
+    /// <summary>From the title on as a new guest, who has no name yet.</summary>
+    public static void SignInAsGuest() => Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
+
     /// <summary>From the title to the inn, as a new guest.</summary>
-    public static void EnterAsGuest(string name) => Play(
-        "wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK", "wait UiWindowCreateNickName",
-        "tap UiWindowCreateNickName/Name", "type " + name, "tap UiWindowCreateNickName/OK",
-        "tap UiWinStoryPlayer/Skip", "wait 2");
+    public static void EnterAsGuest(string name)
+    {
+        SignInAsGuest();
+        Play("wait UiWindowCreateNickName", "tap UiWindowCreateNickName/Name", "type " + name, "tap UiWindowCreateNickName/OK",
+            "tap UiWinStoryPlayer/Skip", "wait 2");
+    }
 
     /// <summary>From the first picture to the inn, on the ready-made account "new", "mid" or "late".</summary>
     public static void EnterAs(string preset) => Play("account " + preset, "wait 1");
@@ -256,6 +264,7 @@ public sealed partial class PlayedGame : IDisposable
             PatchFolder = bundles,
             Clock = Clock,
             Seed = seed,
+            FirstTutorial = firstTutorial,
             DeveloperCommands = true,
         };
         GameServer started = Task.Run(() => GameServer.Start(options)).Result;

@@ -2,5 +2,5 @@ namespace Quillmoor;
 
 public static partial class TutorialIntroBuilder
 {
-    public static TutorialData CreateIntroTutorial() => new();
+    public static TutorialData CreateIntroTutorial() => new OpeningFight().Steps;
 }
