@@ -74,6 +74,7 @@ public sealed partial class MainSceneCameraDragHandler
             else if (level.IsMyScreen(ScreenType.Inn))
                 level.SetIsMainCamVisible(
                     (isAboveOwnerRoom && level.Spec.Type == LevelType.InnOwnerRoom) || IsContainedInCameraRange(HeightOf(scenery), y));
+            if (IsBehindWindow) level.TurnOffLevelUIOnly();
         }
     }
 

@@ -4,6 +4,7 @@ namespace Quillmoor;
 internal sealed class OpeningFight
 {
     private const int StageIndex = 1001, FormationId = 101;
+    private const float KnockBackSpeed = 12;
     private const string BossSkillLog = "Waiting for boss skill";
 
     private static readonly (string Name, int Position)[] Cast =
@@ -11,7 +12,7 @@ internal sealed class OpeningFight
         ("39_Tutorial_Archer", 1), ("44_TheLittleMatchGirl_01", 2), ("48_IronMaskKnight_01", 3), ("54_Alice_01", 5), ("78_NoNameYet1", 8),
     ];
 
-    private static readonly Vector3 CloseUp = new(4.5f, -1, InnEventCameraControl.UsualZoom);
+    private static readonly Vector3 CloseUp = new(0, -1, InnEventCameraControl.UsualZoom);
 
     /// <summary>Unknown to the server: those of the heroes, of their party and of its formation.</summary>
     private readonly long[] temporaryIds = [.. Enumerable.Range(0, Cast.Length + 2).Select(_ => ClientConstants.GenerateTempID())];
@@ -44,7 +45,7 @@ internal sealed class OpeningFight
         MenuPanel.Instance!.Owner.Active = false;
         MenuPanel.Instance.SetShowInnMenu(isShown: false);
         InnMenu.Owner.Active = false;
-        TutorialManager.SetVisibleInnNameUI(visible: false);
+        MainTopPanel.Instance.SetShowChatBar(isShown: false);
         Manager.IsPlayingIntroBattleTutorial = true;
         Manager.IsIntroBattleBossSpecialSkillProcessed = false;
         TutorialIntroBuilder.SetCameraPosToLevel(LevelType.InnOwnerRoom, offsetY: 30);
@@ -59,12 +60,19 @@ internal sealed class OpeningFight
 
         if (goal is not null)
         {
-            Views.InnView.DragHandler.TriggerViewChangeToLevel(goal, Manager.CurrentSequenceActionCompleted, tweenDuration: 4);
+            Manager.Run(FlyOnceSeen(goal));
             return;
         }
 
         DebugPellix.LogError("Failed to find Lobby for Tutorial Scene.1");
         Manager.CurrentSequenceActionCompleted();
+    }
+
+    private static IEnumerator<Wait> FlyOnceSeen(LevelData goal)
+    {
+        yield return Wait.Until(() => !MainUiConnector.Instance.LoadingScreen.Contents.Active);
+        yield return Wait.Seconds(.5f);
+        Views.InnView.DragHandler.TriggerViewChangeToLevel(goal, Manager.CurrentSequenceActionCompleted, tweenDuration: 3);
     }
 
     private static void LookCloser()
@@ -80,7 +88,6 @@ internal sealed class OpeningFight
     {
         EventCamera.CloseEventForTutorial();
         InnMenu.Owner.Active = true;
-        TutorialManager.SetVisibleInnNameUI(visible: true);
         TutorialIntroBuilder.Play("Tutorial_Scenario_01", () =>
         {
             WinPopUp2C1.CreateC1WithoutTimer(
@@ -127,7 +134,7 @@ internal sealed class OpeningFight
             Manager.CurrentSequenceActionCompleted();
         });
         SceneObject contents = scene.PanelContents!;
-        contents.LocalPosition = contents.LocalPosition with { Y = 170 };
+        contents.LocalPosition = contents.LocalPosition with { Y = 215 };
         Manager.SimpleBoxDescController.ShowOnlyBox(SkillBar.SkillButtonBase, width: 660, height: 176);
     }
 
@@ -181,8 +188,10 @@ internal sealed class OpeningFight
         Tell("Tutorial_Scenario_07", secondsAfter: 3);
     }
 
+    /// <summary>The player has had the fight to play with, and may have opened something.</summary>
     private static void LetTheWizardIn()
     {
+        MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
         Manager.SetEnabledClickShield(on: true);
         Manager.RepeatFlashForRovuvirodAppearance();
     }
@@ -194,7 +203,7 @@ internal sealed class OpeningFight
         foreach (HeroActor foe in Dungeon.AllEnemyList)
         {
             foe.HeroData.StopTactics();
-            foe.actionControl.StartPowerfullyHit(door, byActiveSkill: false, byKilled: false);
+            foe.actionControl.StartPowerfullyHit(door, KnockBackSpeed, byActiveSkill: false, byKilled: false);
         }
 
         Dungeon.AllFriendList.ForEach(hero => hero.HeroData.StopTactics());
@@ -207,10 +216,11 @@ internal sealed class OpeningFight
 
     private static void WhiteOut() => Manager.RepeatFlashForScene06();
 
-    private static void GoHome()
+    private void GoHome()
     {
         Views.UnblockSwipe();
         Dungeon.ClearTutorialDungeon();
+        foreach (long id in temporaryIds) Game.PlayerData.HeroManager.RemoveHeroData(id);
         TutorialIntroBuilder.SetCameraPosToLevel(LevelType.Pub, offsetY: 4);
         Manager.RepeatFlashForScene06_RemoveFlash();
         EventCamera.ReadyForEvent(skipCallback: null, needToBlockUIBlur: false);

@@ -79,20 +79,16 @@ public sealed class InnEventCameraControl : SceneComponent
     {
         move?.Kill();
         InnCamera.Owner.LocalPosition = CameraOriPos;
-        CloseEventForTutorial();
+        GiveInterfaceBack();
         ShownInn?.ReleaseTurnOffAndBlurBlock();
     }
 
-    /// <summary>Leaves the camera where it is.</summary>
+    /// <summary>The inn's own camera goes on with the same picture.</summary>
     public void CloseEventForTutorial()
     {
-        StopEventCamera();
-        InnEventControlUI.CloseEvent();
-        ShowInterface(true);
-        if (wasInnCameraOn) InnCamera.Enabled = true;
-        wasInnCameraOn = false;
+        InnCamera.Owner.Position += InnEventCamera.EyeOffset - InnCamera.EyeOffset;
+        GiveInterfaceBack();
     }
-
     public void SetTexture(RenderTexture texture)
     {
         InnEventControlUI.SetTexture(texture);
@@ -154,6 +150,15 @@ public sealed class InnEventCameraControl : SceneComponent
         ResolutionSetting.CreateInnEventRenderTexture();
         InnEventCamera.EyeOffset = InnCamera.EyeOffset;
         InnEventCamera.Enabled = true;
+    }
+
+    private void GiveInterfaceBack()
+    {
+        StopEventCamera();
+        InnEventControlUI.CloseEvent();
+        ShowInterface(true);
+        if (wasInnCameraOn) InnCamera.Enabled = true;
+        wasInnCameraOn = false;
     }
 
     private void StopEventCamera()
