@@ -23,7 +23,8 @@ internal sealed class OpeningFight
 
     public TutorialData Steps => new(
         FlyDown, LookCloser, MeetTheHouse, BuildStage, EnterStage, MeetTheFoe, ExplainSkills, FightUntilManaIsFull, AnnounceSkill, FireFirstSkill,
-        HearTheFoe, HearTheThreat, AwaitBossSkill, FeelIt, FightOn, LetTheWizardIn, KnockFoesBack, MeetTheWizard, FindTheDoor, WhiteOut, GoHome, Finish);
+        HearTheFoe, HearTheThreat, AwaitBossSkill, FeelIt, FightOn, LetTheWizardIn, KnockFoesBack, MeetTheWizard, FindTheDoor,
+        WhiteOut, GoHome, Finish);
 
     private static GameInstance Game => GameInstance.Instance;
 

@@ -8,7 +8,7 @@ public sealed class TutorialSpotlight : SceneComponent
     /// <summary>From any place of the screen, it covers all the rest.</summary>
     private const int Reach = InterfaceRoot.ReferenceHeight;
 
-    private readonly Sprite[] sides = [.. Enumerable.Range(0, 4).Select(_ => new Sprite { SpriteName = "white", Color = Hue.Night.WithAlpha(Dimming) })];
+    private readonly Sprite[] sides = [NewSide(), NewSide(), NewSide(), NewSide()];
 
     public static SceneObject Build(out TutorialSpotlight spotlight)
     {
@@ -26,6 +26,8 @@ public sealed class TutorialSpotlight : SceneComponent
         Place(sides[2], -(width + Reach) / 2f, 0, Reach, Reach * 2 + height);
         Place(sides[3], (width + Reach) / 2f, 0, Reach, Reach * 2 + height);
     }
+
+    private static Sprite NewSide() => new() { SpriteName = "white", Color = Hue.Night.WithAlpha(Dimming) };
 
     private static void Place(Sprite side, float x, float y, int width, int height)
     {

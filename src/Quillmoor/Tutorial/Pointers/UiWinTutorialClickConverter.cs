@@ -16,8 +16,8 @@ public sealed class UiWinTutorialClickConverter : SceneComponent
     public static SceneObject Build(out UiWinTutorialClickConverter converter)
     {
         converter = new() { ButtonCollider = new() { AlwaysBlocks = true }, Echo = new() };
-        SceneObject made = new("Converter") { converter, converter.ButtonCollider, converter.Echo, new Button { Clicked = converter.OnButtonClicked } };
-        return made.Taken(out converter.ButtonObject);
+        Button button = new() { Clicked = converter.OnButtonClicked };
+        return new SceneObject("Converter") { converter, converter.ButtonCollider, converter.Echo, button }.Taken(out converter.ButtonObject);
     }
 
     public void Init(SceneObject target, ColliderTransform measure, Action callback)
