@@ -26,7 +26,8 @@ internal sealed class InfiniteDungeonFamily(Realm realm) : Family(realm)
     [Operation("/infinitedungeon/enter")]
     public InfiniteDungeonEnterPermitInfo Enter(Player player, InfiniteDungeonEnterInfo request)
     {
-        StageSpec stage = Require.Present(Tables.InfiniteStages.SpecNameMap.GetValueOrDefault(request.TargetStageSpec), ServerFailureType.NoSpec);
+        StageSpec stage = Require.Present(
+            Tables.InfiniteStages.AllSpecs.Find(row => row.UniqueName == request.TargetStageSpec), ServerFailureType.NoSpec);
         Require.InRange(request.Round, 1, InfiniteRules.Rounds);
         InfiniteRounds rounds = Realm.InfiniteField.RoundsOf(player);
         Require.That(!rounds.Records.ContainsKey(request.Round), ServerFailureType.InfiniteDungeon_AlreadyPlayed);
@@ -77,12 +78,8 @@ internal sealed class InfiniteDungeonFamily(Realm realm) : Family(realm)
             Realm.InfiniteField.Store(player, endless.Round, record);
         }
 
-        return new()
-        {
-            PartyID = request.PartyID,
-            StatusInfo = Realm.InfiniteField.StatusOf(player),
-            ClearedTime = endless.Returned ?? Clock.Now,
-        };
+        Require.That(endless.RunId == request.PartyID && endless.Returned is not null, ServerFailureType.Dungeon_WrongParty);
+        return new() { PartyID = request.PartyID, StatusInfo = Realm.InfiniteField.StatusOf(player), ClearedTime = endless.Returned.Value };
     }
 
     private static InfiniteRun EndlessPartOf(Player player) => player.Record<InfiniteRun>("infinite-run");
