@@ -6,7 +6,7 @@ namespace Quillmoor.Bench;
 /// <summary>Without options a sample of the stages, and then the real program. See docs/balance.md.</summary>
 public static class FightsBench
 {
-    public const string Usage = "fights [--stages PATTERN] [--seeds COUNT] [--first-seed SEED], or fights --frames, --runs or --arena";
+    public const string Usage = "fights [--stages PATTERN] [--seeds COUNT] [--first-seed SEED], or fights --frames, --runs, --arena or --endless";
 
     private const string Sample = "^Cave_Easy_0[123]|^[A-Z][a-z]+_Easy_(08|15)|^Peak_Hard_4[45]|Monday_Normal|Gold_Normal|Gorvath_Normal";
     private const int SampleSeeds = 5;
@@ -15,6 +15,7 @@ public static class FightsBench
     {
         BalanceBench.Run(new(Sample), firstSeed: 1, SampleSeeds);
         ArenaBench.Run();
+        InfiniteBench.Run();
         FightFramesBench.Frames();
         FightFramesBench.Runs();
     }
@@ -25,6 +26,12 @@ public static class FightsBench
         if (options is ["--arena"])
         {
             ArenaBench.Run();
+            return true;
+        }
+
+        if (options is ["--endless"])
+        {
+            InfiniteBench.Run();
             return true;
         }
 

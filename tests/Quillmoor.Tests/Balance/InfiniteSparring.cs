@@ -1,0 +1,30 @@
+using Hearth;
+using Orvane.Base.Common.Rules;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.PlayedRun;
+
+namespace Quillmoor.Tests.Balance;
+
+/// <summary>The endless party of a ready-made account fights as long as it lasts, with automatic skills and no swaps.</summary>
+public static class InfiniteSparring
+{
+    /// <param name="Power">Of those on the field.</param>
+    public readonly record struct Result(int Power, int Wave, int Score, double Seconds);
+
+    public static Result Fight(AccountPreset preset, int seed)
+    {
+        using PlayedGame played = new(seed: seed);
+        played.StartOn("device");
+        played.EnterAs(preset, (_, player) => AutoSkillRules.Set(player.Account, StageType.Infinite, isOn: true));
+        EmptyTheInn();
+        Play("enter MimicCellar_01");
+        Until(() => IsInBattle);
+        InfiniteDungeonController run = Game.InfiniteDungeonController;
+        int power = PartyPowerProcedure.GetPartyPower(run.AllFriendList.Select(body => body.HeroData));
+        double begun = GameTime.Now;
+        while (Stack.FindWindow<UiWinPopupInfiniteDungeonResult>() is null) Step();
+        return new(power, run.CurrentWave, run.CurrentScore, GameTime.Now - begun);
+    }
+}
