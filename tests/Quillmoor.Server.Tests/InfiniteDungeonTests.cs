@@ -35,7 +35,7 @@ public sealed class InfiniteDungeonTests : RealmTest
 
     [Theory]
     [InlineData(3, 100_000)]
-    [InlineData(101, 100)]
+    [InlineData(51, 100)]
     [InlineData(3, -1)]
     [InlineData(-1, 0)]
     public async Task A_record_that_the_waves_cannot_give_is_refused_and_the_run_stays_open(int wave, int score)

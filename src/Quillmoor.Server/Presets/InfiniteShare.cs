@@ -8,7 +8,7 @@ internal sealed class InfiniteShare(Realm realm) : PresetShare(realm)
     public override void Fill(Player player, AccountPreset preset)
     {
         const int score = 7_340;
-        int wave = Choose(preset, mid: 9, late: 28);
+        int wave = Choose(preset, mid: 9, late: 40);
 
         // Its rewards have been taken long ago.
         Realm.InfiniteField.RoundsOf(player).MaxWave = wave;
