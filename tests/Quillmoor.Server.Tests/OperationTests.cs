@@ -1,0 +1,33 @@
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
+using System.Text.RegularExpressions;
+using Orvane.Client.Network;
+using Quillmoor.Server.Operations;
+
+namespace Quillmoor.Server.Tests;
+
+public sealed partial class OperationTests : DataFolderTest
+{
+    [Fact]
+    public async Task Every_path_of_the_client_has_an_operation()
+    {
+        await using GameServer server = await Start();
+        Assert.Empty(Literals(typeof(NetworkAPI).Assembly.Location).Where(text => Path().IsMatch(text)).Except(OperationTable.Find(server.Realm).Keys));
+    }
+
+    private static IEnumerable<string> Literals(string assembly)
+    {
+        using PEReader file = new(File.OpenRead(assembly));
+        MetadataReader metadata = file.GetMetadataReader();
+        UserStringHandle next = MetadataTokens.UserStringHandle(1);
+        while (!next.IsNil)
+        {
+            yield return metadata.GetUserString(next);
+            next = metadata.GetNextHandle(next);
+        }
+    }
+
+    [GeneratedRegex("^(/[a-z0-9_]+){1,2}$")]
+    private static partial Regex Path();
+}
