@@ -1,6 +1,6 @@
 namespace Quillmoor.Server.Families;
 
-/// <summary>What the client's library could send, and no window does. Quests are counted here, and age limits and forced offers are not for this edition.</summary>
+/// <summary>What the client's library could send, and no window does: quests are counted here, and some features belong to other editions.</summary>
 internal sealed class UnsentFamily(Realm realm) : Family(realm)
 {
     [Operation("/mainquest/updatecount")]
@@ -38,6 +38,9 @@ internal sealed class UnsentFamily(Realm realm) : Family(realm)
 
     [Operation("/purchaselimitbyage/setage")]
     public void SetAge(Player player) => Refuse();
+
+    [Operation("/intro/battle")]
+    public void FightInTheIntroduction(Player player) => Refuse();
 
     [Operation("/tutorial/removesubtutorialclearflag")]
     public void RemoveSubTutorialClearFlag(Player player) => Refuse();
