@@ -39,9 +39,13 @@ public static class ServerBench
             HotkeyForTestInfo change = new() { command = HotkeyForTestInfo.CommandType.GetGold, value = 1 };
             Measure.Limit("a signed request that saves a change to an account of 600 heroes and 1,000 items",
                 () => client.Post("/hotkey", change), atMost: 6);
-            FillRanking(server.Realm);
+            FillRankings(server.Realm);
             ArenaLeaderboardSelectRequestInfo page = new() { Start = Rankers / 2, End = Rankers / 2 + 29 };
-            Measure.Limit("a page from the middle of a ranking of 10,000 players", () => client.Post("/arena/selectleaderboard", page), atMost: 5);
+            foreach (string ranking in (string[])["arena", "infinite"])
+            {
+                Measure.Limit($"a page from the middle of the {ranking} ranking of 10,000 players",
+                    () => client.Post($"/{ranking}/selectleaderboard", page), atMost: 5);
+            }
         }
         finally
         {
@@ -57,10 +61,15 @@ public static class ServerBench
         return true;
     });
 
-    private static void FillRanking(Realm realm) => realm.Transact(() =>
+    private static void FillRankings(Realm realm) => realm.Transact(() =>
     {
-        Ladder ladder = new(realm, nameof(RetryDungeonType.Arena), GameCalendar.WeekDays);
-        for (int i = 0; i < Rankers; i++) ladder.SetScore(NewAccount.Make(realm, $"ranker:{i}").UserId, score: i % 500);
+        Ladder arena = new(realm, nameof(RetryDungeonType.Arena), GameCalendar.WeekDays);
+        for (int i = 0; i < Rankers; i++)
+        {
+            Player ranker = NewAccount.Make(realm, $"ranker:{i}");
+            arena.SetScore(ranker.UserId, score: i % 500);
+            realm.InfiniteField.Store(ranker, round: 1, new() { Score = i % 500, Wave = 1 });
+        }
     });
 
     private static async Task<WebApplication> StartEcho()

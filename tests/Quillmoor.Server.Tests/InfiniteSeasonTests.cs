@@ -19,7 +19,8 @@ public sealed class InfiniteSeasonTests : RealmTest
         for (int i = 0; i < 2; i++)
         {
             InfiniteStatusInfo next = await Status();
-            Assert.True(next is { Records.Count: 0, Rank: -1, MaxWave: 12 } && next.SeasonID == next.CurrentSeasonID && next.SeasonEndTime > next.TimeStamp);
+            Assert.True(next is { Records.Count: 0, Rank: -1, MaxWave: 12 } && next.SeasonEndTime > next.TimeStamp);
+            Assert.Equal(next.CurrentSeasonID, next.SeasonID);
         }
 
         MailInfoViewOnly mail = Assert.Single(await MailOf(client, SharedConstants.MailType_InfiniteRankReward));

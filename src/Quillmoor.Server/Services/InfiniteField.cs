@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quillmoor.Server.Services;
 
-/// <summary>The endless dungeon's days: each player's rounds, the ranking by the sum of their scores, and what both pay, which comes by mail.</summary>
+/// <summary>The endless dungeon's days: each player's rounds, and the ranking by the sum of their scores. It pays by mail.</summary>
 internal sealed class InfiniteField(Realm realm) : RealmPart(realm)
 {
     private const string Name = "InfiniteDungeon";

@@ -20,7 +20,8 @@ internal sealed class InfiniteNeighbours(Realm realm, Ladder ladder) : RealmPart
         List<WaveData> waves = Waves;
         foreach ((int index, long userId) in Realm.Neighbours.Ids.Index())
         {
-            double wave = double.Lerp(LeastWave, MostWave, index / (Neighbours.Count - 1.0)) * double.Lerp(WorstDay, 1, luck.NextDouble());
+            double best = double.Lerp(LeastWave, Math.Min(MostWave, waves.Count - 1), index / (Neighbours.Count - 1.0));
+            double wave = best * double.Lerp(WorstDay, 1, luck.NextDouble());
             double score = waves.Take((int)wave).Sum(beaten => beaten.SkipScore) + waves[(int)wave].SkipScore * (wave - Math.Floor(wave));
             ladder.SetScore(userId, (int)(score * InfiniteRules.Rounds));
         }

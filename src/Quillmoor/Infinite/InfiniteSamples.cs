@@ -46,7 +46,7 @@ public static class InfiniteSamples
     {
         const int level = 9;
         FormationSpec formation = PartySamples.Formation();
-        List<HeroData> hired = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes;
+        List<HeroData> hired = [.. GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.OrderBy(hero => hero.ActionType.Type)];
         IEnumerable<HeroData> heroes = hired.Count > 0 ? hired : GameInstance.Instance.HeroSpec.CollectableHeroSpecs
             .Select(spec => HeroDataManager.CreateDummyHeroData(spec, level));
         return new(-1, formation.PositionNumbers.Concat(PartyRules.ReservePositions)

@@ -65,6 +65,8 @@ public sealed partial class NetworkEnvironment
         ServerFailureType.WeeklyDungeon_InvalidDay => ConstString.UI_DailyDungeonDayIsOver,
         ServerFailureType.WeeklyDungeon_ReachedMaxEntranceCount => ConstString.UI_DailyDungeonCannotEnterCountMax,
         ServerFailureType.WeeklyDungeon_AlreadyRefreshed => ConstString.UI_CannotDailyDungeonResetMsgByRefreshCount,
+        ServerFailureType.InfiniteDungeon_AlreadyPlayed => ConstString.UI_Infinite_UnavailableRound,
+        ServerFailureType.InfiniteDungeon_AlreadyRefreshed => ConstString.UI_Infinite_UnavailableResetRound,
         ServerFailureType.AlreadyTerminatedEvent => ConstString.UI_EventTerminated,
         ServerFailureType.LuckyShop_ShopClosed => ConstString.UI_LuckyShopClosed,
         ServerFailureType.LuckyShop_PurchaseCountExceeded => ConstString.UI_LuckyShop_AlreadyBought,

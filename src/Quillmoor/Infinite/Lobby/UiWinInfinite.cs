@@ -44,12 +44,15 @@ public sealed partial class UiWinInfinite : UiWindow
         }
 
         int gems = Game.QuillmoorConstantSpecManager.Constants.InfiniteResetRoundGemCost;
-        UiWinSimpleConfirmUseGem.Create(gems, ConstString.UI_Infinite_ResetRoundQuestion, () => Game.Network.Infinite.ResetRound(roundInfo.Round, status =>
+        UiWinSimpleConfirmUseGem.Create(gems, ConstString.UI_Infinite_ResetRoundQuestion, Reset, cancelHandler: null);
+
+        void Reset() => Game.Network.Infinite.ResetRound(roundInfo.Round, status =>
         {
             AccountProcedure.Pay(CostType.Gem, gems);
+            Init(status, currentLeaderboard);
             UiWinSimpleNotification.CreateA1(ConstString.UI_Infinite_ResetRoundComplete);
             Game.Network.Infinite.SelectLeaderboard(0, LastShownRank, leaders => Init(status, leaders));
-        }), cancelHandler: null);
+        });
     }
 
     public void OnRankRewardListButtonClicked() => UiWinPopupInfiniteRankRewardInfo.Create(currentStatus);

@@ -36,7 +36,8 @@ public sealed class UiWinPopupInfiniteDungeonPartySelection : UIWinPopUpDungeonP
         MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
     }
 
-    public override void OnPartyModifyButtonClicked() => UiWinPopupInfinitePartyModification.Create(form!, needStatus: true).OnClosed += OnPartyModified;
+    public override void OnPartyModifyButtonClicked() =>
+        UiWinPopupInfinitePartyModification.Create(form!, needStatus: true).OnClosed += OnPartyModified;
 
     public override void ConditionCheckSuccessHandler() => OnClickedEnterButton();
 

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Before a run of somebody who has been further in: reserves may stay behind, whose power skips the first waves and lures gold mimics.</summary>
+/// <summary>Reserves may stay behind, whose power skips the first waves and lures gold mimics. Only for who has been further in before.</summary>
 public sealed class UiWinPopupInfinitePlaySetting : TallPopUp
 {
     private const string Template = UiWindowStack.WinPrefabPath_WinPopupInfinitePlaySetting;
