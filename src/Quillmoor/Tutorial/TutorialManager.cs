@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>
 /// Runs the guided tutorials, one step after another. Its object is active only while it is needed, and all its tasks end with that.
 /// </summary>
-[Awaits("Tutorials")]
 public sealed partial class TutorialManager : SceneComponent
 {
     /// <summary>While it is active, touches reach only what belongs to the tutorial.</summary>

@@ -24,6 +24,15 @@ public sealed class TutorialManagerTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
+    public void ATutorialTellsPointsAndWaits()
+    {
+        Manager.TutorialMap["Mail"] = CreateMailTutorial;
+        TutorialManager.ActivateTutorialObjectAndStart("Mail", null);
+        Play("follow Mail");
+        Assert.IsType<UiWinMailBox>(Stack.Peek());
+    }
+
+    [Fact]
     public void OnlyWhatIsPointedAtCanBeTappedAndTheStepDecidesWhatThatDoes()
     {
         Begin("Sample",
@@ -96,6 +105,43 @@ public sealed class TutorialManagerTests : IDisposable
         Play("tap UiWinSimpleNotification/OK", "follow Sample");
         Assert.Equal(["ended free"], events);
     }
+
+    [Fact]
+    public void APressOfTheWrongKindIsExplainedUntilTheRightOneComes()
+    {
+        SceneObject root = MainUiConnector.Instance.UiRoot;
+        ModuleDungeonHeroSkillButton button =
+            CommonProcedure.CreateInstanceUnder<ModuleDungeonHeroSkillButton>(root, ModuleDungeonHeroSkillButton.Template)!;
+        Begin("Sample",
+            () => TutorialScenarioDungeonBuilder.CreateIndicatorWithClickShieldUntilLongPressForSkillButton(Manager, button),
+            () => TutorialScenarioDungeonBuilder.CreateIndicatorWithClickShieldUntilShortPressForSkillButton(Manager, button));
+        const string tap = "tap Tutorial/Indicator/Button", hold = "hold Tutorial/Indicator/Button 0.5", read = "tap UiWinStoryPlayer/Skip";
+        Play(tap, read, tap, read, hold, hold, read);
+        Assert.Empty(events);
+        Play(tap);
+        Assert.Equal(["ended free"], events);
+    }
+
+    [Fact]
+    public void OneTipForGrowthIsShownAtATime()
+    {
+        Play("open GrowthTipSample", "wait GrowthTipControl");
+        foreach (GrowthTipType type in Enum.GetValues<GrowthTipType>())
+        {
+            Play($"tap GrowthTipControl/{type}");
+            GrowthTipDescPanel page = Assert.Single(Window<GrowthTipSample>().Owner.FindAll<GrowthTipDescPanel>());
+            Assert.Equal(type, page.TipType);
+        }
+    }
+
+    private static TutorialData CreateMailTutorial() => new(
+        () => TutorialIntroBuilder.ShowScriptAndWaitComplete("Main_01_Open", StoryEntryPoint.Beginning),
+        () => Manager.CreateIndicatorWithClickShield(MenuPanel.Instance!.Owner, "Mail", _ =>
+        {
+            MenuPanel.Instance.InnMenuController.OnClickMailButton();
+            Manager.CurrentSequenceActionCompleted();
+        }, tween: true),
+        Manager.WaitForWindowShowing<UiWinMailBox>);
 
     private static void TapEverywhere()
     {

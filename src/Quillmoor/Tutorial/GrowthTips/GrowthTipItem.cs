@@ -1,0 +1,44 @@
+namespace Quillmoor;
+
+/// <summary>The button of one tip.</summary>
+public sealed class GrowthTipItem : SceneComponent
+{
+    private const int Height = 64, NameSize = 24, RimWidth = 10;
+
+    public Label ItemNameLabel;
+    public SceneObject FocusImage;
+    public GrowthTipType TipType;
+
+    public event Action<GrowthTipType>? OnItemClicked;
+
+    public static SceneObject Build(GrowthTipType type, int width, out GrowthTipItem item)
+    {
+        item = new() { TipType = type };
+        return Kit.Picture(type.ToString(), "row-odd", width, Height).With(item).With(new Button { Clicked = item.OnClickedSelf }).With(
+            Kit.Picture("Focus", "slot-chosen", width + RimWidth, Height + RimWidth).Taken(out item.FocusImage),
+            Kit.Text("Name", NameSize, width: width - Height).Into(out item.ItemNameLabel));
+    }
+
+    public void Init()
+    {
+        SetTipItemNameLabel();
+        ClearFocusImage();
+    }
+
+    public void SetTipItemNameLabel() => ItemNameLabel.Text = TipType switch
+    {
+        GrowthTipType.EnhanceEquip => ConstString.UI_GrowthTip_EquipEnhance,
+        GrowthTipType.EnhanceHero => ConstString.UI_GrowthTip_HeroEnhance,
+        GrowthTipType.TranscendHero => ConstString.UI_GrowthTip_HeroEvolution,
+        GrowthTipType.EvolveEquip => ConstString.UI_GrowthTip_EquipCraft,
+        GrowthTipType.SkillUpHero => ConstString.UI_GrowthTip_HeroSkillUp,
+        GrowthTipType.ModifyEquip => ConstString.UI_GrowthTip_EquipModification,
+        _ => ItemNameLabel.Text,
+    };
+
+    public void ShowFocusImage() => FocusImage.Active = true;
+
+    public void ClearFocusImage() => FocusImage.Active = false;
+
+    public void OnClickedSelf() => OnItemClicked?.Invoke(TipType);
+}

@@ -1,0 +1,3 @@
+namespace Quillmoor;
+
+public enum GrowthTipType { EnhanceEquip, EnhanceHero, TranscendHero, EvolveEquip, SkillUpHero, ModifyEquip }
