@@ -22,10 +22,12 @@ internal sealed class InstalledGame : IDisposable
 
     public static string[] Script(string name) => File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Scripts", name + ".txt"));
 
-    /// <summary>Plays to the end of the script; the program may complain of nothing, and every picture must show something.</summary>
+    /// <summary>
+    /// Plays to the end of the script, in a hurry unless it says otherwise. The program may complain of nothing, and every picture must show something.
+    /// </summary>
     public void Play(IEnumerable<string> script, params string[] options)
     {
-        string[] lines = [.. script];
+        string[] lines = ["hurry 10", .. script];
         (int exitCode, _, string complaints) = Run([.. options, "--script", Write(lines)]);
         Assert.True(exitCode == 0, complaints);
         Assert.True(complaints.Split('\n', StringSplitOptions.RemoveEmptyEntries).All(line => line.Contains("no sound card")), complaints);

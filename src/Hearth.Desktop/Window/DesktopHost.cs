@@ -23,6 +23,7 @@ public sealed class DesktopHost : Host, IDisposable
     private readonly SoundCard? sound;
     private readonly WindowInput input = new();
     private readonly Pace pace = new();
+    private readonly CountingScheduler work = new();
     private readonly ScriptDriver? script;
     private Action<byte[]?>? captured;
     private double polledAt, shownAt;
@@ -34,6 +35,7 @@ public sealed class DesktopHost : Host, IDisposable
                 Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), options.Title);
         Language = options.Language ?? DeviceLanguage();
         script = options.Script;
+        Scheduler = work;
         Directory.CreateDirectory(DataFolder);
         OpenWindow(options);
         graphics = new(PollWhenDue);
@@ -61,6 +63,9 @@ public sealed class DesktopHost : Host, IDisposable
         get => new(Raylib.GetClipboardText_());
         set => Raylib.SetClipboardText(value);
     }
+
+    /// <summary>Answers, loads and pictures don't come any faster, so frames must not run away from them.</summary>
+    private bool CanHurry => captured is null && work.IsIdle;
 
     private static double Now => (double)Stopwatch.GetTimestamp() / Stopwatch.Frequency;
 
@@ -97,7 +102,8 @@ public sealed class DesktopHost : Host, IDisposable
     public void RunOnce()
     {
         Poll();
-        int steps = script is { HurriedSteps: > 0 } ? script.HurriedSteps : pace.StepsDue(Now);
+        bool hurries = script is { HurriedSteps: > 0 } && CanHurry;
+        int steps = hurries ? script!.HurriedSteps : pace.StepsDue(Now);
         if (steps == 0)
         {
             Thread.Sleep((int)Math.Ceiling(Math.Min(PollSeconds, pace.Left(Now)) * 1000));
@@ -105,15 +111,17 @@ public sealed class DesktopHost : Host, IDisposable
         }
 
         long begun = Stopwatch.GetTimestamp();
-        for (int i = 0; i < steps && !HasQuit; i++)
+        int taken = 0;
+        do
         {
             Loop.Step();
             PollWhenDue();
         }
+        while (++taken < steps && !HasQuit && (!hurries || CanHurry));
 
         TimeSpan stepped = Stopwatch.GetElapsedTime(begun);
         DrawPicture();
-        script?.CountPicture(stepped / steps, Stopwatch.GetElapsedTime(begun));
+        script?.CountPicture(stepped / taken, Stopwatch.GetElapsedTime(begun));
     }
 
     public void Dispose()

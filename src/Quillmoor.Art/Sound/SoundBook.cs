@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Hearth;
 
 namespace Quillmoor.Art.Sound;
@@ -13,15 +14,19 @@ public static partial class SoundBook
     private static readonly Dictionary<string, Recipe> Recipes =
         new[] { Interface, Jingles, House, Places, Fights, Voices }.SelectMany(chapter => chapter).ToDictionary(StringComparer.Ordinal);
 
+    private static readonly ConcurrentDictionary<string, SoundClip> Made = new(StringComparer.Ordinal);
+
     /// <param name="Loop">Seconds of a sound that goes on without an end.</param>
     private sealed record Recipe(Action<Sketch> Draw, float Loop = 0);
 
     public static IEnumerable<string> Names => Recipes.Keys;
 
-    /// <summary>Null for a name that nobody knows.</summary>
-    public static SoundClip? Clip(string name)
+    /// <summary>Made once, however often the game starts anew; null for a name that nobody knows.</summary>
+    public static SoundClip? Clip(string name) =>
+        Recipes.TryGetValue(name, out Recipe? recipe) ? Made.GetOrAdd(name, static (name, recipe) => Make(name, recipe), recipe) : null;
+
+    private static SoundClip Make(string name, Recipe recipe)
     {
-        if (!Recipes.TryGetValue(name, out Recipe? recipe)) return null;
         Sketch sketch = new(name, recipe.Loop > 0 ? CalmRate : FullRate, recipe.Loop);
         recipe.Draw(sketch);
         return sketch.Finish();

@@ -87,6 +87,7 @@ public sealed partial class PlayedGame : IDisposable
         Loop.FrameBegins += scheduler.Finish;
         Loop.FrameBegins += Clock.Step;
         Artwork.Register();
+        PaintedOnce.Register();
         Layouts.Register();
         MainScene.Build();
         if (OpensNoticeBoard) return;
