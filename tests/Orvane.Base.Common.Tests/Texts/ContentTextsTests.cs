@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Orvane.Base.Common.Constant;
 
 namespace Orvane.Base.Common.Tests.Texts;
 
@@ -146,6 +147,16 @@ public partial class ContentTextsTests
         List<string> asked = templates.Select(row => row["MessageTemplateName"]).ToList();
         Assert.NotEmpty(asked);
         Assert.Empty(asked.Except(Read("LangSpecMessageTemplate_Data").Select(r => r.Name)));
+    }
+
+    [Fact]
+    public void EveryKindOfMailHasATemplate()
+    {
+        var templates = JsonSpecLoader.Load<List<Dictionary<string, string>>>(GameContent.Tables, "MailTemplate")!;
+        List<string> kinds = [.. typeof(SharedConstants).GetFields().Select(constant => constant.GetValue(null)).OfType<string>()
+            .Where(value => value.StartsWith("MailType_", StringComparison.Ordinal))];
+        Assert.NotEmpty(kinds);
+        Assert.Empty(kinds.Except(templates.Select(row => row["MailType"])));
     }
 
     private static List<(string? Name, string?[] Texts)> Read(string table)

@@ -1,0 +1,39 @@
+namespace Quillmoor;
+
+/// <summary>A list of rewards above the player's own standing.</summary>
+public abstract class InfiniteRewardWindow : UiWindow
+{
+    protected const int FactWidth = Kit.PopUpInside - Margin * 2;
+
+    private const int ListHeight = 560, BarRoom = 24, HeadingRoom = 34, Margin = 16, FactHeight = 44;
+
+    public Label MainTitleLabel, ConfirmLabel;
+
+    public InfiniteStatusInfo? currentStatus { get; private set; }
+
+    protected static T Open<T>(string template, InfiniteStatusInfo? status) where T : InfiniteRewardWindow
+    {
+        T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(template);
+        window.currentStatus = status;
+        window.ConfirmLabel.Text = ConstString.Confirm;
+        window.Init();
+        window.Show();
+        return window;
+    }
+
+    /// <param name="makeRow">Gets the width.</param>
+    protected static SceneObject Form(InfiniteRewardWindow win, out Label heading, out AdvenceListContent list, int pitch,
+        Func<int, SceneObject> makeRow, params ReadOnlySpan<SceneObject> facts)
+    {
+        const int width = Kit.PopUpInside, rowWidth = width - BarRoom;
+        return Kit.PopUp(win, win.OnButtonClicked_Base_Close,
+            Kit.Box("Rewards", width, ListHeight + HeadingRoom, Kit.Vertical("Parts", HeadingRoom / 4,
+                HeroKit.Heading(width, out heading),
+                Kit.Box("Table", width, ListHeight,
+                    Kit.Rows("Rows", -BarRoom / 2f, 0, rowWidth, ListHeight, pitch, makeRow(rowWidth)).Into(out list)))),
+            Kit.Card("Own", width, facts.Length * FactHeight + Margin, Kit.Vertical("Facts", 0, facts)),
+            Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel))).Into(out win.MainTitleLabel);
+    }
+
+    protected abstract void Init();
+}
