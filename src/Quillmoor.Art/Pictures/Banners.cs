@@ -36,7 +36,7 @@ internal static class Banners
         for (int i = 0; i < stars; i++) brush.Star(64 + (i - (stars - 1) / 2f) * step, 112, 10, isHonor ? Palette.Rose : Palette.Honey);
     }
 
-    /// <summary>A season of the arena: 240 by 320, more splendid with each star.</summary>
+    /// <summary>A season of the arena: 240 by 320, more splendid with each star. Below the emblem there is room for the winner's name.</summary>
     public static void Season(Brush brush, int stars, bool isOver)
     {
         uint color = isOver ? 0x9C8AA8 : Palette.Rarity[Math.Clamp(stars, 1, 5)];
@@ -45,9 +45,8 @@ internal static class Banners
         using (brush.Inside(cloth)) brush.Rays(120, 130, 200, Palette.White, isOver ? .15f : .45f, 12);
         using SKPath seam = Shapes.Svg("M26 20L214 20L214 262L120 300L26 262Z");
         brush.Stitches(seam, Palette.Butter, 3, .7f);
-        string fade = isOver ? "_gray" : "";
-        IconPictures.Draw(brush, (stars >= 4 ? "crown" : stars >= 2 ? "trophy" : "shield") + fade, SKRect.Create(60, 46, 120, 120));
-        IconPictures.Draw(brush, "swords" + fade, SKRect.Create(78, 168, 84, 84));
+        string emblem = stars >= 4 ? "crown" : stars >= 2 ? "trophy" : "shield";
+        IconPictures.Draw(brush, emblem + (isOver ? "_gray" : ""), SKRect.Create(60, 26, 120, 120));
         for (int i = 0; i < stars; i++) brush.Star(120 + (i - (stars - 1) / 2f) * 30, 264, 14, isOver ? 0x9A88A0u : Palette.Honey);
     }
 

@@ -37,9 +37,9 @@ internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) :
     }
 
     /// <summary>The strongest party that the season admits.</summary>
-    public List<HeroInfo> BestOf(Player player) =>
+    public List<HeroInfo> BestOf(IEnumerable<HeroInfo> heroes) =>
     [
-        .. player.Heroes.Where(IsAdmitted).OrderByDescending(PowerOf).DistinctBy(hero => PartyRules.KindOf(hero.UniqueName)).Take(PartyRules.Size),
+        .. heroes.Where(IsAdmitted).OrderByDescending(PowerOf).DistinctBy(hero => PartyRules.KindOf(hero.UniqueName)).Take(PartyRules.Size),
     ];
 
     public bool IsAdmitted(HeroInfo hero) => Roster.SpecOf(hero).Grade == Grade;
@@ -73,7 +73,7 @@ internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) :
     /// <summary>
     /// The best that the player can send. What they have sent last says less: a weak party would bring weak rivals for a strong one to beat.
     /// </summary>
-    private int StrengthOf(Player player) => BestOf(player).Sum(PowerOf);
+    private int StrengthOf(Player player) => BestOf(player.Heroes).Sum(PowerOf);
 
     private int PowerOf(HeroInfo hero) => Tables.StatsOf(hero).BattlePower();
 

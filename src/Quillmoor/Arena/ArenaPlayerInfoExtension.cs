@@ -26,6 +26,24 @@ public static class ArenaPlayerInfoExtension
             ?? Heroes.CreateHeroDataFromHeroInfo(hero, isMine: false)),
     ];
 
+    /// <summary>Somebody else's heroes, each in their place. A tap on one shows their details.</summary>
+    /// <returns>The party's power, as it is written.</returns>
+    public static string ShowArenaParty(this StandardIconDefaultHolders icons, HeroInfo?[] party)
+    {
+        icons.Clear();
+        List<HeroData> shown = [];
+        foreach ((StandardIconHandler icon, HeroInfo? info) in icons.Icons.Zip(party))
+        {
+            if (info is null) continue;
+            HeroData hero = Heroes.CreateHeroDataFromHeroInfo(info, isMine: false);
+            icon.UpdateFrom(hero, forDisplay: true);
+            icon.SetClickHandler((_, _) => UIWinPopUpHeroDetail.CreateForArena(hero));
+            shown.Add(hero);
+        }
+
+        return ArenaTexts.Power(shown);
+    }
+
     public static Party GetFormation(this ArenaPlayerInfo playerInfo)
     {
         Dictionary<long, HeroData> heroes = playerInfo.GetHeroes().ToDictionary(hero => hero.InstanceID);

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>What the samples of the arenas' windows show.</summary>
 public static class ArenaSamples
 {
-    private const int OwnRank = 41, OwnScore = 164, Players = 203, Streak = 3, Tickets = 3, DaysLeft = 4, MinutesToTicket = 12;
+    private const int OwnRank = 41, OwnScore = 164, Players = 203, Streak = 3, Season = 13, Tickets = 3, DaysLeft = 4, MinutesToTicket = 12;
     private const int TopScore = 380, ScoreStep = 7, DamageStep = 1234;
     private static readonly string[] Names = ["Thistleworth", "Ivymere", "Kettlecombe", "Oatley", "Larkfoot", "Mossgate", "Plumwick"];
 
@@ -11,6 +11,7 @@ public static class ArenaSamples
     {
         SeasonID = "1",
         CurrentSeasonID = "1",
+        HonorArenaSeasonIndex = Season,
         Rank = OwnRank,
         TotalRank = Players,
         Score = OwnScore,
@@ -34,6 +35,14 @@ public static class ArenaSamples
             Score = TopScore - rank * ScoreStep,
             Mascot = new() { SetID = face.SetID, Grade = face.Grade },
         };
+    }
+
+    /// <summary>Of the honor arena's last seasons but one.</summary>
+    public static ArenaRankerShortProfile[] Winners()
+    {
+        ArenaRankerShortProfile[] winners = [.. Enumerable.Range(1, HonorArenaRules.RecentSeasons - 1).Select(Profile)];
+        foreach ((int ago, ArenaRankerShortProfile winner) in winners.Index()) winner.AchievedSeasonIndex = Season - 1 - ago;
+        return winners;
     }
 
     public static ArenaPlayerInfo Player(int rank)

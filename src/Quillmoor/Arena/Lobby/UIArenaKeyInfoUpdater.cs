@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The player's tickets and the time to the next one, which it adds to the status when that has come.</summary>
 public sealed class UIArenaKeyInfoUpdater : SceneComponent
 {
-    public const string TicketSprite = "ticket_coral";
+    private const string TicketSprite = "ticket_coral";
 
     private const int PurseWidth = 170, TimeWidth = 80, Font = 22, Gap = 12;
 
@@ -20,6 +20,14 @@ public sealed class UIArenaKeyInfoUpdater : SceneComponent
             Kit.Box("Room", TimeWidth, Font),
             Kit.Purse("Stock", PurseWidth, TicketSprite, refill).Into(out panel.ArenaKeyCountLabel),
             Kit.Text("Time", Font, "", TimeWidth, pivot: Pivot.Left, color: Hue.Second).Into(out panel.ArenaKeyChargeTimeLabel)).With(panel);
+    }
+
+    /// <summary>What a fight costs.</summary>
+    public static SceneObject BuildPrice(int width, out Label tickets)
+    {
+        SceneObject price = Kit.Price("Ticket", 0, 0, CostType.DungeonTicket, out _, width).Into(out tickets);
+        price.FindObject("Icon")!.Get<Sprite>()!.SpriteName = TicketSprite;
+        return price;
     }
 
     public void UpdateForm(ArenaStatusInfo status)

@@ -45,9 +45,7 @@ public sealed class UIWinPopUpArenaPartySelection : UIWinPopUpDungeonPartySelect
     {
         const int priceWidth = 140;
         UIWinPopUpArenaPartySelection win = new();
-        SceneObject price = Kit.Price("Ticket", 0, 0, CostType.DungeonTicket, out _, priceWidth).Into(out win.TicketValueLabel);
-        price.FindObject("Icon")!.Get<Sprite>()!.SpriteName = UIArenaKeyInfoUpdater.TicketSprite;
-        return Form(win, Foot(win, price, new CheckBusyHero()));
+        return Form(win, Foot(win, UIArenaKeyInfoUpdater.BuildPrice(priceWidth, out win.TicketValueLabel), new CheckBusyHero()));
     }
 
     [Sample]

@@ -15,8 +15,11 @@ public abstract partial class ArenaResultWindow : UiWindow
 
     protected abstract string ArenaName { get; }
 
+    protected virtual string NextFightName => ConstString.UI_PvPResultStartButtonLabel;
+
     public void OnClickFindNextPlayer()
     {
+        if (!ArenaProcedure.CheckSeasonOpen(currentStatus)) return;
         Hide();
         playerInfo.Rank = currentStatus.Rank;
         playerInfo.Score = currentStatus.Score;
@@ -40,7 +43,7 @@ public abstract partial class ArenaResultWindow : UiWindow
         playerInfo = player;
         MainTitleLabel.Text = ConstString.UI_PvpResultTitle;
         GoToArenaButtonLabel.Text = ArenaName;
-        FindNextEnemyButtonLabel.Text = ConstString.UI_PvPResultStartButtonLabel;
+        FindNextEnemyButtonLabel.Text = NextFightName;
         GoToInnButtonLabel.Text = ConstString.UI_PvPResultToInnButtonLabel;
         ShowOutcome(result);
         ShowRival(prevRival, PrevRankUserNameLabel, PrevRankScore);
@@ -51,6 +54,14 @@ public abstract partial class ArenaResultWindow : UiWindow
         ShowParty(result.MyBattleAnalysis, most, MyAnalysis, MyPartyPowerLabel);
         ShowParty(result.EnemyBattleAnalysis, most, EnemyAnalysis, EnemyPartyPowerLabel);
         Show();
+    }
+
+    protected void OpenSample()
+    {
+        ArenaStatusInfo status = ArenaSamples.Status();
+        int rank = (int)status.Rank;
+        Open(ArenaSamples.Victory(), status, ArenaSamples.Player(rank), ArenaSamples.Player(2),
+            ArenaSamples.Profile(rank + 1), ArenaSamples.Profile(rank - 1));
     }
 
     private static void ShowRival(ArenaRankerShortProfile? rival, Label name, Label rank)

@@ -30,11 +30,5 @@ public sealed class UiWinPopupArenaResult : ArenaResultWindow
     private static SceneObject Layout() => Form(new UiWinPopupArenaResult());
 
     [Sample]
-    private static void Sample()
-    {
-        ArenaStatusInfo status = ArenaSamples.Status();
-        int rank = (int)status.Rank;
-        Push().Open(ArenaSamples.Victory(), status, ArenaSamples.Player(rank), ArenaSamples.Player(2),
-            ArenaSamples.Profile(rank + 1), ArenaSamples.Profile(rank - 1));
-    }
+    private static void Sample() => Push().OpenSample();
 }

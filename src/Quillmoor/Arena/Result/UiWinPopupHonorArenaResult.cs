@@ -1,8 +1,33 @@
 namespace Quillmoor;
 
-[Awaits("Arena")]
-public sealed class UiWinPopupHonorArenaResult : UiWindow
+/// <summary>The result of a fight in the honor arena, which counts for no quest.</summary>
+public sealed class UiWinPopupHonorArenaResult : ArenaResultWindow
 {
-    public static void Create(ArenaBattleResultInfo battleResult, ArenaStatusInfo currentStatus, ArenaPlayerInfo playerInfo,
-        ArenaPlayerInfo enemyInfo, ArenaRankerShortProfile? prevRival, ArenaRankerShortProfile? lastRival) => NotYet.Say();
+    private const string Template = UiWindowStack.WinPrefabPath_WinPopupHonorArenaResult;
+
+    protected override string ArenaName => ConstString.UI_Pvp_Title;
+
+    protected override string NextFightName => ConstString.UI_HonorArena_SelectEnemy;
+
+    public static UiWinPopupHonorArenaResult Create(ArenaBattleResultInfo battleResult, ArenaStatusInfo currentStatus, ArenaPlayerInfo playerInfo,
+        ArenaPlayerInfo enemyInfo, ArenaRankerShortProfile? prevRival, ArenaRankerShortProfile? lastRival)
+    {
+        UiWinPopupHonorArenaResult window = Push();
+        window.Open(battleResult, currentStatus, playerInfo, enemyInfo, prevRival, lastRival);
+        return window;
+    }
+
+    /// <summary>Without the help item, which the last fight has used up.</summary>
+    protected override void FindNextEnemy() => GameInstance.Instance.Network.HonorArena.GetMatching(
+        candidates => UIWinPopUpHonorArenaMatchingList.Create(currentStatus, playerInfo, helpItem: null, candidates));
+
+    protected override void OpenArena() => UiWinHonorArena.Create();
+
+    private static UiWinPopupHonorArenaResult Push() => MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupHonorArenaResult>(Template);
+
+    [Layout(Template)]
+    private static SceneObject Layout() => Form(new UiWinPopupHonorArenaResult());
+
+    [Sample]
+    private static void Sample() => Push().OpenSample();
 }

@@ -35,10 +35,10 @@ public partial class ButtonIndicator
     private static SceneObject BoostFloorReinforce() => Build<BoostFloorReinforceIndicator>(Tone.Leaf, "speedup");
 
     [Layout(ClientConstants.PrefabLocationHeadEventHonorArenaWinner)]
-    private static SceneObject HonorArenaWinner() => Build<HonorArenaWinnerIndicator>(Tone.Coral, "crown");
+    private static SceneObject HonorArenaWinner() => ChampionIndicator.WithName(Build<HonorArenaWinnerIndicator>(Tone.Coral, "crown"));
 
     [Layout(ClientConstants.PrefabLocationHeadEventHonorArenaEmptyWinner)]
-    private static SceneObject HonorArenaEmptyWinner() => Build<HonorArenaEmptyWinnerIndicator>(Tone.Sky, "trophy");
+    private static SceneObject HonorArenaEmptyWinner() => ChampionIndicator.WithName(Build<HonorArenaEmptyWinnerIndicator>(Tone.Sky, "trophy"));
 
     [Layout(ClientConstants.PrefabLocationHeadEventEventQuest)]
     private static SceneObject EventQuest() => EventQuestIndicator.WithLooks(Build<EventQuestIndicator>(Tone.Honey, icon: ""));

@@ -1,0 +1,26 @@
+namespace Quillmoor;
+
+/// <summary>A button with a name beneath, over whoever sits in the seat of honor.</summary>
+public abstract class ChampionIndicator : ButtonIndicator
+{
+    private const int NameWidth = 240, NameY = -50, Font = 24;
+
+    public Label NameLabel;
+
+    /// <summary>Puts the name on a plain button, with which it comes and goes.</summary>
+    public static SceneObject WithName(SceneObject button)
+    {
+        button.Into(out ChampionIndicator indicator);
+        indicator.MainSprite.Owner.Add(Kit.Text("Name", 0, NameY, Font, "", NameWidth, color: Hue.White, outline: 3).Into(out indicator.NameLabel));
+        indicator.NameLabel.ReadsMarkup = false;
+        return button;
+    }
+
+    public void SetName(string name) => NameLabel.Text = $"<{name}>";
+
+    public override void SetDepth()
+    {
+        base.SetDepth();
+        NameLabel.Depth = MainSprite.Depth;
+    }
+}

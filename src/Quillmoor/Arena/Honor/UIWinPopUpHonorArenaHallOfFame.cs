@@ -1,0 +1,37 @@
+namespace Quillmoor;
+
+/// <summary>All who have won with heroes of one grade, the latest first.</summary>
+public sealed class UIWinPopUpHonorArenaHallOfFame : UiWindow
+{
+    private const string Template = UiWindowStack.WinPrefabPath_WinHonorArenaHallOfFame;
+
+    public Label TitleLabel, EmptyLabel, ConfirmLabel;
+    public AdvenceListContent RecordList;
+
+    public static UIWinPopUpHonorArenaHallOfFame Create(HeroGrade grade, HonorArenaRankerListInfo info)
+    {
+        UIWinPopUpHonorArenaHallOfFame window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHonorArenaHallOfFame>(Template);
+        window.TitleLabel.Text = string.Format(ConstString.UI_HonorArena_HallOfFameTitleFormat, (int)grade + 1);
+        window.ConfirmLabel.Text = ConstString.Confirm;
+        window.EmptyLabel.Text = info.RankerList.Length == 0 ? ConstString.UI_HonorArena_Preview_WinnerEmpty : "";
+        window.RecordList.SetData([.. info.RankerList.Reverse().Select(winner => new HallOfFameListItem.Data(winner))], resetScroll: true);
+        window.Show();
+        return window;
+    }
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        const int inside = PartyKit.Inside, barRoom = 24, rowWidth = inside - barRoom, height = HallOfFameListItem.Pitch * 7;
+        UIWinPopUpHonorArenaHallOfFame win = new();
+        return PartyKit.Sheet(win, win.OnButtonClicked_Base_Close,
+            Kit.Box("Winners", inside, height,
+                Kit.Rows("Rows", -barRoom / 2f, 0, rowWidth, height, HallOfFameListItem.Pitch, HallOfFameListItem.Build(rowWidth))
+                    .Into(out win.RecordList),
+                Kit.Text("Empty", 24, "", inside, color: Hue.Second).Into(out win.EmptyLabel)),
+            Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel))).Into(out win.TitleLabel);
+    }
+
+    [Sample]
+    private static void Sample() => Create(HeroGrade.Grade3, new() { RankerList = ArenaSamples.Winners() });
+}

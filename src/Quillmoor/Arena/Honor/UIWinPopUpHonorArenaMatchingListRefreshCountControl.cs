@@ -1,0 +1,98 @@
+namespace Quillmoor;
+
+/// <summary>Brings other rivals: a few times for nothing, and for gems until the next free time has come back.</summary>
+public sealed class UIWinPopUpHonorArenaMatchingListRefreshCountControl : SceneComponent
+{
+    private const int Height = 66, ButtonWidth = 210, Gap = 14, Font = 22;
+    private const int WordsWidth = (PartyKit.Inside - ButtonWidth - Gap * 4) / 2;
+
+    public SceneObject FreeRefreshGroup, RefreshByGemGroup;
+    public Label FreeRefreshLabel, FreeRefreshCountLabel, FreeRefreshButtonLabel;
+    public Label RefreshRemainTimeDescLabel, RefreshRemainTimeLabel, RefreshButtonLabel;
+    private bool needUpdate;
+
+    /// <summary>The server has other rivals now.</summary>
+    public event Action? OnRefresh;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static AccountData Account => Game.PlayerData.AccountData;
+
+    private static int GemCost => Game.QuillmoorConstantSpecManager.Constants.HonorArenaMatchingListRefreshCostGem;
+
+    public static SceneObject Build(out UIWinPopUpHonorArenaMatchingListRefreshCountControl control)
+    {
+        control = new();
+        return Kit.Card("Refresh", PartyKit.Inside, Height + Gap,
+            Choice("Free", control.OnClickedRefreshButton, icon: "", out control.FreeRefreshLabel, out control.FreeRefreshCountLabel,
+                out control.FreeRefreshButtonLabel).Taken(out control.FreeRefreshGroup),
+            Choice("ForGems", control.OnClickedRefreshButton, Kit.IconOf(CostType.Gem), out control.RefreshRemainTimeDescLabel,
+                out control.RefreshRemainTimeLabel, out control.RefreshButtonLabel).Taken(out control.RefreshByGemGroup)).With(control);
+    }
+
+    public void Initialize()
+    {
+        ShowChoice();
+        if (Account.HonorArenaFreeMatchingListRefreshCount >= HonorArenaRules.MaxFreeRefreshes) return;
+        Game.Network.HonorArena.CheckFreeRefreshCount(check =>
+        {
+            Account.SetHonorArenaFreeRefreshCountInfo(check.Count, check.NextRefreshTime);
+            if (this.Exists()) ShowChoice();
+        });
+    }
+
+    public void OnClickedRefreshButton()
+    {
+        if (Account.HonorArenaFreeMatchingListRefreshCount > 0) RefreshMatching();
+        else UiWinSimpleConfirmUseGem.Create(GemCost, ConstString.UI_HonorArena_RefreshMathchingListWithGem, RefreshMatching, cancelHandler: null);
+    }
+
+    public void RefreshMatching() => Game.Network.HonorArena.RefreshMatching(
+        result =>
+        {
+            Account.SetHonorArenaFreeRefreshCountInfo(result.ResultFreeRefreshCount, result.NextRefreshTime);
+            AccountProcedure.Pay(CostType.Gem, (int)(Account.GemCount - result.ResultGem));
+            if (!this.Exists()) return;
+            ShowChoice();
+            OnRefresh?.Invoke();
+        },
+        failure =>
+        {
+            if (failure != ServerFailureType.NotEnoughGem) return FailoverActions.RunDefaultFailover;
+            CommonProcedure.CreateNotEnoughGemPopUp();
+            return FailoverActions.NONE;
+        });
+
+    protected override void EachFrame()
+    {
+        if (!needUpdate) return;
+        TimeSpan left = Account.HonorArenaNextFreeMatchingListRefreshCountRefillTime - TimeManager.Now;
+        if (left < TimeSpan.Zero)
+        {
+            needUpdate = false;
+            Initialize();
+            return;
+        }
+
+        TimeSpan shown = left + TimeSpan.FromSeconds(1);
+        RefreshRemainTimeLabel.Text = $"{(int)shown.TotalHours:00}:{shown.Minutes:00}:{shown.Seconds:00}";
+    }
+
+    private static SceneObject Choice(string name, Action clicked, string icon, out Label caption, out Label number, out Label button) =>
+        Kit.Horizontal(name, Gap,
+            Kit.Text("Caption", Font, "", WordsWidth, Height, Pivot.Left).Into(out caption),
+            Kit.Title("Number", Font, "", WordsWidth, color: Hue.Heading).Into(out number),
+            Kit.Button("RefreshButton", ButtonWidth, Tone.Sky, clicked, icon: icon, height: Height).Into(out button));
+
+    private void ShowChoice()
+    {
+        int free = Account.HonorArenaFreeMatchingListRefreshCount;
+        needUpdate = free < 1;
+        FreeRefreshGroup.Active = !needUpdate;
+        RefreshByGemGroup.Active = needUpdate;
+        FreeRefreshLabel.Text = ConstString.UI_HonorArena_FreeRefresh;
+        FreeRefreshCountLabel.Text = $"{free}/{HonorArenaRules.MaxFreeRefreshes}";
+        RefreshRemainTimeDescLabel.Text = ConstString.UI_HonorArena_FreeRefreshRemainTime;
+        FreeRefreshButtonLabel.Text = RefreshButtonLabel.Text = ConstString.UI_HonorArena_Refresh;
+    }
+}

@@ -1,0 +1,42 @@
+namespace Quillmoor;
+
+/// <summary>The home of the honor arena, which pays honor points.</summary>
+public sealed class UiWinHonorArena : ArenaHomeWindow
+{
+    public const string HelpText = "Battle_HonorArena";
+
+    private const string Template = UiWindowStack.WinPrefabPath_WinHonorArena;
+
+    protected override bool IsHonorArena => true;
+
+    protected override string HelpId => HelpText;
+
+    public static void Create() => Fetch(isHonorArena: true, Create);
+
+    public override void OnClickShowRewardInfo() => UiWinPopupHonorArenaRewardInfo.Create(currentStatus);
+
+    protected override void OpenPartySelection() => UIWinPopUpHonorArenaPartySelection.Create(currentStatus);
+
+    protected override (Tier? Current, Tier? Next) FindTiers()
+    {
+        HonorArenaRankRewardSpecManager rewards = GameInstance.Instance.HonorArenaRankRewardSpecManager;
+        HonorArenaRankingRewardSpec? current = rewards.TryGetRewardFromRank(currentStatus.Rank, currentStatus.TotalRank);
+        return (TierOf(current), TierOf(rewards.TryGetNextRankingData(current, currentStatus.TotalRank)));
+    }
+
+    private static void Create(ArenaStatusInfo status, ArenaRankerShortProfile[] leaderboard)
+    {
+        UiWinHonorArena window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinHonorArena>(Template);
+        window.Open(ConstString.UI_HonorArena_Title, status, leaderboard);
+        window.ArenaRecordTitleLabel.Text = ConstString.UI_HonorArena_MyInfoTitle;
+        if (leaderboard.Length == 0) window.EmptyLabel.Text = ConstString.UI_HonorArena_EmptyLeaderBoard;
+    }
+
+    private static Tier? TierOf(HonorArenaRankingRewardSpec? row) => row is null ? null : new(row.RankType, row.Ranking, row.HonorPointReward);
+
+    [Layout(Template)]
+    private static SceneObject Layout() => Form(new UiWinHonorArena());
+
+    [Sample]
+    private static void Sample() => Create(ArenaSamples.Status(), ArenaSamples.Leaderboard());
+}

@@ -1,0 +1,46 @@
+namespace Quillmoor;
+
+/// <summary>What the honor arena pays for ranks.</summary>
+public sealed class UiWinPopupHonorArenaRewardInfo : UiWindow
+{
+    private const string Template = UiWindowStack.WinPrefabPath_WinPopupHonorArenaRewardInfo;
+    private const int Inside = Kit.PopUpInside, ListHeight = 600, BarRoom = 24, RecordHeight = 84, RecordMargin = 14;
+
+    public Label MainTitleLabel, MyInfoLabel, RankRewardLabel, ConfirmLabel;
+    public AdvenceListContent RankRewardContent;
+
+    public static UiWinPopupHonorArenaRewardInfo Create(ArenaStatusInfo status)
+    {
+        UiWinPopupHonorArenaRewardInfo window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupHonorArenaRewardInfo>(Template);
+        window.Init(status);
+        window.Show();
+        return window;
+    }
+
+    private void Init(ArenaStatusInfo status)
+    {
+        MainTitleLabel.Text = ConstString.UI_Pvp_RewardPopUpTitle;
+        RankRewardLabel.Text = ConstString.UI_RankReward;
+        ConfirmLabel.Text = ConstString.Confirm;
+        MyInfoLabel.Text = ArenaTexts.Record(status, ConstString.UI_PvP_MyInfoFormatWithColor, isHonorArena: true);
+        RankRewardContent.SetData([.. GameInstance.Instance.HonorArenaRankRewardSpecManager.GetAllRankingReward()], resetScroll: true);
+    }
+
+    [Sample]
+    private static void Sample() => Create(ArenaSamples.Status());
+
+    [Layout(Template)]
+    private static SceneObject Layout()
+    {
+        const int rowWidth = Inside - BarRoom;
+        UiWinPopupHonorArenaRewardInfo win = new();
+        return Kit.PopUp(win, win.OnButtonClicked_Base_Close,
+            HeroKit.Heading(Inside, out win.RankRewardLabel),
+            Kit.Box("Table", Inside, ListHeight,
+                Kit.Rows("Rows", -BarRoom / 2f, 0, rowWidth, ListHeight, HonorArenaRewardInfoListItem.Pitch, HonorArenaRewardInfoListItem.Build(rowWidth))
+                    .Into(out win.RankRewardContent)),
+            Kit.Card("Record", Inside, RecordHeight,
+                Kit.Text("Own", 23, "", Inside - RecordMargin * 2, RecordHeight - RecordMargin).Into(out win.MyInfoLabel)),
+            Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel))).Into(out win.MainTitleLabel);
+    }
+}

@@ -1,7 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Arena")]
-public sealed class HonorArenaBoastingManager
-{
-    public void SetWinnerCharacter() { }
-}

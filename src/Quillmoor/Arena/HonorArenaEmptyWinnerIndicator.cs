@@ -1,4 +1,0 @@
-namespace Quillmoor;
-
-[Awaits("Arena")]
-public sealed class HonorArenaEmptyWinnerIndicator : ButtonIndicator;
