@@ -127,8 +127,8 @@ internal sealed partial class HonorArenaFamily(Realm realm) : Arenas(realm, Retr
         int formation = account.PartyInfo[account.RecentlyUsedFormationID].FormationSpecIndex;
         List<int> positions = Tables.Formations.FindByIndex(formation)!.PositionNumbers;
         HashSet<long> busy = Roster.Busy(player);
-        List<HeroInfo> best = Field.BestOf(player.Heroes.Where(hero => !busy.Contains(hero.InstanceID)));
-        Dictionary<int, long> members = positions.Zip(best.Select(hero => hero.InstanceID)).ToDictionary();
+        IEnumerable<long> best = Field.BestOf(player.Heroes.Where(hero => !busy.Contains(hero.InstanceID))).Select(hero => hero.InstanceID);
+        Dictionary<int, long> members = positions.Zip(best).ToDictionary();
         if (members.Count == 0) return;
         PartyInfo party = new(formation, members) { InstanceID = Realm.NewId() };
         account.PartyInfo[party.InstanceID] = party;

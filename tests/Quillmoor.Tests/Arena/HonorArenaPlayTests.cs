@@ -75,8 +75,9 @@ public sealed class HonorArenaPlayTests : IDisposable
         });
 
         GoToTheArena();
-        string champion = Await<UIWinPopUpHonorArenaSelectWinnerCharacter>().PartyMemberIcons.Icons[1].HeroIconControl.TargetHeroData!.HeroSpec.UniqueName;
-        Tap(Window<UIWinPopUpHonorArenaSelectWinnerCharacter>().PartyMemberIcons.IconHolders[1]);
+        StandardIconDefaultHolders party = Await<UIWinPopUpHonorArenaSelectWinnerCharacter>().PartyMemberIcons;
+        string champion = party.Icons[1].HeroIconControl.TargetHeroData!.HeroSpec.UniqueName;
+        Tap(party.IconHolders[1]);
         Play("tap UIWinPopUpHonorArenaSelectWinnerCharacter/OK", "tap UiWinSimpleConfirm/OK");
         Dismiss(ConstString.UI_HonorArena_SelectWinnerCharacterDone);
         Play("tap UIWinPopUpHonorArenaSelectRewardRune/OK", "tap UiWinSimpleConfirm/OK", "tap UiWinSimpleNotification/OK",

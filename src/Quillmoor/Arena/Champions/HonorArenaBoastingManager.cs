@@ -52,14 +52,15 @@ public sealed class HonorArenaBoastingManager
         return heroes.WaitForActorCreationgDone(heroData);
     }
 
-    /// <summary>The first seat, which guests then leave alone.</summary>
+    /// <summary>In the first seat that the broker leaves free, which he then leaves alone.</summary>
     private static bool SitCharacter(HeroActor body)
     {
         LevelData? room = Game.PlayerData.LevelManager.FindLevel(LevelType.InnOwnerRoom);
-        if (room?.LvRendering?.GetFeature<LevelFeatureSit>(LevelFeatureType.Sit) is not { EventMains: [{ } seat, ..] } seats) return false;
-        room.AddActor(body, ActorFoeType.NPC, seat);
-        seats.EventStates[0] = body;
-        return true;
+        if (room?.LvRendering?.GetFeature<LevelFeatureSit>(LevelFeatureType.Sit) is not { } seats) return false;
+        if (!seats.HasFree) return false;
+        int seat = Enumerable.Range(0, seats.EventStates.Count).First(index => seats.IsFree(index));
+        room.AddActor(body, ActorFoeType.NPC, seats.EventMains[seat]!);
+        return body.ReserveSeat(seat);
     }
 
     private void AddButton(HeroActor body, bool hasWinner)

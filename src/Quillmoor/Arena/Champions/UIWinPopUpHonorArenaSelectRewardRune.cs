@@ -19,7 +19,8 @@ public sealed class UIWinPopUpHonorArenaSelectRewardRune : HonorPrizeWindow
             MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHonorArenaSelectRewardRune>(Template);
         window.achievedSeasonIndex = achievedSeasonIndex;
         IEnumerable<ItemGenBaseSpec> runes = Game.ItemGenSpec.GetAllIItemSpecs().Where(spec => spec.UserCreated);
-        foreach ((StandardIconHandler icon, ItemGenBaseSpec spec) in window.RuneIcons.Icons.Zip(runes)) icon.UpdateFrom(MakeRune(spec), forDisplay: true);
+        foreach ((StandardIconHandler icon, ItemGenBaseSpec spec) in window.RuneIcons.Icons.Zip(runes))
+            icon.UpdateFrom(MakeRune(spec), forDisplay: true);
         window.Offer(ConstString.UI_HonorArena_SelectRewardRune, ConstString.UI_HonorArena_SelectRewardRuneDescription, window.RuneIcons);
         return window;
     }

@@ -6,8 +6,9 @@ public sealed class HonorArenaMatchingListItem : SceneComponent
     public const string Template = "UI2/Window/HonorArena/HonorArenaMatchingListItem";
     public const int Width = PartyKit.Inside, Height = 100;
 
-    private const int Gap = 10, FaceSize = 78, MarkSize = 30, PowerWidth = 90, PointsWidth = 96, CheckSize = 44, Font = 21;
-    private const int NameWidth = Width - FaceSize - PointsWidth * 2 - CheckSize - Gap * 7, FiguresWidth = (NameWidth - MarkSize - PowerWidth) / 2;
+    private const int Gap = 10, FaceSize = 78, MarkSize = 30, PowerWidth = 84, PointsWidth = 84, CheckSize = 44, Font = 21;
+    private const int NameWidth = Width - FaceSize - PointsWidth * 2 - CheckSize - Gap * 7;
+    private const int FiguresWidth = (NameWidth - MarkSize - PowerWidth - Gap * 2) / 2;
 
     public SceneObject Contents, SelectedBackground, NormalBackground, CheckImage;
     public Label RankLabel, ScoreLabel, PowerLabel, NameLabel, WinScoreLabel, WinScorePointLabel, LossScoreLabel, LossScorePointLabel;
@@ -69,7 +70,7 @@ public sealed class HonorArenaMatchingListItem : SceneComponent
                 Kit.Portrait("Mascot", FaceSize).Into(out row.MascotIcon).With(new Button { Clicked = row.OnMascotClicked }),
                 Kit.Vertical("Player", Gap, Pivot.Left,
                     Kit.Title("Name", 25, "", NameWidth, Pivot.Left).Into(out row.NameLabel),
-                    Kit.Horizontal("Figures", 0,
+                    Kit.Horizontal("Figures", Gap / 2,
                         Kit.Text("Rank", Font, "", FiguresWidth, pivot: Pivot.Left, color: Hue.Heading).Into(out row.RankLabel),
                         Kit.Text("Score", Font, "", FiguresWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out row.ScoreLabel),
                         Kit.Picture("Mark", "swords", MarkSize),

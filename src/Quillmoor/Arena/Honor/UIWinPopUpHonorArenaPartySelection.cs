@@ -1,15 +1,13 @@
 namespace Quillmoor;
 
-/// <summary>The party and the help item for a fight in the honor arena, which admits heroes of the season's grade only. The rivals come next.</summary>
-public sealed class UIWinPopUpHonorArenaPartySelection : UIWinPopUpDungeonPartySelection
+/// <summary>The party for the honor arena, which admits heroes of the season's grade only. The choice of a rival comes next.</summary>
+public sealed class UIWinPopUpHonorArenaPartySelection : ArenaPartyWindow
 {
     private const string Template = UiWindowStack.WinPrefabPath_WinHonorArenaPartySelection;
 
     public UIGradeStarDrawer AdmittedGrade;
-    private ArenaStatusInfo info;
 
-    protected override long RecentPartyID =>
-        SavedParties.Any(party => party.InstanceID == DataManager.RecentPartyIDOnHonorArena) ? DataManager.RecentPartyIDOnHonorArena : 0;
+    protected override long LastPartyID => DataManager.RecentPartyIDOnHonorArena;
 
     public static UIWinPopUpHonorArenaPartySelection Create(ArenaStatusInfo statusInfo)
     {
@@ -24,9 +22,7 @@ public sealed class UIWinPopUpHonorArenaPartySelection : UIWinPopUpDungeonPartyS
         return window;
     }
 
-    public override void ConditionCheckSuccessHandler() => OnClickedEnterButton();
-
-    public void OnClickedEnterButton()
+    public override void OnClickedEnterButton()
     {
         if (!ArenaProcedure.CheckSeasonOpen(info) || !HasHeroes()) return;
         if (!ValidatSesonGrade())
@@ -35,9 +31,9 @@ public sealed class UIWinPopUpHonorArenaPartySelection : UIWinPopUpDungeonPartyS
             return;
         }
 
-        PartyInfo party = new(form!.SpecID, form.HeroInstanceIDs) { InstanceID = form.InstanceID };
-        ArenaPlayerInfo player = ArenaPlayerInfoExtension.OwnSide(enteredPartyList, party, info.Rank, info.Score);
-        Game.Network.Party.UpdateRecentFormationOnHonorArena(party.InstanceID, () => DataManager.SetRecentPartyIDOnHonorArena(party.InstanceID));
+        ArenaPlayerInfo player = OwnSide();
+        long partyID = player.PartyInfo.InstanceID;
+        Game.Network.Party.UpdateRecentFormationOnHonorArena(partyID, () => DataManager.SetRecentPartyIDOnHonorArena(partyID));
         Game.Network.HonorArena.GetMatching(candidates => UIWinPopUpHonorArenaMatchingList.Create(info, player, HelpItem, candidates));
     }
 

@@ -17,12 +17,8 @@ public sealed class UiWinHonorArena : ArenaHomeWindow
 
     protected override void OpenPartySelection() => UIWinPopUpHonorArenaPartySelection.Create(currentStatus);
 
-    protected override (Tier? Current, Tier? Next) FindTiers()
-    {
-        HonorArenaRankRewardSpecManager rewards = GameInstance.Instance.HonorArenaRankRewardSpecManager;
-        HonorArenaRankingRewardSpec? current = rewards.TryGetRewardFromRank(currentStatus.Rank, currentStatus.TotalRank);
-        return (TierOf(current), TierOf(rewards.TryGetNextRankingData(current, currentStatus.TotalRank)));
-    }
+    protected override (Tier? Current, Tier? Next) FindTiers() =>
+        FindTiers(GameInstance.Instance.HonorArenaRankRewardSpecManager, row => new(row.RankType, row.Ranking, row.HonorPointReward));
 
     private static void Create(ArenaStatusInfo status, ArenaRankerShortProfile[] leaderboard)
     {
@@ -31,8 +27,6 @@ public sealed class UiWinHonorArena : ArenaHomeWindow
         window.ArenaRecordTitleLabel.Text = ConstString.UI_HonorArena_MyInfoTitle;
         if (leaderboard.Length == 0) window.EmptyLabel.Text = ConstString.UI_HonorArena_EmptyLeaderBoard;
     }
-
-    private static Tier? TierOf(HonorArenaRankingRewardSpec? row) => row is null ? null : new(row.RankType, row.Ranking, row.HonorPointReward);
 
     [Layout(Template)]
     private static SceneObject Layout() => Form(new UiWinHonorArena());

@@ -37,8 +37,8 @@ public sealed class UiWinPopupHonorArenaRewardInfo : UiWindow
         return Kit.PopUp(win, win.OnButtonClicked_Base_Close,
             HeroKit.Heading(Inside, out win.RankRewardLabel),
             Kit.Box("Table", Inside, ListHeight,
-                Kit.Rows("Rows", -BarRoom / 2f, 0, rowWidth, ListHeight, HonorArenaRewardInfoListItem.Pitch, HonorArenaRewardInfoListItem.Build(rowWidth))
-                    .Into(out win.RankRewardContent)),
+                Kit.Rows("Rows", -BarRoom / 2f, 0, rowWidth, ListHeight, HonorArenaRewardInfoListItem.Pitch,
+                    HonorArenaRewardInfoListItem.Build(rowWidth)).Into(out win.RankRewardContent)),
             Kit.Card("Record", Inside, RecordHeight,
                 Kit.Text("Own", 23, "", Inside - RecordMargin * 2, RecordHeight - RecordMargin).Into(out win.MyInfoLabel)),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel))).Into(out win.MainTitleLabel);

@@ -40,6 +40,15 @@ public abstract partial class ArenaHomeWindow : UiWindow
     /// <summary>The player's tier, if they have one, and the next better, if there is one.</summary>
     protected abstract (Tier? Current, Tier? Next) FindTiers();
 
+    protected (Tier? Current, Tier? Next) FindTiers<TRanking, TScore>(RankRewardSpecManager<TRanking, TScore> rewards, Func<TRanking, Tier> tierOf)
+        where TRanking : class
+        where TScore : class
+    {
+        TRanking? current = rewards.TryGetRewardFromRank(currentStatus.Rank, currentStatus.TotalRank);
+        TRanking? next = rewards.TryGetNextRankingData(current, currentStatus.TotalRank);
+        return (current is null ? null : tierOf(current), next is null ? null : tierOf(next));
+    }
+
     protected void Open(string title, ArenaStatusInfo status, ArenaRankerShortProfile[] leaderboard)
     {
         MainTitleLabel.Text = title;

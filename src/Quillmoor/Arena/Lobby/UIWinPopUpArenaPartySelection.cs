@@ -1,15 +1,13 @@
 namespace Quillmoor;
 
 /// <summary>The party and the help item for a fight in the arena, which costs a ticket.</summary>
-public sealed class UIWinPopUpArenaPartySelection : UIWinPopUpDungeonPartySelection
+public sealed class UIWinPopUpArenaPartySelection : ArenaPartyWindow
 {
     private const string Template = UiWindowStack.WinPrefabPath_WinArenaPartySelection;
 
     public Label TicketValueLabel;
-    private ArenaStatusInfo info;
 
-    protected override long RecentPartyID =>
-        SavedParties.Any(party => party.InstanceID == DataManager.RecentPartyIDOnBasicArena) ? DataManager.RecentPartyIDOnBasicArena : 0;
+    protected override long LastPartyID => DataManager.RecentPartyIDOnBasicArena;
 
     public static UIWinPopUpArenaPartySelection Create(ArenaStatusInfo statusInfo)
     {
@@ -22,9 +20,7 @@ public sealed class UIWinPopUpArenaPartySelection : UIWinPopUpDungeonPartySelect
         return window;
     }
 
-    public override void ConditionCheckSuccessHandler() => OnClickedEnterButton();
-
-    public void OnClickedEnterButton()
+    public override void OnClickedEnterButton()
     {
         if (!ArenaProcedure.CheckSeasonOpen(info) || !HasHeroes()) return;
         if (info.Ticket <= 0)
@@ -33,9 +29,9 @@ public sealed class UIWinPopUpArenaPartySelection : UIWinPopUpDungeonPartySelect
             return;
         }
 
-        PartyInfo party = new(form!.SpecID, form.HeroInstanceIDs) { InstanceID = form.InstanceID };
-        Game.Network.Party.UpdateRecentFormationOnBasicArena(party.InstanceID, () => DataManager.SetRecentPartyIDOnBasicArena(party.InstanceID));
-        ArenaPlayerInfo player = ArenaPlayerInfoExtension.OwnSide(enteredPartyList, party, info.Rank, info.Score);
+        ArenaPlayerInfo player = OwnSide();
+        long partyID = player.PartyInfo.InstanceID;
+        Game.Network.Party.UpdateRecentFormationOnBasicArena(partyID, () => DataManager.SetRecentPartyIDOnBasicArena(partyID));
         ArenaProcedure.EnterArenaProcess(info, player, useGem: false, HelpItem, isHonorArena: false, enemy: null);
         WindowStack.CloseAllWindowStack();
     }

@@ -15,18 +15,11 @@ public sealed class UiWinArena : ArenaHomeWindow
 
     protected override void OpenPartySelection() => UIWinPopUpArenaPartySelection.Create(currentStatus);
 
-    protected override (Tier? Current, Tier? Next) FindTiers()
-    {
-        ArenaRankRewardSpecManager rewards = GameInstance.Instance.ArenaRankRewardSpecManager;
-        RankingRewardData? current = rewards.TryGetRewardFromRank(currentStatus.Rank, currentStatus.TotalRank);
-        return (TierOf(current), TierOf(rewards.TryGetNextRankingData(current, currentStatus.TotalRank)));
-    }
+    protected override (Tier? Current, Tier? Next) FindTiers() => FindTiers(
+        GameInstance.Instance.ArenaRankRewardSpecManager, row => new(row.RankType, row.Ranking, row.Gems(currentStatus.ArenaRewardEventActivated)));
 
     private static void Create(ArenaStatusInfo status, ArenaRankerShortProfile[] leaderboard) =>
         MainUiConnector.Instance.WindowStack.PushWindow<UiWinArena>(Template).Open(ConstString.UI_Pvp_Title, status, leaderboard);
-
-    private Tier? TierOf(RankingRewardData? row) =>
-        row is null ? null : new(row.RankType, row.Ranking, row.Gems(currentStatus.ArenaRewardEventActivated));
 
     [Layout(Template)]
     private static SceneObject Layout() => Form(new UiWinArena());
