@@ -9,7 +9,7 @@ internal static class TutorialFollower
     private const double MostSecondsAlone = 120;
 
     private const double SecondsToBegin = 5;
-    private const string Pause = "wait 0.05", Name = "Mira";
+    private const string Pause = "wait 0.05", Name = "Mira", LeaveAfterError = "tap UiWinErrorNotification/OK";
 
     private static TutorialManager Tutorials => GameInstance.Instance.TutorialManager;
 
@@ -33,6 +33,7 @@ internal static class TutorialFollower
             if (next != Pause) lastTold = GameTime.RealNow;
             else if (GameTime.RealNow > lastTold + MostSecondsAlone) throw new InvalidOperationException("the game points at nothing.");
             yield return next;
+            if (next == LeaveAfterError) yield break;
         }
     }
 
@@ -40,9 +41,16 @@ internal static class TutorialFollower
     {
         if (!GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle) return Pause;
         UiWindow? top = MainUiConnector.Instance.WindowStack.Peek();
+        if (top is UiWinErrorNotification) return LeaveAfterError;
+        if (top is UiWinSimpleNotification) return "tap UiWinSimpleNotification/OK";
         if (top is UiWinStoryPlayer scene) return scene.CanSkip ? "tap UiWinStoryPlayer/Scene" : Pause;
         if (top is UiWindowCreateNickName { CurrentState: UiWindow.WindowState.Open } naming)
-            return naming.UserIDText.Value.Length == 0 ? "type " + Name : "tap UiWindowCreateNickName/OK";
+            return naming.UserIDText switch
+            {
+                { Value.Length: > 0 } => "tap UiWindowCreateNickName/OK",
+                { HasFocus: true } => "type " + Name,
+                _ => "tap UiWindowCreateNickName/Name",
+            };
         if (Tutorials.ClickIndicatorOnUI.Indicator.ActiveInTree) return "tap Tutorial/Indicator/Button";
         if (Tutorials.HeroSkillActivator.ActiveInTree) return "tap Tutorial/Skill";
         if (Tutorials.DragHandler.OnLeftSwipeEventAction is not null) return "drag Tutorial/ClickShield -400 0";

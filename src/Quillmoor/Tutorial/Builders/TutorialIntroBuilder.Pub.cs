@@ -36,9 +36,9 @@ public static partial class TutorialIntroBuilder
             manager.WaitForWindowShowing<UiWinMoreInfo>,
             Tap<UiWinMoreInfo>("OK", page => page.OnButtonClicked_Base_Close(), seconds: 1),
             Tell("Tutorial_Scenario_25"),
-            Tap<UiWinPub>("Take", pub => pub.MainQuestController.OnStartButtonClicked()),
-            manager.WaitForWindowShowing<UiWinSimpleConfirm>,
-            Tap<UiWinSimpleConfirm>("OK", question => question.OnClicked_OK()),
+            UnlessTaken(Tap<UiWinPub>("Take", pub => pub.MainQuestController.OnStartButtonClicked())),
+            UnlessTaken(manager.WaitForWindowShowing<UiWinSimpleConfirm>),
+            UnlessTaken(Tap<UiWinSimpleConfirm>("OK", question => question.OnClicked_OK())),
             () => Game.Network.Tutorial.FinishPubTutorial(TutorialNames.PubTutorial, reply =>
             {
                 manager.SetEnabledClickShield(on: false);
@@ -48,6 +48,13 @@ public static partial class TutorialIntroBuilder
                 manager.CurrentSequenceActionCompleted();
             }));
     }
+
+    /// <summary>Before a restart, the player may have come as far as the quest.</summary>
+    private static Action UnlessTaken(Action step) => () =>
+    {
+        if (Game.PlayerData.MainQuestDataManager.StartedQuest is null) step();
+        else Manager.CurrentSequenceActionCompleted();
+    };
 
     /// <summary>Opens what a menu item stands for, and gives the menu back to the player.</summary>
     internal static void TapItem(MenuItem? item)

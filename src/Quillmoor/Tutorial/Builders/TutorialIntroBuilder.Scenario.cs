@@ -50,7 +50,11 @@ public static partial class TutorialIntroBuilder
             Tell("Tutorial_Scenario_17"),
             Tap<UIWinPopUpDungeonPartySelection>("EnterButton", window => window.InvokeConditionCheckSuccessHandlerForTutorial(), seconds: .1f),
             Fight,
-            Tell("Tutorial_Scenario_20"),
+            () =>
+            {
+                manager.SetEnabledClickShield(on: true);
+                ShowScriptAndWaitComplete("Tutorial_Scenario_20", StoryEntryPoint.Beginning);
+            },
             WaitUntil(() => FirstStage.UIController.PlayingUI is ScenarioDungeonPlayingUI { VictoryMessagePanel.Active: true }),
             () =>
             {
