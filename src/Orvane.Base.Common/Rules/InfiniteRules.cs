@@ -1,3 +1,5 @@
+using Orvane.Base.Common.Constant;
+
 namespace Orvane.Base.Common.Rules;
 
 /// <summary>What client and server agree on about the endless dungeon.</summary>
@@ -6,5 +8,5 @@ public static class InfiniteRules
     public const int PartySize = PartyRules.Size + PartyRules.Reserves, MostSkippers = 10;
 
     /// <summary>In a day.</summary>
-    public const int Rounds = 3;
+    public const int Rounds = SharedConstants.InfiniteRoundPerDay;
 }
