@@ -49,6 +49,16 @@ public sealed class InfiniteLobbyTests : IDisposable
         OpenParties();
         Assert.Equal(changed.OrderBy(member => member.Key), Shown.OrderBy(member => member.Key));
 
+        // Somebody has just been given work, which this client doesn't know.
+        played.Proxy.Refuse("infinitedungeon/enter", ServerFailureType.BusyHero);
+        Press("UiWinPopupInfiniteDungeonPartySelection/EnterButton", "UiWinPopupInfinitePlaySetting/EnterButton");
+        Dismiss(ConstString.UI_BusyHeroInPartyMsg);
+        Assert.All(Hired.Where(hero => changed.ContainsValue(hero.InstanceID)), hero =>
+            Assert.Equal((0, HeroActionType.DoNothing), (hero.OwnerPartyID, hero.ActionType.Type)));
+        played.Proxy.ClearRules();
+        Play("tap DungeonMenu/Endless", "tap UiWinInfinite/EnterButton");
+        Rest();
+
         Press("UiWinPopupInfiniteDungeonPartySelection/EnterButton");
         HeroPicker picker = Window<UiWinPopupInfinitePlaySetting>().Picker;
         List<HeroData> party = [.. picker.HeroController.IconDataList.Select(entry => entry.TargetData!)];
