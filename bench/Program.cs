@@ -12,6 +12,7 @@ public static class Program
         ["fights"] = FightsBench.Run,
         ["inn"] = InnBench.Run,
         ["json"] = JsonBench.Run,
+        ["road"] = RoadBench.Run,
         ["server"] = ServerBench.Run,
         ["start"] = StartBench.Run,
         ["stepping"] = SteppingBench.Run,

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Hearth;
 
 /// <summary>Finds what can be seen of the scene by names, as scripts write them.</summary>
-internal static class SceneNames
+public static class SceneNames
 {
     private const string Copy = "(Clone)";
 

@@ -22,6 +22,9 @@ public abstract class JobListItem : BaseListItem
 
     public StateType CurrentState { get; private set; }
 
+    /// <summary>Until a running job is done.</summary>
+    public TimeSpan TimeLeft => countdown.Left;
+
     protected static GameInstance Game => GameInstance.Instance;
 
     /// <summary>Asked every frame while the job runs, since boosts move its end. Null without a job.</summary>

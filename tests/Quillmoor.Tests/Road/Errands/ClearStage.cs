@@ -1,0 +1,21 @@
+using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+
+namespace Quillmoor.Tests.Road;
+
+/// <summary>Fights for a stage of the campaign, and for those on the way to it.</summary>
+internal sealed class ClearStage(string name) : IErrand
+{
+    private static GameInstance Game => GameInstance.Instance;
+
+    public bool TryRun(Innkeeper player)
+    {
+        ScenarioDungeonStageSpecManager stages = Game.ScenarioDungeonStageSpec;
+        ScenarioDungeonStageSpec goal = stages[name];
+        ScenarioDungeonStageSpec? next = stages.GetAllSpecs
+            .Where(stage => stage.Difficulty == goal.Difficulty && stage.StageIndex <= goal.StageIndex && !Game.StageClearInfoManager.IsCleared(stage))
+            .MinBy(stage => stage.StageIndex);
+        player.Campaign.Fight(next ?? goal);
+        return true;
+    }
+}

@@ -1,0 +1,55 @@
+using Hearth;
+using Orvane.Base.Common.Spec;
+
+namespace Quillmoor.Tests.Road;
+
+/// <summary>Puts the best heroes to work in a room, waits for them, and takes what they have made.</summary>
+/// <param name="page">With the jobs, if the window has several.</param>
+internal class TimedWork(MenuItemType room, string? page = null) : IErrand
+{
+    public bool TryRun(Innkeeper player)
+    {
+        bool isPossible = true;
+        TimeSpan wait = TimeSpan.Zero;
+        player.Step(() =>
+        {
+            Hand.Open(MenuCategoryType.Inn, room);
+            if (page is not null) Hand.Press(page + " tab/Picture");
+            switch (FindJob())
+            {
+                case { CurrentState: JobListItem.StateType.Completed } done:
+                    Hand.Press(done, "Collect");
+                    break;
+                case { CurrentState: JobListItem.StateType.OnGoing } running:
+                    wait = running.TimeLeft;
+                    break;
+                case var free:
+                    isPossible = TryBegin(free) && TrySend();
+                    break;
+            }
+        });
+        player.Wait(wait);
+        return isPossible;
+    }
+
+    /// <summary>The place where the work is or can be done.</summary>
+    protected virtual JobListItem? FindJob() => Scene.FindAll<JobListItem>().MaxBy(job => job.CurrentState);
+
+    /// <summary>Opens the popup that asks for workers.</summary>
+    protected virtual bool TryBegin(JobListItem? free)
+    {
+        if (free is not { CurrentState: JobListItem.StateType.Ready }) return false;
+        Hand.Press(free, "Start");
+        return true;
+    }
+
+    /// <summary>Chooses the workers and pays.</summary>
+    protected virtual bool TrySend()
+    {
+        JobStartPopUp popup = PlayedGame.Window<JobStartPopUp>();
+        Hand.ChooseBest(popup.Picker);
+        Hand.Press(popup, "OK");
+        Hand.Agree();
+        return !popup.IsInStack;
+    }
+}

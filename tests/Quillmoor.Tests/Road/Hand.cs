@@ -1,0 +1,162 @@
+using Hearth;
+using Orvane.Base.Common.Spec;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Road;
+
+/// <summary>What a player's finger does again and again: tap what is there, let it settle, close what lies open.</summary>
+internal static class Hand
+{
+    private const int MostWindows = 100, SwipeLength = 500, ScrollLength = 200, MostDrags = 12;
+
+    /// <summary>What takes nothing and answers no question comes first.</summary>
+    private static readonly string[] WaysOut = ["Skip", "Close", "Cancel", "OK", "Exit"];
+
+    /// <summary>What the game has said last, for the message of a failure.</summary>
+    public static string LastNotice { get; private set; } = "";
+
+    public static bool IsShown(string name) => SceneNames.FindAll(name).Count > 0;
+
+    /// <summary>Taps one thing after the other, and lets windows and server answer each.</summary>
+    public static void Press(params string[] names)
+    {
+        foreach (string name in names)
+        {
+            Play("tap " + name);
+            Rest();
+        }
+    }
+
+    /// <summary>Taps a part of this very row, page or window.</summary>
+    public static void Press(SceneComponent place, string name)
+    {
+        Tap(name.Split('/').Aggregate(place.Owner, (at, part) => at.FindObject(part)!));
+        Rest();
+    }
+
+    /// <summary>The first material that an open window shows in red.</summary>
+    public static int? FindMissingItem() => Scene.FindAll<UiRequiredMaterialInfo>().Find(info => info.CountLabel.Text.StartsWith('['))
+        ?.IconHolder.Icon.TargetItemData?.BaseItemIndex;
+
+    /// <summary>Says yes, if there is a question.</summary>
+    public static void Agree()
+    {
+        if (Stack.Peek() is { } question and (UiWinSimpleConfirm or UiWinSimpleConfirmUse)) Press(question, "OK");
+    }
+
+    /// <summary>Waits for what has been asked for. False if the game says why not.</summary>
+    public static bool Gets<T>() where T : UiWindow
+    {
+        Until(() => Stack.Peek() is T or UiWinSimpleNotification);
+        return Stack.Peek() is T;
+    }
+
+    /// <summary>False if it is not there.</summary>
+    public static bool TryPress(string name)
+    {
+        if (!IsShown(name)) return false;
+        Press(name);
+        return true;
+    }
+
+    /// <summary>Swipes to the inn, or to one of the maps beside it.</summary>
+    public static void GoTo(ScreenType screen)
+    {
+        while (MainUiConnector.Instance.CurrentView is var here && here != screen)
+        {
+            Play($"drag BaseUIPanel {(Place(here) < Place(screen) ? -SwipeLength : SwipeLength)} 0");
+            Rest();
+        }
+
+        static int Place(ScreenType screen) => screen switch
+        {
+            ScreenType.Exploration => -1,
+            ScreenType.ScenarioDungeon => 1,
+            _ => 0,
+        };
+    }
+
+    /// <summary>Opens the window of a floor or a shop from the menu of the inn.</summary>
+    public static void Open(MenuCategoryType category, MenuItemType item)
+    {
+        GoTo(ScreenType.Inn);
+        Press($"MenuCategory_{category}");
+
+        // A category with a single item opens at once.
+        if (Stack.Count == 0) Press($"MenuItem_{item}");
+    }
+
+    /// <summary>Drags a list or map to one of its ends, and then to the other, until a thing on it can be tapped.</summary>
+    public static void ScrollTo(string name, string surface)
+    {
+        for (int drags = 0; !SceneNames.FindAll(name).Exists(CanReach); drags++)
+        {
+            if (drags == MostDrags * 3) Assert.Fail($"{name} can't be reached.");
+            Play($"drag {surface} 0 {(drags < MostDrags ? -ScrollLength : ScrollLength)}", "wait 1");
+        }
+    }
+
+    /// <summary>Scrolls to a hero in a list, and taps there.</summary>
+    public static void Choose(InventoryControllerHero list, HeroData hero)
+    {
+        int wanted = Array.FindIndex(list.IconDataList, entry => entry.TargetData == hero);
+        if (wanted < 0) Assert.Fail($"{hero.HeroSpec.UniqueName} is not in the list.");
+        while (FindIcon() is null)
+        {
+            int first = list.Icons.Min(icon => Array.IndexOf(list.IconDataList, icon.CurrentIconContext));
+            PlayedGame.Play($"drag Heroes/View 0 {(wanted < first ? -ScrollLength : ScrollLength)}", "wait 1");
+        }
+
+        Tap(FindIcon()!.Owner);
+        Play("wait .1");
+
+        InventoryIconHero? FindIcon() => list.Icons.FirstOrDefault(icon => icon.CurrentIconContext?.TargetData == hero);
+    }
+
+    /// <summary>Fills all places with those who come first in the list.</summary>
+    public static void ChooseBest(HeroPicker picker)
+    {
+        while (picker.Selected.Count < picker.Places.IconHolders.Count
+            && Array.Find(picker.HeroController.IconDataList, entry => entry is { IsButtonColorActive: true, IsChecked: false }) is { } best)
+        {
+            int before = picker.Selected.Count;
+            Choose(picker.HeroController, best.TargetData!);
+            if (picker.Selected.Count == before) return;
+        }
+    }
+
+    /// <summary>Waits until nothing loads, opens or closes.</summary>
+    public static void Rest()
+    {
+        Until(() => Stack.LoadingIndicatorRequested == 0 && GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle
+            && Stack.Peek() is null or { CurrentState: UiWindow.WindowState.Open });
+        Play("wait .3");
+    }
+
+    private static bool CanReach(SceneObject thing) => Touch.ObjectAt(SceneNames.MiddleOf(thing)) is { } hit && (hit == thing || hit.IsBelow(thing));
+
+    /// <summary>Closes whatever comes up meanwhile.</summary>
+    public static void CloseAllUntil(Func<bool> isReached)
+    {
+        while (true)
+        {
+            Until(() => isReached() || Stack.Count > 0);
+            if (isReached()) return;
+            CloseAll();
+        }
+    }
+
+    /// <summary>Reads scenes, takes what results bring, and leaves every window.</summary>
+    public static void CloseAll()
+    {
+        Rest();
+        for (int count = 0; Stack.Peek() is { } top; count++)
+        {
+            if (count == MostWindows) Assert.Fail($"{top.GetType().Name} can't be closed.");
+            if (top is UiPopUp notice) LastNotice = notice.MessageLabel.Text;
+            if (WaysOut.Select(name => top.Owner.FindObject(name, inactive: false)).FirstOrDefault(found => found is not null) is { } way) Tap(way);
+            else Touch.Press(Key.Back);
+            Rest();
+        }
+    }
+}
