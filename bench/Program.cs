@@ -38,6 +38,13 @@ public static class Program
             return 1;
         }
 
+        if (names is ["road", ['-', ..], ..])
+        {
+            if (RoadBench.Run(names[1..])) return 0;
+            Console.Error.WriteLine("Usage: " + RoadBench.Usage);
+            return 1;
+        }
+
         if (names.FirstOrDefault(name => !Subjects.ContainsKey(name)) is { } unknown)
         {
             Console.Error.WriteLine($"No subject {unknown}. There are: {string.Join(", ", Subjects.Keys)}");

@@ -1,26 +1,48 @@
+using System.Globalization;
 using Quillmoor.Tests.Road;
 
 namespace Quillmoor.Bench;
 
-/// <summary>A simulated player goes through the main quests. Prints what each has taken, beside what it should take.</summary>
+/// <summary>A simulated player goes through the main quests. Prints what each has taken, and where that is more than it should be.</summary>
 internal static class RoadBench
 {
-    public static void Run() => Run(seed: 1, lastQuest: 44);
+    public const string Usage = "road [--quest LAST] [--seed SEED]";
 
-    public static void Run(int seed, int lastQuest)
+    private const int LastQuest = 44;
+
+    public static void Run() => Run(seed: 1, LastQuest);
+
+    /// <summary>False for options that it does not know.</summary>
+    public static bool Run(string[] options)
     {
-        Console.WriteLine("  quest  day  minute  fights  lost  replays  longest wait");
-        Innkeeper player = new(seed);
-        try { player.PlayThrough(lastQuest); }
-        finally
+        int seed = 1, quest = LastQuest;
+        foreach (string[] option in options.Chunk(2))
         {
-            foreach (DiaryEntry entry in player.Diary.Entries)
+            switch (option)
             {
-                Console.WriteLine(FormattableString.Invariant($"  {entry.Quest,5}{entry.Day,5}{entry.Minute,8:0}{entry.Fights,8}{entry.Defeats,6}")
-                    + FormattableString.Invariant($"{entry.Replays,9}  {entry.LongestWait:g}"));
+                case ["--quest", string last]: quest = int.Parse(last, CultureInfo.InvariantCulture); break;
+                case ["--seed", string number]: seed = int.Parse(number, CultureInfo.InvariantCulture); break;
+                default: return false;
             }
         }
 
-        player.Dispose();
+        Run(seed, quest);
+        return true;
     }
+
+    private static void Run(int seed, int lastQuest)
+    {
+        using Innkeeper player = new(seed);
+        Console.WriteLine("  quest  day (most)  minute (most)  fights  lost  replays (most)  longest wait (most)");
+        player.QuestDone += entry => Console.WriteLine(Row(entry, RoadTarget.For(entry.Quest)));
+        player.PlayThrough(lastQuest);
+    }
+
+    private static string Row(DiaryEntry entry, RoadTarget target) =>
+        FormattableString.Invariant($"  {entry.Quest,5}{entry.Day,5} {Limit(target.MostDays),-6}{entry.Minute,8:0} {Limit(target.MostMinutes),-6}")
+        + FormattableString.Invariant($"{entry.Fights,7}{entry.Defeats,6}{entry.Replays,9} {Limit(target.MostReplays == int.MaxValue ? null : target.MostReplays),-6}")
+        + FormattableString.Invariant($"{entry.LongestWait.TotalMinutes,10:0.0} min {Limit(target.LongestWait?.TotalMinutes)}")
+        + (target.IsMetBy(entry) ? "" : "  MISSED");
+
+    private static string Limit(double? most) => most is null ? "" : FormattableString.Invariant($"({most:0})");
 }

@@ -59,8 +59,8 @@ internal sealed class Campaign(Innkeeper player)
             Hand.GoTo(ScreenType.ScenarioDungeon);
             Hand.CloseAll();
             Hand.Press($"Normal/Dungeon {stage.DungeonIndex}/Button");
-            Hand.ScrollTo(stage.UniqueName, "Stages/View");
-            Hand.Press(stage.UniqueName, "Ready");
+            Hand.ScrollToAndPress(stage.UniqueName, "Stages/View");
+            Hand.Press("Ready");
             Enter();
         });
         return Watch();

@@ -1,30 +1,29 @@
 namespace Quillmoor.Tests.Road;
 
-/// <summary>What each main quest has taken.</summary>
-public sealed class Diary
+/// <summary>Counts what the current main quest takes.</summary>
+internal sealed class Diary
 {
-    private readonly OrderedDictionary<int, DiaryEntry> entries = [];
+    private double minutes;
+    private int fights, defeats, replays;
+    private TimeSpan longestWait;
 
-    public IReadOnlyCollection<DiaryEntry> Entries => entries.Values;
+    public void Play(TimeSpan time) => minutes += time.TotalMinutes;
 
-    private DiaryEntry Today => entries.GetAt(entries.Count - 1).Value;
+    public void Wait(TimeSpan time) => longestWait = time > longestWait ? time : longestWait;
 
-    internal void Open(int quest)
+    public void Replay() => replays++;
+
+    public void Fight(bool isWon)
     {
-        if (!entries.ContainsKey(quest)) entries[quest] = new() { Quest = quest, Minute = entries.Count == 0 ? 0 : Today.Minute };
+        fights++;
+        if (!isWon) defeats++;
     }
 
-    internal void Close(int day) => Today.Day = day;
-
-    internal void Play(TimeSpan time) => Today.Minute += time.TotalMinutes;
-
-    internal void Wait(TimeSpan time) => Today.LongestWait = time > Today.LongestWait ? time : Today.LongestWait;
-
-    internal void Fight(bool isWon)
+    /// <summary>The quest is done, and the next one begins.</summary>
+    public DiaryEntry Close(int quest, int day)
     {
-        Today.Fights++;
-        if (!isWon) Today.Defeats++;
+        DiaryEntry entry = new(quest, day, minutes, fights, defeats, replays, longestWait);
+        (fights, defeats, replays, longestWait) = (0, 0, 0, TimeSpan.Zero);
+        return entry;
     }
-
-    internal void Replay() => Today.Replays++;
 }

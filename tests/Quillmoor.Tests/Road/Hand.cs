@@ -7,7 +7,7 @@ namespace Quillmoor.Tests.Road;
 /// <summary>What a player's finger does again and again: tap what is there, let it settle, close what lies open.</summary>
 internal static class Hand
 {
-    private const int MostWindows = 100, SwipeLength = 500, ScrollLength = 200, MostDrags = 12;
+    private const int MostWindows = 100, SwipeLength = 500, ScrollLength = 60, MostDrags = 20;
 
     /// <summary>What takes nothing and answers no question comes first.</summary>
     private static readonly string[] WaysOut = ["Skip", "Close", "Cancel", "OK", "Exit"];
@@ -86,14 +86,27 @@ internal static class Hand
         if (Stack.Count == 0) Press($"MenuItem_{item}");
     }
 
-    /// <summary>Drags a list or map to one of its ends, and then to the other, until a thing on it can be tapped.</summary>
-    public static void ScrollTo(string name, string surface)
+    /// <summary>Drags a list or map towards a thing on it, or to one end and then to the other, until it can be tapped, and taps it.</summary>
+    public static void ScrollToAndPress(string name, string surface) => ScrollToAndPress(() => SceneNames.FindAll(name), surface);
+
+    /// <param name="find">A list has objects only for the rows in view.</param>
+    public static void ScrollToAndPress(Func<List<SceneObject>> find, string surface)
     {
-        for (int drags = 0; !SceneNames.FindAll(name).Exists(CanReach); drags++)
+        for (int drags = 0; drags < MostDrags * 3; drags++)
         {
-            if (drags == MostDrags * 3) Assert.Fail($"{name} can't be reached.");
-            Play($"drag {surface} 0 {(drags < MostDrags ? -ScrollLength : ScrollLength)}", "wait 1");
+            List<SceneObject> things = find();
+            if (things.Find(CanReach) is { } thing)
+            {
+                Tap(thing);
+                Rest();
+                return;
+            }
+
+            bool isUpwards = things.Count > 0 ? SceneNames.MiddleOf(things[0]).Y < 0 : drags >= MostDrags;
+            Play($"drag {surface} 0 {(isUpwards ? ScrollLength : -ScrollLength)}", "wait .7");
         }
+
+        Assert.Fail($"What is looked for can't be reached on {surface}.");
     }
 
     /// <summary>Scrolls to a hero in a list, and taps there.</summary>
@@ -104,7 +117,7 @@ internal static class Hand
         while (FindIcon() is null)
         {
             int first = list.Icons.Min(icon => Array.IndexOf(list.IconDataList, icon.CurrentIconContext));
-            PlayedGame.Play($"drag Heroes/View 0 {(wanted < first ? -ScrollLength : ScrollLength)}", "wait 1");
+            PlayedGame.Play($"drag Heroes/View 0 {(wanted < first ? -ScrollLength : ScrollLength)}", "wait .7");
         }
 
         Tap(FindIcon()!.Owner);

@@ -19,8 +19,8 @@ public sealed class Innkeeper : IDisposable
     private static readonly TimeSpan HourOfPlay = TimeSpan.FromHours(1), Day = TimeSpan.FromDays(1);
 
     /// <summary>The first that finds something to do does it, and then all are asked again.</summary>
-    private readonly List<IHabit> habits = 
-        [new HandInQuest(), new TakeQuest(), new TakeFreeDraws(), new DressHeroes(), new EvolveHeroes(), new DoQuest()];
+    private readonly List<IHabit> habits =
+        [new PlayInnGame(), new HandInQuest(), new TakeQuest(), new TakeFreeDraws(), new DressHeroes(), new EvolveHeroes(), new DoQuest()];
 
     private readonly PlayedGame played;
     private DateTimeOffset rose;
@@ -32,12 +32,14 @@ public sealed class Innkeeper : IDisposable
         played = new(seed: seed);
         played.StartOn("device");
         EnterAs("new");
-        EmptyTheInn();
         rose = played.Clock.Now;
         Campaign = new(this);
     }
 
-    public Diary Diary { get; } = new();
+    /// <summary>Gets what it has taken.</summary>
+    public event Action<DiaryEntry>? QuestDone;
+
+    internal Diary Diary { get; } = new();
 
     internal Campaign Campaign { get; }
 
@@ -54,11 +56,10 @@ public sealed class Innkeeper : IDisposable
         for (int steps = 0, current = 0; Story.CurrQuestIndex <= quest; steps++)
         {
             if (Story.CurrQuestIndex != current) (current, steps) = (Story.CurrQuestIndex, 0);
-            Diary.Open(current);
-            if (steps == MostStepsAQuest) Assert.Fail($"Quest {current} does not come to an end. The last notice was: {Hand.LastNotice}");
-            if (!habits.Exists(habit => habit.TryAct(this))) Assert.Fail($"There is nothing to do for quest {current}. The last notice was: {Hand.LastNotice}");
+            if (steps == MostStepsAQuest || !habits.Exists(habit => habit.TryAct(this)))
+                Assert.Fail($"Quest {current} does not come to an end. The last notice was: {Hand.LastNotice}");
             Hand.CloseAll();
-            Diary.Close(DayNumber);
+            if (Story.CurrQuestIndex != current) QuestDone?.Invoke(Diary.Close(current, DayNumber));
             if (playedToday >= HourOfPlay) Sleep();
         }
     }
@@ -99,10 +100,18 @@ public sealed class Innkeeper : IDisposable
 
     private void Sleep()
     {
+        PutHeroesToWork();
         while (rose <= played.Clock.Now) rose += Day;
         Skip(rose - played.Clock.Now);
         playedToday = TimeSpan.Zero;
-        Hand.CloseAll();
+        while (RaiseFloor.TryCollect(this)) { }
+    }
+
+    /// <summary>Nobody needs them overnight.</summary>
+    private void PutHeroesToWork()
+    {
+        RaiseFloor floors = new(RequestRules.AllFloors);
+        while (RaiseFloor.TryCollect(this) || floors.TryBegin(this)) { }
     }
 
     private static void Skip(TimeSpan time)

@@ -12,9 +12,8 @@ internal sealed class ClearStage(string name) : IErrand
     {
         ScenarioDungeonStageSpecManager stages = Game.ScenarioDungeonStageSpec;
         ScenarioDungeonStageSpec goal = stages[name];
-        ScenarioDungeonStageSpec? next = stages.GetAllSpecs
-            .Where(stage => stage.Difficulty == goal.Difficulty && stage.StageIndex <= goal.StageIndex && !Game.StageClearInfoManager.IsCleared(stage))
-            .MinBy(stage => stage.StageIndex);
+        ScenarioDungeonStageSpec? next = stages.GetAllSpecs.Where(stage => stage.Difficulty == goal.Difficulty && stage.StageIndex <= goal.StageIndex)
+            .Where(stage => !Game.StageClearInfoManager.IsCleared(stage)).MinBy(stage => stage.StageIndex);
         player.Campaign.Fight(next ?? goal);
         return true;
     }

@@ -6,6 +6,8 @@ namespace Quillmoor.Tests.Road;
 /// <summary>Sends the best explorers to a spot, and welcomes them back.</summary>
 internal sealed class Explore(string spotIndex) : IErrand
 {
+    private const string Map = "BaseUIPanel";
+
     public bool TryRun(Innkeeper player)
     {
         bool isPossible = true;
@@ -14,20 +16,20 @@ internal sealed class Explore(string spotIndex) : IErrand
         {
             Hand.GoTo(ScreenType.Exploration);
             Hand.CloseAll();
-            Hand.ScrollTo("Spot " + spotIndex, "BaseUIPanel");
             int index = int.Parse(spotIndex, CultureInfo.InvariantCulture);
             UiExplorationRegionSpot spot = Scene.FindAll<UiExplorationRegionSpot>().First(spot => spot.TargetSpec.UniqueIndex == index);
-            if (spot.CurrentState == UiExplorationRegionSpot.State.Completed) Hand.Press(spot, "Finish");
-            else if (GameInstance.Instance.ExplorationManager.FindDungeonPartyInfo(index) is { } trip) wait = trip.EndTime - TimeManager.Now;
-            else isPossible = TrySend(spot);
+            if (spot.CurrentState == UiExplorationRegionSpot.State.OnGoing)
+                wait = GameInstance.Instance.ExplorationManager.FindDungeonPartyInfo(index)!.EndTime - TimeManager.Now;
+            else if (spot.CurrentState == UiExplorationRegionSpot.State.Completed) Hand.ScrollToAndPress($"Spot {spotIndex}/Finish", Map);
+            else isPossible = TrySend();
         });
         player.Wait(wait);
         return isPossible;
     }
 
-    private static bool TrySend(UiExplorationRegionSpot spot)
+    private bool TrySend()
     {
-        Hand.Press(spot, "Explore");
+        Hand.ScrollToAndPress($"Spot {spotIndex}/Explore", Map);
         UiWinPopUpExplorationReady offer = PlayedGame.Window<UiWinPopUpExplorationReady>();
         Hand.Press(offer, "Modify");
         UiWinPopUpExplorationPartySelection choice = PlayedGame.Window<UiWinPopUpExplorationPartySelection>();

@@ -15,7 +15,8 @@ internal sealed class GrowHero<TResult>(string page) : IErrand where TResult : U
             Hand.Open(MenuCategoryType.Inn, MenuItemType.TrainingRoom);
             Hand.Press(page + " tab/Picture");
             GrowthTab tab = PlayedGame.Window<UiWinTrainingRoom>().Owner.FindAll<GrowthTab>().Single();
-            foreach (HeroData hero in tab.CandidateHeroList.IconDataList.Select(entry => entry.TargetData!).Where(TrainingRoomProcedure.CanSelectHero))
+            List<HeroData> candidates = [.. tab.CandidateHeroList.IconDataList.Select(entry => entry.TargetData!)];
+            foreach (HeroData hero in candidates.Where(TrainingRoomProcedure.CanSelectHero))
             {
                 Hand.Choose(tab.CandidateHeroList, hero);
                 if (tab.HeroCard.Materials?.CanPass() == false) continue;

@@ -1,18 +1,65 @@
 using Hearth;
 using Orvane.Base.Common.Quests;
+using Orvane.Base.Common.Rules;
 using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Road;
 
-/// <param name="target">A floor, or all of them: then the lowest comes first.</param>
-internal sealed class RaiseFloor(string target) : TimedWork(MenuItemType.Library, "Upgrades")
+/// <summary>Raises the floor that is asked for, or the lowest of all. Several can be worked on at once.</summary>
+internal sealed class RaiseFloor(string target) : IErrand
 {
-    protected override JobListItem? FindJob()
+    private static GameInstance Game => GameInstance.Instance;
+
+    private IEnumerable<LevelType> Floors => target == RequestRules.AllFloors ? CommonCalculator.ReinforcedFloors : [Enum.Parse<LevelType>(target)];
+
+    public bool TryRun(Innkeeper player)
     {
-        List<FloorReinforceListItem> floors = Scene.FindAll<FloorReinforceListItem>();
-        return floors.Find(floor => floor.CurrentState is JobListItem.StateType.OnGoing or JobListItem.StateType.Completed)
-            ?? floors.Where(floor => target == RequestRules.AllFloors || target == $"{floor.FloorType}")
-                .Where(floor => floor.CurrentState == JobListItem.StateType.Ready)
-                .MinBy(floor => PlayerHoldings.Current.LevelOf(floor.FloorType));
+        if (TryCollect(player) || TryBegin(player)) return true;
+        if (Works.MinBy(work => work.EndTime) is not { } next) return false;
+        player.Wait(next.EndTime - TimeManager.Now);
+        return true;
+    }
+
+    /// <summary>Takes over a floor that is done.</summary>
+    public static bool TryCollect(Innkeeper player)
+    {
+        if (Works.FirstOrDefault(work => work.EndTime <= TimeManager.Now) is not { } done) return false;
+        LevelType floor = Game.PlayerData.LevelManager.FindById(done.LevelID).Spec.Type;
+        player.Step(() => PressIn(floor, "Collect"));
+        return true;
+    }
+
+    /// <summary>Sends idle heroes to the lowest floor that can rise. False if there are too few, or something is missing.</summary>
+    public bool TryBegin(Innkeeper player)
+    {
+        int limit = Game.PlayerData.LevelManager.FindLevel(LevelType.InnOwnerRoom)!.Level;
+        LevelType? lowest = Floors.Append(LevelType.InnOwnerRoom)
+            .Where(floor => FloorReinforce.GetNextReinforceSpec(floor) is { } next && Game.InnOwnerRoomSpecManager.Allows(next, limit))
+            .Where(floor => FloorReinforce.StatusOf(Game.PlayerData.LevelManager.FindLevel(floor)) is null)
+            .OrderBy(PlayerHoldings.Current.LevelOf).Select(floor => (LevelType?)floor).FirstOrDefault();
+        bool hasBegun = false;
+        if (lowest is { } chosen)
+        {
+            player.Step(() =>
+            {
+                PressIn(chosen, "Start");
+                hasBegun = TimedWork.TryEmploy();
+            });
+        }
+
+        return hasBegun;
+    }
+
+    private static IEnumerable<FloorReinforceStatusInfo> Works => PlayedGame.Account.FloorReinforceStatus.Values;
+
+    private static void PressIn(LevelType floor, string button)
+    {
+        Hand.Open(MenuCategoryType.Inn, MenuItemType.Library);
+        Hand.Press("Upgrades tab/Picture");
+        Hand.ScrollToAndPress(() => [.. Scene.FindAll<FloorReinforceListItem>().Where(row => row.FloorType == floor)
+            .Select(row => row.Owner.FindObject(button, inactive: false)).OfType<SceneObject>()], "Upgrades/View");
     }
 }

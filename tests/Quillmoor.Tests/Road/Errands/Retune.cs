@@ -14,6 +14,7 @@ internal sealed class Retune() : TimedWork(MenuItemType.Blacksmith, "More")
         UiWinModifyItemTargetHeroSelection workers = PlayedGame.Window<UiWinModifyItemTargetHeroSelection>();
         Hand.ChooseBest(workers.Picker);
         Hand.Press(workers, "OK");
+        if (workers.IsInStack) return false;
         Hand.Press(setup, "OK");
         Hand.Agree();
         return !setup.IsInStack;

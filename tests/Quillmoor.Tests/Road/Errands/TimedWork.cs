@@ -44,7 +44,10 @@ internal class TimedWork(MenuItemType room, string? page = null) : IErrand
     }
 
     /// <summary>Chooses the workers and pays.</summary>
-    protected virtual bool TrySend()
+    protected virtual bool TrySend() => TryEmploy();
+
+    /// <summary>In the popup that asks for workers.</summary>
+    internal static bool TryEmploy()
     {
         JobStartPopUp popup = PlayedGame.Window<JobStartPopUp>();
         Hand.ChooseBest(popup.Picker);

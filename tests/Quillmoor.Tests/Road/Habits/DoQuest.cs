@@ -1,7 +1,6 @@
 using Orvane.Base.Common.Quests;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec;
-using Quillmoor.Tests.Quests;
 
 namespace Quillmoor.Tests.Road;
 
@@ -10,12 +9,6 @@ internal sealed class DoQuest : IHabit
 {
     public bool TryAct(Innkeeper player)
     {
-        if (MainTopPanel.Instance.EmergencyController.IsRunning)
-        {
-            player.Step(InnGame.TapAlong);
-            return true;
-        }
-
         if (Innkeeper.Story.UnfinishedQuest is not { } quest) return false;
         if (quest.RequestType == PubRequestType.Collecting)
             player.Campaign.LookFor(RequestRules.ItemsWanted(quest).First(wanted => PlayerHoldings.Current.CountOf(wanted.Item) < wanted.Count).Item);
