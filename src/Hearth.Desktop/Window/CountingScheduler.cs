@@ -24,7 +24,7 @@ internal sealed class CountingScheduler : TaskScheduler
 
         // An exchange with a server has only begun when its task returns.
         if (task is Task<Task> { IsCompletedSuccessfully: true, Result: var exchange })
-            exchange.ContinueWith(_ => Interlocked.Decrement(ref underWay), CancellationToken.None, TaskContinuationOptions.ExecuteSynchronously, Default);
+            exchange.ContinueWith(_ => Interlocked.Decrement(ref underWay), default, TaskContinuationOptions.ExecuteSynchronously, Default);
         else
             Interlocked.Decrement(ref underWay);
     }

@@ -31,6 +31,10 @@ public sealed class Bundle
     /// <summary>The same, made by a worker. All who ask for one asset share one task.</summary>
     public Task<T?> GetSoon<T>(string name) where T : class => Order<T>(name, task => task.Start(Workers.Scheduler));
 
+    /// <summary>The asset if somebody has had it made already.</summary>
+    public T? FindMade<T>(string name) where T : class =>
+        made.TryGetValue((typeof(T), name), out Task? order) && order.IsCompletedSuccessfully ? ((Task<T?>)order).Result : null;
+
     /// <summary>All assets of a type, in the order of the bundle.</summary>
     public IEnumerable<T> GetAll<T>() where T : class => Entries.Select(entry => Get<T>(entry.Name)).OfType<T>().Distinct();
 
@@ -87,6 +91,7 @@ public sealed class Bundle
 
     private Task<T?> Order<T>(string name, Action<Task> start) where T : class
     {
+        if (made.TryGetValue((typeof(T), name), out Task? known)) return (Task<T?>)known;
         Task<T?> fresh = new(() => Make<T>(name), Workers.Options), order = (Task<T?>)made.GetOrAdd((typeof(T), name), fresh);
         if (order == fresh) start(order);
         return order;

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Orvane.Base.Common;
 
 /// <summary>The files in which downloaded assets lie, named by kind and asset, for those who pack, serve and load them.</summary>
@@ -16,6 +18,9 @@ public static class BundleNames
     public const string GuildLogo = "guildlogo_texture.";
     public const string Text = "text.";
 
+    private static readonly ConcurrentDictionary<(string Kind, string Asset), string> Known = new();
+
     /// <summary>The name is in lower case, except for texts.</summary>
-    public static string Of(string kind, string asset) => kind + (kind == Text ? asset : asset.ToLowerInvariant()) + Suffix;
+    public static string Of(string kind, string asset) =>
+        Known.GetOrAdd((kind, asset), static of => of.Kind + (of.Kind == Text ? of.Asset : of.Asset.ToLowerInvariant()) + Suffix);
 }

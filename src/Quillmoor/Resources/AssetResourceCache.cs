@@ -13,6 +13,9 @@ public sealed class AssetResourceCache
 
     public void Add(string bundleName, Bundle bundle) => entries.TryAdd(bundleName, new(bundle));
 
+    /// <summary>Counts no use.</summary>
+    public Bundle? Find(string bundleName) => entries.GetValueOrDefault(bundleName)?.Bundle;
+
     /// <summary>Counts one use.</summary>
     public Bundle? Get(string bundleName)
     {

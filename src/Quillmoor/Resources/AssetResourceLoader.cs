@@ -56,6 +56,12 @@ public sealed class AssetResourceLoader
     /// </summary>
     public IEnumerator<Wait> LoadAsset<T>(AssetResource resource, string assetName, string bundleName) where T : class
     {
+        if (TakeLoaded<T>(assetName, bundleName) is { } loaded)
+        {
+            resource.Asset = loaded;
+            yield break;
+        }
+
         AssetBundleResource all = new();
         yield return Wait.For(LoadAllAssets(all, bundleName, checkNull: true));
         if (all.Bundle is not { } bundle) yield break;
@@ -76,6 +82,14 @@ public sealed class AssetResourceLoader
         {
             if (asset is null) UnloadAsset(bundleName);
         }
+    }
+
+    /// <summary>An asset that somebody else uses already, with one more use counted: guests come all day, and most of what they need is there.</summary>
+    public T? TakeLoaded<T>(string assetName, string bundleName) where T : class
+    {
+        T? asset = cache.Find(bundleName)?.FindMade<T>(assetName);
+        if (asset is not null) cache.Get(bundleName);
+        return asset;
     }
 
     public void UnloadAsset(string bundleName, int count = 1) => cache.Remove(bundleName, count);

@@ -8,5 +8,8 @@ public sealed class AudioClipResourceManager
     public IEnumerator<Wait> GetAudioClip(AudioClipContainer container, string audioName) =>
         Loader.LoadAsset<SoundClip>(container, audioName, ResourceManager.GetAudioClipAssetName(audioName));
 
+    /// <summary>The same at once, if it is loaded already.</summary>
+    public SoundClip? TakeLoaded(string audioName) => Loader.TakeLoaded<SoundClip>(audioName, ResourceManager.GetAudioClipAssetName(audioName));
+
     public void UnloadAudioClip(string audioName) => Loader.UnloadAsset(ResourceManager.GetAudioClipAssetName(audioName));
 }

@@ -5,7 +5,7 @@ using Quillmoor.Art.Pictures;
 
 namespace Quillmoor.Tests;
 
-/// <summary>Lets all games of a process share the pixels of their pictures. They are the same each time, and painting takes most of a start.</summary>
+/// <summary>Lets the games of a process share the pixels of their pictures: they never differ, and painting takes most of a start.</summary>
 internal static class PaintedOnce
 {
     private static readonly ConcurrentDictionary<(string Kind, string Name), Picture> Pictures = new();

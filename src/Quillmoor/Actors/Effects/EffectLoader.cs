@@ -11,8 +11,7 @@ public sealed class EffectLoader
 
     public IEnumerator<Wait> LoadEffect(string? pathName)
     {
-        if (string.IsNullOrEmpty(pathName) || pathName.Equals("none", StringComparison.OrdinalIgnoreCase)) yield break;
-        if (effectResourceList.ContainsKey(pathName)) yield break;
+        if (pathName is null || !IsMissing(pathName)) yield break;
         string name = GetPrefabName(pathName);
         AssetResource loaded = new();
         yield return Wait.For(Prefabs.GetPrefab<Func<SceneObject>>(name, name, loaded));
@@ -23,8 +22,10 @@ public sealed class EffectLoader
     /// <param name="runner">The loads end with it.</param>
     public IEnumerator<Wait> LoadEffects(SceneComponent runner, IEnumerable<string?> pathNames)
     {
-        FrameTask[] loads = [.. pathNames.Distinct().Select(name => runner.RunPausing(LoadEffect(name)))];
-        foreach (FrameTask load in loads) yield return Wait.ForOutcome(load);
+        List<FrameTask>? loads = null;
+        foreach (string? pathName in pathNames)
+            if (pathName is not null && IsMissing(pathName) && !TakeLoaded(pathName)) (loads ??= []).Add(runner.RunPausing(LoadEffect(pathName)));
+        foreach (FrameTask load in loads ?? []) yield return Wait.ForOutcome(load);
     }
 
     /// <summary>A new instance without a parent; null for an effect that was not loaded.</summary>
@@ -52,5 +53,16 @@ public sealed class EffectLoader
         if (GameInstance.Exists)
             foreach (string pathName in effectResourceList.Keys) Prefabs.UnloadPrefab(GetPrefabName(pathName));
         effectResourceList.Clear();
+    }
+
+    private bool IsMissing(string pathName) =>
+        pathName.Length > 0 && !pathName.Equals("none", StringComparison.OrdinalIgnoreCase) && !effectResourceList.ContainsKey(pathName);
+
+    private bool TakeLoaded(string pathName)
+    {
+        string name = GetPrefabName(pathName);
+        if (Prefabs.TakeLoaded<Func<SceneObject>>(name, name) is not { } template) return false;
+        effectResourceList.Add(pathName, template);
+        return true;
     }
 }
