@@ -11,9 +11,11 @@ public sealed class ClipPlayer : SceneComponent
 
     private static readonly List<ClipPlayer> All = [];
     private static readonly Predicate<ClipPlayer> Gone = player => player.IsGone;
-    private readonly OrderedDictionary<string, Track> known = new(StringComparer.Ordinal);
 
-    /// <summary>Those that have ever been shown: a body knows a hundred clips and plays a handful.</summary>
+    /// <summary>Null for a clip that was removed.</summary>
+    private readonly Dictionary<string, Track?> known = new(StringComparer.Ordinal);
+
+    /// <summary>Those that have ever been shown.</summary>
     private readonly List<Track> tracks = [];
     private readonly List<(string Event, Delegate Receiver)> receivers = [];
     private readonly List<(int Bone, SceneObject Thing, Vector3 Position, Quaternion Rotation, Vector3 Scale)> bound = [];
@@ -50,12 +52,15 @@ public sealed class ClipPlayer : SceneComponent
     /// <summary>Further changes of the pose, after the clips: blinking eyes, a turned head.</summary>
     public Action<Pose>? Adjust { get; set; }
 
-    public IEnumerable<string> ClipNames => known.Keys;
+    /// <summary>Clips that many bodies share, beside those added to this one: a body knows a hundred, and takes notes of the handful that it plays.</summary>
+    public IReadOnlyDictionary<string, Clip>? Repertoire { get; set; }
+
+    public IEnumerable<string> ClipNames => known.Keys.Union(Repertoire?.Keys ?? []).Where(Has);
 
     public void Add(Clip clip)
     {
         Remove(clip.Name);
-        known.Add(clip.Name, new(clip));
+        known[clip.Name] = new(clip);
     }
 
     public void Remove(string clip)
@@ -63,12 +68,12 @@ public sealed class ClipPlayer : SceneComponent
         if (Find(clip) is not { } track) return;
         Stop(track);
         tracks.Remove(track);
-        known.Remove(clip);
+        known[clip] = null;
     }
 
-    public bool Has(string clip) => Find(clip) is not null;
+    public bool Has(string clip) => ClipOf(clip) is not null;
 
-    public Clip? ClipOf(string name) => Find(name)?.Clip;
+    public Clip? ClipOf(string name) => known.TryGetValue(name, out Track? track) ? track?.Clip : Repertoire?.GetValueOrDefault(name);
 
     /// <summary>Plays from the start; all others stop. A missing clip is logged once and changes nothing.</summary>
     public void Play(string clip) => CrossFade(clip, 0);
@@ -100,7 +105,7 @@ public sealed class ClipPlayer : SceneComponent
 
     public void Stop(string clip)
     {
-        if (Find(clip) is { } track) Stop(track);
+        if (known.GetValueOrDefault(clip) is { } track) Stop(track);
     }
 
     public void Stop()
@@ -152,15 +157,15 @@ public sealed class ClipPlayer : SceneComponent
     /// <summary>Says at which <see cref="GroundSpeed"/> the feet of a clip don't slide.</summary>
     public void SetPace(string clip, float groundSpeed) => Find(clip)?.Pace = groundSpeed;
 
-    public bool IsPlaying(string clip) => Find(clip) is { IsPlaying: true };
+    public bool IsPlaying(string clip) => known.GetValueOrDefault(clip) is { IsPlaying: true };
 
     /// <summary>It has a share in the pose, whether it still plays or has ended.</summary>
-    public bool Shows(string clip) => Find(clip) is { Weight: > 0 };
+    public bool Shows(string clip) => known.GetValueOrDefault(clip) is { Weight: > 0 };
 
     public bool IsPlayingAny => tracks.Exists(track => track.IsPlaying);
 
     /// <summary>Seconds since the clip began; past its length when it has ended.</summary>
-    public float TimeOf(string clip) => (float)(Find(clip)?.Time ?? 0);
+    public float TimeOf(string clip) => (float)(known.GetValueOrDefault(clip)?.Time ?? 0);
 
     /// <summary>Adds a receiver of a clip event; several are called in the order in which they were added. Events without one do nothing.</summary>
     public void On(string clipEvent, Action receiver) => receivers.Add((clipEvent, receiver));
@@ -244,13 +249,17 @@ public sealed class ClipPlayer : SceneComponent
     protected internal override void CopiedFrom(SceneComponent original, CloneMap map)
     {
         ClipPlayer from = (ClipPlayer)original;
-        foreach ((string name, Track track) in from.known)
-            known.Add(name, new(track.Clip) { Speed = track.Speed, Pace = track.Pace, Loops = track.Loops });
+        foreach ((string name, Track? track) in from.known)
+            known[name] = track is null ? null : new(track.Clip) { Speed = track.Speed, Pace = track.Pace, Loops = track.Loops };
         foreach (var one in from.bound) bound.Add(one with { Thing = map.CopyOf(one.Thing) });
         foreach ((string name, Delegate receiver) in from.receivers) receivers.Add((name, map.CopyOf(receiver)));
     }
 
-    private Track? Find(string clip) => known.TryGetValue(clip, out Track? track) ? track : null;
+    private Track? Find(string clip)
+    {
+        if (known.TryGetValue(clip, out Track? track)) return track;
+        return Repertoire?.GetValueOrDefault(clip) is { } shared ? known[clip] = new(shared) : null;
+    }
 
     private Track? Wanted(string clip)
     {

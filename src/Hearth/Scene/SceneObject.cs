@@ -170,8 +170,8 @@ public sealed partial class SceneObject : IEnumerable
     {
         isEnding = true;
         StopTasks(null);
-        foreach (SceneObject child in children.ToArray().Reverse())
-            if (child.Parent == this && !child.IsGone) child.Bury();
+        for (int i = children.Count - 1; i >= 0; i--)
+            if (i < children.Count && children[i] is { IsGone: false } child) child.Bury();
         foreach (SceneComponent part in components.ToArray()) End(part);
         IsGone = IsLeaving = true;
     }

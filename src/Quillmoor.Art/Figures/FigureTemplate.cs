@@ -18,8 +18,7 @@ internal static class FigureTemplate
     {
         Design design = cut.Design;
         SceneObject root = new(cut.Name) { LocalScale = new(design.Scale) }, shown = new(cut.Name, root);
-        ClipPlayer player = new() { Skeleton = model.Skeleton, SoftCutSeconds = SoftCutSeconds };
-        foreach (Clip clip in ClipBook.Of(model.Manner).Values) player.Add(clip);
+        ClipPlayer player = new() { Skeleton = model.Skeleton, SoftCutSeconds = SoftCutSeconds, Repertoire = ClipBook.Of(model.Manner) };
         foreach ((string gait, float groundSpeed) in model.Paces) player.SetPace(gait, groundSpeed);
         MeshBody mesh = new() { Mesh = model.Mesh, SharedMaterial = cut.IsFar ? Plain : Inked };
         FigureBody body = new() { Cut = cut, Model = model, Player = player, Body = mesh, Shadow = new("Shadow", root) };
