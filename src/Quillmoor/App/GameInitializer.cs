@@ -199,7 +199,7 @@ public sealed partial class GameInitializer : SceneComponent
         player.ExplorationRegionDataManager.LoadFromServer(info);
         player.RecentlyEnteredDungeonDataManager.LoadFromServer(info);
         player.CashShopDataManager.LoadFromServer(info);
-        Game.GlobalObjects.GachaPresentationManager.Prepare();
+        yield return Wait.For(Game.GlobalObjects.GachaPresentationManager.Rehearse());
         Game.BedManager.LoadFromServer(info);
         Loading.AddCurrentLoadingValue(1);
         Game.GameMachineManager.LoadFromServer(info);

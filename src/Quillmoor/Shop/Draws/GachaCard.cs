@@ -32,13 +32,13 @@ public sealed class GachaCard : SceneComponent
     /// <summary>Makes the icon unseen, so that its picture is there when the card turns.</summary>
     public void Prepare(GachaPrize prize) => prize.FillIcon(StandardIconHandler.CreateIconObjectUnder(IconPlace));
 
-    /// <summary>Has all backs and faces painted, one a frame, before a result needs them at once.</summary>
+    /// <summary>Has all backs and faces painted, one a picture, before a result needs them at once.</summary>
     public static IEnumerator<Wait> PaintAhead()
     {
         IEnumerable<string> faces = Enumerable.Range(0, (int)Rarity.Grade6 + 1).Select(grade => FaceOf((Rarity)grade));
         foreach (string name in faces.Concat([Back, ClientConstants.HeroGachaResultBackIconHonor, Cloth]))
         {
-            yield return Wait.Frame;
+            yield return Wait.Picture;
             Atlases.Find("")?.Find(name);
         }
     }

@@ -25,13 +25,20 @@ public sealed partial class GachaPresentationManager : SceneComponent
 
     public bool IsStarted { get; private set; }
 
-    /// <summary>Makes the book, which takes longer than a frame should; best behind the loading screen.</summary>
-    public ClipPlayer Prepare() => GachaAnimationPlayer ??= PlaceBook();
+    /// <summary>Makes the book and its first picture behind the loading screen, because both take longer than a frame should.</summary>
+    public IEnumerator<Wait> Rehearse()
+    {
+        PlaceBookOnce();
+        ShowStudio();
+        foreach (Effect effect in Studio.FindAll<Effect>()) effect.Play();
+        yield return Wait.Picture;
+        if (!IsStarted) GachaCamera.Enabled = Studio.Active = false;
+    }
 
     /// <summary>Opens the book from which drawn things come, and then calls the handler once. The caller has done its bookkeeping.</summary>
     public void StartOpenBook(OnCompleted? onCompletedEvent)
     {
-        ClipPlayer book = Prepare();
+        ClipPlayer book = PlaceBookOnce();
         StartPresentation();
         this.onCompletedEvent = onCompletedEvent;
         book.Play(AnimName_OpenBook);
@@ -69,6 +76,13 @@ public sealed partial class GachaPresentationManager : SceneComponent
             camera.Enabled = false;
         }
 
+        ShowStudio();
+    }
+
+    private ClipPlayer PlaceBookOnce() => GachaAnimationPlayer ??= PlaceBook();
+
+    private void ShowStudio()
+    {
         FitTarget();
         GachaCamera.Enabled = true;
         Studio.Active = true;
