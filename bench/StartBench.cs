@@ -14,8 +14,7 @@ public static class StartBench
     [
         "wait 0.01", "note picture",
         "tap OK unless Touch", "wait Touch 60", "note prompt",
-        "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK", "wait UiWindowCreateNickName 60", "note inn",
-        "tap UiWindowCreateNickName/Name", "type Mira", "tap UiWindowCreateNickName/OK", "gone UiWindowCreateNickName", "note named",
+        "account new", "note inn",
         "drag Finger 0 -700", "wait 2", "drag Finger 0 700", "wait 2", "note tour",
         "wait 3", "note rest",
     ];

@@ -1,3 +1,4 @@
+using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Art.Bundles;
 using Quillmoor.Server;
 
@@ -19,6 +20,7 @@ public static class LocalServer
             PatchFolder = bundles,
             Clock = TimeManager.Device,
             Seed = seed,
+            FirstTutorial = TutorialNames.IntroTutorial,
             DeveloperCommands = isForScript,
         });
     }

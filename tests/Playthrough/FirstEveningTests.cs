@@ -5,12 +5,7 @@ namespace Playthrough;
 
 public sealed class FirstEveningTests : IDisposable
 {
-    private static readonly string[] ToTheInn =
-    [
-        "tap OK unless Touch", "wait Touch 60", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK", "wait UiWindowCreateNickName 60",
-        "tap UiWindowCreateNickName/Name", "type Bo", "tap UiWindowCreateNickName/OK", "gone UiWindowCreateNickName",
-        "wait UiWinStoryPlayer", "dismiss greetings",
-    ];
+    private const string ToTheInn = "account new";
 
     private readonly InstalledGame game = new();
 
@@ -39,7 +34,7 @@ public sealed class FirstEveningTests : IDisposable
     [Fact]
     public void TheSettingsSpeakThreeLanguages()
     {
-        game.Play(ToTheInn);
+        game.Play([ToTheInn]);
         game.Play(Script("settings"));
         Screen.AssertShows("settings-en.json", "Language");
         Screen.AssertShows("settings-es.json", "Español");
@@ -50,7 +45,7 @@ public sealed class FirstEveningTests : IDisposable
     public void EveryCommonPopUpComesAndGoes()
     {
         string[] goByThemselves = [nameof(WinPopUp2C1), nameof(UiSysMsgLevelUp), nameof(UiSysMsgRequestClear)];
-        List<string> script = [.. ToTheInn];
+        List<string> script = [ToTheInn];
         // The error ends the session, so it comes last.
         foreach (string name in PopUpSamples.All.Keys.OrderBy(name => name == nameof(UiWinErrorNotification)))
         {
@@ -77,7 +72,7 @@ public sealed class FirstEveningTests : IDisposable
         string[] patch = ["tap OK unless Touch", "wait Touch 60", "wait 30"];
         game.PlayUntilKilled(patch, "*.zip*");
         game.PlayUntilKilled(patch, "text.*");
-        game.Play(ToTheInn);
+        game.Play([ToTheInn]);
     }
 
     [Fact]

@@ -85,10 +85,10 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         ring.Width = (int)measure.Size.X + RingMargin;
         ring.Height = (int)measure.Size.Y + RingMargin;
 
-        // The lowest point of the bob touches the control, unless that leaves no room above it.
-        float above = measure.Size.Y / 2 + ArrowGap + ArrowSize / 2f;
-        float highest = InterfaceRoot.ReferenceHeight / 2f - ArrowSize / 2f - TutorialArrow.MoveDistance;
-        float middle = Indicator.Position.Y * InterfaceRoot.UnitsPerWorldUnit;
-        TutorialArrow.Owner.LocalPosition = new(0, MathF.Min(above, highest - middle) + TutorialArrow.MoveDistance, 0);
+        // The arrow hangs over the control, or stands under it where there is no room above.
+        float away = measure.Size.Y / 2 + ArrowGap + ArrowSize / 2f + TutorialArrow.MoveDistance;
+        bool hasRoom = Indicator.Position.Y * InterfaceRoot.UnitsPerWorldUnit + away + ArrowSize / 2f < InterfaceRoot.ReferenceHeight / 2f;
+        TutorialArrow.Owner.LocalPosition = new(0, hasRoom ? away : -away, 0);
+        TutorialArrow.Owner.LocalScale = new(1, hasRoom ? 1 : -1, 1);
     }
 }
