@@ -29,6 +29,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void TheFirstQuestIsTakenAndShowsItsWay() => game.Play(Script("main-quest"));
 
     [Fact]
+    public void QuestsLeadThroughTheShopsAndToTheMoor() => game.Play(Script("tutorials"));
+
+    [Fact]
     public void AFloorIsRaisedAndAHeroSleeps() => game.Play(Script("floors-and-beds"));
 
     [Fact]

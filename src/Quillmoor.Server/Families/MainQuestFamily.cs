@@ -97,6 +97,21 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
         return GetDialogStatus(player);
     }
 
+    /// <summary>All quests before this one count as done and have paid their money. What they open is left out.</summary>
+    [DeveloperCommand(HotkeyForTestInfo.CommandType.MainQuestForceComplete)]
+    public void GoTo(Player player, int questId)
+    {
+        MainQuestSpec quest = Require.Present(Tables.MainQuests.FindQuestByIndex(questId), WrongMainQuestDataReceived);
+        MainQuestInfo state = player.Account.MainQuestInfo;
+        Reset(state);
+        while (state.CurrentQuestIndex < quest.Id)
+        {
+            MainQuestSpec skipped = Tables.MainQuests.FindQuestByIndex(state.CurrentQuestIndex)!;
+            foreach ((CostType currency, int amount) in RequestRules.MoneyPaid(skipped)) Wallet.Earn(player, currency, amount);
+            state.ClearedQuests.Add(state.CurrentQuestIndex++);
+        }
+    }
+
     private static void Reset(MainQuestInfo state)
     {
         state.CurrentInstanceID = 0;

@@ -13,7 +13,11 @@ public static class GameScript
         ["dismiss"] = Dismiss,
         ["enter"] = EnterStage,
         ["follow"] = TutorialFollower.Follow,
+        ["quest"] = GoToQuest,
     };
+
+    private static readonly string[] Start =
+        ["tap Start", "wait LoadingScreen/Contents 60", "gone LoadingScreen/Contents", "dismiss greetings"];
 
     /// <param name="clock">Of client and server; without one, no time can be skipped.</param>
     public static ScriptDriver Create(string name, IEnumerable<string> lines, SteppedClock? clock) => new(name, lines, macros: Macros)
@@ -49,10 +53,20 @@ public static class GameScript
         if (refusal is not null) throw new InvalidOperationException($"the server refuses: {refusal}.");
 
         LoginProcedure.Remember(LoginType.Local);
-        yield return "tap Start";
-        yield return "wait LoadingScreen/Contents 60";
-        yield return "gone LoadingScreen/Contents";
-        yield return "dismiss greetings";
+        foreach (string step in Start) yield return step;
+    }
+
+    /// <summary>Starts the game anew, with this main quest before the player.</summary>
+    private static IEnumerable<string> GoToQuest(string number)
+    {
+        HotkeyForTestInfo command = new()
+        {
+            command = HotkeyForTestInfo.CommandType.MainQuestForceComplete,
+            value = int.Parse(number, CultureInfo.InvariantCulture),
+        };
+        GameInstance.Instance.Network.Hotkey.Command(command, MainSceneLoader.Restart);
+        yield return "wait Touch 60";
+        foreach (string step in Start) yield return step;
     }
 
     /// <summary>The name of an open stage, and those of the heroes who are to go. Ends when the stage stands.</summary>
