@@ -69,6 +69,13 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void TheInvasionIsPreparedForAndFought() => game.Play(Script("invasion"));
 
     [Fact]
+    public void AnEndlessRunIsCutOffAndTakenUpAgain()
+    {
+        game.Play(Script("endless"));
+        game.Play(Script("endless-again"));
+    }
+
+    [Fact]
     public void TheSmallShopsSell() => game.Play(Script("small-shops"));
 
     [Fact]

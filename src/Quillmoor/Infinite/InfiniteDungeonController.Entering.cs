@@ -23,6 +23,7 @@ public sealed partial class InfiniteDungeonController
         party = partyData;
         partyMemberHeroData = partyData.Members;
         _isPlaying = _isWaveStarted = isRecordSent = _haveToShowResultPopup = false;
+        deathCamera = null;
         int skipped = CountSkippedWaves(out float skippedSeconds);
         yield return Wait.For(BuildStageAndPlaceParty(partyData, skipped, skippedSeconds));
         PrepareParty();
@@ -55,7 +56,7 @@ public sealed partial class InfiniteDungeonController
     {
         List<WaveData> waves = Game.WaveSpec.GetWaveData(party.TargetStageSpec.WaveGroupName);
         int count = retryInfo is { ReachedWaveCount: > 0 and int reached }
-            ? reached - 1
+            ? Math.Min(reached, waves.Count) - 1
             : SkippableWaveIndex(waves, GetSkipWaveHeroesPower(), _maxWave) + 1;
         seconds = count == 0 ? 0 : waves[count].WaveTimeSec;
         return count;

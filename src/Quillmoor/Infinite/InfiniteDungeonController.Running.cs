@@ -14,6 +14,8 @@ public sealed partial class InfiniteDungeonController
 
     private bool _haveToShowResultPopup;
 
+    private FrameTask? deathCamera;
+
     public override void OnWaveStarted()
     {
         _isWaveStarted = true;
@@ -60,7 +62,7 @@ public sealed partial class InfiniteDungeonController
     {
         if (!IsDungeonShown || !_haveToShowResultPopup) return;
         _haveToShowResultPopup = false;
-        UiWinPopupInfiniteDungeonResult.Create(ClearInfo!, Hud.CurrentStage);
+        UiWinPopupInfiniteDungeonResult.Create(ClearInfo!);
     }
 
     protected override void SendClearedInfo()
@@ -93,7 +95,7 @@ public sealed partial class InfiniteDungeonController
         AllPartyDied = true;
         PlayingUI.CloseWaveGauge();
         PlayingUI.BattleUIController.DisableSkillButtons();
-        yield return Wait.For(cameraMoveControl.PlayDeathCamera());
+        yield return Wait.For(deathCamera = Run(cameraMoveControl.PlayDeathCamera()));
     }
 
     protected override void RemoveDungeonAndHeroActors(LevelData lvData)
@@ -107,6 +109,13 @@ public sealed partial class InfiniteDungeonController
     private void OnRecordAccepted(InfiniteDungeonReturnPermitInfo permit)
     {
         SetClearInfo(permit);
+        Run(Leave());
+    }
+
+    /// <summary>The answer is often faster than the party's last moment.</summary>
+    private IEnumerator<Wait> Leave()
+    {
+        if (deathCamera is not null) yield return Wait.For(deathCamera);
         _haveToShowResultPopup = true;
         stage?.LevelData?.OnDungeonCleared();
         OpenRewardPopUp();

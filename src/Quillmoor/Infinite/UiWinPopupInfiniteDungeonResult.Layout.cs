@@ -47,15 +47,5 @@ public sealed partial class UiWinPopupInfiniteDungeonResult
     }
 
     [Sample]
-    private static void Sample() => Create(
-        new()
-        {
-            StatusInfo = new()
-            {
-                Records = new() { [1] = new() { Score = 12_480, Wave = 31 }, [2] = new() { Score = 9_120, Wave = 24 } },
-                Rank = 17,
-                TotalRank = 201,
-            },
-        },
-        new() { StageSpec = Game.InfiniteDungeonDataManager.GetStageSpec() });
+    private static void Sample() => Create(new() { StatusInfo = InfiniteSamples.Status() });
 }

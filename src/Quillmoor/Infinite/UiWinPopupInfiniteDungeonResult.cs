@@ -12,15 +12,12 @@ public sealed partial class UiWinPopupInfiniteDungeonResult : UiWinPopUpResultBa
     /// <summary>For each round of the day.</summary>
     public List<Label> TodayRoundTitleLabels = [], TodayRoundScoreLabels = [];
 
-    private InfiniteDungeonReturnPermitInfo resultInfo;
-    private StageData targetStage;
-
     private static GameInstance Game => GameInstance.Instance;
 
-    public static UiWinPopupInfiniteDungeonResult Create(InfiniteDungeonReturnPermitInfo info, StageData targetStage)
+    public static UiWinPopupInfiniteDungeonResult Create(InfiniteDungeonReturnPermitInfo info)
     {
         UiWinPopupInfiniteDungeonResult window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupInfiniteDungeonResult>(Template);
-        window.Init(info, targetStage);
+        window.Init(info);
         window.Show();
         return window;
     }
@@ -68,15 +65,13 @@ public sealed partial class UiWinPopupInfiniteDungeonResult : UiWinPopUpResultBa
         yield break;
     }
 
-    private void Init(InfiniteDungeonReturnPermitInfo info, StageData stage)
+    private void Init(InfiniteDungeonReturnPermitInfo info)
     {
         Game.GlobalEffectSoundManager.PlayResultPopUpSound();
-        resultInfo = info;
-        targetStage = stage;
         InitBase([], []);
         SetTitles();
         ShowRun(Game.InfiniteDungeonController);
-        ShowDay();
+        ShowDay(info.StatusInfo);
         TakeBackKey();
     }
 
@@ -109,9 +104,8 @@ public sealed partial class UiWinPopupInfiniteDungeonResult : UiWinPopUpResultBa
         string KillsAndPoints(HeroSizeType size) => $"{run.KillCountByMimicSize(size)}({InfiniteTexts.Points(run.ScoreByMimicSize(size))})";
     }
 
-    private void ShowDay()
+    private void ShowDay(InfiniteStatusInfo? status)
     {
-        InfiniteStatusInfo? status = resultInfo.StatusInfo;
         List<InfiniteRecord> played = status.PlayedRounds();
         if (status is null || played.Count == 0)
         {

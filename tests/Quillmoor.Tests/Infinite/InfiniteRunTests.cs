@@ -1,6 +1,7 @@
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Server.Services;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
 
@@ -42,9 +43,7 @@ public sealed class InfiniteRunTests : IDisposable
         Assert.InRange(Run.KillCountByMimicSize(HeroSizeType.Large), 1, int.MaxValue);
         Play("wait 1");
 
-        played.StartOn("device");
-        Play("wait Touch", "tap Start", "wait UiWinSimpleConfirm 60", "tap UiWinSimpleConfirm/OK");
-        Until(() => IsInBattle);
+        TakeUpAgain();
         Assert.Equal(5, Run.CurrentWave);
         Assert.InRange(Run.CurrentScore, score, score + 100);
         Assert.Contains(reserve.InstanceID, Field.Select(hero => hero.InstanceID));
@@ -55,6 +54,59 @@ public sealed class InfiniteRunTests : IDisposable
         Assert.Equal($"{Run.CurrentScore:#,##0}", result.TodayTotalScoreLabel.Text);
         Assert.DoesNotContain(Game.PlayerData.HeroManager.AllHiredHeroes, hero => hero.ActionType.HasActionType(HeroActionType.Dungeon));
         Play("tap UiWinPopupInfiniteDungeonResult/Close", "wait DungeonMenu");
+    }
+
+    [Fact]
+    public void ARunThatEndsOutOfSightShowsItsResultToWhoComesBack()
+    {
+        Begin();
+        Enter();
+        Play("drag BaseUIPanel 500 0", "wait 1");
+        Run.AllFriendList.ToList().ForEach(Slay);
+        Until(() => !IsRunning);
+        Play("wait 1");
+        Assert.Null(Stack.Peek());
+        Play("drag BaseUIPanel -500 0");
+        Assert.Equal("1", Await<UiWinPopupInfiniteDungeonResult>().RoundWaveLabel.Text);
+    }
+
+    [Fact]
+    public void TheLastWaveEndsTheRunAndARecordThatWasNotTakenCanBeSentAgain()
+    {
+        Begin();
+        Enter();
+        int last = 0;
+        played.OnServer((realm, player) =>
+        {
+            last = realm.Tables.Waves.GetWaveData(realm.Tables.InfiniteStages.FindByName(Stage).WaveGroupName).Count;
+            List<long> members = realm.Runs.Current(player)!.Members;
+            player.Record<InfiniteRun>("infinite-run").Progress = new()
+            {
+                ReachedWaveCount = last,
+                EarnedScore = 1000,
+                CurrentHPs = [.. members.Select((_, index) => index % 5 == 1 ? 0 : 1_000_000)],
+                HeroesInBattle = members[5..10],
+            };
+        });
+        List<long> reserves = [.. Run.GetEnteredHeroes().Skip(5).Take(5).Select(hero => hero.InstanceID)];
+        TakeUpAgain();
+        Assert.Equal(reserves.Order(), Field.Select(hero => hero.InstanceID).Order());
+        Assert.Equal([false, true, true, true, true], Run.AllFriendList.Select(friend => friend.AmIAlive).Order());
+        Play("expect Remaining/Count 12/15");
+
+        played.Proxy.Refuse("infinitedungeon/return", ServerFailureType.NotYet);
+        Until(() =>
+        {
+            Foes.ForEach(Slay);
+            return Run.IsBossDefeated;
+        });
+        Dismiss(ConstString.UI_Handle_QuestNotYet);
+        played.Proxy.ClearRules();
+        Play("tap ExitButton", "tap UiWinSimpleConfirm/OK");
+        UiWinPopupInfiniteDungeonResult result = Await<UiWinPopupInfiniteDungeonResult>();
+        Assert.Equal($"{last}", result.TodayWaveLabel.Text);
+        Assert.InRange(Run.CurrentScore, 1001, 10_000);
+        Play("tap UiWinPopupInfiniteDungeonResult/ExitButton", "wait UiWinInfinite");
     }
 
     private static long CountPotions() => Game.PlayerData.InventoryData.MiscItemList
@@ -80,6 +132,13 @@ public sealed class InfiniteRunTests : IDisposable
     private static void Enter()
     {
         Play("enter " + Stage);
+        Until(() => IsInBattle);
+    }
+
+    private void TakeUpAgain()
+    {
+        played.StartOn("device");
+        Play("wait Touch", "tap Start", "wait UiWinSimpleConfirm 60", "tap UiWinSimpleConfirm/OK");
         Until(() => IsInBattle);
     }
 
