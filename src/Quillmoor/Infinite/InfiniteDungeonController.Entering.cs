@@ -49,7 +49,10 @@ public sealed partial class InfiniteDungeonController
         ShowChatBar();
     }
 
-    protected override bool StartsOnField(PartyData partyData, HeroData hero) => PartyRules.IsOnGrid(partyData.Form!.PositionOf(hero.InstanceID));
+    /// <summary>Without a saved party, the first five.</summary>
+    protected override bool StartsOnField(PartyData partyData, HeroData hero) => partyData.Form is { } saved
+        ? PartyRules.IsOnGrid(saved.PositionOf(hero.InstanceID))
+        : partyData.HeroInstanceIdList.IndexOf(hero.InstanceID) < PartyRules.Size;
 
     /// <summary>A saved run goes on with the wave at whose start it was saved, however strong the helpers have become.</summary>
     private int CountSkippedWaves(out float seconds)

@@ -39,12 +39,13 @@ public sealed class WaveTests : IDisposable
         run.Played.AllowDrift();
         StageSpec stage = Game.InfiniteDungeonStageSpec.AllSpecs[0];
         PartyData party = FormPartyOffline(PartyType.InfiniteDungeon, stage);
-        Game.InfiniteDungeonController.Run(Game.InfiniteDungeonController.CreateDungeonAndAssignHeroes(party, isInvokedFromTutorial: false));
+        InfiniteDungeonController controller = Game.InfiniteDungeonController;
+        controller.InitInfo(round: 1, party.Members, skipWaveHeroes: []);
+        controller.Run(controller.CreateDungeonAndAssignHeroes(party, retryInfo: null));
         Until(() => IsInBattle);
         double start = GameTime.Now;
         int due = Game.WaveSpec.GetWaveData(stage.WaveGroupName)[1].WaveTimeSec;
         Foes.ForEach(Slay);
-        Dungeon.waveControl!.OnWaveCleared(1);
 
         int mimics = 0;
         Until(() =>
