@@ -106,17 +106,23 @@ public sealed class ArenaTests : RealmTest
         (TestClient other, long otherId) = await Meet("Other");
         using (other)
         {
-            await other.Call<ArenaPlayerInfo>("/arena/beginbattle", Entry(otherId));
+            await Begin();
+            await MeetPerson(other, otherId, userId);
+            await MeetPerson(client, userId, otherId);
+        }
+
+        async Task MeetPerson(TestClient seeker, long seekerId, long personId)
+        {
             ArenaPlayerInfo? met = null;
-            for (int i = 0; i < 60 && met?.UserID != otherId; i++)
+            for (int i = 0; i < 60 && met?.UserID != personId; i++)
             {
-                Do(player => Realm.ArenaTickets.Refill(player, isHonor: false));
-                met = await Begin();
-                Assert.NotEqual(userId, met.UserID);
+                Read(_ => Realm.ArenaTickets.Of(Realm.Players[seekerId], isHonor: false).Missing = 0);
+                met = await seeker.Call<ArenaPlayerInfo>("/arena/beginbattle", Entry(seekerId));
+                Assert.NotEqual(seekerId, met.UserID);
             }
 
-            Assert.Equal(("Other", false), (met!.UserName, met.IsDummy));
-            Assert.Equal(Entry(otherId).DungeonPartyInfo.Order(), met.Party.Select(hero => hero.InstanceID).Order());
+            Assert.Equal((personId, false), (met!.UserID, met.IsDummy));
+            Assert.Equal(Entry(personId).DungeonPartyInfo.Order(), met.Party.Select(hero => hero.InstanceID).Order());
         }
     }
 
