@@ -6,7 +6,7 @@ namespace Quillmoor.Bench;
 /// <summary>The ready-made accounts fight whom the arena offers them, with automatic skills, and should win a little more often than not.</summary>
 internal static class ArenaBench
 {
-    private const int Seeds = 3, FightsInRow = 10;
+    private const int Seeds = 8, FightsInRow = 10;
     private const double LeastWon = .55, MostWon = .7;
 
     public static void Run()

@@ -12,7 +12,7 @@ internal sealed class ArenaShare(Realm realm) : PresetShare(realm)
         AccountInfo account = player.Account;
         account.RecentlyUsedFormationIDOnBasicArena = account.RecentlyUsedFormationID;
         Realm.Families.OfType<ArenaFamily>().Single()
-            .Place(player, account.PartyInfo[account.RecentlyUsedFormationID], Choose(preset, mid: 45, late: 130));
+            .Place(player, account.PartyInfo[account.RecentlyUsedFormationID], Choose(preset, mid: 30, late: 80));
         Realm.Families.OfType<HonorArenaFamily>().Single().Place(player, Choose(preset, mid: 30, late: 160));
     }
 }

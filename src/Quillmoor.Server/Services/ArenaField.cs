@@ -5,8 +5,11 @@ internal class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(r
 {
     private const int LastDay = GameCalendar.WeekDays - 1;
 
-    /// <summary>What a neighbour can reach in a week, and how much of that is owed to their strength and not to that week's zeal.</summary>
-    private const double TopScore = 400, ShareOfStrength = .35;
+    /// <summary>
+    /// What a neighbour can reach in a week, and how much of that is owed to their strength and not to that week's zeal.
+    /// Whoever fights seven times a day and wins two of three comes first now and then.
+    /// </summary>
+    private const double TopScore = 240, ShareOfStrength = .35;
 
     /// <summary>Of the player's power. It leans upwards, because the attacker has the advantage.</summary>
     private const double WeakestShare = 1, StrongestShare = 1.2;
