@@ -76,6 +76,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     }
 
     [Fact]
+    public void AnArenaFightIsFoughtToItsResult() => game.Play(Script("arena"));
+
+    [Fact]
     public void TheSmallShopsSell() => game.Play(Script("small-shops"));
 
     [Fact]
