@@ -13,8 +13,11 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
     /// <summary>Each climbs the whole way from beginner to master in this time, unless they began further up.</summary>
     private const double DaysToMastery = 720;
 
-    /// <summary>From here on all of their heroes are of the highest grade, whose skills are worth more in the arena than their power tells.</summary>
+    /// <summary>From here on most of their heroes are of the highest grade, whose skills are worth more than their power tells.</summary>
     private const double ProgressToLegends = .8;
+
+    /// <summary>In grades: how far a hero or a piece may lie from what the others of the party are.</summary>
+    private const double Variety = 1.6;
 
     private const int MasterSkillLevel = 5;
 
@@ -137,7 +140,7 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
         HeroSpec leader = Roster.SpecOf(player.Heroes.ElementAt(random.Next(PartyClasses.Length)));
         player.Account.AccountMascot = new() { SetID = leader.SetID, Grade = leader.Grade };
 
-        T Nearest<T>(IEnumerable<T> rows, Func<T, int> gradeOf) => rows.MinBy(row => Math.Abs(gradeOf(row) - grade) + random.NextDouble())!;
+        T Nearest<T>(IEnumerable<T> rows, Func<T, int> gradeOf) => rows.MinBy(row => Math.Abs(gradeOf(row) - grade) + random.NextDouble() * Variety)!;
     }
 
     private void Grow(HeroInfo hero, double progress)

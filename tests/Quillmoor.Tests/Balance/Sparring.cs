@@ -36,7 +36,7 @@ public sealed class Sparring : IDisposable
         EmptyTheInn();
     }
 
-    /// <summary>Of the campaign with its honor world, and of the daily, guerrilla, event and advent dungeons. The opening fight is its tutorial's.</summary>
+    /// <summary>Of the campaign with its honor world, and of the other modes but the endless dungeon. The opening fight is its tutorial's.</summary>
     public static List<StageSpec> Stages =>
     [
         .. Game.ScenarioDungeonStageSpec.AllSpecs.Where(IsOnMap),
