@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace Orvane.Base.Common.Rules;
 
 /// <summary>Who may stand where in a saved party. Positions count from 1, row by row from the front.</summary>
@@ -10,6 +12,10 @@ public static class PartyRules
 
     /// <summary>A party of the infinite dungeon has reserves, whose positions follow those of the grid.</summary>
     public const int Reserves = 10;
+
+    /// <summary>Where heroes who don't choose for themselves stand, one of each class.</summary>
+    public static readonly ImmutableArray<ClassType> FromFrontToBack =
+        [ClassType.Tanker, ClassType.Dealer, ClassType.Archer, ClassType.Magician, ClassType.Supporter];
 
     public static IEnumerable<int> ReservePositions => Enumerable.Range(GridSize + 1, Reserves);
 

@@ -3,9 +3,6 @@ namespace Quillmoor.Server.Presets;
 /// <summary>Formations at several levels, and parties of the strongest idle heroes, of which the first was used last, also with reserves.</summary>
 internal sealed class PartyShare(Realm realm) : PresetShare(realm)
 {
-    private static readonly ClassType[] FromFrontToBack =
-        [ClassType.Tanker, ClassType.Dealer, ClassType.Archer, ClassType.Magician, ClassType.Supporter];
-
     public override PresetStep Step => PresetStep.Parties;
 
     public override void Fill(Player player, AccountPreset preset)
@@ -45,7 +42,7 @@ internal sealed class PartyShare(Realm realm) : PresetShare(realm)
     private Dictionary<int, long> Members(List<HeroInfo> free, int formation)
     {
         Dictionary<int, long> members = [];
-        foreach ((int position, ClassType role) in Tables.Formations.FindByIndex(formation)!.PositionNumbers.Zip(FromFrontToBack))
+        foreach ((int position, ClassType role) in Tables.Formations.FindByIndex(formation)!.PositionNumbers.Zip(PartyRules.FromFrontToBack))
         {
             if (free.Find(hero => Roster.SpecOf(hero).HeroClassType == role) is not { } member) continue;
             members[position] = member.InstanceID;

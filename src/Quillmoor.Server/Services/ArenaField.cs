@@ -11,12 +11,12 @@ internal class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(r
     /// </summary>
     private const double TopScore = 240, ShareOfStrength = .35;
 
-    /// <summary>Of the player's power. It leans upwards, because the attacker has the advantage.</summary>
-    private const double WeakestShare = 1, StrongestShare = 1.2;
-
     private const int NeighboursAround = 12, RanksAround = 40, Finalists = 5;
 
     protected Ladder Ladder => ladder;
+
+    /// <summary>How strong an equal is beside the player. It leans upwards, because the attacker has the advantage.</summary>
+    protected virtual (double Least, double Most) EqualShares => (1, 1.2);
 
     public ArenaRecord RecordOf(Player player) => player.Record<ArenaRecord>(name);
 
@@ -85,8 +85,9 @@ internal class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(r
         List<Player> people = [.. PeopleNear(own)];
         List<(Player Player, double Share)> all =
             [.. people.Concat(NeighboursNear(power)).Select(other => (other, (double)DefenceOf(other)!.Power / Math.Max(1, power)))];
-        ILookup<bool, Player> byEquality = all.OrderBy(one => Math.Abs(one.Share - 1))
-            .ToLookup(one => one.Share is >= WeakestShare and <= StrongestShare, one => one.Player);
+        (double least, double most) = EqualShares;
+        ILookup<bool, Player> byEquality =
+            all.OrderBy(one => Math.Abs(one.Share - 1)).ToLookup(one => one.Share >= least && one.Share <= most, one => one.Player);
         List<Player> peers = [.. byEquality[true].OrderBy(other => Math.Abs(ScoreOf(other) - own.Score))];
         return new(peers, [.. byEquality[false]], [.. peers.Intersect(people)]);
     }

@@ -14,6 +14,9 @@ internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) :
     /// <summary>By the index of the season. The last one is that of the season before this one.</summary>
     public SavedMap<HonorWinner> Winners => Realm.Map<HonorWinner>("honor-winners");
 
+    /// <summary>Wide, because the player sees the powers and chooses.</summary>
+    protected override (double Least, double Most) EqualShares => (.9, 1.4);
+
     private HeroGrade Grade => HonorArenaRules.GradeOf(SeasonIndex);
 
     /// <summary>Before that, no neighbour needs to be there.</summary>
@@ -36,11 +39,19 @@ internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) :
         return [.. choice.Take(HonorArenaRules.Candidates).Select(Describe)];
     }
 
-    /// <summary>The strongest party that the season admits.</summary>
-    public List<HeroInfo> BestOf(IEnumerable<HeroInfo> heroes) =>
-    [
-        .. heroes.Where(IsAdmitted).OrderByDescending(PowerOf).DistinctBy(hero => PartyRules.KindOf(hero.UniqueName)).Take(PartyRules.Size),
-    ];
+    /// <summary>The strongest free party that the season admits, from front to back. It has one of each class if the player has.</summary>
+    public List<HeroInfo> BestOf(Player player)
+    {
+        HashSet<long> busy = Roster.Busy(player);
+        List<HeroInfo> ranked =
+        [
+            .. player.Heroes.Where(hero => IsAdmitted(hero) && !busy.Contains(hero.InstanceID))
+                .OrderByDescending(PowerOf).DistinctBy(hero => PartyRules.KindOf(hero.UniqueName)),
+        ];
+        return [.. ranked.DistinctBy(ClassOf).Union(ranked).Take(PartyRules.Size).OrderBy(hero => PartyRules.FromFrontToBack.IndexOf(ClassOf(hero)))];
+
+        ClassType ClassOf(HeroInfo hero) => Roster.SpecOf(hero).HeroClassType;
+    }
 
     public bool IsAdmitted(HeroInfo hero) => Roster.SpecOf(hero).Grade == Grade;
 
@@ -73,7 +84,7 @@ internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) :
     /// <summary>
     /// The best that the player can send. What they have sent last says less: a weak party would bring weak rivals for a strong one to beat.
     /// </summary>
-    private int StrengthOf(Player player) => BestOf(player.Heroes).Sum(PowerOf);
+    private int StrengthOf(Player player) => BestOf(player).Sum(PowerOf);
 
     private int PowerOf(HeroInfo hero) => Tables.StatsOf(hero).BattlePower();
 

@@ -29,9 +29,6 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
 
     private static readonly string[] SecondHalves = ["berry", "by", "combe", "dale", "foot", "gate", "ley", "mere", "pot", "wick", "wood", "worth"];
 
-    private static readonly ClassType[] PartyClasses =
-        [ClassType.Tanker, ClassType.Dealer, ClassType.Archer, ClassType.Magician, ClassType.Supporter];
-
     /// <summary>Their user ids, from the least advanced to the most.</summary>
     public IReadOnlyCollection<long> Ids
     {
@@ -123,7 +120,7 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
         ItemSlotType lastSlot = ItemSlotType.Armor + (int)(progress * (ItemSlotType.HpRelic - ItemSlotType.Armor));
         FormationSpec formation = Tables.Formations.SpecList.First(row => row.UniqueID == player.Account.FormationInventory[0]);
         PartyInfo party = new() { InstanceID = Realm.NewId(), FormationSpecIndex = formation.UniqueID };
-        foreach ((ClassType heroClass, int position) in PartyClasses.Zip(formation.PositionNumbers))
+        foreach ((ClassType heroClass, int position) in PartyRules.FromFrontToBack.Zip(formation.PositionNumbers))
         {
             HeroSpec spec = Nearest(Tables.Heroes.CollectableHeroSpecs.Where(row => row.HeroClassType == heroClass && row.EvolutionLevel == 0),
                 row => (int)row.Grade);
@@ -137,7 +134,7 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
         }
         player.Account.PartyInfo[party.InstanceID] = party;
         player.Account.RecentlyUsedFormationID = party.InstanceID;
-        HeroSpec leader = Roster.SpecOf(player.Heroes.ElementAt(random.Next(PartyClasses.Length)));
+        HeroSpec leader = Roster.SpecOf(player.Heroes.ElementAt(random.Next(PartyRules.FromFrontToBack.Length)));
         player.Account.AccountMascot = new() { SetID = leader.SetID, Grade = leader.Grade };
 
         T Nearest<T>(IEnumerable<T> rows, Func<T, int> gradeOf) => rows.MinBy(row => Math.Abs(gradeOf(row) - grade) + random.NextDouble() * Variety)!;

@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
@@ -12,9 +13,6 @@ namespace Quillmoor.Tests.Balance;
 /// <param name="IsFirstFour">Only the heroes that an inn begins with.</param>
 public sealed record ReferenceParty(HeroGrade Grade, int Level, int Reinforcement = 0, bool IsFirstFour = false)
 {
-    private static readonly ClassType[] FromFrontToBack =
-        [ClassType.Tanker, ClassType.Dealer, ClassType.Archer, ClassType.Magician, ClassType.Supporter];
-
     private static GameInstance Game => GameInstance.Instance;
 
     /// <summary>On the Easy road it has the level that one clear of every earlier stage gives; elsewhere that of the stage.</summary>
@@ -44,7 +42,7 @@ public sealed record ReferenceParty(HeroGrade Grade, int Level, int Reinforcemen
     {
         foreach (long id in player.Heroes.Ids.ToList()) player.Heroes.Remove(id);
         List<HeroInfo> heroes = [];
-        foreach (ClassType role in FromFrontToBack)
+        foreach (ClassType role in PartyRules.FromFrontToBack)
         {
             List<HeroSpec> kinds = realm.Tables.Heroes.CollectableHeroSpecs.FindAll(kind =>
                 kind.HeroClassType == role && kind.Grade == Grade && kind is { EvolutionLevel: 0, HeroGachaID: > 0 });
