@@ -102,6 +102,20 @@ public sealed class InfiniteLobbyTests : IDisposable
         Assert.Equal(asked + 1, played.Proxy.Count("/infinite/status"));
     }
 
+    [Fact]
+    public void ReservesAloneStayAtHome()
+    {
+        played.StartOn("device");
+        played.EnterAs(AccountPreset.Mid, (_, player) =>
+        {
+            Dictionary<int, long> members = player.Account.InfinitePartyInfo.Values.Single().HeroList;
+            foreach (int position in members.Keys.Where(PartyRules.IsOnGrid).ToList()) members.Remove(position);
+        });
+        OpenParties();
+        Press("UiWinPopupInfiniteDungeonPartySelection/EnterButton");
+        Dismiss(ConstString.UI_TrainingRoom_NoHeroSelected);
+    }
+
     private static void OpenHome()
     {
         Play("drag BaseUIPanel -500 0", "tap DungeonMenu/Endless", "wait UiWinInfinite");

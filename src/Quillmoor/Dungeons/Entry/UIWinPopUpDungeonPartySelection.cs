@@ -135,10 +135,12 @@ public partial class UIWinPopUpDungeonPartySelection : UiWindow, IConditionCheck
     protected virtual UIWinPopUpDungeonControlInterface? CreatePartyControl(StageSpec stage) => DungeonPartyControl.For(stage);
 
     /// <summary>Tells the player when the party is empty.</summary>
+    /// <summary>Reserves alone can't fight.</summary>
     protected bool HasHeroes()
     {
-        if (enteredPartyList.Count == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_TrainingRoom_NoHeroSelected);
-        return enteredPartyList.Count > 0;
+        bool hasFighter = enteredPartyList.Exists(hero => PartyRules.IsOnGrid(form!.PositionOf(hero.InstanceID)));
+        if (!hasFighter) UiWinSimpleNotification.CreateA1(ConstString.UI_TrainingRoom_NoHeroSelected);
+        return hasFighter;
     }
 
     private void EnterIfStaminaLasts(StageSpec stage)
