@@ -67,7 +67,9 @@ public sealed partial class TutorialManager
         MainTopPanel.Instance.LockButtons = false;
         MainTopPanel.Instance.SetAccountName(Game.PlayerData.AccountData.UserName);
         Game.GlobalObjects.InnBottomMenu.IsMyTutorialGoing = false;
-        MenuPanel.Instance?.SetShowInnMenu(isShown: true);
+        if (Game.GlobalObjects.InnEventCameraControl is { IsRunning: true } scene) scene.CloseEvent();
+        MenuPanel.Instance!.Owner.Active = true;
+        MenuPanel.Instance.SetShowInnMenu(isShown: true);
         IsPlayingIntroBattleTutorial = false;
         catForShopTutorial = null;
         ClickIndicatorOnUI.Clear();

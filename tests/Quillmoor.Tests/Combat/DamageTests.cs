@@ -135,6 +135,16 @@ public class DamageTests(Inn inn) : DuelTest(inn)
         Assert.Equal(left, HealthOf(Hero));
     }
 
+    [Fact]
+    public void NobodyBurnsToDeathInTheOpeningFight()
+    {
+        SetHealth(Hero, 10);
+        Game.TutorialManager.IsPlayingIntroBattleTutorial = true;
+        BattleProcedure.DamageOverTime(Hero, Foe, 50);
+        Game.TutorialManager.IsPlayingIntroBattleTutorial = false;
+        Assert.Equal(10, HealthOf(Hero));
+    }
+
     [Theory]
     [InlineData(UnusualCondition.None, false)]
     [InlineData(UnusualCondition.None, true)]

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Hearth;
 using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Tutorials;
@@ -42,6 +43,16 @@ public sealed class OpeningFightTests : IDisposable
 
     [Fact]
     public void ItIsPlayedByDoingOnlyWhatTheGamePointsAt() => Play("follow Tutorial1");
+
+    [Fact]
+    public void ARefusedEndGivesTheInnBackAndTheFightAgainAtTheNextStart()
+    {
+        game.Proxy.Refuse("tutorial/finish", ServerFailureType.AlreadyCleared);
+        Play("follow Tutorial1", "tap UiWinSimpleNotification/OK", "wait 1", "tap InnMenu/Mail", "tap UiWinMailBox/Close");
+        game.StartOn("device");
+        Play("wait Touch", "tap Start");
+        Until(() => Tutorials.CurrentTutorialName == TutorialNames.IntroTutorial);
+    }
 
     [Fact]
     public void ItBeginsAnewAfterARestartAnywhere()

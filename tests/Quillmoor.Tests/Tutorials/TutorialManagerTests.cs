@@ -72,6 +72,7 @@ public sealed class TutorialManagerTests : IDisposable
     [Theory]
     [InlineData("no such tutorial")]
     [InlineData("a control that is missing")]
+    [InlineData("a control that goes away")]
     [InlineData("a window that does not come")]
     [InlineData("a notice in place of a window")]
     public void NobodyIsLockedIn(string trouble)
@@ -79,6 +80,13 @@ public sealed class TutorialManagerTests : IDisposable
         if (trouble == "no such tutorial") TutorialManager.ActivateTutorialObjectAndStart("Nonsense", () => events.Add("ended free"));
         if (trouble == "a control that is missing")
             Begin("Sample", () => Manager.CreateIndicatorWithClickShield(MailButton, "Nonsense", _ => Complete("tapped"), tween: true));
+        if (trouble == "a control that goes away")
+        {
+            SceneObject control = new("Control", MainUiConnector.Instance.UiRoot) { new TouchBox { Width = 9, Height = 9 } };
+            Begin("Sample", () => Manager.CreateIndicatorWithClickShield(control, _ => Complete("tapped"), tween: true));
+            control.Destroy();
+        }
+
         if (trouble == "a window that does not come") Begin("Sample", Manager.WaitForWindowShowing<UiWinPub>);
         if (trouble == "a notice in place of a window")
         {

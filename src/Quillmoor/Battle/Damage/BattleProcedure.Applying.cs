@@ -61,8 +61,9 @@ public static partial class BattleProcedure
     public static void DamageOverTime(HeroActor owner, HeroActor? attacker, float value)
     {
         if (!owner.AmIAlive) return;
-        Hurt(owner, attacker, (int)value, knocksBack: false, byActiveSkill: false);
-        Texts.CreateDamageText(owner.HeroData, (int)value, DamageTextManager.TextType.Normal);
+        int damage = SpareInIntroBattle(owner.HeroData, (int)value);
+        Hurt(owner, attacker, damage, knocksBack: false, byActiveSkill: false);
+        Texts.CreateDamageText(owner.HeroData, damage, DamageTextManager.TextType.Normal);
     }
 
     /// <summary>The order matters at a death: stone can't fall, and a body that is dead before it falls again would get up.</summary>

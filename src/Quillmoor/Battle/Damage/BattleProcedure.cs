@@ -158,8 +158,15 @@ public static partial class BattleProcedure
         int health = defender.Parameters.CurHP;
         if (tutorial.IsIntroBossSkillLogicalHit)
             damage = Math.Max(0, health - (int)((int)defender.Parameters.MaxHP(heroOnly: false) * IntroBossLeaves));
+        return SpareInIntroBattle(defender, damage);
+    }
+
+    /// <summary>Neither a borrowed hero nor the boss may fall.</summary>
+    private static int SpareInIntroBattle(HeroData defender, int damage)
+    {
+        TutorialManager tutorial = Game.TutorialManager;
         bool mustSurvive =
             tutorial.IsPlayingIntroBattleTutorial && (defender.FoeType == ActorFoeType.Friend || tutorial.IsIntroBossActor(defender.Actor!));
-        return mustSurvive && damage >= health ? 0 : damage;
+        return mustSurvive && damage >= defender.Parameters.CurHP ? 0 : damage;
     }
 }

@@ -74,8 +74,9 @@ public sealed class UiWinTutorialIndicator : SceneComponent
 
     private void Follow()
     {
-        if (TargetButtonObject is null || !ColliderTransform!.ColliderObject.Exists()) return;
-        Indicator.Position = ColliderTransform.Place;
+        if (TargetButtonObject is null) return;
+        if (ColliderTransform!.ColliderObject.Exists()) Indicator.Position = ColliderTransform.Place;
+        else GameInstance.Instance.TutorialManager.GiveUp($"'{TargetButtonObject.Name}' has gone.");
     }
 
     private void Decorate(ColliderTransform measure)
