@@ -41,6 +41,13 @@ public sealed partial class UiWinStoryPlayer : UiWindow
 
     public void ClearOuterCallback() => outerCallback = null;
 
+    /// <summary>Lifts the speakers and their words off what they talk about.</summary>
+    public void Raise(float units)
+    {
+        foreach (SceneObject part in (SceneObject[])[LeftPortrait.Owner.Parent!, RightPortrait.Owner.Parent!, ScriptBg.Owner])
+            part.LocalPosition += Vector3.UnitY * units;
+    }
+
     public override void Show()
     {
         if (needToStopTime) timeStop = Game.TimeScaler.InsertExclusiveAtFirst(0, float.PositiveInfinity);

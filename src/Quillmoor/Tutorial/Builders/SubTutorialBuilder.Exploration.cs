@@ -34,7 +34,7 @@ public static partial class SubTutorialBuilder
             manager.WaitForWindowShowing<UiWinPopUpExplorationPartySelection>,
             () => CreateClickShieldForHeroInPartyModification(0),
             Tap<UiWinPopUpExplorationPartySelection>("OK", window => window.OnConfirmButtonClicked(), Rest),
-            Tell("MainScenario_01_15_04"),
+            TellAboveButtons("MainScenario_01_15_04"),
             Tap<UiWinPopUpExplorationReady>("Start", window => window.ConditionCheckSuccessHandler()),
             WaitUntil(() => Stack.Peek() is null && FirstSpot.CurrentState == UiExplorationRegionSpot.State.OnGoing),
             Tell("MainScenario_01_15_05"),

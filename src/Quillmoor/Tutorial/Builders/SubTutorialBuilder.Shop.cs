@@ -54,7 +54,7 @@ public static partial class SubTutorialBuilder
             manager.WaitForWindowShowing<UiWinMercenaryTrade>,
             Tell("MainScenario_01_03_05"),
             () => TutorialIntroBuilder.PointAtHero(((UiWinMercenaryTrade)Stack.Peek()!).HeroController, index: 0),
-            Tell("MainScenario_01_03_06"),
+            TellAboveButtons("MainScenario_01_03_06"),
             Tap<UiWinMercenaryTrade>("OK", window => window.OnConfirmButtonClicked()),
             manager.WaitForWindowShowing<UiWinSimpleConfirm>,
             Tell("MainScenario_01_03_07"),

@@ -30,7 +30,7 @@ public static partial class TutorialIntroBuilder
             () =>
             {
                 MainTopPanel.Instance.LockButtons = true;
-                ShowScriptAndWaitComplete("Tutorial_Scenario_14", StoryEntryPoint.Beginning);
+                TellAboveButtons("Tutorial_Scenario_14")();
             },
             () =>
             {
@@ -45,9 +45,9 @@ public static partial class TutorialIntroBuilder
             () => CreateClickShieldForHeroInPartyModification(2),
             () => CreateClickShieldForHeroInPartyModification(1),
             () => CreateClickShieldForHeroInPartyModification(0),
-            Tell("Tutorial_Scenario_16"),
+            TellAboveButtons("Tutorial_Scenario_16"),
             Tap<UIWinPopUpPartyModification>("OKButton", window => window.OnClickedPartySave(), seconds: .1f),
-            Tell("Tutorial_Scenario_17"),
+            TellAboveButtons("Tutorial_Scenario_17"),
             Tap<UIWinPopUpDungeonPartySelection>("EnterButton", window => window.InvokeConditionCheckSuccessHandlerForTutorial(), seconds: .1f),
             Fight,
             () =>

@@ -4,6 +4,7 @@ namespace Quillmoor;
 internal static class TutorialSteps
 {
     private const double SecondsToComeByItself = 60;
+    private const int HeightOfButtons = 110;
 
     private static TutorialManager Manager => GameInstance.Instance.TutorialManager;
 
@@ -11,6 +12,13 @@ internal static class TutorialSteps
 
     /// <summary>A scene, read to its end.</summary>
     public static Action Tell(string scene) => () => TutorialIntroBuilder.ShowScriptAndWaitComplete(scene, StoryEntryPoint.Beginning);
+
+    /// <summary>The same, where the button in question stands at the foot of a window.</summary>
+    public static Action TellAboveButtons(string scene) => () =>
+    {
+        Tell(scene)();
+        (Stack.Peek() as UiWinStoryPlayer)?.Raise(HeightOfButtons);
+    };
 
     /// <summary>A scene, and then what completes the step.</summary>
     public static Action TellAnd(string scene, Action then) => () =>
