@@ -13,6 +13,6 @@ internal sealed class ArenaShare(Realm realm) : PresetShare(realm)
         account.RecentlyUsedFormationIDOnBasicArena = account.RecentlyUsedFormationID;
         Realm.Families.OfType<ArenaFamily>().Single()
             .Place(player, account.PartyInfo[account.RecentlyUsedFormationID], Choose(preset, mid: 30, late: 80));
-        Realm.Families.OfType<HonorArenaFamily>().Single().Place(player, Choose(preset, mid: 30, late: 160));
+        Realm.Families.OfType<HonorArenaFamily>().Single().Place(player, Choose(preset, mid: 20, late: 65));
     }
 }
