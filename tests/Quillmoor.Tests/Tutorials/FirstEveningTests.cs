@@ -39,6 +39,17 @@ public sealed class FirstEveningTests : IDisposable
         Play("tap UiWinStoryPlayer/Skip", "wait UIWinD5Retention", "dismiss greetings", "tap UiWinPub/Close");
     }
 
+    [Fact]
+    public void WhoeverLosesTheFirstFightIsLedToItAgain()
+    {
+        BeginWith("Tutorial3");
+        Play("follow Tutorial3 20", "tap UiWinStoryPlayer/Skip");
+        Until(() => PlayedRun.IsInBattle);
+        PlayedRun.Dungeon.AllFriendList.FindAll(friend => friend.AmIAlive).ForEach(PlayedRun.Slay);
+        Play("tap ReturnToInnButton", "follow Tutorial3");
+        Assert.Equal("Tutorial4", Running);
+    }
+
     /// <summary>Among other places in the fight, and between the quest and the reward.</summary>
     [Fact]
     public void WhoeverStartsTheProgramAnewBeginsTheTutorialAnewAndIsPaidOnce()
