@@ -23,7 +23,8 @@ internal sealed class InstalledGame : IDisposable
     public static string[] Script(string name) => File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Scripts", name + ".txt"));
 
     /// <summary>
-    /// Plays to the end of the script, in a hurry unless it says otherwise. The program may complain of nothing, and every picture must show something.
+    /// Plays to the end of the script, in a hurry unless it says otherwise.
+    /// The program may complain of nothing, and every picture must show something.
     /// </summary>
     public void Play(IEnumerable<string> script, params string[] options)
     {

@@ -52,7 +52,7 @@ public sealed class ClipPlayer : SceneComponent
     /// <summary>Further changes of the pose, after the clips: blinking eyes, a turned head.</summary>
     public Action<Pose>? Adjust { get; set; }
 
-    /// <summary>Clips that many bodies share, beside those added to this one: a body knows a hundred, and takes notes of the handful that it plays.</summary>
+    /// <summary>Clips shared by many bodies. Each knows a hundred, and takes notes only of the handful that it plays.</summary>
     public IReadOnlyDictionary<string, Clip>? Repertoire { get; set; }
 
     public IEnumerable<string> ClipNames => known.Keys.Union(Repertoire?.Keys ?? []).Where(Has);

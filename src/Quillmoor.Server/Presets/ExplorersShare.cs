@@ -7,6 +7,7 @@ internal sealed class ExplorersShare(Realm realm) : PresetShare(realm)
 
     public override void Fill(Player player, AccountPreset preset)
     {
+        player.Account.IsExplorationTutoCleared = true;
         Send(player, index: 1, hoursAgo: 1);
         if (preset == AccountPreset.Late) Send(player, HardSecondSpot, hoursAgo: .5);
     }

@@ -84,7 +84,7 @@ public sealed class AssetResourceLoader
         }
     }
 
-    /// <summary>An asset that somebody else uses already, with one more use counted: guests come all day, and most of what they need is there.</summary>
+    /// <summary>An asset that is in use already, with one more use counted. Guests come all day, and most of what they need is there.</summary>
     public T? TakeLoaded<T>(string assetName, string bundleName) where T : class
     {
         T? asset = cache.Find(bundleName)?.FindMade<T>(assetName);
