@@ -12,6 +12,10 @@ public sealed class ClipPlayer : SceneComponent
     private static readonly List<ClipPlayer> All = [];
     private static readonly Predicate<ClipPlayer> Gone = player => player.IsGone;
 
+    /// <summary>For the clip that is being mixed in. All players use the same, whose bones suffice for the largest body so far.</summary>
+    private static Pose scratch = new(0);
+
+
     /// <summary>Null for a clip that was removed.</summary>
     private readonly Dictionary<string, Track?> known = new(StringComparer.Ordinal);
 
@@ -19,7 +23,7 @@ public sealed class ClipPlayer : SceneComponent
     private readonly List<Track> tracks = [];
     private readonly List<(string Event, Delegate Receiver)> receivers = [];
     private readonly List<(int Bone, SceneObject Thing, Vector3 Position, Quaternion Rotation, Vector3 Scale)> bound = [];
-    private Pose? pose, scratch, beforeCut;
+    private Pose? pose, beforeCut;
     private float cutLeft;
     private Matrix4x4[] matrices = [];
     private long posedAt = -1, begun;
@@ -374,8 +378,8 @@ public sealed class ClipPlayer : SceneComponent
             if (track.Weight <= 0 || track.Clip.Bone >= 0) continue;
             bool isFirst = done == 0;
             done += track.Weight;
-            Write(track, isFirst ? into : scratch ??= new(into.Bones.Length));
-            if (!isFirst) Mix(into, scratch!, track.Weight / done);
+            Write(track, isFirst ? into : ScratchFor(into));
+            if (!isFirst) Mix(into, scratch, track.Weight / done);
         }
 
         if (done <= 0) into.Clear();
@@ -391,9 +395,11 @@ public sealed class ClipPlayer : SceneComponent
         pose.Bones.CopyTo((beforeCut ??= new(pose.Bones.Length)).Bones, 0);
     }
 
+    private static Pose ScratchFor(Pose into) => scratch.Bones.Length >= into.Bones.Length ? scratch : scratch = new(into.Bones.Length);
+
     private static void Mix(Pose into, Pose with, float part)
     {
-        for (int i = 0; i < with.Bones.Length; i++) Mix(ref into.Bones[i], with.Bones[i], part);
+        for (int i = 0; i < into.Bones.Length; i++) Mix(ref into.Bones[i], with.Bones[i], part);
     }
 
     private static void Mix(ref BonePose to, in BonePose with, float part)
@@ -412,7 +418,7 @@ public sealed class ClipPlayer : SceneComponent
                 if (track.Clip.Bone >= 0 && track.Weight > 0 && track.Begun > last && (next is null || track.Begun < next.Begun)) next = track;
             if (next is null) return;
             last = next.Begun;
-            Write(next, scratch ??= new(into.Bones.Length));
+            Write(next, ScratchFor(into));
             Mix(ref into[next.Clip.Bone], scratch[next.Clip.Bone], next.Weight);
         }
     }

@@ -11,12 +11,6 @@ public sealed class EffectSoundManager
     public IEnumerator<Wait> InitEffectSoundSource(SceneObject parent, string? effectSoundName, EffectSoundSourceContainer soundSourceContainer)
     {
         if (CommonCalculator.IsEmptyOrNoneString(effectSoundName)) yield break;
-        if (Game.AudioClipResourceManager.TakeLoaded(effectSoundName!) is { } ready)
-        {
-            GetEffectSoundSource(parent, ready, effectSoundName!, soundSourceContainer);
-            yield break;
-        }
-
         AudioClipContainer loaded = new();
         yield return Wait.For(Game.ResourceManager.Run(Game.AudioClipResourceManager.GetAudioClip(loaded, effectSoundName!)));
         if (parent.Exists()) GetEffectSoundSource(parent, loaded.AudioClip, effectSoundName!, soundSourceContainer);

@@ -42,7 +42,8 @@ public class ActorSoundControl : SceneComponent
     public virtual IEnumerator<Wait> InitSoundSources()
     {
         if (Game.SoundControl is not { } control) yield break;
-        foreach (string name in soundNames) yield return Wait.For(RegisterEffectSound(control, name));
+        foreach (string name in soundNames)
+            if (!TakeLoaded(control, name)) yield return Wait.For(RegisterEffectSound(control, name));
         if (this.Exists()) RunPausing(InitHeroVoiceSoundSources());
     }
 
@@ -51,7 +52,7 @@ public class ActorSoundControl : SceneComponent
         if (actor is not HeroActor { HeroData: { } hero }) yield break;
         if (Game.HeroVoiceSpecManager.GetVoiceSpec(hero.HeroSpec.HeroVoiceSpec) is not { } voice) yield break;
         foreach (string name in Game.HeroVoiceSpecManager.GetVoiceSounceSourceNamesList(voice))
-            yield return Wait.For(RegisterEffectSound(Game.SoundControl, name));
+            if (!TakeLoaded(Game.SoundControl, name)) yield return Wait.For(RegisterEffectSound(Game.SoundControl, name));
     }
 
     public IEnumerator<Wait> RegisterEffectSound(SoundControl soundController, string? soundName)
@@ -59,9 +60,7 @@ public class ActorSoundControl : SceneComponent
         if (!IsWanted(soundName)) yield break;
         EffectSoundSourceContainer loaded = new();
         yield return Wait.For(soundController.effectSoundManager.InitEffectSoundSource(SoundEffectObject, soundName, loaded));
-        if (loaded.EffectSoundSource is not { } source) yield break;
-        if (source.AudioSource.Clip is not null) loadedClips.Add(soundName!);
-        AddSoundSource(source, soundName!);
+        Keep(loaded, soundName!);
     }
 
     public bool HasSoundSource(string name) => SoundsMap.ContainsKey(name);
@@ -82,6 +81,24 @@ public class ActorSoundControl : SceneComponent
     protected override void Destroyed()
     {
         if (GameInstance.Exists) UnloadSoundSources();
+    }
+
+    /// <summary>False if the clip has to be loaded first.</summary>
+    private bool TakeLoaded(SoundControl control, string? name)
+    {
+        if (!IsWanted(name)) return true;
+        if (Game.AudioClipResourceManager.TakeLoaded(name!) is not { } clip) return false;
+        EffectSoundSourceContainer made = new();
+        control.effectSoundManager.GetEffectSoundSource(SoundEffectObject, clip, name!, made);
+        Keep(made, name!);
+        return true;
+    }
+
+    private void Keep(EffectSoundSourceContainer made, string name)
+    {
+        if (made.EffectSoundSource is not { } source) return;
+        if (source.AudioSource.Clip is not null) loadedClips.Add(name);
+        AddSoundSource(source, name);
     }
 
     private bool IsWanted(string? name) => !CommonCalculator.IsEmptyOrNoneString(name) && !HasSoundSource(name!);
