@@ -16,8 +16,17 @@ public static class Program
         ["server"] = ServerBench.Run,
         ["start"] = StartBench.Run,
         ["stepping"] = SteppingBench.Run,
+        ["storm"] = StormBench.Run,
         ["tables"] = TablesBench.Run,
         ["windows"] = WindowsBench.Run,
+    };
+
+    /// <summary>Each says whether it knows its options.</summary>
+    private static readonly Dictionary<string, (Func<string[], bool> Run, string Usage)> WithOptions = new()
+    {
+        ["fights"] = (FightsBench.RunPart, FightsBench.Usage),
+        ["road"] = (RoadBench.Run, RoadBench.Usage),
+        ["storm"] = (StormBench.Run, StormBench.Usage),
     };
 
     public static string ContentRoot { get; } =
@@ -31,17 +40,10 @@ public static class Program
             return 0;
         }
 
-        if (names is ["fights", ['-', ..], ..])
+        if (names is [string subject, ['-', ..], ..] && WithOptions.TryGetValue(subject, out var part))
         {
-            if (FightsBench.RunPart(names[1..])) return 0;
-            Console.Error.WriteLine("Usage: " + FightsBench.Usage);
-            return 1;
-        }
-
-        if (names is ["road", ['-', ..], ..])
-        {
-            if (RoadBench.Run(names[1..])) return 0;
-            Console.Error.WriteLine("Usage: " + RoadBench.Usage);
+            if (part.Run(names[1..])) return 0;
+            Console.Error.WriteLine("Usage: " + part.Usage);
             return 1;
         }
 

@@ -40,7 +40,7 @@ internal static class RoadBench
 
     private static string Row(DiaryEntry entry, RoadTarget target) =>
         FormattableString.Invariant($"  {entry.Quest,5}{entry.Day,5} {Limit(target.MostDays),-6}{entry.Minute,8:0} {Limit(target.MostMinutes),-6}")
-        + FormattableString.Invariant($"{entry.Fights,7}{entry.Defeats,6}{entry.Replays,9} {Limit(target.MostReplays == int.MaxValue ? null : target.MostReplays),-6}")
+        + FormattableString.Invariant($"{entry.Fights,7}{entry.Defeats,6}{entry.Replays,9} {Limit(target.MostReplays),-6}")
         + FormattableString.Invariant($"{entry.LongestWait.TotalMinutes,10:0.0} min {Limit(target.LongestWait?.TotalMinutes)}")
         + (target.IsMetBy(entry) ? "" : "  MISSED");
 

@@ -99,6 +99,11 @@ public sealed partial class PlayedGame : IDisposable
     public void Publish(Action<string> change)
     {
         change(bundles!);
+        RestartServer();
+    }
+
+    public void RestartServer()
+    {
         StopServer();
         server = StartServer();
     }

@@ -1,4 +1,5 @@
 using Hearth;
+using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using static Quillmoor.Tests.PlayedGame;
@@ -19,7 +20,7 @@ internal sealed class Campaign(Innkeeper player)
 
     public void Fight(ScenarioDungeonStageSpec stage)
     {
-        if (StrongestParty.Power < powerWanted) Replay();
+        if (StrongestParty.Power < powerWanted) GrowStronger();
         else if (!TryWin(stage)) powerWanted = (int)(StrongestParty.Power * GrowthAfterDefeat);
     }
 
@@ -43,6 +44,12 @@ internal sealed class Campaign(Innkeeper player)
             (set.Item4, set.Item4Count, set.Frequency4), (set.Item5, set.Item5Count, set.Frequency5), (0, 0, set.NoDropFrequency),
         ];
         return prizes.Where(prize => prize.Item == item).Sum(prize => (double)prize.Count * prize.Weight) / prizes.Sum(prize => prize.Weight);
+    }
+
+    private void GrowStronger()
+    {
+        bool canReinforce = !ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.TrainingRoom_Reinforce, notify: false);
+        if (!canReinforce || !new GrowHero<WinPopUpHeroReinforceResult>("Reinforce").TryRun(player)) Replay();
     }
 
     private void Replay(ScenarioDungeonStageSpec stage)

@@ -20,7 +20,7 @@ public sealed class Innkeeper : IDisposable
 
     /// <summary>The first that finds something to do does it, and then all are asked again.</summary>
     private readonly List<IHabit> habits =
-        [new PlayInnGame(), new HandInQuest(), new TakeQuest(), new TakeFreeDraws(), new DressHeroes(), new EvolveHeroes(), new DoQuest()];
+        [new PlayInnGame(), new HandInQuest(), new TakeQuest(), new Summon(), new DressHeroes(), new EvolveHeroes(), new DoQuest()];
 
     private readonly PlayedGame played;
     private DateTimeOffset rose;

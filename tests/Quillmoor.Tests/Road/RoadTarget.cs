@@ -1,14 +1,14 @@
 namespace Quillmoor.Tests.Road;
 
 /// <summary>What a main quest may take of a player's time. Null is no limit.</summary>
-public sealed record RoadTarget(int? MostDays, double? MostMinutes, int MostReplays, TimeSpan? LongestWait)
+public sealed record RoadTarget(int? MostDays, double? MostMinutes, int? MostReplays, TimeSpan? LongestWait)
 {
     private const int EvolutionQuest = 22, FloorsQuest = 36, DragonQuest = 43;
 
     public static RoadTarget For(int quest) => new(DaysFor(quest), MinutesFor(quest), ReplaysFor(quest), WaitFor(quest));
 
     public bool IsMetBy(DiaryEntry entry) =>
-        !(entry.Day > MostDays) && !(entry.Minute > MostMinutes) && entry.Replays <= MostReplays && !(entry.LongestWait > LongestWait);
+        !(entry.Day > MostDays) && !(entry.Minute > MostMinutes) && !(entry.Replays > MostReplays) && !(entry.LongestWait > LongestWait);
 
     private static int? DaysFor(int quest) => quest switch
     {
@@ -25,11 +25,11 @@ public sealed record RoadTarget(int? MostDays, double? MostMinutes, int MostRepl
         _ => null,
     };
 
-    private static int ReplaysFor(int quest) => quest switch
+    private static int? ReplaysFor(int quest) => quest switch
     {
         < EvolutionQuest => 0,
         FloorsQuest => 60,
-        > DragonQuest => int.MaxValue,
+        > DragonQuest => null,
         _ => 10,
     };
 
