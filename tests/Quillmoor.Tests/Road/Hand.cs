@@ -9,6 +9,9 @@ internal static class Hand
 {
     private const int MostWindows = 100, SwipeLength = 500, ScrollLength = 60, MostDrags = 20;
 
+    /// <summary>A hero who leaves in one is paid for a little later.</summary>
+    private const int SecondsAfterTutorial = 10;
+
     /// <summary>What takes nothing and answers no question comes first.</summary>
     private static readonly string[] WaysOut = ["Skip", "Close", "Cancel", "OK", "Exit"];
 
@@ -109,22 +112,9 @@ internal static class Hand
         Assert.Fail($"What is looked for can't be reached on {surface}.");
     }
 
-    /// <summary>Scrolls to a hero in a list, and taps there.</summary>
-    public static void Choose(InventoryControllerHero list, HeroData hero)
-    {
-        int wanted = Array.FindIndex(list.IconDataList, entry => entry.TargetData == hero);
-        if (wanted < 0) Assert.Fail($"{hero.HeroSpec.UniqueName} is not in the list.");
-        while (FindIcon() is null)
-        {
-            int first = list.Icons.Min(icon => Array.IndexOf(list.IconDataList, icon.CurrentIconContext));
-            PlayedGame.Play($"drag Heroes/View 0 {(wanted < first ? -ScrollLength : ScrollLength)}", "wait .7");
-        }
-
-        Tap(FindIcon()!.Owner);
-        Play("wait .1");
-
-        InventoryIconHero? FindIcon() => list.Icons.FirstOrDefault(icon => icon.CurrentIconContext?.TargetData == hero);
-    }
+    /// <summary>Taps a hero in a list.</summary>
+    public static void Choose(InventoryControllerHero list, HeroData hero) => ScrollToAndPress(
+        () => [.. list.Icons.Where(icon => icon.CurrentIconContext?.TargetData == hero).Select(icon => icon.Owner)], "Heroes/View");
 
     /// <summary>Fills all places with those who come first in the list.</summary>
     public static void ChooseBest(HeroPicker picker)
@@ -159,17 +149,27 @@ internal static class Hand
         }
     }
 
-    /// <summary>Reads scenes, takes what results bring, and leaves every window.</summary>
+    /// <summary>Reads scenes, follows tutorials, takes what results bring, and leaves every window.</summary>
     public static void CloseAll()
     {
         Rest();
-        for (int count = 0; Stack.Peek() is { } top; count++)
+        for (int count = 0; count < MostWindows; count++)
         {
-            if (count == MostWindows) Assert.Fail($"{top.GetType().Name} can't be closed.");
-            if (top is UiPopUp notice) LastNotice = notice.MessageLabel.Text;
-            if (WaysOut.Select(name => top.Owner.FindObject(name, inactive: false)).FirstOrDefault(found => found is not null) is { } way) Tap(way);
-            else Touch.Press(Key.Back);
+            TutorialManager tutorials = GameInstance.Instance.TutorialManager;
+            if (tutorials.IsPlayingTutorial) Play("follow " + tutorials.CurrentTutorialName, $"wait {SecondsAfterTutorial}");
+            else if (Stack.Peek() is { } top) Leave(top);
+            else return;
             Rest();
         }
+
+        Assert.Fail($"{Stack.Peek()?.GetType().Name} can't be closed.");
+    }
+
+    private static void Leave(UiWindow top)
+    {
+        if (top is UiPopUp notice) LastNotice = notice.MessageLabel.Text;
+        SceneObject? way = WaysOut.Select(name => top.Owner.FindObject(name, inactive: false)).FirstOrDefault(found => found is not null);
+        if (way is null) Touch.Press(Key.Back);
+        else Tap(way);
     }
 }

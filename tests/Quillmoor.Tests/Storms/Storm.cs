@@ -69,6 +69,7 @@ public sealed class Storm : IDisposable
             else if (Stack.Peek() is { } top) Leave(top);
             else if (PlayedRun.IsRunning) LeaveStage();
             else if (MainTopPanel.Instance.EmergencyController.IsRunning) Hand.TryPress("Emergency/Give up");
+            else if (MenuPanel.Instance!.InnMenuController is { IsQuestInfoShown: true } menu) menu.OnClickQuestInfoButton();
             else if (MainUiConnector.Instance.CurrentView != ScreenType.Inn) Hand.GoTo(ScreenType.Inn);
             else if (GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle) return;
         }
