@@ -9,8 +9,8 @@ public sealed partial class TutorialManager
     /// <summary>Whoever has not arrived after this many seconds has met with something on the way, and the scene goes on.</summary>
     private const double LongestWalk = 20;
 
-    /// <summary>Where the wizard has left the picture.</summary>
-    private const float GoneAtX = -30;
+    /// <summary>The inn's doors lead to the back. From here on the wall hides the wizard.</summary>
+    private const float BehindDoorZ = 7;
 
     /// <summary>The opening fight runs, with borrowed heroes and a boss that follows its script.</summary>
     public bool IsPlayingIntroBattleTutorial { get; set; }
@@ -89,7 +89,7 @@ public sealed partial class TutorialManager
         TutorialData? run = currentTutorial;
         wizard.StartTactics(LeavingTactics);
         double latest = GameTime.Now + LongestWalk;
-        yield return Wait.Until(() => !body.Exists() || body.Position.X < GoneAtX || GameTime.Now > latest);
+        yield return Wait.Until(() => !body.Exists() || body.Position.Z > BehindDoorZ || GameTime.Now > latest);
         if (body.Exists())
         {
             wizard.StopTactics();

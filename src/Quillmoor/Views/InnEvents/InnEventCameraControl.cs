@@ -10,7 +10,7 @@ public sealed class InnEventCameraControl : SceneComponent
 
     private const float CameraAboveRoom = 2.75f, TutorialInSeconds = 1, TutorialOutSeconds = .5f;
 
-    private static readonly Vector3 TutorialOffset = new(-5.5f, -1, UsualZoom);
+    private static readonly Vector3 TutorialOffset = new(-2.6f, -1, UsualZoom);
 
     public Camera InnCamera;
 
