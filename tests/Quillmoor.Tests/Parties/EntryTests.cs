@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Orvane.Network.API.Definitions.Types;
@@ -55,6 +56,7 @@ public sealed class EntryTests : IDisposable
             (secret, ServerFailureType.GuerrillaDungeon_NotOpenedEvent, ConstString.UI_Warning_ExpiredEventDungeon, true),
             (visit, ServerFailureType.EventDungeon_InvalidStage, ConstString.UI_Warning_ExpiredEventDungeon, true),
         ];
+        PlayedGame.Account.ClearedTutorialNames.Add(CommonCalculator.CollaborationInnTutorialName((EventDungeonStageSpec)visit));
         float[] health = Health;
         foreach ((StageSpec? stage, ServerFailureType failure, string message, bool closesAll) in cases)
         {
