@@ -42,7 +42,9 @@ public static partial class TutorialIntroBuilder
             () => Game.Network.Tutorial.FinishPubTutorial(TutorialNames.PubTutorial, reply =>
             {
                 manager.SetEnabledClickShield(on: false);
-                MenuPanel.Instance?.SetShowInnMenu(true);
+                // The opening fight has put all of it away.
+                MenuPanel.Instance!.Owner.Active = true;
+                MenuPanel.Instance.SetShowInnMenu(true);
                 foreach (ItemInfo item in reply.RewardItemList) Game.PlayerData.InventoryData.AddItem(item.Unpack(Game.ItemGenSpec), isNew: true);
                 FirebaseEventLogger.TutorialCompleted();
                 manager.CurrentSequenceActionCompleted();
