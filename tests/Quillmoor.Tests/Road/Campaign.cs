@@ -9,7 +9,7 @@ namespace Quillmoor.Tests.Road;
 /// <summary>The player's fights. After a defeat the best stage is replayed until the party has grown.</summary>
 internal sealed class Campaign(Innkeeper player)
 {
-    private const double GrowthAfterDefeat = 1.1;
+    private const double GrowthAfterDefeat = 1.03;
 
     private int powerWanted;
 
