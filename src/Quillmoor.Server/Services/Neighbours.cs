@@ -17,7 +17,7 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
     private const double ProgressToLegends = .8;
 
     /// <summary>In grades: how far a hero or a piece may lie from what the others of the party are.</summary>
-    private const double Variety = 1.6;
+    private const double Variety = 1.2;
 
     private const int MasterSkillLevel = 5;
 
