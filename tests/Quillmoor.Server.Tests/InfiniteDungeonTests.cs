@@ -19,7 +19,8 @@ public sealed class InfiniteDungeonTests : RealmTest
         await client.Call<object>("/infinitedungeon/saveprogress", Progress(run - 1, wave: 10, score: 500));
         await Restart();
         RetryDungeonInfo resumed = await client.Call<RetryDungeonInfo>("/retrydungeon/retry");
-        Assert.Equal((RetryDungeonType.InfiniteDungeon, 5, 300, 1), (resumed.Type, resumed.ReachedWaveCount, resumed.EarnedScore, resumed.InfiniteRound));
+        Assert.Equal((RetryDungeonType.InfiniteDungeon, 5, 300, 1),
+            (resumed.Type, resumed.ReachedWaveCount, resumed.EarnedScore, resumed.InfiniteRound));
         Assert.Equal(party, resumed.PartyMembers);
         Assert.Equal(party[^2..], resumed.SkipWaveMembers);
         Assert.Equal(saved.CurrentHPs, resumed.CurHPs);

@@ -13,7 +13,8 @@ public sealed partial class OperationTests : DataFolderTest
     public async Task Every_path_of_the_client_has_an_operation()
     {
         await using GameServer server = await Start();
-        Assert.Empty(Literals(typeof(NetworkAPI).Assembly.Location).Where(text => Path().IsMatch(text)).Except(OperationTable.Find(server.Realm).Keys));
+        IEnumerable<string> paths = Literals(typeof(NetworkAPI).Assembly.Location).Where(text => Path().IsMatch(text));
+        Assert.Empty(paths.Except(OperationTable.Find(server.Realm).Keys));
     }
 
     private static IEnumerable<string> Literals(string assembly)

@@ -25,7 +25,8 @@ public sealed partial class UiWinPopupHeroTagDialog : UiWindow
     {
         UiWinPopupHeroTagDialog window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupHeroTagDialog>(Template, blur: false);
         List<HeroActor> fighters = [.. stage.LevelData!.FriendActors.OrderBy(fighter => fighter.FormationIndex)];
-        window.Init(fighters.ConvertAll(fighter => fighter.HeroData), GameInstance.Instance.InfiniteDungeonController.GetEnteredHeroes(), replaceHero);
+        List<HeroData> entered = GameInstance.Instance.InfiniteDungeonController.GetEnteredHeroes();
+        window.Init(fighters.ConvertAll(fighter => fighter.HeroData), entered, replaceHero);
         window.Show();
     }
 

@@ -38,14 +38,15 @@ public sealed class MonkeyTests : IDisposable
 
     private static List<string> WhatTakesTouches() => Monkey.Reachable().ConvertAll(box => box.Owner.Path);
 
-    /// <summary>The back key alone must close whatever is open.</summary>
+    /// <summary>The back key alone must close whatever is open. An emergency ends by itself.</summary>
     private static void GoBack()
     {
         Play("wait 3");
         Until(() =>
         {
             if (Stack.Peek() is { CurrentState: UiWindow.WindowState.Open }) Touch.Press(Key.Back);
-            return Stack.Count == 0 && GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle;
+            return Stack.Count == 0 && GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle
+                && MainTopPanel.Instance.EmergencyController.CurrentQuestType == EmergencyRequestController.QuestType.Invalid;
         });
         MainScreen.Rest();
         InnMenu menu = MenuPanel.Instance!.InnMenuController;
