@@ -3,8 +3,8 @@ namespace Orvane.Client.Network.Services;
 /// <summary>Founding, joining and running a guild, and building its floors.</summary>
 public class Guild(RawClientRequestHelper client)
 {
-    public void GetGuildInfo(CallbackDelegate<GuildInfo>? callback) =>
-        client.RequestWithLoading("/guild/getinfo", callback);
+    public void GetGuildInfo(CallbackDelegate<GuildInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/guild/getinfo", callback, failover);
 
     public void IsExistGuildName(string guildName, CallbackDelegate<bool>? callback, FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/guild/isexistguildname", guildName, callback, failover);

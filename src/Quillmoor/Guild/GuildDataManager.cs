@@ -38,7 +38,7 @@ public sealed class GuildDataManager
     {
         foreach (long heroId in info.GuildReinforceStatus.Values.SelectMany(ids => ids))
             GuildReinforceProcedure.SetWorking(Game.PlayerData.HeroManager.FindById(heroId), isWorking: true);
-        Game.Network.Guild.GetGuildInfo(Store);
+        RequestInfo();
     }
 
     /// <param name="info">Null frees the heroes who worked for the guild.</param>
@@ -50,6 +50,8 @@ public sealed class GuildDataManager
 
     public static int MaxAccelerateCount(GuildFloorStatusInfo floor) =>
         floor.ReinforceUserInfos.Select(user => user.AccelerationCount).DefaultIfEmpty().Max();
+
+    private void RequestInfo() => Game.Network.Guild.GetGuildInfo(Store, Game.NetworkEnvironment.FailOverThenRepeat(RequestInfo));
 
     private void Store(GuildInfo? info)
     {

@@ -18,6 +18,15 @@ internal sealed class Monkey(int seed, params string[] spared)
     /// <summary>Everything that a finger on its middle would reach.</summary>
     public static List<TouchBox> Reachable() => Scene.FindAll<TouchBox>().FindAll(box => Touch.ObjectAt(Middle(box)) == box.Owner);
 
+    public static void Tap(TouchBox box)
+    {
+        Vector2 at = Middle(box);
+        Touch.Press(at);
+        Frames(1);
+        Touch.Release(at);
+        Frames(1);
+    }
+
     public void Act()
     {
         List<TouchBox> boxes = Reachable();

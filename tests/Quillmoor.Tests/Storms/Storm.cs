@@ -2,129 +2,166 @@ using Hearth;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Tests.App;
-using Quillmoor.Tests.Road;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Storms;
 
 /// <summary>
-/// Wild taps on a ready-made account while answers get lost, both programs are cut off and the calendar leaps. After each gust there must be
-/// a way back to the inn, and client and server must agree. The same seed brings the same storm.
+/// A wild finger goes through the whole game while requests get lost, late and refused, client and server restart and days fly by.
+/// Whatever happens, there must be a way back to the inn, nothing may log an error, and client and server must agree.
 /// </summary>
 public sealed class Storm : IDisposable
 {
-    private const int MostTapsAGust = 40, MostStepsBack = 200, SecondsOfDelay = 5;
+    private const string Device = "device";
+    private const int DeedsAGust = 80, DeedsBetweenTurns = 10, MostDeedsTold = 90, FramesToSettle = 60;
 
-    private static readonly string[] Leaps = ["10m", "3h", "1d", "7d", "40d"];
-
-    private readonly PlayedGame played;
+    private readonly string name;
     private readonly Random dice;
+    private readonly PlayedGame game;
+    private readonly Weather weather;
     private readonly Monkey monkey;
-    private readonly List<string> log = [];
-    private readonly List<Action> troubles;
 
+    /// <param name="preset">The ready-made account to play on.</param>
+    /// <param name="seed">Repeats the storm to the frame.</param>
     public Storm(AccountPreset preset, int seed)
     {
+        name = $"Storm {seed} on {preset}";
         dice = new(seed);
+        game = new(seed: seed);
+        weather = new(game.Proxy, dice);
+        monkey = new(seed, spared: ["Sign out", "Delete", "Change", "Language"]);
 
-        // Of these subjects the account would be gone, or the device another one. The last ones are still being built.
-        monkey = new(seed, "Sign out", "Delete", "Change", "Endless", "Arenas");
-        troubles = [() => { }, LoseRequests, LoseAnswers, DelayAnswers, RefuseRequests, RestartClient, RestartServer, Leap];
-        played = new(seed: seed);
-        played.StartOn("device");
-        EnterAs($"{preset}".ToLowerInvariant());
+        // Compared after each gust, when all is calm.
+        game.AllowDrift();
+        game.AllowErrors($"({ServerFailureType.Unknown})");
+        game.StartOn(Device);
+        EnterAs(preset.ToString());
     }
+
+    private List<string> Deeds => monkey.Actions;
 
     public void Blow(int gusts)
     {
-        for (int gust = 0; gust < gusts; gust++)
+        for (int gust = 1; gust <= gusts; gust++)
         {
             try
             {
-                Action trouble = troubles[dice.Next(troubles.Count)];
-                log.Add($"-- {trouble.Method.Name}");
-                trouble();
-                for (int taps = dice.Next(MostTapsAGust); taps > 0; taps--) monkey.Act();
-                played.Proxy.ClearRules();
-                GoBackToTheInn();
-                List<string> findings = [.. played.Faults, .. played.Differences()];
-                if (findings.Count > 0) Assert.Fail(string.Join('\n', findings));
+                PlayGust();
+                CalmDown();
             }
-            catch (Exception error)
+            catch (Exception problem)
             {
-                string last = string.Join('\n', log.TakeLast(3).Concat(monkey.Actions.TakeLast(MostTapsAGust)));
-                throw new InvalidOperationException($"In gust {gust + 1}: {error.Message}\nBefore that:\n{last}", error);
+                // Its end would only hide this one.
+                game.AllowErrors("");
+                Assert.Fail($"{name}, gust {gust}: {problem}\nBefore that:\n{string.Join('\n', Deeds.TakeLast(MostDeedsTold))}");
             }
         }
     }
 
-    public void Dispose() => played.Dispose();
+    public void Dispose() => game.Dispose();
 
-    private static void GoBackToTheInn()
+    private void PlayGust()
     {
-        for (int steps = 0; steps < MostStepsBack; steps++)
+        // Each start takes the server's numbers, and with them whatever had gone apart.
+        bool isMild = dice.Next(3) > 0;
+        int blow = dice.Next(DeedsAGust);
+        GoSomewhere();
+        for (int deed = 0; deed < DeedsAGust; deed++)
         {
-            Play("wait 1");
-            if (!GameInitializer.IsInitialized) Start();
-            else if (Stack.Peek() is { } top) Leave(top);
-            else if (PlayedRun.IsRunning) LeaveStage();
-            else if (MainTopPanel.Instance.EmergencyController.IsRunning) Hand.TryPress("Emergency/Give up");
-            else if (MenuPanel.Instance!.InnMenuController is { IsQuestInfoShown: true } menu) menu.OnClickQuestInfoButton();
-            else if (MainUiConnector.Instance.CurrentView != ScreenType.Inn) Hand.GoTo(ScreenType.Inn);
-            else if (GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle) return;
+            if (deed % DeedsBetweenTurns == 0) Deeds.Add(weather.Turn(isMild));
+            if (deed == blow) Strike(isMild);
+            monkey.Act();
         }
-
-        Assert.Fail($"No way leads back to the inn from {Stack.Peek()?.GetType().Name ?? $"{MainUiConnector.Instance.CurrentView}"}.");
     }
 
-    /// <summary>The back key closes whatever is open, and a picture book ends with its last page.</summary>
-    private static void Leave(UiWindow top)
+    /// <summary>Taps alone would spend most of the time at the door.</summary>
+    private void GoSomewhere()
     {
-        if (top is UiWinStoryPlayer { CanSkip: true } scene) Hand.Press(scene, "Skip");
-        else if (top.CurrentState == UiWindow.WindowState.Open) Touch.Press(Key.Back);
+        switch (dice.Next(4))
+        {
+            case 0:
+                PlayerData player = GameInstance.Instance.PlayerData;
+                string stage = Any(GameInstance.Instance.ScenarioDungeonStageSpec.SpecNameMap.Keys
+                    .Where(player.ScenarioDungeonStageDataManager.IsUnlocked));
+                Deeds.Add("enters " + stage);
+                StageShortcut.Enter(stage, []);
+                Play("wait 3");
+                break;
+            case 1:
+                int direction = dice.Next(2) == 0 ? -1 : 1;
+                Deeds.Add($"swipes {direction}");
+                WayHome.Swipe(direction);
+                Play("wait 1");
+                break;
+            default:
+                Open("MenuCategory_");
+                if (WayHome.ReachableOn("MenuItem_").Count > 0) Open("MenuItem_");
+                break;
+        }
     }
 
-    private static void Start()
+    private void Open(string menu)
     {
-        if (Stack.Peek() is UiPopUp notice) Hand.Press(notice, "OK");
-        else Hand.TryPress("Start");
+        TouchBox box = Any(WayHome.ReachableOn(menu));
+        Deeds.Add("opens " + box.Owner.Path);
+        Monkey.Tap(box);
+        Play("wait .5");
     }
 
-    private static void LeaveStage()
+    /// <summary>What can happen in the middle of anything.</summary>
+    private void Strike(bool isMild)
     {
-        string[] ways = ["GetRewardButton", "ReturnToInnButton", "ExitButton"];
-        if (ways.FirstOrDefault(Hand.IsShown) is not { } way) return;
-        Hand.Press(way);
-        Hand.Agree();
+        switch (dice.Next(isMild ? 1 : 0, 6))
+        {
+            case 0:
+                Deeds.Add("the client starts anew");
+                game.StartOn(Device);
+                break;
+            case 1:
+                Deeds.Add("the server starts anew");
+                weather.Clear();
+                game.RestartServer();
+                break;
+            case 2:
+                Skip(TimeSpan.FromMinutes(dice.Next(1, 600)));
+                break;
+            case 3:
+                Skip(TimeSpan.FromHours(dice.Next(24, 60)));
+                break;
+            case 4:
+                Skip(TimeSpan.FromDays(dice.Next(7, 100)));
+                break;
+        }
     }
 
-    /// <summary>Before the server has heard them.</summary>
-    private void LoseRequests() => played.Proxy.Drop("/");
-
-    /// <summary>The server has done what was asked, and nobody hears of it.</summary>
-    private void LoseAnswers() => played.Proxy.On("/", async http =>
+    private void Skip(TimeSpan time)
     {
-        await played.Proxy.Forward(http);
-        http.Abort();
-    });
-
-    private void RefuseRequests() => played.Proxy.Refuse("/", ServerFailureType.CouchbaseLockFailed);
-
-    private void DelayAnswers()
-    {
-        Action release = played.Proxy.Hold("/");
-        for (int taps = dice.Next(MostTapsAGust); taps > 0; taps--) monkey.Act();
-        Play($"wait {dice.Next(SecondsOfDelay)}");
-        release();
+        weather.Clear();
+        string length = FormattableString.Invariant($"{time.Days}d{time.Hours}h{time.Minutes}m");
+        Deeds.Add("skips " + length);
+        Play("skip " + length);
     }
 
-    private void RestartClient()
+    private void CalmDown()
     {
-        played.StartOn("device");
-        EnterAgain();
+        weather.Clear();
+        WayHome.Find(Deeds);
+
+        // By then, the client has asked once more for what it was refused.
+        Play("skip 2m");
+        WayHome.Find(Deeds);
+        game.Clock.IsStopped = true;
+        for (int frame = 0; frame < FramesToSettle; frame++) Step();
+        game.Clock.IsStopped = false;
+        LogQueue.Drain();
+        Assert.True(!game.Faults.Any(), string.Join('\n', game.Faults));
+        List<string> differences = game.Differences();
+        Assert.True(differences.Count == 0, string.Join('\n', differences));
     }
 
-    private void RestartServer() => played.RestartServer();
-
-    private void Leap() => Play("skip " + Leaps[dice.Next(Leaps.Length)]);
+    private T Any<T>(IEnumerable<T> all)
+    {
+        T[] choice = [.. all];
+        return choice[dice.Next(choice.Length)];
+    }
 }
