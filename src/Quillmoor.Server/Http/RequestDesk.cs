@@ -18,7 +18,7 @@ internal sealed class RequestDesk(Realm realm)
         {
             try
             {
-                if (!operations.TryGetValue(path, out Operation? operation)) return NotBuilt(path);
+                if (!operations.TryGetValue(path, out Operation? operation)) return Unknown(path);
                 if (realm.IsClosed && !operation.WhileClosed)
                     return Refuse(Status503ServiceUnavailable, ServerFailureType.ServerIsMaintenance, $"{path}: refused");
                 // A bare envelope is JSON; a signed one never begins with a brace.
@@ -81,9 +81,9 @@ internal sealed class RequestDesk(Realm realm)
         }
     }
 
-    // The one failure that the client drops without a word and without trying again.
-    private Answer NotBuilt(string path) =>
-        Refuse(Status501NotImplemented, ServerFailureType.PubRequest_AlreadyRefreshed, $"{path} is not built yet");
+    // A newer client may ask for more. This is the one failure that it drops without a word and without trying again.
+    private Answer Unknown(string path) =>
+        Refuse(Status501NotImplemented, ServerFailureType.PubRequest_AlreadyRefreshed, $"{path} is not known here");
 
     private Answer Refuse(int status, ServerFailureType type, string entry) =>
         new(status, type.ToString(), type, realm.Log.Write($"{type}: {entry}"));
