@@ -14,7 +14,8 @@ public sealed partial class NetworkEnvironment
         {
             case ServerFailureType.Dungeon_WrongParty or ServerFailureType.NoExplorationInfo or ServerFailureType.PubRequest_AlreadyRefreshed:
                 return FailoverActions.NONE;
-            case ServerFailureType.Dungeon_BusyHero or ServerFailureType.BusyHero:
+            // While the inn is loading there is nothing to refresh yet, so the request is sent again.
+            case ServerFailureType.Dungeon_BusyHero or ServerFailureType.BusyHero when Game.IsGameStarted:
                 RefreshHeroes();
                 return FailoverActions.NONE;
             case ServerFailureType.NoEquipmentInventorySpace:

@@ -136,6 +136,8 @@ public sealed class Storm : IDisposable
 
     private void Skip(TimeSpan time)
     {
+        // Nobody waits for days at the door.
+        if (!GameInitializer.IsInitialized) return;
         weather.Clear();
         string length = FormattableString.Invariant($"{time.Days}d{time.Hours}h{time.Minutes}m");
         Deeds.Add("skips " + length);

@@ -81,10 +81,16 @@ internal static class WayHome
             return "follows " + tutorial;
         }
 
+        if (PlayedRun.IsRunning && View is (ScreenType.Exploration or ScreenType.Inn)) return SwipeTo(-1);
         if (PlayedRun.IsRunning) return Tap(WaysOutOfFights) ?? Wait();
         if (MainTopPanel.Instance.EmergencyController.IsRunning && Tap(["Give up"]) is { } end) return end;
+        return SwipeTo(View == ScreenType.Exploration ? -1 : 1);
+    }
+
+    private static string SwipeTo(int direction)
+    {
         ScreenType before = View;
-        Swipe(before == ScreenType.Exploration ? -1 : 1);
+        Swipe(direction);
         return $"swipes from {before}";
     }
 

@@ -34,8 +34,6 @@ public sealed partial class HeroDataManager
 
     public void LoadFromServer(AccountInfo info)
     {
-        // A refusal while the inn was loading may have refreshed them already. The jobs that load next must find the listed records.
-        AllHiredHeroes.Clear();
         foreach (HeroInfo hero in info.HeroInventory.Values) CreateHeroDataFromHeroInfo(hero, isMine: true);
     }
 
