@@ -121,7 +121,8 @@ internal static class WayHome
         return way.Owner.Name;
     }
 
-    private static string Where() => $"{View}, {(Stack.Peek() is { } top ? Describe(top) : "no window")}; "
+    private static string Where() => $"{View}, {(Stack.Peek() is { } top ? Describe(top) : "no window")}"
+        + $"{(Game.NetworkEnvironment?.IsGivenUp == true ? ", the session is over" : "")}; "
         + $"in reach: {string.Join(", ", Monkey.Reachable().Select(box => box.Owner.Name).Distinct())}";
 
     private static string Describe(UiWindow window) => $"{window.GetType().Name} {(window as UiPopUp)?.MessageLabel?.Text.ReplaceLineEndings(" ")}";
