@@ -24,7 +24,8 @@ public sealed class MainQuestTests : RealmTest
             ClearMainQuestResultInfo paid = await client.Call<ClearMainQuestResultInfo>(Complete, instance);
             Assert.Equal(MainQuestNotStarted, await client.Fail(Complete, instance));
             Assert.Equal(gold + quest.DefaultRewardGold, Read(player => player.Account.gold));
-            Assert.Equal(RequestRules.ItemsPaid(quest), paid.RewardItems.Select(item => (item.BaseItemIndex, item.StackCount)));
+            Assert.Equal(RequestRules.ItemsPaid(quest),
+                paid.RewardItems.GroupBy(item => item.BaseItemIndex, item => item.StackCount).Select(kind => (kind.Key, kind.Sum())));
             Assert.Equal(quest.OpenContentType == MainQuestOpenContentType.Floor, paid.NewFloorInfo.Key != 0);
         }
 

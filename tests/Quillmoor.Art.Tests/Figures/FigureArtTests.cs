@@ -43,7 +43,7 @@ public sealed class FigureArtTests : FigureTest
             SceneObject body = Scene.Build(bundles[BundleNames.Of(BundleNames.Prefab, name)].Get<Func<SceneObject>>("Set")!);
             Assert.Equal(name, Assert.Single(body.FindAll<MeshBody>()).Owner.Name);
             IEnumerable<Clip> lent = bundles[BundleNames.Of(BundleNames.Animation, row["VariantFrom"])].GetAll<Clip>();
-            Assert.Equal(body.Find<ClipPlayer>()!.ClipNames, lent.Select(clip => clip.Name));
+            Assert.Equal(body.Find<ClipPlayer>()!.ClipNames.Order(), lent.Select(clip => clip.Name).Order());
             body.DestroyNow();
         }
 

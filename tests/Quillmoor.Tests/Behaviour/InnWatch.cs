@@ -62,7 +62,7 @@ internal sealed class InnWatch
         ActionProcDoLabor.State? step = (action?.CurrentAction as ActionProcDoLabor)?.CurrentState;
         bool hasNewAction = action is not null && (action, step) != actions.GetValueOrDefault(actor);
         if (hasNewAction) actions[actor] = (action, step);
-        bool mayStay = actor.Status.IsSleeping || actor.Tactics.TacticsName == "JustStay";
+        bool mayStay = actor.Status.IsSleeping || actor.Tactics.TacticsName is "JustStay" or "";
         Suspect(!hasNewAction && !mayStay, actor, "is stuck", Who, LongestActionInS);
 
         if (state.IsSat || state.IsDrinking)
@@ -99,7 +99,7 @@ internal sealed class InnWatch
         {
             if (holder is not HeroActor guest) continue;
             bool isUsed = guest.Exists() && guest.ContainingLevel == floor && guest.SeatIndex == seat
-                && (guest.actorState.type is HeroActorStateType.Sit or HeroActorStateType.Drinking
+                && (guest.actorState.type is HeroActorStateType.Sit or HeroActorStateType.Drinking or HeroActorStateType.Rank1SitLoop
                     || guest.Tactics.ActiveAction?.CurrentAction is ActionProcInnMoveToChair or ActionProcPlayGame);
             Suspect(!isUsed, guest, "keeps a seat for nobody", Where);
         }

@@ -173,6 +173,7 @@ public sealed class ChatTests : IDisposable
         Session.ChangeChannel(0);
         Play("wait 1");
         Open();
+        Until(() => Lines[^1].Contains("found", StringComparison.Ordinal));
         Assert.Matches(@"welcomes \w.*, [56]★! \(\w.*\)$", Lines[^2]);
         Assert.Matches(@"found \w.* \[\w+\]! \(\w.*\)$", Lines[^1]);
     }
