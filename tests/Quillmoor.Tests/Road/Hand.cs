@@ -37,9 +37,9 @@ internal static class Hand
         Rest();
     }
 
-    /// <summary>The first material that an open window shows in red.</summary>
-    public static int? FindMissingItem() => Scene.FindAll<UiRequiredMaterialInfo>().Find(info => info.CountLabel.Text.StartsWith('['))
-        ?.IconHolder.Icon.TargetItemData?.BaseItemIndex;
+    /// <summary>The first material that an open window shows in red, also when a notice has taken its place.</summary>
+    public static int? FindMissingItem() => Scene.FindAll<UiRequiredMaterialInfo>(inactive: true)
+        .Find(info => info.CountLabel.Text.StartsWith('['))?.IconHolder.Icon.TargetItemData?.BaseItemIndex;
 
     /// <summary>Says yes, if there is a question.</summary>
     public static void Agree()
@@ -128,15 +128,17 @@ internal static class Hand
         }
     }
 
-    /// <summary>Waits until nothing loads, opens or closes.</summary>
+    /// <summary>Waits until nothing loads, opens, closes or slides.</summary>
     public static void Rest()
     {
         Until(() => Stack.LoadingIndicatorRequested == 0 && GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle
+            && MainViewTargetGroupController.Instance is not { IsViewChanging: true }
             && Stack.Peek() is null or { CurrentState: UiWindow.WindowState.Open });
         Play("wait .3");
     }
 
-    private static bool CanReach(SceneObject thing) => Touch.ObjectAt(SceneNames.MiddleOf(thing)) is { } hit && (hit == thing || hit.IsBelow(thing));
+    /// <summary>Whether it is in sight, and nothing lies over it.</summary>
+    public static bool CanReach(SceneObject thing) => Touch.ObjectAt(SceneNames.MiddleOf(thing)) is { } hit && (hit == thing || hit.IsBelow(thing));
 
     /// <summary>Closes whatever comes up meanwhile.</summary>
     public static void CloseAllUntil(Func<bool> isReached)

@@ -11,7 +11,8 @@ namespace Quillmoor.Tests.Road;
 /// </summary>
 public sealed class Innkeeper : IDisposable
 {
-    private const int MostStepsAQuest = 400;
+    /// <summary>The last quest is the work of two weeks.</summary>
+    private const int MostStepsAQuest = 2000;
 
     /// <summary>For a fight's preparation, or one thing done in the inn.</summary>
     private static readonly TimeSpan StepLength = TimeSpan.FromSeconds(30);

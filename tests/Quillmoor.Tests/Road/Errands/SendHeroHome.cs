@@ -19,7 +19,7 @@ internal sealed class SendHeroHome : IErrand
             if (weakest is null) return;
             Hand.Choose(window.HeroController, weakest);
             Hand.Press(window, "OK");
-            while (Stack.Peek() is UiPopUp and not UiWinSimpleNotification) Hand.Press("OK");
+            while (Stack.Peek() is UiPopUp and not (UiWinSimpleNotification or WinPopUp2C1)) Hand.Press("OK");
             hasLeft = Hand.Gets<UiWinMercenaryTradeResult>();
         });
         return hasLeft;
