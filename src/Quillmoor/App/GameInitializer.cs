@@ -83,6 +83,7 @@ public sealed partial class GameInitializer : SceneComponent
 
     private IEnumerator<Wait> InitializingCoroutine(AccountInfo info)
     {
+        UTCDateTime asOf = TimeManager.Now;
         levels = [.. info.LevelInventory.Values];
         Loading.SetLoadingMaxValue(73 + 2 * levels.Count);
         AccountData account = Game.PlayerData.AccountData;
@@ -90,7 +91,7 @@ public sealed partial class GameInitializer : SceneComponent
         yield return Wait.For(LoadTables());
         yield return Wait.For(StartLoading(info));
         yield return Wait.For(BuildLevels());
-        yield return Wait.For(LoadFeatures(info));
+        yield return Wait.For(LoadFeatures(info, asOf));
         yield return Wait.For(Game.GlobalObjects.InnVisitors.PlaceFirstCitizens());
         yield return Wait.For(OpenTheInn(info));
         yield return Wait.For(Game.GlobalEffectSoundManager.WaitInitialization());
@@ -159,7 +160,8 @@ public sealed partial class GameInitializer : SceneComponent
         }
     }
 
-    private IEnumerator<Wait> LoadFeatures(AccountInfo info)
+    /// <param name="asOf">When the account was as the record says; midnight may have passed since.</param>
+    private IEnumerator<Wait> LoadFeatures(AccountInfo info, UTCDateTime asOf)
     {
         PlayerData player = Game.PlayerData;
         Game.BlacksmithWorkbenchManager.Init();
@@ -186,7 +188,7 @@ public sealed partial class GameInitializer : SceneComponent
         yield return Wait.Frame;
 
         Loading.AddCurrentLoadingValue(1);
-        player.MissionManager.LoadFromServer(info);
+        player.MissionManager.LoadFromServer(info, asOf);
         player.MissionManager.LoadCanClearInfoFromLocalData();
         player.MissionManager.CheckCanClear();
         Game.DumpPropControl.Init(

@@ -72,6 +72,20 @@ public sealed class MissionTests : IDisposable
         Assert.NotEqual(week, Missions.WeeklyMissionList);
     }
 
+    [Fact]
+    public void AWeekThatTurnsBehindTheLoadingScreenIsNotMissed()
+    {
+        game.StartOn("device");
+        EnterAs("mid");
+        game.StartOn("device");
+        Play("wait Touch", "tap Start");
+        Until(() => MainUiConnector.Instance.LoadingScreen.Owner.Active && PlayedGame.Account.LoginCount > 0);
+        game.Clock.Skip(TimeSpan.FromDays(7));
+        Until(() => GameInitializer.IsInitialized);
+        Play("dismiss greetings", "wait 2");
+        Assert.Equal(0, Missions.GetCurrentValue(new() { Type = QuestSpec.Types.WeeklyMission, MissionType = ScenarioDungeonPlayCount }));
+    }
+
     [Theory]
     [InlineData(121, "UiWinPopUpCashShopHeroGachaResult")]
     [InlineData(130, "UIWinPopUpLuckyShopGoodsGained")]

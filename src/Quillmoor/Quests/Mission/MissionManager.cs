@@ -20,7 +20,8 @@ public sealed partial class MissionManager
 
     private static GameInstance Game => GameInstance.Instance;
 
-    public void LoadFromServer(AccountInfo info)
+    /// <param name="asOf">The day and the week of the record's counters.</param>
+    public void LoadFromServer(AccountInfo info, UTCDateTime asOf)
     {
         QuestScore = info.QuestScore;
         allTime.Load(info.MissionStates, info.AchievementClearList);
@@ -28,8 +29,8 @@ public sealed partial class MissionManager
         weekly.Load(info.WeeklyMissionStates, info.WeeklyMissionClearList);
         DailyMissionList = [.. Game.QuestSpecManager.GetAllDailyMissionSpecs().Select(row => row.Id)];
         WeeklyMissionList = info.WeeklyMissionList;
-        nextDailyMissionUpdateTime = CommonCalculator.NextDailyMissionStartTime(TimeManager.Now);
-        AwaitNextWeek();
+        nextDailyMissionUpdateTime = CommonCalculator.NextDailyMissionStartTime(asOf);
+        AwaitNextWeek(asOf);
     }
 
     /// <summary>Call once for an event, after the server has confirmed it.</summary>
@@ -121,7 +122,7 @@ public sealed partial class MissionManager
         CanClearInfo.DailyMissions.Clear();
     }
 
-    private void AwaitNextWeek() => ResetWeekAt(CommonCalculator.NextWeeklyMissionStartTime(TimeManager.Now) + ResetDelay);
+    private void AwaitNextWeek(UTCDateTime from) => ResetWeekAt(CommonCalculator.NextWeeklyMissionStartTime(from) + ResetDelay);
 
     private void ResetWeekAt(UTCDateTime time) => Game.RealTimeEventManager.RegisterInstantEvent(time, () =>
         Game.Network.Quest.ResetWeeklyMission(BeginWeek, Game.NetworkEnvironment.FailOverThen(() => ResetWeekAt(TimeManager.Now + ResetRetryDelay))));
@@ -131,6 +132,6 @@ public sealed partial class MissionManager
         WeeklyMissionList = week.WeeklyMissionList;
         weekly.Clear();
         CanClearInfo.WeeklyMissions.Clear();
-        AwaitNextWeek();
+        AwaitNextWeek(TimeManager.Now);
     }
 }
