@@ -1,14 +1,17 @@
 namespace Quillmoor.Tests.Road;
 
 /// <summary>What a main quest may take of a player's time. Null is no limit.</summary>
-public sealed record RoadTarget(int? MostDays, double? MostMinutes, int? MostReplays, TimeSpan? LongestWait)
+/// <param name="LeastDays">The story should not be over too soon.</param>
+public sealed record RoadTarget(int LeastDays, int? MostDays, double? MostMinutes, int? MostReplays, TimeSpan? LongestWait)
 {
     private const int EvolutionQuest = 22, FloorsQuest = 36, DragonQuest = 43;
 
-    public static RoadTarget For(int quest) => new(DaysFor(quest), MinutesFor(quest), ReplaysFor(quest), WaitFor(quest));
+    public static RoadTarget For(int quest) =>
+        new(quest == DragonQuest ? 5 : 1, DaysFor(quest), MinutesFor(quest), ReplaysFor(quest), WaitFor(quest));
 
     public bool IsMetBy(DiaryEntry entry) =>
-        !(entry.Day > MostDays) && !(entry.Minute > MostMinutes) && !(entry.Replays > MostReplays) && !(entry.LongestWait > LongestWait);
+        entry.Day >= LeastDays && !(entry.Day > MostDays) && !(entry.Replays > MostReplays)
+        && !(entry.Minute > MostMinutes) && !(entry.LongestWait > LongestWait);
 
     private static int? DaysFor(int quest) => quest switch
     {
