@@ -29,7 +29,8 @@ public sealed partial class UIWinOpenContentConfirm : UiPopUp
         string value = spec.OpenContentValue ?? "", format = game.PubRequestDescLang.FindByName(spec.OpenContentText);
         string? name = spec.OpenContentType switch
         {
-            MainQuestOpenContentType.Scenario => game.StageNameScenarioLangSpec.FindByName(value),
+            MainQuestOpenContentType.Scenario => game.ScenarioDungeonStageSpec.AllSpecs.Find(row => row.UniqueName == value) is { } stage
+                ? StageSpecNameProcedure.FindUiName(stage) : null,
             MainQuestOpenContentType.Exploration => int.TryParse(value, CultureInfo.InvariantCulture, out int index)
                 && game.ExplorationSpec.SpecList.Find(row => row.UniqueIndex == index) is { } region
                 ? game.LocationNameLangSpec.FindByName(region.UiNameId) : null,
