@@ -5,6 +5,8 @@ namespace Orvane.Base.Common.Heroes;
 /// <summary>The skills that one hero has at its skill level. The first passive comes with the third form, the second with the fifth.</summary>
 public sealed class HeroSkill
 {
+    public const int MaxLevel = 5;
+
     private readonly SkillSpecManager skills;
     private readonly PassiveSkillSpecManager passives;
     private readonly OrderedDictionary<string, SkillSpec?> activeSkills = [];
@@ -21,7 +23,7 @@ public sealed class HeroSkill
 
     public int SkillLevel { get; set; }
 
-    public bool IsMaxLevel => SkillLevel > 4;
+    public bool IsMaxLevel => SkillLevel >= MaxLevel;
 
     /// <summary>In order; null stands for a skill without a row.</summary>
     public List<SkillSpec?> ActiveSkills => [.. activeSkills.Values];

@@ -66,7 +66,7 @@ public static class TradeRules
         StatHit => stats.Accuracy(heroOnly: false) >= value,
         StatHP => stats.MaxHP(heroOnly: false) >= value,
         StatDodge => stats.Dodge(heroOnly: false) >= value,
-        HonorHero => hero.UniqueName.Contains("Honor", StringComparison.Ordinal) && level == hero.MaxLevel,
+        HonorHero => HonorHeroDataProcedure.IsHonorHero(hero) && level == hero.MaxLevel,
         HonorMaxLevel => hero.EvolutionLevel == LastEvolution && level == hero.MaxLevel,
         HeroMinLevel => level >= value,
         All or None => true,

@@ -167,7 +167,7 @@ internal sealed class GuildWorks(Realm realm) : RealmPart(realm)
     private static List<HeroInfo> HeroesOn(GuildFloorType floor, Player member) =>
         member.Account.GuildReinforceStatus.GetValueOrDefault(floor, []).ConvertAll(id => member.Heroes[id]);
 
-    private static string KindOf(HeroInfo hero) => hero.UniqueName.Split('_')[0];
+    private static string KindOf(HeroInfo hero) => PartyRules.KindOf(hero.UniqueName);
 
     private sealed class Unseen
     {

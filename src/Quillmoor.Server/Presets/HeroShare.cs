@@ -3,7 +3,7 @@ namespace Quillmoor.Server.Presets;
 /// <summary>After the first heroes come five strong ones, one of each class, and then a crowd of all kinds.</summary>
 internal sealed class HeroShare(Realm realm) : PresetShare(realm)
 {
-    private const int SparePlaces = 50, HighestSkillLevel = 5, LockedOneIn = 10, MinutesBetweenHirings = 45;
+    private const int SparePlaces = 50, LockedOneIn = 10, MinutesBetweenHirings = 45;
 
     public override PresetStep Step => PresetStep.Heroes;
 
@@ -41,7 +41,7 @@ internal sealed class HeroShare(Realm realm) : PresetShare(realm)
         HeroInfo hero = Roster.Hire(player, spec);
         Roster.AddExperience(player, hero, Enumerable.Range(2, level - 1).Sum(next => (long)Tables.HeroLevels.GetExp(spec.Grade, next)!.Exp));
         hero.ReinfoceLevel = Between(0, Math.Min(level / Choose(preset, mid: 4, late: 1), SharedConstants.MaxHeroReinforceLevel));
-        Roster.SetSkillLevel(hero, Between(1, Choose(preset, mid: 1, late: HighestSkillLevel)));
+        Roster.SetSkillLevel(hero, Between(1, Choose(preset, mid: 1, late: HeroSkill.MaxLevel)));
         return hero;
     }
 }

@@ -19,8 +19,6 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
     /// <summary>In grades: how far a hero or a piece may lie from what the others of the party are.</summary>
     private const double Variety = 1.2;
 
-    private const int MasterSkillLevel = 5;
-
     private static readonly string[] FirstHalves =
     [
         "Ash", "Bram", "Clover", "Dun", "Elder", "Fern", "Gorse", "Hazel", "Ivy", "Juni", "Kettle", "Lark", "Moss", "Nettle", "Oat", "Plum",
@@ -151,7 +149,7 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
 
         // Late, as with people, and far enough that the strongest player finds equals in the arena.
         double reinforced = progress * progress * progress;
-        Roster.SetSkillLevel(hero, 1 + (int)Math.Round(progress * progress * (MasterSkillLevel - 1)));
+        Roster.SetSkillLevel(hero, 1 + (int)Math.Round(progress * progress * (HeroSkill.MaxLevel - 1)));
         hero.ReinfoceLevel = (int)(reinforced * SharedConstants.MaxHeroReinforceLevel);
         foreach (ItemInfo worn in hero.EquipmentsPacked.OfType<ItemInfo>())
             worn.ReinforceLevel = (int)(reinforced * SharedConstants.MaxItemReinforceLevel);

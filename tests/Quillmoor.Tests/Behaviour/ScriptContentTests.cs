@@ -7,9 +7,6 @@ namespace Quillmoor.Tests.Behaviour;
 /// <summary>The scripts of the game against those who name them.</summary>
 public sealed class ScriptContentTests
 {
-    /// <summary>Named already, but their keywords do not exist yet. Who writes one takes it off this list.</summary>
-    private static readonly string[] Awaited = [];
-
     private static readonly List<HeroSpec> Heroes =
         new SpecLoader<HeroSpec>(new FolderTableSource(Path.Combine(Content.Folder, "tables")), "HeroSpec_Data").GetAllSpecList();
 
@@ -27,7 +24,7 @@ public sealed class ScriptContentTests
     }
 
     [Fact]
-    public void OnlyTheAwaitedScriptsAreMissing()
+    public void EveryScriptThatIsNamedExists()
     {
         IReadOnlyDictionary<string, Tactics> scripts = TacticsSpecManager.Create().TacticsNameMap;
         IEnumerable<string> inCode = typeof(Tactics).Assembly.GetTypes()
@@ -39,7 +36,7 @@ public sealed class ScriptContentTests
         IEnumerable<string> inTables = Heroes.SelectMany(hero => new[] { hero.NPCTacticsOnInit, hero.BattleTacticsName })
             .Where(name => !string.IsNullOrEmpty(name));
 
-        Assert.Equal(Awaited, inCode.Concat(inScripts).Concat(inTables).Except(scripts.Keys).Order(StringComparer.Ordinal));
+        Assert.Empty(inCode.Concat(inScripts).Concat(inTables).Except(scripts.Keys));
         Assert.DoesNotContain(Heroes, hero => !scripts.ContainsKey(hero.StandbyTacticsName ?? ""));
     }
 }

@@ -35,7 +35,7 @@ public partial class UIWinPopUpDungeonPartySelection
     public void UpdatePartyPower()
     {
         // Those who are in a run just now need their buffs.
-        foreach (HeroData hero in enteredPartyList.Where(hero => hero.OwnerPartyID == 0)) hero.Parameters.InitBuffs();
+        foreach (HeroData hero in enteredPartyList.Where(HeroProcedure.CanRecruit)) hero.Parameters.InitBuffs();
         PartyPowerLabel.Text = BattlePowerTextProcedure.BattlePowerText(PartyPowerProcedure.GetPartyPower(enteredPartyList));
     }
 

@@ -31,7 +31,7 @@ public static class HotKeyDungeonSimulator
 
     private static void EnterDungeon()
     {
-        List<HeroData> heroes = [.. MemoryTestFloor.TestHeroes().Where(hero => hero.OwnerPartyID == 0).Take(PartySize)];
+        List<HeroData> heroes = [.. MemoryTestFloor.TestHeroes().Where(HeroProcedure.CanRecruit).Take(PartySize)];
         if (heroes.Count < PartySize)
         {
             Log.Error("The simulated run needs two idle heroes.");

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A kind of hero to try out: evolution, level, skill level and reinforcement can be dialled freely.</summary>
 public sealed class UIWinPopUpHeroDetailCollection : HeroSheetWindow
 {
-    private const int MaxEvolution = 5, MaxSkillLevel = 5;
+    private const int MaxEvolution = 5;
 
     public ValueSelector EvolutionControl, HeroLevelControl, SkillLevelControl, ReinforceControl;
     public Label PreviewLabel, EvolutionLevelLabel, HeroLevelLabel, SkillLevelLabel, ReinforceLevelLabel;
@@ -90,8 +90,8 @@ public sealed class UIWinPopUpHeroDetailCollection : HeroSheetWindow
         ShowHero();
         EvolutionControl.Init(1, MaxEvolution, kind.EvolutionLevel + 1, OnEvolutionChanged);
         HeroLevelControl.Init(1, kind.MaxLevel, hero.CurrentLevel, OnHeroLevelChanged);
-        SkillLevelControl.Init(1, MaxSkillLevel, hero.HeroSkill.SkillLevel, OnSkillLevelChanged);
-        ReinforceControl.Init(0, HeroReinforceLevel.MaxLevel, hero.ReinforceLevel.Level, OnReinforceLevelChanged);
+        SkillLevelControl.Init(1, HeroSkill.MaxLevel, hero.HeroSkill.SkillLevel, OnSkillLevelChanged);
+        ReinforceControl.Init(0, SharedConstants.MaxHeroReinforceLevel, hero.ReinforceLevel.Level, OnReinforceLevelChanged);
         EvolutionLevelLabel.Text = string.Format(ConstString.UI_HeroDetailCollection_Evolution, kind.EvolutionLevel + 1);
         HeroLevelLabel.Text = string.Format(ConstString.UI_HeroDetailCollection_HeroLevel, hero.CurrentLevel);
         SkillLevelLabel.Text = string.Format(ConstString.UI_HeroDetailCollection_SkillLevel, hero.HeroSkill.SkillLevel);

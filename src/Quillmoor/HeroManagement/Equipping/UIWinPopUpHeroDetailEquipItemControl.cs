@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>One slot of a hero: what is in it, what could be, and the difference.</summary>
 public sealed partial class UIWinPopUpHeroDetailEquipItemControl : UiWindow
 {
-    private const int MaxItemReinforceLevel = 99;
-
     public UiEquipmentCompare EquipmentCompareUIController;
     public InventoryControllerEquip EquipListController;
     public Label TitleLabel, CandidaatesTitleLabel, CancelButtonLabel, EquipItemButtonLabel, EquippedItemLabel, EquipNewItemLabel;
@@ -123,7 +121,7 @@ public sealed partial class UIWinPopUpHeroDetailEquipItemControl : UiWindow
     {
         if (ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.Blacksmith, notify: true)) return;
 
-        if (item.ReinforceLevel >= MaxItemReinforceLevel) UiWinSimpleNotification.CreateA1(ConstString.UI_HeroDetailControl_Reinforce_MaxLevel);
+        if (item.ReinforceLevel >= SharedConstants.MaxItemReinforceLevel) UiWinSimpleNotification.CreateA1(ConstString.UI_HeroDetailControl_Reinforce_MaxLevel);
         else UiWinBlacksmith.CreateReinforceWinWith(item, SetItemComparisonInfo);
     }
 

@@ -12,7 +12,7 @@ public sealed class UiHeroEquipmentInventoryController
         list.ShowSuperiorMarkCompareToTargetItem(hero.Equipments[slotIndex]);
         list.SetAutoStatusLabel();
         list.SetAutoBlindIcon();
-        list.Filter += item => item.OwnerHeroInstanceId == 0 && EquipRules.Fits(item.BaseSpec!, slotIndex, hero.HeroSpec.HeroClassType);
+        list.Filter += item => !item.IsWorn && EquipRules.Fits(item.BaseSpec!, slotIndex, hero.HeroSpec.HeroClassType);
         list.Clicked += OnClickedCandidateIcon;
         list.CreateListContents(null, isInventory: false, isAscending: false, resetScroll: true);
         list.SetEmptyLabel((ItemSlotType)slotIndex switch

@@ -1,10 +1,5 @@
 namespace Quillmoor;
 
-public static class HonorHeroDataProcedure
-{
-    public static bool IsHonorHero(HeroSpec spec) => spec.UniqueName.Contains("honor", StringComparison.OrdinalIgnoreCase);
-}
-
 public static class RarityIconNameProcedure
 {
     public static string RaritySpriteName(Rarity rarity) => "ui_icon_rarity_" + rarity.ToString().ToLowerInvariant();

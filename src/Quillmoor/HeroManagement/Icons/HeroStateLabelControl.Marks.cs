@@ -22,12 +22,16 @@ public sealed partial class HeroStateLabelControl
     private void Set(string text, bool isAbnormal)
     {
         if (StateGroup.Active) return;
-        (StateGroup.Active, StateLabel.Text, HasAbnormalState) = (true, text, isAbnormal);
+        StateGroup.Active = true;
+        StateLabel.Text = text;
+        HasAbnormalState = isAbnormal;
     }
 
     private void Clear(string text, bool isAbnormal)
     {
         if (StateLabel.Text != text) return;
-        (StateGroup.Active, StateLabel.Text, HasAbnormalState) = (false, "", isAbnormal);
+        StateGroup.Active = false;
+        StateLabel.Text = "";
+        HasAbnormalState = isAbnormal;
     }
 }

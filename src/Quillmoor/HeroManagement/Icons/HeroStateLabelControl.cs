@@ -17,7 +17,8 @@ public sealed partial class HeroStateLabelControl : SceneComponent
     public void InitHero(HeroData? data, bool activeColor)
     {
         ClearHero();
-        (hero, activeColorState) = (data, activeColor);
+        hero = data;
+        activeColorState = activeColor;
         if (hero is not null && isUpdatingStateLabelForHero) Follow(hero);
     }
 

@@ -11,6 +11,13 @@ public static class AccountMascotProcedure
     public static HeroSpec? FindSpec(AccountMascotInfo? mascot) =>
         Game.HeroSpec.HeroList.Find(spec => spec.SetID == mascot?.SetID && spec.Grade == mascot.Grade);
 
+    /// <summary>Shows that kind's face; nothing for a mascot that this client doesn't know.</summary>
+    public static void ShowMascot(this UITexture picture, AccountMascotInfo? mascot)
+    {
+        picture.Texture = null;
+        if (FindSpec(mascot) is { } kind) Game.FaceIconTextureResourceManager.SetTexture(picture, kind.FaceIconName);
+    }
+
     /// <summary>The mascot changes when the server has agreed.</summary>
     public static void SetAccountMascot(HeroSpec spec, Action? done = null) => Game.Network.Account.SetAccountMascot(spec.SetID, spec.Grade, () =>
     {

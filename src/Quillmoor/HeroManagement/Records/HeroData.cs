@@ -91,7 +91,7 @@ public sealed partial class HeroData
     /// <summary>Whom a genuine fusion aims at.</summary>
     public HeroData? genuineFunsionTarget { get; set; }
 
-    /// <summary>Chooses the spot and the wait in a fusion.</summary>
+    /// <summary>Always 0: every part in a fusion has a single spot.</summary>
     public int fusionIndex { get; set; }
 
     /// <summary>The inn is bringing the hero in.</summary>

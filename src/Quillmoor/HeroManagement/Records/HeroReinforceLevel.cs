@@ -2,11 +2,9 @@ namespace Quillmoor;
 
 public sealed class HeroReinforceLevel
 {
-    public const int MaxLevel = 99;
-
     public int Level { get; set; }
 
-    public bool IsFullyReinforced => Level >= MaxLevel;
+    public bool IsFullyReinforced => Level >= SharedConstants.MaxHeroReinforceLevel;
 
     public void SetReinforceLevel(int level) => Level = level;
 }

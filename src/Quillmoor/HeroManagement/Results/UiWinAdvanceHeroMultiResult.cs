@@ -4,4 +4,11 @@ namespace Quillmoor;
 public sealed class UiWinAdvanceHeroMultiResult : SceneComponent
 {
     public AdvenceListContent ItemList;
+
+    public static SceneObject Build(string name, int width, int height)
+    {
+        UiWinAdvanceHeroMultiResult result = new();
+        return Kit.Box(name, width, height, Kit.Rows("Heroes", 0, 0, width, height, UiHeroCollectionRow.Pitch, UiHeroCollectionRow.Build())
+            .Into(out result.ItemList)).With(result);
+    }
 }

@@ -12,7 +12,7 @@ public sealed record GachaPrize(string Name, Rarity Grade, bool IsHonor, Action<
     public static GachaPrize Of(HeroData hero) => new(
         GameInstance.Instance.HeroNameLangSpec.FindByName(hero.HeroSpec.UiNameId),
         (Rarity)hero.HeroSpec.Grade,
-        IsHonor: hero.HeroSpec.UniqueName.Contains("Honor", StringComparison.Ordinal),
+        IsHonor: HonorHeroDataProcedure.IsHonorHero(hero.HeroSpec),
         icon => icon.UpdateFrom(hero, forDisplay: false));
 
     public static GachaPrize Of(ItemInstance item) =>

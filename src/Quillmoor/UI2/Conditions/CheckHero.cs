@@ -19,7 +19,8 @@ public sealed class CheckHero : ConditionBase
     public override bool CanPass()
     {
         HeroDataManager heroes = GameInstance.Instance.PlayerData.HeroManager;
-        int able = heroes.AllHiredHeroes.Concat(heroes.AllVisitedHeroes).Count(hero => hero.OwnerPartyID == 0 && hero.CurrentLevel >= RequireLevel);
+        int able = heroes.AllHiredHeroes.Concat(heroes.AllVisitedHeroes)
+            .Count(hero => HeroProcedure.CanRecruit(hero) && hero.CurrentLevel >= RequireLevel);
         return able >= Math.Max(RequireHeroCount, 1);
     }
 

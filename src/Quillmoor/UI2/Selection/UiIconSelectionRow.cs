@@ -82,7 +82,7 @@ public sealed class UiIconSelectionRow : BaseListItem
         }
 
         private static bool IsFree(HeroData hero) =>
-            hero.OwnerPartyID == 0 && hero.ActionType.IsActionType(HeroActionType.DoNothing) && hero.GetInterruptFlag() == InterruptType.None;
+            HeroProcedure.CanRecruit(hero) && hero.ActionType.IsActionType(HeroActionType.DoNothing) && hero.GetInterruptFlag() == InterruptType.None;
 
         private void ShowHero(StandardIconHandler icon, HeroData hero)
         {
