@@ -9,7 +9,7 @@ namespace Orvane.Base.Common.Heroes;
 /// </summary>
 public abstract partial class HeroStats
 {
-    private const int MonsterMaxLevel = 220;
+    public const int MonsterMaxLevel = 220;
 
     /// <summary>The level at which the stats reach the top of their ranges, whatever level the kind can reach.</summary>
     public int MaxLevel => Spec.ActorType == ActorType.Monster ? MonsterMaxLevel : Constants.HeroMaxLevel;

@@ -1,6 +1,6 @@
-using Kestrom.Engine.Gacha;
 using Kestrom.Engine.Log;
 using Orvane.Base.Common.Rules;
+using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Exceptions;
 
 namespace Orvane.Base.Common.Items;
@@ -107,13 +107,5 @@ public sealed partial class ItemGenSpecManager
         return item;
     }
 
-    private T Draw<T>(List<T> rows, Func<T, int> weight)
-    {
-        GachaTable<T> table = new(random);
-        foreach (T row in rows)
-        {
-            if (weight(row) > 0) table.AddItem(row, weight(row));
-        }
-        return table.SelectRandomItem();
-    }
+    private T Draw<T>(List<T> rows, Func<T, int> weightOf) => rows.ToGachaTable(weightOf, random).SelectRandomItem();
 }

@@ -57,21 +57,6 @@ public static partial class CommonCalculator
     public static int PartyMastery(IEnumerable<HeroStats> workers, HeroMasteryType type) =>
         (int)workers.Aggregate(0f, (sum, worker) => sum + worker.Mastery(type));
 
-    /// <summary>The mission that follows the level of a floor; null for a floor without one.</summary>
-    public static QuestSpec.MissionTypes? GetFloorLevelMission(LevelType floor) => floor switch
-    {
-        LevelType.Lobby => QuestSpec.MissionTypes.LobbyLevel,
-        LevelType.Pub => QuestSpec.MissionTypes.PubLevel,
-        LevelType.Bedroom => QuestSpec.MissionTypes.BedroomLevel,
-        LevelType.DungeonGate => QuestSpec.MissionTypes.DungeonGateLevel,
-        LevelType.Blacksmith => QuestSpec.MissionTypes.BlacksmithRoomLevel,
-        LevelType.InnOwnerRoom => QuestSpec.MissionTypes.InnOwnerRoomLevel,
-        LevelType.Shop => QuestSpec.MissionTypes.ShopLevel,
-        LevelType.Restaurant => QuestSpec.MissionTypes.RestaurantRoomLevel,
-        LevelType.TrainingRoom => QuestSpec.MissionTypes.TrainingRoomLevel,
-        _ => null,
-    };
-
     /// <summary>A hero's mastery after a job, up to what the hero's kind can reach.</summary>
     public static int MasteryPoint(HeroSpecManager heroes, int curPoint, int increaseValue, string heroUniqueName, HeroMasteryType masteryType)
     {

@@ -13,6 +13,21 @@ public static partial class CommonCalculator
         LevelType.InnOwnerRoom, LevelType.Shop, LevelType.Restaurant, LevelType.TrainingRoom,
     ];
 
+    /// <summary>The mission that follows the level of a floor; null for a floor without one.</summary>
+    public static QuestSpec.MissionTypes? GetFloorLevelMission(LevelType floor) => floor switch
+    {
+        LevelType.Lobby => QuestSpec.MissionTypes.LobbyLevel,
+        LevelType.Pub => QuestSpec.MissionTypes.PubLevel,
+        LevelType.Bedroom => QuestSpec.MissionTypes.BedroomLevel,
+        LevelType.DungeonGate => QuestSpec.MissionTypes.DungeonGateLevel,
+        LevelType.Blacksmith => QuestSpec.MissionTypes.BlacksmithRoomLevel,
+        LevelType.InnOwnerRoom => QuestSpec.MissionTypes.InnOwnerRoomLevel,
+        LevelType.Shop => QuestSpec.MissionTypes.ShopLevel,
+        LevelType.Restaurant => QuestSpec.MissionTypes.RestaurantRoomLevel,
+        LevelType.TrainingRoom => QuestSpec.MissionTypes.TrainingRoomLevel,
+        _ => null,
+    };
+
     public static int MaxProductCountWithStoreLevel(int storeLevel) => 5;
 
     public static ClassType GetHeroClassFromStoneType(CashShopPackageProductType type) => type switch

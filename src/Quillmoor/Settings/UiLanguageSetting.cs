@@ -21,7 +21,8 @@ public sealed class UiLanguageSetting : SceneComponent
         TitleLabel.Text = ConstString.Language;
         for (LanguageType language = 0; (int)language < LanguageLabels.Length; language++)
             LanguageLabels[(int)language]?.Text = Game.ConstStringDataSpecManager.GetValue(nameof(ConstString.LanguageName), language);
-        LanguageButtonClicked(Game.Language);
+        if (Game.Language == LanguageType.Chinese) OnButtonClicked_Chinese();
+        else LanguageButtonClicked(Game.Language);
     }
 
     public void LanguageButtonClicked(LanguageType languageType)
@@ -33,6 +34,15 @@ public sealed class UiLanguageSetting : SceneComponent
     }
 
     public void OnButtonClicked_English() => LanguageButtonClicked(LanguageType.English);
+
+    public void OnButtonClicked_Korean() => LanguageButtonClicked(LanguageType.Korean);
+
+    /// <summary>Its texts are still being written.</summary>
+    public void OnButtonClicked_Chinese() => UiWinSimpleNotification.CreateA1("简体中文版即将发布");
+
+    public void OnButtonClicked_Japanese() => LanguageButtonClicked(LanguageType.Japanese);
+
+    public void OnButtonClicked_Indonesian() => LanguageButtonClicked(LanguageType.Indonesian);
 
     public void OnButtonClicked_Spanish() => LanguageButtonClicked(LanguageType.Spanish);
 

@@ -29,7 +29,7 @@ public abstract class UiSwitchSetting : SceneComponent
     public void Init()
     {
         (TitleLabel.Text, ONLabel.Text, OFFLabel.Text) = (Title, ConstString.SoundON, ConstString.SoundOFF);
-        if (Holder.GetSettingValue(Setting) is (0 or 1) and long stored) Choose(stored == 1);
+        Choose(Holder.GetSettingValue(Setting) == 1);
     }
 
     public void ONClicked() => Choose(true);

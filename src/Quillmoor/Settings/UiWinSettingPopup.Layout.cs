@@ -2,13 +2,33 @@ namespace Quillmoor;
 
 public sealed partial class UiWinSettingPopup
 {
-    private const int Height = 908, CardWidth = SettingRow.Width, Half = (CardWidth - 12) / 2;
+    private const int Height = 908, PurchasesHeight = 82, CardWidth = SettingRow.Width, Half = (CardWidth - 12) / 2;
 
     [Layout(UiWindowStack.WinPrefabPath_SettingPopupNA)]
     private static SceneObject Layout()
     {
         UiWinSettingPopup win = new();
-        SceneObject made = Kit.Window(win, Kit.WindowWidth, Height, win.OnClose,
+        return Layout(win, Height, Settings(win, 0));
+    }
+
+    /// <summary>For an edition that has to show what was bought.</summary>
+    [Layout(UiWindowStack.WinPrefabPath_SettingPopupJPN)]
+    private static SceneObject LayoutWithPurchases()
+    {
+        UiWinSettingPopup win = new();
+        return Layout(win, Height + PurchasesHeight, Settings(win, PurchasesHeight / 2f),
+            UiWinSettingPopupJPNControl.Build("Purchases", 0, -386 - PurchasesHeight / 2f, CardWidth, out win.JPNButtonControl));
+    }
+
+    private static SceneObject Layout(UiWinSettingPopup win, int height, params ReadOnlySpan<SceneObject> contents)
+    {
+        SceneObject made = Kit.Window(win, Kit.WindowWidth, height, win.OnClose, contents);
+        win.TitleLabel = made.FindObject("Title")!.Find<Label>(inactive: true)!;
+        return made;
+    }
+
+    private static SceneObject Settings(UiWinSettingPopup win, float y) =>
+        Kit.Group("Settings", 0, y,
             Kit.Card("Choices", 0, 206, CardWidth, 348,
                 UiSwitchSetting.Build("Sounds", 132, out win.EffectSoundController),
                 UiSwitchSetting.Build("Music", 66, out win.BGMController),
@@ -31,9 +51,6 @@ public sealed partial class UiWinSettingPopup
             Kit.Button("Forum", Half / 2f + 6, -304, Half, Tone.Wood, win.OnForumButtonClicked, icon: "chat").Into(out win.ForumButtonLabel),
             Kit.Button("Sign out", -Half / 2f - 6, -386, Half, Tone.Wood, win.OnLogoutButtonClicked, icon: "door").Into(out win.LogoutButtonLabel),
             Kit.Button("Delete", Half / 2f + 6, -386, Half, Tone.Coral, win.OnDeleteButtonClicked, icon: "trash").Into(out win.DeleteButtonLabel));
-        win.TitleLabel = made.FindObject("Title")!.Find<Label>(inactive: true)!;
-        return made;
-    }
 
     private static SceneObject Heading(string name, float y, out Label label) =>
         Kit.Text(name, 8 - CardWidth / 2f, y, 25, width: 210, pivot: Pivot.Left, color: Hue.Heading).Into(out label);
@@ -43,4 +60,7 @@ public sealed partial class UiWinSettingPopup
 
     [Sample]
     private static void Sample() => Create();
+
+    [Sample(Variant = "Purchases")]
+    private static void SampleWithPurchases() => Open(UiWindowStack.WinPrefabPath_SettingPopupJPN);
 }

@@ -25,15 +25,12 @@ public sealed partial class UiWinSettingPopup : UiWindow
     public Label NotAvailableLabel;
     public UiAccountConnectController AccountConnectController;
 
+    /// <summary>Only in the edition that has it.</summary>
+    public UiWinSettingPopupJPNControl? JPNButtonControl;
+
     private static string PrivateID => GameInstance.Instance.PlayerData.AccountData.PrivateID;
 
-    public static UiWinSettingPopup Create()
-    {
-        UiWinSettingPopup window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinSettingPopup>(UiWindowStack.WinPrefabPath_SettingPopupNA);
-        window.Init();
-        window.Show();
-        return window;
-    }
+    public static UiWinSettingPopup Create() => Open(UiWindowStack.WinPrefabPath_SettingPopupNA);
 
     public void OnLogoutButtonClicked() => UiWinSimpleConfirm.CreateB1(ConstString.UI_LogoutWarningMsg, () =>
     {
@@ -54,6 +51,14 @@ public sealed partial class UiWinSettingPopup : UiWindow
     public void OnButtonClicked_LanguageChange() => UiWinLanguageSettingPopup.Create();
 
     public void OnCopyAccountIDButton() => Host.Current.Clipboard = PrivateID;
+
+    private static UiWinSettingPopup Open(string template)
+    {
+        UiWinSettingPopup window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinSettingPopup>(template);
+        window.Init();
+        window.Show();
+        return window;
+    }
 
     private void Init()
     {
@@ -76,6 +81,7 @@ public sealed partial class UiWinSettingPopup : UiWindow
         ResolutonController.Init();
         AccountConnectController.Init();
         NotAvailableLabel.Text = AccountConnectController.IsAllOff ? TitleTexts.NotAvailableHere : "";
+        JPNButtonControl?.Init();
     }
 
     /// <summary>The id is all that somebody needs to sign in, and screens get photographed. The button still copies all of it.</summary>

@@ -9,8 +9,6 @@ public sealed class InfiniteRankRewardSpecManager(
 
     public InfinitePointRewardSpec? TryGetNextWaveData(InfinitePointRewardSpec? data) => TryGetNextScoreData(data);
 
-    public InfinitePointRewardSpec? TryGetPrevWaveData(InfinitePointRewardSpec? data) => TryGetPrevScoreData(data);
-
     protected override RankingRewardDataRankType RankType(InfiniteRankingRewardSpec row) => row.RankType;
 
     protected override long Ranking(InfiniteRankingRewardSpec row) => row.Ranking;

@@ -6,9 +6,9 @@ namespace Orvane.Base.Common.Spec;
 internal sealed class GachaEditions<T>(
     List<T> rows, Random random, Func<T, int>? global = null, Func<T, int>? japan = null, Func<T, int>? america = null)
 {
-    private readonly GachaTable<T> shared = Build(rows, random, global ?? (_ => 0));
-    private readonly GachaTable<T>? ofJapan = japan is null ? null : Build(rows, random, japan);
-    private readonly GachaTable<T>? ofAmerica = america is null ? null : Build(rows, random, america);
+    private readonly GachaTable<T> shared = rows.ToGachaTable(global ?? (_ => 0), random);
+    private readonly GachaTable<T>? ofJapan = japan is null ? null : rows.ToGachaTable(japan, random);
+    private readonly GachaTable<T>? ofAmerica = america is null ? null : rows.ToGachaTable(america, random);
 
     public GachaTable<T> this[BuildType edition] => edition switch
     {
@@ -16,11 +16,4 @@ internal sealed class GachaEditions<T>(
         BuildType.America => ofAmerica ?? shared,
         _ => shared,
     };
-
-    private static GachaTable<T> Build(List<T> rows, Random random, Func<T, int> weightOf)
-    {
-        GachaTable<T> table = new(random);
-        foreach (T row in rows.Where(row => weightOf(row) > 0)) table.AddItem(row, weightOf(row));
-        return table;
-    }
 }

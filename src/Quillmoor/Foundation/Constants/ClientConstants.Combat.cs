@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public static partial class ClientConstants
 {
-    public const int MonsterMaxLevel = 220;
+    public const int MonsterMaxLevel = HeroStats.MonsterMaxLevel;
     public const float HitChanceMin = 70;
     public const float CriticalChanceMax = 70;
     public const float BlockChanceMax = 70;

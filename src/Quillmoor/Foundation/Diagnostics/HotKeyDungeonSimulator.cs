@@ -20,7 +20,7 @@ public static class HotKeyDungeonSimulator
         for (int i = 0; i < count; i++)
         {
             yield return Wait.Until(() => !running);
-            EnterDungeon();
+            if (!EnterDungeon()) yield break;
             Log.Info(string.Create(CultureInfo.InvariantCulture, $"Testing {i}"));
         }
 
@@ -29,13 +29,14 @@ public static class HotKeyDungeonSimulator
 
     public static void OnDungeonDestroyed() => running = false;
 
-    private static void EnterDungeon()
+    /// <summary>False when there is nobody to send.</summary>
+    private static bool EnterDungeon()
     {
         List<HeroData> heroes = [.. MemoryTestFloor.TestHeroes().Where(HeroProcedure.CanRecruit).Take(PartySize)];
         if (heroes.Count < PartySize)
         {
             Log.Error("The simulated run needs two idle heroes.");
-            return;
+            return false;
         }
 
         PartyDataManager parties = Game.PlayerData.PartyManager;
@@ -56,6 +57,7 @@ public static class HotKeyDungeonSimulator
             running = false;
             return action;
         });
+        return true;
     }
 
     private static IEnumerator<Wait> CreateAndRemoveDungeon(PartyData party, ScenarioDungeonEnterPermitInfo permit)
