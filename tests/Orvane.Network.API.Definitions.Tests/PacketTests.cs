@@ -7,7 +7,8 @@ public class PacketTests
 {
     public static TheoryData<string> Packets =>
         [.. typeof(AccountInfo).Assembly.GetTypes()
-            .Where(type => type.Namespace?.EndsWith(".PacketInfo") == true && type is { IsPublic: true, IsAbstract: false })
+            .Where(type => type.Namespace?.Split('.')[^1] is "PacketInfo" or "Peddlers" or "PlatformAccounts")
+            .Where(type => type is { IsPublic: true, IsClass: true, IsAbstract: false })
             .Select(type => type.FullName!)];
 
     [Theory]

@@ -12,7 +12,8 @@ internal sealed class RecordShape<T> : JsonShape<T>
 
     private static readonly MemberInfo[] Members =
     [
-        .. typeof(T).GetProperties(BindingFlags.Public | BindingFlags.Instance).Where(p => p.GetMethod is { IsPublic: true } && p.Name != "Item"),
+        .. typeof(T).GetProperties(BindingFlags.Public | BindingFlags.Instance)
+            .Where(property => property.GetMethod is { IsPublic: true } && property.GetIndexParameters() is []),
         .. typeof(T).GetFields(BindingFlags.Public | BindingFlags.Instance),
     ];
 
