@@ -107,6 +107,7 @@ public sealed class MainViewTargetGroupController : SceneComponent
         viewListManager.AddView(InnView);
         viewListManager.AddView(ScenarioDungeonView);
         viewChangeProcessor = new(Owner, viewListManager);
+        viewChangeProcessor.OnViewChanging += OnViewChanging;
         viewChangeProcessor.OnViewChanged += OnViewChanged;
     }
 
@@ -115,10 +116,34 @@ public sealed class MainViewTargetGroupController : SceneComponent
         if (Instance == this) Instance = null;
     }
 
+    private static void TellLevels(Action<LevelData> news) => GameInstance.Instance.PlayerData.LevelManager.ForEachLevelData(news);
+
+    private ScreenType ScreenOf(ViewBase view) =>
+        view == InnView ? ScreenType.Inn : view == ExplorationView ? ScreenType.Exploration : ScreenType.ScenarioDungeon;
+
+    private void OnViewChanging(ViewBase view)
+    {
+        (ScreenType left, ScreenType entered) = (CurrentScreen, ScreenOf(view));
+        TellLevels(level =>
+        {
+            level.OnSwipeOutBegin(left);
+            level.OnSwipeInBegin(entered);
+        });
+    }
+
     private void OnViewChanged(ViewBase view)
     {
-        ScreenType screen = view == InnView ? ScreenType.Inn : view == ExplorationView ? ScreenType.Exploration : ScreenType.ScenarioDungeon;
+        (ScreenType left, ScreenType screen) = (CurrentScreen, ScreenOf(view));
         MainUiConnector.Instance.CurrentView = screen;
+        if (left != screen)
+        {
+            TellLevels(level =>
+            {
+                level.OnSwipeOutEnd(left);
+                level.OnSwipeInEnd(screen);
+            });
+        }
+
         GameInstance.Instance.SoundControl.OnSwipeInEnd(screen);
         screenTargetChanged?.Invoke(screen);
         if (screen != ScreenType.Inn)

@@ -7,6 +7,9 @@ public sealed class ViewChangeProcessor(SceneObject strip, ViewListManager viewL
     private Tween? slideBack;
     private bool isChanging;
 
+    /// <summary>Raised with the view that comes, when a slide begins.</summary>
+    public event Action<ViewBase>? OnViewChanging;
+
     public event Action<ViewBase>? OnViewChanged;
 
     /// <summary>The strip moves by itself.</summary>
@@ -28,6 +31,7 @@ public sealed class ViewChangeProcessor(SceneObject strip, ViewListManager viewL
         target.TurnOnView();
         target.TurnOnUI();
         current.TurnOffUI();
+        OnViewChanging?.Invoke(target);
         if (toRight) viewListManager.ReorderToRightDirection(from);
         else viewListManager.ReorderToLeftDirection(from);
         Tween slide = Tween.Move(strip, CentreOf(target), ChangeSeconds, Clock.Real, Ease.OutExpo).Then(() =>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Hearth;
+using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Tests.World;
 
 namespace Quillmoor.Tests.Views;
@@ -67,6 +68,23 @@ public sealed class ViewTests : IClassFixture<MainScreen>
         MainScreen.Views.RemoveViewChangedCallback(always);
         Assert.Equal(["once Exploration", "always Exploration", "always Exploration"], heard);
         Assert.Equal(ScreenType.Exploration, MainScreen.Shown);
+    }
+
+    [Fact]
+    public void RoomsHearOfTheScreensThatPass()
+    {
+        LevelData lobby = Inn.Levels.FindLevel(LevelType.Lobby)!;
+        ListeningRoom room = new();
+        new SceneObject("Room").Add(room);
+        lobby.LvRendering = room;
+        MainScreen.Views.ChangeViewTo(ScreenType.Inn);
+        Assert.Empty(room.Heard);
+        MainScreen.Views.ChangeViewTo(ScreenType.Exploration);
+        Assert.Equal(["leaving Inn", "entering Exploration"], room.Heard);
+        Inn.Frames(40);
+        Assert.Equal(["left Inn", "entered Exploration"], room.Heard[2..]);
+        lobby.LvRendering = null;
+        room.Owner.Destroy();
     }
 
     [Fact]
@@ -219,5 +237,18 @@ public sealed class ViewTests : IClassFixture<MainScreen>
                 Loop.Draw();
             }
         }
+    }
+
+    private sealed class ListeningRoom : LevelActor
+    {
+        public List<string> Heard { get; } = [];
+
+        public override void OnSwipeInBegin(ScreenType inScreen) => Heard.Add("entering " + inScreen);
+
+        public override void OnSwipeInEnd(ScreenType inScreen) => Heard.Add("entered " + inScreen);
+
+        public override void OnSwipeOutBegin(ScreenType outScreen) => Heard.Add("leaving " + outScreen);
+
+        public override void OnSwipeOutEnd(ScreenType outScreen) => Heard.Add("left " + outScreen);
     }
 }
