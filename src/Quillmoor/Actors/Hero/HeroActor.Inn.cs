@@ -9,7 +9,7 @@ public sealed partial class HeroActor
     public Action? UserClickEvent;
     public PropActor? HoldingProp;
 
-    private float boostCheckTime;
+    private float boostCheckTime = ClientConstants.WorkBoostCheckPeriod;
 
     /// <summary>A boost indicator is up, or its boost runs.</summary>
     public bool IsBoostButtonActivated { get; set; }
