@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Hearth;
 
 /// <summary>What a change of parent leaves as it is. The scale always stays.</summary>
@@ -24,8 +26,8 @@ public sealed partial class SceneObject
         for (SceneObject? up = parent; up is not null; up = up.Parent)
             if (up == this) throw new InvalidOperationException($"'{Name}' can't be put below itself.");
 
-        (System.Numerics.Vector3 position, System.Numerics.Quaternion rotation) = (Position, Rotation);
-        System.Numerics.Vector3 size = WorldScale;
+        (Vector3 position, Quaternion rotation) = (Position, Rotation);
+        Vector3 size = WorldScale;
         if (Parent != parent || parent is null)
         {
             Detach();
@@ -48,7 +50,7 @@ public sealed partial class SceneObject
                 break;
             case Keep.Scale:
                 LocalPosition = default;
-                LocalRotation = System.Numerics.Quaternion.Identity;
+                LocalRotation = Quaternion.Identity;
                 break;
         }
 
