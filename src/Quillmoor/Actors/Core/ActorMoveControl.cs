@@ -77,6 +77,23 @@ public class ActorMoveControl : SceneComponent
         return last;
     }
 
+    /// <summary>A step towards the target: the way the body faces, or straight if that lies at another height or within the step.</summary>
+    /// <param name="dir">-1 to go backwards.</param>
+    protected Vector3 StepTowardsTarget(Actor actor, float length, int dir = 1)
+    {
+        Vector3 left = targetPosition - actor.Position;
+        return left.Length() < length ? left : (isHeightDifferent ? Maths.Unit(left) : actor.Forward) * dir * length;
+    }
+
+    /// <summary>Whether a step has passed the target, or has begun close enough to count as arriving.</summary>
+    protected bool HasArrived(Vector3 from, Vector3 to, Vector3 target, float nearSquared)
+    {
+        Vector3 before = target - from, after = target - to;
+        if (!isHeightDifferent) before.Y = after.Y = 0;
+        float squaredDistance = isHeightDifferent ? Vector3.DistanceSquared(from, targetPosition) : before.LengthSquared();
+        return Vector3.Dot(Maths.Unit(before), Maths.Unit(after)) <= 0 || squaredDistance < nearSquared;
+    }
+
     /// <summary>The shorter way round; negative to the left.</summary>
     protected float DegreesTo(Vector3 point)
     {

@@ -55,8 +55,7 @@ public sealed class EffectLoader
         effectResourceList.Clear();
     }
 
-    private bool IsMissing(string pathName) =>
-        pathName.Length > 0 && !pathName.Equals("none", StringComparison.OrdinalIgnoreCase) && !effectResourceList.ContainsKey(pathName);
+    private bool IsMissing(string pathName) => !CommonCalculator.IsEmptyOrNoneString(pathName) && !effectResourceList.ContainsKey(pathName);
 
     private bool TakeLoaded(string pathName)
     {

@@ -10,7 +10,7 @@ public sealed class LevelActorSpecManager : ClientTable<LevelActorSpec>
         foreach (LevelActorSpec row in SpecList)
         {
             (row.SoundNames, row.SoundCount) = ([row.SoundMainByEvent], 1);
-            if (IsNone(row.NpcActorName)) row.NpcActorName = "";
+            if (CommonCalculator.IsEmptyOrNoneString(row.NpcActorName)) row.NpcActorName = "";
             specNameMap[row.UniqueName] = row;
         }
     }
@@ -19,6 +19,4 @@ public sealed class LevelActorSpecManager : ClientTable<LevelActorSpec>
         FindIfAny(uniqueName) ?? throw new KeyNotFoundException("Failed to find LevelSpecName : " + uniqueName);
 
     public LevelActorSpec? FindIfAny(string? uniqueName) => uniqueName is null ? null : specNameMap.GetValueOrDefault(uniqueName);
-
-    internal static bool IsNone(string? name) => string.IsNullOrEmpty(name) || name.Equals("None", StringComparison.OrdinalIgnoreCase);
 }

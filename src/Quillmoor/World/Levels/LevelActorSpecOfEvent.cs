@@ -12,5 +12,5 @@ public static class LevelActorSpecOfEvent
 
     internal static bool IsSummer => CommonCalculator.IsEventActivated(GameInstance.Instance.EventInfo, LimitedEventType.Summer, TimeManager.Now);
 
-    private static string InSummer(string summer, string usual) => !LevelActorSpecManager.IsNone(summer) && IsSummer ? summer : usual;
+    private static string InSummer(string summer, string usual) => !CommonCalculator.IsEmptyOrNoneString(summer) && IsSummer ? summer : usual;
 }

@@ -111,15 +111,9 @@ public sealed partial class HeroActorMoveControl : ActorMoveControl
 
     public bool IsReachedToTargetPosition() => Maths.Same(actor.Position, targetPosition);
 
-    /// <summary>Whether a step from the last position has passed the target, or has begun close enough to count as arriving.</summary>
-    public bool IsPassedByOrNearlyReachedToTarget(Vector3 lastPosition, Vector3 pos, Vector3 target)
-    {
-        Vector3 before = target - lastPosition, after = target - pos;
-        if (!isHeightDifferent) before.Y = after.Y = 0;
-        if (Vector3.Dot(Maths.Unit(before), Maths.Unit(after)) <= 0) return true;
-        float squaredDistance = isHeightDifferent ? Vector3.DistanceSquared(lastPosition, targetPosition) : before.LengthSquared();
-        return squaredDistance < (State.IsRunning ? ClientConstants.RunTargetPositionDistanceError : ClientConstants.WalkTargetPositionDistanceError);
-    }
+    /// <summary>Who runs arrives from a little further away.</summary>
+    public bool IsPassedByOrNearlyReachedToTarget(Vector3 lastPosition, Vector3 pos, Vector3 target) => HasArrived(lastPosition, pos, target,
+        State.IsRunning ? ClientConstants.RunTargetPositionDistanceError : ClientConstants.WalkTargetPositionDistanceError);
 
     /// <summary>A push from a neighbour. It counts in this frame only.</summary>
     public void AddInfluenceVector(Vector3 infv) => influenceVector += infv;
@@ -128,10 +122,8 @@ public sealed partial class HeroActorMoveControl : ActorMoveControl
     public void Move(float deltaTime, float distancePerSec, int dir)
     {
         if (IsReachedToTargetPosition()) return;
-        Vector3 position = actor.Position, left = targetPosition - position;
         float step = distancePerSec * deltaTime;
-        Vector3 move = left.Length() < step ? left : (isHeightDifferent ? Maths.Unit(left) : actor.Forward) * dir * step;
-        Vector3 next = position + move;
+        Vector3 position = actor.Position, move = StepTowardsTarget(actor, step, dir), next = position + move;
         if (influenceVector != default)
         {
             Vector3 pushed = position + Maths.Unit(move + influenceVector * move.Length()) * step;

@@ -54,13 +54,8 @@ public sealed class PropActorMoveControl : ActorMoveControl
 
     private void Move(float deltaTime)
     {
-        Vector3 position = actor.Position, before = targetPosition - position;
-        float step = SpeedRatio * RunSpeed * deltaTime;
-        Vector3 next = position + (before.Length() < step ? before : (isHeightDifferent ? Maths.Unit(before) : actor.Forward) * step);
-        Vector3 after = targetPosition - next;
-        if (!isHeightDifferent) before.Y = after.Y = 0;
-        bool arrives = Vector3.Dot(before, after) <= 0 || before.LengthSquared() < NearlyReachedSquared;
-        lastPosition = arrives ? targetPosition : next;
+        Vector3 position = actor.Position, next = position + StepTowardsTarget(actor, SpeedRatio * RunSpeed * deltaTime);
+        lastPosition = HasArrived(position, next, targetPosition, NearlyReachedSquared) ? targetPosition : next;
         actor.SetPosition(lastPosition);
     }
 }
