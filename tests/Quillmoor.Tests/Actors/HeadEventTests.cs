@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hearth;
 using Orvane.Base.Common.Spec;
 using static Quillmoor.Tests.PlayedGame;
@@ -53,6 +54,21 @@ public sealed class HeadEventTests : IDisposable
             ButtonIndicator button => button.MainSprite.ActiveInTree,
             _ => true,
         })];
+    }
+
+    [Fact]
+    public void ANewArrivalBringsNothingOfAHiddenGuestBackIntoView()
+    {
+        HeroActor hidden = AddGuest();
+        ButtonIndicator button = hidden.InnHeadEvent.ButtonIndicatorManager.Create(ButtonIndicatorType.Peddler);
+        Vector3 place = hidden.Position;
+        HeroProcedure.HideHero(hidden);
+        AddGuest();
+        Play("wait 0.1");
+        Assert.False(button.MainSprite.ActiveInTree);
+
+        HeroProcedure.RevealHero(hidden, place);
+        Assert.True(button.MainSprite.ActiveInTree);
     }
 
     [Fact]

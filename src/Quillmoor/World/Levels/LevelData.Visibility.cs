@@ -76,7 +76,9 @@ public sealed partial class LevelData
 
     public void OnSwipeOutEnd(ScreenType screen) => NotifyScenery(scenery => scenery.OnSwipeOutEnd(screen));
 
-    private void ShowHeadEvents(bool isShown) => ForEachActor(isShown, static (actor, isShown) => actor.InnHeadEvent.SetVisibility(isShown));
+    /// <summary>Those of a hidden guest would float at the edge of the room.</summary>
+    private void ShowHeadEvents(bool isShown) =>
+        ForEachActor(isShown, static (actor, isShown) => actor.InnHeadEvent.SetVisibility(isShown && !actor.Status.IsHidden));
 
     private void NotifyScenery(Action<LevelActor> news)
     {
