@@ -102,6 +102,18 @@ public sealed class LevelBuildingTests : IClassFixture<Inn>
     }
 
     [Fact]
+    public void AFloorThatIsMovedWhileItIsHeardStillFallsSilent()
+    {
+        LevelData pub = inn.Build("Pub_01");
+        LevelsSoundManager sounds = GameInstance.Instance.SoundControl.innLevelManager;
+        sounds.SetVolumes(pub, .5f);
+        inn.Build("Bedroom_01");
+        Assert.Equal(2, pub.Floor);
+        sounds.SetInactiveActiveFloors();
+        Assert.Equal(0, pub.LvRendering!.SoundControl.SoundVolume);
+    }
+
+    [Fact]
     public void DustSwingsInOneChainUntilItIsStopped()
     {
         LevelData stage = Inn.Module("Cave_01", StageType.Scenario);

@@ -3,6 +3,9 @@ namespace Quillmoor;
 /// <summary>Turns the sounds of the floors in view up and those of the others down.</summary>
 public class LevelsSoundManager : SceneComponent
 {
+    /// <summary>The levels themselves, since one may be moved to another floor while it is heard.</summary>
+    private readonly HashSet<LevelData> heardLevels = [];
+
     /// <summary>Whether its floors are to be heard at all.</summary>
     public bool isSeen;
 
@@ -14,6 +17,7 @@ public class LevelsSoundManager : SceneComponent
     public virtual void Init(bool isSeenFlag)
     {
         isSeen = isSeenFlag;
+        heardLevels.Clear();
         ActiveFloors.Clear();
     }
 
@@ -29,6 +33,7 @@ public class LevelsSoundManager : SceneComponent
     {
         if (volume == 0) SetLevelAsInactive(level.Floor);
         else SetLevelAsActive(level.Floor, volume);
+        heardLevels.Add(level);
         Apply(level, volume);
     }
 
@@ -55,14 +60,15 @@ public class LevelsSoundManager : SceneComponent
         if (levelData is null) return;
         isSeen = true;
         levelData.LvRendering?.SoundControl.SetVolume(1);
+        heardLevels.Add(levelData);
         SetLevelAsActive(levelData.Floor, 1);
     }
 
     /// <summary>Silences all floors that are heard.</summary>
     public void SetInactiveActiveFloors()
     {
-        foreach (int floor in ActiveFloors.Keys)
-            if (GetLevelDataByFloor(floor) is { } level) Apply(level, 0);
+        foreach (LevelData level in heardLevels) Apply(level, 0);
+        heardLevels.Clear();
         ActiveFloors.Clear();
     }
 
