@@ -66,6 +66,7 @@ public sealed class HeadEventTests : IDisposable
         AddGuest();
         Play("wait 0.1");
         Assert.False(button.MainSprite.ActiveInTree);
+        Assert.Null(Say(hidden));
 
         HeroProcedure.RevealHero(hidden, place);
         Assert.True(button.MainSprite.ActiveInTree);

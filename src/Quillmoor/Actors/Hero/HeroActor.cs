@@ -103,7 +103,7 @@ public sealed partial class HeroActor : Actor
 
         RemoveIfSlainMonster();
         if (!Status.IsPaused) actorState?.UpdateState();
-        if (IsInWorkingParty) CheckBoost();
+        if (IsInWorkingParty && !Status.IsHidden) CheckBoost();
     }
 
     protected override void Destroyed()

@@ -9,11 +9,12 @@ public sealed class SpeechBubbleManager(Actor actor) : HeadEventItemManagerBase(
 
     private static GameInstance Game => GameInstance.Instance;
 
-    /// <summary>In place of an older bubble. Monsters never speak, and nobody answers a tap while a voice is still heard.</summary>
+    /// <summary>In place of an older bubble. Neither monsters nor the hidden speak, and nobody answers a tap while a voice is still heard.</summary>
     public void CreateSpeechBubble(SpeechSpec speechSpec, int speechIndex, bool isAutoSpeak = true)
     {
         if (TargetActor is not HeroActor { HeroData.HeroSpec.ActorType: not ActorType.Monster } hero || !hero.Exists()) return;
-        if ((isAutoSpeak && !HeadEventManager.Instance.IsAutoSpeakable) || !HeadEventManager.Instance.IsSpeakable(hero)) return;
+        if (hero.Status.IsHidden || !HeadEventManager.Instance.IsSpeakable(hero)) return;
+        if (isAutoSpeak && !HeadEventManager.Instance.IsAutoSpeakable) return;
         if (speechSpec.SpeechType == SpeechType.Picking && Game.HeroVoiceSoundControl.IsPlayingSoundExists()) return;
 
         SpeechBubble bubble = HeadEventBase.CreateOver<SpeechBubble>(hero, ClientConstants.PrefabLocationHeadEventSpeechBubble);
