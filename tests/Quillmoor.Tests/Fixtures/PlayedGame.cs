@@ -82,7 +82,7 @@ public sealed partial class PlayedGame : IDisposable
         NoteDrift();
         StopDevice();
         hasDevice = true;
-        CILoader.CIWasShowed = false;
+        CILoader.CIWasShowed = Purchaser.OfferWasMade = false;
         Host.Current = new Device { DataFolder = FolderOf(device), Scheduler = scheduler };
         Loop.FrameBegins += scheduler.Finish;
         Loop.FrameBegins += Clock.Step;

@@ -1,6 +1,8 @@
 using System.Collections.Concurrent;
 using System.Net;
+using System.Text;
 using ChatServer.Definitions;
+using Kestrom.Engine.TwoPartToken;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
@@ -63,6 +65,16 @@ public sealed class ServerProxy : IDisposable
         http.Response.StatusCode = status;
         foreach ((string name, string value) in headers) http.Response.Headers[name] = value;
         return http.Response.WriteAsync(text);
+    });
+
+    /// <summary>After the login: the server's reply arrives with another text in place of a part of it, and signed like any.</summary>
+    public void Rewrite(string part, string text, string other) => On(part, async http =>
+    {
+        (Stream client, http.Response.Body) = (http.Response.Body, new MemoryStream());
+        await Forward(http);
+        string key = PlayedGame.Account.APIKey!;
+        string reply = JsonWebToken.Decode(Encoding.UTF8.GetString(((MemoryStream)http.Response.Body).ToArray()), key, verify: true);
+        await client.WriteAsync(Encoding.UTF8.GetBytes(JsonWebToken.Encode(reply.Replace(text, other, StringComparison.Ordinal), key)));
     });
 
     /// <summary>The requests wait, and the frames go on, until the test calls what this returns.</summary>

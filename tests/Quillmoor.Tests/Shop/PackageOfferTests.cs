@@ -20,6 +20,8 @@ public sealed class PackageOfferTests : ShopTest
         Assert.False(IsOfferedAtLogin());
         Play("skip 1d");
         Assert.True(IsOfferedAtLogin());
+        Restarts(Game.RestartMainScene);
+        Assert.False(IsOfferedOnEntering());
         Play("skip 7d");
         Assert.False(IsOfferedAtLogin());
 
@@ -58,6 +60,11 @@ public sealed class PackageOfferTests : ShopTest
     private bool IsOfferedAtLogin()
     {
         game.StartOn("device");
+        return IsOfferedOnEntering();
+    }
+
+    private static bool IsOfferedOnEntering()
+    {
         Play("wait Touch", "tap Start");
         Until(() => GameInitializer.IsInitialized);
         Play("wait 1");

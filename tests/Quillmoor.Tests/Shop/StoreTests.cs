@@ -91,6 +91,24 @@ public sealed class StoreTests : ShopTest
         Assert.Equal((Gems, 1), (Account.GemCount, game.Proxy.Count(Verify)));
     }
 
+    [Theory]
+    [InlineData("TodayPurchasedIAPList\":[", "TodayPurchasedIAPList\":[999999,", "are unknown", "tap WinAmountOfGoodsGained/OK")]
+    [InlineData("ProductId\":\"", "ProductId\":\"new.", "cannot be here", "wait UiWinErrorNotification")]
+    public void APurchaseThatThisClientDoesNotKnowIsSettledAllTheSame(string part, string other, string error, string outcome)
+    {
+        game.AllowErrors(error);
+        game.AllowDrift();
+        Enter();
+        game.Proxy.Rewrite(Verify, part, other);
+        Play("tap TopPanel/Gems/More");
+        Buy(Handful);
+        Play(Accept, outcome);
+        game.Proxy.ClearRules();
+        int checks = game.Proxy.Count(Verify);
+        Restart();
+        Assert.Equal((Gems + 60, checks), (Account.GemCount, game.Proxy.Count(Verify)));
+    }
+
     [Fact]
     public void AFirstPurchaseOnTheGemWeekendIsDoubled()
     {

@@ -3,13 +3,20 @@ namespace Quillmoor;
 // What a verified purchase adds to the account, and the popup that shows it.
 public sealed partial class Purchaser
 {
+    private const string Impossible = "Application cannot be here!";
+
     private static void ProcessValidReceipt(IAPResponseInfo reply)
     {
         BoughtCashShopProductInfo bought = reply.BoughtProductInfo;
         CashShopHelper.UpdateChargedMoney(bought);
-        CashShopSpec product = Known(Shop.GetProductWithPurchaseProductId(reply.ProductId));
-        List<CashShopSpec> today = reply.TodayPurchasedIAPList.ConvertAll(index => Known(Shop.GetCashShopSpecByIndex(index)));
-        FirebasePurchaseEventLogger.PurchaseEventLogger(today, Currency, (decimal)product.PriceUSD);
+        if (Shop.GetProductWithPurchaseProductId(reply.ProductId) is not { } product)
+        {
+            // What it was may still lie in the mail.
+            Game.PlayerData.MailBox.UpdateNow();
+            throw new InvalidOperationException(Impossible);
+        }
+
+        FirebasePurchaseEventLogger.PurchaseEventLogger(RowsOf(reply.TodayPurchasedIAPList), Currency, (decimal)product.PriceUSD);
         if (reply.FirstPurchase) FirebasePurchaseEventLogger.FirstPurchaser();
         switch (product.ShopType)
         {
@@ -19,7 +26,13 @@ public sealed partial class Purchaser
         }
     }
 
-    private static T Known<T>(T? row) where T : class => row ?? throw new InvalidOperationException("Application cannot be here!");
+    /// <summary>Only statistics are made of them, so a row that is unknown here may be missing.</summary>
+    private static List<CashShopSpec> RowsOf(List<int> products)
+    {
+        List<CashShopSpec> rows = [.. products.Select(Shop.GetCashShopSpecByIndex).OfType<CashShopSpec>()];
+        if (rows.Count < products.Count) LoggerQM.Error($"Some of the products bought today are unknown: {string.Join(", ", products)}");
+        return rows;
+    }
 
     private static void ProcessGemShop(BoughtCashShopProductInfo bought, CashShopSpec product)
     {
@@ -45,7 +58,7 @@ public sealed partial class Purchaser
 
     private static void ProcessPackageShop(BoughtCashShopProductInfo bought, CashShopSpec product)
     {
-        PackageProductSpec package = Known(Shop.GetPackageWithPackageId(product.PackageID));
+        PackageProductSpec package = Shop.GetPackageWithPackageId(product.PackageID) ?? throw new InvalidOperationException(Impossible);
         Account.UpdatePackagePurchases(bought.PackageProductPurchaseTime, bought.PackageProductPurchaseCount);
         int gems = bought.ReceivedMoneys.GetValueOrDefault(CostType.Gem), gold = bought.ReceivedMoneys.GetValueOrDefault(CostType.Gold);
         int stamina = bought.ReceivedMoneys.GetValueOrDefault(CostType.Stamina);

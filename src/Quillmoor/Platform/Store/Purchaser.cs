@@ -16,6 +16,9 @@ public sealed partial class Purchaser : SceneComponent
 
     private static AccountData Account => Game.PlayerData.AccountData;
 
+    /// <summary>The offer at the login comes once each time the program starts; a restart of the scene brings no second one.</summary>
+    public static bool OfferWasMade { get; set; }
+
     public void InitializePurchasing(AccountInfo info) => Game.Network.InAppPurchase.GetAllSKUs(skus =>
     {
         OpenStore(skus.SKU.Values.Select(id => Shop.GetProductWithPurchaseProductId(id.ToLowerInvariant())).OfType<CashShopSpec>());
@@ -72,6 +75,8 @@ public sealed partial class Purchaser : SceneComponent
 
     private static void ShowOffer(AccountInfo info)
     {
+        if (OfferWasMade) return;
+        OfferWasMade = true;
         if (info.ShowStarterPackagePopup)
             UiWinPackagePurchaseLargeItemNA.Create(Shop.GetPackageProductList(CashShopPackageType.StarterPackage_NA), fromHotkey: false, null);
         else if (info.ShowMonthlyPackagePopup)
@@ -88,10 +93,11 @@ public sealed partial class Purchaser : SceneComponent
 
     private void OnVerified(StoreOrder order, IAPResponseInfo reply)
     {
+        // The server has settled the order, whatever goes wrong in showing it.
+        store!.ConfirmPendingPurchase(order);
         if (!reply.IsValidPurchase) UiWinSimpleNotification.CreateA1(ConstString.UI_InAppPurchaseInvalidMsg, GameInstance.TerminateApplication);
         else if (reply.WasDeliveredBefore) UiWinSimpleNotification.CreateA1(ConstString.UI_InAppPurchaseDeliveredBefore);
         else ProcessValidReceipt(reply);
-        store!.ConfirmPendingPurchase(order);
     }
 
     /// <summary>An offer may have run out between the order and its check. After any other failure the order stays pending.</summary>
