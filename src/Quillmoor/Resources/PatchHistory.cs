@@ -22,6 +22,9 @@ public sealed class PatchHistory
 
     public int Revision { get; }
 
+    /// <summary>So is a list of which only the revision was read.</summary>
+    public bool IsEmpty => files.Count == 0;
+
     /// <summary>Nothing for a text that is no patch list, or that names a place outside the data folder. The revision alone is a list.</summary>
     public static PatchHistory? Parse(string text)
     {
@@ -71,6 +74,13 @@ public sealed class PatchHistory
         List<PatchInfo> targets = Ending(areFew ? ClientConstants.AssetSuffix : ArchiveExtension);
         foreach (PatchInfo file in targets) file.NeedDownload = !local.Has(file);
         return targets;
+    }
+
+    /// <summary>This client's bundles that are gone from the server's list.</summary>
+    public List<PatchInfo> BundlesGoneFrom(PatchHistory server)
+    {
+        HashSet<string> kept = [.. server.Ending(ClientConstants.AssetSuffix).Select(FileNameOf)];
+        return Ending(ClientConstants.AssetSuffix).FindAll(bundle => !kept.Contains(FileNameOf(bundle)));
     }
 
     private static bool HasPlainName(PatchInfo file) =>

@@ -48,6 +48,14 @@ public sealed partial class ResourceManager
         if (!isStopped) FinalizePatchProcess();
     }
 
+    /// <summary>Frees the room of bundles that the server no longer has. Its revision alone says nothing about them.</summary>
+    public void CleanStalePatchData(PatchHistory localFiles)
+    {
+        if (serverList.IsEmpty) return;
+        foreach (PatchInfo bundle in localFiles.BundlesGoneFrom(serverList)) LocalFile.Delete(LocalFile.PathOf(PatchHistory.FileNameOf(bundle)));
+        LocalFile.WriteBytes(LocalFile.PathOf(PatchFileName), patchDataInServer);
+    }
+
     private IEnumerator<Wait> Update(PatchHistory local)
     {
         yield return Wait.For(LoadServerPatchList(versionOnly: false));

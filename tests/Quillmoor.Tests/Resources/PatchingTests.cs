@@ -95,6 +95,27 @@ public sealed class PatchingTests : IDisposable
         Assert.Equal(77, PlayedGame.Account.MaxStamina);
     }
 
+    [Fact]
+    public void OnlyBundlesThatTheServerNoLongerListsAreCleanedAway()
+    {
+        game.StartOn("device");
+        Download();
+        Assert.Equal((false, true), (IsKept("gone.bundle"), IsKept(Table)));
+
+        game.StartOn("device");
+        Play("wait Touch");
+        Assert.True(IsKept("unknown.bundle"), "Of an equal patch only the revision is read.");
+
+        static bool IsKept(string name)
+        {
+            string file = Path.Combine(Folder, name);
+            if (!File.Exists(file)) File.WriteAllText(file, "");
+            PatchHistory local = PatchHistory.Parse($"1\n/\n||Android/{name}||.bundle||0||{name}||0||Android||\n")!;
+            GameInstance.Instance.ResourceManager.CleanStalePatchData(local);
+            return File.Exists(file);
+        }
+    }
+
     [Theory]
     [InlineData("broken")]
     [InlineData("../outside.bundle")]
