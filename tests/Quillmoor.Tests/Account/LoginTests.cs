@@ -70,7 +70,7 @@ public sealed class LoginTests : IDisposable
         game.StartOn("device");
         Play("wait Touch", "tap Start");
         UIWinSelectLoginTypeGoogle choice = Await<UIWinSelectLoginTypeGoogle>();
-        Assert.Equal((false, false), (choice.GoogleButton.Enabled, choice.FacebookButton.Enabled));
+        Assert.Equal((false, false), (choice.SocialButton.Enabled, choice.FacebookButton.Enabled));
         Assert.NotEmpty(choice.NotAvailableLabel.Text);
         Play("tap UIWinSelectLoginTypeGoogle/Close", "wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/Cancel",
             "wait Touch", "tap Start", "tap DataTransfer", "tap UiWinDataTransferLogin/Cancel");
