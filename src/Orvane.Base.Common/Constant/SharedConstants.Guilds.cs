@@ -4,7 +4,7 @@ public partial class SharedConstants
 {
     public const int LongestGuildName = 24, LongestGuildDescription = 60, LongestGuildNotice = 80, MostGuildNoticeLines = 2;
     public const int MostGuildWorkers = 5;
-    public const int DaysBetweenGuildNames = 30, DaysBetweenUserNames = 30;
+    public const int DaysBetweenGuildNames = 30;
 
     /// <summary>A logo's id is its background times the factor, plus its foreground.</summary>
     public const int GuildLogoBackgroundFactor = 100, GuildLogoBackgrounds = 5, GuildLogoForegrounds = 10;

@@ -1,3 +1,4 @@
+using ChatServer.Definitions;
 using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Types;
@@ -48,7 +49,7 @@ public partial class SharedConstants : SharedConstant
     public const int MaxGoldGainByTouchHero = 100;
     public const int MinGemGainByTouchHero = 1;
     public const int MaxGemGainByTouchHero = 3;
-    public const int ChannelCountPerLanguage = 200;
+    public const int ChannelCountPerLanguage = ChatChannels.PerLanguage;
     public const int HonorArenaMaxFreeMatchingListRefreshCount = 5;
     public const int DataTransferCodeValidityPeriodInHours = 48;
     public const int CashShopLimitAgeMin = 16;

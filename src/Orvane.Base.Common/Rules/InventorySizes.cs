@@ -1,9 +1,9 @@
+using Orvane.Base.Common.Constant;
+
 namespace Orvane.Base.Common.Rules;
 
 public static class InventorySizes
 {
-    private const int Largest = 500;
-
     /// <summary>An inventory of this size can't be extended.</summary>
-    public static bool IsMax(int size) => size >= Largest;
+    public static bool IsMax(int size) => size >= SharedConstants.InventoryMaxSize;
 }

@@ -5,12 +5,11 @@ namespace Quillmoor.Server.Families;
 
 internal sealed class AccountFamily(Realm realm) : Family(realm)
 {
-    private const int LongestNameInBytes = 24;
-
     /// <summary>The chat shows whoever bears such a name as one of the staff.</summary>
     private const string StaffName = "^" + ChatMessages.GameMaster;
 
-    private UserNameVerifier Verifier => field ??= new(new() { BlacklistExpressions = [StaffName, .. Tables.SwearExpressions] }, LongestNameInBytes);
+    private UserNameVerifier Verifier => field ??= new(
+        new() { BlacklistExpressions = [StaffName, .. Tables.SwearExpressions] }, SharedConstants.UserNameMaxUTF8Bytes);
 
     [Operation("/account/create", BeforeLogin = true)]
     public void Create(CreateAccountRequestInfo request)
@@ -37,7 +36,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
         AccountInfo account = player.Account;
         if (account.name.Length > 0)
         {
-            Require.That(account.name_timestamp.AddDays(SharedConstants.DaysBetweenUserNames) <= Clock.Now, ServerFailureType.CannotChangeUserName);
+            Require.That(account.name_timestamp.AddDays(SharedConstants.ChangeNameBlockTimeDay) <= Clock.Now, ServerFailureType.CannotChangeUserName);
             Wallet.Pay(player, CostType.Gem, Tables.Constants.ChangeNameGemCost);
             account.name_timestamp = Clock.Now;
         }

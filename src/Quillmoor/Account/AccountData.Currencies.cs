@@ -6,8 +6,6 @@ public sealed partial class AccountData
     private const string NegativeGain = "Adding value can not be negative number.", NegativeCost = "Using value can not be negative number.",
         TooMuch = "Using value is bigger than player's.";
 
-    private const int AdventTicket = 100001;
-
     public long GoldCount { get; private set; }
 
     /// <summary>The part of the gold that was bought; spending uses it up first.</summary>
@@ -92,7 +90,7 @@ public sealed partial class AccountData
         FriendSyncronizer.FriendSystemData?.FriendShipPoint = rest;
     }
 
-    public void UseAdventTicket(int count) => Game.PlayerData.InventoryData.RemoveMiscItem(AdventTicket, count);
+    public void UseAdventTicket(int count) => Game.PlayerData.InventoryData.RemoveMiscItem(SharedConstants.AdventTicketBaseIndex, count);
 
     /// <summary>The supply of new points begins when the player falls below the most that the level allows.</summary>
     public void UseStamina(int value)

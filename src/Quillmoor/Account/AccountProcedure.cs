@@ -5,8 +5,6 @@ namespace Quillmoor;
 /// </summary>
 public static partial class AccountProcedure
 {
-    private const int DungeonTicket = 740001;
-
     private static GameInstance Game => GameInstance.Instance;
 
     private static AccountData Account => Game.PlayerData.AccountData;
@@ -21,7 +19,7 @@ public static partial class AccountProcedure
         CostType.FriendshipPoint => Account.FriendshipPoint >= cost,
         CostType.InfiniteCoin => Account.InfiniteCoinAmount >= cost,
         CostType.Medal => Account.GameRoomMedal >= cost,
-        CostType.DungeonTicket => Game.PlayerData.InventoryData.GetMiscItemTotalCount(DungeonTicket) >= cost,
+        CostType.DungeonTicket => Game.PlayerData.InventoryData.GetMiscItemTotalCount(SharedConstants.DungeonTicketBaseIndex) >= cost,
         _ => false,
     };
 
@@ -37,7 +35,7 @@ public static partial class AccountProcedure
             case CostType.FriendshipPoint: Account.UseFriendshipPoint(cost); break;
             case CostType.InfiniteCoin: Account.UseInfiniteCoin(cost); break;
             case CostType.Medal: Account.UseGameRoomMedal(cost); break;
-            case CostType.DungeonTicket: Game.PlayerData.InventoryData.RemoveMiscItem(DungeonTicket, cost); break;
+            case CostType.DungeonTicket: Game.PlayerData.InventoryData.RemoveMiscItem(SharedConstants.DungeonTicketBaseIndex, cost); break;
             default: throw new InvalidOperationException($"Not implemented pay by this cost type({type})");
         }
     }

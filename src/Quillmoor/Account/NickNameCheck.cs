@@ -5,7 +5,7 @@ internal sealed class NickNameCheck
 {
     private bool isAsking;
 
-    public static string HowOften => string.Format(ConstString.UI_UserNameBlockDescriptionLabel, SharedConstants.DaysBetweenUserNames);
+    public static string HowOften => string.Format(ConstString.UI_UserNameBlockDescriptionLabel, SharedConstants.ChangeNameBlockTimeDay);
 
     /// <summary>Goes on with a name that nobody has yet. A second press while the server thinks does nothing.</summary>
     public void IfFree(string name, Action work)

@@ -21,7 +21,8 @@ public sealed class CashShopSpecManager : SpecTable<CashShopSpec>
     }
 
     /// <summary>The two gem products that are sold only while their discount runs.</summary>
-    public static IReadOnlyList<int> DiscountProductIndexes { get; } = [10001, 10002];
+    public static IReadOnlyList<int> DiscountProductIndexes { get; } =
+        [SharedConstants.CashDiscountProduct1_Index, SharedConstants.CashDiscountProduct2_Index];
 
     /// <summary>What the first draw on the shop's page costs, in gems.</summary>
     public int FirstDrawPrice => GetProductList(CashShopType.GachaShop).First(product => product.SortNumber > 0).Price;

@@ -22,12 +22,12 @@ public static partial class MessageFormatter
     {
         if ((parameters.GetValueOrDefault("baseitemindex") ?? parameters.GetValueOrDefault("base_item_index")) is { } index)
             AddItem(parameters, index);
-        if (Enum.TryParse(parameters.GetValueOrDefault("itemsubcategory"), out ItemSubCategory kind) && Enum.IsDefined(kind)
-            && kind != ItemSubCategory.Invalid)
+        if (Enum.TryParse(parameters.GetValueOrDefault(SharedConstants.MailParameter_ItemSubCategory), out ItemSubCategory kind)
+            && Enum.IsDefined(kind) && kind != ItemSubCategory.Invalid)
             parameters["+item_sub_category_name"] = Game.ItemKindLang.FindByName(kind.ToString());
         if (Number(parameters, "item_grade") is { } grade and >= 1 and <= 6) parameters["+item_grade"] = Grades[grade - 1];
         AddText(parameters, "take_location_type", "+take_location_name", Game.LocationNameLangSpec);
-        if (Number(parameters, "cashshopproductindex") is { } number
+        if (Number(parameters, SharedConstants.MailParameter_CashShopProductIndex) is { } number
             && Game.CashShopSpecManager.GetCashShopSpecByIndex(number) is { } product)
             parameters["+product_ui_name"] = Game.CashShopLang.FindByName(product.UiNameID);
         if (parameters.GetValueOrDefault("hero_unique_name") is { } hero) parameters["+hero_name"] = HeroName(hero);
@@ -65,7 +65,7 @@ public static partial class MessageFormatter
         string name = Game.ItemNameLangSpec.FindByName(item.UiNameId);
         parameters["+base_item_ui_name"] = parameters.TryGetValue("userName", out string? user) ? name.Replace("{0}", user) : name;
         parameters["+base_item_icon_name"] = item.IconName;
-        parameters["itemsubcategory"] = item.ItemSubCategory.ToString();
+        parameters[SharedConstants.MailParameter_ItemSubCategory] = item.ItemSubCategory.ToString();
     }
 
     /// <summary>All evolutions of a hero share one text.</summary>

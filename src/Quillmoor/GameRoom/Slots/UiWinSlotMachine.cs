@@ -3,7 +3,9 @@ namespace Quillmoor;
 /// <summary>The slot machine. However it is closed, the balance of the sitting follows.</summary>
 public sealed partial class UiWinSlotMachine : UiWindow
 {
-    private const string Unlit = "ui_img_button_small_r", Lit = "ui_img_button_small_rh", Resting = "ui_img_button_small_g";
+    private const string Unlit = SharedConstants.OriginalButtonSpriteName;
+    private const string Lit = SharedConstants.SuccessButtonSpriteName;
+    private const string Resting = SharedConstants.OffButtonSpriteName;
 
     public Label TitleLabel;
     public SlotMachinePlay SlotPlay;

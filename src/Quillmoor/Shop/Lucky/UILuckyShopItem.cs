@@ -114,7 +114,7 @@ public sealed class UILuckyShopItem : ShopTile
 
     private void ShowNameWait()
     {
-        TimeSpan left = Game.PlayerData.AccountData.UserName_Timestamp.AddDays(SharedConstants.DaysBetweenUserNames) - TimeManager.Now;
+        TimeSpan left = Game.PlayerData.AccountData.UserName_Timestamp.AddDays(SharedConstants.ChangeNameBlockTimeDay) - TimeManager.Now;
         Fader.Active = left > TimeSpan.Zero;
         FaderLabel.Text = string.Format(ConstString.UI_LuckyShop_CannotChangeNickname, left.Days, left.Hours, left.Minutes);
     }

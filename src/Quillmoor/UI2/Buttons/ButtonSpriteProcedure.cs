@@ -28,9 +28,9 @@ public static class ButtonSpriteProcedure
 
     public static void SetSubtractionButtonDisableSprite(Sprite sprite) => sprite.SpriteName = "ui_img_subtractionbutton_disabled";
 
-    public static void SetSmallButtonRed(Sprite sprite) => sprite.SpriteName = "ui_img_button_small_r";
+    public static void SetSmallButtonRed(Sprite sprite) => sprite.SpriteName = ClientConstants.ActivatedSmallButtonSpriteName;
 
-    public static void SetSmallButtonGray(Sprite sprite) => sprite.SpriteName = "ui_img_button_small_g";
+    public static void SetSmallButtonGray(Sprite sprite) => sprite.SpriteName = ClientConstants.DeactivatedSmallButtonSpriteName;
 
     public static void SetSmallButtonGreen(Sprite sprite) => sprite.SpriteName = Green;
 

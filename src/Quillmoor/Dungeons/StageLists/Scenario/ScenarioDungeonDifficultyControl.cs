@@ -3,7 +3,9 @@ namespace Quillmoor;
 /// <summary>Easy, normal and hard. The two harder ones are sealed until their first stage is open.</summary>
 public sealed class ScenarioDungeonDifficultyControl : SceneComponent
 {
-    private const string OpenSprite = "ui_img_button_small_r", ChosenSprite = "ui_img_button_small_rh", SealedSprite = "ui_img_button_small_g";
+    private const string OpenSprite = ClientConstants.ActivatedSmallButtonSpriteName;
+    private const string ChosenSprite = ClientConstants.HighlightedSmallButtonSpriteName;
+    private const string SealedSprite = ClientConstants.DeactivatedSmallButtonSpriteName;
 
     public Sprite EasySprite, NormalSprite, HardSprite;
     public Label EasyButtonLabel, NormalButtonLabel, HardButtonLabel;
