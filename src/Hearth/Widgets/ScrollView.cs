@@ -84,7 +84,9 @@ public sealed class ScrollView : SceneComponent, IHearsPress, IHearsDrag, IHears
         Momentum = default;
         isMoving = true;
         PanelSpring spring = Owner.GetOrAdd<PanelSpring>();
-        (spring.Target, spring.Strength, spring.Enabled) = (position, strength, true);
+        spring.Target = position;
+        spring.Strength = strength;
+        spring.Enabled = true;
     }
 
     /// <summary>Brings content that was pulled out of range back into it.</summary>

@@ -74,11 +74,16 @@ public sealed partial class AccountData
             if (Enum.TryParse(info.sortingmethoditem, out EquipSortingType items)) ItemSortingMethod = items;
         }
 
-        (CollectedHeroSet, MaxLevelHeroSet) = (info.CollectedHeroSet, info.MaxLevelHeroSet);
-        (HeroMaxLevelCount, HeroMaxLevelCountLastReward) = (info.HeroMaxLevelCount, info.HeroMaxLevelCountLastReward);
-        (AccountMascotUnlockState, AccountMascot) = (info.AccountMascotUnlockState, info.AccountMascot);
-        (PartyInfo, InfinitePartyInfo) = (info.PartyInfo, info.InfinitePartyInfo);
-        (FloorReinforceStatus, BoostTimeController) = (info.FloorReinforceStatus, info.BoostTimeController);
+        CollectedHeroSet = info.CollectedHeroSet;
+        MaxLevelHeroSet = info.MaxLevelHeroSet;
+        HeroMaxLevelCount = info.HeroMaxLevelCount;
+        HeroMaxLevelCountLastReward = info.HeroMaxLevelCountLastReward;
+        AccountMascotUnlockState = info.AccountMascotUnlockState;
+        AccountMascot = info.AccountMascot;
+        PartyInfo = info.PartyInfo;
+        InfinitePartyInfo = info.InfinitePartyInfo;
+        FloorReinforceStatus = info.FloorReinforceStatus;
+        BoostTimeController = info.BoostTimeController;
         CollectEventReceivedRewards = info.CollectEventReceivedRewards;
         AutoSkillFlagManager.Init(info);
     }

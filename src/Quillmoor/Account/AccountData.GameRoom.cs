@@ -53,12 +53,15 @@ public sealed partial class AccountData
 
     private void InitGameRoom(AccountInfo info)
     {
-        (GameMachinePlayCnt, recentHeroes) = ([.. info.GameMachinePlayCnt], [.. info.GameMachineRecentUseHeroId]);
+        GameMachinePlayCnt = [.. info.GameMachinePlayCnt];
+        recentHeroes = [.. info.GameMachineRecentUseHeroId];
         GameMachineRecommendConditionIndexList = [.. info.GameMachineRecommendConditionIndexList];
         GameMachineRecommendConditionCheck = [.. info.GameMachineRecommendConditionCheck];
         GameRoomClearingHouseItemPurchaseCnt = [.. info.GameRoomClearingHouseItemPurchaseCnt];
-        (GameMachineUseTime, GameRoomClearingHouseDailyItemIndex) = (info.GameMachineUseTime, info.GameRoomClearingHouseDailyItemIndex);
-        (GameRoomGuestInitTime, GameRoomClearingHouseInitTime) = (info.GameRoomGuestInitTime, info.GameRoomClearingHouseInitTime);
+        GameMachineUseTime = info.GameMachineUseTime;
+        GameRoomClearingHouseDailyItemIndex = info.GameRoomClearingHouseDailyItemIndex;
+        GameRoomGuestInitTime = info.GameRoomGuestInitTime;
+        GameRoomClearingHouseInitTime = info.GameRoomClearingHouseInitTime;
         RealTimeEventManager timers = Game.RealTimeEventManager;
         timers.RegisterInstantEvent(GameRoomGuestInitTime, UiGameRoomGuest.GameMachinePlaycntAndRecommendConditionInitialization);
         timers.RegisterInstantEvent(GameRoomClearingHouseInitTime, UiGameRoomClearingHouse.GameRoomClaeringHouseInitialization);

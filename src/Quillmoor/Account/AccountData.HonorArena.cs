@@ -33,8 +33,10 @@ public sealed partial class AccountData
 
     public void SetHonorArenaRuneInfo(HonorArenaSuperGrandSlamRuneInfo rune)
     {
-        (HonorArenaSuperGrandSlamRunePrefix, HonorArenaSuperGrandSlamRuneUniqueIndex) = (rune.NamePrefix, rune.RuneUniqueIndex);
-        (HonorArenaSuperGrandSlamSeasonIndex, HonorArenaSuperGrandSlamRuneSaleEndTime) = (rune.AchievedSeasonIndex, rune.SaleEndTime);
+        HonorArenaSuperGrandSlamRunePrefix = rune.NamePrefix;
+        HonorArenaSuperGrandSlamRuneUniqueIndex = rune.RuneUniqueIndex;
+        HonorArenaSuperGrandSlamSeasonIndex = rune.AchievedSeasonIndex;
+        HonorArenaSuperGrandSlamRuneSaleEndTime = rune.SaleEndTime;
         HasNewHonorArenaSuperGrandSlamRune = rune.HasNewRune;
     }
 

@@ -47,9 +47,18 @@ public sealed partial class AccountData
 
     private void InitLevelAndCurrencies(AccountInfo info)
     {
-        (AccountLevel, AccountExp, Stamina, StaminaNextSupplyTime) = (info.level, info.exp, info.stamina, info.stamina_next_supply_time);
-        (GoldCount, ChargedGoldCount, GemCount, ChargedGemCount) = (info.gold, info.paidgold, info.gem, info.paidgem);
-        (Mileage, GameRoomMedal, InfiniteCoinAmount, AdventPoint) = (info.mileage, info.gameroommedal, info.infiniteCoin, info.adventpoint);
+        AccountLevel = info.level;
+        AccountExp = info.exp;
+        Stamina = info.stamina;
+        StaminaNextSupplyTime = info.stamina_next_supply_time;
+        GoldCount = info.gold;
+        ChargedGoldCount = info.paidgold;
+        GemCount = info.gem;
+        ChargedGemCount = info.paidgem;
+        Mileage = info.mileage;
+        GameRoomMedal = info.gameroommedal;
+        InfiniteCoinAmount = info.infiniteCoin;
+        AdventPoint = info.adventpoint;
     }
 
     private static void LevelUpEvent(int newLevel)

@@ -34,10 +34,14 @@ public sealed partial class AccountData
 
     private void InitShops(AccountInfo info)
     {
-        (FreePurchaseHistory, CashDiscountProductPurchaseCount) = (info.FreePurchaseHistory, info.CashDiscountProductPurchaseCount);
-        (PackageProductPurchaseTime, PackageProductPurchaseCount) = (info.PackageProductPurchaseTime, info.PackageProductPurchaseCount);
+        FreePurchaseHistory = info.FreePurchaseHistory;
+        CashDiscountProductPurchaseCount = info.CashDiscountProductPurchaseCount;
+        PackageProductPurchaseTime = info.PackageProductPurchaseTime;
+        PackageProductPurchaseCount = info.PackageProductPurchaseCount;
         NA_StarterPackageRemainTime = info.ShowStarterPackagePopupExpireTime;
-        (InviteCodeEntered, UserBirthYear, UserBirthMonth) = (info.InviteCodeEntered, info.UserBirthYear, info.UserBirthMonth);
+        InviteCodeEntered = info.InviteCodeEntered;
+        UserBirthYear = info.UserBirthYear;
+        UserBirthMonth = info.UserBirthMonth;
         DailyReceiptProductServiceManager = new(info);
     }
 }

@@ -69,8 +69,12 @@ public sealed partial class AccountData
     /// <summary>Fills the record from what the server has sent.</summary>
     public void InitAccountData(AccountInfo info)
     {
-        (PrivateID, UserID, UserName, UserName_Timestamp) = (info.accountId, info.userId, info.name, info.name_timestamp);
-        (ClearedTutorialNames, HasRatedThisGame) = (info.ClearedTutorialNames, info.HasRatedThisGame);
+        PrivateID = info.accountId;
+        UserID = info.userId;
+        UserName = info.name;
+        UserName_Timestamp = info.name_timestamp;
+        ClearedTutorialNames = info.ClearedTutorialNames;
+        HasRatedThisGame = info.HasRatedThisGame;
         (IsExplorationTutoCleared, IsHonorShopTutoCleared, IsShopTutoCleared) =
             (info.IsExplorationTutoCleared, info.IsHonorShopTutoCleared, info.IsShopTutoCleared);
         InitLevelAndCurrencies(info);

@@ -4,7 +4,7 @@ namespace Quillmoor;
 internal sealed class CountingLabel(Label label, Func<long> value)
 {
     private const float PulseSeconds = .15f, PulseSize = 1.1f;
-    private const long Longest = 1_000_000;
+    private const long LongestStep = 1_000_000;
 
     private long? shown;
     private Tween? pulse;
@@ -25,7 +25,7 @@ internal sealed class CountingLabel(Label label, Func<long> value)
         if (shown is { } before)
         {
             long way = target - before;
-            shown = before + Math.Sign(way) * StepFor(Math.Abs(way));
+            shown = before + Math.Sign(way) * CountUpAnimator.StepFor(Math.Abs(way), LongestStep);
             pulse ??= Tween.Scale(label.Owner, new(PulseSize, PulseSize, 1), PulseSeconds, Clock.Game).Repeat(Loops.Swing);
         }
         else
@@ -34,13 +34,5 @@ internal sealed class CountingLabel(Label label, Func<long> value)
         }
 
         label.Text = shown.Value.ToString("#,##0", CultureInfo.InvariantCulture);
-    }
-
-    private static long StepFor(long way)
-    {
-        if (way <= 10) return way <= 5 ? 1 : 5;
-        long step = 10;
-        while (step * 10 < way && step < Longest) step *= 10;
-        return step;
     }
 }

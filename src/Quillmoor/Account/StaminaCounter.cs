@@ -29,7 +29,9 @@ public sealed class StaminaCounter : SceneComponent
     /// <param name="timeEvent">A point that is due is asked for now, not at the next look.</param>
     public void UpdateStamina(bool timeEvent)
     {
-        (stamina, maxStamina, nextSupply) = (Account.Stamina, Account.MaxStamina, Account.StaminaNextSupplyTime);
+        stamina = Account.Stamina;
+        maxStamina = Account.MaxStamina;
+        nextSupply = Account.StaminaNextSupplyTime;
         Draw();
         if (timeEvent) UpdateTime();
     }

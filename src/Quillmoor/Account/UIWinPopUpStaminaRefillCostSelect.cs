@@ -12,10 +12,12 @@ public sealed partial class UIWinPopUpStaminaRefillCostSelect : UiPopUp
     {
         UIWinPopUpStaminaRefillCostSelect window =
             Push<UIWinPopUpStaminaRefillCostSelect>(UiWindowStack.WinPrefabPath_WinPopUpStaminaRefillCostSelect);
-        (window.okHandler, window.cancelHandler) = (okHandler, cancelHandler);
+        window.okHandler = okHandler;
+        window.cancelHandler = cancelHandler;
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.SetMessage(ConstString.UI_StaminaRefillMsg);
-        (window.ConfirmButtonLabel.Text, window.CancelButtonLabel.Text) = (ConstString.Confirm, ConstString.Cancel);
+        window.ConfirmButtonLabel.Text = ConstString.Confirm;
+        window.CancelButtonLabel.Text = ConstString.Cancel;
         QuillmoorConstants constants = GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
         window.UseGemItem.Init(CostType.Gem, constants.StaminaRefillGemCost);
         window.UseFriendshipItem.Init(CostType.FriendshipPoint, constants.StaminaRefillFriendshipCost);

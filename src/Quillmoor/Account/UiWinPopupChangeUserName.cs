@@ -28,7 +28,8 @@ public sealed partial class UiWinPopupChangeUserName : UiWindow
         UiWinPopupChangeUserName window =
             MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupChangeUserName>(UiWindowStack.WinPrefabPath_UiWinPopupChangeUserName);
         window.TitleLabel.Text = ConstString.UI_ChangeUserName;
-        (window.CancelButtonLabel.Text, window.ConfirmButtonLabel.Text) = (ConstString.Cancel, ConstString.Confirm);
+        window.CancelButtonLabel.Text = ConstString.Cancel;
+        window.ConfirmButtonLabel.Text = ConstString.Confirm;
         window.IsExistButtonLabel.Text = ConstString.UI_UserNameExistCheck;
         window.NickNameBlockDescriptionLabel.Text = NickNameCheck.HowOften;
         window.UserNameInput.Placeholder = ConstString.UI_PleaseInputName;

@@ -17,7 +17,8 @@ public sealed partial class UiWindowCreateNickName : UiWindow
     {
         UiWindowCreateNickName window = MainUiConnector.Instance.WindowStack.PushWindow<UiWindowCreateNickName>(
             UiWindowStack.WinPrefabPath_CreateNickName);
-        (window.accessToken, window.callback) = (accessToken, callback);
+        window.accessToken = accessToken;
+        window.callback = callback;
         window.MessageLabel.Text = ConstString.CreateAccount;
         window.ConfirmLabel.Text = ConstString.Confirm;
         window.IsExistButtonLabel.Text = ConstString.UI_UserNameExistCheck;

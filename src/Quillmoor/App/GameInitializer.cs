@@ -87,7 +87,8 @@ public sealed partial class GameInitializer : SceneComponent
         levels = [.. info.LevelInventory.Values];
         Loading.SetLoadingMaxValue(73 + 2 * levels.Count);
         AccountData account = Game.PlayerData.AccountData;
-        (account.LastLoginTime, account.LoginCount) = (info.lastLoginTime, info.LoginCount);
+        account.LastLoginTime = info.lastLoginTime;
+        account.LoginCount = info.LoginCount;
         yield return Wait.For(LoadTables());
         yield return Wait.For(StartLoading(info));
         yield return Wait.For(BuildLevels());

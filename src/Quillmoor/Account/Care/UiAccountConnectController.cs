@@ -36,7 +36,9 @@ public sealed class UiAccountConnectController : SceneComponent
     public void Init()
     {
         SocialButtonSprite.SpriteName = "ui_btn_login_google_normal";
-        (SocialButtonLabel.Text, FBButtonLabel.Text, TWButtonLabel.Text) = (Google, Facebook, Twitter);
+        SocialButtonLabel.Text = Google;
+        FBButtonLabel.Text = Facebook;
+        TWButtonLabel.Text = Twitter;
 
         // A link can be taken away even where it can't be made.
         SocialButton.Enabled = PlatformAccountProcedure.GameServices.IsAvailable || LoginProcedure.Remembered == LoginType.Google;

@@ -24,7 +24,9 @@ public static class AccountAPIs
         Game.Network.Auth.Login(request, reply =>
         {
             AccountData account = Game.PlayerData.AccountData;
-            (account.APIKey, account.APIKeyTimeStamp, account.AccessToken) = (reply.apikey, reply.apikey_timestamp, accessToken);
+            account.APIKey = reply.apikey;
+            account.APIKeyTimeStamp = reply.apikey_timestamp;
+            account.AccessToken = accessToken;
             Game.Network.SetSessionIndex(reply.SessionIndex);
             Game.Network.SetAccountID(reply.AccountID);
             LoadAccountData(platform);

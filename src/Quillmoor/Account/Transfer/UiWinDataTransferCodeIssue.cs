@@ -25,7 +25,8 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
         window.TitleLabel.Text = window.ConfirmLabel.Text = ConstString.UI_DataTransferIssueCode;
         window.IDCopyButtonLabel.Text = window.CodeCopyButtonLabel.Text = ConstString.UI_DataTransferCopy;
         window.WarningMessageLabel.Text = ConstString.UI_DataTransferIssueCodeNoticeMessage + "\n\n" + ConstString.UI_IssueCodeExpiresIn48Hours;
-        (window.UserIDCaption.Text, window.CodeCaption.Text) = (ConstString.UI_DataTransferUserID, ConstString.UI_DataTransferCode);
+        window.UserIDCaption.Text = ConstString.UI_DataTransferUserID;
+        window.CodeCaption.Text = ConstString.UI_DataTransferCode;
         window.UserIDText.Text = GameInstance.Instance.PlayerData.AccountData.UserName;
         window.TransferCodeText.Text = window.ValidityPeriodText.Text = Nothing;
         window.Show();

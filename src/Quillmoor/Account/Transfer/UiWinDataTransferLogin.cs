@@ -21,7 +21,9 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
     {
         UiWinDataTransferLogin window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinDataTransferLogin>(
             UiWindowStack.WinPrefabPath_DataTransferLogin);
-        (window.platformType, window.onSuccess, window.onCanceled) = (platformType, onSuccess, onFailed);
+        window.platformType = platformType;
+        window.onSuccess = onSuccess;
+        window.onCanceled = onFailed;
         window.TitleLabel.Text = ConstString.UI_DataTransferLogin;
         window.UserIDText.Placeholder = ConstString.UI_DataTransferUserID;
         window.TransferCodeText.Placeholder = ConstString.UI_DataTransferCode;

@@ -6,7 +6,8 @@ internal static class LoadingBar
     public static SceneObject Build(string name, float x, float y, int width)
     {
         SceneObject made = Kit.Gauge(name, x, y, width, 28, Hue.Lamp).Into(out Gauge glide).Into(out ProgressBar bar);
-        (glide.Enabled, bar.Foreground) = (false, glide.Fill);
+        glide.Enabled = false;
+        bar.Foreground = glide.Fill;
         return made;
     }
 }

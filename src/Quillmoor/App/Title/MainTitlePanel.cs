@@ -94,7 +94,9 @@ public sealed partial class MainTitlePanel : SceneComponent
         GameInstance.InitializeForMainGame();
         Game.PlayerData.AccountData.AccountLang = Game.Language;
         LoadingScene = new(this);
-        (TouchTheScreenLabel.Text, TryAgainLabel.Text, RevisionNumberLabel.Text) = (TitleTexts.Touch, TitleTexts.TryAgain, "");
+        TouchTheScreenLabel.Text = TitleTexts.Touch;
+        TryAgainLabel.Text = TitleTexts.TryAgain;
+        RevisionNumberLabel.Text = "";
         TouchTheScreenLabel.Alpha = 0;
         SkipButton.Find<Label>(inactive: true)!.Text = ConstString.UI_InnEvent_Skip;
         CILoader.Initialize();

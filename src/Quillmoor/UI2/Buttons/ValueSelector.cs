@@ -22,7 +22,8 @@ public sealed class ValueSelector : SceneComponent
     /// <summary>Tells the count even if it has stayed the same. Where the limits cross, the lower one holds.</summary>
     public void Refresh(int minCount, int maxCount, int currentCount)
     {
-        (this.minCount, this.maxCount) = (minCount, maxCount);
+        this.minCount = minCount;
+        this.maxCount = maxCount;
         ChangeTo(Math.Max(minCount, Math.Min(maxCount, currentCount)));
     }
 

@@ -4,6 +4,7 @@ namespace Quillmoor;
 public abstract class CountUpAnimator : SceneComponent
 {
     protected const float StepSeconds = .08f;
+    private const long LongestStep = 10_000;
 
     public Label? TargetLabel;
 
@@ -33,19 +34,18 @@ public abstract class CountUpAnimator : SceneComponent
     {
         for (long shown = from; shown < to;)
         {
-            shown += StepFor(to - shown);
+            shown += StepFor(to - shown, LongestStep);
             Show(format, shown);
             yield return Wait.Seconds(seconds);
         }
     }
 
-    private static int StepFor(long left) => left switch
+    /// <param name="longest">A power of ten.</param>
+    public static long StepFor(long left, long longest)
     {
-        > 10000 => 10000,
-        > 1000 => 1000,
-        > 100 => 100,
-        > 10 => 10,
-        > 5 => 5,
-        _ => 1,
-    };
+        if (left <= 10) return left <= 5 ? 1 : 5;
+        long step = 10;
+        while (step * 10 < left && step < longest) step *= 10;
+        return step;
+    }
 }

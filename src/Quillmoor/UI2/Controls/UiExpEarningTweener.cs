@@ -16,7 +16,9 @@ public sealed class UiExpEarningTweener : SceneComponent
         rest ??= label.LocalPosition;
         Owner.Active = label.Active = true;
         ExpLabel.Text = string.Create(CultureInfo.InvariantCulture, $"+{experience} EXP");
-        (ExpLabel.Alpha, label.LocalPosition, label.LocalScale) = (1, rest.Value, new(Scale, Scale, 1));
+        ExpLabel.Alpha = 1;
+        label.LocalPosition = rest.Value;
+        label.LocalScale = new(Scale, Scale, 1);
         Tween.Scale(label, Vector3.One, Seconds, Clock.Game).Then(() =>
         {
             Tween.Move(label, rest.Value + new Vector3(0, Rise, 0), Seconds, Clock.Game);

@@ -33,7 +33,9 @@ public class PanelDragHandler : PanelDragHandlerBase
     /// <summary>Ends a flick at once. The bottom menu, which has made way for the drag, comes back.</summary>
     public void StopDamping()
     {
-        (DraggingState, Accelerator, DragAccelator) = (DragState.None, 0, 0);
+        DraggingState = DragState.None;
+        Accelerator = 0;
+        DragAccelator = 0;
         BottomMenus.ShowFor(MainUiConnector.Instance.CurrentView);
     }
 

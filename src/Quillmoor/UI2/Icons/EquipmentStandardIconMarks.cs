@@ -23,7 +23,9 @@ public sealed class EquipmentStandardIconEquippableIndicator : EquipmentStandard
 
     public void ShowEquippableItemIndicator(ItemSlotType type, HeroSpec heroSpec)
     {
-        (IsOn, slotType, targetHeroSpec) = (true, type, heroSpec);
+        IsOn = true;
+        slotType = type;
+        targetHeroSpec = heroSpec;
         if (BaseIcon.IsCleared()) SetIndicator();
     }
 

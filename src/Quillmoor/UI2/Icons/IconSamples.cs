@@ -48,14 +48,16 @@ public static class IconSamples
 
         private static void Busy(StandardIconHandler icon, string text)
         {
-            (icon.HeroStateLabelControl.StateGroup.Active, icon.HeroStateLabelControl.StateLabel.Text) = (true, text);
+            icon.HeroStateLabelControl.StateGroup.Active = true;
+            icon.HeroStateLabelControl.StateLabel.Text = text;
             icon.SetButtonColorUnactiveInForce();
         }
 
         private void Gear(ItemGenBaseSpec spec, ItemInnerGrade quality)
         {
             ItemInstance item = Item(spec);
-            (item.InnerGrade, item.ReinforceLevel) = (quality, count * 3);
+            item.InnerGrade = quality;
+            item.ReinforceLevel = count * 3;
             StandardIconHandler icon = Next();
             icon.UpdateFrom(item, false);
             icon.EquipmentIconControl.NewSprite.Active = count % 4 == 1;

@@ -48,7 +48,8 @@ public sealed partial class StandardIconHandler : SceneComponent
     public static StandardIconHandler CreateIconObjectUnder(SceneObject parent)
     {
         StandardIconHandler icon = CommonProcedure.CreateInstanceUnder<StandardIconHandler>(parent, TemplatePath)!;
-        (icon.Owner.LocalScale, icon.Owner.LocalPosition) = (Vector3.One, default);
+        icon.Owner.LocalScale = Vector3.One;
+        icon.Owner.LocalPosition = default;
         icon.SetUp();
         return icon;
     }
@@ -98,7 +99,8 @@ public sealed partial class StandardIconHandler : SceneComponent
 
     public void HideAllContentsToMakeInvisibleIcon()
     {
-        (VisibleContents.Active, UnvisibleDragHandler.Active) = (false, true);
+        VisibleContents.Active = false;
+        UnvisibleDragHandler.Active = true;
         SetBaseIcon(SlotSprite);
     }
 

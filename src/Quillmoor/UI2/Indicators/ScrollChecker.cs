@@ -24,7 +24,8 @@ public abstract class ScrollChecker(bool isVertical)
 
     protected void Measure(Panel clipping, float contentLength)
     {
-        (panel, length) = (clipping, contentLength);
+        panel = clipping;
+        length = contentLength;
         viewSize = isVertical ? panel.Clip.Height : panel.Clip.Width;
         viewOffset ??= Offset;
     }

@@ -13,7 +13,8 @@ internal sealed class ScrollIndicatorSpriteControl(Sprite iconUpOrLeft, Sprite i
     {
         float reach = (isVertical ? view.Height : view.Width) / 2 - iconUpOrLeft.Height / 3;
         Vector3 start = isVertical ? new(0, reach, 0) : new(-reach, 0, 0);
-        (iconUpOrLeft.Owner.LocalPosition, iconDownOrRight.Owner.LocalPosition) = (start, -start);
+        iconUpOrLeft.Owner.LocalPosition = start;
+        iconDownOrRight.Owner.LocalPosition = -start;
     }
 
     /// <summary>Once a frame.</summary>
@@ -21,7 +22,8 @@ internal sealed class ScrollIndicatorSpriteControl(Sprite iconUpOrLeft, Sprite i
     {
         if (towardsStart || towardsEnd) SetAlpha();
         else (alpha, isRising) = (0, true);
-        (iconUpOrLeft.Owner.Active, iconDownOrRight.Owner.Active) = (towardsStart, towardsEnd);
+        iconUpOrLeft.Owner.Active = towardsStart;
+        iconDownOrRight.Owner.Active = towardsEnd;
         iconUpOrLeft.Alpha = iconDownOrRight.Alpha = alpha;
     }
 

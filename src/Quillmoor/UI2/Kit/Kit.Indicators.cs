@@ -33,7 +33,8 @@ public static partial class Kit
         if (list.Get<UiScrollTextBox>() is { } box)
             list.Add(new SceneObject("Indicator") { new TextBoxScrollIndicator { ScrollTextBox = box, ClippingPanel = box.ScrollView.Panel! } });
         list.Into(out ScrollBarIndicator indicator).Into(out indicator.ScrollBar);
-        (indicator.ScrollBar.View, indicator.ScrollBar.Alpha) = (null, 0);
+        indicator.ScrollBar.View = null;
+        indicator.ScrollBar.Alpha = 0;
         return list;
     }
 }

@@ -94,7 +94,9 @@ public static class KitSamples
             Kit.Text("Message", 90, -290, 23, "Nothing tapped yet.", 380).Into(out win.Message),
             Kit.Button("Leave", -150, -470, 280, Tone.Coral, tap, "Leave"),
             Kit.Button("Stay", 150, -470, 280, Tone.Leaf, tap, "Stay", "tick")).With(win);
-        (health.Value, mana.Value, off.Enabled) = (.72f, .5f, false);
+        health.Value = .72f;
+        mana.Value = .5f;
+        off.Enabled = false;
         chosen.Choose(true);
         return made;
     }

@@ -24,6 +24,7 @@ public sealed class PressMotion : SceneComponent, IHearsPress
     {
         if (Face is null || rest is null) return;
         Tween.KillAll(Face);
-        (Face.LocalPosition, Face.LocalScale) = (rest.Value, Vector3.One);
+        Face.LocalPosition = rest.Value;
+        Face.LocalScale = Vector3.One;
     }
 }

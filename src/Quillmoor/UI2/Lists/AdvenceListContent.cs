@@ -128,7 +128,9 @@ public sealed partial class AdvenceListContent : ListContent
     {
         if (!this.Exists() || !SetUp()) return false;
         if (dataList is not null && !wasEmptied) return true;
-        (dataList, itemN, wasEmptied) = ([], 0, false);
+        dataList = [];
+        itemN = 0;
+        wasEmptied = false;
         GoToStart();
         return true;
     }

@@ -13,11 +13,13 @@ public sealed class DropDownMenu : SceneComponent
     public void AddButton(string caption, Action<SceneObject> action)
     {
         SceneObject made = ButtonPreset.Clone(ButtonParentTransform).Into(out Label label).Into(out Button button);
-        (made.Active, made.LocalScale) = (true, Vector3.One);
+        made.Active = true;
+        made.LocalScale = Vector3.One;
         float height = MathF.Round(WidgetBounds.Of(made, made).Height);
         label.Text = caption;
         made.LocalPosition = new(0, -currentIndex++ * height, 0);
-        (button.ClickedFor, button.Argument) = (action, made);
+        button.ClickedFor = action;
+        button.Argument = made;
     }
 
     public void OnClickShowListToggle() => ShowList(!ButtonParentTransform.Active);

@@ -14,7 +14,8 @@ public sealed partial class UiWinSimpleConfirm : UiPopUp
         UiWinSimpleConfirm window = Push<UiWinSimpleConfirm>(UiWindowStack.WinPrefabPath_PopUpB1, UiWindowStack.WinPrefabPath_PopUpB1ForTitle);
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.SetMessage(message);
-        (window.okHandler, window.cancelHandler) = (okHandler, cancelHandler);
+        window.okHandler = okHandler;
+        window.cancelHandler = cancelHandler;
         window.ConfirmButtonLabel.Text = ConstString.Confirm;
         window.CancelButtonLabel.Text = ConstString.Cancel;
         if (cancelHandler is not null) window.BindBackKey(window.OnClicked_Cancel);

@@ -13,8 +13,11 @@ public sealed partial class UiWinSimpleSelection : UiPopUp
         UiWinSimpleSelection window = Push<UiWinSimpleSelection>(UiWindowStack.WinPrefabPath_PopUpB2);
         window.TitleLabel.Text = TitleOr(title);
         window.SetMessage(message);
-        (window.LeftText.Text, window.RightText.Text) = (leftText, rightText);
-        (window.leftHandler, window.rightHandler, window.cancleHandler) = (leftHandler, rightHandler, cancleHandler);
+        window.LeftText.Text = leftText;
+        window.RightText.Text = rightText;
+        window.leftHandler = leftHandler;
+        window.rightHandler = rightHandler;
+        window.cancleHandler = cancleHandler;
         window.Show();
         return window;
     }

@@ -15,7 +15,8 @@ public sealed partial class WinPopUp2C1 : UiPopUp
         WinPopUp2C1 window = Push<WinPopUp2C1>(UiWindowStack.WinPrefabPath_PopUpC1, hideMe: false);
         window.TitleLabel.Text = TitleOr(title);
         window.MessageLabel.Text = messageBef;
-        (window.messageAfter, window.onCompleted) = (messageAft, onCompletedCallback);
+        window.messageAfter = messageAft;
+        window.onCompleted = onCompletedCallback;
         window.LoadingIcon.Owner.Active = true;
         window.Show();
         window.Run(window.WaitFor(awaitFunc, minWaitTime));

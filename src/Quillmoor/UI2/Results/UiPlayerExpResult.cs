@@ -24,7 +24,8 @@ public sealed class UiPlayerExpResult : UiExpResultBase
     {
         (int level, long exp) = (Account.AccountLevel, Account.AccountExp);
         List<long> needs = Account.AddPlayerExp(gainedExp);
-        (ExpGained, IsLevelUp) = (true, level < Account.AccountLevel);
+        ExpGained = true;
+        IsLevelUp = level < Account.AccountLevel;
         return Fill(level, exp + gainedExp, needs);
     }
 

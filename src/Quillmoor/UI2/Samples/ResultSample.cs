@@ -11,7 +11,8 @@ public sealed class ResultSample : UiWinPopUpResultBase
     public static ResultSample Create(List<ItemInfo> rewards)
     {
         ResultSample window = MainUiConnector.Instance.WindowStack.PushWindow<ResultSample>(Template);
-        (window.TitleLabel.Text, window.ButtonLabel.Text) = (ConstString.UI_CompletedCommission, ConstString.Confirm);
+        window.TitleLabel.Text = ConstString.UI_CompletedCommission;
+        window.ButtonLabel.Text = ConstString.Confirm;
         window.InitBaseWithAdditionalGemIcon([], rewards, GemsGained);
         window.Show();
         return window;

@@ -30,7 +30,8 @@ public static class WindowSamples
     public static void Clear()
     {
         while (Stack.Peek() is { } top) Stack.RemoveWindowFromStack(top);
-        (GameInstance.Instance.IsExit, GameTime.Scale) = (false, 1);
+        GameInstance.Instance.IsExit = false;
+        GameTime.Scale = 1;
     }
 
     /// <summary>The name of the type that a sample shows.</summary>

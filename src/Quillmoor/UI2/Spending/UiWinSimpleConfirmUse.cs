@@ -30,9 +30,12 @@ public abstract partial class UiWinSimpleConfirmUse : UiPopUp, IConditionCheckTa
     {
         T window = Push<T>(path);
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
-        (window.UseMessageTemplateLabel.Text, window.MessageLabel.Text) = (sentence, message);
-        (window.okHandler, window.cancelHandler) = (okHandler, cancelHandler);
-        (window.ConfirmButtonLabel.Text, window.CancelButtonLabel.Text) = (ConstString.Confirm, ConstString.Cancel);
+        window.UseMessageTemplateLabel.Text = sentence;
+        window.MessageLabel.Text = message;
+        window.okHandler = okHandler;
+        window.cancelHandler = cancelHandler;
+        window.ConfirmButtonLabel.Text = ConstString.Confirm;
+        window.CancelButtonLabel.Text = ConstString.Cancel;
         window.ShowCost(cost);
         window.Show();
         if (window.TakesBackKey) window.BindBackKey(window.OnClicked_Cancel);

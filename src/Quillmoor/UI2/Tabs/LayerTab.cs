@@ -26,8 +26,10 @@ public sealed class LayerTab : SceneComponent
         LayerTabUiConfiguration look = IsSelected ? configuration.Selected : configuration.Unselected;
         TabSprite.SpriteName = look.SpriteName;
         if (!configuration.StylesCaption) return;
-        (TabNameLabel.Color, TabNameLabel.OutlineColor) = (Hue.Painted(look.TextColor), Hue.Painted(look.OutLineColor));
-        (TabNameLabel.FontSize, TabNameLabel.Owner.LocalPosition) = (look.FontSize, look.LabelPosition);
+        TabNameLabel.Color = Hue.Painted(look.TextColor);
+        TabNameLabel.OutlineColor = Hue.Painted(look.OutLineColor);
+        TabNameLabel.FontSize = look.FontSize;
+        TabNameLabel.Owner.LocalPosition = look.LabelPosition;
     }
 
     public void SetTabNameLabel(string caption) => TabNameLabel.Text = caption;

@@ -15,7 +15,8 @@ public sealed class UiScrollTextBox : SceneComponent
         SceneObject made =
             Kit.List(name, x, y, width, height, Kit.Text("Text", -width / 2f, height / 2f, 23, "", width - 24, 0, Pivot.TopLeft).Into(out box.Text))
             .Into(out box.ScrollView).With(box);
-        (box.Text.Wraps, box.Text.LineGap) = (true, 6);
+        box.Text.Wraps = true;
+        box.Text.LineGap = 6;
         return made;
     }
 
