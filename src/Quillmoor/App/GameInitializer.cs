@@ -8,6 +8,9 @@ public sealed partial class GameInitializer : SceneComponent
     private LevelInitializer levelInitializer;
     private List<LevelInfo> levels = [];
 
+    /// <summary>When the account was as its record says. Midnight may pass behind the loading screen.</summary>
+    private UTCDateTime recordTime;
+
     public SceneObject TitleScreen;
 
     /// <summary>Hides what lies beside the picture on wide screens.</summary>
@@ -83,7 +86,7 @@ public sealed partial class GameInitializer : SceneComponent
 
     private IEnumerator<Wait> InitializingCoroutine(AccountInfo info)
     {
-        UTCDateTime asOf = TimeManager.Now;
+        recordTime = TimeManager.Now;
         levels = [.. info.LevelInventory.Values];
         Loading.SetLoadingMaxValue(73 + 2 * levels.Count);
         AccountData account = Game.PlayerData.AccountData;
@@ -92,7 +95,7 @@ public sealed partial class GameInitializer : SceneComponent
         yield return Wait.For(LoadTables());
         yield return Wait.For(StartLoading(info));
         yield return Wait.For(BuildLevels());
-        yield return Wait.For(LoadFeatures(info, asOf));
+        yield return Wait.For(LoadFeatures(info));
         yield return Wait.For(Game.GlobalObjects.InnVisitors.PlaceFirstCitizens());
         yield return Wait.For(OpenTheInn(info));
         yield return Wait.For(Game.GlobalEffectSoundManager.WaitInitialization());
@@ -161,8 +164,7 @@ public sealed partial class GameInitializer : SceneComponent
         }
     }
 
-    /// <param name="asOf">When the account was as the record says; midnight may have passed since.</param>
-    private IEnumerator<Wait> LoadFeatures(AccountInfo info, UTCDateTime asOf)
+    private IEnumerator<Wait> LoadFeatures(AccountInfo info)
     {
         PlayerData player = Game.PlayerData;
         Game.BlacksmithWorkbenchManager.Init();
@@ -189,7 +191,7 @@ public sealed partial class GameInitializer : SceneComponent
         yield return Wait.Frame;
 
         Loading.AddCurrentLoadingValue(1);
-        player.MissionManager.LoadFromServer(info, asOf);
+        player.MissionManager.LoadFromServer(info, recordTime);
         player.MissionManager.LoadCanClearInfoFromLocalData();
         player.MissionManager.CheckCanClear();
         Game.DumpPropControl.Init(
@@ -230,7 +232,7 @@ public sealed partial class GameInitializer : SceneComponent
         Game.PlayerData.LevelManager.ForEachLevelData(level => level.OnFirstAppeared(ScreenType.Inn));
         views?.InnView.LevelsSoundManager.AdjustSoundsExplicitly();
         Game.IsGameStarted = true;
-        Game.AdventDungeonDataManager.Init(info);
+        Game.AdventDungeonDataManager.Init(recordTime);
         Game.WeeklyDungeonDataManager.Init(info);
         Game.GuerrillaDungeonDataManager.Init(info);
         Game.InfiniteDungeonDataManager.Init(info);

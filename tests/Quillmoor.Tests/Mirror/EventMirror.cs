@@ -18,10 +18,11 @@ internal sealed class EventMirror : IMirrorShare
             string.Join(' ', client.AccountData.CollectEventReceivedRewards.Where(offered.Contains)),
             string.Join(' ', server.Account.CollectEventReceivedRewards.Where(offered.Contains)));
 
-        // A client that was started outside the event knows of no chain, and the taps of a timed quest are its own.
+        // A client that was started before the visit knows of no chain, or of the last one. The taps of a timed quest are its own.
         EventQuestDataManager quests = client.EventQuestDataManager;
         EventQuestInfo state = server.Account.EventQuestInfo;
         if (quests.CurrentQuestSpec is not { } quest) return;
+        if (server.Visits.Last < game.EventInfo?.CollaborationDungeonEventInfo?.EventBeginTime) return;
         check.Same("event quest", (quests.CurrQuestIndex, quests.CurrentInstanceID), (state.CurrentQuestIndex, state.CurrentInstanceID));
         if (quest.PlayingSpec is null) check.Same("event quest progress", quests.CurrentProgress, state.CurrentProgress);
     }

@@ -67,6 +67,7 @@ public sealed class MissionTests : IDisposable
         game.Proxy.Refuse("/quest/resetweeklymission", ServerFailureType.NoExplorationInfo);
         Play("skip 3d", "wait 2");
         Assert.Equal(week, Missions.WeeklyMissionList);
+        Assert.Equal(0, Missions.GetCurrentValue(new() { Type = QuestSpec.Types.WeeklyMission, MissionType = CompletedDailyMissionCount }));
         game.Proxy.ClearRules();
         Play("skip 1m", "wait 2");
         Assert.NotEqual(week, Missions.WeeklyMissionList);

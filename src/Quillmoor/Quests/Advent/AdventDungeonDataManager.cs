@@ -7,10 +7,11 @@ public sealed class AdventDungeonDataManager
 
     private static AdventSpecManager Advents => Game.AdventSpecManager;
 
-    public void Init(AccountInfo info)
+    /// <param name="asOf">Up to when the account's record knows of advents.</param>
+    public void Init(UTCDateTime asOf)
     {
         UpdateRealTimeEvents();
-        AwaitNextAdvent();
+        AwaitNextAdvent(asOf);
     }
 
     private static void UpdateRealTimeEvents()
@@ -31,15 +32,15 @@ public sealed class AdventDungeonDataManager
     }
 
     /// <summary>The server begins anew at the same moment.</summary>
-    private static void AwaitNextAdvent()
+    private static void AwaitNextAdvent(UTCDateTime from)
     {
-        if (Advents.NextRun(TimeManager.Now) is not { } next) return;
+        if (Advents.NextRun(from) is not { } next) return;
         Game.RealTimeEventManager.RegisterInstantEvent(next.AdventPrepareOpenTime, () =>
         {
             Game.PlayerData.AdventQuestDataManager.Clear();
             Game.StageClearInfoManager.Forget(StageType.Advent);
             Game.PlayerData.AccountData.RemoveAdventPoint((int)Game.PlayerData.AccountData.AdventPoint);
-            AwaitNextAdvent();
+            AwaitNextAdvent(TimeManager.Now);
         });
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class MissionManager
     private readonly MissionTally allTime = new(), daily = new(), weekly = new();
 
     /// <summary>Null until the account has been loaded.</summary>
-    private UTCDateTime? nextDailyMissionUpdateTime;
+    private UTCDateTime? nextDailyMissionUpdateTime, nextWeeklyMissionUpdateTime;
 
     public List<int> DailyMissionList { get; private set; } = [];
 
@@ -30,13 +30,14 @@ public sealed partial class MissionManager
         DailyMissionList = [.. Game.QuestSpecManager.GetAllDailyMissionSpecs().Select(row => row.Id)];
         WeeklyMissionList = info.WeeklyMissionList;
         nextDailyMissionUpdateTime = CommonCalculator.NextDailyMissionStartTime(asOf);
+        nextWeeklyMissionUpdateTime = CommonCalculator.NextWeeklyMissionStartTime(asOf);
         AwaitNextWeek(asOf);
     }
 
     /// <summary>Call once for an event, after the server has confirmed it.</summary>
     public void AddMissionCount(MissionTypes type, int count)
     {
-        CheckDailyReset();
+        CheckResets();
         foreach (MissionTally tally in (ReadOnlySpan<MissionTally>)[allTime, daily, weekly])
             tally[type] = int.CreateSaturating((long)tally[type] + count);
         CheckCanClear();
@@ -45,7 +46,7 @@ public sealed partial class MissionManager
     /// <summary>A level or an index has been reached.</summary>
     public void SetMissionValue(MissionTypes type, int value)
     {
-        CheckDailyReset();
+        CheckResets();
         allTime[type] = CommonCalculator.AllTimeMissionValue(type, allTime[type], value);
         daily[type] = weekly[type] = value;
         CheckCanClear();
@@ -104,7 +105,7 @@ public sealed partial class MissionManager
 
     private MissionTally TallyOf(QuestSpec.Types type)
     {
-        if (type == QuestSpec.Types.DailyMission) CheckDailyReset();
+        CheckResets();
         return type switch
         {
             QuestSpec.Types.Achievement => allTime,
@@ -114,12 +115,23 @@ public sealed partial class MissionManager
         };
     }
 
-    private void CheckDailyReset()
+    /// <summary>At the server's moment: what is counted later belongs to the new day and week, although its missions may not have come yet.</summary>
+    private void CheckResets()
     {
-        if (nextDailyMissionUpdateTime is not { } dayEnd || dayEnd > TimeManager.Now) return;
-        nextDailyMissionUpdateTime = CommonCalculator.NextDailyMissionStartTime(TimeManager.Now);
-        daily.Clear();
-        CanClearInfo.DailyMissions.Clear();
+        UTCDateTime now = TimeManager.Now;
+        if (nextDailyMissionUpdateTime <= now)
+        {
+            nextDailyMissionUpdateTime = CommonCalculator.NextDailyMissionStartTime(now);
+            daily.Clear();
+            CanClearInfo.DailyMissions.Clear();
+        }
+
+        if (nextWeeklyMissionUpdateTime <= now)
+        {
+            nextWeeklyMissionUpdateTime = CommonCalculator.NextWeeklyMissionStartTime(now);
+            weekly.Clear();
+            CanClearInfo.WeeklyMissions.Clear();
+        }
     }
 
     private void AwaitNextWeek(UTCDateTime from) => ResetWeekAt(CommonCalculator.NextWeeklyMissionStartTime(from) + ResetDelay);
@@ -129,9 +141,9 @@ public sealed partial class MissionManager
 
     private void BeginWeek(NewWeeklyMissionStateInfo week)
     {
+        CheckResets();
         WeeklyMissionList = week.WeeklyMissionList;
-        weekly.Clear();
-        CanClearInfo.WeeklyMissions.Clear();
+        CheckCanClear();
         AwaitNextWeek(TimeManager.Now);
     }
 }
