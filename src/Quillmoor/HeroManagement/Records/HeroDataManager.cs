@@ -94,8 +94,13 @@ public sealed partial class HeroDataManager
         Collect(spec);
         AccountMascotProcedure.TryUnlockAccountMascot(spec);
 
-        hero.CurrentLevel = info.CurrentLevel;
-        hero.CurrentExp = info.CurrentExp;
+        // What a run has brought is added when its result is shown.
+        if (!hero.ActionType.HasActionType(HeroActionType.Dungeon))
+        {
+            hero.CurrentLevel = info.CurrentLevel;
+            hero.CurrentExp = info.CurrentExp;
+        }
+
         hero.ReinforceLevel.Level = info.ReinfoceLevel;
         hero.IsLocked = info.IsLocked;
         hero.HeroSkill.ResetSkill(info.HeroSkill);
