@@ -7,8 +7,9 @@ public class AdventDungeon(RawClientRequestHelper client)
         FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/adventdungeon/enter", requestInfo, callback, failover);
 
-    public void Return(AdventDungeonReturnInfo requestInfo, CallbackDelegate<AdventDungeonReturnPermitInfo>? callback) =>
-        client.RequestWithLoading("/adventdungeon/return", requestInfo, callback);
+    public void Return(
+        AdventDungeonReturnInfo requestInfo, CallbackDelegate<AdventDungeonReturnPermitInfo>? callback, FailoverDelegate? failover) =>
+        client.RequestWithLoading("/adventdungeon/return", requestInfo, callback, failover);
 
     public void Rebirth(AdventDungeonRebirthInfo requestInfo, CallbackDelegate? callback) =>
         client.RequestWithLoading("/adventdungeon/rebirth", requestInfo, callback);

@@ -7,8 +7,9 @@ public class EventDungeon(RawClientRequestHelper client)
         FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/eventdungeon/enter", requestInfo, callback, failover);
 
-    public void Return(EventDungeonReturnInfo requestInfo, CallbackDelegate<EventDungeonReturnPermitInfo>? callback) =>
-        client.RequestWithLoading("/eventdungeon/return", requestInfo, callback);
+    public void Return(
+        EventDungeonReturnInfo requestInfo, CallbackDelegate<EventDungeonReturnPermitInfo>? callback, FailoverDelegate? failover) =>
+        client.RequestWithLoading("/eventdungeon/return", requestInfo, callback, failover);
 
     public void Rebirth(EventDungeonRebirthInfo requestInfo, CallbackDelegate? callback) =>
         client.RequestWithLoading("/eventdungeon/rebirth", requestInfo, callback);

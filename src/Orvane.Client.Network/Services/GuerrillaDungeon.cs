@@ -7,8 +7,9 @@ public class GuerrillaDungeon(RawClientRequestHelper client)
         FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/guerrilladungeon/enter", requestInfo, callback, failover);
 
-    public void Return(GuerrillaDungeonReturnInfo requestInfo, CallbackDelegate<GuerrillaDungeonReturnPermitInfo>? callback) =>
-        client.RequestWithLoading("/guerrilladungeon/return", requestInfo, callback);
+    public void Return(
+        GuerrillaDungeonReturnInfo requestInfo, CallbackDelegate<GuerrillaDungeonReturnPermitInfo>? callback, FailoverDelegate? failover) =>
+        client.RequestWithLoading("/guerrilladungeon/return", requestInfo, callback, failover);
 
     public void Add(GuerrillaDungeonAddInfo requestInfo, CallbackDelegate? callback) =>
         client.Request("/guerrilladungeon/addstage", requestInfo, callback);

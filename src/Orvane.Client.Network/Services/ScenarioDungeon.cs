@@ -7,8 +7,9 @@ public class ScenarioDungeon(RawClientRequestHelper client)
         FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/scenariodungeon/enter", requestInfo, callback, failover);
 
-    public void Return(ScenarioDungeonReturnInfo requestInfo, CallbackDelegate<ScenarioDungeonReturnPermitInfo>? callback) =>
-        client.RequestWithLoading("/scenariodungeon/return", requestInfo, callback);
+    public void Return(
+        ScenarioDungeonReturnInfo requestInfo, CallbackDelegate<ScenarioDungeonReturnPermitInfo>? callback, FailoverDelegate? failover) =>
+        client.RequestWithLoading("/scenariodungeon/return", requestInfo, callback, failover);
 
     public void Rebirth(ScenarioDungeonRebirthInfo requestInfo, CallbackDelegate? callback) =>
         client.RequestWithLoading("/scenariodungeon/rebirth", requestInfo, callback);

@@ -7,8 +7,9 @@ public class WeeklyDungeon(RawClientRequestHelper client)
         FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/weeklydungeon/enter", requestInfo, callback, failover);
 
-    public void Return(WeeklyDungeonReturnInfo requestInfo, CallbackDelegate<WeeklyDungeonReturnPermitInfo>? callback) =>
-        client.RequestWithLoading("/weeklydungeon/return", requestInfo, callback);
+    public void Return(
+        WeeklyDungeonReturnInfo requestInfo, CallbackDelegate<WeeklyDungeonReturnPermitInfo>? callback, FailoverDelegate? failover) =>
+        client.RequestWithLoading("/weeklydungeon/return", requestInfo, callback, failover);
 
     public void Rebirth(WeeklyDungeonRebirthInfo requestInfo, CallbackDelegate? callback) =>
         client.RequestWithLoading("/weeklydungeon/rebirth", requestInfo, callback);

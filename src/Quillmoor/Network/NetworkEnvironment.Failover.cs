@@ -37,10 +37,16 @@ public sealed partial class NetworkEnvironment
         }
 
         bool isFinal = failureType is ServerFailureType.BinaryVersionVerification or ServerFailureType.ServerIsMaintenance;
-        if (isFinal || currentRetryCount >= ClientConstants.MaxRetryCount) return GiveUp(failureType);
-        currentRetryCount++;
-        return FailoverActions.Retry;
+        return isFinal ? GiveUp(failureType) : RetryOrGiveUp(failureType);
     }
+
+    /// <summary>For what the server must hear of, or the game can't go on: it is not enough to tell the player of a refusal.</summary>
+    public FailoverActions FailOverInsisting(ServerFailureType failureType) => failureType switch
+    {
+        ServerFailureType.PacketIDUnmatched or ServerFailureType.SessionExpired or ServerFailureType.CouchbaseReadFailed or ServerFailureType.TimeOut
+            or ServerFailureType.BinaryVersionVerification or ServerFailureType.ServerIsMaintenance => DefaultFailOver(failureType),
+        _ => RetryOrGiveUp(failureType),
+    };
 
     /// <summary>The default rules, and what to take back once the request will not be sent again.</summary>
     public FailoverDelegate FailOverThen(Action? refused) => failureType =>
@@ -74,10 +80,19 @@ public sealed partial class NetworkEnvironment
         _ => null,
     };
 
+    private FailoverActions RetryOrGiveUp(ServerFailureType failureType)
+    {
+        if (currentRetryCount >= ClientConstants.MaxRetryCount) return GiveUp(failureType);
+        currentRetryCount++;
+        return FailoverActions.Retry;
+    }
+
     /// <summary>One notice, however many requests were waiting.</summary>
     private FailoverActions RestartAfter(string message)
     {
-        if (!restartNotice.Exists()) restartNotice = UiWinSimpleNotification.CreateA1(message, Game.RestartMainScene);
+        if (restartNotice.Exists()) return FailoverActions.NONE;
+        restartNotice = UiWinSimpleNotification.CreateA1(message, Game.RestartMainScene);
+        restartNotice.MustBeAnswered = true;
         return FailoverActions.NONE;
     }
 

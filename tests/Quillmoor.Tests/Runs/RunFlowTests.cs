@@ -33,6 +33,24 @@ public sealed class RunFlowTests : IDisposable
         Assert.True(Game.StageClearInfoManager.IsCleared(Game.ScenarioDungeonStageSpec[Stage]));
     }
 
+    [Fact]
+    public void ADeathAndAVictoryThatTheServerRefusesAreReportedAgain()
+    {
+        run.Enter(Stage);
+        foreach (string report in (string[])["/dungeonherodeath/singlehero", Return])
+        {
+            run.Played.Proxy.Refuse(report, ServerFailureType.CouchbaseLockFailed);
+            if (report == Return) SlayAllWaves();
+            else Slay(Dungeon.AllFriendList[0]);
+            Until(() => run.Played.Proxy.Count(report) > 0);
+            Play("wait .5");
+            run.Played.Proxy.ClearRules();
+            Until(() => Game.NetworkEnvironment.RawClient.IsIdle);
+        }
+
+        TakeReward();
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -95,6 +95,23 @@ public sealed class PopUpTests : GameScene
     }
 
     [Fact]
+    public void WhatMustBeAnsweredOutlivesTheWindowsAroundIt()
+    {
+        UiWinSimpleNotification below = UiWinSimpleNotification.CreateA1("below");
+        UiWinSimpleNotification last = UiWinSimpleNotification.CreateA1("last", () => heard.Add("yes"));
+        last.MustBeAnswered = true;
+        UiWinSimpleNotification.CreateA1("above");
+        Frames(Opened);
+        Stack.RemoveWindowFromStack(below);
+        Stack.CloseTopWindow();
+        Stack.CloseAllWindowStack();
+        Assert.Equal((1, last), (Stack.Count, Stack.Peek()));
+        Frames(Opened);
+        Answer("OK");
+        Assert.Equal((0, "yes"), (Stack.Count, heard.Single()));
+    }
+
+    [Fact]
     public void TheWaitingPopUpEndsOnlyAfterItHasOpenedAndItsWaitIsOver()
     {
         bool isDone = true;

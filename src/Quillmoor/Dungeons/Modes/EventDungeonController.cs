@@ -22,8 +22,9 @@ public sealed class EventDungeonController() : ReturningDungeonController<EventD
 
     public override void OpenRewardPopUp() => UiWinPopUpEventDungeonResult.Create(ClearInfo!, PlayingUI.CurrentStage);
 
-    protected override void SendReturn(long partyId, List<long> members, CallbackDelegate<EventDungeonReturnPermitInfo> replied) =>
-        Game.Network.EventDungeon.Return(new() { PartyID = partyId, PartyMembers = members }, replied);
+    protected override void SendReturn(
+        long partyId, List<long> members, CallbackDelegate<EventDungeonReturnPermitInfo> replied, FailoverDelegate refused) =>
+        Game.Network.EventDungeon.Return(new() { PartyID = partyId, PartyMembers = members }, replied, refused);
 
     protected override void ApplyClearResult(EventDungeonReturnPermitInfo permit) => ApplyRewards(permit.TotalGold, permit.RewardItems);
 

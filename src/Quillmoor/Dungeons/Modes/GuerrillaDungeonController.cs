@@ -15,8 +15,9 @@ public sealed class GuerrillaDungeonController() : ReturningDungeonController<Gu
         UiWinPopUpGuerrillaDungeonResult.Create(ClearInfo!, PlayingUI.CurrentStage);
     }
 
-    protected override void SendReturn(long partyId, List<long> members, CallbackDelegate<GuerrillaDungeonReturnPermitInfo> replied) =>
-        Game.Network.GuerrillaDungeon.Return(new() { PartyID = partyId, PartyMembers = members }, replied);
+    protected override void SendReturn(
+        long partyId, List<long> members, CallbackDelegate<GuerrillaDungeonReturnPermitInfo> replied, FailoverDelegate refused) =>
+        Game.Network.GuerrillaDungeon.Return(new() { PartyID = partyId, PartyMembers = members }, replied, refused);
 
     protected override void ApplyClearResult(GuerrillaDungeonReturnPermitInfo permit)
     {

@@ -22,13 +22,14 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
         });
     }
 
-    protected abstract void SendReturn(long partyId, List<long> members, CallbackDelegate<TPermit> replied);
+    protected abstract void SendReturn(long partyId, List<long> members, CallbackDelegate<TPermit> replied, FailoverDelegate refused);
 
     /// <summary>All but experience, which the result window adds as it shows it.</summary>
     protected abstract void ApplyClearResult(TPermit permit);
 
     private void Return(CallbackDelegate<TPermit> replied)
     {
-        if (Game.PlayerData.PartyManager.FindPartyData(partyType) is { } party) SendReturn(party.InstanceID, [.. party.HeroInstanceIdList], replied);
+        if (Game.PlayerData.PartyManager.FindPartyData(partyType) is { } party)
+            SendReturn(party.InstanceID, [.. party.HeroInstanceIdList], replied, Game.NetworkEnvironment.FailOverInsisting);
     }
 }

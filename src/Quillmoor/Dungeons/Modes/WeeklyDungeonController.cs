@@ -5,8 +5,9 @@ public sealed class WeeklyDungeonController() : ReturningDungeonController<Weekl
 {
     public override void OpenRewardPopUp() => UiWinPopUpDailyDungeonResult.Create(ClearInfo!, PlayingUI.CurrentStage);
 
-    protected override void SendReturn(long partyId, List<long> members, CallbackDelegate<WeeklyDungeonReturnPermitInfo> replied) =>
-        Game.Network.WeeklyDungeon.Return(new() { PartyID = partyId, PartyMembers = members }, replied);
+    protected override void SendReturn(
+        long partyId, List<long> members, CallbackDelegate<WeeklyDungeonReturnPermitInfo> replied, FailoverDelegate refused) =>
+        Game.Network.WeeklyDungeon.Return(new() { PartyID = partyId, PartyMembers = members }, replied, refused);
 
     protected override void ApplyClearResult(WeeklyDungeonReturnPermitInfo permit)
     {

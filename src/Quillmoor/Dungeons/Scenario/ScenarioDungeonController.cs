@@ -79,7 +79,7 @@ public sealed class ScenarioDungeonController : ModuleDungeonControllerBase
 
     public override void SendReturnToInnInfo()
     {
-        if (PartyInPlay is { } party) Game.Network.ScenarioDungeon.Return(ReturnInfoOf(party), _ => LeaveStage());
+        if (PartyInPlay is { } party) Return(party, _ => LeaveStage());
     }
 
     public override void OnDungeonCleared(LevelData lvData)
@@ -92,7 +92,7 @@ public sealed class ScenarioDungeonController : ModuleDungeonControllerBase
     {
         CloseWindowsIfDungeonShown();
         PartyData party = PartyInPlay!;
-        Game.Network.ScenarioDungeon.Return(ReturnInfoOf(party), permit =>
+        Return(party, permit =>
         {
             // Every stage pays gold. Without any, the server had closed the run before: the player gave up at the last moment.
             if (permit.TotalGold == 0)
@@ -129,8 +129,8 @@ public sealed class ScenarioDungeonController : ModuleDungeonControllerBase
 
     public void PopUpResultInfo() => UiWinPopUpScenarioDungeonResult.Create(clearInfo!, PlayingUI.CurrentStage, UseFakeClearForTutorial);
 
-    private static ScenarioDungeonReturnInfo ReturnInfoOf(PartyData party) =>
-        new() { PartyID = party.InstanceID, PartyMembers = [.. party.HeroInstanceIdList] };
+    private static void Return(PartyData party, CallbackDelegate<ScenarioDungeonReturnPermitInfo> replied) => Game.Network.ScenarioDungeon.Return(
+        new() { PartyID = party.InstanceID, PartyMembers = [.. party.HeroInstanceIdList] }, replied, Game.NetworkEnvironment.FailOverInsisting);
 
     private void ShowVictory(PartyData party, ScenarioDungeonReturnPermitInfo permit)
     {

@@ -5,8 +5,9 @@ public sealed class AdventDungeonController() : ReturningDungeonController<Adven
 {
     public override void OpenRewardPopUp() => UiWinPopUpAdventDungeonResult.Create(ClearInfo!, PlayingUI.CurrentStage);
 
-    protected override void SendReturn(long partyId, List<long> members, CallbackDelegate<AdventDungeonReturnPermitInfo> replied) =>
-        Game.Network.AdventDungeon.Return(new() { PartyID = partyId, PartyMembers = members, IsCleared = IsStageCleared }, replied);
+    protected override void SendReturn(
+        long partyId, List<long> members, CallbackDelegate<AdventDungeonReturnPermitInfo> replied, FailoverDelegate refused) =>
+        Game.Network.AdventDungeon.Return(new() { PartyID = partyId, PartyMembers = members, IsCleared = IsStageCleared }, replied, refused);
 
     protected override void ApplyClearResult(AdventDungeonReturnPermitInfo permit)
     {

@@ -31,6 +31,9 @@ public class UiWindow : SceneComponent
 
     public bool ClickShieldAlphaZero { get; set; }
 
+    /// <summary>Stays when all windows, or those below it, are closed: the game can't go on without its answer.</summary>
+    public bool MustBeAnswered { get; set; }
+
     public WindowState CurrentState { get; private set; } = WindowState.Closed;
 
     /// <summary>False as soon as it has been removed, although its object lasts to the end of the frame.</summary>

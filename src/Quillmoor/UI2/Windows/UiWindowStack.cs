@@ -58,7 +58,7 @@ public sealed partial class UiWindowStack : SceneComponent
 
     public void CloseTopWindow()
     {
-        if (Peek() is not { } top) return;
+        if (Peek() is not { MustBeAnswered: false } top) return;
         top.Hide();
         if (Count == 0) ExternalInputController.Instance?.ResetEscapeKeyEvent();
     }
@@ -66,7 +66,7 @@ public sealed partial class UiWindowStack : SceneComponent
     /// <summary>Windows that have not opened yet are removed without a word. Stops at an open one that refuses to close.</summary>
     public void CloseAllWindowStack()
     {
-        while (Peek() is { } top)
+        while (Peek() is { MustBeAnswered: false } top)
         {
             top.CloseAtOnce();
             if (Peek() == top) return;
@@ -77,8 +77,9 @@ public sealed partial class UiWindowStack : SceneComponent
     public void RemoveWindowFromStack(UiWindow? window)
     {
         if (!IsInStack(window)) return;
-        int at = windows.IndexOf(window!);
-        while (Count > at) DestroyWindow(Pop()!);
+        RemoveAbove(window!);
+        windows.Remove(window!);
+        DestroyWindow(window!);
         RefreshTop();
     }
 
@@ -94,7 +95,7 @@ public sealed partial class UiWindowStack : SceneComponent
     public void RemoveUpperWindowsFromStack(UiWindow? window)
     {
         if (!IsInStack(window) || Peek() == window) return;
-        while (Peek() != window) DestroyWindow(Pop()!);
+        RemoveAbove(window!);
         RefreshTop();
     }
 
@@ -144,6 +145,16 @@ public sealed partial class UiWindowStack : SceneComponent
         if (--LoadingIndicatorRequested > 0) return;
         LoadingIndicatorWindow?.Owner.Destroy();
         LoadingIndicatorWindow = null;
+    }
+
+    private void RemoveAbove(UiWindow window)
+    {
+        for (int i = Count - 1; windows[i] != window; i--)
+        {
+            if (windows[i] is not { MustBeAnswered: false } upper) continue;
+            windows.RemoveAt(i);
+            DestroyWindow(upper);
+        }
     }
 
     private bool IsInStack(UiWindow? window)
