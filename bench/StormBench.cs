@@ -1,5 +1,7 @@
 using System.Globalization;
+using System.Reflection;
 using Orvane.Network.API.Definitions.PacketInfo;
+using Quillmoor.Server.Operations;
 using Quillmoor.Tests.Storms;
 
 namespace Quillmoor.Bench;
@@ -10,6 +12,14 @@ internal static class StormBench
     public const string Usage = "storm [--seeds COUNT] [--first-seed SEED] [--gusts COUNT]";
 
     private static readonly AccountPreset[] Presets = [AccountPreset.Mid, AccountPreset.Late];
+
+    private static readonly HashSet<string> Seen = [];
+
+    private static IEnumerable<string> Windows => typeof(UiWindow).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(UiWindow)) && !type.IsAbstract).Select(type => type.Name);
+
+    private static IEnumerable<string> Operations => typeof(OperationAttribute).Assembly.GetTypes().SelectMany(type => type.GetMethods())
+        .Select(method => method.GetCustomAttribute<OperationAttribute>()?.Path).OfType<string>();
 
     public static void Run() => Run([]);
 
@@ -30,6 +40,8 @@ internal static class StormBench
 
         int survived = Enumerable.Range(firstSeed, seeds).Count(seed => Survives(seed, gusts));
         Console.WriteLine($"  {survived} of {seeds} storms left the game whole, {Measure.Verdict(survived == seeds)}");
+        Console.WriteLine($"  never opened: {string.Join(' ', Windows.Except(Seen).Order())}");
+        Console.WriteLine($"  never asked for: {string.Join(' ', Operations.Except(Seen).Order())}");
         return true;
     }
 
@@ -38,7 +50,14 @@ internal static class StormBench
         try
         {
             using Storm storm = new(Presets[seed % Presets.Length], seed);
-            storm.Blow(gusts);
+            try
+            {
+                storm.Blow(gusts);
+            }
+            finally
+            {
+                Seen.UnionWith(storm.Seen);
+            }
             return true;
         }
         catch (Exception error)

@@ -37,6 +37,9 @@ public sealed class ServerProxy : IDisposable
     /// <summary>Requests that wait for the test to release them.</summary>
     public int HeldCount => held.Count;
 
+    /// <summary>All that has been asked for.</summary>
+    public IEnumerable<string> Paths => paths;
+
     /// <summary>How many requests have had this in their path.</summary>
     public int Count(string part) => paths.Count(path => path.Contains(part, StringComparison.Ordinal));
 

@@ -13,13 +13,18 @@ namespace Quillmoor.Tests.Storms;
 public sealed class Storm : IDisposable
 {
     private const string Device = "device";
-    private const int DeedsAGust = 80, DeedsBetweenTurns = 10, MostDeedsTold = 90, FramesToSettle = 60;
+    private const int DeedsAGust = 80, DeedsBetweenTurns = 10, MostDeedsTold = 150, FramesToSettle = 60;
+
+    /// <summary>For all waves of a stage, which come by the clock. The endless dungeon has more.</summary>
+    private const int MostFramesOfAFight = 60 * 60;
 
     private readonly string name;
     private readonly Random dice;
     private readonly PlayedGame game;
     private readonly Weather weather;
     private readonly Monkey monkey;
+    private Outing? outing;
+    private int requestsTold;
 
     /// <param name="preset">The ready-made account to play on.</param>
     /// <param name="seed">Repeats the storm to the frame.</param>
@@ -33,10 +38,13 @@ public sealed class Storm : IDisposable
 
         // Compared after each gust, when all is calm.
         game.AllowDrift();
-        game.AllowErrors($"({ServerFailureType.Unknown})");
+        game.AllowErrors([$"({ServerFailureType.Unknown})", .. Weather.Refusals]);
         game.StartOn(Device);
         EnterAs(preset.ToString());
     }
+
+    /// <summary>The windows that it has opened and the paths that it has asked for.</summary>
+    public HashSet<string> Seen { get; } = [];
 
     private List<string> Deeds => monkey.Actions;
 
@@ -48,6 +56,7 @@ public sealed class Storm : IDisposable
             {
                 PlayGust();
                 CalmDown();
+                Seen.UnionWith(game.Proxy.Paths);
             }
             catch (Exception problem)
             {
@@ -64,20 +73,35 @@ public sealed class Storm : IDisposable
     {
         // Each start takes the server's numbers, and with them whatever had gone apart.
         bool isMild = dice.Next(3) > 0;
-        int blow = dice.Next(DeedsAGust);
+        outing = null;
         GoSomewhere();
+
+        // What is done on purpose takes few deeds, and must not always come to its end.
+        int blow = dice.Next(outing is null ? DeedsAGust : DeedsBetweenTurns);
         for (int deed = 0; deed < DeedsAGust; deed++)
         {
             if (deed % DeedsBetweenTurns == 0) Deeds.Add(weather.Turn(isMild));
             if (deed == blow) Strike(isMild);
-            monkey.Act();
+            if (outing is { IsOver: false }) Deeds.Add(outing.GoOn());
+            else if (PlayedRun.IsInBattle && dice.Next(DeedsBetweenTurns) == 0) EndFight();
+            else monkey.Act();
+            TellRequests();
+            Seen.UnionWith(Scene.FindAll<UiWindow>().Select(window => window.GetType().Name));
         }
+    }
+
+    private void TellRequests()
+    {
+        string[] requests = [.. game.Proxy.Paths.Skip(requestsTold)];
+        requestsTold += requests.Length;
+        Deeds.AddRange(requests.Select(path => "asks for " + path));
+        Deeds.AddRange(weather.TakeStruck());
     }
 
     /// <summary>Taps alone would spend most of the time at the door.</summary>
     private void GoSomewhere()
     {
-        switch (dice.Next(4))
+        switch (dice.Next(8))
         {
             case 0:
                 PlayerData player = GameInstance.Instance.PlayerData;
@@ -88,16 +112,25 @@ public sealed class Storm : IDisposable
                 Play("wait 3");
                 break;
             case 1:
-                int direction = dice.Next(2) == 0 ? -1 : 1;
-                Deeds.Add($"swipes {direction}");
-                WayHome.Swipe(direction);
-                Play("wait 1");
+                Swipe(dice.Next(2) == 0 ? -1 : 1);
                 break;
-            default:
+            case 2:
                 Open("MenuCategory_");
                 if (WayHome.ReachableOn("MenuItem_").Count > 0) Open("MenuItem_");
                 break;
+            default:
+                (ScreenType from, string name, string way) = Any(Outing.All);
+                if (from != ScreenType.Inn) Swipe(from == ScreenType.Exploration ? 1 : -1);
+                outing = new(name, way, dice);
+                break;
         }
+    }
+
+    private void Swipe(int direction)
+    {
+        Deeds.Add($"swipes {direction}");
+        WayHome.Swipe(direction);
+        Play("wait 1");
     }
 
     private void Open(string menu)
@@ -108,14 +141,28 @@ public sealed class Storm : IDisposable
         Play("wait .5");
     }
 
+    /// <summary>As the heroes would in a while.</summary>
+    private void EndFight()
+    {
+        bool isWon = dice.Next(4) > 0;
+        Deeds.Add(isWon ? "wins a fight" : "loses a fight");
+        for (int frame = 0; frame < MostFramesOfAFight && PlayedRun.IsRunning; frame++)
+        {
+            if (PlayedRun.Dungeon.IsStageCleared || PlayedRun.Dungeon.AllPartyDied) return;
+            (isWon ? PlayedRun.Foes : [.. PlayedRun.Dungeon.AllFriendList]).ForEach(PlayedRun.Slay);
+            Step();
+        }
+    }
+
     /// <summary>What can happen in the middle of anything.</summary>
     private void Strike(bool isMild)
     {
-        switch (dice.Next(isMild ? 1 : 0, 6))
+        switch (dice.Next(isMild ? 1 : 0, 7))
         {
             case 0:
                 Deeds.Add("the client starts anew");
                 game.StartOn(Device);
+                outing = new("what was cut off", "Start, OK", dice);
                 break;
             case 1:
                 Deeds.Add("the server starts anew");
@@ -131,15 +178,17 @@ public sealed class Storm : IDisposable
             case 4:
                 Skip(TimeSpan.FromDays(dice.Next(7, 100)));
                 break;
+            case 5:
+                Skip(TimeSpan.FromDays(1) - TimeSpan.FromSeconds(dice.Next(1, 20)) - game.Clock.Now.TimeOfDay);
+                break;
         }
     }
 
     private void Skip(TimeSpan time)
     {
-        // Nobody waits for days at the door.
-        if (!GameInitializer.IsInitialized) return;
+        if (time <= TimeSpan.Zero) return;
         weather.Clear();
-        string length = FormattableString.Invariant($"{time.Days}d{time.Hours}h{time.Minutes}m");
+        string length = FormattableString.Invariant($"{time.Days}d{time.Hours}h{time.Minutes}m{time.Seconds}s");
         Deeds.Add("skips " + length);
         Play("skip " + length);
     }
@@ -148,6 +197,7 @@ public sealed class Storm : IDisposable
     {
         weather.Clear();
         WayHome.Find(Deeds);
+        TellRequests();
 
         // By then, the client has asked once more for what it was refused.
         Play("skip 2m");

@@ -47,14 +47,16 @@ internal static class WayHome
 
     public static void Swipe(int direction)
     {
-        Touch.Press(Vector2.Zero);
+        // Not on a sign that hangs in the middle of the inn.
+        float height = ReachableOn("BaseUIPanel/Finger").Count > 0 ? 0 : SwipeLength / 2;
+        Touch.Press(new Vector2(0, height));
         for (int way = 0; way <= SwipeLength; way += SwipeLength / FramesOfSwipe)
         {
-            Touch.Move(new(way * direction, 0));
+            Touch.Move(new(way * direction, height));
             Step();
         }
 
-        Touch.Release(new(SwipeLength * direction, 0));
+        Touch.Release(new(SwipeLength * direction, height));
         Step();
     }
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Microsoft.AspNetCore.Http;
 using Orvane.Network.API.Definitions.Types;
 
@@ -17,6 +18,10 @@ internal sealed class Weather(ServerProxy proxy, Random dice)
     private static readonly ServerFailureType[] FinalRefusals =
         [ServerFailureType.SessionExpired, ServerFailureType.TimeOut, ServerFailureType.ServerIsMaintenance];
 
+    /// <summary>All that it refuses with, and what a lost connection is called.</summary>
+    public static IEnumerable<string> Refusals => [.. MildRefusals.Concat(FinalRefusals).Select(refusal => refusal.ToString())];
+
+    private readonly ConcurrentQueue<string> struck = new();
     private Action? release;
 
     /// <summary>Gives what it has become, for the message of a failure.</summary>
@@ -67,6 +72,16 @@ internal sealed class Weather(ServerProxy proxy, Random dice)
         proxy.ClearRules();
     }
 
-    private void Strike(int count, RequestDelegate rule) =>
-        proxy.On("/", http => Interlocked.Decrement(ref count) >= 0 ? rule(http) : proxy.Forward(http));
+    /// <summary>The requests that have been struck since it was last asked.</summary>
+    public IEnumerable<string> TakeStruck()
+    {
+        while (struck.TryDequeue(out string? path)) yield return $"struck: {path}";
+    }
+
+    private void Strike(int count, RequestDelegate rule) => proxy.On("/", http =>
+    {
+        if (Interlocked.Decrement(ref count) < 0) return proxy.Forward(http);
+        struck.Enqueue(http.Request.Path);
+        return rule(http);
+    });
 }

@@ -1,0 +1,113 @@
+using Hearth;
+using Quillmoor.Tests.App;
+using Quillmoor.Tests.Road;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Storms;
+
+/// <summary>Taps one thing after the other, as they come, and says yes to what is asked on the way. Ends where something is missing.</summary>
+/// <param name="way">Names of things, as scripts write them. Of two with a bar between them, either will do.</param>
+internal sealed class Outing(string name, string way, Random dice)
+{
+    private const int FramesToSetOut = 60, FramesOfPatience = 600, FramesToRest = 20, FramesToAnswer = 45, FramesToTryAgain = 150;
+
+    /// <summary>Where wild taps seldom lead.</summary>
+    public static readonly (ScreenType From, string Name, string Way)[] All =
+    [
+        (ScreenType.ScenarioDungeon, "the campaign", "Normal/Dungeon 1/Button, Ready, EnterButton"),
+        (ScreenType.ScenarioDungeon, "the daily dungeon", "DungeonMenu/Daily, Ready, EnterButton"),
+        (ScreenType.ScenarioDungeon, "the goblins", "GuerrillaDungeonButton, Ready, EnterButton"),
+        (ScreenType.ScenarioDungeon, "the visitor", "DungeonMenu/Event/Button, Ready, EnterButton"),
+        (ScreenType.ScenarioDungeon, "the endless dungeon", "DungeonMenu/Endless, UiWinInfinite/EnterButton, "
+            + "UiWinPopupInfiniteDungeonPartySelection/EnterButton, UiWinPopupInfinitePlaySetting/EnterButton"),
+        (ScreenType.ScenarioDungeon, "the endless shop", "DungeonMenu/Endless, UiWinInfinite/Shop, UiWinInfiniteShop/Buy, Again"),
+        (ScreenType.ScenarioDungeon, "the arena", "Arenas/Group, Arenas/Arena, FightButton, EnterButton"),
+        (ScreenType.ScenarioDungeon, "the honor arena", "Arenas/Group, Arenas/Honor arena, UiWinHonorArenaPreview/EnterButton, "
+            + "UiWinHonorArena/FightButton, EnterButton, UIWinPopUpHonorArenaMatchingList/EnterButton"),
+        (ScreenType.Exploration, "a free spot", "Offer/Rows/Explore, Modify, Hero/StandardIcon, Hero/StandardIcon, Hero/StandardIcon, OK, Start"),
+        (ScreenType.Exploration, "a taken spot", "Buttons/Finish|Buttons/Cancel, Retry, Start, Buttons/Finish"),
+        (ScreenType.Inn, "the coming invasion", "AdventPrepare, UiWinPopUpAdventPrepare/Start|UiWinPopUpAdventPrepare/Collect"),
+        (ScreenType.Inn, "the invasion", "AdventDungeon, UiWinPopUpAdventDungeonMap/Dungeon 1/Button, Ready|Battle, EnterButton"),
+        (ScreenType.Inn, "an event's quest", "EventQuestIndicator/Button, Accept|Complete, OK"),
+        (ScreenType.Inn, "the summons", "TopPanel/Shop, PurchaseButton, Again, Again"),
+        (ScreenType.Inn, "the honor shop", "MenuCategory_CashShop, MenuItem_HonorShop, UIWinHonorShop/Buy, Again"),
+        (ScreenType.Inn, "the lucky shop", "MenuCategory_CashShop, MenuItem_LuckyShop, Equipment/Buy, OK"),
+        (ScreenType.Inn, "cake", "MenuCategory_Inn, MenuItem_TrainingRoom, Hero/StandardIcon, Stepper/Plus, Reinforce/OK"),
+        (ScreenType.Inn, "evolution", "MenuCategory_Inn, MenuItem_TrainingRoom, Evolve tab/Picture, Hero/StandardIcon, Evolve/OK"),
+        (ScreenType.Inn, "fusion", "MenuCategory_Inn, MenuItem_TrainingRoom, Enhance tab/Picture, Hero/StandardIcon, Enhance/OK, "
+            + "WinPopUpHeroSkillEnhance/Hero/StandardIcon, WinPopUpHeroSkillEnhance/OK"),
+        (ScreenType.Inn, "training", "MenuCategory_Inn, MenuItem_TrainingRoom, Train tab/Picture, Dummy/Finish|Dummy/Collect, "
+            + "WinPopUpHeroTrainingResult/OK, Dummy/Start, Hero/StandardIcon, UiWinPopUpSelectTrainee/OK"),
+        (ScreenType.Inn, "the guild's hall", "MenuCategory_Guild, Hall tab/Picture, Floor/Help|Floor/Start, Hero/StandardIcon, OK"),
+        (ScreenType.Inn, "the guild's book", "MenuCategory_Guild, Check in, Collect, UiWinPopUpGuildAttendCheck/OK, "
+            + "Manage tab/Picture, Manage members"),
+        (ScreenType.Inn, "the guild shop", "MenuCategory_Guild, Guild shop, UiWinGuildShop/Buy"),
+        (ScreenType.Inn, "the broker", "MenuCategory_Management, Return, UiWinMercenaryTrade/Hero/StandardIcon, UiWinMercenaryTrade/OK, "
+            + "UiWinMercenaryTradeResult/OK"),
+        (ScreenType.Inn, "the wardrobe", "MenuCategory_Management, Hero/StandardIcon, Weapon slot/StandardIcon, Equip|Take off"),
+        (ScreenType.Inn, "a sale", "MenuCategory_Management, Equipment tab/Picture, Gear/StandardIcon, EquipmentInfoPanel/Sell, OK"),
+        (ScreenType.Inn, "a game machine", "MenuCategory_Inn, MenuItem_GameRoom, Guests tab/Picture, Machine/Start, Hero/StandardIcon, "
+            + "UiWinPopUpSelectGameMachineUser/OK, Machine/Finish, UiWinPopUpGameMachineResult/Again"),
+        (ScreenType.Inn, "the slot machine", "MenuCategory_Inn, MenuItem_GameRoom, Slot machine/Play, Spin, Spin, UiWinSlotMachine/Close"),
+        (ScreenType.Inn, "the prizes", "MenuCategory_Inn, MenuItem_GameRoom, Prizes tab/Picture, Prizes/Buy, OK, Prizes/Buy, OK"),
+        (ScreenType.Inn, "the anvil", "MenuCategory_Inn, MenuItem_Blacksmith, Slots/StandardIcon|Items/StandardIcon, "
+            + "Craft/Start, WinItemCraftResultPopup/OK"),
+        (ScreenType.Inn, "the whetstone", "MenuCategory_Inn, MenuItem_Blacksmith, Reinforce tab/Picture, Items/StandardIcon, Reinforce/Start, OK"),
+        (ScreenType.Inn, "the tuning forks", "MenuCategory_Inn, MenuItem_Blacksmith, More tab/Picture, Workbench/Finish|Workbench/Collect, OK, "
+            + "Workbench/Start, Item/Choose, Items/StandardIcon, OK, Workers/Choose, Hero/StandardIcon, OK, OK"),
+        (ScreenType.Inn, "a bed", "MenuCategory_Inn, MenuItem_Bedroom, Bed/Finish|Bed/Start, Hero/StandardIcon|OK, OK"),
+        (ScreenType.Inn, "the kitchen", "MenuCategory_Inn, MenuItem_Restaurant, Recipes tab/Picture, Slots/StandardIcon, Bar/Start, "
+            + "Hero/StandardIcon, OK, Finish"),
+        (ScreenType.Inn, "the lab", "MenuCategory_Inn, MenuItem_AlchemyRoom, Jobs tab/Picture, Finish|Collect, OK"),
+        (ScreenType.Inn, "the builders", "MenuCategory_Inn, MenuItem_Library, Upgrades tab/Picture, Upgrade/Start, "
+            + "Hero/StandardIcon, Hero/StandardIcon, Hero/StandardIcon, Hero/StandardIcon, OK"),
+        (ScreenType.Inn, "the pub", "MenuCategory_Inn, MenuItem_Pub, Take|Accept|Collect, OK"),
+        (ScreenType.Inn, "the tasks", "MenuCategory_Quest, Collect, Achievements tab/Picture, Collect"),
+        (ScreenType.Inn, "the mailbox", "InnMenu/Mail, Collect all, OK, Letters tab/Picture, Read"),
+        (ScreenType.Inn, "friends", "MenuCategory_Inn, MenuItem_Lobby, Friends tab/Picture, Friend/Send, OK, Find tab/Picture, Stranger/Add"),
+    ];
+
+    private readonly Queue<string> stops = new(way.Split(", "));
+    private SceneObject? last;
+
+    public bool IsOver => stops.Count == 0;
+
+    /// <summary>Gives what it has done, for the message of a failure.</summary>
+    public string GoOn()
+    {
+        string stop = stops.Dequeue();
+        int patience = last is null ? FramesToSetOut : FramesOfPatience;
+        for (int frame = 1; frame <= patience; frame++)
+        {
+            if (frame >= FramesToRest && Stack.Peek() is null or { CurrentState: UiWindow.WindowState.Open }
+                && stop.Split('|').SelectMany(SceneNames.FindAll).Where(Hand.CanReach).ToList() is { Count: > 0 } things)
+            {
+                Tap(last = things[dice.Next(things.Count)]);
+                return $"on the way to {name}: {stop}";
+            }
+
+            if (frame % FramesToAnswer == 0) Agree();
+
+            // It may have been tapped while its window still opened.
+            if (frame % FramesToTryAgain == 0 && last.Exists() && Hand.CanReach(last)) Tap(last);
+            Step();
+        }
+
+        stops.Clear();
+        return $"on the way to {name}, there is no {stop}";
+    }
+
+    private static void Tap(SceneObject thing)
+    {
+        Touch.Press(SceneNames.MiddleOf(thing));
+        Step();
+        Touch.Release(thing.Exists() ? SceneNames.MiddleOf(thing) : default);
+        Step();
+    }
+
+    private static void Agree()
+    {
+        if (Stack.Peek() is UiWinSimpleConfirm or UiWinSimpleConfirmUse or UiWinSimpleNotification or UiWinStoryPlayer
+            && Monkey.Reachable().Find(box => box.Owner.Name is "OK" or "Skip") is { } yes) Monkey.Tap(yes);
+    }
+}
