@@ -71,7 +71,8 @@ public sealed partial class ContentCheck
             .Select(level => (row.HeroGrade, row.HeroClassType, level))).ToHashSet();
         Heroes.Must(row => row.EvolutionLevel == 0 || evolved.Contains((row.Grade, row.HeroClassType, row.EvolutionLevel)))
             .Must(row => !row.IsCollectable || row.MaxLevel <= heights.GetValueOrDefault(row.Grade))
-            .Must(row => !row.IsCollectable || Range(1, 99).All(level => reinforced.Contains((row.Grade, row.HeroClassType, level))));
+            .Must(row => !row.IsCollectable || Range(1, SharedConstants.MaxHeroReinforceLevel)
+                .All(level => reinforced.Contains((row.Grade, row.HeroClassType, level))));
         Read<SkillLevelUpSpec>("HeroSpec_SkillLevelUp", row => (row.HeroGrade, row.SkillLevel)).Unique(row => (row.HeroGrade, row.SkillLevel));
     }
 

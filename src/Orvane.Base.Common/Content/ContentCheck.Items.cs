@@ -63,7 +63,7 @@ public sealed partial class ContentCheck
                 .Names(ItemIds, row => [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5])
                 .SelectMany(row => Range(row.ReinforceLvMin, row.ReinforceLvMax).Select(level => (row.Type, row.Rarity, row.IsHonor, level)))
                 .ToHashSet();
-        Items.Must(row => !IsEquipment(row) || Range(1, 99).All(level => steps.Contains(
+        Items.Must(row => !IsEquipment(row) || Range(1, SharedConstants.MaxItemReinforceLevel).All(level => steps.Contains(
             (ItemGenSpecManager.GetReinforceCategory(row.ItemSubCategory, row.UseClass1), row.Rarity, row.IsHonor, level))));
 
         HashSet<(Rarity, bool)> works = Read<ItemGenModifySpec>("ItemGenSpec_ItemModifyData", row => (row.Rarity, row.IsHonor))

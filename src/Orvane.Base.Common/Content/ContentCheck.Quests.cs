@@ -1,5 +1,4 @@
 using System.Globalization;
-using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Rules;
 using Orvane.Base.Common.Spec;
 

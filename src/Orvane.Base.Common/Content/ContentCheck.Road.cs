@@ -1,5 +1,4 @@
 using System.Globalization;
-using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 

@@ -23,5 +23,5 @@ public sealed class HeroReinforceSpecManager
 
     /// <summary>The share that reinforcement adds to health, attack and defence.</summary>
     public static float GetBonusIncrementRatioByReinforceLevel(QuillmoorConstants constants, int reinforceLv) =>
-        (float)(constants.EnchantBonus * Math.Pow(reinforceLv / 99.0, constants.EnchantFactor));
+        (float)(constants.EnchantBonus * Math.Pow((double)reinforceLv / SharedConstants.MaxHeroReinforceLevel, constants.EnchantFactor));
 }

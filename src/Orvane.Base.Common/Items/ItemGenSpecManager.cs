@@ -21,26 +21,26 @@ public sealed partial class ItemGenSpecManager
     public ItemGenSpecManager(ITableSource tables, Random random)
     {
         this.random = random;
-        baseSpecs = Read<ItemGenBaseSpec>("ItemGenSpec_BaseItem");
+        baseSpecs = Read<ItemGenBaseSpec>(SharedConstants.SpecName_ItemGenSpec_BaseItem);
         foreach (ItemGenBaseSpec row in baseSpecs)
         {
             if (row.ItemCategory == ItemCategory.Invalid) throw new InvalidDataException($"Item {row.UniqueIndex} has no category");
             if (!Enum.IsDefined(row.ItemSubCategory)) throw new InvalidDataException($"Item {row.UniqueIndex} has an unknown sub-category");
             baseSpecMap[row.UniqueIndex] = row;
         }
-        rarityConfigs = Read<ItemGenRarityConfigSpec>("ItemGenSpec_RarityConfig");
-        foreach (ItemGenOptionSpec row in Read<ItemGenOptionSpec>("ItemGenSpec_Option"))
+        rarityConfigs = Read<ItemGenRarityConfigSpec>(SharedConstants.SpecName_ItemGenSpec_RarityConfig);
+        foreach (ItemGenOptionSpec row in Read<ItemGenOptionSpec>(SharedConstants.SpecName_ItemGenSpec_Option))
         {
             options[row.UniqueIndex] = row;
         }
-        craftSpecs = Read<ItemCraftSpec>("ItemGenSpec_ItemCraftData");
-        reinforceSpecs = Read<ItemGenReinforceSpec>("ItemGenSpec_ItemReinforceData");
+        craftSpecs = Read<ItemCraftSpec>(SharedConstants.SpecName_ItemGenSpec_Craft);
+        reinforceSpecs = Read<ItemGenReinforceSpec>(SharedConstants.SpecName_ItemGenSpec_Reinforce);
         foreach (ItemGenReinforceSpec row in reinforceSpecs)
         {
             row.Materials = [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5];
             row.Quantitiies = [row.Quantity1, row.Quantity2, row.Quantity3, row.Quantity4, row.Quantity5];
         }
-        modifySpecs = Read<ItemGenModifySpec>("ItemGenSpec_ItemModifyData").ToDictionary(row => (row.Rarity, row.IsHonor));
+        modifySpecs = Read<ItemGenModifySpec>(SharedConstants.SpecName_ItemGenSpec_Modify).ToDictionary(row => (row.Rarity, row.IsHonor));
         foreach (ItemGenModifySpec row in modifySpecs.Values)
         {
             row.Materials =
@@ -51,8 +51,8 @@ public sealed partial class ItemGenSpecManager
             row.Materials.RemoveAll(material => material.Quantity < 1);
             row.FixCosts = [row.FixCost1, row.FixCost2, row.FixCost3];
         }
-        innerGrades = Read<ItemGenInnerGradeSpec>("ItemGenSpec_ItemInnerGradeData");
-        mainValueFactors = Read<ItemMainValueFactorSpec>("ItemGenSpec_ItemMainValueFactorData");
+        innerGrades = Read<ItemGenInnerGradeSpec>(SharedConstants.SpecName_ItemGenSpec_InnerGrade);
+        mainValueFactors = Read<ItemMainValueFactorSpec>(SharedConstants.SpecName_ItemGenSpec_MainValueFactor);
 
         List<T> Read<T>(string name) where T : class, new() => new SpecLoader<T>(tables, name).GetAllSpecList();
     }

@@ -11,12 +11,12 @@ public sealed class ItemInstance(ItemGenSpecManager tables)
     public int BaseItemIndex { get; set; }
 
     /// <summary>Option rows by slot; 0 is an empty slot.</summary>
-    public int[] Options { get; set; } = new int[4];
+    public int[] Options { get; set; } = new int[SharedConstants.ItemOptionMaxCount];
 
-    public float[] OptionValues { get; set; } = new float[4];
+    public float[] OptionValues { get; set; } = new float[SharedConstants.ItemOptionMaxCount];
 
     /// <summary>Slots that option modification leaves alone.</summary>
-    public bool[] OptionFixed { get; set; } = new bool[4];
+    public bool[] OptionFixed { get; set; } = new bool[SharedConstants.ItemOptionMaxCount];
 
     public int ReinforceLevel { get; set; }
 

@@ -1,5 +1,4 @@
 using Kestrom.Engine.Time;
-using Orvane.Base.Common.Constant;
 
 namespace Orvane.Base.Common.Rules;
 

@@ -43,16 +43,16 @@ public static partial class CommonCalculator
     /// <summary>The first level of an inn room.</summary>
     public static string GetLevelSpecNameFromInnLevelType(LevelType type) => type switch
     {
-        LevelType.Lobby => "Lobby_01",
-        LevelType.Pub => "Pub_01",
-        LevelType.Bedroom => "Bedroom_01",
-        LevelType.DungeonGate => "DungeonGate_01",
-        LevelType.Blacksmith => "BlacksmithRoom_01",
-        LevelType.InnOwnerRoom => "InnOwnerRoom_01",
-        LevelType.Shop => "Shop_01",
-        LevelType.Restaurant => "Restaurant_01",
-        LevelType.TrainingRoom => "TrainingRoom_01",
-        LevelType.GameRoom => "GameRoom_01",
+        LevelType.Lobby => SharedConstants.LevelName_Lobby,
+        LevelType.Pub => SharedConstants.LevelName_Pub,
+        LevelType.Bedroom => SharedConstants.LevelName_Bedroom,
+        LevelType.DungeonGate => SharedConstants.LevelName_DungeonGate,
+        LevelType.Blacksmith => SharedConstants.LevelName_BlacksmithRoom,
+        LevelType.InnOwnerRoom => SharedConstants.LevelName_InnOwnerRoom,
+        LevelType.Shop => SharedConstants.LevelName_Shop,
+        LevelType.Restaurant => SharedConstants.LevelName_RestaurantRoom,
+        LevelType.TrainingRoom => SharedConstants.LevelName_TrainingRoom,
+        LevelType.GameRoom => SharedConstants.LevelName_GameRoom,
         _ => throw new ArgumentException($"LevelType:{type} is not Inn level or implemented."),
     };
 

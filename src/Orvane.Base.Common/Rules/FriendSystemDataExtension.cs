@@ -1,5 +1,4 @@
 using Kestrom.Engine.Time;
-using Orvane.Base.Common.Constant;
 using Orvane.Network.API.Definitions.Exceptions;
 
 namespace Orvane.Base.Common.Rules;

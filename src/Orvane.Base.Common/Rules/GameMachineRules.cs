@@ -1,4 +1,3 @@
-using Orvane.Base.Common.Constant;
 using Orvane.Network.API.Definitions.Spec.Arcade;
 
 namespace Orvane.Base.Common.Rules;

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Constant;
-
 namespace Orvane.Base.Common.Rules;
 
 /// <summary>The honor arena counts its seasons from 1. Each admits heroes of one grade; five of them, with all grades in turn, are a cycle.</summary>

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Constant;
-
 namespace Orvane.Base.Common.Rules;
 
 /// <summary>What client and server agree on about the endless dungeon.</summary>

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Constant;
-
 namespace Orvane.Base.Common.Rules;
 
 public static class InventorySizes

@@ -20,7 +20,7 @@ internal sealed partial class GameTables
 
     public ScenarioDungeonStageSpecManager ScenarioStages => field ??= new(Source);
 
-    public WaveSpecManager Waves => field ??= new(new SpecLoader<WaveSpec>(Source, "WaveSpec_Data"));
+    public WaveSpecManager Waves => field ??= new(new SpecLoader<WaveSpec>(Source, SharedConstants.SpecName_WaveSpec));
 
     public WeeklyDungeonStageSpecManager WeeklyStages => field ??= new(Source);
 }

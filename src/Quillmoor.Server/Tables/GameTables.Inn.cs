@@ -12,9 +12,9 @@ internal sealed partial class GameTables
 
     public ExplorationSpecManager Explorations => field ??= new(Source, Random);
 
-    public InnManagementSpecManager InnManagement => field ??= new(Read<InnManagementSpec>("InnManagementSpec_Data"));
+    public InnManagementSpecManager InnManagement => field ??= new(Read<InnManagementSpec>(SharedConstants.SpecName_InnManagementSpec));
 
-    public InnOwnerRoomSpecManager InnOwnerRoom => field ??= new(Read<InnOwnerRoomSpec>("InnOwnerRoomSpec_Data"));
+    public InnOwnerRoomSpecManager InnOwnerRoom => field ??= new(Read<InnOwnerRoomSpec>(SharedConstants.SpecName_InnOwnerRoomSpec));
 
     public LobbySpecManager Lobby => field ??= new(Source);
 

@@ -4,7 +4,8 @@ internal sealed partial class GameTables
 {
     public AdventQuestSpecManager AdventQuests => field ??= new(Source);
 
-    public AdventRewardServerSpecManager AdventRewards => field ??= new(new SpecLoader<AdventRewardSpec>(Source, "AdventSpec_Reward"));
+    public AdventRewardServerSpecManager AdventRewards =>
+        field ??= new(new SpecLoader<AdventRewardSpec>(Source, SharedConstants.SpecName_AdventRewardSpec));
 
     public AdventCalendar Advent => field ??= new(Source);
 

@@ -5,7 +5,10 @@ internal sealed partial class GameTables
     public D5RetentionSpecManager D5Retention => field ??= new(Source);
 
     public AttendSpecManager Attendance =>
-        field ??= new(Read<AttendSpec>("AttendSpec_Data"), Read<AttendSpec>("AttendSpec_Event"), Read<AttendSpec>("AttendSpec_Comeback"));
+        field ??= new(
+            Read<AttendSpec>(SharedConstants.SpecName_AttendSpec),
+            Read<AttendSpec>(SharedConstants.SpecName_AttendEventSpec),
+            Read<AttendSpec>(SharedConstants.SpecName_AttendComebackSpec));
 
     public ArenaRankRewardSpecManager ArenaRewards => field ??= new(
         Read<RankingRewardData>(SharedConstants.SpecName_ArenaRankRewardSpec_RankingRewardData),
@@ -21,5 +24,6 @@ internal sealed partial class GameTables
 
     public List<LangSpec> NeighbourLetters => field ??= Read<LangSpec>("ServerLetterSpec_Data").GetAllSpecList();
 
-    public FacebookInviteRewardSpecManager InviteRewards => field ??= new(Read<FacebookInviteRewardSpec>("FacebookInviteRewardSpec_Data"));
+    public FacebookInviteRewardSpecManager InviteRewards =>
+        field ??= new(Read<FacebookInviteRewardSpec>(SharedConstants.SpecName_FacebookInviteRewardSpec));
 }

@@ -7,13 +7,15 @@ namespace Quillmoor.Server.Tables;
 internal sealed partial class GameTables(ITableSource source, Random random)
 {
     public QuillmoorConstants Constants =>
-        field ??= new QuillmoorConstantSpecManager(Read<QuillmoorConstantSpec>("QuillmoorConstants_Data"), isZev: false).Constants;
+        field ??= new QuillmoorConstantSpecManager(Read<QuillmoorConstantSpec>(SharedConstants.SpecName_QuillmoorConstantsSpec), isZev: false)
+            .Constants;
 
-    public PlayerLevelSpecManager PlayerLevels => field ??= new(Read<PlayerLevelSpec>("PlayerExpSpec_Data"));
+    public PlayerLevelSpecManager PlayerLevels => field ??= new(Read<PlayerLevelSpec>(SharedConstants.SpecName_PlayerExpSpec));
 
     public GameCalendar Calendar => field ??= new(source);
 
-    public string[] SwearWords => field ??= new SwearWordSpecManager(BuildType.America, Read<SwearWordSpec>("SwearWordSpec_Data")).SwearWordList;
+    public string[] SwearWords =>
+        field ??= new SwearWordSpecManager(BuildType.America, Read<SwearWordSpec>(SharedConstants.SpecName_SwearWordSpec)).SwearWordList;
 
     /// <summary>What no name may hold.</summary>
     public IEnumerable<string> SwearExpressions => SwearWords.Select(word => $"(?i:{Regex.Escape(word)})");
@@ -25,7 +27,7 @@ internal sealed partial class GameTables(ITableSource source, Random random)
     public int MaxStamina(int accountLevel) => PlayerLevels.GetPlayerLevelSpec(accountLevel).MaxStamina;
 
     /// <summary>Why the doors are closed; in English where the language has no text.</summary>
-    public string MaintenanceNotice(LanguageType language) => Notice("ServerMaintenanceSpec_Data", language);
+    public string MaintenanceNotice(LanguageType language) => Notice(SharedConstants.SpecName_ServerMaintenanceSpec_Data, language);
 
     /// <summary>What the chat tells those who enter a silent channel.</summary>
     public string ChatNotice(LanguageType language) => Notice("ServerChatNoticeSpec_Data", language);

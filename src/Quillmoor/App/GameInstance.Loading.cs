@@ -16,9 +16,9 @@ public sealed partial class GameInstance
         BGMSpecManager = new();
         SoundSourceSettingSpecManager = new();
         ConstStringDataSpecManager = ConstStringDataSpecManager.Create(GameTables.BuiltIn, Language);
-        IntroSceneSpecManager = new(GameTables.Load<IntroSceneSpec>("IntroSceneSpec_Data", builtIn: true));
-        IntroLangSpec = GameTables.LoadTexts("LangSpecIntro_Data", builtIn: true);
-        PlayTipLang = GameTables.LoadTexts("LangSpecTip_Data", builtIn: true);
+        IntroSceneSpecManager = new(GameTables.Load<IntroSceneSpec>(SharedConstants.SpecName_IntroSceneSpec, builtIn: true));
+        IntroLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_Intro, builtIn: true);
+        PlayTipLang = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_Tip, builtIn: true);
     }
 
     private IEnumerator<Wait> LoadSpecsCoroutine(bool noWait)

@@ -13,55 +13,60 @@ public sealed partial class GameInstance
     private void LoadBasics()
     {
         ReloadInterfaceStrings();
-        QuillmoorConstantSpecManager = new(GameTables.Load<QuillmoorConstantSpec>("QuillmoorConstants_Data"), isZev: false);
+        QuillmoorConstantSpecManager = new(GameTables.Load<QuillmoorConstantSpec>(SharedConstants.SpecName_QuillmoorConstantsSpec), isZev: false);
         BuildLocalizingSpecManager = BuildLocalizingSpecManager.Create();
         D5RetentionSpecManager = new(GameTables.Source);
         SwearFilter =
-            new(new SwearWordSpecManager(BuildType.America, GameTables.Load<SwearWordSpec>("SwearWordSpec_Data")).SwearWordList, '-');
+            new(new SwearWordSpecManager(
+                BuildType.America, GameTables.Load<SwearWordSpec>(SharedConstants.SpecName_SwearWordSpec)).SwearWordList, '-');
         ItemGenSpec = new(GameTables.Source, RandomGenerator);
-        PlayerLevelSpec = new(GameTables.Load<PlayerLevelSpec>("PlayerExpSpec_Data"));
+        PlayerLevelSpec = new(GameTables.Load<PlayerLevelSpec>(SharedConstants.SpecName_PlayerExpSpec));
         BuffSpecManager = new(GameTables.Source);
-        ItemDropSetManager = new(GameTables.Load<ItemDropSetSpec>("DropSetSpec_Data"), ItemGenSpec, RandomGenerator);
+        ItemDropSetManager = new(GameTables.Load<ItemDropSetSpec>(SharedConstants.SpecName_DropSetSpec_Data), ItemGenSpec, RandomGenerator);
     }
 
     private void LoadSkills()
     {
-        SkillSpec = new(GameTables.Load<SkillSpec>("SkillSpec_Data"), GameTables.Load<CarpetEffectSpec>("SkillSpec_CarpetEffect"), BuffSpecManager);
-        PassiveSkillSpec = new(GameTables.Load<PassiveSkillSpec>("SkillSpec_PassiveSkill"));
+        SkillSpec = new(
+            GameTables.Load<SkillSpec>(SharedConstants.SpecName_SkillSpec),
+            GameTables.Load<CarpetEffectSpec>(SharedConstants.SpecName_CarpetEffectSpec),
+            BuffSpecManager);
+        PassiveSkillSpec = new(GameTables.Load<PassiveSkillSpec>(SharedConstants.SpecName_PassiveSkillSpec));
         ItemNameLangSpec = new(
-            GameTables.Load<LangSpec>("LangSpecItemName_Data"), "LangSpecItemName_Data", GameTables.Reader.Player, RandomGenerator,
+            GameTables.Load<LangSpec>(ClientConstants.SpecName_LangSpec_ItemName), ClientConstants.SpecName_LangSpec_ItemName,
+            GameTables.Reader.Player, RandomGenerator,
             ItemGenSpec);
-        HeroNameLangSpec = GameTables.LoadTexts("LangSpecHeroName_Data");
-        SkillNameLangSpec = GameTables.LoadTexts("LangSpecSkillName_Data");
-        HeroDescLangSpec = GameTables.LoadTexts("LangSpecHeroDesc_Data");
-        HeroPersonailtyNameLangSpec = GameTables.LoadTexts("LangSpecHeroPersonalityName_Data");
+        HeroNameLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_HeroName);
+        SkillNameLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_SkillName);
+        HeroDescLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_HeroDesc);
+        HeroPersonailtyNameLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_HeroPersonalityName);
     }
 
     private void LoadDescriptions()
     {
         StatNameSpec = StatNameLangSpecManager.Create();
-        HeroPersonailtyDescLangSpec = GameTables.LoadTexts("LangSpecHeroPersonalityDesc_Data");
-        SkillDescLangSpec = GameTables.LoadTexts("LangSpecSkillDesc_Data");
-        InformationLangSpec = GameTables.LoadTexts("LangSpecInformation_Data");
-        MessageTemplateNameLangSpec = GameTables.LoadTexts("LangSpecMessageTemplate_Data");
-        LocationNameLangSpec = GameTables.LoadTexts("LangSpecLocation_Data");
+        HeroPersonailtyDescLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_HeroPersonalityDesc);
+        SkillDescLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_SkillDesc);
+        InformationLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_InformationDesc);
+        MessageTemplateNameLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_MessageTemplate);
+        LocationNameLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_Location);
     }
 
     private void LoadStageNames()
     {
-        StageNameScenarioLangSpec = GameTables.LoadTexts("LangSpecStageNameScenario_Data");
-        StageNameGuerrillaLangSpec = GameTables.LoadTexts("LangSpecStageNameGuerrilla_Data");
-        StageNameWeeklyLangSpec = GameTables.LoadTexts("LangSpecStageNameWeekly_Data");
-        StageNameAdventLangSpec = GameTables.LoadTexts("LangSpecStageNameAdvent_Data");
-        StageNameEventLangSpec = GameTables.LoadTexts("LangSpecStageNameEvent_Data");
-        DungeonTitleNameWeeklyLangSpec = GameTables.LoadTexts("LangSpecTitleNameWeekly_Data");
-        DungeonTitleNameEventLangSpec = GameTables.LoadTexts("LangSpecTitleNameEvent_Data");
+        StageNameScenarioLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_StageNameScenario);
+        StageNameGuerrillaLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_StageNameGuerrilla);
+        StageNameWeeklyLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_StageNameWeekly);
+        StageNameAdventLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_StageNameAdvent);
+        StageNameEventLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_StageNameEvent);
+        DungeonTitleNameWeeklyLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_DungeonTitleNameWeekly);
+        DungeonTitleNameEventLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_DungeonTitleNameEvent);
     }
 
     private void LoadMenuAndMissionTexts()
     {
-        MenuCategoryLangSpec = GameTables.LoadTexts("LangSpecMenuCategory_Data");
-        MenuItemLangSpec = GameTables.LoadTexts("LangSpecMenuItem_Data");
+        MenuCategoryLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_MenuCategory);
+        MenuItemLangSpec = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_MenuItem);
         QuestMissionTextLang = GameTables.LoadTexts("LangSpecQuestMissionText_Data");
         QuestAchievementTitleLang = GameTables.LoadTexts("LangSpecQuestAchievementTitle_Data");
     }
@@ -76,11 +81,11 @@ public sealed partial class GameInstance
 
     private void LoadClassAndShopTexts()
     {
-        StoryScriptLang = GameTables.LoadTexts("LangSpecStoryScript_Data");
+        StoryScriptLang = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_StoryScript);
         HeroClassTypeNameLang = GameTables.LoadTexts("LangSpecHeroClassType_Data");
         HeroClassTypeDescNameLang = GameTables.LoadTexts("LangSpecHeroClassTypeDescription_Data");
-        AttendUiNameLang = GameTables.LoadTexts("LangSpecAttendUiName_Data");
-        FormationUiNameLang = GameTables.LoadTexts("LangSpecFormationUiName_Data");
+        AttendUiNameLang = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_AttendUiName);
+        FormationUiNameLang = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_FormationUiName);
         CashShopLang = GameTables.LoadTexts("LangSpecCashShop_Data");
         InfiniteShopLang = GameTables.LoadTexts("LangSpecInfiniteShop_Data");
     }
@@ -89,22 +94,24 @@ public sealed partial class GameInstance
     {
         StoryScriptManager = new();
         InnManagementLang = GameTables.LoadTexts("LangSpecInnManagement_Data");
-        ItemKindLang = GameTables.LoadTexts("LangSpecItemKind_Data");
-        SpeechLang = GameTables.LoadTexts("LangSpecSpeech_Data");
-        LevelActorNameLang = GameTables.LoadTexts("LangSpecLevelActorName_Data");
-        MainQuestContentLang = GameTables.LoadTexts("LangSpecMainQuestLockContent_Data");
-        DifficultyLang = GameTables.LoadTexts("LangSpecDifficulty_Data");
-        ArcadeShopLang = GameTables.LoadTexts("LangSpecArcadeShop_Data");
-        D5RetentionLang = GameTables.LoadTexts("LangSpecD5Retention_Data");
+        ItemKindLang = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_ItemKind);
+        SpeechLang = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_Speech);
+        LevelActorNameLang = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_LevelActorName);
+        MainQuestContentLang = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_MainQuestContent);
+        DifficultyLang = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_Difficulty);
+        ArcadeShopLang = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_ArcadeShop);
+        D5RetentionLang = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_D5Retention);
     }
 
     private void LoadHeroes()
     {
-        LevelUp = new(GameTables.Load<LevelUpSpec>("LevelExpSpec_Data"));
-        HeroEvolutionSpec = new(GameTables.Load<HeroEvolutionSpec>("HeroEvolutionSpec_Data"));
-        HeroReinforceSpec = new(GameTables.Load<HeroReinforceSpec>("HeroReinforceSpec_Data"));
+        LevelUp = new(GameTables.Load<LevelUpSpec>(SharedConstants.SpecName_LevelExpSpec));
+        HeroEvolutionSpec = new(GameTables.Load<HeroEvolutionSpec>(SharedConstants.SpecName_HeroEvolutionSpec));
+        HeroReinforceSpec = new(GameTables.Load<HeroReinforceSpec>(SharedConstants.SpecName_HeroReinforceSpec));
         HeroSpec = new(
-            GameTables.Load<HeroSpec>("HeroSpec_Data"), GameTables.Load<HeroPersonalitySpec>("HeroSpec_Personality"), RandomGenerator,
+            GameTables.Load<HeroSpec>(SharedConstants.SpecName_HeroSpec),
+            GameTables.Load<HeroPersonalitySpec>(SharedConstants.SpecName_HeroPersonalitySpec),
+            RandomGenerator,
             name => BuildLocalizingSpecManager.IsSkippingHero(name, BuildType.America));
     }
 
@@ -129,7 +136,7 @@ public sealed partial class GameInstance
         GuerrillaDungeonStageSpec = new(GameTables.Source);
         InfiniteDungeonStageSpec = new(GameTables.Source);
         EventDungeonStageSpec = new(GameTables.Source);
-        WaveSpec = new(GameTables.Load<WaveSpec>("WaveSpec_Data"));
+        WaveSpec = new(GameTables.Load<WaveSpec>(SharedConstants.SpecName_WaveSpec));
     }
 
     private void LoadBehaviour()
@@ -138,7 +145,7 @@ public sealed partial class GameInstance
         ExplorationSpec = new(GameTables.Source, RandomGenerator);
         MercenaryBrokerSpec = new(GameTables.Source);
         SpeechSpecManager = new();
-        MercenaryBrokerLang = GameTables.LoadTexts("LangSpecMercenaryBroker_Data");
+        MercenaryBrokerLang = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_MercenaryBroker);
     }
 
     private void LoadSoundsAndMenus()
@@ -156,8 +163,8 @@ public sealed partial class GameInstance
         GachaSpecManager = new(GameTables.Source, RandomGenerator);
         HonorShopSpecManager = new(GameTables.Source, RandomGenerator);
         AttendSpecManager = new(
-            GameTables.Load<AttendSpec>("AttendSpec_Data"), GameTables.Load<AttendSpec>("AttendSpec_Event"),
-            GameTables.Load<AttendSpec>("AttendSpec_Comeback"));
+            GameTables.Load<AttendSpec>(SharedConstants.SpecName_AttendSpec), GameTables.Load<AttendSpec>(SharedConstants.SpecName_AttendEventSpec),
+            GameTables.Load<AttendSpec>(SharedConstants.SpecName_AttendComebackSpec));
         MailTemplates = MailBoxItemTemplateProcessor.LoadMailTemplate();
     }
 
@@ -165,9 +172,9 @@ public sealed partial class GameInstance
     {
         BlacksmithSpecManager = new(GameTables.Source);
         LobbySpecManager = new(GameTables.Source);
-        InnManagementSpecManager = new(GameTables.Load<InnManagementSpec>("InnManagementSpec_Data"));
-        TrainingRoomSpecManager = new(GameTables.Load<TrainingRoomSpec>("TrainingRoomSpec_Data"));
-        SkillLevelUpSpecManager = new(GameTables.Load<SkillLevelUpSpec>("HeroSpec_SkillLevelUp"));
+        InnManagementSpecManager = new(GameTables.Load<InnManagementSpec>(SharedConstants.SpecName_InnManagementSpec));
+        TrainingRoomSpecManager = new(GameTables.Load<TrainingRoomSpec>(SharedConstants.SpecName_TrainingRoomSpec));
+        SkillLevelUpSpecManager = new(GameTables.Load<SkillLevelUpSpec>(SharedConstants.SpecName_SkillLevelUpSpec));
     }
 
     private void LoadWorkshops()
@@ -183,16 +190,16 @@ public sealed partial class GameInstance
     private void LoadRankings()
     {
         ArenaRankRewardSpecManager = new(
-            GameTables.Load<RankingRewardData>("ArenaRankRewardSpec_RankingRewardData"),
-            GameTables.Load<PointRewardData>("ArenaRankRewardSpec_PointRewardData"));
+            GameTables.Load<RankingRewardData>(SharedConstants.SpecName_ArenaRankRewardSpec_RankingRewardData),
+            GameTables.Load<PointRewardData>(SharedConstants.SpecName_ArenaRankRewardSpec_PointRewardData));
         HonorArenaRankRewardSpecManager = new(
-            GameTables.Load<HonorArenaRankingRewardSpec>("HonorArenaRankRewardSpec_RankingRewardData"),
-            GameTables.Load<HonorArenaPointRewardSpec>("HonorArenaRankRewardSpec_PointRewardData"));
+            GameTables.Load<HonorArenaRankingRewardSpec>(SharedConstants.SpecName_HonorArenaRankRewardSpec_RankingRewardData),
+            GameTables.Load<HonorArenaPointRewardSpec>(SharedConstants.SpecName_HonorArenaRankRewardSpec_PointRewardData));
         InfiniteRankRewardSpecManager = new(
-            GameTables.Load<InfiniteRankingRewardSpec>("InfiniteRankRewardSpec_RankingRewardData"),
-            GameTables.Load<InfinitePointRewardSpec>("InfiniteRankRewardSpec_PointRewardData"));
+            GameTables.Load<InfiniteRankingRewardSpec>(SharedConstants.SpecName_InfiniteRankRewardSpec_RankingRewardData),
+            GameTables.Load<InfinitePointRewardSpec>(SharedConstants.SpecName_InfiniteRankRewardSpec_PointRewardData));
         BedroomSpecManager = new(GameTables.Source);
-        InnOwnerRoomSpecManager = new(GameTables.Load<InnOwnerRoomSpec>("InnOwnerRoomSpec_Data"));
+        InnOwnerRoomSpecManager = new(GameTables.Load<InnOwnerRoomSpec>(SharedConstants.SpecName_InnOwnerRoomSpec));
         AtlasSpec = new();
         TextureSpec = new();
         AdventSpecManager = new(GameTables.Source);
@@ -206,7 +213,7 @@ public sealed partial class GameInstance
         MainQuestSpecManager = new(GameTables.Source, PubRequestSpecManager);
         EventQuestSpecManager = new(GameTables.Source, PubRequestSpecManager);
         LockedContentSpecManager = new(GameTables.Source);
-        AdventLang = GameTables.LoadTexts("LangSpecAdvent_Data");
+        AdventLang = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_Advent);
     }
 
     private void LoadEvents()
@@ -214,9 +221,9 @@ public sealed partial class GameInstance
         NoticeSpecManager = new();
         CollectEventSpecManager = new(GameTables.Source);
         EventRewardSpecManager = new(GameTables.Source);
-        FacebookInviteRewardSpecManager = new(GameTables.Load<FacebookInviteRewardSpec>("FacebookInviteRewardSpec_Data"));
+        FacebookInviteRewardSpecManager = new(GameTables.Load<FacebookInviteRewardSpec>(SharedConstants.SpecName_FacebookInviteRewardSpec));
         NoticeTitleLang = GameTables.LoadTexts("LangSpecNoticeTitle_Data");
-        EventRewardLang = GameTables.LoadTexts("LangSpecEventReward_Data");
+        EventRewardLang = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_EventReward);
     }
 
     private void LoadGuildsAndGames()
@@ -237,9 +244,9 @@ public sealed partial class GameInstance
         ArcadeShopMaterialGachaSpec = new(GameTables.Source);
         LuckyShopSpecManager = new(GameTables.Source);
         LuckyShopGachaSpecManager = new(GameTables.Source, ItemGenSpec, RandomGenerator);
-        GuildShopLang = GameTables.LoadTexts("LangSpecGuildShop_Data");
-        GuildReinforceLang = GameTables.LoadTexts("LangSpecGuildReinforce_Data");
-        SortTypeLang = GameTables.LoadTexts("LangSpecSortType_Data");
+        GuildShopLang = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_GuildShop);
+        GuildReinforceLang = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_GuildReinforce);
+        SortTypeLang = GameTables.LoadTexts(ClientConstants.SpecName_LangSpec_SortType);
         LuckyShopLang = GameTables.LoadTexts("LangSpecLuckyShop_Data");
     }
 }

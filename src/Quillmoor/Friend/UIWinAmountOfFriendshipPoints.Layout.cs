@@ -14,7 +14,7 @@ public sealed partial class UIWinAmountOfFriendshipPoints
         return Kit.PopUp(win, null,
             Kit.Horizontal("Points", Gap,
                 Points("Sent", "mail", out win.SendPointLabel, out win.SendPointDescLabel),
-                Points("Got", "friendshipicon", out win.GetPointLabel, out win.GetPointDescLabel)),
+                Points("Got", ClientConstants.UI_SpriteName_FriendshipPoint, out win.GetPointLabel, out win.GetPointDescLabel)),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonText))).Into(out win.MainTitleLabel);
     }
 

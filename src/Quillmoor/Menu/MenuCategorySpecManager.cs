@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-public sealed class MenuCategorySpecManager() : ClientTable<MenuCategorySpec>("MenuSpec_Category")
+public sealed class MenuCategorySpecManager() : ClientTable<MenuCategorySpec>(SharedConstants.SpecName_MenuSpec_Category)
 {
     public MenuCategorySpec FindByType(MenuCategoryType type) => SpecList.First(row => row.CategoryType == type);
 }

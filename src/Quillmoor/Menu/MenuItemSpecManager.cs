@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-public sealed class MenuItemSpecManager() : ClientTable<MenuItemSpec>("MenuSpec_Item")
+public sealed class MenuItemSpecManager() : ClientTable<MenuItemSpec>(SharedConstants.SpecName_MenuSpec_Item)
 {
     public MenuItemSpec? FindByType(MenuItemType type) => SpecList.Find(row => row.MenuItemType == type);
 }

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The atlases of the interface, with a variant for each language.</summary>
-public sealed class AtlasAssetSpecManager() : ClientTable<AtlasAssetSpec>("AssetSpec_atlas")
+public sealed class AtlasAssetSpecManager() : ClientTable<AtlasAssetSpec>(SharedConstants.SpecName_AtlasAssetSpec_Data)
 {
     public string GetAtlasName(string uniqueName)
     {

@@ -7,8 +7,17 @@ public sealed class TextAssetManager : ITableSource
 {
     private static readonly string[] NoClientPatchTextAssetList =
     [
-        "SoundSpec_BGM", "SoundSpec_Settings", "IntroSceneSpec_Data", "LangSpecIntro_Data", "LangSpecTip_Data", "ServerString_Data",
-        "LoginTimeRewardSpec_Data", "ServerMaintenanceSpec_Data", "CouponSpec_Data", "CouponSpec_Reward", "whole",
+        SharedConstants.SpecName_SoundSpec_BGM,
+        ClientConstants.SpecName_SoundSpec_SoundSourceSetting,
+        SharedConstants.SpecName_IntroSceneSpec,
+        ClientConstants.SpecName_LangSpec_Intro,
+        ClientConstants.SpecName_LangSpec_Tip,
+        SharedConstants.SpecName_ServerStringSpec_Data,
+        SharedConstants.SpecName_LoginTimeRewardSpec_Data,
+        SharedConstants.SpecName_ServerMaintenanceSpec_Data,
+        SharedConstants.SpecName_CouponSpec_Data,
+        SharedConstants.SpecName_CouponSpec_Reward,
+        "whole",
     ];
 
     private readonly Dictionary<string, byte[]> texts = new(StringComparer.OrdinalIgnoreCase);

@@ -5,7 +5,7 @@ public sealed class TextureSpecManager : ClientTable<TextureSpec>
 {
     private readonly Dictionary<string, TextureSpec> specMap = new(StringComparer.Ordinal);
 
-    public TextureSpecManager() : base("AssetSpec_texture")
+    public TextureSpecManager() : base(SharedConstants.SpecName_TextureSpec_Data)
     {
         foreach (TextureSpec row in SpecList)
             if (!string.IsNullOrEmpty(row.UniqueName)) specMap[row.UniqueName] = row;

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Names the piece for each kind of music.</summary>
-public sealed class BGMSpecManager() : ClientTable<BGMSpec>("SoundSpec_BGM", builtIn: true)
+public sealed class BGMSpecManager() : ClientTable<BGMSpec>(SharedConstants.SpecName_SoundSpec_BGM, builtIn: true)
 {
     public List<BGMSpec> GetList() => SpecList;
 }

@@ -5,7 +5,7 @@ public sealed class HeroVoiceSpecManager : ClientTable<HeroVoiceSpec>
 {
     private readonly Dictionary<(LanguageType Language, string Name), HeroVoiceSpec> specMap = [];
 
-    public HeroVoiceSpecManager() : base("HeroVoiceSpec_Data")
+    public HeroVoiceSpecManager() : base(ClientConstants.SpecName_HeroVoiceSpec)
     {
         foreach (HeroVoiceSpec row in SpecList) specMap[(row.Language, row.UniqueName)] = row;
     }

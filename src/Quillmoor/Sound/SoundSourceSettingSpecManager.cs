@@ -5,7 +5,7 @@ public sealed class SoundSourceSettingSpecManager : ClientTable<SoundSourceSetti
 {
     private readonly Dictionary<string, SoundSourceSettingSpec> SoundSourceSettings = new(StringComparer.Ordinal);
 
-    public SoundSourceSettingSpecManager() : base("SoundSpec_Settings", builtIn: true)
+    public SoundSourceSettingSpecManager() : base(ClientConstants.SpecName_SoundSpec_SoundSourceSetting, builtIn: true)
     {
         foreach (SoundSourceSettingSpec row in SpecList) SoundSourceSettings[row.UniqueName] = row;
     }

@@ -4,7 +4,9 @@ namespace Orvane.Base.Common.Spec;
 
 /// <summary>The stages of all advents. Each opens with the clear of the one before.</summary>
 public sealed class AdventDungeonStageSpecManager(ITableSource tables)
-    : StageSpecManager(StageType.Advent, new SpecLoader<AdventDungeonStageSpec>(tables, "AdventSpec_DungeonStage").GetAllSpecList())
+    : StageSpecManager(
+        StageType.Advent,
+        new SpecLoader<AdventDungeonStageSpec>(tables, SharedConstants.SpecName_AdventDungeonStageSpec).GetAllSpecList())
 {
     public List<AdventDungeonStageSpec> StagesOf(int adventID) =>
         [.. AllSpecs.Cast<AdventDungeonStageSpec>().Where(stage => stage.GroupID == adventID)];

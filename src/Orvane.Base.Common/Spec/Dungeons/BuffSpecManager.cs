@@ -10,7 +10,7 @@ public sealed class BuffSpecManager : SpecTable<BuffSpec>
 
     private readonly Dictionary<string, BuffSpec> dictionary = [];
 
-    public BuffSpecManager(ITableSource tables) : base(tables, "BuffSpec_Data")
+    public BuffSpecManager(ITableSource tables) : base(tables, SharedConstants.SpecName_BuffSpec)
     {
         foreach (BuffSpec row in SpecList)
         {

@@ -6,7 +6,7 @@ using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 namespace Orvane.Base.Common.Spec;
 
 public sealed class EventDungeonStageSpecManager(ITableSource tables)
-    : StageSpecManager(StageType.Event, new SpecLoader<EventDungeonStageSpec>(tables, "StageSpec_Event").GetAllSpecList())
+    : StageSpecManager(StageType.Event, new SpecLoader<EventDungeonStageSpec>(tables, SharedConstants.SpecName_StageSpec_Event).GetAllSpecList())
 {
     public static List<ItemGenBaseSpec> GetRewards(EventDungeonStageSpec stage, ItemDropSetSpecManager dropSets) =>
         dropSets.ItemsOf(stage.DropSetId);

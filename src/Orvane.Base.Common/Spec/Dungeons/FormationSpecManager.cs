@@ -1,11 +1,9 @@
-using Orvane.Base.Common.Constant;
-
 namespace Orvane.Base.Common.Spec;
 
 /// <summary>One row for each level of each formation. The levels of a formation have consecutive ids.</summary>
 public sealed class FormationSpecManager : SpecTable<FormationSpec>
 {
-    public FormationSpecManager(ITableSource tables) : base(tables, "FormationSpec_Data")
+    public FormationSpecManager(ITableSource tables) : base(tables, SharedConstants.SpecName_FormationSpec)
     {
         foreach (FormationSpec row in SpecList)
         {

@@ -3,4 +3,6 @@ using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 namespace Orvane.Base.Common.Spec;
 
 public sealed class GuerrillaDungeonStageSpecManager(ITableSource tables)
-    : StageSpecManager(StageType.Guerrilla, new SpecLoader<GuerrillaDungeonStageSpec>(tables, "StageSpec_Guerrilla").GetAllSpecList());
+    : StageSpecManager(
+        StageType.Guerrilla,
+        new SpecLoader<GuerrillaDungeonStageSpec>(tables, SharedConstants.SpecName_StageSpec_Guerrilla).GetAllSpecList());

@@ -3,4 +3,6 @@ using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 namespace Orvane.Base.Common.Spec;
 
 public sealed class InfiniteDungeonStageSpecManager(ITableSource tables)
-    : StageSpecManager(StageType.Infinite, new SpecLoader<InfiniteDungeonStageSpec>(tables, "StageSpec_Mimic").GetAllSpecList());
+    : StageSpecManager(
+        StageType.Infinite,
+        new SpecLoader<InfiniteDungeonStageSpec>(tables, SharedConstants.SpecName_StageSpec_Infinite).GetAllSpecList());

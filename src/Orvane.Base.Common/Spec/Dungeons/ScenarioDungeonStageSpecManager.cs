@@ -7,7 +7,9 @@ namespace Orvane.Base.Common.Spec;
 /// The campaign and the order in which it opens. Main quests set a limit, the furthest easy stage; the harder ones follow from clears alone.
 /// </summary>
 public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
-    : StageSpecManager(StageType.Scenario, new SpecLoader<ScenarioDungeonStageSpec>(tables, "StageSpec_Scenario").GetAllSpecList())
+    : StageSpecManager(
+        StageType.Scenario,
+        new SpecLoader<ScenarioDungeonStageSpec>(tables, SharedConstants.SpecName_StageSpec_Scenario).GetAllSpecList())
 {
     public const int LastNormalWorldIndex = 180, FirstHonorWorldIndex = 10001;
 

@@ -4,7 +4,7 @@ using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 namespace Orvane.Base.Common.Spec;
 
 public sealed class WeeklyDungeonStageSpecManager(ITableSource tables)
-    : StageSpecManager(StageType.Weekly, new SpecLoader<WeeklyDungeonStageSpec>(tables, "StageSpec_Weekly").GetAllSpecList())
+    : StageSpecManager(StageType.Weekly, new SpecLoader<WeeklyDungeonStageSpec>(tables, SharedConstants.SpecName_StageSpec_Weekly).GetAllSpecList())
 {
     public static List<ItemGenBaseSpec> GetRewards(WeeklyDungeonStageSpec stage, ItemDropSetSpecManager dropSets) =>
         dropSets.ItemsOf(stage.DropSetId);

@@ -2,7 +2,8 @@ using Orvane.Network.API.Definitions.Spec.Arcade;
 
 namespace Orvane.Base.Common.Spec;
 
-public sealed class ArcadeGuestConditionSpecManager(ITableSource tables) : SpecTable<ArcadeGuestConditionSpec>(tables, "ArcadeSpec_GuestCondition")
+public sealed class ArcadeGuestConditionSpecManager(ITableSource tables)
+    : SpecTable<ArcadeGuestConditionSpec>(tables, SharedConstants.SpecName_GameRoomGuestConditionSpec)
 {
     public ArcadeGuestConditionSpec? Find(int uniqueIndex) => SpecList.ElementAtOrDefault(uniqueIndex - 1);
 }

@@ -2,7 +2,7 @@ using Orvane.Network.API.Definitions.Spec.Arcade;
 
 namespace Orvane.Base.Common.Spec;
 
-public sealed class ArcadeGuestSpecManager(ITableSource tables) : SpecTable<ArcadeGuestSpec>(tables, "ArcadeSpec_Guest")
+public sealed class ArcadeGuestSpecManager(ITableSource tables) : SpecTable<ArcadeGuestSpec>(tables, SharedConstants.SpecName_GameRoomGuestSpec)
 {
     public ArcadeGuestSpec GetTargetArcadeGuestSpec(int gameMachineIndex) => SpecList[gameMachineIndex];
 }

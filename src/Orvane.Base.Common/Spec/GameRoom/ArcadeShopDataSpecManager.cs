@@ -1,10 +1,10 @@
 using Kestrom.Engine.Gacha;
-using Orvane.Base.Common.Constant;
 using Orvane.Network.API.Definitions.Spec.Arcade;
 
 namespace Orvane.Base.Common.Spec;
 
-public sealed class ArcadeShopDataSpecManager(ITableSource tables) : SpecTable<ArcadeShopDataSpec>(tables, "ArcadeShopSpec_Data")
+public sealed class ArcadeShopDataSpecManager(ITableSource tables)
+    : SpecTable<ArcadeShopDataSpec>(tables, SharedConstants.SpecName_GameRoomClearingHouseDataSpec)
 {
     private const int DailySlot = SharedConstants.GameRoomClearingHouseItemMaxCnt - 1;
 

@@ -3,7 +3,8 @@ using Orvane.Network.API.Definitions.Spec.Arcade;
 
 namespace Orvane.Base.Common.Spec;
 
-public sealed class ArcadeShopEquipGachaSpecManager(ITableSource tables) : SpecTable<ArcadeShopEquipGachaSpec>(tables, "ArcadeShopSpec_EquipGacha")
+public sealed class ArcadeShopEquipGachaSpecManager(ITableSource tables)
+    : SpecTable<ArcadeShopEquipGachaSpec>(tables, SharedConstants.SpecName_GameRoomClearingHouseEquipGachaSpec)
 {
     public ArcadeShopEquipGachaSpec EquipGachaSpec(int tableIndex, Random random) =>
         SpecList.Where(row => row.TableIndex == tableIndex).ToGachaTable(row => row.Frequency, random).SelectRandomItem();

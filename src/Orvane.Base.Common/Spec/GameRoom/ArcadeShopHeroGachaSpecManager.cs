@@ -3,7 +3,8 @@ using Orvane.Network.API.Definitions.Spec.Arcade;
 
 namespace Orvane.Base.Common.Spec;
 
-public sealed class ArcadeShopHeroGachaSpecManager(ITableSource tables) : SpecTable<ArcadeShopHeroGachaSpec>(tables, "ArcadeShopSpec_HeroGacha")
+public sealed class ArcadeShopHeroGachaSpecManager(ITableSource tables)
+    : SpecTable<ArcadeShopHeroGachaSpec>(tables, SharedConstants.SpecName_GameRoomClearingHouseHeroGachaSpec)
 {
     public ArcadeShopHeroGachaSpec HeroGachaSpec(int tableIndex, Random random) =>
         SpecList.Where(row => row.TableIndex == tableIndex).ToGachaTable(row => row.Frequency, random).SelectRandomItem();

@@ -3,7 +3,8 @@ using Orvane.Network.API.Definitions.Spec.Arcade;
 
 namespace Orvane.Base.Common.Spec;
 
-public sealed class ArcadeShopRewardGachaSpecManager(ITableSource tables) : SpecTable<ArcadeShopRewardGachaSpec>(tables, "ArcadeShopSpec_RewardGacha")
+public sealed class ArcadeShopRewardGachaSpecManager(ITableSource tables)
+    : SpecTable<ArcadeShopRewardGachaSpec>(tables, SharedConstants.SpecName_GameRoomClearingHouseRewardGachaSpec)
 {
     public ArcadeShopRewardGachaSpec RewardGachaSpec(int tableIndex, Random random) =>
         SpecList.Where(row => row.TableIndex == tableIndex).ToGachaTable(row => row.Frequency, random).SelectRandomItem();

@@ -2,4 +2,4 @@ using Orvane.Network.API.Definitions.Spec.Arcade;
 
 namespace Orvane.Base.Common.Spec;
 
-public sealed class ArcadeSlotSpecManager(ITableSource tables) : SpecTable<ArcadeSlotSpec>(tables, "ArcadeSpec_Slot");
+public sealed class ArcadeSlotSpecManager(ITableSource tables) : SpecTable<ArcadeSlotSpec>(tables, SharedConstants.SpecName_GameRoomSlotMachineSpec);

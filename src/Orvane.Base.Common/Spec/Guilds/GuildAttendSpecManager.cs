@@ -1,7 +1,7 @@
 namespace Orvane.Base.Common.Spec;
 
 /// <summary>The stamina that so many members earn their guild by checking in.</summary>
-public sealed class GuildAttendSpecManager(ITableSource tables) : SpecTable<GuildAttendSpec>(tables, "GuildSpec_AttendReward")
+public sealed class GuildAttendSpecManager(ITableSource tables) : SpecTable<GuildAttendSpec>(tables, SharedConstants.SpecName_GuildAttendSpec)
 {
     public List<GuildAttendSpec> GetAllSpec() => SpecList;
 

@@ -1,6 +1,6 @@
 namespace Orvane.Base.Common.Spec;
 
-public sealed class GuildLevelSpecManager(ITableSource tables) : SpecTable<GuildLevelSpec>(tables, "GuildSpec_Data")
+public sealed class GuildLevelSpecManager(ITableSource tables) : SpecTable<GuildLevelSpec>(tables, SharedConstants.SpecName_GuildSpec)
 {
     public int MaxLevel => SpecList.Count;
 

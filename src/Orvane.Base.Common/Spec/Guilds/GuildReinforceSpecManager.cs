@@ -1,10 +1,11 @@
 namespace Orvane.Base.Common.Spec;
 
 /// <summary>The levels of a guild's floors, and the prices of speeding up the work on them.</summary>
-public sealed class GuildReinforceSpecManager(ITableSource tables) : SpecTable<GuildReinforceSpec>(tables, "GuildReinforceSpec_Data")
+public sealed class GuildReinforceSpecManager(ITableSource tables)
+    : SpecTable<GuildReinforceSpec>(tables, SharedConstants.SpecName_GuildReinforceSpec)
 {
     private readonly List<GuildReinforceAccelerateSpec> accelSpecList =
-        new SpecLoader<GuildReinforceAccelerateSpec>(tables, "GuildReinforceSpec_Acceleration").GetAllSpecList();
+        new SpecLoader<GuildReinforceAccelerateSpec>(tables, SharedConstants.SpecName_GuildReinforceAccelerateSpec).GetAllSpecList();
 
     /// <summary>In the order in which they are shown.</summary>
     public List<GuildFloorType> AllFloorTypes => [.. SpecList.Where(row => row.Class == 1).Select(row => row.GuildFloorType)];

@@ -7,10 +7,10 @@ public sealed class GuildShopSpecManager : SpecTable<GuildShopSpec>
 {
     private readonly Dictionary<int, GachaTable<GuildShopGachaSpec>> guildShopGachaTableIndexMap;
 
-    public GuildShopSpecManager(ITableSource tables, Random random) : base(tables, "GuildShopSpec_Data")
+    public GuildShopSpecManager(ITableSource tables, Random random) : base(tables, SharedConstants.SpecName_GuildShopSpec)
     {
         ILookup<int, GuildShopGachaSpec> gachas =
-            new SpecLoader<GuildShopGachaSpec>(tables, "GuildShopSpec_GuildShopGacha").GetAllSpecList().ToLookup(row => row.GachaID);
+            new SpecLoader<GuildShopGachaSpec>(tables, SharedConstants.SpecName_GuildShopGachaSpec).GetAllSpecList().ToLookup(row => row.GachaID);
         guildShopGachaTableIndexMap =
             SpecList.ToDictionary(product => product.UniqueIndex, product => gachas[product.GachaID].ToGachaTable(row => row.GachaFrequency, random));
     }

@@ -1,6 +1,6 @@
 namespace Orvane.Base.Common.Spec;
 
-public sealed class AlchemySpecManager(ITableSource tables) : RecipeTable<AlchemySpec>(tables, "AlchemySpec_Data")
+public sealed class AlchemySpecManager(ITableSource tables) : RecipeTable<AlchemySpec>(tables, SharedConstants.SpecName_AlchemySpec)
 {
     /// <summary>The recipes of all room levels.</summary>
     public List<AlchemySpec> AvailableSpec(bool onlyOpened) => [.. SpecList.Where(row => row.IsOpen || !onlyOpened).OrderBy(row => row.UniqueID)];

@@ -2,7 +2,7 @@ using Orvane.Base.Common.Heroes;
 
 namespace Orvane.Base.Common.Spec;
 
-public sealed class BedroomSpecManager(ITableSource tables) : SpecTable<BedroomSpec>(tables, "BedroomSpec_Data")
+public sealed class BedroomSpecManager(ITableSource tables) : SpecTable<BedroomSpec>(tables, SharedConstants.SpecName_BedroomSpec)
 {
     private const int LevellessPassive = 0;
 

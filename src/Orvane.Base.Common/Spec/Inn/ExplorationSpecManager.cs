@@ -15,7 +15,7 @@ public sealed class ExplorationSpecManager : SpecTable<ExplorationSpec>
     private readonly Dictionary<int, ExplorationSpec> explorationSpecMap;
     private readonly Dictionary<int, GachaTable<ExplorationEventFindGuerrillaSpec>> guerrillaEventMap;
 
-    public ExplorationSpecManager(ITableSource tables, Random random) : base(tables, "ExplorationSpec_Data")
+    public ExplorationSpecManager(ITableSource tables, Random random) : base(tables, SharedConstants.SpecName_ExplorationSpec)
     {
         explorationSpecMap = SpecList.ToDictionary(row => row.UniqueIndex);
         foreach (ExplorationSpec row in SpecList)
@@ -30,7 +30,8 @@ public sealed class ExplorationSpecManager : SpecTable<ExplorationSpec>
             };
         }
 
-        guerrillaEventMap = new SpecLoader<ExplorationEventFindGuerrillaSpec>(tables, "ExplorationSpec_DungeonList").GetAllSpecList()
+        guerrillaEventMap = new SpecLoader<ExplorationEventFindGuerrillaSpec>(tables, SharedConstants.SpecName_ExplorationFindDungeonEventSpec)
+            .GetAllSpecList()
             .GroupBy(row => row.DungeonEventId)
             .ToDictionary(rows => rows.Key, rows => rows.ToGachaTable(row => row.Frequency, random));
     }

@@ -2,7 +2,8 @@ using Kestrom.Engine;
 
 namespace Orvane.Base.Common.Spec;
 
-public sealed class MercenaryBrokerSpecManager(ITableSource tables) : SpecTable<MercenaryBrokerSpec>(tables, "MercenaryBrokerSpec_Data")
+public sealed class MercenaryBrokerSpecManager(ITableSource tables)
+    : SpecTable<MercenaryBrokerSpec>(tables, SharedConstants.SpecName_MercenaryBrokerSpec)
 {
     public const int AlwaysOnId = 1, HonorHeroId = 1000;
 

@@ -3,7 +3,7 @@ using Orvane.Base.Common.Rules;
 
 namespace Orvane.Base.Common.Spec;
 
-public sealed class RestaurantSpecManager(ITableSource tables) : RecipeTable<RestaurantSpec>(tables, "RestaurantSpec_Data")
+public sealed class RestaurantSpecManager(ITableSource tables) : RecipeTable<RestaurantSpec>(tables, SharedConstants.SpecName_RestaurantSpec)
 {
     public static int Compare(RestaurantSpec first, RestaurantSpec second) => first.MakeLevel.CompareTo(second.MakeLevel);
 

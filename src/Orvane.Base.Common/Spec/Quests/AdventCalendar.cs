@@ -10,9 +10,9 @@ public class AdventCalendar : SpecTable<AdventSpec>
     private readonly List<AdventTimeSpec> timeSpecList = [];
 
     /// <summary>A run of an advent that does not exist is left out.</summary>
-    public AdventCalendar(ITableSource tables) : base(tables, "AdventSpec_Data")
+    public AdventCalendar(ITableSource tables) : base(tables, SharedConstants.SpecName_AdventSpec)
     {
-        foreach (AdventTimeSpec run in new SpecLoader<AdventTimeSpec>(tables, "AdventTimeSpec_Data").GetAllSpecList())
+        foreach (AdventTimeSpec run in new SpecLoader<AdventTimeSpec>(tables, SharedConstants.SpecName_AdventTimeSpec).GetAllSpecList())
         {
             if (Find(run.AdventIndex) is not { } advent) continue;
             run.AdventPrepareOpenTime = UTCDateTime.Parse(run.AdventOpenDate);

@@ -6,10 +6,10 @@ public sealed class AdventQuestSpecManager : SpecTable<AdventQuestSpec>
     private readonly List<AdventBaseQuestSpec> baseList;
     private readonly List<AdventRareQuestSpec> rareList;
 
-    public AdventQuestSpecManager(ITableSource tables) : base(tables, "AdventSpec_DungeonQuest")
+    public AdventQuestSpecManager(ITableSource tables) : base(tables, SharedConstants.SpecName_AdventDungeonQuestSpec)
     {
-        baseList = new SpecLoader<AdventBaseQuestSpec>(tables, "AdventSpec_QuestTypeBase").GetAllSpecList();
-        rareList = new SpecLoader<AdventRareQuestSpec>(tables, "AdventSpec_QuestTypeRare").GetAllSpecList();
+        baseList = new SpecLoader<AdventBaseQuestSpec>(tables, SharedConstants.SpecName_AdventBaseQuestSpec).GetAllSpecList();
+        rareList = new SpecLoader<AdventRareQuestSpec>(tables, SharedConstants.SpecName_AdventRareQuestSpec).GetAllSpecList();
         foreach (AdventBaseQuestSpec row in baseList)
         {
             row.ItemID = [row.ItemID_01, row.ItemID_02, row.ItemID_03, row.ItemID_04, row.ItemID_05];

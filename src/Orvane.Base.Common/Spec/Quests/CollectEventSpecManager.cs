@@ -3,7 +3,7 @@ namespace Orvane.Base.Common.Spec;
 /// <summary>What each visitor takes in exchange for a reward.</summary>
 public sealed class CollectEventSpecManager : SpecTable<CollectEventSpec>
 {
-    public CollectEventSpecManager(ITableSource tables) : base(tables, "CollectEvent_Data")
+    public CollectEventSpecManager(ITableSource tables) : base(tables, SharedConstants.SpecName_CollectEventSpec)
     {
         foreach (CollectEventSpec row in SpecList)
         {

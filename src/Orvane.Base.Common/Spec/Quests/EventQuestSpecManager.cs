@@ -7,9 +7,9 @@ public sealed class EventQuestSpecManager : SpecTable<EventQuestSpec>
 {
     private readonly List<PubQuestBranchSpec> branchSpecList;
 
-    public EventQuestSpecManager(ITableSource tables, PubRequestSpecManager requests) : base(tables, "PubRequestSpec_Event")
+    public EventQuestSpecManager(ITableSource tables, PubRequestSpecManager requests) : base(tables, SharedConstants.SpecName_EventQuestSpec)
     {
-        branchSpecList = new SpecLoader<PubQuestBranchSpec>(tables, "PubRequestSpec_TypeBranch").GetAllSpecList();
+        branchSpecList = new SpecLoader<PubQuestBranchSpec>(tables, SharedConstants.SpecName_PubRequestBranchSpec).GetAllSpecList();
         branchSpecList.ForEach(ListChoices);
         foreach (EventQuestSpec row in SpecList)
         {

@@ -3,13 +3,13 @@ using Kestrom.Engine.Gacha;
 namespace Orvane.Base.Common.Spec;
 
 /// <summary>What limited events pay, and the draws behind their heroes and equipment.</summary>
-public sealed class EventRewardSpecManager(ITableSource tables) : SpecTable<EventRewardSpec>(tables, "EventRewardSpec_Data")
+public sealed class EventRewardSpecManager(ITableSource tables) : SpecTable<EventRewardSpec>(tables, SharedConstants.SpecName_EventRewardSpec)
 {
     private readonly Dictionary<int, List<EventRewardGachaHeroSpec>> heroGachaDic =
-        ByTable<EventRewardGachaHeroSpec>(tables, "EventRewardSpec_GachaHero", row => row.TableIndex);
+        ByTable<EventRewardGachaHeroSpec>(tables, SharedConstants.SpecName_EventRewardGachaHeroSpec, row => row.TableIndex);
 
     private readonly Dictionary<int, List<EventRewardGachaEquipSpec>> equipGachaDic =
-        ByTable<EventRewardGachaEquipSpec>(tables, "EventRewardSpec_GachaEquip", row => row.TableIndex);
+        ByTable<EventRewardGachaEquipSpec>(tables, SharedConstants.SpecName_EventRewardGachaEquipSpec, row => row.TableIndex);
 
     public List<EventRewardSpec> GetEventRewardList(LimitedEventType type) => SpecList.FindAll(row => row.EventType == type);
 

@@ -8,9 +8,9 @@ public sealed class MainQuestSpecManager : SpecTable<MainQuestSpec>
 
     private readonly List<PubQuestItemRequestSpec> questItemMissions;
 
-    public MainQuestSpecManager(ITableSource tables, PubRequestSpecManager requests) : base(tables, "PubRequestSpec_Main")
+    public MainQuestSpecManager(ITableSource tables, PubRequestSpecManager requests) : base(tables, SharedConstants.SpecName_MainQuestSpec)
     {
-        questItemMissions = new SpecLoader<PubQuestItemRequestSpec>(tables, "PubRequestSpec_TypeQuestItem").GetAllSpecList();
+        questItemMissions = new SpecLoader<PubQuestItemRequestSpec>(tables, SharedConstants.SpecName_PubRequestSpecialActingSpec).GetAllSpecList();
         questItemMissions.ForEach(ListMaterials);
         foreach (MainQuestSpec row in SpecList)
         {

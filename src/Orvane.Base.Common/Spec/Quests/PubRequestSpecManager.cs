@@ -8,12 +8,13 @@ public sealed class PubRequestSpecManager : SpecTable<PubRequestSpec>
     private readonly List<PubActingRequestSpec> acting;
     private readonly List<PubPlayingRequestSpec> playing;
 
-    public PubRequestSpecManager(ITableSource tables) : base(tables, "PubRequestSpec_Data")
+    public PubRequestSpecManager(ITableSource tables) : base(tables, SharedConstants.SpecName_PubRequestSpec)
     {
-        pubLevels = new SpecLoader<PubRequestEnchantSpec>(tables, "PubRequestSpec_Enchant").GetAllSpecList().ToDictionary(row => row.PubLevel);
-        collecting = new SpecLoader<PubCollectingRequestSpec>(tables, "PubRequestSpec_TypeCollecting").GetAllSpecList();
-        acting = new SpecLoader<PubActingRequestSpec>(tables, "PubRequestSpec_TypeActing").GetAllSpecList();
-        playing = new SpecLoader<PubPlayingRequestSpec>(tables, "PubRequestSpec_TypePlaying").GetAllSpecList();
+        pubLevels = new SpecLoader<PubRequestEnchantSpec>(tables, SharedConstants.SpecName_PubRequestEnchantSpec).GetAllSpecList()
+            .ToDictionary(row => row.PubLevel);
+        collecting = new SpecLoader<PubCollectingRequestSpec>(tables, SharedConstants.SpecName_PubRequestBaseSpec).GetAllSpecList();
+        acting = new SpecLoader<PubActingRequestSpec>(tables, SharedConstants.SpecName_PubRequestActingSpec).GetAllSpecList();
+        playing = new SpecLoader<PubPlayingRequestSpec>(tables, SharedConstants.SpecName_PubRequestPlayingSpec).GetAllSpecList();
         foreach (PubCollectingRequestSpec row in collecting)
         {
             row.ItemID = [row.ItemID_01, row.ItemID_02, row.ItemID_03, row.ItemID_04, row.ItemID_05];

@@ -6,7 +6,7 @@ public sealed class QuestSpecManager : SpecTable<QuestSpec>
     private readonly Dictionary<int, QuestSpec> byId;
     private readonly Dictionary<QuestSpec.Types, QuestSpec[]> byType;
 
-    public QuestSpecManager(ITableSource tables) : base(tables, "QuestSpec_Quest")
+    public QuestSpecManager(ITableSource tables) : base(tables, SharedConstants.SpecName_QuestSpec)
     {
         byId = SpecList.ToDictionary(row => row.Id);
         byType = Enum.GetValues<QuestSpec.Types>()

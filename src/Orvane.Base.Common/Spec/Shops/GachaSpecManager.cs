@@ -1,5 +1,4 @@
 using Kestrom.Engine.Time;
-using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Heroes;
 using Orvane.Base.Common.Items;
 using Orvane.Base.Common.Rules;

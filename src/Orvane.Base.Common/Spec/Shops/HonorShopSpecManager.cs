@@ -8,9 +8,9 @@ public sealed class HonorShopSpecManager : SpecTable<HonorShopSpec>
 {
     private readonly Dictionary<HonorGachaType, GachaTable<HonorGachaSpec>> gachaTables;
 
-    public HonorShopSpecManager(ITableSource tables, Random random) : base(tables, "HonorshopSpec_Data")
+    public HonorShopSpecManager(ITableSource tables, Random random) : base(tables, SharedConstants.SpecName_HonorShopSpec)
     {
-        List<HonorGachaSpec> rows = new SpecLoader<HonorGachaSpec>(tables, "HonorshopSpec_HonorGacha").GetAllSpecList();
+        List<HonorGachaSpec> rows = new SpecLoader<HonorGachaSpec>(tables, SharedConstants.SpecName_HonorShopHonorGachaSpec).GetAllSpecList();
         gachaTables = Enum.GetValues<HonorGachaType>().ToDictionary(type => type, type => rows.ToGachaTable(row => WeightOf(row, type), random));
     }
 

@@ -11,7 +11,7 @@ public sealed class InfiniteShopGachaTypeSpecManager : SpecTable<InfiniteShopGac
 
     private readonly Dictionary<InfiniteGachaType, GachaTable<InfiniteShopGachaTypeSpec>> boxes;
 
-    public InfiniteShopGachaTypeSpecManager(ITableSource tables, Random random) : base(tables, "InfiniteShopSpec_GachaType") =>
+    public InfiniteShopGachaTypeSpecManager(ITableSource tables, Random random) : base(tables, SharedConstants.SpecName_InfiniteShopGachaTypeSpec) =>
         boxes = Enum.GetValues<InfiniteGachaType>().ToDictionary(type => type, type => SpecList.ToGachaTable(row => WeightOf(row, type), random));
 
     public static int WeightOf(InfiniteShopGachaTypeSpec row, InfiniteGachaType type) => type switch

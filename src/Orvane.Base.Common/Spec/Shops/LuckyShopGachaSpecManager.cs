@@ -17,10 +17,10 @@ public sealed class LuckyShopGachaSpecManager
     {
         this.items = items;
         this.random = random;
-        equipGachaDic = new SpecLoader<LuckShopEquipGachaSpec>(tables, "LuckyShopSpec_EquipGacha").GetAllSpecList()
+        equipGachaDic = new SpecLoader<LuckShopEquipGachaSpec>(tables, SharedConstants.SpecName_LuckyShopEquipGachaSpec).GetAllSpecList()
             .GroupBy(row => row.SlotID)
             .ToDictionary(slot => slot.Key, slot => slot.ToGachaTable(row => row.Frequency, random));
-        goldGachaTable = new SpecLoader<LuckyShopGoldGachaSpec>(tables, "LuckyShopSpec_GoldGacha").GetAllSpecList()
+        goldGachaTable = new SpecLoader<LuckyShopGoldGachaSpec>(tables, SharedConstants.SpecName_LuckyShopGoldGachaSpec).GetAllSpecList()
             .ToGachaTable(row => row.Frequency, random);
     }
 

@@ -4,10 +4,10 @@ using Orvane.Network.API.Definitions.Types;
 
 namespace Orvane.Base.Common.Spec;
 
-public sealed class LuckyShopSpecManager(ITableSource tables) : SpecTable<LuckyShopSpec>(tables, "LuckyShopSpec_Data")
+public sealed class LuckyShopSpecManager(ITableSource tables) : SpecTable<LuckyShopSpec>(tables, SharedConstants.SpecName_LuckyShopSpec)
 {
     private readonly List<LuckyShopPackageSpec> packageSpecList =
-        new SpecLoader<LuckyShopPackageSpec>(tables, "LuckyShopSpec_Package").GetAllSpecList();
+        new SpecLoader<LuckyShopPackageSpec>(tables, SharedConstants.SpecName_LuckyShopPackageSpec).GetAllSpecList();
 
     public List<LuckyShopSpec> GetProductList(LuckyShopShopType type) => SpecList.FindAll(product => product.ShopType == type);
 

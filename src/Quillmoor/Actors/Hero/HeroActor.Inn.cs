@@ -3,7 +3,7 @@ namespace Quillmoor;
 // Taps in the inn, what a body carries, and the boost of its work.
 public sealed partial class HeroActor
 {
-    private const string BoxProp = "Box_01", HammerProp = "BByongHammer_01", LaborScriptMark = "Labor";
+    private const string LaborScriptMark = "Labor";
     private const float CollapseSeconds = .5f;
 
     public Action? UserClickEvent;
@@ -36,7 +36,7 @@ public sealed partial class HeroActor
         if (actorState.type != HeroActorStateType.Run) return;
         UserClickEvent = null;
         SceneObject target = actionControl.boxConnector.HitBoxes.FirstOrDefault()?.Owner ?? Owner;
-        PropProcedure.GenPropOn(HammerProp, target, ContainingLevel)?.DestroySelfAfterAnimation(PropAnimationType.START_01);
+        PropProcedure.GenPropOn(ClientConstants.BByongHammerPropName, target, ContainingLevel)?.DestroySelfAfterAnimation(PropAnimationType.START_01);
         ChangeState(HeroActorStateType.Stand, false);
         Game.ActorController.Run(Collapse());
         Emergency.CountTap(PubEmergencyRequestMissionType.SpawnInn);
@@ -116,7 +116,7 @@ public sealed partial class HeroActor
     {
         ActorActionBoxConnector points = actionControl.boxConnector;
         if (points.EventMaking is null) LoggerQM.Warning("no EventMaking point.");
-        Hold(BoxProp, points.EventMaking ?? points.IndicatorPos);
+        Hold(ClientConstants.BlacksmithBoxPropName, points.EventMaking ?? points.IndicatorPos);
     }
 
     /// <summary>In place of whatever an interrupted drink or errand has left in the hand.</summary>

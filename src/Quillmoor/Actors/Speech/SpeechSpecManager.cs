@@ -7,7 +7,7 @@ public sealed class SpeechSpecManager : ClientTable<SpeechSpec>
 
     private readonly Dictionary<(string Personality, SpeechType Type), SpeechSpec> speechSpecDictionary = [];
 
-    public SpeechSpecManager() : base("SpeechSpec_Data")
+    public SpeechSpecManager() : base(SharedConstants.SpecName_Speech)
     {
         foreach (SpeechSpec row in SpecList)
         {

@@ -18,5 +18,5 @@ public static class SendChatMessageOverGrade5
             item.BaseItemIndex, item.Options, item.OptionValues, item.ItemRarity, item.InnerGrade, Location(isHonorShop), item.SuperGrandSlammerName);
     }
 
-    private static string Location(bool isHonorShop) => isHonorShop ? "honor_shop" : "cash_shop";
+    private static string Location(bool isHonorShop) => isHonorShop ? ClientConstants.LocationHonorShop : ClientConstants.LocationCashShop;
 }

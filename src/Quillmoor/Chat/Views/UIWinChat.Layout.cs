@@ -81,7 +81,12 @@ public sealed partial class UIWinChat
             new() { MessageType = ChatMessages.Welcome },
             Said("Fernwick", "Has anybody been down to the old abbey yet?"),
             Said("Mossley", "Twice. Take a healer along, and something to eat for the way back, because it is further than it looks."),
-            new() { SenderName = "Oatgate", MessageType = ChatMessages.TakeHero, MessageParameters = ChatAnnouncements.OfHero(Best(), "cash_shop") },
+            new()
+            {
+                SenderName = "Oatgate",
+                MessageType = ChatMessages.TakeHero,
+                MessageParameters = ChatAnnouncements.OfHero(Best(), ClientConstants.LocationCashShop),
+            },
             Said("Fernwick", "Lucky you!"),
         ]);
 

@@ -2,12 +2,10 @@ namespace Quillmoor;
 
 public sealed class GorvathCollaboButton : CollaborationButton
 {
-    private const string Template = "UI2/EventDungeonButtons/Gorvath/Gorvath";
-
-    public static GorvathCollaboButton Create() => Create<GorvathCollaboButton>(Template);
+    public static GorvathCollaboButton Create() => Create<GorvathCollaboButton>(ClientConstants.EventDungoneButtonGorvath);
 
     protected override void InitButton() => Show(ConstString.BattleMenuName_Gorvath, "ui_btn_main_34");
 
-    [Layout(Template)]
+    [Layout(ClientConstants.EventDungoneButtonGorvath)]
     private static SceneObject Layout() => Build(new GorvathCollaboButton());
 }

@@ -3,12 +3,10 @@ namespace Quillmoor;
 /// <summary>Opens the guerrilla stages. Its marks say that one has been found, and that the hot time runs.</summary>
 public sealed class GuerrillaDungeonButton : EventDungeonButton
 {
-    private const string Template = "UI2/EventDungeonButtons/Guerrilla/Guerrilla";
-
     public SceneObject HotTimeGroup, HasDungeonNotiGroup;
     private Tween? hotTimeTween;
 
-    public static GuerrillaDungeonButton Create() => Create<GuerrillaDungeonButton>(Template);
+    public static GuerrillaDungeonButton Create() => Create<GuerrillaDungeonButton>(ClientConstants.EventDungoneButtonGuerrilla);
 
     public override void ShowButton()
     {
@@ -40,7 +38,7 @@ public sealed class GuerrillaDungeonButton : EventDungeonButton
         Game.GuerrillaDungeonDataManager.AddDungeonListChangedEvent(UpdateGuerrillaIcon);
     }
 
-    [Layout(Template)]
+    [Layout(ClientConstants.EventDungoneButtonGuerrilla)]
     private static SceneObject Layout()
     {
         GuerrillaDungeonButton button = new();

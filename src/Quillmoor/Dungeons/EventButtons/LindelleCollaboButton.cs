@@ -2,12 +2,10 @@ namespace Quillmoor;
 
 public sealed class LindelleCollaboButton : CollaborationButton
 {
-    private const string Template = "UI2/EventDungeonButtons/Lindelle/Lindelle";
-
-    public static LindelleCollaboButton Create() => Create<LindelleCollaboButton>(Template);
+    public static LindelleCollaboButton Create() => Create<LindelleCollaboButton>(ClientConstants.EventDungoneButtonLindelle);
 
     protected override void InitButton() => Show(Game.DungeonTitleNameEventLangSpec.FindByName("Lindelle"), "ui_btn_lindelle_01");
 
-    [Layout(Template)]
+    [Layout(ClientConstants.EventDungoneButtonLindelle)]
     private static SceneObject Layout() => Build(new LindelleCollaboButton());
 }

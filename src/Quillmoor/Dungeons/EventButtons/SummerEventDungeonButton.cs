@@ -2,12 +2,10 @@ namespace Quillmoor;
 
 public sealed class SummerEventDungeonButton : CollaborationButton
 {
-    private const string Template = "UI2/EventDungeonButtons/Summer/Summer";
-
-    public static SummerEventDungeonButton Create() => Create<SummerEventDungeonButton>(Template);
+    public static SummerEventDungeonButton Create() => Create<SummerEventDungeonButton>(ClientConstants.EventDungoneButtonSummer);
 
     protected override void InitButton() => Show(Game.DungeonTitleNameEventLangSpec.FindByName("Summer"), "menu_umbrella");
 
-    [Layout(Template)]
+    [Layout(ClientConstants.EventDungoneButtonSummer)]
     private static SceneObject Layout() => Build(new SummerEventDungeonButton());
 }

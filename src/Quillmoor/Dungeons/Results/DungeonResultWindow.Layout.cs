@@ -48,7 +48,8 @@ public abstract partial class DungeonResultWindow
     /// <summary>Stays in the middle while its number grows.</summary>
     private static SceneObject GoldCounter()
     {
-        SceneObject counter = Kit.Earning("Counter", 0, 0, "coinicon", GoldWidth).Scaled(GoldScale).Into(out Label number).Into(out Sprite coin);
+        SceneObject counter = Kit.Earning("Counter", 0, 0, ClientConstants.UI_SpriteName_CoinIcon, GoldWidth).Scaled(GoldScale)
+            .Into(out Label number).Into(out Sprite coin);
         number.Pivot = Pivot.Center;
         return counter.With(new Caption { Label = number, Icon = coin });
     }

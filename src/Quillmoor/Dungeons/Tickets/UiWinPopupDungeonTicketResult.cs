@@ -92,7 +92,7 @@ public sealed class UiWinPopupDungeonTicketResult : UiWindow
                 Kit.PlayerExp("Account", 0, 0, width - margin).Into(out win.PlayerExp),
                 Kit.Horizontal("Earnings", margin,
                     Kit.Earning("Experience", 0, 0, "star", EarningWidth).Into(out win.ExpEarningAnimator),
-                    Kit.Earning("Gold", 0, 0, "coinicon", EarningWidth).Into(out win.GoldEarningAnimator)))),
+                    Kit.Earning("Gold", 0, 0, ClientConstants.UI_SpriteName_CoinIcon, EarningWidth).Into(out win.GoldEarningAnimator)))),
             Kit.Box("Tickets", width, ListHeight,
                 Kit.Rows("List", 0, 0, width, ListHeight, RowPitch, DungeonTicketResultListItem.Build()).Into(out win.RewardContent)),
             .. more,

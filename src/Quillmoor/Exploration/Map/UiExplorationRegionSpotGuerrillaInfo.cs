@@ -11,7 +11,7 @@ public sealed class UiExplorationRegionSpotGuerrillaInfo : SceneComponent
     {
         info = new();
         return Kit.Horizontal("Secret dungeons", 0,
-            Kit.Picture("Gold", "coinicon", MarkSize).Taken(out info.GoldGroup).Hidden(),
+            Kit.Picture("Gold", ClientConstants.UI_SpriteName_CoinIcon, MarkSize).Taken(out info.GoldGroup).Hidden(),
             Kit.Picture("Double gold", "ui_icn_x2", MarkSize).Taken(out info.Gold2xEventGroup).Hidden(),
             Kit.Picture("Experience", "star", MarkSize).Taken(out info.ExpGroup).Hidden(),
             Kit.Picture("Double experience", "ui_icn_x2", MarkSize).Taken(out info.Exp2xEventGroup).Hidden()).With(info);

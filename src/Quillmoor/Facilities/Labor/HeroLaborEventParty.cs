@@ -59,7 +59,7 @@ public sealed class HeroLaborEventParty
 
     public void MakeReadyToWork()
     {
-        foreach (HeroData hero in CurrentWorkingReadyHeroes.Where(IsMember)) SendAway(hero, InnHeroCountManager.LeavingTactics);
+        foreach (HeroData hero in CurrentWorkingReadyHeroes.Where(IsMember)) SendAway(hero, ClientConstants.Tactics_InnLeaving);
     }
 
     /// <summary>For a further job in the room. Its heroes vanish from the inn and wait for their turn.</summary>

@@ -5,8 +5,6 @@ namespace Quillmoor;
 /// <summary>What the four offers of the training room have in common.</summary>
 public static class TrainingRoomProcedure
 {
-    public const string RunningOutTactics = "InnLeavingRun";
-
     /// <summary>Null until the floor has been built.</summary>
     public static LevelData? Room => GameInstance.Instance.PlayerData.LevelManager.FindLevel(LevelType.TrainingRoom);
 

@@ -26,11 +26,12 @@ public sealed class UIFriendList : UIFriendPage
             Head(Kit.Horizontal("Order", Gap,
                 Heading("Count", out page.FriendCountValueLabel, Inside - sortWidth - SmallButton - Gap * 2, Pivot.Left),
                 Kit.Button("Sort", sortWidth, Tone.Wood, page.OnClicked_SortTypeButton, height: SmallButton).Into(out page.SortButtonLabel),
-                Kit.Picture("Direction", "ui_img_button_up", SmallButton).Into(out page.SortTypeButtonSprite)
+                Kit.Picture("Direction", ClientConstants.SpriteName_AscendingButton, SmallButton).Into(out page.SortTypeButtonSprite)
                     .With(new Button { Clicked = page.OnClicked_DescendAscendButton }))),
             List(TallList, UIFriendItem.Cell, UIFriendListItem.Build(page.OnFriendDataUpdated)).Into(out page.FriendListContent),
-            Empty("friendshipicon", out page.EmptyLabel),
-            Bar(Kit.Button("Send to all", 380, Tone.Honey, page.OnClickSendAll, icon: "friendshipicon").Into(out page.SendAllButtonLabel)))
+            Empty(ClientConstants.UI_SpriteName_FriendshipPoint, out page.EmptyLabel),
+            Bar(Kit.Button("Send to all", 380, Tone.Honey, page.OnClickSendAll, icon: ClientConstants.UI_SpriteName_FriendshipPoint)
+                .Into(out page.SendAllButtonLabel)))
             .With(page);
     }
 
@@ -63,7 +64,8 @@ public sealed class UIFriendList : UIFriendPage
         EmptyLabel.Owner.Active = members.Length == 0;
     }
 
-    public void UpdateSortTypeButtonSprite() => SortTypeButtonSprite.SpriteName = isDescendingSort ? "ui_img_button_down" : "ui_img_button_up";
+    public void UpdateSortTypeButtonSprite() =>
+        SortTypeButtonSprite.SpriteName = isDescendingSort ? ClientConstants.SpriteName_DescendingButton : ClientConstants.SpriteName_AscendingButton;
 
     public void OnClickSendAll() => FriendProcedure.SendFriendShipPointToAllFriends(OnFriendDataUpdated);
 

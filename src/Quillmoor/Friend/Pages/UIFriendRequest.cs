@@ -18,7 +18,7 @@ public sealed class UIFriendRequest : UIFriendSearchPage<UIFriendRequestItem>
         return Kit.Page("Find", 0, 0,
             Head(Heading("Title", out page.TitleLabel)),
             page.Body(form, found, UIFriendItem.Cell, UIFriendRequestItem.Build("Stranger", page.SendRequestDone)).Into(out page.FriendListContent),
-            Empty("friendshipicon", out page.EmptyLabel).At(0, -260).Hidden(),
+            Empty(ClientConstants.UI_SpriteName_FriendshipPoint, out page.EmptyLabel).At(0, -260).Hidden(),
             Bar(Kit.Button("Refresh", 300, Tone.Wood, page.OnClickRefresh, icon: "swirl").Into(out page.RefreshButtonLabel))).With(page);
     }
 

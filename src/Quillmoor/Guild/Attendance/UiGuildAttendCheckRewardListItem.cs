@@ -15,7 +15,7 @@ public sealed class UiGuildAttendCheckRewardListItem : BaseListItem
         UiGuildAttendCheckRewardListItem row = new();
         row.Tiers = [.. Enumerable.Range(0, UiGuildAttendReward.Tiers).Select(tier => Kit.Vertical("Tier", 2,
             Line("people", Hue.Second, out row.ConditionLabel[tier]),
-            Line("staminaicon", Hue.Ink, out row.RewardLabel[tier])))];
+            Line(ClientConstants.UI_SpriteName_Stamina, Hue.Ink, out row.RewardLabel[tier])))];
         SceneObject level = Kit.Title("Level", 29, "", LevelWidth, Pivot.Left, Hue.Heading).Into(out row.LevelLabel);
         return Kit.Card("Level rewards", UIFriendItem.Width, Cell - 6, Kit.Horizontal("Parts", Gap, [level, .. row.Tiers])).With(row);
 

@@ -12,8 +12,10 @@ public sealed class UiGuildAttendReward : SceneComponent
     public static SceneObject Build(int width)
     {
         UiGuildAttendReward tier = new();
-        SceneObject dim = Kit.Slot("Not reached", 0, 0, SlotSize, rarity: 0, "staminaicon").Into(out IconSlot plain).Taken(out tier.DisabledGroup);
-        SceneObject lit = Kit.Slot("Reached", 0, 0, SlotSize, rarity: 4, "staminaicon").Into(out IconSlot golden).Taken(out tier.EnabledGroup);
+        SceneObject dim = Kit.Slot("Not reached", 0, 0, SlotSize, rarity: 0, ClientConstants.UI_SpriteName_Stamina)
+            .Into(out IconSlot plain).Taken(out tier.DisabledGroup);
+        SceneObject lit = Kit.Slot("Reached", 0, 0, SlotSize, rarity: 4, ClientConstants.UI_SpriteName_Stamina)
+            .Into(out IconSlot golden).Taken(out tier.EnabledGroup);
         plain.Veil.Owner.Active = true;
         golden.Choose(true);
         tier.DisabledRewardCountLabel = plain.Count;

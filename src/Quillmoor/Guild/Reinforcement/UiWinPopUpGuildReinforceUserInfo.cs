@@ -59,7 +59,7 @@ public sealed class UiWinPopUpGuildReinforceUserInfo : UiWindow
                         Kit.Picture("Mastery", "hammer", mark),
                         Kit.Text("Power", 22, "", 76, pivot: Pivot.Left).Into(out win.PowerLabel),
                         Kit.Text("Speed", 22, "", 130).Into(out win.SpeedLabel),
-                        Kit.Picture("Mark", "ui_img_speedup_s", mark),
+                        Kit.Picture("Mark", ClientConstants.SpriteName_NormalAcceleration, mark),
                         Kit.Text("Boosts", 22, "", 50, pivot: Pivot.Left).Into(out win.AccelerationCountLabel))))),
             Kit.Box("Heroes", Kit.PopUpInside, face, GuildWorkerSlots.Build(scale: .87f, out win.PartyMemberIcons)),
             Kit.Group("Foot",

@@ -67,7 +67,7 @@ public sealed partial class UiWinGuildInfo
         return Kit.Horizontal("Order", Gap,
             Heading("Count", out GuildMemberLabel, Inside - sortWidth - SmallButton - Gap * 2, Pivot.Left),
             Kit.Button("Sort", sortWidth, Tone.Wood, OnClicked_SortTypeButton, height: SmallButton).Into(out SortButtonLabel),
-            Kit.Picture("Direction", "ui_img_button_down", SmallButton).Into(out SortTypeButtonSprite)
+            Kit.Picture("Direction", ClientConstants.SpriteName_DescendingButton, SmallButton).Into(out SortTypeButtonSprite)
                 .With(new Button { Clicked = OnClicked_DescendAscendButton }));
     }
 }

@@ -136,7 +136,7 @@ public sealed partial class UiWinGuildInfo : TabPage
 
     private void CreateMemberList()
     {
-        SortTypeButtonSprite.SpriteName = isDescendingSort ? "ui_img_button_down" : "ui_img_button_up";
+        SortTypeButtonSprite.SpriteName = isDescendingSort ? ClientConstants.SpriteName_DescendingButton : ClientConstants.SpriteName_AscendingButton;
         SortButtonLabel.Text = Game.SortTypeLang.FindByName(currentSortType.ToString());
         SortMemberList(info.MemberInfos, currentSortType, isDescendingSort);
         MemberList.SetData(

@@ -105,7 +105,7 @@ public class GrowthHeroActorControl
         Game.InnHeroCountManager.FreeHeroFromMustStayState(Hero);
         if (leavesInn)
         {
-            Hero.StartTactics(TrainingRoomProcedure.RunningOutTactics);
+            Hero.StartTactics(ClientConstants.Tactics_InnLeavingRun);
             return;
         }
 

@@ -3,15 +3,17 @@ namespace Quillmoor;
 /// <summary>A centred row of stars, which move together when room is short.</summary>
 public sealed class UIGradeStarDrawer : SceneComponent
 {
-    private const string Star = "ui_img_star_01", HonorStar = "ui_img_star_01_h";
-
     public int MaxWidth;
     public SceneObject StarSpriteObject;
     private readonly List<SceneObject> stars = [];
 
     public static SceneObject Build(string name, int starSize, int maxWidth)
     {
-        UIGradeStarDrawer drawer = new() { MaxWidth = maxWidth, StarSpriteObject = Kit.Picture("Star", Star, starSize).Hidden() };
+        UIGradeStarDrawer drawer = new()
+        {
+            MaxWidth = maxWidth,
+            StarSpriteObject = Kit.Picture("Star", ClientConstants.UI_SpriteName_NormalStar, starSize).Hidden(),
+        };
         return Kit.Box(name, maxWidth + starSize, starSize, drawer.StarSpriteObject).With(drawer);
     }
 
@@ -19,7 +21,9 @@ public sealed class UIGradeStarDrawer : SceneComponent
     {
         Clear();
         Sprite template = StarSpriteObject.Get<Sprite>()!;
-        template.SpriteName = HonorHeroDataProcedure.IsHonorHero(spec) ? HonorStar : Star;
+        template.SpriteName = HonorHeroDataProcedure.IsHonorHero(spec)
+            ? ClientConstants.UI_SpriteName_HonorStar
+            : ClientConstants.UI_SpriteName_NormalStar;
         float step = template.Width, total = (starCount - 1) * step;
         if (total > MaxWidth)
         {

@@ -4,7 +4,6 @@ namespace Quillmoor;
 public sealed class HeroSpawnManager : SceneComponent
 {
     private const int LeftDoor = 0, RightDoor = 1;
-    private const string FromLeftTactics = "NewlyActivatedHeroFromLeft", FromRightTactics = "NewlyActivatedHeroFromRight";
     private const float WidestCitizenHeading = 255;
 
     public sealed record SpawnedHeroData(long HeroDataInstanceID, float ElapsedInS = 0, bool IsLeavingTriggered = true);
@@ -98,8 +97,8 @@ public sealed class HeroSpawnManager : SceneComponent
     {
         if (hero.Actor is not { } body) return;
         if (!enterOnInit) level.AddActor(body, foeType, ClientConstants.CameraInvisiblePosition, spawnRot: default);
-        else if (throughLeftDoor) level.AddEnteringHeroFromDoor(hero, foeType, FromLeftTactics, LeftDoor);
-        else level.AddEnteringHeroFromDoor(hero, foeType, FromRightTactics, RightDoor);
+        else if (throughLeftDoor) level.AddEnteringHeroFromDoor(hero, foeType, ClientConstants.Tactics_NewlyActivatedHeroFromLeft, LeftDoor);
+        else level.AddEnteringHeroFromDoor(hero, foeType, ClientConstants.Tactics_NewlyActivatedHeroFromRight, RightDoor);
 
         // A body that has found no door would wait out of sight for ever.
         if (body.ContainingLevel is null)

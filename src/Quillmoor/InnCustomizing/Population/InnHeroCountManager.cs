@@ -4,7 +4,6 @@ namespace Quillmoor;
 public sealed class InnHeroCountManager : SceneComponent
 {
     /// <summary>Walks to a door and removes the body.</summary>
-    public const string LeavingTactics = "InnLeaving";
 
     private static readonly Crowd UsualCrowd = new(Most: 30, PerLevel: 3, StayInS: 180), EmulatorCrowd = new(Most: 100, PerLevel: 5, StayInS: 600);
 
@@ -83,7 +82,7 @@ public sealed class InnHeroCountManager : SceneComponent
             return null;
         }
 
-        hero.Actor.Tactics.SetPreemptiveTactics(LeavingTactics);
+        hero.Actor.Tactics.SetPreemptiveTactics(ClientConstants.Tactics_InnLeaving);
         return hero;
     }
 

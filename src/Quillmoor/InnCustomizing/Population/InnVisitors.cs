@@ -73,7 +73,7 @@ public sealed class InnVisitors : SceneComponent
         citizen.InnWanderingTimeQuantum -= Citizens.CheckInterval;
         if (citizen.InnWanderingTimeQuantum > 0) return;
         Citizens.RemoveHeroFromQueue(citizen);
-        citizen.Actor!.Tactics.SetPreemptiveTactics(InnHeroCountManager.LeavingTactics);
+        citizen.Actor!.Tactics.SetPreemptiveTactics(ClientConstants.Tactics_InnLeaving);
     }
 
     private static IEnumerator<Wait> WalkIn(HeroData citizen, LevelData floor)

@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>A reward in the mail box, with the time that is left to claim it.</summary>
 public sealed class UiWinMailBoxItem : BaseListItem
 {
-    private const string FriendshipIcon = "friendshipicon";
     private const int IconSize = 76, TextWidth = 316, MessageHeight = 58, ButtonWidth = 150, Gap = 12;
     private const long Unlimited = long.MaxValue;
 
@@ -50,7 +49,7 @@ public sealed class UiWinMailBoxItem : BaseListItem
     public void OnButtonClicked_RunAction()
     {
         if (connectedData is not { } mail) return;
-        if (mail.RewardIconSpriteName == FriendshipIcon
+        if (mail.RewardIconSpriteName == ClientConstants.UI_SpriteName_FriendshipPoint
             && Game.PlayerData.AccountData.FriendshipPoint >= Game.QuillmoorConstantSpecManager.Constants.MaxFriendShipPoint)
         {
             UiWinSimpleNotification.CreateA1(ConstString.UI_Friendshippoint_Full);

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed class NoticeSpecManager : ClientTable<NoticeSpec>
 {
-    public NoticeSpecManager() : base("NoticeSpec_Data") => SpecList.RemoveAll(row => row.BuildType != BuildType.America);
+    public NoticeSpecManager() : base(SharedConstants.SpecName_NoticeSpec) => SpecList.RemoveAll(row => row.BuildType != BuildType.America);
 
     public List<NoticeSpec> GetAllNoticeList() => [.. SpecList.Where(row => row.SortNumber > 0).OrderBy(row => row.SortNumber)];
 

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The steps of the advent's points, and where the player stands among them. The server mails what they pay.</summary>
-public sealed class AdventRewardSpecManager(ITableSource tables) : SpecTable<AdventRewardSpec>(tables, "AdventSpec_Reward")
+public sealed class AdventRewardSpecManager(ITableSource tables) : SpecTable<AdventRewardSpec>(tables, SharedConstants.SpecName_AdventRewardSpec)
 {
     public List<AdventRewardSpec> AllSpecs => SpecList;
 

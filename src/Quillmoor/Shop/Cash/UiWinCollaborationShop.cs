@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>The draws of a visitor's event, which only bought gems pay for.</summary>
 public sealed class UiWinCollaborationShop : UiWindow
 {
-    private const string Banner = "ui_img_shop_eventshop";
     private const int Height = 1000, BannerWidth = 560, BannerHeight = 170, ListHeight = 600;
     private const int Gap = 8, Font = 22, PurseWidth = 150, CaptionWidth = 130;
 
@@ -18,7 +17,8 @@ public sealed class UiWinCollaborationShop : UiWindow
         UiWinCollaborationShop window =
             MainUiConnector.Instance.WindowStack.PushWindow<UiWinCollaborationShop>(UiWindowStack.WinPrefabPath_CollaborationShop);
         window.Title.Text = ConstString.UI_PaidGemShop_InfoLayerTitle;
-        Game.TextureResourceManager.SetTexture(window.EventBackgroundTexture, UiWinCashShopGachaShopPage.EventTextureName(Banner));
+        string banner = UiWinCashShopGachaShopPage.EventTextureName(ClientConstants.TextureName_EventShopTopBanner);
+        Game.TextureResourceManager.SetTexture(window.EventBackgroundTexture, banner);
         window.EventRemainTimeLabel.Text = UiWinCashShopGachaShopPage.EventRemainTime();
         window.UpdateGemLabelInfo();
         CreateProductList(window.ProductList);

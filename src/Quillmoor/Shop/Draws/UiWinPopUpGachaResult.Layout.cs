@@ -19,7 +19,8 @@ public abstract partial class UiWinPopUpGachaResult
             Kit.Group("Bonus", 0, -GridHeight / 2f + CardGap,
                 Kit.Title("Label", -BesideBonus, 0, 35, "", ShareWidth * 3 / 4, color: Hue.Lamp, outline: 4).Into(out win.BonusLabel),
                 GachaCard.Build("Bonus card", BonusCard, font: 22).Into(out win.BonusResultIcon)));
-        SceneObject again = Kit.Button("Again", ButtonWidth, Tone.Violet, win.OnClickAgain, icon: "jewelicon").Into(out win.AgainButtonText);
+        SceneObject again = Kit.Button("Again", ButtonWidth, Tone.Violet, win.OnClickAgain, icon: ClientConstants.UI_SpriteName_GemIcon)
+            .Into(out win.AgainButtonText);
         win.CostIcon = again.FindObject("Icon")!.Get<Sprite>()!;
         SceneObject buttons = Kit.Box("Buttons", TableWidth, ButtonHeight, Kit.Horizontal("Answers", CardGap * 2,
             again.Taken(out win.AgainButtonObject).Hidden(),

@@ -21,13 +21,13 @@ public sealed class UILargePackageInfoUpdatorNA : SceneComponent
     {
         UILargePackageInfoUpdatorNA card = new() { BackgroundTexture = new() { Width = PictureSize, Height = PictureSize } };
         card.StarterPackageArea = Kit.Vertical("Starter", Gap,
-            Line("jewelicon", out card.Starter_GemLabel),
-            Line("coinicon", out card.Starter_GoldLabel),
+            Line(ClientConstants.UI_SpriteName_GemIcon, out card.Starter_GemLabel),
+            Line(ClientConstants.UI_SpriteName_CoinIcon, out card.Starter_GoldLabel),
             Line("hero", out card.Starter_HeroLabel),
             Line("sword", out card.Starter_EquipLabel),
             Line("calendar", out card.Starter_DailyGemLabel),
             Kit.Box("Gap", Inside, Gap),
-            Kit.Purse("Total", Inside / 2, "jewelicon").Into(out card.Starter_TotalGemLabel),
+            Kit.Purse("Total", Inside / 2, ClientConstants.UI_SpriteName_GemIcon).Into(out card.Starter_TotalGemLabel),
             Kit.Text("Time left", 21, "", Inside, color: Hue.Heading).Into(out card.RemainTimeLabel));
         card.DungeonPackageArea = Kit.Vertical("Dungeon", Gap * 2,
             Heap(CostType.DungeonTicket, out card.Dungeon_TicketLabel),

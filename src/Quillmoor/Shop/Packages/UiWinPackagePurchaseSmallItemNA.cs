@@ -43,10 +43,10 @@ public sealed class UiWinPackagePurchaseSmallItemNA : UiWinPackageOffer
     }
 
     [Layout(UiWindowStack.WinPrefabPath_PackagePurchaseMonthlyPackageNA)]
-    private static SceneObject MonthlyLayout() => Form("coinicon", "jewelicon", "hero");
+    private static SceneObject MonthlyLayout() => Form(ClientConstants.UI_SpriteName_CoinIcon, ClientConstants.UI_SpriteName_GemIcon, "hero");
 
     [Layout(UiWindowStack.WinPrefabPath_PackagePurchaseWeeklyPackageNA)]
-    private static SceneObject WeeklyLayout() => Form("evolutionstone", "coinicon", "sword");
+    private static SceneObject WeeklyLayout() => Form("evolutionstone", ClientConstants.UI_SpriteName_CoinIcon, "sword");
 
     private static SceneObject Form(params string[] icons)
     {

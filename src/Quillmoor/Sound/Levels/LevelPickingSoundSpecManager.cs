@@ -5,7 +5,7 @@ public sealed class LevelPickingSoundSpecManager : ClientTable<LevelPickingSound
 {
     private readonly Dictionary<string, List<LevelPickingSoundSpec>> effectSoundList;
 
-    public LevelPickingSoundSpecManager() : base("SoundSpec_LevelPickingSound") =>
+    public LevelPickingSoundSpecManager() : base(SharedConstants.SpecName_SoundSpec_LevelPickingSound) =>
         effectSoundList = SpecList.GroupBy(row => row.LevelName).ToDictionary(level => level.Key, level => level.ToList());
 
     public List<LevelPickingSoundSpec>? FindSoundList(string levelName) => effectSoundList.GetValueOrDefault(levelName);

@@ -14,7 +14,8 @@ public sealed class StatNameLangSpecManager
                 LoggerQM.Error($"[StatNameLangSpec] Duplicated StatNameLangSpec name : '{row.ParamType}'");
     }
 
-    public static StatNameLangSpecManager Create() => new(GameTables.Load<StatNameLangSpec>("LangSpecStat_Data"), GameTables.Reader.Player);
+    public static StatNameLangSpecManager Create() =>
+        new(GameTables.Load<StatNameLangSpec>(ClientConstants.SpecName_LangSpec_Stat), GameTables.Reader.Player);
 
     public bool Contains(ParamType pType) => StatNameLangMap.ContainsKey(pType);
 

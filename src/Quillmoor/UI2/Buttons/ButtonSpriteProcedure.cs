@@ -3,10 +3,7 @@ namespace Quillmoor;
 /// <summary>The pictures between which buttons switch, so that a state looks the same in every window.</summary>
 public static class ButtonSpriteProcedure
 {
-    private const string Yellow = "ui_img_button_divide", Green = "ui_img_button_divide2", Gray = "ui_img_button_divide_off";
-    private const string Highlighted = "ui_img_button_divideh";
-
-    public static void SetOkButtonSprite(Sprite sprite) => sprite.SpriteName = "ui_img_button_ok";
+    public static void SetOkButtonSprite(Sprite sprite) => sprite.SpriteName = ClientConstants.ConfirmButtonSpriteName;
 
     public static void SetCancelButtonSprite(Sprite sprite) => sprite.SpriteName = "ui_img_button_cancel";
 
@@ -14,11 +11,11 @@ public static class ButtonSpriteProcedure
 
     public static void SetDivideButtonRed(Sprite sprite) => sprite.SpriteName = "ui_img_button_red";
 
-    public static void SetDivideButtonYellow(Sprite sprite) => sprite.SpriteName = Yellow;
+    public static void SetDivideButtonYellow(Sprite sprite) => sprite.SpriteName = ClientConstants.ActivatedButtonSpriteName;
 
-    public static void SetDivideButtonGreen(Sprite sprite) => sprite.SpriteName = Green;
+    public static void SetDivideButtonGreen(Sprite sprite) => sprite.SpriteName = ClientConstants.ActivatedButtonSpriteName2;
 
-    public static void SetDivideButtonGray(Sprite sprite) => sprite.SpriteName = Gray;
+    public static void SetDivideButtonGray(Sprite sprite) => sprite.SpriteName = ClientConstants.DeactivatedButtonSpriteName;
 
     public static void SetTopbarBuyButtonSprite(Sprite sprite) => sprite.SpriteName = "ui_img_topbar_buybutton";
 
@@ -32,15 +29,15 @@ public static class ButtonSpriteProcedure
 
     public static void SetSmallButtonGray(Sprite sprite) => sprite.SpriteName = ClientConstants.DeactivatedSmallButtonSpriteName;
 
-    public static void SetSmallButtonGreen(Sprite sprite) => sprite.SpriteName = Green;
+    public static void SetSmallButtonGreen(Sprite sprite) => sprite.SpriteName = ClientConstants.ActivatedButtonSpriteName2;
 
-    public static void SetActivatedButtonSprite(Sprite sprite) => sprite.SpriteName = Yellow;
+    public static void SetActivatedButtonSprite(Sprite sprite) => sprite.SpriteName = ClientConstants.ActivatedButtonSpriteName;
 
-    public static void SetHighlightedButtonSprite(Sprite sprite) => sprite.SpriteName = Highlighted;
+    public static void SetHighlightedButtonSprite(Sprite sprite) => sprite.SpriteName = ClientConstants.HighlightedButtonSpriteName;
 
-    public static void SetDeactivatedButtonSprite(Sprite sprite) => sprite.SpriteName = Gray;
+    public static void SetDeactivatedButtonSprite(Sprite sprite) => sprite.SpriteName = ClientConstants.DeactivatedButtonSpriteName;
 
-    public static bool IsDivideButtonYellow(Sprite sprite) => sprite.SpriteName == Yellow;
+    public static bool IsDivideButtonYellow(Sprite sprite) => sprite.SpriteName == ClientConstants.ActivatedButtonSpriteName;
 
-    public static bool IsButtonHighlighted(Sprite sprite) => sprite.SpriteName == Highlighted;
+    public static bool IsButtonHighlighted(Sprite sprite) => sprite.SpriteName == ClientConstants.HighlightedButtonSpriteName;
 }

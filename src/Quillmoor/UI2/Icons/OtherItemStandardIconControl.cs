@@ -11,17 +11,17 @@ public sealed class OtherItemStandardIconControl : StandardIconControl
     /// <summary>Empty while no picture is shown by its name.</summary>
     public string CurrentTextureName { get; set; } = "";
 
-    public void UpdateFromGold(int count) => Update(HandlerType.Gold, "coinicon", count);
+    public void UpdateFromGold(int count) => Update(HandlerType.Gold, ClientConstants.UI_SpriteName_CoinIcon, count);
 
-    public void UpdateFromGem(int count) => Update(HandlerType.Gem, "jewelicon", count);
+    public void UpdateFromGem(int count) => Update(HandlerType.Gem, ClientConstants.UI_SpriteName_GemIcon, count);
 
-    public void UpdateFromMileage(int count) => Update(HandlerType.Mileage, "mileageicon", count);
+    public void UpdateFromMileage(int count) => Update(HandlerType.Mileage, ClientConstants.UI_SpriteName_MileageIcon, count);
 
-    public void UpdateFromStamina(int count) => Update(HandlerType.Stamina, "staminaicon", count);
+    public void UpdateFromStamina(int count) => Update(HandlerType.Stamina, ClientConstants.UI_SpriteName_Stamina, count);
 
-    public void UpdateFromFriendshipPoint(int count) => Update(HandlerType.FriendshipPoint, "friendshipicon", count);
+    public void UpdateFromFriendshipPoint(int count) => Update(HandlerType.FriendshipPoint, ClientConstants.UI_SpriteName_FriendshipPoint, count);
 
-    public void UpdateFromMimicCoin(int count) => Update(HandlerType.MimicCoin, "mimiccoinicon", count);
+    public void UpdateFromMimicCoin(int count) => Update(HandlerType.MimicCoin, ClientConstants.UI_SpriteName_MimicCoinIcon, count);
 
     // As a reward a currency is shown without an amount.
     public void UpdateFromGoldAsReward() => WithoutAmount(UpdateFromGold);

@@ -142,7 +142,7 @@ public sealed partial class StandardIconHandler
         HeroStandardIconControl hero = icon.HeroIconControl;
         icon.Contents.With(
             Kit.Badge("New", badgePlace, badgePlace, "N").Scaled(badgeScale).Taken(out SceneObject badge),
-            Kit.Group("Level up", 0, arrowHeight, Kit.Picture("Mark", "ui_img_button_up", arrowSize).Into(out Sprite arrow))
+            Kit.Group("Level up", 0, arrowHeight, Kit.Picture("Mark", ClientConstants.SpriteName_AscendingButton, arrowSize).Into(out Sprite arrow))
                 .With(hero.LevelUpMarker = new() { LevelUpSprite = arrow }),
             Kit.Group("Experience", 0, gainHeight, Centred("Gained", 0, gainFont, "", Hue.Lamp).Into(out Label gained))
                 .With(hero.ExpTweener = new() { ExpLabel = gained }));
@@ -194,7 +194,8 @@ public sealed partial class StandardIconHandler
         icon.ItemSellCountControl = new();
         return Kit.Group("Sale",
             Kit.Picture("Price", 0, BandY, "band-new", BandWidth, BandHeight).With(
-                Kit.Picture("Coin", -36, 1, "coinicon", 24), Words("Label", 12, BandWidth - 34).Into(out icon.ItemSellCostControl.SellCostLabel))
+                Kit.Picture("Coin", -36, 1, ClientConstants.UI_SpriteName_CoinIcon, 24),
+                Words("Label", 12, BandWidth - 34).Into(out icon.ItemSellCostControl.SellCostLabel))
                 .Taken(out icon.ItemSellCostControl.SellCostGroup).Hidden(),
             Kit.Picture("For sale", 0, BandY + BandHeight + 2, "band-locked", BandWidth, BandHeight).With(
                 Words("Label", -12, BandWidth - 40).Into(out icon.ItemSellCountControl.SellCountLabel),

@@ -36,12 +36,12 @@ public static partial class Kit
     /// <summary>The picture of a currency; empty for anything else.</summary>
     public static string IconOf(CostType currency) => currency switch
     {
-        CostType.Gold => "coinicon",
-        CostType.Gem or CostType.PaidGem => "jewelicon",
-        CostType.Mileage => "mileageicon",
-        CostType.Stamina => "staminaicon",
-        CostType.FriendshipPoint => "friendshipicon",
-        CostType.InfiniteCoin => "mimiccoinicon",
+        CostType.Gold => ClientConstants.UI_SpriteName_CoinIcon,
+        CostType.Gem or CostType.PaidGem => ClientConstants.UI_SpriteName_GemIcon,
+        CostType.Mileage => ClientConstants.UI_SpriteName_MileageIcon,
+        CostType.Stamina => ClientConstants.UI_SpriteName_Stamina,
+        CostType.FriendshipPoint => ClientConstants.UI_SpriteName_FriendshipPoint,
+        CostType.InfiniteCoin => ClientConstants.UI_SpriteName_MimicCoinIcon,
         CostType.Medal => "icon_medal",
         CostType.DungeonTicket => "ticket_violet",
         _ => "",

@@ -8,18 +8,20 @@ public sealed partial class WinAmountOfGoodsGained : UiPopUp
     public Label CountLabel;
     private Action? okHandler;
 
-    public static WinAmountOfGoodsGained CreateGem(string message, int count, Action? okHandler) => Create(message, "jewelicon", count, okHandler);
+    public static WinAmountOfGoodsGained CreateGem(string message, int count, Action? okHandler) =>
+        Create(message, ClientConstants.UI_SpriteName_GemIcon, count, okHandler);
 
-    public static WinAmountOfGoodsGained CreateGold(string message, int count, Action? okHandler) => Create(message, "coinicon", count, okHandler);
+    public static WinAmountOfGoodsGained CreateGold(string message, int count, Action? okHandler) =>
+        Create(message, ClientConstants.UI_SpriteName_CoinIcon, count, okHandler);
 
     public static WinAmountOfGoodsGained CreateStamina(string message, int count, Action? okHandler) =>
-        Create(message, "staminaicon", count, okHandler);
+        Create(message, ClientConstants.UI_SpriteName_Stamina, count, okHandler);
 
     public static WinAmountOfGoodsGained CreateMileage(string message, int count, Action? okHandler) =>
-        Create(message, "mileageicon", count, okHandler);
+        Create(message, ClientConstants.UI_SpriteName_MileageIcon, count, okHandler);
 
     public static WinAmountOfGoodsGained CreateMimicCoin(string message, int count, Action? okHandler) =>
-        Create(message, "mimiccoinicon", count, okHandler);
+        Create(message, ClientConstants.UI_SpriteName_MimicCoinIcon, count, okHandler);
 
     public static WinAmountOfGoodsGained CreateGem(int count) => CreateGem(ConstString.UI_SellItem_Result, count, null);
 

@@ -35,7 +35,7 @@ public sealed class ResultSample : UiWinPopUpResultBase
             Kit.Title("Rewards", 0, 0, 25, color: Hue.Heading).Into(out win.BottomGroupLabel),
             Kit.Rewards("Items", 0, 0, 5).Into(out win.ItemReward)
                 .With(Kit.Text("Nothing", 0, 0, 23, width: Kit.PopUpInside, color: Hue.Second).Into(out win.NoRewardLabel)),
-            Kit.Earning("Gold", 0, 0, "coinicon", 170).Into(out win.Gold),
+            Kit.Earning("Gold", 0, 0, ClientConstants.UI_SpriteName_CoinIcon, 170).Into(out win.Gold),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ButtonLabel))).Into(out win.TitleLabel);
     }
 }

@@ -5,7 +5,7 @@ public static class LevelActorFeatureSpecManager
     /// <summary>Adds to the kinds of levels what each offers its guests.</summary>
     public static void Create(LevelActorSpecManager levels)
     {
-        foreach (LevelActorFeatureSpec row in GameTables.Load<LevelActorFeatureSpec>("LevelActorFeatureSpec_Data").GetAllSpecList())
+        foreach (LevelActorFeatureSpec row in GameTables.Load<LevelActorFeatureSpec>(SharedConstants.SpecName_LevelActorFeatureSpec).GetAllSpecList())
         {
             if (levels.FindIfAny(row.LevelActorName) is not { } level)
             {

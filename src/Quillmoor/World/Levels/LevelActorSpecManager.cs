@@ -5,7 +5,7 @@ public sealed class LevelActorSpecManager : ClientTable<LevelActorSpec>
 {
     private readonly Dictionary<string, LevelActorSpec> specNameMap = [];
 
-    public LevelActorSpecManager() : base("LevelActorSpec_Data")
+    public LevelActorSpecManager() : base(SharedConstants.SpecName_LevelActorSpec)
     {
         foreach (LevelActorSpec row in SpecList)
         {

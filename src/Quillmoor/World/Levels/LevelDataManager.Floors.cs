@@ -125,7 +125,11 @@ public sealed partial class LevelDataManager
     /// <summary>The foot of the house.</summary>
     public IEnumerator<Wait> AddInnDecoration(int floor)
     {
-        LevelData decoration = new() { InstanceID = ClientConstants.GenerateTempID(), Spec = Game.LevelSpec.FindByName("InnBottom_01") };
+        LevelData decoration = new()
+        {
+            InstanceID = ClientConstants.GenerateTempID(),
+            Spec = Game.LevelSpec.FindByName(SharedConstants.LevelName_InnBottom),
+        };
         return AddLevelDataAt(decoration, floor, true);
     }
 

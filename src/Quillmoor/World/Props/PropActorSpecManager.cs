@@ -5,7 +5,7 @@ public sealed class PropActorSpecManager : ClientTable<PropActorSpec>
 {
     private readonly Dictionary<string, PropActorSpec> actorNameMap = [];
 
-    public PropActorSpecManager() : base("PropActorSpec_Data")
+    public PropActorSpecManager() : base(ClientConstants.SpecName_PropActorSpec)
     {
         foreach (PropActorSpec row in SpecList)
         {

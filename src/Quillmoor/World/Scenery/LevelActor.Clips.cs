@@ -8,7 +8,7 @@ public partial class LevelActor
     /// <summary>Empty for a level without a flag that swings.</summary>
     protected virtual string AnimationNameForLevelFlagSwing => "";
 
-    protected string IdleClip => field ??= ModelName + "_Basic_Stand_01";
+    protected string IdleClip => field ??= ModelName + ClientConstants.LevelBasicStandAnimationNameSuffix;
 
     protected ClipPlayer Clips => animationCache.Exists() ? animationCache : animationCache = Owner.GetOrAdd<ClipPlayer>();
 

@@ -50,7 +50,7 @@ public sealed partial class TrainingDataManager
                 {
                     if (isCancelled)
                     {
-                        hero.SetInterrupt(TacticsContext.InterruptFlagType.EscapeToSafePosition, InnHeroCountManager.LeavingTactics);
+                        hero.SetInterrupt(TacticsContext.InterruptFlagType.EscapeToSafePosition, ClientConstants.Tactics_InnLeaving);
                         yield break;
                     }
 

@@ -86,7 +86,7 @@ public sealed partial class TrainingDataManager
 
         JobProcedure.SetBusy([hero], room.InstanceID, HeroActionType.InTraining);
         if (hero.Actor is { ContainingLevel: not null })
-            hero.SetInterrupt(TacticsContext.InterruptFlagType.EscapeToSafePosition, TrainingRoomProcedure.RunningOutTactics);
+            hero.SetInterrupt(TacticsContext.InterruptFlagType.EscapeToSafePosition, ClientConstants.Tactics_InnLeavingRun);
     }
 
     private void RemoveTraining(long traineeId)

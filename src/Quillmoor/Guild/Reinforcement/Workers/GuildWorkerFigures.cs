@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>What the icon and the row of a worker both show.</summary>
 public abstract class GuildWorkerFigures : BaseListItem
 {
-    private const string BoostSprite = "ui_img_speedup_s", TopBoostSprite = "ui_img_speedup_s2";
-
     public UITexture MascotTexture;
     public Label ReinforcePointLabel, ReinforceSpeedLabel, AccelerationCountLabel;
     public Sprite AccelerationSprite;
@@ -18,10 +16,12 @@ public abstract class GuildWorkerFigures : BaseListItem
         ReinforcePointLabel.Text = GuildDataManager.PointString(worker.Points);
         ReinforceSpeedLabel.Text = GuildDataManager.SpeedString(worker.Speed);
         AccelerationCountLabel.Text = $"x{worker.Accelerations}";
-        AccelerationSprite.SpriteName = worker.IsTop ? TopBoostSprite : BoostSprite;
+        AccelerationSprite.SpriteName = worker.IsTop
+            ? ClientConstants.SpriteName_AdvancedAcceleration
+            : ClientConstants.SpriteName_NormalAcceleration;
     }
 
     protected SceneObject Boosts() => Kit.Horizontal("Boosts", 2,
-        Kit.Picture("Mark", BoostSprite, 24).Into(out AccelerationSprite),
+        Kit.Picture("Mark", ClientConstants.SpriteName_NormalAcceleration, 24).Into(out AccelerationSprite),
         Kit.Text("Count", 19, "", 44, pivot: Pivot.Left).Into(out AccelerationCountLabel));
 }

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A hero runs in over a carpet, takes up the materials that circle it, and stands there in its next form.</summary>
 public sealed class HeroEvolutionEventControl : GrowthSceneControl
 {
-    private const string CarpetProp = "Carpet_01", EnteringTactics = "EvolutionHeroEntering";
+    private const string CarpetProp = "Carpet_01";
     private const float PauseSeconds = .5f;
 
     private readonly HeroEvolutionUIIconControl iconControl = new();
@@ -28,7 +28,8 @@ public sealed class HeroEvolutionEventControl : GrowthSceneControl
         HeroActor body = heroControl.Body;
         yield return Wait.For(PlayRoomClip(Scenery.AnimationNameForEvolutionEvent));
         CreateCarpet();
-        TrainingRoom.AddEnteringHeroFromDoor(heroControl.Hero, ActorFoeType.Friend, EnteringTactics, ActionProcDoorway.RightDoor, isEventHero: true);
+        TrainingRoom.AddEnteringHeroFromDoor(
+            heroControl.Hero, ActorFoeType.Friend, ClientConstants.Tactics_EvolutionHeroEntering, ActionProcDoorway.RightDoor, isEventHero: true);
         yield return Wait.For(WaitFor(() => body.Status.IsEvolutionMoveDone, "the hero"));
         yield return Wait.Seconds(PauseSeconds);
 

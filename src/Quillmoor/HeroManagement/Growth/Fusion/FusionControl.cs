@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>Two heroes of one line meet and shine, and one of them is left.</summary>
 public sealed class FusionControl : GrowthSceneControl
 {
-    private const string LeftTactics = "GenuineFusionLeft", RightTactics = "GenuineFusionRight";
     private const float FinalEffectDelay = .2f;
 
     private static readonly Vector3 EffectOffset = new(0, 2.75f, 1);
@@ -25,8 +24,8 @@ public sealed class FusionControl : GrowthSceneControl
 
     protected override IEnumerator<Wait> Perform()
     {
-        main.RunToFusionPosition(TrainingRoom, LeftTactics, partner: sub);
-        sub.RunToFusionPosition(TrainingRoom, RightTactics, partner: main);
+        main.RunToFusionPosition(TrainingRoom, ClientConstants.Tactics_GenuineFusionLeft, partner: sub);
+        sub.RunToFusionPosition(TrainingRoom, ClientConstants.Tactics_GenuineFusionRight, partner: main);
         yield return Wait.For(WaitFor(() => main.HasBegunMotion && sub.HasBegunMotion, "the two heroes"));
 
         fusionEffect = EffectProcedure.CreateGenuineFusionMainEffect(Scenery, Scenery.Owner.Position + EffectOffset);

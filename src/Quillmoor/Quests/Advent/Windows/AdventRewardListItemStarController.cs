@@ -9,7 +9,7 @@ public sealed class AdventRewardListItemStarController : SceneComponent
 
     public static SceneObject Build(out AdventRewardListItemStarController control)
     {
-        control = new() { Stars = [.. Enumerable.Range(0, Most).Select(_ => Kit.Picture("Star", "ui_img_star_01", Size))] };
+        control = new() { Stars = [.. Enumerable.Range(0, Most).Select(_ => Kit.Picture("Star", ClientConstants.UI_SpriteName_NormalStar, Size))] };
         return Kit.Group("Stars", [.. control.Stars]).With(control);
     }
 

@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>The draws; under a banner while any event of the shop runs.</summary>
 public sealed class UiWinCashShopGachaShopPage : UiWinCashShopPage
 {
-    private const string Banner = "ui_img_shop_eventbox";
     private const int BannerWidth = 480, BannerHeight = 150, Gap = 6;
 
     public SceneObject NonEventArea, EventArea;
@@ -48,7 +47,11 @@ public sealed class UiWinCashShopGachaShopPage : UiWinCashShopPage
         EventArea.Active = hasEvent;
         CreateProductList(hasEvent ? ProductListWithEvent : ProductList);
         EventRemainTimeLabel.Text = EventRemainTime();
-        if (hasEvent) Game.TextureResourceManager.SetTexture(EventBackgroundTexture, EventTextureName(Banner));
+        if (hasEvent)
+        {
+            string banner = EventTextureName(ClientConstants.TextureName_EventShopButtonBanner);
+            Game.TextureResourceManager.SetTexture(EventBackgroundTexture, banner);
+        }
     }
 
     public void CreateProductList(AdvenceListContent list) =>

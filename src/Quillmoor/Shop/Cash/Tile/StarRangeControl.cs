@@ -12,9 +12,9 @@ public class StarRangeControl : SceneComponent
         const int rangeWidth = StarSize * 2 + LeastWidth + MostWidth + Gap * 4;
         return Kit.Horizontal(name, Gap,
             Kit.Text("Label", Font, "", width - rangeWidth, pivot: Pivot.Left, color: color).Into(out control.StarDescLabel),
-            Kit.Picture("Star", "ui_img_star_01", StarSize),
+            Kit.Picture("Star", ClientConstants.UI_SpriteName_NormalStar, StarSize),
             Kit.Text("Least", Font, "", LeastWidth, pivot: Pivot.Left).Into(out control.MinStarLabel),
-            Kit.Picture("Star", "ui_img_star_01", StarSize),
+            Kit.Picture("Star", ClientConstants.UI_SpriteName_NormalStar, StarSize),
             Kit.Text("Most", Font, "", MostWidth, pivot: Pivot.Left).Into(out control.MaxStarLabel)).With(control);
     }
 
