@@ -33,6 +33,20 @@ public sealed class SmallShopTests : RealmTest
     }
 
     [Fact]
+    public async Task The_lucky_shop_has_a_better_quality_than_other_draws()
+    {
+        const int days = 12;
+        Do(player => Realm.Wallet.Earn(player, CostType.Gem, 1000));
+        for (int day = 0; day < days; day++)
+        {
+            OpenLuckyShop();
+            ItemInfo weapon = (await client.Call<LuckyShopBoughtInfo>("/luckyshop/purchase", LuckyWeapon)).PurchasedItem;
+            Assert.True(Realm.Tables.Items.GetQualitySpec(weapon.InnerGrade)!.LuckyShopFrequency > 0);
+            clock.Now += TimeSpan.FromDays(1);
+        }
+    }
+
+    [Fact]
     public async Task Nothing_is_drawn_for_an_empty_purse_or_into_a_full_inventory()
     {
         InfiniteShopRequestInfo box = new() { GachaType = InfiniteGachaType.WoodMimicBox };

@@ -54,7 +54,9 @@ internal sealed class LuckyShopFamily(Realm realm) : Family(realm)
     {
         Inventory.RequireRoom(player, InventoryType.Equipment);
         int group = Tables.LuckyShopGacha.SelectRandomLuckyShopEquipGachaSpec(product.UniqueIndex).EquipGachaID;
-        return new() { PurchasedItem = Inventory.Add(player, Rewards.DrawItem(item => item.EquipGachaID == group)) };
+        ItemInfo drawn = Rewards.DrawItem(item => item.EquipGachaID == group);
+        drawn.InnerGrade = Tables.Items.SelectRandomInnerGradeByLuckyShop();
+        return new() { PurchasedItem = Inventory.Add(player, drawn) };
     }
 
     private LuckyShopBoughtInfo OpenPackage(Player player, LuckyShopSpec product)
