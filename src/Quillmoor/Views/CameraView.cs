@@ -3,6 +3,9 @@ namespace Quillmoor;
 /// <summary>A view whose picture a camera draws. Behind a window that camera draws one blurred picture and rests.</summary>
 public abstract class CameraView(ScreenType screen) : ViewBase
 {
+    /// <summary>Covers the seams to the neighbours while the strip moves. Of any two neighbours, one at least is such a view.</summary>
+    public const string StickPanelTemplate = "UI2/StickPanel";
+
     private FrameTask? resting;
 
     public MainSceneCameraDragHandler DragHandler => MainUiConnector.Instance.CameraDragHandler;
@@ -44,6 +47,8 @@ public abstract class CameraView(ScreenType screen) : ViewBase
         TurnOnAndDisableBlur();
         TurnOffAndBlur();
     }
+
+    protected override void Created() => Templates.Create(StickPanelTemplate, Owner);
 
     private void EndBlur()
     {

@@ -120,10 +120,16 @@ public static class MainViews
     private static SceneObject View(string name, float x, ViewBase view)
     {
         view.Texture = new() { Width = ViewWidth, Height = ViewHeight };
-        return new(name, x, 0) { view, view.Texture, Post("Left post", -1), Post("Right post", 1) };
+        return new(name, x, 0) { view, view.Texture };
     }
 
-    /// <summary>Covers the seam between two views while the strip moves.</summary>
-    private static SceneObject Post(string name, int side) =>
-        Kit.Picture(name, side * ViewWidth / 2f, 0, "board", 44, ViewHeight + 120).With(new Panel { Depth = 10 });
+    [Layout(CameraView.StickPanelTemplate)]
+    private static SceneObject StickPanel()
+    {
+        const int width = 44, overhang = 60;
+        return new("StickPanel") { new Panel { Depth = 10 }, Post("Left post", -1), Post("Right post", 1) };
+
+        static SceneObject Post(string name, int side) =>
+            Kit.Picture(name, side * ViewWidth / 2f, 0, "board", width, ViewHeight + overhang * 2);
+    }
 }

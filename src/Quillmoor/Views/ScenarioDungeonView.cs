@@ -3,9 +3,6 @@ namespace Quillmoor;
 /// <summary>The screen of every kind of dungeon: the stage and its HUD during a run, the world map between runs.</summary>
 public sealed class ScenarioDungeonView() : CameraView(ScreenType.ScenarioDungeon)
 {
-    private const string StickPanelTemplate = "UI2/StickPanel";
-    private const int StickPanelDepth = 5;
-
     public UiScenarioWorldMap WorldMap { get; private set; }
 
     public ScenarioDungeonPlayingUI ScenarioDungeonPlayingUI { get; private set; }
@@ -48,9 +45,6 @@ public sealed class ScenarioDungeonView() : CameraView(ScreenType.ScenarioDungeo
         Texture.Texture = null;
     }
 
-    [Layout(StickPanelTemplate)]
-    private static SceneObject StickPanel() => new("StickPanel") { new Panel { Depth = StickPanelDepth } };
-
     private void Initialize()
     {
         SceneObject playingUIs = Templates.Create(ModuleDungeonPlayingUIBase.Template, Owner)!;
@@ -58,6 +52,5 @@ public sealed class ScenarioDungeonView() : CameraView(ScreenType.ScenarioDungeo
         BattleDungeonPlayingUI = playingUIs.Find<BattleDungeonPlayingUI>(inactive: true)!;
         ArenaBattleDungeonPlayingUI = playingUIs.Find<ArenaBattleDungeonPlayingUI>(inactive: true)!;
         WorldMap = Templates.Create<UiScenarioWorldMap>(UiScenarioWorldMap.Template, Owner)!;
-        Templates.Create(StickPanelTemplate, Owner);
     }
 }

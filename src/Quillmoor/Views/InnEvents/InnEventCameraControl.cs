@@ -89,6 +89,7 @@ public sealed class InnEventCameraControl : SceneComponent
         InnCamera.Owner.Position += InnEventCamera.EyeOffset - InnCamera.EyeOffset;
         GiveInterfaceBack();
     }
+
     public void SetTexture(RenderTexture texture)
     {
         InnEventControlUI.SetTexture(texture);
