@@ -11,18 +11,13 @@ public sealed partial class ContentCheck
 
     private CheckedTable<ItemDropSetSpec> DropSets => field ??= Read<ItemDropSetSpec>("DropSetSpec_Data", row => row.id);
 
-    private static bool IsEquipment(ItemGenBaseSpec item) => item.ItemCategory is ItemCategory.Equipment or ItemCategory.Rune;
-
-    private static bool IsRelic(ItemGenBaseSpec item) =>
-        item.ItemSubCategory is ItemSubCategory.AtkRelic or ItemSubCategory.DefRelic or ItemSubCategory.HPRelic;
-
     private void CheckItems()
     {
         Items.Unique(row => row.UniqueIndex)
             .Must(row => row.UniqueIndex > 0 && row.ItemCategory != ItemCategory.Invalid && row.ItemSubCategory != ItemSubCategory.Invalid)
-            .Must(row => row.MaxStack >= 1 && (row.MaxStack == 1 || !IsEquipment(row)))
+            .Must(row => row.MaxStack >= 1 && (row.MaxStack == 1 || !row.IsEquipment))
             .Must(row => row.Price >= 0 && !string.IsNullOrEmpty(row.IconName))
-            .Must(row => !IsEquipment(row) || row.MainValueBase > 0)
+            .Must(row => !row.IsEquipment || row.MainValueBase > 0)
             .Names(ItemIds, row => row.DisassembleBonusItem)
             .Names(Passives.Where(row => row.Level == 0).Select(row => row.ID).ToHashSet(), row => row.HasPassiveID);
         foreach (int id in new[] { Constant.SharedConstants.AdventTicketBaseIndex, Constant.SharedConstants.DungeonTicketBaseIndex })
@@ -54,16 +49,16 @@ public sealed partial class ContentCheck
         Dictionary<(ItemSourceType, Rarity, ItemOptionType, bool), int> stats = options.Where(row => row.Frequency > 0)
             .GroupBy(row => (row.CreatePlace, row.Rarity, row.OptionType, row.IsHonor))
             .ToDictionary(pool => pool.Key, pool => pool.Select(row => row.ParamType).Distinct().Count());
-        Items.Must(row => !IsEquipment(row) || counts.Contains(row.Rarity))
-            .Must(row => !IsEquipment(row) || IsRelic(row) || HasEnoughOptions(row, ItemSourceType.Gacha))
-            .Must(row => !IsEquipment(row) || IsRelic(row) || HasEnoughOptions(row, ItemSourceType.Modify));
+        Items.Must(row => !row.IsEquipment || counts.Contains(row.Rarity))
+            .Must(row => !row.IsEquipment || row.IsRelic || HasEnoughOptions(row, ItemSourceType.Gacha))
+            .Must(row => !row.IsEquipment || row.IsRelic || HasEnoughOptions(row, ItemSourceType.Modify));
 
         HashSet<(ItemReinforceCategory, Rarity, bool, int)> steps =
             Read<ItemGenReinforceSpec>("ItemGenSpec_ItemReinforceData", row => (row.Type, row.Rarity, row.ReinforceLvMin))
                 .Names(ItemIds, row => [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5])
                 .SelectMany(row => Range(row.ReinforceLvMin, row.ReinforceLvMax).Select(level => (row.Type, row.Rarity, row.IsHonor, level)))
                 .ToHashSet();
-        Items.Must(row => !IsEquipment(row) || Range(1, SharedConstants.MaxItemReinforceLevel).All(level => steps.Contains(
+        Items.Must(row => !row.IsEquipment || Range(1, SharedConstants.MaxItemReinforceLevel).All(level => steps.Contains(
             (ItemGenSpecManager.GetReinforceCategory(row.ItemSubCategory, row.UseClass1), row.Rarity, row.IsHonor, level))));
 
         HashSet<(Rarity, bool)> works = Read<ItemGenModifySpec>("ItemGenSpec_ItemModifyData", row => (row.Rarity, row.IsHonor))
@@ -71,7 +66,7 @@ public sealed partial class ContentCheck
             .Must(row => row.RunningTime > 0)
             .Names(ItemIds, row => [row.Material1, row.Material2, row.Material3, row.Material4, row.Material5])
             .Set(row => (row.Rarity, row.IsHonor));
-        Items.Must(row => !IsEquipment(row) || IsRelic(row) || works.Contains((row.Rarity, row.IsHonor)));
+        Items.Must(row => !row.IsEquipment || row.IsRelic || works.Contains((row.Rarity, row.IsHonor)));
 
         bool HasEnoughOptions(ItemGenBaseSpec row, ItemSourceType source) =>
             stats.GetValueOrDefault((source, row.Rarity, row.OptionType, row.IsHonor)) >= counts[row.Rarity].DefaultIfEmpty().Max();

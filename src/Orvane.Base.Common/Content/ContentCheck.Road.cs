@@ -1,4 +1,5 @@
 using System.Globalization;
+using Orvane.Base.Common.Items;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 
@@ -103,7 +104,7 @@ public sealed partial class ContentCheck
             double perReplay = BestYield(player, item), lacking = count - player.Items.GetValueOrDefault(item);
 
             // What was paid may have been sold since, unless it is a quest item.
-            bool isQuestItem = Items.First(row => row.UniqueIndex == item).QuestType == ItemQuestType.Quest;
+            bool isQuestItem = Items.First(row => row.UniqueIndex == item).IsQuestItem;
             if (perReplay == 0 && (lacking > 0 || !isQuestItem)) yield return $"needs {item}, which no open stage drops";
             else if (lacking > 0) forItems += lacking / perReplay;
         }

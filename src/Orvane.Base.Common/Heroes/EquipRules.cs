@@ -9,7 +9,7 @@ public static class EquipRules
 
     /// <summary>What belongs to a quest is never worn.</summary>
     public static bool FitsSlot(ItemGenBaseSpec item, int slot) =>
-        item.QuestType != ItemQuestType.Quest && item.ItemSubCategory == ItemSlotTypeHelper.ToSubCategory((ItemSlotType)slot);
+        !item.IsQuestItem && item.ItemSubCategory == ItemSlotTypeHelper.ToSubCategory((ItemSlotType)slot);
 
     public static bool FitsClass(ItemGenBaseSpec item, ClassType heroClass) =>
         EquippableClassProcedure.GetEquippableClassTypes(item).Contains(heroClass);

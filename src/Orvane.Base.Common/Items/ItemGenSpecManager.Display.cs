@@ -9,9 +9,7 @@ public sealed partial class ItemGenSpecManager
         FindBaseSpec(itemUniqueIndex) is { } spec ? CreateVanillaItem(spec, fromGacha) : null;
 
     public ItemInstance CreateVanillaItem(ItemGenBaseSpec baseSpec, bool fromGacha) =>
-        baseSpec.ItemCategory is ItemCategory.Equipment or ItemCategory.Rune
-            ? CreateVanillaEquipment(baseSpec, fromGacha)
-            : CreateMiscItem(baseSpec, 1);
+        baseSpec.IsEquipment ? CreateVanillaEquipment(baseSpec, fromGacha) : CreateMiscItem(baseSpec, 1);
 
     /// <summary>Without options; grade and factor are drawn as for a gacha or a craft.</summary>
     public ItemInstance CreateVanillaEquipment(ItemGenBaseSpec baseSpec, bool fromGacha) => Create(

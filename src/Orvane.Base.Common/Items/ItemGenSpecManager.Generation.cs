@@ -70,7 +70,7 @@ public sealed partial class ItemGenSpecManager
             LoggerQM.Error("try to add options to non equipment item.");
             return;
         }
-        if (spec.ItemSubCategory is ItemSubCategory.AtkRelic or ItemSubCategory.DefRelic or ItemSubCategory.HPRelic) return;
+        if (spec.IsRelic) return;
 
         List<ItemGenOptionSpec> pool = OptionPool(source, spec);
         for (int slot = 0; slot < Math.Min(totalOptionCount, item.Options.Length); slot++)
@@ -101,9 +101,9 @@ public sealed partial class ItemGenSpecManager
     {
         ItemDropSetSpec.DropInfo drop = dropSets.SelectRandomDropInfo(dropSetId);
         if (drop.count == 0 || FindBaseSpec(drop.itemId) is not { } spec) return null;
-        bool isEquipment = spec.ItemCategory is ItemCategory.Equipment or ItemCategory.Rune;
-        ItemInstance item = Create(drop.itemId, drop.count, SelectRandomInnerGradeByCraft(), isEquipment ? SelectRandomMainValueFactorByGacha() : 1);
-        if (isEquipment) AddRandomOptions(item, ItemSourceType.Gacha);
+        float factor = spec.IsEquipment ? SelectRandomMainValueFactorByGacha() : 1;
+        ItemInstance item = Create(drop.itemId, drop.count, SelectRandomInnerGradeByCraft(), factor);
+        if (spec.IsEquipment) AddRandomOptions(item, ItemSourceType.Gacha);
         return item;
     }
 

@@ -53,11 +53,9 @@ public sealed class ItemInstance(ItemGenSpecManager tables)
     /// <summary>Gold for one unit.</summary>
     public int SellPrice => BaseSpec!.Price + BaseSpec.PriceBonus * ReinforceLevel;
 
-    /// <summary>Equipment and runes are unique; everything else lies in stacks.</summary>
-    public bool IsEquipment => BaseSpec!.ItemCategory is ItemCategory.Equipment or ItemCategory.Rune;
+    public bool IsEquipment => BaseSpec!.IsEquipment;
 
-    /// <summary>It belongs to a main quest and can't be sold.</summary>
-    public bool IsQuestItem => BaseSpec!.QuestType == ItemQuestType.Quest;
+    public bool IsQuestItem => BaseSpec!.IsQuestItem;
 
     public bool IsWorn => OwnerHeroInstanceId != 0;
 

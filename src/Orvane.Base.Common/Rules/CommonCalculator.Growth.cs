@@ -16,7 +16,7 @@ public static partial class CommonCalculator
     public static float CalculateItemMainValue(
         ItemGenSpecManager items, ItemGenBaseSpec spec, int reinforceLevel, ItemInnerGrade innerGrade, float mainValueFactor)
     {
-        if (spec.ItemCategory is not (ItemCategory.Equipment or ItemCategory.Rune)) return spec.MainValueBase;
+        if (!spec.IsEquipment) return spec.MainValueBase;
         float value = items.GetQualityFactor(innerGrade) * ((spec.MainValueBase + reinforceLevel * spec.MainValueGrowth) * mainValueFactor);
         return spec.MainValueBase == MathF.Truncate(spec.MainValueBase) ? MathF.Truncate(value) : value;
     }

@@ -35,7 +35,7 @@ internal sealed class SmithyFamily(Realm realm) : Family(realm)
         foreach (long id in ids)
         {
             ItemGenBaseSpec spec = SpecOf(Inventory.Remove(player, id).BaseItemIndex);
-            Require.That(takesQuestItems || spec.QuestType != ItemQuestType.Quest, ServerFailureType.InvalidTarget);
+            Require.That(takesQuestItems || !spec.IsQuestItem, ServerFailureType.InvalidTarget);
             yield.AddRange(Rewards.Make(spec.DisassembleBonusItem, spec.DisassembleBonusCount));
             yield.AddRange(Rewards.Drop(spec.DisassembleBonusDropSetId));
         }
@@ -81,7 +81,7 @@ internal sealed class SmithyFamily(Realm realm) : Family(realm)
         Progress.RequireOpened(player, MainQuestLockContentType.BlackSmith_Evo_Mod);
         ItemInfo item = FreePiece(player, request.ItemInstanceID);
         ItemGenBaseSpec catalyst = SpecOf(request.CatalystSpecIndex);
-        Require.That(SpecOf(item.BaseItemIndex).QuestType != ItemQuestType.Quest, ServerFailureType.InvalidTarget);
+        Require.That(!SpecOf(item.BaseItemIndex).IsQuestItem, ServerFailureType.InvalidTarget);
         Require.That(catalyst.ItemSubCategory == ItemSubCategory.Catalyst, ServerFailureType.QualityStone_NoSuchGrade);
         Inventory.Take(player, catalyst.UniqueIndex, 1);
         item.InnerGrade = Tables.Items.SelectRandomInnerGradeByCatalyst(catalyst.Rarity);
@@ -107,7 +107,7 @@ internal sealed class SmithyFamily(Realm realm) : Family(realm)
     private PubQuestItemRequestSpec? QuestOrder(Player player, string work, int targetIndex)
     {
         PubQuestItemRequestSpec? order = QuestOrder(player, work);
-        bool isQuestItem = SpecOf(targetIndex).QuestType == ItemQuestType.Quest;
+        bool isQuestItem = SpecOf(targetIndex).IsQuestItem;
         Require.That(order is null ? !isQuestItem : isQuestItem, ServerFailureType.InvalidTarget);
         return order;
     }

@@ -12,7 +12,7 @@ internal sealed class ItemShare(Realm realm) : PresetShare(realm)
         List<ItemGenBaseSpec> kinds = Tables.Items.GetAllIItemSpecs().FindAll(spec =>
             spec.QuestType == ItemQuestType.Normal && spec.ItemSubCategory != ItemSubCategory.EventItem
             && Choose(preset, mid: spec is { Rarity: <= Rarity.Grade3, IsHonor: false }, late: true));
-        ILookup<bool, ItemGenBaseSpec> byUse = kinds.ToLookup(spec => spec.ItemCategory is ItemCategory.Equipment or ItemCategory.Rune);
+        ILookup<bool, ItemGenBaseSpec> byUse = kinds.ToLookup(spec => spec.IsEquipment);
         List<ItemGenBaseSpec> equipment = [.. byUse[true]];
 
         foreach (HeroInfo hero in player.Heroes.OrderByDescending(hero => hero.CurrentLevel).Take(Choose(preset, mid: 8, late: 64)).ToList())

@@ -75,7 +75,7 @@ internal sealed class Inventory(Realm realm) : RealmPart(realm)
     public void RemoveQuestItems(Player player)
     {
         foreach (SavedMap<ItemInfo> bag in (SavedMap<ItemInfo>[])[player.Equipment, player.Materials])
-            foreach (ItemInfo item in bag.Where(item => Tables.Items.FindBaseSpec(item.BaseItemIndex)?.QuestType == ItemQuestType.Quest).ToList())
+            foreach (ItemInfo item in bag.Where(item => Tables.Items.FindBaseSpec(item.BaseItemIndex)?.IsQuestItem == true).ToList())
                 bag.Remove(item.Id);
     }
 

@@ -21,7 +21,7 @@ internal sealed class Rewards(Realm realm) : RealmPart(realm)
     {
         if (itemIndex == 0 || count == 0) return [];
         ItemGenBaseSpec spec = Require.Present(Tables.Items.FindBaseSpec(itemIndex), ServerFailureType.NoSpec);
-        if (spec.ItemCategory is not (ItemCategory.Equipment or ItemCategory.Rune)) return [Tables.Items.CreateMiscItem(spec, count).Pack()];
+        if (!spec.IsEquipment) return [Tables.Items.CreateMiscItem(spec, count).Pack()];
         return [.. Enumerable.Range(0, count).Select(_ => MakeEquipment(spec))];
     }
 

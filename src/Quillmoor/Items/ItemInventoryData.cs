@@ -69,10 +69,8 @@ public sealed partial class ItemInventoryData
     public void RemoveAllQuestItem()
     {
         if (Game.MainQuestSpecManager.KeepsQuestItemsAfter(Game.PlayerData.MainQuestDataManager.CurrQuestIndex, Game.ItemGenSpec)) return;
-        EquipItemList.RemoveAll(item => IsQuestItem(item.BaseSpec));
-        MiscItemList.RemoveAll(item => IsQuestItem(item.BaseSpec));
-
-        static bool IsQuestItem(ItemGenBaseSpec? spec) => spec?.QuestType == ItemQuestType.Quest;
+        EquipItemList.RemoveAll(item => item.IsQuestItem);
+        MiscItemList.RemoveAll(item => item.IsQuestItem);
     }
 
     public ItemInstance? FindEquipmentItem(long instanceId) => EquipItemList.Find(item => item.InstanceID == instanceId);

@@ -53,7 +53,7 @@ public sealed class MainQuestSpecManager : SpecTable<MainQuestSpec>
     /// <summary>Whether the quest after this one still needs the items that quests hand out for their own use.</summary>
     public bool KeepsQuestItemsAfter(int index, ItemGenSpecManager items) => FindQuestByIndex(index + 1) is not { } next
         || next.QuestItemRequestSpec is not null
-        || (next.CollectingSpec?.ItemID is [var wanted, ..] && items.FindBaseSpec(wanted)?.QuestType == ItemQuestType.Quest);
+        || (next.CollectingSpec?.ItemID is [var wanted, ..] && items.FindBaseSpec(wanted)?.IsQuestItem == true);
 
     private static void ListMaterials(PubQuestItemRequestSpec row)
     {

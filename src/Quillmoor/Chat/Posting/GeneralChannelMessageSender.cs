@@ -11,7 +11,7 @@ public sealed class GeneralChannelMessageSender(Chat chatClient)
     {
         ItemGenBaseSpec item = GameInstance.Instance.ItemGenSpec.FindBaseSpec(baseItemIndex)
             ?? throw new KeyNotFoundException($"There is no item {baseItemIndex}.");
-        return item is { ItemCategory: ItemCategory.Equipment or ItemCategory.Rune, Rarity: > Rarity.Grade4 };
+        return item.IsEquipment && item.Rarity > Rarity.Grade4;
     }
 
     public void SendGeneralMessage(string message)

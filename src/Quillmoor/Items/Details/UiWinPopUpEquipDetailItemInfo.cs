@@ -33,8 +33,7 @@ public sealed partial class UiWinPopUpEquipDetailItemInfo : SceneComponent
         SetMainStat(item);
         Icon.IconHandler.EquipmentIconControl.HideEquippedFlag();
         Icon.UpdateFrom(item, forDisplay: false);
-        bool isRelic = item.BaseSpec!.ItemSubCategory is ItemSubCategory.AtkRelic or ItemSubCategory.DefRelic or ItemSubCategory.HPRelic;
-        if (isRelic) SetDescriptionLabel(item);
+        if (item.BaseSpec!.IsRelic) SetDescriptionLabel(item);
         else SetOptionLabel(item);
     }
 

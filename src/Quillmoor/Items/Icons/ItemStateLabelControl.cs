@@ -50,7 +50,7 @@ public sealed class ItemStateLabelControl : SceneComponent
     /// <param name="isUpdatingBlindByEquipmentState">Also dims or lights the icon.</param>
     public void UpdateEquipmentStatusType(ItemInstance? item, bool isUpdatingBlindByEquipmentState, bool activeColorState)
     {
-        bool isQuest = item?.BaseSpec!.QuestType == ItemQuestType.Quest, isWorn = item is { OwnerHeroInstanceId: not 0 };
+        bool isQuest = item is { IsQuestItem: true }, isWorn = item is { IsWorn: true };
         if (item is { IsModifying: true })
         {
             SetState(ConstString.ItemModifying);

@@ -44,15 +44,11 @@ public sealed class EquipmentInfoPanel : ItemInfoPanel
 
     public void OnReinforceButtonClicked()
     {
-        if (SelectedItem is not { } item || ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.Blacksmith, notify: true)) return;
-        if (item.ReinforceLevel >= SharedConstants.MaxItemReinforceLevel)
-            UiWinSimpleNotification.CreateA1(ConstString.UI_HeroDetailControl_Reinforce_MaxLevel);
-        else UiWinBlacksmith.CreateReinforceWinWith(item, () => SelectItemIconOfItemData(item));
+        if (SelectedItem is { } item) SmithyProcedure.OpenReinforcementOf(item, () => SelectItemIconOfItemData(item));
     }
 
     public void OnReclassifyButtonClicked()
     {
-        if (SelectedItem is { } item && !ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.BlackSmith_Evo_Mod, notify: true))
-            UiWinPopUpSelectCatalyst.Create(item, () => SelectItemIconOfItemData(item));
+        if (SelectedItem is { } item) SmithyProcedure.OpenReclassificationOf(item, () => SelectItemIconOfItemData(item));
     }
 }

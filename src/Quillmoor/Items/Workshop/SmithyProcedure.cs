@@ -18,6 +18,23 @@ public static class SmithyProcedure
     /// <summary>Only quest items during a quest's order, and otherwise none.</summary>
     public static bool IsOffered(ItemInstance item, string work) => QuestOrder(work) is null ? !item.IsQuestItem : item.IsQuestItem;
 
+    /// <summary>The way to the smith from an item's own window, unless he is not there yet or can do no more for it.</summary>
+    /// <param name="done">Called after every reinforcement.</param>
+    public static void OpenReinforcementOf(ItemInstance item, Action done)
+    {
+        if (ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.Blacksmith, notify: true)) return;
+
+        if (item.ReinforceLevel < SharedConstants.MaxItemReinforceLevel) UiWinBlacksmith.CreateReinforceWinWith(item, done);
+        else UiWinSimpleNotification.CreateA1(ConstString.UI_HeroDetailControl_Reinforce_MaxLevel);
+    }
+
+    /// <param name="done">Called after every reclassification. The item is another object by then, with the same id.</param>
+    public static void OpenReclassificationOf(ItemInstance item, Action done)
+    {
+        if (!ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.BlackSmith_Evo_Mod, notify: true))
+            UiWinPopUpSelectCatalyst.Create(item, done);
+    }
+
     public static void CountForQuests(string work)
     {
         PubRequestProcedure.UpdateCommissionProgress(PubRareRequestMissionType.Blacksmith, work);

@@ -20,10 +20,10 @@ public sealed class EquipmentStandardIconControl : ItemStandardIconControl
         if (!Take(itemData, HandlerType.Equipment)) return;
         ItemInstance item = itemData!;
         if (!forDisplay && item.ReinforceLevel > 0) Show(ReinforceLevelLabel, "+" + Number(item.ReinforceLevel));
-        if (showEquippedFlag && item.OwnerHeroInstanceId != 0) StateLabelControl.SetEquippedState(item.OwnerHeroInstanceId);
+        if (showEquippedFlag && item.IsWorn) StateLabelControl.SetEquippedState(item.OwnerHeroInstanceId);
         else if (showEquippedFlag) StateLabelControl.TurnOffEquipStateGroup();
         SetMainIcon();
-        if (isUpdatingStateLabelForEquipment || item.BaseSpec!.QuestType == ItemQuestType.Quest)
+        if (isUpdatingStateLabelForEquipment || item.IsQuestItem)
             StateLabelControl.UpdateEquipmentStatusType(item, isUpdatingBlindByEquipmentState, activeColorState);
         EquippableIndicator.Hide();
         SuperiorMark.TryShow();

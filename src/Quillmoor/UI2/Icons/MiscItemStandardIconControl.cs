@@ -12,7 +12,7 @@ public sealed class MiscItemStandardIconControl : ItemStandardIconControl
         ItemInstance item = itemData!;
         if (!forDisplay) ShowCount(Number(item.StackCount));
         ShowPicture(item.BaseSpec!.IconName);
-        if (item.BaseSpec.QuestType == ItemQuestType.Quest) StateLabelControl.SetQuestItemState();
+        if (item.IsQuestItem) StateLabelControl.SetQuestItemState();
     }
 
     public void ShowNewMark() => NewSprite.Active = true;

@@ -112,7 +112,7 @@ public static partial class SortingTypeExtentions
         EquipSortingType.Honor => OneIf(item.BaseSpec!.IsHonor),
         EquipSortingType.Reinforcement => item.ReinforceLevel,
         EquipSortingType.Type => (int)item.BaseSpec!.ItemSubCategory,
-        EquipSortingType.Quest => OneIf(item.BaseSpec!.QuestType == ItemQuestType.Quest),
+        EquipSortingType.Quest => OneIf(item.IsQuestItem),
         EquipSortingType.Invalid => 0,
         _ => GetItemValue(item, StatOf(type)),
     };
