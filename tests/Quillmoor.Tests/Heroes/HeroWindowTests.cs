@@ -86,6 +86,20 @@ public sealed class HeroWindowTests : IDisposable
     }
 
     [Fact]
+    public void WhatTheSmithHasReinforcedIsListedWithItsNewLevel()
+    {
+        EnterAs("mid");
+        game.ExpectCounted(EquipmentReinforcingPlayCount);
+        UIWinPopUpHeroDetail.CreateWithIcons(FirstHero);
+        Play("tap Weapon slot/StandardIcon", "tap Candidates/StandardIcon");
+        ItemInstance chosen = Window<UIWinPopUpHeroDetailEquipItemControl>().EquipListController.IconDataList[0].TargetData!;
+        int level = chosen.ReinforceLevel + 1;
+        Play("tap Of the candidate/Reinforce", "tap Reinforce/Start", "wait WinItemReinforceResultPopup", "tap WinItemReinforceResultPopup/OK");
+        Play("tap UiWinBlacksmith/Close", "gone UiWinBlacksmith", $"expect \"Candidates/Slot 0/Reinforcement\" +{level}");
+        Assert.Equal(level, chosen.ReinforceLevel);
+    }
+
+    [Fact]
     public void ARefusedEquipmentChangesNothingAndLeavesNoWindowStuck()
     {
         EnterAs("mid");

@@ -74,13 +74,13 @@ public sealed partial class UIWinPopUpHeroDetailEquipItemControl : UiWindow
         });
     }
 
-    public void OnReinforceCurrentItemButtonClicked() => Reinforce(Worn!);
+    public void OnReinforceCurrentItemButtonClicked() => SmithyProcedure.OpenReinforcementOf(Worn!, heroEquipmentController.Refresh);
 
-    public void OnReinforceNewItemButtonClicked() => Reinforce(Chosen!);
+    public void OnReinforceNewItemButtonClicked() => SmithyProcedure.OpenReinforcementOf(Chosen!, heroEquipmentController.Refresh);
 
-    public void OnReclassifyCurrentItemButtonClicked() => Reclassify(Worn!);
+    public void OnReclassifyCurrentItemButtonClicked() => SmithyProcedure.OpenReclassificationOf(Worn!, heroEquipmentController.Refresh);
 
-    public void OnReclassifyNewItemButtonClicked() => Reclassify(Chosen!);
+    public void OnReclassifyNewItemButtonClicked() => SmithyProcedure.OpenReclassificationOf(Chosen!, heroEquipmentController.Refresh);
 
     public void OnClickEquipmentCompareCloseButton()
     {
@@ -115,19 +115,5 @@ public sealed partial class UIWinPopUpHeroDetailEquipItemControl : UiWindow
 
         UiWinSimpleNotification.CreateA1(ConstString.UI_Reclassify_NotAvailableByModifying);
         return false;
-    }
-
-    private void Reinforce(ItemInstance item)
-    {
-        if (ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.Blacksmith, notify: true)) return;
-
-        if (item.ReinforceLevel >= SharedConstants.MaxItemReinforceLevel) UiWinSimpleNotification.CreateA1(ConstString.UI_HeroDetailControl_Reinforce_MaxLevel);
-        else UiWinBlacksmith.CreateReinforceWinWith(item, SetItemComparisonInfo);
-    }
-
-    private void Reclassify(ItemInstance item)
-    {
-        if (!ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.BlackSmith_Evo_Mod, notify: true))
-            UiWinPopUpSelectCatalyst.Create(item, SetItemComparisonInfo);
     }
 }

@@ -4,17 +4,18 @@ namespace Quillmoor;
 public sealed class UiHeroEquipmentInventoryController
 {
     private readonly InventoryControllerEquip equipmentInventory;
+    private readonly HeroData hero;
 
     public UiHeroEquipmentInventoryController(InventoryControllerEquip list, HeroData hero, int slotIndex)
     {
         SelectedSlot = slotIndex;
         equipmentInventory = list;
-        list.ShowSuperiorMarkCompareToTargetItem(hero.Equipments[slotIndex]);
+        this.hero = hero;
         list.SetAutoStatusLabel();
         list.SetAutoBlindIcon();
         list.Filter += item => !item.IsWorn && EquipRules.Fits(item.BaseSpec!, slotIndex, hero.HeroSpec.HeroClassType);
         list.Clicked += OnClickedCandidateIcon;
-        list.CreateListContents(null, isInventory: false, isAscending: false, resetScroll: true);
+        ShowCandidates(resetScroll: true);
         list.SetEmptyLabel((ItemSlotType)slotIndex switch
         {
             < ItemSlotType.AtkRune => ConstString.UI_NoAvailableEquipments,
@@ -30,15 +31,33 @@ public sealed class UiHeroEquipmentInventoryController
     /// <summary>0 for none.</summary>
     public long SelectedItemId { get; private set; }
 
+    private InventoryIconContext<ItemInstance>? ChosenEntry =>
+        Array.Find(equipmentInventory.IconDataList, entry => entry.TargetData!.InstanceID == SelectedItemId);
+
+    /// <summary>After the smith has changed an item. The choice stays.</summary>
+    public void Refresh()
+    {
+        if (!equipmentInventory.Exists()) return;
+        ShowCandidates(resetScroll: false);
+        ChosenEntry?.SetSelected(true);
+        StatusChanged?.Invoke();
+    }
+
     public void OnClickedCandidateIcon(InventoryIconContext<ItemInstance>? icon, bool isLongPress)
     {
         if (icon?.TargetData is not { } item) return;
         if (isLongPress) UiWinPopUpEquipDetail.Create(item);
         if (isLongPress || item.IsModifying) return;
 
-        equipmentInventory.IconDataList.FirstOrDefault(other => other.TargetData?.InstanceID == SelectedItemId)?.SetSelected(false);
+        ChosenEntry?.SetSelected(false);
         SelectedItemId = item.InstanceID == SelectedItemId ? 0 : item.InstanceID;
         icon.SetSelected(SelectedItemId != 0);
         StatusChanged?.Invoke();
+    }
+
+    private void ShowCandidates(bool resetScroll)
+    {
+        equipmentInventory.ShowSuperiorMarkCompareToTargetItem(hero.Equipments[SelectedSlot]);
+        equipmentInventory.CreateListContents(null, isInventory: false, isAscending: false, resetScroll);
     }
 }
