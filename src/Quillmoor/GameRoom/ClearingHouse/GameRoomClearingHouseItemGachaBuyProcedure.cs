@@ -54,8 +54,7 @@ public static class GameRoomClearingHouseItemGachaBuyProcedure
         Game.Network.GameRoom.ClearingHouseHeroGacha(new() { UniqueIndex = product.UniqueIndex }, reply =>
         {
             Pay(product, reply.UseMedal);
-            HeroData hero = Game.PlayerData.HeroManager.CreateHeroDataFromHeroInfo(reply.Hero, isMine: true);
-            Game.PlayerData.HeroManager.CheckAsNewHero(hero);
+            HeroData hero = Game.PlayerData.HeroManager.Hire(reply.Hero);
             Present(() => UiWinPopUpCashShopHeroGachaResult.Create([hero], productSpec: null, honorSpec: null));
         });
 

@@ -38,6 +38,14 @@ public sealed partial class HeroDataManager
         return hero;
     }
 
+    /// <summary>A hero whom the player has just gained, and who is marked as not yet seen.</summary>
+    public HeroData Hire(HeroInfo heroInfo)
+    {
+        HeroData hero = CreateHeroDataFromHeroInfo(heroInfo, isMine: true);
+        CheckAsNewHero(hero);
+        return hero;
+    }
+
     /// <summary>Only friends that are hired or lent by a tutorial are registered.</summary>
     public HeroData CreateHeroDataWithoutActor(
         string uniqueName, long instanceID, int level, long exp = 0, int reinforceLevel = 0, SkillInfo? skillInfo = null,

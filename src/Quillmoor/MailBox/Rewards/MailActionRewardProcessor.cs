@@ -23,7 +23,7 @@ public static class MailActionRewardProcessor
                 case MailActionTypes.IssueEquipmentItemAction:
                     equipment.AddRange(TakeEquipment(result.GetResult<List<ItemInfo>>()!, Array.Find(mailList, mail => mail.ID == result.MailID)));
                     break;
-                case MailActionTypes.IssueHeroAction: heroes.AddRange(result.GetResult<List<HeroInfo>>()!.ConvertAll(TakeHero)); break;
+                case MailActionTypes.IssueHeroAction: heroes.AddRange(result.GetResult<List<HeroInfo>>()!.ConvertAll(Player.HeroManager.Hire)); break;
                 case MailActionTypes.IssueMiscItemAction: others.Add(TakeMiscItem(result.GetResult<IssueMiscItemResult>()!)); break;
                 case MailActionTypes.IssueMoney: TakeMoney(result.GetResult<IssueMoneyResult>()!); break;
             }
@@ -46,13 +46,6 @@ public static class MailActionRewardProcessor
 
     private static void Announce(ItemInstance item, string location) => GameInstance.Instance.Chat?.GeneralChannel.NoticeTakedItem(
         item.BaseItemIndex, item.Options, item.OptionValues, item.ItemRarity, item.InnerGrade, location, item.SuperGrandSlammerName);
-
-    private static HeroData TakeHero(HeroInfo info)
-    {
-        HeroData hero = Player.HeroManager.CreateHeroDataFromHeroInfo(info, isMine: true);
-        Player.HeroManager.CheckAsNewHero(hero);
-        return hero;
-    }
 
     private static ItemInstance TakeMiscItem(IssueMiscItemResult stack)
     {

@@ -70,8 +70,7 @@ public static class MissionClaimProcedure
 
     private static void ReceiveHero(HeroInfo info)
     {
-        HeroData hero = Game.PlayerData.HeroManager.CreateHeroDataFromHeroInfo(info, isMine: true);
-        Game.PlayerData.HeroManager.CheckAsNewHero(hero);
+        HeroData hero = Game.PlayerData.HeroManager.Hire(info);
         if (hero.HeroSpec.Grade >= HeroGrade.Grade5) Game.Chat?.GeneralChannel.NoticeTakedHero(hero.HeroSpec, ClientConstants.LocationAchievement);
         Game.GlobalObjects.GachaPresentationManager
             .StartOpenBook(() => UiWinPopUpCashShopHeroGachaResult.Create([hero], productSpec: null, honorSpec: null));

@@ -19,11 +19,5 @@ public static class QuestRewardProcedure
         return items.ConvertAll(item => item.Unpack(Game.ItemGenSpec));
     }
 
-    public static List<HeroData> Hire(HeroInfo? info)
-    {
-        if (info is null) return [];
-        HeroData hero = Game.PlayerData.HeroManager.CreateHeroDataFromHeroInfo(info, isMine: true);
-        Game.PlayerData.HeroManager.CheckAsNewHero(hero);
-        return [hero];
-    }
+    public static List<HeroData> Hire(HeroInfo? info) => info is null ? [] : [Game.PlayerData.HeroManager.Hire(info)];
 }

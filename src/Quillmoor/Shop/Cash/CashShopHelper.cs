@@ -72,8 +72,7 @@ public static class CashShopHelper
 
     public static HeroData AddHero(HeroInfo info)
     {
-        HeroData hero = Game.PlayerData.HeroManager.CreateHeroDataFromHeroInfo(info, isMine: true);
-        Game.PlayerData.HeroManager.CheckAsNewHero(hero);
+        HeroData hero = Game.PlayerData.HeroManager.Hire(info);
         Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.NewGainedHeroCount, 1);
         return hero;
     }

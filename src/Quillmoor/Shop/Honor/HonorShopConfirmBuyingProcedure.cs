@@ -26,8 +26,7 @@ public static class HonorShopConfirmBuyingProcedure
         PubRequestProcedure.UpdateCommissionProgress(PubRareRequestMissionType.HonorShop);
         MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.HonorShop);
         EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.HonorShop);
-        HeroData hero = Game.PlayerData.HeroManager.CreateHeroDataFromHeroInfo(response.Hero, isMine: true);
-        Game.PlayerData.HeroManager.CheckAsNewHero(hero);
+        HeroData hero = Game.PlayerData.HeroManager.Hire(response.Hero);
         AccountProcedure.Pay(CostType.Mileage, spec.Price);
         Game.GlobalObjects.GachaPresentationManager.StartOpenBook(() => UiWinPopUpCashShopHeroGachaResult.Create([hero], productSpec: null, spec));
     }
