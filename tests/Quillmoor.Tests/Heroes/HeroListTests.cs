@@ -88,6 +88,14 @@ public sealed class HeroListTests : GameScene
         Loop.Step();
         Assert.Equal(("", true, true), State());
 
+        GuildReinforceProcedure.SetWorking(cook, isWorking: true);
+        Loop.Step();
+        Assert.Equal((ConstString.GuildReinforcing, false, false), State());
+
+        GuildReinforceProcedure.SetWorking(cook, isWorking: false);
+        Loop.Step();
+        Assert.Equal(("", true, true), State());
+
         (string, bool, bool) State() =>
             (icon.StateLabelControl.StateLabel.Text, icon.SortTarget.SortTargetGlow.ActiveInTree, list.IconDataList[0].IsButtonColorActive);
     }

@@ -77,9 +77,8 @@ public static class GuildReinforceProcedure
 
     public static void SetWorking(HeroData hero, bool isWorking)
     {
-        if (isWorking) hero.ActionType.AddActionType(HeroActionType.GuildReinforce);
-        else hero.ActionType.ClearActionType(HeroActionType.GuildReinforce);
-        hero.OwnerPartyID = isWorking ? hero.InstanceID : 0;
+        if (isWorking) JobProcedure.SetBusy([hero], hero.InstanceID, HeroActionType.GuildReinforce);
+        else JobProcedure.SetIdle([hero], HeroActionType.GuildReinforce);
     }
 
     /// <summary>A work that was finished before this login has been paid already, and its heroes may be gone or busy anew.</summary>
