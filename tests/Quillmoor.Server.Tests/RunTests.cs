@@ -19,7 +19,7 @@ public sealed class RunTests : RealmTest
     }
 
     [Fact]
-    public async Task A_fallen_party_is_reborn_once_at_our_price()
+    public async Task A_fallen_party_is_reborn_at_our_price_and_once_until_it_begins_anew()
     {
         Run run = Enter();
         int price = Realm.Tables.Constants.AllRebirthGemCost;
@@ -34,6 +34,8 @@ public sealed class RunTests : RealmTest
         AssertRefused(ServerFailureType.InvalidOperation, player => Realm.Runs.Rebirth(player, Mode, run.Id, price));
         Assert.Equal((300 - price, 1), Read(player => (player.Account.gem, player.Account.MissionStates["DeadHeroCount"])));
         Assert.False(Read(Realm.Runs.Retry).IsDefeated());
+        await GiveUp(run);
+        Do(player => Realm.Runs.Rebirth(player, Mode, run.Id, price));
     }
 
     [Fact]

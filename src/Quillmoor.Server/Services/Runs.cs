@@ -98,11 +98,12 @@ internal sealed class Runs(Realm realm) : RealmPart(realm)
         return spoils with { HeroExp = heroExp, Items = Rewards.Grant(player, goods).Items };
     }
 
-    /// <summary>After a restart the client lets everybody stand again.</summary>
+    /// <summary>After a restart the client begins the stage anew: everybody stands, and the party may be reborn again.</summary>
     public Run Retry(Player player)
     {
         Run run = Require.Present(Current(player), ServerFailureType.Dungeon_NoRecordToRetry);
         run.Dead.Clear();
+        run.WasReborn = false;
         return run;
     }
 

@@ -26,6 +26,7 @@ public sealed class ArenaPlayTests : IDisposable
         played.ExpectCounted(QuestSpec.MissionTypes.PvpPlayCount);
         int score = Window<UiWinArena>().currentStatus.Score;
         Enter();
+        Assert.All(Foes, foe => Assert.Single(foe.Owner.Children, child => child == foe.AuraEffect));
         List<string> opponents = Foes.ConvertAll(foe => foe.HeroData.HeroSpec.UniqueName);
         played.StartOn("device");
         Play("wait Touch", "tap Start", "wait UiWinSimpleConfirm 60", "tap UiWinSimpleConfirm/OK");

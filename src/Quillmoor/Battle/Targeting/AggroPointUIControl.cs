@@ -3,9 +3,7 @@ namespace Quillmoor;
 /// <summary>The eyes on a skill button: one for each enemy that is after the hero, up to three.</summary>
 public sealed class AggroPointUIControl : SceneComponent
 {
-    private const int MostEyes = 3, EyeSize = 26, EyeSpacing = 20;
-
-    private static readonly Color BossTint = new(1, .35f, .3f);
+    private const int MostEyes = 3, EyeSize = 28, EyePitch = 24;
 
     public SceneObject[] MonsterEyes = [], BossMonsterEyes = [];
 
@@ -16,8 +14,8 @@ public sealed class AggroPointUIControl : SceneComponent
     /// <summary>The row of eyes ends at its place and grows to the left.</summary>
     public static SceneObject Build(out AggroPointUIControl control)
     {
-        control = new() { MonsterEyes = Rows("Monster", Color.White), BossMonsterEyes = Rows("Boss", BossTint) };
-        return Kit.Group("Eyes", [.. control.MonsterEyes, .. control.BossMonsterEyes]).With(control);
+        control = new() { MonsterEyes = Rows("eye_honey"), BossMonsterEyes = Rows("eye_coral") };
+        return Kit.Group("Aggro", [.. control.MonsterEyes, .. control.BossMonsterEyes]).With(control);
     }
 
     public void Init(HeroActor? actor)
@@ -69,9 +67,9 @@ public sealed class AggroPointUIControl : SceneComponent
     public SceneObject[] GetTargetIconList() =>
         enemies.Exists(enemy => enemy.Status.IsInBattle && enemy.HeroData.HeroSpec.IsBoss) ? BossMonsterEyes : MonsterEyes;
 
-    private static SceneObject[] Rows(string name, Color tint) =>
-        [.. Enumerable.Range(1, MostEyes).Select(count => Kit.Group(name + count, Eyes(count, tint)).Hidden())];
+    /// <summary>Of one, two and three eyes.</summary>
+    private static SceneObject[] Rows(string sprite) =>
+        [.. Enumerable.Range(1, MostEyes).Select(count => Kit.Group("Eyes", [.. Enumerable.Range(0, count).Select(i => Eye(sprite, i))]).Hidden())];
 
-    private static SceneObject[] Eyes(int count, Color tint) =>
-        [.. Enumerable.Range(0, count).Select(i => Kit.Picture("Eye", -i * EyeSpacing, 0, "eye", EyeSize, color: tint))];
+    private static SceneObject Eye(string sprite, int index) => Kit.Picture("Eye", -index * EyePitch, 0, sprite, EyeSize);
 }

@@ -4,7 +4,6 @@ namespace Quillmoor;
 public sealed partial class StageData
 {
     private const float AppearSeconds = .3f;
-    private const string HeroTemplatePrefix = "pcarm";
 
     private LevelActorBoxConnector Places => LevelData!.LvRendering!.BoxConnector;
 
@@ -18,8 +17,7 @@ public sealed partial class StageData
     /// <summary>Tells the heroes of an arena's opponent from the player's own.</summary>
     public void AddAura(HeroActor actor)
     {
-        bool isHero = actor.HeroActorSpec.PrefabName.StartsWith(HeroTemplatePrefix, StringComparison.OrdinalIgnoreCase);
-        if (isHero && actor.HeroData.FoeType == ActorFoeType.Enemy && StageSpec.Type == StageType.Pvp)
+        if (StageSpec.Type == StageType.Pvp && actor.HeroData.FoeType == ActorFoeType.Enemy && !actor.AuraEffect.Exists())
             EffectProcedure.CreateHeroMonsterAura(LevelData!.LvRendering!, actor);
     }
 

@@ -22,6 +22,7 @@ public sealed class UIWinPopUpDungeonGuerrillaPartyControl(GuerrillaDungeonStage
         Game.Network.GuerrillaDungeon.Enter(request, permit =>
         {
             party.SetInstanceID(permit.PartyID);
+            DebugPellix.Log("Guerrilla dungeon enter : party id " + permit.PartyID);
             DungeonEnter(party);
             CountPlay(QuestSpec.MissionTypes.GuerrillaDungeonPlayCount);
             PayForEntry(party, targetStageSpec.RequireActingpower);

@@ -134,8 +134,7 @@ public partial class UIWinPopUpDungeonPartySelection : UiWindow, IConditionCheck
     /// <summary>A mode with a window of its own makes its control there.</summary>
     protected virtual UIWinPopUpDungeonControlInterface? CreatePartyControl(StageSpec stage) => DungeonPartyControl.For(stage);
 
-    /// <summary>Tells the player when the party is empty.</summary>
-    /// <summary>Reserves alone can't fight.</summary>
+    /// <summary>Tells the player when nobody stands on the grid: reserves alone can't fight.</summary>
     protected bool HasHeroes()
     {
         bool hasFighter = enteredPartyList.Exists(hero => PartyRules.IsOnGrid(form!.PositionOf(hero.InstanceID)));

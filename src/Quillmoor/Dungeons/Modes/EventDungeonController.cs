@@ -30,11 +30,7 @@ public sealed class EventDungeonController() : ReturningDungeonController<EventD
 
     private IEnumerator<Wait> CreateDungeonAfterTutorial()
     {
-        yield return Wait.For(stage!.PositioningAndSetEffectOnMonster(FirstWaveMonsters, offset: 0));
-        waveControl!.BeginWave(1, skipTime: 0);
-        yield return Wait.For(PlayingUI.ShowAndHideEngage());
-        OnWaveStarted();
-        BattleStart(FirstWaveMonsters, WaveMonsterCountProcedure.HasBoss(waveList[0]), isInvokedFromTutorial: false);
-        ShowChatBar();
+        yield return Wait.For(PresentFirstWave());
+        StartFirstBattle(isInvokedFromTutorial: false);
     }
 }

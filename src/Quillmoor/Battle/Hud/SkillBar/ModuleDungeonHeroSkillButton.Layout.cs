@@ -8,7 +8,6 @@ public sealed partial class ModuleDungeonHeroSkillButton
     private const int Size = 104, FaceSize = 92, FaceY = 17, RingSize = 128, MarkSize = 34, Corner = 40, GraveSize = 72;
     private const int HealthHeight = 10, HealthY = -44, ManaY = -60, BuffSize = 26, BuffY = -32;
     private const float EmptyAlpha = .35f;
-    private const int MostEyes = 3, EyeSize = 28, EyePitch = 24;
 
     [Layout(Template)]
     private static SceneObject Layout()
@@ -23,7 +22,7 @@ public sealed partial class ModuleDungeonHeroSkillButton
             Kit.Picture("Blocked", "chain", GraveSize, color: Color.White.WithAlpha(0)).Into(out button.SkillBlockedSprite),
             Kit.Picture("Class", -Corner, Corner, "", MarkSize).Into(out button.ClassIcon).Taken(out button.ClassIconGroup),
             Kit.Picture("Rested", -Corner, Corner - MarkSize, "moon", BuffSize).Taken(out button.HasBedroomBuffIcon).Hidden(),
-            AggroEyes(out button.AggroUIControl).At(0, Size / 2).Taken(out button.AggroNotiObject),
+            AggroPointUIControl.Build(out button.AggroUIControl).At(Corner, Size / 2).Taken(out button.AggroNotiObject),
             BuffIconGroupControl.Build("Buffs", BuffSize, out button.BuffIconController).At(0, BuffY),
             Kit.Picture("Grave", "gravestone", GraveSize).Into(out button.DeathNotiIcon).Hidden(),
             Kit.Picture(UISkillButtonEffectProcedure.FakeSpriteName, "FakeSpriteForEffect").Into(out Sprite effectPlace));
@@ -35,17 +34,4 @@ public sealed partial class ModuleDungeonHeroSkillButton
                 Kit.Group("Mana", 0, ManaY).With(new ManaGaugePrefabGenerator { UIBase = button })).Taken(out button.GaugeGroup));
         return Kit.Group("HeroSkillButton", button.ButtonContents).With(button);
     }
-
-    private static SceneObject AggroEyes(out AggroPointUIControl eyes)
-    {
-        eyes = new() { MonsterEyes = EyeRows("eye_honey"), BossMonsterEyes = EyeRows("eye_coral") };
-        return Kit.Group("Aggro", [.. eyes.MonsterEyes, .. eyes.BossMonsterEyes]).With(eyes);
-    }
-
-    /// <summary>Rows of one, two and three eyes that end at the button's right edge.</summary>
-    private static SceneObject[] EyeRows(string sprite) =>
-    [
-        .. Enumerable.Range(1, MostEyes).Select(count =>
-            Kit.Group("Eyes", [.. Enumerable.Range(0, count).Select(i => Kit.Picture("Eye", Corner - i * EyePitch, 0, sprite, EyeSize))]).Hidden()),
-    ];
 }

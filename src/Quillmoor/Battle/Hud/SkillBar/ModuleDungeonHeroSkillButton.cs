@@ -64,7 +64,7 @@ public sealed partial class ModuleDungeonHeroSkillButton : SceneComponent
         skillRangeControl.Update();
         if (!body.Exists()) return;
         BuffIconController.UpdateBuffIcons(body, deltaTime);
-        if (body.AmIAlive) HPGauge.Value = TargetHero!.Parameters.CurHP / TargetHero.Parameters.MaxHP(heroOnly: false);
+        if (body.AmIAlive) HPGauge.Value = TargetHero!.Parameters.HealthRatio;
     }
 
     public void CheckUsable()
