@@ -31,14 +31,14 @@ public sealed class LimitedDungeonTests : IDisposable
         Play("tap " + button, "tap " + stage);
         EnterChosenStage();
         (long goldBefore, int stamina) = (Purse.GoldCount, Purse.Stamina);
-        LoseAndBeReborn();
+        PlayedRun.LoseAndBeReborn();
 
         game.StartOn("device");
         EnterAgain();
         Play("tap UiWinSimpleConfirm/Cancel", "tap UiWinSimpleConfirm/Cancel", "tap UiWinSimpleConfirm/OK");
         Until(() => PlayedRun.IsInBattle);
         Assert.Equal((stamina, 1), (Purse.Stamina, game.Proxy.Count("dungeon/enter")));
-        LoseAndBeReborn();
+        PlayedRun.LoseAndBeReborn();
         WinAndLeave();
         Assert.Equal(goldBefore + gold, Purse.GoldCount);
         Assert.True(Game.GlobalObjects.DungeonBottomMenu.MenuStatus);
@@ -99,13 +99,6 @@ public sealed class LimitedDungeonTests : IDisposable
         Play("tap Ready", "tap EnterButton");
         // A visitor has something to say before the first run.
         while (!PlayedRun.IsInBattle) Play("dismiss greetings", "wait 0.1");
-    }
-
-    private static void LoseAndBeReborn()
-    {
-        PlayedRun.Dungeon.AllFriendList.ToList().ForEach(PlayedRun.Slay);
-        Play("tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK", "gone FailedPanel");
-        Until(() => PlayedRun.Dungeon.LevelData.LiveFriendCount > 0);
     }
 
     private static void WinAndLeave()

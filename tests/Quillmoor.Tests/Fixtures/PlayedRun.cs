@@ -85,6 +85,13 @@ public sealed class PlayedRun : IDisposable
         return Game.PlayerData.PartyManager.CreateParty(partyId, type, heroes, stage, dungeonTrackIndex: 0, 0, null, isInfiniteParty: false)!;
     }
 
+    /// <summary>The party falls at once, and pays to stand up again.</summary>
+    public static void LoseAndBeReborn()
+    {
+        Dungeon.AllFriendList.FindAll(friend => friend.AmIAlive).ForEach(Slay);
+        Play("tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK", "gone FailedPanel");
+    }
+
     /// <summary>Returns when the first battle has begun.</summary>
     public void Enter(string stageName)
     {

@@ -63,8 +63,7 @@ public sealed class DefeatTests : HudTest
     public void ARevivedPartyCanStillWin()
     {
         EnterStandoff("Cave_Easy_01");
-        LoseTheFight();
-        Play("tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK", "gone FailedPanel");
+        LoseAndBeReborn();
         Assert.True(FightToTheEnd());
         Play("tap GetRewardButton", "wait UiWinPopUpScenarioDungeonResult", "wait 10");
     }

@@ -80,6 +80,7 @@ public sealed class AdventTests : IDisposable
         int stamina = PlayedGame.Account.Stamina;
         Play("tap TicketButton");
         Until(() => PlayedRun.IsInBattle);
+        PlayedRun.LoseAndBeReborn();
 
         Kill();
         Play("tap UiWinSimpleConfirm/OK");
