@@ -62,6 +62,15 @@ public sealed class MainQuestTests : RealmTest
         Assert.Equal(0, (await client.Call<AccountInfo>("/account/retrieve")).MainQuestInfo.CurrentInstanceID);
     }
 
+    [Fact]
+    public async Task A_developer_who_goes_to_a_quest_finds_what_the_earlier_ones_have_opened()
+    {
+        await client.Call<object>("/hotkey", new HotkeyForTestInfo { command = HotkeyForTestInfo.CommandType.MainQuestForceComplete, value = 6 });
+        Assert.Contains("Cave_Easy_05", Read(player => player.Account.ClearedScenarioDungeonStageNames));
+        Assert.NotNull(Read(player => Floors.Find(player, LevelType.Blacksmith)));
+        await Take(6);
+    }
+
     private async Task<ClearMainQuestInfo> Take(int quest) =>
         new() { InstanceID = (await client.Call<StartMainQuestResultInfo>(StartPath, new StartMainQuestInfo { QuestIndex = quest })).InstanceID };
 

@@ -97,7 +97,7 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
         return GetDialogStatus(player);
     }
 
-    /// <summary>All quests before this one count as done and have paid their money. What they open is left out.</summary>
+    /// <summary>All quests before this one count as done: they have paid their money, and what they ask for and open is cleared and open.</summary>
     [DeveloperCommand(HotkeyForTestInfo.CommandType.MainQuestForceComplete)]
     public void GoTo(Player player, int questId)
     {
@@ -108,8 +108,16 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
         {
             MainQuestSpec skipped = Tables.MainQuests.FindQuestByIndex(state.CurrentQuestIndex)!;
             foreach ((CostType currency, int amount) in RequestRules.MoneyPaid(skipped)) Wallet.Earn(player, currency, amount);
+            if (skipped.ActingSpec is { MissionType: PubRareRequestMissionType.Dungeon } task) ClearUpTo(player.Account, task.MissionTarget);
+            OpenContent(player, skipped, skipped.TypeOpenCondition);
             state.ClearedQuests.Add(state.CurrentQuestIndex++);
         }
+    }
+
+    private void ClearUpTo(AccountInfo account, string stageName)
+    {
+        int last = Tables.ScenarioStages[stageName].StageIndex;
+        Tables.ScenarioStages.ClearAll(account, stage => stage.StageIndex <= last);
     }
 
     private static void Reset(MainQuestInfo state)

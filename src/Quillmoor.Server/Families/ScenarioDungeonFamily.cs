@@ -67,11 +67,7 @@ internal sealed class ScenarioDungeonFamily(Realm realm) : Family(realm)
 
     private void RecordFirstClear(Player player, ScenarioDungeonStageSpec stage)
     {
-        AccountInfo account = player.Account;
-        account.ClearedScenarioDungeonStageNames.Add(stage.UniqueName);
-        List<string> open = account.UnlockedScenarioDungeonStageNames;
-        foreach (StageSpec next in Tables.ScenarioStages.OpenedByClear(stage.UniqueName, account.UnlockedMaxScenarioDungeonStageName))
-            if (!open.Contains(next.UniqueName)) open.Add(next.UniqueName);
+        Tables.ScenarioStages.Clear(player.Account, stage);
         Progress.ReportValue(player, QuestSpec.MissionTypes.ClearedScenarioDungeonStageIndex, stage.StageIndex);
         if (IsChapterEnd(stage)) RewardChapter(player, stage.Difficulty);
     }

@@ -11,18 +11,9 @@ internal sealed class StageShare(Realm realm) : PresetShare(realm)
 
     public override void Fill(Player player, AccountPreset preset)
     {
-        AccountInfo account = player.Account;
-        string limit = account.UnlockedMaxScenarioDungeonStageName = Opened(player, MainQuestOpenContentType.Scenario)[^1];
-        List<string> open = account.UnlockedScenarioDungeonStageNames;
-        for (int i = 0; i < open.Count; i++)
-        {
-            ScenarioDungeonStageSpec stage = Tables.ScenarioStages[open[i]];
-            bool isCleared = Choose(preset,
-                mid: stage.Difficulty == DifficultyType.Easy && stage.UniqueName != limit,
-                late: stage.StageIndex < ScenarioDungeonStageSpecManager.FirstHonorWorldIndex + ClearedHonorStages);
-            if (!isCleared) continue;
-            account.ClearedScenarioDungeonStageNames.Add(stage.UniqueName);
-            open.AddRange([.. Tables.ScenarioStages.OpenedByClear(stage.UniqueName, limit).Select(next => next.UniqueName).Except(open)]);
-        }
+        string limit = player.Account.UnlockedMaxScenarioDungeonStageName = Opened(player, MainQuestOpenContentType.Scenario)[^1];
+        Tables.ScenarioStages.ClearAll(player.Account, stage => Choose(preset,
+            mid: stage.Difficulty == DifficultyType.Easy && stage.UniqueName != limit,
+            late: stage.StageIndex < ScenarioDungeonStageSpecManager.FirstHonorWorldIndex + ClearedHonorStages));
     }
 }
