@@ -1,5 +1,6 @@
 using System.Globalization;
 using Quillmoor.Tests.Road;
+using static System.FormattableString;
 
 namespace Quillmoor.Bench;
 
@@ -8,7 +9,7 @@ internal static class RoadBench
 {
     public const string Usage = "road [--quest LAST] [--seed SEED]";
 
-    private const int LastQuest = 44;
+    private const int LastQuest = 44, FirstWeek = 7;
 
     public static void Run() => Run(seed: 1, LastQuest);
 
@@ -33,16 +34,19 @@ internal static class RoadBench
     private static void Run(int seed, int lastQuest)
     {
         using Innkeeper player = new(seed);
-        Console.WriteLine("  quest  day (most)  minute (most)  fights  lost  replays (most)  longest wait (most)");
+        Console.WriteLine("  quest  day (most)  minute (most)  fights  lost  replays (most)  longest wait (most)  out of stamina");
         player.QuestDone += entry => Console.WriteLine(Row(entry, RoadTarget.For(entry.Quest)));
         player.PlayThrough(lastQuest);
+        Console.WriteLine(Invariant($"  a full bar of stamina lasts {player.Diary.MinutesABar:0} minutes of replays (20)"));
+        Console.WriteLine(Invariant($"  gems earned a day after day {FirstWeek}: {player.Diary.GemsADayAfter(FirstWeek):0} (60-120)"));
+        foreach (string complaint in player.ServerComplaints) Console.WriteLine("  the server says: " + complaint);
     }
 
     private static string Row(DiaryEntry entry, RoadTarget target) =>
-        FormattableString.Invariant($"  {entry.Quest,5}{entry.Day,5} {Limit(target.MostDays),-6}{entry.Minute,8:0} {Limit(target.MostMinutes),-6}")
-        + FormattableString.Invariant($"{entry.Fights,7}{entry.Defeats,6}{entry.Replays,9} {Limit(target.MostReplays),-6}")
-        + FormattableString.Invariant($"{entry.LongestWait.TotalMinutes,10:0.0} min {Limit(target.LongestWait?.TotalMinutes)}")
+        Invariant($"  {entry.Quest,5}{entry.Day,5} {Limit(target.MostDays),-6}{entry.Minute,8:0} {Limit(target.MostMinutes),-6}")
+        + Invariant($"{entry.Fights,7}{entry.Defeats,6}{entry.Replays,9} {Limit(target.MostReplays),-6}")
+        + Invariant($"{entry.LongestWait.TotalMinutes,10:0.0} min {Limit(target.LongestWait?.TotalMinutes),-8}{entry.EmptyBars,14}")
         + (target.IsMetBy(entry) ? "" : "  MISSED");
 
-    private static string Limit(double? most) => most is null ? "" : FormattableString.Invariant($"({most:0})");
+    private static string Limit(double? most) => most is null ? "" : Invariant($"({most:0})");
 }

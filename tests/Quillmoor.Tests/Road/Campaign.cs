@@ -13,6 +13,9 @@ internal sealed class Campaign(Innkeeper player)
 
     private int powerWanted;
 
+    /// <summary>What was looked for last.</summary>
+    public int SoughtItem { get; private set; }
+
     private static GameInstance Game => GameInstance.Instance;
 
     private static IEnumerable<ScenarioDungeonStageSpec> WonStages =>
@@ -20,6 +23,7 @@ internal sealed class Campaign(Innkeeper player)
 
     public void Fight(ScenarioDungeonStageSpec stage)
     {
+        if (!player.HasStaminaFor(stage.RequireActingpower)) return;
         if (StrongestParty.Power < powerWanted) GrowStronger();
         else if (!TryWin(stage)) powerWanted = (int)(StrongestParty.Power * GrowthAfterDefeat);
     }
@@ -30,41 +34,33 @@ internal sealed class Campaign(Innkeeper player)
     /// <summary>Goes where most of an item can be expected.</summary>
     public void LookFor(int item)
     {
-        ScenarioDungeonStageSpec best = WonStages.MaxBy(stage => ExpectedCount(Game.ItemDropSetManager.FindById(stage.DropSetId), item))!;
-        Replay(best);
-    }
-
-    /// <summary>Of an item in one draw.</summary>
-    private static double ExpectedCount(ItemDropSetSpec? set, int item)
-    {
-        if (set is null) return 0;
-        (int Item, int Count, int Weight)[] prizes =
-        [
-            (set.Item1, set.Item1Count, set.Frequency1), (set.Item2, set.Item2Count, set.Frequency2), (set.Item3, set.Item3Count, set.Frequency3),
-            (set.Item4, set.Item4Count, set.Frequency4), (set.Item5, set.Item5Count, set.Frequency5), (0, 0, set.NoDropFrequency),
-        ];
-        return prizes.Where(prize => prize.Item == item).Sum(prize => (double)prize.Count * prize.Weight) / prizes.Sum(prize => prize.Weight);
+        SoughtItem = item;
+        Replay(WonStages.MaxBy(stage => Drops.ExpectedCount(stage.DropSetId, item))!);
     }
 
     private void GrowStronger()
     {
-        bool canReinforce = !ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.TrainingRoom_Reinforce, notify: false);
-        if (!canReinforce || !new GrowHero<WinPopUpHeroReinforceResult>("Reinforce").TryRun(player)) Replay();
+        if (IsOpen(MainQuestLockContentType.TrainingRoom_Reinforce) && new GrowHero<WinPopUpHeroReinforceResult>("Reinforce").TryRun(player)) return;
+        if (IsOpen(MainQuestLockContentType.Blacksmith) && new ReinforceGear().TryRun(player)) return;
+        Replay();
+
+        static bool IsOpen(MainQuestLockContentType content) => !ContentUnlockConditionChecker.IsContentLocked(content, notify: false);
     }
 
     private void Replay(ScenarioDungeonStageSpec stage)
     {
-        player.Diary.Replay();
+        if (!player.HasStaminaFor(stage.RequireActingpower)) return;
+        TimeSpan before = player.Diary.Played;
+        double bar = (double)stage.RequireActingpower / PlayedGame.Account.MaxStamina;
         TryWin(stage);
+        player.Diary.Replay(player.Diary.Played - before, bar);
     }
 
     private bool TryWin(ScenarioDungeonStageSpec stage)
     {
-        player.WaitForStamina(stage.RequireActingpower);
         player.Step(() =>
         {
             Hand.GoTo(ScreenType.ScenarioDungeon);
-            Hand.CloseAll();
             Hand.Press($"Normal/Dungeon {stage.DungeonIndex}/Button");
             Hand.ScrollToAndPress(stage.UniqueName, "Stages/View");
             Hand.Press("Ready");
@@ -78,7 +74,7 @@ internal sealed class Campaign(Innkeeper player)
     {
         StrongestParty.Choose();
         PlayedGame.Play("tap EnterButton");
-        Until(() => PlayedRun.IsInBattle);
+        while (!PlayedRun.IsInBattle) PlayedGame.Play("dismiss greetings", "wait .1");
     }
 
     /// <summary>The heroes use their skills as they like; the player only looks on, and takes what is in the chest.</summary>

@@ -1,29 +1,49 @@
 namespace Quillmoor.Tests.Road;
 
-/// <summary>Counts what the current main quest takes.</summary>
-internal sealed class Diary
+/// <summary>Counts what the current main quest takes, and what the whole road has brought.</summary>
+public sealed class Diary
 {
-    private double minutes;
-    private int fights, defeats, replays;
+    private readonly Dictionary<int, int> gemsByDay = [];
+    private double replayMinutes, replayBars;
+    private int fights, defeats, replays, emptyBars;
     private TimeSpan longestWait;
 
-    public void Play(TimeSpan time) => minutes += time.TotalMinutes;
+    /// <summary>How long a full bar of stamina lasts when it is spent on replays.</summary>
+    public double MinutesABar => replayMinutes / replayBars;
 
-    public void Wait(TimeSpan time) => longestWait = time > longestWait ? time : longestWait;
+    /// <summary>On an average day after this one.</summary>
+    public double GemsADayAfter(int day) => gemsByDay.Where(entry => entry.Key > day).Select(entry => entry.Value).DefaultIfEmpty().Average();
 
-    public void Replay() => replays++;
+    internal TimeSpan Played { get; private set; }
 
-    public void Fight(bool isWon)
+    internal void Play(TimeSpan time) => Played += time;
+
+    internal void Wait(TimeSpan time) => longestWait = time > longestWait ? time : longestWait;
+
+    internal void RunOutOfStamina() => emptyBars++;
+
+    internal void Earn(int day, int gems) => gemsByDay[day] = gemsByDay.GetValueOrDefault(day) + gems;
+
+    /// <param name="time">With all that came before and after the fight.</param>
+    /// <param name="bar">What it has cost, as a part of a full bar of stamina.</param>
+    internal void Replay(TimeSpan time, double bar)
+    {
+        replays++;
+        replayMinutes += time.TotalMinutes;
+        replayBars += bar;
+    }
+
+    internal void Fight(bool isWon)
     {
         fights++;
         if (!isWon) defeats++;
     }
 
     /// <summary>The quest is done, and the next one begins.</summary>
-    public DiaryEntry Close(int quest, int day)
+    internal DiaryEntry Close(int quest, int day)
     {
-        DiaryEntry entry = new(quest, day, minutes, fights, defeats, replays, longestWait);
-        (fights, defeats, replays, longestWait) = (0, 0, 0, TimeSpan.Zero);
+        DiaryEntry entry = new(quest, day, Played.TotalMinutes, fights, defeats, replays, longestWait, emptyBars);
+        (fights, defeats, replays, longestWait, emptyBars) = (0, 0, 0, TimeSpan.Zero, 0);
         return entry;
     }
 }

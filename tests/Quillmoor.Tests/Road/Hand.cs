@@ -13,7 +13,7 @@ internal static class Hand
     private const int SecondsAfterTutorial = 10;
 
     /// <summary>What takes nothing and answers no question comes first.</summary>
-    private static readonly string[] WaysOut = ["Skip", "Close", "Cancel", "OK", "Exit"];
+    private static readonly string[] WaysOut = ["Close", "Skip", "Cancel", "OK", "Exit"];
 
     /// <summary>What the game has said last, for the message of a failure.</summary>
     public static string LastNotice { get; private set; } = "";
@@ -62,13 +62,13 @@ internal static class Hand
         return true;
     }
 
-    /// <summary>Swipes to the inn, or to one of the maps beside it.</summary>
+    /// <summary>Swipes to the inn, or to one of the maps beside it, and closes what greets the player there.</summary>
     public static void GoTo(ScreenType screen)
     {
         while (MainUiConnector.Instance.CurrentView is var here && here != screen)
         {
             Play($"drag BaseUIPanel {(Place(here) < Place(screen) ? -SwipeLength : SwipeLength)} 0");
-            Rest();
+            CloseAll();
         }
 
         static int Place(ScreenType screen) => screen switch
@@ -117,23 +117,28 @@ internal static class Hand
         () => [.. list.Icons.Where(icon => icon.CurrentIconContext?.TargetData == hero).Select(icon => icon.Owner)], "Heroes/View");
 
     /// <summary>Fills all places with those who come first in the list.</summary>
-    public static void ChooseBest(HeroPicker picker)
+    /// <param name="others">Are passed over.</param>
+    public static void ChooseBest(HeroPicker picker, params IReadOnlyList<HeroData> others)
     {
         while (picker.Selected.Count < picker.Places.IconHolders.Count
-            && Array.Find(picker.HeroController.IconDataList, entry => entry is { IsButtonColorActive: true, IsChecked: false }) is { } best)
+            && Array.Find(picker.HeroController.IconDataList, IsWanted) is { } best)
         {
             int before = picker.Selected.Count;
             Choose(picker.HeroController, best.TargetData!);
             if (picker.Selected.Count == before) return;
         }
+
+        bool IsWanted(InventoryIconContext<HeroData> entry) =>
+            entry is { IsButtonColorActive: true, IsChecked: false } && !others.Contains(entry.TargetData);
     }
 
-    /// <summary>Waits until nothing loads, opens, closes or slides.</summary>
+    /// <summary>Waits until nothing loads, opens, closes or slides, and all that was drawn is unveiled.</summary>
     public static void Rest()
     {
         Until(() => Stack.LoadingIndicatorRequested == 0 && GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle
             && MainViewTargetGroupController.Instance is not { IsViewChanging: true }
-            && Stack.Peek() is null or { CurrentState: UiWindow.WindowState.Open });
+            && !GameInstance.Instance.GlobalObjects.GachaPresentationManager.IsStarted
+            && Stack.Peek() is null or { CurrentState: UiWindow.WindowState.Open } and not UiWinPopUpGachaResult { IsRevealed: false });
         Play("wait .3");
     }
 
@@ -152,15 +157,20 @@ internal static class Hand
     }
 
     /// <summary>Reads scenes, follows tutorials, takes what results bring, and leaves every window.</summary>
-    public static void CloseAll()
+    public static void CloseAll() => CloseAllDownTo(top => top is null);
+
+    /// <summary>The same, as long as something lies over this window.</summary>
+    public static void CloseAllAbove<T>() where T : UiWindow => CloseAllDownTo(top => top is null or T);
+
+    private static void CloseAllDownTo(Func<UiWindow?, bool> isLast)
     {
         Rest();
         for (int count = 0; count < MostWindows; count++)
         {
             TutorialManager tutorials = GameInstance.Instance.TutorialManager;
             if (tutorials.IsPlayingTutorial) Play("follow " + tutorials.CurrentTutorialName, $"wait {SecondsAfterTutorial}");
-            else if (Stack.Peek() is { } top) Leave(top);
-            else return;
+            else if (isLast(Stack.Peek())) return;
+            else Leave(Stack.Peek()!);
             Rest();
         }
 

@@ -14,33 +14,58 @@ public sealed class Innkeeper : IDisposable
     /// <summary>The last quest is the work of two weeks.</summary>
     private const int MostStepsAQuest = 2000;
 
+    private const string OwnDevice = "device";
+
     /// <summary>For a fight's preparation, or one thing done in the inn.</summary>
     private static readonly TimeSpan StepLength = TimeSpan.FromSeconds(30);
 
     private static readonly TimeSpan HourOfPlay = TimeSpan.FromHours(1), Day = TimeSpan.FromDays(1);
 
+    private static readonly string[] FirstEvening =
+        [TutorialNames.IntroTutorial, TutorialNames.PortalTutorial, TutorialNames.ScenarioDungeonTutorial, TutorialNames.PubTutorial];
+
     /// <summary>The first that finds something to do does it, and then all are asked again.</summary>
     private readonly List<IHabit> habits =
-        [new PlayInnGame(), new HandInQuest(), new TakeQuest(), new Summon(), new DressHeroes(), new EvolveHeroes(), new DoQuest()];
+    [
+        new PlayInnGame(), new HandInQuest(), new TakeQuest(), new Summon(), new DressHeroes(), new EvolveHeroes(),
+        new DoMissions(), new RaidGoblins(), new DoQuest(),
+    ];
+
+    /// <summary>First and last thing on a day.</summary>
+    private readonly List<IHabit> collecting = [new TakeMissionRewards(), new TradeFinds(), new TakeGifts()];
 
     private readonly PlayedGame played;
+    private readonly NightShift nightShift;
+    private readonly DateTime firstDay;
     private DateTimeOffset rose;
     private TimeSpan playedToday;
 
-    /// <param name="seed">Of all chance in client and server.</param>
+    /// <summary>What the last things on a day have taken. They are part of its hour.</summary>
+    private TimeSpan eveningRound;
+    private bool isOutOfStamina;
+    private long gems;
+
+    /// <param name="seed">Of all chance in client and server. It also chooses the weekday on which the road begins.</param>
     public Innkeeper(int seed)
     {
-        played = new(seed: seed);
-        played.StartOn("device");
-        EnterAs("new");
+        played = new(seed: seed, firstTutorial: FirstEvening[0]);
+        played.Clock.Skip(TimeSpan.FromDays(seed - 1));
+        played.StartOn(OwnDevice);
         rose = played.Clock.Now;
+        firstDay = rose.Date;
         Campaign = new(this);
+        nightShift = new(this);
+        PlayFirstEvening();
     }
 
     /// <summary>Gets what it has taken.</summary>
     public event Action<DiaryEntry>? QuestDone;
 
-    internal Diary Diary { get; } = new();
+    public Diary Diary { get; } = new();
+
+    /// <summary>What the server has written into its log, each line once and without its time. A smooth road leaves nothing there.</summary>
+    public IEnumerable<string> ServerComplaints =>
+        played.ServerLog.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line[(line.IndexOf(']') + 1)..].Trim()).Distinct();
 
     internal Campaign Campaign { get; }
 
@@ -49,7 +74,8 @@ public sealed class Innkeeper : IDisposable
 
     internal static MainQuestDataManager Story => GameInstance.Instance.PlayerData.MainQuestDataManager;
 
-    private int DayNumber => (played.Clock.Now.Date - PlayedGame.Start.Date).Days + 1;
+    /// <summary>The first is 1.</summary>
+    internal int DayNumber => (played.Clock.Now.Date - firstDay).Days + 1;
 
     /// <summary>Until the reward of this main quest has been taken.</summary>
     public void PlayThrough(int quest)
@@ -60,8 +86,10 @@ public sealed class Innkeeper : IDisposable
             if (steps == MostStepsAQuest || !habits.Exists(habit => habit.TryAct(this)))
                 Assert.Fail($"Quest {current} does not come to an end. The last notice was: {Hand.LastNotice}");
             Hand.CloseAll();
+            CountGems();
             if (Story.CurrQuestIndex != current) QuestDone?.Invoke(Diary.Close(current, DayNumber));
-            if (playedToday >= HourOfPlay) Sleep();
+            if (played.Clock.Now - rose >= Day) Rise();
+            else if (isOutOfStamina || playedToday + eveningRound >= HourOfPlay) Sleep();
         }
     }
 
@@ -93,31 +121,69 @@ public sealed class Innkeeper : IDisposable
         Diary.Wait(wait);
     }
 
-    internal void WaitForStamina(int needed)
+    /// <summary>Without enough, the player calls it a day.</summary>
+    internal bool HasStaminaFor(int cost)
     {
-        AccountData account = PlayedGame.Account;
-        while (account.Stamina < needed) Wait(account.StaminaNextSupplyTime - TimeManager.Now + TimeSpan.FromSeconds(1));
-    }
-
-    private void Sleep()
-    {
-        PutHeroesToWork();
-        while (rose <= played.Clock.Now) rose += Day;
-        Skip(rose - played.Clock.Now);
-        playedToday = TimeSpan.Zero;
-        while (RaiseFloor.TryCollect(this)) { }
-    }
-
-    /// <summary>Nobody needs them overnight.</summary>
-    private void PutHeroesToWork()
-    {
-        RaiseFloor floors = new(RequestRules.AllFloors);
-        while (RaiseFloor.TryCollect(this) || floors.TryBegin(this)) { }
+        if (PlayedGame.Account.Stamina >= cost) return true;
+        isOutOfStamina = true;
+        Diary.RunOutOfStamina();
+        return false;
     }
 
     private static void Skip(TimeSpan time)
     {
         int seconds = (int)Math.Ceiling(time.TotalSeconds);
         PlayedGame.Play($"skip {seconds / 3600}h{seconds / 60 % 60}m{seconds % 60}s");
+    }
+
+    /// <summary>Does only what the game points at, and chooses a name.</summary>
+    private void PlayFirstEvening()
+    {
+        SignInAsGuest();
+        Until(() => GameInstance.Instance.TutorialManager.IsPlayingTutorial);
+        foreach (string tutorial in FirstEvening) PlayedGame.Play("follow " + tutorial);
+        Hand.CloseAll();
+        gems = PlayedGame.Account.GemCount;
+        Play(played.Clock.Now - rose);
+    }
+
+    private void Sleep()
+    {
+        TimeSpan before = playedToday;
+        Collect();
+        nightShift.Begin();
+        Hand.CloseAll();
+        eveningRound = playedToday - before;
+        played.StartOn(OwnDevice);
+        TimeSpan night = rose + Day - played.Clock.Now;
+        if (night > TimeSpan.Zero) played.Clock.Skip(night);
+        EnterAgain();
+        Hand.CloseAll();
+        Rise();
+    }
+
+    /// <summary>Another day has another hour to play, also when it has begun while the player was waiting for something.</summary>
+    private void Rise()
+    {
+        while (played.Clock.Now - rose >= Day) rose += Day;
+        (playedToday, isOutOfStamina) = (TimeSpan.Zero, false);
+        nightShift.End();
+        Collect();
+    }
+
+    private void Collect()
+    {
+        foreach (IHabit habit in collecting)
+        {
+            while (habit.TryAct(this)) CountGems();
+        }
+    }
+
+    /// <summary>What has been spent is no loss: only what comes in counts.</summary>
+    private void CountGems()
+    {
+        long now = PlayedGame.Account.GemCount;
+        if (now > gems) Diary.Earn(DayNumber, (int)(now - gems));
+        gems = now;
     }
 }

@@ -11,7 +11,8 @@ public sealed record RoadTarget(int LeastDays, int? MostDays, double? MostMinute
 
     public bool IsMetBy(DiaryEntry entry) =>
         entry.Day >= LeastDays && !(entry.Day > MostDays) && !(entry.Replays > MostReplays)
-        && !(entry.Minute > MostMinutes) && !(entry.LongestWait > LongestWait);
+        && !(entry.Minute > MostMinutes) && !(entry.LongestWait > LongestWait)
+        && (entry.Quest >= FloorsQuest || entry.EmptyBars == 0);
 
     private static int? DaysFor(int quest) => quest switch
     {

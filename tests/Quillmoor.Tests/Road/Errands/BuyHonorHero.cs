@@ -17,7 +17,6 @@ internal sealed class BuyHonorHero : IErrand
             if (best is null) return;
             Hand.Press(best, "Buy");
             Hand.Agree();
-            PlayedGame.Until(() => PlayedGame.Stack.Peek() is UiWinPopUpGachaResult { IsRevealed: true });
             isBought = true;
         });
         return isBought;

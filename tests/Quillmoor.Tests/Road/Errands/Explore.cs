@@ -4,26 +4,27 @@ using Hearth;
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Sends the best explorers to a spot, and welcomes them back.</summary>
-internal sealed class Explore(string spotIndex) : IErrand
+/// <param name="needed">Who has to stay at home.</param>
+internal sealed class Explore(string spotIndex, params IReadOnlyList<HeroData> needed) : LongWork
 {
     private const string Map = "BaseUIPanel";
 
-    public bool TryRun(Innkeeper player)
+    public override bool TryVisit(Innkeeper player, out TimeSpan timeLeft)
     {
         bool isPossible = true;
-        TimeSpan wait = TimeSpan.Zero;
+        TimeSpan left = TimeSpan.Zero;
         player.Step(() =>
         {
             Hand.GoTo(ScreenType.Exploration);
-            Hand.CloseAll();
             int index = int.Parse(spotIndex, CultureInfo.InvariantCulture);
             UiExplorationRegionSpot spot = Scene.FindAll<UiExplorationRegionSpot>().First(spot => spot.TargetSpec.UniqueIndex == index);
+            PlayedGame.Until(() => spot.CurrentState != UiExplorationRegionSpot.State.Ready);
             if (spot.CurrentState == UiExplorationRegionSpot.State.OnGoing)
-                wait = GameInstance.Instance.ExplorationManager.FindDungeonPartyInfo(index)!.EndTime - TimeManager.Now;
+                left = GameInstance.Instance.ExplorationManager.FindDungeonPartyInfo(index)!.EndTime - TimeManager.Now;
             else if (spot.CurrentState == UiExplorationRegionSpot.State.Completed) Hand.ScrollToAndPress($"Spot {spotIndex}/Finish", Map);
             else isPossible = TrySend();
         });
-        player.Wait(wait);
+        timeLeft = left;
         return isPossible;
     }
 
@@ -33,7 +34,7 @@ internal sealed class Explore(string spotIndex) : IErrand
         UiWinPopUpExplorationReady offer = PlayedGame.Window<UiWinPopUpExplorationReady>();
         Hand.Press(offer, "Modify");
         UiWinPopUpExplorationPartySelection choice = PlayedGame.Window<UiWinPopUpExplorationPartySelection>();
-        Hand.ChooseBest(choice.Picker);
+        Hand.ChooseBest(choice.Picker, needed);
         Hand.Press(choice, "OK");
         Hand.Press(offer, "Start");
         Hand.Agree();

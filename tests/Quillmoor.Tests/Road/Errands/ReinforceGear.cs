@@ -1,23 +1,29 @@
 using Hearth;
+using Orvane.Base.Common.Items;
 using Orvane.Base.Common.Spec;
 
 namespace Quillmoor.Tests.Road;
 
-/// <summary>Has the smith improve the best piece of equipment in sight for which the materials are there.</summary>
+/// <summary>Has the smith improve what the best party wears, the least improved piece first, as far as the materials are there.</summary>
 internal sealed class ReinforceGear : IErrand
 {
     public bool TryRun(Innkeeper player)
     {
+        List<ItemInstance> worn = [.. StrongestParty.Heroes.SelectMany(hero => hero.Equipments).OfType<ItemInstance>()];
         bool isDone = false;
         player.Step(() =>
         {
             Hand.Open(MenuCategoryType.Inn, MenuItemType.Blacksmith);
             Hand.Press("Reinforce tab/Picture");
-            UiRequiredMaterialsHolder materials = PlayedGame.Window<UiWinBlacksmith>().ReinforceWin.SelectedItemControl.Materials;
-            foreach (SceneObject item in SceneNames.FindAll("Reinforce/Items/StandardIcon").FindAll(Hand.CanReach))
+            UiWinItemReinforce page = PlayedGame.Window<UiWinBlacksmith>().ReinforceWin;
+            InventoryControllerEquip items = page.Owner.Find<InventoryControllerEquip>()!;
+            IEnumerable<ItemInstance> offered = items.IconDataList.Select(entry => entry.TargetData!).Where(worn.Contains);
+            foreach (ItemInstance item in offered.OrderBy(item => item.ReinforceLevel))
             {
-                PlayedGame.Tap(item);
-                if (!materials.CanPass()) continue;
+                Hand.ScrollToAndPress(
+                    () => [.. items.Owner.FindAll<StandardIconHandler>().Where(icon => icon.TargetItemData == item).Select(icon => icon.Owner)],
+                    "Reinforce/Items/View");
+                if (!page.SelectedItemControl.Materials.CanPass()) continue;
                 Hand.Press("Reinforce/Start");
                 isDone = Hand.Gets<WinItemReinforceResultPopup>();
                 return;

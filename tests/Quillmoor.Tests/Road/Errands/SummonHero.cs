@@ -19,6 +19,5 @@ internal sealed class SummonHero : IErrand
         Hand.Open(MenuCategoryType.CashShop, MenuItemType.CashShop);
         Hand.Press($"Product {product}/PurchaseButton");
         Hand.Agree();
-        PlayedGame.Until(() => PlayedGame.Stack.Peek() is UiWinPopUpGachaResult { IsRevealed: true });
     }
 }

@@ -3,14 +3,14 @@ using Orvane.Base.Common.Spec;
 
 namespace Quillmoor.Tests.Road;
 
-/// <summary>Puts the best heroes to work in a room, waits for them, and takes what they have made.</summary>
+/// <summary>Puts the best heroes to work in a room, and takes what they have made.</summary>
 /// <param name="page">With the jobs, if the window has several.</param>
-internal class TimedWork(MenuItemType room, string? page = null) : IErrand
+internal class TimedWork(MenuItemType room, string? page = null) : LongWork
 {
-    public bool TryRun(Innkeeper player)
+    public override bool TryVisit(Innkeeper player, out TimeSpan timeLeft)
     {
         bool isPossible = true;
-        TimeSpan wait = TimeSpan.Zero;
+        TimeSpan left = TimeSpan.Zero;
         player.Step(() =>
         {
             Hand.Open(MenuCategoryType.Inn, room);
@@ -21,14 +21,14 @@ internal class TimedWork(MenuItemType room, string? page = null) : IErrand
                     Hand.Press(done, "Collect");
                     break;
                 case { CurrentState: JobListItem.StateType.OnGoing } running:
-                    wait = running.TimeLeft;
+                    left = running.TimeLeft;
                     break;
                 case var free:
                     isPossible = TryBegin(free) && TrySend();
                     break;
             }
         });
-        player.Wait(wait);
+        timeLeft = left;
         return isPossible;
     }
 

@@ -21,7 +21,7 @@ internal sealed class DoQuest : IHabit
     private static IErrand ErrandFor(PubActingRequestSpec mission) => (mission.MissionType, mission.MissionTarget) switch
     {
         (PubRareRequestMissionType.Dungeon, var stage) => new ClearStage(stage),
-        (PubRareRequestMissionType.DailyDungeon, _) => new FightDaily(),
+        (PubRareRequestMissionType.DailyDungeon, _) => new FightInLimitedDungeon("DungeonMenu/Daily"),
         (PubRareRequestMissionType.PVP, _) => new FightInArena(),
         (PubRareRequestMissionType.Exploration, var spot) => new Explore(spot),
         (PubRareRequestMissionType.CashShop, _) => new SummonHero(),
