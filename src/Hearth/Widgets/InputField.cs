@@ -90,8 +90,8 @@ public sealed class InputField : SceneComponent, IHearsTap
             if (value == HasFocus) return;
             InputField? before = Focused;
             Focused = value ? this : null;
-            before?.Follow();
-            if (value) Follow();
+            before?.ShowCaret();
+            if (value) ShowCaret();
             else Host.Current.TypingAt(null);
         }
     }
@@ -101,7 +101,7 @@ public sealed class InputField : SceneComponent, IHearsTap
         if (!Enabled) return;
         HasFocus = true;
         if (Label is { } label && Matrix3x2.Invert(InterfaceRoot.PlaceOf(label.Owner), out Matrix3x2 back))
-            Go(label.IndexAt(Vector2.Transform(Touch.Position, back)));
+            MoveCaret(label.IndexAt(Vector2.Transform(Touch.Position, back)));
     }
 
     internal static void Reset() => Focused = null;
@@ -127,21 +127,21 @@ public sealed class InputField : SceneComponent, IHearsTap
             case Key.Back: HasFocus = false; break;
             case Key.Enter when IsMultiline: Type("\n"); break;
             case Key.Enter: Submitted?.Invoke(); break;
-            case Key.Backspace: Replace(Before(place), place, ""); break;
-            case Key.Delete: Replace(place, After(place), ""); break;
-            case Key.SelectAll: Go(value.Length, marksAll: value.Length > 0); break;
+            case Key.Backspace: Replace(PlaceBefore(place), place, ""); break;
+            case Key.Delete: Replace(place, PlaceAfter(place), ""); break;
+            case Key.SelectAll: MoveCaret(value.Length, marksAll: value.Length > 0); break;
             case Key.Copy: Host.Current.Clipboard = value; break;
             case Key.Cut:
                 Host.Current.Clipboard = value;
                 Replace(0, value.Length, "");
                 break;
             case Key.Paste: Type(Host.Current.Clipboard.ReplaceLineEndings("\n")); break;
-            case Key.Left: Go(Before(place)); break;
-            case Key.Right: Go(After(place)); break;
-            case Key.Home: Go(0); break;
-            case Key.End: Go(value.Length); break;
+            case Key.Left: MoveCaret(PlaceBefore(place)); break;
+            case Key.Right: MoveCaret(PlaceAfter(place)); break;
+            case Key.Home: MoveCaret(0); break;
+            case Key.End: MoveCaret(value.Length); break;
             case Key.Up or Key.Down when Label is { } label:
-                Go(label.IndexAt(label.PlaceOf(place) + new Vector2(0, key == Key.Up ? label.LineHeight : -label.LineHeight)));
+                MoveCaret(label.IndexAt(label.PlaceOf(place) + new Vector2(0, key == Key.Up ? label.LineHeight : -label.LineHeight)));
                 break;
         }
     }
@@ -177,14 +177,14 @@ public sealed class InputField : SceneComponent, IHearsTap
     private static string Start(string text, int length) =>
         length > 0 && length < text.Length && char.IsHighSurrogate(text[length - 1]) ? text[..(length - 1)] : text[..length];
 
-    private int Before(int index)
+    private int PlaceBefore(int index)
     {
         int before = 0;
         for (int next = 0; next < index; next += StringInfo.GetNextTextElementLength(value, next)) before = next;
         return before;
     }
 
-    private int After(int index) => index < value.Length ? index + StringInfo.GetNextTextElementLength(value, index) : index;
+    private int PlaceAfter(int index) => index < value.Length ? index + StringInfo.GetNextTextElementLength(value, index) : index;
 
     private void Replace(int from, int to, string text)
     {
@@ -198,10 +198,10 @@ public sealed class InputField : SceneComponent, IHearsTap
         Changed?.Invoke();
     }
 
-    private void Go(int index, bool marksAll = false)
+    private void MoveCaret(int index, bool marksAll = false)
     {
         (place, isMarked) = (index, marksAll);
-        Follow();
+        ShowCaret();
     }
 
     private void Show()
@@ -214,11 +214,11 @@ public sealed class InputField : SceneComponent, IHearsTap
             placeholder.Enabled = value.Length == 0;
         }
 
-        if (caret is not null) Follow();
+        if (caret is not null) ShowCaret();
     }
 
     /// <summary>Puts the caret where the next letter goes, and moves a text that is too long so that one sees it.</summary>
-    private void Follow()
+    private void ShowCaret()
     {
         if (Label is not { } label || caret is null) return;
         label.Window = default(Vector2);

@@ -25,7 +25,7 @@ internal sealed class InterfaceOrder
         Array.Clear(entries, 0, count);
         (forTouches, count, places) = (touches, 0, 0);
         panels.Clear();
-        Enter(loose, null);
+        AddPanel(loose, null);
         if (only is not null) Walk(only, loose, 1);
         else foreach (InterfaceRoot root in Roots) Walk(root.Owner, loose, 1);
 
@@ -54,7 +54,7 @@ internal sealed class InterfaceOrder
         for (int i = 0; i < parts.Count; i++)
         {
             if (parts[i] is not Panel { Enabled: true } own) continue;
-            Enter(panel = own, outer);
+            AddPanel(panel = own, outer);
             alpha *= Math.Clamp(own.Alpha, 0, 1);
         }
 
@@ -88,7 +88,7 @@ internal sealed class InterfaceOrder
         return panel == outer ? lowest : int.MaxValue;
     }
 
-    private void Enter(Panel panel, Panel? outer)
+    private void AddPanel(Panel panel, Panel? outer)
     {
         panel.Order = panels.Count;
         panel.CutWithin(outer);

@@ -59,7 +59,7 @@ public sealed partial class Label : Widget
             if (isLaid) return block;
             isLaid = true;
             bool isOpen = Window is not null;
-            block.Lay(Text, ReadsMarkup, Face, FontSize, Outline,
+            block.SetLines(Text, ReadsMarkup, Face, FontSize, Outline,
                 new(isOpen && !Wraps ? null : SetWidth, isOpen ? null : SetHeight, Wraps, LineGap));
             return block;
         }
@@ -84,11 +84,11 @@ public sealed partial class Label : Widget
         // The tails of the last line reach into the gap beneath it.
         float shownHeight = Room + LineGap / 2f;
         if (Window is not null) quads.Frame = Bounds with { Height = shownHeight, Y = Bounds.Top - shownHeight / 2 };
-        if (Outline > 0) Put(quads, isOutline: true);
-        Put(quads, isOutline: false);
+        if (Outline > 0) AddQuads(quads, isOutline: true);
+        AddQuads(quads, isOutline: false);
     }
 
-    private void Put(QuadList quads, bool isOutline)
+    private void AddQuads(QuadList quads, bool isOutline)
     {
         for (int row = 0; row < Block.Lines.Count; row++)
         {

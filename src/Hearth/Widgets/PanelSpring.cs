@@ -20,6 +20,6 @@ public sealed class PanelSpring : SceneComponent
         Enabled = way.Length() > Near;
         if (Enabled) way *= 1 - MathF.Exp(-Strength * GameTime.RealStep);
         view.MoveBy(new(way.X, way.Y));
-        if (!Enabled) view.Rest();
+        if (!Enabled) view.EndMotion();
     }
 }

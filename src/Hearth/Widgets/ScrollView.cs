@@ -66,8 +66,8 @@ public sealed class ScrollView : SceneComponent, IHearsPress, IHearsDrag, IHears
         Halt();
         if (Panel is not { } panel) return;
         Area content = ContentBounds, clip = panel.Clip;
-        MoveBy(Kept(new(Lead(content.X, content.Width, clip.X, clip.Width, ContentPivot.SideX()),
-            Lead(content.Y, content.Height, clip.Y, clip.Height, ContentPivot.SideY()))));
+        MoveBy(WithinWay(new(DistanceToPivot(content.X, content.Width, clip.X, clip.Width, ContentPivot.SideX()),
+            DistanceToPivot(content.Y, content.Height, clip.Y, clip.Height, ContentPivot.SideY()))));
     }
 
     /// <summary>Moves the content at once.</summary>
@@ -116,7 +116,7 @@ public sealed class ScrollView : SceneComponent, IHearsPress, IHearsDrag, IHears
     public void OnDrag(Vector2 delta)
     {
         if (!Enabled || !isPressed) return;
-        delta = Kept(delta);
+        delta = WithinWay(delta);
         if (!IsDragging)
         {
             travelled += delta;
@@ -142,7 +142,7 @@ public sealed class ScrollView : SceneComponent, IHearsPress, IHearsDrag, IHears
     }
 
     /// <summary>Whole units keep letters sharp.</summary>
-    internal void Rest()
+    internal void EndMotion()
     {
         isMoving = false;
         Vector3 at = Owner.LocalPosition;
@@ -172,7 +172,7 @@ public sealed class ScrollView : SceneComponent, IHearsPress, IHearsDrag, IHears
 
         Momentum = default;
         if (isOut) BringBack();
-        else Rest();
+        else EndMotion();
     }
 
     protected internal override void Deactivated()
@@ -197,7 +197,7 @@ public sealed class ScrollView : SceneComponent, IHearsPress, IHearsDrag, IHears
         {
             if (!child.Active || child.IsLeaving) continue;
             Vector3 at = Owner.ToLocal(child.Position);
-            Vector2 way = Kept(panel.Clip.Middle - new Vector2(at.X, at.Y));
+            Vector2 way = WithinWay(panel.Clip.Middle - new Vector2(at.X, at.Y));
             if ((way - glide).Length() < least) (least, best) = ((way - glide).Length(), way);
         }
 
@@ -211,18 +211,18 @@ public sealed class ScrollView : SceneComponent, IHearsPress, IHearsDrag, IHears
     {
         if (Panel is not { } panel) return default;
         Area content = ContentBounds, clip = panel.Clip.Moved(-ahead);
-        Vector2 back = Kept(new(Back(content.Left, content.Right, clip.Left, clip.Right, ContentPivot.SideX()),
+        Vector2 back = WithinWay(new(Back(content.Left, content.Right, clip.Left, clip.Right, ContentPivot.SideX()),
             Back(content.Bottom, content.Top, clip.Bottom, clip.Top, ContentPivot.SideY())));
         return back.Length() < .5f ? default : back;
     }
 
     private static float Back(float low, float high, float from, float to, int side)
     {
-        if (high - low <= to - from) return Lead((low + high) / 2, high - low, (from + to) / 2, to - from, side);
+        if (high - low <= to - from) return DistanceToPivot((low + high) / 2, high - low, (from + to) / 2, to - from, side);
         return low > from ? from - low : high < to ? to - high : 0;
     }
 
-    private static float Lead(float content, float size, float view, float room, int side) => view - content + side * (room - size) / 2;
+    private static float DistanceToPivot(float content, float size, float view, float room, int side) => view - content + side * (room - size) / 2;
 
-    private Vector2 Kept(Vector2 way) => new(Way == ScrollWay.Vertical ? 0 : way.X, Way == ScrollWay.Horizontal ? 0 : way.Y);
+    private Vector2 WithinWay(Vector2 way) => new(Way == ScrollWay.Vertical ? 0 : way.X, Way == ScrollWay.Horizontal ? 0 : way.Y);
 }

@@ -49,7 +49,7 @@ public class Sprite : PictureWidget
         if (IsRound)
         {
             Uncut.Clear();
-            Put(Uncut, shown, Bounds);
+            AddQuads(Uncut, shown, Bounds);
             CutRound(Uncut, quads);
             return;
         }
@@ -57,10 +57,10 @@ public class Sprite : PictureWidget
         Area part = FilledPart(Bounds);
         bool isShorter = shown.Cuts != default && !Tiled;
         if (!isShorter) quads.Frame = part;
-        Put(quads, shown, isShorter ? part : Bounds);
+        AddQuads(quads, shown, isShorter ? part : Bounds);
     }
 
-    private void Put(QuadList quads, SpritePicture shown, Area all)
+    private void AddQuads(QuadList quads, SpritePicture shown, Area all)
     {
         uint color = Color.WithAlpha(1).Premultiplied;
         Region region = shown.Region;
@@ -70,7 +70,7 @@ public class Sprite : PictureWidget
             quads.Frame ??= all;
             for (float y = all.Top; y > all.Bottom; y -= height)
                 for (float x = all.Left; x < all.Right; x += width)
-                    Put(quads, region, all, x, y, x + width, y - height, 0, 0, region.Width, region.Height, color);
+                    AddQuads(quads, region, all, x, y, x + width, y - height, 0, 0, region.Width, region.Height, color);
             return;
         }
 
@@ -84,10 +84,11 @@ public class Sprite : PictureWidget
         ReadOnlySpan<int> vs = [0, cuts.Top, region.Height - cuts.Bottom, region.Height];
         for (int row = 0; row < 3; row++)
             for (int column = 0; column < 3; column++)
-                Put(quads, region, all, xs[column], ys[row], xs[column + 1], ys[row + 1], us[column], vs[row], us[column + 1], vs[row + 1], color);
+                AddQuads(quads, region, all,
+                    xs[column], ys[row], xs[column + 1], ys[row + 1], us[column], vs[row], us[column + 1], vs[row + 1], color);
     }
 
-    private void Put(
+    private void AddQuads(
         QuadList quads, Region region, Area all, float left, float top, float right, float bottom, int u0, int v0, int u1, int v1, uint color)
     {
         if ((Flip & Flip.Horizontal) != 0) (left, right) = (all.X * 2 - left, all.X * 2 - right);

@@ -33,7 +33,7 @@ internal sealed class TextBlock
 
     public bool IsCut { get; private set; }
 
-    public void Lay(string text, bool readsMarkup, FontFace face, float size, float outline, Limits limits)
+    public void SetLines(string text, bool readsMarkup, FontFace face, float size, float outline, Limits limits)
     {
         Plain = readsMarkup ? Markup.Read(text, colors) : text;
         if (!readsMarkup) colors.Clear();

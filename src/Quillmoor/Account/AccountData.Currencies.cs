@@ -66,27 +66,27 @@ public sealed partial class AccountData
 
     public void UseGold(int cost)
     {
-        GoldCount = Rest(GoldCount, cost);
+        GoldCount = Remaining(GoldCount, cost);
         ChargedGoldCount = Math.Max(0, ChargedGoldCount - cost);
     }
 
     public void UseGem(int cost)
     {
-        GemCount = Rest(GemCount, cost);
+        GemCount = Remaining(GemCount, cost);
         ChargedGemCount = Math.Max(0, ChargedGemCount - cost);
     }
 
-    public void UseMileage(int cost) => Mileage = Rest(Mileage, cost);
+    public void UseMileage(int cost) => Mileage = Remaining(Mileage, cost);
 
-    public void UseGameRoomMedal(int cost) => GameRoomMedal = Rest(GameRoomMedal, cost);
+    public void UseGameRoomMedal(int cost) => GameRoomMedal = Remaining(GameRoomMedal, cost);
 
-    public void UseInfiniteCoin(int cost) => InfiniteCoinAmount = Rest(InfiniteCoinAmount, cost);
+    public void UseInfiniteCoin(int cost) => InfiniteCoinAmount = Remaining(InfiniteCoinAmount, cost);
 
-    public void RemoveAdventPoint(int cost) => AdventPoint = Rest(AdventPoint, cost, "Removing value is bigger than player's.");
+    public void RemoveAdventPoint(int cost) => AdventPoint = Remaining(AdventPoint, cost, "Removing value is bigger than player's.");
 
     public void UseFriendshipPoint(int cost)
     {
-        long rest = Rest(FriendshipPoint, cost);
+        long rest = Remaining(FriendshipPoint, cost);
         FriendSyncronizer.FriendSystemData?.FriendShipPoint = rest;
     }
 
@@ -95,7 +95,7 @@ public sealed partial class AccountData
     /// <summary>The supply of new points begins when the player falls below the most that the level allows.</summary>
     public void UseStamina(int value)
     {
-        int rest = (int)Rest(Stamina, value);
+        int rest = (int)Remaining(Stamina, value);
         if (Stamina >= MaxStamina) StaminaNextSupplyTime = TimeManager.Now.AddMinutes(Constants.StaminaSupplyIntervalMinutes);
         Stamina = rest;
         MainTopPanel.Instance.StaminaCounter?.UpdateStamina(false);
@@ -123,7 +123,7 @@ public sealed partial class AccountData
 
     private static long Checked(long amount) => amount >= 0 ? amount : throw new InvalidOperationException(NegativeGain);
 
-    private static long Rest(long balance, int cost, string tooMuch = TooMuch)
+    private static long Remaining(long balance, int cost, string tooMuch = TooMuch)
     {
         if (cost < 0) throw new InvalidOperationException(NegativeCost);
         return cost <= balance ? balance - cost : throw new InvalidOperationException(tooMuch);

@@ -27,7 +27,7 @@ public sealed class StaminaSyncronizer
 
         Game.Network.Stamina.UpdateAndGetStamina(result =>
         {
-            Take(result);
+            ApplyStamina(result);
             done();
         });
     }
@@ -55,7 +55,7 @@ public sealed class StaminaSyncronizer
         {
             isRefilling = false;
             if (result.PurchasedAmount > 0) AccountProcedure.Pay(result.PurchasedCostType, result.PurchasedAmount);
-            Take(result);
+            ApplyStamina(result);
             MainTopPanel.Instance.StaminaCounter?.UpdateStamina(false);
             UiWinSimpleNotification.CreateA1(ConstString.UI_CompleteRefillStamina);
         }, OnRefillFailed);
@@ -71,7 +71,7 @@ public sealed class StaminaSyncronizer
         return answer;
     }
 
-    private void Take(UpdateStaminaResultInfo result)
+    private void ApplyStamina(UpdateStaminaResultInfo result)
     {
         accountData.UpdateStamina(result.Stamina);
         accountData.UpdateNextSupplyTime(result.NextUpdateTime);

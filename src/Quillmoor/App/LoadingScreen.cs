@@ -50,7 +50,12 @@ public sealed partial class LoadingScreen : SceneComponent
 
     /// <summary>Empties the bar.</summary>
     /// <param name="maxCount">What fills it.</param>
-    public void SetLoadingMaxValue(int maxCount) => (loadingMaxCount, loadedCount, shownCount) = (maxCount, 0, -1);
+    public void SetLoadingMaxValue(int maxCount)
+    {
+        loadingMaxCount = maxCount;
+        loadedCount = 0;
+        shownCount = -1;
+    }
 
     public void AddCurrentLoadingValue(int value) => loadedCount += value;
 

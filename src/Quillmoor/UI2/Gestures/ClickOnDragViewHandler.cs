@@ -23,8 +23,17 @@ public sealed class ClickOnDragViewHandler : SceneComponent, IHearsPress, IHears
 
     public void OnPress(bool pressed)
     {
-        if (pressed) (isPressed, pressTimeInS, dragAmount) = (true, GameTime.RealNow, default);
-        else if (isPressed) Click(isLongPress: false);
+        if (pressed)
+        {
+            isPressed = true;
+            pressTimeInS = GameTime.RealNow;
+            dragAmount = default;
+        }
+        else if (isPressed)
+        {
+            Click(isLongPress: false);
+        }
+
         OnPressedEvent?.Invoke(isPressed);
     }
 

@@ -56,9 +56,20 @@ public class PanelDragHandler : PanelDragHandlerBase
 
     protected override void OnPressedHandler(bool isDown)
     {
-        if (isDown) (DragAccelator, DraggingState, Accelerator) = (0, DragState.DragReady, 0);
-        else if (DragAccelator != 0 && DraggingState == DragState.DraggingHorizontal) DraggingState = DragState.DampingHorizontal;
-        else if (DragAccelator != 0 && DraggingState == DragState.DraggingVertical) DraggingState = DragState.DampingVertical;
+        if (isDown)
+        {
+            DragAccelator = 0;
+            DraggingState = DragState.DragReady;
+            Accelerator = 0;
+        }
+        else if (DragAccelator != 0 && DraggingState == DragState.DraggingHorizontal)
+        {
+            DraggingState = DragState.DampingHorizontal;
+        }
+        else if (DragAccelator != 0 && DraggingState == DragState.DraggingVertical)
+        {
+            DraggingState = DragState.DampingVertical;
+        }
     }
 
     protected override void OnDragHandler(Vector2 delta)

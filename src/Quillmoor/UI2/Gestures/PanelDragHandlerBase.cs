@@ -47,8 +47,17 @@ public abstract class PanelDragHandlerBase : SceneComponent, IHearsPress, IHears
 
     protected void Init(bool isDown)
     {
-        if (isDown) (draggingAmount, isSafeClickRangeBroken, downPosition) = (default, false, Touch.Position);
-        else if (!isSafeClickRangeBroken) OnClickedEvent?.Invoke(downPosition);
+        if (isDown)
+        {
+            draggingAmount = default;
+            isSafeClickRangeBroken = false;
+            downPosition = Touch.Position;
+        }
+        else if (!isSafeClickRangeBroken)
+        {
+            OnClickedEvent?.Invoke(downPosition);
+        }
+
         OnPressedHandler(isDown);
         OnPressEvent?.Invoke(isDown);
     }

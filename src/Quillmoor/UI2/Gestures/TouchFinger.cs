@@ -7,7 +7,7 @@ public sealed class TouchFinger : SceneComponent
     public float durationOfSprite = 1;
     private double nextSwitch;
 
-    protected override void Created() => Rest();
+    protected override void Created() => HideFinger();
 
     protected override void EachFrame()
     {
@@ -17,7 +17,11 @@ public sealed class TouchFinger : SceneComponent
         Sprite1.Active = !Sprite1.Active;
     }
 
-    protected override void Deactivated() => Rest();
+    protected override void Deactivated() => HideFinger();
 
-    private void Rest() => (Sprite1.Active, Sprite2.Active, nextSwitch) = (false, false, 0);
+    private void HideFinger()
+    {
+        Sprite1.Active = Sprite2.Active = false;
+        nextSwitch = 0;
+    }
 }

@@ -17,7 +17,7 @@ public sealed class EquipmentStandardIconControl : ItemStandardIconControl
     /// <param name="activeColorState">Whether the icon is bright while nothing keeps the item busy.</param>
     public void UpdateFrom(ItemInstance? itemData, bool forDisplay, bool activeColorState)
     {
-        if (!Take(itemData, HandlerType.Equipment)) return;
+        if (!SetTarget(itemData, HandlerType.Equipment)) return;
         ItemInstance item = itemData!;
         if (!forDisplay && item.ReinforceLevel > 0) Show(ReinforceLevelLabel, "+" + Number(item.ReinforceLevel));
         if (showEquippedFlag && item.IsWorn) StateLabelControl.SetEquippedState(item.OwnerHeroInstanceId);

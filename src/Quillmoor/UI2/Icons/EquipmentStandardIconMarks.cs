@@ -46,7 +46,11 @@ public sealed class EquipmentStandardIconSuperiorIndicator : EquipmentStandardIc
     private ItemInstance? comparisonTarget;
 
     /// <param name="target">Without one everything is better.</param>
-    public void EnableSuperiorMark(ItemInstance? target) => (IsOn, comparisonTarget) = (true, target);
+    public void EnableSuperiorMark(ItemInstance? target)
+    {
+        IsOn = true;
+        comparisonTarget = target;
+    }
 
     public void TryShow() => Mark.Active = IsOn && Shown is { } item
         && (comparisonTarget is not { } other || (other.MainValue < item.MainValue && other.BaseSpec!.MainValueType == item.BaseSpec!.MainValueType));

@@ -16,7 +16,7 @@ public abstract class ItemStandardIconControl : StandardIconControl
     public void HideNewMark() => NewSprite.Active = false;
 
     /// <summary>False for no item, which leaves a blank icon.</summary>
-    protected bool Take(ItemInstance? item, HandlerType kind)
+    protected bool SetTarget(ItemInstance? item, HandlerType kind)
     {
         Clear(kind);
         TargetItem = item;

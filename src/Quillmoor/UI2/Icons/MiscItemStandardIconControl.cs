@@ -8,7 +8,7 @@ public sealed class MiscItemStandardIconControl : ItemStandardIconControl
 
     public void UpdateFrom(ItemInstance? itemData, bool forDisplay)
     {
-        if (!Take(itemData, HandlerType.Consumable)) return;
+        if (!SetTarget(itemData, HandlerType.Consumable)) return;
         ItemInstance item = itemData!;
         if (!forDisplay) ShowCount(Number(item.StackCount));
         ShowPicture(item.BaseSpec!.IconName);

@@ -180,11 +180,11 @@ public sealed partial class AdvenceListContent : ListContent
         startOffset = lastOffset = Scrolled;
     }
 
-    private void MoveForward(float way) => View!.MoveBy(Way(way));
+    private void MoveForward(float way) => View!.MoveBy(AlongList(way));
 
-    private void SpringForward(float way) => View!.SpringTo(View.Owner.LocalPosition + new Vector3(Way(way), 0), ForwardStrength);
+    private void SpringForward(float way) => View!.SpringTo(View.Owner.LocalPosition + new Vector3(AlongList(way), 0), ForwardStrength);
 
-    private Vector2 Way(float forward) => IsVertical ? new(0, forward) : new(-forward, 0);
+    private Vector2 AlongList(float forward) => IsVertical ? new(0, forward) : new(-forward, 0);
 
     private void FollowView()
     {

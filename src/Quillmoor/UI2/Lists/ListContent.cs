@@ -41,7 +41,12 @@ public abstract class ListContent : SceneComponent
             if (View is null) LoggerQM.Error($"The list '{Owner.Path}' is not below a scroll view.");
             else if (Panel is null) LoggerQM.Error($"The scroll view of the list '{Owner.Path}' has no panel.");
             else View.Stopped += RaiseStopped;
-            if (IsCenterOnChild && View is not null) (View.CentersOn, View.CenterStrength) = (Ground, CenterOnChildSpringStrength);
+            if (IsCenterOnChild && View is not null)
+            {
+                View.CentersOn = Ground;
+                View.CenterStrength = CenterOnChildSpringStrength;
+            }
+
             if (Item is null) LoggerQM.Error("item is Null");
         }
 
