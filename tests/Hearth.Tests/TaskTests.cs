@@ -73,6 +73,15 @@ public sealed class TaskTests : EngineTest
     }
 
     [Fact]
+    public void WhoIsStoppedTogetherWithAnotherDoesNotGoOnAfterIt()
+    {
+        FrameTask inner = owner.Run(Say("inner", Wait.Seconds(9)));
+        owner.Run(Say("outer", Wait.ForOutcome(inner)));
+        owner.Owner.DestroyNow();
+        Assert.DoesNotContain("outer ends", Heard);
+    }
+
+    [Fact]
     public void FailureEndsOnlyTheTaskAndFreesItsWaiters()
     {
         IEnumerator<Wait> Fail()

@@ -172,6 +172,7 @@ public static class Scene
 
     private static void DestroyAll()
     {
+        FrameTask.StopAll();
         for (int i = RootObjects.Count - 1; i >= 0; i--)
             if (i < RootObjects.Count) RootObjects[i].DestroyNow();
     }

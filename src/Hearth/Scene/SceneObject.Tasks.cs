@@ -7,9 +7,7 @@ public sealed partial class SceneObject
     /// <summary>Stops the tasks that one component owns, or all of this object.</summary>
     internal void StopTasks(SceneComponent? part)
     {
-        if (tasks is null) return;
-        for (int i = tasks.Count - 1; i >= 0; i--)
-            if (i < tasks.Count && (part is null || tasks[i].Owner == part)) tasks[i].Stop();
+        if (tasks is { Count: > 0 }) FrameTask.StopAll([.. tasks.Where(task => part is null || task.Owner == part)]);
     }
 
     internal void Adopt(FrameTask task) => (tasks ??= []).Add(task);
@@ -18,8 +16,6 @@ public sealed partial class SceneObject
 
     private void PauseOrStopTasks()
     {
-        if (tasks is null) return;
-        for (int i = tasks.Count - 1; i >= 0; i--)
-            if (i < tasks.Count && !tasks[i].IsPausing) tasks[i].Stop();
+        if (tasks is { Count: > 0 }) FrameTask.StopAll([.. tasks.Where(task => !task.IsPausing)]);
     }
 }

@@ -12,7 +12,7 @@ public sealed class FrameTask
     private Wait wait;
     private double due;
     private long sinceFrame, sinceMoment;
-    private bool moving, stopping, released;
+    private bool moving, stopping, released, isLeaving;
 
     private FrameTask(SceneComponent owner, bool pausing) => (this.owner, IsPausing) = (owner, pausing);
 
@@ -35,6 +35,16 @@ public sealed class FrameTask
         stopping = true;
         if (!moving) End(stopped: true);
     }
+
+    /// <summary>Stops them together: none goes on for a moment because it has waited for another one.</summary>
+    internal static void StopAll(FrameTask[] tasks)
+    {
+        foreach (FrameTask task in tasks) task.isLeaving = true;
+        for (int i = tasks.Length - 1; i >= 0; i--) tasks[i].Stop();
+    }
+
+    /// <summary>When the whole scene is about to go.</summary>
+    internal static void StopAll() => StopAll([.. Running]);
 
     internal static FrameTask Start(SceneComponent owner, IEnumerator<Wait> steps, bool pausing)
     {
@@ -82,7 +92,7 @@ public sealed class FrameTask
 
     internal static void Reset()
     {
-        foreach (FrameTask task in Running.ToArray()) task.Stop();
+        StopAll();
         Running.Clear();
     }
 
@@ -174,7 +184,7 @@ public sealed class FrameTask
         if (waiters is null) return;
         foreach (FrameTask waiter in waiters)
         {
-            if (waiter.IsDone) continue;
+            if (waiter.IsDone || waiter.isLeaving) continue;
             if (stopped && waiter.wait.Kind == WaitKind.Task) waiter.Stop();
             else if (waiter.IsAwake) waiter.Advance();
             else waiter.released = true;
