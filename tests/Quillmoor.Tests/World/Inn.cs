@@ -19,7 +19,7 @@ public sealed class Inn : IDisposable
     {
         Loop.Reset();
         LogQueue.Drain();
-        Host.Current = new HeadlessHost { DataFolder = folder };
+        Host.Current = new HeadlessHost { DataFolder = folder, Scheduler = new AtOnceScheduler() };
         GameTables.BuiltIn = new FolderTableSource(Path.Combine(Content.Folder, "tables"), Path.Combine(Content.Folder, "texts"));
         Launch.ServerUrl = "http://127.0.0.1:1";
         Artwork.Register();
