@@ -23,9 +23,18 @@ public sealed partial class UiWinPopUpReceiveTextMail : UiWindow
     {
         Game.PlayerData.MailBox.ChangeLockStatusOfTextMail(changed.ID, changed.IsLocked);
         if (IsInStack) Fill(changed);
-    });
+    }, OnLockRefused);
 
     public void OnClicked_Reply() => UiWinPopUpSendTextMail.Create(mail.SenderName, entireGuild: false);
+
+    /// <summary>A letter may expire while it is read.</summary>
+    private FailoverActions OnLockRefused(ServerFailureType failure)
+    {
+        if (failure != ServerFailureType.InvalidMailAction) return FailoverActions.RunDefaultFailover;
+        Game.PlayerData.MailBox.UpdateNow();
+        Hide();
+        return FailoverActions.NONE;
+    }
 
     private void Fill(MailInfoViewOnly letter)
     {

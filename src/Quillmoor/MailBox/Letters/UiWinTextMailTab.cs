@@ -18,7 +18,13 @@ public sealed class UiWinTextMailTab : UiWinMailTab
     {
         long[] ids = [.. MailsWhere(mail => !mail.IsLocked && MailBox.KindOf(mail) == MailBoxType.TextMail).Select(mail => mail.ID)];
         if (ids.Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_NoCandidateDeleteTextMailMsg);
-        else GameInstance.Instance.Network.MailBox.Delete(ids, () => Box.UpdateNow(SayDeleted));
+        else GameInstance.Instance.Network.MailBox.Delete(ids, OnDeleted);
+
+        void OnDeleted()
+        {
+            Box.MailList.RemoveAll(mail => ids.Contains(mail.ID));
+            Box.UpdateNow(SayDeleted);
+        }
 
         static void SayDeleted() => UiWinSimpleNotification.CreateA1(ConstString.UI_DeleteAllTextMailCompletedMsg);
     }
