@@ -9,6 +9,9 @@ public sealed class GuerrillaDungeonClearCountControl
         LastResetTime = info.LastGuerrillaClearLimitCountResetTime;
         UTCDateTime midnight = TimeManager.GetMidnightOfToday();
         GameInstance.Instance.RealTimeEventManager.RegisterPermanentEvent(midnight, TimeSpan.FromDays(1), Refill);
+
+        // The record may be of yesterday, when midnight has passed behind the loading screen.
+        if (!TimeManager.IsTheSameDate(LastResetTime, TimeManager.Now)) Refill();
         DebugPellix.Log("Register Guerrilla Clear Count Reset Time : " + midnight);
     }
 
