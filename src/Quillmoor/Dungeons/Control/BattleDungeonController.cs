@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>The base of the daily, guerrilla, event, advent and endless dungeons. Each adds its requests and its result window.</summary>
+/// <summary>The base of all dungeons but the arenas. Each adds its requests and its result window.</summary>
 public abstract class BattleDungeonController : ModuleDungeonControllerBase
 {
     public override ScreenType ScreenType => ScreenType.ScenarioDungeon;

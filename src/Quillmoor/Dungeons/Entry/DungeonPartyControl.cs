@@ -61,6 +61,9 @@ public abstract class DungeonPartyControl(StageSpec stage, PartyType partyType) 
         MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
     });
 
+    protected static void BeginRun(PartyData party, ModuleDungeonControllerBase controller) =>
+        BeginRun(party, controller, controller.CreateDungeonAndAssignHeroes(party, isInvokedFromTutorial: false));
+
     /// <summary>Marks the heroes as away, closes the windows, and builds the stage once the dungeon screen is shown.</summary>
     /// <param name="building">The controller's steps, which have not begun.</param>
     /// <param name="staysOnScreen">A tutorial has chosen the screen itself.</param>

@@ -5,11 +5,7 @@ public sealed class UIWinPopUpDungeonDailyPartyControl(WeeklyDungeonStageSpec ta
     : DungeonPartyControl(targetStageSpec, PartyType.WeeklyDungeon)
 {
     /// <summary>For a party that the server has let in, also one from before a restart.</summary>
-    public static void DungeonEnter(PartyData party)
-    {
-        WeeklyDungeonController controller = Game.WeeklyDungeonController;
-        BeginRun(party, controller, controller.CreateDungeonAndAssignHeroes(party, isInvokedFromTutorial: false));
-    }
+    public static void DungeonEnter(PartyData party) => BeginRun(party, Game.WeeklyDungeonController);
 
     protected override void Send(PartyData party, bool isUseTicket, bool isInvokedFromTutorial)
     {

@@ -5,11 +5,7 @@ public sealed class UIWinPopUpDungeonGuerrillaPartyControl(GuerrillaDungeonStage
     : DungeonPartyControl(targetStageSpec, PartyType.GuerrillaDungeon)
 {
     /// <summary>For a party that the server has let in, also one from before a restart.</summary>
-    public static void DungeonEnter(PartyData party)
-    {
-        GuerrillaDungeonController controller = Game.GuerrillaDungeonController;
-        BeginRun(party, controller, controller.CreateDungeonAndAssignHeroes(party, isInvokedFromTutorial: false));
-    }
+    public static void DungeonEnter(PartyData party) => BeginRun(party, Game.GuerrillaDungeonController);
 
     protected override void Send(PartyData party, bool isUseTicket, bool isInvokedFromTutorial)
     {

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>A battle mode that reports a clear and a retreat by one request, whose reply to a clear is kept for the result window.</summary>
+/// <summary>A mode that reports a clear and a retreat by one request, whose reply to a clear is kept for the result window.</summary>
 public abstract class ReturningDungeonController<TPermit>(PartyType partyType) : BattleDungeonController where TPermit : class
 {
     protected TPermit? ClearInfo { get; private set; }
@@ -15,11 +15,15 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
         Return(permit =>
         {
             // The player has given up at the last moment, and the server has heard of that first.
-            if (stage is null) return;
-            PlayingUI.ShowVictoryUI();
-            SetClearInfo(permit);
-            ApplyClearResult(permit);
+            if (stage is not null) OnClearPermitted(permit);
         });
+    }
+
+    protected virtual void OnClearPermitted(TPermit permit)
+    {
+        PlayingUI.ShowVictoryUI();
+        SetClearInfo(permit);
+        ApplyClearResult(permit);
     }
 
     protected abstract void SendReturn(long partyId, List<long> members, CallbackDelegate<TPermit> replied, FailoverDelegate refused);

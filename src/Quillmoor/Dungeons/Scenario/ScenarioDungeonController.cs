@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Runs the stages of the campaign, with the stories that follow a first clear.</summary>
-public sealed class ScenarioDungeonController : ModuleDungeonControllerBase
+public sealed class ScenarioDungeonController() : ReturningDungeonController<ScenarioDungeonReturnPermitInfo>(PartyType.ScenarioDungeon)
 {
     /// <summary>The opening fight is unknown to the server.</summary>
     public bool UseFakeClearForTutorial;
@@ -9,9 +9,6 @@ public sealed class ScenarioDungeonController : ModuleDungeonControllerBase
     /// <summary>Plays the quest's dialog, and then what it is given.</summary>
     private Action<Action>? mainQuestDialog;
     private List<StoryScriptSpec>? clearStoryScripts;
-    private ScenarioDungeonReturnPermitInfo? clearInfo;
-
-    public override ScreenType ScreenType => ScreenType.ScenarioDungeon;
 
     private static PartyData? PartyInPlay => Game.PlayerData.PartyManager.FindPartyData(PartyType.ScenarioDungeon);
 
@@ -29,35 +26,9 @@ public sealed class ScenarioDungeonController : ModuleDungeonControllerBase
         };
     }
 
-    public static void ApplyClearResult(ScenarioDungeonReturnPermitInfo permit) => ApplyRewards(permit.TotalGold, permit.RewardItems);
-
-    public void SetClearInfo(ScenarioDungeonReturnPermitInfo permit) => clearInfo = permit;
-
-    public override void OnStageInit() => View.HideWorldMap();
-
-    public override void OnWaveStarted() { }
-
-    public override void OnEnemyDied(LevelData lvData, HeroData enemy) { }
-
-    public override void OnAllWaveEnemyDied(LevelData lvData, HeroData lastEnemy) => OnWaveCleared(lastEnemy);
-
     public override void OnPartyMemberDied(LevelData lvData, HeroData hero)
     {
         if (!UseFakeClearForTutorial) ReportDeath(hero);
-    }
-
-    public override void OnAllPartyMemberDied(LevelData lvData, HeroData hero)
-    {
-        Run(ShowFailureOnceFallen(lvData, hero));
-        PlayingUI.ExitButtonControl.Hide();
-    }
-
-    public override void OnStageCleared()
-    {
-        if (IsStageCleared || AllPartyDied) return;
-        IsStageCleared = true;
-        if (UseFakeClearForTutorial) FakeOnStageClearedForTutorial();
-        else SendClearedInfo();
     }
 
     public override void OpenRewardPopUp()
@@ -77,36 +48,13 @@ public sealed class ScenarioDungeonController : ModuleDungeonControllerBase
         });
     }
 
-    public override void SendReturnToInnInfo()
+    public void FakeOnStageClearedForTutorial()
     {
-        if (PartyInPlay is { } party) Return(party, _ => LeaveStage());
-    }
-
-    public override void OnDungeonCleared(LevelData lvData)
-    {
-        View.ShowWorldMap();
-        base.OnDungeonCleared(lvData);
-    }
-
-    public void SendClearedInfo()
-    {
-        CloseWindowsIfDungeonShown();
         PartyData party = PartyInPlay!;
-        Return(party, permit =>
-        {
-            // Every stage pays gold. Without any, the server had closed the run before: the player gave up at the last moment.
-            if (permit.TotalGold == 0)
-            {
-                LeaveStage();
-                return;
-            }
-
-            ShowVictory(party, permit);
-            ApplyClearResult(permit);
-        });
+        SetCleared(party);
+        PlayingUI.ShowVictoryUI();
+        SetClearInfo(CreateFakeScenarioDungeonReturnPermitInfoForTutorial(party));
     }
-
-    public void FakeOnStageClearedForTutorial() => ShowVictory(PartyInPlay!, CreateFakeScenarioDungeonReturnPermitInfoForTutorial(PartyInPlay!));
 
     public void SetCleared(PartyData party)
     {
@@ -127,17 +75,32 @@ public sealed class ScenarioDungeonController : ModuleDungeonControllerBase
         Game.StageClearInfoManager.SetAsCleared(spec.Type, spec.UniqueName);
     }
 
-    public void PopUpResultInfo() => UiWinPopUpScenarioDungeonResult.Create(clearInfo!, PlayingUI.CurrentStage, UseFakeClearForTutorial);
+    public void PopUpResultInfo() => UiWinPopUpScenarioDungeonResult.Create(ClearInfo!, PlayingUI.CurrentStage, UseFakeClearForTutorial);
 
-    private static void Return(PartyData party, CallbackDelegate<ScenarioDungeonReturnPermitInfo> replied) => Game.Network.ScenarioDungeon.Return(
-        new() { PartyID = party.InstanceID, PartyMembers = [.. party.HeroInstanceIdList] }, replied, Game.NetworkEnvironment.FailOverInsisting);
-
-    private void ShowVictory(PartyData party, ScenarioDungeonReturnPermitInfo permit)
+    protected override void SendClearedInfo()
     {
-        SetCleared(party);
-        PlayingUI.ShowVictoryUI();
-        SetClearInfo(permit);
+        if (UseFakeClearForTutorial) FakeOnStageClearedForTutorial();
+        else base.SendClearedInfo();
     }
+
+    protected override void SendReturn(
+        long partyId, List<long> members, CallbackDelegate<ScenarioDungeonReturnPermitInfo> replied, FailoverDelegate refused) =>
+        Game.Network.ScenarioDungeon.Return(new() { PartyID = partyId, PartyMembers = members }, replied, refused);
+
+    protected override void OnClearPermitted(ScenarioDungeonReturnPermitInfo permit)
+    {
+        // Every stage pays gold. Without any, the server had closed the run before: the player gave up at the last moment.
+        if (permit.TotalGold == 0)
+        {
+            LeaveStage();
+            return;
+        }
+
+        SetCleared(PartyInPlay!);
+        base.OnClearPermitted(permit);
+    }
+
+    protected override void ApplyClearResult(ScenarioDungeonReturnPermitInfo permit) => ApplyRewards(permit.TotalGold, permit.RewardItems);
 
     private void ShowQuestDialogAndResult()
     {

@@ -5,11 +5,7 @@ public sealed class UIWinPopUpDungeonAdventPartyControl(AdventDungeonStageSpec t
     : DungeonPartyControl(targetStageSpec, PartyType.AdventDungeon)
 {
     /// <summary>For a party that the server has let in, also one from before a restart.</summary>
-    public static void DungeonEnter(PartyData party)
-    {
-        AdventDungeonController controller = Game.AdventDungeonController;
-        BeginRun(party, controller, controller.CreateDungeonAndAssignHeroes(party, isInvokedFromTutorial: false));
-    }
+    public static void DungeonEnter(PartyData party) => BeginRun(party, Game.AdventDungeonController);
 
     protected override void Send(PartyData party, bool isUseTicket, bool isInvokedFromTutorial)
     {
