@@ -10,7 +10,7 @@ public sealed class AttendanceTests : RealmTest
     public async Task Every_day_of_all_three_calendars_brings_one_gift_that_can_be_claimed()
     {
         await Visit();
-        clock.Now += TimeSpan.FromDays(28);
+        clock.Now += TimeSpan.FromDays(31); // By then the first visit's gift has run out.
         List<string> types = [];
         for (int day = 0; day < 2 * 28; day++, clock.Now += TimeSpan.FromDays(1))
         {
@@ -21,16 +21,16 @@ public sealed class AttendanceTests : RealmTest
             Assert.Equal(mails.Length, (await client.Call<object[]>("/mailbox/runaction", mails.Select(mail => mail.ID).ToArray())).Length);
         }
 
-        Assert.Equal((1 + 2 * 28, 2 * 15, 15), (Count("MailType_Attend"), Count("MailType_EventAttend"), Count("MailType_Comeback")));
+        Assert.Equal((2 * 28, 2 * 15, 15), (Count("MailType_Attend"), Count("MailType_EventAttend"), Count("MailType_Comeback")));
         Assert.False((await Visit()).Comeback_AttendRewardEnabled);
 
         int Count(string start) => types.Count(type => type.StartsWith(start, StringComparison.Ordinal));
     }
 
     [Theory]
-    [InlineData(14, false)]
-    [InlineData(15, true)]
-    public async Task Fourteen_whole_days_away_begin_a_comeback(int daysLater, bool isComeback)
+    [InlineData(30, false)]
+    [InlineData(31, true)]
+    public async Task Thirty_whole_days_away_begin_a_comeback(int daysLater, bool isComeback)
     {
         await Visit();
         clock.Now += TimeSpan.FromDays(daysLater);

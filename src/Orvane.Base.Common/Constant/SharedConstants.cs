@@ -69,7 +69,10 @@ public partial class SharedConstants : SharedConstant
     public const int GemDropMaxADay = 10;
     public const int GoldDropCountResetTime = 9;
     public const int GemDropCountResetTime = 9;
+
+    /// <summary>What the stages and dungeons of the honor world add to the indices of their normal twins.</summary>
     public const int HonorDungeonIndexOffset = 10000;
+
     public const int HeroShopListCount_Weekday = 3;
     public const int HeroShopListCount_Weekend = 6;
     public const int SlotMachineButtonCnt = 14;

@@ -136,7 +136,7 @@ public sealed partial class ContentCheck
     private static bool IsNumberedByItsPlace(ScenarioDungeonStageSpec stage)
     {
         const int difficulties = 3;
-        int world = ScenarioDungeonStageSpecManager.IsOfHonorWorld(stage) ? ScenarioDungeonStageSpecManager.HonorWorldOffset : 0;
+        int world = ScenarioDungeonStageSpecManager.IsOfHonorWorld(stage) ? SharedConstants.HonorDungeonIndexOffset : 0;
         int index = stage.StageIndex - world, block = (index - 1) / StagesADifficulty;
         return index is >= 1 and <= ScenarioDungeonStageSpecManager.LastNormalWorldIndex
             && stage.DungeonIndex - world == block / difficulties + 1

@@ -5,8 +5,6 @@ namespace Quillmoor.Server.Families;
 /// <summary>The three calendars. Each day with a visit brings the next gift of each; days without one cost nothing.</summary>
 internal sealed class AttendCheckFamily(Realm realm) : Family(realm)
 {
-    private const int DaysAwayForComeback = 14;
-
     private static readonly MailTypes Daily = new(
         MailType_AttendRewardGold, MailType_AttendRewardGem, MailType_AttendRewardHonorPoint,
         MailType_AttendRewardStamina, MailType_AttendRewardHero, MailType_AttendRewardItem);
@@ -59,7 +57,7 @@ internal sealed class AttendCheckFamily(Realm realm) : Family(realm)
     private void BeginDay(AttendInfo attendance)
     {
         // The last visit ended at that midnight at the latest.
-        if (attendance.LastReceivedIndex > 0 && (Clock.Now - attendance.NextCheckTime).Days >= DaysAwayForComeback)
+        if (attendance.LastReceivedIndex > 0 && (Clock.Now - attendance.NextCheckTime).Days >= ComebackDayCount)
         {
             attendance.Comeback_AttendRewardEnabled = true;
             attendance.Comeback_RewardStartDate = Clock.Now;

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Making objects, putting them into their places, and keeping them inside a room.</summary>
 public static partial class CommonProcedure
 {
-    private const float RoomHalfWidth = 6, RoomFront = 1, RoomBack = 11;
-
     /// <summary>A copy of the template; nothing when there is none.</summary>
     public static SceneObject? CreateInstance(string path) => Templates.Create(path);
 
@@ -78,9 +76,9 @@ public static partial class CommonProcedure
     /// <summary>A point beyond a wall slides back along its way until it is inside the room.</summary>
     public static Vector3 TowardInsideWall(Vector3 point, Vector3 direction, Vector3 room)
     {
-        float x = Math.Clamp(point.X, room.X - RoomHalfWidth, room.X + RoomHalfWidth), z = point.Z;
+        float x = Math.Clamp(point.X, room.X + ClientConstants.WallPosXMin, room.X + ClientConstants.WallPosXMax), z = point.Z;
         if (x != point.X && direction.X != 0) z -= direction.Z * (point.X - x) / direction.X;
-        float inside = Math.Clamp(z, room.Z + RoomFront, room.Z + RoomBack);
+        float inside = Math.Clamp(z, room.Z + ClientConstants.WallPosZMin, room.Z + ClientConstants.WallPosZMax);
         if (inside != z && direction.Z != 0) x -= direction.X * (z - inside) / direction.Z;
         return new(x, point.Y, inside);
     }

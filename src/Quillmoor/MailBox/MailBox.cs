@@ -5,7 +5,7 @@ namespace Quillmoor;
 /// <summary>The client's copy of the player's mail. After a request whose goods come by mail, call <see cref="UpdateNow"/>.</summary>
 public sealed class MailBox
 {
-    private static readonly TimeSpan RefreshInterval = TimeSpan.FromMinutes(5);
+    private static readonly TimeSpan RefreshInterval = TimeSpan.FromMinutes(ClientConstants.MailBoxUpdateIntervalMinutes);
 
     /// <summary>In the server's order.</summary>
     public List<MailInfoViewOnly> MailList { get; set; } = [];

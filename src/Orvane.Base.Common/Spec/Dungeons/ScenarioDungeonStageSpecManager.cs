@@ -13,9 +13,6 @@ public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
 {
     public const int LastNormalWorldIndex = 180, FirstHonorWorldIndex = 10001;
 
-    /// <summary>What the stages and dungeons of the honor world add to the indices of their normal twins.</summary>
-    public const int HonorWorldOffset = 10000;
-
     /// <summary>The first stage of each dungeon.</summary>
     public List<ScenarioDungeonStageSpec> FirstStageList =>
         field ??= [.. AllSpecs.Where(row => row.UniqueName.Contains("_01")).Cast<ScenarioDungeonStageSpec>()];
@@ -24,7 +21,7 @@ public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
 
     public IEnumerable<ScenarioDungeonStageSpec> GetAllSpecs => AllSpecs.Cast<ScenarioDungeonStageSpec>();
 
-    public static bool IsOfHonorWorld(ScenarioDungeonStageSpec stage) => stage.DungeonIndex >= HonorWorldOffset;
+    public static bool IsOfHonorWorld(ScenarioDungeonStageSpec stage) => stage.DungeonIndex >= SharedConstants.HonorDungeonIndexOffset;
 
     public static List<ItemGenBaseSpec> GetRewards(ScenarioDungeonStageSpec stage, ItemDropSetSpecManager dropSets) =>
         dropSets.ItemsOf(stage.DropSetId);

@@ -20,7 +20,7 @@ public sealed class UiScenarioDungeonFlag : SceneComponent
 
     public void Init()
     {
-        int dungeon = DungeonIndex + (IsHonor ? ScenarioDungeonStageSpecManager.HonorWorldOffset : 0);
+        int dungeon = DungeonIndex + (IsHonor ? SharedConstants.HonorDungeonIndexOffset : 0);
         firstStageSpec = Game.ScenarioDungeonStageSpec.GetStageList(dungeon, DifficultyType.Easy)[0];
         OpenedIcon.Active = IsOpened;
         ClosedIcon.Active = !IsOpened;

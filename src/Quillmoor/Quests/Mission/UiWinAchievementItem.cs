@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed class UiWinAchievementItem : MissionListItem
 {
-    private const int StagesInDungeon = 45, StagesInDifficulty = 15, ScoreDrop = 44;
+    private const int StagesInDifficulty = 15, ScoreDrop = 44;
 
     public Label ScoreLabel;
     public UITexture RewardTexture, RewardItemIcon;
@@ -36,7 +36,7 @@ public sealed class UiWinAchievementItem : MissionListItem
         StageSpec stage = Game.ScenarioDungeonStageSpec.FindByIndex(row.Spec.ClearValue);
         int before = stage.StageIndex - 1;
         MissionLabel.Text = string.Format(CultureInfo.InvariantCulture, format,
-            StageSpecNameProcedure.FindUiName(stage), before / StagesInDungeon + 1, before % StagesInDifficulty + 1);
+            StageSpecNameProcedure.FindUiName(stage), before / ClientConstants.StageCountInDungeon + 1, before % StagesInDifficulty + 1);
         ShowProgress(row.CurrentValue >= row.Spec.ClearValue ? 1 : 0, goal: 1);
     }
 
