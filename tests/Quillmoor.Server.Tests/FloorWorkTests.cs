@@ -1,4 +1,3 @@
-using Orvane.Base.Common.Spec;
 using Quillmoor.Server.Players;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 
@@ -48,7 +47,7 @@ public sealed class FloorWorkTests : RealmTest
 
     private void GiveMaterials() => Do(player =>
     {
-        foreach ((int item, int count) in InnManagementSpecManager.MaterialsOf(Realm.Tables.InnManagement.TryGet(2, LevelType.Lobby)!))
+        foreach ((int item, int count) in MaterialRules.Of(Realm.Tables.InnManagement.TryGet(2, LevelType.Lobby)!))
             Realm.Rewards.Grant(player, new() { Items = Realm.Rewards.Make(item, count * 2) });
     });
 }

@@ -9,10 +9,6 @@ internal static class Amounts
 
     public static List<(int Item, int Count)> Materials(object row) => Read(row, "Material{0}", "Quantity{0}");
 
-    public static List<(int Item, int Count)> Of(InnManagementSpec row) => Read(row, "MaterialItemIndex{0}", "MaterialItemAmount{0}");
-
-    public static List<(int Item, int Count)> Of(PubQuestItemRequestSpec row) => Read(row, "MaterialItemID{0}", "MaterialItemCount{0}");
-
     public static List<(int Item, int Count)> Collected(object row) => Read(row, "ItemID_0{0}", "Num_0{0}");
 
     public static List<(int Item, int Count)> Rewards(PubRequestSpec row) => Read(row, "DropItemID{0}", "DropItemCount{0}");

@@ -25,7 +25,7 @@ public sealed partial class ContentCheck
     };
 
     private QuestCost Cook(RestaurantSpec dish, PubQuestItemRequestSpec? brought) =>
-        new(brought is null ? Amounts.Materials(dish) : Amounts.Of(brought))
+        new(brought is null ? Amounts.Materials(dish) : MaterialRules.Of(brought))
         {
             Gold = dish.RequireGold,
             WaitSeconds = Duration(dish.RunningTime, dish.CookPoint, hero => hero.CookPoint),
@@ -60,7 +60,7 @@ public sealed partial class ContentCheck
                 .Where(row => row.Class > player.FloorLevels.GetValueOrDefault(row.FloorLevelType, 1) && row.Class <= mission.ClearConditionNum),
         ];
         foreach (InnManagementSpec step in steps) player.FloorLevels[step.FloorLevelType] = step.Class;
-        return new([.. steps.SelectMany(Amounts.Of).GroupBy(need => need.Item).Select(needs => (needs.Key, needs.Sum(need => need.Count)))])
+        return new([.. steps.SelectMany(MaterialRules.Of).GroupBy(need => need.Item).Select(needs => (needs.Key, needs.Sum(need => need.Count)))])
         {
             Gold = steps.Sum(step => step.ReinforceGoldCost),
             AccountLevel = steps.Max(step => (int?)step.PlayerLevelToAppear) ?? 0,

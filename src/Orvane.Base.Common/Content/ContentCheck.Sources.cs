@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Orvane.Network.API.Definitions.Spec.CashShop;
 using Orvane.Network.API.Definitions.Spec.LuckyShop;
@@ -81,7 +82,7 @@ public sealed partial class ContentCheck
             .. Again<ItemGenModifySpec>("ItemGenSpec_ItemModifyData"),
         ];
         return recipes.SelectMany(Amounts.Materials)
-            .Concat(FloorLevels.SelectMany(Amounts.Of))
+            .Concat(FloorLevels.SelectMany(MaterialRules.Of))
             .Concat(Again<AdventBaseQuestSpec>("AdventSpec_QuestTypeBase").SelectMany(Amounts.Collected))
             .Select(need => need.Item);
     }

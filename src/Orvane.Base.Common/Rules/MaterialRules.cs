@@ -11,6 +11,13 @@ public static class MaterialRules
         (row.Material5, row.Quantity5),
     ]);
 
+    /// <summary>For the step that reaches a floor's row.</summary>
+    public static List<(int Item, int Count)> Of(InnManagementSpec row) => Filled(
+    [
+        (row.MaterialItemIndex1, row.MaterialItemAmount1), (row.MaterialItemIndex2, row.MaterialItemAmount2),
+        (row.MaterialItemIndex3, row.MaterialItemAmount3), (row.MaterialItemIndex4, row.MaterialItemAmount4),
+    ]);
+
     /// <summary>What a quest asks for in place of the usual materials.</summary>
     public static List<(int Item, int Count)> Of(PubQuestItemRequestSpec row) => Filled(
     [

@@ -19,7 +19,7 @@ internal sealed class InnCustomizeFamily(Realm realm) : Jobs<FloorReinforceStatu
         int seconds = SecondsByMastery(player, workers, HeroMasteryType.Build, target.ReinforceTimeSec, target.BuildPoint);
         Wallet.Pay(player, CostType.Gold, target.ReinforceGoldCost);
         IEnumerable<(int Item, int Count)>? supplied = Progress.QuestMaterialsFor(player, Deed.Raised(request.LevelType));
-        foreach ((int item, int count) in supplied ?? InnManagementSpecManager.MaterialsOf(target)) Inventory.Take(player, item, count);
+        foreach ((int item, int count) in supplied ?? MaterialRules.Of(target)) Inventory.Take(player, item, count);
 
         FloorReinforceStatusInfo work = new()
         {

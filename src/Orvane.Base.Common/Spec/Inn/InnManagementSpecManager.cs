@@ -23,7 +23,4 @@ public sealed class InnManagementSpecManager
     public InnManagementSpec? FindByID(int id) => byId.GetValueOrDefault(id);
 
     public List<InnManagementSpec> GetSortedAll() => [.. sorted];
-
-    /// <summary>What it takes to reach a row, without the empty cells.</summary>
-    public static List<(int Item, int Count)> MaterialsOf(InnManagementSpec row) => Content.Amounts.Of(row);
 }

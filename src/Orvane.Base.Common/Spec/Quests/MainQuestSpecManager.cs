@@ -1,4 +1,5 @@
 using Orvane.Base.Common.Items;
+using Orvane.Base.Common.Rules;
 
 namespace Orvane.Base.Common.Spec;
 
@@ -57,14 +58,8 @@ public sealed class MainQuestSpecManager : SpecTable<MainQuestSpec>
 
     private static void ListMaterials(PubQuestItemRequestSpec row)
     {
-        List<(int Item, int Count)> slots =
-        [
-            (row.MaterialItemID1, row.MaterialItemCount1), (row.MaterialItemID2, row.MaterialItemCount2),
-            (row.MaterialItemID3, row.MaterialItemCount3), (row.MaterialItemID4, row.MaterialItemCount4),
-            (row.MaterialItemID5, row.MaterialItemCount5),
-        ];
-        slots.RemoveAll(slot => slot.Item == ItemGenBaseSpec.InvalidIndex);
-        row.QuestItemIDs = slots.ConvertAll(slot => slot.Item);
-        row.QuestItemCounts = slots.ConvertAll(slot => slot.Count);
+        List<(int Item, int Count)> needs = MaterialRules.Of(row);
+        row.QuestItemIDs = needs.ConvertAll(need => need.Item);
+        row.QuestItemCounts = needs.ConvertAll(need => need.Count);
     }
 }

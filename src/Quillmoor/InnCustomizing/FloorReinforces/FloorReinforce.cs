@@ -49,7 +49,7 @@ public static class FloorReinforce
     {
         IEnumerable<(int Item, int Count)> materials = MainQuestQuestItemChecker.IsUseQuestItem(target)
             ? UiRequiredMaterialsHolder.QuestItems
-            : InnManagementSpecManager.MaterialsOf(target);
+            : MaterialRules.Of(target);
         foreach ((int item, int count) in materials) Game.PlayerData.InventoryData.RemoveMiscItem(item, count);
     }
 

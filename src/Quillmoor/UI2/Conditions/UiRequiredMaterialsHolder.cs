@@ -39,7 +39,7 @@ public sealed class UiRequiredMaterialsHolder : ConditionBase
     }
 
     public void UpdateFrom(InnManagementSpec row) =>
-        Fill(MainQuestQuestItemChecker.IsUseQuestItem(row) ? QuestItems : InnManagementSpecManager.MaterialsOf(row));
+        Fill(MainQuestQuestItemChecker.IsUseQuestItem(row) ? QuestItems : MaterialRules.Of(row));
 
     public void UpdateFrom(RecipeSpec row, int batchCount) =>
         Fill(row is RestaurantSpec dish && MainQuestQuestItemChecker.IsUseQuestItem(dish) ? QuestItems : MaterialRules.Of(row), batchCount);

@@ -112,7 +112,7 @@ public sealed class FloorReinforceListItem : JobListItem
         BeforeLabel.Text = FloorTexts.GetNextLevelValue(FloorType, current.NextLevelStrDataType, current.Class);
         AfterLabel.Text = FloorTexts.GetNextLevelValue(FloorType, current.NextLevelStrDataType, next.Class);
         if (FloorReinforce.StatusOf(floor) is { } work) IconHolders.ShowHeroes(JobProcedure.FindWorkers(work.HeroIdList));
-        else ShowMaterials(InnManagementSpecManager.MaterialsOf(next));
+        else ShowMaterials(MaterialRules.Of(next));
 
         ShowJob(TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(next.ReinforceTimeSec)));
         if (FloorType == LevelType.InnOwnerRoom && IsWantedByMainQuest) StartButtonMainQuestNotiIcon.Show();
