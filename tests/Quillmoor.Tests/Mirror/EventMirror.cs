@@ -9,8 +9,9 @@ internal sealed class EventMirror : IMirrorShare
 {
     public void Compare(MirrorCheck check, PlayerData client, Player server)
     {
-        // The server forgets earlier visitors' rewards when the next one comes, the client at its next start.
+        // With each visit the server begins anew, the client only at its next start.
         GameInstance game = GameInstance.Instance;
+        if (server.Visits.Last < game.EventInfo?.CollaborationDungeonEventInfo?.EventBeginTime) return;
         CollaborationType visitor = CommonCalculator.GetCollaborationStatus(game.EventInfo, TimeManager.Now);
         HashSet<int> offered = [.. game.CollectEventSpecManager.GetAllEventList(visitor).Select(exchange => exchange.RewardID)];
         check.Same(
@@ -18,11 +19,10 @@ internal sealed class EventMirror : IMirrorShare
             string.Join(' ', client.AccountData.CollectEventReceivedRewards.Where(offered.Contains)),
             string.Join(' ', server.Account.CollectEventReceivedRewards.Where(offered.Contains)));
 
-        // A client that was started before the visit knows of no chain, or of the last one. The taps of a timed quest are its own.
+        // A client that was started outside the event knows of no chain, and the taps of a timed quest are its own.
         EventQuestDataManager quests = client.EventQuestDataManager;
         EventQuestInfo state = server.Account.EventQuestInfo;
         if (quests.CurrentQuestSpec is not { } quest) return;
-        if (server.Visits.Last < game.EventInfo?.CollaborationDungeonEventInfo?.EventBeginTime) return;
         check.Same("event quest", (quests.CurrQuestIndex, quests.CurrentInstanceID), (state.CurrentQuestIndex, state.CurrentInstanceID));
         if (quest.PlayingSpec is null) check.Same("event quest progress", quests.CurrentProgress, state.CurrentProgress);
     }

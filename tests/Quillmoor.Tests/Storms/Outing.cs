@@ -20,10 +20,19 @@ internal sealed class Outing(string name, string way, Random dice)
         (ScreenType.ScenarioDungeon, "the visitor", "DungeonMenu/Event/Button, Ready, EnterButton"),
         (ScreenType.ScenarioDungeon, "the endless dungeon", "DungeonMenu/Endless, UiWinInfinite/EnterButton, "
             + "UiWinPopupInfiniteDungeonPartySelection/EnterButton, UiWinPopupInfinitePlaySetting/EnterButton"),
+        (ScreenType.ScenarioDungeon, "the endless dungeon's reserves", "DungeonMenu/Endless, UiWinInfinite/EnterButton, "
+            + "UiWinPopupInfiniteDungeonPartySelection/EnterButton, UiWinPopupInfinitePlaySetting/EnterButton, UsePotion/StandardIcon, "
+            + "UiWinPopUpSelectHelpItem/StandardIcon, OK, HeroTag, UiWinPopupHeroTagDialog/Heroes/StandardIcon, Fighters/StandardIcon"),
         (ScreenType.ScenarioDungeon, "the endless shop", "DungeonMenu/Endless, UiWinInfinite/Shop, UiWinInfiniteShop/Buy, Again"),
         (ScreenType.ScenarioDungeon, "the arena", "Arenas/Group, Arenas/Arena, FightButton, EnterButton"),
         (ScreenType.ScenarioDungeon, "the honor arena", "Arenas/Group, Arenas/Honor arena, UiWinHonorArenaPreview/EnterButton, "
             + "UiWinHonorArena/FightButton, EnterButton, UIWinPopUpHonorArenaMatchingList/EnterButton"),
+        (ScreenType.ScenarioDungeon, "other rivals", "Arenas/Group, Arenas/Honor arena, UiWinHonorArenaPreview/EnterButton, "
+            + "UiWinHonorArena/FightButton, EnterButton, RefreshButton, RefreshButton"),
+        (ScreenType.ScenarioDungeon, "another party", "Normal/Dungeon 1/Button, Ready, PartySettingButton, "
+            + "UIWinPopUpPartyModification/InventoryIconHero, FormationButton, FormationListItem/Upgrade, OK, OK, OK, OKButton"),
+        (ScreenType.ScenarioDungeon, "a sweep", "Normal/Dungeon 1/Button, Ready, PotionButton, UiWinPopUpSelectHelpItem/StandardIcon, OK, "
+            + "AllTickets|EnterButton, OK"),
         (ScreenType.Exploration, "a free spot", "Offer/Rows/Explore, Modify, Hero/StandardIcon, Hero/StandardIcon, Hero/StandardIcon, OK, Start"),
         (ScreenType.Exploration, "a taken spot", "Buttons/Finish|Buttons/Cancel, Retry, Start, Buttons/Finish"),
         (ScreenType.Inn, "the coming invasion", "AdventPrepare, UiWinPopUpAdventPrepare/Start|UiWinPopUpAdventPrepare/Collect"),
@@ -39,8 +48,12 @@ internal sealed class Outing(string name, string way, Random dice)
         (ScreenType.Inn, "training", "MenuCategory_Inn, MenuItem_TrainingRoom, Train tab/Picture, Dummy/Finish|Dummy/Collect, "
             + "WinPopUpHeroTrainingResult/OK, Dummy/Start, Hero/StandardIcon, UiWinPopUpSelectTrainee/OK"),
         (ScreenType.Inn, "the guild's hall", "MenuCategory_Guild, Hall tab/Picture, Floor/Help|Floor/Start, Hero/StandardIcon, OK"),
+        (ScreenType.Inn, "the guild's builders", "MenuCategory_Guild, Hall tab/Picture, Floor/Details|Floor/Complete, Boost|Worker|OK, Boost"),
         (ScreenType.Inn, "the guild's book", "MenuCategory_Guild, Check in, Collect, UiWinPopUpGuildAttendCheck/OK, "
-            + "Manage tab/Picture, Manage members"),
+            + "Manage tab/Picture, Manage members, Member/Expel"),
+        (ScreenType.Inn, "the guild's door", "MenuCategory_Guild, Manage tab/Picture, Leave|Change join type|Join requests|Close guild, "
+            + "Public|Private|Applicant/Accept, OK"),
+        (ScreenType.Inn, "other guilds", "MenuCategory_Guild, Find tab/Picture, Found/Join, Requests tab/Picture, Take back"),
         (ScreenType.Inn, "the guild shop", "MenuCategory_Guild, Guild shop, UiWinGuildShop/Buy"),
         (ScreenType.Inn, "the broker", "MenuCategory_Management, Return, UiWinMercenaryTrade/Hero/StandardIcon, UiWinMercenaryTrade/OK, "
             + "UiWinMercenaryTradeResult/OK"),
@@ -48,17 +61,25 @@ internal sealed class Outing(string name, string way, Random dice)
         (ScreenType.Inn, "a sale", "MenuCategory_Management, Equipment tab/Picture, Gear/StandardIcon, EquipmentInfoPanel/Sell, OK"),
         (ScreenType.Inn, "a game machine", "MenuCategory_Inn, MenuItem_GameRoom, Guests tab/Picture, Machine/Start, Hero/StandardIcon, "
             + "UiWinPopUpSelectGameMachineUser/OK, Machine/Finish, UiWinPopUpGameMachineResult/Again"),
-        (ScreenType.Inn, "the slot machine", "MenuCategory_Inn, MenuItem_GameRoom, Slot machine/Play, Spin, Spin, UiWinSlotMachine/Close"),
+        (ScreenType.Inn, "the slot machine", "MenuCategory_Inn, MenuItem_GameRoom, Slot machine/Play, Lines/Key 1, Stakes/Key 1, "
+            + "Spin, Spin, Spin, UiWinSlotMachine/Close"),
         (ScreenType.Inn, "the prizes", "MenuCategory_Inn, MenuItem_GameRoom, Prizes tab/Picture, Prizes/Buy, OK, Prizes/Buy, OK"),
         (ScreenType.Inn, "the anvil", "MenuCategory_Inn, MenuItem_Blacksmith, Slots/StandardIcon|Items/StandardIcon, "
             + "Craft/Start, WinItemCraftResultPopup/OK"),
         (ScreenType.Inn, "the whetstone", "MenuCategory_Inn, MenuItem_Blacksmith, Reinforce tab/Picture, Items/StandardIcon, Reinforce/Start, OK"),
-        (ScreenType.Inn, "the tuning forks", "MenuCategory_Inn, MenuItem_Blacksmith, More tab/Picture, Workbench/Finish|Workbench/Collect, OK, "
-            + "Workbench/Start, Item/Choose, Items/StandardIcon, OK, Workers/Choose, Hero/StandardIcon, OK, OK"),
+        (ScreenType.Inn, "the scrap heap", "MenuCategory_Inn, MenuItem_Blacksmith, Disassemble tab/Picture, Disassemble/Grade3, "
+            + "Disassemble/Start, OK, OK"),
+        (ScreenType.Inn, "the crucible", "MenuCategory_Inn, MenuItem_Blacksmith, More tab/Picture, Reclassify tab/Picture, "
+            + "Reclassify/Items/StandardIcon, Reclassify/Start, UiWinPopUpSelectCatalyst/Items/StandardIcon, OK, OK"),
+        (ScreenType.Inn, "the workbench", "MenuCategory_Inn, MenuItem_Blacksmith, More tab/Picture, Workbench/Finish|Workbench/Collect, OK"),
+        (ScreenType.Inn, "the tuning forks", "MenuCategory_Inn, MenuItem_Blacksmith, More tab/Picture, Workbench/Start, Item/Choose, "
+            + "Items/StandardIcon, OK, Workers/Choose, Hero/StandardIcon, Hero/StandardIcon, Hero/StandardIcon, Hero/StandardIcon, OK, OK"),
         (ScreenType.Inn, "a bed", "MenuCategory_Inn, MenuItem_Bedroom, Bed/Finish|Bed/Start, Hero/StandardIcon|OK, OK"),
-        (ScreenType.Inn, "the kitchen", "MenuCategory_Inn, MenuItem_Restaurant, Recipes tab/Picture, Slots/StandardIcon, Bar/Start, "
-            + "Hero/StandardIcon, OK, Finish"),
-        (ScreenType.Inn, "the lab", "MenuCategory_Inn, MenuItem_AlchemyRoom, Jobs tab/Picture, Finish|Collect, OK"),
+        (ScreenType.Inn, "the kitchen", "MenuCategory_Inn, MenuItem_Restaurant, Jobs tab/Picture, Job/Finish|Job/Cancel|Job/Collect, "
+            + "Again|OK, Bar/OK, Job/Cancel"),
+        (ScreenType.Inn, "the lab", "MenuCategory_Inn, MenuItem_AlchemyRoom, Grid/StandardIcon, Bar/Start, Hero/StandardIcon, Bar/OK, "
+            + "Job/Cancel|Job/Finish"),
+        (ScreenType.Inn, "the hurried", "BoostCookingIndicator/Button|BoostAlchemyIndicator/Button|BoostModifyingItemIndicator/Button"),
         (ScreenType.Inn, "the builders", "MenuCategory_Inn, MenuItem_Library, Upgrades tab/Picture, Upgrade/Start, "
             + "Hero/StandardIcon, Hero/StandardIcon, Hero/StandardIcon, Hero/StandardIcon, OK"),
         (ScreenType.Inn, "the pub", "MenuCategory_Inn, MenuItem_Pub, Take|Accept|Collect, OK"),

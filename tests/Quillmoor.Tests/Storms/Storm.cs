@@ -148,10 +148,12 @@ public sealed class Storm : IDisposable
         Deeds.Add(isWon ? "wins a fight" : "loses a fight");
         for (int frame = 0; frame < MostFramesOfAFight && PlayedRun.IsRunning; frame++)
         {
-            if (PlayedRun.Dungeon.IsStageCleared || PlayedRun.Dungeon.AllPartyDied) return;
+            if (PlayedRun.Dungeon.IsStageCleared || PlayedRun.Dungeon.AllPartyDied) break;
             (isWon ? PlayedRun.Foes : [.. PlayedRun.Dungeon.AllFriendList]).ForEach(PlayedRun.Slay);
             Step();
         }
+
+        outing = isWon ? new("the reward", "GetRewardButton, ExitButton", dice) : new("another life", "RebirthButton, OK", dice);
     }
 
     /// <summary>What can happen in the middle of anything.</summary>
