@@ -35,6 +35,7 @@ public sealed partial class InfiniteDungeonController
         if (skipped == 0)
         {
             yield return Wait.For(PresentFirstWave());
+            UnlockScreen();
             StartFirstBattle(isInvokedFromTutorial);
             yield break;
         }

@@ -23,6 +23,7 @@ public abstract partial class ModuleDungeonControllerBase
     public virtual IEnumerator<Wait> CreateDungeonAndAssignHeroes(PartyData partyData, bool isInvokedFromTutorial)
     {
         yield return Wait.For(EnterUpToFirstBattle(partyData));
+        UnlockScreen();
         StartFirstBattle(isInvokedFromTutorial);
     }
 
@@ -114,7 +115,6 @@ public abstract partial class ModuleDungeonControllerBase
 
     protected void StartFirstBattle(bool isInvokedFromTutorial)
     {
-        UnlockScreen();
         OnWaveStarted();
         BombGoblinActorControl.MarkGoblins(FirstWaveMonsters);
         BattleStart(FirstWaveMonsters, WaveMonsterCountProcedure.HasBoss(waveList[0]), isInvokedFromTutorial);
