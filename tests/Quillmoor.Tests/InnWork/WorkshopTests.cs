@@ -57,8 +57,11 @@ public sealed class WorkshopTests : IDisposable
         Kill(game);
         Open(room);
         Tap(IconOf(Simplest));
-        Play("wait Job/Finish", "skip 1d");
+        Play("wait Job/Finish");
+        UiWinInnManagement.Create();
+        Play("wait 1", "tap UiWinInnManagement/Close", "wait 1", "skip 1d");
         Until(() => IsMarked(room));
+        Assert.True(Shown.Owner.FindAll<LayerTabNotiIcon>().Exists(dots => dots.GreenDot.Owner.Active), "The window hears of no marks any more.");
         Kill(game);
         Open(room);
         Play($"tap {Jobs}", "wait 1");

@@ -2,12 +2,11 @@ namespace Quillmoor;
 
 public sealed partial class UiWinBlacksmith
 {
-    private const int Height = 1130, Foot = 16, LockSize = 34, InfoSize = 54, InfoOverhang = 10;
+    private const int LockSize = 34;
 
     [Layout(UiWindowStack.WinPrefabPath_Blacksmith)]
     private static SceneObject Layout()
     {
-        const float pagesTop = Foot + TabPage.Height - Height / 2f;
         UiWinBlacksmith win = new();
         SceneObject[] pages =
         [
@@ -20,18 +19,14 @@ public sealed partial class UiWinBlacksmith
             Kit.Group("Empty"),
             Kit.Group("Back"),
         ];
-        SceneObject tabs = Kit.TabsInTwoSets("Tabs", 0, pagesTop, TabPage.Width, LayerTabType.New, pages).Into(out win.TabController);
+        SceneObject tabs = Kit.TabsInTwoSets("Tabs", 0, PagesTop, TabPage.Width, LayerTabType.New, pages).Into(out win.TabController);
         LayerTab forward = win.Tab(TabList.TabForward);
         forward.Owner.Add(Kit.Picture("Lock", (forward.TabSprite.Width - LockSize) / 2f, forward.TabSprite.Height - LockSize / 4f, "lock", LockSize)
             .Taken(out win.TabLock));
 
         // It only keeps the way back where the way forward was.
         win.Tab(TabList.Empty).Owner.Hidden();
-        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
-            tabs,
-            Kit.Group("Pages", 0, pagesTop - TabPage.Height / 2f, pages),
-            Kit.RoundButton("Info", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: InfoSize)
-                .Against(Pivot.TopLeft, Kit.WindowWidth, Height, -InfoOverhang)).Into(out win.MainTitleLabel);
+        return win.Form(tabs, pages).Into(out win.MainTitleLabel);
     }
 
     [Sample]

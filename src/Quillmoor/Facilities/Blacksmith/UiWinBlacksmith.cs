@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The frame around the smith's five panels, which do all work on items themselves.</summary>
-public sealed partial class UiWinBlacksmith : UiWindow
+public sealed partial class UiWinBlacksmith() : FloorWindow(LevelType.Blacksmith)
 {
     public LayerTabController TabController;
     public UiWinItemDisassemble DisassembleWin;
@@ -16,9 +16,11 @@ public sealed partial class UiWinBlacksmith : UiWindow
 
     public enum TabList { Craft, Reinforce, Disassemble, TabForward, Modify, Reclassify, Empty, TabBackward }
 
-    private static GameInstance Game => GameInstance.Instance;
+    /// <summary>The way to the page too, since that is on the second set of tabs.</summary>
+    protected override IEnumerable<LayerTab> WorkTabs => [Tab(TabList.TabForward), Tab(TabList.Modify)];
 
-    private static MenuControl Menu => Game.GlobalObjects.InnBottomMenu;
+    protected override IEnumerable<(LayerTab, bool)> QuestTabs =>
+        [(Tab(TabList.Craft), IsWanted(WorkNames.Craft)), (Tab(TabList.Reinforce), IsWanted(WorkNames.Reinforce))];
 
     /// <summary>The caller shows the window.</summary>
     public static UiWinBlacksmith Create(TabList selectedTab)
@@ -71,11 +73,6 @@ public sealed partial class UiWinBlacksmith : UiWindow
         ReclassifyWin.CloseTab();
     }
 
-    public void OnMoreInfoButtonClicked()
-    {
-        if (SmithyProcedure.Room is { } room) UiWinMoreInfo.Create(room);
-    }
-
     /// <summary>The player may come back from a shop with more gold.</summary>
     protected override void OnOpenEvent(bool isByRefresh)
     {
@@ -85,12 +82,7 @@ public sealed partial class UiWinBlacksmith : UiWindow
         ReinforceWin.SelectedItemControl.RefreshCosts();
     }
 
-    protected override void OnClosingEvent()
-    {
-        Menu.Clear_OnNewEventCleared();
-        Menu.Clear_OnNewEventSet();
-        Menu.Clear_OnMainQuestCleared();
-    }
+    private static bool IsWanted(string work) => IsWantedByMainQuest(PubRareRequestMissionType.Blacksmith, work);
 
     private void Init(TabList tab)
     {
@@ -101,9 +93,7 @@ public sealed partial class UiWinBlacksmith : UiWindow
             ConstString.UI_LayerTab_TabBackward,
         ];
         TabController.SetTabButtonClickHandler(clicked => OnTabSelected((TabList)clicked.TabIndex));
-        TabController.Initialize(captions.Length, (int)tab);
-        foreach ((int index, string caption) in captions.Index()) TabController.SetTabNameLabel(index, caption);
-        SetNotiIcon();
+        TabController.Initialize(captions, (int)tab);
         MainTitleLabel.Text = FloorTexts.GetWindowTitle(LevelType.Blacksmith);
         TabLock.Active = ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.BlackSmith_Evo_Mod, notify: false);
         TurnTo(tab);
@@ -132,41 +122,4 @@ public sealed partial class UiWinBlacksmith : UiWindow
     }
 
     private LayerTab Tab(TabList tab) => TabController.TabList[(int)tab];
-
-    private void SetNotiIcon()
-    {
-        Menu.Set_OnNewEventCleared(OnNewMarkCleared);
-        Menu.Set_OnNewEventSet(OnNewMarkAdded);
-        Menu.Set_OnMainQuestCleared(OnMainQuestCleared);
-        if (Menu.HasNewEvent(MenuItemType.Blacksmith)) OnNewMarkAdded(MenuItemType.Blacksmith);
-        if (IsWanted(WorkNames.Craft)) Tab(TabList.Craft).SetMainQuestNoti();
-        if (IsWanted(WorkNames.Reinforce)) Tab(TabList.Reinforce).SetMainQuestNoti();
-
-        static bool IsWanted(string work) =>
-            MainQuestNotifyIconChecker.NeedMainQuestNotification(PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.Blacksmith, work);
-    }
-
-    private void OnNewMarkAdded(MenuItemType type)
-    {
-        if (type != MenuItemType.Blacksmith || !this.Exists()) return;
-
-        Tab(TabList.TabForward).SetCompleteNoti();
-        Tab(TabList.Modify).SetCompleteNoti();
-    }
-
-    private void OnNewMarkCleared(MenuItemType type)
-    {
-        if (type != MenuItemType.Blacksmith || !this.Exists()) return;
-
-        Tab(TabList.TabForward).ClearCompleteNoti();
-        Tab(TabList.Modify).ClearCompleteNoti();
-    }
-
-    private void OnMainQuestCleared()
-    {
-        if (!this.Exists()) return;
-
-        Tab(TabList.Craft).ClearMainQuestNoti();
-        Tab(TabList.Reinforce).ClearMainQuestNoti();
-    }
 }

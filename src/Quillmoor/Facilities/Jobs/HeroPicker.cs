@@ -18,7 +18,10 @@ public sealed class HeroPicker : SceneComponent
     public List<HeroData> Selected { get; } = [];
 
     /// <summary>What a long press on a hero opens.</summary>
-    public Action<HeroData>? ShowDetails { get; set; }
+    public Action<HeroData> ShowDetails { get; set; } = hero => UiWinHeroManagement.Create(hero);
+
+    /// <summary>The same for a hero in a place, where that differs.</summary>
+    public Action<HeroData>? ShowChosen { get; set; }
 
     /// <summary>Which of the idle heroes can be chosen; all of them without it.</summary>
     public Predicate<HeroData>? Accepts { get; set; }
@@ -81,16 +84,16 @@ public sealed class HeroPicker : SceneComponent
     {
         if (entry.TargetData is not { } hero) return;
 
-        if (isLongPress || entry.IsChecked) OnChosenClicked(hero, isLongPress);
+        if (isLongPress) ShowDetails(hero);
+        else if (entry.IsChecked) Deselect(hero);
         else if (entry.IsButtonColorActive && hero.ActionType.IsActionType(HeroActionType.DoNothing) && Accepts?.Invoke(hero) != false)
             Select(hero);
     }
 
     private void OnChosenClicked(HeroData hero, bool isLongPress)
     {
-        if (!isLongPress) Deselect(hero);
-        else if (ShowDetails is not null) ShowDetails(hero);
-        else UiWinHeroManagement.Create(hero);
+        if (isLongPress) (ShowChosen ?? ShowDetails)(hero);
+        else Deselect(hero);
     }
 
     private void Select(HeroData hero)

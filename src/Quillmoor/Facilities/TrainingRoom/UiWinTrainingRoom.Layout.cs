@@ -2,12 +2,11 @@ namespace Quillmoor;
 
 public sealed partial class UiWinTrainingRoom
 {
-    private const int Height = 1130, Foot = 16, LockSize = 34;
+    private const int LockSize = 34;
 
     [Layout(UiWindowStack.WinPrefabPath_TrainingRoom)]
     private static SceneObject Layout()
     {
-        const int pagesTop = Foot + TabPage.Height - Height / 2;
         UiWinTrainingRoom win = new();
         SceneObject[] pages =
         [
@@ -16,20 +15,16 @@ public sealed partial class UiWinTrainingRoom
             UiWinTrainingRoomSkillEnhanceTab.Build().Into(out win.SkillEnhanceTab),
             UiWinTrainingRoomTrainingTab.Build().Into(out win.TrainingTab),
         ];
-        SceneObject tabs = Kit.Tabs("Tabs", 0, pagesTop, TabPage.Width, LayerTabType.New, pages).Into(out win.TabController);
+        SceneObject tabs = TabBar(pages).Into(out win.TabController);
         win.EvolutionLock = win.AddLock(TabList.Evolution);
         win.SkillLock = win.AddLock(TabList.SkillEnhance);
         win.TrainingLock = win.AddLock(TabList.Training);
-        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
-            tabs,
-            Kit.Group("Pages", 0, pagesTop - TabPage.Height / 2, pages),
-            Kit.RoundButton("More", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: 54).Against(Pivot.TopLeft, Kit.WindowWidth, Height, -10))
-            .Into(out win.MainTitleLabel);
+        return win.Form(tabs, pages).Into(out win.MainTitleLabel);
     }
 
-    private SceneObject AddLock(TabList index)
+    private SceneObject AddLock(TabList locked)
     {
-        LayerTab tab = TabController.TabList[(int)index];
+        LayerTab tab = Tab(locked);
         SceneObject padlock = Kit.Picture("Lock", (LockSize - tab.TabSprite.Width) / 2f, tab.TabSprite.Height, "ui_img_lock2", LockSize).Hidden();
         tab.Owner.Add(padlock);
         return padlock;

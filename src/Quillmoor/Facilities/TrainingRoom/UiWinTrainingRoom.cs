@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The training room: three ways to make one hero grow at once, and the dummies.</summary>
-public sealed partial class UiWinTrainingRoom : UiWindow
+public sealed partial class UiWinTrainingRoom() : FloorWindow(LevelType.TrainingRoom)
 {
     public Label MainTitleLabel;
     public LayerTabController TabController;
@@ -15,7 +15,14 @@ public sealed partial class UiWinTrainingRoom : UiWindow
 
     public enum TabList { Reinforce, Evolution, SkillEnhance, Training }
 
-    private static MenuControl Menu => GameInstance.Instance.GlobalObjects.InnBottomMenu;
+    protected override IEnumerable<LayerTab> WorkTabs => [Tab(TabList.Training)];
+
+    protected override IEnumerable<(LayerTab, bool)> QuestTabs =>
+    [
+        (Tab(TabList.Evolution), IsWanted(WorkNames.Evolution)),
+        (Tab(TabList.Reinforce), IsWanted(WorkNames.Reinforce)),
+        (Tab(TabList.Training), IsWanted(WorkNames.Training)),
+    ];
 
     private GrowthTab[] GrowthTabs => [ReinforceTab, EvolutionTab, SkillEnhanceTab];
 
@@ -42,18 +49,6 @@ public sealed partial class UiWinTrainingRoom : UiWindow
         else GrowthTabs[(int)currentTab].Refresh();
     }
 
-    public void OnMoreInfoButtonClicked()
-    {
-        if (TrainingRoomProcedure.Room is { } room) UiWinMoreInfo.Create(room);
-    }
-
-    protected override void OnClosingEvent()
-    {
-        Menu.Clear_OnNewEventSet();
-        Menu.Clear_OnNewEventCleared();
-        Menu.Clear_OnMainQuestCleared();
-    }
-
     private static UiWinTrainingRoom? Create(TabList selectedTab, Action<UiWinTrainingRoom>? preselect = null) =>
         IsLocked(TabList.Reinforce, notify: true) || IsLocked(selectedTab, notify: true) ? null : Open(selectedTab, preselect);
 
@@ -65,6 +60,8 @@ public sealed partial class UiWinTrainingRoom : UiWindow
         window.Show();
         return window;
     }
+
+    private static bool IsWanted(string work) => IsWantedByMainQuest(PubRareRequestMissionType.Training, work);
 
     private static bool IsLocked(TabList tab, bool notify) => ContentUnlockConditionChecker.IsContentLocked(tab switch
     {
@@ -81,10 +78,8 @@ public sealed partial class UiWinTrainingRoom : UiWindow
             ConstString.UI_TrainingRoom_SkillEnhanceTabTitle, ConstString.UI_TrainingRoom_TrainingHeroesTitle,
         ];
         MainTitleLabel.Text = FloorTexts.GetWindowTitle(LevelType.TrainingRoom);
-        TabController.Initialize(captions.Length, (int)selectedTab);
-        foreach ((int tab, string caption) in captions.Index()) TabController.SetTabNameLabel(tab, caption);
+        TabController.Initialize(captions, (int)selectedTab);
         TabController.SetTabButtonClickHandler(tab => OnTabSelected((TabList)tab.TabIndex));
-        SetNotiIcon();
         EvolutionLock.Active = SkillLock.Active = IsLocked(TabList.Evolution, notify: false);
         TrainingLock.Active = IsLocked(TabList.Training, notify: false);
         BuildTab(selectedTab);
@@ -98,34 +93,5 @@ public sealed partial class UiWinTrainingRoom : UiWindow
         else GrowthTabs[(int)selectedTab].Initialize();
     }
 
-    private void SetNotiIcon()
-    {
-        Menu.Set_OnNewEventSet(ShowFinishedMark);
-        Menu.Set_OnNewEventCleared(ShowFinishedMark);
-        Menu.Set_OnMainQuestCleared(OnMainQuestCleared);
-        ShowFinishedMark(MenuItemType.TrainingRoom);
-        MarkIfWanted(TabList.Evolution, WorkNames.Evolution);
-        MarkIfWanted(TabList.Reinforce, WorkNames.Reinforce);
-        MarkIfWanted(TabList.Training, WorkNames.Training);
-    }
-
-    private void MarkIfWanted(TabList tab, string work)
-    {
-        if (MainQuestNotifyIconChecker.NeedMainQuestNotification(PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.Training, work))
-            TabController.TabList[(int)tab].SetMainQuestNoti();
-    }
-
-    private void ShowFinishedMark(MenuItemType item)
-    {
-        if (item != MenuItemType.TrainingRoom || !IsInStack) return;
-
-        LayerTab tab = TabController.TabList[(int)TabList.Training];
-        if (Menu.HasNewEvent(item)) tab.SetCompleteNoti();
-        else tab.ClearCompleteNoti();
-    }
-
-    private void OnMainQuestCleared()
-    {
-        if (IsInStack) TabController.TabList.ForEach(tab => tab.ClearMainQuestNoti());
-    }
+    private LayerTab Tab(TabList tab) => TabController.TabList[(int)tab];
 }

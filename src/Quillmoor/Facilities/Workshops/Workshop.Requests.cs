@@ -1,8 +1,8 @@
 namespace Quillmoor;
 
 /// <summary>Hands the requests of a room's windows to its manager.</summary>
-public abstract class Workshop<TLabor>(LevelType room, MenuItemType menuItem, HeroMasteryType mastery, string picture)
-    : Workshop(room, menuItem, mastery, picture) where TLabor : ProductionLabor, new()
+public abstract class Workshop<TLabor>(LevelType room, HeroMasteryType mastery, string picture)
+    : Workshop(room, mastery, picture) where TLabor : ProductionLabor, new()
 {
     protected abstract ProductionManager<TLabor> Jobs { get; }
 

@@ -1,13 +1,11 @@
 namespace Quillmoor;
 
 /// <summary>All in which the windows of the restaurant and of the alchemy room differ. It keeps no state.</summary>
-public abstract class Workshop(LevelType room, MenuItemType menuItem, HeroMasteryType mastery, string picture)
+public abstract class Workshop(LevelType room, HeroMasteryType mastery, string picture)
 {
     public static readonly Workshop Restaurant = new RestaurantWorkshop(), AlchemyRoom = new AlchemyWorkshop();
 
     public LevelType Room => room;
-
-    public MenuItemType MenuItem => menuItem;
 
     public HeroMasteryType Mastery => mastery;
 

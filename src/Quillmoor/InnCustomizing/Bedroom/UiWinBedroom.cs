@@ -1,8 +1,8 @@
 namespace Quillmoor;
 
-public sealed class UiWinBedroom : UiWindow
+public sealed class UiWinBedroom() : FloorWindow(LevelType.Bedroom)
 {
-    private const int ListHeight = UiBedItem.Cell * SharedConstants.BedCount + 8, Height = ListHeight + 110, ListDrop = 24;
+    private const int ListHeight = UiBedItem.Cell * SharedConstants.BedCount + 8, SignHeight = ListHeight + 110, ListDrop = 24;
 
     public Label TitleLabel;
     public AdvenceListContent BedList;
@@ -11,18 +11,13 @@ public sealed class UiWinBedroom : UiWindow
     {
         UiWinBedroom window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinBedroom>(UiWindowStack.WinPrefabPath_Bedroom);
         window.TitleLabel.Text = FloorTexts.GetWindowTitle(LevelType.Bedroom);
-        IEnumerable<UiBedItem.Data> rows = GameInstance.Instance.BedManager.GetBedStates().Select((bed, index) => new UiBedItem.Data(index, bed));
+        IEnumerable<UiBedItem.Data> rows = Game.BedManager.GetBedStates().Select((bed, index) => new UiBedItem.Data(index, bed));
         window.BedList.SetData([.. rows], resetScroll: true);
         window.Show();
         return window;
     }
 
     public override void Refresh() => BedList.RefreshRows();
-
-    public void OnMoreInfoButtonClicked()
-    {
-        if (GameInstance.Instance.PlayerData.LevelManager.FindLevel(LevelType.Bedroom) is { } room) UiWinMoreInfo.Create(room);
-    }
 
     [Sample]
     private static void Sample() => Create();
@@ -31,9 +26,8 @@ public sealed class UiWinBedroom : UiWindow
     private static SceneObject Layout()
     {
         UiWinBedroom win = new();
-        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
+        return Kit.Window(win, Kit.WindowWidth, SignHeight, win.OnButtonClicked_Base_Close,
             Kit.Rows("Beds", 0, -ListDrop, JobListItem.Width, ListHeight, UiBedItem.Cell, UiBedItem.Build()).Into(out win.BedList),
-            Kit.RoundButton("More", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: 54).Against(Pivot.TopLeft, Kit.WindowWidth, Height, -10))
-            .Into(out win.TitleLabel);
+            win.InfoButton(SignHeight)).Into(out win.TitleLabel);
     }
 }

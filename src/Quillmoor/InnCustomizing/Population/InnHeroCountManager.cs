@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Lets idle hired heroes come and go, so that as many wander through the inn as its size allows.</summary>
 public sealed class InnHeroCountManager : SceneComponent
 {
-    /// <summary>Walks to a door and removes the body.</summary>
-
     private static readonly Crowd UsualCrowd = new(Most: 30, PerLevel: 3, StayInS: 180), EmulatorCrowd = new(Most: 100, PerLevel: 5, StayInS: 600);
 
     /// <summary>A hero stands here once for each feature that holds it.</summary>

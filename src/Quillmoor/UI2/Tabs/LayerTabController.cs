@@ -26,6 +26,13 @@ public sealed class LayerTabController : SceneComponent
         SetSelected(selectedIndex);
     }
 
+    /// <summary>A tab for each caption.</summary>
+    public void Initialize(ReadOnlySpan<string> captions, int selectedIndex)
+    {
+        Initialize(captions.Length, selectedIndex);
+        for (int i = 0; i < captions.Length; i++) SetTabNameLabel(i, captions[i]);
+    }
+
     public void SetSelected(int tabIndex)
     {
         SelectedTabIndex = tabIndex;

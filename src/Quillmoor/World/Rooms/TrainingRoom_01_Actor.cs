@@ -12,6 +12,11 @@ public sealed class TrainingRoom_01_Actor : LockableRoomActor
     /// <summary>With its table; inactive but for the meal.</summary>
     public SceneObject? ChairForReinforceEvent { get; private set; }
 
+    /// <summary>The body that the first of the two shown trainees strikes at.</summary>
+    public HeroActor? trainee1target => Training.GetTrainee(0).TrainingTarget?.Actor;
+
+    public HeroActor? trainee2target => Training.GetTrainee(1).TrainingTarget?.Actor;
+
     private static TrainingDataManager Training => GameInstance.Instance.PlayerData.TrainingDataManager;
 
     /// <summary>The heroes of the scene vanish too, and it is for the scene to bring them back.</summary>
@@ -25,7 +30,7 @@ public sealed class TrainingRoom_01_Actor : LockableRoomActor
     /// <summary>What the trainees strike at stays.</summary>
     public override void DisappearHeroExceptEventHero(HeroActor hero, bool createEffect)
     {
-        if (hero != Training.trainee1target && hero != Training.trainee2target) base.DisappearHeroExceptEventHero(hero, createEffect);
+        if (hero != trainee1target && hero != trainee2target) base.DisappearHeroExceptEventHero(hero, createEffect);
     }
 
     /// <summary>Seen from the front, a guest there would stand on a trainee. Theirs are the first and the last place of the line.</summary>

@@ -3,7 +3,7 @@ namespace Quillmoor;
 public sealed partial class TrainingDataManager
 {
     /// <summary>One of the two places in the room at which a trainee is seen.</summary>
-    private sealed class TraineeData(int lineIndex)
+    public sealed class TraineeData(int lineIndex)
     {
         private const string TrainingTacticsName = "Trainee", TargetTacticsName = "JustStay";
         private const int LastLineOfFirstTarget = 1;

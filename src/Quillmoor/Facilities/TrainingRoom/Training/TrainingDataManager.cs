@@ -12,11 +12,6 @@ public sealed partial class TrainingDataManager
     /// <summary>By the number of the dummy.</summary>
     public Dictionary<int, HeroTrainingInfo> ScareCrowMap { get; } = [];
 
-    /// <summary>The body that the first of the two shown trainees strikes at.</summary>
-    public HeroActor? trainee1target => trainee1.TrainingTarget?.Actor;
-
-    public HeroActor? trainee2target => trainee2.TrainingTarget?.Actor;
-
     private static GameInstance Game => GameInstance.Instance;
 
     private static TrainingRoom Server => Game.NetworkEnvironment.NetworkAPI.TrainingRoom;
@@ -46,6 +41,12 @@ public sealed partial class TrainingDataManager
     public int GetTrainingLineIndex(HeroData hero) => SlotOf(hero)?.LineIndex ?? 0;
 
     public HeroData? GetTrainingTarget(HeroData hero) => SlotOf(hero)?.TrainingTarget;
+
+    /// <param name="index">0 for the first place, anything else for the second.</param>
+    public TraineeData GetTrainee(int index) => index == 0 ? trainee1 : trainee2;
+
+    /// <summary>Sends a shown trainee away; its training goes on.</summary>
+    public void RemoveTrainee(HeroData trainee) => SlotOf(trainee)?.FinishTraining();
 
     public void StartNewTraining(long traineeId, int scareCrowIndex, Action? refreshUiCallback) =>
         Server.StartTraining(traineeId, scareCrowIndex, info =>
@@ -94,7 +95,7 @@ public sealed partial class TrainingDataManager
         if (ScareCrowMap.Values.FirstOrDefault(training => training.TraineeId == traineeId) is not { } info) return;
 
         HeroData hero = Heroes.FindById(traineeId);
-        SlotOf(hero)?.FinishTraining();
+        RemoveTrainee(hero);
         JobProcedure.SetIdle([hero], HeroActionType.InTraining);
         ScareCrowMap.Remove(info.ScareCrowIndex);
         MenuItemNewIconControlProcedure.RemoveWork(traineeId);

@@ -36,6 +36,7 @@ public sealed class UiWinPopUpSelectTrainee : JobStartPopUp
         StaminaLabel.Text = $"{room.RequireStamina}";
         ShowGold(room.RequireGold);
         Picker.ShowDetails = hero => UIWinPopUpHeroDetail.CreateWithIcons(hero);
+        Picker.ShowChosen = TrainingRoomProcedure.ShowHero;
         Picker.HeroController.SetSortActionTypeFirst();
         Picker.HeroController.Filter += FilterHeroes;
         Picker.Init(targetHero is null ? null : [targetHero], onChanged: null);

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-public sealed class AlchemyWorkshop() : Workshop<AlchemyLabor>(LevelType.Shop, MenuItemType.AlchemyRoom, HeroMasteryType.Alchemy, "potion")
+public sealed class AlchemyWorkshop() : Workshop<AlchemyLabor>(LevelType.Shop, HeroMasteryType.Alchemy, "potion")
 {
     private const int FirstUnlistedRecipe = 90, LastUnlistedRecipe = 104;
 

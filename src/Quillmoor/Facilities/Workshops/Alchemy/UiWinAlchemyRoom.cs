@@ -2,22 +2,10 @@ namespace Quillmoor;
 
 public sealed class UiWinAlchemyRoom() : WorkshopWindow(Workshop.AlchemyRoom)
 {
+    protected override IEnumerable<(LayerTab, bool)> QuestTabs =>
+        [(LayTabController.TabList[RecipeTab], IsWantedByMainQuest(PubRareRequestMissionType.Alchemy, "Available"))];
+
     public static UiWinAlchemyRoom Create() => Open<UiWinAlchemyRoom>(UiWindowStack.WinPrefabPath_AlchemyRoom, MainQuestDescType.QuestVisitAlchemy);
-
-    protected override void SetNotiIcon()
-    {
-        base.SetNotiIcon();
-        LayerTab recipes = LayTabController.TabList[RecipeTab];
-        Menu.Set_OnMainQuestCleared(recipes.ClearMainQuestNoti);
-        if (MainQuestNotifyIconChecker.NeedMainQuestNotification(PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.Alchemy, "Available"))
-            recipes.SetMainQuestNoti();
-    }
-
-    protected override void OnClosingEvent()
-    {
-        base.OnClosingEvent();
-        Menu.Clear_OnMainQuestCleared();
-    }
 
     [Sample]
     private static void Sample() => Create();

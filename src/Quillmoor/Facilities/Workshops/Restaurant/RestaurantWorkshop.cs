@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-public sealed class RestaurantWorkshop() : Workshop<RestaurantLabor>(LevelType.Restaurant, MenuItemType.Restaurant, HeroMasteryType.Cook, "chefhat")
+public sealed class RestaurantWorkshop() : Workshop<RestaurantLabor>(LevelType.Restaurant, HeroMasteryType.Cook, "chefhat")
 {
     public override WorkshopTexts Texts => new(
         RecipeTab: ConstString.UI_RestaurantTab_Available,

@@ -1,10 +1,8 @@
 namespace Quillmoor;
 
 /// <summary>The innkeeper's study: the profile, what each floor does, and the work on the floors.</summary>
-public sealed class UiWinInnManagement : UiWindow
+public sealed class UiWinInnManagement() : FloorWindow(LevelType.InnOwnerRoom)
 {
-    private const int Height = 1130, Foot = 16;
-
     public Label TitleLabel;
     public LayerTabController TabController;
     public UiWinInnManagementUserInfoTab UserInfoTab;
@@ -12,9 +10,11 @@ public sealed class UiWinInnManagement : UiWindow
 
     public enum TabList { UserInfo, InnInfo, Reinforce }
 
-    private static MenuControl Menu => GameInstance.Instance.GlobalObjects.InnBottomMenu;
+    protected override IEnumerable<LayerTab> WorkTabs => [UpgradesTab];
 
-    private LayerTab MarkedTab => TabController.TabList[(int)TabList.Reinforce];
+    protected override IEnumerable<(LayerTab, bool)> QuestTabs => [(UpgradesTab, FloorReinforceListItem.IsWantedByMainQuest)];
+
+    private LayerTab UpgradesTab => TabController.TabList[(int)TabList.Reinforce];
 
     public static UiWinInnManagement Create()
     {
@@ -42,40 +42,13 @@ public sealed class UiWinInnManagement : UiWindow
         ReinforceTab.Refresh();
     }
 
-    public void OnMoreInfoButtonClicked()
-    {
-        if (GameInstance.Instance.PlayerData.LevelManager.FindLevel(LevelType.InnOwnerRoom) is { } room) UiWinMoreInfo.Create(room);
-    }
-
-    protected override void OnClosingEvent()
-    {
-        Menu.Clear_OnNewEventSet();
-        Menu.Clear_OnNewEventCleared();
-        Menu.Clear_OnMainQuestCleared();
-    }
-
     private void Init()
     {
         string[] captions = [ConstString.UI_InnInfoTabProfile, ConstString.UI_InnInfoTabTitle, ConstString.UI_FloorReinforceTabTitle];
         TitleLabel.Text = FloorTexts.GetWindowTitle(LevelType.InnOwnerRoom);
-        TabController.Initialize(captions.Length, selectedIndex: 0);
-        foreach ((int tab, string caption) in captions.Index()) TabController.SetTabNameLabel(tab, caption);
+        TabController.Initialize(captions, selectedIndex: 0);
         TabController.SetTabButtonClickHandler(tab => OnTabSelected((TabList)tab.TabIndex));
-
-        Menu.Set_OnNewEventSet(_ => ShowMark());
-        Menu.Set_OnNewEventCleared(_ => ShowMark());
-        Menu.Set_OnMainQuestCleared(MarkedTab.ClearMainQuestNoti);
-        ShowMark();
-        if (FloorReinforceListItem.IsWantedByMainQuest) MarkedTab.SetMainQuestNoti();
         OnTabSelected(TabList.UserInfo);
-    }
-
-    private void ShowMark()
-    {
-        if (!IsInStack) return;
-
-        if (Menu.HasNewEvent(MenuItemType.Library)) MarkedTab.SetCompleteNoti();
-        else MarkedTab.ClearCompleteNoti();
     }
 
     [Sample]
@@ -96,7 +69,6 @@ public sealed class UiWinInnManagement : UiWindow
     [Layout(UiWindowStack.WinPrefabPath_InnManagement)]
     private static SceneObject Layout()
     {
-        const int pagesTop = Foot + TabPage.Height - Height / 2;
         UiWinInnManagement win = new();
         SceneObject[] pages =
         [
@@ -104,10 +76,6 @@ public sealed class UiWinInnManagement : UiWindow
             UiWinInnManagementFloorTab.BuildFunctions().Into(out win.FloorFunctionTab),
             UiWinInnManagementFloorTab.BuildReinforcements().Into(out win.ReinforceTab),
         ];
-        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
-            Kit.Tabs("Tabs", 0, pagesTop, TabPage.Width, LayerTabType.New, pages).Into(out win.TabController),
-            Kit.Group("Pages", 0, pagesTop - TabPage.Height / 2, pages),
-            Kit.RoundButton("More", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: 54).Against(Pivot.TopLeft, Kit.WindowWidth, Height, -10))
-            .Into(out win.TitleLabel);
+        return win.Form(TabBar(pages).Into(out win.TabController), pages).Into(out win.TitleLabel);
     }
 }

@@ -1,0 +1,84 @@
+namespace Quillmoor;
+
+/// <summary>The window of a floor of the inn. Its tabs carry the dots that the floor has on the bottom menu.</summary>
+public abstract class FloorWindow(LevelType floorType) : UiWindow
+{
+    protected const int Height = 1130, PagesTop = Foot + TabPage.Height - Height / 2;
+
+    private const int Foot = 16, InfoSize = 54, InfoOverhang = 10;
+
+    protected static GameInstance Game => GameInstance.Instance;
+
+    /// <summary>Where finished work waits.</summary>
+    protected virtual IEnumerable<LayerTab> WorkTabs => [];
+
+    /// <summary>Those that a main quest may lead to, and whether it does now.</summary>
+    protected virtual IEnumerable<(LayerTab Tab, bool IsWanted)> QuestTabs => [];
+
+    private static MenuControl Menu => Game.GlobalObjects.InnBottomMenu;
+
+    private MenuItemType MenuItem => LevelTypeProcedure.GetMenuItemType(floorType);
+
+    public void OnMoreInfoButtonClicked()
+    {
+        if (Game.PlayerData.LevelManager.FindLevel(floorType) is { } floor) UiWinMoreInfo.Create(floor);
+    }
+
+    protected static bool IsWantedByMainQuest(PubRareRequestMissionType mission, string target) =>
+        MainQuestNotifyIconChecker.NeedMainQuestNotification(PubRareRequestPlayType.InnSuccess, mission, target);
+
+    protected static SceneObject TabBar(SceneObject[] pages) => Kit.Tabs("Tabs", 0, PagesTop, TabPage.Width, LayerTabType.New, pages);
+
+    /// <param name="tabs">Stands on the pages, at <see cref="PagesTop"/>.</param>
+    protected SceneObject Form(SceneObject tabs, SceneObject[] pages) => Kit.Window(this, Kit.WindowWidth, Height, OnButtonClicked_Base_Close,
+        tabs,
+        Kit.Group("Pages", 0, PagesTop - TabPage.Height / 2, pages),
+        InfoButton(Height));
+
+    protected SceneObject InfoButton(int windowHeight) =>
+        Kit.RoundButton("More", Tone.Sky, "info", OnMoreInfoButtonClicked, size: InfoSize)
+            .Against(Pivot.TopLeft, Kit.WindowWidth, windowHeight, -InfoOverhang);
+
+    protected override void OnOpeningEvent() => SetNotiIcon();
+
+    /// <summary>The menu has a single listener, and the window that lay on this one may have taken its place.</summary>
+    protected override void OnShowAgainAnimationDone() => SetNotiIcon();
+
+    protected override void OnClosingEvent()
+    {
+        Menu.Clear_OnNewEventSet();
+        Menu.Clear_OnNewEventCleared();
+        Menu.Clear_OnMainQuestCleared();
+    }
+
+    private void SetNotiIcon()
+    {
+        Menu.Set_OnNewEventSet(OnNewMarkAdded);
+        Menu.Set_OnNewEventCleared(OnNewMarkCleared);
+        Menu.Set_OnMainQuestCleared(OnMainQuestCleared);
+        if (Menu.HasNewEvent(MenuItem)) OnNewMarkAdded(MenuItem);
+        else OnNewMarkCleared(MenuItem);
+
+        OnMainQuestCleared();
+        foreach ((LayerTab tab, bool isWanted) in QuestTabs)
+            if (isWanted) tab.SetMainQuestNoti();
+    }
+
+    private void OnNewMarkAdded(MenuItemType item)
+    {
+        if (item != MenuItem || !IsInStack) return;
+        foreach (LayerTab tab in WorkTabs) tab.SetCompleteNoti();
+    }
+
+    private void OnNewMarkCleared(MenuItemType item)
+    {
+        if (item != MenuItem || !IsInStack) return;
+        foreach (LayerTab tab in WorkTabs) tab.ClearCompleteNoti();
+    }
+
+    private void OnMainQuestCleared()
+    {
+        if (!IsInStack) return;
+        foreach ((LayerTab tab, _) in QuestTabs) tab.ClearMainQuestNoti();
+    }
+}
