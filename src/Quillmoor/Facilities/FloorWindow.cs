@@ -15,9 +15,9 @@ public abstract class FloorWindow(LevelType floorType) : UiWindow
     /// <summary>Those that a main quest may lead to, and whether it does now.</summary>
     protected virtual IEnumerable<(LayerTab Tab, bool IsWanted)> QuestTabs => [];
 
-    private static MenuControl Menu => Game.GlobalObjects.InnBottomMenu;
+    protected virtual MenuItemType MenuItem => LevelTypeProcedure.GetMenuItemType(floorType);
 
-    private MenuItemType MenuItem => LevelTypeProcedure.GetMenuItemType(floorType);
+    private static MenuControl Menu => Game.GlobalObjects.InnBottomMenu;
 
     public void OnMoreInfoButtonClicked()
     {
@@ -30,10 +30,10 @@ public abstract class FloorWindow(LevelType floorType) : UiWindow
     protected static SceneObject TabBar(SceneObject[] pages) => Kit.Tabs("Tabs", 0, PagesTop, TabPage.Width, LayerTabType.New, pages);
 
     /// <param name="tabs">Stands on the pages, at <see cref="PagesTop"/>.</param>
-    protected SceneObject Form(SceneObject tabs, SceneObject[] pages) => Kit.Window(this, Kit.WindowWidth, Height, OnButtonClicked_Base_Close,
-        tabs,
-        Kit.Group("Pages", 0, PagesTop - TabPage.Height / 2, pages),
-        InfoButton(Height));
+    /// <param name="front">Lies on the pages.</param>
+    protected SceneObject Form(SceneObject tabs, SceneObject[] pages, params ReadOnlySpan<SceneObject> front) =>
+        Kit.Window(this, Kit.WindowWidth, Height, OnButtonClicked_Base_Close,
+            [tabs, Kit.Group("Pages", 0, PagesTop - TabPage.Height / 2, pages), .. front, InfoButton(Height)]);
 
     protected SceneObject InfoButton(int windowHeight) =>
         Kit.RoundButton("More", Tone.Sky, "info", OnMoreInfoButtonClicked, size: InfoSize)

@@ -72,8 +72,7 @@ public sealed partial class UiWinFriend : UiWindow
         TabController.SetCloseButtonClickHandler(OnButtonClicked_Base_Close);
         string[] captions =
             [ConstString.UI_FriendList, ConstString.UI_FriendRequest, ConstString.UI_FriendPrepareAccept, ConstString.UI_FacebookInviteFriend];
-        TabController.Initialize(captions.Length, selectedIndex: 0);
-        for (int i = 0; i < captions.Length; i++) TabController.SetTabNameLabel(i, captions[i]);
+        TabController.Initialize(captions, selectedIndex: 0);
         OnTabSelected(TabList.FriendList);
     }
 

@@ -26,8 +26,7 @@ public abstract class GuildTabWindow : UiWindow
     {
         MainTitleLabel.Text = ConstString.Guild;
         TabController.SetTabButtonClickHandler(TabController_OnTabButtonClicked);
-        TabController.Initialize(captions.Length, selectedIndex: 0);
-        for (int i = 0; i < captions.Length; i++) TabController.SetTabNameLabel(i, captions[i]);
+        TabController.Initialize(captions, selectedIndex: 0);
     }
 
     protected void TapTab(int index) => TabController.OnButtonClicked_Tab(TabController.TabList[index].Owner);

@@ -153,8 +153,7 @@ public sealed partial class HeroInfoPanel : SceneComponent
         foreach (UiHeroEquipmentIcon icon in Rows.SelectMany(row => row.Equipments)) icon.Clicked += OnClickedEquipmentIcon;
 
         string[] captions = [ConstString.UIWinHeroDetail_Equipments, ConstString.UI_HeroDetail_StatButoon, ConstString.UIWinHeroDetail_Skills];
-        LayerTabController.Initialize(captions.Length, selectedIndex: 0);
-        foreach ((int tab, string caption) in captions.Index()) LayerTabController.SetTabNameLabel(tab, caption);
+        LayerTabController.Initialize(captions, selectedIndex: 0);
     }
 
     private void SetShown(bool isShown)

@@ -54,8 +54,7 @@ public abstract partial class HeroSheetWindow : UiWindow
             ConstString.DetailInfo + " 1", ConstString.DetailInfo + " 2", ConstString.UI_HeroDetail_StoryButton,
             ConstString.UI_HeroDetail_EvaluationButton,
         ];
-        LayerTabController.Initialize(captions.Length, currentTab);
-        foreach ((int tab, string caption) in captions.Index()) LayerTabController.SetTabNameLabel(tab, caption);
+        LayerTabController.Initialize(captions, currentTab);
         LayerTabController.SetTabButtonClickHandler(OnSelectTab);
     }
 
