@@ -1,3 +1,4 @@
+using System.Globalization;
 using Hearth;
 using Hearth.Desktop;
 using Quillmoor.Art;
@@ -34,6 +35,8 @@ public static class Program
             return 0;
         }
 
+        // The game has languages of its own, and a number must not look different from one window to the next.
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         Log.Written += PrintLog;
         try
         {

@@ -5,7 +5,7 @@ namespace Quillmoor.Server.Families;
 
 internal sealed class MercenaryBrokerFamily(Realm realm) : Family(realm)
 {
-    private const int RequestsInOffer = 5, HoursPerOffer = 4;
+    private const int RequestsInOffer = 5, MostDraws = 100, HoursPerOffer = 4;
 
     /// <summary>The guest of the shop's tutorial, who exists only in the client.</summary>
     private const string TutorialHero = "68_NoNameYet1";
@@ -14,17 +14,12 @@ internal sealed class MercenaryBrokerFamily(Realm realm) : Family(realm)
     public override void CatchUp(Player player)
     {
         if (player.Account.MercenaryBroker is { TradeIds.Count: > 0 } offer && offer.NextUpdateTime > Clock.Now) return;
-        List<MercenaryBrokerSpec> rest =
-            Tables.MercenaryBroker.SpecList.FindAll(row => row.UniqueID != MercenaryBrokerSpecManager.AlwaysOnId && row.Frequency > 0);
-        List<int> ids = [];
-        while (ids.Count < RequestsInOffer && rest.Count > 0)
+        IEnumerable<int> drawn = Enumerable.Range(0, MostDraws).Select(_ => Tables.MercenaryBroker.GetRandomSpec(Realm.Random).UniqueID);
+        player.Account.MercenaryBroker = new()
         {
-            MercenaryBrokerSpec drawn = Rewards.Draw(rest, row => row.Frequency);
-            rest.Remove(drawn);
-            ids.Add(drawn.UniqueID);
-        }
-
-        player.Account.MercenaryBroker = new() { TradeIds = ids, NextUpdateTime = Clock.Now.AddHours(HoursPerOffer) };
+            TradeIds = [.. drawn.Where(id => id != MercenaryBrokerSpecManager.AlwaysOnId).Distinct().Take(RequestsInOffer)],
+            NextUpdateTime = Clock.Now.AddHours(HoursPerOffer),
+        };
     }
 
     [Operation("/mercenarybroker/trade")]

@@ -6,6 +6,13 @@ public static class DurationUIProcedure
     /// <summary>For countdowns, which begin with the whole time and end when they show nothing.</summary>
     public static string GetDurationLabel(TimeSpan duration) => TimeManager.GenTimeStringFromTimeSpan(duration + TimeSpan.FromSeconds(1));
 
+    /// <summary>Hours and minutes to the next offer of the pub or the broker. A begun minute counts as a whole one.</summary>
+    public static string GetRefreshLabel(TimeSpan duration)
+    {
+        TimeSpan shown = duration + TimeSpan.FromMinutes(1);
+        return string.Format(ConstString.UI_MercenaryRefreshTimeLabel, (int)shown.TotalHours, shown.Minutes);
+    }
+
     /// <summary>As a clock would show it: whole days are left out.</summary>
     public static string GetTimeOfDayLabel(TimeSpan duration) => duration.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture);
 

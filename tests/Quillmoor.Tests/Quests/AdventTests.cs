@@ -71,6 +71,18 @@ public sealed class AdventTests : IDisposable
     }
 
     [Fact]
+    public void ASweptStageIsNotFoughtFor()
+    {
+        const int scouts = 2;
+        Begin(AccountPreset.Late, days: 0, (_, player) =>
+            player.Account.AdventQuestInfo = new() { ClearedQuests = [1], CurrentQuest = new() { CurrentQuestIndex = scouts } });
+        UiWinPopupScenarioDungeonPartySelection.Create(Game.ScenarioDungeonStageSpec[Chain.StartedSpec!.rareSpec.MissionTarget], fromTutorial: false);
+        Play("tap AllTickets", "tap UiWinSimpleConfirmUseDungeonTicket/OK", "wait UiWinPopupDungeonTicketResult");
+        Until(() => !Window<UiWinPopupDungeonTicketResult>().IsShowingResult);
+        Assert.Equal((scouts, 0), (Chain.CurrentQuestIndex, Chain.CurrentProgress));
+    }
+
+    [Fact]
     public void ATicketRunOutlivesAKillAndLeadsToTheNextStage()
     {
         Begin(AccountPreset.Mid, days: 0, (_, player) => player.Account.stamina = 0);

@@ -1,4 +1,5 @@
 using Kestrom.Engine;
+using Kestrom.Engine.Gacha;
 
 namespace Orvane.Base.Common.Spec;
 
@@ -12,4 +13,6 @@ public sealed class MercenaryBrokerSpecManager(ITableSource tables)
 
     /// <summary>The trade that is always on offer.</summary>
     public MercenaryBrokerSpec GetAlwaysOnListSpec() => GetSpec(AlwaysOnId);
+
+    public MercenaryBrokerSpec GetRandomSpec(Random random) => SpecList.ToGachaTable(row => row.Frequency, random).SelectRandomItem();
 }

@@ -39,19 +39,12 @@ public sealed class UiWinMercenaryBroker : UiWindow
         countdown = Game.Run(CountDown());
     }
 
-    /// <summary>A minute that has begun counts.</summary>
-    public void SetRemainTimeLabel(TimeSpan remainTime)
-    {
-        TimeSpan shown = remainTime + TimeSpan.FromMinutes(1);
-        RemainTimeLabel.Text = string.Format(ConstString.UI_MercenaryRefreshTimeLabel, (int)shown.TotalHours, shown.Minutes);
-    }
-
     /// <summary>When the time is up, the old requests stay on the list.</summary>
     private IEnumerator<Wait> CountDown()
     {
         while (this.Exists() && brokerInfo?.NextUpdateTime - TimeManager.Now is { Ticks: > 0 } left)
         {
-            SetRemainTimeLabel(left);
+            RemainTimeLabel.Text = DurationUIProcedure.GetRefreshLabel(left);
             yield return Wait.RealSeconds(1);
         }
     }

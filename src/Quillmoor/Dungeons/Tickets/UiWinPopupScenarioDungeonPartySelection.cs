@@ -61,7 +61,6 @@ public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonP
         if (IsInStack) ShowTicketCount();
         MainQuestDialogProcedure.ShowDialogInScenarioDungeon(MainQuestDescType.QuestStageComplete, Stage.UniqueName, completeCallback: null);
         PubRequestProcedure.UpdateCommissionProgress(Stage);
-        AdventQuestProcedure.UpdateCommissionProgress(Stage);
         MainQuestProcedure.UpdateQuestProgress(Stage);
         EventQuestProcedure.UpdateQuestProgress(Stage, heroList: []);
         foreach (ItemInfo item in sweep.ItemRewards.SelectMany(items => items))

@@ -74,7 +74,7 @@ public sealed class EventQuestDataManager
     public void CheckNewEventQuest()
     {
         Game.EventQuestManager.RefreshState();
-        if (CurrentInstanceID != 0 || CurrentQuestSpec is not { } quest || !IsActivated(quest)) return;
+        if (CurrentInstanceID != 0 || CurrentQuestSpec is not { } quest || !Game.PlayerData.MainQuestDataManager.CanBeOffered(quest)) return;
         if (MainUiConnector.Instance.WindowStack.Peek() is UiWinStoryPlayer running) running.SetOuterCallBack(PlayOpening);
         else PlayOpening();
     }

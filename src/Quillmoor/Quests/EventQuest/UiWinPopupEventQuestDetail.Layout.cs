@@ -3,16 +3,14 @@ namespace Quillmoor;
 public sealed partial class UiWinPopupEventQuestDetail
 {
     private const string Template = "UI2/Window/EventQuest/WinPopupEventQuestDetail";
-    private const int Places = 5, IconPitch = 114, Inside = 584, Gap = 12, ButtonWidth = 260, ButtonX = (ButtonWidth + Gap) / 2, ButtonHeight = 70;
+    private const int Inside = 584, Gap = 12, ButtonWidth = 260, ButtonX = (ButtonWidth + Gap) / 2, ButtonHeight = 70;
 
     [Layout(Template)]
     private static SceneObject Layout()
     {
         const int conditionHeight = UiRequiredMaterialInfo.Height + Gap * 2, purses = 4;
         UiWinPopupEventQuestDetail win = new();
-        win.Rewards = [.. Enumerable.Range(0, Places).Select(_ => new StandardIconDefaultHolder())];
-        win.ItemArea = Kit.Group("Items", [.. win.Rewards.Select(holder => new SceneObject("Place") { holder })]);
-        SceneObject materials = UiRequiredMaterialsHolder.Build("Materials", Places).Into(out win.Materials);
+        SceneObject materials = UiRequiredMaterialsHolder.Build("Materials", QuestIconRow.Places).Into(out win.Materials);
         win.Materials.HidesEmptyPlaces = true;
 
         return Kit.WidePopUp(win, close: null,
@@ -22,7 +20,9 @@ public sealed partial class UiWinPopupEventQuestDetail
             Kit.Picture("Goal", "row-even", Inside, conditionHeight)
                 .With(materials, Kit.Text("Condition", 27, "", Inside - Gap * 4, conditionHeight - Gap).Into(out win.ConditionLabel)),
             Kit.Title("Reward title", 25, width: Inside, color: Hue.Heading).Into(out win.RewardsAreaTitleLabel),
-            Kit.Box("Rewards", Inside, IconPitch, win.ItemArea, Kit.Text("Nothing", 25, width: Inside, color: Hue.Second).Into(out win.NoItemLabel)),
+            Kit.Box("Rewards", Inside, StandardIconHandler.Size,
+                QuestIconRow.Build("Items", out win.Rewards),
+                Kit.Text("Nothing", 25, width: Inside, color: Hue.Second).Into(out win.NoItemLabel)),
             Kit.Horizontal("Money", Gap,
                 Purse("Experience", "star").Into(out win.ExpValue),
                 Purse("Gold", Kit.IconOf(CostType.Gold)).Into(out win.GoldValue),

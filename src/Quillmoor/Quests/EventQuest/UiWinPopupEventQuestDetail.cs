@@ -6,10 +6,10 @@ public sealed partial class UiWinPopupEventQuestDetail : UiWindow
     public Label TitleLabel, CommissionName, EventStoryTitleLabel, EventStoryDescriptionLabel, EventQuestCompletedLabel;
     public Label ConditionAreaTitleLabel, ConditionLabel, RewardsAreaTitleLabel, NoItemLabel, ExpValue, GemValue, GoldValue, MileageValue;
     public Label ConfirmButtonLabel, CancelButtonLabel, CompleteButtonLabel;
-    public SceneObject StoryModeGroup, ItemArea, StartQuestButton, CancelButton, CompleteButton;
+    public SceneObject StoryModeGroup, StartQuestButton, CancelButton, CompleteButton;
     public UITexture NPCIcon;
     public UiRequiredMaterialsHolder Materials;
-    public List<StandardIconDefaultHolder> Rewards = [];
+    public StandardIconDefaultHolders Rewards;
 
     private EventQuestSpec? spec;
 
@@ -108,14 +108,8 @@ public sealed partial class UiWinPopupEventQuestDetail : UiWindow
         GoldValue.Text = $"{spec?.DefaultRewardGold ?? 0:#,##0}";
         MileageValue.Text = $"{spec?.DefaultRewardHonorPoint ?? 0:#,##0}";
 
-        List<(int Item, int Count)> items = spec is null ? [] : [.. RequestRules.ItemsPaid(spec)];
-        ItemArea.Active = items.Count > 0;
-        NoItemLabel.Text = ItemArea.Active ? "" : ConstString.UI_NoRewardItems;
-        for (int i = 0; i < Rewards.Count; i++)
-        {
-            Rewards[i].Owner.At((i - (items.Count - 1) / 2f) * IconPitch, 0).Active = i < items.Count;
-            if (i < items.Count) Rewards[i].Icon.UpdateFrom(Game.ItemGenSpec.FindBaseSpec(items[i].Item), setAsReward: true);
-        }
+        QuestIconRow.FillWithPrizes(Rewards, spec);
+        NoItemLabel.Text = Rewards.Owner.Active ? "" : ConstString.UI_NoRewardItems;
     }
 
     /// <summary>A choice keeps its start button, which brings the choice back.</summary>

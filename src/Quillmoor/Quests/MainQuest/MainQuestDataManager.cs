@@ -67,6 +67,14 @@ public sealed class MainQuestDataManager
     public bool IsActivated(MainQuestSpec spec) => MainQuestSpecManager.HasAppeared(
         spec, stage => Game.StageClearInfoManager.IsCleared(Game.ScenarioDungeonStageSpec.FindByName(stage)));
 
+    /// <summary>Whether a quest of the story or of an event can be announced now. A row that appears in no way known here only logs an error.</summary>
+    public bool CanBeOffered(MainQuestSpec spec)
+    {
+        if (spec.AppearType is PubRequestAppearType.MainScenario or PubRequestAppearType.StageClear) return IsActivated(spec);
+        LoggerQM.Error("Cannot Reach Here! MainQuestType Only can be PubRequestAppearType.MainScenario, PubRequestAppearType.StageClear");
+        return false;
+    }
+
     public bool CheckQuestCompleted(PubRequestSpec? spec, int progress) => RequestRules.IsCompleted(spec, progress, PlayerHoldings.Current);
 
     /// <summary>Points at what is to be done next: the goal of a started quest, or the pub for a new one. May be called at any time.</summary>
@@ -83,13 +91,7 @@ public sealed class MainQuestDataManager
             return;
         }
 
-        if (quest.AppearType is not (PubRequestAppearType.MainScenario or PubRequestAppearType.StageClear))
-        {
-            LoggerQM.Error("Cannot Reach Here! MainQuestType Only can be PubRequestAppearType.MainScenario, PubRequestAppearType.StageClear");
-            return;
-        }
-
-        if (!IsActivated(quest)) return;
+        if (!CanBeOffered(quest)) return;
         MarkPub(isNew: true);
         // Tutorials tell the story themselves.
         if (Game.TutorialManager.IsPlayingTutorial) return;

@@ -5,8 +5,8 @@ namespace Quillmoor;
 public sealed partial class UiWinPopUpAdventPrepare
 {
     private const string Template = UiWindowStack.WinPrefabPath_WinPopUpAdventPrepare;
-    private const int Places = 5, IconPitch = StandardIconHandler.Size + Gap, IconRow = StandardIconHandler.Size + Margin;
-    private const int TextWidth = Inside - Margin * 3, StoryHeight = 124, TipHeight = 56, ButtonWidth = 280, ButtonHeight = 70;
+    private const int IconRow = StandardIconHandler.Size + Margin, TextWidth = Inside - Margin * 3;
+    private const int StoryHeight = 124, TipHeight = 56, ButtonWidth = 280, ButtonHeight = 70;
     private const int TitleFont = 31, StoryFont = 23, GoalFont = 25, TipFont = 20;
 
     [Layout(Template)]
@@ -18,10 +18,11 @@ public sealed partial class UiWinPopUpAdventPrepare
                 Kit.Title("Episode", 0, -6, TitleFont, width: TextWidth, outline: 4).Into(out win.EpisodeTitleLabel)),
             Kit.Card("Quest", Inside, StoryHeight + IconRow + Margin * 2, Kit.Vertical("Parts", 0,
                 Kit.Text("Story", StoryFont, "", TextWidth, StoryHeight, color: Hue.Plum).Into(out win.EpisodeStoryLabel),
-                Icons("Goal", out win.Materials)
-                    .With(Kit.Text("Condition", GoalFont, "", TextWidth, IconRow, color: Hue.Heading).Into(out win.ClearConditionLabel)))),
+                Kit.Box("Goal", Inside, IconRow,
+                    QuestIconRow.Build("Materials", out win.Materials),
+                    Kit.Text("Condition", GoalFont, "", TextWidth, IconRow, color: Hue.Heading).Into(out win.ClearConditionLabel)))),
             HeroKit.Heading(Inside, out win.RewardTitleLabel),
-            Icons("Rewards", out win.Rewards),
+            Kit.Box("Prizes", Inside, IconRow, QuestIconRow.Build("Rewards", out win.Rewards)),
             AdventQuestAchievementControl.Build(out win.AdventProgressController),
             Kit.Text("Tip", TipFont, "", TextWidth, TipHeight, color: Hue.Second).Into(out win.AdventTips),
             Kit.Box("Buttons", Inside, ButtonHeight,
@@ -30,12 +31,6 @@ public sealed partial class UiWinPopUpAdventPrepare
                 Kit.Button("Start", ButtonWidth, Tone.Leaf, win.OnClickStartButton).Into(out win.StartButtonLabel).Taken(out win.StartButton),
                 Kit.Button("Collect", ButtonWidth, Tone.Honey, win.OnClickRewardButton).Into(out win.RewardButtonLabel).Taken(out win.RewardButton)))
             .Into(out win.MainTitleLabel);
-    }
-
-    private static SceneObject Icons(string name, out StandardIconDefaultHolders holders)
-    {
-        holders = new() { IconHolders = [.. Enumerable.Range(1, Places).Select(place => new SceneObject($"Icon {place}"))] };
-        return Kit.Box(name, Inside, IconRow, [.. holders.IconHolders]).With(holders);
     }
 
     [Sample]

@@ -49,7 +49,7 @@ public sealed partial class UiWinPopUpAdventPrepare : UiWindow
         RewardButtonLabel.Text = ConstString.UI_GetRewardText;
         LinkButtonLabel.Text = ConstString.UI_QuestLinkButtonLabel;
         ShowGoal();
-        ShowItems(Rewards, AdventQuestRules.ItemsPaid(Game.ItemDropSetManager.FindById(currentSpec.DropSetId)));
+        QuestIconRow.Fill(Rewards, [.. AdventQuestRules.ItemsPaid(Game.ItemDropSetManager.FindById(currentSpec.DropSetId))], ShowItem);
         ShowButtons();
     }
 
@@ -70,14 +70,12 @@ public sealed partial class UiWinPopUpAdventPrepare : UiWindow
 
     private void ShowGoal()
     {
-        List<(int Item, int Count)> wanted = [.. AdventQuestRules.ItemsWanted(currentSpec)];
-        ShowItems(Materials, wanted);
-        foreach ((StandardIconHandler icon, (int item, int count)) in Materials.Icons.Zip(wanted))
+        QuestIconRow.Fill(Materials, [.. AdventQuestRules.ItemsWanted(currentSpec)], (icon, slot) =>
         {
+            ShowItem(icon, slot);
             MiscItemStandardIconControl stack = icon.MiscItemIconControl;
-            stack.CountLabel.Text = stack.CountLabelBottom.Text = $"{Math.Min(count, PlayerHoldings.Current.CountOf(item))}/{count}";
-        }
-
+            stack.CountLabel.Text = stack.CountLabelBottom.Text = $"{Math.Min(slot.Count, PlayerHoldings.Current.CountOf(slot.Item))}/{slot.Count}";
+        });
         ClearConditionLabel.Owner.Active = currentSpec.RequestType == AdventQuestType.Rare;
         if (!ClearConditionLabel.Owner.Active) return;
         int goal = currentSpec.rareSpec.ClearConditionNum;
@@ -100,17 +98,6 @@ public sealed partial class UiWinPopUpAdventPrepare : UiWindow
         }
     }
 
-    /// <summary>The filled places stand in the middle.</summary>
-    private static void ShowItems(StandardIconDefaultHolders holders, IEnumerable<(int Item, int Count)> items)
-    {
-        List<(int Item, int Count)> shown = [.. items];
-        holders.Clear();
-        foreach ((int place, SceneObject holder) in holders.IconHolders.Index())
-        {
-            holder.Active = place < shown.Count;
-            if (!holder.Active) continue;
-            holder.At((place - (shown.Count - 1) / 2f) * IconPitch, 0);
-            holders.Icons[place].UpdateFrom(Game.ItemGenSpec.FindBaseSpec(shown[place].Item), shown[place].Count, setAsReward: false);
-        }
-    }
+    private static void ShowItem(StandardIconHandler icon, (int Item, int Count) slot) =>
+        icon.UpdateFrom(Game.ItemGenSpec.FindBaseSpec(slot.Item), slot.Count, setAsReward: false);
 }

@@ -73,8 +73,7 @@ public sealed partial class UiWinPubMainQuestController : SceneComponent
     {
         Quests.FakeStartQuestForTutorial(quest);
         OpenedGroup.Show(isReceived: true, CompleteIsAvailable);
-        if (quest.RequestType != PubRequestType.Playing) return;
-        BeginEmergency(quest);
+        if (quest.RequestType == PubRequestType.Playing) BeginEmergency(quest);
     });
 
     private static void BeginEmergency(MainQuestSpec quest) => EmergencyRequestProcedure.Begin(quest, EmergencyRequestController.QuestType.MainQuest);
@@ -88,7 +87,6 @@ public sealed partial class UiWinPubMainQuestController : SceneComponent
     {
         QuestInfo.Refresh();
         if (Window.IsInStack) OpenedGroup.Show(isReceived: true, CompleteIsAvailable);
-        if (quest.RequestType != PubRequestType.Playing || CompleteIsAvailable) return;
-        BeginEmergency(quest);
+        if (quest.RequestType == PubRequestType.Playing && !CompleteIsAvailable) BeginEmergency(quest);
     }
 }

@@ -3,12 +3,12 @@ namespace Quillmoor;
 /// <summary>What a quest or a commission has paid. It gives the experience itself, as it opens.</summary>
 public abstract class RequestResultPopUp : UiWindow
 {
-    protected const int Inside = RewardIconRow.Width, Gap = 12;
+    protected const int Inside = QuestIconRow.Width, Gap = 12;
 
     private const int ShowcaseHeight = 150;
 
     public Label MainTitleLabel, SubTitleLabel, ConfirmButtonLabel, NoItemLabel;
-    public SceneObject IconArea;
+    public StandardIconDefaultHolders IconArea;
     public UiPlayerExpResult AccountExp;
 
     /// <summary>Runs however the popup is closed.</summary>
@@ -31,9 +31,9 @@ public abstract class RequestResultPopUp : UiWindow
         ConfirmButtonLabel.Text = ConstString.Confirm;
         AccountExp.Init();
         Run(AccountExp.GainExp(experience));
-        if (items is not null) RewardIconRow.Fill(IconArea, items, (icon, item) => icon.UpdateFrom(item, forDisplay: false));
-        else if (heroes is not null) RewardIconRow.Fill(IconArea, heroes, (icon, hero) => icon.UpdateFrom(hero, forDisplay: false));
-        NoItemLabel.Text = IconArea.Active ? "" : ConstString.UI_NoRewardItems;
+        if (items is not null) QuestIconRow.Fill(IconArea, items, (icon, item) => icon.UpdateFrom(item, forDisplay: false));
+        else if (heroes is not null) QuestIconRow.Fill(IconArea, heroes, (icon, hero) => icon.UpdateFrom(hero, forDisplay: false));
+        NoItemLabel.Text = IconArea.Owner.Active ? "" : ConstString.UI_NoRewardItems;
         OkHandler = callback;
         Show();
     }
@@ -41,7 +41,7 @@ public abstract class RequestResultPopUp : UiWindow
     protected SceneObject Form(params ReadOnlySpan<SceneObject> money) => Kit.WidePopUp(this, close: null,
         Kit.Title("Done", 39, width: Inside, color: Hue.Heading).Into(out SubTitleLabel),
         Kit.Showcase("Showcase", ShowcaseHeight,
-            RewardIconRow.Build("Rewards").Taken(out IconArea),
+            QuestIconRow.Build("Rewards", out IconArea),
             Kit.Text("Nothing", 25, width: Inside).Into(out NoItemLabel)),
         Kit.Horizontal("Money", Gap, money),
         Kit.PlayerExp("Experience", 0, 0, Inside).Into(out AccountExp),

@@ -22,7 +22,7 @@ public sealed partial class UiWinPopUpPubCommisionDetail
             money.Add(Purse("Honor", Kit.IconOf(CostType.Mileage)).Into(out win.MileageValue));
         }
 
-        SceneObject materials = UiRequiredMaterialsHolder.Build("Materials", RewardIconRow.Places).Into(out win.Materials);
+        SceneObject materials = UiRequiredMaterialsHolder.Build("Materials", QuestIconRow.Places).Into(out win.Materials);
         win.Materials.HidesEmptyPlaces = true;
         return Kit.WidePopUp(win, win.OnButtonClicked_Base_Close,
             Kit.Title("Name", 33, width: Inside, color: Hue.Heading).Into(out win.CommissionName),
@@ -35,7 +35,7 @@ public sealed partial class UiWinPopUpPubCommisionDetail
             Kit.Message("Condition", 25).Into(out win.ConditionLabel),
             materials,
             Heading("Rewards").Into(out win.RewardsAreaTitleLabel),
-            RewardIconRow.Build("Items").Taken(out win.ItemArea),
+            QuestIconRow.Build("Items", out win.ItemArea),
             Kit.Message("No items", 23, Hue.Second).Into(out win.NoItemLabel),
             Kit.Horizontal("Money", Gap, [.. money]),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonLabel))).Into(out win.TitleLabel);

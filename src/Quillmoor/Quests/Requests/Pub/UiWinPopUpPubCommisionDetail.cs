@@ -10,7 +10,7 @@ public sealed partial class UiWinPopUpPubCommisionDetail : UiWindow
     /// <summary>Only in the template of the main quests.</summary>
     public Label? GemValue, MileageValue;
     public UiRequiredMaterialsHolder Materials;
-    public SceneObject ItemArea;
+    public StandardIconDefaultHolders ItemArea;
 
     private static GameInstance Game => GameInstance.Instance;
 
@@ -59,10 +59,9 @@ public sealed partial class UiWinPopUpPubCommisionDetail : UiWindow
             MileageValue!.Text = Amount(quest.DefaultRewardHonorPoint);
         }
 
-        List<ItemGenBaseSpec?> items = [.. RequestRules.ItemsPaid(spec).Select(slot => Game.ItemGenSpec.FindBaseSpec(slot.Item))];
-        RewardIconRow.Fill(ItemArea, items, (icon, item) => icon.UpdateFrom(item, setAsReward: true));
+        QuestIconRow.FillWithPrizes(ItemArea, spec);
         NoItemLabel.Text = ConstString.UI_NoRewardItems;
-        NoItemLabel.Owner.Active = items.Count == 0;
+        NoItemLabel.Owner.Active = !ItemArea.Owner.Active;
     }
 
     [Sample]

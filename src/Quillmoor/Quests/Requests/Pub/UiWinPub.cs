@@ -65,13 +65,6 @@ public sealed partial class UiWinPub : UiWindow
         PubRequestList.SetData([.. sorted.Select(commission => new PubListItem.Data(commission, RefreshItems))], resetScroll: true);
     }
 
-    /// <summary>A begun minute counts as a whole one.</summary>
-    public void SetRemainTimeLabel(TimeSpan remaining)
-    {
-        TimeSpan shown = remaining + TimeSpan.FromMinutes(1);
-        RemainTimeLabel.Text = string.Format(ConstString.UI_MercenaryRefreshTimeLabel, (int)shown.TotalHours, shown.Minutes);
-    }
-
     protected override void OnClosedEvent() => Game.RealTimeEventManager.DeregisterEvent(timerEventIndex, removeAlreadyFired: true);
 
     private void Init()
@@ -88,7 +81,7 @@ public sealed partial class UiWinPub : UiWindow
     {
         if (!IsInStack) return;
         TimeSpan remaining = Pub.NextFreeCommissionTime - TimeManager.Now;
-        if (remaining > TimeSpan.Zero) SetRemainTimeLabel(remaining);
+        if (remaining > TimeSpan.Zero) RemainTimeLabel.Text = DurationUIProcedure.GetRefreshLabel(remaining);
         else RefreshPubRequestForFree();
         timerEventIndex = Game.RealTimeEventManager.RegisterInstantEvent(TimeManager.Now.AddSeconds(1), RefreshTimer);
     }

@@ -1,0 +1,38 @@
+using Orvane.Base.Common.Quests;
+using Orvane.Network.API.Definitions.Spec;
+
+namespace Quillmoor;
+
+/// <summary>What a quest asks for or pays: up to five icons, side by side around the middle of their row.</summary>
+public static class QuestIconRow
+{
+    public const int Places = 5, Width = Places * Pitch;
+
+    private const int Pitch = 114;
+
+    public static SceneObject Build(string name, out StandardIconDefaultHolders row)
+    {
+        row = new() { IconHolders = [.. Enumerable.Range(1, Places).Select(place => new SceneObject($"Place {place}"))] };
+        return Kit.Box(name, Width, StandardIconHandler.Size, [.. row.IconHolders]).With(row);
+    }
+
+    /// <summary>Shows the first five. Without any the row is hidden.</summary>
+    public static void Fill<T>(StandardIconDefaultHolders row, List<T> things, Action<StandardIconHandler, T> show)
+    {
+        int count = Math.Min(things.Count, Places);
+        row.Owner.Active = count > 0;
+        row.Clear();
+        foreach ((int place, SceneObject holder) in row.IconHolders.Index())
+        {
+            holder.At((place - (count - 1) / 2f) * Pitch, 0).Active = place < count;
+            if (place < count) show(row.Icons[place], things[place]);
+        }
+    }
+
+    /// <summary>The items that a quest will pay; how many of each is a surprise.</summary>
+    public static void FillWithPrizes(StandardIconDefaultHolders row, PubRequestSpec? quest)
+    {
+        List<(int Item, int Count)> prizes = quest is null ? [] : [.. RequestRules.ItemsPaid(quest)];
+        Fill(row, prizes, (icon, slot) => icon.UpdateFrom(GameInstance.Instance.ItemGenSpec.FindBaseSpec(slot.Item), setAsReward: true));
+    }
+}
