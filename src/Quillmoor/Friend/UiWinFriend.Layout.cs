@@ -29,7 +29,7 @@ public sealed partial class UiWinFriend
     [Layout(UiWindowStack.WinPrefabPath_WinFriend)]
     private static SceneObject Layout()
     {
-        const int width = UIFriendPage.Width, pageHeight = UIFriendPage.Height, pagesTop = Foot + pageHeight - Height / 2;
+        const int width = TabPage.Width, pageHeight = TabPage.Height, pagesTop = Foot + pageHeight - Height / 2;
         UiWinFriend win = new();
         SceneObject[] pages =
         [
@@ -45,7 +45,7 @@ public sealed partial class UiWinFriend
             tabs,
             Kit.Group("Pages", 0, pagesTop - pageHeight / 2,
             [
-                Band("Thick", UIFriendPage.HeadHeight).Taken(out win.TitleBackgroundThick),
+                Band("Thick", TabPage.HeadHeight).Taken(out win.TitleBackgroundThick),
                 Band("Thin", ThinHeight).Taken(out win.TitleBackgroundThin),
                 .. pages,
             ]),

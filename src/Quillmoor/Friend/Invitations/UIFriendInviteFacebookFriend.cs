@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The player's friends on the social network, and the rewards for bringing them here.</summary>
-public sealed class UIFriendInviteFacebookFriend : UIFriendPage
+public sealed class UIFriendInviteFacebookFriend : TabPage
 {
     private const int RewardSteps = 5, RewardsHeight = 196, CountHeight = 50;
 
@@ -46,7 +46,7 @@ public sealed class UIFriendInviteFacebookFriend : UIFriendPage
         LogInControl.WhenLoggedIn(SetFacebookFriendList);
     }
 
-    public override void CloseTab() => FriendList.SetData(null, resetScroll: true);
+    public void CloseTab() => FriendList.SetData(null, resetScroll: true);
 
     public void OnInviteButtonClicked() =>
         FacebookInviteFriendsProcedure.InviteFriend(() => UiWinSimpleNotification.CreateA1(ConstString.UI_FacebookInviteDone));

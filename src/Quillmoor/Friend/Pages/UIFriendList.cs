@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The player's friends, in an order of the player's choice.</summary>
-public sealed class UIFriendList : UIFriendPage
+public sealed class UIFriendList : TabPage
 {
     public enum ListSortType
     {
@@ -50,7 +50,7 @@ public sealed class UIFriendList : UIFriendPage
         OnFriendDataUpdated();
     }
 
-    public override void CloseTab() => FriendListContent.SetData(null, resetScroll: true);
+    public void CloseTab() => FriendListContent.SetData(null, resetScroll: true);
 
     public void OnFriendDataUpdated()
     {

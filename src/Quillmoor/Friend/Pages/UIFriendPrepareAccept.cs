@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The friend requests that wait in the mail box.</summary>
-public sealed class UIFriendPrepareAccept : UIFriendPage
+public sealed class UIFriendPrepareAccept : TabPage
 {
     public Label PreapareAcceptListLabel, EmptyLabel, DeleteAllRequestsButtonLabel;
     public AdvenceListContent FriendRequestListContent;
@@ -26,7 +26,7 @@ public sealed class UIFriendPrepareAccept : UIFriendPage
         Game.PlayerData.MailBox.UpdateNow(OnDataUpdated);
     }
 
-    public override void CloseTab() => FriendRequestListContent.SetData(null, resetScroll: true);
+    public void CloseTab() => FriendRequestListContent.SetData(null, resetScroll: true);
 
     public void OnDataUpdated()
     {

@@ -17,12 +17,12 @@ public sealed class UIFriendRecommend : UIFriendSearchPage<UIFriendRecommendItem
                 Kit.Title("Code", 31, "", half).Into(out page.MyCodeLabel),
                 Kit.Button("Copy", copyWidth, Tone.Wood, page.OnCopyCodeButtonClicked, height: SmallButton).Into(out page.CopyButtonLabel)),
             Kit.Box("Other code", Inside, SmallButton,
-                page.SearchLine("Code", page.OnSearchButtonClicked).Taken(out page.CodeInputArea),
+                page.SearchLine("Code", LongestInput, page.OnSearchButtonClicked).Taken(out page.CodeInputArea),
                 Kit.Text("Used", 23, "", Inside).Into(out page.AlreadyCodeInputLabel)));
         return Kit.Page("Code page", 0, 0,
             Head(Heading("Title", out page.TitleLabel)),
-            page.Body(form, UIFriendRecommendItem.Build("Found"), UiWinNoticeEventItem.Cell, UiWinNoticeEventItem.Build(Inside))
-                .Into(out page.RewardListContent),
+            page.Body(form, UIFriendRecommendItem.Build("Found").Into(out page.SearchingFriendInfo),
+                UiWinNoticeEventItem.Cell, UiWinNoticeEventItem.Build(Inside), out page.SubTitleLabel).Into(out page.RewardListContent),
             Bar(Kit.Button("Back", 300, Tone.Wood, back, icon: "arrow-left").Into(out page.BackButtonLabel))).With(page).Hidden();
     }
 
@@ -45,7 +45,7 @@ public sealed class UIFriendRecommend : UIFriendSearchPage<UIFriendRecommendItem
         CodeInputArea.Active = !isEntered;
     }
 
-    public override void CloseTab() => RewardListContent.SetData(null, resetScroll: true);
+    public void CloseTab() => RewardListContent.SetData(null, resetScroll: true);
 
     public void OnClickRefresh()
     {

@@ -13,11 +13,12 @@ public sealed class UIFriendRequest : UIFriendSearchPage<UIFriendRequestItem>
         UIFriendRequest page = new();
         SceneObject form = Kit.Vertical("Form", Gap,
             Kit.Text("Hint", 22, "", Inside, pivot: Pivot.Left, color: Hue.Plum).Into(out page.FindFriendNameLabel),
-            page.SearchLine("Name", page.OnClickSearch));
-        SceneObject found = UIFriendRequestItem.Build("Found", page.SendRequestDoneFromSearching);
+            page.SearchLine("Name", LongestInput, page.OnClickSearch));
+        SceneObject found = UIFriendRequestItem.Build("Found", page.SendRequestDoneFromSearching).Into(out page.SearchingFriendInfo);
         return Kit.Page("Find", 0, 0,
             Head(Heading("Title", out page.TitleLabel)),
-            page.Body(form, found, UIFriendItem.Cell, UIFriendRequestItem.Build("Stranger", page.SendRequestDone)).Into(out page.FriendListContent),
+            page.Body(form, found, UIFriendItem.Cell, UIFriendRequestItem.Build("Stranger", page.SendRequestDone), out page.SubTitleLabel)
+                .Into(out page.FriendListContent),
             Empty(ClientConstants.UI_SpriteName_FriendshipPoint, out page.EmptyLabel).At(0, -260).Hidden(),
             Bar(Kit.Button("Refresh", 300, Tone.Wood, page.OnClickRefresh, icon: "swirl").Into(out page.RefreshButtonLabel))).With(page);
     }
@@ -34,7 +35,7 @@ public sealed class UIFriendRequest : UIFriendSearchPage<UIFriendRequestItem>
         ResetSearchingForm();
     }
 
-    public override void CloseTab() => FriendListContent.SetData(null, resetScroll: true);
+    public void CloseTab() => FriendListContent.SetData(null, resetScroll: true);
 
     public void OnClickRefresh() => Game.Network.Friend.GetRecommendFriendList(strangers =>
     {

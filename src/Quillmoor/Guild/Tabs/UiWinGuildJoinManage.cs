@@ -15,6 +15,8 @@ public sealed class UiWinGuildJoinManage : TabPage
             Empty("mail", out page.NoCandidateLabel).Hidden()).With(page);
     }
 
+    public void CloseTab() => GuildListContent.SetData(null, resetScroll: true);
+
     public void Initialize()
     {
         TitleLabel.Text = ConstString.UI_GuildJoinManageTab_TitleText;

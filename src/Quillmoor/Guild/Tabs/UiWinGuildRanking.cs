@@ -30,8 +30,10 @@ public sealed class UiWinGuildRanking : TabPage
         TitleLabel.Text = ConstString.UI_GuildRankingTitleText;
         DivideBarLabel?.Text = ConstString.UI_GuildRankingTabText;
         if (guildInfo is not null) MyGuildItem?.Init(new(IsJoinAreaActivated: false, ShortInfoOf(guildInfo)));
-        Game.Network.Guild.GetHighRanking(
-            guilds => GuildListContent.SetData(UiGuildListItem.RowsOf(guilds, canJoin: guildInfo is null), resetScroll: false));
+        Game.Network.Guild.GetHighRanking(guilds =>
+        {
+            if (this.Exists()) GuildListContent.SetData(UiGuildListItem.RowsOf(guilds, canJoin: guildInfo is null), resetScroll: false);
+        });
     }
 
     private static GuildShortInfo ShortInfoOf(GuildInfo guild) => new()

@@ -1,0 +1,57 @@
+namespace Quillmoor;
+
+/// <summary>A page with a search, whose result pushes the list below it down.</summary>
+/// <param name="resultHeight">The room that the result takes.</param>
+public abstract class SearchPage(int resultHeight) : TabPage
+{
+    private const int ListHeight = 657, SubTitleHeight = 44, SearchWidth = 170;
+
+    /// <summary>What is left between the head and the list.</summary>
+    private const int FormHeight = TallList - ListHeight - SubTitleHeight;
+
+    public Label SearchButtonLabel;
+    public InputField Input;
+    public SceneObject MiddleGroup;
+    public Panel ListPanel;
+    public ScrollIndicator ScrollIndicator;
+    private SceneObject result;
+
+    public void RefreshScrollIndicator() => ScrollIndicator.Refresh();
+
+    /// <summary>Takes the result away, and what was searched for.</summary>
+    public void ResetSearchingForm()
+    {
+        Input.Value = "";
+        ShowResult(isShown: false);
+    }
+
+    protected SceneObject SearchLine(string name, int longest, Action search)
+    {
+        SceneObject field = Kit.Field("Input", 0, 0, Inside - SearchWidth - Gap, limit: longest).Into(out Input);
+        Input.Submitted = search;
+        return Kit.Horizontal(name, Gap, field, Kit.Button("Search", SearchWidth, Tone.Sky, search, height: SmallButton).Into(out SearchButtonLabel));
+    }
+
+    /// <summary>Everything between the top of the page and its bar.</summary>
+    protected SceneObject Body(SceneObject form, SceneObject found, int cell, SceneObject row, out Label subTitle)
+    {
+        SceneObject list = List(ListHeight, cell, row).WithArrows().Into(out ListPanel).Into(out ScrollIndicator);
+        list.Find<ScrollBar>()!.Owner.Active = false;
+        float listTop = list.LocalPosition.Y + ListHeight / 2f, formBottom = listTop + SubTitleHeight;
+        return Kit.Group("Body",
+            form.At(0, formBottom + FormHeight / 2f),
+            found.At(0, formBottom - resultHeight / 2f).Taken(out result).Hidden(),
+            Kit.Group("Middle",
+                Kit.Text("Subtitle", 0, listTop + SubTitleHeight / 2f, 23, "", Inside, color: Hue.Second).Into(out subTitle),
+                list).Taken(out MiddleGroup));
+    }
+
+    protected void ShowResult(bool isShown)
+    {
+        int room = isShown ? resultHeight : 0;
+        result.Active = isShown;
+        MiddleGroup.At(0, -room);
+        ListPanel.ClipRegion = ListPanel.ClipRegion with { Y = room / 2f, Height = ListHeight - room };
+        RefreshScrollIndicator();
+    }
+}
