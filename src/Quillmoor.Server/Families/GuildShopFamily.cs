@@ -26,7 +26,8 @@ internal sealed class GuildShopFamily(Realm realm) : Family(realm)
         }
         else
         {
-            Mail.Send(member, SharedConstants.MailType_GuildShopEquip, new() { Items = [Rewards.DrawItem(item => item.EquipGachaID == group)] });
+            Goods piece = new() { Items = [Rewards.DrawItem(item => item.EquipGachaID == group)] };
+            Mail.Send(member, SharedConstants.MailType_GuildShopEquip, piece, foundAt: SharedConstants.Location_GuildShop);
         }
     }
 }

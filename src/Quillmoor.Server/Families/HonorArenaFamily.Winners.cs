@@ -92,7 +92,7 @@ internal sealed partial class HonorArenaFamily
         ItemInfo rune = Rewards.Make(runeIndex, 1)[0];
         rune.InnerGrade = ItemInnerGrade.Grade6;
         rune.SuperGrandSlammerName = account.name;
-        Mail.Send(player, SharedConstants.MailType_SuperGrandSlamRune, new() { Items = [rune] });
+        Mail.Send(player, SharedConstants.MailType_SuperGrandSlamRune, new() { Items = [rune] }, foundAt: SharedConstants.Location_HonorArena);
         account.HonorArenaSuperGrandSlamSeasonIndex = slam.AchievedSeasonIndex;
         account.HonorArenaSuperGrandSlamRuneUniqueIndex = runeIndex;
         account.HonorArenaSuperGrandSlamRunePrefix = account.name;

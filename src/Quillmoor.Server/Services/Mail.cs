@@ -1,4 +1,5 @@
 using System.Globalization;
+using ChatServer.Definitions;
 
 namespace Quillmoor.Server.Services;
 
@@ -8,7 +9,8 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
     private const int DaysKept = 30;
 
     /// <param name="type">Names the mail's template, whose text is filled from the goods.</param>
-    public Letter Send(Player player, string type, Goods goods, string sender = SharedConstants.MailSender_System)
+    /// <param name="foundAt">Where equipment comes from, by the name of a location's text: the chat hears of rare pieces.</param>
+    public Letter Send(Player player, string type, Goods goods, string sender = SharedConstants.MailSender_System, string? foundAt = null)
     {
         MailInfoViewOnly view = new()
         {
@@ -19,6 +21,7 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
             ExpireTime = Clock.Now.AddDays(DaysKept),
             Parameters = ParametersOf(goods),
         };
+        if (foundAt is not null) view.Parameters[ChatMessages.LocationKey] = foundAt;
         Letter letter = new() { View = view, Goods = goods };
         player.Letters.Add(view.ID, letter);
         return letter;

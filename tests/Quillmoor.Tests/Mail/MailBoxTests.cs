@@ -1,3 +1,4 @@
+using ChatServer.Definitions;
 using Hearth;
 using Orvane.Base.Common.Constant;
 using Orvane.Network.API.Definitions.ItemGen;
@@ -47,7 +48,7 @@ public sealed class MailBoxTests : IDisposable
     }
 
     [Fact]
-    public void OneMailWithGearAndSeveralHeroesPaysThemAll()
+    public void OneMailWithGearAndSeveralHeroesPaysThemAllAndTheChatHearsOfRareGear()
     {
         int heroes = Player.HeroManager.AllHiredHeroes.Count;
         game.OnServer((realm, player) =>
@@ -56,12 +57,13 @@ public sealed class MailBoxTests : IDisposable
             realm.Mail.Send(player, "Something new", new()
             {
                 Heroes = ["Bodo_01", "Pott_01"],
-                Items = realm.Rewards.DrawEquipment(ItemSubCategory.Weapon, Rarity.Grade3, count: 2),
+                Items = realm.Rewards.DrawEquipment(ItemSubCategory.Weapon, Rarity.Grade5, count: 2),
                 Money = { [CostType.PaidGem] = 5, [CostType.InfiniteCoin] = 6 },
-            });
+            }, foundAt: SharedConstants.Location_GuildShop);
         });
         Play("tap InnMenu/Mail", "expect UiWinMailBoxItem A present for you!", "tap Collect all", "tap UiWinPopUpCashShopEquipGachaResult/OK");
         Assert.Equal(heroes + 2, Player.HeroManager.AllHiredHeroes.Count);
+        Until(() => game.Proxy.Count(ChatPaths.SendMessage) == 2);
     }
 
     [Fact]

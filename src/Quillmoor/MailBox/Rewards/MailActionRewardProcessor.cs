@@ -1,3 +1,4 @@
+using ChatServer.Definitions;
 using Orvane.Client.Network.Definitions;
 
 namespace Quillmoor;
@@ -5,8 +6,6 @@ namespace Quillmoor;
 /// <summary>Adds what claimed mails have paid to the player's state, and presents one kind of it.</summary>
 public static class MailActionRewardProcessor
 {
-    private const string LocationParameter = "take_location_type";
-
     private static GameInstance Game => GameInstance.Instance;
 
     private static PlayerData Player => Game.PlayerData;
@@ -40,7 +39,7 @@ public static class MailActionRewardProcessor
     {
         ItemInstance item = packed.Unpack(Game.ItemGenSpec);
         Player.InventoryData.AddItem(item, isNew: true);
-        if (mail?.Parameters?.GetValueOrDefault(LocationParameter) is { } location) Announce(item, location);
+        if (mail?.Parameters?.GetValueOrDefault(ChatMessages.LocationKey) is { } location) Announce(item, location);
         return item;
     });
 
