@@ -5,7 +5,6 @@ internal sealed class OpeningFight
 {
     private const int StageIndex = 1001, FormationId = 101;
     private const float KnockBackSpeed = 12;
-    private const string BossSkillLog = "Waiting for boss skill";
 
     private static readonly (string Name, int Position)[] Cast =
     [
@@ -169,7 +168,7 @@ internal sealed class OpeningFight
 
     private static void AwaitBossSkill()
     {
-        DebugPellix.Log(BossSkillLog);
+        DebugPellix.Log("Waiting for boss skill");
         if (Manager.IsIntroBattleBossSpecialSkillProcessed)
         {
             Manager.CurrentSequenceActionCompleted();

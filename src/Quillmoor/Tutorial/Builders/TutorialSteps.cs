@@ -33,8 +33,6 @@ internal static class TutorialSteps
         Manager.CurrentSequenceActionCompleted();
     };
 
-    public static Action Pause(float seconds) => () => Manager.CurrentSequenceActionCompleteAfterSeconds(seconds);
-
     /// <summary>For what comes by itself, soon. If it doesn't, nobody must be left waiting behind the shield.</summary>
     public static Action WaitUntil(Func<bool> condition) => () =>
     {

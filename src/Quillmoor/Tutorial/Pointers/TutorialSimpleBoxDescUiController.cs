@@ -82,6 +82,7 @@ public sealed class TutorialSimpleBoxDescUiController : SceneComponent
 
     public void Hide()
     {
+        tutoManager.DragHandler.OnClickedEvent -= Clicked;
         isStayingAnimation = false;
         Box.Alpha = DescBg.Alpha = TouchIcon.Alpha = 0;
         Description.Text = "";
@@ -118,7 +119,6 @@ public sealed class TutorialSimpleBoxDescUiController : SceneComponent
     private void Clicked(Vector2 place)
     {
         Hide();
-        tutoManager.DragHandler.OnClickedEvent -= Clicked;
         tutoManager.CurrentSequenceActionCompleted();
     }
 }
