@@ -1,8 +1,10 @@
 namespace Quillmoor.Server.Families;
 
 internal sealed class AlchemyFamily(Realm realm)
-    : ProductionJobs<AlchemyProductionInfo>(realm, WorkType.Alchemy, LevelType.Shop, HeroMasteryType.Alchemy)
+    : ProductionJobs<AlchemyProductionInfo, AlchemyProductInfo>(realm, WorkType.Alchemy, LevelType.Shop, HeroMasteryType.Alchemy)
 {
+    protected override PubRareRequestMissionType Mission => PubRareRequestMissionType.Alchemy;
+
     protected override ServerFailureType WrongRecipe => ServerFailureType.Alchemy_WrongProductionSpec;
 
     protected override ServerFailureType WrongCount => ServerFailureType.Alchemy_WrongCountRequest;
@@ -15,29 +17,14 @@ internal sealed class AlchemyFamily(Realm realm)
     }
 
     [Operation("/alchemy/complete")]
-    public AlchemyProductInfo Complete(Player player, CompleteAlchemyProductionRequestInfo request)
-    {
-        AlchemyProductionInfo job = Find(player, request.WorkInstanceID);
-        (ItemInfo product, int gems) = Collect(player, job);
-        Progress.Report(player, new Deed(PubRareRequestMissionType.Alchemy));
-        return new() { WorkersID = job.WorkersID, ResultProduct = product, UseGem = gems };
-    }
+    public AlchemyProductInfo Complete(Player player, CompleteAlchemyProductionRequestInfo request) => Collect(player, request.WorkInstanceID);
 
     [Operation("/alchemy/cancel")]
-    public AlchemyProductInfo Cancel(Player player, CancelAlchemyProductionRequestInfo request)
-    {
-        AlchemyProductionInfo job = Find(player, request.WorkInstanceID);
-        Cancel(player, job);
-        return new() { WorkersID = job.WorkersID };
-    }
+    public AlchemyProductInfo Cancel(Player player, CancelAlchemyProductionRequestInfo request) => Cancel(player, request.WorkInstanceID);
 
     [Operation("/alchemy/boost")]
-    public AlchemyProductInfo Boost(Player player, BoostAlchemyProductionRequestInfo request)
-    {
-        AlchemyProductionInfo job = Find(player, request.WorkInstanceID);
-        Boost(player, job, BoostWorkType.Alchemy, ServerFailureType.InvalidBoostRequest_Alchemy);
-        return new() { WorkersID = job.WorkersID };
-    }
+    public AlchemyProductInfo Boost(Player player, BoostAlchemyProductionRequestInfo request) =>
+        Boost(player, request.WorkInstanceID, BoostWorkType.Alchemy, ServerFailureType.InvalidBoostRequest_Alchemy);
 
     protected override Dictionary<long, AlchemyProductionInfo> RecordsOf(Player player) => player.Account.AlchemyProductionInfo;
 

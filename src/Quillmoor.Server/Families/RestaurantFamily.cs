@@ -1,8 +1,10 @@
 namespace Quillmoor.Server.Families;
 
 internal sealed class RestaurantFamily(Realm realm)
-    : ProductionJobs<RestaurantProductionInfo>(realm, WorkType.Cook, LevelType.Restaurant, HeroMasteryType.Cook)
+    : ProductionJobs<RestaurantProductionInfo, RestaurantProductInfo>(realm, WorkType.Cook, LevelType.Restaurant, HeroMasteryType.Cook)
 {
+    protected override PubRareRequestMissionType Mission => PubRareRequestMissionType.Restaurant;
+
     protected override ServerFailureType WrongRecipe => ServerFailureType.Restaurant_WrongProductionSpec;
 
     protected override ServerFailureType WrongCount => ServerFailureType.Restaurant_WrongCountRequest;
@@ -15,30 +17,22 @@ internal sealed class RestaurantFamily(Realm realm)
     }
 
     [Operation("/restaurant/complete")]
-    public RestaurantProductInfo Complete(Player player, CompleteRestaurantProductionRequestInfo request)
-    {
-        RestaurantProductionInfo job = Find(player, request.WorkInstanceID);
-        (ItemInfo product, int gems) = Collect(player, job);
-        Progress.Report(player, new Deed(PubRareRequestMissionType.Restaurant));
-        return new() { WorkersID = job.WorkersID, ResultProduct = product, UseGem = gems };
-    }
+    public RestaurantProductInfo Complete(Player player, CompleteRestaurantProductionRequestInfo request) =>
+        Collect(player, request.WorkInstanceID);
 
     [Operation("/restaurant/cancel")]
     public RestaurantProductInfo Cancel(Player player, CancelRestaurantProductionRequestInfo request)
     {
-        RestaurantProductionInfo job = Find(player, request.WorkInstanceID);
-        Cancel(player, job);
+        RestaurantProductInfo freed = Cancel(player, request.WorkInstanceID);
         ReplaceLostQuestItems(player);
-        return new() { WorkersID = job.WorkersID };
+        return freed;
     }
 
     [Operation("/restaurant/boost")]
     public RestaurantProductInfo Boost(Player player, BoostRestaurantProductionRequestInfo request)
     {
-        RestaurantProductionInfo job = Find(player, request.WorkInstanceID);
-        Boost(player, job, BoostWorkType.Cook, ServerFailureType.InvalidBoostRequest_Cook);
         Progress.Report(player, QuestSpec.MissionTypes.RestaurantLaborAccelerationCount);
-        return new() { WorkersID = job.WorkersID };
+        return Boost(player, request.WorkInstanceID, BoostWorkType.Cook, ServerFailureType.InvalidBoostRequest_Cook);
     }
 
     protected override Dictionary<long, RestaurantProductionInfo> RecordsOf(Player player) => player.Account.RestaurantProductionInfo;

@@ -1,9 +1,13 @@
 namespace Quillmoor.Server.Services;
 
 /// <summary>Jobs that make batches of a recipe. A recipe has one job at a time, since the room's window shows no more.</summary>
-internal abstract class ProductionJobs<TJob>(Realm realm, WorkType work, LevelType room, HeroMasteryType mastery) : Jobs<TJob>(realm, work)
+internal abstract class ProductionJobs<TJob, TProduct>(Realm realm, WorkType work, LevelType room, HeroMasteryType mastery) : Jobs<TJob>(realm, work)
     where TJob : ProductionInfo
+    where TProduct : ProductInfo, new()
 {
+    /// <summary>For which a collected job counts.</summary>
+    protected abstract PubRareRequestMissionType Mission { get; }
+
     protected abstract ServerFailureType WrongRecipe { get; }
 
     protected abstract ServerFailureType WrongCount { get; }
@@ -48,16 +52,31 @@ internal abstract class ProductionJobs<TJob>(Realm realm, WorkType work, LevelTy
     }
 
     /// <summary>Each batch draws its own yield.</summary>
-    protected (ItemInfo Product, int Gems) Collect(Player player, TJob job)
+    protected TProduct Collect(Player player, long jobId)
     {
+        TJob job = Find(player, jobId);
         RecipeSpec recipe = RecipeOf(job)!;
         int gems = FinishAtOurPrice(player, job);
         AddMastery(player, job, mastery, recipe.RewardMastery);
         int count = Enumerable.Range(0, job.Count).Sum(_ => Realm.Random.Next(recipe.RewardItemMinCount, recipe.RewardItemMaxCount + 1));
-        return (Rewards.Grant(player, new() { Items = Rewards.Make(recipe.RewardItemIndex, count) }).Items.Single(), gems);
+        ItemInfo product = Rewards.Grant(player, new() { Items = Rewards.Make(recipe.RewardItemIndex, count) }).Items.Single();
+        Progress.Report(player, new Deed(Mission));
+        return new() { WorkersID = job.WorkersID, ResultProduct = product, UseGem = gems };
     }
 
-    protected TJob Find(Player player, long jobId) => Require.Present(RecordsOf(player).GetValueOrDefault(jobId), ServerFailureType.InvalidTarget);
+    protected TProduct Cancel(Player player, long jobId)
+    {
+        TJob job = Find(player, jobId);
+        Cancel(player, job);
+        return new() { WorkersID = job.WorkersID };
+    }
+
+    protected TProduct Boost(Player player, long jobId, BoostWorkType kind, ServerFailureType whenTooEarly)
+    {
+        TJob job = Find(player, jobId);
+        Boost(player, job, kind, whenTooEarly);
+        return new() { WorkersID = job.WorkersID };
+    }
 
     protected sealed override IEnumerable<TJob> JobsOf(Player player) => RecordsOf(player).Values;
 
@@ -72,4 +91,6 @@ internal abstract class ProductionJobs<TJob>(Realm realm, WorkType work, LevelTy
     protected sealed override void SetFinishTime(TJob job, UTCDateTime time) => job.FinishTime = time;
 
     protected sealed override int PricedSecondsOf(TJob job) => RecipeOf(job)!.RunningTime;
+
+    private TJob Find(Player player, long jobId) => Require.Present(RecordsOf(player).GetValueOrDefault(jobId), ServerFailureType.InvalidTarget);
 }

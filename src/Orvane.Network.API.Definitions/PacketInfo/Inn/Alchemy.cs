@@ -18,9 +18,4 @@ public class CompleteAlchemyProductionRequestInfo
     public int UseGem;
 }
 
-public class AlchemyProductInfo
-{
-    public List<long> WorkersID;
-    public ItemInfo ResultProduct;
-    public int UseGem;
-}
+public class AlchemyProductInfo : ProductInfo;

@@ -9,3 +9,11 @@ public abstract class ProductionInfo
     public UTCDateTime FinishTime;
     public int Count;
 }
+
+/// <summary>What has become of such a job. Only a collected one has a product.</summary>
+public abstract class ProductInfo
+{
+    public List<long> WorkersID;
+    public ItemInfo ResultProduct;
+    public int UseGem;
+}

@@ -18,9 +18,4 @@ public class CompleteRestaurantProductionRequestInfo
     public int UseGem;
 }
 
-public class RestaurantProductInfo
-{
-    public List<long> WorkersID;
-    public ItemInfo ResultProduct;
-    public int UseGem;
-}
+public class RestaurantProductInfo : ProductInfo;

@@ -6,8 +6,6 @@ public abstract class ProductionManager<TLabor>(LevelType room, HeroActionType w
 {
     public delegate void CallbackDelegate();
 
-    protected delegate void ProductDelegate(ItemInfo product, int gemsUsed);
-
     protected abstract (PubRareRequestMissionType Quests, AdventRareQuestMissionType Advent) MissionTypes { get; }
 
     public TLabor? FindWorkBySpecID(int specIndex) => WorkList.Find(labor => labor.SpecIndex == specIndex);
@@ -24,13 +22,13 @@ public abstract class ProductionManager<TLabor>(LevelType room, HeroActionType w
         });
 
     /// <summary>On time or early: the reply says how many gems it has cost.</summary>
-    public void CompleteWork(TLabor labor, CallbackDelegate? callback) => SendComplete(labor, (product, gemsUsed) =>
+    public void CompleteWork(TLabor labor, CallbackDelegate? callback) => SendComplete(labor, reply =>
     {
         End(labor);
         foreach (HeroData hero in labor.Workers) AddMastery(hero, labor.Spec!.RewardMastery);
-        Game.PlayerData.InventoryData.AddMiscItem(product.BaseItemIndex, product.StackCount);
-        ShowResult(labor, product.Unpack(Game.ItemGenSpec));
-        if (gemsUsed > 0) AccountProcedure.Pay(CostType.Gem, gemsUsed);
+        Game.PlayerData.InventoryData.AddMiscItem(reply.ResultProduct.BaseItemIndex, reply.ResultProduct.StackCount);
+        ShowResult(labor, reply.ResultProduct.Unpack(Game.ItemGenSpec));
+        if (reply.UseGem > 0) AccountProcedure.Pay(CostType.Gem, reply.UseGem);
 
         PubRequestProcedure.UpdateCommissionProgress(MissionTypes.Quests);
         AdventQuestProcedure.UpdateCommissionProgress(MissionTypes.Advent);
@@ -65,7 +63,7 @@ public abstract class ProductionManager<TLabor>(LevelType room, HeroActionType w
 
     protected abstract void SendStart(List<long> workerIds, int specIndex, int count, Action<TLabor> started);
 
-    protected abstract void SendComplete(TLabor labor, ProductDelegate completed);
+    protected abstract void SendComplete(TLabor labor, Action<ProductInfo> completed);
 
     protected abstract void SendCancel(TLabor labor, Action cancelled);
 

@@ -18,9 +18,8 @@ public sealed class AlchemyDataManager()
         Game.Network.Alchemy.StartProduction(
             new() { WorkersID = workerIds, SpecIndex = specIndex, Count = count }, job => started(LaborOf(job)));
 
-    protected override void SendComplete(AlchemyLabor labor, ProductDelegate completed) => Game.Network.Alchemy.CompleteProduction(
-        new() { WorkInstanceID = labor.InstanceID, UseGem = labor.ImmediateEndRequireGemCost },
-        reply => completed(reply.ResultProduct, reply.UseGem));
+    protected override void SendComplete(AlchemyLabor labor, Action<ProductInfo> completed) => Game.Network.Alchemy.CompleteProduction(
+        new() { WorkInstanceID = labor.InstanceID, UseGem = labor.ImmediateEndRequireGemCost }, completed.Invoke);
 
     protected override void SendCancel(AlchemyLabor labor, Action cancelled) =>
         Game.Network.Alchemy.CancelProduction(new() { WorkInstanceID = labor.InstanceID }, _ => cancelled());

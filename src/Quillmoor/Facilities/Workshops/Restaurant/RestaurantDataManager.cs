@@ -18,9 +18,8 @@ public sealed class RestaurantDataManager()
         Game.Network.Restaurant.StartProduction(
             new() { WorkersID = workerIds, RestaurantSpecIndex = specIndex, Count = count }, job => started(LaborOf(job)));
 
-    protected override void SendComplete(RestaurantLabor labor, ProductDelegate completed) => Game.Network.Restaurant.CompleteProduction(
-        new() { WorkInstanceID = labor.InstanceID, UseGem = labor.ImmediateEndRequireGemCost },
-        reply => completed(reply.ResultProduct, reply.UseGem));
+    protected override void SendComplete(RestaurantLabor labor, Action<ProductInfo> completed) => Game.Network.Restaurant.CompleteProduction(
+        new() { WorkInstanceID = labor.InstanceID, UseGem = labor.ImmediateEndRequireGemCost }, completed.Invoke);
 
     protected override void SendCancel(RestaurantLabor labor, Action cancelled) =>
         Game.Network.Restaurant.CancelProduction(new() { WorkInstanceID = labor.InstanceID }, _ => cancelled());
