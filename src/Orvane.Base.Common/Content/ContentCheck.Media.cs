@@ -45,7 +45,7 @@ public sealed partial class ContentCheck
         CheckPictures(Read<TextureSpec>("AssetSpec_texture", row => row.UniqueName).Unique(row => row.UniqueName)
             .Must(row => !string.IsNullOrEmpty(row.English)).Set(row => row.UniqueName));
         Read<BuildLocalizingSpec>("BuildLocalizingSpec_Hero", row => row.GLB);
-        if (!Read<SwearWordSpec>("SwearWordSpec_Data", row => row.BuildType).Any(row => row.BuildType == BuildType.America))
+        if (!Read<SwearWordSpec>("SwearWordSpec_Data", row => row.BuildType).Any(row => row.BuildType == SharedConstants.Edition))
             problems.Add("SwearWordSpec_Data: has no words for America");
     }
 

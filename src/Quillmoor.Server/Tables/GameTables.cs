@@ -15,7 +15,7 @@ internal sealed partial class GameTables(ITableSource source, Random random)
     public GameCalendar Calendar => field ??= new(source);
 
     public string[] SwearWords =>
-        field ??= new SwearWordSpecManager(BuildType.America, Read<SwearWordSpec>(SharedConstants.SpecName_SwearWordSpec)).SwearWordList;
+        field ??= new SwearWordSpecManager(SharedConstants.Edition, Read<SwearWordSpec>(SharedConstants.SpecName_SwearWordSpec)).SwearWordList;
 
     /// <summary>What no name may hold.</summary>
     public IEnumerable<string> SwearExpressions => SwearWords.Select(word => $"(?i:{Regex.Escape(word)})");

@@ -18,7 +18,7 @@ public sealed partial class GameInstance
         D5RetentionSpecManager = new(GameTables.Source);
         SwearFilter =
             new(new SwearWordSpecManager(
-                BuildType.America, GameTables.Load<SwearWordSpec>(SharedConstants.SpecName_SwearWordSpec)).SwearWordList, '-');
+                SharedConstants.Edition, GameTables.Load<SwearWordSpec>(SharedConstants.SpecName_SwearWordSpec)).SwearWordList, '-');
         ItemGenSpec = new(GameTables.Source, RandomGenerator);
         PlayerLevelSpec = new(GameTables.Load<PlayerLevelSpec>(SharedConstants.SpecName_PlayerExpSpec));
         BuffSpecManager = new(GameTables.Source);
@@ -112,7 +112,7 @@ public sealed partial class GameInstance
             GameTables.Load<HeroSpec>(SharedConstants.SpecName_HeroSpec),
             GameTables.Load<HeroPersonalitySpec>(SharedConstants.SpecName_HeroPersonalitySpec),
             RandomGenerator,
-            name => BuildLocalizingSpecManager.IsSkippingHero(name, BuildType.America));
+            name => BuildLocalizingSpecManager.IsSkippingHero(name, SharedConstants.Edition));
     }
 
     private void LoadBodies()

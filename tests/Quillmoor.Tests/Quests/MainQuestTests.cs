@@ -135,11 +135,12 @@ public sealed class MainQuestTests : IDisposable
         Play($"wait {Board}/Collect");
         Assert.True(IsMarked(MenuItemType.Pub));
 
-        UiWinPubMainQuestController board = Window<UiWinPub>().Owner.FindAll<UiWinPubMainQuestController>(inactive: false).Single();
-        board.OnCompleteButtonClicked();
-        board.OnCompleteButtonClicked();
+        game.Proxy.Refuse("/mainquest/complete", ServerFailureType.CouchbaseLockFailed);
+        Play($"tap {Board}/Collect");
+        Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
         Assert.Equal(owned, PlayerHoldings.Current.CountOf(Silk));
-        Play(Opened, $"tap {Result}/OK");
+        game.Proxy.ClearRules();
+        Play($"tap {Board}/Collect", Opened, $"tap {Result}/OK");
         SkipScenes();
         Assert.Equal(owned - 6, PlayerHoldings.Current.CountOf(Silk));
         Assert.True(Game.PlayerData.ExplorationRegionDataManager.IsUnlocked(9));

@@ -15,7 +15,7 @@ public static class AccountAPIs
             AccessToken = accessToken,
             LoginPlatformType = platform,
             DevicePlatformType = ClientConstants.PlatformType,
-            BuildType = BuildType.America,
+            BuildType = SharedConstants.Edition,
             FCMToken = FirebaseInit.FCMToken,
             LanguageType = Game.Language,
             AdjustTrackerID = "",
@@ -43,7 +43,7 @@ public static class AccountAPIs
             DevicePlatformType = ClientConstants.PlatformType,
             PlatformType = platform,
             LanguageType = Game.PlayerData.AccountData.AccountLang,
-            BuildType = BuildType.America,
+            BuildType = SharedConstants.Edition,
             FCMToken = FirebaseInit.FCMToken,
         };
         Game.Network.Account.Create(request, () =>

@@ -67,7 +67,7 @@ public sealed class MainQuestDataManager
     public bool IsActivated(MainQuestSpec spec) => MainQuestSpecManager.HasAppeared(
         spec, stage => Game.StageClearInfoManager.IsCleared(Game.ScenarioDungeonStageSpec.FindByName(stage)));
 
-    /// <summary>Whether a quest of the story or of an event can be announced now. A row that appears in no way known here only logs an error.</summary>
+    /// <summary>Whether a quest of the story or of an event can be announced now. A row that appears in an unknown way only logs an error.</summary>
     public bool CanBeOffered(MainQuestSpec spec)
     {
         if (spec.AppearType is PubRequestAppearType.MainScenario or PubRequestAppearType.StageClear) return IsActivated(spec);

@@ -33,7 +33,7 @@ public abstract class MissionListItem : BaseListItem
             return;
         }
 
-        RewardAmountLabel.Text = spec.RewardAmount(BuildType.America).ToString("#,##0", CultureInfo.InvariantCulture);
+        RewardAmountLabel.Text = spec.RewardAmount(SharedConstants.Edition).ToString("#,##0", CultureInfo.InvariantCulture);
         RewardSprite.SpriteName = RewardSpriteOf(spec.RewardType);
         ReceiveButtonLabel.Text = ConstString.UI_BattleDungeon_GetReward;
         ReceiveButtonSprite.SpriteName = row.IsClaimable ? ClientConstants.ActivatedButtonSpriteName : ClientConstants.DeactivatedButtonSpriteName;

@@ -15,9 +15,9 @@ public class UiWinPopUpPubMainQuestResult : RequestResultPopUp
         where T : UiWinPopUpPubMainQuestResult
     {
         T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(template);
-        window.GemValue.Text = Amount(info.RewardMoneys[CostType.Gem]);
-        window.GoldValue.Text = Amount(info.RewardMoneys[CostType.Gold]);
-        window.MileageValue.Text = Amount(info.RewardMoneys[CostType.Mileage]);
+        window.GemValue.Text = $"{info.RewardMoneys[CostType.Gem]:#,##0}";
+        window.GoldValue.Text = $"{info.RewardMoneys[CostType.Gold]:#,##0}";
+        window.MileageValue.Text = $"{info.RewardMoneys[CostType.Mileage]:#,##0}";
         window.Open(info.RewardAccountExp, items, heroes, callback);
         return window;
     }

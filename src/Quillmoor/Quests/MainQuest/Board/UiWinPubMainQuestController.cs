@@ -13,8 +13,6 @@ public sealed partial class UiWinPubMainQuestController : SceneComponent
     public UiWinPubMainQuestControllerLockedGroup LockedGroup;
     public UiWinPubMainQuestControllerOpenedGroup OpenedGroup;
 
-    private bool isCompleting;
-
     /// <summary>Null when every quest is cleared.</summary>
     public MainQuestSpec? QuestSpec { get; private set; }
 
@@ -59,11 +57,9 @@ public sealed partial class UiWinPubMainQuestController : SceneComponent
 
     public void OnCompleteButtonClicked()
     {
-        if (isCompleting || QuestSpec is not { } quest) return;
-        isCompleting = true;
+        if (QuestSpec is not { } quest) return;
         Quests.CompleteQuest(quest, () =>
         {
-            isCompleting = false;
             if (Window.IsInStack) Init(Game.MainQuestSpecManager.FindQuestByIndex(quest.Id + 1));
             QuestInfo.Refresh();
         });

@@ -16,8 +16,6 @@ public abstract class RequestResultPopUp : UiWindow
 
     public void OnOK() => Hide();
 
-    protected static string Amount(int value) => value.ToString("#,##0", CultureInfo.InvariantCulture);
-
     protected override void OnOpenEvent(bool isByRefresh) => ExternalInputController.Instance?.SetEscapeKeyEvent(OnOK, this);
 
     protected override void OnClosedEvent() => OkHandler?.Invoke();

@@ -26,8 +26,6 @@ public sealed partial class UiWinPopUpPubCommisionDetail : UiWindow
         return window;
     }
 
-    private static string Amount(int value) => value.ToString("#,##0", CultureInfo.InvariantCulture);
-
     private void ShowStory(PubRequestSpec spec)
     {
         bool isStory = spec is MainQuestSpec;
@@ -51,12 +49,12 @@ public sealed partial class UiWinPopUpPubCommisionDetail : UiWindow
     private void ShowRewards(PubRequestSpec spec)
     {
         RewardsAreaTitleLabel.Text = ConstString.UI_PubCommissionClearRewards;
-        GoldValue.Text = Amount(spec.DefaultRewardGold);
-        ExpValue.Text = Amount(spec.PlayerExp);
+        GoldValue.Text = $"{spec.DefaultRewardGold:#,##0}";
+        ExpValue.Text = $"{spec.PlayerExp:#,##0}";
         if (spec is MainQuestSpec quest)
         {
-            GemValue!.Text = Amount(quest.DefaultRewardGem);
-            MileageValue!.Text = Amount(quest.DefaultRewardHonorPoint);
+            GemValue!.Text = $"{quest.DefaultRewardGem:#,##0}";
+            MileageValue!.Text = $"{quest.DefaultRewardHonorPoint:#,##0}";
         }
 
         QuestIconRow.FillWithPrizes(ItemArea, spec);
