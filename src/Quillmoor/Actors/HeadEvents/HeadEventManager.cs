@@ -40,7 +40,7 @@ public sealed class HeadEventManager : SceneComponent
         && actor.ContainingLevel is { } level
         && GetInnHeadEventStack(level).Count <= ClientConstants.HeadEventMaxCountInALevel;
 
-    protected override void Started() => MainViewTargetGroupController.Instance?.AddViewChangedCallback(OnViewChanged);
+    protected override void Started() => MainViewTargetGroupController.Instance?.screenTargetChanged += OnViewChanged;
 
     private static List<HeadEvent> StackOf(Dictionary<long, List<HeadEvent>> stacks, LevelData level)
     {

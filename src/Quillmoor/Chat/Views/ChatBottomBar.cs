@@ -18,15 +18,11 @@ public sealed partial class ChatBottomBar : SceneComponent
     public void OnChatInitialized()
     {
         Game.Chat?.MessageListChanged += OnMessageListChanged;
-        MainViewTargetGroupController.Instance?.AddViewChangedCallback(OnViewChanged);
+        MainViewTargetGroupController.Instance?.ChatBarButtonAction(OnViewChanged);
         OnMessageListChanged();
     }
 
-    public void OnViewChanged(ScreenType view)
-    {
-        ActivatedSprite.Alpha = view == ScreenType.Inn ? 1 : 0;
-        DeactivatedSprite.Alpha = 1 - ActivatedSprite.Alpha;
-    }
+    public void OnViewChanged(ViewBase view) => ShowLook(isActivated: view is InnView);
 
     /// <summary>Down to the foot of the screen, where a fight has no menu, to make room for its skill bar.</summary>
     public void SetLowered(bool isLowered) => Contents.At(0, isLowered ? -LoweredBy : 0);
@@ -47,10 +43,16 @@ public sealed partial class ChatBottomBar : SceneComponent
     protected override void Started()
     {
         Show("");
-        OnViewChanged(ScreenType.Inn);
+        ShowLook(isActivated: true);
         if (GameInitializer.IsInitialized) OnLoadComplete();
         else Game.GlobalObjects.GameInitializer.OnLoadingScreenClosed += OnLoadComplete;
         GameInitializer.WhenInnIsReady(OnChatInitialized);
+    }
+
+    private void ShowLook(bool isActivated)
+    {
+        ActivatedSprite.Alpha = isActivated ? 1 : 0;
+        DeactivatedSprite.Alpha = 1 - ActivatedSprite.Alpha;
     }
 
     private void Show(string line)
