@@ -17,7 +17,7 @@ public class DungeonHeroDeath(RawClientRequestHelper client)
         client.Request("/dungeonherodeath/singlehero", requestInfo, failOver);
 
     public void AllHeroDeath(DungeonHeroDeathAllInfo requestInfo, CallbackDelegate? callback) =>
-        client.Request("/dungeonherodeath/allhero", requestInfo, callback);
+        client.RequestWithLoading("/dungeonherodeath/allhero", requestInfo, callback);
 }
 
 /// <summary>Whether heroes use their skills by themselves.</summary>

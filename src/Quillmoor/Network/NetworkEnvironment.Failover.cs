@@ -41,12 +41,15 @@ public sealed partial class NetworkEnvironment
     }
 
     /// <summary>For what the server must hear of, or the game can't go on: it is not enough to tell the player of a refusal.</summary>
-    public FailoverActions FailOverInsisting(ServerFailureType failureType) => failureType switch
+    public FailoverActions FailOverInsisting(ServerFailureType failureType)
     {
-        ServerFailureType.PacketIDUnmatched or ServerFailureType.SessionExpired or ServerFailureType.CouchbaseReadFailed or ServerFailureType.TimeOut
-            or ServerFailureType.BinaryVersionVerification or ServerFailureType.ServerIsMaintenance => DefaultFailOver(failureType),
-        _ => RetryOrGiveUp(failureType),
-    };
+        if (!EndsSession(failureType) && TakesRetry()) return FailoverActions.Retry;
+        return EndsSession(failureType) || failureType == ServerFailureType.TimeOut ? DefaultFailOver(failureType) : GiveUp(failureType);
+    }
+
+    /// <summary>For what the server should hear of, while the game can go on without.</summary>
+    public FailoverDelegate FailOverInsistingThen(Action refused) => failureType =>
+        !EndsSession(failureType) && TakesRetry() ? FailoverActions.Retry : FailOverThen(refused)(failureType);
 
     /// <summary>The default rules, and what to take back once the request will not be sent again.</summary>
     public FailoverDelegate FailOverThen(Action? refused) => failureType =>
@@ -59,6 +62,9 @@ public sealed partial class NetworkEnvironment
     /// <summary>The default rules, and another attempt a minute after they have dropped the request.</summary>
     public FailoverDelegate FailOverThenRepeat(Action request) =>
         FailOverThen(() => GameInstance.Instance.RealTimeEventManager.RegisterInstantEvent(TimeManager.Now.AddMinutes(1), request));
+
+    private static bool EndsSession(ServerFailureType failureType) => failureType is ServerFailureType.PacketIDUnmatched
+        or ServerFailureType.SessionExpired or ServerFailureType.BinaryVersionVerification or ServerFailureType.ServerIsMaintenance;
 
     /// <summary>Refusals that a sentence explains and that change nothing.</summary>
     private static string? MessageFor(ServerFailureType failureType) => failureType switch
@@ -80,11 +86,14 @@ public sealed partial class NetworkEnvironment
         _ => null,
     };
 
-    private FailoverActions RetryOrGiveUp(ServerFailureType failureType)
+    private FailoverActions RetryOrGiveUp(ServerFailureType failureType) => TakesRetry() ? FailoverActions.Retry : GiveUp(failureType);
+
+    /// <summary>Counts one more attempt, if any is left.</summary>
+    private bool TakesRetry()
     {
-        if (currentRetryCount >= ClientConstants.MaxRetryCount) return GiveUp(failureType);
+        if (currentRetryCount >= ClientConstants.MaxRetryCount) return false;
         currentRetryCount++;
-        return FailoverActions.Retry;
+        return true;
     }
 
     /// <summary>One notice, however many requests were waiting.</summary>
@@ -110,8 +119,9 @@ public sealed partial class NetworkEnvironment
             case ServerFailureType.ServerIsMaintenance:
                 RestartAfter(ConstString.UI_ServerIsMaintenanceMsgFormat);
                 break;
+            // What follows a lost request may make no sense to the server, and the player is being told to start anew.
             default:
-                NetworkAPIHelper.ExitSystemByInconsistency($"{ConstString.UI_ErrorMsgDefault} ({failureType})");
+                if (!restartNotice.Exists()) NetworkAPIHelper.ExitSystemByInconsistency($"{ConstString.UI_ErrorMsgDefault} ({failureType})");
                 break;
         }
 

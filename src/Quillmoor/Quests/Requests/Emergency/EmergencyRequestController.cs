@@ -85,7 +85,7 @@ public sealed partial class EmergencyRequestController : SceneComponent
     {
         QuestType type = CurrentQuestType;
         Clear();
-        FailoverDelegate refused = Game.NetworkEnvironment.FailOverThen(Failed);
+        FailoverDelegate refused = Game.NetworkEnvironment.FailOverInsistingThen(Failed);
         if (type == QuestType.MainQuest)
             Game.Network.MainQuest.FailMainQuest(new() { InstanceID = Player.MainQuestDataManager.CurrentInstanceID }, Failed, refused);
         else if (type == QuestType.PubRequest)
