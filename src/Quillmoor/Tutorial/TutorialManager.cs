@@ -99,8 +99,8 @@ public sealed partial class TutorialManager : SceneComponent
         }
         else if (IsPlayingTutorial)
         {
-            Game.PlayerData.MainQuestDataManager.CheckNewMainQuest();
             EndTutorial();
+            Game.PlayerData.MainQuestDataManager.CheckNewMainQuest();
         }
     }
 

@@ -69,6 +69,16 @@ public sealed class TutorialManagerTests : IDisposable
         Assert.Equal(["Second"], PlayedGame.Account.ClearedTutorialNames);
     }
 
+    [Fact]
+    public void AnUnknownNextTutorialEndsTheRunningOneAndThenTheNextQuestIsOffered()
+    {
+        GameInstance.Instance.PlayerData.MainQuestDataManager.DialogShownLogClear();
+        Begin("First", () => { });
+        TutorialManager.ActivateTutorialObjectAndStart("Nonsense", null);
+        Assert.Equal(["ended free"], events);
+        Await<UiWinStoryPlayer>();
+    }
+
     [Theory]
     [InlineData("no such tutorial")]
     [InlineData("a control that is missing")]
