@@ -111,6 +111,24 @@ public sealed class GuildTests : RealmTest
     }
 
     [Fact]
+    public async Task Floors_do_what_their_signs_say()
+    {
+        await Found(isPrivate: false);
+        int level = Realm.Tables.GuildReinforce.FindByFloorType(GuildFloorType.Cellar)[^1].Class;
+        int price = Realm.Tables.GuildShop.GetProduct(1)!.Price;
+        Do(player =>
+        {
+            Guild guild = Realm.Guilds.Of(player)!;
+            foreach (GuildFloorType floor in Realm.Tables.GuildReinforce.AllFloorTypes) guild.FloorLevels[floor] = level;
+            guild.Points = price;
+        });
+        await client.Call<object>("/guildshop/buyproduct", 1);
+        await client.Call<bool>("/guild/attendcheck");
+        GuildInfo guild = (await InfoOf(client))!;
+        Assert.Equal((40, 30, 70 + price / 5), (guild.MaxMemberCount, guild.GuildExp, guild.GuildPoint));
+    }
+
+    [Fact]
     public async Task Computer_guilds_fill_the_ranking_and_answer_within_ten_seconds()
     {
         await client.Call<object>("/account/changeusername", "Marla");

@@ -11,7 +11,7 @@ internal sealed class GuildShopFamily(Realm realm) : Family(realm)
         Guild guild = Realm.Guilds.LedBy(player);
         GuildShopSpec product = Require.Present(Tables.GuildShop.OnSale.FirstOrDefault(row => row.UniqueIndex == index), ServerFailureType.NoSpec);
         Require.That(guild.Points >= product.Price, ServerFailureType.NotEnoughGuildPoint);
-        guild.Points -= product.Price;
+        guild.Points -= product.Price - product.Price * Realm.Guilds.EffectOf(guild, GuildFloorType.Cellar) / 100;
         foreach (GuildMember member in guild.Members.Where(member => !Realm.Neighbours.Contains(member.UserId)))
             Deliver(Players[member.UserId], product);
     }

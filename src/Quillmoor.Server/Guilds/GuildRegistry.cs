@@ -101,7 +101,7 @@ internal sealed class GuildRegistry(Realm realm) : RealmPart(realm)
         member.RecentCheckIns[guild.Day] = points;
         guild.CheckInsToday++;
         guild.Points += points;
-        guild.Exp += ExpPerCheckIn;
+        guild.Exp += ExpPerCheckIn + EffectOf(guild, GuildFloorType.TrainingRoom);
         while (Tables.GuildLevels.Find(guild.Level + 1)?.Exp <= guild.Exp) guild.Level++;
     }
 
