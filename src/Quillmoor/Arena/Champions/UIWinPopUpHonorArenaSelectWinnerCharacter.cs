@@ -17,7 +17,8 @@ public sealed class UIWinPopUpHonorArenaSelectWinnerCharacter : HonorPrizeWindow
     {
         UIWinPopUpHonorArenaSelectWinnerCharacter window =
             MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHonorArenaSelectWinnerCharacter>(Template);
-        (window.lastSeasonIndex, window.callback) = (lastSeasonIndex, callback);
+        window.lastSeasonIndex = lastSeasonIndex;
+        window.callback = callback;
         window.PartyMemberIcons.ShowArenaParty(party);
         window.Offer(ConstString.UI_HonorArena_SelectWinnerCharacterTitle, ConstString.UI_HonorArena_SelectWinnerCharacterDescription,
             window.PartyMemberIcons);

@@ -20,7 +20,8 @@ public sealed class HonorArenaMatchingListItem : SceneComponent
 
     public void UpdateFrom(ArenaStatusInfo myInfo, ArenaPlayerInfo enemy, int place)
     {
-        (enemyInfo, index) = (enemy, place);
+        enemyInfo = enemy;
+        index = place;
         Contents.Active = true;
         int myScore = myInfo.HasEntered() ? myInfo.Score : 0;
         MascotIcon.ShowMascot(enemy.Mascot);

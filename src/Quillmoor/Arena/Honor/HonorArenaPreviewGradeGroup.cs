@@ -19,7 +19,8 @@ public sealed class HonorArenaPreviewGradeGroup : SceneComponent
 
     public void Init(ArenaRankerShortProfile? winner, HeroGrade ofGrade, int currentSeasoIndex)
     {
-        (info, grade) = (winner, ofGrade);
+        info = winner;
+        grade = ofGrade;
         bool hasWinner = winner is { UserID: not 0 }, isRunning = grade == HonorArenaRules.GradeOf(currentSeasoIndex);
         HallOfFameButtonLabel.Text = ConstString.UI_HonorArena_Preview_HallOfFameButtonLabel;
         Game.TextureResourceManager.SetTexture(BackgroundImage, $"ui_img_pvp_{(int)grade + 1}star{(isRunning ? "" : "_g")}");

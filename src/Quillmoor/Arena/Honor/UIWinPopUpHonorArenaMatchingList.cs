@@ -23,7 +23,8 @@ public sealed partial class UIWinPopUpHonorArenaMatchingList : UiWindow
         ArenaStatusInfo statusInfo, ArenaPlayerInfo playerInfo, ItemInstance? helpItem, HonorArenaMatchingCandidatesInfo candidatesInfo)
     {
         UIWinPopUpHonorArenaMatchingList window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHonorArenaMatchingList>(Template);
-        (window.playerInfo, window.helpItem) = (playerInfo, helpItem);
+        window.playerInfo = playerInfo;
+        window.helpItem = helpItem;
         window.Init(statusInfo, candidatesInfo);
         window.Show();
         return window;

@@ -11,7 +11,9 @@ public sealed class UiGuildShopListItem : ShopTile
     public override void OnSetItemData(int index, object obj)
     {
         base.OnSetItemData(index, obj);
-        (PurchaseButton.Active, spec) = (Data)obj;
+        Data data = (Data)obj;
+        spec = data.Spec;
+        PurchaseButton.Active = data.IsMaster;
         string kind = Game.GuildShopLang.FindByName(spec.UiNameID), about = Game.GuildShopLang.FindByName(spec.UiNameSubTextID);
         ShowStars(spec.MinStar, spec.MaxStar, kind);
         ShowProduct(spec.IconName, Game.GuildShopLang.FindByName(spec.TitleNameID), StarArea.Active ? about : $"{kind}\n{about}", spec.Price);

@@ -100,7 +100,7 @@ public sealed class UIWinLuckyShop : UiWindow
         SceneObject gear = UIWinLuckyShopPage.Build("Equipment", PageY, out win.EquipTab);
         SceneObject treats = UIWinLuckyShopPage.Build("Packages", PageY, out win.PackageTab);
         return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
-            Kit.Tabs("Tabs", 0, TabsY, UiWinMailTab.Width, LayerTabType.Inn, gear, treats).Into(out win.TabController), gear, treats,
+            Kit.Tabs("Tabs", 0, TabsY, UiWinCashShopPage.Width, LayerTabType.Inn, gear, treats).Into(out win.TabController), gear, treats,
             Kit.RoundButton("Help", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: HelpSize)
                 .Against(Pivot.TopLeft, Kit.WindowWidth, Height, HelpMargin)).Into(out win.Title);
     }

@@ -1,6 +1,6 @@
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Shops;
+namespace Quillmoor.Tests.Shop;
 
 public sealed class SmallShopTests : IDisposable
 {
