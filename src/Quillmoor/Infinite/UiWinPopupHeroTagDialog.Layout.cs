@@ -3,7 +3,7 @@ namespace Quillmoor;
 public sealed partial class UiWinPopupHeroTagDialog
 {
     private const string Template = UiWindowStack.WinPrefabPath_PopupHeroTagDialog;
-    private const int Columns = 5, Pitch = StandardIconHandler.Size + PartyKit.Gap, ArrowSize = 44, ArrowGap = 120;
+    private const int ArrowSize = 44, ArrowGap = 120;
 
     [Layout(Template)]
     private static SceneObject Layout()
@@ -20,11 +20,9 @@ public sealed partial class UiWinPopupHeroTagDialog
 
     private static SceneObject Icons(string name, int count, out StandardIconDefaultHolders icons)
     {
-        int lines = count / Columns, height = lines * Pitch + PartyKit.Margin * 2;
         icons = new() { IconType = HandlerType.Hero };
-        for (int i = 0; i < count; i++)
-            icons.IconHolders.Add(new($"Hero{i + 1}", (i % Columns - (Columns - 1) / 2f) * Pitch, ((lines - 1) / 2f - i / Columns) * Pitch));
-        return Kit.Card(name, PartyKit.Inside, height, [.. icons.IconHolders]).With(icons);
+        SceneObject places = PartyKit.RowsOfFive("Places", count, scale: 1, out icons.IconHolders).With(icons);
+        return Kit.Card(name, PartyKit.Inside, places.Get<Widget>()!.Height + PartyKit.Margin * 2, places);
     }
 
     [Sample]

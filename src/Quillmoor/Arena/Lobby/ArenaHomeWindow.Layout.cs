@@ -3,17 +3,11 @@ namespace Quillmoor;
 public abstract partial class ArenaHomeWindow
 {
     private const int Inside = PartyKit.Inside, Gap = PartyKit.Gap, Margin = PartyKit.Margin;
-    private const int ListHeight = 480, HeadingRoom = 30, BarRoom = 24, RowWidth = Inside - BarRoom;
-    private const int RewardsHeight = 168, RewardX = 200, StepWidth = 190, StepHeight = 56, ArrowSize = 44;
+    private const int ListHeight = 480, RewardsHeight = 168, RewardX = 200, StepWidth = 190, StepHeight = 56, ArrowSize = 44;
     private const int FootHeight = 88, HelpSize = 62, RewardButtonWidth = 200, EnterWidth = 320;
 
     protected static SceneObject Form(ArenaHomeWindow win) => PartyKit.Sheet(win, win.OnButtonClicked_Base_Close,
-        Kit.Box("Leaders", Inside, HeadingRoom + ListHeight, Kit.Vertical("Parts", Gap,
-            HeroKit.Heading(Inside, out win.RankingTitleLabel),
-            Kit.Box("Ranking", Inside, ListHeight,
-                Kit.Rows("Rows", -BarRoom / 2f, 0, RowWidth, ListHeight, ArenaLeaderboardItem.Pitch, ArenaLeaderboardItem.Build(RowWidth))
-                    .Into(out win.RankingList),
-                Kit.Text("Empty", 24, "", Inside, color: Hue.Second).Into(out win.EmptyLabel)))),
+        RankerListItem.BuildRanking(ListHeight, ArenaLeaderboardItem.Build, out win.RankingTitleLabel, out win.RankingList, out win.EmptyLabel),
         Kit.Vertical("Season", Gap,
             HeroKit.Heading(Inside, out win.ArenaRecordTitleLabel),
             UIArenaInfoUpdater.Build(Inside, out win.ArenaInfoUpdator),

@@ -3,10 +3,9 @@ namespace Quillmoor;
 /// <summary>A player in a ranking. A tap on their mascot shows their party.</summary>
 public abstract class RankerListItem : BaseListItem
 {
-    public const int Pitch = 88;
-
     protected const int Height = 84, ScoreWidth = 130;
 
+    private const int Pitch = 88, HeadingRoom = 30, BarRoom = 24;
     private const int Gap = 10, RankWidth = 84, FaceSize = 72, TrophySize = 48, TrophyY = 12, UnderTrophyY = -24;
     private static readonly string[] Trophies = ["ui_icn_achievement_gold", "ui_icn_achievement_silver", "ui_icn_achievement_copper"];
 
@@ -15,6 +14,19 @@ public abstract class RankerListItem : BaseListItem
     public Label RankLabel, NameLabel;
 
     public abstract void OnMascotClicked();
+
+    /// <summary>A ranking of such players under its heading.</summary>
+    /// <param name="makeRow">Gets the width.</param>
+    public static SceneObject BuildRanking(
+        int listHeight, Func<int, SceneObject> makeRow, out Label heading, out AdvenceListContent list, out Label empty)
+    {
+        const int width = PartyKit.Inside, rowWidth = width - BarRoom;
+        return Kit.Box("Leaders", width, HeadingRoom + listHeight, Kit.Vertical("Parts", PartyKit.Gap,
+            HeroKit.Heading(width, out heading),
+            Kit.Box("Ranking", width, listHeight,
+                Kit.Rows("Rows", -BarRoom / 2f, 0, rowWidth, listHeight, Pitch, makeRow(rowWidth)).Into(out list),
+                Kit.Text("Empty", 24, "", width, color: Hue.Second).Into(out empty))));
+    }
 
     /// <param name="results">As wide as <see cref="ScoreWidth"/>.</param>
     protected static SceneObject Form(RankerListItem row, int width, SceneObject results)

@@ -4,7 +4,7 @@ public sealed partial class UiWinInfinite
 {
     private const string Template = UiWindowStack.WinPrefabPath_WinInfinite;
     private const int Inside = PartyKit.Inside, Gap = PartyKit.Gap, Margin = PartyKit.Margin;
-    private const int ListHeight = 430, HeadingRoom = 30, BarRoom = 24, RowWidth = Inside - BarRoom;
+    private const int ListHeight = 430, HeadingRoom = 30;
     private const int DayHeight = 206, TimeWidth = 190, FootHeight = 88, HelpSize = 62, EnterWidth = Inside - HelpSize - Margin * 2;
 
     [Layout(Template)]
@@ -13,12 +13,8 @@ public sealed partial class UiWinInfinite
         UiWinInfinite win = new();
         int button = Kit.Share(Inside, 3, Gap), column = Kit.Share(Inside - Margin * 2, 2, Margin * 2);
         return PartyKit.Sheet(win, win.OnButtonClicked_Base_Close,
-            Kit.Box("Leaders", Inside, HeadingRoom + ListHeight, Kit.Vertical("Parts", Gap,
-                HeroKit.Heading(Inside, out win.RankingTitleLabel),
-                Kit.Box("Ranking", Inside, ListHeight,
-                    Kit.Rows("Rows", -BarRoom / 2f, 0, RowWidth, ListHeight, RankerListItem.Pitch, InfiniteLeaderboardItem.Build(RowWidth))
-                        .Into(out win.RankingList),
-                    Kit.Text("Empty", 24, "", Inside, color: Hue.Second).Into(out win.EmptyLabel)))),
+            RankerListItem.BuildRanking(
+                ListHeight, InfiniteLeaderboardItem.Build, out win.RankingTitleLabel, out win.RankingList, out win.EmptyLabel),
             Kit.Vertical("Season", Gap,
                 Kit.Box("Head", Inside, HeadingRoom,
                     HeroKit.Heading(Inside - TimeWidth * 2, out win.MyInfoTitleLabel),
