@@ -38,6 +38,8 @@ public static partial class AccountProcedure
             case CostType.DungeonTicket: Game.PlayerData.InventoryData.RemoveMiscItem(SharedConstants.DungeonTicketBaseIndex, cost); break;
             default: throw new InvalidOperationException($"Not implemented pay by this cost type({type})");
         }
+
+        if (type is not (CostType.Stamina or CostType.DungeonTicket)) Game.SoundControl.UiSoundManager.PlayPayment();
     }
 
     public static void IncreaseGold(int goldValue, bool needSoundExplicitly)
@@ -46,9 +48,17 @@ public static partial class AccountProcedure
         if (needSoundExplicitly) Game.SoundControl.UiSoundManager.PlayCoins(goldValue);
     }
 
-    public static void IncreaseGem(int value) => Account.AddGem(value);
+    public static void IncreaseGem(int value)
+    {
+        Account.AddGem(value);
+        if (value > 0) Game.SoundControl.UiSoundManager.PlayGems();
+    }
 
-    public static void IncreasePaidGem(int value) => Account.AddPaidGem(value);
+    public static void IncreasePaidGem(int value)
+    {
+        Account.AddPaidGem(value);
+        if (value > 0) Game.SoundControl.UiSoundManager.PlayGems();
+    }
 
     public static void IncreaseMileage(int value) => Account.AddMileage(value);
 

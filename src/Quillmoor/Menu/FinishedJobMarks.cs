@@ -21,13 +21,14 @@ public sealed class FinishedJobMarks
     {
         if (pending.ContainsKey(key) || completed.ContainsKey(key)) return;
 
-        if (finishTime <= TimeManager.Now) Complete(item, key);
-        else pending[key] = (item, Timers.RegisterInstantEvent(finishTime, () => Complete(item, key)));
+        // Until then the jobs of the last visit are being taken up again.
+        if (GameInitializer.IsInitialized) UiSoundManager.Instance?.PlayJobStart();
+        Schedule(item, key, finishTime);
     }
 
     public void Reschedule(long key, UTCDateTime finishTime)
     {
-        if (Withdraw(key) is { } item) Watch(item, key, finishTime);
+        if (Withdraw(key) is { } item) Schedule(item, key, finishTime);
     }
 
     public void Forget(long key)
@@ -41,6 +42,18 @@ public sealed class FinishedJobMarks
     {
         foreach (MenuItemType item in Facilities)
             if (Menu.HasMenuItem(item) && !completed.ContainsValue(item)) Menu.ClearNewEvent(item);
+    }
+
+    private void Schedule(MenuItemType item, long key, UTCDateTime finishTime)
+    {
+        if (finishTime <= TimeManager.Now) Complete(item, key);
+        else pending[key] = (item, Timers.RegisterInstantEvent(finishTime, () => Announce(item, key)));
+    }
+
+    private void Announce(MenuItemType item, long key)
+    {
+        Complete(item, key);
+        UiSoundManager.Instance?.PlayJobDone();
     }
 
     private MenuItemType? Withdraw(long key)

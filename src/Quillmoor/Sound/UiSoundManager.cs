@@ -5,7 +5,9 @@ public sealed class UiSoundManager : SceneComponent
 {
     private const int FewCoins = 10;
 
-    public EffectSoundSource Click, Popup, PopupClose, Coin1, Coin10, Fusion;
+    public EffectSoundSource Click, Popup, PopupClose, Notice, News, Swish;
+    public EffectSoundSource Coin1, Coin10, Gems, Payment;
+    public EffectSoundSource JobStart, JobDone, Equip, HeroLevelUp, Fusion;
 
     /// <summary>Null before the game has started and after its end.</summary>
     public static UiSoundManager? Instance => GameInstance.Exists ? GameInstance.Instance.GlobalObjects?.SoundControl?.UiSoundManager : null;
@@ -22,8 +24,17 @@ public sealed class UiSoundManager : SceneComponent
             Source(nameof(Click), out sounds.Click),
             Source(nameof(Popup), out sounds.Popup),
             Source(nameof(PopupClose), out sounds.PopupClose),
+            Source(nameof(Notice), out sounds.Notice),
+            Source(nameof(News), out sounds.News),
+            Source(nameof(Swish), out sounds.Swish),
             Source(nameof(Coin1), out sounds.Coin1),
             Source(nameof(Coin10), out sounds.Coin10),
+            Source(nameof(Gems), out sounds.Gems),
+            Source(nameof(Payment), out sounds.Payment),
+            Source(nameof(JobStart), out sounds.JobStart),
+            Source(nameof(JobDone), out sounds.JobDone),
+            Source(nameof(Equip), out sounds.Equip),
+            Source(nameof(HeroLevelUp), out sounds.HeroLevelUp),
             Source(nameof(Fusion), out sounds.Fusion),
         };
     }
@@ -36,8 +47,28 @@ public sealed class UiSoundManager : SceneComponent
 
     public void PlayWindowClosed() => Play(PopupClose);
 
+    /// <summary>A message that must be answered; most of them refuse something.</summary>
+    public void PlayNotice() => Play(Notice);
+
+    /// <summary>A message that comes and goes by itself.</summary>
+    public void PlayNews() => Play(News);
+
+    public void PlayScreenChange() => Play(Swish);
+
     /// <summary>One coin, or a handful.</summary>
     public void PlayCoins(int goldValue) => Play(goldValue <= FewCoins ? Coin1 : Coin10);
+
+    public void PlayGems() => Play(Gems);
+
+    public void PlayPayment() => Play(Payment);
+
+    public void PlayJobStart() => Play(JobStart);
+
+    public void PlayJobDone() => Play(JobDone);
+
+    public void PlayEquip() => Play(Equip);
+
+    public void PlayHeroLevelUp() => Play(HeroLevelUp);
 
     protected override void Activated() => Button.AnyClicked += PlayClick;
 

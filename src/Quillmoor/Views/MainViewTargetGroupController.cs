@@ -124,6 +124,7 @@ public sealed class MainViewTargetGroupController : SceneComponent
     private void OnViewChanging(ViewBase view)
     {
         (ScreenType left, ScreenType entered) = (CurrentScreen, ScreenOf(view));
+        UiSoundManager.Instance?.PlayScreenChange();
         TellLevels(level =>
         {
             level.OnSwipeOutBegin(left);

@@ -1,4 +1,5 @@
 using Hearth;
+using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Tests.World;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -30,6 +31,10 @@ public sealed class PlayedSoundTests : IDisposable
         AccountProcedure.IncreaseGold(500, needSoundExplicitly: false);
         AccountProcedure.IncreaseGold(11, needSoundExplicitly: true);
         Assert.Equal(["Coin1", "Coin10"], recorder.Effects());
+        AccountProcedure.IncreaseGem(5);
+        AccountProcedure.Pay(CostType.Gem, 2);
+        AccountProcedure.Pay(CostType.Stamina, 2);
+        Assert.Equal(["Gems", "Payment"], recorder.Effects());
 
         OpenSettings();
         Play("wait 0.5", "tap Music/Off", "wait 0.1");
@@ -60,6 +65,23 @@ public sealed class PlayedSoundTests : IDisposable
         PlayedGame.Account.AddPlayerExp((int)(AccountProcedure.GetMaxExp(1) + AccountProcedure.GetMaxExp(2)));
         Assert.Equal(3, PlayedGame.Account.AccountLevel);
         Assert.Equal(["Inn_levelup_01"], recorder.Effects());
+    }
+
+    [Fact]
+    public void AJobIsHeardWhenItBeginsAndWhenItIsDone()
+    {
+        Start();
+        EnterAs("mid");
+        BedManager beds = GameInstance.Instance.BedManager;
+        HeroData tired = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.First(hero => hero.OwnerPartyID == 0);
+        int free = beds.GetBedStates().FindIndex(bed => bed.User is null);
+        recorder.Effects();
+        beds.RequestForUsingBed(free, tired.InstanceID, successCallback: null);
+        Until(() => beds.GetBedStates()[free].User is not null);
+        Assert.Equal(["JobStart", "Payment"], recorder.Effects().Order());
+
+        Play("wait 1", "skip 1d", "wait 1");
+        Assert.Contains("JobDone", recorder.Effects());
     }
 
     private void Start()

@@ -59,6 +59,7 @@ public sealed class UiWinPopUpScenarioDungeonClearHeroList : SceneComponent
         foreach ((int bar, long need) in needs.TakeWhile(need => need > 0).Index())
         {
             icon.SetLevelUpMarker(isLevelUp: bar > 0);
+            if (bar > 0) UiSoundManager.Instance?.PlayHeroLevelUp();
             float from = gauge.FillAmount = (float)shown / need, to = MathF.Min(1, (float)total / need);
             Tween filling = Tween.Value(Owner, from, to, to * FullBarSeconds, Clock.Game, value => gauge.FillAmount = value);
             yield return Wait.Until(() => filling.IsDone);

@@ -126,6 +126,7 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
         {
             if (helpItem is not null) UseUp(helpItem);
             Hide();
+            UiSoundManager.Instance?.PlayJobStart();
             Game.Run(Game.ExplorationManager.StartExploration(info, pushParty));
         });
     }

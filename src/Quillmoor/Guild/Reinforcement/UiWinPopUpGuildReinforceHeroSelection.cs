@@ -33,6 +33,7 @@ public sealed class UiWinPopUpGuildReinforceHeroSelection : TallPopUp
         Game.Network.Guild.ReinforceGuild(new() { FloorType = floor, Heroes = chosen.ConvertAll(hero => hero.InstanceID) }, () =>
         {
             working = chosen;
+            if (chosen.Count > 0) UiSoundManager.Instance?.PlayJobStart();
             Hide();
         }, OnRefused);
     }

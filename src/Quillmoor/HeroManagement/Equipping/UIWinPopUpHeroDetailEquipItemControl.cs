@@ -58,6 +58,7 @@ public sealed partial class UIWinPopUpHeroDetailEquipItemControl : UiWindow
         {
             HeroProcedure.UnequipItem(targetHeroData, Slot);
             HeroProcedure.EquipItem(targetHeroData, item, Slot);
+            UiSoundManager.Instance?.PlayEquip();
             Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.EquipCount, 1);
             OnClickEquipmentCompareCloseButton();
         });
@@ -70,6 +71,7 @@ public sealed partial class UIWinPopUpHeroDetailEquipItemControl : UiWindow
         Game.Network.Item.Unequip(targetHeroData.InstanceID, Slot, () =>
         {
             HeroProcedure.UnequipItem(targetHeroData, Slot);
+            UiSoundManager.Instance?.PlayEquip();
             OnClickEquipmentCompareCloseButton();
         });
     }

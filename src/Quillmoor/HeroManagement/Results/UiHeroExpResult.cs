@@ -65,6 +65,7 @@ public sealed class UiHeroExpResult : UiExpResultBase
     protected override void OnLevelReached(int level)
     {
         SetLevel(level, Hero.HeroSpec.MaxLevel);
+        UiSoundManager.Instance?.PlayHeroLevelUp();
         if (level != Hero.HeroSpec.MaxLevel) return;
         AnnounceMaxLevel(Hero);
         HeroMaxLevelEventController.UpdateHeroMaxLevelEventProgress(Hero);

@@ -51,6 +51,7 @@ public sealed class AdventQuestDataManager
         Game.Network.AdventQuest.StartAdventQuest(new() { QuestID = quest.QuestID }, () =>
         {
             CurrentQuestIndex = quest.QuestID;
+            UiSoundManager.Instance?.PlayJobStart();
             Window?.ShowButtons();
         });
     }

@@ -108,6 +108,7 @@ public sealed class MainQuestDataManager
         Game.Network.MainQuest.StartMainQuest(request, reply =>
         {
             CurrentInstanceID = reply.InstanceID;
+            UiSoundManager.Instance?.PlayJobStart();
             FakeStartQuestForTutorial(spec);
             MainQuestStartProcedure.AfterStartQuest(spec, reply.NewFloorInfo, callback);
             // The items may be in the bag already, or the floor high enough.

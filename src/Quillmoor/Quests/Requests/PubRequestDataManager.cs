@@ -95,6 +95,7 @@ public sealed class PubRequestDataManager
             commission.IsCanceled = false;
             commission.RequestEndTime = TimeManager.Now.AddSeconds(spec.RunningTime);
             commission.CurrentProgress = 0;
+            UiSoundManager.Instance?.PlayJobStart();
             QuestInfo.Refresh();
             if (spec.RequestType == PubRequestType.Playing) EmergencyRequestProcedure.Begin(spec, EmergencyRequestController.QuestType.PubRequest);
             callback?.Invoke();

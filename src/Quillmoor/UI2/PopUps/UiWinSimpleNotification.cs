@@ -31,4 +31,6 @@ public sealed partial class UiWinSimpleNotification : UiPopUp
     public static UiWinSimpleNotification CreateForMaxLevelHero(string message) => CreateA1(null, message, ConstString.Confirm, null, false);
 
     public void OnClicked_OK() => Dismiss(okHandler);
+
+    protected override void PlayOpeningSound() => UiSoundManager.Instance?.PlayNotice();
 }

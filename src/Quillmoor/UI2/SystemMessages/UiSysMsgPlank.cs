@@ -17,6 +17,7 @@ public abstract class UiSysMsgPlank(float hidingX) : UiSystemMessageBase
         if (MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon) Plank.At(0, FootY).Scaled(FootScale);
         Owner.LocalPosition = HidingPos;
         Slide(Vector3.Zero, 1);
+        UiSoundManager.Instance?.PlayNews();
     }
 
     public override void Hide() => Slide(HidingPos, 0).Then(End);

@@ -63,6 +63,8 @@ public class UiWindow : SceneComponent
 
     protected virtual void OnShowAgainAnimationDone() { }
 
+    protected virtual void PlayOpeningSound() => UiSoundManager.Instance?.PlayWindowOpened();
+
     public virtual void Hide() => HideImmediately();
 
     public void Show(bool withCreateAnimation)
@@ -160,7 +162,7 @@ public class UiWindow : SceneComponent
         if (!isHiddenByNewWindowStacked && withCreateAnimation)
         {
             FadeTo(1);
-            UiSoundManager.Instance?.PlayWindowOpened();
+            PlayOpeningSound();
         }
 
         if (withCreateAnimation) GameInstance.Instance.Run(BecomeOpenAfterFade());
