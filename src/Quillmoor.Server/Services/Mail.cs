@@ -76,7 +76,7 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
         foreach ((CostType currency, int amount) in goods.Money.Take(1))
         {
             parameters[SharedConstants.MailType_IssueMoneyParam_MoneyType] = currency.ToString();
-            parameters[SharedConstants.MailType_IssueMoneyParam_Count] = Text(amount);
+            parameters[SharedConstants.MailType_IssueMoneyParam_Count] = amount.ToString("n0", CultureInfo.InvariantCulture);
         }
         return parameters;
 
