@@ -20,9 +20,6 @@ public sealed class HeroPicker : SceneComponent
     /// <summary>What a long press on a hero opens.</summary>
     public Action<HeroData> ShowDetails { get; set; } = hero => UiWinHeroManagement.Create(hero);
 
-    /// <summary>The same for a hero in a place, where that differs.</summary>
-    public Action<HeroData>? ShowChosen { get; set; }
-
     /// <summary>Which of the idle heroes can be chosen; all of them without it.</summary>
     public Predicate<HeroData>? Accepts { get; set; }
 
@@ -61,7 +58,6 @@ public sealed class HeroPicker : SceneComponent
         HeroController.Clicked += OnCandidateClicked;
         HeroController.CreateListContents(Selected, isInventory: false, isAscending: false);
         ShowCaptions(ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle, ConstString.UI_Bedroom_NoCandidatesMsg);
-        foreach (HeroData hero in Selected) EntryOf(hero)?.SetSelected(true);
         foreach ((int place, StandardIconHandler icon) in Places.Icons.Index())
         {
             icon.SetClickHandler((_, isLongPress) =>
@@ -92,7 +88,7 @@ public sealed class HeroPicker : SceneComponent
 
     private void OnChosenClicked(HeroData hero, bool isLongPress)
     {
-        if (isLongPress) (ShowChosen ?? ShowDetails)(hero);
+        if (isLongPress) ShowDetails(hero);
         else Deselect(hero);
     }
 

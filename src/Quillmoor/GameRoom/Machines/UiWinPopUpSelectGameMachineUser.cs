@@ -11,7 +11,6 @@ public sealed class UiWinPopUpSelectGameMachineUser : TallPopUp
     {
         var window = Push<UiWinPopUpSelectGameMachineUser>(UiWindowStack.WinPrefabpath_WinPopUpSelectGameMachineUser);
         window.gameMachineIndex = gameMachineIndex;
-        window.Picker.ShowDetails = hero => UIWinPopUpHeroDetail.CreateWithIcons(hero);
         window.Picker.HeroController.SetCurrentSortingType(HeroSortingType.ActionType);
         window.Picker.HeroController.Filter += hero => !hero.ActionType.HasActionType(HeroActionType.GameMachineUsing);
         window.Init();

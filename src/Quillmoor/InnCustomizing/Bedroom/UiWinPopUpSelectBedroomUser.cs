@@ -31,7 +31,6 @@ public sealed class UiWinPopUpSelectBedroomUser : JobStartPopUp
         DurationLabel.Text = TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(bedroom.RunningTimeSec));
         ShowGold(bedroom.RequireGold);
 
-        Picker.ShowDetails = hero => UIWinPopUpHeroDetail.CreateWithIcons(hero);
         Picker.HeroController.SetCurrentSortingType(HeroSortingType.ActionType);
         Picker.HeroController.Filter += hero =>
             !Game.BedManager.HasBedroomBuff(hero.InstanceID) && !hero.ActionType.HasActionType(HeroActionType.InBed);

@@ -19,7 +19,6 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
     {
         var window = Push<WinPopUpHeroSkillEnhance>(UiWindowStack.WinPrefabPath_PopUpHeroSkillEnhance);
         window.targetHero = targetHero;
-        window.Picker.ShowDetails = hero => UIWinPopUpHeroDetail.CreateWithIcons(hero);
         window.Picker.Accepts = hero => !hero.IsLocked;
         window.Picker.HeroController.SetUseLockedLabel();
         window.Picker.HeroController.Filter += hero => UiWinTrainingRoomSkillEnhanceTab.IsKin(targetHero, hero);

@@ -35,8 +35,7 @@ public sealed class UiWinPopUpSelectTrainee : JobStartPopUp
         StaminaTitleLabel.Text = ConstString.Stamina;
         StaminaLabel.Text = $"{room.RequireStamina}";
         ShowGold(room.RequireGold);
-        Picker.ShowDetails = hero => UIWinPopUpHeroDetail.CreateWithIcons(hero);
-        Picker.ShowChosen = TrainingRoomProcedure.ShowHero;
+        Picker.ShowDetails = TrainingRoomProcedure.ShowHero;
         Picker.HeroController.SetSortActionTypeFirst();
         Picker.HeroController.Filter += FilterHeroes;
         Picker.Init(targetHero is null ? null : [targetHero], onChanged: null);
