@@ -6,12 +6,15 @@ using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Road;
 
-/// <summary>The player's fights. After a defeat the best stage is replayed until the party has grown.</summary>
+/// <summary>The player's fights. Whoever is beaten twice grows stronger first.</summary>
 internal sealed class Campaign(Innkeeper player)
 {
     private const double GrowthAfterDefeat = 1.03;
 
     private int powerWanted;
+
+    /// <summary>The last try was lost. That may have been bad luck, so the next one follows at once.</summary>
+    private bool isBeaten;
 
     /// <summary>What was looked for last.</summary>
     public int SoughtItem { get; private set; }
@@ -25,7 +28,9 @@ internal sealed class Campaign(Innkeeper player)
     {
         if (!player.HasStaminaFor(stage.RequireActingpower)) return;
         if (StrongestParty.Power < powerWanted) GrowStronger();
-        else if (!TryWin(stage)) powerWanted = (int)(StrongestParty.Power * GrowthAfterDefeat);
+        else if (TryWin(stage)) isBeaten = false;
+        else if (!isBeaten) isBeaten = true;
+        else powerWanted = (int)(StrongestParty.Power * GrowthAfterDefeat);
     }
 
     /// <summary>For experience and gold.</summary>
