@@ -3,8 +3,8 @@ namespace Quillmoor;
 public sealed partial class UiWinPopUpExplorationReady
 {
     private const string Template = "UI2/Window/Exploration/WinPopUpExplorationReady";
-    private const int ViewHeight = 316, HeadingFont = 25, FactFont = 23, LineHeight = 36, SmallButton = 190, SmallButtonHeight = 52, Finds = 4;
-    private const int IconSize = StandardIconHandler.Size;
+    private const int ViewHeight = 326, HeadingFont = 25, FactFont = 23, LineHeight = 36, SmallButton = 190, SmallButtonHeight = 52, Finds = 4;
+    private const int IconSize = StandardIconHandler.Size, CaptionWidth = Inside - Finds * (IconSize + Gap);
 
     [Layout(Template)]
     private static SceneObject Layout()
@@ -15,7 +15,7 @@ public sealed partial class UiWinPopUpExplorationReady
         return win.Form(
             [
                 View(win),
-                UiWinPopUpExplorationReadyGuerrillaDifficultyControl.Build(Inside, out win.GuerrillaInfo),
+                UiWinPopUpExplorationReadyGuerrillaDifficultyControl.Build(Inside, CaptionWidth, out win.GuerrillaInfo),
                 Rewards(win),
                 Kit.Horizontal("Party heading", Gap,
                     Heading("Party", Inside - SmallButton - Gap).Into(out win.PartySubTitleText),
@@ -36,20 +36,25 @@ public sealed partial class UiWinPopUpExplorationReady
     /// <summary>The land's picture, and in its corner what the spot asks of a party.</summary>
     private static SceneObject View(UiWinPopUpExplorationReady win)
     {
-        const float shown = .94f;
-        const int purseWidth = 130;
+        const float shown = .97f;
+        const int purseWidth = 130, captionWidth = 200, captionOutline = 3;
         win.BackgroundTexture = new() { Width = Inside, Height = ViewHeight, Part = new(0, 0, 1, shown) };
         return Kit.Box("View", Inside, ViewHeight,
             new SceneObject("Picture") { win.BackgroundTexture },
             Kit.Picture("Frame", "stage-frame", Inside + Gap, ViewHeight + Gap),
-            Kit.Purse("Required", purseWidth, "compass").Into(out win.RequiredPartyPower).Against(Pivot.BottomRight, Inside, ViewHeight, Gap * 2));
+            Kit.Title("Place", HeadingFont, "", captionWidth, Pivot.Left, outline: captionOutline).Into(out win.AreaSubTitleText)
+                .Against(Pivot.TopLeft, Inside, ViewHeight, Gap * 2),
+            Kit.Horizontal("Advice", Gap * 2,
+                Kit.Text("Caption", FactFont, "", captionWidth, pivot: Pivot.Right, outline: captionOutline).Into(out win.TipText),
+                Kit.Purse("Required", purseWidth, "compass").Into(out win.RequiredPartyPower))
+                .Against(Pivot.BottomRight, Inside, ViewHeight, Gap * 2));
     }
 
     private static SceneObject Rewards(UiWinPopUpExplorationReady win)
     {
         win.RewardItemHolders = new() { IconHolders = [.. Enumerable.Range(0, Finds).Select(_ => Kit.Box("Find", IconSize, IconSize))] };
         return Kit.Horizontal("Rewards", Gap,
-            Kit.Text("Heading", FactFont, "", Inside - Finds * (IconSize + Gap), IconSize, Pivot.Left, Hue.Heading).Into(out win.RewardInfoText),
+            Kit.Text("Heading", FactFont, "", CaptionWidth, IconSize, Pivot.Left, Hue.Heading).Into(out win.RewardInfoText),
             Kit.Horizontal("Finds", Gap, [.. win.RewardItemHolders.IconHolders]).With(win.RewardItemHolders));
     }
 

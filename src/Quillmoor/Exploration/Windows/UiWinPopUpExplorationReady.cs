@@ -5,8 +5,9 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
 {
     public UITexture BackgroundTexture;
     public CheckCost Cost;
-    public Label RequiredPartyPower, TimeText, DurationText, RewardInfoText, PartySubTitleText, PartyPowerTitle, PartyPowerText;
-    public Label PartyModifyButtonText, HelpItemNameText, HelpItemBuffText, HelpItemSelectButtonText, EnterButtonLabel;
+    public Label AreaSubTitleText, TipText, RequiredPartyPower, TimeText, DurationText, RewardInfoText;
+    public Label PartySubTitleText, PartyPowerTitle, PartyPowerText, PartyModifyButtonText;
+    public Label HelpItemNameText, HelpItemBuffText, HelpItemSelectButtonText, EnterButtonLabel;
     public StandardIconDefaultHolders RewardItemHolders, PartyMemberHolders;
     public StandardIconDefaultHolder HelpItemHolder;
     public SceneObject PartyModifyButton;
@@ -70,6 +71,8 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
         LangSpecManager places = Game.LocationNameLangSpec;
         Game.TextureResourceManager.SetTexture(BackgroundTexture, spec.EnterWindowBackgroundImage);
         TitleLabel.Text = $"{places.FindByName(spec.UiNameId)} : {places.FindByName(spec.UiSubNameId)}";
+        AreaSubTitleText.Text = ConstString.UI_Exploration_AreaInfo;
+        TipText.Text = ConstString.UI_Exploration_Tip;
         TimeText.Text = ConstString.UI_Exploration_Duration;
         RewardInfoText.Text = ConstString.UI_Exploration_Rewards;
         PartySubTitleText.Text = ConstString.UI_Exploration_PartyInfo;

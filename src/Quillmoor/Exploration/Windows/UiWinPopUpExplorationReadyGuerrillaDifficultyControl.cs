@@ -3,10 +3,11 @@ namespace Quillmoor;
 /// <summary>Chooses between the easy, the normal and the hard row of a spot.</summary>
 public sealed class UiWinPopUpExplorationReadyGuerrillaDifficultyControl : SceneComponent
 {
-    private const int Gap = 8, ButtonHeight = 62;
+    private const int Gap = 8, ButtonHeight = 52, CaptionFont = 23;
 
     private static readonly string[] Names = ["Easy", "Normal", "Hard"];
 
+    public Label GuerrillaAreaLabel;
     public List<Sprite> GuerrillaDifficultyIcons = [], GuerrillaDifficultyButtonSprites = [];
     public List<Label> GuerrillaDifficultyButtonLabels = [];
 
@@ -14,15 +15,18 @@ public sealed class UiWinPopUpExplorationReadyGuerrillaDifficultyControl : Scene
 
     public Action<ExplorationSpec>? OnSpecChanged { get; set; }
 
-    public static SceneObject Build(int width, out UiWinPopUpExplorationReadyGuerrillaDifficultyControl control)
+    public static SceneObject Build(int width, int captionWidth, out UiWinPopUpExplorationReadyGuerrillaDifficultyControl control)
     {
         UiWinPopUpExplorationReadyGuerrillaDifficultyControl made = control = new();
-        return Kit.Horizontal("Difficulty", Gap, [.. Names.Select(Button)]).With(made);
+        int buttonWidth = Kit.Share(width - captionWidth - Gap, Names.Length, Gap);
+        SceneObject caption = Kit.Text("Caption", CaptionFont, "", captionWidth, ButtonHeight, Pivot.Left, Hue.Heading)
+            .Into(out made.GuerrillaAreaLabel);
+        return Kit.Horizontal("Difficulty", Gap, [caption, .. Names.Select(Button)]).With(made);
 
         SceneObject Button(string name, int index)
         {
-            SceneObject button = Kit.Button(
-                name, Kit.Share(width, Names.Length, Gap), Tone.Wood, () => made.ChangeDifficulty(index), icon: "tree", height: ButtonHeight);
+            SceneObject button =
+                Kit.Button(name, buttonWidth, Tone.Wood, () => made.ChangeDifficulty(index), icon: "tree", height: ButtonHeight);
             button.Into(out Sprite ground).Into(out Label label);
             made.GuerrillaDifficultyButtonSprites.Add(ground);
             made.GuerrillaDifficultyButtonLabels.Add(label);
@@ -35,6 +39,7 @@ public sealed class UiWinPopUpExplorationReadyGuerrillaDifficultyControl : Scene
     public void Init(int baseIndex)
     {
         spot = ExplorationSpecManager.SpotOf(baseIndex);
+        GuerrillaAreaLabel.Text = ConstString.UI_Exploration_GuerrillaAreaLabel;
         GuerrillaDifficultyButtonLabels[0].Text = ConstString.UI_Exploration_GuerrillaDifficulty_Easy;
         GuerrillaDifficultyButtonLabels[1].Text = ConstString.UI_Exploration_GuerrillaDifficulty_Normal;
         GuerrillaDifficultyButtonLabels[2].Text = ConstString.UI_Exploration_GuerrillaDifficulty_Hard;
