@@ -19,7 +19,10 @@ public sealed class StoreTests : ShopTest
         long gold = Account.GoldCount;
         Play("tap TopPanel/Gold/More");
         Buy(201);
-        Play("tap UiWinSimpleConfirmUseGem/OK", Thank, "tap Gems tab/Picture");
+        Play("tap UiWinSimpleConfirmUseGem/OK", Thank);
+        UiWinCashShop.Create(ShopPageType.PackageShop);
+        Assert.Null(Tile(201));
+        Play("tap Gems tab/Picture");
         Assert.Equal("Test store: free", Tile(Mug)!.CostLabel.Text);
         Buy(Mug);
         Play(Accept, "expect WinAmountOfGoodsGained 350", Thank);
