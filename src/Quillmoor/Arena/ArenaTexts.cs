@@ -10,6 +10,9 @@ public static class ArenaTexts
 
     public static string Points(int score) => string.Format(ConstString.UI_Pvp_PointFormat, score);
 
+    /// <summary>For a single player. The text is only the unit, and a table can't hold the blank before it.</summary>
+    public static string Score(int score) => $"{score:n0} {ConstString.UI_HonorArena_ScoreSuffix}";
+
     public static string Power(IEnumerable<HeroData> heroes) => BattlePowerTextProcedure.BattlePowerText(PartyPowerProcedure.GetPartyPower(heroes));
 
     /// <summary>The player's season so far.</summary>

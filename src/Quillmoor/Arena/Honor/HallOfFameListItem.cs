@@ -32,7 +32,7 @@ public sealed class HallOfFameListItem : BaseListItem
         bool hasWinner = winner.UserID != 0;
         Mascot.ShowMascot(hasWinner ? winner.Mascot : null);
         UserNameLabel.Text = hasWinner ? winner.UserName : ConstString.UI_HonorArena_Preview_WinnerEmpty;
-        ScoreLabel.Text = hasWinner ? $"{winner.Score:n0}{ConstString.UI_HonorArena_ScoreSuffix}" : "";
+        ScoreLabel.Text = hasWinner ? ArenaTexts.Score(winner.Score) : "";
     }
 
     public void OnMascotClicked()

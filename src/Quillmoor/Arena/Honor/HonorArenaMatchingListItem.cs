@@ -6,9 +6,9 @@ public sealed class HonorArenaMatchingListItem : SceneComponent
     public const string Template = "UI2/Window/HonorArena/HonorArenaMatchingListItem";
     public const int Width = PartyKit.Inside, Height = 100;
 
-    private const int Gap = 10, FaceSize = 78, MarkSize = 30, PowerWidth = 84, PointsWidth = 84, CheckSize = 44, Font = 21;
+    private const int Gap = 10, FaceSize = 78, MarkSize = 30, PowerWidth = 84, PointsWidth = 84, CheckSize = 44, RankWidth = 52, Font = 21;
     private const int NameWidth = Width - FaceSize - PointsWidth * 2 - CheckSize - Gap * 7;
-    private const int FiguresWidth = (NameWidth - MarkSize - PowerWidth - Gap * 2) / 2;
+    private const int ScoreWidth = NameWidth - RankWidth - MarkSize - PowerWidth - Gap * 2;
 
     public SceneObject Contents, SelectedBackground, NormalBackground, CheckImage;
     public Label RankLabel, ScoreLabel, PowerLabel, NameLabel, WinScoreLabel, WinScorePointLabel, LossScoreLabel, LossScorePointLabel;
@@ -27,7 +27,7 @@ public sealed class HonorArenaMatchingListItem : SceneComponent
         MascotIcon.ShowMascot(enemy.Mascot);
         NameLabel.Text = enemy.UserName;
         RankLabel.Text = ArenaTexts.Rank(enemy.Rank);
-        ScoreLabel.Text = $"{enemy.Score:n0}{ConstString.UI_HonorArena_ScoreSuffix}";
+        ScoreLabel.Text = ArenaTexts.Score(enemy.Score);
         PowerLabel.Text = ArenaTexts.Power(enemy.GetHeroes());
         WinScoreLabel.Text = ConstString.UI_HonorArena_WinScoreLabel;
         WinScorePointLabel.Text = $"+{CommonCalculator.HonorArenaVictoryRewardPoint(myScore, enemy.Score)}";
@@ -72,8 +72,8 @@ public sealed class HonorArenaMatchingListItem : SceneComponent
                 Kit.Vertical("Player", Gap, Pivot.Left,
                     Kit.Title("Name", 25, "", NameWidth, Pivot.Left).Into(out row.NameLabel),
                     Kit.Horizontal("Figures", Gap / 2,
-                        Kit.Text("Rank", Font, "", FiguresWidth, pivot: Pivot.Left, color: Hue.Heading).Into(out row.RankLabel),
-                        Kit.Text("Score", Font, "", FiguresWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out row.ScoreLabel),
+                        Kit.Text("Rank", Font, "", RankWidth, pivot: Pivot.Left, color: Hue.Heading).Into(out row.RankLabel),
+                        Kit.Text("Score", Font, "", ScoreWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out row.ScoreLabel),
                         Kit.Picture("Mark", "swords", MarkSize),
                         Kit.Text("Power", Font, "", PowerWidth).Into(out row.PowerLabel))),
                 Points("Win", out row.WinScoreLabel, out row.WinScorePointLabel),

@@ -34,7 +34,7 @@ public abstract class RankerWindow : UiWindow
         ConfirmLabel.Text = ConstString.Confirm;
         IDLabel.Text = name;
         RankLabel.Text = ArenaTexts.Rank(rank);
-        ScoreLabel.Text = $"{score:n0}{ConstString.UI_HonorArena_ScoreSuffix}";
+        ScoreLabel.Text = ArenaTexts.Score(score);
         PowerLabel.Text = ArenaTexts.Power(heroes);
         Mascot.ShowMascot(mascot);
         PartyMemberIcons.Show(heroes, (hero, _) => UIWinPopUpHeroDetail.CreateForArena(hero));
