@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Hearth;
 using Orvane.Base.Common.Items;
 using Orvane.Network.API.Definitions.ItemGen;
@@ -9,8 +8,8 @@ namespace Quillmoor.Bench;
 /// <summary>The inventory with a thousand pieces of equipment. It runs on the stage of <see cref="WindowsBench"/>.</summary>
 public static class BagBench
 {
-    private const int Pieces = 1000, Rounds = 20, FramesToOpen = 30, ScrollFrames = 300, FramesPerRow = 4;
-    private const double BuildBudget = 30, FrameBudget = 25;
+    private const int Pieces = 1000, Rounds = 20, FramesToOpen = 30, RowsToScroll = 75;
+    private const double BuildBudget = 30;
 
     public static void Run()
     {
@@ -23,7 +22,7 @@ public static class BagBench
         InventoryControllerEquip list = window.EquipListController;
         for (int i = 0; i < FramesToOpen; i++) Loop.Step();
         Measure.Once($"opening the bag of {Pieces} pieces", Open, BuildBudget);
-        Scroll(list);
+        ListScroll.Run(list.Owner, list.ListContents.CellHeight, RowsToScroll);
 
         list.ShowSortTargetPoint(ParamType.PhysicalAtk);
         Measure.Limit("sorting them by attack", Build, BuildBudget, Rounds);
@@ -43,23 +42,5 @@ public static class BagBench
     {
         work();
         Loop.Step();
-    }
-
-    private static void Scroll(InventoryControllerEquip list)
-    {
-        ScrollView view = list.Owner.Find<ScrollView>()!;
-        double longest = 0;
-        for (int frame = 0; frame < ScrollFrames; frame++)
-        {
-            long start = Stopwatch.GetTimestamp();
-            InOneFrame(() => view.MoveBy(new(0, list.ListContents.CellHeight / FramesPerRow)));
-            Loop.Draw();
-            longest = Math.Max(longest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-
-            // Pictures are painted beside the frames, and need real time to arrive.
-            Thread.Sleep(TimeSpan.FromSeconds(1.0 / 60));
-        }
-
-        Measure.ReportTime("the longest frame of scrolling through them", longest, FrameBudget);
     }
 }

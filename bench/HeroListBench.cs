@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Hearth;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
@@ -8,8 +7,8 @@ namespace Quillmoor.Bench;
 /// <summary>The inventory with as many heroes as a late account has. It runs on the stage of <see cref="WindowsBench"/>.</summary>
 public static class HeroListBench
 {
-    private const int Heroes = 600, Rounds = 20, FramesToOpen = 120, RowsPerSecond = 15, FramesPerSecond = 60;
-    private const double BuildBudget = 30, FrameBudget = 25;
+    private const int Heroes = 600, Rounds = 20, FramesToOpen = 120;
+    private const double BuildBudget = 30;
 
     public static void Run()
     {
@@ -28,10 +27,12 @@ public static class HeroListBench
         {
             Loop.Step();
             Loop.Draw();
-            AwaitNextFrame();
+            ListScroll.AwaitNextFrame();
         }
 
-        ScrollToTheEnd(list);
+        HashSet<Texture> faces = [];
+        ListScroll.Run(list.Owner, list.ListContents.CellHeight, list.ListContents.GetDataLength(), Look);
+        Console.WriteLine($"        {faces.Count} faces came meanwhile");
 
         list.ShowSortTargetPoint(ParamType.HP);
         Measure.Limit("sorting them by health", Build, BuildBudget, Rounds);
@@ -41,35 +42,14 @@ public static class HeroListBench
         WindowSamples.Clear();
         hired.Clear();
 
+        void Look() =>
+            faces.UnionWith(list.Icons.Select(icon => icon.IconHandler.HeroIconControl.MainFaceIconTexture.Texture).OfType<Texture>());
+
         // The old rows go at the end of the frame, which is part of the price.
         void Build()
         {
             list.CreateListContents(null, isInventory: true, isAscending: false);
             Loop.Step();
         }
-    }
-
-    /// <summary>Faces are painted beside the frames, and need real time to arrive.</summary>
-    private static void AwaitNextFrame() => Thread.Sleep(TimeSpan.FromSeconds(1.0 / FramesPerSecond));
-
-    private static void ScrollToTheEnd(InventoryControllerHero list)
-    {
-        ScrollView view = list.Owner.Find<ScrollView>()!;
-        List<double> times = [];
-        HashSet<Texture> faces = [];
-        for (int frame = 0; frame < list.ListContents.GetDataLength() * FramesPerSecond / RowsPerSecond; frame++)
-        {
-            long start = Stopwatch.GetTimestamp();
-            view.MoveBy(new(0, list.ListContents.CellHeight * RowsPerSecond / FramesPerSecond));
-            Loop.Step();
-            Loop.Draw();
-            times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-            faces.UnionWith(list.Icons.Select(icon => icon.IconHandler.HeroIconControl.MainFaceIconTexture.Texture).OfType<Texture>());
-            AwaitNextFrame();
-        }
-
-        times.Sort();
-        Measure.ReportTime($"the longest frame of scrolling through them, while {faces.Count} new faces came", times[^1], FrameBudget);
-        Measure.ReportTime("the median frame of that", times[times.Count / 2], FrameBudget);
     }
 }
