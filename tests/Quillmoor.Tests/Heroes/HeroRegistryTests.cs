@@ -40,7 +40,7 @@ public class HeroRegistryTests : GameScene
     }
 
     [Fact]
-    public void ARefreshKeepsKnownRecordsWithTheirJobsAndWounds()
+    public void ARefreshKeepsKnownRecordsWithTheirJobsAndWoundsAndTheLevelsTheyHadBeforeTheirRun()
     {
         HeroData busy = Heroes.CreateHeroDataFromHeroInfo(Record(1), isMine: true), gone = Heroes.CreateHeroDataFromHeroInfo(Record(2), isMine: true);
         busy.ActionType.AddActionType(HeroActionType.Dungeon);
@@ -51,7 +51,7 @@ public class HeroRegistryTests : GameScene
         Heroes.RefreshHeroInventory(77, new() { [1] = Record(1, level: 9), [3] = Record(3) });
         Assert.Equal([1, 3], Heroes.AllHiredHeroes.Select(hero => hero.InstanceID));
         Assert.Same(busy, Heroes.FindById(1));
-        Assert.Equal((9, 3, HeroActionType.Dungeon), (busy.CurrentLevel, busy.Parameters.CurHP, busy.ActionType.Type));
+        Assert.Equal((1, 3, HeroActionType.Dungeon), (busy.CurrentLevel, busy.Parameters.CurHP, busy.ActionType.Type));
         Assert.False(body.Exists());
         Assert.Equal((2, 0, 77), (Heroes.HeroCount, Heroes.ActiveHiredHeroes.Count, Account.HeroInventorySize));
     }

@@ -14,6 +14,7 @@ public sealed class AssetLoadingTests : GameScene
 
     public AssetLoadingTests()
     {
+        Host.Current = new HeadlessHost { DataFolder = Host.Current.DataFolder, Scheduler = TaskScheduler.Default };
         ResourceManager.LoadThroughAssetBundle = true;
         Bundle.MakeBy("blank", entry =>
         {
