@@ -68,13 +68,14 @@ public sealed class FirstEveningTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Tutorial3", "scenariodungeon/enter")]
-    [InlineData("Tutorial4", "finishpubtuto")]
-    public void ARefusedRequestLeadsToANewStart(string tutorial, string request)
+    [InlineData("Tutorial2", "finishportaltuto", ServerFailureType.AlreadyCleared)]
+    [InlineData("Tutorial3", "scenariodungeon/enter", ServerFailureType.InvalidOperation)]
+    [InlineData("Tutorial4", "finishpubtuto", ServerFailureType.AlreadyCleared)]
+    public void ARefusedRequestLeadsToANewStart(string tutorial, string request, ServerFailureType failure)
     {
-        game.AllowErrors("InvalidOperation");
+        game.AllowErrors(failure.ToString());
         BeginWith(tutorial);
-        game.Proxy.Refuse(request, ServerFailureType.InvalidOperation);
+        game.Proxy.Refuse(request, failure);
         Restarts(() => Play("follow " + tutorial));
         game.Proxy.ClearRules();
         SignInAgain();

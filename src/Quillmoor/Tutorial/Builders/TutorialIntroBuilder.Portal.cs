@@ -47,7 +47,7 @@ public static partial class TutorialIntroBuilder
             {
                 TutorialManager.ActivateTutorialObjectAndStart(reply.NewTutorialName, null);
                 FirebaseEventLogger.NicknameCreated();
-            }));
+            }, Game.NetworkEnvironment.FailOverInsisting));
     }
 
     /// <summary>Only the first name is free, so whoever comes here again after a restart keeps it.</summary>

@@ -48,7 +48,7 @@ public static partial class TutorialIntroBuilder
                 foreach (ItemInfo item in reply.RewardItemList) Game.PlayerData.InventoryData.AddItem(item.Unpack(Game.ItemGenSpec), isNew: true);
                 FirebaseEventLogger.TutorialCompleted();
                 manager.CurrentSequenceActionCompleted();
-            }));
+            }, Game.NetworkEnvironment.FailOverInsisting));
     }
 
     /// <summary>Before a restart, the player may have come as far as the quest.</summary>

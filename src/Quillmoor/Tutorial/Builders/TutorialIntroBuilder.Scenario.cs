@@ -105,6 +105,6 @@ public static partial class TutorialIntroBuilder
             FormationDataManager parties = Game.PlayerData.FormationDataManager;
             if (parties.GetBackPartyForTutorial() is { } party) parties.AddParty(party, callback: null);
             TutorialManager.ActivateTutorialObjectAndStart(reply.NewTutorialName, null);
-        });
+        }, Game.NetworkEnvironment.FailOverInsisting);
     }
 }
