@@ -13,7 +13,9 @@ public sealed class Inn : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("inn-").FullName;
     private long ids;
 
-    public Inn() : this(MainScene.Build) => GameInstance.Instance.InitializeSpecManagersAfterPatchLoad(noWait: true);
+    public Inn() : this(() => MainScene.BuildAround(QuietStart.Build))
+    {
+    }
 
     internal Inn(Action buildScene)
     {
@@ -96,4 +98,12 @@ public sealed class Inn : IDisposable
         Floor = floor,
         Level = level,
     };
+
+    /// <summary>In the title's place, whose call to a server would in the end open a notice over everything.</summary>
+    private sealed class QuietStart : SceneComponent
+    {
+        public static SceneObject Build() => new("Quiet start") { new QuietStart() };
+
+        protected override void Created() => GameInstance.InitializeForSkillTest();
+    }
 }
