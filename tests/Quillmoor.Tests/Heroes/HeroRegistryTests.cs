@@ -57,6 +57,20 @@ public class HeroRegistryTests : GameScene
     }
 
     [Fact]
+    public void ARefreshLeavesThoseWhoStillPlayTheirLastScene()
+    {
+        HeroData consumed = Heroes.CreateHeroDataFromHeroInfo(Record(2), isMine: true);
+        Inn.Finish(Heroes.CreateActor(consumed));
+        Game.InnHeroCountManager.SetHeroMustStay(consumed);
+        Heroes.RefreshHeroInventory(77, []);
+        Assert.True(consumed.Actor.Exists());
+
+        Game.InnHeroCountManager.FreeHeroFromMustStayState(consumed);
+        Heroes.RefreshHeroInventory(77, []);
+        Assert.Equal((null, 0), (consumed.Actor, Heroes.HeroCount));
+    }
+
+    [Fact]
     public void TwoWhoAskForABodyAtOnceGetTheSame()
     {
         HeroData hero = Heroes.CreateHeroDataFromHeroInfo(Record(7), isMine: true);

@@ -6,10 +6,18 @@ using static Quillmoor.Tests.PlayedGame;
 namespace Quillmoor.Tests.Storms;
 
 /// <summary>Taps one thing after the other, as they come, and says yes to what is asked on the way. Ends where something is missing.</summary>
-/// <param name="way">Names of things, as scripts write them. Of two with a bar between them, either will do.</param>
+/// <param name="way">
+/// Names of things, as scripts write them. Of two with a bar between them, either will do. What follows "type" is written into the last one.
+/// </param>
 internal sealed class Outing(string name, string way, Random dice)
 {
     private const int FramesToSetOut = 60, FramesOfPatience = 600, FramesToRest = 20, FramesToAnswer = 45, FramesToTryAgain = 150;
+
+    public const string WinnersRites = "Arenas/Group, Arenas/Honor arena, UIWinPopUpHonorArenaSelectWinnerCharacter/StandardIcon, "
+        + "UIWinPopUpHonorArenaSelectWinnerCharacter/OK, OK, OK, UIWinPopUpHonorArenaSelectRewardRune/StandardIcon, "
+        + "UIWinPopUpHonorArenaSelectRewardRune/OK, OK, OK";
+
+    private const string Typing = "type ";
 
     /// <summary>Where wild taps seldom lead.</summary>
     public static readonly (ScreenType From, string Name, string Way)[] All =
@@ -27,6 +35,7 @@ internal sealed class Outing(string name, string way, Random dice)
         (ScreenType.ScenarioDungeon, "the arena", "Arenas/Group, Arenas/Arena, FightButton, EnterButton"),
         (ScreenType.ScenarioDungeon, "the honor arena", "Arenas/Group, Arenas/Honor arena, UiWinHonorArenaPreview/EnterButton, "
             + "UiWinHonorArena/FightButton, EnterButton, UIWinPopUpHonorArenaMatchingList/EnterButton"),
+        (ScreenType.ScenarioDungeon, "the hall of fame", "Arenas/Group, Arenas/Honor arena, HallOfFame, UIWinPopUpHonorArenaHallOfFame/Mascot, OK"),
         (ScreenType.ScenarioDungeon, "other rivals", "Arenas/Group, Arenas/Honor arena, UiWinHonorArenaPreview/EnterButton, "
             + "UiWinHonorArena/FightButton, EnterButton, RefreshButton, RefreshButton"),
         (ScreenType.ScenarioDungeon, "another party", "Normal/Dungeon 1/Button, Ready, PartySettingButton, "
@@ -53,6 +62,8 @@ internal sealed class Outing(string name, string way, Random dice)
             + "Manage tab/Picture, Manage members, Member/Expel"),
         (ScreenType.Inn, "the guild's door", "MenuCategory_Guild, Manage tab/Picture, Leave|Change join type|Join requests|Close guild, "
             + "Public|Private|Applicant/Accept, OK"),
+        (ScreenType.Inn, "a guild of one's own", "MenuCategory_Guild, Manage tab/Picture, Leave, OK, OK, MenuCategory_Guild, Create tab/Picture, "
+            + "Line/Name, type Moths, Found guild, UiWinSimpleConfirmUseGem/OK, OK, Manage tab/Picture, Close guild, OK, OK"),
         (ScreenType.Inn, "other guilds", "MenuCategory_Guild, Find tab/Picture, Found/Join, Requests tab/Picture, Take back"),
         (ScreenType.Inn, "the guild shop", "MenuCategory_Guild, Guild shop, UiWinGuildShop/Buy"),
         (ScreenType.Inn, "the broker", "MenuCategory_Management, Return, UiWinMercenaryTrade/Hero/StandardIcon, UiWinMercenaryTrade/OK, "
@@ -97,6 +108,13 @@ internal sealed class Outing(string name, string way, Random dice)
     public string GoOn()
     {
         string stop = stops.Dequeue();
+        if (stop.StartsWith(Typing, StringComparison.Ordinal))
+        {
+            Touch.Type(stop[Typing.Length..]);
+            Step();
+            return stop;
+        }
+
         int patience = last is null ? FramesToSetOut : FramesOfPatience;
         for (int frame = 1; frame <= patience; frame++)
         {

@@ -1,6 +1,9 @@
 using Hearth;
+using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Server.Families;
+using Quillmoor.Server.Services;
 using Quillmoor.Tests.App;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -103,10 +106,8 @@ public sealed class Storm : IDisposable
     {
         switch (dice.Next(8))
         {
-            case 0:
-                PlayerData player = GameInstance.Instance.PlayerData;
-                string stage = Any(GameInstance.Instance.ScenarioDungeonStageSpec.SpecNameMap.Keys
-                    .Where(player.ScenarioDungeonStageDataManager.IsUnlocked));
+            case 0 when StagesToEnter() is { Length: > 0 } stages:
+                string stage = Any(stages);
                 Deeds.Add("enters " + stage);
                 StageShortcut.Enter(stage, []);
                 Play("wait 3");
@@ -118,11 +119,60 @@ public sealed class Storm : IDisposable
                 Open("MenuCategory_");
                 if (WayHome.ReachableOn("MenuItem_").Count > 0) Open("MenuItem_");
                 break;
+            case 3 when dice.Next(2) == 0:
+                WinSeason();
+                break;
+            case 3:
+                PickUp();
+                break;
             default:
                 (ScreenType from, string name, string way) = Any(Outing.All);
                 if (from != ScreenType.Inn) Swipe(from == ScreenType.Exploration ? 1 : -1);
                 outing = new(name, way, dice);
                 break;
+        }
+    }
+
+    private static string[] StagesToEnter() =>
+    [
+        .. from stage in GameInstance.Instance.ScenarioDungeonStageSpec.SpecNameMap.Values
+           where GameInstance.Instance.PlayerData.ScenarioDungeonStageDataManager.IsUnlocked(stage.UniqueName)
+           where AccountProcedure.CanPay(CostType.Stamina, stage.RequireActingpower)
+           select stage.UniqueName,
+    ];
+
+    /// <summary>A winner in all grades has a champion and a rune to choose.</summary>
+    private void WinSeason()
+    {
+        Deeds.Add("has won the honor arena");
+        game.RestartAfter((realm, player) =>
+        {
+            realm.Families.OfType<HonorArenaFamily>().Single().RankersOf5Weeks();
+            HonorWinner[] winners = [.. realm.Map<HonorWinner>("honor-winners").TakeLast(HonorArenaRules.Grades)];
+            foreach (HonorWinner winner in winners)
+                (winner.UserId, winner.Champion, winner.IsGrandSlam) = (player.UserId, "", winner == winners[^1]);
+        });
+        Swipe(-1);
+        outing = new("the winner's rites", Outing.WinnersRites, dice);
+    }
+
+    /// <summary>What falls only after many taps on a guest, all at once.</summary>
+    private void PickUp()
+    {
+        const int always = 100;
+        foreach (HeroActor guest in Scene.FindAll<HeroActor>())
+        {
+            guest.DumpGold(always);
+            guest.DumpGem(always * always);
+            guest.DumpTrash(always);
+            guest.DumpEventItem(always);
+        }
+
+        foreach (string prop in (string[])["TouchGold_01", "TouchGemme_01", "Beaker_01"])
+        {
+            ScriptDriver tap = GameScript.Create("storm", ["tap " + prop], game.Clock);
+            for (tap.Step(); !tap.IsDone; tap.Step()) Step();
+            Deeds.Add(tap.Failure ?? "picks up " + prop);
         }
     }
 

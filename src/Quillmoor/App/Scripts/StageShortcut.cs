@@ -15,6 +15,8 @@ public static class StageShortcut
             return;
         }
 
+        if (!AccountProcedure.CanPay(CostType.Stamina, stage.RequireActingpower))
+            throw new InvalidOperationException($"there is not enough stamina for {stageName}.");
         if (stage is EventDungeonStageSpec visit) SkipScenes(visit);
         List<HeroData> heroes = ChooseHeroes(heroNames);
         FormationDataManager parties = Game.PlayerData.FormationDataManager;

@@ -37,11 +37,14 @@ public sealed partial class HeroDataManager
         foreach (HeroInfo hero in info.HeroInventory.Values) CreateHeroDataFromHeroInfo(hero, isMine: true);
     }
 
-    /// <summary>Known heroes keep their records, and with them body, job and listeners.</summary>
+    /// <summary>
+    /// Known heroes keep their records, and with them body, job and listeners. A scene in which one leaves for good plays on
+    /// when the server has long let the hero go, and removes it at its end.
+    /// </summary>
     public void RefreshHeroInventory(int invenSize, Dictionary<long, HeroInfo> heroes)
     {
         Account.HeroInventorySize = invenSize;
-        List<HeroData> gone = AllHiredHeroes.FindAll(hero => !heroes.ContainsKey(hero.InstanceID));
+        List<HeroData> gone = AllHiredHeroes.FindAll(hero => !heroes.ContainsKey(hero.InstanceID) && !Game.InnHeroCountManager.MustStay(hero));
         if (gone.Count > 0) Game.PlayerData.FormationDataManager.RemoveHeroesInParty(gone);
         foreach (HeroData hero in gone) HeroProcedure.RemoveHero(hero);
         foreach (HeroData hired in AllHiredHeroes) HeroIdMap[hired.InstanceID] = hired;
@@ -87,7 +90,7 @@ public sealed partial class HeroDataManager
     private static void Update(HeroData hero, HeroInfo info)
     {
         HeroSpec spec = Game.HeroSpec.FindByName(info.UniqueName);
-        bool isIdle = hero.ActionType.IsActionType(HeroActionType.DoNothing);
+        bool isIdle = hero.ActionType.IsActionType(HeroActionType.DoNothing) && !Game.InnHeroCountManager.MustStay(hero);
         if (isIdle && spec.ActorName != hero.HeroSpec.ActorName) HeroProcedure.RemoveHeroActorOnly(hero);
         hero.ChangeHeroSpec(spec);
         hero.SetHeroType(spec);

@@ -74,7 +74,7 @@ public sealed class InnHeroCountManager : SceneComponent
     public HeroData? RemoveOneHeroFromInn()
     {
         if (!InnWanderingHeroes.TryDequeue(out HeroData? hero) || !hero.Actor.Exists()) return null;
-        if (mustStayHeroes.Contains(hero))
+        if (MustStay(hero))
         {
             AddHero(hero);
             return null;
@@ -111,6 +111,8 @@ public sealed class InnHeroCountManager : SceneComponent
 
     /// <summary>Calls are counted: each needs its own freeing.</summary>
     public void SetHeroMustStay(HeroData hero) => mustStayHeroes.Add(hero);
+
+    public bool MustStay(HeroData hero) => mustStayHeroes.Contains(hero);
 
     public void FreeHeroFromMustStayState(HeroData hero) => mustStayHeroes.Remove(hero);
 
