@@ -7,7 +7,8 @@ namespace Quillmoor.Art.Icons;
 /// <summary>
 /// An icon as text: its name and usual tint, then its layers from back to front, each a colour and a shape on a field of 64 by 64.
 /// A shape is an SVG path, "disc x y r [hole]", "oval x y rx ry", "block x y width height corner", "star x y r inner points" or
-/// "line width" with a path that is drawn with a round brush; "twin" before it adds its mirror image.
+/// "line width" with a path that is drawn with a round brush. "twin" before it adds its mirror image, "lean" lays what was drawn upright across the
+/// field, as weapons lie.
 /// </summary>
 internal sealed record Recipe(string Name, uint Tint, Recipe.Layer[] Layers)
 {
@@ -65,6 +66,14 @@ internal sealed record Recipe(string Name, uint Tint, Recipe.Layer[] Layers)
                     both.AddPath(one);
                     both.AddPath(one, SKMatrix.CreateScale(-1, 1, 32, 0));
                     return both.Detach();
+                }
+
+            case "lean":
+                using (SKPath upright = ReadShape(text[5..]))
+                using (SKPathBuilder leaning = new())
+                {
+                    leaning.AddPath(upright, SKMatrix.CreateRotationDegrees(45, 32, 32));
+                    return leaning.Detach();
                 }
 
             case "line":

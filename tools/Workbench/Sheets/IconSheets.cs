@@ -7,7 +7,7 @@ namespace Quillmoor.Workbench.Sheets;
 public static class IconSheets
 {
     /// <summary>Every recipe once, in its usual colours.</summary>
-    public static Picture Shapes() => SheetPage.Paint(1200, 1500, 0xFBE7C2, page =>
+    public static Picture Shapes() => SheetPage.Paint(1200, (IconPictures.Shapes.Count / 13 + 1) * 96, 0xFBE7C2, page =>
     {
         foreach (string name in IconPictures.Shapes) IconPictures.Draw(page.Brush, name, page.Next(64, 64, name));
     });
