@@ -19,6 +19,8 @@ internal class Peak(Variant variant) : Theme(variant, Moods)
 
     public override uint Water => Lava;
 
+    public override bool HasBrook => false;
+
     public override void Landmark(RoomKit room) => Fall(room, Lava, Palette.Lamp);
 
     public override void Curio(RoomKit room)

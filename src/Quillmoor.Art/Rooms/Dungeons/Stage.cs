@@ -11,6 +11,7 @@ internal static class Stage
     public const float Far = -16;
     public const float TunnelPlace = 4.6f;
     private const float Field = 14, Tall = 1.45f;
+    private static readonly Vector3 LeftPool = V(-4.7f, 0, -8.8f), RightPool = V(4.6f, 0, -1.2f);
 
     /// <summary>The camera follows the party to either end of the field, and must see neither over the wall nor past the ground.</summary>
     private const float Apron = 10, High = 18;
@@ -171,8 +172,9 @@ internal static class Stage
             using (room.Lying(0, Apron, 2)) theme.Road(room, Apron - Far - (theme.Variant == Variant.Gate ? .5f : 2.8f));
         if (theme.Variant == Variant.Pools)
         {
-            Pool(room, theme, -5.2f, -8.6f);
-            Pool(room, theme, 5, -3.6f);
+            if (theme.HasBrook) Brook(room, theme);
+            Pool(room, theme, LeftPool.X, LeftPool.Z);
+            Pool(room, theme, RightPool.X, RightPool.Z);
         }
 
         if (theme.Variant != Variant.Lair) return;
@@ -188,6 +190,32 @@ internal static class Stage
         room.Star(V(0, 0, .01f), 3.5f, Palette.Mix(ground, line, .55f), 8, .42f, Palette.Mix(ground, line, .25f));
         room.Hoop(V(0, 0, .02f), 4.3f, .22f, line, 32);
         room.Hoop(V(0, 0, .02f), 3.75f, .08f, line, 32);
+    }
+
+    /// <summary>It runs from one pool to the other, shallow enough to fight in.</summary>
+    private static void Brook(RoomKit room, Theme theme)
+    {
+        const int Steps = 20;
+        const float Wide = 1.3f;
+        Vector3 middle = (LeftPool + RightPool) / 2, half = (RightPool - LeftPool) / 2;
+        Vector2 Way(float u) => new Vector2(half.X, -half.Z) * (2 * u - 1) + new Vector2(0, .8f * MathF.Sin(u * MathF.Tau));
+        Vector2 Bank(float u, float side) => Way(u) + new Vector2(0, side * (Wide * .55f + .1f * MathF.Sin(u * 31 + side)));
+        using Scope lying = room.Lying(middle.X, middle.Z, 2);
+        uint foam = Palette.Light(theme.Water, .7f);
+        using (room.Shining())
+        {
+            room.Ribbon(default, Way, Steps, Wide, Palette.Light(theme.Water, .2f));
+            room.Ribbon(V(0, 0, .01f), Way, Steps, Wide * .5f, Palette.Light(theme.Water, .4f));
+            foreach (int side in Sides) room.Ribbon(V(0, 0, .02f), u => Bank(u, side), Steps * 2, .16f, foam);
+            for (int i = 0; i < 7; i++)
+                room.Hoop(V(0, 0, .03f) + new Vector3(Way(.1f + i * .13f), 0), .22f, .06f, foam, 5, .55f, .95f);
+        }
+
+        for (int i = 0; i < 16; i++)
+        {
+            Vector2 at = Bank(.08f + i / 2 * .12f + room.Chance.Roll(-.03f, .03f), (i % 2 * 2 - 1) * 1.25f);
+            room.Pebble(new(at, .04f), room.Chance.Roll(.14f, .26f), Palette.Mix(theme.Mood.Wall, 0xB4A4BC, .5f));
+        }
     }
 
     private static void Pool(RoomKit room, Theme theme, float x, float z)

@@ -45,6 +45,9 @@ internal abstract class Theme(Variant variant, Mood[] moods)
     /// <summary>What pools are filled with.</summary>
     public virtual uint Water => 0x4FA8D8;
 
+    /// <summary>Whether feet can wade through it.</summary>
+    public virtual bool HasBrook => true;
+
     public abstract void Landmark(RoomKit room);
 
     public abstract void Curio(RoomKit room);
