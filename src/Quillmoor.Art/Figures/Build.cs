@@ -41,14 +41,14 @@ internal sealed record Build(float Size = 1, float Legs = 1, float Trunk = 1, fl
             case Bone.Main or Bone.Off:
                 {
                     Vector3 hand = new(bone == Bone.Off ? .225f : -.225f, .4f, 0);
-                    float out2 = hand.X + MathF.Sign(hand.X) * Shoulder * (Girth - 1) * .8f;
-                    return (new Vector3(out2, Height(hand.Y), 0) + (at - hand) * MathF.Max(1, MathF.Sqrt(Limbs))) * Size;
+                    float outside = hand.X + MathF.Sign(hand.X) * Shoulder * (Girth - 1) * .8f;
+                    return (new Vector3(outside, Height(hand.Y), 0) + (at - hand) * MathF.Max(1, MathF.Sqrt(Limbs))) * Size;
                 }
 
             case Bone.LegL or Bone.ShinL or Bone.LegR or Bone.ShinR:
                 {
-                    float side = bone is Bone.LegL or Bone.ShinL ? .095f : -.095f, out2 = side * (1 + (Girth - 1) * .7f);
-                    return new Vector3(out2 + (at.X - side) * Limbs, Height(at.Y), at.Z * Limbs) * Size;
+                    float side = bone is Bone.LegL or Bone.ShinL ? .095f : -.095f, outside = side * (1 + (Girth - 1) * .7f);
+                    return new Vector3(outside + (at.X - side) * Limbs, Height(at.Y), at.Z * Limbs) * Size;
                 }
 
             default:

@@ -10,6 +10,11 @@ internal abstract class FigureKit : MeshKit
     /// <summary>Finishes of a surface; between dull and glossy all steps are possible.</summary>
     public const float Dull = 0, Satin = .3f, Glossy = .9f, Glowing = 2;
 
+    protected const uint Pupil = 0x33203C;
+
+    /// <summary>Cream linen, gilding, and what shines by magic.</summary>
+    protected const uint Linen = 0xFFF1DC, Gilt = 0xFFD263, Starlight = 0xFFE48C;
+
     protected static readonly Vector3 UsualHeadMiddle = new(0, 1.12f, 0), UsualHeadSize = new(.36f, .335f, .335f);
 
     /// <summary>The figure's left, then its right.</summary>

@@ -6,7 +6,6 @@ namespace Quillmoor.Art.Figures;
 /// <summary>Carves a monster on the bones of a person. Each kind moves the pivots to its own joints, and borrows hats and weapons.</summary>
 internal sealed partial class Monster : FigureKit
 {
-    private const uint Pupil = 0x33203C;
     private const uint Throat = 0x7A2444;
     private const uint Tongue = 0xF0788C;
     private const uint Tooth = 0xFFFAF0;

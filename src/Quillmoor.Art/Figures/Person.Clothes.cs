@@ -22,8 +22,8 @@ internal sealed partial class Person
         },
         ["vest"] = (me, _) =>
         {
-            me.Arms(0xFFF1DC);
-            me.Trunk(0xFFF1DC);
+            me.Arms(Linen);
+            me.Trunk(Linen);
             me.Wrap([new(.2f, .27f), new(.222f, .36f), new(.197f, .5f), new(.176f, .66f), new(.12f, .765f)], 26, 334, Palette.Dark(me.main, .1f),
                 Palette.Light(me.main, .06f));
             me.Belt(Palette.Leather);
@@ -108,8 +108,8 @@ internal sealed partial class Person
         },
         ["apron"] = (me, _) =>
         {
-            me.Arms(0xFFF1DC);
-            me.Trunk(0xFFF1DC);
+            me.Arms(Linen);
+            me.Trunk(Linen);
             me.Apron(me.main);
             me.Collar(me.second, .14f);
         },

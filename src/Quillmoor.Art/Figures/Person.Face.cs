@@ -4,7 +4,7 @@ namespace Quillmoor.Art.Figures;
 
 internal sealed partial class Person
 {
-    private static readonly uint[] Eyes = [0x33203C, 0x33203C, 0x1C3356, 0x40241C, 0x1F452E, 0x422662];
+    private static readonly uint[] Eyes = [Pupil, Pupil, 0x1C3356, 0x40241C, 0x1F452E, 0x422662];
 
     private void DrawHead()
     {
@@ -39,7 +39,7 @@ internal sealed partial class Person
             if (isDark) Spot(23.2f * side, -5.4f, wide + 2.6f, high + 1.2f, 0xE8DCCC, .005f);
             Spot(22 * side, -5, wide, high, iris, .011f, below: Palette.Mix(iris, 0x7FA8D8, .3f));
             if (hasLashes)
-                Stroke([new((22 - 8) * side, 6), new(22 * side, 9.5f), new(31 * side, 5.5f), new(35 * side, 8.5f)], 3.2f, 0x33203C, .014f);
+                Stroke([new((22 - 8) * side, 6), new(22 * side, 9.5f), new(31 * side, 5.5f), new(35 * side, 8.5f)], 3.2f, Pupil, .014f);
             Spot(22 * side + 3, -.2f, 3.1f, IsFar ? 5 : 4, Palette.White, .018f, corners: 9);
             Spot(22 * side - 3.2f, -10.5f, 1.7f, 2, Palette.White, .017f, corners: 7);
             On(Bone.Head);

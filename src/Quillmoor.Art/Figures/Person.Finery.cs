@@ -62,7 +62,6 @@ internal sealed partial class Person
         ["raven"] = (me, it) => me.Bird(new(.3f, .86f, -.02f), it.Color ?? 0x3C3A5E, Palette.Brass),
         ["bird"] = (me, it) => me.Bird(new(.3f, .86f, -.02f), it.Color ?? Palette.Sky, Palette.Honey),
         ["cat"] = (me, it) => me.Cat(it.Color ?? 0x4A3A5E),
-        ["bee"] = (me, _) => me.Bee(new(.46f, 1.42f, .12f)),
         ["bees"] = (me, _) =>
         {
             me.Bee(new(.48f, 1.4f, .12f));
@@ -84,9 +83,8 @@ internal sealed partial class Person
         ["medal"] = (me, it) =>
         {
             me.On(Bone.Torso, Glossy);
-            me.Oval(new(.07f, .62f, .18f), new(.045f, .045f, .02f), it.Color ?? 0xFFD263, 9, 5);
+            me.Oval(new(.07f, .62f, .18f), new(.045f, .045f, .02f), it.Color ?? Gilt, 9, 5);
         },
-        ["halo"] = (me, _) => me.Halo(.22f),
     };
 
     /// <summary>What a hero has earned by growing: each form adds pieces that show from afar.</summary>
@@ -96,8 +94,9 @@ internal sealed partial class Person
         uint gem = Palette.Rarity[Math.Min(5, design.Grade)];
         On(Bone.Torso, Glossy);
         Oval(new(0, .7f, .16f), new(.056f, .062f, .032f), gem, 9, 6);
-        Hem(design.Clothes.Kind == "gown" ? .3f : IsSkirted ? .255f : .185f, IsSkirted ? .11f : .32f,
-            design.Clothes.Kind == "gown" ? .34f : IsSkirted ? .3f : .22f, trim);
+        (float inner, float low, float outer) =
+            design.Clothes.Kind == "gown" ? (.3f, .11f, .34f) : IsSkirted ? (.255f, .11f, .3f) : (.185f, .32f, .22f);
+        Hem(inner, low, outer, trim);
         switch (design.Calling)
         {
             case Calling.Magician or Calling.Supporter: Mantle(); break;
@@ -117,7 +116,7 @@ internal sealed partial class Person
         On(Bone.Head, Glossy);
         Ball(at, .062f, gem, 9, 6);
         for (int i = 0; i <= design.Form; i++)
-            Rod(at, at + new Vector3(side * (.1f + .07f * i), .3f - .11f * i, -.05f), .05f, .014f, 0xFFD263, 7, Palette.Butter);
+            Rod(at, at + new Vector3(side * (.1f + .07f * i), .3f - .11f * i, -.05f), .05f, .014f, Gilt, 7, Palette.Butter);
     }
 
     /// <summary>The last form shows its calling behind head and shoulders.</summary>
@@ -142,8 +141,8 @@ internal sealed partial class Person
     {
         for (int i = -3; i <= 3; i++)
         {
-            (float sin, float cos) = MathF.SinCos(i * .3f + MathF.Sign(i) * .55f);
             if (i == 0) continue;
+            (float sin, float cos) = MathF.SinCos(i * .3f + MathF.Sign(i) * .55f);
             Rod(new(sin * .24f, .76f, -.2f), new(sin * .76f, .74f + cos * .8f, -.32f), .12f, .012f, i % 2 == 0 ? second : trim, 7,
                 Palette.Light(i % 2 == 0 ? second : trim, .3f));
         }
@@ -174,7 +173,7 @@ internal sealed partial class Person
         {
             (float sin, float cos) = MathF.SinCos((i - 3) * .62f);
             Vector3 at = new(sin * .66f, 1.06f + cos * .62f, -.34f), way = new(sin * .1f, cos * .1f, 0);
-            Rod(at - way, at + way, .075f, .008f, i % 2 == 0 ? Palette.Light(gem, .35f) : 0xFFE48C, 5, Palette.White, false);
+            Rod(at - way, at + way, .075f, .008f, i % 2 == 0 ? Palette.Light(gem, .35f) : Starlight, 5, Palette.White, false);
         }
     }
 

@@ -5,7 +5,7 @@ namespace Quillmoor.Art.Figures;
 internal sealed partial class Person
 {
     private bool IsCovered =>
-        design.Hat.Kind is not (null or "" or "band" or "flowers" or "tiara" or "antlers" or "goggles" or "laurel" or "halo" or "bow" or "ears");
+        design.Hat.Kind is not (null or "" or "band" or "flowers" or "tiara" or "antlers" or "goggles" or "laurel" or "halo" or "bow");
 
     private uint LightHair => Palette.Light(hair, .15f);
 
@@ -147,9 +147,9 @@ internal sealed partial class Person
             for (int i = 0; i < 13; i++)
             {
                 (float sin, float cos) = MathF.SinCos(i * 2.4f);
-                float up = 1.2f + .23f * MathF.Sqrt(1 - i / 13f), out2 = .16f + .2f * MathF.Sqrt(i / 13f);
-                if (me.IsCovered && up > 1.3f || cos * out2 > .2f && up < 1.27f) continue;
-                me.Ball(new(sin * out2, up, cos * out2 - .03f), .125f, i % 2 == 0 ? me.hair : me.LightHair, 8, 6);
+                float up = 1.2f + .23f * MathF.Sqrt(1 - i / 13f), outwards = .16f + .2f * MathF.Sqrt(i / 13f);
+                if (me.IsCovered && up > 1.3f || cos * outwards > .2f && up < 1.27f) continue;
+                me.Ball(new(sin * outwards, up, cos * outwards - .03f), .125f, i % 2 == 0 ? me.hair : me.LightHair, 8, 6);
             }
         },
         ["cloud"] = (me, _) =>

@@ -127,17 +127,17 @@ internal sealed partial class Person
         ["star"] = (me, it) =>
         {
             me.Shaft(.32f, .56f, it.Other ?? me.trim);
-            me.Star(.74f, .09f, .2f, 5, it.Color ?? 0xFFE48C);
+            me.Star(.74f, .09f, .2f, 5, it.Color ?? Starlight);
         },
         ["sunmace"] = (me, it) =>
         {
             me.Shaft(.2f, .48f, me.trim);
-            me.Star(.6f, .1f, .19f, 8, it.Color ?? 0xFFE48C);
+            me.Star(.6f, .1f, .19f, 8, it.Color ?? Starlight);
         },
         ["wand"] = (me, it) =>
         {
             me.Shaft(.06f, .3f, Palette.Walnut);
-            me.Star(.4f, .045f, .12f, 5, it.Color ?? 0xFFE48C);
+            me.Star(.4f, .045f, .12f, 5, it.Color ?? Starlight);
         },
         ["broom"] = (me, it) =>
         {

@@ -33,7 +33,7 @@ internal sealed partial class Person
             me.On(Bone.Head, Glowing);
             if (!me.IsFar)
                 foreach ((float x, float y, float size) in ((float, float, float)[])[(.1f, 1.5f, .034f), (-.13f, 1.58f, .028f), (.03f, 1.66f, .026f)])
-                    me.Oval(new(x, y, MathF.Sqrt(MathF.Max(.001f, .075f - (y - 1.45f) * .26f - x * x))), new(size, size, .02f), 0xFFE48C, 8, 5);
+                    me.Oval(new(x, y, MathF.Sqrt(MathF.Max(.001f, .075f - (y - 1.45f) * .26f - x * x))), new(size, size, .02f), Starlight, 8, 5);
         },
         ["turban"] = (me, _) =>
         {
@@ -89,14 +89,6 @@ internal sealed partial class Person
         {
             me.Hood(me.hatColor, me.hatOther);
             me.Rod(new(0, 1.4f, -.22f), new(0, 1.3f, -.54f), .17f, .03f, me.hatColor, 9);
-        },
-        ["ears"] = (me, _) =>
-        {
-            foreach (int side in Sides)
-            {
-                me.Rod(new(side * .22f, 1.38f, 0), new(side * .32f, 1.66f, -.03f), .12f, .015f, me.hatColor, 8);
-                me.Rod(new(side * .225f, 1.4f, .05f), new(side * .305f, 1.58f, .02f), .075f, .01f, me.hatOther, 7);
-            }
         },
         ["lynx"] = (me, _) =>
         {
@@ -240,7 +232,7 @@ internal sealed partial class Person
                 uint color = side > 0 ? me.hatColor : me.hatOther;
                 me.Rod(new(side * .12f, 1.42f, -.02f), new(side * .42f, 1.6f, -.04f), .17f, .08f, color, 9);
                 me.Rod(new(side * .42f, 1.6f, -.04f), new(side * .58f, 1.36f, -.02f), .08f, .025f, color, 8);
-                me.Ball(new(side * .59f, 1.31f, -.02f), .055f, 0xFFD263, 8, 6);
+                me.Ball(new(side * .59f, 1.31f, -.02f), .055f, Gilt, 8, 6);
             }
         },
         ["nightcap"] = (me, _) => me.Nightcap(me.hatColor),
@@ -267,7 +259,7 @@ internal sealed partial class Person
         Rod(new(0, 1.6f, -.09f), top, .2f, .1f, color, 10);
         Rod(top, end, .1f, .03f, Palette.Light(color, .14f), 9);
         On(Bone.Tip, Glowing);
-        Ball(end, .052f, 0xFFE48C, 8, 6);
+        Ball(end, .052f, Starlight, 8, 6);
     }
 
     private void Hood(uint color, uint edge)
@@ -330,7 +322,7 @@ internal sealed partial class Person
     {
         On(Bone.Tip, Glowing);
         using Scope scope = At(new(0, 1.74f, -.04f), new(-.2f, 0, 0));
-        Turned([new(size - .03f, 0), new(size, -.018f), new(size + .03f, 0), new(size, .018f), new(size - .03f, 0)], 0xFFE48C, 20);
+        Turned([new(size - .03f, 0), new(size, -.018f), new(size + .03f, 0), new(size, .018f), new(size - .03f, 0)], Starlight, 20);
         On(Bone.Head);
     }
 }

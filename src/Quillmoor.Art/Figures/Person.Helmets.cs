@@ -47,7 +47,7 @@ internal sealed partial class Person
         {
             Helmets!["skullcap"](me, default);
             me.On(Bone.Head, Glowing);
-            me.Oval(new(0, 1.38f, .36f), new(.075f, .085f, .05f), 0xFFE48C, 9, 6);
+            me.Oval(new(0, 1.38f, .36f), new(.075f, .085f, .05f), Starlight, 9, 6);
         },
         ["pot"] = (me, _) =>
         {

@@ -21,7 +21,7 @@ internal sealed partial class Person : FigureKit
         // pure white would burn out in the lamplight, and leave no face between hair and beard
         if (Rgb(hair).Z > .93f) hair = Palette.Mix(hair, 0x9DB0E6, .3f);
         (main, second) = (design.Clothes.Color!.Value, design.Clothes.Other!.Value);
-        trim = wealth >= 3 ? 0xFFD263 : wealth >= 1 ? Palette.Brass : Palette.Leather;
+        trim = wealth >= 3 ? Gilt : wealth >= 1 ? Palette.Brass : Palette.Leather;
         metal = design.Form > 1 ? 0xEBC05Cu : wealth >= 4 ? 0xBDB9E6 : wealth >= 2 ? 0xAFC0DCu : 0xA3B2CA;
         (hatColor, hatOther) = (design.Hat.Color ?? main, design.Hat.Other ?? trim);
         Manner = new(Anatomy.Person, Armoury.BlowOf(design), design.Main.Kind is not null, Armoury.IsShield(design.Off), design.Trade, design.WarmUp);

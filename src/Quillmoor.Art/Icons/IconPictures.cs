@@ -59,7 +59,7 @@ public static class IconPictures
     {
         float size = place.Width, x = place.Left, y = place.Top, rim = size * .075f;
         brush.Disc(place.MidX, place.MidY, size / 2, Palette.Ink);
-        brush.Block(x + size * .03f, y + size * .025f, size * .94f, size * .93f, size / 2, 0xFFE08A, 0xB9742C);
+        brush.Block(x + size * .03f, y + size * .025f, size * .94f, size * .93f, size / 2, Palette.BrassShine, 0xB9742C);
         float inner = size - rim * 2 - size * .02f;
         using (brush.Inside(x + rim, y + rim * .9f, inner + rim * .25f, inner + rim * .25f, inner / 2 + rim * .12f))
         {

@@ -6,7 +6,7 @@ namespace Quillmoor.Art.Interface;
 public sealed partial class Brush
 {
     private const float Ink = 3;
-    private const uint WoodEdge = 0x5E3136;
+    internal const uint WoodEdge = 0x5E3136;
 
     public void Wood(float x, float y, float width, float height, float corner)
     {
@@ -52,8 +52,19 @@ public sealed partial class Brush
     public void Stud(float x, float y, float radius)
     {
         Disc(x, y, radius + 2, Palette.Ink);
-        Block(x - radius, y - radius, radius * 2, radius * 2, radius, 0xFFE08A, 0xC9822F);
+        Block(x - radius, y - radius, radius * 2, radius * 2, radius, Palette.BrassShine, Palette.BrassShade);
         Block(x - radius * .5f, y - radius * .62f, radius * .7f, radius * .45f, radius * .3f, Palette.White, .75f);
+    }
+
+    /// <summary>A disc of paper in a ring of brass, for an icon to lie on.</summary>
+    public void Medal(float x, float y, float radius)
+    {
+        float brass = radius - Ink, paper = radius * .79f;
+        Disc(x, y, radius, Palette.Ink);
+        Block(x - brass, y - brass, brass * 2, brass * 2, brass, Palette.BrassShine, Palette.BrassShade);
+        Line(x - brass + 1, y - brass + 1, brass * 2 - 2, brass * 2 - 2, brass - 1, Palette.White, 1.5f, .5f);
+        Disc(x, y, paper + 1.5f, 0x9A5A24);
+        Block(x - paper, y - paper, paper * 2, paper * 2, paper, Palette.Paper, Palette.Parch);
     }
 
     public void Disc(float x, float y, float radius, uint color, float alpha = 1)

@@ -10,7 +10,7 @@ internal static class GameRoomSprites
     private const int Width = 680, Height = 1220, Middle = Width / 2, ReelPitch = 156, ReelsWidth = ReelPitch * 3, ReelsHeight = 390;
     private const int ReelsLeft = Middle - ReelsWidth / 2, ReelsTop = 335, PosterWidth = 596, SlotsPosterHeight = 560, RoulettePosterHeight = 320;
     private const int BulbCount = 16;
-    private const uint Velvet = 0x7E3F68, Lacquer = 0xD8485C, BrassLight = 0xFFE08A, BrassShade = 0xC9822F;
+    private const uint Velvet = 0x7E3F68, Lacquer = 0xD8485C, StarYellow = 0xFFC928;
 
     public static readonly Dictionary<string, SpritePart> Parts = new()
     {
@@ -68,7 +68,7 @@ internal static class GameRoomSprites
 
     private static void SmilingStar(Brush brush, float x, float y, float radius)
     {
-        brush.Star(x, y, radius, 0xFFC928);
+        brush.Star(x, y, radius, StarYellow);
         foreach (int side in (int[])[-1, 1])
         {
             brush.Disc(x + side * 21, y + 10, 7, Palette.Coral, .55f);
@@ -114,13 +114,13 @@ internal static class GameRoomSprites
         using SKPath seam = Shapes.Svg("M250 863H52Q37 863 37 878V1160Q37 1175 52 1175H628Q643 1175 643 1160V878Q643 863 628 863H430");
         brush.Stitches(seam, Palette.Butter, 2, .45f);
         brush.Segment(60, 1068, Width - 60, 1068, Palette.Brass, 2.5f, .7f);
-        brush.Star(Middle, 1068, 8, 0xFFC928);
+        brush.Star(Middle, 1068, 8, StarYellow);
     }
 
     private static void BrassFrame(Brush brush, float x, float y, float width, float height, float corner)
     {
         brush.Block(x, y, width, height, corner, Palette.Ink);
-        brush.Block(x + 3, y + 3, width - 6, height - 6, corner - 3, BrassLight, BrassShade);
+        brush.Block(x + 3, y + 3, width - 6, height - 6, corner - 3, Palette.BrassShine, Palette.BrassShade);
         brush.Line(x + 4, y + 4, width - 8, height - 8, corner - 4, Palette.White, 2, .5f);
     }
 
@@ -144,7 +144,7 @@ internal static class GameRoomSprites
         brush.Block(29, 50, 14, 147, 6, Palette.Steel, Palette.Iron);
         brush.Block(31, 60, 4, 125, 2, Palette.White, .6f);
         brush.Disc(36, 35, 33, Palette.Ink);
-        brush.Block(7, 6, 58, 58, 29, BrassLight, Palette.Dark(Palette.Honey, .15f));
+        brush.Block(7, 6, 58, 58, 29, Palette.BrassShine, Palette.Dark(Palette.Honey, .15f));
         brush.Disc(26, 23, 8, Palette.White, .75f);
     }
 
@@ -179,7 +179,7 @@ internal static class GameRoomSprites
         Body(brush);
         for (int i = 0; i < BulbCount; i++)
             if (MathF.Abs(BulbPlace(i).X - Middle) > 60) LitBulb(brush, BulbPlace(i).X, BulbPlace(i).Y);
-        for (int i = -2; i <= 2; i++) brush.Star(Middle + i * 72, 253, 22, 0xFFC928);
+        for (int i = -2; i <= 2; i++) brush.Star(Middle + i * 72, 253, 22, StarYellow);
         string[][] reels = [["cherry", "seven", "bell"], ["crown", "seven", "clover"], ["bell", "seven", "cherry"]];
         for (int reel = 0; reel < reels.Length; reel++)
             for (int row = 0; row < reels[reel].Length; row++)

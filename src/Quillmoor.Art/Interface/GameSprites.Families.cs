@@ -219,7 +219,6 @@ public static partial class GameSprites
         IconPictures.Draw(brush, isPlus ? "plus" : "minus", SKRect.Create(9.5f, 7.5f, 25, 25));
     });
 
-    /// <summary>A button of the bottom menu; its label stands on the dark foot.</summary>
     /// <summary>One to six of the same thing, back row first.</summary>
     private static SpritePart Heap(int count, string thing) => new(96, 96, 0, brush =>
     {

@@ -15,7 +15,7 @@ public static partial class GameSprites
     /// <summary>A medal on a name plate, which can stand before any room.</summary>
     private static SpritePart Menu(string words) => new(MenuWidth, MenuHeight, 0, brush =>
     {
-        Medal(brush, 74, 54, 54);
+        brush.Medal(74, 54, 54);
         IconPictures.Draw(brush, words, SKRect.Create(35, 12, 78, 78));
         brush.Block(6, 89, 136, 35, 15, Palette.Ink);
         brush.Block(9, 92, 130, 29, 12, Palette.Light(Palette.Teal, .08f), Palette.Dark(Palette.Teal, .3f));
@@ -32,19 +32,9 @@ public static partial class GameSprites
     /// <summary>A room's emblem, for the end of its sign.</summary>
     private static SpritePart Sign(string room) => new(60, 60, 0, brush =>
     {
-        Medal(brush, 30, 30, 30);
+        brush.Medal(30, 30, 30);
 
         // The level type "shop" is the alchemy room.
         IconPictures.Draw(brush, room == "shop" ? "potion" : room, SKRect.Create(9, 8, 42, 42));
     });
-
-    private static void Medal(Brush brush, float x, float y, float radius)
-    {
-        float brass = radius - 3, paper = radius * .79f;
-        brush.Disc(x, y, radius, Palette.Ink);
-        brush.Block(x - brass, y - brass, brass * 2, brass * 2, brass, 0xFFE08A, 0xC9822F);
-        brush.Line(x - brass + 1, y - brass + 1, brass * 2 - 2, brass * 2 - 2, brass - 1, Palette.White, 1.5f, .5f);
-        brush.Disc(x, y, paper + 1.5f, 0x9A5A24);
-        brush.Block(x - paper, y - paper, paper * 2, paper * 2, paper, Palette.Paper, Palette.Parch);
-    }
 }

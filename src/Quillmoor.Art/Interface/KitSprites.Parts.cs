@@ -52,12 +52,10 @@ public static partial class KitSprites
     /// <summary>The foot is open, so that the tab grows out of the sheet below it.</summary>
     private static void Tab(Brush brush, float height, uint top, uint bottom, float shine)
     {
-        brush.Block(0, 0, 80, height + 30, 19, WoodEdge);
+        brush.Block(0, 0, 80, height + 30, 19, Brush.WoodEdge);
         brush.Block(3, 3, 74, height + 30, 16, top, bottom);
         brush.Line(4, 4, 72, height + 30, 15, Palette.White, 2, shine);
     }
-
-    private const uint WoodEdge = 0x5E3136;
 
     private static void ButtonBar(Brush brush)
     {
@@ -79,7 +77,7 @@ public static partial class KitSprites
 
     private static void Track(Brush brush)
     {
-        brush.Block(0, 0, 16, 48, 8, WoodEdge, .8f);
+        brush.Block(0, 0, 16, 48, 8, Brush.WoodEdge, .8f);
         brush.Block(2, 2, 12, 44, 6, 0xB98358, 0xC9946A);
     }
 
@@ -102,15 +100,6 @@ public static partial class KitSprites
     {
         brush.Wood(0, 0, 160, 80, 22);
         brush.Sheet(8, 8, 144, 64, 16);
-    }
-
-    private static void Medal(Brush brush)
-    {
-        brush.Disc(58, 58, 58, Palette.Ink);
-        brush.Block(4, 4, 108, 108, 54, 0xFFE08A, 0xC9822F);
-        brush.Line(5, 5, 106, 106, 53, Palette.White, 2, .5f);
-        brush.Disc(58, 58, 47, 0x9A5A24);
-        brush.Block(13, 13, 90, 90, 45, Palette.Paper, Palette.Parch);
     }
 
     private static void Field(Brush brush)
@@ -146,8 +135,7 @@ public static partial class KitSprites
         IconPictures.DrawShadow(brush, "lock", SKRect.Create(28, 26, 48, 48), 0x7A5A74, .7f);
     }
 
-    /// <summary>A band of light that sweeps over what shines.</summary>
-    /// <summary>Leaves the middle half clear, where the gleam rests between two runs.</summary>
+    /// <summary>A band of light that sweeps over what shines. The middle half is clear, where the gleam rests between two runs.</summary>
     private static void Glint(Brush brush)
     {
         for (int i = 0; i < 2; i++)

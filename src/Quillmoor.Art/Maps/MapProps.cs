@@ -9,12 +9,7 @@ internal sealed class MapProps(Brush brush, MapColors colors)
     private const float InkWidth = 2.2f;
 
     /// <summary>Shapes as one inked thing.</summary>
-    public void Thing(params ReadOnlySpan<(uint Color, string Path)> parts)
-    {
-        using Relief thing = new();
-        foreach ((uint color, string path) in parts) thing.Add(color, path);
-        thing.Draw(brush.Canvas, InkWidth);
-    }
+    public void Thing(params ReadOnlySpan<(uint Color, string Path)> parts) => Relief.Draw(brush.Canvas, 1, InkWidth, parts);
 
     public void Patch(string outline, uint color, float alpha = 1)
     {

@@ -28,13 +28,14 @@ public partial class MeshKit
         {
             bool isPole = profile[row].X < Pole;
             Vector2 along = profile[Math.Min(row + 1, profile.Length - 1)] - profile[Math.Max(row - 1, 0)];
-            Vector2 out2 = isPole ? new(0, row == 0 ? -1 : 1) : Vector2.Normalize(new(along.Y, -along.X));
+            Vector2 slope = isPole ? new(0, row == 0 ? -1 : 1) : Vector2.Normalize(new(along.Y, -along.X));
             uint shade = top is { } end ? Palette.Mix(color, end, (float)row / (profile.Length - 1)) : color;
             int here = vertices.Count;
             for (int i = 0; i < (isPole ? 1 : segments); i++)
             {
                 (float sin, float cos) = MathF.SinCos(i * MathF.Tau / segments);
-                Corner(new(sin * profile[row].X, profile[row].Y, cos * profile[row].X), new(sin * out2.X, out2.Y, cos * out2.X), shade, normalPlace);
+                Vector3 at = new(sin * profile[row].X, profile[row].Y, cos * profile[row].X);
+                Corner(at, new(sin * slope.X, slope.Y, cos * slope.X), shade, normalPlace);
             }
 
             if (row > 0) Join(below, profile[row - 1].X < Pole, here, isPole, segments);

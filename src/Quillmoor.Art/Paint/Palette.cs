@@ -25,6 +25,8 @@ public static class Palette
     public const uint Lamp = 0xFFC861;
     public const uint Brass = 0xE6A93C;
     public const uint BrassDark = 0xA86424;
+    /// <summary>Polished brass runs from the first to the second, top to bottom.</summary>
+    public const uint BrassShine = 0xFFE08A, BrassShade = 0xC9822F;
 
     // Enamel and cloth
     public const uint Coral = 0xF06B55;

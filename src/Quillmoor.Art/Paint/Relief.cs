@@ -24,6 +24,14 @@ public sealed class Relief(float unit = 1) : IDisposable
         return this;
     }
 
+    /// <summary>Draws a thing that is given as colours and SVG paths.</summary>
+    public static void Draw(SKCanvas canvas, float unit, float ink, params ReadOnlySpan<(uint Color, string Svg)> layers)
+    {
+        using Relief relief = new(unit);
+        foreach ((uint color, string svg) in layers) relief.Add(color, svg);
+        relief.Draw(canvas, ink);
+    }
+
     public void Draw(SKCanvas canvas, float ink = 4)
     {
         using SKPaint paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };

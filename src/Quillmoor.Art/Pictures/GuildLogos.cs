@@ -29,7 +29,7 @@ internal static class GuildLogos
         (string shape, uint color) = Fields[number % Fields.Length];
         using SKPath path = Shapes.Svg(shape);
         brush.Outline(path, Palette.Ink, 4);
-        brush.Shape(path, 0xFFE08A, 0xC9822F, 0);
+        brush.Shape(path, Palette.BrassShine, Palette.BrassShade, 0);
         brush.Canvas.Save();
         brush.Canvas.Concat(SKMatrix.CreateScale(.86f, .86f, Size / 2, Size / 2));
         brush.Outline(path, Palette.Dark(color, .6f), 2);

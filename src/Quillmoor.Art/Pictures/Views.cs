@@ -142,10 +142,5 @@ internal static class Views
     private static void Walker(Brush brush, Headwear hat, uint cloth, string holds) =>
         new Doll { Hat = hat, HatColor = cloth, Cloth = cloth, Stride = .6f, FrontArm = 55, Holds = holds, HoldSize = 34 }.Draw(brush, 170, 342, 112);
 
-    private static void Thing(Brush brush, params (uint Color, string Path)[] parts)
-    {
-        using Relief thing = new(1.4f);
-        foreach ((uint color, string path) in parts) thing.Add(color, path);
-        thing.Draw(brush.Canvas, 3);
-    }
+    private static void Thing(Brush brush, params (uint Color, string Path)[] parts) => Relief.Draw(brush.Canvas, 1.4f, 3, parts);
 }

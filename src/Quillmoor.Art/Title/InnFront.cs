@@ -26,16 +26,11 @@ internal sealed class InnFront(Brush brush, bool isLit = true)
         Door();
     }
 
-    private void Relief(float ink, params ReadOnlySpan<(uint Color, string Svg)> layers)
-    {
-        using Relief relief = new(1.5f);
-        foreach ((uint color, string svg) in layers) relief.Add(color, svg);
-        relief.Draw(brush.Canvas, ink);
-    }
+    private void Part(float ink, params ReadOnlySpan<(uint Color, string Svg)> layers) => Relief.Draw(brush.Canvas, 1.5f, ink, layers);
 
     private void Chimney()
     {
-        Relief(2.4f, (0xB0705Eu, "M-140 -440L-150 -585L-106 -588L-100 -440Z"), (0x8E4E48u, "M-158 -582L-156 -604L-98 -608L-98 -586Z"));
+        Part(2.4f, (0xB0705Eu, "M-140 -440L-150 -585L-106 -588L-100 -440Z"), (0x8E4E48u, "M-158 -582L-156 -604L-98 -608L-98 -586Z"));
         foreach ((float x, float y, float size) in ((float, float, float)[])[(-132, -634, 13), (-150, -668, 18), (-178, -700, 24), (-212, -727, 28)])
         {
             brush.Disc(x, y, size, 0xE9D3E0, .34f);
@@ -50,9 +45,9 @@ internal sealed class InnFront(Brush brush, bool isLit = true)
 
     private void Walls()
     {
-        Relief(2.6f, (0xB27C84u, "M-172 0L-176 -152L176 -152L172 0Z"));
-        Relief(2.6f, (Plaster, "M-188 -150L-184 -290L192 -284L186 -150Z"));
-        Relief(2.6f, (Plaster, "M-168 -286L-176 -400L184 -400L176 -282Z"));
+        Part(2.6f, (0xB27C84u, "M-172 0L-176 -152L176 -152L172 0Z"));
+        Part(2.6f, (Plaster, "M-188 -150L-184 -290L192 -284L186 -150Z"));
+        Part(2.6f, (Plaster, "M-168 -286L-176 -400L184 -400L176 -282Z"));
         Dice dice = new("stones");
         for (int row = 0; row < 6; row++)
             for (float x = -166 + row % 2 * -12; x < 160;)
@@ -86,7 +81,7 @@ internal sealed class InnFront(Brush brush, bool isLit = true)
     {
         const string outline =
             "M-222 -380Q-136 -420 -108 -560Q-60 -592 0 -584Q74 -596 108 -552Q140 -420 232 -378Q120 -404 4 -396Q-120 -402 -222 -380Z";
-        Relief(3, (Shingle, outline));
+        Part(3, (Shingle, outline));
         using SKPath roof = Shapes.Svg(outline);
         using (brush.Inside(roof))
         {
@@ -114,9 +109,9 @@ internal sealed class InnFront(Brush brush, bool isLit = true)
     {
         using (brush.At(x, y))
         {
-            Relief(2.4f, (Plaster, "M-34 44L-34 -4L0 -34L34 -4L34 44Z"));
+            Part(2.4f, (Plaster, "M-34 44L-34 -4L0 -34L34 -4L34 44Z"));
             Window(-17, -2, 34, 38, false);
-            Relief(2.4f, (0xE2655Au, "M-48 4L0 -46L48 4L40 12L0 -26L-40 12Z"));
+            Part(2.4f, (0xE2655Au, "M-48 4L0 -46L48 4L40 12L0 -26L-40 12Z"));
         }
     }
 
@@ -140,7 +135,7 @@ internal sealed class InnFront(Brush brush, bool isLit = true)
 
     private void FlowerBox(float x, float y, float width)
     {
-        Relief(1.4f, (Palette.Oak, FormattableString.Invariant($"M{x} {y}L{x + width} {y}L{x + width - 5} {y + 13}L{x + 5} {y + 13}Z")));
+        Part(1.4f, (Palette.Oak, FormattableString.Invariant($"M{x} {y}L{x + width} {y}L{x + width - 5} {y + 13}L{x + 5} {y + 13}Z")));
         Dice dice = new(FormattableString.Invariant($"flowers {x}"));
         for (float at = x + 4; at < x + width - 2; at += 7)
         {
@@ -172,7 +167,7 @@ internal sealed class InnFront(Brush brush, bool isLit = true)
     private void Balcony()
     {
         Window(-26, -262, 52, 92, true);
-        Relief(2, (0x8A5240u, "M-58 -176L58 -176L54 -164L-54 -164Z"));
+        Part(2, (0x8A5240u, "M-58 -176L58 -176L54 -164L-54 -164Z"));
         for (float x = -50; x <= 50; x += 14.2f) brush.Segment(x, -196, x, -178, 0x8A5240, 5);
         brush.Segment(-56, -198, 56, -198, Palette.Ink, 11);
         brush.Segment(-56, -198, 56, -198, Palette.Oak, 7);
@@ -188,13 +183,13 @@ internal sealed class InnFront(Brush brush, bool isLit = true)
 
     private void Door()
     {
-        Relief(3, (0xC9A29Cu, "M-58 0L-58 -74Q-56 -134 0 -134Q56 -134 58 -74L58 0Z"));
+        Part(3, (0xC9A29Cu, "M-58 0L-58 -74Q-56 -134 0 -134Q56 -134 58 -74L58 0Z"));
         using SKPath opening = Shapes.Svg("M-43 0L-43 -72Q-42 -118 0 -118Q42 -118 43 -72L43 0Z");
         brush.Outline(opening, Palette.Ink, 2.5f);
         brush.Shape(opening, isLit ? 0xFFF0B4u : 0x3A3360, isLit ? 0xF7A04Au : 0x241F44, 0);
         if (!isLit) return;
-        Relief(2, (0x4F9A5Eu, "M-43 0L-43 -72Q-42 -96 -36 -104L-66 -92L-68 8Z"), (Palette.Iron, "M-66 -70L-44 -74L-44 -66L-67 -62Z"));
-        Relief(2, (Palette.Iron, "M-67 -26L-44 -30L-44 -22L-67 -18Z"));
+        Part(2, (0x4F9A5Eu, "M-43 0L-43 -72Q-42 -96 -36 -104L-66 -92L-68 8Z"), (Palette.Iron, "M-66 -70L-44 -74L-44 -66L-67 -62Z"));
+        Part(2, (Palette.Iron, "M-67 -26L-44 -30L-44 -22L-67 -18Z"));
         brush.Glow(0, -50, 120, Palette.Lamp, .45f);
     }
 }

@@ -80,13 +80,20 @@ internal static class Landscape
             Fir(brush, x, Crest(x) + 5, size, Palette.Mix(color, Palette.Night, .12f));
         }
 
+        Land(brush, width, Crest, bottom, Palette.Light(color, .1f), Palette.Dark(color, .12f));
+    }
+
+    /// <summary>All from a line down to <paramref name="bottom"/>; the line's height is asked for from left to right.</summary>
+    public static void Land(Brush brush, float width, Func<float, float> crest, float bottom, uint upper, uint lower)
+    {
+        const float Step = 10;
         using SKPathBuilder line = new();
-        line.MoveTo(-5, bottom);
-        for (float x = -5; x <= width + 12; x += 12) line.LineTo(x, Crest(x));
-        line.LineTo(width + 12, bottom);
+        line.MoveTo(-Step, bottom);
+        for (float x = -Step; x <= width + Step; x += Step) line.LineTo(x, crest(x));
+        line.LineTo(width + Step, bottom);
         line.Close();
         using SKPath path = line.Detach();
-        brush.Shape(path, Palette.Light(color, .1f), Palette.Dark(color, .12f), 0);
+        brush.Shape(path, upper, lower, 0);
     }
 
     public static void Fir(Brush brush, float x, float foot, float height, uint color)

@@ -50,12 +50,12 @@ internal static class RoadArt
             Repeat(at, x => Landscape.Fir(brush, x, Crest(x) + 6, size, 0x383F72));
         }
 
-        Land(brush, Crest, 940, 0x444C82, 0x3A4472);
+        Landscape.Land(brush, Width, Crest, 940, 0x444C82, 0x3A4472);
     }
 
     private static void Way(Brush brush)
     {
-        Land(brush, x => 906 - 6 * Wave(x, 3), Height, 0x47707A, 0x35506A);
+        Landscape.Land(brush, Width, x => 906 - 6 * Wave(x, 3), Height, 0x47707A, 0x35506A);
         Dice dice = new("road way");
         for (int i = 0; i < 150; i++)
         {
@@ -66,7 +66,7 @@ internal static class RoadArt
 
         Props.Fence(brush, 90, 962, 330, 974);
         Props.Signpost(brush, 600, 1012);
-        Land(brush, x => 984 - 4 * Wave(x, 4), 1090, 0xEDBA84, 0xC08C72);
+        Landscape.Land(brush, Width, x => 984 - 4 * Wave(x, 4), 1090, 0xEDBA84, 0xC08C72);
         for (int i = 0; i < 46; i++)
         {
             float at = dice.Roll(0, Width), y = dice.Roll(998, 1070), size = dice.Roll(5, 11);
@@ -78,7 +78,7 @@ internal static class RoadArt
             });
         }
 
-        Land(brush, x => 1080 - 6 * Wave(x + 40, 3), 1104, 0x4C7C74, 0x3E6072);
+        Landscape.Land(brush, Width, x => 1080 - 6 * Wave(x + 40, 3), 1104, 0x4C7C74, 0x3E6072);
         Tufts(brush, "verge", 16, 1096, 1116, 26, 44);
         Tufts(brush, "near", 20, 1250, 1296, 40, 70);
         IconPictures.Draw(brush, "mushroom", SKRect.Create(420, 936, 42, 42));
@@ -102,16 +102,5 @@ internal static class RoadArt
     {
         paint(x);
         paint(x < Width / 2f ? x + Width : x - Width);
-    }
-
-    private static void Land(Brush brush, Func<float, float> crest, float bottom, uint upper, uint lower)
-    {
-        using SKPathBuilder line = new();
-        line.MoveTo(-10, bottom);
-        for (float x = -10; x <= Width + 10; x += 10) line.LineTo(x, crest(x));
-        line.LineTo(Width + 10, bottom);
-        line.Close();
-        using SKPath path = line.Detach();
-        brush.Shape(path, upper, lower, 0);
     }
 }

@@ -39,45 +39,25 @@ internal static class Evening
         {
             (float low, uint from) = Sky[i - 1];
             (float high, uint to) = Sky[i];
-            int first = room.Corner(new(-Wide / 2, low, Far), Vector3.UnitZ, from);
-            room.Corner(new(Wide / 2, low, Far), Vector3.UnitZ, from);
-            room.Corner(new(Wide / 2, high, Far), Vector3.UnitZ, to);
-            room.Corner(new(-Wide / 2, high, Far), Vector3.UnitZ, to);
-            room.Quad(first, first + 1, first + 2, first + 3);
+            room.Plate(new(0, (low + high) / 2, Far), Wide, high - low, from, to);
         }
     }
 
     private static void Stars(RoomKit room)
     {
-        Span<Vector2> outline = stackalloc Vector2[8];
         for (int i = 0; i < 420; i++)
         {
-            float y = room.Chance.Roll(14, 180), size = room.Chance.Roll(.05f, .13f) * (i % 9 == 0 ? 2.4f : 1),
-                inner = size * (i % 9 == 0 ? .16f : .5f);
+            bool isBright = i % 9 == 0;
+            float y = room.Chance.Roll(14, 180), size = room.Chance.Roll(.05f, .13f) * (isBright ? 2.4f : 1);
             Vector3 at = new(room.Chance.Roll(-.5f, .5f) * 30, y, Far + .1f);
-            for (int k = 0; k < 8; k++)
-            {
-                (float sin, float cos) = MathF.SinCos(k * MathF.PI / 4);
-                outline[k] = new Vector2(cos, sin) * (k % 2 == 0 ? size : inner);
-            }
-
-            room.Patch(at, outline, Palette.Mix(0x4A4A86, 0xFFF2D8, Math.Clamp(y / 40, .3f, .95f)));
+            room.Star(at, size, Palette.Mix(0x4A4A86, 0xFFF2D8, Math.Clamp(y / 40, .3f, .95f)), 4, isBright ? .16f : .5f);
         }
     }
 
     private static void Hills(RoomKit room, float height, uint color, float seed, float z)
     {
         float Top(float x) => height + MathF.Sin(x * .3f + seed) * height * .28f + MathF.Sin(x * .85f + seed * 3) * height * .1f;
-        const int Steps = 44;
-        int first = room.Vertices.Length;
-        for (int i = 0; i <= Steps; i++)
-        {
-            float x = (float)i / Steps * Wide - Wide / 2;
-            room.Corner(new(x, -3, z), Vector3.UnitZ, Palette.Light(color, .12f));
-            room.Corner(new(x, Top(x), z), Vector3.UnitZ, color);
-            if (i > 0) room.Quad(first + i * 2 - 2, first + i * 2, first + i * 2 + 1, first + i * 2 - 1);
-        }
-
+        room.Skyline(new(0, -3, z), Wide, 44, x => Top(x) + 3, Palette.Light(color, .12f), color);
         if (height > 8) return;
         for (int i = 0; i < 30; i++)
         {
@@ -85,7 +65,7 @@ internal static class Evening
             for (int k = 0; k < 3; k++)
             {
                 float half = tall * (.17f + .07f * (2 - k)), at = foot + tall * (.2f + .25f * k);
-                room.Patch(new(x, at, z + .02f), [new(half, -.15f * tall), new(0, .4f * tall), new(-half, -.15f * tall)], Palette.Dark(color, .14f));
+                room.Peak(new(x, at - .15f * tall, z + .02f), half * 2, .55f * tall, Palette.Dark(color, .14f));
             }
         }
     }
@@ -125,7 +105,7 @@ internal static class Evening
         uint color = Palette.Mix(Palette.Bone, ground, .3f);
         using (room.At(at, new(0, 0, room.Chance.Roll(-1, 1))))
         {
-            room.Patch(default, [new(.42f, -.08f), new(.42f, .08f), new(-.42f, .08f), new(-.42f, -.08f)], color);
+            room.Plate(default, .84f, .16f, color);
             foreach (int side in Sides)
                 foreach (int end in Sides) room.Oval(new(side * .44f, end * .09f, .01f), .22f, .2f, color, 9);
         }

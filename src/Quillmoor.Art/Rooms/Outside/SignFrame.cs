@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Outside;
 
@@ -12,11 +13,11 @@ internal static class SignFrame
     {
         uint metal = Metals[Math.Min(rank, Metals.Length - 1)];
         room.Glow = 1.02f;
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        foreach (int side in Sides)
         {
             room.Box(new(0, side * High, .06f), new(Half * 2 + .1f, .13f, .16f), Palette.Dark(metal, .22f), .04f, Palette.Light(metal, .15f));
             room.Box(new(side * Half, 0, .06f), new(.13f, High * 2, .16f), Palette.Dark(metal, .22f), .04f, Palette.Light(metal, .15f));
-            foreach (int end in (ReadOnlySpan<int>)[-1, 1])
+            foreach (int end in Sides)
             {
                 Vector3 corner = new(side * Half, end * High, .12f);
                 if (rank >= 2) room.Ball(corner, new Vector3(.2f, .2f, .1f), Palette.Light(metal, .3f), 9, 5);

@@ -44,7 +44,7 @@ internal static class SummoningBook
         kit.Box(V(-.02f, outside / 2, 0), V(.07f, Pages + Board, Depth + .12f), Palette.Dark(Leather, .25f));
         kit.Box(V(Width / 2 - .02f, side * Pages / 2, 0), V(Width - .08f, Pages, Depth - .04f), Palette.Paper);
         kit.Finish(Glossy);
-        foreach (int end in (int[])[-1, 1])
+        foreach (int end in Sides)
             kit.Box(V(Width - .08f, outside, end * (Depth / 2 - .06f)), V(.28f, Board + .04f, .28f), Palette.Brass);
         using MeshKit.Scope page = kit.At(V(Width / 2, 0, 0), V(side * MathF.PI / 2, 0, 0));
         Seal(kit, radius: .42f, Palette.Violet, Palette.Honey);
@@ -54,7 +54,7 @@ internal static class SummoningBook
     {
         const float top = Pages + Board;
         kit.Finish(Glossy);
-        foreach (int end in (int[])[-1, 1]) kit.Box(V(Width / 2 - .1f, top, end * .72f), V(.85f, .03f, .05f), Palette.Lamp);
+        foreach (int end in Sides) kit.Box(V(Width / 2 - .1f, top, end * .72f), V(.85f, .03f, .05f), Palette.Lamp);
         kit.Box(V(Width - .1f, top, 0), V(.34f, .06f, .24f), Palette.Brass);
         using MeshKit.Scope cover = kit.At(V(Width / 2 - .04f, top, 0), V(-MathF.PI / 2, 0, 0));
         kit.Disc(default, .42f, .04f, Palette.Dusk, 20);

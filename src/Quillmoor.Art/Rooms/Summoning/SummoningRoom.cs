@@ -43,7 +43,7 @@ internal static class SummoningRoom
         for (int i = -4; i <= 4; i++)
             using (kit.At(default, V(0, i * .3f, 0)))
                 kit.Star(V(0, -.5f - (i & 1) * .3f, radius + .06f), .14f, .06f, Palette.Lamp);
-        foreach (int side in (int[])[-1, 1]) Candle(kit, V(side * 1.6f, 0, .75f));
+        foreach (int side in Sides) Candle(kit, V(side * 1.6f, 0, .75f));
         return kit.ToMesh();
     }
 
