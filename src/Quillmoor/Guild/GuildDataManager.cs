@@ -28,11 +28,7 @@ public sealed class GuildDataManager
         _ => string.Format(ConstString.UI_PointPerMinute_M, speed / Million),
     });
 
-    public static void ClearGuildReinforceWorkers()
-    {
-        foreach (HeroData hero in Game.PlayerData.HeroManager.AllHiredHeroes)
-            if (hero.ActionType.HasActionType(HeroActionType.GuildReinforce)) GuildReinforceProcedure.SetWorking(hero, isWorking: false);
-    }
+    public static void ClearGuildReinforceWorkers() => FreeAllBut([]);
 
     public void LoadFromServer(AccountInfo info)
     {
@@ -53,9 +49,19 @@ public sealed class GuildDataManager
 
     private void RequestInfo() => Game.Network.Guild.GetGuildInfo(Store, Game.NetworkEnvironment.FailOverThenRepeat(RequestInfo));
 
+    /// <summary>The master may have finished a work since the marks were set.</summary>
     private void Store(GuildInfo? info)
     {
         Info = info;
-        if (info is not null) MainTopPanel.Instance.SetGuildPoint(info.GuildPoint);
+        if (info is null) return;
+        MainTopPanel.Instance.SetGuildPoint(info.GuildPoint);
+        FreeAllBut([.. info.FloorStatus.Values.SelectMany(floor => floor.MyReinforceInfo?.Heroes ?? []).Select(hero => hero.InstanceID)]);
+    }
+
+    private static void FreeAllBut(HashSet<long> working)
+    {
+        foreach (HeroData hero in Game.PlayerData.HeroManager.AllHiredHeroes)
+            if (hero.ActionType.HasActionType(HeroActionType.GuildReinforce) && !working.Contains(hero.InstanceID))
+                GuildReinforceProcedure.SetWorking(hero, isWorking: false);
     }
 }
