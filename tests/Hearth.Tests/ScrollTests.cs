@@ -93,4 +93,26 @@ public sealed class ScrollTests : InterfaceTest
         Frames(1);
         Assert.Equal(0, bar.Alpha);
     }
+    [Fact]
+    public void AThumbIsDraggedAndAPressBesideItBringsItThere()
+    {
+        Rows(6);
+        ScrollBar bar = new() { View = view, Background = new Sprite { Width = 12, Height = 200 }, Thumb = new Sprite { Width = 18 } };
+        Build(new("Bar", 300, 0) { bar, bar.Background, new SceneObject("Thumb") { bar.Thumb } });
+        Frames(1);
+
+        Touch.Press(new Vector2(300, 80));
+        Touch.Move(new(300, 30));
+        Frames(1);
+        Assert.Equal(.5f, bar.Value, 2);
+        Touch.Move(new(300, -900));
+        Touch.Release(new(300, -900));
+        Frames(30);
+        Assert.Equal(1, bar.Value, 2);
+
+        Touch.Press(new Vector2(300, 60));
+        Touch.Release(new(300, 60));
+        Frames(1);
+        Assert.Equal(0, bar.Value, 2);
+    }
 }

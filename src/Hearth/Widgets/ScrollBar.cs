@@ -2,10 +2,13 @@ using System.Numerics;
 
 namespace Hearth;
 
-/// <summary>Shows where a list stands. With a <see cref="View"/> it follows by itself and hides when all fits.</summary>
-public sealed class ScrollBar : SceneComponent
+/// <summary>Shows where a list stands. With a <see cref="View"/> it follows by itself, hides when all fits, and its thumb can be dragged.</summary>
+public sealed class ScrollBar : SceneComponent, IHearsPress, IHearsDrag, IHearsWheel
 {
     private const int ShortestThumb = 36;
+
+    /// <summary>From the middle of the thumb to the finger that holds it.</summary>
+    private float grip;
 
     public ScrollView? View { get; set; }
 
@@ -49,18 +52,65 @@ public sealed class ScrollBar : SceneComponent
             : new(all.X, all.Y + (all.Height - thumb.Height) * (.5f - value), 0);
     }
 
+    /// <summary>A press beside the thumb brings it there.</summary>
+    public void OnPress(bool isDown)
+    {
+        if (Measure() is not { } reach) return;
+        if (!isDown)
+        {
+            View!.EndMotion();
+            return;
+        }
+
+        View!.Halt();
+        grip = FromStart(FingerPlace()) - FromStart(Thumb!.Owner.LocalPosition);
+        if (MathF.Abs(grip) > LengthOf(Thumb) / 2f) grip = 0;
+        FollowFinger(reach);
+    }
+
+    public void OnDrag(Vector2 delta)
+    {
+        if (Measure() is { } reach) FollowFinger(reach);
+    }
+
+    public void OnWheel(float steps) => View?.OnWheel(steps);
+
+    protected internal override void Created() => Owner.GetOrAdd<TouchBox>();
+
     protected internal override void LateFrame()
     {
-        if (!View.Exists() || View.Panel is not { } panel || Background is null || Thumb is null) return;
-        Area content = View.ContentBounds, clip = panel.Clip;
-        (float all, float room, float passed) = IsHorizontal
-            ? (content.Width, clip.Width, clip.Left - content.Left)
-            : (content.Height, clip.Height, content.Top - clip.Top);
-        Alpha = all > room + 1 ? 1 : 0;
+        if (Measure() is not { } reach) return;
+        Alpha = reach.Hidden > 1 ? 1 : 0;
         if (Alpha == 0) return;
-        int length = Math.Max(ShortestThumb, (int)((IsHorizontal ? Background.Width : Background.Height) * room / all));
-        if (IsHorizontal) Thumb.Width = length;
-        else Thumb.Height = length;
-        Value = passed / (all - room);
+        int length = Math.Max(ShortestThumb, (int)(LengthOf(Background!) * reach.Room / (reach.Room + reach.Hidden)));
+        if (IsHorizontal) Thumb!.Width = length;
+        else Thumb!.Height = length;
+        Value = reach.Passed / reach.Hidden;
     }
+
+    /// <summary>How much of the list can be seen, how much can't, and how much of that lies before the view.</summary>
+    private (float Room, float Hidden, float Passed)? Measure()
+    {
+        if (!View.Exists() || View.Panel is not { } panel || Background is null || Thumb is null) return null;
+        Area content = View.ContentBounds, clip = panel.Clip;
+        return IsHorizontal
+            ? (clip.Width, content.Width - clip.Width, clip.Left - content.Left)
+            : (clip.Height, content.Height - clip.Height, content.Top - clip.Top);
+    }
+
+    private void FollowFinger((float Room, float Hidden, float Passed) reach)
+    {
+        float thumb = LengthOf(Thumb!), way = LengthOf(Background!) - thumb;
+        if (way <= 0 || reach.Hidden <= 0) return;
+        float value = Math.Clamp((FromStart(FingerPlace()) - grip - thumb / 2) / way, 0, 1);
+        float by = value * reach.Hidden - reach.Passed;
+        View!.MoveBy(IsHorizontal ? new(-by, 0) : new(0, by));
+    }
+
+    private Vector3 FingerPlace() =>
+        Matrix3x2.Invert(InterfaceRoot.PlaceOf(Owner), out Matrix3x2 back) ? new(Vector2.Transform(Touch.Position, back), 0) : default;
+
+    private float FromStart(Vector3 place) => IsHorizontal ? place.X - Background!.Bounds.Left : Background!.Bounds.Top - place.Y;
+
+    private int LengthOf(Widget widget) => IsHorizontal ? widget.Width : widget.Height;
 }

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public static partial class Kit
 {
-    private const int TrackWidth = 16, ThumbWidth = 20;
+    private const int TrackWidth = 16, ThumbWidth = 20, BarTouchWidth = 32;
 
     public static SceneObject Card(string name, float x, float y, int width, int height, params ReadOnlySpan<SceneObject> contents) =>
         new SceneObject(name, x, y) { new Sprite { SpriteName = "card", Width = width, Height = height } }.With(contents);
@@ -34,7 +34,13 @@ public static partial class Kit
     {
         Sprite track = new() { SpriteName = "scroll-track", Width = TrackWidth, Height = length },
             thumb = new() { SpriteName = "scroll-thumb", Width = ThumbWidth };
-        return new(name, x, y) { track, new ScrollBar { View = view, Background = track, Thumb = thumb }, new SceneObject("Thumb") { thumb } };
+        return new(name, x, y)
+        {
+            track,
+            new TouchBox { Width = BarTouchWidth },
+            new ScrollBar { View = view, Background = track, Thumb = thumb },
+            new SceneObject("Thumb") { thumb },
+        };
     }
 
     /// <summary>A field for several lines.</summary>
