@@ -17,7 +17,7 @@ public static partial class CommonProcedure
         UiWinSimpleConfirm.CreateB1(ConstString.UI_NotEnoughStaminaDesc, () => MainTopPanel.Instance.OnBuyStaminaClicked());
 
     public static void CreateNotEnoughDungeonTicketPopup() =>
-        UiWinSimpleConfirm.CreateB1(ConstString.UI_ScenarioDungeon_NotEnoughDungeonTicket, () => UiWinCashShop.Create(ShopPageType.PackageShop));
+        UiWinSimpleConfirm.CreateB1(ConstString.UI_ScenarioDungeon_NotEnoughDungeonTicket, OfferDungeonTickets);
 
     /// <summary>Offers more room for gems.</summary>
     public static void CreateNotEnoughInventoryPopUp(InventoryType type)
@@ -48,6 +48,15 @@ public static partial class CommonProcedure
 
     private static void OfferShop(string what, ShopPageType page) =>
         UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_CashShop_MoveToChargePagePopUpMsgFormat, what), () => UiWinCashShop.Create(page));
+
+    /// <summary>Tickets come in packages only, and packages have no page in the shop.</summary>
+    private static void OfferDungeonTickets()
+    {
+        if (ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.CashShop, notify: true)) return;
+        UiWinPackagePurchaseLargeItemNA.Create(
+            GameInstance.Instance.CashShopSpecManager.GetPackageProductList(CashShopPackageType.DungeonMasterPackage_NA),
+            fromHotkey: true, callback: null);
+    }
 
     private static void Refuse(string what) =>
         UiWinSimpleNotification.CreateA1(string.Format(ConstString.UI_CashShop_CannotBuyMsg_NotEnoughFormat, what));
