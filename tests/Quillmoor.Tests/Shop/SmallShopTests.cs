@@ -57,9 +57,9 @@ public sealed class SmallShopTests : IDisposable
         Play("wait Again 30", "tap UiWinPopUpInfiniteShopGachaResult/OK", "tap UiWinInfiniteShop/Close");
 
         Play("tap MenuCategory_Guild", "tap Guild shop", "wait UiWinGuildShop");
-        long points = MainTopPanel.Instance.RealGuildPoint;
-        Play("tap UiWinGuildShop/Buy", "tap UiWinSimpleConfirmUseGuildPoint/OK", "tap UiWinSimpleNotification/OK");
-        Assert.Equal(points - GameInstance.Instance.GuildShopSpecManager.OnSale.First().Price, MainTopPanel.Instance.RealGuildPoint);
+        Play("tap UiWinGuildShop/Buy", "tap UiWinSimpleConfirmUseGuildPoint/OK", "wait UiWinSimpleNotification/OK", "wait 0.2");
+        game.OnServer((realm, player) => Assert.Equal(realm.Guilds.Of(player)!.Points, MainTopPanel.Instance.RealGuildPoint));
+        Play("tap UiWinSimpleNotification/OK");
 
         game.StartOn("device");
         EnterAgain();

@@ -27,17 +27,18 @@ public sealed class UiGuildShopListItem : ShopTile
         Game.Network.Guild.GetGuildInfo(guild =>
         {
             if (guild is null || guild.GuildPoint < product.Price) UiWinSimpleNotification.CreateA1(ConstString.UI_NotEnoughGuildPoint);
-            else Offer(product, title, guild.GuildPoint);
+            else Offer(product, title);
         });
     }
 
-    private static void Offer(GuildShopSpec product, string title, long points) => UiWinSimpleConfirmUseGuildPoint.Create(
-        product.Price, string.Format(ConstString.UI_GuildShopPurchaseFormat, title), () => PurchaseHandler(product, title, points), null);
+    private static void Offer(GuildShopSpec product, string title) => UiWinSimpleConfirmUseGuildPoint.Create(
+        product.Price, string.Format(ConstString.UI_GuildShopPurchaseFormat, title), () => PurchaseHandler(product, title), null);
 
-    private static void PurchaseHandler(GuildShopSpec product, string title, long points) =>
+    private static void PurchaseHandler(GuildShopSpec product, string title) =>
         Game.Network.GuildShop.BuyProduct(product.UniqueIndex, () =>
         {
-            MainTopPanel.Instance.SetGuildPoint(points - product.Price);
+            // The guild's floors may give some of the price back.
+            Game.Network.Guild.GetGuildInfo(GuildProcedure.State.UpdateGuildInfo);
             UiWinSimpleNotification.CreateA1(string.Format(ConstString.UI_GuildShopProductPurchaseComplete, title));
             Game.Chat?.GeneralChannel.NoticeTakeGuildShopProduct(product.TitleNameID);
         });
