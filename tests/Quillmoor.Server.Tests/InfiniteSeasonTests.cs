@@ -28,6 +28,24 @@ public sealed class InfiniteSeasonTests : RealmTest
     }
 
     [Fact]
+    public async Task A_day_is_forgotten_when_everybody_has_been_paid()
+    {
+        (TestClient other, long otherId) = await Meet("Other");
+        Finish(round: 1, score: 5000, wave: 12);
+        Do(_ => FinishFor(otherId, round: 1, score: 700, wave: 3));
+        int day = Realm.InfiniteField.Ladder.Season.Number;
+        clock.Now += TimeSpan.FromDays(1);
+
+        await client.Login();
+        await Status();
+        Assert.Equal(Neighbours.Count + 2, Read(_ => Realm.InfiniteField.Ladder.Count(day)));
+        await other.Call<InfiniteStatusInfo>("/infinite/status");
+        Assert.Equal(0, Read(_ => Realm.InfiniteField.Ladder.Count(day)));
+        Assert.Single(await MailOf(other, SharedConstants.MailType_InfiniteRankReward));
+        other.Dispose();
+    }
+
+    [Fact]
     public async Task A_wave_pays_the_first_time_only()
     {
         int deepest = Realm.Tables.InfiniteRewards.GetAllScoreReward().Max(step => step.Point);

@@ -43,4 +43,17 @@ internal sealed class Ladder(Realm realm, string name, int seasonDays) : RealmPa
             payForSeason(season, Find(userId, season)!);
         Database.Run($"UPDATE scores SET is_settled = 1 {unsettled}", name, userId, now);
     }
+
+    /// <summary>Removes the ended seasons in which nobody is left to be paid.</summary>
+    /// <param name="isPaid">False for players who never claim anything.</param>
+    public void Forget(Func<long, bool> isPaid)
+    {
+        const string ended = "FROM scores WHERE ladder = $1 AND season < $2";
+        int now = Season.Number;
+        List<(int Season, long UserId)> unsettled =
+            [.. Database.Read($"SELECT season, user_id {ended} AND NOT is_settled", row => (row.GetInt32(0), row.GetInt64(1)), name, now)];
+        HashSet<int> owed = [.. unsettled.Where(entry => isPaid(entry.UserId)).Select(entry => entry.Season)];
+        foreach (int season in Database.Read($"SELECT DISTINCT season {ended}", row => row.GetInt32(0), name, now))
+            if (!owed.Contains(season)) Database.Run("DELETE FROM scores WHERE ladder = $1 AND season = $2", name, season);
+    }
 }
