@@ -62,8 +62,12 @@ public sealed class GuildWindowTests : IDisposable
             realm.Guilds.Release(led, player);
         });
         Play(OpenGuild, "tap Create tab/Picture", "tap Create/Name", "type Night Owls", "tap Private");
-        Play("tap Choose logo", "tap Shields/Choice 3", "tap Emblems/Choice 9", "tap UiWinPopUpSelectGuildLogo/OK");
-        Play("tap Choose flag", "tap Flags/Choice 3", "tap UiWinPopUpSelectGuildFlag/Cancel");
+        Play("tap Choose logo");
+        Choose("Shields", 3);
+        Choose("Emblems", 9);
+        Play("tap UiWinPopUpSelectGuildLogo/OK", "tap Choose flag");
+        Choose("Flags", 3);
+        Play("tap UiWinPopUpSelectGuildFlag/Cancel");
         Play("tap Found guild", "tap UiWinSimpleConfirmUseGem/OK");
         Dismiss(ConstString.UI_GuildCreateSuccessMsg);
         Await<UiWinGuild>();
@@ -103,7 +107,9 @@ public sealed class GuildWindowTests : IDisposable
         Dismiss(ConstString.UI_GuildJoinTypeChangedMsg);
         Play("tap Change description", "tap Description", "type  Still.", "tap UiWinPopUpChangeGuildDescription/OK");
         Dismiss(ConstString.UI_GuildDescriptionChangedMsg);
-        Play("tap Change logo", "tap Choose flag", "tap Flags/Choice 3", "tap UiWinPopUpSelectGuildFlag/OK", "tap UiWinPopUpChangeGuildLogo/OK");
+        Play("tap Change logo", "tap Choose flag");
+        Choose("Flags", 3);
+        Play("tap UiWinPopUpSelectGuildFlag/OK", "tap UiWinPopUpChangeGuildLogo/OK");
         Dismiss(ConstString.UI_GuildLogoChangedMsg);
         Play("tap Write to all", "tap Subject", "type Bye", "tap Body", "type Thanks!", "tap UiWinPopUpSendTextMail/Send");
         Dismiss(ConstString.UI_SendTextMailToGuildMemberCompletedMsg);
@@ -149,5 +155,12 @@ public sealed class GuildWindowTests : IDisposable
         Assert.Equal(["9,999", "15K", "999K", "2M", "-3"], points.Select(GuildDataManager.PointString));
         List<GuildAttendSpec> tiers = [.. ((int[])[5, 10, 20]).Select(members => new GuildAttendSpec { AttendCheckedMembers = members })];
         Assert.Equal([0, .2f, .75f, 1], ((int[])[4, 7, 15, 25]).Select(attended => UiWinPopUpGuildAttendCheck.ProgressOf(tiers, attended)));
+    }
+
+    private static void Choose(string grid, int picture)
+    {
+        Play($"wait {grid}");
+        InventoryControllerPicture pictures = Stack.Peek()!.Owner.FindAll<InventoryControllerPicture>().Single(found => found.Owner.Name == grid);
+        Tap(pictures.Owner.FindAll<InventoryIconOther>().Single(icon => icon.CurrentIconContext == pictures.IconDataList[picture]).IconHandler.Owner);
     }
 }

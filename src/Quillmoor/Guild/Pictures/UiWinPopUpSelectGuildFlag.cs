@@ -4,7 +4,7 @@ namespace Quillmoor;
 public sealed class UiWinPopUpSelectGuildFlag : GuildFormPopUp
 {
     public Label MessageLabel;
-    public GuildPictureGrid FlagList;
+    public InventoryControllerCountryFlag FlagList;
 
     private GuildIconHandler flagIcon;
     private Action? callback;
@@ -18,8 +18,8 @@ public sealed class UiWinPopUpSelectGuildFlag : GuildFormPopUp
         window.flagIcon = iconHandler;
         window.callback = callback;
         window.MessageLabel.Text = ConstString.UI_PleaseSelectGuildCountry;
-        int selected = Array.IndexOf(Codes, iconHandler.CountryCode);
-        window.FlagList.Show(Game.CountryFlagTextureResourceManager, index => GuildIconHandler.FlagName(Codes[index]), selected);
+        window.FlagList.CreateListContents();
+        window.FlagList.Select(Array.IndexOf(Codes, iconHandler.CountryCode));
         window.Show();
         return window;
     }
@@ -40,6 +40,6 @@ public sealed class UiWinPopUpSelectGuildFlag : GuildFormPopUp
         UiWinPopUpSelectGuildFlag win = new();
         return win.Form(
             Kit.Message("Message").Into(out win.MessageLabel),
-            GuildPictureGrid.Build("Flags", Codes.Length, pictureWidth: 76, pictureHeight: 57).Into(out win.FlagList));
+            InventoryControllerCountryFlag.Build("Flags").Into(out win.FlagList));
     }
 }

@@ -7,7 +7,7 @@ public sealed class UiWinPopUpSelectGuildLogo : GuildFormPopUp
 
     public Label PreviewTitleLabel, BGMessageLabel, FGMessageLabel;
     public GuildIconHandler PreviewIcon;
-    public GuildPictureGrid BackgroundLogoList, ForegroundLogoList;
+    public InventoryControllerGuildLogo BackgroundLogoList, ForegroundLogoList;
 
     private GuildIconHandler guildIcon;
     private Action? callback;
@@ -23,8 +23,12 @@ public sealed class UiWinPopUpSelectGuildLogo : GuildFormPopUp
         window.PreviewTitleLabel.Text = ConstString.UI_SelectGuildLogoPreview;
         window.BGMessageLabel.Text = ConstString.UI_SelectGuildLogoBG;
         window.FGMessageLabel.Text = ConstString.UI_SelectGuildLogoFG;
-        window.BackgroundLogoList.Show(Game.GuildLogoTextureResourceManager, GuildIconHandler.BackgroundName, iconHandler.LogoID / Factor);
-        window.ForegroundLogoList.Show(Game.GuildLogoTextureResourceManager, GuildIconHandler.ForegroundName, iconHandler.LogoID % Factor);
+        window.BackgroundLogoList.CreateListContents(isbg: true);
+        window.BackgroundLogoList.Select(iconHandler.LogoID / Factor);
+        window.BackgroundLogoList.Clicked += (_, _) => window.UpdatePreview();
+        window.ForegroundLogoList.CreateListContents(isbg: false);
+        window.ForegroundLogoList.Select(iconHandler.LogoID % Factor);
+        window.ForegroundLogoList.Clicked += (_, _) => window.UpdatePreview();
         window.UpdatePreview();
         window.Show();
         return window;
@@ -45,17 +49,13 @@ public sealed class UiWinPopUpSelectGuildLogo : GuildFormPopUp
     [Layout(UiWindowStack.WinPrefabPath_WinPopUpSelectGuildLogo)]
     private static SceneObject Layout()
     {
-        // An emblem fills only the middle of its picture.
-        const int shield = 76, emblem = 124;
         UiWinPopUpSelectGuildLogo win = new();
         return win.Form(
             Kit.Message("Preview title", 23, Hue.Heading).Into(out win.PreviewTitleLabel),
             Kit.Showcase("Preview", 140, GuildIconHandler.BuildLogo(136).Into(out win.PreviewIcon)),
             Kit.Message("Shield title", 23, Hue.Heading).Into(out win.BGMessageLabel),
-            GuildPictureGrid.Build("Shields", ClientConstants.MaxGuildLogoBackgroundCount, shield, shield, win.UpdatePreview)
-                .Into(out win.BackgroundLogoList),
+            InventoryControllerGuildLogo.Build("Shields", isbg: true).Into(out win.BackgroundLogoList),
             Kit.Message("Emblem title", 23, Hue.Heading).Into(out win.FGMessageLabel),
-            GuildPictureGrid.Build("Emblems", ClientConstants.MaxGuildLogoForegroundCount, emblem, emblem, win.UpdatePreview)
-                .Into(out win.ForegroundLogoList));
+            InventoryControllerGuildLogo.Build("Emblems", isbg: false).Into(out win.ForegroundLogoList));
     }
 }

@@ -8,12 +8,16 @@ public static class InventoryGrid
 
     private const int Columns = InventoryRowData<object>.IconCountInRow, Pitch = 106, RowHeight = 110;
 
+    public static int HeightOf(int rows, int width) => rows * CellHeight(width);
+
     /// <param name="makeSlot">Makes the component of the next slot of the row.</param>
     public static SceneObject Build(string name, int width, int height, BaseListItem row, Func<SceneComponent> makeSlot)
     {
         float scale = (float)width / NaturalWidth;
         SceneObject slots = Kit.Group("Slots").Scaled(scale);
         for (int i = 0; i < Columns; i++) slots.Add(Kit.Group($"Slot {i}", (i - (Columns - 1) / 2f) * Pitch, 0).With(makeSlot()));
-        return Kit.Rows(name, 0, 0, width, height, (int)(RowHeight * scale), Kit.Group("Row", slots).With(row));
+        return Kit.Rows(name, 0, 0, width, height, CellHeight(width), Kit.Group("Row", slots).With(row));
     }
+
+    private static int CellHeight(int width) => RowHeight * width / NaturalWidth;
 }
