@@ -35,6 +35,10 @@ public static partial class SoundBook
             .Play(0, 120, "e6:.1 g#6 b6 e7:.5", Chime, gain: .45f)
             .Bell(.02f, 2350, ring: .3f, gain: .25f, glass: 1)
             .Bell(.12f, 2790, ring: .3f, gain: .25f, glass: 1)),
+        ["Tokens"] = new(sound => sound
+            .Knock(0, 620, gain: .4f, ring: .05f)
+            .Knock(.06f, 760, gain: .4f, ring: .05f)
+            .Play(.02f, 120, "b5:.12 e6:.4", Chime, gain: .4f)),
         ["Payment"] = new(sound =>
         {
             for (int i = 0; i < 3; i++)

@@ -60,19 +60,19 @@ public static partial class AccountProcedure
         if (value > 0) Game.SoundControl.UiSoundManager.PlayGems();
     }
 
-    public static void IncreaseMileage(int value) => Account.AddMileage(value);
+    public static void IncreaseMileage(int value) => Collect(value, Account.AddMileage);
 
-    public static void IncreaseMedal(int value) => Account.AddMedal(value);
+    public static void IncreaseMedal(int value) => Collect(value, Account.AddMedal);
 
-    public static void IncreaseInfiniteCoin(int value) => Account.AddInfiniteCoin(value);
+    public static void IncreaseInfiniteCoin(int value) => Collect(value, Account.AddInfiniteCoin);
 
-    public static void IncreaseFriendshipPoint(int value) => Account.AddFriendshipPoint(value);
+    public static void IncreaseFriendshipPoint(int value) => Collect(value, Account.AddFriendshipPoint);
 
     public static void IncreaseAdventPoint(int value) => Account.AddAdventPoint(value);
 
     public static void IncreaseStamina(int value)
     {
-        Account.UpdateStamina(Account.Stamina + value);
+        Collect(value, more => Account.UpdateStamina(Account.Stamina + more));
         MainTopPanel.Instance.StaminaCounter?.UpdateStamina(false);
     }
 
@@ -82,4 +82,10 @@ public static partial class AccountProcedure
     /// <summary>How far the account is on its way to the next level, from 0 to 1; 0 at the highest one.</summary>
     public static float GetExpRatio() =>
         Account.AccountLevel is >= 1 and int level && level < Game.PlayerLevelSpec.MaxLevel ? (float)Account.AccountExp / GetMaxExp(level) : 0;
+
+    private static void Collect(int value, Action<int> add)
+    {
+        add(value);
+        if (value > 0) Game.SoundControl.UiSoundManager.PlayTokens();
+    }
 }

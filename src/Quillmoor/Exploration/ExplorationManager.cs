@@ -3,6 +3,8 @@ namespace Quillmoor;
 /// <summary>The parties that are out exploring, or back and waiting to be greeted.</summary>
 public sealed class ExplorationManager
 {
+    private readonly Dictionary<long, long> returns = [];
+
     public Dictionary<long, ExplorationInfo> PartiesInExploration { get; } = [];
 
     private static GameInstance Game => GameInstance.Instance;
@@ -13,6 +15,7 @@ public sealed class ExplorationManager
     {
         PartiesInExploration.Add(info.InstanceID, info);
         JobProcedure.SetBusy(MembersOf(info), info.InstanceID, HeroActionType.Exploration);
+        if (info.EndTime > TimeManager.Now) returns[info.InstanceID] = Game.RealTimeEventManager.RegisterInstantEvent(info.EndTime, TellOfReturn);
     }
 
     public IEnumerator<Wait> StartExploration(ExplorationInfo newExplorationInfo, IEnumerator<Wait> pushParty)
@@ -67,8 +70,11 @@ public sealed class ExplorationManager
 
     public static List<HeroData> MembersOf(ExplorationInfo info) => JobProcedure.FindWorkers(info.PartyMembers.Where(id => id != 0));
 
+    private static void TellOfReturn() => UiSoundManager.Instance?.PlayJobDone();
+
     private void Release(long explorationId)
     {
+        if (returns.Remove(explorationId, out long eventIndex)) Game.RealTimeEventManager.DeregisterEvent(eventIndex, removeAlreadyFired: true);
         JobProcedure.SetIdle(MembersOf(PartiesInExploration[explorationId]), HeroActionType.Exploration);
         PartiesInExploration.Remove(explorationId);
     }

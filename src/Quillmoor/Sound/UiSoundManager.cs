@@ -6,7 +6,7 @@ public sealed class UiSoundManager : SceneComponent
     private const int FewCoins = 10;
 
     public EffectSoundSource Click, Popup, PopupClose, Notice, News, Swish;
-    public EffectSoundSource Coin1, Coin10, Gems, Payment;
+    public EffectSoundSource Coin1, Coin10, Gems, Tokens, Payment;
     public EffectSoundSource JobStart, JobDone, Equip, HeroLevelUp, Fusion;
 
     /// <summary>Null before the game has started and after its end.</summary>
@@ -30,6 +30,7 @@ public sealed class UiSoundManager : SceneComponent
             Source(nameof(Coin1), out sounds.Coin1),
             Source(nameof(Coin10), out sounds.Coin10),
             Source(nameof(Gems), out sounds.Gems),
+            Source(nameof(Tokens), out sounds.Tokens),
             Source(nameof(Payment), out sounds.Payment),
             Source(nameof(JobStart), out sounds.JobStart),
             Source(nameof(JobDone), out sounds.JobDone),
@@ -59,6 +60,9 @@ public sealed class UiSoundManager : SceneComponent
     public void PlayCoins(int goldValue) => Play(goldValue <= FewCoins ? Coin1 : Coin10);
 
     public void PlayGems() => Play(Gems);
+
+    /// <summary>Everything that the player collects beside gold and gems.</summary>
+    public void PlayTokens() => Play(Tokens);
 
     public void PlayPayment() => Play(Payment);
 

@@ -35,6 +35,9 @@ public sealed class PlayedSoundTests : IDisposable
         AccountProcedure.Pay(CostType.Gem, 2);
         AccountProcedure.Pay(CostType.Stamina, 2);
         Assert.Equal(["Gems", "Payment"], recorder.Effects());
+        AccountProcedure.IncreaseMileage(5);
+        AccountProcedure.IncreaseStamina(0);
+        Assert.Equal(["Tokens"], recorder.Effects());
 
         OpenSettings();
         Play("wait 0.5", "tap Music/Off", "wait 0.1");
