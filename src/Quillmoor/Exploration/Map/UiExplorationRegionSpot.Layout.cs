@@ -5,6 +5,9 @@ public sealed partial class UiExplorationRegionSpot
     private const int CardWidth = 340, CardHeight = 204, Inside = CardWidth - 32, Gap = 6, NameFont = 25, ButtonHeight = 52, Finds = 5;
     private const int CardX = 165, PortalX = 78, PortalY = -40, PortalSize = 92, FaceSize = 54, FindSize = 58, GaugeHeight = 22;
 
+    /// <summary>Leaves room for the button that calls the party back.</summary>
+    private const float FinishX = -(ButtonHeight + Gap) / 2f;
+
     /// <param name="portalSide">1 for a portal on the right, -1 on the left; the card stands across the road.</param>
     public static SceneObject Build(string name, int portalSide, out UiExplorationRegionSpot spot)
     {

@@ -218,6 +218,7 @@ public sealed partial class UiExplorationRegionSpot : SceneComponent
         TimeLeft.Text = isOver ? ConstString.Complete : DurationUIProcedure.GetDurationLabel(left);
         ImmediatelyCompleteButtonText.Text = isOver ? ConstString.ToComplete : ConstString.UI_ImmediatelyCompleteText;
         ImmediatelyCompleteButtonGem.SpriteName = isOver ? "gift" : Kit.IconOf(CostType.Gem);
+        ImmediatelyCompleteButton.At(isOver ? 0 : FinishX, 0);
         CancelButton.Active = !isOver;
         GreenPoint.SetShown(isOver);
     }

@@ -39,7 +39,7 @@ public readonly record struct ExplorationEstimate(string Power, string Duration,
     public static SceneObject BuildReadyMark(out ReadyMarkTweener mark)
     {
         const int size = 56;
-        SceneObject tick = Kit.Picture("Tick", "tick", size);
+        SceneObject tick = Kit.Picture("Tick", "tick", size, color: Hue.Leaf);
         return Kit.Group("Ready", tick).With(mark = new() { ReadyText = tick }).Hidden();
     }
 

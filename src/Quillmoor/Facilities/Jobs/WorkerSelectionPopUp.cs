@@ -92,7 +92,7 @@ public abstract class WorkerSelectionPopUp : JobStartPopUp
             UiRequiredMaterialsHolder.Build("Materials", MostMaterials).Into(out NecessaryMaterials)));
         NecessaryMaterials.HidesEmptyPlaces = true;
 
-        SceneObject tick = Kit.Picture("Tick", "tick", markSize);
+        SceneObject tick = Kit.Picture("Tick", "tick", markSize, color: Hue.Leaf);
         SceneObject mark = Kit.Group("Ready", tick).With(ReadyToWorkMark = new() { ReadyText = tick }).Hidden();
         SceneObject places = Kit.Box("Workers", Inside, placesHeight, HeroPicker.BuildPlaces(FullParty, out picker.Places));
         return Form(picker, cardHeight + Gap + placesHeight,

@@ -48,7 +48,7 @@ public sealed class UiGuildReinforceListItem : BaseListItem
                 Lines(
                     Kit.Gauge("Progress", textWidth - 6, 26, Hue.Leaf, text: " ").Into(out row.ProgressBar).Into(out row.ProgressBarLabel),
                     Line("Time", Hue.Plum, out row.RemainTimeLabel)),
-                Kit.Picture("Done", textX, BodyY - 18, "tick", 44).Into(out row.CompletedSprite),
+                Kit.Picture("Done", textX, BodyY - 18, "tick", 44, color: Hue.Leaf).Into(out row.CompletedSprite),
                 Buttons(
                     RowButton("Details", Tone.Wood, row.OnClicked_DetailInfoButton, out row.DetailInfoButtonLabel),
                     Kit.Group("Action",
