@@ -53,7 +53,7 @@ public sealed class StandardIconTests : GameScene
         [
             (() => icon.UpdateFrom(Item(Sword, 3), false), $"{Grade1} (dagger_steel) {Frame1} +3 {Star} ui_img_grade_c", HandlerType.Equipment),
             (() => icon.UpdateFrom(Item(Sword, 3), true), $"{Grade1} (dagger_steel) {Frame1} {Star} ui_img_grade_c", HandlerType.Equipment),
-            (() => icon.UpdateFrom(Item(Rune), false), $"{Grade1} rune_stone_1 rune_sword {Frame1} {Star} ui_img_grade_c", HandlerType.Equipment),
+            (() => icon.UpdateFrom(Item(Rune), false), $"{Grade1} rune_stone_slate rune_sword {Frame1} {Star} ui_img_grade_c", HandlerType.Equipment),
             (() => icon.UpdateFrom(wood, false), $"{Grade1} (log) {Frame1} 7 {Star}", HandlerType.Consumable),
             (() => icon.UpdateFrom(Hero(), false), $"{Grade1} (Bodo_01) {Frame1} ui_img_classicon_dealer Lv7 {Star} medal 1", HandlerType.Hero),
             (() => icon.UpdateFrom(Hero(), true), $"{Grade1} (Bodo_01) {Frame1} ui_img_classicon_dealer {Star} medal 1", HandlerType.Hero),

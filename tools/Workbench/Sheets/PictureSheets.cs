@@ -34,7 +34,7 @@ public static class PictureSheets
 
     /// <summary>The icons of all items, skills and buffs.</summary>
     public static Picture Goods() =>
-        SheetPage.Paint(1500, 1750, 0xFBE7C2, page => Downloads(page, 64, BundleNames.ItemIcon, BundleNames.SkillIcon));
+        SheetPage.Paint(1500, 1950, 0xFBE7C2, page => Downloads(page, 64, BundleNames.ItemIcon, BundleNames.SkillIcon));
 
     private static void Downloads(SheetPage page, float widest, params string[] kinds)
     {
