@@ -156,7 +156,7 @@ internal sealed partial class RoomKit
         using LightScope light = Shining(.9f);
         for (int i = 0; i < 9; i++)
         {
-            float lean = ((i + 1) / 2 * (i % 2 * 2 - 1)) * .2f, stalk = .75f - MathF.Abs(lean) * .7f;
+            float lean = ByTurns(i) * .2f, stalk = .75f - MathF.Abs(lean) * .7f;
             Vector3 tip = V(-lean * stalk * .7f, .45f + stalk, i * .012f);
             Stroke(V(0, .45f, -.01f), tip.X, stalk, .035f, 0x3E8E5A);
             Leaf(tip, MathF.PI / 2 + lean * 1.7f, .52f, i % 3 == 0 ? Palette.Leaf : 0x4F9E5A, .33f);

@@ -36,7 +36,7 @@ internal sealed partial class RoomKit
             Palette.Light(cap, .4f));
         for (int i = 0; i < (scale > 1.5f ? 7 : 3); i++)
         {
-            (float round, bool isLow) = (((i + 1) / 2 * (i % 2 * 2 - 1)) * .52f, (i + 1) / 2 % 2 == 0);
+            (float round, bool isLow) = (ByTurns(i) * .52f, ByTurns(i) % 2 == 0);
             using (At(0, 0, 0, round))
             using (At(isLow ? V(0, .76f, .412f) : V(0, .9f, .295f), V(isLow ? -.46f : -.97f, 0, 0))) Oval(default, .13f, .11f, Palette.Paper, 7);
         }

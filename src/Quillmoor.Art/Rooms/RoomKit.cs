@@ -47,6 +47,12 @@ internal sealed partial class RoomKit : MeshKit
 
     public static Vector3 V(float x, float y, float z) => new(x, y, z);
 
+    /// <summary>0, 1, -1, 2, -2 and so on: how far from the middle each thing stands that is set down by turns to both sides.</summary>
+    public static int ByTurns(int number) => (number + 1) / 2 * (number % 2 * 2 - 1);
+
+    /// <summary>Five things in a pile, three below and two in the gaps above: how far aside, and how high up each lies.</summary>
+    public static Vector2 InPile(int number) => new(number < 3 ? number - 1 : number - 3.5f, number / 3);
+
     public void Shaded(uint color, float strength = .78f) => Shade = Rgb(color) * strength;
 
     /// <summary>Drops what no camera of the game can see, and bakes the light.</summary>

@@ -75,7 +75,7 @@ internal sealed class Coast(Variant variant) : Theme(variant, Moods)
         Dais(room, Mood.Wall);
         using (room.Shining(.98f))
             for (int i = 0; i < 9; i++)
-                using (room.Tilted(V(0, .7f, -.4f - i * .03f), ((i + 1) / 2 * (i % 2 * 2 - 1)) * .26f))
+                using (room.Tilted(V(0, .7f, -.4f - i * .03f), ByTurns(i) * .26f))
                 {
                     float reach = 4.2f - (i + 1) / 2 * .42f;
                     room.Blob(V(0, reach * .56f, 0), .95f, reach * .9f, (i + 1) / 2 % 2 == 0 ? 0xF8B0C8u : 0xD8A8F0u, 14);

@@ -72,8 +72,7 @@ internal sealed class Frost(Variant variant) : Theme(variant, Moods)
     public override void Clump(RoomKit room)
     {
         room.Ball(default, V(.6f, .25f, .5f), Snow, 7, 4);
-        using LightScope light = room.Shining(1.05f);
-        for (int i = -1; i <= 1; i++) room.Crystal(V(i * .15f, .1f, 0), 1 - i * i * .35f, .16f, Mood.Accent, -i * .5f);
+        Sprout(room);
     }
 
     public override void Litter(RoomKit room)

@@ -68,7 +68,7 @@ internal static class HuntingFloor
             room.Next("SpawnPc_", -x, z, 60);
             room.Next("SpawnEnemy_", x, z, -60);
             room.Next("SpawnEnemyMain_", GatePlace, Back - .8f - i * .2f);
-            room.Next("VictoryPc_", (i + 1) / 2 * (i % 2 * 2 - 1) * 1.15f, -2.2f);
+            room.Next("VictoryPc_", ByTurns(i) * 1.15f, -2.2f);
         }
 
         room.Next("SpawnEnemyInit_", GatePlace, Back + 1.2f);

@@ -80,8 +80,7 @@ internal class Peak(Variant variant) : Theme(variant, Moods)
     public override void Clump(RoomKit room)
     {
         room.Boulder(default, V(.9f, .4f, .8f), Mood.Wall);
-        using LightScope light = room.Shining(1.15f);
-        for (int i = -1; i <= 1; i++) room.Crystal(V(i * .15f, .1f, 0), 1 - i * i * .35f, .16f, Mood.Accent, -i * .5f);
+        Sprout(room);
     }
 
     public override void Litter(RoomKit room)

@@ -97,6 +97,13 @@ internal abstract class Theme(Variant variant, Mood[] moods)
         }
     }
 
+    /// <summary>Three crystals that have sprung up from a stone or from snow.</summary>
+    protected void Sprout(RoomKit room)
+    {
+        using RoomKit.LightScope light = room.Shining(1.1f);
+        for (int i = -1; i <= 1; i++) room.Crystal(new(i * .15f, .1f, 0), 1 - i * i * .35f, .16f, Mood.Accent, -i * .5f);
+    }
+
     /// <summary>Steps up to a seat.</summary>
     protected static void Dais(RoomKit room, uint stone)
     {

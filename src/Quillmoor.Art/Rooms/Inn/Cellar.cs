@@ -90,7 +90,7 @@ internal static class Cellar
 
     private static void Wine(RoomKit room)
     {
-        for (int i = 0; i < 5; i++) room.Cask(-.35f + (i < 3 ? i - 1 : i - 3.5f) * .92f, i / 3 * .78f, -1.7f, 1, Palette.Cloth[i]);
+        for (int i = 0; i < 5; i++) room.Cask(InPile(i).X * .92f - .35f, InPile(i).Y * .78f, -1.7f, 1, Palette.Cloth[i]);
         for (int i = 0; i < 2; i++) room.Food(V(1.25f + i * .28f, 0, -.8f), Dish.Bottle);
     }
 

@@ -49,7 +49,7 @@ internal static class Pub
         }
 
         for (int i = 0; i < marks.Length; i++)
-            room.Cask(BarX + (i < 3 ? i - 1 : i - 3.5f) * Step, Foot + i / 3 * .9f, -5, Size, marks[i]);
+            room.Cask(BarX + InPile(i).X * Step, Foot + InPile(i).Y * .9f, -5, Size, marks[i]);
         using (room.Toy(1, Movement.Hop, V(BarX, Foot + 1.8f, -5), V(1.1f, 1.1f, 1.2f))) room.Cask(BarX, Foot + 1.8f, -5, Size, Palette.Rose);
         using (room.Alive(V(BarX + .8f, Foot + 1.85f, -5), Movement.Peek(.62f, 2))) room.Mouse(V(BarX + .42f, Foot + 1.78f, -5.1f), 1.05f);
     }

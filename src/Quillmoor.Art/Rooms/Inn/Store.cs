@@ -79,6 +79,6 @@ internal static class Store
     {
         room.Barrel(x, 0, z, .75f);
         using LightScope light = room.Shining();
-        for (int i = 0; i < 5; i++) room.Blob(V(x + (i < 3 ? i - 1 : i - 3.5f) * .2f, .8f + i / 3 * .15f, z + .2f - i * .01f), .22f, .22f, color, 7);
+        for (int i = 0; i < 5; i++) room.Blob(V(x + InPile(i).X * .2f, .8f + InPile(i).Y * .15f, z + .2f - i * .01f), .22f, .22f, color, 7);
     }
 }
