@@ -51,8 +51,8 @@ public sealed class StandardIconTests : GameScene
         wood.SetStackCount(7);
         (Action Show, string Seen, HandlerType Kind)[] all =
         [
-            (() => icon.UpdateFrom(Item(Sword, 3), false), $"{Grade1} (dagger_steel) {Frame1} +3 {Star} ui_img_grade_c", HandlerType.Equipment),
-            (() => icon.UpdateFrom(Item(Sword, 3), true), $"{Grade1} (dagger_steel) {Frame1} {Star} ui_img_grade_c", HandlerType.Equipment),
+            (() => icon.UpdateFrom(Item(Sword, 3), false), $"{Grade1} (breadknife) {Frame1} +3 {Star} ui_img_grade_c", HandlerType.Equipment),
+            (() => icon.UpdateFrom(Item(Sword, 3), true), $"{Grade1} (breadknife) {Frame1} {Star} ui_img_grade_c", HandlerType.Equipment),
             (() => icon.UpdateFrom(Item(Rune), false), $"{Grade1} rune_stone_slate rune_sword {Frame1} {Star} ui_img_grade_c", HandlerType.Equipment),
             (() => icon.UpdateFrom(wood, false), $"{Grade1} (log) {Frame1} 7 {Star}", HandlerType.Consumable),
             (() => icon.UpdateFrom(Hero(), false), $"{Grade1} (Bodo_01) {Frame1} ui_img_classicon_dealer Lv7 {Star} medal 1", HandlerType.Hero),
