@@ -2,19 +2,29 @@ using System.Runtime.InteropServices;
 
 namespace Hearth.Desktop;
 
+/// <summary>Steers the C library of Linux, from which the software renderer has its memory. Elsewhere it does nothing.</summary>
 internal static unsafe class Allocator
 {
     private const int TrimThreshold = -1, MapThreshold = -3, Megabyte = 1 << 20;
 
     /// <summary>
-    /// The software renderer takes and frees some megabytes for each picture. The C library of Linux would hand them back to the system every
-    /// time, and getting them again costs more than the drawing.
+    /// The renderer takes and frees some megabytes for each picture. The library would hand them back to the system every time, and getting
+    /// them again costs more than the drawing.
     /// </summary>
     public static void KeepFreedMemory()
     {
-        if (!NativeLibrary.TryLoad("libc.so.6", out nint library) || !NativeLibrary.TryGetExport(library, "mallopt", out nint found)) return;
-        delegate* unmanaged<int, int, int> set = (delegate* unmanaged<int, int, int>)found;
+        delegate* unmanaged<int, int, int> set = (delegate* unmanaged<int, int, int>)Find("mallopt");
+        if (set == null) return;
         set(TrimThreshold, 40 * Megabyte);
         set(MapThreshold, Megabyte);
     }
+
+    public static void HandBackFreedMemory()
+    {
+        delegate* unmanaged<nint, int> trim = (delegate* unmanaged<nint, int>)Find("malloc_trim");
+        if (trim != null) trim(0);
+    }
+
+    private static nint Find(string name) =>
+        NativeLibrary.TryLoad("libc.so.6", out nint library) && NativeLibrary.TryGetExport(library, name, out nint found) ? found : 0;
 }

@@ -27,6 +27,7 @@ public sealed class DesktopHost : Host, IDisposable
     private readonly ScriptDriver? script;
     private Action<byte[]?>? captured;
     private double polledAt, shownAt;
+    private bool mustRelease;
 
     public DesktopHost(DesktopOptions options)
     {
@@ -86,6 +87,8 @@ public sealed class DesktopHost : Host, IDisposable
 
     public override void Capture(Action<byte[]?> taken) => captured += taken;
 
+    public override void ReleaseMemory() => mustRelease = true;
+
     public override void OpenPage(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? page) || page.Scheme is not ("http" or "https"))
@@ -121,6 +124,7 @@ public sealed class DesktopHost : Host, IDisposable
 
         TimeSpan stepped = Stopwatch.GetElapsedTime(begun);
         DrawPicture();
+        if (mustRelease) ReleaseNow();
         script?.CountPicture(stepped / taken, Stopwatch.GetElapsedTime(begun));
     }
 
@@ -144,10 +148,26 @@ public sealed class DesktopHost : Host, IDisposable
         if (captured is { } taken)
         {
             captured = null;
-            taken(graphics.ReadWindow());
+            Hand(graphics.ReadWindow(), taken);
         }
 
         Raylib.SwapScreenBuffer();
+    }
+
+    private void ReleaseNow()
+    {
+        mustRelease = false;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        Allocator.HandBackFreedMemory();
+    }
+
+    private static void Hand(byte[] picture, Action<byte[]?> takers)
+    {
+        foreach (Action<byte[]?> taker in Delegate.EnumerateInvocationList(takers))
+        {
+            try { taker(picture); }
+            catch (Exception error) { Log.Exception(error); }
+        }
     }
 
     private void PollWhenDue()

@@ -17,8 +17,6 @@ public abstract class Host
     /// <summary>Two letters, like "en" or "es".</summary>
     public string Language { get; init; } = "en";
 
-    public virtual string DeviceName => Environment.MachineName;
-
     /// <summary>What the driver calls the graphics device; empty without one.</summary>
     public virtual string GraphicsDeviceName => "";
 
@@ -32,6 +30,9 @@ public abstract class Host
     public TaskScheduler Scheduler { get; init; } = TaskScheduler.Default;
 
     public virtual string Clipboard { get; set; } = "";
+
+    /// <summary>For when much has gone, as after loading: hands it back to the system once the next picture is shown, which takes a moment.</summary>
+    public virtual void ReleaseMemory() { }
 
     public virtual void OpenPage(string address) { }
 

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Numerics;
 using Hearth;
 using Quillmoor.Art.Meshes;
@@ -40,8 +41,11 @@ public sealed class Snapshot
     {
         this.toLight = toLight;
         (this.width, this.height) = (width * Fine, height * Fine);
-        (depths, pixels) = (new float[this.width * this.height], new uint[this.width * this.height]);
-        Array.Fill(depths, float.NegativeInfinity);
+        // A window may ask for dozens of faces at once, each of which would leave a megabyte to the collector.
+        int size = this.width * this.height;
+        (depths, pixels) = (ArrayPool<float>.Shared.Rent(size), ArrayPool<uint>.Shared.Rent(size));
+        depths.AsSpan(0, size).Fill(float.NegativeInfinity);
+        pixels.AsSpan(0, size).Clear();
     }
 
     /// <summary>
@@ -51,8 +55,9 @@ public sealed class Snapshot
     public void Add(Mesh mesh, Matrix4x4[]? bones, Vector2 feet, float scale, float yaw = 0, float fromAbove = 0, float outline = .016f)
     {
         Matrix4x4 turn = Matrix4x4.CreateRotationY(yaw) * Matrix4x4.CreateRotationX(fromAbove);
-        Point[] points = new Point[mesh.Positions.Length], edge = outline > 0 ? new Point[points.Length] : [];
-        for (int i = 0; i < points.Length; i++)
+        int count = mesh.Positions.Length;
+        Point[] points = ArrayPool<Point>.Shared.Rent(count), edge = ArrayPool<Point>.Shared.Rent(count);
+        for (int i = 0; i < count; i++)
         {
             Matrix4x4 bone = bones is null ? Matrix4x4.Identity : bones[(int)mesh.Coordinates[i].X];
             Vector3 place = MeshKit.ToGame(Vector3.Transform(mesh.Positions[i], bone)),
@@ -73,11 +78,13 @@ public sealed class Snapshot
 
         if (outline > 0) Draw(mesh.Indices, edge, isEdge: true);
         Draw(mesh.Indices, points, isEdge: false);
+        ArrayPool<Point>.Shared.Return(points);
+        ArrayPool<Point>.Shared.Return(edge);
 
         Vector3 OnPicture(Vector3 at) => new((feet.X + at.X * scale) * Fine, (feet.Y - at.Y * scale) * Fine, at.Z);
     }
 
-    /// <summary>The finished picture with a clear ground.</summary>
+    /// <summary>The finished picture with a clear ground. Nothing can be added afterwards.</summary>
     public Picture Develop()
     {
         Picture picture = new(width / Fine, height / Fine);
@@ -97,6 +104,8 @@ public sealed class Snapshot
                 (to[at], to[at + 1], to[at + 2], to[at + 3]) = ((byte)(r / All), (byte)(g / All), (byte)(b / All), (byte)(a / All));
             }
 
+        ArrayPool<float>.Shared.Return(depths);
+        ArrayPool<uint>.Shared.Return(pixels);
         return picture;
     }
 

@@ -270,6 +270,7 @@ public sealed partial class GameInitializer : SceneComponent
         Loading.Hide();
         OnLoadingScreenClosed?.Invoke();
         OnLoadingScreenClosed = null;
+        Host.Current.ReleaseMemory();
         ResolutionSetting.InitRenderTexture();
         long nextNotice = Game.GlobalObjects.SettingHolder.GetSettingValue(SettingDataLocalStorage.SettingTypes.NextNoticeTime);
         if (nextNotice <= TimeManager.Now.Ticks) UiWinNotice.Create();

@@ -43,6 +43,7 @@ public abstract partial class ModuleDungeonControllerBase
         DestroyAllActiveDungeonLevels();
         View.TurnOffCamera();
         EndCameraPositionUpdator();
+        Host.Current.ReleaseMemory();
     }
 
     /// <summary>For the reply to a return request. A second reply finds the stage gone.</summary>
