@@ -193,6 +193,15 @@ public sealed class WindowTests(WindowFixture window)
     });
 
     [Fact]
+    public void WhoFailsWithAPictureTakesItFromNobodyElse() => window.Play(() =>
+    {
+        Screen();
+        window.Host.Capture(_ => throw new IOException("The disk is full."));
+        using SKBitmap picture = window.Draw();
+        Assert.Equal(WindowFixture.Width, picture.Width);
+    });
+
+    [Fact]
     public void WithoutFontsLatinLettersHaveTheirOwnShapesAndTheLackIsLoggedOnce() => window.Play(() =>
     {
         List<string> logged = [];

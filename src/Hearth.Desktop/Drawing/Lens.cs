@@ -15,7 +15,7 @@ internal sealed class Lens
     public void Apply(Camera camera, GpuTexture picture, DrawTarget target, ViewMemory memory)
     {
         if (camera.MotionBlur > 0) MixWithLast(camera, picture, target, memory);
-        else memory.Last = null;
+        else memory.ForgetLast();
         if (camera.Blur) Blur(picture, target);
     }
 
@@ -60,6 +60,7 @@ internal sealed class Lens
         }
         else
         {
+            memory.ForgetLast();
             memory.Last = last = new(target.Width, target.Height);
         }
 

@@ -7,4 +7,10 @@ internal sealed class ViewMemory
 
     /// <summary>The last picture, for motion blur.</summary>
     public RenderTexture? Last { get; set; }
+
+    public void ForgetLast()
+    {
+        Last?.Release();
+        Last = null;
+    }
 }

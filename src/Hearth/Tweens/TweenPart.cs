@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Hearth;
 
-/// <summary>A tween that stands in a layout and can be started again, alone or with all others below an object.</summary>
+/// <summary>A tween that stands in a layout. It starts whenever its object becomes active, and again when it is told.</summary>
 public sealed class TweenPart : SceneComponent
 {
     private Tween? running;
@@ -15,7 +15,7 @@ public sealed class TweenPart : SceneComponent
         Alpha,
     }
 
-    /// <summary>Off: it stops where it is. On again: it begins anew if it starts by itself.</summary>
+    /// <summary>Off: it stops where it is. On again: it begins anew.</summary>
     public override bool Enabled
     {
         get => base.Enabled;
@@ -45,9 +45,6 @@ public sealed class TweenPart : SceneComponent
 
     public Loops Loops { get; set; }
 
-    /// <summary>Starts by itself whenever the object becomes active.</summary>
-    public bool StartsWhenActive { get; set; } = true;
-
     public bool IsRunning => running is { IsDone: false };
 
     public static void RestartAll(SceneObject below)
@@ -64,7 +61,7 @@ public sealed class TweenPart : SceneComponent
 
     protected internal override void Activated()
     {
-        if (StartsWhenActive && Enabled) Restart();
+        if (Enabled) Restart();
     }
 
     protected internal override void Deactivated() => running?.Kill();

@@ -4,6 +4,10 @@ namespace Hearth;
 public sealed class Button : SceneComponent, IHearsPress, IHearsTap, IHearsHover
 {
     private const float HoverGlow = .12f;
+
+    /// <summary>Added to the sprite's name while it is pressed, if its atlas has such a picture.</summary>
+    private const string PressedEnding = "-pressed";
+
     private bool isOver;
 
     /// <summary>After the handlers of any button; a game makes its click heard here.</summary>
@@ -28,9 +32,6 @@ public sealed class Button : SceneComponent, IHearsPress, IHearsTap, IHearsHover
 
     /// <summary>What shows the button's state; by default the sprite of the same object.</summary>
     public Sprite? Picture { get; set; }
-
-    /// <summary>Added to the sprite's name while it is pressed, if its atlas has such a picture.</summary>
-    public string PressedEnding { get; set; } = "-pressed";
 
     public string OffSprite { get; set; } = "";
 

@@ -16,11 +16,9 @@ public sealed class Grid : SceneComponent
     /// <summary>The point of the whole grid that stands at the place of its object.</summary>
     public Pivot Pivot { get; set; } = Pivot.TopLeft;
 
-    public bool SkipsInactive { get; set; } = true;
-
     public void Arrange()
     {
-        List<SceneObject> shown = [.. Owner.Children.Where(child => !child.IsLeaving && (child.Active || !SkipsInactive))];
+        List<SceneObject> shown = [.. Owner.Children.Where(child => !child.IsLeaving && child.Active)];
         int perLine = PerLine > 0 ? Math.Min(PerLine, shown.Count) : shown.Count, lines = perLine == 0 ? 0 : (shown.Count + perLine - 1) / perLine;
         (int columns, int rows) = IsVertical ? (lines, perLine) : (perLine, lines);
         float left = (-1 - Pivot.SideX()) * columns * CellWidth / 2, top = (1 - Pivot.SideY()) * rows * CellHeight / 2;

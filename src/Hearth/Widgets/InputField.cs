@@ -18,7 +18,6 @@ public sealed class InputField : SceneComponent, IHearsTap
     private string value = "";
     private int place;
     private bool isMarked;
-    private Label? placeholderLabel, made;
     private Caret? caret;
 
     /// <summary>The field that gets what is typed.</summary>
@@ -34,13 +33,8 @@ public sealed class InputField : SceneComponent, IHearsTap
         }
     }
 
-    /// <summary>Shown while nothing is typed; made like the label if there is none.</summary>
-    [NotCopied]
-    public Label? PlaceholderLabel
-    {
-        get => placeholderLabel ?? made;
-        set => placeholderLabel = value;
-    }
+    /// <summary>Shown while nothing is typed; made like the label.</summary>
+    public Label? PlaceholderLabel { get; private set; }
 
     public string Placeholder
     {
@@ -154,13 +148,16 @@ public sealed class InputField : SceneComponent, IHearsTap
         label.Wraps = IsMultiline;
         caret = new() { Depth = label.Depth + 1, Pivot = Pivot.Right, Enabled = false };
         new SceneObject("Caret", label.Owner).Add(caret);
-        if (PlaceholderLabel is null)
+        PlaceholderLabel = new()
         {
-            made = new() { FontSize = label.FontSize, Face = label.Face, Depth = label.Depth, Pivot = label.Pivot, Color = label.Color * Faint };
-            if (label.Width > 0) made.Width = label.Width;
-            new SceneObject("Placeholder", label.Owner).Add(made);
-        }
-
+            FontSize = label.FontSize,
+            Face = label.Face,
+            Depth = label.Depth,
+            Pivot = label.Pivot,
+            Color = label.Color * Faint,
+        };
+        if (label.Width > 0) PlaceholderLabel.Width = label.Width;
+        new SceneObject("Placeholder", label.Owner).Add(PlaceholderLabel);
         Show();
     }
 
@@ -170,9 +167,6 @@ public sealed class InputField : SceneComponent, IHearsTap
     }
 
     protected internal override void Deactivated() => HasFocus = false;
-
-    protected internal override void CopiedFrom(SceneComponent original, CloneMap map) =>
-        placeholderLabel = map.CopyOf(((InputField)original).placeholderLabel);
 
     private static string Start(string text, int length) =>
         length > 0 && length < text.Length && char.IsHighSurrogate(text[length - 1]) ? text[..(length - 1)] : text[..length];

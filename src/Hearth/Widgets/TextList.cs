@@ -5,12 +5,12 @@ namespace Hearth;
 /// <summary>Lines of text that can be scrolled, as in a chat, in the label of the same object. That needs a width and a height.</summary>
 public sealed class TextList : SceneComponent, IHearsDrag, IHearsWheel
 {
+    /// <summary>The oldest ones beyond this number are dropped.</summary>
+    private const int MostEntries = 100;
+
     private readonly List<string> entries = [];
 
     public Label? Label => Owner?.Get<Label>();
-
-    /// <summary>The oldest ones beyond this number are dropped.</summary>
-    public int MostEntries { get; set; } = 100;
 
     /// <summary>0 shows the oldest line, 1 the newest.</summary>
     public float ScrollValue { get; set => field = Math.Clamp(value, 0, 1); } = 1;
