@@ -6,7 +6,7 @@ public static class InnBench
     private const int SecondsToFill = 190, Glides = 4;
     private const double SixtiethInMs = 1000 / 60.0;
 
-    private static readonly string[] Glide = ["drag Finger 0 -900", "wait 1", "drag Finger 0 -900", "wait 1", "drag Finger 0 900", "wait 1",
+    public static readonly string[] Glide = ["drag Finger 0 -900", "wait 1", "drag Finger 0 -900", "wait 1", "drag Finger 0 900", "wait 1",
         "drag Finger 0 900", "wait 1"];
 
     public static void Run()
@@ -14,7 +14,8 @@ public static class InnBench
         Dictionary<string, Note> notes = RealProgram.Play(
         [
             "account late", "wait 2", .. Glide, "note toured", "wait 3", "note opened",
-            $"wait {SecondsToFill}", "note filling",
+            // One step a picture, as always, but nothing waits for the clock.
+            "hurry 1", $"wait {SecondsToFill}", "note filling", "hurry 0",
             "wait 20", "note at rest",
             .. Enumerable.Repeat(Glide, Glides).SelectMany(commands => commands), "note gliding",
         ]);

@@ -29,7 +29,7 @@ internal static class ListScroll
         }
 
         times.Sort();
-        Measure.ReportTime("the longest frame of scrolling through them", times[^1], FrameBudget);
-        Measure.ReportTime("the median frame of that", times[times.Count / 2], FrameBudget);
+        Measure.Figure("the longest frame of scrolling through them", times[^1], "ms", FrameBudget);
+        Measure.Figure("the median frame of that", times[times.Count / 2], "ms", FrameBudget);
     }
 }

@@ -9,7 +9,10 @@ public static class Measure
     public static void Compare(string what, Action ours, Action baseline, double atMost, int rounds = 200)
     {
         (double time, double baselineTime, _) = InTurns(ours, baseline, rounds);
-        Report(what, time, baselineTime, "ms", atMost);
+        double ratio = time / baselineTime;
+        Console.WriteLine(string.Create(
+            CultureInfo.InvariantCulture,
+            $"  {ratio,5:0.00} of at most {atMost:0.0}{(ratio > atMost ? " MISSED" : "")}  {what}: {time:0.00} ms, baseline {baselineTime:0.00}"));
     }
 
     /// <summary>Like <see cref="Compare"/>, for a budget in milliseconds. The processor's time is that of all threads together.</summary>
@@ -27,10 +30,9 @@ public static class Measure
     {
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < rounds; i++) ours();
-        Allocated(what, (GC.GetAllocatedBytesForCurrentThread() - before + rounds - 1) / rounds);
+        long bytes = (GC.GetAllocatedBytesForCurrentThread() - before + rounds - 1) / rounds;
+        Console.WriteLine($"  {bytes,5} bytes of at most 0, {Verdict(bytes == 0)}  {what}");
     }
-
-    public static void Allocated(string what, long bytes) => Console.WriteLine($"  {bytes,5} bytes of at most 0, {Verdict(bytes == 0)}  {what}");
 
     /// <summary>Prints a figure measured elsewhere beside its budget and its baseline.</summary>
     public static void Figure(string what, double ours, string unit, double atMost, double baseline) => Console.WriteLine(string.Create(
@@ -38,21 +40,19 @@ public static class Measure
         $"  {ours / baseline,5:0.00} of its baseline  {what}: {ours:0.##} {unit} of at most {atMost}, {Verdict(ours <= atMost)}; "
         + $"baseline {baseline:0.##}"));
 
+    /// <summary>The same for what has no baseline.</summary>
+    public static void Figure(string what, double ours, string unit, double atMost) => Console.WriteLine(string.Create(
+        CultureInfo.InvariantCulture, $"  {ours,5:0.00} {unit} of at most {atMost:0.0}{(ours > atMost ? " MISSED" : "")}  {what}"));
+
     /// <summary>Prints the median beside a time that it has to keep.</summary>
     public static void Limit(string what, Action ours, double atMost, int rounds = 200)
     {
         for (int i = 0; i < rounds / 2; i++) ours();
-        ReportTime(what, Median([.. Enumerable.Range(0, rounds).Select(_ => Time(ours))]), atMost);
+        Figure(what, Median([.. Enumerable.Range(0, rounds).Select(_ => Time(ours))]), "ms", atMost);
     }
 
     /// <summary>The same for something that happens only once.</summary>
-    public static void Once(string what, Action ours, double atMost) => ReportTime(what, Time(ours), atMost);
-
-    /// <summary>Prints a ratio measured elsewhere.</summary>
-    public static void Report(string what, double ours, double baseline, string unit, double atMost) => Console.WriteLine(string.Create(
-        CultureInfo.InvariantCulture,
-        $"  {ours / baseline,5:0.00} of at most {atMost:0.0}{(ours / baseline > atMost ? " MISSED" : "")}  {what}: "
-        + $"{ours:0.00} {unit}, baseline {baseline:0.00}"));
+    public static void Once(string what, Action ours, double atMost) => Figure(what, Time(ours), "ms", atMost);
 
     public static string Verdict(bool isMet) => isMet ? "met" : "MISSED";
 
@@ -68,9 +68,6 @@ public static class Measure
 
         return (Median(times), Median(baselineTimes), Median(processorTimes));
     }
-
-    public static void ReportTime(string what, double time, double atMost) => Console.WriteLine(string.Create(
-        CultureInfo.InvariantCulture, $"  {time,5:0.00} ms of at most {atMost:0.0}{(time > atMost ? " MISSED" : "")}  {what}"));
 
     private static double Time(Action action)
     {

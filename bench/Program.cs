@@ -12,6 +12,7 @@ public static class Program
         ["fights"] = FightsBench.Run,
         ["inn"] = InnBench.Run,
         ["json"] = JsonBench.Run,
+        ["late"] = LateBench.Run,
         ["road"] = RoadBench.Run,
         ["server"] = ServerBench.Run,
         ["start"] = StartBench.Run,
@@ -25,6 +26,7 @@ public static class Program
     private static readonly Dictionary<string, (Func<string[], bool> Run, string Usage)> WithOptions = new()
     {
         ["fights"] = (FightsBench.RunPart, FightsBench.Usage),
+        ["late"] = (LateBench.RunPart, LateBench.Usage),
         ["road"] = (RoadBench.Run, RoadBench.Usage),
         ["storm"] = (StormBench.Run, StormBench.Usage),
     };

@@ -7,18 +7,24 @@ internal static class RealProgram
 {
     private static readonly string Starter = Path.Combine(Program.ContentRoot, "..", "play");
 
-    /// <summary>On an empty data folder, on a morning far from any midnight.</summary>
-    public static Dictionary<string, Note> Play(IEnumerable<string> commands)
+    /// <summary>One script after the other on the same data folder, which is empty at first, on a morning far from any midnight.</summary>
+    /// <returns>The notes of the last.</returns>
+    public static Dictionary<string, Note> Play(params IEnumerable<string>[] scripts)
     {
         // Builds it, if need be, before any time counts.
         Listen(Starter, "--help");
         DirectoryInfo home = Directory.CreateTempSubdirectory("quillmoor-bench-");
         try
         {
-            string script = Path.Combine(home.FullName, "script");
-            File.WriteAllLines(script, commands);
-            string data = Path.Combine(home.FullName, "data");
-            return Listen(Starter, "--data-dir", data, "--lang", "en", "--date", "2026-03-04T08:00", "--script", script);
+            string script = Path.Combine(home.FullName, "script"), data = Path.Combine(home.FullName, "data");
+            Dictionary<string, Note> notes = [];
+            foreach (IEnumerable<string> commands in scripts)
+            {
+                File.WriteAllLines(script, commands);
+                notes = Listen(Starter, "--data-dir", data, "--lang", "en", "--seed", "1", "--date", "2026-03-04T08:00", "--script", script);
+            }
+
+            return notes;
         }
         finally
         {

@@ -23,15 +23,21 @@ internal static class FightFramesBench
         Measure.Figure("99 of 100 frames against a full wave", full["p99-ms"], "ms", 25, small["p99-ms"]);
     }
 
+    /// <summary>From the entrance of a stage through its result back to the map, with enough stamina for the next.</summary>
+    public static string[] Fight(string stage)
+    {
+        const string toMap = "UiWinPopUpScenarioDungeonResult/WorldMap";
+        return
+        [
+            "skip 15m", $"enter {stage}", "wait GetRewardButton 300", "tap GetRewardButton",
+            $"wait {toMap} 60", $"tap UiWinSimpleNotification/OK unless {toMap}", "tap " + toMap, "wait Normal/Dungeon 1/Button",
+        ];
+    }
+
     /// <summary>Each run is fought to its chest and left through the result window, where a hero may reach the top level.</summary>
     public static void Runs()
     {
-        const string toMap = "UiWinPopUpScenarioDungeonResult/WorldMap";
-        string[] run =
-        [
-            "skip 15m", "enter Cave_Easy_01", "wait GetRewardButton 300", "tap GetRewardButton",
-            $"wait {toMap} 60", $"tap UiWinSimpleNotification/OK unless {toMap}", "tap " + toMap, "wait Normal/Dungeon 1/Button",
-        ];
+        string[] run = Fight("Cave_Easy_01");
         Dictionary<string, Note> notes = RealProgram.Play(
         [
             "account mid", "hurry 20",

@@ -8,7 +8,8 @@ namespace Quillmoor.Desktop;
 public static class LocalServer
 {
     /// <param name="isForScript">Only then are developer commands taken.</param>
-    public static Task<GameServer> Start(string folder, int? seed, bool isForScript)
+    /// <param name="answered">Hears how long each request has taken.</param>
+    public static Task<GameServer> Start(string folder, int? seed, bool isForScript, Action<TimeSpan>? answered = null)
     {
         string content = Path.Combine(AppContext.BaseDirectory, "content"), tables = Path.Combine(content, "tables");
         string bundles = Path.Combine(folder, "server", "bundles");
@@ -22,6 +23,7 @@ public static class LocalServer
             Seed = seed,
             FirstTutorial = TutorialNames.IntroTutorial,
             DeveloperCommands = isForScript,
+            Answered = answered,
         });
     }
 

@@ -60,10 +60,11 @@ public static class Program
             : null;
         ScriptDriver? script = ScriptFor(options, clock);
         TimeManager.Device = clock ?? TimeProvider.System;
+        RequestTimes? requests = options.Script is null ? null : new();
 
         // The server wakes while the window opens.
         Task<GameServer>? server = options.Server is null
-            ? Task.Run(() => LocalServer.Start(folder, options.Seed, isForScript: options.Script is not null))
+            ? Task.Run(() => LocalServer.Start(folder, options.Seed, isForScript: options.Script is not null, requests is null ? null : requests.Add))
             : null;
         try
         {
@@ -73,6 +74,7 @@ public static class Program
         {
             if (server is { IsCompletedSuccessfully: true }) server.Result.DisposeAsync().AsTask().Wait();
             if (clock is not null) ScriptClock.Keep(folder, clock);
+            if (requests is not null) Console.WriteLine($"server: {requests}");
         }
 
         void Start()

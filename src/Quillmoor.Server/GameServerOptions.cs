@@ -25,6 +25,9 @@ public sealed class GameServerOptions
     /// <summary>Lets clients send developer commands.</summary>
     public bool DeveloperCommands { get; init; }
 
+    /// <summary>Hears after each game request how long it has taken, on any thread.</summary>
+    public Action<TimeSpan>? Answered { get; init; }
+
     /// <summary>Until then players are told to come back later.</summary>
     public DateTimeOffset? MaintenanceUntil { get; init; }
 }

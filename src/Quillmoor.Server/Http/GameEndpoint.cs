@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.Text;
 using Microsoft.AspNetCore.Http;
@@ -17,6 +18,7 @@ internal sealed class GameEndpoint(Realm realm)
             http.Response.StatusCode = StatusCodes.Status404NotFound;
             return;
         }
+        long begun = Stopwatch.GetTimestamp();
         using StreamReader reader = new(http.Request.Body, Encoding.UTF8);
         string body = await reader.ReadToEndAsync(http.RequestAborted);
         int packetIndex = Number(http.Request.Headers[ServerHeaderName_PacketIndex]);
@@ -35,6 +37,7 @@ internal sealed class GameEndpoint(Realm realm)
             http.Response.Headers[ServerFailureIDHeaderName] = answer.FailureId.ToString(CultureInfo.InvariantCulture);
         }
         await http.Response.Body.WriteAsync(reply, http.RequestAborted);
+        realm.Options.Answered?.Invoke(Stopwatch.GetElapsedTime(begun));
     }
 
     private static int Number(string? header) =>

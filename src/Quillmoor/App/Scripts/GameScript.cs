@@ -10,6 +10,7 @@ public static class GameScript
     private static readonly Dictionary<string, ScriptMacro> Macros = new()
     {
         ["account"] = Enter,
+        ["close"] = Close,
         ["dismiss"] = Dismiss,
         ["enter"] = EnterStage,
         ["follow"] = TutorialFollower.Follow,
@@ -79,6 +80,13 @@ public static class GameScript
             if (frame == MostFramesForAStage) throw new InvalidOperationException($"{words[0]} could not be entered.");
             yield return "wait 0.01";
         }
+    }
+
+    private static IEnumerable<string> Close(string what)
+    {
+        if (what != "windows") throw new InvalidOperationException("only windows can be closed.");
+        WindowSamples.Clear();
+        yield return "wait 0.01";
     }
 
     /// <summary>Closes the calendars, presents, offers, notices and scenes with which the first visit of a day begins, if any come.</summary>
