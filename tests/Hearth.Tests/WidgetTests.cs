@@ -89,7 +89,6 @@ public sealed class WidgetTests : InterfaceTest
         copy.Owner.DestroyNow();
         field.Changed = () => Heard.Add(field.Label.Text);
         field.Submitted = () => Heard.Add("submitted");
-        Touch.Type("lost");
         Tap(0, 0);
         Touch.Type("[고]👍x");
         Touch.Press(Key.Left);
@@ -111,9 +110,33 @@ public sealed class WidgetTests : InterfaceTest
         Touch.Press(Key.Paste);
         Touch.Press(Key.Paste);
         Touch.Press(Key.Back);
-        Touch.Type("7");
         Frames(1);
         Assert.Equal(("88", false), (field.Value, field.HasFocus));
+    }
+
+    [Fact]
+    public void WhoTypesWithoutATapMeansTheOnlyFieldThatLiesOpen()
+    {
+        InputField under = MakeField(0), beside = MakeField(200);
+        Touch.Type("a");
+        Frames(1);
+        Assert.Equal(("", ""), (under.Value, beside.Value));
+        Build(new("Window") { new Sprite { Atlas = "Squares", SpriteName = "plain", Width = 100, Height = 100 }, new TouchBox() });
+        Touch.Type("b");
+        Frames(1);
+        Assert.Equal(("", "b", true), (under.Value, beside.Value, beside.HasFocus));
+
+        InputField MakeField(float x)
+        {
+            InputField field = new() { Label = new Label { FontSize = 20, Width = 80 } };
+            Build(new("Field", x, 0)
+            {
+                new Sprite { Atlas = "Squares", SpriteName = "plain", Width = 90, Height = 50 },
+                field,
+                new SceneObject("Text") { field.Label },
+            });
+            return field;
+        }
     }
 
     [Fact]

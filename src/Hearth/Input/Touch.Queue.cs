@@ -71,7 +71,7 @@ public static partial class Touch
             case Kind.Move: Follow(one.Finger, one.At); break;
             case Kind.Release: End(one.Finger, one.At); break;
             case Kind.Wheel: Scroll(one.At, one.Steps); break;
-            case Kind.Text: InputField.Focused?.Type(one.Text); break;
+            case Kind.Text: (InputField.Focused ?? InputField.FocusOpenOne())?.Type(one.Text); break;
             case Kind.Key when InputField.Focused is { } field: field.Press(one.Key); break;
             case Kind.Key when one.Key == Key.Back: Back?.Invoke(); break;
         }

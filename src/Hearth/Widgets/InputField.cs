@@ -15,6 +15,7 @@ public enum Keyboard
 public sealed class InputField : SceneComponent, IHearsTap
 {
     private static readonly Color Faint = new(1, 1, 1, .55f);
+    private static readonly List<InputField> Shown = [];
     private string value = "";
     private int place;
     private bool isMarked;
@@ -98,7 +99,20 @@ public sealed class InputField : SceneComponent, IHearsTap
             MoveCaret(label.IndexAt(Vector2.Transform(Touch.Position, back)));
     }
 
-    internal static void Reset() => Focused = null;
+    internal static void Reset()
+    {
+        Focused = null;
+        Shown.Clear();
+    }
+
+    /// <summary>Who types without a tap before means the field that lies open, if there is just one.</summary>
+    internal static InputField? FocusOpenOne()
+    {
+        List<InputField> open = Shown.FindAll(field => field.Enabled && Touch.ObjectAt(InterfaceRoot.PlaceOf(field.Owner).Translation) == field.Owner);
+        if (open.Count != 1) return null;
+        open[0].HasFocus = true;
+        return open[0];
+    }
 
     internal void TouchedElsewhere(SceneObject? target)
     {
@@ -166,7 +180,13 @@ public sealed class InputField : SceneComponent, IHearsTap
         if (HasFocus && caret is not null) caret.Enabled = isMarked || GameTime.Frame % 60 < 36;
     }
 
-    protected internal override void Deactivated() => HasFocus = false;
+    protected internal override void Activated() => Shown.Add(this);
+
+    protected internal override void Deactivated()
+    {
+        HasFocus = false;
+        Shown.Remove(this);
+    }
 
     private static string Start(string text, int length) =>
         length > 0 && length < text.Length && char.IsHighSurrogate(text[length - 1]) ? text[..(length - 1)] : text[..length];
