@@ -62,6 +62,11 @@ public sealed class EffectCanvas
 
     public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
 
+    /// <summary>Directions of the picture, in the world.</summary>
+    public Vector3 Right { get; set; } = Vector3.UnitX;
+
+    public Vector3 Up { get; set; } = Vector3.UnitY;
+
     public float Scale { get; set; } = 1;
 
     public Color Tint { get; set; } = Color.White;

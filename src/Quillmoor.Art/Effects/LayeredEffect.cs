@@ -16,7 +16,8 @@ internal sealed record LayeredEffect(string Name, float Length, bool Loops, Bits
     {
         Matrix4x4 place = canvas.Place;
         if (!IsDirected) canvas.Place = Matrix4x4.CreateScale(canvas.Scale) with { Translation = place.Translation };
-        float aim = IsDirected ? MathF.Atan2(place.M32, place.M31) : 0;
+        Vector3 forward = new(place.M31, place.M32, place.M33);
+        float aim = IsDirected ? MathF.Atan2(Vector3.Dot(forward, canvas.Up), Vector3.Dot(forward, canvas.Right)) : 0;
         foreach (Bits layer in Layers) layer.Draw(time, Loops ? Length : 0, strength, aim, canvas);
         canvas.Place = place;
     }
