@@ -47,6 +47,18 @@ public sealed partial class Label : Widget
     /// <summary>Size of the text itself, which may be less than that of the widget.</summary>
     public Vector2 TextSize => Block.Extent;
 
+    /// <summary>What the text itself covers of the screen, as long as nothing turns it.</summary>
+    public Area ShownArea
+    {
+        get
+        {
+            Area all = Bounds;
+            Vector2 rest = (all.Size - TextSize) / 2, middle = all.Middle + rest * new Vector2(Pivot.SideX(), Pivot.SideY());
+            Matrix3x2 place = InterfaceRoot.PlaceOf(Owner);
+            return Area.Between(Vector2.Transform(middle - TextSize / 2, place), Vector2.Transform(middle + TextSize / 2, place));
+        }
+    }
+
     /// <summary>There was no room for all of it, so it ends in an ellipsis.</summary>
     public bool IsCut => Block.IsCut;
 

@@ -48,9 +48,9 @@ public sealed class TutorialManagerTests : IDisposable
         Assert.Equal(["long: False", "long: True"], events);
 
         TapEverywhere();
-        Play("drag Tutorial/ClickShield -400 0", "drag Tutorial/ClickShield 200 0");
-        Assert.True(Manager.IsPlayingTutorial);
-        Play("drag Tutorial/ClickShield 400 0");
+        Play("drag Tutorial/ClickShield -400 0", "drag Tutorial/ClickShield 60 0");
+        Assert.NotNull(Manager.DragHandler.OnRightSwipeEventAction);
+        Play("drag Tutorial/ClickShield 200 0");
         Until(() => !Manager.IsPlayingTutorial);
         Assert.Equal(ScreenType.Exploration, MainUiConnector.Instance.CurrentView);
         Assert.Equal("long: True, ended free", string.Join(", ", events.Skip(1)));

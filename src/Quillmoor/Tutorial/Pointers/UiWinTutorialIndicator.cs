@@ -5,6 +5,12 @@ public sealed class UiWinTutorialIndicator : SceneComponent
 {
     private const int ArrowSize = 96, ArrowGap = 14, RingMargin = 18;
 
+    /// <summary>The light reaches below the ring's line, so that no corner of it sticks out.</summary>
+    private const int LightMargin = 2;
+
+    /// <summary>In order of preference.</summary>
+    private static readonly Vector2[] ArrowSides = [Vector2.UnitY, -Vector2.UnitY, -Vector2.UnitX, Vector2.UnitX];
+
     public TouchBox ButtonCollider;
     public SceneObject ButtonObject;
 
@@ -81,15 +87,27 @@ public sealed class UiWinTutorialIndicator : SceneComponent
 
     private void Decorate(ColliderTransform measure)
     {
-        ClickShieldFader.Open((int)measure.Size.X + RingMargin, (int)measure.Size.Y + RingMargin);
+        ClickShieldFader.Open((int)measure.Size.X + LightMargin, (int)measure.Size.Y + LightMargin);
         Sprite ring = TutorialArrow.HighlightSprite!;
         ring.Width = (int)measure.Size.X + RingMargin;
         ring.Height = (int)measure.Size.Y + RingMargin;
+        PlaceArrow(new Vector2(measure.Size.X, measure.Size.Y) / 2);
+    }
 
-        // The arrow hangs over the control, or stands under it where there is no room above.
-        float away = measure.Size.Y / 2 + ArrowGap + ArrowSize / 2f + TutorialArrow.MoveDistance;
-        bool hasRoom = Indicator.Position.Y * InterfaceRoot.UnitsPerWorldUnit + away + ArrowSize / 2f < InterfaceRoot.ReferenceHeight / 2f;
-        TutorialArrow.Owner.LocalPosition = new(0, hasRoom ? away : -away, 0);
-        TutorialArrow.Owner.LocalScale = new(1, hasRoom ? 1 : -1, 1);
+    /// <summary>Over the control, or at another side if the arrow would cover less text there.</summary>
+    private void PlaceArrow(Vector2 reach)
+    {
+        Vector2 middle = new Vector2(Indicator.Position.X, Indicator.Position.Y) * InterfaceRoot.UnitsPerWorldUnit;
+        Area screen = new(0, 0, InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight);
+        List<Area> texts = [.. from label in Scene.FindAll<Label>() where label.Enabled && label.FinalAlpha > 0 select label.ShownArea];
+        float way = ArrowSize + TutorialArrow.MoveDistance;
+
+        Area Passed(Vector2 side) =>
+            new Area(0, 0, side.X == 0 ? ArrowSize : way, side.X == 0 ? way : ArrowSize).Moved(middle + side * (reach + new Vector2(ArrowGap + way / 2)));
+
+        Vector2 best = ArrowSides.Where(side => screen.Contains(Passed(side))).DefaultIfEmpty(ArrowSides[0])
+            .MinBy(side => texts.Sum(text => text.Shared(Passed(side))));
+        TutorialArrow.Owner.LocalPosition = new(best * (reach + new Vector2(ArrowGap + way - ArrowSize / 2f)), 0);
+        TutorialArrow.Owner.LocalAngles = new(0, 0, best.X * -90 + (best.Y < 0 ? 180 : 0));
     }
 }
