@@ -13,6 +13,9 @@ public sealed class Button : SceneComponent, IHearsPress, IHearsTap, IHearsHover
     /// <summary>After the handlers of any button; a game makes its click heard here.</summary>
     public static event Action? AnyClicked;
 
+    /// <summary>A tap on a button that is switched off.</summary>
+    public static event Action? AnyRefused;
+
     public override bool Enabled
     {
         get => base.Enabled;
@@ -45,7 +48,12 @@ public sealed class Button : SceneComponent, IHearsPress, IHearsTap, IHearsHover
 
     public void OnTap()
     {
-        if (!Enabled) return;
+        if (!Enabled)
+        {
+            AnyRefused?.Invoke();
+            return;
+        }
+
         Clicked?.Invoke();
         ClickedFor?.Invoke(Argument ?? Owner);
         AnyClicked?.Invoke();

@@ -5,6 +5,7 @@ public static partial class SoundBook
     private static Dictionary<string, Recipe> Interface => new()
     {
         ["Click"] = new(sound => sound.Knock(0, 620, gain: 1, ring: .07f).Tone(.012f, .08f, 930, 990, gain: .35f)),
+        ["Refused"] = new(sound => sound.Knock(0, 210, gain: 1, ring: .05f).Knock(.07f, 170, gain: .8f, ring: .06f)),
         ["Popup"] = new(sound => sound
             .Noise(0, .2f, 500, 1800, gain: .35f, narrow: 1.2f, attack: .05f, fall: 3)
             .Knock(.05f, 330, gain: .6f)

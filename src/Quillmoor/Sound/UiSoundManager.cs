@@ -4,10 +4,13 @@ namespace Quillmoor;
 public sealed class UiSoundManager : SceneComponent
 {
     private const int FewCoins = 10;
+    private const double TickSeconds = .08;
 
-    public EffectSoundSource Click, Popup, PopupClose, Notice, News, Swish;
+    public EffectSoundSource Click, Refused, Popup, PopupClose, Notice, News, Swish;
     public EffectSoundSource Coin1, Coin10, Gems, Tokens, Payment;
     public EffectSoundSource JobStart, JobDone, Equip, HeroLevelUp, Fusion;
+
+    private double lastTick;
 
     /// <summary>Null before the game has started and after its end.</summary>
     public static UiSoundManager? Instance => GameInstance.Exists ? GameInstance.Instance.GlobalObjects?.SoundControl?.UiSoundManager : null;
@@ -22,6 +25,7 @@ public sealed class UiSoundManager : SceneComponent
         {
             sounds,
             Source(nameof(Click), out sounds.Click),
+            Source(nameof(Refused), out sounds.Refused),
             Source(nameof(Popup), out sounds.Popup),
             Source(nameof(PopupClose), out sounds.PopupClose),
             Source(nameof(Notice), out sounds.Notice),
@@ -43,6 +47,17 @@ public sealed class UiSoundManager : SceneComponent
     public void Init() => Run(LoadClips());
 
     public void PlayClick() => Play(Click);
+
+    /// <summary>A button that is switched off was tapped.</summary>
+    public void PlayRefused() => Play(Refused);
+
+    /// <summary>A number takes another step. One that runs is heard as single clicks.</summary>
+    public void PlayTick()
+    {
+        if (GameTime.RealNow - lastTick < TickSeconds) return;
+        lastTick = GameTime.RealNow;
+        PlayClick();
+    }
 
     public void PlayWindowOpened() => Play(Popup);
 
@@ -74,9 +89,17 @@ public sealed class UiSoundManager : SceneComponent
 
     public void PlayHeroLevelUp() => Play(HeroLevelUp);
 
-    protected override void Activated() => Button.AnyClicked += PlayClick;
+    protected override void Activated()
+    {
+        Button.AnyClicked += PlayClick;
+        Button.AnyRefused += PlayRefused;
+    }
 
-    protected override void Deactivated() => Button.AnyClicked -= PlayClick;
+    protected override void Deactivated()
+    {
+        Button.AnyClicked -= PlayClick;
+        Button.AnyRefused -= PlayRefused;
+    }
 
     private static SceneObject Source(string name, out EffectSoundSource source) => new(name) { new AudioSource(), (source = new()) };
 

@@ -29,12 +29,18 @@ public sealed class ValueSelector : SceneComponent
 
     public void OnPlusButtonClicked()
     {
-        if (CurrentCount < maxCount) ChangeTo(CurrentCount + 1);
+        if (CurrentCount < maxCount) StepTo(CurrentCount + 1);
     }
 
     public void OnMinusButtonClicked()
     {
-        if (CurrentCount > minCount) ChangeTo(CurrentCount - 1);
+        if (CurrentCount > minCount) StepTo(CurrentCount - 1);
+    }
+
+    private void StepTo(int count)
+    {
+        UiSoundManager.Instance?.PlayTick();
+        ChangeTo(count);
     }
 
     private void ChangeTo(int count)
