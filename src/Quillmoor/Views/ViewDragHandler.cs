@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Lets the player swipe between the views also where a view's own interface takes the finger.</summary>
+/// <summary>Lets the player swipe between the views, and scroll, also where a button of a view takes the finger.</summary>
 public sealed class ViewDragHandler : PanelDragHandler
 {
     protected override void Started()
@@ -8,5 +8,7 @@ public sealed class ViewDragHandler : PanelDragHandler
         MainSceneCameraDragHandler screen = MainUiConnector.Instance.CameraDragHandler;
         OnPressEvent += screen.OnPressed;
         OnDragHorizontalEvent += screen.OnDraggedHorizontally;
+        OnDragVerticalEvent += screen.DoVerticalDragFromOutside;
+        OnDraggingEvent += Touch.TakeAsDrag;
     }
 }

@@ -44,7 +44,12 @@ public sealed class UiScenarioDungeonFlag : SceneComponent
 
     /// <summary>Around the dungeon's gate. The whole dungeon in the picture takes the tap.</summary>
     internal SceneObject Build() => Kit.Group($"Dungeon {DungeonIndex}",
-        new SceneObject("Button", 0, 60) { new TouchBox { Width = 260, Height = 270 }, new Button { Clicked = OnDungeonFlagClicked } },
+        new SceneObject("Button", 0, 60)
+        {
+            new TouchBox { Width = 260, Height = 270 },
+            new Button { Clicked = OnDungeonFlagClicked },
+            new ViewDragHandler(),
+        },
         Kit.Picture("Open", 112, 34, IsHonor ? "map-flag-honor" : "map-flag").Taken(out OpenedIcon),
         Kit.Picture("Closed", 0, 20, "lock_gold", 72).Taken(out ClosedIcon),
         NamePlate("map-plate", out NameLabel).Into(out NamePlateSprite)).With(this);

@@ -12,7 +12,8 @@ public sealed partial class UiExplorationRegionSpot
     public static SceneObject Build(string name, int portalSide, out UiExplorationRegionSpot spot)
     {
         spot = new() { AcquirableItems = new() };
-        spot.PortalPos = Kit.Picture("Portal", portalSide * PortalX, PortalY, "portal", PortalSize).With(new Button { Clicked = spot.OnSpotClicked });
+        spot.PortalPos = Kit.Picture("Portal", portalSide * PortalX, PortalY, "portal", PortalSize)
+            .With(new Button { Clicked = spot.OnSpotClicked }).With(new ViewDragHandler());
         return Kit.Group(name, spot.PortalPos,
             Offer(spot).At(-portalSide * CardX, 0).Taken(out spot.ReadyArea),
             Trip(spot).At(-portalSide * CardX, 0).Taken(out spot.PlayingArea).Hidden()).With(spot);
@@ -28,7 +29,7 @@ public sealed partial class UiExplorationRegionSpot
                 Kit.Title("Name", NameFont, "", Inside).Into(out spot.SpotName_Ready),
                 Kit.Horizontal("Finds", 0, [.. places.Select(place => Kit.Box("Find", FindSize, FindSize, place))]).With(spot.AcquirableItems),
                 Kit.Button("Explore", Inside - FindSize, Tone.Leaf, spot.OnSpotClicked, icon: "compass", height: ButtonHeight)
-                    .Into(out spot.ExploreButtonLabel)),
+                    .With(new ViewDragHandler()).Into(out spot.ExploreButtonLabel)),
             UiExplorationRegionSpotGuerrillaInfo.Build(out spot.GuerrillaInfo).At(0, CardHeight / 2f),
             QuestNotiIconControl.Build("Main quest", CardWidth / 2f - Gap * 2, CardHeight / 2f - Gap * 2, "star", out spot.MainQuestNotiIcon));
     }

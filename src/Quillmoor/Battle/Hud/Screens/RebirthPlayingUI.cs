@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A HUD with panels for victory and defeat. After a defeat it offers, once a stage, to revive the party for gems.</summary>
 public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
 {
-    private const int ButtonX = 160;
+    private const int ButtonX = 160, ChestY = -90, ChestSize = 240;
 
     public SceneObject VictoryMessagePanel, FailedMessagePanel, ReturnToInnButton, RebirthButton;
     public Label VictoryTitle, FailedTitle, ReturnToInnLabel, RebirthLabel, GetRewardLabel;
@@ -82,11 +82,19 @@ public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
 
     protected SceneObject OutcomePanels() => Kit.Group("Outcomes",
         OutcomePanel("VictoryPanel", isVictory: true, out VictoryTitle,
-            OutcomeButton("GetRewardButton", Tone.Leaf, "chest", ClickedGetReward).Into(out GetRewardLabel)).Taken(out VictoryMessagePanel),
+            OutcomeButton("GetRewardButton", Tone.Leaf, "chest", ClickedGetReward).Into(out GetRewardLabel))
+            .With(Chest()).Taken(out VictoryMessagePanel),
         OutcomePanel("FailedPanel", isVictory: false, out FailedTitle,
             OutcomeButton("ReturnToInnButton", Tone.Coral, "inn", ClickedReturnToInn).Into(out ReturnToInnLabel).Taken(out ReturnToInnButton),
             OutcomeButton("RebirthButton", Tone.Honey, "gem", ClickedRebirth).Into(out RebirthLabel).Taken(out RebirthButton).At(ButtonX, 0))
             .Taken(out FailedMessagePanel));
+
+    /// <summary>Who taps the chest instead of the button means the same.</summary>
+    private SceneObject Chest() => new("Chest", 0, ChestY)
+    {
+        new TouchBox { Width = ChestSize, Height = ChestSize },
+        new Button { Clicked = ClickedGetReward },
+    };
 
     private void OfferRebirth(bool isOffered)
     {
