@@ -5,6 +5,10 @@ public sealed partial class InnMenu : SceneComponent
 {
     /// <summary>They stand on the corner posts of the house, clear of its doors.</summary>
     private const int ColumnX = 322, FirstY = 470, Step = 92, Size = 66, MarkOffset = 26, PresentInset = 4, PresentDrop = 16;
+
+    /// <summary>Between the two columns.</summary>
+    public const int FreeWidth = 2 * ColumnX - Size;
+
     private const int PanelDepth = 80;
     private const float MarkScale = .66f;
 

@@ -54,11 +54,11 @@ public sealed class SpeechBubble : HeadEventUIBase
 
     public override void Hide() => SetShown(false);
 
-    /// <summary>The words make way for the edge of the screen and for other bubbles, while the tail stays over the speaker.</summary>
+    /// <summary>The words make way for the buttons at the sides and for other bubbles, while the tail stays over the speaker.</summary>
     protected override void UpdateChild()
     {
         float x = Owner.LocalPosition.X, half = Background.Width / 2f;
-        float furthest = InterfaceRoot.ReferenceWidth / 2f - Gap - half, reach = MathF.Max(0, half - TailMargin);
+        float furthest = InnMenu.FreeWidth / 2f - Gap - half, reach = MathF.Max(0, half - TailMargin);
         float wanted = Math.Clamp(Math.Clamp(x + PushOfNeighbours(), -furthest, furthest) - x, -reach, reach);
         shift = shift is { } last ? last + Math.Clamp(wanted - last, -ShiftEachFrame, ShiftEachFrame) : wanted;
         Background.Owner.LocalPosition = new(MathF.Round(shift.Value), 0, 0);
