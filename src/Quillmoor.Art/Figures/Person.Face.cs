@@ -4,6 +4,9 @@ namespace Quillmoor.Art.Figures;
 
 internal sealed partial class Person
 {
+    /// <summary>Over the thin hair that a hat leaves on the forehead.</summary>
+    private const float BrowLift = .016f;
+
     private static readonly uint[] Eyes = [Pupil, Pupil, 0x1C3356, 0x40241C, 0x1F452E, 0x422662];
 
     private void DrawHead()
@@ -46,7 +49,7 @@ internal sealed partial class Person
             Spot(41 * side, -19, 8.6f, 5.4f, Palette.Mix(skin, Palette.Coral, isOld ? .36f : .5f), .004f, corners: 12);
             float angry = design.Has("grumpy") ? -3.4f : design.Has("worried") ? 3.2f : 0;
             Stroke([new(14 * side, 12.5f + angry), new(22 * side, 15.5f), new(30.5f * side, 13 - angry)], isOld || design.Has("brows") ? 6.4f : 3.4f,
-                brow);
+                brow, BrowLift);
             if (isOld && !IsFar) Stroke([new(36 * side, -1), new(41 * side, 1.5f)], 1.2f, Palette.Dark(skin, .25f));
         }
 
