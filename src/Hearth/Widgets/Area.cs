@@ -24,8 +24,12 @@ public readonly record struct Area(float X, float Y, float Width, float Height)
     public bool Contains(Area other) => other.Left >= Left && other.Right <= Right && other.Bottom >= Bottom && other.Top <= Top;
 
     /// <summary>How much of another rectangle lies in this one.</summary>
-    public float Shared(Area other) =>
-        MathF.Max(0, MathF.Min(Right, other.Right) - MathF.Max(Left, other.Left)) * MathF.Max(0, MathF.Min(Top, other.Top) - MathF.Max(Bottom, other.Bottom));
+    public float Shared(Area other)
+    {
+        float width = MathF.Min(Right, other.Right) - MathF.Max(Left, other.Left);
+        float height = MathF.Min(Top, other.Top) - MathF.Max(Bottom, other.Bottom);
+        return MathF.Max(0, width) * MathF.Max(0, height);
+    }
 
     public Area Moved(Vector2 by) => this with { X = X + by.X, Y = Y + by.Y };
 }

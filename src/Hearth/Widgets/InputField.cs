@@ -108,7 +108,8 @@ public sealed class InputField : SceneComponent, IHearsTap
     /// <summary>Who types without a tap before means the field that lies open, if there is just one.</summary>
     internal static InputField? FocusOpenOne()
     {
-        List<InputField> open = Shown.FindAll(field => field.Enabled && Touch.ObjectAt(InterfaceRoot.PlaceOf(field.Owner).Translation) == field.Owner);
+        List<InputField> open = Shown.FindAll(field =>
+            field.Enabled && Touch.ObjectAt(InterfaceRoot.PlaceOf(field.Owner).Translation) == field.Owner);
         if (open.Count != 1) return null;
         open[0].HasFocus = true;
         return open[0];

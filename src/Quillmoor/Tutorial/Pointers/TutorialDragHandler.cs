@@ -1,6 +1,8 @@
 namespace Quillmoor;
 
-/// <summary>Tells the running step of taps and swipes on the shield. A swipe is a movement as quick as that of the finger shown; slow drags don't count.</summary>
+/// <summary>
+/// Tells the running step of taps and swipes on the shield. A swipe is a movement as quick as that of the finger shown; slow drags don't count.
+/// </summary>
 public sealed class TutorialDragHandler : PanelDragHandler
 {
     private const float SwipePartOfWidth = .05f;

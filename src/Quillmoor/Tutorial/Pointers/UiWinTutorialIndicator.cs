@@ -103,7 +103,8 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         float way = ArrowSize + TutorialArrow.MoveDistance;
 
         Area Passed(Vector2 side) =>
-            new Area(0, 0, side.X == 0 ? ArrowSize : way, side.X == 0 ? way : ArrowSize).Moved(middle + side * (reach + new Vector2(ArrowGap + way / 2)));
+            new Area(0, 0, side.X == 0 ? ArrowSize : way, side.X == 0 ? way : ArrowSize)
+                .Moved(middle + side * (reach + new Vector2(ArrowGap + way / 2)));
 
         Vector2 best = ArrowSides.Where(side => screen.Contains(Passed(side))).DefaultIfEmpty(ArrowSides[0])
             .MinBy(side => texts.Sum(text => text.Shared(Passed(side))));
