@@ -17,10 +17,12 @@ public sealed class LabelTests : InterfaceTest
     [InlineData("abcdef ghijkl", 70, null, false, 70, 14, "9", true)]
     [InlineData("abcdef ghijkl", 50, 40, false, 48, 32, "6 6")]
     [InlineData("abcdefgh ijkl", 50, 40, false, 49, 14, "7", true)]
-    [InlineData("abcdef ghi jkl", 100, null, true, 100, 40, "9 3")]
+    [InlineData("abcdef ghi jkl", 100, null, true, 70, 40, "6 6")]
+    [InlineData("ab cd-ef", 60, null, true, 50, 40, "2 5")]
+    [InlineData("abcd-efgh", 60, null, true, 50, 40, "5 4")]
     [InlineData("abcdefghijkl", 50, null, true, 50, 60, "5 5 2")]
     [InlineData("aa bb cc dd", 30, 40, true, 21, 28, "2 3", true)]
-    [InlineData("好好好、好好", 30, null, true, 30, 60, "2 3 1")]
+    [InlineData("好好好、好好", 30, null, true, 20, 60, "2 2 2")]
     public void SizeIsKnownRightAfterSettingTheText(
         string? text, int? width, int? height, bool wraps, int textWidth, int textHeight, string lines, bool isCut = false)
     {

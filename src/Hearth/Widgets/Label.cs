@@ -30,7 +30,9 @@ public sealed partial class Label : Widget
     /// <summary>The letters fade from their colour to its product with this one at their foot; null for one colour.</summary>
     public Color? Gradient { get; set => Set(ref field, value); }
 
-    /// <summary>Breaks lines at the width before it shrinks anything; without a height it grows with its lines.</summary>
+    /// <summary>
+    /// Breaks lines at the width before it shrinks anything; without a height it grows with its lines. Centred lines become about equally long.
+    /// </summary>
     public bool Wraps { get; set => Set(ref field, value); }
 
     /// <summary>Additional space between lines.</summary>
@@ -72,7 +74,7 @@ public sealed partial class Label : Widget
             isLaid = true;
             bool isOpen = Window is not null;
             block.SetLines(Text, ReadsMarkup, Face, FontSize, Outline,
-                new(isOpen && !Wraps ? null : SetWidth, isOpen ? null : SetHeight, Wraps, LineGap));
+                new(isOpen && !Wraps ? null : SetWidth, isOpen ? null : SetHeight, Wraps, LineGap, !isOpen && Pivot.SideX() == 0));
             return block;
         }
     }

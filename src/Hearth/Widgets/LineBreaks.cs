@@ -1,14 +1,17 @@
 namespace Hearth;
 
-/// <summary>Where a line may end: after spaces and hyphens, and between the signs of scripts that are written without spaces.</summary>
+/// <summary>Where a line may end: after spaces, and between the signs of scripts that are written without spaces.</summary>
 internal static class LineBreaks
 {
     private const string NeverFirst = "、。，．！？：；）」』】〉》〕ー々…”’!?,.:;)]}%", NeverLast = "（「『【〈《〔“‘([{";
 
+    /// <summary>Only for a word that is too long for its line.</summary>
+    public static bool AllowedInWord(char before) => before == '-';
+
     public static bool Allowed(char before, char after)
     {
         if (after == ' ') return false;
-        if (before is ' ' or '-') return true;
+        if (before == ' ') return true;
         return (IsSign(before) || IsSign(after)) && !NeverFirst.Contains(after) && !NeverLast.Contains(before);
     }
 

@@ -17,7 +17,8 @@ internal sealed class TextBlock
     public readonly record struct Line(int First, int Count, float Width, int From, int To);
 
     /// <summary>What the block has to keep to; null sets no limit.</summary>
-    public readonly record struct Limits(float? Width, float? Height, bool Wraps, float Gap);
+    /// <param name="IsEven">The lines of a paragraph become about equally long, so that none ends in a single word.</param>
+    public readonly record struct Limits(float? Width, float? Height, bool Wraps, float Gap, bool IsEven = false);
 
     public string Plain { get; private set; } = "";
 
@@ -89,7 +90,8 @@ internal sealed class TextBlock
             if (to < 0) to = Plain.Length;
             Shaped.Clear();
             Host.Current.Text.Shape(Plain.AsSpan(from, to - from), face, size, outline, Shaped);
-            Break(from, to, breakAt ?? float.MaxValue);
+            float width = breakAt ?? float.MaxValue;
+            Break(from, to, limits.IsEven ? NarrowestFor(from, width) : width);
             from = to + 1;
         }
 
@@ -101,23 +103,60 @@ internal sealed class TextBlock
         int first = 0;
         do
         {
-            int end = first, good = -1;
-            float start = first < Shaped.Count ? Shaped[first].Pen : 0;
-            for (; end < Shaped.Count; end++)
-            {
-                Glyph next = Shaped[end];
-                char letter = Plain[from + next.Index];
-                if (end > first && LineBreaks.Allowed(Plain[from + next.Index - 1], letter)) good = end;
-                if (end > first && letter != ' ' && next.Pen + next.Advance - start > width + Slack) break;
-            }
-
-            if (end < Shaped.Count && good > first) end = good;
-            else breaksWords |= end < Shaped.Count;
+            (int end, bool breaksWord) = EndOfLine(first, from, width);
+            breaksWords |= breaksWord;
             int begins = first < Shaped.Count ? from + Shaped[first].Index : from, ends = end < Shaped.Count ? from + Shaped[end].Index : to;
             Add(first, end, from, begins, ends);
             first = end;
         }
         while (first < Shaped.Count);
+    }
+
+    private (int End, bool BreaksWord) EndOfLine(int first, int from, float width)
+    {
+        int end = first, good = -1, hyphen = -1;
+        float start = first < Shaped.Count ? Shaped[first].Pen : 0;
+        for (; end < Shaped.Count; end++)
+        {
+            Glyph next = Shaped[end];
+            char letter = Plain[from + next.Index], before = end > first ? Plain[from + next.Index - 1] : letter;
+            if (end > first && LineBreaks.Allowed(before, letter)) good = end;
+            else if (end > first && LineBreaks.AllowedInWord(before)) hyphen = end;
+            if (end > first && letter != ' ' && next.Pen + next.Advance - start > width + Slack) break;
+        }
+
+        if (end == Shaped.Count) return (end, false);
+        if (good < 0) good = hyphen;
+        return good > first ? (good, false) : (end, true);
+    }
+
+    /// <summary>The least width in which the paragraph needs no more lines than in this one.</summary>
+    private float NarrowestFor(int from, float width)
+    {
+        int lines = CountLines(from, width);
+        if (lines is 1 or int.MaxValue) return width;
+        float tooNarrow = 0;
+        while (width - tooNarrow > 1)
+        {
+            float middle = (tooNarrow + width) / 2;
+            if (CountLines(from, middle) > lines) tooNarrow = middle;
+            else width = middle;
+        }
+
+        return width;
+    }
+
+    /// <summary>Endless where a word would have to be broken.</summary>
+    private int CountLines(int from, float width)
+    {
+        int lines = 0;
+        for (int first = 0; first < Shaped.Count; lines++)
+        {
+            (first, bool breaksWord) = EndOfLine(first, from, width);
+            if (breaksWord) return int.MaxValue;
+        }
+
+        return Math.Max(1, lines);
     }
 
     private void Add(int first, int end, int offset, int from, int to)
