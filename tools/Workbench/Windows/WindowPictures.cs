@@ -33,22 +33,14 @@ public sealed class WindowPictures : SceneComponent
     private static IEnumerator<Wait> Take(string name)
     {
         yield return Wait.RealSeconds(SecondsToRest);
-        yield return Wait.For(GameInstance.Instance.TextureResourceAllocationPendingList.WaitForAllAllocationDone());
-        string file = Path.Combine(folder, $"{name.Replace('/', '-')}.{Launch.Language}.png");
-        bool isTaken = false;
-        Host.Current.Capture(picture =>
-        {
-            isTaken = true;
-            if (picture is not null) File.WriteAllBytes(file, picture);
-            else problem = $"No picture of '{name}' could be taken.";
-        });
-        yield return Wait.Until(() => isTaken);
-        Console.WriteLine(file);
+        yield return Wait.For(ReadyMadeGame.TakePicture(Path.Combine(folder, $"{name.Replace('/', '-')}.{Launch.Language}.png"), Fail));
     }
+
+    private static void Fail(string failure) => problem = failure;
 
     private IEnumerator<Wait> EnterAndTakeAll()
     {
-        yield return Wait.For(ReadyMadeGame.Play("windows", ["account late", "wait 1"], failure => problem = failure));
+        yield return Wait.For(ReadyMadeGame.Play("windows", ["account late", "wait 1"], Fail));
         if (problem.Length == 0) yield return Wait.For(TakeAll());
         Host.Current.Quit();
     }
