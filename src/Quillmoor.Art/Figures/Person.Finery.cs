@@ -74,7 +74,7 @@ internal sealed partial class Person
             me.Rod(new(0, .34f, -.16f), new(.2f, .3f, -.4f), .05f, .05f, it.Color ?? me.hair, 7);
             me.Rod(new(.2f, .3f, -.4f), new(.3f, .56f, -.46f), .05f, .07f, it.Color ?? me.hair, 7);
         },
-        ["towel"] = (me, it) => me.Rod(new(-.2f, .79f, -.04f), new(-.24f, .5f, .14f), .055f, .07f, it.Color ?? Palette.Paper, 7),
+        ["towel"] = (me, it) => me.Towel(it.Color ?? Palette.Paper, it.Other ?? Palette.Coral),
         ["tape"] = (me, it) =>
         {
             foreach (int side in Sides) me.Rod(new(side * .1f, .78f, .1f), new(side * .13f, .48f, .21f), .024f, .024f, it.Color ?? Palette.Honey, 5);
@@ -202,6 +202,14 @@ internal sealed partial class Person
             for (int i = 0; i < 4; i++)
                 Rod(new(side * .08f, .66f, -.2f), new(side * (.66f - i * .08f), 1.16f - i * .2f, -.32f), .05f, .075f - i * .007f,
                     i % 2 == 0 ? color : Palette.Dark(color, .1f), 7);
+    }
+
+    /// <summary>Over a shoulder, with two stripes at its end.</summary>
+    private void Towel(uint color, uint stripes)
+    {
+        Rod(new(-.2f, .77f, -.12f), new(-.2f, .77f, .12f), .05f, .05f, color, 8);
+        Box(new(-.2f, .63f, .165f), new(.15f, .28f, .035f), color, .015f);
+        foreach (float height in (float[])[.54f, .585f]) Box(new(-.2f, height, .168f), new(.14f, .022f, .037f), stripes, .005f);
     }
 
     private void Strap(uint color)

@@ -30,7 +30,7 @@ public sealed partial class UiWinStoryPlayer
 
     private static SceneObject TextBox(UiWinStoryPlayer win)
     {
-        SceneObject script = Kit.Text("Script", 31, width: BoxWidth - TextMargin * 2, height: TextHeight).Into(out win.ScriptLabel);
+        SceneObject script = Kit.Text("Script", 34, width: BoxWidth - TextMargin * 2, height: TextHeight).Into(out win.ScriptLabel);
         win.ScriptLabel.LineGap = win.ScriptLabel.FontSize / 4;
         SceneObject plate = Kit.Picture("Plate", "ribbon", PlateWidth + PlateHeight, PlateHeight).With(
             Kit.Title("Speaker", 27, width: PlateWidth - PlateHeight, color: Hue.Cream, outline: 4, edge: Hue.Dark(Hue.Coral, .72f))
