@@ -13,7 +13,7 @@ public sealed class StoryScriptSpec
     public string ScriptLangId;
 }
 
-/// <summary>The scene that tells why a content is still locked.</summary>
+/// <summary>The scene before the first visit to a content that was locked.</summary>
 public sealed class LockedContentSpec
 {
     public ContentLockType ContentLockType;
