@@ -27,10 +27,14 @@ internal sealed class Campaign(Innkeeper player)
     public void Fight(ScenarioDungeonStageSpec stage)
     {
         if (!player.HasStaminaFor(stage.RequireActingpower)) return;
-        if (StrongestParty.Power < powerWanted) GrowStronger();
+        if (StrongestParty.Power < powerWanted) Replay();
         else if (TryWin(stage)) isBeaten = false;
         else if (!isBeaten) isBeaten = true;
-        else powerWanted = (int)(StrongestParty.Power * GrowthAfterDefeat);
+        else
+        {
+            powerWanted = (int)(StrongestParty.Power * GrowthAfterDefeat);
+            Train();
+        }
     }
 
     /// <summary>For experience and gold.</summary>
@@ -43,11 +47,11 @@ internal sealed class Campaign(Innkeeper player)
         Replay(WonStages.MaxBy(stage => Drops.ExpectedCount(stage.DropSetId, item))!);
     }
 
-    private void GrowStronger()
+    /// <summary>Uses up what earlier fights have brought in for heroes and gear.</summary>
+    private void Train()
     {
-        if (IsOpen(MainQuestLockContentType.TrainingRoom_Reinforce) && new GrowHero<WinPopUpHeroReinforceResult>("Reinforce").TryRun(player)) return;
-        if (IsOpen(MainQuestLockContentType.Blacksmith) && new ReinforceGear().TryRun(player)) return;
-        Replay();
+        if (IsOpen(MainQuestLockContentType.TrainingRoom_Reinforce)) new GrowHero<WinPopUpHeroReinforceResult>("Reinforce").TryRun(player);
+        if (IsOpen(MainQuestLockContentType.Blacksmith)) new ReinforceGear().TryRun(player);
 
         static bool IsOpen(MainQuestLockContentType content) => !ContentUnlockConditionChecker.IsContentLocked(content, notify: false);
     }

@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Numerics;
 using Hearth;
 using Orvane.Base.Common.Spec;
 using static Quillmoor.Tests.PlayedGame;
@@ -37,9 +39,13 @@ internal static class Hand
         Rest();
     }
 
-    /// <summary>The first material that an open window shows in red, also when a notice has taken its place.</summary>
-    public static int? FindMissingItem() => Scene.FindAll<UiRequiredMaterialInfo>(inactive: true)
-        .Find(info => info.CountLabel.Text.StartsWith('['))?.IconHolder.Icon.TargetItemData?.BaseItemIndex;
+    /// <summary>The first material that an open window shows in red, also when a notice has taken its place, and how many it asks for.</summary>
+    public static (int Item, int Count)? FindShortage()
+    {
+        UiRequiredMaterialInfo? info = Scene.FindAll<UiRequiredMaterialInfo>(inactive: true).Find(info => info.CountLabel.Text.StartsWith('['));
+        if (info?.IconHolder.Icon.TargetItemData is not { } item) return null;
+        return (item.BaseItemIndex, int.Parse(info.CountLabel.Text.Split('/')[^1], CultureInfo.InvariantCulture));
+    }
 
     /// <summary>Says yes, if there is a question.</summary>
     public static void Agree()
@@ -95,6 +101,7 @@ internal static class Hand
     /// <param name="find">A list has objects only for the rows in view.</param>
     public static void ScrollToAndPress(Func<List<SceneObject>> find, string surface)
     {
+        Vector2 middle = SceneNames.MiddleOf(SceneNames.FindAll(surface)[0]);
         for (int drags = 0; drags < MostDrags * 3; drags++)
         {
             List<SceneObject> things = find();
@@ -105,7 +112,7 @@ internal static class Hand
                 return;
             }
 
-            bool isUpwards = things.Count > 0 ? SceneNames.MiddleOf(things[0]).Y < 0 : drags >= MostDrags;
+            bool isUpwards = things.Count > 0 ? SceneNames.MiddleOf(things[0]).Y < middle.Y : drags >= MostDrags;
             Play($"drag {surface} 0 {(isUpwards ? ScrollLength : -ScrollLength)}", "wait .7");
         }
 

@@ -1,4 +1,5 @@
 using Hearth;
+using Kestrom.Engine.Log;
 using Orvane.Base.Common.Quests;
 using Orvane.Network.API.Definitions.PacketInfo;
 using static Quillmoor.Tests.PlayedGame;
@@ -27,7 +28,7 @@ public sealed class Innkeeper : IDisposable
     /// <summary>The first that finds something to do does it, and then all are asked again.</summary>
     private readonly List<IHabit> habits =
     [
-        new PlayInnGame(), new HandInQuest(), new TakeQuest(), new Summon(), new DressHeroes(), new EvolveHeroes(),
+        new PlayInnGame(), new HandInQuest(), new TakeQuest(), new TakeOverFloors(), new Summon(), new DressHeroes(), new EvolveHeroes(),
         new DoMissions(), new RaidGoblins(), new DoQuest(),
     ];
 
@@ -63,14 +64,14 @@ public sealed class Innkeeper : IDisposable
 
     public Diary Diary { get; } = new();
 
-    /// <summary>What the server has written into its log, each line once and without its time. A smooth road leaves nothing there.</summary>
-    public IEnumerable<string> ServerComplaints =>
-        played.ServerLog.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(line => line[(line.IndexOf(']') + 1)..].Trim()).Distinct();
+    /// <summary>What the server has logged besides a client's notices, each line once and without its time. A smooth road leaves nothing.</summary>
+    public IEnumerable<string> ServerComplaints => played.ServerLog.Split('\n', StringSplitOptions.RemoveEmptyEntries)
+        .Select(line => line[(line.IndexOf(']') + 1)..].Trim()).Where(line => !line.Contains($"{LogTypes.Notice}:")).Distinct();
 
     internal Campaign Campaign { get; }
 
     /// <summary>What the last step was short of.</summary>
-    internal int? MissingItem { get; private set; }
+    internal (int Item, int Count)? Shortage { get; private set; }
 
     internal static MainQuestDataManager Story => GameInstance.Instance.PlayerData.MainQuestDataManager;
 
@@ -88,6 +89,7 @@ public sealed class Innkeeper : IDisposable
             Hand.CloseAll();
             CountGems();
             if (Story.CurrQuestIndex != current) QuestDone?.Invoke(Diary.Close(current, DayNumber));
+            if (PlayInnGame.IsOn) continue;
             if (played.Clock.Now - rose >= Day) Rise();
             else if (isOutOfStamina || playedToday + eveningRound >= HourOfPlay) Sleep();
         }
@@ -101,7 +103,7 @@ public sealed class Innkeeper : IDisposable
         DateTimeOffset begun = played.Clock.Now;
         Hand.CloseAll();
         menus();
-        MissingItem = Hand.FindMissingItem();
+        Shortage = Hand.FindShortage();
         TimeSpan rest = StepLength - (played.Clock.Now - begun);
         if (rest > TimeSpan.Zero) Skip(rest);
         Play(StepLength);

@@ -2,7 +2,7 @@ using Orvane.Base.Common.Spec;
 
 namespace Quillmoor.Tests.Road;
 
-/// <summary>Reinforces or evolves the first hero for whom everything is there.</summary>
+/// <summary>Reinforces or evolves all heroes for whom everything is there, the strongest first.</summary>
 /// <param name="page">Its name in the training room.</param>
 /// <typeparam name="TResult">Comes when the hero has grown.</typeparam>
 internal sealed class GrowHero<TResult>(string page) : IErrand where TResult : UiWindow
@@ -15,14 +15,17 @@ internal sealed class GrowHero<TResult>(string page) : IErrand where TResult : U
             Hand.Open(MenuCategoryType.Inn, MenuItemType.TrainingRoom);
             Hand.Press(page + " tab/Picture");
             GrowthTab tab = PlayedGame.Window<UiWinTrainingRoom>().Owner.FindAll<GrowthTab>().Single();
-            List<HeroData> candidates = [.. tab.CandidateHeroList.IconDataList.Select(entry => entry.TargetData!)];
-            foreach (HeroData hero in candidates.Where(TrainingRoomProcedure.CanSelectHero))
+            HeroData[] candidates = [.. tab.CandidateHeroList.IconDataList.Select(entry => entry.TargetData!)];
+            foreach (HeroData hero in candidates.Where(TrainingRoomProcedure.CanSelectHero).OrderByDescending(hero => hero.Parameters.BattlePower()))
             {
                 Hand.Choose(tab.CandidateHeroList, hero);
-                if (tab.HeroCard.Materials?.CanPass() == false) continue;
-                Hand.Press(tab, "OK");
-                hasGrown = Hand.Gets<TResult>();
-                return;
+                while (tab.SelectedHero == hero && tab.HeroCard.Materials?.CanPass() != false)
+                {
+                    Hand.Press(tab, "OK");
+                    if (!Hand.Gets<TResult>()) return;
+                    hasGrown = true;
+                    Hand.CloseAllAbove<UiWinTrainingRoom>();
+                }
             }
         });
         return hasGrown;

@@ -17,7 +17,7 @@ internal sealed class RaiseFloor(string target) : IErrand
 
     public bool TryRun(Innkeeper player)
     {
-        if (TryCollect(player) || TryBegin(player)) return true;
+        if (TryBegin(player)) return true;
         if (Works.MinBy(work => work.EndTime) is not { } next) return false;
         player.Wait(next.EndTime - TimeManager.Now);
         return true;

@@ -18,15 +18,16 @@ internal sealed class ReinforceGear : IErrand
             UiWinItemReinforce page = PlayedGame.Window<UiWinBlacksmith>().ReinforceWin;
             InventoryControllerEquip items = page.Owner.Find<InventoryControllerEquip>()!;
             IEnumerable<ItemInstance> offered = items.IconDataList.Select(entry => entry.TargetData!).Where(worn.Contains);
-            foreach (ItemInstance item in offered.OrderBy(item => item.ReinforceLevel))
+            foreach (ItemInstance item in offered.OrderBy(item => item.ReinforceLevel).ToList())
             {
                 Hand.ScrollToAndPress(
                     () => [.. items.Owner.FindAll<StandardIconHandler>().Where(icon => icon.TargetItemData == item).Select(icon => icon.Owner)],
                     "Reinforce/Items/View");
                 if (!page.SelectedItemControl.Materials.CanPass()) continue;
                 Hand.Press("Reinforce/Start");
-                isDone = Hand.Gets<WinItemReinforceResultPopup>();
-                return;
+                if (!Hand.Gets<WinItemReinforceResultPopup>()) return;
+                isDone = true;
+                Hand.CloseAllAbove<UiWinBlacksmith>();
             }
         });
         return isDone;

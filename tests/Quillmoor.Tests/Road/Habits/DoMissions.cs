@@ -28,19 +28,27 @@ internal sealed class DoMissions : IHabit
         [CollaborationType.Summer] = nameof(SummerEventDungeonButton),
     };
 
-    private readonly Queue<IErrand> today = new();
+    /// <summary>Fights beside a visitor are for no mission.</summary>
+    private readonly Queue<(QuestSpec? Mission, IErrand Errand)> today = new();
 
     /// <summary>There is enough to do on the first.</summary>
     private int plannedDay = 1;
 
     private static GameInstance Game => GameInstance.Instance;
 
+    private static MissionManager Missions => Game.PlayerData.MissionManager;
+
     public bool TryAct(Innkeeper player)
     {
         if (plannedDay != player.DayNumber) Plan(player.DayNumber);
-        if (!today.TryDequeue(out IErrand? errand)) return false;
-        errand.TryRun(player);
-        return true;
+        while (today.TryDequeue(out (QuestSpec? Mission, IErrand Errand) next))
+        {
+            if (next.Mission is { } mission && Missions.CanClaim(mission)) continue;
+            next.Errand.TryRun(player);
+            return true;
+        }
+
+        return false;
     }
 
     private void Plan(int day)
@@ -48,12 +56,12 @@ internal sealed class DoMissions : IHabit
         plannedDay = day;
         today.Clear();
         if (Visitors.TryGetValue(CommonCalculator.GetCollaborationStatus(Game.EventInfo, TimeManager.Now), out string? button))
-            for (int i = 0; i < FightsForVisitor; i++) today.Enqueue(new FightInLimitedDungeon(button));
-        foreach (QuestSpec mission in Game.PlayerData.MissionManager.GetListedSpecs(Types.DailyMission))
+            for (int i = 0; i < FightsForVisitor; i++) today.Enqueue((null, new FightInLimitedDungeon(button)));
+        foreach (QuestSpec mission in Missions.GetListedSpecs(Types.DailyMission))
         {
             if (!Deeds.TryGetValue(mission.MissionType, out var deed) || ContentUnlockConditionChecker.IsContentLocked(deed.Lock, notify: false))
                 continue;
-            for (int i = 0; i < mission.ClearValue; i++) today.Enqueue(deed.Errand());
+            for (int i = 0; i < mission.ClearValue; i++) today.Enqueue((mission, deed.Errand()));
         }
     }
 }

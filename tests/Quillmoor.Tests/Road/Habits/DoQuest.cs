@@ -7,13 +7,18 @@ namespace Quillmoor.Tests.Road;
 /// <summary>Does what the main quest asks for, and looks for what is missing.</summary>
 internal sealed class DoQuest : IHabit
 {
+    /// <summary>What a quest's work has failed for. Trying again has to wait until there is enough.</summary>
+    private (int Quest, int Item, int Count) shortage;
+
     public bool TryAct(Innkeeper player)
     {
         if (Innkeeper.Story.UnfinishedQuest is not { } quest) return false;
         if (quest.RequestType == PubRequestType.Collecting)
             player.Campaign.LookFor(RequestRules.ItemsWanted(quest).First(wanted => PlayerHoldings.Current.CountOf(wanted.Item) < wanted.Count).Item);
+        else if (shortage.Quest == quest.Id && PlayerHoldings.Current.CountOf(shortage.Item) < shortage.Count)
+            player.Campaign.LookFor(shortage.Item);
         else if (!ErrandFor(RequestRules.MissionOf(quest)!).TryRun(player))
-            if (player.MissingItem is { } item) player.Campaign.LookFor(item);
+            if (player.Shortage is var (item, count)) shortage = (quest.Id, item, count);
             else player.Campaign.Replay();
         return true;
     }
