@@ -64,7 +64,8 @@ public sealed partial class UiWinSlotMachine
         Button pull = new() { Clicked = play.OnPlayButtonClicked };
         play.Buttons.Add(pull);
         return Kit.Group("Lever",
-            Kit.Group("Arm", Kit.Picture("Handle", 0, length / 2f, "slots-lever", width, length).With(pull)).Taken(out play.Cabinet.Lever),
+            Kit.Group("Arm", Kit.Picture("Handle", 0, length / 2f, "slots-lever", width, length).With(pull).With(new SlotMachineLever { Button = pull }))
+                .Taken(out play.Cabinet.Lever),
             Kit.Picture("Axle", "stud", 40));
     }
 
