@@ -114,7 +114,7 @@ public sealed class FloorReinforceListItem : JobListItem
         if (FloorReinforce.StatusOf(floor) is { } work) IconHolders.ShowHeroes(JobProcedure.FindWorkers(work.HeroIdList));
         else ShowMaterials(MaterialRules.Of(next));
 
-        ShowJob(DurationUIProcedure.GetDurationLabel(TimeSpan.FromSeconds(next.ReinforceTimeSec)));
+        ShowJob(TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(next.ReinforceTimeSec)));
         if (FloorType == LevelType.InnOwnerRoom && IsWantedByMainQuest) StartButtonMainQuestNotiIcon.Show();
         else StartButtonMainQuestNotiIcon.Hide();
     }
