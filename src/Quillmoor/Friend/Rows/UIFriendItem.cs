@@ -31,8 +31,8 @@ public abstract class UIFriendItem : BaseListItem
             : string.Format(ConstString.UI_LastConnectTimeDayFormat, away.Days);
     }
 
-    protected static SceneObject RowButton(string name, Tone tone, Action clicked) =>
-        Kit.Button(name, ButtonWidth, tone, clicked, height: ButtonHeight);
+    protected static SceneObject RowButton(string name, Tone tone, Action clicked, string icon = "") =>
+        Kit.Button(name, ButtonWidth, tone, clicked, icon: icon, height: ButtonHeight);
 
     /// <summary>The row's card, with its one or two buttons on the right.</summary>
     protected SceneObject Card(string name, params ReadOnlySpan<SceneObject> buttons)

@@ -15,7 +15,7 @@ public sealed class UIFriendListItem : UIFriendItem
     {
         UIFriendListItem row = new() { OnFriendDeleted = onFriendDeleted };
         return row.Card("Friend",
-            RowButton("Send", Tone.Honey, row.OnClickSendFriendPointButton)
+            RowButton("Send", Tone.Honey, row.OnClickSendFriendPointButton, ClientConstants.UI_SpriteName_FriendshipPoint)
                 .Into(out row.SendFriendPointButtonSprite).Into(out row.SendFriendPointButtonLabel),
             RowButton("Remove", Tone.Wood, row.OnClickDeleteButton).Into(out row.DeleteButtonLabel));
     }
