@@ -70,6 +70,18 @@ public sealed class SweepTests : IDisposable
         Assert.Equal((expected, 0), (Window<UiPopUp>().MessageLabel.Text, game.Proxy.Count(Sweep)));
     }
 
+    [Fact]
+    public void WhoIsOutOfTicketsIsOfferedThePackagesThatHoldSome()
+    {
+        game.StartOn("device");
+        EnterAs("mid");
+        CommonProcedure.CreateNotEnoughDungeonTicketPopup();
+        Play("tap UiWinSimpleConfirm/OK", "wait UiWinPackagePurchaseLargeItemNA", "wait 1");
+        UILargePackageInfoUpdatorNA package = Window<UiWinPackagePurchaseLargeItemNA>().Package1;
+        Assert.True(package.Dungeon_TicketLabel.Owner.ActiveInTree);
+        Play("key Escape", "gone UiWinPackagePurchaseLargeItemNA");
+    }
+
     private void Begin(int tickets, int stamina)
     {
         game.StartOn("device");
