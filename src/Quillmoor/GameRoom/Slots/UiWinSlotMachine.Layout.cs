@@ -63,9 +63,9 @@ public sealed partial class UiWinSlotMachine
         const int width = 72, length = 200;
         Button pull = new() { Clicked = play.OnPlayButtonClicked };
         play.Buttons.Add(pull);
+        SceneObject handle = Kit.Picture("Handle", 0, length / 2f, "slots-lever", width, length);
         return Kit.Group("Lever",
-            Kit.Group("Arm", Kit.Picture("Handle", 0, length / 2f, "slots-lever", width, length).With(pull).With(new SlotMachineLever { Button = pull }))
-                .Taken(out play.Cabinet.Lever),
+            Kit.Group("Arm", handle.With(pull).With(new SlotMachineLever { Button = pull })).Taken(out play.Cabinet.Lever),
             Kit.Picture("Axle", "stud", 40));
     }
 
