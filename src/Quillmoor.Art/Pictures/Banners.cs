@@ -9,9 +9,13 @@ namespace Quillmoor.Art.Pictures;
 internal static class Banners
 {
     private static readonly Headwear[] Hats =
-        [Headwear.Kerchief, Headwear.Hood, Headwear.Cap, Headwear.Mitre, Headwear.Helm, Headwear.Pointed];
+    [
+        Headwear.Kerchief, Headwear.Hood, Headwear.Cap, Headwear.Mitre, Headwear.Helm, Headwear.Pointed, Headwear.Chef, Headwear.Helm,
+        Headwear.Crown,
+    ];
 
-    private static readonly string[] Gear = ["boots", "bow", "armor_3", "shield_4", "sword_gold", "crown"];
+    private static readonly string[] Gear =
+        ["boots", "bow", "armor_3", "shield_4", "sword_gold", "crown", "doubleaxe", "sunbow", "clockarmor"];
 
     /// <summary>A hero or a thing of a rarity, as a card of 128 by 128.</summary>
     public static void Prize(Brush brush, int stars, bool isHero, bool isHonor)
@@ -23,13 +27,13 @@ internal static class Banners
             using (brush.Inside(10, 0, 108, 112, 14))
                 new Doll
                 {
-                    Hat = isHonor ? Headwear.Crown : Hats[rarity],
+                    Hat = isHonor ? Headwear.Crown : Hats[Math.Clamp(stars, 1, Hats.Length) - 1],
                     HatColor = Palette.Cloth[(stars * 3 + 1) % Palette.Cloth.Length],
                     Cloth = Palette.Cloth[(stars * 5 + 2) % Palette.Cloth.Length],
                     Hair = Palette.Hair[stars % Palette.Hair.Length],
                 }.Draw(brush, 62, 160, 124);
         }
-        else IconPictures.Draw(brush, Gear[rarity], SKRect.Create(24, 18, 80, 80));
+        else IconPictures.Draw(brush, Gear[Math.Clamp(stars, 1, Gear.Length) - 1], SKRect.Create(24, 18, 80, 80));
 
         brush.Frame(128, Palette.Rarity[rarity], rarity >= 4);
         float step = MathF.Min(20, 100f / stars);

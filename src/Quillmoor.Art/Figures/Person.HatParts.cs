@@ -1,0 +1,88 @@
+using System.Numerics;
+
+namespace Quillmoor.Art.Figures;
+
+/// <summary>What hats are put together from.</summary>
+internal sealed partial class Person
+{
+    /// <summary>A hat turned in one piece; heights count from the head's middle.</summary>
+    private void Crown(ReadOnlySpan<Vector2> profile, float lean, uint color, uint? top = null) =>
+        Ring(profile, lean, Palette.Dark(color, top is null ? .16f : 0), 18, top ?? color);
+
+    private void Pointed(float brim, uint color, uint band, float bend = .32f)
+    {
+        Crown([new(.31f, .17f), new(brim, .12f), new(brim + .01f, .15f), new(.34f, .23f), new(.28f, .34f), new(.19f, .52f)], 10, color);
+        On(Bone.Head, Satin);
+        Ring([new(.32f, .22f), new(.36f, .23f), new(.325f, .3f), new(.3f, .3f)], 10, band);
+        On(Bone.Tip);
+        Vector3 top = new(bend * .12f, 1.8f, -.2f), end = new(bend * .6f, 1.9f - bend * .1f, -.34f - bend * .1f);
+        Rod(new(0, 1.6f, -.09f), top, .2f, .1f, color, 10);
+        Rod(top, end, .1f, .03f, Palette.Light(color, .14f), 9);
+        On(Bone.Tip, Glowing);
+        Ball(end, .052f, Starlight, 8, 6);
+    }
+
+    private void Hood(uint color, uint edge)
+    {
+        Shell(1.17f, 48, .35f, Palette.Dark(color, .12f), color);
+        On(Bone.Head, Satin);
+        Ring([new(.36f, -.17f), new(.392f, -.17f), new(.4f, -.13f), new(.365f, -.12f)], 48, edge);
+        On(Bone.Torso);
+        Turned([new(.16f, .74f), new(.235f, .76f), new(.225f, .84f), new(.15f, .87f)], color, 14);
+        On(Bone.Head);
+    }
+
+    private void Visor(float height, uint color)
+    {
+        using Scope scope = At(new(0, 1.12f + height, .2f), new(.2f, 0, 0));
+        Oval(new(0, 0, .12f), new(.27f, .028f, .2f), color, 12, 5);
+    }
+
+    private void Feather(Vector3 from, Vector3 to, uint color)
+    {
+        Rod(from, Vector3.Lerp(from, to, .6f), .03f, .062f, color, 7, Palette.Light(color, .2f));
+        Rod(Vector3.Lerp(from, to, .6f), to, .062f, .012f, Palette.Light(color, .2f), 7, Palette.Light(color, .45f));
+    }
+
+    private void Wreath(uint color, float wide, uint? leaves = null)
+    {
+        int count = IsFar ? 7 : 10;
+        for (int i = 0; i < count; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / count);
+            Vector3 at = new(sin * wide, 1.3f - cos * .05f, cos * (wide - .03f) - .02f);
+            Oval(at, new(.072f, .062f, .072f), i % 2 == 0 ? color : leaves ?? Palette.Light(color, .3f), 8, 5);
+            if (!IsFar && i % 2 == 0) Ball(at + new Vector3(sin, .1f, cos) * .06f, .026f, Palette.Lamp, 7, 5);
+        }
+    }
+
+    private void Dots(uint color)
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * 1.05f + .3f);
+            using Scope scope = At(new(sin * .43f, 1.46f, cos * .43f), new(0, i * 1.05f + .3f, 0));
+            Oval(default, new(.07f, .06f, .035f), color, 8, 5);
+        }
+
+        Oval(new(0, 1.59f, 0), new(.09f, .03f, .09f), color, 9, 5);
+    }
+
+    private void Nightcap(uint color)
+    {
+        Shell(1.12f, 24, .52f, Palette.Dark(color, .1f), color);
+        Ring([new(.37f, 0), new(.42f, .02f), new(.41f, .09f), new(.37f, .1f)], 24, Palette.White);
+        On(Bone.Tip);
+        Rod(new(0, 1.42f, -.16f), new(.16f, 1.56f, -.3f), .2f, .09f, color, 9);
+        Rod(new(.16f, 1.56f, -.3f), new(.36f, 1.44f, -.36f), .09f, .03f, Palette.Light(color, .15f), 8);
+        Ball(new(.4f, 1.4f, -.36f), .075f, Palette.White, 9, 6);
+    }
+
+    private void Halo(float size)
+    {
+        On(Bone.Tip, Glowing);
+        using Scope scope = At(new(0, 1.74f, -.04f), new(-.2f, 0, 0));
+        Turned([new(size - .03f, 0), new(size, -.018f), new(size + .03f, 0), new(size, .018f), new(size - .03f, 0)], Starlight, 20);
+        On(Bone.Head);
+    }
+}
