@@ -83,6 +83,9 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
     protected override void EachFrame()
     {
         if (!IsPlaying) return;
+
+        // A sign that its own window hides from under the finger hears no release.
+        if (isPressed && !Touch.IsDown) OnPressed(false);
         BaseUpdate();
         if (CurrentView != ScreenType.Inn) return;
         UpdateLimits();

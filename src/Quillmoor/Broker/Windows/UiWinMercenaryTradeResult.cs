@@ -5,6 +5,7 @@ public sealed class UiWinMercenaryTradeResult : UiWindow
     private const int StageHeight = 250, IconSize = 110, AmountFont = 36, MessageFont = 20, ColumnWidth = 200, Gap = 6;
 
     public Label WindowTitle, ConfirmButtonText, HonorPointReward, HonorPointRewardMsg, GemReward, GemRewardMsg;
+    public SceneObject HonorColumn, GemColumn;
 
     public static UiWinMercenaryTradeResult Create(MercenaryTradeResultInfo resultInfo)
     {
@@ -16,6 +17,12 @@ public sealed class UiWinMercenaryTradeResult : UiWindow
         window.HonorPointReward.Text = $"{resultInfo.HonorPoint}";
         window.GemReward.Text = $"{resultInfo.Gem}";
         window.HonorPointRewardMsg.Text = window.GemRewardMsg.Text = ConstString.UI_SellItem_Result;
+        if (resultInfo.Gem == 0)
+        {
+            window.GemColumn.Active = false;
+            window.HonorColumn.LocalPosition = window.HonorColumn.LocalPosition with { X = 0 };
+        }
+
         window.Show();
         return window;
     }
@@ -26,8 +33,8 @@ public sealed class UiWinMercenaryTradeResult : UiWindow
         UiWinMercenaryTradeResult win = new();
         return Kit.PopUp(win, close: null,
             Kit.Showcase("Pay", StageHeight, Kit.Horizontal("Kinds", Gap,
-                Column("Honor", CostType.Mileage, out win.HonorPointReward, out win.HonorPointRewardMsg),
-                Column("Gems", CostType.Gem, out win.GemReward, out win.GemRewardMsg))),
+                Column("Honor", CostType.Mileage, out win.HonorPointReward, out win.HonorPointRewardMsg).Taken(out win.HonorColumn),
+                Column("Gems", CostType.Gem, out win.GemReward, out win.GemRewardMsg).Taken(out win.GemColumn))),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonText))).Into(out win.WindowTitle);
     }
 

@@ -36,6 +36,7 @@ public static partial class SubTutorialBuilder
             Tap<UiWinSimpleConfirmUseMileage>("OK", window => window.ConditionCheckSuccessHandler(), Rest),
             manager.WaitForWindowShowing<UiWinPopUpCashShopHeroGachaResult>,
             WaitForDrawnHero(),
+            MeetDrawnHero,
             Tell("MainScenario_01_05_05"),
             TapDrawnHeroAway,
             Do(() =>

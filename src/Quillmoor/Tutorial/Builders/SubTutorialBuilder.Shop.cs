@@ -7,7 +7,7 @@ namespace Quillmoor;
 public static partial class SubTutorialBuilder
 {
     private const string Guest = "68_NoNameYet1";
-    private const float CameraSeconds = 2, SecondsToMeet = 1.5f;
+    private const float CameraSeconds = 2;
 
     /// <summary>He has it as soon as he sits.</summary>
     private static SceneObject? BrokersButton =>
@@ -40,7 +40,7 @@ public static partial class SubTutorialBuilder
             }),
             manager.WaitForWindowShowing<UiWinPopUpCashShopHeroGachaResult>,
             WaitForDrawnHero(),
-            () => manager.CurrentSequenceActionCompleteAfterSeconds(SecondsToMeet),
+            MeetDrawnHero,
             TapDrawnHeroAway,
             Tell("MainScenario_01_03_03"),
             () =>
