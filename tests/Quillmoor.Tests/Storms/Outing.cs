@@ -78,7 +78,7 @@ internal sealed class Outing(string name, string way, Random dice)
         (ScreenType.Inn, "the anvil", "MenuCategory_Inn, MenuItem_Blacksmith, Slots/StandardIcon|Items/StandardIcon, "
             + "Craft/Start, WinItemCraftResultPopup/OK"),
         (ScreenType.Inn, "the whetstone", "MenuCategory_Inn, MenuItem_Blacksmith, Reinforce tab/Picture, Items/StandardIcon, Reinforce/Start, OK"),
-        (ScreenType.Inn, "the scrap heap", "MenuCategory_Inn, MenuItem_Blacksmith, Disassemble tab/Picture, Disassemble/Grade3, "
+        (ScreenType.Inn, "the scrap heap", "MenuCategory_Inn, MenuItem_Blacksmith, Disassemble tab/Picture, Disassemble/Items/StandardIcon, "
             + "Disassemble/Start, OK, OK"),
         (ScreenType.Inn, "the crucible", "MenuCategory_Inn, MenuItem_Blacksmith, More tab/Picture, Reclassify tab/Picture, "
             + "Reclassify/Items/StandardIcon, Reclassify/Start, UiWinPopUpSelectCatalyst/Items/StandardIcon, OK, OK"),
