@@ -62,6 +62,8 @@ public sealed class ArenaPlayTests : IDisposable
         Assert.NotEmpty(Foes);
         Play("tap ReturnToInnButton");
         Assert.True(Await<UiWinPopupArenaResult>().LoseSprite.Owner.Active);
+        Play("tap UiWinPopupArenaResult/Inn");
+        Until(() => MainUiConnector.Instance.CurrentView == ScreenType.Inn);
 
         bool KeepAllAlive(Func<bool> isDone)
         {

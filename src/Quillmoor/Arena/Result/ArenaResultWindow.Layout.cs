@@ -27,7 +27,7 @@ public abstract partial class ArenaResultWindow
                 Side("Own party", Hue.Leaf, win.MyAnalysis, out win.MyUserNameLabel, out win.MyPartyPowerLabel),
                 Side("Other party", Hue.Coral, win.EnemyAnalysis, out win.EnemyUserNameLabel, out win.EnemyPartyPowerLabel)),
             Kit.Horizontal("Buttons", Gap,
-                Kit.Button("Inn", button, Tone.Wood, win.OnButtonClicked_Base_Close).Into(out win.GoToInnButtonLabel),
+                Kit.Button("Inn", button, Tone.Wood, win.OnClickGoToInn).Into(out win.GoToInnButtonLabel),
                 Kit.Button("Arena", button, Tone.Sky, win.OnClickGoToArena).Into(out win.GoToArenaButtonLabel),
                 Kit.Button("Next", button, Tone.Leaf, win.OnClickFindNextPlayer).Into(out win.FindNextEnemyButtonLabel)));
         return made.Into(out win.MainTitleLabel);

@@ -32,6 +32,12 @@ public abstract partial class ArenaResultWindow : UiWindow
         OpenArena();
     }
 
+    public void OnClickGoToInn()
+    {
+        Hide();
+        MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Inn);
+    }
+
     protected abstract void FindNextEnemy();
 
     protected abstract void OpenArena();
