@@ -34,7 +34,7 @@ public static class JsonSerializer
 
     public static object? Deserialize(string text, Type type)
     {
-        byte[] rented = ArrayPool<byte>.Shared.Rent(Encoding.UTF8.GetMaxByteCount(text.Length));
+        byte[] rented = ArrayPool<byte>.Shared.Rent(Encoding.UTF8.GetByteCount(text));
         try
         {
             Utf8JsonReader reader = new(rented.AsSpan(0, Encoding.UTF8.GetBytes(text, rented)), new() { MaxDepth = JsonText.MaxDepth });

@@ -19,6 +19,12 @@ public sealed class Snapshot
     /// <summary>How far the outline lies behind its body.</summary>
     private const float Behind = .09f;
 
+    /// <summary>Windows ask for dozens of faces at once, each of which would leave a megabyte to the collector.</summary>
+    private const int PadsKept = 4;
+
+    private static readonly ArrayPool<float> Depths = ArrayPool<float>.Create(1 << 18, PadsKept);
+    private static readonly ArrayPool<uint> Pixels = ArrayPool<uint>.Create(1 << 18, PadsKept);
+    private static readonly ArrayPool<Point> Points = ArrayPool<Point>.Create(1 << 15, PadsKept * 2);
     private static readonly Vector3 Shade = new(.60f, .47f, .66f);
     private static readonly Vector3 Light = new(1.07f, 1.04f, .98f);
     private static readonly Vector3 Edge = new(.50f, .36f, .52f);
@@ -41,9 +47,8 @@ public sealed class Snapshot
     {
         this.toLight = toLight;
         (this.width, this.height) = (width * Fine, height * Fine);
-        // A window may ask for dozens of faces at once, each of which would leave a megabyte to the collector.
         int size = this.width * this.height;
-        (depths, pixels) = (ArrayPool<float>.Shared.Rent(size), ArrayPool<uint>.Shared.Rent(size));
+        (depths, pixels) = (Depths.Rent(size), Pixels.Rent(size));
         depths.AsSpan(0, size).Fill(float.NegativeInfinity);
         pixels.AsSpan(0, size).Clear();
     }
@@ -56,7 +61,7 @@ public sealed class Snapshot
     {
         Matrix4x4 turn = Matrix4x4.CreateRotationY(yaw) * Matrix4x4.CreateRotationX(fromAbove);
         int count = mesh.Positions.Length;
-        Point[] points = ArrayPool<Point>.Shared.Rent(count), edge = ArrayPool<Point>.Shared.Rent(count);
+        Point[] points = Points.Rent(count), edge = Points.Rent(count);
         for (int i = 0; i < count; i++)
         {
             Matrix4x4 bone = bones is null ? Matrix4x4.Identity : bones[(int)mesh.Coordinates[i].X];
@@ -78,8 +83,8 @@ public sealed class Snapshot
 
         if (outline > 0) Draw(mesh.Indices, edge, isEdge: true);
         Draw(mesh.Indices, points, isEdge: false);
-        ArrayPool<Point>.Shared.Return(points);
-        ArrayPool<Point>.Shared.Return(edge);
+        Points.Return(points);
+        Points.Return(edge);
 
         Vector3 OnPicture(Vector3 at) => new((feet.X + at.X * scale) * Fine, (feet.Y - at.Y * scale) * Fine, at.Z);
     }
@@ -104,8 +109,8 @@ public sealed class Snapshot
                 (to[at], to[at + 1], to[at + 2], to[at + 3]) = ((byte)(r / All), (byte)(g / All), (byte)(b / All), (byte)(a / All));
             }
 
-        ArrayPool<float>.Shared.Return(depths);
-        ArrayPool<uint>.Shared.Return(pixels);
+        Depths.Return(depths);
+        Pixels.Return(pixels);
         return picture;
     }
 
