@@ -39,6 +39,16 @@ public sealed partial class InnMenu : SceneComponent
     /// <summary>Closes the sub-menu at once.</summary>
     public void HideAllMenu() => topLeftSubMenu?.Hide();
 
+    /// <summary>Slides back what the player has pulled out over the inn. False if there is nothing.</summary>
+    public bool CloseOpenRow()
+    {
+        if (MainUiConnector.Instance.CurrentView != ScreenType.Inn) return false;
+        if (topLeftSubMenu is { IsMainMenuShown: true }) topLeftSubMenu.OnClickMenuButton();
+        else if (IsQuestInfoShown) OnClickQuestInfoButton();
+        else return false;
+        return true;
+    }
+
     public void CreateD1RetentionRewardIcon() => D1RetentionIcon ??= D1RetentionRewardIcon.Create(D1RetentionIconPos);
 
     public void DestroyD1RetentionRewardIcon()

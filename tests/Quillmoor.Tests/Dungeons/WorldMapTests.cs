@@ -20,6 +20,15 @@ public sealed class WorldMapTests : IDisposable
     internal static void SwipeToMap() => Play("drag BaseUIPanel -500 0", "wait DungeonMenu/Daily", "wait 1");
 
     [Fact]
+    public void ASwipeMayBeginOnAGateAndOpensNothing()
+    {
+        Begin("new");
+        Play("drag Normal/Dungeon 1/Button 450 0");
+        Until(() => MainUiConnector.Instance.CurrentView == ScreenType.Inn);
+        Assert.Null(MainUiConnector.Instance.WindowStack.Peek());
+    }
+
+    [Fact]
     public void WhatIsClosedSaysWhatItWaitsFor()
     {
         Begin("new");

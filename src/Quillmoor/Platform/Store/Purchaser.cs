@@ -22,7 +22,7 @@ public sealed partial class Purchaser : SceneComponent
     public void InitializePurchasing(AccountInfo info) => Game.Network.InAppPurchase.GetAllSKUs(skus =>
     {
         OpenStore(skus.SKU.Values.Select(id => Shop.GetProductWithPurchaseProductId(id.ToLowerInvariant())).OfType<CashShopSpec>());
-        ShowOffer(info);
+        ShowOfferInTheInn(info);
         VerifyPendingOrders();
     });
 
@@ -71,6 +71,14 @@ public sealed partial class Purchaser : SceneComponent
     internal void OpenStoreForSamples()
     {
         if (store is null) OpenStore(Shop.GetStoreProductList());
+    }
+
+    /// <summary>The store may answer while the inn is still being built.</summary>
+    private static void ShowOfferInTheInn(AccountInfo info)
+    {
+        if (MainUiConnector.Instance.LoadingScreen.Contents.Active)
+            Game.GlobalObjects.GameInitializer.OnLoadingScreenClosed += () => ShowOffer(info);
+        else ShowOffer(info);
     }
 
     private static void ShowOffer(AccountInfo info)
