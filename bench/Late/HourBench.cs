@@ -1,30 +1,29 @@
 namespace Quillmoor.Bench;
 
-/// <summary>An hour of play in some minutes: every window, every theme of the campaign, and the inn between them.</summary>
+/// <summary>
+/// An hour of play in some minutes: every window, fights in every theme, and the inn between them. The second half repeats the first, so nothing
+/// new may stay.
+/// </summary>
 internal static class HourBench
 {
-    private const int Rounds = 12, WarmRound = 3, StepsAPicture = 10, FramesAMinute = 3600;
+    private const int Rounds = 12, Half = Rounds / 2, StepsAPicture = 10, FramesAMinute = 3600;
     private const double MostMegabytes = 700, MostGrowth = 1.05, MostMillisecondsARequest = 3;
 
     private static readonly string[] Stages =
-    [
-        .. from stage in (string[])["Easy_05", "Easy_12", "Normal_20"]
-           from theme in (string[])["Cave", "Woods", "Abbey", "Peak"]
-           select $"{theme}_{stage}",
-    ];
+        ["Cave_Easy_05", "Woods_Easy_05", "Abbey_Easy_05", "Peak_Easy_05", "Woods_Normal_20", "Peak_Normal_20"];
 
     public static void Run()
     {
-        string[][] windows = [.. WindowSamples.All.Keys.Chunk((WindowSamples.All.Count + Rounds - 1) / Rounds)];
+        string[][] windows = [.. WindowSamples.All.Keys.Chunk((WindowSamples.All.Count + Half - 1) / Half)];
         Dictionary<string, Note> notes = RealProgram.Play(
-            ["account late", $"hurry {StepsAPicture}", .. Enumerable.Range(0, Rounds).SelectMany(round => PlayRound(round, windows[round]))]);
+            ["account late", $"hurry {StepsAPicture}", .. Enumerable.Range(0, Rounds).SelectMany(round => PlayRound(round, windows[round % Half]))]);
         Note[] moments = [.. notes.Where(note => note.Key.StartsWith("after ")).Select(note => note.Value)];
         Console.WriteLine(FormattableString.Invariant($"  {moments.Sum(note => note["frames"]) / FramesAMinute:0} minutes played"));
         Measure.Figure("the most memory in them", moments.Max(note => note["memory-mb"]), "MB", MostMegabytes);
         foreach ((string what, string figure) in new[] { ("objects", "objects"), ("managed memory", "heap-kb"), ("all memory", "memory-mb") })
         {
-            double warm = notes[$"weight {WarmRound}"][figure];
-            Measure.Figure($"{what} at the end", notes[$"weight {Rounds - 1}"][figure], figure, Math.Floor(warm * MostGrowth), warm);
+            double before = notes[$"weight {Half - 1}"][figure];
+            Measure.Figure($"{what} at the end", notes[$"weight {Rounds - 1}"][figure], figure, Math.Floor(before * MostGrowth), before);
         }
 
         Note server = notes["server"];
@@ -33,9 +32,9 @@ internal static class HourBench
 
     private static IEnumerable<string> PlayRound(int round, string[] windows) =>
     [
-        .. InnBench.Glide, "wait 90",
+        .. InnBench.Glide, "wait 120",
         .. windows.SelectMany(name => (string[])["open " + name, "wait 1", "close windows"]), $"note after windows {round}",
-        .. FightFramesBench.Fight(Stages[round]), $"note after fight {round}",
-        "drag BaseUIPanel 500 0", "wait 60", $"note after round {round}", $"weigh weight {round}",
+        .. FightFramesBench.Fight(Stages[round % Half]), $"note after fight {round}",
+        "drag BaseUIPanel 500 0", "wait 75", $"note after round {round}", $"weigh weight {round}",
     ];
 }
