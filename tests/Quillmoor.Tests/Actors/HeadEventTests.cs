@@ -123,16 +123,16 @@ public sealed class HeadEventTests : IDisposable
     }
 
     [Fact]
-    public void BubblesFollowTheirSpeakersAndMakeWayForEachOtherAndTheEdgeOfTheScreen()
+    public void BubblesFollowTheirSpeakersAndMakeWayForEachOtherAndTheButtonsAtTheSides()
     {
-        HeroActor[] guests = [AddGuest(x: -6.4f), AddGuest(x: 1), AddGuest(x: 3)];
+        HeroActor[] guests = [AddGuest(x: -5.4f), AddGuest(x: 1), AddGuest(x: 3)];
         SpeechBubble[] bubbles = [.. guests.Select(guest => Say(guest, line: 2)!)];
         guests[2].moveControl.SetPosition(guests[2].Position + new System.Numerics.Vector3(.5f, 0, 0));
         Play("wait .5");
 
         Area[] areas =
             [.. bubbles.Select(one => one.Background.Bounds.Moved(new(one.Owner.LocalPosition.X + one.Background.Owner.LocalPosition.X, 0)))];
-        Assert.InRange(areas[0].Left, -360, -340);
+        Assert.InRange(areas[0].Left, -InnMenu.FreeWidth / 2, -InnMenu.FreeWidth / 2 + 20);
         Assert.InRange(areas[2].Left - areas[1].Right, 0, 10);
         foreach (SpeechBubble bubble in bubbles)
             Assert.Equal(UiProcedure.WorldToMainRenderTextureRelative(bubble.PlaceHolder.Position).X, bubble.Owner.LocalPosition.X, tolerance: 2);
