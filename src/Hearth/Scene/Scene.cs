@@ -59,7 +59,12 @@ public static class Scene
 
     internal static void AddRoot(SceneObject root) => RootObjects.Add(root);
 
-    internal static void RemoveRoot(SceneObject root) => RootObjects.Remove(root);
+    /// <summary>Searched from the end: what finds a parent is mostly the newest.</summary>
+    internal static void RemoveRoot(SceneObject root)
+    {
+        int at = RootObjects.LastIndexOf(root);
+        if (at >= 0) RootObjects.RemoveAt(at);
+    }
 
     internal static void DestroyLater(SceneObject thing) => Leaving.Add(thing);
 
