@@ -41,19 +41,4 @@ internal static class ReadyMadeGame
         for (script.Step(); !script.IsDone; script.Step()) yield return Wait.Frame;
         if (script.Failure is { } failure) failed(failure);
     }
-
-    /// <summary>Takes a picture of the whole window when everything that it shows has been loaded.</summary>
-    public static IEnumerator<Wait> TakePicture(string file, Action<string> failed)
-    {
-        yield return Wait.For(GameInstance.Instance.TextureResourceAllocationPendingList.WaitForAllAllocationDone());
-        bool isTaken = false;
-        Host.Current.Capture(picture =>
-        {
-            isTaken = true;
-            if (picture is not null) File.WriteAllBytes(file, picture);
-            else failed($"{file} could not be taken.");
-        });
-        yield return Wait.Until(() => isTaken);
-        Console.WriteLine(file);
-    }
 }

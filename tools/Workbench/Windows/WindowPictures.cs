@@ -1,5 +1,4 @@
 using Hearth;
-using Orvane.Network.API.Definitions.Types;
 
 namespace Quillmoor.Workbench;
 
@@ -9,45 +8,33 @@ public sealed class WindowPictures : SceneComponent
     private const float SecondsToRest = 1.3f;
     private const int PageDepth = 1000;
 
-    private static string folder = "", problem = "";
-    private static string[] words = [];
+    private readonly Album album;
 
-    public static int Run(string[] arguments)
-    {
-        if (arguments.Length == 0) return 2;
-        folder = Directory.CreateDirectory(arguments[0]).FullName;
-        words = [.. arguments[1..].Where(word => !Enum.IsDefined(typeof(LanguageType), word))];
-        Launch.Language = arguments[1..].Except(words).Select(Enum.Parse<LanguageType>).DefaultIfEmpty(LanguageType.English).First();
-        ReadyMadeGame.Run("Windows", Start);
-        if (problem.Length > 0) Console.Error.WriteLine(problem);
-        return problem.Length > 0 ? 1 : 0;
-    }
+    private WindowPictures(Album album) => this.album = album;
+
+    public static int Run(string[] arguments) => Album.Fill("Windows", arguments, Start);
 
     protected override void Started() => Run(EnterAndTakeAll());
 
-    private static void Start() =>
-        _ = new SceneObject("Pages", MainUiConnector.Instance.UiRoot) { new Panel { Depth = PageDepth / 2 }, new WindowPictures() };
+    private static void Start(Album album) =>
+        _ = new SceneObject("Pages", MainUiConnector.Instance.UiRoot) { new Panel { Depth = PageDepth / 2 }, new WindowPictures(album) };
 
-    private static bool IsWanted(string name) => words.Length == 0 || words.Any(word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
-
-    private static IEnumerator<Wait> Take(string name)
+    private IEnumerator<Wait> Take(string name)
     {
         yield return Wait.RealSeconds(SecondsToRest);
-        yield return Wait.For(ReadyMadeGame.TakePicture(Path.Combine(folder, $"{name.Replace('/', '-')}.{Launch.Language}.png"), Fail));
+        yield return Wait.For(album.Take(name));
     }
-
-    private static void Fail(string failure) => problem = failure;
 
     private IEnumerator<Wait> EnterAndTakeAll()
     {
-        yield return Wait.For(ReadyMadeGame.Play("windows", ["account late", "wait 1"], Fail));
-        if (problem.Length == 0) yield return Wait.For(TakeAll());
+        yield return Wait.For(ReadyMadeGame.Play("windows", ["account late", "wait 1"], album.Fail));
+        if (album.Problem.Length == 0) yield return Wait.For(TakeAll());
         Host.Current.Quit();
     }
 
     private IEnumerator<Wait> TakeAll()
     {
-        foreach ((string name, Action open) in WindowSamples.All.Where(sample => IsWanted(sample.Key)))
+        foreach ((string name, Action open) in WindowSamples.All.Where(sample => album.Wants(sample.Key)))
         {
             open();
             yield return Wait.For(Take(name));
@@ -56,7 +43,7 @@ public sealed class WindowPictures : SceneComponent
         }
 
         Owner.Add(Kit.Picture("Evening", 0, 0, "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Color.Of(0x6A4A7A)));
-        foreach (string path in KitSamples.Pages.Where(IsWanted))
+        foreach (string path in KitSamples.Pages.Where(album.Wants))
         {
             SceneObject made = Templates.Create(path, Owner)!;
             int depth = PageDepth;
