@@ -10,7 +10,8 @@ public static class Program
     private static readonly Dictionary<string, Command> Commands = new()
     {
         ["windows"] = new("windows OUT_FOLDER [Spanish] [parts of names]   opens windows and takes their pictures", WindowPictures.Run),
-        ["scenes"] = new("scenes OUT_FOLDER [Spanish] [parts of names]   plays the scenes of the story and takes a picture of every line", ScenePictures.Run),
+        ["scenes"] = new(
+            "scenes OUT_FOLDER [Spanish] [parts of names]   plays the scenes of the story and takes a picture of every line", ScenePictures.Run),
         ["gallery"] = new(
             "gallery [--pictures OUT_FOLDER] [--half] [--no-fonts] [parts of names]   shows every widget, tween, clip, effect and material",
             GalleryWindow.Run),
