@@ -50,10 +50,15 @@ public sealed partial class UiWinHeroManagement : UiWindow
 
     public void OnHeroReturnButtonClicked() => UiWinMercenaryTrade.Create(GameInstance.Instance.MercenaryBrokerSpec.GetAlwaysOnListSpec(), null);
 
-    /// <summary>A window that lay on top may have changed, hired or dismissed heroes.</summary>
+    /// <summary>A window that lay on top may have changed what the player owns.</summary>
     protected override void OnOpenEvent(bool isByRefresh)
     {
-        if (!isByRefresh || CurrentTab != InventoryType.Hero) return;
+        if (!isByRefresh) return;
+        if (CurrentTab != InventoryType.Hero)
+        {
+            (CurrentTab == InventoryType.Equipment ? EquipTab : MiscTab).Refresh();
+            return;
+        }
 
         // An evolved hero has a new record.
         HashSet<HeroData?> listed = [.. HeroListController.IconDataList.Select(entry => entry.TargetData)];

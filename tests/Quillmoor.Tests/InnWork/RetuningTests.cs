@@ -94,12 +94,14 @@ public sealed class RetuningTests : IDisposable
         Dismiss(ConstString.UI_Blcaksmith_OptionFixNotification);
         Play("tap Option 1/Fix", $"tap {Setup}/OK");
         Dismiss(ConstString.UI_Blacksmtih_SelectWorkers);
+        UiWinModifyItemOptionTargetSelection setup = Await<UiWinModifyItemOptionTargetSelection>();
+        int seconds = Game.ItemGenSpec.GetModifySpec(setup.ItemOptionControl.Item!.ItemRarity, isHonor: false).RunningTime;
+        Assert.Equal(TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(seconds)), setup.CrewFacts.DurationLabel.Text);
         Play("tap Workers/Choose", $"tap {heroes}/OK");
         Dismiss(ConstString.UI_Blacksmith_ItemModify_NotEnoughBlacksmithPoint);
         Pick(Await<UiWinModifyItemTargetHeroSelection>().Picker, 5);
         Play($"tap {heroes}/OK");
 
-        UiWinModifyItemOptionTargetSelection setup = Await<UiWinModifyItemOptionTargetSelection>();
         long gold = PlayedGame.Account.GoldCount - setup.ItemOptionControl.GoldCostOnButton.Amount;
         string time = setup.CrewFacts.DurationLabel.Text;
         Play($"tap {Setup}/OK", "tap UiWinSimpleConfirm/OK unless Workbench/Finish", "wait Workbench/Finish");

@@ -116,6 +116,19 @@ public sealed class PlayedBagTests : IDisposable
         Assert.Equal(count - 1, Bag.EquipItemList.Count);
     }
 
+    /// <summary>The way to the smith leads to all of his work, not only to what the button names.</summary>
+    [Fact]
+    public void WhatTheSmithHasTakenApartIsNotListedAnyMore()
+    {
+        Open("mid", "Equipment");
+        int count = ListedGear.Count;
+        Play("tap Gear/Slot 0/StandardIcon", "tap EquipmentInfoPanel/Reinforce", "tap Disassemble tab/Picture", "tap Disassemble/Grade1");
+        Play("tap Disassemble/Start", "wait UiWinDisassembleResultPopUp", "tap UiWinDisassembleResultPopUp/OK");
+        Play("tap UiWinBlacksmith/Close", "gone UiWinBlacksmith", "wait EquipmentInfoPanel");
+        Assert.NotEqual(count, ListedGear.Count);
+        Assert.Equal(Bag.EquipItemList.ToHashSet(), ListedGear.ToHashSet());
+    }
+
     [Fact]
     public void ThePopUpSellsWhatIsTickedButNothingWorn()
     {

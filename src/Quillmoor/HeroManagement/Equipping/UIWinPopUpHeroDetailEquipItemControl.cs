@@ -94,6 +94,11 @@ public sealed partial class UIWinPopUpHeroDetailEquipItemControl : UiWindow
         Hide();
     }
 
+    protected override void OnOpenEvent(bool isByRefresh)
+    {
+        if (isByRefresh && EquipListController.IsOutdated) heroEquipmentController.Refresh();
+    }
+
     private void Init(int slotIndex)
     {
         TitleLabel.Text = UiWinHeroDetailUpdatorName.NameOf(targetHeroData);

@@ -19,6 +19,8 @@ public sealed partial class InventoryControllerConsumable : InventoryControllerI
 
     protected override InventoryType InventoryType => InventoryType.Miscellaneous;
 
+    protected override List<ItemInstance> Owned => Player.InventoryData.MiscItemList;
+
     protected override IEnumerable<InventoryIconConsumable> Slots =>
         ListContents.GetItemList().Cast<InventoryRowConsumable>().SelectMany(row => row.Icons);
 

@@ -16,6 +16,8 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
 
     protected override InventoryType InventoryType => InventoryType.Equipment;
 
+    protected override List<ItemInstance> Owned => Player.InventoryData.EquipItemList;
+
     protected override IEnumerable<InventoryIconEquip> Slots => ListContents.GetItemList().Cast<InventoryRowEquip>().SelectMany(row => row.Icons);
 
     /// <summary>The grid for a layout; its scroll bar stands to the right of the given width.</summary>

@@ -9,6 +9,8 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
     public Label? InvenSize, InvenSizeMax, EmptyLabel;
     public AdvenceListContent ListContents;
 
+    private (ItemInstance, int, int, bool)[] listedStates = [];
+
     /// <summary>Without a subscriber a tap opens the item's details.</summary>
     public event InventoryIconContextDelegate<ItemInstance>? Clicked;
 
@@ -22,9 +24,15 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
     /// <summary>One for each listed item. Building the list replaces them all.</summary>
     public InventoryIconContext<ItemInstance>[] IconDataList { get; private set; } = [];
 
+    /// <summary>The player's items have changed since the list was built, as by work of the smith.</summary>
+    public bool IsOutdated => !Owned.Select(StateOf).SequenceEqual(listedStates);
+
     protected static PlayerData Player => GameInstance.Instance.PlayerData;
 
     protected abstract InventoryType InventoryType { get; }
+
+    /// <summary>What lies in the inventory.</summary>
+    protected abstract List<ItemInstance> Owned { get; }
 
     protected abstract IEnumerable<InventoryIconItem> Slots { get; }
 
@@ -70,6 +78,7 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
     protected void ShowRows(List<ItemInstance?> items, int size, bool isInventory, bool resetScroll)
     {
         IsInventory = isInventory;
+        listedStates = [.. Owned.Select(StateOf)];
         EmptyLabel?.Owner.Active = items.Count == 0;
         List<object> rows = [];
         List<InventoryIconContext<ItemInstance>> contexts = new(items.Count);
@@ -94,4 +103,7 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
         if (Clicked is null) ItemDetails.Open(item);
         else Clicked(context, isLongPress);
     }
+
+    private static (ItemInstance Item, int Count, int Level, bool IsModifying) StateOf(ItemInstance item) =>
+        (item, item.StackCount, item.ReinforceLevel, item.IsModifying);
 }

@@ -41,6 +41,12 @@ public sealed partial class InventoryItemTab : SceneComponent
         List.Clear();
     }
 
+    /// <summary>The smith's window leads to all of his work, also on things that are listed here.</summary>
+    public void Refresh()
+    {
+        if (!Sale.IsRunning && List.IsOutdated) InfoPanel.RefreshList();
+    }
+
     public void OnClickSaleButton()
     {
         if (Sale.IsRunning) return;

@@ -52,6 +52,13 @@ public abstract partial class ItemInfoPanel : SceneComponent
         List.ShowInventory();
     }
 
+    /// <summary>Lists the inventory anew where it stands. What is selected stays so if it is still there.</summary>
+    public void RefreshList()
+    {
+        if (SelectedItem is { } item) Reselect(item.IsSameWith);
+        else List.ShowInventory(resetScroll: false);
+    }
+
     public void SelectItem(InventoryIconContext<ItemInstance> iconContext)
     {
         selectedItemContext = iconContext;

@@ -59,7 +59,7 @@ public sealed partial class UiWinModifyItemOptionTargetSelection : TallPopUp, IC
 
         ItemOptionControl.ShowCost();
         Materials.UpdateIcons();
-        CrewFacts.Show(crew);
+        ShowCrewFacts();
     }
 
     private void Init(int bench)
@@ -88,7 +88,15 @@ public sealed partial class UiWinModifyItemOptionTargetSelection : TallPopUp, IC
         EmptyHeroLabel.Owner.Active = workers.Count == 0;
         HeroIcons.Owner.Active = workers.Count > 0;
         HeroIcons.ShowHeroes(workers);
+        ShowCrewFacts();
+    }
+
+    /// <summary>Until somebody is to work in it, the room makes nothing faster.</summary>
+    private void ShowCrewFacts()
+    {
         CrewFacts.Show(crew);
+        if (modifySpec is not null && crew is { Workers.Count: 0 })
+            CrewFacts.DurationLabel.Text = TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(modifySpec.RunningTime));
     }
 
     private void StartWork() => GameInstance.Instance.PlayerData.BlacksmithLaborManager
