@@ -63,13 +63,12 @@ public static class MenuItemNewIconControlProcedure
             if (machine.User is { } hero) Marks.Watch(MenuItemType.GameRoom, hero.InstanceID, machine.FinishTime);
     }
 
-    /// <summary>Goes by the mail that is there already, not by what the refresh will bring.</summary>
-    public static void UpdateLobby()
+    /// <summary>The mail box is empty until its first answer, so a waiting friend is seen only then.</summary>
+    public static void UpdateLobby() => Player.MailBox.UpdateNow(() =>
     {
-        Player.MailBox.UpdateNow();
         if (Player.MailBox.MailList.Exists(mail => MailBox.KindOf(mail) == MailBoxType.FriendRequest))
             Game.GlobalObjects.InnBottomMenu.SetNewEvent(MenuItemType.Lobby);
-    }
+    });
 
     public static void BoostWork(long instanceID, UTCDateTime newFinishTime) => Marks.Reschedule(instanceID, newFinishTime);
 

@@ -1,5 +1,6 @@
 using Hearth;
 using Orvane.Base.Common.Constant;
+using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Server.Players;
 using static Quillmoor.Tests.PlayedGame;
@@ -47,15 +48,18 @@ public sealed class FriendWindowTests : IDisposable
     public void RequestsAreAcceptedAndDeclined()
     {
         EnterAs("mid");
+        Assert.True(IsLobbyMarked());
         UIFriendPrepareAccept page = Open().FriendPrepareAcceptTabController;
         int before = Friends.Length;
         Play("tap Requests tab/Picture", "tap Request/Accept");
         Dismiss(ConstString.UI_Friend_AcceptDone);
         Play("tap Request/Decline", "tap UiWinSimpleConfirm/OK");
         Dismiss(ConstString.UI_Friend_DeclineDone);
-        Assert.Equal((before + 1, true), (Friends.Length, page.EmptyLabel.Owner.Active));
+        Assert.Equal((before + 1, true, false), (Friends.Length, page.EmptyLabel.Owner.Active, IsLobbyMarked()));
         Play("tap Decline all");
         Dismiss(ConstString.UI_Frined_NoFriendsRequests);
+
+        static bool IsLobbyMarked() => GameInstance.Instance.GlobalObjects.InnBottomMenu.HasNewEvent(MenuItemType.Lobby);
     }
 
     [Fact]
