@@ -1,5 +1,6 @@
 using Hearth;
 using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Orvane.Network.API.Definitions.Spec.CashShop;
 using Orvane.Network.API.Definitions.Types;
 
@@ -22,7 +23,8 @@ public sealed class EventLogTests : IDisposable
     {
         { () => Array.ForEach([LevelType.Pub, LevelType.Shop, LevelType.Bedroom], FirebaseEventLogger.BuiltFloor), "Built_Alchemy Built_Bedroom" },
         { () => Array.ForEach([10, 12], FirebaseEventLogger.MainquestCompleted), "Completed_Mainquest_10" },
-        { () => Array.ForEach([5, 6, 10000], FirebaseEventLogger.ScenarioDungeonCleared), "Cleared_ScenarioDungeon_5" },
+        { () => Clear(DifficultyType.Easy, 5, 6, 10000), "Cleared_ScenarioDungeon_5" },
+        { () => Clear(DifficultyType.Normal, 20), "" },
         { () => Array.ForEach(["GOOGLE:local:1", "FACEBOOK:GOOGLE", "GOOGLE:2", "3"], FirebaseLoginEventLogger.Login),
             "Login_Guest Login_FACEBOOK Login_GOOGLE Login_DEV" },
         { () => Buy(50), "pay_user_grade_E_count_USD" },
@@ -42,6 +44,9 @@ public sealed class EventLogTests : IDisposable
         Assert.Equal(names,
             string.Join(' ', lines.Select(line => System.Text.Json.JsonDocument.Parse(line).RootElement.GetProperty("Name").GetString())));
     }
+
+    private static void Clear(DifficultyType difficulty, params int[] stages) => Array.ForEach(stages, index =>
+        FirebaseEventLogger.ScenarioDungeonCleared(new ScenarioDungeonStageSpec { StageIndex = index, Difficulty = difficulty }));
 
     private static void Buy(params float[] prices) =>
         FirebasePurchaseEventLogger.PurchaseEventLogger(prices.Select(price => new CashShopSpec { PriceUSD = price }), "USD", (decimal)prices[^1]);

@@ -61,7 +61,7 @@ public sealed class ScenarioDungeonController() : ReturningDungeonController<Sce
         StageSpec spec = party.TargetStageSpec;
         if (!Game.StageClearInfoManager.IsCleared(spec))
         {
-            FirebaseEventLogger.ScenarioDungeonCleared(spec.StageIndex);
+            FirebaseEventLogger.ScenarioDungeonCleared(spec);
             clearStoryScripts = Game.StoryScriptManager.GetScriptList(spec.UniqueName, StoryEntryPoint.Ending) is [_, ..] scripts ? scripts : null;
             Game.PlayerData.MissionManager.SetMissionValue(QuestSpec.MissionTypes.ClearedScenarioDungeonStageIndex, spec.StageIndex);
         }

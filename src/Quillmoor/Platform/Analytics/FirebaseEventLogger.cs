@@ -23,10 +23,11 @@ public static class FirebaseEventLogger
         if (index % Milestone == 0) Log(string.Create(CultureInfo.InvariantCulture, $"Completed_Mainquest_{index}"));
     }
 
-    /// <summary>For stages of the easy world that were cleared for the first time.</summary>
-    public static void ScenarioDungeonCleared(int index)
+    /// <summary>For a stage that was cleared for the first time; only the easy ones of the first world count.</summary>
+    public static void ScenarioDungeonCleared(StageSpec stage)
     {
-        if (index % Milestone == 0 && index <= LastCountedStage) Log(string.Create(CultureInfo.InvariantCulture, $"Cleared_ScenarioDungeon_{index}"));
+        if (stage is ScenarioDungeonStageSpec { Difficulty: DifficultyType.Easy, StageIndex: <= LastCountedStage and int index } && index % Milestone == 0)
+            Log(string.Create(CultureInfo.InvariantCulture, $"Cleared_ScenarioDungeon_{index}"));
     }
 
     private static void Log(string name) => FirebaseEventCommonProcedure.LogFirebaseEvent(name);
