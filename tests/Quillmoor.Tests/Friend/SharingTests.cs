@@ -16,6 +16,24 @@ public sealed class SharingTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
+    public void TheButtonWorksAgainHoweverItsWindowWasLeft()
+    {
+        FacebookShareButton button = Scene.Build(() => FacebookShareButton.Build("Share button", 400)).Get<FacebookShareButton>()!;
+        button.Init(FacebookShareType.GachaHero);
+        foreach (string way in (string[])["tap UiWinFacebookShareMsgEnter/Cancel", "key Escape"])
+        {
+            button.ShareButtonClicked();
+            Play("tap UiWinFacebookShareMsgEnter/OK");
+            Dismiss(ConstString.UI_FacebookTypeShareMsg);
+            Play(way);
+            Assert.Equal(0, Stack.Count);
+        }
+
+        button.ShareButtonClicked();
+        Assert.Equal(1, Stack.Count);
+    }
+
+    [Fact]
     public void APictureWaitsForItsWindowAndCanBeTriedAgainAfterAFailure()
     {
         FacebookShareButton button = Scene.Build(() => FacebookShareButton.Build("Share button", 400)).Get<FacebookShareButton>()!;

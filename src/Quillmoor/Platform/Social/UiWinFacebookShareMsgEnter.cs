@@ -10,6 +10,7 @@ public sealed class UiWinFacebookShareMsgEnter : UiWindow
 
     private Action<string> callback;
     private Action cancelCallback;
+    private bool isConfirmed;
 
     public static UiWinFacebookShareMsgEnter Create(Action<string> callback, Action cancelCallback)
     {
@@ -21,7 +22,6 @@ public sealed class UiWinFacebookShareMsgEnter : UiWindow
         window.ConfirmLabel.Text = ConstString.Confirm;
         window.CancelLabel.Text = ConstString.Cancel;
         window.TypeInLabel.Placeholder = ConstString.UI_FacebookTypeShareMsg;
-        ExternalInputController.Instance?.SetEscapeKeyEvent(window.OnCancelClicked, window);
         window.Show();
         return window;
     }
@@ -35,17 +35,17 @@ public sealed class UiWinFacebookShareMsgEnter : UiWindow
             return;
         }
 
+        isConfirmed = true;
         Hide();
         callback(message);
     }
 
-    public void OnCancelClicked() => OnButtonClicked_Base_Close();
+    public void OnCancelClicked() => Hide();
 
     /// <summary>However the window is left without a message, the share button has to hear of it.</summary>
-    public override void OnButtonClicked_Base_Close()
+    protected override void OnClosedEvent()
     {
-        Hide();
-        cancelCallback();
+        if (!isConfirmed) cancelCallback();
     }
 
     [Sample]
