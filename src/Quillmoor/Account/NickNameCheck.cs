@@ -20,6 +20,17 @@ internal sealed class NickNameCheck
         }, Explain);
     }
 
+    /// <summary>Until the server has answered, another press does nothing here either.</summary>
+    public void Change(string name, Action changed)
+    {
+        isAsking = true;
+        GameInstance.Instance.Network.Account.ChangeUserName(name, () =>
+        {
+            isAsking = false;
+            changed();
+        }, Explain);
+    }
+
     public FailoverActions Explain(ServerFailureType failure)
     {
         isAsking = false;

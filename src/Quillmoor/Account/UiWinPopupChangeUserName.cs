@@ -49,7 +49,7 @@ public sealed partial class UiWinPopupChangeUserName : UiWindow
 
     public void OnClickConfirmButton()
     {
-        if (GemCost.CanPass()) CheckNickNameExistAndDoWork(name => Game.Network.Account.ChangeUserName(name, () => OnChanged(name), check.Explain));
+        if (GemCost.CanPass()) CheckNickNameExistAndDoWork(name => check.Change(name, () => OnChanged(name)));
         else GemCost.AfterFailure();
     }
 

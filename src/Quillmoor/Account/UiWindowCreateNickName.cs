@@ -44,10 +44,10 @@ public sealed partial class UiWindowCreateNickName : UiWindow
     {
         if (WindowStack.Peek() != this) return;
         string name = UserIDText.Value.Trim();
-        check.IfFree(name, () => GameInstance.Instance.Network.Account.ChangeUserName(name, () =>
+        check.IfFree(name, () => check.Change(name, () =>
         {
             GameInstance.Instance.PlayerData.AccountData.UserName = name;
             callback?.Invoke(accessToken, name);
-        }, check.Explain));
+        }));
     }
 }
