@@ -27,7 +27,12 @@ internal sealed class ScrollIndicatorSpriteControl(Sprite iconUpOrLeft, Sprite i
         iconUpOrLeft.Alpha = iconDownOrRight.Alpha = alpha;
     }
 
-    public void ResetIndicators() => Pulse(false, false);
+    /// <summary>The next pulse begins at the faintest visible.</summary>
+    public void ResetIndicators()
+    {
+        Pulse(false, false);
+        isRising = false;
+    }
 
     private void SetAlpha()
     {
