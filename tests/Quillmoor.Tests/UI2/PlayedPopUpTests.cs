@@ -57,6 +57,19 @@ public sealed class PlayedPopUpTests : IDisposable
     }
 
     [Fact]
+    public void AQuestionIsStillAnsweredByTheBackKeyAfterANoticeHasTakenIt()
+    {
+        UiWinSimpleConfirm.CreateB1("", () => heard.Add("yes"), () => heard.Add("no"));
+        UiWinSimpleNotification.CreateA1("");
+        AwaitOpen();
+        Play(Back);
+        AwaitOpen();
+        Play(Back);
+        Assert.Equal(["no"], heard);
+        Assert.Equal(0, Stack.Count);
+    }
+
+    [Fact]
     public void TheBackKeyReachesNoPopUpThatHasGoneOrThatLiesBelowOneThatMustStay()
     {
         UiWinSimpleConfirm below = UiWinSimpleConfirm.CreateB1("");
@@ -148,6 +161,24 @@ public sealed class PlayedPopUpTests : IDisposable
         AccountInfo stored = Stored();
         Assert.Equal(("Odile", gems - price), (stored.name, stored.gem));
         Player.SetGem(stored.gem);
+    }
+
+    [Fact]
+    public void ASecondEnterWhileANameIsBeingTakenAsksNothing()
+    {
+        const string change = "/account/changeusername", exists = "/account/isexistusername";
+        int asked = game.Proxy.Count(exists);
+        Action release = game.Proxy.Hold(change);
+        InputField field = UiWindowCreateNickName.Create("", (_, name) => heard.Add(name)).UserIDText;
+        AwaitOpen();
+        field.Value = "Odile";
+        field.Submitted!();
+        Until(() => game.Proxy.Count(change) == 1);
+        field.Submitted();
+        release();
+        Until(() => heard.Count == 1 && Stack.LoadingIndicatorRequested == 0);
+        Assert.Equal((1, asked + 1), (Stack.Count, game.Proxy.Count(exists)));
+        Player.SetGem(Stored().gem);
     }
 
     [Fact]

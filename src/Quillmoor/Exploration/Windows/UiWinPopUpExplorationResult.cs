@@ -31,6 +31,12 @@ public sealed class UiWinPopUpExplorationResult : UiWinPopUpResultBase
         return window;
     }
 
+    public override void Refresh()
+    {
+        TakeBackKey();
+        base.Refresh();
+    }
+
     public void OnExitButtonClicked() => Leave(then: null);
 
     public void OnRetryButtonClicked() => Leave(() => UiWinPopUpExplorationReady.Create(partyExplorationSpec, pushParty, partyMemberIdList));
@@ -52,8 +58,10 @@ public sealed class UiWinPopUpExplorationResult : UiWinPopUpResultBase
         MainTitleLabel.Text = ConstString.UI_ExplorationComplete;
         MiddleGroupLabel.Text = ConstString.UI_ResultWinSubtitle;
         BottomGroupLabel!.Text = ConstString.UI_Exploration_MasteryPointIncreased;
-        ExternalInputController.Instance?.SetEscapeKeyEvent(OnEscapeKeyPressed, this);
+        TakeBackKey();
     }
+
+    private void TakeBackKey() => ExternalInputController.Instance?.SetEscapeKeyEvent(OnEscapeKeyPressed, this);
 
     private void OnEscapeKeyPressed()
     {
