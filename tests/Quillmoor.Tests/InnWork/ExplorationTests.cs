@@ -71,8 +71,12 @@ public sealed class ExplorationTests : IDisposable
         Assert.True(Game.PlayerData.AccountData.GemCount < gems);
 
         gems = Game.PlayerData.AccountData.GemCount;
-        Play(Start, "tap UiWinSimpleConfirm/OK", "tap Spot 2/Finish", "skip 2d", "tap UiWinSimpleConfirmUseGem/OK", "wait 2", "key Escape");
-        Play("wait Spot 2/Explore");
+        Play(Start, "tap UiWinSimpleConfirm/OK", "wait 2", "tap Spot 2/Finish", "skip 2d", "tap UiWinSimpleConfirmUseGem/OK", "wait 2");
+
+        // The back key leads home even if a notice has taken it in between.
+        UiWinSimpleNotification.CreateA1("News");
+        Dismiss("News");
+        Play("key Escape", "wait Spot 2/Explore");
         Assert.True(Game.PlayerData.AccountData.GemCount >= gems);
     }
 
