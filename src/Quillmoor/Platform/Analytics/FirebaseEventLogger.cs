@@ -26,7 +26,8 @@ public static class FirebaseEventLogger
     /// <summary>For a stage that was cleared for the first time; only the easy ones of the first world count.</summary>
     public static void ScenarioDungeonCleared(StageSpec stage)
     {
-        if (stage is ScenarioDungeonStageSpec { Difficulty: DifficultyType.Easy, StageIndex: <= LastCountedStage and int index } && index % Milestone == 0)
+        int index = stage.StageIndex;
+        if (stage is ScenarioDungeonStageSpec { Difficulty: DifficultyType.Easy } && index <= LastCountedStage && index % Milestone == 0)
             Log(string.Create(CultureInfo.InvariantCulture, $"Cleared_ScenarioDungeon_{index}"));
     }
 
