@@ -61,15 +61,28 @@ public sealed partial class ItemInventoryData
     public void RemoveItem(ItemInstance? instance)
     {
         if (instance is null) return;
-        if (!instance.IsEquipment) RemoveMiscItem(instance.BaseItemIndex, instance.StackCount);
-        else if (FindEquipmentItem(instance.InstanceID) is { } held && EquipItemList.Remove(held)) TellQuests(held.BaseItemIndex, held.StackCount);
+        if (!instance.IsEquipment)
+        {
+            RemoveMiscItem(instance.BaseItemIndex, instance.StackCount);
+        }
+        else if (FindEquipmentItem(instance.InstanceID) is { } held)
+        {
+            EquipItemList.Remove(held);
+            Game.NewMarkControl.ForgetEquipment(held.InstanceID);
+            TellQuests(held.BaseItemIndex, held.StackCount);
+        }
     }
 
     /// <summary>After a main quest. The items stay when the next quest needs them.</summary>
     public void RemoveAllQuestItem()
     {
         if (Game.MainQuestSpecManager.KeepsQuestItemsAfter(Game.PlayerData.MainQuestDataManager.CurrQuestIndex, Game.ItemGenSpec)) return;
-        EquipItemList.RemoveAll(item => item.IsQuestItem);
+        foreach (ItemInstance item in EquipItemList.FindAll(item => item.IsQuestItem))
+        {
+            EquipItemList.Remove(item);
+            Game.NewMarkControl.ForgetEquipment(item.InstanceID);
+        }
+
         MiscItemList.RemoveAll(item => item.IsQuestItem);
     }
 

@@ -1,4 +1,5 @@
 using Orvane.Base.Common.Items;
+using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
@@ -57,9 +58,11 @@ public class ItemInventoryTests : GameScene
         Inventory.AddItem(gained, isNew: true);
         Inventory.AddItem(returned, isNew: false);
         Assert.Equal([1], Game.PlayerData.LocalStorage.NewEquipmentStorage.GetDataList());
+        Assert.True(Game.GlobalObjects.InnBottomMenu.HasNewEvent(MenuItemType.HeroInventory));
         Inventory.RemoveItem(Weapon(1));
         Inventory.RemoveItem(Weapon(3));
         Assert.Equal([returned], Inventory.EquipItemList);
+        Assert.False(Game.GlobalObjects.InnBottomMenu.HasNewEvent(MenuItemType.HeroInventory));
     }
 
     [Theory]

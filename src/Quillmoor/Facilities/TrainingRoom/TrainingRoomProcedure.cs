@@ -18,7 +18,7 @@ public static class TrainingRoomProcedure
     public static void ShowHero(HeroData hero)
     {
         UiWinHeroManagement.Create(hero);
-        GameInstance.Instance.PlayerData.LocalStorage.NewHeroStroage.Remove(hero.InstanceID);
+        GameInstance.Instance.NewMarkControl.ForgetHero(hero.InstanceID);
     }
 
     public static void ReportProgress(string work)

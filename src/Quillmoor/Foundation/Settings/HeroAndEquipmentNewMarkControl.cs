@@ -19,9 +19,23 @@ public sealed class HeroAndEquipmentNewMarkControl
         CheckInventoryMark();
     }
 
+    /// <summary>The player has seen the hero, or it has left.</summary>
+    public void ForgetHero(long id) => Forget(Storage.NewHeroStroage, id);
+
+    /// <summary>The player has seen the piece, or it is gone.</summary>
+    public void ForgetEquipment(long id) => Forget(Storage.NewEquipmentStorage, id);
+
     public void CheckInventoryMark()
     {
         if (Storage.NewHeroStroage.GetDataList().Count > 0 || Storage.NewEquipmentStorage.GetDataList().Count > 0) return;
-        GameInstance.Instance.GlobalObjects.InnBottomMenu.ClearNewEvent(MenuItemType.HeroInventory);
+        MenuControl menu = GameInstance.Instance.GlobalObjects.InnBottomMenu;
+        if (menu.HasMenuItem(MenuItemType.HeroInventory)) menu.ClearNewEvent(MenuItemType.HeroInventory);
+    }
+
+    private void Forget(NewMarkLocalStorageBase<long> storage, long id)
+    {
+        if (!storage.Has(id)) return;
+        storage.Remove(id);
+        CheckInventoryMark();
     }
 }

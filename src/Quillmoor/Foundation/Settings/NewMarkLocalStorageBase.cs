@@ -37,6 +37,12 @@ public abstract class NewMarkLocalStorageBase<T>
         OnRemoveAllNewItems();
     }
 
+    /// <summary>Forgets the others without a word.</summary>
+    public void KeepOnly(Predicate<T> isWanted)
+    {
+        if (ids.RemoveAll(id => !isWanted(id)) > 0) Write();
+    }
+
     /// <summary>Tells of every stored id once more, as after a restart.</summary>
     public void InitializeNewItemEvents() => ids.ForEach(OnAddNewItem);
 

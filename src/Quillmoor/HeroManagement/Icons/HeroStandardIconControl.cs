@@ -125,8 +125,7 @@ public sealed class HeroStandardIconControl : StandardIconControl
     public void ShowNewMark()
     {
         NewSprite.Active = true;
-        if (TargetHeroData is { } hero) GameInstance.Instance.PlayerData.LocalStorage.NewHeroStroage.Remove(hero.InstanceID);
-        GameInstance.Instance.NewMarkControl.CheckInventoryMark();
+        if (TargetHeroData is { } hero) GameInstance.Instance.NewMarkControl.ForgetHero(hero.InstanceID);
     }
 
     public void HideNewMark() => NewSprite.Active = false;

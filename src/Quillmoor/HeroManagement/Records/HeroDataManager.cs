@@ -77,6 +77,7 @@ public sealed partial class HeroDataManager
         if (!keepBedroomBuff) Game.BedManager.RemoveHero(instanceID);
         ActiveHiredHeroes.RemoveAll(hero => hero.InstanceID == instanceID);
         AllHiredHeroes.RemoveAll(hero => hero.InstanceID == instanceID);
+        Game.NewMarkControl.ForgetHero(instanceID);
     }
 
     /// <summary>Marks the hero as not yet seen.</summary>

@@ -87,8 +87,7 @@ public sealed class EquipmentStandardIconControl : ItemStandardIconControl
     public void ShowNewMark()
     {
         NewSprite.Active = true;
-        if (TargetItem is { } item) GameInstance.Instance.PlayerData.LocalStorage.NewEquipmentStorage.Remove(item.InstanceID);
-        GameInstance.Instance.NewMarkControl.CheckInventoryMark();
+        if (TargetItem is { } item) GameInstance.Instance.NewMarkControl.ForgetEquipment(item.InstanceID);
     }
 
     public void HideEquippedFlag() => showEquippedFlag = false;

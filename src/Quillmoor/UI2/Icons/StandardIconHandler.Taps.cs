@@ -55,14 +55,12 @@ public sealed partial class StandardIconHandler
         if (IconType == HandlerType.Equipment)
         {
             EquipmentIconControl.HideNewMark();
-            if (EquipmentIconControl.TargetItem is { } item) Storage.NewEquipmentStorage.Remove(item.InstanceID);
+            if (EquipmentIconControl.TargetItem is { } item) GameInstance.Instance.NewMarkControl.ForgetEquipment(item.InstanceID);
         }
         else if (IconType == HandlerType.Hero)
         {
             HeroIconControl.HideNewMark();
-            if (HeroIconControl.TargetHeroData is { } hero) Storage.NewHeroStroage.Remove(hero.InstanceID);
+            if (HeroIconControl.TargetHeroData is { } hero) GameInstance.Instance.NewMarkControl.ForgetHero(hero.InstanceID);
         }
     }
-
-    private static LocalStorageDataManager Storage => GameInstance.Instance.PlayerData.LocalStorage;
 }
