@@ -11,11 +11,10 @@ namespace Quillmoor.Tests.Storms;
 /// </param>
 internal sealed class Outing(string name, string way, Random dice)
 {
-    private const int FramesToSetOut = 60, FramesOfPatience = 600, FramesToRest = 20, FramesToAnswer = 45, FramesToTryAgain = 150;
+    private const int FramesToSetOut = 120, FramesOfPatience = 600, FramesToRest = 20, FramesToAnswer = 45, FramesToTryAgain = 150;
 
-    public const string WinnersRites = "Arenas/Group, Arenas/Honor arena, UIWinPopUpHonorArenaSelectWinnerCharacter/StandardIcon, "
-        + "UIWinPopUpHonorArenaSelectWinnerCharacter/OK, OK, OK, UIWinPopUpHonorArenaSelectRewardRune/StandardIcon, "
-        + "UIWinPopUpHonorArenaSelectRewardRune/OK, OK, OK";
+    public const string HonorArena = "Arenas/Group, Arenas/Honor arena, UiWinHonorArenaPreview/EnterButton, "
+        + "UiWinHonorArena/FightButton, EnterButton, UIWinPopUpHonorArenaMatchingList/EnterButton";
 
     private const string Typing = "type ";
 
@@ -33,8 +32,7 @@ internal sealed class Outing(string name, string way, Random dice)
             + "UiWinPopUpSelectHelpItem/StandardIcon, OK, HeroTag, UiWinPopupHeroTagDialog/Heroes/StandardIcon, Fighters/StandardIcon"),
         (ScreenType.ScenarioDungeon, "the endless shop", "DungeonMenu/Endless, UiWinInfinite/Shop, UiWinInfiniteShop/Buy, Again"),
         (ScreenType.ScenarioDungeon, "the arena", "Arenas/Group, Arenas/Arena, FightButton, EnterButton"),
-        (ScreenType.ScenarioDungeon, "the honor arena", "Arenas/Group, Arenas/Honor arena, UiWinHonorArenaPreview/EnterButton, "
-            + "UiWinHonorArena/FightButton, EnterButton, UIWinPopUpHonorArenaMatchingList/EnterButton"),
+        (ScreenType.ScenarioDungeon, "the honor arena", HonorArena),
         (ScreenType.ScenarioDungeon, "the hall of fame", "Arenas/Group, Arenas/Honor arena, HallOfFame, UIWinPopUpHonorArenaHallOfFame/Mascot, OK"),
         (ScreenType.ScenarioDungeon, "other rivals", "Arenas/Group, Arenas/Honor arena, UiWinHonorArenaPreview/EnterButton, "
             + "UiWinHonorArena/FightButton, EnterButton, RefreshButton, RefreshButton"),
@@ -125,7 +123,7 @@ internal sealed class Outing(string name, string way, Random dice)
                 return $"on the way to {name}: {stop}";
             }
 
-            if (frame % FramesToAnswer == 0) Agree();
+            if (frame % FramesToAnswer == 0) Answer();
 
             // It may have been tapped while its window still opened.
             if (frame % FramesToTryAgain == 0 && last.Exists() && Hand.CanReach(last)) Tap(last);
@@ -144,9 +142,15 @@ internal sealed class Outing(string name, string way, Random dice)
         Step();
     }
 
-    private static void Agree()
+    /// <summary>Says yes to questions and no to offers.</summary>
+    private static void Answer()
     {
-        if (Stack.Peek() is UiWinSimpleConfirm or UiWinSimpleConfirmUse or UiWinSimpleNotification or UiWinStoryPlayer
-            && Monkey.Reachable().Find(box => box.Owner.Name is "OK" or "Skip") is { } yes) Monkey.Tap(yes);
+        string[] answers = Stack.Peek() switch
+        {
+            UiWinSimpleConfirm or UiWinSimpleConfirmUse or UiWinSimpleNotification or UiWinStoryPlayer => ["OK", "Skip"],
+            UiWinPackageOffer => ["Close"],
+            _ => [],
+        };
+        if (Monkey.Reachable().Find(box => answers.Contains(box.Owner.Name)) is { } answer) Monkey.Tap(answer);
     }
 }

@@ -1,9 +1,8 @@
 using Hearth;
+using Kestrom.Engine.Time;
 using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
-using Quillmoor.Server.Families;
-using Quillmoor.Server.Services;
 using Quillmoor.Tests.App;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -104,7 +103,7 @@ public sealed class Storm : IDisposable
     /// <summary>Taps alone would spend most of the time at the door.</summary>
     private void GoSomewhere()
     {
-        switch (dice.Next(8))
+        switch (dice.Next(10))
         {
             case 0 when StagesToEnter() is { Length: > 0 } stages:
                 string stage = Any(stages);
@@ -119,11 +118,11 @@ public sealed class Storm : IDisposable
                 Open("MenuCategory_");
                 if (WayHome.ReachableOn("MenuItem_").Count > 0) Open("MenuItem_");
                 break;
-            case 3 when dice.Next(2) == 0:
-                WinSeason();
-                break;
             case 3:
                 PickUp();
+                break;
+            case 4:
+                HaveLuck();
                 break;
             default:
                 (ScreenType from, string name, string way) = Any(Outing.All);
@@ -141,19 +140,26 @@ public sealed class Storm : IDisposable
            select stage.UniqueName,
     ];
 
-    /// <summary>A winner in all grades has a champion and a rune to choose.</summary>
-    private void WinSeason()
+    private void HaveLuck()
     {
-        Deeds.Add("has won the honor arena");
-        game.RestartAfter((realm, player) =>
+        Fortune fortune = Any(Fortune.All);
+        if (fortune.Visitor is { } visitor) Skip(TimeSpan.FromDays(DaysUntil(visitor)));
+        Deeds.Add(fortune.Name);
+        game.RestartAfter(fortune.Give);
+        WayHome.Find(Deeds);
+        if (fortune.From != ScreenType.Inn) Swipe(-1);
+        outing = new(fortune.Name, fortune.Way, dice);
+    }
+
+    private int DaysUntil(LimitedEventType visitor)
+    {
+        int days = 0;
+        game.OnServer((realm, _) =>
         {
-            realm.Families.OfType<HonorArenaFamily>().Single().RankersOf5Weeks();
-            HonorWinner[] winners = [.. realm.Map<HonorWinner>("honor-winners").TakeLast(HonorArenaRules.Grades)];
-            foreach (HonorWinner winner in winners)
-                (winner.UserId, winner.Champion, winner.IsGrandSlam) = (player.UserId, "", winner == winners[^1]);
+            while (!IsThere(realm.Clock.Now.AddDays(days))) days++;
+            bool IsThere(UTCDateTime time) => CommonCalculator.IsEventActivated(realm.Tables.Calendar.EventsAt(time), visitor, time);
         });
-        Swipe(-1);
-        outing = new("the winner's rites", Outing.WinnersRites, dice);
+        return days;
     }
 
     /// <summary>What falls only after many taps on a guest, all at once.</summary>

@@ -1,0 +1,102 @@
+using Orvane.Base.Common.Quests;
+using Orvane.Base.Common.Rules;
+using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Server;
+using Quillmoor.Server.Families;
+using Quillmoor.Server.Guilds;
+using Quillmoor.Server.Players;
+using Quillmoor.Server.Services;
+
+namespace Quillmoor.Tests.Storms;
+
+/// <summary>What a player comes to only after days of play, given on the server, and the way to where it shows.</summary>
+/// <param name="Visitor">Who must be there for it.</param>
+internal sealed record Fortune(string Name, Action<Realm, Player> Give, ScreenType From, string Way, LimitedEventType? Visitor = null)
+{
+    private const int HonorScore = 65;
+
+    public static readonly Fortune[] All =
+    [
+        new("has won the honor arena", WinHonorSeasons, ScreenType.ScenarioDungeon, "Arenas/Group, Arenas/Honor arena, "
+            + "UIWinPopUpHonorArenaSelectWinnerCharacter/StandardIcon, UIWinPopUpHonorArenaSelectWinnerCharacter/OK, OK, OK, "
+            + "UIWinPopUpHonorArenaSelectRewardRune/StandardIcon, UIWinPopUpHonorArenaSelectRewardRune/OK, OK, OK"),
+        new("has a party for the honor season", JoinHonorSeason, ScreenType.ScenarioDungeon, Outing.HonorArena),
+        new("has done a main quest", DoMainQuest, ScreenType.Inn, "MenuCategory_Inn, MenuItem_Pub, UiWinPubMainQuestController/Collect, "
+            + "UIWinOpenContentConfirm/OK|UiWinPopUpPubMainQuestResult/OK, OK, UiWinPubMainQuestController/Take, OK"),
+        new("has done an event's quest", DoEventQuest, ScreenType.Inn, "EventQuestIndicator/Button, Complete|First|Accept, OK, Accept|Second, OK",
+            LimitedEventType.Summer),
+        new("has raised a guild's floor", RaiseGuildFloor, ScreenType.Inn, "MenuCategory_Guild, Hall tab/Picture, Floor/Complete, "
+            + "UiWinPopUpGuildReinforceResult/OK, Floor/Start, Hero/StandardIcon, OK"),
+    ];
+
+    /// <summary>A winner in all grades has a champion and a rune to choose.</summary>
+    private static void WinHonorSeasons(Realm realm, Player player)
+    {
+        realm.Families.OfType<HonorArenaFamily>().Single().RankersOf5Weeks();
+        HonorWinner[] winners = [.. realm.Map<HonorWinner>("honor-winners").TakeLast(HonorArenaRules.Grades)];
+        foreach (HonorWinner winner in winners)
+            (winner.UserId, winner.Champion, winner.IsGrandSlam) = (player.UserId, "", winner == winners[^1]);
+    }
+
+    /// <summary>The party of an earlier season makes room.</summary>
+    private static void JoinHonorSeason(Realm realm, Player player)
+    {
+        AccountInfo account = player.Account;
+        if (!account.PartyInfo.ContainsKey(account.RecentlyUsedFormationID)) return;
+        if (account.RecentlyUsedFormationIDOnHonorArena != account.RecentlyUsedFormationID)
+            account.PartyInfo.Remove(account.RecentlyUsedFormationIDOnHonorArena);
+        realm.Families.OfType<HonorArenaFamily>().Single().Place(player, HonorScore);
+    }
+
+    private static void DoMainQuest(Realm realm, Player player)
+    {
+        MainQuestInfo state = player.Account.MainQuestInfo;
+        if (realm.Tables.MainQuests.FindQuestByIndex(state.CurrentQuestIndex) is not { } quest) return;
+        if (state.CurrentInstanceID == 0) realm.Families.OfType<MainQuestFamily>().Single().Start(player, new() { QuestIndex = quest.Id });
+        state.CurrentProgress = Fulfil(realm, player, quest);
+    }
+
+    /// <summary>Any quest of the chain, which begins anew with each visit.</summary>
+    private static void DoEventQuest(Realm realm, Player player)
+    {
+        List<EventQuestSpec> chain = realm.Tables.EventQuests.AllSpecs;
+        EventQuestSpec quest = chain[realm.Random.Next(chain.Count)];
+        EventQuestInfo state = player.Account.EventQuestInfo;
+        (state.CurrentQuestIndex, state.CurrentInstanceID) = (quest.Id, realm.NewId());
+        state.CurrentProgress = Fulfil(realm, player, quest);
+    }
+
+    /// <returns>The counter at which the quest is done.</returns>
+    private static int Fulfil(Realm realm, Player player, PubRequestSpec quest)
+    {
+        foreach ((int item, int count) in RequestRules.ItemsWanted(quest))
+            realm.Rewards.Grant(player, new() { Items = realm.Rewards.Make(item, count) });
+        if (RequestRules.MissionOf(quest) is not { } mission) return 0;
+        if (mission.MissionType == PubRareRequestMissionType.FloorReinforce)
+        {
+            player.Account.FloorReinforceStatus.Clear();
+            foreach (LevelInfo floor in player.Account.LevelInventory.Values) floor.Level = Math.Max(floor.Level, mission.ClearConditionNum);
+        }
+
+        return mission.ClearConditionNum;
+    }
+
+    /// <summary>A master has begun it as well. Of a neighbour's guild, a member sees what has come of it.</summary>
+    private static void RaiseGuildFloor(Realm realm, Player player)
+    {
+        GuildWorks works = realm.Guilds.Works;
+        if (realm.Guilds.Of(player) is not { } guild) return;
+        if (guild.MasterId == player.UserId && works.Cheapest(guild) is { } next && !guild.Works.ContainsKey(next.GuildFloorType)
+            && works.Lendable(player) is [_, ..] builders)
+        {
+            guild.Points += next.ReinforceGuildPointCost;
+            works.Start(guild, next.GuildFloorType, player, builders);
+        }
+
+        foreach ((GuildFloorType floor, GuildWork work) in guild.Works)
+            work.Volunteers[0].Points += works.NextLevel(guild, floor)!.ReinforceCompletePoint;
+    }
+}
