@@ -136,6 +136,33 @@ public sealed class PartyEditingTests : IDisposable
         Assert.Equal([2], Assert.Single(Saved.InfiniteParties).Heroes.Keys);
     }
 
+    [Fact]
+    public void AHeroMayLeaveWhileThePartyIsBeingChanged()
+    {
+        Press(Edit);
+        Leave(Hired[5]);
+        TapInList(Hired[0]);
+        Press(Save);
+        Assert.Equal([Ids[0]], Shown.Values);
+
+        Press(Edit);
+        Leave(Hired[0]);
+        TapInList(Hired[1]);
+        Press(Save);
+        Assert.Equal([Ids[1]], Shown.Values);
+        Assert.Equal([Ids[1]], Assert.Single(Saved.Parties).Heroes.Values.Select(hero => hero.InstanceID));
+    }
+
+    /// <summary>As the material of a growth whose windows have covered this one.</summary>
+    private void Leave(HeroData hero)
+    {
+        game.OnServer((realm, player) => realm.Roster.Remove(player, hero.InstanceID, ServerFailureType.InvalidHero));
+        Saved.RemoveHeroInParty(hero);
+        HeroProcedure.RemoveHero(hero);
+        Stack.Peek()!.Refresh();
+        Rest();
+    }
+
     private static FormationListItem Row(int formation) =>
         Window<UIWinPopUpFormationSelect>().FormationList.FindRow<FormationListItem>(row => row.Spec.UniqueID == formation)!;
 }

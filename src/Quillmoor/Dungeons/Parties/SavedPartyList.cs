@@ -41,7 +41,7 @@ public sealed class SavedPartyList(bool hasReserves)
         Remove(0);
     }
 
-    /// <summary>A party that is left empty goes too.</summary>
+    /// <summary>A saved party that is left empty goes too.</summary>
     public void RemoveHeroes(IEnumerable<HeroData> heroes)
     {
         foreach (HeroData hero in heroes)
@@ -49,7 +49,7 @@ public sealed class SavedPartyList(bool hasReserves)
             foreach (Party party in Parties.Where(party => party.Heroes.ContainsValue(hero))) party.Heroes.Remove(party.PositionOf(hero.InstanceID));
         }
 
-        Parties.RemoveAll(party => party.Heroes.Count == 0);
+        Parties.RemoveAll(party => party.Heroes.Count == 0 && party.InstanceID != 0);
     }
 
     /// <summary>Puts a hero where another record of the same id has stood.</summary>

@@ -61,9 +61,8 @@ public partial class UIWinPopUpPartyModification : UiWindow
     {
         if (CurrentState != WindowState.Open) return;
         ExternalInputController.Instance?.ResetEscapeKeyEvent();
-        bool isNew = party.InstanceID == 0;
-        if (isNew && !isCalledFromTutorial) RemoveTemporary();
-        if (isCalledFromTutorial || (isNew && party.Heroes.Count == 0)) RaiseClosed();
+        if (party.InstanceID == 0 && !isCalledFromTutorial) RemoveTemporary();
+        if (isCalledFromTutorial || (!IsSaved(party) && party.Heroes.Count == 0)) RaiseClosed();
         else Save(party, RaiseClosed, refused: Revert);
         Hide();
     }
@@ -107,9 +106,12 @@ public partial class UIWinPopUpPartyModification : UiWindow
 
     protected virtual void RemoveTemporary() => Saved.RemoveTemporaryParty();
 
+    /// <summary>A saved party is gone with its last hero, who may have left while the window was covered.</summary>
+    protected virtual bool IsSaved(Party edited) => Saved.Parties.Contains(edited);
+
     protected virtual void Save(Party edited, Action saved, Action refused)
     {
-        if (edited.InstanceID == 0) Saved.AddParty(edited, saved, refused);
+        if (!IsSaved(edited)) Saved.AddParty(edited, saved, refused);
         else if (edited.Heroes.Count > 0) Saved.UpdateParty(edited, saved, refused);
         else Saved.RemoveParty(edited.InstanceID, saved, refused);
     }
