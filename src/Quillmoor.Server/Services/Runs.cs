@@ -21,7 +21,7 @@ internal sealed class Runs(Realm realm) : RealmPart(realm)
         if (helpItem != 0)
         {
             TakeHelpItem(player, helpItem);
-            Progress.Report(player, new Deed(PubRareRequestMissionType.UsePotion, WorkNames.Dungeon));
+            ReportPotion(player);
         }
 
         AccountInfo account = player.Account;
@@ -98,10 +98,14 @@ internal sealed class Runs(Realm realm) : RealmPart(realm)
         return spoils with { HeroExp = heroExp, Items = Rewards.Grant(player, goods).Items };
     }
 
-    /// <summary>After a restart the client begins the stage anew: everybody stands, and the party may be reborn again.</summary>
+    /// <summary>
+    /// After a restart the client begins the stage anew: everybody stands, and the party may be reborn again.
+    /// The help item is not paid again, but outside the arenas quests count it once more.
+    /// </summary>
     public Run Retry(Player player)
     {
         Run run = Require.Present(Current(player), ServerFailureType.Dungeon_NoRecordToRetry);
+        if (run.HelpItem != 0 && run.Type != PartyType.Pvp) ReportPotion(player);
         run.Dead.Clear();
         run.WasReborn = false;
         return run;
@@ -112,6 +116,8 @@ internal sealed class Runs(Realm realm) : RealmPart(realm)
         Saved(player).Remove(OnlyRun);
         player.Account.HasUnfinishedDungeonRecord = false;
     }
+
+    private void ReportPotion(Player player) => Progress.Report(player, new Deed(PubRareRequestMissionType.UsePotion, WorkNames.Dungeon));
 
     private static SavedMap<Run> Saved(Player player) => player.Map<Run>("run");
 

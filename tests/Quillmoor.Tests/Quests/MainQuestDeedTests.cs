@@ -71,11 +71,18 @@ public sealed class MainQuestDeedTests : IDisposable
         Until(() => PlayedRun.IsInBattle);
         AssertProgress(1);
 
+        // The run that is taken up again counts once more.
+        AskForPotion(Game.MainQuestSpecManager);
+        Play("tap UiWinSimpleConfirm/OK");
+        Until(() => PlayedRun.IsInBattle);
+        AssertProgress(2);
+
         static void AskForPotion(MainQuestSpecManager quests)
         {
             PubActingRequestSpec goal = quests.FindQuestByIndex(quest)!.ActingSpec;
             (goal.PlayType, goal.MissionType, goal.MissionTarget) =
                 (PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.UsePotion, WorkNames.Dungeon);
+            goal.ClearConditionNum = 2;
         }
     }
 

@@ -17,8 +17,8 @@ public sealed class UIWinPopUpDungeonEventPartyControl(EventDungeonStageSpec tar
     {
         string? tutorial = targetStageSpec.CollaborationType switch
         {
-            CollaborationType.Gorvath => "Gorvath_1_01",
-            CollaborationType.Lindelle => "Lindelle_2_01",
+            CollaborationType.Gorvath => TutorialNames.Gorvath_Sablewick_Tutorial_Inn,
+            CollaborationType.Lindelle => TutorialNames.Lindelle_Tutorial_Inn,
             _ => null,
         };
         if (tutorial is not null && IsUncleared(CommonCalculator.CollaborationInnTutorialName(targetStageSpec)))

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Runs the stages of a collaboration, whose first may hold a tutorial between the party's arrival and the first wave.</summary>
 public sealed class EventDungeonController() : ReturningDungeonController<EventDungeonReturnPermitInfo>(PartyType.EventDungeon)
 {
-    private const string GorvathTutorial = "Gorvath_1_02";
-
     /// <param name="isInvokedFromTutorial">Here: the collaboration's dungeon tutorial has not been played yet.</param>
     public override IEnumerator<Wait> CreateDungeonAndAssignHeroes(PartyData partyData, bool isInvokedFromTutorial)
     {
@@ -15,7 +13,8 @@ public sealed class EventDungeonController() : ReturningDungeonController<EventD
         CreateHeroesHeadEvents();
         UnlockScreen();
         if (isInvokedFromTutorial && partyData.TargetStageSpec is EventDungeonStageSpec { CollaborationType: CollaborationType.Gorvath })
-            TutorialManager.ActivateTutorialObjectAndStart(GorvathTutorial, () => Run(CreateDungeonAfterTutorial()));
+            TutorialManager.ActivateTutorialObjectAndStart(
+                TutorialNames.Gorvath_Sablewick_Tutorial_Dungeon, () => Run(CreateDungeonAfterTutorial()));
         else
             Run(CreateDungeonAfterTutorial());
     }

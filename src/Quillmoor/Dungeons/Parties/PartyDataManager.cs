@@ -48,8 +48,7 @@ public sealed class PartyDataManager
             hero.Parameters.SetItemBuff(itemBaseSpec);
         }
 
-        // A run that is taken up again has used its item before.
-        if (itemBaseSpec is null || instanceID != 0) return party;
+        if (itemBaseSpec is null) return party;
         MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.UsePotion, PotionWorkName);
         EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.UsePotion, PotionWorkName);
         return party;
