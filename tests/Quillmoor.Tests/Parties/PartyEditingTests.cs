@@ -141,16 +141,32 @@ public sealed class PartyEditingTests : IDisposable
     {
         Press(Edit);
         Leave(Hired[5]);
+        AssertSavedWith(Hired[0]);
+
+        // The only member, and one who has been replaced already.
+        Press(Edit);
+        Leave(Hired[0]);
+        AssertSavedWith(Hired[1]);
+        HeroData replaced = Hired[1];
+        Press(Edit);
+        TapPosition(2);
         TapInList(Hired[0]);
-        Press(Save);
-        Assert.Equal([Ids[0]], Shown.Values);
+        Leave(replaced);
+        AssertSavedWith();
 
         Press(Edit);
         Leave(Hired[0]);
-        TapInList(Hired[1]);
-        Press(Save);
-        Assert.Equal([Ids[1]], Shown.Values);
-        Assert.Equal([Ids[1]], Assert.Single(Saved.Parties).Heroes.Values.Select(hero => hero.InstanceID));
+        Press("UIWinPopUpPartyModification/Cancel");
+        Assert.Empty(Saved.Parties);
+
+        void AssertSavedWith(params HeroData[] chosen)
+        {
+            TapInList(chosen);
+            Dictionary<int, long> party = Shown;
+            Press(Save);
+            Assert.Equal(party, Shown);
+            Assert.Equal(party, Assert.Single(Saved.Parties).HeroInstanceIDs);
+        }
     }
 
     /// <summary>As the material of a growth whose windows have covered this one.</summary>

@@ -15,7 +15,11 @@ public sealed partial class FormationDataManager
         {
             partyList.Update(saved.InstanceID, saved.FormationSpecIndex, saved.HeroList);
             callback?.Invoke();
-        }, Game.NetworkEnvironment.FailOverThen(refused));
+        }, FailOverThenSaveAnew(refused, () =>
+        {
+            partyList.Remove(party.InstanceID);
+            AddParty(party, callback, refused);
+        }));
 
     public void RemoveParty(long instanceID, Action? callback, Action? refused = null) =>
         Game.Network.Party.Remove(instanceID, _ =>
@@ -36,7 +40,11 @@ public sealed partial class FormationDataManager
         {
             infinitePartyList.Update(saved.InstanceID, saved.FormationSpecIndex, saved.HeroList);
             callback?.Invoke();
-        }, Game.NetworkEnvironment.FailOverThen(refused));
+        }, FailOverThenSaveAnew(refused, () =>
+        {
+            infinitePartyList.Remove(party.InstanceID);
+            AddInfiniteParty(party, callback, refused);
+        }));
 
     public void RemoveInfiniteParty(long instanceID, Action? callback, Action? refused = null) =>
         Game.Network.InfiniteParty.Remove(instanceID, _ =>
@@ -60,4 +68,12 @@ public sealed partial class FormationDataManager
         foreach (Party party in Parties.Where(party => party.InstanceID != 0)) Game.Network.Party.Remove(party.InstanceID, callback: null);
         partyList.Parties.Clear();
     }
+
+    /// <summary>The server has dropped the party with the last hero that it knew there, while the player was putting in another.</summary>
+    private static FailoverDelegate FailOverThenSaveAnew(Action? refused, Action saveAnew) => failure =>
+    {
+        if (failure != ServerFailureType.PartyInfoInvalid) return Game.NetworkEnvironment.FailOverThen(refused)(failure);
+        saveAnew();
+        return FailoverActions.NONE;
+    };
 }

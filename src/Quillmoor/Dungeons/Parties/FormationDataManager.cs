@@ -89,6 +89,12 @@ public sealed partial class FormationDataManager
         infinitePartyList.RemoveHeroes(heroes);
     }
 
+    public void RemoveEmptyParties()
+    {
+        partyList.RemoveEmpty();
+        infinitePartyList.RemoveEmpty();
+    }
+
     /// <summary>An evolved hero is a new record with the old id.</summary>
     public void UpdatePartyFromHeroEvolution(HeroData hero)
     {

@@ -49,8 +49,11 @@ public sealed class SavedPartyList(bool hasReserves)
             foreach (Party party in Parties.Where(party => party.Heroes.ContainsValue(hero))) party.Heroes.Remove(party.PositionOf(hero.InstanceID));
         }
 
-        Parties.RemoveAll(party => party.Heroes.Count == 0 && party.InstanceID != 0);
+        RemoveEmpty();
     }
+
+    /// <summary>Leaves the party that is being composed.</summary>
+    public void RemoveEmpty() => Parties.RemoveAll(party => party.Heroes.Count == 0 && party.InstanceID != 0);
 
     /// <summary>Puts a hero where another record of the same id has stood.</summary>
     public void ReplaceHero(HeroData hero)

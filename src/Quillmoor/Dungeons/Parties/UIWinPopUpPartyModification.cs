@@ -61,8 +61,9 @@ public partial class UIWinPopUpPartyModification : UiWindow
     {
         if (CurrentState != WindowState.Open) return;
         ExternalInputController.Instance?.ResetEscapeKeyEvent();
-        if (party.InstanceID == 0 && !isCalledFromTutorial) RemoveTemporary();
-        if (isCalledFromTutorial || (!IsSaved(party) && party.Heroes.Count == 0)) RaiseClosed();
+        bool isNew = party.InstanceID == 0;
+        if (isNew && !isCalledFromTutorial) RemoveTemporary();
+        if (isCalledFromTutorial || (isNew && party.Heroes.Count == 0)) RaiseClosed();
         else Save(party, RaiseClosed, refused: Revert);
         Hide();
     }
@@ -106,12 +107,9 @@ public partial class UIWinPopUpPartyModification : UiWindow
 
     protected virtual void RemoveTemporary() => Saved.RemoveTemporaryParty();
 
-    /// <summary>A saved party is gone with its last hero, who may have left while the window was covered.</summary>
-    protected virtual bool IsSaved(Party edited) => Saved.Parties.Contains(edited);
-
     protected virtual void Save(Party edited, Action saved, Action refused)
     {
-        if (!IsSaved(edited)) Saved.AddParty(edited, saved, refused);
+        if (edited.InstanceID == 0) Saved.AddParty(edited, saved, refused);
         else if (edited.Heroes.Count > 0) Saved.UpdateParty(edited, saved, refused);
         else Saved.RemoveParty(edited.InstanceID, saved, refused);
     }
@@ -203,6 +201,7 @@ public partial class UIWinPopUpPartyModification : UiWindow
         party.SetHeroes(originalHeroDic
             .Where(member => Heroes.ContainsId(member.Value.InstanceID))
             .ToDictionary(member => member.Key, member => Heroes.FindById(member.Value.InstanceID)));
+        Saved.RemoveEmptyParties();
         party.SetSpecID(Saved.CurrentLevelOf(originalFormSpecID));
         RaiseClosed();
     }

@@ -23,11 +23,9 @@ public sealed class UiWinPopupInfinitePartyModification : UIWinPopUpPartyModific
 
     protected override void RemoveTemporary() => Saved.RemoveTemporaryInfiniteParty();
 
-    protected override bool IsSaved(Party edited) => Saved.InfiniteParties.Contains(edited);
-
     protected override void Save(Party edited, Action saved, Action refused)
     {
-        if (!IsSaved(edited)) Saved.AddInfiniteParty(edited, saved, refused);
+        if (edited.InstanceID == 0) Saved.AddInfiniteParty(edited, saved, refused);
         else if (edited.Heroes.Count > 0) Saved.UpdateInfiniteParty(edited, saved, refused);
         else Saved.RemoveInfiniteParty(edited.InstanceID, saved, refused);
     }
