@@ -139,6 +139,17 @@ public sealed class HeadEventTests : IDisposable
     }
 
     [Fact]
+    public void ABubbleMakesWayForTheButtonOverAnotherHead()
+    {
+        HeroActor worker = AddGuest(x: -1.5f), speaker = AddGuest();
+        ButtonIndicator button = worker.InnHeadEvent.ButtonIndicatorManager.Create(ButtonIndicatorType.EventQuest);
+        SpeechBubble bubble = Say(speaker, line: 2)!;
+        Play("wait .5");
+        float left = bubble.Owner.LocalPosition.X + bubble.Background.Owner.LocalPosition.X - bubble.Background.Width / 2f;
+        Assert.InRange(left - button.Owner.LocalPosition.X - button.MainSprite.Width / 2f, 0, 10);
+    }
+
+    [Fact]
     public void ThingsOverHeadsAllocateNothingWhileTheyStay()
     {
         HeroActor[] guests = [AddGuest(), AddGuest(x: 1), AddGuest(x: 4)];

@@ -3,6 +3,8 @@ namespace Quillmoor;
 /// <summary>A head event made of widgets. It stays inside its floor of the inn.</summary>
 public abstract class HeadEventUIBase : HeadEventBase
 {
+    public virtual float UiWidth => 0;
+
     public virtual float UiHeight => 0;
 
     /// <summary>Takes no tap while an emergency request runs.</summary>

@@ -17,7 +17,12 @@ public sealed class SpeechBubble : HeadEventUIBase
 
     private float? shift;
 
+    /// <summary>The middle of the words if nobody else spoke.</summary>
+    private float RestingX => Owner.LocalPosition.X + ShiftTowards(Owner.LocalPosition.X);
+
     public override float YOffset => 1;
+
+    public override float UiWidth => Background.Width;
 
     public override float UiHeight => Background.Height * Background.Owner.LocalScale.Y;
 
@@ -54,28 +59,38 @@ public sealed class SpeechBubble : HeadEventUIBase
 
     public override void Hide() => SetShown(false);
 
-    /// <summary>The words make way for the buttons at the sides and for other bubbles, while the tail stays over the speaker.</summary>
+    /// <summary>The words make way for the buttons at the sides and for what floats over other heads, while the tail stays over the speaker.</summary>
     protected override void UpdateChild()
     {
-        float x = Owner.LocalPosition.X, half = Background.Width / 2f;
-        float furthest = InnMenu.FreeWidth / 2f - Gap - half, reach = MathF.Max(0, half - TailMargin);
-        float wanted = Math.Clamp(Math.Clamp(x + PushOfNeighbours(), -furthest, furthest) - x, -reach, reach);
+        float wanted = ShiftTowards(RestingX + PushOfNeighbours());
         shift = shift is { } last ? last + Math.Clamp(wanted - last, -ShiftEachFrame, ShiftEachFrame) : wanted;
         Background.Owner.LocalPosition = new(MathF.Round(shift.Value), 0, 0);
     }
 
-    /// <summary>Two bubbles that would overlap each go half the way.</summary>
+    /// <summary>How far the words can go from their speaker on the way to a place.</summary>
+    private float ShiftTowards(float place)
+    {
+        float half = UiWidth / 2, furthest = InnMenu.FreeWidth / 2f - Gap - half, reach = MathF.Max(0, half - TailMargin);
+        return Math.Clamp(Math.Clamp(place, -furthest, furthest) - Owner.LocalPosition.X, -reach, reach);
+    }
+
+    /// <summary>Two bubbles that would overlap each go half the way, or more where the other can't. A button stays over its head.</summary>
     private float PushOfNeighbours()
     {
         if (TargetActor.InnHeadEvent.LevelStack is not { } stack) return 0;
         float push = 0;
         foreach (HeadEvent group in stack)
         {
-            if (group is not InnHeadEvent { CurrentShowingEvent: SpeechBubble other } || other == this) continue;
+            if (group is not InnHeadEvent { CurrentShowingEvent: HeadEventUIBase other } || other == this) continue;
             Vector3 way = Owner.LocalPosition - other.Owner.LocalPosition;
-            float overlap = (Background.Width + other.Background.Width) / 2f + Gap - MathF.Abs(way.X);
-            bool isBeside = MathF.Abs(way.Y) < (UiHeight + other.UiHeight) / 2;
-            if (isBeside && overlap > 0) push += MathF.CopySign(overlap / 2, way.X);
+            if (MathF.Abs(way.Y) >= (UiHeight + other.UiHeight) / 2) continue;
+
+            SpeechBubble? bubble = other as SpeechBubble;
+            float side = MathF.CopySign(1, way.X), place = bubble?.RestingX ?? other.Owner.LocalPosition.X;
+            float overlap = (UiWidth + other.UiWidth) / 2 + Gap - side * (RestingX - place);
+            if (overlap <= 0) continue;
+            float given = bubble is null ? 0 : side * (place - bubble.Owner.LocalPosition.X - bubble.ShiftTowards(place - side * overlap / 2));
+            push += side * (overlap - given);
         }
 
         return push;

@@ -9,6 +9,8 @@ public partial class ButtonIndicator : HeadEventUIBase
 
     public override float YOffset => 1;
 
+    public override float UiWidth => MainSprite.Width;
+
     public override float UiHeight => MainSprite.Height;
 
     public override void Show()
