@@ -8,6 +8,9 @@ public sealed class UiWinTutorialIndicator : SceneComponent
     /// <summary>The light reaches below the ring's line, so that no corner of it sticks out.</summary>
     private const int LightMargin = 2;
 
+    /// <summary>The arrow may leave the screen that far at the end of its swing.</summary>
+    private const int Overhang = 8;
+
     /// <summary>In order of preference.</summary>
     private static readonly Vector2[] ArrowSides = [Vector2.UnitY, -Vector2.UnitY, -Vector2.UnitX, Vector2.UnitX];
 
@@ -98,8 +101,8 @@ public sealed class UiWinTutorialIndicator : SceneComponent
     private void PlaceArrow(Vector2 reach)
     {
         Vector2 middle = new Vector2(Indicator.Position.X, Indicator.Position.Y) * InterfaceRoot.UnitsPerWorldUnit;
-        Area screen = new(0, 0, InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight);
-        List<Area> texts = [.. from label in Scene.FindAll<Label>() where label.Enabled && label.FinalAlpha > 0 select label.ShownArea];
+        Area screen = new(0, 0, InterfaceRoot.ReferenceWidth + Overhang * 2, InterfaceRoot.ReferenceHeight + Overhang * 2);
+        List<Area> texts = [.. Scene.FindAll<Label>().Where(IsToBeRead).Select(label => label.ShownArea)];
         float way = ArrowSize + TutorialArrow.MoveDistance;
 
         Area Passed(Vector2 side) =>
@@ -111,4 +114,11 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         TutorialArrow.Owner.LocalPosition = new(best * (reach + new Vector2(ArrowGap + way - ArrowSize / 2f)), 0);
         TutorialArrow.Owner.LocalAngles = new(0, 0, best.X * -90 + (best.Y < 0 ? 180 : 0));
     }
+
+    /// <summary>Nobody reads what lies behind the window with the control.</summary>
+    private bool IsToBeRead(Label label) =>
+        label.Enabled && label.FinalAlpha > 0
+        && (TargetButtonObject!.FindAbove<UiWindow>() is not { } window
+            || label.Owner.IsBelow(window.Owner)
+            || label.Owner.IsBelow(GameInstance.Instance.TutorialManager.Owner));
 }
