@@ -94,6 +94,7 @@ public partial class UIWinPopUpPartyModification : UiWindow
         NoCandidatesLabel.Text = Heroes.AllHiredHeroes.Count > 0 ? "" : ConstString.UI_Bedroom_NoCandidatesMsg;
         FormationHolder.SetClickHandler(OnClickedPlace);
         HeroController.SetSortActionTypeFirst();
+        HeroController.ComesLast = hero => !selectedHeroList.Contains(hero) && (!HasAdmittedGrade(hero) || IsOfKindInParty(hero));
         HeroController.SetHonorArenaSeasonGrade(honorArenaSeasonGrade);
         HeroController.SetAutoStatusLabel();
         if (isStatusNeeded) HeroController.SetAutoBlindIcon();
@@ -149,7 +150,12 @@ public partial class UIWinPopUpPartyModification : UiWindow
     private bool MayJoin(HeroData hero) =>
         party.Heroes.Count < Places.Count
         && (!isStatusNeeded || hero.ActionType.IsActionType(HeroActionType.DoNothing))
-        && (honorArenaSeasonGrade == HeroGrade.Invalid || honorArenaSeasonGrade == hero.HeroSpec.Grade);
+        && HasAdmittedGrade(hero);
+
+    private bool HasAdmittedGrade(HeroData hero) => honorArenaSeasonGrade == HeroGrade.Invalid || honorArenaSeasonGrade == hero.HeroSpec.Grade;
+
+    private bool IsOfKindInParty(HeroData hero) =>
+        selectedHeroList.Exists(member => HeroInventoryControllerCommonProcedure.AreOfOneKind(member, hero));
 
     private void TakeOff(HeroData hero)
     {

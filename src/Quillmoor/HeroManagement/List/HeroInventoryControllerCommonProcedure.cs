@@ -12,5 +12,7 @@ public static class HeroInventoryControllerCommonProcedure
             context.IsButtonColorActive = kinds.Count < maxCount && !kinds.Contains(KindOf(context.TargetData!));
     }
 
+    public static bool AreOfOneKind(HeroData one, HeroData other) => KindOf(one) == KindOf(other);
+
     private static string KindOf(HeroData hero) => PartyRules.KindOf(hero.HeroSpec.UniqueName);
 }

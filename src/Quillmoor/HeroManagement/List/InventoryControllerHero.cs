@@ -22,6 +22,9 @@ public sealed partial class InventoryControllerHero : SceneComponent
     /// <summary>A hero is listed when all of these agree.</summary>
     public event Predicate<HeroData>? Filter;
 
+    /// <summary>Those who can't be chosen anyway stand behind all others. They stay there until the next build, since no icon may move under a finger.</summary>
+    public Predicate<HeroData>? ComesLast { get; set; }
+
     /// <summary>The listed heroes, in their order. Every build makes new contexts.</summary>
     public InventoryIconContext<HeroData>[] IconDataList { get; set; } = [];
 
@@ -115,6 +118,7 @@ public sealed partial class InventoryControllerHero : SceneComponent
         List<HeroData> listed = [.. FilterHeroList(heroes, CurrentFilteringTypes)];
         foreach (Predicate<HeroData> keeps in Delegate.EnumerateInvocationList(Filter)) listed = listed.FindAll(keeps);
         SortHeroList(listed, currentSortingType, isAscending: false, sortActionTypeFirst, useLockedLabel);
+        if (ComesLast is { } last) listed = [.. listed.OrderBy(hero => last(hero))];
         return showForMascot ? listed.DistinctBy(hero => hero.HeroSpec.FaceIconName) : listed;
     }
 
