@@ -56,7 +56,7 @@ public static partial class GameSprites
         (PointName(), match => Text(match.Groups[1].Value == "plus" ? "+" : match.Groups[1].Value, 24, 0xFFD24A)),
         (LevelName(), match => Text(match.Groups[1].Value, 22, 0xFFF6E0)),
         (GradeName(), match => Grade(match.Groups[1].Value)),
-        (WordName(), match => Word(match.Groups[1].Value, match.Groups[2].Success)),
+        (WordName(), match => Word(match.Groups[1].Value, match.Groups[2].Value, isRed: match.Groups[3].Success)),
         (TimesName(), match => Text("x" + match.Groups[1].Value, 34, 0xFFD24A)),
         (SlotName(), match => SlotFor(match.Groups[1].Value)),
         (ClassName(), match => Class(Classes[match.Groups[1].Value])),
@@ -101,7 +101,7 @@ public static partial class GameSprites
     [GeneratedRegex("^ui_img_grade_(d|c|b|a|s|sr|q)$", RegexOptions.IgnoreCase)]
     private static partial Regex GradeName();
 
-    [GeneratedRegex("^word-([A-Z]+)(-coral)?$", RegexOptions.IgnoreCase)]
+    [GeneratedRegex("^word-(\\w+?)(?:-for-([A-Z]+))?(-coral)?$", RegexOptions.IgnoreCase)]
     private static partial Regex WordName();
 
     [GeneratedRegex("^times-([0-9])$", RegexOptions.IgnoreCase)]
@@ -183,13 +183,25 @@ public static partial class GameSprites
         return new(width, tall, 0, brush => Lettering.Write(brush, text, ink + .5f, ink + .5f, height, color, ink));
     }
 
-    private static SpritePart Word(string word, bool isRed) => Text(word, word.Length > 6 ? 42 : 30, isRed ? Inks['r'] : word switch
+    /// <param name="original">For a translation, the English word, whose colour and room it takes.</param>
+    private static SpritePart Word(string word, string original, bool isRed)
     {
-        "MISS" => 0xE9DDF2,
-        "BLOCK" => 0x7CC4F0,
-        "IMMUNE" => 0xC9A2F0,
-        _ => Inks['y'],
-    });
+        if (original.Length == 0) original = word;
+        float height = original.Length > 6 ? 42 : 30;
+        uint color = isRed ? Inks['r'] : original switch
+        {
+            "MISS" => 0xE9DDF2,
+            "BLOCK" => 0x7CC4F0,
+            "IMMUNE" => 0xC9A2F0,
+            _ => Inks['y'],
+        };
+        SpritePart room = Text(original, height, color);
+        if (word == original) return room;
+
+        float width = Lettering.Measure(original, height), fitted = height * MathF.Min(1, width / Lettering.Measure(word, height));
+        float ink = fitted * .11f, x = (room.Width - Lettering.Measure(word, fitted)) / 2, y = (room.Height - fitted - ink * .5f) / 2;
+        return new(room.Width, room.Height, 0, brush => Lettering.Write(brush, word, x, y, fitted, color, ink));
+    }
 
     private static SpritePart Grade(string grade) => grade == "sr" ? Text("SR", 19, InnerGrades[grade]) : new(28, 28, 0, brush =>
     {

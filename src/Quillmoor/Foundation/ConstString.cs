@@ -831,6 +831,7 @@ public static class ConstString
     public static string UI_HeroDetailControl_Training_RoomFull;
     public static string UI_HeroGachaEvent_RemainTimeMsgFormat_Day;
     public static string UI_HeroGachaEvent_RemainTimeMsgFormat_Hour;
+    public static string UI_HeroIcon_Boss;
     public static string UI_HeroInParty;
     public static string UI_HeroInventory_Title;
     public static string UI_HeroInventoryExtendConfirmFormatMsg;
@@ -843,6 +844,7 @@ public static class ConstString
     public static string UI_HeroMaxLevelMsgFormat;
     public static string UI_HeroMaxLevelRewardMsgFormat;
     public static string UI_HiredHero;
+    public static string UI_HonorArena_AdmittedGrade;
     public static string UI_HonorArena_ArenaOfTheWeekTitleFormat;
     public static string UI_HonorArena_EmptyLeaderBoard;
     public static string UI_HonorArena_EmptySuperGrandSlammer;

@@ -53,7 +53,7 @@ public abstract class MenuButton : SceneComponent
 
     private void PulseEventTexture()
     {
-        EventTexture.SpriteName = "ui_img_shop_event";
+        EventTexture.SpriteName = PaintedWords.Translate("ui_img_shop_event");
         TweenProcedure.Pulse(EventTexture.Owner);
     }
 }

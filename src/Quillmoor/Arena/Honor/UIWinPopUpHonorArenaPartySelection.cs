@@ -42,8 +42,11 @@ public sealed class UIWinPopUpHonorArenaPartySelection : ArenaPartyWindow
     [Layout(Template)]
     private static SceneObject Layout()
     {
+        const int captionFont = 22;
         UIWinPopUpHonorArenaPartySelection win = new();
-        return Form(win, Foot(win, HeroKit.Stars(out win.AdmittedGrade), new CheckBusyHero()));
+        SceneObject admitted = Kit.Vertical("Admitted", 0,
+            Kit.Text("Caption", captionFont, ConstString.UI_HonorArena_AdmittedGrade, color: Hue.Heading), HeroKit.Stars(out win.AdmittedGrade));
+        return Form(win, Foot(win, admitted, new CheckBusyHero()));
     }
 
     [Sample]

@@ -14,13 +14,17 @@ public sealed class DamageText : DamageTextBase
 
     protected override Vector2 PaintedExtent => new(TextSprite.Width, TextSprite.Height);
 
-    public void SetWord(Type type, bool isOverFriend) => (TextSprite.SpriteName, TextSprite.Width, TextSprite.Height) = type switch
+    public void SetWord(Type type, bool isOverFriend)
     {
-        Type.TextMiss => ("textmiss", 95, 34),
-        Type.TextBlock => ("textblock", 134, 34),
-        Type.TextCritical => (isOverFriend ? "ui_img_battle_critical_red" : "textcritical_y", 252, 50),
-        _ => ("textimmune", 215, 50),
-    };
+        (string word, TextSprite.Width, TextSprite.Height) = type switch
+        {
+            Type.TextMiss => ("textmiss", 95, 34),
+            Type.TextBlock => ("textblock", 134, 34),
+            Type.TextCritical => (isOverFriend ? "ui_img_battle_critical_red" : "textcritical_y", 252, 50),
+            _ => ("textimmune", 215, 50),
+        };
+        TextSprite.SpriteName = PaintedWords.Translate(word);
+    }
 
     public override void SetEnabled(bool isEnabled) => TextSprite.Enabled = isEnabled;
 

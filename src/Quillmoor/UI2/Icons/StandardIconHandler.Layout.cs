@@ -106,7 +106,7 @@ public sealed partial class StandardIconHandler
         const int pinHeight = 14, crownX = -13, restedY = 8;
         hero.BedroomBuffControl = new() { ReinforceLevelLabel = hero.ReinforceLevelLabel };
         contents.With(
-            Centred("Boss", Edge, SmallFont, "BOSS", Hue.Coral).Into(out hero.BossLabel),
+            Centred("Boss", Edge, SmallFont, ConstString.UI_HeroIcon_Boss, Hue.Coral).Into(out hero.BossLabel),
             Kit.Picture("Evolution", -MarkX, LowMarkY, "medal", MarkSize).Taken(out hero.EvolutionLevelGroup)
                 .With(Centred("Number", 0, SmallFont).Into(out hero.EvolutionLevelLabel)),
             Kit.Picture("Pin", -MarkX, pinHeight, "ui_img_icon_heart", MarkSize).Into(out hero.PartyPinSprite),

@@ -147,7 +147,7 @@ public sealed partial class UICashShopItem : CashShopTile
             : spec.ProductType == CashShopProductType.EquipGacha && CashShopDataManager.IsActive(LimitedEventType.EquipGachaUp);
         if (!hasEvent) return;
         EventTexture.Owner.Active = true;
-        Game.TextureResourceManager.SetTexture(EventTexture, "ui_img_shop_event");
+        Game.TextureResourceManager.SetTexture(EventTexture, PaintedWords.Translate("ui_img_shop_event"));
         PlacePurchase(hasBanner: true);
     }
 
