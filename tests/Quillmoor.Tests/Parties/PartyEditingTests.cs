@@ -80,6 +80,18 @@ public sealed class PartyEditingTests : IDisposable
     }
 
     [Fact]
+    public void TheTwinOfAMemberIsListedLast()
+    {
+        Press(Edit);
+        Assert.NotEqual(Ids[6], LastListed());
+        TapInList(Hired[0]);
+        Press(Save, Edit);
+        Assert.Equal(Ids[6], LastListed());
+
+        static long LastListed() => Window<UIWinPopUpPartyModification>().HeroController.IconDataList[^1].TargetData!.InstanceID;
+    }
+
+    [Fact]
     public void HeroesKeepTheirNumbersInAnotherFormationAndCancellingKeepsOnlyALevelUp()
     {
         Press(Edit);

@@ -59,7 +59,7 @@ public sealed class SpeechBubble : HeadEventUIBase
 
     public override void Hide() => SetShown(false);
 
-    /// <summary>The words make way for the buttons at the sides and for what floats over other heads, while the tail stays over the speaker.</summary>
+    /// <summary>The words make way for the buttons at the sides and for what floats over other heads. The tail stays over the speaker.</summary>
     protected override void UpdateChild()
     {
         float wanted = ShiftTowards(RestingX + PushOfNeighbours());

@@ -22,7 +22,7 @@ public sealed partial class InventoryControllerHero : SceneComponent
     /// <summary>A hero is listed when all of these agree.</summary>
     public event Predicate<HeroData>? Filter;
 
-    /// <summary>Those who can't be chosen anyway stand behind all others. They stay there until the next build, since no icon may move under a finger.</summary>
+    /// <summary>These stand behind all others, and stay there until the next build, since no icon may move under a finger.</summary>
     public Predicate<HeroData>? ComesLast { get; set; }
 
     /// <summary>The listed heroes, in their order. Every build makes new contexts.</summary>
