@@ -3,7 +3,7 @@ namespace Quillmoor.Server.Families;
 /// <summary>Ids are only ever looked up among the caller's own mail; one that is not there any more is passed over.</summary>
 internal sealed class MailBoxFamily(Realm realm) : Family(realm)
 {
-    /// <summary>What expires first comes first.</summary>
+    /// <summary>The oldest comes first.</summary>
     [Operation("/mailbox/getall")]
     public List<MailInfoViewOnly> GetAll(Player player) => Mail.Waiting(player).ConvertAll(letter => letter.View);
 

@@ -96,7 +96,12 @@ public static class ArenaProcedure
 
     /// <param name="callback">Not called when the season has ended meanwhile.</param>
     public static void EndBattle(bool isVictory, bool isHonorArena, Action? callback) =>
-        new ArenaService(isHonorArena).EndBattle(isVictory, () => callback?.Invoke(), failure =>
+        new ArenaService(isHonorArena).EndBattle(isVictory, () =>
+        {
+            // A score reached for the first time is rewarded by mail.
+            Game.PlayerData.MailBox.UpdateNow();
+            callback?.Invoke();
+        }, failure =>
         {
             if (failure != ServerFailureType.SeasonEnded) return FailoverActions.RunDefaultFailover;
             UiWinSimpleNotification.CreateA1(ConstString.UI_ArenaSeasonEnded);

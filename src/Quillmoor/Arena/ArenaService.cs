@@ -21,10 +21,17 @@ public readonly record struct ArenaService(bool IsHonorArena)
         else Network.Arena.Enter(callback);
     }
 
+    /// <summary>The season's reward comes by mail.</summary>
     public void Calculate(Action callback)
     {
-        if (IsHonorArena) Network.HonorArena.Calculate(_ => callback());
-        else Network.Arena.Calculate(_ => callback());
+        if (IsHonorArena) Network.HonorArena.Calculate(_ => OnCalculated());
+        else Network.Arena.Calculate(_ => OnCalculated());
+
+        void OnCalculated()
+        {
+            GameInstance.Instance.PlayerData.MailBox.UpdateNow();
+            callback();
+        }
     }
 
     public void RefillTicket(CallbackDelegate<ArenaStatusInfo> callback)

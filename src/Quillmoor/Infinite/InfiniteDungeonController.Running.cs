@@ -109,6 +109,7 @@ public sealed partial class InfiniteDungeonController
     private void OnRecordAccepted(InfiniteDungeonReturnPermitInfo permit)
     {
         SetClearInfo(permit);
+        Game.PlayerData.MailBox.UpdateNow();
         Run(Leave());
     }
 

@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Constant;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Server.Families;
 using Quillmoor.Server.Players;
@@ -5,9 +6,14 @@ using Quillmoor.Server.Services;
 
 namespace Quillmoor.Tests.Mirror;
 
-/// <summary>Mail comes and goes on the server between two refreshes, so only what both sides hold is compared.</summary>
+/// <summary>
+/// Mail taken goes on the server before the next refresh, and other players may write at any time. What the game itself sends in answer to
+/// the player is in the mail box at once, but for the gifts of attendance.
+/// </summary>
 internal sealed class MailMirror : IMirrorShare
 {
+    private static readonly string[] SeenLater = [SharedConstants.MailType_GuildAttendReward, SharedConstants.MailType_D1RetentionReward];
+
     public void Compare(MirrorCheck check, PlayerData client, Player server)
     {
         foreach (MailInfoViewOnly mail in client.MailBox.MailList)
@@ -15,6 +21,11 @@ internal sealed class MailMirror : IMirrorShare
             if (!server.Letters.TryGetValue(mail.ID, out Letter? letter)) continue;
             check.Same($"mail {mail.ID} read and locked", (mail.TextMailRead, mail.IsLocked), (letter.View.TextMailRead, letter.View.IsLocked));
         }
+
+        HashSet<long> known = [.. client.MailBox.MailList.Select(mail => mail.ID)];
+        foreach (MailInfoViewOnly mail in server.Letters.Select(letter => letter.View))
+            if (mail.SenderName.Length == 0 && !SeenLater.Contains(mail.MailType) && !known.Contains(mail.ID))
+                check.Same($"a {mail.MailType} in the mail box", false, true);
 
         if (client.AccountData.AttendCheckSyncronizer.CurrentAttendInfo is { LastAttendRewardReceived: true } attendance)
             check.Same("daily gifts", attendance.LastReceivedIndex, AttendCheckFamily.RecordOf(server).LastReceivedIndex);

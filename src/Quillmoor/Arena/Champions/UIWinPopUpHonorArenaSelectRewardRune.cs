@@ -50,6 +50,7 @@ public sealed class UIWinPopUpHonorArenaSelectRewardRune : HonorPrizeWindow
     private void Claim(int runeIndex, string name) => Game.Network.HonorArena.SetSuperGrandSlamRune(runeIndex, () =>
     {
         Account.SetHonorArenaSuperGrandSlamSeasonIndex(achievedSeasonIndex);
+        Game.PlayerData.MailBox.UpdateNow();
         Thank(string.Format(ConstString.UI_HonorArena_SelectRewardRuneDone, name));
     });
 

@@ -24,6 +24,7 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
         PlayingUI.ShowVictoryUI();
         SetClearInfo(permit);
         ApplyClearResult(permit);
+        Game.PlayerData.MailBox.UpdateNow();
     }
 
     protected abstract void SendReturn(long partyId, List<long> members, CallbackDelegate<TPermit> replied, FailoverDelegate refused);

@@ -30,5 +30,10 @@ public sealed class DailyReceiptProductServiceManager
 
     public void RemoveService(int productIndex) => services.Remove(productIndex);
 
-    public void RequestTakeService(int productIndex) => Game.Network.Account.TakeDailyReceiptProduct(productIndex, RegisterNewService);
+    /// <summary>The gems come by mail.</summary>
+    public void RequestTakeService(int productIndex) => Game.Network.Account.TakeDailyReceiptProduct(productIndex, service =>
+    {
+        RegisterNewService(service);
+        Game.PlayerData.MailBox.UpdateNow();
+    });
 }

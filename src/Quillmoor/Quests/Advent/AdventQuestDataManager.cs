@@ -82,6 +82,7 @@ public sealed class AdventQuestDataManager
         ItemInventoryData bag = Game.PlayerData.InventoryData;
         foreach ((int item, int count) in AdventQuestRules.ItemsWanted(quest)) bag.RemoveMiscItem(item, count);
         foreach (ItemInfo reward in result.Rewards) bag.AddItem(reward.Unpack(Game.ItemGenSpec), isNew: true);
+        Game.PlayerData.MailBox.UpdateNow();
         Window?.Init();
     }
 }

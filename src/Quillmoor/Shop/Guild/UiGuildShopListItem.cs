@@ -39,6 +39,7 @@ public sealed class UiGuildShopListItem : ShopTile
         {
             // The guild's floors may give some of the price back.
             Game.Network.Guild.GetGuildInfo(GuildProcedure.State.UpdateGuildInfo);
+            Game.PlayerData.MailBox.UpdateNow();
             UiWinSimpleNotification.CreateA1(string.Format(ConstString.UI_GuildShopProductPurchaseComplete, title));
             Game.Chat?.GeneralChannel.NoticeTakeGuildShopProduct(product.TitleNameID);
         });

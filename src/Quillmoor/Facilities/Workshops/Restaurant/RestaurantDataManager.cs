@@ -22,7 +22,11 @@ public sealed class RestaurantDataManager()
         new() { WorkInstanceID = labor.InstanceID, UseGem = labor.ImmediateEndRequireGemCost }, completed.Invoke);
 
     protected override void SendCancel(RestaurantLabor labor, Action cancelled) =>
-        Game.Network.Restaurant.CancelProduction(new() { WorkInstanceID = labor.InstanceID }, _ => cancelled());
+        Game.Network.Restaurant.CancelProduction(new() { WorkInstanceID = labor.InstanceID }, _ =>
+        {
+            cancelled();
+            Game.PlayerData.MailBox.UpdateNow();
+        });
 
     protected override void SendBoost(RestaurantLabor labor, Action boosted) =>
         Game.Network.Restaurant.BoostProduction(new() { WorkInstanceID = labor.InstanceID }, _ =>
