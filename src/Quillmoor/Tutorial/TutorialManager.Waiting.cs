@@ -71,6 +71,7 @@ public sealed partial class TutorialManager
         MenuPanel.Instance!.Owner.Active = true;
         MenuPanel.Instance.SetShowInnMenu(isShown: true);
         IsPlayingIntroBattleTutorial = false;
+        Game.ScenarioDungeonController.UseFakeClearForTutorial = false;
         catForShopTutorial = null;
         ClickIndicatorOnUI.Clear();
         ClickConverterManager.Clear();

@@ -49,6 +49,7 @@ public sealed class OpeningFightTests : IDisposable
     {
         game.Proxy.Refuse("tutorial/finish", ServerFailureType.AlreadyCleared);
         Play("follow Tutorial1", "tap UiWinSimpleNotification/OK", "wait 1", "tap InnMenu/Mail", "tap UiWinMailBox/Close");
+        Assert.False(Game.ScenarioDungeonController.UseFakeClearForTutorial);
         game.StartOn("device");
         Play("wait Touch", "tap Start");
         Until(() => Tutorials.CurrentTutorialName == TutorialNames.IntroTutorial);
