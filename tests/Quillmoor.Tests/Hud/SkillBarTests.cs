@@ -101,6 +101,32 @@ public sealed class SkillBarTests : HudTest
     }
 
     [Fact]
+    public void WhoCouldPayButMustWaitIsShownWaiting()
+    {
+        EnterStandoff();
+        ModuleDungeonHeroSkillButton button = ButtonOf("Tansy_01");
+        HeroActor body = button.TargetHero!.Actor!;
+        FillMana(button);
+        body.On(LimitedAction.Skill);
+        Step();
+        Bar.DisableSkillButtons();
+        body.Off(LimitedAction.Skill);
+        ExpectWaiting();
+
+        Bar.EnableSkillButtons();
+        Tap(button.ButtonWidget.Owner);
+        FillMana(button);
+        ExpectWaiting();
+
+        void ExpectWaiting()
+        {
+            Step();
+            Assert.True(button.ManaGauge.WaitSprite!.ActiveInTree);
+            Assert.False(button.ManaGauge.BlockedArea!.Active);
+        }
+    }
+
+    [Fact]
     public void HitsAndHelpEarnMana()
     {
         EnterStandoff();

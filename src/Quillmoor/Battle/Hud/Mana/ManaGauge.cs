@@ -60,14 +60,17 @@ public sealed partial class ManaGauge : SceneComponent
 
     public void SetFullGauge()
     {
-        FullGauge?.Active = true;
-        ResetBlockGauge();
+        ShowFull();
         ResetWaitGauge();
     }
 
     public void ResetFullGauge() => FullGauge?.Active = false;
 
-    public void SetWaitGauge() => ShowWaiting(isWaiting: true);
+    public void SetWaitGauge()
+    {
+        ShowFull();
+        ShowWaiting(isWaiting: true);
+    }
 
     public void ResetWaitGauge() => ShowWaiting(isWaiting: false);
 
@@ -78,6 +81,12 @@ public sealed partial class ManaGauge : SceneComponent
     }
 
     public void ResetBlockGauge() => BlockedArea?.Active = false;
+
+    private void ShowFull()
+    {
+        FullGauge?.Active = true;
+        ResetBlockGauge();
+    }
 
     private void ShowWaiting(bool isWaiting)
     {
