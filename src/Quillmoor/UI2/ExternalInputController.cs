@@ -43,9 +43,10 @@ public sealed class ExternalInputController : SceneComponent
         if (game.GlobalObjects.GachaPresentationManager.IsStarted) return;
         if (owner is { IsInStack: false }) ResetEscapeKeyEvent();
 
-        // A window below these two would take them along when it closes: time would stand still for ever, or the wait end nowhere.
-        bool isHeld = MainUiConnector.Instance.WindowStack.Peek() is UiWinErrorNotification or WinPopUp2C1;
-        if (handler is null || isHeld) game.OnEscapeKeyPressed();
+        // A covered window would take those above it along, and what they have to do at their end would be lost.
+        UiWindowStack stack = MainUiConnector.Instance.WindowStack;
+        bool isCovered = owner is not null && owner != stack.Peek();
+        if (handler is null || isCovered || stack.LoadingIndicatorWindow is not null) game.OnEscapeKeyPressed();
         else handler();
     }
 }

@@ -40,6 +40,20 @@ public sealed class StoryPlayerTests : IDisposable
         Assert.Equal(next.EndsWith("None"), scene.RightPortrait.SpriteName == "");
     }
 
+    [Fact]
+    public void TheBackKeyTakesNoSceneAlongWithANoticeBelowIt()
+    {
+        UiWinSimpleNotification.CreateA1("News");
+        Until(() => Stack.Peek()!.CurrentState == UiWindow.WindowState.Open);
+        UiWinStoryPlayer scene = Begin([Line("Bellamy Clang")]);
+        Until(() => scene.CanSkip);
+        Play("key Escape");
+        Assert.True(scene.IsInStack);
+        MainQuestSteps.ReadScene();
+        Dismiss("News");
+        Assert.Equal(["inner at 0", "outer at 0"], calls);
+    }
+
     [Theory]
     [InlineData("read")]
     [InlineData("skipped")]

@@ -70,6 +70,18 @@ public sealed class PlayedPopUpTests : IDisposable
     }
 
     [Fact]
+    public void TheBackKeyClosesOneWindowAfterTheOther()
+    {
+        UiWinSimpleNotification.CreateA1("", () => heard.Add("below"));
+        WinAmountOfGoodsGained.CreateGem("", 1, () => heard.Add("above"));
+        AwaitOpen();
+        Play(Back);
+        Assert.Equal((1, "above"), (Stack.Count, Assert.Single(heard)));
+        Play(Back);
+        Assert.Equal((0, "above below"), (Stack.Count, string.Join(' ', heard)));
+    }
+
+    [Fact]
     public void TheBackKeyReachesNoPopUpThatHasGoneOrThatLiesBelowOneThatMustStay()
     {
         UiWinSimpleConfirm below = UiWinSimpleConfirm.CreateB1("");
