@@ -32,13 +32,14 @@ internal sealed class Campaign(Innkeeper player)
         else if (!isBeaten) isBeaten = true;
         else
         {
+            isBeaten = false;
             powerWanted = (int)(StrongestParty.Power * GrowthAfterDefeat);
             Train();
         }
     }
 
     /// <summary>For experience and gold.</summary>
-    public void Replay() => Replay(WonStages.MaxBy(stage => stage.StageLevel)!);
+    public void Replay() => Replay(WonStages.MaxBy(stage => stage.HeroExpReward)!);
 
     /// <summary>Goes where most of an item can be expected.</summary>
     public void LookFor(int item)
