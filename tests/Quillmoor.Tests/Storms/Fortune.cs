@@ -20,15 +20,15 @@ internal sealed record Fortune(string Name, Action<Realm, Player> Give, ScreenTy
 
     public static readonly Fortune[] All =
     [
-        new("has won the honor arena", WinHonorSeasons, ScreenType.ScenarioDungeon, "Arenas/Group, Arenas/Honor arena, "
+        new("the winner's rites", WinHonorSeasons, ScreenType.ScenarioDungeon, "Arenas/Group, Arenas/Honor arena, "
             + "UIWinPopUpHonorArenaSelectWinnerCharacter/StandardIcon, UIWinPopUpHonorArenaSelectWinnerCharacter/OK, OK, OK, "
             + "UIWinPopUpHonorArenaSelectRewardRune/StandardIcon, UIWinPopUpHonorArenaSelectRewardRune/OK, OK, OK"),
-        new("has a party for the honor season", JoinHonorSeason, ScreenType.ScenarioDungeon, Outing.HonorArena),
-        new("has done a main quest", DoMainQuest, ScreenType.Inn, "MenuCategory_Inn, MenuItem_Pub, UiWinPubMainQuestController/Collect, "
+        new("a season of the honor arena", JoinHonorSeason, ScreenType.ScenarioDungeon, Outing.HonorArena),
+        new("a finished main quest", DoMainQuest, ScreenType.Inn, "MenuCategory_Inn, MenuItem_Pub, UiWinPubMainQuestController/Collect, "
             + "UIWinOpenContentConfirm/OK|UiWinPopUpPubMainQuestResult/OK, OK, UiWinPubMainQuestController/Take, OK"),
-        new("has done an event's quest", DoEventQuest, ScreenType.Inn, "EventQuestIndicator/Button, Complete|First|Accept, OK, Accept|Second, OK",
+        new("a finished event's quest", DoEventQuest, ScreenType.Inn, "EventQuestIndicator/Button, Complete|First|Accept, OK, Accept|Second, OK",
             LimitedEventType.Summer),
-        new("has raised a guild's floor", RaiseGuildFloor, ScreenType.Inn, "MenuCategory_Guild, Hall tab/Picture, Floor/Complete, "
+        new("a finished guild floor", RaiseGuildFloor, ScreenType.Inn, "MenuCategory_Guild, Hall tab/Picture, Floor/Complete, "
             + "UiWinPopUpGuildReinforceResult/OK, Floor/Start, Hero/StandardIcon, OK"),
     ];
 

@@ -144,7 +144,7 @@ public sealed class Storm : IDisposable
     {
         Fortune fortune = Any(Fortune.All);
         if (fortune.Visitor is { } visitor) Skip(TimeSpan.FromDays(DaysUntil(visitor)));
-        Deeds.Add(fortune.Name);
+        Deeds.Add("is given " + fortune.Name);
         game.RestartAfter(fortune.Give);
         WayHome.Find(Deeds);
         if (fortune.From != ScreenType.Inn) Swipe(-1);
