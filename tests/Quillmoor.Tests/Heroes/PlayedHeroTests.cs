@@ -79,6 +79,7 @@ public sealed class PlayedHeroTests : IDisposable
             realm.Roster.AddExperience(player, player.Heroes[hero.InstanceID], int.MaxValue);
             Assert.Equal((counted, counted), (PlayedGame.Account.HeroMaxLevelCount, player.Account.HeroMaxLevelCount));
         });
+        Game.PlayerData.MailBox.UpdateNow();
     }
 
     [Theory]

@@ -87,8 +87,12 @@ public sealed partial class UiWinInfinite : UiWindow
         Fetch(Init);
     }
 
-    private static void Fetch(Action<InfiniteStatusInfo, InfiniteRankerShortProfile[]> fetched) =>
-        Game.Network.Infinite.Status(status => Game.Network.Infinite.SelectLeaderboard(0, LastShownRank, leaders => fetched(status, leaders)));
+    /// <summary>The first look at a new day brings the reward of the last one by mail.</summary>
+    private static void Fetch(Action<InfiniteStatusInfo, InfiniteRankerShortProfile[]> fetched) => Game.Network.Infinite.Status(status =>
+    {
+        Game.PlayerData.MailBox.UpdateNow();
+        Game.Network.Infinite.SelectLeaderboard(0, LastShownRank, leaders => fetched(status, leaders));
+    });
 
     private static void Open(InfiniteStatusInfo status, InfiniteRankerShortProfile[] leaderboard)
     {
