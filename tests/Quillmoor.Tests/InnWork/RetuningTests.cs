@@ -2,6 +2,7 @@ using Hearth;
 using Orvane.Base.Common.Items;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Tests.Quests;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.InnWork.JobSteps;
@@ -83,6 +84,27 @@ public sealed class RetuningTests : IDisposable
         Assert.Equal(1, MainQuestSteps.Story.CurrentProgress);
         Kill(game);
         Assert.Equal(1, MainQuestSteps.Story.CurrentProgress);
+    }
+
+    [Fact]
+    public void AWornPieceComesBackAlsoAfterTheHeroesWereRefreshed()
+    {
+        List<HeroData> heroes = Game.PlayerData.HeroManager.AllHiredHeroes;
+        ItemInstance worn = heroes.SelectMany(hero => hero.Equipments).OfType<ItemInstance>().First(item => item.OptionCount > 1);
+        List<HeroData> workers =
+        [
+            .. heroes.Where(hero => hero.ActionType.IsActionType(HeroActionType.DoNothing) && hero.InstanceID != worn.OwnerHeroInstanceId).Take(5),
+        ];
+        Game.PlayerData.BlacksmithLaborManager.AddWork(worn, new bool[worn.Options.Length], workers, 0, () => { });
+        Until(() => Job is not null);
+
+        Game.Network.Inventory.RefreshInventory(InventoryType.Hero,
+            result => Game.PlayerData.HeroManager.RefreshHeroInventory(result.InvenSize, result.HeroInventory));
+        Until(() => !Game.PlayerData.HeroManager.AllHiredHeroes.Exists(hero => hero.Equipments.Contains(worn)));
+        Play("skip 3d", "wait 2");
+        UiWinBlacksmith.Create(UiWinBlacksmith.TabList.Modify).Show();
+        Play("tap Workbench/Collect", $"tap {Result}/OK");
+        Assert.False(Game.PlayerData.InventoryData.FindEquipmentItemWithHeroInventory(worn.InstanceID)!.IsModifying);
     }
 
     /// <summary>On the best piece in the bag, which has two options; the first is kept.</summary>

@@ -8,10 +8,10 @@ public sealed class BlacksmithLabor : FacilityLabor
 
     public int WorkbenchIndex { get; init; }
 
-    /// <summary>Looked up each time: a refresh of the bag replaces all its items.</summary>
+    /// <summary>Looked up each time: a refresh of the bag or of the heroes replaces all their items.</summary>
     public required ItemInstance TargetItem
     {
-        get => GameInstance.Instance.PlayerData.InventoryData.FindEquipmentItem(field.InstanceID) ?? field;
+        get => GameInstance.Instance.PlayerData.InventoryData.FindEquipmentItemWithHeroInventory(field.InstanceID) ?? field;
         init;
     }
 
