@@ -17,10 +17,10 @@ internal sealed class FontLetters : Letters
     private readonly float part, unit;
 
     /// <param name="part">Size beside other fonts: some draw larger letters than others.</param>
-    private FontLetters(SKTypeface typeface, string file, int index, float part)
+    private FontLetters(SKTypeface typeface, SKData file, int index, float part)
     {
         (this.typeface, this.part) = (typeface, part);
-        using Blob blob = Blob.FromFile(file);
+        using Blob blob = new(file.Data, (int)file.Size, MemoryMode.ReadOnly, file.Dispose);
         using Face face = new(blob, index);
         shaper = new(face);
         shaper.SetFunctionsOpenType();
@@ -38,7 +38,12 @@ internal sealed class FontLetters : Letters
     /// <summary>Null for a damaged file or an index that it doesn't have.</summary>
     public static FontLetters? Open(string file, int index, float part)
     {
-        try { return SKTypeface.FromFile(file, index) is { GlyphCount: > 0 } typeface ? new(typeface, file, index, part) : null; }
+        try
+        {
+            // Both libraries look into the same mapped file: East Asian fonts are too large for copies.
+            return SKData.Create(file) is { } data && SKTypeface.FromData(data, index) is { GlyphCount: > 0 } typeface
+                ? new(typeface, data, index, part) : null;
+        }
         catch (Exception error)
         {
             Log.Once($"The font '{file}' can't be read: {error.Message}");
