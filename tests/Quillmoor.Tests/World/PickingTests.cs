@@ -25,6 +25,7 @@ public sealed class PickingTests : IDisposable
             Assert.Equal(new Color(1, 0, 0), body.Owner.Find<MeshBody>()!.Material.Outline);
             Assert.True(Game.HeroVoiceSoundControl.IsPlayingSoundExists());
             Play("wait 2");
+            Assert.True(body.actionControl.IsPlaying("Stand_01"));
         }
 
         Assert.Equal([citizen, hero], handled);

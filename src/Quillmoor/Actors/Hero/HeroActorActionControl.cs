@@ -99,8 +99,15 @@ public sealed class HeroActorActionControl : ActorActionControl
     /// <summary>Flinches under a finger; the state stays.</summary>
     public void StartPickingAnimation(bool blend)
     {
-        if (blend) BlendAnimation(HeroAnimationType.HIT_01.ClipName());
-        else PlayAnimation(HeroAnimationType.HIT_01.ClipName());
+        string flinch = HeroAnimationType.HIT_01.ClipName();
+        if (blend)
+        {
+            BlendAnimation(flinch);
+            return;
+        }
+
+        PlayAnimation(flinch);
+        RunPausing(GoOnAfter(flinch));
     }
 
     public void ActorAction_LogicalTargetHit() => actor.skillHandler.HeroActor_SkillHandler();
@@ -115,5 +122,12 @@ public sealed class HeroActorActionControl : ActorActionControl
         Animation?.On(nameof(ActorAction_LogicalTargetHit), ActorAction_LogicalTargetHit);
         Animation?.On(nameof(ActorAction_WarningStart), ActorAction_WarningStart);
         Animation?.On(nameof(ActorAction_WarningEnd), ActorAction_WarningEnd);
+    }
+
+    /// <summary>A clip that was not blended in has stopped that of the state, which starts it only once.</summary>
+    private IEnumerator<Wait> GoOnAfter(string clip)
+    {
+        while (IsPlaying(clip)) yield return Wait.Frame;
+        if (LastRequestedClip == clip) CrossFadeAnimation(actor.actorState.CurrentAnimation.ClipName());
     }
 }
