@@ -30,6 +30,9 @@ public sealed class InnSceneTests : IDisposable
         LevelData floor = new() { InstanceID = info.InstanceID, Floor = info.floor, Level = 1, Spec = Game.LevelSpec.FindByName(info.SpecName) };
         LevelData attic = Game.PlayerData.LevelManager.FindLevel(LevelType.InnOwnerRoom)!;
         Vector3 place = attic.LvRendering!.Owner.Position;
+        HeroActor porter = attic.NpcActors[0];
+        porter.CreateAlchemyRoomBoxProp();
+        EffectProcedure.CreateSleepEffect(porter, porter.HeroActorSpec.SleepBaseEffect);
         List<string> heard = [];
         InnCustomManager.OnAddOrEnhanceLevelDone += () => heard.Add("added");
 
@@ -37,6 +40,7 @@ public sealed class InnSceneTests : IDisposable
             Game.PlayerData.InnCustomManager.BuildNewLevel(floor, showPresentationButCanIgnore: false, () => heard.Add("done")));
         Until(() => floor.LvRendering?.Owner.Position.X > 1);
         Assert.All(Game.PlayerData.LevelManager.LobbyLevel!.NpcActors, body => Assert.True(body.Status.IsHidden));
+        Assert.Equal((false, false), ShowsBoxAndSleep());
         Play("tap MenuCategory_Inn");
 
         Assert.Equal(["added", "done"], heard);
@@ -44,8 +48,11 @@ public sealed class InnSceneTests : IDisposable
         Assert.Equal(place.Y + ClientConstants.InnLevelHeight, attic.LvRendering.Owner.Position.Y);
         Assert.NotNull(floor.LevelUi);
         Assert.All(attic.NpcActors.Append(Assert.Single(floor.NpcActors)), body => Assert.False(body.Status.IsHidden));
+        Assert.Equal((true, true), ShowsBoxAndSleep());
         Assert.False(MainUiConnector.Instance.CameraDragHandler.IsCustomViewChanging);
         Kill(game);
+
+        (bool, bool) ShowsBoxAndSleep() => (porter.HoldingProp!.Owner.Find<MeshBody>() is { Visible: true }, porter.SleepEffect!.Active);
     }
 
     [Fact]

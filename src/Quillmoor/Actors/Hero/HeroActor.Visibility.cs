@@ -25,6 +25,8 @@ public sealed partial class HeroActor
     public override void DisableMesh__TEST()
     {
         base.DisableMesh__TEST();
+        HoldingProp?.TurnOffRendering();
+        HideAllEffects();
         TurnOffAdditionalEffects();
         ShowRelic(isVisible: false);
         if (ContainingLevel is { IsInnLevel: true }) actionControl.boxConnector.TurnOffHitBox();
@@ -43,6 +45,8 @@ public sealed partial class HeroActor
         }
 
         base.EnableMeshes__TEST();
+        HoldingProp?.TurnOnRendering();
+        RevealAllEffects();
         TurnOnAdditionalEffects();
         actionControl.boxConnector.ShadowObject?.Active = true;
     }

@@ -13,6 +13,7 @@ public sealed class InnCustomizingPresentationManager : SceneComponent
 
     public ClipPlayer Animation;
 
+    private readonly List<HeroActor> hiddenActors = [];
     private Action? onAnimationEndedEvent;
 
     public bool PresentationDone { get; private set; }
@@ -92,23 +93,21 @@ public sealed class InnCustomizingPresentationManager : SceneComponent
 
     public void StopAndHideAllInnHeroActors()
     {
-        foreach (LevelData level in InnLevels)
-        {
-            level.ForEachActor(HeroProcedure.Freeze);
-            level.ForEachActor(HideIfFrozen);
-        }
+        foreach (LevelData level in InnLevels) level.ForEachActor(Hide);
     }
 
+    /// <summary>Also those that have gone to a dungeon meanwhile.</summary>
     public void RevealAndResumeAllInnHeroActors()
     {
-        foreach (LevelData level in InnLevels)
+        foreach (HeroActor actor in hiddenActors)
         {
-            level.ForEachActor(actor =>
-            {
-                HeroProcedure.RevealHero(actor, actor.Position);
-                if (level.Status.IsLevelRendered) actor.TurnOnRendering();
-            });
+            if (!actor.Exists()) continue;
+            HeroProcedure.RevealHero(actor, actor.Position);
+            actor.IsTurnOffBySectionClear__TEMP = false;
+            if (actor.IsContainingLevelVisible) actor.TurnOnRendering();
         }
+
+        hiddenActors.Clear();
     }
 
     public void ResetPosition()
@@ -134,18 +133,14 @@ public sealed class InnCustomizingPresentationManager : SceneComponent
         Animation.On(nameof(OnAnimationEnded), OnAnimationEnded);
     }
 
-    /// <summary>A floor that comes into view shows its guests, frozen or not.</summary>
-    protected override void LateFrame()
+    /// <summary>Whatever its floor does: the camera's way turns that on again and again.</summary>
+    private void Hide(HeroActor actor)
     {
-        if (onAnimationEndedEvent is null) return;
-
-        LevelDataManager levels = Game.PlayerData.LevelManager;
-        foreach (long id in levels.InnLevelData) levels.FindById(id).ForEachActor(HideIfFrozen);
-    }
-
-    private static void HideIfFrozen(HeroActor actor)
-    {
-        if (actor.Status.IsHidden) actor.TurnOffRendering();
+        if (actor.Status.IsHidden) return;
+        HeroProcedure.Freeze(actor);
+        actor.IsTurnOffBySectionClear__TEMP = true;
+        actor.TurnOffRendering();
+        hiddenActors.Add(actor);
     }
 
     private static IEnumerator<Wait> FinalizingPresentation(Action? callback)
