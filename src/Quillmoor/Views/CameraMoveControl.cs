@@ -11,11 +11,15 @@ public sealed class CameraMoveControl : SceneComponent
 
     public void SetCameraImmovable() => IsCameraMoveAllowed = IsCameraHorizontalMoveAllowed = false;
 
-    /// <summary>Brings a screen's camera to a height, in real time.</summary>
+    /// <summary>Brings a screen's camera to a height, in real time. The floors there are heard when it has arrived.</summary>
     public void MoveCameraHeight(ScreenType view, float tarYPos, float tweenDuration, Action? action)
     {
-        SceneObject camera = GameInstance.Instance.CameraManager.GetViewCamera(view).Owner;
-        Tween move = Tween.Move(camera, camera.LocalPosition with { Y = tarYPos }, tweenDuration, Clock.Real, Ease.OutExpo);
-        if (action is not null) move.Then(action);
+        GameInstance game = GameInstance.Instance;
+        SceneObject camera = game.CameraManager.GetViewCamera(view).Owner;
+        Tween.Move(camera, camera.LocalPosition with { Y = tarYPos }, tweenDuration, Clock.Real, Ease.OutExpo).Then(() =>
+        {
+            game.SoundControl.innLevelManager.AdjustSoundsExplicitly();
+            action?.Invoke();
+        });
     }
 }

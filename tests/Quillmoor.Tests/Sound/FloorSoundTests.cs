@@ -34,6 +34,10 @@ public sealed class FloorSoundTests : IDisposable
         Assert.True(Loudness(first) < before);
         AssertOnlyFloorsNearTheCameraAreHeard();
 
+        MainUiConnector.Instance.CameraDragHandler.TriggerViewChangeToLevel(first, null, snapY: true, yOffset: 0, tweenDuration: .5f);
+        Play("wait 1");
+        AssertOnlyFloorsNearTheCameraAreHeard();
+
         OpenSettings();
         Play("tap Sounds/Off", "wait 0.1");
         Assert.All(Floors(), floor => Assert.Equal(0, Loudness(floor)));

@@ -96,7 +96,6 @@ public sealed class InnCustomizingPresentationManager : SceneComponent
         foreach (LevelData level in InnLevels) level.ForEachActor(Hide);
     }
 
-    /// <summary>Also those that have gone to a dungeon meanwhile.</summary>
     public void RevealAndResumeAllInnHeroActors()
     {
         foreach (HeroActor actor in hiddenActors)
