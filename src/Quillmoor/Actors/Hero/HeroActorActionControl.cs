@@ -99,15 +99,8 @@ public sealed class HeroActorActionControl : ActorActionControl
     /// <summary>Flinches under a finger; the state stays.</summary>
     public void StartPickingAnimation(bool blend)
     {
-        string flinch = HeroAnimationType.HIT_01.ClipName();
-        if (blend)
-        {
-            BlendAnimation(flinch);
-            return;
-        }
-
-        PlayAnimation(flinch);
-        RunPausing(GoOnAfter(flinch));
+        if (blend) BlendAnimation(HeroAnimationType.HIT_01.ClipName());
+        else PlayAnimation(HeroAnimationType.HIT_01.ClipName());
     }
 
     public void ActorAction_LogicalTargetHit() => actor.skillHandler.HeroActor_SkillHandler();
@@ -122,12 +115,5 @@ public sealed class HeroActorActionControl : ActorActionControl
         Animation?.On(nameof(ActorAction_LogicalTargetHit), ActorAction_LogicalTargetHit);
         Animation?.On(nameof(ActorAction_WarningStart), ActorAction_WarningStart);
         Animation?.On(nameof(ActorAction_WarningEnd), ActorAction_WarningEnd);
-    }
-
-    /// <summary>A clip that was not blended in has stopped that of the state, which starts it only once.</summary>
-    private IEnumerator<Wait> GoOnAfter(string clip)
-    {
-        while (IsPlaying(clip)) yield return Wait.Frame;
-        if (LastRequestedClip == clip) CrossFadeAnimation(actor.actorState.CurrentAnimation.ClipName());
     }
 }

@@ -82,7 +82,12 @@ public abstract class HeroActorState(HeroActorStateType type, HeroActor actor, H
 
     public string DevGetStateString() => type.ToString();
 
-    protected virtual void OnAnimationStop() { }
+    /// <summary>A clip that loops has only made way for that of a tap or a scene, and comes back when nothing plays any more.</summary>
+    protected virtual void OnAnimationStop()
+    {
+        ActorActionControl clips = Actor.actionControl;
+        if (!clips.IsPlayingAny && clips.Animation?.ClipOf(CurrentAnimation.ClipName()) is { Loops: true }) CrossFadeAnimation(CurrentAnimation);
+    }
 
     protected void PlayAnimation(HeroAnimationType animation)
     {

@@ -57,6 +57,8 @@ public class ActorActionControl : SceneComponent
         return name == playingAnimationByRealTime || Animation.IsPlaying(name);
     }
 
+    public bool IsPlayingAny => backgroundPlayer.IsActive ? backgroundPlayer.IsPlaying : Animation is { IsPlayingAny: true };
+
     public void PauseAllAnimation() => Animation?.IsPaused = true;
 
     public void ResumeAllAnimation() => Animation?.IsPaused = false;

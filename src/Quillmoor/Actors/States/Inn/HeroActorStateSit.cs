@@ -36,5 +36,6 @@ public sealed class HeroActorStateSit(HeroActor actor, HeroActorSitStartType sta
     {
         if (IsStartSitting) CrossFadeAnimation(HeroAnimationType.SITLOOP_01);
         else if (IsStandingUpFromChair) Actor.moveControl.Stop();
+        else base.OnAnimationStop();
     }
 }

@@ -38,5 +38,9 @@ public abstract class HeroActorStateSleep(
             EffectProcedure.CreateSleepEffect(Actor, Actor.HeroActorSpec.SleepBaseEffect);
             Actor.Status.SetIsSleeping(true);
         }
+        else
+        {
+            base.OnAnimationStop();
+        }
     }
 }
