@@ -10,7 +10,5 @@ public sealed class HeroActorStateRun(HeroActor actor) : HeroActorState(HeroActo
         PlayAnimation(IsInInnLevel ? Actor.HeroActorSpec.InnRunAniType : Actor.HeroActorSpec.DungeonRunAniType);
     }
 
-    public override void UpdateState() { }
-
     public override void FinalizeState() => EndSpeech(SpeechType.Run);
 }

@@ -12,7 +12,5 @@ public sealed class HeroActorStateWalk(HeroActor actor) : HeroActorState(HeroAct
         PlayAnimation(IsInInnLevel ? Actor.HeroActorSpec.InnWalkAniType : Actor.HeroActorSpec.DungeonWalkAniType);
     }
 
-    public override void UpdateState() { }
-
     public override void FinalizeState() => EndSpeech(Speech);
 }

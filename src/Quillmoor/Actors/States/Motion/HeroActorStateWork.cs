@@ -15,7 +15,5 @@ public sealed class HeroActorStateWork(HeroActor actor) : HeroActorState(HeroAct
         PlayAnimation(canCarry ? HeroAnimationType.MAKINGWALK_01 : HeroAnimationType.WALK_01);
     }
 
-    public override void UpdateState() { }
-
     public override void FinalizeState() => EndSpeech(Speech);
 }
