@@ -29,9 +29,8 @@ public sealed partial class GameInstance
         UiWindow? top = stack.Peek();
         if (IsExit || top is UiWinErrorNotification) TerminateApplication();
         else if (top is WinPopUp2C1 or UiWinStoryPlayer || stack.LoadingIndicatorWindow is not null) return;
-        // Another window may have taken the key from these two, but what their buttons lead to must not get lost.
-        else if (top is UiWinSimpleNotification notice) notice.OnClicked_OK();
-        else if (top is UiWinSimpleConfirm question) question.OnClicked_Cancel();
+        // Another window may have taken the key from it, but what its button leads to must not get lost.
+        else if (top is UiPopUp { BackKeyHandler: { } answer }) answer();
         else if (top is not (null or UiWindowCreateNickName)) stack.CloseTopWindow();
         else if (MenuPanel.Instance?.InnMenuController.CloseOpenRow() == true) return;
         else UiWinSimpleConfirm.CreateB1(ConstString.UI_ApplicationExitMsg, TerminateApplication);

@@ -57,16 +57,27 @@ public sealed class PlayedPopUpTests : IDisposable
     }
 
     [Fact]
-    public void AQuestionIsStillAnsweredByTheBackKeyAfterANoticeHasTakenIt()
+    public void ThePopUpBelowANoticeIsStillAnsweredByTheBackKey()
     {
-        UiWinSimpleConfirm.CreateB1("", () => heard.Add("yes"), () => heard.Add("no"));
-        UiWinSimpleNotification.CreateA1("");
-        AwaitOpen();
-        Play(Back);
-        AwaitOpen();
-        Play(Back);
-        Assert.Equal(["no"], heard);
-        Assert.Equal(0, Stack.Count);
+        Action yes = () => heard.Add("yes"), no = () => heard.Add("no");
+        Action[] popUps =
+        [
+            () => UiWinSimpleConfirm.CreateB1("", yes, no),
+            () => UIWinOpenContentConfirm.Create(new(), yes),
+            () => UiWinSimpleConfirmUseGem.Create(1, "", yes, no),
+        ];
+        foreach (Action open in popUps)
+        {
+            open();
+            UiWinSimpleNotification.CreateA1("");
+            AwaitOpen();
+            Play(Back);
+            AwaitOpen();
+            Play(Back);
+            Assert.Equal(0, Stack.Count);
+        }
+
+        Assert.Equal(["no", "yes", "no"], heard);
     }
 
     [Fact]

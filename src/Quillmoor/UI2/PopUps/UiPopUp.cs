@@ -6,6 +6,9 @@ public abstract partial class UiPopUp : UiWindow
     public Label TitleLabel;
     public Label MessageLabel;
 
+    /// <summary>Null for a popup that the back key only closes.</summary>
+    public Action? BackKeyHandler { get; private set; }
+
     /// <summary>Pushes the template; before the interface atlases are loaded, that of the title screen.</summary>
     protected static T Push<T>(string path, string? pathForTitle = null, bool hideBack = true, bool hideMe = true) where T : UiWindow =>
         MainUiConnector.Instance.WindowStack.PushWindow<T>(pathForTitle is null || AtlasLoader.IsUiReady ? path : pathForTitle, hideBack, hideMe);
@@ -18,7 +21,11 @@ public abstract partial class UiPopUp : UiWindow
         BBCodeProcedure.ReconfigureBBCodeWithinColor(MessageLabel);
     }
 
-    protected void BindBackKey(Action handler) => ExternalInputController.Instance?.SetEscapeKeyEvent(handler, this);
+    protected void BindBackKey(Action handler)
+    {
+        BackKeyHandler = handler;
+        ExternalInputController.Instance?.SetEscapeKeyEvent(handler, this);
+    }
 
     /// <summary>The window has left the stack when the handler runs, so that it can open the next one.</summary>
     protected void Dismiss(Action? handler, bool resetsBackKey = true)
