@@ -147,8 +147,9 @@ internal sealed class Outing(string name, string way, Random dice)
     {
         string[] answers = Stack.Peek() switch
         {
-            UiWinSimpleConfirm or UiWinSimpleConfirmUse or UiWinSimpleNotification or UiWinStoryPlayer => ["OK", "Skip"],
+            UiWinStoryPlayer => ["Skip"],
             UiWinPackageOffer => ["Close"],
+            UiPopUp and not UIWinPopUpShopPrize => ["OK"],
             _ => [],
         };
         if (Monkey.Reachable().Find(box => answers.Contains(box.Owner.Name)) is { } answer) Monkey.Tap(answer);
