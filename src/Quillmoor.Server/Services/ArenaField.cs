@@ -16,7 +16,7 @@ internal class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(r
     protected Ladder Ladder => ladder;
 
     /// <summary>How strong an equal is beside the player. It leans upwards, because the attacker has the advantage.</summary>
-    protected virtual (double Least, double Most) EqualShares => (1.05, 1.2);
+    protected virtual (double Least, double Most) EqualShares => (.95, 1.1);
 
     public ArenaRecord RecordOf(Player player) => player.Record<ArenaRecord>(name);
 
