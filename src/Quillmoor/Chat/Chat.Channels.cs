@@ -79,6 +79,7 @@ public sealed partial class Chat
         GetMessageImmediately();
         RemoveAllGeneralMessage();
         RemoveAllNotifyMessage();
+        echoedSince = TimeManager.Now;
     }
 
     private bool CompleteChannelChange()

@@ -12,11 +12,11 @@ public sealed partial class Chat
 
     private readonly ChatMessageHolder messageHolder = new(ClientConstants.MaxChatMessageHolderCount);
 
-    /// <summary>What the player has said since then is on the list as an echo.</summary>
-    private readonly UTCDateTime started = TimeManager.Now;
-
     private bool isMaintenance, isPolling;
     private int retries;
+
+    /// <summary>What the player has said since then is on the list as an echo. A change of channel clears the list.</summary>
+    private UTCDateTime echoedSince = TimeManager.Now;
 
     public Chat(PlatformTypes platform, string accessToken, long userID, string userName, long guildID)
     {
@@ -171,7 +171,7 @@ public sealed partial class Chat
             {
                 foreach (ReceiveMessagePacket message in messages)
                 {
-                    bool isEchoed = message.GameUserID == UserData?.GameUserID && message.WriteTime >= started && !hasArrived;
+                    bool isEchoed = message.GameUserID == UserData?.GameUserID && message.WriteTime >= echoedSince && !hasArrived;
                     if (!isEchoed) messageHolder.AddWithoutChangedEvent(message);
                 }
 
