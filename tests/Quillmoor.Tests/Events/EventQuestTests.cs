@@ -101,6 +101,16 @@ public sealed class EventQuestTests : IDisposable
     }
 
     [Fact]
+    public void AGameThatRunsUntilTheNextVisitTakesItsChainAtTheNextStart()
+    {
+        Begin(Party);
+        Play("skip 28d", "dismiss greetings", "tap EventQuestIndicator/Button", "wait 1");
+        Assert.Equal((0, 0), (Stack.Count, game.Proxy.Count("eventquest/")));
+        Restart();
+        Assert.Equal(FirstStage, Quests.CurrQuestIndex);
+    }
+
+    [Fact]
     public void ATimedQuestIsOfferedAgainAfterARestartOrATimeOutAndPaidWhenWon()
     {
         Begin(Tenants);

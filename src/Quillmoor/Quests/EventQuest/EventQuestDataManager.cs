@@ -8,7 +8,10 @@ public sealed class EventQuestDataManager
         clear: reply => Service.ClearDialogStatus(Forward(reply)),
         fetch: reply => Service.GetDialogStatus(Forward(reply)));
 
-    public static bool IsEventRunning => CommonCalculator.IsEventActivated(Game.EventInfo, LimitedEventType.Summer, TimeManager.Now);
+    private UTCDateTime visitEnd;
+
+    /// <summary>Whether the visit lasts that ran at the start of the game. The next one begins the chain anew on the server.</summary>
+    public static bool IsEventRunning => TimeManager.Now < Game.PlayerData.EventQuestDataManager.visitEnd;
 
     /// <summary>The id of the offered or started quest; 0 when the chain is finished or the event does not run.</summary>
     public int CurrQuestIndex { get; private set; }
@@ -34,7 +37,9 @@ public sealed class EventQuestDataManager
 
     public void LoadFromServer(AccountInfo info)
     {
-        if (info.EventQuestInfo is not { } state || !IsEventRunning) return;
+        if (info.EventQuestInfo is not { } state || !CommonCalculator.IsEventActivated(Game.EventInfo, LimitedEventType.Summer, TimeManager.Now))
+            return;
+        visitEnd = Game.EventInfo!.CollaborationDungeonEventInfo!.EventEndTime;
         CurrQuestIndex = state.CurrentQuestIndex;
         CurrentInstanceID = state.CurrentInstanceID;
         CurrentProgress = state.CurrentProgress;
