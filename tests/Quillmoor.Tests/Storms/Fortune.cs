@@ -41,11 +41,11 @@ internal sealed record Fortune(string Name, Action<Realm, Player> Give, ScreenTy
             (winner.UserId, winner.Champion, winner.IsGrandSlam) = (player.UserId, "", winner == winners[^1]);
     }
 
-    /// <summary>The party of an earlier season makes room.</summary>
+    /// <summary>The party of an earlier season makes room, unless it still fights.</summary>
     private static void JoinHonorSeason(Realm realm, Player player)
     {
         AccountInfo account = player.Account;
-        if (!account.PartyInfo.ContainsKey(account.RecentlyUsedFormationID)) return;
+        if (realm.Runs.Current(player) is not null || !account.PartyInfo.ContainsKey(account.RecentlyUsedFormationID)) return;
         if (account.RecentlyUsedFormationIDOnHonorArena != account.RecentlyUsedFormationID)
             account.PartyInfo.Remove(account.RecentlyUsedFormationIDOnHonorArena);
         realm.Families.OfType<HonorArenaFamily>().Single().Place(player, HonorScore);

@@ -96,9 +96,10 @@ internal static class WayHome
         return $"swipes from {before}";
     }
 
-    /// <summary>Takes turns between the ways that a window has. Some questions come back until somebody says yes.</summary>
+    /// <summary>Takes turns between the ways that a window has. Some questions come back until somebody says yes, or chooses.</summary>
     private static string Leave(UiWindow window, int count)
     {
+        if (window is UiWinPopupEventQuestBranch) Tap(["First"], window.Owner);
         string? way = (count % 3) switch
         {
             0 => Tap(WaysOut, window.Owner),
