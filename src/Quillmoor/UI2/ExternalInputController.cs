@@ -43,8 +43,11 @@ public sealed class ExternalInputController : SceneComponent
         if (game.GlobalObjects.GachaPresentationManager.IsStarted) return;
         if (owner is { IsInStack: false }) ResetEscapeKeyEvent();
 
-        // A covered window would take those above it along, and what they have to do at their end would be lost.
+        // A scene has the windows out of sight: the key would close one unseen, or ask a question that nobody reads.
         UiWindowStack stack = MainUiConnector.Instance.WindowStack;
+        if (!stack.WindowBaseObject.ActiveInTree && stack.Peek() is not UiWinErrorNotification) return;
+
+        // A covered window would take those above it along, and what they have to do at their end would be lost.
         bool isCovered = owner is not null && owner != stack.Peek();
         if (handler is null || isCovered || stack.LoadingIndicatorWindow is not null) game.OnEscapeKeyPressed();
         else handler();

@@ -29,6 +29,9 @@ public sealed class BrokerTests : IDisposable
 
         Until(() => Game.GlobalObjects.InnEventCameraControl.IsRunning);
         Assert.Null(Broker.ReturnQuestButtonIndicator);
+        int windows = Stack.Count;
+        Play("key Escape");
+        Assert.Equal(windows, Stack.Count);
         Until(() => MercenaryTradeEventNPCControl.Room!.FriendActors.Count(body => body.actorState.IsRunning) >= 2);
         Assert.Equal(promised, Await<UiWinMercenaryTradeResult>().HonorPointReward.Text);
         Assert.Equal((1, heroes - 7), (Stack.Count, Hired.Count));
