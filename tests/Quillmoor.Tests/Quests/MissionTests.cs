@@ -74,6 +74,16 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void WhatTheDayHasTakenAwayCannotBeCollectedFromTheOpenList()
+    {
+        game.StartOn("device");
+        EnterAs("mid");
+        Play("tap MenuCategory_Quest", "wait 1", "skip 1d");
+        Collect(FiveStages);
+        Assert.DoesNotContain(Rows, row => row.IsClaimable);
+    }
+
+    [Fact]
     public void AWeekThatTurnsBehindTheLoadingScreenIsNotMissed()
     {
         game.StartOn("device");

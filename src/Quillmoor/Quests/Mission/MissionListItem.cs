@@ -46,7 +46,11 @@ public abstract class MissionListItem : BaseListItem
 
     public void OnButtonClicked_ReceiveReward()
     {
-        if (Shown is { } row) MissionClaimProcedure.Claim(row.Spec, row.RefreshAction);
+        if (Shown is not { } row) return;
+
+        // The day or the week has turned since the list was filled.
+        if (row.IsClaimable && !Game.PlayerData.MissionManager.CanClaim(row.Spec)) row.RefreshAction();
+        else MissionClaimProcedure.Claim(row.Spec, row.RefreshAction);
     }
 
     protected abstract void Describe(Data row);
