@@ -13,9 +13,13 @@ public static partial class CommonCalculator
         float minLevel = 1f;
         if (tradeSpec.Condition1 == MercenaryConditionType.HeroMinLevel) minLevel = tradeSpec.ConditionValue1;
         if (tradeSpec.Condition2 == MercenaryConditionType.HeroMinLevel) minLevel = tradeSpec.ConditionValue2;
-        double byGrade = Math.Pow((double)(heroGrade - tradeSpec.Grade) / (HeroGrade.Grade6 - tradeSpec.Grade), constants.TradeGradeFactor);
-        double byLevel = Math.Pow((double)(heroLevel - minLevel) / (100f - minLevel), constants.TradeLevelFactor);
+        double byGrade = Share(heroGrade - tradeSpec.Grade, HeroGrade.Grade6 - tradeSpec.Grade, constants.TradeGradeFactor);
+        double byLevel = Share(heroLevel - minLevel, 100f - minLevel, constants.TradeLevelFactor);
         return (int)(tradeSpec.HonorPoint * (constants.TradeGradeBonus * byGrade + constants.TradeLevelBonus * byLevel + 1.0));
+
+        // A request for the best there is leaves nothing to exceed.
+        static double Share(double excess, double most, double exponent) =>
+            Math.Pow(excess / most, exponent) is var share && double.IsFinite(share) ? share : 0;
     }
 
     /// <summary>100 for the first grade, doubled with each further one.</summary>

@@ -73,6 +73,9 @@ public class CommonCalculatorTests
         };
         Assert.Equal(100, CommonCalculator.TradeHeroRewardHonorPoint(constants, trade, HeroGrade.Grade2, 20));
         Assert.Equal(175, CommonCalculator.TradeHeroRewardHonorPoint(constants, trade, HeroGrade.Grade3, 60));
+        trade.Grade = HeroGrade.Grade6;
+        trade.ConditionValue2 = 100;
+        Assert.Equal(100, CommonCalculator.TradeHeroRewardHonorPoint(constants, trade, HeroGrade.Grade7, 100));
         Assert.Equal(25600, CommonCalculator.CalculateMileageRewardForMercenaryTrade(HeroGrade.Grade9));
         Assert.Equal(0, CommonCalculator.CalculateMileageRewardForMercenaryTrade(HeroGrade.Random));
     }
