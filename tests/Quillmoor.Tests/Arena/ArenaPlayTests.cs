@@ -41,7 +41,7 @@ public sealed class ArenaPlayTests : IDisposable
         Assert.Contains(result.MyAnalysis, row => row.ResultProgress.Value > 0);
         Assert.Contains(result.EnemyAnalysis, row => row.ResultProgress.Value > 0);
 
-        Play("tap UiWinPopupArenaResult/Next");
+        Play("tap UiWinPopupArenaResult/Next", "expect Seconds 0");
         Until(() => IsInBattle);
         Play("tap ExitButton", "tap UiWinSimpleConfirm/OK");
         Assert.Matches(@" -\d+$", Await<UiWinPopupArenaResult>().ScoreDeltaLabel.Text);

@@ -45,6 +45,7 @@ public sealed class ArenaBattleDungeonPlayingUI : ModuleDungeonPlayingUIBase
         HideVictoryUI();
         HideFailUI();
         HideTeams();
+        ShowTime(0);
         VictoryTitle.Text = ConstString.UI_Battle_Victory;
         FailedTitle.Text = ConstString.UI_Battle_Defeat;
         ReturnToInnLabel.Text = ConstString.UI_PvPResultToInnButtonLabel;
