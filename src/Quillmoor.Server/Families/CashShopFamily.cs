@@ -83,11 +83,9 @@ internal sealed class CashShopFamily(Realm realm) : Family(realm)
         return product;
     }
 
-    /// <summary>An inventory that is just full still takes one more draw.</summary>
     private Goods DrawFor(Player player, CashShopSpec product, EventInfo events)
     {
-        InventoryType type = GachaSpecManager.IsHeroGacha(product.ProductType) ? InventoryType.Hero : InventoryType.Equipment;
-        if (Inventory.CountOf(player, type) > Inventory.SizeOf(player, type)) Inventory.RequireRoom(player, type);
+        Inventory.RequireRoomForPurchase(player, GachaSpecManager.IsHeroGacha(product.ProductType) ? InventoryType.Hero : InventoryType.Equipment);
         return Draw(product, events);
     }
 

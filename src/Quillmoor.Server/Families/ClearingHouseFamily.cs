@@ -76,7 +76,6 @@ internal sealed class ClearingHouseFamily(Realm realm) : Family(realm)
         return new() { UseMedal = product.Price, ResultItems = [.. Enumerable.Repeat(piece, count).Select(one => Inventory.Add(player, one))] };
     }
 
-    /// <param name="into">An inventory that is just full still takes one more draw.</param>
     private ArcadeShopDataSpec Buy(Player player, int index, ArcadeShopGachaType type, InventoryType? into)
     {
         AccountInfo account = player.Account;
@@ -85,7 +84,7 @@ internal sealed class ClearingHouseFamily(Realm realm) : Family(realm)
         ArcadeShopDataSpec product = Require.Present(offer.Find(row => row.UniqueIndex == index && row.GachaType == type), ServerFailureType.NoSpec);
         int bought = ++account.GameRoomClearingHouseItemPurchaseCnt[ArcadeShopDataSpecManager.CounterOf(product)];
         Require.That(bought <= product.MaxPurchaseCount, ServerFailureType.GameRoom_ClearingHouseItemPurchaeCntOver);
-        if (into is { } bag && Inventory.CountOf(player, bag) > Inventory.SizeOf(player, bag)) Inventory.RequireRoom(player, bag);
+        if (into is { } bag) Inventory.RequireRoomForPurchase(player, bag);
         Wallet.Pay(player, CostType.Medal, product.Price);
         return product;
     }

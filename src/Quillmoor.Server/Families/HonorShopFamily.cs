@@ -12,7 +12,7 @@ internal sealed class HonorShopFamily(Realm realm) : Family(realm)
     public HonorShopResponseInfo Draw(Player player, int index)
     {
         HonorShopSpec product = Require.Present(Tables.HonorShop.FindShopSpec(index), ServerFailureType.HonorShop_NoSuchItem);
-        Inventory.RequireRoom(player, InventoryType.Hero);
+        Inventory.RequireRoomForPurchase(player, InventoryType.Hero);
         Wallet.Pay(player, CostType.Mileage, product.Price);
         Progress.Report(player, new Deed(PubRareRequestMissionType.HonorShop));
         int group = Tables.HonorShop.SelectRandomGachaHeroSpec(product.GachaType).HeroGachaID;

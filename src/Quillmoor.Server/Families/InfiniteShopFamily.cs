@@ -7,7 +7,7 @@ internal sealed class InfiniteShopFamily(Realm realm) : Family(realm)
     public InfiniteShopResponseInfo Purchase(Player player, InfiniteShopRequestInfo request)
     {
         InfiniteShopSpec box = Require.Present(Tables.InfiniteShop.FindSpec(request.GachaType), ServerFailureType.NoSpec);
-        Inventory.RequireRoom(player, InventoryType.Equipment);
+        Inventory.RequireRoomForPurchase(player, InventoryType.Equipment);
         Wallet.Pay(player, CostType.InfiniteCoin, box.Price);
         int group = Tables.InfiniteShopGachaTypes.SelectRandomGachaItem(box.GachaType).ItemGachaID;
         return new()

@@ -52,7 +52,7 @@ internal sealed class LuckyShopFamily(Realm realm) : Family(realm)
 
     private LuckyShopBoughtInfo DrawEquipment(Player player, LuckyShopSpec product)
     {
-        Inventory.RequireRoom(player, InventoryType.Equipment);
+        Inventory.RequireRoomForPurchase(player, InventoryType.Equipment);
         int group = Tables.LuckyShopGacha.SelectRandomLuckyShopEquipGachaSpec(product.UniqueIndex).EquipGachaID;
         ItemInfo drawn = Rewards.DrawItem(item => item.EquipGachaID == group);
         drawn.InnerGrade = Tables.Items.SelectRandomInnerGradeByLuckyShop();
@@ -66,7 +66,7 @@ internal sealed class LuckyShopFamily(Realm realm) : Family(realm)
             case LuckyShopPackageType.Item:
                 LuckyShopPackageSpec package =
                     Require.Present(Tables.LuckyShop.GetLuckyShopPackageSpecByIndex(product.PackageID), ServerFailureType.LuckyShop_InvalidItem);
-                Inventory.RequireRoom(player, InventoryType.Miscellaneous);
+                Inventory.RequireRoomForPurchase(player, InventoryType.Miscellaneous);
                 return new() { PurchasedItem = Inventory.Add(player, Rewards.Make(package.ItemIndex, package.ItemCount).Single()) };
             case LuckyShopPackageType.GoldGacha:
                 int gold = Tables.LuckyShopGacha.GetRandomGoldGachaAmount();

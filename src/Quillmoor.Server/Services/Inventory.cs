@@ -13,12 +13,12 @@ internal sealed class Inventory(Realm realm) : RealmPart(realm)
     };
 
     /// <summary>Ask before anything is paid or drawn. Once earned, a thing is taken in even when that overfills the inventory.</summary>
-    public void RequireRoom(Player player, InventoryType type) => Require.That(CountOf(player, type) < SizeOf(player, type), type switch
-    {
-        InventoryType.Hero => ServerFailureType.NoHeroInventorySpace,
-        InventoryType.Equipment => ServerFailureType.NoEquipmentInventorySpace,
-        _ => ServerFailureType.NoMiscInventorySpace,
-    });
+    public void RequireRoom(Player player, InventoryType type) =>
+        Require.That(CountOf(player, type) < SizeOf(player, type), NoSpaceFor(type));
+
+    /// <summary>For what a shop sells: an inventory that is just full still takes one more purchase. The client asks by the same rule.</summary>
+    public void RequireRoomForPurchase(Player player, InventoryType type) =>
+        Require.That(CountOf(player, type) <= SizeOf(player, type), NoSpaceFor(type));
 
     public void Extend(Player player, InventoryType type, int places) => SizeField(player.Account, type) += places;
 
@@ -95,6 +95,13 @@ internal sealed class Inventory(Realm realm) : RealmPart(realm)
         if (added.IsEquipment && isNew) Progress.Report(player, QuestSpec.MissionTypes.NewGainedEquipmentCount);
         return added.Pack();
     }
+
+    private static ServerFailureType NoSpaceFor(InventoryType type) => type switch
+    {
+        InventoryType.Hero => ServerFailureType.NoHeroInventorySpace,
+        InventoryType.Equipment => ServerFailureType.NoEquipmentInventorySpace,
+        _ => ServerFailureType.NoMiscInventorySpace,
+    };
 
     private ItemInfo FreeInBag(Player player, long itemId)
     {

@@ -16,13 +16,16 @@ public sealed partial class NetworkEnvironment
                 return FailoverActions.NONE;
             // While the inn is loading there is nothing to refresh yet, so the request is sent again.
             case ServerFailureType.Dungeon_BusyHero or ServerFailureType.BusyHero when Game.IsGameStarted:
-                RefreshHeroes();
+                RefreshHeroes(() => UiWinSimpleNotification.CreateA1(ConstString.UI_BusyHeroInPartyMsg));
                 return FailoverActions.NONE;
             case ServerFailureType.NoEquipmentInventorySpace:
                 RefreshItems(InventoryType.Equipment);
                 return FailoverActions.NONE;
             case ServerFailureType.NoMiscInventorySpace:
                 RefreshItems(InventoryType.Miscellaneous);
+                return FailoverActions.NONE;
+            case ServerFailureType.NoHeroInventorySpace:
+                RefreshHeroes(() => CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Hero));
                 return FailoverActions.NONE;
             case ServerFailureType.PacketIDUnmatched or ServerFailureType.SessionExpired:
                 return RestartAfter(ConstString.UI_PacketIDUnmatched);
@@ -130,10 +133,10 @@ public sealed partial class NetworkEnvironment
         return FailoverActions.NONE;
     }
 
-    private void RefreshHeroes() => NetworkAPI.Inventory.RefreshInventory(InventoryType.Hero, result =>
+    private void RefreshHeroes(Action explain) => NetworkAPI.Inventory.RefreshInventory(InventoryType.Hero, result =>
     {
         Game.PlayerData.HeroManager.RefreshHeroInventory(result.InvenSize, result.HeroInventory);
-        UiWinSimpleNotification.CreateA1(ConstString.UI_BusyHeroInPartyMsg);
+        explain();
     });
 
     private void RefreshItems(InventoryType type) => NetworkAPI.Inventory.RefreshInventory(type, result =>

@@ -84,6 +84,7 @@ public sealed class PlayedHeroTests : IDisposable
 
     [Theory]
     [InlineData(ServerFailureType.BusyHero)]
+    [InlineData(ServerFailureType.NoHeroInventorySpace)]
     [InlineData(ServerFailureType.NoEquipmentInventorySpace)]
     [InlineData(ServerFailureType.NoMiscInventorySpace)]
     public void ARefusalBringsAWrongListUpToDate(ServerFailureType failure)
@@ -91,7 +92,8 @@ public sealed class PlayedHeroTests : IDisposable
         EnterAs("mid");
         game.OnServer((realm, player) =>
         {
-            if (failure == ServerFailureType.BusyHero) realm.Roster.Hire(player, realm.Tables.Heroes.FindByName("Bodo_05"));
+            if (failure is ServerFailureType.BusyHero or ServerFailureType.NoHeroInventorySpace)
+                realm.Roster.Hire(player, realm.Tables.Heroes.FindByName("Bodo_05"));
             else if (failure == ServerFailureType.NoEquipmentInventorySpace) realm.Inventory.Remove(player, player.Equipment.First().Id);
             else realm.Inventory.Take(player, player.Materials.First().BaseItemIndex, 1);
         });

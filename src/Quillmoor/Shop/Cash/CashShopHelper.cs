@@ -98,7 +98,6 @@ public static class CashShopHelper
             case ServerFailureType.NotEnoughGem: ShowCannotBuyByGemPopUp(); break;
             case ServerFailureType.NotEnoughGold: ShowCannotBuyByGoldPopUp(); break;
             case ServerFailureType.NotEnoughMileage: ShowCannotBuyByMileagePopUp(); break;
-            case ServerFailureType.NoHeroInventorySpace: CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Hero); break;
             case ServerFailureType.Gacha_InvalidCost or ServerFailureType.CashShop_CostTypeInvalid:
                 CashShopCostProcedure.GetAllProductsCost();
                 UiWinSimpleNotification.CreateA1(ConstString.UI_CashProductDiscount_NotValid);
