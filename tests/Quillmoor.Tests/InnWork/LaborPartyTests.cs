@@ -77,6 +77,22 @@ public sealed class LaborPartyTests : IDisposable
         Assert.All(workers, AssertIsFree);
     }
 
+    [Fact]
+    public void WhoHasHadSeveralJobsIsSentAwayLikeAnyGuestAfterTheNextVisit()
+    {
+        List<HeroData> workers = Hire(2);
+        for (int job = 0; job < 3; job++)
+        {
+            JobProcedure.SetBusy(workers, ownerId: 1, HeroActionType.Cooking);
+            HeroLaborEventParty party = Start(workers, HeroLaborEventType.CookingFood, LevelType.Restaurant);
+            Until(() => workers.TrueForAll(hero => hero.Actor?.ContainingLevel is not null));
+            Dismiss(party, workers);
+        }
+
+        workers.ForEach(HeroProcedure.RemoveHeroActorOnly);
+        Assert.DoesNotContain(workers, Game.InnHeroCountManager.MustStay);
+    }
+
     private static List<HeroData> Hire(int count)
     {
         List<HeroData> heroes = [.. Game.PlayerData.HeroManager.AllHiredHeroes.Where(hero => hero.OwnerPartyID == 0).Take(count)];

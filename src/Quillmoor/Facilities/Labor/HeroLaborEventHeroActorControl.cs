@@ -12,7 +12,9 @@ public static class HeroLaborEventHeroActorControl
         while (hero.IsCreatingByInnHeroCountManager || heroes.IsCreatingActor(hero)) yield return Wait.Frame;
 
         Game.InnHeroCountManager.AddHero(hero);
-        Game.InnHeroCountManager.SetHeroMustStay(hero);
+
+        // A worker keeps its mark between jobs, and a body that goes takes only one along.
+        if (!Game.InnHeroCountManager.MustStay(hero)) Game.InnHeroCountManager.SetHeroMustStay(hero);
         if (hero.Actor is not { } body)
         {
             yield return Wait.For(heroes.CreateActor(hero));
