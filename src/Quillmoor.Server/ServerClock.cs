@@ -12,10 +12,12 @@ internal sealed class ServerClock(TimeProvider source)
 
     public UTCDateTime NextMidnight => CommonCalculator.NextDailyMissionStartTime(Now);
 
+    public UTCDateTime LastMidnight => NextMidnight - TimeSpan.FromDays(1);
+
     /// <summary>The present moment as replies carry it; the offset tells clients the server's calendar.</summary>
     public string HeaderText => source.GetUtcNow().UtcDateTime.ToString("yyyy-MM-dd'T'HH:mm:ss.fffffff'+00:00'", CultureInfo.InvariantCulture);
 
-    public bool IsToday(UTCDateTime time) => time >= NextMidnight.AddDays(-1);
+    public bool IsToday(UTCDateTime time) => time >= LastMidnight;
 
     public void BeginRequest() => Now = new(source.GetUtcNow().UtcDateTime);
 }

@@ -40,15 +40,15 @@ public sealed class GameCalendar(ITableSource tables) : SpecTable<CalendarSpec>(
     {
         UTCDateTime cycle = SeasonAt(now, CycleDays).Begin;
         return SpecList.Where(row => row.EventType == type)
-            .SelectMany(row => (EventTimeInfo[])[Occurrence(row, cycle), Occurrence(row, cycle.AddDays(CycleDays))])
+            .SelectMany(row => (EventTimeInfo[])[Occurrence(row, cycle), Occurrence(row, cycle + TimeSpan.FromDays(CycleDays))])
             .Where(occurrence => occurrence.EventEndTime > now)
             .MinBy(occurrence => occurrence.EventBeginTime.Ticks);
     }
 
     private static EventTimeInfo Occurrence(CalendarSpec row, UTCDateTime cycle) => new()
     {
-        EventBeginTime = cycle.AddDays(row.FirstDay),
-        EventEndTime = cycle.AddDays(row.FirstDay + row.Days),
+        EventBeginTime = cycle + TimeSpan.FromDays(row.FirstDay),
+        EventEndTime = cycle + TimeSpan.FromDays(row.FirstDay + row.Days),
         EventValue = row.EventValue,
         EventValueString = "",
         EventName = Enum.GetValues<LanguageType>().Distinct().ToDictionary(language => language, language => row.In(language) ?? row.English),

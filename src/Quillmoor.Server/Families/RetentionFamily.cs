@@ -44,12 +44,12 @@ internal sealed class RetentionFamily(Realm realm) : Family(realm)
         if (campaign.NextReceivedIndex == 0)
         {
             campaign.NextReceivedIndex = 1;
-            campaign.EndTime = Clock.NextMidnight.AddDays(CampaignDays);
+            campaign.EndTime = Clock.NextMidnight + TimeSpan.FromDays(CampaignDays);
         }
 
         if (campaign.EndTime <= Clock.Now) return null;
         campaign.ShowPopup = Tables.D5Retention.GetSpecByDay(campaign.NextReceivedIndex) is not null
-            && campaign.LastReceivedTime < Clock.NextMidnight.AddDays(-1);
+            && !Clock.IsToday(campaign.LastReceivedTime);
         return campaign;
     }
 

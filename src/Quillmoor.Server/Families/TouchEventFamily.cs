@@ -52,8 +52,8 @@ internal sealed class TouchEventFamily(Realm realm) : Family(realm)
 
     private bool IsBeforeRestart(DailyLimit limit, UTCDateTime time)
     {
-        UTCDateTime today = limit.RestartAfter(Clock.NextMidnight.AddDays(-1));
-        return time < (today <= Clock.Now ? today : today.AddDays(-1));
+        UTCDateTime today = limit.RestartAfter(Clock.LastMidnight);
+        return time < (today <= Clock.Now ? today : today - TimeSpan.FromDays(1));
     }
 
     private bool TryCount(DailyLimit limit, ref int count, ref UTCDateTime lastTime)

@@ -23,7 +23,7 @@ internal sealed class CashShopShare(Realm realm) : PresetShare(realm)
         };
         int daily = Tables.CashShop.GetProductList(CashShopType.DailyShop)[0].UniqueIndex;
         account.DailyReceiptProductServices[daily] =
-            new() { ProductIndex = daily, NextReceiveTime = Clock.NextMidnight, ServiceEndTime = Clock.NextMidnight.AddDays(DailyDaysLeft) };
+            new() { ProductIndex = daily, NextReceiveTime = Clock.NextMidnight, ServiceEndTime = Clock.NextMidnight + TimeSpan.FromDays(DailyDaysLeft) };
         account.ShowStarterPackagePopupExpireTime = Clock.Now;
     }
 }

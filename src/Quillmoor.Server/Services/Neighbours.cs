@@ -87,8 +87,8 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
     /// <summary>Each looks in once a day, at an hour of their own.</summary>
     private UTCDateTime LastCall(long userId)
     {
-        UTCDateTime today = Clock.NextMidnight.AddDays(-1) + TimeSpan.FromHours(userId % 23);
-        return today <= Clock.Now ? today : today.AddDays(-1);
+        UTCDateTime today = Clock.LastMidnight + TimeSpan.FromHours(userId % 23);
+        return today <= Clock.Now ? today : today - TimeSpan.FromDays(1);
     }
 
     private void MoveIn()

@@ -91,7 +91,7 @@ public sealed class MenuItem : MenuButton
     protected override void EachFrame()
     {
         if (MenuItemType == MenuItemType.LuckyShop)
-            BackgroundSprite.SpriteName = CommonCalculator.IsLuckyShopOpened(TimeManager.ServerNow) ? "ui_btn_main_37" : "ui_btn_main_37_gray";
+            BackgroundSprite.SpriteName = CommonCalculator.IsLuckyShopOpened(TimeManager.Now) ? "ui_btn_main_37" : "ui_btn_main_37_gray";
     }
 
     /// <summary>Lower items arrive first.</summary>

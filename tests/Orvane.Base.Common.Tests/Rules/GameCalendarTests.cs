@@ -1,3 +1,4 @@
+using Kestrom.Engine.Tests;
 using Kestrom.Engine.Time;
 using Orvane.Base.Common.Rules;
 
@@ -7,16 +8,19 @@ public sealed class GameCalendarTests
 {
     private readonly GameCalendar calendar = new(new FolderTableSource(ContentFolder.Tables));
 
+    /// <summary>Europe's clocks go back in the middle of cycle 10.</summary>
     [Theory]
-    [InlineData(0)]
-    [InlineData(-3)]
-    [InlineData(65)]
-    public void EveryCycleOffersTheSameAndANewDayNeedsNoNewQuestion(int cycle)
+    [InlineData(0, "UTC")]
+    [InlineData(-3, "UTC")]
+    [InlineData(65, "Asia/Seoul")]
+    [InlineData(10, "Europe/Berlin")]
+    public void EveryCycleOffersTheSameAndANewDayNeedsNoNewQuestion(int cycle, string zone)
     {
+        using DeviceSettings device = new(zone);
         string days = "";
         for (int day = 0; day < GameCalendar.CycleDays; day++)
         {
-            UTCDateTime morning = new(GameCalendar.Epoch.AddDays(cycle * GameCalendar.CycleDays + day)), night = morning.AddDays(1).AddSeconds(-1);
+            UTCDateTime morning = new(GameCalendar.Epoch.AddDays(cycle * GameCalendar.CycleDays + day)), night = morning.AddHours(24).AddSeconds(-1);
             EventInfo events = calendar.EventsAt(morning);
             Assert.Equal(Offer(events, morning), Offer(calendar.EventsAt(night), night));
             Assert.Equal(Offer(events, morning), Offer(calendar.EventsAt(morning.AddSeconds(-1)), morning));

@@ -1,3 +1,4 @@
+using Kestrom.Engine.Tests;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Shop;
@@ -6,13 +7,20 @@ public sealed class SmallShopTests : IDisposable
 {
     private const string Shops = "tap MenuCategory_CashShop", Lucky = "tap MenuItem_LuckyShop", PayGems = "tap UiWinSimpleConfirmUseGem/OK";
 
+    /// <summary>Far from the server, whose days the shops keep.</summary>
+    private readonly DeviceSettings device = new("Asia/Seoul");
+
     private readonly PlayedGame game = new(patches: true);
 
     public SmallShopTests() => game.StartOn("device");
 
     private static PlayerData Player => GameInstance.Instance.PlayerData;
 
-    public void Dispose() => game.Dispose();
+    public void Dispose()
+    {
+        game.Dispose();
+        device.Dispose();
+    }
 
     [Fact]
     public void TheLuckyShopSellsEachKindOnItsDayAndClosesAtMidnight()
@@ -21,7 +29,7 @@ public sealed class SmallShopTests : IDisposable
         Play(Shops, Lucky);
         Dismiss(ConstString.UI_LuckyShopClosed);
 
-        Play("skip 1d");
+        Play("skip 22h");
         UIWinLuckyShop.Create();
         Buy(0);
         Play(PayGems, "tap UIWinPopUpLuckyShopGoodsGained/OK");
@@ -42,7 +50,7 @@ public sealed class SmallShopTests : IDisposable
         Play(Shops, Lucky, "wait Equipment/Product");
         Assert.True(Tile(0).Fader.Active);
         Buy(1);
-        Play("wait UiWinSimpleConfirmUseGem", "skip 14h", "gone UiWinSimpleConfirmUseGem");
+        Play("wait UiWinSimpleConfirmUseGem", "skip 16h", "gone UiWinSimpleConfirmUseGem");
         Assert.Null(Stack.FindWindow<UIWinLuckyShop>());
     }
 

@@ -97,7 +97,7 @@ public sealed class UILuckyShopItem : ShopTile
         LuckyShopInfo? history = Game.PlayerData.AccountData.LuckyShopInfo;
         bool isName = product.PackageType == LuckyShopPackageType.Nickname;
         isPurchased = !isName && !CommonCalculator.LuckyShopProductEnable(
-            product, history?.ProductPurchasedTime, history?.ProductPurchasedCount, TimeManager.ServerNow);
+            product, history?.ProductPurchasedTime, history?.ProductPurchasedCount, TimeManager.Now);
         Fader.Active = isPurchased;
         FaderLabel.Text = "";
         if (isName) ShowNameWait();

@@ -18,7 +18,7 @@ public sealed class UIWinLuckyShop : UiWindow
 
     public static UIWinLuckyShop? Create()
     {
-        if (!CommonCalculator.IsLuckyShopOpened(TimeManager.ServerNow))
+        if (!CommonCalculator.IsLuckyShopOpened(TimeManager.Now))
         {
             UiWinSimpleNotification.CreateA1(ConstString.UI_LuckyShopClosed);
             return null;

@@ -45,7 +45,7 @@ public sealed class UISmallNAItem : CashShopTile
     public override void PurchaseButtonClicked()
     {
         if (ConnectedData?.Spec is not { } spec) return;
-        if (isWeekly && !CommonCalculator.IsWeeklyPackagePurchasable(TimeManager.ServerNow, spec))
+        if (isWeekly && !CommonCalculator.IsWeeklyPackagePurchasable(TimeManager.Now, spec))
             UiWinSimpleNotification.CreateA1(ConstString.UI_WeeklyPackageCannotBePurchased);
         else CashShopConfirmBuyingProcedure.ConfirmBuying(spec);
     }

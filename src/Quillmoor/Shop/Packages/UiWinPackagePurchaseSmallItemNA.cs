@@ -17,7 +17,7 @@ public sealed class UiWinPackagePurchaseSmallItemNA : UiWinPackageOffer
     {
         if (!MayOpen(specList, fromHotkey) || !specList.Exists(product => product.SortNumber > 0)) return null;
         bool isWeekly = GetSettingType(specList[0].PackageID) == SettingTypes.NextWeeklyPackageTime;
-        if (isWeekly && !CommonCalculator.IsWeeklyPackagePurchasable(TimeManager.ServerNow, specList[0])) return null;
+        if (isWeekly && !CommonCalculator.IsWeeklyPackagePurchasable(TimeManager.Now, specList[0])) return null;
 
         UiWinPackagePurchaseSmallItemNA window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPackagePurchaseSmallItemNA>(isWeekly
             ? UiWindowStack.WinPrefabPath_PackagePurchaseWeeklyPackageNA
@@ -32,7 +32,7 @@ public sealed class UiWinPackagePurchaseSmallItemNA : UiWinPackageOffer
     {
         if (Game.PlayerData.AccountData.LoginCount < LoginsBeforeWeeklyOffer || IsSkippedToday(SettingTypes.NextWeeklyPackageTime)) return;
         List<CashShopSpec> products = Game.CashShopSpecManager.GetPackageProductList(CashShopPackageType.WeeklyPackage_NA);
-        if (products.Count > 0 && CommonCalculator.IsWeeklyPackagePurchasable(TimeManager.ServerNow, products[0]))
+        if (products.Count > 0 && CommonCalculator.IsWeeklyPackagePurchasable(TimeManager.Now, products[0]))
             Game.Network.CashShop.GetWeeklyHeroClass(heroClass => Create(products, fromHotkey: false, heroClass));
     }
 
