@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Kestrom.Engine.Tests;
 using Microsoft.Data.Sqlite;
 using Quillmoor.Server.Storage;
 
@@ -43,6 +44,7 @@ public sealed class OldSaveTests : DataFolderTest
     [InlineData("visits", typeof(Visits))]
     public void Every_member_that_was_saved_is_still_read(string part, Type record)
     {
+        using DeviceSettings where = new("UTC");
         using Database database = Database.Open(path);
         List<string> texts = database.Read("SELECT data FROM saves WHERE part = $1", row => row.GetString(0), part);
         Assert.NotEmpty(texts);

@@ -22,8 +22,12 @@ internal sealed class CashShopShare(Realm realm) : PresetShare(realm)
             LastIntervalHour = draw.FreePurchaseIntervalHour,
         };
         int daily = Tables.CashShop.GetProductList(CashShopType.DailyShop)[0].UniqueIndex;
-        account.DailyReceiptProductServices[daily] =
-            new() { ProductIndex = daily, NextReceiveTime = Clock.NextMidnight, ServiceEndTime = Clock.NextMidnight + TimeSpan.FromDays(DailyDaysLeft) };
+        account.DailyReceiptProductServices[daily] = new()
+        {
+            ProductIndex = daily,
+            NextReceiveTime = Clock.NextMidnight,
+            ServiceEndTime = Clock.NextMidnight + TimeSpan.FromDays(DailyDaysLeft),
+        };
         account.ShowStarterPackagePopupExpireTime = Clock.Now;
     }
 }
