@@ -68,6 +68,21 @@ public sealed class BrokerTests : IDisposable
         Dismiss(ConstString.UI_Mercenary_Warning4Herores);
     }
 
+    [Fact]
+    public void ASortLeavesTheTwinsOfThoseWhoLeaveToBeChosen()
+    {
+        EnterAs("late");
+        MercenaryTradeIndicator.Process(tutoHero: null);
+        InventoryControllerHero list = Choose(1).HeroController;
+        Play("tap UiWinMercenaryTrade/Sort", "tap UIWinPopUpHeroSortFilter/OK", "wait 1");
+        HeroData leaving = Assert.Single(list.IconDataList, entry => entry.IsChecked).TargetData!;
+        List<InventoryIconContext<HeroData>> twins = [.. list.IconDataList.Where(entry =>
+            entry.TargetData != leaving && entry.TargetData!.HeroSpec.SetID == leaving.HeroSpec.SetID
+            && entry.TargetData.ActionType.IsActionType(HeroActionType.DoNothing) && !entry.TargetData.IsLocked)];
+        Assert.NotEmpty(twins);
+        Assert.All(twins, twin => Assert.True(twin.IsButtonColorActive));
+    }
+
     private static UiWinMercenaryTrade Choose(int count)
     {
         UiWinMercenaryTrade window = Await<UiWinMercenaryTrade>();

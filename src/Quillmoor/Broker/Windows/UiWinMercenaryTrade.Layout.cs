@@ -19,7 +19,7 @@ public sealed partial class UiWinMercenaryTrade
                 Kit.Purse("Gems", PurseWidth, Kit.IconOf(CostType.Gem)).Into(out win.GemReward)),
             Kit.Horizontal("Tools", Gap,
                 Kit.Title("Candidates", HeadingFont, "", Inside - SortWidth - Gap, Pivot.Left, Hue.Heading).Into(out win.CandidateListTitle),
-                SortAndFilterButton.Build(SortWidth, win.HeroController, maxCount: int.MaxValue)),
+                SortAndFilterButton.Build(SortWidth, win.HeroController, maxCount: null)),
             Kit.Box("Shelf", Inside, ListHeight, list.At(-Gap, 0),
                 Kit.Text("Nobody", HeadingFont, ConstString.UI_Mercenary_NoCandidates, Inside, color: Hue.Second)
                     .Taken(out win.EmptyCandidatesMessageGroup)),

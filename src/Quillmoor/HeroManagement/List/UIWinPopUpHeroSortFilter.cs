@@ -6,10 +6,10 @@ public sealed class UIWinPopUpHeroSortFilter : UIWinPopUpSortFilter
     private const string Template = UiWindowStack.WinPrefabPath_WinPopUpHeroSortFilter;
 
     private InventoryControllerHero? inventoryController;
-    private int maxCount;
+    private int? maxCount;
 
-    /// <param name="maxCount">The places of the party that the list is to fill.</param>
-    public static UIWinPopUpHeroSortFilter Create(InventoryControllerHero inventory, int maxCount)
+    /// <param name="maxCount">The places of the party that the list is to fill; null when it fills none.</param>
+    public static UIWinPopUpHeroSortFilter Create(InventoryControllerHero inventory, int? maxCount)
     {
         UIWinPopUpHeroSortFilter window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHeroSortFilter>(Template);
         window.Init(inventory, maxCount);
@@ -17,7 +17,7 @@ public sealed class UIWinPopUpHeroSortFilter : UIWinPopUpSortFilter
         return window;
     }
 
-    public void Init(InventoryControllerHero inventory, int places)
+    public void Init(InventoryControllerHero inventory, int? places)
     {
         inventoryController = inventory;
         maxCount = places;
@@ -41,7 +41,7 @@ public sealed class UIWinPopUpHeroSortFilter : UIWinPopUpSortFilter
         SortInventory();
         FilterInventory();
         list.CreateListContents(list.CheckedHeroList, list.IsInventory, isAscending: false);
-        HeroInventoryControllerCommonProcedure.UpdateSameHeroStatus(list.CheckedHeroList, list, maxCount);
+        if (maxCount is { } places) HeroInventoryControllerCommonProcedure.UpdateSameHeroStatus(list.CheckedHeroList, list, places);
     }
 
     [Layout(Template)]

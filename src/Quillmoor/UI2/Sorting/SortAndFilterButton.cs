@@ -10,10 +10,10 @@ public sealed class SortAndFilterButton : SceneComponent
     public InventoryControllerConsumable? MiscInventory;
     public Label ButtonTextLabel;
 
-    /// <summary>How many heroes the window lets the player choose.</summary>
-    public int MaxCount = PartyPlaces;
+    /// <summary>The places of the party that the window fills; null where heroes of one kind may be chosen together.</summary>
+    public int? MaxCount = PartyPlaces;
 
-    public static SceneObject Build(int width, InventoryControllerHero list, int maxCount = PartyPlaces) =>
+    public static SceneObject Build(int width, InventoryControllerHero list, int? maxCount = PartyPlaces) =>
         Build(width, new SortAndFilterButton { HeroInventory = list, MaxCount = maxCount });
 
     public static SceneObject Build(int width, InventoryControllerEquip list) => Build(width, new SortAndFilterButton { EquipInventory = list });
