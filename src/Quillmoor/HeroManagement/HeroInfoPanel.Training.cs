@@ -55,11 +55,12 @@ public sealed partial class HeroInfoPanel
         return condition;
     }
 
-    /// <summary>By its id, since an evolved hero has a new record.</summary>
+    /// <summary>By its id, since an evolved hero has a new record. It may also have been used up for another hero's skill.</summary>
     private void ChooseAgain(HeroData hero)
     {
         DeselectItem();
         HeroListController!.CreateListContents(null, isInventory: false, isAscending: false);
-        SelectItemIconOfItemData(Game.PlayerData.HeroManager.FindById(hero.InstanceID));
+        if (Game.PlayerData.HeroManager.TryFindById(hero.InstanceID) is { } grown) SelectItemIconOfItemData(grown);
+        if (Selected is null) Close();
     }
 }

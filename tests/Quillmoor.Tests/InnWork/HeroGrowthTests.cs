@@ -126,6 +126,33 @@ public sealed class HeroGrowthTests : IDisposable
         Assert.Equal((2, false), (Heroes.FindById(id).HeroSkill.SkillLevel, Heroes.ContainsId(partner)));
     }
 
+    [Fact]
+    public void ThePanelPutsAwayAHeroWhoWasUsedUpOnTheWay()
+    {
+        long id = 0, partner = 0;
+        SkipToQuest(game, OpenRoomQuest, (realm, player) =>
+        {
+            id = Hire(realm, player, evolution: 0).InstanceID;
+            partner = Hire(realm, player, evolution: 0).InstanceID;
+        });
+        UiWinHeroManagement bag = UiWinHeroManagement.Create(null)!;
+        Play("wait 1");
+        HeroData leaving = Heroes.FindById(partner);
+        bag.HeroInfoPanel.OnIconClicked(bag.HeroListController.IconDataList.Single(entry => entry.TargetData == leaving), isLongPress: false);
+        Play("tap Training room/Reinforce", "wait UiWinTrainingRoom", "wait 1", "tap Enhance tab/Picture");
+        TapHero(Room.SkillEnhanceTab.CandidateHeroList, hero => hero.InstanceID == id);
+        Play("tap Enhance/OK", $"wait {Partners}");
+        TapHero(Window<WinPopUpHeroSkillEnhance>().Picker.HeroController, hero => hero == leaving);
+        Play($"tap {Partners}/OK", $"wait {nameof(WinPopUpHeroSkillEnhanceResult)} 30");
+        Play($"tap {nameof(WinPopUpHeroSkillEnhanceResult)}/OK", $"wait {Partners}", $"tap {Partners}/Cancel", "wait 1");
+
+        Play("tap Reinforce tab/Picture");
+        Choose(Room.ReinforceTab);
+        Play("tap Reinforce/OK", $"wait {nameof(WinPopUpHeroReinforceResult)} 30", $"tap {nameof(WinPopUpHeroReinforceResult)}/OK",
+            "tap UiWinTrainingRoom/Close", "wait 1");
+        Assert.False(bag.HeroInfoPanel.Owner.Active);
+    }
+
     [Theory]
     [InlineData("Reinforce")]
     [InlineData("Evolve")]
