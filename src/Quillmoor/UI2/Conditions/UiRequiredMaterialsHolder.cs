@@ -25,7 +25,7 @@ public sealed class UiRequiredMaterialsHolder : ConditionBase
 
     /// <summary>What the current main quest asks for in place of the usual materials.</summary>
     public static IEnumerable<(int Item, int Count)> QuestItems =>
-        Game.MainQuestSpecManager.FindQuestByIndex(Game.PlayerData.MainQuestDataManager.CurrQuestIndex)?.QuestItemRequestSpec is { } row
+        Game.PlayerData.MainQuestDataManager.CurrentQuestSpec?.QuestItemRequestSpec is { } row
             ? MaterialRules.Of(row)
             : [];
 

@@ -32,7 +32,7 @@ public abstract class WorkshopWindow(Workshop shop) : FloorWindow(shop.Room)
     {
         T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
         window.Init();
-        MainQuestSpec? quest = Game.MainQuestSpecManager.FindQuestByIndex(Game.PlayerData.MainQuestDataManager.CurrQuestIndex);
+        MainQuestSpec? quest = Game.PlayerData.MainQuestDataManager.CurrentQuestSpec;
         MainQuestDialogProcedure.ShowDialog(quest, visit, needToStop: false, callbackAfterClosed: null);
         window.Show();
         return window;
