@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Hearth;
+using Orvane.Base.Common.Items;
 using Orvane.Base.Common.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -122,6 +123,10 @@ internal static class Hand
     /// <summary>Taps a hero in a list.</summary>
     public static void Choose(InventoryControllerHero list, HeroData hero) => ScrollToAndPress(
         () => [.. list.Icons.Where(icon => icon.CurrentIconContext?.TargetData == hero).Select(icon => icon.Owner)], "Heroes/View");
+
+    /// <summary>Taps a piece of equipment in a list.</summary>
+    public static void Choose(InventoryControllerEquip list, ItemInstance item, string surface) => ScrollToAndPress(
+        () => [.. list.Owner.FindAll<StandardIconHandler>().Where(icon => icon.TargetItemData == item).Select(icon => icon.Owner)], surface);
 
     /// <summary>Fills all places with those who come first in the list.</summary>
     /// <param name="others">Are passed over.</param>

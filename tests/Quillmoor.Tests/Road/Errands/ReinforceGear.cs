@@ -1,4 +1,3 @@
-using Hearth;
 using Orvane.Base.Common.Items;
 using Orvane.Base.Common.Spec;
 
@@ -20,9 +19,7 @@ internal sealed class ReinforceGear : IErrand
             IEnumerable<ItemInstance> offered = items.IconDataList.Select(entry => entry.TargetData!).Where(worn.Contains);
             foreach (ItemInstance item in offered.OrderBy(item => item.ReinforceLevel).ToList())
             {
-                Hand.ScrollToAndPress(
-                    () => [.. items.Owner.FindAll<StandardIconHandler>().Where(icon => icon.TargetItemData == item).Select(icon => icon.Owner)],
-                    "Reinforce/Items/View");
+                Hand.Choose(items, item, "Reinforce/Items/View");
                 if (!page.SelectedItemControl.Materials.CanPass()) continue;
                 Hand.Press("Reinforce/Start");
                 if (!Hand.Gets<WinItemReinforceResultPopup>()) return;
