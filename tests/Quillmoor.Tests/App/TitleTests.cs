@@ -70,7 +70,7 @@ public sealed class TitleTests : IDisposable
 
     [Theory]
     [InlineData(LanguageType.Korean, LanguageType.English, "Tap to open the doors")]
-    [InlineData(LanguageType.Spanish, LanguageType.Spanish, "Toca para abrir las puertas")]
+    [InlineData(LanguageType.Spanish, LanguageType.Spanish, "Toca para entrar")]
     public void TheTitleSpeaksTheStoredLanguageIfTheGameHasIt(LanguageType stored, LanguageType spoken, string prompt)
     {
         File.WriteAllText(Path.Combine(game.FolderOf("device"), "local_setting.dat"), $$"""{"Language":{{(int)stored}}}""");
