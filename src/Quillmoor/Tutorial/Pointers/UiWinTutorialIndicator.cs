@@ -102,7 +102,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
     {
         Vector2 middle = new Vector2(Indicator.Position.X, Indicator.Position.Y) * InterfaceRoot.UnitsPerWorldUnit;
         Area screen = new(0, 0, InterfaceRoot.ReferenceWidth + Overhang * 2, InterfaceRoot.ReferenceHeight + Overhang * 2);
-        List<Area> texts = [.. Scene.FindAll<Label>().Where(IsToBeRead).Select(label => label.ShownArea)];
+        List<Area> texts = [.. ReadableLabels().Select(label => label.ShownArea)];
         float way = ArrowSize + TutorialArrow.MoveDistance;
 
         Area Passed(Vector2 side) =>
@@ -116,9 +116,11 @@ public sealed class UiWinTutorialIndicator : SceneComponent
     }
 
     /// <summary>Nobody reads what lies behind the window with the control.</summary>
-    private bool IsToBeRead(Label label) =>
-        label.Enabled && label.FinalAlpha > 0
-        && (TargetButtonObject!.FindAbove<UiWindow>() is not { } window
-            || label.Owner.IsBelow(window.Owner)
-            || label.Owner.IsBelow(GameInstance.Instance.TutorialManager.Owner));
+    private IEnumerable<Label> ReadableLabels()
+    {
+        IEnumerable<Label> shown = Scene.FindAll<Label>().Where(label => label.Enabled && label.FinalAlpha > 0);
+        if (TargetButtonObject!.FindAbove<UiWindow>() is not { } window) return shown;
+        SceneObject tutorial = GameInstance.Instance.TutorialManager.Owner;
+        return shown.Where(label => label.Owner.IsBelow(window.Owner) || label.Owner.IsBelow(tutorial));
+    }
 }

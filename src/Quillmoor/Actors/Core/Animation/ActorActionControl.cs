@@ -26,6 +26,8 @@ public class ActorActionControl : SceneComponent
     /// <summary>While false, only the clock of a clip goes on.</summary>
     public virtual bool IsActiveAnimatingState => true;
 
+    public bool IsPlayingAny => backgroundPlayer.IsActive ? backgroundPlayer.IsPlaying : Animation is { IsPlayingAny: true };
+
     public bool IsExist(string name) => Animation is not null && Animation.Has(name);
 
     public void PlayAnimation(string name) => ProcessRequest(PlayRequestType.NormalPlay, name);
@@ -56,8 +58,6 @@ public class ActorActionControl : SceneComponent
         if (backgroundPlayer.IsActive) return backgroundPlayer.IsPlaying && Animation.Has(name);
         return name == playingAnimationByRealTime || Animation.IsPlaying(name);
     }
-
-    public bool IsPlayingAny => backgroundPlayer.IsActive ? backgroundPlayer.IsPlaying : Animation is { IsPlayingAny: true };
 
     public void PauseAllAnimation() => Animation?.IsPaused = true;
 
