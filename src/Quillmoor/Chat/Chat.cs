@@ -113,7 +113,7 @@ public sealed partial class Chat
         ChatAPI api = ChatAPI;
         api.LongPollingChannel.GetMessageImmediately((result, haltReason) =>
         {
-            if (api == ChatAPI) OnReceiveMessage(result, haltReason);
+            if (api == ChatAPI) OnReceiveMessage(result, haltReason, hasAllRecent: true);
         });
     }
 
@@ -162,19 +162,22 @@ public sealed partial class Chat
         return FailoverActions.NONE;
     }
 
-    private void OnReceiveMessage(LongPollingChannelMessage? result, string? haltReason)
+    private void OnReceiveMessage(LongPollingChannelMessage? result, string? haltReason, bool hasAllRecent = false)
     {
         try
         {
             bool hasArrived = CompleteChannelChange();
             if (result?.GeneralChannelMessages is { Length: > 0 } messages)
             {
+                // A poll may have come first, with only the last of these lines.
+                List<ReceiveMessagePacket> last = hasAllRecent ? messageHolder.TakeGeneralMessages() : [];
                 foreach (ReceiveMessagePacket message in messages)
                 {
                     bool isEchoed = message.GameUserID == UserData?.GameUserID && message.WriteTime >= echoedSince && !hasArrived;
                     if (!isEchoed) messageHolder.AddWithoutChangedEvent(message);
                 }
 
+                last.ForEach(messageHolder.AddWithoutChangedEvent);
                 MessageListChanged?.Invoke();
                 if (messages.Any(ChatLines.IsOfStrangerToGuild)) RefreshGuild();
             }

@@ -112,6 +112,43 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void ALateAnswerFromBeforeAChangeOfChannelMixesNoLines()
+    {
+        Enter("Anna");
+        Open();
+        bool isAnswered = false;
+        TaskCompletionSource late = new(TaskCreationOptions.RunContinuationsAsynchronously);
+        game.Proxy.On(ChatPaths.GetMessage, async http =>
+        {
+            (Stream client, http.Response.Body) = (http.Response.Body, new MemoryStream());
+            await game.Proxy.Forward(http);
+            isAnswered = true;
+            await late.Task;
+            await client.WriteAsync(((MemoryStream)http.Response.Body).ToArray());
+        });
+        Hear("first");
+        UntilReceived(() => Lines[^1].EndsWith(": first", StringComparison.Ordinal));
+        Hear("second");
+        UntilReceived(() => isAnswered);
+
+        game.Proxy.ClearRules();
+        Action release = game.Proxy.Hold(ChatPaths.GetMessageImmediately);
+        Session.ChangeChannel(0);
+        Play("wait 1");
+        late.SetResult();
+        UntilReceived(() => Lines[^1].EndsWith(": second", StringComparison.Ordinal) || Lines[^1].EndsWith(": first", StringComparison.Ordinal));
+        release();
+        Play("wait 1");
+        Assert.Equal(["first", "second"], Lines[^2..].Select(line => line.Split(": ")[^1]));
+
+        void Hear(string text) => game.OnServer((realm, _) =>
+        {
+            Server.Players.Player neighbour = realm.Neighbours.Visit(realm.Neighbours.Ids.First());
+            realm.Chat.Post(ChatChannel.General(0), neighbour, ChatMessages.Line, new() { [ChatMessages.TextKey] = text });
+        });
+    }
+
+    [Fact]
     public void ALostSessionLogsInAgainOnceAndLeavesNothingStuck()
     {
         Enter("Anna");

@@ -39,6 +39,13 @@ public sealed class ChatMessageHolder(int maxLength)
 
     public void RemoveAllGeneralMessage() => ChatMessageList.RemoveAll(message => !string.IsNullOrEmpty(message.SenderName));
 
+    public List<ReceiveMessagePacket> TakeGeneralMessages()
+    {
+        List<ReceiveMessagePacket> taken = ChatMessageList.FindAll(message => !string.IsNullOrEmpty(message.SenderName));
+        RemoveAllGeneralMessage();
+        return taken;
+    }
+
     private static bool IsSame(ReceiveMessagePacket one, ReceiveMessagePacket other) => one.WriteTime == other.WriteTime
         && (one.SenderName ?? "") == (other.SenderName ?? "")
         && CompareMessageParameters(one.MessageParameters, other.MessageParameters);
