@@ -60,6 +60,8 @@ internal sealed class Realm
     /// <summary>An id that nothing else has: players, heroes, items, floors, parties, jobs and mails share one count.</summary>
     public long NewId() => ++shared.Record<IdCounter>("ids").Last;
 
+    public bool HasGivenId(long id) => id > 0 && id <= shared.Record<IdCounter>("ids").Last;
+
     /// <summary>Saved data that belongs to no single player.</summary>
     public T Record<T>(string part) where T : class, new() => shared.Record<T>(part);
 

@@ -14,14 +14,14 @@ internal sealed class PartyFamily(Realm realm) : Family(realm)
     [Operation("/party/add")]
     public PartyInfo Add(Player player, PartyHeroInfo request)
     {
-        Require.That(player.Account.PartyInfo.Count < PartyRules.MostSavedParties, ServerFailureType.NotEnoughPartyCount);
+        RequireRoom(player.Account.PartyInfo);
         return Save(player, Realm.NewId(), request.FormationSpecIndex, request.HeroList);
     }
 
     [Operation("/party/update")]
     public PartyInfo Update(Player player, PartyInfo request)
     {
-        Require.That(player.Account.PartyInfo.ContainsKey(request.InstanceID), ServerFailureType.PartyInfoInvalid);
+        RequirePlace(player.Account.PartyInfo, request.InstanceID);
         return Save(player, request.InstanceID, request.FormationSpecIndex, request.HeroList);
     }
 
@@ -47,14 +47,14 @@ internal sealed class PartyFamily(Realm realm) : Family(realm)
     [Operation("/infiniteparty/add")]
     public InfinitePartyInfo AddInfinite(Player player, InfinitePartyHeroInfo request)
     {
-        Require.That(player.Account.InfinitePartyInfo.Count < PartyRules.MostSavedParties, ServerFailureType.NotEnoughPartyCount);
+        RequireRoom(player.Account.InfinitePartyInfo);
         return SaveInfinite(player, Realm.NewId(), request.FormationSpecIndex, request.HeroList);
     }
 
     [Operation("/infiniteparty/update")]
     public InfinitePartyInfo UpdateInfinite(Player player, InfinitePartyInfo request)
     {
-        Require.That(player.Account.InfinitePartyInfo.ContainsKey(request.InstanceID), ServerFailureType.PartyInfoInvalid);
+        RequirePlace(player.Account.InfinitePartyInfo, request.InstanceID);
         return SaveInfinite(player, request.InstanceID, request.FormationSpecIndex, request.HeroList);
     }
 
@@ -91,6 +91,17 @@ internal sealed class PartyFamily(Realm realm) : Family(realm)
     {
         Require.That(partyId == 0 || parties.ContainsKey(partyId), ServerFailureType.PartyInfoInvalid);
         return partyId;
+    }
+
+    private static void RequireRoom<T>(Dictionary<long, T> parties) =>
+        Require.That(parties.Count < PartyRules.MostSavedParties, ServerFailureType.NotEnoughPartyCount);
+
+    /// <summary>A party goes with its last hero, who may leave while the player is putting in another. Then it comes back under its id.</summary>
+    private void RequirePlace<T>(Dictionary<long, T> parties, long partyId)
+    {
+        if (parties.ContainsKey(partyId)) return;
+        Require.That(Realm.HasGivenId(partyId), ServerFailureType.PartyInfoInvalid);
+        RequireRoom(parties);
     }
 
     private PartyInfo Save(Player player, long id, int formationId, Dictionary<int, long>? members) =>

@@ -181,6 +181,30 @@ public sealed class PartyEditingTests : IDisposable
         }
     }
 
+    [Fact]
+    public void PartiesKeepTheirOrderWhenOneLosesItsLastHeroAndAfterARestart()
+    {
+        foreach (HeroData hero in Hired.Take(3)) Saved.AddParty(new(0, new() { [2] = hero }, 1), null);
+        Rest();
+        List<long> order = Order();
+        Press("Party1", Edit);
+        Leave(Hired[0]);
+        TapInList(Hired[3]);
+        Press(Save);
+        Assert.Equal([Ids[3]], Shown.Values);
+        Assert.Equal(order, Order());
+
+        Saved.RemoveParty(order[1], null);
+        Saved.AddParty(new(0, new() { [2] = Hired[4] }, 1), null);
+        Rest();
+        order = Order();
+        game.StartOn("device");
+        EnterAgain();
+        Assert.Equal(order, Order());
+
+        static List<long> Order() => [.. Saved.Parties.Select(party => party.InstanceID)];
+    }
+
     /// <summary>As the material of a growth whose windows have covered this one.</summary>
     private void Leave(HeroData hero)
     {

@@ -6,20 +6,16 @@ public sealed partial class FormationDataManager
     public void AddParty(Party party, Action? callback, Action? refused = null) =>
         Game.Network.Party.Add(party.SpecID, party.HeroInstanceIDs, saved =>
         {
-            partyList.Add(saved.InstanceID, saved.FormationSpecIndex, saved.HeroList);
+            partyList.Put(saved.InstanceID, saved.FormationSpecIndex, saved.HeroList);
             callback?.Invoke();
         }, Game.NetworkEnvironment.FailOverThen(refused));
 
     public void UpdateParty(Party party, Action? callback, Action? refused = null) =>
         Game.Network.Party.Update(party.InstanceID, party.SpecID, party.HeroInstanceIDs, saved =>
         {
-            partyList.Update(saved.InstanceID, saved.FormationSpecIndex, saved.HeroList);
+            partyList.Put(saved.InstanceID, saved.FormationSpecIndex, saved.HeroList);
             callback?.Invoke();
-        }, FailOverThenSaveAnew(refused, () =>
-        {
-            partyList.Remove(party.InstanceID);
-            AddParty(party, callback, refused);
-        }));
+        }, Game.NetworkEnvironment.FailOverThen(refused));
 
     public void RemoveParty(long instanceID, Action? callback, Action? refused = null) =>
         Game.Network.Party.Remove(instanceID, _ =>
@@ -31,20 +27,16 @@ public sealed partial class FormationDataManager
     public void AddInfiniteParty(Party party, Action? callback, Action? refused = null) =>
         Game.Network.InfiniteParty.Add(party.SpecID, party.HeroInstanceIDs, saved =>
         {
-            infinitePartyList.Add(saved.InstanceID, saved.FormationSpecIndex, saved.HeroList);
+            infinitePartyList.Put(saved.InstanceID, saved.FormationSpecIndex, saved.HeroList);
             callback?.Invoke();
         }, Game.NetworkEnvironment.FailOverThen(refused));
 
     public void UpdateInfiniteParty(Party party, Action? callback, Action? refused = null) =>
         Game.Network.InfiniteParty.Update(party.InstanceID, party.SpecID, party.HeroInstanceIDs, saved =>
         {
-            infinitePartyList.Update(saved.InstanceID, saved.FormationSpecIndex, saved.HeroList);
+            infinitePartyList.Put(saved.InstanceID, saved.FormationSpecIndex, saved.HeroList);
             callback?.Invoke();
-        }, FailOverThenSaveAnew(refused, () =>
-        {
-            infinitePartyList.Remove(party.InstanceID);
-            AddInfiniteParty(party, callback, refused);
-        }));
+        }, Game.NetworkEnvironment.FailOverThen(refused));
 
     public void RemoveInfiniteParty(long instanceID, Action? callback, Action? refused = null) =>
         Game.Network.InfiniteParty.Remove(instanceID, _ =>
@@ -68,12 +60,4 @@ public sealed partial class FormationDataManager
         foreach (Party party in Parties.Where(party => party.InstanceID != 0)) Game.Network.Party.Remove(party.InstanceID, callback: null);
         partyList.Parties.Clear();
     }
-
-    /// <summary>The server has dropped the party with the last hero that it knew there, while the player was putting in another.</summary>
-    private static FailoverDelegate FailOverThenSaveAnew(Action? refused, Action saveAnew) => failure =>
-    {
-        if (failure != ServerFailureType.PartyInfoInvalid) return Game.NetworkEnvironment.FailOverThen(refused)(failure);
-        saveAnew();
-        return FailoverActions.NONE;
-    };
 }

@@ -36,9 +36,9 @@ public sealed partial class FormationDataManager
     /// <summary>After the heroes have been loaded.</summary>
     public void LoadFromServer(AccountInfo info)
     {
-        foreach (PartyInfo party in info.PartyInfo.Values) partyList.Add(party.InstanceID, party.FormationSpecIndex, party.HeroList);
+        foreach (PartyInfo party in info.PartyInfo.Values) partyList.Put(party.InstanceID, party.FormationSpecIndex, party.HeroList);
         foreach (InfinitePartyInfo party in info.InfinitePartyInfo.Values)
-            infinitePartyList.Add(party.InstanceID, party.FormationSpecIndex, party.HeroList);
+            infinitePartyList.Put(party.InstanceID, party.FormationSpecIndex, party.HeroList);
         availableFormationIDList.AddRange(info.FormationInventory);
         RecentPartyID = info.RecentlyUsedFormationID;
         RecentPartyIDOnBasicArena = info.RecentlyUsedFormationIDOnBasicArena;

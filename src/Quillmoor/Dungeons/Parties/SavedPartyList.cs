@@ -18,11 +18,16 @@ public sealed class SavedPartyList(bool hasReserves)
         return false;
     }
 
-    public void Add(long instanceID, int specID, Dictionary<int, long> heroIDs) => Parties.Add(new(instanceID, HeroesOf(heroIDs), specID));
-
-    public void Update(long instanceID, int specID, Dictionary<int, long> heroIDs)
+    /// <summary>Takes over what the server has saved. The oldest party stands first, also one that comes back after its last hero has left.</summary>
+    public void Put(long instanceID, int specID, Dictionary<int, long> heroIDs)
     {
-        if (Find(instanceID) is not { } party) return;
+        Party? party = Find(instanceID);
+        if (party is null)
+        {
+            party = new(instanceID, [], specID);
+            Parties.Insert(Parties.FindLastIndex(other => other.InstanceID < instanceID) + 1, party);
+        }
+
         party.SetSpecID(specID);
         party.SetHeroes(HeroesOf(heroIDs));
     }
