@@ -138,15 +138,27 @@ public sealed class HeadEventTests : IDisposable
             Assert.Equal(UiProcedure.WorldToMainRenderTextureRelative(bubble.PlaceHolder.Position).X, bubble.Owner.LocalPosition.X, tolerance: 2);
     }
 
-    [Fact]
-    public void ABubbleMakesWayForTheButtonOverAnotherHead()
+    [Theory]
+    [InlineData(-1.5f, 0)]
+    [InlineData(0, 0)]
+    [InlineData(-5.4f, -5.4f)]
+    [InlineData(5.4f, 5.4f)]
+    public void ABubbleMakesWayForTheButtonOverAnotherHead(float workerX, float speakerX)
     {
-        HeroActor worker = AddGuest(x: -1.5f), speaker = AddGuest();
+        HeroActor worker = AddGuest(x: workerX), speaker = AddGuest(x: speakerX);
         ButtonIndicator button = worker.InnHeadEvent.ButtonIndicatorManager.Create(ButtonIndicatorType.EventQuest);
         SpeechBubble bubble = Say(speaker, line: 2)!;
         Play("wait .5");
-        float left = bubble.Owner.LocalPosition.X + bubble.Background.Owner.LocalPosition.X - bubble.Background.Width / 2f;
-        Assert.InRange(left - button.Owner.LocalPosition.X - button.MainSprite.Width / 2f, 0, 10);
+        Assert.InRange(MathF.Abs(MiddleOf(bubble) - button.Owner.LocalPosition.X) - (bubble.UiWidth + button.UiWidth) / 2, 0, 10);
+        Assert.InRange(MathF.Abs(MiddleOf(bubble)) + bubble.UiWidth / 2, 0, InnMenu.FreeWidth / 2f);
+    }
+
+    [Fact]
+    public void TwoWhoSpeakOnOneSpotStandApart()
+    {
+        SpeechBubble[] bubbles = [Say(AddGuest(), line: 2)!, Say(AddGuest(), line: 1)!];
+        Play("wait .5");
+        Assert.InRange(MathF.Abs(MiddleOf(bubbles[0]) - MiddleOf(bubbles[1])) - (bubbles[0].UiWidth + bubbles[1].UiWidth) / 2, 0, 10);
     }
 
     [Fact]
@@ -168,6 +180,8 @@ public sealed class HeadEventTests : IDisposable
             return GC.GetAllocatedBytesForCurrentThread() - before;
         });
     }
+
+    private static float MiddleOf(SpeechBubble bubble) => bubble.Owner.LocalPosition.X + bubble.Background.Owner.LocalPosition.X;
 
     private static SpeechBubble? Say(HeroActor guest, int line = 0)
     {

@@ -11,6 +11,9 @@ public sealed class SpeechBubble : HeadEventUIBase
     /// <summary>The tail stays this far from the ends of the bubble, clear of its round corners.</summary>
     private const int TailMargin = 26;
 
+    /// <summary>Between the speaker and the nearer end of words that have made way for a button over the same spot.</summary>
+    private const int FurthestAside = 42;
+
     public Label Message;
     public Sprite Background;
     public Sprite BackgroundTail;
@@ -19,6 +22,8 @@ public sealed class SpeechBubble : HeadEventUIBase
 
     /// <summary>The middle of the words if nobody else spoke.</summary>
     private float RestingX => Owner.LocalPosition.X + ShiftTowards(Owner.LocalPosition.X);
+
+    private float FurthestX => InnMenu.FreeWidth / 2f - Gap - UiWidth / 2;
 
     public override float YOffset => 1;
 
@@ -59,19 +64,23 @@ public sealed class SpeechBubble : HeadEventUIBase
 
     public override void Hide() => SetShown(false);
 
-    /// <summary>The words make way for the buttons at the sides and for what floats over other heads. The tail stays over the speaker.</summary>
+    /// <summary>
+    /// The words make way for the buttons at the sides and for what floats over other heads. The tail stays over the speaker, or as near as it can.
+    /// </summary>
     protected override void UpdateChild()
     {
         float wanted = ShiftTowards(RestingX + PushOfNeighbours());
         shift = shift is { } last ? last + Math.Clamp(wanted - last, -ShiftEachFrame, ShiftEachFrame) : wanted;
         Background.Owner.LocalPosition = new(MathF.Round(shift.Value), 0, 0);
+        float tailReach = MathF.Max(0, UiWidth / 2 - TailMargin), tailX = shift.Value - Math.Clamp(shift.Value, -tailReach, tailReach);
+        BackgroundTail.Owner.LocalPosition = BackgroundTail.Owner.LocalPosition with { X = MathF.Round(tailX) };
     }
 
     /// <summary>How far the words can go from their speaker on the way to a place.</summary>
     private float ShiftTowards(float place)
     {
-        float half = UiWidth / 2, furthest = InnMenu.FreeWidth / 2f - Gap - half, reach = MathF.Max(0, half - TailMargin);
-        return Math.Clamp(Math.Clamp(place, -furthest, furthest) - Owner.LocalPosition.X, -reach, reach);
+        float reach = UiWidth / 2 + FurthestAside;
+        return Math.Clamp(Math.Clamp(place, -FurthestX, FurthestX) - Owner.LocalPosition.X, -reach, reach);
     }
 
     /// <summary>Two bubbles that would overlap each go half the way, or more where the other can't. A button stays over its head.</summary>
@@ -86,8 +95,10 @@ public sealed class SpeechBubble : HeadEventUIBase
             if (MathF.Abs(way.Y) >= (UiHeight + other.UiHeight) / 2) continue;
 
             SpeechBubble? bubble = other as SpeechBubble;
-            float side = MathF.CopySign(1, way.X), place = bubble?.RestingX ?? other.Owner.LocalPosition.X;
-            float overlap = (UiWidth + other.UiWidth) / 2 + Gap - side * (RestingX - place);
+            float side = SideOf(way.X, group), distance = (UiWidth + other.UiWidth) / 2 + Gap;
+            float place = bubble?.RestingX ?? other.Owner.LocalPosition.X;
+            if (bubble is null && MathF.Abs(place + side * distance) > FurthestX) side = -side;
+            float overlap = distance - side * (RestingX - place);
             if (overlap <= 0) continue;
             float given = bubble is null ? 0 : side * (place - bubble.Owner.LocalPosition.X - bubble.ShiftTowards(place - side * overlap / 2));
             push += side * (overlap - given);
@@ -95,6 +106,10 @@ public sealed class SpeechBubble : HeadEventUIBase
 
         return push;
     }
+
+    /// <summary>Of two on one spot, the later goes to the right.</summary>
+    private float SideOf(float way, HeadEvent other) =>
+        way != 0 ? MathF.Sign(way) : TargetActor.InnHeadEvent.UIDepth > other.UIDepth ? 1 : -1;
 
     private void SetShown(bool isShown) => Message.Enabled = Background.Enabled = BackgroundTail.Enabled = isShown;
 
