@@ -88,7 +88,15 @@ public sealed class PartyEditingTests : IDisposable
         Press(Save, Edit);
         Assert.Equal(Ids[6], LastListed());
 
-        static long LastListed() => Window<UIWinPopUpPartyModification>().HeroController.IconDataList[^1].TargetData!.InstanceID;
+        Assert.NotEqual(Ids[6], LastExplorer(chosen: []));
+        Assert.Equal(Ids[6], LastExplorer(chosen: [Hired[0]]));
+
+        static long LastListed() => LastOf(Window<UIWinPopUpPartyModification>().HeroController);
+
+        static long LastExplorer(List<HeroData> chosen) =>
+            LastOf(UiWinPopUpExplorationPartySelection.Create(_ => { }, Game.ExplorationSpec.GetSpec(1), chosen).Picker.HeroController);
+
+        static long LastOf(InventoryControllerHero list) => list.IconDataList[^1].TargetData!.InstanceID;
     }
 
     [Fact]

@@ -94,7 +94,7 @@ public partial class UIWinPopUpPartyModification : UiWindow
         NoCandidatesLabel.Text = Heroes.AllHiredHeroes.Count > 0 ? "" : ConstString.UI_Bedroom_NoCandidatesMsg;
         FormationHolder.SetClickHandler(OnClickedPlace);
         HeroController.SetSortActionTypeFirst();
-        HeroController.ComesLast = hero => !selectedHeroList.Contains(hero) && (!HasAdmittedGrade(hero) || IsOfKindInParty(hero));
+        HeroController.ComesLast = hero => !HasAdmittedGrade(hero) || HeroInventoryControllerCommonProcedure.IsTwinOfMember(hero, selectedHeroList);
         HeroController.SetHonorArenaSeasonGrade(honorArenaSeasonGrade);
         HeroController.SetAutoStatusLabel();
         if (isStatusNeeded) HeroController.SetAutoBlindIcon();
@@ -153,9 +153,6 @@ public partial class UIWinPopUpPartyModification : UiWindow
         && HasAdmittedGrade(hero);
 
     private bool HasAdmittedGrade(HeroData hero) => honorArenaSeasonGrade == HeroGrade.Invalid || honorArenaSeasonGrade == hero.HeroSpec.Grade;
-
-    private bool IsOfKindInParty(HeroData hero) =>
-        selectedHeroList.Exists(member => HeroInventoryControllerCommonProcedure.AreOfOneKind(member, hero));
 
     private void TakeOff(HeroData hero)
     {

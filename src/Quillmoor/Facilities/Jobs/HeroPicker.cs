@@ -54,6 +54,8 @@ public sealed class HeroPicker : SceneComponent
         Selected.AddRange(preselected ?? []);
         HeroController.SetAutoBlindIcon();
         HeroController.SetAutoStatusLabel();
+        HeroController.SetSortActionTypeFirst();
+        HeroController.ComesLast = CannotJoin;
         HeroController.Clicked -= OnCandidateClicked;
         HeroController.Clicked += OnCandidateClicked;
         HeroController.CreateListContents(Selected, isInventory: false, isAscending: false);
@@ -75,6 +77,9 @@ public sealed class HeroPicker : SceneComponent
         HeroListTitleLabel.Text = title;
         NoCandidatesMessage.Text = HeroController.IconDataList.Length == 0 ? noCandidates : "";
     }
+
+    private bool CannotJoin(HeroData hero) =>
+        Accepts?.Invoke(hero) == false || (PlaceCount > 1 && HeroInventoryControllerCommonProcedure.IsTwinOfMember(hero, Selected));
 
     private void OnCandidateClicked(InventoryIconContext<HeroData> entry, bool isLongPress)
     {

@@ -36,7 +36,6 @@ public sealed class UiWinPopUpSelectTrainee : JobStartPopUp
         StaminaLabel.Text = $"{room.RequireStamina}";
         ShowGold(room.RequireGold);
         Picker.ShowDetails = TrainingRoomProcedure.ShowHero;
-        Picker.HeroController.SetSortActionTypeFirst();
         Picker.HeroController.Filter += FilterHeroes;
         Picker.Init(targetHero is null ? null : [targetHero], onChanged: null);
         Picker.ShowCaptions(ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle, ConstString.UI_TrainingRoom_NoCandidatesMsg);
