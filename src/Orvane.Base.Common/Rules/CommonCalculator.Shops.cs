@@ -28,18 +28,23 @@ public static partial class CommonCalculator
     {
         if (product.ShopType != CashShopType.PackageShop) return false;
         if (lastPurchases == null || !lastPurchases.TryGetValue(product.UniqueIndex, out UTCDateTime last)) return true;
+        if (HasPackagePeriodTurned(product, last, now)) return true;
         bool isBelowLimit = CountOf(purchaseCounts, product.UniqueIndex) is not { } count || count < product.MaxPurchaseCount;
-        (DateTime lastDate, DateTime today) = (UtcDate(last), UtcDate(now));
-        return product.PurchaseDuration switch
+        return isBelowLimit && product.PurchaseDuration switch
         {
-            CashShopPackageIntervalType.Day => (now - last).TotalDays >= 1,
-            CashShopPackageIntervalType.Week => (now - last).TotalDays >= 7 || isBelowLimit
-                || DaysSinceReset(lastDate, product.ResetDayOfWeek) > DaysSinceReset(today, product.ResetDayOfWeek),
-            CashShopPackageIntervalType.Month => lastDate.Month != today.Month || isBelowLimit,
-            CashShopPackageIntervalType.Year => lastDate.Year != today.Year,
-            CashShopPackageIntervalType.Limited => product.MaxPurchaseCount != 1 && isBelowLimit,
-            _ => true,
+            CashShopPackageIntervalType.Week or CashShopPackageIntervalType.Month => true,
+            CashShopPackageIntervalType.Limited => product.MaxPurchaseCount != 1,
+            _ => false,
         };
+    }
+
+    /// <summary>How many of a package have been bought in the day, week, month or year that runs now.</summary>
+    public static int PackagePurchaseCount(
+        CashShopSpec product, Dictionary<int, UTCDateTime>? lastPurchases, Dictionary<int, int>? purchaseCounts, UTCDateTime now)
+    {
+        bool isCurrent = lastPurchases != null && lastPurchases.TryGetValue(product.UniqueIndex, out UTCDateTime last)
+            && !HasPackagePeriodTurned(product, last, now);
+        return isCurrent ? CountOf(purchaseCounts, product.UniqueIndex) ?? 0 : 0;
     }
 
     /// <summary>Whether a lucky-shop product may be bought now.</summary>
@@ -79,6 +84,21 @@ public static partial class CommonCalculator
         CountOf(purchaseCounts, productIndex) ?? 0;
 
     private static int? CountOf(Dictionary<int, int>? counts, int index) => counts != null && counts.TryGetValue(index, out int count) ? count : null;
+
+    private static bool HasPackagePeriodTurned(CashShopSpec product, UTCDateTime last, UTCDateTime now)
+    {
+        (DateTime lastDate, DateTime today) = (UtcDate(last), UtcDate(now));
+        return product.PurchaseDuration switch
+        {
+            CashShopPackageIntervalType.Day => (now - last).TotalDays >= 1,
+            CashShopPackageIntervalType.Week => (now - last).TotalDays >= 7
+                || DaysSinceReset(lastDate, product.ResetDayOfWeek) > DaysSinceReset(today, product.ResetDayOfWeek),
+            CashShopPackageIntervalType.Month => lastDate.Month != today.Month,
+            CashShopPackageIntervalType.Year => lastDate.Year != today.Year,
+            CashShopPackageIntervalType.Limited => false,
+            _ => true,
+        };
+    }
 
     private static int DaysSinceReset(DateTime date, DayOfWeek resetDay) => ((int)date.DayOfWeek - (int)resetDay + 7) % 7;
 

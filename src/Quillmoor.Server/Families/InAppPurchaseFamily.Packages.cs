@@ -23,14 +23,14 @@ internal sealed partial class InAppPurchaseFamily
     {
         AccountInfo account = player.Account;
         foreach (int index in account.PackageProductPurchaseCount.Keys)
-            if (Tables.CashShop.GetCashShopSpecByIndex(index) is { } product && HasPeriodTurned(account, product))
+            if (Tables.CashShop.GetCashShopSpecByIndex(index) is { } product && BoughtInThisPeriod(account, product) == 0)
                 account.PackageProductPurchaseCount.Remove(index);
         if (account.PackageProductPurchaseTime.ContainsKey(SharedConstants.GrowthPackageCashShopSpecUniqueID)) MailGrowthRewards(player);
         if (account.IsShopTutoCleared && account.LoginCount >= LoginsBeforeOffers) ChooseOffers(account);
     }
 
-    private bool HasPeriodTurned(AccountInfo account, CashShopSpec product) => CommonCalculator.PackageProductEnable(
-        product, account.PackageProductPurchaseTime, new() { [product.UniqueIndex] = product.MaxPurchaseCount }, Clock.Now);
+    private int BoughtInThisPeriod(AccountInfo account, CashShopSpec product) => CommonCalculator.PackagePurchaseCount(
+        product, account.PackageProductPurchaseTime, account.PackageProductPurchaseCount, Clock.Now);
 
     private bool CanBuy(AccountInfo account, CashShopSpec product) =>
         CommonCalculator.PackageProductEnable(product, account.PackageProductPurchaseTime, account.PackageProductPurchaseCount, Clock.Now);

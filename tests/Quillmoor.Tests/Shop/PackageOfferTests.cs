@@ -1,3 +1,4 @@
+using Hearth;
 using Orvane.Network.API.Definitions;
 using static Orvane.Base.Common.Constant.SharedConstants;
 using static Quillmoor.Tests.PlayedGame;
@@ -49,12 +50,15 @@ public sealed class PackageOfferTests : ShopTest
     public void MonthlyAndDungeonMasterPackagesAreBoughtAndTheCallerGoesOnOnce()
     {
         Enter();
-        Play("open UiWinPackagePurchaseSmallItemNA", "tap UISmallNAItem/PurchaseButton", Accept, Thank, "expect UISmallNAItem 1 left", "key Escape");
+        Play("open UiWinPackagePurchaseSmallItemNA", "tap UISmallNAItem/PurchaseButton", Accept, "expect UISmallNAItem 1 left", Thank);
+        Play("tap UISmallNAItem/PurchaseButton", Accept, Thank, "expect UISmallNAItem Back next month", "skip 28d", "gone UISmallNAItem/Fader");
+        Assert.All(Scene.FindAll<UISmallNAItem>(), row => Assert.Equal("2 left", row.PurchaseCountRemainLabel.Text));
+        Play("key Escape");
         int calls = 0, stamina = Account.Stamina;
         UiWinPackagePurchaseLargeItemNA.Create(
             Game.CashShopSpecManager.GetPackageProductList(CashShopPackageType.DungeonMasterPackage_NA), fromHotkey: false, () => calls++);
         Play("tap Second/PurchaseButton", Accept, Thank, "wait 1", "key Escape", "gone UiWinPackagePurchaseLargeItemNA");
-        Assert.Equal((1, stamina + 900, Gems + 700), (calls, Account.Stamina, Account.GemCount));
+        Assert.Equal((1, stamina + 900, Gems + 1400), (calls, Account.Stamina, Account.GemCount));
     }
 
     private bool IsOfferedAtLogin()

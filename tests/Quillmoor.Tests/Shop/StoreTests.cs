@@ -30,6 +30,7 @@ public sealed class StoreTests : ShopTest
         Play(Accept, Thank);
         Assert.Equal(("30d left", false), (Tile(Daily)!.DailyRemainTimeLabel.Text, Tile(Daily)!.PurchaseButton.Active));
         Play("skip 1d", "wait 1");
+        Assert.Equal("29d left", Tile(Daily)!.DailyRemainTimeLabel.Text);
 
         Restart();
         Assert.Equal((gold + 10_000, Gems - 20 + 350 + 100, 420), (Account.GoldCount, Account.GemCount, Account.ChargedGemCount));

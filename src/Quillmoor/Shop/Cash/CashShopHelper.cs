@@ -20,6 +20,10 @@ public static class CashShopHelper
     public static bool CanBuyPackage(CashShopSpec product) =>
         CommonCalculator.PackageProductEnable(product, Account.PackageProductPurchaseTime, Account.PackageProductPurchaseCount, TimeManager.Now);
 
+    /// <summary>How often a package may still be bought before its next period begins.</summary>
+    public static int PackagesLeft(CashShopSpec product) => product.MaxPurchaseCount - CommonCalculator.PackagePurchaseCount(
+        product, Account.PackageProductPurchaseTime, Account.PackageProductPurchaseCount, TimeManager.Now);
+
     public static bool CheckCanFreePurchase(CashShopSpec productSpec) =>
         Account.IsShopTutoCleared && productSpec.FreePurchaseIntervalHour >= 1 && TimeToFreePurchase(productSpec) < TimeSpan.Zero;
 

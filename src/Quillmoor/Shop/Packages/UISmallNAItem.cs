@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 using Content = CashShopPackageProductType;
 
-/// <summary>A monthly or weekly package with its three amounts.</summary>
+/// <summary>A monthly or weekly package with its three amounts. It draws itself anew when a purchase or a new period changes what is left.</summary>
 public sealed class UISmallNAItem : CashShopTile
 {
     private static readonly Content[] Weekly = [Content.TranscendStone, Content.Gold, Content.Weapon];
@@ -12,6 +12,7 @@ public sealed class UISmallNAItem : CashShopTile
     public List<Label> ProductAmountLabels = [];
 
     private bool isWeekly;
+    private int shownLeft;
 
     public Data? ConnectedData { get; private set; }
 
@@ -50,6 +51,11 @@ public sealed class UISmallNAItem : CashShopTile
         else CashShopConfirmBuyingProcedure.ConfirmBuying(spec);
     }
 
+    protected override void EachFrame()
+    {
+        if (ConnectedData is { } data && CashShopHelper.PackagesLeft(data.Spec) != shownLeft) Init(data.Spec, data.HeroClassType);
+    }
+
     private void Init(CashShopSpec spec, ClassType classType)
     {
         PackageProductSpec package = Game.CashShopSpecManager.GetPackageWithPackageId(spec.PackageID)!;
@@ -61,8 +67,8 @@ public sealed class UISmallNAItem : CashShopTile
         foreach ((Label label, Content content) in ProductAmountLabels.Zip(isWeekly ? Weekly : Monthly))
             label.Text = $"{package.ProductAmounts.GetValueOrDefault(content):n0}{StarsOf(package, content)}";
 
-        int left = spec.MaxPurchaseCount - Game.PlayerData.AccountData.PackageProductPurchaseCount.GetValueOrDefault(spec.UniqueIndex);
-        PurchaseCountRemainLabel.Text = isWeekly ? "" : string.Format(ConstString.UI_CashProductDiscount_CountFormat, left);
+        shownLeft = CashShopHelper.PackagesLeft(spec);
+        PurchaseCountRemainLabel.Text = isWeekly ? "" : string.Format(ConstString.UI_CashProductDiscount_CountFormat, shownLeft);
         ShowPrice(CostType.Cash, StoreProduct.PriceTextOf(Game.GlobalObjects.Purchaser.FindProductById(spec.PurchaseProductID)));
         PurchaseButtonLabel.Text = ConstString.UI_CashshopPurchaseButton;
         PurchaseArea.Active = CashShopHelper.CanBuyPackage(spec);
