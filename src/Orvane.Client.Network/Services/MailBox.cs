@@ -3,8 +3,8 @@ namespace Orvane.Client.Network.Services;
 /// <summary>Mail, and the goods that come with it.</summary>
 public class MailBox(RawClientRequestHelper client)
 {
-    public void GetAll(CallbackDelegate<List<MailInfoViewOnly>>? callback) =>
-        client.Request("/mailbox/getall", callback);
+    public void GetAll(CallbackDelegate<List<MailInfoViewOnly>>? callback, FailoverDelegate? failover = null) =>
+        client.Request("/mailbox/getall", callback, failover);
 
     public void RunAction(long[] mailIDList, CallbackDelegate<MailActionResult[]>? callback, FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/mailbox/runaction", mailIDList, callback, failover);

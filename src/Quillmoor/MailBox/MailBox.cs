@@ -29,7 +29,7 @@ public sealed class MailBox
         MailList = mails;
         onComplete?.Invoke();
         MenuPanel.Instance?.InnMenuController.UpdateNewMailIcon();
-    });
+    }, Game.NetworkEnvironment.FailOverThenRepeat(() => UpdateNow()));
 
     /// <summary>Claims or opens mails. The caller applies the results; afterwards all but text mails leave the list.</summary>
     public void RunAction(long[] mailIdList, Action<MailActionResult[]> onComplete) => Game.Network.MailBox.RunAction(mailIdList, results =>

@@ -81,6 +81,19 @@ public sealed class MailBoxTests : IDisposable
     }
 
     [Fact]
+    public void ARefusedRefreshIsAskedForAgainAMinuteLater()
+    {
+        int known = Player.MailBox.MailList.Count;
+        game.OnServer((realm, player) => realm.Mail.Send(player, SharedConstants.MailType_AttendRewardGem, new() { Money = { [CostType.Gem] = 3 } }));
+        game.Proxy.Refuse("/mailbox/getall", ServerFailureType.CouchbaseLockFailed);
+        Player.MailBox.UpdateNow();
+        Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
+        game.Proxy.ClearRules();
+        Play("skip 1m", "wait 1");
+        Assert.Equal(known + 1, Player.MailBox.MailList.Count);
+    }
+
+    [Fact]
     public void LettersAreAnsweredLockedAndDeleted()
     {
         Play("tap InnMenu/Mail", "tap Letters tab/Picture", "tap UiWinTextMailBoxItem/Read", "tap UiWinPopUpReceiveTextMail/Lock", "tap Reply");

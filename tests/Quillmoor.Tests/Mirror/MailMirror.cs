@@ -8,11 +8,12 @@ namespace Quillmoor.Tests.Mirror;
 
 /// <summary>
 /// Mail taken goes on the server before the next refresh, and other players may write at any time. What the game itself sends in answer to
-/// the player is in the mail box at once, but for the gifts of attendance.
+/// the player is in the mail box at once, but for the gifts of attendance and for what a new day brings with whatever is asked first.
 /// </summary>
 internal sealed class MailMirror : IMirrorShare
 {
-    private static readonly string[] SeenLater = [SharedConstants.MailType_GuildAttendReward, SharedConstants.MailType_D1RetentionReward];
+    private static readonly string[] SeenLater =
+        [SharedConstants.MailType_GuildAttendReward, SharedConstants.MailType_D1RetentionReward, SharedConstants.MailType_InfiniteRankReward];
 
     public void Compare(MirrorCheck check, PlayerData client, Player server)
     {
