@@ -66,6 +66,36 @@ public sealed class GuildWorkTests : RealmTest
         Assert.True(work.Volunteers.Sum(volunteer => volunteer.Points) >= 500);
     }
 
+    [Fact]
+    public async Task A_finished_floor_pays_a_member_who_looks_or_signs_in_after_leaving()
+    {
+        await client.Call<object>("/account/changeusername", "Marla");
+        await client.Call<GuildInfo>("/guild/join", "Lantern Lane");
+        int first = await BuildUntilUnseen();
+        await client.Call<object>("/guild/getcompletereinforceinfo");
+        int second = await BuildUntilUnseen();
+        Assert.True(second > first);
+        await client.Call<object>("/guild/quit", new object());
+        await client.Login();
+        await client.Call<AccountInfo>("/account/retrieve");
+        Assert.True(Mastery() > second);
+
+        async Task<int> BuildUntilUnseen()
+        {
+            GuildInfo guild = await client.Call<GuildInfo>("/guild/getinfo");
+            GuildFloorType floor = guild.FloorStatus.Values.Single(status => status.IsReinforcing).FloorType;
+            await client.Call<object>(Send, new GuildReinforceRequestInfo { FloorType = floor, Heroes = [Heroes[0]] });
+            int before = Mastery();
+            clock.Now += TimeSpan.FromDays(60);
+            await client.Login();
+            Assert.True((await client.Call<GuildInfo>("/guild/getinfo")).CompletedReinforceExists);
+            Assert.Equal(before, Mastery());
+            return before;
+        }
+
+        int Mastery() => Read(player => player.Heroes.First().BuildPoint);
+    }
+
     private static GuildReinforceRequestInfo Request(params long[] heroes) => new() { FloorType = Floor, Heroes = [.. heroes] };
 
     private void Change(Action<Guild> change) => Do(player => change(Realm.Guilds.Of(player)!));

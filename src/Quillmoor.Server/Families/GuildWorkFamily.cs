@@ -7,6 +7,12 @@ internal sealed class GuildWorkFamily(Realm realm) : Family(realm)
 
     public override IEnumerable<long> BusyHeroes(Player player) => player.Account.GuildReinforceStatus.Values.SelectMany(ids => ids);
 
+    /// <summary>Who has left the guild has no hall to see its finished floors in.</summary>
+    public override void AtLogin(Player player)
+    {
+        if (Guilds.Of(player) is null) Guilds.Works.TakeUnseen(player);
+    }
+
     /// <summary>Sent by the master for an idle floor, it starts the work.</summary>
     [Operation("/guild/reinforce")]
     public void Reinforce(Player player, GuildReinforceRequestInfo request)
@@ -31,12 +37,7 @@ internal sealed class GuildWorkFamily(Realm realm) : Family(realm)
     public GuildReinforceCompleteInfo Complete(Player player, GuildFloorType floor) => Guilds.Works.Complete(Guilds.LedBy(player), floor);
 
     [Operation("/guild/getcompletereinforceinfo")]
-    public Dictionary<GuildFloorType, GuildReinforceCompleteInfo> TakeUnseen(Player player)
-    {
-        Dictionary<GuildFloorType, GuildReinforceCompleteInfo> unseen = new(GuildWorks.UnseenBy(player));
-        GuildWorks.UnseenBy(player).Clear();
-        return unseen;
-    }
+    public Dictionary<GuildFloorType, GuildReinforceCompleteInfo> TakeUnseen(Player player) => Guilds.Works.TakeUnseen(player);
 
     /// <summary>Null when the work has ended or the member has left meanwhile.</summary>
     [Operation("/guild/getdetailuserinfo")]

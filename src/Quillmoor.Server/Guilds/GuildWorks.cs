@@ -65,7 +65,7 @@ internal sealed class GuildWorks(Realm realm) : RealmPart(realm)
     {
         GuildWork work = Require.Present(guild.Works.GetValueOrDefault(floor), ServerFailureType.GuildFloorIsNotReinforcing);
         Require.That(IsFinished(guild, floor), ServerFailureType.GuildReinforceIsNotCompleted);
-        int level = guild.LevelOf(floor), reward = Tables.GuildReinforce.FindByFloorTypeAndLevel(floor, level)!.RewardBuildPoint;
+        int level = guild.LevelOf(floor);
         GuildReinforceCompleteInfo result = new()
         {
             FloorType = floor,
@@ -74,9 +74,9 @@ internal sealed class GuildWorks(Realm realm) : RealmPart(realm)
         };
         foreach (Player member in work.Volunteers.Select(volunteer => Players[volunteer.UserId]))
         {
-            foreach (HeroInfo hero in HeroesOn(floor, member)) Roster.AddMastery(hero, HeroMasteryType.Build, reward);
             member.Account.GuildReinforceStatus.Remove(floor);
-            if (member.UserId != guild.MasterId && !Realm.Neighbours.Contains(member.UserId)) UnseenBy(member)[floor] = result;
+            if (member.UserId == guild.MasterId || Realm.Neighbours.Contains(member.UserId)) Pay(member, result);
+            else UnseenBy(member)[floor] = result;
         }
 
         guild.Works.Remove(floor);
@@ -84,11 +84,19 @@ internal sealed class GuildWorks(Realm realm) : RealmPart(realm)
         return result;
     }
 
+    /// <summary>Pays the member for them, as a client does that shows them.</summary>
+    public Dictionary<GuildFloorType, GuildReinforceCompleteInfo> TakeUnseen(Player member)
+    {
+        Dictionary<GuildFloorType, GuildReinforceCompleteInfo> unseen = new(UnseenBy(member));
+        foreach (GuildReinforceCompleteInfo result in unseen.Values) Pay(member, result);
+        UnseenBy(member).Clear();
+        return unseen;
+    }
+
     /// <summary>Sends a leaving member's heroes home. What they have built stays, in the master's name.</summary>
     public void Withdraw(Guild guild, Player member)
     {
         member.Account.GuildReinforceStatus.Clear();
-        UnseenBy(member).Clear();
         foreach ((GuildFloorType floor, GuildWork work) in guild.Works)
         {
             if (member.UserId == guild.MasterId || work.Find(member.UserId) is not { } volunteer) continue;
@@ -161,6 +169,16 @@ internal sealed class GuildWorks(Realm realm) : RealmPart(realm)
         LastPointUpdatedTime = work.Updated,
         CompletedTime = end,
     };
+
+    /// <summary>Some of the heroes may have gone since the work was finished.</summary>
+    private void Pay(Player member, GuildReinforceCompleteInfo result)
+    {
+        int reward = Tables.GuildReinforce.FindByFloorTypeAndLevel(result.FloorType, result.FloorLevel)!.RewardBuildPoint;
+        foreach (HeroInfo sent in result.ParticipatedUserInfos.Find(user => user.UserID == member.UserId)!.Heroes)
+        {
+            if (member.Heroes.TryGetValue(sent.InstanceID, out HeroInfo? hero)) Roster.AddMastery(hero, HeroMasteryType.Build, reward);
+        }
+    }
 
     private int Goal(Guild guild, GuildFloorType floor) => NextLevel(guild, floor)!.ReinforceCompletePoint;
 

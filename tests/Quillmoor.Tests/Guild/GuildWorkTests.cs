@@ -82,6 +82,8 @@ public sealed class GuildWorkTests : IDisposable
         Play(skip);
         game.StartOn("device");
         EnterAgain();
+        Play("wait 1");
+        Assert.Empty(game.Differences());
         OpenHall();
     }
 }

@@ -68,11 +68,15 @@ public static class GuildReinforceProcedure
     }
 
     public static void Complete(GuildFloorType floor) =>
-        Game.Network.Guild.CompleteReinforceGuild(floor, result => Celebrate(result, isUnseen: false));
+        Game.Network.Guild.CompleteReinforceGuild(floor, result =>
+        {
+            foreach (HeroData hero in OwnWorkers(result)) SetWorking(hero, isWorking: false);
+            Celebrate(result);
+        });
 
     public static void CollectFinished() => Game.Network.Guild.GetGuildReinforceCompletedInfo(results =>
     {
-        foreach (GuildReinforceCompleteInfo result in results.Values) Celebrate(result, isUnseen: true);
+        foreach (GuildReinforceCompleteInfo result in results.Values) Celebrate(result);
     });
 
     public static void SetWorking(HeroData hero, bool isWorking)
@@ -81,21 +85,22 @@ public static class GuildReinforceProcedure
         else JobProcedure.SetIdle([hero], HeroActionType.GuildReinforce);
     }
 
-    /// <summary>A work that was finished before this login has been paid already, and its heroes may be gone or busy anew.</summary>
-    private static void Celebrate(GuildReinforceCompleteInfo result, bool isUnseen)
+    private static void Celebrate(GuildReinforceCompleteInfo result)
     {
         int reward = Specs.FindByFloorTypeAndLevel(result.FloorType, result.FloorLevel)!.RewardBuildPoint;
-        foreach (HeroInfo sent in result.ParticipatedUserInfos.Find(user => user.UserID == PlayerId)?.Heroes ?? [])
+        foreach (HeroData hero in OwnWorkers(result))
         {
-            if (Game.PlayerData.HeroManager.AllHiredHeroes.Find(own => own.InstanceID == sent.InstanceID) is not { } hero) continue;
-            int earned = CommonCalculator.MasteryPoint(Game.HeroSpec, sent.BuildPoint, reward, sent.UniqueName, HeroMasteryType.Build);
-            hero.BuildPoint = Math.Max(hero.BuildPoint, earned);
-            if (hero.ActionType.HasActionType(HeroActionType.GuildReinforce) && !(isUnseen && WorksAnew(hero))) SetWorking(hero, isWorking: false);
+            hero.BuildPoint =
+                CommonCalculator.MasteryPoint(Game.HeroSpec, hero.BuildPoint, reward, hero.HeroSpec.UniqueName, HeroMasteryType.Build);
         }
 
         UiWinPopUpGuildReinforceResult.Create(result);
     }
 
-    private static bool WorksAnew(HeroData hero) => GuildProcedure.State.Info!.FloorStatus.Values
-        .Any(floor => floor.MyReinforceInfo?.Heroes.Exists(sent => sent.InstanceID == hero.InstanceID) == true);
+    /// <summary>Those who have not gone since the work was finished.</summary>
+    private static IEnumerable<HeroData> OwnWorkers(GuildReinforceCompleteInfo result)
+    {
+        List<HeroInfo> sent = result.ParticipatedUserInfos.Find(user => user.UserID == PlayerId)?.Heroes ?? [];
+        return Game.PlayerData.HeroManager.AllHiredHeroes.Where(hero => sent.Exists(worker => worker.InstanceID == hero.InstanceID));
+    }
 }
