@@ -76,11 +76,14 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
         };
     }
 
+    /// <summary>A new visit may have ended the quest already.</summary>
     [Operation("/eventquest/fail")]
     public void Fail(Player player, ClearEventQuestInfo request)
     {
-        Require.That(Started(player.Account.EventQuestInfo, request.InstanceID).RequestType == PubRequestType.Playing);
-        Stop(player.Account.EventQuestInfo);
+        EventQuestInfo state = player.Account.EventQuestInfo;
+        if (state.CurrentInstanceID == 0) return;
+        Require.That(Started(state, request.InstanceID).RequestType == PubRequestType.Playing);
+        Stop(state);
     }
 
     [Operation("/eventquest/getdialogstatus")]

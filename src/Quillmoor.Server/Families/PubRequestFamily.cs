@@ -64,14 +64,13 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         return new() { CommissionList = pub.CurrentCommissionList, NextFreeCommissionTime = pub.NextFreeCommissionTime };
     }
 
-    /// <summary>A game in the inn may be started again: the news that it was lost may never have arrived.</summary>
     [Operation("/pubrequest/start")]
     public StartPubRequestResultInfo Start(Player player, StartPubRequestInfo request)
     {
         PubRequestInfo pub = player.Account.PubRequestInfo;
         long id = request.InstanceID;
         PubRequestSpec spec = OpenCommission(pub, id);
-        Require.That(spec.RequestType == PubRequestType.Playing || !pub.PurchasedCommissionList.ContainsKey(id), InvalidOperation);
+        Require.That(!pub.PurchasedCommissionList.ContainsKey(id), InvalidOperation);
         pub.CanceledCommissionList.Remove(id);
         pub.PurchasedCommissionList[id] = new()
         {

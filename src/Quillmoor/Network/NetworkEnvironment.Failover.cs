@@ -50,10 +50,6 @@ public sealed partial class NetworkEnvironment
         return EndsSession(failureType) || failureType == ServerFailureType.TimeOut ? DefaultFailOver(failureType) : GiveUp(failureType);
     }
 
-    /// <summary>For what the server should hear of, while the game can go on without.</summary>
-    public FailoverDelegate FailOverInsistingThen(Action refused) => failureType =>
-        !EndsSession(failureType) && TakesRetry() ? FailoverActions.Retry : FailOverThen(refused)(failureType);
-
     /// <summary>The default rules, and what to take back once the request will not be sent again.</summary>
     public FailoverDelegate FailOverThen(Action? refused) => failureType =>
     {

@@ -43,14 +43,13 @@ public sealed class EmergencyRequestTests : PubTest
     }
 
     [Fact]
-    public void AWonGameThatWaitsIsLeftAloneByTheNextOneAndALostCallStillGivesTheInnBack()
+    public void AWonGameThatWaitsIsLeftAloneByTheNextOne()
     {
         EnterWith([Guests, Slimes]);
         Begin(Guests);
         Win();
 
         Begin(Slimes);
-        game.Proxy.Refuse("/pubrequest/fail", ServerFailureType.NoExplorationInfo);
         Play("tap Emergency/Give up");
         Dismiss(ConstString.UI_EmergencyFailed);
         AssertInnIsBack();
@@ -58,6 +57,21 @@ public sealed class EmergencyRequestTests : PubTest
 
         Begin(Slimes);
         Win();
+    }
+
+    [Fact]
+    public void ALostGameIsOfferedAgainOnlyOnceTheServerHasHeardOfIt()
+    {
+        game.AllowErrors(nameof(ServerFailureType.BusyHero));
+        EnterWith([Slimes]);
+        Begin(Slimes);
+        game.Proxy.Refuse("/pubrequest/fail", ServerFailureType.BusyHero);
+        Play("tap Emergency/Give up");
+        Restarts(() => Dismiss(ConstString.UI_ErrorMsgDefault));
+        game.Proxy.ClearRules();
+        EnterAgain();
+        Play("wait 1");
+        Begin(Slimes);
     }
 
     [Fact]

@@ -80,18 +80,18 @@ public sealed partial class EmergencyRequestController : SceneComponent
         QuestInfo.Refresh();
     }
 
-    /// <summary>The request is offered again, and the inn given back, whether or not the server hears of it.</summary>
+    /// <summary>A server that never heard of it would not let the request begin again.</summary>
     public void FailQuest()
     {
         QuestType type = CurrentQuestType;
         Clear();
-        FailoverDelegate refused = Game.NetworkEnvironment.FailOverInsistingThen(Failed);
+        FailoverDelegate insist = Game.NetworkEnvironment.FailOverInsisting;
         if (type == QuestType.MainQuest)
-            Game.Network.MainQuest.FailMainQuest(new() { InstanceID = Player.MainQuestDataManager.CurrentInstanceID }, Failed, refused);
+            Game.Network.MainQuest.FailMainQuest(new() { InstanceID = Player.MainQuestDataManager.CurrentInstanceID }, Failed, insist);
         else if (type == QuestType.PubRequest)
-            Game.Network.PubRequest.FailPubRequest(Player.PubRequestDataManager.CurrentEmergencyRequestInstanceID, Failed, refused);
+            Game.Network.PubRequest.FailPubRequest(Player.PubRequestDataManager.CurrentEmergencyRequestInstanceID, Failed, insist);
         else if (type == QuestType.Event)
-            Game.Network.EventQuest.FailEventQuest(new() { InstanceID = Player.EventQuestDataManager.CurrentInstanceID }, Failed, refused);
+            Game.Network.EventQuest.FailEventQuest(new() { InstanceID = Player.EventQuestDataManager.CurrentInstanceID }, Failed, insist);
 
         void Failed()
         {
