@@ -3,11 +3,11 @@ namespace Orvane.Client.Network.Services;
 /// <summary>Takes up or gives up a run that was left unfinished.</summary>
 public class RetryDungeon(RawClientRequestHelper client)
 {
-    public void Retry(CallbackDelegate<RetryDungeonInfo>? callback) =>
-        client.RequestWithLoading("/retrydungeon/retry", callback);
+    public void Retry(CallbackDelegate<RetryDungeonInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/retrydungeon/retry", callback, failover);
 
-    public void Remove(CallbackDelegate? callback) =>
-        client.RequestWithLoading("/retrydungeon/remove", callback);
+    public void Remove(CallbackDelegate? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/retrydungeon/remove", new object(), callback, failover);
 }
 
 /// <summary>Tells the server who has fallen in a run.</summary>

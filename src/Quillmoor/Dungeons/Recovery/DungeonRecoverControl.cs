@@ -1,6 +1,9 @@
 namespace Quillmoor;
 
-/// <summary>Offers to take up the run that the last session left open. Whoever declines twice gives it up.</summary>
+/// <summary>
+/// Offers to take up the run that the last session left open. Whoever declines twice gives it up.
+/// The server must hear of either, since it keeps the run's heroes busy until then.
+/// </summary>
 public sealed class DungeonRecoverControl
 {
     private static GameInstance Game => GameInstance.Instance;
@@ -24,7 +27,7 @@ public sealed class DungeonRecoverControl
         MainViewTargetGroupController views = MainViewTargetGroupController.Instance!;
         views.AddViewChangedVolatileCallback(screen => WaitViewChangedThenLoadDungeon(screen, info));
         views.ChangeViewTo(ScreenType.ScenarioDungeon);
-    });
+    }, Game.NetworkEnvironment.FailOverInsisting);
 
     /// <summary>The party of an interrupted run, in play again under its old id.</summary>
     public static PartyData? RebuildParty(RetryDungeonInfo info, PartyType type, StageSpecManager stages) => Game.PlayerData.PartyManager.CreateParty(
@@ -32,7 +35,8 @@ public sealed class DungeonRecoverControl
         dungeonTrackIndex: 0, info.FormID, ScenarioDungeonRecoverControl.GenItemSpec(info.HelpItemUniqueIndex),
         isInfiniteParty: type == PartyType.InfiniteDungeon);
 
-    private static void Remove(string notice) => Game.Network.RetryDungeon.Remove(() => UiWinSimpleNotification.CreateA1(notice));
+    private static void Remove(string notice) =>
+        Game.Network.RetryDungeon.Remove(() => UiWinSimpleNotification.CreateA1(notice), Game.NetworkEnvironment.FailOverInsisting);
 
     /// <summary>Without a stage or a hero, entering would wait for ever.</summary>
     private static bool CanBeResumed(RetryDungeonInfo info)
