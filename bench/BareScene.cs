@@ -1,5 +1,6 @@
 using System.Numerics;
 using Hearth;
+using Hearth.Desktop;
 using Raylib_cs;
 using Material = Raylib_cs.Material;
 using Mesh = Raylib_cs.Mesh;
@@ -17,11 +18,10 @@ internal sealed unsafe class BareScene : IDisposable
     private static readonly int[] QuadIndices = [0, 1, 2, 0, 2, 3];
 
     private readonly List<(Mesh Mesh, Texture2D Texture)> bodies = [], effects = [], quads = [];
-    private readonly Dictionary<Texture, Texture2D> textures = [];
+    private readonly Texture target;
     private readonly List<(Vector3 At, Vector2 Coordinate, uint Color)> corners = [];
     private readonly List<int> indices = [];
     private readonly Material material = Raylib.LoadMaterialDefault();
-    private readonly Texture2D white;
     private readonly RenderTexture2D view;
     private readonly Matrix4x4 toClip;
 
@@ -35,9 +35,9 @@ internal sealed unsafe class BareScene : IDisposable
         Host.Current = desktop;
 
         View seen = picture.Views.Single();
-        white = material.Maps[0].Texture;
-        view = Raylib.LoadRenderTexture(seen.Camera.Target!.Width, seen.Camera.Target.Height);
-        Raylib.SetTextureFilter(textures[seen.Camera.Target] = view.Texture, TextureFilter.Bilinear);
+        target = seen.Camera.Target!;
+        view = Raylib.LoadRenderTexture(target.Width, target.Height);
+        Raylib.SetTextureFilter(view.Texture, TextureFilter.Bilinear);
         toClip = seen.Camera.ViewMatrix * seen.Camera.Projection * UpsideDown;
         AddBodies(seen);
         AddEffects(seen);
@@ -73,7 +73,6 @@ internal sealed unsafe class BareScene : IDisposable
     public void Dispose()
     {
         foreach ((Mesh mesh, Texture2D _) in Calls) Raylib.UnloadMesh(mesh);
-        foreach (Texture2D texture in textures.Values.Where(texture => texture.Id != view.Texture.Id)) Raylib.UnloadTexture(texture);
         Raylib.UnloadRenderTexture(view);
     }
 
@@ -136,22 +135,9 @@ internal sealed unsafe class BareScene : IDisposable
             (mesh.VerticesAs<Vector3>()[i], mesh.TexCoordsAs<Vector2>()[i], mesh.ColorsAs<uint>()[i]) = corners[i];
         for (int i = 0; i < indices.Count; i++) mesh.Indices[i] = (ushort)indices[i];
         Raylib.UploadMesh(ref mesh, false);
-        calls.Add((mesh, texture is null ? white : Load(texture)));
+        calls.Add((mesh, texture == target ? view.Texture : new() { Id = GpuTexture.Of(texture)!.Id }));
         corners.Clear();
         indices.Clear();
-    }
-
-    private Texture2D Load(Texture texture)
-    {
-        if (textures.TryGetValue(texture, out Texture2D known)) return known;
-        fixed (byte* pixels = texture.Picture!.Pixels)
-        {
-            known = Raylib.LoadTextureFromImage(
-                new() { Data = pixels, Width = texture.Width, Height = texture.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
-        }
-
-        Raylib.SetTextureFilter(known, TextureFilter.Bilinear);
-        return textures[texture] = known;
     }
 
     private sealed class Recorder(IText text) : HeadlessHost

@@ -47,9 +47,7 @@ public sealed class SkiaTextTests
         byte[] Draw(string language)
         {
             text.Language = language;
-            Region region = Shape("直", size: 60)[0].Fill.Region!;
-            return [.. Enumerable.Range(0, region.Height).SelectMany(row =>
-                region.Page.Picture!.Pixels.AsSpan(((region.Y + row) * region.Page.Width + region.X) * 4, region.Width * 4).ToArray())];
+            return Shape("直", size: 60)[0].Fill.Region!.Cut().Pixels;
         }
 
         int version = text.Version;

@@ -88,7 +88,7 @@ public sealed class WindowTests(WindowFixture window)
             () => middle.Owner.LocalPosition = new(-330.3f, 620.7f, 0),
             () => middle.Owner.LocalAngles = new(0, 0, 30),
             () => middle.Enabled = false,
-            () => back.Texture!.Change(new(1, 1, [0, 0, 255, 255])),
+            () => back.Texture!.Patches.Add(new(new(1, 1, [0, 0, 255, 255]), 0, 0)),
             () => back.Depth = 1,
             () => middle.Enabled = true,
             () => front.Texture!.Release(),

@@ -84,7 +84,7 @@ public class SpriteTests
     [InlineData("Nobody knows this", "Nobody knows this", true)]
     public void ANameAlwaysLooksTheSame(string one, string other, bool same)
     {
-        byte[] a = Pixels(GameSprites.Paint(one)), b = Pixels(GameSprites.Paint(other));
+        byte[] a = GameSprites.Paint(one).Region.Cut().Pixels, b = GameSprites.Paint(other).Region.Cut().Pixels;
         Assert.Equal(same, a.AsSpan().SequenceEqual(b));
     }
 
@@ -101,12 +101,5 @@ public class SpriteTests
     {
         string[] names = [.. ends.Split(' ').Select(end => start + end)];
         Assert.Equal(names.Length, names.Select(name => Convert.ToHexString(SHA256.HashData(Paintings.Make(name).Pixels))).Distinct().Count());
-    }
-
-    private static byte[] Pixels(SpritePicture sprite)
-    {
-        (Region region, Picture page) = (sprite.Region, sprite.Region.Page.Picture!);
-        return [.. Enumerable.Range(region.Y, region.Height).SelectMany(y =>
-            page.Pixels.AsSpan((y * page.Width + region.X) * 4, region.Width * 4).ToArray())];
     }
 }

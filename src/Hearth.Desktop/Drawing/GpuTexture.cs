@@ -24,8 +24,7 @@ internal sealed unsafe class GpuTexture : GpuThing
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_S, wrap);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_T, wrap);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Update(texture, 0, texture.UsedRows);
-        MarkChanged();
+        Copy(texture.Patches);
     }
 
     public uint Id { get; }
@@ -38,17 +37,8 @@ internal sealed unsafe class GpuTexture : GpuThing
     {
         texture ??= White;
         if (texture.IsReleased || texture.Width <= 0 || texture.Height <= 0) return null;
-        GpuTexture? known = texture.Handle as GpuTexture;
-        if (known is not null && (known.width != texture.Width || known.height != texture.Height))
-        {
-            known.Dispose();
-            known = null;
-        }
-
-        if (known is null) texture.Handle = known = new(texture);
-        else if (texture.ChangedRows.End > 0) known.Update(texture, texture.ChangedRows.First, texture.ChangedRows.End);
-        else return known;
-        texture.ChangedRows = default;
+        if (texture.Handle is not GpuTexture known) texture.Handle = known = new(texture);
+        else if (texture.Patches.Count > 0) known.Copy(texture.Patches);
         return known;
     }
 
@@ -78,11 +68,11 @@ internal sealed unsafe class GpuTexture : GpuThing
         Rlgl.UnloadTexture(Id);
     }
 
-    private void Update(Texture texture, int first, int end)
+    private void Copy(List<Patch> patches)
     {
-        (first, end) = (Math.Max(0, first), Math.Min(height, end));
-        if (texture.Picture is not { } picture || first >= end) return;
-        fixed (byte* pixels = &picture.Pixels[first * width * 4]) Rlgl.UpdateTexture(Id, 0, first, width, end - first, Format, pixels);
+        foreach ((Picture picture, int x, int y) in patches)
+            fixed (byte* pixels = picture.Pixels) Rlgl.UpdateTexture(Id, x, y, picture.Width, picture.Height, Format, pixels);
+        patches.Clear();
         areMipmapsMade = false;
         MarkChanged();
     }

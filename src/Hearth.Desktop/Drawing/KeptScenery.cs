@@ -52,8 +52,7 @@ internal sealed class KeptScenery
         {
             MeshBody body = view.Bodies[i];
             Material? material = body.DrawnMaterial;
-            int version = (body.Mesh?.Version ?? 0) + (material?.Texture?.Version ?? 0);
-            Seen now = new(body.Mesh, body.Owner.Matrix, material, material?.Tint ?? default, material?.Texture, version);
+            Seen now = new(body.Mesh, body.Owner.Matrix, material, material?.Tint ?? default, material?.Texture, body.Mesh?.Version ?? 0);
             if (i == seen.Count) seen.Add(now);
             else if (seen[i] != now) seen[i] = now;
             else continue;

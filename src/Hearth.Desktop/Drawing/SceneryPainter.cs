@@ -14,7 +14,7 @@ internal sealed class SceneryPainter
         if (GpuTexture.Of(material.Texture) is not { } texture) return;
         texture.Use(mayShrink: true);
         bool isSeeThrough = BodyPainter.IsSeeThrough(material);
-        int plain = isSeeThrough || material.Texture is RenderTexture ? 0 : mesh.PlainTriangles;
+        int plain = isSeeThrough || material.Texture is { Picture: null } ? 0 : mesh.PlainTriangles;
         if (plain > 0)
         {
             Use(untextured, material, material.Tint * ColorAt(material.Texture?.Picture, mesh.PlainCoordinate), toClip);

@@ -10,6 +10,17 @@ public sealed record Region(Texture Page, int X, int Y, int Width, int Height)
     public float Right => (float)(X + Width) / Page.Width;
 
     public float Bottom => (float)(Y + Height) / Page.Height;
+
+    /// <summary>Its own pixels, for as long as no host has copied them.</summary>
+    public Picture Cut()
+    {
+        (Picture from, int left, int top) = Page.Patches.Single(patch =>
+            patch.X <= X && patch.Y <= Y && patch.X + patch.Picture.Width >= X + Width && patch.Y + patch.Picture.Height >= Y + Height);
+        Picture cut = new(Width, Height);
+        for (int row = 0; row < Height; row++)
+            from.Pixels.AsSpan(((Y - top + row) * from.Width + X - left) * 4, Width * 4).CopyTo(cut.Pixels.AsSpan(row * Width * 4));
+        return cut;
+    }
 }
 
 /// <summary>How much of a sprite's edges keeps its size when it is stretched, in pixels.</summary>

@@ -5,26 +5,21 @@ public class Texture
 {
     public Texture(int width, int height) => (Width, Height) = (width, height);
 
-    public Texture(Picture picture) : this(picture.Width, picture.Height) => Picture = picture;
+    public Texture(Picture picture) : this(picture.Width, picture.Height) => Patches.Add(new(picture, 0, 0));
 
     public string Name { get; set; } = "";
 
-    public int Width { get; protected set; }
+    public int Width { get; }
 
-    public int Height { get; protected set; }
+    public int Height { get; }
 
-    public Picture? Picture { get; private set; }
+    /// <summary>Its pixels, for whoever wants to read a colour; most textures forget them once the host has a copy.</summary>
+    public Picture? Picture { get; init; }
 
     public bool Repeats { get; set; }
 
     /// <summary>Smaller copies for drawing from afar.</summary>
     public bool HasMipmaps { get; set; }
-
-    /// <summary>For a texture that fills up from the top: the rows below are never drawn, so a new page need not be copied whole.</summary>
-    public int UsedRows { get; set; } = int.MaxValue;
-
-    /// <summary>Counts up when pixels have changed.</summary>
-    public int Version { get; private set; }
 
     /// <summary>A released texture draws nothing.</summary>
     public bool IsReleased { get; private set; }
@@ -32,30 +27,20 @@ public class Texture
     /// <summary>What the host keeps for it.</summary>
     public object? Handle { get; set; }
 
-    /// <summary>Rows changed since the host last looked; it sets this back.</summary>
-    public (int First, int End) ChangedRows { get; set; }
-
-    public void Changed(int firstRow, int rows)
-    {
-        ChangedRows = ChangedRows.End == 0 ? (firstRow, firstRow + rows)
-            : (Math.Min(ChangedRows.First, firstRow), Math.Max(ChangedRows.End, firstRow + rows));
-        Version++;
-    }
-
-    public void Change(Picture picture)
-    {
-        (Picture, Width, Height) = (picture, picture.Width, picture.Height);
-        Changed(0, Height);
-    }
+    /// <summary>What the host hasn't copied yet; it empties the list.</summary>
+    public List<Patch> Patches { get; } = [];
 
     public void Release()
     {
         if (IsReleased) return;
         IsReleased = true;
-        Picture = null;
+        Patches.Clear();
         Host.Current.Graphics.Release(this);
     }
 }
+
+/// <summary>A picture for a place on a texture.</summary>
+public readonly record struct Patch(Picture Picture, int X, int Y);
 
 /// <summary>A texture that cameras draw into; it keeps the last picture while they rest.</summary>
 public sealed class RenderTexture(int width, int height) : Texture(width, height)

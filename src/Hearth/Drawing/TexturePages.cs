@@ -8,7 +8,7 @@ public sealed class TexturePages(int size = 2048)
 
     private sealed class Page(int size)
     {
-        public readonly Texture Texture = new(new Picture(size, size));
+        public readonly Texture Texture = new(size, size);
         public readonly List<Row> Rows = [];
         public int Used;
     }
@@ -53,20 +53,20 @@ public sealed class TexturePages(int size = 2048)
         return best is not null;
     }
 
-    /// <summary>Copies the picture and repeats its edge in the gap, so that stretched sprites have no seams.</summary>
+    /// <summary>Repeats the picture's edge in the gap, so that stretched sprites have no seams.</summary>
     private static Region Write(Page page, Picture picture, int x, int y)
     {
-        Picture all = page.Texture.Picture!;
-        for (int row = -Gap; row < picture.Height + Gap; row++)
+        Picture patch = new(picture.Width + Gap * 2, picture.Height + Gap * 2);
+        for (int row = 0; row < patch.Height; row++)
         {
-            int from = Math.Clamp(row, 0, picture.Height - 1) * picture.Width * 4, to = ((y + Gap + row) * all.Width + x + Gap) * 4;
-            Array.Copy(picture.Pixels, from, all.Pixels, to, picture.Width * 4);
-            Array.Copy(picture.Pixels, from, all.Pixels, to - 4, 4);
-            Array.Copy(picture.Pixels, from + (picture.Width - 1) * 4, all.Pixels, to + picture.Width * 4, 4);
+            ReadOnlySpan<byte> from = picture.Pixels.AsSpan(Math.Clamp(row - Gap, 0, picture.Height - 1) * picture.Width * 4, picture.Width * 4);
+            Span<byte> to = patch.Pixels.AsSpan(row * patch.Width * 4, patch.Width * 4);
+            from[..4].CopyTo(to);
+            from.CopyTo(to[4..]);
+            from[^4..].CopyTo(to[^4..]);
         }
 
-        page.Texture.UsedRows = page.Used;
-        page.Texture.Changed(y, picture.Height + Gap * 2);
+        page.Texture.Patches.Add(new(patch, x, y));
         return new(page.Texture, x + Gap, y + Gap, picture.Width, picture.Height);
     }
 }

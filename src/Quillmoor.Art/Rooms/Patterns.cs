@@ -25,7 +25,13 @@ public static partial class Patterns
         return new Vector2(column * Pitch + Gutter + u * Tile, row * Pitch + Gutter + v * Tile) / (Pitch * Side);
     }
 
-    private static Texture Paint() => new(Painting.Make(Pitch * Side, Pitch * Side, canvas =>
+    private static Texture Paint()
+    {
+        Picture all = Painting.Make(Pitch * Side, Pitch * Side, PaintTiles);
+        return new(all) { Picture = all, Name = "Patterns", HasMipmaps = true };
+    }
+
+    private static void PaintTiles(SKCanvas canvas)
     {
         canvas.Clear(SKColors.White);
         foreach (Pattern pattern in Enum.GetValues<Pattern>())
@@ -38,6 +44,5 @@ public static partial class Patterns
                 canvas.DrawImage(tile, x + Gutter + (i % 3 - 1) * Tile, y + Gutter + (i / 3 - 1) * Tile, new SKSamplingOptions());
             canvas.Restore();
         }
-    }))
-    { Name = "Patterns", HasMipmaps = true };
+    }
 }

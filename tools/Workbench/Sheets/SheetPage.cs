@@ -52,8 +52,7 @@ public sealed class SheetPage(SKCanvas canvas, float width, uint ink = Palette.P
     public void Sprite(SpritePicture sprite, SKRect place, uint tint = Palette.White, float alpha = 1)
     {
         Region region = sprite.Region;
-        using SKImage page = Painting.Image(region.Page.Picture!);
-        using SKImage image = page.Subset(SKRectI.Create(region.X, region.Y, region.Width, region.Height));
+        using SKImage image = Painting.Image(region.Cut());
         using SKColorFilter filter = SKColorFilter.CreateBlendMode(Palette.Skia(tint), SKBlendMode.Modulate);
         using SKPaint paint = new() { ColorFilter = filter, Color = SKColors.White.WithAlpha((byte)(alpha * 255)) };
         Cuts cuts = sprite.Cuts;
