@@ -10,7 +10,7 @@ namespace Hearth;
 public sealed partial class Label : Widget
 {
     private const float ReadableLight = .36f;
-    private readonly TextBlock block = new();
+    private TextBlock? block;
     private bool isLaid;
     private int version;
 
@@ -70,8 +70,9 @@ public sealed partial class Label : Widget
     {
         get
         {
-            if (isLaid) return block;
+            if (isLaid && block is not null) return block;
             isLaid = true;
+            block ??= new();
             bool isOpen = Window is not null;
             block.SetLines(Text, ReadsMarkup, Face, FontSize, Outline,
                 new(isOpen && !Wraps ? null : SetWidth, isOpen ? null : SetHeight, Wraps, LineGap, !isOpen && Pivot.SideX() == 0));

@@ -5,7 +5,8 @@ namespace Hearth;
 /// <summary>A rectangle of the interface. Sizes are units of the reference screen of 720 by 1280.</summary>
 public abstract class Widget : SceneComponent, IInterfaceDrawn, IFades, IColored
 {
-    private readonly QuadList quads = new();
+    /// <summary>Most widgets of a window are marks that stay hidden, and never need it.</summary>
+    private QuadList? quads;
     private Color color = Color.White;
     private int? width, height;
     private bool isKept;
@@ -86,6 +87,7 @@ public abstract class Widget : SceneComponent, IInterfaceDrawn, IFades, IColored
 
     public virtual void Draw(QuadCanvas canvas)
     {
+        quads ??= new();
         if (!isKept)
         {
             isKept = true;

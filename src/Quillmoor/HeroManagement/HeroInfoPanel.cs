@@ -74,8 +74,7 @@ public sealed partial class HeroInfoPanel : SceneComponent
     public void Clear()
     {
         Close();
-        HeroListController!.Clear();
-        HeroListController.SetAutoStatusLabel();
+        HeroListController!.SetAutoStatusLabel();
         HeroListController.CreateListContents(null, isInventory: true, isAscending: false);
     }
 
