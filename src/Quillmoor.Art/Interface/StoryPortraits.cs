@@ -9,7 +9,7 @@ namespace Quillmoor.Art.Interface;
 internal static class StoryPortraits
 {
     private const string Prefix = "portrait_";
-    private const int Width = 400, Height = 520, FaceRadius = 132, FaceFromTop = 280, HiddenFoot = 46;
+    private const int Width = 520, Height = 520, FaceRadius = 132, FaceFromTop = 280, HiddenFoot = 46;
 
     public static SpritePart? Find(string name) =>
         name.StartsWith(Prefix, StringComparison.Ordinal) && name[Prefix.Length..] is var figure && Designs.Find(figure) is not null
