@@ -154,6 +154,24 @@ public sealed class HeadEventTests : IDisposable
     }
 
     [Fact]
+    public void ABubbleChangesSidesOnceWhenAButtonWalksPast()
+    {
+        HeroActor worker = AddGuest(x: -2), speaker = AddGuest();
+        ButtonIndicator button = worker.InnHeadEvent.ButtonIndicatorManager.Create(ButtonIndicatorType.EventQuest);
+        SpeechBubble bubble = Say(speaker, line: 2)!;
+        int covered = 0;
+        for (int frame = 0; frame < 160; frame++)
+        {
+            worker.moveControl.SetPosition(worker.Position + new Vector3(.025f, 0, 0));
+            Step();
+            if (MathF.Abs(MiddleOf(bubble) - button.Owner.LocalPosition.X) < (bubble.UiWidth + button.UiWidth) / 2 - 10) covered++;
+        }
+
+        Assert.InRange(covered, 1, 25);
+        Assert.True(MiddleOf(bubble) < button.Owner.LocalPosition.X);
+    }
+
+    [Fact]
     public void TwoWhoSpeakOnOneSpotStandApart()
     {
         SpeechBubble[] bubbles = [Say(AddGuest(), line: 2)!, Say(AddGuest(), line: 1)!];

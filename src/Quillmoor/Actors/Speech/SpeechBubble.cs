@@ -5,7 +5,7 @@ public sealed class SpeechBubble : HeadEventUIBase
 {
     public const int SingleCharacterHeight = 22, MessageBaseWdith = 34, MessageBaseHeight = 26;
 
-    private const float Seconds = 5, ShiftEachFrame = 6;
+    private const float Seconds = 5, LeastShiftInAFrame = 6, FramesOfALongShift = 6;
     private const int WidestText = 190, Gap = 6;
 
     /// <summary>The tail stays this far from the ends of the bubble, clear of its round corners.</summary>
@@ -13,6 +13,9 @@ public sealed class SpeechBubble : HeadEventUIBase
 
     /// <summary>Between the speaker and the nearer end of words that have made way for a button over the same spot.</summary>
     private const int FurthestAside = 42;
+
+    /// <summary>So far may somebody come past before the words change sides.</summary>
+    private const int Patience = 20;
 
     public Label Message;
     public Sprite Background;
@@ -70,9 +73,15 @@ public sealed class SpeechBubble : HeadEventUIBase
     protected override void UpdateChild()
     {
         float wanted = ShiftTowards(RestingX + PushOfNeighbours());
-        shift = shift is { } last ? last + Math.Clamp(wanted - last, -ShiftEachFrame, ShiftEachFrame) : wanted;
-        Background.Owner.LocalPosition = new(MathF.Round(shift.Value), 0, 0);
-        float tailReach = MathF.Max(0, UiWidth / 2 - TailMargin), tailX = shift.Value - Math.Clamp(shift.Value, -tailReach, tailReach);
+        if (shift is { } last)
+        {
+            float step = MathF.Max(LeastShiftInAFrame, MathF.Abs(wanted - last) / FramesOfALongShift);
+            wanted = last + Math.Clamp(wanted - last, -step, step);
+        }
+
+        shift = wanted;
+        Background.Owner.LocalPosition = new(MathF.Round(wanted), 0, 0);
+        float tailReach = MathF.Max(0, UiWidth / 2 - TailMargin), tailX = wanted - Math.Clamp(wanted, -tailReach, tailReach);
         BackgroundTail.Owner.LocalPosition = BackgroundTail.Owner.LocalPosition with { X = MathF.Round(tailX) };
     }
 
@@ -95,7 +104,7 @@ public sealed class SpeechBubble : HeadEventUIBase
             if (MathF.Abs(way.Y) >= (UiHeight + other.UiHeight) / 2) continue;
 
             SpeechBubble? bubble = other as SpeechBubble;
-            float side = SideOf(way.X, group), distance = (UiWidth + other.UiWidth) / 2 + Gap;
+            float side = SideTowards(way.X, group, bubble), distance = (UiWidth + other.UiWidth) / 2 + Gap;
             float place = bubble?.RestingX ?? other.Owner.LocalPosition.X;
             if (bubble is null && MathF.Abs(place + side * distance) > FurthestX) side = -side;
             float overlap = distance - side * (RestingX - place);
@@ -107,9 +116,13 @@ public sealed class SpeechBubble : HeadEventUIBase
         return push;
     }
 
-    /// <summary>Of two on one spot, the later goes to the right.</summary>
-    private float SideOf(float way, HeadEvent other) =>
-        way != 0 ? MathF.Sign(way) : TargetActor.InnHeadEvent.UIDepth > other.UIDepth ? 1 : -1;
+    /// <summary>Of two on one spot, the later goes to the right. Both must come to opposite answers.</summary>
+    private float SideTowards(float way, HeadEvent other, SpeechBubble? otherBubble)
+    {
+        way += Math.Clamp((shift ?? 0) - (otherBubble?.shift ?? 0), -Patience, Patience);
+        if (way != 0) return MathF.Sign(way);
+        return TargetActor.InnHeadEvent.UIDepth > other.UIDepth ? 1 : -1;
+    }
 
     private void SetShown(bool isShown) => Message.Enabled = Background.Enabled = BackgroundTail.Enabled = isShown;
 
