@@ -36,19 +36,26 @@ public sealed class GameCalendar(ITableSource tables) : SpecTable<CalendarSpec>(
         CashProductDiscountEventInfo = Next(LimitedEventType.CashDiscount, now),
     };
 
-    private EventTimeInfo? Next(LimitedEventType type, UTCDateTime now)
+    /// <summary>The event of this kind that runs, or else the next one.</summary>
+    public EventTimeInfo? Next(LimitedEventType type, UTCDateTime now)
     {
         UTCDateTime cycle = SeasonAt(now, CycleDays).Begin;
-        return SpecList.Where(row => row.EventType == type)
-            .SelectMany(row => (EventTimeInfo[])[Occurrence(row, cycle), Occurrence(row, cycle + TimeSpan.FromDays(CycleDays))])
-            .Where(occurrence => occurrence.EventEndTime > now)
-            .MinBy(occurrence => occurrence.EventBeginTime.Ticks);
+        (CalendarSpec Row, UTCDateTime Begin)? next = null;
+        foreach (CalendarSpec row in SpecList)
+        {
+            if (row.EventType != type) continue;
+            UTCDateTime begin = cycle + TimeSpan.FromDays(row.FirstDay);
+            if (begin + TimeSpan.FromDays(row.Days) <= now) begin += TimeSpan.FromDays(CycleDays);
+            if (next is null || begin < next.Value.Begin) next = (row, begin);
+        }
+
+        return next is { } found ? Occurrence(found.Row, found.Begin) : null;
     }
 
-    private static EventTimeInfo Occurrence(CalendarSpec row, UTCDateTime cycle) => new()
+    private static EventTimeInfo Occurrence(CalendarSpec row, UTCDateTime begin) => new()
     {
-        EventBeginTime = cycle + TimeSpan.FromDays(row.FirstDay),
-        EventEndTime = cycle + TimeSpan.FromDays(row.FirstDay + row.Days),
+        EventBeginTime = begin,
+        EventEndTime = begin + TimeSpan.FromDays(row.Days),
         EventValue = row.EventValue,
         EventValueString = "",
         EventName = Enum.GetValues<LanguageType>().Distinct().ToDictionary(language => language, language => row.In(language) ?? row.English),

@@ -18,7 +18,7 @@ internal sealed class AttendCheckFamily(Realm realm) : Family(realm)
         MailType_ComebackAttendRewardStamina, MailType_ComebackAttendRewardHero, MailType_ComebackAttendRewardItem);
 
     private EventTimeInfo? RunningEvent =>
-        Tables.Calendar.EventsAt(Clock.Now).AttendCheckEventInfo is { } next && next.IsEventActivated(Clock.Now) ? next : null;
+        Tables.Calendar.Next(LimitedEventType.AttendCheck, Clock.Now) is { } next && next.IsEventActivated(Clock.Now) ? next : null;
 
     public static AttendInfo RecordOf(Player player) => player.Record<AttendInfo>("attendance");
 

@@ -5,7 +5,7 @@ internal sealed class CollectEventFamily(Realm realm) : Family(realm)
 {
     public override void CatchUp(Player player)
     {
-        if (Tables.Calendar.EventsAt(Clock.Now).ItemCollectEventInfo is { } visit
+        if (Tables.Calendar.Next(LimitedEventType.ItemCollect, Clock.Now) is { } visit
             && player.Record<EventVisit>("collectevent").Begins(visit, Clock.Now))
             player.Account.CollectEventReceivedRewards.Clear();
     }

@@ -9,7 +9,7 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
 
     public override void CatchUp(Player player)
     {
-        if (Tables.Calendar.EventsAt(Clock.Now).CollaborationDungeonEventInfo is { EventValue: (int)CollaborationType.Summer } visit
+        if (Tables.Calendar.Next(LimitedEventType.CollaborationDungeon, Clock.Now) is { EventValue: (int)CollaborationType.Summer } visit
             && player.Record<EventVisit>("eventquest").Begins(visit, Clock.Now))
             player.Account.EventQuestInfo = ChainAt(Tables.EventQuests.AllSpecs[0].Id);
     }
