@@ -3,6 +3,9 @@ namespace Quillmoor.Server.Presets;
 /// <summary>After the first heroes come five strong ones, one of each class, and then a crowd of all kinds.</summary>
 internal sealed class HeroShare(Realm realm) : PresetShare(realm)
 {
+    /// <summary>They have led the way through the caves before they gave way to stronger ones.</summary>
+    private const int LevelOfFirst = 16;
+
     private const int SparePlaces = 50, LockedOneIn = 10, MinutesBetweenHirings = 45;
 
     public override PresetStep Step => PresetStep.Heroes;
@@ -12,6 +15,7 @@ internal sealed class HeroShare(Realm realm) : PresetShare(realm)
         int count = Choose(preset, mid: 30, late: 600);
         List<HeroSpec> kinds = Tables.Heroes.CollectableHeroSpecs.FindAll(spec =>
             Choose(preset, mid: spec is { EvolutionLevel: 0, Grade: <= HeroGrade.Grade3 }, late: true));
+        foreach (HeroInfo first in player.Heroes.ToList()) Raise(player, first, LevelOfFirst);
         foreach (IGrouping<ClassType, HeroSpec> ofClass in kinds.GroupBy(spec => spec.HeroClassType))
         {
             HeroSpec best = ofClass.MaxBy(spec => (spec.EvolutionLevel, spec.Grade))!;
@@ -39,9 +43,15 @@ internal sealed class HeroShare(Realm realm) : PresetShare(realm)
     private HeroInfo Hire(Player player, AccountPreset preset, HeroSpec spec, int level)
     {
         HeroInfo hero = Roster.Hire(player, spec);
-        Roster.AddExperience(player, hero, Enumerable.Range(2, level - 1).Sum(next => (long)Tables.HeroLevels.GetExp(spec.Grade, next)!.Exp));
+        Raise(player, hero, level);
         hero.ReinfoceLevel = Between(0, Math.Min(level / Choose(preset, mid: 4, late: 1), SharedConstants.MaxHeroReinforceLevel));
         Roster.SetSkillLevel(hero, Between(1, Choose(preset, mid: 1, late: HeroSkill.MaxLevel)));
         return hero;
+    }
+
+    private void Raise(Player player, HeroInfo hero, int level)
+    {
+        HeroGrade grade = Roster.SpecOf(hero).Grade;
+        Roster.AddExperience(player, hero, Enumerable.Range(2, level - 1).Sum(next => (long)Tables.HeroLevels.GetExp(grade, next)!.Exp));
     }
 }
