@@ -9,7 +9,7 @@ namespace Quillmoor.Bench;
 /// </summary>
 internal static class ArenaBench
 {
-    private const int Seeds = 8, FightsInRow = 10;
+    private const int Seeds = 8, FightsInRow = 20;
     private const double LeastWon = .55, MostWon = .7, MostWonByChoice = .95;
 
     public static void Run()

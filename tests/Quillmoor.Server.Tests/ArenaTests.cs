@@ -129,15 +129,23 @@ public sealed class ArenaTests : RealmTest
     [Theory]
     [InlineData(AccountPreset.Mid)]
     [InlineData(AccountPreset.Late)]
-    public void Opponents_are_about_as_strong(AccountPreset preset) => Do(_ =>
+    public void Opponents_are_about_as_strong_and_follow_the_players_results(AccountPreset preset) => Do(_ =>
     {
         Player player = PresetAccount.Make(Realm, "preset", preset);
         ArenaField field = new(Realm, nameof(RetryDungeonType.Arena), new(Realm, nameof(RetryDungeonType.Arena), GameCalendar.WeekDays));
-        int power = field.RecordOf(player).Party!.Power;
-        for (int i = 0; i < 10; i++)
+        ArenaRecord record = field.RecordOf(player);
+        int power = record.Party!.Power;
+        Assert.All(Meet(), theirs => Assert.InRange(theirs, power * .8, power * 1.2));
+        double afterWins = After(isWon: true), afterDefeats = After(isWon: false);
+        Assert.True(afterDefeats < power && power < afterWins, $"{afterDefeats}, {power}, {afterWins}");
+
+        List<int> Meet() => Enumerable.Range(0, 10).Select(_ =>
+            field.DrawOpponent(new(player.UserId, 0, 0), power).Party.Sum(hero => Realm.Tables.StatsOf(hero).BattlePower())).ToList();
+
+        double After(bool isWon)
         {
-            int theirs = field.DrawOpponent(new(player.UserId, 0, 0), power).Party.Sum(hero => Realm.Tables.StatsOf(hero).BattlePower());
-            Assert.InRange(theirs, power * .8, power * 1.2);
+            for (int i = 0; i < 5; i++) ArenaField.CountFight(record, isWon);
+            return Meet().Average();
         }
     });
 

@@ -13,10 +13,16 @@ internal class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(r
 
     private const int NeighboursAround = 12, RanksAround = 40, Finalists = 5;
 
+    /// <summary>
+    /// Opponents get stronger with each win and weaker with each defeat, so that in the long run anybody wins eleven fights of nineteen.
+    /// Equal power would not do: the other side fires one skill at a time, which costs it more, the better the heroes are.
+    /// </summary>
+    private const double StrongerAfterWin = .08, WeakerAfterDefeat = .11, LeastShare = .8, MostShare = 1.2;
+
     protected Ladder Ladder => ladder;
 
-    /// <summary>How strong an equal is beside the player. It leans upwards, because the attacker has the advantage.</summary>
-    protected virtual (double Least, double Most) EqualShares => (.95, 1.1);
+    /// <summary>How strong an equal is beside the power that is looked for.</summary>
+    protected virtual (double Least, double Most) EqualShares => (.95, 1.05);
 
     public ArenaRecord RecordOf(Player player) => player.Record<ArenaRecord>(name);
 
@@ -53,11 +59,19 @@ internal class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(r
         };
     }
 
-    /// <summary>Of those who are about as strong, one whose score is near. Where nobody is, one of the least unequal.</summary>
+    /// <summary>For the arena that the record belongs to.</summary>
+    public static void CountFight(ArenaRecord record, bool isWon)
+    {
+        record.WinningStreak = isWon ? record.WinningStreak + 1 : 0;
+        double change = isWon ? StrongerAfterWin : -WeakerAfterDefeat;
+        record.OpponentShare = Math.Clamp(record.OpponentShare + change, LeastShare, MostShare);
+    }
+
+    /// <summary>Of those who are about as strong as they should be, one whose score is near. Where nobody is, one of the least unequal.</summary>
     /// <param name="power">Of the party that looks for a fight.</param>
     public ArenaPlayerInfo DrawOpponent(Standing own, int power)
     {
-        Rivals rivals = FindRivals(own, power);
+        Rivals rivals = FindRivals(own, (int)(power * RecordOf(Players[own.UserId]).OpponentShare));
         List<Player> fitting = rivals.Peers.Count > 0 ? rivals.Peers : rivals.Others;
 
         // People are few among the neighbours, and more fun to meet.
@@ -82,14 +96,20 @@ internal class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(r
 
     protected Rivals FindRivals(Standing own, int power)
     {
-        List<Player> people = [.. PeopleNear(own)];
         List<(Player Player, double Share)> all =
-            [.. people.Concat(NeighboursNear(power)).Select(other => (other, (double)DefenceOf(other)!.Power / Math.Max(1, power)))];
+        [
+            .. PeopleNear(own).Concat(NeighboursNear(power)).OrderBy(other => Math.Abs(ScoreOf(other) - own.Score))
+                .Select(other => (other, (double)DefenceOf(other)!.Power / Math.Max(1, power))),
+        ];
         (double least, double most) = EqualShares;
-        ILookup<bool, Player> byEquality =
-            all.OrderBy(one => Math.Abs(one.Share - 1)).ToLookup(one => one.Share >= least && one.Share <= most, one => one.Player);
-        List<Player> peers = [.. byEquality[true].OrderBy(other => Math.Abs(ScoreOf(other) - own.Score))];
-        return new(peers, [.. byEquality[false]], [.. peers.Intersect(people)]);
+        ILookup<bool, (Player Player, double Share)> byEquality = all.ToLookup(one => one.Share >= least && one.Share <= most);
+        return new(
+            [.. byEquality[true].Select(one => one.Player)],
+            [.. byEquality[false].OrderBy(one => Math.Abs(one.Share - 1)).Select(one => one.Player)],
+            [.. all.Where(IsEqualPerson).Select(one => one.Player)]);
+
+        bool IsEqualPerson((Player Player, double Share) one) =>
+            !Realm.Neighbours.Contains(one.Player.UserId) && one.Share is >= LeastShare and <= MostShare;
     }
 
     private int ScoreOf(Player player) => ladder.Find(player.UserId, ladder.Season.Number)?.Score ?? 0;
@@ -127,7 +147,7 @@ internal class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(r
 
     /// <param name="Peers">Those who are about as strong, the nearest in score first.</param>
     /// <param name="Others">The least unequal first.</param>
-    /// <param name="People">Of the peers.</param>
+    /// <param name="People">The nearest in score first.</param>
     protected sealed record Rivals(List<Player> Peers, List<Player> Others, List<Player> People);
 
     private sealed class Scored

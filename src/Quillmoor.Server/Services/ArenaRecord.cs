@@ -10,6 +10,9 @@ internal sealed class ArenaRecord
 
     public int WinningStreak { get; set; }
 
+    /// <summary>How strong the next opponent should be beside the player.</summary>
+    public double OpponentShare { get; set; } = 1;
+
     /// <summary>The highest score of the season, up to which the rewards by score are paid.</summary>
     public int BestScore { get; set; }
 

@@ -133,7 +133,7 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
             ? CommonCalculator.HonorArenaVictoryRewardPoint(before, opponent.Score)
             : CommonCalculator.HonorArenaDefeatedRewardPoint(before, opponent.Score);
         Ladder.SetScore(player.UserId, before + change);
-        record.WinningStreak = isWon ? record.WinningStreak + 1 : 0;
+        ArenaField.CountFight(record, isWon);
         record.Opponent = null;
         if (!wasFought) return;
         Runs.Drop(player);

@@ -29,10 +29,11 @@ internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) :
         for (int index = first; index < SeasonIndex; index++) Crown(index);
     }
 
+    /// <summary>Who loses often is offered weaker ones, but nobody stronger ones for winning: that is the player's choice.</summary>
     public ArenaPlayerInfo[] DrawCandidates(Player player)
     {
         Standing own = Ladder.Find(player.UserId, Ladder.Season.Number) ?? new(player.UserId, 0, Ladder.Count(Ladder.Season.Number));
-        Rivals rivals = FindRivals(own, StrengthOf(player));
+        Rivals rivals = FindRivals(own, (int)(StrengthOf(player) * Math.Min(1, RecordOf(player).OpponentShare)));
         List<Player> equals = [.. rivals.Peers.Take(MostChoice).Union(rivals.People)];
         Player[] choice = [.. equals, .. rivals.Others.Take(LeastChoice - equals.Count)];
         Realm.Random.Shuffle(choice);

@@ -13,7 +13,7 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
     /// <summary>Each climbs the whole way from beginner to master in this time, unless they began further up.</summary>
     private const double DaysToMastery = 720;
 
-    /// <summary>From here on most of their heroes are of the highest grade, whose skills are worth more than their power tells.</summary>
+    /// <summary>From here on most of their heroes are of the highest grade and master their skills, which power hardly tells.</summary>
     private const double ProgressToLegends = .8;
 
     /// <summary>In grades: how far a hero or a piece may lie from what the others of the party are.</summary>
@@ -149,7 +149,8 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
 
         // Late, as with people, and far enough that the strongest player finds equals in the arena.
         double reinforced = progress * progress * progress;
-        Roster.SetSkillLevel(hero, 1 + (int)Math.Round(progress * progress * (HeroSkill.MaxLevel - 1)));
+        double skilled = Math.Min(1, progress / ProgressToLegends);
+        Roster.SetSkillLevel(hero, 1 + (int)Math.Round(skilled * skilled * (HeroSkill.MaxLevel - 1)));
         hero.ReinfoceLevel = (int)(reinforced * SharedConstants.MaxHeroReinforceLevel);
         foreach (ItemInfo worn in hero.EquipmentsPacked.OfType<ItemInfo>())
             worn.ReinforceLevel = (int)(reinforced * SharedConstants.MaxItemReinforceLevel);
