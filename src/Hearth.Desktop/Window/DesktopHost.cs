@@ -10,6 +10,7 @@ namespace Hearth.Desktop;
 public sealed class DesktopHost : Host, IDisposable
 {
     private const string NoWindow = "No window can be opened: is there a display with OpenGL 3.3?";
+    private const long GarbageAllowed = 40 << 20;
     private const double PollSeconds = .008;
 
     /// <summary>A picture that stays the same is shown again after so long, since a window forgets what was covered.</summary>
@@ -28,6 +29,9 @@ public sealed class DesktopHost : Host, IDisposable
     private Action<byte[]?>? captured;
     private double polledAt, shownAt;
     private bool mustRelease;
+    private double lookedAt;
+    private int sweeps;
+    private long swept;
 
     public DesktopHost(DesktopOptions options)
     {
@@ -125,6 +129,7 @@ public sealed class DesktopHost : Host, IDisposable
         TimeSpan stepped = Stopwatch.GetElapsedTime(begun);
         DrawPicture();
         if (mustRelease) ReleaseNow();
+        else SweepWhenGrown();
         script?.CountPicture(stepped / taken, Stopwatch.GetElapsedTime(begun));
     }
 
@@ -159,6 +164,18 @@ public sealed class DesktopHost : Host, IDisposable
         mustRelease = false;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         Allocator.HandBackFreedMemory();
+    }
+
+    /// <summary>
+    /// What a closed window leaves is old by then, and the runtime lets the old heap double before it looks there. The sweep runs beside the game.
+    /// </summary>
+    private void SweepWhenGrown()
+    {
+        if (Now < lookedAt + 1) return;
+        lookedAt = Now;
+        long used = GC.GetTotalMemory(forceFullCollection: false);
+        if (GC.CollectionCount(GC.MaxGeneration) != sweeps) (sweeps, swept) = (GC.CollectionCount(GC.MaxGeneration), used);
+        else if (used > swept + GarbageAllowed) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     private static void Hand(byte[] picture, Action<byte[]?> takers)
