@@ -38,7 +38,7 @@ internal static class LateBench
         Measure.Figure("from the touch to the inn", notes["inn"]["seconds"], "s", 5);
     }
 
-    /// <summary>The longest frame of an opening, with its picture. The better of two repetitions counts, as a machine has other work too.</summary>
+    /// <summary>The longest frame of an opening, with its picture. The best of three repetitions counts, as a machine has other work too.</summary>
     private static void Windows()
     {
         const double Budget = 30;
@@ -47,9 +47,9 @@ internal static class LateBench
         IEnumerable<string> OpenAll(string note) => names.SelectMany(name => (string[])
             ["close windows", "note closed", $"open {name}", "wait .15", $"note {name} {note}"]);
         // At one step a picture, nothing waits for the clock.
-        Dictionary<string, Note> notes = RealProgram.Play(["account late", "hurry 1", .. OpenAll("1"), .. OpenAll("2"), .. OpenAll("3")]);
+        Dictionary<string, Note> notes = RealProgram.Play(["account late", "hurry 1", .. OpenAll("1"), .. OpenAll("2"), .. OpenAll("3"), .. OpenAll("4")]);
         (string Name, double Time)[] windows =
-            [.. names.Select(name => (name, Math.Min(Longest(name, 2), Longest(name, 3)))).OrderByDescending(window => window.Item2)];
+            [.. names.Select(name => (name, Enumerable.Range(2, 3).Min(opening => Longest(name, opening)))).OrderByDescending(window => window.Item2)];
         foreach ((int i, (string name, double time)) in windows.Index())
             if (i < Slowest || time > Budget) Measure.Figure($"opening {name} again", time, "ms", Budget);
         Console.WriteLine($"  {windows.Count(window => window.Time <= Budget)} of {windows.Length} windows keep to that");

@@ -26,8 +26,7 @@ public sealed partial class SceneObject
         for (SceneObject? up = parent; up is not null; up = up.Parent)
             if (up == this) throw new InvalidOperationException($"'{Name}' can't be put below itself.");
 
-        (Vector3 position, Quaternion rotation) = (Position, Rotation);
-        Vector3 size = WorldScale;
+        (Vector3 position, Quaternion rotation, Vector3 size) = keep == Keep.Local ? default : (Position, Rotation, WorldScale);
         if (Parent != parent || parent is null)
         {
             Detach();

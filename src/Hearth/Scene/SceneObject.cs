@@ -109,8 +109,11 @@ public sealed partial class SceneObject : IEnumerable
     /// <summary>The whole tree is switched before anybody hears of it, so that a callback finds its children as they will be.</summary>
     private void NotifyActivity()
     {
+        bool before = ActiveInTree;
         Switch();
-        NotifyTree(wakes: false);
+
+        // Who hasn't woken yet has nothing to hear.
+        if (!asleep || ActiveInTree != before) NotifyTree(wakes: false);
     }
 
     private void Switch()

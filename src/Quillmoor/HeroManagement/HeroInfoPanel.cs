@@ -71,11 +71,11 @@ public sealed partial class HeroInfoPanel : SceneComponent
     }
 
     /// <summary>Also builds the list anew.</summary>
+    /// <summary>For a tab that is being left; its list is built anew when it comes back.</summary>
     public void Clear()
     {
         Close();
         HeroListController!.SetAutoStatusLabel();
-        HeroListController.CreateListContents(null, isInventory: true, isAscending: false);
     }
 
     /// <summary>The list may have been built anew meanwhile, or the hero may have left.</summary>
