@@ -47,13 +47,13 @@ internal static class LateBench
         IEnumerable<string> OpenAll(string note) => names.SelectMany(name => (string[])
             ["close windows", "note closed", $"open {name}", "wait .15", $"note {name} {note}"]);
         // At one step a picture, nothing waits for the clock.
-        Dictionary<string, Note> notes = RealProgram.Play(["account late", "hurry 1", .. OpenAll("1"), .. OpenAll("2"), .. OpenAll("3"), .. OpenAll("4")]);
-        (string Name, double Time)[] windows =
-            [.. names.Select(name => (name, Enumerable.Range(2, 3).Min(opening => Longest(name, opening)))).OrderByDescending(window => window.Item2)];
+        Dictionary<string, Note> notes =
+            RealProgram.Play(["account late", "hurry 1", .. Enumerable.Range(1, 4).SelectMany(opening => OpenAll($"{opening}"))]);
+        (string Name, double Time)[] windows = [.. names.Select(name => (name, Again(name))).OrderByDescending(window => window.Item2)];
         foreach ((int i, (string name, double time)) in windows.Index())
             if (i < Slowest || time > Budget) Measure.Figure($"opening {name} again", time, "ms", Budget);
         Console.WriteLine($"  {windows.Count(window => window.Time <= Budget)} of {windows.Length} windows keep to that");
-        double Longest(string name, int opening) => notes[$"{name} {opening}"]["longest-ms"];
+        double Again(string name) => Enumerable.Range(2, 3).Min(opening => notes[$"{name} {opening}"]["longest-ms"]);
     }
 
     /// <summary>Ten heroes at their highest, each with the lasting effects of its gear and skills.</summary>
