@@ -48,8 +48,8 @@ public sealed class FigureArtTests : FigureTest
         }
 
         string[] faces = [.. Rows("HeroSpec_Data").Select(row => row["FaceIconName"]).Distinct()];
-        Picture[] pictures = [.. faces.AsParallel().AsOrdered().Select(name => bundles[BundleNames.Of(BundleNames.FaceIcon,
-            name)].Get<Texture>(name)!.Picture!)];
+        Picture[] pictures = [.. faces.AsParallel().AsOrdered().Select(name =>
+            bundles[BundleNames.Of(BundleNames.FaceIcon, name)].Get<Texture>(name)!.Patches.Single().Picture)];
         foreach ((string name, Picture face) in faces.Zip(pictures))
         {
             double filled = Enumerable.Range(0, face.Width * face.Height).Average(pixel => face.Pixels[pixel * 4 + 3] / 255.0);
