@@ -70,9 +70,9 @@ public sealed partial class Label : Widget
     {
         get
         {
-            if (isLaid && block is not null) return block;
-            isLaid = true;
             block ??= new();
+            if (isLaid) return block;
+            isLaid = true;
             bool isOpen = Window is not null;
             block.SetLines(Text, ReadsMarkup, Face, FontSize, Outline,
                 new(isOpen && !Wraps ? null : SetWidth, isOpen ? null : SetHeight, Wraps, LineGap, !isOpen && Pivot.SideX() == 0));

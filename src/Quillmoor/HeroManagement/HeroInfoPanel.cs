@@ -70,13 +70,8 @@ public sealed partial class HeroInfoPanel : SceneComponent
         SetShown(false);
     }
 
-    /// <summary>Also builds the list anew.</summary>
     /// <summary>For a tab that is being left; its list is built anew when it comes back.</summary>
-    public void Clear()
-    {
-        Close();
-        HeroListController!.SetAutoStatusLabel();
-    }
+    public void Clear() => Close();
 
     /// <summary>The list may have been built anew meanwhile, or the hero may have left.</summary>
     public void Refresh()
