@@ -103,8 +103,12 @@ public sealed class SkiaText : IText
 
     private Letters FontOf(int codepoint, FontFace face)
     {
-        if (chosen.TryGetValue((face, codepoint), out Letters? known)) return known;
-        known = fonts[(int)face].Find(font => font.Has(codepoint)) ?? shelf.Any(codepoint);
+        return chosen.TryGetValue((face, codepoint), out Letters? known) ? known : ChooseFont(codepoint, face);
+    }
+
+    private Letters ChooseFont(int codepoint, FontFace face)
+    {
+        Letters? known = fonts[(int)face].Find(font => font.Has(codepoint)) ?? shelf.Any(codepoint);
         if (known is null)
         {
             known = fonts[(int)face].FirstOrDefault() ?? shelf.Any('a') ?? builtIn;

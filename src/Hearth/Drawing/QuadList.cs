@@ -29,6 +29,12 @@ public sealed class QuadList
         (Low, High) = (new(float.MaxValue), new(float.MinValue));
     }
 
+    /// <summary>Makes room for what is about to be added.</summary>
+    public void Reserve(int quads)
+    {
+        if ((Count + quads) * 4 > corners.Length) Array.Resize(ref corners, (Count + quads) * 4);
+    }
+
     /// <summary>A rectangle; sides in the wrong order mirror the picture.</summary>
     /// <param name="color">Premultiplied.</param>
     public void Add(Texture? texture, float left, float top, float right, float bottom, Vector2 from, Vector2 to, uint color) =>

@@ -121,7 +121,12 @@ public sealed partial class SceneObject
     }
 
     /// <summary>A direct child by its exact name.</summary>
-    public SceneObject? Child(string name) => children.Find(child => child.Name == name);
+    public SceneObject? Child(string name)
+    {
+        foreach (SceneObject child in children)
+            if (child.Name == name) return child;
+        return null;
+    }
 
     /// <summary>This object or the first one below it that fits, depth first.</summary>
     public SceneObject? FindObject(Func<string, bool> name, bool inactive = true)

@@ -175,7 +175,13 @@ public sealed partial class SceneObject : IEnumerable
         StopTasks(null);
         for (int i = children.Count - 1; i >= 0; i--)
             if (i < children.Count && children[i] is { IsGone: false } child) child.Bury();
-        foreach (SceneComponent part in components.ToArray()) End(part);
+        for (int i = 0; i < components.Count; i++)
+        {
+            SceneComponent part = components[i];
+            End(part);
+            if (i >= components.Count || components[i] != part) i = -1;
+        }
+
         IsGone = IsLeaving = true;
     }
 }

@@ -37,10 +37,10 @@ public sealed class FrameTask
     }
 
     /// <summary>Stops them together: none goes on for a moment because it has waited for another one.</summary>
-    internal static void StopAll(FrameTask[] tasks)
+    internal static void StopAll(List<FrameTask> tasks)
     {
         foreach (FrameTask task in tasks) task.isLeaving = true;
-        for (int i = tasks.Length - 1; i >= 0; i--) tasks[i].Stop();
+        for (int i = tasks.Count - 1; i >= 0; i--) tasks[i].Stop();
     }
 
     /// <summary>When the whole scene is about to go.</summary>

@@ -99,6 +99,7 @@ public sealed partial class Label : Widget
         // The tails of the last line reach into the gap beneath it.
         float shownHeight = Room + LineGap / 2f;
         if (Window is not null) quads.Frame = Bounds with { Height = shownHeight, Y = Bounds.Top - shownHeight / 2 };
+        quads.Reserve(Block.Glyphs.Count * (Outline > 0 ? 2 : 1));
         if (Outline > 0) AddQuads(quads, isOutline: true);
         AddQuads(quads, isOutline: false);
     }

@@ -82,6 +82,7 @@ internal sealed class TextBlock
     {
         Size = size;
         Glyphs.Clear();
+        Glyphs.EnsureCapacity(Plain.Length);
         Lines.Clear();
         breaksWords = false;
         for (int from = 0; from <= Plain.Length && Plain.Length > 0;)

@@ -18,6 +18,14 @@ public static class JsonSerializer
         return text.ToString();
     }
 
+    /// <summary>The JSON text; null if it is still the one from before. Most records of a save are, and cost no text then.</summary>
+    public static string? SerializeChange(object value, string? before)
+    {
+        using JsonText text = new();
+        JsonShape<object>.Default.Write(text, value);
+        return before is not null && Ascii.Equals(text.Written, before) ? null : text.ToString();
+    }
+
     /// <summary>Writes the text as UTF-8 and closes the stream.</summary>
     public static void Serialize(object? value, Stream stream)
     {

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Quillmoor.Art.Figures;
 
 /// <summary>The written designs. A line is named after one body, like "Slime_02", or after a family whose numbers are its forms.</summary>
@@ -8,7 +10,15 @@ internal static class Designs
     public static readonly OrderedDictionary<string, string> People = Read("People");
     public static readonly OrderedDictionary<string, string> Monsters = Read("Monsters");
 
+    private static readonly ConcurrentDictionary<string, Design> Known = new(StringComparer.Ordinal);
+
     public static Design? Find(string name)
+    {
+        if (Known.TryGetValue(name, out Design? known)) return known;
+        return Seek(name) is { } design ? Known.GetOrAdd(name, design) : null;
+    }
+
+    private static Design? Seek(string name)
     {
         if (People.TryGetValue(name, out string? line) || Monsters.TryGetValue(name, out line)) return Design.Read(name, 0, line);
         (string family, int form) = Design.Parse(name);

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Hearth;
@@ -93,29 +94,32 @@ public partial class MeshKit
     /// <summary>Keeps only the triangles that fit, and the corners that they need.</summary>
     public void Keep(Func<MeshVertex, MeshVertex, MeshVertex, bool> fits)
     {
-        int[] place = new int[vertices.Count];
-        Array.Fill(place, -1);
-        List<MeshVertex> kept = new(vertices.Count);
-        int count = 0;
+        int[] place = ArrayPool<int>.Shared.Rent(vertices.Count);
+        Array.Fill(place, -1, 0, vertices.Count);
+        int triangles = 0, corners = 0;
         for (int i = 0; i < indices.Count; i += 3)
         {
             if (!fits(vertices[indices[i]], vertices[indices[i + 1]], vertices[indices[i + 2]])) continue;
             for (int k = 0; k < 3; k++)
             {
-                ref int to = ref place[indices[i + k]];
-                if (to < 0)
-                {
-                    to = kept.Count;
-                    kept.Add(vertices[indices[i + k]]);
-                }
-
-                indices[count++] = to;
+                indices[triangles + k] = indices[i + k];
+                place[indices[i + k]] = 0;
             }
+
+            triangles += 3;
         }
 
-        indices.RemoveRange(count, indices.Count - count);
-        vertices.Clear();
-        vertices.AddRange(kept);
+        indices.RemoveRange(triangles, indices.Count - triangles);
+        for (int i = 0; i < vertices.Count; i++)
+        {
+            if (place[i] < 0) continue;
+            vertices[corners] = vertices[i];
+            place[i] = corners++;
+        }
+
+        vertices.RemoveRange(corners, vertices.Count - corners);
+        foreach (ref int index in CollectionsMarshal.AsSpan(indices)) index = place[index];
+        ArrayPool<int>.Shared.Return(place);
     }
 
     /// <summary>The mesh of one piece, with <paramref name="pivot"/> as its origin.</summary>

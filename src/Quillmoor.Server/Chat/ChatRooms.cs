@@ -39,10 +39,7 @@ internal sealed class ChatRooms(Realm realm)
         }
 
         session.LastRequest = Environment.TickCount64;
-        session.HasJustLeftGuild = session.Channel.IsGuild && session.Channel.Index != GuildOf(player);
-        if (!session.HasJustLeftGuild) return session;
-        session.MoveTo(FirstChannelWithRoom(session));
-        session.News?.TrySetResult();
+        if (session.Channel.IsGuild && session.Channel.Index != GuildOf(player)) session.LeaveGuildFor(FirstChannelWithRoom(session));
         return session;
     }
 

@@ -75,8 +75,7 @@ internal sealed class SavedMap<T> : SavedPart, IEnumerable<T> where T : class
         foreach (long id in handedOut)
         {
             Entry entry = entries[id];
-            string text = JsonSerializer.Serialize(entry.Value!);
-            if (text == entry.Saved) continue;
+            if (JsonSerializer.SerializeChange(entry.Value!, entry.Saved) is not { } text) continue;
             database.Run("INSERT OR REPLACE INTO saves (owner, part, id, data) VALUES ($1, $2, $3, $4)", owner, part, id, text);
             entry.Saved = text;
         }

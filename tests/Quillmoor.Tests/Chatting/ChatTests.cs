@@ -69,6 +69,7 @@ public sealed class ChatTests : IDisposable
 
         EnterGuildChannelOn("Bert");
         Assert.Equal(["News: You're among your guild.", "Anna: Among us"], Lines);
+        (Func<bool> isAnswered, Action deliver) = HoldPollsAnswer();
         game.OnServer((realm, bert) =>
         {
             Server.Players.Player newcomer = realm.Neighbours.Ids.Select(realm.Neighbours.Visit).First(other => other.Account.guildId == 0);
@@ -77,11 +78,21 @@ public sealed class ChatTests : IDisposable
         });
         UntilReceived(() => Lines[^1].EndsWith(": New", StringComparison.Ordinal));
 
-        game.OnServer((realm, bert) => realm.Guilds.Release(realm.Guilds.Of(bert)!, bert));
+        // The poll takes him out of the guild's channel, but he has not heard of it when he speaks.
+        game.OnServer((realm, bert) =>
+        {
+            ChatChannel left = ChatChannel.OfGuild((int)bert.Account.guildId);
+            realm.Guilds.Release(realm.Guilds.Of(bert)!, bert);
+            realm.Chat.Post(left, null, ChatMessages.Line, new() { [ChatMessages.TextKey] = "He is gone" });
+        });
+        UntilReceived(isAnswered);
         Say("Anybody?");
         Assert.True(Shown.ChannelButton.Active);
         Assert.DoesNotContain(Lines, line => line is "Anna: Among us" or "Bert: Anybody?");
         FetchGuild();
+        deliver();
+        Say("Hello, all!");
+        Assert.Equal("Bert: Hello, all!", Lines[^1]);
     }
 
     [Fact]
@@ -116,26 +127,17 @@ public sealed class ChatTests : IDisposable
     {
         Enter("Anna");
         Open();
-        bool isAnswered = false;
-        TaskCompletionSource late = new(TaskCreationOptions.RunContinuationsAsynchronously);
-        game.Proxy.On(ChatPaths.GetMessage, async http =>
-        {
-            (Stream client, http.Response.Body) = (http.Response.Body, new MemoryStream());
-            await game.Proxy.Forward(http);
-            isAnswered = true;
-            await late.Task;
-            await client.WriteAsync(((MemoryStream)http.Response.Body).ToArray());
-        });
+        (Func<bool> isAnswered, Action deliver) = HoldPollsAnswer();
         Hear("first");
         UntilReceived(() => Lines[^1].EndsWith(": first", StringComparison.Ordinal));
         Hear("second");
-        UntilReceived(() => isAnswered);
+        UntilReceived(isAnswered);
 
         game.Proxy.ClearRules();
         Action release = game.Proxy.Hold(ChatPaths.GetMessageImmediately);
         Session.ChangeChannel(0);
         Play("wait 1");
-        late.SetResult();
+        deliver();
         UntilReceived(() => Lines[^1].EndsWith(": second", StringComparison.Ordinal) || Lines[^1].EndsWith(": first", StringComparison.Ordinal));
         release();
         Play("wait 1");
@@ -227,6 +229,22 @@ public sealed class ChatTests : IDisposable
         game.Proxy.ClearRules();
         Until(() => echoes.Count == 2);
         Assert.Equal(["Hello!", "data1"], echoes);
+    }
+
+    /// <summary>From the next poll on, the server's answers wait on their way to the game.</summary>
+    private (Func<bool> IsAnswered, Action Deliver) HoldPollsAnswer()
+    {
+        bool isAnswered = false;
+        TaskCompletionSource late = new(TaskCreationOptions.RunContinuationsAsynchronously);
+        game.Proxy.On(ChatPaths.GetMessage, async http =>
+        {
+            (Stream client, http.Response.Body) = (http.Response.Body, new MemoryStream());
+            await game.Proxy.Forward(http);
+            isAnswered = true;
+            await late.Task;
+            await client.WriteAsync(((MemoryStream)http.Response.Body).ToArray());
+        });
+        return (() => isAnswered, late.SetResult);
     }
 
     private static void FetchGuild()
