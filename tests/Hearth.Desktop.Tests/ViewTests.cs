@@ -122,6 +122,18 @@ public sealed class ViewTests(WindowFixture window)
     });
 
     [Fact]
+    public void ACameraThatJumpsAsItBlursShowsWhereItIs() => window.Play(() =>
+    {
+        Camera camera = Look();
+        Put(White, new(2, 0, 0));
+        window.Draw();
+        camera.Blur = true;
+        camera.Owner.LocalPosition = new(50, 0, 0);
+        window.Draw();
+        Assert.Equal(At(camera, 3, 3), At(camera, 1, 0));
+    });
+
+    [Fact]
     public void MotionBlurKeepsAPartOfTheLastPicture() => window.Play(() =>
     {
         Camera camera = Look();

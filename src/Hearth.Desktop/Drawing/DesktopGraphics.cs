@@ -27,6 +27,7 @@ internal sealed class DesktopGraphics : IGraphics
     {
         (HasChanged, window) = (shape != window, shape);
         GpuThing.FreeLost();
+        views.BeginPicture();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();

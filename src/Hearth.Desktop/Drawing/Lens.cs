@@ -20,7 +20,7 @@ internal sealed class Lens
     }
 
     /// <summary>Two passes at a quarter of the size, under a plum veil.</summary>
-    private void Blur(GpuTexture picture, DrawTarget target)
+    public void Blur(GpuTexture picture, DrawTarget target)
     {
         int width = Math.Max(1, target.Width / Reduction), height = Math.Max(1, target.Height / Reduction);
         if (across.Width != width || across.Height != height)

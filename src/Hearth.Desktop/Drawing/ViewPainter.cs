@@ -17,10 +17,12 @@ internal sealed class ViewPainter
     private readonly List<(bool IsSeeThrough, float Distance, int Index)> order = [];
     private readonly Action meanwhile;
     private readonly Action<View> drawScenery;
-    private int waiting;
+    private int waiting, number;
 
     /// <param name="meanwhile">Called after each body.</param>
     public ViewPainter(Action meanwhile) => (this.meanwhile, drawScenery) = (meanwhile, DrawScenery);
+
+    public void BeginPicture() => number++;
 
     public void Draw(View view)
     {
@@ -30,6 +32,17 @@ internal sealed class ViewPainter
         DrawTarget target = card.TargetOf(texture);
         ViewMemory memory = (ViewMemory)(view.Handle ??= new ViewMemory());
         Matrix4x4 toClip = camera.ViewMatrix * camera.Projection * ToTexture;
+        card.MarkChanged();
+
+        // Behind an opening window, the picture from a moment ago does as well; the window has enough to draw.
+        ViewMemory.Shot shot = new(texture, number, toClip, view.SceneryCount, view.Bodies.Count);
+        bool isStillThere = camera.Blur && memory.Sharp == shot with { Number = number - 1 };
+        memory.Sharp = camera.Blur ? default : shot;
+        if (isStillThere)
+        {
+            lens.Blur(card, target);
+            return;
+        }
 
         waiting = 0;
         target.Begin();
@@ -47,7 +60,6 @@ internal sealed class ViewPainter
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         lens.Apply(camera, card, target, memory);
-        card.MarkChanged();
     }
 
     private void DrawScenery(View view)
