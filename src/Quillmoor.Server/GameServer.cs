@@ -35,12 +35,20 @@ public sealed class GameServer : IAsyncDisposable
     {
         string folder = Path.Combine(options.DataFolder, "server");
         MakePrivate(folder);
+        string published = Path.Combine(folder, "patch");
+
+        // A first patch takes as long as everything else.
+        Task publishing = options.PatchFolder is { } bundles ? Task.Run(() => PatchPublisher.Publish(bundles, published)) : Task.CompletedTask;
         Database database = Database.Open(Path.Combine(folder, "game.db"));
         try
         {
             ServerLog log = new(Path.Combine(folder, "server.log"), options.Clock);
             Realm realm = new(options, database, log);
-            WebApplication host = BuildHost(options, realm, published: Path.Combine(folder, "patch"));
+            WebApplication host = BuildHost(options);
+            await publishing;
+            if (options.PatchFolder is not null) PatchFiles.Serve(host, options.PatchFolder, published);
+            ChatEndpoints.Serve(host, realm);
+            host.Run(new GameEndpoint(realm).Handle);
             await host.StartAsync();
             return new GameServer(host, database, realm);
         }
@@ -72,7 +80,7 @@ public sealed class GameServer : IAsyncDisposable
         else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
     }
 
-    private static WebApplication BuildHost(GameServerOptions options, Realm realm, string published)
+    private static WebApplication BuildHost(GameServerOptions options)
     {
         WebApplicationBuilder builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = AppContext.BaseDirectory });
         builder.Logging.SetMinimumLevel(LogLevel.None);
@@ -84,10 +92,6 @@ public sealed class GameServer : IAsyncDisposable
         });
         // The game around it decides what signals mean.
         builder.Services.AddSingleton<IHostLifetime, QuietLifetime>();
-        WebApplication host = builder.Build();
-        if (options.PatchFolder is { } bundles) PatchFiles.Serve(host, bundles, published);
-        ChatEndpoints.Serve(host, realm);
-        host.Run(new GameEndpoint(realm).Handle);
-        return host;
+        return builder.Build();
     }
 }

@@ -49,7 +49,7 @@ public sealed class ScriptDriverTests : EngineTest
             Clock = clock,
             WorldSurface = "View",
             Notes = notes,
-            Openers = new Dictionary<string, Action> { ["Mail"] = () => window.Active = true, ["Litter"] = () => GC.KeepAlive(new byte[5000]) },
+            Opener = name => name == "Mail" ? () => window.Active = true : name == "Litter" ? () => GC.KeepAlive(new byte[5000]) : null,
         };
         driver.Start();
         for (int i = 0; i < frames && !driver.IsDone; i++) Loop.Step();

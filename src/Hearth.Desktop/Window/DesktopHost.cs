@@ -42,13 +42,17 @@ public sealed class DesktopHost : Host, IDisposable
         script = options.Script;
         Scheduler = work;
         Directory.CreateDirectory(DataFolder);
+
+        // A window takes a while to open.
+        Task<SkiaText> fonts = Task.Run(() => new SkiaText(options.FontFolders) { Language = Language });
+        Task<Texture> effects = EffectCanvas.Sheet is { } known ? Task.FromResult(known) : Task.Run(EffectSheet.Paint);
         OpenWindow(options);
         graphics = new(PollWhenDue);
-        text = new(options.FontFolders) { Language = Language };
+        text = fonts.GetAwaiter().GetResult();
         Mixer mixer = new();
         sound = SoundCard.Open(mixer);
         Audio = sound is null ? new Silence() : mixer;
-        EffectCanvas.Sheet ??= EffectSheet.Paint();
+        EffectCanvas.Sheet = effects.GetAwaiter().GetResult();
     }
 
     public override IGraphics Graphics => graphics;

@@ -25,7 +25,7 @@ public delegate IEnumerable<string> ScriptMacro(string argument);
 /// note TEXT               prints it, with what the frames since the last note have cost
 /// weigh TEXT              prints it, with the objects and the memory that a collection leaves
 /// hurry STEPS             so many steps go with every picture, without waiting for the clock; 0 ends that
-/// open NAME               one of <see cref="Openers"/>
+/// open NAME               what <see cref="Opener"/> knows
 /// </code>
 /// NAME can be a path: "MailWindow/Close" is a Close anywhere below a MailWindow.
 /// </summary>
@@ -58,8 +58,8 @@ public sealed partial class ScriptDriver
         }
     }
 
-    /// <summary>What a script may call up by name because no tap leads there.</summary>
-    public IReadOnlyDictionary<string, Action> Openers { get; init; } = new Dictionary<string, Action>();
+    /// <summary>Finds what a script may call up by name because no tap leads there.</summary>
+    public Func<string, Action?> Opener { get; init; } = _ => null;
 
     /// <summary>Names for single objects among many that are called alike.</summary>
     public Dictionary<string, SceneObject> Aliases { get; } = [];
@@ -165,7 +165,7 @@ public sealed partial class ScriptDriver
 
     private void Open(string name)
     {
-        Action open = Openers.GetValueOrDefault(name) ?? throw new InvalidOperationException("there is no such thing.");
+        Action open = Opener(name) ?? throw new InvalidOperationException("there is no such thing.");
         costs.EndScript();
         open();
         costs.BeginScript();

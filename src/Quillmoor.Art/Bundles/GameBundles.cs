@@ -51,13 +51,15 @@ public static class GameBundles
         if (File.Exists(stamp) && File.ReadAllText(stamp) == contents) return;
         if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
         Directory.CreateDirectory(folder);
-        foreach (Bundle bundle in All(tables))
+        Parallel.ForEachAsync(All(tables), Write).GetAwaiter().GetResult();
+        File.WriteAllText(stamp, contents);
+
+        ValueTask Write(Bundle bundle, CancellationToken stop)
         {
             using FileStream file = File.Create(Path.Combine(folder, bundle.Name));
             bundle.Write(file);
+            return default;
         }
-
-        File.WriteAllText(stamp, contents);
     }
 
     private static Bundle One(string kind, string asset, string name, byte[] data) =>

@@ -12,7 +12,6 @@ internal static class PatchFiles
     /// <param name="published">Where the list and the archive are kept.</param>
     public static void Serve(WebApplication host, string bundles, string published)
     {
-        PatchPublisher.Publish(bundles, published);
         IEnumerable<PhysicalFileProvider> folders = new[] { published, bundles }.Select(folder => new PhysicalFileProvider(Path.GetFullPath(folder)));
         CompositeFileProvider files = new(folders);
         foreach (string? stage in new[] { "/STAGE", "/QA" })

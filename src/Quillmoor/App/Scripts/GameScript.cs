@@ -23,7 +23,7 @@ public static class GameScript
     /// <param name="clock">Of client and server; without one, no time can be skipped.</param>
     public static ScriptDriver Create(string name, IEnumerable<string> lines, SteppedClock? clock) => new(name, lines, macros: Macros)
     {
-        Openers = WindowSamples.All,
+        Opener = name => WindowSamples.All.GetValueOrDefault(name),
         WorldSurface = nameof(MainSceneCameraDragHandler),
         Clock = clock,
         IsBusy = () => GameInstance.Exists && GameInstance.Instance.NetworkEnvironment?.RawClient?.IsIdle == false,
