@@ -72,6 +72,9 @@ public class LevelsSoundManager : SceneComponent
         ActiveFloors.Clear();
     }
 
+    /// <summary>A stage that was fought through is never heard again.</summary>
+    public void Forget(LevelData level) => heardLevels.Remove(level);
+
     protected override void EachFrame()
     {
         if (isSeen && GameInstance.Exists && GameInstance.Instance.PlayerData is not null) AdjustSounds();

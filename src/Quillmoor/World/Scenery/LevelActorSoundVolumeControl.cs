@@ -11,6 +11,7 @@ public sealed class LevelActorSoundVolumeControl
     private readonly List<string> loadedClips = [];
     private SceneObject soundEffectObject;
     private LevelsSoundManager? soundManager;
+    private LevelData? soundedLevel;
 
     public SoundSourceAndVolume? SoundDoorOpen { get; private set; }
 
@@ -26,6 +27,7 @@ public sealed class LevelActorSoundVolumeControl
     {
         soundEffectObject = new("EffectSound", actor.Owner);
         if (Game.SoundControl is not { } control || actor.LvData is not { } level) yield break;
+        soundedLevel = level;
         soundManager = level.IsInnLevel ? control.innLevelManager : control.dungeonLevelManager;
 
         List<FrameTask> loads = [];
@@ -80,6 +82,7 @@ public sealed class LevelActorSoundVolumeControl
     {
         foreach (string name in loadedClips) Game.AudioClipResourceManager.UnloadAudioClip(name);
         loadedClips.Clear();
+        if (soundedLevel is not null) soundManager?.Forget(soundedLevel);
     }
 
     /// <summary>It starts as loud as the level is, or every floor far from the camera would be heard at once.</summary>
