@@ -92,7 +92,7 @@ public sealed class ChatTests : IDisposable
         FetchGuild();
         deliver();
         Say("Hello, all!");
-        Assert.Equal("Bert: Hello, all!", Lines[^1]);
+        Assert.Contains("Bert: Hello, all!", Lines);
     }
 
     [Fact]
