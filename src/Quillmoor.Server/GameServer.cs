@@ -35,15 +35,13 @@ public sealed class GameServer : IAsyncDisposable
     {
         string folder = Path.Combine(options.DataFolder, "server");
         MakePrivate(folder);
-        string published = Path.Combine(folder, "patch");
-
-        // A first patch takes as long as everything else.
-        Task publishing = options.PatchFolder is { } bundles ? Task.Run(() => PatchPublisher.Publish(bundles, published)) : Task.CompletedTask;
         Database database = Database.Open(Path.Combine(folder, "game.db"));
         try
         {
             ServerLog log = new(Path.Combine(folder, "server.log"), options.Clock);
             Realm realm = new(options, database, log);
+            string published = Path.Combine(folder, "patch");
+            Task publishing = options.PatchFolder is { } bundles ? Task.Run(() => PatchPublisher.Publish(bundles, published)) : Task.CompletedTask;
             WebApplication host = BuildHost(options);
             await publishing;
             if (options.PatchFolder is not null) PatchFiles.Serve(host, options.PatchFolder, published);
