@@ -101,11 +101,10 @@ public sealed class SkiaText : IText
         return end;
     }
 
-    private Letters FontOf(int codepoint, FontFace face)
-    {
-        return chosen.TryGetValue((face, codepoint), out Letters? known) ? known : ChooseFont(codepoint, face);
-    }
+    private Letters FontOf(int codepoint, FontFace face) =>
+        chosen.TryGetValue((face, codepoint), out Letters? known) ? known : ChooseFont(codepoint, face);
 
+    /// <summary>Apart from the look-up, which happens for every letter and must not allocate what this search captures.</summary>
     private Letters ChooseFont(int codepoint, FontFace face)
     {
         Letters? known = fonts[(int)face].Find(font => font.Has(codepoint)) ?? shelf.Any(codepoint);

@@ -14,6 +14,7 @@ public sealed partial class SceneObject
 
     internal void Release(FrameTask task) => tasks?.Remove(task);
 
+    /// <summary>A method of its own, so that only objects with tasks allocate what the search captures.</summary>
     private List<FrameTask> TasksOf(SceneComponent part) => tasks!.FindAll(task => task.Owner == part);
 
     private void PauseOrStopTasks()
