@@ -24,6 +24,7 @@ public sealed partial class ContentCheck(ITableSource tables)
         check.CheckQuests();
         check.CheckShops();
         check.CheckMedia();
+        check.CheckStats();
 
         // These follow references from table to table, and would only stumble over what is already reported.
         if (check.problems.Count == 0)

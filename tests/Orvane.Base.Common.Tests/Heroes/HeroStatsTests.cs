@@ -5,7 +5,7 @@ namespace Orvane.Base.Common.Tests.Heroes;
 
 public class HeroStatsTests
 {
-    private const int Sword = 1, Relic = 2, Pie = 3, HealthOption = 1, CookOption = 2;
+    private const int Sword = 1, Relic = 2, Pie = 3;
 
     private static readonly PassiveSkillSpec Bed = new() { MaxHP = .25f, CriticalRatio = .25f, CookPoint = 7 };
 
@@ -35,7 +35,8 @@ public class HeroStatsTests
                     2,Equipment,Atk_Multiply,0.25
                     3,Equipment,Food,5
                     """,
-                ["ItemGenSpec_Option"] = "UniqueIndex,ParamType\n1,HP\n2,CookPoint",
+                ["ItemGenSpec_Option"] =
+                    "UniqueIndex,ParamType\n" + string.Join('\n', Enum.GetValues<ParamType>().Select(type => $"{OptionOf(type)},{type}")),
                 ["ItemGenSpec_ItemInnerGradeData"] = "InnerGrade,MainValueFactor\nGrade1,1",
                 ["ItemGenSpec_RarityConfig"] = "ConfigRarity\nGrade1",
                 ["ItemGenSpec_ItemCraftData"] = "RecipeIndex\n1",
@@ -61,7 +62,7 @@ public class HeroStatsTests
     [Fact]
     public void ItemsAddAndThenAllSharesMultiplyAsOne()
     {
-        HeroStats stats = Wim([1], Bed, Item(Sword, HealthOption, 60), null!, Item(Relic), Item(Pie, HealthOption, 1000));
+        HeroStats stats = Wim([1], Bed, Item(Sword, ParamType.HP, 60), null!, Item(Relic), Item(Pie, ParamType.HP, 1000));
         Assert.Equal((10 + 30) * (1 + .25f + .5f), stats.Attack(heroOnly: false, HeroType.Physical));
         Assert.Equal((100 + 60) * (1 + .5f + .25f), stats.MaxHP(heroOnly: false));
         Assert.Equal(100, stats.MaxHP(heroOnly: true));
@@ -84,20 +85,44 @@ public class HeroStatsTests
     [InlineData(0, 10)]
     public void MasteryIsTheHerosOrItsKindsWithOptionsAndBed(int recorded, float mastery)
     {
-        HeroInfo hero = new() { UniqueName = "Wim", CookPoint = recorded, EquipmentsPacked = [Item(Sword, CookOption, 3)] };
+        HeroInfo hero = new() { UniqueName = "Wim", CookPoint = recorded, EquipmentsPacked = [Item(Sword, ParamType.CookPoint, 3)] };
         Assert.Equal(mastery, new HeroInfoStats(tables, hero, Bed).Mastery(HeroMasteryType.Cook));
+    }
+
+    [Fact]
+    public void OptionsRaiseJustTheStatsThatAreListedForThem()
+    {
+        float[] usual = All(Wim([], worn: Item(Sword)));
+        Assert.Equal(
+            StatSources.Options.Order(),
+            Enum.GetValues<ParamType>().Where(type => !All(Wim([], worn: Item(Sword, type, 1))).SequenceEqual(usual)));
     }
 
     /// <summary>Offence 135.8, exposure 31.25, mitigation 1.5: (100 + 1358 - 468.75) / 10.</summary>
     [Fact]
     public void BattlePowerIsCutToAWholeNumber() => Assert.Equal(98, Wim([]).BattlePower());
 
-    private static ItemInfo Item(int kind, int option = 0, float value = 0) => new()
+    private static float[] All(HeroStats stats) =>
+    [
+        stats.MaxHP(false), stats.Attack(false, HeroType.Physical), stats.Attack(false, HeroType.Magical),
+        stats.Defence(false, HeroType.Physical), stats.Defence(false, HeroType.Magical), stats.Critical(false), stats.CriticalDamage(false),
+        stats.Accuracy(false), stats.Dodge(false), stats.Block(false), stats.BlockReduceDamage(false), stats.ReflectDamageRatio(false),
+        stats.MaxMana(false), stats.ManaGain(false, new()), .. Enum.GetValues<HeroMasteryType>().Select(stats.Mastery),
+        stats.EnemyDefDown(HeroType.Physical), stats.EnemyDefDown(HeroType.Magical), stats.EnemyAtkReduction(HeroType.Physical),
+        stats.EnemyAtkReduction(HeroType.Magical), stats.EnemyDodgeDown(), stats.EnemyBlockDown(), stats.EnemyBlockShieldReduction(),
+        stats.EnemyCriticalReduction(), stats.EnemyCriticalDmgReduction(), stats.EnemyHitChanceReduction(), stats.AggroReduction(),
+        stats.AggroBonus(), stats.RegenerationBonus(), stats.ResistBurn(), stats.ResistPoison(), stats.ResistBleed(), stats.ResistPetrify(),
+        stats.ResistStun(), stats.ResistKnockback(), stats.ResistFreeze(), stats.ResistConfusion(), stats.ResistSilence(),
+    ];
+
+    private static int OptionOf(ParamType type) => (int)type + 1;
+
+    private static ItemInfo Item(int kind, ParamType option = ParamType.Invalid, float value = 0) => new()
     {
         BaseItemIndex = kind,
         InnerGrade = ItemInnerGrade.Grade1,
         MainValueFactor = 1,
-        Options = [0, option],
+        Options = [0, OptionOf(option)],
         OptionValues = [99, value],
         OptionFixed = [false, false],
     };

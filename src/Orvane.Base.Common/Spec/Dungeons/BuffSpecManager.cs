@@ -63,7 +63,8 @@ public sealed class BuffSpecManager : SpecTable<BuffSpec>
         return Array.Find(values, value => value > 0);
     }
 
-    private static Dictionary<ParamType, float> FactorsOf(BuffSpec row) => new()
+    /// <summary>What the buff does to its bearer's stats.</summary>
+    public static Dictionary<ParamType, float> FactorsOf(BuffSpec row) => new()
     {
         [ParamType.PhysicalAtk] = row.Attack,
         [ParamType.PhysicalAC] = row.Defence,
