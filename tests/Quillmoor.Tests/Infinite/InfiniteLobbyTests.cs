@@ -66,8 +66,10 @@ public sealed class InfiniteLobbyTests : IDisposable
             Tap(picker.HeroController.Icons.First(icon => icon.CurrentIconContext?.TargetData == hero).IconHandler.Owner);
         HeroData helper = Assert.Single(picker.Selected);
         Assert.Equal(changed[reserve], helper.InstanceID);
+        int power = Run.GetSkipWaveHeroesPower();
         Press("UiWinPopupInfinitePlaySetting/EnterButton");
         Until(() => PlayedRun.IsInBattle);
+        Assert.Equal(power, Run.GetSkipWaveHeroesPower());
         Assert.InRange(Run.CurrentWave, 2, 9);
         Assert.Equal(InfiniteRules.PartySize, Run.GetEnteredHeroes().Count);
         Assert.DoesNotContain(helper, Run.AllFriendList.Select(friend => friend.HeroData));

@@ -32,12 +32,8 @@ public partial class UIWinPopUpDungeonPartySelection
         UpdatePartyPower();
     }
 
-    public void UpdatePartyPower()
-    {
-        // Those who are in a run just now need their buffs.
-        foreach (HeroData hero in enteredPartyList.Where(HeroProcedure.CanRecruit)) hero.Parameters.InitBuffs();
+    public void UpdatePartyPower() =>
         PartyPowerLabel.Text = BattlePowerTextProcedure.BattlePowerText(PartyPowerProcedure.GetPartyPower(enteredPartyList));
-    }
 
     public virtual void OnClickedFormationIcon(StandardIconHandler icon, bool isLongPress)
     {
