@@ -1,5 +1,6 @@
 using System.Numerics;
 using Hearth;
+using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
 
@@ -52,6 +53,35 @@ public sealed class PlayingScreenTests : HudTest
         Slay(Foes[0]);
         Play("wait 0.3");
         Assert.Equal(0, Screen.Warning.Alpha);
+    }
+
+    [Fact]
+    public void AGreatBlowKeepsItsWarningFromTheBossesArrivalUntilThePlayerBreaksIt()
+    {
+        Run.Enter("Cave_Easy_05");
+        Until(() =>
+        {
+            Foes.FindAll(foe => !foe.HeroData.HeroSpec.IsBoss).ForEach(Slay);
+            return Foes.Exists(foe => foe.HeroData.HeroSpec.IsBoss);
+        });
+        HeroActor boss = Foes.Find(foe => foe.HeroData.HeroSpec.IsBoss)!;
+        Dungeon.LevelData.StopTacticsOfAllActors();
+        SkillSpec blow = boss.HeroData.HeroSkill.ActiveSkills.First(skill => skill is { UsePickingCancel: true })!;
+        boss.actionControl.UseSkill(blow);
+        Play("wait 0.3");
+        float faintest = 1;
+        for (int frame = 0; frame < 120; frame++)
+        {
+            Step();
+            faintest = Math.Min(faintest, Screen.Warning.Alpha);
+        }
+
+        Assert.Equal((1, HeroActorStateType.AttackWithWarmUp), (faintest, boss.actorState.type));
+        while (boss.PickingCount < blow.PickingCountToCancel) boss.Pick();
+        Until(() => !boss.actorState.IsAttacking);
+        Assert.Equal((0, 1), (Screen.Warning.Alpha, Screen.WarningBroken.Alpha));
+        Play("wait 1");
+        Assert.Equal((0, 0), (Screen.Warning.Alpha, Screen.WarningBroken.Alpha));
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public sealed partial class WaveMonsterMoveControl(
         if (hasBoss && ModuleDungeonControllerProcedure.DungeonControllerByPlayingStatus() is not InfiniteDungeonController)
         {
             Game.GlobalEffectSoundManager.PlayBossWarningSound();
-            dungeonControl.Run(ShowWarning());
+            PlayingUI.WarnOfWave(ShowWarning());
         }
 
         PlayingUI.ClearWaveIcon(waveData.Index);

@@ -49,6 +49,7 @@ public sealed class HeroActorStateAttackWithWarmUp : HeroActorStateSkill
 
     public override void FinalizeState()
     {
+        HeroActorActionControl.PlayingDungeonUI?.BreakWarning(Actor);
         Actor.Tactics.ResumeTactics();
         mainEffect?.Destroy();
         loopEffect?.Destroy();

@@ -47,6 +47,12 @@ public abstract partial class ModuleDungeonPlayingUIBase
         if (warningFrom == actor) SwitchWarning(from: null, BreakingWarning());
     }
 
+    /// <summary>A great blow is more urgent: it is not disturbed, and takes the warning over when it begins.</summary>
+    public void WarnOfWave(IEnumerator<Wait> blinking)
+    {
+        if (!warningFrom.Exists()) SwitchWarning(from: null, blinking);
+    }
+
     public IEnumerator<Wait> ShowingWarning()
     {
         WarningBroken.Alpha = 0;
