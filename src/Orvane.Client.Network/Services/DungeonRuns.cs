@@ -16,8 +16,8 @@ public class DungeonHeroDeath(RawClientRequestHelper client)
     public void HeroDeath(DungeonHeroDeathInfo requestInfo, FailoverDelegate? failOver) =>
         client.Request("/dungeonherodeath/singlehero", requestInfo, failOver);
 
-    public void AllHeroDeath(DungeonHeroDeathAllInfo requestInfo, CallbackDelegate? callback) =>
-        client.RequestWithLoading("/dungeonherodeath/allhero", requestInfo, callback);
+    public void AllHeroDeath(DungeonHeroDeathAllInfo requestInfo, CallbackDelegate? callback, FailoverDelegate? failOver) =>
+        client.RequestWithLoading("/dungeonherodeath/allhero", requestInfo, callback, failOver);
 }
 
 /// <summary>Whether heroes use their skills by themselves.</summary>

@@ -52,7 +52,7 @@ public sealed partial class InfiniteDungeonController
 
     public override void OnPartyMemberDied(LevelData lvData, HeroData hero)
     {
-        if (!doNotSendHeroDeathMission) base.OnPartyMemberDied(lvData, hero);
+        if (!doNotSendHeroDeathMission && !isRecordSent) base.OnPartyMemberDied(lvData, hero);
         Hud.UpdateHeroRemainCountLabel();
     }
 

@@ -27,6 +27,21 @@ public sealed class DefeatTests : HudTest
     }
 
     [Theory]
+    [InlineData("/dungeonherodeath/allhero")]
+    [InlineData("/scenariodungeon/return")]
+    public void WhoFallsAfterTheRetreatHasBegunCountsOnNeitherSide(string slowAnswer)
+    {
+        EnterStandoff();
+        Action answer = Run.Played.Proxy.Hold(slowAnswer);
+        Play("tap ExitButton", "tap UiWinSimpleConfirm/OK");
+        Until(() => Run.Played.Proxy.HeldCount > 0);
+        Slay(Dungeon.AllFriendList[0]);
+        Play("wait 0.5");
+        answer();
+        Until(() => !IsRunning);
+    }
+
+    [Theory]
     [InlineData("Cave_Easy_15")]
     [InlineData("DailyWednesday_Easy")]
     public void GemsReviveThePartyOnceAStage(string stage)

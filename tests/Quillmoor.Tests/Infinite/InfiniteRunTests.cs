@@ -71,6 +71,20 @@ public sealed class InfiniteRunTests : IDisposable
     }
 
     [Fact]
+    public void WhoFallsAfterTheRecordIsSentCountsOnNeitherSide()
+    {
+        Begin();
+        Enter();
+        Action answer = played.Proxy.Hold("/infinitedungeon/return");
+        Play("tap ExitButton", "tap UiWinSimpleConfirm/OK");
+        Until(() => played.Proxy.HeldCount > 0);
+        Slay(Run.AllFriendList[0]);
+        Play("wait 0.5");
+        answer();
+        Play("tap UiWinPopupInfiniteDungeonResult/Close", "wait DungeonMenu");
+    }
+
+    [Fact]
     public void TheLastWaveEndsTheRunAndARecordThatWasNotTakenCanBeSentAgain()
     {
         Begin();

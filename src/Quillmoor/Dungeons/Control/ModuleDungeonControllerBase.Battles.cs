@@ -81,7 +81,7 @@ public abstract partial class ModuleDungeonControllerBase
 
     protected void ReportDeath(HeroData hero)
     {
-        if (IsStageCleared || Game.PlayerData.PartyManager.FindByID(hero.OwnerPartyID) is not { } party) return;
+        if (IsStageCleared || Game.PlayerData.PartyManager.FindByID(hero.OwnerPartyID) is not { HasGivenUp: false } party) return;
         DungeonHeroDeathInfo death = new() { PartyType = party.TargetDungeonType, PartyID = party.InstanceID, HeroID = hero.InstanceID };
         Game.Network.DungeonHeroDeath.HeroDeath(death, Game.NetworkEnvironment.FailOverInsisting);
         Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.DeadHeroCount, 1);

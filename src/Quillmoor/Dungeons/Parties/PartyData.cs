@@ -18,6 +18,9 @@ public sealed class PartyData(long instanceID, ItemGenBaseSpec? item)
     /// <summary>The help item.</summary>
     public ItemGenBaseSpec? Item { get; set; } = item;
 
+    /// <summary>The player runs away: whoever falls on the way out is not counted.</summary>
+    public bool HasGivenUp { get; set; }
+
     /// <summary>0 stands for an empty place.</summary>
     public List<long> HeroInstanceIdList { get; } = [];
 

@@ -14,7 +14,9 @@ public abstract partial class ModuleDungeonPlayingUIBase
         }
 
         if (!Controller.GetUIController().IsPlaying || Party is not { } party) return;
-        Game.Network.DungeonHeroDeath.AllHeroDeath(new() { PartyID = party.InstanceID, PartyType = party.TargetDungeonType }, ClickedReturnToInn);
+        party.HasGivenUp = true;
+        Game.Network.DungeonHeroDeath.AllHeroDeath(new() { PartyID = party.InstanceID, PartyType = party.TargetDungeonType }, ClickedReturnToInn,
+            Game.NetworkEnvironment.FailOverThen(() => party.HasGivenUp = false));
     }
 
     public void ClickedReturnToInn()

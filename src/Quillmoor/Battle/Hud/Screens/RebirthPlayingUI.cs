@@ -61,6 +61,7 @@ public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
     {
         AccountProcedure.Pay(CostType.Gem, useGem);
         AppearedMonsterCountSetting();
+        Party!.HasGivenUp = false;
         Controller.ResetDeathFlag(fromRebirth: true);
         foreach (HeroActor friend in Level.FriendActors)
         {
