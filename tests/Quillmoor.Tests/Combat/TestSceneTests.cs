@@ -23,6 +23,10 @@ public class TestSceneTests
         Play("tap Skill/Select", "tap Fireball", "tap Use");
         Await(() => foe.CurHP < health);
 
+        first.ActionTargetActor.AddBuff(GameInstance.Instance.BuffSpecManager.Find("Dizzy")!, first);
+        Inn.Frames(5 * 60);
+        Assert.Equal("", first.ActionTargetActor.Tactics.TacticsName);
+
         scene.heroControl.SelectHero(GameInstance.Instance.HeroSpec.HeroList.Find(kind => kind.UniqueName == "Dragon_01")!);
         Await(() => !first.Exists() && scene.heroControl.IsReady);
         Play("expect Skill/Name Insert Skill Name", "gone Use");

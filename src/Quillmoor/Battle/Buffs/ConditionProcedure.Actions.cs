@@ -62,7 +62,9 @@ public static partial class ConditionProcedure
     private static void ChooseTargetAnew(HeroActor actor)
     {
         actor.TargetChange(null);
-        if (!actor.AmIAlive) return;
+
+        // Who has been told to stand still stays so.
+        if (!actor.AmIAlive || actor.Tactics.ActiveTactics is null) return;
         actor.HeroData.StopTactics();
         actor.HeroData.StartTactics();
     }
