@@ -1,5 +1,6 @@
 using System.Numerics;
 using Hearth;
+using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.PlayedGame;
@@ -127,6 +128,24 @@ public sealed class RunFlowTests : IDisposable
         Play("tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK");
         Until(() => !Dungeon.AllPartyDied);
         SlayAllWaves();
+        Assert.True(FightToTheEnd());
+        TakeReward();
+    }
+
+    [Fact]
+    public void ABlowThatLandsAfterTheVictoryHurtsNobody()
+    {
+        run.Enter(Stage);
+        HeroActor foe = Foes[0];
+        SkillSpec shot = foe.HeroData.FindMainAttackSkill()!;
+        SlayAllWaves();
+        Until(() => Dungeon.AllFriendList.TrueForAll(friend => friend.actorState.type == HeroActorStateType.BattleCry));
+        foreach (HeroActor friend in Dungeon.AllFriendList)
+        {
+            friend.HeroData.Parameters.CurHP = 1;
+            for (int shots = 0; shots < 20; shots++) BattleProcedure.CalculateDamageTo(foe, friend, shot, useCarpet: false);
+        }
+
         Assert.True(FightToTheEnd());
         TakeReward();
     }

@@ -89,6 +89,8 @@ public abstract partial class ModuleDungeonControllerBase
 
     private void TakeVictoryPoses()
     {
+        // An arrow that is still in the air must not turn the victory into a defeat.
+        LevelData.Status.SetIsSectionInBattle(false);
         LevelActorBoxConnector places = LevelData.LvRendering!.BoxConnector;
         List<SceneObject> points = places.VictoryPcPositions.Count >= AllFriendList.Count ? places.VictoryPcPositions : places.PcPositions;
         foreach ((HeroActor friend, SceneObject point) in AllFriendList.Zip(points))
