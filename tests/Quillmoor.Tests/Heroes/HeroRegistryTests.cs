@@ -65,7 +65,7 @@ public class HeroRegistryTests : GameScene
         Heroes.RefreshHeroInventory(77, []);
         Assert.True(consumed.Actor.Exists());
 
-        Game.InnHeroCountManager.FreeHeroFromMustStayState(consumed);
+        Game.InnHeroCountManager.RemoveHeroFromQueue(consumed);
         Heroes.RefreshHeroInventory(77, []);
         Assert.Equal((null, 0), (consumed.Actor, Heroes.HeroCount));
     }

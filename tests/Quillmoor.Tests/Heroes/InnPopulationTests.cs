@@ -62,7 +62,8 @@ public sealed class InnPopulationTests : IDisposable
         Until(() => Heroes.ActiveHiredHeroes.Count == 1);
         Assert.Equal([held], Population.InnWanderingHeroes);
 
-        Population.FreeHeroFromMustStayState(held);
+        Population.RemoveHeroFromQueue(held);
+        Population.AddHero(held);
         Population.MaxInnHeroesCount = -3;
         Until(() => held.Actor is null);
 

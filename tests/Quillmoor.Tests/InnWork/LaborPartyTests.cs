@@ -78,7 +78,7 @@ public sealed class LaborPartyTests : IDisposable
     }
 
     [Fact]
-    public void WhoHasHadSeveralJobsIsSentAwayLikeAnyGuestAfterTheNextVisit()
+    public void WhoHasWorkedIsSentAwayLikeAnyGuest()
     {
         List<HeroData> workers = Hire(2);
         for (int job = 0; job < 3; job++)
@@ -89,8 +89,10 @@ public sealed class LaborPartyTests : IDisposable
             Dismiss(party, workers);
         }
 
-        workers.ForEach(HeroProcedure.RemoveHeroActorOnly);
-        Assert.DoesNotContain(workers, Game.InnHeroCountManager.MustStay);
+        // The account has workers of its own, who stay.
+        InnHeroCountManager inn = Game.InnHeroCountManager;
+        inn.MaxInnHeroesCount = inn.InnWanderingHeroes.Count(inn.MustStay);
+        Until(() => workers.TrueForAll(hero => hero.Actor is null));
     }
 
     private static List<HeroData> Hire(int count)
@@ -124,6 +126,7 @@ public sealed class LaborPartyTests : IDisposable
     private static void AssertIsFree(HeroData hero)
     {
         Assert.False(hero.WorkingDungeonPartyInfo.IsWorking);
+        Assert.False(Game.InnHeroCountManager.MustStay(hero));
         if (hero.Actor is not { } body) return;
 
         Assert.NotNull(body.ContainingLevel);

@@ -15,7 +15,7 @@ public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl
     /// <summary>Takes a traded hero out of the game, unless that is done.</summary>
     public static void Dismiss(HeroData hero)
     {
-        Game.InnHeroCountManager.FreeHeroFromMustStayState(hero);
+        Game.InnHeroCountManager.RemoveHeroFromQueue(hero);
         HeroProcedure.RemoveHero(hero);
     }
 

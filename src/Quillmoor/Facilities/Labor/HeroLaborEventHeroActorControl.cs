@@ -5,16 +5,13 @@ public static class HeroLaborEventHeroActorControl
 {
     private static GameInstance Game => GameInstance.Instance;
 
-    /// <summary>Afterwards the hero has a body that stands in no level and that the inn will not send away.</summary>
+    /// <summary>Afterwards the hero has a body that stands in no level.</summary>
     public static IEnumerator<Wait> LoadHeroActor(HeroData hero)
     {
         HeroDataManager heroes = Game.PlayerData.HeroManager;
         while (hero.IsCreatingByInnHeroCountManager || heroes.IsCreatingActor(hero)) yield return Wait.Frame;
 
         Game.InnHeroCountManager.AddHero(hero);
-
-        // A worker keeps its mark between jobs, and a body that goes takes only one along.
-        if (!Game.InnHeroCountManager.MustStay(hero)) Game.InnHeroCountManager.SetHeroMustStay(hero);
         if (hero.Actor is not { } body)
         {
             yield return Wait.For(heroes.CreateActor(hero));

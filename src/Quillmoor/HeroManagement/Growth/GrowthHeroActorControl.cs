@@ -102,14 +102,13 @@ public class GrowthHeroActorControl
     private void Resume(bool leavesInn)
     {
         OnReleased();
-        Game.InnHeroCountManager.FreeHeroFromMustStayState(Hero);
+        Game.InnHeroCountManager.RemoveHeroFromQueue(Hero);
         if (leavesInn)
         {
             Hero.StartTactics(ClientConstants.Tactics_InnLeavingRun);
             return;
         }
 
-        // The inn forgets guests who are on no floor, as this one was while it waited.
         Game.InnHeroCountManager.AddHero(Hero);
         Hero.StartTactics();
         Body.EnablePicking();

@@ -5,7 +5,7 @@ public sealed class InnHeroCountManager : SceneComponent
 {
     private static readonly Crowd UsualCrowd = new(Most: 30, PerLevel: 3, StayInS: 180), EmulatorCrowd = new(Most: 100, PerLevel: 5, StayInS: 600);
 
-    /// <summary>A hero stands here once for each feature that holds it.</summary>
+    /// <summary>Whom a scene holds, once for each scene.</summary>
     private readonly List<HeroData> mustStayHeroes = [];
     private Crowd crowd = UsualCrowd;
 
@@ -109,13 +109,13 @@ public sealed class InnHeroCountManager : SceneComponent
     /// <summary>The usual stay, give or take a tenth.</summary>
     public float GetTimeQuantum() => crowd.StayInS * (Game.RandomGenerator.NextSingle() / 5 + .9f);
 
-    /// <summary>Calls are counted: each needs its own freeing.</summary>
+    /// <summary>For a scene. Calls are counted: each needs its own <see cref="RemoveHeroFromQueue"/>.</summary>
     public void SetHeroMustStay(HeroData hero) => mustStayHeroes.Add(hero);
 
-    public bool MustStay(HeroData hero) => mustStayHeroes.Contains(hero);
+    /// <summary>Workers stay as long as they belong to their party, and need no mark.</summary>
+    public bool MustStay(HeroData hero) => hero.WorkingDungeonPartyInfo.IsWorking || mustStayHeroes.Contains(hero);
 
-    public void FreeHeroFromMustStayState(HeroData hero) => mustStayHeroes.Remove(hero);
-
+    /// <summary>The end of a visit, and of what held the hero. One who stays on is added again, and is a guest like any other.</summary>
     public void RemoveHeroFromQueue(HeroData hero)
     {
         InnWanderingHeroes.Remove(hero);
@@ -140,6 +140,8 @@ public sealed class InnHeroCountManager : SceneComponent
         && !Game.PlayerData.HeroManager.IsCreatingActor(hero)
         && !IsInInn(hero.HeroSpec.ActorName)
         && !Game.InnCitizenCountManager.IsInInn(hero.HeroSpec.ActorName);
+
+    private void FreeHeroFromMustStayState(HeroData hero) => mustStayHeroes.Remove(hero);
 
     private void SendSurplusAway()
     {
