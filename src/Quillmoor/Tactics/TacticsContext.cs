@@ -44,7 +44,7 @@ public sealed class TacticsContext : SceneComponent
 
     public void StartTactics(string tacticsName, bool clearAttachments) => StartTactics(Scripts.FindByName(tacticsName), clearAttachments);
 
-    /// <param name="clearAttachments">Gives up seat and bed, and removes props, effects and head events.</param>
+    /// <param name="clearAttachments">Gives up the seat, and removes props, effects and head events.</param>
     public void StartTactics(Tactics newTactics, bool clearAttachments)
     {
         DropAction();

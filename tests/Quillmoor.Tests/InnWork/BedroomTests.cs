@@ -37,6 +37,7 @@ public sealed class BedroomTests : IDisposable
         float power = PowerOf(id);
         Play($"tap {Selection}/OK", $"gone {Selection}", "tap UiWinBedroom/Close");
         Until(() => Beds[4].User?.Actor is { Status.IsSleeping: true });
+        Assert.Same(Beds[4].User!.Actor, OccupantOf(Beds[4]));
 
         Kill(game);
         long gems = PlayedGame.Account.GemCount;
@@ -66,6 +67,7 @@ public sealed class BedroomTests : IDisposable
         int price = Await<UiWinSimpleConfirmUseGem>().Cost.Amount;
         Play("tap UiWinSimpleConfirmUseGem/OK", $"tap {Result}/OK", $"gone {Result}");
         Play("tap Bed/Cancel", "tap UiWinSimpleConfirm/OK", "gone Bed/Cancel");
+        Assert.All(Beds, bed => Assert.Null(OccupantOf(bed)));
 
         Assert.Equal(gems - price, PlayedGame.Account.GemCount);
         Assert.Equal((true, false), (Game.BedManager.HasBedroomBuff(woken.InstanceID), Game.BedManager.HasBedroomBuff(cancelled.InstanceID)));
@@ -97,6 +99,8 @@ public sealed class BedroomTests : IDisposable
     }
 
     private static float PowerOf(long id) => Game.PlayerData.HeroManager.FindById(id).Parameters.Defence(heroOnly: false, HeroType.Physical);
+
+    private static Actor? OccupantOf(Bed bed) => bed.Side!.EventStates[bed.BedIndex];
 
     private static void OpenBedroom() => Play("tap MenuCategory_Inn", "tap MenuItem_Bedroom", "wait Bed", "wait 1");
 

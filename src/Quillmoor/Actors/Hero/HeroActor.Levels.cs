@@ -29,10 +29,10 @@ public sealed partial class HeroActor
         soundControl.finalizeForLevel();
     }
 
-    /// <summary>Gives up seat and bed.</summary>
+    /// <summary>Gives up the seat.</summary>
     public void ClearEventStates()
     {
-        if (SeatIndex != ClientConstants.InvalidEventIndex || HeroData?.UsingBed is not null) ContainingLevel?.ClearEventState(this);
+        if (SeatIndex != ClientConstants.InvalidEventIndex) ContainingLevel?.ClearEventState(this);
     }
 
     /// <summary>A hero holds one reservation at most, or floors would fill up with guests who never come.</summary>

@@ -10,8 +10,6 @@ public sealed partial class LevelData
     private static readonly ActorFoeType[] ListedSides =
         [ActorFoeType.Friend, ActorFoeType.Enemy, ActorFoeType.NPC, ActorFoeType.Citizen, ActorFoeType.Noblesse];
 
-    private static readonly LevelFeatureType[] RestingPlaces = [LevelFeatureType.SleepL, LevelFeatureType.SleepR, LevelFeatureType.Sit];
-
     private readonly List<HeroData> reservedHeroToBeAdded = [];
 
     public List<HeroActor> FriendActors { get; private set; } = [];
@@ -141,15 +139,12 @@ public sealed partial class LevelData
         }
     }
 
-    /// <summary>Frees the seats and beds that an actor holds.</summary>
+    /// <summary>Frees the seats that an actor holds. A bed stays its sleeper's until the <see cref="BedManager"/> gives it up.</summary>
     public void ClearEventState(Actor actor)
     {
-        foreach (LevelFeatureType type in RestingPlaces)
-        {
-            if (LvRendering?.GetFeature<LevelFeatureBasicTwoState>(type) is not { EventStates: var holders }) continue;
-            for (int i = 0; i < holders.Count; i++)
-                if (holders[i] == actor) holders[i] = null;
-        }
+        if (LvRendering?.GetFeature<LevelFeatureBasicTwoState>(LevelFeatureType.Sit) is not { EventStates: var holders }) return;
+        for (int i = 0; i < holders.Count; i++)
+            if (holders[i] == actor) holders[i] = null;
     }
 
     public void StopTacticsOfAllActors() => ForEachActor(actor => actor.HeroData.StopTactics());
