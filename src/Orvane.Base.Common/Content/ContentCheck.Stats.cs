@@ -10,7 +10,10 @@ public sealed partial class ContentCheck
 {
     private void CheckStats()
     {
-        Again<ItemGenOptionSpec>("ItemGenSpec_Option").Must(row => StatSources.Options.Contains(row.ParamType));
+        CheckedTable<ItemGenOptionSpec> options =
+            Again<ItemGenOptionSpec>("ItemGenSpec_Option").Must(row => StatSources.Options.Contains(row.ParamType));
+        foreach (ParamType stat in StatSources.Support.Except(options.Where(row => row.Frequency > 0).Select(row => row.ParamType)))
+            problems.Add($"ItemGenSpec_Option: {stat} is 0 for every hero");
         Items.Must(row => !row.IsEquipment || row.MainValueType.ToParamType() != ParamType.Invalid);
         Buffs.Must(row => BuffSpecManager.FactorsOf(row).All(factor => factor.Value == 0 || IsFelt(row, factor.Key)))
             .Must(row => row.AnimationSpeed == 0 || row.ConditionType != UnusualCondition.None);

@@ -18,7 +18,12 @@ public static class ItemSamples
         ItemInstance item = Game.ItemGenSpec.CreateVanillaItem(spec, fromGacha: true);
         item.InstanceID = FirstId + spec.UniqueIndex;
         item.ResetReinforceLevel(Level);
-        if (spec.ItemSubCategory is ItemSubCategory.Weapon or ItemSubCategory.Armor) Game.ItemGenSpec.AddRandomOptions(item, ItemSourceType.Gacha);
+        if (spec.ItemSubCategory is not (ItemSubCategory.Weapon or ItemSubCategory.Armor)) return item;
+
+        // Those with the longest names show whether a window has room for all.
+        IEnumerable<ItemGenOptionSpec> options = Game.ItemGenSpec.OptionPool(ItemSourceType.Gacha, spec)
+            .OrderByDescending(option => StatProcedure.ConvertParamTypeToUiNameString(option.ParamType).Length).Take(item.Options.Length);
+        foreach ((int slot, ItemGenOptionSpec option) in options.Index()) Game.ItemGenSpec.SetOption(item, slot, option);
         return item;
     }
 

@@ -27,7 +27,7 @@ public sealed class ItemPartsSample : UiWindow
         List<ItemGenBaseSpec> materials = ItemSamples.Kinds(ItemSubCategory.Material);
         ItemPartsSample window = MainUiConnector.Instance.WindowStack.PushWindow<ItemPartsSample>(Template);
         window.TitleLabel.Text = ConstString.EquipmentShort;
-        window.Compare.UpdateForm(ItemSamples.Gear(ItemSubCategory.Weapon), ItemSamples.Gear(ItemSubCategory.Weapon));
+        window.Compare.UpdateForm(ItemSamples.Gear(ItemSubCategory.Weapon), ItemSamples.Gear(ItemSubCategory.Armor));
         window.Materials.AddNecessaryMaterial(materials[0].UniqueIndex, few);
         window.Materials.AddNecessaryMaterial(materials[1].UniqueIndex, many);
         window.Show();
