@@ -62,7 +62,7 @@ public static class PlatformAccountProcedure
             if (Platform == PlatformTypes.GOOGLE) GameServices.Logout();
             if (Platform == PlatformTypes.FACEBOOK) SocialNetwork.LogOut();
             Game.RestartMainScene();
-        }), OnResetFailed);
+        }).MustBeAnswered = true, OnResetFailed);
     }
 
     internal static FailoverActions OnResetFailed(ServerFailureType failure)

@@ -46,18 +46,7 @@ public sealed partial class UiWinPopupHeroTagDialog : UiWindow
         PointArrows(isChosen, FromFighter);
     }
 
-    public override void Hide()
-    {
-        base.Hide();
-        Report();
-    }
-
-    /// <summary>Also before it has opened.</summary>
-    public override void CloseAtOnce()
-    {
-        base.CloseAtOnce();
-        Report();
-    }
+    protected override void OnClosedEvent() => onReplaceHero?.Invoke(_destHero, _srcHero);
 
     private void Init(List<HeroData> fighters, List<HeroData> entered, Action<HeroData?, HeroData?> replaceHero)
     {
@@ -96,12 +85,5 @@ public sealed partial class UiWinPopupHeroTagDialog : UiWindow
         Arrows.Active = isShown;
         Arrows.Angles = new(0, 0, angle);
         if (_srcHero is not null && _destHero is not null) Hide();
-    }
-
-    private void Report()
-    {
-        Action<HeroData?, HeroData?>? report = onReplaceHero;
-        onReplaceHero = null;
-        report?.Invoke(_destHero, _srcHero);
     }
 }

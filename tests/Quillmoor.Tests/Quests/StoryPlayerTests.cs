@@ -58,11 +58,14 @@ public sealed class StoryPlayerTests : IDisposable
     [InlineData("read")]
     [InlineData("skipped")]
     [InlineData("all closed")]
+    [InlineData("taken along")]
     [InlineData("empty")]
     public void HoweverItEndsBothCallbacksRunOnceAndThenTimeGoesOn(string how)
     {
+        UiWindow? below = how == "taken along" ? UiWinSimpleNotification.CreateA1("News") : null;
         UiWinStoryPlayer scene = Begin(how == "empty" ? [] : [Line("Bellamy Clang")]);
         Step();
+        if (below is not null) Stack.RemoveWindowFromStack(below);
         if (how == "read") MainQuestSteps.ReadScene();
         if (how == "skipped") Play("tap UiWinStoryPlayer/Skip");
         if (how == "skipped") scene.OnButtonClicked_SkipToNextPart();

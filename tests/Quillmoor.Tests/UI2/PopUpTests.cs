@@ -44,6 +44,31 @@ public sealed class PopUpTests : GameScene
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatWaitsForAWindowGoesOnWhenOneBelowTakesItAlong(bool isOpen)
+    {
+        Action next = () => heard.Add("next");
+        (string Name, Func<UiWindow> Open)[] windows =
+        [
+            ("opened content", () => UIWinOpenContentConfirm.Create(new(), next)),
+            ("gained goods", () => WinAmountOfGoodsGained.CreateGem("", 1, next)),
+            ("quest", () => UiWinPopUpPubSubQuestResult.Create(new(), [], null, next)),
+            ("calendar", () => UiWinAttendCheckCalendar.Create(withAnimation: false, next)),
+        ];
+        foreach ((string name, Func<UiWindow> open) in windows)
+        {
+            heard.Clear();
+            UiWindow below = UiWinSimpleNotification.CreateA1("");
+            open();
+            if (isOpen) Frames(Opened);
+            Stack.RemoveWindowFromStack(below);
+            Frames(Opened);
+            Assert.Equal($"{name}: next, 0 left", $"{name}: {string.Join(' ', heard)}, {Stack.Count} left");
+        }
+    }
+
     [Fact]
     public void AHandlerFindsItsPopUpGoneExceptThatOfGainedGoods()
     {

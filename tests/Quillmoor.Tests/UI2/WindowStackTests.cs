@@ -120,9 +120,9 @@ public sealed class WindowStackTests : GameScene
     }
 
     [Theory]
-    [InlineData("hide", "a", "b closing,a refreshed,b closed")]
-    [InlineData("only", "a c d", "d refreshed")]
-    [InlineData("upper", "a b", "b refreshed")]
+    [InlineData("hide", "a", "d closing,c closing,b closing,a refreshed,d closed,c closed,b closed")]
+    [InlineData("only", "a c d", "b closing,d refreshed,b closed")]
+    [InlineData("upper", "a b", "d closing,c closing,b refreshed,d closed,c closed")]
     [InlineData("all", "", "d closing,c refreshed,d closed,c closing,b refreshed,c closed,b closing,a refreshed,b closed,a closing,a closed")]
     public void RemovingInTheMiddle(string how, string left, string expected)
     {
@@ -148,7 +148,7 @@ public sealed class WindowStackTests : GameScene
         heard.Clear();
         Stack.CloseAllWindowStack();
         Frames(Opened);
-        Assert.Equal(["a refreshed", "a closing", "a closed"], heard);
+        Assert.Equal(["b closing", "a refreshed", "b closed", "a closing", "a closed"], heard);
         Assert.Empty(logged);
     }
 

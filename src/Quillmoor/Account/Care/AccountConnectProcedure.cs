@@ -30,7 +30,7 @@ public static class AccountConnectProcedure
     public static void CreateLinkCompletePopupAndRestart(LoginType type, string popupMsg)
     {
         LoginProcedure.Remember(type);
-        UiWinSimpleNotification.CreateA1(popupMsg, GameInstance.Instance.RestartMainScene);
+        UiWinSimpleNotification.CreateA1(popupMsg, GameInstance.Instance.RestartMainScene).MustBeAnswered = true;
     }
 
     private static FailoverActions OnFailure(ServerFailureType failure)

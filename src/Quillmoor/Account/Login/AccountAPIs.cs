@@ -70,7 +70,7 @@ public static class AccountAPIs
     {
         if (failure == ServerFailureType.IsSuspiciousAccount)
         {
-            UiWinSimpleNotification.CreateA1(ConstString.UI_SuspiciousAccountDetected, Game.RestartMainScene);
+            UiWinSimpleNotification.CreateA1(ConstString.UI_SuspiciousAccountDetected, Game.RestartMainScene).MustBeAnswered = true;
             return FailoverActions.NONE;
         }
 

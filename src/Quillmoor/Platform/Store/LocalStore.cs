@@ -22,7 +22,7 @@ internal sealed class LocalStore(Purchaser listener, long userId, Dictionary<str
         }
 
         UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_TestStore_ConfirmFormat, product.Title),
-            () => TakeOrder(product), () => listener.OnPurchaseFailed(product, PurchaseFailureReason.UserCancelled));
+            () => TakeOrder(product), () => listener.OnPurchaseFailed(product, PurchaseFailureReason.UserCancelled)).MustBeAnswered = true;
     }
 
     /// <summary>The order is settled, by its goods or by a refusal, and will not be handed to the game again.</summary>

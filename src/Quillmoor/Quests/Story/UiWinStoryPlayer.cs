@@ -85,31 +85,33 @@ public sealed partial class UiWinStoryPlayer : UiWindow
         else CloseAtOnce();
     }
 
-    /// <summary>Both completions run while the time still stands. A window that has opened above the scene stays.</summary>
+    /// <summary>A window that has opened above the scene stays.</summary>
     public override void CloseAtOnce()
     {
-        if (!IsInStack) return;
+        if (IsInStack) WindowStack.RemoveWindowOnlyFromStack(this);
+    }
+
+    protected override void OnClosingEvent()
+    {
         StopPlaying();
+        if (holdsScreen) MainTopPanel.Instance.LockButtons = holdsScreen = false;
+    }
+
+    /// <summary>Both completions run while the time still stands.</summary>
+    protected override void OnClosedEvent()
+    {
         TimeScaleController.Request? stop = timeStop;
         timeStop = null;
-        ReleaseScreen();
-        WindowStack.RemoveWindowOnlyFromStack(this);
         callback?.Invoke();
         outerCallback?.Invoke();
         Game.TimeScaler.Remove(stop);
     }
 
-    /// <summary>A window below may have taken this one along.</summary>
+    /// <summary>The game may have started anew.</summary>
     protected override void Destroyed()
     {
         if (!GameInstance.Exists || !GameInitializer.IsInitialized) return;
-        ReleaseScreen();
         Game.TimeScaler.Remove(timeStop);
-    }
-
-    private void ReleaseScreen()
-    {
-        if (holdsScreen) MainTopPanel.Instance.LockButtons = holdsScreen = false;
     }
 
     private void StopPlaying()

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Announces what a main quest has unlocked.</summary>
+/// <summary>Announces what a main quest has unlocked. However it is closed, the quest goes on.</summary>
 public sealed partial class UIWinOpenContentConfirm : UiPopUp
 {
     public Sprite IconSprite;
@@ -20,7 +20,9 @@ public sealed partial class UIWinOpenContentConfirm : UiPopUp
         return window;
     }
 
-    public void OnClicked_OK() => Dismiss(okHandler);
+    public void OnClicked_OK() => Dismiss(handler: null);
+
+    protected override void OnClosedEvent() => okHandler?.Invoke();
 
     /// <summary>Empty when the quest names nothing that exists.</summary>
     private static string Message(MainQuestSpec spec)

@@ -35,10 +35,18 @@ public sealed partial class WinAmountOfGoodsGained : UiPopUp
     {
         if (CurrentState != WindowState.Open) return;
 
-        // The handler may close windows itself, this one among them.
+        RunHandler();
+        if (IsInStack) base.Hide();
+    }
+
+    /// <summary>A window below may have taken it along.</summary>
+    protected override void OnClosedEvent() => RunHandler();
+
+    /// <summary>Once, although the handler may close windows itself, this one among them.</summary>
+    private void RunHandler()
+    {
         (Action? handler, okHandler) = (okHandler, null);
         handler?.Invoke();
-        if (IsInStack) base.Hide();
     }
 
     private static WinAmountOfGoodsGained Create(string message, string iconName, int count, Action? okHandler)

@@ -18,6 +18,7 @@ public sealed partial class WinPopUp2C1 : UiPopUp
         window.messageAfter = messageAft;
         window.onCompleted = onCompletedCallback;
         window.LoadingIcon.Owner.Active = true;
+        window.MustBeAnswered = true;
         window.Show();
         window.Run(window.WaitFor(awaitFunc, minWaitTime));
         return window;

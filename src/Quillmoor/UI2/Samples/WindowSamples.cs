@@ -29,7 +29,8 @@ public static class WindowSamples
     /// <summary>Takes every window away without asking it, and undoes what the error popup has done.</summary>
     public static void Clear()
     {
-        while (Stack.Peek() is { } top) Stack.RemoveWindowFromStack(top);
+        while (Stack.Pop() is { } top) top.Owner.DestroyNow();
+        Stack.RefreshTop();
         GameInstance.Instance.IsExit = false;
         GameTime.Scale = 1;
     }

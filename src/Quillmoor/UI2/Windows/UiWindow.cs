@@ -55,8 +55,10 @@ public class UiWindow : SceneComponent
     /// <param name="isByRefresh">False when the window has just opened, true when it is refreshed or back on top.</param>
     protected virtual void OnOpenEvent(bool isByRefresh) { }
 
+    /// <summary>Comes once, like the next, however a window leaves: by itself, with one below it, or before it has opened.</summary>
     protected virtual void OnClosingEvent() { }
 
+    /// <summary>It has left the stack. What waits for its end goes on from here.</summary>
     protected virtual void OnClosedEvent() { }
 
     public virtual void Show() => Show(true);
@@ -79,11 +81,7 @@ public class UiWindow : SceneComponent
         PanelContents?.Get<HangingSign>()?.PullUp();
         UiSoundManager.Instance?.PlayWindowClosed();
         ClickShield?.Owner.Active = false;
-        CurrentState = WindowState.Closing;
-        OnClosingEvent();
-        CurrentState = WindowState.Closed;
         WindowStack.RemoveWindowFromStack(this);
-        OnClosedEvent();
         if (GameInitializer.IsInitialized) MainTopPanel.Instance.ChatBar.OnMessageListChanged();
     }
 
@@ -96,6 +94,20 @@ public class UiWindow : SceneComponent
     {
         if (CurrentState == WindowState.Open) OnButtonClicked_Base_Close();
         else WindowStack.RemoveWindowFromStack(this);
+    }
+
+    internal void BeginToLeave()
+    {
+        if (CurrentState is not (WindowState.Opening or WindowState.Open)) return;
+        CurrentState = WindowState.Closing;
+        OnClosingEvent();
+    }
+
+    internal void HaveLeft()
+    {
+        if (CurrentState != WindowState.Closing) return;
+        CurrentState = WindowState.Closed;
+        OnClosedEvent();
     }
 
     public void HideTemporarilyByNewWinddowStacked()

@@ -63,7 +63,7 @@ public sealed partial class UiWindowStack : SceneComponent
         if (Count == 0) ExternalInputController.Instance?.ResetEscapeKeyEvent();
     }
 
-    /// <summary>Windows that have not opened yet are removed without a word. Stops at an open one that refuses to close.</summary>
+    /// <summary>Stops at an open one that refuses to close.</summary>
     public void CloseAllWindowStack()
     {
         while (Peek() is { MustBeAnswered: false } top)
@@ -76,27 +76,18 @@ public sealed partial class UiWindowStack : SceneComponent
     /// <summary>Removes a window together with all above it.</summary>
     public void RemoveWindowFromStack(UiWindow? window)
     {
-        if (!IsInStack(window)) return;
-        RemoveAbove(window!);
-        windows.Remove(window!);
-        DestroyWindow(window!);
-        RefreshTop();
+        if (IsInStack(window)) Remove([.. Above(window!), window!]);
     }
 
     /// <summary>Removes a window and leaves those above it.</summary>
     public void RemoveWindowOnlyFromStack(UiWindow? window)
     {
-        if (!IsInStack(window)) return;
-        windows.Remove(window!);
-        DestroyWindow(window!);
-        RefreshTop();
+        if (IsInStack(window)) Remove([window!]);
     }
 
     public void RemoveUpperWindowsFromStack(UiWindow? window)
     {
-        if (!IsInStack(window) || Peek() == window) return;
-        RemoveAbove(window!);
-        RefreshTop();
+        if (IsInStack(window) && Peek() != window) Remove(Above(window!));
     }
 
     public void RefreshTop()
@@ -147,14 +138,22 @@ public sealed partial class UiWindowStack : SceneComponent
         LoadingIndicatorWindow = null;
     }
 
-    private void RemoveAbove(UiWindow window)
+    /// <summary>From the top, without those that stay.</summary>
+    private List<UiWindow> Above(UiWindow window) =>
+        [.. windows.Skip(windows.IndexOf(window) + 1).Where(upper => !upper.MustBeAnswered).Reverse()];
+
+    /// <summary>What they do at their end may open others, so it waits until all of them are gone.</summary>
+    private void Remove(List<UiWindow> leaving)
     {
-        for (int i = Count - 1; windows[i] != window; i--)
+        leaving.ForEach(window => window.BeginToLeave());
+        foreach (UiWindow window in leaving)
         {
-            if (windows[i] is not { MustBeAnswered: false } upper) continue;
-            windows.RemoveAt(i);
-            DestroyWindow(upper);
+            windows.Remove(window);
+            DestroyWindow(window);
         }
+
+        RefreshTop();
+        leaving.ForEach(window => window.HaveLeft());
     }
 
     private bool IsInStack(UiWindow? window)
