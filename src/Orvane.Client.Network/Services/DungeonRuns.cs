@@ -13,8 +13,8 @@ public class RetryDungeon(RawClientRequestHelper client)
 /// <summary>Tells the server who has fallen in a run.</summary>
 public class DungeonHeroDeath(RawClientRequestHelper client)
 {
-    public void HeroDeath(DungeonHeroDeathInfo requestInfo, FailoverDelegate? failOver) =>
-        client.Request("/dungeonherodeath/singlehero", requestInfo, failOver);
+    public void HeroDeath(DungeonHeroDeathInfo requestInfo, CallbackDelegate? callback, FailoverDelegate? failOver) =>
+        client.Request("/dungeonherodeath/singlehero", requestInfo, callback, failOver);
 
     public void AllHeroDeath(DungeonHeroDeathAllInfo requestInfo, CallbackDelegate? callback, FailoverDelegate? failOver) =>
         client.RequestWithLoading("/dungeonherodeath/allhero", requestInfo, callback, failOver);

@@ -201,4 +201,19 @@ public sealed class RunFlowTests : IDisposable
         run.Enter(Stage);
         Assert.Equal(4, Dungeon.LevelData.LiveFriendCount);
     }
+
+    [Fact]
+    public void AHeroWhoFallsAtMidnightCountsForTheSameDayOnBothSides()
+    {
+        run.Played.ExpectCounted(DeadHeroCount);
+        Play("skip 13h58m");
+        run.Enter(Stage);
+        Action release = run.Played.Proxy.Hold("/dungeonherodeath");
+        Slay(Dungeon.AllFriendList[0]);
+        Play("wait 1");
+        run.Played.Clock.Now += TimeSpan.FromMinutes(3);
+        Play("wait 1");
+        release();
+        Play("wait 1");
+    }
 }

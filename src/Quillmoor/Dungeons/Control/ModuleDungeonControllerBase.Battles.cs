@@ -83,8 +83,10 @@ public abstract partial class ModuleDungeonControllerBase
     {
         if (IsStageCleared || Game.PlayerData.PartyManager.FindByID(hero.OwnerPartyID) is not { HasGivenUp: false } party) return;
         DungeonHeroDeathInfo death = new() { PartyType = party.TargetDungeonType, PartyID = party.InstanceID, HeroID = hero.InstanceID };
-        Game.Network.DungeonHeroDeath.HeroDeath(death, Game.NetworkEnvironment.FailOverInsisting);
-        Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.DeadHeroCount, 1);
+        Game.Network.DungeonHeroDeath.HeroDeath(death, CountDeath, Game.NetworkEnvironment.FailOverInsisting);
+
+        // The server may count it for the next day.
+        static void CountDeath() => Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.DeadHeroCount, 1);
     }
 
     /// <summary>Waits until the last hero has come to rest. A clear that is registered meanwhile wins.</summary>
