@@ -82,6 +82,16 @@ internal sealed class Realm
         return player;
     }
 
+    /// <summary>Comes before each login, when nothing has been changed yet. Clients that are signed in have loaded times from ahead, too.</summary>
+    public void ReturnFromAhead()
+    {
+        if (SavedTimes.LatestSupply(Database) is not { } latest || !Wallet.IsFromAhead(latest)) return;
+        SavedTimes.BringBack(Database, latest, Clock);
+        shared = new SaveBook(Database, owner: 0);
+        Players.Forget();
+        Sessions.EndAll();
+    }
+
     /// <summary>Runs a request: all that it changes is saved, or nothing is.</summary>
     /// <param name="whenChanged">Adds to the same transaction if anything was written.</param>
     public T Transact<T>(Func<T> work, Action<T>? whenChanged = null)

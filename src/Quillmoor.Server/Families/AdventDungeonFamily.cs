@@ -15,7 +15,7 @@ internal sealed class AdventDungeonFamily(Realm realm) : Family(realm)
     {
         Visit visit = player.Record<Visit>("advent");
         string opened = Tables.Advent.LatestRun(Clock.Now)?.AdventOpenDate ?? "";
-        if (visit.Opened is not null && visit.Opened != opened)
+        if (visit.Opened is not null && string.CompareOrdinal(visit.Opened, opened) < 0)
         {
             player.Account.AdventQuestInfo = new() { ClearedQuests = [], CurrentQuest = new() };
             player.Account.ClearedAdventDungeonStageNames = [];

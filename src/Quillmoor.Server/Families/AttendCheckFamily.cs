@@ -27,7 +27,7 @@ internal sealed class AttendCheckFamily(Realm realm) : Family(realm)
     public AttendInfo UpdateAndGet(Player player)
     {
         AttendInfo attendance = RecordOf(player);
-        if (attendance.NextCheckTime <= Clock.Now) BeginDay(attendance);
+        if (attendance.NextCheckTime <= Clock.Now) BeginDay(player, attendance);
         return attendance;
     }
 
@@ -54,7 +54,7 @@ internal sealed class AttendCheckFamily(Realm realm) : Family(realm)
         }
     }
 
-    private void BeginDay(AttendInfo attendance)
+    private void BeginDay(Player player, AttendInfo attendance)
     {
         // The last visit ended at that midnight at the latest.
         if (attendance.LastReceivedIndex > 0 && (Clock.Now - attendance.NextCheckTime).Days >= ComebackDayCount)
@@ -68,7 +68,8 @@ internal sealed class AttendCheckFamily(Realm realm) : Family(realm)
         if (RunningEvent is not { } running || attendance.Event_LastReceivedDate < running.EventBeginTime) attendance.Event_LastReceivedIndex = 0;
         attendance.LastCheckDate = Clock.Now;
         attendance.NextCheckTime = Clock.NextMidnight;
-        attendance.LastAttendRewardReceived = attendance.Event_LastAttendRewardReceived = attendance.Comeback_LastAttendRewardReceived = false;
+        bool isPaid = !player.Record<PaidDays>("gift-days").Add(Clock.Today);
+        attendance.LastAttendRewardReceived = attendance.Event_LastAttendRewardReceived = attendance.Comeback_LastAttendRewardReceived = isPaid;
     }
 
     private void Send(Player player, MailTypes types, AttendSpec day) => Mail.Send(player, types.For(day.RewardType), day.RewardType switch

@@ -85,9 +85,7 @@ internal sealed class GuildFamily(Realm realm) : Family(realm)
     public bool CheckIn(Player player)
     {
         if (Guilds.Of(player) is not { } guild) return false;
-        Attendance attendance = AttendanceOf(player);
-        Require.That(attendance.LastCheckIn < Guilds.Today, ServerFailureType.AlreadyGuildAttendChecked);
-        attendance.LastCheckIn = Guilds.Today;
+        Require.That(AttendanceOf(player).CheckIns.Add(Clock.Today), ServerFailureType.AlreadyGuildAttendChecked);
         Guilds.CheckIn(guild, guild.FindMember(player.UserId)!);
         return true;
     }
@@ -96,22 +94,20 @@ internal sealed class GuildFamily(Realm realm) : Family(realm)
     [Operation("/guild/attendreward")]
     public int TakeAttendReward(Player player)
     {
-        Attendance attendance = AttendanceOf(player);
-        Require.That(attendance.LastReward < Guilds.Today, ServerFailureType.AlreadyGuildAttendRewardReceived);
+        Require.That(AttendanceOf(player).Rewards.Add(Clock.Today), ServerFailureType.AlreadyGuildAttendRewardReceived);
         GuildAttendSpec? tier = Guilds.Of(player) is { } guild ? Tables.GuildAttend.Find(guild.Level, guild.CheckInsYesterday) : null;
         int stamina = Require.Present(tier, ServerFailureType.GuildAttendRewardIsNull).StaminaAmount;
-        attendance.LastReward = Guilds.Today;
         Mail.Send(player, SharedConstants.MailType_GuildAttendReward, Goods.Of(CostType.Stamina, stamina));
         return stamina;
     }
 
     private static Attendance AttendanceOf(Player player) => player.Record<Attendance>("guild-attendance");
 
-    /// <summary>Numbers of days. They stay with the player, so that going from guild to guild earns nothing.</summary>
+    /// <summary>These days stay with the player, so that going from guild to guild earns nothing.</summary>
     private sealed class Attendance
     {
-        public int LastCheckIn { get; set; }
+        public PaidDays CheckIns { get; set; } = new();
 
-        public int LastReward { get; set; }
+        public PaidDays Rewards { get; set; } = new();
     }
 }

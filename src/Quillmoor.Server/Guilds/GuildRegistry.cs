@@ -8,8 +8,6 @@ internal sealed class GuildRegistry(Realm realm) : RealmPart(realm)
 
     private const int ExpPerCheckIn = 10, PointsPerCheckIn = 50;
 
-    public int Today => (int)(Clock.Now.Ticks / TimeSpan.TicksPerDay);
-
     public NeighbourGuilds Computer => field ??= new(Realm);
 
     public GuildWorks Works => field ??= new(Realm);
@@ -51,7 +49,7 @@ internal sealed class GuildRegistry(Realm realm) : RealmPart(realm)
     /// <param name="name">Must be free.</param>
     public Guild Found(Player master, string name)
     {
-        Guild guild = new() { Id = Realm.NewId(), MasterId = master.UserId, Day = Today };
+        Guild guild = new() { Id = Realm.NewId(), MasterId = master.UserId, Day = Clock.Today };
         Saved.Add(guild.Id, guild);
         Rename(guild, name);
         Admit(guild, master);
@@ -107,10 +105,20 @@ internal sealed class GuildRegistry(Realm realm) : RealmPart(realm)
 
     private Guild CatchUp(Guild guild)
     {
-        if (guild.Day >= Today) return guild;
-        while (guild.Day < Today) BeginNextDay(guild);
+        if (guild.Day > Clock.Today) ReturnToToday(guild);
+        if (guild.Day == Clock.Today) return guild;
+        while (guild.Day < Clock.Today) BeginNextDay(guild);
         Computer.LetSomeApply(guild);
         return guild;
+    }
+
+    /// <summary>The clock was ahead. What was counted then still counts as today's.</summary>
+    private void ReturnToToday(Guild guild)
+    {
+        int today = Clock.Today;
+        foreach (GuildMember member in guild.Members)
+            member.RecentCheckIns = member.RecentCheckIns.TryGetValue(guild.Day, out int points) ? new() { [today] = points } : [];
+        guild.Day = today;
     }
 
     private void BeginNextDay(Guild guild)

@@ -5,10 +5,10 @@ internal sealed class EventVisit
 {
     public UTCDateTime? BeginTime { get; set; }
 
-    /// <summary>True once for each occurrence, at the first look while it runs.</summary>
+    /// <summary>True once for each occurrence, at the first look while it runs. An earlier one never begins again.</summary>
     public bool Begins(EventTimeInfo occurrence, UTCDateTime now)
     {
-        if (!occurrence.IsEventActivated(now) || BeginTime == occurrence.EventBeginTime) return false;
+        if (!occurrence.IsEventActivated(now) || BeginTime >= occurrence.EventBeginTime) return false;
         BeginTime = occurrence.EventBeginTime;
         return true;
     }

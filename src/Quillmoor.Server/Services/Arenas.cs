@@ -66,7 +66,9 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
         };
     }
 
-    /// <summary>Does nothing for who is in the running season already.</summary>
+    /// <summary>
+    /// Does nothing for who is in the running season already. Who has left it by a clock that was ahead finds the score there, and the rewards paid.
+    /// </summary>
     protected void EnterSeason(Player player)
     {
         Settle(player);
@@ -75,9 +77,9 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
         record.Season = Ladder.Season.Number;
         record.IsCalculated = false;
         record.WinningStreak = 0;
-        record.BestScore = 0;
+        record.BestScore = StandingOf(player)?.Score ?? 0;
         record.Opponent = null;
-        Ladder.SetScore(player.UserId, 0);
+        Ladder.SetScore(player.UserId, record.BestScore);
     }
 
     protected void Settle(Player player)

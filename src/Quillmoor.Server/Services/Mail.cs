@@ -6,7 +6,7 @@ namespace Quillmoor.Server.Services;
 /// <summary>Brings players what they don't get in a reply.</summary>
 internal sealed class Mail(Realm realm) : RealmPart(realm)
 {
-    private const int DaysKept = 30;
+    private const int DaysKept = 30, MostExpired = 200;
 
     /// <param name="type">Names the mail's template, whose text is filled from the goods.</param>
     /// <param name="foundAt">Where equipment comes from, by the name of a location's text: the chat hears of rare pieces.</param>
@@ -45,13 +45,12 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
         return Deliver(receiver, neighbour.Account.name, parts[0], parts[^1]);
     }
 
-    /// <summary>Oldest first. Those that have expired are thrown away.</summary>
+    /// <summary>Oldest first. The latest that have expired are only hidden: a clock that was ahead must not cost anybody their letters.</summary>
     public List<Letter> Waiting(Player player)
     {
-        List<Letter> letters = [.. player.Letters];
-        foreach (Letter expired in letters.Where(IsExpired)) player.Letters.Remove(expired.View.ID);
-        letters.RemoveAll(IsExpired);
-        return letters;
+        ILookup<bool, Letter> letters = player.Letters.ToLookup(IsExpired);
+        foreach (Letter expired in letters[true].SkipLast(MostExpired)) player.Letters.Remove(expired.View.ID);
+        return [.. letters[false]];
     }
 
     private Letter Deliver(Player receiver, string sender, string title, string message)

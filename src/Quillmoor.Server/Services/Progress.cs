@@ -65,16 +65,16 @@ internal sealed class Progress(Realm realm) : RealmPart(realm)
         AccountInfo account = player.Account;
         if (periods.DayEnd is not { } dayEnd || dayEnd <= Clock.Now)
         {
-            periods.DayEnd = Clock.NextMidnight;
             account.DailyMissionStates.Clear();
             account.DailyMissionClearList.Clear();
         }
         if (periods.WeekEnd is not { } weekEnd || weekEnd <= Clock.Now)
         {
-            periods.WeekEnd = CommonCalculator.NextWeeklyMissionStartTime(Clock.Now);
             account.WeeklyMissionStates.Clear();
             account.WeeklyMissionClearList.Clear();
         }
+        periods.DayEnd = Clock.NextMidnight;
+        periods.WeekEnd = CommonCalculator.NextWeeklyMissionStartTime(Clock.Now);
     }
 
     private static Dictionary<string, int>[] CountersOf(AccountInfo account) =>

@@ -9,7 +9,7 @@ namespace Quillmoor.Server.Storage;
 internal static class Upgrades
 {
     /// <summary>The version of a saved game is the number of these that it has been through.</summary>
-    private static readonly Action<Database>[] Steps = [CreateTables, AddIndexes, KeyMascotsByLine];
+    private static readonly Action<Database>[] Steps = [CreateTables, AddIndexes, KeyMascotsByLine, ListGuildDays];
 
     public static int LatestVersion => Steps.Length;
 
@@ -64,6 +64,12 @@ internal static class Upgrades
         JsonObject byLine = [];
         foreach ((_, JsonNode? mascot) in account["AccountMascotUnlockState"]!.AsObject()) byLine[mascot!["SetID"]!.ToString()] = mascot.DeepClone();
         account["AccountMascotUnlockState"] = byLine;
+    });
+
+    private static void ListGuildDays(Database database) => Rewrite(database, "guild-attendance", attendance =>
+    {
+        attendance["CheckIns"] = new JsonObject { ["Days"] = new JsonArray(attendance["LastCheckIn"]!.DeepClone()) };
+        attendance["Rewards"] = new JsonObject { ["Days"] = new JsonArray(attendance["LastReward"]!.DeepClone()) };
     });
 
     /// <summary>Changes every saved record of a part as JSON, since today's classes may no longer read it.</summary>

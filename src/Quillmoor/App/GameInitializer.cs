@@ -272,8 +272,7 @@ public sealed partial class GameInitializer : SceneComponent
         OnLoadingScreenClosed = null;
         Host.Current.ReleaseMemory();
         ResolutionSetting.InitRenderTexture();
-        long nextNotice = Game.GlobalObjects.SettingHolder.GetSettingValue(SettingDataLocalStorage.SettingTypes.NextNoticeTime);
-        if (nextNotice <= TimeManager.Now.Ticks) UiWinNotice.Create();
+        if (!UiWinNotice.IsSkippedToday) UiWinNotice.Create();
         PlatformAccountProcedure.TryInitialize();
         GetCouponRewards();
         IsInitialized = true;

@@ -90,8 +90,7 @@ public sealed partial class PlayedGame : IDisposable
         PaintedOnce.Register();
         Layouts.Register();
         MainScene.Build();
-        if (OpensNoticeBoard) return;
-        GameInstance.Instance.GlobalObjects.SettingHolder.SetSettingValue(SettingDataLocalStorage.SettingTypes.NextNoticeTime, long.MaxValue);
+        if (!OpensNoticeBoard) Loop.FrameBegins += SkipNoticeBoard;
     }
 
     /// <summary>The server comes back with another patch.</summary>
@@ -241,6 +240,11 @@ public sealed partial class PlayedGame : IDisposable
         Proxy.Dispose();
         StopServer();
         home.Delete(recursive: true);
+    }
+
+    private static void SkipNoticeBoard()
+    {
+        if (GameInstance.Exists) GameInstance.Instance.GlobalObjects.SettingHolder.SkipToday(SettingDataLocalStorage.SettingTypes.NextNoticeTime);
     }
 
     private static ScriptDriver Script(params string[] commands) => GameScript.Create("test", commands, (SteppedClock)TimeManager.Device);

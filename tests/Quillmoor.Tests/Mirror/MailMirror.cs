@@ -24,7 +24,7 @@ internal sealed class MailMirror : IMirrorShare
         }
 
         HashSet<long> known = [.. client.MailBox.MailList.Select(mail => mail.ID)];
-        foreach (MailInfoViewOnly mail in server.Letters.Select(letter => letter.View))
+        foreach (MailInfoViewOnly mail in server.Letters.Select(letter => letter.View).Where(mail => mail.ExpireTime > TimeManager.Now))
             if (mail.SenderName.Length == 0 && !SeenLater.Contains(mail.MailType) && !known.Contains(mail.ID))
                 check.Same($"a {mail.MailType} in the mail box", false, true);
 

@@ -23,6 +23,11 @@ public sealed class SettingHolder : SceneComponent
 
     public void SetSettingValue(SettingTypes type, long value) => storage.Set(type, value);
 
+    /// <summary>Whether the player has sent this window away for today. Of another day, also one ahead, it means nothing.</summary>
+    public bool IsSkippedToday(SettingTypes window) => GetSettingValue(window) == TimeManager.GetMidnightOfToday().Ticks;
+
+    public void SkipToday(SettingTypes window) => SetSettingValue(window, TimeManager.GetMidnightOfToday().Ticks);
+
     private static long DefaultOf(SettingTypes type) => type switch
     {
         SettingTypes.EffectSound or SettingTypes.BGM => 1,

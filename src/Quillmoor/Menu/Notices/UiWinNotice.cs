@@ -31,8 +31,7 @@ public sealed partial class UiWinNotice : UiWindow
 
     private static GameInstance Game => GameInstance.Instance;
 
-    private static bool IsSkippedToday =>
-        Game.GlobalObjects.SettingHolder.GetSettingValue(SettingTypes.NextNoticeTime) == TimeManager.GetMidnightOfToday().Ticks;
+    public static bool IsSkippedToday => Game.GlobalObjects.SettingHolder.IsSkippedToday(SettingTypes.NextNoticeTime);
 
     /// <summary>Null during a tutorial.</summary>
     public static UiWinNotice? Create()
@@ -87,7 +86,7 @@ public sealed partial class UiWinNotice : UiWindow
 
     public void OnConfirmClicked()
     {
-        if (CheckIcon.Active) Game.GlobalObjects.SettingHolder.SetSettingValue(SettingTypes.NextNoticeTime, TimeManager.GetMidnightOfToday().Ticks);
+        if (CheckIcon.Active) Game.GlobalObjects.SettingHolder.SkipToday(SettingTypes.NextNoticeTime);
         Hide();
     }
 

@@ -19,10 +19,12 @@ public sealed partial class MissionManager
     {
         CanClearLocalSaveInfo? saved = LocalFile.Read<CanClearLocalSaveInfo>(CanClearInfoSavePath);
         if (saved is not { Achievements: not null, DailyMissions: not null, WeeklyMissions: not null }) return;
-        if (CommonCalculator.NextDailyMissionStartTime(saved.LastSavedTime) <= TimeManager.Now) saved.DailyMissions.Clear();
-        if (CommonCalculator.NextWeeklyMissionStartTime(saved.LastSavedTime) <= TimeManager.Now) saved.WeeklyMissions.Clear();
+        if (IsOver(CommonCalculator.NextDailyMissionStartTime)) saved.DailyMissions.Clear();
+        if (IsOver(CommonCalculator.NextWeeklyMissionStartTime)) saved.WeeklyMissions.Clear();
         foreach (QuestSpec.Types type in CountedTypes) saved.ListOf(type).RemoveAll(TallyOf(type).Claimed.Contains);
         CanClearInfo = saved;
+
+        bool IsOver(Func<UTCDateTime, UTCDateTime> next) => next(saved.LastSavedTime) != next(TimeManager.Now);
     }
 
     /// <summary>Announces what has become claimable.</summary>

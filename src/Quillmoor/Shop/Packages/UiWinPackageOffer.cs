@@ -28,8 +28,7 @@ public abstract class UiWinPackageOffer : UiWindow
         _ => SettingTypes.MAX,
     };
 
-    public static bool IsSkippedToday(SettingTypes setting) =>
-        setting != SettingTypes.MAX && Settings.GetSettingValue(setting) > TimeManager.Now.Ticks;
+    public static bool IsSkippedToday(SettingTypes setting) => setting != SettingTypes.MAX && Settings.IsSkippedToday(setting);
 
     public void OnCheckBoxClicked()
     {
@@ -69,6 +68,6 @@ public abstract class UiWinPackageOffer : UiWindow
 
     protected override void OnClosingEvent()
     {
-        if (CheckIcon.Active && settingType != SettingTypes.MAX) Settings.SetSettingValue(settingType, TimeManager.GetMidnightOfToday().Ticks);
+        if (CheckIcon.Active && settingType != SettingTypes.MAX) Settings.SkipToday(settingType);
     }
 }
