@@ -215,6 +215,22 @@ public sealed class ChatTests : IDisposable
         Until(() => Lines[^1].Contains("found", StringComparison.Ordinal));
         Assert.Matches(@"welcomes \w.*, [56]★! \(\w.*\)$", Lines[^2]);
         Assert.Matches(@"found \w.* \[\w+\]! \(\w.*\)$", Lines[^1]);
+
+        // A newer game knows more things than this one.
+        game.OnServer((realm, _) =>
+        {
+            Server.Players.Player neighbour = realm.Neighbours.Visit(realm.Neighbours.Ids.First());
+            Dictionary<string, string> find = new()
+            {
+                [ChatMessages.ItemIndexKey] = "987654321",
+                [ChatMessages.ItemGradeKey] = "5",
+                [ChatMessages.LocationKey] = ClientConstants.LocationCashShop,
+            };
+            realm.Chat.Post(ChatChannel.General(0), neighbour, ChatMessages.TakeItem, find);
+            realm.Chat.Post(ChatChannel.General(0), neighbour, ChatMessages.Line, new() { [ChatMessages.TextKey] = "Later" });
+        });
+        UntilReceived(() => Lines[^1].EndsWith(": Later", StringComparison.Ordinal));
+        Assert.Matches(@"found \w.* \[\w+\]! \(\w.*\)$", Lines[^2]);
     }
 
     [Fact]

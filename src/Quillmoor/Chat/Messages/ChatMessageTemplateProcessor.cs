@@ -23,7 +23,9 @@ public sealed class ChatMessageTemplateProcessor
     {
         ChatMessageTemplateData template = GetMessageTemplate(messageType)
             ?? throw new KeyNotFoundException($"No chat template for '{messageType}'.");
-        string text = GameInstance.Instance.SwearFilter.Replace(MessageFormatter.ChatMessageFormat(template.MessageTemplateName, message));
+        string text = MessageFormatter.ChatMessageFormat(template.MessageTemplateName, message)
+            ?? throw new KeyNotFoundException("It names something that this game doesn't know.");
+        text = GameInstance.Instance.SwearFilter.Replace(text);
         return new(text, template.ActionType, message.MessageParameters, message.GameUserID, message.SenderName);
     }
 }

@@ -42,10 +42,19 @@ public static partial class MessageFormatter
         Game.MessageTemplateNameLangSpec.FindByName(messageTemplateName),
         With(mailData.Parameters, ("sender_name", mailData.SenderName), ("+mail_type", mailData.MailType)));
 
-    public static string ChatMessageFormat(string messageTemplateName, ReceiveMessagePacket message) => FormatWithPreDefinedKeyWords(
-        Game.MessageTemplateNameLangSpec.FindByName(messageTemplateName),
-        With(message.MessageParameters, ("sender_name", message.SenderName), ("message_type", message.MessageType))
-            .ToDictionary(entry => entry.Key, string? (entry) => Markup.Literal(entry.Value ?? "")));
+    /// <summary>Null for a message about something that this game has no name for.</summary>
+    public static string? ChatMessageFormat(string messageTemplateName, ReceiveMessagePacket message)
+    {
+        string template = Game.MessageTemplateNameLangSpec.FindByName(messageTemplateName);
+        Dictionary<string, string?> parameters =
+            With(message.MessageParameters, ("sender_name", message.SenderName), ("message_type", message.MessageType))
+                .ToDictionary(entry => entry.Key, string? (entry) => Markup.Literal(entry.Value ?? ""));
+        string text = FormatWithPreDefinedKeyWords(template, parameters);
+        return Placeholder().Matches(template).All(name => IsKnown(name.Groups[1].Value)) ? text : null;
+
+        // What is worked out is empty for a name that no table has.
+        bool IsKnown(string name) => parameters.TryGetValue(name, out string? value) && (value?.Length > 0 || !name.StartsWith('+'));
+    }
 
     [GeneratedRegex(@"\{([^{}]+)\}")]
     private static partial Regex Placeholder();
