@@ -48,6 +48,7 @@ public sealed class ArenaTests : RealmTest
     [Fact]
     public async Task Tickets_run_out_and_a_score_pays_once()
     {
+        Assert.Equal(ServerFailureType.InvalidOperation, await client.Fail("/arena/refillticket"));
         for (int i = 0; i < Realm.Tables.Constants.MaxArenaTicket; i++) await Win();
         Assert.Equal(ServerFailureType.NotEnoughArenaTicket, await client.Fail("/arena/beginbattle", Entry(userId)));
         int best = (await Status()).Score;

@@ -27,6 +27,7 @@ public sealed class SmallShopTests : RealmTest
         clock.Now += TimeSpan.FromDays(1);
         OpenLuckyShop();
         Assert.Empty((await client.Call<LuckyShopInfo>("/luckyshop/getlist")).ProductPurchasedCount);
+        await Refused(InvalidOperation, "/luckyshop/purchase", LuckyTickets);
         Do(player => Realm.ArenaTickets.Spend(player, isHonor: false));
         await client.Call<LuckyShopBoughtInfo>("/luckyshop/purchase", LuckyTickets);
         Assert.Equal(0, Read(player => Realm.ArenaTickets.Of(player, isHonor: false).Missing));

@@ -21,8 +21,8 @@ public class Arena(RawClientRequestHelper client)
     public void SelectLeaderboard(long start, long end, CallbackDelegate<ArenaRankerShortProfile[]>? callback) =>
         client.RequestWithLoading("/arena/selectleaderboard", new ArenaLeaderboardSelectRequestInfo { Start = start, End = end }, callback);
 
-    public void RefillArenaTicket(CallbackDelegate<ArenaStatusInfo>? callback) =>
-        client.RequestWithLoading("/arena/refillticket", callback);
+    public void RefillArenaTicket(CallbackDelegate<ArenaStatusInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/arena/refillticket", callback, failover);
 
     public void GetPartyInfo(long userID, CallbackDelegate<ArenaPlayerInfo>? callback) =>
         client.RequestWithLoading("/arena/getpartyinfo", userID, callback);

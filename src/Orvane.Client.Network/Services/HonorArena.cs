@@ -30,8 +30,8 @@ public class HonorArena(RawClientRequestHelper client)
     public void SelectLeaderboard(long start, long end, CallbackDelegate<ArenaRankerShortProfile[]>? callback) =>
         client.RequestWithLoading("/honorarena/selectleaderboard", new ArenaLeaderboardSelectRequestInfo { Start = start, End = end }, callback);
 
-    public void RefillHonorArenaTicket(CallbackDelegate<ArenaStatusInfo>? callback) =>
-        client.RequestWithLoading("/honorarena/refillticket", callback);
+    public void RefillHonorArenaTicket(CallbackDelegate<ArenaStatusInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/honorarena/refillticket", callback, failover);
 
     public void GetHonorArenaRankerOfTheLast5Weeks(CallbackDelegate<ArenaRankerShortProfile[]>? callback) =>
         client.RequestWithLoading("/honorarena/rankersof5weeks", callback);

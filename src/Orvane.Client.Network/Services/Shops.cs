@@ -30,8 +30,8 @@ public class LuckyShop(RawClientRequestHelper client)
     public void GetShopList(CallbackDelegate<LuckyShopInfo>? callback) =>
         client.RequestWithLoading("/luckyshop/getlist", callback);
 
-    public void Purchase(int index, CallbackDelegate<LuckyShopBoughtInfo>? callback) =>
-        client.RequestWithLoading("/luckyshop/purchase", index, callback);
+    public void Purchase(int index, CallbackDelegate<LuckyShopBoughtInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/luckyshop/purchase", index, callback, failover);
 
     public void ForceRefreshShopList(CallbackDelegate<LuckyShopInfo>? callback) =>
         client.RequestWithLoading("/luckyshop/forcerefresh", callback);

@@ -23,7 +23,13 @@ internal sealed class ArenaTickets(Realm realm) : RealmPart(realm)
         if (stock.Missing++ == 0) stock.NextSupply = Clock.Now + Interval;
     }
 
-    public void Refill(Player player, bool isHonor) => Of(player, isHonor).Missing = 0;
+    /// <summary>Nobody pays for tickets that they have.</summary>
+    public void Refill(Player player, bool isHonor)
+    {
+        Stock stock = Of(player, isHonor);
+        Require.That(stock.Missing > 0, ServerFailureType.InvalidOperation);
+        stock.Missing = 0;
+    }
 
     public sealed class Stock
     {

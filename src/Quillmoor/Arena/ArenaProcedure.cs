@@ -65,15 +65,26 @@ public static class ArenaProcedure
     /// <param name="refilled">Gets the new status when the player has read the notice.</param>
     public static void ArenaTicketRefill(ArenaStatusInfo currentStatus, bool isHonorArena, Action<ArenaStatusInfo>? refilled)
     {
-        if (currentStatus.Ticket >= Constants.MaxArenaTicket)
-        {
-            UiWinSimpleNotification.CreateA1(ConstString.UI_UnavailableRefillArenaTicket);
-            return;
-        }
-
+        if (!CheckTicketMissing(currentStatus)) return;
         ArenaService service = new(isHonorArena);
         UiWinSimpleConfirmUseGem.Create(service.RefillGems, ConstString.UI_RefillArenaTicket,
-            () => service.RefillTicket(status => RefillTicketProcedure(status, service, refilled)), cancelHandler: null);
+            () => service.RefillTicket(status => RefillTicketProcedure(status, service, refilled), OnRefillRefused), cancelHandler: null);
+    }
+
+    /// <summary>Tells a player who has all tickets.</summary>
+    public static bool CheckTicketMissing(ArenaStatusInfo status)
+    {
+        bool isMissing = status.Ticket < Constants.MaxArenaTicket;
+        if (!isMissing) UiWinSimpleNotification.CreateA1(ConstString.UI_UnavailableRefillArenaTicket);
+        return isMissing;
+    }
+
+    /// <summary>The last ticket may have come back by itself while the player was choosing.</summary>
+    public static FailoverActions OnRefillRefused(ServerFailureType failure)
+    {
+        if (failure != ServerFailureType.InvalidOperation) return FailoverActions.RunDefaultFailover;
+        UiWinSimpleNotification.CreateA1(ConstString.UI_UnavailableRefillArenaTicket);
+        return FailoverActions.NONE;
     }
 
     /// <summary>Shows the dungeon screen and builds the fight there.</summary>

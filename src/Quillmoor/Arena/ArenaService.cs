@@ -34,10 +34,10 @@ public readonly record struct ArenaService(bool IsHonorArena)
         }
     }
 
-    public void RefillTicket(CallbackDelegate<ArenaStatusInfo> callback)
+    public void RefillTicket(CallbackDelegate<ArenaStatusInfo> callback, FailoverDelegate failover)
     {
-        if (IsHonorArena) Network.HonorArena.RefillHonorArenaTicket(callback);
-        else Network.Arena.RefillArenaTicket(callback);
+        if (IsHonorArena) Network.HonorArena.RefillHonorArenaTicket(callback, failover);
+        else Network.Arena.RefillArenaTicket(callback, failover);
     }
 
     /// <param name="enemy">Only the honor arena lets the player choose.</param>

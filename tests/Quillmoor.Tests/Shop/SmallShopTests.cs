@@ -44,6 +44,8 @@ public sealed class SmallShopTests : IDisposable
         Assert.InRange(Player.AccountData.GoldCount - gold, 5000, 200_000);
         Buy(1);
         Play(PayGems, "tap UIWinPopUpLuckyShopGoodsGained/OK");
+        Buy(3);
+        Dismiss(ConstString.UI_UnavailableRefillArenaTicket);
 
         game.StartOn("device");
         EnterAgain();

@@ -45,11 +45,23 @@ public sealed class UILuckyShopItem : ShopTile
                 if (this.Exists() && shopSpec == product) Init(product);
             });
         }
+        else if (HoldsTickets(product))
+        {
+            new ArenaService(product.PackageType == LuckyShopPackageType.HonorArenaTicket).Status(status =>
+            {
+                if (ArenaProcedure.CheckTicketMissing(status) && this.Exists() && shopSpec == product) AskToPay(product);
+            });
+        }
         else
         {
-            string question = string.Format(ConstString.UI_LuckyShop_PackagePurchaseMsgFormat, NameLabel.Text);
-            UiWinSimpleConfirmUseGem.Create(product.GemCost, question, () => PurchaseHandler(product), cancelHandler: null);
+            AskToPay(product);
         }
+    }
+
+    private void AskToPay(LuckyShopSpec product)
+    {
+        string question = string.Format(ConstString.UI_LuckyShop_PackagePurchaseMsgFormat, NameLabel.Text);
+        UiWinSimpleConfirmUseGem.Create(product.GemCost, question, () => PurchaseHandler(product), cancelHandler: null);
     }
 
     private static void PurchaseHandler(LuckyShopSpec product) => Game.Network.LuckyShop.Purchase(product.UniqueIndex, bought =>
@@ -69,7 +81,10 @@ public sealed class UILuckyShopItem : ShopTile
             AccountProcedure.IncreaseGold(bought.PurchasedCostAmount, needSoundExplicitly: true);
             WinAmountOfGoodsGained.CreateGold(bought.PurchasedCostAmount);
         }
-    });
+    }, HoldsTickets(product) ? ArenaProcedure.OnRefillRefused : null);
+
+    private static bool HoldsTickets(LuckyShopSpec product) =>
+        product.PackageType is LuckyShopPackageType.ArenaTicket or LuckyShopPackageType.HonorArenaTicket;
 
     private static void TellOfTickets(LuckyShopPackageType type)
     {
