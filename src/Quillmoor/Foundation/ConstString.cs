@@ -1041,6 +1041,7 @@ public static class ConstString
     public static string UI_Mercenary_Warning;
     public static string UI_Mercenary_Warning4Herores;
     public static string UI_Mercenary_WarningConfirm;
+    public static string UI_Mercenary_WarningConfirmWithGear;
     public static string UI_Mercenary_WarningGrade1Herore;
     public static string UI_MercenaryBroker_ConditionAlways;
     public static string UI_MercenaryBroker_ConditionClassFormat;

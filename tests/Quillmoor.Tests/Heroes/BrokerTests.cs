@@ -1,3 +1,4 @@
+using Hearth;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Heroes;
@@ -54,6 +55,26 @@ public sealed class BrokerTests : IDisposable
         Confirm();
         Await<UiWinMercenaryTradeResult>();
         Assert.Equal(heroes - 2, Hired.Count);
+    }
+
+    [Fact]
+    public void TheFarewellNamesTheGearOfThoseWhoWearAny()
+    {
+        EnterAs("mid");
+        MercenaryTradeIndicator.Process(tutoHero: null);
+        List<InventoryIconHero> icons = [.. Await<UiWinMercenaryTrade>().HeroController.Icons];
+        Tap(icons.First(icon => icon.CurrentIconContext!.TargetData!.EquipedItemsCount == 0).IconHandler.Owner);
+        Assert.Equal(ConstString.UI_Mercenary_WarningConfirm, Question());
+        Tap(icons.First(icon => icon.CurrentIconContext!.TargetData!.EquipedItemsCount > 0).IconHandler.Owner);
+        Assert.Equal(ConstString.UI_Mercenary_WarningConfirmWithGear, Question());
+
+        static string Question()
+        {
+            Play("tap UiWinMercenaryTrade/OK");
+            string question = Markup.Plain(Await<UiWinSimpleConfirm>().MessageLabel.Text);
+            Play("tap UiWinSimpleConfirm/Cancel", "gone UiWinSimpleConfirm", "wait .5");
+            return question;
+        }
     }
 
     [Fact]

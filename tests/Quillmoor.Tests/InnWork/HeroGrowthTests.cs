@@ -127,6 +127,21 @@ public sealed class HeroGrowthTests : IDisposable
     }
 
     [Fact]
+    public void APartnerFromAPartyIsAskedForAndSoIsTheGear()
+    {
+        HeroData partner = Heroes.AllHiredHeroes.First(hero => hero is { IsLocked: false, OwnerPartyID: 0, EquipedItemsCount: > 0 }
+            && FormationDataManager.IsHeroInParty(hero));
+        long id = 0;
+        SkipToQuest(game, OpenRoomQuest, (realm, player) => id = realm.Roster.Hire(player, partner.HeroSpec).InstanceID);
+        WinPopUpHeroSkillEnhance popup = WinPopUpHeroSkillEnhance.Create(Heroes.FindById(id));
+        TapHero(popup.Picker.HeroController, hero => hero.InstanceID == partner.InstanceID);
+        Play($"tap {Partners}/OK");
+        Dismiss(ConstString.UI_UseHeroInPartyToSkillUp);
+        Assert.Equal(ConstString.UI_Warning_SkillEnhanceConsumeHeroHasEquip, Await<UiWinSimpleConfirm>().MessageLabel.Text);
+        Play("tap UiWinSimpleConfirm/Cancel", $"wait {Partners}");
+    }
+
+    [Fact]
     public void ThePanelPutsAwayAHeroWhoWasUsedUpOnTheWay()
     {
         long id = 0, partner = 0;
@@ -171,8 +186,9 @@ public sealed class HeroGrowthTests : IDisposable
         if (page == "Enhance")
         {
             Play($"wait {Partners}");
-            TapHero(Window<WinPopUpHeroSkillEnhance>().Picker.HeroController, partner => !partner.IsLocked);
-            Play($"tap {Partners}/OK", "tap UiWinSimpleConfirm/OK unless UiWinSimpleNotification");
+            TapHero(Window<WinPopUpHeroSkillEnhance>().Picker.HeroController,
+                partner => partner is { IsLocked: false, EquipedItemsCount: 0 } && !FormationDataManager.IsHeroInParty(partner));
+            Play($"tap {Partners}/OK");
         }
 
         Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
@@ -204,7 +220,7 @@ public sealed class HeroGrowthTests : IDisposable
     private static HeroData Choose(GrowthTab tab)
     {
         TapHero(tab.CandidateHeroList, hero => tab is not UiWinTrainingRoomSkillEnhanceTab || Heroes.AllHiredHeroes.Exists(other =>
-            other is { IsLocked: false, OwnerPartyID: 0 } && UiWinTrainingRoomSkillEnhanceTab.IsKin(hero, other)));
+            other is { IsLocked: false, OwnerPartyID: 0, EquipedItemsCount: 0 } && UiWinTrainingRoomSkillEnhanceTab.IsKin(hero, other)));
         return tab.SelectedHero!;
     }
 

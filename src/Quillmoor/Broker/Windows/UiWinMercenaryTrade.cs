@@ -17,6 +17,10 @@ public sealed partial class UiWinMercenaryTrade : UiWindow
 
     private static GameInstance Game => GameInstance.Instance;
 
+    private string Warning => selectedHeroList.Exists(hero => hero.EquipedItemsCount > 0)
+        ? ConstString.UI_Mercenary_WarningConfirmWithGear
+        : ConstString.UI_Mercenary_WarningConfirm;
+
     public static UiWinMercenaryTrade Create(MercenaryBrokerSpec spec, HeroData? tutoHero)
     {
         UiWinMercenaryTrade window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinMercenaryTrade>(UiWindowStack.WinPrefabPath_MercenaryTrade);
@@ -30,7 +34,7 @@ public sealed partial class UiWinMercenaryTrade : UiWindow
     public void OnConfirmButtonClicked()
     {
         if (Objection() is { } objection) UiWinSimpleNotification.CreateA1(objection);
-        else UiWinSimpleConfirm.CreateB1(BBCodeProcedure.SetBBCode(BBCodeType.Red, ConstString.UI_Mercenary_WarningConfirm), CheckHeroRarity);
+        else UiWinSimpleConfirm.CreateB1(BBCodeProcedure.SetBBCode(BBCodeType.Red, Warning), CheckHeroRarity);
     }
 
     private void Init()

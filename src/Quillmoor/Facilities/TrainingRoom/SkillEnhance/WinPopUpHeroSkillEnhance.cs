@@ -30,8 +30,9 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
     public void ConditionCheckSuccessHandler()
     {
         if (Picker.Selected is not [var consumed]) UiWinSimpleNotification.CreateA1(ConstString.UI_NoSelectedHeroPopUpMsg);
-        else if (WarningAbout(consumed) is { } warning) UiWinSimpleConfirm.CreateB1(warning, () => ConsumeHero(consumed));
-        else ConsumeHero(consumed);
+        else if (FormationDataManager.IsHeroInParty(consumed))
+            UiWinSimpleConfirm.CreateB1(ConstString.UI_UseHeroInPartyToSkillUp, () => CheckGear(consumed));
+        else CheckGear(consumed);
     }
 
     protected override void OnOpenEvent(bool isByRefresh)
@@ -42,10 +43,11 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
         else OnButtonClicked_Base_Close();
     }
 
-    private static string? WarningAbout(HeroData consumed)
+    /// <summary>It is lost with the hero.</summary>
+    private void CheckGear(HeroData consumed)
     {
-        if (FormationDataManager.IsHeroInParty(consumed)) return ConstString.UI_UseHeroInPartyToSkillUp;
-        return consumed.EquipedItemsCount > 0 ? ConstString.UI_Warning_SkillEnhanceConsumeHeroHasEquip : null;
+        if (consumed.EquipedItemsCount == 0) ConsumeHero(consumed);
+        else UiWinSimpleConfirm.CreateB1(ConstString.UI_Warning_SkillEnhanceConsumeHeroHasEquip, () => ConsumeHero(consumed));
     }
 
     private void Init()
