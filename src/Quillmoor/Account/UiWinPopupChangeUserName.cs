@@ -55,8 +55,6 @@ public sealed partial class UiWinPopupChangeUserName : UiWindow
 
     public void OnClickCancelButton() => Hide();
 
-    protected override void OnOpenEvent(bool isByRefresh) => GemCost.SetAmount(GemCost.Amount);
-
     private void CheckNickNameExistAndDoWork(Action<string> work)
     {
         string name = UserNameInput.Value;

@@ -16,11 +16,13 @@ public sealed class WindowStackTests : GameScene
         Log.Written += Note;
     }
 
-    private sealed class Probe : UiWindow
+    private sealed class Probe : UiWindow, IOwnedThingsView
     {
         public Action<string> Report = _ => { };
 
         public void OnTap() => Report("tapped");
+
+        public void ReadAgain() => Report("read");
 
         protected override void OnOpeningEvent() => Report("opening");
 
@@ -78,9 +80,9 @@ public sealed class WindowStackTests : GameScene
     }
 
     [Theory]
-    [InlineData(true, true, false, "b closing,a refreshed,b closed,a back")]
-    [InlineData(false, true, true, "b closing,a refreshed,b closed")]
-    [InlineData(true, false, true, "b closing,a refreshed,b closed")]
+    [InlineData(true, true, false, "b closing,a refreshed,b closed,a read,a back")]
+    [InlineData(false, true, true, "b closing,a refreshed,b closed,a read")]
+    [InlineData(true, false, true, "b closing,a refreshed,b closed,a read")]
     public void TheWindowBelowMakesWayIfBothAgree(bool hideBack, bool hideMe, bool staysVisible, string expected)
     {
         Probe below = Push("a", hideMe: hideMe);
@@ -134,7 +136,9 @@ public sealed class WindowStackTests : GameScene
         if (how == "upper") Stack.RemoveUpperWindowsFromStack(windows[1]);
         if (how == "all") Stack.CloseAllWindowStack();
         Assert.Equal(expected, string.Join(',', heard));
+        heard.Clear();
         Frames();
+        Assert.Equal(left.Length == 0 ? [] : [$"{left[^1]} read"], heard);
         Assert.Equal(left, string.Join(' ', windows.Where(window => window.Exists()).Select(window => window.Owner.Name)));
         Assert.Same(windows.LastOrDefault(window => window.Exists()), Stack.Peek());
     }

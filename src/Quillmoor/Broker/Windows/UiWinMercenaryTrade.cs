@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Chooses the heroes who leave with the broker, and asks more than once whether they really should.</summary>
-public sealed partial class UiWinMercenaryTrade : UiWindow
+public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
 {
     /// <summary>Up to this main quest the inn needs a hero of the first grade.</summary>
     private const int LastQuestForGrade1 = 22;
@@ -37,6 +37,15 @@ public sealed partial class UiWinMercenaryTrade : UiWindow
         else UiWinSimpleConfirm.CreateB1(BBCodeProcedure.SetBBCode(BBCodeType.Red, Warning), CheckHeroRarity);
     }
 
+    /// <summary>New gear can make a hero fit the request, or fit no more.</summary>
+    public void ReadAgain()
+    {
+        if (tutoHero is not null) return;
+        selectedHeroList.RemoveAll(hero => !HeroProcedure.IsStillFree(hero) || !IsWanted(hero));
+        ListCandidates(resetScroll: false);
+        ResetRewardCounts();
+    }
+
     private void Init()
     {
         TradeInfoTitle.Text = ConstString.UI_MercenaryTradeTitle;
@@ -55,16 +64,21 @@ public sealed partial class UiWinMercenaryTrade : UiWindow
     private void SetCandidates()
     {
         HeroController.SetSortActionTypeFirst();
-        HeroController.Filter += hero => TradeRules.FitsGrade(tradeSpec, hero.HeroSpec);
-        HeroController.Filter += hero => TradeRules.UnmetCondition(tradeSpec, hero.HeroSpec, hero.CurrentLevel, hero.Parameters) is null;
+        HeroController.Filter += IsWanted;
         HeroController.SetAutoBlindIcon();
         HeroController.SetAutoStatusLabel();
         HeroController.SetUseLockedLabel();
         HeroController.Clicked += OnIconClicked;
-        if (tutoHero is null) HeroController.CreateListContents(selectedHeroList, isInventory: false, isAscending: false);
+        if (tutoHero is null) ListCandidates(resetScroll: true);
         else HeroController.CreateListContentsForTutorial(tutoHero);
         EmptyCandidatesMessageGroup.Active = HeroController.IconDataList.Length == 0;
     }
+
+    private bool IsWanted(HeroData hero) => TradeRules.FitsGrade(tradeSpec, hero.HeroSpec)
+        && TradeRules.UnmetCondition(tradeSpec, hero.HeroSpec, hero.CurrentLevel, hero.Parameters) is null;
+
+    private void ListCandidates(bool resetScroll) => HeroController.CreateListContents(
+        Game.PlayerData.HeroManager.AllHiredHeroes, selectedHeroList, isInventory: false, isAscending: false, resetScroll);
 
     private void OnIconClicked(InventoryIconContext<HeroData> icon, bool isLongPress)
     {

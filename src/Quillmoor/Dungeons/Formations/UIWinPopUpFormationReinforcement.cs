@@ -33,9 +33,6 @@ public sealed class UIWinPopUpFormationReinforcement : UiWindow, IConditionCheck
         UIWinPopUpFormationReinforceComplete.Create(nextSpec.UniqueID);
     });
 
-    /// <summary>The player may come back from the shop with more.</summary>
-    protected override void OnOpenEvent(bool isByRefresh) => NecessaryGold.SetAmount(nextSpec.GoldCost);
-
     private void Init(FormationSpec spec)
     {
         nextSpec = GameInstance.Instance.FormationSpecManager.FindNextLevel(spec)!;

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Before a party sets off: where to, how hard, who goes, and what they pack.</summary>
-public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCheckTarget
+public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCheckTarget, IOwnedThingsView
 {
     public UITexture BackgroundTexture;
     public CheckCost Cost;
@@ -29,7 +29,7 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
     {
         var window = Push<UiWinPopUpExplorationReady>(Template);
         window.pushParty = pushParty;
-        window.selectedHeroList = JobProcedure.FindWorkers(selectedParty ?? []);
+        window.selectedHeroList = JobProcedure.FindWorkers(selectedParty ?? []).FindAll(HeroProcedure.IsStillFree);
         window.Init(spec);
         window.Show();
         return window;
@@ -60,10 +60,10 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
             UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_MasteryNotEnough_ButFullParty, DurationText.Text), CheckEventQuest);
     }
 
-    /// <summary>The player may come back from a shop with more gold.</summary>
-    protected override void OnOpenEvent(bool isByRefresh)
+    public void ReadAgain()
     {
-        if (isByRefresh) Cost.SetAmount(Cost.Amount);
+        selectedHeroList = selectedHeroList.FindAll(HeroProcedure.IsStillFree);
+        SetPartyInfo();
     }
 
     private void Init(ExplorationSpec spec)

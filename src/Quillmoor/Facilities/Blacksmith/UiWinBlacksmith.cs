@@ -73,15 +73,6 @@ public sealed partial class UiWinBlacksmith() : FloorWindow(LevelType.Blacksmith
         ReclassifyWin.CloseTab();
     }
 
-    /// <summary>The player may come back from a shop with more gold.</summary>
-    protected override void OnOpenEvent(bool isByRefresh)
-    {
-        if (!isByRefresh) return;
-
-        CraftWin.SelectedItemControl.RefreshCosts();
-        ReinforceWin.SelectedItemControl.RefreshCosts();
-    }
-
     private static bool IsWanted(string work) => IsWantedByMainQuest(PubRareRequestMissionType.Blacksmith, work);
 
     private void Init(TabList tab)

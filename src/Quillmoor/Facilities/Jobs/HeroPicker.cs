@@ -4,7 +4,7 @@ namespace Quillmoor;
 /// Places for heroes, and the list of idle ones from which taps fill them. With a single place, a new choice replaces the old one.
 /// Its two parts may stand anywhere in a layout.
 /// </summary>
-public sealed class HeroPicker : SceneComponent
+public sealed class HeroPicker : SceneComponent, IOwnedThingsView
 {
     private const int HeadingHeight = 34, PlaceGap = 10;
 
@@ -13,6 +13,7 @@ public sealed class HeroPicker : SceneComponent
     public Label HeroListTitleLabel, NoCandidatesMessage;
 
     private Action? changed;
+    private string noCandidatesText = "";
 
     /// <summary>In the order of the places.</summary>
     public List<HeroData> Selected { get; } = [];
@@ -58,7 +59,7 @@ public sealed class HeroPicker : SceneComponent
         HeroController.ComesLast = CannotJoin;
         HeroController.Clicked -= OnCandidateClicked;
         HeroController.Clicked += OnCandidateClicked;
-        HeroController.CreateListContents(Selected, isInventory: false, isAscending: false);
+        ListCandidates(resetScroll: true);
         ShowCaptions(ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle, ConstString.UI_Bedroom_NoCandidatesMsg);
         foreach ((int place, StandardIconHandler icon) in Places.Icons.Index())
         {
@@ -75,8 +76,23 @@ public sealed class HeroPicker : SceneComponent
     public void ShowCaptions(string title, string noCandidates)
     {
         HeroListTitleLabel.Text = title;
-        NoCandidatesMessage.Text = HeroController.IconDataList.Length == 0 ? noCandidates : "";
+        noCandidatesText = noCandidates;
+        ShowWhetherEmpty();
     }
+
+    /// <summary>Whoever has left or taken up work is not chosen any more; others may have new gear.</summary>
+    public void ReadAgain()
+    {
+        Selected.RemoveAll(hero => !HeroProcedure.IsStillFree(hero) || Accepts?.Invoke(hero) == false);
+        ListCandidates(resetScroll: false);
+        ShowWhetherEmpty();
+        Redraw();
+    }
+
+    private void ListCandidates(bool resetScroll) => HeroController.CreateListContents(
+        GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes, Selected, isInventory: false, isAscending: false, resetScroll);
+
+    private void ShowWhetherEmpty() => NoCandidatesMessage.Text = HeroController.IconDataList.Length == 0 ? noCandidatesText : "";
 
     private bool CannotJoin(HeroData hero) =>
         Accepts?.Invoke(hero) == false || (PlaceCount > 1 && HeroInventoryControllerCommonProcedure.IsTwinOfMember(hero, Selected));

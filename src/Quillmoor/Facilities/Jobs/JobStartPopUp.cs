@@ -59,10 +59,4 @@ public abstract class JobStartPopUp : TallPopUp, IConditionCheckTarget
         NecessaryGold.SetAmount(amount);
         NecessaryGoldOnButton.SetAmount(amount);
     }
-
-    /// <summary>The player may come back from a shop with more.</summary>
-    protected override void OnOpenEvent(bool isByRefresh)
-    {
-        if (isByRefresh) ShowGold(NecessaryGold.Amount);
-    }
 }

@@ -72,11 +72,6 @@ public abstract class WorkerSelectionPopUp : JobStartPopUp
         Picker.Init(preselected, UpdateCurrentStatus);
     }
 
-    protected override void OnOpenEvent(bool isByRefresh)
-    {
-        if (isByRefresh) UpdateCurrentStatus();
-    }
-
     /// <param name="picture">What the job is about.</param>
     /// <param name="side">Stands beside the lines of the card.</param>
     protected SceneObject Form(SceneObject picture, SceneObject side)

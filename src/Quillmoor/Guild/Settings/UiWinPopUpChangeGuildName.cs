@@ -35,8 +35,6 @@ public sealed class UiWinPopUpChangeGuildName : GuildFormPopUp
         else GemCost.AfterFailure();
     }
 
-    protected override void OnOpenEvent(bool isByRefresh) => GemCost.SetAmount(GemCost.Amount);
-
     private void CheckGuildNameExistAndDoWork(Action<string> work)
     {
         string name = GuildNameInput.Value;

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>One slot of a hero: what is in it, what could be, and the difference.</summary>
-public sealed partial class UIWinPopUpHeroDetailEquipItemControl : UiWindow
+public sealed partial class UIWinPopUpHeroDetailEquipItemControl : UiWindow, IOwnedThingsView
 {
     public UiEquipmentCompare EquipmentCompareUIController;
     public InventoryControllerEquip EquipListController;
@@ -94,9 +94,9 @@ public sealed partial class UIWinPopUpHeroDetailEquipItemControl : UiWindow
         Hide();
     }
 
-    protected override void OnOpenEvent(bool isByRefresh)
+    public void ReadAgain()
     {
-        if (isByRefresh && EquipListController.IsOutdated) heroEquipmentController.Refresh();
+        if (EquipListController.IsOutdated) heroEquipmentController.Refresh();
     }
 
     private void Init(int slotIndex)

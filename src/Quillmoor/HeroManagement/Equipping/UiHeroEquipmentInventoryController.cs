@@ -34,11 +34,12 @@ public sealed class UiHeroEquipmentInventoryController
     private InventoryIconContext<ItemInstance>? ChosenEntry =>
         Array.Find(equipmentInventory.IconDataList, entry => entry.TargetData!.InstanceID == SelectedItemId);
 
-    /// <summary>After the smith has changed an item. The choice stays.</summary>
+    /// <summary>After the smith has changed an item. The choice stays, unless it is gone or lies on a workbench.</summary>
     public void Refresh()
     {
         if (!equipmentInventory.Exists()) return;
         ShowCandidates(resetScroll: false);
+        if (ChosenEntry is not { TargetData.IsModifying: false }) SelectedItemId = 0;
         ChosenEntry?.SetSelected(true);
         StatusChanged?.Invoke();
     }

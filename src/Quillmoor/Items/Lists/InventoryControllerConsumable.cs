@@ -19,7 +19,7 @@ public sealed partial class InventoryControllerConsumable : InventoryControllerI
 
     protected override InventoryType InventoryType => InventoryType.Miscellaneous;
 
-    protected override List<ItemInstance> Owned => Player.InventoryData.MiscItemList;
+    protected override IEnumerable<ItemInstance> Owned => Player.InventoryData.MiscItemList;
 
     protected override IEnumerable<InventoryIconConsumable> Slots =>
         ListContents.GetItemList().Cast<InventoryRowConsumable>().SelectMany(row => row.Icons);
@@ -30,10 +30,10 @@ public sealed partial class InventoryControllerConsumable : InventoryControllerI
 
     public override void ShowInventory(bool resetScroll = true) => CreateListContents(isInventory: true, isAscending: false, resetScroll);
 
-    public override void ShowCandidates(string emptyText)
+    public override void ShowCandidates(string emptyText, bool resetScroll = true)
     {
         SetEmptyLabel(emptyText);
-        CreateListContents(isInventory: false, isAscending: false, resetScroll: true);
+        CreateListContents(isInventory: false, isAscending: false, resetScroll);
     }
 
     /// <param name="isInventory">Fills the grid up with empty slots.</param>

@@ -16,7 +16,10 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
 
     protected override InventoryType InventoryType => InventoryType.Equipment;
 
-    protected override List<ItemInstance> Owned => Player.InventoryData.EquipItemList;
+    protected override IEnumerable<ItemInstance> Owned => Player.InventoryData.EquipItemList.Concat(Worn);
+
+    private static IEnumerable<ItemInstance> Worn =>
+        Player.HeroManager.AllHiredHeroes.SelectMany(hero => hero.Equipments).OfType<ItemInstance>();
 
     protected override IEnumerable<InventoryIconEquip> Slots => ListContents.GetItemList().Cast<InventoryRowEquip>().SelectMany(row => row.Icons);
 
@@ -26,12 +29,12 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
 
     public override void ShowInventory(bool resetScroll = true) => CreateListContents(null, isInventory: true, isAscending: false, resetScroll);
 
-    public override void ShowCandidates(string emptyText)
+    public override void ShowCandidates(string emptyText, bool resetScroll = true)
     {
         SetAutoStatusLabel();
         SetAutoBlindIcon();
         SetEmptyLabel(emptyText);
-        CreateListContents(null, isInventory: false, isAscending: false, resetScroll: true);
+        CreateListContents(null, isInventory: false, isAscending: false, resetScroll);
     }
 
     /// <param name="clickedItem">Its item is shown checked and dimmed.</param>
@@ -39,11 +42,10 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
     public void CreateListContents(InventoryIconContext<ItemInstance>? clickedItem, bool isInventory, bool isAscending, bool resetScroll)
     {
         List<ItemInstance> unworn = Player.InventoryData.EquipItemList;
-        IEnumerable<ItemInstance> worn = Player.HeroManager.AllHiredHeroes.SelectMany(hero => hero.Equipments).OfType<ItemInstance>();
         int size = Player.AccountData.EquipItemInventorySize;
         SetInvenSizeText(size, unworn.Count);
 
-        List<ItemInstance?> listed = getFilteredList(FilterEquipList([.. unworn.Union(worn)], CurrentFilteringTypes)!);
+        List<ItemInstance?> listed = getFilteredList(FilterEquipList([.. unworn.Union(Worn)], CurrentFilteringTypes)!);
         SortEquipList(listed!, currentSortingType, isAscending);
         CheckedItemList.Clear();
         if (clickedItem?.TargetData is { } clicked) CheckedItemList.Add(clicked);

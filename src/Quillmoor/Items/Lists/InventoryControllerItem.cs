@@ -9,7 +9,7 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
     public Label? InvenSize, InvenSizeMax, EmptyLabel;
     public AdvenceListContent ListContents;
 
-    private (ItemInstance, int, int, bool)[] listedStates = [];
+    private ItemState[] listedStates = [];
 
     /// <summary>Without a subscriber a tap opens the item's details.</summary>
     public event InventoryIconContextDelegate<ItemInstance>? Clicked;
@@ -25,14 +25,14 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
     public InventoryIconContext<ItemInstance>[] IconDataList { get; private set; } = [];
 
     /// <summary>The player's items have changed since the list was built, as by work of the smith.</summary>
-    public bool IsOutdated => !Owned.Select(StateOf).SequenceEqual(listedStates);
+    public bool IsOutdated => !Owned.Select(ItemState.Of).SequenceEqual(listedStates);
 
     protected static PlayerData Player => GameInstance.Instance.PlayerData;
 
     protected abstract InventoryType InventoryType { get; }
 
-    /// <summary>What lies in the inventory.</summary>
-    protected abstract List<ItemInstance> Owned { get; }
+    /// <summary>All that the player has of the kind.</summary>
+    protected abstract IEnumerable<ItemInstance> Owned { get; }
 
     protected abstract IEnumerable<InventoryIconItem> Slots { get; }
 
@@ -40,7 +40,7 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
     public abstract void ShowInventory(bool resetScroll = true);
 
     /// <summary>Builds just the items that the filters admit, the best first, for a window to choose from.</summary>
-    public abstract void ShowCandidates(string emptyText);
+    public abstract void ShowCandidates(string emptyText, bool resetScroll = true);
 
     public void Clear()
     {
@@ -78,7 +78,7 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
     protected void ShowRows(List<ItemInstance?> items, int size, bool isInventory, bool resetScroll)
     {
         IsInventory = isInventory;
-        listedStates = [.. Owned.Select(StateOf)];
+        listedStates = [.. Owned.Select(ItemState.Of)];
         EmptyLabel?.Owner.Active = items.Count == 0;
         List<object> rows = [];
         List<InventoryIconContext<ItemInstance>> contexts = new(items.Count);
@@ -103,7 +103,4 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
         if (Clicked is null) ItemDetails.Open(item);
         else Clicked(context, isLongPress);
     }
-
-    private static (ItemInstance Item, int Count, int Level, bool IsModifying) StateOf(ItemInstance item) =>
-        (item, item.StackCount, item.ReinforceLevel, item.IsModifying);
 }

@@ -6,6 +6,9 @@ public sealed class SingleItemChoice(InventoryControllerItem list, Func<ItemInst
 {
     private InventoryIconContext<ItemInstance>? itemContext;
 
+    /// <summary>Null while the grid is not in use.</summary>
+    private string? noCandidatesText;
+
     public ItemInstance? Item => itemContext?.TargetData;
 
     /// <summary>Builds the grid anew, with nothing chosen.</summary>
@@ -15,7 +18,18 @@ public sealed class SingleItemChoice(InventoryControllerItem list, Func<ItemInst
         list.Filter += filter;
         list.Clicked += OnInventoryItemClicked;
         list.ShowCandidates(emptyText);
+        noCandidatesText = emptyText;
         SelectItem(null);
+    }
+
+    /// <summary>Lists the items anew where the grid stands, if any have changed. The same piece stays chosen if it still can be.</summary>
+    public void ReadAgain()
+    {
+        if (noCandidatesText is null || !list.IsOutdated) return;
+        ItemInstance? chosen = Item;
+        list.ShowCandidates(noCandidatesText, resetScroll: false);
+        SelectItem(null);
+        TrySelectIcon(chosen);
     }
 
     public void Close()
@@ -23,6 +37,7 @@ public sealed class SingleItemChoice(InventoryControllerItem list, Func<ItemInst
         list.Filter -= filter;
         list.Clicked -= OnInventoryItemClicked;
         list.Clear();
+        noCandidatesText = null;
     }
 
     /// <summary>The same piece, or a stack of the same kind, if the grid has it.</summary>

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>A page on which one item is chosen and shown in the card.</summary>
-public abstract class SmithyChoiceTab<TPanel> : SmithyTab where TPanel : SmithySelectedItemControl
+public abstract class SmithyChoiceTab<TPanel> : SmithyTab, IOwnedThingsView where TPanel : SmithySelectedItemControl
 {
     public TPanel SelectedItemControl;
 
@@ -24,6 +24,8 @@ public abstract class SmithyChoiceTab<TPanel> : SmithyTab where TPanel : SmithyS
 
     /// <summary>Lists the items anew, with none chosen.</summary>
     public void Refresh() => Choice.Fill(Captions.NoCandidates);
+
+    public void ReadAgain() => Choice.ReadAgain();
 
     public void CloseTab() => Choice.Close();
 

@@ -11,15 +11,6 @@ public abstract class SmithyCostControl : SmithySelectedItemControl
     /// <summary>Stands on the page's button, and guards it.</summary>
     public CheckCost GoldCost;
 
-    /// <summary>Looks again at what the player owns.</summary>
-    public void RefreshCosts()
-    {
-        if (CurrItem is null) return;
-
-        GoldCost.SetAmount(GoldCost.Amount);
-        Materials.UpdateIcons();
-    }
-
     /// <summary>Says so when one is short.</summary>
     public bool RequireMaterials()
     {

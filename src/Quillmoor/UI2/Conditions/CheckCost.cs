@@ -11,7 +11,7 @@ public sealed class CheckCost : ConditionBase
 
     public override bool CanPass() => AccountProcedure.CanPay(CostType, Amount);
 
-    /// <summary>To be called again whenever the amount or the player's funds change.</summary>
+    /// <summary>To be called again whenever the amount changes, or the player's funds while the window is on top.</summary>
     /// <param name="textFormat">Gets the amount and the name of the currency.</param>
     public void SetAmount(int necessaryAmount, string? textFormat = null)
     {
@@ -19,6 +19,12 @@ public sealed class CheckCost : ConditionBase
         if (CostValue is null) return;
         string amount = Amount.ToString("#,##0", CultureInfo.InvariantCulture);
         CostValue.Text = string.IsNullOrEmpty(textFormat) ? amount : string.Format(textFormat, amount, CostTypeString());
+        ReadAgain();
+    }
+
+    public override void ReadAgain()
+    {
+        if (CostValue is null) return;
 
         // Red letters in ink can hardly be read.
         (CostValue.Color, CostValue.OutlineColor) = CanPass() ? (CostLabelDefaultColor, Hue.Ink) : (CostLabelLackColor, Hue.Cream);

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Something that must hold before a button acts. It stands on or below the object of a <see cref="ConditionChecker"/>.</summary>
-public abstract class ConditionBase : SceneComponent
+public abstract class ConditionBase : SceneComponent, IOwnedThingsView
 {
     public abstract bool CanPass();
 
@@ -10,4 +10,6 @@ public abstract class ConditionBase : SceneComponent
 
     /// <summary>Brings the condition's own label up to date.</summary>
     public virtual void Refresh() { }
+
+    public virtual void ReadAgain() => Refresh();
 }

@@ -76,6 +76,11 @@ public sealed class UiRequiredMaterialsHolder : ConditionBase
         if (HidesEmptyPlaces) CenterPlacesInUse();
     }
 
+    public override void ReadAgain()
+    {
+        if (materialInfos is not null) UpdateIcons();
+    }
+
     public void SetInfoScale(float scale) => materialInfos?.ForEach(info => info.CountLabel.Owner.Scaled(scale));
 
     public override bool CanPass() => materialDatas.TrueForAll(material => material.Owned >= material.Needed);

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Asks before something is spent, and lets the answer through only if it can be paid. Paying is left to the caller's handler.</summary>
-public abstract partial class UiWinSimpleConfirmUse : UiPopUp, IConditionCheckTarget
+public abstract partial class UiWinSimpleConfirmUse : UiPopUp, IConditionCheckTarget, IOwnedThingsView
 {
     /// <summary>Introduces the price.</summary>
     public Label UseMessageTemplateLabel;
@@ -25,6 +25,8 @@ public abstract partial class UiWinSimpleConfirmUse : UiPopUp, IConditionCheckTa
 
     public void OnClicked_Cancel() => Dismiss(cancelHandler, TakesBackKey);
 
+    public virtual void ReadAgain() => RefreshConfirmButtonSprite();
+
     protected static T Open<T>(string path, string sentence, int cost, string message, Action? okHandler, Action? cancelHandler)
         where T : UiWinSimpleConfirmUse
     {
@@ -36,21 +38,10 @@ public abstract partial class UiWinSimpleConfirmUse : UiPopUp, IConditionCheckTa
         window.cancelHandler = cancelHandler;
         window.ConfirmButtonLabel.Text = ConstString.Confirm;
         window.CancelButtonLabel.Text = ConstString.Cancel;
-        window.ShowCost(cost);
+        window.Cost.SetAmount(cost);
+        window.RefreshConfirmButtonSprite();
         window.Show();
         if (window.TakesBackKey) window.BindBackKey(window.OnClicked_Cancel);
         return window;
-    }
-
-    /// <summary>The player may come back from a shop with more.</summary>
-    protected override void OnOpenEvent(bool isByRefresh)
-    {
-        if (isByRefresh) ShowCost(Cost.Amount);
-    }
-
-    private void ShowCost(int cost)
-    {
-        Cost.SetAmount(cost);
-        RefreshConfirmButtonSprite();
     }
 }

@@ -17,9 +17,9 @@ public sealed class UiWinSimpleConfirmUsePaidGem : UiWinSimpleConfirmUse
         return window;
     }
 
-    protected override void OnOpenEvent(bool isByRefresh)
+    public override void ReadAgain()
     {
-        base.OnOpenEvent(isByRefresh);
+        base.ReadAgain();
         ShowPaidGems();
     }
 

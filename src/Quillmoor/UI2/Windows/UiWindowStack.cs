@@ -5,6 +5,7 @@ public sealed partial class UiWindowStack : SceneComponent
 {
     private const int PanelDepthIncrement = 100, PanelZIncrement = -100;
     private readonly List<UiWindow> windows = [];
+    private UiWindow? uncovered;
 
     public SceneObject UiRoot;
 
@@ -25,6 +26,14 @@ public sealed partial class UiWindowStack : SceneComponent
     public int Count => windows.Count;
 
     protected override void Created() => LastInsertedPanelDepth = MinPanelDepth;
+
+    /// <summary>Not before the frame is over: of several windows that are closed together, only the one that stays has to read anything.</summary>
+    protected override void LateFrame()
+    {
+        UiWindow? window = uncovered;
+        uncovered = null;
+        if (window is not null && window == Peek()) window.Owner.FindAll<IOwnedThingsView>().ForEach(part => part.ReadAgain());
+    }
 
     /// <summary>Makes the window of a template, still closed, on top of the others.</summary>
     /// <param name="hideBackWindow">Fades out the window below.</param>
@@ -101,6 +110,7 @@ public sealed partial class UiWindowStack : SceneComponent
 
         top.ShowAgainWhenItBecomesTopWindow();
         top.Refresh();
+        uncovered = top;
         LastInsertedPanelDepth = top.WindowDepth;
     }
 

@@ -39,7 +39,7 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
     {
         if (!isByRefresh) return;
 
-        if (UiWinTrainingRoomSkillEnhanceTab.CanEnhance(targetHero)) Init();
+        if (UiWinTrainingRoomSkillEnhanceTab.CanEnhance(targetHero) && TrainingRoomProcedure.CanSelectHero(targetHero)) Init();
         else OnButtonClicked_Base_Close();
     }
 

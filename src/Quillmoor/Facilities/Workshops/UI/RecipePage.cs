@@ -76,12 +76,6 @@ public abstract partial class RecipePage(Workshop shop) : TabPage
     internal void SelectSample() =>
         SelectItem(rows.SelectMany(row => row.IconDataList!).MinBy(context => context.TargetData!.Spec.RoomLevel)!);
 
-    /// <summary>Gold and materials may have changed while a popup lay on top.</summary>
-    protected override void Activated()
-    {
-        if (selectedItem is not null) SelectItem(selectedItem);
-    }
-
     private void UpdateRecipeList()
     {
         List<RecipeEntry?> entries = [.. shop.ListedRecipes.Select(recipe => RecipeEntry.Of(shop, recipe))];

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The page with a row for each workbench.</summary>
-public sealed class UiWinItemModifyOption : TabPage
+public sealed class UiWinItemModifyOption : TabPage, IOwnedThingsView
 {
     public AdvenceListContent ListContent;
 
@@ -17,6 +17,9 @@ public sealed class UiWinItemModifyOption : TabPage
         ClearList();
         UpdateList();
     }
+
+    /// <summary>A second window of the smith may have emptied or taken a bench.</summary>
+    public void ReadAgain() => ListContent.RefreshRows();
 
     public void ClearList() => ListContent.SetData(null, resetScroll: true);
 

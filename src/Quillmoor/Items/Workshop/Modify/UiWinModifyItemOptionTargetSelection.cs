@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Sets up the job of one workbench: the item, the options to keep, and the workers.</summary>
-public sealed partial class UiWinModifyItemOptionTargetSelection : TallPopUp, IConditionCheckTarget
+public sealed partial class UiWinModifyItemOptionTargetSelection : TallPopUp, IConditionCheckTarget, IOwnedThingsView
 {
     public Label EquipmentTitleLabel, SelectEquipmentButtonLabel, MaterialTitleLabel, SelectHeroTitleLabel, SelectHeroButtonLabel;
     public Label ConfirmButtonLabel, CancelButtonLabel, EmptyItemLabel, EmptyHeroLabel;
@@ -13,6 +13,7 @@ public sealed partial class UiWinModifyItemOptionTargetSelection : TallPopUp, IC
 
     private ItemGenModifySpec? modifySpec;
     private ModifyCrew? crew;
+    private ItemState chosenItem;
     private int workbenchIndex;
 
     public static UiWinModifyItemOptionTargetSelection Create(int workbenchIndex)
@@ -33,6 +34,7 @@ public sealed partial class UiWinModifyItemOptionTargetSelection : TallPopUp, IC
     /// <summary>Drops the fixes and the workers of the item before.</summary>
     public void OnItemSelected(ItemInstance item)
     {
+        chosenItem = ItemState.Of(item);
         modifySpec = GameInstance.Instance.ItemGenSpec.GetModifySpec(item.ItemRarity, item.BaseSpec!.IsHonor);
         EmptyItemLabel.Owner.Active = false;
         ItemOptionControl.Init(item, modifySpec);
@@ -52,14 +54,19 @@ public sealed partial class UiWinModifyItemOptionTargetSelection : TallPopUp, IC
         else UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_MasteryNotEnough_ButFullParty, crew.DurationText), StartWork);
     }
 
-    /// <summary>The player may come back with more gold, or with a worker in other gear.</summary>
-    protected override void OnOpenEvent(bool isByRefresh)
+    /// <summary>The heroes' details lead to a second window of the smith, with all of his work.</summary>
+    public void ReadAgain()
     {
-        if (!isByRefresh) return;
+        if (GameInstance.Instance.BlacksmithWorkbenchManager.GetWork(workbenchIndex) is not null)
+        {
+            Hide();
+            return;
+        }
 
-        ItemOptionControl.ShowCost();
-        Materials.UpdateIcons();
-        ShowCrewFacts();
+        ItemInstance? item = GameInstance.Instance.PlayerData.InventoryData.FindEquipmentItem(chosenItem.Item?.InstanceID ?? 0);
+        if (item is null || !UiWinModifyItemTargetItemSelection.CanBeModified(item)) ClearItem();
+        else if (ItemState.Of(item) != chosenItem) OnItemSelected(item);
+        else OnHeroSelected(new(modifySpec!, crew!.Workers.FindAll(HeroProcedure.IsStillFree)));
     }
 
     private void Init(int bench)
@@ -75,6 +82,14 @@ public sealed partial class UiWinModifyItemOptionTargetSelection : TallPopUp, IC
         SelectHeroButtonLabel.Text = ConstString.UI_Blacksmith_SelectHero;
         ConfirmButtonLabel.Text = ConstString.Confirm;
         CancelButtonLabel.Text = ConstString.Cancel;
+        ClearItem();
+    }
+
+    private void ClearItem()
+    {
+        chosenItem = default;
+        modifySpec = null;
+        EmptyItemLabel.Owner.Active = true;
         ButtonSpriteProcedure.SetDivideButtonGray(SelectHeroButtonSprite);
         ItemOptionControl.Clear();
         Materials.Clear();

@@ -34,9 +34,6 @@ public sealed class UiWinModifyItemTargetHeroSelection : TallPopUp
         Hide();
     }
 
-    /// <summary>A worker may have changed gear meanwhile.</summary>
-    protected override void OnOpenEvent(bool isByRefresh) => CrewFacts.Show(crew);
-
     [Layout(Template)]
     private static SceneObject Layout()
     {
@@ -64,6 +61,6 @@ public sealed class UiWinModifyItemTargetHeroSelection : TallPopUp
         CancelButtonLabel.Text = ConstString.Cancel;
         Picker.HeroController.ShowSortTargetPoint(ParamType.BlacksmithPoint);
         Picker.Init(preselected: null, () => CrewFacts.Show(crew));
-        if (Picker.HeroController.IconDataList.Length == 0) Picker.NoCandidatesMessage.Text = ConstString.UI_Blacksmith_ItemModify_TargetHeroEmpty;
+        Picker.ShowCaptions(ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle, ConstString.UI_Blacksmith_ItemModify_TargetHeroEmpty);
     }
 }

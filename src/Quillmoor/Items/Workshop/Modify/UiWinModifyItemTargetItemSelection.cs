@@ -12,7 +12,7 @@ public sealed class UiWinModifyItemTargetItemSelection : TallPopUp
 
     public event Action<ItemInstance>? OnConfirm;
 
-    private SingleItemChoice Choice => field ??= new(EquipListController, ItemFilter, ShowItem);
+    private SingleItemChoice Choice => field ??= new(EquipListController, IsOffered, ShowItem);
 
     public static UiWinModifyItemTargetItemSelection Create()
     {
@@ -21,6 +21,8 @@ public sealed class UiWinModifyItemTargetItemSelection : TallPopUp
         window.Show();
         return window;
     }
+
+    public static bool CanBeModified(ItemInstance item) => IsOffered(item) && !item.IsModifying;
 
     public void OnConfirmButtonClicked()
     {
@@ -34,7 +36,8 @@ public sealed class UiWinModifyItemTargetItemSelection : TallPopUp
         Hide();
     }
 
-    private static bool ItemFilter(ItemInstance item) => item is { IsQuestItem: false, IsWorn: false, HasOption: true };
+    /// <summary>Those on a workbench are listed too, but can't be chosen.</summary>
+    private static bool IsOffered(ItemInstance item) => item is { IsQuestItem: false, IsWorn: false, HasOption: true };
 
     [Layout(Template)]
     private static SceneObject Layout()
