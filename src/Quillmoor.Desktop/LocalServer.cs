@@ -12,13 +12,12 @@ public static class LocalServer
     public static Task<GameServer> Start(string folder, int? seed, bool isForScript, Action<TimeSpan>? answered = null)
     {
         string content = Path.Combine(AppContext.BaseDirectory, "content"), tables = Path.Combine(content, "tables");
-        string bundles = Path.Combine(folder, "server", "bundles");
-        GameBundles.Pack(bundles, tables, Path.Combine(content, "texts"));
         return GameServer.Start(new()
         {
             DataFolder = folder,
             TablesFolder = tables,
-            PatchFolder = bundles,
+            PatchFolder = Path.Combine(folder, "server", "bundles"),
+            PackPatch = bundles => GameBundles.Pack(bundles, tables, Path.Combine(content, "texts")),
             Clock = TimeManager.Device,
             Seed = seed,
             FirstTutorial = TutorialNames.IntroTutorial,
@@ -27,7 +26,14 @@ public static class LocalServer
         });
     }
 
-    /// <summary>The game will play and patch there; that need not be this server.</summary>
+    /// <summary>The game will play and patch here.</summary>
+    public static void Connect(GameServer server, string folder)
+    {
+        Connect(server.Address);
+        (Launch.SaveFolder, Launch.OpensNoInn) = (folder, server.OpensNoInn);
+    }
+
+    /// <summary>The game will play and patch there.</summary>
     public static void Connect(Uri address)
     {
         Launch.ServerUrl = address.ToString().TrimEnd('/');

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Hearth;
 using Hearth.Desktop;
+using Kestrom.Engine.Files;
 using Quillmoor.Art;
 using Quillmoor.Art.Rooms;
 using Quillmoor.Server;
@@ -12,6 +13,8 @@ namespace Quillmoor.Desktop;
 public static class Program
 {
     private const string Name = "Quillmoor";
+
+    private const string DiskIsFull = "The disk is full. Make some room on it, or choose another folder with --data-dir.";
 
     /// <summary>A first start asks before it downloads; the prompt takes a second to fade in.</summary>
     private static readonly string[] ToTheTitle = ["tap OK unless Touch", "wait Touch 60", "wait 0.9"];
@@ -45,7 +48,7 @@ public static class Program
         catch (Exception problem)
             when (problem is SavedGameException or FormatException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine(problem.Message);
+            Console.Error.WriteLine(problem is IOException error && DiskSpace.IsMissing(error) ? DiskIsFull : problem.Message);
             return 1;
         }
     }
@@ -53,7 +56,7 @@ public static class Program
     private static int Play(Options options)
     {
         string folder = options.DataFolder ?? Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Name);
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Name);
         PrepareFolder(folder);
         SteppedClock? clock = options is { Server: null } and ({ Script: not null } or { Date: not null })
             ? ScriptClock.Resume(folder, options.Date ?? DateTimeOffset.UtcNow)
@@ -73,7 +76,8 @@ public static class Program
         finally
         {
             if (server is { IsCompletedSuccessfully: true }) server.Result.DisposeAsync().AsTask().Wait();
-            if (clock is not null) ScriptClock.Keep(folder, clock);
+            // Whoever was refused has no business in this folder.
+            if (clock is not null && server is not { IsFaulted: true }) ScriptClock.Keep(folder, clock);
             if (requests is not null) Console.WriteLine($"server: {requests}");
         }
 
@@ -83,7 +87,8 @@ public static class Program
             Artwork.Register((float)Host.Current.WindowSize.Height / InterfaceRoot.ReferenceHeight);
             LevelArt.IsRich = Host.Current.HasGraphicsCard;
             Layouts.Register();
-            LocalServer.Connect(options.Server ?? server!.GetAwaiter().GetResult().Address);
+            if (options.Server is { } elsewhere) LocalServer.Connect(elsewhere);
+            else LocalServer.Connect(server!.GetAwaiter().GetResult(), folder);
             (Launch.Seed, Launch.Language) = (options.Seed, options.Language);
             FirebaseInit.DeepLinkURL = options.Invite ?? "";
             MainScene.Build();
@@ -94,10 +99,10 @@ public static class Program
     {
         try
         {
-            Directory.CreateDirectory(folder);
+            PrivateFiles.CreateFolder(folder);
             File.Create(Path.Combine(folder, Path.GetRandomFileName()), 1, FileOptions.DeleteOnClose).Dispose();
         }
-        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        catch (Exception problem) when (problem is UnauthorizedAccessException || (problem is IOException error && !DiskSpace.IsMissing(error)))
         {
             throw new IOException($"The game can't keep its files in {folder}. Choose another folder with --data-dir.", problem);
         }

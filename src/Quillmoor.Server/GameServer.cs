@@ -34,14 +34,13 @@ public sealed class GameServer : IAsyncDisposable
     public static async Task<GameServer> Start(GameServerOptions options)
     {
         string folder = Path.Combine(options.DataFolder, "server");
-        MakePrivate(folder);
         Database database = Database.Open(Path.Combine(folder, "game.db"));
+        string published = Path.Combine(folder, "patch");
+        Task publishing = options.PatchFolder is { } bundles ? Task.Run(() => Publish(bundles)) : Task.CompletedTask;
         try
         {
             ServerLog log = new(Path.Combine(folder, "server.log"), options.Clock);
             Realm realm = new(options, database, log);
-            string published = Path.Combine(folder, "patch");
-            Task publishing = options.PatchFolder is { } bundles ? Task.Run(() => PatchPublisher.Publish(bundles, published)) : Task.CompletedTask;
             WebApplication host = BuildHost(options);
             await publishing;
             if (options.PatchFolder is not null) PatchFiles.Serve(host, options.PatchFolder, published);
@@ -52,9 +51,23 @@ public sealed class GameServer : IAsyncDisposable
         }
         catch
         {
+            // Whoever holds the saved game next writes to the same folders.
+            await publishing.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
             database.Dispose();
             throw;
         }
+
+        void Publish(string bundles)
+        {
+            options.PackPatch?.Invoke(bundles);
+            PatchPublisher.Publish(bundles, published);
+        }
+    }
+
+    /// <summary>Whether people have inns here, but none under this account id.</summary>
+    public bool OpensNoInn(string accountId)
+    {
+        lock (Realm.Lock) return Realm.Players.HasOnlyOthersThan(accountId);
     }
 
     public async ValueTask DisposeAsync()
@@ -69,13 +82,6 @@ public sealed class GameServer : IAsyncDisposable
             await host.DisposeAsync();
             database.Dispose();
         }
-    }
-
-    // Session keys lie here, so nobody else on this machine may read it.
-    private static void MakePrivate(string folder)
-    {
-        if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
-        else Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
     }
 
     private static WebApplication BuildHost(GameServerOptions options)

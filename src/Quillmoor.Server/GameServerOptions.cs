@@ -11,6 +11,9 @@ public sealed class GameServerOptions
     /// <summary>The bundles that clients download when they start; without it there are none.</summary>
     public string? PatchFolder { get; init; }
 
+    /// <summary>Brings the bundles in the patch folder up to date. Runs only in the server that has the saved game.</summary>
+    public Action<string>? PackPatch { get; init; }
+
     /// <summary>0 takes a free one.</summary>
     public int Port { get; init; }
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Kestrom.Engine.Files;
 
 namespace Quillmoor.Server;
 
@@ -20,7 +21,7 @@ internal sealed class ServerLog(string path, TimeProvider clock)
             try
             {
                 if (new FileInfo(path) is { Exists: true, Length: > KeptBytes }) File.Move(path, path + ".old", overwrite: true);
-                File.AppendAllText(path, $"{time} [{lastNumber}] {text.ReplaceLineEndings("\n    ")}\n");
+                PrivateFiles.Append(path, $"{time} [{lastNumber}] {text.ReplaceLineEndings("\n    ")}\n");
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {

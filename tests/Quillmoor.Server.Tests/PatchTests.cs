@@ -40,6 +40,11 @@ public sealed class PatchTests : DataFolderTest
         foreach (FileInfo file in published.GetFiles()) file.LastWriteTimeUtc = longAgo;
         Assert.Equal(revision, await RevisionOfNextStart());
         Assert.All(published.GetFiles(), file => Assert.Equal(longAgo, file.LastWriteTimeUtc));
+        string zip = published.GetFiles("*.zip").Single().FullName;
+        byte[] whole = await File.ReadAllBytesAsync(zip);
+        await File.WriteAllBytesAsync(zip, whole[..^9]);
+        Assert.Equal(revision, await RevisionOfNextStart());
+        Assert.Equal(whole, await File.ReadAllBytesAsync(zip));
         Bundle("texture.a.bundle", "pictures");
         Assert.NotEqual(revision, await RevisionOfNextStart());
     }

@@ -42,6 +42,16 @@ public sealed class ProtocolTests : DataFolderTest
         Assert.Equal(ServerFailureType.SessionExpired, await second.Fail("/hotkey", oneGold));
     }
 
+    [Fact]
+    public async Task Half_a_character_is_refused_and_logged()
+    {
+        await using GameServer server = await Start();
+        using TestClient client = new(server.Address);
+        TestClient.Reply reply = await client.Send("/auth/login", """{"Content":"\ud800"}""");
+        Assert.Equal(ServerFailureType.Packet_WrongPacket, reply.Failure);
+        Assert.Contains("\uFFFD", File.ReadAllText(Path.Combine(Folder, "server", "server.log")));
+    }
+
     /// <summary>A new path that needs no login has to be added here on purpose.</summary>
     [Fact]
     public async Task Only_what_comes_before_the_login_is_open_to_strangers()

@@ -37,7 +37,7 @@ public sealed class DesktopHost : Host, IDisposable
     {
         DataFolder = options.DataFolder
             ?? Path.Combine(
-                Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), options.Title);
+                Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), options.Title);
         Language = options.Language ?? DeviceLanguage();
         script = options.Script;
         Scheduler = work;

@@ -47,12 +47,13 @@ public static class GameBundles
     /// <summary>Writes the bundles to a folder, unless it has them already.</summary>
     public static void Pack(string folder, params string[] tables)
     {
-        string stamp = Path.Combine(folder, "contents"), contents = Describe(tables);
-        if (File.Exists(stamp) && File.ReadAllText(stamp) == contents) return;
+        string stamp = Path.Combine(folder, "contents"), sources = Describe(tables);
+        if (IsWhole(folder, stamp, sources)) return;
         if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
         Directory.CreateDirectory(folder);
         Parallel.ForEachAsync(All(tables), Write).GetAwaiter().GetResult();
-        File.WriteAllText(stamp, contents);
+        // The sources come last, so that a stamp which was cut short vouches for nothing.
+        File.WriteAllText(stamp, string.Concat(new DirectoryInfo(folder).GetFiles().Select(file => SizeAndName(file) + "\n")) + "\n" + sources);
 
         ValueTask Write(Bundle bundle, CancellationToken stop)
         {
@@ -61,6 +62,15 @@ public static class GameBundles
             return default;
         }
     }
+
+    // A fault of the disk may cut a file or lose it. What somebody has added is welcome.
+    private static bool IsWhole(string folder, string stamp, string sources) =>
+        File.Exists(stamp)
+        && File.ReadAllText(stamp).Split("\n\n") is [string files, string packed]
+        && packed == sources
+        && new DirectoryInfo(folder).GetFiles().Select(SizeAndName).ToHashSet().IsSupersetOf(files.Split('\n'));
+
+    private static string SizeAndName(FileInfo file) => FormattableString.Invariant($"{file.Length} {file.Name}");
 
     private static Bundle One(string kind, string asset, string name, byte[] data) =>
         new(BundleNames.Of(kind, name), [new(asset, asset == "level" ? name + "_Set" : name, data)]);

@@ -1,5 +1,4 @@
 using Kestrom.Engine.TwoPartToken;
-using Microsoft.Data.Sqlite;
 using Quillmoor.Server.Sessions;
 using static Microsoft.AspNetCore.Http.StatusCodes;
 
@@ -31,11 +30,9 @@ internal sealed class RequestDesk(Realm realm)
                 string reason = refusal.FailureType == ServerFailureType.Packet_WrongPacket ? refusal.Message : "refused";
                 return Refuse(Status400BadRequest, refusal.FailureType, $"{path}: {reason}");
             }
-            catch (SqliteException error)
+            catch (Exception error) when (SavedGameException.From(error, realm.Database.FilePath) is { } reason)
             {
-                ServerFailureType type = error.SqliteErrorCode is SqliteCode.Corrupt or SqliteCode.NotADatabase
-                    ? ServerFailureType.CouchbaseReadFailed
-                    : ServerFailureType.CouchbaseDocumentWriteFailed;
+                ServerFailureType type = reason.IsDamage ? ServerFailureType.ServerStatus_NotProcessible : ServerFailureType.CouchbaseDocumentWriteFailed;
                 return Refuse(Status500InternalServerError, type, $"{path} could not use the saved game: {error}");
             }
             catch (Exception error)

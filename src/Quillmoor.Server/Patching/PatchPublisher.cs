@@ -19,20 +19,18 @@ internal static class PatchPublisher
         int revision = RevisionOf(infos);
 
         string archive = Path.Combine(published, $"bundles.{revision}.zip");
-        if (!File.Exists(archive))
-        {
-            if (Directory.Exists(published)) Directory.Delete(published, recursive: true);
-            Directory.CreateDirectory(published);
-            Pack(files, archive);
-        }
-        infos.Add(Describe(archive));
-        string list = new PatchListInfo { Revision = revision, PatchRootPath = "/", PatchInfoList = [.. infos] }.Serialize();
+        string[] lists = Array.ConvertAll(listNames, name => Path.Combine(published, name));
 
-        // A start with nothing new writes nothing, and so works on a full disk.
-        foreach (string? path in listNames.Select(name => Path.Combine(published, name)))
-        {
-            if (!File.Exists(path) || File.ReadAllText(path) != list) File.WriteAllText(path, list);
-        }
+        // A start with nothing new writes nothing, and so works on a full disk. The lists come last: they vouch for the archive.
+        if (File.Exists(archive) && lists.All(File.Exists) && lists.Select(File.ReadAllText).Distinct().SequenceEqual([ListAll()])) return;
+        if (Directory.Exists(published)) Directory.Delete(published, recursive: true);
+        Directory.CreateDirectory(published);
+        Pack(files, archive);
+        string list = ListAll();
+        Array.ForEach(lists, path => File.WriteAllText(path, list));
+
+        string ListAll() =>
+            new PatchListInfo { Revision = revision, PatchRootPath = "/", PatchInfoList = [.. infos, Describe(archive)] }.Serialize();
     }
 
     private static PatchInfo Describe(string path)
@@ -57,13 +55,9 @@ internal static class PatchPublisher
         return 100_000 + (int)(PatchCRC32.Instance.ComputeChecksum(Encoding.UTF8.GetBytes(lines)) % 900_000);
     }
 
-    // Under another name until it is whole.
     private static void Pack(List<string> files, string archive)
     {
-        using (ZipArchive zip = ZipFile.Open(archive + ".new", ZipArchiveMode.Create))
-        {
-            foreach (string file in files) zip.CreateEntryFromFile(file, Path.GetFileName(file));
-        }
-        File.Move(archive + ".new", archive);
+        using ZipArchive zip = ZipFile.Open(archive, ZipArchiveMode.Create);
+        foreach (string file in files) zip.CreateEntryFromFile(file, Path.GetFileName(file));
     }
 }

@@ -10,6 +10,8 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
 {
     public const int Count = 200;
 
+    public const string AccountPrefix = "computer:";
+
     /// <summary>Each climbs the whole way from beginner to master in this time, unless they began further up.</summary>
     private const double DaysToMastery = 720;
 
@@ -100,7 +102,7 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
         for (int i = 0; i < Count; i++)
         {
             // An account id is all that it takes to sign in, so theirs can't be guessed.
-            Player player = NewAccount.Make(Realm, "computer:" + RandomNumberGenerator.GetHexString(32));
+            Player player = NewAccount.Make(Realm, AccountPrefix + RandomNumberGenerator.GetHexString(32));
             string name = names[i];
             for (int number = 2; Players.FindByName(name) is not null; number++) name = names[i] + number;
             Players.Rename(player, name);

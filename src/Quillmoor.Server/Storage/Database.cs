@@ -1,14 +1,22 @@
+using Kestrom.Engine.Files;
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace Quillmoor.Server.Storage;
 
 /// <summary>The one connection to the saved game. Callers take turns; statements are prepared once and kept.</summary>
 internal sealed class Database : IDisposable
 {
+    /// <summary>Changes nothing, but writes the page that has the mark.</summary>
+    private static readonly string RepeatMark = $"PRAGMA user_version = {Upgrades.LatestVersion}";
+
     private readonly SqliteConnection connection;
+    private readonly FileStream saveLock;
     private readonly Dictionary<string, SqliteCommand> commands = [];
 
-    private Database(SqliteConnection connection) => this.connection = connection;
+    private Database(SqliteConnection connection, FileStream saveLock) => (this.connection, this.saveLock) = (connection, saveLock);
+
+    public string FilePath => connection.DataSource;
 
     /// <summary>Only ever grows; tells whether anything was written between two moments.</summary>
     public long ChangedRows { get; private set; }
@@ -16,25 +24,29 @@ internal sealed class Database : IDisposable
     /// <summary>Opens or makes the file. Throws <see cref="SavedGameException"/> with a sentence for the player when that fails.</summary>
     public static Database Open(string path)
     {
-        SqliteConnectionStringBuilder settings = new() { DataSource = path, Pooling = false, DefaultTimeout = 2 };
-        Database database = new(new SqliteConnection(settings.ToString()));
+        FileStream? saveLock = null;
+        Database? database = null;
         try
         {
-            database.connection.Open();
-            // The exclusive lock keeps a second server out, and the system lets go of it when a process is killed.
-            database.Run("PRAGMA locking_mode=EXCLUSIVE");
-            database.Run("PRAGMA journal_mode=WAL");
-            database.Run("PRAGMA synchronous=FULL");
-            if (database.Read("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"])
-                throw SavedGameException.Damaged(path);
-            Upgrades.Run(database, path);
+            PrivateFiles.OwnFolder(Path.GetDirectoryName(path)!);
+            saveLock = SaveLock.Take(path);
+            // SQLite would let everybody read a new file, and notice only later that it may not write an old one.
+            PrivateFiles.Open(path, FileMode.OpenOrCreate, FileShare.ReadWrite).Dispose();
+            if (!Journal.BelongsTo(path)) Journal.SetAside(path);
+            SqliteConnectionStringBuilder settings = new() { DataSource = path, Pooling = false, DefaultTimeout = 2 };
+            database = new Database(new SqliteConnection(settings.ToString()), saveLock);
+            database.Prepare(path);
             return database;
         }
         catch (Exception error)
         {
-            database.Dispose();
-            if (error is SqliteException reason) throw SavedGameException.From(reason, path);
-            throw;
+            database?.Disconnect();
+            SavedGameException? refusal = SavedGameException.From(error, path);
+            // So that a copy which the player puts back stands alone.
+            if (refusal is { IsDamage: true }) Journal.SetAside(path);
+            saveLock?.Dispose();
+            if (refusal is null) throw;
+            throw refusal;
         }
     }
 
@@ -44,7 +56,9 @@ internal sealed class Database : IDisposable
         Run("BEGIN");
         try
         {
+            long before = ChangedRows;
             T? result = work();
+            if (ChangedRows != before) Run(RepeatMark);
             Run("COMMIT");
             return result;
         }
@@ -72,6 +86,45 @@ internal sealed class Database : IDisposable
     }
 
     public void Dispose()
+    {
+        Disconnect();
+        saveLock.Dispose();
+    }
+
+    private void Prepare(string path)
+    {
+        connection.Open();
+        KeepJournalAtClose(true);
+        // A second lock, for versions that know only this one.
+        Run("PRAGMA locking_mode=EXCLUSIVE");
+        Run("PRAGMA journal_mode=WAL");
+        Run("PRAGMA synchronous=FULL");
+        if (Read("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw SavedGameException.Damaged(path);
+        Upgrades.Run(this, path);
+        KeepJournalAtClose(false);
+        Mark();
+    }
+
+    /// <summary>For as long as nobody knows whether file and journal fit together.</summary>
+    private void KeepJournalAtClose(bool keep) =>
+        _ = raw.sqlite3_db_config(connection.Handle, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, keep ? 1 : 0, out _);
+
+    /// <summary>Gives the file a new mark. The journal names the old one first, and so belongs to the file whenever this is cut off.</summary>
+    private void Mark()
+    {
+        try
+        {
+            Run(RepeatMark);
+            Run($"PRAGMA application_id = {Random.Shared.Next(1, int.MaxValue)}");
+            Run("PRAGMA wal_checkpoint(TRUNCATE)");
+        }
+        catch (SqliteException error) when (error.SqliteErrorCode == SqliteCode.Full)
+        {
+            // The old mark will do.
+        }
+    }
+
+    private void Disconnect()
     {
         foreach (SqliteCommand command in commands.Values) command.Dispose();
         connection.Dispose();

@@ -1,18 +1,39 @@
+using Kestrom.Engine.Files;
 using Microsoft.Data.Sqlite;
 
 namespace Quillmoor.Server.Storage;
 
-/// <summary>The saved game cannot be opened; the message is for the person who started it.</summary>
+/// <summary>The saved game cannot be used; the message is for the person who started it.</summary>
 public sealed class SavedGameException(string message, Exception? cause = null) : Exception(message, cause)
 {
-    internal static SavedGameException Damaged(string path, Exception? cause = null) =>
-        new($"The saved game {path} is damaged. Put back a copy of it, or move it away to begin a new game.", cause);
+    /// <summary>Its content makes no sense, as opposed to not being at hand.</summary>
+    internal bool IsDamage { get; private init; }
 
-    internal static SavedGameException From(SqliteException reason, string path) => reason.SqliteErrorCode switch
+    internal static SavedGameException InUse(string path, Exception? cause = null) =>
+        new($"The saved game {path} is in use by another running game. Close that one first.", cause);
+
+    internal static SavedGameException Damaged(string path, Exception? cause = null) =>
+        new($"The saved game {path} is damaged. Put back a copy of the whole folder {DataFolder(path)}, or move it away to begin a new game.", cause)
+        {
+            IsDamage = true,
+        };
+
+    /// <summary>Nothing for what has no sentence of its own.</summary>
+    internal static SavedGameException? From(Exception reason, string path) => reason switch
     {
-        SqliteCode.Corrupt or SqliteCode.NotADatabase => Damaged(path, reason),
-        SqliteCode.Busy or SqliteCode.Locked => new($"The saved game {path} is in use by another running game. Close that one first.", reason),
-        SqliteCode.Full => new($"The disk is full, so the saved game {path} cannot be used.", reason),
-        _ => new($"The saved game {path} cannot be opened: {reason.Message}", reason),
+        SavedGameException known => known,
+        SqliteException { SqliteErrorCode: SqliteCode.Corrupt or SqliteCode.NotADatabase } => Damaged(path, reason),
+        SqliteException { SqliteErrorCode: SqliteCode.Busy or SqliteCode.Locked } => InUse(path, reason),
+        SqliteException { SqliteErrorCode: SqliteCode.Full } => Full(path, reason),
+        IOException error when DiskSpace.IsMissing(error) => Full(path, reason),
+        UnauthorizedAccessException => new(
+            $"The game may not write its saved game {path}. Give yourself the right to, or choose another folder with --data-dir.", reason),
+        SqliteException => new($"The saved game {path} cannot be opened: {reason.Message}", reason),
+        _ => null,
     };
+
+    private static SavedGameException Full(string path, Exception cause) =>
+        new($"The disk is full, so the saved game {path} cannot be used. Make some room on it.", cause);
+
+    private static string? DataFolder(string path) => Path.GetDirectoryName(Path.GetDirectoryName(path));
 }

@@ -42,7 +42,7 @@ internal sealed class SavedMap<T> : SavedPart, IEnumerable<T> where T : class
     {
         foreach ((long id, Entry entry) in entries)
         {
-            if (fits(ValueOf(entry))) return HandOut(id, entry);
+            if (fits(ValueOf(id, entry))) return HandOut(id, entry);
         }
         return null;
     }
@@ -85,10 +85,20 @@ internal sealed class SavedMap<T> : SavedPart, IEnumerable<T> where T : class
     private T HandOut(long id, Entry entry)
     {
         handedOut.Add(id);
-        return ValueOf(entry);
+        return ValueOf(id, entry);
     }
 
-    private static T ValueOf(Entry entry) => entry.Value ??= JsonSerializer.Deserialize<T>(entry.Saved!)!;
+    private T ValueOf(long id, Entry entry)
+    {
+        try
+        {
+            return entry.Value ??= JsonSerializer.Deserialize<T>(entry.Saved!) ?? throw new InvalidDataException("There is nothing in it.");
+        }
+        catch (Exception error)
+        {
+            throw SavedGameException.Damaged(database.FilePath, new InvalidDataException($"'{part}' {id} of {owner} can't be read.", error));
+        }
+    }
 
     private sealed class Entry
     {

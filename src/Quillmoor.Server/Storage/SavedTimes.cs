@@ -10,7 +10,9 @@ internal static partial class SavedTimes
 {
     /// <summary>The latest supply of stamina that any account waits for. It is never far off, so it tells when the game was last played.</summary>
     public static UTCDateTime? LatestSupply(Database database) => database.Read(
-        "SELECT json_extract(data, '$.stamina_next_supply_time') FROM saves WHERE part = 'account'", row => UTCDateTime.Parse(row.GetString(0)))
+        // A damaged account is refused when it is asked for, and must not keep out the others.
+        "SELECT json_extract(data, '$.stamina_next_supply_time') FROM saves WHERE part = 'account' AND json_valid(data)",
+        row => UTCDateTime.Parse(row.GetString(0)))
         .Cast<UTCDateTime?>().Max();
 
     /// <summary>Works on the disk alone: whatever has been read from there must be read anew.</summary>

@@ -78,8 +78,16 @@ internal static class Upgrades
         foreach ((long owner, long id, string text) in database.Read(
                      "SELECT owner, id, data FROM saves WHERE part = $1", row => (row.GetInt64(0), row.GetInt64(1), row.GetString(2)), part))
         {
-            JsonObject record = JsonNode.Parse(text)!.AsObject();
-            change(record);
+            JsonObject record;
+            try
+            {
+                record = JsonNode.Parse(text)!.AsObject();
+                change(record);
+            }
+            catch (Exception error)
+            {
+                throw SavedGameException.Damaged(database.FilePath, error);
+            }
             database.Run("UPDATE saves SET data = $1 WHERE owner = $2 AND part = $3 AND id = $4", record.ToJsonString(), owner, part, id);
         }
     }

@@ -7,6 +7,12 @@ public static class Launch
 
     public static string PatchUrl { get; set; } = "";
 
+    /// <summary>Where the inns of this machine are saved; empty when a server elsewhere keeps them.</summary>
+    public static string SaveFolder { get; set; } = "";
+
+    /// <summary>Tells of an account id whether there are inns in that folder, but none of its own.</summary>
+    public static Func<string, bool> OpensNoInn { get; set; } = _ => false;
+
     /// <summary>Makes every chance of a session repeatable.</summary>
     public static int? Seed { get; set; }
 

@@ -1,0 +1,112 @@
+using System.Runtime.Versioning;
+using Quillmoor.Server.Storage;
+
+namespace Quillmoor.Server.Tests;
+
+public sealed class SavedGameTests : DataFolderTest
+{
+    private static readonly HotkeyForTestInfo oneGold = new() { command = HotkeyForTestInfo.CommandType.GetGold, value = 1 };
+
+    private string ServerFolder => Path.Combine(Folder, "server");
+    private string Game => Path.Combine(ServerFolder, "game.db");
+    private string Journal => Game + "-wal";
+    private string[] Saved => [ServerFolder, .. Directory.GetFiles(ServerFolder)];
+
+    [Fact]
+    public async Task Of_two_first_starts_at_once_one_packs_the_patch_and_the_other_says_that_the_game_is_in_use()
+    {
+        int packing = 0;
+        Task<GameServer>[] starts = [.. Enumerable.Range(0, 2).Select(_ => Task.Run(() => GameServer.Start(new()
+        {
+            DataFolder = Folder,
+            TablesFolder = ContentFolder.Tables,
+            PatchFolder = Path.Combine(ServerFolder, "bundles"),
+            PackPatch = _ => Interlocked.Increment(ref packing),
+        })))];
+        await Task.WhenAll(starts).ContinueWith(_ => { }, TaskScheduler.Default);
+        Assert.Equal((1, 1), (packing, starts.Count(start => start.IsCompletedSuccessfully)));
+        Assert.Contains("in use", Assert.IsType<SavedGameException>(starts.Single(start => start.IsFaulted).Exception!.InnerException).Message);
+        await starts.Single(start => start.IsCompletedSuccessfully).Result.DisposeAsync();
+    }
+
+    [Fact]
+    public async Task A_copy_that_is_put_back_is_neither_ruined_nor_replaced_by_the_journal_of_a_killed_server()
+    {
+        (long gold, byte[] copy) = await EarnAndCopy();
+        await EarnAndBeKilled();
+        byte[] damaged = await File.ReadAllBytesAsync(Game);
+        damaged.AsSpan(damaged.Length / 3, damaged.Length / 2).Fill(0x5A);
+        byte[] journal = await File.ReadAllBytesAsync(Journal);
+        await File.WriteAllBytesAsync(Game, damaged);
+        string refusal = (await Assert.ThrowsAsync<SavedGameException>(Start)).Message;
+        Assert.Contains("damaged", refusal);
+        Assert.Contains($"the whole folder {Folder}", refusal);
+        Assert.Equal(damaged, await File.ReadAllBytesAsync(Game));
+        Assert.Equal(journal, await File.ReadAllBytesAsync(Journal + ".damaged"));
+        await File.WriteAllBytesAsync(Game, copy);
+        Assert.Equal(gold, await Gold());
+
+        // No refusal has come between this time: only the mark tells.
+        (gold, copy) = await EarnAndCopy();
+        await EarnAndBeKilled();
+        await File.WriteAllBytesAsync(Game, copy);
+        Assert.Equal(gold, await Gold());
+
+        await EarnAndBeKilled();
+        journal = await File.ReadAllBytesAsync(Journal);
+        File.Delete(Game);
+        await Gold();
+        Assert.Equal(journal, await File.ReadAllBytesAsync(Journal + ".damaged"));
+    }
+
+    [Fact]
+    public async Task Nobody_else_on_this_machine_can_read_the_saved_game_not_even_one_of_earlier_versions()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        await EarnAndBeKilled();
+        AssertClosed();
+        foreach (string path in Saved) File.SetUnixFileMode(path, File.GetUnixFileMode(path) | UnixFileMode.GroupRead | UnixFileMode.OtherRead);
+        await using GameServer server = await Start();
+        AssertClosed();
+    }
+
+    [Fact]
+    public async Task A_record_that_cannot_be_read_is_told_from_other_trouble()
+    {
+        await using GameServer server = await Start();
+        using TestClient client = await new TestClient(server.Address).Login();
+        server.Realm.Transact(() => server.Realm.Database.Run("UPDATE saves SET data = substr(data, 9) WHERE part = 'account'"));
+        await server.DisposeAsync();
+        await using GameServer next = await Start();
+        using TestClient again = new(next.Address);
+        LoginRequestInfo login = new() { AccessToken = "local:test", LoginPlatformType = PlatformTypes.GOOGLE };
+        Assert.Equal(ServerFailureType.ServerStatus_NotProcessible, await again.Fail("/auth/login", login));
+    }
+
+    [UnsupportedOSPlatform("windows")]
+    private void AssertClosed()
+    {
+        foreach (string path in Saved) Assert.Equal((path, UnixFileMode.None), (path, File.GetUnixFileMode(path) & (UnixFileMode)0b111_111));
+    }
+
+    private async Task<(long Gold, byte[] Copy)> EarnAndCopy()
+    {
+        await EarnAndBeKilled();
+        return (await Gold(), await File.ReadAllBytesAsync(Game));
+    }
+
+    private async Task EarnAndBeKilled()
+    {
+        using ServerProcess server = await ServerProcess.Start(Folder);
+        using TestClient client = await new TestClient(server.Address).Login();
+        for (int i = 0; i < 3; i++) await client.Call<object>("/hotkey", oneGold);
+        server.Kill();
+    }
+
+    private async Task<long> Gold()
+    {
+        await using GameServer server = await Start();
+        using TestClient client = await new TestClient(server.Address).Login();
+        return (await client.Call<AccountInfo>("/account/retrieve")).gold;
+    }
+}
