@@ -35,9 +35,8 @@ public sealed class DesktopHost : Host, IDisposable
 
     public DesktopHost(DesktopOptions options)
     {
-        DataFolder = options.DataFolder
-            ?? Path.Combine(
-                Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), options.Title);
+        DataFolder = options.DataFolder ?? Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), options.Title);
         Language = options.Language ?? DeviceLanguage();
         script = options.Script;
         Scheduler = work;

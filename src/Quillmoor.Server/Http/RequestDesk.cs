@@ -32,7 +32,9 @@ internal sealed class RequestDesk(Realm realm)
             }
             catch (Exception error) when (SavedGameException.From(error, realm.Database.FilePath) is { } reason)
             {
-                ServerFailureType type = reason.IsDamage ? ServerFailureType.ServerStatus_NotProcessible : ServerFailureType.CouchbaseDocumentWriteFailed;
+                ServerFailureType type = reason.IsDamage
+                    ? ServerFailureType.ServerStatus_NotProcessible
+                    : ServerFailureType.CouchbaseDocumentWriteFailed;
                 return Refuse(Status500InternalServerError, type, $"{path} could not use the saved game: {error}");
             }
             catch (Exception error)

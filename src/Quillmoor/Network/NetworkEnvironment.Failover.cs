@@ -39,7 +39,8 @@ public sealed partial class NetworkEnvironment
             return FailoverActions.NONE;
         }
 
-        bool isFinal = failureType is ServerFailureType.BinaryVersionVerification or ServerFailureType.ServerIsMaintenance;
+        bool isFinal = failureType is ServerFailureType.BinaryVersionVerification or ServerFailureType.ServerIsMaintenance
+            or ServerFailureType.ServerStatus_NotProcessible;
         return isFinal ? GiveUp(failureType) : RetryOrGiveUp(failureType);
     }
 
@@ -119,6 +120,12 @@ public sealed partial class NetworkEnvironment
                 break;
             case ServerFailureType.ServerIsMaintenance:
                 RestartAfter(ConstString.UI_ServerIsMaintenanceMsgFormat);
+                break;
+            case ServerFailureType.ServerStatus_NotProcessible:
+                RestartAfter(TitleTexts.SaveIsDamaged);
+                break;
+            case ServerFailureType.CouchbaseDocumentWriteFailed:
+                RestartAfter(TitleTexts.NothingCanBeSaved);
                 break;
             // What follows a lost request may make no sense to the server, and the player is being told to start anew.
             default:

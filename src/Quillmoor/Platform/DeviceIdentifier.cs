@@ -9,19 +9,27 @@ public static class DeviceIdentifier
 {
     private const int Digits = 32;
 
+    /// <summary>What the disk has, if that is whole.</summary>
+    public static string? Known => LocalFile.ReadText(FilePath)?.Trim() is { } kept && IsWhole(kept) ? kept : null;
+
+    /// <summary>It is there, but not for us.</summary>
+    public static bool IsUnreadable => File.Exists(FilePath) && LocalFile.ReadBytes(FilePath) is null;
+
+    private static string FilePath => LocalFile.PathOf("device.id");
+
     /// <summary>Nothing when the disk won't give or keep it: an inn begun with it could never be opened again.</summary>
-    public static string? Get()
+    /// <param name="lost">What it was, if another file remembers.</param>
+    public static string? Get(string? lost = null)
     {
-        string path = LocalFile.PathOf("device.id");
-        if (File.Exists(path))
+        if (File.Exists(FilePath))
         {
-            if (LocalFile.ReadText(path)?.Trim() is not { } known) return null;
-            if (IsWhole(known)) return known;
-            LocalFile.SetAside(path);
+            if (LocalFile.ReadText(FilePath)?.Trim() is not { } kept) return null;
+            if (IsWhole(kept)) return kept;
+            LocalFile.SetAside(FilePath);
         }
 
-        string made = RandomNumberGenerator.GetHexString(Digits, lowercase: true);
-        return LocalFile.WriteText(path, made + "\n", isPrivate: true) ? made : null;
+        string made = lost ?? RandomNumberGenerator.GetHexString(Digits, lowercase: true);
+        return LocalFile.WriteText(FilePath, made + "\n") ? made : null;
     }
 
     public static bool IsWhole(string identifier) => identifier.Length == Digits && identifier.All(char.IsAsciiHexDigitLower);

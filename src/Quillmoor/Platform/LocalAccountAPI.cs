@@ -7,6 +7,12 @@ public sealed class LocalAccountAPI : IPlatformAccountAPI
 
     public bool IsAvailable => true;
 
+    /// <summary>What this device signs in with, as long as nothing has to be made for it.</summary>
+    public string? KnownToken => TryLoadLocalAccessToken() ?? (DeviceIdentifier.Known is { } device ? Prefix + device : null);
+
+    /// <summary>Why there is no token, for the player.</summary>
+    public static string Problem => DeviceIdentifier.IsUnreadable ? TitleTexts.KeyCannotBeRead : TitleTexts.GuestCannotBeKept;
+
     private static string TokenPath => GameInstance.Instance.LocalAccountAccessTokenSavePath;
 
     public void Login(PlatformTypes platform, Action<PlatformAccountInfo?> callback) =>
@@ -17,8 +23,9 @@ public sealed class LocalAccountAPI : IPlatformAccountAPI
     /// <summary>The stored token, or the one that this device gets, which is then stored. Nothing when the disk can keep neither.</summary>
     public string? GenAccessToken()
     {
-        if (TryLoadLocalAccessToken() is { } known) return known;
-        if (DeviceIdentifier.Get() is not { } device) return null;
+        string? known = TryLoadLocalAccessToken();
+        string? device = DeviceIdentifier.Get(lost: known?[Prefix.Length..]);
+        if (known is not null || device is null) return known;
         SaveLocalAccessToken(Prefix + device);
         return Prefix + device;
     }
@@ -30,5 +37,5 @@ public sealed class LocalAccountAPI : IPlatformAccountAPI
         return token.StartsWith(Prefix, StringComparison.Ordinal) && DeviceIdentifier.IsWhole(token[Prefix.Length..]) ? token : null;
     }
 
-    public void SaveLocalAccessToken(string token) => LocalFile.WriteText(TokenPath, ByteOrderMark + token + "\n", isPrivate: true);
+    public void SaveLocalAccessToken(string token) => LocalFile.WriteText(TokenPath, ByteOrderMark + token + "\n");
 }

@@ -78,11 +78,11 @@ public sealed partial class ResourceManager
         LoadPatchDone = true;
     }
 
-    private void StopPatching(string cause)
+    private void StopPatching(string cause, string message = ListFailed)
     {
         isStopped = true;
         HideProgressStatus();
-        UiWinErrorNotification.Create("Error:" + cause, ListFailed);
+        UiWinErrorNotification.Create("Error:" + cause, message);
     }
 
     private IEnumerator<Wait> LoadServerPatchList(bool versionOnly)
@@ -153,7 +153,7 @@ public sealed partial class ResourceManager
                 Task<bool> saving = Workers.Run(() => LocalFile.WriteBytes(target, load.Data));
                 yield return Wait.Until(() => saving.IsCompleted);
                 if (saving.Result) yield break;
-                problem = "It can't be saved. Is the disk full?";
+                problem = TitleTexts.NothingCanBeSaved;
             }
 
             yield return Wait.For(AskToRetry(file, load.Outcome, problem));

@@ -1,3 +1,4 @@
+using Kestrom.Engine.Files;
 using Pellix.FileCompression.Net35.ZipUtil;
 
 namespace Quillmoor;
@@ -6,7 +7,7 @@ namespace Quillmoor;
 public sealed partial class ResourceManager
 {
     /// <summary>Outlives a restart, after which the next patch step has to wait for it.</summary>
-    private static Task<bool> unzipping = Task.FromResult(true);
+    private static Task<Exception?> unzipping = Task.FromResult<Exception?>(null);
 
     private volatile int currentZipEntry, totalZipEntries;
 
@@ -28,24 +29,25 @@ public sealed partial class ResourceManager
             yield return Wait.Frame;
         }
 
-        if (unzipping.Result) yield break;
+        if (unzipping.Result is not { } problem) yield break;
         LocalFile.Delete(LocalFile.PathOf(PatchFileName));
-        StopPatching("Unpacking");
+        if (problem is IOException error && DiskSpace.IsMissing(error)) StopPatching("Unpacking", TitleTexts.NothingCanBeSaved);
+        else StopPatching("Unpacking");
     }
 
     /// <summary>An archive goes only when all of it is in place, or when the next start had better fetch it anew.</summary>
-    private bool Unzip(string folder, string[] archives)
+    private Exception? Unzip(string folder, string[] archives)
     {
         try
         {
             totalZipEntries = PellixZipUtil.GetTotalEntries(archives);
             foreach (string archive in archives) PellixZipUtil.Unzip(folder, archive, () => currentZipEntry++);
-            return true;
+            return null;
         }
         catch (Exception problem)
         {
             DebugPellix.LogError("[UNZIP PATCH] FAILED : " + problem.Message);
-            return false;
+            return problem;
         }
         finally
         {

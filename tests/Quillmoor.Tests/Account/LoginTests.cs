@@ -45,6 +45,43 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void WithoutItsKeyTheInnIsMissedBeforeANewOneBegins()
+    {
+        game.SharesFolderWithDevice();
+        game.StartOn("device");
+        EnterAsGuest("Marla");
+        long inn = PlayedGame.Account.UserID;
+        string keyFile = Path.Combine(Folder, "device.id"), key = File.ReadAllText(keyFile);
+
+        File.Delete(keyFile);
+        game.StartOn("device");
+        EnterAgain();
+        Assert.Equal((inn, key), (PlayedGame.Account.UserID, File.ReadAllText(keyFile)));
+
+        foreach (string damaged in (string[])["", key[..9], new string('0', key.Length - 1)])
+        {
+            File.Delete(TokenFile);
+            File.WriteAllText(keyFile, damaged);
+            game.StartOn("device");
+            int logins = game.Proxy.Count("/auth/");
+            Play("wait Touch", "tap Start");
+            Assert.StartsWith("There is an inn here", Await<UiWinSimpleConfirm>().MessageLabel.Text);
+            Play("tap UiWinSimpleConfirm/Cancel", "wait Touch");
+            Assert.Equal((logins, damaged, false), (game.Proxy.Count("/auth/"), File.ReadAllText(keyFile), File.Exists(TokenFile)));
+
+            File.WriteAllText(keyFile, key);
+            EnterAgain();
+            Assert.Equal(inn, PlayedGame.Account.UserID);
+        }
+
+        File.Delete(TokenFile);
+        File.Delete(keyFile);
+        game.StartOn("device");
+        Play("wait Touch", "tap Start", "tap UiWinSimpleConfirm/OK", "wait UiWindowCreateNickName");
+        Assert.NotEqual(inn, PlayedGame.Account.UserID);
+    }
+
+    [Fact]
     public void ADiskThatTakesNothingBeginsNoInnButStopsNoneThatIsBegun()
     {
         game.AllowErrors("can't be written");

@@ -101,6 +101,9 @@ public sealed partial class PlayedGame : IDisposable
         RestartServer();
     }
 
+    /// <summary>As in the real program, where one device and its server share a folder.</summary>
+    public void SharesFolderWithDevice() => Launch.OpensNoInn = id => server.OpensNoInn(id);
+
     public void RestartServer()
     {
         StopServer();
@@ -231,7 +234,7 @@ public sealed partial class PlayedGame : IDisposable
     {
         StopDevice();
         Host.Current = new HeadlessHost();
-        Launch.Seed = null;
+        (Launch.Seed, Launch.OpensNoInn) = (null, _ => false);
         GameTables.BuiltIn = builtIn;
         AssetResourceLoader.BuiltIn = builtInArt;
         (Launch.ServerUrl, Launch.PatchUrl, ResourceManager.LoadThroughAssetBundle, ResourceManager.LoadPatchDone) = ("", "", false, true);

@@ -44,12 +44,14 @@ public sealed class FailoverTests : IDisposable
     }
 
     [Fact]
-    public void AServerThatGoesAwayOrClosesLeadsBackToTheTitleByOneNotice()
+    public void AServerThatGoesAwayClosesOrCannotSaveLeadsBackToTheTitleByOneNotice()
     {
         (Action Trouble, string Message)[] troubles =
         [
             (() => game.Proxy.Drop("/"), string.Format(ConstString.UI_ServerTimeOutMsg, 288)),
             (() => game.Proxy.Refuse("/", ServerFailureType.ServerIsMaintenance), ConstString.UI_ServerIsMaintenanceMsgFormat),
+            (() => game.Proxy.Refuse("/", ServerFailureType.CouchbaseDocumentWriteFailed), Text("Title_DiskFull")),
+            (() => game.Proxy.Refuse("/", ServerFailureType.ServerStatus_NotProcessible), string.Format(Text("Title_SaveDamaged"), "").TrimEnd()),
         ];
         foreach ((Action trouble, string message) in troubles)
         {
@@ -135,6 +137,8 @@ public sealed class FailoverTests : IDisposable
         Play("wait 2");
         Assert.Equal((used, reports), (answers, game.Proxy.Count("/log/")));
     }
+
+    private static string Text(string name) => GameInstance.Instance.IntroLangSpec.FindByName(name);
 
     private void Ask()
     {

@@ -135,6 +135,19 @@ public sealed class PatchingTests : IDisposable
     }
 
     [Fact]
+    public void AFullDiskIsNamedWhenTheArchiveFindsNoRoom()
+    {
+        const string FullDisk = "/dev/full";
+        if (!File.Exists(FullDisk)) return;
+        game.AllowErrors("[UNZIP PATCH] FAILED");
+        File.WriteAllBytes(Path.Combine(game.FolderOf("device"), "bundles.1.zip"), Archive(ContentFile));
+        File.CreateSymbolicLink(Path.Combine(game.FolderOf("device"), Path.GetFileName(ContentFile)), FullDisk);
+        game.StartOn("device");
+        Restarts(() => Dismiss(GameInstance.Instance.IntroLangSpec.FindByName("Title_DiskFull")));
+        Download();
+    }
+
+    [Fact]
     public void AListThatDoesNotComeEndsInANoticeThatStartsAnew()
     {
         game.AllowErrors("Cannot Load Patch File");
@@ -176,7 +189,7 @@ public sealed class PatchingTests : IDisposable
         string archive = GameInstance.Instance.ResourceManager.PatchTargets.Single().FileNameInServer;
         DirectoryInfo obstacle = Directory.CreateDirectory(Path.Combine(Folder, archive + ".new"));
         Play("tap UiWinSimpleNotification/OK");
-        Assert.Contains("can't be saved", Await<UiWinSimpleNotification>().MessageLabel.Text);
+        Assert.Contains("disk full", Await<UiWinSimpleNotification>().MessageLabel.Text);
 
         obstacle.Delete();
         Play("tap UiWinSimpleNotification/OK");
@@ -210,6 +223,8 @@ public sealed class PatchingTests : IDisposable
 
         static string Line(int number) => GameInstance.Instance.IntroLangSpec.FindByName($"Intro_0{number}");
     }
+
+    private static string ContentFile => Path.Combine(Content.Folder, "tables", "PlayerExpSpec_Data.csv");
 
     private static void WriteTable(string folder, int maxStamina)
     {

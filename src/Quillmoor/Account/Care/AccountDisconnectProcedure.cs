@@ -10,7 +10,7 @@ public static class AccountDisconnectProcedure
     {
         if (guest is null)
         {
-            UiWinSimpleNotification.CreateA1(TitleTexts.GuestCannotBeKept);
+            UiWinSimpleNotification.CreateA1(LocalAccountAPI.Problem);
             return;
         }
 

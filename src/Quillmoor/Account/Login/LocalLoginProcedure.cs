@@ -23,9 +23,20 @@ public static class LocalLoginProcedure
         }
     }
 
-    public static void StartGame(PlatformTypes platformType) => PlatformAccountProcedure.TryLocalLoginAndGetPlatformAccountInfo(guest =>
+    public static void StartGame(PlatformTypes platformType)
     {
-        if (guest is null) LoginProcedure.ResetLoginTypeToInvalid(TitleTexts.GuestCannotBeKept);
-        else AccountAPIs.LogIn(guest.AccessToken, platformType);
-    });
+        if (HasLostKey(platformType)) UiWinSimpleConfirm.CreateB1(TitleTexts.KeyIsLost, Enter, LoginProcedure.SetLoginRequestAvailable);
+        else Enter();
+
+        void Enter() => PlatformAccountProcedure.TryLocalLoginAndGetPlatformAccountInfo(guest =>
+        {
+            if (guest is null) LoginProcedure.ResetLoginTypeToInvalid(LocalAccountAPI.Problem);
+            else AccountAPIs.LogIn(guest.AccessToken, platformType);
+        });
+    }
+
+    /// <summary>A new inn would begin beside the one that is saved here, and nobody would ever enter that again.</summary>
+    private static bool HasLostKey(PlatformTypes platformType) =>
+        !DeviceIdentifier.IsUnreadable
+        && Launch.OpensNoInn(PlatformAccountProcedure.AccountID(platformType, PlatformAccountProcedure.LocalAccount.KnownToken ?? ""));
 }

@@ -48,7 +48,7 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
         // The shield of a request stops taps, but not a second Enter.
         TransferCodeText.HasFocus = false;
         guestToken = PlatformAccountProcedure.LocalAccount.GenAccessToken() ?? "";
-        if (guestToken.Length == 0) UiWinSimpleNotification.CreateA1(TitleTexts.GuestCannotBeKept);
+        if (guestToken.Length == 0) UiWinSimpleNotification.CreateA1(LocalAccountAPI.Problem);
         else if (UserIDText.Value.Trim().Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_DataTransferTypeUserID);
         else if (TransferCodeText.Value.Trim().Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_DataTransferTypeCode);
         else FindCurrentIdentity(CheckWhatWouldBeLost);

@@ -15,6 +15,15 @@ internal static class TitleTexts
 
     public static string GuestCannotBeKept => Find("Title_GuestNotKept");
 
+    public static string KeyCannotBeRead => Find("Title_KeyUnreadable");
+
+    /// <summary>Asks whether to begin a new inn.</summary>
+    public static string KeyIsLost => string.Format(CultureInfo.InvariantCulture, Find("Title_KeyLost"), Launch.SaveFolder);
+
+    public static string NothingCanBeSaved => Find("Title_DiskFull");
+
+    public static string SaveIsDamaged => string.Format(CultureInfo.InvariantCulture, Find("Title_SaveDamaged"), Launch.SaveFolder).TrimEnd();
+
     public static string Tip => Find("Title_Tip");
 
     private static string Find(string name) => GameInstance.Instance.IntroLangSpec.FindByName(name);

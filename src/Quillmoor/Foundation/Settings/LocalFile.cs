@@ -1,10 +1,11 @@
 using System.Text;
+using Kestrom.Engine.Files;
 
 namespace Quillmoor;
 
 /// <summary>
 /// The client's files. They are replaced whole, so that none is ever half written. Trouble with the disk is logged, and the game goes on
-/// with what it has in memory.
+/// with what it has in memory. Only the player may read them.
 /// </summary>
 public static class LocalFile
 {
@@ -44,20 +45,17 @@ public static class LocalFile
 
     public static bool Write(string path, object value) => WriteText(path, JsonSerializer.Serialize(value));
 
-    /// <param name="isPrivate">Nobody else on this machine may read it.</param>
-    public static bool WriteText(string path, string text, bool isPrivate = false) => WriteBytes(path, Encoding.UTF8.GetBytes(text), isPrivate);
+    public static bool WriteText(string path, string text) => WriteBytes(path, Encoding.UTF8.GetBytes(text));
 
     /// <summary>False when the file is as it was before.</summary>
-    public static bool WriteBytes(string path, byte[] bytes, bool isPrivate = false)
+    public static bool WriteBytes(string path, byte[] bytes)
     {
         string beside = path + Unfinished;
         bool isWritten = Try(path, "written", () =>
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
             File.Delete(beside);
-            FileStreamOptions options = new() { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-            if (isPrivate && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-            using (FileStream file = new(beside, options))
+            using (FileStream file = PrivateFiles.Open(beside, FileMode.CreateNew))
             {
                 file.Write(bytes);
                 file.Flush(flushToDisk: true);
@@ -67,6 +65,13 @@ public static class LocalFile
         });
         if (!isWritten && File.Exists(beside)) Delete(beside);
         return isWritten;
+    }
+
+    /// <summary>Adds to a log. What can't be written is lost: nobody is left to tell.</summary>
+    public static void Append(string path, string line)
+    {
+        try { PrivateFiles.Append(path, line + "\n"); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
     }
 
     /// <summary>Keeps a damaged file under another name, for whoever wants to look at it.</summary>

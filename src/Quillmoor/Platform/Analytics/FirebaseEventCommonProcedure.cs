@@ -11,9 +11,8 @@ public static class FirebaseEventCommonProcedure
     public static void LogFirebaseEvent(string name, Dictionary<string, object> parameters)
     {
         if (string.IsNullOrEmpty(name)) return;
-        string line = JsonSerializer.Serialize(new Event { Time = TimeManager.Now, Name = name, Parameters = parameters });
-        try { File.AppendAllText(LocalFile.PathOf("events.log"), line + "\n"); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { DebugPellix.LogWarning(error.Message); }
+        Event entry = new() { Time = TimeManager.Now, Name = name, Parameters = parameters };
+        LocalFile.Append(LocalFile.PathOf("events.log"), JsonSerializer.Serialize(entry));
     }
 
     private sealed class Event
