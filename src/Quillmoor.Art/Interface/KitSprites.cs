@@ -49,6 +49,7 @@ public static partial class KitSprites
         ["notice"] = new(160, 80, new(36, 30, 36, 30), Notice),
         ["top-bar"] = new(720, 66, new(0, 20, 0, 20), b => b.Wood(-12, -30, 744, 96, 18)),
         ["bottom-bar"] = new(720, 104, new(0, 30, 0, 20), b => b.Wood(-12, 0, 744, 140, 20)),
+        ["bar-shelf-left"] = new(220, 64, 0, b => b.Wood(-30, -30, 250, 94, 22)),
         ["bar-shelf"] = new(232, 64, 0, b => b.Wood(0, -30, 262, 94, 22)),
         ["star-floor"] = new(42, 40, 0, b => b.Star(21, 21.5f, 17.5f, 0xFFC928)),
         ["medal"] = new(116, 116, 0, b => b.Medal(58, 58, 58)),

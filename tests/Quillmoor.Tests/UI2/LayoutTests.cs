@@ -1,5 +1,9 @@
 using Hearth;
+using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Server;
+using Quillmoor.Server.Players;
+using Quillmoor.Server.Presets;
 
 namespace Quillmoor.Tests.UI2;
 
@@ -7,6 +11,7 @@ namespace Quillmoor.Tests.UI2;
 public sealed class LayoutTests : IDisposable
 {
     private const int FramesToRest = 80;
+    private const long FullPurse = 9_999_999;
 
     private readonly PlayedGame game = new();
     private readonly List<string> faults = [];
@@ -104,9 +109,17 @@ public sealed class LayoutTests : IDisposable
         Launch.Language = language;
         game.StartOn("device");
         LayoutCheck.UseRealFonts();
-        PlayedGame.EnterAs("late");
+        game.EnterAs(AccountPreset.Late, TakeMuchRoom);
         Rest();
         Log.Written += Note;
+    }
+
+    private static void TakeMuchRoom(Realm realm, Player player)
+    {
+        realm.Players.Rename(player, "Bartholomew the Great");
+        AccountInfo account = player.Account;
+        account.gold = account.gem = account.mileage = account.infiniteCoin = account.gameroommedal = account.adventpoint = FullPurse;
+        realm.Guilds.Of(player)!.Points = FullPurse;
     }
 
     private void Report(string place, IEnumerable<string> found) => faults.AddRange(found.Select(fault => $"{place}: {fault}"));

@@ -197,7 +197,7 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     public void CountersRunInShrinkingSteps(long points, string steps)
     {
         MainTopPanel bar = MainTopPanel.Instance;
-        Label counter = bar.Owner.Get<UiUpdatorAccountGoldCash>()!.GuildPointLabel!;
+        Label counter = bar.Owner.Get<UiUpdatorAccountGoldCash>()!.GuildPointLabel;
         bar.SetGuildPoint(points);
         foreach (string step in steps.Split(' '))
         {

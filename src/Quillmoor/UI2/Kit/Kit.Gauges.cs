@@ -24,10 +24,11 @@ public static partial class Kit
     /// <summary>What the player owns of something: icon, number, and a plus if there is a place to get more.</summary>
     public static SceneObject Purse(string name, float x, float y, int width, string icon, Action? more = null, string text = "")
     {
-        int plus = more is null ? 14 : 38;
+        const int afterIcon = 34;
+        int beforeEnd = more is null ? 12 : 36;
         SceneObject made = new(name, x, y) { new Sprite { SpriteName = "purse", Width = width + 6, Height = 40 } };
         made.With(Picture("Icon", 11 - width / 2f, 0, icon, 46),
-            Text("Number", width / 2f - plus, 0, 23, text, width - 38 - plus, pivot: Pivot.Right, outline: 2));
+            Text("Number", width / 2f - beforeEnd, 0, 23, text, width - afterIcon - beforeEnd, pivot: Pivot.Right, outline: 2));
         return more is null ? made : made.With(RoundButton("More", width / 2f - 16, 0, Tone.Leaf, "plus", more, size: 34));
     }
 }
