@@ -11,7 +11,7 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
 
     public SceneObject Contents, MenuArrowButton, MenuGear;
     public Sprite MenuArrow, MenuBackground;
-    public SceneObject NAButtons, SocialButton, ForumButton;
+    public SceneObject NAButtons;
     public Label MenuLabel, SettingLabel, AttendCheckLabel, HeroCollectionLabel, SocialLabel, ForumLabel, SupportLabel, CouponLabel;
     private Vector3 localPositionMenuHide = new(-445, 0, 0);
 
@@ -56,11 +56,9 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
 
     public void OnClickCouponButton() => WinCouponCodeEnter.Create();
 
-    /// <summary>The row is as long as its buttons need. Pages without an address have none.</summary>
+    /// <summary>The row is as long as its buttons need.</summary>
     protected override void Created()
     {
-        SocialButton.Active = ClientConstants.NAFacebookForumLink.Length > 0;
-        ForumButton.Active = ClientConstants.NARedditForumLink.Length > 0;
         List<SceneObject> shown = [.. NAButtons.Children.Where(button => button.Active)];
         int length = shown.Count * MenuButtonWidth;
         for (int i = 0; i < shown.Count; i++) shown[i].LocalPosition = LocalPositionFirstButtonPos + new Vector3(i * MenuButtonWidth, 0, 0);
@@ -94,9 +92,11 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
             InnMenu.SideButton("Attendance", 0, 0, Tone.Leaf, "calendar", menu.OnClickAttendCheckButton, out menu.AttendCheckLabel),
             InnMenu.SideButton("Collection", 0, 0, Tone.Violet, "book", menu.OnClickHeroCollectionButton, out menu.HeroCollectionLabel),
             InnMenu.SideButton("Social", 0, 0, Tone.Sky, "globe", menu.OnClickedFacebookLinkButton, out menu.SocialLabel)
-                .Taken(out menu.SocialButton),
-            InnMenu.SideButton("Forum", 0, 0, Tone.Wood, "chat", menu.OnClickedRedditLinkButton, out menu.ForumLabel).Taken(out menu.ForumButton),
-            InnMenu.SideButton("Support", 0, 0, Tone.Sky, "question", menu.OnClickSupportButton, out menu.SupportLabel),
+                .LeadingTo(ClientConstants.NAFacebookForumLink),
+            InnMenu.SideButton("Forum", 0, 0, Tone.Wood, "chat", menu.OnClickedRedditLinkButton, out menu.ForumLabel)
+                .LeadingTo(ClientConstants.NARedditForumLink),
+            InnMenu.SideButton("Support", 0, 0, Tone.Sky, "question", menu.OnClickSupportButton, out menu.SupportLabel)
+                .LeadingTo(ClientConstants.SupportWebURL),
             InnMenu.SideButton("Coupon", 0, 0, Tone.Coral, "ticket", menu.OnClickCouponButton, out menu.CouponLabel));
         SceneObject back = Kit.Picture("Back", 32, -9, "notice", 200, 116).Into(out menu.MenuBackground);
         menu.MenuBackground.Pivot = Pivot.Left;

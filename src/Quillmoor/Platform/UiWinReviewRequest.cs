@@ -7,7 +7,7 @@ public static class UiWinReviewRequest
 
     public static void CreateReviewPopup()
     {
-        if (Game.PlayerData.AccountData.HasRated()) return;
+        if (!WebViewer.Has(ClientConstants.ReviewLink) || Game.PlayerData.AccountData.HasRated()) return;
         UiWinSimpleConfirm window = UiWinSimpleConfirm.CreateB1(ConstString.UI_AppReviewMsg, StoreReviewRecord);
         window.ConfirmButtonLabel.Text = ConstString.UI_AppReview_OKButton;
         window.CancelButtonLabel.Text = ConstString.UI_AppReview_CancelButton;

@@ -16,14 +16,18 @@ public sealed class SupportButtonControl : SceneComponent
         return Kit.Button(name, x, y, 160, Tone.Wood, made.OnClicked, height: 62).Into(out made.ButtonLabel).With(made);
     }
 
-    public void Show() => (ButtonLabel.Text, Owner.Active) = (ConstString.UI_MainButtonSupport, true);
+    public void Show()
+    {
+        ButtonLabel.Text = ConstString.UI_MainButtonSupport;
+        Owner.LeadingTo(ClientConstants.SupportWebURL);
+    }
 
     public void Hide() => Owner.Active = false;
 
     public void OnClicked() => ShowSupportWindow(fromTitle: true);
 
     public static void ShowSupportWindow(bool fromTitle) =>
-        UiWinSupportWebPageJPN.Create(ClientConstants.SupportWebURL.Length == 0 ? "" : GenUrlWithQuery(fromTitle), ConstString.UI_MainButtonSupport);
+        UiWinSupportWebPageJPN.Create(GenUrlWithQuery(fromTitle), ConstString.UI_MainButtonSupport);
 
     /// <param name="fromTitle">Nobody has signed in yet.</param>
     public static string GenUrlWithQuery(bool fromTitle)

@@ -27,8 +27,13 @@ public sealed partial class UiWinSettingPopup
         return made;
     }
 
-    private static SceneObject Settings(UiWinSettingPopup win, float y) =>
-        Kit.Group("Settings", 0, y,
+    private static SceneObject Settings(UiWinSettingPopup win, float y)
+    {
+        SceneObject forum = Kit.Button("Forum", Half, Tone.Wood, win.OnForumButtonClicked, icon: "chat").Into(out win.ForumButtonLabel)
+            .LeadingTo(ClientConstants.NAFacebookForumLink);
+        SceneObject movingCode = Kit.Button("Moving code", forum.Active ? Half : CardWidth, Tone.Sky, win.OnDataTransferCodeIssueButtonClicked,
+            icon: "key").Into(out win.DataTransferCodeButtonLabel);
+        return Kit.Group("Settings", 0, y,
             Kit.Card("Choices", 0, 206, CardWidth, 348,
                 UiSwitchSetting.Build("Sounds", 132, out win.EffectSoundController),
                 UiSwitchSetting.Build("Music", 66, out win.BGMController),
@@ -46,11 +51,11 @@ public sealed partial class UiWinSettingPopup
                 Line("Warning", -34, 20, CardWidth - 40, Hue.Plum).Into(out win.AccountIDWarningLabel),
                 Kit.Button("Copy", CardWidth / 2f - 86, 22, 136, Tone.Wood, win.OnCopyAccountIDButton, height: 54)
                     .Into(out win.AccountCopyButtonLabel)),
-            Kit.Button("Moving code", -Half / 2f - 6, -304, Half, Tone.Sky, win.OnDataTransferCodeIssueButtonClicked, icon: "key")
-                .Into(out win.DataTransferCodeButtonLabel),
-            Kit.Button("Forum", Half / 2f + 6, -304, Half, Tone.Wood, win.OnForumButtonClicked, icon: "chat").Into(out win.ForumButtonLabel),
+            movingCode.At(forum.Active ? -Half / 2f - 6 : 0, -304),
+            forum.At(Half / 2f + 6, -304),
             Kit.Button("Sign out", -Half / 2f - 6, -386, Half, Tone.Wood, win.OnLogoutButtonClicked, icon: "door").Into(out win.LogoutButtonLabel),
             Kit.Button("Delete", Half / 2f + 6, -386, Half, Tone.Coral, win.OnDeleteButtonClicked, icon: "trash").Into(out win.DeleteButtonLabel));
+    }
 
     private static SceneObject Heading(string name, float y, out Label label) =>
         Kit.Text(name, 8 - CardWidth / 2f, y, 25, width: 210, pivot: Pivot.Left, color: Hue.Heading).Into(out label);

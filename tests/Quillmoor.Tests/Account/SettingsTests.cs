@@ -13,7 +13,7 @@ public sealed class SettingsTests : IDisposable
     public void Dispose()
     {
         ClientConstants.AsksForAgreement = false;
-        ClientConstants.SupportWebURL = ClientConstants.ReviewLink = "";
+        SetPages("");
         game.Dispose();
     }
 
@@ -36,6 +36,7 @@ public sealed class SettingsTests : IDisposable
     [Fact]
     public void EveryTextFitsInEveryLanguage()
     {
+        SetPages("https://inn.example/");
         game.StartOn("device");
         EnterAsGuest("Wolfgangamadeus");
         Action[] windows =
@@ -78,6 +79,27 @@ public sealed class SettingsTests : IDisposable
         Assert.Matches($"^GOOGLE:local:•+{id[^4..]}$", Window<UiWinSettingPopup>().AccountIDLabel.Text);
         Assert.Equal(2, game.Proxy.Count("/account/updatemidnightpush"));
         Assert.Contains("\"PushNoti\":1", File.ReadAllText(SettingDataLocalStorage.SavePath));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("https://inn.example/")]
+    public void OnlyAPageThatExistsHasAButton(string address)
+    {
+        SetPages(address);
+        game.StartOn("device");
+        EnterAsGuest("Marla");
+        Play("tap TopLeftSubMenu/Arrow", "wait 1");
+        bool isThere = address.Length > 0;
+        Assert.All((string[])["Social", "Forum", "Support"], name => Assert.Equal(isThere, IsShown(MenuPanel.Instance!, name)));
+        WindowSamples.All[nameof(UiWinCashShop)]();
+        Assert.All((string[])["Seller", "Payment"], name => Assert.Equal(isThere, IsShown(Window<UiWinCashShop>(), name)));
+        OpenSettings();
+        Assert.Equal(isThere, IsShown(Window<UiWinSettingPopup>(), "Forum"));
+        UiWinReviewRequest.CreateReviewPopup();
+        Assert.Equal(isThere, Stack.Peek() is UiWinSimpleConfirm);
+
+        static bool IsShown(SceneComponent place, string name) => place.Owner.FindObject(name)!.ActiveInTree;
     }
 
     [Fact]
@@ -129,5 +151,12 @@ public sealed class SettingsTests : IDisposable
         PlayedGame.Account.UserName = "A & B=1";
         Assert.Contains("&name=A%20%26%20B%3D1&lv=1&os=", SupportButtonControl.GenUrlWithQuery(fromTitle: false));
         Assert.StartsWith("https://help.example/guide?private_id=&name=&lv=&os=", SupportButtonControl.GenUrlWithQuery(fromTitle: true));
+    }
+
+    private static void SetPages(string address)
+    {
+        ClientConstants.SupportWebURL = ClientConstants.ReviewLink = address;
+        ClientConstants.NAFacebookForumLink = ClientConstants.NARedditForumLink = address;
+        ClientConstants.CommerceLawWebURL = ClientConstants.BillingLawWebURL = address;
     }
 }

@@ -13,7 +13,7 @@ public sealed class TitleTests : IDisposable
 
     public void Dispose()
     {
-        ClientConstants.StoreLink = ClientConstants.GameServerAPIBaseQA = "";
+        ClientConstants.StoreLink = ClientConstants.SupportWebURL = ClientConstants.GameServerAPIBaseQA = "";
         game.Dispose();
     }
 
@@ -86,10 +86,12 @@ public sealed class TitleTests : IDisposable
         game.StartOn("device");
         Play("wait Touch");
         MainTitlePanel title = MainTitlePanel.Instance!;
+        ClientConstants.SupportWebURL = "https://help.example/guide";
         title.SupportButton.Show();
         title.DataTransferButton.Show(PlatformTypes.GOOGLE, new());
         title.LogoutButton.Owner.Active = title.ResetAccountButton.Owner.Active = true;
-        Play("tap Support", "tap UiWinSimpleNotification/OK", "tap Bring my inn", "tap UiWinDataTransferLogin/Cancel");
+        Play("tap Support", "tap Bring my inn", "tap UiWinDataTransferLogin/Cancel");
+        Assert.StartsWith(ClientConstants.SupportWebURL, Assert.Single(Device.Pages));
         Play("tap Reset", "tap UiWinSimpleConfirm/OK");
         Dismiss(ConstString.UI_CannotLogout);
         Play("tap Sign out");

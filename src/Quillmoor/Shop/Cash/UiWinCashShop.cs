@@ -12,7 +12,7 @@ public sealed partial class UiWinCashShop : UiWindow
     public UiWinCashShopGoldChargeShopPage GoldTab;
 
     /// <summary>Only in layouts for countries whose law asks for these notices.</summary>
-    public Label? CommerceLawButtonLabel, BillingLawButtonLabel;
+    public Label CommerceLawButtonLabel, BillingLawButtonLabel;
 
     private ShopPageType selectedTab;
 
@@ -66,8 +66,8 @@ public sealed partial class UiWinCashShop : UiWindow
     private void Init()
     {
         Title.Text = ConstString.UI_CashShop_InfoLayerTitle;
-        CommerceLawButtonLabel?.Text = ConstString.UI_CommerceLaw;
-        BillingLawButtonLabel?.Text = ConstString.UI_BillingLaw;
+        CommerceLawButtonLabel.Text = ConstString.UI_CommerceLaw;
+        BillingLawButtonLabel.Text = ConstString.UI_BillingLaw;
         TabController.Initialize(TabController.TabList.Count, (int)ShopPageType.GachaShop);
         TabController.SetTabNameLabel((int)ShopPageType.GachaShop, ConstString.UI_CashShop_GachaShop);
         TabController.SetTabNameLabel((int)ShopPageType.GemChargeShop, ConstString.UI_CashShop_GemChargeShop);
