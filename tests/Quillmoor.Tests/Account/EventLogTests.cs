@@ -39,10 +39,30 @@ public sealed class EventLogTests : IDisposable
     public void WhatHappensIsLoggedByItsName(Action happens, string names)
     {
         happens();
-        string file = Path.Combine(folder.FullName, "events.log");
-        string[] lines = File.Exists(file) ? File.ReadAllLines(file) : [];
-        Assert.Equal(names,
-            string.Join(' ', lines.Select(line => System.Text.Json.JsonDocument.Parse(line).RootElement.GetProperty("Name").GetString())));
+        Assert.Equal(names, string.Join(' ', Logged));
+    }
+
+    [Fact]
+    public void ARestartOfTheSceneIsNoLaunch()
+    {
+        for (int scene = 0; scene < 2; scene++)
+        {
+            SceneObject made = Scene.Build(() => new("Attribution") { new AppsFlyerInit(), new TuneInit() });
+            Loop.Step();
+            made.DestroyNow();
+        }
+
+        Assert.Equal(Logged.Distinct(), Logged);
+    }
+
+    private IEnumerable<string?> Logged
+    {
+        get
+        {
+            string file = Path.Combine(folder.FullName, "events.log");
+            string[] lines = File.Exists(file) ? File.ReadAllLines(file) : [];
+            return lines.Select(line => System.Text.Json.JsonDocument.Parse(line).RootElement.GetProperty("Name").GetString());
+        }
     }
 
     private static void Clear(DifficultyType difficulty, params int[] stages) => Array.ForEach(stages, index =>
