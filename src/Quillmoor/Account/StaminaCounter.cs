@@ -50,7 +50,7 @@ public sealed class StaminaCounter : SceneComponent
     private void UpdateTime()
     {
         if (stamina >= maxStamina) return;
-        int left = SecondsLeft();
+        int left = TimeManager.SecondsUntil(nextSupply);
         if (left < 1)
         {
             nextSupply = TimeManager.Now.AddMinutes(Game.QuillmoorConstantSpecManager.Constants.StaminaSupplyIntervalMinutes);
@@ -62,13 +62,11 @@ public sealed class StaminaCounter : SceneComponent
         else if (left != RemainSeconds) DrawTime();
     }
 
-    private int SecondsLeft() => (int)Math.Max(0, (nextSupply - TimeManager.Now).TotalSeconds);
-
     private static string Reading(int seconds) => $"{seconds / 60}:{seconds % 60:00}";
 
     private void DrawTime()
     {
-        int left = RemainSeconds = SecondsLeft();
+        int left = RemainSeconds = TimeManager.SecondsUntil(nextSupply);
         StaminaRemainTimeLabel.Text = stamina >= maxStamina ? "" : left < readings.Length ? readings[left] : Reading(left);
     }
 

@@ -85,10 +85,29 @@ public sealed class StaminaTests : IDisposable
         Assert.Matches(@"^\[\w{6}\]1000\[-\]$", Shown.Item1);
     }
 
+    [Fact]
+    public void TheCountdownBeginsWithItsWholeTimeWhileTimeGoesOn()
+    {
+        game.AllowDrift();
+        PlayedGame.Account.UpdateStamina(41);
+        TimeManager.Device = new RestlessClock(game.Clock);
+        PlayedGame.Account.UseStamina(1);
+        TimeManager.Device = game.Clock;
+        Assert.Equal(("40/41", "5:00"), Shown);
+    }
+
     private (string, string) After(double seconds)
     {
         game.Clock.Skip(TimeSpan.FromSeconds(seconds));
         Play("wait 0.3");
         return Shown;
+    }
+
+    /// <summary>Later at each look.</summary>
+    private sealed class RestlessClock(TimeProvider clock) : TimeProvider
+    {
+        private int looks;
+
+        public override DateTimeOffset GetUtcNow() => clock.GetUtcNow().AddMilliseconds(++looks);
     }
 }

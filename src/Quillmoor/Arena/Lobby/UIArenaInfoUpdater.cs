@@ -29,7 +29,7 @@ public sealed class UIArenaInfoUpdater : SceneComponent
     {
         if (currentStatus is null) return;
         TimeSpan left = currentStatus.SeasonEndTime - TimeManager.Now;
-        long second = Math.Max(0, (long)Math.Ceiling(left.TotalSeconds));
+        int second = TimeManager.SecondsUntil(currentStatus.SeasonEndTime);
         if (second == shownSecond) return;
         shownSecond = second;
         TimeSpan shown = TimeSpan.FromSeconds(second);

@@ -50,7 +50,7 @@ public sealed class UIArenaKeyInfoUpdater : SceneComponent
             OnTicketCountModified?.Invoke(status.Ticket);
         }
 
-        int seconds = status.Ticket < most ? (int)Math.Ceiling((status.NextTicketSupplyTime - TimeManager.Now).TotalSeconds) : 0;
+        int seconds = status.Ticket < most ? TimeManager.SecondsUntil(status.NextTicketSupplyTime) : 0;
         if (shown == (status.Ticket, seconds)) return;
         shown = (status.Ticket, seconds);
         TimeSpan left = TimeSpan.FromSeconds(seconds);

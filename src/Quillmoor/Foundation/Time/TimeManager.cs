@@ -49,6 +49,9 @@ public static class TimeManager
 
     public static string ToString(UTCDateTime time) => time.ToWireString();
 
+    /// <summary>For countdowns, which begin with the whole time and end at 0, however often the clock is read on the way.</summary>
+    public static int SecondsUntil(UTCDateTime end) => int.CreateSaturating(Math.Max(0, Math.Ceiling((end - Now).TotalSeconds)));
+
     public static string NowString() => ToString(Now);
 
     /// <summary>Hours, minutes and seconds; a day more is 24 hours more.</summary>

@@ -27,7 +27,7 @@ public sealed class UiInfiniteInfoUpdater : SceneComponent
     protected override void EachFrame()
     {
         if (currentStatus is null) return;
-        long second = Math.Max(0, (long)Math.Ceiling((currentStatus.SeasonEndTime - TimeManager.Now).TotalSeconds));
+        int second = TimeManager.SecondsUntil(currentStatus.SeasonEndTime);
         if (second == shownSecond) return;
         shownSecond = second;
         TimeSpan left = TimeSpan.FromSeconds(second);

@@ -34,11 +34,10 @@ public sealed class AdventRemainTimeControl : SceneComponent
 
     protected override void EachFrame()
     {
-        TimeSpan left = FinishTime - TimeManager.Now;
-        long seconds = Math.Max(0, (long)Math.Ceiling(left.TotalSeconds));
+        int seconds = TimeManager.SecondsUntil(FinishTime);
         if (seconds == shownSeconds) return;
         shownSeconds = seconds;
         AdventIsNotActive = seconds == 0;
-        RemainTimeLabel.Text = AdventIsNotActive ? "" : Format(left);
+        RemainTimeLabel.Text = AdventIsNotActive ? "" : Format(TimeSpan.FromSeconds(seconds));
     }
 }
