@@ -99,6 +99,7 @@ public sealed class MainHeroDetailCameraController : SceneComponent
         NormalBaseObject.LocalRotation = normalBaseObjectInitRotation;
         HeroDetailCamera.Background = request.BGColor;
         actorStack.Push(new(actor, request.BGColor));
+        if (DecoLight.Children.Count == 0) EffectProcedure.CreateHeroStandLight(DecoLight);
         DecoLight.Active = request.ShowDecoLight;
     }
 

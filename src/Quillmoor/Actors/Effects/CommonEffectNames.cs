@@ -12,6 +12,7 @@ public static class CommonEffectNames
     public const string SkillFire_01 = "fx_icon_skillfire_01/fx_icon_skillfire_01";
     public const string SkillBurst_01 = "fx_icon_skillburst_01/fx_icon_skillburst_01";
     public const string SkillPossible_01 = "fx_icon_skillpossible_01/fx_icon_skillpossible_01";
+    public const string HeroStandLight_01 = "fx_herostandlight_01/fx_herostandlight_01";
     public const string BallBurst_01 = "fx_ballburst_01/fx_ballburst_01";
     public const string ConditionStun_01 = "fx_stun_01/fx_stun_01";
     public const string ConditionPerification_01 = "fx_petrification_01/fx_petrification_01";
@@ -30,5 +31,6 @@ public static class CommonEffectNames
         RevealTeleport_01, UIGachaGrade_05, UIGachaGrade_06, UIInnLevelUp_01, AddNewLevel_01, CrushRock_01, Demolish, SkillFire_01,
         SkillBurst_01, SkillPossible_01, BallBurst_01, ConditionStun_01, ConditionPerification_01, ConditionFreeze_01, ConditionChaos_01,
         ConditionSilence_01, ConditionAggro_01, ConditionAggro_02, ConditionToxic_01, ConditionBurn_01, ConditionBleed_01, ConditionBuff_01,
+        HeroStandLight_01,
     ];
 }

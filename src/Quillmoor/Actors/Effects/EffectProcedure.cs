@@ -27,6 +27,9 @@ public static partial class EffectProcedure
     public static void CreateLevelUpEffect(Vector3 position) =>
         OverInterface(Game.CommonEffectManager.GetEffect(CommonEffectNames.UIInnLevelUp_01), position);
 
+    public static SceneObject? CreateHeroStandLight(SceneObject parent) =>
+        Under(parent, Game.CommonEffectManager.GetEffect(CommonEffectNames.HeroStandLight_01), Keep.Local);
+
     public static void CreateTouchEffect(Vector3 position)
     {
         UiEffectCameraManager stage = UiEffectCameraManager.Instance;
