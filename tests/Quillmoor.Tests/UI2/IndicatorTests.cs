@@ -26,7 +26,7 @@ public sealed class IndicatorTests : GameScene
             view.MoveBy(isVertical ? new(0, scrolled) : new(-scrolled, 0));
             Frames();
             Assert.Equal(expected, Arrows(made));
-            Assert.Equal(isVertical ? new(0, -186, 0) : new Vector3(186, 0, 0), made.FindObject("End")!.LocalPosition);
+            Assert.Equal(isVertical ? new(162, -183, 0) : new Vector3(183, -162, 0), made.FindObject("End")!.LocalPosition);
         }
     }
 

@@ -3,18 +3,18 @@ namespace Quillmoor;
 /// <summary>The two arrows at the ends of a view, which pulse together while there is more in their direction.</summary>
 internal sealed class ScrollIndicatorSpriteControl(Sprite iconUpOrLeft, Sprite iconDownOrRight)
 {
-    private const float AlphaDelta = .02f, AlphaMin = .2f, AlphaMax = 1;
+    private const float AlphaDelta = .02f, AlphaMin = .2f, AlphaMax = 1, EdgeGap = 12;
 
     private float alpha;
     private bool isRising;
 
-    /// <summary>Just inside the ends.</summary>
+    /// <summary>At the ends of the edge where a scroll bar would be, clear of what the view shows.</summary>
     public void Place(Area view, bool isVertical)
     {
-        float reach = (isVertical ? view.Height : view.Width) / 2 - iconUpOrLeft.Height / 3;
-        Vector3 start = isVertical ? new(0, reach, 0) : new(-reach, 0, 0);
-        iconUpOrLeft.Owner.LocalPosition = start;
-        iconDownOrRight.Owner.LocalPosition = -start;
+        float size = iconUpOrLeft.Height, reach = ((isVertical ? view.Height : view.Width) - size) / 2;
+        float beside = (isVertical ? view.Width : -view.Height) / 2 + (isVertical ? EdgeGap : -EdgeGap);
+        iconUpOrLeft.Owner.LocalPosition = isVertical ? new(beside, reach, 0) : new(-reach, beside, 0);
+        iconDownOrRight.Owner.LocalPosition = isVertical ? new(beside, -reach, 0) : new(reach, beside, 0);
     }
 
     /// <summary>Once a frame.</summary>

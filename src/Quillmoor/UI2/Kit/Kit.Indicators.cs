@@ -2,11 +2,14 @@ namespace Quillmoor;
 
 public static partial class Kit
 {
-    private const int ArrowSize = 42;
+    private const int ArrowSize = 34;
 
-    /// <summary>Gives a <see cref="List"/>, <see cref="Rows"/> or <see cref="Columns"/> arrows that pulse where there is more.</summary>
+    /// <summary>
+    /// Gives a <see cref="List"/>, <see cref="Rows"/> or <see cref="Columns"/> arrows that pulse where there is more, in place of its scroll bar.
+    /// </summary>
     public static SceneObject WithArrows(this SceneObject list)
     {
+        list.Find<ScrollBar>()?.Owner.Active = false;
         list.Into(out ScrollView view);
         bool isVertical = view.Way != ScrollWay.Horizontal;
         SceneObject arrows = Group("Arrows", 0, 0,
@@ -33,6 +36,7 @@ public static partial class Kit
         if (list.Get<UiScrollTextBox>() is { } box)
             list.Add(new SceneObject("Indicator") { new TextBoxScrollIndicator { ScrollTextBox = box, ClippingPanel = box.ScrollView.Panel! } });
         list.Into(out ScrollBarIndicator indicator).Into(out indicator.ScrollBar);
+        indicator.ScrollBar.Owner.Active = true;
         indicator.ScrollBar.View = null;
         indicator.ScrollBar.Alpha = 0;
         return list;

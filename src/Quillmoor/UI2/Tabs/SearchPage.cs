@@ -36,7 +36,6 @@ public abstract class SearchPage(int resultHeight) : TabPage
     protected SceneObject Body(SceneObject form, SceneObject found, int cell, SceneObject row, out Label subTitle)
     {
         SceneObject list = List(ListHeight, cell, row).WithArrows().Into(out ListPanel).Into(out ScrollIndicator);
-        list.Find<ScrollBar>()!.Owner.Active = false;
         float listTop = list.LocalPosition.Y + ListHeight / 2f, formBottom = listTop + SubTitleHeight;
         return Kit.Group("Body",
             form.At(0, formBottom + FormHeight / 2f),
