@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hearth;
 using Orvane.Base.Common.Items;
 using Orvane.Network.API.Definitions.ItemGen;
@@ -41,6 +42,17 @@ public sealed class StandardIconTests : GameScene
         new(Game.HeroSpec.FindByName(name)) { InstanceID = 5, CurrentLevel = level, IsHired = true };
 
     private string Shown => string.Join(' ', Seen(icon.Owner));
+
+    [Fact]
+    public void AFingerHasTheWholePlaceOfASmallerIcon()
+    {
+        SceneObject row = Scene.Build(UiHeroCollectionRow.Build, Table);
+        foreach (StandardIconHandler small in row.Find<StandardIconDefaultHolders>()!.Icons)
+        {
+            Vector2 touch = small.Owner.Get<TouchBox>()!.Area.Size * small.Owner.WorldScale.X / row.WorldScale.X;
+            Assert.Equal((.9f, StandardIconHandler.Size), (small.Owner.Parent!.LocalScale.X, MathF.Round(touch.X)));
+        }
+    }
 
     /// <summary>One icon shows everything in turn, so that whatever is left over from before is seen.</summary>
     [Fact]

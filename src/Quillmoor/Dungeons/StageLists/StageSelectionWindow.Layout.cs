@@ -9,7 +9,6 @@ public abstract partial class StageSelectionWindow<TStage>
 
     private const int Gap = 8, Head = 62, Foot = 19, BarHeight = 98, Rim = 4, CaptionHeight = 62;
     private const int IconCount = 5, IconSize = 94, CaptionWidth = Inside - IconCount * (IconSize + Rim);
-    private const float IconScale = .9f;
 
     /// <summary>Picture, enemies, rewards, a line of tools, the list and the buttons, from the top down.</summary>
     /// <param name="list">Made by <see cref="StageList"/>.</param>
@@ -71,8 +70,8 @@ public abstract partial class StageSelectionWindow<TStage>
 
     private static SceneObject IconRow(string name, HandlerType kind, out Label caption, out StandardIconDefaultHolders holders)
     {
-        holders = new() { IconType = kind };
-        holders.IconHolders.AddRange(Enumerable.Range(1, IconCount).Select(place => new SceneObject($"Icon {place}").Scaled(IconScale)));
+        holders = new() { IconType = kind, LeavesGaps = true };
+        holders.IconHolders.AddRange(Enumerable.Range(1, IconCount).Select(place => new SceneObject($"Icon {place}")));
         SceneObject icons = Kit.Horizontal("Icons", Rim, [.. holders.IconHolders.Select(holder => Kit.Box("Place", IconSize, IconSize, holder))]);
         return Kit.Picture(name, "row-even", Inside, IconRowHeight).With(
             Kit.Text("Caption", (CaptionWidth - Inside) / 2, 0, 22, width: CaptionWidth - Gap, color: Hue.Heading).Into(out caption),

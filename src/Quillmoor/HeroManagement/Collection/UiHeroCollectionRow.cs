@@ -13,7 +13,7 @@ public sealed class UiHeroCollectionRow : BaseListItem
     {
         const int size = StandardIconHandler.Size;
         SceneObject[] places = [.. Enumerable.Range(0, IconCountInRow).Select(i => Kit.Box($"Kind {i}", size, size))];
-        UiHeroCollectionRow row = new() { IconHolders = new() { IconType = HandlerType.Hero, IconHolders = [.. places] } };
+        UiHeroCollectionRow row = new() { IconHolders = new() { IconType = HandlerType.Hero, IconHolders = [.. places], LeavesGaps = true } };
         return Kit.Horizontal("Row", Pitch - size, places).With(row).With(row.IconHolders);
     }
 

@@ -5,9 +5,6 @@ public delegate void InventoryIconHeroEventDelegate(InventoryIconHero icon, bool
 /// <summary>One place of a hero list. It shows what its context says, and writes back what its state label decides.</summary>
 public sealed class InventoryIconHero : SceneComponent
 {
-    /// <summary>Icons stand apart, but their touch boxes meet.</summary>
-    private const float IconScale = .9f, TouchScale = 1.1112f;
-
     private bool isMirroring;
 
     public event InventoryIconHeroEventDelegate? Clicked;
@@ -87,9 +84,7 @@ public sealed class InventoryIconHero : SceneComponent
     {
         StandardIconHandler icon = StandardIconHandler.CreateIconObjectUnder(Owner);
         icon.IconType = HandlerType.Hero;
-        Owner.Scaled(IconScale);
-        TouchBox box = icon.Owner.Get<TouchBox>()!;
-        box.Width = box.Height = (int)MathF.Ceiling(StandardIconHandler.Size * TouchScale);
+        icon.SetIconSizeZeroPointNine(Owner);
         icon.SetClickHandler((_, isLongPress) => Clicked?.Invoke(this, isLongPress));
         icon.CheckControl.CheckStatusChanged += _ => ShownContext()?.IsChecked = icon.CheckControl.IsChecked;
         icon.ButtonColorStatusChanged += _ => ShownContext()?.IsButtonColorActive = icon.IsButtonColorActive;

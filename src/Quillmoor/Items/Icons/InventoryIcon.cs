@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>One slot of a grid: a standard icon that follows its context frame by frame.</summary>
 public abstract class InventoryIcon<T> : SceneComponent where T : class
 {
-    private const float Scale = .9f, TouchGrowth = 1.1112f;
-
     private StandardIconHandler? iconHandler;
 
     /// <summary>Made when it is first asked for, as lists are also filled while their tab is hidden.</summary>
@@ -61,19 +59,11 @@ public abstract class InventoryIcon<T> : SceneComponent where T : class
         icon.SetClickHandler((_, isLongPress) => RaiseClicked(isLongPress));
         icon.CheckControl.CheckStatusChanged += _ => ShownContext()?.IsChecked = icon.CheckControl.IsChecked;
         icon.ButtonColorStatusChanged += _ => ShownContext()?.IsButtonColorActive = icon.IsButtonColorActive;
-        SetIconSizeZeroPointNine(icon);
+        icon.SetIconSizeZeroPointNine(Owner);
         SetUp(icon);
         return icon;
     }
 
     /// <summary>None between getting a context and showing it.</summary>
     private InventoryIconContext<T>? ShownContext() => Equals(CurrentIconContext?.TargetData, Shown) ? CurrentIconContext : null;
-
-    private void SetIconSizeZeroPointNine(StandardIconHandler icon)
-    {
-        Owner.Scaled(Scale);
-        TouchBox touch = icon.Owner.Get<TouchBox>()!;
-        touch.Width *= TouchGrowth;
-        touch.Height *= TouchGrowth;
-    }
 }

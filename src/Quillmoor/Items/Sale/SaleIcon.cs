@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>The icon of an item on its way to a sale. A long press opens its details.</summary>
 public abstract class SaleIcon : SceneComponent
 {
-    private const float Scale = .9f;
-
     private StandardIconHandler? iconHandler;
 
     public StandardIconHandler IconHandler => iconHandler ??= MakeIcon();
@@ -32,7 +30,8 @@ public abstract class SaleIcon : SceneComponent
 
     private StandardIconHandler MakeIcon()
     {
-        StandardIconHandler icon = StandardIconHandler.CreateIconObjectUnder(Owner.Scaled(Scale));
+        StandardIconHandler icon = StandardIconHandler.CreateIconObjectUnder(Owner);
+        icon.SetIconSizeZeroPointNine(Owner);
         icon.SetClickHandler(OnClickedHandler);
         return icon;
     }

@@ -8,6 +8,9 @@ public sealed class StandardIconDefaultHolders : SceneComponent
     public HandlerType IconType = HandlerType.None;
     public List<SceneObject> IconHolders = [];
 
+    /// <summary>The icons get a little smaller than their places.</summary>
+    public bool LeavesGaps;
+
     public List<StandardIconHandler> Icons => icons ??= Make();
 
     public void Init() => _ = Icons;
@@ -42,6 +45,7 @@ public sealed class StandardIconDefaultHolders : SceneComponent
         foreach (SceneObject holder in IconHolders)
         {
             StandardIconHandler icon = StandardIconHandler.CreateIconObjectUnder(holder);
+            if (LeavesGaps) icon.SetIconSizeZeroPointNine(holder);
             icon.SetIconType(IconType);
             icon.ClearAndShowBaseBackgroundImage();
             made.Add(icon);

@@ -5,6 +5,8 @@ namespace Quillmoor;
 /// </summary>
 public sealed partial class StandardIconHandler : SceneComponent
 {
+    public const float SpacedScale = .9f;
+
     private const string SlotSprite = "ui_img_itemslot", ClosedSlotSprite = "ui_img_itemslot_gray";
 
     public HeroStandardIconControl HeroIconControl;
@@ -128,6 +130,23 @@ public sealed partial class StandardIconHandler : SceneComponent
         if (kind != HandlerType.Equipment) HeroIconControl.Clear();
         if (kind != HandlerType.Hero) EquipmentIconControl.Clear();
         if (kind is not (HandlerType.Equipment or HandlerType.Hero)) MiscItemIconControl.Clear();
+    }
+
+    /// <summary>Leaves a gap between an icon and its neighbours.</summary>
+    /// <param name="place">What gets smaller: the icon itself, or what it stands in.</param>
+    public void SetIconSizeZeroPointNine(SceneObject place)
+    {
+        place.Scaled(SpacedScale);
+        ReachIntoGap();
+    }
+
+    /// <summary>A finger has the whole place of an icon that doesn't fill it.</summary>
+    public void ReachIntoGap()
+    {
+        const float growth = 1.1112f;
+        TouchBox touch = Owner.Get<TouchBox>()!;
+        touch.Width *= growth;
+        touch.Height *= growth;
     }
 
     /// <summary>Lifts the whole icon over its neighbours.</summary>

@@ -3,9 +3,9 @@ namespace Quillmoor;
 /// <summary>The rewards in a result window, which appear one after another in places that are empty at first.</summary>
 public sealed class UiItemRewardResult : SceneComponent
 {
-    private const float IconScale = .9f, TouchScale = 1.1112f, SecondsApart = .1f, PopFrom = .8f, PopSeconds = .2f;
+    private const float SecondsApart = .1f, PopFrom = .8f, PopSeconds = .2f;
     private const string TooMany = "too many item rewards.";
-    private static readonly Vector3 IconSize = new(IconScale, IconScale, 1);
+    private static readonly Vector3 IconSize = new(StandardIconHandler.SpacedScale, StandardIconHandler.SpacedScale, 1);
 
     private readonly List<StandardIconHandler> rewardIcons = [];
     private List<ItemInstance> rewardList = [];
@@ -55,9 +55,7 @@ public sealed class UiItemRewardResult : SceneComponent
     {
         StandardIconHandler icon = StandardIconHandler.CreateIconObjectUnder(ItemRewardResultHolders[rewardIcons.Count]);
         icon.ClearAndShowBaseBackgroundImage(kind);
-        icon.Owner.LocalScale = IconSize;
-        TouchBox box = icon.Owner.Get<TouchBox>()!;
-        (box.Width, box.Height) = (box.Width * TouchScale, box.Height * TouchScale);
+        icon.SetIconSizeZeroPointNine(icon.Owner);
         rewardIcons.Add(icon);
     }
 }

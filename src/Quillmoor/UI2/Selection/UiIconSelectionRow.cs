@@ -9,7 +9,7 @@ public sealed class UiIconSelectionRow : BaseListItem
 
     public List<SceneObject> IconHolders = [];
 
-    public List<StandardIconHandler> Icons => field ??= IconHolders.ConvertAll(StandardIconHandler.CreateIconObjectUnder);
+    public List<StandardIconHandler> Icons => field ??= IconHolders.ConvertAll(MakeIcon);
 
     public static SceneObject Build(int pitch)
     {
@@ -24,6 +24,13 @@ public sealed class UiIconSelectionRow : BaseListItem
         base.OnSetItemData(index, obj);
         if (obj is Data data) data.UpdateTo(this);
         else DebugPellix.LogError("Failed to convert to UiIconSelectionRow.Data");
+    }
+
+    private static StandardIconHandler MakeIcon(SceneObject holder)
+    {
+        StandardIconHandler icon = StandardIconHandler.CreateIconObjectUnder(holder);
+        icon.ReachIntoGap();
+        return icon;
     }
 
     public sealed class Data
