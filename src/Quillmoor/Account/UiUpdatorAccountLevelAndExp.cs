@@ -6,7 +6,7 @@ public sealed class UiUpdatorAccountLevelAndExp : SceneComponent
     private const int DigitOverlap = 3;
 
     public SceneObject LevelDigitParent;
-    public Sprite? ExpSprite;
+    public Sprite ExpSprite;
     private readonly List<Sprite> levelDigitSprites = [];
 
     protected override void Started() => GameInitializer.WhenInnIsReady(() =>
@@ -23,7 +23,7 @@ public sealed class UiUpdatorAccountLevelAndExp : SceneComponent
         string digits = level.ToString(CultureInfo.InvariantCulture);
         while (levelDigitSprites.Count < digits.Length)
         {
-            Sprite made = new() { Depth = (ExpSprite?.Depth ?? 0) + 1, Pivot = Pivot.Left };
+            Sprite made = new() { Depth = ExpSprite.Depth + 1, Pivot = Pivot.Left };
             new SceneObject("Digit", LevelDigitParent).Add(made);
             levelDigitSprites.Add(made);
         }
@@ -42,5 +42,5 @@ public sealed class UiUpdatorAccountLevelAndExp : SceneComponent
         LevelDigitParent.LocalPosition = at with { X = -(x + DigitOverlap) / 2 };
     }
 
-    private void UpdateExp() => ExpSprite?.FillAmount = AccountProcedure.GetExpRatio();
+    private void UpdateExp() => ExpSprite.FillAmount = AccountProcedure.GetExpRatio();
 }

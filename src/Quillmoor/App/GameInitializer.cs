@@ -13,9 +13,6 @@ public sealed partial class GameInitializer : SceneComponent
 
     public SceneObject TitleScreen;
 
-    /// <summary>Hides what lies beside the picture on wide screens.</summary>
-    public SceneObject? BlindObjectFor16x10Screen;
-
     /// <summary>Run once when the loading screen closes: title and logo free their textures here.</summary>
     public Action? OnLoadingScreenClosed;
 
@@ -256,7 +253,6 @@ public sealed partial class GameInitializer : SceneComponent
         if (string.IsNullOrEmpty(info.CurrentTutorialName) && !string.IsNullOrEmpty(info.name))
             Game.PlayerData.MainQuestDataManager.CheckNewMainQuest();
         Loading.AddCurrentLoadingValue(1);
-        BlindObjectFor16x10Screen?.Active = true;
         IsInitializeCoroutineEnd = true;
         InitializeCoroutineEnd?.Invoke();
         InitializeCoroutineEnd = null;

@@ -51,7 +51,7 @@ public sealed class GlobalObjectHolder : SceneComponent
     public SettingHolder SettingHolder;
     public FontManager FontManager;
     public FacebookOpenUrlModule FacebookOpenUrlModule;
-    public SceneObject? GachaAnimationClickShield;
+    public SceneObject GachaAnimationClickShield;
     public float ProjectileCollisonRadius = .5f;
     public float ComboHoldingTime = 3;
     public float LinkDelayTimeSec = 1;

@@ -16,8 +16,9 @@ public sealed partial class InnMenu : SceneComponent
     public SceneObject AdventPrepare, AdventDungeon;
     public Label MailButtonLabel, EventButtonLabel, AdventPrepareLabel, AdventDungeonLabel;
     public QuestNotiIconControl NewMailNotiIcon;
-    public D1RetentionRewardIcon? D1RetentionIcon;
     private InnMenuTopLeftSubMenuControl topLeftSubMenu;
+
+    public D1RetentionRewardIcon? D1RetentionIcon { get; private set; }
 
     public static SceneObject Build()
     {

@@ -48,7 +48,7 @@ public sealed class ConditionTests : GameScene
     {
         Kit.Price("Price", 0, 0, currency, out CheckCost cost);
         cost.SetAmount(1234567, format);
-        Assert.Equal(expected, cost.CostValue!.Text);
+        Assert.Equal(expected, cost.CostValue.Text);
     }
 
     [Fact]

@@ -91,7 +91,7 @@ public sealed class KitTests : IDisposable
         Assert.Equal("Shield", Touch.ObjectAt(new(-350, 630))!.Name);
 
         Loop.Draw();
-        window.PanelContents!.Get<HangingSign>()!.PullUp();
+        window.PanelContents.Get<HangingSign>()!.PullUp();
         made.DestroyNow();
         Frames(5);
         Loop.Draw();

@@ -103,13 +103,15 @@ internal static class LayoutCheck
         MathF.Abs(one.X - other.X) * 2 < one.Width + other.Width - Slack * 2
         && MathF.Abs(one.Y - other.Y) * 2 < one.Height + other.Height - Slack * 2;
 
-    /// <summary>Public fields for parts of the layout that are not declared to be left out at will.</summary>
+    /// <summary>Public fields for parts of the layout.</summary>
+    public static IEnumerable<FieldInfo> PartsOf(SceneComponent part) =>
+        part.GetType().Assembly != typeof(Layouts).Assembly ? [] : part.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public)
+            .Where(field => typeof(SceneComponent).IsAssignableFrom(field.FieldType) || field.FieldType == typeof(SceneObject));
+
+    /// <summary>Those that are not declared to be left out at will.</summary>
     private static IEnumerable<FieldInfo> Unset(SceneComponent part)
     {
-        if (part.GetType().Assembly != typeof(Layouts).Assembly) return [];
         NullabilityInfoContext nullability = new();
-        return part.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public)
-            .Where(field => typeof(SceneComponent).IsAssignableFrom(field.FieldType) || field.FieldType == typeof(SceneObject))
-            .Where(field => field.GetValue(part) is null && nullability.Create(field).ReadState == NullabilityState.NotNull);
+        return PartsOf(part).Where(field => field.GetValue(part) is null && nullability.Create(field).ReadState == NullabilityState.NotNull);
     }
 }

@@ -29,15 +29,21 @@ public sealed class LayoutTests : IDisposable
     public void EveryLayoutSetsItsFieldsAndBindsItsButtonsAndEveryWindowHasASample()
     {
         Enter(LanguageType.English);
+        OptionalParts options = new();
+        options.Note(Root);
+        options.NoteBare<ManaGauge>();
+        Report("main view", LayoutCheck.Wiring(Root));
         foreach (string path in Templates.Paths.ToArray())
         {
             SceneObject made = Templates.Create(path, Root)!;
+            options.Note(made);
             Report(path, LayoutCheck.Wiring(made));
             if (made.Get<UiWindow>()?.GetType().Name is { } window && !WindowSamples.All.ContainsKey(window))
                 faults.Add($"{path}: {window} needs a method marked [Sample]");
             made.DestroyNow();
         }
 
+        faults.AddRange(options.Faults());
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 

@@ -97,7 +97,7 @@ public sealed class PopUpTests : GameScene
             UiWinSimpleConfirm window = UiWinSimpleConfirm.CreateB1(string.Join('\n', Enumerable.Repeat("A [FF0000]warm[-] bed", lines)));
             Frames(80);
             Assert.Empty(LayoutCheck.Window(window.Owner));
-            heights.Add(window.PanelContents!.Get<HangingSign>()!.Height);
+            heights.Add(window.PanelContents.Get<HangingSign>()!.Height);
             window.Hide();
         }
 
@@ -172,7 +172,7 @@ public sealed class PopUpTests : GameScene
         Account.AddGem(1499);
         UiWinSimpleConfirmUseGem window = UiWinSimpleConfirmUseGem.Create(1500, "Buy?", () => heard.Add("bought"), null);
         Assert.Equal(["Buy?", ConstString.UI_UseGemMessageTemplate, "1,500"], Texts(window));
-        Assert.Equal(("ui_img_button_gray", new Color(1, 0, 0)), (window.ConfirmButtonSprite.SpriteName, window.GemCost.CostValue!.Color));
+        Assert.Equal(("ui_img_button_gray", new Color(1, 0, 0)), (window.ConfirmButtonSprite.SpriteName, window.GemCost.CostValue.Color));
         Answer("OK");
         Assert.IsType<UiWinSimpleConfirm>(Stack.Peek());
         Account.AddGem(1);

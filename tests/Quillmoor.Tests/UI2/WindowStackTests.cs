@@ -69,7 +69,7 @@ public sealed class WindowStackTests : GameScene
         Frames(60);
         window.Hide();
         Assert.Equal((Opening, "Shield"), (window.CurrentState, Touch.ObjectAt(new(300, -600))!.Name));
-        Assert.True(window.PanelContents!.Position.Y < -10);
+        Assert.True(window.PanelContents.Position.Y < -10);
 
         Game.TextureResourceAllocationPendingList.RemoveReservation("slow");
         SceneObject button = window.Owner.FindObject("Button")!;
@@ -185,7 +185,7 @@ public sealed class WindowStackTests : GameScene
     [Fact]
     public void ASignDropsSwingsOutAndLeavesUpwardsWhileItsVeilFades()
     {
-        SceneObject sign = Push("a").PanelContents!;
+        SceneObject sign = Push("a").PanelContents;
         List<(float Height, float Angle)> way = [];
         for (int i = 0; i < 90; i++)
         {

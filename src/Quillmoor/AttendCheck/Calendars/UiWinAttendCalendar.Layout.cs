@@ -26,7 +26,7 @@ public abstract partial class UiWinAttendCalendar
     {
         int rows = Math.Max(1, (days + DaysInRow - 1) / DaysInRow);
         BackgroundSprite.Height = BackgroundHeights[rows - 1];
-        PanelContents!.Get<HangingSign>()!.Resize(BackgroundSprite.Height + Frame);
+        PanelContents.Get<HangingSign>()!.Resize(BackgroundSprite.Height + Frame);
         foreach ((int index, AttendCheckCalanderItem cell) in CalanderItemList.Index())
         {
             (int row, int column) = Math.DivRem(index, DaysInRow);

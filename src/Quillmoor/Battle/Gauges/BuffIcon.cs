@@ -7,7 +7,6 @@ public sealed class BuffIcon : SceneComponent
     private const float Brightening = .22f;
 
     public UITexture Icon;
-    public Sprite? BackGround;
 
     /// <summary>The same picture, dim and whole, so that a buff can be told until its end.</summary>
     public TextureWidget Drained;
@@ -70,6 +69,5 @@ public sealed class BuffIcon : SceneComponent
         Drained.Texture = Icon.Texture = null;
         Owner.Active = isActive;
         Icon.Owner.Active = isActive;
-        BackGround?.Owner.Active = false;
     }
 }

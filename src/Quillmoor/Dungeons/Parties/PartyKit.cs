@@ -77,6 +77,6 @@ public static class PartyKit
         SceneObject mark = Kit.Box("Front", FrontWidth, FrontIconSize,
             Kit.Picture("Icon", "arrow-up", FrontIconSize),
             Kit.Text("Label", FrontFont, ConstString.UI_Formation_Front, FrontWidth, color: Hue.Second).Into(out Label label));
-        return mark.With(new Caption { Label = label, Icon = mark.FindObject("Icon")!.Get<Sprite>() });
+        return mark.With(new Caption { Label = label, Icon = mark.FindObject("Icon")!.Get<Sprite>()! });
     }
 }

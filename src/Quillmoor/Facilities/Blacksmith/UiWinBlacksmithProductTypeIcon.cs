@@ -7,7 +7,7 @@ public sealed class UiWinBlacksmithProductTypeIcon : SceneComponent
 
     public ProductType ProductType;
     public Sprite ButtonBackgroundSprite, ButtonForegroundSprite;
-    public Label? ButtonLabel;
+    public Label ButtonLabel;
 
     private (string Logo, string Caption)? Look => ProductType switch
     {
@@ -38,12 +38,12 @@ public sealed class UiWinBlacksmithProductTypeIcon : SceneComponent
     {
         string state = isPushed ? "On" : "Off";
         ButtonBackgroundSprite.SpriteName = $"UI_Btn_Wood{state}_01";
-        ButtonLabel?.Color = isPushed ? PushedTextColor : NotPushedTextColor;
+        ButtonLabel.Color = isPushed ? PushedTextColor : NotPushedTextColor;
         if (Look is { } look) ButtonForegroundSprite.SpriteName = $"UI_Icn_Logo{look.Logo}{state}_01";
     }
 
     protected override void Created()
     {
-        if (Look is { } look) ButtonLabel?.Text = look.Caption;
+        if (Look is { } look) ButtonLabel.Text = look.Caption;
     }
 }

@@ -5,7 +5,7 @@ public abstract class BoostIndicator : ButtonIndicator
 {
     private const float HurriedSpeed = 10, HurrySeconds = 30;
 
-    public HeroActor? OwnerActor;
+    public HeroActor? OwnerActor { get; set; }
 
     /// <summary>Sends the requests for the jobs that this worker stands for.</summary>
     protected abstract void BoostWork(HeroActor worker);

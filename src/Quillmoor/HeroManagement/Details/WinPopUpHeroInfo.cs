@@ -3,12 +3,12 @@ namespace Quillmoor;
 /// <summary>A hero's model with stars, class, evolution and skills, for other windows to embed. They call <see cref="Clear"/> on closing.</summary>
 public sealed class WinPopUpHeroInfo : SceneComponent
 {
-    public UIGradeStarDrawer? GradeStar;
-    public Sprite? ClassSprite;
+    public UIGradeStarDrawer GradeStar;
+    public Sprite ClassSprite;
     public TextureWidget HeroDetailCameraTexture;
-    public UiWinHeroDetailUpdatorSkills? SkillInfoUpdator;
+    public UiWinHeroDetailUpdatorSkills SkillInfoUpdator;
     public TouchBox HeroControlCollider;
-    public Label? EvolutionLabel;
+    public Label EvolutionLabel;
 
     private HeroData? targetHero;
     private MainHeroDetailCameraController detailCameraController;
@@ -36,10 +36,10 @@ public sealed class WinPopUpHeroInfo : SceneComponent
     {
         targetHero = null;
         detailCameraController.PopActorRequest();
-        GradeStar?.Clear();
-        ClassSprite?.Owner.Active = false;
-        SkillInfoUpdator?.Owner.Active = false;
-        EvolutionLabel?.Text = "";
+        GradeStar.Clear();
+        ClassSprite.Owner.Active = false;
+        SkillInfoUpdator.Owner.Active = false;
+        EvolutionLabel.Text = "";
         HeroDetailCameraTexture.Owner.Active = false;
         DisableHeroDetailTouchControl();
     }
@@ -52,7 +52,7 @@ public sealed class WinPopUpHeroInfo : SceneComponent
         InitClassSprite();
         InitHeroDetailCamera();
         InitSkills();
-        EvolutionLabel?.Text = (hero.HeroSpec.EvolutionLevel + 1).ToString(CultureInfo.InvariantCulture);
+        EvolutionLabel.Text = (hero.HeroSpec.EvolutionLevel + 1).ToString(CultureInfo.InvariantCulture);
         HeroDetailCameraTexture.Owner.Active = true;
         EnableHeroDetailTouchControl();
     }
@@ -76,19 +76,19 @@ public sealed class WinPopUpHeroInfo : SceneComponent
 
     public void InitClassSprite()
     {
-        ClassSprite?.Owner.Active = true;
-        ClassSprite?.SpriteName = HeroClassIconImageNameProcedure.GetClassSpriteName(targetHero!.HeroSpec);
+        ClassSprite.Owner.Active = true;
+        ClassSprite.SpriteName = HeroClassIconImageNameProcedure.GetClassSpriteName(targetHero!.HeroSpec);
     }
 
     public void InitSkills()
     {
-        SkillInfoUpdator?.Owner.Active = true;
-        SkillInfoUpdator?.UpdateFrom(targetHero!);
+        SkillInfoUpdator.Owner.Active = true;
+        SkillInfoUpdator.UpdateFrom(targetHero!);
     }
 
     public void EnableHeroDetailTouchControl() => HeroControlCollider.Enabled = true;
 
     public void DisableHeroDetailTouchControl() => HeroControlCollider.Enabled = false;
 
-    private void ShowStars() => GradeStar?.UpdateFrom((int)targetHero!.HeroSpec.Grade + 1, targetHero.HeroSpec);
+    private void ShowStars() => GradeStar.UpdateFrom((int)targetHero!.HeroSpec.Grade + 1, targetHero.HeroSpec);
 }

@@ -34,8 +34,8 @@ public sealed class InventoryHeroIconHandler : CompactIcon
         ShowKind(spec);
         if (hero is not null)
         {
-            LevelLabel?.Text = $"Lv{hero.CurrentLevel}";
-            AccumLabel?.Text = hero.ReinforceLevel.Level > 0 ? $"+{hero.ReinforceLevel.Level}" : "";
+            LevelLabel.Text = $"Lv{hero.CurrentLevel}";
+            AccumLabel.Text = hero.ReinforceLevel.Level > 0 ? $"+{hero.ReinforceLevel.Level}" : "";
             DebugIdLabel.Text = $"{hero.InstanceID}";
         }
 

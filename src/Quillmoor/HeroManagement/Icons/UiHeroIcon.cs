@@ -8,7 +8,7 @@ public sealed class UiHeroIcon : SceneComponent
     public Sprite BackgroundSprite, FrameSprite, LevelSprite, CheckSprite;
     public UITexture FaceSprite;
     public Label LevelLabel;
-    public Label? AdvanceLabel;
+    public Label AdvanceLabel;
 
     public HeroData? TargetHeroData { get; private set; }
 
@@ -37,7 +37,7 @@ public sealed class UiHeroIcon : SceneComponent
         FaceSprite.Owner.Active = FrameSprite.Owner.Active = LevelSprite.Owner.Active = hero is not null;
         CheckSprite.Owner.Active = hero is not null && controller?.IsSelectedIcon(this) == true;
         LevelLabel.Text = $"{hero?.CurrentLevel}";
-        AdvanceLabel?.Text = hero?.ReinforceLevel.Level > 0 ? $"+{hero.ReinforceLevel.Level}" : "";
+        AdvanceLabel.Text = hero?.ReinforceLevel.Level > 0 ? $"+{hero.ReinforceLevel.Level}" : "";
         if (hero is not null) GameInstance.Instance.FaceIconTextureResourceManager.SetTexture(FaceSprite, hero.HeroSpec.FaceIconName);
     }
 

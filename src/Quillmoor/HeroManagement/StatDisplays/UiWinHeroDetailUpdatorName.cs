@@ -5,7 +5,8 @@ public sealed class UiWinHeroDetailUpdatorName : SceneComponent
 {
     public Label NameLabel, CurrentLevelLabel, EvolutionLevelLabel;
     public UIGradeStarDrawer GradeStarDrawer;
-    public Label? EquipmentGroupName, RelicGroupName, RuneGroupName, SkillGroupName;
+    public Label SkillGroupName;
+    public Label? EquipmentGroupName, RelicGroupName, RuneGroupName;
 
     /// <summary>Like "Tansy +3".</summary>
     public static string NameOf(HeroData hero)
@@ -25,7 +26,7 @@ public sealed class UiWinHeroDetailUpdatorName : SceneComponent
         EquipmentGroupName?.Text = ConstString.UIWinHeroDetail_Equipments;
         RelicGroupName?.Text = ConstString.UIWinHeroDetail_Relics;
         RuneGroupName?.Text = ConstString.UIWinHeroDetail_Runes;
-        SkillGroupName?.Text = ConstString.UIWinHeroDetail_Skills;
+        SkillGroupName.Text = ConstString.UIWinHeroDetail_Skills;
         GradeStarDrawer.UpdateFrom((int)kind.Grade + 1, kind);
     }
 }

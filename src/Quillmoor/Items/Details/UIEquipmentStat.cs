@@ -9,8 +9,8 @@ public sealed class UIEquipmentStat : SceneComponent
 
     private static readonly Color PlateTint = new(.4f, .4f, .45f);
 
-    public UiWinPopUpItemDetailIconHolder? Icon;
-    public Label? ItemNameLabel;
+    public UiWinPopUpItemDetailIconHolder Icon;
+    public Label ItemNameLabel;
     public Label[] StatNameList, StatValueList;
     public SceneObject[] StatRows = new SceneObject[Rows];
 
@@ -34,19 +34,19 @@ public sealed class UIEquipmentStat : SceneComponent
 
     public void Initialize()
     {
-        Icon?.Clear();
-        ItemNameLabel?.Text = "";
+        Icon.Clear();
+        ItemNameLabel.Text = "";
         foreach (Label label in StatNameList.Concat(StatValueList)) label.Text = "";
     }
 
-    public void HideEquippedStatus() => Icon?.IconHandler.EquipmentIconControl.HideEquippedFlag();
+    public void HideEquippedStatus() => Icon.IconHandler.EquipmentIconControl.HideEquippedFlag();
 
     public void UpdateFrom(ItemInstance? item)
     {
         Initialize();
         if (item is null) return;
-        ItemNameLabel?.Text = ItemTexts.NameWithLevel(item);
-        Icon?.UpdateFrom(item, forDisplay: false);
+        ItemNameLabel.Text = ItemTexts.NameWithLevel(item);
+        Icon.UpdateFrom(item, forDisplay: false);
         StatNameList[0].Text = ItemTexts.MainStatName(item);
         StatValueList[0].Text = ItemTexts.MainValue(item);
         int row = 1;

@@ -13,7 +13,7 @@ public sealed class UiEquipableClassHelper : SceneComponent
     public Sprite[] EquipableClasses;
 
     /// <summary>Stands for the icons when every class may.</summary>
-    public Label? AllEquipableLabel;
+    public Label AllEquipableLabel;
     public Alignment Align;
 
     public static SceneObject Build(string name, int width)
@@ -21,6 +21,7 @@ public sealed class UiEquipableClassHelper : SceneComponent
         UiEquipableClassHelper helper = new() { Align = Alignment.Center, EquipableClasses = new Sprite[Slots] };
         SceneObject icons = Kit.Box("Classes", width, Height / 2);
         for (int i = 0; i < Slots; i++) icons.Add(Kit.Picture("Class", "", IconSize).Into(out helper.EquipableClasses[i]));
+        icons.With(Kit.Text("All", TitleFont, width: width).Into(out helper.AllEquipableLabel));
         return Kit.Vertical(name, 0, Kit.Text("Title", TitleFont, "", width, Height / 2, color: Hue.Second).Into(out helper.TitleLabel), icons)
             .With(helper);
     }
@@ -28,8 +29,8 @@ public sealed class UiEquipableClassHelper : SceneComponent
     public void UpdateFrom(ItemInstance targetItem)
     {
         List<ClassType> classes = EquippableClassProcedure.GetEquippableClassTypes(targetItem);
-        bool isForAll = AllEquipableLabel is not null && classes.Count >= EquipableClasses.Length;
-        AllEquipableLabel?.Owner.Active = isForAll;
+        bool isForAll = classes.Count >= EquipableClasses.Length;
+        AllEquipableLabel.Owner.Active = isForAll;
         int first = Align == Alignment.Right ? EquipableClasses.Length - classes.Count : 0;
         for (int slot = 0; slot < EquipableClasses.Length; slot++)
         {
@@ -41,5 +42,9 @@ public sealed class UiEquipableClassHelper : SceneComponent
         }
     }
 
-    protected override void Created() => TitleLabel.Text = ConstString.UI_EquipableClass_Title;
+    protected override void Created()
+    {
+        TitleLabel.Text = ConstString.UI_EquipableClass_Title;
+        AllEquipableLabel.Text = GameInstance.Instance.HeroClassTypeNameLang.FindByName("All");
+    }
 }

@@ -6,8 +6,8 @@ public sealed partial class UiWinPopUpEquipDetailItemInfo : SceneComponent
     public UiWinPopUpItemDetailIconHolder Icon;
     public Label MainStatName, MainStatValue, ItemNameLabel;
     public Label[] StatNames, StatValues;
-    public Label? EmptyOptionLabel, DescriptionLabel, SelectTargetLabel;
-    public SceneObject? OptionGroup, DescriptionGroup;
+    public Label EmptyOptionLabel, DescriptionLabel, SelectTargetLabel;
+    public SceneObject OptionGroup, DescriptionGroup;
 
     public static string GetStatNameText(ItemGenOptionSpec optionSpec) => StatProcedure.ConvertParamTypeToUiNameString(optionSpec.ParamType);
 
@@ -19,10 +19,10 @@ public sealed partial class UiWinPopUpEquipDetailItemInfo : SceneComponent
     {
         Icon.Clear();
         foreach (Label label in (Label[])[ItemNameLabel, MainStatName, MainStatValue, .. StatNames, .. StatValues]) label.Text = "";
-        EmptyOptionLabel?.Owner.Active = false;
-        OptionGroup?.Active = true;
-        DescriptionGroup?.Active = false;
-        DescriptionLabel?.Owner.Active = false;
+        EmptyOptionLabel.Owner.Active = false;
+        OptionGroup.Active = true;
+        DescriptionGroup.Active = false;
+        DescriptionLabel.Owner.Active = false;
         Show(SelectTargetLabel, ConstString.UI_Blacksmith_SelectTarget);
     }
 
@@ -42,13 +42,13 @@ public sealed partial class UiWinPopUpEquipDetailItemInfo : SceneComponent
     {
         MainStatName.Text = ItemTexts.MainStatName(item);
         MainStatValue.Text = item.InnerGrade == ItemInnerGrade.Invalid ? RangeOf(item) : ItemTexts.MainValue(item);
-        SelectTargetLabel?.Owner.Active = false;
+        SelectTargetLabel.Owner.Active = false;
     }
 
     public void SetDescriptionLabel(ItemInstance item)
     {
-        DescriptionGroup?.Active = true;
-        OptionGroup?.Active = false;
+        DescriptionGroup.Active = true;
+        OptionGroup.Active = false;
         Show(DescriptionLabel, ItemTexts.Use(item.BaseSpec!));
     }
 

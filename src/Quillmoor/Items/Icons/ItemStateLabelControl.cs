@@ -5,7 +5,7 @@ public sealed class ItemStateLabelControl : SceneComponent
 {
     private const string QuestText = "Quest";
 
-    public SceneObject? StateGroup;
+    public SceneObject StateGroup;
     public Label StateLabel;
     public SceneObject EquipStateGroup;
     public Label EquipStateLabel;
@@ -72,11 +72,11 @@ public sealed class ItemStateLabelControl : SceneComponent
 
     public void TurnOnStateGroup()
     {
-        StateGroup?.Active = true;
+        StateGroup.Active = true;
         EquipStateGroup.Active = false;
     }
 
-    public void TurnOffStateGroup() => StateGroup?.Active = false;
+    public void TurnOffStateGroup() => StateGroup.Active = false;
 
     public void TurnOnEquipStateGroup()
     {

@@ -6,7 +6,8 @@ namespace Quillmoor;
 /// </summary>
 public abstract partial class InventoryControllerItem : SceneComponent, IHasFilter<ItemInstance>
 {
-    public Label? InvenSize, InvenSizeMax, EmptyLabel;
+    public Label? InvenSize, InvenSizeMax;
+    public Label EmptyLabel;
     public AdvenceListContent ListContents;
 
     private ItemState[] listedStates = [];
@@ -50,7 +51,7 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
 
     public void CleanClickedEvent() => Clicked = null;
 
-    public void SetEmptyLabel(string text) => EmptyLabel?.Text = text;
+    public void SetEmptyLabel(string text) => EmptyLabel.Text = text;
 
     public void SetInvenSizeText(int invenSize, int itemCount)
     {
@@ -79,7 +80,7 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
     {
         IsInventory = isInventory;
         listedStates = [.. Owned.Select(ItemState.Of)];
-        EmptyLabel?.Owner.Active = items.Count == 0;
+        EmptyLabel.Owner.Active = items.Count == 0;
         List<object> rows = [];
         List<InventoryIconContext<ItemInstance>> contexts = new(items.Count);
         for (int room = size; items.Count > 0 || (isInventory && room > 0); room -= InventoryRowEquip.IconCountInRow)

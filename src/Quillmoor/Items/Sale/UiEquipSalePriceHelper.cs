@@ -5,7 +5,7 @@ public sealed class UiEquipSalePriceHelper : SceneComponent
 {
     private const int TitleFont = 20, TitleHeight = 32, PurseWidth = 160;
 
-    public Label? TitleLabel;
+    public Label TitleLabel;
     public Label PriceLabel;
 
     public static SceneObject Build(string name, int width)
@@ -19,5 +19,5 @@ public sealed class UiEquipSalePriceHelper : SceneComponent
     public void UpdateFrom(ItemInstance targetItem, int count) =>
         PriceLabel.Text = ((long)targetItem.SellPrice * count).ToString("#,##0", CultureInfo.InvariantCulture);
 
-    protected override void Created() => TitleLabel?.Text = ConstString.UI_EquipSalePrice_Title;
+    protected override void Created() => TitleLabel.Text = ConstString.UI_EquipSalePrice_Title;
 }

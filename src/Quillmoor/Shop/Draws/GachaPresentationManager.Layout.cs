@@ -25,7 +25,7 @@ public sealed partial class GachaPresentationManager
     }
 
     /// <summary>Its part of the interface: the camera's picture, which takes every touch.</summary>
-    public SceneObject BuildScreen(out SceneObject? shield)
+    public SceneObject BuildScreen(out SceneObject shield)
     {
         Picture = new() { Width = PictureWidth, Height = InterfaceRoot.ReferenceHeight };
         shield = ClickShield = new SceneObject("GachaAnimationClickShield") { Picture, new TouchBox { AlwaysBlocks = true } }.Hidden();

@@ -32,7 +32,7 @@ public abstract partial class UiWinPopUpGachaResult
         };
         win.SingleTable.Add(FacebookShareButton.Build("Sharing", ShareWidth).Into(out win.FBShareButton));
         SceneObject made = Kit.WidePopUp(win, close: null, win.SingleTable, win.SetTable, buttons).Into(out win.TitleLabel);
-        win.PanelContents!.Add(win.IconClickShield);
+        win.PanelContents.Add(win.IconClickShield);
         return made;
     }
 

@@ -133,7 +133,7 @@ internal sealed class OpeningFight
             Manager.SimpleBoxDescController.HideBox();
             Manager.CurrentSequenceActionCompleted();
         });
-        SceneObject contents = scene.PanelContents!;
+        SceneObject contents = scene.PanelContents;
         contents.LocalPosition = contents.LocalPosition with { Y = 215 };
         Manager.SimpleBoxDescController.ShowOnlyBox(SkillBar.SkillButtonBase, width: 660, height: 176);
     }

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Lets a control under the shield look pressed, while another object has the finger.</summary>
 public sealed class TutorialPressEcho : SceneComponent, IHearsPress, IHearsHover
 {
-    public SceneObject? Target;
+    public SceneObject? Target { get; set; }
 
     public void OnPress(bool isDown)
     {

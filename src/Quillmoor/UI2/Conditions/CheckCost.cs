@@ -5,7 +5,7 @@ public sealed class CheckCost : ConditionBase
 {
     public static readonly Color CostLabelDefaultColor = Color.White, CostLabelLackColor = new(1, 0, 0);
 
-    public Label? CostValue;
+    public Label CostValue;
     public CostType CostType;
     public int Amount;
 
@@ -16,7 +16,6 @@ public sealed class CheckCost : ConditionBase
     public void SetAmount(int necessaryAmount, string? textFormat = null)
     {
         Amount = necessaryAmount;
-        if (CostValue is null) return;
         string amount = Amount.ToString("#,##0", CultureInfo.InvariantCulture);
         CostValue.Text = string.IsNullOrEmpty(textFormat) ? amount : string.Format(textFormat, amount, CostTypeString());
         ReadAgain();

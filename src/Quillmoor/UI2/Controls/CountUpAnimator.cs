@@ -6,24 +6,16 @@ public abstract class CountUpAnimator : SceneComponent
     protected const float StepSeconds = .08f;
     private const long LongestStep = 10_000;
 
-    public Label? TargetLabel;
-
-    /// <summary>Shown from the first count on.</summary>
-    public Sprite? BackgroundSprite;
+    public Label TargetLabel;
     private FrameTask? count;
 
-    public virtual void Hide()
-    {
-        BackgroundSprite?.Owner.Active = false;
-        TargetLabel?.Text = "";
-    }
+    public virtual void Hide() => TargetLabel.Text = "";
 
-    protected void Show(string format, long value) => TargetLabel?.Text = string.Format(CultureInfo.InvariantCulture, format, value);
+    protected void Show(string format, long value) => TargetLabel.Text = string.Format(CultureInfo.InvariantCulture, format, value);
 
     protected void StartCount(IEnumerator<Wait> steps)
     {
         StopCount();
-        BackgroundSprite?.Owner.Active = true;
         count = Run(steps);
     }
 

@@ -5,7 +5,7 @@ public sealed class UiExpEarningAnimator : CountUpAnimator
 {
     public void StartAnimation(int gain)
     {
-        if (gain < 1 || TargetLabel is null) return;
+        if (gain < 1) return;
         Owner.Active = TargetLabel.Owner.Active = true;
         StartCount(Count(0, gain, "Exp +{0}", StepSeconds));
     }

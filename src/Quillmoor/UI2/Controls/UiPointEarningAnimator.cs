@@ -12,7 +12,6 @@ public sealed class UiPointEarningAnimator : CountUpAnimator
 
     public void StartAnimation(int gain)
     {
-        if (TargetLabel is null) return;
         StopCount();
         if (gain < 1 || !ActiveInTree) SetValue(Math.Max(0, gain));
         else StartCount(Count(0, gain, PrintFormat, Duration));
@@ -21,15 +20,15 @@ public sealed class UiPointEarningAnimator : CountUpAnimator
     /// <summary>In plain digits.</summary>
     public void StartAnimation(long total, int gain)
     {
-        if (gain > 0 && TargetLabel is not null && ActiveInTree) StartCount(Count(total, total + gain, "{0}", StepSeconds));
+        if (gain > 0 && ActiveInTree) StartCount(Count(total, total + gain, "{0}", StepSeconds));
     }
 
     public void SetValue(int value) => Show(PrintFormat, value);
 
-    public void SetValue(string text) => TargetLabel?.Text = text;
+    public void SetValue(string text) => TargetLabel.Text = text;
 
     /// <summary>0 while the label shows no number.</summary>
-    public int GetValue() => int.TryParse(TargetLabel?.Text, CultureInfo.InvariantCulture, out int value) ? value : 0;
+    public int GetValue() => int.TryParse(TargetLabel.Text, CultureInfo.InvariantCulture, out int value) ? value : 0;
 
     public void SetEmpty() => SetValue("");
 

@@ -11,7 +11,7 @@ public sealed class UiSpriteAutoRotator : SceneComponent
     }
 
     public Direction RotateDirection = Direction.Z;
-    public Sprite? TargetSprite;
+    public Sprite TargetSprite;
     public float SecondsInRotation = 1;
 
     protected override void EachFrame()

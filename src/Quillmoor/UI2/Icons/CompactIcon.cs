@@ -9,7 +9,7 @@ public abstract class CompactIcon : SceneComponent
     private static readonly Color Disabled = new(.5f, .5f, .5f);
 
     public UITexture FaceSprite;
-    public Label? LevelLabel, AccumLabel;
+    public Label LevelLabel, AccumLabel;
     public Label DebugIdLabel, StateLabel;
     public Sprite OverlaySprite;
 
@@ -46,8 +46,8 @@ public abstract class CompactIcon : SceneComponent
     {
         FaceSprite.Texture = null;
         DebugIdLabel.Text = StateLabel.Text = "";
-        LevelLabel?.Text = "";
-        AccumLabel?.Text = "";
+        LevelLabel.Text = "";
+        AccumLabel.Text = "";
         SetChecked(false);
     }
 
@@ -55,8 +55,8 @@ public abstract class CompactIcon : SceneComponent
     protected void ShowKind(HeroSpec spec)
     {
         GameInstance.Instance.FaceIconTextureResourceManager.SetTexture(FaceSprite, spec.FaceIconName);
-        LevelLabel?.Text = "Lv1";
-        AccumLabel?.Text = "";
+        LevelLabel.Text = "Lv1";
+        AccumLabel.Text = "";
         DebugIdLabel.Text = "inactive";
         StateLabel.Text = "";
     }

@@ -3,17 +3,17 @@ namespace Quillmoor;
 /// <summary>The veil over an icon that can't be used now.</summary>
 public sealed class StandardIconFaderControl : SceneComponent
 {
-    public SceneObject? Fader;
+    public SceneObject Fader;
     public Sprite FrameSprite;
     public StandardIconHandler BaseIcon;
 
     public void Show()
     {
-        Fader?.Active = true;
+        Fader.Active = true;
         FrameSprite.SpriteName = BaseIcon.IconType == HandlerType.Hero ? HeroFrame() : ItemFrame();
     }
 
-    public void Hide() => Fader?.Active = false;
+    public void Hide() => Fader.Active = false;
 
     private string HeroFrame() => BaseIcon.HeroIconControl is { TargetHeroData: { } hero, ShowForMascotFlag: false }
         ? HeroIconImageNameProcedure.HeroIconDisabledFrameName(hero.HeroSpec)

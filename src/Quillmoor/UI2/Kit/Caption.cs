@@ -5,13 +5,12 @@ public sealed class Caption : SceneComponent
 {
     private const float Gap = 8;
 
-    public Label? Label;
-    public Sprite? Icon;
+    public Label Label;
+    public Sprite Icon;
     private float placedFor = -1;
 
     protected override void LateFrame()
     {
-        if (Label is null || Icon is null) return;
         float text = Label.TextSize.X, icon = Icon.SpriteName.Length > 0 ? Icon.Width : 0, key = text + icon * 10000;
         if (key == placedFor) return;
         placedFor = key;

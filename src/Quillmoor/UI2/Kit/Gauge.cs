@@ -5,7 +5,7 @@ public sealed class Gauge : SceneComponent
 {
     private const float FollowSeconds = .25f, LostSeconds = .4f;
 
-    public Sprite? Fill, Lost;
+    public Sprite Fill, Lost;
     private float from, to = -1;
     private double since;
 
@@ -13,22 +13,22 @@ public sealed class Gauge : SceneComponent
     public void Snap()
     {
         from = to = Owner.Get<ProgressBar>()!.Value;
-        Fill?.FillAmount = to;
-        Lost?.FillAmount = 0;
+        Fill.FillAmount = to;
+        Lost.FillAmount = 0;
     }
 
     protected override void EachFrame()
     {
-        if (Owner.Get<ProgressBar>() is not { } bar || Fill is null) return;
+        if (Owner.Get<ProgressBar>() is not { } bar) return;
         if (to != bar.Value)
         {
             from = to < 0 ? bar.Value : Fill.FillAmount;
             (to, since) = (bar.Value, GameTime.RealNow - GameTime.RealStep);   // or one that changes in every frame would never move
-            if (Lost is not null) Lost.FillAmount = from > to ? MathF.Max(from, Lost.FillAmount) : 0;
+            Lost.FillAmount = from > to ? MathF.Max(from, Lost.FillAmount) : 0;
         }
 
         float time = (float)(GameTime.RealNow - since), left = MathF.Pow(1 - MathF.Min(1, time / FollowSeconds), 3);
         Fill.FillAmount = to + (from - to) * left;
-        if (Lost is not null && time >= LostSeconds) Lost.FillAmount = 0;
+        if (time >= LostSeconds) Lost.FillAmount = 0;
     }
 }

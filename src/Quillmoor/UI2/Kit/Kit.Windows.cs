@@ -71,7 +71,7 @@ public static partial class Kit
     public static SceneObject Ribbon(string name, float x, float y, string text = "", int most = 500)
     {
         SceneObject label = Title("Label", 0, 2, 31, text, most - 110, color: Color.Of(0xFFF9E6), outline: 4, edge: Hue.Dark(Hue.Coral, .72f));
-        Stretch stretch = new() { Label = label.Get<Label>(), Least = Math.Min(320, most), Most = most, Margin = 190 };
+        Stretch stretch = new() { Label = label.Get<Label>()!, Least = Math.Min(320, most), Most = most, Margin = 190 };
         return new(name, x, y) { new Sprite { SpriteName = "ribbon", Width = most, Height = 90 }, stretch, label };
     }
 

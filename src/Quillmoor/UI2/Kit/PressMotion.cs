@@ -5,24 +5,23 @@ public sealed class PressMotion : SceneComponent, IHearsPress
 {
     private const float Down = .06f, Up = .12f, Pop = 1.04f;
 
-    public SceneObject? Face;
+    public SceneObject Face;
     public float Lip;
     private Vector3? rest;
 
     public void OnPress(bool isDown)
     {
-        if (Face is not { } face) return;
-        rest ??= face.LocalPosition;
-        Tween.KillAll(face);
-        Tween.Move(face, rest.Value - (isDown ? new Vector3(0, Lip, 0) : default), isDown ? Down : Up, Clock.Real);
+        rest ??= Face.LocalPosition;
+        Tween.KillAll(Face);
+        Tween.Move(Face, rest.Value - (isDown ? new Vector3(0, Lip, 0) : default), isDown ? Down : Up, Clock.Real);
         if (isDown) return;
-        face.LocalScale = new(Pop, Pop, 1);
-        Tween.Scale(face, Vector3.One, Up, Clock.Real);
+        Face.LocalScale = new(Pop, Pop, 1);
+        Tween.Scale(Face, Vector3.One, Up, Clock.Real);
     }
 
     protected override void Deactivated()
     {
-        if (Face is null || rest is null) return;
+        if (rest is null) return;
         Tween.KillAll(Face);
         Face.LocalPosition = rest.Value;
         Face.LocalScale = Vector3.One;

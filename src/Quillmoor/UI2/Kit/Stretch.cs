@@ -3,11 +3,11 @@ namespace Quillmoor;
 /// <summary>Makes the sprite of its object as wide as a text needs.</summary>
 public sealed class Stretch : SceneComponent
 {
-    public Label? Label;
+    public Label Label;
     public int Least, Most = int.MaxValue, Margin;
 
     protected override void LateFrame()
     {
-        if (Label is not null && Owner.Get<Sprite>() is { } sprite) sprite.Width = Math.Clamp((int)Label.TextSize.X + Margin, Least, Most);
+        if (Owner.Get<Sprite>() is { } sprite) sprite.Width = Math.Clamp((int)Label.TextSize.X + Margin, Least, Most);
     }
 }

@@ -38,6 +38,6 @@ public sealed partial class WinPopUp2C1 : UiPopUp
         MessageLabel.Text = messageAfter;
         Owner.Find<FittedSheet>()?.Arrange();
         yield return Wait.Seconds(Step);
-        Tween.Scale(PanelContents!, Vector3.Zero, Step, Clock.Game).Then(() => Dismiss(onCompleted, resetsBackKey: false));
+        Tween.Scale(PanelContents, Vector3.Zero, Step, Clock.Game).Then(() => Dismiss(onCompleted, resetsBackKey: false));
     }
 }

@@ -7,9 +7,8 @@ public sealed class LayerTabController : SceneComponent
     public List<LayerTab> TabList = [];
 
     /// <summary>For bars with two sets of tabs, of which one is shown.</summary>
-    public SceneObject? TabNameGroup1, TabGroup1, TabNameGroup2, TabGroup2;
+    public SceneObject? TabGroup1, TabGroup2;
     public LayerTabType TabType;
-    public Button? CloseButton;
     public bool IgnoreClickedSelectedTabButton = true;
 
     public int SelectedTabIndex { get; private set; } = -1;
@@ -64,9 +63,7 @@ public sealed class LayerTabController : SceneComponent
 
     private void ShowGroup(bool isFirst)
     {
-        TabNameGroup1?.Active = isFirst;
         TabGroup1?.Active = isFirst;
-        TabNameGroup2?.Active = !isFirst;
         TabGroup2?.Active = !isFirst;
     }
 }

@@ -27,7 +27,7 @@ public class UiWindow : SceneComponent
     /// <summary>Swallows touches meant for the windows below.</summary>
     public Widget? ClickShield;
 
-    public SceneObject? PanelContents;
+    public SceneObject PanelContents;
 
     public bool ClickShieldAlphaZero { get; set; }
 
@@ -78,7 +78,7 @@ public class UiWindow : SceneComponent
     public void HideImmediately()
     {
         if (CurrentState != WindowState.Open) return;
-        PanelContents?.Get<HangingSign>()?.PullUp();
+        PanelContents.Get<HangingSign>()?.PullUp();
         UiSoundManager.Instance?.PlayWindowClosed();
         ClickShield?.Owner.Active = false;
         WindowStack.RemoveWindowFromStack(this);
@@ -163,7 +163,7 @@ public class UiWindow : SceneComponent
             shield.Alpha = ClickShieldAlphaZero ? 0 : ClickShieldAlphaVisible;
         }
 
-        if (PanelContents is not null) Appear(withCreateAnimation);
+        Appear(withCreateAnimation);
         MenuPanel.Instance?.InnMenuController.HideAllMenu();
     }
 

@@ -17,7 +17,7 @@ public class LevelBaseUI : SceneComponent
 
     /// <summary>The sign works only while these are active.</summary>
     public SceneObject Contents;
-    public Label? LevelNameLabel;
+    public Label LevelNameLabel;
 
     public float FadingSpeed = 1.8f;
     public float FaderClosedAlpha = .9f;
@@ -40,7 +40,7 @@ public class LevelBaseUI : SceneComponent
     public virtual void Initialize(LevelData newLevelData)
     {
         AttachedLevelData = newLevelData;
-        LevelNameLabel?.Text = GetLevelNameForUI();
+        LevelNameLabel.Text = GetLevelNameForUI();
         BaseUpdate();
         if (newLevelData.LvRendering is not { } scenery) return;
         LevelFader ??= Templates.Create(FaderPath, scenery.Owner);
@@ -51,7 +51,7 @@ public class LevelBaseUI : SceneComponent
 
     public virtual string GetLevelNameForUI() => AttachedLevelData.Name;
 
-    public void HideLevelInformationUI() => LevelNameLabel?.Owner.Active = false;
+    public void HideLevelInformationUI() => LevelNameLabel.Owner.Active = false;
 
     public void OpenLevel() => FadingState = FaderState.Opening;
 

@@ -10,7 +10,7 @@ public sealed partial class LevelBaseUIForInn
         SceneObject row = Star.Owner.Parent!;
         SceneObject lettering = Kit.Group("Lettering",
             Enlarged(LevelNameSprite, default),
-            Kit.Title("Name", NameX * scale, NameY * scale, NameFont * scale, LevelNameLabel!.Text, NameWidth * scale, outline: NameOutline * scale));
+            Kit.Title("Name", NameX * scale, NameY * scale, NameFont * scale, LevelNameLabel.Text, NameWidth * scale, outline: NameOutline * scale));
         foreach (Sprite star in stars) lettering.Add(Enlarged(star, row.LocalPosition));
         return lettering;
 

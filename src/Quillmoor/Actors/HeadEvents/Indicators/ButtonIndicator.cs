@@ -5,7 +5,7 @@ public partial class ButtonIndicator : HeadEventUIBase
 {
     public Sprite MainSprite;
     public Sprite Icon;
-    public QuestNotiIconControl? MainQuestNotificationIcon;
+    public QuestNotiIconControl MainQuestNotificationIcon;
 
     public override float YOffset => 1;
 
@@ -25,7 +25,7 @@ public partial class ButtonIndicator : HeadEventUIBase
     {
         int depth = BaseMinDepth + TargetActor.InnHeadEvent.UIDepth;
         MainSprite.Depth = Icon.Depth = depth;
-        MainQuestNotificationIcon?.SetDepth(depth + 2, glowDepth: depth + 1);
+        MainQuestNotificationIcon.SetDepth(depth + 2, glowDepth: depth + 1);
     }
 
     public override void Remove()
@@ -34,7 +34,7 @@ public partial class ButtonIndicator : HeadEventUIBase
         base.Remove();
     }
 
-    public void ShowMainQuestNoti() => MainQuestNotificationIcon?.Show();
+    public void ShowMainQuestNoti() => MainQuestNotificationIcon.Show();
 
-    public void HideMainQuestNoti() => MainQuestNotificationIcon?.Hide();
+    public void HideMainQuestNoti() => MainQuestNotificationIcon.Hide();
 }

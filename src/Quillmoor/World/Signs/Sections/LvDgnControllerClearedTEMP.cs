@@ -8,5 +8,5 @@ public sealed class LvDgnControllerClearedTEMP : LvDgnController
 
     protected override void Switch(bool isEnabled) => StageExitButton.Active = isEnabled;
 
-    protected override void Show() => Sign.LevelNameLabel?.Text = Sign.GetLevelNameForUI();
+    protected override void Show() => Sign.LevelNameLabel.Text = Sign.GetLevelNameForUI();
 }
