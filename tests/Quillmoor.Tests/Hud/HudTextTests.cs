@@ -1,3 +1,4 @@
+using Hearth;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Tests.UI2;
 using static Quillmoor.Tests.PlayedGame;
@@ -27,6 +28,8 @@ public sealed class HudTextTests : IDisposable
         screen.BattleUIController.AutoSkillMark.OnClicked();
         Play("wait 0.3");
         Assert.Empty(LayoutCheck.Window(screen.Owner));
+        Assert.Empty(MainTopPanel.Instance.Owner.FindObjects(name => name == "Shelf")
+            .SelectMany(shelf => LayoutCheck.Behind(shelf.Get<Sprite>()!, screen.Owner)));
 
         Dungeon.AllFriendList.ForEach(Slay);
         Play("wait FailedPanel", "wait 1");

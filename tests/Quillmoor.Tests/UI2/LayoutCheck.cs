@@ -64,6 +64,11 @@ internal static class LayoutCheck
         }
     }
 
+    /// <summary>Texts that reach behind a picture of another layer.</summary>
+    public static IEnumerable<string> Behind(Sprite picture, SceneObject made) =>
+        Shown(made).Where(label => Overlap(Extent(label), OnScreen(picture, picture.Bounds)))
+            .Select(label => $"'{label.Text}' reaches behind {picture.Owner.Name}");
+
     private static IEnumerable<Label> Shown(SceneObject made) =>
         made.FindAll<Label>().Where(label => label is { Enabled: true, Text.Length: > 0, FinalAlpha: > 0 });
 

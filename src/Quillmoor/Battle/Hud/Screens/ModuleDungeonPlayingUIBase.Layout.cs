@@ -8,7 +8,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
     private const int PanelDepth = 40;
 
     private const int ScreenWidth = InterfaceRoot.ReferenceWidth, ScreenHeight = InterfaceRoot.ReferenceHeight;
-    private const int NameX = -62, NameY = 546, NameWidth = 350, BossMetersY = 400, WarningY = 478, BannerY = 150;
+    private const int NameX = -5, NameY = 546, NameWidth = 254, BossMetersY = 400, WarningY = 478, BannerY = 150;
     private const int WaveGaugeHeight = 18, CountWidth = 92, CountHeight = 58, FlashWidth = 70;
     private const int SkillBarY = -512, FingerGaugeY = -412, VictoryY = 360, OutcomeButtonsY = -524;
 
