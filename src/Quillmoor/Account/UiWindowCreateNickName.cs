@@ -19,6 +19,7 @@ public sealed partial class UiWindowCreateNickName : UiWindow
             UiWindowStack.WinPrefabPath_CreateNickName);
         window.accessToken = accessToken;
         window.callback = callback;
+        window.MustBeAnswered = true;
         window.MessageLabel.Text = ConstString.CreateAccount;
         window.ConfirmLabel.Text = ConstString.Confirm;
         window.IsExistButtonLabel.Text = ConstString.UI_UserNameExistCheck;
@@ -47,6 +48,7 @@ public sealed partial class UiWindowCreateNickName : UiWindow
         check.IfFree(name, () => check.Change(name, () =>
         {
             GameInstance.Instance.PlayerData.AccountData.UserName = name;
+            MustBeAnswered = false;
             callback?.Invoke(accessToken, name);
         }));
     }

@@ -70,6 +70,16 @@ public sealed class PopUpTests : GameScene
     }
 
     [Fact]
+    public void ANewInnkeeperIsAskedForANameWhateverClosesBelow()
+    {
+        UiWindow below = UiWinSimpleNotification.CreateA1(""), question = UiWindowCreateNickName.Create("", callback: null);
+        Frames(Opened);
+        Stack.RemoveWindowFromStack(below);
+        Stack.CloseAllWindowStack();
+        Assert.Same(question, Stack.Peek());
+    }
+
+    [Fact]
     public void AHandlerFindsItsPopUpGoneExceptThatOfGainedGoods()
     {
         UiWinSimpleConfirm question = UiWinSimpleConfirm.CreateB1("", () => WinAmountOfGoodsGained.CreateGold("", 1234567, () =>
