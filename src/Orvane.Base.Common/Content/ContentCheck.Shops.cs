@@ -11,6 +11,7 @@ public sealed partial class ContentCheck
     private void CheckShops()
     {
         HashSet<int> heroes = Heroes.Where(row => row.HeroGachaID != 0).Select(row => row.HeroGachaID).ToHashSet();
+        HashSet<int> eventGroups = Heroes.Set(row => row.EventGachaID);
         HashSet<int> guests = Heroes.Where(row => row.HonorGachaID != 0).Select(row => row.HonorGachaID).ToHashSet();
         HashSet<int> wares = Items.Where(row => row.EquipGachaID != 0).Select(row => row.EquipGachaID).ToHashSet();
         CheckedTable<PackageProductSpec> packages = Read<PackageProductSpec>("CashshopSpec_Package", row => row.PackageID)
@@ -29,12 +30,16 @@ public sealed partial class ContentCheck
         CheckCoupons();
         CheckedTable<GachaHeroSpec> draws = Read<GachaHeroSpec>("CashshopSpec_GachaHero", row => row.HeroGachaID)
             .Unique(row => row.HeroGachaID)
-            .Names(heroes, row => row.HeroGachaID);
+            .Names(heroes, row => row.HeroGachaID)
+            .Must(row => eventGroups.Contains(row.HeroGachaID))
+            .Must(row => row.EventGachaFrequency_NA > 0 == row.NormalGachaFrequency_NA > 0)
+            .Must(row => row.NewHeroGachaFrequency_NA > 0 == row.NormalGachaFrequency_NA > 0);
         foreach (int hero in heroes.Except(draws.Set(row => row.HeroGachaID)).Except(guests))
             problems.Add($"CashshopSpec_GachaHero: nobody draws the hero {hero}");
         Read<GachaEquipSpec>("CashshopSpec_GachaEquip", row => row.EquipGachaID)
             .Unique(row => row.EquipGachaID)
-            .Names(wares, row => row.EquipGachaID);
+            .Names(wares, row => row.EquipGachaID)
+            .Must(row => row.EventGachaFrequency > 0 == row.NormalGachaFrequency_NA > 0);
 
         Read<HonorShopSpec>("HonorshopSpec_Data", row => row.UniqueIndex)
             .Unique(row => row.UniqueIndex)
