@@ -42,6 +42,7 @@ internal sealed class Realm
     public Progress Progress => field ??= new(this);
     public Runs Runs => field ??= new(this);
     public GuerrillaFinds GuerrillaFinds => field ??= new(this);
+    public HeroMaxLevelEvent HeroMaxLevelEvent => field ??= new(this);
     public ArenaTickets ArenaTickets => field ??= new(this);
     public InfiniteField InfiniteField => field ??= new(this);
     public Purchases Purchases => field ??= new(this);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec.CashShop;
 using Quillmoor.Server.Families;
@@ -72,9 +73,7 @@ public sealed class CashShopTests : RealmTest
     [InlineData(TenPieces)]
     public void Draws_follow_the_weights_of_the_table(int index)
     {
-        CashShopSpec product = Realm.Tables.CashShop.GetCashShopSpecByIndex(index)!;
-        CashShopFamily shop = new(Realm);
-        List<int[]> sets = [.. Enumerable.Range(0, Draws / product.AmountPerSupply).Select(_ => GroupsOf(shop.Draw(product, new())))];
+        List<int[]> sets = DrawOften(index).ConvertAll(GroupsOf);
         FolderTableSource tables = new(Realm.Options.TablesFolder);
         List<(int Group, int Normal, int Bonus)> rows = index == TenHeroes
             ? new SpecLoader<GachaHeroSpec>(tables, SpecName_CashShopGachaHeroSpec).GetAllSpecList()
@@ -83,6 +82,31 @@ public sealed class CashShopTests : RealmTest
                 .ConvertAll(row => (row.EquipGachaID, row.NormalGachaFrequency_NA, row.BonusGachaFrequency_NA));
         AssertFollows(rows.ToDictionary(row => row.Group, row => row.Normal), [.. sets.SelectMany(set => set[..^1])]);
         AssertFollows(rows.ToDictionary(row => row.Group, row => row.Bonus), sets.ConvertAll(set => set[^1]));
+    }
+
+    [Theory]
+    [InlineData(TenHeroes, "2026-04-18")]
+    [InlineData(TenPieces, "2026-04-25")]
+    public void During_its_event_five_and_six_stars_come_twice_as_often(int index, string saturday)
+    {
+        double usual = ShareOfBest();
+        clock.Now = DateTimeOffset.Parse(saturday + "T12:00Z", CultureInfo.InvariantCulture);
+        Assert.InRange(ShareOfBest() / usual, 1.8, 2.2);
+
+        double ShareOfBest() => DrawOften(index).Average(goods =>
+            goods.Heroes.SkipLast(1).Count(name => Realm.Tables.Heroes.FindByName(name).Grade >= HeroGrade.Grade5)
+            + goods.Items.SkipLast(1).Count(item => Realm.Tables.Items.FindBaseSpec(item.BaseItemIndex)!.Rarity >= Rarity.Grade5));
+    }
+
+    [Fact]
+    public void Honor_heroes_come_out_of_the_book_only_during_their_event()
+    {
+        Assert.Equal(0, HonorHeroes());
+        clock.Now = new(2026, 4, 11, 12, 0, 0, TimeSpan.Zero);
+        Assert.Equal(Realm.Tables.Heroes.CollectableHeroSpecs.Count(hero => hero.HonorGachaID > 0), HonorHeroes());
+
+        int HonorHeroes() => DrawOften(TenHeroes).SelectMany(goods => goods.Heroes).Distinct()
+            .Count(name => Realm.Tables.Heroes.FindByName(name).HonorGachaID > 0);
     }
 
     private static BuyCashShopProductRequestInfo Request(int index, CostType currency, int amount) =>
@@ -99,6 +123,14 @@ public sealed class CashShopTests : RealmTest
             Assert.InRange(counts.GetValueOrDefault(group), expected - slack, expected + slack);
         }
     }
+
+    private List<Goods> DrawOften(int index) => Read(_ =>
+    {
+        CashShopSpec product = Realm.Tables.CashShop.GetCashShopSpecByIndex(index)!;
+        EventInfo events = Realm.Tables.Calendar.EventsAt(Realm.Clock.Now);
+        CashShopFamily shop = new(Realm);
+        return Enumerable.Range(0, Draws / product.AmountPerSupply).Select(_ => shop.Draw(product, events)).ToList();
+    });
 
     private int[] GroupsOf(Goods goods) =>
     [

@@ -57,7 +57,8 @@ public sealed class TouchEventTests : RealmTest
     {
         const int Postcard = 800004;
         if (eventDay is { } day)
-            Realm.Tables.Calendar.SpecList.Add(new() { EventType = LimitedEventType.ItemCollect, FirstDay = day, Days = 1, English = "Finds" });
+            Realm.Tables.Calendar.SpecList.Add(
+                new() { EventType = LimitedEventType.ItemCollect, FirstDay = day, Days = 1, EveryDays = GameCalendar.CycleDays, English = "Finds" });
         clock.Now = DateTimeOffset.Parse(date + "T21:00Z", System.Globalization.CultureInfo.InvariantCulture);
 
         Assert.Equal(isFound ? Postcard : 0, await client.Call<int>("/collectevent/getitem"));

@@ -20,7 +20,6 @@ public sealed partial class ContentCheck
         }
         Read<LangSpec>("ServerLetterSpec_Data", row => row.UniqueName)
             .Must(row => row.English != null && row.Spanish != null && row.Portuguese != null);
-        CheckCalendar();
         CheckRanks();
         CheckAttendance("AttendSpec_Data", SharedConstants.AttendCheckRewardTablePeriodDays);
         CheckAttendance("AttendSpec_Event", SharedConstants.EventAttendCheckRewardTablePeriodDays);
@@ -33,38 +32,6 @@ public sealed partial class ContentCheck
         Read<MercenaryBrokerSpec>("MercenaryBrokerSpec_Data", row => row.UniqueID)
             .Unique(row => row.UniqueID)
             .Must(row => row.Frequency > 0 && row.HonorPoint > 0 && row.Grade < HeroGrade.Grade6);
-
-        HashSet<int> heroGachas = Read<EventRewardGachaHeroSpec>("EventRewardSpec_GachaHero", row => row.TableIndex)
-            .Must(row => row.Frequency > 0)
-            .Set(row => row.TableIndex);
-        HashSet<int> equipGachas = Read<EventRewardGachaEquipSpec>("EventRewardSpec_GachaEquip", row => row.TableIndex)
-            .Must(row => row.Frequency > 0)
-            .Set(row => row.TableIndex);
-        CheckedTable<EventRewardSpec> rewards = Read<EventRewardSpec>("EventRewardSpec_Data", row => row.UniqueIndex)
-            .Unique(row => row.UniqueIndex)
-            .Must(row => row.RewardAmount > 0)
-            .Names(heroGachas, row => row.RewardHeroGachaTableIndex)
-            .Names(equipGachas, row => row.RewardEquipGachaTableIndex)
-            .Names(Heroes.Set(row => row.UniqueName), row => row.RewardHeroUniqueName)
-            .Names(ItemIds, row => row.RewardEquipUniqueIndex);
-        Read<CollectEventSpec>("CollectEvent_Data", row => row.UniqueID)
-            .Unique(row => row.UniqueID)
-            .Names(rewards.Set(row => row.UniqueIndex), row => row.RewardID)
-            .Names(ItemIds, row => [row.CollectItemID_01, row.CollectItemID_02, row.CollectItemID_03]);
-    }
-
-    private void CheckCalendar()
-    {
-        CheckedTable<CalendarSpec> events = Read<CalendarSpec>("CalendarSpec_Data", row => row.UniqueName)
-            .Must(row => row.FirstDay >= 0 && row.Days > 0 && row.FirstDay + row.Days <= GameCalendar.CycleDays)
-            .Must(row => row.English != null && row.Spanish != null && row.Portuguese != null);
-        if (events.Count == 0) return;
-        EventInfo announced = new GameCalendar(tables).EventsAt(new(GameCalendar.Epoch));
-        events.Must(row => announced.TargetEventInfo(row.EventType) != null)
-            .Must(row => !events.Any(other => other != row && Overlap(row, other)));
-
-        static bool Overlap(CalendarSpec one, CalendarSpec other) =>
-            one.EventType == other.EventType && one.FirstDay < other.FirstDay + other.Days && other.FirstDay < one.FirstDay + one.Days;
     }
 
     private void CheckAttendance(string table, int days)

@@ -25,6 +25,7 @@ public sealed partial class ContentCheck(ITableSource tables)
         check.CheckShops();
         check.CheckMedia();
         check.CheckStats();
+        check.CheckEvents();
 
         // These follow references from table to table, and would only stumble over what is already reported.
         if (check.problems.Count == 0)

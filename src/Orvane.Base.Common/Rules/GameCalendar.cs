@@ -3,10 +3,13 @@ using Orvane.Base.Common.Spec;
 
 namespace Orvane.Base.Common.Rules;
 
-/// <summary>Events and seasons. They follow from the date alone, by a cycle of four weeks that repeats in both directions.</summary>
+/// <summary>Events and seasons. They follow from the date alone, by turns that repeat in both directions.</summary>
 public sealed class GameCalendar(ITableSource tables) : SpecTable<CalendarSpec>(tables, "CalendarSpec_Data")
 {
-    public const int CycleDays = 28, WeekDays = 7;
+    /// <summary>After so many days everything comes again as it was.</summary>
+    public const int CycleDays = 56;
+
+    public const int WeekDays = 7;
 
     /// <summary>The advent event comes every other Monday: some days to prepare, then the invasion.</summary>
     public const int AdventEveryDays = 14, AdventPreparationDays = 3, AdventInvasionDays = 7;
@@ -29,23 +32,26 @@ public sealed class GameCalendar(ITableSource tables) : SpecTable<CalendarSpec>(
         CollaborationDungeonEventInfo = Next(LimitedEventType.CollaborationDungeon, now),
         ItemCollectEventInfo = Next(LimitedEventType.ItemCollect, now),
         HeroMaxLevelEventInfo = Next(LimitedEventType.HeroMaxLevel, now),
+        InviteEventInfo = Next(LimitedEventType.Invite, now),
         AttendCheckEventInfo = Next(LimitedEventType.AttendCheck, now),
         ExpBoostEventInfo = Next(LimitedEventType.ExpBoost, now),
         GachaDiscountEventInfo = Next(LimitedEventType.GachaDiscount, now),
         GemBonusEventInfo = Next(LimitedEventType.GemBonus, now),
         CashProductDiscountEventInfo = Next(LimitedEventType.CashDiscount, now),
+        NewHeroGachaEventInfo = Next(LimitedEventType.NewHeroGacha, now),
+        HeroGachaProbEventInfo = Next(LimitedEventType.HeroGachaUP, now),
+        EquipGachaProbEventInfo = Next(LimitedEventType.EquipGachaUp, now),
     };
 
     /// <summary>The event of this kind that runs, or else the next one.</summary>
     public EventTimeInfo? Next(LimitedEventType type, UTCDateTime now)
     {
-        UTCDateTime cycle = SeasonAt(now, CycleDays).Begin;
         (CalendarSpec Row, UTCDateTime Begin)? next = null;
         foreach (CalendarSpec row in SpecList)
         {
             if (row.EventType != type) continue;
-            UTCDateTime begin = cycle + TimeSpan.FromDays(row.FirstDay);
-            if (begin + TimeSpan.FromDays(row.Days) <= now) begin += TimeSpan.FromDays(CycleDays);
+            UTCDateTime begin = SeasonAt(now, row.EveryDays).Begin + TimeSpan.FromDays(row.FirstDay);
+            if (begin + TimeSpan.FromDays(row.Days) <= now) begin += TimeSpan.FromDays(row.EveryDays);
             if (next is null || begin < next.Value.Begin) next = (row, begin);
         }
 
@@ -55,7 +61,7 @@ public sealed class GameCalendar(ITableSource tables) : SpecTable<CalendarSpec>(
     private static EventTimeInfo Occurrence(CalendarSpec row, UTCDateTime begin) => new()
     {
         EventBeginTime = begin,
-        EventEndTime = begin + TimeSpan.FromDays(row.Days),
+        EventEndTime = row.NeverEnds ? UTCDateTime.MaxValue : begin + TimeSpan.FromDays(row.Days),
         EventValue = row.EventValue,
         EventValueString = "",
         EventName = Enum.GetValues<LanguageType>().Distinct().ToDictionary(language => language, language => row.In(language) ?? row.English),

@@ -13,6 +13,8 @@ internal sealed class HeroFamily(Realm realm) : Family(realm)
         }
     }
 
+    public override void CatchUp(Player player) => Realm.HeroMaxLevelEvent.CatchUp(player);
+
     [Operation("/hero/lock")]
     public void SetLock(Player player, HeroLockInfo request) => Roster.Find(player, request.HeroID).IsLocked = request.IsLock;
 }

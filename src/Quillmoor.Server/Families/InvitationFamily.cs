@@ -7,6 +7,10 @@ internal sealed class InvitationFamily(Realm realm) : Family(realm)
 {
     private const int WelcomeGems = 30;
 
+    private static readonly MailTypes Thanks = new(
+        MailType_InviteEventRewardGold, MailType_InviteEventRewardGem, MailType_InviteEventRewardMileage,
+        MailType_InviteEventRewardStamina, MailType_InviteEventRewardHero, MailType_InviteEventRewardEquip);
+
     public override void Prepare(Player player)
     {
         string code = player.Friends.InvitationCode ??= player.UserId.ToString("X6");
@@ -32,7 +36,7 @@ internal sealed class InvitationFamily(Realm realm) : Family(realm)
         player.Account.InviteCodeEntered = true;
         int count = ++owner.Friends.InvitationCodeEnteredCount;
         foreach (EventRewardSpec reward in Tables.EventRewards.GetEventRewardList(LimitedEventType.Invite).Where(row => row.ConditionCount == count))
-            SendMoney(owner, reward.RewardType, reward.RewardAmount);
+            Rewards.MailPrize(owner, reward, Thanks);
     }
 
     /// <summary>A player follows one link in a lifetime, gets a welcome for it, and counts among the sender's invited friends.</summary>
@@ -83,18 +87,7 @@ internal sealed class InvitationFamily(Realm realm) : Family(realm)
         return true;
     }
 
-    private void SendMoney(Player player, CostType currency, int amount)
-    {
-        string type = currency switch
-        {
-            CostType.Gold => MailType_InviteEventRewardGold,
-            CostType.Gem => MailType_InviteEventRewardGem,
-            CostType.Mileage => MailType_InviteEventRewardMileage,
-            CostType.Stamina => MailType_InviteEventRewardStamina,
-            _ => throw new GameServerException(ServerFailureType.InvalidCostType),
-        };
-        Mail.Send(player, type, Goods.Of(currency, amount));
-    }
+    private void SendMoney(Player player, CostType currency, int amount) => Mail.Send(player, Thanks.For(currency), Goods.Of(currency, amount));
 
     /// <summary>Neighbours invite nobody.</summary>
     private Player? OwnerOf(string code) =>

@@ -10,7 +10,7 @@ internal sealed record MailTypes(string Gold, string Gem, string Mileage, string
         CostType.Mileage => Mileage,
         CostType.Stamina => Stamina,
         CostType.Hero => Hero,
-        CostType.Equipment => Equipment,
+        CostType.Equipment or CostType.Rune => Equipment,
         _ => throw new GameServerException(ServerFailureType.InvalidCostType),
     };
 }

@@ -82,6 +82,34 @@ internal sealed class Rewards(Realm realm) : RealmPart(realm)
         return [.. Enumerable.Range(0, count).SelectMany(_ => DrawEquipment(Draw(kinds, _ => 1), rarity, count: 1))];
     }
 
+    /// <summary>What a limited event pays. Heroes and equipment come piece by piece, so that the book opens for each.</summary>
+    public void MailPrize(Player player, EventRewardSpec reward, MailTypes types)
+    {
+        string type = types.For(reward.RewardType);
+        if (reward.RewardType is not (CostType.Hero or CostType.Equipment or CostType.Rune))
+        {
+            Mail.Send(player, type, Goods.Of(reward.RewardType, reward.RewardAmount));
+            return;
+        }
+
+        for (int i = 0; i < reward.RewardAmount; i++)
+            Mail.Send(player, type, reward.RewardType == CostType.Hero ? new() { Heroes = [HeroOf(reward)] } : new() { Items = [ItemOf(reward)] });
+    }
+
+    private string HeroOf(EventRewardSpec reward)
+    {
+        if (!string.IsNullOrEmpty(reward.RewardHeroUniqueName)) return reward.RewardHeroUniqueName;
+        int group = Tables.EventRewards.SelectRandomEventRewardGachaHeroSpec(reward.RewardHeroGachaTableIndex, Realm.Random).HeroGachaID;
+        return DrawHero(hero => hero.HeroGachaID == group).UniqueName;
+    }
+
+    private ItemInfo ItemOf(EventRewardSpec reward)
+    {
+        if (reward.RewardEquipUniqueIndex != 0) return Make(reward.RewardEquipUniqueIndex, count: 1)[0];
+        int group = Tables.EventRewards.SelectRandomEventRewardGachaEquipSpec(reward.RewardEquipGachaTableIndex, Realm.Random).EquipGachaID;
+        return DrawItem(item => item.EquipGachaID == group);
+    }
+
     private ItemInfo MakeEquipment(ItemGenBaseSpec spec)
     {
         ItemInstance item = Tables.Items.CreateVanillaEquipment(spec, fromGacha: true);

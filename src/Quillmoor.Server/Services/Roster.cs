@@ -127,7 +127,7 @@ internal sealed class Roster(Realm realm) : RealmPart(realm)
         AccountInfo account = player.Account;
         bool isFirst = !account.MaxLevelHeroSet.Contains(spec.UniqueName);
         if (isFirst) account.MaxLevelHeroSet.Add(spec.UniqueName);
-        if (MaxLevelRules.CountsForEvent(Tables.Calendar.EventsAt(Clock.Now), spec, Clock.Now)) account.HeroMaxLevelCount++;
+        Realm.HeroMaxLevelEvent.Count(player, spec);
         Mail.Send(player,
             isFirst ? SharedConstants.MailType_HeroFirstMaxLevelReward : SharedConstants.MailType_HeroRepeatedMaxLevelReward,
             Goods.Of(CostType.Gem, isFirst ? Tables.Constants.HeroFirstMaxLevelGemRewardCount : Tables.Constants.HeroRepeatedMaxLevelGemRewardCount));

@@ -8,12 +8,12 @@ public sealed class GameCalendarTests
 {
     private readonly GameCalendar calendar = new(new FolderTableSource(ContentFolder.Tables));
 
-    /// <summary>Europe's clocks go back in the middle of cycle 10.</summary>
+    /// <summary>Europe's clocks go back in cycle 5.</summary>
     [Theory]
     [InlineData(0, "UTC")]
     [InlineData(-3, "UTC")]
-    [InlineData(65, "Asia/Seoul")]
-    [InlineData(10, "Europe/Berlin")]
+    [InlineData(33, "Asia/Seoul")]
+    [InlineData(5, "Europe/Berlin")]
     public void EveryCycleOffersTheSameAndANewDayNeedsNoNewQuestion(int cycle, string zone)
     {
         using DeviceSettings device = new(zone);
@@ -27,7 +27,7 @@ public sealed class GameCalendarTests
             days += Offer(events, morning);
         }
 
-        Assert.Equal("ggG1111ggG2222ggG3333ggG4444", days);
+        Assert.Equal("ggG1111ggG2222ggG3333ggG4444ggG1111ggG2222ggG3333ggG4444", days);
     }
 
     [Fact]

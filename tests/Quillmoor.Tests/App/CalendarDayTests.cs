@@ -5,45 +5,50 @@ namespace Quillmoor.Tests.App;
 
 public sealed class CalendarDayTests
 {
-    private const int DaysOfACycle = 28;
+    private const int DaysPlayed = 28;
 
     private static readonly DateTimeOffset FirstMonday = new(2026, 1, 5, 0, 0, 0, TimeSpan.Zero);
     private static readonly string[] Visitors = ["Gorvath", "Lindelle", "BeachDay", "PumpkinNight"];
-    private static readonly string[] Weekends = ["Experience", "Summons", "Gems", "Market"];
+    private static readonly string[] Weekends = ["Experience", "Summons", "Gems", "Market", "Experience", "HonorGuests", "Stars", "GoodShelf"];
 
     [Theory]
     [InlineData(0)]
     [InlineData(5)]
-    public void EveryDayOfACycleStartsAndOffersWhatTheCalendarSays(int yearsOn)
+    public void EveryDayOfFourWeeksStartsAndOffersWhatTheCalendarSays(int yearsOn)
     {
         using PlayedGame game = new() { OpensNoticeBoard = true };
         game.Clock.Skip(TimeSpan.FromDays(365 * yearsOn));
         game.StartOn("device");
         EnterAsGuest("Marla");
-        for (int day = 0; day < DaysOfACycle; day++)
+        for (int day = 0; day < DaysPlayed; day++)
         {
             game.Clock.Skip(TimeSpan.FromDays(1));
             game.StartOn("device");
             EnterAgain();
             Assert.Empty(game.Faults);
-            AssertOffers((game.Clock.GetUtcNow() - FirstMonday).Days % DaysOfACycle);
+            AssertOffers((game.Clock.GetUtcNow() - FirstMonday).Days);
         }
     }
 
     private static void AssertOffers(int day)
     {
-        const int wednesday = 2, saturday = 5, beachWeek = 2, guestBookBegins = 13;
-        (int week, int weekday) = Math.DivRem(day, 7);
+        const int wednesday = 2, saturday = 5, beachWeek = 2, schoolWeek = 3, guestBookBegins = 13;
+        (int weeks, int weekday) = Math.DivRem(day, 7);
+        int week = weeks % Visitors.Length;
         bool hasVisitor = weekday > wednesday;
-        List<string> expected = [hasVisitor ? Visitors[week] : "Goblins", "Welcome", "Neighbours", "TestStore", "Growth"];
+        List<string> expected = [hasVisitor ? Visitors[week] : "Goblins", "Welcome", "Neighbours", "TestStore", "Growth", "Invitations"];
         if (weekday == wednesday) expected.Add("DoubleGold");
-        if (weekday >= saturday) expected.Add(Weekends[week]);
-        if (day >= guestBookBegins) expected.Add("GuestBook");
+        if (weekday >= saturday) expected.Add(Weekends[weeks % Weekends.Length]);
+        if (week == schoolWeek && !hasVisitor) expected.Add("HighestLevels");
+        if (week * 7 + weekday >= guestBookBegins) expected.Add("GuestBook");
 
         UiWinNotice board = UiWinNotice.Create()!;
         Assert.Equal(expected.Select(name => "Notice_" + name).Order(), board.Notices.Select(notice => notice.UiTitleNameID).Order());
-        Assert.Equal(hasVisitor ? 3 : 0, board.EventList.Owner.FindAll<UiWinNoticeEventItem>().Count);
         Assert.Equal(hasVisitor && week == beachWeek, GameInstance.Instance.EventQuestManager.Indicator is not null);
-        foreach (NoticeSpec notice in board.Notices) board.Select(notice);
+        foreach (NoticeSpec notice in board.Notices)
+        {
+            board.Select(notice);
+            Assert.Equal(notice.Type == NoticeType.Event, board.EventList.Owner.FindAll<UiWinNoticeEventItem>().Count > 0);
+        }
     }
 }

@@ -64,7 +64,7 @@ public sealed class PlayedHeroTests : IDisposable
         if (hasVisitor) game.Clock.Skip(TimeSpan.FromDays(1));
         game.OnServer((realm, _) =>
         {
-            realm.Tables.Calendar.SpecList.Add(new() { UniqueName = "Summit", EventType = LimitedEventType.HeroMaxLevel, Days = 28 });
+            realm.Tables.Calendar.SpecList.Add(new() { UniqueName = "Summit", EventType = LimitedEventType.HeroMaxLevel, Days = 7, EveryDays = 7 });
             PlayedGame.Account.EventInfo = realm.Tables.Calendar.EventsAt(TimeManager.Now);
         });
         HeroData hero = Hired[0];

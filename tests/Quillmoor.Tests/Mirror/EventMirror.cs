@@ -9,7 +9,7 @@ internal sealed class EventMirror : IMirrorShare
 {
     public void Compare(MirrorCheck check, PlayerData client, Player server)
     {
-        // With each visit the server begins anew, the client only at its next start.
+        // With each event the server begins anew, the client only at its next start.
         GameInstance game = GameInstance.Instance;
         if (server.Visits.Last < game.EventInfo?.CollaborationDungeonEventInfo?.EventBeginTime) return;
         CollaborationType visitor = CommonCalculator.GetCollaborationStatus(game.EventInfo, TimeManager.Now);
@@ -18,6 +18,8 @@ internal sealed class EventMirror : IMirrorShare
             "collected rewards",
             string.Join(' ', client.AccountData.CollectEventReceivedRewards.Where(offered.Contains)),
             string.Join(' ', server.Account.CollectEventReceivedRewards.Where(offered.Contains)));
+        if (CommonCalculator.IsEventActivated(game.EventInfo, LimitedEventType.HeroMaxLevel, TimeManager.Now))
+            check.Same("heroes at their highest level", client.AccountData.HeroMaxLevelCount, server.Account.HeroMaxLevelCount);
 
         // A client that was started outside the event knows of no chain, and the taps of a timed quest are its own.
         EventQuestDataManager quests = client.EventQuestDataManager;

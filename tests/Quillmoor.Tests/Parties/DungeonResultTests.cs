@@ -1,4 +1,6 @@
+using Orvane.Base.Common.Constant;
 using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 using static Quillmoor.Tests.Parties.PartyScreen;
@@ -39,18 +41,27 @@ public sealed class DungeonResultTests : IDisposable
     [Fact]
     public void TheHighestLevelIsAnnouncedOnceAndItsGiftIsInTheMail()
     {
-        Begin(AccountPreset.New, (realm, player) =>
-        {
-            HeroInfo hero = player.Heroes.First();
-            var kind = realm.Roster.SpecOf(hero);
-            hero.CurrentLevel = kind.MaxLevel - 1;
-            hero.CurrentExp = realm.Tables.HeroLevels.GetExp(kind.Grade, kind.MaxLevel)!.Exp - 1;
-        });
+        Begin(AccountPreset.New, AlmostRaiseFirstHero);
         DungeonResultWindow result = Win(FirstStage);
-        Dismiss(string.Format(ConstString.UI_HeroMaxLevelMsgFormat, Game.HeroNameLangSpec.FindByName(Hired[0].HeroSpec.UiNameId)));
+        DismissHighestLevel();
         Until(() => result.IsCoroutineCompleted);
         Play("key Escape");
         Await<UiWinPopUpScenarioStageSelection>();
+    }
+
+    [Fact]
+    public void DuringItsEventTheHighestLevelIsCountedOnTheBoardAndBringsASecondGift()
+    {
+        game.Clock.Skip(TimeSpan.FromDays(19));
+        Begin(AccountPreset.New, AlmostRaiseFirstHero);
+        DungeonResultWindow result = Win(FirstStage);
+        DismissHighestLevel();
+        Until(() => result.IsCoroutineCompleted);
+        Play("key Escape", "wait UiWinPopUpScenarioStageSelection", "close windows");
+        MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Inn);
+        Play("tap InnMenu/Events", "tap Notice_HighestLevels", "expect Heroes/Count 1");
+        Assert.Single(Window<UiWinNotice>().EventList.Owner.FindAll<UiWinNoticeEventItem>(), row => row.CompleteArea.Active);
+        Assert.Single(Game.PlayerData.MailBox.MailList, mail => mail.MailType == SharedConstants.MailType_HeroMaxLevelEventRewardGem);
     }
 
     [Theory]
@@ -68,6 +79,17 @@ public sealed class DungeonResultTests : IDisposable
     }
 
     private static string NameOf(string stage) => StageSpecNameProcedure.FindUiName(Game.ScenarioDungeonStageSpec[stage]);
+
+    private static void AlmostRaiseFirstHero(Realm realm, Player player)
+    {
+        HeroInfo hero = player.Heroes.First();
+        HeroSpec kind = realm.Roster.SpecOf(hero);
+        hero.CurrentLevel = kind.MaxLevel - 1;
+        hero.CurrentExp = realm.Tables.HeroLevels.GetExp(kind.Grade, kind.MaxLevel)!.Exp - 1;
+    }
+
+    private static void DismissHighestLevel() =>
+        Dismiss(string.Format(ConstString.UI_HeroMaxLevelMsgFormat, Game.HeroNameLangSpec.FindByName(Hired[0].HeroSpec.UiNameId)));
 
     private static DungeonResultWindow Win(string stage)
     {

@@ -1,15 +1,23 @@
 namespace Orvane.Base.Common.Spec;
 
-/// <summary>A row of CalendarSpec_Data: one event of the cycle, with its name in every language.</summary>
+/// <summary>A row of CalendarSpec_Data: an event that comes again and again, with its name in every language.</summary>
 public sealed class CalendarSpec : LangSpec
 {
     public LimitedEventType EventType;
 
-    /// <summary>Counted from 0, the first Monday.</summary>
+    /// <summary>Counted from 0, the first Monday of a turn.</summary>
     public int FirstDay;
 
     public int Days;
 
+    /// <summary>The length of a turn.</summary>
+    public int EveryDays;
+
     /// <summary>What it means depends on the kind of event: the visitor, a multiplier, a percentage.</summary>
     public int EventValue;
+
+    public bool NeverEnds => Days == EveryDays;
+
+    /// <summary>Whether it runs on the day that is so many days after the first Monday of all.</summary>
+    public bool RunsOn(int day) => day % EveryDays >= FirstDay && day % EveryDays < FirstDay + Days;
 }

@@ -64,26 +64,27 @@ public sealed partial class UiWinNotice
     {
         const int detailHeight = 112, ownedWidth = 112, ownedHeight = 40, listHeight = PageHeight - BannerHeight - detailHeight - Gap * 2;
         SceneObject owned = Kit.Horizontal("Owned", Gap, [.. Enumerable.Range(0, UiWinNoticeEventItem.MostMaterials).Select(Owned)]);
+        SceneObject heroes = Tally("Heroes", Kit.Picture("Icon", "podium", ownedHeight), out win.HeroMaxLevelCountLabel);
         SceneObject rewards =
             Kit.Rows("Rewards", 0, 0, PageWidth, listHeight, UiWinNoticeEventItem.BoardCell, UiWinNoticeEventItem.BuildForBoard(PageWidth));
         return Kit.Vertical("Event page", Gap,
             Banner(out win.EventTexture).With(
-                owned.Against(Pivot.BottomLeft, PageWidth, BannerHeight, Gap),
-                Kit.Title("Heroes", 31, "", ownedWidth, outline: 3).Against(Pivot.BottomRight, PageWidth, BannerHeight, Gap * 2)
-                    .Into(out win.HeroMaxLevelCountLabel)),
+                owned.Against(Pivot.BottomLeft, PageWidth, BannerHeight, Gap), heroes.Against(Pivot.BottomLeft, PageWidth, BannerHeight, Gap)),
             Kit.Text("Detail", 22, "", PageWidth - Gap, detailHeight).Into(out win.EventDetailLabel),
             Kit.Box("List", PageWidth, listHeight, rewards.Into(out win.EventList))).Taken(out win.EventListArea).Hidden();
 
         SceneObject Owned(int place)
         {
             UITexture icon = new() { Width = ownedHeight, Height = ownedHeight };
-            SceneObject count = Kit.Text("Count", 22, "", ownedWidth - ownedHeight - Gap, outline: 2).At(ownedHeight / 2f - 2, 0)
-                .Into(out Label label);
+            SceneObject tally = Tally($"Item {place}", new SceneObject("Icon") { icon }, out Label count);
             win.ItemIconList.Add(icon);
-            win.ItemCountLabelList.Add(label);
-            return Kit.Picture($"Item {place}", "purse", ownedWidth, ownedHeight)
-                .With(new SceneObject("Icon") { icon }.Against(Pivot.Left, ownedWidth, ownedHeight), count);
+            win.ItemCountLabelList.Add(count);
+            return tally;
         }
+
+        static SceneObject Tally(string name, SceneObject icon, out Label count) => Kit.Picture(name, "purse", ownedWidth, ownedHeight).With(
+            icon.Against(Pivot.Left, ownedWidth, ownedHeight),
+            Kit.Text("Count", 22, "", ownedWidth - ownedHeight - Gap, outline: 2).At(ownedHeight / 2f - 2, 0).Into(out count));
     }
 
     private static SceneObject Banner(out UITexture texture) => new("Banner") { (texture = new() { Width = PageWidth, Height = BannerHeight }) };

@@ -124,7 +124,8 @@ public sealed partial class UiWinNotice : UiWindow
     {
         if (!string.IsNullOrEmpty(notice.MainTextureName)) Game.TextureResourceManager.SetTexture(EventTexture, notice.MainTextureName);
         EventDetailLabel.Text = NoticeProcedure.TextOf(notice);
-        HeroMaxLevelCountLabel.Text = notice.EventType == LimitedEventType.HeroMaxLevel ? $"{Game.PlayerData.AccountData.HeroMaxLevelCount}" : "";
+        HeroMaxLevelCountLabel.Owner.Parent!.Active = notice.EventType == LimitedEventType.HeroMaxLevel;
+        HeroMaxLevelCountLabel.Text = $"{Game.PlayerData.AccountData.HeroMaxLevelCount}";
 
         List<CollectEventSpec> exchanges = notice.EventType == LimitedEventType.ItemCollect
             ? Game.CollectEventSpecManager.GetAllEventList(CommonCalculator.GetCollaborationStatus(Game.EventInfo, TimeManager.Now))

@@ -66,7 +66,7 @@ public sealed class UiWinNoticeItem : BaseListItem
     /// <summary>A notice without an end leaves that room to its name.</summary>
     private void ShowTime(UTCDateTime end)
     {
-        RemainTimeArea.Active = end != UTCDateTime.MinValue;
+        RemainTimeArea.Active = end != UTCDateTime.MinValue && end != UTCDateTime.MaxValue;
         EventNameLabel.Height = RemainTimeArea.Active ? NameHeight : NameHeight + TimeHeight;
         EventNameArea.Against(Pivot.Top, Width, Height, Margin + PictureHeight + 3);
         if (!RemainTimeArea.Active) return;
