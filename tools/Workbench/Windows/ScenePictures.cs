@@ -13,19 +13,18 @@ public static class ScenePictures
     private static IEnumerator<Wait> EnterAndPlayAll(Album album)
     {
         yield return Wait.For(ReadyMadeGame.Play("scenes", ["account mid", "wait 1"], album.Fail));
-        IEnumerable<string> names = GameInstance.Instance.StoryScriptManager.SpecList.Select(line => line.StageUniqueName).Distinct();
-        foreach (string name in names.Where(album.Wants))
+        StoryScriptSpecManager scenes = GameInstance.Instance.StoryScriptManager;
+        foreach ((string name, StoryEntryPoint moment) in scenes.SpecList.Select(line => (line.StageUniqueName, line.EntryPoint)).Distinct())
         {
             if (album.Problem.Length > 0) break;
-            yield return Wait.For(PlayScene(name, album));
+            if (album.Wants(name)) yield return Wait.For(PlayScene(scenes.GetScriptList(name, moment), album));
         }
 
         Host.Current.Quit();
     }
 
-    private static IEnumerator<Wait> PlayScene(string name, Album album)
+    private static IEnumerator<Wait> PlayScene(List<StoryScriptSpec> lines, Album album)
     {
-        List<StoryScriptSpec> lines = GameInstance.Instance.StoryScriptManager.GetScriptList(name, StoryEntryPoint.Beginning);
         UiWinStoryPlayer player = UiWinStoryPlayer.Create(lines, callback: null);
         foreach (StoryScriptSpec line in lines)
         {

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Enters a stage without map, list, party window or a visitor's scenes, for scripts and tests. The server is asked as usual.</summary>
+/// <summary>Enters a stage without map, list, party window or scenes, for scripts and tests. The server is asked as usual.</summary>
 public static class StageShortcut
 {
     private static GameInstance Game => GameInstance.Instance;
@@ -17,7 +17,7 @@ public static class StageShortcut
 
         if (!AccountProcedure.CanPay(CostType.Stamina, stage.RequireActingpower))
             throw new InvalidOperationException($"there is not enough stamina for {stageName}.");
-        if (stage is EventDungeonStageSpec visit) SkipScenes(visit);
+        SkipScenes(stage);
         List<HeroData> heroes = ChooseHeroes(heroNames);
         FormationDataManager parties = Game.PlayerData.FormationDataManager;
         Party party = parties.CreateEmptyParty();
@@ -40,8 +40,14 @@ public static class StageShortcut
             .EnterDungeonRequest(heroes, party.InstanceID, isUseTicket: false, helpItem: null, isInvokedFromTutorial: false);
     }
 
-    private static void SkipScenes(EventDungeonStageSpec visit) => Game.PlayerData.AccountData.ClearedTutorialNames.AddRange(
-        [CommonCalculator.CollaborationInnTutorialName(visit), CommonCalculator.CollaborationDungeonTutorialName(visit)]);
+    /// <summary>Those of a visitor and the stage's own.</summary>
+    private static void SkipScenes(StageSpec stage)
+    {
+        Game.StoryScriptManager.SpecList.RemoveAll(line => line.StageUniqueName == stage.UniqueName);
+        if (stage is not EventDungeonStageSpec visit) return;
+        Game.PlayerData.AccountData.ClearedTutorialNames.AddRange(
+            [CommonCalculator.CollaborationInnTutorialName(visit), CommonCalculator.CollaborationDungeonTutorialName(visit)]);
+    }
 
     private static StageSpec FindStage(string name)
     {

@@ -1,0 +1,58 @@
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+using Quillmoor.Tests.Parties;
+using Quillmoor.Tests.Road;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Dungeons;
+
+public sealed class StageStoryTests
+{
+    [Theory]
+    [InlineData("Cave_Easy_15", "Silk on the walls", "Enough!")]
+    [InlineData("HonorPeak_Hard_45", "Behind him", "And behind the last door")]
+    public void TheEndOfADungeonHasItsScenesUntilItIsWon(string stageName, string before, string after)
+    {
+        using PlayedRun run = new();
+        ScenarioDungeonStageSpec stage = PlayedRun.Game.ScenarioDungeonStageSpec[stageName];
+        Enter(stage);
+        SkipScene(before);
+        Win();
+        SkipScene(after);
+        Leave();
+
+        Enter(stage);
+        Win();
+        Leave();
+    }
+
+    private static void Enter(ScenarioDungeonStageSpec stage)
+    {
+        PartyScreen.Open(stage);
+        StrongestParty.Choose();
+        Play("tap EnterButton");
+    }
+
+    private static void SkipScene(string firstWords)
+    {
+        UiWinStoryPlayer scene = Await<UiWinStoryPlayer>();
+        Until(() => scene.CanSkip);
+        Assert.StartsWith(firstWords, scene.ScriptLabel.Text);
+        Assert.False(PlayedRun.IsInBattle);
+        Play("tap UiWinStoryPlayer/Skip");
+    }
+
+    private static void Win()
+    {
+        Until(() => PlayedRun.IsInBattle);
+        PlayedRun.SlayAllWaves();
+        Play("wait GetRewardButton 30", "tap GetRewardButton");
+    }
+
+    private static void Leave()
+    {
+        DungeonResultWindow result = Await<DungeonResultWindow>();
+        Until(() => result.IsCoroutineCompleted);
+        Play("tap WorldMap");
+        Until(() => !PlayedRun.IsRunning);
+    }
+}
