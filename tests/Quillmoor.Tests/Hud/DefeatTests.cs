@@ -53,6 +53,8 @@ public sealed class DefeatTests : HudTest
         List<Color> colors = ColorsOfFirstButton();
         LoseTheFight();
         Assert.NotEqual(colors, ColorsOfFirstButton());
+        Play($"tap GrowthTipControl/{GrowthTipType.SkillUpHero}");
+        Assert.Equal(GrowthTipType.SkillUpHero, Assert.Single(Panels.FailedMessagePanel.FindAll<GrowthTipDescPanel>()).TipType);
 
         Play("tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK", "gone FailedPanel");
         Assert.Equal(gems - Price, PlayedGame.Account.GemCount);

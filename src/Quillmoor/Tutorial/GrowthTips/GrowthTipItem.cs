@@ -14,7 +14,7 @@ public sealed class GrowthTipItem : SceneComponent
     public static SceneObject Build(GrowthTipType type, int width, out GrowthTipItem item)
     {
         item = new() { TipType = type };
-        return Kit.Picture(type.ToString(), "row-odd", width, Height).With(item).With(new Button { Clicked = item.OnClickedSelf }).With(
+        return Kit.Picture(type.ToString(), "card", width, Height).With(item).With(new Button { Clicked = item.OnClickedSelf }).With(
             Kit.Picture("Focus", "slot-chosen", width + RimWidth, Height + RimWidth).Taken(out item.FocusImage),
             Kit.Text("Name", NameSize, width: width - Height).Into(out item.ItemNameLabel));
     }

@@ -50,7 +50,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
             EngageBanner.Build(out EngageAnim).At(0, BannerY));
     }
 
-    /// <summary>A ribbon at the top and buttons at the foot; the party stays in sight between them.</summary>
+    /// <summary>A ribbon at the top and buttons at the foot, with room between them.</summary>
     protected static SceneObject OutcomePanel(string name, bool isVictory, out Label title, params ReadOnlySpan<SceneObject> buttons)
     {
         const int ribbonWidth = 520, ribbonHeight = 90, emblemSize = 120, emblemLift = 84, raysSize = 300, titleFont = 44;

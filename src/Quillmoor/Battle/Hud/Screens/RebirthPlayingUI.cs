@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A HUD with panels for victory and defeat. After a defeat it offers, once a stage, to revive the party for gems.</summary>
 public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
 {
-    private const int ButtonX = 160, ChestY = -90, ChestSize = 240;
+    private const int ButtonX = 160, ChestY = -90, ChestSize = 240, TipsY = -165;
 
     public SceneObject VictoryMessagePanel, FailedMessagePanel, ReturnToInnButton, RebirthButton;
     public Label VictoryTitle, FailedTitle, ReturnToInnLabel, RebirthLabel, GetRewardLabel;
@@ -88,6 +88,7 @@ public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
         OutcomePanel("FailedPanel", isVictory: false, out FailedTitle,
             OutcomeButton("ReturnToInnButton", Tone.Coral, "inn", ClickedReturnToInn).Into(out ReturnToInnLabel).Taken(out ReturnToInnButton),
             OutcomeButton("RebirthButton", Tone.Honey, "gem", ClickedRebirth).Into(out RebirthLabel).Taken(out RebirthButton).At(ButtonX, 0))
+            .With(Kit.Group("Tips", 0, TipsY).With(new GrowthTipControlGenerator()))
             .Taken(out FailedMessagePanel));
 
     /// <summary>Who taps the chest instead of the button means the same.</summary>
