@@ -28,6 +28,7 @@ public sealed partial class InfiniteDungeonController
         yield return Wait.For(BuildStageAndPlaceParty(partyData, skipped, skippedSeconds));
         PrepareParty();
         InitStageAndHud();
+        Game.SoundControl.FollowRun();
         ApplyAutoSkillSetting();
         yield return Wait.For(PlayEntranceAndStory(partyData));
         _isPlaying = true;

@@ -104,6 +104,7 @@ public sealed partial class InfiniteDungeonController
         _helpItem = null;
         base.RemoveDungeonAndHeroActors(lvData);
         foreach (HeroData helper in _skipWaveHeroes) helper.ActionType.ClearActionType(HeroActionType.SkipWave);
+        Game.SoundControl.FollowRun();
     }
 
     private void OnRecordAccepted(InfiniteDungeonReturnPermitInfo permit)

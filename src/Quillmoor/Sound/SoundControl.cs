@@ -49,9 +49,13 @@ public sealed class SoundControl : SceneComponent
         else MainCameraFocusDungeon();
     }
 
+    /// <summary>For a run with music of its own, when it begins and when it is over.</summary>
+    public void FollowRun() => bgmManager.PlayBGM(Convert(MainUiConnector.Instance.CurrentView));
+
     public BGMType Convert(ScreenType screen) => screen switch
     {
         ScreenType.Exploration => BGMType.Exploration,
+        ScreenType.ScenarioDungeon when Game.InfiniteDungeonController.UIController.IsPlaying => BGMType.InfiniteDungeon,
         ScreenType.ScenarioDungeon when bgmManager.GetScenarioDungeonBGMType() == BGMType.ScenarioDungeon => BGMType.ScenarioDungeon,
         ScreenType.ScenarioDungeon => BGMType.ScenarioHonorDungeon,
         _ => BGMType.Inn,

@@ -87,6 +87,31 @@ public sealed class PlayedSoundTests : IDisposable
         Assert.Contains("JobDone", recorder.Effects());
     }
 
+    [Fact]
+    public void TheEndlessDungeonHasItsOwnMusicWhileItIsPlayedAndSeen()
+    {
+        const string endless = "BGM_Mimic_01";
+        Start();
+        EnterAs("mid");
+        EmptyTheInn();
+        Play("enter MimicCellar_01");
+        Until(() => PlayedRun.IsInBattle);
+        AssertHeard(endless);
+        Play("drag BaseUIPanel 500 0");
+        AssertHeard("BGM_Inn_01");
+        Play("drag BaseUIPanel -500 0");
+        AssertHeard(endless);
+        PlayedRun.Dungeon.AllFriendList.ToList().ForEach(PlayedRun.Slay);
+        Await<UiWinPopupInfiniteDungeonResult>();
+        AssertHeard("BGM_Dungeon_01");
+
+        static void AssertHeard(string piece)
+        {
+            Play("wait 1.5");
+            Assert.Equal(piece, Assert.Single(SoundRecorder.Music).Name);
+        }
+    }
+
     private void Start()
     {
         game.StartOn("device");
