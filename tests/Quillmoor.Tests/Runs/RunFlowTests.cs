@@ -70,6 +70,17 @@ public sealed class RunFlowTests : IDisposable
     }
 
     [Fact]
+    public void TheCameraFliesInThroughAMouthThatIsGoneWhenTheFightBegins()
+    {
+        StageShortcut.Enter(Stage, []);
+        Until(() => IsRunning && Mouth().Active);
+        Until(() => IsInBattle);
+        Assert.False(Mouth().Active);
+
+        static SceneObject Mouth() => Dungeon.LevelData.LvRendering!.BoxConnector.DungeonModuleFG!;
+    }
+
+    [Fact]
     public void AfterAWonWaveThePartyRestsInItsPlacesUntilTheNext()
     {
         run.Enter(Stage);

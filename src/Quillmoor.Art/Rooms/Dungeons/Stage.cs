@@ -33,6 +33,7 @@ internal static class Stage
         Flanks(room, theme);
         FloorWork(room, theme);
         foreach (float z in (ReadOnlySpan<float>)[-4, -12]) room.Effect(theme.Weather, 0, 3.4f, z);
+        Entrance(room, theme);
         Places(room, tunnels);
     }
 
@@ -130,6 +131,22 @@ internal static class Stage
         using (room.Alive(V(0, 1.2f, 0), Movement.Blink))
         using (room.Shining(1.4f))
             foreach (int side in Sides) room.Oval(V(side * .17f, 1.2f, .08f), .16f, .22f, Palette.Lamp, 6);
+    }
+
+    /// <summary>A rough mouth in the air, through which the entering camera flies in. The game shows it for that flight only.</summary>
+    private static void Entrance(RoomKit room, Theme theme)
+    {
+        const int Pieces = 18;
+        const float LineOfSight = -.56f, Wide = 1.2f, High = 2.2f;
+        using PieceScope part = room.Part(room.Name + "_FG", default);
+        using LightScope light = room.Shining(.8f);
+        using Scope before = room.At(V(0, 22.5f, 22.9f), V(LineOfSight, 0, 0));
+        for (int ring = 0; ring < 2; ring++)
+            for (int i = 0; i < Pieces; i++)
+            {
+                Vector2 at = Around((i + ring * .5f) * MathF.Tau / Pieces) * new Vector2(Wide, High) * (1 + ring * .35f);
+                using (room.At(at.X, at.Y - .35f, -ring * .2f, 0, .7f + ring * .35f)) theme.Overgrowth(room);
+            }
     }
 
     private static void TallPieces(RoomKit room, Theme theme)
