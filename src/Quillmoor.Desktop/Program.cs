@@ -57,7 +57,7 @@ public static class Program
     {
         string folder = options.DataFolder ?? Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Name);
-        PrepareFolder(folder);
+        PrepareFolder(folder, isOurs: options.DataFolder is null);
         SteppedClock? clock = options is { Server: null } and ({ Script: not null } or { Date: not null })
             ? ScriptClock.Resume(folder, options.Date ?? DateTimeOffset.UtcNow)
             : null;
@@ -95,11 +95,13 @@ public static class Program
         }
     }
 
-    private static void PrepareFolder(string folder)
+    /// <param name="isOurs">A folder that the player has chosen may hold other things as well.</param>
+    private static void PrepareFolder(string folder, bool isOurs)
     {
         try
         {
-            PrivateFiles.CreateFolder(folder);
+            if (isOurs) PrivateFiles.OwnFolder(folder);
+            else PrivateFiles.CreateFolder(folder);
             File.Create(Path.Combine(folder, Path.GetRandomFileName()), 1, FileOptions.DeleteOnClose).Dispose();
         }
         catch (Exception problem) when (problem is UnauthorizedAccessException || (problem is IOException error && !DiskSpace.IsMissing(error)))
