@@ -43,7 +43,7 @@ public sealed class InAppPurchaseTests : RealmTest
         Assert.Equal(350 + 320, (await Buy(Gems)).ReceivedMoneys[CostType.Gem]);
         Assert.Equal(350, (await Buy(Gems)).ReceivedMoneys[CostType.Gem]);
 
-        foreach (int days in (int[])[7, 28])
+        foreach (int days in (int[])[7, GameCalendar.CycleDays])
         {
             clock.Now += TimeSpan.FromDays(days);
             for (int i = 0; i < 3; i++) await Buy(DiscountedGems);
