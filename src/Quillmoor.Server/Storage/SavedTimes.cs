@@ -12,8 +12,8 @@ internal static partial class SavedTimes
     public static UTCDateTime? LatestSupply(Database database) => database.Read(
         // A damaged account is refused when it is asked for, and must not keep out the others.
         "SELECT json_extract(data, '$.stamina_next_supply_time') FROM saves WHERE part = 'account' AND json_valid(data)",
-        row => UTCDateTime.Parse(row.GetString(0)))
-        .Cast<UTCDateTime?>().Max();
+        row => UTCDateTime.TryParse(row.GetValue(0) as string, out UTCDateTime time) ? time : (UTCDateTime?)null)
+        .Max();
 
     /// <summary>Works on the disk alone: whatever has been read from there must be read anew.</summary>
     /// <param name="then">How late it was by the clock that was ahead.</param>
