@@ -37,6 +37,9 @@ public sealed partial class UiWinPopUpEquipDetail
     private static void SampleOfWorn() => Create(GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes
         .SelectMany(hero => hero.Equipments).FirstOrDefault(item => item is not null) ?? ItemSamples.Gear(ItemSubCategory.Armor));
 
+    [Sample(Variant = "Accessory")]
+    private static void SampleForEveryClass() => Create(ItemSamples.Gear(ItemSubCategory.Accessory));
+
     [Sample(Variant = "Relic")]
     private static void SampleOfRelic() => Create(ItemSamples.Gear(ItemSubCategory.AtkRelic));
 
