@@ -50,15 +50,10 @@ public sealed partial class UiWinHeroManagement : UiWindow
 
     public void OnHeroReturnButtonClicked() => UiWinMercenaryTrade.Create(GameInstance.Instance.MercenaryBrokerSpec.GetAlwaysOnListSpec(), null);
 
-    /// <summary>A window that lay on top may have changed what the player owns.</summary>
+    /// <summary>At once, since the panel takes back the picture of its hero from the details that lay on top.</summary>
     protected override void OnOpenEvent(bool isByRefresh)
     {
-        if (!isByRefresh) return;
-        if (CurrentTab != InventoryType.Hero)
-        {
-            (CurrentTab == InventoryType.Equipment ? EquipTab : MiscTab).Refresh();
-            return;
-        }
+        if (!isByRefresh || CurrentTab != InventoryType.Hero) return;
 
         // An evolved hero has a new record.
         HashSet<HeroData?> listed = [.. HeroListController.IconDataList.Select(entry => entry.TargetData)];

@@ -56,7 +56,6 @@ public partial class UIWinPopUpDungeonPartySelection : UiWindow, IConditionCheck
 
     public override void Refresh()
     {
-        if (targetStageSpec is not null) StaminaCost?.SetAmount(targetStageSpec.RequireActingpower);
         UpdateDungeonPartyInfo();
         base.Refresh();
     }

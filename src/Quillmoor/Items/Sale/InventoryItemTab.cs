@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>A tab of the inventory window with items. Taps on its grid go to its panel, or to its sale while that runs.</summary>
-public sealed partial class InventoryItemTab : SceneComponent
+public sealed partial class InventoryItemTab : SceneComponent, IOwnedThingsView
 {
     public InventoryControllerItem List;
     public ItemInfoPanel InfoPanel;
@@ -42,7 +42,7 @@ public sealed partial class InventoryItemTab : SceneComponent
     }
 
     /// <summary>The smith's window leads to all of his work, also on things that are listed here.</summary>
-    public void Refresh()
+    public void ReadAgain()
     {
         if (!Sale.IsRunning && List.IsOutdated) InfoPanel.RefreshList();
     }
