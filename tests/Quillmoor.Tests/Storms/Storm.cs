@@ -239,7 +239,24 @@ public sealed class Storm : IDisposable
             case 5:
                 Skip(TimeSpan.FromDays(1) - TimeSpan.FromSeconds(dice.Next(1, 20)) - game.Clock.Now.TimeOfDay);
                 break;
+            case 6 when !isMild:
+                VisitAhead(TimeSpan.FromHours(dice.Next(1, 10_000)));
+                break;
         }
+    }
+
+    /// <summary>The machine's clock is wrong at one start, and right at the next.</summary>
+    private void VisitAhead(TimeSpan lead)
+    {
+        Deeds.Add($"starts with the clock {lead.TotalHours:0} hours ahead");
+        weather.Clear();
+        game.Clock.Now += lead;
+        game.StartOn(Device);
+        WayHome.Find(Deeds);
+        game.Clock.Now -= lead;
+        Deeds.Add("starts with the right time again");
+        game.StartOn(Device);
+        outing = new("what was cut off", "Start, OK", dice);
     }
 
     private void Skip(TimeSpan time)
