@@ -25,9 +25,12 @@ internal sealed class ServerClock(TimeProvider source)
 
     public bool IsToday(UTCDateTime time) => time >= LastMidnight;
 
+    /// <summary>False on a machine that has forgotten the date, as without its battery. Saved times stay as they are until it knows better.</summary>
+    public bool KnowsDate => Now >= new UTCDateTime(GameCalendar.Epoch);
+
     /// <summary>Whether a saved time was set while the machine's clock was ahead.</summary>
     /// <param name="period">Nobody ever waits longer for it.</param>
-    public bool IsFromAhead(UTCDateTime next, TimeSpan period) => next > Now + period + SmallCorrection;
+    public bool IsFromAhead(UTCDateTime next, TimeSpan period) => KnowsDate && next > Now + period + SmallCorrection;
 
     public void BeginRequest() => Now = new(source.GetUtcNow().UtcDateTime);
 }

@@ -86,6 +86,34 @@ public sealed partial class ClockAheadTests : RealmTest
         Assert.InRange(left, length - TimeSpan.FromMinutes(5), length);
     }
 
+    /// <summary>As without its battery, until it has asked somebody for the time.</summary>
+    [Fact]
+    public async Task A_machine_that_has_forgotten_the_date_changes_nothing_for_good()
+    {
+        await Enter(AccountPreset.Late);
+        Do(StartEverything);
+        string before = State();
+        DateTimeOffset now = clock.Now;
+        clock.Now = new(2015, 1, 1, 0, 0, 0, TimeSpan.Zero);
+        await Visit();
+        clock.Now = now;
+        await Visit();
+        Assert.Equal(before, State());
+
+        string State() => Read(player =>
+        {
+            AccountInfo account = player.Account;
+            return JsonSerializer.Serialize(new object[]
+            {
+                account.gold, account.gem, account.stamina, account.stamina_next_supply_time, account.DailyMissionStates, account.WeeklyMissionStates,
+                account.GuerrillaDungeonClearLimitCount, account.BoostTimeController, account.AdventQuestInfo, account.GameMachinePlayCnt,
+                Realm.Mail.Waiting(player).Count, Realm.Guilds.Ranking().ConvertAll(guild => guild.Exp),
+                Realm.Map<HonorWinner>("honor-winners").Ids.ToArray(),
+                Realm.Neighbours.Ids.Select(id => Realm.Neighbours.Visit(id).Account.level).ToArray(),
+            });
+        });
+    }
+
     private async Task Enter(AccountPreset preset)
     {
         PresetRequestInfo request = new() { AccessToken = Token, PlatformType = PlatformTypes.GOOGLE, Preset = preset };

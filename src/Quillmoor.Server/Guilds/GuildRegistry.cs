@@ -105,8 +105,8 @@ internal sealed class GuildRegistry(Realm realm) : RealmPart(realm)
 
     private Guild CatchUp(Guild guild)
     {
-        if (guild.Day > Clock.Today) ReturnToToday(guild);
-        if (guild.Day == Clock.Today) return guild;
+        if (guild.Day > Clock.Today && Clock.KnowsDate) ReturnToToday(guild);
+        if (guild.Day >= Clock.Today) return guild;
         while (guild.Day < Clock.Today) BeginNextDay(guild);
         Computer.LetSomeApply(guild);
         return guild;

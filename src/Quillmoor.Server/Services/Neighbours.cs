@@ -83,7 +83,8 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
     private double ProgressOf(long userId)
     {
         Neighbour neighbour = Saved[userId];
-        return Math.Min(1, neighbour.StartProgress + (int)(Clock.Now - neighbour.MovedIn).TotalDays / DaysToMastery);
+        int days = Math.Max(0, (int)(Clock.Now - neighbour.MovedIn).TotalDays);
+        return Math.Min(1, neighbour.StartProgress + days / DaysToMastery);
     }
 
     /// <summary>Each looks in once a day, at an hour of their own.</summary>
