@@ -112,6 +112,23 @@ public sealed class PlayedSoundTests : IDisposable
         }
     }
 
+    [Fact]
+    public void TheSmithIsHeardAtHisAnvilWhereHeIsSeen()
+    {
+        Start();
+        EnterAs("mid");
+        LevelDataManager levels = GameInstance.Instance.PlayerData.LevelManager;
+        foreach (LevelType place in (LevelType[])[LevelType.Blacksmith, LevelType.InnOwnerRoom])
+        {
+            MainUiConnector.Instance.CameraDragHandler.TriggerViewChangeToLevel(levels.FindLevel(place), action: null, tweenDuration: 0);
+            Play("wait 2");
+            SoundRecorder.Voices.Clear();
+            Play("wait 30");
+            bool isHeard = SoundRecorder.Voices.Exists(voice => voice is { Clip.Name: "Anvil_01", Volume: > 0 });
+            Assert.Equal(levels.FindLevel(LevelType.Blacksmith)!.Status.IsLevelRendered, isHeard);
+        }
+    }
+
     private void Start()
     {
         game.StartOn("device");

@@ -101,6 +101,6 @@ internal static class Smithy
 
         room.Flame(new(AnvilX - .1f, AnvilTop + .03f, AnvilZ + .05f), new(.3f, .035f, .06f), 0xFF9A4A, 1.8f);
         room.Spot("BlacksmithRoom_01_Anvil3", AnvilX, AnvilTop, AnvilZ);
-        room.Touch("Anvil", new(AnvilX, .6f, AnvilZ), new(1.3f, 1.2f, .9f));
+        room.Touch("Eyecandy4", new(AnvilX, .6f, AnvilZ), new(1.3f, 1.2f, .9f));
     }
 }

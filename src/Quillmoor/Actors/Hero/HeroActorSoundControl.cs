@@ -72,8 +72,11 @@ public sealed class HeroActorSoundControl : ActorSoundControl
     }
 
     /// <summary>The smith's hammer sounds as a tap on the anvil does.</summary>
-    public void ActorSound_BlacksmithNPC() =>
-        heroActor.ContainingLevel?.LvRendering?.PlayPickingSoundAt(PickingHitBox.PickingObjectType.Eyecandy4, heroActor.Position);
+    public void ActorSound_BlacksmithNPC()
+    {
+        if (heroActor.IsContainingLevelVisible)
+            heroActor.Scenery?.PlayPickingSoundAt(PickingHitBox.PickingObjectType.Eyecandy4, heroActor.Position);
+    }
 
     protected override void Created()
     {

@@ -9,10 +9,17 @@ public partial class LevelActor
     /// <summary>Loads the level's sounds.</summary>
     public FrameTask InitSoundControl() => Run(LoadSounds());
 
-    public void PlayPickingSound(PickingHitBox.PickingObjectType type) => PlayPickingSoundAt(type, Owner.Position);
+    /// <summary>Not all that can be tapped has a sound.</summary>
+    public void PlayPickingSound(PickingHitBox.PickingObjectType type) => SoundControl.FindPickingSound(type)?.PlayMusicOneShotAt(Owner.Position);
 
-    public void PlayPickingSoundAt(PickingHitBox.PickingObjectType type, Vector3 position) =>
+    /// <summary>For those who count on the sound.</summary>
+    public void PlayPickingSoundAt(PickingHitBox.PickingObjectType type, Vector3 position)
+    {
         SoundControl.FindPickingSound(type)?.PlayMusicOneShotAt(position);
+        LevelPickingSoundSpecManager table = GameInstance.Instance.LevelPickingSoundSpecManager;
+        if (LvData?.Spec.UniqueName is { } level && table.FindByLevelAndPickingType(level, type) is null)
+            Log.Once($"{level} has no sound for {type}.");
+    }
 
     /// <summary>For a clip of the scenery that makes a noise.</summary>
     public void ActorSound_Effect_Main(SoundClip? clip) => SoundControl.PlayOnce(clip, Owner.Position);
