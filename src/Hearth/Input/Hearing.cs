@@ -15,6 +15,9 @@ public interface IHearsDrag
     void OnDrag(Vector2 delta);
 }
 
+/// <summary>Hears the presses and movements that begin on something within its object, unless that hears movements itself.</summary>
+public interface IHearsDragWithin : IHearsPress, IHearsDrag;
+
 /// <summary>Hears a press that was lifted over the same object, after the release, unless somebody took it for a drag.</summary>
 public interface IHearsTap
 {

@@ -22,7 +22,12 @@ public static partial class Touch
         public SceneObject? Target;
 
         /// <summary>Hears the movements that nothing on the target hears.</summary>
-        public ScrollView? Around;
+        public IHearsDragWithin? Around
+        {
+            get => (field as SceneComponent).Exists() ? field : null;
+            set;
+        }
+
         public bool IsDrag;
     }
 
@@ -90,9 +95,9 @@ public static partial class Touch
         Down.Add(finger);
         InputField.Focused?.TouchedElsewhere(finger.Target);
         if (finger.Target is null) return;
-        if (finger.Target.Get<IHearsDrag>() is null) finger.Around = finger.Target.FindAbove<ScrollView>();
+        if (finger.Target.Get<IHearsDrag>() is null) finger.Around = finger.Target.FindAbove<IHearsDragWithin>();
         Notify<IHearsPress>(finger.Target, part => part.OnPress(true));
-        if (finger.Around.Exists()) finger.Around.OnPress(true);
+        finger.Around?.OnPress(true);
     }
 
     private static void Follow(int number, Vector2 at)
@@ -108,7 +113,7 @@ public static partial class Touch
         if (step == default) return;
         Moved += step;
         Notify<IHearsDrag>(finger.Target, part => part.OnDrag(step));
-        if (finger.Around.Exists()) finger.Around.OnDrag(step);
+        finger.Around?.OnDrag(step);
     }
 
     private static void End(int number, Vector2 at)
@@ -118,7 +123,7 @@ public static partial class Touch
         WentUp = true;
         bool isTap = finger.Target is not null && !finger.IsDrag && ObjectAt(at) == finger.Target;
         Notify<IHearsPress>(finger.Target, part => part.OnPress(false));
-        if (finger.Around.Exists()) finger.Around.OnPress(false);
+        finger.Around?.OnPress(false);
         if (isTap) Notify<IHearsTap>(finger.Target, part => part.OnTap());
         Down.Remove(finger);
         (finger.Target, finger.Around, finger.IsDrag) = (null, null, false);
@@ -127,10 +132,9 @@ public static partial class Touch
 
     private static void Scroll(Vector2 at, float steps)
     {
-        if (ObjectAt(at) is not { } target) return;
         notches = steps;
-        if (target.Get<IHearsWheel>() is null) target = target.FindAbove<ScrollView>()?.Owner;
-        Notify<IHearsWheel>(target, part => part.OnWheel(notches));
+        SceneComponent? hearer = ObjectAt(at)?.FindAbove<IHearsWheel>() as SceneComponent;
+        Notify<IHearsWheel>(hearer?.Owner, part => part.OnWheel(notches));
     }
 
     private static void Hover(SceneObject? thing)

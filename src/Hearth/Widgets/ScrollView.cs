@@ -13,7 +13,7 @@ public enum ScrollWay
 /// Moves the clipping panel of its object under a finger, with momentum, and springs back into range. Switched off, it can't be dragged.
 /// Speeds are units a frame.
 /// </summary>
-public sealed class ScrollView : SceneComponent, IHearsPress, IHearsDrag, IHearsWheel
+public sealed class ScrollView : SceneComponent, IHearsDragWithin, IHearsWheel
 {
     private const float DeadZone = 6, Friction = .95f, Slowest = .1f, PulledOut = .4f, WheelSpeed = 6, BackStrength = 13;
 

@@ -120,7 +120,7 @@ public static class MainViews
     private static SceneObject View(string name, float x, ViewBase view)
     {
         view.Texture = new() { Width = ViewWidth, Height = ViewHeight };
-        return new(name, x, 0) { view, view.Texture };
+        return new(name, x, 0) { view, view.Texture, new ViewDragHandler() };
     }
 
     [Layout(CameraView.StickPanelTemplate)]

@@ -71,10 +71,10 @@ public sealed class MainScreen : IDisposable
         Inn.Frames(30);
     }
 
-    /// <summary>A finger comes down in the middle and makes these steps, one a frame.</summary>
-    internal static void Drag(Vector2 step, int steps = 1, bool isReleased = true)
+    /// <summary>A finger comes down, in the middle or on this thing, and makes these steps, one a frame.</summary>
+    internal static void Drag(Vector2 step, int steps = 1, bool isReleased = true, SceneObject? from = null)
     {
-        Vector2 at = default;
+        Vector2 at = from is null ? default : PlaceOf(from);
         Touch.Press(at);
         Inn.Frames(1);
         for (int i = 0; i < steps; i++)
@@ -90,10 +90,12 @@ public sealed class MainScreen : IDisposable
 
     internal static void Tap(SceneObject thing)
     {
-        Vector2 at = Vector2.Transform(default, InterfaceRoot.PlaceOf(thing));
+        Vector2 at = PlaceOf(thing);
         Touch.Press(at);
         Inn.Frames(1);
         Touch.Release(at);
         Inn.Frames(1);
     }
+
+    internal static Vector2 PlaceOf(SceneObject thing) => Vector2.Transform(default, InterfaceRoot.PlaceOf(thing));
 }

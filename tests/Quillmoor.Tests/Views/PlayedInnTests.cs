@@ -139,6 +139,32 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         ResolutionSetting.SetLowQuality();
     }
 
+    [Fact]
+    public void AButtonThatFloatsOverTheInnLetsDragsAndTheWheelThrough()
+    {
+        FloorReinforceLevelUI gauge = Sign(LevelType.Pub).FloorReinforceGauge;
+        SceneObject finish = gauge.ImmediateButtonObject;
+        gauge.Contents.Active = finish.Active = true;
+        Inn.Frames(2);
+        Assert.Same(finish, Touch.ObjectAt(MainScreen.PlaceOf(finish)));
+        float before = Height;
+        MainScreen.Drag(new(0, -40), 3, from: finish);
+        Assert.True(Height > before + 1);
+        Inn.Frames(60);
+        Assert.True(MainScreen.Menu.Owner.Active);
+
+        MainScreen.Rest();
+        Touch.Wheel(MainScreen.PlaceOf(finish), 3);
+        Inn.Frames(60);
+        Assert.True(Height > before + 1);
+
+        MainScreen.Rest();
+        MainScreen.Drag(new(-40, 0), 9, from: finish);
+        Inn.Frames(40);
+        Assert.Equal(ScreenType.ScenarioDungeon, MainScreen.Shown);
+        gauge.Contents.Active = false;
+    }
+
     [Theory]
     [InlineData(12, "42:0 42:42 23:84 23:107")]
     [InlineData(4, "23:0 23:23 23:46 23:69")]

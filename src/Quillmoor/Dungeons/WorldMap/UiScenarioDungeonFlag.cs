@@ -48,7 +48,6 @@ public sealed class UiScenarioDungeonFlag : SceneComponent
         {
             new TouchBox { Width = 260, Height = 270 },
             new Button { Clicked = OnDungeonFlagClicked },
-            new ViewDragHandler(),
         },
         Kit.Picture("Open", 112, 34, IsHonor ? "map-flag-honor" : "map-flag").Taken(out OpenedIcon),
         Kit.Picture("Closed", 0, 20, "lock_gold", 72).Taken(out ClosedIcon),

@@ -68,7 +68,6 @@ public sealed partial class UiScenarioWorldMap
     {
         new TouchBox { Width = 200, Height = 150 },
         new Button { Clicked = UiAdventDungeonFlag.OnWorldMapFlagClicked },
-        new ViewDragHandler(),
         Kit.Picture("Camp", 0, 24, "map-camp"),
         Kit.Picture("Leader", 0, 26, "", 88).Into(out map.AdventDungeonSprite),
         UiScenarioDungeonFlag.NamePlate("map-plate-invasion", out map.AdventDungeonName),

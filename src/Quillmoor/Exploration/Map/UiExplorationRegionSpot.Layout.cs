@@ -13,7 +13,7 @@ public sealed partial class UiExplorationRegionSpot
     {
         spot = new() { AcquirableItems = new() };
         spot.PortalPos = Kit.Picture("Portal", portalSide * PortalX, PortalY, "portal", PortalSize)
-            .With(new Button { Clicked = spot.OnSpotClicked }).With(new ViewDragHandler());
+            .With(new Button { Clicked = spot.OnSpotClicked });
         return Kit.Group(name, spot.PortalPos,
             Offer(spot).At(-portalSide * CardX, 0).Taken(out spot.ReadyArea),
             Trip(spot).At(-portalSide * CardX, 0).Taken(out spot.PlayingArea).Hidden()).With(spot);
@@ -29,7 +29,7 @@ public sealed partial class UiExplorationRegionSpot
                 Kit.Title("Name", NameFont, "", Inside).Into(out spot.SpotName_Ready),
                 Kit.Horizontal("Finds", 0, [.. places.Select(place => Kit.Box("Find", FindSize, FindSize, place))]).With(spot.AcquirableItems),
                 Kit.Button("Explore", Inside - FindSize, Tone.Leaf, spot.OnSpotClicked, icon: "compass", height: ButtonHeight)
-                    .With(new ViewDragHandler()).Into(out spot.ExploreButtonLabel)),
+                    .Into(out spot.ExploreButtonLabel)),
             UiExplorationRegionSpotGuerrillaInfo.Build(out spot.GuerrillaInfo).At(0, CardHeight / 2f),
             QuestNotiIconControl.Build("Main quest", CardWidth / 2f - Gap * 2, CardHeight / 2f - Gap * 2, "star", out spot.MainQuestNotiIcon));
     }
