@@ -9,7 +9,7 @@ public abstract class WorkerSelectionPopUp : JobStartPopUp
     private const int FullParty = SharedConstants.FullWorkParty, MostMaterials = 5;
 
     public UiRequiredMaterialsHolder NecessaryMaterials;
-    public Label MasteryTitleLabel, MasteryLabel;
+    public Label MasteryTitleLabel, MasteryLabel, NecessaryMaterialTitleLabel;
     public ReadyMarkTweener ReadyToWorkMark;
 
     protected abstract HeroMasteryType MasteryType { get; }
@@ -67,6 +67,7 @@ public abstract class WorkerSelectionPopUp : JobStartPopUp
     /// <summary>Call it once the job is known.</summary>
     protected void InitWorkers(IEnumerable<HeroData>? preselected = null)
     {
+        NecessaryMaterialTitleLabel.Text = ConstString.UI_Worker_NecessaryMaterialTitle;
         MasteryTitleLabel.Text = Game.StatNameSpec.FindByType(MasteryStat);
         Picker.HeroController.ShowSortTargetPoint(MasteryStat);
         Picker.Init(preselected, UpdateCurrentStatus);
@@ -77,13 +78,15 @@ public abstract class WorkerSelectionPopUp : JobStartPopUp
     protected SceneObject Form(SceneObject picture, SceneObject side)
     {
         const int factsWidth = Inside - PictureSize - SideWidth - CardMargin * 4, placesHeight = PictureSize + Gap;
-        const int cardHeight = PictureSize + UiRequiredMaterialInfo.Height + CardMargin * 2 + Gap, markSize = 56;
+        const int captionHeight = UiRequiredMaterialsHolder.CaptionHeight, markSize = 56;
+        const int cardHeight = PictureSize + captionHeight + UiRequiredMaterialInfo.Height + CardMargin * 2 + Gap * 2;
         HeroPicker picker = new();
         SceneObject card = Kit.Card("Job", Inside, cardHeight, Kit.Vertical("Parts", Gap,
             Kit.Horizontal("Facts", CardMargin,
                 Kit.Box("Picture", PictureSize, PictureSize, picture),
                 Kit.Vertical("Lines", 2, [.. TimeAndGold(factsWidth), Fact("Mastery", factsWidth, out MasteryTitleLabel, out MasteryLabel)]),
                 Kit.Box("Side", SideWidth, PictureSize, side)),
+            UiRequiredMaterialsHolder.BuildCaption(Inside - CardMargin * 2, out NecessaryMaterialTitleLabel),
             UiRequiredMaterialsHolder.Build("Materials", MostMaterials).Into(out NecessaryMaterials)));
         NecessaryMaterials.HidesEmptyPlaces = true;
 

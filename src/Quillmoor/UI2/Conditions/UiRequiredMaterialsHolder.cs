@@ -3,6 +3,8 @@ namespace Quillmoor;
 /// <summary>Shows the materials that an action needs, and refuses it while one is short. What is owned is counted when the row is drawn.</summary>
 public sealed class UiRequiredMaterialsHolder : ConditionBase
 {
+    public const int CaptionHeight = 28;
+
     /// <summary>Materials beyond the last place are not shown, but still needed.</summary>
     public List<SceneObject> MaterialHolders = [];
     public string? CustomFailureMessage;
@@ -37,6 +39,10 @@ public sealed class UiRequiredMaterialsHolder : ConditionBase
             holder.MaterialHolders.Add(Kit.Box($"Place {i}", UiRequiredMaterialInfo.Width, UiRequiredMaterialInfo.Height));
         return Kit.Horizontal(name, 0, [.. holder.MaterialHolders]).With(holder);
     }
+
+    /// <summary>A band that stands over the row.</summary>
+    public static SceneObject BuildCaption(int width, out Label caption) =>
+        Kit.Picture("Caption", "row-even", width, CaptionHeight).With(Kit.Text("Label", 20, "", width, color: Hue.Second).Into(out caption));
 
     public void UpdateFrom(InnManagementSpec row) =>
         Fill(MainQuestQuestItemChecker.IsUseQuestItem(row) ? QuestItems : MaterialRules.Of(row));

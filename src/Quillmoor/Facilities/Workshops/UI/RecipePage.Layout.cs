@@ -2,8 +2,8 @@ namespace Quillmoor;
 
 public abstract partial class RecipePage
 {
-    private const int Margin = 14, IconSize = StandardIconHandler.Size, CaptionHeight = 28, HeadingHeight = 56, MostMaterials = 5;
-    private const int CardHeight = IconSize + CaptionHeight + UiRequiredMaterialInfo.Height + Gap * 2 + Margin * 2;
+    private const int Margin = 14, IconSize = StandardIconHandler.Size, HeadingHeight = 56, MostMaterials = 5;
+    private const int CardHeight = IconSize + UiRequiredMaterialsHolder.CaptionHeight + UiRequiredMaterialInfo.Height + Gap * 2 + Margin * 2;
     private const int GridHeight = Height - Margin - CardHeight - HeadingHeight - BarHeight - Gap, StartWidth = 340;
 
     /// <summary>Makes the grid of a row type by its name, width and height.</summary>
@@ -36,8 +36,7 @@ public abstract partial class RecipePage
                     JobStartPopUp.Fact("Time", linesWidth, out DurationTitleLabel, out DurationLabel),
                     JobStartPopUp.Fact("Gold", linesWidth, out NecessaryGoldTitleLabel, out NecessaryGold.CostValue, outline: 2.5f)
                         .With(NecessaryGold))),
-            Kit.Picture("Caption", "row-even", Inside - Margin * 2, CaptionHeight)
-                .With(Kit.Text("Label", 20, "", linesWidth, color: Hue.Second).Into(out NecessaryMaterialTitleLabel)),
+            UiRequiredMaterialsHolder.BuildCaption(Inside - Margin * 2, out NecessaryMaterialTitleLabel),
             materials);
     }
 }
