@@ -56,7 +56,13 @@ public sealed class UiExplorationMap : SceneComponent
     public UiExplorationRegionSpot SpotOf(int index) =>
         RegionItems.SelectMany(region => region.SpotList).First(spot => spot.TargetSpec.UniqueIndex == ExplorationSpecManager.SpotOf(index));
 
-    public void ShowMainQuestNotiIcon(int stageIndex) => RegionItems.ForEach(region => region.TryShowMainQuestNotiIcon(stageIndex));
+    /// <summary>The map is then at the mark's region when the player comes.</summary>
+    public void ShowMainQuestNotiIcon(int stageIndex)
+    {
+        RegionItems.ForEach(region => region.TryShowMainQuestNotiIcon(stageIndex));
+        if (MainUiConnector.Instance.CurrentView == ScreenType.Exploration) return;
+        ScrollTo(maxY - RegionItems.FindIndex(region => region.SpotList.Contains(SpotOf(stageIndex))) * UiExplorationRegion.Height);
+    }
 
     public void HideMainQuestNotiIcon() => RegionItems.ForEach(region => region.HideMainQuestNotiIcon());
 

@@ -20,7 +20,12 @@ public sealed partial class UiWinBlacksmith() : FloorWindow(LevelType.Blacksmith
     protected override IEnumerable<LayerTab> WorkTabs => [Tab(TabList.TabForward), Tab(TabList.Modify)];
 
     protected override IEnumerable<(LayerTab, bool)> QuestTabs =>
-        [(Tab(TabList.Craft), IsWanted(WorkNames.Craft)), (Tab(TabList.Reinforce), IsWanted(WorkNames.Reinforce))];
+    [
+        (Tab(TabList.Craft), IsWanted(WorkNames.Craft)),
+        (Tab(TabList.Reinforce), IsWanted(WorkNames.Reinforce)),
+        (Tab(TabList.TabForward), IsWanted(WorkNames.Modify)),
+        (Tab(TabList.Modify), IsWanted(WorkNames.Modify)),
+    ];
 
     /// <summary>The caller shows the window.</summary>
     public static UiWinBlacksmith Create(TabList selectedTab)

@@ -133,6 +133,13 @@ public static class FloorReinforce
     /// <summary>Among the floors that can be reinforced; 0 while one of them is not built.</summary>
     public static int GetMinFloorLevelOfInn() => RequestRules.FloorLevel(RequestRules.AllFloors, PlayerHoldings.Current);
 
+    /// <summary>Whether the main quest waits for this floor to grow.</summary>
+    public static bool IsWantedByMainQuest(LevelType type) =>
+        RequestRules.MissionOf(Game.PlayerData.MainQuestDataManager.UnfinishedQuest) is { } mission
+        && Levels.FindLevel(type)?.Level < mission.ClearConditionNum
+        && MainQuestNotifyIconChecker.NeedMainQuestNotification(
+            PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.FloorReinforce, type.ToString());
+
     private static InnManagementSpec? SpecOf(LevelType type, int levelsAhead) =>
         Levels.FindLevel(type) is { } floor ? Game.InnManagementSpecManager.TryGet(floor.Level + levelsAhead, type) : null;
 

@@ -110,6 +110,9 @@ public sealed class MainQuestDataManager
             CurrentInstanceID = reply.InstanceID;
             UiSoundManager.Instance?.PlayJobStart();
             FakeStartQuestForTutorial(spec);
+
+            // The spots of the exploration map are marked only for a quest that runs.
+            NotiIconController.TryShowMainQuestNotification(spec);
             MainQuestStartProcedure.AfterStartQuest(spec, reply.NewFloorInfo, callback);
             // The items may be in the bag already, or the floor high enough.
             if (CheckQuestCompleted(spec, CurrentProgress)) Game.PlayerData.PubRequestDataManager.SetNewIcon();

@@ -21,10 +21,6 @@ public sealed class FloorReinforceListItem : JobListItem
 
     public LevelType FloorType { get; private set; }
 
-    /// <summary>Whether the main quest leads to the upgrades.</summary>
-    public static bool IsWantedByMainQuest => MainQuestNotifyIconChecker.NeedMainQuestNotification(
-        PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.FloorReinforce, nameof(LevelType.InnOwnerRoom));
-
     protected override (UTCDateTime Start, UTCDateTime Finish)? JobTimes =>
         FloorReinforce.StatusOf(floor) is { } work ? (work.BeginTime, work.EndTime) : null;
 
@@ -115,8 +111,7 @@ public sealed class FloorReinforceListItem : JobListItem
         else ShowMaterials(MaterialRules.Of(next));
 
         ShowJob(TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(next.ReinforceTimeSec)));
-        if (FloorType == LevelType.InnOwnerRoom && IsWantedByMainQuest) StartButtonMainQuestNotiIcon.Show();
-        else StartButtonMainQuestNotiIcon.Hide();
+        StartButtonMainQuestNotiIcon.SetShown(FloorReinforce.IsWantedByMainQuest(FloorType));
     }
 
     private void ShowMaterials(List<(int Item, int Count)> materials)

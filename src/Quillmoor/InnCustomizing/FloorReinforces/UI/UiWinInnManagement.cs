@@ -12,7 +12,8 @@ public sealed class UiWinInnManagement() : FloorWindow(LevelType.InnOwnerRoom)
 
     protected override IEnumerable<LayerTab> WorkTabs => [UpgradesTab];
 
-    protected override IEnumerable<(LayerTab, bool)> QuestTabs => [(UpgradesTab, FloorReinforceListItem.IsWantedByMainQuest)];
+    protected override IEnumerable<(LayerTab, bool)> QuestTabs =>
+        [(UpgradesTab, CommonCalculator.ReinforcedFloors.Any(FloorReinforce.IsWantedByMainQuest))];
 
     private LayerTab UpgradesTab => TabController.TabList[(int)TabList.Reinforce];
 

@@ -16,6 +16,7 @@ public static class MainQuestNotifyIconChecker
 
     public static bool NeedMainQuestNotification(MissionInfo mission, MissionInfo element) =>
         mission.MissionType is Alchemy or Restaurant or Bedroom or ReturnHero or DailyDungeon or PVP
+        || mission is { MissionType: PubRareRequestMissionType.FloorReinforce, MissionTarget: RequestRules.AllFloors }
             ? mission.PlayType == element.PlayType && mission.MissionType == element.MissionType
             : mission == element;
 }

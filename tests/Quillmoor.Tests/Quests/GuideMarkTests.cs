@@ -1,0 +1,98 @@
+using System.Numerics;
+using Hearth;
+using Orvane.Base.Common.Quests;
+using Orvane.Network.API.Definitions.Spec;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.Quests;
+
+/// <summary>Whoever taps what carries the star comes to the button that does what the quest asks for.</summary>
+public sealed class GuideMarkTests
+{
+    private static readonly Dictionary<string, string> Ways = new()
+    {
+        ["Alchemy None"] = "MenuCategory_Inn, MenuItem_AlchemyRoom, Recipes tab",
+        ["Bedroom None"] = "MenuCategory_Inn, MenuItem_Bedroom",
+        ["Blacksmith Modify"] = "MenuCategory_Inn, MenuItem_Blacksmith, More tab, Modify tab",
+        ["Blacksmith Reinforce"] = "MenuCategory_Inn, MenuItem_Blacksmith, Reinforce tab",
+        ["CashShop Hero"] = "MenuCategory_CashShop, MenuItem_CashShop, PurchaseButton",
+        ["FloorReinforce All"] = "MenuCategory_Inn, MenuItem_Library, Upgrades tab, Start",
+        ["FloorReinforce Lobby"] = "MenuCategory_Inn, MenuItem_Library, Upgrades tab, Start",
+        ["HonorShop None"] = "MenuCategory_CashShop, MenuItem_HonorShop",
+        ["Restaurant None"] = "MenuCategory_Inn, MenuItem_Restaurant",
+        ["ReturnHero None"] = "MenuCategory_Management, Heroes tab, Return",
+        ["Training Evolution"] = "MenuCategory_Inn, MenuItem_TrainingRoom, Evolve tab",
+        ["Training Reinforce"] = "MenuCategory_Inn, MenuItem_TrainingRoom, Reinforce tab",
+        ["Training Training"] = "MenuCategory_Inn, MenuItem_TrainingRoom, Train tab",
+    };
+
+    private static MainQuestDataManager Quests => GameInstance.Instance.PlayerData.MainQuestDataManager;
+
+    [Fact]
+    public void TheStarLeadsFromTheMainScreenToTheButton()
+    {
+        using PlayedGame game = new();
+        game.AllowDrift();
+        game.StartOn("device");
+        EnterAs("late");
+        foreach (LevelData floor in GameInstance.Instance.PlayerData.LevelManager.LevelIdMap.Values) floor.Level = 1;
+
+        Dictionary<string, string> found = [];
+        foreach (MainQuestSpec quest in GameInstance.Instance.MainQuestSpecManager.AllSpecs)
+        {
+            if (RequestRules.MissionOf(quest) is not { PlayType: PubRareRequestPlayType.InnSuccess } mission) continue;
+            if (found.ContainsKey($"{mission.MissionType} {mission.MissionTarget}")) continue;
+            Quests.SetCurrentQuestIndex(quest.Id);
+            Quests.SetCurrentProgress(0);
+            Quests.SetCurrentInstanceID(1);
+            Quests.CheckNewMainQuest();
+            found.Add($"{mission.MissionType} {mission.MissionTarget}", string.Join(", ", FollowTheStar()));
+            Play("close windows", "wait 1");
+        }
+
+        Assert.Equal(Ways, found);
+    }
+
+    [Fact]
+    public void TheMapShowsTheSpotOfAQuestThatHasJustBeenTaken()
+    {
+        using PlayedGame game = new();
+        game.StartOn("device");
+        EnterAs("mid");
+        Play("quest 25");
+        Quests.StartQuest(Quests.CurrentQuestSpec!, callback: null);
+        Until(() => Quests.CurrentInstanceID != 0);
+        MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Exploration);
+        Play("wait 2");
+        SceneObject mark = MainViewTargetGroupController.Instance.ExplorationView.Map!.SpotOf(4).MainQuestNotiIcon.Owner;
+        Assert.True(mark.ActiveInTree);
+        Assert.InRange(Vector2.Transform(default, InterfaceRoot.PlaceOf(mark)).Y, -500, 500);
+    }
+
+    private static List<string> FollowTheStar()
+    {
+        List<SceneObject> tapped = [];
+        while (Scene.FindAll<QuestNotiIconControl>().Select(MarkedButton).Except(tapped).FirstOrDefault(button => button is not null) is { } next)
+        {
+            tapped.Add(next);
+            Tap(next);
+            Play("wait 1");
+        }
+
+        return tapped.ConvertAll(NameOf);
+    }
+
+    /// <summary>What the mark stands on, if a finger can reach it.</summary>
+    private static SceneObject? MarkedButton(QuestNotiIconControl mark)
+    {
+        if (mark.Owner.Get<Sprite>()?.SpriteName is not ("star" or "quest" or "round-coral") || mark.Owner.Name == "New") return null;
+        SceneObject? button = mark.Owner.FindAbove<Button>()?.Owner;
+        return button is not null && Touch.ObjectAt(Vector2.Transform(default, InterfaceRoot.PlaceOf(button))) == button ? button : null;
+    }
+
+    private static string NameOf(SceneObject button)
+    {
+        while (button.Name is "Button" or "Face" or "Picture") button = button.Parent!;
+        return button.Name;
+    }
+}
