@@ -75,6 +75,7 @@ internal sealed class Realm
         if (!player.IsPrepared)
         {
             player.FillEmptyMembers();
+            Roster.SetLostKindsAside(player);
             Families.ForEach(family => family.Prepare(player));
             player.IsPrepared = true;
         }

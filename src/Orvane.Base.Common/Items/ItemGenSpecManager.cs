@@ -79,8 +79,10 @@ public sealed partial class ItemGenSpecManager
             ?? throw new GameServerException(ServerFailureType.NoSpec, "No proper ItemGenReinforceSpec.");
     }
 
+    public ItemGenModifySpec? FindModifySpec(Rarity rarity, bool isHonor) => modifySpecs.GetValueOrDefault((rarity, isHonor));
+
     public ItemGenModifySpec GetModifySpec(Rarity rarity, bool isHonor) =>
-        modifySpecs.GetValueOrDefault((rarity, isHonor)) ?? throw new GameServerException(ServerFailureType.NoSpec, "No proper ItemGenModifySpec.");
+        FindModifySpec(rarity, isHonor) ?? throw new GameServerException(ServerFailureType.NoSpec, "No proper ItemGenModifySpec.");
 
     public static ItemReinforceCategory GetReinforceCategory(ItemSubCategory subCategory, ClassType useClass) => subCategory switch
     {

@@ -8,7 +8,7 @@ internal sealed class AdventDungeonFamily(Realm realm) : Family(realm)
 {
     private const PartyType Mode = PartyType.AdventDungeon;
 
-    public override void Prepare(Player player) => player.Account.ClearedAdventDungeonStageNames ??= [];
+    public override void Prepare(Player player) => Tables.AdventStages.DropLost(player.Account.ClearedAdventDungeonStageNames ??= []);
 
     /// <summary>Quests, stages and points begin anew with each advent. Tickets are kept.</summary>
     public override void CatchUp(Player player)

@@ -7,7 +7,7 @@ internal sealed class BedroomFamily(Realm realm) : Jobs<UsingBedInfo>(realm, Wor
     {
         foreach ((long heroId, BedroomBuffInfo buff) in player.Account.BedroomBuffs)
         {
-            if (buff.BuffFinishTime < Clock.Now) player.Account.BedroomBuffs.Remove(heroId);
+            if (buff.BuffFinishTime < Clock.Now || Tables.Bedroom.FindSpec(buff.BedLevel) is null) player.Account.BedroomBuffs.Remove(heroId);
         }
     }
 
@@ -55,6 +55,8 @@ internal sealed class BedroomFamily(Realm realm) : Jobs<UsingBedInfo>(realm, Wor
     public void Cancel(Player player, CancelUsingBedRequestInfo request) => Cancel(player, StayIn(player, request.BedIndex));
 
     protected override IEnumerable<UsingBedInfo> JobsOf(Player player) => player.Account.BedInfo.Values;
+
+    protected override bool IsFinishable(Player player, UsingBedInfo job) => Tables.Bedroom.FindSpec(job.BedLevel) is not null;
 
     protected override void Add(Player player, UsingBedInfo job) => player.Account.BedInfo.Add(job.BedIndex, job);
 

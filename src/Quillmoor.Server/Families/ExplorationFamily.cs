@@ -65,6 +65,8 @@ internal sealed class ExplorationFamily(Realm realm) : Jobs<ExplorationInfo>(rea
 
     protected override IEnumerable<ExplorationInfo> JobsOf(Player player) => player.Account.PartiesInExploration;
 
+    protected override bool IsFinishable(Player player, ExplorationInfo job) => Tables.Explorations.FindSpec(job.ExplorationIndex) is not null;
+
     protected override void Add(Player player, ExplorationInfo job) => player.Account.PartiesInExploration.Add(job);
 
     protected override void Remove(Player player, ExplorationInfo job) => player.Account.PartiesInExploration.Remove(job);

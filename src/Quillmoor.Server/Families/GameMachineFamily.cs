@@ -9,6 +9,7 @@ internal sealed class GameMachineFamily(Realm realm) : Jobs<UsingGameMachineInfo
 
     public override void Prepare(Player player)
     {
+        base.Prepare(player);
         AccountInfo account = player.Account;
         if (account.GameMachineRecommendConditionIndexList.Count == Machines) return;
         account.GameMachineRecommendConditionCheck = [.. new bool[Machines]];

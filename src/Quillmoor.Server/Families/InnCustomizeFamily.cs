@@ -63,6 +63,8 @@ internal sealed class InnCustomizeFamily(Realm realm) : Jobs<FloorReinforceStatu
 
     protected override IEnumerable<FloorReinforceStatusInfo> JobsOf(Player player) => player.Account.FloorReinforceStatus.Values;
 
+    protected override bool IsFinishable(Player player, FloorReinforceStatusInfo job) => Tables.InnManagement.FindByID(job.SpecIndex) is not null;
+
     protected override void Add(Player player, FloorReinforceStatusInfo job) => player.Account.FloorReinforceStatus.Add(job.LevelID, job);
 
     protected override void Remove(Player player, FloorReinforceStatusInfo job) => player.Account.FloorReinforceStatus.Remove(job.LevelID);

@@ -72,12 +72,15 @@ internal sealed class ItemModifyFamily(Realm realm) : Jobs<ModifyWorkInfo>(realm
 
     protected override IEnumerable<ModifyWorkInfo> JobsOf(Player player) => player.Account.BlacksmithWorkInfo.Values;
 
+    protected override bool IsFinishable(Player player, ModifyWorkInfo job) =>
+        Tables.Items.FindModifySpec(job.Rarity, job.IsHonor) is not null && Inventory.TryFind(player, job.ItemInstanceID) is not null;
+
     protected override void Add(Player player, ModifyWorkInfo job) => player.Account.BlacksmithWorkInfo.Add(job.InstanceID, job);
 
     protected override void Remove(Player player, ModifyWorkInfo job)
     {
         player.Account.BlacksmithWorkInfo.Remove(job.InstanceID);
-        Inventory.Find(player, job.ItemInstanceID).Item.IsModifying = false;
+        Inventory.TryFind(player, job.ItemInstanceID)?.Item.IsModifying = false;
     }
 
     protected override IEnumerable<long> WorkersOf(ModifyWorkInfo job) => job.WorkersID;

@@ -12,8 +12,15 @@ internal sealed class ScenarioDungeonFamily(Realm realm) : Family(realm)
     public override void Prepare(Player player)
     {
         AccountInfo account = player.Account;
-        if (account.UnlockedMaxScenarioDungeonStageName.Length == 0) account.UnlockedMaxScenarioDungeonStageName = SharedConstants.FirstStageLimit;
-        if (account.UnlockedScenarioDungeonStageNames.Count == 0) account.UnlockedScenarioDungeonStageNames.Add(FirstStage.UniqueName);
+        ScenarioDungeonStageSpecManager stages = Tables.ScenarioStages;
+        if (!stages.Contains(account.UnlockedMaxScenarioDungeonStageName))
+            account.UnlockedMaxScenarioDungeonStageName = Tables.MainQuests.StageLimitAt(account.MainQuestInfo?.CurrentQuestIndex ?? 1);
+
+        // What stands in the place of a lost stage opens by the clears that are left.
+        List<string> open = account.UnlockedScenarioDungeonStageNames;
+        if (stages.DropLost(account.ClearedScenarioDungeonStageNames) | stages.DropLost(open))
+            account.ClearedScenarioDungeonStageNames.ForEach(name => stages.OpenAfter(account, name));
+        if (!open.Contains(FirstStage.UniqueName)) open.Add(FirstStage.UniqueName);
     }
 
     /// <summary>The tutorial's stage is free until it has been won.</summary>

@@ -8,8 +8,13 @@ internal static class Campaign
     public static void Clear(this ScenarioDungeonStageSpecManager stages, AccountInfo account, ScenarioDungeonStageSpec stage)
     {
         account.ClearedScenarioDungeonStageNames.Add(stage.UniqueName);
+        stages.OpenAfter(account, stage.UniqueName);
+    }
+
+    public static void OpenAfter(this ScenarioDungeonStageSpecManager stages, AccountInfo account, string clearedStage)
+    {
         List<string> open = account.UnlockedScenarioDungeonStageNames;
-        foreach (StageSpec next in stages.OpenedByClear(stage.UniqueName, account.UnlockedMaxScenarioDungeonStageName))
+        foreach (StageSpec next in stages.OpenedByClear(clearedStage, account.UnlockedMaxScenarioDungeonStageName))
             if (!open.Contains(next.UniqueName)) open.Add(next.UniqueName);
     }
 

@@ -23,11 +23,14 @@ internal sealed class Inventory(Realm realm) : RealmPart(realm)
     public void Extend(Player player, InventoryType type, int places) => SizeField(player.Account, type) += places;
 
     /// <summary>The player's own piece of equipment, worn or not.</summary>
-    public OwnedItem Find(Player player, long itemId)
+    public OwnedItem Find(Player player, long itemId) => Require.Present(TryFind(player, itemId), ServerFailureType.ItemOwnership);
+
+    public OwnedItem? TryFind(Player player, long itemId)
     {
         if (player.Equipment.TryGetValue(itemId, out ItemInfo? item)) return new(item);
-        HeroInfo wearer = Require.Present(player.Heroes.Find(hero => SlotOn(hero) >= 0), ServerFailureType.ItemOwnership);
-        return new(wearer.EquipmentsPacked[SlotOn(wearer)], wearer, SlotOn(wearer));
+        return player.Heroes.Find(hero => SlotOn(hero) >= 0) is { } wearer
+            ? new(wearer.EquipmentsPacked[SlotOn(wearer)], wearer, SlotOn(wearer))
+            : null;
 
         int SlotOn(HeroInfo hero) => hero.EquipmentsPacked.FindIndex(worn => worn?.Id == itemId);
     }

@@ -6,9 +6,19 @@ namespace Quillmoor.Server.Services;
 /// </summary>
 internal abstract class Jobs<TJob>(Realm realm, WorkType work) : Family(realm) where TJob : class
 {
+    /// <summary>A job that can't be finished any more would keep its workers for ever.</summary>
+    public override void Prepare(Player player)
+    {
+        foreach (TJob job in JobsOf(player).Where(job => !IsFinishable(player, job) || !WorkersOf(job).All(player.Heroes.Contains)).ToList())
+            Remove(player, job);
+    }
+
     public override IEnumerable<long> BusyHeroes(Player player) => JobsOf(player).SelectMany(WorkersOf);
 
     protected abstract IEnumerable<TJob> JobsOf(Player player);
+
+    /// <summary>False when what the job is about is gone: mostly its row, with a new edition of the tables.</summary>
+    protected virtual bool IsFinishable(Player player, TJob job) => true;
 
     protected abstract void Add(Player player, TJob job);
 

@@ -12,12 +12,6 @@ internal abstract class ProductionJobs<TJob, TProduct>(Realm realm, WorkType wor
 
     protected abstract ServerFailureType WrongCount { get; }
 
-    /// <summary>A job whose recipe has left the table could never be collected, and would keep its workers for ever.</summary>
-    public override void Prepare(Player player)
-    {
-        foreach (TJob job in JobsOf(player).Where(job => RecipeOf(job) is null).ToList()) Remove(player, job);
-    }
-
     protected abstract Dictionary<long, TJob> RecordsOf(Player player);
 
     protected abstract RecipeSpec? RecipeOf(TJob job);
@@ -79,6 +73,8 @@ internal abstract class ProductionJobs<TJob, TProduct>(Realm realm, WorkType wor
     }
 
     protected sealed override IEnumerable<TJob> JobsOf(Player player) => RecordsOf(player).Values;
+
+    protected sealed override bool IsFinishable(Player player, TJob job) => RecipeOf(job) is not null;
 
     protected sealed override void Add(Player player, TJob job) => RecordsOf(player).Add(job.InstanceID, job);
 

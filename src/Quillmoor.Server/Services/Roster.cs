@@ -94,6 +94,23 @@ internal sealed class Roster(Realm realm) : RealmPart(realm)
         RemoveFrom(player.Account.InfinitePartyInfo, party => party.HeroList, heroId);
     }
 
+    /// <summary>Heroes whose kind has left the table can't be shown. They are kept, and come back when it does.</summary>
+    public void SetLostKindsAside(Player player)
+    {
+        SavedMap<HeroInfo> aside = player.Map<HeroInfo>("heroes-aside");
+        Move(player.Heroes, aside, hero => !Tables.Heroes.ContainsHeroSpecByName(hero.UniqueName));
+        Move(aside, player.Heroes, hero => Tables.Heroes.ContainsHeroSpecByName(hero.UniqueName));
+
+        static void Move(SavedMap<HeroInfo> from, SavedMap<HeroInfo> to, Predicate<HeroInfo> choice)
+        {
+            while (from.Find(choice) is { } hero)
+            {
+                from.Remove(hero.InstanceID);
+                to.Add(hero.InstanceID, hero);
+            }
+        }
+    }
+
     /// <summary>The gems for reaching the highest level are in the mail when this returns.</summary>
     public void AddExperience(Player player, HeroInfo hero, long amount)
     {

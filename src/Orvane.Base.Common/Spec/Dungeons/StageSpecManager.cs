@@ -37,6 +37,12 @@ public abstract class StageSpecManager
 
     public int GetStageCount() => AllSpecs.Count;
 
+    public bool Contains(string uniqueName) => SpecNameMap.ContainsKey(uniqueName);
+
+    /// <summary>Takes the stages off a saved list that have left the table.</summary>
+    /// <returns>False when all are still there.</returns>
+    public bool DropLost(List<string> uniqueNames) => uniqueNames.RemoveAll(name => !Contains(name)) > 0;
+
     public StageSpec FindByName(string uniqueName) =>
         SpecNameMap.GetValueOrDefault(uniqueName) ?? throw new KeyNotFoundException($"Failed to find T by Name : '{uniqueName}'");
 

@@ -10,6 +10,8 @@ public sealed class BedroomSpecManager(ITableSource tables) : SpecTable<BedroomS
 
     public BedroomSpec GetSpec(int level) => Levels[level];
 
+    public BedroomSpec? FindSpec(int level) => Levels.GetValueOrDefault(level);
+
     /// <summary>What a stay in a bed of this level adds to a hero's stats.</summary>
     public PassiveSkillSpec GetBuff(int level, PassiveSkillSpecManager passives) =>
         passives.GetSpecByIdAndLevel(GetSpec(level).PassiveID, LevellessPassive)!;

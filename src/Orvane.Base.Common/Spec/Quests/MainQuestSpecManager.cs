@@ -33,6 +33,11 @@ public sealed class MainQuestSpecManager : SpecTable<MainQuestSpec>
     public MainQuestSpec? GetLevelOpenSpec(LevelType levelType) =>
         SpecList.Find(row => row.OpenContentType == MainQuestOpenContentType.Floor && FloorNamed(row.OpenContentValue) == levelType);
 
+    /// <summary>The furthest easy stage that clears may open before this quest is done.</summary>
+    public string StageLimitAt(int questIndex) =>
+        SpecList.FindLast(row => row.Id < questIndex && row.OpenContentType == MainQuestOpenContentType.Scenario)?.OpenContentValue
+        ?? SharedConstants.FirstStageLimit;
+
     /// <summary>The quest that opens a feature, as long as it has not done so; then null.</summary>
     /// <param name="isStarted">Whether the current quest has been taken.</param>
     public MainQuestSpec? FindAwaitedOpener(MainQuestLockContentType content, int currentIndex, bool isStarted)

@@ -10,10 +10,13 @@ public sealed class ScenarioDungeonStageDataManager
 
     private static ScenarioDungeonStageSpecManager Stages => GameInstance.Instance.ScenarioDungeonStageSpec;
 
+    /// <summary>Stages that the table does not know are left out.</summary>
     public void LoadFromServer(AccountInfo info)
     {
+        if (Stages.DropLost(info.ClearedScenarioDungeonStageNames)) LoggerQM.Error("A cleared stage of the campaign is not in the table.");
         unlockedStageNames = [.. info.UnlockedScenarioDungeonStageNames];
-        UnlockedMaxStageName = info.UnlockedMaxScenarioDungeonStageName;
+        string limit = info.UnlockedMaxScenarioDungeonStageName;
+        UnlockedMaxStageName = Stages.Contains(limit) ? limit : SharedConstants.FirstStageLimit;
     }
 
     public void UpdateMaxStage(string stageName) => UnlockedMaxStageName = stageName;

@@ -15,7 +15,7 @@ public sealed class BlacksmithLaborManager() : FacilityLaborManager<BlacksmithLa
 
     private static BlacksmithWorkbenchManager Benches => Game.BlacksmithWorkbenchManager;
 
-    /// <summary>A job without its item or its bench is logged and left out.</summary>
+    /// <summary>A job without its item, its row or its bench is logged and left out.</summary>
     public void LoadFromServer(AccountInfo info)
     {
         List<BlacksmithLabor> labors = [];
@@ -24,6 +24,12 @@ public sealed class BlacksmithLaborManager() : FacilityLaborManager<BlacksmithLa
             if (Inventory.FindEquipmentItemWithHeroInventory(job.ItemInstanceID) is not { } item)
             {
                 LoggerQM.Error($"A job names the item {job.ItemInstanceID}, which is not there.");
+                continue;
+            }
+
+            if (Game.ItemGenSpec.FindModifySpec(job.Rarity, job.IsHonor) is null)
+            {
+                LoggerQM.Error($"The job {job.InstanceID} is of a rarity that the smith does not modify: {job.Rarity}.");
                 continue;
             }
 

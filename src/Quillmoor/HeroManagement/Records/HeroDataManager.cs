@@ -34,7 +34,7 @@ public sealed partial class HeroDataManager
 
     public void LoadFromServer(AccountInfo info)
     {
-        foreach (HeroInfo hero in info.HeroInventory.Values) CreateHeroDataFromHeroInfo(hero, isMine: true);
+        foreach (HeroInfo hero in info.HeroInventory.Values.Where(IsKnown)) CreateHeroDataFromHeroInfo(hero, isMine: true);
     }
 
     /// <summary>
@@ -48,7 +48,7 @@ public sealed partial class HeroDataManager
         if (gone.Count > 0) Game.PlayerData.FormationDataManager.RemoveHeroesInParty(gone);
         foreach (HeroData hero in gone) HeroProcedure.RemoveHero(hero);
         foreach (HeroData hired in AllHiredHeroes) HeroIdMap[hired.InstanceID] = hired;
-        foreach (HeroInfo info in heroes.Values)
+        foreach (HeroInfo info in heroes.Values.Where(IsKnown))
         {
             if (TryFindById(info.InstanceID) is { IsHired: true } known) Update(known, info);
             else CreateHeroDataFromHeroInfo(info, isMine: true);
@@ -82,6 +82,14 @@ public sealed partial class HeroDataManager
 
     /// <summary>Marks the hero as not yet seen.</summary>
     public void CheckAsNewHero(HeroData hero) => Game.PlayerData.LocalStorage.NewHeroStroage.Add(hero.InstanceID);
+
+    /// <summary>One bad record must not close the inn.</summary>
+    private static bool IsKnown(HeroInfo hero)
+    {
+        bool isKnown = Game.HeroSpec.ContainsHeroSpecByName(hero.UniqueName);
+        if (!isKnown) LoggerQM.Error($"The hero {hero.InstanceID} is left out: there is no kind '{hero.UniqueName}'.");
+        return isKnown;
+    }
 
     private static void Collect(HeroSpec spec)
     {

@@ -2,7 +2,10 @@ namespace Quillmoor;
 
 public sealed class AdventStageDataManager
 {
-    /// <summary>Throws for a cleared stage that the table does not know.</summary>
-    public void LoadFromServer(AccountInfo info) =>
-        info.ClearedAdventDungeonStageNames?.ForEach(name => GameInstance.Instance.AdventDungeonStageSpec.FindByName(name));
+    /// <summary>A cleared stage that the table does not know is left out.</summary>
+    public void LoadFromServer(AccountInfo info)
+    {
+        if (info.ClearedAdventDungeonStageNames is { } cleared && GameInstance.Instance.AdventDungeonStageSpec.DropLost(cleared))
+            LoggerQM.Error("A cleared stage of the invasion is not in the table.");
+    }
 }
