@@ -5,6 +5,18 @@ internal sealed class QuestFamily(Realm realm) : Family(realm)
 {
     private const int MissionsAWeek = 7, DaysAWeek = 7;
 
+    private static readonly QuestSpec.Types[] Tallied = [QuestSpec.Types.Achievement, QuestSpec.Types.DailyMission, QuestSpec.Types.WeeklyMission];
+
+    /// <summary>Drops the counters that the game no longer has.</summary>
+    public override void Prepare(Player player)
+    {
+        foreach (QuestSpec.Types type in Tallied)
+        {
+            Dictionary<string, int> counters = TallyOf(player.Account, type).Counters;
+            foreach (string name in counters.Keys.Except(Enum.GetNames<QuestSpec.MissionTypes>()).ToList()) counters.Remove(name);
+        }
+    }
+
     /// <summary>The weekly missions take turns by the calendar, the same for everybody.</summary>
     public override void CatchUp(Player player)
     {

@@ -34,6 +34,7 @@ public sealed class LostRowTests : IDisposable
             account.ClearedScenarioDungeonStageNames[^1] = account.UnlockedMaxScenarioDungeonStageName = Gone;
             account.UnlockedScenarioDungeonStageNames[account.UnlockedScenarioDungeonStageNames.IndexOf(stage)] = Gone;
             account.ClearedAdventDungeonStageNames.Add(Gone);
+            account.MissionStates[Gone] = 1;
             job = account.BlacksmithWorkInfo.Values.First();
             job.Rarity = Rarity.Grade9;
             HeroInfo hero = player.Heroes.Last(hero => !busy.Contains(hero.InstanceID));

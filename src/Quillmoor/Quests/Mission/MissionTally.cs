@@ -13,8 +13,17 @@ internal sealed class MissionTally
         set => counters[type] = value;
     }
 
-    public void Load(Dictionary<string, int> countersByName, List<int> claimed) =>
-        Replace(countersByName.ToDictionary(pair => Enum.Parse<QuestSpec.MissionTypes>(pair.Key), pair => pair.Value), claimed);
+    public void Load(Dictionary<string, int> countersByName, List<int> claimed)
+    {
+        Dictionary<QuestSpec.MissionTypes, int> known = [];
+        foreach ((string name, int count) in countersByName)
+        {
+            if (Enum.TryParse(name, out QuestSpec.MissionTypes type)) known.Add(type, count);
+            else LoggerQM.Error($"The counter '{name}' is left out: the game has no such mission.");
+        }
+
+        Replace(known, claimed);
+    }
 
     public void Replace(Dictionary<QuestSpec.MissionTypes, int> newCounters, List<int> claimed)
     {
