@@ -30,7 +30,9 @@ public sealed partial class ScriptDriver
         {
             problem = $"'{other}' has not come.";
             if (GameTime.RealNow > start + LongPatience) yield return false;
-            foreach (bool step in Tap(name)) yield return step;
+
+            // What is out of reach now may come into view before the minute is over.
+            foreach (bool step in Tap(name).TakeWhile(step => step)) yield return step;
             for (int frame = 0; frame < FramesBetweenTaps; frame++) yield return true;
         }
     }

@@ -16,6 +16,7 @@ public class DungeonHeroDeath(RawClientRequestHelper client)
     public void HeroDeath(DungeonHeroDeathInfo requestInfo, CallbackDelegate? callback, FailoverDelegate? failOver) =>
         client.Request("/dungeonherodeath/singlehero", requestInfo, callback, failOver);
 
+    /// <summary>The player gives up. The indicator keeps further taps away from a run that is about to end.</summary>
     public void AllHeroDeath(DungeonHeroDeathAllInfo requestInfo, CallbackDelegate? callback, FailoverDelegate? failOver) =>
         client.RequestWithLoading("/dungeonherodeath/allhero", requestInfo, callback, failOver);
 }
