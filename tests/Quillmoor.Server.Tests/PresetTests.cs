@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Heroes;
 using Orvane.Base.Common.Items;
 using Orvane.Network.API.Definitions.ItemGen;
@@ -30,6 +31,15 @@ public sealed class PresetTests : RealmTest
                 Realm.Inventory.RequireRoom(player, type);
             Assert.All(player.Heroes, AssertLegal);
         });
+    }
+
+    [Fact]
+    public async Task Ready_made_heroes_earn_nothing_from_a_running_event()
+    {
+        clock.Now = new(2026, 3, 23, 10, 0, 0, TimeSpan.Zero);
+        using TestClient guest = await SignIn(AccountPreset.Mid);
+        Assert.Equal(0, (await guest.Call<AccountInfo>("/account/retrieve")).HeroMaxLevelCount);
+        Assert.Empty(await MailOf(guest, SharedConstants.MailType_HeroMaxLevelEventRewardGem));
     }
 
     [Fact]

@@ -36,6 +36,9 @@ internal sealed class HeroShare(Realm realm) : PresetShare(realm)
             hero.IsHiredNotiSeen = true;
         }
 
+        // They have grown long ago, also if the event runs just now.
+        HeroMaxLevelEvent.BeginAnew(player);
+
         // For "late" that is more than gems can buy, but a full inventory would shut it out of dungeons and draws.
         Inventory.Extend(player, InventoryType.Hero, Math.Max(0, count + SparePlaces - Inventory.SizeOf(player, InventoryType.Hero)));
     }

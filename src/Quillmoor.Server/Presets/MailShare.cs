@@ -31,5 +31,6 @@ internal sealed class MailShare(Realm realm) : PresetShare(realm)
     }
 
     private static bool IsForALevel(string type) => type
-        is MailType_LevelUpRewardGem or MailType_LevelUpRewardGold or MailType_HeroFirstMaxLevelReward or MailType_HeroRepeatedMaxLevelReward;
+        is MailType_LevelUpRewardGem or MailType_LevelUpRewardGold or MailType_HeroFirstMaxLevelReward or MailType_HeroRepeatedMaxLevelReward
+        or MailType_HeroMaxLevelEventRewardGem;
 }

@@ -12,8 +12,10 @@ internal sealed class HeroMaxLevelEvent(Realm realm) : RealmPart(realm)
     public void CatchUp(Player player)
     {
         if (Tables.Calendar.Next(LimitedEventType.HeroMaxLevel, Clock.Now) is { } next && player.Record<EventVisit>("maxlevel").Turns(next))
-            player.Account.HeroMaxLevelCount = player.Account.HeroMaxLevelCountLastReward = 0;
+            BeginAnew(player);
     }
+
+    public static void BeginAnew(Player player) => player.Account.HeroMaxLevelCount = player.Account.HeroMaxLevelCountLastReward = 0;
 
     public void Count(Player player, HeroSpec hero)
     {
