@@ -886,6 +886,7 @@ public static class ConstString
     public static string UI_HonorShop_InfoLayerTitle;
     public static string UI_HonorShopDescSuffix;
     public static string UI_HonorShopTitleSuffix;
+    public static string UI_HourTextFormat;
     public static string UI_ImmediatelyCompleteText;
     public static string UI_InAppPurchaseDeliveredBefore;
     public static string UI_InAppPurchaseFailedMsgFormat;
@@ -1061,10 +1062,12 @@ public static class ConstString
     public static string UI_MercenaryTradeHeroRequiredLevel;
     public static string UI_MercenaryTradeTitle;
     public static string UI_Midnight_PushNotificationBlock;
+    public static string UI_MinuteTextFormat;
     public static string UI_MiscInventoryExtendConfirmFormatMsg;
     public static string UI_MissionClearMessageFormat;
     public static string UI_ModifyFixButtonBlocked;
     public static string UI_ModifyFixedButton;
+    public static string UI_MomentFormat;
     public static string UI_MyInviteCode;
     public static string UI_NoAvailableEquipments;
     public static string UI_NoAvailableRelics;
@@ -1293,6 +1296,7 @@ public static class ConstString
     public static string UI_Search;
     public static string UI_SearchGuildDescription;
     public static string UI_SearchGuildFailed;
+    public static string UI_SecondTextFormat;
     public static string UI_SelectAdsRewardMsg;
     public static string UI_SelectAdsRewardTitle;
     public static string UI_SelectGuildFlag;
