@@ -65,7 +65,7 @@ internal static unsafe class Gl
         flush = (delegate* unmanaged<void>)Find("glFlush");
         depthFunc = (delegate* unmanaged<uint, void>)Find("glDepthFunc");
         Renderer = new(((delegate* unmanaged<uint, sbyte*>)Find("glGetString"))(RendererName));
-        IsSoftware = SoftwareRenderers.Any(Renderer.Contains);
+        IsSoftware = SoftwareRenderers.Any(name => Renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
     }
 
     /// <summary>An empty texture that keeps blue first: only for these does Mesa's software renderer have its fast way with rectangles.</summary>

@@ -30,6 +30,19 @@ public sealed class SmallFileTests : IDisposable
         Assert.Equal(isSetAside, File.Exists(SavePath + ".damaged"));
     }
 
+    [Theory]
+    [InlineData(false, null, 0)]
+    [InlineData(true, null, 2)]
+    [InlineData(true, "{\"BGM\":1,\"Resolution\":0}", 0)]
+    public void AGraphicsCardGetsTheFinestPictureUntilThePlayerChooses(bool hasCard, string? stored, int resolution)
+    {
+        Host.Current = new Machine(hasCard) { DataFolder = folder.FullName };
+        if (stored is not null) File.WriteAllText(SavePath, stored);
+        SettingHolder settings = new();
+        settings.LoadLocalSetting();
+        Assert.Equal(resolution, settings.GetSettingValue(SettingTypes.Resolution));
+    }
+
     [Fact]
     public void ASettingThatFoundNoRoomLeavesTheOldFileAndIsWrittenAtTheNextChance()
     {
@@ -53,6 +66,11 @@ public sealed class SmallFileTests : IDisposable
         after.InitializeNewItemEvents();
         Array.ForEach([9, 1377, 1203], after.Remove);
         Assert.Equal("+1203+1377-1377-1203 none", after.Told);
+    }
+
+    private sealed class Machine(bool hasCard) : HeadlessHost
+    {
+        public override bool HasGraphicsCard => hasCard;
     }
 
     private sealed class Marks : NewMarkLocalStorageBase<int>

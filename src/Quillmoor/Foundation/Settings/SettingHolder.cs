@@ -7,6 +7,8 @@ public sealed class SettingHolder : SceneComponent
     /// <summary>A moment that no midnight is: nothing is skipped until the player ticks a box.</summary>
     private const long Never = 1;
 
+    private const long LowResolution = 0, HighResolution = 2;
+
     private readonly SettingDataLocalStorage storage = new();
 
     /// <summary>Reads the file and fills in what it lacks.</summary>
@@ -37,7 +39,8 @@ public sealed class SettingHolder : SceneComponent
             "ko" => LanguageType.Korean,
             _ => LanguageType.English,
         }),
-        SettingTypes.PushNoti or SettingTypes.Resolution or SettingTypes.LoginType or SettingTypes.SystemMessage => 0,
+        SettingTypes.Resolution => Host.Current.HasGraphicsCard ? HighResolution : LowResolution,
+        SettingTypes.PushNoti or SettingTypes.LoginType or SettingTypes.SystemMessage => 0,
         _ => Never,
     };
 }
