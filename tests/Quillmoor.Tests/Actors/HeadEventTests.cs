@@ -126,7 +126,7 @@ public sealed class HeadEventTests : IDisposable
     public void BubblesFollowTheirSpeakersAndMakeWayForEachOtherAndTheButtonsAtTheSides()
     {
         HeroActor[] guests = [AddGuest(x: -5.4f), AddGuest(x: 1), AddGuest(x: 3)];
-        SpeechBubble[] bubbles = [.. guests.Select(guest => Say(guest, line: 2)!)];
+        SpeechBubble[] bubbles = [.. guests.Select(guest => Say(guest)!)];
         guests[2].moveControl.SetPosition(guests[2].Position + new System.Numerics.Vector3(.5f, 0, 0));
         Play("wait .5");
 
@@ -147,7 +147,7 @@ public sealed class HeadEventTests : IDisposable
     {
         HeroActor worker = AddGuest(x: workerX), speaker = AddGuest(x: speakerX);
         ButtonIndicator button = worker.InnHeadEvent.ButtonIndicatorManager.Create(ButtonIndicatorType.EventQuest);
-        SpeechBubble bubble = Say(speaker, line: 2)!;
+        SpeechBubble bubble = Say(speaker)!;
         Play("wait .5");
         Assert.InRange(MathF.Abs(MiddleOf(bubble) - button.Owner.LocalPosition.X) - (bubble.UiWidth + button.UiWidth) / 2, 0, 10);
         Assert.InRange(MathF.Abs(MiddleOf(bubble)) + bubble.UiWidth / 2, 0, InnMenu.FreeWidth / 2f);
@@ -158,7 +158,7 @@ public sealed class HeadEventTests : IDisposable
     {
         HeroActor worker = AddGuest(x: -2), speaker = AddGuest();
         ButtonIndicator button = worker.InnHeadEvent.ButtonIndicatorManager.Create(ButtonIndicatorType.EventQuest);
-        SpeechBubble bubble = Say(speaker, line: 2)!;
+        SpeechBubble bubble = Say(speaker)!;
         int covered = 0;
         for (int frame = 0; frame < 160; frame++)
         {
@@ -174,9 +174,9 @@ public sealed class HeadEventTests : IDisposable
     [Fact]
     public void TwoWhoSpeakOnOneSpotStandApart()
     {
-        SpeechBubble[] bubbles = [Say(AddGuest(), line: 2)!, Say(AddGuest(), line: 1)!];
+        SpeechBubble[] bubbles = [Say(AddGuest())!, Say(AddGuest())!];
         Play("wait .5");
-        Assert.InRange(MathF.Abs(MiddleOf(bubbles[0]) - MiddleOf(bubbles[1])) - (bubbles[0].UiWidth + bubbles[1].UiWidth) / 2, 0, 10);
+        AssertApart(bubbles[0], bubbles[1]);
     }
 
     [Fact]
@@ -199,12 +199,58 @@ public sealed class HeadEventTests : IDisposable
         });
     }
 
+    [Fact]
+    public void ABubbleWaitsUntilTheOthersLeaveItRoom()
+    {
+        HeroActor[] guests = [AddGuest(), AddGuest(), AddGuest()];
+        SpeechBubble[] first = [Say(guests[0])!, Say(guests[1])!];
+        Play("wait 1");
+        SpeechBubble waiting = Say(guests[2])!;
+        Play("wait .5");
+        Assert.Equal([true, true, false], IsRead());
+
+        Until(() => !first[0].Exists());
+        Play("wait .5");
+        Assert.Equal([false, false, true], IsRead());
+        Play("wait 4");
+        Assert.True(waiting.Exists());
+
+        List<bool> IsRead() => [.. first.Append(waiting).Select(one => one.Exists() && one.Message.Enabled)];
+    }
+
+    [Fact]
+    public void WhoeverIsTappedAnswersAtOnceAndTheFirstToHaveSpokenFallsSilent()
+    {
+        HeroActor[] guests = [AddGuest(), AddGuest(), AddGuest()];
+        SpeechBubble[] bubbles = [Say(guests[0])!, Say(guests[1])!];
+        Play("wait .5");
+        SpeechBubble answer = Say(guests[2], SpeechType.Picking)!;
+        Assert.True(answer.Message.Enabled);
+        Play("wait .5");
+        Assert.Equal([false, true, true], bubbles.Append(answer).Select(one => one.Exists()));
+        AssertApart(bubbles[1], answer);
+    }
+
+    [Fact]
+    public void NobodyRepeatsWhatSomebodyElseIsSaying()
+    {
+        HeroActor[] workers = [AddGuest(x: -5), AddGuest(), AddGuest(x: 5)];
+        SpeechSpec row = new() { SpeechType = SpeechType.Work, Speeches = ["Grumpy_Picking_01", "Grumpy_Picking_02"] };
+        foreach (HeroActor worker in workers) worker.InnHeadEvent.SpeechBubbleManager.CreateSpeechBubble(row, speechIndex: 1);
+        Assert.Equal(["Hands off the coat.", "What?", null], workers.Select(worker => worker.InnHeadEvent.SpeechBubbleManager.SpeechBubble?.Message.Text));
+    }
+
     private static float MiddleOf(SpeechBubble bubble) => bubble.Owner.LocalPosition.X + bubble.Background.Owner.LocalPosition.X;
 
-    private static SpeechBubble? Say(HeroActor guest, int line = 0)
+    private static void AssertApart(SpeechBubble one, SpeechBubble other) =>
+        Assert.InRange(MathF.Abs(MiddleOf(one) - MiddleOf(other)) - (one.UiWidth + other.UiWidth) / 2, 0, 10);
+
+    /// <summary>Says the first of these lines that is free.</summary>
+    private static SpeechBubble? Say(HeroActor guest, SpeechType type = SpeechType.Stand)
     {
+        string[] kinds = ["Cheerful", "Proud", "Dreamy", "Greedy", "Brave", "Shy", "Sleepy"];
         SpeechBubbleManager manager = guest.InnHeadEvent.SpeechBubbleManager;
-        manager.CreateSpeechBubble(new() { SpeechType = SpeechType.Stand, Speeches = [$"Cheerful_Picking_0{line + 1}"] }, speechIndex: 0);
+        manager.CreateSpeechBubble(new() { SpeechType = type, Speeches = [.. kinds.Select(kind => kind + "_Picking_03")] }, speechIndex: 0);
         return manager.SpeechBubble;
     }
 }

@@ -9,6 +9,8 @@ public sealed class HeadEventManager : SceneComponent
 
     public TemplatePool GaugePool { get; } = new();
 
+    public SpeechRow SpeechRow { get; } = new();
+
     public bool IsAutoSpeakable { get; set; } = true;
 
     public void EnableAutoSpeak() => IsAutoSpeakable = true;
@@ -39,6 +41,16 @@ public sealed class HeadEventManager : SceneComponent
         && !MainTopPanel.Instance.EmergencyController.ActiveInTree
         && actor.ContainingLevel is { } level
         && GetInnHeadEventStack(level).Count <= ClientConstants.HeadEventMaxCountInALevel;
+
+    /// <summary>By anybody in view, also by one who still waits to be heard.</summary>
+    public bool IsBeingSaid(string line, HeadEvent besides)
+    {
+        foreach (List<HeadEvent> stack in innHeadEventStackOfLevel.Values)
+            foreach (HeadEvent group in stack)
+                if (group != besides && group is InnHeadEvent { CurrentShowingEvent: SpeechBubble bubble } && bubble.Message.Text == line
+                    && bubble.IsContainingLevelSeenByMainCamera()) return true;
+        return false;
+    }
 
     protected override void Started() => MainViewTargetGroupController.Instance?.screenTargetChanged += OnViewChanged;
 

@@ -23,10 +23,21 @@ public sealed class SpeechBubble : HeadEventUIBase
 
     private float? shift;
 
-    /// <summary>The middle of the words if nobody else spoke.</summary>
-    private float RestingX => Owner.LocalPosition.X + ShiftTowards(Owner.LocalPosition.X);
+    /// <summary>The others on its floor leave room for it.</summary>
+    public bool HasPlace { get; private set; }
+
+    /// <summary>They have moved aside, and the line can be read.</summary>
+    public bool IsSaid { get; private set; }
+
+    /// <summary>Of the words.</summary>
+    public float Middle => Owner.LocalPosition.X + (shift ?? 0);
+
+    /// <summary>From left to right among those who speak: whoever has stepped aside stays on that side.</summary>
+    public float Rank => Owner.LocalPosition.X + Math.Clamp(shift ?? 0, -Patience, Patience);
 
     private float FurthestX => InnMenu.FreeWidth / 2f - Gap - UiWidth / 2;
+
+    private static InGameTimeEventManager Timer => GameInstance.Instance.InGameTimeEventManager;
 
     public override float YOffset => 1;
 
@@ -34,7 +45,8 @@ public sealed class SpeechBubble : HeadEventUIBase
 
     public override float UiHeight => Background.Height * Background.Owner.LocalScale.Y;
 
-    public void Initialize(Actor actor, ScreenType viewType, HeadEventType type, string msg)
+    /// <param name="isAnswer">Comes at once, and others fall silent for it. Any other line waits until its place is free, or is lost.</param>
+    public void Initialize(Actor actor, ScreenType viewType, HeadEventType type, string msg, bool isAnswer)
     {
         Initialize(actor, viewType, type);
         Message.Text = msg;
@@ -43,7 +55,9 @@ public sealed class SpeechBubble : HeadEventUIBase
         Background.Height = lines * SingleCharacterHeight + MessageBaseHeight;
         BackgroundTail.Owner.LocalPosition = BackgroundTail.Owner.LocalPosition with { Y = -(lines - 1) * SingleCharacterHeight / 2 };
         UpdatePosition();
-        GameInstance.Instance.InGameTimeEventManager.RegisterInstantEvent(Seconds, RemoveSelf);
+        HasPlace = isAnswer;
+        if (isAnswer) Say();
+        else Timer.RegisterInstantEvent(Seconds, GiveUp);
     }
 
     /// <summary>Leaves a newer bubble of the same body alone.</summary>
@@ -61,18 +75,39 @@ public sealed class SpeechBubble : HeadEventUIBase
 
     public override void Show()
     {
-        SetShown(IsContainingLevelSeenByMainCamera());
+        SetShown(IsSaid && IsContainingLevelSeenByMainCamera());
         SetDepth();
     }
 
     public override void Hide() => SetShown(false);
+
+    /// <summary>How near the words can come to a place, which may be infinitely far away.</summary>
+    public float MiddleNear(float place)
+    {
+        float speaker = Owner.LocalPosition.X, reach = UiWidth / 2 + FurthestAside;
+        return speaker + Math.Clamp(Math.Clamp(place, -FurthestX, FurthestX) - speaker, -reach, reach);
+    }
 
     /// <summary>
     /// The words make way for the buttons at the sides and for what floats over other heads. The tail stays over the speaker, or as near as it can.
     /// </summary>
     protected override void UpdateChild()
     {
-        float wanted = ShiftTowards(RestingX + PushOfNeighbours());
+        SpeechRow row = HeadEventManager.Instance.SpeechRow;
+        if (row.TryArrange(this, out float middle, out SpeechBubble? loser))
+        {
+            HasPlace = true;
+            StepAside(middle - Owner.LocalPosition.X);
+            if (!IsSaid && row.IsClear(this)) Say();
+        }
+        else if (HasPlace)
+        {
+            loser?.RemoveSelf();
+        }
+    }
+
+    private void StepAside(float wanted)
+    {
         if (shift is { } last)
         {
             float step = MathF.Max(LeastShiftInAFrame, MathF.Abs(wanted - last) / FramesOfALongShift);
@@ -85,43 +120,16 @@ public sealed class SpeechBubble : HeadEventUIBase
         BackgroundTail.Owner.LocalPosition = BackgroundTail.Owner.LocalPosition with { X = MathF.Round(tailX) };
     }
 
-    /// <summary>How far the words can go from their speaker on the way to a place.</summary>
-    private float ShiftTowards(float place)
+    private void Say()
     {
-        float reach = UiWidth / 2 + FurthestAside;
-        return Math.Clamp(Math.Clamp(place, -FurthestX, FurthestX) - Owner.LocalPosition.X, -reach, reach);
+        IsSaid = true;
+        Timer.RegisterInstantEvent(Seconds, RemoveSelf);
+        TargetActor.InnHeadEvent.SpeechBubbleManager.CheckVisibility();
     }
 
-    /// <summary>Two bubbles that would overlap each go half the way, or more where the other can't. A button stays over its head.</summary>
-    private float PushOfNeighbours()
+    private void GiveUp()
     {
-        if (TargetActor.InnHeadEvent.LevelStack is not { } stack) return 0;
-        float push = 0;
-        foreach (HeadEvent group in stack)
-        {
-            if (group is not InnHeadEvent { CurrentShowingEvent: HeadEventUIBase other } || other == this) continue;
-            Vector3 way = Owner.LocalPosition - other.Owner.LocalPosition;
-            if (MathF.Abs(way.Y) >= (UiHeight + other.UiHeight) / 2) continue;
-
-            SpeechBubble? bubble = other as SpeechBubble;
-            float side = SideTowards(way.X, group, bubble), distance = (UiWidth + other.UiWidth) / 2 + Gap;
-            float place = bubble?.RestingX ?? other.Owner.LocalPosition.X;
-            if (bubble is null && MathF.Abs(place + side * distance) > FurthestX) side = -side;
-            float overlap = distance - side * (RestingX - place);
-            if (overlap <= 0) continue;
-            float given = bubble is null ? 0 : side * (place - bubble.Owner.LocalPosition.X - bubble.ShiftTowards(place - side * overlap / 2));
-            push += side * (overlap - given);
-        }
-
-        return push;
-    }
-
-    /// <summary>Of two on one spot, the later goes to the right. Both must come to opposite answers.</summary>
-    private float SideTowards(float way, HeadEvent other, SpeechBubble? otherBubble)
-    {
-        way += Math.Clamp((shift ?? 0) - (otherBubble?.shift ?? 0), -Patience, Patience);
-        if (way != 0) return MathF.Sign(way);
-        return TargetActor.InnHeadEvent.UIDepth > other.UIDepth ? 1 : -1;
+        if (!IsSaid) RemoveSelf();
     }
 
     private void SetShown(bool isShown) => Message.Enabled = Background.Enabled = BackgroundTail.Enabled = isShown;

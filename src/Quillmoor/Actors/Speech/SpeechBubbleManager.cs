@@ -15,12 +15,15 @@ public sealed class SpeechBubbleManager(Actor actor) : HeadEventItemManagerBase(
         if (TargetActor is not HeroActor { HeroData.HeroSpec.ActorType: not ActorType.Monster } hero || !hero.Exists()) return;
         if (hero.Status.IsHidden || !HeadEventManager.Instance.IsSpeakable(hero)) return;
         if (isAutoSpeak && !HeadEventManager.Instance.IsAutoSpeakable) return;
-        if (speechSpec.SpeechType == SpeechType.Picking && Game.HeroVoiceSoundControl.IsPlayingSoundExists()) return;
+        bool isAnswer = speechSpec.SpeechType == SpeechType.Picking;
+        if (isAnswer && Game.HeroVoiceSoundControl.IsPlayingSoundExists()) return;
+        if (FindLineOfItsOwn(speechSpec, speechIndex) is { } own) speechIndex = own;
+        else if (!isAnswer) return;
 
         SpeechBubble bubble = HeadEventBase.CreateOver<SpeechBubble>(hero, ClientConstants.PrefabLocationHeadEventSpeechBubble);
         Clear();
         RepresentativeEvent = bubble;
-        bubble.Initialize(hero, Screen, HeadEventType.SpeechBubble, Game.SpeechSpecManager.GetSpeech(speechSpec, speechIndex));
+        bubble.Initialize(hero, Screen, HeadEventType.SpeechBubble, Game.SpeechSpecManager.GetSpeech(speechSpec, speechIndex), isAnswer);
         Group.CheckShowingEventStatus();
         TrySpeakWithVoice(speechIndex, speechSpec.SpeechType, hero);
     }
@@ -47,4 +50,16 @@ public sealed class SpeechBubbleManager(Actor actor) : HeadEventItemManagerBase(
     public override void Show() => RepresentativeEvent?.Show();
 
     public override void Hide() => RepresentativeEvent?.Hide();
+
+    /// <summary>The line itself, or the next one of its row that nobody else in view is saying just now.</summary>
+    private int? FindLineOfItsOwn(SpeechSpec spec, int speechIndex)
+    {
+        for (int i = 0; i < Math.Max(1, spec.Speeches.Count); i++)
+        {
+            int index = i == 0 ? speechIndex : (speechIndex + i) % spec.Speeches.Count;
+            if (!HeadEventManager.Instance.IsBeingSaid(Game.SpeechSpecManager.GetSpeech(spec, index), besides: Group)) return index;
+        }
+
+        return null;
+    }
 }
