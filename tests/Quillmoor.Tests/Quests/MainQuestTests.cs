@@ -77,8 +77,11 @@ public sealed class MainQuestTests : IDisposable
         Win("Cave_Easy_05");
         Kill(game);
         OpenPub();
-        Play($"tap {Board}/Collect", Opened, $"wait {Result} 30");
-        Assert.NotNull(Game.PlayerData.LevelManager.FindLevel(LevelType.Blacksmith));
+        Play($"tap {Board}/Collect", Opened);
+        Until(() => Game.PlayerData.LevelManager.FindLevel(LevelType.Blacksmith) is { LevelUi: not null });
+        Play("wait 3");
+        Assert.Equal(0, Stack.Count);
+        Play($"wait {Result} 2");
         Assert.True(ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.Blacksmith, notify: false));
         Play($"tap {Result}/OK");
         SkipScenes();

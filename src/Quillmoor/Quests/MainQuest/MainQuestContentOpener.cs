@@ -5,11 +5,14 @@ namespace Quillmoor;
 /// <summary>Opens the stages, regions or floor that a main quest brings. Locked features need nothing: they look at the quest's number.</summary>
 public static class MainQuestContentOpener
 {
+    /// <summary>To look at a new floor before a window covers it.</summary>
+    private const float QuietSeconds = 2.5f;
+
     private static GameInstance Game => GameInstance.Instance;
 
     private static MainViewTargetGroupController Views => MainViewTargetGroupController.Instance!;
 
-    /// <param name="done">For a floor, called when it stands.</param>
+    /// <param name="done">For a floor, called when it stands and has been seen.</param>
     public static void Open(MainQuestSpec quest, KeyValuePair<long, int> newFloorInfo, Action? done)
     {
         if (quest.OpenContentType == MainQuestOpenContentType.Scenario) MoveStageLimit(quest.OpenContentValue);
@@ -50,7 +53,17 @@ public static class MainQuestContentOpener
             Name = name,
             Level = 1,
         };
-        Game.Run(Game.PlayerData.InnCustomManager.BuildNewLevel(floor, showPresentationButCanIgnore: false, done));
+        Game.Run(Game.PlayerData.InnCustomManager.BuildNewLevel(floor, showPresentationButCanIgnore: false, () => Game.Run(Admire(done))));
         MenuInitializer.AddItem(Game.MenuItemSpec.SpecList.First(item => item.InnMenuLevelType == type));
+    }
+
+    /// <summary>Nothing can be touched meanwhile: the quest is neither over nor open until its reward has been handed out.</summary>
+    private static IEnumerator<Wait> Admire(Action? done)
+    {
+        if (done is null) yield break;
+        Game.TutorialManager.SetEnabledClickShield(on: true);
+        yield return Wait.Seconds(QuietSeconds);
+        Game.TutorialManager.SetEnabledClickShield(on: false);
+        done();
     }
 }
