@@ -129,19 +129,19 @@ public sealed class InnEventCameraControl : SceneComponent
     {
         if (!IsRunning) return;
 
-        Aim();
-        InnEventControlUI.Signs.Follow(InnEventCamera);
+        float zoom = Math.Clamp((InnCamera.Owner.LocalPosition.Z - CameraOriPos.Z) / UsualZoom, 0, 1);
+        Aim(zoom);
+        InnEventControlUI.Signs.Follow(InnEventCamera, zoom);
     }
 
     /// <summary>The eye sinks as the zoom goes on, until it looks at the middle of the room.</summary>
-    private void Aim()
+    private void Aim(float zoom)
     {
         InnEventCamera.EyeOffset = InnCamera.EyeOffset;
         if (aimedRoom?.LvRendering is not { } scenery) return;
 
         Vector3 eye = InnCamera.Eye, room = scenery.Owner.Position;
         float seenHeight = eye.Y - (room.Z - eye.Z) * MathF.Tan(float.DegreesToRadians(InnCamera.Owner.Angles.X));
-        float zoom = Math.Clamp((InnCamera.Owner.LocalPosition.Z - CameraOriPos.Z) / UsualZoom, 0, 1);
         InnEventCamera.EyeOffset += Vector3.UnitY * (room.Y + aimedHeight - seenHeight) * zoom;
     }
 
