@@ -10,13 +10,14 @@ public sealed partial class InnMenu : SceneComponent
     public const int FreeWidth = 2 * ColumnX - Size;
 
     private const int PanelDepth = 80;
-    private const float MarkScale = .66f;
+    private const float MarkScale = .66f, ColumnFadeSeconds = .2f;
 
     public SceneObject TopLeftSubMenuPositionObj, D1RetentionIconPos;
     public SceneObject AdventPrepare, AdventDungeon;
     public Label MailButtonLabel, EventButtonLabel, AdventPrepareLabel, AdventDungeonLabel;
     public QuestNotiIconControl NewMailNotiIcon;
     private InnMenuTopLeftSubMenuControl topLeftSubMenu;
+    private Panel rightColumn;
 
     public D1RetentionRewardIcon? D1RetentionIcon { get; private set; }
 
@@ -26,19 +27,30 @@ public sealed partial class InnMenu : SceneComponent
         SceneObject buttons = Kit.Group("Buttons", 0, 0,
             Kit.Group("Present", -ColumnX + PresentInset, FirstY - Step - PresentDrop).Taken(out menu.D1RetentionIconPos),
             menu.TopLeftSubMenuPositionObj,
-            menu.BuildQuestList(),
-            SideButton("Mail", ColumnX, FirstY, Tone.Sky, "mail", menu.OnClickMailButton, out menu.MailButtonLabel)
-                .With(QuestNotiIconControl.Build("New", -MarkOffset, MarkOffset, "round-coral", out menu.NewMailNotiIcon).Scaled(MarkScale)),
-            SideButton("Events", ColumnX, FirstY - Step, Tone.Violet, "bell", menu.OnClickEventNoticeButton, out menu.EventButtonLabel),
-            SideButton("AdventPrepare", ColumnX, FirstY - Step * 2, Tone.Honey, "horn_red", menu.OnClickAdventPrepareButton,
-                out menu.AdventPrepareLabel).Taken(out menu.AdventPrepare).Hidden(),
-            SideButton("AdventDungeon", ColumnX, FirstY - Step * 2, Tone.Honey, "dragon_red", menu.OnClickAdventDungeonButton,
-                out menu.AdventDungeonLabel).Taken(out menu.AdventDungeon).Hidden());
+            Kit.Group("Right column", 0, 0,
+                menu.BuildQuestList(),
+                SideButton("Mail", ColumnX, FirstY, Tone.Sky, "mail", menu.OnClickMailButton, out menu.MailButtonLabel)
+                    .With(QuestNotiIconControl.Build("New", -MarkOffset, MarkOffset, "round-coral", out menu.NewMailNotiIcon).Scaled(MarkScale)),
+                SideButton("Events", ColumnX, FirstY - Step, Tone.Violet, "bell", menu.OnClickEventNoticeButton, out menu.EventButtonLabel),
+                SideButton("AdventPrepare", ColumnX, FirstY - Step * 2, Tone.Honey, "horn_red", menu.OnClickAdventPrepareButton,
+                    out menu.AdventPrepareLabel).Taken(out menu.AdventPrepare).Hidden(),
+                SideButton("AdventDungeon", ColumnX, FirstY - Step * 2, Tone.Honey, "dragon_red", menu.OnClickAdventDungeonButton,
+                    out menu.AdventDungeonLabel).Taken(out menu.AdventDungeon).Hidden())
+                .With(menu.rightColumn = new() { Depth = PanelDepth }));
         return new("InnMenu") { new Panel { Depth = PanelDepth }, new MenuPanel { InnMenuController = menu }, buttons.With(menu).Hidden() };
     }
 
     /// <summary>Closes the sub-menu at once.</summary>
     public void HideAllMenu() => topLeftSubMenu?.Hide();
+
+    /// <summary>The floors of the bottom menu fold out over the right column, which fades meanwhile.</summary>
+    public void MakeWayForFloors(bool areFoldedOut)
+    {
+        if (rightColumn.TakesTouches == !areFoldedOut) return;
+        rightColumn.TakesTouches = !areFoldedOut;
+        Tween.KillAll(rightColumn.Owner);
+        Tween.Fade(rightColumn, areFoldedOut ? 0 : 1, ColumnFadeSeconds, Clock.Real);
+    }
 
     /// <summary>Slides back what the player has pulled out over the inn. False if there is nothing.</summary>
     public bool CloseOpenRow()

@@ -13,6 +13,9 @@ public abstract class MenuButton : SceneComponent
     /// <summary>Pulses on the shop's buttons while a shop event runs.</summary>
     public Sprite EventTexture;
 
+    private bool isShop;
+    private Tween? pulse;
+
     public MenuControl ParentMenuControl { get; private set; }
 
     public void UpdateMainQuestIcon(bool isShown) => Show(MainQuestNotiControl, isShown);
@@ -37,7 +40,13 @@ public abstract class MenuButton : SceneComponent
         ParentMenuControl = menu;
         DisplayNameLabel.Text = name;
         BackgroundSprite.SpriteName = picture;
-        if (isShop && CashShopDataManager.IsShopEventActivated) PulseEventTexture();
+        this.isShop = isShop;
+    }
+
+    /// <summary>Events begin and end while the inn is open.</summary>
+    protected override void EachFrame()
+    {
+        if (isShop && CashShopDataManager.IsShopEventActivated != pulse is not null) ShowEvent(pulse is null);
     }
 
     protected static SceneObject Build(MenuButton part, string name, Action clicked)
@@ -51,9 +60,10 @@ public abstract class MenuButton : SceneComponent
         return new(name) { part, new SceneObject("Face") { (part.Face = new()), button } };
     }
 
-    private void PulseEventTexture()
+    private void ShowEvent(bool isOn)
     {
-        EventTexture.SpriteName = PaintedWords.Translate("ui_img_shop_event");
-        TweenProcedure.Pulse(EventTexture.Owner);
+        pulse?.Kill();
+        pulse = isOn ? TweenProcedure.Pulse(EventTexture.Owner) : null;
+        EventTexture.SpriteName = isOn ? PaintedWords.Translate("ui_img_shop_event") : "";
     }
 }

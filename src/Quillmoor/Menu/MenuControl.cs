@@ -107,6 +107,9 @@ public sealed partial class MenuControl : SceneComponent
             if (category.Selected) category.ShowMenuItems();
             else category.HideMenuItems();
         }
+
+        MenuPanel.Instance?.InnMenuController.MakeWayForFloors(categoryList.Exists(category => category is
+            { Selected: true, Spec.CategoryType: MenuCategoryType.Inn }));
     }
 
     /// <summary>Refused while an emergency request runs.</summary>

@@ -90,6 +90,7 @@ public sealed class MenuItem : MenuButton
 
     protected override void EachFrame()
     {
+        base.EachFrame();
         if (MenuItemType == MenuItemType.LuckyShop)
             BackgroundSprite.SpriteName = CommonCalculator.IsLuckyShopOpened(TimeManager.Now) ? "ui_btn_main_37" : "ui_btn_main_37_gray";
     }

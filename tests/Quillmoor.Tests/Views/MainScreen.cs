@@ -44,6 +44,8 @@ public sealed class MainScreen : IDisposable
 
     internal static MenuControl Menu => GameInstance.Instance.GlobalObjects.InnBottomMenu;
 
+    internal static Label Mail => MenuPanel.Instance!.InnMenuController.MailButtonLabel;
+
     internal static MainSceneCameraDragHandler Finger => MainUiConnector.Instance.CameraDragHandler;
 
     internal static Camera Camera => GameInstance.Instance.CameraManager.InnCamera;

@@ -1,5 +1,6 @@
 using Hearth;
 using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Tests.World;
 
 namespace Quillmoor.Tests.Views;
@@ -31,13 +32,14 @@ public sealed class MenuTests : IClassFixture<MainScreen>
         MainScreen.Tap(Inside.BackgroundSprite.Owner);
         Inn.Frames(40);
         Assert.True(Inside.Selected);
+        Assert.Equal(0, MainScreen.Mail.FinalAlpha);
         float[] heights = [.. Inside.Items.Select(item => item.Owner.LocalPosition.Y)];
         Assert.Equal(heights.Order(), heights);
         Assert.All(Inside.Items, item => Assert.Equal(1, item.Face.Alpha));
 
         MainScreen.Drag(default, 0);
         Inn.Frames(40);
-        Assert.Equal(-1, Menu.SelectedIndex);
+        Assert.Equal((-1, 1), (Menu.SelectedIndex, MainScreen.Mail.FinalAlpha));
         Assert.All(Inside.Items, item => Assert.Equal((0, 0), (item.Face.Alpha, item.Owner.LocalPosition.Y)));
     }
 
@@ -56,6 +58,20 @@ public sealed class MenuTests : IClassFixture<MainScreen>
         Menu.ClearNewEvent(MenuItemType.Bedroom);
         Assert.False(Inside.NewEventNotiControl.Owner.Active);
         Assert.Throws<InvalidOperationException>(() => Menu.SetNewEvent(MenuItemType.Portal));
+    }
+
+    [Fact]
+    public void TheShopAnnouncesAnEventForAsLongAsItRuns()
+    {
+        Sprite tag = Menu.CategoryList.Single(category => category.Spec.CategoryType == MenuCategoryType.CashShop).EventTexture;
+        AccountData account = GameInstance.Instance.PlayerData.AccountData;
+        EventTimeInfo sale = new() { EventBeginTime = TimeManager.Now.AddDays(-1), EventEndTime = TimeManager.Now.AddDays(1) };
+        account.EventInfo = new() { GachaDiscountEventInfo = sale };
+        Inn.Frames(1);
+        Assert.NotEmpty(tag.SpriteName);
+        sale.EventEndTime = TimeManager.Now;
+        Inn.Frames(1);
+        Assert.Empty(tag.SpriteName);
     }
 
     [Fact]
