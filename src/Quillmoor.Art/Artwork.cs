@@ -36,7 +36,7 @@ public static class Artwork
     public static SoundClip? Sound(string name) => MusicBook.Clip(name) ?? SoundBook.Clip(name);
 
     /// <summary>Every atlas answers to every sprite name.</summary>
-    public static Atlas Atlas(string name) => new(name, GameSprites.PaintIfAny);
+    public static Atlas Atlas(string name) => new(name, GameSprites.PaintIfAny, GameSprites.Prepare);
 
     /// <summary>A picture by name or resource path, like "Textures/loading0003" or "ui_countryflag_kr".</summary>
     public static Texture Texture(string name) => new(Paintings.Make(name)) { Name = name, HasMipmaps = true };

@@ -1,11 +1,18 @@
 namespace Hearth;
 
 /// <summary>Named sprites, painted when they are first asked for.</summary>
-public sealed class Atlas(string name, Func<string, SpritePicture?> paint)
+/// <param name="prepare">Does, on any thread, what takes long in painting a sprite.</param>
+public sealed class Atlas(string name, Func<string, SpritePicture?> paint, Action<string>? prepare = null)
 {
     private readonly Dictionary<string, SpritePicture?> sprites = new(StringComparer.Ordinal);
 
     public string Name { get; } = name;
+
+    /// <summary>For a sprite that will be wanted soon, and takes too long for a frame.</summary>
+    public void Prepare(string sprite)
+    {
+        if (prepare is not null && sprite.Length > 0 && !sprites.ContainsKey(sprite)) Workers.Run(() => prepare(sprite));
+    }
 
     /// <summary>Null, and a line in the log, for a name that nobody can paint.</summary>
     /// <param name="mayMiss">Nothing is logged.</param>

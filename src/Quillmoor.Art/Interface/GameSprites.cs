@@ -36,6 +36,9 @@ public static partial class GameSprites
         return KitSprites.Find(look) is null ? null : Paint(look);
     }
 
+    /// <summary>Portraits are large, and the only sprites that need it.</summary>
+    public static void Prepare(string name) => StoryPortraits.Prepare(Meaning(name));
+
     /// <summary>The same as a picture of its own; a small one <paramref name="scale"/> times as large.</summary>
     public static Picture Picture(string name, float scale)
     {

@@ -1,28 +1,57 @@
 using System.Numerics;
 using Hearth;
+using Quillmoor.Art.Clips;
 using Quillmoor.Art.Figures;
 using SkiaSharp;
 
 namespace Quillmoor.Art.Interface;
 
-/// <summary>Those who speak in scenes: "portrait_" and the name of any figure. The foot of the picture is hidden by the text box.</summary>
+/// <summary>
+/// Those who speak in scenes: "portrait_", the name of any figure, and the mood if it isn't calm, like "portrait_Clang_01_Glad". The foot of the
+/// picture is hidden by the text box.
+/// </summary>
 internal static class StoryPortraits
 {
     private const string Prefix = "portrait_";
     private const int Width = 520, Height = 520, FaceRadius = 132, FaceFromTop = 280, HiddenFoot = 46;
 
-    public static SpritePart? Find(string name) =>
-        name.StartsWith(Prefix, StringComparison.Ordinal) && name[Prefix.Length..] is var figure && Designs.Find(figure) is not null
-            ? new(Width, Height, 0, brush => Paint(brush, figure))
-            : null;
+    /// <summary>Of the line that is read and the next one.</summary>
+    private static readonly Recent<Sitting, Picture> Photos = new(4, Take);
 
-    private static void Paint(Brush brush, string figure)
+    private readonly record struct Sitting(string Figure, Mood Mood, float Density);
+
+    public static SpritePart? Find(string name) =>
+        Read(name) is { } sitting ? new(Width, Height, 0, brush => Paint(brush, sitting with { Density = brush.Canvas.TotalMatrix.ScaleX })) : null;
+
+    /// <summary>Takes the photo, which is the slow part; on any thread.</summary>
+    public static void Prepare(string name)
     {
-        float density = brush.Canvas.TotalMatrix.ScaleX;
-        Vector2 face = new Vector2(Width / 2f, FaceFromTop) * density;
-        Picture photo = FigureArt.CloseUp(figure, (int)(Width * density), (int)(Height * density), face, FaceRadius * density);
+        if (Read(name) is { } sitting) _ = Photos[sitting];
+    }
+
+    private static Sitting? Read(string name)
+    {
+        if (!name.StartsWith(Prefix, StringComparison.Ordinal)) return null;
+        string figure = name[Prefix.Length..];
+        int end = figure.LastIndexOf('_');
+        Mood mood = Mood.Calm;
+        if (end > 0 && !char.IsDigit(figure[^1]) && Enum.TryParse(figure[(end + 1)..], out mood)) figure = figure[..end];
+        return Designs.Find(figure) is null ? null : new(figure, mood, Sprites.Density);
+    }
+
+    private static Picture Take(Sitting who) => FigureArt.CloseUp(
+        who.Figure,
+        (int)(Width * who.Density),
+        (int)(Height * who.Density),
+        new Vector2(Width / 2f, FaceFromTop) * who.Density,
+        FaceRadius * who.Density,
+        who.Mood);
+
+    private static void Paint(Brush brush, Sitting sitting)
+    {
+        Picture photo = Photos[sitting];
         using SKImage image = Painting.Image(photo);
-        float down = Math.Max(0, ClearRowsBelow(photo) / density - HiddenFoot);
+        float down = Math.Max(0, ClearRowsBelow(photo) / sitting.Density - HiddenFoot);
         brush.Canvas.DrawImage(image, SKRect.Create(0, down, Width, Height), new SKSamplingOptions(SKFilterMode.Linear));
     }
 

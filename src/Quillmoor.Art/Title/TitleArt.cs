@@ -105,8 +105,9 @@ public static class TitleArt
 
     private static void Front(Brush brush)
     {
-        Props.Signpost(brush, 140, 1222);
-        Props.Fence(brush, 600, 1180, 800, 1196);
+        // The invitation to tap stands below the one and beside the other.
+        Props.Signpost(brush, 126, 1150);
+        Props.Fence(brush, 616, 1180, 800, 1196);
         Dice dice = new("front");
         for (int i = 0; i < 46; i++)
         {

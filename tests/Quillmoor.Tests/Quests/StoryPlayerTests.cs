@@ -20,6 +20,7 @@ public sealed class StoryPlayerTests : IDisposable
 
     [Theory]
     [InlineData("Bellamy Clang", .2f)]
+    [InlineData("Bellamy:Glad Clang", .2f)]
     [InlineData("OldHob Clang", .6f)]
     [InlineData("OldHob LuckyLou", .8f)]
     [InlineData("Bellamy None", .4f)]
@@ -92,7 +93,7 @@ public sealed class StoryPlayerTests : IDisposable
 
     private static StoryScriptSpec Line(string figures)
     {
-        string[] names = [.. figures.Split(' ').Select(name => name == "None" ? name : $"portrait_{name}_01")];
+        string[] names = [.. figures.Split(' ').Select(PortraitOf)];
         return new()
         {
             LeftPortraitName = names[0],
@@ -100,6 +101,13 @@ public sealed class StoryPlayerTests : IDisposable
             IsSpeakerOnLeftSide = true,
             HeroNameLangId = "Npc_Bellamy_01",
             ScriptLangId = "Main_01_Open_1",
+        };
+
+        static string PortraitOf(string figure) => figure.Split(':') switch
+        {
+            ["None"] => figure,
+            [var name, var mood] => $"portrait_{name}_01_{mood}",
+            _ => $"portrait_{figure}_01",
         };
     }
 

@@ -7,6 +7,10 @@ public sealed partial class UiWinStoryPlayer
     private static readonly Vector3 PartnerPortraitSize = new(.9f, .9f, 1);
     private static readonly Color PartnerColor = Color.Of(0x8C8098);
 
+    /// <summary>Without the mood that may stand behind its number.</summary>
+    private static string FigureOf(string portrait) =>
+        portrait.Length == 0 || char.IsDigit(portrait[^1]) ? portrait : portrait[..portrait.LastIndexOf('_')];
+
     private static string PictureName(string? cell) => CommonCalculator.IsEmptyOrNoneString(cell) ? "" : cell!;
 
     /// <summary>From the start of the first of so many slides, each a beat after the other, to the end of the last.</summary>
@@ -20,11 +24,12 @@ public sealed partial class UiWinStoryPlayer
         (Sprite Portrait, string Name) right = (RightPortrait, PictureName(line.RightPortraitName));
         List<(Sprite Portrait, string Name)> sides = line.IsSpeakerOnLeftSide ? [left, right] : [right, left];
 
-        float litAt = ChangePortraits(sides.FindAll(side => side.Portrait.SpriteName != side.Name)) + Beat;
-        Light(sides[0].Portrait, Color.White, Vector3.One, litAt);
-        Light(sides[1].Portrait, PartnerColor, PartnerPortraitSize, litAt);
+        float litAt = ChangePortraits(sides.FindAll(side => FigureOf(side.Portrait.SpriteName) != FigureOf(side.Name))) + Beat;
+        Light(sides[0], Color.White, Vector3.One, litAt);
+        Light(sides[1], PartnerColor, PartnerPortraitSize, litAt);
         Write(NameLabel, Game.HeroNameLangSpec.FindByName(line.HeroNameLangId), litAt);
         Write(ScriptLabel, Game.StoryScriptLang.FindByName(line.ScriptLangId), litAt).Then(() => SetReady(true));
+        if (scriptIndex + 1 < scripts.Count) PreparePortraits(scripts[scriptIndex + 1]);
     }
 
     /// <returns>When the last one has arrived.</returns>
@@ -40,9 +45,17 @@ public sealed partial class UiWinStoryPlayer
         return allGone + SecondsFor(coming);
     }
 
+    private static string AtlasOf(string portrait) => portrait.Contains("summer", StringComparison.OrdinalIgnoreCase) ? SummerAtlas : UsualAtlas;
+
+    private static void PreparePortraits(StoryScriptSpec line)
+    {
+        foreach (string name in (string[])[PictureName(line.LeftPortraitName), PictureName(line.RightPortraitName)])
+            Atlases.Find(AtlasOf(name))?.Prepare(name);
+    }
+
     private static void SetPicture(Sprite portrait, string name)
     {
-        portrait.Atlas = name.Contains("summer", StringComparison.OrdinalIgnoreCase) ? SummerAtlas : UsualAtlas;
+        portrait.Atlas = AtlasOf(name);
         portrait.SpriteName = name;
         portrait.Color = Color.White;
         portrait.Owner.LocalScale = Vector3.One;
@@ -52,10 +65,11 @@ public sealed partial class UiWinStoryPlayer
 
     private Tween SlideOut(Sprite portrait, float at) => Start(Tween.Move(portrait.Owner, OffPosition(portrait), SlideSeconds, Clock.Real), at);
 
-    private void Light(Sprite portrait, Color color, Vector3 scale, float at)
+    /// <summary>Whoever stays changes his face with the line.</summary>
+    private void Light((Sprite Portrait, string Name) side, Color color, Vector3 scale, float at)
     {
-        Start(Tween.Paint(portrait, color, Beat, Clock.Real), at);
-        Start(Tween.Scale(portrait.Owner, scale, Beat, Clock.Real), at);
+        Start(Tween.Paint(side.Portrait, color, Beat, Clock.Real), at).WhenStarted(() => side.Portrait.SpriteName = side.Name);
+        Start(Tween.Scale(side.Portrait.Owner, scale, Beat, Clock.Real), at);
     }
 
     private Tween Write(Label label, string text, float at)

@@ -31,6 +31,7 @@ public sealed partial class UiWinStoryPlayer : UiWindow
         player.callback = callback;
         player.needToStopTime = needToTimeStop;
         player.needToAlphaTransition = needToAlphaTransition;
+        if (list.Count > 0) PreparePortraits(list[0]);
         if (Game.TutorialManager.TutorialPanel is { } tutorial) player.WindowDepth = tutorial.Depth + 1;
         player.Show();
         return player;
