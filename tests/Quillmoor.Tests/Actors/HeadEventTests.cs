@@ -236,8 +236,9 @@ public sealed class HeadEventTests : IDisposable
     {
         HeroActor[] workers = [AddGuest(x: -5), AddGuest(), AddGuest(x: 5)];
         SpeechSpec row = new() { SpeechType = SpeechType.Work, Speeches = ["Grumpy_Picking_01", "Grumpy_Picking_02"] };
-        foreach (HeroActor worker in workers) worker.InnHeadEvent.SpeechBubbleManager.CreateSpeechBubble(row, speechIndex: 1);
-        Assert.Equal(["Hands off the coat.", "What?", null], workers.Select(worker => worker.InnHeadEvent.SpeechBubbleManager.SpeechBubble?.Message.Text));
+        SpeechBubbleManager[] voices = [.. workers.Select(worker => worker.InnHeadEvent.SpeechBubbleManager)];
+        foreach (SpeechBubbleManager voice in voices) voice.CreateSpeechBubble(row, speechIndex: 1);
+        Assert.Equal(["Hands off the coat.", "What?", null], voices.Select(voice => voice.SpeechBubble?.Message.Text));
     }
 
     private static float MiddleOf(SpeechBubble bubble) => bubble.Owner.LocalPosition.X + bubble.Background.Owner.LocalPosition.X;

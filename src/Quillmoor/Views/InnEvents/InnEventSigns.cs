@@ -31,7 +31,8 @@ public sealed class InnEventSigns(TextureWidget picture)
 
             SceneObject lettering = sign.BuildLettering(Detail).Hidden();
             lettering.SetParent(picture.Owner, Keep.Local);
-            signs.Add(new(place, [.. BodiesOf(parts.MainSign), .. BodiesOf(parts.TitleObject)], lettering, [.. lettering.FindAll<Widget>(inactive: true)]));
+            List<MeshBody> boards = [.. BodiesOf(parts.MainSign), .. BodiesOf(parts.TitleObject)];
+            signs.Add(new(place, boards, lettering, lettering.FindAll<Widget>(inactive: true)));
         }
     }
 
