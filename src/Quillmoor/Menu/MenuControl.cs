@@ -108,8 +108,8 @@ public sealed partial class MenuControl : SceneComponent
             else category.HideMenuItems();
         }
 
-        MenuPanel.Instance?.InnMenuController.MakeWayForFloors(categoryList.Exists(category => category is
-            { Selected: true, Spec.CategoryType: MenuCategoryType.Inn }));
+        bool areFloorsOut = categoryList.Exists(category => category.Selected && category.Spec.CategoryType == MenuCategoryType.Inn);
+        MenuPanel.Instance?.InnMenuController.MakeWayForFloors(areFloorsOut);
     }
 
     /// <summary>Refused while an emergency request runs.</summary>
