@@ -5,8 +5,10 @@ namespace Quillmoor;
 /// </summary>
 public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
 {
+    /// <summary>A drag of this length changes the view.</summary>
+    internal const float HorizontalDragLimitOfViewChange = .45f * InterfaceRoot.ReferenceWidth;
+
     private const float HorizontalDragDeltaLimit = .03f * InterfaceRoot.ReferenceWidth;
-    private const float HorizontalDragLimitOfViewChange = .45f * InterfaceRoot.ReferenceWidth;
     private const float HorizontalDragDeltaLimitOfViewChange = InterfaceRoot.ReferenceWidth * 3 / 10f;
     private const float FocusHeight = ClientConstants.InnLevelHeight * 1.5f, PickingDistance = 100;
 

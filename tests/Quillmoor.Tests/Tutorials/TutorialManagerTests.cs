@@ -56,6 +56,39 @@ public sealed class TutorialManagerTests : IDisposable
         Assert.Equal("long: True, ended free", string.Join(", ", events.Skip(1)));
     }
 
+    /// <summary>Three units a frame are far too slow for a flick.</summary>
+    [Fact]
+    public void ASlowSwipeTakesTheViewAlongAndCountsWhereItWouldInTheGame()
+    {
+        Begin("Sample", Manager.WaitLeftSwipe);
+        SceneObject strip = MainViewTargetGroupController.Instance!.Owner;
+        float rest = strip.LocalPosition.X;
+
+        Assert.True(SwipeSlowly(-300) < rest - 290);
+        Play("wait 1");
+        Assert.Equal((rest, true), (strip.LocalPosition.X, Manager.IsPlayingTutorial));
+
+        Assert.Equal(rest, SwipeSlowly(400));
+        SwipeSlowly(-400);
+        Until(() => !Manager.IsPlayingTutorial);
+        Assert.Equal(ScreenType.ScenarioDungeon, MainUiConnector.Instance.CurrentView);
+
+        float SwipeSlowly(int way)
+        {
+            Touch.Press(Vector2.Zero);
+            for (int at = 0; at <= Math.Abs(way); at += 3)
+            {
+                Touch.Move(new(at * Math.Sign(way), 0));
+                Step();
+            }
+
+            float reached = strip.LocalPosition.X;
+            Touch.Release(new(way, 0));
+            Step();
+            return reached;
+        }
+    }
+
     [Fact]
     public void TheNextTutorialTakesThePlaceOfTheRunningOneAndItsWaits()
     {

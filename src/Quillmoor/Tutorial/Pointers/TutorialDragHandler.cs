@@ -1,7 +1,8 @@
 namespace Quillmoor;
 
 /// <summary>
-/// Tells the running step of taps and swipes on the shield. A swipe is a movement as quick as that of the finger shown; slow drags don't count.
+/// Tells the running step of taps and swipes on the shield. A quick movement is a swipe at once; a slow one takes the view along, and counts when
+/// that would get across in the game as well.
 /// </summary>
 public sealed class TutorialDragHandler : PanelDragHandler
 {
@@ -16,7 +17,9 @@ public sealed class TutorialDragHandler : PanelDragHandler
     /// <summary>Gets where the finger came down. It stays until a later step sets another.</summary>
     public Action<Vector2>? OnClickedEventAction;
 
-    private float latestWay;
+    private float latestWay, viewMoved;
+
+    private static MainViewTargetGroupController Views => MainViewTargetGroupController.Instance!;
 
     protected override void Created()
     {
@@ -33,12 +36,36 @@ public sealed class TutorialDragHandler : PanelDragHandler
     {
         latestWay = 0;
         if (isDown) base.OnPressedHandler(isDown);
+        else if (viewMoved != 0) Views.RevertHorizontalMovement();
+        viewMoved = 0;
     }
 
     private void OnDraggedSideways(float way)
     {
         latestWay += way;
-        if (latestWay <= -HorizontalDragDeltaLimitOfViewChange) OnLeftSwipeEventAction?.Invoke();
-        else if (latestWay >= HorizontalDragDeltaLimitOfViewChange) OnRightSwipeEventAction?.Invoke();
+        MoveView(way);
+        if (IsSwipe(-latestWay, -viewMoved)) End(OnLeftSwipeEventAction);
+        else if (IsSwipe(latestWay, viewMoved)) End(OnRightSwipeEventAction);
+    }
+
+    private bool IsSwipe(float quickWay, float slowWay) =>
+        quickWay >= HorizontalDragDeltaLimitOfViewChange || slowWay >= MainSceneCameraDragHandler.HorizontalDragLimitOfViewChange;
+
+    private void End(Action? swipe)
+    {
+        if (swipe is null) return;
+        viewMoved = 0;
+        swipe();
+    }
+
+    /// <summary>Only towards the side that the step asks for.</summary>
+    private void MoveView(float way)
+    {
+        if (Views.IsViewChanging) return;
+        float furthestLeft = OnLeftSwipeEventAction is null ? 0 : float.NegativeInfinity;
+        float furthestRight = OnRightSwipeEventAction is null ? 0 : float.PositiveInfinity;
+        float moved = Math.Clamp(viewMoved + way, furthestLeft, furthestRight);
+        if (moved != viewMoved) Views.HorizontalMovementTemporally(moved - viewMoved);
+        viewMoved = moved;
     }
 }
