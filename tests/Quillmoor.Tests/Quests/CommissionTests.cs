@@ -1,5 +1,6 @@
 using Hearth;
 using Orvane.Network.API.Definitions;
+using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
@@ -63,6 +64,23 @@ public sealed class CommissionTests : PubTest
         Assert.True(RowOf(FirstOfSeries + 1).ReceiveButton.Active);
         Kill(game);
         Assert.Equal(FirstOfSeries + 1, Assert.Single(Pub.CurrentCommissionList).Spec.Id);
+    }
+
+    [Fact]
+    public void TheOpenBoardSeesWhatARewardOnTopOfItHasBrought()
+    {
+        game.AllowDrift();
+        EnterWith([FirstOfSeries]);
+        Game.PlayerData.InventoryData.RemoveMiscItem(WantedItem, Owned);
+        OpenPub();
+        Accept(FirstOfSeries);
+        Assert.False(RowOf(FirstOfSeries).CompleteButton.Active);
+
+        UiWinSimpleNotification.CreateA1("A cart has come.");
+        ItemGenBaseSpec wanted = Game.ItemGenSpec.FindBaseSpec(WantedItem)!;
+        Game.PlayerData.InventoryData.AddItem(Game.ItemGenSpec.CreateMiscItem(wanted, Wanted), isNew: true);
+        Play("tap UiWinSimpleNotification/OK", "wait 1");
+        Assert.True(RowOf(FirstOfSeries).CompleteButton.Active);
     }
 
     [Fact]

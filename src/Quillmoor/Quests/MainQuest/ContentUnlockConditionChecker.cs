@@ -15,19 +15,7 @@ public static class ContentUnlockConditionChecker
         string format = opensAtEnd ? ConstString.UI_ContentUnlockRequireCompleteQuestMsg : ConstString.UI_ContentUnlockRequireStartQuestMsg;
         string message = string.Format(format, opener.Id, Game.PubRequestTitleLang.FindByName(opener.UiNameID));
         UiWinSimpleSelection.CreateB2(
-            title: "", message, ConstString.Cancel, leftHandler: null, ConstString.UI_QuestLinkButtonLabel, GoToPub, cancleHandler: null);
+            title: "", message, ConstString.Cancel, leftHandler: null, ConstString.UI_QuestLinkButtonLabel, UiWinPub.Visit, cancleHandler: null);
         return true;
-    }
-
-    private static void GoToPub()
-    {
-        MainViewTargetGroupController views = MainViewTargetGroupController.Instance!;
-        MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
-        views.AddViewChangedVolatileCallback(screen =>
-        {
-            if (screen == ScreenType.Inn) UiWinPub.Create();
-        });
-        views.ChangeViewTo(ScreenType.Inn);
-        Game.GlobalObjects.DungeonBottomMenu.HideBottomMenu();
     }
 }

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The board of the main quest, and below it the commissions of the day.</summary>
-public sealed partial class UiWinPub : UiWindow
+public sealed partial class UiWinPub : UiWindow, IOwnedThingsView
 {
     public Label MainTitleLabel, PubSubTitleLabel, RemainTimeLabel, RefreshButtonLabel;
     public UiWinPubMainQuestController MainQuestController;
@@ -22,6 +22,19 @@ public sealed partial class UiWinPub : UiWindow
             window.MainQuestController.QuestSpec, MainQuestDescType.QuestVisitPub, needToStop: false, callbackAfterClosed: null);
         window.Show();
         return window;
+    }
+
+    /// <summary>Leaves whatever is open, goes to the inn and opens the pub.</summary>
+    public static void Visit()
+    {
+        MainViewTargetGroupController views = MainViewTargetGroupController.Instance!;
+        MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
+        views.AddViewChangedVolatileCallback(screen =>
+        {
+            if (screen == ScreenType.Inn) Create();
+        });
+        views.ChangeViewTo(ScreenType.Inn);
+        Game.GlobalObjects.DungeonBottomMenu.HideBottomMenu();
     }
 
     public void OnRefreshButtonClicked()
@@ -50,6 +63,13 @@ public sealed partial class UiWinPub : UiWindow
     public void RefreshItems()
     {
         if (IsInStack) UpdatePubList(Pub.CurrentCommissionList);
+    }
+
+    /// <summary>A reward may have brought what a commission asks for.</summary>
+    void IOwnedThingsView.ReadAgain()
+    {
+        RefreshItems();
+        MainQuestController.Init(MainQuestController.QuestSpec);
     }
 
     /// <summary>First what is ready to be handed in, then what is offered, what is accepted, and what is done.</summary>
