@@ -13,6 +13,16 @@ internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
         CatchUpPackages(player);
     }
 
+    /// <summary>An offer opens by itself once a day, however often the game is started.</summary>
+    public override void AtLogin(Player player)
+    {
+        AccountInfo account = player.Account;
+        if (!account.ShowStarterPackagePopup && !account.ShowMonthlyPackagePopup) return;
+        StoreHistory history = HistoryOf(player);
+        if (history.LastOffer is { } last && Clock.IsToday(last)) account.ShowStarterPackagePopup = account.ShowMonthlyPackagePopup = false;
+        else history.LastOffer = Clock.Now;
+    }
+
     [Operation("/iap/getsku")]
     public IAPSKUInfo GetAllSKUs()
     {
@@ -170,6 +180,8 @@ internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
         public List<int> BoughtToday { get; set; } = [];
 
         public UTCDateTime? DiscountEnd { get; set; }
+
+        public UTCDateTime? LastOffer { get; set; }
 
         public List<int> PaidGrowthRewards { get; set; } = [];
     }

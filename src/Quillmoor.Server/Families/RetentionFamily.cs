@@ -2,7 +2,7 @@ using static Orvane.Base.Common.Constant.SharedConstants;
 
 namespace Quillmoor.Server.Families;
 
-/// <summary>What brings a new player back: a hero after the first day, and a present on each of the first five days with a visit.</summary>
+/// <summary>What brings a new player back: a hero after the first day, and a present on each of the next five days with a visit.</summary>
 internal sealed class RetentionFamily(Realm realm) : Family(realm)
 {
     private const int CampaignDays = 14;
@@ -36,13 +36,17 @@ internal sealed class RetentionFamily(Realm realm) : Family(realm)
         Mail.Send(player, MailType_D1RetentionReward, new() { Heroes = [account.D1RetentionRewardHeroName] });
     }
 
-    /// <summary>The campaign begins with the first question; after its end there is none.</summary>
+    /// <summary>
+    /// The campaign begins with the first question after the day of arrival, on which the player is greeted by enough else. After its end there is
+    /// none.
+    /// </summary>
     [Operation("/d5retntionreward/getinfo")]
     public D5RetentionInfo? GetInfo(Player player)
     {
         D5RetentionInfo campaign = CampaignOf(player);
         if (campaign.NextReceivedIndex == 0)
         {
+            if (Clock.IsToday(player.Account.AccountCreateTime)) return null;
             campaign.NextReceivedIndex = 1;
             campaign.EndTime = Clock.NextMidnight + TimeSpan.FromDays(CampaignDays);
         }

@@ -64,7 +64,7 @@ public sealed class AttendanceTests : IDisposable
     public void ANewcomerIsLeftInPeaceAtFirstAndGetsAHeroOnTheSecondDay()
     {
         EnterAsGuest("Marla");
-        Assert.Equal((0, 1, 1), (Stack.Count, Gifts("AttendReward"), Gifts("FirstInstall")));
+        Assert.Equal((0, 1, 0), (Stack.Count, Gifts("AttendReward"), Gifts("FirstInstall")));
         Play("tap D1RetentionRewardIcon/StandardIconHandler");
         Dismiss(ConstString.UI_D1RetentionRewardNotYet);
         game.Clock.IsStopped = true;
@@ -73,7 +73,7 @@ public sealed class AttendanceTests : IDisposable
         game.Clock.IsStopped = false;
 
         ComeBackAfter(days: 1);
-        Assert.Equal([1f, 1, 0, 0, 0], Await<UIWinD5Retention>().ReceivedSprites.Select(mark => mark.Alpha));
+        Assert.Equal([1f, 0, 0, 0, 0], Await<UIWinD5Retention>().ReceivedSprites.Select(mark => mark.Alpha));
         Play("key Escape");
         Assert.Equal(2, Stamps<UiWinAttendCheckCalendar>());
         Play("key Escape", "wait D1RetentionRewardIcon/Ready", "tap D1RetentionRewardIcon/StandardIconHandler");

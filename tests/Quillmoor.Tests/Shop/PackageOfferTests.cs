@@ -21,6 +21,7 @@ public sealed class PackageOfferTests : ShopTest
         Assert.False(IsOfferedAtLogin());
         Play("skip 1d");
         Assert.True(IsOfferedAtLogin());
+        Assert.False(IsOfferedAtLogin(), "Once a day is enough.");
         Restarts(Game.RestartMainScene);
         Assert.False(IsOfferedOnEntering());
         Play("skip 7d");

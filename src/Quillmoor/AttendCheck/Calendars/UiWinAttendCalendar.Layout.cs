@@ -2,7 +2,8 @@ namespace Quillmoor;
 
 public abstract partial class UiWinAttendCalendar
 {
-    private const int DaysInRow = 5, ColumnPitch = 120, RowPitch = 130, BackgroundWidth = 624, BackgroundY = -22, Frame = 100;
+    private const int DaysInRow = 5, ColumnPitch = 120, RowPitch = 130, BackgroundWidth = 624, BackgroundY = -2;
+    private const int NoteHeight = 40, Frame = 100 + NoteHeight;
     private const float ClothPaleness = .4f;
 
     /// <summary>For one row of days, two, and so on.</summary>
@@ -18,7 +19,8 @@ public abstract partial class UiWinAttendCalendar
             win.CalanderItemList.Add(cell);
         }
 
-        return Kit.Window(win, Kit.WindowWidth, BackgroundHeights[^1] + Frame, win.OnClicked_CloseButton, background).Into(out win.TitleLabel);
+        SceneObject note = Kit.Text("Note", 23, width: BackgroundWidth, color: Hue.Second).Into(out win.NoteLabel);
+        return Kit.Window(win, Kit.WindowWidth, BackgroundHeights[^1] + Frame, win.OnClicked_CloseButton, background, note).Into(out win.TitleLabel);
     }
 
     /// <summary>The rows in use stand in the middle of a sign that is as high as they need.</summary>
@@ -26,6 +28,7 @@ public abstract partial class UiWinAttendCalendar
     {
         int rows = Math.Max(1, (days + DaysInRow - 1) / DaysInRow);
         BackgroundSprite.Height = BackgroundHeights[rows - 1];
+        NoteLabel.Owner.At(0, BackgroundY - (BackgroundSprite.Height + NoteHeight) / 2f);
         PanelContents.Get<HangingSign>()!.Resize(BackgroundSprite.Height + Frame);
         foreach ((int index, AttendCheckCalanderItem cell) in CalanderItemList.Index())
         {

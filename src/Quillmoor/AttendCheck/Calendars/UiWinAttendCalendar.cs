@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A calendar of gifts, in weeks of five days, with a stamp on each day that was given.</summary>
 public abstract partial class UiWinAttendCalendar : UiWindow
 {
-    public Label TitleLabel;
+    public Label TitleLabel, NoteLabel;
     public List<AttendCheckCalanderItem> CalanderItemList = [];
     public Sprite BackgroundSprite;
     private AttendCheckCalanderItem? toStamp;
@@ -21,6 +21,7 @@ public abstract partial class UiWinAttendCalendar : UiWindow
     protected void Open(string title, IReadOnlyList<AttendSpec> days, int received, bool withAnimation, Action? onClosed)
     {
         TitleLabel.Text = title;
+        NoteLabel.Text = ConstString.UI_AttendGiftsInMailBox;
         callback = onClosed;
         Arrange(days.Count);
         foreach ((int index, AttendSpec day) in days.Index())
