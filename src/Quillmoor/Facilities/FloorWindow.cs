@@ -55,13 +55,10 @@ public abstract class FloorWindow(LevelType floorType) : UiWindow
     {
         Menu.Set_OnNewEventSet(OnNewMarkAdded);
         Menu.Set_OnNewEventCleared(OnNewMarkCleared);
-        Menu.Set_OnMainQuestCleared(OnMainQuestCleared);
+        Menu.Set_OnMainQuestCleared(OnMainQuestMoved);
         if (Menu.HasNewEvent(MenuItem)) OnNewMarkAdded(MenuItem);
         else OnNewMarkCleared(MenuItem);
-
-        OnMainQuestCleared();
-        foreach ((LayerTab tab, bool isWanted) in QuestTabs)
-            if (isWanted) tab.SetMainQuestNoti();
+        OnMainQuestMoved();
     }
 
     private void OnNewMarkAdded(MenuItemType item)
@@ -76,9 +73,13 @@ public abstract class FloorWindow(LevelType floorType) : UiWindow
         foreach (LayerTab tab in WorkTabs) tab.ClearCompleteNoti();
     }
 
-    private void OnMainQuestCleared()
+    private void OnMainQuestMoved()
     {
         if (!IsInStack) return;
-        foreach ((LayerTab tab, _) in QuestTabs) tab.ClearMainQuestNoti();
+        foreach ((LayerTab tab, bool isWanted) in QuestTabs)
+        {
+            if (isWanted) tab.SetMainQuestNoti();
+            else tab.ClearMainQuestNoti();
+        }
     }
 }

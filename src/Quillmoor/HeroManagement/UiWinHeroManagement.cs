@@ -75,7 +75,8 @@ public sealed partial class UiWinHeroManagement : UiWindow
         InitTabs();
         InitHeroes();
         InitItems();
-        InitMainQuestHint();
+        Menu.Set_OnMainQuestCleared(ShowMainQuestHint);
+        ShowMainQuestHint();
     }
 
     private void InitTabs()
@@ -99,13 +100,13 @@ public sealed partial class UiWinHeroManagement : UiWindow
         HeroListController.ListContents.OnDataReset += HeroInfoPanel.Refresh;
     }
 
-    private void InitMainQuestHint()
+    private void ShowMainQuestHint()
     {
-        Menu.Set_OnMainQuestCleared(HeroTab.ClearMainQuestNoti);
-        if (!MainQuestNotifyIconChecker.NeedMainQuestNotification(PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.ReturnHero, ""))
-            return;
-        MainQuestNotiIconForReturnButton.Show();
-        HeroTab.SetMainQuestNoti();
+        bool isWanted =
+            MainQuestNotifyIconChecker.NeedMainQuestNotification(PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.ReturnHero, "");
+        MainQuestNotiIconForReturnButton.SetShown(isWanted);
+        if (isWanted) HeroTab.SetMainQuestNoti();
+        else HeroTab.ClearMainQuestNoti();
     }
 
     private void OnTabChanged()

@@ -92,6 +92,7 @@ public sealed partial class TutorialManager : SceneComponent
             currentTutorial = create();
             if (!IsPlayingTutorial) SetEnabledClickShield(on: true);
             IsPlayingTutorial = true;
+            Game.PlayerData.MainQuestDataManager.PointTheWay();
             sequenceIndex = 0;
             DoCurrentSequenceAction();
             if (CurrentTutorialName is TutorialNames.IntroTutorial or TutorialNames.PortalTutorial)
@@ -157,6 +158,7 @@ public sealed partial class TutorialManager : SceneComponent
         currentTutorial = null;
         IsPlayingTutorial = false;
         SetEnabledClickShield(on: false);
+        Game.PlayerData.MainQuestDataManager.PointTheWay();
         Action? after = callback;
         callback = null;
         after?.Invoke();

@@ -156,7 +156,7 @@ public sealed class LoginTests : IDisposable
         Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
         (string Name, string Button, string Message)[] tries =
         [
-            ("", "OK", string.Format(ConstString.UI_UserNameNotVerified, 24)),
+            ("", "OK", ConstString.UI_UserNameNotVerified),
             ("Marla", "OK", ConstString.UI_UserNameExists),
             ("Ned ", "Check", ConstString.UI_YouCanUseThatUserName),
         ];

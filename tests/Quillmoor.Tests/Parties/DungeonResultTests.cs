@@ -3,6 +3,7 @@ using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
+using Quillmoor.Server.Services;
 using static Quillmoor.Tests.Parties.PartyScreen;
 using static Quillmoor.Tests.PlayedGame;
 using Realm = Quillmoor.Server.Realm;
@@ -30,12 +31,25 @@ public sealed class DungeonResultTests : IDisposable
 
         Win("Cave_Easy_02");
         Press("Buttons/Next");
-        Dismiss(ConstString.UI_NotOpenedAreaMsg);
+        Dismiss($"{ConstString.UI_NotOpenedAreaMsg}\n{StageLocks.ReasonFor(Game.ScenarioDungeonStageSpec["Cave_Easy_03"])}");
         Press("Buttons/Retry");
         Assert.Equal(NameOf("Cave_Easy_02"), Window<UIWinPopUpDungeonPartySelection>().MainTitleLabel.Text);
         Assert.False(PlayedRun.IsRunning);
         game.StartOn("device");
         EnterAgain();
+    }
+
+    [Fact]
+    public void OnceTheQuestIsDoneTheWayOnLeadsToThePub()
+    {
+        Begin(AccountPreset.New, (realm, player) =>
+        {
+            realm.Tables.ScenarioStages.ClearAll(player.Account, stage => stage.StageIndex == 1);
+            player.Account.MainQuestInfo.CurrentInstanceID = realm.NewId();
+        });
+        Win("Cave_Easy_02");
+        Play("expect Buttons/Next Pub", "tap Buttons/Next", "wait UiWinPubMainQuestController/Collect");
+        Assert.Equal(ScreenType.Inn, MainUiConnector.Instance.CurrentView);
     }
 
     [Fact]

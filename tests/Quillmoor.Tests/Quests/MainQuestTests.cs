@@ -28,8 +28,8 @@ public sealed class MainQuestTests : IDisposable
         OpenPub();
         Take();
         Assert.Contains("candles", ReadScene()[0]);
-        Until(() => Stack.FindWindow<UIWinD5Retention>() is not null);
-        Assert.NotNull(Stack.FindWindow<UiWinAttendCheckCalendar>());
+        Until(() => Stack.FindWindow<UiWinAttendCheckCalendar>() is not null);
+        Assert.Null(Stack.FindWindow<UIWinD5Retention>());
         Play("dismiss greetings", "tap UiWinPub/Close", "drag BaseUIPanel -500 0");
         Assert.Equal((false, true), (IsGuidedTo(MenuItemType.Pub), IsMapMarked));
         Win("Cave_Easy_01");

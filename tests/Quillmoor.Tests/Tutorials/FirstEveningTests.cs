@@ -36,7 +36,7 @@ public sealed class FirstEveningTests : IDisposable
         Assert.Equal(4, Assert.Single(Game.PlayerData.FormationDataManager.Parties).Heroes.Count);
         Play("follow Tutorial4");
         Assert.Equal(1, Game.PlayerData.MainQuestDataManager.StartedQuest!.Id);
-        Play("tap UiWinStoryPlayer/Skip", "wait UIWinD5Retention", "dismiss greetings", "tap UiWinPub/Close");
+        Play("tap UiWinStoryPlayer/Skip", "wait UiWinAttendCheckCalendar", "dismiss greetings", "tap UiWinPub/Close");
     }
 
     [Fact]

@@ -17,6 +17,10 @@ public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
     public List<ScenarioDungeonStageSpec> FirstStageList =>
         field ??= [.. AllSpecs.Where(row => row.UniqueName.Contains("_01")).Cast<ScenarioDungeonStageSpec>()];
 
+    /// <summary>The easy stages of the normal world, in the order in which the story opens them.</summary>
+    public List<ScenarioDungeonStageSpec> EasyRoad =>
+        field ??= [.. GetAllSpecs.Where(row => row.Difficulty == DifficultyType.Easy && !IsOfHonorWorld(row)).OrderBy(row => row.StageIndex)];
+
     public ScenarioDungeonStageSpec this[string uniqueName] => (ScenarioDungeonStageSpec)FindByName(uniqueName);
 
     public IEnumerable<ScenarioDungeonStageSpec> GetAllSpecs => AllSpecs.Cast<ScenarioDungeonStageSpec>();

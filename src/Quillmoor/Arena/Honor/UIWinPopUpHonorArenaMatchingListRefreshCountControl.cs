@@ -74,7 +74,8 @@ public sealed class UIWinPopUpHonorArenaMatchingListRefreshCountControl : SceneC
             return;
         }
 
-        RefreshRemainTimeLabel.Text = DurationUIProcedure.GetDurationLabel(left);
+        TimeSpan shown = left + TimeSpan.FromSeconds(1);
+        RefreshRemainTimeLabel.Text = $"{(int)shown.TotalHours:00}:{shown.Minutes:00}:{shown.Seconds:00}";
     }
 
     private static SceneObject Choice(string name, Action clicked, string icon, out Label caption, out Label number, out Label button) =>

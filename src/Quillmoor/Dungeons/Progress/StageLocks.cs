@@ -1,8 +1,10 @@
 namespace Quillmoor;
 
-/// <summary>Which main quest a closed stage of the campaign waits for.</summary>
+/// <summary>What a closed stage of the campaign waits for, and how a player is told.</summary>
 public static class StageLocks
 {
+    public const int NoQuest = -1;
+
     /// <summary>The main quests that move the limit of the campaign.</summary>
     public static IEnumerable<MainQuestSpec> OpeningQuests =>
         Game.MainQuestSpecManager.SpecList.Where(quest => quest.OpenContentType == MainQuestOpenContentType.Scenario);
@@ -12,6 +14,18 @@ public static class StageLocks
     /// <summary>The first quest that moves the limit past a stage; null beyond the last one.</summary>
     public static MainQuestSpec? QuestThatOpensBeyond(StageSpec stage) =>
         OpeningQuests.Where(quest => LimitOf(quest) > stage.StageIndex).MinBy(LimitOf);
+
+    /// <summary>The quest for which a closed stage waits; null if it waits for the stage before it.</summary>
+    public static MainQuestSpec? QuestThatOpens(ScenarioDungeonStageSpec stage)
+    {
+        if (Game.ScenarioDungeonStageSpec.IndexMap.GetValueOrDefault(stage.StageIndex - 1) is not { } previous) return null;
+        bool isLimit = Game.StageClearInfoManager.IsCleared(previous)
+            || OpeningQuests.Any(quest => quest.OpenContentValue == previous.UniqueName);
+        return isLimit ? QuestThatOpensBeyond(previous) : null;
+    }
+
+    public static string ReasonFor(ScenarioDungeonStageSpec closedStage) =>
+        QuestThatOpens(closedStage) is { } quest ? Explain(quest) : ConstString.UI_StageUnlockRequirePreviousStage;
 
     public static string Explain(MainQuestSpec quest)
     {

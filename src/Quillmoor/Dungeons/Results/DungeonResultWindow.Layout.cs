@@ -45,6 +45,13 @@ public abstract partial class DungeonResultWindow
 
     protected static StageData SampleStage(StageType type) => new() { StageSpec = PartySamples.Stage(type) };
 
+    protected virtual void ShowButtons()
+    {
+        Buttons.Active = true;
+        Buttons.Scaled(ButtonsPopFrom);
+        Tween.Scale(Buttons, Vector3.One, ButtonsPopSeconds, Clock.Real, Ease.OutBack);
+    }
+
     /// <summary>Stays in the middle while its number grows.</summary>
     private static SceneObject GoldCounter()
     {
@@ -59,12 +66,5 @@ public abstract partial class DungeonResultWindow
     {
         if (ItemReward?.ItemRewardResultHolders.FindLast(place => place.Children.Count > 0) is not { } last) return;
         ItemReward.Owner.At(-(ItemReward.ItemRewardResultHolders[0].LocalPosition.X + last.LocalPosition.X) / 2, 0);
-    }
-
-    private void ShowButtons()
-    {
-        Buttons.Active = true;
-        Buttons.Scaled(ButtonsPopFrom);
-        Tween.Scale(Buttons, Vector3.One, ButtonsPopSeconds, Clock.Real, Ease.OutBack);
     }
 }

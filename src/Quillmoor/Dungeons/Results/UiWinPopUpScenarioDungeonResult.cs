@@ -6,6 +6,7 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
     private const string Template = UiWindowStack.WinPrefabPath_ScenarioDungeonResult;
 
     public Label RetryButtonLabel, NextButtonLabel;
+    public Sprite NextButtonSprite;
     public SceneObject ExitButton;
     public UiWinPopUpScenarioDungeonResultGuerrillaResultContorl GuerrillaResultControl;
     private string? guerrillaFound;
@@ -13,6 +14,15 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
     public bool IsFakeResultForTutorial { get; private set; }
 
     private ScenarioDungeonStageSpec Played => (ScenarioDungeonStageSpec)TargetStage.StageSpec;
+
+    /// <summary>Null after the last stage.</summary>
+    private ScenarioDungeonStageSpec? Following =>
+        Game.ScenarioDungeonStageSpec.IndexMap.GetValueOrDefault(Played.StageIndex + 1) as ScenarioDungeonStageSpec;
+
+    private bool IsWayClosed => Following is { } next && !Game.StageClearInfoManager.IsOpened(next);
+
+    /// <summary>The way goes on once the quest has been handed in.</summary>
+    private bool LeadsToPub => IsWayClosed && Game.PlayerData.MainQuestDataManager.IsGoalReached;
 
     public static UiWinPopUpScenarioDungeonResult Create(ScenarioDungeonReturnPermitInfo info, StageData targetStage, bool isFakeResultForTutorial)
     {
@@ -31,26 +41,38 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
 
     public void OnClickedRetry() => Leave(() => Prepare(Played));
 
-    /// <summary>After the last stage it leads back to the list.</summary>
+    /// <summary>After the last stage it leads back to the list, and to the pub when that is what opens the way.</summary>
     public void OnClickedNext()
     {
         if (!IsCoroutineCompleted) return;
-        if (Game.ScenarioDungeonStageSpec.IndexMap.GetValueOrDefault(Played.StageIndex + 1) is not ScenarioDungeonStageSpec next)
+        if (Following is not { } next)
         {
             OnClickedReturn();
         }
-        else if (Game.PlayerData.ScenarioDungeonStageDataManager.IsUnlocked(next.UniqueName))
+        else if (LeadsToPub)
         {
-            Leave(() => Prepare(next));
+            Leave(UiWinPub.Visit);
+        }
+        else if (IsWayClosed)
+        {
+            UiWinSimpleNotification.CreateA1($"{ConstString.UI_NotOpenedAreaMsg}\n{StageLocks.ReasonFor(next)}");
+            CheckNewMainQuest();
         }
         else
         {
-            UiWinSimpleNotification.CreateA1(ConstString.UI_NotOpenedAreaMsg);
-            CheckNewMainQuest();
+            Leave(() => Prepare(next));
         }
     }
 
-    protected override void OpenStageSelection() => UiWinPopUpScenarioStageSelection.Create(Played);
+    protected override void OpenStageSelection() => UiWinPopUpScenarioStageSelection.Create(CampaignGuide.ChooseAfter(Played));
+
+    /// <summary>The quest has counted the clear by now.</summary>
+    protected override void ShowButtons()
+    {
+        if (LeadsToPub) NextButtonLabel.Text = Game.MenuItemLangSpec.FindByName(nameof(MenuItemType.Pub));
+        else if (IsWayClosed) ButtonSpriteProcedure.SetDisabledButtonSprite(NextButtonSprite);
+        base.ShowButtons();
+    }
 
     protected override IEnumerator<Wait> ShowResult()
     {
@@ -74,7 +96,7 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
             ("Retry", Tone.Honey, win.OnClickedRetry), ("Next", Tone.Leaf, win.OnClickedNext));
         win.ExitButton = win.Buttons.FindObject("ExitButton")!;
         win.Buttons.FindObject("Retry")!.Into(out win.RetryButtonLabel);
-        win.Buttons.FindObject("Next")!.Into(out win.NextButtonLabel);
+        win.Buttons.FindObject("Next")!.Into(out win.NextButtonLabel).Into(out win.NextButtonSprite);
         return made;
     }
 

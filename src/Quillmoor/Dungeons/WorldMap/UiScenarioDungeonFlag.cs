@@ -30,15 +30,13 @@ public sealed class UiScenarioDungeonFlag : SceneComponent
 
     public void OnDungeonFlagClicked()
     {
-        ScenarioDungeonStageSpec stage =
-            Game.PlayerData.RecentlyEnteredDungeonDataManager.GetRecentlyEnteredScenarioDungeon(firstStageSpec.DungeonIndex) ?? firstStageSpec;
         if (IsOpened)
         {
-            UiWinPopUpScenarioStageSelection.Create(stage);
+            UiWinPopUpScenarioStageSelection.Create(CampaignGuide.ChooseIn(firstStageSpec));
             return;
         }
 
-        string reason = StageLocks.QuestThatOpensBeyond(stage) is { } quest ? StageLocks.Explain(quest) : ConstString.UI_NotOpenedAreaMsg;
+        string reason = StageLocks.QuestThatOpensBeyond(firstStageSpec) is { } quest ? StageLocks.Explain(quest) : ConstString.UI_NotOpenedAreaMsg;
         UiWinSimpleNotification.CreateA1(ConstString.UI_ScenarioDungeon_WorldMapSealedTitle, reason);
     }
 

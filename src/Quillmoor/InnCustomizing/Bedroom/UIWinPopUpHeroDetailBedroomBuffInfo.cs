@@ -45,8 +45,7 @@ public sealed class UIWinPopUpHeroDetailBedroomBuffInfo : SceneComponent
     public void TurnOnBedroomBuffToolTip()
     {
         BedroomBuffTooltip.Active = true;
-        string left = DurationUIProcedure.InWords(TimeLeft, DurationUnit.Minute);
-        BedroomBuffDescLabel.Text = string.Format(ConstString.UI_BedroomBuff_Tooltip_Description, left);
+        BedroomBuffDescLabel.Text = string.Format(ConstString.UI_BedroomBuff_Tooltip_Description, (int)TimeLeft.TotalMinutes);
         ClassInfo.TurnOffClassToolTip();
     }
 

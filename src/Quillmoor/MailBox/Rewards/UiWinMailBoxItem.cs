@@ -89,8 +89,7 @@ public sealed class UiWinMailBoxItem : BaseListItem
         {
             Unlimited => ConstString.UI_UnlimitedMail,
             >= TimeSpan.SecondsPerDay => ConstString.TimeFormat_DayOnly.Replace("dd", $"{seconds / TimeSpan.SecondsPerDay}"),
-            < 0 => TimeManager.GenTimeStringFromTimeSpan(TimeSpan.Zero),
-            _ => DurationUIProcedure.GetDurationLabel(TimeSpan.FromSeconds(seconds)),
+            _ => TimeSpan.FromSeconds(Math.Max(0, seconds)).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture),
         };
     }
 }

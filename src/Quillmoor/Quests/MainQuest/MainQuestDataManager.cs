@@ -31,9 +31,14 @@ public sealed class MainQuestDataManager
     public MainQuestSpec? StartedQuest => CurrentInstanceID == 0 ? null : CurrentQuestSpec;
 
     /// <summary>The started quest, as long as its goal has not been reached.</summary>
-    public MainQuestSpec? UnfinishedQuest => StartedQuest is { } quest && !CheckQuestCompleted(quest, CurrentProgress) ? quest : null;
+    public MainQuestSpec? UnfinishedQuest => IsGoalReached ? null : StartedQuest;
+
+    /// <summary>The started quest can be handed in.</summary>
+    public bool IsGoalReached => CheckQuestCompleted(StartedQuest, CurrentProgress);
 
     private static GameInstance Game => GameInstance.Instance;
+
+    private bool CanTakeQuest => CurrentInstanceID == 0 && CurrentQuestSpec is { } quest && CanBeOffered(quest);
 
     public void LoadFromServer(AccountInfo info)
     {
@@ -77,24 +82,24 @@ public sealed class MainQuestDataManager
 
     public bool CheckQuestCompleted(PubRequestSpec? spec, int progress) => RequestRules.IsCompleted(spec, progress, PlayerHoldings.Current);
 
-    /// <summary>Points at what is to be done next: the goal of a started quest, or the pub for a new one. May be called at any time.</summary>
+    /// <summary>
+    /// Moves the star to what is to be done next: the goal of a quest that runs, or the pub when one can be taken or handed in there.
+    /// A tutorial does its own pointing. To be called whenever any of this may have changed.
+    /// </summary>
+    public void PointTheWay()
+    {
+        NotiIconController.ClearAll();
+        bool isFree = !Game.TutorialManager.IsPlayingTutorial;
+        MarkPub(isFree && (IsGoalReached || (CanTakeQuest && !IsHandingIn)));
+        if (isFree && UnfinishedQuest is { } quest) NotiIconController.TryShowMainQuestNotification(quest);
+    }
+
+    /// <summary>Points the way, and announces a quest that can be taken. May be called at any time.</summary>
     public void CheckNewMainQuest()
     {
-        // The reward's experience may raise a level, which would announce the finished quest once more.
-        if (IsHandingIn) return;
-        NotiIconController.ClearAll();
-        if (CurrentQuestSpec is not { } quest) return;
-        if (CurrentInstanceID != 0)
-        {
-            MarkPub(isNew: false);
-            if (!CheckQuestCompleted(quest, CurrentProgress)) NotiIconController.TryShowMainQuestNotification(quest);
-            return;
-        }
-
-        if (!CanBeOffered(quest)) return;
-        MarkPub(isNew: true);
-        // Tutorials tell the story themselves.
-        if (Game.TutorialManager.IsPlayingTutorial) return;
+        PointTheWay();
+        // The reward's experience may raise a level, which would announce the finished quest once more. Tutorials tell the story themselves.
+        if (!CanTakeQuest || IsHandingIn || Game.TutorialManager.IsPlayingTutorial) return;
         if (MainUiConnector.Instance.WindowStack.Peek() is UiWinStoryPlayer running) running.SetOuterCallBack(PlayOpening);
         else PlayOpening();
     }
@@ -102,17 +107,13 @@ public sealed class MainQuestDataManager
     /// <param name="callback">For a quest that is played in the inn, called only after its scene.</param>
     public void StartQuest(MainQuestSpec spec, Action? callback)
     {
-        MarkPub(isNew: false);
-        NotiIconController.TryShowMainQuestNotification(spec);
         StartMainQuestInfo request = new() { QuestIndex = spec.Id, QuestType = spec.RequestType, QuestRunningTime = spec.RunningTime };
         Game.Network.MainQuest.StartMainQuest(request, reply =>
         {
             CurrentInstanceID = reply.InstanceID;
             UiSoundManager.Instance?.PlayJobStart();
             FakeStartQuestForTutorial(spec);
-
-            // The spots of the exploration map are marked only for a quest that runs.
-            NotiIconController.TryShowMainQuestNotification(spec);
+            PointTheWay();
             MainQuestStartProcedure.AfterStartQuest(spec, reply.NewFloorInfo, callback);
             // The items may be in the bag already, or the floor high enough.
             if (CheckQuestCompleted(spec, CurrentProgress)) Game.PlayerData.PubRequestDataManager.SetNewIcon();

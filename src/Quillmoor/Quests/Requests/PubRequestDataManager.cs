@@ -62,14 +62,14 @@ public sealed class PubRequestDataManager
         if (!isLoaded) return;
         MenuControl menu = Game.GlobalObjects.InnBottomMenu;
         MainQuestDataManager story = Game.PlayerData.MainQuestDataManager;
+        story.PointTheWay();
         if (AcceptedCommissions.Exists(commission => commission.IsGoalReached))
         {
             menu.SetNewEvent(MenuItemType.Pub);
         }
-        else if (story.CheckQuestCompleted(story.StartedQuest, story.CurrentProgress))
+        else if (story.IsGoalReached)
         {
             menu.SetNewEvent(MenuItemType.Pub);
-            story.NotiIconController.ClearAll();
             MainQuestDialogProcedure.ShowDialog(story.StartedQuest, MainQuestDescType.QuestConditionComplete, needToStop: true,
                 callbackAfterClosed: null);
         }

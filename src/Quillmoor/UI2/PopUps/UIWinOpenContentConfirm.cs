@@ -31,8 +31,8 @@ public sealed partial class UIWinOpenContentConfirm : UiPopUp
         string value = spec.OpenContentValue ?? "", format = game.PubRequestDescLang.FindByName(spec.OpenContentText);
         string? name = spec.OpenContentType switch
         {
-            MainQuestOpenContentType.Scenario => game.ScenarioDungeonStageSpec.AllSpecs.Find(row => row.UniqueName == value) is { } stage
-                ? StageSpecNameProcedure.FindUiName(stage) : null,
+            MainQuestOpenContentType.Scenario when game.ScenarioDungeonStageSpec.Contains(value) =>
+                StageSpecNameProcedure.FindUiName(CampaignGuide.OpenedByNewLimit(value)),
             MainQuestOpenContentType.Exploration => int.TryParse(value, CultureInfo.InvariantCulture, out int index)
                 && game.ExplorationSpec.SpecList.Find(row => row.UniqueIndex == index) is { } region
                 ? game.LocationNameLangSpec.FindByName(region.UiNameId) : null,

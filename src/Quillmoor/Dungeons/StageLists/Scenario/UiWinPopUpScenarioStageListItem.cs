@@ -3,22 +3,12 @@ namespace Quillmoor;
 /// <summary>A stage of the campaign: locked, open or cleared, in the colours of its world.</summary>
 public sealed class UiWinPopUpScenarioStageListItem : StageListItem
 {
-    public const int NoQuest = -1;
-
     public Sprite DeactivatedBackgroundSprite;
     public SceneObject ClearedMark, GuerrillaMark;
     public QuestNotiIconControl MainQuestNotiIcon;
 
-    /// <summary>The main quest for which the stage waits; <see cref="NoQuest"/> if it only waits for the stage before it.</summary>
-    public int LockedByMainQuestID
-    {
-        get
-        {
-            if (!Game.ScenarioDungeonStageSpec.IndexMap.TryGetValue(Stage.StageIndex - 1, out StageSpec? previous)) return NoQuest;
-            bool isLimit = previous.StageIndex == 1 || StageLocks.OpeningQuests.Any(quest => quest.OpenContentValue == previous.UniqueName);
-            return isLimit ? StageLocks.QuestThatOpensBeyond(previous)?.Id ?? NoQuest : NoQuest;
-        }
-    }
+    /// <summary>The main quest for which the stage waits; <see cref="StageLocks.NoQuest"/> if it only waits for the stage before it.</summary>
+    public int LockedByMainQuestID => StageLocks.QuestThatOpens(Stage)?.Id ?? StageLocks.NoQuest;
 
     private static GameInstance Game => GameInstance.Instance;
 
@@ -29,9 +19,7 @@ public sealed class UiWinPopUpScenarioStageListItem : StageListItem
     public override void OnClickedItem()
     {
         if (!IsLocked) base.OnClickedItem();
-        else if (Game.MainQuestSpecManager.FindQuestByIndex(LockedByMainQuestID) is not { } quest)
-            UiWinSimpleNotification.CreateA1(ConstString.UI_StageUnlockRequirePreviousStage);
-        else if (StageLocks.Explain(quest) is { Length: > 0 } reason) UiWinSimpleNotification.CreateA1(reason);
+        else if (StageLocks.ReasonFor(Stage) is { Length: > 0 } reason) UiWinSimpleNotification.CreateA1(reason);
     }
 
     public void SetHonorSpriteGroup(bool isHonor)
@@ -60,7 +48,6 @@ public sealed class UiWinPopUpScenarioStageListItem : StageListItem
         DeactivatedBackgroundSprite.Owner.Active = IsLocked;
         ClearedMark.Active = Game.StageClearInfoManager.IsCleared(Stage);
         GuerrillaMark.Active = GuerrillaDungeonDataManager.HiddenIn(Stage) is not null;
-        MainQuestNotiIcon.SetShown(MainQuestNotifyIconChecker.NeedMainQuestNotification(
-            PubRareRequestPlayType.DungeonClear, PubRareRequestMissionType.Dungeon, Stage.UniqueName));
+        MainQuestNotiIcon.SetShown(CampaignGuide.QuestStage == Stage);
     }
 }

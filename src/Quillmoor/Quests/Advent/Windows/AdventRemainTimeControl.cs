@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quillmoor;
 
 /// <summary>Counts down to the end of a phase.</summary>

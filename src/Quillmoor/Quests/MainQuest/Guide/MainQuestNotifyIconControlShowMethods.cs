@@ -33,8 +33,8 @@ public static class MainQuestNotifyIconControlShowMethods
     public static void SetScenarioDungeonNoti(string stageName, bool show)
     {
         int dungeon = (Game.ScenarioDungeonStageSpec.FindByName(stageName).StageIndex - 1) / StagesADungeon;
-        if (show) Views?.ScenarioDungeonView.WorldMap.ShowMainQuestNotiIcon(dungeon);
-        else Views?.ScenarioDungeonView.WorldMap.HideMainQuestNotiIcon(dungeon);
+        if (show) Views?.ScenarioDungeonView.WorldMap?.ShowMainQuestNotiIcon(dungeon);
+        else Views?.ScenarioDungeonView.WorldMap?.HideMainQuestNotiIcon(dungeon);
     }
 
     public static void SetExplorationDungeonNoti(string stageIndexString, bool show)

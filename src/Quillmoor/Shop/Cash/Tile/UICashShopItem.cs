@@ -50,7 +50,6 @@ public sealed partial class UICashShopItem : CashShopTile
             case CashShopType.CollborationShop: ShowCollaboration(spec); break;
         }
 
-        SetMainQuestNotiIcon(spec);
         GrowthPackageDetailedInfoButtonObejct.Active = spec.UniqueIndex == SharedConstants.GrowthPackageCashShopSpecUniqueID;
     }
 
@@ -74,6 +73,7 @@ public sealed partial class UICashShopItem : CashShopTile
     {
         if (ConnectedData?.Spec is not { } spec) return;
         if (spec.FreePurchaseIntervalHour >= 1) SetCanFreePurchaseText(spec);
+        MainQuestNotiIcon.SetShown(IsWantedByMainQuest(spec));
         bool hasChanged = spec.ShopType switch
         {
             CashShopType.GemShop => Game.PlayerData.CashShopDataManager.IsBonusPurchase(spec.UniqueIndex) != isBonusPurchaseGemPackage,
@@ -83,6 +83,10 @@ public sealed partial class UICashShopItem : CashShopTile
         };
         if (hasChanged) Init(spec);
     }
+
+    private static bool IsWantedByMainQuest(CashShopSpec spec) => spec is { ProductType: CashShopProductType.HeroGacha, AmountPerSupply: 1 }
+        && MainQuestNotifyIconChecker.NeedMainQuestNotification(
+            PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.CashShop, RequestGachaProcedure.HeroMissionTarget);
 
     private static int Percent(float share) => (int)(share * 100 + .5f);
 
@@ -135,7 +139,7 @@ public sealed partial class UICashShopItem : CashShopTile
         CostLabel.Text = isFree ? ConstString.UI_FreePurchaseDefault : $"{CashShopHelper.PriceOf(spec):n0}";
         if (isFree) DescLabel.Text = ConstString.UI_FreeSummonNow;
         else if (Account.IsShopTutoCleared)
-            DescLabel.Text = string.Format(ConstString.UI_CashShop_RemainingFreePurchaseTimeFormat, TimeManager.GenTimeStringFromTimeSpan(left));
+            DescLabel.Text = string.Format(ConstString.UI_CashShop_RemainingFreePurchaseTimeFormat, (int)left.TotalHours, left.Minutes, left.Seconds);
     }
 
     private void ShowGacha(CashShopSpec spec)
@@ -217,15 +221,6 @@ public sealed partial class UICashShopItem : CashShopTile
         int days = (int)((targetServiceInfo.ServiceEndTime - TimeManager.Now).TotalDays + 1);
         DailyRemainTimeLabel.Text = string.Format(ConstString.UI_CashShop_DailyProductRemainingDayFormat, days);
         PurchaseButton.Active = false;
-    }
-
-    private void SetMainQuestNotiIcon(CashShopSpec spec)
-    {
-        bool isWanted = spec is { ProductType: CashShopProductType.HeroGacha, AmountPerSupply: 1 }
-            && MainQuestNotifyIconChecker.NeedMainQuestNotification(
-                PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.CashShop, RequestGachaProcedure.HeroMissionTarget);
-        if (isWanted) MainQuestNotiIcon.Show();
-        else MainQuestNotiIcon.Hide();
     }
 
     public sealed record Data(CashShopSpec Spec);
