@@ -31,6 +31,9 @@ internal sealed partial class Repertoire
             Main = new(manner.Blow == Blow.Thrust ? 66 : 38, 0, 16),
             Off = new(0, 14, 0),
         };
+
+        // fights are seen from behind: a bow before the belly would be hidden by its owner
+        if (manner.Blow == Blow.Shoot) (ready.Left, ready.Off) = (new(46, 62, 14, 22), new(0, 62, 0));
     }
 
     private bool Floats => manner.Anatomy is Anatomy.Flyer or Anatomy.Ghost;

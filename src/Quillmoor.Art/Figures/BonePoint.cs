@@ -17,8 +17,10 @@ internal sealed class BonePoint : SceneComponent
         // an empty hand is scaled to nothing, and can still hold a cup
         bool isHand = Bone is Bone.Main or Bone.Off;
         Matrix4x4 turn = isHand ? Player.CurrentPose()![(int)Bone].Turn * bones[(int)Bone.Torso] : bones[(int)Bone];
-        Owner.LocalPosition = Vector3.Transform(AtRest, bones[(int)Bone]);
+        // the figure can be turned within its body
+        Quaternion figure = Player.Owner.LocalRotation;
+        Owner.LocalPosition = Vector3.Transform(Vector3.Transform(AtRest, bones[(int)Bone]), figure);
         Vector3 forward = Vector3.TransformNormal(Vector3.UnitZ, turn), up = Vector3.TransformNormal(Vector3.UnitY, turn);
-        Owner.LocalRotation = Maths.Look(forward, up);
+        Owner.LocalRotation = figure * Maths.Look(forward, up);
     }
 }

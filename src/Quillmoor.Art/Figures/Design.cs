@@ -37,6 +37,9 @@ internal sealed partial record Design(string Name)
 
     public Piece Clothes { get; private set; }
 
+    /// <summary>What grown heroes wear on their backs.</summary>
+    public Piece Earned { get; private set; }
+
     public Piece Main { get; private set; }
 
     public Piece Off { get; private set; }
@@ -102,6 +105,7 @@ internal sealed partial record Design(string Name)
             case "beard": Beard = piece; break;
             case "hat": Hat = piece; break;
             case "wears": Clothes = piece; break;
+            case "earns": Earned = piece; break;
             case "holds": Main = piece; break;
             case "and": Off = piece; break;
             case "works": Trade = Enum.Parse<Trade>(words[1], ignoreCase: true); break;

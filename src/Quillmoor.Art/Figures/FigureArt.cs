@@ -42,12 +42,13 @@ public static class FigureArt
 
     public static int Triangles(string name, bool isFar) => Model(new(name, isFar)).Mesh.Triangles;
 
-    /// <summary>A picture of a figure at a part (0 to 1) of one of its clips.</summary>
-    public static Picture Photo(string name, string clip, float part, int width, int height, float scale, float yaw, bool isFar = false)
+    /// <summary>A picture of a figure at a part (0 to 1) of one of its clips. Angles are radians.</summary>
+    public static Picture Photo(string name, string clip, float part, int width, int height, float scale, float yaw, bool isFar = false,
+        float fromAbove = .1f)
     {
         FigureModel model = Model(new(name, isFar));
         Clip moves = ClipBook.Of(model.Manner)[clip];
-        return Shoot(model, pose => moves.Shape(part * moves.Length, pose), width, height, new(width / 2f, height * .94f), scale, yaw, .1f,
+        return Shoot(model, pose => moves.Shape(part * moves.Length, pose), width, height, new(width / 2f, height * .94f), scale, yaw, fromAbove,
             Snapshot.Lamp);
     }
 

@@ -26,9 +26,10 @@ internal sealed partial class Person
         },
         ["quiver"] = (me, it) =>
         {
-            me.Rod(new(-.12f, .42f, -.22f), new(.1f, .78f, -.24f), .078f, .09f, it.Color ?? Palette.Leather, 9);
+            me.On(me.design.Form > 0 && !me.design.IsPlain ? Bone.Back : Bone.Torso);
+            me.Rod(new(-.08f, .44f, -.28f), new(.13f, .76f, -.29f), .06f, .08f, it.Color ?? Palette.Leather, 9);
             for (int i = 0; i < 3; i++)
-                me.Rod(new(.07f + .045f * i, .78f, -.24f), new(.12f + .06f * i, 1.0f, -.27f), .014f, .045f, i == 1 ? Palette.Coral : Palette.Paper,
+                me.Rod(new(.09f + .04f * i, .78f, -.3f), new(.16f + .07f * i, .95f, -.4f), .014f, .05f, i == 1 ? Palette.Coral : Palette.Paper,
                     6);
         },
         ["backpack"] = (me, it) =>
@@ -86,123 +87,6 @@ internal sealed partial class Person
             me.Oval(new(.07f, .62f, .18f), new(.045f, .045f, .02f), it.Color ?? Gilt, 9, 5);
         },
     };
-
-    /// <summary>What a hero has earned by growing: each form adds pieces that show from afar.</summary>
-    private void DrawFinery()
-    {
-        if (design.Form < 1 || design.IsPlain) return;
-        uint gem = Palette.Rarity[Math.Min(5, design.Grade)];
-        On(Bone.Torso, Glossy);
-        Oval(new(0, .7f, .16f), new(.056f, .062f, .032f), gem, 9, 6);
-        (float inner, float low, float outer) =
-            design.Clothes.Kind == "gown" ? (.3f, .11f, .34f) : IsSkirted ? (.255f, .11f, .3f) : (.185f, .32f, .22f);
-        Hem(inner, low, outer, trim);
-        switch (design.Calling)
-        {
-            case Calling.Magician or Calling.Supporter: Mantle(); break;
-            case Calling.Archer: Pauldron(-1, Palette.Light(Palette.Leather, .1f), .135f); break;
-            default: foreach (int side in Sides) Pauldron(side, metal, .142f); break;
-        }
-
-        if (design.Calling != Calling.Supporter && !design.Has("cape")) Cape(design.Clothes.Kind == "plate" ? main : second);
-        Cockade(1, gem);
-        if (design.Form > 1) DrawGlory(gem);
-    }
-
-    /// <summary>A jewel with feathers at the temple: the part of a hero's rank that a face icon shows.</summary>
-    private void Cockade(int side, uint gem)
-    {
-        Vector3 at = OnHead(58 * side, 20, .09f);
-        On(Bone.Head, Glossy);
-        Ball(at, .062f, gem, 9, 6);
-        for (int i = 0; i <= design.Form; i++)
-            Rod(at, at + new Vector3(side * (.1f + .07f * i), .3f - .11f * i, -.05f), .05f, .014f, Gilt, 7, Palette.Butter);
-    }
-
-    /// <summary>The last form shows its calling behind head and shoulders.</summary>
-    private void DrawGlory(uint gem)
-    {
-        Cockade(-1, gem);
-        On(Bone.Back);
-        switch (design.Calling)
-        {
-            case Calling.Dealer: FlameCollar(); break;
-            case Calling.Tanker: Banners(); break;
-            case Calling.Archer: FeatherFan(); break;
-            case Calling.Magician: CrystalWheel(gem); break;
-            case Calling.Supporter:
-                Wings(Palette.Light(second, .55f));
-                if (design.Hat.Kind != "halo") Halo(.25f);
-                break;
-        }
-    }
-
-    private void FlameCollar()
-    {
-        for (int i = -3; i <= 3; i++)
-        {
-            if (i == 0) continue;
-            (float sin, float cos) = MathF.SinCos(i * .3f + MathF.Sign(i) * .55f);
-            Rod(new(sin * .24f, .76f, -.2f), new(sin * .76f, .74f + cos * .8f, -.32f), .12f, .012f, i % 2 == 0 ? second : trim, 7,
-                Palette.Light(i % 2 == 0 ? second : trim, .3f));
-        }
-    }
-
-    private void Banners()
-    {
-        foreach (int side in Sides)
-        {
-            Rod(new(side * .14f, .5f, -.24f), new(side * .5f, 1.62f, -.32f), .024f, .02f, trim, 6);
-            Rod(new(side * .47f, 1.48f, -.32f), new(side * .68f, 1.12f, -.34f), .035f, .13f, main, 6, Palette.Light(main, .2f), false);
-            Ball(new(side * .5f, 1.65f, -.32f), .045f, trim, 8, 5);
-        }
-    }
-
-    private void FeatherFan()
-    {
-        for (int i = -3; i <= 3; i++)
-            if (i != 0)
-                Feather(new(i * .05f, .7f, -.24f), new(i * .13f + MathF.Sign(i) * .36f, 1.7f - MathF.Abs(i) * .28f, -.36f),
-                    i % 2 == 0 ? second : main);
-    }
-
-    private void CrystalWheel(uint gem)
-    {
-        On(Bone.Back, Glowing);
-        for (int i = 0; i < 7; i++)
-        {
-            (float sin, float cos) = MathF.SinCos((i - 3) * .62f);
-            Vector3 at = new(sin * .66f, 1.06f + cos * .62f, -.34f), way = new(sin * .1f, cos * .1f, 0);
-            Rod(at - way, at + way, .075f, .008f, i % 2 == 0 ? Palette.Light(gem, .35f) : Starlight, 5, Palette.White, false);
-        }
-    }
-
-    /// <summary>A short gilded cape over both shoulders.</summary>
-    private void Mantle()
-    {
-        On(Bone.Torso);
-        Turned([new(.2f, .585f), new(.285f, .6f), new(.25f, .69f), new(.13f, .79f)], Palette.Dark(second, .08f), 16, Palette.Light(second, .15f));
-        On(Bone.Torso, Satin);
-        Turned([new(.25f, .58f), new(.295f, .585f), new(.292f, .615f), new(.25f, .62f)], trim, 16);
-    }
-
-    private void Cape(uint cloth)
-    {
-        On(Bone.Back);
-        Wrap([new(.35f, .1f), new(.31f, .3f), new(.255f, .52f), new(.195f, .72f), new(.13f, .79f)], 100, 260, Palette.Dark(cloth, .2f),
-            Palette.Light(cloth, .08f), Palette.Dark(cloth, .3f), 12);
-        On(Bone.Torso, Glossy);
-        foreach (int side in Sides) Ball(new(side * .125f, .755f, .085f), .036f, trim, 8, 5);
-    }
-
-    private void Wings(uint color)
-    {
-        On(Bone.Back);
-        foreach (int side in Sides)
-            for (int i = 0; i < 4; i++)
-                Rod(new(side * .08f, .66f, -.2f), new(side * (.66f - i * .08f), 1.16f - i * .2f, -.32f), .05f, .075f - i * .007f,
-                    i % 2 == 0 ? color : Palette.Dark(color, .1f), 7);
-    }
 
     /// <summary>Over a shoulder, with two stripes at its end.</summary>
     private void Towel(uint color, uint stripes)

@@ -88,7 +88,7 @@ internal sealed partial class Person
         {
             me.Scalp();
             me.Fringe(5, .125f, 1.225f);
-            me.Curtain(.84f, .41f, 62);
+            me.Curtain(.82f, .41f, 62, .36f);
         },
         ["long"] = (me, _) =>
         {
@@ -96,7 +96,7 @@ internal sealed partial class Person
             me.Lock(-.1f, 1.4f, -.28f, 1.18f, .09f, me.LightHair);
             me.Lock(-.06f, 1.4f, .26f, 1.2f, .1f, me.LightHair);
             me.On(Bone.Tip, .18f);
-            me.Curtain(.56f, .36f, 74);
+            me.Curtain(.6f, .37f, 74, .26f);
         },
         ["pony"] = (me, _) =>
         {
@@ -252,11 +252,23 @@ internal sealed partial class Person
         Rod(new(x, y, .2f), new(endX, endY, deep), radius, radius * .25f, color, 8);
     }
 
-    /// <summary>Hair that falls around the back of the head, open by degrees on both sides of the face.</summary>
-    private void Curtain(float low, float wide, float open)
+    /// <summary>Hair that falls in locks around the back of the head, open by degrees on both sides of the face, and longest in the middle.</summary>
+    private void Curtain(float low, float wide, float open, float ends)
     {
-        Wrap([new(wide * .8f, low), new(wide + .02f, low + .05f), new(wide, 1.02f), new(.33f, 1.24f)], open, 360 - open, hair, LightHair,
-            segments: 14, deep: .9f);
+        int columns = IsFar ? 6 : 12;
+        Cloth(4, columns, Palette.Dark(hair, .35f), (row, column) =>
+        {
+            float across = column * 2f / columns - 1, turn = (180 + across * (180 - open)) * MathF.PI / 180;
+            bool isTip = column * 6 / columns % 2 == 1 && (IsFar || column % 2 == 0);
+            (float reach, float height) = row switch
+            {
+                0 => (ends, low + .1f * across * across + (isTip ? 0 : .07f)),
+                1 => (float.Lerp(ends, wide, .6f), float.Lerp(low, 1, .5f)),
+                2 => (wide, 1.02f),
+                _ => (.33f, 1.24f),
+            };
+            return (new(MathF.Sin(turn) * reach, height, MathF.Cos(turn) * reach * .9f), isTip ? hair : LightHair);
+        });
         foreach (int side in Sides) Rod(new(side * .33f, 1.14f, .07f), new(side * wide * .86f, low + .05f, .12f), .075f, .02f, LightHair, 8);
     }
 }

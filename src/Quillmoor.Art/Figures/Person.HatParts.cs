@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Figures;
 
@@ -20,6 +21,20 @@ internal sealed partial class Person
         Rod(top, end, .1f, .03f, Palette.Light(color, .14f), 9);
         On(Bone.Tip, Glowing);
         Ball(end, .052f, Starlight, 8, 6);
+    }
+
+    /// <summary>A ring of a brim that is turned up between its three corners. It runs from a part of the way out to another.</summary>
+    private void Tricorn(float from, float to, uint color)
+    {
+        const int Sides = 12;
+        using Scope scope = At(HeadMiddle, new(-.14f, 0, 0));
+        Cloth(2, Sides, Palette.Dark(color, .16f), (row, column) =>
+        {
+            (float sin, float cos) = MathF.SinCos(column * MathF.Tau / Sides);
+            float corner = .5f + .5f * MathF.Cos(column * 3 * MathF.Tau / Sides), part = row == 0 ? to : from;
+            float reach = part * (.47f + .18f * corner), height = .13f + part * part * (.19f - .13f * corner);
+            return (new(sin * reach, height, cos * reach), color);
+        });
     }
 
     private void Hood(uint color, uint edge)
@@ -78,10 +93,16 @@ internal sealed partial class Person
         Ball(new(.4f, 1.4f, -.36f), .075f, Palette.White, 9, 6);
     }
 
+    /// <summary>It floats over hair and hat, however tall they are.</summary>
     private void Halo(float size)
     {
+        const float Usual = 1.74f, Gap = .07f;
+        float top = Usual - Gap;
+        foreach (MeshVertex vertex in Vertices)
+            if (vertex.Coordinate.X is (int)Bone.Head or (int)Bone.Tip && new Vector2(vertex.Position.X, vertex.Position.Z).Length() < size + .16f)
+                top = MathF.Max(top, vertex.Position.Y);
         On(Bone.Tip, Glowing);
-        using Scope scope = At(new(0, 1.74f, -.04f), new(-.2f, 0, 0));
+        using Scope scope = At(new(0, top + Gap, -.04f), new(-.2f, 0, 0));
         Turned([new(size - .03f, 0), new(size, -.018f), new(size + .03f, 0), new(size, .018f), new(size - .03f, 0)], Starlight, 20);
         On(Bone.Head);
     }

@@ -98,6 +98,8 @@ internal sealed partial class Person
                 me.Rod(new(side * .22f, 1.42f, -.04f), new(side * .33f, 1.7f, -.08f), .12f, .02f, me.hatColor, 8);
                 me.Rod(new(side * .33f, 1.7f, -.08f), new(side * .345f, 1.8f, -.09f), .035f, .008f, 0x4A3040, 6);
             }
+
+            for (int i = -1; i <= 1; i++) me.Stroke([new(180 + i * 34, 62), new(180 + i * 30, 36), new(180 + i * 26, 8)], 11, 0x6A4634, .075f);
         },
         ["owl"] = (me, _) =>
         {
@@ -158,9 +160,10 @@ internal sealed partial class Person
         },
         ["tricorn"] = (me, _) =>
         {
-            me.Crown([new(.33f, .14f), new(.45f, .13f), new(.53f, .3f), new(.47f, .3f), new(.36f, .22f), new(.28f, .36f), new(0, .42f)], 8,
-                me.hatColor, Palette.Light(me.hatColor, .1f));
-            me.Ring([new(.5f, .27f), new(.54f, .28f), new(.54f, .315f), new(.5f, .32f)], 8, me.hatOther);
+            me.Crown([new(.34f, .12f), new(.352f, .2f), new(.3f, .36f), new(.17f, .44f), new(0, .46f)], 8, me.hatColor,
+                Palette.Light(me.hatColor, .1f));
+            me.Tricorn(.33f, .9f, me.hatColor);
+            me.Tricorn(.9f, 1, me.hatOther);
         },
         ["plumed"] = (me, _) =>
         {

@@ -125,11 +125,13 @@ internal sealed partial class Person
         ["sun"] = (me, _) =>
         {
             me.On(Bone.Head, Glowing);
-            using Scope scope = me.At(new(0, 1.26f, -.3f));
-            for (int i = 0; i < 11; i++)
+            using Scope scope = me.At(new(0, 1.26f, -.3f), new(MathF.PI / 2, 0, 0));
+            me.Turned([new(.41f, -.02f), new(.47f, -.02f), new(.47f, .02f), new(.41f, .02f)], me.hatOther, 20);
+            for (int i = 0; i < 9; i++)
             {
-                (float sin, float cos) = MathF.SinCos((i - 5) * .36f);
-                me.Rod(new(sin * .38f, cos * .38f, 0), new(sin * (i % 2 == 0 ? .68f : .56f), cos * (i % 2 == 0 ? .68f : .56f), -.03f), .055f, .01f,
+                (float sin, float cos) = MathF.SinCos((i - 4) * .44f);
+                float reach = i % 2 == 0 ? .68f : .59f;
+                me.Rod(new(sin * .47f, 0, -cos * .47f), new(sin * reach, .03f, -cos * reach), .06f, .022f,
                     i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .4f), 6);
             }
         },

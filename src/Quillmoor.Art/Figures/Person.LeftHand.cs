@@ -127,9 +127,8 @@ internal sealed partial class Person
             (.82f, .035f, color, Satin)])
         {
             On(Bone.Off, finish);
-            int middle = Corner(new(x + .045f, 0, 0), Vector3.UnitX, Palette.Light(shade, .22f));
-            foreach ((float z, float y) in outline) Corner(new(x, y * grow, z * grow), Vector3.Normalize(new(1, y * 1.2f, z * 1.6f)), shade);
-            for (int i = 0; i < outline.Length; i++) Triangle(middle, middle + 1 + i, middle + 1 + (i + 1) % outline.Length);
+            using Scope layer = At(new(x, 0, 0));
+            Plate(outline, shade, .045f, grow);
         }
 
         int back = Corner(new(-.01f, 0, 0), -Vector3.UnitX, Palette.Oak);
@@ -137,6 +136,14 @@ internal sealed partial class Person
         for (int i = 0; i < outline.Length; i++) Triangle(back, back + 1 + (i + 1) % outline.Length, back + 1 + i);
         On(Bone.Off, Glossy);
         Ball(new(.075f, .04f, 0), .05f, rim, 9, 6);
+    }
+
+    /// <summary>A plate that bulges towards x.</summary>
+    private void Plate(ReadOnlySpan<(float Z, float Y)> outline, uint color, float bulge, float grow = 1)
+    {
+        int middle = Corner(new(bulge, 0, 0), Vector3.UnitX, Palette.Light(color, .22f));
+        foreach ((float z, float y) in outline) Corner(new(0, y * grow, z * grow), Vector3.Normalize(new(1, y * 1.2f, z * 1.6f)), color);
+        for (int i = 0; i < outline.Length; i++) Triangle(middle, middle + 1 + i, middle + 1 + (i + 1) % outline.Length);
     }
 
     private void Bow(float half, uint wood, uint grip)

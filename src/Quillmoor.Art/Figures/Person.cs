@@ -117,34 +117,45 @@ internal sealed partial class Person : FigureKit
         }
     }
 
-    /// <summary>A surface around the body's axis that is open on one side; 0 degrees is in front. It shows from both sides.</summary>
-    private void Wrap(ReadOnlySpan<Vector2> profile, float from, float to, uint color, uint? top = null, uint? lining = null, int segments = 10,
-        float deep = 1)
+    /// <summary>A surface around the body's axis that is open on one side; 0 degrees is in front.</summary>
+    private void Wrap(Vector2[] profile, float from, float to, uint color, uint? top = null, uint? lining = null, int segments = 10)
     {
         segments = IsFar ? Math.Max(3, segments * 2 / 5) : segments;
-        uint end = top ?? color, inside = lining ?? Palette.Dark(color, .35f);
+        Cloth(profile.Length, segments, lining ?? Palette.Dark(color, .35f), (row, column) =>
+        {
+            (float sin, float cos) = MathF.SinCos((from + (to - from) * column / segments) * MathF.PI / 180);
+            Vector2 at = profile[row];
+            return (new(sin * at.X, at.Y, cos * at.X), Palette.Mix(color, top ?? color, (float)row / (profile.Length - 1)));
+        });
+    }
+
+    /// <summary>A thin surface that shows from both sides. Its outside is where columns run to the right while rows run up.</summary>
+    private void Cloth(int rows, int columns, uint lining, Func<int, int, (Vector3 At, uint Color)> corner)
+    {
+        int wide = columns + 1;
+        Span<Vector3> places = stackalloc Vector3[rows * wide], normals = stackalloc Vector3[rows * wide];
+        Span<uint> colors = stackalloc uint[rows * wide];
+        for (int i = 0; i < places.Length; i++) (places[i], colors[i]) = corner(i / wide, i % wide);
+        for (int i = 0; i < places.Length; i++)
+        {
+            (int row, int column) = (i / wide, i % wide);
+            Vector3 along = places[column < columns ? i + 1 : i] - places[column > 0 ? i - 1 : i];
+            Vector3 up = places[row < rows - 1 ? i + wide : i] - places[row > 0 ? i - wide : i];
+            normals[i] = Vector3.Normalize(Vector3.Cross(along, up));
+        }
+
         foreach (bool isInside in (bool[])[false, true])
         {
             int first = Vertices.Length;
-            for (int row = 0; row < profile.Length; row++)
+            for (int i = 0; i < places.Length; i++)
+                Corner(places[i], isInside ? -normals[i] : normals[i], isInside ? lining : colors[i]);
+            for (int i = wide; i < places.Length; i++)
             {
-                Vector2 along = Vector2.Normalize(profile[Math.Min(row + 1, profile.Length - 1)] - profile[Math.Max(row - 1, 0)]);
-                for (int i = 0; i <= segments; i++)
-                {
-                    (float sin, float cos) = MathF.SinCos((from + (to - from) * i / segments) * MathF.PI / 180);
-                    Vector3 normal = new(sin * along.Y, -along.X, cos * along.Y);
-                    uint shade = isInside ? inside : Palette.Mix(color, end, (float)row / (profile.Length - 1));
-                    Corner(new(sin * profile[row].X, profile[row].Y, cos * profile[row].X * deep), isInside ? -normal : normal, shade);
-                }
+                if (i % wide == columns) continue;
+                (int a, int b) = (first + i - wide, first + i);
+                if (isInside) Quad(a, b, b + 1, a + 1);
+                else Quad(a, a + 1, b + 1, b);
             }
-
-            for (int row = 1; row < profile.Length; row++)
-                for (int i = 0; i < segments; i++)
-                {
-                    int a = first + (row - 1) * (segments + 1) + i, b = a + segments + 1;
-                    if (isInside) Quad(a, b, b + 1, a + 1);
-                    else Quad(a, a + 1, b + 1, b);
-                }
         }
     }
 }

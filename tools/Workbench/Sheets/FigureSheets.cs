@@ -9,8 +9,10 @@ namespace Quillmoor.Workbench.Sheets;
 public static class FigureSheets
 {
     public const uint Ground = 0xF3CF9C;
-    private const uint Gloom = 0xB9A6DE;
+    private const uint Gloom = 0xB9A6DE, Floor = 0x8D7FA8;
     private const int Gap = 14, Caption = 18;
+
+    private static string[] AllForms => [.. FigureArt.Heroes.SelectMany(_ => "123", (name, form) => name[..^1] + form)];
 
     private static string[] Everybody => [.. FigureArt.People, .. FigureArt.Monsters];
 
@@ -18,7 +20,11 @@ public static class FigureSheets
     public static Picture People() => Lineup([.. FigureArt.People], 14, 140, 164, 58);
 
     /// <summary>What growing does to heroes.</summary>
-    public static Picture Forms() => Lineup([.. FigureArt.Heroes.SelectMany(_ => "123", (name, form) => name[..^1] + form)], 15, 136, 158, 52);
+    public static Picture Forms() => Lineup(AllForms, 15, 136, 158, 52);
+
+    /// <summary>All heroes as a fight shows them: from behind and above, as small and as coarse as there.</summary>
+    public static Picture Backs() => Grid(AllForms, 15, Floor, name =>
+        FigureArt.Photo(name, "BStand_01", .3f, 128, 136, 52, MathF.PI - .3f, isFar: true, fromAbove: .6f), Short);
 
     /// <summary>Child, small folk, old, stout, usual, slim, brawny, tall and giant.</summary>
     public static Picture Builds() =>

@@ -85,7 +85,7 @@ internal static class Stage
             room.Next("SpawnEnemy_", -x, -8.6f - row * 1.7f);
             room.Next("SpawnEnemyMain_", tunnels[i % tunnels.Length], Far - 1.5f - i / tunnels.Length * 1.2f);
             float arc = (i > 4 ? (i - 3) / 2 - .5f : (i + 1) / 2) * (i % 2 * 2 - 1) * 1.4f;
-            room.Next("VictoryPc_", arc, -7.6f + MathF.Abs(arc) * .55f - (i > 4 ? 2.6f : 0));
+            room.Next("VictoryPc_", arc, -7.6f + MathF.Abs(arc) * .55f - (i > 4 ? 2.6f : 0), -8 * arc);
         }
 
         foreach (float x in tunnels) room.Next("SpawnEnemyInit_", x, Far + 1.4f);

@@ -17,6 +17,7 @@ public static class HeroActorTemplate
         figure.Add(actor.soundControl = new() { heroActor = actor });
         figure.Add(actor.buffControl = new() { OwnerActor = actor });
         figure.Add(actor.skillHandler = new());
+        figure.Add(new HeroActorGlance { actor = actor });
         return figure;
     }
 

@@ -1,0 +1,189 @@
+using System.Numerics;
+
+namespace Quillmoor.Art.Figures;
+
+/// <summary>
+/// What heroes earn by growing. Fights show them from behind and above, so it is made for that view: each calling has a cut of cape and an
+/// emblem of its own, and nothing hides head, weapon or boots.
+/// </summary>
+internal sealed partial class Person
+{
+    private const float Shoulders = .775f;
+
+    /// <summary>How far the hem is above the cape's lowest point, from one side to the other.</summary>
+    private static readonly float[] Swallowtail = [.07f, 0, .04f, .15f, .04f, 0, .07f], Straight = [.02f, 0, 0, 0, 0, 0, .02f],
+        Leaves = [.13f, .02f, .12f, 0, .12f, .02f, .13f], Round = [.15f, .05f, .01f, 0, .01f, .05f, .15f];
+
+    /// <summary>Crossed blades.</summary>
+    private static readonly (float Z, float Y)[] BladesEmblem =
+        [(0, .045f), (.1f, .15f), (.15f, .1f), (.045f, 0), (.12f, -.075f), (.075f, -.12f), (0, -.045f), (-.075f, -.12f), (-.12f, -.075f),
+            (-.045f, 0), (-.15f, .1f), (-.1f, .15f)];
+
+    private static readonly (float Z, float Y)[] ShieldEmblem = [(0, .1f), (.11f, .12f), (.11f, -.02f), (0, -.15f), (-.11f, -.02f), (-.11f, .12f)];
+
+    private static readonly (float Z, float Y)[] StarEmblem = Rays(5, .14f, .06f), SunEmblem = Rays(8, .125f, .08f);
+
+    private static (float Z, float Y)[] Rays(int count, float reach, float between) => [.. Enumerable.Range(0, count * 2).Select(i =>
+    {
+        (float sin, float cos) = MathF.SinCos(i * MathF.PI / count);
+        return i % 2 == 0 ? (sin * reach, cos * reach) : (sin * between, cos * between);
+    })];
+
+    private void DrawFinery()
+    {
+        if (design.Form < 1 || design.IsPlain) return;
+        uint gem = Palette.Rarity[Math.Min(5, design.Grade)];
+        On(Bone.Torso, Glossy);
+        Oval(new(0, .7f, .16f), new(.056f, .062f, .032f), gem, 9, 6);
+        (float inner, float low, float outer) =
+            design.Clothes.Kind == "gown" ? (.3f, .11f, .34f) : IsSkirted ? (.255f, .11f, .3f) : (.185f, .32f, .22f);
+        Hem(inner, low, outer, trim);
+        switch (design.Calling)
+        {
+            case Calling.Supporter: Mantle(Earned); break;
+            case Calling.Magician: break;
+            case Calling.Archer: Pauldron(-1, Palette.Light(Palette.Leather, .1f), .135f); break;
+            default: foreach (int side in Sides) Pauldron(side, metal, .142f); break;
+        }
+
+        if (design.Calling != Calling.Supporter && !design.Has("cape")) Cape(Earned);
+        if (design.Calling == Calling.Archer && !design.Has("quiver") && !design.Has("backpack")) Make(Extras, new("quiver"));
+        Cockade(1, gem);
+        if (design.Form > 1) DrawGlory(gem);
+    }
+
+    private uint Earned => design.Earned.Color ?? (design.Clothes.Kind == "plate" ? main : second);
+
+    /// <summary>Short for those who have begun to grow; nobody's boots or hem are covered.</summary>
+    private void Cape(uint cloth)
+    {
+        float low = (IsSkirted ? .38f : .3f) - (design.Form > 1 ? .02f : -.05f);
+        switch (design.Calling)
+        {
+            case Calling.Dealer:
+                Drape(cloth, .27f, low, Swallowtail);
+                Emblem(BladesEmblem, .6f);
+                break;
+            case Calling.Archer: Drape(cloth, .28f, low, Leaves); break;
+            case Calling.Magician:
+                Drape(cloth, .3f, low, Round);
+                Emblem(StarEmblem, .57f);
+                break;
+            default:
+                Drape(cloth, .3f, low, Straight);
+                if (design.Calling == Calling.Tanker) Emblem(ShieldEmblem, .57f);
+                break;
+        }
+
+        On(Bone.Torso, Glossy);
+        foreach (int side in Sides) Ball(new(side * .125f, .755f, .085f), .036f, trim, 8, 5);
+    }
+
+    /// <summary>Cloth that hangs from the shoulders in folds, with a trimmed hem.</summary>
+    private void Drape(uint cloth, float wide, float low, float[] hem)
+    {
+        On(Bone.Back);
+        int columns = IsFar ? 6 : 12;
+        float hemline = design.Form > 1 ? .8f : .86f;
+        Hang([0, .3f, hemline], across => Palette.Dark(cloth, .1f - .12f * MathF.Cos(across * MathF.PI * 3)));
+        Hang([hemline, 1], _ => trim);
+
+        void Hang(float[] rows, Func<float, uint> color) => Cloth(rows.Length, columns, Palette.Dark(cloth, .34f), (row, column) =>
+        {
+            (float across, float down) = (column * 2f / columns - 1, rows[row]);
+            float place = (across + 1) / 2 * (hem.Length - 1);
+            int left = Math.Min((int)place, hem.Length - 2);
+            float end = low + float.Lerp(hem[left], hem[left + 1], place - left), fold = .016f * MathF.Cos(across * MathF.PI * 3) * down;
+            float deep = .15f + .12f * MathF.Sqrt(down) + fold;
+            return (new(across * wide * (.82f + .24f * down), float.Lerp(Shoulders, end, down), -deep * (1 - .62f * across * across)),
+                color(across));
+        });
+    }
+
+    /// <summary>On the middle of a cape.</summary>
+    private void Emblem((float Z, float Y)[] outline, float height)
+    {
+        On(Bone.Back, Satin);
+        using Scope scope = At(new(0, height, -.272f), new(.1f, MathF.PI / 2, 0));
+        Plate(outline, trim, .02f);
+    }
+
+    /// <summary>A jewel with feathers at the temple: the part of a hero's rank that a face icon shows.</summary>
+    private void Cockade(int side, uint gem)
+    {
+        Vector3 at = OnHead(62 * side, 18, .05f);
+        On(Bone.Head, Glossy);
+        Ball(at, .058f, gem, 9, 6);
+        if (IsFar) return;
+        for (int i = 0; i < 2; i++)
+            Rod(at, at + new Vector3(side * (.03f + .08f * i), .18f - .07f * i, -.1f), .05f, .016f, Gilt, 7, Palette.Butter);
+    }
+
+    /// <summary>The last form shows its calling on both sides of the head.</summary>
+    private void DrawGlory(uint gem)
+    {
+        Cockade(-1, gem);
+        switch (design.Calling)
+        {
+            case Calling.Dealer: Horns(); break;
+            case Calling.Tanker:
+                On(Bone.Torso);
+                Turned([new(.14f, .73f), new(.255f, .75f), new(.245f, .84f), new(.13f, .87f)], Palette.Dark(Linen, .1f), 14, Linen);
+                break;
+            case Calling.Archer: Feathers(); break;
+            case Calling.Magician: Crystals(gem); break;
+            case Calling.Supporter:
+                Wings(Palette.Light(second, .55f));
+                if (design.Hat.Kind != "halo") Halo(.25f);
+                break;
+        }
+    }
+
+    /// <summary>One on each shoulder.</summary>
+    private void Horns()
+    {
+        On(Bone.Torso, Glossy);
+        foreach (int side in Sides)
+            Rod(new(side * .27f, .76f, -.03f), new(side * .42f, .93f, -.08f), .095f, .026f, trim, 9, Palette.Light(trim, .2f));
+    }
+
+    /// <summary>On the shoulder that the quiver leaves free.</summary>
+    private void Feathers()
+    {
+        On(Bone.Torso);
+        for (int i = 0; i < 3; i++)
+            Rod(new(-.24f, .76f, -.06f), new(-.44f - .05f * i, 1f - .13f * i, -.14f), .04f, .06f, i == 1 ? second : Palette.Light(main, .12f), 7,
+                Palette.Light(i == 1 ? second : main, .35f));
+    }
+
+    /// <summary>They float beside the shoulders.</summary>
+    private void Crystals(uint gem)
+    {
+        On(Bone.Back, Glowing);
+        foreach (int side in Sides)
+        {
+            Vector3 middle = new(side * .45f, .8f, -.16f), half = new(0, .14f, 0);
+            Rod(middle - half, middle, .012f, .075f, gem, 5, Palette.Light(gem, .35f), false);
+            Rod(middle, middle + half, .075f, .012f, Palette.Light(gem, .35f), 5, Palette.White, false);
+        }
+    }
+
+    /// <summary>A short gilded cape over both shoulders.</summary>
+    private void Mantle(uint cloth)
+    {
+        On(Bone.Torso);
+        Turned([new(.2f, .555f), new(.29f, .57f), new(.255f, .69f), new(.13f, .79f)], Palette.Dark(cloth, .08f), 16, Palette.Light(cloth, .1f));
+        On(Bone.Torso, Satin);
+        Turned([new(.25f, .55f), new(.3f, .555f), new(.297f, .585f), new(.25f, .59f)], trim, 16);
+        Emblem(SunEmblem, .64f);
+    }
+
+    private void Wings(uint color)
+    {
+        On(Bone.Back);
+        foreach (int side in Sides)
+            for (int i = 0; i < 3; i++)
+                Rod(new(side * .17f, .7f, -.22f), new(side * (.56f - i * .06f), 1f - i * .19f, -.3f), .05f, .075f - i * .007f,
+                    i % 2 == 0 ? color : Palette.Dark(color, .1f), 7);
+    }
+}
