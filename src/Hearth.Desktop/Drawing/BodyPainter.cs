@@ -9,6 +9,7 @@ internal sealed class BodyPainter
     /// <summary>A power for every pixel costs too much without a graphics card, so the rim is a ramp from where that power begins to show.</summary>
     private const float FaintestRim = .09f, NarrowestRim = .85f;
 
+    private static readonly Color Ink = Color.Of(0x3B2140);
     private static readonly Vector3 LightInView = Vector3.Normalize(new(-.38f, .66f, -.65f));
     private readonly ShaderProgram body = new(Shaders.BodyVertex, Shaders.BodyFragment);
     private readonly ShaderProgram outline = new(Shaders.OutlineVertex, Shaders.OutlineFragment);
@@ -62,7 +63,7 @@ internal sealed class BodyPainter
             outline.Use();
             Gl.Set(outline["bones"], bones);
             Gl.Set(outline["width"], material.OutlineWidth);
-            Gl.Set(outline["ink"], material.Outline.WithAlpha(1).Vector * alpha);
+            Gl.Set(outline["ink"], OnInk(material.Outline) * alpha);
             Rlgl.SetCullFace(place.GetDeterminant() < 0 ? Gl.BackFaces : Gl.FrontFaces);
             mesh.Draw();
             Rlgl.SetCullFace(place.GetDeterminant() < 0 ? Gl.FrontFaces : Gl.BackFaces);
@@ -82,6 +83,9 @@ internal sealed class BodyPainter
         Gl.Set(body["flash"], new Vector4(material.Flash.Vector.AsVector3() * material.Flash.A, 1) * alpha);
         mesh.Draw();
     }
+
+    private static Vector4 OnInk(Color light) =>
+        (light.Vector + Ink.Vector * (1 - MathF.Max(light.R, MathF.Max(light.G, light.B)))) with { W = 1 };
 
     /// <summary>Three rows a bone: from the body's rest into the world.</summary>
     private ReadOnlySpan<Vector4> Pose(Matrix4x4[]? posed, int count, in Matrix4x4 place)

@@ -34,7 +34,8 @@ public sealed class Material(Shading shading = Shading.Body, Texture? texture = 
     /// <summary>The higher, the narrower the light along the edge.</summary>
     public float RimPower { get; set; } = 3;
 
-    public Color Outline { get; set; } = Color.Of(0x3B2140);
+    /// <summary>Light on the ink of the line: black is plain ink.</summary>
+    public Color Outline { get; set; } = new(0, 0, 0);
 
     /// <summary>In units of the world; 0 draws no outline.</summary>
     public float OutlineWidth { get; set; }

@@ -4,7 +4,7 @@ namespace Quillmoor;
 public sealed class ActorMaterialOutlineControl : ActorMaterialLook
 {
     /// <summary>For coarse figures, which have no line of their own whose thickness could be kept.</summary>
-    private const float FallbackThickness = .04f;
+    private const float FallbackThickness = .02f;
 
     private Color originalColor, currentColor;
     private float originalThickness, currentThickness;
