@@ -55,6 +55,9 @@ internal abstract class FigureKit : MeshKit
 
     public float Backside { get; protected set; } = .2f;
 
+    /// <summary>How thick the cloth is that lies between the back and what hangs on it.</summary>
+    public float Padding { get; protected set; }
+
     public Manner Manner { get; protected set; }
 
     /// <summary>A ball with radii of its own for each direction.</summary>

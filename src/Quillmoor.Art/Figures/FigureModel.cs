@@ -10,13 +10,13 @@ internal sealed class FigureModel
 {
     private const float SeatHeight = .43f;
     private static readonly string[] GaitClips = ["Walk_01", "Walk_02", "MakingWalk_01", "Run_01", "Run_02"];
-    private readonly float seated, lying;
+    private readonly float seated, lying, padding;
 
     public FigureModel(FigureKit kit)
     {
         (Mesh, Skeleton, Manner) = (kit.ToMesh(), Bones.Skeleton(kit.Pivots), kit.Manner);
         float size = kit.Build.Size * kit.Scale;
-        (seated, lying) = (SeatHeight + kit.Underside * size, kit.Backside * size);
+        (seated, lying, padding) = (SeatHeight + kit.Underside * size, kit.Backside * size, kit.Padding * size);
         Width = kit.Width * size * MathF.Sqrt(kit.Build.Girth);
         Face = kit.Build.Place(Bone.Head, kit.Portrait.Middle) * kit.Scale;
         FaceSize = kit.Portrait.Radius * kit.Build.Head * size;
@@ -61,7 +61,7 @@ internal sealed class FigureModel
         if (pose[(int)thing].Scale.X <= 0) return;
         Vector3 back = PivotOf(Bone.Back), place = thing == Bone.Main ? new(.14f, -.3f, -.12f) : new(0, -.2f, -.16f);
         Posing.LowerArm(pose, thing);
-        pose[(int)thing].Shift = back + MeshKit.ToGame(place) - PivotOf(thing);
+        pose[(int)thing].Shift = back + MeshKit.ToGame(place - new Vector3(0, 0, padding)) - PivotOf(thing);
         pose.Turn(thing, thing == Bone.Main ? new(-8, 90, 44) : new(0, 180, -24));
     }
 

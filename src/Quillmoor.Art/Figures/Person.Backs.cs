@@ -10,18 +10,25 @@ internal sealed partial class Person
 {
     private const float Shoulders = .775f;
 
-    /// <summary>How far the hem is above the cape's lowest point, from one side to the other.</summary>
-    private static readonly float[] Swallowtail = [.07f, 0, .04f, .15f, .04f, 0, .07f], Straight = [.02f, 0, 0, 0, 0, 0, .02f],
-        Leaves = [.13f, .02f, .12f, 0, .12f, .02f, .13f], Round = [.15f, .05f, .01f, 0, .01f, .05f, .15f];
-
-    /// <summary>Crossed blades.</summary>
-    private static readonly (float Z, float Y)[] BladesEmblem =
+    private static readonly (float Z, float Y)[] CrossedBlades =
         [(0, .045f), (.1f, .15f), (.15f, .1f), (.045f, 0), (.12f, -.075f), (.075f, -.12f), (0, -.045f), (-.075f, -.12f), (-.12f, -.075f),
             (-.045f, 0), (-.15f, .1f), (-.1f, .15f)];
 
-    private static readonly (float Z, float Y)[] ShieldEmblem = [(0, .1f), (.11f, .12f), (.11f, -.02f), (0, -.15f), (-.11f, -.02f), (-.11f, .12f)];
+    private static readonly (float Z, float Y)[] Shield = [(0, .1f), (.11f, .12f), (.11f, -.02f), (0, -.15f), (-.11f, -.02f), (-.11f, .12f)],
+        FivePoints = Rays(5, .14f, .06f), Sun = Rays(8, .125f, .08f);
 
-    private static readonly (float Z, float Y)[] StarEmblem = Rays(5, .14f, .06f), SunEmblem = Rays(8, .125f, .08f);
+    private static readonly CapeCut Plain = new(.3f, [.02f, 0, 0, 0, 0, 0, .02f]);
+
+    private static readonly Dictionary<Calling, CapeCut> Cuts = new()
+    {
+        [Calling.Dealer] = new(.27f, [.07f, 0, .04f, .15f, .04f, 0, .07f], CrossedBlades, .6f),
+        [Calling.Tanker] = Plain with { Emblem = Shield, Height = .57f },
+        [Calling.Archer] = new(.28f, [.13f, .02f, .12f, 0, .12f, .02f, .13f]),
+        [Calling.Magician] = new(.3f, [.15f, .05f, .01f, 0, .01f, .05f, .15f], FivePoints, .57f),
+    };
+
+    /// <param name="Hem">How far it is above the lowest point, from one side to the other.</param>
+    private sealed record CapeCut(float Width, float[] Hem, (float Z, float Y)[]? Emblem = null, float Height = 0);
 
     private static (float Z, float Y)[] Rays(int count, float reach, float between) => [.. Enumerable.Range(0, count * 2).Select(i =>
     {
@@ -40,71 +47,50 @@ internal sealed partial class Person
         Hem(inner, low, outer, trim);
         switch (design.Calling)
         {
-            case Calling.Supporter: Mantle(Earned); break;
+            case Calling.Supporter: Mantle(CapeCloth); break;
             case Calling.Magician: break;
             case Calling.Archer: Pauldron(-1, Palette.Light(Palette.Leather, .1f), .135f); break;
             default: foreach (int side in Sides) Pauldron(side, metal, .142f); break;
         }
 
-        if (design.Calling != Calling.Supporter && !design.Has("cape")) Cape(Earned);
+        if (design.Calling != Calling.Supporter && !design.Has("cape")) Cape(CapeCloth);
         if (design.Calling == Calling.Archer && !design.Has("quiver") && !design.Has("backpack")) Make(Extras, new("quiver"));
         Cockade(1, gem);
         if (design.Form > 1) DrawGlory(gem);
     }
 
-    private uint Earned => design.Earned.Color ?? (design.Clothes.Kind == "plate" ? main : second);
+    private uint CapeCloth => design.Earned.Color ?? (design.Clothes.Kind == "plate" ? main : second);
 
-    /// <summary>Short for those who have begun to grow; nobody's boots or hem are covered.</summary>
+    /// <summary>It hangs from the shoulders in folds, has a trimmed hem, and leaves boots and skirts free.</summary>
     private void Cape(uint cloth)
     {
-        float low = (IsSkirted ? .38f : .3f) - (design.Form > 1 ? .02f : -.05f);
-        switch (design.Calling)
-        {
-            case Calling.Dealer:
-                Drape(cloth, .27f, low, Swallowtail);
-                Emblem(BladesEmblem, .6f);
-                break;
-            case Calling.Archer: Drape(cloth, .28f, low, Leaves); break;
-            case Calling.Magician:
-                Drape(cloth, .3f, low, Round);
-                Emblem(StarEmblem, .57f);
-                break;
-            default:
-                Drape(cloth, .3f, low, Straight);
-                if (design.Calling == Calling.Tanker) Emblem(ShieldEmblem, .57f);
-                break;
-        }
-
-        On(Bone.Torso, Glossy);
-        foreach (int side in Sides) Ball(new(side * .125f, .755f, .085f), .036f, trim, 8, 5);
-    }
-
-    /// <summary>Cloth that hangs from the shoulders in folds, with a trimmed hem.</summary>
-    private void Drape(uint cloth, float wide, float low, float[] hem)
-    {
-        On(Bone.Back);
+        CapeCut cut = Cuts.GetValueOrDefault(design.Calling, Plain);
+        float low = (IsSkirted ? .36f : .28f) + (design.Form > 1 ? 0 : .07f), hemline = design.Form > 1 ? .8f : .86f;
         int columns = IsFar ? 6 : 12;
-        float hemline = design.Form > 1 ? .8f : .86f;
+        On(Bone.Back);
         Hang([0, .3f, hemline], across => Palette.Dark(cloth, .1f - .12f * MathF.Cos(across * MathF.PI * 3)));
         Hang([hemline, 1], _ => trim);
+        Padding = .09f;
+        On(Bone.Back, Satin);
+        if (cut.Emblem is { } emblem) Emblem(emblem, cut.Height);
+        On(Bone.Torso, Glossy);
+        foreach (int side in Sides) Ball(new(side * .125f, .755f, .085f), .036f, trim, 8, 5);
 
         void Hang(float[] rows, Func<float, uint> color) => Cloth(rows.Length, columns, Palette.Dark(cloth, .34f), (row, column) =>
         {
             (float across, float down) = (column * 2f / columns - 1, rows[row]);
-            float place = (across + 1) / 2 * (hem.Length - 1);
-            int left = Math.Min((int)place, hem.Length - 2);
-            float end = low + float.Lerp(hem[left], hem[left + 1], place - left), fold = .016f * MathF.Cos(across * MathF.PI * 3) * down;
-            float deep = .15f + .12f * MathF.Sqrt(down) + fold;
-            return (new(across * wide * (.82f + .24f * down), float.Lerp(Shoulders, end, down), -deep * (1 - .62f * across * across)),
+            float place = (across + 1) / 2 * (cut.Hem.Length - 1), fold = .016f * MathF.Cos(across * MathF.PI * 3) * down;
+            int left = Math.Min((int)place, cut.Hem.Length - 2);
+            float end = low + float.Lerp(cut.Hem[left], cut.Hem[left + 1], place - left), deep = .15f + .12f * MathF.Sqrt(down) + fold;
+            return (new(across * cut.Width * (.82f + .24f * down), float.Lerp(Shoulders, end, down), -deep * (1 - .62f * across * across)),
                 color(across));
         });
     }
 
-    /// <summary>On the middle of a cape.</summary>
-    private void Emblem((float Z, float Y)[] outline, float height)
+    /// <summary>On the middle of the back.</summary>
+    private void Emblem((float Z, float Y)[] outline, float height, float behind = .272f, float lean = .1f)
     {
-        On(Bone.Back, Satin);
-        using Scope scope = At(new(0, height, -.272f), new(.1f, MathF.PI / 2, 0));
+        using Scope scope = At(new(0, height, -behind), new(lean, MathF.PI / 2, 0));
         Plate(outline, trim, .02f);
     }
 
@@ -175,7 +161,7 @@ internal sealed partial class Person
         Turned([new(.2f, .555f), new(.29f, .57f), new(.255f, .69f), new(.13f, .79f)], Palette.Dark(cloth, .08f), 16, Palette.Light(cloth, .1f));
         On(Bone.Torso, Satin);
         Turned([new(.25f, .55f), new(.3f, .555f), new(.297f, .585f), new(.25f, .59f)], trim, 16);
-        Emblem(SunEmblem, .64f);
+        Emblem(Sun, .655f, .285f, .28f);
     }
 
     private void Wings(uint color)

@@ -96,14 +96,23 @@ internal sealed partial class Person
     /// <summary>It floats over hair and hat, however tall they are.</summary>
     private void Halo(float size)
     {
-        const float Usual = 1.74f, Gap = .07f;
+        const float Usual = 1.74f, Gap = .1f;
         float top = Usual - Gap;
         foreach (MeshVertex vertex in Vertices)
             if (vertex.Coordinate.X is (int)Bone.Head or (int)Bone.Tip && new Vector2(vertex.Position.X, vertex.Position.Z).Length() < size + .16f)
                 top = MathF.Max(top, vertex.Position.Y);
         On(Bone.Tip, Glowing);
         using Scope scope = At(new(0, top + Gap, -.04f), new(-.2f, 0, 0));
-        Turned([new(size - .03f, 0), new(size, -.018f), new(size + .03f, 0), new(size, .018f), new(size - .03f, 0)], Starlight, 20);
+        Hoop(size - .03f, size + .03f, Starlight);
         On(Bone.Head);
+    }
+
+    /// <summary>Rounder from afar than other parts, as it stands free.</summary>
+    private void Hoop(float inner, float outer, uint color)
+    {
+        float usual = Roundness;
+        Roundness *= 1.6f;
+        Turned([new(inner, 0), new(outer, -.018f), new(outer, .018f), new(inner, 0)], color, 20);
+        Roundness = usual;
     }
 }

@@ -126,7 +126,7 @@ internal sealed partial class Person
         {
             me.On(Bone.Head, Glowing);
             using Scope scope = me.At(new(0, 1.26f, -.3f), new(MathF.PI / 2, 0, 0));
-            me.Turned([new(.41f, -.02f), new(.47f, -.02f), new(.47f, .02f), new(.41f, .02f)], me.hatOther, 20);
+            me.Hoop(.41f, .47f, me.hatOther);
             for (int i = 0; i < 9; i++)
             {
                 (float sin, float cos) = MathF.SinCos((i - 4) * .44f);
