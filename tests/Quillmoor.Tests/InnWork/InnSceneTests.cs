@@ -60,6 +60,7 @@ public sealed class InnSceneTests : IDisposable
     {
         InnEventCameraControl cameras = Game.GlobalObjects.InnEventCameraControl;
         LevelData room = Game.PlayerData.LevelManager.FindLevel(LevelType.TrainingRoom)!;
+        MeshBody sign = room.LvRendering!.BoxConnector.MainSign!.Get<MeshBody>()!;
         Play("tap MenuCategory_Inn", "tap MenuItem_Bedroom", "wait Bed", "wait 1");
 
         cameras.HeroEvolutionControl.BeginCameraWork(room, skipCallback: null);
@@ -67,14 +68,14 @@ public sealed class InnSceneTests : IDisposable
         Play("gone UiWinBedroom");
         Game.PlayerData.MailBox.UpdateNow();
         Play("wait 6.5");
-        Assert.False(cameras.InnCamera.Blur);
+        Assert.Equal((false, 0), (cameras.InnCamera.Blur, sign.Material.Tint.A));
         Assert.InRange(cameras.InnEventCamera.WorldToView(room.LvRendering!.Owner.Position + Vector3.UnitY * 3).Y, .45f, .55f);
 
         cameras.HeroEvolutionControl.HideFocusEffect();
         cameras.HeroEvolutionControl.FinCameraWork();
         Play("wait UiWinBedroom");
         Assert.Equal((true, 0, null), (cameras.InnCamera.Blur, cameras.InnEventControlUI.FocusEffectControl.FirstOverlay.Alpha, cameras.Texture));
-        Assert.Equal(cameras.CameraOriPos, cameras.InnCamera.Owner.LocalPosition);
+        Assert.Equal((cameras.CameraOriPos, 1), (cameras.InnCamera.Owner.LocalPosition, sign.Material.Tint.A));
         Play("tap UiWinBedroom/Close", "tap MenuCategory_Inn");
         Assert.True(cameras.InnCamera.Enabled);
     }
