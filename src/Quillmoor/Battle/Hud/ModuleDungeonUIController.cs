@@ -16,7 +16,7 @@ public sealed class ModuleDungeonUIController : SceneComponent
             StageType.Pvp => view.ArenaBattleDungeonPlayingUI,
             _ => view.BattleDungeonPlayingUI,
         };
-        IsPlaying = true;
+        IsPlaying = PlayingUI.ChatAtFoot.Active = true;
         if (MainUiConnector.Instance.CurrentView == PlayingUI.ScreenType) ShowUI();
         PlayingUI.Init(stage);
     }
@@ -40,7 +40,7 @@ public sealed class ModuleDungeonUIController : SceneComponent
         if (!IsPlaying) return;
         PlayingUI!.Reset();
         HideUI();
-        IsPlaying = false;
+        IsPlaying = PlayingUI.ChatAtFoot.Active = false;
     }
 
     protected override void EachFrame()

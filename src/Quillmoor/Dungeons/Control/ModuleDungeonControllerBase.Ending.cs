@@ -52,6 +52,7 @@ public abstract partial class ModuleDungeonControllerBase
     protected IEnumerator<Wait> Celebrate()
     {
         TakeVictoryPoses();
+        PlayingUI.HideFightControls();
         if (!IsDungeonShown)
         {
             ShowTreasureBox();

@@ -48,6 +48,5 @@ public sealed partial class BattleDungeonPlayingUI : RebirthPlayingUI
     {
         CloseWindowsOverDungeon();
         base.ShowOutcome(panel);
-        InfiniteGroup.Active = false;
     }
 }

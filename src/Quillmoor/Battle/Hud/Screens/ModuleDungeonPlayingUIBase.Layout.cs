@@ -9,7 +9,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
     private const int ScreenWidth = InterfaceRoot.ReferenceWidth, ScreenHeight = InterfaceRoot.ReferenceHeight;
     private const int NameX = -5, NameY = 546, NameWidth = 254, BossMetersY = 400, WarningY = 478, BannerY = 150;
-    private const int WaveGaugeHeight = 18, CountWidth = 92, CountHeight = 58, FlashWidth = 70;
+    private const int WaveGaugeHeight = 18, CountWidth = 92, CountHeight = 58, FlashWidth = 150;
     private const int SkillBarY = -512, FingerGaugeY = -412, VictoryY = 360, OutcomeButtonsY = -524;
 
     /// <summary>Below the meter of the boss who has won.</summary>
@@ -47,7 +47,8 @@ public abstract partial class ModuleDungeonPlayingUIBase
             screen,
             Shout("Ready", Hue.Lamp).Into(out Ready),
             Shout("Go", Hue.Leaf).Into(out Go),
-            EngageBanner.Build(out EngageAnim).At(0, BannerY));
+            EngageBanner.Build(out EngageAnim).At(0, BannerY),
+            Kit.Group("Chat at the foot").With(new LowChatBar()).Taken(out ChatAtFoot).Hidden());
     }
 
     /// <summary>A ribbon at the top and buttons at the foot, with room between them.</summary>

@@ -7,12 +7,16 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
     private const int HelpItemX = 268, HelpItemDescMargin = 52, HelpItemDescOverhang = 43;
 
     public SceneObject BossLifeMeterHolder, InfiniteGroup, MonsterCountGroup;
+
+    /// <summary>Active from the beginning of a run to its end, also while a cut-scene has the rest out of sight.</summary>
+    public SceneObject ChatAtFoot;
+
     public ExitButtonControl ExitButtonControl;
     public Label StageName, HelpItemDescLabel;
     public StandardIconDefaultHolder HelpItemHolder;
     public FadingNotice HelpItemDescBack;
 
-    private bool isHiddenCommonUI;
+    private bool isHiddenCommonUI, isFightOver;
     private ItemGenBaseSpec? _helpItem;
 
     /// <summary>The view on which this HUD is shown as soon as its run begins.</summary>
@@ -58,7 +62,7 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
     {
         HudPartGenerator.GenerateAll(Owner);
         CurrentStage = stage;
-        isHiddenCommonUI = false;
+        isHiddenCommonUI = isFightOver = false;
         BossLifeMeters.Clear();
         BattleUIController.SetActive(true);
         BattleUIController.Init(stage);
@@ -142,19 +146,29 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
         HelpItemDescBack.Show();
     }
 
-    /// <summary>Makes room for the panel of a victory or a defeat.</summary>
-    protected void HideFightControls()
+    /// <summary>Makes room for the panel of a victory or a defeat. No cut-scene that ends later brings them back.</summary>
+    public void HideFightControls()
     {
+        isFightOver = true;
         BattleUIController.SetActive(false);
-        HelpItemHolder.Owner.Active = false;
-        StageName.Owner.Active = false;
         FingerKickGauge.Hide();
+        InfiniteGroup.Active = false;
+        ShowStageNameAndHelpItem();
     }
 
-    protected void ShowStageNameAndHelpItem()
+    /// <summary>After a rebirth.</summary>
+    protected void ShowFightControls()
     {
-        HelpItemHolder.Owner.Active = _helpItem is not null;
-        StageName.Owner.Active = true;
+        isFightOver = false;
+        BattleUIController.SetActive(true);
+        FingerKickGauge.Init();
+        ShowStageNameAndHelpItem();
+    }
+
+    private void ShowStageNameAndHelpItem()
+    {
+        HelpItemHolder.Owner.Active = !isFightOver && _helpItem is not null;
+        StageName.Owner.Active = !isFightOver;
     }
 
     protected static void CloseWindowsOverDungeon()
@@ -162,13 +176,7 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
         if (MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon) MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
     }
 
-    protected override void Activated() => MainTopPanel.Instance?.ChatBar.SetLowered(isLowered: true);
-
-    protected override void Deactivated()
-    {
-        if (GameInstance.Exists) MainTopPanel.Instance?.ChatBar.SetLowered(isLowered: false);
-        FinishMonsterCount();
-    }
+    protected override void Deactivated() => FinishMonsterCount();
 
     protected override void Started()
     {

@@ -71,11 +71,9 @@ public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
             EffectProcedure.CreateRebirthEffect(Level.LvRendering!, friend.Position);
         }
 
-        BattleUIController.SetActive(true);
+        ShowFightControls();
         BattleUIController.EnableSkillButtons();
         ShowWaveGauge();
-        ShowStageNameAndHelpItem();
-        FingerKickGauge.Init();
         ExitButtonControl.Show();
         HideFailUI();
         Game.GlobalEffectSoundManager.PlayRebirthSound();
