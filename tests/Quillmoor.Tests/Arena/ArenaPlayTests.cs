@@ -33,7 +33,7 @@ public sealed class ArenaPlayTests : IDisposable
         Until(() => IsInBattle);
         Assert.Equal(opponents, Foes.ConvertAll(foe => foe.HeroData.HeroSpec.UniqueName));
 
-        Play("wait 5");
+        Play("wait 5", "tap AutoSkill");
         Foes.ForEach(Slay);
         Play("wait GetRewardButton 30", "tap GetRewardButton");
         UiWinPopupArenaResult result = Await<UiWinPopupArenaResult>();
@@ -43,7 +43,8 @@ public sealed class ArenaPlayTests : IDisposable
 
         Play("tap UiWinPopupArenaResult/Next", "expect Seconds 0");
         Until(() => IsInBattle);
-        Play("tap ExitButton", "tap UiWinSimpleConfirm/OK");
+        Assert.True(Arena.UIController.PlayingUI!.BattleUIController.AutoBattleFlag);
+        Play("key Escape", "tap UiWinSimpleConfirm/OK");
         Assert.Matches(@" -\d+$", Await<UiWinPopupArenaResult>().ScoreDeltaLabel.Text);
         Assert.DoesNotContain(Game.PlayerData.HeroManager.AllHiredHeroes, hero => hero.ActionType.IsActionType(HeroActionType.PvP));
         Play("tap UiWinPopupArenaResult/Arena", "expect UiWinArena/Stock 3/5");

@@ -76,7 +76,7 @@ public sealed class InfiniteRunTests : IDisposable
         Begin();
         Enter();
         Action answer = played.Proxy.Hold("/infinitedungeon/return");
-        Play("tap ExitButton", "tap UiWinSimpleConfirm/OK");
+        Play("key Escape", "tap UiWinSimpleConfirm/OK");
         Until(() => played.Proxy.HeldCount > 0);
         Slay(Run.AllFriendList[0]);
         Play("wait 0.5");

@@ -103,7 +103,7 @@ public sealed class AdventTests : IDisposable
         Until(() => PlayedRun.IsInBattle);
         Assert.Equal("Advent_Camp_02", Game.PlayerData.PartyManager.FindPartyData(PartyType.AdventDungeon)!.TargetStageSpec.UniqueName);
 
-        Play("wait 2", "tap ExitButton", "tap UiWinSimpleConfirm/OK");
+        Play("wait 2", "key Escape", "tap UiWinSimpleConfirm/OK");
         Until(() => !PlayedRun.IsRunning);
         Assert.Equal((tickets - 1, 60), (Tickets, PlayedGame.Account.AdventPoint));
     }

@@ -6,7 +6,8 @@ public abstract partial class ModuleDungeonControllerBase
     private const float CutInTimeScale = 1 / 6f;
 
     /// <summary>Cut-ins may overlap, and a teardown may come in the middle of one.</summary>
-    private int screenLocks, slowMotions;
+    private int screenLocks;
+    private readonly List<TimeScaleController.Request> slowMotions = [];
     private bool cameraPositionUpdateFlag;
 
     private SceneObject? FrontWall => LevelData.LvRendering?.BoxConnector.DungeonModuleFG;
@@ -41,11 +42,11 @@ public abstract partial class ModuleDungeonControllerBase
     {
         if (!IsDungeonShown) yield break;
         LockScreen();
-        slowMotions++;
-        Game.TimeScaler.InsertExclusiveAtFirst(CutInTimeScale, float.PositiveInfinity);
+        TimeScaleController.Request slowMotion = Game.TimeScaler.InsertExclusiveAtFirst(CutInTimeScale, float.PositiveInfinity);
+        slowMotions.Add(slowMotion);
         yield return Wait.For(cameraMoveControl.PlayDungeonUseActiveSkillCamera(skillUser));
-        slowMotions--;
-        Game.TimeScaler.RemoveFirst();
+        slowMotions.Remove(slowMotion);
+        Game.TimeScaler.Remove(slowMotion);
         UnlockScreen();
     }
 
@@ -77,7 +78,8 @@ public abstract partial class ModuleDungeonControllerBase
 
     private void EndCutScenes()
     {
-        for (; slowMotions > 0; slowMotions--) Game.TimeScaler.RemoveFirst();
+        slowMotions.ForEach(Game.TimeScaler.Remove);
+        slowMotions.Clear();
         if (screenLocks == 0) return;
         screenLocks = 0;
         SetScreenLocked(false);

@@ -7,6 +7,10 @@ public static class ModuleDungeonControllerProcedure
 
     private static GameInstance Game => GameInstance.Instance;
 
+    /// <summary>The HUD of the run that the player is looking at; null when there is none.</summary>
+    public static ModuleDungeonPlayingUIBase? ShownFight =>
+        MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon ? DungeonControllerByPlayingStatus()?.GetUIController().PlayingUI : null;
+
     public static IDungeonController DungeonControllerByStageType(StageType type) => type switch
     {
         StageType.Scenario => Game.ScenarioDungeonController,

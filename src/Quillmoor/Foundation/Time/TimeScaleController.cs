@@ -28,13 +28,6 @@ public sealed class TimeScaleController : SceneComponent
         if (request is not null && requests.Remove(request) && requests.Count == 0) GameTime.Scale = 1;
     }
 
-    public void RemoveFirst()
-    {
-        if (requests.Count == 0) return;
-        requests.RemoveAt(0);
-        if (requests.Count == 0) GameTime.Scale = 1;
-    }
-
     public void Clear()
     {
         requests.Clear();
@@ -54,4 +47,7 @@ public sealed class TimeScaleController : SceneComponent
 
         GameTime.Scale = requests.Count == 0 ? 1 : requests[0].Scale;
     }
+
+    /// <summary>The game may start anew while something holds it.</summary>
+    protected override void Destroyed() => GameTime.Scale = 1;
 }
