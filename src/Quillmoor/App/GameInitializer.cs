@@ -273,7 +273,12 @@ public sealed partial class GameInitializer : SceneComponent
         GetCouponRewards();
         IsInitialized = true;
         // A tutorial begins anew, and so does its run.
-        if (info.HasUnfinishedDungeonRecord && !Game.TutorialManager.IsPlayingTutorial) Game.DungeonRecoverControl.AskDungeonRetry();
+        if (!Game.TutorialManager.IsPlayingTutorial)
+        {
+            UnseenVictory.Tell();
+            if (info.HasUnfinishedDungeonRecord) Game.DungeonRecoverControl.AskDungeonRetry();
+        }
+
         FirebaseLoginEventLogger.Login(Game.PlayerData.AccountData.PrivateID);
         if (string.IsNullOrEmpty(Game.PlayerData.AccountData.UserName) && !Game.TutorialManager.IsPlayingTutorial) AskForName();
     }

@@ -1460,6 +1460,7 @@ public static class ConstString
     public static string UI_UserNameExists;
     public static string UI_UserNameNotVerified;
     public static string UI_UserSkillTitle;
+    public static string UI_VictoryBeforeClosing;
     public static string UI_VisitedPeddlerStoreBuyingConfirmTitleText;
     public static string UI_VisitedPeddlerStoreBuyingTitleText;
     public static string UI_VisitedPeddlerStoreBuyText;

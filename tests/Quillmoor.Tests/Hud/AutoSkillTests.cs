@@ -25,6 +25,22 @@ public sealed class AutoSkillTests : HudTest
     }
 
     [Fact]
+    public void EachKindOfDungeonKeepsItsOwnChoice()
+    {
+        string[] stages = ["Cave_Easy_15", "DailyWednesday_Easy"];
+        for (int round = 0; round < 2; round++)
+        {
+            foreach (string stage in stages)
+            {
+                EnterStandoff(stage);
+                Assert.Equal(round == 1, Bar.AutoBattleFlag);
+                if (round == 0) Play("tap AutoSkill", "wait 0.2");
+                Retreat();
+            }
+        }
+    }
+
+    [Fact]
     public void TheSwitchWaitsForEachAnswerAndSurvivesARefusal()
     {
         EnterStandoff();

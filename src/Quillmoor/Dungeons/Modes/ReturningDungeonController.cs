@@ -21,6 +21,7 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
 
     protected virtual void OnClearPermitted(TPermit permit)
     {
+        UnseenVictory.Remember(PlayingUI.CurrentStage.StageSpec);
         PlayingUI.ShowVictoryUI();
         SetClearInfo(permit);
         ApplyClearResult(permit);
