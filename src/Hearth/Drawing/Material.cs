@@ -25,7 +25,10 @@ public sealed class Material(Shading shading = Shading.Body, Texture? texture = 
     /// <summary>The light at the place where a body stands.</summary>
     public Color Light { get; set; } = Color.White;
 
-    /// <summary>Painted over the body by its alpha.</summary>
+    /// <summary>Lies over a body's own colours by its alpha, and takes the light of its place.</summary>
+    public Color Glaze { get; set; } = Color.Clear;
+
+    /// <summary>Painted over the body by its alpha, glaze included.</summary>
     public Color Flash { get; set; } = Color.Clear;
 
     /// <summary>Light along the edge; alpha is its strength.</summary>

@@ -30,7 +30,7 @@ public class ConditionTests(Inn inn) : DuelTest(inn)
         Assert.Equal((true, markers + 1), (Hero.Is(condition), Markers));
         Assert.Equal((stopsTactics, forbidsSkills), (Hero.Tactics.isSuspended, Hero.Is(LimitedAction.Skill)));
         Pass(1.1f);
-        Assert.Equal((false, markers, Color.White), (Hero.Is(condition), Markers, Look.Tint));
+        Assert.Equal((false, markers, Color.Clear), (Hero.Is(condition), Markers, Look.Glaze));
         Assert.False(Hero.Tactics.isSuspended || Hero.Is(LimitedAction.Skill) || Hero.actorState.IsStunned || Hero.Status.IsPaused);
     }
 
@@ -64,10 +64,10 @@ public class ConditionTests(Inn inn) : DuelTest(inn)
     {
         Hero.AddBuff(Fury(seconds: 1), Hero);
         Hero.AddBuff(Condition(UnusualCondition.Poison), Foe);
-        Color poisoned = Look.Tint;
+        Color poisoned = Look.Glaze;
         Pass(2);
-        Assert.NotEqual(Color.White, poisoned);
-        Assert.Equal(poisoned, Look.Tint);
+        Assert.NotEqual(Color.Clear, poisoned);
+        Assert.Equal(poisoned, Look.Glaze);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Hearth;
 using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
 
@@ -56,6 +57,9 @@ public sealed class SkillBarTests : HudTest
         if (attacks) target.SetPosition(body.Position + body.Forward);
         else HeroProcedure.ModifyCurrentHP(body.HeroData, 1);
         body.TargetChange(target);
+        target.On(UnusualCondition.Freezing);
+        target.WearFreezing();
+        Color frost = TintOf(target);
         FillMana(button);
 
         button.UserInputControl.OnPress(isDown: true);
@@ -65,7 +69,7 @@ public sealed class SkillBarTests : HudTest
 
         button.UserInputControl.OnPress(isDown: false);
         Assert.False(Projector.IsShown || body.HeroData.ActiveSkillController.IsSkillUsing);
-        Assert.Equal(Color.White, TintOf(target));
+        Assert.Equal(frost, TintOf(target));
         Assert.True(button.ManaGauge.IsFullMana);
     }
 
@@ -165,5 +169,5 @@ public sealed class SkillBarTests : HudTest
     }
 
     private static Color TintOf(HeroActor body) =>
-        body.Owner.FindAll<MeshBody>().First(mesh => mesh.DrawnMaterial?.Shading == Shading.Body).Material.Tint;
+        body.Owner.FindAll<MeshBody>().First(mesh => mesh.DrawnMaterial?.Shading == Shading.Body).Material.Glaze;
 }

@@ -44,6 +44,7 @@ public static class FigurePages
         Paint("Rim light", material => material.Rim = Hue.Sky.WithAlpha(1.2f));
         Paint("Lamplight", material => material.Light = new(1.15f, .85f, .6f));
         Paint("Tint", material => material.Tint = Hue.Leaf);
+        Paint("Glaze", material => material.Glaze = Hue.Leaf.WithAlpha(1 / 3f));
         Paint("Flash", material => material.Flash = Hue.Cream.WithAlpha(.45f));
         Paint("Silhouette", material => material.Flash = Hue.Plum);
         Paint("See-through", material => material.Tint = Color.White.WithAlpha(.45f));

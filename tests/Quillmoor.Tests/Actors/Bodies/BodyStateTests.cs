@@ -143,9 +143,9 @@ public sealed class BodyStateTests(Inn inn) : BodyTest(inn)
         Assert.Equal((Color.White, .05f), (skin.Outline, skin.OutlineWidth));
         Inn.Frames(Second);
         Assert.Equal(fire, skin.Outline);
-        Assert.Equal(Color.White, plain.Tint);
+        Assert.Equal(Color.Clear, plain.Glaze);
 
         body.RemoveBurn();
-        Assert.Equal((plain.Tint, plain.Outline, plain.OutlineWidth, plain.Rim), (skin.Tint, skin.Outline, skin.OutlineWidth, skin.Rim));
+        Assert.Equal((plain.Glaze, plain.Outline, plain.OutlineWidth, plain.Rim), (skin.Glaze, skin.Outline, skin.OutlineWidth, skin.Rim));
     }
 }

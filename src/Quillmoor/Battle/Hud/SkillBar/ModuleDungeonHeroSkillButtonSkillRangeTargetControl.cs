@@ -3,9 +3,7 @@ namespace Quillmoor;
 /// <summary>Tints the bodies that a skill would reach: red for those it strikes, green for those it helps.</summary>
 public sealed class ModuleDungeonHeroSkillButtonSkillRangeTargetControl
 {
-    private const float TintAlpha = .6f;
-
-    private static readonly Color HelpTint = new(.45f, 1, .45f, TintAlpha), AttackTint = new(1, .3f, .3f, TintAlpha);
+    private static readonly Color HelpTint = new(.45f, 1, .45f), AttackTint = new(1, .3f, .3f);
 
     private readonly List<HeroActor> oldTargets = [], candidates = [];
 
@@ -23,7 +21,7 @@ public sealed class ModuleDungeonHeroSkillButtonSkillRangeTargetControl
     public void Clear()
     {
         foreach (HeroActor target in oldTargets)
-            if (target.Exists()) target.MaterialControl.MainColorControl.HideMainColor();
+            if (target.Exists()) target.RemoveUnusualCondition();
         oldTargets.Clear();
     }
 }
