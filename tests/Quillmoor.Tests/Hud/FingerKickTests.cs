@@ -69,11 +69,24 @@ public sealed class FingerKickTests : HudTest
         for (int tap = 1; tap < bomb.PickingCountToCancel; tap++) Tap(PickingBoxOf(goblin));
         Assert.True(goblin.AmIAlive);
         Assert.Equal(health, goblin.HeroData.Parameters.CurHP);
+        Dungeon.LockScreen();
+        Play("gone PickingIndicator");
+        Dungeon.UnlockScreen();
+        Play("wait PickingIndicator");
 
         Tap(PickingBoxOf(goblin));
         Assert.False(goblin.AmIAlive);
         Play("gone PickingIndicator", "wait 5");
         Assert.False(goblin.Exists());
+    }
+
+    [Fact]
+    public void NobodyIsAskedToTapAfterADefeat()
+    {
+        EnterStandoff("Peak_Easy_03");
+        Play("wait PickingIndicator");
+        Dungeon.AllFriendList.ToList().ForEach(Slay);
+        Play("wait FailedPanel", "gone PickingIndicator", "tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK", "wait PickingIndicator");
     }
 
     private static SceneObject PickingBoxOf(HeroActor body) => body.actionControl.boxConnector.PickingBoxes[0].Owner;

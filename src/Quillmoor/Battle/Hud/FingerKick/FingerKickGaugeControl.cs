@@ -16,6 +16,8 @@ public sealed class FingerKickGaugeControl : SceneComponent
 
     public int cur { get; private set; }
 
+    public bool IsShown => ProgressBar.ActiveInTree;
+
     private FingerKickGaugeAnimationControl AnimControl => field ??= new(ProgressBar.Owner.Get<Widget>()!, WarningColorSprite);
 
     public void Init()

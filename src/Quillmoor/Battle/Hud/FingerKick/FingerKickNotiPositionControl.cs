@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Keeps the tap sign over the head of its monster.</summary>
+/// <summary>Keeps the tap sign over the head of its monster, and out of sight while no tap would count.</summary>
 public sealed class FingerKickNotiPositionControl : SceneComponent
 {
     public const string Template = "UI2/PickingIndicator/PickingIndicator";
@@ -9,6 +9,8 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     private const int ArrowSize = 48, Bob = 12, CaptionY = 46, CaptionWidth = 140, PanelDepth = 30;
 
     public Label Caption;
+
+    public Panel Panel;
 
     private HeroActor? actor;
 
@@ -29,12 +31,13 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
         return Kit.Group("PickingIndicator",
             Kit.Picture("Arrow", "arrow-down", ArrowSize).With(bobbing),
             Kit.Title("Label", 0, CaptionY, 29, width: CaptionWidth, color: Hue.Lamp, outline: 4).Into(out sign.Caption))
-            .With(sign).With(new Panel { Depth = PanelDepth, TakesTouches = false });
+            .With(sign).With(sign.Panel = new() { Depth = PanelDepth, TakesTouches = false });
     }
 
     private void Follow()
     {
         if (!actor.Exists() || !actor.AmIAlive) return;
+        Panel.Alpha = FingerKickProcedure.IsOffered(actor) ? 1 : 0;
         Vector3 place = actor.actionControl.boxConnector.IndicatorPos.Position + Vector3.UnitY * Lift;
         Owner.LocalPosition = UiProcedure.WorldToMainRenderTextureRelative(Owner, ScreenType.ScenarioDungeon, place);
     }

@@ -24,6 +24,9 @@ public static class FingerKickProcedure
         ModuleDungeonPlayingUIBase.Of(body.ContainingLevel) is null
             or { CurrentStage.StageSpec.Type: StageType.Pvp, BattleUIController.AutoBattleFlag: true };
 
+    /// <summary>Not in a cut-scene, nor when the fight is over.</summary>
+    public static bool IsOffered(HeroActor enemy) => !IsFingerBlockedByDungeonType(enemy) && GaugeOf(enemy) is { IsShown: true };
+
     public static void FingerKick(HeroActor enemy, Vector3 hitPoint)
     {
         if (GaugeOf(enemy)?.CanUse() != true) return;
