@@ -21,8 +21,8 @@ public static partial class UiProcedure
     /// <summary>Hangs an object under the picture of a view and tells its place there.</summary>
     public static Vector3 WorldToMainRenderTextureRelative(SceneObject thing, ScreenType viewType, Vector3 worldPos)
     {
-        if (Views?.GetViewTexture(viewType) is not { } picture) return default;
-        if (thing.Parent != picture.Owner) thing.SetParent(picture.Owner, Keep.Local);
+        if (Views?.GetView(viewType) is not { Floating: { } layer }) return default;
+        if (thing.Parent != layer) thing.SetParent(layer, Keep.Local);
         return WorldToMainRenderTextureRelative(worldPos, GameInstance.Instance.CameraManager.GetViewCamera(viewType));
     }
 

@@ -30,6 +30,7 @@ public abstract class CameraView(ScreenType screen) : ViewBase
     {
         EndBlur();
         Camera.Blur = true;
+        SetFloatingAlpha(0);
         resting = Run(RestWhenBlurred());
     }
 
@@ -54,7 +55,10 @@ public abstract class CameraView(ScreenType screen) : ViewBase
     {
         resting?.Stop();
         Camera.Blur = false;
+        SetFloatingAlpha(1);
     }
+
+    private void SetFloatingAlpha(float alpha) => Floating.Get<Panel>()!.Alpha = alpha;
 
     private void SetLive(bool isLive)
     {

@@ -83,7 +83,7 @@ public sealed class MainViewTargetGroupController : SceneComponent
 
     public TextureWidget GetCurrnetViewTexture() => GetCurrnetView().Texture;
 
-    public TextureWidget GetViewTextureOfLevel(LevelData? level) => GetViewTexture(ScreenTypeProcedure.GetScreenType(level));
+    public ViewBase GetViewOfLevel(LevelData? level) => GetView(ScreenTypeProcedure.GetScreenType(level));
 
     public void ResetViewTexture(RenderTexture newTexture, ScreenType screenType) => GetView(screenType).SetViewTexture(newTexture);
 

@@ -119,8 +119,10 @@ public static class MainViews
 
     private static SceneObject View(string name, float x, ViewBase view)
     {
+        const int depth = 1;
         view.Texture = new() { Width = ViewWidth, Height = ViewHeight };
-        return new(name, x, 0) { view, view.Texture, new ViewDragHandler() };
+        view.Floating = new("Floating") { new Panel { Depth = depth } };
+        return new(name, x, 0) { view, view.Texture, new ViewDragHandler(), view.Floating };
     }
 
     [Layout(CameraView.StickPanelTemplate)]

@@ -6,6 +6,9 @@ public abstract class ViewBase : SceneComponent
     /// <summary>Shows the view's picture.</summary>
     public UITexture Texture;
 
+    /// <summary>Carries what floats over things in the picture: gauges, numbers, bubbles. It goes while the picture is blurred.</summary>
+    public SceneObject Floating;
+
     public virtual int Width => Texture.Width;
 
     public virtual int Height => Texture.Height;

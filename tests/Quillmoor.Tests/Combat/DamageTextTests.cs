@@ -50,6 +50,17 @@ public class DamageTextTests(Inn inn) : DuelTest(inn)
     }
 
     [Fact]
+    public void WhatComesBitByBitStandsSmallBesideTheBlows()
+    {
+        Texts.CreateDamageText(Foe.HeroData, 500, TextType.Normal);
+        BattleProcedure.DamageOverTime(Foe, Hero, 50);
+        BattleProcedure.HealOverTime(Foe, Hero, 50);
+        List<float> places = Foe.HeroData.DamageTexts.ConvertAll(text => text.Owner.LocalPosition.X);
+        Assert.True(places[2] < places[0] && places[0] < places[1], string.Join(' ', places));
+        Assert.Equal([1, .5f, .5f], Foe.HeroData.DamageTexts.Select(text => text.Size));
+    }
+
+    [Fact]
     public void NothingIsMadeForAnotherScreenAndACutSceneHidesWhatIs()
     {
         Foe.SetContainingLevel(Inn.Module("InfiniteDungeon_05", StageType.Infinite));

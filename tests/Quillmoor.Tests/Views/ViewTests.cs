@@ -165,6 +165,7 @@ public sealed class ViewTests : IClassFixture<MainScreen>
         UiWinSimpleNotification.CreateA1("Hello");
         Inn.Frames(4);   // at 15 pictures a second none has been drawn yet
         Assert.True(MainScreen.Camera is { Blur: true, Enabled: true });
+        Assert.Equal(0, MainScreen.Views.InnView.Floating.Get<Panel>()!.Alpha);
         Loop.Draw();
         Inn.Frames(1);
         Assert.False(MainScreen.Camera.Enabled);

@@ -46,7 +46,7 @@ public abstract class HeadEventBase : SceneComponent
 
     /// <summary>Makes a template on the picture in which the actor's level is seen.</summary>
     public static T CreateOver<T>(Actor actor, string template) where T : HeadEventBase =>
-        Templates.Create<T>(template, MainViewTargetGroupController.Instance!.GetViewTextureOfLevel(actor.ContainingLevel).Owner)!;
+        Templates.Create<T>(template, MainViewTargetGroupController.Instance!.GetViewOfLevel(actor.ContainingLevel).Floating)!;
 
     protected virtual void UpdatePosition() => Owner.Position = WorldPosition;
 

@@ -127,11 +127,9 @@ public sealed class BuffInstance
     {
         if (buffSpec.LastDamageValue <= 0) return;
         BuffSpec blow = new() { DamageValue = buffSpec.LastDamageValue };
-        DamageTo(attacker, ownerActor, BattleProcedure.CalculateDamageByBuff(attacker.HeroData, ownerActor.HeroData, blow));
+        BattleProcedure.DamageContext context = BattleProcedure.CalculateDamageByBuff(attacker.HeroData, ownerActor.HeroData, blow);
+        BattleProcedure.DamageAtLast(ownerActor, attacker, context.FinalDamageValue);
     }
-
-    private static void DamageTo(HeroActor attacker, HeroActor defender, BattleProcedure.DamageContext context) =>
-        BattleProcedure.DamageOverTime(defender, attacker, context.FinalDamageValue);
 
     private void AddParameters()
     {

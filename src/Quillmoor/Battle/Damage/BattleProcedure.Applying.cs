@@ -55,15 +55,20 @@ public static partial class BattleProcedure
         if (!owner.AmIAlive) return;
         value *= ShareOfHealing(owner);
         HeroProcedure.ModifylHp(owner.HeroData, value);
-        Texts.CreateDamageText(owner.HeroData, (int)(value + .5f), DamageTextManager.TextType.Heal);
+        Texts.CreateTickText(owner.HeroData, (int)(value + .5f), DamageTextManager.TextType.Heal);
     }
 
-    public static void DamageOverTime(HeroActor owner, HeroActor? attacker, float value)
+    public static void DamageOverTime(HeroActor owner, HeroActor? attacker, float value) => HurtByBuff(owner, attacker, value, Texts.CreateTickText);
+
+    /// <summary>The one blow with which a debuff ends.</summary>
+    public static void DamageAtLast(HeroActor owner, HeroActor? attacker, float value) => HurtByBuff(owner, attacker, value, Texts.CreateDamageText);
+
+    private static void HurtByBuff(HeroActor owner, HeroActor? attacker, float value, Action<HeroData, int, DamageTextManager.TextType> show)
     {
         if (!owner.AmIAlive) return;
         int damage = SpareInIntroBattle(owner.HeroData, (int)value);
         Hurt(owner, attacker, damage, knocksBack: false, byActiveSkill: false);
-        Texts.CreateDamageText(owner.HeroData, damage, DamageTextManager.TextType.Normal);
+        show(owner.HeroData, damage, DamageTextManager.TextType.Normal);
     }
 
     /// <summary>The order matters at a death: stone can't fall, and a body that is dead before it falls again would get up.</summary>

@@ -23,6 +23,9 @@ public abstract class DamageTextBase : SceneComponent
     /// <summary>Times the size at which it was painted.</summary>
     public float Size { get; set; } = 1;
 
+    /// <summary>To the right of the hit, in units of the world.</summary>
+    public float SideStep { get; set; }
+
     /// <summary>The room that it takes on the screen.</summary>
     public Vector2 Extent => PaintedExtent * Size;
 
@@ -40,7 +43,7 @@ public abstract class DamageTextBase : SceneComponent
         hero.DamageTexts.Add(this);
         age = 0;
         basePosition = AnchorOf(hero.Actor!);
-        Owner.LocalPosition = UiProcedure.WorldToMainRenderTextureRelative(Owner, basePosition + Vector3.UnitY * deltaY);
+        Owner.LocalPosition = UiProcedure.WorldToMainRenderTextureRelative(Owner, basePosition + new Vector3(SideStep, deltaY, 0));
         DamageTextManager.Manager.Spacing.Add(this);
         Animate();
     }

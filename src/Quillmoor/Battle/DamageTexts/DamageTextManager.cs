@@ -19,31 +19,37 @@ public sealed class DamageTextManager : SceneComponent
 
     private static ScreenType CurrentScreen => MainUiConnector.Instance.CurrentView;
 
-    private static TextureWidget CurrentPicture => MainViewTargetGroupController.Instance!.GetViewTexture(CurrentScreen);
+    private static ViewBase CurrentView => MainViewTargetGroupController.Instance!.GetView(CurrentScreen);
 
     public void CreateDamageText(HeroData? hero, int value, TextType type)
     {
+        if (IsSeen(hero)) ShowDamage(hero, value, type, type == TextType.Critical ? DamageNum.CriticalSize : 1, sideStep: 0);
+    }
+
+    /// <summary>
+    /// What comes bit by bit stands small beside the body, so that the blows over it can be read: losses on its right, healing on its left.
+    /// </summary>
+    public void CreateTickText(HeroData? hero, int value, TextType type)
+    {
         if (!IsSeen(hero)) return;
-        DamageNum number = pool.Take<DamageNum>(ClientConstants.PrefabLocationDamageNum, CurrentPicture.Owner);
-        number.SetDamage(value, ColorLetter(type, hero.FoeType == ActorFoeType.Friend));
-        number.Size = type == TextType.Critical ? DamageNum.CriticalSize : 1;
-        Show(number, hero, "Dmg");
+        float side = hero.Actor!.HeroActorSpec.BodyRadius + DamageNum.TickDistance;
+        ShowDamage(hero, value, type, DamageNum.TickSize, type == TextType.Heal ? -side : side);
     }
 
     /// <summary>Points that a kill has earned.</summary>
     public void CreatePointText(HeroData? hero, int value)
     {
         if (!IsSeen(hero)) return;
-        DamageNum number = pool.Take<DamageNum>(ClientConstants.PrefabLocationDamageNum, CurrentPicture.Owner);
+        DamageNum number = pool.Take<DamageNum>(ClientConstants.PrefabLocationDamageNum, CurrentView.Floating);
         number.SetPoint(value);
-        number.Size = 1;
+        (number.Size, number.SideStep) = (1, 0);
         Show(number, hero, "Point", extraDepth: 1);
     }
 
     public void CreateText(HeroData? hero, DamageText.Type type)
     {
         if (!IsSeen(hero)) return;
-        DamageText word = pool.Take<DamageText>(ClientConstants.PrefabLocationDamageText, CurrentPicture.Owner);
+        DamageText word = pool.Take<DamageText>(ClientConstants.PrefabLocationDamageText, CurrentView.Floating);
         word.SetWord(type, hero.FoeType == ActorFoeType.Friend);
         word.deltaY = DamageText.Height - (type == DamageText.Type.TextCritical ? CriticalWordDrop : 0);
         Show(word, hero, type.ToString());
@@ -77,10 +83,18 @@ public sealed class DamageTextManager : SceneComponent
         _ => 'w',
     };
 
+    private void ShowDamage(HeroData hero, int value, TextType type, float size, float sideStep)
+    {
+        DamageNum number = pool.Take<DamageNum>(ClientConstants.PrefabLocationDamageNum, CurrentView.Floating);
+        number.SetDamage(value, ColorLetter(type, hero.FoeType == ActorFoeType.Friend));
+        (number.Size, number.SideStep) = (size, sideStep);
+        Show(number, hero, "Dmg");
+    }
+
     private void Show(DamageTextBase text, HeroData hero, string kind, int extraDepth = 0)
     {
         text.Owner.Name = $"{kind}-#{hero.InstanceID}";
-        text.SetDepth(CurrentPicture.Depth + extraDepth);
+        text.SetDepth(CurrentView.Texture.Depth + extraDepth);
         text.SetEnabled(!hidedDamageTextScreen.Contains(CurrentScreen));
         text.Begin(hero);
     }

@@ -13,7 +13,7 @@ public sealed class HPGaugeManager(Actor actor) : HeadEventItemManagerBase(actor
         Clear();
         HeroData? friend = TargetActor is HeroActor { HeroData: { FoeType: ActorFoeType.Friend } hero } ? hero : null;
         string template = friend is null ? ClientConstants.PrefabLocationHeadEventHPGaugeEnemy : ClientConstants.PrefabLocationHeadEventHPGaugeFriend;
-        HPGauge gauge = Pool.Take<HPGauge>(template, MainViewTargetGroupController.Instance!.GetViewTexture(Screen).Owner);
+        HPGauge gauge = Pool.Take<HPGauge>(template, MainViewTargetGroupController.Instance!.GetView(Screen).Floating);
         if (friend is not null) gauge.SetClassIcon(friend.HeroSpec);
         RepresentativeEvent = gauge;
         gauge.Initialize(TargetActor, Screen, HeadEventType.HPGauge);
