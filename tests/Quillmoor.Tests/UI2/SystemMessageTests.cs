@@ -47,4 +47,18 @@ public sealed class SystemMessageTests : GameScene
         Tap(window.Owner.FindObject("OK")!);
         Assert.Equal(0, Stack.Count);
     }
+
+    [Fact]
+    public void ANewLevelVanishesWhereItStoodInsteadOfShrinkingOverTheWindowBelow()
+    {
+        MainUiConnector.Instance.SystemMessageController.SetStarted();
+        UiSysMsgLevelUp banner = UiSysMsgLevelUp.CreateAndPushMessage(2);
+        Frames(Opened);
+        float place = banner.UIContents.Position.Y;
+        while (banner.Exists())
+        {
+            Assert.Equal(place, banner.UIContents.Position.Y);
+            Frames(1);
+        }
+    }
 }

@@ -13,6 +13,8 @@ public sealed class UiSysMsgLevelUp : UiSystemMessageBase
     public Label Level;
     public Label Message;
 
+    protected override SceneObject Contents => UIContents;
+
     public static UiSysMsgLevelUp CreateAndPushMessage(int newLevel, Action? hideEvent = null)
     {
         UiSysMsgLevelUp message = Templates.Create<UiSysMsgLevelUp>(Path)!;
@@ -26,7 +28,7 @@ public sealed class UiSysMsgLevelUp : UiSystemMessageBase
     public override void Show()
     {
         UIContents.Active = true;
-        Grow(UIContents);
+        base.Show();
         EffectProcedure.CreateLevelUpEffect(EffectParent.Position);
     }
 

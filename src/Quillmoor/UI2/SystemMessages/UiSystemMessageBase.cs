@@ -14,15 +14,16 @@ public abstract class UiSystemMessageBase : SceneComponent
     /// <summary>Called when the message has hidden.</summary>
     public Action? HideEventHandler;
 
-    public virtual void Show() => Grow(Owner);
+    /// <summary>Grows and shrinks about its own place: the message itself has its place in the middle of the screen.</summary>
+    protected virtual SceneObject Contents => Owner;
 
-    public virtual void Hide() => Tween.Scale(Owner, Vector3.Zero, GrowSeconds, Clock.Real).Then(End);
-
-    protected static void Grow(SceneObject contents)
+    public virtual void Show()
     {
-        contents.LocalScale = new(.3f, .3f, 1);
-        Tween.Scale(contents, Vector3.One, GrowSeconds, Clock.Real);
+        Contents.LocalScale = new(.3f, .3f, 1);
+        Tween.Scale(Contents, Vector3.One, GrowSeconds, Clock.Real);
     }
+
+    public virtual void Hide() => Tween.Scale(Contents, Vector3.Zero, GrowSeconds, Clock.Real).Then(End);
 
     protected void End()
     {
