@@ -144,14 +144,17 @@ public static class EffectSheet
         canvas.DrawCircle(Middle, Middle, radius, paint);
     }
 
+    /// <summary>One soft shape: many of them lie over each other, and an edge within or around it would show each time.</summary>
     private static void Smoke(SKCanvas canvas, SKPaint paint)
     {
-        ReadOnlySpan<float> puffs = [24, 19, 28, 21, 26, 18, 29, 22, 25];
-        paint.Color = White(.8f);
-        for (int i = 0; i < puffs.Length; i++)
-            canvas.DrawCircle(Middle + MathF.Cos(i * .7f) * 26, Middle + MathF.Sin(i * .7f) * 24, puffs[i], paint);
-        paint.Color = SKColors.White;
-        canvas.DrawCircle(60, 58, 30, paint);
+        ReadOnlySpan<float> puffs = [22, 18, 25, 19, 24, 17, 26, 20, 23];
+        using SKPathBuilder outline = new();
+        for (int i = 0; i < puffs.Length; i++) outline.AddCircle(Middle + MathF.Cos(i * .7f) * 21, Middle + MathF.Sin(i * .7f) * 20, puffs[i]);
+        using SKPath cloud = outline.Detach();
+        using SKMaskFilter soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7);
+        paint.MaskFilter = soft;
+        canvas.DrawPath(cloud, paint);
+        paint.MaskFilter = null;
     }
 
     private static void MagicCircle(SKCanvas canvas, SKPaint paint)

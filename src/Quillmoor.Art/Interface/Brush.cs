@@ -95,10 +95,28 @@ public sealed partial class Brush(SKCanvas canvas) : IDisposable
     /// <summary>A white block with soft edges.</summary>
     public void Shadow(float x, float y, float width, float height, float corner, float blur)
     {
-        using SKMaskFilter soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
-        paint.MaskFilter = soft;
-        Block(x, y, width, height, corner, Palette.White);
-        paint.MaskFilter = null;
+        using (Softly(blur)) Block(x, y, width, height, corner, Palette.White);
+    }
+
+    /// <summary>Gives soft edges to what is filled until the answer is disposed.</summary>
+    public Softness Softly(float blur) => new(paint, SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur));
+
+    /// <summary>Puffs that run into each other without an edge, thicker or thinner from the top down.</summary>
+    public void Smoke(uint color, float top, float bottom, params ReadOnlySpan<(float X, float Y, float Radius)> puffs)
+    {
+        const float softness = .22f;
+        using SKPathBuilder outline = new();
+        float largest = 0;
+        foreach ((float x, float y, float radius) in puffs)
+        {
+            outline.AddCircle(x, y, radius);
+            largest = MathF.Max(largest, radius);
+        }
+
+        using SKPath cloud = outline.Detach();
+        using (Fade(cloud.Bounds.Top, cloud.Bounds.Bottom, color, color, top, bottom))
+        using (Softly(largest * softness))
+            Canvas.DrawPath(cloud, paint);
     }
 
     /// <summary>A round light (or shade) that fades to nothing at its rim.</summary>
@@ -169,6 +187,20 @@ public sealed partial class Brush(SKCanvas canvas) : IDisposable
     public readonly struct Scope(SKCanvas canvas) : IDisposable
     {
         public void Dispose() => canvas.Restore();
+    }
+
+    /// <summary>Ends with the edges sharp again.</summary>
+    public readonly struct Softness : IDisposable
+    {
+        private readonly SKPaint paint;
+
+        internal Softness(SKPaint paint, SKMaskFilter filter) => (this.paint = paint).MaskFilter = filter;
+
+        public void Dispose()
+        {
+            paint.MaskFilter?.Dispose();
+            paint.MaskFilter = null;
+        }
     }
 
     private void Fill(uint color, float alpha) => (paint.Style, paint.Color) = (SKPaintStyle.Fill, Palette.Skia(color, alpha));

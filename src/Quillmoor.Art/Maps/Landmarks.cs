@@ -98,12 +98,14 @@ internal sealed class Landmarks(Brush brush, MapColors colors)
     private void Peak()
     {
         brush.Glow(0, -200, 190, colors.Fire, .6f);
-        for (int puff = 0; puff < 6; puff++)
+        (float, float, float)[] puffs = new (float, float, float)[12];
+        for (int i = 0; i < puffs.Length; i += 2)
         {
-            (float x, float y, float size) = (puff * puff * 4.5f, -214 - puff * 15, 17 + puff * 4);
-            brush.Disc(x, y, size, Palette.Light(colors.Fire, .55f), .6f - puff * .08f);
-            brush.Disc(x + size * .9f, y + size * .3f, size * .7f, Palette.Light(colors.Fire, .55f), .5f - puff * .07f);
+            float step = i / 2, x = step * step * 4.5f, y = -214 - step * 15, size = 17 + step * 4;
+            (puffs[i], puffs[i + 1]) = ((x, y, size), (x + size * .9f, y + size * .3f, size * .7f));
         }
+
+        brush.Smoke(Palette.Light(colors.Fire, .55f), top: .3f, bottom: .75f, puffs);
 
         props.Thing((Palette.Dark(colors.Ash, .12f), "M-196 -6L-140 -96L-118 -84L-70 0ZM60 0L72 -92H156L176 -56L204 -6Z"),
             (colors.Ash, "M-164 4Q-70 -70 -42 -198Q0 -210 42 -198Q70 -70 166 4Q0 26 -164 4Z"));

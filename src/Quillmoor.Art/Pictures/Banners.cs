@@ -84,13 +84,11 @@ internal static class Banners
         brush.Rays(256, 256, 254, 0xFFF3C4, .9f, 14);
     }
 
-    /// <summary>Red light at the left edge of the screen, 200 by 1280.</summary>
+    /// <summary>Light that creeps in from the left edge of the screen, further in the corners, 200 by 1280.</summary>
     public static void Hurt(Brush brush)
     {
-        for (int i = 0; i < 3; i++)
-        {
-            using SKPath edge = Shapes.Of($"M0 0L{150 - i * 40} 0Q{60 - i * 16} 320 {40 - i * 10} 640Q{60 - i * 16} 960 {150 - i * 40} 1280L0 1280Z");
-            brush.Shape(edge, Palette.White, .18f);
-        }
+        const float softness = 26;
+        using SKPath edge = Shapes.Of($"M-90 -90H104Q8 240 4 640Q8 1040 104 1370H-90Z");
+        using (brush.Softly(softness)) brush.Shape(edge, Palette.White, .62f);
     }
 }

@@ -67,7 +67,8 @@ internal static class Runners
         for (int i = 0; i < 4; i++)
         {
             float age = ((float)frame / Frames + i * .5f) / 2 % 1;
-            brush.Disc(112 - age * 100, 254 - age * 22 - i % 2 * 6, 6 + age * 14, 0xF6E2C8, .6f * (1 - age));
+            float thickness = .6f * (1 - age);
+            brush.Smoke(0xF6E2C8, thickness, thickness, (112 - age * 100, 254 - age * 22 - i % 2 * 6, 6 + age * 14));
         }
 
         for (int i = 0; i < 3; i++)

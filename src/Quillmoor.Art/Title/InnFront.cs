@@ -31,12 +31,8 @@ internal sealed class InnFront(Brush brush, bool isLit = true)
     private void Chimney()
     {
         Part(2.4f, (0xB0705Eu, "M-140 -440L-150 -585L-106 -588L-100 -440Z"), (0x8E4E48u, "M-158 -582L-156 -604L-98 -608L-98 -586Z"));
-        foreach ((float x, float y, float size) in ((float, float, float)[])[(-132, -634, 13), (-150, -668, 18), (-178, -700, 24), (-212, -727, 28)])
-        {
-            brush.Disc(x, y, size, 0xE9D3E0, .34f);
-            brush.Disc(x + size * .7f, y + size * .3f, size * .7f, 0xE9D3E0, .34f);
-        }
-
+        brush.Smoke(0xE9D3E0, top: .28f, bottom: .6f, (-130, -626, 11), (-134, -646, 14), (-148, -668, 18), (-138, -662, 12),
+            (-176, -698, 23), (-160, -692, 16), (-208, -726, 27), (-188, -720, 18));
         Dice dice = new("chimney");
         for (int row = 0; row < 8; row++)
             for (int i = 0; i < 2; i++)

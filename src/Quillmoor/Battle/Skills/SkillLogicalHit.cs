@@ -5,7 +5,7 @@ public sealed class SkillLogicalHit
 {
     private const float ShakeOfMiss = .2f, AggroOfBystanders = .3f;
 
-    private static readonly Color HeroHitFlash = new(1, 0, 0);
+    private static readonly Color HeroHitFlash = Hue.Coral;
 
     /// <summary>True if anybody was hit.</summary>
     /// <param name="showMiss">A blow that shakes the camera shakes it a little even when it hits nobody.</param>
