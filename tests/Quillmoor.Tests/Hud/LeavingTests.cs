@@ -29,7 +29,8 @@ public sealed class LeavingTests : HudTest
         Assert.Equal(ConstString.UI_ApplicationExitMsg, Await<UiWinSimpleConfirm>().MessageLabel.Text);
         Assert.Equal(1, GameTime.Scale);
 
-        static string Standing() => string.Join(' ', Dungeon.AllFriendList.Concat(Foes).Select(body => $"{body.Position} {body.HeroData.Parameters.CurHP}"));
+        static string Standing() =>
+            string.Join(' ', Dungeon.AllFriendList.Concat(Foes).Select(body => $"{body.Position} {body.HeroData.Parameters.CurHP}"));
     }
 
     [Fact]
