@@ -51,13 +51,14 @@ public sealed class HeroListTests : GameScene
     }
 
     [Fact]
-    public void EveryEntryTickedAlsoKeepsGradesThatHaveNoEntry()
+    public void TheHighestGradeEntryStandsForAllAbove()
     {
         HeroData hero = Hero(Kinds[0]);
         hero.ChangeHeroSpec(new() { Grade = HeroGrade.Grade6, HeroClassType = ClassType.Archer });
         Assert.Single(InventoryControllerHero.FilterHeroList([hero], [.. FilteringTypeExtentions.HeroEntries]));
         Assert.Single(InventoryControllerHero.FilterHeroList([hero], [HeroFilteringType.Archer]));
-        Assert.Empty(InventoryControllerHero.FilterHeroList([hero], [HeroFilteringType.Archer, HeroFilteringType.Grade5]));
+        Assert.Single(InventoryControllerHero.FilterHeroList([hero], [HeroFilteringType.Archer, HeroFilteringType.Grade5]));
+        Assert.Empty(InventoryControllerHero.FilterHeroList([hero], [HeroFilteringType.Archer, HeroFilteringType.Grade4]));
     }
 
     [Fact]

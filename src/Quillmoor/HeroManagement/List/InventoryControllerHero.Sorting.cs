@@ -38,9 +38,9 @@ public sealed partial class InventoryControllerHero
     {
         if (FilteringTypeExtentions.IsAll(filters)) return heroList;
         List<ClassType> classes = [.. filters.Select(ClassOf).Where(type => type != ClassType.Invalid)];
-        List<HeroGrade> grades = [.. filters.Where(entry => entry.IsGrade()).Select(entry => (HeroGrade)entry.ToRarity())];
-        return heroList.FindAll(hero =>
-            (classes.Count == 0 || classes.Contains(hero.HeroSpec.HeroClassType)) && (grades.Count == 0 || grades.Contains(hero.HeroSpec.Grade)));
+        List<HeroFilteringType> grades = filters.FindAll(entry => entry.IsGrade());
+        return heroList.FindAll(hero => (classes.Count == 0 || classes.Contains(hero.HeroSpec.HeroClassType))
+            && (grades.Count == 0 || grades.Exists(entry => entry.Covers(hero.HeroSpec.Grade))));
     }
 
     private static ClassType ClassOf(HeroFilteringType entry) => entry switch

@@ -36,7 +36,7 @@ public sealed class GradePicks(WinFilterController filterController, Action chan
         }
     }
 
-    public bool Matches(ItemInstance item) => Ticked.Exists(entry => entry.IsGrade() && entry.ToRarity() == item.ItemRarity)
+    public bool Matches(ItemInstance item) => Ticked.Exists(entry => entry.Covers(item.ItemRarity))
         && Ticked.Exists(entry => entry.IsInnerGrade() && entry.ToInnerGrade() == item.InnerGrade);
 
     private void OnEquipFilteringChanged(WinFilterItem filterItem, EquipFilteringType filter, bool isChecked)

@@ -7,9 +7,9 @@ public sealed partial class InventoryControllerEquip
     {
         if (FilteringTypeExtentions.IsAll(chosen)) return equipList;
         List<ItemSubCategory> kinds = [.. chosen.Select(KindOf).Where(kind => kind != ItemSubCategory.Invalid)];
-        List<Rarity> grades = [.. chosen.Where(entry => entry.IsGrade()).Select(entry => entry.ToRarity())];
-        return equipList.FindAll(item =>
-            (kinds.Count == 0 || kinds.Contains(item.BaseSpec!.ItemSubCategory)) && (grades.Count == 0 || grades.Contains(item.ItemRarity)));
+        List<EquipFilteringType> grades = chosen.FindAll(entry => entry.IsGrade());
+        return equipList.FindAll(item => (kinds.Count == 0 || kinds.Contains(item.BaseSpec!.ItemSubCategory))
+            && (grades.Count == 0 || grades.Exists(entry => entry.Covers(item.ItemRarity))));
     }
 
     public static void SortEquipList(List<ItemInstance> allEquips, EquipSortingType sortingMethod, bool isAscending)

@@ -39,15 +39,16 @@ public static partial class Kit
     {
         return entry switch
         {
-            HeroFilteringType hero when hero.IsGrade() => Stars(hero.ToRarity()),
-            EquipFilteringType equip when equip.IsGrade() => Stars(equip.ToRarity()),
+            HeroFilteringType hero when hero.IsGrade() => Stars(hero.ToRarity(), hero.Covers(HeroGrade.Grade6)),
+            EquipFilteringType equip when equip.IsGrade() => Stars(equip.ToRarity(), equip.Covers(Rarity.Grade6)),
             EquipFilteringType equip when equip.IsInnerGrade() =>
                 Picture("Grade", EquipmentInnerGradeSpriteNameProcedure.GetInnerGradeSpriteName(equip.ToInnerGrade()), OptionMark),
             _ => null,
         };
 
-        static SceneObject Stars(Rarity rarity) =>
-            Picture("Grade", RarityIconNameProcedure.RaritySpriteName(rarity), OptionStarsWidth, OptionStarsHeight);
+        static SceneObject Stars(Rarity rarity, bool orMore) =>
+            Picture("Grade", RarityIconNameProcedure.RaritySpriteName(rarity), OptionStarsWidth, OptionStarsHeight)
+                .With(Text("Or more", OptionStarsWidth / 2f - 7, 1, OptionFont + 4, orMore ? "+" : ""));
     }
 
     private static SceneObject Option(string name, int width, Action tapped, SceneObject mark)

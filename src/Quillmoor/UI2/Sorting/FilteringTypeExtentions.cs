@@ -81,6 +81,14 @@ public static class FilteringTypeExtentions
     /// <summary>The first grade for entries that are none.</summary>
     public static Rarity ToRarity(this EquipFilteringType entry) => entry.IsGrade() ? (Rarity)(entry - EquipFilteringType.Grade1) : Rarity.Grade1;
 
+    /// <summary>The highest grade entry also stands for all grades above it, which have none of their own.</summary>
+    public static bool Covers(this HeroFilteringType entry, HeroGrade grade) =>
+        entry.IsGrade() && Math.Min((int)grade, HeroFilteringType.Grade5 - HeroFilteringType.Grade1) == entry - HeroFilteringType.Grade1;
+
+    /// <inheritdoc cref="Covers(HeroFilteringType, HeroGrade)"/>
+    public static bool Covers(this EquipFilteringType entry, Rarity grade) =>
+        entry.IsGrade() && Math.Min((int)grade, EquipFilteringType.Grade5 - EquipFilteringType.Grade1) == entry - EquipFilteringType.Grade1;
+
     public static ItemInnerGrade ToInnerGrade(this EquipFilteringType entry) =>
         entry.IsInnerGrade() ? ItemInnerGrade.Grade1 + (entry - EquipFilteringType.InnerGradeD) : ItemInnerGrade.Invalid;
 }
