@@ -46,6 +46,17 @@ public sealed class LabelTests : InterfaceTest
     }
 
     [Fact]
+    public void AColourInATextMayBeDrawnAsAnother()
+    {
+        IReadOnlyDictionary<Color, Color> before = Markup.Paints;
+        Markup.Paints = new Dictionary<Color, Color> { [Color.Of(0xFF8000)] = Color.Of(0x00FF00) };
+        Build(new("Home") { new Label { Text = "[FF8000]a[FF8001]b[-]c", FontSize = 20 } });
+        Picture();
+        Markup.Paints = before;
+        Assert.Equal([0xFF00FF00, 0xFF0180FF, 0xFF00FF00], new[] { 0, 1, 2 }.Select(letter => Screen.Corners[letter * 4].Color));
+    }
+
+    [Fact]
     public void ColoursMultiplyAndOutlinesLieBelowAllLetters()
     {
         SceneObject home = Build(new("Home")

@@ -15,5 +15,9 @@ public sealed class MainUiConnector : SceneComponent
     /// <summary>While the view changes, still the old one.</summary>
     public ScreenType CurrentView { get; internal set; } = ScreenType.Inn;
 
-    protected override void Created() => Instance = this;
+    protected override void Created()
+    {
+        Instance = this;
+        Markup.Paints = Hue.ForNeon;
+    }
 }

@@ -10,9 +10,21 @@ public static class Hue
     public static readonly Color Butter = Color.Of(0xFFE9A8), Lamp = Color.Of(0xFFC861), Leaf = Color.Of(0x73C255), Coral = Color.Of(0xF06B55),
         Sky = Color.Of(0x4FB3E8), Violet = Color.Of(0x9B6CE0), Honey = Color.Of(0xF7B733), Wood = Color.Of(0xD09560), Off = Color.Of(0xB3A4AC);
 
+    /// <summary>The colours that texts ask for and that no paint in the inn has, with those that are used instead.</summary>
+    public static readonly IReadOnlyDictionary<Color, Color> ForNeon = new Dictionary<Color, Color>
+    {
+        [Color.Of(0x32FF00)] = Color.Mix(Leaf, Cream, .35f),
+        [Color.Of(0x00FF00)] = Color.Mix(Leaf, Cream, .35f),
+        [Color.Of(0x91FF00)] = Color.Mix(Leaf, Butter, .5f),
+        [Color.Of(0xFFFF00)] = Lamp,
+        [Color.Of(0xFF0000)] = Color.Of(0xF0433F),
+        [Color.Of(0x00DEFF)] = Color.Mix(Sky, Cream, .35f),
+    };
+
     /// <summary>The same colour in the inn's paints, where ink stands for black and cream for white, and nothing between them is grey.</summary>
-    public static Color Painted(Color color) =>
-        new(float.Lerp(Ink.R, Cream.R, MathF.Sqrt(color.R)), float.Lerp(Ink.G, Cream.G, MathF.Sqrt(color.G)), float.Lerp(Ink.B, Cream.B, color.B));
+    public static Color Painted(Color color) => ForNeon.TryGetValue(color, out Color paint)
+        ? paint
+        : new(float.Lerp(Ink.R, Cream.R, MathF.Sqrt(color.R)), float.Lerp(Ink.G, Cream.G, MathF.Sqrt(color.G)), float.Lerp(Ink.B, Cream.B, color.B));
 
     /// <summary>Towards ink: .7 for the outline of a text on that colour.</summary>
     public static Color Dark(Color color, float amount = .35f) => Color.Mix(color, Ink, amount);

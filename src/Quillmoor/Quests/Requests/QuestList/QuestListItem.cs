@@ -6,7 +6,9 @@ public sealed class QuestListItem : BaseListItem
     public const int Width = 276, Cell = 92;
 
     private const int DoneMarkSize = 20, OpenMarkSize = 10, MarkWidth = 28, TextWidth = Width - MarkWidth - 4, TitleY = 28, ConditionHeight = 54;
-    private static readonly Color CommissionColor = Color.Of(0x91FF00), MainQuestColor = Color.Of(0xFFFF00), MainQuestDoneColor = Color.Of(0x00FF00);
+
+    private static readonly Color CommissionColor = Hue.Painted(Color.Of(0x91FF00)), MainQuestColor = Hue.Painted(Color.Of(0xFFFF00)),
+        MainQuestDoneColor = Hue.Painted(Color.Of(0x00FF00));
 
     public Label QuestTitle, PointLabel, QuestCondition, NotifyMessage, NewLabel, NewQuestLabel;
 
