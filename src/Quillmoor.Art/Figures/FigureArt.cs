@@ -52,8 +52,13 @@ public static class FigureArt
             Snapshot.Lamp);
     }
 
-    /// <summary>Head and shoulders on a clear ground.</summary>
-    public static Picture Face(string name, int size = FacePixels) => CloseUp(name, size, size, new(size / 2f), faceRadius: size / 2f);
+    /// <summary>Head and shoulders on a clear ground, with eyes and mouth in the middle, which icons keep free of marks.</summary>
+    public static Picture Face(string name, int size = FacePixels)
+    {
+        // People look to the right, and their faces sit low on their heads.
+        Vector2 head = Designs.Find(name)!.Species.Kind is null ? new(.42f, .46f) : new(.5f);
+        return CloseUp(name, size, size, head * size, faceRadius: size / 2f);
+    }
 
     /// <summary>A figure on a clear ground, turned a little to the right, with its face at this place and of this size.</summary>
     internal static Picture CloseUp(string name, int width, int height, Vector2 face, float faceRadius, Mood mood = Mood.Calm)

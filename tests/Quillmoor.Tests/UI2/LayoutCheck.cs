@@ -2,6 +2,7 @@ using System.Numerics;
 using System.Reflection;
 using Hearth;
 using Hearth.Desktop;
+using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art.Interface;
 
 namespace Quillmoor.Tests.UI2;
@@ -52,6 +53,7 @@ internal static class LayoutCheck
     {
         foreach (string fault in Texts(made)) yield return fault;
         if (made.FindObject("Wood")?.Get<Widget>() is { } board && !Holds(Screen, OnScreen(board, board.Bounds))) yield return "it leaves the screen";
+        foreach (string fault in Faces(made)) yield return fault;
         List<Label> labels = [.. Shown(made).Where(label => !Scrolls(label))];
         foreach ((int index, Label one) in labels.Index())
             foreach (Label other in labels.Skip(index + 1).Where(other => Overlap(Extent(one), Extent(other))))
@@ -61,6 +63,26 @@ internal static class LayoutCheck
             Vector2 middle = OnScreen(button, button.Owner.Get<TouchBox>()!.Area).Middle;
             if (Touch.ObjectAt(middle)?.IsBelow(button.Owner) != true) yield return $"the button {button.Owner.Name} is covered";
             if (button.Owner.Find<Caption>() is { Label.Text: "", Icon.SpriteName: "" }) yield return $"the button {button.Owner.Name} is blank";
+        }
+    }
+
+    /// <summary>Whatever covers the eyes or the mouth of a hero on a card. Frames and veils are as large as the card, and no marks.</summary>
+    public static IEnumerable<string> Faces(SceneObject made)
+    {
+        List<Widget> widgets = [.. made.FindAll<Widget>().Where(widget => widget is { Enabled: true, FinalAlpha: > 0 })];
+        foreach (StandardIconHandler card in made.FindAll<StandardIconHandler>())
+        {
+            if (card.HeroIconControl is not { TargetHeroData.HeroSpec: { ActorType: ActorType.Hero } hero, MainFaceIconTexture: var face }) continue;
+            Area whole = OnScreen(face, face.Bounds);
+            ScrollView? list = card.Owner.FindAbove<ScrollView>();
+            foreach (Widget mark in widgets.SkipWhile(widget => widget != face).Skip(1))
+            {
+                Area place = mark is Label label ? Extent(label) : OnScreen(mark, mark.Bounds);
+                bool isMark = mark is not (Label { Text.Length: 0 } or Sprite { SpriteName.Length: 0 }) && !Holds(place, whole)
+                    && mark.Owner.FindAbove<ScrollView>() == list;
+                if (isMark && StandardIconHandler.Face.Any(part => Overlap(OnScreen(card, part), place)))
+                    yield return $"{mark.Owner.Name} covers the face of {hero.UniqueName}";
+            }
         }
     }
 

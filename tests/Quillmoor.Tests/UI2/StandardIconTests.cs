@@ -176,6 +176,17 @@ public sealed class StandardIconTests : GameScene
     }
 
     [Fact]
+    public void NoMarkOfAHeroCoversEyesOrMouth()
+    {
+        LayoutCheck.UseRealFonts();
+        SceneObject made = Templates.Create(IconSamples.Heroes, Table)!;
+        Frames(Opened * 2);
+        Assert.Empty(LayoutCheck.Faces(made));
+        made.Find<HeroStandardIconControl>()!.LockSprite.Owner.At(20, 0);
+        Assert.StartsWith("Lock covers the face of ", Assert.Single(LayoutCheck.Faces(made)));
+    }
+
+    [Fact]
     public void AHeroIconFollowsWhatTheHeroDoes()
     {
         HeroData hero = Hero();

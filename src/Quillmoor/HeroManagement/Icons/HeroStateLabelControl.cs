@@ -57,16 +57,10 @@ public sealed partial class HeroStateLabelControl : SceneComponent
     {
         if (hero is not null && isUpdatingStateLabelForHero)
         {
-            string? state = hero.OwnerPartyID != 0 ? Errand(hero.ActionType) : Hindrance(hero);
-            if (state is "")
-            {
-                ClearStateLabel();
-            }
-            else
-            {
-                StateGroup.Active = HasAbnormalState = true;
-                StateLabel.Text = state ?? StateLabel.Text;
-            }
+            (Band band, string state) = hero.OwnerPartyID != 0 ? (Band.InUse, Errand(hero.ActionType) ?? StateLabel.Text) : Hindrance(hero);
+            HasAbnormalState = band != Band.None;
+            if (HasAbnormalState) band.Show(StateGroup, StateLabel, state);
+            else ClearStateLabel();
         }
 
         if (!isUpdatingBlindByHeroState) return;
@@ -112,12 +106,12 @@ public sealed partial class HeroStateLabelControl : SceneComponent
         : status.HasActionType(HeroActionType.GameMachineUsing) ? ConstString.InGameMachine
         : null;
 
-    /// <summary>Empty for a hero that can be used.</summary>
-    private string Hindrance(HeroData data) =>
-        data.ActionType.HasActionType(HeroActionType.PvP) ? ConstString.UI_PvPResultToBattleTabButtonLabel
-        : data.ActionType.HasActionType(HeroActionType.Exhaustion) ? ConstString.UI_Exhaustion
-        : data.GetInterruptFlag() != InterruptType.None ? ConstString.UI_Interrupt
-        : limitedGrade != HeroGrade.Invalid && limitedGrade != data.HeroSpec.Grade ? ConstString.UI_HonorArena_GradeLimited
-        : isUsingLockedLabel && data is { IsHired: true, IsLocked: true } ? ConstString.UI_HeroLocked
-        : "";
+    /// <summary>No band for a hero that can be used.</summary>
+    private (Band Band, string Text) Hindrance(HeroData data) =>
+        data.ActionType.HasActionType(HeroActionType.PvP) ? (Band.InUse, ConstString.UI_PvPResultToBattleTabButtonLabel)
+        : data.ActionType.HasActionType(HeroActionType.Exhaustion) ? (Band.Locked, ConstString.UI_Exhaustion)
+        : data.GetInterruptFlag() != InterruptType.None ? (Band.InUse, ConstString.UI_Interrupt)
+        : limitedGrade != HeroGrade.Invalid && limitedGrade != data.HeroSpec.Grade ? (Band.Locked, ConstString.UI_HonorArena_GradeLimited)
+        : isUsingLockedLabel && data is { IsHired: true, IsLocked: true } ? (Band.Locked, ConstString.UI_HeroLocked)
+        : (Band.None, "");
 }

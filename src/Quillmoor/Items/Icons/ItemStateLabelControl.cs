@@ -25,7 +25,8 @@ public sealed class ItemStateLabelControl : SceneComponent
         HasAbnormalState = true;
     }
 
-    public void SetRequiredLevelState(int level) => SetState(string.Format(CultureInfo.InvariantCulture, ConstString.UI_RequiredLevel, level));
+    public void SetRequiredLevelState(int level) =>
+        SetState(string.Format(CultureInfo.InvariantCulture, ConstString.UI_RequiredLevel, level), Band.Locked);
 
     public void ClearStateLabel()
     {
@@ -86,9 +87,9 @@ public sealed class ItemStateLabelControl : SceneComponent
 
     public void TurnOffEquipStateGroup() => EquipStateGroup.Active = false;
 
-    private void SetState(string text)
+    private void SetState(string text, Band band = Band.InUse)
     {
         TurnOnStateGroup();
-        StateLabel.Text = text;
+        band.Show(StateGroup, StateLabel, text);
     }
 }

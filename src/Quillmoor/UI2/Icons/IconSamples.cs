@@ -5,11 +5,61 @@ public static class IconSamples
 {
     public const string Icons = "Samples/Icons";
 
+    /// <summary>Heroes with as many marks as they can have.</summary>
+    public const string Heroes = "Samples/Heroes";
+
     private const int Columns = 5, Pitch = 122;
 
     [Layout(Icons)]
     private static SceneObject Build() => Kit.Sign("Icons", Kit.WindowWidth, 950, "Icons", null,
         new SceneObject("Places", Pitch * -(Columns - 1) / 2f, 350) { new Filler() });
+
+    [Layout(Heroes)]
+    private static SceneObject BuildHeroes() => Kit.Sign("Heroes", Kit.WindowWidth, 950, "Heroes", null,
+        new SceneObject("Places", Pitch * -(Columns - 1) / 2f, 350) { new Crowd() });
+
+    private sealed class Crowd : SceneComponent
+    {
+        private static readonly Action<HeroStandardIconControl>[] Rows =
+        [
+            hero => hero.ShowHPGauge(),
+            hero => hero.NewSprite.Active = true,
+            hero => hero.BaseIcon.CheckControl.SetChecked(true),
+            hero =>
+            {
+                hero.BaseIcon.CheckControl.SetChecked(true);
+                hero.StateLabelControl.SetInPartyLabel();
+            },
+            hero => hero.SetLevelUpMarker(isLevelUp: true),
+            hero =>
+            {
+                hero.BaseIcon.SetButtonColorUnactiveInForce();
+                hero.StateLabelControl.SetInBattleLabel();
+            },
+            hero =>
+            {
+                hero.BaseIcon.SetButtonColorUnactiveInForce();
+                hero.StateLabelControl.SetCannotTagHeroLabel();
+            },
+        ];
+
+        protected override void Created()
+        {
+            HeroSpec[] kinds = [.. GameInstance.Instance.HeroSpec.HeroList.Where(spec => spec.ActorType == ActorType.Hero)
+                .DistinctBy(spec => (spec.HeroClassType, spec.Grade)).OrderByDescending(spec => spec.Grade)];
+            for (int i = 0; i < Rows.Length * Columns; i++)
+            {
+                SceneObject place = new("Place", Owner) { LocalPosition = new(i % Columns * Pitch, i / Columns * -Pitch, 0) };
+                HeroData hero = HeroDataManager.CreateDummyHeroData(kinds[i % kinds.Length], i % 2 == 0 ? 100 : 9);
+                hero.ReinforceLevel.Level = i % 3 == 0 ? 99 : i;
+                StandardIconHandler icon = StandardIconHandler.CreateIconObjectUnder(place);
+                icon.UpdateFrom(hero, false);
+                HeroStandardIconControl shown = icon.HeroIconControl;
+                shown.PartyPinSprite.Owner.Active = shown.LockSprite.Owner.Active = shown.MaxLevelAchievedSprite.Owner.Active = true;
+                Rows[i / Columns](shown);
+            }
+        }
+    }
 
     private sealed class Filler : SceneComponent
     {

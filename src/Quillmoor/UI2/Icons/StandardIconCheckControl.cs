@@ -4,6 +4,9 @@ namespace Quillmoor;
 public sealed class StandardIconCheckControl : SceneComponent
 {
     public SceneObject OverlaySpriteCheck;
+
+    /// <summary>Goes with it, behind the icon, so that it covers no mark.</summary>
+    public SceneObject Ring;
     public SceneObject OverlaySpriteDot;
     public StandardIconHandler BaseIcon;
 
@@ -24,6 +27,6 @@ public sealed class StandardIconCheckControl : SceneComponent
         }
 
         OverlaySpriteDot.Active = IsChecked && CheckType == StandardIconCheckType.Dot;
-        OverlaySpriteCheck.Active = IsChecked && CheckType == StandardIconCheckType.Checked;
+        OverlaySpriteCheck.Active = Ring.Active = IsChecked && CheckType == StandardIconCheckType.Checked;
     }
 }

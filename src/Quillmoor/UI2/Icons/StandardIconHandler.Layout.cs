@@ -8,12 +8,17 @@ public sealed partial class StandardIconHandler
     public const int Size = 104;
 
     private const int PictureSize = 76, OtherPictureSize = 84, FaceSize = 92, MarkSize = 26, ClassSize = 34;
+
+    /// <summary>Where eyes and mouth of a hero are. Marks stand on the rim around them.</summary>
+    public static readonly Area[] Face = [new(1, 7, 44, 22), new(1, -9, 18, 10)];
+
     private const int BandWidth = 96, BandHeight = 22, BandY = -31;
 
     /// <summary>Pictures stand a little above the middle, because stars and numbers cover their feet.</summary>
     private const int FaceLift = 1, ItemLift = 3, CurrencyLift = 6;
 
-    private const int Edge = 46, MarkX = 39, LowMarkY = -11;
+    /// <summary>Marks on the rim stand in two columns and in a row along the upper edge.</summary>
+    private const int Edge = 46, ClassPlace = 39, MarkX = 42, HighMarkY = 13, LowMarkY = -12, TopMarkY = 49;
     private const int SmallFont = 18, NumberFont = 20, LargeFont = 21;
 
     [Layout(TemplatePath)]
@@ -30,8 +35,9 @@ public sealed partial class StandardIconHandler
         icon.EmptyContents = Kit.Picture("Empty", SlotSprite, Size).Into(out icon.BaseIcon)
             .With(Kit.Title("Number", 40, "", 60, color: Hue.Second).Into(out icon.FormationNumberLabel));
         icon.Contents = Kit.Group("Contents");
+        SceneObject checks = Checks(icon, out SceneObject ring);
         icon.VisibleContents =
-            Kit.Group("Visible", icon.EmptyContents, icon.Contents, Veil(icon), Strip(icon), SortedBy(icon), WornBy(icon), Sale(icon), Checks(icon));
+            Kit.Group("Visible", ring, icon.EmptyContents, icon.Contents, Veil(icon), Strip(icon), SortedBy(icon), WornBy(icon), Sale(icon), checks);
         AddContents(icon);
         icon.UnvisibleDragHandler =
             new SceneObject("Drag surface") { new TouchBox { Width = Size, Height = Size, AlwaysBlocks = true }, new ScrollDrag() };
@@ -47,7 +53,7 @@ public sealed partial class StandardIconHandler
             .With(icon.MiscItemIconControl = new() { BaseIcon = icon })
             .With(icon.OtherItemIconControl = new() { BaseIcon = icon });
         AddPicturesInFrame(icon);
-        icon.Contents.With(Kit.Picture("Class", -MarkX, MarkX, "", ClassSize).Into(out icon.HeroIconControl.ClassSprite));
+        icon.Contents.With(Kit.Picture("Class", -ClassPlace, ClassPlace, "", ClassSize).Into(out icon.HeroIconControl.ClassSprite));
         AddNumbers(icon);
         AddStars(icon);
         AddHeroMarks(icon.Contents, icon.HeroIconControl);
@@ -80,7 +86,7 @@ public sealed partial class StandardIconHandler
 
     private static void AddNumbers(StandardIconHandler icon)
     {
-        const int firstLine = 32, secondLine = 12, lastLine = -27, foot = -31;
+        const int firstLine = 32, secondLine = LowMarkY, lastLine = -27, foot = -31;
         HeroStandardIconControl hero = icon.HeroIconControl;
         MiscItemStandardIconControl misc = icon.MiscItemIconControl;
         icon.Contents.With(
@@ -103,17 +109,17 @@ public sealed partial class StandardIconHandler
 
     private static void AddHeroMarks(SceneObject contents, HeroStandardIconControl hero)
     {
-        const int pinHeight = 14, crownX = -13, restedY = 8;
+        const int crownX = 24, healthY = -33;
         hero.BedroomBuffControl = new() { ReinforceLevelLabel = hero.ReinforceLevelLabel };
         contents.With(
             Centred("Boss", Edge, SmallFont, ConstString.UI_HeroIcon_Boss, Hue.Coral).Into(out hero.BossLabel),
             Kit.Picture("Evolution", -MarkX, LowMarkY, "medal", MarkSize).Taken(out hero.EvolutionLevelGroup)
                 .With(Centred("Number", 0, SmallFont).Into(out hero.EvolutionLevelLabel)),
-            Kit.Picture("Pin", -MarkX, pinHeight, "ui_img_icon_heart", MarkSize).Into(out hero.PartyPinSprite),
-            Kit.Picture("Lock", MarkX, LowMarkY, "ui_img_lock1", MarkSize).Into(out hero.LockSprite),
-            Kit.Picture("Rested", MarkX - 4, restedY, "bed", MarkSize + 6).Into(out hero.BedroomBuffControl.HasBedroomBuffIcon).Hidden(),
-            Kit.Picture("Highest level", crownX, Edge, "crown", MarkSize).Into(out hero.MaxLevelAchievedSprite),
-            HeroStandardIconHPGaugeControl.Build(-Edge, out hero.HPGaugeControl)).With(hero.BedroomBuffControl);
+            Kit.Picture("Pin", -MarkX, HighMarkY, "ui_img_icon_heart", MarkSize).Into(out hero.PartyPinSprite),
+            Kit.Picture("Lock", MarkX, HighMarkY - 1, "ui_img_lock1", MarkSize).Into(out hero.LockSprite),
+            Kit.Picture("Rested", MarkX - 4, LowMarkY, "bed", MarkSize).Into(out hero.BedroomBuffControl.HasBedroomBuffIcon).Hidden(),
+            Kit.Picture("Highest level", crownX, TopMarkY, "crown", MarkSize).Into(out hero.MaxLevelAchievedSprite),
+            HeroStandardIconHPGaugeControl.Build(healthY, out hero.HPGaugeControl)).With(hero.BedroomBuffControl);
     }
 
     private static void AddEquipmentMarks(StandardIconHandler icon, EquipmentStandardIconControl equipment)
@@ -137,7 +143,7 @@ public sealed partial class StandardIconHandler
     /// <summary>What has just happened: the thing is new, or the hero has gained experience or a level.</summary>
     private static void AddNews(StandardIconHandler icon)
     {
-        const int badgePlace = 50, arrowHeight = 20, arrowSize = 44, gainHeight = 40, gainFont = 22;
+        const int badgePlace = 50, arrowHeight = -31, arrowSize = 30, gainHeight = 40, gainFont = 22;
         const float badgeScale = .8f;
         HeroStandardIconControl hero = icon.HeroIconControl;
         icon.Contents.With(
@@ -168,7 +174,7 @@ public sealed partial class StandardIconHandler
 
     private static SceneObject SortedBy(StandardIconHandler icon)
     {
-        const int iconX = -36, iconSize = 28, glowSize = 56, numberX = 12;
+        const int iconX = -36, iconSize = 28, glowSize = 40, numberX = 12;
         HeroSortTargetPointLabelControl stat = new() { BaseIcon = icon, StateLabel = icon.HeroStateLabelControl };
         icon.HeroStateLabelControl.SortTarget = stat;
         stat.SortTargetGlow = Kit.Picture("Gift", iconX, 1, "rays", glowSize, color: Hue.Lamp).Into(out Sprite glow)
@@ -220,11 +226,12 @@ public sealed partial class StandardIconHandler
                 .With(Kit.Picture("Frame", "", Size).Into(out icon.Fader.FrameSprite)).Taken(out icon.Fader.Fader)).With(icon.Fader);
     }
 
-    private static SceneObject Checks(StandardIconHandler icon)
+    private static SceneObject Checks(StandardIconHandler icon, out SceneObject ring)
     {
-        icon.CheckControl = new() { BaseIcon = icon };
+        ring = Kit.Picture("Ring", "slot-chosen", Size + 14).Hidden();
+        icon.CheckControl = new() { BaseIcon = icon, Ring = ring };
         return Kit.Group("Check",
-            Kit.Picture("Ring", "slot-chosen", Size + 14).With(Kit.Picture("Tick", -26, 24, "tick", 48))
+            Kit.Picture("Seal", -8, TopMarkY - 1, "round-leaf", 32).With(Kit.Picture("Tick", "tick", 22))
                 .Taken(out icon.CheckControl.OverlaySpriteCheck).Hidden(),
             Kit.Picture("Dot", 40, 40, "round-leaf", 30).Taken(out icon.CheckControl.OverlaySpriteDot).Hidden()).With(icon.CheckControl);
     }

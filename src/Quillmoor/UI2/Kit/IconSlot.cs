@@ -3,14 +3,6 @@ namespace Quillmoor;
 /// <summary>What a slot shows beside its picture.</summary>
 public sealed class IconSlot : SceneComponent
 {
-    public enum Band
-    {
-        None,
-        New,
-        InUse,
-        Locked,
-    }
-
     public int Size;
     public Sprite Frame, Icon, Job, Stars, BandPicture, Veil, Ring;
     public TextureWidget Picture;
@@ -24,13 +16,7 @@ public sealed class IconSlot : SceneComponent
     /// <summary>Stars then stand on the band's upper edge.</summary>
     public void ShowBand(Band band, string text = "")
     {
-        BandPicture.SpriteName = band switch
-        {
-            Band.New => "band-new",
-            Band.InUse => "band-use",
-            Band.Locked => "band-locked",
-            _ => "",
-        };
+        BandPicture.SpriteName = band.SpriteName();
         BandLabel.Text = band == Band.None ? "" : text;
         Stars.Owner.LocalPosition = new(0, -Size * (band == Band.None ? .46f : .17f), 0);
         Veil.Owner.Active = band == Band.Locked;

@@ -30,7 +30,7 @@ public static partial class Kit
             Picture("Ring", 0, 0, "slot-chosen", size + 22).Into(out slot.Ring).Hidden());
         slot.ShowRarity(rarity);
         slot.ShowStars(stars);
-        slot.ShowBand(IconSlot.Band.None);
+        slot.ShowBand(Band.None);
         return made;
 
         SceneObject Corner(string part, float height, string text) =>

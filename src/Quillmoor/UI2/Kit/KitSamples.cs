@@ -5,7 +5,7 @@ public static class KitSamples
 {
     public const string Popup = "Samples/Popup", Storeroom = "Samples/Storeroom", Parts = "Samples/Parts";
 
-    public static readonly string[] Pages = [Popup, Storeroom, Parts, ChoiceSamples.Choices, IconSamples.Icons];
+    public static readonly string[] Pages = [Popup, Storeroom, Parts, ChoiceSamples.Choices, IconSamples.Icons, IconSamples.Heroes];
 
     private static readonly string[] Things =
         ["sword", "shield", "bow", "staff", "helm", "armor", "boots", "ring", "axe", "mace", "dagger", "gloves", "hat", "amulet", "book", "crown"];
@@ -106,8 +106,8 @@ public static class KitSamples
         SceneObject made = Kit.Slot($"Thing {index}", index % 5 * 117 - 234, index / 5 * -128 - 64, 104, index * 7 % 6, Things[index % Things.Length],
             1 + index % 5, $"Lv.{index + 3}", job: index % 3 == 0 ? "class-tanker" : "").Into(out IconSlot slot);
         slot.Choose(index == 0);
-        if (index % 7 == 1) slot.ShowBand(IconSlot.Band.New, "NEW");
-        if (index == 13) slot.ShowBand(IconSlot.Band.Locked, "LOCKED");
+        if (index % 7 == 1) slot.ShowBand(Band.New, "NEW");
+        if (index == 13) slot.ShowBand(Band.Locked, "LOCKED");
         return made;
     }
 }
