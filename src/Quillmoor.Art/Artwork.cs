@@ -20,6 +20,7 @@ public static class Artwork
         // The title has painted much of the kit by the time that its bundle is opened.
         Atlas kit = Atlas("Kit");
         Atlases.Add(kit);
+        Atlases.Add(new("Choices", GameSprites.PaintChoice));
         Bundle.MakeBy("atlas", entry => entry.Name == kit.Name ? kit : Atlas(entry.Name));
         Bundle.MakeBy("texture", entry => Texture(entry.Name));
         Bundle.MakeBy("sound", entry => Sound(entry.Name));

@@ -19,6 +19,14 @@ public static partial class GameSprites
     private static readonly FrozenDictionary<string, string> Shown =
         NameTable.Read("Interface.SpriteNames.txt").ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
 
+    private static readonly FrozenDictionary<string, string> Choices = new Dictionary<string, string>
+    {
+        ["ui_img_button_divide"] = "choice",
+        ["ui_img_button_small_r"] = "choice",
+        ["ui_img_button_divideh"] = "choice-on",
+        ["ui_img_button_small_rh"] = "choice-on",
+    }.ToFrozenDictionary();
+
     /// <summary>Names that stand in the table of sprites.</summary>
     public static IReadOnlyCollection<string> Names => Shown.Keys;
 
@@ -26,6 +34,16 @@ public static partial class GameSprites
     {
         SpritePart part = Find(name);
         return Sprites.Make(part.Width, part.Height, part.Cuts, part.Paint);
+    }
+
+    /// <summary>
+    /// The same for buttons of which one is chosen. Whatever names a window uses for them, they show one pair of looks: "choice" and "choice-on".
+    /// </summary>
+    public static SpritePicture? PaintChoice(string name)
+    {
+        bool isPressed = name.EndsWith(Pressed, StringComparison.Ordinal);
+        string up = isPressed ? name[..^Pressed.Length] : name;
+        return PaintIfAny(Choices.GetValueOrDefault(up, up) + (isPressed ? Pressed : ""));
     }
 
     /// <summary>Like <see cref="Paint"/>, but null for the pressed look of what has none.</summary>

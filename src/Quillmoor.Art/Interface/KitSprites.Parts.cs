@@ -57,6 +57,13 @@ public static partial class KitSprites
         brush.Line(4, 4, 72, height + 30, 15, Palette.White, 2, shine);
     }
 
+    /// <summary>Stays pressed, and lit as by a lamp.</summary>
+    private static void Choice(Brush brush)
+    {
+        brush.Enamel(0, 0, 96, 70, 22, Palette.Butter, pressed: true);
+        brush.Line(4.5f, 9.5f, 87, 55, 18, Palette.Brass, 3);
+    }
+
     private static void ButtonBar(Brush brush)
     {
         brush.Block(0, -20, 48, 118, 15, 0xF3D6A4, 0xE9C48C);

@@ -16,9 +16,6 @@ internal static class SettingRow
     {
         int width = (ChoiceWidth - Gap * (count - 1)) / count;
         float x = Width / 2f - Margin - ChoiceWidth + width / 2f + place * (width + Gap);
-        return Kit.Button(name, x, 0, width, Tone.Wood, clicked, height: ButtonHeight);
+        return Kit.Choice(name, width, clicked, height: ButtonHeight).At(x, 0);
     }
-
-    public static void Mark(Sprite button, bool isChosen) =>
-        button.SpriteName = isChosen ? ClientConstants.HighlightedButtonSpriteName : "button-wood";
 }

@@ -28,7 +28,7 @@ public sealed class UiLanguageSetting : SceneComponent
     public void LanguageButtonClicked(LanguageType languageType)
     {
         for (int i = 0; i < LanguageSprites.Length; i++)
-            if (LanguageSprites[i] is { } button) SettingRow.Mark(button, i == (int)languageType);
+            if (LanguageSprites[i] is { } button) ButtonSpriteProcedure.ShowChoice(button, i == (int)languageType);
         Holder.SetSettingValue(SettingTypes.Language, (long)languageType);
         if (languageType != Game.Language) Terminate();
     }

@@ -39,8 +39,8 @@ public sealed class UiResolutionSetting : SceneComponent
     {
         Holder.SetSettingValue(SettingDataLocalStorage.SettingTypes.Resolution, quality);
         ResolutionSetting.InitRenderTexture();
-        SettingRow.Mark(LowSprite, quality == 0);
-        SettingRow.Mark(NormalSprite, quality == 1);
-        SettingRow.Mark(HighSprite, quality == 2);
+        ButtonSpriteProcedure.ShowChoice(LowSprite, quality == 0);
+        ButtonSpriteProcedure.ShowChoice(NormalSprite, quality == 1);
+        ButtonSpriteProcedure.ShowChoice(HighSprite, quality == 2);
     }
 }

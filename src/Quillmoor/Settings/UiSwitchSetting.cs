@@ -40,8 +40,8 @@ public abstract class UiSwitchSetting : SceneComponent
 
     private void Choose(bool isOn)
     {
-        SettingRow.Mark(ONSprite, isOn);
-        SettingRow.Mark(OFFSprite, !isOn);
+        ButtonSpriteProcedure.ShowChoice(ONSprite, isOn);
+        ButtonSpriteProcedure.ShowChoice(OFFSprite, !isOn);
         Holder.SetSettingValue(Setting, isOn ? 1 : 0);
         Apply(isOn);
     }

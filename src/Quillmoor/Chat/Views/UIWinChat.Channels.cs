@@ -118,10 +118,9 @@ public sealed partial class UIWinChat
             SelectLanguage(ChatChannels.LanguageOf(index));
         }
 
-        ButtonSpriteProcedure.SetHighlightedButtonSprite(isGuild ? GuildChatButtonBackground : EntireChatButtonBackground);
-        if (isGuild) ButtonSpriteProcedure.SetActivatedButtonSprite(EntireChatButtonBackground);
-        else if (HasGuild) ButtonSpriteProcedure.SetActivatedButtonSprite(GuildChatButtonBackground);
-        else ButtonSpriteProcedure.SetDeactivatedButtonSprite(GuildChatButtonBackground);
+        ButtonSpriteProcedure.ShowChoice(EntireChatButtonBackground, !isGuild);
+        ButtonSpriteProcedure.ShowChoice(GuildChatButtonBackground, isGuild);
+        if (!isGuild && !HasGuild) ButtonSpriteProcedure.SetDeactivatedButtonSprite(GuildChatButtonBackground);
         LanguageButton.Active = ChannelButton.Active = !isGuild;
         if (isGuild && Guild.Info?.Notice is { Length: > 0 } notice) ShowGuildNotice(notice);
         else ClearGuildNotice();

@@ -22,9 +22,9 @@ public sealed partial class UIWinChat
     }
 
     private static SceneObject Channels(UIWinChat win) => Kit.Horizontal("Channels", Gap,
-        Kit.Button("General", TabWidth, Tone.Wood, win.OnEntireButton, height: RowHeight)
+        Kit.Choice("General", TabWidth, win.OnEntireButton)
             .Into(out win.EntireChatButtonBackground).Into(out win.EntireChatButtonLabel),
-        Kit.Button("Guild", TabWidth, Tone.Wood, win.OnGuildButton, height: RowHeight)
+        Kit.Choice("Guild", TabWidth, win.OnGuildButton)
             .Into(out win.GuildChatButtonBackground).Into(out win.GuildChatButtonLabel),
         Kit.Button("Channel", ChannelWidth, Tone.Wood, win.OnClickChangeChannelButton, height: RowHeight)
             .Taken(out win.ChannelButton).Into(out win.ChannelTextLabel),

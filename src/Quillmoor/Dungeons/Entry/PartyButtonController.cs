@@ -19,7 +19,7 @@ public sealed class PartyButtonController : SceneComponent
         {
             PartyButton tab = new() { ButtonIndex = index };
             made.Buttons.Add(tab);
-            SceneObject button = Kit.Button($"Party{index + 1}", width, Tone.Wood, () => made.OnPartyButtonClicked(index), height: TabHeight)
+            SceneObject button = Kit.Choice($"Party{index + 1}", width, () => made.OnPartyButtonClicked(index), height: TabHeight)
                 .Into(out tab.Background).Into(out tab.Label);
             tab.Label.Width = width - TextMargin;
             return button.With(tab);

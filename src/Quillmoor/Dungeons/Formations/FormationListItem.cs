@@ -76,7 +76,7 @@ public sealed class FormationListItem : BaseListItem
                     Kit.Horizontal("Buttons", Gap,
                         Kit.Button("Upgrade", buttonWidth, Tone.Leaf, row.OnClickedReinforceButton, height: ButtonHeight)
                             .Into(out row.ReinforceButtonSprite).Into(out row.ReinforceButtonLabel),
-                        Kit.Button("Use", buttonWidth, Tone.Honey, row.OnClickedUseButton, height: ButtonHeight)
+                        Kit.Choice("Use", buttonWidth, row.OnClickedUseButton, height: ButtonHeight)
                             .Into(out row.UseButtonSprite).Into(out row.UseButtonLabel)))),
             Kit.Picture("In use", "band-use", MarkWidth, MarkHeight).Taken(out row.IsUsing).Against(Pivot.TopRight, Width, Height, Margin)
                 .With(Kit.Text("Label", MarkFont, "", MarkWidth - Gap, color: Hue.White, outline: 2).Into(out row.IsUsingLabel)))

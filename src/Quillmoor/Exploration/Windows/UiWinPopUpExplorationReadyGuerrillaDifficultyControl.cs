@@ -25,8 +25,7 @@ public sealed class UiWinPopUpExplorationReadyGuerrillaDifficultyControl : Scene
 
         SceneObject Button(string name, int index)
         {
-            SceneObject button =
-                Kit.Button(name, buttonWidth, Tone.Wood, () => made.ChangeDifficulty(index), icon: "tree", height: ButtonHeight);
+            SceneObject button = Kit.Choice(name, buttonWidth, () => made.ChangeDifficulty(index), icon: "tree", height: ButtonHeight);
             button.Into(out Sprite ground).Into(out Label label);
             made.GuerrillaDifficultyButtonSprites.Add(ground);
             made.GuerrillaDifficultyButtonLabels.Add(label);
@@ -59,8 +58,7 @@ public sealed class UiWinPopUpExplorationReadyGuerrillaDifficultyControl : Scene
         for (int i = 0; i < Names.Length; i++)
         {
             GuerrillaDifficultyIcons[i].SpriteName = $"ui_icn_exploration_{(i == index ? "on" : "off")}_0{i + 1}";
-            if (i == index) ButtonSpriteProcedure.SetHighlightedButtonSprite(GuerrillaDifficultyButtonSprites[i]);
-            else ButtonSpriteProcedure.SetActivatedButtonSprite(GuerrillaDifficultyButtonSprites[i]);
+            ButtonSpriteProcedure.ShowChoice(GuerrillaDifficultyButtonSprites[i], i == index);
         }
     }
 }

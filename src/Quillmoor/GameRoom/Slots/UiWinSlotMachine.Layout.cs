@@ -89,7 +89,7 @@ public sealed partial class UiWinSlotMachine
     {
         const int count = 5, captionRoom = 16;
         int width = Kit.Share(DeckWidth, count, ButtonGap);
-        SceneObject[] keys = [.. Enumerable.Range(1, count).Select(number => Key($"Key {number}", width, BetHeight, play))];
+        SceneObject[] keys = [.. Enumerable.Range(1, count).Select(number => Key($"Key {number}", width, BetHeight, play).AsChoice())];
         buttons.AddRange(keys.Select(key => key.Get<Button>()!));
         foreach (Button button in buttons) button.ClickedFor = clicked;
         return Kit.Group(name,

@@ -56,8 +56,8 @@ public sealed class UIWinHeroStoryPopup : UiWindow
     {
         StoryGroup.Active = isStoryMode = isStory;
         StatGroup.Active = !isStory;
-        ButtonSpriteProcedure.SetDivideButtonGray(isStory ? StoryButtonSprite : StatButtonSprite);
-        ButtonSpriteProcedure.SetDivideButtonYellow(isStory ? StatButtonSprite : StoryButtonSprite);
+        ButtonSpriteProcedure.ShowChoice(StoryButtonSprite, isStory);
+        ButtonSpriteProcedure.ShowChoice(StatButtonSprite, !isStory);
     }
 
     [Layout(UiWindowStack.WinPrefabPath_UiWinHeroStoryPopup)]
@@ -73,9 +73,9 @@ public sealed class UIWinHeroStoryPopup : UiWindow
                         .Taken(out win.StoryGroup),
                     win.StatUpdator.Build("Numbers", column, SummaryRows).Taken(out win.StatGroup))),
             Kit.Horizontal("Buttons", gap,
-                Kit.Button("Story", column, Tone.Honey, win.OnClickedStoryButton, height: ButtonHeight)
+                Kit.Choice("Story", column, win.OnClickedStoryButton, height: ButtonHeight)
                     .Into(out win.StoryButtonSprite).Into(out win.StoryButtonLabel),
-                Kit.Button("Stats", column, Tone.Honey, win.OnClickedStatButton, height: ButtonHeight)
+                Kit.Choice("Stats", column, win.OnClickedStatButton, height: ButtonHeight)
                     .Into(out win.StatButtonSprite).Into(out win.StatButtonLabel))).At(0, -margin)).Into(out win.HeroNameLabel);
     }
 

@@ -35,6 +35,13 @@ public static class ButtonSpriteProcedure
 
     public static void SetHighlightedButtonSprite(Sprite sprite) => sprite.SpriteName = ClientConstants.HighlightedButtonSpriteName;
 
+    /// <summary>For a button that <see cref="Kit.Choice"/> has made.</summary>
+    public static void ShowChoice(Sprite sprite, bool isChosen)
+    {
+        if (isChosen) SetHighlightedButtonSprite(sprite);
+        else SetActivatedButtonSprite(sprite);
+    }
+
     public static void SetDeactivatedButtonSprite(Sprite sprite) => sprite.SpriteName = ClientConstants.DeactivatedButtonSpriteName;
 
     public static bool IsDivideButtonYellow(Sprite sprite) => sprite.SpriteName == ClientConstants.ActivatedButtonSpriteName;

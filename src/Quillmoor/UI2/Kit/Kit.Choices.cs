@@ -22,6 +22,19 @@ public static partial class Kit
         return TabBand(name, x, y, width, bar.TabGroup1, bar.TabGroup2).With(bar);
     }
 
+    /// <summary>
+    /// One of a row of buttons, of which one is chosen. Its window marks it through <see cref="ButtonSpriteProcedure"/>, and the atlas gives all
+    /// such rows the same pair of looks.
+    /// </summary>
+    public static SceneObject Choice(string name, int width, Action? chosen = null, string icon = "", int height = ChoiceHeight) =>
+        Button(name, width, Tone.Wood, chosen, icon: icon, height: height).AsChoice();
+
+    public static SceneObject AsChoice(this SceneObject button)
+    {
+        button.Get<Sprite>()!.Atlas = "Choices";
+        return button;
+    }
+
     /// <summary>What a tab shows; it fades in.</summary>
     public static SceneObject Page(string name, float x, float y, params ReadOnlySpan<SceneObject> contents) =>
         Picture(name, x, y).With(new FadeIn()).With(contents);
@@ -49,7 +62,7 @@ public static partial class Kit
         for (int i = 0; i < choices.Length; i++)
         {
             UiComboBoxButton choice = new() { TargetComboBox = box, ButtonType = choices[i] };
-            box.ButtonList.Add(Choice($"{choices[i]}", -6 - (i + .5f) * ChoicePitch, width - 16, choice.OnButtonClicked)
+            box.ButtonList.Add(ListedChoice($"{choices[i]}", -6 - (i + .5f) * ChoicePitch, width - 16, choice.OnButtonClicked)
                 .Into(out choice.ButtonLabel).With(choice));
         }
 
@@ -89,7 +102,6 @@ public static partial class Kit
                 TabSprite = new() { SpriteName = "tab-off", Width = tabWidth, Pivot = Pivot.BottomRight },
                 TabButton = new() { ClickedFor = bar.OnButtonClicked_Tab, Argument = place },
             };
-            if (bar.TabType == LayerTabType.New) tab.TabSprite.Height = 62;
             SceneObject caption = Text("Label", 0, 0, 25, "", tabWidth - 28, outline: 3).Into(out tab.TabNameLabel);
             SceneObject picture = new("Picture", tabWidth / 2f, 0) { tab.TabSprite, tab.TabButton };
             places[i] = place.With(tab).With(picture, Group("Face", 0, 36, caption));
@@ -104,7 +116,7 @@ public static partial class Kit
             Button("Open", 0, 0, width, Tone.Wood, open, icon: "arrow-down", height: ChoiceHeight),
             Group("Above", 0, 0, shield, list).With(new Panel()));
 
-    private static SceneObject Choice(string name, float y, int width, Action chosen) =>
+    private static SceneObject ListedChoice(string name, float y, int width, Action chosen) =>
         Picture(name, 0, y, "row-even", width, ChoicePitch - 6).With(new Button { Clicked = chosen }).With(Text("Label", 0, 0, 23, "", width - 24));
 
     /// <summary>Covers the whole screen from wherever on it it stands.</summary>

@@ -32,14 +32,14 @@ public sealed class ScenarioDungeonDifficultyControl : SceneComponent
 
     public static SceneObject Build(int width, out ScenarioDungeonDifficultyControl control)
     {
-        const int gap = 6, height = 54;
+        const int gap = 6;
         control = new();
         return Kit.Horizontal("Difficulties", gap,
             Choice("Easy", control.OnEasyButtonClicked).Into(out control.EasySprite).Into(out control.EasyButtonLabel),
             Choice("Normal", control.OnNormalButtonClicked).Into(out control.NormalSprite).Into(out control.NormalButtonLabel),
             Choice("Hard", control.OnHardButtonClicked).Into(out control.HardSprite).Into(out control.HardButtonLabel)).With(control);
 
-        SceneObject Choice(string name, Action clicked) => Kit.Button(name, Kit.Share(width, 3, gap), Tone.Coral, clicked, height: height);
+        SceneObject Choice(string name, Action clicked) => Kit.Choice(name, Kit.Share(width, 3, gap), clicked);
     }
 
     private void Select(DifficultyType difficulty)
