@@ -48,7 +48,7 @@ public static partial class Kit
 
         static SceneObject Stars(Rarity rarity, bool orMore) =>
             Picture("Grade", RarityIconNameProcedure.RaritySpriteName(rarity), OptionStarsWidth, OptionStarsHeight)
-                .With(Text("Or more", OptionStarsWidth / 2f - 7, 1, OptionFont + 4, orMore ? "+" : ""));
+                .With(Text("Or more", OptionStarsWidth / 2f - 8, 1, OptionFont + 2, orMore ? "+" : ""));
     }
 
     private static SceneObject Option(string name, int width, Action tapped, SceneObject mark)
