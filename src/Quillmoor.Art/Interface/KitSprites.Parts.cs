@@ -60,8 +60,8 @@ public static partial class KitSprites
     /// <summary>Stays pressed, and lit as by a lamp.</summary>
     private static void Choice(Brush brush)
     {
-        brush.Enamel(0, 0, 96, 70, 22, Palette.Butter, pressed: true);
-        brush.Line(4.5f, 9.5f, 87, 55, 18, Palette.Brass, 3);
+        brush.Enamel(0, 0, 96, 70, 22, Palette.Mix(Palette.Butter, Palette.Lamp, .5f), pressed: true);
+        brush.Line(4.5f, 9.5f, 87, 55, 18, Palette.Brass, 4);
     }
 
     private static void ButtonBar(Brush brush)

@@ -104,7 +104,7 @@ public static partial class Kit
             };
             SceneObject caption = Text("Label", 0, 0, 25, "", tabWidth - 28, outline: 3).Into(out tab.TabNameLabel);
             SceneObject picture = new("Picture", tabWidth / 2f, 0) { tab.TabSprite, tab.TabButton };
-            places[i] = place.With(tab).With(picture, Group("Face", 0, 36, caption));
+            places[i] = place.With(tab).With(picture, Group("Face", 0, bar.TabType == LayerTabType.New ? 29 : 36, caption));
             bar.TabList.Add(tab);
         }
 
