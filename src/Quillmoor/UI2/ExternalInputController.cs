@@ -47,6 +47,9 @@ public sealed class ExternalInputController : SceneComponent
         UiWindowStack stack = MainUiConnector.Instance.WindowStack;
         if (!stack.WindowBaseObject.ActiveInTree && stack.Peek() is not UiWinErrorNotification) return;
 
+        // Nor could anybody answer it while nothing can be touched.
+        if (stack.Count == 0 && game.TutorialManager.ClickEater.ActiveInTree) return;
+
         // A covered window would take those above it along, and what they have to do at their end would be lost.
         bool isCovered = owner is not null && owner != stack.Peek();
         if (handler is null || isCovered || stack.LoadingIndicatorWindow is not null) game.OnEscapeKeyPressed();

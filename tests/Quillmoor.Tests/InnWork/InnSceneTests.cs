@@ -41,6 +41,8 @@ public sealed class InnSceneTests : IDisposable
         Until(() => floor.LvRendering?.Owner.Position.X > 1);
         Assert.All(Game.PlayerData.LevelManager.LobbyLevel!.NpcActors, body => Assert.True(body.Status.IsHidden));
         Assert.Equal((false, false), ShowsBoxAndSleep());
+        Play("key Escape", "wait .5");
+        Assert.Equal(0, Stack.Count);
         Play("tap MenuCategory_Inn");
 
         Assert.Equal(["added", "done"], heard);
