@@ -27,7 +27,8 @@ internal sealed partial class Person
         ["quiver"] = (me, it) =>
         {
             me.On(me.design.Form > 0 && !me.design.IsPlain ? Bone.Back : Bone.Torso);
-            me.Rod(new(-.08f, .44f, -.28f), new(.13f, .76f, -.29f), .06f, .08f, it.Color ?? Palette.Leather, 9);
+            me.Rod(new(-.08f, .44f, -.28f), new(.13f, .76f, -.29f), .06f, .08f, it.Color ?? Palette.Leather, 9,
+                me.design.Form > 0 ? me.trim : null);
             for (int i = 0; i < 3; i++)
                 me.Rod(new(.09f + .04f * i, .78f, -.3f), new(.16f + .07f * i, .95f, -.4f), .014f, .05f, i == 1 ? Palette.Coral : Palette.Paper,
                     6);

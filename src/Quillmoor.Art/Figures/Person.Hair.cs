@@ -51,7 +51,8 @@ internal sealed partial class Person
             {
                 (float sin, float cos) = MathF.SinCos(i * .78f + .3f);
                 if (cos > .5f) continue;
-                me.Rod(new(sin * .28f, 1.2f, cos * .26f), new(sin * .52f, 1.26f - i % 3 * .1f, cos * .46f), .14f, .02f,
+                float high = me.IsCovered ? 1.02f : 1.2f;
+                me.Rod(new(sin * .28f, high, cos * .26f), new(sin * .52f, high + .06f - i % 3 * .1f, cos * .46f), .14f, .02f,
                     i % 2 == 0 ? me.LightHair : me.hair, 7);
             }
         },
@@ -104,8 +105,9 @@ internal sealed partial class Person
             me.Lock(.1f, 1.39f, -.24f, 1.21f, .1f, me.LightHair);
             me.Lock(.1f, 1.39f, .28f, 1.18f, .08f, me.hair);
             me.On(Bone.Tip, .18f);
-            me.Ball(new(0, 1.34f, -.34f), .07f, me.second, 8, 5);
-            me.Rod(new(0, 1.32f, -.38f), new(.02f, 1.0f, -.5f), .12f, .035f, me.LightHair, 9);
+            float high = me.IsCovered ? 1.06f : 1.34f;
+            me.Ball(new(0, high, -.34f), .07f, me.second, 8, 5);
+            me.Rod(new(0, high - .02f, -.38f), new(.02f, high - .34f, -.5f), .12f, .035f, me.LightHair, 9);
         },
         ["braid"] = (me, _) =>
         {

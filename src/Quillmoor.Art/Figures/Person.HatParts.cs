@@ -8,13 +8,23 @@ internal sealed partial class Person
 {
     /// <summary>A hat turned in one piece; heights count from the head's middle.</summary>
     private void Crown(ReadOnlySpan<Vector2> profile, float lean, uint color, uint? top = null) =>
-        Ring(profile, lean, Palette.Dark(color, top is null ? .16f : 0), 18, top ?? color);
+        Ribbon(profile, lean, Palette.Dark(color, top is null ? .16f : 0), top ?? color);
+
+    /// <summary>Around a crown. It has as many corners from afar, or one would show through the other.</summary>
+    private void Ribbon(ReadOnlySpan<Vector2> profile, float lean, uint color, uint? top = null)
+    {
+        const int CornersFromAfar = 10;
+        int usual = FewestSegments;
+        if (IsFar) FewestSegments = CornersFromAfar;
+        Ring(profile, lean, color, IsFar ? CornersFromAfar : 18, top);
+        FewestSegments = usual;
+    }
 
     private void Pointed(float brim, uint color, uint band, float bend = .32f)
     {
         Crown([new(.31f, .17f), new(brim, .12f), new(brim + .01f, .15f), new(.34f, .23f), new(.28f, .34f), new(.19f, .52f)], 10, color);
         On(Bone.Head, Satin);
-        Ring([new(.32f, .22f), new(.36f, .23f), new(.325f, .3f), new(.3f, .3f)], 10, band);
+        Ribbon([new(.32f, .22f), new(.36f, .23f), new(.325f, .3f), new(.3f, .3f)], 10, band);
         On(Bone.Tip);
         Vector3 top = new(bend * .12f, 1.8f, -.2f), end = new(bend * .6f, 1.9f - bend * .1f, -.34f - bend * .1f);
         Rod(new(0, 1.6f, -.09f), top, .2f, .1f, color, 10);

@@ -18,13 +18,13 @@ internal sealed partial class Person
         {
             me.Crown([new(.33f, .13f), new(.6f, .07f), new(.61f, .1f), new(.36f, .2f), new(.33f, .36f), new(.24f, .41f), new(0, .42f)], 10,
                 me.hatColor);
-            me.Ring([new(.33f, .19f), new(.372f, .2f), new(.356f, .265f), new(.32f, .27f)], 10, me.hatOther);
+            me.Ribbon([new(.33f, .19f), new(.372f, .2f), new(.356f, .265f), new(.32f, .27f)], 10, me.hatOther);
         },
         ["brim"] = (me, _) =>
         {
             me.Crown([new(.33f, .14f), new(.57f, .15f), new(.59f, .185f), new(.36f, .2f), new(.32f, .4f), new(.2f, .45f), new(0, .4f)], 9,
                 me.hatColor);
-            me.Ring([new(.33f, .2f), new(.375f, .21f), new(.36f, .27f), new(.32f, .275f)], 9, me.hatOther);
+            me.Ribbon([new(.33f, .2f), new(.375f, .21f), new(.36f, .27f), new(.32f, .275f)], 9, me.hatOther);
         },
         ["witch"] = (me, _) => me.Pointed(.58f, me.hatColor, me.hatOther),
         ["wizard"] = (me, _) =>
@@ -62,13 +62,13 @@ internal sealed partial class Person
         {
             me.Crown([new(.3f, .17f), new(.315f, .18f), new(.31f, .33f), new(.41f, .42f), new(.41f, .54f), new(.28f, .62f), new(0, .64f)], 6,
                 Palette.Dark(me.hatColor, .06f), me.hatColor);
-            if (!me.IsFar) me.Ring([new(.3f, .17f), new(.33f, .175f), new(.326f, .24f), new(.3f, .245f)], 6, me.hatOther);
+            if (!me.IsFar) me.Ribbon([new(.3f, .17f), new(.33f, .175f), new(.326f, .24f), new(.3f, .245f)], 6, me.hatOther);
         },
         ["mitre"] = (me, _) =>
         {
             me.Crown([new(.29f, .16f), new(.31f, .18f), new(.33f, .4f), new(.2f, .62f), new(0, .74f)], 4, me.hatColor,
                 Palette.Light(me.hatColor, .2f));
-            me.Ring([new(.29f, .15f), new(.33f, .16f), new(.328f, .22f), new(.29f, .23f)], 4, me.hatOther);
+            me.Ribbon([new(.29f, .15f), new(.33f, .16f), new(.328f, .22f), new(.29f, .23f)], 4, me.hatOther);
             me.On(Bone.Head, Glowing);
             me.Oval(new(0, 1.53f, .315f), new(.07f, .075f, .03f), me.hatOther, 10, 6);
         },
@@ -83,7 +83,7 @@ internal sealed partial class Person
         {
             me.Crown([new(.28f, .22f), new(.45f, .2f), new(.46f, .235f), new(.3f, .26f), new(.29f, .55f), new(.33f, .62f), new(0, .62f)], 6,
                 Palette.Dark(me.hatColor, .1f), me.hatColor);
-            me.Ring([new(.28f, .26f), new(.322f, .265f), new(.316f, .34f), new(.28f, .345f)], 6, me.hatOther);
+            me.Ribbon([new(.28f, .26f), new(.322f, .265f), new(.316f, .34f), new(.28f, .345f)], 6, me.hatOther);
         },
         ["hood"] = (me, _) =>
         {
