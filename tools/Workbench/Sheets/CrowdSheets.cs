@@ -26,8 +26,8 @@ public static class CrowdSheets
         void Shoot(string room, Action build) => Show(page, room, Studio.Open.Shoot(Wide, High, new(0, 3.6f, 0), 8.6f, build, 1.1f));
     });
 
-    /// <summary>A party of five against a wave, and after it has won.</summary>
-    public static Picture Fights() => SheetPage.Paint(4 * 464 + 20, 850, Palette.Ink, page =>
+    /// <summary>A party of five against a wave, and after it has won; and newcomers behind those who have grown as far as heroes can.</summary>
+    public static Picture Fights() => SheetPage.Paint(5 * 464 + 20, 850, Palette.Ink, page =>
     {
         Shoot("Woods_01", level => Fight(level, "Goblin"));
         Shoot("CaveBottom_01", level => Fight(level, "Slime"));
@@ -38,6 +38,18 @@ public static class CrowdSheets
             foreach (SceneObject place in Places(level, "VictoryPc_").Take(5)) Stand(dice.Pick([.. FigureArt.Heroes]), "BattleCryLoop_01", place);
             SceneObject chest = Scene.Build(PropArt.Layout("Treasurebox_02")!, level.Child("Treasure"));
             chest.Get<ClipPlayer>()!.Play("End_01");
+        });
+        Shoot("Abbey_01", level =>
+        {
+            SceneObject middle = level.Child("SpawnPc_05")!;
+            Row(2.2f, "Aurelie_03", "Vessa_03", "Merrick_03", "Silvan_03", "HonorLadyLynx_03");
+            Row(-.6f, "Pip_01", "Bodo_01", "Pott_01", "Barley_01", "Tansy_01");
+
+            void Row(float ahead, params string[] names)
+            {
+                for (int i = 0; i < names.Length; i++)
+                    Put(names[i], "BStand_01", new((i - 2) * 1.7f, 0, middle.Position.Z + ahead), middle.Angles.Y);
+            }
         });
 
         void Shoot(string stage, Action<SceneObject> people) => Show(page, stage, RoomSheets.ShootStage(450, 800, stage, people));
