@@ -23,5 +23,8 @@ public sealed class UserNameVerifier
     public bool IsVerified(string? userName) =>
         !string.IsNullOrEmpty(userName) && CheckLengthLimit(userName) && refused?.IsMatch(userName) != true;
 
-    public bool CheckLengthLimit(string userName) => Encoding.UTF8.GetByteCount(userName) <= MaxLength;
+    public bool CheckLengthLimit(string userName) => LengthOf(userName) <= MaxLength;
+
+    /// <summary>In bytes of UTF-8: letters with accents count twice.</summary>
+    public static int LengthOf(string userName) => Encoding.UTF8.GetByteCount(userName);
 }

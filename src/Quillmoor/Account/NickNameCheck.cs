@@ -5,6 +5,8 @@ internal sealed class NickNameCheck
 {
     private bool isAsking;
 
+    public static string NotAName => string.Format(ConstString.UI_UserNameNotVerified, SharedConstants.UserNameMaxUTF8Bytes);
+
     public static string HowOften => string.Format(ConstString.UI_UserNameBlockDescriptionLabel, SharedConstants.ChangeNameBlockTimeDay);
 
     /// <summary>Goes on with a name that nobody has yet. A second press while the server thinks does nothing.</summary>
@@ -40,7 +42,7 @@ internal sealed class NickNameCheck
             or ServerFailureType.ServerIsMaintenance) return FailoverActions.RunDefaultFailover;
         UiWinSimpleNotification.CreateA1(failure switch
         {
-            ServerFailureType.UserNameNotVerified => ConstString.UI_UserNameNotVerified,
+            ServerFailureType.UserNameNotVerified => NotAName,
             ServerFailureType.UserNameExist => ConstString.UI_UserNameExists,
             ServerFailureType.CannotChangeUserName => HowOften,
             _ => failure.ToString(),

@@ -41,7 +41,7 @@ public sealed class StaminaCounter : SceneComponent
     protected override void Started() => GameInitializer.WhenInnIsReady(() =>
     {
         int seconds = (int)(Game.QuillmoorConstantSpecManager.Constants.StaminaSupplyIntervalMinutes * 60);
-        readings = [.. Enumerable.Range(0, seconds + 1).Select(Reading)];
+        readings = [.. Enumerable.Range(0, seconds + 1).Select(DurationUIProcedure.GetMinutesLabel)];
         UpdateStamina(false);
         StaminaEventIndex = Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, BetweenLooks, UpdateTime);
     });
@@ -62,12 +62,11 @@ public sealed class StaminaCounter : SceneComponent
         else if (left != RemainSeconds) DrawTime();
     }
 
-    private static string Reading(int seconds) => $"{seconds / 60}:{seconds % 60:00}";
-
     private void DrawTime()
     {
         int left = RemainSeconds = TimeManager.SecondsUntil(nextSupply);
-        StaminaRemainTimeLabel.Text = stamina >= maxStamina ? "" : left < readings.Length ? readings[left] : Reading(left);
+        string reading = left < readings.Length ? readings[left] : DurationUIProcedure.GetMinutesLabel(left);
+        StaminaRemainTimeLabel.Text = stamina >= maxStamina ? "" : reading;
     }
 
     private void Draw()

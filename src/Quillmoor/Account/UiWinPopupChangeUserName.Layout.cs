@@ -1,3 +1,5 @@
+using Kestrom.Engine.UserNameVerification;
+
 namespace Quillmoor;
 
 public sealed partial class UiWinPopupChangeUserName
@@ -10,7 +12,8 @@ public sealed partial class UiWinPopupChangeUserName
         UiWinPopupChangeUserName win = new();
         SceneObject made = Kit.PopUp(win, null,
             Kit.Group("Choice", 0, 0,
-                Kit.Field("Name", (FieldWidth - Kit.PopUpInside) / 2f, 0, FieldWidth).Into(out win.UserNameInput).Into(out win.UserNameInputLabel),
+                Kit.Field("Name", (FieldWidth - Kit.PopUpInside) / 2f, 0, FieldWidth).Into(out win.UserNameInput).Into(out win.UserNameInputLabel)
+                    .CountingTo(SharedConstants.UserNameMaxUTF8Bytes, UserNameVerifier.LengthOf),
                 Kit.Button("Check", (Kit.PopUpInside - CheckWidth) / 2f, 0, CheckWidth, Tone.Sky, win.OnClickIsExistButton, height: 54)
                     .Into(out win.IsExistButtonLabel)),
             Kit.Message("Rule", 23, Hue.Plum).Into(out win.NickNameBlockDescriptionLabel),

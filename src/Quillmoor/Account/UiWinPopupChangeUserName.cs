@@ -1,10 +1,10 @@
+using Kestrom.Engine.UserNameVerification;
+
 namespace Quillmoor;
 
 /// <summary>Sells another name. Gems are paid only when the server has taken it.</summary>
 public sealed partial class UiWinPopupChangeUserName : UiWindow
 {
-    private const int LongestName = 24;
-
     public Label TitleLabel;
     public Label UserNameInputLabel;
     public InputField UserNameInput;
@@ -41,7 +41,7 @@ public sealed partial class UiWinPopupChangeUserName : UiWindow
 
     public void OnChangeTextInput()
     {
-        if (UserNameInput.Value.Length > LongestName) UserNameInput.Value = prevInputText;
+        if (UserNameVerifier.LengthOf(UserNameInput.Value) > SharedConstants.UserNameMaxUTF8Bytes) UserNameInput.Value = prevInputText;
         else prevInputText = UserNameInput.Value;
     }
 
@@ -58,7 +58,7 @@ public sealed partial class UiWinPopupChangeUserName : UiWindow
     private void CheckNickNameExistAndDoWork(Action<string> work)
     {
         string name = UserNameInput.Value;
-        if (name == Account.UserName) UiWinSimpleNotification.CreateA1(ConstString.UI_UserNameNotVerified);
+        if (name == Account.UserName) UiWinSimpleNotification.CreateA1(NickNameCheck.NotAName);
         else check.IfFree(name, () => work(name));
     }
 

@@ -887,6 +887,7 @@ public static class ConstString
     public static string UI_HonorShop_InfoLayerTitle;
     public static string UI_HonorShopDescSuffix;
     public static string UI_HonorShopTitleSuffix;
+    public static string UI_HourTextFormat;
     public static string UI_ImmediatelyCompleteText;
     public static string UI_InAppPurchaseDeliveredBefore;
     public static string UI_InAppPurchaseFailedMsgFormat;
@@ -1062,10 +1063,12 @@ public static class ConstString
     public static string UI_MercenaryTradeHeroRequiredLevel;
     public static string UI_MercenaryTradeTitle;
     public static string UI_Midnight_PushNotificationBlock;
+    public static string UI_MinuteTextFormat;
     public static string UI_MiscInventoryExtendConfirmFormatMsg;
     public static string UI_MissionClearMessageFormat;
     public static string UI_ModifyFixButtonBlocked;
     public static string UI_ModifyFixedButton;
+    public static string UI_MomentFormat;
     public static string UI_MyInviteCode;
     public static string UI_NoAvailableEquipments;
     public static string UI_NoAvailableRelics;
@@ -1294,6 +1297,7 @@ public static class ConstString
     public static string UI_Search;
     public static string UI_SearchGuildDescription;
     public static string UI_SearchGuildFailed;
+    public static string UI_SecondTextFormat;
     public static string UI_SelectAdsRewardMsg;
     public static string UI_SelectAdsRewardTitle;
     public static string UI_SelectGuildFlag;

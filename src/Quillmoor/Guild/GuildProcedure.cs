@@ -34,13 +34,15 @@ public static class GuildProcedure
         else then(guild);
     });
 
+    public static string NotAName => string.Format(ConstString.UI_GuildNameNotVerified, SharedConstants.LongestGuildName);
+
     public static bool IsPlayer(string? userName) => userName == Game.PlayerData.AccountData.UserName;
 
     public static void IfNameIsFree(string name, Action work) => Game.Network.Guild.IsExistGuildName(name, isTaken =>
     {
         if (isTaken) Say(ConstString.UI_GuildNameExists);
         else work();
-    }, failure => Refuse(failure == ServerFailureType.GuildNameNotVerified ? ConstString.UI_GuildNameNotVerified : failure.ToString()));
+    }, failure => Refuse(failure == ServerFailureType.GuildNameNotVerified ? NotAName : failure.ToString()));
 
     public static void Say(string message, Action? then = null) => UiWinSimpleNotification.CreateA1(message, then);
 

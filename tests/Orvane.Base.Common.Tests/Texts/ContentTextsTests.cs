@@ -30,6 +30,7 @@ public partial class ContentTextsTests
                 continue;
             }
             string english = texts[0]!;
+            if (LooseUnit().IsMatch(english)) faults.Add($"{name} writes a length of time unlike the others, as in 5m: {english}");
             foreach (string? text in texts)
             {
                 if (!Placeholders(text!).SequenceEqual(Placeholders(english))) faults.Add($"{name} fills other places: {text}");
@@ -188,6 +189,9 @@ public partial class ContentTextsTests
 
     [GeneratedRegex(@"\{([+\w]+)[^}]*\}|%USERID%")]
     private static partial Regex Placeholder();
+
+    [GeneratedRegex(@"\} ([dhms]\b|min|sec|hour)")]
+    private static partial Regex LooseUnit();
 
     [GeneratedRegex(@"\{[+a-zA-Z]\w*\}")]
     private static partial Regex NamedPlace();

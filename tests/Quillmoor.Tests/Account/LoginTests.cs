@@ -156,7 +156,7 @@ public sealed class LoginTests : IDisposable
         Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
         (string Name, string Button, string Message)[] tries =
         [
-            ("", "OK", ConstString.UI_UserNameNotVerified),
+            ("", "OK", string.Format(ConstString.UI_UserNameNotVerified, 24)),
             ("Marla", "OK", ConstString.UI_UserNameExists),
             ("Ned ", "Check", ConstString.UI_YouCanUseThatUserName),
         ];

@@ -79,6 +79,17 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void TheBackKeyClosesTheWindowsOfTheTitleAndDoesNothingWithoutOne()
+    {
+        game.StartOn("device");
+        Play("wait Touch", "key Escape", "wait 1");
+        Assert.Equal(0, Stack.Count);
+        Play("tap Language", "wait UiWinLanguageSettingPopup", "wait 1", "key Escape", "gone UiWinLanguageSettingPopup");
+        Play("tap Start", "tap Guest", "wait UiWinSimpleConfirm", "wait 1", "key Escape", "gone UiWinSimpleConfirm");
+        Play("tap Start", "wait Guest", "wait 1", "key Escape", "gone Guest", "tap Start", "wait Guest");
+    }
+
+    [Fact]
     public void TheButtonsThatThisEditionHidesWorkWhereTheyAreShown()
     {
         game.StartOn("device");

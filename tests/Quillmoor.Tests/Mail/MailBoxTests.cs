@@ -70,10 +70,10 @@ public sealed class MailBoxTests : IDisposable
     public void AGiftCountsDownExpiresAndLeavesItsRowFitForTheNext()
     {
         game.Clock.IsStopped = true;
-        Play("tap InnMenu/Mail", "expect UiWinMailBoxItem 29 d");
+        Play("tap InnMenu/Mail", "expect UiWinMailBoxItem 29d");
         MailInfoViewOnly first = Player.MailBox.Items.First(mail => mail.MailBoxType == MailBoxType.GiftMailBox).SourceData;
         game.Clock.Skip(first.ExpireTime - TimeManager.Now - TimeSpan.FromSeconds(59.5));
-        Play("expect UiWinMailBoxItem 00:00:59", "skip 1m", "expect UiWinMailBoxItem 00:00:00", "gone UiWinMailBoxItem/Collect");
+        Play("expect UiWinMailBoxItem 00:01:00", "skip 1m", "expect UiWinMailBoxItem 00:00:00", "gone UiWinMailBoxItem/Collect");
         Play("tap Letters tab/Picture", "tap Gifts tab/Picture");
         game.OnServer((realm, player) => realm.Mail.Send(player, SharedConstants.MailType_AttendRewardGem, new() { Money = { [CostType.Gem] = 3 } }));
         Player.MailBox.UpdateNow(Stack.RefreshTop);

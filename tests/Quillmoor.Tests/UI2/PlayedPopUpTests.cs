@@ -159,11 +159,13 @@ public sealed class PlayedPopUpTests : IDisposable
         UiWinPopupChangeUserName window = UiWinPopupChangeUserName.Create(() => heard.Add(Player.UserName));
         Play("tap UiWinPopupChangeUserName/Name", "type " + new string('a', 24), "type b");
         Assert.Equal(new string('a', 24), window.UserNameInputLabel.Text);
+        window.UserNameInput.Value = "";
+        Play("type " + new string('ñ', 12), "type ñ", "expect UiWinPopupChangeUserName/Count 24/24");
         foreach (string refused in (string[])["Marla", "?!"])
         {
             window.UserNameInput.Value = refused;
             Play(ok, notice);
-            Assert.Equal((ConstString.UI_UserNameNotVerified, gems), (Message, Player.GemCount));
+            Assert.Equal((string.Format(ConstString.UI_UserNameNotVerified, 24), gems), (Message, Player.GemCount));
             Play(read);
         }
 

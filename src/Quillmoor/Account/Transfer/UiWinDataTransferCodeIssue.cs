@@ -55,8 +55,8 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
     {
         TimeSpan left = CodeExpiryDate - TimeManager.Now;
         bool isValid = left >= TimeSpan.Zero;
-        ValidityPeriodText.Text = !isValid ? Nothing : string.Format(ConstString.UI_DataTransferCodeValidityPeriod,
-            string.Create(CultureInfo.InvariantCulture, $"{(int)left.TotalHours:00}:{left.Minutes:00}:{left.Seconds:00}"));
+        ValidityPeriodText.Text =
+            isValid ? string.Format(ConstString.UI_DataTransferCodeValidityPeriod, DurationUIProcedure.GetDurationLabel(left)) : Nothing;
         return isValid;
     }
 }

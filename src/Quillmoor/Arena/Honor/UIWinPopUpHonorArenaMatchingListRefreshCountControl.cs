@@ -74,8 +74,7 @@ public sealed class UIWinPopUpHonorArenaMatchingListRefreshCountControl : SceneC
             return;
         }
 
-        TimeSpan shown = left + TimeSpan.FromSeconds(1);
-        RefreshRemainTimeLabel.Text = $"{(int)shown.TotalHours:00}:{shown.Minutes:00}:{shown.Seconds:00}";
+        RefreshRemainTimeLabel.Text = DurationUIProcedure.GetDurationLabel(left);
     }
 
     private static SceneObject Choice(string name, Action clicked, string icon, out Label caption, out Label number, out Label button) =>

@@ -34,7 +34,7 @@ public sealed class UIArenaInfoUpdater : SceneComponent
         shownSecond = second;
         TimeSpan shown = TimeSpan.FromSeconds(second);
         ArenaRemainTimeLabel.Text = left.TotalHours <= 1
-            ? string.Format(ConstString.UI_Pvp_RemainTimeFormatSeconds, (int)shown.TotalMinutes, shown.Seconds)
-            : string.Format(ConstString.UI_Pvp_RemainTimeFormat, left.Days, left.Hours, left.Minutes);
+            ? string.Format(ConstString.UI_Pvp_RemainTimeFormatSeconds, DurationUIProcedure.InWords(shown, DurationUnit.Second))
+            : string.Format(ConstString.UI_Pvp_RemainTimeFormat, DurationUIProcedure.InWords(left, DurationUnit.Minute));
     }
 }

@@ -53,8 +53,7 @@ public sealed class UIArenaKeyInfoUpdater : SceneComponent
         int seconds = status.Ticket < most ? TimeManager.SecondsUntil(status.NextTicketSupplyTime) : 0;
         if (shown == (status.Ticket, seconds)) return;
         shown = (status.Ticket, seconds);
-        TimeSpan left = TimeSpan.FromSeconds(seconds);
         ArenaKeyCountLabel.Text = status.Ticket > most ? $"[FF0000]{status.Ticket}[-]/{most}" : $"{status.Ticket}/{most}";
-        ArenaKeyChargeTimeLabel.Text = status.Ticket < most ? $"{(int)left.TotalMinutes}:{left.Seconds:00}" : "";
+        ArenaKeyChargeTimeLabel.Text = status.Ticket < most ? DurationUIProcedure.GetMinutesLabel(seconds) : "";
     }
 }

@@ -59,8 +59,8 @@ public sealed class D1RetentionRewardIcon : SceneComponent
 
     private void SetRemainTimeLabel()
     {
-        TimeSpan remain = Reward.RemainTime;
-        if (remain <= TimeSpan.Zero)
+        TimeSpan remain = DurationUIProcedure.Shown(Reward.RemainTime);
+        if (Reward.RemainTime <= TimeSpan.Zero)
         {
             isCounting = RemainTime.Active = false;
             ReadyMark.Show();

@@ -32,7 +32,7 @@ public sealed partial class UIWinD5Retention : UiWindow
 
         DateTime end = info.EndTime.ToUniversalTime();
         TitleLabel.Text = ConstString.UI_D5RetentionWindowTitle;
-        DescriptionLabel.Text = string.Format(ConstString.UI_D5RetentionWindowDescriptionFormat, end.Month, end.Day, end.Hour, end.Minute);
+        DescriptionLabel.Text = string.Format(ConstString.UI_D5RetentionWindowDescriptionFormat, DurationUIProcedure.GetMomentLabel(end));
         ConfirmButtonLabel.Text = ConstString.Confirm;
     }
 }

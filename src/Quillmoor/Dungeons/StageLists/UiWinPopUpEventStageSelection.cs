@@ -42,7 +42,7 @@ public sealed class UiWinPopUpEventStageSelection : StageSelectionWindow<EventDu
         else if ((long)left.TotalSeconds != shownSeconds)
         {
             shownSeconds = (long)left.TotalSeconds;
-            RemainTimeLabel.Text = string.Format(ConstString.UI_EventDungeon_RemainTimeFormat, left.Days, left.Hours, left.Minutes, left.Seconds);
+            RemainTimeLabel.Text = DurationUIProcedure.GetEventDurationLabel(left);
         }
     }
 

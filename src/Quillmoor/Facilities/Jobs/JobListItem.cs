@@ -88,8 +88,6 @@ public abstract class JobListItem : BaseListItem
     /// <summary>For a place that can't be used: no button is left.</summary>
     protected void ShowDisabled() => SetState(StateType.Disabled);
 
-    protected virtual string GetRemainingTimeText(TimeSpan left) => DurationUIProcedure.GetDurationLabel(left);
-
     protected virtual void OnStateChanged() { }
 
     protected override void EachFrame() => FollowJob();
@@ -100,7 +98,7 @@ public abstract class JobListItem : BaseListItem
 
         bool hasChanged = countdown.Advance(job.Start, job.Finish);
         ProgressBar.Value = countdown.Progress;
-        if (hasChanged) RemainingTimeLabel.Text = countdown.IsOver ? CompletedCaption : GetRemainingTimeText(countdown.Left);
+        if (hasChanged) RemainingTimeLabel.Text = countdown.IsOver ? CompletedCaption : DurationUIProcedure.GetDurationLabel(countdown.Left);
         if (countdown.IsOver) SetState(StateType.Completed);
     }
 

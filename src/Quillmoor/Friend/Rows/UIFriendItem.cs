@@ -27,8 +27,8 @@ public abstract class UIFriendItem : BaseListItem
         // Somebody who has just come may be a moment ahead of this machine's clock.
         TimeSpan away = (TimeManager.Now - account.LastLoginTime).Duration();
         LastConnectionTime.Text = away.Days < 1
-            ? string.Format(ConstString.UI_LastConnectTimeHourFormat, (int)away.TotalHours)
-            : string.Format(ConstString.UI_LastConnectTimeDayFormat, away.Days);
+            ? string.Format(ConstString.UI_LastConnectTimeHourFormat, DurationUIProcedure.InWords(away, DurationUnit.Hour))
+            : string.Format(ConstString.UI_LastConnectTimeDayFormat, DurationUIProcedure.InWords(away, DurationUnit.Day));
     }
 
     protected static SceneObject RowButton(string name, Tone tone, Action clicked, string icon = "") =>

@@ -55,8 +55,6 @@ public sealed class UiGameMachineItem : JobListItem
             () => Game.GameMachineManager.RequestForCancellationUsingGameMachine(index, UiWinGameRoom.RefreshIfOpen));
     }
 
-    protected override string GetRemainingTimeText(TimeSpan left) => DurationUIProcedure.GetTimeOfDayLabel(left);
-
     protected override void OnStateChanged() => GameMachineDesc.Text = CurrentState switch
     {
         StateType.OnGoing => ConstString.UI_GameRoom_GuestSlot_OngoingMsg,
@@ -84,6 +82,6 @@ public sealed class UiGameMachineItem : JobListItem
         FreeMachine.Active = machine.User is null;
         if (machine.User is { } hero) UsingHeroIconHolder.Icon.UpdateFrom(hero, forDisplay: false);
         else UsingHeroIconHolder.Icon.ClearAndShowBaseBackgroundImage();
-        ShowJob(GetRemainingTimeText(TimeSpan.FromSeconds(spec.RunningTime)));
+        ShowJob(TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(spec.RunningTime)));
     }
 }

@@ -30,7 +30,7 @@ public sealed class UiInfiniteInfoUpdater : SceneComponent
         int second = TimeManager.SecondsUntil(currentStatus.SeasonEndTime);
         if (second == shownSecond) return;
         shownSecond = second;
-        TimeSpan left = TimeSpan.FromSeconds(second);
-        InfiniteRemainTimeLabel.Text = string.Format(ConstString.UI_Infinite_RemainTimeFormat, left.Hours, left.Minutes, left.Seconds);
+        string left = TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(second));
+        InfiniteRemainTimeLabel.Text = string.Format(ConstString.UI_Infinite_RemainTimeFormat, left);
     }
 }

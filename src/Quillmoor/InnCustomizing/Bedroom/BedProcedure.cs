@@ -42,7 +42,8 @@ public static class BedProcedure
         SkillDescriptions.Of(Game.BedroomSpecManager.GetBuff(bedroom.BedroomLevel, Game.PassiveSkillSpec));
 
     public static string GetBuffDurationText(BedroomSpec bedroom) =>
-        string.Format(ConstString.UI_Bedroom_EffectDuration, (int)TimeSpan.FromSeconds(bedroom.MaintainTimeSec).TotalMinutes);
+        string.Format(ConstString.UI_Bedroom_EffectDuration,
+            DurationUIProcedure.InWords(TimeSpan.FromSeconds(bedroom.MaintainTimeSec), DurationUnit.Minute));
 
     private static void Interrupt(HeroData hero, string tactics) => hero.SetInterrupt(TacticsContext.InterruptFlagType.EscapeToSafePosition, tactics);
 }

@@ -45,7 +45,8 @@ public sealed class UIWinPopUpHeroDetailBedroomBuffInfo : SceneComponent
     public void TurnOnBedroomBuffToolTip()
     {
         BedroomBuffTooltip.Active = true;
-        BedroomBuffDescLabel.Text = string.Format(ConstString.UI_BedroomBuff_Tooltip_Description, (int)TimeLeft.TotalMinutes);
+        string left = DurationUIProcedure.InWords(TimeLeft, DurationUnit.Minute);
+        BedroomBuffDescLabel.Text = string.Format(ConstString.UI_BedroomBuff_Tooltip_Description, left);
         ClassInfo.TurnOffClassToolTip();
     }
 

@@ -56,8 +56,6 @@ public sealed class UiBedItem : JobListItem
         }));
     }
 
-    protected override string GetRemainingTimeText(TimeSpan left) => DurationUIProcedure.GetTimeOfDayLabel(left);
-
     protected override void OnStateChanged() => BedroomDesc.Text = CurrentState switch
     {
         StateType.OnGoing => ConstString.UI_Bedroom_Sleeping,
@@ -71,7 +69,7 @@ public sealed class UiBedItem : JobListItem
         EmptyBed.Active = data.Bed.User is null;
         if (data.Bed.User is { } hero) UsingHeroIconHolder.Icon.UpdateFrom(hero, forDisplay: true);
         else UsingHeroIconHolder.Icon.ClearAndShowBaseBackgroundImage();
-        ShowJob(GetRemainingTimeText(TimeSpan.FromSeconds(BedProcedure.GetCurrentSpec().RunningTimeSec)));
+        ShowJob(TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(BedProcedure.GetCurrentSpec().RunningTimeSec)));
     }
 
     /// <param name="BedIndex">The number by which the server knows the bed.</param>

@@ -89,7 +89,8 @@ public sealed class UiWinMailBoxItem : BaseListItem
         {
             Unlimited => ConstString.UI_UnlimitedMail,
             >= TimeSpan.SecondsPerDay => ConstString.TimeFormat_DayOnly.Replace("dd", $"{seconds / TimeSpan.SecondsPerDay}"),
-            _ => TimeSpan.FromSeconds(Math.Max(0, seconds)).ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture),
+            < 0 => TimeManager.GenTimeStringFromTimeSpan(TimeSpan.Zero),
+            _ => DurationUIProcedure.GetDurationLabel(TimeSpan.FromSeconds(seconds)),
         };
     }
 }

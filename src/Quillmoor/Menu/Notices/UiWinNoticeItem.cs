@@ -71,10 +71,8 @@ public sealed class UiWinNoticeItem : BaseListItem
         EventNameArea.Against(Pivot.Top, Width, Height, Margin + PictureHeight + 3);
         if (!RemainTimeArea.Active) return;
 
-        DateTime local = end.ToLocalTime();
-        TimeSpan left = end - TimeManager.Now;
-        RemainTimeLabel.Text = string.Format(ConstString.UI_EventDurationFormat, local.Month, local.Day, local.Hour, local.Minute)
-            + "\n" + string.Format(ConstString.UI_EventLeftTime, left.Days, left.Hours);
+        RemainTimeLabel.Text = string.Format(ConstString.UI_EventDurationFormat, DurationUIProcedure.GetMomentLabel(end.ToLocalTime()))
+            + "\n" + string.Format(ConstString.UI_EventLeftTime, DurationUIProcedure.InWords(end - TimeManager.Now, DurationUnit.Hour));
     }
 
     /// <param name="Spec">Null for an empty button that fills the column.</param>

@@ -103,10 +103,10 @@ public sealed partial class UiWinPopupEventQuestDetail : UiWindow
 
     private void UpdateRewards()
     {
-        ExpValue.Text = $"{spec?.PlayerExp ?? 0:#,##0}";
-        GemValue.Text = $"{spec?.DefaultRewardGem ?? 0:#,##0}";
-        GoldValue.Text = $"{spec?.DefaultRewardGold ?? 0:#,##0}";
-        MileageValue.Text = $"{spec?.DefaultRewardHonorPoint ?? 0:#,##0}";
+        Kit.Pay(ExpValue, spec?.PlayerExp ?? 0);
+        Kit.Pay(GemValue, spec?.DefaultRewardGem ?? 0);
+        Kit.Pay(GoldValue, spec?.DefaultRewardGold ?? 0);
+        Kit.Pay(MileageValue, spec?.DefaultRewardHonorPoint ?? 0);
 
         QuestIconRow.FillWithPrizes(Rewards, spec);
         NoItemLabel.Text = Rewards.Owner.Active ? "" : ConstString.UI_NoRewardItems;

@@ -15,16 +15,17 @@ public sealed class GachaCard : SceneComponent
     public YawFlipTweenHelper Flip;
 
     /// <param name="width">The rest follows from it.</param>
-    public static SceneObject Build(string name, int width, int font)
+    /// <param name="rays">How far its light reaches, in widths of the card.</param>
+    public static SceneObject Build(string name, int width, int font, float rays = 1.9f)
     {
         GachaCard card = new() { Flip = new() };
         int height = Part(Aspect);
-        SceneObject rays = Kit.Picture("Rays", "rays", Part(1.9f)).Into(out card.Rays).Hidden();
-        rays.Add(new UiSpriteAutoRotator { TargetSprite = card.Rays, SecondsInRotation = RaysTurnSeconds });
+        SceneObject light = Kit.Picture("Rays", "rays", Part(rays)).Into(out card.Rays).Hidden();
+        light.Add(new UiSpriteAutoRotator { TargetSprite = card.Rays, SecondsInRotation = RaysTurnSeconds });
         SceneObject face = Kit.Picture("Card", Back, width, height).Into(out card.Card).With(card.Flip).With(
             Kit.Group("Icon", 0, Part(.17f)).Scaled(width * .74f / StandardIconHandler.Size).Taken(out card.IconPlace).Hidden(),
             Kit.Text("Name", 0, -Part(.43f), font, "", Part(.84f), Part(.33f)).Into(out card.NameLabel));
-        return Kit.Box(name, width, height, Kit.Picture("Place", Back, width, height, Hue.Night.WithAlpha(.3f)), rays, face.Hidden()).With(card);
+        return Kit.Box(name, width, height, Kit.Picture("Place", Back, width, height, Hue.Night.WithAlpha(.3f)), light, face.Hidden()).With(card);
 
         int Part(float share) => (int)MathF.Round(width * share);
     }

@@ -2,9 +2,9 @@ namespace Quillmoor;
 
 public abstract partial class UiWinPopUpGachaResult
 {
-    private const int TableWidth = 616, SingleHeight = 640, GridHeight = 590, BonusHeight = 250, CardGap = 12;
-    private const int SmallCard = 136, BonusCard = 164, LargeCard = 300, ButtonWidth = 260, ButtonHeight = 70, ShareWidth = 230;
-    private const float LargeCardY = 50, BesideBonus = 192, ShareBesideBonusScale = .85f;
+    private const int TableWidth = 616, SingleHeight = 800, GridHeight = 590, BonusHeight = 250, CardGap = 12;
+    private const int SmallCard = 136, BonusCard = 164, LargeCard = 430, ButtonWidth = 260, ButtonHeight = 70, ShareWidth = 230;
+    private const float LargeCardY = 62, BesideBonus = 192, ShareBesideBonusScale = .85f;
 
     private static readonly int[] CardsInRow = [3, 4, 3];
 
@@ -12,7 +12,7 @@ public abstract partial class UiWinPopUpGachaResult
     protected static SceneObject Form(UiWinPopUpGachaResult win)
     {
         win.SingleTable = Kit.Picture("Single", GachaCard.Cloth, TableWidth, SingleHeight)
-            .With(GachaCard.Build("Only card", LargeCard, font: 35).Into(out win.OnceResultIcon));
+            .With(GachaCard.Build("Only card", LargeCard, font: 58, rays: 1.55f).Into(out win.OnceResultIcon));
         win.SetTable = Kit.Picture("Set", GachaCard.Cloth, TableWidth, GridHeight + BonusHeight).With(
             Kit.Group("Lights"),
             Kit.Vertical("Grid", CardGap, [.. CardsInRow.Select(count => CardRow(win, count))]),

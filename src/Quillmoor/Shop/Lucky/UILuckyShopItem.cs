@@ -131,6 +131,6 @@ public sealed class UILuckyShopItem : ShopTile
     {
         TimeSpan left = Game.PlayerData.AccountData.UserName_Timestamp.AddDays(SharedConstants.ChangeNameBlockTimeDay) - TimeManager.Now;
         Fader.Active = left > TimeSpan.Zero;
-        FaderLabel.Text = string.Format(ConstString.UI_LuckyShop_CannotChangeNickname, left.Days, left.Hours, left.Minutes);
+        FaderLabel.Text = string.Format(ConstString.UI_LuckyShop_CannotChangeNickname, DurationUIProcedure.InWords(left, DurationUnit.Minute));
     }
 }

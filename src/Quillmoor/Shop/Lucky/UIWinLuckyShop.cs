@@ -75,7 +75,7 @@ public sealed class UIWinLuckyShop : UiWindow
     {
         TimeSpan left = closeTime > TimeManager.Now ? closeTime - TimeManager.Now : TimeSpan.Zero;
         EquipTab.RemainTimeLabel.Text = PackageTab.RemainTimeLabel.Text =
-            string.Format(ConstString.UI_LuckyShop_RemainTimeFormat, left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture));
+            string.Format(ConstString.UI_LuckyShop_RemainTimeFormat, DurationUIProcedure.GetDurationLabel(left));
     }
 
     /// <summary>A question that is still open goes with the shop.</summary>

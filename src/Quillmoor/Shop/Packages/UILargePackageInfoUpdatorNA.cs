@@ -78,7 +78,7 @@ public sealed class UILargePackageInfoUpdatorNA : SceneComponent
         Starter_TotalGemLabel.Text = $"{product.BonusPerSupply + product.NumberOfSupply * product.AmountPerSupply}";
         UTCDateTime end = Game.PlayerData.AccountData.NA_StarterPackageRemainTime;
         TimeSpan left = end > TimeManager.Now ? end - TimeManager.Now : TimeSpan.Zero;
-        RemainTimeLabel.Text = string.Format(ConstString.UI_EventLeftTime, left.Days, left.Hours);
+        RemainTimeLabel.Text = string.Format(ConstString.UI_EventLeftTime, DurationUIProcedure.InWords(left, DurationUnit.Hour));
     }
 
     private void ShowDungeonMaster(PackageProductSpec package)

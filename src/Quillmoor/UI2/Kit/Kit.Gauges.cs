@@ -31,4 +31,12 @@ public static partial class Kit
             Text("Number", width / 2f - beforeEnd, 0, 23, text, width - afterIcon - beforeEnd, pivot: Pivot.Right, outline: 2));
         return more is null ? made : made.With(RoundButton("More", width / 2f - 16, 0, Tone.Leaf, "plus", more, size: 34));
     }
+
+    /// <summary>Writes into a purse what something pays. A purse that gets nothing steps back behind the others.</summary>
+    public static void Pay(Label purse, long amount)
+    {
+        const float emptyAlpha = .35f;
+        purse.Text = $"{amount:#,##0}";
+        purse.Owner.Parent!.Get<Sprite>()!.Alpha = amount > 0 ? 1 : emptyAlpha;
+    }
 }

@@ -48,18 +48,31 @@ public static partial class Kit
     {
         const int margin = 16;
         SceneObject text = Text("Text", 23, "", width - margin * 2, height - margin * 2, Pivot.TopLeft).Into(out Label label);
-        return Picture(name, "input", width, height).With(new InputField { Label = label, IsMultiline = true, Limit = limit })
+        SceneObject made = Picture(name, "input", width, height).With(new InputField { Label = label, IsMultiline = true, Limit = limit })
             .With(text.Against(Pivot.TopLeft, width, height, margin));
+        return made.CountingTo(limit);
+    }
+
+    /// <summary>A field that says how long its text may be.</summary>
+    /// <param name="lengthOf">For rules that don't count letters.</param>
+    public static SceneObject CountingTo(this SceneObject field, int most, Func<string, int>? lengthOf = null)
+    {
+        const int font = 17, margin = 8;
+        field.Into(out InputField input).Into(out Sprite frame);
+        SceneObject count = Text("Count", font, pivot: Pivot.BottomRight, color: Hue.Second).Into(out Label label);
+        return field.With(count.At(frame.Width / 2f - margin, margin - frame.Height / 2f))
+            .With(new LetterCount { Field = input, Label = label, Most = most, LengthOf = lengthOf ?? (text => text.Length) });
     }
 
     public static SceneObject Field(string name, float x, float y, int width, string placeholder = "", int limit = 0)
     {
         SceneObject text = Text("Text", 16 - width / 2f, 0, 23, "", width - 32, pivot: Pivot.Left);
-        return new(name, x, y)
+        SceneObject made = new(name, x, y)
         {
             new Sprite { SpriteName = "input", Width = width, Height = 54 },
             new InputField { Label = text.Get<Label>(), Placeholder = placeholder, Limit = limit },
             text,
         };
+        return limit > 0 ? made.CountingTo(limit) : made;
     }
 }

@@ -57,9 +57,6 @@ public sealed class UiWinPopUpGuerrillaStageSelectionClearCountControl : SceneCo
         TimeSpan left = CommonCalculator.EventEndTime(Game.EventInfo, LimitedEventType.GuerrillaGoldBoost) - TimeManager.Now;
         if ((long)left.TotalSeconds == shownSeconds) return;
         shownSeconds = (long)left.TotalSeconds;
-        string time = left.Days == 0
-            ? left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture)
-            : string.Format(ConstString.UI_EventDungeon_RemainTimeFormat, left.Days, left.Hours, left.Minutes, left.Seconds);
-        HotTimeRemainTimeLabel.Text = $"{ConstString.UI_GuerrillaDungeonNoLimit} {time}";
+        HotTimeRemainTimeLabel.Text = $"{ConstString.UI_GuerrillaDungeonNoLimit} {DurationUIProcedure.GetEventDurationLabel(left)}";
     }
 }

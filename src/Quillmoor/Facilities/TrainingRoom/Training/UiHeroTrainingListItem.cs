@@ -60,8 +60,6 @@ public sealed class UiHeroTrainingListItem : JobListItem
             UiWinSimpleConfirm.CreateB1(ConstString.UI_TrainingRoom_CancelTrainingWarningMsg, () => Trainings.CancelTraining(job.TraineeId, Init));
     }
 
-    protected override string GetRemainingTimeText(TimeSpan left) => DurationUIProcedure.GetTimeOfDayLabel(left);
-
     protected override void OnStateChanged() => TrainingDesc.Text = CurrentState switch
     {
         StateType.OnGoing => ConstString.UI_Trainingroom_TrainingInProgress,
@@ -92,7 +90,7 @@ public sealed class UiHeroTrainingListItem : JobListItem
         FreeDummy.Active = Training is null;
         if (Training is { } job) UsingHeroIconHolder.Icon.UpdateFrom(Game.PlayerData.HeroManager.FindById(job.TraineeId), forDisplay: true);
         else UsingHeroIconHolder.Icon.ClearAndShowBaseBackgroundImage();
-        ShowJob(GetRemainingTimeText(TimeSpan.FromSeconds(TrainingRoomProcedure.CurrentSpec.RunningTimeSec)));
+        ShowJob(TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(TrainingRoomProcedure.CurrentSpec.RunningTimeSec)));
     }
 
     public sealed record Data(int ScareCrowIndex);

@@ -48,7 +48,7 @@ public sealed class FloorReinforceLevelUI : SceneComponent
 
     public static string GetTimeText(TimeSpan left) => left.TotalDays > 1
         ? string.Format(ConstString.UI_DayTextFormat, Math.Round(left.TotalDays))
-        : DurationUIProcedure.GetTimeOfDayLabel(left);
+        : DurationUIProcedure.GetDurationLabel(left);
 
     public void Show()
     {

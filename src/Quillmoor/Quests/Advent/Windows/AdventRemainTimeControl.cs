@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quillmoor;
 
 /// <summary>Counts down to the end of a phase.</summary>

@@ -15,9 +15,9 @@ public class UiWinPopUpPubMainQuestResult : RequestResultPopUp
         where T : UiWinPopUpPubMainQuestResult
     {
         T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(template);
-        window.GemValue.Text = $"{info.RewardMoneys[CostType.Gem]:#,##0}";
-        window.GoldValue.Text = $"{info.RewardMoneys[CostType.Gold]:#,##0}";
-        window.MileageValue.Text = $"{info.RewardMoneys[CostType.Mileage]:#,##0}";
+        Kit.Pay(window.GemValue, info.RewardMoneys[CostType.Gem]);
+        Kit.Pay(window.GoldValue, info.RewardMoneys[CostType.Gold]);
+        Kit.Pay(window.MileageValue, info.RewardMoneys[CostType.Mileage]);
         window.Open(info.RewardAccountExp, items, heroes, callback);
         return window;
     }

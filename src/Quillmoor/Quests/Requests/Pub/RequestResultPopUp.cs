@@ -5,11 +5,14 @@ public abstract class RequestResultPopUp : UiWindow
 {
     protected const int Inside = QuestIconRow.Width, Gap = 12;
 
-    private const int ShowcaseHeight = 150;
+    private const int ShowcaseHeight = 150, HeapSize = 130;
 
     public Label MainTitleLabel, SubTitleLabel, ConfirmButtonLabel, NoItemLabel;
     public StandardIconDefaultHolders IconArea;
     public UiPlayerExpResult AccountExp;
+
+    /// <summary>Stands in the light when there are no items.</summary>
+    public SceneObject GoldHeap;
 
     /// <summary>Runs however the popup is closed.</summary>
     public Action? OkHandler { get; private set; }
@@ -31,7 +34,9 @@ public abstract class RequestResultPopUp : UiWindow
         Run(AccountExp.GainExp(experience));
         if (items is not null) QuestIconRow.Fill(IconArea, items, (icon, item) => icon.UpdateFrom(item, forDisplay: false));
         else if (heroes is not null) QuestIconRow.Fill(IconArea, heroes, (icon, hero) => icon.UpdateFrom(hero, forDisplay: false));
-        NoItemLabel.Text = IconArea.Owner.Active ? "" : ConstString.UI_NoRewardItems;
+        bool hasItems = IconArea.Owner.Active;
+        NoItemLabel.Text = hasItems ? "" : ConstString.UI_NoRewardItems;
+        NoItemLabel.Owner.Active = GoldHeap.Active = !hasItems;
         OkHandler = callback;
         Show();
     }
@@ -40,7 +45,8 @@ public abstract class RequestResultPopUp : UiWindow
         Kit.Title("Done", 39, width: Inside, color: Hue.Heading).Into(out SubTitleLabel),
         Kit.Showcase("Showcase", ShowcaseHeight,
             QuestIconRow.Build("Rewards", out IconArea),
-            Kit.Text("Nothing", 25, width: Inside).Into(out NoItemLabel)),
+            Kit.Picture("Gold", "heap-3-coin", HeapSize).Taken(out GoldHeap)),
+        Kit.Text("Nothing", 23, width: Inside, color: Hue.Second).Into(out NoItemLabel),
         Kit.Horizontal("Money", Gap, money),
         Kit.PlayerExp("Experience", 0, 0, Inside).Into(out AccountExp),
         Kit.Answers(Kit.Answer("OK", Tone.Leaf, OnOK).Into(out ConfirmButtonLabel))).Into(out MainTitleLabel);

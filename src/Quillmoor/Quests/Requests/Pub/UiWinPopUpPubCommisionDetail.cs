@@ -49,12 +49,12 @@ public sealed partial class UiWinPopUpPubCommisionDetail : UiWindow
     private void ShowRewards(PubRequestSpec spec)
     {
         RewardsAreaTitleLabel.Text = ConstString.UI_PubCommissionClearRewards;
-        GoldValue.Text = $"{spec.DefaultRewardGold:#,##0}";
-        ExpValue.Text = $"{spec.PlayerExp:#,##0}";
+        Kit.Pay(GoldValue, spec.DefaultRewardGold);
+        Kit.Pay(ExpValue, spec.PlayerExp);
         if (spec is MainQuestSpec quest)
         {
-            GemValue!.Text = $"{quest.DefaultRewardGem:#,##0}";
-            MileageValue!.Text = $"{quest.DefaultRewardHonorPoint:#,##0}";
+            Kit.Pay(GemValue!, quest.DefaultRewardGem);
+            Kit.Pay(MileageValue!, quest.DefaultRewardHonorPoint);
         }
 
         QuestIconRow.FillWithPrizes(ItemArea, spec);

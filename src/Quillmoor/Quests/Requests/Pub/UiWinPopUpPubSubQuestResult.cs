@@ -12,8 +12,8 @@ public sealed class UiWinPopUpPubSubQuestResult : RequestResultPopUp
     {
         UiWinPopUpPubSubQuestResult window =
             MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpPubSubQuestResult>(UiWindowStack.WinPrefabPath_PopUpPubSubQuestResult);
-        window.GoldValue.Text = $"{info.RewardGold:#,##0}";
-        window.BonusGoldValue.Text = $"{info.RewardBonusGold:#,##0}";
+        Kit.Pay(window.GoldValue, info.RewardGold);
+        Kit.Pay(window.BonusGoldValue, info.RewardBonusGold);
         window.Open(info.RewardAccountExp, resultItems, resultHeroes, callback);
         return window;
     }

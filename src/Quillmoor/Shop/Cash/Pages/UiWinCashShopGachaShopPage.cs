@@ -36,8 +36,8 @@ public sealed class UiWinCashShopGachaShopPage : UiWinCashShopPage
         TimeSpan left = CommonCalculator.EventEndTime(Game.EventInfo, LimitedEventType.PaidGemShopOpen) - TimeManager.Now;
         if (left.TotalMinutes < 1) left = TimeSpan.FromMinutes(1);
         return left.TotalDays < 1
-            ? string.Format(ConstString.UI_HeroGachaEvent_RemainTimeMsgFormat_Hour, left.Hours, left.Minutes)
-            : string.Format(ConstString.UI_HeroGachaEvent_RemainTimeMsgFormat_Day, left.Days, left.Hours);
+            ? string.Format(ConstString.UI_HeroGachaEvent_RemainTimeMsgFormat_Hour, DurationUIProcedure.InWords(left, DurationUnit.Minute))
+            : string.Format(ConstString.UI_HeroGachaEvent_RemainTimeMsgFormat_Day, DurationUIProcedure.InWords(left, DurationUnit.Hour));
     }
 
     public void Refresh()
