@@ -57,9 +57,9 @@ public sealed class GuildWorkTests : IDisposable
     }
 
     [Theory]
-    [InlineData(59.5f, 1, "About 60 min")]
-    [InlineData(60, 1, "About 2 h")]
-    [InlineData(1440, 1, "About 2 d")]
+    [InlineData(59.5f, 1, "About 60m")]
+    [InlineData(60, 1, "About 2h")]
+    [InlineData(1440, 1, "About 2d")]
     [InlineData(100, 0, "")]
     public void TheRemainingTimeIsRoundedUp(float lacking, float speed, string text)
     {

@@ -89,7 +89,7 @@ public sealed class CommissionTests : PubTest
         EnterWith([ThreeNaps]);
         long gems = PlayedGame.Account.GemCount;
         OpenPub();
-        Play("expect UiWinPub/Time New in 20h 0m", "tap UiWinPub/Refresh", "tap UiWinSimpleConfirmUseGem/OK");
+        Play("expect UiWinPub/Time New in 20h", "tap UiWinPub/Refresh", "tap UiWinSimpleConfirmUseGem/OK");
         Until(() => Pub.PubRequestRefreshed);
         Assert.Equal(gems - Game.QuillmoorConstantSpecManager.Constants.PubRequestRefreshGemCost, PlayedGame.Account.GemCount);
         Play("tap UiWinPub/Refresh");
