@@ -64,6 +64,16 @@ public sealed class GuildTests : RealmTest
     }
 
     [Fact]
+    public async Task Neighbours_speak_the_readers_language_and_people_keep_their_words()
+    {
+        await Found(isPrivate: false);
+        await client.Call<object>("/guild/changenotice", "Mine");
+        await client.Call<object>("/account/updatelanguage", LanguageType.Spanish);
+        GuildShortInfo neighbours = await client.Call<GuildShortInfo>("/guild/search", "First Kettle");
+        Assert.Equal(("¿Recién llegas al oficio? Nosotros también.", "Mine"), (neighbours.Description, (await InfoOf(client))!.Notice));
+    }
+
+    [Fact]
     public async Task Names_pictures_and_notices_are_checked_and_a_name_is_never_free()
     {
         foreach (string name in (string[])["", " ", "Owls ", "Two  Gaps", "[FF0000]Red", "{0}", "A\nB", "Owls\n", "Old Bastard", new('a', 25)])

@@ -20,6 +20,9 @@ public sealed partial class ContentCheck
         }
         Read<LangSpec>("ServerLetterSpec_Data", row => row.UniqueName)
             .Must(row => row.English != null && row.Spanish != null && row.Portuguese != null);
+        Read<LangSpec>("ServerGuildSpec_Data", row => row.UniqueName)
+            .Unique(row => row.UniqueName)
+            .Must(row => IsGuildText(row.English) && IsGuildText(row.Spanish) && IsGuildText(row.Portuguese));
         CheckRanks();
         CheckAttendance("AttendSpec_Data", SharedConstants.AttendCheckRewardTablePeriodDays);
         CheckAttendance("AttendSpec_Event", SharedConstants.EventAttendCheckRewardTablePeriodDays);
@@ -33,6 +36,10 @@ public sealed partial class ContentCheck
             .Unique(row => row.UniqueID)
             .Must(row => row.Frequency > 0 && row.HonorPoint > 0 && row.Grade < HeroGrade.Grade6);
     }
+
+    /// <summary>A master who edits one half of it sends back the other as well.</summary>
+    private static bool IsGuildText(string? text) => text?.Split('\n') is [{ Length: > 0 and <= SharedConstants.LongestGuildDescription },
+        { Length: > 0 and <= SharedConstants.LongestGuildNotice }];
 
     private void CheckAttendance(string table, int days)
     {

@@ -20,6 +20,7 @@ public static class GameBundles
     [
         "SoundSpec_BGM", "SoundSpec_Settings", "IntroSceneSpec_Data", "LangSpecIntro_Data", "LangSpecTip_Data",
         "CouponSpec_Data", "CouponSpec_Reward", "ServerMaintenanceSpec_Data", "ServerLetterSpec_Data", "ServerChatNoticeSpec_Data",
+        "ServerGuildSpec_Data",
     ];
 
     /// <param name="folders">Where the tables lie.</param>

@@ -13,18 +13,18 @@ internal sealed class NeighbourGuilds(Realm realm) : RealmPart(realm)
     /// <summary>From the smallest and youngest to the greatest.</summary>
     private static readonly Charter[] Charters =
     [
-        new("First Kettle", "int", 1, "New to innkeeping? So are we.", "Mind the wet paint."),
-        new("The Odd Socks", "ca", 106, "Nobody here matches, and it works.", "Found: one green sock."),
-        new("Crumb Club", "ph", 207, "We meet wherever there is cake.", "Whose turn is it to bake?", IsPrivate: true),
-        new("Muddy Boots", "br", 302, "Out at dawn, back for supper.", "Please wipe your feet."),
-        new("Night Porters", "jp", 305, "Somebody has to keep the lamp lit.", "Quiet in the hall before noon."),
-        new("Stew & Sons", "ar", 401, "The pot has not been cold in years.", "Bring a spoon.", IsPrivate: true),
-        new("Lantern Lane", "sg", 105, "Good neighbours, short walks.", "Check in daily, and we all get stamina."),
-        new("The Spare Keys", "us", 203, "There is always one more room.", "The key is under the mat."),
-        new("Feather Beds", "cl", 300, "Well rested, well armed.", "No pillow fights on the stairs.", IsPrivate: true),
-        new("Dragon's Doormat", "id", 404, "Everybody is welcome. Even dragons.", "The scorch marks are being seen to."),
-        new("Copper Ladles", "co", 102, "We serve first and ask later.", "Thank you all for a fine week!"),
-        new("The Last Orders", "kr", 308, "Oldest guild on the moor.", "Keep the fire going, friends.", IsPrivate: true),
+        new("First Kettle", "int", 1),
+        new("The Odd Socks", "ca", 106),
+        new("Crumb Club", "ph", 207, IsPrivate: true),
+        new("Muddy Boots", "br", 302),
+        new("Night Porters", "jp", 305),
+        new("Stew & Sons", "ar", 401, IsPrivate: true),
+        new("Lantern Lane", "sg", 105),
+        new("The Spare Keys", "us", 203),
+        new("Feather Beds", "cl", 300, IsPrivate: true),
+        new("Dragon's Doormat", "id", 404),
+        new("Copper Ladles", "co", 102),
+        new("The Last Orders", "kr", 308, IsPrivate: true),
     ];
 
     private GuildRegistry Guilds => Realm.Guilds;
@@ -47,6 +47,18 @@ internal sealed class NeighbourGuilds(Realm realm) : RealmPart(realm)
 
     /// <summary>Each has a day off now and then: some every third day, some every ninth.</summary>
     public bool ChecksIn(long userId, int day) => Neighbours.Contains(userId) && (userId / 7 + day) % (3 + userId % 7) != 0;
+
+    /// <summary>What neighbours have written about a guild speaks the reader's language. The words of people stay as they are.</summary>
+    public string Translate(string words, Player reader)
+    {
+        foreach (LangSpec row in Tables.NeighbourGuilds)
+        {
+            int line = Array.IndexOf(row.English.Split('\n'), words);
+            if (line >= 0) return reader.Translate(row).Split('\n')[line];
+        }
+
+        return words;
+    }
 
     /// <summary>They knock even at an open door, so that a master decides who comes in.</summary>
     public void LetSomeApply(Guild guild)
@@ -75,8 +87,8 @@ internal sealed class NeighbourGuilds(Realm realm) : RealmPart(realm)
         Guild guild = Guilds.Found(members[^1], charter.Name);
         guild.CountryCode = charter.CountryCode;
         guild.LogoId = charter.LogoId;
-        guild.Description = charter.Description;
-        guild.Notice = charter.Notice;
+        string[] words = Tables.NeighbourGuilds.Single(row => row.UniqueName == charter.Name).English.Split('\n');
+        (guild.Description, guild.Notice) = (words[0], words[1]);
         guild.IsPrivate = charter.IsPrivate;
         guild.Level = level;
         guild.Exp = Tables.GuildLevels.Find(level)!.Exp;
@@ -87,7 +99,7 @@ internal sealed class NeighbourGuilds(Realm realm) : RealmPart(realm)
         foreach (Player member in members.SkipLast(1)) Guilds.Admit(guild, member);
     }
 
-    private sealed record Charter(string Name, string CountryCode, int LogoId, string Description, string Notice, bool IsPrivate = false);
+    private sealed record Charter(string Name, string CountryCode, int LogoId, bool IsPrivate = false);
 
     private sealed class State
     {

@@ -56,6 +56,10 @@ internal sealed class Player(long userId, SaveBook book)
         BuildType = Visits.BuildType,
     };
 
+    /// <summary>In the player's language, or in English where that has no text.</summary>
+    public string Translate(LangSpec text) =>
+        (Enum.TryParse(Account.language, out LanguageType language) ? text.In(language) : null) ?? text.English;
+
     /// <summary>The client reads every list, map and text of the account, also those that are newer than the saved game.</summary>
     public void FillEmptyMembers()
     {

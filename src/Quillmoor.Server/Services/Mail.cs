@@ -40,8 +40,7 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
     public Letter SendSmallTalk(Player neighbour, Player receiver)
     {
         LangSpec row = Rewards.Draw(Tables.NeighbourLetters, _ => 1);
-        string? translated = Enum.TryParse(receiver.Account.language, out LanguageType language) ? row.In(language) : null;
-        string[] parts = (translated ?? row.English).Split('\n', 2);
+        string[] parts = receiver.Translate(row).Split('\n', 2);
         return Deliver(receiver, neighbour.Account.name, parts[0], parts[^1]);
     }
 

@@ -24,6 +24,9 @@ internal sealed partial class GameTables
 
     public List<LangSpec> NeighbourLetters => field ??= Read<LangSpec>("ServerLetterSpec_Data").GetAllSpecList();
 
+    /// <summary>By the guild's name: what it says about itself, and below that its notice.</summary>
+    public List<LangSpec> NeighbourGuilds => field ??= Read<LangSpec>("ServerGuildSpec_Data").GetAllSpecList();
+
     public FacebookInviteRewardSpecManager InviteRewards =>
         field ??= new(Read<FacebookInviteRewardSpec>(SharedConstants.SpecName_FacebookInviteRewardSpec));
 }
