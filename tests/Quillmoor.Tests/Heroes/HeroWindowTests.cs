@@ -153,7 +153,7 @@ public sealed class HeroWindowTests : IDisposable
         Until(() => ShownBody == archer.ActorName);
 
         Play("tap Skill dial/Plus", "tap Evolution dial/Plus", "tap Evolution dial/Plus", "tap Evolution dial/Plus", "tap Evolution dial/Plus");
-        Play("expect \"Skill dial\" Skill Lv. 2", "expect \"Evolution dial\" Evolution 5");
+        Play("expect \"Skill dial\" Skill Lv.2", "expect \"Evolution dial\" Evolution 5");
         string evolved = Game.HeroSpec.FindEvolution(archer, 5)!.ActorName;
         Until(() => ShownBody == evolved && !Studio.IsPushingCharacter());
         Play("tap Stage/Read", "tap UIWinHeroStoryPopup/Stats", "wait Numbers", "tap UIWinHeroStoryPopup/Close");

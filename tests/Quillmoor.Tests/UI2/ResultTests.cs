@@ -42,9 +42,9 @@ public sealed class ResultTests : GameScene
     }
 
     [Theory]
-    [InlineData(0, 0, "Lv. 1")]
-    [InlineData(1, 0, "Lv. 1 Lv. 2")]
-    [InlineData(2, .5f, "Lv. 1 Lv. 2 Lv. 3")]
+    [InlineData(0, 0, "Lv.1")]
+    [InlineData(1, 0, "Lv.1 Lv.2")]
+    [InlineData(2, .5f, "Lv.1 Lv.2 Lv.3")]
     public void TheGaugeFillsThroughEveryLevel(int levels, float rest, string expected)
     {
         Put(Kit.PlayerExp("Account", 0, 0, 400).Into(out UiPlayerExpResult panel));

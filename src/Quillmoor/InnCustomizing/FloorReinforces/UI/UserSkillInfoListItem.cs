@@ -1,16 +1,15 @@
 namespace Quillmoor;
 
-/// <summary>One of the innkeeper's own skills, or a place for one to come.</summary>
+/// <summary>One of the innkeeper's own skills, or an empty place.</summary>
 public sealed class UserSkillInfoListItem : BaseListItem
 {
     public const int Height = 124, Cell = Height + 6;
 
     private const int Margin = 14, IconSize = 92;
 
-    public SceneObject EnabledGroup;
+    public SceneObject EnabledGroup, DisabledGroup;
     public UITexture SkillIcon;
-    public Label SkillNameLabel, SkillDescLabel;
-    public ClosedRow DisabledGroup;
+    public Label SkillNameLabel, SkillDescLabel, EmptyLabel;
 
     public static SceneObject Build(int width)
     {
@@ -23,22 +22,20 @@ public sealed class UserSkillInfoListItem : BaseListItem
                     Kit.Title("Name", 27, "", textWidth, Pivot.Left).Into(out row.SkillNameLabel),
                     Kit.Text("Effect", 22, "", textWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out row.SkillDescLabel))))
                 .Taken(out row.EnabledGroup),
-            ClosedRow.Build(width, Height, out row.DisabledGroup)).With(row);
+            Kit.Picture("Empty", "row-even", width, Height)
+                .With(Kit.Text("Label", 22, "", width - Margin * 2, color: Hue.Second).Into(out row.EmptyLabel)).Taken(out row.DisabledGroup)).With(row);
     }
 
     public override void OnSetItemData(int index, object obj)
     {
         base.OnSetItemData(index, obj);
         EnabledGroup.Active = obj is SkillSpec;
-        if (obj is not SkillSpec skill)
-        {
-            DisabledGroup.Show("???", ConstString.NotImplement);
-            return;
-        }
+        DisabledGroup.Active = !EnabledGroup.Active;
+        EmptyLabel.Text = ConstString.NotImplement;
+        if (obj is not SkillSpec skill) return;
 
         GameInstance game = GameInstance.Instance;
         int level = game.PlayerData.AccountData.AccountLevel;
-        DisabledGroup.Hide();
         game.SkillIconTextureResourceManager.SetTexture(SkillIcon, skill.UiIconName);
         SkillNameLabel.Text = $"Lv.{level} {game.SkillNameLangSpec.FindByName(skill.UiNameId)}";
         SkillDescLabel.Text = string.Format(game.SkillDescLangSpec.FindByName(skill.UiDescriptionId), level);
