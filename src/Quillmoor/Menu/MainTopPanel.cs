@@ -32,7 +32,13 @@ public sealed partial class MainTopPanel : SceneComponent
 
     public void ShowGuildPoint() => ShowGroup(GuildPointGroup);
 
-    public void SetAccountName(string name) => AccountNameLabel.Text = name;
+    /// <summary>The longest names start smaller, so that all of them can be read.</summary>
+    public void SetAccountName(string name)
+    {
+        const int longName = 18;
+        AccountNameLabel.FontSize = name.Length > longName ? SmallFont : NameFont;
+        AccountNameLabel.Text = name;
+    }
 
     public void SetGuildPoint(long point) => RealGuildPoint = point;
 
