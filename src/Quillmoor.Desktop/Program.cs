@@ -38,7 +38,7 @@ public static class Program
             return 0;
         }
 
-        // The game has languages of its own, and a number must not look different from one window to the next.
+        // The game has languages of its own, with numbers that look the same on every machine.
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         Log.Written += PrintLog;
         try

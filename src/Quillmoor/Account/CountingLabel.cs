@@ -33,6 +33,6 @@ internal sealed class CountingLabel(Label label, Func<long> value)
             shown = target;
         }
 
-        label.Text = shown.Value.ToString("#,##0", CultureInfo.InvariantCulture);
+        label.Text = shown.Value.ToString("#,##0", CultureInfo.CurrentCulture);
     }
 }

@@ -51,6 +51,7 @@ public sealed partial class GameInstance
             LanguageType.Portuguese => LanguageType.Portuguese,
             _ => LanguageType.English,
         };
+        NumberStyle.Use(Language);
     }
 
     private void InitializeResourceManagers()

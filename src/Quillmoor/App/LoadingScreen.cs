@@ -84,7 +84,7 @@ public sealed partial class LoadingScreen : SceneComponent
         shownCount = loadedCount;
         float ratio = loadingMaxCount < 1 ? 0 : Math.Min(1, (float)loadedCount / loadingMaxCount);
         LoadingProgressBar.Value = ratio;
-        LoadingProgressValueLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{ratio * 100:0.0}%");
+        LoadingProgressValueLabel.Text = $"{ratio * 100:0.0}%";
     }
 
     private void ShowTip()

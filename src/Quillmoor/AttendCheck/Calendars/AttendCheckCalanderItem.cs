@@ -36,7 +36,7 @@ public sealed class AttendCheckCalanderItem : SceneComponent
         bool isDrawn = spec.RewardType is CostType.Equipment or CostType.Hero;
         IconSprite.Owner.Active = !isDrawn;
         HeroTexture.Owner.Active = ItemRewardGroup.Active = isDrawn;
-        RewardLabel.Text = isDrawn ? "" : spec.RewardCount.ToString("#,##0", CultureInfo.InvariantCulture);
+        RewardLabel.Text = isDrawn ? "" : spec.RewardCount.ToString("#,##0", CultureInfo.CurrentCulture);
         if (!isDrawn)
         {
             IconSprite.SpriteName = Kit.IconOf(spec.RewardType);

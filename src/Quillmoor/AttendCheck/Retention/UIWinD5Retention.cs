@@ -22,7 +22,7 @@ public sealed partial class UIWinD5Retention : UiWindow
         foreach ((int index, D5RetentionSpec day) in Game.D5RetentionSpecManager.SpecList.Take(Days).Index())
         {
             RewardLabels[index].Text = string.IsNullOrEmpty(day.UIName)
-                ? day.RewardCount.ToString("n0", CultureInfo.InvariantCulture)
+                ? day.RewardCount.ToString("n0", CultureInfo.CurrentCulture)
                 : Game.D5RetentionLang.FindByName(day.UIName);
             RewardIcons[index].SpriteName = day.RewardType == CostType.Hero
                 ? AttendCheckCalanderItem.PictureOf(day.MaxGrade, isHonor: false) ?? ""

@@ -70,7 +70,7 @@ public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonP
         Game.PlayerData.RecentlyEnteredDungeonDataManager.SetRecentlyEnteredScenarioDungeon(Stage);
     }
 
-    private void ShowTicketCount() => OwnTicketCountLabel.Text = OwnedTickets.ToString("#,##0", CultureInfo.InvariantCulture);
+    private void ShowTicketCount() => OwnTicketCountLabel.Text = OwnedTickets.ToString("#,##0", CultureInfo.CurrentCulture);
 
     [Layout(Template)]
     private static SceneObject Layout()

@@ -9,7 +9,7 @@ public sealed class ItemSellCostControl : SceneComponent
     public void SetSellCost(ItemInstance item, int count)
     {
         SellCostGroup.Active = true;
-        SellCostLabel.Text = ((long)item.SellPrice * count).ToString("#,##0", CultureInfo.InvariantCulture);
+        SellCostLabel.Text = ((long)item.SellPrice * count).ToString("#,##0", CultureInfo.CurrentCulture);
     }
 
     public void ClearSellCost() => SellCostGroup.Active = false;

@@ -66,7 +66,7 @@ public sealed partial class InventoryItemTab : SceneComponent, IOwnedThingsView
     private void ShowSale()
     {
         SaleBar.Active = Sale.IsRunning;
-        GoldLabel.Text = Sale.SaleGold.ToString("#,##0", CultureInfo.InvariantCulture);
+        GoldLabel.Text = Sale.SaleGold.ToString("#,##0", CultureInfo.CurrentCulture);
         foreach (SceneObject tool in Tools) tool.Active = !Sale.IsRunning;
     }
 }

@@ -17,7 +17,7 @@ public sealed class UiEquipSalePriceHelper : SceneComponent
     }
 
     public void UpdateFrom(ItemInstance targetItem, int count) =>
-        PriceLabel.Text = ((long)targetItem.SellPrice * count).ToString("#,##0", CultureInfo.InvariantCulture);
+        PriceLabel.Text = ((long)targetItem.SellPrice * count).ToString("#,##0", CultureInfo.CurrentCulture);
 
     protected override void Created() => TitleLabel.Text = ConstString.UI_EquipSalePrice_Title;
 }

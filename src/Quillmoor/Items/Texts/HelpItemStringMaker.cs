@@ -16,5 +16,5 @@ public static class HelpItemStringMaker
 
     /// <summary>Seven digits, or a rise of 0.15 would read 15.000001.</summary>
     private static string Gain(ParamType stat, float share) => StatProcedure.ConvertParamTypeToUiNameString(stat) + " "
-        + BBCodeProcedure.SetBBCode(BBCodeType.Blue, string.Create(CultureInfo.InvariantCulture, $"+{share * 100:G7}%"));
+        + BBCodeProcedure.SetBBCode(BBCodeType.Blue, $"+{share * 100:G7}%");
 }

@@ -25,6 +25,6 @@ public static class ItemTexts
         if (spec.ItemSubCategory is not (ItemSubCategory.CombatConsumable or ItemSubCategory.ExplorationConsumable)) return text;
         PassiveSkillSpec effect = Game.PassiveSkillSpec.GetSpecByIdAndLevel(spec.HasPassiveID, level: 0)!;
         float value = PassiveSkillSpecManager.GetMainValueOfSpec(effect, PassiveSkillSpecManager.GetTypeOfSpec(effect));
-        return string.Format(CultureInfo.InvariantCulture, text, (value < 1 ? value * 100 : value).ToString("G7", CultureInfo.InvariantCulture));
+        return string.Format(text, $"{(value < 1 ? value * 100 : value):G7}");
     }
 }

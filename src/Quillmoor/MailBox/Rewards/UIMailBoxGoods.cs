@@ -23,6 +23,6 @@ public sealed class UIMailBoxGoods : SceneComponent
     {
         MessageLabel.Text = ConstString.UI_SellItem_Result;
         CostIcon.SpriteName = type == CostType.FriendshipPoint ? "ui_img_icon_heart" : Kit.IconOf(type);
-        RewardValueLabel.Text = value.ToString("#,##0", CultureInfo.InvariantCulture);
+        RewardValueLabel.Text = value.ToString("#,##0", CultureInfo.CurrentCulture);
     }
 }

@@ -57,5 +57,5 @@ public sealed class UiWinAchievementController() : MissionListController(QuestSp
     protected override string SubTitle => ConstString.UI_QuestAchieveScore;
 
     protected override string Summarize(List<MissionListItem.Data> rows) =>
-        rows.Where(row => row.AlreadyCleared).Sum(row => row.Spec.AchievePoint).ToString("#,##0", CultureInfo.InvariantCulture);
+        rows.Where(row => row.AlreadyCleared).Sum(row => row.Spec.AchievePoint).ToString("#,##0", CultureInfo.CurrentCulture);
 }

@@ -33,7 +33,7 @@ public abstract class MissionListItem : BaseListItem
             return;
         }
 
-        RewardAmountLabel.Text = spec.RewardAmount(SharedConstants.Edition).ToString("#,##0", CultureInfo.InvariantCulture);
+        RewardAmountLabel.Text = spec.RewardAmount(SharedConstants.Edition).ToString("#,##0", CultureInfo.CurrentCulture);
         RewardSprite.SpriteName = RewardSpriteOf(spec.RewardType);
         ReceiveButtonLabel.Text = ConstString.UI_BattleDungeon_GetReward;
         ReceiveButtonSprite.SpriteName = row.IsClaimable ? ClientConstants.ActivatedButtonSpriteName : ClientConstants.DeactivatedButtonSpriteName;
@@ -57,7 +57,7 @@ public abstract class MissionListItem : BaseListItem
 
     protected void ShowProgress(int value, int goal)
     {
-        ProgressLabel.Text = string.Format(CultureInfo.InvariantCulture, "{0:n0}/{1:n0}", value, goal);
+        ProgressLabel.Text = $"{value:n0}/{goal:n0}";
         ProgressBar.Value = (float)value / goal;
         ProgressBar.Owner.Get<Gauge>()!.Snap();
     }

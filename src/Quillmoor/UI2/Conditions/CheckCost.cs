@@ -16,7 +16,7 @@ public sealed class CheckCost : ConditionBase
     public void SetAmount(int necessaryAmount, string? textFormat = null)
     {
         Amount = necessaryAmount;
-        string amount = Amount.ToString("#,##0", CultureInfo.InvariantCulture);
+        string amount = Amount.ToString("#,##0", CultureInfo.CurrentCulture);
         CostValue.Text = string.IsNullOrEmpty(textFormat) ? amount : string.Format(textFormat, amount, CostTypeString());
         ReadAgain();
     }

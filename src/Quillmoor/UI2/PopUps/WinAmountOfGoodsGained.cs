@@ -56,7 +56,7 @@ public sealed partial class WinAmountOfGoodsGained : UiPopUp
         window.MessageLabel.Text = message;
         window.ButtonLabel.Text = ConstString.Confirm;
         window.GoodsIcon.SpriteName = iconName;
-        window.CountLabel.Text = count.ToString("#,##0", CultureInfo.InvariantCulture);
+        window.CountLabel.Text = count.ToString("#,##0", CultureInfo.CurrentCulture);
         window.okHandler = okHandler;
         window.Show();
         return window;

@@ -22,7 +22,7 @@ public sealed class CatalystPerformanceDescriptionItem : SceneComponent
     public void SetDescription(ItemInnerGrade grade, Rarity catalystGrade)
     {
         float percent = CatalystPerformanceProcedure.Probability(grade, catalystGrade);
-        if (percent > 0) Probability.Text = string.Create(CultureInfo.InvariantCulture, $"{percent:0.0#}%");
+        if (percent > 0) Probability.Text = $"{percent:0.0#}%";
         else Clear();
     }
 

@@ -42,7 +42,7 @@ public sealed class AdventRewardIcon : SceneComponent
                 break;
             case not AdventRewardType.None:
                 Coin.SpriteName = icon;
-                Amount.Text = int.Parse(value, CultureInfo.InvariantCulture).ToString("#,##0", CultureInfo.InvariantCulture);
+                Amount.Text = int.Parse(value, CultureInfo.InvariantCulture).ToString("#,##0", CultureInfo.CurrentCulture);
                 break;
         }
     }

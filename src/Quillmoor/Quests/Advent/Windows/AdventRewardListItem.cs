@@ -36,7 +36,7 @@ public sealed class AdventRewardListItem : BaseListItem
 
         if (rewardSpec.RewardType1 == AdventRewardType.None) throw new InvalidOperationException("Advent First Reward is empty!");
         Stage.Text = rewardSpec.RewardID.ToString(CultureInfo.InvariantCulture);
-        AdventPoint.Text = rewardSpec.AchievePoint.ToString("#,##0", CultureInfo.InvariantCulture);
+        AdventPoint.Text = rewardSpec.AchievePoint.ToString("#,##0", CultureInfo.CurrentCulture);
         First.Show(rewardSpec.RewardType1, rewardSpec.Value1, rewardSpec.Value1Icon);
         Second.Show(rewardSpec.RewardType2, rewardSpec.Value2, rewardSpec.Value2Icon);
         First.Owner.At(Second.Owner.Active ? RewardsX - RewardPitch / 2 : RewardsX, 0);

@@ -54,7 +54,7 @@ public sealed class UiWinPopUpAdventStageSelection : UiWindow
         DungeonTitleLabel.Text = Game.LocationNameLangSpec.FindByName(firstStageSpec.DungeonUiNameId);
         RewardListButtonLabel.Text = ConstString.UI_Pvp_RewardList;
         AdventPointTextLabel.Text = ConstString.AdventPoint;
-        AdventPointValueLabel.Text = Game.PlayerData.AccountData.AdventPoint.ToString("#,##0", CultureInfo.InvariantCulture);
+        AdventPointValueLabel.Text = Game.PlayerData.AccountData.AdventPoint.ToString("#,##0", CultureInfo.CurrentCulture);
         RemainTimeControl.Init(Game.AdventSpecManager.FinishDungeonTime);
         AchievementControl.Init();
         StageListController.AddListContents(AvailableStages);
