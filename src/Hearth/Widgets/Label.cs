@@ -43,6 +43,9 @@ public sealed partial class Label : Widget
     /// </summary>
     public bool IsOnLight { get; set => Set(ref field, value); }
 
+    /// <summary>Draws small letters as capitals; the text stays as it is.</summary>
+    public bool IsInCapitals { get; set => Set(ref field, value); }
+
     /// <summary>Off: brackets are text, as in what a player types.</summary>
     public bool ReadsMarkup { get; set => Set(ref field, value); } = true;
 
@@ -74,7 +77,7 @@ public sealed partial class Label : Widget
             if (isLaid) return block;
             isLaid = true;
             bool isOpen = Window is not null;
-            block.SetLines(Text, ReadsMarkup, Face, FontSize, Outline,
+            block.SetLines(IsInCapitals ? Text.ToUpperInvariant() : Text, ReadsMarkup, Face, FontSize, Outline,
                 new(isOpen && !Wraps ? null : SetWidth, isOpen ? null : SetHeight, Wraps, LineGap, !isOpen && Pivot.SideX() == 0));
             return block;
         }

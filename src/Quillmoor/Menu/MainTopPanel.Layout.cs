@@ -65,6 +65,7 @@ public sealed partial class MainTopPanel
         SceneObject experience = Kit.Picture("Trough", "gauge-trough", GaugeWidth, GaugeHeight).With(
             Kit.Picture("Experience", "gauge-fill", GaugeWidth - 2 * GaugeFrame, GaugeHeight - 2 * GaugeFrame, Hue.Lamp).Into(out level.ExpSprite),
             Kit.Text("Readout", SmallFont, width: GaugeWidth - 4 * Margin, outline: 2.5f).Into(out readout.ExpLabel));
+        readout.ExpLabel.IsInCapitals = true;
         SceneObject name = Kit.Text("Name", NameFont, width: GaugeWidth, pivot: Pivot.Left, outline: 3).Into(out bar.AccountNameLabel);
         bar.AccountNameLabel.Height = NameHeight;
         return Kit.Horizontal("Portrait", inset, Pivot.Top, picture, Kit.Vertical("Standing", gap: 0, name, experience))

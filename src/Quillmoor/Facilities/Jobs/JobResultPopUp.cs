@@ -23,7 +23,7 @@ public abstract class JobResultPopUp : UiWindow
         return Kit.PopUp(this, OnButtonClicked_Base_Close,
         [
             showcase,
-            Kit.Box("Result", Inside, 40, Kit.Title("Label", 31, "", Inside, color: Hue.Heading).Into(out ResultLabel)),
+            Kit.Box("Result", Inside, 44, Kit.Title("Label", 37, "", Inside, color: Hue.Heading).Into(out ResultLabel)),
             .. details,
             Kit.Answers([close, .. moreAnswers]),
         ]).Into(out MainTitleLabel);

@@ -7,7 +7,7 @@ public sealed partial class UIWinPopUpGetHeroItemMailBox
     {
         UIWinPopUpGetHeroItemMailBox win = new() { IconHolder = new() };
         return Kit.PopUp(win, null,
-            Kit.Message("Message").Into(out win.SubTitleLabel),
+            Kit.Headline("Message").Into(out win.SubTitleLabel),
             Kit.Showcase("Gift", 190, Kit.Group("Icon").With(win.IconHolder).Scaled(1.3f)),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonLabel))).Into(out win.MainTitleLabel);
     }

@@ -51,7 +51,7 @@ public sealed partial class UIWinPackageGoodsGained
 
     private static SceneObject Form(UIWinPackageGoodsGained win, params ReadOnlySpan<SceneObject> rows) => Kit.PopUp(win, close: null,
     [
-        Kit.Message("Subtitle").Into(out win.SubTitleLabel),
+        Kit.Headline("Subtitle").Into(out win.SubTitleLabel),
         .. rows,
         Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel)),
     ]).Into(out win.TitleLabel);

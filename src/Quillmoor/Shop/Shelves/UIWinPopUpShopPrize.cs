@@ -9,9 +9,10 @@ public abstract class UIWinPopUpShopPrize : UiPopUp
     public Label ConfirmLabel;
     public SceneObject IconPlace;
 
-    protected static SceneObject Form(UIWinPopUpShopPrize win) => UiPopUp.Form(win,
+    protected static SceneObject Form(UIWinPopUpShopPrize win) => Kit.PopUp(win, null,
+        Kit.Headline("Message").Into(out win.MessageLabel),
         Kit.Showcase("Prize", StageHeight, Kit.Group("Place").Scaled(IconScale).Taken(out win.IconPlace)),
-        Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel)));
+        Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel))).Into(out win.TitleLabel);
 
     protected static T Open<T>(string path, string message, GachaPrize prize) where T : UIWinPopUpShopPrize
     {

@@ -24,6 +24,9 @@ public static partial class Kit
         return made;
     }
 
+    /// <summary>A row of a popup that names what there is to celebrate, larger than the title on the ribbon.</summary>
+    public static SceneObject Headline(string name, int width = PopUpInside) => Title(name, 39, width: width, color: Hue.Heading);
+
     /// <summary>The row of a popup with its one or two buttons, which get their places and widths here.</summary>
     public static SceneObject Answers(params ReadOnlySpan<SceneObject> buttons)
     {

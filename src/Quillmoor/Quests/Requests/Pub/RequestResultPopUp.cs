@@ -42,7 +42,7 @@ public abstract class RequestResultPopUp : UiWindow
     }
 
     protected SceneObject Form(params ReadOnlySpan<SceneObject> money) => Kit.WidePopUp(this, close: null,
-        Kit.Title("Done", 39, width: Inside, color: Hue.Heading).Into(out SubTitleLabel),
+        Kit.Headline("Done", Inside).Into(out SubTitleLabel),
         Kit.Showcase("Showcase", ShowcaseHeight,
             QuestIconRow.Build("Rewards", out IconArea),
             Kit.Picture("Gold", "heap-3-coin", HeapSize).Taken(out GoldHeap)),
