@@ -27,7 +27,8 @@ public sealed class UIHonorShopItem : ShopTile
         int grade = (int)spec.GachaType;
         (int least, int most) = spec.GachaType == HonorGachaType.HonorGacha_All ? (1, MostStars) : (grade, grade);
         string stars = Range(least, most);
-        ShowProduct(spec.IconName, string.Format(ConstString.UI_HonorShopTitleSuffix, stars), string.Format(ConstString.UI_HonorShopDescSuffix, stars), spec.Price);
+        string name = string.Format(ConstString.UI_HonorShopTitleSuffix, stars);
+        ShowProduct(spec.IconName, name, string.Format(ConstString.UI_HonorShopDescSuffix, stars), spec.Price);
 
         // Name and description say it already.
         ShowStars(0, 0, "");

@@ -22,8 +22,8 @@ public sealed class UserSkillInfoListItem : BaseListItem
                     Kit.Title("Name", 27, "", textWidth, Pivot.Left).Into(out row.SkillNameLabel),
                     Kit.Text("Effect", 22, "", textWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out row.SkillDescLabel))))
                 .Taken(out row.EnabledGroup),
-            Kit.Picture("Empty", "row-even", width, Height)
-                .With(Kit.Text("Label", 22, "", width - Margin * 2, color: Hue.Second).Into(out row.EmptyLabel)).Taken(out row.DisabledGroup)).With(row);
+            Kit.Picture("Empty", "row-even", width, Height).Taken(out row.DisabledGroup)
+                .With(Kit.Text("Label", 22, "", width - Margin * 2, color: Hue.Second).Into(out row.EmptyLabel))).With(row);
     }
 
     public override void OnSetItemData(int index, object obj)
