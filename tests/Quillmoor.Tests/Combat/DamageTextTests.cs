@@ -46,6 +46,7 @@ public class DamageTextTests(Inn inn) : DuelTest(inn)
             Assert.Equal($"{blow * 97}", string.Concat(Shown(texts[^1]).Select(name => name[^1])));
             Inn.Frames(blow % 3);
             Assert.DoesNotContain(texts, one => texts.Any(other => other != one && Overlap(one, other)));
+            Assert.InRange(texts.Count(text => text is DamageText), 0, 1);
         }
     }
 

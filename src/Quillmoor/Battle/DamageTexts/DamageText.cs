@@ -12,10 +12,13 @@ public sealed class DamageText : DamageTextBase
 
     public enum Type { TextMiss, TextBlock, TextCritical, TextImmune }
 
+    public Type Kind { get; private set; }
+
     protected override Vector2 PaintedExtent => new(TextSprite.Width, TextSprite.Height);
 
     public void SetWord(Type type, bool isOverFriend)
     {
+        Kind = type;
         (string word, TextSprite.Width, TextSprite.Height) = type switch
         {
             Type.TextMiss => ("textmiss", 95, 34),

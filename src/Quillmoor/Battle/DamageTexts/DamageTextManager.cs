@@ -49,6 +49,9 @@ public sealed class DamageTextManager : SceneComponent
     public void CreateText(HeroData? hero, DamageText.Type type)
     {
         if (!IsSeen(hero)) return;
+
+        // Said once at a time. Many blows at once would else pile it up over their numbers.
+        hero.DamageTexts.Find(text => text is DamageText other && other.Kind == type)?.Remove();
         DamageText word = pool.Take<DamageText>(ClientConstants.PrefabLocationDamageText, CurrentView.Floating);
         word.SetWord(type, hero.FoeType == ActorFoeType.Friend);
         word.deltaY = DamageText.Height - (type == DamageText.Type.TextCritical ? CriticalWordDrop : 0);
