@@ -20,7 +20,7 @@ public sealed partial class UICashShopItem
             Kit.Picture("Limited", 0, BannerY, "band-new", PurchaseWidth, BannerHeight).Taken(out tile.LimitedArea)
                 .With(Kit.Text("Label", 20, "", PurchaseWidth - 12, color: Hue.White, outline: 2).Into(out tile.LimitedLabel)),
             Kit.Title("Days left", 0, -30, 27, "", PurchaseWidth, color: Hue.Gain).Into(out tile.DailyRemainTimeLabel));
-        tile.PurchaseButton.Add(QuestNotiIconControl.Build("Quest", PurchaseWidth / 2f - 10, 28, "quest", out tile.MainQuestNotiIcon));
+        tile.PurchaseButton.Add(QuestNotiIconControl.Build("Quest", PurchaseWidth / 2f - 10, 28, "star", out tile.MainQuestNotiIcon));
         return made;
     }
 
