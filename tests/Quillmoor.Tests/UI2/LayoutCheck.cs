@@ -54,6 +54,8 @@ internal static class LayoutCheck
         foreach (string fault in Texts(made)) yield return fault;
         if (made.FindObject("Wood")?.Get<Widget>() is { } board && !Holds(Screen, OnScreen(board, board.Bounds))) yield return "it leaves the screen";
         foreach (string fault in Faces(made)) yield return fault;
+        foreach (Button button in made.FindAll<Button>().Where(MarksItselfAlone))
+            yield return $"{button.Owner.Name} shows in its own way that it is chosen: see Kit.Choice";
         List<Label> labels = [.. Shown(made).Where(label => !Scrolls(label))];
         foreach ((int index, Label one) in labels.Index())
             foreach (Label other in labels.Skip(index + 1).Where(other => Overlap(Extent(one), Extent(other))))
@@ -90,6 +92,9 @@ internal static class LayoutCheck
     public static IEnumerable<string> Behind(Sprite picture, SceneObject made) =>
         Shown(made).Where(label => Overlap(Extent(label), OnScreen(picture, picture.Bounds)))
             .Select(label => $"'{label.Text}' reaches behind {picture.Owner.Name}");
+
+    private static bool MarksItselfAlone(Button button) => button.Owner.Get<Sprite>() is { Atlas: "" } ground
+        && ground.SpriteName is ClientConstants.HighlightedButtonSpriteName or ClientConstants.HighlightedSmallButtonSpriteName;
 
     private static IEnumerable<Label> Shown(SceneObject made) =>
         made.FindAll<Label>().Where(label => label is { Enabled: true, Text.Length: > 0, FinalAlpha: > 0 });

@@ -4,7 +4,7 @@ namespace Quillmoor;
 public sealed class AttendCheckCalanderItem : SceneComponent
 {
     private const string UncheckedBackground = "ui_img_checkbox_slot1", CheckedBackground = "ui_img_checkbox_slot2";
-    private const int Width = 114, Height = 124, Margin = 8, IconSize = 58, PictureSize = 62, MarkSize = 62, PictureY = 2, TextWidth = Width - 16;
+    private const int Width = 114, Height = 124, Margin = 8, IconSize = 58, PictureSize = 62, MarkSize = 44, PictureY = 2, TextWidth = Width - 16;
     private const float StampDelay = .3f, StampSeconds = .25f, StampScale = 3;
 
     public Label DayLabel, RewardLabel, ItemRewardLabel;
@@ -24,7 +24,7 @@ public sealed class AttendCheckCalanderItem : SceneComponent
             Kit.Text("Count", 21, "", TextWidth).Against(Pivot.Bottom, Width, Height, Margin + 2).Into(out cell.RewardLabel),
             Kit.Text("Name", 19, "", TextWidth, color: Hue.Heading).Against(Pivot.Bottom, Width, Height, Margin + 3)
                 .Into(out cell.ItemRewardLabel).Taken(out cell.ItemRewardGroup),
-            Kit.Picture("Mark", Width / 5, Height / 6, "round-leaf", MarkSize).Into(out cell.CheckSprite)
+            Kit.Picture("Mark", "round-leaf", MarkSize).Against(Pivot.TopRight, Width, Height).Into(out cell.CheckSprite)
                 .With(Kit.Picture("Tick", 0, 2, "tick", MarkSize * 2 / 3)).Hidden());
     }
 
