@@ -22,7 +22,7 @@ public sealed partial class UiWinLanguageSettingPopup
 
         SceneObject Choice(LanguageType language, float y, Action clicked)
         {
-            SceneObject button = Kit.Button(language.ToString(), 0, y, 400, Tone.Wood, clicked).Into(out Label name).Into(out Sprite picture);
+            SceneObject button = Kit.Choice(language.ToString(), 400, clicked, height: 70).At(0, y).Into(out Label name).Into(out Sprite picture);
             (languages.LanguageLabels[(int)language], languages.LanguageSprites[(int)language]) = (name, picture);
             return button;
         }
