@@ -139,9 +139,27 @@ public sealed partial class ContentCheck
             .Names(wares, row => row.RequestTypeBase)
             .Names(deeds, row => row.RequestTypeRare)
             .Names(DropSets.Set(row => row.id), row => row.DropSetId);
-        Read<AdventRewardSpec>("AdventSpec_Reward", row => row.RewardID)
+        CheckedTable<AdventRewardSpec> rewards = Read<AdventRewardSpec>("AdventSpec_Reward", row => row.RewardID)
             .Unique(row => (row.RewardGroupID, row.RewardID))
-            .Must(row => row.AchievePoint > 0);
+            .Must(row => row.AchievePoint > 0)
+            .Names(Heroes.Set(row => row.UniqueName), row => NamesOf(row, AdventRewardType.Hero))
+            .Names(Items.Set(row => row.UniqueIndex.ToString(CultureInfo.InvariantCulture)), row => NamesOf(row, AdventRewardType.Item));
+        ILookup<int, AdventRewardSpec> ladders = rewards.ToLookup(row => row.RewardGroupID);
+        rewards.Must(row => StarsOf(row) <= StarsOf(ladders[row.RewardGroupID].MaxBy(step => step.AchievePoint)!));
+
+        static IEnumerable<string> NamesOf(AdventRewardSpec row, AdventRewardType kind)
+        {
+            if (row.RewardType1 == kind) yield return row.Value1;
+            if (row.RewardType2 == kind) yield return row.Value2;
+        }
+
+        int StarsOf(AdventRewardSpec row)
+        {
+            IEnumerable<string> heroes = NamesOf(row, AdventRewardType.Hero), items = NamesOf(row, AdventRewardType.Item);
+            return Heroes.Where(hero => heroes.Contains(hero.UniqueName)).Select(hero => (int)hero.Grade)
+                .Concat(Items.Where(item => items.Contains(item.UniqueIndex.ToString(CultureInfo.InvariantCulture))).Select(item => (int)item.Rarity))
+                .DefaultIfEmpty(-1).Max();
+        }
     }
 
     private sealed record Goals(HashSet<int> Collecting, HashSet<int> Acting, HashSet<int> Playing);

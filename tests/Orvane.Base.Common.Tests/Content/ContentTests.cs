@@ -28,6 +28,7 @@ public class ContentTests
     [InlineData("StageSpec_Scenario", ",Cave_Normal_16,", ",Cave_Normal_01,", "IsFirstOfDungeon")]
     [InlineData("StageSpec_Event", ",Summer,3", ",Summer,1", "row.EventIndex")]
     [InlineData("AdventTimeSpec_Data", "2026-01-19", "2026-01-20", "every other Monday")]
+    [InlineData("AdventSpec_Reward", ",HonorDuchessThump_01,", ",HonorSquireDob_01,", "AdventSpec_Reward line 7 (6): row => StarsOf(row)")]
     [InlineData("AttendSpec_Data", ",Gem,10,", ",Medal,10,", "CalendarCanShow")]
     [InlineData("CashshopSpec_CashShop", ".02.event", ".event", "10001 must be the discount")]
     [InlineData("CashshopSpec_Package", ",TranscendStone,", ",Gem,", "HoldsWhatItsOfferShows")]
