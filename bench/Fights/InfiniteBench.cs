@@ -22,7 +22,8 @@ internal static class InfiniteBench
             double minutes = run.Seconds / 60;
             Console.WriteLine(FormattableString.Invariant($"  endless dungeon, {preset}, power {run.Power}: wave {run.Wave}, {run.Score} points ")
                 + FormattableString.Invariant($"in {minutes:0.0} minutes of {leastMinutes} to {mostMinutes}, ")
-                + Measure.Verdict(minutes >= leastMinutes && minutes <= mostMinutes));
+                + Measure.Verdict(minutes >= leastMinutes && minutes <= mostMinutes)
+                + FormattableString.Invariant($"; longest wait {run.LongestWait:0.0} s, {run.ShareWithFoe:0%} with a foe"));
         }
     }
 }

@@ -7,7 +7,8 @@ namespace Quillmoor.Bench;
 internal sealed class StageRecord(string name, StageTarget target)
 {
     public const string Heading =
-        "  stage                       power  fights   won (least)  seconds: least median most (target)  no foe  health  at half power";
+        "  stage                       power  fights   won (least)  seconds: least median most (target)  longest wait  with foe  foes"
+        + "  health  at half power";
 
     private readonly List<FightResult> fights = [], atHalfPower = [];
     private double powers;
@@ -17,8 +18,6 @@ internal sealed class StageRecord(string name, StageTarget target)
     public bool IsMet => Misses().Count == 0;
 
     private List<double> Lengths => [.. fights.Where(fight => fight.IsWon).Select(fight => fight.Seconds).Order().DefaultIfEmpty()];
-
-    private double SecondsWithoutFoe => fights.Max(fight => fight.SecondsWithoutFoe);
 
     public static string GroupOf(StageSpec stage) => stage is ScenarioDungeonStageSpec
         ? $"{stage.UniqueName[..stage.UniqueName.LastIndexOf('_')]} {StageTarget.For(stage).Kind}"
@@ -39,7 +38,8 @@ internal sealed class StageRecord(string name, StageTarget target)
         return FormattableString.Invariant($"  {name,-26}{powers / fights.Count,7:0}{fights.Count,8}{Won(fights),6:0%} ({target.LeastWon,4:0%})")
             + FormattableString.Invariant($"{lengths[0],17:0}{lengths[lengths.Count / 2],7:0}{lengths[^1],5:0} ")
             + $"({target.LeastSeconds}-{target.MostSeconds})".PadRight(8)
-            + FormattableString.Invariant($"{SecondsWithoutFoe,8:0.0}{fights.Average(fight => fight.LowestHealth),8:0%}")
+            + FormattableString.Invariant($"{fights.Max(fight => fight.LongestWait),14:0.0}{fights.Min(fight => fight.ShareWithFoe),10:0%}")
+            + FormattableString.Invariant($"{fights.Max(fight => fight.MostFoes),6}{fights.Average(fight => fight.LowestHealth),8:0%}")
             + half + (IsMet ? "" : "  MISSED: " + string.Join(", ", Misses()));
     }
 
@@ -51,7 +51,7 @@ internal sealed class StageRecord(string name, StageTarget target)
         List<double> lengths = Lengths;
         if (Won(fights) < target.LeastWon) misses.Add("wins");
         if (!target.Allows(lengths[lengths.Count / 2])) misses.Add("length");
-        if (SecondsWithoutFoe > StageTarget.MostSecondsWithoutFoe) misses.Add("no foe");
+        if (!fights.TrueForAll(target.IsLively)) misses.Add("waiting");
         if (atHalfPower.Count > 0 && Won(atHalfPower) > StageTarget.MostWonAtHalfPower) misses.Add("half power");
         return misses;
     }

@@ -5,7 +5,7 @@ namespace Orvane.Base.Common.Content;
 
 public sealed partial class ContentCheck
 {
-    private const int OpeningFightIndex = 1001, StagesADifficulty = 15, HighestWaveLevel = 2;
+    private const int OpeningFightIndex = 1001, StagesADifficulty = 15, HighestWaveLevel = 2, MostSecondsBetweenWaves = 7;
     private const string BonusSuffix = "_Bonus";
 
     private CheckedTable<WaveSpec> Waves => field ??= Read<WaveSpec>("WaveSpec_Data", row => $"{row.WaveGroup} {row.Index}");
@@ -74,6 +74,11 @@ public sealed partial class ContentCheck
                 problems.Add($"WaveSpec_Data: {group.Key} is not numbered from 1");
             if (group.First().WaveTimeSec != 0 || group.Zip(group.Skip(1)).Any(pair => pair.Second.WaveTimeSec <= pair.First.WaveTimeSec))
                 problems.Add($"WaveSpec_Data: the times of {group.Key} count from the start, so they begin at 0 and grow");
+
+            // In the endless dungeon, mimics fill the time.
+            if (!WaveGroups.Contains(group.Key + BonusSuffix)
+                && group.Zip(group.Skip(1)).Any(pair => pair.Second.WaveTimeSec - pair.First.WaveTimeSec > MostSecondsBetweenWaves))
+                problems.Add($"WaveSpec_Data: the waves of {group.Key} leave strong heroes waiting for more than {MostSecondsBetweenWaves} seconds");
         }
     }
 

@@ -17,9 +17,8 @@ public sealed class BalanceTests : IDisposable
         foreach (StageSpec stage in names.Select(Named))
         {
             FightResult fight = Fight(stage, isAtHalfPower: false);
-            Assert.True(
-                fight.IsWon && StageTarget.For(stage).Allows(fight.Seconds) && fight.SecondsWithoutFoe <= StageTarget.MostSecondsWithoutFoe,
-                $"{stage.UniqueName}: {fight}");
+            StageTarget target = StageTarget.For(stage);
+            Assert.True(fight.IsWon && target.Allows(fight.Seconds) && target.IsLively(fight), $"{stage.UniqueName}: {fight}");
         }
     }
 

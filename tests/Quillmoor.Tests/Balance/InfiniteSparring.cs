@@ -11,7 +11,8 @@ namespace Quillmoor.Tests.Balance;
 public static class InfiniteSparring
 {
     /// <param name="Power">Of those on the field.</param>
-    public readonly record struct Result(int Power, int Wave, int Score, double Seconds);
+    /// <param name="LongestWait">In seconds without a foe on the field.</param>
+    public readonly record struct Result(int Power, int Wave, int Score, double Seconds, double LongestWait, double ShareWithFoe);
 
     public static Result Fight(AccountPreset preset, int seed)
     {
@@ -23,8 +24,13 @@ public static class InfiniteSparring
         Until(() => IsInBattle);
         InfiniteDungeonController run = Game.InfiniteDungeonController;
         int power = PartyPowerProcedure.GetPartyPower(run.AllFriendList.Select(body => body.HeroData));
-        double begun = GameTime.Now;
-        while (Stack.FindWindow<UiWinPopupInfiniteDungeonResult>() is null) Step();
-        return new(power, run.CurrentWave, run.CurrentScore, GameTime.Now - begun);
+        FieldWatch field = new();
+        while (Stack.FindWindow<UiWinPopupInfiniteDungeonResult>() is null && run.LevelData.LiveFriendCount > 0)
+        {
+            field.Look(run);
+            Step();
+        }
+
+        return new(power, run.CurrentWave, run.CurrentScore, field.Seconds, field.LongestWait, field.ShareWithFoe);
     }
 }

@@ -66,15 +66,18 @@ public sealed class Sparring : IDisposable
     public static FightResult Fight()
     {
         ModuleDungeonControllerBase dungeon = Dungeon;
-        double begun = GameTime.Now, lastFoeAt = begun, longestWait = 0, fullHealth = Health(dungeon), lowestHealth = fullHealth;
+        FieldWatch field = new();
+        double fullHealth = Health(dungeon), lowestHealth = fullHealth;
+        bool hasUsedSkill = false;
         Until(() =>
         {
-            if (dungeon.AllEnemyList.Exists(static foe => IsInField(foe))) lastFoeAt = GameTime.Now;
-            longestWait = Math.Max(longestWait, GameTime.Now - lastFoeAt);
+            field.Look(dungeon);
             lowestHealth = Math.Min(lowestHealth, Health(dungeon));
+            hasUsedSkill |= dungeon.AllFriendList.Exists(static friend => friend.HeroData.ActiveSkillController.IsSkillUsing);
             return dungeon.IsBossDefeated || dungeon.LevelData.LiveFriendCount == 0;
         });
-        return new(dungeon.LevelData.LiveFriendCount > 0, GameTime.Now - begun, longestWait, lowestHealth / fullHealth);
+        return new(dungeon.LevelData.LiveFriendCount > 0, field.Seconds, field.LongestWait, field.ShareWithFoe, field.MostFoes,
+            lowestHealth / fullHealth, hasUsedSkill);
     }
 
     /// <summary>Lets the victory or the failure be shown, and takes the stage down.</summary>
@@ -91,8 +94,6 @@ public sealed class Sparring : IDisposable
     public void Dispose() => played.Dispose();
 
     private static bool IsOnMap(StageSpec stage) => stage is ScenarioDungeonStageSpec { DungeonIndex: > 0 };
-
-    private static bool IsInField(HeroActor foe) => foe.AmIAlive && (foe.Status.IsInBattle || foe.moveControl.isMoving);
 
     private static int Health(ModuleDungeonControllerBase dungeon)
     {

@@ -10,7 +10,7 @@ public sealed record StageTarget(string Kind, double LeastWon, int LeastSeconds,
     /// <summary>At half the power, the last stage of a difficulty is a wall.</summary>
     public const double MostWonAtHalfPower = .2;
 
-    public const int MostSecondsWithoutFoe = 12;
+    public const double LongestWait = 5, LeastShareWithFoe = .75;
 
     private const int OpeningStages = 3, StagesToADifficulty = 15;
     private const int HonorOffset = ScenarioDungeonStageSpecManager.FirstHonorWorldIndex - 1;
@@ -36,4 +36,8 @@ public sealed record StageTarget(string Kind, double LeastWon, int LeastSeconds,
         && stage.StageIndex < ScenarioDungeonStageSpecManager.FirstHonorWorldIndex;
 
     public bool Allows(double seconds) => seconds >= LeastSeconds && seconds <= MostSeconds;
+
+    /// <summary>A new player sees what skills do from the first stages on.</summary>
+    public bool IsLively(FightResult fight) =>
+        fight is { LongestWait: <= LongestWait, ShareWithFoe: >= LeastShareWithFoe } && (fight.HasUsedSkill || this != Opening);
 }

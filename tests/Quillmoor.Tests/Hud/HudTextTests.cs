@@ -21,6 +21,8 @@ public sealed class HudTextTests : IDisposable
         LayoutCheck.UseRealFonts();
         run.Enter("Cave_Easy_15");
         ModuleDungeonPlayingUIBase screen = Dungeon.UIController.PlayingUI!;
+        // Warnings cover the road along which it comes.
+        screen.ClearWaveIcon(waveIndex: 2);
         screen.ShowBossLifeMeter(Foes[0].HeroData);
         screen.ShowWarning(Foes[0]);
         screen.BreakWarning(Foes[0]);

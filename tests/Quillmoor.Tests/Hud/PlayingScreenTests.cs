@@ -87,7 +87,7 @@ public sealed class PlayingScreenTests : HudTest
     [Fact]
     public void GaugesOverOneSpotMakeWayForEachOther()
     {
-        EnterStandoff();
+        EnterStandoff("Cave_Hard_45");
         List<HeroActor> twins = Foes.FindAll(foe => foe.HeroData.HeroSpec == Foes[0].HeroData.HeroSpec);
         twins[1].moveControl.SetPosition(twins[0].Position + Vector3.UnitX * .05f);
         Play("wait 0.2");

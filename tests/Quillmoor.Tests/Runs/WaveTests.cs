@@ -13,7 +13,7 @@ public sealed class WaveTests : IDisposable
     public void Dispose() => run.Dispose();
 
     [Fact]
-    public void EachWaveIsMadeOneStepAheadAndMarchesInAtItsTime()
+    public void EachWaveIsMadeAheadAndMarchesInAtItsTime()
     {
         run.Enter("Cave_Easy_15");
         double start = GameTime.Now;
@@ -28,8 +28,10 @@ public sealed class WaveTests : IDisposable
                 foe => Assert.Equal(stage.StageLevel + wave.WaveLevel + foe.HeroSpec.LevelMod, foe.CurrentLevel));
             Foes.ForEach(Slay);
             Play("wait 1");
-            int next = wave.Index < waves.Count ? WaveMonsterCountProcedure.GetMonsterCountInWave(waves[wave.Index]) : 0;
-            Assert.Equal(next, Dungeon.AllEnemyList.Count(foe => foe.AmIAlive));
+
+            // The next wave is on the gauge already, and the one after it is made a step ahead.
+            int ahead = waves.Skip(wave.Index).Take(2).Sum(WaveMonsterCountProcedure.GetMonsterCountInWave);
+            Assert.Equal(ahead, Dungeon.AllEnemyList.Count(foe => foe.AmIAlive));
         }
     }
 
