@@ -32,13 +32,13 @@ public sealed partial class MainTopPanel : SceneComponent
 
     public void ShowGuildPoint() => ShowGroup(GuildPointGroup);
 
-    /// <summary>The longest names start smaller, so that all of them can be read. What stands there before the player has one is pale.</summary>
+    /// <summary>Long names start smaller, so that all of each can be read. What stands there before the player has one is pale.</summary>
     public void SetAccountName(string name)
     {
-        const int longName = 18;
+        const int roomForLetters = 355;
         const float unnamedAlpha = .5f;
         AccountNameLabel.Alpha = string.IsNullOrEmpty(Game.PlayerData.AccountData.UserName) ? unnamedAlpha : 1;
-        AccountNameLabel.FontSize = name.Length > longName ? SmallFont : NameFont;
+        AccountNameLabel.FontSize = Math.Min(NameFont, roomForLetters / Math.Max(1, name.Length));
         AccountNameLabel.Text = name;
     }
 
