@@ -127,6 +127,27 @@ public sealed class ArenaTests : RealmTest
         }
     }
 
+    [Fact]
+    public void Nobody_comes_again_within_five_fights_and_few_send_the_same_heroes() => Do(_ =>
+    {
+        Player player = PresetAccount.Make(Realm, "preset", AccountPreset.Late);
+        ArenaField field = new(Realm, nameof(RetryDungeonType.Arena), new(Realm, nameof(RetryDungeonType.Arena), GameCalendar.WeekDays));
+        ArenaRecord record = field.RecordOf(player);
+        List<ArenaPlayerInfo> met = [];
+        for (int fight = 0; fight < 12; fight++)
+        {
+            ArenaField.Meet(record, field.DrawOpponent(new(player.UserId, 0, 0), record.Party!.Power));
+            Assert.DoesNotContain(record.Opponent!.UserID, met.TakeLast(5).Select(opponent => opponent.UserID));
+            met.Add(record.Opponent);
+        }
+
+        List<string> parties = [.. met.DistinctBy(opponent => opponent.UserID).Select(KindsOf)];
+        Assert.InRange(parties.Distinct().Count(), parties.Count - 1, parties.Count);
+        Assert.DoesNotContain(KindsOf(new() { Party = record.Party!.Heroes }), parties);
+
+        static string KindsOf(ArenaPlayerInfo of) => string.Join(' ', of.Party.Select(hero => PartyRules.KindOf(hero.UniqueName)).Order());
+    });
+
     [Theory]
     [InlineData(AccountPreset.Mid)]
     [InlineData(AccountPreset.Late)]
@@ -145,7 +166,7 @@ public sealed class ArenaTests : RealmTest
 
         double After(bool isWon)
         {
-            for (int i = 0; i < 5; i++) ArenaField.CountFight(record, isWon);
+            for (int i = 0; i < 5; i++) field.CountFight(record, isWon);
             return Meet().Average();
         }
     });

@@ -23,4 +23,18 @@ public sealed class NeighbourTests : RealmTest
         clock.Now += TimeSpan.FromDays(100);
         Assert.True((await client.Call<AccountEnquiryResult>("/account/enquiryaccountbyname", accounts[0].name)).AccountLevel > 1);
     }
+
+    /// <summary>The strongest of earlier versions all sent the same five.</summary>
+    [Fact]
+    public void Neighbours_of_an_old_saved_game_find_their_own_favourites() => Do(_ =>
+    {
+        List<Player> strongest = [.. Realm.Neighbours.Ids.TakeLast(12).Select(Realm.Neighbours.Visit)];
+        List<string> before = strongest.ConvertAll(KindsOf);
+        Assert.InRange(before.Distinct().Count(), before.Count - 1, before.Count);
+        foreach (Player player in strongest)
+            foreach ((HeroInfo hero, HeroInfo first) in player.Heroes.Zip(strongest[0].Heroes)) hero.UniqueName = first.UniqueName;
+        Assert.Equal(before, strongest.ConvertAll(player => KindsOf(Realm.Neighbours.Visit(player.UserId))));
+
+        static string KindsOf(Player player) => string.Join(' ', player.Heroes.Select(hero => hero.UniqueName));
+    });
 }

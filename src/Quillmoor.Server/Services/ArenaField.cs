@@ -11,18 +11,22 @@ internal class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(r
     /// </summary>
     private const double TopScore = 240, ShareOfStrength = .35;
 
-    private const int NeighboursAround = 12, RanksAround = 40, Finalists = 5;
+    private const int NeighboursAround = 12, RanksAround = 40, Finalists = 5, FightsUntilSeenAgain = 5;
 
     /// <summary>
     /// Opponents get stronger with each win and weaker with each defeat, so that in the long run anybody wins eleven fights of nineteen.
-    /// Equal power would not do: the other side fires one skill at a time, which costs it more, the better the heroes are.
+    /// Equal power would not do: the other side fires one skill at a time, which costs it more, the better the heroes are,
+    /// and has fewer legends, whose skills are worth more than their power tells.
     /// </summary>
-    private const double StrongerAfterWin = .08, WeakerAfterDefeat = .11, LeastShare = .8, MostShare = 1.2;
+    private const double StrongerAfterWin = .12, WeakerAfterDefeat = .165, LeastShare = .8, MostShareOfPeople = 1.2;
 
     protected Ladder Ladder => ladder;
 
     /// <summary>How strong an equal is beside the power that is looked for.</summary>
     protected virtual (double Least, double Most) EqualShares => (.95, 1.05);
+
+    /// <summary>How much stronger than the player the opponents get with many wins.</summary>
+    protected virtual double MostShare => 1.5;
 
     public ArenaRecord RecordOf(Player player) => player.Record<ArenaRecord>(name);
 
@@ -59,12 +63,17 @@ internal class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(r
         };
     }
 
-    /// <summary>For the arena that the record belongs to.</summary>
-    public static void CountFight(ArenaRecord record, bool isWon)
+    public void CountFight(ArenaRecord record, bool isWon)
     {
         record.WinningStreak = isWon ? record.WinningStreak + 1 : 0;
         double change = isWon ? StrongerAfterWin : -WeakerAfterDefeat;
         record.OpponentShare = Math.Clamp(record.OpponentShare + change, LeastShare, MostShare);
+    }
+
+    public static void Meet(ArenaRecord record, ArenaPlayerInfo opponent)
+    {
+        record.Opponent = opponent;
+        record.LatestOpponents = [.. record.LatestOpponents.TakeLast(FightsUntilSeenAgain - 1), opponent.UserID];
     }
 
     /// <summary>Of those who are about as strong as they should be, one whose score is near. Where nobody is, one of the least unequal.</summary>
@@ -94,11 +103,14 @@ internal class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(r
         return JsonSerializer.Deserialize<ArenaParty>(JsonSerializer.Serialize(party))!;
     }
 
+    /// <summary>Without those whom the player has just fought.</summary>
     protected Rivals FindRivals(Standing own, int power)
     {
+        List<long> met = RecordOf(Players[own.UserId]).LatestOpponents;
         List<(Player Player, double Share)> all =
         [
-            .. PeopleNear(own).Concat(NeighboursNear(power)).OrderBy(other => Math.Abs(ScoreOf(other) - own.Score))
+            .. PeopleNear(own).Concat(NeighboursNear(power)).Where(other => !met.Contains(other.UserId))
+                .OrderBy(other => Math.Abs(ScoreOf(other) - own.Score))
                 .Select(other => (other, (double)DefenceOf(other)!.Power / Math.Max(1, power))),
         ];
         (double least, double most) = EqualShares;
@@ -109,7 +121,7 @@ internal class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(r
             [.. all.Where(IsEqualPerson).Select(one => one.Player)]);
 
         bool IsEqualPerson((Player Player, double Share) one) =>
-            !Realm.Neighbours.Contains(one.Player.UserId) && one.Share is >= LeastShare and <= MostShare;
+            !Realm.Neighbours.Contains(one.Player.UserId) && one.Share is >= LeastShare and <= MostShareOfPeople;
     }
 
     private int ScoreOf(Player player) => ladder.Find(player.UserId, ladder.Season.Number)?.Score ?? 0;

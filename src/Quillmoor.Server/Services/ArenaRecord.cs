@@ -21,4 +21,7 @@ internal sealed class ArenaRecord
 
     /// <summary>Of a fight whose outcome is not known yet.</summary>
     public ArenaPlayerInfo? Opponent { get; set; }
+
+    /// <summary>Who don't come again for now. The latest is the last.</summary>
+    public List<long> LatestOpponents { get; set; } = [];
 }

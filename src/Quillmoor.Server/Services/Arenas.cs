@@ -120,7 +120,8 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
 
         ArenaRecord record = Field.RecordOf(player);
         record.Party = Field.PartyOf(player, new(sent.FormationSpecIndex, members) { InstanceID = sent.InstanceID });
-        return record.Opponent = chooseOpponent(StandingOf(player)!, record.Party);
+        ArenaField.Meet(record, chooseOpponent(StandingOf(player)!, record.Party));
+        return record.Opponent!;
     }
 
     /// <summary>Without an open fight nothing happens. One whose run was given up is lost, whatever the client says.</summary>
@@ -135,7 +136,7 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
             ? CommonCalculator.HonorArenaVictoryRewardPoint(before, opponent.Score)
             : CommonCalculator.HonorArenaDefeatedRewardPoint(before, opponent.Score);
         Ladder.SetScore(player.UserId, before + change);
-        ArenaField.CountFight(record, isWon);
+        Field.CountFight(record, isWon);
         record.Opponent = null;
         if (!wasFought) return;
         Runs.Drop(player);

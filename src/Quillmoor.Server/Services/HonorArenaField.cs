@@ -17,6 +17,9 @@ internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) :
     /// <summary>Wide, because the player sees the powers and chooses.</summary>
     protected override (double Least, double Most) EqualShares => (.9, 1.4);
 
+    /// <summary>Who loses often is offered weaker ones, but nobody stronger ones for winning: that is the player's choice.</summary>
+    protected override double MostShare => 1;
+
     private HeroGrade Grade => HonorArenaRules.GradeOf(SeasonIndex);
 
     /// <summary>Before that, no neighbour needs to be there.</summary>
@@ -33,11 +36,10 @@ internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) :
         for (int index = first; index < SeasonIndex; index++) Crown(index);
     }
 
-    /// <summary>Who loses often is offered weaker ones, but nobody stronger ones for winning: that is the player's choice.</summary>
     public ArenaPlayerInfo[] DrawCandidates(Player player)
     {
         Standing own = Ladder.Find(player.UserId, Ladder.Season.Number) ?? new(player.UserId, 0, Ladder.Count(Ladder.Season.Number));
-        Rivals rivals = FindRivals(own, (int)(StrengthOf(player) * Math.Min(1, RecordOf(player).OpponentShare)));
+        Rivals rivals = FindRivals(own, (int)(StrengthOf(player) * RecordOf(player).OpponentShare));
         List<Player> equals = [.. rivals.Peers.Take(MostChoice).Union(rivals.People)];
         Player[] choice = [.. equals, .. rivals.Others.Take(LeastChoice - equals.Count)];
         Realm.Random.Shuffle(choice);

@@ -15,11 +15,17 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
     /// <summary>Each climbs the whole way from beginner to master in this time, unless they began further up.</summary>
     private const double DaysToMastery = 720;
 
-    /// <summary>From here on most of their heroes are of the highest grade and master their skills, which power hardly tells.</summary>
+    /// <summary>From here on they have legends among their heroes and master their skills, which power hardly tells.</summary>
     private const double ProgressToLegends = .8;
 
     /// <summary>In grades: how far a hero or a piece may lie from what the others of the party are.</summary>
     private const double Variety = 1.2;
+
+    /// <summary>In grades. There is only one legend of each class, so the strongest like the grade below nearly as well.</summary>
+    private const double HighestFavourite = (int)HeroGrade.Grade6 - .3, Indifference = .6;
+
+    /// <summary>Seeds that lie side by side would draw much alike.</summary>
+    private const int SeedsApart = 7919;
 
     private static readonly string[] FirstHalves =
     [
@@ -53,7 +59,15 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
         double progress = ProgressOf(userId);
         player.Account.level = 1 + (int)(progress * (Tables.PlayerLevels.MaxLevel - 1));
         player.Account.lastLoginTime = LastCall(userId);
-        foreach (HeroInfo hero in player.Heroes) Grow(hero, progress);
+        Dictionary<ClassType, HeroSpec> favourites = FavouritesOf(userId);
+        foreach (HeroInfo hero in player.Heroes)
+        {
+            hero.UniqueName = favourites[Roster.SpecOf(hero).HeroClassType].UniqueName;
+            Grow(hero, progress);
+        }
+
+        HeroSpec leader = favourites.Values.ElementAt((int)(userId % favourites.Count));
+        player.Account.AccountMascot = new() { SetID = leader.SetID, Grade = leader.Grade };
         int formationLevel = 1 + (int)(progress * (SharedConstants.MaxFormationLevel - 1));
         foreach (PartyInfo party in player.Account.PartyInfo.Values)
             party.FormationSpecIndex = player.Account.FormationInventory[0] + formationLevel - 1;
@@ -77,6 +91,20 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
             Grow(other, ProgressOf(neighbour.UserId));
             return other;
         }
+    }
+
+    /// <summary>
+    /// The hero of each class whom a neighbour likes best. It follows from who they are, so that those of an old saved game have theirs, too.
+    /// </summary>
+    private Dictionary<ClassType, HeroSpec> FavouritesOf(long userId)
+    {
+        double start = Saved[userId].StartProgress;
+        double grade = Math.Min(1, start / ProgressToLegends) * HighestFavourite;
+        Random taste = new((int)Math.Round(start * Count) * SeedsApart);
+        return Tables.Heroes.CollectableHeroSpecs.Where(row => row.EvolutionLevel == 0).GroupBy(row => row.HeroClassType)
+            .ToDictionary(role => role.Key, role => role.MinBy(row => Distance(row) + taste.NextDouble() * Variety)!);
+
+        double Distance(HeroSpec row) => Math.Max(0, Math.Abs((int)row.Grade - grade) - Indifference);
     }
 
     /// <summary>From 0 to 1.</summary>
@@ -117,28 +145,24 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
     private void FormParty(Player player, double progress, Random random)
     {
         foreach (long starter in player.Heroes.Ids.ToList()) Roster.Remove(player, starter, ServerFailureType.InvalidHero);
-        double grade = Math.Min(1, progress / ProgressToLegends) * (int)HeroGrade.Grade6;
+        double rarity = Math.Min(1, progress / ProgressToLegends) * (int)Rarity.Grade6;
         ItemSlotType lastSlot = ItemSlotType.Armor + (int)(progress * (ItemSlotType.HpRelic - ItemSlotType.Armor));
         FormationSpec formation = Tables.Formations.SpecList.First(row => row.UniqueID == player.Account.FormationInventory[0]);
         PartyInfo party = new() { InstanceID = Realm.NewId(), FormationSpecIndex = formation.UniqueID };
+        Dictionary<ClassType, HeroSpec> favourites = FavouritesOf(player.UserId);
         foreach ((ClassType heroClass, int position) in PartyRules.FromFrontToBack.Zip(formation.PositionNumbers))
         {
-            HeroSpec spec = Nearest(Tables.Heroes.CollectableHeroSpecs.Where(row => row.HeroClassType == heroClass && row.EvolutionLevel == 0),
-                row => (int)row.Grade);
-            HeroInfo hero = Roster.Hire(player, spec);
+            HeroInfo hero = Roster.Hire(player, favourites[heroClass]);
             party.HeroList[position] = hero.InstanceID;
             for (ItemSlotType slot = ItemSlotType.Weapon; slot <= lastSlot; slot++)
             {
-                ItemGenBaseSpec item = Nearest(Outfit.Fitting(Tables, heroClass, slot), row => (int)row.Rarity);
+                ItemGenBaseSpec item = Outfit.Fitting(Tables, heroClass, slot)
+                    .MinBy(row => Math.Abs((int)row.Rarity - rarity) + random.NextDouble() * Variety)!;
                 Outfit.GivePlain(Realm, player, hero, slot, item);
             }
         }
         player.Account.PartyInfo[party.InstanceID] = party;
         player.Account.RecentlyUsedFormationID = party.InstanceID;
-        HeroSpec leader = Roster.SpecOf(player.Heroes.ElementAt(random.Next(PartyRules.FromFrontToBack.Length)));
-        player.Account.AccountMascot = new() { SetID = leader.SetID, Grade = leader.Grade };
-
-        T Nearest<T>(IEnumerable<T> rows, Func<T, int> gradeOf) => rows.MinBy(row => Math.Abs(gradeOf(row) - grade) + random.NextDouble() * Variety)!;
     }
 
     private void Grow(HeroInfo hero, double progress)
