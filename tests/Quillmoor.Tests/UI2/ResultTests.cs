@@ -1,5 +1,6 @@
 using Hearth;
 using Orvane.Network.API.Definitions.PacketInfo;
+using Quillmoor.Tests.World;
 
 namespace Quillmoor.Tests.UI2;
 
@@ -47,6 +48,9 @@ public sealed class ResultTests : GameScene
     [InlineData(2, .5f, "Lv.1 Lv.2 Lv.3")]
     public void TheGaugeFillsThroughEveryLevel(int levels, float rest, string expected)
     {
+        // A new level may bring a quest, whose star stands on the menu.
+        Inn.Levels.AddLevelDataWithoutActorCreation(World.Level("Pub_01", 1));
+        MenuInitializer.InitializeUIMenu();
         Put(Kit.PlayerExp("Account", 0, 0, 400).Into(out UiPlayerExpResult panel));
         panel.Init();
         long gain = Enumerable.Range(1, levels).Sum(AccountProcedure.GetMaxExp) + (long)(AccountProcedure.GetMaxExp(levels + 1) * rest);
