@@ -38,8 +38,9 @@ public sealed partial class ContentCheck
     }
 
     /// <summary>A master who edits one half of it sends back the other as well.</summary>
-    private static bool IsGuildText(string? text) => text?.Split('\n') is [{ Length: > 0 and <= SharedConstants.LongestGuildDescription },
-    { Length: > 0 and <= SharedConstants.LongestGuildNotice }];
+    private static bool IsGuildText(string? text) => text?.Split('\n') is [var description, var notice]
+        && description.Length is > 0 and <= SharedConstants.LongestGuildDescription
+        && notice.Length is > 0 and <= SharedConstants.LongestGuildNotice;
 
     private void CheckAttendance(string table, int days)
     {
