@@ -4,12 +4,11 @@ namespace Quillmoor;
 public sealed class HeadEventManager : SceneComponent
 {
     private readonly Dictionary<long, List<HeadEvent>> innHeadEventStackOfLevel = [], combatHeadEventStackOfLevel = [];
+    private readonly SpeechRow speechRow = new();
 
     public static HeadEventManager Instance => GameInstance.Instance.GlobalObjects.HeadEventManager;
 
     public TemplatePool GaugePool { get; } = new();
-
-    public SpeechRow SpeechRow { get; } = new();
 
     public bool IsAutoSpeakable { get; set; } = true;
 
@@ -52,7 +51,11 @@ public sealed class HeadEventManager : SceneComponent
         return false;
     }
 
-    protected override void Started() => MainViewTargetGroupController.Instance?.screenTargetChanged += OnViewChanged;
+    protected override void Started()
+    {
+        MainViewTargetGroupController.Instance?.screenTargetChanged += OnViewChanged;
+        Run(ArrangeSpeech());
+    }
 
     private static List<HeadEvent> StackOf(Dictionary<long, List<HeadEvent>> stacks, LevelData level)
     {
@@ -75,6 +78,16 @@ public sealed class HeadEventManager : SceneComponent
         group.LevelStack = null;
         stack.Remove(group);
         for (int i = 0; i < stack.Count; i++) stack[i].SetDepth(i);
+    }
+
+    /// <summary>When all that floats has followed its body.</summary>
+    private IEnumerator<Wait> ArrangeSpeech()
+    {
+        for (; ; )
+        {
+            yield return Wait.EndOfFrame;
+            foreach (List<HeadEvent> floor in innHeadEventStackOfLevel.Values) speechRow.Arrange(floor);
+        }
     }
 
     private void OnViewChanged(ScreenType screen)

@@ -91,23 +91,10 @@ public sealed class SpeechBubble : HeadEventUIBase
     /// <summary>
     /// The words make way for the buttons at the sides and for what floats over other heads. The tail stays over the speaker, or as near as it can.
     /// </summary>
-    protected override void UpdateChild()
+    public void StepTowards(float middle)
     {
-        SpeechRow row = HeadEventManager.Instance.SpeechRow;
-        if (row.TryArrange(this, out float middle, out SpeechBubble? loser))
-        {
-            HasPlace = true;
-            StepAside(middle - Owner.LocalPosition.X);
-            if (!IsSaid && row.IsClear(this)) Say();
-        }
-        else if (HasPlace)
-        {
-            loser?.RemoveSelf();
-        }
-    }
-
-    private void StepAside(float wanted)
-    {
+        HasPlace = true;
+        float wanted = middle - Owner.LocalPosition.X;
         if (shift is { } last)
         {
             float step = MathF.Max(LeastShiftInAFrame, MathF.Abs(wanted - last) / FramesOfALongShift);
@@ -120,7 +107,7 @@ public sealed class SpeechBubble : HeadEventUIBase
         BackgroundTail.Owner.LocalPosition = BackgroundTail.Owner.LocalPosition with { X = MathF.Round(tailX) };
     }
 
-    private void Say()
+    public void Say()
     {
         IsSaid = true;
         Timer.RegisterInstantEvent(Seconds, RemoveSelf);

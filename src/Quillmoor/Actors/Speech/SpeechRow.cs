@@ -35,32 +35,24 @@ public sealed class SpeechRow
         public int PushedBy;
     }
 
-    /// <summary>Finds the middle of a bubble's words, whether they have their place already or not.</summary>
-    /// <param name="loser">Where there isn't room for all, the one that has been read for longest of those in each other's way.</param>
-    public bool TryArrange(SpeechBubble bubble, out float middle, out SpeechBubble? loser)
+    /// <summary>One frame's step towards the best places. Who finds no room waits; where an answer needs it, somebody else falls silent.</summary>
+    public void Arrange(List<HeadEvent> floor)
     {
-        Gather(bubble);
-        middle = bubble.MiddleNear(bubble.Owner.LocalPosition.X);
-        if (!FindRoom(out loser)) return false;
-
-        Settle();
-        foreach (ref readonly Place place in CollectionsMarshal.AsSpan(places))
-            if (place.Bubble == bubble) middle = (place.FromLeft + place.FromRight) / 2;
-        return true;
-    }
-
-    /// <summary>Whether nothing that can be seen lies under or over the words of a bubble now.</summary>
-    public bool IsClear(SpeechBubble bubble)
-    {
-        Gather(bubble);
-        foreach (ref readonly Place place in CollectionsMarshal.AsSpan(places))
+        if (FindRoom(floor, newcomer: null, out SpeechBubble? loser))
         {
-            if (place.Bubble == bubble || place.Bubble is { IsSaid: false } || !Meet(place.Item, bubble)) continue;
-            if (MathF.Abs((place.Bubble?.Middle ?? place.Favourite) - bubble.Middle) < (place.Item.UiWidth + bubble.UiWidth) / 2) return false;
+            foreach (HeadEvent group in floor)
+                if (WordsOf(group) is { HasPlace: true } words) Move(words);
+        }
+        else
+        {
+            loser?.RemoveSelf();
         }
 
-        return true;
+        foreach (HeadEvent group in floor)
+            if (WordsOf(group) is { HasPlace: false } waiting && FindRoom(floor, waiting, out _)) Move(waiting);
     }
+
+    private static SpeechBubble? WordsOf(HeadEvent group) => (group as InnHeadEvent)?.SpeechBubbleManager.SpeechBubble;
 
     private static bool Meet(HeadEventUIBase one, HeadEventUIBase other) =>
         MathF.Abs(one.Owner.LocalPosition.Y - other.Owner.LocalPosition.Y) < (one.UiHeight + other.UiHeight) / 2;
@@ -69,14 +61,14 @@ public sealed class SpeechRow
     private static float? Distance(in Place one, in Place other) =>
         (one.Bubble ?? other.Bubble) is not null && Meet(one.Item, other.Item) ? (one.Item.UiWidth + other.Item.UiWidth) / 2 + Gap : null;
 
-    private void Gather(SpeechBubble bubble)
+    /// <summary>Words behind another sign over the same head take no room.</summary>
+    private void Gather(List<HeadEvent> floor, SpeechBubble? newcomer)
     {
         places.Clear();
-        List<HeadEvent> stack = bubble.TargetActor.InnHeadEvent.LevelStack ?? [];
-        foreach (HeadEvent group in stack)
+        foreach (HeadEvent group in floor)
             if (group is InnHeadEvent { CurrentShowingEvent: HeadEventUIBase button and not SpeechBubble }) Add(button);
-        foreach (HeadEvent group in stack)
-            if (group is InnHeadEvent { CurrentShowingEvent: SpeechBubble words } && (words.HasPlace || words == bubble)) Add(words);
+        foreach (HeadEvent group in floor)
+            if (group is InnHeadEvent { CurrentShowingEvent: SpeechBubble words } && (words.HasPlace || words == newcomer)) Add(words);
     }
 
     private void Add(HeadEventUIBase button)
@@ -117,8 +109,11 @@ public sealed class SpeechRow
     }
 
     /// <summary>Narrows how far each may go to what leaves room for the others.</summary>
-    private bool FindRoom(out SpeechBubble? loser)
+    /// <param name="newcomer">Has no place yet.</param>
+    /// <param name="loser">Where there isn't room for all, the one that has been read for longest of those in each other's way.</param>
+    private bool FindRoom(List<HeadEvent> floor, SpeechBubble? newcomer, out SpeechBubble? loser)
     {
+        Gather(floor, newcomer);
         Span<Place> row = CollectionsMarshal.AsSpan(places);
         loser = null;
         for (int i = 0; i < row.Length; i++)
@@ -135,6 +130,7 @@ public sealed class SpeechRow
         for (int i = row.Length - 1; i >= 0; i--)
             for (int k = i + 1; k < row.Length; k++)
                 if (Distance(row[i], row[k]) is { } distance) row[i].Most = MathF.Min(row[i].Most, row[k].Most - distance);
+        Settle();
         return true;
     }
 
@@ -160,5 +156,30 @@ public sealed class SpeechRow
                 if (Distance(row[i], row[k]) is { } distance) most = MathF.Min(most, row[k].FromRight - distance);
             row[i].FromRight = MathF.Max(MathF.Min(row[i].Favourite, most), row[i].Least);
         }
+    }
+
+    private void Move(SpeechBubble words)
+    {
+        words.StepTowards(MiddleOf(words));
+        if (!words.IsSaid && IsClear(words)) words.Say();
+    }
+
+    private float MiddleOf(SpeechBubble words)
+    {
+        foreach (ref readonly Place place in CollectionsMarshal.AsSpan(places))
+            if (place.Bubble == words) return (place.FromLeft + place.FromRight) / 2;
+        return words.MiddleNear(words.Owner.LocalPosition.X);
+    }
+
+    /// <summary>Whether nothing that can be seen lies under or over the words now.</summary>
+    private bool IsClear(SpeechBubble words)
+    {
+        foreach (ref readonly Place place in CollectionsMarshal.AsSpan(places))
+        {
+            if (place.Bubble == words || place.Bubble is { IsSaid: false } || !Meet(place.Item, words)) continue;
+            if (MathF.Abs((place.Bubble?.Middle ?? place.Favourite) - words.Middle) < (place.Item.UiWidth + words.UiWidth) / 2) return false;
+        }
+
+        return true;
     }
 }
