@@ -157,6 +157,29 @@ public sealed class TutorialManagerTests : IDisposable
         Assert.Equal(["ended free"], events);
     }
 
+    [Theory]
+    [InlineData(313, 585)]
+    [InlineData(-322, 470)]
+    [InlineData(0, -600)]
+    [InlineData(320, -610)]
+    public void TheArrowKeepsToTheScreenAlsoIfItsControlDropsInLater(int x, int y)
+    {
+        SceneObject control = new("Control", x, y + 1280) { new TouchBox { Width = 58, Height = 58 } };
+        MainUiConnector.Instance.UiRoot.Add(control);
+        Begin("Sample", () => Manager.CreateIndicatorWithClickShield(control, _ => { }, tween: false));
+        Step();
+        control.LocalPosition = new(x, y, 0);
+
+        TutorialArrow arrow = Manager.ClickIndicatorOnUI.TutorialArrow;
+        for (int frame = 0; frame < 70; frame++)
+        {
+            Step();
+            Vector2 place = InterfaceRoot.PlaceOf(arrow.ArrowSpriteObject).Translation;
+            Assert.InRange(MathF.Abs(place.X), 0, 320);
+            Assert.InRange(MathF.Abs(place.Y), 0, 600);
+        }
+    }
+
     [Fact]
     public void APressOfTheWrongKindIsExplainedUntilTheRightOneComes()
     {

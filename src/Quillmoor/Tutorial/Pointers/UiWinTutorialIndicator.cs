@@ -57,7 +57,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         ButtonCollider.Height = measure.Size.Y;
         echo.Target = tween ? target : null;
         Indicator.Active = true;
-        Follow();
+        Indicator.Position = measure.Place;
         Decorate(measure);
         TutorialArrow.Show();
     }
@@ -84,8 +84,16 @@ public sealed class UiWinTutorialIndicator : SceneComponent
     private void Follow()
     {
         if (TargetButtonObject is null) return;
-        if (ColliderTransform!.ColliderObject.Exists()) Indicator.Position = ColliderTransform.Place;
-        else GameInstance.Instance.TutorialManager.GiveUp($"'{TargetButtonObject.Name}' has gone.");
+        if (!ColliderTransform!.ColliderObject.Exists())
+        {
+            GameInstance.Instance.TutorialManager.GiveUp($"'{TargetButtonObject.Name}' has gone.");
+            return;
+        }
+
+        // Its window may still be dropping in, and the best side for the arrow is the one where it comes to rest.
+        if (Indicator.Position == ColliderTransform.Place) return;
+        Indicator.Position = ColliderTransform.Place;
+        PlaceArrow();
     }
 
     private void Decorate(ColliderTransform measure)
@@ -94,12 +102,13 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         Sprite ring = TutorialArrow.HighlightSprite!;
         ring.Width = (int)measure.Size.X + RingMargin;
         ring.Height = (int)measure.Size.Y + RingMargin;
-        PlaceArrow(new Vector2(measure.Size.X, measure.Size.Y) / 2);
+        PlaceArrow();
     }
 
-    /// <summary>Over the control, or at another side if the arrow would cover less text there.</summary>
-    private void PlaceArrow(Vector2 reach)
+    /// <summary>Over the control, or at another side if the arrow would cover less text there. It stays on the screen.</summary>
+    private void PlaceArrow()
     {
+        Vector2 reach = new Vector2(ButtonCollider.Width, ButtonCollider.Height) / 2;
         Vector2 middle = new Vector2(Indicator.Position.X, Indicator.Position.Y) * InterfaceRoot.UnitsPerWorldUnit;
         Area screen = new(0, 0, InterfaceRoot.ReferenceWidth + Overhang * 2, InterfaceRoot.ReferenceHeight + Overhang * 2);
         List<Area> texts = [.. ReadableLabels().Select(label => label.ShownArea)];
@@ -109,7 +118,8 @@ public sealed class UiWinTutorialIndicator : SceneComponent
             new Area(0, 0, side.X == 0 ? ArrowSize : way, side.X == 0 ? way : ArrowSize)
                 .Moved(middle + side * (reach + new Vector2(ArrowGap + way / 2)));
 
-        Vector2 best = ArrowSides.Where(side => screen.Contains(Passed(side))).DefaultIfEmpty(ArrowSides[0])
+        Vector2 best = ArrowSides.Where(side => screen.Contains(Passed(side)))
+            .DefaultIfEmpty(ArrowSides.MaxBy(side => screen.Shared(Passed(side))))
             .MinBy(side => texts.Sum(text => text.Shared(Passed(side))));
         TutorialArrow.Owner.LocalPosition = new(best * (reach + new Vector2(ArrowGap + way - ArrowSize / 2f)), 0);
         TutorialArrow.Owner.LocalAngles = new(0, 0, best.X * -90 + (best.Y < 0 ? 180 : 0));
