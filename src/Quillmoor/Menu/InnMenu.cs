@@ -91,8 +91,11 @@ public sealed partial class InnMenu : SceneComponent
         AdventDungeon.Active = status == AdventStatus.Dungeon;
     }
 
-    internal static SceneObject SideButton(string name, float x, float y, Tone tone, string icon, Action clicked, out Label caption) =>
-        Kit.RoundButton(name, x, y, tone, icon, clicked, size: Size).With(Kit.Text("Label", 0, -39, 20, "", Size + 8, outline: 3).Into(out caption));
+    /// <param name="captionWidth">No wider than the button where it stands at the edge of the screen.</param>
+    internal static SceneObject SideButton(
+        string name, float x, float y, Tone tone, string icon, Action clicked, out Label caption, int captionWidth = Size) =>
+        Kit.RoundButton(name, x, y, tone, icon, clicked, size: Size)
+            .With(Kit.Text("Label", 0, -39, 20, "", captionWidth, outline: 3).Into(out caption));
 
     protected override void Created()
     {

@@ -5,7 +5,7 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
 {
     public const string Template = "InnMenu/TopLeftSubMenu";
 
-    private const int MenuBackgroundBaseWidth = 50, MenuButtonWidth = 84;
+    private const int MenuBackgroundBaseWidth = 50, MenuButtonWidth = 84, CaptionGap = 6;
     private const float AnimationTime = .5f;
     private static readonly Vector3 LocalPositionMenuShow = new(-425, 0, 0), LocalPositionFirstButtonPos = new(113, 0, 0);
 
@@ -83,21 +83,24 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
         Tween.KillAll(Contents);
     }
 
+    private static SceneObject RowButton(string name, Tone tone, string icon, Action clicked, out Label caption) =>
+        InnMenu.SideButton(name, 0, 0, tone, icon, clicked, out caption, MenuButtonWidth - CaptionGap);
+
     [Layout(Template)]
     private static SceneObject Layout()
     {
         InnMenuTopLeftSubMenuControl menu = new();
         menu.NAButtons = Kit.Group("Buttons", 0, 0,
-            InnMenu.SideButton("Settings", 0, 0, Tone.Honey, "gear", menu.OnClickSettingButton, out menu.SettingLabel),
-            InnMenu.SideButton("Attendance", 0, 0, Tone.Leaf, "calendar", menu.OnClickAttendCheckButton, out menu.AttendCheckLabel),
-            InnMenu.SideButton("Collection", 0, 0, Tone.Violet, "book", menu.OnClickHeroCollectionButton, out menu.HeroCollectionLabel),
-            InnMenu.SideButton("Social", 0, 0, Tone.Sky, "globe", menu.OnClickedFacebookLinkButton, out menu.SocialLabel)
+            RowButton("Settings", Tone.Honey, "gear", menu.OnClickSettingButton, out menu.SettingLabel),
+            RowButton("Attendance", Tone.Leaf, "calendar", menu.OnClickAttendCheckButton, out menu.AttendCheckLabel),
+            RowButton("Collection", Tone.Violet, "book", menu.OnClickHeroCollectionButton, out menu.HeroCollectionLabel),
+            RowButton("Social", Tone.Sky, "globe", menu.OnClickedFacebookLinkButton, out menu.SocialLabel)
                 .LeadingTo(ClientConstants.NAFacebookForumLink),
-            InnMenu.SideButton("Forum", 0, 0, Tone.Wood, "chat", menu.OnClickedRedditLinkButton, out menu.ForumLabel)
+            RowButton("Forum", Tone.Wood, "chat", menu.OnClickedRedditLinkButton, out menu.ForumLabel)
                 .LeadingTo(ClientConstants.NARedditForumLink),
-            InnMenu.SideButton("Support", 0, 0, Tone.Sky, "question", menu.OnClickSupportButton, out menu.SupportLabel)
+            RowButton("Support", Tone.Sky, "question", menu.OnClickSupportButton, out menu.SupportLabel)
                 .LeadingTo(ClientConstants.SupportWebURL),
-            InnMenu.SideButton("Coupon", 0, 0, Tone.Coral, "ticket", menu.OnClickCouponButton, out menu.CouponLabel));
+            RowButton("Coupon", Tone.Coral, "ticket", menu.OnClickCouponButton, out menu.CouponLabel));
         SceneObject back = Kit.Picture("Back", 32, -9, "notice", 200, 116).Into(out menu.MenuBackground);
         menu.MenuBackground.Pivot = Pivot.Left;
         menu.MenuArrowButton = InnMenu.SideButton("Arrow", 123, 0, Tone.Honey, "gear", menu.OnClickMenuButton, out menu.MenuLabel);
