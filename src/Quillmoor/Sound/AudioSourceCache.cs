@@ -10,7 +10,17 @@ public sealed class AudioSourceCache : SceneComponent
 
     public AudioSource GetNewInstanceForOneShot(AudioSource origSource)
     {
-        AudioSource copy = origSource.Owner.Clone().Get<AudioSource>()!;
+        // Not a clone: doors and steps of a full inn are heard all the time, and only what is heard matters.
+        AudioSource copy = new()
+        {
+            Clip = origSource.Clip,
+            Volume = origSource.Volume,
+            Pitch = origSource.Pitch,
+            Mute = origSource.Mute,
+            NearRange = origSource.NearRange,
+            Range = origSource.Range,
+        };
+        new SceneObject(origSource.Owner.Name).Add(copy);
         liveSource.Add(copy);
         return copy;
     }

@@ -1,10 +1,15 @@
 namespace Quillmoor;
 
-/// <summary>A body's own sound sources by name. They are as loud as the level that the body is in.</summary>
+/// <summary>
+/// A body's own sounds by name, as loud as the level that the body is in. A source is made when it is first heard: a guest has two dozen, and
+/// most of them keep silent.
+/// </summary>
 public class ActorSoundControl : SceneComponent
 {
+    private readonly Dictionary<string, SoundClip?> clips = [];
     private readonly List<string> loadedClips = [];
     private string[] soundNames = [];
+    private LevelActorSoundVolumeControl? levelSounds;
 
     public SceneObject SoundEffectObject { get; private set; }
 
@@ -13,8 +18,6 @@ public class ActorSoundControl : SceneComponent
     public Actor? actor => GetActor();
 
     private static GameInstance Game => GameInstance.Instance;
-
-    private LevelActorSoundVolumeControl? LevelSounds => actor?.ContainingLevel?.LvRendering?.SoundControl;
 
     public virtual Actor? GetActor() => null;
 
@@ -28,22 +31,14 @@ public class ActorSoundControl : SceneComponent
     public void InitForPropActor(int count, string[] names)
     {
         Prepare(count, names);
-        if (Game.SoundControl is not { } control) return;
         foreach (string name in soundNames)
-        {
-            if (!IsWanted(name)) continue;
-            EffectSoundSourceContainer made = new();
-            control.effectSoundManager.GetEffectSoundSource(SoundEffectObject, Game.PropActorSoundPreloader.GetAudioClip(name), name, made);
-            if (made.EffectSoundSource is { } source) AddSoundSource(source, name);
-        }
+            if (IsWanted(name)) clips.Add(name, Game.PropActorSoundPreloader.GetAudioClip(name));
     }
 
     /// <summary>Does not wait for the voice.</summary>
     public virtual IEnumerator<Wait> InitSoundSources()
     {
-        if (Game.SoundControl is not { } control) yield break;
-        foreach (string name in soundNames)
-            if (!TakeLoaded(control, name)) yield return Wait.For(RegisterEffectSound(control, name));
+        yield return Wait.For(RegisterEffectSounds(soundNames));
         if (this.Exists()) RunPausing(InitHeroVoiceSoundSources());
     }
 
@@ -51,25 +46,44 @@ public class ActorSoundControl : SceneComponent
     {
         if (actor is not HeroActor { HeroData: { } hero }) yield break;
         if (Game.HeroVoiceSpecManager.GetVoiceSpec(hero.HeroSpec.HeroVoiceSpec) is not { } voice) yield break;
-        foreach (string name in Game.HeroVoiceSpecManager.GetVoiceSounceSourceNamesList(voice))
-            if (!TakeLoaded(Game.SoundControl, name)) yield return Wait.For(RegisterEffectSound(Game.SoundControl, name));
+        yield return Wait.For(RegisterEffectSounds(Game.HeroVoiceSpecManager.GetVoiceSounceSourceNamesList(voice)));
     }
 
-    public IEnumerator<Wait> RegisterEffectSound(SoundControl soundController, string? soundName)
+    /// <summary>One after the other; a clip that is loaded already costs no frame.</summary>
+    public IEnumerator<Wait> RegisterEffectSounds(IEnumerable<string> names)
+    {
+        foreach (string name in names)
+        {
+            if (!IsWanted(name)) continue;
+            if (Game.AudioClipResourceManager.TakeLoaded(name) is { } known) Keep(name, known);
+            else yield return Wait.For(RegisterEffectSound(name));
+        }
+    }
+
+    public IEnumerator<Wait> RegisterEffectSound(string soundName)
     {
         if (!IsWanted(soundName)) yield break;
-        EffectSoundSourceContainer loaded = new();
-        yield return Wait.For(soundController.effectSoundManager.InitEffectSoundSource(SoundEffectObject, soundName, loaded));
-        Keep(loaded, soundName!);
+        AudioClipContainer loaded = new();
+        yield return Wait.For(Game.ResourceManager.Run(Game.AudioClipResourceManager.GetAudioClip(loaded, soundName)));
+        if (this.Exists()) Keep(soundName, loaded.AudioClip);
+        else if (loaded.AudioClip is not null) Game.AudioClipResourceManager.UnloadAudioClip(soundName);
     }
 
-    public bool HasSoundSource(string name) => SoundsMap.ContainsKey(name);
+    public bool HasSoundSource(string name) => clips.ContainsKey(name);
 
     public void AddSoundSource(SoundSource sound, string name) => SoundsMap[name] = new() { sound = sound, volume = sound.GetVolume() };
 
-    public void InitializeForLevel() => LevelSounds?.AddSoundsInLevel(SoundsMap);
+    public void InitializeForLevel()
+    {
+        levelSounds = actor?.ContainingLevel?.LvRendering?.SoundControl;
+        levelSounds?.AddSoundsInLevel(SoundsMap);
+    }
 
-    public void finalizeForLevel() => LevelSounds?.RemoveSoundsInLevel(SoundsMap);
+    public void finalizeForLevel()
+    {
+        levelSounds?.RemoveSoundsInLevel(SoundsMap);
+        levelSounds = null;
+    }
 
     /// <summary>Gives back the clips that this body has loaded itself; the sources stay.</summary>
     public void UnloadSoundSources()
@@ -83,22 +97,26 @@ public class ActorSoundControl : SceneComponent
         if (GameInstance.Exists) UnloadSoundSources();
     }
 
-    /// <summary>False if the clip has to be loaded first.</summary>
-    private bool TakeLoaded(SoundControl control, string? name)
+    /// <summary>Null for a sound that this body has not loaded.</summary>
+    protected SoundSourceAndVolume? Find(string? name)
     {
-        if (!IsWanted(name)) return true;
-        if (Game.AudioClipResourceManager.TakeLoaded(name!) is not { } clip) return false;
-        EffectSoundSourceContainer made = new();
-        control.effectSoundManager.GetEffectSoundSource(SoundEffectObject, clip, name!, made);
-        Keep(made, name!);
-        return true;
+        if (name is null || !clips.TryGetValue(name, out SoundClip? clip)) return null;
+        if (!SoundsMap.ContainsKey(name)) MakeSource(name, clip);
+        return SoundsMap.GetValueOrDefault(name);
     }
 
-    private void Keep(EffectSoundSourceContainer made, string name)
+    private void MakeSource(string name, SoundClip? clip)
     {
+        EffectSoundSourceContainer made = new();
+        Game.SoundControl?.effectSoundManager.GetEffectSoundSource(SoundEffectObject, clip, name, made);
         if (made.EffectSoundSource is not { } source) return;
-        if (source.AudioSource.Clip is not null) loadedClips.Add(name);
         AddSoundSource(source, name);
+        levelSounds?.AddSoundsInLevel(SoundsMap);
+    }
+
+    private void Keep(string name, SoundClip? clip)
+    {
+        if (clips.TryAdd(name, clip) && clip is not null) loadedClips.Add(name);
     }
 
     private bool IsWanted(string? name) => !CommonCalculator.IsEmptyOrNoneString(name) && !HasSoundSource(name!);

@@ -15,11 +15,8 @@ public sealed class HeroActorSoundControl : ActorSoundControl
     {
         yield return Wait.For(base.InitSoundSources());
         foreach (SkillSpec skill in (heroActor.HeroData?.HeroSkill?.ActiveSkills ?? []).OfType<SkillSpec>())
-            foreach (string name in (string[])[skill.SoundSkillCasting, skill.SoundSkillMain, skill.SoundCriticalHit, skill.SoundHit])
-                yield return Wait.For(AddSoundSource(name));
+            yield return Wait.For(RegisterEffectSounds([skill.SoundSkillCasting, skill.SoundSkillMain, skill.SoundCriticalHit, skill.SoundHit]));
     }
-
-    public IEnumerator<Wait> AddSoundSource(string soundName) => RegisterEffectSound(Listener, soundName);
 
     /// <summary>Null for a sound that this body has not loaded.</summary>
     public SoundSourceAndVolume? PlaySoundOneShotAt(string? soundName, Vector3 position)
@@ -89,8 +86,6 @@ public sealed class HeroActorSoundControl : ActorSoundControl
 
     /// <summary>An event may name a sound of its own in its text.</summary>
     private static SoundClip? SoundOf(ClipEvent cue) => cue.Text is null ? null : BuiltInSounds.Load(cue.Text);
-
-    private SoundSourceAndVolume? Find(string? soundName) => soundName is null ? null : SoundsMap.GetValueOrDefault(soundName);
 
     private void PlayIfSeen(string? soundName, Vector3 position)
     {

@@ -8,6 +8,6 @@ public sealed class PropActorSoundControl : ActorSoundControl
 
     public void PropActorSound_Appearance()
     {
-        if (propActor.PropActorSpec.SoundNames is [{ } name, ..]) SoundsMap.GetValueOrDefault(name)?.sound?.PlayMusicAt(propActor.Position);
+        if (propActor.PropActorSpec.SoundNames is [{ } name, ..]) Find(name)?.sound?.PlayMusicAt(propActor.Position);
     }
 }
