@@ -65,7 +65,7 @@ public class ActorSoundControl : SceneComponent
         if (!IsWanted(soundName)) yield break;
         AudioClipContainer loaded = new();
         yield return Wait.For(Game.ResourceManager.Run(Game.AudioClipResourceManager.GetAudioClip(loaded, soundName)));
-        if (this.Exists()) Keep(soundName, loaded.AudioClip);
+        if (this.Exists() && IsWanted(soundName)) Keep(soundName, loaded.AudioClip);
         else if (loaded.AudioClip is not null) Game.AudioClipResourceManager.UnloadAudioClip(soundName);
     }
 
@@ -116,7 +116,8 @@ public class ActorSoundControl : SceneComponent
 
     private void Keep(string name, SoundClip? clip)
     {
-        if (clips.TryAdd(name, clip) && clip is not null) loadedClips.Add(name);
+        clips.Add(name, clip);
+        if (clip is not null) loadedClips.Add(name);
     }
 
     private bool IsWanted(string? name) => !CommonCalculator.IsEmptyOrNoneString(name) && !HasSoundSource(name!);
