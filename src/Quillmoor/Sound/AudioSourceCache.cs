@@ -10,7 +10,7 @@ public sealed class AudioSourceCache : SceneComponent
 
     public AudioSource GetNewInstanceForOneShot(AudioSource origSource)
     {
-        // Not a clone: doors and steps of a full inn are heard all the time, and only what is heard matters.
+        // Not a clone, which costs more than all the rest of a door that opens.
         AudioSource copy = new()
         {
             Clip = origSource.Clip,

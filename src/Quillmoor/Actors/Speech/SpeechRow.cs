@@ -108,7 +108,7 @@ public sealed class SpeechRow
         places.Insert(at, place);
     }
 
-    /// <summary>Narrows how far each may go to what leaves room for the others.</summary>
+    /// <summary>Narrows how far each may go to what leaves room for the others, and finds everybody's place if there is one for all.</summary>
     /// <param name="newcomer">Has no place yet.</param>
     /// <param name="loser">Where there isn't room for all, the one that has been read for longest of those in each other's way.</param>
     private bool FindRoom(List<HeadEvent> floor, SpeechBubble? newcomer, out SpeechBubble? loser)
