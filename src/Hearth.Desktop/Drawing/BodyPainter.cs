@@ -79,10 +79,10 @@ internal sealed class BodyPainter
         Gl.Set(body["light"], material.Light.Vector.AsVector3());
         Gl.Set(body["rim"], material.Rim.Vector.AsVector3() * material.Rim.A);
         Gl.Set(body["rimFrom"], MathF.Min(MathF.Pow(FaintestRim, 1 / material.RimPower), NarrowestRim));
-        Color glaze = material.Glaze, flash = material.Flash;
-        Vector3 over = glaze.Vector.AsVector3() * material.Light.Vector.AsVector3() * glaze.A * (1 - flash.A) + flash.Vector.AsVector3() * flash.A;
-        Gl.Set(body["tint"], material.Tint.Vector.AsVector3() * (1 - glaze.A) * (1 - flash.A) * alpha);
-        Gl.Set(body["flash"], new Vector4(over, 1) * alpha);
+        Color flash = material.Flash;
+        Gl.Set(body["glaze"], material.Glaze.Vector);
+        Gl.Set(body["tint"], material.Tint.Vector.AsVector3() * (1 - flash.A) * alpha);
+        Gl.Set(body["flash"], new Vector4(flash.Vector.AsVector3() * flash.A, 1) * alpha);
         mesh.Draw();
     }
 

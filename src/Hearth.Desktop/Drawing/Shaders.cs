@@ -31,6 +31,7 @@ internal static class Shaders
         uniform vec3 rim;
         uniform float rimFrom;
         uniform vec3 tint;
+        uniform vec4 glaze;
         uniform vec4 flash;
         out vec4 pixel;
 
@@ -48,7 +49,9 @@ internal static class Shaders
             c += facing.w * (spot * spot * .75 + ramp(.55, .8, shine) * .12);
             c *= 1. - vec3(.50, .64, .48) * .55 * ramp(.62, .95, edge);
             c += rim * (ramp(rimFrom, .9, edge) * ramp(-.2, .7, n.y + .35 * n.x));
-            pixel = vec4((facing.w < 1.5 ? c * light : albedo) * tint + flash.rgb, flash.a);
+            c = facing.w < 1.5 ? c * light : albedo;
+            c = mix(c, glaze.rgb * (dot(c, vec3(.3, .5, .2)) + .15), glaze.a);   // dark cloth stays dark beside light hair
+            pixel = vec4(c * tint + flash.rgb, flash.a);
         }
         """;
 
