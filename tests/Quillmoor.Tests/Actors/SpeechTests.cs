@@ -71,6 +71,21 @@ public sealed class SpeechTests : IDisposable
         Assert.Contains(SoundRecorder.Voices, sound => sound is { Clip.Name: "HitBlunt_01", Volume: > 0 });
     }
 
+    [Fact]
+    public void NoWordsLookOutFromBehindTheBarsAtTheFootOfTheScreen()
+    {
+        HeroActor guest = AddGuest();
+        FingerProcedure.PickingHeroActorBehavior(guest);
+        Step();
+        SpeechBubble words = BubbleOf(guest)!;
+        Assert.True(words.Message.ActiveInTree);
+
+        SceneObject bar = MainTopPanel.Instance.ChatBar.Owner;
+        bar.Position = words.Owner.Position;
+        Step();
+        Assert.False(words.Message.ActiveInTree);
+    }
+
     private static SpeechSpec RowOf(HeroActor guest, SpeechType type) =>
         Game.SpeechSpecManager.GetSpeechSpec(type, guest.HeroData.HeroSpec.Personality)!;
 

@@ -35,6 +35,10 @@ public sealed class SpeechBubble : HeadEventUIBase
     /// <summary>From left to right among those who speak: whoever has stepped aside stays on that side.</summary>
     public float Rank => Owner.LocalPosition.X + Math.Clamp(shift ?? 0, -Patience, Patience);
 
+    /// <summary>Words that only look out from behind the bars at the foot of the screen would be noise.</summary>
+    private bool IsAboveTheBars =>
+        (Owner.Position.Y - MainTopPanel.Instance.ChatBar.Owner.Position.Y) * InterfaceRoot.UnitsPerWorldUnit > UiHeight / 2;
+
     private float FurthestX => InnMenu.FreeWidth / 2f - Gap - UiWidth / 2;
 
     private static InGameTimeEventManager Timer => GameInstance.Instance.InGameTimeEventManager;
@@ -86,6 +90,12 @@ public sealed class SpeechBubble : HeadEventUIBase
     {
         float speaker = Owner.LocalPosition.X, reach = UiWidth / 2 + FurthestAside;
         return speaker + Math.Clamp(Math.Clamp(place, -FurthestX, FurthestX) - speaker, -reach, reach);
+    }
+
+    protected override void UpdatePosition()
+    {
+        base.UpdatePosition();
+        Background.Owner.Active = BackgroundTail.Owner.Active = IsAboveTheBars;
     }
 
     /// <summary>
