@@ -91,6 +91,8 @@ internal static class Props
         Arm(-146, 1, 66, Palette.Maple);
         Arm(-108, -1, 62, 0xC47E4C);
         Arm(-70, 1, 56, 0xE0A468);
+        foreach ((float aside, float size, uint color) in ((float, float, uint)[])[(-12, 11, 0x8A86A8), (14, 9, 0x9C97B4), (2, 12, 0xA9A4BE)])
+            post.Add(color, Shapes.Oval(x + aside, foot - size * .3f, size, size * .65f));
         post.Draw(brush.Canvas, 1.8f);
         IconPictures.Draw(brush, "mug", SKRect.Create(x + 14, foot - 147, 30, 30));
         IconPictures.Draw(brush, "portal", SKRect.Create(x - 48, foot - 109, 30, 30));

@@ -109,7 +109,6 @@ public static class TitleArt
         Props.Signpost(brush, 126, 1150);
         Props.Fence(brush, 616, 1180, 800, 1196);
         Dice dice = new("front");
-        foreach (float x in (float[])[108, 142, 126]) Props.Tuft(brush, x, 1154, 34, dice);
         for (int i = 0; i < 46; i++)
         {
             float x = dice.OneIn(2) ? dice.Roll(-10, 250) : dice.Roll(590, 810);
