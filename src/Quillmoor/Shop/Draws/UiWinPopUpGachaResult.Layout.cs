@@ -12,7 +12,7 @@ public abstract partial class UiWinPopUpGachaResult
     protected static SceneObject Form(UiWinPopUpGachaResult win)
     {
         win.SingleTable = Kit.Picture("Single", GachaCard.Cloth, TableWidth, SingleHeight)
-            .With(GachaCard.Build("Only card", LargeCard, font: 58, rays: 1.55f).Into(out win.OnceResultIcon));
+            .With(GachaCard.Build("Only card", LargeCard, font: 58, rays: 1.55f, isLarge: true).Into(out win.OnceResultIcon));
         win.SetTable = Kit.Picture("Set", GachaCard.Cloth, TableWidth, GridHeight + BonusHeight).With(
             Kit.Group("Lights"),
             Kit.Vertical("Grid", CardGap, [.. CardsInRow.Select(count => CardRow(win, count))]),
