@@ -94,8 +94,10 @@ public sealed partial class GameInitializer : SceneComponent
         yield return Wait.For(BuildLevels());
         yield return Wait.For(LoadFeatures(info));
         yield return Wait.For(Game.GlobalObjects.InnVisitors.PlaceFirstCitizens());
-        yield return Wait.For(OpenTheInn(info));
+        yield return Wait.For(LightTheInn(info));
         yield return Wait.For(Game.GlobalEffectSoundManager.WaitInitialization());
+        // A scene may open here, so the loading screen has to be gone before the next picture.
+        OpenTheInn(info);
         FinishLoading(info);
     }
 
@@ -221,7 +223,7 @@ public sealed partial class GameInitializer : SceneComponent
         yield return Wait.For(Game.GlobalObjects.SkillRangeProjector.initialize());
     }
 
-    private IEnumerator<Wait> OpenTheInn(AccountInfo info)
+    private IEnumerator<Wait> LightTheInn(AccountInfo info)
     {
         Loading.AddCurrentLoadingValue(1);
         MainViewTargetGroupController? views = MainViewTargetGroupController.Instance;
@@ -236,7 +238,10 @@ public sealed partial class GameInitializer : SceneComponent
         Game.EventDungeonDataManager.Init(info);
         views?.InitViewsOnPlay();
         yield return Wait.Seconds(1);
+    }
 
+    private void OpenTheInn(AccountInfo info)
+    {
         MainTopPanel.Instance.Show();
         Game.GlobalObjects.InnBottomMenu.ShowBottomMenu();
         MainUiConnector.Instance.SystemMessageController.SetStarted();
@@ -258,7 +263,6 @@ public sealed partial class GameInitializer : SceneComponent
         InitializeCoroutineEnd = null;
         CashShopCostProcedure.GetAllProductsCost();
         Game.GlobalObjects.Purchaser.InitializePurchasing(info);
-        yield return Wait.Frame;
     }
 
     private void FinishLoading(AccountInfo info)
