@@ -101,17 +101,17 @@ public class ActorSoundControl : SceneComponent
     protected SoundSourceAndVolume? Find(string? name)
     {
         if (name is null || !clips.TryGetValue(name, out SoundClip? clip)) return null;
-        if (!SoundsMap.ContainsKey(name)) MakeSource(name, clip);
-        return SoundsMap.GetValueOrDefault(name);
+        return SoundsMap.GetValueOrDefault(name) ?? MakeSource(name, clip);
     }
 
-    private void MakeSource(string name, SoundClip? clip)
+    private SoundSourceAndVolume? MakeSource(string name, SoundClip? clip)
     {
         EffectSoundSourceContainer made = new();
         Game.SoundControl?.effectSoundManager.GetEffectSoundSource(SoundEffectObject, clip, name, made);
-        if (made.EffectSoundSource is not { } source) return;
+        if (made.EffectSoundSource is not { } source) return null;
         AddSoundSource(source, name);
-        levelSounds?.AddSoundsInLevel(SoundsMap);
+        levelSounds?.AddSound(SoundsMap[name]);
+        return SoundsMap[name];
     }
 
     private void Keep(string name, SoundClip? clip)

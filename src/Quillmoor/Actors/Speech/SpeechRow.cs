@@ -38,6 +38,7 @@ public sealed class SpeechRow
     /// <summary>One frame's step towards the best places. Who finds no room waits; where an answer needs it, somebody else falls silent.</summary>
     public void Arrange(List<HeadEvent> floor)
     {
+        if (!floor.Exists(group => WordsOf(group) is not null)) return;
         if (FindRoom(floor, newcomer: null, out SpeechBubble? loser))
         {
             foreach (HeadEvent group in floor)

@@ -44,11 +44,13 @@ public sealed class LevelActorSoundVolumeControl
     /// <summary>The sounds of a body that has come in.</summary>
     public void AddSoundsInLevel(Dictionary<string, SoundSourceAndVolume> sounds)
     {
-        foreach (SoundSourceAndVolume sound in sounds.Values)
-        {
-            if (!soundsInLevel.Contains(sound)) soundsInLevel.Add(sound);
-            sound.sound?.SetVolume(SoundVolume * sound.volume);
-        }
+        foreach (SoundSourceAndVolume sound in sounds.Values) AddSound(sound);
+    }
+
+    public void AddSound(SoundSourceAndVolume sound)
+    {
+        if (!soundsInLevel.Contains(sound)) soundsInLevel.Add(sound);
+        sound.sound?.SetVolume(SoundVolume * sound.volume);
     }
 
     public void RemoveSoundsInLevel(Dictionary<string, SoundSourceAndVolume> sounds)
