@@ -1,6 +1,6 @@
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Account;
+namespace Quillmoor.Tests.AccountTests;
 
 /// <summary>The machine's clock is corrected by a year while somebody plays.</summary>
 public sealed class ClockAheadPlayTests : IDisposable

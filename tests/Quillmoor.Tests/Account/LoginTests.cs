@@ -3,7 +3,7 @@ using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.SettingDataLocalStorage;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Account;
+namespace Quillmoor.Tests.AccountTests;
 
 public sealed class LoginTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Account;
+namespace Quillmoor.Tests.AccountTests;
 
 public sealed class StaminaTests : IDisposable
 {

@@ -5,7 +5,7 @@ using Quillmoor.Art.Effects;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.QuietInn;
 
-namespace Quillmoor.Tests.Actors;
+namespace Quillmoor.Tests.ActorsTests;
 
 public sealed class EffectTests : IDisposable
 {

@@ -4,7 +4,7 @@ using Orvane.Base.Common.Spec;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.QuietInn;
 
-namespace Quillmoor.Tests.Actors;
+namespace Quillmoor.Tests.ActorsTests;
 
 public sealed class HeadEventTests : IDisposable
 {

@@ -1,11 +1,10 @@
 using Hearth;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Types;
-using Quillmoor.Tests.Sound;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.QuietInn;
 
-namespace Quillmoor.Tests.Actors;
+namespace Quillmoor.Tests.ActorsTests;
 
 public sealed class SpeechTests : IDisposable
 {

@@ -3,7 +3,7 @@ using Kestrom.Engine.Log;
 using Orvane.Base.Common.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.App;
+namespace Quillmoor.Tests.AppTests;
 
 public sealed class ErrorTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hearth;
 
-namespace Quillmoor.Tests.App;
+namespace Quillmoor.Tests.AppTests;
 
 /// <summary>A player who reads nothing and waits for nothing: taps whatever takes touches, drags, scrolls and types.</summary>
 /// <param name="spared">Names of objects that it never presses.</param>

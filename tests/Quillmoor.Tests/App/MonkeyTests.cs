@@ -1,8 +1,7 @@
 using Hearth;
-using Quillmoor.Tests.Views;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.App;
+namespace Quillmoor.Tests.AppTests;
 
 public sealed class MonkeyTests : IDisposable
 {

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 using Hearth;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.App;
+namespace Quillmoor.Tests.AppTests;
 
 public sealed class RestartTests : IDisposable
 {

@@ -2,10 +2,9 @@ using System.Text.RegularExpressions;
 using Hearth;
 using Kestrom.Engine.Serialize;
 using Orvane.Network.API.Definitions.Types;
-using Quillmoor.Tests.Views;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.App;
+namespace Quillmoor.Tests.AppTests;
 
 public sealed partial class ScriptedPlayTests
 {

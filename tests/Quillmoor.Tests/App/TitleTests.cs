@@ -3,7 +3,7 @@ using Kestrom.Engine.Tests;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.App;
+namespace Quillmoor.Tests.AppTests;
 
 public sealed class TitleTests : IDisposable
 {

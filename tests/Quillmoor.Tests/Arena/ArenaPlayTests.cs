@@ -2,7 +2,7 @@ using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
 
-namespace Quillmoor.Tests;
+namespace Quillmoor.Tests.ArenaTests;
 
 public sealed class ArenaPlayTests : IDisposable
 {

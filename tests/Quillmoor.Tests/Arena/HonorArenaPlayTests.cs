@@ -4,7 +4,7 @@ using Quillmoor.Server.Services;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
 
-namespace Quillmoor.Tests;
+namespace Quillmoor.Tests.ArenaTests;
 
 public sealed class HonorArenaPlayTests : IDisposable
 {

@@ -1,10 +1,10 @@
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
-using static Quillmoor.Tests.Dungeons.WorldMapTests;
+using static Quillmoor.Tests.DungeonsTests.WorldMapTests;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Dungeons;
+namespace Quillmoor.Tests.DungeonsTests;
 
 /// <summary>The daily, guerrilla and event dungeons by taps. A play begins on a Wednesday, the guerrilla event's hot time and last day.</summary>
 public sealed class LimitedDungeonTests : IDisposable

@@ -1,9 +1,8 @@
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-using Quillmoor.Tests.Parties;
 using Quillmoor.Tests.Road;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Dungeons;
+namespace Quillmoor.Tests.DungeonsTests;
 
 public sealed class StageStoryTests
 {

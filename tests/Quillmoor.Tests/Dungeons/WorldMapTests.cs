@@ -2,7 +2,7 @@ using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Dungeons;
+namespace Quillmoor.Tests.DungeonsTests;
 
 /// <summary>The map and the campaign's lists of stages, by taps.</summary>
 public sealed class WorldMapTests : IDisposable

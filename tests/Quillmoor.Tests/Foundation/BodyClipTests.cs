@@ -1,6 +1,6 @@
 using Quillmoor.Art.Figures;
 
-namespace Quillmoor.Tests.Foundation;
+namespace Quillmoor.Tests.FoundationTests;
 
 public sealed class BodyClipTests
 {

@@ -1,4 +1,4 @@
-namespace Quillmoor.Tests.Foundation;
+namespace Quillmoor.Tests.FoundationTests;
 
 public class ClientConstantsTests
 {

@@ -2,7 +2,7 @@ using Hearth;
 using Kestrom.Engine.Tests;
 using Kestrom.Engine.Time;
 
-namespace Quillmoor.Tests.Foundation;
+namespace Quillmoor.Tests.FoundationTests;
 
 /// <summary>The server's time on this machine, and the timers that go by it.</summary>
 public sealed class ClockTests : IDisposable

@@ -1,7 +1,7 @@
 using Hearth;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Foundation;
+namespace Quillmoor.Tests.FoundationTests;
 
 public sealed class DeveloperToolsTests
 {

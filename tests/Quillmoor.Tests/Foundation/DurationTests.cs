@@ -1,6 +1,6 @@
 using Orvane.Network.API.Definitions.Types;
 
-namespace Quillmoor.Tests.Foundation;
+namespace Quillmoor.Tests.FoundationTests;
 
 public sealed class DurationTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using Hearth;
 
-namespace Quillmoor.Tests.Foundation;
+namespace Quillmoor.Tests.FoundationTests;
 
 public sealed class GameTimeTests : IDisposable
 {

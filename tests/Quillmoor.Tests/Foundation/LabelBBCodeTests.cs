@@ -1,7 +1,7 @@
 using Hearth;
 using Kestrom.Engine;
 
-namespace Quillmoor.Tests.Foundation;
+namespace Quillmoor.Tests.FoundationTests;
 
 public class LabelBBCodeTests
 {

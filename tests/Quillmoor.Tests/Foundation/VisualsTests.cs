@@ -1,8 +1,7 @@
 using System.Numerics;
 using Hearth;
-using Quillmoor.Tests.UI2;
 
-namespace Quillmoor.Tests.Foundation;
+namespace Quillmoor.Tests.FoundationTests;
 
 public sealed class VisualsTests : GameScene
 {

@@ -5,7 +5,7 @@ using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Server.Players;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Friend;
+namespace Quillmoor.Tests.FriendTests;
 
 public sealed class FriendWindowTests : IDisposable
 {

@@ -3,7 +3,7 @@ using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Guild;
+namespace Quillmoor.Tests.GuildTests;
 
 public sealed class GuildWindowTests : IDisposable
 {

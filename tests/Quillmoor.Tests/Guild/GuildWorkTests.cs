@@ -1,6 +1,6 @@
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Guild;
+namespace Quillmoor.Tests.GuildTests;
 
 public sealed class GuildWorkTests : IDisposable
 {

@@ -1,10 +1,10 @@
 using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
-using static Quillmoor.Tests.Parties.PartyScreen;
+using static Quillmoor.Tests.DungeonsTests.PartyScreen;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Infinite;
+namespace Quillmoor.Tests.InfiniteTests;
 
 /// <summary>From the world map to the first fight of a run, by taps.</summary>
 public sealed class InfiniteLobbyTests : IDisposable

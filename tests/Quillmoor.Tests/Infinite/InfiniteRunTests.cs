@@ -5,7 +5,7 @@ using Quillmoor.Server.Services;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
 
-namespace Quillmoor.Tests.Infinite;
+namespace Quillmoor.Tests.InfiniteTests;
 
 /// <summary>Runs of the endless dungeon, by taps.</summary>
 public sealed class InfiniteRunTests : IDisposable

@@ -3,9 +3,8 @@ using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
-using Quillmoor.Tests.UI2;
 
-namespace Quillmoor.Tests.ItemTests;
+namespace Quillmoor.Tests.ItemsTests;
 
 public class ItemInventoryTests : GameScene
 {

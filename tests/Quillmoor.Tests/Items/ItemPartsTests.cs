@@ -2,9 +2,8 @@ using Hearth;
 using Orvane.Base.Common.Items;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Types;
-using Quillmoor.Tests.UI2;
 
-namespace Quillmoor.Tests.ItemTests;
+namespace Quillmoor.Tests.ItemsTests;
 
 public class ItemPartsTests : GameScene
 {

@@ -4,7 +4,7 @@ using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.ItemTests;
+namespace Quillmoor.Tests.ItemsTests;
 
 public sealed class PlayedBagTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Network;
+namespace Quillmoor.Tests.NetworkTests;
 
 public sealed class FailoverTests : IDisposable
 {

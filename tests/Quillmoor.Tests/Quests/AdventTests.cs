@@ -7,7 +7,7 @@ using Quillmoor.Server.Players;
 using static Quillmoor.Tests.PlayedGame;
 using Realm = Quillmoor.Server.Realm;
 
-namespace Quillmoor.Tests.Quests;
+namespace Quillmoor.Tests.QuestsTests;
 
 /// <summary>The Red March by taps. A play begins on the last day of its preparation, 14 hours before the invasion.</summary>
 public sealed class AdventTests : IDisposable

@@ -4,10 +4,10 @@ using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
-using static Quillmoor.Tests.InnWork.JobSteps;
+using static Quillmoor.Tests.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Quests;
+namespace Quillmoor.Tests.QuestsTests;
 
 public sealed class CommissionTests : PubTest
 {

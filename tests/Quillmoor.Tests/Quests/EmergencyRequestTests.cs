@@ -3,10 +3,10 @@ using Hearth;
 using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
-using static Quillmoor.Tests.InnWork.JobSteps;
+using static Quillmoor.Tests.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Quests;
+namespace Quillmoor.Tests.QuestsTests;
 
 public sealed class EmergencyRequestTests : PubTest
 {

@@ -7,7 +7,7 @@ using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Quests;
+namespace Quillmoor.Tests.QuestsTests;
 
 /// <summary>A new player knows nothing but what the game tells, so star, news, lists and locks have to tell the same.</summary>
 public sealed class FirstQuestsTests : IDisposable

@@ -4,7 +4,7 @@ using Orvane.Base.Common.Quests;
 using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Quests;
+namespace Quillmoor.Tests.QuestsTests;
 
 /// <summary>Whoever taps what carries the star comes to the button that does what the quest asks for.</summary>
 public sealed class GuideMarkTests

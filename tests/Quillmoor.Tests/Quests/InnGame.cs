@@ -3,7 +3,7 @@ using Hearth;
 using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Quests;
+namespace Quillmoor.Tests.QuestsTests;
 
 /// <summary>Plays the timed games in the inn as a brisk person would, and taps only what the screen shows.</summary>
 internal static class InnGame

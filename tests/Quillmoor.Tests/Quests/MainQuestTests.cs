@@ -2,11 +2,11 @@ using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
-using static Quillmoor.Tests.InnWork.JobSteps;
+using static Quillmoor.Tests.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
-using static Quillmoor.Tests.Quests.MainQuestSteps;
+using static Quillmoor.Tests.MainQuestSteps;
 
-namespace Quillmoor.Tests.Quests;
+namespace Quillmoor.Tests.QuestsTests;
 
 public sealed class MainQuestTests : IDisposable
 {

@@ -4,10 +4,10 @@ using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
-using static Quillmoor.Tests.InnWork.JobSteps;
+using static Quillmoor.Tests.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Quests;
+namespace Quillmoor.Tests.QuestsTests;
 
 /// <summary>The counters that no other subject's test comes by.</summary>
 public sealed class MissionCounterTests : IDisposable

@@ -4,7 +4,7 @@ using Quillmoor.Server;
 using Quillmoor.Server.Players;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Quests;
+namespace Quillmoor.Tests.QuestsTests;
 
 /// <summary>The account "mid" with commissions of the test's choosing.</summary>
 public abstract class PubTest : IDisposable

@@ -3,7 +3,7 @@ using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Quests;
+namespace Quillmoor.Tests.QuestsTests;
 
 public sealed class StoryPlayerTests : IDisposable
 {

@@ -1,10 +1,8 @@
 using System.Collections.Concurrent;
 using Hearth;
 using Orvane.Base.Common;
-using Quillmoor.Tests.UI2;
-using Quillmoor.Tests.World;
 
-namespace Quillmoor.Tests.Resources;
+namespace Quillmoor.Tests.ResourcesTests;
 
 /// <summary>Bundles as files in the data folder, with pictures whose making the test can hold up.</summary>
 public sealed class AssetLoadingTests : GameScene

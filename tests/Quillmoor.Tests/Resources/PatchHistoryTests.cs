@@ -1,4 +1,4 @@
-namespace Quillmoor.Tests.Resources;
+namespace Quillmoor.Tests.ResourcesTests;
 
 public class PatchHistoryTests
 {

@@ -2,7 +2,7 @@ using System.IO.Compression;
 using Hearth;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Resources;
+namespace Quillmoor.Tests.ResourcesTests;
 
 /// <summary>The road of the real program, and every way in which it can be cut.</summary>
 public sealed class PatchingTests : IDisposable

@@ -3,7 +3,7 @@ using Quillmoor.Server.Services;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Shop;
+namespace Quillmoor.Tests.ShopTests;
 
 public sealed class DrawTests : ShopTest
 {

@@ -3,7 +3,7 @@ using Orvane.Network.API.Definitions;
 using static Orvane.Base.Common.Constant.SharedConstants;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Shop;
+namespace Quillmoor.Tests.ShopTests;
 
 public sealed class PackageOfferTests : ShopTest
 {

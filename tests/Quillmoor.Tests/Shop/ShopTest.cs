@@ -1,6 +1,6 @@
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Shop;
+namespace Quillmoor.Tests.ShopTests;
 
 /// <summary>The account "mid", with 1,200 gems, before the shop.</summary>
 public abstract class ShopTest : IDisposable

@@ -1,7 +1,7 @@
 using Kestrom.Engine.Tests;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Shop;
+namespace Quillmoor.Tests.ShopTests;
 
 public sealed class SmallShopTests : IDisposable
 {

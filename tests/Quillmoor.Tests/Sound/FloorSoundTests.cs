@@ -2,7 +2,7 @@ using Hearth;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Sound;
+namespace Quillmoor.Tests.SoundTests;
 
 public sealed class FloorSoundTests : IDisposable
 {

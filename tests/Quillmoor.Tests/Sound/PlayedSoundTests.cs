@@ -1,9 +1,8 @@
 using Hearth;
 using Orvane.Network.API.Definitions.Types;
-using Quillmoor.Tests.World;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.Sound;
+namespace Quillmoor.Tests.SoundTests;
 
 /// <summary>What a player hears.</summary>
 public sealed class PlayedSoundTests : IDisposable

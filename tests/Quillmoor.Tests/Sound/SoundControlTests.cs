@@ -2,10 +2,8 @@ using System.Numerics;
 using System.Reflection;
 using Hearth;
 using Orvane.Base.Common.Spec;
-using Quillmoor.Tests.UI2;
-using Quillmoor.Tests.World;
 
-namespace Quillmoor.Tests.Sound;
+namespace Quillmoor.Tests.SoundTests;
 
 public sealed class SoundControlTests : GameScene
 {

@@ -2,7 +2,7 @@ using System.Text;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Types;
 
-namespace Quillmoor.Tests.Spec;
+namespace Quillmoor.Tests.SpecTests;
 
 public class ConstStringTests
 {

@@ -5,7 +5,7 @@ using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 
-namespace Quillmoor.Tests.Spec;
+namespace Quillmoor.Tests.SpecTests;
 
 public sealed class LocalizingTests
 {

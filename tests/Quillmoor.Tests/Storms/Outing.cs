@@ -1,5 +1,5 @@
 using Hearth;
-using Quillmoor.Tests.App;
+using Quillmoor.Tests.AppTests;
 using Quillmoor.Tests.Road;
 using static Quillmoor.Tests.PlayedGame;
 

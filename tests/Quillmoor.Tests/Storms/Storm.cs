@@ -3,7 +3,7 @@ using Kestrom.Engine.Time;
 using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
-using Quillmoor.Tests.App;
+using Quillmoor.Tests.AppTests;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Storms;

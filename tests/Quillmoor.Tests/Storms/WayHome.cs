@@ -1,6 +1,6 @@
 using System.Numerics;
 using Hearth;
-using Quillmoor.Tests.App;
+using Quillmoor.Tests.AppTests;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Storms;

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hearth;
 
-namespace Quillmoor.Tests.UI2;
+namespace Quillmoor.Tests.UI2Tests;
 
 public sealed class GestureTests : IDisposable
 {

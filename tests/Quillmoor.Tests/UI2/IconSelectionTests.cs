@@ -1,6 +1,6 @@
 using Hearth;
 
-namespace Quillmoor.Tests.UI2;
+namespace Quillmoor.Tests.UI2Tests;
 
 public sealed class IconSelectionTests : GameScene
 {

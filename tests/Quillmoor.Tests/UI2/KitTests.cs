@@ -3,7 +3,7 @@ using Hearth;
 using Quillmoor.Art;
 using Quillmoor.Art.Interface;
 
-namespace Quillmoor.Tests.UI2;
+namespace Quillmoor.Tests.UI2Tests;
 
 public sealed class KitTests : IDisposable
 {

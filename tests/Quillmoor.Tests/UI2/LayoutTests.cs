@@ -5,7 +5,7 @@ using Quillmoor.Server;
 using Quillmoor.Server.Players;
 using Quillmoor.Server.Presets;
 
-namespace Quillmoor.Tests.UI2;
+namespace Quillmoor.Tests.UI2Tests;
 
 /// <summary>Opens every layout of the game and looks for what its window would miss, and for texts that don't fit.</summary>
 public sealed class LayoutTests : IDisposable

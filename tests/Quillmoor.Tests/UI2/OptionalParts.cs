@@ -1,7 +1,7 @@
 using System.Reflection;
 using Hearth;
 
-namespace Quillmoor.Tests.UI2;
+namespace Quillmoor.Tests.UI2Tests;
 
 /// <summary>
 /// Watches the parts that a layout may leave out. One that every layout leaves out was forgotten, and one that none leaves out must not be

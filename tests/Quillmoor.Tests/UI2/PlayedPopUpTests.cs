@@ -6,7 +6,7 @@ using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.UI2;
+namespace Quillmoor.Tests.UI2Tests;
 
 /// <summary>What needs a player who has logged in: the back key, and popups that speak to the server.</summary>
 public sealed class PlayedPopUpTests : IDisposable

@@ -3,7 +3,7 @@ using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 
-namespace Quillmoor.Tests.UI2;
+namespace Quillmoor.Tests.UI2Tests;
 
 public sealed class PopUpTests : GameScene
 {

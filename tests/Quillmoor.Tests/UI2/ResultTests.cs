@@ -1,8 +1,7 @@
 using Hearth;
 using Orvane.Network.API.Definitions.PacketInfo;
-using Quillmoor.Tests.World;
 
-namespace Quillmoor.Tests.UI2;
+namespace Quillmoor.Tests.UI2Tests;
 
 public sealed class ResultTests : GameScene
 {

@@ -2,7 +2,7 @@ using Hearth;
 using Orvane.Network.API.Definitions.Types;
 using static Orvane.Network.API.Definitions.Types.EquipFilteringType;
 
-namespace Quillmoor.Tests.UI2;
+namespace Quillmoor.Tests.UI2Tests;
 
 public sealed class SortAndFilterTests : GameScene
 {

@@ -2,7 +2,7 @@ using System.Reflection;
 using System.Text.RegularExpressions;
 using Quillmoor.Art.Pictures;
 
-namespace Quillmoor.Tests.UI2;
+namespace Quillmoor.Tests.UI2Tests;
 
 /// <summary>Sprites that are set while the game runs stand in no layout, so the test of layouts never sees them.</summary>
 public sealed class SpriteNameTests

@@ -2,7 +2,7 @@ using System.Numerics;
 using Hearth;
 using static Quillmoor.UiWindow.WindowState;
 
-namespace Quillmoor.Tests.UI2;
+namespace Quillmoor.Tests.UI2Tests;
 
 public sealed class WindowStackTests : GameScene
 {

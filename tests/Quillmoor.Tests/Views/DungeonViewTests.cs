@@ -1,9 +1,8 @@
 using System.Numerics;
 using Hearth;
 using Orvane.Network.API.Definitions.Types;
-using Quillmoor.Tests.World;
 
-namespace Quillmoor.Tests.Views;
+namespace Quillmoor.Tests.ViewsTests;
 
 /// <summary>A stage on the dungeon screen, as a run puts it there.</summary>
 public sealed class DungeonViewTests : IClassFixture<MainScreen>, IDisposable

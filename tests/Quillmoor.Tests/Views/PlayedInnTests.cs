@@ -3,10 +3,8 @@ using Hearth;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art;
-using Quillmoor.Tests.Sound;
-using Quillmoor.Tests.World;
 
-namespace Quillmoor.Tests.Views;
+namespace Quillmoor.Tests.ViewsTests;
 
 /// <summary>The inn of a new account, with its scenery and signs.</summary>
 public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
@@ -21,6 +19,9 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
             game.StartOn("phone");
             PlayedGame.EnterAsGuest("Marigold");
             PlayedGame.EmptyTheInn();
+
+            // The inn looks for its townsfolk every 11 seconds, and forgets those who are gone.
+            PlayedGame.Play("wait 11");
         }
 
         public PlayedGame Game => game;
@@ -35,6 +36,9 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         game = inn.Game;
         MainScreen.CloseWindows();
         MainScreen.Rest();
+
+        // Nine new levels are announced for 18 seconds, which outlasts the test that gains them.
+        PlayedGame.Until(() => MainUiConnector.Instance.SystemMessageController.Owner.Find<UiSystemMessageBase>(inactive: true) is null);
     }
 
     private static UiWindow? Window => MainUiConnector.Instance.WindowStack.Peek();

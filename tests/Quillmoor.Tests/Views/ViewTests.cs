@@ -1,9 +1,8 @@
 using System.Numerics;
 using Hearth;
 using Orvane.Network.API.Definitions.Types;
-using Quillmoor.Tests.World;
 
-namespace Quillmoor.Tests.Views;
+namespace Quillmoor.Tests.ViewsTests;
 
 public sealed class ViewTests : IClassFixture<MainScreen>
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Hearth;
 using OpenState = Quillmoor.LevelActorAnimation.OpenState;
 
-namespace Quillmoor.Tests.World;
+namespace Quillmoor.Tests.WorldTests;
 
 public sealed class DoorTests : IClassFixture<Inn>, IDisposable
 {

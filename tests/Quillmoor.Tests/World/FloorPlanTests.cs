@@ -3,7 +3,7 @@ using Hearth;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Types;
 
-namespace Quillmoor.Tests.World;
+namespace Quillmoor.Tests.WorldTests;
 
 /// <summary>Every floor is built by the game and tried with the game's own rules.</summary>
 public sealed class FloorPlanTests(Inn inn) : IClassFixture<Inn>

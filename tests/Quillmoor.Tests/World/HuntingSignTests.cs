@@ -1,7 +1,7 @@
 using Hearth;
 using static Quillmoor.LevelBaseUIForDungeon;
 
-namespace Quillmoor.Tests.World;
+namespace Quillmoor.Tests.WorldTests;
 
 public sealed class HuntingSignTests : IDisposable
 {

@@ -3,7 +3,7 @@ using Hearth;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Types;
 
-namespace Quillmoor.Tests.World;
+namespace Quillmoor.Tests.WorldTests;
 
 /// <summary>The registry builds, places and destroys each kind of level from its real template.</summary>
 public sealed class LevelBuildingTests : IClassFixture<Inn>

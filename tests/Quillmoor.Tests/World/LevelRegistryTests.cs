@@ -1,4 +1,4 @@
-namespace Quillmoor.Tests.World;
+namespace Quillmoor.Tests.WorldTests;
 
 public sealed class LevelRegistryTests : IClassFixture<Inn>
 {

@@ -3,7 +3,7 @@ using Hearth;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
 
-namespace Quillmoor.Tests.World;
+namespace Quillmoor.Tests.WorldTests;
 
 public sealed class LevelSceneryTests(Inn inn) : IClassFixture<Inn>
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Hearth;
 using Orvane.Network.API.Definitions.Types;
 
-namespace Quillmoor.Tests.World;
+namespace Quillmoor.Tests.WorldTests;
 
 public sealed class OccupantTests : IDisposable
 {

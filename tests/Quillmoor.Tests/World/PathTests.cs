@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hearth;
 
-namespace Quillmoor.Tests.World;
+namespace Quillmoor.Tests.WorldTests;
 
 public sealed class PathTests : IClassFixture<Inn>
 {

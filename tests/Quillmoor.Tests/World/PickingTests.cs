@@ -4,7 +4,7 @@ using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.QuietInn;
 
-namespace Quillmoor.Tests.World;
+namespace Quillmoor.Tests.WorldTests;
 
 public sealed class PickingTests : IDisposable
 {

@@ -2,7 +2,7 @@ using Hearth;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
-namespace Quillmoor.Tests.World;
+namespace Quillmoor.Tests.WorldTests;
 
 public sealed class RoomTests : IDisposable
 {

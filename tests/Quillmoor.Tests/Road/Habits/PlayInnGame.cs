@@ -1,4 +1,4 @@
-using Quillmoor.Tests.Quests;
+using Quillmoor.Tests.QuestsTests;
 
 namespace Quillmoor.Tests.Road;
 

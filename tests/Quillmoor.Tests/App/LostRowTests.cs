@@ -1,0 +1,61 @@
+using Orvane.Network.API.Definitions;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Types;
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+using static Quillmoor.Tests.JobSteps;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.AppTests;
+
+/// <summary>A new edition of the tables may lack rows that a saved game still names.</summary>
+public sealed class LostRowTests : IDisposable
+{
+    private const string Gone = "Gone_99";
+
+    private readonly PlayedGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void LostRowsShutNobodyOutAndHoldNothing()
+    {
+        game.AllowDrift();
+        game.AllowErrors("not in the table", "is left out", "does not modify");
+        game.StartOn("device");
+        EnterAs("late");
+        string stage = "", limit = "", kind = "";
+        ModifyWorkInfo job = null!;
+        long heroId = 0;
+        game.OnServer((realm, player) =>
+        {
+            HashSet<long> busy = realm.Roster.Busy(player);
+            AccountInfo account = player.Account;
+            (stage, limit) = (account.ClearedScenarioDungeonStageNames[^1], account.UnlockedMaxScenarioDungeonStageName);
+            account.ClearedScenarioDungeonStageNames[^1] = account.UnlockedMaxScenarioDungeonStageName = Gone;
+            account.UnlockedScenarioDungeonStageNames[account.UnlockedScenarioDungeonStageNames.IndexOf(stage)] = Gone;
+            account.ClearedAdventDungeonStageNames.Add(Gone);
+            account.MissionStates[Gone] = 1;
+            job = account.BlacksmithWorkInfo.Values.First();
+            job.Rarity = Rarity.Grade9;
+            HeroInfo hero = player.Heroes.Last(hero => !busy.Contains(hero.InstanceID));
+            (heroId, kind, hero.UniqueName) = (hero.InstanceID, hero.UniqueName, Gone);
+        });
+
+        // The server looks through a save when it first reads it, so this client gets the save as it is.
+        Kill(game);
+        Assert.Null(Game.PlayerData.HeroManager.TryFindById(heroId));
+
+        game.RestartServer();
+        Kill(game);
+        Assert.Equal(limit, Game.PlayerData.ScenarioDungeonStageDataManager.UnlockedMaxStageName);
+        StageSpec opened = Game.ScenarioDungeonStageSpec[stage];
+        Assert.Equal((true, false), (Game.StageClearInfoManager.IsOpened(opened), Game.StageClearInfoManager.IsCleared(opened)));
+        Assert.Equal(0, Game.PlayerData.HeroManager.FindById(job.WorkersID[0]).OwnerPartyID);
+        Assert.False(Game.PlayerData.InventoryData.FindEquipmentItemWithHeroInventory(job.ItemInstanceID)!.IsModifying);
+
+        game.OnServer((_, player) => player.Map<HeroInfo>("heroes-aside")[heroId].UniqueName = kind);
+        game.RestartServer();
+        Kill(game);
+        Assert.Equal(kind, Game.PlayerData.HeroManager.FindById(heroId).HeroSpec.UniqueName);
+    }
+}

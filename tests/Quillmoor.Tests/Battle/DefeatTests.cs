@@ -1,0 +1,112 @@
+using Hearth;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.PlayedRun;
+
+namespace Quillmoor.Tests.BattleTests;
+
+public sealed class DefeatTests : HudTest
+{
+    private static RebirthPlayingUI Panels => (RebirthPlayingUI)Screen;
+
+    private static int Price => Game.QuillmoorConstantSpecManager.Constants.AllRebirthGemCost;
+
+    [Fact]
+    public void ARetreatBringsTheHeroesHomeWithNothing()
+    {
+        EnterStandoff();
+        long gold = PlayedGame.Account.GoldCount;
+        Play("tap ExitButton", "tap UiWinSimpleConfirm/Cancel", "gone UiWinSimpleConfirm");
+        Assert.True(IsInBattle);
+
+        Retreat();
+        Restart();
+        Assert.Equal(gold, PlayedGame.Account.GoldCount);
+        Assert.Null(Stack.Peek());
+        Run.Enter("Cave_Easy_01");
+    }
+
+    [Theory]
+    [InlineData("/dungeonherodeath/allhero")]
+    [InlineData("/scenariodungeon/return")]
+    public void WhoFallsAfterTheRetreatHasBegunCountsOnNeitherSide(string slowAnswer)
+    {
+        EnterStandoff();
+        Action answer = Run.Played.Proxy.Hold(slowAnswer);
+        Play("tap ExitButton", "tap UiWinSimpleConfirm/OK");
+        Until(() => Run.Played.Proxy.HeldCount > 0);
+        Slay(Dungeon.AllFriendList[0]);
+        Play("wait 0.5");
+        answer();
+        Until(() => !IsRunning);
+    }
+
+    [Theory]
+    [InlineData("Cave_Easy_15")]
+    [InlineData("DailyWednesday_Easy")]
+    public void GemsReviveThePartyOnceAStage(string stage)
+    {
+        EnterStandoff(stage);
+        long gems = PlayedGame.Account.GemCount;
+        Play("wait 1");
+        string counted = Screen.MonsterCurrentCountLabel.TargetLabel!.Text;
+        List<Color> colors = ColorsOfFirstButton();
+        LoseTheFight();
+        Assert.NotEqual(colors, ColorsOfFirstButton());
+        Play($"tap GrowthTipControl/{GrowthTipType.SkillUpHero}");
+        Assert.Equal(GrowthTipType.SkillUpHero, Assert.Single(Panels.FailedMessagePanel.FindAll<GrowthTipDescPanel>()).TipType);
+
+        Play("tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK", "gone FailedPanel");
+        Assert.Equal(gems - Price, PlayedGame.Account.GemCount);
+        Assert.All(Dungeon.AllFriendList, friend => Assert.True(friend.AmIAlive && friend.Status is { IsInBattle: true, IsActiveSkillUsable: true }));
+        Assert.Equal(counted, Screen.MonsterCurrentCountLabel.TargetLabel.Text);
+        Assert.Equal(colors, ColorsOfFirstButton());
+        Play("wait SkillBar", "wait ExitButton");
+
+        LoseTheFight();
+        Assert.False(Panels.RebirthButton.Active);
+        Assert.Equal(0, Panels.ReturnToInnButton.LocalPosition.X);
+        Play("tap ReturnToInnButton");
+        Until(() => !IsRunning);
+
+        Run.Enter(stage);
+        Assert.True(Panels.RebirthButton.Active);
+        Retreat();
+        Restart();
+        Assert.Equal(gems - Price, PlayedGame.Account.GemCount);
+    }
+
+    [Fact]
+    public void ARevivedPartyCanStillWin()
+    {
+        EnterStandoff("Cave_Easy_01");
+        LoseAndBeReborn();
+        Assert.True(FightToTheEnd());
+        Play("tap GetRewardButton", "wait UiWinPopUpScenarioDungeonResult", "wait 10");
+    }
+
+    [Fact]
+    public void ARefusedRebirthCostsNothingAndLeavesTheWayHome()
+    {
+        EnterStandoff();
+        long gems = PlayedGame.Account.GemCount;
+        LoseTheFight();
+        Run.Played.Proxy.Refuse("/rebirth", ServerFailureType.Dungeon_WrongParty);
+        Play("tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK", "wait 1");
+        Assert.Equal(gems, PlayedGame.Account.GemCount);
+        Assert.Equal(0, Dungeon.LevelData.LiveFriendCount);
+
+        Play("tap ReturnToInnButton");
+        Until(() => !IsRunning);
+    }
+
+    private static void LoseTheFight()
+    {
+        Dungeon.AllFriendList.FindAll(friend => friend.AmIAlive).ForEach(Slay);
+        Play("wait FailedPanel");
+        Assert.False(Bar.ActiveInTree || Screen.ExitButtonControl.ActiveInTree);
+    }
+
+    private static List<Color> ColorsOfFirstButton() =>
+        Bar.SkillButtons[0].Owner.FindAll<PictureWidget>(inactive: true).ConvertAll(widget => widget.Color.WithAlpha(1));
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+using Hearth;
+using Orvane.Network.API.Definitions.Spec;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.PlayedRun;
+
+namespace Quillmoor.Tests.BattleTests;
+
+public sealed class FingerKickTests : HudTest
+{
+    private static FingerKickGaugeControl Gauge => Screen.FingerKickGauge;
+
+    [Fact]
+    public void ATapHurtsAMonsterAndOneThatItSlaysIsTakenAway()
+    {
+        EnterStandoff();
+        HeroActor foe = Foes[0];
+        float health = foe.HeroData.Parameters.CurHP;
+        HeroActor finger = Game.User!.Actor!;
+        Vector3 outOfSight = finger.Position;
+        Tap(PickingBoxOf(foe));
+        Assert.True(foe.HeroData.Parameters.CurHP < health);
+        Assert.Equal(FingerKickGaugeControl.max - 1, Gauge.cur);
+        Assert.Null(finger.ContainingLevel);
+        Assert.Equal(outOfSight, finger.Position);
+
+        HeroProcedure.ModifyCurrentHP(foe.HeroData, 1);
+        Dungeon.AllFriendList.ForEach(friend => friend.TargetChange(null));
+        Tap(PickingBoxOf(foe));
+        Assert.False(foe.AmIAlive);
+        Play("wait 5");
+        Assert.False(foe.Exists());
+    }
+
+    [Fact]
+    public void TheFingerPassesFriendsAndKicksOnlyTheNearestMonster()
+    {
+        EnterStandoff();
+        HeroActor[] inLine = [Dungeon.AllFriendList[0], Foes[0], Foes[1]];
+        FingerKickProcedure.CheckFingerKick([.. inLine.Select(body => new Hit(PickingBoxOf(body).Get<Collider>()!, body.Position, 1))]);
+        Assert.Equal([0, 1, 0], inLine.Select(body => body.PickingCount));
+    }
+
+    [Fact]
+    public void AnEmptyGaugeKicksNobodyAndRegainsAPointASecond()
+    {
+        EnterStandoff();
+        while (Gauge.cur > 0) Gauge.Use();
+        FingerKickProcedure.FingerKick(Foes[0], Foes[0].Position);
+        Step();
+        Assert.Equal(0, Foes[0].PickingCount);
+        Assert.True(Gauge.WarningColorSprite.FinalAlpha > 0);
+
+        Play("wait 3.5");
+        Assert.Equal(3, Gauge.cur);
+        Assert.Equal(0, Gauge.ProgressBar.Owner.Get<Widget>()!.Alpha);
+    }
+
+    [Fact]
+    public void ABombGoblinTakesNoDamageUntilTheTapThatSetsItOff()
+    {
+        EnterStandoff("Peak_Easy_03");
+        HeroActor goblin = Foes.Single(foe => foe.HeroData.HeroSpec.UniqueName == BombGoblinActorControl.BombGoblinName);
+        SkillSpec bomb = goblin.HeroData.HeroSkill.ActiveSkills.First(skill => skill is { UsePickingCancel: true })!;
+        float health = goblin.HeroData.Parameters.CurHP;
+        Assert.NotNull(goblin.Owner.FindObject("Bomb")!.Find<Effect>());
+        Play("wait PickingIndicator");
+
+        for (int tap = 1; tap < bomb.PickingCountToCancel; tap++) Tap(PickingBoxOf(goblin));
+        Assert.True(goblin.AmIAlive);
+        Assert.Equal(health, goblin.HeroData.Parameters.CurHP);
+        Dungeon.LockScreen();
+        Play("gone PickingIndicator");
+        Dungeon.UnlockScreen();
+        Play("wait PickingIndicator");
+
+        Tap(PickingBoxOf(goblin));
+        Assert.False(goblin.AmIAlive);
+        Play("gone PickingIndicator", "wait 5");
+        Assert.False(goblin.Exists());
+    }
+
+    [Fact]
+    public void NobodyIsAskedToTapAfterADefeat()
+    {
+        EnterStandoff("Peak_Easy_03");
+        Play("wait PickingIndicator");
+        Dungeon.AllFriendList.ToList().ForEach(Slay);
+        Play("wait FailedPanel", "gone PickingIndicator", "tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK", "wait PickingIndicator");
+    }
+
+    private static SceneObject PickingBoxOf(HeroActor body) => body.actionControl.boxConnector.PickingBoxes[0].Owner;
+}

@@ -1,0 +1,39 @@
+using Hearth;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.PlayedRun;
+
+namespace Quillmoor.Tests.BattleTests;
+
+public sealed class HudTextTests : IDisposable
+{
+    public void Dispose() => Launch.Language = null;
+
+    [Theory]
+    [InlineData(LanguageType.English)]
+    [InlineData(LanguageType.Spanish)]
+    [InlineData(LanguageType.Portuguese)]
+    public void NoTextIsCutOrLiesOnAnotherInAFightOrAfterADefeat(LanguageType language)
+    {
+        Launch.Language = language;
+        using PlayedRun run = new();
+        LayoutCheck.UseRealFonts();
+        run.Enter("Cave_Easy_15");
+        ModuleDungeonPlayingUIBase screen = Dungeon.UIController.PlayingUI!;
+        // Warnings cover the road along which it comes.
+        screen.ClearWaveIcon(waveIndex: 2);
+        screen.ShowBossLifeMeter(Foes[0].HeroData);
+        screen.ShowWarning(Foes[0]);
+        screen.BreakWarning(Foes[0]);
+        screen.BattleUIController.ForceAutoBattle();
+        screen.BattleUIController.AutoSkillMark.OnClicked();
+        Play("wait 0.3");
+        Assert.Empty(LayoutCheck.Window(screen.Owner));
+        Assert.Empty(MainTopPanel.Instance.Owner.FindObjects(name => name == "Shelf")
+            .SelectMany(shelf => LayoutCheck.Behind(shelf.Get<Sprite>()!, screen.Owner)));
+
+        Dungeon.AllFriendList.ForEach(Slay);
+        Play("wait FailedPanel", "wait 1");
+        Assert.Empty(LayoutCheck.Window(screen.Owner));
+    }
+}

@@ -1,0 +1,87 @@
+using Hearth;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.PlayedRun;
+
+namespace Quillmoor.Tests.BattleTests;
+
+/// <summary>Ways out of a fight, and what lies in them.</summary>
+public sealed class LeavingTests : HudTest
+{
+    private static float ChatBarHeight => MainTopPanel.Instance.ChatBar.Contents.Position.Y;
+
+    [Theory]
+    [InlineData("Cave_Easy_15")]
+    [InlineData("DailyWednesday_Easy")]
+    public void TheBackKeyAsksWhatTheArrowAsksAndTheFightHoldsMeanwhile(string stage)
+    {
+        Run.Enter(stage);
+        Play("wait 3", "key Escape");
+        Assert.Equal(ConstString.UI_GiveUpBattle, Await<UiWinSimpleConfirm>().MessageLabel.Text);
+        string before = Standing();
+        Play("wait 5");
+        Assert.Equal(before, Standing());
+
+        Play("key Escape", "wait 2");
+        Assert.NotEqual(before, Standing());
+        Play("key Escape", "tap UiWinSimpleConfirm/OK");
+        Until(() => !IsRunning);
+        Play("wait 1", "key Escape");
+        Assert.Equal(ConstString.UI_ApplicationExitMsg, Await<UiWinSimpleConfirm>().MessageLabel.Text);
+        Assert.Equal(1, GameTime.Scale);
+
+        static string Standing() =>
+            string.Join(' ', Dungeon.AllFriendList.Concat(Foes).Select(body => $"{body.Position} {body.HeroData.Parameters.CurHP}"));
+    }
+
+    [Fact]
+    public void ACutInThatEndsBehindTheQuestionDoesNotLetTheFightGoOn()
+    {
+        EnterStandoff();
+        Dungeon.Run(Dungeon.ShowActiveSkillCamera(Dungeon.AllFriendList[0]));
+        UiWinSimpleConfirm.CreateForLeaving("Leave?", okHandler: null);
+        Play("wait 8");
+        Assert.Equal(0, GameTime.Scale);
+        Play("tap UiWinSimpleConfirm/Cancel", "wait 8");
+        Assert.Equal(1, GameTime.Scale);
+    }
+
+    [Fact]
+    public void TheChatBarKeepsItsPlaceAndNothingOfTheFightComesBackAfterTheVictory()
+    {
+        EnterStandoff("Cave_Easy_01");
+        float foot = ChatBarHeight;
+        SlayAllWaves();
+        Until(() => !Bar.ActiveInTree);
+        Until(() =>
+        {
+            Assert.Equal(foot, ChatBarHeight);
+            Assert.False(Bar.ActiveInTree || Screen.StageName.ActiveInTree || Screen.ExitButtonControl.ActiveInTree);
+            return ((RebirthPlayingUI)Screen).VictoryMessagePanel.ActiveInTree;
+        });
+        TakeReward();
+        Assert.True(ChatBarHeight > foot);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AWordAfterTheRestartTellsOfAVictoryThatNobodyCollected(bool isCollected)
+    {
+        // Experience is the server's until the result window shows it.
+        Run.Played.AllowDrift();
+        EnterStandoff("Cave_Easy_01");
+        SlayAllWaves();
+        Assert.True(FightToTheEnd());
+        Play("wait GetRewardButton");
+        if (isCollected) TakeReward();
+        for (int start = 0; start < 2; start++)
+        {
+            Run.Played.StartOn("device");
+            Play("wait Touch", "tap Start");
+            Until(() => GameInitializer.IsInitialized);
+            bool isTold = Stack.FindWindow<UiWinSimpleNotification>()?.MessageLabel.Text == ConstString.UI_VictoryBeforeClosing;
+            Assert.Equal(start == 0 && !isCollected, isTold);
+            EmptyTheInn();
+        }
+    }
+}

@@ -1,0 +1,79 @@
+using System.Numerics;
+using Hearth;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.PlayedRun;
+
+namespace Quillmoor.Tests.DungeonsTests;
+
+public sealed class DungeonCameraTests : IDisposable
+{
+    private readonly PlayedRun run = new();
+
+    public DungeonCameraTests()
+    {
+        run.Enter("Cave_Easy_01");
+        Dungeon.LevelData.StopTacticsOfAllActors();
+        Dungeon.LevelData.ForEachActor(body => body.moveControl.Stop());
+        Play("wait 1");
+    }
+
+    private static Vector3 Eye => Game.CameraManager.DungeonCamera.Eye;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void TheCameraFollowsTheHindmostOfTheLivingAndEachRunBeginsAtTheSamePlace()
+    {
+        Vector3 start = Eye;
+        List<HeroActor> party = [.. Dungeon.AllFriendList.OrderBy(hero => hero.Position.Z)];
+        float way = party[^1].Position.Z + 2 - party[0].Position.Z;
+        party[^1].moveControl.SetPosition(party[^1].Position + 2 * Vector3.UnitZ);
+        Play("wait 1");
+        AssertNear(start, Eye);
+
+        party[..^1].ForEach(Slay);
+        Play("wait 2");
+        AssertNear(start + way * Vector3.UnitZ, Eye);
+
+        Slay(party[^1]);
+        Play("tap ReturnToInnButton");
+        Until(() => !IsRunning);
+        run.Enter("Cave_Easy_01");
+        AssertNear(start, Eye);
+    }
+
+    [Theory]
+    [InlineData(.3f)]
+    [InlineData(2)]
+    public void ARebirthBringsTheCameraBackFromADeathHoweverSoonItComes(float seconds)
+    {
+        Vector3 start = Eye;
+        ModuleDungeonCameraMoveControl camera = new();
+        Game.Run(camera.PlayDeathCamera());
+        Play(FormattableString.Invariant($"wait {seconds}"));
+        Assert.InRange(Vector3.Distance(start, Eye), 1, 3.01f);
+        Game.Run(camera.PlayRebirthCamera());
+        Until(() => camera.canAutoMoveCamera);
+        AssertNear(start, Eye);
+    }
+
+    [Fact]
+    public void ASkillCameraReturnsInAnArcWhileTheGameStandsStill()
+    {
+        SceneObject camera = new("Skill camera");
+        SkillCameraRestoreMover mover = new(camera);
+        mover.Init(new(0, 0, 8), Quaternion.Identity);
+        Game.TimeScaler.Push(0, duration: 5);
+        FrameTask way = Game.Run(mover.Restore());
+        float widest = 0;
+        Until(() =>
+        {
+            widest = Math.Max(widest, camera.Position.X);
+            return way.IsDone;
+        });
+        Assert.InRange(widest, 1.9f, 2);
+        AssertNear(new(0, 0, 8), camera.Position);
+    }
+
+    private static void AssertNear(Vector3 expected, Vector3 actual) => Assert.InRange(Vector3.Distance(expected, actual), 0, .1f);
+}

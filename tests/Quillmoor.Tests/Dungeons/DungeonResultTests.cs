@@ -1,0 +1,123 @@
+using Orvane.Base.Common.Constant;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Server.Players;
+using Quillmoor.Server.Services;
+using static Quillmoor.Tests.DungeonsTests.PartyScreen;
+using static Quillmoor.Tests.PlayedGame;
+using Realm = Quillmoor.Server.Realm;
+
+namespace Quillmoor.Tests.DungeonsTests;
+
+/// <summary>That both sides have paid the same in the end is left to the mirror check.</summary>
+public sealed class DungeonResultTests : IDisposable
+{
+    private readonly PlayedGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AFirstClearIsPresentedAndLeadsToTheNextStageUntilTheWayIsClosed()
+    {
+        Begin(AccountPreset.New, (_, _) => { });
+        DungeonResultWindow result = Win(FirstStage);
+        Play("key Escape");
+        Assert.True(result.IsInStack);
+        Assert.All(Hired, hero => Assert.Equal(1, hero.CurrentLevel));
+        Press("Buttons/Next");
+        Assert.All(Hired, hero => Assert.True(hero.CurrentLevel > 1 && hero.OwnerPartyID == 0));
+        Assert.Equal(NameOf("Cave_Easy_02"), Window<UIWinPopUpDungeonPartySelection>().MainTitleLabel.Text);
+
+        Win("Cave_Easy_02");
+        Press("Buttons/Next");
+        Dismiss($"{ConstString.UI_NotOpenedAreaMsg}\n{StageLocks.ReasonFor(Game.ScenarioDungeonStageSpec["Cave_Easy_03"])}");
+        Press("Buttons/Retry");
+        Assert.Equal(NameOf("Cave_Easy_02"), Window<UIWinPopUpDungeonPartySelection>().MainTitleLabel.Text);
+        Assert.False(PlayedRun.IsRunning);
+        game.StartOn("device");
+        EnterAgain();
+    }
+
+    [Fact]
+    public void OnceTheQuestIsDoneTheWayOnLeadsToThePub()
+    {
+        Begin(AccountPreset.New, (realm, player) =>
+        {
+            realm.Tables.ScenarioStages.ClearAll(player.Account, stage => stage.StageIndex == 1);
+            player.Account.MainQuestInfo.CurrentInstanceID = realm.NewId();
+        });
+        Win("Cave_Easy_02");
+        Play("expect Buttons/Next Pub", "tap Buttons/Next", "wait UiWinPubMainQuestController/Collect");
+        Assert.Equal(ScreenType.Inn, MainUiConnector.Instance.CurrentView);
+    }
+
+    [Fact]
+    public void TheHighestLevelIsAnnouncedOnceAndItsGiftIsInTheMail()
+    {
+        Begin(AccountPreset.New, AlmostRaiseFirstHero);
+        DungeonResultWindow result = Win(FirstStage);
+        DismissHighestLevel();
+        Until(() => result.IsCoroutineCompleted);
+        Play("key Escape");
+        Await<UiWinPopUpScenarioStageSelection>();
+    }
+
+    [Fact]
+    public void DuringItsEventTheHighestLevelIsCountedOnTheBoardAndBringsASecondGift()
+    {
+        game.Clock.Skip(TimeSpan.FromDays(19));
+        Begin(AccountPreset.New, AlmostRaiseFirstHero);
+        DungeonResultWindow result = Win(FirstStage);
+        DismissHighestLevel();
+        Until(() => result.IsCoroutineCompleted);
+        Play("key Escape", "wait UiWinPopUpScenarioStageSelection", "close windows");
+        MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Inn);
+        Play("tap InnMenu/Events", "tap Notice_HighestLevels", "expect Heroes/Count 1");
+        Assert.Single(Window<UiWinNotice>().EventList.Owner.FindAll<UiWinNoticeEventItem>(), row => row.CompleteArea.Active);
+        Assert.Single(Game.PlayerData.MailBox.MailList, mail => mail.MailType == SharedConstants.MailType_HeroMaxLevelEventRewardGem);
+    }
+
+    [Theory]
+    [InlineData("DailyWednesday_Easy", 0, typeof(UiWinPopUpDailyDungeonResult), typeof(UiWinPopUpDailyStageSelection))]
+    [InlineData("GoblinGold_Easy", 0, typeof(UiWinPopUpGuerrillaDungeonResult), typeof(UiWinPopUpGuerrillaStageSelection))]
+    [InlineData("Gorvath_Easy", 1, typeof(UiWinPopUpEventDungeonResult), typeof(UiWinPopUpEventStageSelection))]
+    public void EachModeHasItsResultAndLeadsBackToItsList(string stage, int daysLater, Type window, Type list)
+    {
+        game.Clock.Skip(TimeSpan.FromDays(daysLater));
+        Begin(AccountPreset.Mid, (realm, player) => realm.GuerrillaFinds.Add(player, "GoblinGold_Easy", 2));
+        Assert.IsType(window, Win(stage));
+        Press("Buttons/ExitButton");
+        Assert.IsType(list, Stack.Peek());
+        Assert.False(PlayedRun.IsRunning);
+    }
+
+    private static string NameOf(string stage) => StageSpecNameProcedure.FindUiName(Game.ScenarioDungeonStageSpec[stage]);
+
+    private static void AlmostRaiseFirstHero(Realm realm, Player player)
+    {
+        HeroInfo hero = player.Heroes.First();
+        HeroSpec kind = realm.Roster.SpecOf(hero);
+        hero.CurrentLevel = kind.MaxLevel - 1;
+        hero.CurrentExp = realm.Tables.HeroLevels.GetExp(kind.Grade, kind.MaxLevel)!.Exp - 1;
+    }
+
+    private static void DismissHighestLevel() =>
+        Dismiss(string.Format(ConstString.UI_HeroMaxLevelMsgFormat, Game.HeroNameLangSpec.FindByName(Hired[0].HeroSpec.UiNameId)));
+
+    private static DungeonResultWindow Win(string stage)
+    {
+        StageShortcut.Enter(stage, heroNames: []);
+        Until(() => PlayedRun.IsInBattle);
+        PlayedRun.SlayAllWaves();
+        Play("wait GetRewardButton 30", "tap GetRewardButton");
+        return Await<DungeonResultWindow>();
+    }
+
+    private void Begin(AccountPreset preset, Action<Realm, Player> prepare)
+    {
+        game.StartOn("device");
+        game.EnterAs(preset, prepare);
+        EmptyTheInn();
+    }
+}

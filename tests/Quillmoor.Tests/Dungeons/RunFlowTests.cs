@@ -1,0 +1,230 @@
+using System.Numerics;
+using Hearth;
+using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Types;
+using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.PlayedRun;
+
+namespace Quillmoor.Tests.DungeonsTests;
+
+public sealed class RunFlowTests : IDisposable
+{
+    private const string Stage = "Cave_Easy_01", Return = "/scenariodungeon/return";
+
+    private readonly PlayedRun run = new();
+
+    private static MainViewTargetGroupController Views => MainViewTargetGroupController.Instance!;
+
+    public void Dispose() => run.Dispose();
+
+    [Fact]
+    public void TheFirstHeroesWinTheFirstStageAndKeepWhatItPaid()
+    {
+        run.Played.ExpectCounted(ScenarioDungeonPlayCount, ClearedScenarioDungeonStageIndex, UsedStaminaAmount, AcquiredGoldAmount);
+        long gold = PlayedGame.Account.GoldCount;
+        run.Enter(Stage);
+        Assert.True(FightToTheEnd());
+        TakeReward();
+        Assert.Equal(1, run.Played.Proxy.Count(Return));
+
+        run.Played.StartOn("device");
+        EnterAgain();
+        Assert.Equal(gold + Game.ScenarioDungeonStageSpec[Stage].RewardGold, PlayedGame.Account.GoldCount);
+        Assert.True(Game.StageClearInfoManager.IsCleared(Game.ScenarioDungeonStageSpec[Stage]));
+    }
+
+    [Fact]
+    public void ADeathAndAVictoryThatTheServerRefusesAreReportedAgain()
+    {
+        run.Enter(Stage);
+        foreach (string report in (string[])["/dungeonherodeath/singlehero", Return])
+        {
+            run.Played.Proxy.Refuse(report, ServerFailureType.CouchbaseLockFailed);
+            if (report == Return) SlayAllWaves();
+            else Slay(Dungeon.AllFriendList[0]);
+            Until(() => run.Played.Proxy.Count(report) > 0);
+            Play("wait .5");
+            run.Played.Proxy.ClearRules();
+            Until(() => Game.NetworkEnvironment.RawClient.IsIdle);
+        }
+
+        TakeReward();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ARunGoesOnWhileThePlayerLooksAtTheInn(bool leavesWhileItIsBuilt)
+    {
+        StageShortcut.Enter(Stage, []);
+        Until(() => leavesWhileItIsBuilt ? Game.PlayerData.LevelManager.ScenarioDgnLevelData.Count > 0 : IsInBattle);
+        Views.ChangeToNextLeftView(usingTransition: false);
+        Assert.Equal((ScreenType.Inn, leavesWhileItIsBuilt), (MainUiConnector.Instance.CurrentView, !IsRunning));
+
+        Until(() => IsInBattle);
+        Assert.True(FightToTheEnd());
+        Assert.True(Dungeon.LevelData.RewardProp.Exists());
+        Play("drag Finger -400 0");
+        TakeReward();
+    }
+
+    [Fact]
+    public void TheCameraFliesInThroughAMouthThatIsGoneWhenTheFightBegins()
+    {
+        StageShortcut.Enter(Stage, []);
+        Until(() => IsRunning && Mouth().Active);
+        Until(() => IsInBattle);
+        Assert.False(Mouth().Active);
+
+        static SceneObject Mouth() => Dungeon.LevelData.LvRendering!.BoxConnector.DungeonModuleFG!;
+    }
+
+    [Fact]
+    public void AfterAWonWaveThePartyRestsInItsPlacesUntilTheNext()
+    {
+        run.Enter(Stage);
+        List<SceneObject> places = Dungeon.LevelData.LvRendering!.BoxConnector.PcPositions;
+        Until(() => Dungeon.AllFriendList.Exists(hero => Vector3.Distance(hero.Position, places[hero.FormationIndex].Position) > 1));
+        Foes.ForEach(Slay);
+        Play("wait 4");
+        Assert.False(IsInBattle);
+        Assert.All(Dungeon.AllFriendList, hero => Assert.InRange(Vector3.Distance(hero.Position, places[hero.FormationIndex].Position), 0, .5f));
+
+        Until(() => IsInBattle);
+        Assert.All(Dungeon.AllFriendList, hero => Assert.True(hero.Status.IsInBattle));
+    }
+
+    [Fact]
+    public void TheLastFoeFallingAsTheBossArrivesWinsNothing()
+    {
+        run.Enter(Stage);
+        Foes.Skip(1).ToList().ForEach(Slay);
+        HeroActor straggler = Foes[0];
+        Dungeon.LevelData.StopTacticsOfAllActors();
+        Until(() => Dungeon.AllEnemyList.Exists(foe =>
+            foe is { AmIAlive: true, Status.IsInBattle: false, CombatHeadEvent.HPGaugeManager.HPGauge: not null }));
+        Slay(straggler);
+        Play("wait .5");
+        Assert.True(IsInBattle);
+        Assert.False(Dungeon.IsBossDefeated);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AllFallWithTheBossAlsoWhenItDiesOnItsWayIn(bool hasArrived)
+    {
+        run.Enter(Stage);
+        Until(() => Dungeon.LevelData.FindBossActor() is { } boss && (hasArrived ? boss.Status.IsInBattle : boss.moveControl.isMoving));
+        Slay(Dungeon.LevelData.FindBossActor()!);
+        Play("wait .2");
+        Assert.DoesNotContain(Dungeon.AllEnemyList, foe => foe.AmIAlive);
+        Assert.True(FightToTheEnd());
+        TakeReward();
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ARebirthLeadsToTheVictoryAlsoWhenTheBossFellWithTheParty(bool withTheBoss)
+    {
+        run.Enter("Cave_Easy_06");
+        if (withTheBoss) SlayAllWaves();
+        Dungeon.AllFriendList.FindAll(hero => hero.AmIAlive).ForEach(Slay);
+        Assert.False(FightToTheEnd());
+        Play("wait 40");
+        Assert.Equal(0, run.Played.Proxy.Count(Return));
+
+        Play("tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK");
+        Until(() => !Dungeon.AllPartyDied);
+        SlayAllWaves();
+        Assert.True(FightToTheEnd());
+        TakeReward();
+    }
+
+    [Fact]
+    public void ABlowThatLandsAfterTheVictoryHurtsNobody()
+    {
+        run.Enter(Stage);
+        HeroActor foe = Foes[0];
+        SkillSpec shot = foe.HeroData.FindMainAttackSkill()!;
+        SlayAllWaves();
+        Until(() => Dungeon.AllFriendList.TrueForAll(friend => friend.actorState.type == HeroActorStateType.BattleCry));
+        foreach (HeroActor friend in Dungeon.AllFriendList)
+        {
+            friend.HeroData.Parameters.CurHP = 1;
+            for (int shots = 0; shots < 20; shots++) BattleProcedure.CalculateDamageTo(foe, friend, shot, useCarpet: false);
+        }
+
+        Assert.True(FightToTheEnd());
+        TakeReward();
+    }
+
+    [Fact]
+    public void AClearOfARunThatTheServerHasClosedCountsForNothing()
+    {
+        run.Enter(Stage);
+        run.Played.OnServer((realm, player) => realm.Runs.Drop(player));
+        SlayAllWaves();
+        Until(() => !IsRunning);
+        Assert.False(Game.StageClearInfoManager.IsCleared(Game.ScenarioDungeonStageSpec[Stage]));
+    }
+
+    [Fact]
+    public void TheOpeningFightWaitsForItsTutorialAndIsNeverReported()
+    {
+        run.Played.AllowDrift();
+        ScenarioDungeonController dungeon = Game.ScenarioDungeonController;
+        dungeon.UseFakeClearForTutorial = true;
+        PartyData party = FormPartyOffline(PartyType.ScenarioDungeon, Game.ScenarioDungeonStageSpec[Stage]);
+        ModuleDungeonControllerBase.IntroBattleData battle = new();
+        Finish(dungeon.CreateDungeonAndAssignHeroesForIntroBattleOnly_A(party));
+        Finish(dungeon.CreateDungeonAndAssignHeroesForIntroBattleOnly_B(party, battle));
+        Play("wait 1");
+        Assert.False(IsInBattle);
+
+        dungeon.BattleStart(battle.spawnedMonsters, battle.hasBoss, isInvokedFromTutorial: false);
+        Slay(dungeon.AllFriendList[0]);
+        SlayAllWaves();
+        Assert.True(FightToTheEnd());
+        dungeon.ClearTutorialDungeon();
+        Assert.Equal(0, run.Played.Proxy.Count("dungeon"));
+
+        void Finish(IEnumerator<Wait> half)
+        {
+            FrameTask task = dungeon.Run(half);
+            Until(() => task.IsDone);
+        }
+    }
+
+    [Fact]
+    public void APartyThatLeavesAfterADefeatIsFreeAndNoRicher()
+    {
+        run.Played.ExpectCounted(DeadHeroCount);
+        long gold = PlayedGame.Account.GoldCount;
+        run.Enter(Stage);
+        Dungeon.AllFriendList.ToList().ForEach(Slay);
+        Play("tap ReturnToInnButton");
+        Until(() => !IsRunning);
+        Assert.Equal(gold, PlayedGame.Account.GoldCount);
+        Assert.False(Game.StageClearInfoManager.IsCleared(Game.ScenarioDungeonStageSpec[Stage]));
+        run.Enter(Stage);
+        Assert.Equal(4, Dungeon.LevelData.LiveFriendCount);
+    }
+
+    [Fact]
+    public void AHeroWhoFallsAtMidnightCountsForTheSameDayOnBothSides()
+    {
+        run.Played.ExpectCounted(DeadHeroCount);
+        Play("skip 13h58m");
+        run.Enter(Stage);
+        Action release = run.Played.Proxy.Hold("/dungeonherodeath");
+        Slay(Dungeon.AllFriendList[0]);
+        Play("wait 1");
+        run.Played.Clock.Now += TimeSpan.FromMinutes(3);
+        Play("wait 1");
+        release();
+        Play("wait 1");
+    }
+}

@@ -1,0 +1,98 @@
+using Orvane.Base.Common.Constant;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.DungeonsTests.PartyScreen;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.DungeonsTests;
+
+public sealed class SweepTests : IDisposable
+{
+    private const string Sweep = "/useticket", Confirm = "UiWinSimpleConfirmUseDungeonTicket/OK", Close = "UiWinPopupDungeonTicketResult/OK";
+
+    private readonly PlayedGame game = new();
+
+    private static int Tickets => Game.PlayerData.InventoryData.GetMiscItemTotalCount(SharedConstants.DungeonTicketBaseIndex);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TenTicketsBringTenClearsAndALevel()
+    {
+        Begin(tickets: 12, stamina: 41);
+        long gold = PlayedGame.Account.GoldCount;
+        Press("TenTickets", Confirm);
+        UiWinPopupDungeonTicketResult result = Window<UiWinPopupDungeonTicketResult>();
+        Play("key Escape");
+        Assert.True(result.IsInStack);
+
+        Until(() => !result.IsShowingResult);
+        List<List<ItemInfo>> loot = [.. result.RewardContent.GetItemDataDirectly()!.Cast<List<ItemInfo>>()];
+        Assert.Equal(10, loot.Count);
+        Assert.All(result.RewardContent.GetItemList(), row => Assert.Equal(
+            loot[row.ItemIndex].Select(item => item.BaseItemIndex),
+            row.Owner.FindAll<StandardIconHandler>().Select(icon => icon.TargetItemData!.BaseItemIndex)));
+        Assert.Equal(gold + 10 * Game.ScenarioDungeonStageSpec[FirstStage].RewardGold, PlayedGame.Account.GoldCount);
+        Assert.True(PlayedGame.Account.AccountLevel > 1);
+        Press(Close);
+        Play("expect Tickets/Owned 2");
+        game.StartOn("device");
+        EnterAgain();
+        Assert.Equal(2, Tickets);
+    }
+
+    [Theory]
+    [InlineData(5, 10, 2)]
+    [InlineData(2, 41, 0)]
+    public void AllTicketsAreAsManyAsTheStaminaAllows(int tickets, int stamina, int left)
+    {
+        Begin(tickets, stamina);
+        Press("AllTickets", Confirm);
+        Until(() => !Window<UiWinPopupDungeonTicketResult>().IsShowingResult);
+        Assert.Equal(left, Tickets);
+    }
+
+    [Theory]
+    [InlineData(9, 41, "TenTickets", false)]
+    [InlineData(0, 41, "AllTickets", false)]
+    [InlineData(10, 29, "TenTickets", true)]
+    [InlineData(5, 2, "AllTickets", true)]
+    public void WhatIsLackingIsNamed(int tickets, int stamina, string button, bool lacksStamina)
+    {
+        Begin(tickets, stamina);
+        if (lacksStamina) CommonProcedure.CreateNotEnoughStaminaPopUp();
+        else CommonProcedure.CreateNotEnoughDungeonTicketPopup();
+        Rest();
+        string expected = Window<UiPopUp>().MessageLabel.Text;
+        Play("key Escape");
+
+        Press(button);
+        Assert.Equal((expected, 0), (Window<UiPopUp>().MessageLabel.Text, game.Proxy.Count(Sweep)));
+    }
+
+    [Fact]
+    public void WhoIsOutOfTicketsIsOfferedThePackagesThatHoldSome()
+    {
+        game.StartOn("device");
+        EnterAs("mid");
+        CommonProcedure.CreateNotEnoughDungeonTicketPopup();
+        Play("tap UiWinSimpleConfirm/OK", "wait UiWinPackagePurchaseLargeItemNA", "wait 1");
+        UILargePackageInfoUpdatorNA package = Window<UiWinPackagePurchaseLargeItemNA>().Package1;
+        Assert.True(package.Dungeon_TicketLabel.Owner.ActiveInTree);
+        Play("key Escape", "gone UiWinPackagePurchaseLargeItemNA");
+    }
+
+    private void Begin(int tickets, int stamina)
+    {
+        game.StartOn("device");
+        game.EnterAs(AccountPreset.New, (realm, player) =>
+        {
+            player.Account.ClearedScenarioDungeonStageNames.Add(FirstStage);
+            player.Account.UnlockedScenarioDungeonStageNames.Add("Cave_Easy_02");
+            realm.Wallet.Pay(player, CostType.Stamina, player.Account.stamina - stamina);
+            realm.Rewards.Grant(player, new() { Items = realm.Rewards.Make(SharedConstants.DungeonTicketBaseIndex, tickets) });
+        });
+        EmptyTheInn();
+        Open();
+    }
+}

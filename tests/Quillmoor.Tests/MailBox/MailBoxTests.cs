@@ -1,0 +1,150 @@
+using ChatServer.Definitions;
+using Hearth;
+using Orvane.Base.Common.Constant;
+using Orvane.Network.API.Definitions.ItemGen;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.MailBoxTests;
+
+public sealed class MailBoxTests : IDisposable
+{
+    private readonly PlayedGame game = new();
+
+    public MailBoxTests()
+    {
+        game.StartOn("device");
+        EnterAs("mid");
+    }
+
+    private static PlayerData Player => GameInstance.Instance.PlayerData;
+
+    private static bool IsMarked => MenuPanel.Instance!.InnMenuController.NewMailNotiIcon.Owner.Active;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void EveryKindOfGiftIsCollectedAndKept()
+    {
+        (long gold, int heroes, int gear) = Owned();
+        Assert.True(IsMarked);
+        Play("tap InnMenu/Mail", "tap Collect all");
+        UIMailBoxGoods[] sums = Await<UIWinAmountOfGoodsGainedforMailBox>().Goods;
+        Assert.Equal([("staminaicon", "20"), ("coinicon", "2,500")],
+            sums.Take(2).Select(row => (row.CostIcon.SpriteName, row.RewardValueLabel.Text)));
+        Play("tap OK", "tap Collect all");
+        Dismiss(ConstString.UI_MailBox_NoMail);
+        while (Player.MailBox.HasRewards) Play("tap UiWinMailBoxItem/Collect", "tap OK");
+        Play("wait Gifts/Empty", "tap Letters tab/Picture", "tap UiWinTextMailBoxItem/Read", "tap UiWinPopUpReceiveTextMail/Close");
+        Assert.False(IsMarked);
+
+        Restart();
+        Assert.Equal((gold + 2_500, heroes + 1, gear + 1), Owned());
+        Assert.False(IsMarked);
+
+        static (long, int, int) Owned() =>
+            (PlayedGame.Account.GoldCount, Player.HeroManager.AllHiredHeroes.Count, Player.InventoryData.EquipItemList.Count);
+    }
+
+    [Fact]
+    public void OneMailWithGearAndSeveralHeroesPaysThemAllAndTheChatHearsOfRareGear()
+    {
+        int heroes = Player.HeroManager.AllHiredHeroes.Count;
+        game.OnServer((realm, player) =>
+        {
+            player.Letters.Ids.ToList().ForEach(id => player.Letters.Remove(id));
+            realm.Mail.Send(player, "Something new", new()
+            {
+                Heroes = ["Bodo_01", "Pott_01"],
+                Items = realm.Rewards.DrawEquipment(ItemSubCategory.Weapon, Rarity.Grade5, count: 2),
+                Money = { [CostType.PaidGem] = 5, [CostType.InfiniteCoin] = 6 },
+            }, foundAt: SharedConstants.Location_GuildShop);
+        });
+        Play("tap InnMenu/Mail", "expect UiWinMailBoxItem A present for you!", "tap Collect all", "tap UiWinPopUpCashShopEquipGachaResult/OK");
+        Assert.Equal(heroes + 2, Player.HeroManager.AllHiredHeroes.Count);
+        Until(() => game.Proxy.Count(ChatPaths.SendMessage) == 2);
+    }
+
+    [Fact]
+    public void AGiftCountsDownExpiresAndLeavesItsRowFitForTheNext()
+    {
+        game.Clock.IsStopped = true;
+        Play("tap InnMenu/Mail", "expect UiWinMailBoxItem 29d");
+        MailInfoViewOnly first = Player.MailBox.Items.First(mail => mail.MailBoxType == MailBoxType.GiftMailBox).SourceData;
+        game.Clock.Skip(first.ExpireTime - TimeManager.Now - TimeSpan.FromSeconds(59.5));
+        Play("expect UiWinMailBoxItem 00:01:00", "skip 1m", "expect UiWinMailBoxItem 00:00:00", "gone UiWinMailBoxItem/Collect");
+        Play("tap Letters tab/Picture", "tap Gifts tab/Picture");
+        game.OnServer((realm, player) => realm.Mail.Send(player, SharedConstants.MailType_AttendRewardGem, new() { Money = { [CostType.Gem] = 3 } }));
+        Player.MailBox.UpdateNow(Stack.RefreshTop);
+        Play("expect UiWinMailBoxItem Daily gift: 3 gems", "tap UiWinMailBoxItem/Collect", "wait UIWinAmountOfGoodsGainedforMailBox");
+    }
+
+    [Fact]
+    public void ARefusedRefreshIsAskedForAgainAMinuteLater()
+    {
+        int known = Player.MailBox.MailList.Count;
+        game.OnServer((realm, player) => realm.Mail.Send(player, SharedConstants.MailType_AttendRewardGem, new() { Money = { [CostType.Gem] = 3 } }));
+        game.Proxy.Refuse("/mailbox/getall", ServerFailureType.CouchbaseLockFailed);
+        Player.MailBox.UpdateNow();
+        Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
+        game.Proxy.ClearRules();
+        Play("skip 1m", "wait 1");
+        Assert.Equal(known + 1, Player.MailBox.MailList.Count);
+    }
+
+    [Fact]
+    public void LettersAreAnsweredLockedAndDeleted()
+    {
+        Play("tap InnMenu/Mail", "tap Letters tab/Picture", "tap UiWinTextMailBoxItem/Read", "tap UiWinPopUpReceiveTextMail/Lock", "tap Reply");
+        string neighbour = Await<UiWinPopUpSendTextMail>().ReceiverNameLabel.Text;
+        Play("tap UiWinPopUpSendTextMail/Subject", "type [FF0000][-]", "tap UiWinPopUpSendTextMail/Body", "type Yes!", "tap Send");
+        Dismiss(ConstString.UI_EmptyTitleOrBodyTextMail);
+        Play("tap UiWinPopUpSendTextMail/Subject", "type Tea", "tap UiWinPopUpSendTextMail/Cancel", "tap UiWinSimpleConfirm/Cancel");
+        game.Proxy.Refuse("/mailbox/sendtextmail", ServerFailureType.NonexistentAccount);
+        Play("tap Send");
+        Dismiss(ConstString.UI_CannotFindUser);
+        game.Proxy.ClearRules();
+        Play("tap Send");
+        Dismiss(string.Format(ConstString.UI_SendTextMailCompletedMsgFormat, neighbour));
+        Play("tap UiWinPopUpReceiveTextMail/Close", "tap UiWinTextMailBoxItem/Delete");
+        Dismiss(ConstString.UI_CannotDeleteLockedTextMail);
+
+        Restart();
+        Play("tap InnMenu/Mail", "tap Letters tab/Picture");
+        Assert.Equal((neighbour, true), (Letters()[^1].SenderName, Letters()[^1].IsLocked));
+        game.OnServer((realm, player) => realm.Mail.SendSmallTalk(realm.Players.FindByName(neighbour)!, player));
+        Player.MailBox.UpdateNow(Stack.RefreshTop);
+        Play("wait 1", "tap UiWinTextMailBoxItem/Delete", "tap UiWinSimpleConfirm/OK");
+        Dismiss(ConstString.UI_DeleteTextMailCompletedMsg);
+        Play("tap Delete all");
+        Dismiss(ConstString.UI_NoCandidateDeleteTextMailMsg);
+        Play("tap UiWinTextMailBoxItem/Read", "tap UiWinPopUpReceiveTextMail/Lock", "tap UiWinPopUpReceiveTextMail/Close", "tap Delete all");
+        Dismiss(ConstString.UI_DeleteAllTextMailCompletedMsg);
+        Assert.True(Assert.Single(Letters()).IsLocked);
+
+        static List<MailInfoViewOnly> Letters() => Player.MailBox.MailList.FindAll(mail => MailBox.KindOf(mail) == MailBoxType.TextMail);
+    }
+
+    [Fact]
+    public void ALetterFullOfMarkupBracesAndLineBreaksIsPlainText()
+    {
+        string body = "[00FF00]{sender_name} {1}[-]" + new string('\n', 200) + new string('W', 200);
+        game.OnServer((realm, player) => realm.Mail.SendText(player, player, new() { Title = "[FF0000]{0}\n{2", Message = body }));
+        Play("tap InnMenu/Mail", "tap Letters tab/Picture", "wait 1");
+        Label row = Window<UiWinMailBox>().Owner.FindAll<UiWinTextMailBoxItem>().Single(item => item.ItemIndex == 0).TextLabel;
+        Assert.Equal(("[FF0000]{0} {2\nFrom Marigold", false), (row.Text, row.ReadsMarkup));
+
+        Play("tap UiWinTextMailBoxItem/Read");
+        UiWinPopUpReceiveTextMail letter = Await<UiWinPopUpReceiveTextMail>();
+        Assert.Equal((body, false, false), (letter.MailBody.Text.Text, letter.MailBody.Text.ReadsMarkup, letter.MailTitleLabl.ReadsMarkup));
+        Play("tap Reply", "tap UiWinPopUpSendTextMail/Cancel", "tap UiWinPopUpReceiveTextMail/Close");
+    }
+
+    private void Restart()
+    {
+        game.StartOn("device");
+        EnterAgain();
+        Play("wait 1");
+    }
+}

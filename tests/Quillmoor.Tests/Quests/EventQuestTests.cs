@@ -1,0 +1,224 @@
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+using Orvane.Network.API.Definitions.Types;
+using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.QuestsTests;
+
+/// <summary>Sandy's chain by taps, on the first morning of Beach Day.</summary>
+public sealed class EventQuestTests : IDisposable
+{
+    private const int DaysToBeachDay = 15, Shell = 800001;
+    private const int FirstStage = 1, Choice = 2, Party = 3, Home = 4, Family = 5, Tenants = 6;
+    private const string Detail = "UiWinPopupEventQuestDetail", Branch = "UiWinPopupEventQuestBranch", Result = "UiWinPopupEventQuestResult";
+
+    private readonly PlayedGame game = new();
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static EventQuestDataManager Quests => Game.PlayerData.EventQuestDataManager;
+
+    private static EventQuestIndicator.State? Look => Game.EventQuestManager.Indicator?.CurrentState;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TheChainLeadsThroughAStageAndAChoiceToItsEnd()
+    {
+        Begin();
+        game.ExpectCounted(ClearedEventQuestIndex);
+        long gems = PlayedGame.Account.GemCount;
+        Assert.Equal(EventQuestIndicator.State.CanReceiveQuest, Look);
+        Accept();
+        Assert.Equal(EventQuestIndicator.State.QuestReceived, Look);
+
+        WinOnTheBeach();
+        SkipScene();
+        Play($"tap {Branch}/First", $"tap {Branch}/First", $"tap {Branch}/OK");
+        Dismiss(ConstString.UI_EventQuest_ScriptNotSelected);
+        Play($"tap {Branch}/Second", $"tap {Branch}/First", $"tap {Branch}/OK");
+        SkipScene();
+        Assert.Equal(Party, Quests.StartedQuest?.Id);
+        Play($"gone {Branch}");
+
+        Restart();
+        int shells = Game.PlayerData.InventoryData.GetMiscItemTotalCount(Shell);
+        Assert.Equal(EventQuestIndicator.State.CanReceiveReward, Look);
+        Play("tap EventQuestIndicator/Button", $"tap {Detail}/Complete", $"tap {Result}/OK");
+        SkipScene();
+        SkipScene();
+        Assert.Equal(shells - 10, Game.PlayerData.InventoryData.GetMiscItemTotalCount(Shell));
+        Play($"expect {Detail}/Name The Whole Family", $"tap {Detail}/Accept", $"gone {Detail}/Accept", $"tap {Detail}/Close");
+
+        for (int win = 1; win <= 3; win++)
+        {
+            WinOnTheBeach();
+            Restart();
+            Assert.Equal(win, Quests.CurrentProgress);
+        }
+
+        Play("tap EventQuestIndicator/Button", $"tap {Detail}/Complete", $"wait {Result}", "wait 1", "key Escape");
+        SkipScene();
+        Play($"expect {Detail}/Name The End", $"tap {Detail}/Close", "gone EventQuestIndicator");
+        Assert.Equal(gems + 20 + 20 + 40, PlayedGame.Account.GemCount);
+    }
+
+    [Theory]
+    [InlineData(FirstStage, true)]
+    [InlineData(Choice, false)]
+    [InlineData(Choice, true)]
+    public void AChoiceThatWasCutOffAtAnyStepComesAgain(int quest, bool isStarted)
+    {
+        Begin(quest, isStarted, progress: quest == FirstStage ? 1 : 0);
+        Play("tap EventQuestIndicator/Button");
+        if (quest == FirstStage) Play($"tap {Detail}/Complete");
+        if (quest == FirstStage || !isStarted) SkipScene();
+        Play($"wait {Branch}", "wait 1");
+        Stack.CloseAllWindowStack();
+        Assert.Equal(0, Stack.Count);
+
+        Play("tap EventQuestIndicator/Button", $"tap {Branch}/Second", $"tap {Branch}/OK");
+        SkipScene();
+        Play($"expect {Detail}/Name A Room with a View");
+        Assert.Equal(Home, Quests.StartedQuest?.Id);
+    }
+
+    [Theory]
+    [InlineData(FirstStage, false, Detail + "/Accept")]
+    [InlineData(Party, true, Detail + "/Complete")]
+    [InlineData(Choice, true, Branch + "/OK")]
+    public void AWindowThatOutlastsTheEventDoesNothingAndCloses(int quest, bool isStarted, string button)
+    {
+        Begin(quest, isStarted);
+        Play("tap EventQuestIndicator/Button", "wait " + button, "skip 4d", "dismiss greetings", "tap " + button, $"tap {Detail}/Close");
+        Play("tap EventQuestIndicator/Button", "wait 1");
+        Assert.Equal((0, 0), (Stack.Count, game.Proxy.Count("eventquest/")));
+
+        game.StartOn("device");
+        EnterAgain();
+        Assert.Equal((0, null), (Quests.CurrQuestIndex, Look));
+    }
+
+    [Fact]
+    public void AGameThatRunsUntilTheNextVisitTakesItsChainAtTheNextStart()
+    {
+        Begin(Party);
+        Play("skip 28d", "dismiss greetings", "tap EventQuestIndicator/Button", "wait 1");
+        Assert.Equal((0, 0), (Stack.Count, game.Proxy.Count("eventquest/")));
+        Restart();
+        Assert.Equal(FirstStage, Quests.CurrQuestIndex);
+    }
+
+    [Fact]
+    public void ATimedQuestIsOfferedAgainAfterARestartOrATimeOutAndPaidWhenWon()
+    {
+        Begin(Tenants);
+        BeginGame();
+        Restart();
+        Assert.Equal(EventQuestIndicator.State.CanReceiveQuest, Look);
+
+        EmergencyRequestController bar = BeginGame();
+        Until(() => !bar.IsRunning && Quests.CurrentInstanceID == 0);
+        Play("wait 1");
+        Stack.CloseAllWindowStack();
+        Assert.Equal(EventQuestIndicator.State.CanReceiveQuest, Look);
+
+        bar = BeginGame();
+        for (int tap = 0; tap < Quests.StartedQuest!.PlayingSpec.ClearConditionNum; tap++) bar.IncreaseProgress();
+        Until(() => !bar.IsRunning);
+        Assert.Equal(EventQuestIndicator.State.CanReceiveReward, Look);
+        Play("wait 1");
+        Stack.CloseAllWindowStack();
+        Play("tap EventQuestIndicator/Button", $"tap {Detail}/Complete", $"wait {Result}");
+        Assert.Equal(Family, Quests.CurrQuestIndex);
+
+        static EmergencyRequestController BeginGame()
+        {
+            Play("tap EventQuestIndicator/Button", $"tap {Detail}/Accept", "wait 1", "dismiss greetings");
+            Until(() => MainTopPanel.Instance.EmergencyController.IsRunning);
+            Assert.Equal(0, Stack.Count);
+            return MainTopPanel.Instance.EmergencyController;
+        }
+    }
+
+    [Fact]
+    public void ARefusedHandInKeepsTheItemsAndTheButton()
+    {
+        Begin(Party, isStarted: true);
+        game.Proxy.Refuse("eventquest/complete", ServerFailureType.AlreadyTerminatedEvent);
+        Play("tap EventQuestIndicator/Button", $"tap {Detail}/Complete");
+        Dismiss(ConstString.UI_EventTerminated);
+        Assert.Equal(14, Game.PlayerData.InventoryData.GetMiscItemTotalCount(Shell));
+
+        game.Proxy.ClearRules();
+        Play($"tap {Detail}/Complete", $"wait {Result}");
+        Assert.Equal(Family, Quests.CurrQuestIndex);
+    }
+
+    [Fact]
+    public void OnlyAPartyWithTheWantedHeroCounts()
+    {
+        Begin(Family, isStarted: true);
+        game.AllowDrift();
+        StageSpec beach = QuestStageSpecSearchProcedure.FindQuestStageSpecByName("Summer_Easy");
+        HeroData wanted = Game.PlayerData.HeroManager.AllHiredHeroes[0];
+        List<HeroData> others = [.. Game.PlayerData.HeroManager.AllHiredHeroes.Where(hero => hero.HeroSpec.SetID != wanted.HeroSpec.SetID)];
+        Quests.StartedQuest!.ActingSpec.UsingHeroSetID = wanted.HeroSpec.SetID;
+
+        Assert.False(EventQuestProcedure.CheckMissionTarget(beach, others));
+        Assert.True(EventQuestProcedure.CheckMissionTarget(beach, [wanted]));
+        Assert.True(EventQuestProcedure.CheckMissionTarget(QuestStageSpecSearchProcedure.FindQuestStageSpecByName("Summer_Hard"), others));
+        EventQuestProcedure.UpdateQuestProgress(beach, others);
+        EventQuestProcedure.UpdateQuestProgress(beach, [wanted]);
+        Assert.Equal(1, Quests.CurrentProgress);
+    }
+
+    private static void SkipScene()
+    {
+        Until(() => Stack.Peek() is UiWinStoryPlayer { CanSkip: true });
+        UiWindow scene = Stack.Peek()!;
+        Play("tap UiWinStoryPlayer/Skip");
+        Until(() => !scene.IsInStack);
+    }
+
+    private static void Accept()
+    {
+        Play("tap EventQuestIndicator/Button", $"tap {Detail}/Accept");
+        SkipScene();
+        Play($"tap {Detail}/Close");
+    }
+
+    private static void WinOnTheBeach()
+    {
+        MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.ScenarioDungeon);
+        Play("tap SummerEventDungeonButton", "tap Summer_Easy", "tap Ready", "tap EnterButton");
+        if (Quests.CurrQuestIndex == FirstStage) SkipScene();
+        Until(() => PlayedRun.IsInBattle);
+        PlayedRun.SlayAllWaves();
+        Play("wait GetRewardButton 30", "tap GetRewardButton", "wait ExitButton 30", "tap ExitButton");
+        Until(() => !PlayedRun.IsRunning);
+    }
+
+    private void Restart()
+    {
+        Play("wait 1");
+        game.StartOn("device");
+        EnterAgain();
+        Play("wait EventQuestIndicator");
+    }
+
+    private void Begin(int quest = FirstStage, bool isStarted = false, int progress = 0)
+    {
+        game.Clock.Skip(TimeSpan.FromDays(DaysToBeachDay));
+        game.StartOn("device");
+        game.EnterAs(AccountPreset.Mid, (realm, player) =>
+        {
+            EventQuestInfo state = realm.CatchUp(player).Account.EventQuestInfo;
+            state.CurrentQuestIndex = quest;
+            state.CurrentInstanceID = isStarted ? realm.NewId() : 0;
+            state.CurrentProgress = progress;
+        });
+        Play("wait EventQuestIndicator");
+    }
+}

@@ -1,0 +1,75 @@
+using Orvane.Base.Common.Constant;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.MainQuestSteps;
+
+namespace Quillmoor.Tests.TutorialTests;
+
+/// <summary>The tutorials that main quests start.</summary>
+public sealed class FeatureTutorialTests : IDisposable
+{
+    private const int HonorPaid = 600, HonorPrice = 250;
+
+    private readonly PlayedGame game = new();
+
+    public FeatureTutorialTests()
+    {
+        game.StartOn("device");
+        EnterAs("new");
+    }
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static int Heroes => Game.PlayerData.HeroManager.AllHiredHeroes.Count;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AHeroIsDrawnAndGoesTravelling()
+    {
+        TakeQuest(SharedConstants.TutorialQuestShop);
+        long gems = PlayedGame.Account.GemCount - Game.CashShopSpecManager.FirstDrawPrice, honor = PlayedGame.Account.Mileage;
+        Play("tap WinAmountOfGoodsGained/OK", "follow Shop", "tap UiWinMercenaryTradeResult/OK", "wait 1");
+        Assert.Equal((gems, 4, true), (PlayedGame.Account.GemCount, Heroes, PlayedGame.Account.IsShopTutoCleared));
+        Assert.True(PlayedGame.Account.Mileage > honor);
+    }
+
+    [Fact]
+    public void HonorBuysAHero()
+    {
+        TakeQuest(SharedConstants.TutorialQuestHonorShop);
+        Play("follow HonorShop");
+        Assert.Equal((HonorPaid - HonorPrice, 5), (PlayedGame.Account.Mileage, Heroes));
+    }
+
+    [Fact]
+    public void APartyExploresAndIsBackAtOnce()
+    {
+        TakeQuest(SharedConstants.TutorialQuestExploration);
+        Play("follow Exploration");
+        Assert.Equal(ScreenType.Inn, MainUiConnector.Instance.CurrentView);
+        Assert.True(Game.PlayerData.MainQuestDataManager.CheckQuestCompleted(Story.StartedQuest, Story.CurrentProgress));
+    }
+
+    [Fact]
+    public void AfterARefusalThePartyWaitsToBeGreeted()
+    {
+        game.AllowErrors("InvalidOperation");
+        game.AllowDrift();
+        TakeQuest(SharedConstants.TutorialQuestExploration);
+        game.Proxy.Refuse("exploration/finish", ServerFailureType.InvalidOperation);
+        Restarts(() => Play("follow Exploration"));
+        game.Proxy.ClearRules();
+        EnterAgain();
+        Play("drag BaseUIPanel 500 0", "tap Finish", "tap UiWinPopUpExplorationResult/Exit");
+        Assert.Empty(game.Differences());
+    }
+
+    private void TakeQuest(int quest)
+    {
+        JumpTo(game, quest, prepare: (_, player) => player.Account.mileage = HonorPaid);
+        OpenPub();
+        Take();
+        Play("tap UIWinOpenContentConfirm/OK");
+    }
+}

@@ -1,0 +1,103 @@
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.TutorialTests;
+
+/// <summary>A new innkeeper does only what the game points at, from the wizard's visit to the first quest.</summary>
+public sealed class FirstEveningTests : IDisposable
+{
+    private readonly PlayedGame game = new();
+
+    public FirstEveningTests() => game.StartOn("device");
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static string Running => Game.TutorialManager.CurrentTutorialName;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TheWizardAsksForANameOnce()
+    {
+        BeginWith("Tutorial2", name: "");
+        Play("follow Tutorial2 5");
+        Assert.Equal(("Mira", "Mira"), (PlayedGame.Account.UserName, MainTopPanel.Instance.AccountNameLabel.Text));
+        Restart();
+        Play("follow Tutorial2");
+        Assert.Equal(("Tutorial3", 1), (Running, game.Proxy.Count("changeusername")));
+    }
+
+    [Fact]
+    public void TheFirstStageIsWonAndTheFirstQuestTaken()
+    {
+        BeginWith("Tutorial3");
+        Play("follow Tutorial3");
+        Assert.Equal(4, Assert.Single(Game.PlayerData.FormationDataManager.Parties).Heroes.Count);
+        Play("follow Tutorial4");
+        Assert.Equal(1, Game.PlayerData.MainQuestDataManager.StartedQuest!.Id);
+        Play("tap UiWinStoryPlayer/Skip", "wait UiWinAttendCheckCalendar", "dismiss greetings", "tap UiWinPub/Close");
+    }
+
+    [Fact]
+    public void WhoeverLosesTheFirstFightIsLedToItAgain()
+    {
+        BeginWith("Tutorial3");
+        Play("follow Tutorial3 20", "tap UiWinStoryPlayer/Skip");
+        Until(() => PlayedRun.IsInBattle);
+        PlayedRun.Dungeon.AllFriendList.FindAll(friend => friend.AmIAlive).ForEach(PlayedRun.Slay);
+        Play("tap ReturnToInnButton", "follow Tutorial3");
+        Assert.Equal("Tutorial4", Running);
+    }
+
+    /// <summary>Among other places in the fight, and between the quest and the reward.</summary>
+    [Fact]
+    public void WhoeverStartsTheProgramAnewBeginsTheTutorialAnewAndIsPaidOnce()
+    {
+        BeginWith("Tutorial3");
+        foreach (int step in (int[])[12, 20, 27])
+        {
+            Play($"follow Tutorial3 {step}");
+            Restart();
+        }
+
+        Play("follow Tutorial3", "follow Tutorial4 16");
+        Restart();
+        if (Running.Length > 0) Play("follow Tutorial4");
+        Assert.Single(Game.PlayerData.InventoryData.EquipItemList);
+    }
+
+    [Theory]
+    [InlineData("Tutorial2", "finishportaltuto", ServerFailureType.AlreadyCleared)]
+    [InlineData("Tutorial3", "scenariodungeon/enter", ServerFailureType.InvalidOperation)]
+    [InlineData("Tutorial4", "finishpubtuto", ServerFailureType.AlreadyCleared)]
+    public void ARefusedRequestLeadsToANewStart(string tutorial, string request, ServerFailureType failure)
+    {
+        game.AllowErrors(failure.ToString());
+        BeginWith(tutorial);
+        game.Proxy.Refuse(request, failure);
+        Restarts(() => Play("follow " + tutorial));
+        game.Proxy.ClearRules();
+        SignInAgain();
+        Play("follow " + tutorial);
+        Assert.NotEqual(tutorial, Running);
+    }
+
+    private static void SignInAgain()
+    {
+        Play("wait Touch", "tap Start");
+        Until(() => GameInitializer.IsInitialized);
+    }
+
+    private void Restart()
+    {
+        game.StartOn("device");
+        SignInAgain();
+    }
+
+    private void BeginWith(string tutorial, string name = "Mira") => game.EnterAs(AccountPreset.New, (realm, player) =>
+    {
+        realm.Players.Rename(player, name);
+        player.Account.CurrentTutorialName = tutorial;
+    });
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+using Hearth;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.TutorialTests;
+
+public sealed class OpeningFightTests : IDisposable
+{
+    private readonly PlayedGame game = new(firstTutorial: TutorialNames.IntroTutorial);
+    private readonly Random chance = new(1);
+
+    public OpeningFightTests()
+    {
+        game.StartOn("device");
+        SignInAsGuest();
+        Until(() => Tutorials.IsPlayingTutorial);
+    }
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    private static TutorialManager Tutorials => Game.TutorialManager;
+
+    public void Dispose()
+    {
+        Loop.FrameBegins -= TapSomewhere;
+        game.Dispose();
+    }
+
+    [Fact]
+    public void WhoeverTapsEverywhereComesThroughAndLeavesNothingBehind()
+    {
+        Loop.FrameBegins += TapSomewhere;
+        Until(() => Tutorials.CurrentTutorialName != TutorialNames.IntroTutorial);
+        Loop.FrameBegins -= TapSomewhere;
+        Until(() => MainUiConnector.Instance.CurrentView == ScreenType.Inn);
+        Assert.Equal((1f, false), (GameTime.Scale, Tutorials.IsPlayingIntroBattleTutorial));
+        Assert.DoesNotContain(Game.PlayerData.HeroManager.HeroIdMap.Values, hero => hero.HeroSpec.UniqueName == "54_Alice_01");
+        Assert.Equal(0, game.Proxy.Count("dungeon"));
+        game.ChangeOnServer(account => Assert.Equal(TutorialNames.PortalTutorial, account.CurrentTutorialName));
+    }
+
+    [Fact]
+    public void ItIsPlayedByDoingOnlyWhatTheGamePointsAt() => Play("follow Tutorial1");
+
+    [Fact]
+    public void ARefusedEndGivesTheInnBackAndTheFightAgainAtTheNextStart()
+    {
+        game.Proxy.Refuse("tutorial/finish", ServerFailureType.AlreadyCleared);
+        Play("follow Tutorial1", "tap UiWinSimpleNotification/OK", "wait 1", "tap InnMenu/Mail", "tap UiWinMailBox/Close");
+        Assert.False(Game.ScenarioDungeonController.UseFakeClearForTutorial);
+        game.StartOn("device");
+        Play("wait Touch", "tap Start");
+        Until(() => Tutorials.CurrentTutorialName == TutorialNames.IntroTutorial);
+    }
+
+    [Fact]
+    public void ItBeginsAnewAfterARestartAnywhere()
+    {
+        const string skip = "tap UiWinStoryPlayer/Skip";
+        string[][] moments =
+        [
+            ["wait 2"],
+            [skip, "wait WinPopUp2C1"],
+            [skip, "wait SkillBar 20", "wait 1"],
+            [skip, skip, skip, "wait 3"],
+        ];
+        foreach (string[] moment in moments)
+        {
+            Play(moment);
+            game.StartOn("device");
+            Play("wait Touch", "tap Start");
+            Until(() => Tutorials.IsPlayingTutorial);
+            Assert.Equal(TutorialNames.IntroTutorial, Tutorials.CurrentTutorialName);
+        }
+    }
+
+    private void TapSomewhere()
+    {
+        Vector2 place = new(chance.Next(-360, 360), chance.Next(-640, 640));
+        Touch.Press(place);
+        Touch.Release(place);
+    }
+}
