@@ -63,7 +63,12 @@ public static class Measure
         {
             TimeSpan before = Environment.CpuUsage.TotalTime;
             double time = Time(ours), processor = (Environment.CpuUsage.TotalTime - before).TotalMilliseconds, baselineTime = Time(baseline);
-            if (i >= 0) (times[i], baselineTimes[i], processorTimes[i]) = (time, baselineTime, processor);
+            if (i >= 0)
+            {
+                times[i] = time;
+                baselineTimes[i] = baselineTime;
+                processorTimes[i] = processor;
+            }
         }
 
         return (Median(times), Median(baselineTimes), Median(processorTimes));

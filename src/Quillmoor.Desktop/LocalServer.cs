@@ -30,7 +30,8 @@ public static class LocalServer
     public static void Connect(GameServer server, string folder)
     {
         Connect(server.Address);
-        (Launch.SaveFolder, Launch.OpensNoInn) = (folder, server.OpensNoInn);
+        Launch.SaveFolder = folder;
+        Launch.OpensNoInn = server.OpensNoInn;
     }
 
     /// <summary>The game will play and patch there.</summary>

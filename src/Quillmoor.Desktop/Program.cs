@@ -89,7 +89,8 @@ public static class Program
             Layouts.Register();
             if (options.Server is { } elsewhere) LocalServer.Connect(elsewhere);
             else LocalServer.Connect(server!.GetAwaiter().GetResult(), folder);
-            (Launch.Seed, Launch.Language) = (options.Seed, options.Language);
+            Launch.Seed = options.Seed;
+            Launch.Language = options.Language;
             FirebaseInit.DeepLinkURL = options.Invite ?? "";
             MainScene.Build();
         }

@@ -157,7 +157,8 @@ public sealed class ViewTests(WindowFixture window)
         Camera camera = Look();
         camera.Far = 20;
         MeshBody body = Put(White, default);
-        (body.Mesh, body.Material) = (Shapes.Gem(2), new() { Flash = Red, Outline = Green, OutlineWidth = 1 });
+        body.Mesh = Shapes.Gem(2);
+        body.Material = new() { Flash = Red, Outline = Green, OutlineWidth = 1 };
         ClipPlayer player = new() { Skeleton = new(["Root"], [-1], [default]), Adjust = pose => pose[0].Shift = Vector3.UnitX };
         body.Owner.Add(player);
         body.Owner.LocalScale = new(mirror, 1, 1);
@@ -177,7 +178,8 @@ public sealed class ViewTests(WindowFixture window)
         foreach ((Vector2[] coordinates, int y) in new[] { (plain, 2), (painted, -2) })
         {
             MeshBody body = Put(White, new(0, y, 0), isScenery: true);
-            (body.Mesh, body.SharedMaterial) = (new(box.Positions, box.Normals, coordinates, box.Colors, box.Indices), greenAndRed);
+            body.Mesh = new(box.Positions, box.Normals, coordinates, box.Colors, box.Indices);
+            body.SharedMaterial = greenAndRed;
         }
 
         window.Draw();
@@ -188,11 +190,14 @@ public sealed class ViewTests(WindowFixture window)
     public void ShadowsAndGroundMarksLieOnTheFloor() => window.Play(() =>
     {
         Camera camera = Look(White);
-        (camera.Owner.Position, camera.Owner.LocalAngles) = (new(0, 10, 0), new(90, 0, 0));
+        camera.Owner.Position = new(0, 10, 0);
+        camera.Owner.LocalAngles = new(90, 0, 0);
         MeshBody guest = Put(Red, new(0, 0, -2.5f));
-        (guest.Mesh, guest.ShadowWidth) = (Shapes.Box(new(.2f), Red), 3);
+        guest.Mesh = Shapes.Box(new(.2f), Red);
+        guest.ShadowWidth = 3;
         GroundMark mark = new SceneObject("Range").Add<GroundMark>();
-        (mark.Color, mark.Owner.LocalAngles) = (Green, new(0, 90, 0));
+        mark.Color = Green;
+        mark.Owner.LocalAngles = new(0, 90, 0);
         mark.ShowSector(3, 90);
         window.Draw();
 

@@ -60,7 +60,11 @@ public sealed class WindowFixture : IDisposable
         for (int i = 0; i < pictures; i++)
         {
             bool isDrawn = false;
-            Host.Capture(file => (last, isDrawn) = (SKBitmap.Decode(file), true));
+            Host.Capture(file =>
+            {
+                last = SKBitmap.Decode(file);
+                isDrawn = true;
+            });
             while (!isDrawn) Host.RunOnce();
         }
 

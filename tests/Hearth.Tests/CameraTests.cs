@@ -36,16 +36,19 @@ public sealed class CameraTests : InterfaceTest
     public void ACameraDrawsOnlyWithBothSwitchesOnAndATarget()
     {
         Camera early = new SceneObject("Early").Add<Camera>();
-        (early.Target, early.Order) = (new(8, 8), -1);
+        early.Target = new(8, 8);
+        early.Order = -1;
         Loop.Draw();
         Assert.Equal([early, camera], Screen.Views.Select(view => view.Camera));
 
-        (early.Enabled, camera.Owner.Active) = (false, false);
+        early.Enabled = false;
+        camera.Owner.Active = false;
         Loop.Draw();
         Assert.Empty(Screen.Views);
 
         early.Target.Release();
-        (early.Enabled, camera.Owner.Active) = (true, true);
+        early.Enabled = true;
+        camera.Owner.Active = true;
         Loop.Draw();
         Assert.Equal(camera, Assert.Single(Screen.Views).Camera);
     }

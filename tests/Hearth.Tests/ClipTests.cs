@@ -159,7 +159,8 @@ public sealed class ClipTests : EngineTest
     public void AnUnseenBodyIsNotPosedAndMayRunOnRealTime()
     {
         player.Add(new("Bow", .1f, (_, _) => Heard.Add("posed")) { Events = [new(.1f, "end")] });
-        (GameTime.Scale, player.Clock) = (0, Clock.Real);
+        GameTime.Scale = 0;
+        player.Clock = Clock.Real;
         player.Play("Bow");
         Frames(6);
         Assert.Equal(["end"], Heard);

@@ -84,12 +84,16 @@ public sealed class DrawingOrderTests : InterfaceTest
         sprite.Flip = Flip.Horizontal;
         Loop.Draw();
         Assert.Contains(Screen.Corners, corner => corner.At == new Vector2(50, 20) && corner.Texture == new Vector2(.2f, .2f));
-        (sprite.Flip, sprite.FillAmount) = (Flip.None, .5f);
+        sprite.Flip = Flip.None;
+        sprite.FillAmount = .5f;
         Assert.Equal((-50, 0), (Picture().Min(area => area.X), Picture().Max(area => area.Z)));
 
-        (sprite.SpriteName, sprite.Width, sprite.Height) = ("plain", 40, 40);
+        sprite.SpriteName = "plain";
+        sprite.Width = 40;
+        sprite.Height = 40;
         Assert.Equal([new Vector4(-20, -20, 0, 20)], Picture());
-        (sprite.Fill, sprite.FillAmount) = (Fill.Clockwise, .75f);
+        sprite.Fill = Fill.Clockwise;
+        sprite.FillAmount = .75f;
         float area = 0;
         Loop.Draw();
         for (int i = 0; i < Screen.Corners.Count; i += 4)
@@ -98,7 +102,10 @@ public sealed class DrawingOrderTests : InterfaceTest
         Assert.Equal(1200, area, .5f);
         Assert.DoesNotContain(Screen.Corners, corner => corner.At is { X: < -1, Y: > 1 });
 
-        (sprite.Fill, sprite.FillAmount, sprite.Tiled, sprite.Width) = (Fill.FromLeft, 1, true, 26);
+        sprite.Fill = Fill.FromLeft;
+        sprite.FillAmount = 1;
+        sprite.Tiled = true;
+        sprite.Width = 26;
         Assert.Equal([10, 10, 6], Widths().Take(3));
         sprite.SpriteName = "nobody painted this";
         Assert.Empty(Picture());

@@ -66,7 +66,11 @@ public sealed class FrameTests : InterfaceTest
     public void WhatIsAddedDuringAPassIsStartedBeforeItsFirstStep()
     {
         Speaker maker = Put("maker");
-        maker.OnFrame = () => (maker.OnFrame, _) = (null, Put("new"));
+        maker.OnFrame = () =>
+        {
+            Put("new");
+            maker.OnFrame = null;
+        };
         Frames(2);
         Assert.Equal(["created", "activated", "started", "late", "fixed", "frame", "late"],
             Heard.Where(call => call.StartsWith("new")).Select(call => call[4..]));

@@ -75,7 +75,11 @@ public abstract class InterfaceTest : EngineTest
         {
             (Vector2 low, Vector2 high) = (Screen.Corners[i].At, Screen.Corners[i].At);
             for (int corner = 1; corner < 4; corner++)
-                (low, high) = (Vector2.Min(low, Screen.Corners[i + corner].At), Vector2.Max(high, Screen.Corners[i + corner].At));
+            {
+                low = Vector2.Min(low, Screen.Corners[i + corner].At);
+                high = Vector2.Max(high, Screen.Corners[i + corner].At);
+            }
+
             areas.Add(new(MathF.Round(low.X), MathF.Round(low.Y), MathF.Round(high.X), MathF.Round(high.Y)));
         }
 

@@ -99,7 +99,8 @@ public sealed class SceneTests : EngineTest
         Speaker icon = row.Find<Speaker>()!, top = Speaker("top");
         row.Add(top);
         row.Add(new Maker());
-        (top.Friend, icon.Friend) = (icon, outside);
+        top.Friend = icon;
+        icon.Friend = outside;
 
         SceneObject copy = row.Clone();
         Speaker[] parts = [.. copy.FindAll<Speaker>()];
@@ -187,7 +188,8 @@ public sealed class SceneTests : EngineTest
         SceneObject floor = new("Floor") { LocalPosition = new(913.37f, -7, 401.1f), LocalAngles = new(0, 180, 0) }, guest = new("Guest", floor);
         Vector3 place = new(0.1f, 333.33f, -77.7f);
         guest.Position = place;
-        (guest.Angles, guest.LocalScale) = (new(0, 33, 0), new(-1));
+        guest.Angles = new(0, 33, 0);
+        guest.LocalScale = new(-1);
         Assert.Equal(place, guest.Position);
 
         guest.Turn(Vector3.UnitY, 5);

@@ -34,7 +34,8 @@ public sealed class TouchTests : InterfaceTest
     {
         SceneObject shield = Target("shield", depth: 1, size: 500);
         Build(new("Window") { Target("below"), shield });
-        (shield.Get<Sprite>()!.Alpha, shield.Get<TouchBox>()!.AlwaysBlocks) = (alpha, blocks);
+        shield.Get<Sprite>()!.Alpha = alpha;
+        shield.Get<TouchBox>()!.AlwaysBlocks = blocks;
         Tap(0, 0);
         Assert.Equal(isHeard ? "shield tap" : "below tap", Heard[^1]);
     }
@@ -68,7 +69,8 @@ public sealed class TouchTests : InterfaceTest
         SceneObject icon = Build(Target("icon"));
         TouchBox box = icon.Get<TouchBox>()!;
         icon.LocalScale = new(.9f, .9f, 1);
-        (box.Width, box.Height) = (box.Width * 1.1112f, box.Height * 1.1112f);
+        box.Width *= 1.1112f;
+        box.Height *= 1.1112f;
         Assert.Equal(icon, Touch.ObjectAt(new(49.9f, -49.9f)));
         Assert.Null(Touch.ObjectAt(new(51, 0)));
         box.Width = 0;

@@ -19,8 +19,11 @@ internal static partial class CloseButton
         Thread.Sleep(milliseconds);
         nint display = XOpenDisplay(Environment.GetEnvironmentVariable("DISPLAY"));
         nint[] message = new nint[EventWords];
-        (message[0], message[4], message[5]) = (ClientMessage, window, XInternAtom(display, "WM_PROTOCOLS", 0));
-        (message[6], message[7]) = (32, XInternAtom(display, "WM_DELETE_WINDOW", 0));
+        message[0] = ClientMessage;
+        message[4] = window;
+        message[5] = XInternAtom(display, "WM_PROTOCOLS", 0);
+        message[6] = 32;
+        message[7] = XInternAtom(display, "WM_DELETE_WINDOW", 0);
         Assert.NotEqual(0, XSendEvent(display, window, 0, 0, message));
         _ = XCloseDisplay(display);
     }

@@ -10,7 +10,11 @@ public sealed class ExplorationTests : RealmTest
     public async Task A_trip_needs_an_open_free_spot_and_able_heroes_and_pays_once()
     {
         Assert.Equal(LockedExploration, await client.Fail(SetOff, Trip(1, Heroes)));
-        Do(player => (player.Account.UnlockedExplorationRegions, player.Account.IsExplorationTutoCleared) = ([1, 2], true));
+        Do(player =>
+        {
+            player.Account.UnlockedExplorationRegions = [1, 2];
+            player.Account.IsExplorationTutoCleared = true;
+        });
         Assert.Equal(InvalidExplorationPartyMemberCount, await client.Fail(SetOff, Trip(201, Heroes)));
         StartExplorationRequestInfo packed = Trip(1, Heroes);
         packed.HelpItemIndex = 740001;

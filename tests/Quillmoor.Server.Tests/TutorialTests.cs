@@ -52,7 +52,11 @@ public sealed class TutorialTests : RealmTest
 
     private async Task<AccountInfo> AtQuest(int quest, bool isStarted)
     {
-        Do(player => (player.Account.MainQuestInfo.CurrentQuestIndex, player.Account.MainQuestInfo.CurrentInstanceID) = (quest, isStarted ? 1 : 0));
+        Do(player =>
+        {
+            player.Account.MainQuestInfo.CurrentQuestIndex = quest;
+            player.Account.MainQuestInfo.CurrentInstanceID = isStarted ? 1 : 0;
+        });
         return await client.Call<AccountInfo>("/account/retrieve");
     }
 }

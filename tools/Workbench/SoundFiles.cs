@@ -100,13 +100,19 @@ internal static class SoundFiles
         if (values.Length == 1) return;
         int half = values.Length / 2;
         Complex[] even = new Complex[half], odd = new Complex[half];
-        for (int i = 0; i < half; i++) (even[i], odd[i]) = (values[2 * i], values[2 * i + 1]);
+        for (int i = 0; i < half; i++)
+        {
+            even[i] = values[2 * i];
+            odd[i] = values[2 * i + 1];
+        }
+
         Transform(even);
         Transform(odd);
         for (int i = 0; i < half; i++)
         {
             Complex turned = Complex.FromPolarCoordinates(1, -Math.Tau * i / values.Length) * odd[i];
-            (values[i], values[i + half]) = (even[i] + turned, even[i] - turned);
+            values[i] = even[i] + turned;
+            values[i + half] = even[i] - turned;
         }
     }
 }

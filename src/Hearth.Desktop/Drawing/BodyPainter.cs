@@ -23,7 +23,9 @@ internal sealed class BodyPainter
 
     public void Begin(Camera camera, in Matrix4x4 toClip)
     {
-        (this.camera, this.toClip, toLight) = (camera, toClip, Vector3.Transform(LightInView, camera.Owner.Rotation));
+        this.camera = camera;
+        this.toClip = toClip;
+        toLight = Vector3.Transform(LightInView, camera.Owner.Rotation);
         outline.Use();
         Gl.Set(outline["toClip"], toClip);
         body.Use();

@@ -16,7 +16,7 @@ internal sealed class DesktopGraphics : IGraphics
     public DesktopGraphics(Action meanwhile)
     {
         Gl.Load();
-        if (Gl.IsSoftware) Allocator.KeepFreedMemory();
+        if (Gl.IsSoftware) NativeHeap.KeepFreedMemory();
         (views, quads, this.meanwhile) = (new(meanwhile), new(), meanwhile);
     }
 
@@ -25,8 +25,9 @@ internal sealed class DesktopGraphics : IGraphics
 
     public void Begin(Letterbox shape)
     {
-        (HasChanged, window) = (shape != window, shape);
-        GpuThing.FreeLost();
+        HasChanged = shape != window;
+        window = shape;
+        GpuResource.FreeLost();
         views.BeginPicture();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableDepthTest();

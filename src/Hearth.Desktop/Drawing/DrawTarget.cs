@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Hearth.Desktop;
 
 /// <summary>Where a camera draws: colour and depth, with several samples a pixel if the texture asks for them.</summary>
-internal sealed class DrawTarget : GpuThing
+internal sealed class DrawTarget : GpuResource
 {
     private readonly uint framebuffer, sampled, color;
 

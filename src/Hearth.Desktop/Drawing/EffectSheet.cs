@@ -87,15 +87,23 @@ public static class EffectSheet
 
     private static void Thing(SKCanvas canvas, SKPaint paint, (string Outline, string Lines) thing)
     {
-        (paint.Style, paint.StrokeWidth, paint.Color) = (SKPaintStyle.Stroke, 13, new(0x4A, 0x2A, 0x58));
-        (paint.StrokeJoin, paint.StrokeCap) = (SKStrokeJoin.Round, SKStrokeCap.Round);
+        Stroke(paint, 13, new(0x4A, 0x2A, 0x58));
+        paint.StrokeJoin = SKStrokeJoin.Round;
+        paint.StrokeCap = SKStrokeCap.Round;
         Shape(canvas, paint, thing.Outline);
         SKColor[] shades = [SKColors.White, new(0xC4, 0xAC, 0xC8)];
         using SKShader lit = SKShader.CreateLinearGradient(new(50, 50), new(Cell, Cell), shades, SKShaderTileMode.Clamp);
         using SKPaint face = new() { Shader = lit, IsAntialias = true };
         Shape(canvas, face, thing.Outline);
-        (paint.StrokeWidth, paint.Color) = (7, new(0x96, 0x70, 0x9C));
+        Stroke(paint, 7, new(0x96, 0x70, 0x9C));
         if (thing.Lines != "") Shape(canvas, paint, thing.Lines);
+    }
+
+    private static void Stroke(SKPaint paint, float width, SKColor color)
+    {
+        paint.Style = SKPaintStyle.Stroke;
+        paint.StrokeWidth = width;
+        paint.Color = color;
     }
 
     private static void Rays(SKCanvas canvas, SKPaint paint)
@@ -115,7 +123,12 @@ public static class EffectSheet
     {
         SKColor[] colors = new SKColor[stops.Length];
         float[] places = new float[stops.Length];
-        for (int i = 0; i < stops.Length; i++) (places[i], colors[i]) = (stops[i].At, White(stops[i].Alpha));
+        for (int i = 0; i < stops.Length; i++)
+        {
+            places[i] = stops[i].At;
+            colors[i] = White(stops[i].Alpha);
+        }
+
         using SKShader shader = SKShader.CreateRadialGradient(new(Middle, Middle), radius, colors, places, SKShaderTileMode.Clamp);
         paint.Shader = shader;
         canvas.DrawCircle(Middle, Middle, radius, paint);
@@ -140,7 +153,7 @@ public static class EffectSheet
 
     private static void Circle(SKCanvas canvas, SKPaint paint, float radius, float width, float alpha)
     {
-        (paint.Style, paint.StrokeWidth, paint.Color) = (SKPaintStyle.Stroke, width, White(alpha));
+        Stroke(paint, width, White(alpha));
         canvas.DrawCircle(Middle, Middle, radius, paint);
     }
 
@@ -183,7 +196,8 @@ public static class EffectSheet
 
     private static void Swirl(SKCanvas canvas, SKPaint paint)
     {
-        (paint.Style, paint.StrokeWidth, paint.StrokeCap, paint.Color) = (SKPaintStyle.Stroke, 9, SKStrokeCap.Round, White(.9f));
+        Stroke(paint, 9, White(.9f));
+        paint.StrokeCap = SKStrokeCap.Round;
         for (int arm = 0; arm < 3; arm++)
         {
             using SKPathBuilder path = new();

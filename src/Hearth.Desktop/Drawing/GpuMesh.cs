@@ -6,7 +6,7 @@ using Raylib_cs;
 namespace Hearth.Desktop;
 
 /// <summary>A mesh's copy in the graphics card.</summary>
-internal sealed unsafe class GpuMesh : GpuThing
+internal sealed unsafe class GpuMesh : GpuResource
 {
     private const int Short = 0x1402;
     private readonly uint array, vertices, indices;

@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Hearth.Desktop;
 
 /// <summary>A texture's copy in the graphics card. Row 0 is the top one, for pictures and for what cameras draw.</summary>
-internal sealed unsafe class GpuTexture : GpuThing
+internal sealed unsafe class GpuTexture : GpuResource
 {
     private const PixelFormat Format = PixelFormat.UncompressedR8G8B8A8;
 
@@ -53,7 +53,8 @@ internal sealed unsafe class GpuTexture : GpuThing
         int wanted = !mayShrink || !hasMipmaps ? Rlgl.TEXTURE_FILTER_LINEAR
             : Gl.IsSoftware ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_MIP_LINEAR;
         Rlgl.ActiveTextureSlot(0);
-        if (wanted != filter) Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MIN_FILTER, filter = wanted);
+        if (wanted != filter) Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MIN_FILTER, wanted);
+        filter = wanted;
         Rlgl.EnableTexture(Id);
         if (!mayShrink || !hasMipmaps || areMipmapsMade) return;
         int levels;

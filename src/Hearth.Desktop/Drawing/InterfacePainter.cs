@@ -18,21 +18,23 @@ internal sealed class InterfacePainter
     private static readonly QuadCorner[] WholeScreen = [Corner(0, 0), Corner(1, 0), Corner(1, 1), Corner(0, 1)];
 
     private readonly QuadPainter quads = new();
-    private readonly Changes changes = new();
+    private readonly DirtyAreaTracker tracker = new();
     private RenderTexture picture = new(0, 0), layer = new(0, 0);
     private int quadsInLayer, restingPictures;
 
     /// <summary>False if the picture is as it was.</summary>
     public bool Draw(ReadOnlySpan<QuadCorner> corners, ReadOnlySpan<QuadBatch> batches, Letterbox window)
     {
-        foreach (QuadBatch batch in batches) changes.Note(corners.Slice(batch.First * 4, batch.Count * 4), GpuTexture.Of(batch.Texture)?.Stamp ?? 0);
-        Area? changed = changes.Take(out int sameOnTop);
+        foreach (QuadBatch batch in batches) tracker.Add(corners.Slice(batch.First * 4, batch.Count * 4), GpuTexture.Of(batch.Texture)?.Stamp ?? 0);
+        Area? changed = tracker.TakeArea(out int sameOnTop);
         if (picture.Width != window.Width || picture.Height != window.Height)
         {
             picture.Release();
             layer.Release();
-            (picture, layer) = (new(window.Width, window.Height), new(window.Width, window.Height));
-            (changed, sameOnTop) = (Area.Between(-Reference, Reference), 0);
+            picture = new(window.Width, window.Height);
+            layer = new(window.Width, window.Height);
+            changed = Area.Between(-Reference, Reference);
+            sameOnTop = 0;
         }
 
         if (sameOnTop < quadsInLayer) quadsInLayer = restingPictures = 0;

@@ -93,7 +93,8 @@ internal sealed class QuadPainter
             if (room >= Large)
             {
                 Draw(drawn, at, anyTint);
-                Draw(at, drawn = at + quads, ShaderFor(corners[at * 4].Color));
+                drawn = at + quads;
+                Draw(at, drawn, ShaderFor(corners[at * 4].Color));
             }
 
             at += quads;

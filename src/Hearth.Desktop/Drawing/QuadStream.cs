@@ -3,13 +3,12 @@ using Raylib_cs;
 
 namespace Hearth.Desktop;
 
-/// <summary>One number, vector or colour of a corner.</summary>
-internal readonly record struct CornerPart(int Size, int Type, int Offset);
+internal readonly record struct VertexAttribute(int Size, int Type, int Offset);
 
 /// <summary>
 /// Brings quads that change with every picture to the graphics card: four corners each, in parts of as many as short indices reach.
 /// </summary>
-internal sealed unsafe class QuadStream<TCorner>(params CornerPart[] parts) where TCorner : unmanaged
+internal sealed unsafe class QuadStream<TCorner>(params VertexAttribute[] attributes) where TCorner : unmanaged
 {
     private const int QuadsAPart = 16384, Turns = 3;
 
@@ -61,10 +60,11 @@ internal sealed unsafe class QuadStream<TCorner>(params CornerPart[] parts) wher
         uint array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         uint buffer = Rlgl.LoadVertexBuffer(null, quads * 4 * sizeof(TCorner), true);
-        for (uint i = 0; i < parts.Length; i++)
+        for (uint i = 0; i < attributes.Length; i++)
         {
-            CornerPart part = parts[i];
-            Rlgl.SetVertexAttribute(i, part.Size, part.Type, part.Type == Rlgl.UNSIGNED_BYTE, sizeof(TCorner), part.Offset);
+            VertexAttribute attribute = attributes[i];
+            Rlgl.SetVertexAttribute(
+                i, attribute.Size, attribute.Type, attribute.Type == Rlgl.UNSIGNED_BYTE, sizeof(TCorner), attribute.Offset);
             Rlgl.EnableVertexAttribute(i);
         }
 

@@ -162,7 +162,7 @@ internal static class Shaders
         """;
 
     /// <summary>Covers everything with one triangle that needs no corners.</summary>
-    public const string WholeVertex = """
+    public const string FullScreenVertex = """
         #version 330
         out vec2 uv;
 
@@ -176,7 +176,7 @@ internal static class Shaders
         #version 330
         in vec2 uv;
         uniform sampler2D texture0;
-        uniform vec4 way;
+        uniform vec4 direction;
         uniform vec4 veil;
         out vec4 pixel;
 
@@ -185,7 +185,7 @@ internal static class Shaders
             float weight = .16;
             for (int i = 1; i <= 6; i++) {
                 float part = .14 * exp(-float(i * i) * .09);
-                sum += (texture(texture0, uv + way.xy * float(i)) + texture(texture0, uv - way.xy * float(i))) * part;
+                sum += (texture(texture0, uv + direction.xy * float(i)) + texture(texture0, uv - direction.xy * float(i))) * part;
                 weight += 2. * part;
             }
 

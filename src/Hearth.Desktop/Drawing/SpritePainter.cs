@@ -25,7 +25,8 @@ internal sealed class SpritePainter
 
     public void Begin(View view)
     {
-        (right, up) = (view.Camera.Owner.Right, view.Camera.Owner.Up);
+        right = view.Camera.Owner.Right;
+        up = view.Camera.Owner.Up;
         shadows = effects = 0;
         for (int i = view.SceneryCount; i < view.Bodies.Count; i++)
             if (view.Bodies[i] is { ShadowWidth: > 0 } body) AddShadow(body);

@@ -13,7 +13,7 @@ internal sealed class ViewPainter
 
     private readonly BodyPainter bodies = new();
     private readonly SpritePainter sprites = new();
-    private readonly Lens lens = new();
+    private readonly PostProcessor postProcessor = new();
     private readonly List<(bool IsSeeThrough, float Distance, int Index)> order = [];
     private readonly Action meanwhile;
     private readonly Action<View> drawScenery;
@@ -30,17 +30,17 @@ internal sealed class ViewPainter
         RenderTexture texture = camera.Target!;
         if (GpuTexture.Of(texture) is not { } card) return;
         DrawTarget target = card.TargetOf(texture);
-        ViewMemory memory = (ViewMemory)(view.Handle ??= new ViewMemory());
+        ViewState state = (ViewState)(view.Handle ??= new ViewState());
         Matrix4x4 toClip = camera.ViewMatrix * camera.Projection * ToTexture;
         card.MarkChanged();
 
         // Behind an opening window, the picture from a moment ago does as well; the window has enough to draw.
-        ViewMemory.Shot shot = new(texture, number, toClip, view.SceneryCount, view.Bodies.Count);
-        bool isStillThere = camera.Blur && memory.Sharp == shot with { Number = number - 1 };
-        memory.Sharp = camera.Blur ? default : shot;
+        ViewState.PictureKey key = new(texture, number, toClip, view.SceneryCount, view.Bodies.Count);
+        bool isStillThere = camera.Blur && state.Unblurred == key with { Number = number - 1 };
+        state.Unblurred = camera.Blur ? default : key;
         if (isStillThere)
         {
-            lens.Blur(card, target);
+            postProcessor.Blur(card, target);
             return;
         }
 
@@ -51,7 +51,7 @@ internal sealed class ViewPainter
         Rlgl.EnableBackfaceCulling();
         bodies.Begin(camera, toClip);
         sprites.Begin(view);
-        if (view.SceneryCount > 0) memory.Scenery.Fill(target, view, toClip, drawScenery);
+        if (view.SceneryCount > 0) state.Scenery.Draw(target, view, toClip, drawScenery);
         else Gl.Clear(camera.Background);
         sprites.DrawShadows(toClip);
         DrawBodies(view, view.SceneryCount, view.Bodies.Count);
@@ -59,7 +59,7 @@ internal sealed class ViewPainter
         target.End();
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
-        lens.Apply(camera, card, target, memory);
+        postProcessor.Apply(camera, card, target, state);
     }
 
     private void DrawScenery(View view)

@@ -4,14 +4,14 @@ namespace Hearth.Desktop;
 public sealed class Mixer : IAudio
 {
     public const int Rate = 44100, Channels = 2;
-    private readonly Lock door = new();
+    private readonly Lock gate = new();
     private readonly List<Voice> voices = [];
 
     public IVoice Play(SoundClip clip, bool loops, float volume, float pan, float pitch)
     {
         Voice voice = new(this, clip, loops);
         voice.Set(volume, pan, pitch);
-        lock (door)
+        lock (gate)
             if (clip.Frames > 0) voices.Add(voice);
         return voice;
     }
@@ -20,7 +20,7 @@ public sealed class Mixer : IAudio
     public void Fill(Span<float> samples)
     {
         samples.Clear();
-        lock (door)
+        lock (gate)
         {
             for (int i = voices.Count - 1; i >= 0; i--)
                 if (!voices[i].AddTo(samples)) voices.RemoveAt(i);
@@ -42,18 +42,18 @@ public sealed class Mixer : IAudio
         {
             get
             {
-                lock (mixer.door) return (float)((loops ? at % Math.Max(1, frames) : at) / clip.Rate);
+                lock (mixer.gate) return (float)((loops ? at % Math.Max(1, frames) : at) / clip.Rate);
             }
             set
             {
-                lock (mixer.door) at = Math.Clamp(value * (double)clip.Rate, 0, frames);
+                lock (mixer.gate) at = Math.Clamp(value * (double)clip.Rate, 0, frames);
             }
         }
 
         public void Set(float volume, float pan, float pitch)
         {
             if (volume > 0) clip.MakeSoon();
-            lock (mixer.door)
+            lock (mixer.gate)
             {
                 leftWanted = volume * MathF.Min(1, 1 - pan);
                 rightWanted = volume * MathF.Min(1, 1 + pan);
@@ -63,13 +63,13 @@ public sealed class Mixer : IAudio
 
         public void Stop()
         {
-            lock (mixer.door) isStopped = true;
+            lock (mixer.gate) isStopped = true;
         }
 
         /// <summary>Volumes glide within one call, also at a stop, since a jump can be heard as a click.</summary>
         public bool AddTo(Span<float> samples)
         {
-            if (isStopped) (leftWanted, rightWanted) = (0, 0);
+            if (isStopped) leftWanted = rightWanted = 0;
             if (!clip.IsMade)
             {
                 // It keeps its place and will glide in from silence.
@@ -77,7 +77,13 @@ public sealed class Mixer : IAudio
                 return !isStopped;
             }
 
-            if (!hasBegun) (left, right, hasBegun) = (leftWanted, rightWanted, true);
+            if (!hasBegun)
+            {
+                left = leftWanted;
+                right = rightWanted;
+                hasBegun = true;
+            }
+
             int count = samples.Length / Channels;
             float leftStep = (leftWanted - left) / count, rightStep = (rightWanted - right) / count;
             double step = (double)clip.Rate / Rate * speed;
@@ -108,7 +114,8 @@ public sealed class Mixer : IAudio
                 samples[i + 1] += Between(source, frame, next, clip.Channels - 1, part) * (right += rightStep);
             }
 
-            (left, right) = (leftWanted, rightWanted);
+            left = leftWanted;
+            right = rightWanted;
             return !isStopped;
         }
 

@@ -6,19 +6,19 @@ namespace Hearth.Desktop;
 public sealed class SkiaText : IText
 {
     private const int ScaleSteps = 16;
-    private readonly FontShelf shelf;
-    private readonly Letters builtIn = new BuiltInLetters();
-    private readonly LetterPictures pictures = new();
-    private readonly Dictionary<(FontFace, int), Letters> chosen = [];
-    private readonly List<Letters>[] fonts = new List<Letters>[2];
-    private readonly List<ShapedLetter> shaped = [];
+    private readonly FontFinder fontFinder;
+    private readonly Typeface builtIn = new BuiltInTypeface();
+    private readonly GlyphCache glyphCache = new();
+    private readonly Dictionary<(FontFace, int), Typeface> chosen = [];
+    private readonly List<Typeface>[] fonts = new List<Typeface>[2];
+    private readonly List<ShapedGlyph> shaped = [];
     private string language = "en";
     private float scale = 1;
 
     /// <param name="fontFolders">By default those of the system.</param>
     public SkiaText(IEnumerable<string>? fontFolders = null)
     {
-        shelf = new(fontFolders ?? FontShelf.SystemFolders);
+        fontFinder = new(fontFolders ?? FontFinder.SystemFolders);
         ChooseFonts();
     }
 
@@ -53,13 +53,13 @@ public sealed class SkiaText : IText
         float pen = 0;
         for (int first = 0, end; first < text.Length; first = end)
         {
-            end = EndOfRun(text, first, face, out Letters font);
+            end = EndOfRun(text, first, face, out Typeface font);
             shaped.Clear();
             font.Shape(text, first, end - first, shaped);
-            foreach (ShapedLetter letter in shaped)
+            foreach (ShapedGlyph letter in shaped)
             {
-                Ink fill = pictures.Find(font, letter.Glyph, size, scale, 0);
-                Ink line = outline > 0 ? pictures.Find(font, letter.Glyph, size, scale, outline) : default;
+                Ink fill = glyphCache.Find(font, letter.Glyph, size, scale, 0);
+                Ink line = outline > 0 ? glyphCache.Find(font, letter.Glyph, size, scale, outline) : default;
                 System.Numerics.Vector2 shift = new(letter.X * size, letter.Y * size);
                 glyphs.Add(new(letter.Index, pen, letter.Advance * size,
                     fill with { Area = fill.Area.Moved(shift) }, line with { Area = line.Area.Moved(shift) }));
@@ -75,10 +75,10 @@ public sealed class SkiaText : IText
         float width = 0;
         for (int first = 0, end; first < text.Length; first = end)
         {
-            end = EndOfRun(text, first, face, out Letters font);
+            end = EndOfRun(text, first, face, out Typeface font);
             shaped.Clear();
             font.Shape(text, first, end - first, shaped);
-            foreach (ShapedLetter letter in shaped) width += letter.Advance;
+            foreach (ShapedGlyph letter in shaped) width += letter.Advance;
         }
 
         return width * size;
@@ -87,7 +87,7 @@ public sealed class SkiaText : IText
     public float Ascent(FontFace face) => (1 + FontOf('H', face).CapHeight) / 2;
 
     /// <summary>A run ends where the next letter needs another font; spaces stay with the run before them.</summary>
-    private int EndOfRun(ReadOnlySpan<char> text, int first, FontFace face, out Letters font)
+    private int EndOfRun(ReadOnlySpan<char> text, int first, FontFace face, out Typeface font)
     {
         Rune.DecodeFromUtf16(text[first..], out Rune letter, out int length);
         font = FontOf(letter.Value, face);
@@ -101,16 +101,16 @@ public sealed class SkiaText : IText
         return end;
     }
 
-    private Letters FontOf(int codepoint, FontFace face) =>
-        chosen.TryGetValue((face, codepoint), out Letters? known) ? known : ChooseFont(codepoint, face);
+    private Typeface FontOf(int codepoint, FontFace face) =>
+        chosen.TryGetValue((face, codepoint), out Typeface? known) ? known : ChooseFont(codepoint, face);
 
     /// <summary>Apart from the look-up, which happens for every letter and must not allocate what this search captures.</summary>
-    private Letters ChooseFont(int codepoint, FontFace face)
+    private Typeface ChooseFont(int codepoint, FontFace face)
     {
-        Letters? known = fonts[(int)face].Find(font => font.Has(codepoint)) ?? shelf.Any(codepoint);
+        Typeface? known = fonts[(int)face].Find(font => font.Has(codepoint)) ?? fontFinder.Any(codepoint);
         if (known is null)
         {
-            known = fonts[(int)face].FirstOrDefault() ?? shelf.Any('a') ?? builtIn;
+            known = fonts[(int)face].FirstOrDefault() ?? fontFinder.Any('a') ?? builtIn;
             Log.Once(known == builtIn ? "This system has no fonts." : $"No font of this system has the letter U+{codepoint:X4}.");
         }
 
@@ -120,7 +120,7 @@ public sealed class SkiaText : IText
     private void ChooseFonts()
     {
         chosen.Clear();
-        foreach (FontFace face in Enum.GetValues<FontFace>()) fonts[(int)face] = shelf.For(face, language);
+        foreach (FontFace face in Enum.GetValues<FontFace>()) fonts[(int)face] = fontFinder.For(face, language);
         Version++;
     }
 }

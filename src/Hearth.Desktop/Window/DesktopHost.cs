@@ -23,7 +23,7 @@ public sealed class DesktopHost : Host, IDisposable
     private readonly SkiaText text;
     private readonly SoundCard? sound;
     private readonly WindowInput input = new();
-    private readonly Pace pace = new();
+    private readonly FramePacer pacer = new();
     private readonly CountingScheduler work = new();
     private readonly ScriptDriver? script;
     private Action<byte[]?>? captured;
@@ -50,7 +50,7 @@ public sealed class DesktopHost : Host, IDisposable
         text = fonts.GetAwaiter().GetResult();
         Mixer mixer = new();
         sound = SoundCard.Open(mixer);
-        Audio = sound is null ? new Silence() : mixer;
+        Audio = sound is null ? new SilentAudio() : mixer;
         EffectCanvas.Sheet = effects.GetAwaiter().GetResult();
     }
 
@@ -113,10 +113,10 @@ public sealed class DesktopHost : Host, IDisposable
     {
         Poll();
         bool hurries = script is { HurriedSteps: > 0 } && CanHurry;
-        int steps = hurries ? script!.HurriedSteps : pace.StepsDue(Now);
+        int steps = hurries ? script!.HurriedSteps : pacer.StepsDue(Now);
         if (steps == 0)
         {
-            Thread.Sleep((int)Math.Ceiling(Math.Min(PollSeconds, pace.Left(Now)) * 1000));
+            Thread.Sleep((int)Math.Ceiling(Math.Min(PollSeconds, pacer.Left(Now)) * 1000));
             return;
         }
 
@@ -166,7 +166,7 @@ public sealed class DesktopHost : Host, IDisposable
     {
         mustRelease = false;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        Allocator.HandBackFreedMemory();
+        NativeHeap.HandBackFreedMemory();
     }
 
     /// <summary>
@@ -177,8 +177,15 @@ public sealed class DesktopHost : Host, IDisposable
         if (Now < lookedAt + 1) return;
         lookedAt = Now;
         long used = GC.GetTotalMemory(forceFullCollection: false);
-        if (GC.CollectionCount(GC.MaxGeneration) != sweeps) (sweeps, swept) = (GC.CollectionCount(GC.MaxGeneration), used);
-        else if (used > swept + GarbageAllowed) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        if (GC.CollectionCount(GC.MaxGeneration) != sweeps)
+        {
+            sweeps = GC.CollectionCount(GC.MaxGeneration);
+            swept = used;
+        }
+        else if (used > swept + GarbageAllowed)
+        {
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        }
     }
 
     private static void Hand(byte[] picture, Action<byte[]?> takers)

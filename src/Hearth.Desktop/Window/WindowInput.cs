@@ -41,7 +41,8 @@ internal sealed class WindowInput
         // Mouse places are told in the window's own units, which a dense screen divides into several pixels.
         Vector2 dense = new((float)Raylib.GetRenderWidth() / Raylib.GetScreenWidth(), (float)Raylib.GetRenderHeight() / Raylib.GetScreenHeight());
         Vector2 now = shape.ToReference(Raylib.GetMousePosition() * dense, Raylib.GetRenderHeight());
-        if (now != at) Touch.Move(at = now);
+        if (now != at) Touch.Move(now);
+        at = now;
         bool isReleased = Raylib.IsMouseButtonReleased(MouseButton.Left);
         if (!isDown && (isReleased || Raylib.IsMouseButtonPressed(MouseButton.Left)))
         {

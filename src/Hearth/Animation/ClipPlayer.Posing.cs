@@ -32,7 +32,8 @@ public sealed partial class ClipPlayer
     {
         if (Skeleton is not { } skeleton) return null;
         if (pose is not null && posedAt == GameTime.Frame) return pose;
-        (posedAt, isSolved) = (GameTime.Frame, false);
+        posedAt = GameTime.Frame;
+        isSolved = false;
         pose ??= new(skeleton.Count);
         MixClips(pose);
         MixSingleBones(pose);

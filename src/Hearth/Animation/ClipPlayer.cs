@@ -113,7 +113,10 @@ public sealed partial class ClipPlayer : SceneComponent
     /// <summary>Jumps within a clip; the events before that time are left out.</summary>
     public void SetTime(string clip, float time)
     {
-        if (Find(clip) is { } track) (track.Time, track.RaisedUntil, posedAt) = (time, time - 1e-6, -1);
+        if (Find(clip) is not { } track) return;
+        track.Time = time;
+        track.RaisedUntil = time - 1e-6;
+        posedAt = -1;
     }
 
     /// <summary>Overrides for this body whether a clip loops.</summary>
@@ -126,8 +129,15 @@ public sealed partial class ClipPlayer : SceneComponent
     public void Sample(string clip, float time)
     {
         if (Wanted(clip) is not { } track) return;
-        foreach (Track other in tracks) (other.IsPlaying, other.HasEnded, other.Weight, other.WeightStep) = (false, false, 0, 0);
-        (track.Time, track.Weight, track.Begun) = (time, 1, ++begun);
+        foreach (Track other in tracks)
+        {
+            other.IsPlaying = other.HasEnded = false;
+            other.Weight = other.WeightStep = 0;
+        }
+
+        track.Time = time;
+        track.Weight = 1;
+        track.Begun = ++begun;
         cutLeft = 0;
         posedAt = -1;
         PoseBound();
@@ -223,7 +233,10 @@ public sealed partial class ClipPlayer : SceneComponent
 
     private void Begin(Track track)
     {
-        (track.Time, track.RaisedUntil, track.IsPlaying, track.HasEnded) = (0, -1, true, false);
+        track.Time = 0;
+        track.RaisedUntil = -1;
+        track.IsPlaying = true;
+        track.HasEnded = false;
         track.Begun = ++begun;
         posedAt = -1;
     }
@@ -232,7 +245,8 @@ public sealed partial class ClipPlayer : SceneComponent
     {
         track.IsPlaying = track.HasEnded = false;
         track.Time = track.Weight = track.WeightStep = 0;
-        (track.Begun, posedAt) = (0, -1);
+        track.Begun = 0;
+        posedAt = -1;
     }
 
     private static void FadeTo(Track track, float weight, float seconds)
@@ -244,7 +258,8 @@ public sealed partial class ClipPlayer : SceneComponent
             return;
         }
 
-        (track.Weight, track.WeightStep) = (weight, 0);
+        track.Weight = weight;
+        track.WeightStep = 0;
         if (weight == 0) track.IsPlaying = false;
     }
 
@@ -274,7 +289,8 @@ public sealed partial class ClipPlayer : SceneComponent
     /// <summary>A finished clip holds its last pose, unless it was blended in beside one that goes on.</summary>
     private void End(Track ended)
     {
-        (ended.IsPlaying, ended.HasEnded) = (false, true);
+        ended.IsPlaying = false;
+        ended.HasEnded = true;
         ended.Time = Math.Max(ended.Time, ended.Clip.Length);
         if (ended.Clip.Bone >= 0 || ended.WeightEnd == 0) return;
         foreach (Track track in tracks)
@@ -286,7 +302,8 @@ public sealed partial class ClipPlayer : SceneComponent
         float left = track.WeightEnd - track.Weight;
         track.Weight += track.WeightStep * passed;
         if (MathF.Abs(track.WeightStep * passed) < MathF.Abs(left)) return;
-        (track.Weight, track.WeightStep) = (track.WeightEnd, 0);
+        track.Weight = track.WeightEnd;
+        track.WeightStep = 0;
         if (track.Weight == 0) track.IsPlaying = false;
     }
 

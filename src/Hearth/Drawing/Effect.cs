@@ -32,7 +32,12 @@ public sealed class Effect : SceneComponent, IInterfaceDrawn
     public bool IsAlive => isPlaying && Recipe is { } recipe
         && (recipe.Loops ? time - stoppedAt < recipe.Fade : time < recipe.Length);
 
-    public void Play() => (time, stoppedAt, isPlaying) = (0, double.PositiveInfinity, true);
+    public void Play()
+    {
+        time = 0;
+        stoppedAt = double.PositiveInfinity;
+        isPlaying = true;
+    }
 
     /// <summary>A loop fades; what runs once runs on to its end.</summary>
     public void Stop() => stoppedAt = Math.Min(stoppedAt, time);

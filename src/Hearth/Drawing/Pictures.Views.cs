@@ -39,7 +39,8 @@ internal static partial class Pictures
         view.Camera = camera;
         view.Bodies.Clear();
         view.Effects.Clear();
-        (view.Effects.Right, view.Effects.Up) = (camera.Owner.Right, camera.Owner.Up);
+        view.Effects.Right = camera.Owner.Right;
+        view.Effects.Up = camera.Owner.Up;
         Matrix4x4 toClip = camera.ViewMatrix * camera.Projection;
         AddBodies(view, toClip, scenery: true);
         view.SceneryCount = view.Bodies.Count;

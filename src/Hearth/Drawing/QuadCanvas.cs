@@ -51,7 +51,9 @@ public sealed class QuadCanvas
     /// <param name="clip">Lines that cut off what lies on their left.</param>
     internal void Begin(in Matrix3x2 place, float alpha, Vector3[] clip)
     {
-        (Place, Alpha, this.clip) = (place, alpha, clip);
+        Place = place;
+        Alpha = alpha;
+        this.clip = clip;
         strength = (uint)MathF.Ceiling(Math.Clamp(alpha, 0, 1) * 256);
     }
 
@@ -88,7 +90,10 @@ public sealed class QuadCanvas
         for (int i = 1; i + 1 < count; i += 2)
         {
             Span<QuadCorner> piece = Add(texture, 1);
-            (piece[0], piece[1], piece[2], piece[3]) = (shape[0], shape[i], shape[i + 1], shape[Math.Min(i + 2, count - 1)]);
+            piece[0] = shape[0];
+            piece[1] = shape[i];
+            piece[2] = shape[i + 1];
+            piece[3] = shape[Math.Min(i + 2, count - 1)];
         }
     }
 

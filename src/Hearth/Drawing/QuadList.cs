@@ -26,7 +26,8 @@ public sealed class QuadList
         Count = 0;
         runs.Clear();
         Frame = null;
-        (Low, High) = (new(float.MaxValue), new(float.MinValue));
+        Low = new(float.MaxValue);
+        High = new(float.MinValue);
     }
 
     /// <summary>Makes room for what is about to be added.</summary>
@@ -48,10 +49,29 @@ public sealed class QuadList
         if (Frame is { } frame)
         {
             Vector2 size = new(right - left, top - bottom), rate = (to - from) / size;
-            if (left < frame.Left) (from.X, left) = (from.X + (frame.Left - left) * rate.X, frame.Left);
-            if (right > frame.Right) (to.X, right) = (to.X - (right - frame.Right) * rate.X, frame.Right);
-            if (top > frame.Top) (from.Y, top) = (from.Y + (top - frame.Top) * rate.Y, frame.Top);
-            if (bottom < frame.Bottom) (to.Y, bottom) = (to.Y - (frame.Bottom - bottom) * rate.Y, frame.Bottom);
+            if (left < frame.Left)
+            {
+                from.X += (frame.Left - left) * rate.X;
+                left = frame.Left;
+            }
+
+            if (right > frame.Right)
+            {
+                to.X -= (right - frame.Right) * rate.X;
+                right = frame.Right;
+            }
+
+            if (top > frame.Top)
+            {
+                from.Y += (top - frame.Top) * rate.Y;
+                top = frame.Top;
+            }
+
+            if (bottom < frame.Bottom)
+            {
+                to.Y -= (frame.Bottom - bottom) * rate.Y;
+                bottom = frame.Bottom;
+            }
         }
 
         if (left >= right || bottom >= top) return;
@@ -64,7 +84,10 @@ public sealed class QuadList
     {
         if ((Count + 1) * 4 > corners.Length) Array.Resize(ref corners, corners.Length * 2);
         Span<QuadCorner> next = corners.AsSpan(Count * 4, 4);
-        (next[0], next[1], next[2], next[3]) = (a, b, c, d);
+        next[0] = a;
+        next[1] = b;
+        next[2] = c;
+        next[3] = d;
         Low = Vector2.Min(Vector2.Min(Low, Vector2.Min(a.At, b.At)), Vector2.Min(c.At, d.At));
         High = Vector2.Max(Vector2.Max(High, Vector2.Max(a.At, b.At)), Vector2.Max(c.At, d.At));
         if (runs.Count > 0 && runs[^1].Texture == texture) runs[^1] = runs[^1] with { Count = runs[^1].Count + 1 };

@@ -48,7 +48,8 @@ public sealed class TexturePages(int size = 2048)
             page.Rows.Add(best);
         }
 
-        (x, y) = (best?.Used ?? 0, best?.Top ?? 0);
+        x = best?.Used ?? 0;
+        y = best?.Top ?? 0;
         if (best is not null) best.Used += width;
         return best is not null;
     }

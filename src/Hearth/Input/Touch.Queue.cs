@@ -41,7 +41,8 @@ public static partial class Touch
 
     internal static void Deliver()
     {
-        (WentDown, WentUp, Moved) = (false, false, default);
+        WentDown = WentUp = false;
+        Moved = default;
         if (coming.Count == 0) return;
         (coming, told) = (told, coming);
         foreach (InputEvent one in told)
@@ -57,9 +58,11 @@ public static partial class Touch
     {
         coming.Clear();
         Down.Clear();
-        (hovered, Back) = (null, null);
+        hovered = null;
+        Back = null;
         InputField.Reset();
-        (WentDown, WentUp, Moved, Position) = (false, false, default, default);
+        WentDown = WentUp = false;
+        Moved = Position = default;
     }
 
     private static void Dispatch(InputEvent one)

@@ -91,7 +91,9 @@ public static partial class Touch
         Hover(null);
         WentDown = true;
         Finger finger = Lifted.Count > 0 ? Lifted.Pop() : new();
-        (finger.Number, finger.At, finger.Target) = (number, at, ObjectAt(at));
+        finger.Number = number;
+        finger.At = at;
+        finger.Target = ObjectAt(at);
         Down.Add(finger);
         InputField.Focused?.TouchedElsewhere(finger.Target);
         if (finger.Target is null) return;
@@ -126,7 +128,9 @@ public static partial class Touch
         finger.Around?.OnPress(false);
         if (isTap) Notify<IHearsTap>(finger.Target, part => part.OnTap());
         Down.Remove(finger);
-        (finger.Target, finger.Around, finger.IsDrag) = (null, null, false);
+        finger.Target = null;
+        finger.Around = null;
+        finger.IsDrag = false;
         Lifted.Push(finger);
     }
 

@@ -20,7 +20,8 @@ public abstract class Collider : SceneComponent
 
     internal bool Hits(in Ray ray, out float distance, out Vector3 point)
     {
-        (distance, point) = (0, default);
+        distance = 0;
+        point = default;
         if (!Matrix4x4.Invert(Place(), out Matrix4x4 back)) return false;
         Vector3 from = Vector3.Transform(ray.Origin, back) - Center, along = Vector3.TransformNormal(ray.Direction, back);
         float stretch = along.Length();

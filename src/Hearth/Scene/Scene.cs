@@ -84,7 +84,12 @@ public static class Scene
         for (int i = 0; i < Fresh.Count; i++)
         {
             SceneComponent part = Fresh[i];
-            if (part.IsGone) { Fresh[i] = null!; continue; }
+            if (part.IsGone)
+            {
+                Fresh[i] = null!;
+                continue;
+            }
+
             if (!part.ActiveInTree || !part.Enabled) continue;
             Fresh[i] = null!;
             part.IsStarted = true;

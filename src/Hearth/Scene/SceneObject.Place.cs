@@ -67,7 +67,9 @@ public sealed partial class SceneObject
             if (Parent is null) LocalPosition = value;
             else LocalPosition = Matrix4x4.Invert(Parent.Matrix, out Matrix4x4 back) ? Vector3.Transform(value, back) : default;
             Place();
-            (position, matrix.Translation, isPinned) = (value, value, true);
+            position = value;
+            matrix.Translation = value;
+            isPinned = true;
         }
     }
 
@@ -146,7 +148,9 @@ public sealed partial class SceneObject
         matrix.Translation = localPosition;
         if (Parent is null)
         {
-            (position, rotation, worldScale) = (localPosition, localRotation, localScale);
+            position = localPosition;
+            rotation = localRotation;
+            worldScale = localScale;
             return;
         }
 

@@ -90,7 +90,8 @@ public sealed partial class SceneObject : IEnumerable
     public void DestroyNow()
     {
         if (isEnding) return;
-        (IsLeaving, isEnding, active) = (true, true, false);
+        IsLeaving = isEnding = true;
+        active = false;
         NotifyActivity();
         Detach();
         Bury();

@@ -42,7 +42,8 @@ internal sealed class FrameCosts
             $"{text}: seconds={Stopwatch.GetElapsedTime(begunAt).TotalSeconds:0.000} frames={frames} longest-ms={longest.TotalMilliseconds:0.0} "
             + $"median-ms={Percentile(pictures, 50):0.0} p99-ms={Percentile(pictures, 99):0.0} step-ms={Percentile(steps, 50):0.000} "
             + $"allocated-bytes={allocated} memory-mb={Environment.WorkingSet >> 20}"));
-        (frames, longest) = (0, default);
+        frames = 0;
+        longest = default;
         steps.Clear();
         pictures.Clear();
         begunAt = lastFrameAt = Stopwatch.GetTimestamp();

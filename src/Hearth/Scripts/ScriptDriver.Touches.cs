@@ -53,7 +53,8 @@ public sealed partial class ScriptDriver
         yield return true;
         for (int i = 0; i < DragFrames; i++)
         {
-            Touch.Move(finger += way / DragFrames);
+            finger += way / DragFrames;
+            Touch.Move(finger);
             yield return true;
         }
     }

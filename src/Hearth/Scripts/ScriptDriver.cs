@@ -259,7 +259,11 @@ public sealed partial class ScriptDriver
     private IEnumerable<bool> Shoot(string file)
     {
         (bool isTaken, byte[]? picture) = (false, null);
-        Host.Current.Capture(taken => (isTaken, picture) = (true, taken));
+        Host.Current.Capture(taken =>
+        {
+            isTaken = true;
+            picture = taken;
+        });
         while (!isTaken) yield return true;
         problem = "there is no window to take a picture of.";
         if (picture is null) yield return false;

@@ -21,7 +21,11 @@ public sealed class SilentVoice(SoundClip clip, bool loops, float volume, float 
         set => begun = GameTime.RealNow - value;
     }
 
-    public void Set(float volume, float pan, float pitch) => (Volume, Pan) = (volume, pan);
+    public void Set(float volume, float pan, float pitch)
+    {
+        Volume = volume;
+        Pan = pan;
+    }
 
     public void Stop() => stopped = true;
 }

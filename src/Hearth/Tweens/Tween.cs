@@ -57,7 +57,8 @@ public sealed partial class Tween
     /// <summary>Repeats; without a count for ever.</summary>
     public Tween Repeat(Loops how, int count = int.MaxValue)
     {
-        (loops, turns) = (how, count);
+        loops = how;
+        turns = count;
         return this;
     }
 
@@ -78,7 +79,8 @@ public sealed partial class Tween
     public void PlayBackwards(Action? back = null)
     {
         if (IsTargetGone()) return;
-        (isBackwards, whenBack) = (true, back);
+        isBackwards = true;
+        whenBack = back;
         Revive();
     }
 
@@ -232,7 +234,9 @@ public sealed partial class Tween
     private void Rewind()
     {
         if (hasBegun && !IsTargetGone()) apply(0);
-        (hasBegun, isBackwards, time, turn) = (false, false, 0, 0);
+        hasBegun = isBackwards = false;
+        time = 0;
+        turn = 0;
     }
 
     private void Revive()
@@ -250,7 +254,8 @@ public sealed partial class Tween
 
     private void Finish()
     {
-        (IsDone, time) = (true, delay + Seconds);
+        IsDone = true;
+        time = delay + Seconds;
         apply(loops == Loops.Swing && turn % 2 == 0 && turn > 0 ? 0 : 1);
         turn = Math.Max(0, turn - 1);
         if (!wasKilled) whenDone?.Invoke();
@@ -259,7 +264,9 @@ public sealed partial class Tween
     private void FinishBackwards()
     {
         if (hasBegun) apply(0);
-        (IsDone, isBackwards, time) = (true, false, 0);
+        IsDone = true;
+        isBackwards = false;
+        time = 0;
         whenBack?.Invoke();
     }
 }

@@ -44,8 +44,15 @@ public sealed partial class Tween
                 (float at, Tween tween) = all[i];
                 if (tween.wasKilled || (to > at && to - at >= tween.Length - 1e-6)) continue;
                 tween.IsDone = false;
-                if (to <= at) tween.Rewind();
-                else (tween.time, tween.turn) = (to - at, 0);
+                if (to <= at)
+                {
+                    tween.Rewind();
+                }
+                else
+                {
+                    tween.time = to - at;
+                    tween.turn = 0;
+                }
             }
         }
     }

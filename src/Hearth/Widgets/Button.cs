@@ -73,7 +73,7 @@ public sealed class Button : SceneComponent, IHearsPress, IHearsTap, IHearsHover
 
     protected internal override void Deactivated()
     {
-        (IsPressed, isOver) = (false, false);
+        IsPressed = isOver = false;
         Show();
     }
 

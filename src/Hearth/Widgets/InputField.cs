@@ -56,7 +56,8 @@ public sealed class InputField : SceneComponent, IHearsTap
         {
             if (this.value == value) return;
             this.value = value;
-            (place, isMarked) = (value.Length, false);
+            place = value.Length;
+            isMarked = false;
             Show();
             Changed?.Invoke();
         }
@@ -203,19 +204,26 @@ public sealed class InputField : SceneComponent, IHearsTap
 
     private void Replace(int from, int to, string text)
     {
-        if (isMarked) (from, to) = (0, value.Length);
+        if (isMarked)
+        {
+            from = 0;
+            to = value.Length;
+        }
+
         int next = from + text.Length;
         string changed = value[..from] + text + value[to..];
         if (changed == value) return;
         value = changed;
-        (place, isMarked) = (next, false);
+        place = next;
+        isMarked = false;
         Show();
         Changed?.Invoke();
     }
 
     private void MoveCaret(int index, bool marksAll = false)
     {
-        (place, isMarked) = (index, marksAll);
+        place = index;
+        isMarked = marksAll;
         ShowCaret();
     }
 

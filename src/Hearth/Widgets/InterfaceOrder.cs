@@ -23,7 +23,8 @@ internal sealed class InterfaceOrder
     public ReadOnlySpan<Entry> Collect(bool touches, SceneObject? only = null)
     {
         Array.Clear(entries, 0, count);
-        (forTouches, count, places) = (touches, 0, 0);
+        forTouches = touches;
+        count = places = 0;
         panels.Clear();
         AddPanel(loose, null);
         if (only is not null) Walk(only, loose, 1);
@@ -54,7 +55,8 @@ internal sealed class InterfaceOrder
         for (int i = 0; i < parts.Count; i++)
         {
             if (parts[i] is not Panel { Enabled: true } own) continue;
-            AddPanel(panel = own, outer);
+            panel = own;
+            AddPanel(panel, outer);
             alpha *= Math.Clamp(own.Alpha, 0, 1);
         }
 
@@ -69,7 +71,11 @@ internal sealed class InterfaceOrder
             if (part is Widget found)
             {
                 own *= Math.Clamp(found.Alpha, 0, 1);
-                if (widget is null) (widget, below) = (found, own);
+                if (widget is null)
+                {
+                    widget = found;
+                    below = own;
+                }
             }
             else if (part is TouchBox touch)
             {

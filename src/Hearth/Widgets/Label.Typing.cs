@@ -39,7 +39,11 @@ public sealed partial class Label
             if (i < Text.Length && char.IsLowSurrogate(Text[i])) continue;
             Vector2 off = PlaceOf(i) - point;
             float distance = MathF.Abs(off.X) + MathF.Abs(off.Y) * 100;
-            if (distance < best) (best, nearest) = (distance, i);
+            if (distance < best)
+            {
+                best = distance;
+                nearest = i;
+            }
         }
 
         return nearest;

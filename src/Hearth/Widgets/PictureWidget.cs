@@ -38,7 +38,11 @@ public abstract class PictureWidget : Widget
     public float FillAmount { get; set => Set(ref field, value); } = 1;
 
     /// <summary>Takes the size of the picture that is shown now.</summary>
-    public void SizeToPicture() => (Width, Height) = ((int)MathF.Round(OwnSize.X), (int)MathF.Round(OwnSize.Y));
+    public void SizeToPicture()
+    {
+        Width = (int)MathF.Round(OwnSize.X);
+        Height = (int)MathF.Round(OwnSize.Y);
+    }
 
     /// <summary>The part of the rectangle that a fill along a line leaves.</summary>
     protected Area FilledPart(Area all)

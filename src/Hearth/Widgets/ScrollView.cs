@@ -198,7 +198,12 @@ public sealed class ScrollView : SceneComponent, IHearsDragWithin, IHearsWheel
             if (!child.Active || child.IsLeaving) continue;
             Vector3 at = Owner.ToLocal(child.Position);
             Vector2 way = WithinWay(panel.Clip.Middle - new Vector2(at.X, at.Y));
-            if ((way - glide).Length() < least) (least, best) = ((way - glide).Length(), way);
+            float distance = (way - glide).Length();
+            if (distance < least)
+            {
+                least = distance;
+                best = way;
+            }
         }
 
         if (least == float.MaxValue) return;

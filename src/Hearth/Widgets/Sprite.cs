@@ -91,8 +91,18 @@ public class Sprite : PictureWidget
     private void AddQuads(
         QuadList quads, Region region, Area all, float left, float top, float right, float bottom, int u0, int v0, int u1, int v1, uint color)
     {
-        if ((Flip & Flip.Horizontal) != 0) (left, right) = (all.X * 2 - left, all.X * 2 - right);
-        if ((Flip & Flip.Vertical) != 0) (top, bottom) = (all.Y * 2 - top, all.Y * 2 - bottom);
+        if ((Flip & Flip.Horizontal) != 0)
+        {
+            left = all.X * 2 - left;
+            right = all.X * 2 - right;
+        }
+
+        if ((Flip & Flip.Vertical) != 0)
+        {
+            top = all.Y * 2 - top;
+            bottom = all.Y * 2 - bottom;
+        }
+
         Vector2 page = new(region.Page.Width, region.Page.Height);
         quads.Add(region.Page, left, top, right, bottom,
             new Vector2(region.X + u0, region.Y + v0) / page, new Vector2(region.X + u1, region.Y + v1) / page, color);

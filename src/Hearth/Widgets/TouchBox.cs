@@ -47,6 +47,10 @@ public sealed class TouchBox : SceneComponent
 
     protected internal override void Deactivated() => Touch.Forget(Owner);
 
-    protected internal override void CopiedFrom(SceneComponent original, CloneMap map) =>
-        (width, height) = (((TouchBox)original).width, ((TouchBox)original).height);
+    protected internal override void CopiedFrom(SceneComponent original, CloneMap map)
+    {
+        TouchBox box = (TouchBox)original;
+        width = box.width;
+        height = box.height;
+    }
 }

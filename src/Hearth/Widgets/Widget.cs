@@ -110,6 +110,10 @@ public abstract class Widget : SceneComponent, IInterfaceDrawn, IFades, IColored
         Changed();
     }
 
-    protected internal override void CopiedFrom(SceneComponent original, CloneMap map) =>
-        (width, height) = (((Widget)original).width, ((Widget)original).height);
+    protected internal override void CopiedFrom(SceneComponent original, CloneMap map)
+    {
+        Widget widget = (Widget)original;
+        width = widget.width;
+        height = widget.height;
+    }
 }

@@ -27,7 +27,8 @@ public static class WidgetBounds
                 [new(area.Left, area.Top), new(area.Right, area.Top), new(area.Right, area.Bottom), new(area.Left, area.Bottom)])
             {
                 Vector2 at = Vector2.Transform(corner, place);
-                (low, high) = (Vector2.Min(low, at), Vector2.Max(high, at));
+                low = Vector2.Min(low, at);
+                high = Vector2.Max(high, at);
             }
         }
 

@@ -69,7 +69,8 @@ public sealed class FileDownload : IDisposable
         }
         catch (OperationCanceledException problem)
         {
-            (Problem, end) = (problem, DownloadState.TimedOut);
+            Problem = problem;
+            end = DownloadState.TimedOut;
         }
         catch (Exception problem) when (problem is HttpRequestException or IOException)
         {

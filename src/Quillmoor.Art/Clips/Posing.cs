@@ -76,14 +76,22 @@ internal static class Posing
                 };
             case Anatomy.Flyer or Anatomy.Ghost:
                 stance.Shift.Y += (-.05f * beat - .004f * stance.Crouch) * awake;
-                (stance.Root, stance.Torso, stance.Head, stance.Crouch) = (stance.Root + stance.Torso * .8f, default, default, 0);
+                stance.Root += stance.Torso * .8f;
+                stance.Torso = default;
+                stance.Head = default;
+                stance.Crouch = 0;
                 break;
             case Anatomy.Chest:
                 stance.Head = new(-MathF.Max(0, 13 + 4 * beat + 42 * stance.Shout - 16 * stance.Shut), 0, 0);
-                (stance.Stretch, stance.Torso, stance.Crouch, stance.Shout) = (stance.Stretch - .004f * stance.Crouch, stance.Torso * .6f, 0, 0);
+                stance.Stretch -= .004f * stance.Crouch;
+                stance.Torso *= .6f;
+                stance.Crouch = 0;
+                stance.Shout = 0;
                 break;
             case Anatomy.Stubby or Anatomy.Winged:
-                (stance.Stretch, stance.Crouch, stance.Head) = (stance.Stretch - .002f * stance.Crouch, stance.Crouch * .5f, stance.Head * .6f);
+                stance.Stretch -= .002f * stance.Crouch;
+                stance.Crouch *= .5f;
+                stance.Head *= .6f;
                 break;
         }
 
@@ -95,7 +103,8 @@ internal static class Posing
     {
         float high = 1 + stance.Stretch, wide = 1 / MathF.Sqrt(high), sunk = 1 - MathF.Cos(float.DegreesToRadians(stance.Crouch));
         ref BonePose root = ref pose[(int)Bone.Root];
-        (root.Shift, root.Scale) = (stance.Shift with { X = -stance.Shift.X }, new Vector3(wide, high, wide) * (1 - stance.Shrink));
+        root.Shift = stance.Shift with { X = -stance.Shift.X };
+        root.Scale = new Vector3(wide, high, wide) * (1 - stance.Shrink);
         // whole turns are dropped, or a fade to the next clip would wind them back
         pose.Turn(Bone.Root, stance.Root with { Y = MathF.IEEERemainder(stance.Root.Y, 360) });
         pose.Turn(Bone.Torso, stance.Torso);
@@ -125,7 +134,8 @@ internal static class Posing
             pose.Turn(lower, new(-arm.Bend, 0, 0));
             // heads are wider than arms are long: a lifted arm reaches a little, or nobody would see it
             float reach = Math.Clamp((arm.Raise - 80) / 50, 0, 1);
-            (pose[(int)upper].Shift.X, pose[(int)lower].Shift.Y) = (-side * .07f * reach, -.05f * reach);
+            pose[(int)upper].Shift.X = -side * .07f * reach;
+            pose[(int)lower].Shift.Y = -.05f * reach;
         }
 
         void Leg(Bone thigh, Bone shin, int side, Leg leg, float crouch)

@@ -91,8 +91,10 @@ internal sealed class EffectReader
         if (char.IsAsciiDigit(words.Peek()[0])) bits.Count = (int)Number(words.Dequeue());
         bits.Cell = Cells[words.Dequeue()];
         string[] colors = words.Dequeue().Split('>'), sizes = words.Dequeue().Split('>');
-        (bits.Color, bits.ColorEnd) = (Color(colors[0], tint), Color(colors[^1], tint));
-        (bits.Size, bits.SizeEnd) = (Number(sizes[0]), Number(sizes[^1]));
+        bits.Color = Color(colors[0], tint);
+        bits.ColorEnd = Color(colors[^1], tint);
+        bits.Size = Number(sizes[0]);
+        bits.SizeEnd = Number(sizes[^1]);
         (bits.Add, bits.Shine) = bits.Cell switch
         {
             EffectCells.Soft or EffectCells.Beam or EffectCells.Rays => (1, Shine.Fades),
@@ -121,7 +123,10 @@ internal sealed class EffectReader
             case "move": bits.Move = Point(words.Dequeue()); break;
             case "burst": bits.Burst = Next(); break;
             case "ground": bits.Ground = Next(); break;
-            case "orbit": (bits.Orbit, bits.Turns) = (Next(), Next()); break;
+            case "orbit":
+                bits.Orbit = Next();
+                bits.Turns = Next();
+                break;
             case "fall": bits.Fall = Next(); break;
             case "sway": bits.Sway = Next(); break;
             case "roll": bits.Roll = float.DegreesToRadians(Next()); break;

@@ -71,7 +71,8 @@ internal sealed partial record Design(string Name)
         Dice dice = new(name);
         (design.Skin, uint hair, uint cloth, uint second) =
             (dice.Pick(Palette.Skin), dice.Pick(Palette.Hair), dice.Pick(Palette.Cloth), dice.Pick(Palette.Cloth));
-        (design.Hair, design.Clothes) = (new("short", hair), new("tunic", cloth, second));
+        design.Hair = new("short", hair);
+        design.Clothes = new("tunic", cloth, second);
         foreach (string phrase in line.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
             design.Set(phrase.Split(' '));
         if (design.Hair.Color is null) design.Hair = design.Hair with { Color = hair };

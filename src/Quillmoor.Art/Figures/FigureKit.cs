@@ -116,7 +116,8 @@ internal abstract class FigureKit : MeshKit
         if (IsFar)
         {
             if (MathF.Max(wide, high) < 5) return;
-            (corners, lift) = (corners / 2, lift + .012f);
+            corners /= 2;
+            lift += .012f;
         }
 
         (float sinTurn, float cosTurn) = MathF.SinCos(turn * MathF.PI / 180);

@@ -7,7 +7,8 @@ internal sealed partial class Monster
 {
     private void Golem()
     {
-        (Scale, SharpBelow) = (1.42f, IsFar ? .27f : 0);
+        Scale = 1.42f;
+        SharpBelow = IsFar ? .27f : 0;
         Frame(.34f, .95f, .12f, .28f);
         HeadAt(new(0, 1.27f, .1f), new(.3f, .22f, .22f), 1.7f);
         Pivot(Bone.Eyes, 0, 1.27f, .32f);

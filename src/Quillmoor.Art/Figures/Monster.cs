@@ -74,13 +74,16 @@ internal sealed partial class Monster : FigureKit
     private void Frame(float hips, float width, float underside, float backside)
     {
         Pivots[(int)Bone.Root] = Pivots[(int)Bone.Torso] = new(0, hips, 0);
-        (Width, Underside, Backside) = (width, underside, backside);
+        Width = width;
+        Underside = underside;
+        Backside = backside;
     }
 
     /// <summary>Says where faces are painted and hats sit.</summary>
     private void HeadAt(Vector3 middle, Vector3 size, float portrait = 1.45f)
     {
-        (HeadMiddle, HeadSize) = (middle, size);
+        HeadMiddle = middle;
+        HeadSize = size;
         Pivots[(int)Bone.Head] = middle - new Vector3(0, size.Y * .9f, 0);
         Pivots[(int)Bone.Tip] = middle + new Vector3(0, size.Y * .8f, 0);
         hatFit = faceFit = Fit(UsualHeadMiddle, middle, size / UsualHeadSize);
@@ -164,14 +167,17 @@ internal sealed partial class Monster : FigureKit
     private (Bone Upper, Bone Lower) ArmAt(int side, Vector3 shoulder, Vector3 elbow, Vector3 hand)
     {
         (Bone upper, Bone lower, Bone thing) = side > 0 ? (Bone.ArmL, Bone.ForeL, Bone.Off) : (Bone.ArmR, Bone.ForeR, Bone.Main);
-        (Pivots[(int)upper], Pivots[(int)lower], Pivots[(int)thing]) = (Mirrored(shoulder, side), Mirrored(elbow, side), Mirrored(hand, side));
+        Pivots[(int)upper] = Mirrored(shoulder, side);
+        Pivots[(int)lower] = Mirrored(elbow, side);
+        Pivots[(int)thing] = Mirrored(hand, side);
         return (upper, lower);
     }
 
     private (Bone Thigh, Bone Shin) LegAt(int side, Vector3 hip, Vector3 knee)
     {
         (Bone thigh, Bone shin) = side > 0 ? (Bone.LegL, Bone.ShinL) : (Bone.LegR, Bone.ShinR);
-        (Pivots[(int)thigh], Pivots[(int)shin]) = (Mirrored(hip, side), Mirrored(knee, side));
+        Pivots[(int)thigh] = Mirrored(hip, side);
+        Pivots[(int)shin] = Mirrored(knee, side);
         return (thigh, shin);
     }
 
@@ -204,7 +210,8 @@ internal sealed partial class Monster : FigureKit
     /// <summary>A wing of skin between fingers, given as the left one; it is scalloped from each finger's tip to the next.</summary>
     private void Wing(int side, Vector3 shoulder, Vector3 wrist, ReadOnlySpan<Vector3> tips, uint skin)
     {
-        (shoulder, wrist) = (Mirrored(shoulder, side), Mirrored(wrist, side));
+        shoulder = Mirrored(shoulder, side);
+        wrist = Mirrored(wrist, side);
         List<Vector3> rim = [];
         Rod(shoulder, wrist, .05f, .04f, hide);
         for (int i = 0; i < tips.Length; i++)
@@ -228,8 +235,10 @@ internal sealed partial class Monster : FigureKit
     private void Dapple(Vector3 middle, Vector3 size, float wide, uint color, params ReadOnlySpan<(float Yaw, float Pitch)> places)
     {
         (Vector3 headMiddle, Vector3 headSize) = (HeadMiddle, HeadSize);
-        (HeadMiddle, HeadSize) = (middle, size);
+        HeadMiddle = middle;
+        HeadSize = size;
         foreach ((float yaw, float pitch) in places) Spot(yaw, pitch, wide / MathF.Cos(float.DegreesToRadians(pitch)), wide, color, corners: 12);
-        (HeadMiddle, HeadSize) = (headMiddle, headSize);
+        HeadMiddle = headMiddle;
+        HeadSize = headSize;
     }
 }

@@ -32,7 +32,12 @@ internal sealed partial class Person
         (int shape, int smile) = (dice.Below(4), dice.Below(5));
         bool isOld = design.Build == "old", isYoung = design.Build == "child", hasLashes = design.Has("lashes");
         (float wide, float high) = shape switch { 1 => (8.2f, 14.5f), 2 => (9.4f, 12.6f), 3 => (8.6f, 12.4f), _ => (8.7f, 13.4f) };
-        if (isYoung) (wide, high) = (wide * 1.08f, high * 1.06f);
+        if (isYoung)
+        {
+            wide *= 1.08f;
+            high *= 1.06f;
+        }
+
         bool isDark = Rgb(skin).Y < .55f;
         uint brow = Palette.Dark(hair, .3f);
         foreach (int side in Sides)

@@ -101,12 +101,18 @@ public sealed class Snapshot
                 for (int i = 0; i < Fine * Fine; i++)
                 {
                     uint pixel = pixels[(y * Fine + i / Fine) * width + x * Fine + i % Fine];
-                    (r, g, b, a) = (r + (pixel & 255), g + (pixel >> 8 & 255), b + (pixel >> 16 & 255), a + (pixel >> 24));
+                    r += pixel & 255;
+                    g += pixel >> 8 & 255;
+                    b += pixel >> 16 & 255;
+                    a += pixel >> 24;
                 }
 
                 int at = (y * picture.Width + x) * 4;
                 const int All = Fine * Fine;
-                (to[at], to[at + 1], to[at + 2], to[at + 3]) = ((byte)(r / All), (byte)(g / All), (byte)(b / All), (byte)(a / All));
+                to[at] = (byte)(r / All);
+                to[at + 1] = (byte)(g / All);
+                to[at + 2] = (byte)(b / All);
+                to[at + 3] = (byte)(a / All);
             }
 
         Depths.Return(depths);

@@ -66,12 +66,24 @@ internal sealed record Look(Recipe Recipe, uint Tint, uint Metal, Setting Settin
             string known = OtherWords.GetValueOrDefault(word, word);
             Recipe? found = Recipe.All.GetValueOrDefault(known);
             bool isColor = Colors.Named.TryGetValue(word, out uint color) || Colors.Named.TryGetValue(known, out color);
-            if (isColor) (tint, material) = (color, found ?? material);
-            else recipe = found ?? recipe;
+            if (isColor)
+            {
+                tint = color;
+                material = found ?? material;
+            }
+            else
+            {
+                recipe = found ?? recipe;
+            }
         }
 
         // "gold_ring" is a ring of gold, but "gold" alone is a coin.
-        if (recipe is null && material is not null) (recipe, tint) = (material, null);
+        if (recipe is null && material is not null)
+        {
+            recipe = material;
+            tint = null;
+        }
+
         bool isKnown = recipe is not null;
         recipe ??= Recipe.All[dice.Pick(Neutral)];
         uint metal = varies ? dice.Pick(Colors.Metals) : Palette.Steel;

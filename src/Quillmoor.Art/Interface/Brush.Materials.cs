@@ -11,7 +11,8 @@ public sealed partial class Brush
     public void Wood(float x, float y, float width, float height, float corner)
     {
         Block(x, y, width, height, corner, Palette.Ink);
-        (x, y, width, height, corner) = (x + Ink, y + Ink, width - Ink * 2, height - Ink * 2, MathF.Max(0, corner - Ink));
+        StepInside(ref x, ref y, ref width, ref height, ref corner);
+        corner = MathF.Max(0, corner);
         Block(x, y, width, height, corner, Palette.Maple, Palette.Oak);
         using (Inside(x, y, width, height, corner)) Grain(x, y, width, height);
         Line(x + 1, y + 1, width - 2, height - 2, corner - 1, 0xFFE2B0, 2.5f, .55f);
@@ -36,7 +37,7 @@ public sealed partial class Brush
     public void Sheet(float x, float y, float width, float height, float corner)
     {
         Block(x, y, width, height, corner, WoodEdge);
-        (x, y, width, height, corner) = (x + Ink, y + Ink, width - Ink * 2, height - Ink * 2, corner - Ink);
+        StepInside(ref x, ref y, ref width, ref height, ref corner);
         Block(x, y, width, height, corner, Palette.Paper, 0xFBE7C2);
         using (Inside(x, y, width, height, corner)) Veil(x, y, width, 14, 0x8A4A38, .32f, 0);
     }
@@ -124,12 +125,24 @@ public sealed partial class Brush
     {
         float lip = Math.Clamp(height * .09f, 4, 7), sunk = pressed ? lip - 2 : 0;
         Block(x, y + sunk, width, height - sunk, corner, Palette.Ink);
-        (x, y, width, height, corner) = (x + Ink, y + Ink + sunk, width - Ink * 2, height - Ink * 2 - sunk, corner - Ink);
+        StepInside(ref x, ref y, ref width, ref height, ref corner);
+        y += sunk;
+        height -= sunk;
         Block(x, y, width, height, corner, Palette.Dark(color, .36f));
         height -= pressed ? 2 : lip;
         Block(x, y, width, height, corner, Palette.Light(color, .2f), Palette.Dark(color, .09f));
         using (Inside(x, y, width, height, corner))
             Block(x + 5, y + 4, width - 10, height * .42f, corner * .8f, Palette.White, pressed ? .12f : .3f);
         Line(x + .5f, y + .5f, width - 1, height - 1, corner - .5f, Palette.White, 2, .35f);
+    }
+
+    /// <summary>From a thing's edge to what its ink surrounds.</summary>
+    private static void StepInside(ref float x, ref float y, ref float width, ref float height, ref float corner)
+    {
+        x += Ink;
+        y += Ink;
+        width -= Ink * 2;
+        height -= Ink * 2;
+        corner -= Ink;
     }
 }

@@ -203,11 +203,16 @@ public sealed partial class Brush(SKCanvas canvas) : IDisposable
         }
     }
 
-    private void Fill(uint color, float alpha) => (paint.Style, paint.Color) = (SKPaintStyle.Fill, Palette.Skia(color, alpha));
+    private void Fill(uint color, float alpha)
+    {
+        paint.Style = SKPaintStyle.Fill;
+        paint.Color = Palette.Skia(color, alpha);
+    }
 
     private void Stroke(uint color, float thickness, float alpha)
     {
-        (paint.Style, paint.Color) = (SKPaintStyle.Stroke, Palette.Skia(color, alpha));
+        paint.Style = SKPaintStyle.Stroke;
+        paint.Color = Palette.Skia(color, alpha);
         paint.StrokeWidth = thickness;
     }
 

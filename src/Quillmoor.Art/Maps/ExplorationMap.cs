@@ -77,7 +77,8 @@ internal sealed class ExplorationMap(Brush brush, int top, int height)
         {
             (float toX, float toY) = (400 + (spot % 2 == 1 ? swing : -swing), MathF.Max(HeightOf(spot) + belowSpot, 40));
             track += FormattableString.Invariant($"C{x} {(y + toY) / 2} {toX} {(y + toY) / 2} {toX} {toY}");
-            (x, y) = (toX, toY);
+            x = toX;
+            y = toY;
         }
 
         return Shapes.Svg(track);

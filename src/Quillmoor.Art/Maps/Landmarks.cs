@@ -102,7 +102,8 @@ internal sealed class Landmarks(Brush brush, MapColors colors)
         for (int i = 0; i < puffs.Length; i += 2)
         {
             float step = i / 2, x = step * step * 4.5f, y = -214 - step * 15, size = 17 + step * 4;
-            (puffs[i], puffs[i + 1]) = ((x, y, size), (x + size * .9f, y + size * .3f, size * .7f));
+            puffs[i] = (x, y, size);
+            puffs[i + 1] = (x + size * .9f, y + size * .3f, size * .7f);
         }
 
         brush.Smoke(Palette.Light(colors.Fire, .55f), top: .3f, bottom: .75f, puffs);

@@ -135,7 +135,9 @@ public partial class MeshKit
         {
             if (place[i] is not (>= 0 and int to)) continue;
             MeshVertex vertex = vertices[i];
-            (positions[to], normals[to], coordinates[to]) = (ToGame(vertex.Position - pivot), ToGame(vertex.Normal), vertex.Coordinate);
+            positions[to] = ToGame(vertex.Position - pivot);
+            normals[to] = ToGame(vertex.Normal);
+            coordinates[to] = vertex.Coordinate;
             colors[to] = new Color(vertex.Color.X, vertex.Color.Y, vertex.Color.Z).Bytes;
         }
 
@@ -187,7 +189,8 @@ public partial class MeshKit
         for (int i = 0; i < 8; i++)
         {
             Vector3 corner = Vector3.Transform(middle + half * Signs(i), Place);
-            (lowest, highest) = (Vector3.Min(lowest, corner), Vector3.Max(highest, corner));
+            lowest = Vector3.Min(lowest, corner);
+            highest = Vector3.Max(highest, corner);
         }
 
         Solids.Add(new(lowest, highest));

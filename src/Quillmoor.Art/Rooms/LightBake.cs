@@ -130,7 +130,12 @@ internal sealed class LightBake
         {
             Vector3 low = new(lowest[0][i], lowest[1][i], lowest[2][i]), high = new(highest[0][i], highest[1][i], highest[2][i]);
             if (Vector3.DistanceSquared(Vector3.Clamp(at, low, high), at) > ShadeReach * ShadeReach) continue;
-            for (int axis = 0; axis < 3; axis++) (nearLowest[axis][nearCount], nearHighest[axis][nearCount]) = (low[axis], high[axis]);
+            for (int axis = 0; axis < 3; axis++)
+            {
+                nearLowest[axis][nearCount] = low[axis];
+                nearHighest[axis][nearCount] = high[axis];
+            }
+
             nearCount++;
         }
 

@@ -18,7 +18,8 @@ internal sealed partial class RoomKit
     public LightScope Shining(float glow = 1.01f)
     {
         LightScope scope = new(this, Glow, Solids);
-        (Glow, Solids) = (glow, null);
+        Glow = glow;
+        Solids = null;
         return scope;
     }
 
@@ -166,6 +167,10 @@ internal sealed partial class RoomKit
 
     public readonly struct LightScope(RoomKit room, float glow, List<Solid>? solids) : IDisposable
     {
-        public void Dispose() => (room.Glow, room.Solids) = (glow, solids);
+        public void Dispose()
+        {
+            room.Glow = glow;
+            room.Solids = solids;
+        }
     }
 }

@@ -38,7 +38,8 @@ internal sealed class RoomModel
         foreach (Spot spot in plan.Spots)
         {
             SceneObject place = places[spot.Name] = Place(root, spot.Name, spot.At);
-            (place.LocalAngles, place.LocalScale) = (new(spot.Pitch, -spot.Yaw, spot.Roll), new(spot.Scale));
+            place.LocalAngles = new(spot.Pitch, -spot.Yaw, spot.Roll);
+            place.LocalScale = new(spot.Scale);
         }
 
         AddPieces(root, places);

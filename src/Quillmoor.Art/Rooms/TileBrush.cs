@@ -36,20 +36,24 @@ internal ref struct TileBrush(SKCanvas canvas, Pattern pattern)
 
     private void Block(float x, float y, float width, float height, uint color, float alpha = 1, float corner = 0)
     {
-        (paint.Style, paint.Color) = (SKPaintStyle.Fill, Palette.Skia(color, alpha));
+        paint.Style = SKPaintStyle.Fill;
+        paint.Color = Palette.Skia(color, alpha);
         canvas.DrawRoundRect(x, y, width, height, corner, corner, paint);
     }
 
     private void Grain(float x, float y, float toX, float toY, float alpha)
     {
-        (paint.Style, paint.StrokeWidth, paint.StrokeCap, paint.Color) =
-            (SKPaintStyle.Stroke, 2, SKStrokeCap.Round, Palette.Skia(Palette.Plum, alpha));
+        paint.Style = SKPaintStyle.Stroke;
+        paint.StrokeWidth = 2;
+        paint.StrokeCap = SKStrokeCap.Round;
+        paint.Color = Palette.Skia(Palette.Plum, alpha);
         canvas.DrawLine(x, y, toX, toY, paint);
     }
 
     private void Fill(SKPath path, uint color, float alpha = 1)
     {
-        (paint.Style, paint.Color) = (SKPaintStyle.Fill, Palette.Skia(color, alpha));
+        paint.Style = SKPaintStyle.Fill;
+        paint.Color = Palette.Skia(color, alpha);
         canvas.DrawPath(path, paint);
         path.Dispose();
     }

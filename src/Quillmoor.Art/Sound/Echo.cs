@@ -54,7 +54,11 @@ internal sealed class Echo
             int at = i < 0 ? i + left.Length : i;
             float first = near.Step(floor.High((left[at] + right[at]) / 2));
             (float fromLeft, float fromRight) = hall.Step(first, far.Step(first));
-            if (i >= 0) (left[i], right[i]) = (left[i] + fromLeft * amount, right[i] + fromRight * amount);
+            if (i >= 0)
+            {
+                left[i] += fromLeft * amount;
+                right[i] += fromRight * amount;
+            }
         }
     }
 

@@ -11,7 +11,8 @@ internal struct Filter
     public void Tune(int rate, float pitch, float narrow)
     {
         float g = MathF.Tan(MathF.PI * MathF.Min(pitch, rate * .45f) / rate);
-        (speed, loss) = (g, 1 / narrow);
+        speed = g;
+        loss = 1 / narrow;
     }
 
     public float Low(float sample)

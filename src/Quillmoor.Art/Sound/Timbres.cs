@@ -154,7 +154,12 @@ internal static partial class Timbres
         for (int turn = 0; turn < 3; turn++)
             for (int i = 0; i < line; i++) way[i] = last = way[i] * (1 - keep) + last * keep;
         float middle = way.Average();
-        for (int i = 0; i < line; i++) peak = MathF.Max(peak, MathF.Abs(way[i] -= middle));
+        for (int i = 0; i < line; i++)
+        {
+            way[i] -= middle;
+            peak = MathF.Max(peak, MathF.Abs(way[i]));
+        }
+
         for (int i = 0; i < line; i++) way[i] *= .8f / peak;
         return way;
     }

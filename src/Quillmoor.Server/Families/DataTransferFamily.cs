@@ -18,7 +18,9 @@ internal sealed class DataTransferFamily(Realm realm) : Family(realm)
     public DataTransferIssuedCodeInfo IssueCode(Player player)
     {
         TransferCode transfer = player.Transfer;
-        (transfer.Code, transfer.Expiry, transfer.MovedTo) = (RandomNumberGenerator.GetString(Letters, CodeLength), Clock.Now + validity, null);
+        transfer.Code = RandomNumberGenerator.GetString(Letters, CodeLength);
+        transfer.Expiry = Clock.Now + validity;
+        transfer.MovedTo = null;
         return new() { Code = transfer.Code, ExpiryDate = transfer.Expiry };
     }
 

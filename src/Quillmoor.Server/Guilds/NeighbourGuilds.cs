@@ -88,7 +88,8 @@ internal sealed class NeighbourGuilds(Realm realm) : RealmPart(realm)
         guild.CountryCode = charter.CountryCode;
         guild.LogoId = charter.LogoId;
         string[] words = Tables.NeighbourGuilds.Single(row => row.UniqueName == charter.Name).English.Split('\n');
-        (guild.Description, guild.Notice) = (words[0], words[1]);
+        guild.Description = words[0];
+        guild.Notice = words[1];
         guild.IsPrivate = charter.IsPrivate;
         guild.Level = level;
         guild.Exp = Tables.GuildLevels.Find(level)!.Exp;

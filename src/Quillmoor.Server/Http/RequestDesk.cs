@@ -61,7 +61,10 @@ internal sealed class RequestDesk(Realm realm)
         string reply = realm.Transact(
             () => operation.Run(new(packetIndex, session), request),
             reply => realm.Sessions.SaveAnswer(session, packetIndex, fingerprint, reply));
-        (session.PacketIndex, session.Request, session.Reply, session.IsResumed) = (packetIndex, fingerprint, reply, false);
+        session.PacketIndex = packetIndex;
+        session.Request = fingerprint;
+        session.Reply = reply;
+        session.IsResumed = false;
         return new(Status200OK, JsonWebToken.Encode(reply, session.ApiKey));
     }
 

@@ -66,8 +66,10 @@ public sealed partial class AccountData
 
     private void InitCollections(AccountInfo info)
     {
-        (EquipItemInventorySize, MiscItemInventorySize, HeroInventorySize, PartyMaxCount) =
-            (info.invensizeequip, info.invensizematerial, info.invenSizeHero, info.maxpartysize);
+        EquipItemInventorySize = info.invensizeequip;
+        MiscItemInventorySize = info.invensizematerial;
+        HeroInventorySize = info.invenSizeHero;
+        PartyMaxCount = info.maxpartysize;
         if (Enum.TryParse(info.sortingmethodhero, out HeroSortingType heroes))
         {
             HeroSortingMethod = heroes;

@@ -44,7 +44,11 @@ public sealed partial class AccountData
 
     public void AddGem(int amount) => GemCount = Sum(GemCount, amount);
 
-    public void AddPaidGem(int amount) => (GemCount, ChargedGemCount) = (Sum(GemCount, amount), Sum(ChargedGemCount, amount));
+    public void AddPaidGem(int amount)
+    {
+        GemCount = Sum(GemCount, amount);
+        ChargedGemCount = Sum(ChargedGemCount, amount);
+    }
 
     public void AddMileage(int amount)
     {
@@ -117,7 +121,11 @@ public sealed partial class AccountData
     public void ClearMedal() => GameRoomMedal = 0;
 
     /// <summary>Only the bought parts; the sums stay.</summary>
-    public void UpdateChargedMoney(GemGoldDetailInfo detail) => (ChargedGemCount, ChargedGoldCount) = (detail.ChargedGem, detail.ChargedGold);
+    public void UpdateChargedMoney(GemGoldDetailInfo detail)
+    {
+        ChargedGemCount = detail.ChargedGem;
+        ChargedGoldCount = detail.ChargedGold;
+    }
 
     private static long Sum(long balance, int amount) => balance + Checked(amount);
 

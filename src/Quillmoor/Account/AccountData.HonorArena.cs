@@ -24,12 +24,18 @@ public sealed partial class AccountData
 
     public bool IsHonorWorldFirstEntered { get; private set; }
 
-    public void SetHonorArenaFreeRefreshCountInfo(int count, UTCDateTime nextTime) =>
-        (HonorArenaFreeMatchingListRefreshCount, HonorArenaNextFreeMatchingListRefreshCountRefillTime) = (count, nextTime);
+    public void SetHonorArenaFreeRefreshCountInfo(int count, UTCDateTime nextTime)
+    {
+        HonorArenaFreeMatchingListRefreshCount = count;
+        HonorArenaNextFreeMatchingListRefreshCountRefillTime = nextTime;
+    }
 
-    public void SetHonorArenaMascotInfo(string uniqueName, int seasonIndex, string winnerName) =>
-        (HonorArenaWinnerMascotCharacterUniqueName, HonorArenaSeasonIndoexOfMascotCharacter, HonorArenaWinnerName) =
-            (uniqueName, seasonIndex, winnerName);
+    public void SetHonorArenaMascotInfo(string uniqueName, int seasonIndex, string winnerName)
+    {
+        HonorArenaWinnerMascotCharacterUniqueName = uniqueName;
+        HonorArenaSeasonIndoexOfMascotCharacter = seasonIndex;
+        HonorArenaWinnerName = winnerName;
+    }
 
     public void SetHonorArenaRuneInfo(HonorArenaSuperGrandSlamRuneInfo rune)
     {

@@ -24,7 +24,11 @@ public sealed partial class AccountData
 
     public void SetInviteCodeEntered(bool entered) => InviteCodeEntered = entered;
 
-    public void SetBirthDate(int year, int month) => (UserBirthYear, UserBirthMonth) = (year, month);
+    public void SetBirthDate(int year, int month)
+    {
+        UserBirthYear = year;
+        UserBirthMonth = month;
+    }
 
     public void UpdatePackagePurchases(Dictionary<int, UTCDateTime>? times, Dictionary<int, int>? counts)
     {

@@ -75,8 +75,9 @@ public sealed partial class AccountData
         UserName_Timestamp = info.name_timestamp;
         ClearedTutorialNames = info.ClearedTutorialNames;
         HasRatedThisGame = info.HasRatedThisGame;
-        (IsExplorationTutoCleared, IsHonorShopTutoCleared, IsShopTutoCleared) =
-            (info.IsExplorationTutoCleared, info.IsHonorShopTutoCleared, info.IsShopTutoCleared);
+        IsExplorationTutoCleared = info.IsExplorationTutoCleared;
+        IsHonorShopTutoCleared = info.IsHonorShopTutoCleared;
+        IsShopTutoCleared = info.IsShopTutoCleared;
         InitLevelAndCurrencies(info);
         InitCollections(info);
         InitShops(info);

@@ -95,7 +95,8 @@ public sealed partial class InfiniteDungeonController
         AllPartyDied = true;
         PlayingUI.CloseWaveGauge();
         PlayingUI.BattleUIController.DisableSkillButtons();
-        yield return Wait.For(deathCamera = Run(cameraMoveControl.PlayDeathCamera()));
+        deathCamera = Run(cameraMoveControl.PlayDeathCamera());
+        yield return Wait.For(deathCamera);
     }
 
     protected override void RemoveDungeonAndHeroActors(LevelData lvData)

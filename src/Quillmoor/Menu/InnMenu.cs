@@ -100,7 +100,8 @@ public sealed partial class InnMenu : SceneComponent
     protected override void Created()
     {
         topLeftSubMenu = Templates.Create<InnMenuTopLeftSubMenuControl>(InnMenuTopLeftSubMenuControl.Template, TopLeftSubMenuPositionObj)!;
-        (MailButtonLabel.Text, EventButtonLabel.Text) = (ConstString.UI_MailBoxText, ConstString.UI_MainButtonEventNotice);
+        MailButtonLabel.Text = ConstString.UI_MailBoxText;
+        EventButtonLabel.Text = ConstString.UI_MainButtonEventNotice;
         InitAdventButtons();
     }
 

@@ -26,7 +26,8 @@ public sealed class MenuCategory : MenuButton
     {
         MenuCategory made = Templates.Create<MenuCategory>(Template, menu.Categories)!;
         made.Owner.Name = "MenuCategory_" + info.Spec.CategoryType;
-        (made.Spec, made.CategoryIndex) = (info.Spec, index);
+        made.Spec = info.Spec;
+        made.CategoryIndex = index;
         made.Initialize(menu, info.DisplayName, info.SpriteName, info.Spec.CategoryType == MenuCategoryType.CashShop);
         made.SetDepth(Depth);
         made.Owner.LocalPosition = new(index * MenuControl.PlaceWidth, 0, 0);

@@ -135,7 +135,8 @@ public sealed partial class MenuControl : SceneComponent
     /// <summary>Every drag sends the menu away and back, so the same two tweens serve each time, from wherever it is.</summary>
     private void Slide()
     {
-        (slideFrom, fadeFrom) = (Owner.LocalPosition, alpha);
+        slideFrom = Owner.LocalPosition;
+        fadeFrom = alpha;
         slide ??= Tween.Value(Owner, 0, 1, BottomMenuSpeedSeconds, Clock.Real, Move).Then(() => Owner.Active &= MenuStatus);
         fade ??= Tween.Value(Owner, 0, 1, BottomMenuAlphaSeconds, Clock.Real, Fade);
         slide.Restart();

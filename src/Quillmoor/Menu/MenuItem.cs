@@ -37,7 +37,9 @@ public sealed class MenuItem : MenuButton
     {
         MenuItem made = Templates.Create<MenuItem>(Template, category.Owner)!;
         made.Owner.Name = "MenuItem_" + info.UniqueName;
-        (made.MenuItemType, made.Order, made.ParentCategory) = (info.MenuItemType, info.Order, category);
+        made.MenuItemType = info.MenuItemType;
+        made.Order = info.Order;
+        made.ParentCategory = category;
         made.Initialize(menu, info.DisplayName, info.SpriteName, info.MenuItemType == MenuItemType.CashShop);
         made.Face.Alpha = 0;
         return made;
@@ -50,7 +52,8 @@ public sealed class MenuItem : MenuButton
     /// <summary>Folds the item back onto its category; earlier ones lie on top.</summary>
     public void Place(int index, int count)
     {
-        (itemIndex, itemCount) = (index, count);
+        itemIndex = index;
+        itemCount = count;
         Tween.KillAll(Owner);
         Owner.LocalPosition = default;
         SetDepth((count - index) * 10);

@@ -22,7 +22,11 @@ public sealed partial class NetworkEnvironment
     public bool IsGivenUp => RawClient.ApiKey is null;
 
     /// <summary>Forgets whatever an earlier attempt has left: a login goes out unsigned.</summary>
-    public void BeginLogin() => (RawClient.ApiKey, currentRetryCount) = ("", 0);
+    public void BeginLogin()
+    {
+        RawClient.ApiKey = "";
+        currentRetryCount = 0;
+    }
 
     private void OnSuccessResponse(int sendPacketID, int status, string content, Dictionary<string, string> header)
     {

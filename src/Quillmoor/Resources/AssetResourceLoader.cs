@@ -47,7 +47,8 @@ public sealed class AssetResourceLoader
             }
         }
 
-        (resource.BundleName, resource.Bundle) = (bundleName, bundle);
+        resource.BundleName = bundleName;
+        resource.Bundle = bundle;
     }
 
     /// <summary>

@@ -93,7 +93,8 @@ public sealed partial class ResourceManager
         yield return Wait.Until(() => load.State != DownloadState.Running);
         if (PatchHistory.Parse(Encoding.UTF8.GetString(load.Data)) is { } list)
         {
-            (serverList, patchDataInServer) = (list, load.Data);
+            serverList = list;
+            patchDataInServer = load.Data;
             yield break;
         }
 

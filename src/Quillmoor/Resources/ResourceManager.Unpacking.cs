@@ -21,7 +21,7 @@ public sealed partial class ResourceManager
         string[] archives = Directory.GetFiles(folder, "*.zip");
         if (archives.Length == 0) yield break;
         IsThereZipFileRemained = true;
-        (currentZipEntry, totalZipEntries) = (0, 0);
+        currentZipEntry = totalZipEntries = 0;
         ShowProgressStatus();
         for (unzipping = Workers.Run(() => Unzip(folder, archives)); !unzipping.IsCompleted;)
         {

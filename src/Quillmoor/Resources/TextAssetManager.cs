@@ -50,7 +50,8 @@ public sealed class TextAssetManager : ITableSource
     {
         texts.Clear();
         string[] files = Directory.GetFiles(Host.Current.DataFolder, BundleNames.Text + "*" + BundleNames.Suffix);
-        (LoadTargetCount, LoadCurrentCount) = (files.Length, 0);
+        LoadTargetCount = files.Length;
+        LoadCurrentCount = 0;
 
         // The worker touches nothing of this manager: after a restart it may still be reading beside the next load.
         ConcurrentQueue<BundleEntry?> read = new();

@@ -32,13 +32,18 @@ public sealed class UITexture : TextureWidget
         }
     }
 
-    public void SetResource(UITextureType kind, string name) => (type, textureName) = (kind, name);
+    public void SetResource(UITextureType kind, string name)
+    {
+        type = kind;
+        textureName = name;
+    }
 
     public void ReleaseResource()
     {
         if (type == UITextureType.Invalid || textureName.Length == 0) return;
         (UITextureType kind, string name) = (type, textureName);
-        (type, textureName) = (UITextureType.Invalid, "");
+        type = UITextureType.Invalid;
+        textureName = "";
         if (GameInstance.Exists) TextureManager.Of(kind)?.UnloadTexture(name);
     }
 

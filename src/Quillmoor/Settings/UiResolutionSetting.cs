@@ -25,7 +25,9 @@ public sealed class UiResolutionSetting : SceneComponent
     public void Init()
     {
         TitleLabel.Text = ConstString.Resolution;
-        (LowLabel.Text, NormalLabel.Text, HighLabel.Text) = (ConstString.ResolutionLow, ConstString.ResolutionNormal, ConstString.ResolutionHigh);
+        LowLabel.Text = ConstString.ResolutionLow;
+        NormalLabel.Text = ConstString.ResolutionNormal;
+        HighLabel.Text = ConstString.ResolutionHigh;
         if (Holder.GetSettingValue(SettingDataLocalStorage.SettingTypes.Resolution) is var stored and >= 0 and <= 2) Choose(stored);
     }
 

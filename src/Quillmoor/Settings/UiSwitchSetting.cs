@@ -28,7 +28,9 @@ public abstract class UiSwitchSetting : SceneComponent
     /// <summary>Shows the stored choice and applies it once more.</summary>
     public void Init()
     {
-        (TitleLabel.Text, ONLabel.Text, OFFLabel.Text) = (Title, ConstString.SoundON, ConstString.SoundOFF);
+        TitleLabel.Text = Title;
+        ONLabel.Text = ConstString.SoundON;
+        OFFLabel.Text = ConstString.SoundOFF;
         Choose(Holder.GetSettingValue(Setting) == 1);
     }
 

@@ -23,7 +23,8 @@ public sealed partial class UiWinLanguageSettingPopup
         SceneObject Choice(LanguageType language, float y, Action clicked)
         {
             SceneObject button = Kit.Choice(language.ToString(), 400, clicked, height: 70).At(0, y).Into(out Label name).Into(out Sprite picture);
-            (languages.LanguageLabels[(int)language], languages.LanguageSprites[(int)language]) = (name, picture);
+            languages.LanguageLabels[(int)language] = name;
+            languages.LanguageSprites[(int)language] = picture;
             return button;
         }
     }

@@ -76,7 +76,8 @@ public sealed class BGMManager
         }
 
         if (Templates.Create<BGMSource>(BGMSource.Template, soundControl.Owner) is not { } source) return;
-        (source.Owner.Name, source.AudioSource.Clip) = (spec.ResourceName, clip);
+        source.Owner.Name = spec.ResourceName;
+        source.AudioSource.Clip = clip;
         source.Init();
         BGMs[spec.BGMType] = new(spec, source);
     }

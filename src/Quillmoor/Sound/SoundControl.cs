@@ -65,14 +65,16 @@ public sealed class SoundControl : SceneComponent
     {
         innLevelManager.TurnOn();
         dungeonLevelManager.TurnOff();
-        SetAudioListnerPositionForInn(TargetCamera = Game.CameraManager.GetViewCamera(ScreenType.Inn));
+        TargetCamera = Game.CameraManager.GetViewCamera(ScreenType.Inn);
+        SetAudioListnerPositionForInn(TargetCamera);
     }
 
     public void MainCameraFocusDungeon()
     {
         innLevelManager.TurnOff();
         dungeonLevelManager.TurnOn();
-        SetAudioListnerPositionForDungeon(TargetCamera = Game.CameraManager.GetCurrentViewCamera());
+        TargetCamera = Game.CameraManager.GetCurrentViewCamera();
+        SetAudioListnerPositionForDungeon(TargetCamera);
     }
 
     public void SetCameraPositionOffsetForInn() => zPositionForInn = Game.LevelActorManager.InnLvBase?.Position.Z ?? 0;
@@ -99,7 +101,8 @@ public sealed class SoundControl : SceneComponent
         if (!GameInstance.Exists) return;
         SetCameraPositionOffsetForInn();
         SetCameraPositionOffsetForDungeon();
-        SetAudioListnerPositionForInn(TargetCamera = Game.CameraManager.InnCamera);
+        TargetCamera = Game.CameraManager.InnCamera;
+        SetAudioListnerPositionForInn(TargetCamera);
     }
 
     /// <summary>The places to which the arena moves camera and listener.</summary>

@@ -11,9 +11,17 @@ public sealed class ExternalInputController : SceneComponent
     public static ExternalInputController? Instance { get; private set; }
 
     /// <param name="owner">Once it has left its stack, or is covered, the key does what it does without a handler.</param>
-    public void SetEscapeKeyEvent(Action handler, UiWindow? owner = null) => (this.handler, this.owner) = (handler, owner);
+    public void SetEscapeKeyEvent(Action handler, UiWindow? owner = null)
+    {
+        this.handler = handler;
+        this.owner = owner;
+    }
 
-    public void ResetEscapeKeyEvent() => (handler, owner) = (null, null);
+    public void ResetEscapeKeyEvent()
+    {
+        handler = null;
+        owner = null;
+    }
 
     protected override void Created()
     {

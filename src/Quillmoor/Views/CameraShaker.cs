@@ -11,7 +11,11 @@ public sealed class CameraShaker(Camera camera)
     /// <summary>A shake that would end before the running one is left out. The time that has passed counts for the new one too.</summary>
     public void Begin(float duration, float power)
     {
-        if (duration >= durationInS - elapsedTimeInS) (durationInS, strength) = (duration, power);
+        if (duration >= durationInS - elapsedTimeInS)
+        {
+            durationInS = duration;
+            strength = power;
+        }
     }
 
     public void Reset()

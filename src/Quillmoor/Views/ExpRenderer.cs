@@ -12,7 +12,8 @@ public sealed class ExpRenderer : SceneComponent
         if (!GameInstance.Exists || !GameInstance.Instance.IsGameStarted) return;
         AccountData account = GameInstance.Instance.PlayerData.AccountData;
         if (account.AccountExp == lastKnownAccountExp && account.AccountLevel == lastKnownLevel) return;
-        (lastKnownAccountExp, lastKnownLevel) = (account.AccountExp, account.AccountLevel);
+        lastKnownAccountExp = account.AccountExp;
+        lastKnownLevel = account.AccountLevel;
         bool isAtMost = account.AccountLevel >= GameInstance.Instance.PlayerLevelSpec.MaxLevel;
         ExpLabel.Text = $"exp:{lastKnownAccountExp}/{(isAtMost ? "max lv" : AccountProcedure.GetMaxExp(lastKnownLevel))}";
     }

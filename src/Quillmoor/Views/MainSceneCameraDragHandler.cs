@@ -129,7 +129,8 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
         bool isToLeft = horizontalDragAmount >= HorizontalDragLimitOfViewChange || value >= HorizontalDragDeltaLimitOfViewChange;
         if (isToRight || isToLeft)
         {
-            (isVirtualPressing, horizontalDragAmount) = (false, 0);
+            isVirtualPressing = false;
+            horizontalDragAmount = 0;
             if (isToRight) Views.ChangeToNextRightView(true);
             else Views.ChangeToNextLeftView(true);
         }
@@ -147,7 +148,8 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
         if (CurrentView == ScreenType.Exploration) Views.ExplorationView.OnDragVerticalEvent(value);
         if (CurrentView != ScreenType.Inn) return;
         if (isPressed) lastMoved = GameTime.RealNow;
-        (isVirtualPressing, horizontalDragAmount) = (false, 0);
+        isVirtualPressing = false;
+        horizontalDragAmount = 0;
         InnCameraY = MathF.Min(MathF.Max(InnCameraY - PixelRatioFromScreenToWorld * value, LocalMinY), LocalMaxY);
         BottomMenus.Hide();
     }

@@ -113,7 +113,9 @@ public static class MainViews
     /// <summary>Shakes move the parent, so the camera's own height is that in the world.</summary>
     private static SceneObject Eye(string name, Camera camera, Vector3 place, float tilt)
     {
-        (camera.FieldOfView, camera.Near, camera.Far) = (FieldOfView, 6, 260);
+        camera.FieldOfView = FieldOfView;
+        camera.Near = 6;
+        camera.Far = 260;
         return new(name + " shake") { new SceneObject(name) { LocalPosition = place, LocalAngles = new(tilt, 0, 0) }.With(camera) };
     }
 

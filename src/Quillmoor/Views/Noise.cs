@@ -7,7 +7,8 @@ public static class Noise
     public static float At(float x, float y)
     {
         (int column, int row) = ((int)MathF.Floor(x), (int)MathF.Floor(y));
-        (x, y) = (x - column, y - row);
+        x -= column;
+        y -= row;
         float low = Mix(Slope(column, row, x, y), Slope(column + 1, row, x - 1, y), Smooth(x));
         float high = Mix(Slope(column, row + 1, x, y - 1), Slope(column + 1, row + 1, x - 1, y - 1), Smooth(x));
         return Math.Clamp(.5f + Mix(low, high, Smooth(y)) * .7f, 0, 1);

@@ -113,7 +113,8 @@ public static class ResolutionSetting
     private static void SetQuality(ResolutionOption resolution, AntiAliasingOption antiAliasing)
     {
         bool isAsBefore = (ScreenResolutionOption, AntiAliasingLevel) == (resolution, antiAliasing);
-        (ScreenResolutionOption, AntiAliasingLevel) = (resolution, antiAliasing);
+        ScreenResolutionOption = resolution;
+        AntiAliasingLevel = antiAliasing;
         if (!isAsBefore || Cameras.InnCamera.Target is null) RecreateRenderTextures();
     }
 

@@ -81,12 +81,14 @@ public class ItemMakingTests
     {
         ItemInstance wood = items.CreateMiscItem(500001, 3);
         ItemInstance moreWood = items.CreateMiscItem(500001, 8);
-        (wood.InstanceID, moreWood.InstanceID) = (1, 2);
+        wood.InstanceID = 1;
+        moreWood.InstanceID = 2;
         Assert.True(wood.IsSameWith(moreWood));
 
         ItemGenBaseSpec spec = items.FindBaseSpec(ItemSubCategory.Armor, Rarity.Grade1)!;
         (ItemInstance coat, ItemInstance otherCoat) = (items.CreateVanillaItem(spec, true), items.CreateVanillaItem(spec, true));
-        (coat.InstanceID, otherCoat.InstanceID) = (3, 4);
+        coat.InstanceID = 3;
+        otherCoat.InstanceID = 4;
         Assert.False(coat.IsSameWith(otherCoat));
     }
 }

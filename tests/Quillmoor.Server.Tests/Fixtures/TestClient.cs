@@ -15,7 +15,8 @@ internal sealed class TestClient(Uri address) : IDisposable
 
     public async Task<TestClient> Login(string token = "local:test")
     {
-        (Session, PacketIndex) = (null, 0);
+        Session = null;
+        PacketIndex = 0;
         LoginRequestInfo request = new() { AccessToken = token, LoginPlatformType = PlatformTypes.GOOGLE };
         Session = await Call<AuthLoginToClient>("/auth/login", request);
         return this;

@@ -30,7 +30,8 @@ public sealed class LostRowTests : IDisposable
         {
             HashSet<long> busy = realm.Roster.Busy(player);
             AccountInfo account = player.Account;
-            (stage, limit) = (account.ClearedScenarioDungeonStageNames[^1], account.UnlockedMaxScenarioDungeonStageName);
+            stage = account.ClearedScenarioDungeonStageNames[^1];
+            limit = account.UnlockedMaxScenarioDungeonStageName;
             account.ClearedScenarioDungeonStageNames[^1] = account.UnlockedMaxScenarioDungeonStageName = Gone;
             account.UnlockedScenarioDungeonStageNames[account.UnlockedScenarioDungeonStageNames.IndexOf(stage)] = Gone;
             account.ClearedAdventDungeonStageNames.Add(Gone);
@@ -38,7 +39,9 @@ public sealed class LostRowTests : IDisposable
             job = account.BlacksmithWorkInfo.Values.First();
             job.Rarity = Rarity.Grade9;
             HeroInfo hero = player.Heroes.Last(hero => !busy.Contains(hero.InstanceID));
-            (heroId, kind, hero.UniqueName) = (hero.InstanceID, hero.UniqueName, Gone);
+            heroId = hero.InstanceID;
+            kind = hero.UniqueName;
+            hero.UniqueName = Gone;
         });
 
         // The server looks through a save when it first reads it, so this client gets the save as it is.

@@ -71,7 +71,11 @@ public sealed class HonorArenaPlayTests : IDisposable
         {
             HonorWinner[] winners = [.. realm.Map<HonorWinner>("honor-winners").TakeLast(HonorArenaRules.Grades)];
             foreach (HonorWinner winner in winners)
-                (winner.UserId, winner.Champion, winner.IsGrandSlam) = (player.UserId, "", winner == winners[^1]);
+            {
+                winner.UserId = player.UserId;
+                winner.Champion = "";
+                winner.IsGrandSlam = winner == winners[^1];
+            }
         });
 
         GoToTheArena();

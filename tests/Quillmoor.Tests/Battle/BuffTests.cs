@@ -59,7 +59,9 @@ public class BuffTests(Inn inn) : DuelTest(inn)
     [Fact]
     public void AFullStackTurnsIntoTheNextBuff()
     {
-        BuffSpec next = Debuff(), first = Debuff(debuff => (debuff.MaxStack, debuff.NextBuffSpec) = (2, next));
+        BuffSpec next = Debuff(), first = Debuff();
+        first.MaxStack = 2;
+        first.NextBuffSpec = next;
         Hero.AddBuff(first, Foe);
         Hero.AddBuff(first, Foe);
         Assert.Equal([first], Debuffs);
@@ -104,7 +106,10 @@ public class BuffTests(Inn inn) : DuelTest(inn)
     public void TheLastTickComesWithTheEnd()
     {
         SetHealth(Hero, 100);
-        Hero.AddBuff(Buff(buff => (buff.Heal, buff.Cycle) = (.1f, 1)), Hero);
+        BuffSpec healing = Buff();
+        healing.Heal = .1f;
+        healing.Cycle = 1;
+        Hero.AddBuff(healing, Hero);
         Pass(5);
         Assert.Equal(400, HealthOf(Hero));
     }
@@ -114,7 +119,9 @@ public class BuffTests(Inn inn) : DuelTest(inn)
     [InlineData(true)]
     public void OnlyANaturalEndHandsOverAndDealsTheLastBlow(bool isCleared)
     {
-        BuffSpec relay = Debuff(), first = Debuff(debuff => (debuff.RelayBuffSpec, debuff.LastDamageValue) = (relay, 2));
+        BuffSpec relay = Debuff(), first = Debuff();
+        first.RelayBuffSpec = relay;
+        first.LastDamageValue = 2;
         first.MulBuffs[ParamType.PhysicalAtk] = .5f;
         Hero.AddBuff(first, Foe);
         if (isCleared) Hero.buffControl.ClearDebuff();
@@ -129,7 +136,10 @@ public class BuffTests(Inn inn) : DuelTest(inn)
     [InlineData(0, 20)]
     public void ADebuffThatKillsAtItsEndIsUndoneOnceAndFellsItsBearer(float tick, float lastBlow)
     {
-        BuffSpec deadly = Debuff(debuff => (debuff.DamageValue, debuff.Cycle, debuff.LastDamageValue) = (tick, debuff.Duration, lastBlow));
+        BuffSpec deadly = Debuff();
+        deadly.DamageValue = tick;
+        deadly.Cycle = deadly.Duration;
+        deadly.LastDamageValue = lastBlow;
         deadly.MulBuffs[ParamType.PhysicalAtk] = .5f;
         Hero.AddBuff(Game.BuffSpecManager.Find("AttackUp")!, Hero);
         Hero.AddBuff(deadly, Foe);

@@ -72,7 +72,9 @@ public class ConditionTests(Inn inn) : DuelTest(inn)
     [Fact]
     public void ALiftedConditionLeavesItsDebuffRunning()
     {
-        Hero.AddBuff(Debuff(ice => (ice.ConditionType, ice.AnimationSpeed) = (UnusualCondition.Freezing, 2)), Foe);
+        BuffSpec ice = Condition(UnusualCondition.Freezing);
+        ice.AnimationSpeed = 2;
+        Hero.AddBuff(ice, Foe);
         Hero.Clear(UnusualCondition.Stun);
         Assert.Equal(.5f, Hero.CurrentActorSpeed);
         Hero.Clear(UnusualCondition.Stun | UnusualCondition.Freezing);
@@ -90,6 +92,12 @@ public class ConditionTests(Inn inn) : DuelTest(inn)
         Assert.Equal("", Hero.Tactics.TacticsName);
     }
 
-    private static BuffSpec Fury(float seconds) =>
-        Buff(buff => (buff.ConditionType, buff.AnimationSpeed, buff.Duration) = (UnusualCondition.Fury, .5f, seconds));
+    private static BuffSpec Fury(float seconds)
+    {
+        BuffSpec fury = Buff();
+        fury.ConditionType = UnusualCondition.Fury;
+        fury.AnimationSpeed = .5f;
+        fury.Duration = seconds;
+        return fury;
+    }
 }

@@ -1,3 +1,4 @@
+using Orvane.Network.API.Definitions.Buff;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.BattleProcedure;
@@ -99,7 +100,9 @@ public class DamageTests(Inn inn) : DuelTest(inn)
     {
         List<(HeroData Hurt, int Damage)> reports = [];
         BattleProcedureDamageEventDelegate note = (_, defender, damage) => reports.Add((defender, damage));
-        Foe.AddBuff(Buff(buff => (buff.ConditionType, buff.ReflectDamage) = (UnusualCondition.Thorn, .5f)), Foe);
+        BuffSpec thorns = Buff(buff => buff.ConditionType = UnusualCondition.Thorn);
+        thorns.ReflectDamage = .5f;
+        Foe.AddBuff(thorns, Foe);
         BattleProcedure.Damage += note;
         Strike(Hero, Foe, factor);
         BattleProcedure.Damage -= note;

@@ -142,7 +142,10 @@ public class WornStatTests : DuelTest
         foreach (HeroActor body in (HeroActor[])[Hero, Foe])
         {
             HeroSpec kind = SpecOf(body);
-            (kind.PhysicalAtkMin, kind.PhysicalAtkMax, kind.MagicalAtkMin, kind.MagicalAtkMax) = (0, 0, Attack, Attack);
+            kind.PhysicalAtkMin = 0;
+            kind.PhysicalAtkMax = 0;
+            kind.MagicalAtkMin = Attack;
+            kind.MagicalAtkMax = Attack;
             body.HeroData.SetHeroType(kind);
         }
     }

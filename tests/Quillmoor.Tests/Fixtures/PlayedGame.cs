@@ -82,7 +82,8 @@ public sealed partial class PlayedGame : IDisposable
         NoteDrift();
         StopDevice();
         hasDevice = true;
-        CILoader.CIWasShowed = Purchaser.OfferWasMade = false;
+        CILoader.CIWasShowed = false;
+        Purchaser.OfferWasMade = false;
         Host.Current = new Device { DataFolder = FolderOf(device), Scheduler = scheduler };
         Loop.FrameBegins += scheduler.Finish;
         Loop.FrameBegins += Clock.Step;
@@ -234,10 +235,14 @@ public sealed partial class PlayedGame : IDisposable
     {
         StopDevice();
         Host.Current = new HeadlessHost();
-        (Launch.Seed, Launch.OpensNoInn) = (null, _ => false);
+        Launch.Seed = null;
+        Launch.OpensNoInn = _ => false;
         GameTables.BuiltIn = builtIn;
         AssetResourceLoader.BuiltIn = builtInArt;
-        (Launch.ServerUrl, Launch.PatchUrl, ResourceManager.LoadThroughAssetBundle, ResourceManager.LoadPatchDone) = ("", "", false, true);
+        Launch.ServerUrl = "";
+        Launch.PatchUrl = "";
+        ResourceManager.LoadThroughAssetBundle = false;
+        ResourceManager.LoadPatchDone = true;
         TimeManager.Device = TimeProvider.System;
         TimeManager.SetServerTimeDifference(DateTimeOffset.UtcNow.ToString("O"));
         Proxy.Dispose();

@@ -52,7 +52,8 @@ public sealed class ClockTests : IDisposable
     public void TimersCountRealHoursAlsoWhenTheClocksChange(string zone, string start)
     {
         using DeviceSettings device = new(zone);
-        Hear(clock.Now = DateTimeOffset.Parse(start));
+        clock.Now = DateTimeOffset.Parse(start);
+        Hear(clock.Now);
         timers.RegisterInstantEvent(TimeManager.Now.AddHours(8), () => calls.Add("job"));
         timers.RegisterPermanentEvent(TimeManager.Now.AddHours(1), TimeSpan.FromHours(1), () => calls.Add("hour"));
         timers.ProcessEvents();

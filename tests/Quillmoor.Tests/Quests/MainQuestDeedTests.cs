@@ -80,8 +80,9 @@ public sealed class MainQuestDeedTests : IDisposable
         static void AskForPotion(MainQuestSpecManager quests)
         {
             PubActingRequestSpec goal = quests.FindQuestByIndex(quest)!.ActingSpec;
-            (goal.PlayType, goal.MissionType, goal.MissionTarget) =
-                (PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.UsePotion, WorkNames.Dungeon);
+            goal.PlayType = PubRareRequestPlayType.InnSuccess;
+            goal.MissionType = PubRareRequestMissionType.UsePotion;
+            goal.MissionTarget = WorkNames.Dungeon;
             goal.ClearConditionNum = 2;
         }
     }

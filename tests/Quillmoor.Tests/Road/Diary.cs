@@ -43,7 +43,11 @@ public sealed class Diary
     internal DiaryEntry Close(int quest, int day)
     {
         DiaryEntry entry = new(quest, day, Played.TotalMinutes, fights, defeats, replays, longestWait, emptyBars);
-        (fights, defeats, replays, longestWait, emptyBars) = (0, 0, 0, TimeSpan.Zero, 0);
+        fights = 0;
+        defeats = 0;
+        replays = 0;
+        longestWait = TimeSpan.Zero;
+        emptyBars = 0;
         return entry;
     }
 }

@@ -83,7 +83,12 @@ public sealed class Innkeeper : IDisposable
     {
         for (int steps = 0, current = 0; Story.CurrQuestIndex <= quest; steps++)
         {
-            if (Story.CurrQuestIndex != current) (current, steps) = (Story.CurrQuestIndex, 0);
+            if (Story.CurrQuestIndex != current)
+            {
+                current = Story.CurrQuestIndex;
+                steps = 0;
+            }
+
             if (steps == MostStepsAQuest || !habits.Exists(habit => habit.TryAct(this)))
                 Assert.Fail($"Quest {current} does not come to an end. The last notice was: {Hand.LastNotice}");
             Hand.CloseAll();
@@ -168,7 +173,8 @@ public sealed class Innkeeper : IDisposable
     private void Rise()
     {
         while (played.Clock.Now - rose >= Day) rose += Day;
-        (playedToday, isOutOfStamina) = (TimeSpan.Zero, false);
+        playedToday = TimeSpan.Zero;
+        isOutOfStamina = false;
         nightShift.End();
         Collect();
     }

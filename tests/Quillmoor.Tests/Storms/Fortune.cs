@@ -38,7 +38,11 @@ internal sealed record Fortune(string Name, Action<Realm, Player> Give, ScreenTy
         realm.Families.OfType<HonorArenaFamily>().Single().RankersOf5Weeks();
         HonorWinner[] winners = [.. realm.Map<HonorWinner>("honor-winners").TakeLast(HonorArenaRules.Grades)];
         foreach (HonorWinner winner in winners)
-            (winner.UserId, winner.Champion, winner.IsGrandSlam) = (player.UserId, "", winner == winners[^1]);
+        {
+            winner.UserId = player.UserId;
+            winner.Champion = "";
+            winner.IsGrandSlam = winner == winners[^1];
+        }
     }
 
     /// <summary>The party of an earlier season makes room, unless it still fights.</summary>
@@ -65,7 +69,8 @@ internal sealed record Fortune(string Name, Action<Realm, Player> Give, ScreenTy
         List<EventQuestSpec> chain = realm.Tables.EventQuests.AllSpecs;
         EventQuestSpec quest = chain[realm.Random.Next(chain.Count)];
         EventQuestInfo state = player.Account.EventQuestInfo;
-        (state.CurrentQuestIndex, state.CurrentInstanceID) = (quest.Id, realm.NewId());
+        state.CurrentQuestIndex = quest.Id;
+        state.CurrentInstanceID = realm.NewId();
         state.CurrentProgress = Fulfil(realm, player, quest);
     }
 

@@ -119,7 +119,8 @@ internal sealed class Outing(string name, string way, Random dice)
             if (frame >= FramesToRest && Stack.Peek() is null or { CurrentState: UiWindow.WindowState.Open }
                 && stop.Split('|').SelectMany(SceneNames.FindAll).Where(Hand.CanReach).ToList() is { Count: > 0 } things)
             {
-                Tap(last = things[dice.Next(things.Count)]);
+                last = things[dice.Next(things.Count)];
+                Tap(last);
                 return $"on the way to {name}: {stop}";
             }
 

@@ -52,7 +52,8 @@ internal sealed class Weather(ServerProxy proxy, Random dice)
                 ServerFailureType refusal = refusals[dice.Next(refusals.Length)];
                 Strike(1, http =>
                 {
-                    (http.Response.StatusCode, http.Response.Headers["failuretype"]) = (400, refusal.ToString());
+                    http.Response.StatusCode = 400;
+                    http.Response.Headers["failuretype"] = refusal.ToString();
                     return Task.CompletedTask;
                 });
                 return $"a request is refused: {refusal}";

@@ -33,7 +33,10 @@ public sealed class StandardIconTests : GameScene
     private static ItemInstance Item(int index, int level = 0, ItemInnerGrade grade = ItemInnerGrade.Grade2)
     {
         ItemInstance item = Items.CreateVanillaItem(index, true)!;
-        (item.InstanceID, item.ReinforceLevel, item.InnerGrade, item.MainValueFactor) = (index, level, grade, 1);
+        item.InstanceID = index;
+        item.ReinforceLevel = level;
+        item.InnerGrade = grade;
+        item.MainValueFactor = 1;
         item.Initialize();
         return item;
     }

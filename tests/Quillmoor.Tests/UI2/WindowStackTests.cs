@@ -216,7 +216,8 @@ public sealed class WindowStackTests : GameScene
     private Probe Push(string name, bool hideBack = true, bool hideMe = true)
     {
         Probe window = Stack.PushWindow<Probe>(Path, hideBack, hideMe);
-        (window.Owner.Name, window.Report) = (name, what => heard.Add($"{name} {what}"));
+        window.Owner.Name = name;
+        window.Report = what => heard.Add($"{name} {what}");
         window.Show();
         return window;
     }

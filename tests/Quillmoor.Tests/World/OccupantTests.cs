@@ -21,7 +21,8 @@ public sealed class OccupantTests : IDisposable
         pub.AddActor(guest, ActorFoeType.Friend);
         pub.AddActor(Inn.Body("Bellamy_01"), ActorFoeType.NPC);
         List<Actor?> seats = pub.LvRendering!.GetFeature<LevelFeatureSit>(LevelFeatureType.Sit)!.EventStates;
-        seats[guest.SeatIndex = 1] = guest;
+        guest.SeatIndex = 1;
+        seats[1] = guest;
 
         guest.ReserveLevelToMoveIn(lobby);
         Assert.Equal((1, 1), (pub.CurrentPeopleCount, lobby.CurrentPeopleCount));

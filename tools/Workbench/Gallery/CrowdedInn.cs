@@ -38,7 +38,8 @@ public static class CrowdedInn
         for (int i = 0; i < Floors.Length; i++)
         {
             SceneObject level = Scene.Build(LevelArt.Layout(Floors[i] + "_Set")!);
-            (level.Position, level.LocalAngles) = (new(0, (i - 1) * FloorHeight, 0), new(0, 180, 0));
+            level.Position = new(0, (i - 1) * FloorHeight, 0);
+            level.LocalAngles = new(0, 180, 0);
         }
 
         EffectRecipe[] lasting = [.. EffectBook.Names.Select(EffectBook.Find).OfType<EffectRecipe>().Where(recipe => recipe.Loops)];
@@ -54,7 +55,8 @@ public static class CrowdedInn
             SceneObject guest = Scene.Build(FigureArt.Layout(name)!);
             (int place, int floor) = Math.DivRem(i, BusyFloors);
             float along = (place + floor * .2f) / ((float)guests / BusyFloors) * 2 - 1;
-            (guest.Position, guest.LocalScale) = (new(along * Stroller.Reach, floor * FloorHeight, .5f + place % 2 * .7f), new(FigureScale));
+            guest.Position = new(along * Stroller.Reach, floor * FloorHeight, .5f + place % 2 * .7f);
+            guest.LocalScale = new(FigureScale);
             guest.Add(new Stroller { Way = place % 2 * 2 - 1 });
         }
     }

@@ -32,7 +32,8 @@ public static class EffectPages
             (Vector3 middle, float size) = EffectSheets.Room(recipe);
             float scale = (cards.FreeHeight - 14) / Showcase.Zoom / size;
             SceneObject holder = new(name) { new Effect { Recipe = recipe.Loops ? recipe : new Again(recipe) } };
-            (holder.Position, holder.LocalScale) = (cards.Stage(name, isDark: true) - middle * scale, new(scale));
+            holder.Position = cards.Stage(name, isDark: true) - middle * scale;
+            holder.LocalScale = new(scale);
             holder.LocalAngles = new(0, 90, 0);
         }
     }

@@ -39,8 +39,8 @@ public static class FigurePages
         Showcase cards = new(screen, "Materials", Rows);
         Paint("No outline", material => material.OutlineWidth = 0);
         Paint("Ink outline", _ => { });
-        Paint("Chosen", material => (material.Outline, material.OutlineWidth) = (Color.Of(0xFFE48C), .045f));
-        Paint("Target", material => (material.Outline, material.OutlineWidth) = (Hue.Coral, .045f));
+        Paint("Chosen", material => Outline(material, Color.Of(0xFFE48C)));
+        Paint("Target", material => Outline(material, Hue.Coral));
         Paint("Rim light", material => material.Rim = Hue.Sky.WithAlpha(1.2f));
         Paint("Lamplight", material => material.Light = new(1.15f, .85f, .6f));
         Paint("Tint", material => material.Tint = Hue.Leaf);
@@ -58,6 +58,12 @@ public static class FigurePages
 
         void Paint(string caption, Action<Material> change) => change(Stand(cards, caption).Material);
 
+        static void Outline(Material material, Color color)
+        {
+            material.Outline = color;
+            material.OutlineWidth = .045f;
+        }
+
         GroundMark Mark(string caption, Color color)
         {
             GroundMark mark = new() { Color = color };
@@ -69,7 +75,8 @@ public static class FigurePages
     private static MeshBody Stand(Showcase cards, string caption, int hero = Model)
     {
         SceneObject figure = Scene.Build(FigureArt.Layout(Heroes[hero], isNear: true)!);
-        (figure.Position, figure.Angles) = (cards.Stage(caption) - new Vector3(0, 1, 0), new(0, 158, 0));
+        figure.Position = cards.Stage(caption) - new Vector3(0, 1, 0);
+        figure.Angles = new(0, 158, 0);
         return figure.Find<MeshBody>()!;
     }
 

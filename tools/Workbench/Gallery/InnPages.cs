@@ -37,7 +37,8 @@ public static class InnPages
             yield return Wait.Seconds(StaysFor);
             window.Find<HangingSign>()!.PullUp();
             window.Destroy();
-            (camera.Enabled, camera.Blur) = (true, false);
+            camera.Enabled = true;
+            camera.Blur = false;
         }
     }
 }

@@ -43,7 +43,8 @@ public static class EffectSheets
         foreach (EffectSprite sprite in all.Sprites)
         {
             Vector3 reach = new Vector3(1, sprite.Flat ? .15f : sprite.Tall, 0) * sprite.Size * (sprite.Cell == EffectCells.Soft ? .6f : 1.05f);
-            (low, high) = (Vector3.Min(low, sprite.At - reach), Vector3.Max(high, sprite.At + reach));
+            low = Vector3.Min(low, sprite.At - reach);
+            high = Vector3.Max(high, sprite.At + reach);
         }
 
         return ((low + high) / 2, MathF.Max(high.X - low.X, high.Y - low.Y));
@@ -62,7 +63,8 @@ public static class EffectSheets
             for (int i = 0; i < times.Length; i++)
             {
                 SceneObject holder = new("Effect") { new Effect { Recipe = new Still(recipe, times[i]) } };
-                (holder.LocalScale, holder.LocalAngles) = (new(scale), new(0, 90, 0));
+                holder.LocalScale = new(scale);
+                holder.LocalAngles = new(0, 90, 0);
                 holder.Position = new Vector3((i - (times.Length - 1) / 2f) * Field, 0, 0) - middle * scale;
             }
         }, background: ground, tilt: 10);

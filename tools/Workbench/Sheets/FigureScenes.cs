@@ -93,7 +93,8 @@ public static class FigureScenes
     internal static SceneObject Put(string name, string clip, Vector3 at, float yaw, bool isNear = false)
     {
         SceneObject body = Scene.Build(FigureArt.Layout(name, isNear)!);
-        (body.Position, body.LocalAngles) = (at, new(0, yaw, 0));
+        body.Position = at;
+        body.LocalAngles = new(0, yaw, 0);
         ClipPlayer player = body.Find<ClipPlayer>()!;
         player.Play(clip);
         // a body learns that it is in bed when it is posed, and the studio draws only once

@@ -56,7 +56,8 @@ public static class RoomSheets
         Studio.Open.Shoot(width, height, default, 26.25f, () =>
     {
         SceneObject eye = Scene.Roots.Single(root => root.Name == "Camera"), level = Place(name), place = level.Child("Camera")!;
-        (eye.Position, eye.Rotation) = (place.Position, place.Rotation);
+        eye.Position = place.Position;
+        eye.Rotation = place.Rotation;
         people(level);
     }, 1.3f);
 

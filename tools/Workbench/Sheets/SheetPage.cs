@@ -30,11 +30,17 @@ public sealed class SheetPage(SKCanvas canvas, float width, uint ink = Palette.P
         if (x + cell + Gap > width) Line();
         SKRect place = SKRect.Create(x + (cell - wide) / 2, y, wide, high);
         if (caption.Length > 0) Text(caption, place.MidX, place.Bottom + 13, 12, ink);
-        (x, tall) = (x + cell + Gap, Math.Max(tall, high + (caption.Length > 0 ? 18 : 0)));
+        x = x + cell + Gap;
+        tall = Math.Max(tall, high + (caption.Length > 0 ? 18 : 0));
         return place;
     }
 
-    public void Line() => (x, y, tall) = (Gap, y + tall + (tall > 0 ? Gap : 0), 0);
+    public void Line()
+    {
+        x = Gap;
+        y = y + tall + (tall > 0 ? Gap : 0);
+        tall = 0;
+    }
 
     private static float Measure(string text, float size)
     {

@@ -43,7 +43,8 @@ public sealed class Studio : IDisposable
                 Background = Color.Of(background) },
         };
         SceneObject eye = Scene.Roots[^1];
-        (eye.Position, eye.LocalAngles) = (middle + new Vector3(0, sin, -cos) * Distance, new(tilt, 0, 0));
+        eye.Position = middle + new Vector3(0, sin, -cos) * Distance;
+        eye.LocalAngles = new(tilt, 0, 0);
         _ = Scene.Build(
             () => new SceneObject("Interface") { new InterfaceRoot(), new SceneObject("Picture") { new TextureWidget { Texture = picture } } });
         build();

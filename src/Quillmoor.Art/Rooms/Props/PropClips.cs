@@ -66,18 +66,29 @@ internal static class PropClips
         switch (kind)
         {
             case PropKind.Find: whole.Angles.Y = 28 * Wave(u); break;
-            case PropKind.Relic: (whole.Shift.Y, part.Scale.X) = (.07f * Wave(u), .85f + .15f * Wave(u * 4)); break;
+            case PropKind.Relic:
+                whole.Shift.Y = .07f * Wave(u);
+                part.Scale.X = .85f + .15f * Wave(u * 4);
+                break;
             case PropKind.Chest: part.Angles.X = u > .75f ? -7 * MathF.Abs(Wave(u * 6)) * Arc((u - .75f) * 4) : 0; break;
             case PropKind.Gate: part.Angles.Z = 45 * u; break;
             case PropKind.Ward: part.Angles.Y = 360 * u; break;
         }
     };
 
-    private static void Run(float u, ref BonePose whole, ref BonePose part) =>
-        (whole.Angles.X, whole.Shift.Y, part.Scale.X) = (16, .16f * Arc(u), .75f + .25f * Wave(u * 2));
+    private static void Run(float u, ref BonePose whole, ref BonePose part)
+    {
+        whole.Angles.X = 16;
+        whole.Shift.Y = .16f * Arc(u);
+        part.Scale.X = .75f + .25f * Wave(u * 2);
+    }
 
-    private static void Cheer(float u, ref BonePose whole, ref BonePose part) =>
-        (whole.Shift.Y, whole.Angles.Y, part.Scale.X) = (.5f * MathF.Abs(Wave(u)), 360 * Smooth(u), 1 + .25f * Wave(u * 5));
+    private static void Cheer(float u, ref BonePose whole, ref BonePose part)
+    {
+        whole.Shift.Y = .5f * MathF.Abs(Wave(u));
+        whole.Angles.Y = 360 * Smooth(u);
+        part.Scale.X = 1 + .25f * Wave(u * 5);
+    }
 
     /// <summary>From a height onto the floor, with a squash and one small bounce.</summary>
     private static Shape Falling(float height) => (u, ref whole, ref _) =>
@@ -111,8 +122,11 @@ internal static class PropClips
         lid.Angles.X = -108 * Pop(open);
     }
 
-    private static void GateOpens(float u, ref BonePose whole, ref BonePose studs) =>
-        (whole.Scale, studs.Angles.Z) = (new(Pop(u), Pop(MathF.Min(1, u * 1.6f)), Pop(u)), -180 * (1 - Smooth(u)));
+    private static void GateOpens(float u, ref BonePose whole, ref BonePose studs)
+    {
+        whole.Scale = new(Pop(u), Pop(MathF.Min(1, u * 1.6f)), Pop(u));
+        studs.Angles.Z = -180 * (1 - Smooth(u));
+    }
 
     private static void Bonk(float u, ref BonePose whole, ref BonePose hammer)
     {

@@ -17,7 +17,11 @@ internal sealed class PropKit : MeshKit
     public void Finish(float finish) => Coordinate = Coordinate with { Y = finish };
 
     /// <summary>What follows belongs to the part that moves about the hinge.</summary>
-    public void Hinged(Vector3 hinge) => (Hinge, Coordinate) = (hinge, Coordinate with { X = Part });
+    public void Hinged(Vector3 hinge)
+    {
+        Hinge = hinge;
+        Coordinate = Coordinate with { X = Part };
+    }
 
     /// <summary>A ring that stands upright and looks at the viewer.</summary>
     public void Hoop(Vector3 middle, float radius, float thick, uint color, int segments = 12)

@@ -15,7 +15,8 @@ public sealed class DataTransferButtonControl : SceneComponent
 
     public void Show(PlatformTypes platform, PolicyAgreementControl policy)
     {
-        (platformType, policyControl) = (platform, policy);
+        platformType = platform;
+        policyControl = policy;
         ButtonLabel.Text = ConstString.UI_DataTransferLogin;
         Owner.Active = true;
     }

@@ -121,8 +121,12 @@ public sealed class SpeechRow
         {
             row[i].PushedBy = -1;
             for (int k = 0; k < i; k++)
-                if (Distance(row[k], row[i]) is { } distance && row[k].Least + distance > row[i].Least)
-                    (row[i].Least, row[i].PushedBy) = (row[k].Least + distance, k);
+            {
+                if (Distance(row[k], row[i]) is not { } distance || row[k].Least + distance <= row[i].Least) continue;
+                row[i].Least = row[k].Least + distance;
+                row[i].PushedBy = k;
+            }
+
             if (row[i].Least <= row[i].Most) continue;
             for (int one = i; one >= 0; one = row[one].PushedBy) loser = Older(loser, row[one].Bubble);
             return false;

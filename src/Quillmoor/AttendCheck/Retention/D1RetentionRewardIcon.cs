@@ -62,7 +62,8 @@ public sealed class D1RetentionRewardIcon : SceneComponent
         TimeSpan remain = DurationUIProcedure.Shown(Reward.RemainTime);
         if (Reward.RemainTime <= TimeSpan.Zero)
         {
-            isCounting = RemainTime.Active = false;
+            RemainTime.Active = false;
+            isCounting = false;
             ReadyMark.Show();
             return;
         }

@@ -42,7 +42,8 @@ public sealed class DamageTextManager : SceneComponent
         if (!IsSeen(hero)) return;
         DamageNum number = pool.Take<DamageNum>(ClientConstants.PrefabLocationDamageNum, CurrentView.Floating);
         number.SetPoint(value);
-        (number.Size, number.SideStep) = (1, 0);
+        number.Size = 1;
+        number.SideStep = 0;
         Show(number, hero, "Point", extraDepth: 1);
     }
 
@@ -90,7 +91,8 @@ public sealed class DamageTextManager : SceneComponent
     {
         DamageNum number = pool.Take<DamageNum>(ClientConstants.PrefabLocationDamageNum, CurrentView.Floating);
         number.SetDamage(value, ColorLetter(type, hero.FoeType == ActorFoeType.Friend));
-        (number.Size, number.SideStep) = (size, sideStep);
+        number.Size = size;
+        number.SideStep = sideStep;
         Show(number, hero, "Dmg");
     }
 

@@ -16,7 +16,8 @@ public sealed class ModuleDungeonUIController : SceneComponent
             StageType.Pvp => view.ArenaBattleDungeonPlayingUI,
             _ => view.BattleDungeonPlayingUI,
         };
-        IsPlaying = PlayingUI.ChatAtFoot.Active = true;
+        PlayingUI.ChatAtFoot.Active = true;
+        IsPlaying = true;
         if (MainUiConnector.Instance.CurrentView == PlayingUI.ScreenType) ShowUI();
         PlayingUI.Init(stage);
     }
@@ -40,7 +41,8 @@ public sealed class ModuleDungeonUIController : SceneComponent
         if (!IsPlaying) return;
         PlayingUI!.Reset();
         HideUI();
-        IsPlaying = PlayingUI.ChatAtFoot.Active = false;
+        PlayingUI.ChatAtFoot.Active = false;
+        IsPlaying = false;
     }
 
     protected override void EachFrame()

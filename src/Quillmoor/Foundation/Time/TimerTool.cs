@@ -27,7 +27,8 @@ public static class TimerTool
     public static void Reset()
     {
         Results.Clear();
-        (key, count) = ("", 0);
+        key = "";
+        count = 0;
     }
 
     public static void PrintResult()

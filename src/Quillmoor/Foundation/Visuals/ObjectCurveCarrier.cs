@@ -24,7 +24,8 @@ public sealed class ObjectCurveCarrier : SceneComponent
         if (assistance == default) throw new ArgumentException("Assistance vector should be non-zero vector.");
         Vector3 way = end - start, across = Maths.Unit(Vector3.Cross(Maths.Unit(way), Maths.Unit(way + assistance)));
         ObjectCurveCarrier carrier = new SceneObject("MoveForward", effect.Parent).Add<ObjectCurveCarrier>();
-        (carrier.moveInNormalDirection, carrier.originalEffectTransform) = (new("MoveInNormalDirection", carrier.Owner), effect);
+        carrier.moveInNormalDirection = new("MoveInNormalDirection", carrier.Owner);
+        carrier.originalEffectTransform = effect;
         effect.SetParent(carrier.moveInNormalDirection, Keep.Local);
         carrier.Run(carrier.MoveAlongCurve(way, across, duration));
     }

@@ -24,7 +24,9 @@ public sealed class prefabGenerator : SceneComponent
         for (; spawnCount >= 1; spawnCount--)
         {
             SceneObject copy = meteo.Clone();
-            (copy.Position, copy.Angles, copy.Active) = (Owner.Position + Within(range), Within(rotCur), true);
+            copy.Position = Owner.Position + Within(range);
+            copy.Angles = Within(rotCur);
+            copy.Active = true;
             yield return Wait.Seconds(spawnBetweenDelay);
         }
     }

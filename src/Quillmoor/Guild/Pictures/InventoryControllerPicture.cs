@@ -43,7 +43,8 @@ public abstract class InventoryControllerPicture : SceneComponent
         foreach (InventoryIconOther icon in ListContents.GetItemList().Cast<InventoryRowOther>().SelectMany(row => row.Icons))
         {
             UITexture picture = icon.IconHandler.OtherItemIconControl.MainOtherIconTexture;
-            (picture.Width, picture.Height) = (pictureWidth, pictureHeight);
+            picture.Width = pictureWidth;
+            picture.Height = pictureHeight;
             icon.Clicked += OnIconClicked;
         }
     }

@@ -52,7 +52,8 @@ public sealed class InventoryItemIconHandler : SceneComponent
     {
         TargetItemInstance = null;
         clickHandler = null;
-        MainValueLabel.Text = StackCountLabel.Text = IconSprite.SpriteName = RaritySprite.SpriteName = "";
+        MainValueLabel.Text = StackCountLabel.Text = "";
+        IconSprite.SpriteName = RaritySprite.SpriteName = "";
         BackgroundSprite.SpriteName = "Background_Blank";
         OverlaySprite.Owner.Active = false;
     }

@@ -20,7 +20,8 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
         UiWinPopUpSendTextMail window =
             MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpSendTextMail>(UiWindowStack.WinPrefabPath_PopUpSendTextMail);
         if (string.IsNullOrEmpty(receiverName)) receiverName = entireGuild ? ConstString.UI_AllGuildMember : Game.PlayerData.AccountData.UserName;
-        window.receiverName = window.ReceiverNameLabel.Text = receiverName;
+        window.receiverName = receiverName;
+        window.ReceiverNameLabel.Text = receiverName;
         window.entireGuild = entireGuild;
         window.TitleLabel.Text = ConstString.UI_TextMailSendTitle;
         window.ConfirmButtonLabel.Text = ConstString.Send;

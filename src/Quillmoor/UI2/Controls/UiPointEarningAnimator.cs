@@ -42,5 +42,9 @@ public sealed class UiPointEarningAnimator : CountUpAnimator
 
     public void SetDuration(float seconds) => Duration = seconds;
 
-    public void SetBaseSetting(string format, float seconds) => (PrintFormat, Duration) = (format, seconds);
+    public void SetBaseSetting(string format, float seconds)
+    {
+        PrintFormat = format;
+        Duration = seconds;
+    }
 }

@@ -80,8 +80,17 @@ public class PanelDragHandler : PanelDragHandlerBase
             DragAccelator = 0;
         }
 
-        if (DraggingState == DragState.DraggingHorizontal) DoDragH(DragAccelator = delta.X + Accelerator);
-        else if (DraggingState == DragState.DraggingVertical) DoDragV(DragAccelator = delta.Y + Accelerator);
+        if (DraggingState == DragState.DraggingHorizontal)
+        {
+            DragAccelator = delta.X + Accelerator;
+            DoDragH(DragAccelator);
+        }
+        else if (DraggingState == DragState.DraggingVertical)
+        {
+            DragAccelator = delta.Y + Accelerator;
+            DoDragV(DragAccelator);
+        }
+
         Accelerator = Math.Clamp(Accelerator, -AcceleratorMax, AcceleratorMax);
     }
 }

@@ -97,7 +97,11 @@ public sealed partial class StandardIconHandler : SceneComponent
 
     public void SetBaseIcon(string name) => BaseIcon.SpriteName = name;
 
-    public void ShowContents() => (VisibleContents.Active, UnvisibleDragHandler.Active) = (true, false);
+    public void ShowContents()
+    {
+        VisibleContents.Active = true;
+        UnvisibleDragHandler.Active = false;
+    }
 
     public void HideAllContentsToMakeInvisibleIcon()
     {
@@ -175,5 +179,9 @@ public sealed partial class StandardIconHandler : SceneComponent
         Prism.Hide();
     }
 
-    private void ShowEmpty(bool isEmpty) => (EmptyContents.Active, Contents.Active) = (isEmpty, !isEmpty);
+    private void ShowEmpty(bool isEmpty)
+    {
+        EmptyContents.Active = isEmpty;
+        Contents.Active = !isEmpty;
+    }
 }

@@ -20,8 +20,16 @@ internal sealed class ScrollIndicatorSpriteControl(Sprite iconUpOrLeft, Sprite i
     /// <summary>Once a frame.</summary>
     public void Pulse(bool towardsStart, bool towardsEnd)
     {
-        if (towardsStart || towardsEnd) SetAlpha();
-        else (alpha, isRising) = (0, true);
+        if (towardsStart || towardsEnd)
+        {
+            SetAlpha();
+        }
+        else
+        {
+            alpha = 0;
+            isRising = true;
+        }
+
         iconUpOrLeft.Owner.Active = towardsStart;
         iconDownOrRight.Owner.Active = towardsEnd;
         iconUpOrLeft.Alpha = iconDownOrRight.Alpha = alpha;
@@ -37,7 +45,15 @@ internal sealed class ScrollIndicatorSpriteControl(Sprite iconUpOrLeft, Sprite i
     private void SetAlpha()
     {
         alpha += isRising ? AlphaDelta : -AlphaDelta;
-        if (isRising && alpha >= AlphaMax) (alpha, isRising) = (AlphaMax, false);
-        else if (!isRising && alpha <= AlphaMin) (alpha, isRising) = (AlphaMin, true);
+        if (isRising && alpha >= AlphaMax)
+        {
+            alpha = AlphaMax;
+            isRising = false;
+        }
+        else if (!isRising && alpha <= AlphaMin)
+        {
+            alpha = AlphaMin;
+            isRising = true;
+        }
     }
 }

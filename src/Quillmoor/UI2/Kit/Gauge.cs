@@ -23,7 +23,8 @@ public sealed class Gauge : SceneComponent
         if (to != bar.Value)
         {
             from = to < 0 ? bar.Value : Fill.FillAmount;
-            (to, since) = (bar.Value, GameTime.RealNow - GameTime.RealStep);   // or one that changes in every frame would never move
+            to = bar.Value;
+            since = GameTime.RealNow - GameTime.RealStep;   // or one that changes in every frame would never move
             Lost.FillAmount = from > to ? MathF.Max(from, Lost.FillAmount) : 0;
         }
 

@@ -45,7 +45,12 @@ public sealed class HangingSign : SceneComponent
     protected override void LateFrame()
     {
         if (isResting || !CanBeSeen && began < 0) return;
-        if (began < 0) (began, rest) = (GameTime.RealNow, Owner.LocalPosition);
+        if (began < 0)
+        {
+            began = GameTime.RealNow;
+            rest = Owner.LocalPosition;
+        }
+
         float time = (float)(GameTime.RealNow - began), left = MathF.Pow(1 - MathF.Min(1, time / DropSeconds), 3);
         isResting = time >= RestSeconds;
         float angle = isResting ? 0 : SwingDegrees * MathF.Exp(-SwingFade * time) * MathF.Cos(SwingSpeed * time);

@@ -19,20 +19,23 @@ public sealed class WinFilterController : SceneComponent
     public void Init(List<HeroFilteringType> chosen)
     {
         InitItems();
-        SelectFilterType(CurrentHeroFilteringTypes = chosen);
+        CurrentHeroFilteringTypes = chosen;
+        SelectFilterType(chosen);
     }
 
     public void Init(List<EquipFilteringType> chosen)
     {
         if (!ClientConstants.IsRelicEnabled) LeaveOutRelics();
         InitItems();
-        SelectFilterType(CurrentEquipFilteringTypes = chosen);
+        CurrentEquipFilteringTypes = chosen;
+        SelectFilterType(chosen);
     }
 
     public void Init(List<MiscFilteringType> chosen)
     {
         InitItems();
-        SelectFilterType(CurrentMiscFilteringTypes = chosen);
+        CurrentMiscFilteringTypes = chosen;
+        SelectFilterType(chosen);
     }
 
     public void SelectFilterType(List<HeroFilteringType> chosen) => Select(chosen, FilteringTypeExtentions.IsAll(chosen));

@@ -84,5 +84,9 @@ public sealed class FloorReinforceLevelUI : SceneComponent
         if (countdown.IsOver) SetRunning(false);
     }
 
-    private void SetRunning(bool isRunning) => ImmediateButtonObject.Active = needUpdateGauge = isRunning;
+    private void SetRunning(bool isRunning)
+    {
+        needUpdateGauge = isRunning;
+        ImmediateButtonObject.Active = isRunning;
+    }
 }

@@ -7,7 +7,7 @@ namespace Hearth.Desktop;
 /// The last resort for a system without fonts: Raylib's own, made of squares. Without a window even that is missing, and boxes stand for
 /// letters.
 /// </summary>
-internal sealed unsafe class BuiltInLetters : Letters
+internal sealed unsafe class BuiltInTypeface : Typeface
 {
     private const int First = ' ', Height = 10;
     private const float Gap = 1f / Height;
@@ -16,7 +16,7 @@ internal sealed unsafe class BuiltInLetters : Letters
 
     public override bool Has(int codepoint) => true;
 
-    public override void Shape(ReadOnlySpan<char> text, int first, int length, List<ShapedLetter> into)
+    public override void Shape(ReadOnlySpan<char> text, int first, int length, List<ShapedGlyph> into)
     {
         Font font = Raylib.GetFontDefault();
         for (int i = first; i < first + length; i++)

@@ -1,7 +1,7 @@
 namespace Hearth.Desktop;
 
 /// <summary>Finds fonts among the system's files, since not every build of Skia knows where they are.</summary>
-internal sealed class FontShelf
+internal sealed class FontFinder
 {
     /// <summary>Letters of these are larger than those of the others.</summary>
     private const float EastAsianPart = .9f;
@@ -26,9 +26,9 @@ internal sealed class FontShelf
     };
 
     private readonly string[] files;
-    private readonly Dictionary<(string, int), FontLetters?> open = [];
+    private readonly Dictionary<(string, int), FileTypeface?> open = [];
 
-    public FontShelf(IEnumerable<string> folders)
+    public FontFinder(IEnumerable<string> folders)
     {
         EnumerationOptions everywhere = new() { RecurseSubdirectories = true, IgnoreInaccessible = true, MaxRecursionDepth = 8 };
         files =
@@ -52,16 +52,16 @@ internal sealed class FontShelf
     }
 
     /// <summary>The fonts to ask for a letter, best first.</summary>
-    public List<Letters> For(FontFace face, string language)
+    public List<Typeface> For(FontFace face, string language)
     {
         IEnumerable<string> eastAsian = EastAsian.OrderBy(one => one.Key != language).SelectMany(one => one.Value);
-        IEnumerable<Letters?> wanted = (face == FontFace.Title ? Titles.Concat(Texts) : Texts).Select(name => Named(name, 1))
+        IEnumerable<Typeface?> wanted = (face == FontFace.Title ? Titles.Concat(Texts) : Texts).Select(name => Named(name, 1))
             .Concat(eastAsian.Select(name => Named(name, EastAsianPart)));
-        return [.. wanted.OfType<Letters>().Distinct()];
+        return [.. wanted.OfType<Typeface>().Distinct()];
     }
 
     /// <summary>Any font that has the letter.</summary>
-    public Letters? Any(int codepoint)
+    public Typeface? Any(int codepoint)
     {
         foreach (string file in files)
             if (Open(file, 0, 1) is { } font && font.Has(codepoint)) return font;
@@ -69,7 +69,7 @@ internal sealed class FontShelf
     }
 
     /// <summary>A file by the beginning of its name; what follows a # is looked for in the names of the fonts in that file.</summary>
-    private FontLetters? Named(string name, float part)
+    private FileTypeface? Named(string name, float part)
     {
         string[] parts = name.Split('#');
         string? file = Array.Find(files, one => Path.GetFileName(one).StartsWith(parts[0], StringComparison.OrdinalIgnoreCase));
@@ -81,9 +81,9 @@ internal sealed class FontShelf
         return Open(file, 0, part);
     }
 
-    private FontLetters? Open(string file, int index, float part)
+    private FileTypeface? Open(string file, int index, float part)
     {
-        if (!open.TryGetValue((file, index), out FontLetters? known)) open[(file, index)] = known = FontLetters.Open(file, index, part);
+        if (!open.TryGetValue((file, index), out FileTypeface? known)) open[(file, index)] = known = FileTypeface.Open(file, index, part);
         return known;
     }
 }

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Hearth.Desktop;
 
-/// <summary>Finds the part of the screen in which the interface differs from its last picture.</summary>
-internal sealed class Changes
+/// <summary>Finds the area in which the interface differs from its last picture.</summary>
+internal sealed class DirtyAreaTracker
 {
     private List<Quad> before = [], now = [];
     private Vector2 low, high;
@@ -12,18 +12,24 @@ internal sealed class Changes
     private readonly record struct Quad(QuadCorner A, QuadCorner B, QuadCorner C, QuadCorner D, long Stamp);
 
     /// <summary>Adds the next quads of the coming picture.</summary>
-    public void Note(ReadOnlySpan<QuadCorner> corners, long stamp)
+    public void Add(ReadOnlySpan<QuadCorner> corners, long stamp)
     {
         for (int i = 0; i < corners.Length; i += 4) now.Add(new(corners[i], corners[i + 1], corners[i + 2], corners[i + 3], stamp));
     }
 
     /// <summary>The rectangle around all that has come, gone or changed, in reference units; null if the picture is the same.</summary>
     /// <param name="sameOnTop">How many quads, from the last one back, are as they were.</param>
-    public Area? Take(out int sameOnTop)
+    public Area? TakeArea(out int sameOnTop)
     {
-        (low, high) = (new(float.MaxValue), new(float.MinValue));
+        low = new(float.MaxValue);
+        high = new(float.MinValue);
         int oldEnd = before.Count, newEnd = now.Count;
-        while (oldEnd > 0 && newEnd > 0 && before[oldEnd - 1] == now[newEnd - 1]) (oldEnd, newEnd) = (oldEnd - 1, newEnd - 1);
+        while (oldEnd > 0 && newEnd > 0 && before[oldEnd - 1] == now[newEnd - 1])
+        {
+            oldEnd--;
+            newEnd--;
+        }
+
         sameOnTop = now.Count - newEnd;
         for (int i = 0; i < Math.Max(oldEnd, newEnd); i++)
         {

@@ -2,8 +2,8 @@ using System.Runtime.InteropServices;
 
 namespace Hearth.Desktop;
 
-/// <summary>Steers the C library of Linux, from which the software renderer has its memory. Elsewhere it does nothing.</summary>
-internal static unsafe class Allocator
+/// <summary>The memory of the C library, from which the software renderer takes its own. Steered on Linux only.</summary>
+internal static unsafe class NativeHeap
 {
     private const int TrimThreshold = -1, MapThreshold = -3, Megabyte = 1 << 20;
 

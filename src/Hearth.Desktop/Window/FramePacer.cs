@@ -1,7 +1,7 @@
 namespace Hearth.Desktop;
 
 /// <summary>Says how many steps are due. At most four go with one picture; time beyond that is forgotten.</summary>
-internal sealed class Pace
+internal sealed class FramePacer
 {
     private const int MostSteps = 4;
     private const double Near = .002;

@@ -2,13 +2,13 @@ using System.Collections.Concurrent;
 
 namespace Hearth.Desktop;
 
-/// <summary>Something in the graphics card's memory. It goes when it is told to, or when nobody holds it any more.</summary>
-internal abstract class GpuThing : IDisposable
+/// <summary>Frees what it has in the graphics card's memory when it is told to, or when nobody holds it any more.</summary>
+internal abstract class GpuResource : IDisposable
 {
-    private static readonly ConcurrentQueue<GpuThing> Lost = new();
+    private static readonly ConcurrentQueue<GpuResource> Lost = new();
     private bool isGone;
 
-    ~GpuThing()
+    ~GpuResource()
     {
         if (!isGone) Lost.Enqueue(this);
     }
@@ -24,7 +24,7 @@ internal abstract class GpuThing : IDisposable
     /// <summary>Frees what the garbage collector has found; on the main thread, where the graphics card listens.</summary>
     public static void FreeLost()
     {
-        while (Lost.TryDequeue(out GpuThing? thing)) thing.Dispose();
+        while (Lost.TryDequeue(out GpuResource? resource)) resource.Dispose();
     }
 
     protected abstract void Free();

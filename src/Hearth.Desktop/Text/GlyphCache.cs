@@ -3,20 +3,20 @@ using SkiaSharp;
 
 namespace Hearth.Desktop;
 
-/// <summary>White pictures of letters on the shared pages, painted when they are first needed.</summary>
-internal sealed class LetterPictures
+/// <summary>Letters as white pictures on the shared pages, painted when they are first needed.</summary>
+internal sealed class GlyphCache
 {
     private const float OutlineSteps = 2;
     private readonly Dictionary<Wanted, Painted> known = [];
 
-    private readonly record struct Wanted(Letters Font, uint Glyph, int Pixels, int Outline);
+    private readonly record struct Wanted(Typeface Font, uint Glyph, int Pixels, int Outline);
 
     /// <summary>Edges are in pixels from the pen, y down.</summary>
     private readonly record struct Painted(Region? Region, int Left, int Top);
 
     /// <param name="scale">Pixels a reference unit.</param>
     /// <param name="outline">0 paints the letter, more the line around it.</param>
-    public Ink Find(Letters font, uint glyph, float size, float scale, float outline)
+    public Ink Find(Typeface font, uint glyph, float size, float scale, float outline)
     {
         int pixels = Math.Max(4, (int)MathF.Round(size * scale));
         float unit = size / pixels;
@@ -45,7 +45,9 @@ internal sealed class LetterPictures
             if (line > 0)
             {
                 // The same line once more, half a width lower, gives letters a small foot.
-                (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, line * 2, SKStrokeJoin.Round);
+                paint.Style = SKPaintStyle.StrokeAndFill;
+                paint.StrokeWidth = line * 2;
+                paint.StrokeJoin = SKStrokeJoin.Round;
                 canvas.DrawPath(path, paint);
                 canvas.Translate(0, line / 2);
             }

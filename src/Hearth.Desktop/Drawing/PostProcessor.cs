@@ -3,19 +3,20 @@ using Raylib_cs;
 
 namespace Hearth.Desktop;
 
-/// <summary>What happens to a camera's picture after it has been drawn: blur and motion blur.</summary>
-internal sealed class Lens
+/// <summary>Blur and motion blur of a camera's finished picture.</summary>
+internal sealed class PostProcessor
 {
     private const int Reduction = 4;
     private static readonly Vector4 Veil = new(.16f, .10f, .24f, .38f);
-    private readonly ShaderProgram blur = new(Shaders.WholeVertex, Shaders.BlurFragment), copy = new(Shaders.WholeVertex, Shaders.CopyFragment);
-    private readonly uint nothing = Rlgl.LoadVertexArray();
+    private readonly ShaderProgram blur = new(Shaders.FullScreenVertex, Shaders.BlurFragment);
+    private readonly ShaderProgram copy = new(Shaders.FullScreenVertex, Shaders.CopyFragment);
+    private readonly uint emptyVertexArray = Rlgl.LoadVertexArray();
     private RenderTexture across = new(1, 1), down = new(1, 1);
 
-    public void Apply(Camera camera, GpuTexture picture, DrawTarget target, ViewMemory memory)
+    public void Apply(Camera camera, GpuTexture picture, DrawTarget target, ViewState state)
     {
-        if (camera.MotionBlur > 0) MixWithLast(camera, picture, target, memory);
-        else memory.ForgetLast();
+        if (camera.MotionBlur > 0) MixWithLastPicture(camera, picture, target, state);
+        else state.ForgetLastPicture();
         if (camera.Blur) Blur(picture, target);
     }
 
@@ -27,55 +28,56 @@ internal sealed class Lens
         {
             across.Release();
             down.Release();
-            (across, down) = (new(width, height), new(width, height));
+            across = new(width, height);
+            down = new(width, height);
         }
 
         GpuTexture first = GpuTexture.Of(across)!, second = GpuTexture.Of(down)!;
         Rlgl.DisableColorBlend();
         blur.Use();
-        Gl.Set(blur["way"], new Vector4(1f / width, 0, 0, 0));
+        Gl.Set(blur["direction"], new Vector4(1f / width, 0, 0, 0));
         Gl.Set(blur["veil"], default(Vector4));
         first.TargetOf(across, hasDepth: false).BeginResult();
-        Cover(picture);
-        Gl.Set(blur["way"], new Vector4(0, 1f / height, 0, 0));
+        DrawFullScreen(picture);
+        Gl.Set(blur["direction"], new Vector4(0, 1f / height, 0, 0));
         Gl.Set(blur["veil"], Veil);
         second.TargetOf(down, hasDepth: false).BeginResult();
-        Cover(first);
+        DrawFullScreen(first);
         copy.Use();
         Gl.Set(copy["tint"], Vector4.One);
         target.BeginResult();
-        Cover(second);
+        DrawFullScreen(second);
         Rlgl.EnableColorBlend();
         Rlgl.DisableFramebuffer();
     }
 
-    private void MixWithLast(Camera camera, GpuTexture picture, DrawTarget target, ViewMemory memory)
+    private void MixWithLastPicture(Camera camera, GpuTexture picture, DrawTarget target, ViewState state)
     {
         copy.Use();
-        if (memory.Last is { } last && last.Width == target.Width && last.Height == target.Height)
+        if (state.LastPicture is { } last && last.Width == target.Width && last.Height == target.Height)
         {
             Gl.Set(copy["tint"], new Vector4(Math.Clamp(camera.MotionBlur, 0, 1)));
             target.BeginResult();
-            Cover(GpuTexture.Of(last)!);
+            DrawFullScreen(GpuTexture.Of(last)!);
         }
         else
         {
-            memory.ForgetLast();
-            memory.Last = last = new(target.Width, target.Height);
+            state.ForgetLastPicture();
+            state.LastPicture = last = new(target.Width, target.Height);
         }
 
         Gl.Set(copy["tint"], Vector4.One);
         GpuTexture.Of(last)!.TargetOf(last, hasDepth: false).BeginResult();
         Rlgl.DisableColorBlend();
-        Cover(picture);
+        DrawFullScreen(picture);
         Rlgl.EnableColorBlend();
         Rlgl.DisableFramebuffer();
     }
 
-    private void Cover(GpuTexture with)
+    private void DrawFullScreen(GpuTexture texture)
     {
-        with.Use(mayShrink: false);
-        Rlgl.EnableVertexArray(nothing);
+        texture.Use(mayShrink: false);
+        Rlgl.EnableVertexArray(emptyVertexArray);
         Rlgl.DrawVertexArray(0, 3);
     }
 }

@@ -1,17 +1,18 @@
 namespace Hearth.Desktop.Tests;
 
-public sealed class PaceTests
+public sealed class FramePacerTests
 {
     /// <summary>Turns for ten seconds with pictures that take so long, and counts steps and the most in one picture.</summary>
     private static (int Steps, int Most) Run(double pictureSeconds, bool waitsForScreen)
     {
-        Pace pace = new();
+        FramePacer pacer = new();
         (double now, int steps, int most) = (0, 0, 0);
         while (now < 10)
         {
-            int due = pace.StepsDue(now);
-            (steps, most) = (steps + due, Math.Max(most, due));
-            now += due > 0 || waitsForScreen ? pictureSeconds : Math.Min(.008, pace.Left(now)) + .0001;
+            int due = pacer.StepsDue(now);
+            steps += due;
+            most = Math.Max(most, due);
+            now += due > 0 || waitsForScreen ? pictureSeconds : Math.Min(.008, pacer.Left(now)) + .0001;
         }
 
         return (steps, most);

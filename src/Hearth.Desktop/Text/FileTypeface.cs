@@ -4,8 +4,8 @@ using Buffer = HarfBuzzSharp.Buffer;
 
 namespace Hearth.Desktop;
 
-/// <summary>Letters of a font file.</summary>
-internal sealed class FontLetters : Letters
+/// <summary>One of the fonts in a file.</summary>
+internal sealed class FileTypeface : Typeface
 {
     private static readonly Buffer Shaped = new();
 
@@ -17,7 +17,7 @@ internal sealed class FontLetters : Letters
     private readonly float part, unit;
 
     /// <param name="part">Size beside other fonts: some draw larger letters than others.</param>
-    private FontLetters(SKTypeface typeface, SKData file, int index, float part)
+    private FileTypeface(SKTypeface typeface, SKData file, int index, float part)
     {
         (this.typeface, this.part) = (typeface, part);
         using Blob blob = new(file.Data, (int)file.Size, MemoryMode.ReadOnly, file.Dispose);
@@ -36,7 +36,7 @@ internal sealed class FontLetters : Letters
     public string Family => typeface.FamilyName;
 
     /// <summary>Null for a damaged file or an index that it doesn't have.</summary>
-    public static FontLetters? Open(string file, int index, float part)
+    public static FileTypeface? Open(string file, int index, float part)
     {
         try
         {
@@ -53,7 +53,7 @@ internal sealed class FontLetters : Letters
 
     public override bool Has(int codepoint) => shaper.TryGetNominalGlyph(codepoint, out _);
 
-    public override void Shape(ReadOnlySpan<char> text, int first, int length, List<ShapedLetter> into)
+    public override void Shape(ReadOnlySpan<char> text, int first, int length, List<ShapedGlyph> into)
     {
         Shaped.ClearContents();
         Shaped.AddUtf16(text, first, length);
