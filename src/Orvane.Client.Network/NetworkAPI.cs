@@ -71,8 +71,9 @@ public class NetworkAPI(RawClient rawClient)
     public D5RetentionReward D5RetentionReward { get; } = new(rawClient.RequestHelper);
 
     /// <summary>Sent with every later request.</summary>
-    public void SetSessionIndex(int sessionIndex) => rawClient.SetHeader("sessionindex", sessionIndex.ToString(CultureInfo.InvariantCulture));
+    public void SetSessionIndex(int sessionIndex) =>
+        rawClient.SetHeader(SharedConstant.ServerHeaderName_SessionIndex, sessionIndex.ToString(CultureInfo.InvariantCulture));
 
     /// <summary>Sent with every later request.</summary>
-    public void SetAccountID(string accountID) => rawClient.SetHeader("accountid", accountID);
+    public void SetAccountID(string accountID) => rawClient.SetHeader(SharedConstant.ServerHeaderName_AccountID, accountID);
 }

@@ -6,6 +6,7 @@ using Orvane.Client.Network.Tests.Requests;
 using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Server.Operations;
 
 namespace Orvane.Client.Network.Tests;
 
@@ -46,6 +47,7 @@ public class ServiceTests
         }
 
         Assert.Equal(268, operations.Count);
+        Assert.Equal(PathsOfTheServer().Order(), operations.Keys.Order());
         Assert.Equal(["/inventory/salemiscs"], operations.Where(path => path.Value.Count > 1).Select(path => path.Key));
     }
 
@@ -95,6 +97,11 @@ public class ServiceTests
         channel.Accept("""[{"ActionType":"IssueMoney","MailID":1,"Result":{"MoneyType":"Gem","Count":30}}]""");
         Assert.Equal((MoneyTypes.Gem, 30), (money!.MoneyType, money.Count));
     }
+
+    private static IEnumerable<string> PathsOfTheServer() => typeof(OperationAttribute).Assembly.GetTypes()
+        .SelectMany(family => family.GetMethods())
+        .Select(method => method.GetCustomAttribute<OperationAttribute>()?.Path)
+        .OfType<string>();
 
     /// <summary>A value that can be told apart in the content; records go out as they are.</summary>
     private static object? Argument(Type type, int number, List<string> given)

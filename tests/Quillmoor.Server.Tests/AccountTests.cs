@@ -9,7 +9,8 @@ public sealed class AccountTests : DataFolderTest
         using TestClient client = new(server.Address);
         MaintenanceStatusInfo maintenance = await client.Call<MaintenanceStatusInfo>("/maintenancestatus/getstatus2", LanguageType.Spanish);
         Assert.True(maintenance.EndTime < new UTCDateTime(clock.Now.UtcDateTime));
-        Assert.Contains(2833054360, await client.Call<Dictionary<long, string>>("/compatibleversion/getversionsinfo"));
+        Dictionary<long, string> versions = await client.Call<Dictionary<long, string>>("/compatibleversion/getversionsinfo");
+        Assert.Equal("v1.0.36610.0.2833054360", versions[2833054360]);
 
         AccountInfo account = await (await client.Login()).Call<AccountInfo>("/account/retrieve");
         Assert.Equal("GOOGLE:local:test", account.accountId);

@@ -1,15 +1,9 @@
+using Orvane.Network.API.Definitions;
+
 namespace Orvane.Base.Common.Constant;
 
 public partial class SharedConstants
 {
-    public const string ServerHeaderName_PacketIndex = "packetindex";
-    public const string ServerHeaderName_SessionIndex = "sessionindex";
-    public const string ServerHeaderName_Time = "server_time";
-    public const string ServerHeaderName_AccessToken = "accesstoken";
-    public const string ServerHeaderName_AccountID = "accountid";
-    public const string ServerFailureIDHeaderName = "failureid";
-    public const string ServerFailureTypeHeaderName = "failuretype";
-
     public const string BuildTargetAndroid = "Android";
     public const string BuildTargetiOS = "iOS";
     public const string BuildTargetNone = "None";
@@ -18,4 +12,14 @@ public partial class SharedConstants
     public const string BundleIdentifier_Japan = "quillmoor.japan";
     public const string BundleIdentifier_America = "quillmoor.america";
     public const string BundleIdentifier_ZEV = "quillmoor.zev";
+
+    /// <summary>Of client and server. Nobody gets past the title whose <see cref="VersionInfo.ProtocolCRC"/> the server lacks.</summary>
+    public static VersionInfo CreateVersionInfo() => new()
+    {
+        MajorVersion = 1,
+        MinorVersion = 0,
+        BinaryRevision = 36610,
+        AssetRevision = 0,
+        ProtocolCRC = 0xA8DCFA98,
+    };
 }

@@ -14,6 +14,10 @@ public partial class SharedConstants : SharedConstant
     public const int TutorialQuestShop = 3;
 
     public const int TutorialQuestHonorShop = 4;
+
+    /// <summary>The hero whom the shop's tutorial draws and trades. Only the client ever has one.</summary>
+    public const string TutorialGuest = "68_NoNameYet1";
+
     public const int DefaultMailExpireTimeMinutes = 4320;
     public const int ItemOptionMaxCount = 4;
     public const int MaxItemReinforceLevel = 99;

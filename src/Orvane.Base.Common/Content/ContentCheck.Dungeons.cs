@@ -6,7 +6,7 @@ namespace Orvane.Base.Common.Content;
 public sealed partial class ContentCheck
 {
     private const int OpeningFightIndex = 1001, StagesADifficulty = 15, HighestWaveLevel = 2, MostSecondsBetweenWaves = 7;
-    private const string BonusSuffix = "_Bonus";
+    private const string BonusSuffix = WaveSpecManager.BonusSuffix;
 
     private CheckedTable<WaveSpec> Waves => field ??= Read<WaveSpec>("WaveSpec_Data", row => $"{row.WaveGroup} {row.Index}");
 

@@ -9,7 +9,7 @@ public sealed partial class ContentCheck
     private static readonly string[] namedHeroes =
     [
         "FatRat_01", "BombGoblin_01", "Dragon_01", "Tutorial_Boss_01", "Duvozorori_01", "NPCPCArm_96", "MercenaryBroker", "39_Tutorial_Archer",
-        "44_TheLittleMatchGirl_01", "48_IronMaskKnight_01", "54_Alice_01", "78_NoNameYet1", "68_NoNameYet1",
+        "44_TheLittleMatchGirl_01", "48_IronMaskKnight_01", "54_Alice_01", "78_NoNameYet1", SharedConstants.TutorialGuest,
     ];
 
     private CheckedTable<HeroSpec> Heroes => field ??= Read<HeroSpec>("HeroSpec_Data", row => row.UniqueName);

@@ -6,6 +6,12 @@ namespace Orvane.Base.Common.Spec;
 /// <summary>The monster waves of stages, by wave group.</summary>
 public sealed class WaveSpecManager
 {
+    /// <summary>Ends the name of the group that holds the waves between those of another group.</summary>
+    public const string BonusSuffix = "_Bonus";
+
+    /// <summary>A wave takes so long from its tunnels to the fight.</summary>
+    public const int SecondsOfMarch = 2;
+
     private readonly Dictionary<string, List<WaveData>> waveListMap = [];
 
     public WaveSpecManager(ISpecLoader<WaveSpec> loader)

@@ -90,7 +90,10 @@ public class RawClient
         try
         {
             int index = PacketIndex;
-            Dictionary<string, string> header = new(headerDictionary) { ["packetindex"] = index.ToString(CultureInfo.InvariantCulture) };
+            Dictionary<string, string> header = new(headerDictionary)
+            {
+                [SharedConstant.ServerHeaderName_PacketIndex] = index.ToString(CultureInfo.InvariantCulture),
+            };
             string key = ApiKey ?? throw new InvalidOperationException("The session is over; there is no key to sign with.");
             string json = JsonSerializer.Serialize(packet);
             client.Request(serverUrl + path, key == "" ? json : JsonWebToken.Encode(json, key), header,
@@ -178,7 +181,8 @@ public class RawClient
 
     private static ServerFailureType FailureTypeOf(int status, Dictionary<string, string> header)
     {
-        if (!header.TryGetValue("failuretype", out string? name)) return status == 408 ? ServerFailureType.TimeOut : ServerFailureType.Unknown;
+        if (!header.TryGetValue(SharedConstant.ServerFailureTypeHeaderName, out string? name))
+            return status == 408 ? ServerFailureType.TimeOut : ServerFailureType.Unknown;
         return Enum.TryParse(name, out ServerFailureType type) ? type : ServerFailureType.Unknown;
     }
 }

@@ -5,12 +5,7 @@ namespace Quillmoor.Server.Families;
 /// <summary>What the title screen asks before anyone signs in.</summary>
 internal sealed class ApplicationChecksFamily(Realm realm) : Family(realm)
 {
-    private static readonly VersionInfo expected = new()
-    {
-        MajorVersion = 1,
-        BinaryRevision = 36610,
-        ProtocolCRC = 2833054360,
-    };
+    private static readonly VersionInfo expected = SharedConstants.CreateVersionInfo();
 
     [Operation("/version", BeforeLogin = true, WhileClosed = true)]
     public VersionInfo GetVersion() => expected;

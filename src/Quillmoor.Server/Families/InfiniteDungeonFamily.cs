@@ -87,7 +87,7 @@ internal sealed class InfiniteDungeonFamily(Realm realm) : Family(realm)
     private bool IsPossible(Run run, int wave, int score)
     {
         string group = Tables.InfiniteStages.FindByName(run.Stage).WaveGroupName;
-        List<WaveData> waves = Tables.Waves.GetWaveData(group), bonuses = Tables.Waves.GetWaveData(group + "_Bonus");
+        List<WaveData> waves = Tables.Waves.GetWaveData(group), bonuses = Tables.Waves.GetWaveData(group + WaveSpecManager.BonusSuffix);
         if (wave < 0 || wave > waves.Count || score < 0) return false;
         long most = 0;
         for (int i = 0; i < wave; i++)
@@ -100,11 +100,7 @@ internal sealed class InfiniteDungeonFamily(Realm realm) : Family(realm)
     }
 
     /// <summary>One for each second that an early clear has saved.</summary>
-    private static int MostMimics(WaveData beaten, WaveData next)
-    {
-        const int secondsOfMarch = 2;
-        return next.WaveTimeSec - beaten.WaveTimeSec + secondsOfMarch;
-    }
+    private static int MostMimics(WaveData beaten, WaveData next) => next.WaveTimeSec - beaten.WaveTimeSec + WaveSpecManager.SecondsOfMarch;
 
     private IEnumerable<int> PointsOf(WaveData wave) => wave.SpawnMonsterNames
         .Where(name => !SpecItemStringNullChecker.isNone(name)).Select(name => Tables.Heroes.FindByName(name).KillPoint);

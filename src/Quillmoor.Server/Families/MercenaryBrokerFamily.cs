@@ -7,9 +7,6 @@ internal sealed class MercenaryBrokerFamily(Realm realm) : Family(realm)
 {
     private const int RequestsInOffer = 5, MostDraws = 100, HoursPerOffer = 4;
 
-    /// <summary>The guest of the shop's tutorial, who exists only in the client.</summary>
-    private const string TutorialHero = "68_NoNameYet1";
-
     /// <summary>Clients hear of a new offer only when they sign in.</summary>
     public override void CatchUp(Player player)
     {
@@ -44,11 +41,11 @@ internal sealed class MercenaryBrokerFamily(Realm realm) : Family(realm)
 
     private MercenaryTradeResultInfo TakeTutorialHero(Player player, string? name)
     {
-        Require.That(!player.Account.IsShopTutoCleared && name == TutorialHero, MercenaryBroker_NotMatchedHero);
+        Require.That(!player.Account.IsShopTutoCleared && name == SharedConstants.TutorialGuest, MercenaryBroker_NotMatchedHero);
         player.Account.IsShopTutoCleared = true;
         // It came by a draw that only the client has played. The gems for it were handed out when the quest began.
         Wallet.Pay(player, CostType.Gem, Tables.CashShop.FirstDrawPrice);
-        return Reward(Tables.MercenaryBroker.GetAlwaysOnListSpec(), [(Tables.Heroes.FindByName(TutorialHero).Grade, 1)]);
+        return Reward(Tables.MercenaryBroker.GetAlwaysOnListSpec(), [(Tables.Heroes.FindByName(SharedConstants.TutorialGuest).Grade, 1)]);
     }
 
     private MercenaryTradeResultInfo TakeHeroes(Player player, MercenaryTradeRequestInfo trade)

@@ -2,7 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Text;
 using Microsoft.AspNetCore.Http;
-using static Orvane.Base.Common.Constant.SharedConstants;
+using static Orvane.Network.API.Definitions.SharedConstant;
 
 namespace Quillmoor.Server.Http;
 

@@ -8,7 +8,7 @@ namespace Quillmoor.Server.Patching;
 /// <summary>Makes a patch of the bundles in a folder: a list, and an archive of them all for clients that lack many.</summary>
 internal static class PatchPublisher
 {
-    private const string BuildTarget = "Android";
+    private const string BuildTarget = SharedConstants.BuildTargetAndroid;
     private static readonly string[] listNames = ["patchlist_client_nastage.txt", "patchlist_client_naqa.txt"];
 
     public static void Publish(string bundles, string published)

@@ -73,14 +73,7 @@ public sealed partial class GameInstance : SceneComponent
 
     internal BattleListeners BattleListeners { get; } = new();
 
-    public VersionInfo GetVersionInfo() => new()
-    {
-        MajorVersion = 1,
-        MinorVersion = 0,
-        BinaryRevision = 36610,
-        AssetRevision = 0,
-        ProtocolCRC = 0xA8DCFA98,
-    };
+    public VersionInfo GetVersionInfo() => SharedConstants.CreateVersionInfo();
 
     /// <summary>Talks to another game server from now on.</summary>
     public void ResetNetworkEnvironment(string serverUrl, bool review)

@@ -31,8 +31,9 @@ public sealed partial class NetworkEnvironment
     private void OnSuccessResponse(int sendPacketID, int status, string content, Dictionary<string, string> header)
     {
         currentRetryCount = 0;
-        TimeManager.SetServerTimeDifference(header["server_time"]);
-        if (int.Parse(header["packetindex"], NumberStyles.Integer, CultureInfo.InvariantCulture) == sendPacketID) return;
+        TimeManager.SetServerTimeDifference(header[SharedConstants.ServerHeaderName_Time]);
+        string packetID = header[SharedConstants.ServerHeaderName_PacketIndex];
+        if (int.Parse(packetID, NumberStyles.Integer, CultureInfo.InvariantCulture) == sendPacketID) return;
         UiWinSimpleNotification.CreateA1("Network Error:" + ConstString.ServerResponseUnmatchedPacketID);
     }
 

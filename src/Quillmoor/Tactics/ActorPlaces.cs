@@ -32,16 +32,9 @@ public static class ActorPlaces
         public bool ReserveSeat(int index)
         {
             if (actor.Seats is not { } seats || !seats.IsFree(index)) return false;
-            seats.EventStates[index] = actor;
+            seats.SetHolder(index, actor);
             actor.SeatIndex = index;
             return true;
-        }
-
-        /// <summary>A new script takes the seat from a body that still sits, so it may be somebody else's by now.</summary>
-        public void ReleaseSeat()
-        {
-            if (actor.Seats is { } seats && seats.Has(actor.SeatIndex) && seats.EventStates[actor.SeatIndex] == actor)
-                seats.EventStates[actor.SeatIndex] = null;
         }
     }
 

@@ -31,6 +31,22 @@ public sealed class SleepTests
     }
 
     [Fact]
+    public void WhoIsOnTheWayToBedIsNotSentHomeWithTheOtherGuests()
+    {
+        using PlayedGame game = new();
+        game.StartOn("device");
+        EnterAs("mid");
+        Bed bed = TakenBeds[0];
+        Until(() => bed.User!.Actor?.Tactics.TacticsName == ClientConstants.Tactics_BedroomUser);
+
+        InnHeroCountManager inn = GameInstance.Instance.InnHeroCountManager;
+        for (int guests = inn.InnWanderingHeroes.Count; guests > 0; guests--) inn.RemoveOneHeroFromInn();
+
+        Play("wait 30");
+        Assert.True(IsSleptIn(bed));
+    }
+
+    [Fact]
     public void AWokenHeroGetsUpAndLeaves()
     {
         using PlayedGame game = new();

@@ -20,16 +20,14 @@ public sealed class OccupantTests : IDisposable
         pub.AddActor(guest, ActorFoeType.Friend);
         pub.AddActor(guest, ActorFoeType.Friend);
         pub.AddActor(Inn.Body("Bellamy_01"), ActorFoeType.NPC);
-        List<Actor?> seats = pub.LvRendering!.GetFeature<LevelFeatureSit>(LevelFeatureType.Sit)!.EventStates;
-        guest.SeatIndex = 1;
-        seats[1] = guest;
+        Assert.True(guest.ReserveSeat(1));
 
         guest.ReserveLevelToMoveIn(lobby);
         Assert.Equal((1, 1), (pub.CurrentPeopleCount, lobby.CurrentPeopleCount));
 
         lobby.AddActor(guest, ActorFoeType.Friend);
         Assert.Equal((0, 1), (pub.CurrentPeopleCount, lobby.CurrentPeopleCount));
-        Assert.Null(seats[1]);
+        Assert.Null(pub.LvRendering!.GetFeature<LevelFeatureSit>(LevelFeatureType.Sit)!.EventStates[1]);
         Assert.True(lobby.LvRendering!.BoxConnector.PropMatrix!.IsValidPosition(guest.Position));
 
         guest.HeroData.ActionType.AddActionType(HeroActionType.PvP);

@@ -12,13 +12,6 @@ public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl
 
     private static InnEventCameraControl Camera => Game.GlobalObjects.InnEventCameraControl;
 
-    /// <summary>Takes a traded hero out of the game, unless that is done.</summary>
-    public static void Dismiss(HeroData hero)
-    {
-        Game.InnHeroCountManager.RemoveHeroFromQueue(hero);
-        HeroProcedure.RemoveHero(hero);
-    }
-
     /// <summary>There is no scene while the broker is not in his seat.</summary>
     public IEnumerator<Wait> StartTradeEvent(List<HeroData> heroListToTrade, Action callback)
     {
@@ -29,7 +22,7 @@ public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl
             if (scene.HasFailed) BreakOff();
         }
 
-        heroListToTrade.ForEach(Dismiss);
+        heroListToTrade.ForEach(HeroProcedure.RemoveHero);
         MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
         callback();
     }

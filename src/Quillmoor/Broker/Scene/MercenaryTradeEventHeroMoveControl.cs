@@ -31,7 +31,7 @@ public sealed class MercenaryTradeEventHeroMoveControl(LevelData room, Vector3 g
             if (body.Exists()) EffectProcedure.CreateDisappearEffect(body.Position);
         }
 
-        MercenaryTradeEventFlowControl.Dismiss(hero);
+        HeroProcedure.RemoveHero(hero);
     }
 
     private IEnumerator<Wait> Walk(HeroActor body)

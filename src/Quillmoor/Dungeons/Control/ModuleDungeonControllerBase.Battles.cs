@@ -3,7 +3,7 @@ namespace Quillmoor;
 // Battles begin, waves are won, heroes fall and rise again.
 public abstract partial class ModuleDungeonControllerBase
 {
-    private const string FirstStageTutorial = "Tutorial3", FirstStageStory = "Tutorial_Scenario_19";
+    private const string FirstStageStory = "Tutorial_Scenario_19";
 
     protected bool finalBossAppeared;
 
@@ -13,7 +13,7 @@ public abstract partial class ModuleDungeonControllerBase
     /// <summary>The battle begins in the next frame, or after the tutorial's story.</summary>
     public void BattleStart(List<HeroActor> waveMonsters, bool hasBoss, bool isInvokedFromTutorial)
     {
-        if (isInvokedFromTutorial && Game.TutorialManager.CurrentTutorialName == FirstStageTutorial)
+        if (isInvokedFromTutorial && Game.TutorialManager.CurrentTutorialName == TutorialNames.ScenarioDungeonTutorial)
         {
             List<StoryScriptSpec> scripts = Game.StoryScriptManager.GetScriptList(FirstStageStory, StoryEntryPoint.Beginning);
             UiWinStoryPlayer.Create(scripts, () => BattleStart(waveMonsters, hasBoss, isInvokedFromTutorial: false));

@@ -22,7 +22,7 @@ public sealed partial class WaveMonsterMoveControl
         float saved = due - (float)(clearedAt - waveStartTime).TotalSeconds;
         if (saved < 1) yield break;
 
-        WaveData bonus = Game.WaveSpec.GetWaveData(stage.StageSpec.WaveGroupName + "_Bonus")[waveIndex - 1];
+        WaveData bonus = Game.WaveSpec.GetWaveData(stage.StageSpec.WaveGroupName + BonusSuffix)[waveIndex - 1];
         IReadOnlyList<float> weights = ((InfiniteDungeonController)dungeonControl).GetMimicProbList();
         yield return Wait.For(monsterActorLoadControl.LoadRandomMimicList(stage, bonus, (int)saved, weights));
         yield return Wait.For(monsterActorLoadControl.WaitForLoading(bonus));

@@ -7,7 +7,7 @@ public sealed partial class WaveMonsterMoveControl(
     ModuleDungeonControllerBase dungeonControl, WaveMonsterActorLoadControl monsterActorLoadControl, WaveControl waveControl, StageData stage,
     List<WaveData> waveList)
 {
-    public const float runningTimeToReachSpawnPositionFromGaugeMax = 8, runningTimeToReachEngagePositionFromSpawnedPosition = 2;
+    public const float runningTimeToReachSpawnPositionFromGaugeMax = 8, runningTimeToReachEngagePositionFromSpawnedPosition = SecondsOfMarch;
 
     private const float GaugeSeconds = runningTimeToReachSpawnPositionFromGaugeMax + runningTimeToReachEngagePositionFromSpawnedPosition;
 

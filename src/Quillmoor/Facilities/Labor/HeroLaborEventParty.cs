@@ -124,7 +124,7 @@ public sealed class HeroLaborEventParty
 
         body.Tactics.SetPreemptiveTactics(tactics);
         body.FreeLine();
-        Game.InnHeroCountManager.RemoveHeroFromQueue(hero);
+        HeroProcedure.EndVisit(hero);
     }
 
     /// <summary>A body that is still being made is left to the task that waits for it.</summary>

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using ChatServer.Definitions;
 
 namespace Quillmoor;
 
@@ -20,18 +21,19 @@ public static partial class MessageFormatter
     /// <param name="parameters">Gets what is worked out, under names that begin with a plus.</param>
     public static string FormatWithPreDefinedKeyWords(string? format, Dictionary<string, string?> parameters)
     {
-        if ((parameters.GetValueOrDefault("baseitemindex") ?? parameters.GetValueOrDefault("base_item_index")) is { } index)
-            AddItem(parameters, index);
+        string? itemIndex = parameters.GetValueOrDefault(SharedConstants.MailParameter_BaseItemIndex)
+            ?? parameters.GetValueOrDefault(ChatMessages.ItemIndexKey);
+        if (itemIndex is not null) AddItem(parameters, itemIndex);
         if (Enum.TryParse(parameters.GetValueOrDefault(SharedConstants.MailParameter_ItemSubCategory), out ItemSubCategory kind)
             && Enum.IsDefined(kind) && kind != ItemSubCategory.Invalid)
             parameters["+item_sub_category_name"] = Game.ItemKindLang.FindByName(kind.ToString());
-        if (Number(parameters, "item_grade") is { } grade and >= 1 and <= 6) parameters["+item_grade"] = Grades[grade - 1];
-        AddText(parameters, "take_location_type", "+take_location_name", Game.LocationNameLangSpec);
+        if (Number(parameters, ChatMessages.ItemGradeKey) is { } grade and >= 1 and <= 6) parameters["+item_grade"] = Grades[grade - 1];
+        AddText(parameters, ChatMessages.LocationKey, "+take_location_name", Game.LocationNameLangSpec);
         if (Number(parameters, SharedConstants.MailParameter_CashShopProductIndex) is { } number
             && Game.CashShopSpecManager.GetCashShopSpecByIndex(number) is { } product)
             parameters["+product_ui_name"] = Game.CashShopLang.FindByName(product.UiNameID);
-        if (parameters.GetValueOrDefault("hero_unique_name") is { } hero) parameters["+hero_name"] = HeroName(hero);
-        AddText(parameters, "guildshop_product_lang", "+guildshop_product_name", Game.GuildShopLang);
+        if (parameters.GetValueOrDefault(ChatMessages.HeroNameKey) is { } hero) parameters["+hero_name"] = HeroName(hero);
+        AddText(parameters, ChatMessages.ProductKey, "+guildshop_product_name", Game.GuildShopLang);
         return Format(format, parameters);
     }
 
@@ -72,7 +74,7 @@ public static partial class MessageFormatter
         parameters["+base_item_index"] = index;
         if (!int.TryParse(index, CultureInfo.InvariantCulture, out int number) || Game.ItemGenSpec.FindBaseSpec(number) is not { } item) return;
         string name = Game.ItemNameLangSpec.FindByName(item.UiNameId);
-        parameters["+base_item_ui_name"] = parameters.TryGetValue("userName", out string? user) ? name.Replace("{0}", user) : name;
+        parameters["+base_item_ui_name"] = parameters.TryGetValue(ChatMessages.ItemOwnerKey, out string? user) ? name.Replace("{0}", user) : name;
         parameters["+base_item_icon_name"] = item.IconName;
         parameters[SharedConstants.MailParameter_ItemSubCategory] = item.ItemSubCategory.ToString();
     }

@@ -91,7 +91,6 @@ public class GrowthHeroActorControl
     {
         OnReleased();
         HeroProcedure.RemoveHeroActorOnly(Hero);
-        Game.InnHeroCountManager.RemoveHeroFromQueue(Hero);
     }
 
     protected virtual void OnLoaded() { }
@@ -102,7 +101,7 @@ public class GrowthHeroActorControl
     private void Resume(bool leavesInn)
     {
         OnReleased();
-        Game.InnHeroCountManager.RemoveHeroFromQueue(Hero);
+        HeroProcedure.EndVisit(Hero);
         if (leavesInn)
         {
             Hero.StartTactics(ClientConstants.Tactics_InnLeavingRun);

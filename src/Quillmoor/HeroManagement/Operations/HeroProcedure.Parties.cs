@@ -82,7 +82,7 @@ public static partial class HeroProcedure
     {
         if (heroData.Actor is not { } body) return;
         heroData.DestroyRelic();
-        StopCountingAsGuest(heroData, body);
+        EndVisit(heroData);
         LevelData? level = body.ContainingLevel;
         level?.RemoveActor(body);
         body.Owner.SetParent(null, Keep.World);

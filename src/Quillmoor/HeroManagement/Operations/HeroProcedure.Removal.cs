@@ -54,13 +54,14 @@ public static partial class HeroProcedure
         RemoveHeroDataOnly(heroData);
     }
 
-    /// <summary>The body is gone when this returns.</summary>
+    /// <summary>The body is gone when this returns, and the hero's visit to the inn is over, also when there was no body.</summary>
     public static void RemoveHeroActorOnly(HeroData? heroData)
     {
-        if (heroData?.Actor is not { } body || (body.IsRemoving && body.Exists())) return;
+        if (heroData is null || (heroData.Actor is { IsRemoving: true } leaving && leaving.Exists())) return;
+        EndVisit(heroData);
+        if (heroData.Actor is not { } body) return;
         heroData.DestroyRelic();
         Heroes.DeactivateHiredHero(heroData);
-        StopCountingAsGuest(heroData, body);
         DestroyBody(body);
         heroData.Actor = null;
     }
@@ -82,6 +83,13 @@ public static partial class HeroProcedure
         Game.DelayedTaskManager.AddTask(new DelayedHeroActorRemover(heroData));
     }
 
+    /// <summary>The inn no longer counts the guest, hero or citizen, and no scene holds it there.</summary>
+    public static void EndVisit(HeroData guest)
+    {
+        Game.InnHeroCountManager.RemoveHeroFromQueue(guest);
+        Game.InnCitizenCountManager.RemoveHeroFromQueue(guest);
+    }
+
     private static void HideMonster(HeroActor body)
     {
         body.DestroyAuraEffect();
@@ -92,13 +100,6 @@ public static partial class HeroProcedure
     {
         body.TurnOffRendering();
         body.actionControl.boxConnector.TurnOffHitBox();
-    }
-
-    private static void StopCountingAsGuest(HeroData hero, HeroActor body)
-    {
-        if (body.ContainingLevel is { IsInnLevel: false }) return;
-        if (hero.IsHired || hero.FoeType == ActorFoeType.Friend) Game.InnHeroCountManager.RemoveHeroFromQueue(hero);
-        if (!hero.IsHired) Game.InnCitizenCountManager.RemoveHeroFromQueue(hero);
     }
 
     /// <summary>Gives back all that the body has loaded, even when its level has taken it along already.</summary>
@@ -131,7 +132,7 @@ public static partial class HeroProcedure
             TargetActor = hero.Actor!;
             if (hero.InstanceID == 0) Game.HeroSpawnManager.RemoveImmediately(hero);
             else Heroes.DeactivateHiredHero(hero);
-            StopCountingAsGuest(hero, TargetActor);
+            EndVisit(hero);
             hero.Actor = null;
         }
 

@@ -12,6 +12,7 @@ public sealed class Bed(Bedroom_01_Actor bedroom, LevelFeatureType bedType, int 
 
     public LevelFeatureBasicTwoState? Side => bedroom.GetFeature<LevelFeatureBasicTwoState>(bedType);
 
+    /// <summary>Only the <see cref="BedManager"/> gives a bed to somebody, and frees it.</summary>
     public HeroData? User { get; set; }
 
     public int BedLevel { get; set; }

@@ -83,7 +83,7 @@ public sealed class BedManager : SceneComponent
         bed.StartTime = stay.StartTime;
         bed.FinishTime = stay.FinishTime;
         hero.SetUsingBed(bed);
-        bed.Side?.EventStates[bed.BedIndex] = hero.Actor;
+        UpdatePlaceOf(bed);
     }
 
     public void LeaveTheBed(HeroData user)
@@ -91,8 +91,11 @@ public sealed class BedManager : SceneComponent
         if (user.UsingBed is not { } bed) return;
         bed.User = null;
         user.ClearUsingBed();
-        bed.Side?.EventStates[bed.BedIndex] = null;
+        UpdatePlaceOf(bed);
     }
+
+    /// <summary>The room knows a bed's user by the body, which is a new one after every walk in.</summary>
+    public void UpdatePlaceOf(Bed bed) => bed.Side?.SetHolder(bed.BedIndex, bed.User?.Actor);
 
     public BedroomBuffInfo? GetBuffInfoIfValid(long heroId) =>
         buffs.TryGetValue(heroId, out BedroomBuffInfo? buff) && buff.BuffFinishTime >= TimeManager.Now ? buff : null;

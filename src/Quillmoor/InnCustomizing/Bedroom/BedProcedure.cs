@@ -19,9 +19,9 @@ public static class BedProcedure
 
         yield return Wait.For(Game.HeroSpawnManager.SpawnHero(hero, bedroom, enterOnInit: true, throughLeftDoor: true, ActorFoeType.Friend));
         while (hero is { UsingBed: not null, Actor.Tactics.TacticsName: ClientConstants.Tactics_NewlyActivatedHeroFromLeft }) yield return Wait.Frame;
-        if (hero is not { UsingBed: { } bed, Actor: { } sleeper }) yield break;
+        if (hero is not { UsingBed: { } bed, Actor: not null }) yield break;
 
-        bed.Side?.EventStates[bed.BedIndex] = sleeper;
+        Game.BedManager.UpdatePlaceOf(bed);
         Interrupt(hero, ClientConstants.Tactics_BedroomUser);
     }
 

@@ -80,7 +80,8 @@ public sealed class InnHeroCountManager : SceneComponent
             return null;
         }
 
-        hero.Actor.Tactics.SetPreemptiveTactics(ClientConstants.Tactics_InnLeaving);
+        // Who has a bed no longer counts as a guest, but leaves only when the stay is ended.
+        if (hero.UsingBed is null) hero.Actor.Tactics.SetPreemptiveTactics(ClientConstants.Tactics_InnLeaving);
         return hero;
     }
 
@@ -109,7 +110,7 @@ public sealed class InnHeroCountManager : SceneComponent
     /// <summary>The usual stay, give or take a tenth.</summary>
     public float GetTimeQuantum() => crowd.StayInS * (Game.RandomGenerator.NextSingle() / 5 + .9f);
 
-    /// <summary>For a scene. Calls are counted: each needs its own <see cref="RemoveHeroFromQueue"/>.</summary>
+    /// <summary>For a scene. Calls are counted: each needs its own <see cref="HeroProcedure.EndVisit"/>.</summary>
     public void SetHeroMustStay(HeroData hero) => mustStayHeroes.Add(hero);
 
     /// <summary>Workers stay as long as they belong to their party, and need no mark.</summary>

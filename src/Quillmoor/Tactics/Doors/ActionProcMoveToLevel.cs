@@ -79,8 +79,7 @@ public sealed class ActionProcMoveToLevel(TacticsContext context) : ActionProcDo
         HeroData hero = actor.HeroData;
         if (!Game.PlayerData.LevelManager.IsVaildLevelId(target.InstanceID))
         {
-            if (hero.IsHired) Game.InnHeroCountManager.RemoveHeroFromQueue(hero);
-            else Game.InnCitizenCountManager.RemoveHeroFromQueue(hero);
+            HeroProcedure.EndVisit(hero);
             return Return.Failure;
         }
 

@@ -31,7 +31,7 @@ public sealed class ActionProcPlayGame() : ActionProcMoving(MoveType.WALK)
             GameRoom.EndGame(targetSit);
         }
 
-        context.OwnerActor.ReleaseSeat();
+        context.OwnerActor.ClearEventStates();
     }
 
     protected override Return DoTickNormal(TacticsContext context)

@@ -20,7 +20,7 @@ public sealed class ActionProcInnStandUpFromChair : ActionProcBase
         }
 
         if (!actor.actorState.IsStanding) return Return.Running;
-        actor.ReleaseSeat();
+        actor.ClearEventStates();
         return Return.Success;
     }
 

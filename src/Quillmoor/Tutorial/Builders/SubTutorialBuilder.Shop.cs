@@ -6,7 +6,6 @@ namespace Quillmoor;
 // A hero is drawn, and goes travelling with the broker.
 public static partial class SubTutorialBuilder
 {
-    private const string Guest = "68_NoNameYet1";
     private const float CameraSeconds = 2;
 
     /// <summary>He has it as soon as he sits.</summary>
@@ -34,7 +33,7 @@ public static partial class SubTutorialBuilder
             Do(() =>
             {
                 manager.SetEnabledClickShield(on: true);
-                manager.catForShopTutorial = TutorialManager.CreateIntroHero(Guest, ClientConstants.GenerateTempID());
+                manager.catForShopTutorial = TutorialManager.CreateIntroHero(SharedConstants.TutorialGuest, ClientConstants.GenerateTempID());
                 UiWinPopUpCashShopHeroGachaResult.Create([manager.catForShopTutorial], productSpec: null, honorSpec: null);
                 manager.SetEnabledClickShield(on: true);
             }),

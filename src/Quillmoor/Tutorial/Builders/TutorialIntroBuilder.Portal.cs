@@ -18,7 +18,7 @@ public static partial class TutorialIntroBuilder
                 SetCameraPosToLevel(LevelType.Pub, CameraAbovePub);
                 EventCamera.ReadyForEvent(skipCallback: null, needToBlockUIBlur: false);
                 MainUiConnector.Instance.CameraDragHandler.CheckVisibleLevelsForMainCamera(isForced: true);
-                manager.duvozororiForTutorial = TutorialManager.CreateIntroHero("Duvozorori_01", ClientConstants.GenerateTempID());
+                manager.duvozororiForTutorial = TutorialManager.CreateIntroHero(Wizard, ClientConstants.GenerateTempID());
                 manager.TutorialScene7(manager.duvozororiForTutorial);
             },
             () =>

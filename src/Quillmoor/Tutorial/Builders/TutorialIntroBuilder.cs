@@ -3,6 +3,8 @@ namespace Quillmoor;
 /// <summary>The four tutorials of a new innkeeper's first evening, and what their steps share.</summary>
 public static partial class TutorialIntroBuilder
 {
+    private const string Wizard = "Duvozorori_01";
+
     private static GameInstance Game => GameInstance.Instance;
 
     private static TutorialManager Manager => Game.TutorialManager;
@@ -31,7 +33,7 @@ public static partial class TutorialIntroBuilder
 
     public static void RemoveDuvozororiFromInn()
     {
-        HeroData? wizard = Game.PlayerData.HeroManager.HeroIdMap.Values.FirstOrDefault(hero => hero.HeroSpec.UniqueName == "Duvozorori_01");
+        HeroData? wizard = Game.PlayerData.HeroManager.HeroIdMap.Values.FirstOrDefault(hero => hero.HeroSpec.UniqueName == Wizard);
         if (wizard is null) DebugPellix.LogWarning("Failed to remove Duvozorori from inn");
         else HeroProcedure.RemoveHero(wizard);
     }

@@ -140,12 +140,8 @@ public sealed partial class LevelData
     }
 
     /// <summary>Frees the seats that an actor holds. A bed stays its sleeper's until the <see cref="BedManager"/> gives it up.</summary>
-    public void ClearEventState(Actor actor)
-    {
-        if (LvRendering?.GetFeature<LevelFeatureBasicTwoState>(LevelFeatureType.Sit) is not { EventStates: var holders }) return;
-        for (int i = 0; i < holders.Count; i++)
-            if (holders[i] == actor) holders[i] = null;
-    }
+    public void ClearEventState(Actor actor) =>
+        LvRendering?.GetFeature<LevelFeatureBasicTwoState>(LevelFeatureType.Sit)?.FreePlacesOf(actor);
 
     public void StopTacticsOfAllActors() => ForEachActor(actor => actor.HeroData.StopTactics());
 

@@ -63,12 +63,7 @@ public sealed partial class LevelActorManager : SceneComponent
     {
         if (lvActor?.LvData is { } level)
         {
-            if (level.IsInnLevel)
-            {
-                foreach (HeroActor citizen in level.CitizenActors.ToList()) Game.InnCitizenCountManager.RemoveHeroFromQueue(citizen.HeroData);
-                foreach (HeroActor friend in level.FriendActors.ToList()) Game.InnHeroCountManager.RemoveHeroFromQueue(friend.HeroData);
-            }
-
+            if (level.IsInnLevel) level.ForEachActor(actor => HeroProcedure.EndVisit(actor.HeroData));
             level.ForEachActor(actor => actor.DestroyAllAttachments());
         }
 

@@ -5,8 +5,6 @@ namespace Quillmoor;
 /// <summary>Shows or hides the guide mark in one place each.</summary>
 public static class MainQuestNotifyIconControlShowMethods
 {
-    private const int StagesADungeon = 45;
-
     private static GameInstance Game => GameInstance.Instance;
 
     private static MainViewTargetGroupController? Views => MainViewTargetGroupController.Instance;
@@ -32,7 +30,7 @@ public static class MainQuestNotifyIconControlShowMethods
 
     public static void SetScenarioDungeonNoti(string stageName, bool show)
     {
-        int dungeon = (Game.ScenarioDungeonStageSpec.FindByName(stageName).StageIndex - 1) / StagesADungeon;
+        int dungeon = (Game.ScenarioDungeonStageSpec.FindByName(stageName).StageIndex - 1) / ClientConstants.StageCountInDungeon;
         if (show) Views?.ScenarioDungeonView.WorldMap?.ShowMainQuestNotiIcon(dungeon);
         else Views?.ScenarioDungeonView.WorldMap?.HideMainQuestNotiIcon(dungeon);
     }
