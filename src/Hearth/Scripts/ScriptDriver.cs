@@ -15,6 +15,7 @@ public delegate IEnumerable<string> ScriptMacro(string argument);
 /// expect NAME TEXT        until a label of it says just that; a name with spaces stands in double quotes
 /// tap NAME                a widget, or a thing in the world that has a collider
 /// tap NAME unless OTHER   for a question that may not be asked: goes on when OTHER comes instead
+/// tap NAME until OTHER    again and again, for a minute at most
 /// hold NAME SECONDS
 /// drag NAME DX DY         in reference units, y up
 /// type TEXT

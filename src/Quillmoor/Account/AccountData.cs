@@ -56,13 +56,13 @@ public sealed partial class AccountData
 
     public bool IsShopTutoCleared { get; internal set; }
 
-    public StaminaSyncronizer StaminaSyncronizer { get; private set; }
+    public StaminaSyncronizer StaminaSyncronizer { get; private set; } = null!;
 
-    public FriendSyncronizer FriendSyncronizer { get; private set; }
+    public FriendSyncronizer FriendSyncronizer { get; private set; } = null!;
 
-    public AttendCheckSyncronizer AttendCheckSyncronizer { get; private set; }
+    public AttendCheckSyncronizer AttendCheckSyncronizer { get; private set; } = null!;
 
-    public D5RetentionSyncronizer D5RetentionSyncronizer { get; private set; }
+    public D5RetentionSyncronizer D5RetentionSyncronizer { get; private set; } = null!;
 
     private static GameInstance Game => GameInstance.Instance;
 

@@ -5,7 +5,7 @@ public sealed partial class GameInitializer : SceneComponent
 {
     private const int TextLoadStateMax = 20;
 
-    private LevelInitializer levelInitializer;
+    private readonly LevelInitializer levelInitializer = new();
     private List<LevelInfo> levels = [];
 
     /// <summary>When the account was as its record says. Midnight may pass behind the loading screen.</summary>
@@ -38,7 +38,6 @@ public sealed partial class GameInitializer : SceneComponent
     {
         TitleScreen.Active = true;
         Loading.Hide();
-        levelInitializer = new();
     }
 
     public void StartInitializingGame(AccountInfo info)
@@ -163,6 +162,7 @@ public sealed partial class GameInitializer : SceneComponent
         }
     }
 
+    /// <summary>A comment says what a line needs from those before it. All others need at most the floors and the heroes.</summary>
     private IEnumerator<Wait> LoadFeatures(AccountInfo info)
     {
         PlayerData player = Game.PlayerData;
@@ -178,18 +178,21 @@ public sealed partial class GameInitializer : SceneComponent
         yield return Wait.Frame;
 
         Loading.AddCurrentLoadingValue(1);
+        // The number of workbenches, and the pieces that lie on them.
         player.BlacksmithLaborManager.LoadFromServer(info);
         player.MainQuestDataManager.LoadFromServer(info);
         player.EventQuestDataManager.LoadFromServer(info);
+        // The marks of what is new: it drops those of heroes and equipment that are not there.
         MenuInitializer.InitializeUIMenu();
         Game.GlobalObjects.InnBottomMenu.HideBottomMenu();
-        player.PubRequestDataManager.SetNewIcon();
         player.AlchemyDataManager.LoadFromServer(info);
+        // The menu, where it marks the pub, also for a main or event quest that can be handed in.
         player.PubRequestDataManager.LoadFromServer(info);
         player.TrainingDataManager.LoadFromServer(info);
         yield return Wait.Frame;
 
         Loading.AddCurrentLoadingValue(1);
+        // In this order, or what has been announced before would be announced again.
         player.MissionManager.LoadFromServer(info, recordTime);
         player.MissionManager.LoadCanClearInfoFromLocalData();
         player.MissionManager.CheckCanClear();
@@ -198,6 +201,7 @@ public sealed partial class GameInitializer : SceneComponent
         player.AdventQuestDataManager.LoadFromServer(info);
         player.AdventStageDataManager.LoadFromServer(info);
         player.ScenarioDungeonStageDataManager.LoadFromServer(info);
+        // How far the campaign is open, and lists of cleared stages without those that the tables have lost.
         OpenScenarioStages(info);
         OpenAdventStages(info);
         player.ExplorationRegionDataManager.LoadFromServer(info);
@@ -212,10 +216,12 @@ public sealed partial class GameInitializer : SceneComponent
         InitializeChat(info.guildId);
         Game.HonorArenaBoastingManager.SetWinnerCharacter();
         Game.HonorArenaGrandSlamRuneShoppingManager.CheckSuperGrandSlamRuneToSell();
+        // The event quests: they know whether their visitor is here.
         Game.EventQuestManager.SetEventCharacter();
         if (info.ArenaRewardEventActivated) Game.GlobalObjects.DungeonBottomMenu.SetPvPRewardUpEventIcon();
         Game.MercenaryBrokerManager.LoadFromServer(info);
         FloorReinforce.MakeHeroesWork();
+        // The open spots, and the parties that are out.
         MainViewTargetGroupController.Instance?.ExplorationView.Init();
         Game.TimeScaler.Clear();
         Game.SoundControl.bgmManager.PlayBGM(BGMType.Inn);

@@ -28,7 +28,7 @@ public sealed partial class Chat
     public event Action? MessageListChanged;
 
     /// <summary>Every attempt to log in makes a new one. What a former one still reports is ignored.</summary>
-    public ChatAPI ChatAPI { get; private set; }
+    public ChatAPI ChatAPI { get; private set; } = null!;
 
     /// <summary>Posts lines and announcements.</summary>
     public GeneralChannelMessageSender GeneralChannel { get; }

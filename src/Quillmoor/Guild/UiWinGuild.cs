@@ -17,7 +17,7 @@ public sealed partial class UiWinGuild : GuildTabWindow
     public UiWinGuildManage GuildManageTab;
     public UiWinGuildRanking GuildRankingTab;
 
-    private GuildInfo guildInfo;
+    private GuildInfo guildInfo = null!;
     private TabList currentTab;
 
     public static UiWinGuild Create(GuildInfo guildInfo)

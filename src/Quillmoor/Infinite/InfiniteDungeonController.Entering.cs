@@ -8,7 +8,7 @@ public sealed partial class InfiniteDungeonController
     /// <summary>In the order of the party's ids, which is also that of the saved health.</summary>
     private List<HeroData> partyMemberHeroData = [];
 
-    private PartyData party;
+    private PartyData party = null!;
     private RetryDungeonInfo? retryInfo;
 
     /// <param name="retryInfo">Of a run that was cut off; null for a new one.</param>

@@ -7,7 +7,7 @@ public sealed partial class UiWinPopUpSelectHelpItem : UiWindow
     public SceneObject DescGroup;
     public UiWinPopUpItemDetailIconHolder PotionIcon;
     public InventoryControllerConsumable ConsumableController;
-    private Action<ItemGenBaseSpec?> onSelectedCallback;
+    private Action<ItemGenBaseSpec?> onSelectedCallback = null!;
     private InventoryIconContext<ItemInstance>? selectedItemCtx;
 
     /// <param name="onSelected">Gets nothing when the player confirms without a potion.</param>

@@ -16,8 +16,8 @@ public sealed partial class InnMenu : SceneComponent
     public SceneObject AdventPrepare, AdventDungeon;
     public Label MailButtonLabel, EventButtonLabel, AdventPrepareLabel, AdventDungeonLabel;
     public QuestNotiIconControl NewMailNotiIcon;
-    private InnMenuTopLeftSubMenuControl topLeftSubMenu;
-    private Panel rightColumn;
+    private InnMenuTopLeftSubMenuControl? topLeftSubMenu;
+    private Panel rightColumn = null!;
 
     public D1RetentionRewardIcon? D1RetentionIcon { get; private set; }
 

@@ -16,7 +16,7 @@ public abstract class MenuButton : SceneComponent
     private bool isShop;
     private Tween? pulse;
 
-    public MenuControl ParentMenuControl { get; private set; }
+    public MenuControl ParentMenuControl { get; private set; } = null!;
 
     public void UpdateMainQuestIcon(bool isShown) => Show(MainQuestNotiControl, isShown);
 

@@ -10,7 +10,7 @@ public sealed class MenuCategory : MenuButton
 
     private readonly List<MenuItem> items = [];
 
-    public MenuCategorySpec Spec { get; private set; }
+    public MenuCategorySpec Spec { get; private set; } = null!;
 
     public int CategoryIndex { get; private set; }
 

@@ -20,7 +20,7 @@ public sealed class MenuItem : MenuButton
     /// <summary>Lower ones stand nearer to their category.</summary>
     public int Order { get; private set; }
 
-    public MenuCategory ParentCategory { get; private set; }
+    public MenuCategory ParentCategory { get; private set; } = null!;
 
     /// <summary>Something behind the button waits for the player. The floor's sign shows it too.</summary>
     public bool HasNewEvent

@@ -105,10 +105,9 @@ public sealed partial class UiWindowStack
     public const string WinPrefabPath_HeroCollection = "UI2/Window/HeroCollection/WinHeroCollection";
     public const string WinPrefabPath_PolicyAgreement = "UI2/Window/PolicyAgreementPopUp/WinPopUpPolicyAgreement";
     public const string WinPrefabPath_SettingPopupNA = "UI2/Window/Setting/NA/WinSettingPopupNA";
+    public const string WinPrefabPath_SettingPopupJPN = "UI2/Window/WinSettingPopupJPN";
     public const string WinPrefabPath_LanguageSettingPopupNA = "UI2/Window/Setting/NA/WinLangSettingPopupNA";
     public const string WinPrefabPath_LanguageSettingPopupForTitleNA = "UI2/Window/Setting/NA/WinLangSettingPopupForTitleNA";
-    public const string WinPrefabPath_SupportWebPageJPN = "UI2/Window/Setting/JPN/WinSupportWebPageJPN";
-    public const string WinPrefabPath_SupportWebPageForTitleJPN = "UI2/Window/Setting/JPN/WinSupportWebPageForTitleJPN";
     public const string WinPrefabPath_PurchaseInfoJPN = "UI2/Window/Setting/JPN/WinPurchaseInfoJPN";
     public const string WinPrefabPath_UiWinPopupChangeUserName = "UI2/Window/Account/WinPopupChangeUserName";
     public const string WinPrefabPath_AttendCheckCalendar = "UI2/Window/AttendCheck/WinAttendCalendar";
@@ -213,7 +212,10 @@ public sealed partial class UiWindowStack
     public const string WinPrefabpath_WinPopupGameRoomClearingHouseMaterialGachaPopupResult =
         "UI2/Window/GameRoom/GameRoomClearingHouse/WinPopUpGameRoomClearingHouseMaterialGachaResult";
 
-    // Reserved: nothing opens these.
+    public static string WinPrefabPath_UIWinPopUpHeroDetail =>
+        ClientConstants.IsRelicEnabled ? UIWinPopUpHeroDetail.Template : UIWinPopUpHeroDetail.TemplateWithoutRelics;
+
+    // Reserved for windows that may come: no layout has these paths yet, so nothing may push them.
     public const string WinPrefabPath_Dungeon = "UI2/Window/WinDungeon";
     public const string WinPrefabPath_WinSelectStage = "UI2/Window/WinSelectStage";
     public const string WinPrefabPath_Pvp = "UI2/Window/WinPvp";
@@ -256,9 +258,10 @@ public sealed partial class UiWindowStack
     public const string WinPrefabPath_WinBattleMenu = "UI2/Window/WinBattleMenu";
     public const string WinPrefabPath_WinPopUpWeeklyStageReady = "UI2/Window/WinPopUpWeeklyStageReady";
     public const string WinPrefabPath_SettingPopup = "UI2/Window/WinSettingPopup";
-    public const string WinPrefabPath_SettingPopupJPN = "UI2/Window/WinSettingPopupJPN";
     public const string WinPrefabPath_LanguageSettingPopup = "UI2/Window/WinLanguageSettingPopup";
     public const string WinPrefabPath_LanguageSettingPopupForTitle = "UI2/Window/WinLanguageSettingPopupForTitle";
+    public const string WinPrefabPath_SupportWebPageJPN = "UI2/Window/Setting/JPN/WinSupportWebPageJPN";
+    public const string WinPrefabPath_SupportWebPageForTitleJPN = "UI2/Window/Setting/JPN/WinSupportWebPageForTitleJPN";
     public const string WinPrefabPath_UIWinPopUpHeroDetailControl = "UI2/Window/WinPopUpHeroDetailControl";
     public const string WinPrefabPath_UIWinPopUpUnequipItem = "UI2/Window/WinPopUpUnequipItem";
     public const string WinPrefabPath_WinPortal = "UI2/Window/WinPortal";
@@ -271,7 +274,4 @@ public sealed partial class UiWindowStack
     public const string WinPrefabPath_WinAdventDungeonStageSelectionListItem = "UI2/Window/WinAdventDungeonStageSelectionListItem";
     public const string WinPrefabPath_WinPopUpDungeonRebirth = "UI2/Window/WinPopUpDungeonRebirth";
     public const string WinPrefabPath_UIWinPopUpAdsGacha = "UI2/Window/WinPopUpAdsGacha";
-
-    public static string WinPrefabPath_UIWinPopUpHeroDetail =>
-        ClientConstants.IsRelicEnabled ? "UI2/Window/HeroManagement/WinPopUpHeroDetail" : "UI2/Window/HeroManagement/WinPopUpHeroDetailNA";
 }

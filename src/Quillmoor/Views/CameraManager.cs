@@ -10,7 +10,7 @@ public sealed class CameraManager : SceneComponent
 
     /// <summary>Where the inn's camera starts.</summary>
     public SceneObject InnCameraInitPos;
-    private CameraShaker innCameraShaker, dungeonCameraShaker;
+    private CameraShaker? innCameraShaker, dungeonCameraShaker;
 
     public void Init()
     {

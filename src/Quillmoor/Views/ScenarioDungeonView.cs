@@ -3,13 +3,13 @@ namespace Quillmoor;
 /// <summary>The screen of every kind of dungeon: the stage and its HUD during a run, the world map between runs.</summary>
 public sealed class ScenarioDungeonView() : CameraView(ScreenType.ScenarioDungeon)
 {
-    public UiScenarioWorldMap WorldMap { get; private set; }
+    public UiScenarioWorldMap WorldMap { get; private set; } = null!;
 
-    public ScenarioDungeonPlayingUI ScenarioDungeonPlayingUI { get; private set; }
+    public ScenarioDungeonPlayingUI ScenarioDungeonPlayingUI { get; private set; } = null!;
 
-    public BattleDungeonPlayingUI BattleDungeonPlayingUI { get; private set; }
+    public BattleDungeonPlayingUI BattleDungeonPlayingUI { get; private set; } = null!;
 
-    public ArenaBattleDungeonPlayingUI ArenaBattleDungeonPlayingUI { get; private set; }
+    public ArenaBattleDungeonPlayingUI ArenaBattleDungeonPlayingUI { get; private set; } = null!;
 
     /// <summary>When the game begins; the atlases are loaded by then.</summary>
     public void Init()

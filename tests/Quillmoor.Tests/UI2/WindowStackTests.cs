@@ -61,6 +61,17 @@ public sealed class WindowStackTests : GameScene
     }
 
     [Fact]
+    public void PathsWithoutALayoutStandLast()
+    {
+        string[] paths =
+        [
+            .. typeof(UiWindowStack).GetFields().Where(field => field.IsLiteral).OrderBy(field => field.MetadataToken)
+                .Select(field => (string)field.GetRawConstantValue()!),
+        ];
+        Assert.Equal(paths.OrderByDescending(Templates.Has), paths);
+    }
+
+    [Fact]
     public void AWindowWaitsForItsPicturesAndTakesNoTapBeforeItIsOpenEvenIfTimeStandsStill()
     {
         GameTime.Scale = 0;

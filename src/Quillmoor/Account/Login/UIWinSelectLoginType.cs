@@ -12,7 +12,7 @@ public abstract partial class UIWinSelectLoginType : UiWindow
     public Label NotAvailableLabel;
 
     public Button SocialButton, FacebookButton;
-    protected Label SocialLoginLabel;
+    protected Label SocialLoginLabel = null!;
     private Action? socialHandler, localHandler, facebookHandler, dataTransferHandler, cancelHandler;
 
     public override void OnButtonClicked_Base_Close() => Choose(cancelHandler);

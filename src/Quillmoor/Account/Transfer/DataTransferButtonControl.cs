@@ -5,7 +5,7 @@ public sealed class DataTransferButtonControl : SceneComponent
 {
     public Label ButtonLabel;
     private PlatformTypes platformType;
-    private PolicyAgreementControl policyControl;
+    private PolicyAgreementControl policyControl = null!;
 
     public static SceneObject Build(string name, float x, float y, out DataTransferButtonControl made)
     {

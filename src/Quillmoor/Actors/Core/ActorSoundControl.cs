@@ -11,7 +11,7 @@ public class ActorSoundControl : SceneComponent
     private string[] soundNames = [];
     private LevelActorSoundVolumeControl? levelSounds;
 
-    public SceneObject SoundEffectObject { get; private set; }
+    public SceneObject SoundEffectObject { get; private set; } = null!;
 
     public Dictionary<string, SoundSourceAndVolume> SoundsMap { get; } = [];
 

@@ -3,12 +3,12 @@ namespace Quillmoor;
 /// <summary>One thing that floats over an actor, and goes when the actor does.</summary>
 public abstract class HeadEventBase : SceneComponent
 {
-    public Actor TargetActor { get; private set; }
+    public Actor TargetActor { get; private set; } = null!;
 
     public HeadEventType HeadEventType { get; private set; }
 
     /// <summary>What it follows: the point over a hero's head, or any other actor itself.</summary>
-    public SceneObject PlaceHolder { get; private set; }
+    public SceneObject PlaceHolder { get; private set; } = null!;
 
     /// <summary>The screen whose picture carries it.</summary>
     public ScreenType ViewType { get; private set; }

@@ -24,7 +24,7 @@ public sealed partial class HeroActor : Actor
 
     private HeroActorState? finalizedState;
 
-    public HeroActorState actorState { get; private set; }
+    public HeroActorState actorState { get; private set; } = null!;
 
     /// <summary>Multiplies the speed of clips, steps and turns.</summary>
     public float CurrentActorSpeed { get; private set; } = 1;

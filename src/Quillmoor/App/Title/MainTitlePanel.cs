@@ -42,7 +42,7 @@ public sealed partial class MainTitlePanel : SceneComponent
     public DataTransferButtonControl DataTransferButton;
     public Button LogoutButton, ResetAccountButton;
 
-    private PolicyAgreementControl policyAgreementControl;
+    private readonly PolicyAgreementControl policyAgreementControl = new();
     private List<PaintedLayer> layers = [];
     private bool hasPassedChecks, loginIsAvailable;
     private FrameTask? prompt;
@@ -51,7 +51,7 @@ public sealed partial class MainTitlePanel : SceneComponent
     /// <summary>Null as soon as the inn is being built.</summary>
     public static MainTitlePanel? Instance { get; private set; }
 
-    public LoadingSceneControl LoadingScene { get; private set; }
+    public LoadingSceneControl LoadingScene { get; private set; } = null!;
 
     private static GameInstance Game => GameInstance.Instance;
 
@@ -90,7 +90,6 @@ public sealed partial class MainTitlePanel : SceneComponent
     {
         Instance = this;
         layers = Stage.FindAll<PaintedLayer>();
-        policyAgreementControl = new();
         GameInstance.InitializeForMainGame();
         Game.PlayerData.AccountData.AccountLang = Game.Language;
         LoadingScene = new(this);

@@ -13,8 +13,8 @@ public sealed partial class ArenaBattleDungeonController : ModuleDungeonControll
     private readonly Dictionary<long, int> playerAnalysisMap = [], enemyAnalysisMap = [];
 
     private List<HeroData> playerHeroes = [], enemyHeroes = [];
-    private ArenaPlayerInfo playerInfo, enemyInfo;
-    private ArenaSkillExecutor enemySkillExecuter;
+    private ArenaPlayerInfo playerInfo = null!, enemyInfo = null!;
+    private ArenaSkillExecutor enemySkillExecuter = null!;
     private bool isPlaying, isHonorArena;
     private float battleRemainTime, suddenDeathRemainTime;
     private int playerMaxHP, enemyMaxHP;

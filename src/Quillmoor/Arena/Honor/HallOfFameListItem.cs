@@ -9,7 +9,7 @@ public sealed class HallOfFameListItem : BaseListItem
 
     public Label SeasonIndexLabel, UserNameLabel, ScoreLabel;
     public UITexture Mascot;
-    private Data connectedData;
+    private Data connectedData = null!;
 
     public static SceneObject Build(int width)
     {

@@ -13,7 +13,7 @@ public sealed class HonorArenaMatchingListItem : SceneComponent
     public SceneObject Contents, SelectedBackground, NormalBackground, CheckImage;
     public Label RankLabel, ScoreLabel, PowerLabel, NameLabel, WinScoreLabel, WinScorePointLabel, LossScoreLabel, LossScorePointLabel;
     public UITexture MascotIcon;
-    private ArenaPlayerInfo enemyInfo;
+    private ArenaPlayerInfo enemyInfo = null!;
     private int index;
 
     public event Action<int>? OnSelected;

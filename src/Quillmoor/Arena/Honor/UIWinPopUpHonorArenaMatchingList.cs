@@ -11,8 +11,8 @@ public sealed partial class UIWinPopUpHonorArenaMatchingList : UiWindow
     public UIWinPopUpHonorArenaMatchingListRefreshCountControl RefreshInfo;
     public List<HonorArenaMatchingListItemGenerator> EnemyList = [];
 
-    private ArenaStatusInfo currentStatus;
-    private ArenaPlayerInfo playerInfo;
+    private ArenaStatusInfo currentStatus = null!;
+    private ArenaPlayerInfo playerInfo = null!;
     private ItemInstance? helpItem;
     private ArenaPlayerInfo[] candidates = [];
     private int selectedEnemyImteIndex;

@@ -10,7 +10,7 @@ public sealed partial class UiWinHonorArenaPreview : UiWindow
     public SceneObject SuperGrandSlamHelpButton;
     public List<HonorArenaPreviewGradeGroupGenerator> GradeArenaGroups = [];
 
-    private ArenaRankerShortProfile superGrandSlammerInfo;
+    private ArenaRankerShortProfile superGrandSlammerInfo = null!;
 
     private static NetworkAPI Network => GameInstance.Instance.Network;
 

@@ -14,7 +14,7 @@ public abstract partial class ArenaHomeWindow : UiWindow
     public UIArenaKeyInfoUpdater ArenaKeyInfoUpdator;
 
     /// <summary>Shared with the panels and with the popups that are opened from here.</summary>
-    public ArenaStatusInfo currentStatus { get; private set; }
+    public ArenaStatusInfo currentStatus { get; private set; } = null!;
 
     protected abstract bool IsHonorArena { get; }
 

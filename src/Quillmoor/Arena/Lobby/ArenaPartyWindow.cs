@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The party and the help item for a fight in either arena.</summary>
 public abstract class ArenaPartyWindow : UIWinPopUpDungeonPartySelection
 {
-    protected ArenaStatusInfo info;
+    protected ArenaStatusInfo info = null!;
 
     protected sealed override long RecentPartyID => SavedParties.Any(party => party.InstanceID == LastPartyID) ? LastPartyID : 0;
 

@@ -9,7 +9,7 @@ public sealed class UiWinPopupArenaRewardInfo : UiWindow
     public Label MainTitleLabel, MyInfoLabel, RankRewardLabel, ScoreRewardLabel, ConfirmLabel;
     public AdvenceListContent RankRewardContent, ScoreRewardContent;
 
-    public ArenaStatusInfo Status { get; private set; }
+    public ArenaStatusInfo Status { get; private set; } = null!;
 
     public static UiWinPopupArenaRewardInfo Create(ArenaStatusInfo arenaStatusInfo)
     {

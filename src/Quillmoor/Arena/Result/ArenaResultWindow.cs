@@ -10,8 +10,8 @@ public abstract partial class ArenaResultWindow : UiWindow
     public Sprite WinSprite, LoseSprite;
     public List<UiArenaBattleAnalysis> MyAnalysis = [], EnemyAnalysis = [];
 
-    protected ArenaStatusInfo currentStatus;
-    protected ArenaPlayerInfo playerInfo;
+    protected ArenaStatusInfo currentStatus = null!;
+    protected ArenaPlayerInfo playerInfo = null!;
 
     protected abstract string ArenaName { get; }
 

@@ -8,7 +8,7 @@ public sealed class SkillRangeProjector : SceneComponent
 
     private static readonly Color MarkColor = new(1, .85f, .35f);
 
-    private GroundMark mark;
+    private GroundMark mark = null!;
 
     public bool IsShown { get; private set; }
 
@@ -34,7 +34,7 @@ public sealed class SkillRangeProjector : SceneComponent
 
     public void Hide()
     {
-        mark?.Hide();
+        mark.Hide();
         IsShown = false;
     }
 

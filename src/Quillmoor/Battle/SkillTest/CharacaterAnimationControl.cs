@@ -7,7 +7,7 @@ public sealed class CharacaterAnimationControl : SceneComponent
 
     private static readonly Vector3 Heart = new(.7f, 1, 0), EyeOffset = new(4, 4, 18);
 
-    private Label warning;
+    private Label warning = null!;
     private SceneObject? list;
 
     public HeroActor? TargetHeroActor { get; private set; }

@@ -5,11 +5,11 @@ public sealed class CharacterSkillControl : SceneComponent
 {
     public const int TextAreaWidth = 400, ButtonWidth = 200, ButtonHeight = 44, FontSize = 26;
 
-    private SceneObject fireButton;
+    private SceneObject fireButton = null!;
 
-    public HeroSelectionControl heroControl { get; private set; }
+    public HeroSelectionControl heroControl { get; private set; } = null!;
 
-    public SkillSelectionControl skillControl { get; private set; }
+    public SkillSelectionControl skillControl { get; private set; } = null!;
 
     /// <summary>For <see cref="MainScene.BuildAround"/>.</summary>
     public static SceneObject Build() => TestView.Root("Fire", new CharacterSkillControl());

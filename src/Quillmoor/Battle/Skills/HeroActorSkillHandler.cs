@@ -3,10 +3,10 @@ namespace Quillmoor;
 /// <summary>Carries out the body's current skill when its clip comes to the hit.</summary>
 public sealed partial class HeroActorSkillHandler : SceneComponent
 {
-    private HeroActor actor;
+    private HeroActor actor = null!;
     private Action? onSkillHandlerCalled;
 
-    public HitEffectHandler HitEffectHandler { get; private set; }
+    public HitEffectHandler HitEffectHandler { get; private set; } = null!;
 
     public SkillLogicalHit SkillLogicalHit { get; } = new();
 
@@ -14,7 +14,7 @@ public sealed partial class HeroActorSkillHandler : SceneComponent
 
     public SkillProjectile SkillProjectile { get; } = new();
 
-    public SkillHandlerBuffControl BuffControl { get; private set; }
+    public SkillHandlerBuffControl BuffControl { get; private set; } = null!;
 
     /// <summary>Lent to the searches for a target, which would otherwise make a list several times a second.</summary>
     internal List<HeroActor> Candidates { get; } = [];

@@ -11,7 +11,7 @@ public sealed class MercenaryRequestControl : SceneComponent
     public Label? DetailViewButtonLabel, VolunteerButtonLabel;
     public QuestNotiIconControl? MainQuestNotiIcon;
 
-    private MercenaryBrokerSpec spec;
+    private MercenaryBrokerSpec spec = null!;
 
     private static LangSpecManager Texts => GameInstance.Instance.MercenaryBrokerLang;
 

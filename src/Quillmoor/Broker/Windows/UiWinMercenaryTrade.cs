@@ -12,7 +12,7 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
     public InventoryControllerHero HeroController;
 
     private readonly List<HeroData> selectedHeroList = [];
-    private MercenaryBrokerSpec tradeSpec;
+    private MercenaryBrokerSpec tradeSpec = null!;
     private HeroData? tutoHero;
 
     private static GameInstance Game => GameInstance.Instance;

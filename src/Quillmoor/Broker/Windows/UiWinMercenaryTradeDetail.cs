@@ -9,7 +9,7 @@ public sealed class UiWinMercenaryTradeDetail : UiWindow
     public Label RequestTitle, ClientName, DetailDescriptionLabel, FixedRewardLabel, RandomRewardLabel, ReturnButtonText, VolunteerButtonText;
     public UiWinMercenaryTradeRewardIconControl RewardIconControl;
 
-    private MercenaryBrokerSpec tradeSpec;
+    private MercenaryBrokerSpec tradeSpec = null!;
 
     public static UiWinMercenaryTradeDetail Create(MercenaryBrokerSpec spec)
     {

@@ -7,7 +7,7 @@ public sealed class DungeonCameraController : SceneComponent
     public ClipPlayer CameraAnimController;
     public Camera DefaultCamera;
 
-    private DeathRebirthCameraMover deathRebirthCameraMover;
+    private DeathRebirthCameraMover deathRebirthCameraMover = null!;
     private Vector3 savedHolderPos;
 
     public Vector3 CamPos => Owner.Position;

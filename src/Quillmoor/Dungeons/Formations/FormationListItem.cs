@@ -14,7 +14,7 @@ public sealed class FormationListItem : BaseListItem
     public Sprite Background, ReinforceButtonSprite, UseButtonSprite;
     public SceneObject IsUsing;
     public StandardIconDefaultHolders FormationHolder;
-    private Data data;
+    private Data data = null!;
 
     public sealed class Data(FormationSpec spec, UIWinPopUpFormationSelect parentWindow)
     {

@@ -13,7 +13,7 @@ public sealed class UIWinPopUpFormationReinforcement : UiWindow, IConditionCheck
     public List<Label> BuffString = [];
     public StandardIconDefaultHolders FormationHolder;
     public CheckCost NecessaryGold;
-    private FormationSpec nextSpec;
+    private FormationSpec nextSpec = null!;
     private Action<int>? callbackHandler;
 
     /// <param name="callback">Gets the id of the new row.</param>

@@ -8,7 +8,7 @@ public sealed class UIWinPopUpFormationSelect : UiWindow
 
     public Label TitleLabel, CancelButtonLabel, ConfirmButtonLabel;
     public AdvenceListContent FormationList;
-    private Party party;
+    private Party party = null!;
 
     /// <summary>The party's formation when the window opened.</summary>
     private int specID;

@@ -7,7 +7,7 @@ public sealed class GuerrillaDungeonDataManager
 
     private event Action? OnDungeonListChanged;
 
-    public GuerrillaDungeonClearCountControl ClearCountInfo { get; private set; }
+    public GuerrillaDungeonClearCountControl ClearCountInfo { get; private set; } = null!;
 
     public static bool IsEventRunning => IsRunning(LimitedEventType.GuerrillaDungeon);
 

@@ -10,7 +10,7 @@ public sealed class PartyData(long instanceID, ItemGenBaseSpec? item)
 
     public PartyType TargetDungeonType { get; set; }
 
-    public StageSpec TargetStageSpec { get; set; }
+    public required StageSpec TargetStageSpec { get; set; }
 
     /// <summary>The saved party that it was formed from.</summary>
     public Party? Form { get; set; }

@@ -12,8 +12,8 @@ public partial class UIWinPopUpPartyModification : UiWindow
 
     /// <summary>The hero list keeps this very list, for when it is sorted anew.</summary>
     private readonly List<HeroData> selectedHeroList = [];
-    private Party party;
-    private Dictionary<int, HeroData> originalHeroDic;
+    private Party party = null!;
+    private Dictionary<int, HeroData> originalHeroDic = null!;
     private int originalFormSpecID;
     private bool isStatusNeeded = true, isCalledFromTutorial;
     private HeroGrade honorArenaSeasonGrade = HeroGrade.Invalid;

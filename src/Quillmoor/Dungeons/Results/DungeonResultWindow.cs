@@ -13,7 +13,7 @@ public abstract partial class DungeonResultWindow : UiWinPopUpResultBase
     public SceneObject Buttons;
     private int gold, accountExp, heroExp;
 
-    protected StageData TargetStage { get; private set; }
+    protected StageData TargetStage { get; private set; } = null!;
 
     protected static GameInstance Game => GameInstance.Instance;
 

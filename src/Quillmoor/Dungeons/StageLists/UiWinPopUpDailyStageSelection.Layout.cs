@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWinPopUpDailyStageSelection
 {
-    private const string Template = "UI2/Window/DungeonSelection/DailyDungeon/WinDailyDungeon";
+    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpDailyStageSelection;
     private const int PictureHeight = Inside * 9 / 16, StagesADay = 3;
 
     [Layout(Template)]

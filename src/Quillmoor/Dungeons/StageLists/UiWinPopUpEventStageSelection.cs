@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The stages of the collaboration that runs. The window closes when that ends.</summary>
 public sealed class UiWinPopUpEventStageSelection : StageSelectionWindow<EventDungeonStageSpec>
 {
-    private const string Template = "UI2/Window/DungeonSelection/EventDungeon/WinEventDungeon";
+    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpEventStageSelection;
 
     public Label RemainTimeLabel;
     private long shownSeconds = -1;

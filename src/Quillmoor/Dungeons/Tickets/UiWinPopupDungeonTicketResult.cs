@@ -15,7 +15,7 @@ public sealed class UiWinPopupDungeonTicketResult : UiWindow
     public AdvenceListContent RewardContent;
     public UiWinPopUpScenarioDungeonResultGuerrillaResultContorl? GuerrillaResultControl;
     public Button ConfirmButton;
-    private ScenarioDungeonUseTicketPermitInfo rewardInfo;
+    private ScenarioDungeonUseTicketPermitInfo rewardInfo = null!;
 
     public bool IsShowingResult { get; private set; } = true;
 

@@ -12,7 +12,7 @@ public sealed class UiScenarioDungeonFlag : SceneComponent
     /// <summary>That of the normal world, also on an honor flag.</summary>
     public int DungeonIndex;
     public bool IsHonor;
-    private ScenarioDungeonStageSpec firstStageSpec;
+    private ScenarioDungeonStageSpec firstStageSpec = null!;
 
     public bool IsOpened => Game.StageClearInfoManager.IsOpened(firstStageSpec);
 

@@ -14,7 +14,7 @@ public sealed class UiExplorationRegion : SceneComponent
     public Label UnlockCondition, RegionNameLabel;
     public List<UiExplorationRegionSpot> SpotList = [];
 
-    private ExplorationSpec firstSpotSpec;
+    private ExplorationSpec firstSpotSpec = null!;
 
     private static GameInstance Game => GameInstance.Instance;
 

@@ -26,7 +26,7 @@ public sealed partial class UiExplorationRegionSpot : SceneComponent
     public State CurrentState { get; private set; } = State.Open;
 
     /// <summary>The spot's easy row.</summary>
-    public ExplorationSpec TargetSpec { get; private set; }
+    public ExplorationSpec TargetSpec { get; private set; } = null!;
 
     private static GameInstance Game => GameInstance.Instance;
 

@@ -10,7 +10,7 @@ public sealed class UiWinPopUpExplorationPartySelection : TallPopUp
     public HeroPicker Picker;
     public ReadyMarkTweener ReadyToWorkMark;
 
-    private Action<List<HeroData>> callback;
+    private Action<List<HeroData>> callback = null!;
 
     /// <param name="callback">Gets the new party; a cancel leaves the caller's as it is.</param>
     public static UiWinPopUpExplorationPartySelection Create(Action<List<HeroData>> callback, ExplorationSpec spec, List<HeroData>? heroes)

@@ -15,8 +15,8 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
     public ReadyMarkTweener ReadyToWorkMark;
     public UiWinPopUpExplorationReadyGuerrillaDifficultyControl GuerrillaInfo;
 
-    private ExplorationSpec targetSpec;
-    private IEnumerator<Wait> pushParty;
+    private ExplorationSpec targetSpec = null!;
+    private IEnumerator<Wait> pushParty = null!;
     private List<HeroData> selectedHeroList = [];
     private ItemGenBaseSpec? helpItem;
 

@@ -10,9 +10,9 @@ public sealed class UiWinPopUpExplorationResult : UiWinPopUpResultBase
     public Label MainTitleLabel, MiddleGroupLabel, MasteryGainLabel, RetryButtonLabel, ExitButtonLabel;
     public StandardIconDefaultHolders PartyHolders;
 
-    private ExplorationSpec partyExplorationSpec;
-    private List<long> partyMemberIdList;
-    private IEnumerator<Wait> returnParty, pushParty;
+    private ExplorationSpec partyExplorationSpec = null!;
+    private List<long> partyMemberIdList = null!;
+    private IEnumerator<Wait> returnParty = null!, pushParty = null!;
 
     private static GameInstance Game => GameInstance.Instance;
 

@@ -7,9 +7,9 @@ public sealed class MemoryTest : SceneComponent
 
     private static readonly Vector3 LookAt = new(0, 5.5f, 7), EyeOffset = new(26, 6, 4);
 
-    private MemoryTestTextControl textControl;
-    private MemoryTestActorControl actorControl;
-    private Label text;
+    private MemoryTestTextControl textControl = null!;
+    private MemoryTestActorControl actorControl = null!;
+    private Label text = null!;
 
     /// <summary>Made and not yet removed.</summary>
     public int HeroCount { get; private set; }

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Keeps its object turned against the view of the dungeon's camera.</summary>
 public sealed class MeshBillboard : SceneComponent
 {
-    private SceneObject targetCameraObject;
+    private SceneObject targetCameraObject = null!;
 
     protected override void Created() => targetCameraObject = GameInstance.Instance.CameraManager.DungeonCamera.Owner;
 

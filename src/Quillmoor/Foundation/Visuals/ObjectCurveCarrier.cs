@@ -5,7 +5,7 @@ public sealed class ObjectCurveCarrier : SceneComponent
 {
     private const float StepSeconds = .01f;
 
-    private SceneObject moveInNormalDirection, originalEffectTransform;
+    private SceneObject moveInNormalDirection = null!, originalEffectTransform = null!;
 
     /// <summary>The arc bends to a side drawn by chance.</summary>
     public static void EffectCurve(SceneObject effect, Vector3 start, Vector3 end, float duration)

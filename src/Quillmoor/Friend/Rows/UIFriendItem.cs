@@ -9,7 +9,7 @@ public abstract class UIFriendItem : BaseListItem
     public UITexture Mascot;
     public Label UserNameLabel, AccountLevelLabel, LastConnectionTime;
 
-    protected AccountEnquiryResult AccountInfo { get; private set; }
+    protected AccountEnquiryResult AccountInfo { get; private set; } = null!;
 
     public override void OnSetItemData(int index, object obj)
     {

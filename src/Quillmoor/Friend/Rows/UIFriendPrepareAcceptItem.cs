@@ -7,7 +7,7 @@ public sealed class UIFriendPrepareAcceptItem : UIFriendItem
     public Label AcceptButtonLabel, DeclineButtonLabel;
     public Action? OnFriendAccepted, OnFriendDeclined, OnInvalidUserFound;
 
-    private MailInfoViewOnly connectedData;
+    private MailInfoViewOnly connectedData = null!;
 
     private static GameInstance Game => GameInstance.Instance;
 

@@ -5,7 +5,7 @@ public sealed class UiGameRoomClearingHouseItem : ShopTile
     private const int CountFont = 22, CountY = -56, CountWidth = 90;
 
     public Label DailyCntLabel;
-    private ArcadeShopDataSpec product;
+    private ArcadeShopDataSpec product = null!;
 
     private static GameInstance Game => GameInstance.Instance;
 

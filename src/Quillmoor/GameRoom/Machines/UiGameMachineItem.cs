@@ -9,7 +9,7 @@ public sealed class UiGameMachineItem : JobListItem
     public StandardIconDefaultHolder UsingHeroIconHolder;
     public SceneObject FreeMachine;
     public Label GameMachineName, GameMachineDesc, UseCntLabel;
-    private GameMachine machine;
+    private GameMachine machine = null!;
 
     protected override (UTCDateTime Start, UTCDateTime Finish)? JobTimes => machine.User is null ? null : (machine.StartTime, machine.FinishTime);
 

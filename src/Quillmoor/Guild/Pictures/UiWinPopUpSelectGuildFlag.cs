@@ -6,7 +6,7 @@ public sealed class UiWinPopUpSelectGuildFlag : GuildFormPopUp
     public Label MessageLabel;
     public InventoryControllerCountryFlag FlagList;
 
-    private GuildIconHandler flagIcon;
+    private GuildIconHandler flagIcon = null!;
     private Action? callback;
 
     private static string[] Codes => ClientConstants.AvailableGuildCountryCodes;

@@ -9,7 +9,7 @@ public sealed class UiWinPopUpSelectGuildLogo : GuildFormPopUp
     public GuildIconHandler PreviewIcon;
     public InventoryControllerGuildLogo BackgroundLogoList, ForegroundLogoList;
 
-    private GuildIconHandler guildIcon;
+    private GuildIconHandler guildIcon = null!;
     private Action? callback;
 
     private int CurrentLogoID => BackgroundLogoList.SelectedIndex * Factor + ForegroundLogoList.SelectedIndex;

@@ -23,8 +23,8 @@ public sealed class UiGuildReinforceListItem : BaseListItem
     public SceneObject CompletedGroup;
     public Label EffectLabel, WaitForNextUpdateLabel;
 
-    private GuildFloorStatusInfo info;
-    private GuildReinforceSpec spec;
+    private GuildFloorStatusInfo info = null!;
+    private GuildReinforceSpec spec = null!;
 
     public static SceneObject Build(int width)
     {

@@ -7,8 +7,8 @@ public sealed class UiWinPopUpGuildReinforceDetail : TallPopUp
     public InventoryControllerGuildReinforceInfo SimpleInfoController;
     public Label CancelButtonLabel, AccelerationButtonLabel, VolunteerButtonLabel;
 
-    private GuildReinforceSpec targetSpec;
-    private GuildFloorStatusInfo targetInfo;
+    private GuildReinforceSpec targetSpec = null!;
+    private GuildFloorStatusInfo targetInfo = null!;
 
     public static UiWinPopUpGuildReinforceDetail Create(GuildReinforceSpec spec, GuildFloorStatusInfo info)
     {

@@ -8,7 +8,7 @@ public sealed class UiWinPopUpGuildReinforceUserInfo : UiWindow
     public SceneObject AccelerationButton, AccelerationLabelArea;
     public StandardIconDefaultHolders PartyMemberIcons;
 
-    private GuildReinforceDetailUserInfo info;
+    private GuildReinforceDetailUserInfo info = null!;
 
     public static UiWinPopUpGuildReinforceUserInfo Create(GuildReinforceDetailUserInfo userInfo, bool isCompletedWork)
     {

@@ -8,7 +8,7 @@ public sealed partial class UiGuildListItem : BaseListItem
     public Label JoinTypeLabel, JoinButtonLabel, JoinCancelLabel, ContactButtonLabel;
     public SceneObject JoinArea, JoinButton, JoinCancelButton, ContactArea;
 
-    private Data data;
+    private Data data = null!;
 
     public static List<object> RowsOf(IEnumerable<GuildShortInfo> guilds, bool canJoin) => [.. guilds.Select(guild => new Data(canJoin, guild))];
 

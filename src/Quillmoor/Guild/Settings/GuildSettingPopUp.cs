@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Changes one of the settings that cost nothing. The guild's record changes only when the server has agreed.</summary>
 public abstract class GuildSettingPopUp : GuildFormPopUp
 {
-    protected GuildInfo Info { get; set; }
+    protected GuildInfo Info { get; set; } = null!;
 
     protected abstract string ChangedMessage { get; }
 

@@ -9,7 +9,7 @@ public sealed class UiWinPopUpChangeGuildName : GuildFormPopUp
     public InputField GuildNameInput;
     public CheckCost GemCost;
 
-    private GuildInfo info;
+    private GuildInfo info = null!;
 
     private static string HowOften => string.Format(ConstString.UI_GuildNameBlockDescriptionLabel, SharedConstants.DaysBetweenGuildNames);
 

@@ -27,7 +27,7 @@ public sealed partial class UiWinGuildInfo : TabPage
     public Sprite SortTypeButtonSprite;
     public AdvenceListContent MemberList;
 
-    private GuildInfo info;
+    private GuildInfo info = null!;
     private ListSortType currentSortType;
     private bool isDescendingSort = true;
 

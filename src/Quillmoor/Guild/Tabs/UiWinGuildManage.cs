@@ -8,7 +8,7 @@ public sealed partial class UiWinGuildManage : TabPage
     public Label GuildMemberSubTitleLabel, MemberManageButtonLabel, JoinManageButtonLabel, SendGuildMailButtonLabel;
     public Label DeleteWarningLabel, DeleteButtonLabel, ExitWarningLabel, ExitButtonLabel;
 
-    private GuildInfo guildInfo;
+    private GuildInfo guildInfo = null!;
 
     private bool AmIMaster => GuildProcedure.IsPlayer(guildInfo.MasterUserName);
 

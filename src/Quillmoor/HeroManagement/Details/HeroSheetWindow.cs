@@ -25,7 +25,7 @@ public abstract partial class HeroSheetWindow : UiWindow
 
     protected static MainHeroDetailCameraController Studio => MainUiConnector.Instance.HeroDetailCameraController;
 
-    protected HeroData TargetHeroData { get; set; }
+    protected HeroData TargetHeroData { get; set; } = null!;
 
     /// <summary>Fills everything anew, also whenever the window is back on top.</summary>
     public abstract void Init();

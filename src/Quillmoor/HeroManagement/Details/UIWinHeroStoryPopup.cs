@@ -11,7 +11,7 @@ public sealed class UIWinHeroStoryPopup : UiWindow
     public Sprite StoryButtonSprite, StatButtonSprite;
     public WinPopUpHeroInfo TargetHeroInfo;
 
-    private HeroData targetHeroData;
+    private HeroData targetHeroData = null!;
     private bool isStoryMode;
 
     public event Action? Closed;

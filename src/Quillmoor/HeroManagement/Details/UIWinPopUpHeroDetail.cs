@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>One hero with all that they wear. The player's own can be locked and dressed here; those of others only looked at.</summary>
 public sealed class UIWinPopUpHeroDetail : HeroSheetWindow
 {
-    private const string Template = "UI2/Window/HeroManagement/WinPopUpHeroDetail", TemplateWithoutRelics = Template + "NA";
+    internal const string Template = "UI2/Window/HeroManagement/WinPopUpHeroDetail", TemplateWithoutRelics = Template + "NA";
 
     private readonly HeroLockButton lockButton = new();
 

@@ -11,7 +11,7 @@ public sealed class WinPopUpHeroInfo : SceneComponent
     public Label EvolutionLabel;
 
     private HeroData? targetHero;
-    private MainHeroDetailCameraController detailCameraController;
+    private MainHeroDetailCameraController detailCameraController = null!;
 
     public static SceneObject Build(string name, int width, int stageHeight)
     {

@@ -11,8 +11,8 @@ public sealed partial class UIWinPopUpHeroDetailEquipItemControl : UiWindow, IOw
     public Label ReinforceNewItemButtonLabel, ReclassifyNewItemButtonLabel;
 
     private UiHeroEquipmentIconUpdater?[] openersRows = [];
-    private HeroData targetHeroData;
-    private UiHeroEquipmentInventoryController heroEquipmentController;
+    private HeroData targetHeroData = null!;
+    private UiHeroEquipmentInventoryController heroEquipmentController = null!;
 
     private static GameInstance Game => GameInstance.Instance;
 

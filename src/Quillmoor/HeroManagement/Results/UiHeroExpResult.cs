@@ -10,7 +10,7 @@ public sealed class UiHeroExpResult : UiExpResultBase
 
     public SceneObject IconHolder;
     public Label GainLabel;
-    private StandardIconHandler icon;
+    private StandardIconHandler icon = null!;
 
     /// <summary>The gain has been shown to its end.</summary>
     public bool AllExpGained { get; set; }

@@ -9,7 +9,7 @@ public sealed class UiWinPopupInfiniteDungeonPartySelection : UIWinPopUpDungeonP
     private const int LeastWaveToSkip = 2;
 
     public Label CandidateHeroLabel;
-    private InfiniteStatusInfo _info;
+    private InfiniteStatusInfo _info = null!;
     private int _round;
 
     public override IReadOnlyList<Party> SavedParties => DataManager.InfiniteParties;

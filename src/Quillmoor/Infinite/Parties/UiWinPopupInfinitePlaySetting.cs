@@ -11,10 +11,10 @@ public sealed class UiWinPopupInfinitePlaySetting : TallPopUp
     /// <summary>The run's controller keeps the list of those who are picked, so that its figures follow it.</summary>
     public HeroPicker Picker;
 
-    private InfiniteStatusInfo _info;
+    private InfiniteStatusInfo _info = null!;
     private int _round;
-    private Party _party;
-    private UIWinPopUpDungeonControlInterface _partyControl;
+    private Party _party = null!;
+    private UIWinPopUpDungeonControlInterface _partyControl = null!;
     private ItemInstance? _helpItem;
 
     private static GameInstance Game => GameInstance.Instance;

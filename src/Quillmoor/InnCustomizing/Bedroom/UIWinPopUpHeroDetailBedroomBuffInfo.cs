@@ -10,7 +10,7 @@ public sealed class UIWinPopUpHeroDetailBedroomBuffInfo : SceneComponent
     public UIWinPopUpHeroDetailStat2Control Stat2;
     public UIWinPopUpHeroDetailClassInfo ClassInfo;
 
-    private HeroData hero;
+    private HeroData hero = null!;
 
     private TimeSpan TimeLeft =>
         GameInstance.Instance.BedManager.GetBuffInfoIfValid(hero.InstanceID) is { } buff ? buff.BuffFinishTime - TimeManager.Now : TimeSpan.Zero;

@@ -9,7 +9,7 @@ public sealed class UiBedItem : JobListItem
     public SceneObject EmptyBed;
     public Label BedName, BedroomDesc;
 
-    private Data data;
+    private Data data = null!;
 
     protected override (UTCDateTime Start, UTCDateTime Finish)? JobTimes =>
         data.Bed is { User: not null } bed ? (bed.StartTime, bed.FinishTime) : null;

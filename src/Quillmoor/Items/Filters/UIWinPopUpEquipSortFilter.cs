@@ -5,7 +5,7 @@ public sealed class UIWinPopUpEquipSortFilter : UIWinPopUpSortFilter
     private const string Template = UiWindowStack.WinPrefabPath_WinPopUpEquipSortFilter;
     private const int Columns = 3;
 
-    private InventoryControllerEquip inventory;
+    private InventoryControllerEquip inventory = null!;
 
     public static UIWinPopUpEquipSortFilter Create(InventoryControllerEquip inventory)
     {

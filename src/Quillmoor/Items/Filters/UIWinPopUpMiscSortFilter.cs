@@ -5,7 +5,7 @@ public sealed class UIWinPopUpMiscSortFilter : UIWinPopUpSortFilter
     private const string Template = UiWindowStack.WinPrefabPath_WinPopUpMiscSortFilter;
     private const int Columns = 2;
 
-    private InventoryControllerConsumable inventory;
+    private InventoryControllerConsumable inventory = null!;
 
     public static UIWinPopUpMiscSortFilter Create(InventoryControllerConsumable inventory)
     {

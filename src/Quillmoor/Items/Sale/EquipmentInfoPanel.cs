@@ -7,7 +7,7 @@ public sealed class EquipmentInfoPanel : ItemInfoPanel
     public Label ReinforceButtonLabel, ReclassifyButtonLabel;
     public UiEquipableClassHelper EquipableClassHelper;
 
-    public InventoryControllerEquip EquipListController { get; set; }
+    public InventoryControllerEquip EquipListController { get; set; } = null!;
 
     protected override InventoryControllerItem List => EquipListController;
 

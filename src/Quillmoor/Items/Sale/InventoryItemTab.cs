@@ -14,7 +14,7 @@ public sealed partial class InventoryItemTab : SceneComponent, IOwnedThingsView
     /// <summary>The headings or help lines of the sale bar, from the top down.</summary>
     public List<Label> Notes = [];
 
-    public ItemSaleController Sale { get; private set; }
+    public ItemSaleController Sale { get; private set; } = null!;
 
     public void Init(ItemSaleController sale, params string[] notes)
     {

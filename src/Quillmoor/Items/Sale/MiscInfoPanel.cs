@@ -6,7 +6,7 @@ public sealed class MiscInfoPanel : ItemInfoPanel
     public SceneObject ItemCraftButton;
     public Label ItemCraftLabel;
 
-    public InventoryControllerConsumable MiscListController { get; set; }
+    public InventoryControllerConsumable MiscListController { get; set; } = null!;
 
     protected override InventoryControllerItem List => MiscListController;
 

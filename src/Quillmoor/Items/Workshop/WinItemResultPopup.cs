@@ -9,7 +9,7 @@ public abstract class WinItemResultPopup : UiWindow
     public UiWinPopUpEquipDetailItemInfo EquipmentStatController;
     public FacebookShareButton FBShareButton;
 
-    public ItemInstance TargetItemData { get; private set; }
+    public ItemInstance TargetItemData { get; private set; } = null!;
 
     protected static T Push<T>(string path, ItemInstance item) where T : WinItemResultPopup
     {

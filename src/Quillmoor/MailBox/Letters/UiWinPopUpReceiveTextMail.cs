@@ -6,7 +6,7 @@ public sealed partial class UiWinPopUpReceiveTextMail : UiWindow
     public Label TitleLabel, SenderLabel, SenderNameLabel, MailTitleLabl, CloseButtonLabel, ReplyButtonLabel;
     public Sprite LockSprite;
     public UiScrollTextBox MailBody;
-    private MailInfoViewOnly mail;
+    private MailInfoViewOnly mail = null!;
 
     private static GameInstance Game => GameInstance.Instance;
 

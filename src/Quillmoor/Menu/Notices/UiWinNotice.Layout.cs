@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWinNotice
 {
-    private const string Template = "UI2/Window/Notice/WinNotice";
+    private const string Template = UiWindowStack.WinPrefabPath_PopUp_Notice;
     private const int Height = 1010, PageHeight = 820, PageWidth = 392, BannerHeight = PageWidth * 200 / 640, Gap = 8;
 
     /// <summary>Each list has its scroll bar beside it.</summary>

@@ -8,8 +8,8 @@ public sealed class UiWinFacebookShareMsgEnter : UiWindow
     public Label MessageLabel, ConfirmLabel, CancelLabel;
     public InputField TypeInLabel;
 
-    private Action<string> callback;
-    private Action cancelCallback;
+    private Action<string> callback = null!;
+    private Action cancelCallback = null!;
     private bool isConfirmed;
 
     public static UiWinFacebookShareMsgEnter Create(Action<string> callback, Action cancelCallback)

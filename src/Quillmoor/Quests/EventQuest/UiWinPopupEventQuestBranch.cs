@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Lets the player choose which of two event quests comes next. Closing it confirms the choice.</summary>
 public sealed class UiWinPopupEventQuestBranch : UiWindow
 {
-    private const string Template = "UI2/Window/EventQuest/WinPopupEventQuestBranch";
+    private const string Template = UiWindowStack.WinPrefabPath_PopupEventQuestBranch;
 
     public Label DescriptionLabel, ScriptLabel, ConfirmButtonLabel;
     public Sprite FaceIcon;

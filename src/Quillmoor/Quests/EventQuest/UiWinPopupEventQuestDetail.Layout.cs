@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWinPopupEventQuestDetail
 {
-    private const string Template = "UI2/Window/EventQuest/WinPopupEventQuestDetail";
+    private const string Template = UiWindowStack.WinPrefabPath_PopupEventQuestDetail;
     private const int Inside = 584, Gap = 12, ButtonWidth = 260, ButtonX = (ButtonWidth + Gap) / 2, ButtonHeight = 70;
 
     [Layout(Template)]

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>What an event quest has paid. It looks like the result of a main quest.</summary>
 public sealed class UiWinPopupEventQuestResult : UiWinPopUpPubMainQuestResult
 {
-    private const string Template = "UI2/Window/EventQuest/WinPopupEventQuestResult";
+    private const string Template = UiWindowStack.WinPrefabPath_PopupEventQuestResult;
 
     /// <param name="callback">Called when it has closed.</param>
     public static UiWinPopupEventQuestResult Create(

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed class UiGuildShopListItem : ShopTile
 {
-    private GuildShopSpec spec;
+    private GuildShopSpec spec = null!;
 
     private static GameInstance Game => GameInstance.Instance;
 

@@ -23,7 +23,7 @@ public static partial class TutorialIntroBuilder
             () =>
             {
                 manager.RemoveDuvozorori();
-                UiScenarioDungeonFlag caves = Views.ScenarioDungeonView.WorldMap!.DungeonFlags[0];
+                UiScenarioDungeonFlag caves = Views.ScenarioDungeonView.WorldMap.DungeonFlags[0];
                 PointAt(caves.Owner, "Button", caves.OnDungeonFlagClicked);
             },
             manager.WaitForWindowShowing<UiWinPopUpScenarioStageSelection>,

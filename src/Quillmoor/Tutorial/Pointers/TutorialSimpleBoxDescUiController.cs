@@ -11,7 +11,7 @@ public sealed class TutorialSimpleBoxDescUiController : SceneComponent
     public Sprite Box, DescBg, TouchIcon;
     public Label Description;
 
-    private TutorialManager tutoManager;
+    private TutorialManager tutoManager = null!;
     private bool isStayingAnimation;
     private float stayingScale = 1, stayingScaleDelta = FirstPulseStep;
 

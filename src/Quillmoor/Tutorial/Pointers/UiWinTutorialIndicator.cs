@@ -22,7 +22,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
     public TutorialArrow TutorialArrow;
     public TutorialSpotlight ClickShieldFader;
 
-    private TutorialPressEcho echo;
+    private readonly TutorialPressEcho echo = new();
 
     public SceneObject? TargetButtonObject { get; private set; }
 
@@ -33,7 +33,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
 
     public static SceneObject Build(out UiWinTutorialIndicator indicator)
     {
-        indicator = new() { ButtonCollider = new(), echo = new() };
+        indicator = new() { ButtonCollider = new() };
         SceneObject button = new SceneObject("Button") { indicator.ButtonCollider, new ClickOnDragViewHandler(), indicator.echo };
         SceneObject ring = Kit.Picture("Ring", "slot-chosen", RingMargin, RingMargin);
         SceneObject arrow = TutorialArrow.Build("Arrow", 0, 0, ArrowSize).Into(out indicator.TutorialArrow);

@@ -19,7 +19,7 @@ public abstract class EquipmentStandardIconMark : SceneComponent
 public sealed class EquipmentStandardIconEquippableIndicator : EquipmentStandardIconMark
 {
     private ItemSlotType slotType;
-    private HeroSpec targetHeroSpec;
+    private HeroSpec targetHeroSpec = null!;
 
     public void ShowEquippableItemIndicator(ItemSlotType type, HeroSpec heroSpec)
     {

@@ -14,7 +14,7 @@ public abstract class SearchPage(int resultHeight) : TabPage
     public SceneObject MiddleGroup;
     public Panel ListPanel;
     public ScrollIndicator ScrollIndicator;
-    private SceneObject result;
+    private SceneObject result = null!;
 
     public void RefreshScrollIndicator() => ScrollIndicator.Refresh();
 

@@ -19,7 +19,7 @@ public class UiWindow : SceneComponent
         Closed,
     }
 
-    public UiWindowStack WindowStack { get; internal set; }
+    public UiWindowStack WindowStack { get; internal set; } = null!;
 
     /// <summary>In drawing order; the alpha of the first carries every fade.</summary>
     public List<Panel> PanelsInDepth = [];

@@ -14,7 +14,7 @@ public sealed partial class LevelActorPropMatrix(FloorGrid grid) : SceneComponen
     }
 
     private readonly List<(int X, int Y)> emptyUnits = [];
-    private GridPathSearch pathFinder;
+    private GridPathSearch pathFinder = null!;
     private float widthReal;
 
     public int MatrixWidth => grid.Columns;

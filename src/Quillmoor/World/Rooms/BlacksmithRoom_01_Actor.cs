@@ -12,7 +12,7 @@ public sealed class BlacksmithRoom_01_Actor : LockableRoomActor
 
     public SceneObject? Bellows { get; private set; }
 
-    public BlacksmithRoom_01_ActorAnvilControl AnvilControl { get; private set; }
+    public BlacksmithRoom_01_ActorAnvilControl AnvilControl { get; private set; } = null!;
 
     /// <summary>Points at the bellows while an emergency asks for them.</summary>
     public void ShowBellowsTouchIndicator()

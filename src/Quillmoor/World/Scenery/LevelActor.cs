@@ -22,10 +22,10 @@ public partial class LevelActor : SceneComponent
     /// <summary>What the names of the level's clips begin with.</summary>
     public string ModelName { get; private set; } = "";
 
-    public LevelActorBoxConnector BoxConnector { get; private set; }
+    public LevelActorBoxConnector BoxConnector { get; private set; } = null!;
 
     /// <summary>Stands at the height of the floor.</summary>
-    public SceneObject BottomBaseObject { get; private set; }
+    public SceneObject BottomBaseObject { get; private set; } = null!;
 
     public LevelActorEffectManager EffectManager { get; }
 

@@ -9,7 +9,7 @@ public sealed class LevelActorSoundVolumeControl
     private readonly List<SoundSourceAndVolume> soundsInLevel = [];
     private readonly Dictionary<PickingHitBox.PickingObjectType, SoundSourceAndVolume> pickingSounds = [];
     private readonly List<string> loadedClips = [];
-    private SceneObject soundEffectObject;
+    private SceneObject soundEffectObject = null!;
     private LevelsSoundManager? soundManager;
     private LevelData? soundedLevel;
 

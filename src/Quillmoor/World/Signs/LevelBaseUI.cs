@@ -25,7 +25,7 @@ public class LevelBaseUI : SceneComponent
 
     private float currentFaderAlpha;
 
-    public LevelData AttachedLevelData { get; private set; }
+    public LevelData AttachedLevelData { get; private set; } = null!;
 
     public SceneObject? LevelFader { get; private set; }
 

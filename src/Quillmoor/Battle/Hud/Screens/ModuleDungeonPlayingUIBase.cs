@@ -22,11 +22,11 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
     /// <summary>The view on which this HUD is shown as soon as its run begins.</summary>
     public abstract ScreenType ScreenType { get; }
 
-    public StageData CurrentStage { get; private set; }
+    public StageData CurrentStage { get; private set; } = null!;
 
-    public ModuleDungeonHeroSkillControlUI BattleUIController { get; private set; }
+    public ModuleDungeonHeroSkillControlUI BattleUIController { get; private set; } = null!;
 
-    public FingerKickGaugeControl FingerKickGauge { get; private set; }
+    public FingerKickGaugeControl FingerKickGauge { get; private set; } = null!;
 
     protected static GameInstance Game => GameInstance.Instance;
 

@@ -20,7 +20,7 @@ public sealed partial class ModuleDungeonHeroSkillButton : SceneComponent
     /// <summary>A skill that was fired here has not hit yet.</summary>
     private bool skillUsed;
 
-    public ManaGauge ManaGauge { get; set; }
+    public ManaGauge ManaGauge { get; set; } = null!;
 
     public HeroData? TargetHero { get; private set; }
 

@@ -8,9 +8,9 @@ public sealed class ProjectileActor : SceneComponent
     /// <summary>Those whom it may still hit.</summary>
     private readonly List<HeroActor> targetList = [];
     private readonly List<Effect> effects = [];
-    private HeroActor ownerActor;
+    private HeroActor ownerActor = null!;
     private HeroActor? targetEnemy;
-    private SkillSpec skillSpec;
+    private SkillSpec skillSpec = null!;
     private bool isPiercing, isDisappearing;
 
     public bool IsHit { get; private set; }

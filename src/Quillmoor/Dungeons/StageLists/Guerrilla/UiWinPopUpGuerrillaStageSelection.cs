@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The guerrilla stages that the player has found, and how often each.</summary>
 public sealed class UiWinPopUpGuerrillaStageSelection : StageSelectionWindow<GuerrillaDungeonStageSpec>
 {
-    private const string Template = "UI2/Window/DungeonSelection/GuerrillaDungeon/WinGuerrillaDungeon";
+    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpGuerrillaStageSelection;
 
     public UiWinPopUpGuerrillaStageSelectionClearCountControl ClearCountControl;
     public UiWinPopUpGuerrillaStageSelectionHotTimeBonusIconControl HotTimeBonusIconControl;

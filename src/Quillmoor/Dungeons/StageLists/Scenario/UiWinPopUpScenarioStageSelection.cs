@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The stages of one dungeon of the campaign, a difficulty at a time.</summary>
 public sealed class UiWinPopUpScenarioStageSelection : StageSelectionWindow<ScenarioDungeonStageSpec>
 {
-    private const string Template = "UI2/Window/DungeonSelection/ScenarioDungeon/WinScenarioDungeon";
+    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpScenarioStageSelection;
 
     public Label EmptyRewardLabel;
     public ScenarioDungeonDifficultyControl DifficultyControl;

@@ -7,10 +7,10 @@ public sealed class BlacksmithEventControl
     private const int Blows = 4;
     private const float IconDelay = 1, PollSeconds = .1f, PauseSeconds = .2f, AdmireSeconds = .9f;
 
-    private BlacksmithEventUIIconControl iconControl;
-    private BlacksmithEventRewardIconControl rewardControl;
-    private BlacksmithRoom_01_Actor blacksmithRoomActor;
-    private HeroActor blacksmithNPCActor;
+    private BlacksmithEventUIIconControl iconControl = null!;
+    private BlacksmithEventRewardIconControl rewardControl = null!;
+    private BlacksmithRoom_01_Actor blacksmithRoomActor = null!;
+    private HeroActor blacksmithNPCActor = null!;
     private bool hasMovedIn, hasMovedOut;
 
     public bool IsPlaying { get; private set; }

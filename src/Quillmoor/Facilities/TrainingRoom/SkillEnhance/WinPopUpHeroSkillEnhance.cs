@@ -8,7 +8,7 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
     public Label SelectHeroLabel, HeroLockWarningLabel, ConfirmButtonText, CancelButtonText;
     public CheckCost NecessaryGoldOnButton;
 
-    private HeroData targetHero;
+    private HeroData targetHero = null!;
 
     private static GameInstance Game => GameInstance.Instance;
 

@@ -11,9 +11,9 @@ public abstract class ProductionListItem(Workshop shop) : JobListItem
     public StandardIconDefaultHolders Workers;
     public Label TargetItemName;
 
-    private RecipeEntry entry;
+    private RecipeEntry entry = null!;
 
-    public ProductionLabor? Labor => entry?.Labor;
+    public ProductionLabor? Labor => entry.Labor;
 
     protected override (UTCDateTime Start, UTCDateTime Finish)? JobTimes => Labor is { } job ? (job.StartTime, job.FinishTime) : null;
 

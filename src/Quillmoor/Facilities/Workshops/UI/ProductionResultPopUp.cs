@@ -6,7 +6,7 @@ public abstract class ProductionResultPopUp(Workshop shop) : JobResultPopUp
     public StandardIconDefaultHolder ResultItemIcon;
     public Label RetryButtonLabel;
 
-    private ProductionLabor resultWork;
+    private ProductionLabor resultWork = null!;
 
     /// <summary>Only closes when the recipe's event has ended meanwhile.</summary>
     public void OnRetryButtonClicked()

@@ -7,7 +7,7 @@ public abstract class ProductionStartPopUp(Workshop shop) : WorkerSelectionPopUp
     public ValueSelector CountSelector;
     public Label CountLabel;
 
-    private RecipeSpec spec;
+    private RecipeSpec spec = null!;
 
     protected override HeroMasteryType MasteryType => shop.Mastery;
 

@@ -7,7 +7,7 @@ public abstract class GuildWorkerFigures : BaseListItem
     public Label ReinforcePointLabel, ReinforceSpeedLabel, AccelerationCountLabel;
     public Sprite AccelerationSprite;
 
-    protected GuildWorker Worker { get; private set; }
+    protected GuildWorker Worker { get; private set; } = null!;
 
     public void UpdateFrom(GuildWorker worker)
     {

@@ -7,8 +7,8 @@ public sealed class HeroEvolutionEventControl : GrowthSceneControl
     private const float PauseSeconds = .5f;
 
     private readonly HeroEvolutionUIIconControl iconControl = new();
-    private GrowthHeroActorControl heroControl, evolvedControl;
-    private FrameTask evolvedLoading;
+    private GrowthHeroActorControl heroControl = null!, evolvedControl = null!;
+    private FrameTask evolvedLoading = null!;
     private PropActor? carpet;
 
     protected override RoomEventCameraControl CameraControl => Camera.HeroEvolutionControl;

@@ -7,7 +7,7 @@ public sealed class FusionControl : GrowthSceneControl
 
     private static readonly Vector3 EffectOffset = new(0, 2.75f, 1);
 
-    private FusionHeroActorControl main, sub;
+    private FusionHeroActorControl main = null!, sub = null!;
     private Effect? fusionEffect;
 
     protected override RoomEventCameraControl CameraControl => Camera.FusionControl;

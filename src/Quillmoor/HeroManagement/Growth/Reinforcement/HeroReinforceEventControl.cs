@@ -7,8 +7,8 @@ public sealed class HeroReinforceEventControl : GrowthSceneControl
 
     private static readonly Vector3 TableOffset = new(0, -1, -1);
 
-    private HeroData oriHero;
-    private HeroReinforceHeroActorControl heroControl;
+    private HeroData oriHero = null!;
+    private HeroReinforceHeroActorControl heroControl = null!;
 
     protected override RoomEventCameraControl CameraControl => Camera.HeroReinforceControl;
 

@@ -6,7 +6,7 @@ public sealed class UiWinFloorReinforceHeroSelection : WorkerSelectionPopUp
     public Sprite TargetLevelIcon;
     public Label TimeReduceLabel;
 
-    private InnManagementSpec targetSpec;
+    private InnManagementSpec targetSpec = null!;
 
     protected override HeroMasteryType MasteryType => HeroMasteryType.Build;
 

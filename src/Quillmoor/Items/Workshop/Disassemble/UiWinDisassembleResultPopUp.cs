@@ -9,7 +9,7 @@ public sealed class UiWinDisassembleResultPopUp : UiWindow
     public InventoryControllerConsumable InventoryControllerConsumable;
 
     /// <summary>Counts by material.</summary>
-    public Dictionary<int, int> Result { get; private set; }
+    public Dictionary<int, int> Result { get; private set; } = null!;
 
     public static UiWinDisassembleResultPopUp Create(Dictionary<int, int> result)
     {

@@ -13,7 +13,7 @@ public sealed class ItemModifyListItem : JobListItem
     public StandardIconDefaultHolders HeroList;
     public SceneObject EmptyBench;
 
-    private Data data;
+    private Data data = null!;
     private BlacksmithLabor? currWork;
 
     /// <summary>A boost moves both, so that the bar jumps ahead.</summary>

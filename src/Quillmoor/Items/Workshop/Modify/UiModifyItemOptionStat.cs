@@ -12,7 +12,7 @@ public sealed class UiModifyItemOptionStat : SceneComponent
     public Label StatName, StatValue, FixButtonLabel;
     public Sprite FixButtonSprite;
 
-    private Action<int, bool> fixChanged;
+    private Action<int, bool> fixChanged = null!;
     private bool isFixed, isBlocked;
 
     /// <summary>The item's slot.</summary>

@@ -10,7 +10,7 @@ public sealed class UiWinModifyItemTargetHeroSelection : TallPopUp
     public ModifyCrewFacts CrewFacts;
     public Label ConfirmButtonLabel, CancelButtonLabel;
 
-    private ModifyCrew crew;
+    private ModifyCrew crew = null!;
 
     public event Action<ModifyCrew>? OnConfirm;
 

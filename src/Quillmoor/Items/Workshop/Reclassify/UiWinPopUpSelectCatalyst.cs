@@ -9,7 +9,7 @@ public sealed partial class UiWinPopUpSelectCatalyst : UiWindow
     public CatalystPerformanceDescriptionItem[] CatalystPerformanceDescriptions;
     public InventoryControllerConsumable InventoryController;
 
-    private ItemInstance item;
+    private ItemInstance item = null!;
     private Action? callback;
 
     private SingleItemChoice Choice => field ??= new(InventoryController, FilterItem, ShowCatalyst);

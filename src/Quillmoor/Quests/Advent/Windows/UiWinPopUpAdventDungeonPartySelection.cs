@@ -10,7 +10,7 @@ public sealed class UiWinPopUpAdventDungeonPartySelection : UIWinPopUpDungeonPar
 
     public Label TicketTextLabel, TicketValueLabel, AcquireTicketValueLabel, TicketEnterButtonLabel;
     public Sprite AdventTicketTipBox, AdventTicketButton;
-    private ConditionChecker conditions;
+    private ConditionChecker conditions = null!;
 
     public static UiWinPopUpAdventDungeonPartySelection Create(AdventDungeonStageSpec stageSpec)
     {

@@ -8,7 +8,7 @@ public sealed class UiWinPopUpAdventDungeonResult : DungeonResultWindow
 
     public Label RetryButtonLabel, NextButtonLabel, AdventPointLabel;
     public UiPointEarningAnimator AdventPoint;
-    private AdventDungeonReturnPermitInfo resultInfo;
+    private AdventDungeonReturnPermitInfo resultInfo = null!;
 
     private AdventDungeonStageSpec Played => (AdventDungeonStageSpec)TargetStage.StageSpec;
 

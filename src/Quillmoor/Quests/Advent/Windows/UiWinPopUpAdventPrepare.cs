@@ -13,7 +13,7 @@ public sealed partial class UiWinPopUpAdventPrepare : UiWindow
     public AdventQuestAchievementControl AdventProgressController;
     public StandardIconDefaultHolders Materials, Rewards;
     public SceneObject StartButton, RewardButton, LinkButton;
-    private AdventQuestSpec currentSpec;
+    private AdventQuestSpec currentSpec = null!;
 
     private static GameInstance Game => GameInstance.Instance;
 

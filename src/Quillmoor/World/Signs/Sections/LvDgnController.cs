@@ -6,7 +6,7 @@ public abstract class LvDgnController : SceneComponent
     public LevelBaseUIForDungeon Sign;
     public Label MessageLabel;
 
-    public LevelData TargetLevelData { get; private set; }
+    public LevelData TargetLevelData { get; private set; } = null!;
 
     public LevelBaseUIForDungeon.ControllerType ControllerType { get; private set; }
 
