@@ -7,9 +7,9 @@ public sealed partial class UIWinPopUpStaminaRefillCostSelect
     {
         UIWinPopUpStaminaRefillCostSelect win = new();
         return Form(win,
-            Kit.Group("Ways to pay", 0, 0,
-                UISelectBoxListItem.Build("Gems", 0, 43, Kit.PopUpInside, win.OnClicked_Gem, out win.UseGemItem),
-                UISelectBoxListItem.Build("Friendship points", 0, -43, Kit.PopUpInside, win.OnClicked_FriendshipPoint, out win.UseFriendshipItem)),
+            Kit.Vertical("Ways to pay", gap: 12,
+                UISelectBoxListItem.Build("Gems", Kit.PopUpInside, win.OnClicked_Gem, out win.UseGemItem),
+                UISelectBoxListItem.Build("Friendship points", Kit.PopUpInside, win.OnClicked_FriendshipPoint, out win.UseFriendshipItem)),
             Kit.Answers(
                 Kit.Answer("Cancel", Tone.Wood, win.OnClicked_Cancel).Into(out win.CancelButtonLabel),
                 Kit.Answer("OK", Tone.Leaf, win.OnClicked_OK).Into(out win.ConfirmButtonLabel)));

@@ -7,14 +7,14 @@ public sealed partial class UiWindowCreateNickName
     [Layout(UiWindowStack.WinPrefabPath_CreateNickName)]
     private static SceneObject Layout()
     {
+        const int answersY = -82;
         UiWindowCreateNickName win = new();
-        SceneObject made = Kit.Window(win, 580, 330, null,
-            Kit.Picture("Quill", -226, 38, "quill", 64),
-            Kit.Field("Name", 34, 36, 438).Into(out win.UserIDText).Into(out win.UserNameInputLabel)
+        SceneObject made = Kit.Window(win, Kit.PopUpWidth, height: 330, close: null,
+            Kit.Picture("Quill", "quill", 64).At(-226, 38),
+            Kit.Field("Name", 438).At(34, 36).Into(out win.UserIDText).Into(out win.UserNameInputLabel)
                 .CountingTo(SharedConstants.UserNameMaxUTF8Bytes, UserNameVerifier.LengthOf),
-            Kit.Button("Check", -133, -82, 240, Tone.Wood, win.OnClickIsExistButton).Into(out win.IsExistButtonLabel),
-            Kit.Button("OK", 133, -82, 240, Tone.Leaf, win.OnClicked_Confirm).Into(out win.ConfirmLabel));
-        win.MessageLabel = made.FindObject("Title")!.Find<Label>(inactive: true)!;
+            AnswerPair.Left("Check", win.OnClickIsExistButton, answersY).Into(out win.IsExistButtonLabel),
+            AnswerPair.Right("OK", win.OnClicked_Confirm, answersY).Into(out win.ConfirmLabel)).Into(out win.MessageLabel);
         win.UserIDText.Submitted = win.OnClicked_Confirm;
         return made;
     }

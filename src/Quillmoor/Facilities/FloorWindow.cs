@@ -5,7 +5,7 @@ public abstract class FloorWindow(LevelType floorType) : UiWindow
 {
     protected const int Height = 1130, PagesTop = Foot + TabPage.Height - Height / 2;
 
-    private const int Foot = 16, InfoSize = 54, InfoOverhang = 10;
+    private const int Foot = 16;
 
     protected static GameInstance Game => GameInstance.Instance;
 
@@ -27,17 +27,15 @@ public abstract class FloorWindow(LevelType floorType) : UiWindow
     protected static bool IsWantedByMainQuest(PubRareRequestMissionType mission, string target) =>
         MainQuestNotifyIconChecker.NeedMainQuestNotification(PubRareRequestPlayType.InnSuccess, mission, target);
 
-    protected static SceneObject TabBar(SceneObject[] pages) => Kit.Tabs("Tabs", 0, PagesTop, TabPage.Width, LayerTabType.New, pages);
+    protected static SceneObject TabBar(SceneObject[] pages) => Kit.Tabs("Tabs", TabPage.Width, LayerTabType.New, pages).At(0, PagesTop);
 
     /// <param name="tabs">Stands on the pages, at <see cref="PagesTop"/>.</param>
     /// <param name="front">Lies on the pages.</param>
     protected SceneObject Form(SceneObject tabs, SceneObject[] pages, params ReadOnlySpan<SceneObject> front) =>
         Kit.Window(this, Kit.WindowWidth, Height, OnButtonClicked_Base_Close,
-            [tabs, Kit.Group("Pages", 0, PagesTop - TabPage.Height / 2, pages), .. front, InfoButton(Height)]);
+            [tabs, Kit.Group("Pages", pages).At(0, PagesTop - TabPage.Height / 2), .. front, InfoButton(Height)]);
 
-    protected SceneObject InfoButton(int windowHeight) =>
-        Kit.RoundButton("More", Tone.Sky, "info", OnMoreInfoButtonClicked, size: InfoSize)
-            .Against(Pivot.TopLeft, Kit.WindowWidth, windowHeight, -InfoOverhang);
+    protected SceneObject InfoButton(int windowHeight) => Kit.HelpButton("More", windowHeight, OnMoreInfoButtonClicked);
 
     protected override void OnOpeningEvent() => SetNotiIcon();
 

@@ -40,16 +40,16 @@ public sealed partial class UiWinFriend
                 UIFriendInviteFacebookFriend.Build(win.ShowInvitationCode).Into(out win.InviteFacebookFriendTabController),
                 UIFriendRecommend.Build(win.ShowSocialInvitations).Into(out win.FriendRecommendTabController)),
         ];
-        SceneObject tabs = Kit.Tabs("Tabs", 0, pagesTop, width, LayerTabType.New, pages).Into(out win.TabController);
+        SceneObject tabs = Kit.Tabs("Tabs", width, LayerTabType.New, pages).At(0, pagesTop).Into(out win.TabController);
         return Kit.Window(win, Kit.WindowWidth, Height, win.TabController.OnButtonClicked_Close,
             tabs,
-            Kit.Group("Pages", 0, pagesTop - pageHeight / 2,
+            Kit.Group("Pages",
             [
                 Band("Thick", TabPage.HeadHeight).Taken(out win.TitleBackgroundThick),
                 Band("Thin", ThinHeight).Taken(out win.TitleBackgroundThin),
                 .. pages,
-            ]),
-            Kit.RoundButton("More", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: 54).Against(Pivot.TopLeft, Kit.WindowWidth, Height, -10))
+            ]).At(0, pagesTop - pageHeight / 2),
+            Kit.HelpButton("More", Height, win.OnMoreInfoButtonClicked))
             .Into(out win.MainTitleLabel);
 
         static SceneObject Band(string name, int height) =>

@@ -11,12 +11,13 @@ public sealed class UiGameRoomGame : TabPage
     {
         const int buttonWidth = 380, buttonHeight = 88;
         UiGameRoomGame page = new();
-        SceneObject play = Kit.Button("Play", 0, CaptionRise + Gap - SlotHeight / 2f, buttonWidth, Tone.Honey, page.OnClickedSlotMachine,
-            icon: "seven", height: buttonHeight).Into(out page.SlotMachineLabel);
-        SceneObject closed = Kit.Title("Name", 0, CaptionRise - Gap - RouletteHeight / 2f, 31, "", buttonWidth, color: Hue.Off, outline: 4);
-        return Kit.Page("Games", 0, 0, Kit.Vertical("Posters", Gap,
+        SceneObject play = Kit.Button("Play", buttonWidth, Tone.Honey, page.OnClickedSlotMachine, icon: "seven", height: buttonHeight)
+            .At(0, CaptionRise + Gap - SlotHeight / 2f).Into(out page.SlotMachineLabel);
+        SceneObject closed = Kit.Title("Name", 31, width: buttonWidth, color: Hue.Off, outline: 4)
+            .At(0, CaptionRise - Gap - RouletteHeight / 2f).Into(out page.RouletteLabel);
+        return Kit.Page("Games", Kit.Vertical("Posters", Gap,
             Kit.Picture("Slot machine", "poster-slots", Inside, SlotHeight).With(new Button { Clicked = page.OnClickedSlotMachine }).With(play),
-            Kit.Picture("Roulette", "poster-roulette", Inside, RouletteHeight).With(closed.Into(out page.RouletteLabel)))
+            Kit.Picture("Roulette", "poster-roulette", Inside, RouletteHeight).With(closed))
             .At(0, -HeadHeight / 2f)).With(page);
     }
 

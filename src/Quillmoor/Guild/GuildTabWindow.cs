@@ -16,9 +16,9 @@ public abstract class GuildTabWindow : UiWindow
     {
         const int pagesTop = Foot + TabPage.Height - Height / 2;
         return Kit.Window(this, Kit.WindowWidth, Height, OnButtonClicked_Base_Close,
-            Kit.Tabs("Tabs", 0, pagesTop, TabPage.Width, LayerTabType.New, pages).Into(out TabController),
-            Kit.Group("Pages", 0, pagesTop - TabPage.Height / 2, pages),
-            Kit.RoundButton("More", Tone.Sky, "info", OnMoreInfoButtonClicked, size: 54).Against(Pivot.TopLeft, Kit.WindowWidth, Height, -10))
+            Kit.Tabs("Tabs", TabPage.Width, LayerTabType.New, pages).At(0, pagesTop).Into(out TabController),
+            Kit.Group("Pages", pages).At(0, pagesTop - TabPage.Height / 2),
+            Kit.HelpButton("More", Height, OnMoreInfoButtonClicked))
             .Into(out MainTitleLabel);
     }
 

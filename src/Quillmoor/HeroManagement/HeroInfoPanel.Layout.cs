@@ -12,7 +12,7 @@ public sealed partial class HeroInfoPanel
         SceneObject[] pages = [panel.SlotsPage(), panel.StatsPage(), panel.SkillsPage()];
         return Kit.Card("Hero panel", Width, Height, Kit.Vertical("Parts", Gap / 2,
                 panel.Head(),
-                Kit.Tabs("Tabs", 0, 0, Inside, LayerTabType.Inn, pages).Into(out panel.LayerTabController),
+                Kit.Tabs("Tabs", Inside, LayerTabType.Inn, pages).Into(out panel.LayerTabController),
                 Kit.Box("Pages", Inside, PageHeight, pages),
                 panel.TrainingButtons()))
             .With(new Panel()).With(new TouchBox { Width = Width, Height = Height, AlwaysBlocks = true }).With(panel).Hidden();
@@ -24,18 +24,18 @@ public sealed partial class HeroInfoPanel
         return Kit.Horizontal("Head", Gap,
             Kit.Box("Face", StandardIconHandler.Size, StandardIconHandler.Size).With(IconHolder).Scaled(FaceScale),
             Kit.Vertical("Growth", Gap,
-                Kit.Title("Name", 29, "", nameWidth).Into(out NameLabel),
+                Kit.Title("Name", 29, width: nameWidth).Into(out NameLabel),
                 UiWinHeroDetailUpdatorExp.Build("Experience", nameWidth).Into(out ExpUpdator)),
             Kit.Vertical("Protection", 0,
                 Kit.Picture("Lock", "ui_img_lock2", lockSize).With(new Button { Clicked = OnLockButtonClicked }).Into(out LockButtonSprite),
-                Kit.Text("Label", 18, "", lockWidth, color: Hue.Second).Into(out LockButtonLabel)),
+                Kit.Text("Label", 18, width: lockWidth, color: Hue.Second).Into(out LockButtonLabel)),
             Kit.RoundButton("Details", Tone.Sky, "info", OnHeroDetailButtonClicked, size: ButtonSize),
             Kit.RoundButton("Put away", Tone.Wood, "arrow-down", OnCloseButtonClicked, size: ButtonSize));
     }
 
     private SceneObject SlotsPage()
     {
-        return Kit.Page("Worn", 0, 0, Kit.Horizontal("Slots", Gap * 2,
+        return Kit.Page("Worn", Kit.Horizontal("Slots", Gap * 2,
             Slots(UiHeroEquipmentIconUpdaterType.Equipment, out EquipmentTitleLabel).Into(out EquipmentIconUpdater),
             Slots(UiHeroEquipmentIconUpdaterType.Rune, out RuneTitleLabel).Into(out RuneIconUpdater),
             Slots(UiHeroEquipmentIconUpdaterType.Relic, out RelicTitleLabel).Into(out RelicIconUpdater)));
@@ -49,12 +49,12 @@ public sealed partial class HeroInfoPanel
     private SceneObject StatsPage()
     {
         const int rowsInColumn = 5;
-        return Kit.Page("Stats", 0, 0, Kit.Horizontal("Columns", Gap,
+        return Kit.Page("Stats", Kit.Horizontal("Columns", Gap,
             CurrentBaseStatUpdater.Build("Battle", HeroKit.Column, rowsInColumn),
             CurrentBaseStatUpdater.BuildRows("Living", HeroKit.Column, rowsInColumn)));
     }
 
-    private SceneObject SkillsPage() => Kit.Page("Skills", 0, 0, Kit.Horizontal("Columns", Gap,
+    private SceneObject SkillsPage() => Kit.Page("Skills", Kit.Horizontal("Columns", Gap,
         HeroKit.Titled("Skills", out SkillTitleLabel, UiWinHeroDetailUpdatorSkills.Build("Icons").Into(out SkillUpdator)),
         UIWinPopUpHeroDetailPersonality.Build(HeroKit.Column).Into(out PersonalityControl)));
 

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWinHeroManagement
 {
-    private const int Height = 1090, SheetWidth = Kit.WindowWidth - 32, SheetFoot = 16 - Height / 2, TabsFoot = Height / 2 - 118;
+    private const int Height = 1090, SheetWidth = HeroKit.SheetWidth, SheetFoot = 16 - Height / 2, TabsFoot = Height / 2 - 118;
     private const int Gap = 10, ToolHeight = SortAndFilterButton.Height, ToolsY = TabsFoot - Gap - ToolHeight / 2;
     private const int ListHeight = TabsFoot - SheetFoot - ToolHeight - Gap * 3;
     private const int ListY = SheetFoot + Gap + ListHeight / 2;
@@ -19,7 +19,7 @@ public sealed partial class UiWinHeroManagement
         SceneObject[] pages = [HeroPage(win), EquipmentPage(win), MiscPage(win)];
         return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Close,
         [
-            Kit.Tabs("Tabs", 0, TabsFoot, SheetWidth, LayerTabType.Inn, pages).Into(out win.BottomTabController),
+            Kit.Tabs("Tabs", SheetWidth, LayerTabType.Inn, pages).At(0, TabsFoot).Into(out win.BottomTabController),
             .. pages,
             Kit.RoundButton("Help", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: helpSize)
                 .Against(Pivot.TopLeft, Kit.WindowWidth, Height, -Gap),
@@ -34,12 +34,12 @@ public sealed partial class UiWinHeroManagement
             Count(list.OnClickedExtendInventorySize, out list.InvenSize, out list.InvenSizeMax),
             SortAndFilterButton.Build(SortWidth, list),
             Tool("Return", Tone.Wood, win.OnHeroReturnButtonClicked).Into(out win.HeroReturnButtonTextLabel)
-                .With(QuestNotiIconControl.Build("Main quest", ActionWidth / 2f - Gap, Gap * 2, "star", out win.MainQuestNotiIconForReturnButton)))
+                .With(QuestNotiIconControl.Build("Main quest", "star", out win.MainQuestNotiIconForReturnButton).At(ActionWidth / 2f - Gap, Gap * 2)))
             .With(AtFoot(HeroInfoPanel.Build(out win.HeroInfoPanel)));
     }
 
     private static SceneObject Page(string name, SceneObject list, params ReadOnlySpan<SceneObject> tools) =>
-        Kit.Page(name, 0, 0, Kit.Horizontal("Tools", Gap, tools).At(0, ToolsY), list.At(ListX, ListY));
+        Kit.Page(name, Kit.Horizontal("Tools", Gap, tools).At(0, ToolsY), list.At(ListX, ListY));
 
     /// <summary>Panels rise from the foot of the sheet, and the list makes room for them.</summary>
     private static SceneObject AtFoot(SceneObject panel) => panel.Against(Pivot.Bottom, SheetWidth, -SheetFoot * 2);
@@ -51,9 +51,9 @@ public sealed partial class UiWinHeroManagement
     {
         const int font = 25, slashX = -22, numberWidth = 66, height = 46;
         return Kit.Picture("Room", "purse", CountWidth, height).With(
-            Kit.Text("Count", slashX - Gap, 0, font, "", numberWidth, pivot: Pivot.Right, outline: 2).Into(out count),
-            Kit.Text("Of", slashX, 0, font, "/", outline: 2),
-            Kit.Text("Size", slashX + Gap, 0, font, "", numberWidth, pivot: Pivot.Left, outline: 2).Into(out size),
+            Kit.Text("Count", font, width: numberWidth, pivot: Pivot.Right, outline: 2).At(slashX - Gap, 0).Into(out count),
+            Kit.Text("Of", font, "/", outline: 2).At(slashX, 0),
+            Kit.Text("Size", font, width: numberWidth, pivot: Pivot.Left, outline: 2).At(slashX + Gap, 0).Into(out size),
             Kit.RoundButton("Extend", Tone.Leaf, "plus", extend, size: ToolHeight).Against(Pivot.Right, CountWidth, height));
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class UiWinPopupInfiniteDungeonResult
 
     private static SceneObject Row(string name, string icon, bool isOdd, out Label title, out Label value)
     {
-        SceneObject row = Kit.Row(name, 0, 0, Inside, isOdd, icon).Into(out title);
+        SceneObject row = Kit.Row(name, Inside, isOdd, icon).Into(out title);
         row.FindObject("Number")!.Into(out value);
         value.Width = ValueWidth;
         title.Width = Inside - ValueWidth - IconRoom;

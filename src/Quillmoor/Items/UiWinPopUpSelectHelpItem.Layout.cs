@@ -14,10 +14,11 @@ public sealed partial class UiWinPopUpSelectHelpItem
             Kit.Card("Potion", Kit.PopUpInside, WordsHeight + Margin * 2, Kit.Horizontal("Parts", Margin,
                 UiWinPopUpItemDetailIconHolder.Build("Icon").Into(out win.PotionIcon),
                 Kit.Box("Words", WordsWidth, WordsHeight,
-                    Kit.Text("Choose", TextFont, "", WordsWidth, WordsHeight, color: Hue.Second).Into(out win.EmptyDesc),
+                    Kit.Text("Choose", TextFont, width: WordsWidth, height: WordsHeight, color: Hue.Second).Into(out win.EmptyDesc),
                     Kit.Vertical("Description", 0,
-                        Kit.Text("Name", NameFont, "", WordsWidth, NameHeight, Pivot.Left).Into(out win.PotionName),
-                        Kit.Text("Effect", TextFont, "", WordsWidth, DescHeight, Pivot.Left, Hue.Plum).Into(out win.PotionDesc))
+                        Kit.Text("Name", NameFont, width: WordsWidth, height: NameHeight, pivot: Pivot.Left).Into(out win.PotionName),
+                        Kit.Text("Effect", TextFont, width: WordsWidth, height: DescHeight, pivot: Pivot.Left, color: Hue.Plum)
+                            .Into(out win.PotionDesc))
                         .Taken(out win.DescGroup)))),
             Kit.Message("Heading", TextFont, Hue.Heading).Into(out win.DivideBarLabel),
             InventoryControllerConsumable.Build("Potions", Kit.PopUpInside, GridHeight).Into(out win.ConsumableController),

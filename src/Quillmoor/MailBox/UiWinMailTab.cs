@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A page of the mail box: a list of mails, and a button that deals with all of them.</summary>
 public abstract class UiWinMailTab : SceneComponent
 {
-    public const int Width = 640, RowWidth = 594, RowHeight = 108;
+    public const int Width = Kit.SheetWidth, RowWidth = 594, RowHeight = 108;
 
     private const int ListWidth = 604, ListHeight = 836, ListX = -12, BarY = -478, RowGap = 8, ButtonWidth = 340;
 
@@ -14,11 +14,11 @@ public abstract class UiWinMailTab : SceneComponent
     protected static MailBox Box => GameInstance.Instance.PlayerData.MailBox;
 
     /// <param name="button">Stands in the bar below the list.</param>
-    protected SceneObject Page(string name, string emptyPicture, SceneObject row, SceneObject button) => Kit.Page(name, 0, 0,
-        Kit.Rows("Mails", ListX, 0, ListWidth, ListHeight, RowHeight + RowGap, row).Into(out MailListContents),
-        Kit.Vertical("Empty", 20, Kit.Picture("Picture", emptyPicture, 150), Kit.Text("Label", 25, "", RowWidth, color: Hue.Second))
+    protected SceneObject Page(string name, string emptyPicture, SceneObject row, SceneObject button) => Kit.Page(name,
+        Kit.Rows("Mails", ListWidth, ListHeight, RowHeight + RowGap, row).At(ListX, 0).Into(out MailListContents),
+        Kit.Vertical("Empty", 20, Kit.Picture("Picture", emptyPicture, 150), Kit.Text("Label", 25, width: RowWidth, color: Hue.Second))
             .Into(out EmptyLabel).Taken(out EmptyNotice).Hidden(),
-        Kit.ButtonBar("Bar", 0, BarY, Width, button)).With(this);
+        Kit.ButtonBar("Bar", Width, button).At(0, BarY)).With(this);
 
     protected static SceneObject BarButton(string name, Tone tone, Action clicked) => Kit.Button(name, ButtonWidth, tone, clicked);
 

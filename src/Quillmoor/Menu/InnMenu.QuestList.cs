@@ -3,8 +3,8 @@ namespace Quillmoor;
 // The list of quests, which slides in from the right edge behind its button.
 public sealed partial class InnMenu
 {
-    private const float QuestSlideSeconds = .5f;
-    private static readonly Vector3 LocalPositionQuestHide = new(535, -175, 0), LocalPositionQuestShow = new(215, -175, 0);
+    private const float QuestSlideSeconds = .5f, QuestListY = -175;
+    private static readonly Vector3 LocalPositionQuestHide = new(535, QuestListY, 0), LocalPositionQuestShow = new(215, QuestListY, 0);
 
     public SceneObject QuestInfoList;
     public Sprite QuestInfoButton;
@@ -24,12 +24,11 @@ public sealed partial class InnMenu
 
     private SceneObject BuildQuestList()
     {
-        const int ArrowSize = 26;
-        float screenEdge = InterfaceRoot.ReferenceWidth / 2f - LocalPositionQuestHide.X;
+        float hiddenX = LocalPositionQuestHide.X, screenEdge = InterfaceRoot.ReferenceWidth / 2f - hiddenX;
+        SceneObject quests = QuestInfo.Build(PanelDepth + 1, out QuestInfo).At(screenEdge + QuestInfo.Width / 2f, 0).Hidden();
         SceneObject toggle = Kit.RoundButton("To do", Tone.Leaf, "scroll", OnClickQuestInfoButton, size: Size)
-            .With(Kit.Picture("Arrow", -Size / 2f, 0, "arrow-left", ArrowSize).Into(out QuestInfoButton));
-        return QuestInfoList = Kit.Group("Quest list", LocalPositionQuestHide.X, LocalPositionQuestHide.Y,
-            QuestInfo.Build(PanelDepth + 1, out QuestInfo).At(screenEdge + QuestInfo.Width / 2f, 0).Hidden(),
-            toggle.At(ColumnX - LocalPositionQuestHide.X, (QuestInfo.Height - Size) / 2f));
+            .At(ColumnX - hiddenX, (QuestInfo.Height - Size) / 2f)
+            .With(Kit.Picture("Arrow", "arrow-left", 26).At(-Size / 2f, 0).Into(out QuestInfoButton));
+        return QuestInfoList = Kit.Group("Quest list", quests, toggle).At(hiddenX, QuestListY);
     }
 }

@@ -23,19 +23,20 @@ public sealed partial class InnMenu : SceneComponent
 
     public static SceneObject Build()
     {
+        const int adventY = FirstY - Step * 2;
         InnMenu menu = new() { TopLeftSubMenuPositionObj = new("Sub-menu", 0, FirstY) };
-        SceneObject buttons = Kit.Group("Buttons", 0, 0,
-            Kit.Group("Present", -ColumnX + PresentInset, FirstY - Step - PresentDrop).Taken(out menu.D1RetentionIconPos),
+        SceneObject buttons = Kit.Group("Buttons",
+            Kit.Group("Present").At(-ColumnX + PresentInset, FirstY - Step - PresentDrop).Taken(out menu.D1RetentionIconPos),
             menu.TopLeftSubMenuPositionObj,
-            Kit.Group("Right column", 0, 0,
+            Kit.Group("Right column",
                 menu.BuildQuestList(),
-                SideButton("Mail", ColumnX, FirstY, Tone.Sky, "mail", menu.OnClickMailButton, out menu.MailButtonLabel)
-                    .With(QuestNotiIconControl.Build("New", -MarkOffset, MarkOffset, "round-coral", out menu.NewMailNotiIcon).Scaled(MarkScale)),
-                SideButton("Events", ColumnX, FirstY - Step, Tone.Violet, "bell", menu.OnClickEventNoticeButton, out menu.EventButtonLabel),
-                SideButton("AdventPrepare", ColumnX, FirstY - Step * 2, Tone.Honey, "horn_red", menu.OnClickAdventPrepareButton,
-                    out menu.AdventPrepareLabel).Taken(out menu.AdventPrepare).Hidden(),
-                SideButton("AdventDungeon", ColumnX, FirstY - Step * 2, Tone.Honey, "dragon_red", menu.OnClickAdventDungeonButton,
-                    out menu.AdventDungeonLabel).Taken(out menu.AdventDungeon).Hidden())
+                SideButton("Mail", Tone.Sky, "mail", menu.OnClickMailButton, out menu.MailButtonLabel).At(ColumnX, FirstY)
+                    .With(QuestNotiIconControl.Build("New", "round-coral", out menu.NewMailNotiIcon).At(-MarkOffset, MarkOffset).Scaled(MarkScale)),
+                SideButton("Events", Tone.Violet, "bell", menu.OnClickEventNoticeButton, out menu.EventButtonLabel).At(ColumnX, FirstY - Step),
+                SideButton("AdventPrepare", Tone.Honey, "horn_red", menu.OnClickAdventPrepareButton, out menu.AdventPrepareLabel)
+                    .At(ColumnX, adventY).Taken(out menu.AdventPrepare).Hidden(),
+                SideButton("AdventDungeon", Tone.Honey, "dragon_red", menu.OnClickAdventDungeonButton, out menu.AdventDungeonLabel)
+                    .At(ColumnX, adventY).Taken(out menu.AdventDungeon).Hidden())
                 .With(menu.rightColumn = new() { Depth = PanelDepth }));
         return new("InnMenu") { new Panel { Depth = PanelDepth }, new MenuPanel { InnMenuController = menu }, buttons.With(menu).Hidden() };
     }
@@ -92,10 +93,9 @@ public sealed partial class InnMenu : SceneComponent
     }
 
     /// <param name="captionWidth">No wider than the button where it stands at the edge of the screen.</param>
-    internal static SceneObject SideButton(
-        string name, float x, float y, Tone tone, string icon, Action clicked, out Label caption, int captionWidth = Size) =>
-        Kit.RoundButton(name, x, y, tone, icon, clicked, size: Size)
-            .With(Kit.Text("Label", 0, -39, 20, "", captionWidth, outline: 3).Into(out caption));
+    internal static SceneObject SideButton(string name, Tone tone, string icon, Action clicked, out Label caption, int captionWidth = Size) =>
+        Kit.RoundButton(name, tone, icon, clicked, size: Size)
+            .With(Kit.Text("Label", 20, width: captionWidth, outline: 3).At(0, -39).Into(out caption));
 
     protected override void Created()
     {

@@ -84,13 +84,13 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
     }
 
     private static SceneObject RowButton(string name, Tone tone, string icon, Action clicked, out Label caption) =>
-        InnMenu.SideButton(name, 0, 0, tone, icon, clicked, out caption, MenuButtonWidth - CaptionGap);
+        InnMenu.SideButton(name, tone, icon, clicked, out caption, MenuButtonWidth - CaptionGap);
 
     [Layout(Template)]
     private static SceneObject Layout()
     {
         InnMenuTopLeftSubMenuControl menu = new();
-        menu.NAButtons = Kit.Group("Buttons", 0, 0,
+        menu.NAButtons = Kit.Group("Buttons",
             RowButton("Settings", Tone.Honey, "gear", menu.OnClickSettingButton, out menu.SettingLabel),
             RowButton("Attendance", Tone.Leaf, "calendar", menu.OnClickAttendCheckButton, out menu.AttendCheckLabel),
             RowButton("Collection", Tone.Violet, "book", menu.OnClickHeroCollectionButton, out menu.HeroCollectionLabel),
@@ -101,12 +101,12 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
             RowButton("Support", Tone.Sky, "question", menu.OnClickSupportButton, out menu.SupportLabel)
                 .LeadingTo(ClientConstants.SupportWebURL),
             RowButton("Coupon", Tone.Coral, "ticket", menu.OnClickCouponButton, out menu.CouponLabel));
-        SceneObject back = Kit.Picture("Back", 32, -9, "notice", 200, 116).Into(out menu.MenuBackground);
+        SceneObject back = Kit.Picture("Back", "notice", 200, 116).At(32, -9).Into(out menu.MenuBackground);
         menu.MenuBackground.Pivot = Pivot.Left;
-        menu.MenuArrowButton = InnMenu.SideButton("Arrow", 123, 0, Tone.Honey, "gear", menu.OnClickMenuButton, out menu.MenuLabel);
+        menu.MenuArrowButton = InnMenu.SideButton("Arrow", Tone.Honey, "gear", menu.OnClickMenuButton, out menu.MenuLabel).At(123, 0);
         menu.MenuGear = menu.MenuArrowButton.Child("Face")!;
-        menu.MenuArrowButton.With(Kit.Picture("Picture", 0, 2, "arrow-left", 36).Into(out menu.MenuArrow));
-        menu.Contents = Kit.Group("Contents", 0, 0, back, menu.NAButtons, menu.MenuArrowButton);
+        menu.MenuArrowButton.With(Kit.Picture("Picture", "arrow-left", 36).At(0, 2).Into(out menu.MenuArrow));
+        menu.Contents = Kit.Group("Contents", back, menu.NAButtons, menu.MenuArrowButton);
         return new SceneObject("TopLeftSubMenu") { menu, menu.Contents };
     }
 }

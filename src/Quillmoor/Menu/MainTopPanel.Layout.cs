@@ -59,9 +59,10 @@ public sealed partial class MainTopPanel
         UiUpdatorAccountLevelAndExp level = new();
         ExpRenderer readout = new();
         AccountPortrait portrait = new() { Face = new() { Width = FaceSize, Height = FaceSize } };
-        SceneObject picture = Kit.Slot("Picture", 0, 0, PortraitSize, rarity: 2).With(
+        SceneObject picture = Kit.Slot("Picture", PortraitSize, rarity: 2).With(
             new SceneObject("Face", 0, 1) { portrait.Face },
-            Kit.Picture("Level", "star-floor", StarSize).At(toCorner, -toCorner).With(Kit.Group("Digits", 0, -2).Taken(out level.LevelDigitParent)));
+            Kit.Picture("Level", "star-floor", StarSize).At(toCorner, -toCorner)
+                .With(Kit.Group("Digits").At(0, -2).Taken(out level.LevelDigitParent)));
         SceneObject experience = Kit.Picture("Trough", "gauge-trough", GaugeWidth, GaugeHeight).With(
             Kit.Picture("Experience", "gauge-fill", GaugeWidth - 2 * GaugeFrame, GaugeHeight - 2 * GaugeFrame, Hue.Lamp).Into(out level.ExpSprite),
             Kit.Text("Readout", SmallFont, width: GaugeWidth - 4 * Margin, outline: 2.5f).Into(out readout.ExpLabel));

@@ -53,10 +53,10 @@ public abstract class MenuButton : SceneComponent
     {
         SceneObject button = new("Button") { (part.BackgroundSprite = new()), (part.Button = new() { Clicked = clicked }) };
         button.With(new PressMotion { Face = button, Lip = 3 }).With(
-            Kit.Text("Label", 0, -44, 25, "", 126, outline: 3).Into(out part.DisplayNameLabel),
-            Kit.Picture("Event", 34, -12, "", 80, 25).Into(out part.EventTexture),
-            QuestNotiIconControl.Build("Main quest", -42, 40, "star", out part.MainQuestNotiControl),
-            QuestNotiIconControl.Build("New", 42, 40, "badge", out part.NewEventNotiControl));
+            Kit.Text("Label", 25, width: 126, outline: 3).At(0, MedalButton.CaptionY).Into(out part.DisplayNameLabel),
+            Kit.Picture("Event", width: 80, height: 25).At(34, -12).Into(out part.EventTexture),
+            MedalButton.QuestMark(out part.MainQuestNotiControl),
+            QuestNotiIconControl.Build("New", "badge", out part.NewEventNotiControl).At(MedalButton.MarkX, MedalButton.MarkY));
         return new(name) { part, new SceneObject("Face") { (part.Face = new()), button } };
     }
 

@@ -10,10 +10,10 @@ public sealed class SupportButtonControl : SceneComponent
     public Label ButtonLabel;
 
     /// <summary>The button for the title.</summary>
-    public static SceneObject Build(string name, float x, float y, out SupportButtonControl made)
+    public static SceneObject Build(string name, out SupportButtonControl made)
     {
         made = new();
-        return Kit.Button(name, x, y, 160, Tone.Wood, made.OnClicked, height: 62).Into(out made.ButtonLabel).With(made);
+        return Kit.Button(name, 160, Tone.Wood, made.OnClicked, height: 62).Into(out made.ButtonLabel).With(made);
     }
 
     public void Show()

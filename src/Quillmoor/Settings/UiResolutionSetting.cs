@@ -13,13 +13,15 @@ public sealed class UiResolutionSetting : SceneComponent
 
     private static SettingHolder Holder => GameInstance.Instance.GlobalObjects.SettingHolder;
 
-    public static SceneObject Build(string name, float y, out UiResolutionSetting made)
+    public static SceneObject Build(string name, out UiResolutionSetting made)
     {
         UiResolutionSetting control = made = new();
-        return SettingRow.Build(name, y, out control.TitleLabel,
-            SettingRow.Choice("Low", 0, 3, control.LowResolutionClicked).Into(out control.LowLabel).Into(out control.LowSprite),
-            SettingRow.Choice("Normal", 1, 3, control.NormalResolutionClicked).Into(out control.NormalLabel).Into(out control.NormalSprite),
-            SettingRow.Choice("High", 2, 3, control.HighResolutionClicked).Into(out control.HighLabel).Into(out control.HighSprite)).With(control);
+        return SettingRow.Build(name, out control.TitleLabel,
+            SettingRow.Choice("Low", place: 0, count: 3, control.LowResolutionClicked).Into(out control.LowLabel).Into(out control.LowSprite),
+            SettingRow.Choice("Normal", place: 1, count: 3, control.NormalResolutionClicked)
+                .Into(out control.NormalLabel).Into(out control.NormalSprite),
+            SettingRow.Choice("High", place: 2, count: 3, control.HighResolutionClicked).Into(out control.HighLabel).Into(out control.HighSprite))
+            .With(control);
     }
 
     public void Init()

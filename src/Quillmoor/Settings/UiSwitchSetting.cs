@@ -17,12 +17,12 @@ public abstract class UiSwitchSetting : SceneComponent
 
     private static SettingHolder Holder => GameInstance.Instance.GlobalObjects.SettingHolder;
 
-    public static SceneObject Build<T>(string name, float y, out T made) where T : UiSwitchSetting, new()
+    public static SceneObject Build<T>(string name, out T made) where T : UiSwitchSetting, new()
     {
         T control = made = new();
-        return SettingRow.Build(name, y, out control.TitleLabel,
-            SettingRow.Choice("On", 0, 2, control.ONClicked).Into(out control.ONLabel).Into(out control.ONSprite),
-            SettingRow.Choice("Off", 1, 2, control.OFFClicked).Into(out control.OFFLabel).Into(out control.OFFSprite)).With(control);
+        return SettingRow.Build(name, out control.TitleLabel,
+            SettingRow.Choice("On", place: 0, count: 2, control.ONClicked).Into(out control.ONLabel).Into(out control.ONSprite),
+            SettingRow.Choice("Off", place: 1, count: 2, control.OFFClicked).Into(out control.OFFLabel).Into(out control.OFFSprite)).With(control);
     }
 
     /// <summary>Shows the stored choice and applies it once more.</summary>

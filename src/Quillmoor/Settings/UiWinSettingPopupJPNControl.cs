@@ -7,10 +7,10 @@ public sealed class UiWinSettingPopupJPNControl : SceneComponent
 {
     public Label PurchaseInfoButtonLabel;
 
-    public static SceneObject Build(string name, float x, float y, int width, out UiWinSettingPopupJPNControl made)
+    public static SceneObject Build(string name, int width, out UiWinSettingPopupJPNControl made)
     {
         made = new();
-        return Kit.Button(name, x, y, width, Tone.Wood, made.OnPuchaseInfoButtonClicked).Into(out made.PurchaseInfoButtonLabel).With(made);
+        return Kit.Button(name, width, Tone.Wood, made.OnPuchaseInfoButtonClicked).Into(out made.PurchaseInfoButtonLabel).With(made);
     }
 
     public void Init() => PurchaseInfoButtonLabel.Text = ConstString.UI_SettingPopUp_PurchaseInfo;

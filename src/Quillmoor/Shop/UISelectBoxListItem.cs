@@ -26,13 +26,14 @@ public sealed class UISelectBoxListItem : SceneComponent
     public void ResetSelectedIcon() => SelectedIcon.Active = false;
 
     /// <summary>The part for a layout.</summary>
-    public static SceneObject Build(string name, float x, float y, int width, Action clicked, out UISelectBoxListItem row)
+    public static SceneObject Build(string name, int width, Action clicked, out UISelectBoxListItem row)
     {
+        const int textLeft = 82, markRoom = 68;
         row = new();
-        SceneObject made = Kit.Card(name, x, y, width, 74,
-            Kit.Picture("Icon", 44 - width / 2f, 0, "gem", 52).Into(out row.Icon),
-            Kit.Text("Text", 82 - width / 2f, 0, 24, "", width - 150, pivot: Pivot.Left).Into(out row.TextLabel),
-            row.SelectedIcon = Kit.Picture("Chosen", width / 2f - 38, 0, "check", 44).Hidden());
+        SceneObject made = Kit.Card(name, width, 74,
+            Kit.Picture("Icon", "gem", 52).At(44 - width / 2f, 0).Into(out row.Icon),
+            Kit.Text("Text", 24, width: width - textLeft - markRoom, pivot: Pivot.Left).At(textLeft - width / 2f, 0).Into(out row.TextLabel),
+            row.SelectedIcon = Kit.Picture("Chosen", "check", 44).At(width / 2f - 38, 0).Hidden());
         return made.With(new Button { Clicked = clicked }).With(row);
     }
 }

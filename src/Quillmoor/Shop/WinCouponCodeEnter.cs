@@ -55,7 +55,7 @@ public sealed class WinCouponCodeEnter : UiWindow
         return Kit.PopUp(win, close: null,
             Kit.Picture("Ticket", "ticket", 88),
             Kit.Message("Description", 25).Into(out win.Description),
-            Kit.Field("Code", 0, 0, Kit.PopUpInside, limit: LongestCode).Into(out win.CodeInput),
+            Kit.Field("Code", Kit.PopUpInside, limit: LongestCode).Into(out win.CodeInput),
             Kit.Answers(
                 Kit.Answer("Cancel", Tone.Wood, win.OnClicked_Cancle).Into(out win.CancelLabel),
                 Kit.Answer("OK", Tone.Leaf, win.OnClicked_Confirm).Into(out win.ConfirmLabel))).Into(out win.TitleLabel);

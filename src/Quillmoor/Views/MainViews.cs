@@ -3,7 +3,9 @@ namespace Quillmoor;
 /// <summary>Builds the main scene's views, the cameras behind them and the menus around them.</summary>
 public static class MainViews
 {
-    private const int ViewWidth = 800, ViewHeight = InterfaceRoot.ReferenceHeight;
+    public const int ViewWidth = 800;
+
+    private const int ViewHeight = InterfaceRoot.ReferenceHeight;
 
     /// <summary>From here three and a half floors fill the view.</summary>
     private const float Distance = 62, Tilt = 6.9f, FieldOfView = 23.9f;
@@ -56,16 +58,16 @@ public static class MainViews
             new SceneObject("Views")
             {
                 views,
-                View("ExplorationView", -ViewWidth, views.ExplorationView).Hidden(),
-                View("InnView", 0, views.InnView),
-                View("ScenarioDungeonView", ViewWidth, views.ScenarioDungeonView).Hidden(),
+                View("ExplorationView", views.ExplorationView).At(-ViewWidth, 0).Hidden(),
+                View("InnView", views.InnView),
+                View("ScenarioDungeonView", views.ScenarioDungeonView).At(ViewWidth, 0).Hidden(),
             },
             panel.PanelContents,
         };
     }
 
     /// <summary>The menu at the foot of the inn, and the buttons at its sides.</summary>
-    public static SceneObject Menus(GlobalObjectHolder all) => Kit.Group("Menus", 0, 0,
+    public static SceneObject Menus(GlobalObjectHolder all) => Kit.Group("Menus",
         InnMenu.Build(),
         MenuControl.Build(out all.InnBottomMenu),
         DungeonBottomMenu.Build(out all.DungeonBottomMenu));
@@ -119,12 +121,12 @@ public static class MainViews
         return new(name + " shake") { new SceneObject(name) { LocalPosition = place, LocalAngles = new(tilt, 0, 0) }.With(camera) };
     }
 
-    private static SceneObject View(string name, float x, ViewBase view)
+    private static SceneObject View(string name, ViewBase view)
     {
         const int depth = 1;
         view.Texture = new() { Width = ViewWidth, Height = ViewHeight };
         view.Floating = new("Floating") { new Panel { Depth = depth } };
-        return new(name, x, 0) { view, view.Texture, new ViewDragHandler(), view.Floating };
+        return new(name) { view, view.Texture, new ViewDragHandler(), view.Floating };
     }
 
     [Layout(CameraView.StickPanelTemplate)]
@@ -134,6 +136,6 @@ public static class MainViews
         return new("StickPanel") { new Panel { Depth = 10 }, Post("Left post", -1), Post("Right post", 1) };
 
         static SceneObject Post(string name, int side) =>
-            Kit.Picture(name, side * ViewWidth / 2f, 0, "board", width, ViewHeight + overhang * 2);
+            Kit.Picture(name, "board", width, ViewHeight + overhang * 2).At(side * ViewWidth / 2f, 0);
     }
 }

@@ -15,7 +15,7 @@ public sealed class ChoiceTests : GameScene
     [InlineData(5, 2, 3, "+-", "")]
     public void ANumberStaysWithinItsLimits(int least, int most, int start, string taps, string expected)
     {
-        Put(Kit.Stepper("Portions", 0, 0).Into(out ValueSelector selector));
+        Put(Kit.Stepper("Portions").Into(out ValueSelector selector));
         selector.Init(0, 0, 0, _ => heard.Add("dropped"));
         selector.Init(least, most, start, count => heard.Add(count));
         foreach (char tap in taps) Tap((tap == '+' ? selector.PlusButtonSprite : selector.MinusButtonSprite).Owner);
@@ -27,7 +27,7 @@ public sealed class ChoiceTests : GameScene
     [Fact]
     public void AHeldButtonRepeatsFasterUntilTheFingerMoves()
     {
-        Put(Kit.Stepper("Portions", 0, 0).Into(out ValueSelector selector));
+        Put(Kit.Stepper("Portions").Into(out ValueSelector selector));
         long pressed = GameTime.Frame;
         selector.Init(0, 9999, 0, _ => heard.Add(GameTime.Frame - pressed));
         Vector2 at = PlaceOf(selector.PlusButtonSprite.Owner);
@@ -92,8 +92,8 @@ public sealed class ChoiceTests : GameScene
     [Fact]
     public void AComboBoxTellsEachChoiceAndATapBesideItOnlyClosesIt()
     {
-        SceneObject beside = Put(Kit.Button("Beside", 200, -500, 200, Tone.Leaf, () => heard.Add("beside")));
-        SceneObject made = Put(Kit.ComboBox("Filter", -200, 500, 240, NoFilter, Spanish).Into(out UiComboBox box));
+        SceneObject beside = Put(Kit.Button("Beside", 200, Tone.Leaf, () => heard.Add("beside")).At(200, -500));
+        SceneObject made = Put(Kit.ComboBox("Filter", 240, NoFilter, Spanish).At(-200, 500).Into(out UiComboBox box));
         made.Find<Panel>()!.Depth = Table.Get<Panel>()!.Depth + 1;
         box.SelectButton(NoFilter);
         box.OnButtonSelectedHandler = type => heard.Add(type);
@@ -112,7 +112,7 @@ public sealed class ChoiceTests : GameScene
     [Fact]
     public void EntriesOfAMenuStandBelowEachOther()
     {
-        SceneObject made = Put(Kit.DropDown("Rooms", 0, 0, 240).Into(out DropDownMenu menu));
+        SceneObject made = Put(Kit.DropDown("Rooms", 240).Into(out DropDownMenu menu));
         foreach (string room in (string[])["Attic", "Cellar", "Pantry"]) menu.AddButton(room, entry => heard.Add(entry.Find<Label>(true)!.Text));
         Tap(made);
         List<Button> entries = menu.ButtonParentTransform.FindAll<Button>();
@@ -124,8 +124,8 @@ public sealed class ChoiceTests : GameScene
 
     private LayerTabController Tabs(LayerTabType type, out SceneObject[] pages)
     {
-        pages = [.. "abcd".Select(name => Kit.Page($"{name}", 0, 0))];
-        Put(Kit.Tabs("Tabs", 0, 0, 640, type, pages).With(pages).Into(out LayerTabController bar));
+        pages = [.. "abcd".Select(name => Kit.Page($"{name}"))];
+        Put(Kit.Tabs("Tabs", 640, type, pages).With(pages).Into(out LayerTabController bar));
         return bar;
     }
 }

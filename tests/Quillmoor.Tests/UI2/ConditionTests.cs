@@ -46,7 +46,7 @@ public sealed class ConditionTests : GameScene
     [InlineData(CostType.Stamina, "{0} ({1})", "1,234,567 ()")]
     public void APriceIsWrittenInItsFormat(CostType currency, string format, string expected)
     {
-        Kit.Price("Price", 0, 0, currency, out CheckCost cost);
+        Kit.Price("Price", currency, out CheckCost cost);
         cost.SetAmount(1234567, format);
         Assert.Equal(expected, cost.CostValue.Text);
     }
@@ -66,5 +66,5 @@ public sealed class ConditionTests : GameScene
     }
 
     private SceneObject Button(params ReadOnlySpan<ConditionBase> conditions) =>
-        Put(Kit.Group("Shop", 0, 0, Kit.Button("Buy", 0, 0, 200, Tone.Honey).Guarded(conditions)).With(shop));
+        Put(Kit.Group("Shop", Kit.Button("Buy", 200, Tone.Honey).Guarded(conditions)).With(shop));
 }

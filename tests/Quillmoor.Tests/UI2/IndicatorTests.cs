@@ -5,7 +5,7 @@ namespace Quillmoor.Tests.UI2Tests;
 
 public sealed class IndicatorTests : GameScene
 {
-    private const int Cell = 50, ViewSize = 400;
+    private const int Cell = 50, ViewSize = 400, Across = 300;
 
     [Theory]
     [InlineData(20, 0, "End")]
@@ -20,7 +20,7 @@ public sealed class IndicatorTests : GameScene
         foreach (bool isVertical in (bool[])[true, false])
         {
             SceneObject row = new("Row") { new BaseListItem() };
-            SceneObject made = isVertical ? Kit.Rows("List", 0, 0, 300, ViewSize, Cell, row) : Kit.Columns("List", 0, 0, ViewSize, 300, Cell, row);
+            SceneObject made = isVertical ? Kit.Rows("List", Across, ViewSize, Cell, row) : Kit.Columns("List", ViewSize, Across, Cell, row);
             Put(made.WithArrows().Into(out AdvenceListContent list).Into(out ScrollView view));
             list.SetData(Numbers(count), true);
             view.MoveBy(isVertical ? new(0, scrolled) : new(-scrolled, 0));
@@ -49,7 +49,7 @@ public sealed class IndicatorTests : GameScene
     [Fact]
     public void AnyViewHasArrowsByWhatIsInIt()
     {
-        SceneObject made = Put(Kit.List("List", 0, 0, 300, ViewSize, Kit.Picture("Long", 0, -100, "white", 200, 600))
+        SceneObject made = Put(Kit.List("List", Across, ViewSize, Kit.Picture("Long", "white", 200, 600).At(0, -100))
             .WithArrows().Into(out ScrollView view));
         Assert.Equal("End|Start End|Start", Watch(() =>
         {
@@ -93,12 +93,13 @@ public sealed class IndicatorTests : GameScene
     [Fact]
     public void ALongTextHasABarToo()
     {
-        Put(UiScrollTextBox.Build("Story", 0, 0, 300, 284).WithFadingBar().Into(out UiScrollTextBox box).Into(out ScrollBar bar), frames: 0);
+        const int height = 284;
+        Put(UiScrollTextBox.Build("Story", Across, height).WithFadingBar().Into(out UiScrollTextBox box).Into(out ScrollBar bar), frames: 0);
         box.Set(string.Join('\n', Enumerable.Repeat("line", 20)));
         Frames();
-        box.ScrollView.MoveBy(new(0, box.Text.Height - 284));
+        box.ScrollView.MoveBy(new(0, box.Text.Height - height));
         Frames();
-        Assert.Equal((1, (int)MathF.Round(284f * 284 / box.Text.Height)), (bar.Value, bar.Thumb!.Height));
+        Assert.Equal((1, (int)MathF.Round((float)height * height / box.Text.Height)), (bar.Value, bar.Thumb!.Height));
     }
 
     private static List<object> Numbers(int count) => [.. Enumerable.Range(0, count).Cast<object>()];
@@ -106,5 +107,5 @@ public sealed class IndicatorTests : GameScene
     private static string Arrows(SceneObject made) => string.Join(' ', made.Child("Arrows")!.FindAll<Sprite>().Select(arrow => arrow.Owner.Name));
 
     private SceneObject Rows(out AdvenceListContent list) =>
-        Put(Kit.Rows("List", 0, 0, 300, ViewSize, Cell, new("Row") { new BaseListItem() }).WithArrows().WithFadingBar().Into(out list));
+        Put(Kit.Rows("List", Across, ViewSize, Cell, new("Row") { new BaseListItem() }).WithArrows().WithFadingBar().Into(out list));
 }

@@ -36,7 +36,7 @@ public sealed class KitTests : IDisposable
     public void StacksPlaceTheirPartsByWhatTheyCover()
     {
         SceneObject row = Kit.Horizontal("Row", gap: 10, Pivot.Top,
-            Kit.Picture("Icon", "coin", 40).With(Kit.Badge("Sticks out", 30, 30)),
+            Kit.Picture("Icon", "coin", 40).With(Kit.Badge("Sticks out").At(30, 30)),
             Kit.Text("Empty text", 20, width: 100, pivot: Pivot.Left),
             Kit.Picture("Half", "coin", 80).Scaled(.5f));
         SceneObject column = Kit.Vertical("Column", gap: 4, Pivot.Left, row, Kit.Box("Foot", 20, 16)).Against(Pivot.TopRight, 400, 200, margin: 8);
@@ -80,8 +80,8 @@ public sealed class KitTests : IDisposable
     public void AWindowKnowsItsShieldItsContentsAndItsPanelsFromBackToFront()
     {
         UiWinSimpleNotification window = new();
-        SceneObject made = Kit.Window(window, 580, 400, null, Kit.List("List", 0, 0, 300, 200),
-            Kit.Button("Yes", 0, -100, 200, Tone.Leaf).Into(out window.ButtonLabel)).Into(out window.TitleLabel);
+        SceneObject made = Kit.Window(window, 580, 400, null, Kit.List("List", 300, 200),
+            Kit.Button("Yes", 200, Tone.Leaf).At(0, -100).Into(out window.ButtonLabel)).Into(out window.TitleLabel);
         window.WindowDepth = 300;
         Assert.Equal([(made, 300), (made.FindObject("View")!, 301), (made.Child("Front")!, 302)],
             window.PanelsInDepth.Select(panel => (panel.Owner, panel.Depth)));
@@ -104,7 +104,7 @@ public sealed class KitTests : IDisposable
     [Fact]
     public void AGaugeFollowsItsValueAndShowsForAMomentWhatWasLost()
     {
-        SceneObject made = Open(Kit.Gauge("Life", 0, 0, 200, 20, Hue.Leaf).Into(out ProgressBar bar));
+        SceneObject made = Open(Kit.Gauge("Life", 200, 20, Hue.Leaf).Into(out ProgressBar bar));
         Gauge gauge = made.Get<Gauge>()!;
         bar.Value = 1;
         Frames(30);
@@ -120,7 +120,7 @@ public sealed class KitTests : IDisposable
     [Fact]
     public void AFaceGoesDownWithTheFingerAndComesBackAlsoWhenHidden()
     {
-        SceneObject made = Open(Kit.Button("Yes", 0, 0, 200, Tone.Leaf, text: "Yes", icon: "coin")), face = made.Child("Face")!;
+        SceneObject made = Open(Kit.Button("Yes", 200, Tone.Leaf, text: "Yes", icon: "coin")), face = made.Child("Face")!;
         Vector3 rest = face.LocalPosition;
         Touch.Press(Vector2.Zero);
         Frames(10);

@@ -71,15 +71,16 @@ public sealed class LayoutTests : IDisposable
     [Fact]
     public void TheChecksFindWhatIsWrong()
     {
+        const int font = 23;
         Enter(LanguageType.English);
         SceneObject made = Scene.Build(() => Kit.Sign("Broken", 400, 1400, "", null,
-            Kit.Text("Cut", 0, 200, 23, "Far too long for so little room", 80),
-            Kit.Text("Wide", 150, 100, 23, "Beyond the sheet"),
-            Kit.Card("Card", 0, 0, 60, 60, Kit.Text("Label", 0, 0, 23, "Wider than the card")),
-            Kit.Text("One", 0, -100, 23, "Level {0}"),
-            Kit.Text("Other", 20, -110, 23, "Below"),
-            Kit.Button("Idle", 0, -200, 200, Tone.Leaf),
-            Kit.Picture("Lid", 0, -200, "xyzzy", 100).With(new TouchBox()))
+            Kit.Text("Cut", font, "Far too long for so little room", width: 80).At(0, 200),
+            Kit.Text("Wide", font, "Beyond the sheet").At(150, 100),
+            Kit.Card("Card", 60, 60, Kit.Text("Label", font, "Wider than the card")),
+            Kit.Text("One", font, "Level {0}").At(0, -100),
+            Kit.Text("Other", font, "Below").At(20, -110),
+            Kit.Button("Idle", 200, Tone.Leaf).At(0, -200),
+            Kit.Picture("Lid", "xyzzy", 100).At(0, -200).With(new TouchBox()))
             .With(new Panel { Depth = 5000 }).With(new UiComboBoxButton { Enabled = false }),
             new SceneObject("Asleep", Root) { Active = false });
         Assert.Equal(

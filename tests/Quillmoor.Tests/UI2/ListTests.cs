@@ -56,12 +56,12 @@ public sealed class ListTests : IDisposable
         }
     }
 
-    private delegate SceneObject Maker(string name, float x, float y, int width, int height, int cell, SceneObject row);
+    private delegate SceneObject Maker(string name, int width, int height, int cell, SceneObject row);
 
     private void Open(Maker maker)
     {
         SceneObject row = new("Row") { new Row(), new Sprite { Width = Cell, Height = Cell } };
-        maker("List", 0, 0, Shown * Cell, Shown * Cell, Cell, row).Into(out list).SetParent(root, Keep.Local);
+        maker("List", Shown * Cell, Shown * Cell, Cell, row).Into(out list).SetParent(root, Keep.Local);
         Loop.Step();
     }
 
@@ -208,7 +208,7 @@ public sealed class ListTests : IDisposable
     {
         SceneObject row = new SceneObject("Row") { new Tall(), new Sprite { Width = 100 } }.Hidden();
         VerticalStackPanelAdvancedListContent stack = new() { Item = row.Get<BaseListItem>()!, IsCenterOnChild = false };
-        Kit.List("Stack", 0, 0, 300, 300, new SceneObject("List") { stack, row }).SetParent(root, Keep.Local);
+        Kit.List("Stack", 300, 300, new SceneObject("List") { stack, row }).SetParent(root, Keep.Local);
         List<float> places = [];
         stack.SetData([30, 51, 20]);
         stack.ForEachListItem(one =>

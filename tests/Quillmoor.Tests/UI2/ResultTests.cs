@@ -14,7 +14,7 @@ public sealed class ResultTests : GameScene
     [InlineData(-4, "+0")]
     public void AGainIsCountedInStepsThatGetSmaller(int gain, string expected)
     {
-        Put(Kit.Earning("Gold", 0, 0, "coin").Into(out UiPointEarningAnimator counter));
+        Put(Kit.Earning("Gold", "coin").Into(out UiPointEarningAnimator counter));
         counter.StartAnimation(gain);
         Assert.Equal(expected, Watch(() => counter.TargetLabel!.Text, 60));
         Assert.Equal(Math.Max(0, gain), counter.GetValue());
@@ -23,7 +23,7 @@ public sealed class ResultTests : GameScene
     [Fact]
     public void ATotalGrowsInPlainDigitsAndANewCountEndsTheOldOne()
     {
-        Put(Kit.Earning("Gold", 0, 0, "coin").Into(out UiPointEarningAnimator counter));
+        Put(Kit.Earning("Gold", "coin").Into(out UiPointEarningAnimator counter));
         counter.StartAnimation(99999);
         counter.StartAnimation(5_000_000_000, 12);
         Assert.Equal("5000000010 5000000011 5000000012", Watch(() => counter.TargetLabel!.Text, 120));
@@ -50,7 +50,7 @@ public sealed class ResultTests : GameScene
         // A new level may bring a quest, whose star stands on the menu.
         Inn.Levels.AddLevelDataWithoutActorCreation(World.Level("Pub_01", 1));
         MenuInitializer.InitializeUIMenu();
-        Put(Kit.PlayerExp("Account", 0, 0, 400).Into(out UiPlayerExpResult panel));
+        Put(Kit.PlayerExp("Account", 400).Into(out UiPlayerExpResult panel));
         panel.Init();
         long gain = Enumerable.Range(1, levels).Sum(AccountProcedure.GetMaxExp) + (long)(AccountProcedure.GetMaxExp(levels + 1) * rest);
         IEnumerator<Wait> steps = panel.GainExp((int)gain);
@@ -93,7 +93,7 @@ public sealed class ResultTests : GameScene
         ResultSample empty = ResultSample.Create([]);
         Assert.Equal((ConstString.UI_NoRewardItems, null), (empty.NoRewardLabel!.Text, empty.Owner.Find<StandardIconHandler>()));
 
-        Put(Kit.Rewards("Rewards", 0, 0, 1).Into(out UiItemRewardResult panel));
+        Put(Kit.Rewards("Rewards", 1).Into(out UiItemRewardResult panel));
         panel.Init([Reward(Ticket, 1)], 0);
         panel.Init([Reward(Log, 1)], 20);
         panel.Run(panel.ShowReward());

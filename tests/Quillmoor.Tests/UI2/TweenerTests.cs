@@ -37,7 +37,7 @@ public sealed class TweenerTests : GameScene
     public void AMarkBobsAboveTheSamePlaceHoweverOftenItIsShown()
     {
         GameTime.Scale = 0;
-        Put(Kit.ReadyMark("Ready", 0, 0).Into(out ReadyMarkTweener mark));
+        Put(Kit.ReadyMark("Ready").Into(out ReadyMarkTweener mark));
         mark.Show();
         Frames(8);
         mark.Show();
@@ -55,7 +55,7 @@ public sealed class TweenerTests : GameScene
     [Fact]
     public void ASpriteSpinsAroundItsAxis()
     {
-        SceneObject wheel = Put(Kit.Picture("Wheel", 0, 0).Into(out Sprite sprite)
+        SceneObject wheel = Put(Kit.Picture("Wheel").Into(out Sprite sprite)
             .With(new UiSpriteAutoRotator { TargetSprite = sprite, SecondsInRotation = 4 }), frames: 60);
         Assert.True(Vector3.Distance(new(0, 0, 90), wheel.LocalAngles) < .1f, $"{wheel.LocalAngles}");
     }

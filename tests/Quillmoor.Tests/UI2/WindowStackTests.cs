@@ -221,7 +221,7 @@ public sealed class WindowStackTests : GameScene
     private static Func<SceneObject>? Find(string path) => path != Path ? null : () =>
     {
         Probe window = new();
-        return Kit.Window(window, 400, 400, null, Kit.Button("Button", 0, 0, 200, Tone.Leaf, window.OnTap));
+        return Kit.Window(window, 400, 400, null, Kit.Button("Button", 200, Tone.Leaf, window.OnTap));
     };
 
     private Probe Push(string name, bool hideBack = true, bool hideMe = true)

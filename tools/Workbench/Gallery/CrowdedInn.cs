@@ -62,16 +62,21 @@ public static class CrowdedInn
     }
 
     /// <summary>As many bars, purses and buttons as the main view has.</summary>
-    public static SceneObject Bars() => Kit.Group("Bars", 0, 0,
-        Kit.Picture("Top", 0, 607, "top-bar", InterfaceRoot.ReferenceWidth, 66),
-        Kit.Slot("Portrait", -307, 587, 96, 4, "crown"),
-        Kit.Title("Name", -252, 623, 23, "Mira", 148, Pivot.Left, outline: 3),
-        Kit.Gauge("Experience", -180, 595, 148, 21, Hue.Lamp, text: "12 / 40"),
-        Kit.Purse("Gold", -6, 607, 168, "coin", text: "128,400"),
-        Kit.Purse("Gems", 158, 607, 130, "gem", text: "2,350"),
-        Kit.Purse("Stamina", 294, 607, 112, "bolt", text: "41"),
-        Kit.RoundButton("Mail", 312, 500, Tone.Sky, "mail", text: "Mail"),
-        Kit.RoundButton("Events", 312, 400, Tone.Honey, "bell", text: "Events"),
-        Kit.Picture("Bottom", 0, -588, "bottom-bar", InterfaceRoot.ReferenceWidth, 104).With(
-            [.. Menu.Select((name, i) => Kit.RoundButton(name, (i - 2) * 144, 14, Tone.Wood, name.ToLowerInvariant(), text: name))]));
+    public static SceneObject Bars()
+    {
+        const int topHeight = 66, topY = (InterfaceRoot.ReferenceHeight - topHeight) / 2, nameWidth = 148, sideX = 312;
+        const int footHeight = 104, footY = (footHeight - InterfaceRoot.ReferenceHeight) / 2, menuPitch = 144;
+        return Kit.Group("Bars",
+            Kit.Picture("Top", "top-bar", InterfaceRoot.ReferenceWidth, topHeight).At(0, topY),
+            Kit.Slot("Portrait", 96, 4, "crown").At(-307, 587),
+            Kit.Title("Name", 23, "Mira", width: nameWidth, pivot: Pivot.Left, outline: 3).At(-252, 623),
+            Kit.Gauge("Experience", nameWidth, 21, Hue.Lamp, text: "12 / 40").At(-180, 595),
+            Kit.Purse("Gold", 168, "coin", text: "128,400").At(-6, topY),
+            Kit.Purse("Gems", 130, "gem", text: "2,350").At(158, topY),
+            Kit.Purse("Stamina", 112, "bolt", text: "41").At(294, topY),
+            Kit.RoundButton("Mail", Tone.Sky, "mail", text: "Mail").At(sideX, 500),
+            Kit.RoundButton("Events", Tone.Honey, "bell", text: "Events").At(sideX, 400),
+            Kit.Picture("Bottom", "bottom-bar", InterfaceRoot.ReferenceWidth, footHeight).At(0, footY).With(
+                [.. Menu.Select((name, i) => Kit.RoundButton(name, Tone.Wood, name.ToLowerInvariant(), text: name).At((i - 2) * menuPitch, 14))]));
+    }
 }

@@ -64,18 +64,25 @@ public static class GalleryWindow
         {
             Host.Current.Text.Language = pages[number].Language;
             SceneObject screen = Scene.Build(() => new("Interface") { new InterfaceRoot() });
-            screen.Add(Kit.Picture("Evening", 0, 0, "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Hue.Evening)
+            screen.Add(Kit.Picture("Evening", "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Hue.Evening)
                 .With(new Panel { Depth = -9 }));
             pages[number].Build(screen);
             Scene.Build(() => Turner(number), screen);
         });
     }
 
-    private static SceneObject Turner(int number) => Kit.Group("Turner", 0, -606,
-        Kit.Picture("Bar", 0, -18, "bottom-bar", InterfaceRoot.ReferenceWidth, 104),
-        Kit.Button("Back", -270, -2, 140, Tone.Wood, () => Show(number - 1), "Back", height: 54),
-        Kit.Text("Page", 0, -2, 23, $"{pages[number].Name}   ·   {number + 1} / {pages.Length}", 380, outline: 3),
-        Kit.Button("Next", 270, -2, 140, Tone.Leaf, () => Show(number + 1), "Next", height: 54)).With(new Panel { Depth = 1000 });
+    private static SceneObject Turner(int number)
+    {
+        const int buttonX = 270, rowY = -2;
+        SceneObject turner = Kit.Group("Turner",
+            Kit.Picture("Bar", "bottom-bar", InterfaceRoot.ReferenceWidth, 104).At(0, -18),
+            Turn("Back", Tone.Wood, number - 1).At(-buttonX, rowY),
+            Kit.Text("Page", 23, $"{pages[number].Name}   ·   {number + 1} / {pages.Length}", width: 380, outline: 3).At(0, rowY),
+            Turn("Next", Tone.Leaf, number + 1).At(buttonX, rowY));
+        return turner.At(0, -606).With(new Panel { Depth = 1000 });
+
+        static SceneObject Turn(string name, Tone tone, int page) => Kit.Button(name, 140, tone, () => Show(page), name, height: 54);
+    }
 
     private static void TakePictures(string folder, string ending)
     {

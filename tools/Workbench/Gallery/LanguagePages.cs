@@ -5,6 +5,8 @@ namespace Quillmoor.Workbench.Gallery;
 /// <summary>One window in several scripts. The characters in the last row have another form in each language.</summary>
 public static class LanguagePages
 {
+    private const int Inside = 520, ButtonsY = -300;
+
     public static IEnumerable<GalleryPage> All =>
     [
         Page("English", "en", "Welcome to the inn", "Later", "Stay the night",
@@ -21,11 +23,11 @@ public static class LanguagePages
 
     private static GalleryPage Page(string name, string language, string title, string no, string yes, string story) =>
         new("Text " + name, screen => Scene.Build(() => Kit.Sign(name, 620, 760, title, null,
-            Kit.Slot("Bed", 0, 215, 128, 2, "bed", 3),
-            Kit.Text("Story", 0, 30, 27, story, 520, 190),
-            Kit.Field("Name", 0, -110, 520, title),
-            Kit.Title("Shared", 0, -192, 44, "直 骨 角 今 令", color: Hue.Lamp, outline: 5),
-            Kit.Button("No", -150, -300, 220, Tone.Wood, text: no),
-            Kit.Button("Yes", 120, -300, 280, Tone.Leaf, text: yes, icon: "tick")), screen))
+            Kit.Slot("Bed", 128, 2, "bed", 3).At(0, 215),
+            Kit.Text("Story", 27, story, width: Inside, height: 190).At(0, 30),
+            Kit.Field("Name", Inside, title).At(0, -110),
+            Kit.Title("Shared", 44, "直 骨 角 今 令", color: Hue.Lamp, outline: 5).At(0, -192),
+            Kit.Button("No", 220, Tone.Wood, text: no).At(-150, ButtonsY),
+            Kit.Button("Yes", 280, Tone.Leaf, text: yes, icon: "tick").At(120, ButtonsY)), screen))
         { Language = language };
 }

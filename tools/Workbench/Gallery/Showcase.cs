@@ -21,7 +21,7 @@ public sealed class Showcase
     public Showcase(SceneObject screen, string title, int rows)
     {
         this.rows = rows;
-        Scene.Build(() => Kit.Group(title, 0, 10, Kit.Sign("Sign", Kit.WindowWidth, 1130, title, null, sheet)), screen);
+        Scene.Build(() => Kit.Group(title, Kit.Sign("Sign", Kit.WindowWidth, 1130, title, null, sheet)).At(0, 10), screen);
     }
 
     /// <summary>The room above a caption.</summary>
@@ -33,8 +33,9 @@ public sealed class Showcase
         (int row, int column) = Math.DivRem(sheet.Children.Count, Columns);
         int high = Height / rows;
         SceneObject room = new("Room", 0, CaptionHeight / 2f);
-        SceneObject card = Kit.Card(caption, (column + .5f) * Width / Columns - Width / 2f, Height / 2f - (row + .5f) * high, CardWidth, high - Gap,
-            Kit.Text("Caption", 0, (Gap - high) / 2f + 21, 19, caption, CardWidth - 14, outline: isDark ? 2 : 0), room);
+        SceneObject card = Kit.Card(caption, CardWidth, high - Gap,
+            Kit.Text("Caption", 19, caption, width: CardWidth - 14, outline: isDark ? 2 : 0).At(0, (Gap - high) / 2f + 21), room)
+            .At((column + .5f) * Width / Columns - Width / 2f, Height / 2f - (row + .5f) * high);
         if (isDark) card.Get<Sprite>()!.Color = Color.Of(0x5A4A92);
         sheet.Add(card);
         return room;

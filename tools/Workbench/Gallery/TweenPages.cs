@@ -37,7 +37,7 @@ public static class TweenPages
         Showcase cards = new(screen, "Easings", rows: 7);
         foreach (Ease ease in Enum.GetValues<Ease>())
         {
-            SceneObject coin = Kit.Picture("Coin", 0, -PlotHeight / 2, "coin", 26), time = Kit.Group("Time", -PlotWidth / 2, 0, coin);
+            SceneObject coin = Kit.Picture("Coin", "coin", 26).At(0, -PlotHeight / 2), time = Kit.Group("Time", coin).At(-PlotWidth / 2, 0);
             cards.Card($"{ease}").With(new Curve { Ease = ease, Color = Hue.Coral }).With(time);
             Tween.Move(time, new(PlotWidth / 2, 0, 0), Seconds, Clock.Real, Ease.Linear).Repeat(Loops.Restart);
             Tween.Move(coin, new(0, PlotHeight / 2, 0), Seconds, Clock.Real, ease).Repeat(Loops.Restart);
@@ -62,14 +62,14 @@ public static class TweenPages
         Put("In a layout", "star", icon =>
             icon.Add(new TweenPart { Changes = TweenPart.What.Scale, From = Vector3.One, To = new(.5f), Seconds = .7f, Loops = Loops.Swing }));
 
-        SceneObject purse = cards.Card("Any value").With(Kit.Title("Number", 0, 0, 38, color: Hue.Lamp, outline: 5)).Into(out Label number);
+        SceneObject purse = cards.Card("Any value").With(Kit.Title("Number", 38, color: Hue.Lamp, outline: 5)).Into(out Label number);
         Tween.Value(purse, 0, 2400, Seconds, Clock.Real, value => number.Text = $"{value:N0}").Repeat(Loops.Swing);
         Steered("Backwards", "hammer", tween => tween.PlayBackwards(tween.Restart));
         Steered("Complete", "crown", tween => tween.Complete());
 
         void Put(string caption, string name, Action<SceneObject> start)
         {
-            SceneObject icon = Kit.Picture(name, 0, 0, name, 72);
+            SceneObject icon = Kit.Picture(name, name, 72);
             cards.Card(caption).Add(icon);
             start(icon);
         }
@@ -79,7 +79,7 @@ public static class TweenPages
         void Steered(string caption, string name, Action<Tween> steer) => Put(caption, name, icon =>
         {
             Tween tween = Tween.Move(icon, up, Seconds * 2, Clock.Real, Ease.Linear);
-            icon.Parent!.Add(Kit.Button(caption, 0, -100, 120, Tone.Sky, Tap, "Now", height: 54));
+            icon.Parent!.Add(Kit.Button(caption, 120, Tone.Sky, Tap, "Now", height: 54).At(0, -100));
 
             void Tap()
             {

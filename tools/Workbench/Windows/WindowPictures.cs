@@ -42,7 +42,7 @@ public sealed class WindowPictures : SceneComponent
             yield return Wait.Until(() => MainUiConnector.Instance.UiRoot.Find<UiSystemMessageBase>() is null);
         }
 
-        Owner.Add(Kit.Picture("Evening", 0, 0, "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Color.Of(0x6A4A7A)));
+        Owner.Add(Kit.Picture("Evening", "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Color.Of(0x6A4A7A)));
         foreach (string path in KitSamples.Pages.Where(album.Wants))
         {
             SceneObject made = Templates.Create(path, Owner)!;

@@ -6,7 +6,6 @@ namespace Quillmoor;
 public sealed class UiAccountConnectController : SceneComponent
 {
     private const string Google = "Google", Facebook = "Facebook", Twitter = "Twitter";
-    private const int Gap = 10;
 
     public Label SocialButtonLabel;
     public Sprite SocialButtonSprite;
@@ -17,20 +16,18 @@ public sealed class UiAccountConnectController : SceneComponent
     /// <summary>This machine has none of the services.</summary>
     public bool IsAllOff => !SocialButton.Enabled && !FBButton.Enabled;
 
-    public static SceneObject Build(string name, float x, float y, int width, out UiAccountConnectController made)
+    public static SceneObject Build(string name, int width, out UiAccountConnectController made)
     {
+        const int gap = 10;
+        int each = Kit.Share(width, count: 3, gap);
         UiAccountConnectController control = made = new();
-        int each = (width - 2 * Gap) / 3;
-        return new SceneObject(name, x, y)
-        {
-            control,
-            Kit.Button(Google, -each - Gap, 0, each, Tone.Sky, control.OnSocialAccountConnectButtonClicked, height: 62)
+        return Kit.Horizontal(name, gap,
+            Platform(Google, control.OnSocialAccountConnectButtonClicked)
                 .Into(out control.SocialButtonLabel).Into(out control.SocialButtonSprite).Into(out control.SocialButton),
-            Kit.Button(Facebook, 0, 0, each, Tone.Sky, control.OnFBAccountConnectButtonClicked, height: 62)
-                .Into(out control.FBButtonLabel).Into(out control.FBButton),
-            Kit.Button(Twitter, each + Gap, 0, each, Tone.Sky, control.OnTWAccountConnectButtonClicked, height: 62)
-                .Into(out control.TWButtonLabel).Into(out control.TWButton),
-        };
+            Platform(Facebook, control.OnFBAccountConnectButtonClicked).Into(out control.FBButtonLabel).Into(out control.FBButton),
+            Platform(Twitter, control.OnTWAccountConnectButtonClicked).Into(out control.TWButtonLabel).Into(out control.TWButton)).With(control);
+
+        SceneObject Platform(string service, Action clicked) => Kit.Button(service, each, Tone.Sky, clicked, height: 62);
     }
 
     public void Init()

@@ -2,16 +2,19 @@ namespace Quillmoor;
 
 public abstract partial class UIWinSelectLoginType
 {
-    private const int Wide = 460;
-
-    protected static SceneObject Form(UIWinSelectLoginType win, string service) =>
-        Kit.Window(win, 580, 560, win.OnButtonClicked_Base_Close,
-            Kit.Button("Guest", 0, 156, Wide, Tone.Leaf, win.OnGuestClicked, icon: "door", height: 88).Into(out win.GusetLoginLabel),
-            Kit.Button("DataTransfer", 0, 60, Wide, Tone.Sky, win.OnDataTransferClicked, icon: "key").Into(out win.DataTransferLoginLabel),
-            Kit.Card("Platforms", 0, -122, Wide + 40, 228,
-                Kit.Text("Note", 0, 80, 23, width: Wide, color: Hue.Second).Into(out win.NotAvailableLabel),
-                Kit.Button(service, 0, 16, Wide, Tone.Wood, win.OnSocialClicked, height: 62)
-                    .Into(out win.SocialLoginLabel).Into(out win.SocialButton),
-                Kit.Button("Facebook", 0, -60, Wide, Tone.Wood, win.OnFacebookClicked, height: 62)
-                    .Into(out win.FacebookLoginLabel).Into(out win.FacebookButton))).Into(out win.TitleLabel);
+    protected static SceneObject Form(UIWinSelectLoginType win, string service)
+    {
+        const int buttonWidth = 460, platformHeight = 62;
+        SceneObject platforms = Kit.Card("Platforms", buttonWidth + 40, 228,
+            Kit.Text("Note", 23, width: buttonWidth, color: Hue.Second).At(0, 80).Into(out win.NotAvailableLabel),
+            Kit.Button(service, buttonWidth, Tone.Wood, win.OnSocialClicked, height: platformHeight).At(0, 16)
+                .Into(out win.SocialLoginLabel).Into(out win.SocialButton),
+            Kit.Button("Facebook", buttonWidth, Tone.Wood, win.OnFacebookClicked, height: platformHeight).At(0, -60)
+                .Into(out win.FacebookLoginLabel).Into(out win.FacebookButton));
+        return Kit.Window(win, Kit.PopUpWidth, height: 560, win.OnButtonClicked_Base_Close,
+            Kit.Button("Guest", buttonWidth, Tone.Leaf, win.OnGuestClicked, icon: "door", height: 88).At(0, 156).Into(out win.GusetLoginLabel),
+            Kit.Button("DataTransfer", buttonWidth, Tone.Sky, win.OnDataTransferClicked, icon: "key").At(0, 60)
+                .Into(out win.DataTransferLoginLabel),
+            platforms.At(0, -122)).Into(out win.TitleLabel);
+    }
 }

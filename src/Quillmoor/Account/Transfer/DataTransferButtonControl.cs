@@ -7,10 +7,10 @@ public sealed class DataTransferButtonControl : SceneComponent
     private PlatformTypes platformType;
     private PolicyAgreementControl policyControl = null!;
 
-    public static SceneObject Build(string name, float x, float y, out DataTransferButtonControl made)
+    public static SceneObject Build(string name, out DataTransferButtonControl made)
     {
         made = new();
-        return Kit.Button(name, x, y, 260, Tone.Sky, made.OnClicked, height: 62).Into(out made.ButtonLabel).With(made);
+        return Kit.Button(name, 260, Tone.Sky, made.OnClicked, height: 62).Into(out made.ButtonLabel).With(made);
     }
 
     public void Show(PlatformTypes platform, PolicyAgreementControl policy)

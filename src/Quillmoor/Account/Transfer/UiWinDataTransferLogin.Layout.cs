@@ -2,19 +2,17 @@ namespace Quillmoor;
 
 public sealed partial class UiWinDataTransferLogin
 {
-    private const int Width = 600, FieldWidth = 500;
-
     [Layout(UiWindowStack.WinPrefabPath_DataTransferLogin)]
     private static SceneObject Layout()
     {
+        const int fieldWidth = 500, answersY = -196;
         UiWinDataTransferLogin win = new();
-        SceneObject made = Kit.Window(win, Width, 560, null,
-            Kit.Text("Warning", 0, 130, 23, width: FieldWidth, height: 150).Into(out win.WarningMessageLabel),
-            Kit.Field("Name", 0, 10, FieldWidth).Into(out win.UserIDText),
-            Kit.Field("Code", 0, -64, FieldWidth).Into(out win.TransferCodeText),
-            Kit.Button("Cancel", -133, -196, 240, Tone.Wood, win.OnClicked_Cancle).Into(out win.CancelLabel),
-            Kit.Button("OK", 133, -196, 240, Tone.Leaf, win.OnClicked_Confirm).Into(out win.ConfirmLabel));
-        win.TitleLabel = made.FindObject("Title")!.Find<Label>(inactive: true)!;
+        SceneObject made = Kit.Window(win, width: 600, height: 560, close: null,
+            Kit.Text("Warning", 23, width: fieldWidth, height: 150).At(0, 130).Into(out win.WarningMessageLabel),
+            Kit.Field("Name", fieldWidth).At(0, 10).Into(out win.UserIDText),
+            Kit.Field("Code", fieldWidth).At(0, -64).Into(out win.TransferCodeText),
+            AnswerPair.Left("Cancel", win.OnClicked_Cancle, answersY).Into(out win.CancelLabel),
+            AnswerPair.Right("OK", win.OnClicked_Confirm, answersY).Into(out win.ConfirmLabel)).Into(out win.TitleLabel);
         win.UserIDText.Submitted = () => win.TransferCodeText.HasFocus = true;
         win.TransferCodeText.Submitted = win.OnClicked_Confirm;
         return made;

@@ -53,7 +53,7 @@ public sealed class SimpleStringEffect : HeadEventBase
         return new(nameof(SimpleStringEffect))
         {
             text,
-            Kit.Text("Message", 0, 0, FontSize, color: Hue.Cream.WithAlpha(0), outline: 3).Into(out text.Message),
+            Kit.Text("Message", FontSize, color: Hue.Cream.WithAlpha(0), outline: 3).Into(out text.Message),
         };
     }
 }

@@ -138,9 +138,9 @@ public sealed class SpeechBubble : HeadEventUIBase
         SceneObject made = new(nameof(SpeechBubble))
         {
             bubble,
-            Kit.Picture("Background", 0, 0, "bubble").Into(out bubble.Background)
-                .With(Kit.Text("Message", 0, 0, SingleCharacterHeight, width: WidestText).Into(out bubble.Message)),
-            Kit.Picture("Tail", 0, 0, "bubble-tail").Into(out bubble.BackgroundTail),
+            Kit.Picture("Background", "bubble").Into(out bubble.Background)
+                .With(Kit.Text("Message", SingleCharacterHeight, width: WidestText).Into(out bubble.Message)),
+            Kit.Picture("Tail", "bubble-tail").Into(out bubble.BackgroundTail),
         };
         bubble.Message.Wraps = true;
         bubble.BackgroundTail.Pivot = Pivot.Top;

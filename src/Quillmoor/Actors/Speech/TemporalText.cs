@@ -74,7 +74,7 @@ public sealed class TemporalText : SceneComponent
     private static SceneObject Layout()
     {
         TemporalText text = new();
-        SceneObject label = Kit.Text("Message", 0, 0, FontSize, outline: 3).Into(out text.TargetLabel);
+        SceneObject label = Kit.Text("Message", FontSize, outline: 3).Into(out text.TargetLabel);
         text.TargetLabel.Depth = OverBubbles;
         return new(nameof(TemporalText)) { text, label };
     }

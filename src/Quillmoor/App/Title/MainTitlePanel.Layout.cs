@@ -4,18 +4,24 @@ namespace Quillmoor;
 
 public sealed partial class MainTitlePanel
 {
+    private const int TextWidth = 620, ButtonSize = 66, Margin = 15, SideX = (InterfaceRoot.ReferenceWidth - ButtonSize) / 2 - Margin;
+
+    /// <summary>What stands near the foot of the screen, from there upwards.</summary>
+    private const int ProgressY = -610, ButtonsY = -596, CaptionY = -532, PromptY = -520;
+
     public static SceneObject Build()
     {
+        const int innX = 130, innY = 260, moorHeight = 520, frontHeight = 320;
         MainTitlePanel title = new() { BackgroundTexture1 = StoryPicture(), BackgroundTexture2 = StoryPicture() };
         PaintedLayer logo = new() { Path = "Textures/title_logo" };
         title.Stage = new("Stage")
         {
-            new PaintedLayer { Path = "Textures/title_sky" }.At(0, 0, 800, 1280),
-            new PaintedLayer { Path = "Textures/title_clouds", Drift = 26, Seconds = 34 }.At(0, 300, 800, 360),
-            new PaintedLayer { Path = "Textures/title_moor" }.At(0, 760, 800, 520),
-            new PaintedLayer { Path = "Textures/title_inn" }.At(130, 260, 560, 860),
-            new PaintedLayer { Path = "Textures/title_glow", Breath = .35f, Seconds = 3.4f }.At(130, 600, 540, 560),
-            new PaintedLayer { Path = "Textures/title_front", Drift = 3, Seconds = 9 }.At(0, 960, 800, 320),
+            new PaintedLayer { Path = "Textures/title_sky" }.At(0, 0, StageWidth, StageHeight),
+            new PaintedLayer { Path = "Textures/title_clouds", Drift = 26, Seconds = 34 }.At(0, 300, StageWidth, 360),
+            new PaintedLayer { Path = "Textures/title_moor" }.At(0, StageHeight - moorHeight, StageWidth, moorHeight),
+            new PaintedLayer { Path = "Textures/title_inn" }.At(innX, innY, 560, 860),
+            new PaintedLayer { Path = "Textures/title_glow", Breath = .35f, Seconds = 3.4f }.At(innX, innY + 340, 540, 560),
+            new PaintedLayer { Path = "Textures/title_front", Drift = 3, Seconds = 9 }.At(0, StageHeight - frontHeight, StageWidth, frontHeight),
             logo.At(80, 0, 640, 340),
         };
         title.QuillmoorTextureNA = logo.Picture;
@@ -24,35 +30,41 @@ public sealed partial class MainTitlePanel
             title,
             new Panel(),
             title.Stage,
-            Kit.Picture("Curtain", 0, 0, "white", StageWidth, StageHeight, Hue.Evening).Into(out title.Curtain),
+            Kit.Picture("Curtain", "white", StageWidth, StageHeight, Hue.Evening).Into(out title.Curtain),
             new SceneObject("Start") { new TouchBox { Width = StageWidth, Height = StageHeight }, new Button { Clicked = title.OnStartClicked } }
                 .Into(out title.StartGameButton),
             Story(title),
-            LoadingBar.Build("Progress", 0, -610, 560).Into(out title.PatchLoadingBar).Into(out title.LoadingProgressValue).Hidden(),
-            Kit.Title("Touch", 0, -520, 38, width: 620, outline: 5).Into(out title.TouchTheScreenLabel),
-            Kit.Title("Try again", 0, -520, 38, width: 620, outline: 5).Into(out title.TryAgainLabel).Hidden(),
-            Kit.Text("Revision", -348, -622, 17, pivot: Pivot.Left, outline: 2).Into(out title.RevisionNumberLabel),
+            LoadingBar.Build("Progress").At(0, ProgressY).Into(out title.PatchLoadingBar).Into(out title.LoadingProgressValue).Hidden(),
+            Prompt("Touch").Into(out title.TouchTheScreenLabel),
+            Prompt("Try again").Into(out title.TryAgainLabel).Hidden(),
+            Kit.Text("Revision", 17, pivot: Pivot.Left, outline: 2).At(-348, -622).Into(out title.RevisionNumberLabel),
             Buttons(title),
             CILoader.Build(out title.CILoader),
         };
+
+        static SceneObject Prompt(string name) => Kit.Title(name, 38, width: TextWidth, outline: 5).At(0, PromptY);
     }
 
     private static TextureWidget StoryPicture() => new() { Width = InterfaceRoot.ReferenceWidth, Height = StageHeight, Alpha = 0 };
 
-    private static SceneObject Story(MainTitlePanel title) => Kit.Group("Story", 0, 0,
-        new SceneObject("Coming picture") { title.BackgroundTexture2 },
-        new SceneObject("Picture") { title.BackgroundTexture1 },
-        Kit.Picture("Caption", 0, -532, "card", 680, 108).Into(out title.BottomIntroTextBackground),
-        Kit.Text("BottomText", 0, -530, 29, width: 630, height: 88).Into(out title.BottomIntroTextLabel),
-        Kit.Text("CenterText", 0, 0, 34, width: 620, height: 400, outline: 3).Into(out title.CenterIntroTextLabel),
-        Kit.Button("Skip", 266, 586, 150, Tone.Wood, title.OnSkipButtonClicked, height: 62).Taken(out title.SkipButton).Hidden());
+    private static SceneObject Story(MainTitlePanel title)
+    {
+        const int captionWidth = 680, captionHeight = 108;
+        return Kit.Group("Story",
+            new SceneObject("Coming picture") { title.BackgroundTexture2 },
+            new SceneObject("Picture") { title.BackgroundTexture1 },
+            Kit.Picture("Caption", "card", captionWidth, captionHeight).At(0, CaptionY).Into(out title.BottomIntroTextBackground),
+            Kit.Text("BottomText", 29, width: captionWidth - 50, height: captionHeight - 20).At(0, CaptionY + 2).Into(out title.BottomIntroTextLabel),
+            Kit.Text("CenterText", 34, width: TextWidth, height: 400, outline: 3).Into(out title.CenterIntroTextLabel),
+            Kit.Button("Skip", 150, Tone.Wood, title.OnSkipButtonClicked, height: 62).At(266, 586).Taken(out title.SkipButton).Hidden());
+    }
 
-    private static SceneObject Buttons(MainTitlePanel title) => Kit.Group("Buttons", 0, 0,
-        Kit.RoundButton("Language", 312, -592, Tone.Sky, "globe", title.OnButtonClicked_LanguageSetting, size: 66)
+    private static SceneObject Buttons(MainTitlePanel title) => Kit.Group("Buttons",
+        Kit.RoundButton("Language", Tone.Sky, "globe", title.OnButtonClicked_LanguageSetting, size: ButtonSize).At(SideX, ButtonsY + 4)
             .Taken(out title.ChangeLanguaugeButtonObject).Hidden(),
-        SupportButtonControl.Build("Support", -260, -596, out title.SupportButton).Hidden(),
-        DataTransferButtonControl.Build("Bring my inn", 0, -596, out title.DataTransferButton).Hidden(),
-        Kit.RoundButton("Sign out", -312, 230, Tone.Wood, "door", title.OnLogOut, size: 66).Into(out title.LogoutButton).Hidden(),
-        Kit.RoundButton("Reset", -312, 150, Tone.Coral, "trash", title.OnResetAccountClicked_DEV, size: 66)
+        SupportButtonControl.Build("Support", out title.SupportButton).At(-260, ButtonsY).Hidden(),
+        DataTransferButtonControl.Build("Bring my inn", out title.DataTransferButton).At(0, ButtonsY).Hidden(),
+        Kit.RoundButton("Sign out", Tone.Wood, "door", title.OnLogOut, size: ButtonSize).At(-SideX, 230).Into(out title.LogoutButton).Hidden(),
+        Kit.RoundButton("Reset", Tone.Coral, "trash", title.OnResetAccountClicked_DEV, size: ButtonSize).At(-SideX, 150)
             .Into(out title.ResetAccountButton).Hidden());
 }

@@ -7,7 +7,7 @@ public sealed partial class WinMaintenanceNotificationForTitle
     {
         WinMaintenanceNotificationForTitle win = new();
         return Form(win,
-            Kit.Title("Time", 0, 0, 38, color: Hue.Heading).Into(out win.MaintenanceTimeLabel),
+            Kit.Title("Time", 38, color: Hue.Heading).Into(out win.MaintenanceTimeLabel),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonLabel)));
     }
 

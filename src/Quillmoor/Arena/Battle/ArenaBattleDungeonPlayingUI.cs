@@ -20,13 +20,13 @@ public sealed class ArenaBattleDungeonPlayingUI : ModuleDungeonPlayingUIBase
     public static SceneObject Build()
     {
         ArenaBattleDungeonPlayingUI hud = new();
+        SceneObject teams = Kit.Group("Teams",
+            ArenaTeamBar.Build("Own team", Hue.Leaf, out hud.PlayerBar).At(-TeamX, 0),
+            ArenaTeamBar.Build("Other team", Hue.Coral, out hud.EnemyBar).At(TeamX, 0),
+            Kit.Picture("Clock", "round-wood", ClockSize)
+                .With(Kit.Title("Seconds", ClockFont, "0", width: ClockSize - 12, outline: 3).At(0, 2).Into(out hud.TimerLabel)));
         SceneObject made = hud.Build("ArenaHud",
-            Kit.Group("Teams", 0, WaveRowY,
-                ArenaTeamBar.Build("Own team", Hue.Leaf, out hud.PlayerBar).At(-TeamX, 0),
-                ArenaTeamBar.Build("Other team", Hue.Coral, out hud.EnemyBar).At(TeamX, 0),
-                Kit.Picture("Clock", "round-wood", ClockSize)
-                    .With(Kit.Title("Seconds", 0, 2, ClockFont, "0", ClockSize - 12, outline: 3).Into(out hud.TimerLabel)))
-                .Taken(out hud.ArenaTopBarObject).Hidden(),
+            teams.At(0, WaveRowY).Taken(out hud.ArenaTopBarObject).Hidden(),
             ArenaBattleSuddenDeathUIControl.Build(out hud.SuddenDeathUIControl).At(0, SuddenDeathY),
             OutcomePanel("VictoryPanel", isVictory: true, out hud.VictoryTitle,
                 OutcomeButton("GetRewardButton", Tone.Leaf, "trophy", hud.ClickedReturnToInn).Into(out hud.GetRewardLabel))

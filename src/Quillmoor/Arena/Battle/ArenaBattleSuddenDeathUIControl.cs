@@ -17,14 +17,15 @@ public sealed class ArenaBattleSuddenDeathUIControl : SceneComponent
     public static SceneObject Build(out ArenaBattleSuddenDeathUIControl banner)
     {
         banner = new();
+        SceneObject words = Kit.Group("Words",
+            Kit.Title("Title", TitleFont, width: TextWidth, outline: 5).Into(out banner.Title),
+            Kit.Title("Glow", TitleFont, width: TextWidth, color: Hue.Lamp, outline: 5).Into(out banner.Glow));
         return Kit.Group("Sudden death", Kit.Group("Banner",
             Kit.Picture("Band", "white", Width, Height, Hue.Dark(Hue.Coral, .55f).WithAlpha(.85f)).Taken(out banner.Background),
-            Kit.Group("Words", 0, TitleY,
-                Kit.Title("Title", TitleFont, "", TextWidth, outline: 5).Into(out banner.Title),
-                Kit.Title("Glow", TitleFont, "", TextWidth, color: Hue.Lamp, outline: 5).Into(out banner.Glow)).Taken(out banner.TitleGroup),
+            words.At(0, TitleY).Taken(out banner.TitleGroup),
             Kit.Picture("Left", "swords", DecoSize).Taken(out banner.DecoL),
             Kit.Picture("Right", "swords", DecoSize).Taken(out banner.DecoR),
-            Kit.Text("Rule", 0, RuleY, RuleFont, "", TextWidth, outline: 2).Into(out banner.DescriptionLabel))
+            Kit.Text("Rule", RuleFont, width: TextWidth, outline: 2).At(0, RuleY).Into(out banner.DescriptionLabel))
             .Taken(out banner.Contents).Hidden()).With(banner);
     }
 

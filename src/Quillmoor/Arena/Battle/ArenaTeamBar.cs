@@ -12,9 +12,9 @@ public sealed class ArenaTeamBar : SceneComponent
     {
         bar = new();
         SceneObject made = Kit.Group(name,
-            Kit.Title("Name", -Width / 2f, WordsY, NameFont, "", Width - PowerWidth, Pivot.Left, outline: 3).Into(out bar.UserName),
+            Kit.Title("Name", NameFont, width: Width - PowerWidth, pivot: Pivot.Left, outline: 3).At(-Width / 2f, WordsY).Into(out bar.UserName),
             Kit.Gauge("Health", Width, BarHeight, color).Into(out bar.Health),
-            Kit.Text("Power", Width / 2f, WordsY, PowerFont, "", PowerWidth, pivot: Pivot.Right, color: Hue.Butter, outline: 2.5f)
+            Kit.Text("Power", PowerFont, width: PowerWidth, pivot: Pivot.Right, color: Hue.Butter, outline: 2.5f).At(Width / 2f, WordsY)
                 .Into(out bar.UserPower));
         bar.UserName.ReadsMarkup = false;
         return made.With(bar);

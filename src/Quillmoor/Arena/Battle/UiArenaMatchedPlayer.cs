@@ -13,10 +13,10 @@ public sealed class UiArenaMatchedPlayer : SceneComponent
         panel = new();
         SceneObject made = Kit.Card(name, Width, Height, Kit.Vertical("Lines", Gap,
             Kit.Horizontal("Player", 0,
-                Kit.Title("Name", Font + 4, "", NameWidth, Pivot.Left).Into(out panel.PlayerNameLabel),
-                Kit.Text("Rank", Font, "", RankWidth, color: Hue.Heading).Into(out panel.RankLabel),
+                Kit.Title("Name", Font + 4, width: NameWidth, pivot: Pivot.Left).Into(out panel.PlayerNameLabel),
+                Kit.Text("Rank", Font, width: RankWidth, color: Hue.Heading).Into(out panel.RankLabel),
                 Kit.Picture("Mark", "swords", MarkSize),
-                Kit.Text("Power", Font, "", Inside - NameWidth - RankWidth - MarkSize).Into(out panel.PartyPowerLabel)),
+                Kit.Text("Power", Font, width: Inside - NameWidth - RankWidth - MarkSize).Into(out panel.PartyPowerLabel)),
             HeroPicker.BuildPlaces(PartyRules.Size, out panel.HeroIconList)));
         panel.PlayerNameLabel.ReadsMarkup = false;
         return made.With(panel);

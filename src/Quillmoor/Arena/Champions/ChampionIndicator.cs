@@ -11,7 +11,8 @@ public abstract class ChampionIndicator : ButtonIndicator
     public static SceneObject WithName(SceneObject button)
     {
         button.Into(out ChampionIndicator indicator);
-        indicator.MainSprite.Owner.Add(Kit.Text("Name", 0, NameY, Font, "", NameWidth, color: Hue.White, outline: 3).Into(out indicator.NameLabel));
+        SceneObject name = Kit.Text("Name", Font, width: NameWidth, color: Hue.White, outline: 3).Into(out indicator.NameLabel);
+        indicator.MainSprite.Owner.Add(name.At(0, NameY));
         indicator.NameLabel.ReadsMarkup = false;
         return button;
     }

@@ -16,8 +16,7 @@ public abstract class HonorPrizeWindow : UiWindow
 
     protected static SceneObject Form(HonorPrizeWindow win, HandlerType kind, out StandardIconDefaultHolders icons)
     {
-        const float iconScale = .87f;
-        SceneObject places = HeroPicker.BuildPlaces(PartyRules.Size, out icons).Scaled(iconScale);
+        SceneObject places = HeroPicker.BuildPlaces(PartyRules.Size, out icons).Scaled(PartyKit.PopUpIconScale);
         icons.IconType = kind;
         return Kit.PopUp(win, win.OnButtonClicked_Base_Close,
             HeroKit.Paragraph("Description", 24, Kit.PopUpInside, DescriptionHeight, out win.DesctiptionLabel),

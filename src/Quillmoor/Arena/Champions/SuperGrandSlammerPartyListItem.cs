@@ -17,9 +17,9 @@ public sealed class SuperGrandSlammerPartyListItem : BaseListItem
         SuperGrandSlammerPartyListItem row = new();
         return Kit.Card("Party", width, Height, Kit.Vertical("Parts", Gap,
             Kit.Horizontal("Head", 0,
-                Kit.Title("Grade", 24, "", inside - MarkSize - PowerWidth, Pivot.Left, Hue.Heading).Into(out row.GradeDescLabel),
+                Kit.Title("Grade", 24, width: inside - MarkSize - PowerWidth, pivot: Pivot.Left, color: Hue.Heading).Into(out row.GradeDescLabel),
                 Kit.Picture("Mark", "swords", MarkSize),
-                Kit.Text("Power", 22, "", PowerWidth).Into(out row.PowerLabel)),
+                Kit.Text("Power", 22, width: PowerWidth).Into(out row.PowerLabel)),
             Kit.Box("Heroes", inside, Height - HeadHeight - Gap * 3, HeroPicker.BuildPlaces(PartyRules.Size, out row.Icons).Scaled(iconScale))))
             .With(row);
     }

@@ -33,14 +33,14 @@ public sealed class UIWinPopUpHonorArenaSuperGrandSlammerInfo : UiWindow
         const int inside = PartyKit.Inside, gap = PartyKit.Margin, face = 92, help = 62, barRoom = 24, rowWidth = inside - barRoom;
         const int listHeight = SuperGrandSlammerPartyListItem.Pitch * HonorArenaRules.Grades;
         UIWinPopUpHonorArenaSuperGrandSlammerInfo win = new();
+        SceneObject row = SuperGrandSlammerPartyListItem.Build(rowWidth);
         SceneObject made = PartyKit.Sheet(win, win.OnButtonClicked_Base_Close,
             Kit.Horizontal("Player", gap,
                 Kit.Portrait("Face", face).Into(out win.Mascot),
-                Kit.Title("Name", 30, "", inside - face - help - gap * 2, Pivot.Left).Into(out win.IDLabel),
+                Kit.Title("Name", 30, width: inside - face - help - gap * 2, pivot: Pivot.Left).Into(out win.IDLabel),
                 Kit.RoundButton("Help", Tone.Honey, "question", win.OnMoreInfoButtonClicked, size: help)),
             Kit.Box("Parties", inside, listHeight,
-                Kit.Rows("Rows", -barRoom / 2f, 0, rowWidth, listHeight, SuperGrandSlammerPartyListItem.Pitch,
-                    SuperGrandSlammerPartyListItem.Build(rowWidth)).Into(out win.PartyList)),
+                Kit.Rows("Rows", rowWidth, listHeight, SuperGrandSlammerPartyListItem.Pitch, row).At(-barRoom / 2f, 0).Into(out win.PartyList)),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel)));
         win.IDLabel.ReadsMarkup = false;
         return made.Into(out win.TitleLabel);

@@ -25,17 +25,17 @@ public sealed class UIWinPopUpHonorArenaWinnerInfo : UiWindow
     private static SceneObject Layout()
     {
         const int face = 104, gap = 14, mark = 36, nameWidth = Kit.PopUpInside - face - gap;
-        const float iconScale = .87f;
         UIWinPopUpHonorArenaWinnerInfo win = new();
         SceneObject made = Kit.PopUp(win, win.OnButtonClicked_Base_Close,
             Kit.Box("Player", Kit.PopUpInside, face, Kit.Horizontal("Parts", gap,
                 Kit.Portrait("Face", face).Into(out win.Mascot),
                 Kit.Vertical("Lines", gap, Pivot.Left,
-                    Kit.Title("Name", 29, "", nameWidth, Pivot.Left).Into(out win.IDLabel),
+                    Kit.Title("Name", 29, width: nameWidth, pivot: Pivot.Left).Into(out win.IDLabel),
                     Kit.Horizontal("Strength", gap,
                         Kit.Picture("Mark", "swords", mark),
-                        Kit.Title("Power", 24, "", nameWidth - mark - gap, Pivot.Left).Into(out win.PowerLabel))))),
-            Kit.Box("Heroes", Kit.PopUpInside, face, HeroPicker.BuildPlaces(PartyRules.Size, out win.PartyMemberIcons).Scaled(iconScale)),
+                        Kit.Title("Power", 24, width: nameWidth - mark - gap, pivot: Pivot.Left).Into(out win.PowerLabel))))),
+            Kit.Box("Heroes", Kit.PopUpInside, StandardIconHandler.Size,
+                HeroPicker.BuildPlaces(PartyRules.Size, out win.PartyMemberIcons).Scaled(PartyKit.PopUpIconScale)),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel)));
         win.IDLabel.ReadsMarkup = false;
         return made.Into(out win.TitleLabel);

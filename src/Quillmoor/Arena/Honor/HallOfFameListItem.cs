@@ -15,10 +15,10 @@ public sealed class HallOfFameListItem : BaseListItem
     {
         HallOfFameListItem row = new();
         SceneObject made = Kit.Card("Winner", width, Height, Kit.Horizontal("Parts", Gap,
-            Kit.Text("Season", Font, "", SeasonWidth, color: Hue.Heading).Into(out row.SeasonIndexLabel),
+            Kit.Text("Season", Font, width: SeasonWidth, color: Hue.Heading).Into(out row.SeasonIndexLabel),
             Kit.Portrait("Mascot", FaceSize).Into(out row.Mascot).With(new Button { Clicked = row.OnMascotClicked }),
-            Kit.Title("Name", 25, "", width - SeasonWidth - FaceSize - ScoreWidth - Gap * 6, Pivot.Left).Into(out row.UserNameLabel),
-            Kit.Text("Score", Font, "", ScoreWidth, pivot: Pivot.Right, color: Hue.Plum).Into(out row.ScoreLabel)));
+            Kit.Title("Name", 25, width: width - SeasonWidth - FaceSize - ScoreWidth - Gap * 6, pivot: Pivot.Left).Into(out row.UserNameLabel),
+            Kit.Text("Score", Font, width: ScoreWidth, pivot: Pivot.Right, color: Hue.Plum).Into(out row.ScoreLabel)));
         row.UserNameLabel.ReadsMarkup = false;
         return made.With(row);
     }

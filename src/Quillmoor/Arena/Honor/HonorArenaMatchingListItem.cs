@@ -70,12 +70,12 @@ public sealed class HonorArenaMatchingListItem : SceneComponent
             Kit.Horizontal("Parts", Gap,
                 Kit.Portrait("Mascot", FaceSize).Into(out row.MascotIcon).With(new Button { Clicked = row.OnMascotClicked }),
                 Kit.Vertical("Player", Gap, Pivot.Left,
-                    Kit.Title("Name", 25, "", NameWidth, Pivot.Left).Into(out row.NameLabel),
+                    Kit.Title("Name", 25, width: NameWidth, pivot: Pivot.Left).Into(out row.NameLabel),
                     Kit.Horizontal("Figures", Gap / 2,
-                        Kit.Text("Rank", Font, "", RankWidth, pivot: Pivot.Left, color: Hue.Heading).Into(out row.RankLabel),
-                        Kit.Text("Score", Font, "", ScoreWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out row.ScoreLabel),
+                        Kit.Text("Rank", Font, width: RankWidth, pivot: Pivot.Left, color: Hue.Heading).Into(out row.RankLabel),
+                        Kit.Text("Score", Font, width: ScoreWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out row.ScoreLabel),
                         Kit.Picture("Mark", "swords", MarkSize),
-                        Kit.Text("Power", Font, "", PowerWidth).Into(out row.PowerLabel))),
+                        Kit.Text("Power", Font, width: PowerWidth).Into(out row.PowerLabel))),
                 Points("Win", out row.WinScoreLabel, out row.WinScorePointLabel),
                 Points("Loss", out row.LossScoreLabel, out row.LossScorePointLabel),
                 Kit.Box("Choice", CheckSize, CheckSize, Kit.Picture("Tick", "tick", CheckSize, color: Hue.Leaf).Taken(out row.CheckImage))));
@@ -85,6 +85,6 @@ public sealed class HonorArenaMatchingListItem : SceneComponent
     }
 
     private static SceneObject Points(string name, out Label caption, out Label points) => Kit.Vertical(name, Gap,
-        Kit.Text("Caption", Font, "", PointsWidth).Into(out caption),
-        Kit.Title("Points", 27, "", PointsWidth).Into(out points));
+        Kit.Text("Caption", Font, width: PointsWidth).Into(out caption),
+        Kit.Title("Points", 27, width: PointsWidth).Into(out points));
 }

@@ -50,8 +50,8 @@ public sealed class HonorArenaPreviewGradeGroup : SceneComponent
                 new SceneObject("Cloth") { new UITexture { Width = Width, Height = BannerHeight } }.Into(out group.BackgroundImage),
                 Kit.Portrait("Winner", FaceSize).At(0, FaceY).Into(out group.WinnerMascotIcon)
                     .With(new Button { Clicked = group.OnClickedWinnerIconButton }),
-                Kit.Title("Name", 0, NameY, 24, "", TextWidth, color: Hue.White, outline: 2.5f).Into(out group.WinnerName),
-                Kit.Text("Season", 0, SeasonY, 20, "", TextWidth, color: Hue.White, outline: 2.5f).Into(out group.WinnerSeasonIndex)),
+                Kit.Title("Name", 24, width: TextWidth, color: Hue.White, outline: 2.5f).At(0, NameY).Into(out group.WinnerName),
+                Kit.Text("Season", 20, width: TextWidth, color: Hue.White, outline: 2.5f).At(0, SeasonY).Into(out group.WinnerSeasonIndex)),
             Kit.Button("HallOfFame", Width, Tone.Violet, group.OnClickedShowHallOfFameButton, height: ButtonHeight)
                 .Into(out group.HallOfFameButtonLabel));
         group.WinnerName.ReadsMarkup = false;

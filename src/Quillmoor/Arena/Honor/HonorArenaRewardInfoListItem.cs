@@ -14,8 +14,8 @@ public sealed class HonorArenaRewardInfoListItem : BaseListItem
         HonorArenaRewardInfoListItem row = new();
         int half = width / 2 - Margin;
         return Kit.Card("Tier", width, Height, Kit.Horizontal("Parts", 0,
-            Kit.Text("Ranks", Font, "", half, pivot: Pivot.Left).Into(out row.RankText),
-            Kit.Text("Points", Font, "", half, pivot: Pivot.Right, color: Hue.Plum).Into(out row.PointText))).With(row);
+            Kit.Text("Ranks", Font, width: half, pivot: Pivot.Left).Into(out row.RankText),
+            Kit.Text("Points", Font, width: half, pivot: Pivot.Right, color: Hue.Plum).Into(out row.PointText))).With(row);
     }
 
     public override void OnSetItemData(int index, object obj)

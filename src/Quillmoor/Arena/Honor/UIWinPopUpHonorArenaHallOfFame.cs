@@ -24,11 +24,11 @@ public sealed class UIWinPopUpHonorArenaHallOfFame : UiWindow
     {
         const int inside = PartyKit.Inside, barRoom = 24, rowWidth = inside - barRoom, height = HallOfFameListItem.Pitch * 7;
         UIWinPopUpHonorArenaHallOfFame win = new();
+        SceneObject row = HallOfFameListItem.Build(rowWidth);
         return PartyKit.Sheet(win, win.OnButtonClicked_Base_Close,
             Kit.Box("Winners", inside, height,
-                Kit.Rows("Rows", -barRoom / 2f, 0, rowWidth, height, HallOfFameListItem.Pitch, HallOfFameListItem.Build(rowWidth))
-                    .Into(out win.RecordList),
-                Kit.Text("Empty", 24, "", inside, color: Hue.Second).Into(out win.EmptyLabel)),
+                Kit.Rows("Rows", rowWidth, height, HallOfFameListItem.Pitch, row).At(-barRoom / 2f, 0).Into(out win.RecordList),
+                Kit.Text("Empty", 24, width: inside, color: Hue.Second).Into(out win.EmptyLabel)),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel))).Into(out win.TitleLabel);
     }
 

@@ -19,9 +19,10 @@ public partial class UIWinPopUpHonorArenaMatchingList
 
         return PartyKit.Sheet(win, win.OnButtonClicked_Base_Close,
             Kit.Box("Own", Inside, RecordHeight, Kit.Horizontal("Parts", Gap,
-                Kit.Text("Record", 22, "", Inside - MarkSize - PowerWidth - Gap * 2, RecordHeight, Pivot.Left).Into(out win.MyInfoLabel),
+                Kit.Text("Record", 22, width: Inside - MarkSize - PowerWidth - Gap * 2, height: RecordHeight, pivot: Pivot.Left)
+                    .Into(out win.MyInfoLabel),
                 Kit.Picture("Mark", "swords", MarkSize),
-                Kit.Title("Power", 26, "", PowerWidth, Pivot.Left).Into(out win.PowerLabel))),
+                Kit.Title("Power", 26, width: PowerWidth, pivot: Pivot.Left).Into(out win.PowerLabel))),
             Kit.Vertical("Rivals", Gap, places),
             UIWinPopUpHonorArenaMatchingListRefreshCountControl.Build(out win.RefreshInfo),
             UIArenaKeyInfoUpdater.Build(win.OnArenaTicketRefillButtonClicked, out win.KeyInfo),

@@ -79,8 +79,8 @@ public sealed class UIWinPopUpHonorArenaMatchingListRefreshCountControl : SceneC
 
     private static SceneObject Choice(string name, Action clicked, string icon, out Label caption, out Label number, out Label button) =>
         Kit.Horizontal(name, Gap,
-            Kit.Text("Caption", Font, "", WordsWidth, Height, Pivot.Left).Into(out caption),
-            Kit.Title("Number", Font, "", WordsWidth, color: Hue.Heading).Into(out number),
+            Kit.Text("Caption", Font, width: WordsWidth, height: Height, pivot: Pivot.Left).Into(out caption),
+            Kit.Title("Number", Font, width: WordsWidth, color: Hue.Heading).Into(out number),
             Kit.Button("RefreshButton", ButtonWidth, Tone.Sky, clicked, icon: icon, height: Height).Into(out button));
 
     private void ShowChoice()

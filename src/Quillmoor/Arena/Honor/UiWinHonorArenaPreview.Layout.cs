@@ -17,7 +17,7 @@ public partial class UiWinHonorArenaPreview
         }
 
         return PartyKit.Sheet(win, win.OnButtonClicked_Base_Close,
-            Kit.Title("Season", 30, "", Inside, color: Hue.Heading).Into(out win.ArenaOfTheWeekTitleLabel),
+            Kit.Title("Season", 30, width: Inside, color: Hue.Heading).Into(out win.ArenaOfTheWeekTitleLabel),
             Kit.Vertical("Grades", Margin,
                 Kit.Horizontal("Upper", Gap, banners[..UpperBanners]),
                 Kit.Horizontal("Lower", Gap, banners[UpperBanners..])),
@@ -35,7 +35,7 @@ public partial class UiWinHonorArenaPreview
             Kit.Picture("Crown", "crown", HelpSize),
             Kit.Portrait("Mascot", FaceSize).Into(out win.SuperGrandSlammerMascotIcon)
                 .With(new Button { Clicked = win.OnSuperGrandSlammerMascotButtonClicked }),
-            Kit.Title("Name", 27, "", nameWidth, Pivot.Left).Into(out win.SuperGrandSlammerName),
+            Kit.Title("Name", 27, width: nameWidth, pivot: Pivot.Left).Into(out win.SuperGrandSlammerName),
             Kit.Box("Question", HelpSize, HelpSize,
                 Kit.RoundButton("GrandSlamHelp", Tone.Honey, "question", win.OnSuperGrandSlamHelpButtonClicked, size: HelpSize)
                     .Taken(out win.SuperGrandSlamHelpButton))));

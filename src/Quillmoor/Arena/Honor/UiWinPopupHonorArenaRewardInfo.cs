@@ -4,7 +4,7 @@ namespace Quillmoor;
 public sealed class UiWinPopupHonorArenaRewardInfo : UiWindow
 {
     private const string Template = UiWindowStack.WinPrefabPath_WinPopupHonorArenaRewardInfo;
-    private const int Inside = Kit.PopUpInside, ListHeight = 600, BarRoom = 24, RecordHeight = 84, RecordMargin = 14;
+    private const int Inside = Kit.PopUpInside, ListHeight = 600, RecordHeight = 84, RecordMargin = 14;
 
     public Label MainTitleLabel, MyInfoLabel, RankRewardLabel, ConfirmLabel;
     public AdvenceListContent RankRewardContent;
@@ -32,15 +32,16 @@ public sealed class UiWinPopupHonorArenaRewardInfo : UiWindow
     [Layout(Template)]
     private static SceneObject Layout()
     {
-        const int rowWidth = Inside - BarRoom;
+        const int rowWidth = Inside - Kit.ScrollBarWidth;
         UiWinPopupHonorArenaRewardInfo win = new();
+        SceneObject row = HonorArenaRewardInfoListItem.Build(rowWidth);
         return Kit.PopUp(win, win.OnButtonClicked_Base_Close,
             HeroKit.Heading(Inside, out win.RankRewardLabel),
             Kit.Box("Table", Inside, ListHeight,
-                Kit.Rows("Rows", -BarRoom / 2f, 0, rowWidth, ListHeight, HonorArenaRewardInfoListItem.Pitch,
-                    HonorArenaRewardInfoListItem.Build(rowWidth)).Into(out win.RankRewardContent)),
+                Kit.Rows("Rows", rowWidth, ListHeight, HonorArenaRewardInfoListItem.Pitch, row).At(-Kit.ScrollBarWidth / 2f, 0)
+                    .Into(out win.RankRewardContent)),
             Kit.Card("Record", Inside, RecordHeight,
-                Kit.Text("Own", 23, "", Inside - RecordMargin * 2, RecordHeight - RecordMargin).Into(out win.MyInfoLabel)),
+                Kit.Text("Own", 23, width: Inside - RecordMargin * 2, height: RecordHeight - RecordMargin).Into(out win.MyInfoLabel)),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel))).Into(out win.MainTitleLabel);
     }
 }

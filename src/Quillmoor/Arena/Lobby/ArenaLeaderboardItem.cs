@@ -9,7 +9,7 @@ public sealed class ArenaLeaderboardItem : RankerListItem
     public static SceneObject Build(int width)
     {
         ArenaLeaderboardItem row = new();
-        return Form(row, width, Kit.Text("Score", 23, "", ScoreWidth, pivot: Pivot.Right, color: Hue.Plum).Into(out row.ScoreLabel));
+        return Form(row, width, Kit.Text("Score", 23, width: ScoreWidth, pivot: Pivot.Right, color: Hue.Plum).Into(out row.ScoreLabel));
     }
 
     public override void OnSetItemData(int index, object obj)

@@ -15,11 +15,11 @@ public sealed class ArenaRewardInfoListItem : BaseListItem
     public static SceneObject Build(int width, UiWinPopupArenaRewardInfo window)
     {
         ArenaRewardInfoListItem row = new() { GemIconHolder = new(), Window = window };
-        float iconX = (width - IconSize) / 2f - Margin;
+        float textX = Margin * 2 - width / 2f, iconX = (width - IconSize) / 2f - Margin, tickX = iconX - (IconSize + TickSize) / 2f;
         return Kit.Card("Tier", width, Height,
-            Kit.Text("Text", Margin * 2 - width / 2f, 0, 23, "", width - IconSize - TickSize - Margin * 3, pivot: Pivot.Left).Into(out row.RankText),
-            Kit.Group("Gems", iconX, 0).Scaled((float)IconSize / StandardIconHandler.Size).With(row.GemIconHolder),
-            Kit.Picture("Reached", iconX - (IconSize + TickSize) / 2f, 0, "tick", TickSize, color: Hue.Leaf).Taken(out row.CompleteFader)).With(row);
+            Kit.Text("Text", 23, width: width - IconSize - TickSize - Margin * 3, pivot: Pivot.Left).At(textX, 0).Into(out row.RankText),
+            Kit.Group("Gems").At(iconX, 0).Scaled((float)IconSize / StandardIconHandler.Size).With(row.GemIconHolder),
+            Kit.Picture("Reached", "tick", TickSize, color: Hue.Leaf).At(tickX, 0).Taken(out row.CompleteFader)).With(row);
     }
 
     public override void OnSetItemData(int index, object obj)

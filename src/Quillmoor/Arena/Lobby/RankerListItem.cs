@@ -5,7 +5,7 @@ public abstract class RankerListItem : BaseListItem
 {
     protected const int Height = 84, ScoreWidth = 130;
 
-    private const int Pitch = 88, HeadingRoom = 30, BarRoom = 24;
+    private const int Pitch = 88, HeadingRoom = 30;
     private const int Gap = 10, RankWidth = 84, FaceSize = 72, TrophySize = 48, TrophyY = 12, UnderTrophyY = -24;
     private static readonly string[] Trophies = ["ui_icn_achievement_gold", "ui_icn_achievement_silver", "ui_icn_achievement_copper"];
 
@@ -20,12 +20,12 @@ public abstract class RankerListItem : BaseListItem
     public static SceneObject BuildRanking(
         int listHeight, Func<int, SceneObject> makeRow, out Label heading, out AdvenceListContent list, out Label empty)
     {
-        const int width = PartyKit.Inside, rowWidth = width - BarRoom;
+        const int width = PartyKit.Inside, rowWidth = width - Kit.ScrollBarWidth;
         return Kit.Box("Leaders", width, HeadingRoom + listHeight, Kit.Vertical("Parts", PartyKit.Gap,
             HeroKit.Heading(width, out heading),
             Kit.Box("Ranking", width, listHeight,
-                Kit.Rows("Rows", -BarRoom / 2f, 0, rowWidth, listHeight, Pitch, makeRow(rowWidth)).Into(out list),
-                Kit.Text("Empty", 24, "", width, color: Hue.Second).Into(out empty))));
+                Kit.Rows("Rows", rowWidth, listHeight, Pitch, makeRow(rowWidth)).At(-Kit.ScrollBarWidth / 2f, 0).Into(out list),
+                Kit.Text("Empty", 24, width: width, color: Hue.Second).Into(out empty))));
     }
 
     /// <param name="results">As wide as <see cref="ScoreWidth"/>.</param>
@@ -33,10 +33,10 @@ public abstract class RankerListItem : BaseListItem
     {
         SceneObject made = Kit.Card("Ranker", width, Height, Kit.Horizontal("Parts", Gap,
             Kit.Box("Place", RankWidth, Height,
-                Kit.Picture("Trophy", 0, TrophyY, "", TrophySize).Into(out row.TrophySprite),
-                Kit.Title("Rank", 22, "", RankWidth, color: Hue.Heading).Into(out row.RankLabel)),
+                Kit.Picture("Trophy", width: TrophySize).At(0, TrophyY).Into(out row.TrophySprite),
+                Kit.Title("Rank", 22, width: RankWidth, color: Hue.Heading).Into(out row.RankLabel)),
             Kit.Portrait("Mascot", FaceSize).Into(out row.MascotIcon).With(new Button { Clicked = row.OnMascotClicked }),
-            Kit.Title("Name", 25, "", width - RankWidth - FaceSize - ScoreWidth - Gap * 6, Pivot.Left).Into(out row.NameLabel),
+            Kit.Title("Name", 25, width: width - RankWidth - FaceSize - ScoreWidth - Gap * 6, pivot: Pivot.Left).Into(out row.NameLabel),
             results));
         row.NameLabel.ReadsMarkup = false;
         return made.With(row);

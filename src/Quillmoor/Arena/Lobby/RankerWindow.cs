@@ -15,12 +15,12 @@ public abstract class RankerWindow : UiWindow
             Kit.Box("Player", Kit.PopUpInside, face, Kit.Horizontal("Parts", gap,
                 Kit.Portrait("Face", face).Into(out win.Mascot),
                 Kit.Vertical("Lines", gap, Pivot.Left,
-                    Kit.Title("Name", 29, "", textWidth, Pivot.Left).Into(out win.IDLabel),
+                    Kit.Title("Name", 29, width: textWidth, pivot: Pivot.Left).Into(out win.IDLabel),
                     Kit.Horizontal("Figures", 0,
-                        Kit.Text("Rank", font, "", figure, pivot: Pivot.Left, color: Hue.Heading).Into(out win.RankLabel),
-                        Kit.Text("Score", font, "", figure, pivot: Pivot.Left, color: Hue.Plum).Into(out win.ScoreLabel),
+                        Kit.Text("Rank", font, width: figure, pivot: Pivot.Left, color: Hue.Heading).Into(out win.RankLabel),
+                        Kit.Text("Score", font, width: figure, pivot: Pivot.Left, color: Hue.Plum).Into(out win.ScoreLabel),
                         Kit.Picture("Mark", "swords", mark),
-                        Kit.Text("Power", font, "", figure).Into(out win.PowerLabel))))),
+                        Kit.Text("Power", font, width: figure).Into(out win.PowerLabel))))),
             party,
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel)));
         win.IDLabel.ReadsMarkup = false;

@@ -13,8 +13,8 @@ public sealed class UIArenaInfoUpdater : SceneComponent
     {
         panel = new();
         return Kit.Horizontal("Record", Gap,
-            Kit.Text("Own", Font, "", width - TimeWidth - Gap, Height, Pivot.Left).Into(out panel.MyInfoLabel),
-            Kit.Text("Time", Font, "", TimeWidth, pivot: Pivot.Right, color: Hue.Heading).Into(out panel.ArenaRemainTimeLabel)).With(panel);
+            Kit.Text("Own", Font, width: width - TimeWidth - Gap, height: Height, pivot: Pivot.Left).Into(out panel.MyInfoLabel),
+            Kit.Text("Time", Font, width: TimeWidth, pivot: Pivot.Right, color: Hue.Heading).Into(out panel.ArenaRemainTimeLabel)).With(panel);
     }
 
     public void UpdateForm(ArenaStatusInfo status, bool isHonorArena)

@@ -19,13 +19,13 @@ public sealed class UIArenaKeyInfoUpdater : SceneComponent
         return Kit.Horizontal("Tickets", Gap,
             Kit.Box("Room", TimeWidth, Font),
             Kit.Purse("Stock", PurseWidth, TicketSprite, refill).Into(out panel.ArenaKeyCountLabel),
-            Kit.Text("Time", Font, "", TimeWidth, pivot: Pivot.Left, color: Hue.Second).Into(out panel.ArenaKeyChargeTimeLabel)).With(panel);
+            Kit.Text("Time", Font, width: TimeWidth, pivot: Pivot.Left, color: Hue.Second).Into(out panel.ArenaKeyChargeTimeLabel)).With(panel);
     }
 
     /// <summary>What a fight costs.</summary>
     public static SceneObject BuildPrice(int width, out Label tickets)
     {
-        SceneObject price = Kit.Price("Ticket", 0, 0, CostType.DungeonTicket, out _, width).Into(out tickets);
+        SceneObject price = Kit.Price("Ticket", CostType.DungeonTicket, out _, width).Into(out tickets);
         price.FindObject("Icon")!.Get<Sprite>()!.SpriteName = TicketSprite;
         return price;
     }

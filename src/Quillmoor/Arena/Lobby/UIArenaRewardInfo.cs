@@ -12,7 +12,7 @@ public sealed class UIArenaRewardInfo : SceneComponent
     {
         box = new() { RewardHolder = new() };
         return Kit.Vertical(name, Gap,
-            Kit.Text("Title", Font, "", Width, color: Hue.Heading).Into(out box.TitleLabel),
+            Kit.Text("Title", Font, width: Width, color: Hue.Heading).Into(out box.TitleLabel),
             Kit.Box("Icon", StandardIconHandler.Size, StandardIconHandler.Size).With(box.RewardHolder)).With(box);
     }
 

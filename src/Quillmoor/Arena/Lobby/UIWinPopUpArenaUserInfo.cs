@@ -18,10 +18,8 @@ public sealed class UIWinPopUpArenaUserInfo : RankerWindow
     [Layout(Template)]
     private static SceneObject Layout()
     {
-        const int height = 104;
-        const float iconScale = .87f;
         UIWinPopUpArenaUserInfo win = new();
-        return Form(win, Kit.Box("Heroes", Kit.PopUpInside, height,
-            HeroPicker.BuildPlaces(PartyRules.Size, out win.PartyMemberIcons).Scaled(iconScale)));
+        return Form(win, Kit.Box("Heroes", Kit.PopUpInside, StandardIconHandler.Size,
+            HeroPicker.BuildPlaces(PartyRules.Size, out win.PartyMemberIcons).Scaled(PartyKit.PopUpIconScale)));
     }
 }

@@ -4,7 +4,7 @@ namespace Quillmoor;
 public sealed class UiWinPopupArenaRewardInfo : UiWindow
 {
     private const string Template = UiWindowStack.WinPrefabPath_WinPopupArenaRewardInfo;
-    private const int Inside = PartyKit.Inside, ListHeight = 740, TitleRoom = 38, BarRoom = 24, RecordHeight = 84;
+    private const int Inside = PartyKit.Inside, ListHeight = 740, TitleFont = 24, RecordHeight = 84;
 
     public Label MainTitleLabel, MyInfoLabel, RankRewardLabel, ScoreRewardLabel, ConfirmLabel;
     public AdvenceListContent RankRewardContent, ScoreRewardContent;
@@ -40,21 +40,21 @@ public sealed class UiWinPopupArenaRewardInfo : UiWindow
     {
         UiWinPopupArenaRewardInfo win = new();
         return PartyKit.Sheet(win, win.OnButtonClicked_Base_Close,
-            Kit.Box("Tables", Inside, TitleRoom + ListHeight, Kit.Horizontal("Parts", PartyKit.Gap,
+            Kit.Box("Tables", Inside, TitleFont + PartyKit.Margin + ListHeight, Kit.Horizontal("Parts", PartyKit.Gap,
                 Table("By rank", win, out win.RankRewardLabel, out win.RankRewardContent),
                 Table("By score", win, out win.ScoreRewardLabel, out win.ScoreRewardContent))),
             Kit.Card("Record", Inside, RecordHeight,
-                Kit.Text("Own", 23, "", Inside - PartyKit.Margin * 2, RecordHeight - PartyKit.Margin).Into(out win.MyInfoLabel)),
+                Kit.Text("Own", 23, width: Inside - PartyKit.Margin * 2, height: RecordHeight - PartyKit.Margin).Into(out win.MyInfoLabel)),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel))).Into(out win.MainTitleLabel);
     }
 
     private static SceneObject Table(string name, UiWinPopupArenaRewardInfo win, out Label title, out AdvenceListContent list)
     {
-        int width = Kit.Share(Inside, 2, PartyKit.Gap), rowWidth = width - BarRoom;
+        int width = Kit.Share(Inside, 2, PartyKit.Gap), rowWidth = width - Kit.ScrollBarWidth;
+        SceneObject row = ArenaRewardInfoListItem.Build(rowWidth, win);
         return Kit.Vertical(name, PartyKit.Margin,
-            Kit.Title("Title", 24, "", rowWidth, color: Hue.Heading).Into(out title),
+            Kit.Title("Title", TitleFont, width: rowWidth, color: Hue.Heading).Into(out title),
             Kit.Box("Table", width, ListHeight,
-                Kit.Rows("Rows", -BarRoom / 2f, 0, rowWidth, ListHeight, ArenaRewardInfoListItem.Pitch, ArenaRewardInfoListItem.Build(rowWidth, win))
-                    .Into(out list)));
+                Kit.Rows("Rows", rowWidth, ListHeight, ArenaRewardInfoListItem.Pitch, row).At(-Kit.ScrollBarWidth / 2f, 0).Into(out list)));
     }
 }

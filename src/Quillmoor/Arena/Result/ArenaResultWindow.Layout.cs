@@ -14,14 +14,14 @@ public abstract partial class ArenaResultWindow
                     Kit.Picture("Won", "trophy", EmblemSize).Into(out win.WinSprite),
                     Kit.Picture("Lost", "ghost", EmblemSize).Into(out win.LoseSprite)),
                 Kit.Vertical("Words", Margin, Pivot.Left,
-                    Kit.Title("Outcome", 42, "", WordsWidth, Pivot.Left, Hue.Heading).Into(out win.OutcomeLabel),
-                    Kit.Title("Score", 29, "", WordsWidth, Pivot.Left).Into(out win.ScoreDeltaLabel),
-                    Kit.Text("Streak", SmallFont, "", WordsWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out win.WinStreakLabel)))),
+                    Kit.Title("Outcome", 42, width: WordsWidth, pivot: Pivot.Left, color: Hue.Heading).Into(out win.OutcomeLabel),
+                    Kit.Title("Score", 29, width: WordsWidth, pivot: Pivot.Left).Into(out win.ScoreDeltaLabel),
+                    Kit.Text("Streak", SmallFont, width: WordsWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out win.WinStreakLabel)))),
             Kit.Card("Ranks", Inside, RanksHeight, Kit.Horizontal("Parts", Gap,
                 Rival("Above", out win.NextRankUserNameLabel, out win.NextRankScore),
                 Kit.Vertical("Own", Gap,
-                    Kit.Text("Caption", SmallFont, "", RivalWidth, color: Hue.Second).Into(out win.RankNameLabel),
-                    Kit.Title("Rank", 29, "", Inside - (RivalWidth + Gap + Margin) * 2).Into(out win.RankValueLabel)),
+                    Kit.Text("Caption", SmallFont, width: RivalWidth, color: Hue.Second).Into(out win.RankNameLabel),
+                    Kit.Title("Rank", 29, width: Inside - (RivalWidth + Gap + Margin) * 2).Into(out win.RankValueLabel)),
                 Rival("Below", out win.PrevRankUserNameLabel, out win.PrevRankScore))),
             Kit.Horizontal("Parties", Margin,
                 Side("Own party", Hue.Leaf, win.MyAnalysis, out win.MyUserNameLabel, out win.MyPartyPowerLabel),
@@ -36,8 +36,8 @@ public abstract partial class ArenaResultWindow
     private static SceneObject Rival(string name, out Label userName, out Label rank)
     {
         SceneObject made = Kit.Vertical(name, Gap,
-            Kit.Text("Rank", SmallFont, "", RivalWidth, color: Hue.Second).Into(out rank),
-            Kit.Text("Name", SmallFont, "", RivalWidth, color: Hue.Plum).Into(out userName));
+            Kit.Text("Rank", SmallFont, width: RivalWidth, color: Hue.Second).Into(out rank),
+            Kit.Text("Name", SmallFont, width: RivalWidth, color: Hue.Plum).Into(out userName));
         userName.ReadsMarkup = false;
         return made;
     }
@@ -48,9 +48,9 @@ public abstract partial class ArenaResultWindow
         SceneObject made = Kit.Vertical(name, Gap / 2,
         [
             Kit.Horizontal("Player", 0,
-                Kit.Title("Name", 24, "", width - MarkSize - PowerWidth, Pivot.Left).Into(out userName),
+                Kit.Title("Name", 24, width: width - MarkSize - PowerWidth, pivot: Pivot.Left).Into(out userName),
                 Kit.Picture("Mark", "swords", MarkSize),
-                Kit.Text("Power", SmallFont, "", PowerWidth).Into(out power)),
+                Kit.Text("Power", SmallFont, width: PowerWidth).Into(out power)),
             .. Enumerable.Range(0, PartyRules.Size).Select(_ => UiArenaBattleAnalysis.Build(width, color)),
         ]);
         userName.ReadsMarkup = false;

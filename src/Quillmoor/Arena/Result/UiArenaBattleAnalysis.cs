@@ -15,9 +15,9 @@ public sealed class UiArenaBattleAnalysis : SceneComponent
         int rest = width - Height - Gap * 2;
         float x = Height / 2f;
         return Kit.Box("Hero", width, Height,
-            Kit.Group("Icon", (Height - width) / 2f, 0).Scaled((Height - 4f) / StandardIconHandler.Size).With(row.Icon),
-            Kit.Text("Name", x - rest / 2f, LineY, NameFont, "", rest, pivot: Pivot.Left).Into(out row.CharacterName),
-            Kit.Gauge("Damage", x, -LineY, rest, BarHeight, color).Into(out row.ResultProgress).Into(out row.ResultValueLabel)).With(row);
+            Kit.Group("Icon").At((Height - width) / 2f, 0).Scaled((Height - 4f) / StandardIconHandler.Size).With(row.Icon),
+            Kit.Text("Name", NameFont, width: rest, pivot: Pivot.Left).At(x - rest / 2f, LineY).Into(out row.CharacterName),
+            Kit.Gauge("Damage", rest, BarHeight, color).At(x, -LineY).Into(out row.ResultProgress).Into(out row.ResultValueLabel)).With(row);
     }
 
     /// <param name="maxResultValue">Fills the bar.</param>

@@ -4,7 +4,8 @@ namespace Quillmoor;
 public sealed class AttendCheckCalanderItem : SceneComponent
 {
     private const string UncheckedBackground = "ui_img_checkbox_slot1", CheckedBackground = "ui_img_checkbox_slot2";
-    private const int Width = 114, Height = 124, Margin = 8, IconSize = 58, PictureSize = 62, MarkSize = 44, PictureY = 2, TextWidth = Width - 16;
+    private const int Width = 114, Height = 124, Margin = 8, TextWidth = Width - Margin * 2;
+    private const int IconSize = 58, PictureSize = 62, MarkSize = 44, PictureY = 2;
     private const float StampDelay = .3f, StampSeconds = .25f, StampScale = 3;
 
     public Label DayLabel, RewardLabel, ItemRewardLabel;
@@ -18,14 +19,15 @@ public sealed class AttendCheckCalanderItem : SceneComponent
     {
         AttendCheckCalanderItem cell = new() { HeroTexture = new() { Width = PictureSize, Height = PictureSize } };
         return Kit.Picture(name, UncheckedBackground, Width, Height).Into(out cell.BackgroundSprite).With(cell).With(
-            Kit.Picture("Icon", 0, PictureY, "", IconSize).Into(out cell.IconSprite),
+            Kit.Picture("Icon", width: IconSize).At(0, PictureY).Into(out cell.IconSprite),
             new SceneObject("Picture", 0, PictureY) { cell.HeroTexture },
-            Kit.Title("Day", 20, "", Width / 3, Pivot.Left, Hue.Heading).Against(Pivot.TopLeft, Width, Height, Margin).Into(out cell.DayLabel),
-            Kit.Text("Count", 21, "", TextWidth).Against(Pivot.Bottom, Width, Height, Margin + 2).Into(out cell.RewardLabel),
-            Kit.Text("Name", 19, "", TextWidth, color: Hue.Heading).Against(Pivot.Bottom, Width, Height, Margin + 3)
+            Kit.Title("Day", 20, width: Width / 3, pivot: Pivot.Left, color: Hue.Heading).Against(Pivot.TopLeft, Width, Height, Margin)
+                .Into(out cell.DayLabel),
+            Kit.Text("Count", 21, width: TextWidth).Against(Pivot.Bottom, Width, Height, Margin + 2).Into(out cell.RewardLabel),
+            Kit.Text("Name", 19, width: TextWidth, color: Hue.Heading).Against(Pivot.Bottom, Width, Height, Margin + 3)
                 .Into(out cell.ItemRewardLabel).Taken(out cell.ItemRewardGroup),
             Kit.Picture("Mark", "round-leaf", MarkSize).Against(Pivot.TopRight, Width, Height).Into(out cell.CheckSprite)
-                .With(Kit.Picture("Tick", 0, 2, "tick", MarkSize * 2 / 3)).Hidden());
+                .With(Kit.Picture("Tick", "tick", MarkSize * 2 / 3).At(0, 2)).Hidden());
     }
 
     public void UpdateFrom(AttendSpec spec)

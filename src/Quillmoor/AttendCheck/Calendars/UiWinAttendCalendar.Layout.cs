@@ -11,7 +11,7 @@ public abstract partial class UiWinAttendCalendar
 
     protected static SceneObject Form(UiWinAttendCalendar win, int days, Color cloth)
     {
-        SceneObject background = Kit.Picture("Days", 0, BackgroundY, "row-odd", BackgroundWidth, color: Color.Mix(cloth, Hue.White, ClothPaleness))
+        SceneObject background = Kit.Picture("Days", "row-odd", BackgroundWidth, color: Color.Mix(cloth, Hue.White, ClothPaleness)).At(0, BackgroundY)
             .Into(out win.BackgroundSprite);
         for (int day = 1; day <= days; day++)
         {

@@ -82,7 +82,7 @@ public sealed class D1RetentionRewardIcon : SceneComponent
             Kit.Horizontal("Time", 0,
                 Digits("Hours", out icon.HoursLabel), Colon(), Digits("Minutes", out icon.MinutesLabel), Colon(),
                 Digits("Seconds", out icon.SecondsLabel)).At(0, LabelY).Taken(out icon.RemainTime),
-            Kit.ReadyMark("Ready", 0, LabelY - 4).Scaled(MarkScale).Into(out icon.ReadyMark).Into(out icon.ReadyLabel)).With(icon);
+            Kit.ReadyMark("Ready").At(0, LabelY - 4).Scaled(MarkScale).Into(out icon.ReadyMark).Into(out icon.ReadyLabel)).With(icon);
 
         static SceneObject Digits(string name, out Label label) =>
             Kit.Box(name, DigitsWidth, FontSize, Kit.Text("Label", FontSize, outline: Outline).Into(out label));

@@ -16,7 +16,7 @@ public sealed partial class BossLifeMeter
             Kit.Gauge("Health", BarWidth, BarHeight, Hue.Coral).Against(Pivot.BottomRight, Width, Height)
                 .Into(out meter.BossHpGaugeBar).Taken(out meter.BossLifeGaugeBar),
             Kit.Picture("Skull", "skull", SkullSize).Against(Pivot.BottomLeft, Width, Height),
-            Kit.Title("Name", SkullSize - Width / 2f, (Height - NameSize) / 2f, NameSize, width: NameWidth, pivot: Pivot.Left, outline: 3)
+            Kit.Title("Name", NameSize, width: NameWidth, pivot: Pivot.Left, outline: 3).At(SkullSize - Width / 2f, (Height - NameSize) / 2f)
                 .Into(out meter.BossMonsterName),
             BuffIconGroupControl.Build("Buffs", BuffSize, out meter.BossBuffControl).Against(Pivot.TopRight, Width, Height),
         };

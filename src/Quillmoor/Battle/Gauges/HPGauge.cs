@@ -101,7 +101,7 @@ public sealed class HPGauge : HeadEventUIBase
     {
         HPGauge gauge = new();
         SceneObject made = Build(gauge, Hue.Leaf);
-        gauge.Background.Owner.Add(Kit.Picture("Class", -(Width + IconSize) / 2f, 0, width: IconSize).Into(out gauge.DecoIcon));
+        gauge.Background.Owner.Add(Kit.Picture("Class", width: IconSize).At(-(Width + IconSize) / 2f, 0).Into(out gauge.DecoIcon));
         return made;
     }
 

@@ -10,9 +10,9 @@ public sealed class HeroStandardIconHPGaugeControl : SceneComponent
     public HeroData? HeroData { get; set; }
 
     /// <summary>Hidden at first. One sprite only, since every icon of a long list has it.</summary>
-    public static SceneObject Build(float y, out HeroStandardIconHPGaugeControl control)
+    public static SceneObject Build(out HeroStandardIconHPGaugeControl control)
     {
-        SceneObject bar = Kit.Picture("Health", 0, y, "gauge-fill", Width, Height, Hue.Leaf);
+        SceneObject bar = Kit.Picture("Health", "gauge-fill", Width, Height, Hue.Leaf);
         control = new() { HPGauge = new() { Foreground = bar.Get<Sprite>() } };
         return bar.With(control.HPGauge).With(control).Hidden();
     }

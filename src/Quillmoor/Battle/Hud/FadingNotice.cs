@@ -3,8 +3,10 @@ namespace Quillmoor;
 /// <summary>Pops its widget up, leaves it for a moment and fades it out.</summary>
 public sealed class FadingNotice : SceneComponent
 {
+    public const int PlateMargin = 52;
+
     private const float PopSeconds = .15f, StaySeconds = 2, FadeSeconds = .4f, FirstSize = .7f;
-    private const int Font = 22, PlateHeight = 44, PlateMargin = 52, MostTextWidth = 520;
+    private const int Font = 22, PlateHeight = 44, MostTextWidth = 520;
 
     private double shownAt = double.NegativeInfinity;
 

@@ -18,7 +18,7 @@ public sealed class CharacterSkillControl : SceneComponent
     internal SceneObject AddRow(string name, int row, Action select, out Label label)
     {
         SceneObject box = Kit.Card("Name", TextAreaWidth, ButtonHeight, Kit.Text("Label", FontSize, width: TextAreaWidth - FontSize)).Into(out label);
-        SceneObject button = Kit.Button("Select", 0, 0, ButtonWidth, Tone.Sky, select, "Select", height: ButtonHeight);
+        SceneObject button = Kit.Button("Select", ButtonWidth, Tone.Sky, select, "Select", height: ButtonHeight);
         return Kit.Horizontal(name, gap: 0, box, button).Place(Owner, 0, row * ButtonHeight, TextAreaWidth + ButtonWidth, ButtonHeight);
     }
 
@@ -29,7 +29,7 @@ public sealed class CharacterSkillControl : SceneComponent
         heroControl = new(this);
         skillControl = new(this, heroControl);
         heroControl.Set_OnSkillSelected(skillControl.InitSkillName);
-        fireButton = Kit.Button("Use", 0, 0, TextAreaWidth, Tone.Coral, Fire, Owner.Name, height: ButtonHeight)
+        fireButton = Kit.Button("Use", TextAreaWidth, Tone.Coral, Fire, Owner.Name, height: ButtonHeight)
             .Place(Owner, 0, 2 * ButtonHeight, TextAreaWidth, ButtonHeight).Hidden();
     }
 

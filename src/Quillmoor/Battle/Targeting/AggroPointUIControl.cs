@@ -71,5 +71,5 @@ public sealed class AggroPointUIControl : SceneComponent
     private static SceneObject[] Rows(string sprite) =>
         [.. Enumerable.Range(1, MostEyes).Select(count => Kit.Group("Eyes", [.. Enumerable.Range(0, count).Select(i => Eye(sprite, i))]).Hidden())];
 
-    private static SceneObject Eye(string sprite, int index) => Kit.Picture("Eye", -index * EyePitch, 0, sprite, EyeSize);
+    private static SceneObject Eye(string sprite, int index) => Kit.Picture("Eye", sprite, EyeSize).At(-index * EyePitch, 0);
 }

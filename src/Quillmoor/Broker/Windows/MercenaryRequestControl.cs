@@ -21,18 +21,20 @@ public sealed class MercenaryRequestControl : SceneComponent
         card = new();
         int width = Width - Margin * 2 - (hasButtons ? ButtonWidth + Gap : 0);
         SceneObject words = Kit.Vertical("Words", 0, Pivot.Left,
-            Kit.Title("Title", TitleFont, "", width, Pivot.Left).Into(out card.TitleLabel),
-            Kit.Text("Client", Font, "", width, LineHeight, Pivot.Left, Hue.Second).Into(out card.ClientNameLabel),
+            Kit.Title("Title", TitleFont, width: width, pivot: Pivot.Left).Into(out card.TitleLabel),
+            Kit.Text("Client", Font, width: width, height: LineHeight, pivot: Pivot.Left, color: Hue.Second).Into(out card.ClientNameLabel),
             Kit.Horizontal("Wanted", Gap,
-                Kit.Text("Heading", Font, "", wantedWidth, LineHeight * 2, Pivot.Left, Hue.Heading).Into(out card.ClearConditionTitleLabel),
-                Kit.Text("Conditions", Font, "", width - wantedWidth - Gap, LineHeight * 2, Pivot.Left).Into(out card.ClearConditionLabel)));
+                Kit.Text("Heading", Font, width: wantedWidth, height: LineHeight * 2, pivot: Pivot.Left, color: Hue.Heading)
+                    .Into(out card.ClearConditionTitleLabel),
+                Kit.Text("Conditions", Font, width: width - wantedWidth - Gap, height: LineHeight * 2, pivot: Pivot.Left)
+                    .Into(out card.ClearConditionLabel)));
         SceneObject made = Kit.Card(name, Width, Height, words.Against(Pivot.Left, Width, Height, Margin)).With(card);
         if (!hasButtons) return made;
 
         return made.With(Kit.Vertical("Buttons", Gap,
             Kit.Button("Details", ButtonWidth, Tone.Sky, card.OnDetailViewButtonClicked, height: ButtonHeight).Into(out card.DetailViewButtonLabel),
             Kit.Button("Volunteer", ButtonWidth, Tone.Leaf, card.OnVolunteerButtonClicked, height: ButtonHeight).Into(out card.VolunteerButtonLabel)
-                .With(QuestNotiIconControl.Build("Main quest", ButtonWidth / 2f - Gap, Margin, "star", out card.MainQuestNotiIcon)))
+                .With(QuestNotiIconControl.Build("Main quest", "star", out card.MainQuestNotiIcon).At(ButtonWidth / 2f - Gap, Margin)))
             .Against(Pivot.Right, Width, Height, Margin));
     }
 
@@ -41,8 +43,8 @@ public sealed class MercenaryRequestControl : SceneComponent
     {
         const int height = 120;
         return Kit.Card("Speech", width, height, Kit.Vertical("Words", 0,
-            Kit.Text("Client", Font, "", width - Margin * 2, LineHeight, color: Hue.Heading).Into(out client),
-            Kit.Text("Says", Font + 2, "", width - Margin * 2, LineHeight * 2).Into(out speech)));
+            Kit.Text("Client", Font, width: width - Margin * 2, height: LineHeight, color: Hue.Heading).Into(out client),
+            Kit.Text("Says", Font + 2, width: width - Margin * 2, height: LineHeight * 2).Into(out speech)));
     }
 
     public static string BracketedClient(MercenaryBrokerSpec spec) => $"[{Texts.FindByName(spec.UIClientName).Replace("\n", "")}]";

@@ -54,14 +54,15 @@ public sealed class UiWinMercenaryBroker : UiWindow
     {
         const int pitch = MercenaryRequestControl.Height + Gap;
         UiWinMercenaryBroker win = new();
-        SceneObject list = Kit.Rows("Requests", 0, 0, Width, ListHeight, pitch, MercenaryRequestListItem.Build()).Into(out win.SpecialRequestList);
-        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, Kit.Vertical("Rows", Gap,
-            Kit.Title("Always", HeadingFont, "", Width, Pivot.Left, Hue.Heading).Into(out win.OrdinaryTitleLabel),
+        SceneObject list = Kit.Rows("Requests", Width, ListHeight, pitch, MercenaryRequestListItem.Build()).Into(out win.SpecialRequestList);
+        SceneObject rows = Kit.Vertical("Rows", Gap,
+            Kit.Title("Always", HeadingFont, width: Width, pivot: Pivot.Left, color: Hue.Heading).Into(out win.OrdinaryTitleLabel),
             MercenaryRequestControl.Build("Ordinary", hasButtons: true, out win.OrdinaryRequest),
             Kit.Horizontal("Offer", 0,
-                Kit.Title("Special", HeadingFont, "", Width / 2, Pivot.Left, Hue.Heading).Into(out win.SpecialTitleLabel),
-                Kit.Text("Time", ClockFont, "", Width / 2, pivot: Pivot.Right, color: Hue.Second).Into(out win.RemainTimeLabel)),
-            Kit.Box("Shelf", Width, ListHeight, list)).At(-Gap, -Gap * 2)).Into(out win.WinTitleLabel);
+                Kit.Title("Special", HeadingFont, width: Width / 2, pivot: Pivot.Left, color: Hue.Heading).Into(out win.SpecialTitleLabel),
+                Kit.Text("Time", ClockFont, width: Width / 2, pivot: Pivot.Right, color: Hue.Second).Into(out win.RemainTimeLabel)),
+            Kit.Box("Shelf", Width, ListHeight, list));
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, rows.At(-Gap, -Gap * 2)).Into(out win.WinTitleLabel);
     }
 
     [Sample]

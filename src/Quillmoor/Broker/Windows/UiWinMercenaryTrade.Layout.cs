@@ -11,25 +11,26 @@ public sealed partial class UiWinMercenaryTrade
         const int rewardTitleWidth = 160;
         UiWinMercenaryTrade win = new();
         SceneObject list = InventoryControllerHero.Build("Heroes", ListHeight, out win.HeroController);
-        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, Kit.Vertical("Rows", Gap,
+        SceneObject rows = Kit.Vertical("Rows", Gap,
             MercenaryRequestControl.Speech(Inside, out win.ClientName, out win.DetailDescriptionLabel),
             Kit.Horizontal("Reward", Gap * 2,
-                Kit.Title("Title", HeadingFont, "", rewardTitleWidth, color: Hue.Heading).Into(out win.RewardTitleLabel),
+                Kit.Title("Title", HeadingFont, width: rewardTitleWidth, color: Hue.Heading).Into(out win.RewardTitleLabel),
                 Kit.Purse("Honor", PurseWidth, Kit.IconOf(CostType.Mileage)).Into(out win.HonorPointReward),
                 Kit.Purse("Gems", PurseWidth, Kit.IconOf(CostType.Gem)).Into(out win.GemReward)),
             Kit.Horizontal("Tools", Gap,
-                Kit.Title("Candidates", HeadingFont, "", Inside - SortWidth - Gap, Pivot.Left, Hue.Heading).Into(out win.CandidateListTitle),
+                Kit.Title("Candidates", HeadingFont, width: Inside - SortWidth - Gap, pivot: Pivot.Left, color: Hue.Heading)
+                    .Into(out win.CandidateListTitle),
                 SortAndFilterButton.Build(SortWidth, win.HeroController, maxCount: null)),
             Kit.Box("Shelf", Inside, ListHeight, list.At(-Gap, 0),
-                Kit.Text("Nobody", HeadingFont, ConstString.UI_Mercenary_NoCandidates, Inside, color: Hue.Second)
+                Kit.Text("Nobody", HeadingFont, ConstString.UI_Mercenary_NoCandidates, width: Inside, color: Hue.Second)
                     .Taken(out win.EmptyCandidatesMessageGroup)),
             Kit.Vertical("Warnings", 0,
-                Kit.Text("For good", SmallFont, "", Inside, LineHeight, color: Hue.Heading).Into(out win.WarningMessage),
-                Kit.Text("Locked", SmallFont, "", Inside, LineHeight, color: Hue.Second).Into(out win.HeroLockWarningLabel)),
+                Kit.Text("For good", SmallFont, width: Inside, height: LineHeight, color: Hue.Heading).Into(out win.WarningMessage),
+                Kit.Text("Locked", SmallFont, width: Inside, height: LineHeight, color: Hue.Second).Into(out win.HeroLockWarningLabel)),
             Kit.Answers(
                 Kit.Answer("Cancel", Tone.Wood, win.OnButtonClicked_Base_Close).Into(out win.CancelButtonText),
-                Kit.Answer("OK", Tone.Coral, win.OnConfirmButtonClicked).Into(out win.SendButtonText).Taken(out win.OKButtonForTutorial)))
-            .At(0, -Gap * 2)).Into(out win.TradeInfoTitle);
+                Kit.Answer("OK", Tone.Coral, win.OnConfirmButtonClicked).Into(out win.SendButtonText).Taken(out win.OKButtonForTutorial)));
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, rows.At(0, -Gap * 2)).Into(out win.TradeInfoTitle);
     }
 
     [Sample]

@@ -38,7 +38,7 @@ public sealed class UiWinMercenaryTradeDetail : UiWindow
     private static SceneObject Layout()
     {
         UiWinMercenaryTradeDetail win = new() { RewardIconControl = new() };
-        return Kit.Window(win, Kit.WindowWidth, Height, win.OnReturnButtonClicked, Kit.Vertical("Rows", Gap,
+        SceneObject rows = Kit.Vertical("Rows", Gap,
             MercenaryRequestControl.Build("Request", hasButtons: false, out win.RequestInfo),
             MercenaryRequestControl.Speech(MercenaryRequestControl.Width, out win.ClientName, out win.DetailDescriptionLabel),
             Kit.Horizontal("Rewards", Gap * 2,
@@ -46,11 +46,11 @@ public sealed class UiWinMercenaryTradeDetail : UiWindow
                 Rewards("Random", count: 3, out win.RandomRewardLabel)).With(win.RewardIconControl),
             Kit.Answers(
                 Kit.Answer("Back", Tone.Wood, win.OnReturnButtonClicked).Into(out win.ReturnButtonText),
-                Kit.Answer("Volunteer", Tone.Leaf, win.OnVolunteerButtonClicked).Into(out win.VolunteerButtonText)))
-            .At(0, -Gap)).Into(out win.RequestTitle);
+                Kit.Answer("Volunteer", Tone.Leaf, win.OnVolunteerButtonClicked).Into(out win.VolunteerButtonText)));
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnReturnButtonClicked, rows.At(0, -Gap)).Into(out win.RequestTitle);
 
         SceneObject Rewards(string name, int count, out Label heading) => Kit.Vertical(name, 0,
-            Kit.Title("Heading", HeadingFont, "", IconWidth * count + Gap, color: Hue.Heading).Into(out heading),
+            Kit.Title("Heading", HeadingFont, width: IconWidth * count + Gap, color: Hue.Heading).Into(out heading),
             Kit.Horizontal("Icons", 0, [.. Enumerable.Range(0, count).Select(_ => Place())]));
 
         SceneObject Place()

@@ -29,12 +29,12 @@ public sealed partial class UIWinChat
         Kit.Button("Channel", ChannelWidth, Tone.Wood, win.OnClickChangeChannelButton, height: RowHeight)
             .Taken(out win.ChannelButton).Into(out win.ChannelTextLabel),
         Kit.Box("Language", LanguageWidth, RowHeight,
-                Kit.ComboBox("Languages", 0, 0, LanguageWidth, English, Korean, Indonesian, Spanish, Portuguese))
+                Kit.ComboBox("Languages", LanguageWidth, English, Korean, Indonesian, Spanish, Portuguese))
             .Taken(out win.LanguageButton).Into(out win.LanguageComboBox));
 
     private static SceneObject Page(UIWinChat win)
     {
-        SceneObject lines = Kit.Text("Lines", LineFont, "", TextWidth, PageHeight - 2 * PageMargin, Pivot.BottomLeft)
+        SceneObject lines = Kit.Text("Lines", LineFont, width: TextWidth, height: PageHeight - 2 * PageMargin, pivot: Pivot.BottomLeft)
             .Into(out win.ChatTextListLabel).With(win.ChatTextList = new());
         win.ChatTextListLabel.LineGap = LineGap;
         return Kit.Card("Page", Inside, PageHeight,
@@ -47,11 +47,11 @@ public sealed partial class UIWinChat
     }
 
     private static SceneObject Notice(string name) => Kit.Picture(name, "purse", Inside - 2 * Gap, NoticeHeight)
-        .With(Kit.Text("Text", NoticeFont, "", TextWidth - 2 * PageMargin, NoticeHeight - Gap, outline: 2)).Hidden();
+        .With(Kit.Text("Text", NoticeFont, width: TextWidth - 2 * PageMargin, height: NoticeHeight - Gap, outline: 2)).Hidden();
 
     private static SceneObject Writing(UIWinChat win)
     {
-        SceneObject field = Kit.Field("Input", 0, 0, Inside - SendWidth - Gap, limit: ChatMessages.LongestLine).Into(out win.ChatTextInput);
+        SceneObject field = Kit.Field("Input", Inside - SendWidth - Gap, limit: ChatMessages.LongestLine).Into(out win.ChatTextInput);
         win.ChatTextInput.Submitted = win.OnTextInputSubmit;
         return Kit.Horizontal("Writing", Gap,
             field, Kit.Button("Send", SendWidth, Tone.Leaf, win.OnTextInputSubmit, height: RowHeight).Into(out win.SendButtonLabel));

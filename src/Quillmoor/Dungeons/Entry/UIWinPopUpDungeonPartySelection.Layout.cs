@@ -26,7 +26,7 @@ public partial class UIWinPopUpDungeonPartySelection
 
     protected static SceneObject StaminaPrice(UIWinPopUpDungeonPartySelection win)
     {
-        SceneObject price = Kit.Price("Stamina", 0, 0, CostType.Stamina, out CheckCost cost, PriceWidth);
+        SceneObject price = Kit.Price("Stamina", CostType.Stamina, out CheckCost cost, PriceWidth);
         win.StaminaCost = cost;
         return price;
     }
@@ -56,21 +56,21 @@ public partial class UIWinPopUpDungeonPartySelection
     {
         const int wordsHeight = PotionNameHeight + PotionEffectHeight;
         win.HelpItemHolder = new() { IconType = HandlerType.Consumable };
+        SceneObject mark = QuestNotiIconControl.Build("Main quest", "star", out win.HelpItemSelectMainQuestNotiIcon)
+            .At(PotionButtonWidth / 2f - Gap, PartyKit.ButtonHeight / 2f);
         return Kit.Vertical("Help item", Gap,
             HeroKit.Heading(Inside, out win.HelpItemSubTitleLabel),
             Kit.Card("Potion", Inside, StandardIconHandler.Size + Margin * 2, Kit.Horizontal("Parts", Margin,
                 Kit.Box("Icon", StandardIconHandler.Size, StandardIconHandler.Size).With(win.HelpItemHolder),
                 Kit.Box("Words", PotionWordsWidth, wordsHeight,
-                    Kit.Text("None", PotionFont, "", PotionWordsWidth, wordsHeight, color: Hue.Second)
+                    Kit.Text("None", PotionFont, width: PotionWordsWidth, height: wordsHeight, color: Hue.Second)
                         .Into(out win.EmptyItemLabel).Taken(out win.EmptyItemInfoGroup),
                     Kit.Vertical("Chosen", 0,
-                        Kit.Text("Name", PotionFont, "", PotionWordsWidth, PotionNameHeight, Pivot.Left).Into(out win.HelpItemName),
-                        Kit.Text("Effect", EffectFont, "", PotionWordsWidth, PotionEffectHeight, Pivot.Left, Hue.Plum)
+                        Kit.Text("Name", PotionFont, width: PotionWordsWidth, height: PotionNameHeight, pivot: Pivot.Left).Into(out win.HelpItemName),
+                        Kit.Text("Effect", EffectFont, width: PotionWordsWidth, height: PotionEffectHeight, pivot: Pivot.Left, color: Hue.Plum)
                             .Into(out win.HelpItemDescription)).Taken(out win.ItemInfoGroup)),
                 Kit.Button("PotionButton", PotionButtonWidth, Tone.Violet, win.OnClickedPotionButton, height: PartyKit.ButtonHeight)
-                    .Into(out win.HelpItemSelectButtonLabel)
-                    .With(QuestNotiIconControl.Build("Main quest", PotionButtonWidth / 2f - Gap, PartyKit.ButtonHeight / 2f, "star",
-                        out win.HelpItemSelectMainQuestNotiIcon)))));
+                    .Into(out win.HelpItemSelectButtonLabel).With(mark))));
     }
 
     [Layout(Template)]

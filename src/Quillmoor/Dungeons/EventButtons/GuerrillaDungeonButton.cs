@@ -41,9 +41,10 @@ public sealed class GuerrillaDungeonButton : EventDungeonButton
     [Layout(ClientConstants.EventDungoneButtonGuerrilla)]
     private static SceneObject Layout()
     {
+        const int markY = 40;
         GuerrillaDungeonButton button = new();
         return MedalButton.Build(nameof(GuerrillaDungeonButton), "menu_goblin", button.OnGuerillaIconClicked,
-            Kit.Picture("Hot time", -44, 40, "flame", 48).Taken(out button.HotTimeGroup),
-            Kit.Picture("Found", 42, 40, "badge", 30).Taken(out button.HasDungeonNotiGroup)).Into(out button.DungeonLabel).With(button);
+            Kit.Picture("Hot time", "flame", 48).At(-44, markY).Taken(out button.HotTimeGroup),
+            Kit.Picture("Found", "badge", 30).At(42, markY).Taken(out button.HasDungeonNotiGroup)).Into(out button.DungeonLabel).With(button);
     }
 }

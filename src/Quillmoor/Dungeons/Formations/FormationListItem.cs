@@ -71,15 +71,16 @@ public sealed class FormationListItem : BaseListItem
             Kit.Horizontal("Parts", Margin,
                 PartyKit.Grid("Grid", out row.FormationHolder).Scaled(GridScale),
                 Kit.Vertical("Words", Gap, Pivot.Left,
-                    Kit.Title("Name", NameFont, "", WordsWidth - MarkWidth, Pivot.Left).Into(out row.FormationNameLabel),
-                    Kit.Text("Effects", BuffFont, "", WordsWidth, BuffHeight, Pivot.Left, Hue.Plum).Into(out row.FormationBuffLabel),
+                    Kit.Title("Name", NameFont, width: WordsWidth - MarkWidth, pivot: Pivot.Left).Into(out row.FormationNameLabel),
+                    Kit.Text("Effects", BuffFont, width: WordsWidth, height: BuffHeight, pivot: Pivot.Left, color: Hue.Plum)
+                        .Into(out row.FormationBuffLabel),
                     Kit.Horizontal("Buttons", Gap,
                         Kit.Button("Upgrade", buttonWidth, Tone.Leaf, row.OnClickedReinforceButton, height: ButtonHeight)
                             .Into(out row.ReinforceButtonSprite).Into(out row.ReinforceButtonLabel),
                         Kit.Choice("Use", buttonWidth, row.OnClickedUseButton, height: ButtonHeight)
                             .Into(out row.UseButtonSprite).Into(out row.UseButtonLabel)))),
             Kit.Picture("In use", "band-use", MarkWidth, MarkHeight).Taken(out row.IsUsing).Against(Pivot.TopRight, Width, Height, Margin)
-                .With(Kit.Text("Label", MarkFont, "", MarkWidth - Gap, color: Hue.White, outline: 2).Into(out row.IsUsingLabel)))
+                .With(Kit.Text("Label", MarkFont, width: MarkWidth - Gap, color: Hue.White, outline: 2).Into(out row.IsUsingLabel)))
             .With(row);
     }
 }

@@ -56,17 +56,17 @@ public sealed class UIWinPopUpFormationReinforcement : UiWindow, IConditionCheck
             PartyKit.SmallGrid("Grid", out win.FormationHolder),
             Kit.Horizontal("Levels", Gap,
                 Level("Before", "card", out win.BeforeFormationNameLabel), Level("After", "card-chosen", out win.AfterFormationNameLabel)),
-            Kit.Price("Price", 0, 0, CostType.Gold, out win.NecessaryGold, width: 230),
+            Kit.Price("Price", CostType.Gold, out win.NecessaryGold, width: 230),
             Kit.Answers(
                 Kit.Answer("Cancel", Tone.Wood, win.OnButtonClicked_Base_Close).Into(out win.CancelButtonLabel),
                 Kit.Answer("OK", Tone.Leaf).Guarded(win.NecessaryGold).Into(out win.ReinforceButtonLabel))).Into(out win.MainTitleLabel);
 
         SceneObject Level(string name, string card, out Label title)
         {
-            SceneObject effects = Kit.Text("Effects", BuffFont, "", TextWidth, BuffHeight, color: Hue.Plum).Into(out Label label);
+            SceneObject effects = Kit.Text("Effects", BuffFont, width: TextWidth, height: BuffHeight, color: Hue.Plum).Into(out Label label);
             win.BuffString.Add(label);
             return Kit.Picture(name, card, CardWidth, CardHeight)
-                .With(Kit.Vertical("Words", Gap, Kit.Title("Name", NameFont, "", TextWidth).Into(out title), effects));
+                .With(Kit.Vertical("Words", Gap, Kit.Title("Name", NameFont, width: TextWidth).Into(out title), effects));
         }
     }
 

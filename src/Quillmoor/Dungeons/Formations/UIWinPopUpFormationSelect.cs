@@ -94,7 +94,7 @@ public sealed class UIWinPopUpFormationSelect : UiWindow
         UIWinPopUpFormationSelect win = new();
         return PartyKit.Sheet(win, win.OnClickedCancelButton,
             Kit.Box("Formations", FormationListItem.Width, ListHeight,
-                Kit.Rows("List", 0, 0, FormationListItem.Width, ListHeight, RowPitch, FormationListItem.Build()).Into(out win.FormationList)),
+                Kit.Rows("List", FormationListItem.Width, ListHeight, RowPitch, FormationListItem.Build()).Into(out win.FormationList)),
             Kit.Answers(
                 Kit.Answer("Cancel", Tone.Wood, win.OnClickedCancelButton).Into(out win.CancelButtonLabel),
                 Kit.Answer("OK", Tone.Leaf, win.OnClickedOKButton).Into(out win.ConfirmButtonLabel))).Into(out win.TitleLabel);

@@ -6,6 +6,9 @@ public static class PartyKit
     public const int Inside = HeroKit.Inside, Gap = 8, Margin = 14, ButtonHeight = 62;
     public const int GridSize = Pitch * PartyRules.GridSide - Gap;
 
+    /// <summary>Lets five icons stand side by side in a popup.</summary>
+    public const float PopUpIconScale = .87f;
+
     private const int Pitch = StandardIconHandler.Size + Gap, SideWidth = Inside - GridSize - Margin * 3;
     private const int NameFont = 24, BuffFont = 22, BuffHeight = 92, PowerFont = 33, PowerHeight = 54, PowerIconSize = 56, FrontFont = 19;
     private const int FrontIconSize = 22, FrontWidth = 150;
@@ -49,7 +52,7 @@ public static class PartyKit
         const float scale = .78f;
         const int height = (int)((StandardIconHandler.Size * 2 + Gap) * scale) + Margin * 2, titleWidth = 110;
         return Kit.Card("Reserves", Inside, height, Kit.Horizontal("Parts", Margin,
-            Kit.Title("Title", 22, "", titleWidth, color: Hue.Heading).Into(out title),
+            Kit.Title("Title", 22, width: titleWidth, color: Hue.Heading).Into(out title),
             RowsOfFive("Places", PartyRules.Reserves, scale, out places)));
     }
 
@@ -60,11 +63,12 @@ public static class PartyKit
         return Kit.Card("Party", Inside, GridSize + frontHeight + Margin * 2, Kit.Horizontal("Parts", Margin,
             Kit.Vertical("Positions", Gap, FrontMark(), Grid("Grid", out icons)),
             Kit.Vertical("Facts", Gap * 2,
-                Kit.Title("Formation", NameFont, "", SideWidth, color: Hue.Heading).Into(out name),
-                Kit.Text("Effects", BuffFont, "", SideWidth, BuffHeight, color: Hue.Plum).Into(out effects),
+                Kit.Title("Formation", NameFont, width: SideWidth, color: Hue.Heading).Into(out name),
+                Kit.Text("Effects", BuffFont, width: SideWidth, height: BuffHeight, color: Hue.Plum).Into(out effects),
                 Kit.Picture("Power", "purse", SideWidth - Margin, PowerHeight).With(
                     Kit.Picture("Icon", "swords", PowerIconSize).Against(Pivot.Left, SideWidth, PowerHeight),
-                    Kit.Text("Number", PowerIconSize / 3f, 0, PowerFont, "", SideWidth - PowerIconSize - Margin * 2, outline: 2.5f).Into(out power)),
+                    Kit.Text("Number", PowerFont, width: SideWidth - PowerIconSize - Margin * 2, outline: 2.5f).At(PowerIconSize / 3f, 0)
+                        .Into(out power)),
                 Kit.Box("Room", Gap, Gap),
                 button)));
     }
@@ -76,7 +80,7 @@ public static class PartyKit
     {
         SceneObject mark = Kit.Box("Front", FrontWidth, FrontIconSize,
             Kit.Picture("Icon", "arrow-up", FrontIconSize),
-            Kit.Text("Label", FrontFont, ConstString.UI_Formation_Front, FrontWidth, color: Hue.Second).Into(out Label label));
+            Kit.Text("Label", FrontFont, ConstString.UI_Formation_Front, width: FrontWidth, color: Hue.Second).Into(out Label label));
         return mark.With(new Caption { Label = label, Icon = mark.FindObject("Icon")!.Get<Sprite>()! });
     }
 }

@@ -49,7 +49,8 @@ public sealed class UIWinPopUpMonsterDetail : UiWindow
         return Kit.PopUp(win, win.OnButtonClicked_Base_Close,
             Kit.Card("Monster", Kit.PopUpInside, CardHeight, Kit.Horizontal("Parts", Margin,
                 Kit.Box("Icon", StandardIconHandler.Size, StandardIconHandler.Size).With(win.MonsterIcon),
-                Kit.Text("Character", CharacterFont, "", WordsWidth, CardHeight - Margin, Pivot.Left, Hue.Plum).Into(out win.MonsterCharacterLabel))),
+                Kit.Text("Character", CharacterFont, width: WordsWidth, height: CardHeight - Margin, pivot: Pivot.Left, color: Hue.Plum)
+                    .Into(out win.MonsterCharacterLabel))),
             Kit.Vertical("Stats", 0,
                 Stat("Attack", "sword", isOdd: true, out win.AttackLabel, out win.AttackValueLabel),
                 Stat("Defence", "shield", isOdd: false, out win.P_DefenceLabel, out win.P_DefenceValueLabel),
@@ -60,7 +61,7 @@ public sealed class UIWinPopUpMonsterDetail : UiWindow
 
     private static SceneObject Stat(string name, string icon, bool isOdd, out Label label, out Label number)
     {
-        SceneObject row = Kit.Row(name, 0, 0, Kit.PopUpInside, isOdd, icon).Into(out label);
+        SceneObject row = Kit.Row(name, Kit.PopUpInside, isOdd, icon).Into(out label);
         row.FindObject("Number")!.Into(out number);
         return row;
     }

@@ -19,7 +19,7 @@ public partial class UIWinPopUpPartyModification
                     HeroKit.Heading(InventoryControllerHero.StandardWidth - SortWidth - PartyKit.Gap, out win.HeroSelectSubTitleLabel),
                     SortAndFilterButton.Build(SortWidth, win.HeroController, mostHeroes)),
                 Kit.Box("List", InventoryControllerHero.StandardWidth, listHeight, list,
-                    Kit.Text("Nobody", TextFont, "", InventoryControllerHero.StandardWidth, color: Hue.Second).Into(out win.NoCandidatesLabel)))),
+                    Kit.Text("Nobody", TextFont, width: InventoryControllerHero.StandardWidth, color: Hue.Second).Into(out win.NoCandidatesLabel)))),
             Kit.Answers(
                 Kit.Answer("Cancel", Tone.Wood, win.OnClickedClose).Into(out win.CancelButtonLabel),
                 Kit.Answer("OKButton", Tone.Leaf, win.OnClickedPartySave).Into(out win.ConfirmButtonLabel)),

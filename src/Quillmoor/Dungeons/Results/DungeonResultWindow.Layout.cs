@@ -6,7 +6,7 @@ public abstract partial class DungeonResultWindow
 
     private const int Inside = PartyKit.Inside, Gap = PartyKit.Gap, Margin = PartyKit.Margin;
     private const int RewardPlaces = 6, ButtonHeight = 70, WidestButton = 280, StageFont = 27, NoRewardFont = 23;
-    private const int TreasureHeight = 170, TreasureSize = 170, AccountHeight = 40, GoldWidth = 190, GoldHeight = 60;
+    private const int TreasureSize = 170, AccountHeight = 40, GoldWidth = 190, GoldHeight = 60;
     private const float GoldScale = 1.25f, ButtonsPopFrom = .85f, ButtonsPopSeconds = .2f;
 
     /// <summary>The stage and a heap of gold, the rows of a mode, and the buttons, which get their widths here.</summary>
@@ -18,8 +18,8 @@ public abstract partial class DungeonResultWindow
         win.WorldMapButtonLabel = win.Buttons.FindObject("WorldMap")?.Find<Label>();
         return PartyKit.Sheet(win, close: null,
         [
-            Kit.Showcase("Treasure", TreasureHeight, Kit.Picture("Picture", "heap-6-coin", TreasureSize)),
-            Kit.Title("Stage", StageFont, "", Inside).Into(out win.StageNameLabel),
+            Kit.Showcase("Treasure", TreasureSize, Kit.Picture("Picture", "heap-6-coin", TreasureSize)),
+            Kit.Title("Stage", StageFont, width: Inside).Into(out win.StageNameLabel),
             .. rows,
             Kit.Box("Ways back", Inside, ButtonHeight, win.Buttons),
         ]).Into(out win.TitleLabel);
@@ -28,7 +28,7 @@ public abstract partial class DungeonResultWindow
     protected static SceneObject ExperienceBlock(DungeonResultWindow win) => Kit.Vertical("Experience", Gap,
         HeroKit.Heading(Inside, out win.TopGroupLabel),
         Kit.Card("Gauges", Inside, AccountHeight + UiHeroExpResult.Height + Margin * 3, Kit.Vertical("Parts", Margin,
-            Kit.Box("Account", Inside, AccountHeight, Kit.PlayerExp("Level", 0, 0, Inside - Margin * 3).Into(out win.PlayerExp)),
+            Kit.Box("Account", Inside, AccountHeight, Kit.PlayerExp("Level", Inside - Margin * 3).Into(out win.PlayerExp)),
             UiHeroPartyExpResult.Build("Party", out win.PartyExp))));
 
     protected static SceneObject RewardBlock(DungeonResultWindow win) => Kit.Vertical("Rewards", Gap,
@@ -36,8 +36,8 @@ public abstract partial class DungeonResultWindow
         Kit.Card("Loot", Inside, GoldHeight + StandardIconHandler.Size + Margin * 2, Kit.Vertical("Parts", 0,
             Kit.Box("Gold", Inside, GoldHeight, GoldCounter().Into(out win.Gold)),
             Kit.Box("Items", Inside, StandardIconHandler.Size,
-                Kit.Rewards("Icons", 0, 0, RewardPlaces).Into(out win.ItemReward),
-                Kit.Text("Nothing", NoRewardFont, "", Inside - Margin * 2, color: Hue.Second).Into(out win.NoRewardLabel)))));
+                Kit.Rewards("Icons", RewardPlaces).Into(out win.ItemReward),
+                Kit.Text("Nothing", NoRewardFont, width: Inside - Margin * 2, color: Hue.Second).Into(out win.NoRewardLabel)))));
 
     /// <summary>The layout of a mode that has nothing of its own to show.</summary>
     protected static SceneObject PlainForm(DungeonResultWindow win) => Form(win, [ExperienceBlock(win), RewardBlock(win)],
@@ -55,7 +55,7 @@ public abstract partial class DungeonResultWindow
     /// <summary>Stays in the middle while its number grows.</summary>
     private static SceneObject GoldCounter()
     {
-        SceneObject counter = Kit.Earning("Counter", 0, 0, ClientConstants.UI_SpriteName_CoinIcon, GoldWidth).Scaled(GoldScale)
+        SceneObject counter = Kit.Earning("Counter", ClientConstants.UI_SpriteName_CoinIcon, GoldWidth).Scaled(GoldScale)
             .Into(out Label number).Into(out Sprite coin);
         number.Pivot = Pivot.Center;
         return counter.With(new Caption { Label = number, Icon = coin });

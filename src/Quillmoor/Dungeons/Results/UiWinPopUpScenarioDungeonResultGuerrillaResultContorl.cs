@@ -17,8 +17,8 @@ public sealed class UiWinPopUpScenarioDungeonResultGuerrillaResultContorl : Scen
             .With(Kit.Horizontal("Parts", PartyKit.Margin,
                 Kit.Picture("Gold", "heap-3-coin", PictureSize),
                 Kit.Vertical("Words", PartyKit.Gap,
-                    Kit.Text("Heading", HeadingFont, "", TextWidth, color: Hue.Heading).Into(out block.HeadingLabel),
-                    Kit.Title("Name", NameFont, "", TextWidth).Into(out block.StageNameLabel))));
+                    Kit.Text("Heading", HeadingFont, width: TextWidth, color: Hue.Heading).Into(out block.HeadingLabel),
+                    Kit.Title("Name", NameFont, width: TextWidth).Into(out block.StageNameLabel))));
     }
 
     /// <summary>Hides the row for a name that no stage has, and when the event is over.</summary>

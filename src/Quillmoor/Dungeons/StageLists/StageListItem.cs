@@ -5,6 +5,9 @@ public class StageListItem : BaseListItem
 {
     public const int Width = 580, Height = 72, Pitch = 76;
 
+    /// <summary>The middle of a card's face, which ends above its lower edge.</summary>
+    public const int LineY = 2;
+
     /// <summary>Where the marks of a mode's rows begin, from the right.</summary>
     protected const int FirstMarkX = Width / 2 - 42, MarkPitch = 52, MarkSize = 44;
 
@@ -40,11 +43,14 @@ public class StageListItem : BaseListItem
 
     /// <summary>The row with what all modes show; a mode adds its marks.</summary>
     public static SceneObject Build(StageListItem row, params ReadOnlySpan<SceneObject> marks) => Kit.Box("Stage", Width, Height,
-            Kit.Picture("Card", "card", Width, Height).Into(out row.ActivatedBackgroundSprite),
-            Kit.Picture("Chosen", "stage-row-chosen", Width, Height).Into(out row.SelectedBackgroundSprite),
-            Kit.Picture("Number", NumberX, 2, "medal", 54).With(Kit.Title("Label", 24, width: 38).Into(out row.NumberLabel)),
-            Kit.Text("Name", NameX, 2, 26, width: NameWidth, pivot: Pivot.Left).Into(out row.StageNameLabel))
+        Kit.Picture("Card", "card", Width, Height).Into(out row.ActivatedBackgroundSprite),
+        Kit.Picture("Chosen", "stage-row-chosen", Width, Height).Into(out row.SelectedBackgroundSprite),
+        NumberMedal(out row.NumberLabel).At(NumberX, LineY),
+        Kit.Text("Name", 26, width: NameWidth, pivot: Pivot.Left).At(NameX, LineY).Into(out row.StageNameLabel))
         .With(marks).With(new Button { Clicked = row.OnClickedItem }).With(row);
+
+    internal static SceneObject NumberMedal(out Label number) =>
+        Kit.Picture("Number", "medal", 54).With(Kit.Title("Label", 24, width: 38).Into(out number));
 
     /// <summary>What stays the same while the row shows this stage.</summary>
     protected virtual void Init(Data data) { }

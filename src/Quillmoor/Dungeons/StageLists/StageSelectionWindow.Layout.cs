@@ -7,8 +7,7 @@ public abstract partial class StageSelectionWindow<TStage>
 
     protected const int ToolsHeight = 56, IconRowHeight = 96;
 
-    private const int Gap = 8, Head = 62, Foot = 19, BarHeight = 98, Rim = 4, CaptionHeight = 62;
-    private const int IconCount = 5, IconSize = 94, CaptionWidth = Inside - IconCount * (IconSize + Rim);
+    private const int Gap = 8, Head = 62, Foot = 19, BarHeight = 98, Rim = 4;
 
     /// <summary>Picture, enemies, rewards, a line of tools, the list and the buttons, from the top down.</summary>
     /// <param name="list">Made by <see cref="StageList"/>.</param>
@@ -20,7 +19,7 @@ public abstract partial class StageSelectionWindow<TStage>
         int listHeight = list.Get<Widget>()!.Height;
         int height = Head + pictureHeight + Rim * 2 + IconRowHeight * 2 + ToolsHeight + listHeight + BarHeight + Gap * 5 + Foot;
         SceneObject heading = Kit.Title("Heading", 25, width: Inside / 4 - Gap, pivot: Pivot.Left, color: Hue.Heading).Into(out win.DivideBarLabel);
-        SceneObject bar = Kit.ButtonBar("Buttons", 0, 0, Kit.WindowWidth - 32,
+        SceneObject bar = Kit.ButtonBar("Buttons", TabPage.Width,
             Kit.Button("Ready", 340, Tone.Leaf, win.BattleReadyButtonClicked).Into(out win.EnterButtonLabel));
         if (hasGuide) bar.Add(Kit.RoundButton("Guide", Tone.Sky, "question", win.OnMoreInfoButtonClicked).Against(Pivot.Left, Inside, BarHeight));
 
@@ -33,11 +32,13 @@ public abstract partial class StageSelectionWindow<TStage>
                 .With(Kit.Text("No stages", 25, width: Inside - 80, height: listHeight / 2, color: Hue.Second).Into(out win.StageEmptyLabel)),
             bar);
         SceneObject unshown = Kit.Group("Advice",
-            Kit.Text("Power", 20).Into(out win.RecommendPowerLabel),
-            Kit.Text("Power value", 20).Into(out win.RecommendPowerValueLabel),
-            Kit.Text("Tip", 20).Into(out win.TipTextLabel)).Hidden();
+            Unshown("Power", out win.RecommendPowerLabel),
+            Unshown("Power value", out win.RecommendPowerValueLabel),
+            Unshown("Tip", out win.TipTextLabel)).Hidden();
         return Kit.Window(win, Kit.WindowWidth, height, win.OnButtonClicked_Base_Close, page.At(0, (Foot - Head) / 2), unshown)
             .Into(out win.TitleLabel);
+
+        static SceneObject Unshown(string name, out Label label) => Kit.Text(name, 20).Into(out label);
     }
 
     /// <param name="rowsInView">Half a row more shows that the list goes on.</param>
@@ -45,22 +46,25 @@ public abstract partial class StageSelectionWindow<TStage>
     {
         int height = (int)(StageListItem.Pitch * rowsInView);
         float barRoom = float.IsInteger(rowsInView) ? 0 : (StageListItem.Width - Inside) / 2;
-        SceneObject rows = Kit.Rows("Rows", barRoom, 0, StageListItem.Width, height, StageListItem.Pitch, row).Into(out controller.ListContents);
+        SceneObject rows = Kit.Rows("Rows", StageListItem.Width, height, StageListItem.Pitch, row).At(barRoom, 0).Into(out controller.ListContents);
         return Kit.Box("Stages", Inside, height, rows).With(controller);
     }
 
     /// <summary>A dark plate for a count or a time, against the right end of the line of tools.</summary>
-    protected static SceneObject Plate(string name, int width, string icon, out Label label) =>
-        Kit.Picture(name, "purse", width, 44).With(
-            Kit.Picture("Icon", 14 - width / 2, 2, icon, 46),
-            Kit.Text("Label", 16, 1, 23, width: width - 56, outline: 2).Into(out label));
+    protected static SceneObject Plate(string name, int width, string icon, out Label label)
+    {
+        const int height = 44, iconRoom = 44, margin = 12;
+        return Kit.Picture(name, "purse", width, height).With(
+            Kit.Picture("Icon", icon, 46).At(14 - width / 2, 2),
+            Kit.Text("Label", 23, width: width - iconRoom - margin, outline: 2).At((iconRoom - margin) / 2, 1).Into(out label));
+    }
 
     private static SceneObject Header(StageSelectionWindow<TStage> win, int height)
     {
-        const int nameWidth = 410, difficultyWidth = 150, margin = 16;
-        SceneObject caption = Kit.Picture("Caption", "stage-caption", Inside, CaptionHeight).With(
-            Kit.Title("Stage name", margin - Inside / 2, -6, 31, width: nameWidth, pivot: Pivot.Left, outline: 4).Into(out win.StageNameLabel),
-            Kit.Title("Difficulty", Inside / 2 - margin, -7, 25, width: difficultyWidth, pivot: Pivot.Right, outline: 4)
+        const int captionHeight = 62, nameWidth = 410, difficultyWidth = 150, margin = 16;
+        SceneObject caption = Kit.Picture("Caption", "stage-caption", Inside, captionHeight).With(
+            Kit.Title("Stage name", 31, width: nameWidth, pivot: Pivot.Left, outline: 4).At(margin - Inside / 2, -6).Into(out win.StageNameLabel),
+            Kit.Title("Difficulty", 25, width: difficultyWidth, pivot: Pivot.Right, outline: 4).At(Inside / 2 - margin, -7)
                 .Into(out win.DifficultyLabel));
         return Kit.Box("Header", Inside + Rim * 2, height + Rim * 2,
             new SceneObject("Picture") { (win.Picture = new() { Width = Inside, Height = height }) },
@@ -70,11 +74,12 @@ public abstract partial class StageSelectionWindow<TStage>
 
     private static SceneObject IconRow(string name, HandlerType kind, out Label caption, out StandardIconDefaultHolders holders)
     {
+        const int iconCount = 5, iconSize = 94, captionWidth = Inside - iconCount * (iconSize + Rim);
         holders = new() { IconType = kind, LeavesGaps = true };
-        holders.IconHolders.AddRange(Enumerable.Range(1, IconCount).Select(place => new SceneObject($"Icon {place}")));
-        SceneObject icons = Kit.Horizontal("Icons", Rim, [.. holders.IconHolders.Select(holder => Kit.Box("Place", IconSize, IconSize, holder))]);
+        holders.IconHolders.AddRange(Enumerable.Range(1, iconCount).Select(place => new SceneObject($"Icon {place}")));
+        SceneObject icons = Kit.Horizontal("Icons", Rim, [.. holders.IconHolders.Select(holder => Kit.Box("Place", iconSize, iconSize, holder))]);
         return Kit.Picture(name, "row-even", Inside, IconRowHeight).With(
-            Kit.Text("Caption", (CaptionWidth - Inside) / 2, 0, 22, width: CaptionWidth - Gap, color: Hue.Heading).Into(out caption),
+            Kit.Text("Caption", 22, width: captionWidth - Gap, color: Hue.Heading).At((captionWidth - Inside) / 2, 0).Into(out caption),
             icons.With(holders).Against(Pivot.Right, Inside, IconRowHeight, Rim));
     }
 }

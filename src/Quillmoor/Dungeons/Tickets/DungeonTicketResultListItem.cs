@@ -26,8 +26,8 @@ public sealed class DungeonTicketResultListItem : BaseListItem
     {
         DungeonTicketResultListItem row = new();
         return Kit.Card("Ticket", Width, Height, Kit.Horizontal("Parts", Margin,
-            Kit.Title("Number", Font, "", IndexWidth, color: Hue.Heading).Into(out row.IndexLabel),
-            Kit.Rewards("Items", 0, 0, Places).Into(out row.ItemReward)
-                .With(Kit.Text("Nothing", Font, "", NoRewardWidth, color: Hue.Second).Into(out row.NoRewardLabel)))).With(row);
+            Kit.Title("Number", Font, width: IndexWidth, color: Hue.Heading).Into(out row.IndexLabel),
+            Kit.Rewards("Items", Places).Into(out row.ItemReward)
+                .With(Kit.Text("Nothing", Font, width: NoRewardWidth, color: Hue.Second).Into(out row.NoRewardLabel)))).With(row);
     }
 }

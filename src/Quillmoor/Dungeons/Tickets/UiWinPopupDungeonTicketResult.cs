@@ -89,12 +89,12 @@ public sealed class UiWinPopupDungeonTicketResult : UiWindow
         SceneObject made = PartyKit.Sheet(win, close: null,
         [
             Kit.Card("Totals", PartyKit.Inside, TotalsHeight, Kit.Vertical("Parts", margin / 2,
-                Kit.PlayerExp("Account", 0, 0, width - margin).Into(out win.PlayerExp),
+                Kit.PlayerExp("Account", width - margin).Into(out win.PlayerExp),
                 Kit.Horizontal("Earnings", margin,
-                    Kit.Earning("Experience", 0, 0, "star", EarningWidth).Into(out win.ExpEarningAnimator),
-                    Kit.Earning("Gold", 0, 0, ClientConstants.UI_SpriteName_CoinIcon, EarningWidth).Into(out win.GoldEarningAnimator)))),
+                    Kit.Earning("Experience", "star", EarningWidth).Into(out win.ExpEarningAnimator),
+                    Kit.Earning("Gold", ClientConstants.UI_SpriteName_CoinIcon, EarningWidth).Into(out win.GoldEarningAnimator)))),
             Kit.Box("Tickets", width, ListHeight,
-                Kit.Rows("List", 0, 0, width, ListHeight, RowPitch, DungeonTicketResultListItem.Build()).Into(out win.RewardContent)),
+                Kit.Rows("List", width, ListHeight, RowPitch, DungeonTicketResultListItem.Build()).Into(out win.RewardContent)),
             .. more,
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel).Into(out win.ConfirmButton)),
         ]);

@@ -80,7 +80,7 @@ public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonP
             Kit.Card("Tickets", Inside, RowHeight, Kit.Horizontal("Parts", Margin,
                 Kit.Purse("Owned", PurseWidth, Kit.IconOf(CostType.DungeonTicket)).Into(out win.OwnTicketCountLabel),
                 Kit.Box("Sweeps", ButtonsWidth, ButtonHeight,
-                    Kit.Text("Not cleared", HintFont, "", ButtonsWidth, ButtonHeight, color: Hue.Second).Into(out win.NotClearedLabel),
+                    Kit.Text("Not cleared", HintFont, width: ButtonsWidth, height: ButtonHeight, color: Hue.Second).Into(out win.NotClearedLabel),
                     Kit.Horizontal("Buttons", Gap,
                         Sweep("OneTicket", win.OnUse1TicketButtonClicked, out win.Use1TicketButtonLabel),
                         Sweep("TenTickets", win.OnUse10TicketsButtonClicked, out win.Use10TicketsButtonLabel),

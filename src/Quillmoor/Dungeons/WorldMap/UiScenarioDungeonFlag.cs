@@ -3,6 +3,9 @@ namespace Quillmoor;
 /// <summary>One dungeon on the world map, with its name. A tap opens its stages or says what it waits for.</summary>
 public sealed class UiScenarioDungeonFlag : SceneComponent
 {
+    /// <summary>Of the flag, from the gate.</summary>
+    internal const int FlagX = 112, FlagY = 34;
+
     private const int PlateMargin = 72, PlateY = -44, LongestName = 240;
 
     public SceneObject OpenedIcon, ClosedIcon;
@@ -47,15 +50,15 @@ public sealed class UiScenarioDungeonFlag : SceneComponent
             new TouchBox { Width = 260, Height = 270 },
             new Button { Clicked = OnDungeonFlagClicked },
         },
-        Kit.Picture("Open", 112, 34, IsHonor ? "map-flag-honor" : "map-flag").Taken(out OpenedIcon),
-        Kit.Picture("Closed", 0, 20, "lock_gold", 72).Taken(out ClosedIcon),
+        Kit.Picture("Open", IsHonor ? "map-flag-honor" : "map-flag").At(FlagX, FlagY).Taken(out OpenedIcon),
+        Kit.Picture("Closed", "lock_gold", 72).At(0, 20).Taken(out ClosedIcon),
         NamePlate("map-plate", out NameLabel).Into(out NamePlateSprite)).With(this);
 
     /// <summary>As wide as its name needs.</summary>
     internal static SceneObject NamePlate(string sprite, out Label name)
     {
-        SceneObject text = Kit.Title("Name", 0, 3, 25, width: LongestName, outline: 3).Into(out name);
-        return Kit.Picture("Plate", 0, PlateY, sprite, LongestName + PlateMargin, 54)
+        SceneObject text = Kit.Title("Name", 25, width: LongestName, outline: 3).At(0, 3).Into(out name);
+        return Kit.Picture("Plate", sprite, LongestName + PlateMargin, 54).At(0, PlateY)
             .With(new Stretch { Label = name, Margin = PlateMargin }).With(text);
     }
 }

@@ -25,7 +25,7 @@ public sealed partial class UiScenarioWorldMap
         foreach (Vector2 gate in Gates)
         {
             Vector2 place = gate + QuestMarkOffset;
-            normalFlags.Add(QuestNotiIconControl.Build("Main quest", place.X, place.Y, "star", out QuestNotiIconControl mark));
+            normalFlags.Add(QuestNotiIconControl.Build("Main quest", "star", out QuestNotiIconControl mark).At(place.X, place.Y));
             map.MainQuestNotis.Add(mark);
         }
 
@@ -68,8 +68,8 @@ public sealed partial class UiScenarioWorldMap
     {
         new TouchBox { Width = 200, Height = 150 },
         new Button { Clicked = UiAdventDungeonFlag.OnWorldMapFlagClicked },
-        Kit.Picture("Camp", 0, 24, "map-camp"),
-        Kit.Picture("Leader", 0, 26, "", 88).Into(out map.AdventDungeonSprite),
+        Kit.Picture("Camp", "map-camp").At(0, 24),
+        Kit.Picture("Leader", width: 88).At(0, 26).Into(out map.AdventDungeonSprite),
         UiScenarioDungeonFlag.NamePlate("map-plate-invasion", out map.AdventDungeonName),
     }.Taken(out map.AdventDungeon).Hidden();
 }

@@ -90,11 +90,11 @@ public sealed class UiExplorationMap : SceneComponent
             Layer("Background", BackgroundHeight, out map.BackgroundMap)
                 .With(new SceneObject("Sky", 0, BackgroundHeight - SkyHeight / 2f) { map.Sky }),
             Layer("Clouds", CloudsHeight, out map.Clouds).With(
-                Kit.Picture("Cloud", -230, CloudsHeight - 250, "map-cloud-1", color: Hue.Cream.WithAlpha(.55f)),
-                Kit.Picture("Cloud", 250, CloudsHeight - 310, "map-cloud-2", color: Hue.Cream.WithAlpha(.45f))),
+                Kit.Picture("Cloud", "map-cloud-1", color: Hue.Cream.WithAlpha(.55f)).At(-230, CloudsHeight - 250),
+                Kit.Picture("Cloud", "map-cloud-2", color: Hue.Cream.WithAlpha(.45f)).At(250, CloudsHeight - 310)),
             regions).With(map);
     }
 
     private static SceneObject Layer(string name, int height, out Widget layer) =>
-        Kit.Picture(name, "", UiExplorationRegion.Width, height).Into(out layer);
+        Kit.Picture(name, width: UiExplorationRegion.Width, height: height).Into(out layer);
 }

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>One land of the map with its three spots. Until a main quest opens it, it lies dark under a sign that names the quest.</summary>
 public sealed class UiExplorationRegion : SceneComponent
 {
-    public const int Width = 800, Height = 800;
+    public const int Width = MainViews.ViewWidth, Height = 800;
 
     private const int FirstSpotY = 130, SpotPitch = 232, NameY = 752, SignWidth = 460, SignHeight = 190;
 
@@ -33,20 +33,20 @@ public sealed class UiExplorationRegion : SceneComponent
             region.SpotList.Add(spot);
         }
 
-        region.UnlockComponents = Kit.Group("Closed", 0, Height / 2f,
-            Kit.Picture("Cloud", -250, 190, "map-cloud-1", 400, 145),
-            Kit.Picture("Cloud", 240, 100, "map-cloud-2", 440, 160),
-            Kit.Picture("Cloud", -200, -130, "map-cloud-2", 460, 167),
-            Kit.Picture("Cloud", 260, -250, "map-cloud-1", 380, 138),
+        region.UnlockComponents = Kit.Group("Closed",
+            Kit.Picture("Cloud", "map-cloud-1", 400, 145).At(-250, 190),
+            Kit.Picture("Cloud", "map-cloud-2", 440, 160).At(240, 100),
+            Kit.Picture("Cloud", "map-cloud-2", 460, 167).At(-200, -130),
+            Kit.Picture("Cloud", "map-cloud-1", 380, 138).At(260, -250),
             Kit.Card("Sign", SignWidth, SignHeight, Kit.Vertical("Why", 0,
                 Kit.Picture("Lock", "ui_img_lock1", 64),
-                Kit.Text("Condition", 25, "", SignWidth - 48, 84).Into(out region.UnlockCondition))));
+                Kit.Text("Condition", 25, width: SignWidth - 48, height: 84).Into(out region.UnlockCondition))));
         return Kit.Group($"Region {index + 1}",
             new SceneObject("Land", 0, Height / 2f) { region.Land },
             region.PlayingComponents,
-            region.UnlockComponents,
-            Kit.Picture("Name", 0, NameY, "map-plate", 320, 54)
-                .With(Kit.Title("Label", 0, 3, 28, "", 250, color: Hue.White, outline: 3).Into(out region.RegionNameLabel))).With(region);
+            region.UnlockComponents.At(0, Height / 2f),
+            Kit.Picture("Name", "map-plate", 320, 54).At(0, NameY)
+                .With(Kit.Title("Label", 28, width: 250, color: Hue.White, outline: 3).At(0, 3).Into(out region.RegionNameLabel))).With(region);
     }
 
     public void Init(List<ExplorationSpec> specs)

@@ -8,11 +8,14 @@ public sealed partial class UiExplorationRegionSpot
     /// <summary>Leaves room for the button that calls the party back.</summary>
     private const float FinishX = -(ButtonHeight + Gap) / 2f;
 
+    /// <summary>The mark on the card's upper right corner.</summary>
+    private const float MarkX = CardWidth / 2f - Gap * 2, MarkY = CardHeight / 2f - Gap * 2;
+
     /// <param name="portalSide">1 for a portal on the right, -1 on the left; the card stands across the road.</param>
     public static SceneObject Build(string name, int portalSide, out UiExplorationRegionSpot spot)
     {
         spot = new() { AcquirableItems = new() };
-        spot.PortalPos = Kit.Picture("Portal", portalSide * PortalX, PortalY, "portal", PortalSize)
+        spot.PortalPos = Kit.Picture("Portal", "portal", PortalSize).At(portalSide * PortalX, PortalY)
             .With(new Button { Clicked = spot.OnSpotClicked });
         return Kit.Group(name, spot.PortalPos,
             Offer(spot).At(-portalSide * CardX, 0).Taken(out spot.ReadyArea),
@@ -26,12 +29,12 @@ public sealed partial class UiExplorationRegionSpot
         places.AddRange(Enumerable.Range(0, Finds).Select(_ => Kit.Group("Place").Scaled(scale)));
         return Kit.Card("Offer", CardWidth, CardHeight,
             Kit.Vertical("Rows", Gap * 2,
-                Kit.Title("Name", NameFont, "", Inside).Into(out spot.SpotName_Ready),
+                Kit.Title("Name", NameFont, width: Inside).Into(out spot.SpotName_Ready),
                 Kit.Horizontal("Finds", 0, [.. places.Select(place => Kit.Box("Find", FindSize, FindSize, place))]).With(spot.AcquirableItems),
                 Kit.Button("Explore", Inside - FindSize, Tone.Leaf, spot.OnSpotClicked, icon: "compass", height: ButtonHeight)
                     .Into(out spot.ExploreButtonLabel)),
             UiExplorationRegionSpotGuerrillaInfo.Build(out spot.GuerrillaInfo).At(0, CardHeight / 2f),
-            QuestNotiIconControl.Build("Main quest", CardWidth / 2f - Gap * 2, CardHeight / 2f - Gap * 2, "star", out spot.MainQuestNotiIcon));
+            QuestNotiIconControl.Build("Main quest", "star", out spot.MainQuestNotiIcon).At(MarkX, MarkY));
     }
 
     private static SceneObject Trip(UiExplorationRegionSpot spot)
@@ -42,14 +45,14 @@ public sealed partial class UiExplorationRegionSpot
         spot.ImmediatelyCompleteButtonGem = finish.FindObject("Icon")!.Get<Sprite>()!;
         return Kit.Card("Trip", CardWidth, CardHeight,
             Kit.Vertical("Rows", Gap,
-                Kit.Title("Name", NameFont, "", Inside).Into(out spot.SpotName_Playing),
+                Kit.Title("Name", NameFont, width: Inside).Into(out spot.SpotName_Playing),
                 Kit.Horizontal("Party", Gap, [.. spot.HeroIconTextures.Select(Face)]),
                 Kit.Gauge("Way", Inside - Gap, GaugeHeight, Hue.Leaf).Into(out spot.ProgressBar).Into(out spot.TimeLeft),
                 Kit.Horizontal("Buttons", Gap,
                     finish.Taken(out spot.ImmediatelyCompleteButton),
                     Kit.Picture("Cancel", "close", ButtonHeight).With(new Button { Clicked = spot.OnCancelButtonClicked })
                         .Taken(out spot.CancelButton))),
-            QuestNotiIconControl.Build("Back", CardWidth / 2f - Gap * 2, CardHeight / 2f - Gap * 2, "round-leaf", out spot.GreenPoint));
+            QuestNotiIconControl.Build("Back", "round-leaf", out spot.GreenPoint).At(MarkX, MarkY));
 
         static SceneObject Face(UITexture face) => Kit.Picture("Place", "slot-empty", FaceSize).With(new SceneObject("Face") { face });
     }

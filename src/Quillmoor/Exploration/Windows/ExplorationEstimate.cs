@@ -31,16 +31,8 @@ public readonly record struct ExplorationEstimate(string Power, string Duration,
     {
         const int height = 36, font = 24;
         return Kit.Box(name, width, height,
-            Kit.Text("Title", -width / 2f, 0, font, "", width / 2, pivot: Pivot.Left, color: Hue.Second).Into(out title),
-            Kit.Text("Value", width / 2f, 0, font, "", width / 2, pivot: Pivot.Right).Into(out value));
-    }
-
-    /// <summary>A tick that bobs once the party may go.</summary>
-    public static SceneObject BuildReadyMark(out ReadyMarkTweener mark)
-    {
-        const int size = 56;
-        SceneObject tick = Kit.Picture("Tick", "tick", size, color: Hue.Leaf);
-        return Kit.Group("Ready", tick).With(mark = new() { ReadyText = tick }).Hidden();
+            Kit.Text("Title", font, width: width / 2, pivot: Pivot.Left, color: Hue.Second).At(-width / 2f, 0).Into(out title),
+            Kit.Text("Value", font, width: width / 2, pivot: Pivot.Right).At(width / 2f, 0).Into(out value));
     }
 
     public void ShowOn(Label power, Label duration, ReadyMarkTweener mark)

@@ -50,7 +50,7 @@ public sealed class UiWinPopUpExplorationPartySelection : TallPopUp
                     Fact("Power", out win.MasteryTipLabel, out win.MasteryLabel),
                     Fact("Time", out win.ExplorationTimeTextLabel, out win.TimeLabel))),
                 Kit.Box("Members", Inside, PlacesHeight, HeroPicker.BuildPlaces(SharedConstants.FullWorkParty, out win.Picker.Places),
-                    ExplorationEstimate.BuildReadyMark(out win.ReadyToWorkMark).At(Inside / 2f - Gap * 3, PlacesHeight / 2f - Gap)),
+                    HeroPicker.BuildReadyMark(out win.ReadyToWorkMark).At(Inside / 2f - Gap * 3, PlacesHeight / 2f - Gap)),
                 win.Picker.BuildList(Inside, Room - CardHeight - PlacesHeight - Gap * 2),
             ],
             Kit.Button("Cancel", half, Tone.Wood, win.OnCancelButtonClicked).Into(out win.CancelButtonLabel),

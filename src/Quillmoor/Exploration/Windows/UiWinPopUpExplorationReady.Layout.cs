@@ -11,7 +11,7 @@ public sealed partial class UiWinPopUpExplorationReady
     {
         const int startWidth = 400, priceWidth = 170;
         UiWinPopUpExplorationReady win = new();
-        SceneObject price = Kit.Price("Price", 0, 0, CostType.Gold, out win.Cost, priceWidth);
+        SceneObject price = Kit.Price("Price", CostType.Gold, out win.Cost, priceWidth);
         return win.Form(
             [
                 View(win),
@@ -22,7 +22,7 @@ public sealed partial class UiWinPopUpExplorationReady
                     Kit.Button("Modify", SmallButton, Tone.Sky, win.OnClickedPartyModifyButton, height: SmallButtonHeight)
                         .Into(out win.PartyModifyButtonText).Taken(out win.PartyModifyButton)),
                 Kit.Box("Members", Inside, IconSize + Gap, HeroPicker.BuildPlaces(SharedConstants.FullWorkParty, out win.PartyMemberHolders),
-                    ExplorationEstimate.BuildReadyMark(out win.ReadyToWorkMark).At(Inside / 2f - Gap * 3, IconSize / 2f - Gap)),
+                    HeroPicker.BuildReadyMark(out win.ReadyToWorkMark).At(Inside / 2f - Gap * 3, IconSize / 2f - Gap)),
                 ExplorationEstimate.BuildLine("Power", Inside, out win.PartyPowerTitle, out win.PartyPowerText),
                 ExplorationEstimate.BuildLine("Time", Inside, out win.TimeText, out win.DurationText),
                 HelpItem(win),
@@ -31,7 +31,7 @@ public sealed partial class UiWinPopUpExplorationReady
             Kit.Button("Start", startWidth, Tone.Leaf).Into(out win.EnterButtonLabel).Guarded(win.Cost));
     }
 
-    private static SceneObject Heading(string name, int width) => Kit.Title(name, HeadingFont, "", width, Pivot.Left, Hue.Heading);
+    private static SceneObject Heading(string name, int width) => Kit.Title(name, HeadingFont, width: width, pivot: Pivot.Left, color: Hue.Heading);
 
     /// <summary>The land's picture, and in its corner what the spot asks of a party.</summary>
     private static SceneObject View(UiWinPopUpExplorationReady win)
@@ -42,10 +42,10 @@ public sealed partial class UiWinPopUpExplorationReady
         return Kit.Box("View", Inside, ViewHeight,
             new SceneObject("Picture") { win.BackgroundTexture },
             Kit.Picture("Frame", "stage-frame", Inside + Gap, ViewHeight + Gap),
-            Kit.Title("Place", HeadingFont, "", captionWidth, Pivot.Left, outline: captionOutline).Into(out win.AreaSubTitleText)
+            Kit.Title("Place", HeadingFont, width: captionWidth, pivot: Pivot.Left, outline: captionOutline).Into(out win.AreaSubTitleText)
                 .Against(Pivot.TopLeft, Inside, ViewHeight, Gap * 2),
             Kit.Horizontal("Advice", Gap * 2,
-                Kit.Text("Caption", FactFont, "", captionWidth, pivot: Pivot.Right, outline: captionOutline).Into(out win.TipText),
+                Kit.Text("Caption", FactFont, width: captionWidth, pivot: Pivot.Right, outline: captionOutline).Into(out win.TipText),
                 Kit.Purse("Required", purseWidth, "compass").Into(out win.RequiredPartyPower))
                 .Against(Pivot.BottomRight, Inside, ViewHeight, Gap * 2));
     }
@@ -54,7 +54,7 @@ public sealed partial class UiWinPopUpExplorationReady
     {
         win.RewardItemHolders = new() { IconHolders = [.. Enumerable.Range(0, Finds).Select(_ => Kit.Box("Find", IconSize, IconSize))] };
         return Kit.Horizontal("Rewards", Gap,
-            Kit.Text("Heading", FactFont, "", CaptionWidth, IconSize, Pivot.Left, Hue.Heading).Into(out win.RewardInfoText),
+            Kit.Text("Heading", FactFont, width: CaptionWidth, height: IconSize, pivot: Pivot.Left, color: Hue.Heading).Into(out win.RewardInfoText),
             Kit.Horizontal("Finds", Gap, [.. win.RewardItemHolders.IconHolders]).With(win.RewardItemHolders));
     }
 
@@ -64,11 +64,13 @@ public sealed partial class UiWinPopUpExplorationReady
         return Kit.Card("Help item", Inside, IconSize + Gap * 3, Kit.Horizontal("Parts", Gap,
             Kit.Box("Icon", IconSize, IconSize).With(win.HelpItemHolder = new()),
             Kit.Vertical("Words", 0,
-                Kit.Text("Name", FactFont, "", wordsWidth, LineHeight, Pivot.Left, Hue.Heading).Into(out win.HelpItemNameText),
-                Kit.Text("Effect", FactFont - 2, "", wordsWidth, LineHeight * 2, Pivot.Left).Into(out win.HelpItemBuffText)),
+                Kit.Text("Name", FactFont, width: wordsWidth, height: LineHeight, pivot: Pivot.Left, color: Hue.Heading)
+                    .Into(out win.HelpItemNameText),
+                Kit.Text("Effect", FactFont - 2, width: wordsWidth, height: LineHeight * 2, pivot: Pivot.Left).Into(out win.HelpItemBuffText)),
             Kit.Button("Pack", SmallButton, Tone.Violet, win.OnClickedSelectItemButton, height: SmallButtonHeight)
                 .Into(out win.HelpItemSelectButtonText)
-                .With(QuestNotiIconControl.Build("Main quest", SmallButton / 2f - Gap, Gap * 3, "star", out win.HelpItemSelectMainQuestNotiIcon))));
+                .With(QuestNotiIconControl.Build("Main quest", "star", out win.HelpItemSelectMainQuestNotiIcon)
+                    .At(SmallButton / 2f - Gap, Gap * 3))));
     }
 
     [Sample]

@@ -19,7 +19,7 @@ public sealed class UiWinPopUpExplorationReadyGuerrillaDifficultyControl : Scene
     {
         UiWinPopUpExplorationReadyGuerrillaDifficultyControl made = control = new();
         int buttonWidth = Kit.Share(width - captionWidth - Gap, Names.Length, Gap);
-        SceneObject caption = Kit.Text("Caption", CaptionFont, "", captionWidth, ButtonHeight, Pivot.Left, Hue.Heading)
+        SceneObject caption = Kit.Text("Caption", CaptionFont, width: captionWidth, height: ButtonHeight, pivot: Pivot.Left, color: Hue.Heading)
             .Into(out made.GuerrillaAreaLabel);
         return Kit.Horizontal("Difficulty", Gap, [caption, .. Names.Select(Button)]).With(made);
 

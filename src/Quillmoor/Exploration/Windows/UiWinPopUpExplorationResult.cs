@@ -83,19 +83,20 @@ public sealed class UiWinPopUpExplorationResult : UiWinPopUpResultBase
     {
         const int markSize = 48, gainWidth = 80;
         UiWinPopUpExplorationResult win = new();
-        SceneObject finds = Kit.Rewards("Items", 0, 0, MostFinds).Scaled(FindScale).Into(out win.ItemReward)
-            .With(Kit.Text("Nothing", HeadingFont, "", Inside, color: Hue.Second).Into(out win.NoRewardLabel));
-        return Kit.Window(win, Kit.WindowWidth, Height, close: null, Kit.Vertical("Rows", Gap,
+        SceneObject finds = Kit.Rewards("Items", MostFinds).Scaled(FindScale).Into(out win.ItemReward)
+            .With(Kit.Text("Nothing", HeadingFont, width: Inside, color: Hue.Second).Into(out win.NoRewardLabel));
+        SceneObject rows = Kit.Vertical("Rows", Gap,
             HeroPicker.BuildPlaces(SharedConstants.FullWorkParty, out win.PartyHolders),
             Kit.Horizontal("Mastery", Gap,
                 Kit.Picture("Mark", "compass", markSize),
-                Kit.Text("Title", HeadingFont, "", Inside / 2, color: Hue.Second).Into(out win.BottomGroupLabel),
-                Kit.Title("Gain", GainFont, "", gainWidth).Into(out win.MasteryGainLabel)),
-            Kit.Title("Rewards", HeadingFont, "", Inside, color: Hue.Heading).Into(out win.MiddleGroupLabel),
+                Kit.Text("Title", HeadingFont, width: Inside / 2, color: Hue.Second).Into(out win.BottomGroupLabel),
+                Kit.Title("Gain", GainFont, width: gainWidth).Into(out win.MasteryGainLabel)),
+            Kit.Title("Rewards", HeadingFont, width: Inside, color: Hue.Heading).Into(out win.MiddleGroupLabel),
             Kit.Card("Finds", Inside, StandardIconHandler.Size + Gap * 2, finds),
             Kit.Answers(
                 Kit.Answer("Exit", Tone.Wood, win.OnExitButtonClicked).Into(out win.ExitButtonLabel),
-                Kit.Answer("Retry", Tone.Leaf, win.OnRetryButtonClicked).Into(out win.RetryButtonLabel))).At(0, -Gap)).Into(out win.MainTitleLabel);
+                Kit.Answer("Retry", Tone.Leaf, win.OnRetryButtonClicked).Into(out win.RetryButtonLabel)));
+        return Kit.Window(win, Kit.WindowWidth, Height, close: null, rows.At(0, -Gap)).Into(out win.MainTitleLabel);
     }
 
     [Sample]

@@ -19,10 +19,10 @@ public sealed partial class UiWinBlacksmith
             Kit.Group("Empty"),
             Kit.Group("Back"),
         ];
-        SceneObject tabs = Kit.TabsInTwoSets("Tabs", 0, PagesTop, TabPage.Width, LayerTabType.New, pages).Into(out win.TabController);
+        SceneObject tabs = Kit.TabsInTwoSets("Tabs", TabPage.Width, LayerTabType.New, pages).At(0, PagesTop).Into(out win.TabController);
         LayerTab forward = win.Tab(TabList.TabForward);
-        forward.Owner.Add(Kit.Picture("Lock", (forward.TabSprite.Width - LockSize) / 2f, forward.TabSprite.Height - LockSize / 4f, "lock", LockSize)
-            .Taken(out win.TabLock));
+        forward.Owner.Add(Kit.Picture("Lock", "lock", LockSize)
+            .At((forward.TabSprite.Width - LockSize) / 2f, forward.TabSprite.Height - LockSize / 4f).Taken(out win.TabLock));
 
         // It only keeps the way back where the way forward was.
         win.Tab(TabList.Empty).Owner.Hidden();

@@ -29,8 +29,8 @@ public sealed class UiWinBlacksmithProductTypeIcon : SceneComponent
             new Button { Clicked = clicked },
             icon,
             Kit.Horizontal("Face", gap,
-                Kit.Picture("Logo", "", logo).Into(out icon.ButtonForegroundSprite),
-                Kit.Text("Label", font, "", width - logo - gap * 5, outline: 3).Into(out icon.ButtonLabel)),
+                Kit.Picture("Logo", width: logo).Into(out icon.ButtonForegroundSprite),
+                Kit.Text("Label", font, width: width - logo - gap * 5, outline: 3).Into(out icon.ButtonLabel)),
         };
     }
 

@@ -6,6 +6,8 @@ namespace Quillmoor;
 /// </summary>
 public sealed class HeroPicker : SceneComponent, IOwnedThingsView
 {
+    public const int ReadyMarkSize = 56;
+
     private const int HeadingHeight = 34, PlaceGap = 10;
 
     public StandardIconDefaultHolders Places;
@@ -34,16 +36,23 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
         return Kit.Horizontal("Slots", PlaceGap, [.. holders.IconHolders]).With(holders);
     }
 
+    /// <summary>A tick that bobs once the chosen heroes may begin.</summary>
+    public static SceneObject BuildReadyMark(out ReadyMarkTweener mark)
+    {
+        SceneObject tick = Kit.Picture("Tick", "tick", ReadyMarkSize, color: Hue.Leaf);
+        return Kit.Group("Ready", tick).With(mark = new() { ReadyText = tick }).Hidden();
+    }
+
     /// <summary>The list under its heading; it carries the picker.</summary>
     public SceneObject BuildList(int width, int height)
     {
         int listHeight = height - HeadingHeight;
         return Kit.Vertical("Candidates", 0,
             Kit.Box("Heading", width, HeadingHeight,
-                Kit.Title("Title", -width / 2f, 0, 25, "", width, Pivot.Left, Hue.Heading).Into(out HeroListTitleLabel)),
+                Kit.Title("Title", 25, width: width, pivot: Pivot.Left, color: Hue.Heading).At(-width / 2f, 0).Into(out HeroListTitleLabel)),
             Kit.Box("List", width, listHeight,
                 InventoryControllerHero.Build("Heroes", listHeight, out HeroController),
-                Kit.Text("Nobody", 24, "", width, color: Hue.Second).Into(out NoCandidatesMessage))).With(this);
+                Kit.Text("Nobody", 24, width: width, color: Hue.Second).Into(out NoCandidatesMessage))).With(this);
     }
 
     /// <summary>Set the list's order and filters first.</summary>

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A hero who cheers, over what it has gained.</summary>
 public abstract class HeroResultPopUp : JobResultPopUp
 {
-    private const int StageWidth = 380, StageHeight = 400, StageMargin = 12;
+    private const int StageWidth = 380, StageHeight = 400, StageMargin = HeroKit.StageMargin;
 
     public TextureWidget HeroDetailTexture;
     public Sprite ClassIcon;
@@ -14,7 +14,7 @@ public abstract class HeroResultPopUp : JobResultPopUp
 
     protected SceneObject FormWithHero(params ReadOnlySpan<SceneObject> details) => Form(
         HeroKit.Stage(StageWidth, StageHeight, out HeroDetailTexture).With(
-            Kit.Picture("Class", "", HeroKit.MarkSize).Into(out ClassIcon).Against(Pivot.TopLeft, StageWidth, StageHeight, StageMargin),
+            Kit.Picture("Class", width: HeroKit.MarkSize).Into(out ClassIcon).Against(Pivot.TopLeft, StageWidth, StageHeight, StageMargin),
             HeroKit.EvolutionMedal(out EvolutionLevelLabel).Against(Pivot.TopRight, StageWidth, StageHeight, StageMargin),
             HeroKit.Stars(out GradeStar).Against(Pivot.Bottom, StageWidth, StageHeight, StageMargin)),
         details);

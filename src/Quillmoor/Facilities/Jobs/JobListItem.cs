@@ -6,10 +6,11 @@ namespace Quillmoor;
 /// </summary>
 public abstract class JobListItem : BaseListItem
 {
-    public const int Width = 596;
-    protected const int PictureSize = 92, LinesWidth = Width - PictureSize - ButtonWidth - Margin * 4, Margin = 12;
+    public const int Width = TabPage.Inside;
+    protected const int PictureSize = 92, ButtonWidth = 164, ButtonHeight = 54, Margin = 12;
+    protected const int LinesWidth = Width - PictureSize - ButtonWidth - Margin * 4;
 
-    private const int ButtonWidth = 164, ButtonHeight = 54, GaugeHeight = 26, MarkInset = 8;
+    private const int GaugeHeight = 26, MarkInset = 8;
 
     public SceneObject StartGroup, InProgressButtonGroup, OnDoneButtonGroup;
     public Label UseButtonLabel, ImmediatelyCompleteButtonLabel, CancelButtonLabel, CompleteButtonLabel, RemainingTimeLabel;
@@ -49,7 +50,7 @@ public abstract class JobListItem : BaseListItem
     {
         SceneObject gauge = Kit.Gauge("Progress", LinesWidth - 6, GaugeHeight, Hue.Leaf, text: " ")
             .Into(out ProgressBar).Into(out RemainingTimeLabel);
-        SceneObject mark = QuestNotiIconControl.Build("Mark", ButtonWidth / 2f - MarkInset, ButtonHeight / 2f, "badge", out DoneNotiIcon);
+        SceneObject mark = QuestNotiIconControl.Build("Mark", "badge", out DoneNotiIcon).At(ButtonWidth / 2f - MarkInset, ButtonHeight / 2f);
         return Kit.Card(name, Width, height, Kit.Horizontal("Parts", Margin,
             Kit.Box("Picture", PictureSize, PictureSize, picture),
             Kit.Vertical("Lines", 4, [.. lines, gauge]),
@@ -66,6 +67,12 @@ public abstract class JobListItem : BaseListItem
 
     /// <summary>A line that begins at the left edge of the lines.</summary>
     protected static SceneObject Line(int height, SceneObject label) => Kit.Box("Line", LinesWidth, height, label.At(-LinesWidth / 2f, 0));
+
+    protected static SceneObject TitleLine(out Label title) =>
+        Line(34, Kit.Title("Title", 27, width: LinesWidth, pivot: Pivot.Left).Into(out title));
+
+    protected static SceneObject StateLine(out Label state) =>
+        Line(30, Kit.Text("State", 22, width: LinesWidth, pivot: Pivot.Left, color: Hue.Second).Into(out state));
 
     /// <summary>The place of a hero or a thing, as large as the row's picture.</summary>
     protected static SceneObject IconPlace(HandlerType type, out StandardIconDefaultHolder holder) =>

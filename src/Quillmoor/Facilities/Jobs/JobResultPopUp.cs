@@ -23,7 +23,7 @@ public abstract class JobResultPopUp : UiWindow
         return Kit.PopUp(this, OnButtonClicked_Base_Close,
         [
             showcase,
-            Kit.Box("Result", Inside, 44, Kit.Title("Label", 37, "", Inside, color: Hue.Heading).Into(out ResultLabel)),
+            Kit.Box("Result", Inside, 44, Kit.Title("Label", 37, width: Inside, color: Hue.Heading).Into(out ResultLabel)),
             .. details,
             Kit.Answers([close, .. moreAnswers]),
         ]).Into(out MainTitleLabel);
@@ -34,8 +34,8 @@ public abstract class JobResultPopUp : UiWindow
         const int height = 52, iconSize = 40, valueWidth = 100, gap = 12;
         return Kit.Picture("Mastery", "row-even", Inside, height).With(Kit.Horizontal("Parts", gap,
             Kit.Picture("Icon", icon, iconSize),
-            Kit.Text("Name", 24, "", Inside - iconSize - valueWidth - gap * 4, pivot: Pivot.Left).Into(out MasteryIncreaseLabel),
-            Kit.Title("Gain", 27, "", valueWidth, Pivot.Right).Into(out MasteryRewardLabel)));
+            Kit.Text("Name", 24, width: Inside - iconSize - valueWidth - gap * 4, pivot: Pivot.Left).Into(out MasteryIncreaseLabel),
+            Kit.Title("Gain", 27, width: valueWidth, pivot: Pivot.Right).Into(out MasteryRewardLabel)));
     }
 
     protected void ShowMastery(string caption, int reward)

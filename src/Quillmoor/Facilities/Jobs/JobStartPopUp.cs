@@ -19,8 +19,8 @@ public abstract class JobStartPopUp : TallPopUp, IConditionCheckTarget
     {
         const int valueWidth = 130;
         return Kit.Box(name, width, FactHeight,
-            Kit.Text("Title", -width / 2f, 0, 22, "", width - valueWidth, pivot: Pivot.Left, color: Hue.Second).Into(out title),
-            Kit.Text("Value", width / 2f, 0, 24, "", valueWidth, pivot: Pivot.Right, color: Hue.Ink, outline: outline).Into(out value));
+            Kit.Text("Title", 22, width: width - valueWidth, pivot: Pivot.Left, color: Hue.Second).At(-width / 2f, 0).Into(out title),
+            Kit.Text("Value", 24, width: valueWidth, pivot: Pivot.Right, color: Hue.Ink, outline: outline).At(width / 2f, 0).Into(out value));
     }
 
     /// <summary>The lines of the card with the time and the gold.</summary>

@@ -78,8 +78,8 @@ public abstract class WorkerSelectionPopUp : JobStartPopUp
     protected SceneObject Form(SceneObject picture, SceneObject side)
     {
         const int factsWidth = Inside - PictureSize - SideWidth - CardMargin * 4, placesHeight = PictureSize + Gap;
-        const int captionHeight = UiRequiredMaterialsHolder.CaptionHeight, markSize = 56;
-        const int cardHeight = PictureSize + captionHeight + UiRequiredMaterialInfo.Height + CardMargin * 2 + Gap * 2;
+        const int cardHeight =
+            PictureSize + UiRequiredMaterialsHolder.CaptionHeight + UiRequiredMaterialInfo.Height + CardMargin * 2 + Gap * 2;
         HeroPicker picker = new();
         SceneObject card = Kit.Card("Job", Inside, cardHeight, Kit.Vertical("Parts", Gap,
             Kit.Horizontal("Facts", CardMargin,
@@ -90,10 +90,8 @@ public abstract class WorkerSelectionPopUp : JobStartPopUp
             UiRequiredMaterialsHolder.Build("Materials", MostMaterials).Into(out NecessaryMaterials)));
         NecessaryMaterials.HidesEmptyPlaces = true;
 
-        SceneObject tick = Kit.Picture("Tick", "tick", markSize, color: Hue.Leaf);
-        SceneObject mark = Kit.Group("Ready", tick).With(ReadyToWorkMark = new() { ReadyText = tick }).Hidden();
-        SceneObject places = Kit.Box("Workers", Inside, placesHeight, HeroPicker.BuildPlaces(FullParty, out picker.Places));
-        return Form(picker, cardHeight + Gap + placesHeight,
-            Kit.Vertical("Head", Gap, card, places.With(mark.At((Inside - markSize) / 2f, placesHeight / 2f))));
+        SceneObject places = Kit.Box("Workers", Inside, placesHeight, HeroPicker.BuildPlaces(FullParty, out picker.Places),
+            HeroPicker.BuildReadyMark(out ReadyToWorkMark).At((Inside - HeroPicker.ReadyMarkSize) / 2f, placesHeight / 2f));
+        return Form(picker, cardHeight + Gap + placesHeight, Kit.Vertical("Head", Gap, card, places));
     }
 }

@@ -5,7 +5,7 @@ public abstract class GrowthHeroInfo : SceneComponent
 {
     protected const int Margin = 12, Gap = 8, IconSize = StandardIconHandler.Size;
     protected const int Inside = JobListItem.Width - Margin * 2, BesideIcon = Inside - IconSize - Margin;
-    protected const int MaterialsHeight = 26 + UiRequiredMaterialInfo.Height;
+    protected const int MaterialsHeight = HeroKit.HeadingHeight + UiRequiredMaterialInfo.Height;
 
     private const int MaterialPlaces = 5, HintSize = 72;
 
@@ -40,12 +40,12 @@ public abstract class GrowthHeroInfo : SceneComponent
         HeroControl = new() { IconType = HandlerType.Hero };
         SceneObject head = Kit.Horizontal("Head", Margin,
             Kit.Box("Chosen", IconSize, IconSize).With(HeroControl),
-            Kit.Vertical("Lines", Gap, Kit.Title("Name", 29, "", BesideIcon).Into(out NameLabel), beside));
+            Kit.Vertical("Lines", Gap, Kit.Title("Name", 29, width: BesideIcon).Into(out NameLabel), beside));
         return Kit.Card("Hero", JobListItem.Width, height,
             Kit.Vertical("Content", Gap, [head, .. rows]).Taken(out Content),
             Kit.Vertical("Hint", Margin,
                 Kit.Picture("Picture", hint, HintSize),
-                Kit.Text("Label", 25, "", Inside, color: Hue.Second).Into(out EmptyLabel)).Taken(out Hint)).With(this);
+                Kit.Text("Label", 25, width: Inside, color: Hue.Second).Into(out EmptyLabel)).Taken(out Hint)).With(this);
     }
 
     protected SceneObject MaterialRow()

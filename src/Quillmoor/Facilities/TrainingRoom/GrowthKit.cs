@@ -12,9 +12,9 @@ public static class GrowthKit
     {
         int half = (width - ArrowSize) / 2 - Gap;
         return Kit.Box(name, width, RowHeight, Kit.Horizontal("Values", Gap,
-            Kit.Title("Before", Font, "", half, Pivot.Right).Into(out before),
+            Kit.Title("Before", Font, width: half, pivot: Pivot.Right).Into(out before),
             Kit.Picture("Arrow", "arrow-right", ArrowSize),
-            Kit.Title("After", Font, "", half, Pivot.Left, afterColor).Into(out after)));
+            Kit.Title("After", Font, width: half, pivot: Pivot.Left, color: afterColor).Into(out after)));
     }
 
     /// <summary>The same on a striped row, behind a caption.</summary>
@@ -22,7 +22,7 @@ public static class GrowthKit
     {
         const int valuesWidth = 130, inset = 12;
         return Kit.Picture(name, "row-even", width, RowHeight).With(Kit.Horizontal("Parts", 0,
-            Kit.Text("Caption", 22, "", width - valuesWidth - inset, pivot: Pivot.Left, color: Hue.Plum).Into(out caption),
+            Kit.Text("Caption", 22, width: width - valuesWidth - inset, pivot: Pivot.Left, color: Hue.Plum).Into(out caption),
             Change("Change", valuesWidth, out before, out after, Hue.Gain)));
     }
 

@@ -78,7 +78,7 @@ public abstract class GrowthTab : TabPage, IConditionCheckTarget
     protected SceneObject Form(string name, SceneObject card, int cardHeight, SceneObject confirm)
     {
         int listHeight = Height - BarHeight - cardHeight - HeadingHeight - Gap * 4;
-        return Kit.Page(name, 0, 0,
+        return Kit.Page(name,
             Kit.Vertical("Parts", Gap,
                 card.Into(out HeroCard),
                 Kit.Box("Heading", Inside, HeadingHeight, Heading("Title", out SelectHeroTitel)),

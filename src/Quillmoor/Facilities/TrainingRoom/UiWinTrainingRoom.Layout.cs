@@ -25,7 +25,7 @@ public sealed partial class UiWinTrainingRoom
     private SceneObject AddLock(TabList locked)
     {
         LayerTab tab = Tab(locked);
-        SceneObject padlock = Kit.Picture("Lock", (LockSize - tab.TabSprite.Width) / 2f, tab.TabSprite.Height, "ui_img_lock1", LockSize).Hidden();
+        SceneObject padlock = Kit.Picture("Lock", "ui_img_lock1", LockSize).At((LockSize - tab.TabSprite.Width) / 2f, tab.TabSprite.Height).Hidden();
         tab.Owner.Add(padlock);
         return padlock;
     }

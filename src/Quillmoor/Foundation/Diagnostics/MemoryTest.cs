@@ -51,7 +51,7 @@ public sealed class MemoryTest : SceneComponent
     {
         SceneObject box = new SceneObject(title).Place(Owner, 0, 0, 0, 0);
         int left = column * ButtonWidth, top = TextHeight;
-        Kit.Text("Title", FontSize, title, ButtonWidth, outline: 2).Place(box, left, top, ButtonWidth, RowHeight);
+        Kit.Text("Title", FontSize, title, width: ButtonWidth, outline: 2).Place(box, left, top, ButtonWidth, RowHeight);
         foreach (string kind in Kinds) AddButton(kind, () => act(kind));
         AddButton("All", () =>
         {

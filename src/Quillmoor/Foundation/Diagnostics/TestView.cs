@@ -51,10 +51,10 @@ internal static class TestView
         SceneObject root, int top, int width, int rowHeight, IEnumerable<(string Key, string Text, Action Clicked)> entries)
     {
         int height = ScreenHeight - top;
-        SceneObject list = Scene.Build(() => Kit.List("List", 0, 0, width, height,
+        SceneObject list = Scene.Build(() => Kit.List("List", width, height,
         [
             .. entries.Select((entry, i) =>
-                Kit.Button(entry.Key, 0, height / 2f - rowHeight * (i + .5f), width, Tone.Wood, entry.Clicked, entry.Text, height: rowHeight)),
+                Kit.Button(entry.Key, width, Tone.Wood, entry.Clicked, entry.Text, height: rowHeight).At(0, height / 2f - rowHeight * (i + .5f))),
         ]), root);
         list.Find<Panel>()!.Depth = OverTheMenus + 1;
         return list.Place(root, 0, top, width, height);

@@ -13,15 +13,15 @@ public sealed class UIFriendInviteFacebookFriend : TabPage
 
     public static SceneObject Build(Action showCode)
     {
-        const int listHeight = Height - RewardsHeight - CountHeight - BarHeight - Gap * 4, buttonWidth = 290;
+        const int listHeight = Height - RewardsHeight - CountHeight - BarHeight - Gap * 4, buttonWidth = 290, stepGap = 4;
         UIFriendInviteFacebookFriend page = new();
-        int stepWidth = Kit.Share(Inside + Gap * 2, RewardSteps, 4);
+        int stepWidth = Kit.Share(Inside + Gap * 2, RewardSteps, stepGap);
         SceneObject[] steps = [.. Enumerable.Range(1, RewardSteps)
             .Select(step => UIFriendInviteFacebookFriendRewardItem.Build($"Step {step}", stepWidth, RewardsHeight))];
         page.RewardItems = [.. steps.Select(step => step.Get<UIFriendInviteFacebookFriendRewardItem>()!)];
-        return Kit.Page("Social page", 0, 0,
+        return Kit.Page("Social page",
             Kit.Vertical("Head", 0,
-                Kit.Horizontal("Rewards", 4, steps),
+                Kit.Horizontal("Rewards", stepGap, steps),
                 Kit.Box("Count", Inside, CountHeight, Heading("Label", out page.InvitedFrinedsCountLabel)))
                 .Against(Pivot.Top, Width, Height, Gap * 2),
             List(listHeight, UIFriendInviteFacebookFriendListItem.Cell, UIFriendInviteFacebookFriendListItem.Build(Inside)).Into(out page.FriendList),

@@ -16,7 +16,7 @@ public sealed class UIFriendInviteFacebookFriendListItem : BaseListItem
         UIFriendInviteFacebookFriendListItem row = new();
         SceneObject card = Kit.Card("Social friend", width, Height, Kit.Horizontal("Parts", gap,
             Kit.Portrait("Face", face).Into(out row.UserPicture),
-            Kit.Title("Name", 27, "", width - face - gap * 3, Pivot.Left).Into(out row.UserName))).With(row);
+            Kit.Title("Name", 27, width: width - face - gap * 3, pivot: Pivot.Left).Into(out row.UserName))).With(row);
         row.UserName.ReadsMarkup = false;
         return card;
     }

@@ -11,15 +11,15 @@ public sealed class UIFriendInviteFacebookFriendRewardItem : SceneComponent
 
     public static SceneObject Build(string name, int width, int height)
     {
-        const int picture = 80;
+        const int picture = 80, wordsHeight = 50;
         int inside = width - 16;
         UIFriendInviteFacebookFriendRewardItem item = new() { RewardImageTexture = new() { Width = picture, Height = picture } };
         return Kit.Card(name, width, height,
             Kit.Vertical("Parts", 6,
-                Kit.Text("Count", 20, "", inside, color: Hue.Heading).Into(out item.InviteCountLabel),
+                Kit.Text("Count", 20, width: inside, color: Hue.Heading).Into(out item.InviteCountLabel),
                 new SceneObject("Picture") { item.RewardImageTexture },
-                Kit.Box("Words", inside, 50, Kit.Text("Reward", 19, "", inside, 50).Into(out item.RewardLabel))),
-            Kit.Picture("Achieved", picture / 3f, 0, "tick", 52).Taken(out item.AchievedMark)).With(item);
+                Kit.Box("Words", inside, wordsHeight, Kit.Text("Reward", 19, width: inside, height: wordsHeight).Into(out item.RewardLabel))),
+            Kit.Picture("Achieved", "tick", 52).At(picture / 3f, 0).Taken(out item.AchievedMark)).With(item);
     }
 
     public void SetData(FacebookInviteRewardSpec reward)

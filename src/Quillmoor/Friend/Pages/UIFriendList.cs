@@ -22,7 +22,7 @@ public sealed class UIFriendList : TabPage
     {
         const int sortWidth = 220;
         UIFriendList page = new();
-        return Kit.Page("Friends", 0, 0,
+        return Kit.Page("Friends",
             Head(Kit.Horizontal("Order", Gap,
                 Heading("Count", out page.FriendCountValueLabel, Inside - sortWidth - SmallButton - Gap * 2, Pivot.Left),
                 Kit.Button("Sort", sortWidth, Tone.Wood, page.OnClicked_SortTypeButton, height: SmallButton).Into(out page.SortButtonLabel),

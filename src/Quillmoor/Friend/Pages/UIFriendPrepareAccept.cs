@@ -11,7 +11,7 @@ public sealed class UIFriendPrepareAccept : TabPage
     public static SceneObject Build()
     {
         UIFriendPrepareAccept page = new();
-        return Kit.Page("Requests", 0, 0,
+        return Kit.Page("Requests",
             Head(Heading("Title", out page.PreapareAcceptListLabel)),
             List(TallList, UIFriendItem.Cell, UIFriendPrepareAcceptItem.Build(page.OnDataUpdated)).Into(out page.FriendRequestListContent),
             Empty("mail", out page.EmptyLabel).Hidden(),

@@ -9,17 +9,17 @@ public sealed class UIFriendRecommend : UIFriendSearchPage<UIFriendRecommendItem
 
     public static SceneObject Build(Action back)
     {
-        const int copyWidth = 170, copyHeight = 46, gap = 5, half = (Inside - copyWidth) / 2 - Gap;
+        const int copyWidth = 170, copyHeight = 46, gap = 5, font = 23, half = (Inside - copyWidth) / 2 - Gap;
         UIFriendRecommend page = new();
         SceneObject form = Kit.Vertical("Form", gap,
             Kit.Horizontal("Own code", Gap,
-                Kit.Text("Caption", 23, "", half, pivot: Pivot.Left, color: Hue.Plum).Into(out page.MyCodeTextLabel),
-                Kit.Title("Code", 31, "", half).Into(out page.MyCodeLabel),
+                Kit.Text("Caption", font, width: half, pivot: Pivot.Left, color: Hue.Plum).Into(out page.MyCodeTextLabel),
+                Kit.Title("Code", 31, width: half).Into(out page.MyCodeLabel),
                 Kit.Button("Copy", copyWidth, Tone.Wood, page.OnCopyCodeButtonClicked, height: copyHeight).Into(out page.CopyButtonLabel)),
             Kit.Box("Other code", Inside, SmallButton,
                 page.SearchLine("Code", LongestInput, page.OnSearchButtonClicked).Taken(out page.CodeInputArea),
-                Kit.Text("Used", 23, "", Inside).Into(out page.AlreadyCodeInputLabel)));
-        return Kit.Page("Code page", 0, 0,
+                Kit.Text("Used", font, width: Inside).Into(out page.AlreadyCodeInputLabel)));
+        return Kit.Page("Code page",
             Head(Heading("Title", out page.TitleLabel)),
             page.Body(form, UIFriendRecommendItem.Build("Found").Into(out page.SearchingFriendInfo),
                 UiWinNoticeEventItem.Cell, UiWinNoticeEventItem.Build(Inside), out page.SubTitleLabel).Into(out page.RewardListContent),

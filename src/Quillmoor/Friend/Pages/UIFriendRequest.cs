@@ -12,10 +12,10 @@ public sealed class UIFriendRequest : UIFriendSearchPage<UIFriendRequestItem>
     {
         UIFriendRequest page = new();
         SceneObject form = Kit.Vertical("Form", Gap,
-            Kit.Text("Hint", 22, "", Inside, pivot: Pivot.Left, color: Hue.Plum).Into(out page.FindFriendNameLabel),
+            Kit.Text("Hint", 22, width: Inside, pivot: Pivot.Left, color: Hue.Plum).Into(out page.FindFriendNameLabel),
             page.SearchLine("Name", LongestInput, page.OnClickSearch));
         SceneObject found = UIFriendRequestItem.Build("Found", page.SendRequestDoneFromSearching).Into(out page.SearchingFriendInfo);
-        return Kit.Page("Find", 0, 0,
+        return Kit.Page("Find",
             Head(Heading("Title", out page.TitleLabel)),
             page.Body(form, found, UIFriendItem.Cell, UIFriendRequestItem.Build("Stranger", page.SendRequestDone), out page.SubTitleLabel)
                 .Into(out page.FriendListContent),

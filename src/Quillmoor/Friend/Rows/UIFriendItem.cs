@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>What every row of the friend window shows of a player.</summary>
 public abstract class UIFriendItem : BaseListItem
 {
-    public const int Width = 596, Height = 130, Cell = Height + 6;
+    public const int Width = TabPage.Inside, Height = 130, Cell = Height + 6;
     private const int Margin = 14, FaceSize = 104, ButtonWidth = 164, ButtonHeight = 54;
 
     public UITexture Mascot;
@@ -41,9 +41,9 @@ public abstract class UIFriendItem : BaseListItem
         SceneObject player = Kit.Horizontal("Player", Margin,
             Kit.Portrait("Face", FaceSize).Into(out Mascot),
             Kit.Vertical("Texts", 8, Pivot.Left,
-                Kit.Title("Name", 28, "", textWidth, Pivot.Left).Into(out UserNameLabel),
-                Kit.Text("Level", 22, "", textWidth, pivot: Pivot.Left, color: Hue.Heading).Into(out AccountLevelLabel),
-                Kit.Text("Last seen", 20, "", textWidth, pivot: Pivot.Left, color: Hue.Second).Into(out LastConnectionTime)));
+                Kit.Title("Name", 28, width: textWidth, pivot: Pivot.Left).Into(out UserNameLabel),
+                Kit.Text("Level", 22, width: textWidth, pivot: Pivot.Left, color: Hue.Heading).Into(out AccountLevelLabel),
+                Kit.Text("Last seen", 20, width: textWidth, pivot: Pivot.Left, color: Hue.Second).Into(out LastConnectionTime)));
         UserNameLabel.ReadsMarkup = false;
         return Kit.Card(name, Width, Height, Kit.Group("Contents",
             player.Against(Pivot.Left, Width, Height, Margin),

@@ -8,8 +8,7 @@ public sealed class UiGameRoomClearingHouse : TabPage
     public static SceneObject Build()
     {
         UiGameRoomClearingHouse page = new();
-        return Kit.Page("Prizes", 0, 0, ListToFoot(FullList, ShopTile.Pitch, UiGameRoomClearingHouseItem.Build()).Into(out page.ProductList))
-            .With(page);
+        return Kit.Page("Prizes", ListToFoot(FullList, ShopTile.Pitch, UiGameRoomClearingHouseItem.Build()).Into(out page.ProductList)).With(page);
     }
 
     /// <summary>Begins the day of the shop, and sets itself for the next. Needs no open window.</summary>

@@ -16,7 +16,7 @@ public sealed class UiGameRoomClearingHouseItem : ShopTile
     {
         UiGameRoomClearingHouseItem tile = new();
         return Form(tile, Kit.IconOf(CostType.Medal),
-            Kit.Text("Bought", ButtonX - ButtonWidth / 2f - Margin, CountY, CountFont, "", CountWidth, pivot: Pivot.Right, color: Hue.Second)
+            Kit.Text("Bought", CountFont, width: CountWidth, pivot: Pivot.Right, color: Hue.Second).At(ButtonX - ButtonWidth / 2f - Margin, CountY)
                 .Into(out tile.DailyCntLabel));
     }
 

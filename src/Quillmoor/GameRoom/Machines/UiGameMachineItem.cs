@@ -4,7 +4,7 @@ namespace Quillmoor;
 public sealed class UiGameMachineItem : JobListItem
 {
     public const int Height = 168, Cell = Height + 10;
-    private const int CountWidth = 84;
+    private const int CountWidth = 84, SmallFont = 22;
 
     public StandardIconDefaultHolder UsingHeroIconHolder;
     public SceneObject FreeMachine;
@@ -20,13 +20,14 @@ public sealed class UiGameMachineItem : JobListItem
     public static SceneObject Build()
     {
         UiGameMachineItem row = new();
-        SceneObject count = Kit.Text("Plays", LinesWidth / 2f, 0, 22, "", CountWidth, pivot: Pivot.Right, color: Hue.Plum).Into(out row.UseCntLabel);
+        SceneObject count = Kit.Text("Plays", SmallFont, width: CountWidth, pivot: Pivot.Right, color: Hue.Plum).At(LinesWidth / 2f, 0)
+            .Into(out row.UseCntLabel);
         return row.Card("Machine", Height,
             Kit.Group("Player",
                 IconPlace(HandlerType.Hero, out row.UsingHeroIconHolder),
                 Kit.Picture("Free", "dice", PictureSize * 2 / 3).Taken(out row.FreeMachine)),
-            Line(34, Kit.Title("Title", 27, "", LinesWidth - CountWidth, Pivot.Left).Into(out row.GameMachineName)).With(count),
-            Line(30, Kit.Text("State", 22, "", LinesWidth, pivot: Pivot.Left, color: Hue.Second).Into(out row.GameMachineDesc))).With(row);
+            Line(34, Kit.Title("Title", 27, width: LinesWidth - CountWidth, pivot: Pivot.Left).Into(out row.GameMachineName)).With(count),
+            Line(30, Kit.Text("State", SmallFont, width: LinesWidth, pivot: Pivot.Left, color: Hue.Second).Into(out row.GameMachineDesc))).With(row);
     }
 
     public override void OnSetItemData(int index, object obj)

@@ -8,8 +8,7 @@ public sealed class UiGameRoomGuest : TabPage
     public static SceneObject Build()
     {
         UiGameRoomGuest page = new();
-        return Kit.Page("Guests", 0, 0, ListToFoot(FullList, UiGameMachineItem.Cell, UiGameMachineItem.Build()).Into(out page.GameMachineList))
-            .With(page);
+        return Kit.Page("Guests", ListToFoot(FullList, UiGameMachineItem.Cell, UiGameMachineItem.Build()).Into(out page.GameMachineList)).With(page);
     }
 
     /// <summary>Begins the day of the machines, and sets itself for the next. Needs no open window.</summary>

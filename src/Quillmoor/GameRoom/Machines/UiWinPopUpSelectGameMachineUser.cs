@@ -57,7 +57,7 @@ public sealed class UiWinPopUpSelectGameMachineUser : TallPopUp
             Kit.Button("OK", Inside - cancelWidth - Gap, Tone.Leaf, win.OnConfirmButtonClicked).Into(out win.ConfirmButtonText));
 
         static SceneObject Line(string name, Color color, out Label title, out Label value) => Kit.Box(name, width, lineHeight,
-            Kit.Text("Title", -width / 2f, 0, 22, "", width - valueWidth, pivot: Pivot.Left, color: Hue.Second).Into(out title),
-            Kit.Title("Value", width / 2f, 0, 27, "", valueWidth, Pivot.Right, color).Into(out value));
+            Kit.Text("Title", 22, width: width - valueWidth, pivot: Pivot.Left, color: Hue.Second).At(-width / 2f, 0).Into(out title),
+            Kit.Title("Value", 27, width: valueWidth, pivot: Pivot.Right, color: color).At(width / 2f, 0).Into(out value));
     }
 }

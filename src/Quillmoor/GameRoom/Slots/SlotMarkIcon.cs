@@ -16,7 +16,7 @@ public sealed class SlotMarkIcon : SceneComponent
     {
         SlotMarkIcon icon = new() { Texture = new() { Width = size, Height = size } };
         return Kit.Box("Mark", size, size,
-            Kit.Picture("SlotmachineIconSprite", "", size).Into(out icon.Sprite),
+            Kit.Picture("SlotmachineIconSprite", width: size).Into(out icon.Sprite),
             new SceneObject("SlotmachineIconTexture") { icon.Texture }).With(icon);
     }
 

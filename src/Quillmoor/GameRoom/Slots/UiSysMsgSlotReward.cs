@@ -4,8 +4,8 @@ namespace Quillmoor;
 public sealed class UiSysMsgSlotReward : UiSystemMessageBase
 {
     private const string Path = "UI2/SystemMessage/UiSysMsgSlotReward";
-    private const float SlideSeconds = .3f;
-    private static readonly Vector3 HidingPos = new(300, -450, 0), ShowingPos = new(-150, -450, 0);
+    private const float SlideSeconds = .3f, PlaceY = -450;
+    private static readonly Vector3 HidingPos = new(300, PlaceY, 0), ShowingPos = new(-150, PlaceY, 0);
 
     public SlotMarkIcon Icon;
     public Label MessageLabel;
@@ -53,9 +53,9 @@ public sealed class UiSysMsgSlotReward : UiSystemMessageBase
         {
             message,
             new Panel { Depth = PanelDepth, TakesTouches = false },
-            Kit.Picture("Plank", -ShowingPos.X, 0, "notice", width, height).With(Kit.Horizontal("Parts", margin / 2,
+            Kit.Picture("Plank", "notice", width, height).At(-ShowingPos.X, 0).With(Kit.Horizontal("Parts", margin / 2,
                 SlotMarkIcon.Build(iconSize).Into(out message.Icon),
-                Kit.Title("Message", 35, "", width - iconSize - margin * 3, color: Hue.Heading).Into(out message.MessageLabel))),
+                Kit.Title("Message", 35, width: width - iconSize - margin * 3, color: Hue.Heading).Into(out message.MessageLabel))),
         };
     }
 }

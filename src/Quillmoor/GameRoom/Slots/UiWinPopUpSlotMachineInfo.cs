@@ -46,6 +46,6 @@ public sealed class UiWinPopUpSlotMachineInfo : UiWindow
 
         static SceneObject Row(int index) => Kit.Picture("Row", "row-even", RowWidth, RowHeight).With(Kit.Horizontal("Parts", Gap * 3,
             Kit.Horizontal("Marks", Gap, [.. Enumerable.Range(0, SlotMachineRules.ReelCount).Select(_ => SlotMarkIcon.Build(IconSize))]),
-            Kit.Title("Prize", 27, "", TextWidth, Pivot.Left)));
+            Kit.Title("Prize", 27, width: TextWidth, pivot: Pivot.Left)));
     }
 }

@@ -17,10 +17,10 @@ public sealed partial class UiWinSlotMachine
         SlotMachineCabinet cabinet = new();
         SlotMachinePlay play = new() { SlotLine = win.SlotLine, SlotMedal = win.SlotMedal, SlotShow = win.SlotShow, Cabinet = cabinet };
         win.SlotPlay = play;
-        SceneObject info = Kit.RoundButton("More", -cornerX, cornerY, Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: 62);
+        SceneObject info = Kit.RoundButton("More", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: 62).At(-cornerX, cornerY);
         play.Buttons.Add(info.Get<Button>()!);
         return Kit.Window(win, Kit.Picture("Cabinet", "slots-cabinet", CabinetWidth, CabinetHeight).With(cabinet).With(play).With(
-            Kit.Title("Title", 0, TitleY, 44, "", 400, color: Hue.Butter, outline: 5).Into(out win.TitleLabel),
+            Kit.Title("Title", 44, width: 400, color: Hue.Butter, outline: 5).At(0, TitleY).Into(out win.TitleLabel),
             Bulbs("Even bulbs", first: 0).Taken(out cabinet.EvenBulbs),
             Bulbs("Odd bulbs", first: 1).Taken(out cabinet.OddBulbs).Hidden(),
             Jackpot(win.JackPot).At(0, JackpotY),
@@ -33,9 +33,9 @@ public sealed partial class UiWinSlotMachine
             Stakes(play).At(0, StakesY),
             PlayButtons(play).At(0, PlayY),
             info,
-            Kit.CloseButton(cornerX, cornerY, win.OnButtonClicked_Base_Close),
+            Kit.CloseButton(win.OnButtonClicked_Base_Close).At(cornerX, cornerY),
             Reels(win.SlotShow).At(0, ReelsY),
-            Glass(win.SlotLine).At(0, ReelsY).With(Kit.Group("Shower", 0, CountersY - ReelsY).Taken(out cabinet.Shower))));
+            Glass(win.SlotLine).At(0, ReelsY).With(Kit.Group("Shower").At(0, CountersY - ReelsY).Taken(out cabinet.Shower))));
     }
 
     /// <summary>Along the arch of the cabinet's head.</summary>
@@ -47,15 +47,15 @@ public sealed partial class UiWinSlotMachine
         {
             (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.PI / count);
             bool isBehindStar = i is count / 2 or count / 2 - 1;
-            if (!isBehindStar) bulbs.Add(Kit.Picture("Bulb", MathF.Round(cos * reachX), MathF.Round(footY + sin * reachY), "slots-bulb", size));
+            if (!isBehindStar) bulbs.Add(Kit.Picture("Bulb", "slots-bulb", size).At(MathF.Round(cos * reachX), MathF.Round(footY + sin * reachY)));
         }
 
         return bulbs;
     }
 
     private static SceneObject Jackpot(JackPotCashPrize jackpot) => Kit.Horizontal("Jackpot", ButtonGap,
-        Kit.Title("Title", 25, "", 140, color: Hue.Cream).Into(out jackpot.TitleLabel),
-        Kit.Title("Prize", 44, "", 190, color: Hue.Lamp, outline: 3).Into(out jackpot.PrizeLabel),
+        Kit.Title("Title", 25, width: 140, color: Hue.Cream).Into(out jackpot.TitleLabel),
+        Kit.Title("Prize", 44, width: 190, color: Hue.Lamp, outline: 3).Into(out jackpot.PrizeLabel),
         Kit.Picture("Medal", Kit.IconOf(CostType.Medal), 48)).With(jackpot);
 
     private static SceneObject Lever(SlotMachinePlay play)
@@ -63,7 +63,7 @@ public sealed partial class UiWinSlotMachine
         const int width = 72, length = 200;
         Button pull = new() { Clicked = play.OnPlayButtonClicked };
         play.Buttons.Add(pull);
-        SceneObject handle = Kit.Picture("Handle", 0, length / 2f, "slots-lever", width, length);
+        SceneObject handle = Kit.Picture("Handle", "slots-lever", width, length).At(0, length / 2f);
         return Kit.Group("Lever",
             Kit.Group("Arm", handle.With(pull).With(new SlotMachineLever { Button = pull })).Taken(out play.Cabinet.Lever),
             Kit.Picture("Axle", "stud", 40));
@@ -73,8 +73,9 @@ public sealed partial class UiWinSlotMachine
     {
         const int width = 276, height = 60, titleWidth = 124, margin = 20;
         return Kit.Picture(name, "purse", width, height).With(
-            Kit.Text("Title", margin - width / 2f, 0, 20, "", titleWidth, pivot: Pivot.Left, outline: 2).Into(out title),
-            Kit.Title("Number", width / 2f - margin, 0, 31, "", width - titleWidth - margin * 2, Pivot.Right, Hue.Lamp, outline: 2).Into(out number));
+            Kit.Text("Title", 20, width: titleWidth, pivot: Pivot.Left, outline: 2).At(margin - width / 2f, 0).Into(out title),
+            Kit.Title("Number", 31, width: width - titleWidth - margin * 2, pivot: Pivot.Right, color: Hue.Lamp, outline: 2)
+                .At(width / 2f - margin, 0).Into(out number));
     }
 
     private static SceneObject Stakes(SlotMachinePlay play)
@@ -93,7 +94,7 @@ public sealed partial class UiWinSlotMachine
         buttons.AddRange(keys.Select(key => key.Get<Button>()!));
         foreach (Button button in buttons) button.ClickedFor = clicked;
         return Kit.Group(name,
-            Kit.Title("Title", 0, BetHeight / 2f + captionRoom, 23, "", DeckWidth, color: Hue.Butter, outline: 3).Into(out title),
+            Kit.Title("Title", 23, width: DeckWidth, color: Hue.Butter, outline: 3).At(0, BetHeight / 2f + captionRoom).Into(out title),
             Kit.Horizontal("Keys", ButtonGap, keys));
     }
 
@@ -137,10 +138,10 @@ public sealed partial class UiWinSlotMachine
         {
             int first = 1 - SlotMachineRules.RowOf(line, 0), middle = 1 - SlotMachineRules.RowOf(line, 1), slope = middle - first;
             string picture = slope switch { 0 => "slots-line", < 0 => "slots-line-falling", _ => "slots-line-rising" };
-            SceneObject marker = Kit.Group($"Line {line + 1}", -WindowWidth / 2f, middle * RowPitch,
-                Kit.Picture("Stroke", WindowWidth / 2f, 0, picture, color: LineColors[line]));
-            SceneObject lamp = Kit.Picture($"Lamp {line + 1}", LampX, first * (slope == 0 ? RowPitch : cornerLampY), Unlit, lampSize, lampSize + 2)
-                .With(Kit.Title("Number", 0, 3, 25, $"{line + 1}", outline: 3));
+            SceneObject stroke = Kit.Picture("Stroke", picture, color: LineColors[line]).At(WindowWidth / 2f, 0);
+            SceneObject marker = Kit.Group($"Line {line + 1}", stroke).At(-WindowWidth / 2f, middle * RowPitch);
+            SceneObject lamp = Kit.Picture($"Lamp {line + 1}", Unlit, lampSize, lampSize + 2).At(LampX, first * (slope == 0 ? RowPitch : cornerLampY))
+                .With(Kit.Title("Number", 25, $"{line + 1}", outline: 3).At(0, 3));
             lines.Markers.Add(marker);
             lines.Lamps.Add(lamp);
             glass.With(marker.Hidden(), lamp);

@@ -16,12 +16,12 @@ public sealed class UiGuildAttendCheckRewardListItem : BaseListItem
         row.Tiers = [.. Enumerable.Range(0, UiGuildAttendReward.Tiers).Select(tier => Kit.Vertical("Tier", 2,
             Line("people", Hue.Second, out row.ConditionLabel[tier]),
             Line(ClientConstants.UI_SpriteName_Stamina, Hue.Ink, out row.RewardLabel[tier])))];
-        SceneObject level = Kit.Title("Level", 29, "", LevelWidth, Pivot.Left, Hue.Heading).Into(out row.LevelLabel);
+        SceneObject level = Kit.Title("Level", 29, width: LevelWidth, pivot: Pivot.Left, color: Hue.Heading).Into(out row.LevelLabel);
         return Kit.Card("Level rewards", UIFriendItem.Width, Cell - 6, Kit.Horizontal("Parts", Gap, [level, .. row.Tiers])).With(row);
 
         static SceneObject Line(string icon, Color color, out Label number) => Kit.Horizontal("Line", Gap,
             Kit.Picture("Icon", icon, IconSize),
-            Kit.Text("Number", 24, "", NumberWidth, pivot: Pivot.Left, color: color).Into(out number));
+            Kit.Text("Number", 24, width: NumberWidth, pivot: Pivot.Left, color: color).Into(out number));
     }
 
     public override void OnSetItemData(int index, object obj)

@@ -12,9 +12,9 @@ public sealed class UiGuildAttendReward : SceneComponent
     public static SceneObject Build(int width)
     {
         UiGuildAttendReward tier = new();
-        SceneObject dim = Kit.Slot("Not reached", 0, 0, SlotSize, rarity: 0, ClientConstants.UI_SpriteName_Stamina)
+        SceneObject dim = Kit.Slot("Not reached", SlotSize, rarity: 0, ClientConstants.UI_SpriteName_Stamina)
             .Into(out IconSlot plain).Taken(out tier.DisabledGroup);
-        SceneObject lit = Kit.Slot("Reached", 0, 0, SlotSize, rarity: 4, ClientConstants.UI_SpriteName_Stamina)
+        SceneObject lit = Kit.Slot("Reached", SlotSize, rarity: 4, ClientConstants.UI_SpriteName_Stamina)
             .Into(out IconSlot golden).Taken(out tier.EnabledGroup);
         plain.Veil.Owner.Active = true;
         golden.Choose(true);
@@ -22,7 +22,7 @@ public sealed class UiGuildAttendReward : SceneComponent
         tier.EnableRewardCountLabel = golden.Count;
         return Kit.Vertical("Tier", 14,
             Kit.Group("Reward", dim, lit),
-            Kit.Text("Condition", 22, "", width, color: Hue.Plum).Into(out tier.ConditionLabel)).With(tier);
+            Kit.Text("Condition", 22, width: width, color: Hue.Plum).Into(out tier.ConditionLabel)).With(tier);
     }
 
     public void Init(GuildAttendSpec spec, bool isEnabled)

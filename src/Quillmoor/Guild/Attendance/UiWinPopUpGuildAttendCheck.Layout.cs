@@ -15,7 +15,7 @@ public sealed partial class UiWinPopUpGuildAttendCheck
         SceneObject[] tiers = [.. Enumerable.Range(0, UiGuildAttendReward.Tiers).Select(_ => UiGuildAttendReward.Build(tierWidth))];
         win.RewardItems = [.. tiers.Select(tier => tier.Get<UiGuildAttendReward>()!)];
         return Kit.PopUp(win, null,
-            Kit.Message("Yesterday", 27, Hue.Heading).Into(out win.YesterdayAttendCheckStatusLabel),
+            Kit.Message("Yesterday", color: Hue.Heading).Into(out win.YesterdayAttendCheckStatusLabel),
             Kit.Vertical("Rewards", Gap,
                 Kit.Horizontal("Tiers", Gap, tiers),
                 Kit.Gauge("Progress", Kit.PopUpInside - tierWidth, 18, Hue.Leaf).Into(out win.ProgressBar)),

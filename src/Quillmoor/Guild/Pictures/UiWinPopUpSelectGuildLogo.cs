@@ -49,13 +49,16 @@ public sealed class UiWinPopUpSelectGuildLogo : GuildFormPopUp
     [Layout(UiWindowStack.WinPrefabPath_WinPopUpSelectGuildLogo)]
     private static SceneObject Layout()
     {
+        const int logo = 136;
         UiWinPopUpSelectGuildLogo win = new();
         return win.Form(
-            Kit.Message("Preview title", 23, Hue.Heading).Into(out win.PreviewTitleLabel),
-            Kit.Showcase("Preview", 140, GuildIconHandler.BuildLogo(136).Into(out win.PreviewIcon)),
-            Kit.Message("Shield title", 23, Hue.Heading).Into(out win.BGMessageLabel),
+            Heading("Preview title", out win.PreviewTitleLabel),
+            Kit.Showcase("Preview", logo + 4, GuildIconHandler.BuildLogo(logo).Into(out win.PreviewIcon)),
+            Heading("Shield title", out win.BGMessageLabel),
             InventoryControllerGuildLogo.Build("Shields", isbg: true).Into(out win.BackgroundLogoList),
-            Kit.Message("Emblem title", 23, Hue.Heading).Into(out win.FGMessageLabel),
+            Heading("Emblem title", out win.FGMessageLabel),
             InventoryControllerGuildLogo.Build("Emblems", isbg: false).Into(out win.ForegroundLogoList));
+
+        static SceneObject Heading(string name, out Label label) => Kit.Message(name, 23, Hue.Heading).Into(out label);
     }
 }

@@ -6,7 +6,7 @@ namespace Quillmoor;
 public sealed class UiGuildReinforceListItem : BaseListItem
 {
     public const int Height = 172, Cell = Height + 6;
-    private const int Margin = 14, IconSize = 84, ButtonWidth = 164, ButtonHeight = 54, BodyY = -26;
+    private const int Margin = 14, IconSize = 84, ButtonWidth = 164, ButtonHeight = 54, BodyY = -26, LineHeight = 48;
 
     public Label TitleLabel;
     public Sprite Icon;
@@ -33,22 +33,22 @@ public sealed class UiGuildReinforceListItem : BaseListItem
         float textX = (IconSize - ButtonWidth) / 2f, buttonX = (width - ButtonWidth) / 2f - Margin;
         return Kit.Card("Floor", width, Height,
             Kit.Vertical("Sign", 4,
-                Kit.Picture("Icon", "", IconSize).Into(out row.Icon),
+                Kit.Picture("Icon", width: IconSize).Into(out row.Icon),
                 Kit.RoundButton("About", Tone.Sky, "info", row.OnClicked_MoreInfoButton, size: 44)).Against(Pivot.Left, width, Height, Margin),
-            Kit.Title("Title", textX - textWidth / 2f, Height / 2f - 30, 27, "", textWidth, Pivot.Left).Into(out row.TitleLabel),
+            Kit.Title("Title", 27, width: textWidth, pivot: Pivot.Left).At(textX - textWidth / 2f, Height / 2f - 30).Into(out row.TitleLabel),
             Kit.Group("Idle",
                 Lines(Line("Now", Hue.Plum, out row.CurrentEffectLabel), Line("Next", Hue.Gain, out row.NextEffectLabel)),
                 Buttons(
                     Kit.Horizontal("Cost", 6,
                         Kit.Picture("Points", "token", 36),
-                        Kit.Text("Amount", 24, "", 100, pivot: Pivot.Left).Into(out row.CostLabel)),
+                        Kit.Text("Amount", 24, width: 100, pivot: Pivot.Left).Into(out row.CostLabel)),
                     RowButton("Start", Tone.Honey, row.OnClicked_StartReinforceButton, out row.StartButtonLabel).Into(out row.StartButtonSprite)))
                 .Taken(out row.StartGroup),
             Kit.Group("Working",
                 Lines(
                     Kit.Gauge("Progress", textWidth - 6, 26, Hue.Leaf, text: " ").Into(out row.ProgressBar).Into(out row.ProgressBarLabel),
                     Line("Time", Hue.Plum, out row.RemainTimeLabel)),
-                Kit.Picture("Done", textX, BodyY - 18, "tick", 44, color: Hue.Leaf).Into(out row.CompletedSprite),
+                Kit.Picture("Done", "tick", 44, color: Hue.Leaf).At(textX, BodyY - 18).Into(out row.CompletedSprite),
                 Buttons(
                     RowButton("Details", Tone.Wood, row.OnClicked_DetailInfoButton, out row.DetailInfoButtonLabel),
                     Kit.Group("Action",
@@ -62,8 +62,8 @@ public sealed class UiGuildReinforceListItem : BaseListItem
 
         SceneObject Buttons(params ReadOnlySpan<SceneObject> buttons) => Kit.Vertical("Buttons", 6, buttons).At(buttonX, 0);
 
-        SceneObject Line(string name, Color color, out Label label) => Kit.Box(name, textWidth, 48,
-            Kit.Text("Label", -textWidth / 2f, 0, 20, "", textWidth, 48, Pivot.Left, color).Into(out label));
+        SceneObject Line(string name, Color color, out Label label) => Kit.Box(name, textWidth, LineHeight,
+            Kit.Text("Label", 20, width: textWidth, height: LineHeight, pivot: Pivot.Left, color: color).At(-textWidth / 2f, 0).Into(out label));
 
         static SceneObject RowButton(string name, Tone tone, Action clicked, out Label label) =>
             Kit.Button(name, ButtonWidth, tone, clicked, height: ButtonHeight).Into(out label);

@@ -9,7 +9,7 @@ public sealed class UiWinGuildReinforce : TabPage
     public static SceneObject Build()
     {
         UiWinGuildReinforce page = new();
-        return Kit.Page("Hall", 0, 0,
+        return Kit.Page("Hall",
             Head(Heading("Members", out page.GuildMemberLabel)),
             ListToFoot(FullList, UiGuildReinforceListItem.Cell, UiGuildReinforceListItem.Build(Inside)).Into(out page.FloorList)).With(page);
     }

@@ -82,15 +82,17 @@ public sealed class UiWinPopUpGuildReinforceHeroSelection : TallPopUp
     private static SceneObject Layout()
     {
         const int line = 34, slots = StandardIconHandler.Size + 8, listHeight = Room - GuildFloorChange.Height - slots - line - Gap * 3;
+        const int masteryWidth = 100, tightGap = 4;
         UiWinPopUpGuildReinforceHeroSelection win = new() { Picker = new() };
         int width = Kit.Share(Inside, 2, Gap);
         return win.Form(
             [
                 GuildFloorChange.Build(out win.Change),
-                Kit.Horizontal("Workers", 4,
-                    Kit.Title("Title", 25, "", Inside - line - 108, Pivot.Left, Hue.Heading).Into(out win.WorkerTitleLabel),
+                Kit.Horizontal("Workers", tightGap,
+                    Kit.Title("Title", 25, width: Inside - line - masteryWidth - tightGap * 2, pivot: Pivot.Left, color: Hue.Heading)
+                        .Into(out win.WorkerTitleLabel),
                     Kit.Picture("Mark", "hammer", line),
-                    Kit.Text("Mastery", 24, "", 100, pivot: Pivot.Left).Into(out win.MasteryLabel)),
+                    Kit.Text("Mastery", 24, width: masteryWidth, pivot: Pivot.Left).Into(out win.MasteryLabel)),
                 Kit.Box("Chosen", Inside, slots, GuildWorkerSlots.Build(scale: 1, out win.Picker.Places)),
                 win.Picker.BuildList(Inside, listHeight),
             ],

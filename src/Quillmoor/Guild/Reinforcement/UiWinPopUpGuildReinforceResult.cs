@@ -42,19 +42,20 @@ public sealed class UiWinPopUpGuildReinforceResult : TallPopUp
     [Layout(UiWindowStack.WinPrefabPath_WinPopUpGuildReinforceResult)]
     private static SceneObject Layout()
     {
-        const int textWidth = Inside - GuildReinforceIconHandler.Width - 48, value = 90, arrow = 30;
+        const int margin = 16, textWidth = Inside - GuildReinforceIconHandler.Width - margin * 3, value = 90, arrow = 30;
+        const int nameFont = 24, valueFont = 26;
         UiWinPopUpGuildReinforceResult win = new();
-        SceneObject news = Kit.Card("News", Inside, NewsHeight, Kit.Horizontal("Parts", 16,
+        SceneObject news = Kit.Card("News", Inside, NewsHeight, Kit.Horizontal("Parts", margin,
             GuildReinforceIconHandler.Build("Own").Into(out win.MyReinforceArea),
             Kit.Vertical("Lines", 20,
-                Kit.Title("Floor", 29, "", textWidth, color: Hue.Heading).Into(out win.TargetFloorLabel),
+                Kit.Title("Floor", 29, width: textWidth, color: Hue.Heading).Into(out win.TargetFloorLabel),
                 Kit.Horizontal("Level", 0,
-                    Kit.Text("Before", 24, "", textWidth - value - arrow, pivot: Pivot.Left).Into(out win.TitleBeforeLabel),
+                    Kit.Text("Before", nameFont, width: textWidth - value - arrow, pivot: Pivot.Left).Into(out win.TitleBeforeLabel),
                     Kit.Picture("Arrow", "arrow-right", arrow, color: Hue.Lamp),
-                    Kit.Title("After", 26, "", value, color: Hue.Gain).Into(out win.TitleAfterLabel)),
+                    Kit.Title("After", valueFont, width: value, color: Hue.Gain).Into(out win.TitleAfterLabel)),
                 Kit.Horizontal("Mastery", 0,
-                    Kit.Text("Name", 24, "", textWidth - value, pivot: Pivot.Left).Into(out win.MasteryIncreaseLabel),
-                    Kit.Title("Gain", 26, "", value).Into(out win.BuildMasteryRewardLabel)))));
+                    Kit.Text("Name", nameFont, width: textWidth - value, pivot: Pivot.Left).Into(out win.MasteryIncreaseLabel),
+                    Kit.Title("Gain", valueFont, width: value).Into(out win.BuildMasteryRewardLabel)))));
         return win.Form(
             [news, InventoryControllerGuildReinforceInfo.Build(Room - NewsHeight - Gap, out win.SimpleInfoController)],
             Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonLabel));

@@ -48,20 +48,21 @@ public sealed class UiWinPopUpGuildReinforceUserInfo : UiWindow
     [Layout(UiWindowStack.WinPrefabPath_WinPopUpGuildReinforceUserInfo)]
     private static SceneObject Layout()
     {
-        const int face = 104, gap = 14, textWidth = Kit.PopUpInside - face - gap, mark = 32;
+        const int face = 104, gap = 14, textWidth = Kit.PopUpInside - face - gap, mark = 32, font = 22;
         UiWinPopUpGuildReinforceUserInfo win = new();
         SceneObject made = Kit.PopUp(win, win.OnButtonClicked_Base_Close,
             Kit.Box("Member", Kit.PopUpInside, face, Kit.Horizontal("Parts", gap,
                 Kit.Portrait("Face", face).Into(out win.MascotIcon),
                 Kit.Vertical("Lines", gap, Pivot.Left,
-                    Kit.Title("Name", 29, "", textWidth, Pivot.Left).Into(out win.UserNameLabel),
+                    Kit.Title("Name", 29, width: textWidth, pivot: Pivot.Left).Into(out win.UserNameLabel),
                     Kit.Horizontal("Figures", 4,
                         Kit.Picture("Mastery", "hammer", mark),
-                        Kit.Text("Power", 22, "", 76, pivot: Pivot.Left).Into(out win.PowerLabel),
-                        Kit.Text("Speed", 22, "", 130).Into(out win.SpeedLabel),
+                        Kit.Text("Power", font, width: 76, pivot: Pivot.Left).Into(out win.PowerLabel),
+                        Kit.Text("Speed", font, width: 130).Into(out win.SpeedLabel),
                         Kit.Picture("Mark", ClientConstants.SpriteName_NormalAcceleration, mark),
-                        Kit.Text("Boosts", 22, "", 50, pivot: Pivot.Left).Into(out win.AccelerationCountLabel))))),
-            Kit.Box("Heroes", Kit.PopUpInside, face, GuildWorkerSlots.Build(scale: .87f, out win.PartyMemberIcons)),
+                        Kit.Text("Boosts", font, width: 50, pivot: Pivot.Left).Into(out win.AccelerationCountLabel))))),
+            Kit.Box("Heroes", Kit.PopUpInside, StandardIconHandler.Size,
+                GuildWorkerSlots.Build(PartyKit.PopUpIconScale, out win.PartyMemberIcons)),
             Kit.Group("Foot",
                 Kit.Answer("Boost", Tone.Honey, win.OnClicked_AccelerationButton)
                     .Into(out win.AccelerationButtonLabel).Taken(out win.AccelerationButton),

@@ -16,23 +16,23 @@ public sealed partial class UiGuildListItem
             Fact("Points", Hue.Gain).Into(out row.PointLabel));
         SceneObject card = Kit.Card(name, Width, Height, Kit.Vertical("Parts", Gap,
             Kit.Horizontal("Guild", Gap,
-                Kit.Title("Rank", 34, "", RankWidth, color: Hue.Butter, outline: 4).Into(out row.RankLabel),
+                Kit.Title("Rank", 34, width: RankWidth, color: Hue.Butter, outline: 4).Into(out row.RankLabel),
                 GuildIconHandler.BuildLogo(LogoSize).Into(out row.GuildIcon)
                     .With(GuildIconHandler.BuildFlag(FlagWidth).Against(Pivot.BottomRight, LogoSize, LogoSize).Into(out row.FlagIcon)),
                 Kit.Vertical("Texts", Gap,
-                    Kit.Title("Name", 28, "", NameWidth, Pivot.Left).Into(out row.NameLabel),
+                    Kit.Title("Name", 28, width: NameWidth, pivot: Pivot.Left).Into(out row.NameLabel),
                     Kit.Horizontal("Below", Gap, facts, row.Buttons()))),
             Kit.Picture("Strip", "row-odd", Inside, StripHeight)
-                .With(Kit.Text("Description", 20, "", Inside - Margin, color: Hue.Second).Into(out row.DescLabel)))).With(row);
+                .With(Kit.Text("Description", 20, width: Inside - Margin, color: Hue.Second).Into(out row.DescLabel)))).With(row);
         row.NameLabel.ReadsMarkup = row.MasterNameLabel.ReadsMarkup = row.DescLabel.ReadsMarkup = false;
         return card;
     }
 
-    private static SceneObject Fact(string name, Color color) => Kit.Text(name, 21, "", FactWidth, pivot: Pivot.Left, color: color);
+    private static SceneObject Fact(string name, Color color) => Kit.Text(name, 21, width: FactWidth, pivot: Pivot.Left, color: color);
 
     private SceneObject Buttons() => Kit.Group("Buttons",
         Kit.Vertical("Joining", 4,
-            Kit.Text("Join type", 19, "", ButtonWidth, color: Hue.Second).Into(out JoinTypeLabel),
+            Kit.Text("Join type", 19, width: ButtonWidth, color: Hue.Second).Into(out JoinTypeLabel),
             Kit.Group("Choices",
                 Kit.Button("Join", ButtonWidth, Tone.Leaf, OnClicked_GuildJoinButton, height: ButtonHeight)
                     .Into(out JoinButtonLabel).Taken(out JoinButton),

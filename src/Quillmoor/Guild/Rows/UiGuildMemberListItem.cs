@@ -19,7 +19,7 @@ public sealed class UiGuildMemberListItem : UIFriendItem
                 RowButton("Expel", Tone.Coral, row.OnClicked_ForceQuitButton).Into(out row.ForceQuitButtonLabel)).Taken(out row.ManageGroup));
         return row.Card("Member", buttons).With(
             Kit.Picture("Crown", "crown", CrownSize).Against(Pivot.TopLeft, Width, Height).Into(out row.GuildMasterIcon),
-            Kit.Text("Points", PointsRight, -4, 22, "", PointsWidth, pivot: Pivot.Right, color: Hue.Gain).Into(out row.RecentGuildPointLabel));
+            Kit.Text("Points", 22, width: PointsWidth, pivot: Pivot.Right, color: Hue.Gain).At(PointsRight, -4).Into(out row.RecentGuildPointLabel));
     }
 
     public static AccountEnquiryResult ProfileOf(GuildMemberInfo member) =>

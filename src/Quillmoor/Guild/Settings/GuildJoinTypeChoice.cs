@@ -20,7 +20,7 @@ public sealed class GuildJoinTypeChoice : SceneComponent
 
         SceneObject Option(string name, Action clicked, out Sprite tick) => Kit.Card(name, half, Height, Kit.Horizontal("Parts", Gap,
             Kit.Picture("Box", "input", BoxSize).With(Kit.Picture("Tick", "tick", BoxSize, color: Hue.Leaf).Into(out tick)),
-            Kit.Text("Label", 24, "", half - BoxSize - Gap * 4, pivot: Pivot.Left))).With(new Button { Clicked = clicked });
+            Kit.Text("Label", 24, width: half - BoxSize - Gap * 4, pivot: Pivot.Left))).With(new Button { Clicked = clicked });
     }
 
     public void Show(bool isPrivate)

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A title, a list, and a button that closes it.</summary>
 public abstract class GuildListPopUp : UiWindow
 {
-    private const int Height = 1000, ListHeight = 816, Foot = 16, Gap = 8;
+    private const int Height = 1000, Head = 62, Foot = 16, Gap = 8, BarHeight = 98, ListHeight = Height - Head - Gap - BarHeight - Foot;
 
     public Label TitleLabel, ConfirmButtonLabel;
     public AdvenceListContent ListContent;
@@ -40,7 +40,7 @@ public abstract class GuildListPopUp : UiWindow
 
     protected SceneObject Form(int cell, SceneObject row) => Kit.Window(this, Kit.WindowWidth, Height, OnButtonClicked_Base_Close,
         Kit.Vertical("Parts", Gap,
-            Kit.Box("Room", TabPage.Width, ListHeight, Kit.Rows("Rows", 0, 0, UIFriendItem.Width, ListHeight, cell, row).Into(out ListContent)),
-            Kit.ButtonBar("Bar", 0, 0, TabPage.Width, Kit.Answer("OK", Tone.Leaf, OnButtonClicked_Base_Close).Into(out ConfirmButtonLabel)))
+            Kit.Box("Room", TabPage.Width, ListHeight, Kit.Rows("Rows", UIFriendItem.Width, ListHeight, cell, row).Into(out ListContent)),
+            Kit.ButtonBar("Bar", TabPage.Width, Kit.Answer("OK", Tone.Leaf, OnButtonClicked_Base_Close).Into(out ConfirmButtonLabel)))
             .Against(Pivot.Bottom, Kit.WindowWidth, Height, Foot)).Into(out TitleLabel);
 }

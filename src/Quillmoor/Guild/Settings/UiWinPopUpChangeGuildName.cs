@@ -66,9 +66,9 @@ public sealed class UiWinPopUpChangeGuildName : GuildFormPopUp
         return win.Form(
             Kit.Message("Guide").Into(out win.GuideLabel),
             Kit.Horizontal("Choice", Gap,
-                Kit.Field("Name", 0, 0, Kit.PopUpInside - CheckWidth - Gap, limit: SharedConstants.LongestGuildName).Into(out win.GuildNameInput),
+                Kit.Field("Name", Kit.PopUpInside - CheckWidth - Gap, limit: SharedConstants.LongestGuildName).Into(out win.GuildNameInput),
                 Kit.Button("Check", CheckWidth, Tone.Sky, win.OnClickIsExistButton, height: 54).Into(out win.IsExistButtonLabel)),
             Kit.Message("Rule", 23, Hue.Plum).Into(out win.NameBlockDescriptionLabel),
-            Kit.Price("Price", 0, 0, CostType.Gem, out win.GemCost).With(win.GemCost));
+            Kit.Price("Price", CostType.Gem, out win.GemCost).With(win.GemCost));
     }
 }

@@ -15,23 +15,24 @@ public sealed class UiWinCreateGuild : TabPage
     public static SceneObject Build()
     {
         UiWinCreateGuild page = new();
-        return Kit.Page("Create", 0, 0,
+        SceneObject form = Kit.Vertical("Form", SectionGap,
+            Section(out page.GuildNameSubTitleLabel, Kit.Horizontal("Line", Gap,
+                Kit.Field("Name", Inside - CheckWidth - Gap, limit: SharedConstants.LongestGuildName).Into(out page.GuildNameInput),
+                Kit.Button("Check", CheckWidth, Tone.Sky, page.OnClicked_CheckGuildName, height: SmallButton)
+                    .Into(out page.CheckGuildNameButtonLabel))),
+            Section(out page.GuildDescSubTitleLabel,
+                Kit.TextArea("Description", Inside, DescriptionHeight, SharedConstants.LongestGuildDescription).Into(out page.GuildDescInput)),
+            Section(out page.GuildJoinTypeSubTitleLabel, GuildJoinTypeChoice.Build(Inside).Into(out page.JoinType)),
+            Section(out page.GuildIconSubTitleLabel, GuildCrestChoice.Build(Inside).Into(out page.Crest)));
+        return Kit.Page("Create",
             Head(Heading("Title", out page.TitleLabel)),
-            Kit.Vertical("Form", SectionGap,
-                Section(out page.GuildNameSubTitleLabel, Kit.Horizontal("Line", Gap,
-                    Kit.Field("Name", 0, 0, Inside - CheckWidth - Gap, limit: SharedConstants.LongestGuildName).Into(out page.GuildNameInput),
-                    Kit.Button("Check", CheckWidth, Tone.Sky, page.OnClicked_CheckGuildName, height: SmallButton)
-                        .Into(out page.CheckGuildNameButtonLabel))),
-                Section(out page.GuildDescSubTitleLabel,
-                    Kit.TextArea("Description", Inside, DescriptionHeight, SharedConstants.LongestGuildDescription).Into(out page.GuildDescInput)),
-                Section(out page.GuildJoinTypeSubTitleLabel, GuildJoinTypeChoice.Build(Inside).Into(out page.JoinType)),
-                Section(out page.GuildIconSubTitleLabel, GuildCrestChoice.Build(Inside).Into(out page.Crest))).At(0, SectionGap),
+            form.At(0, SectionGap),
             Bar(
-                Kit.Price("Price", 0, 0, CostType.Gem, out page.GemCost).With(page.GemCost),
+                Kit.Price("Price", CostType.Gem, out page.GemCost).With(page.GemCost),
                 Kit.Button("Found guild", 300, Tone.Honey, page.OnClicked_Create, icon: "guild").Into(out page.GuildCreateButtonLabel))).With(page);
 
         static SceneObject Section(out Label title, SceneObject part) =>
-            Kit.Vertical("Section", Gap, Kit.Text("Caption", 24, "", Inside, pivot: Pivot.Left, color: Hue.Plum).Into(out title), part);
+            Kit.Vertical("Section", Gap, Kit.Text("Caption", 24, width: Inside, pivot: Pivot.Left, color: Hue.Plum).Into(out title), part);
     }
 
     /// <summary>What was typed stays.</summary>

@@ -9,7 +9,7 @@ public sealed partial class UiWinGuildInfo
     {
         const int buttonWidth = 290;
         UiWinGuildInfo page = new();
-        SceneObject made = Kit.Page("Info", 0, 0,
+        SceneObject made = Kit.Page("Info",
             Kit.Vertical("Head", Gap, page.BuildCard(), page.BuildNotice(), page.BuildOrder()).Against(Pivot.Top, Width, Height, Margin),
             List(ListHeight, UIFriendItem.Cell, UiGuildMemberListItem.Build()).Into(out page.MemberList),
             Bar(
@@ -27,16 +27,16 @@ public sealed partial class UiWinGuildInfo
             GuildIconHandler.BuildLogo(LogoSize).Into(out GuildIcon)
                 .With(GuildIconHandler.BuildFlag(FlagWidth).Against(Pivot.BottomRight, LogoSize, LogoSize).Into(out FlagIcon)),
             Kit.Vertical("Texts", Gap, Pivot.Left,
-                Kit.Title("Guild name", 32, "", textWidth, Pivot.Left).Into(out GuildNameLabel),
+                Kit.Title("Guild name", 32, width: textWidth, pivot: Pivot.Left).Into(out GuildNameLabel),
                 Fact("Master", out GuildMasterTitleLabel, out GuildMasterNameLabel),
                 Fact("Guild points", out GuildPointTextLabel, out GuildPointLabel),
                 Kit.Horizontal("Level", 0,
-                    Kit.Title("Label", 25, "", levelWidth, Pivot.Left, Hue.Heading).Into(out GuildExpTextLabel),
+                    Kit.Title("Label", 25, width: levelWidth, pivot: Pivot.Left, color: Hue.Heading).Into(out GuildExpTextLabel),
                     Kit.Gauge("Exp", textWidth - levelWidth - Gap, 22, Hue.Lamp).Into(out GuildExpBar).Into(out GuildExpBarLabel)))));
 
         static SceneObject Fact(string name, out Label caption, out Label value) => Kit.Horizontal(name, 0,
-            Kit.Text("Caption", 22, "", captionWidth, pivot: Pivot.Left, color: Hue.Second).Into(out caption),
-            Kit.Text("Value", 23, "", textWidth - captionWidth, pivot: Pivot.Right).Into(out value));
+            Kit.Text("Caption", 22, width: captionWidth, pivot: Pivot.Left, color: Hue.Second).Into(out caption),
+            Kit.Text("Value", 23, width: textWidth - captionWidth, pivot: Pivot.Right).Into(out value));
     }
 
     private SceneObject BuildNotice()
@@ -44,8 +44,8 @@ public sealed partial class UiWinGuildInfo
         const int textWidth = Inside - NoticeButtonWidth - Margin * 2 - Gap, textHeight = 80;
         return Kit.Card("Notice", Inside, NoticeHeight,
             Kit.Vertical("Shown", 4,
-                Kit.Title("Caption", 23, "", textWidth, Pivot.Left, Hue.Heading).Into(out GuildNoticeTitleLabel),
-                Kit.Text("Words", 22, "", textWidth, textHeight, Pivot.TopLeft, Hue.Plum).Into(out GuildNoticeLabel))
+                Kit.Title("Caption", 23, width: textWidth, pivot: Pivot.Left, color: Hue.Heading).Into(out GuildNoticeTitleLabel),
+                Kit.Text("Words", 22, width: textWidth, height: textHeight, pivot: Pivot.TopLeft, color: Hue.Plum).Into(out GuildNoticeLabel))
                 .Against(Pivot.Left, Inside, NoticeHeight, Margin).Taken(out NoticeShowArea),
             Kit.Group("Master only",
                 NoticeButton("Edit", Tone.Wood, OnClicked_NoticeModifyButton).Against(Pivot.Right, Inside, NoticeHeight, Margin)

@@ -9,7 +9,7 @@ public sealed class UiWinGuildJoinManage : TabPage
     public static SceneObject Build()
     {
         UiWinGuildJoinManage page = new();
-        return Kit.Page("Requests", 0, 0,
+        return Kit.Page("Requests",
             Head(Heading("Title", out page.TitleLabel)),
             ListToFoot(FullList, UiGuildListItem.Cell, UiGuildListItem.Build("Asked")).Into(out page.GuildListContent),
             Empty("mail", out page.NoCandidateLabel).Hidden()).With(page);

@@ -7,8 +7,7 @@ public sealed partial class UiWinGuildManage
     public static SceneObject Build()
     {
         UiWinGuildManage page = new();
-        return Kit.Page("Manage", 0, 0, page.BuildMasterArea().Taken(out page.MasterArea), page.BuildMemberArea().Taken(out page.MemberArea))
-            .With(page);
+        return Kit.Page("Manage", page.BuildMasterArea().Taken(out page.MasterArea), page.BuildMemberArea().Taken(out page.MemberArea)).With(page);
     }
 
     private SceneObject BuildMasterArea() => Kit.Vertical("Master", Margin * 2,
@@ -28,12 +27,12 @@ public sealed partial class UiWinGuildManage
             Kit.Button("Write to all", CardInside, Tone.Sky, OnClicked_GuildMailButton, icon: "mail", height: BigButton)
                 .Into(out SendGuildMailButtonLabel)),
         Card(DangerHeight,
-            Kit.Text("Warning", 23, "", CardInside, color: Hue.Second).Into(out DeleteWarningLabel),
+            Kit.Text("Warning", 23, width: CardInside, color: Hue.Second).Into(out DeleteWarningLabel),
             Kit.Button("Close guild", LoneButton, Tone.Coral, OnClicked_GuildDeleteButton).Into(out DeleteButtonLabel)));
 
     private SceneObject BuildMemberArea() => Kit.Group("Member",
         Empty("door", out ExitWarningLabel).At(0, 0),
-        Kit.Button("Leave", 0, -BigButton, LoneButton, Tone.Coral, OnClicked_GuildDeleteButton).Into(out ExitButtonLabel));
+        Kit.Button("Leave", LoneButton, Tone.Coral, OnClicked_GuildDeleteButton).At(0, -BigButton).Into(out ExitButtonLabel));
 
     private static SceneObject Card(int height, params ReadOnlySpan<SceneObject> rows) =>
         Kit.Card("Card", Inside, height, Kit.Vertical("Rows", Margin, rows));

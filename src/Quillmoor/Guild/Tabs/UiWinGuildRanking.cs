@@ -14,13 +14,13 @@ public sealed class UiWinGuildRanking : TabPage
     {
         UiWinGuildRanking page = new();
         int listHeight = FullList - (withOwnGuild ? UiGuildListItem.Cell + DivideHeight : 0);
-        SceneObject made = Kit.Page("Ranking", 0, 0,
+        SceneObject made = Kit.Page("Ranking",
             Head(Heading("Title", out page.TitleLabel)),
             ListToFoot(listHeight, UiGuildListItem.Cell, UiGuildListItem.Build("Ranked")).Into(out page.GuildListContent)).With(page);
         if (!withOwnGuild) return made;
         return made.With(Kit.Vertical("Own", 0,
             UiGuildListItem.Build("Own guild").Into(out page.MyGuildItem),
-            Kit.Box("Divide", Inside, DivideHeight, Kit.Text("Label", 23, "", Inside, color: Hue.Second).Into(out page.DivideBarLabel)))
+            Kit.Box("Divide", Inside, DivideHeight, Kit.Text("Label", 23, width: Inside, color: Hue.Second).Into(out page.DivideBarLabel)))
             .Against(Pivot.Top, Width, Height, HeadHeight));
     }
 

@@ -11,12 +11,12 @@ public sealed class UiWinSearchGuild() : SearchPage(UiGuildListItem.Cell)
     {
         UiWinSearchGuild page = new();
         SceneObject form = Kit.Vertical("Form", Gap,
-            Kit.Text("Hint", 22, "", Inside, pivot: Pivot.Left, color: Hue.Plum).Into(out page.FindGuildLabel),
+            Kit.Text("Hint", 22, width: Inside, pivot: Pivot.Left, color: Hue.Plum).Into(out page.FindGuildLabel),
             page.SearchLine("Line", SharedConstants.LongestGuildName, page.OnClickSearch));
         SceneObject body = page.Body(form, UiGuildListItem.Build("Found").Into(out page.SearchedGuildInfo),
             UiGuildListItem.Cell, UiGuildListItem.Build("Recommended"), out page.RecommendGuildTitleLabel).Into(out page.GuildListContent);
         page.MiddleGroup.Add(Empty("guild", out page.NoCandidateLabel).Hidden());
-        return Kit.Page("Find", 0, 0,
+        return Kit.Page("Find",
             Head(Heading("Title", out page.FindGuildSubTitleLabel)),
             body,
             Bar(Kit.Button("Refresh", 300, Tone.Wood, page.OnClickRefresh, icon: "swirl").Into(out page.RefreshButtonLabel))).With(page);

@@ -49,16 +49,18 @@ public abstract class HeroCollectionPage : SceneComponent
     public SceneObject Build(string name, int height)
     {
         const int width = HeroKit.Inside, barHeight = 62, filterWidth = 230, listWidth = width - 14;
-        SceneObject list = Kit.Rows("Kinds", (listWidth - width) / 2f, -barHeight / 2f, listWidth, height - barHeight,
-            UiHeroCollectionRow.Pitch, UiHeroCollectionRow.Build());
-        return Kit.Page(name, 0, 0,
-            list.Into(out HeroCollectionList),
+        SceneObject list = Kit.Rows("Kinds", listWidth, height - barHeight, UiHeroCollectionRow.Pitch, UiHeroCollectionRow.Build())
+            .Into(out HeroCollectionList);
+        SceneObject filter = Kit.ComboBox("Filter", filterWidth,
+            UiComboBox.ButtonType.NoFilter, UiComboBox.ButtonType.OnlyDealerFilter, UiComboBox.ButtonType.OnlyTankerFilter,
+            UiComboBox.ButtonType.OnlySupporterFilter, UiComboBox.ButtonType.OnlyArcherFilter, UiComboBox.ButtonType.OnlyMagicianFilter)
+            .Into(out FilterComboBox);
+        return Kit.Page(name,
+            list.At((listWidth - width) / 2f, -barHeight / 2f),
             Kit.Box("Bar", width, barHeight,
-                Kit.Title("Count", 25, "", width - filterWidth - HeroKit.Gap, Pivot.Left, Hue.Heading).At(-width / 2f, 0).Into(out DivideBarTitle),
-                Kit.ComboBox("Filter", (width - filterWidth) / 2f, 0, filterWidth,
-                    UiComboBox.ButtonType.NoFilter, UiComboBox.ButtonType.OnlyDealerFilter, UiComboBox.ButtonType.OnlyTankerFilter,
-                    UiComboBox.ButtonType.OnlySupporterFilter, UiComboBox.ButtonType.OnlyArcherFilter, UiComboBox.ButtonType.OnlyMagicianFilter)
-                    .Into(out FilterComboBox)).Against(Pivot.Top, width, height)).With(this);
+                Kit.Title("Count", 25, width: width - filterWidth - HeroKit.Gap, pivot: Pivot.Left, color: Hue.Heading).At(-width / 2f, 0)
+                    .Into(out DivideBarTitle),
+                filter.At((width - filterWidth) / 2f, 0)).Against(Pivot.Top, width, height)).With(this);
     }
 }
 

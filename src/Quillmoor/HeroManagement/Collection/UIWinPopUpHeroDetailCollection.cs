@@ -115,7 +115,7 @@ public sealed class UIWinPopUpHeroDetailCollection : HeroSheetWindow
 
         static SceneObject Dial(string name, out ValueSelector selector, out Label label)
         {
-            SceneObject made = Kit.Stepper(name, 0, 0, column).Into(out selector).Into(out label);
+            SceneObject made = Kit.Stepper(name, column).Into(out selector).Into(out label);
             label.FontSize = 23;
             return made;
         }

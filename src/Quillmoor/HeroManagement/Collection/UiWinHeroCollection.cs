@@ -46,13 +46,14 @@ public sealed class UiWinHeroCollection : UiWindow
         const int width = HeroKit.Inside, gap = HeroKit.Gap;
         UiWinHeroCollection win = new() { NormalTab = new(), HonorTab = new() };
         SceneObject[] pages = [win.NormalTab.Build("Normal", PageHeight), win.HonorTab.Build("Honor", PageHeight)];
-        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, Kit.Vertical("Parts", gap,
+        SceneObject parts = Kit.Vertical("Parts", gap,
             Kit.Horizontal("Head", gap,
-                Kit.Text("Subtitle", 23, "", width - InfoSize - gap, color: Hue.Second).Into(out win.SubTitle),
+                Kit.Text("Subtitle", 23, width: width - InfoSize - gap, color: Hue.Second).Into(out win.SubTitle),
                 Kit.RoundButton("Guide", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: InfoSize)),
-            Kit.Tabs("Tabs", 0, 0, Kit.WindowWidth - 32, LayerTabType.Inn, pages).Into(out win.LayTabController),
+            Kit.Tabs("Tabs", HeroKit.SheetWidth, LayerTabType.Inn, pages).Into(out win.LayTabController),
             Kit.Box("Pages", width, PageHeight, pages),
-            HeroKit.Paragraph("Reward", 21, width, NoteHeight, out win.HeroMaxLevelRewardMsg)).At(0, -ContentsDrop)).Into(out win.WindowTitle);
+            HeroKit.Paragraph("Reward", 21, width, NoteHeight, out win.HeroMaxLevelRewardMsg));
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, parts.At(0, -ContentsDrop)).Into(out win.WindowTitle);
     }
 
     [Sample]

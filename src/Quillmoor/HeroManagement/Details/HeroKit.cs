@@ -3,9 +3,10 @@ namespace Quillmoor;
 /// <summary>Parts that the layouts of hero windows share.</summary>
 public static class HeroKit
 {
-    public const int Inside = Kit.WindowWidth - 64, Gap = 8, Column = (Inside - Gap) / 2, MarkSize = 48;
+    public const int SheetWidth = Kit.SheetWidth, Inside = SheetWidth - 32, Gap = 8, Column = (Inside - Gap) / 2;
+    public const int MarkSize = 48, StageMargin = 12, HeadingHeight = 26;
 
-    private const int HeadingFont = 21, HeadingHeight = 26, StarSize = 36, StarsWidth = 130;
+    private const int HeadingFont = 21, StarSize = 36, StarsWidth = 130;
 
     /// <summary>The studio's square picture in front of a glow, cut off at its sides. A drag turns the hero.</summary>
     public static SceneObject Stage(int width, int height, out TextureWidget picture)
@@ -21,14 +22,14 @@ public static class HeroKit
     public static SceneObject Stars(out UIGradeStarDrawer stars) => UIGradeStarDrawer.Build("Stars", StarSize, StarsWidth).Into(out stars);
 
     public static SceneObject EvolutionMedal(out Label number) =>
-        Kit.Picture("Evolution", "medal", MarkSize).With(Kit.Text("Number", 25, "", MarkSize, color: Hue.White, outline: 3).Into(out number));
+        Kit.Picture("Evolution", "medal", MarkSize).With(Kit.Text("Number", 25, width: MarkSize, color: Hue.White, outline: 3).Into(out number));
 
     public static SceneObject Heading(int width, out Label label) =>
-        Kit.Box("Heading", width, HeadingHeight, Kit.Title("Label", HeadingFont, "", width, color: Hue.Heading).Into(out label));
+        Kit.Box("Heading", width, HeadingHeight, Kit.Title("Label", HeadingFont, width: width, color: Hue.Heading).Into(out label));
 
     public static SceneObject Titled(string name, out Label title, SceneObject contents) =>
         Kit.Vertical(name, 0, Heading(Column, out title), contents);
 
     public static SceneObject Paragraph(string name, int size, int width, int height, out Label label) =>
-        Kit.Box(name, width, height, Kit.Text("Label", size, "", width, height, color: Hue.Plum).Into(out label));
+        Kit.Box(name, width, height, Kit.Text("Label", size, width: width, height: height, color: Hue.Plum).Into(out label));
 }

@@ -2,9 +2,9 @@ namespace Quillmoor;
 
 public abstract partial class HeroSheetWindow
 {
-    protected const int StageHeight = 480, StageMargin = 12;
+    protected const int StageHeight = 480, StageMargin = HeroKit.StageMargin;
 
-    private const int Height = 1110, PageHeight = 384, BandWidth = Kit.WindowWidth - 32, LevelWidth = 170, ContentsDrop = 20;
+    private const int Height = 1110, PageHeight = 384, LevelWidth = 170, ContentsDrop = 20;
 
     /// <param name="onStage">Lies over the model.</param>
     /// <param name="beside">Stands below the skills.</param>
@@ -14,11 +14,11 @@ public abstract partial class HeroSheetWindow
         NameUpdator = new();
         SceneObject[] pages =
         [
-            Kit.Page("Battle", 0, 0, UIWinPopUpHeroDetailStat1Control.Build().Into(out Stat1)),
-            Kit.Page("Support", 0, 0, UIWinPopUpHeroDetailStat2Control.Build().Into(out Stat2)),
-            Kit.Page("Story", 0, 0, Kit.Card("Card", HeroKit.Inside, PageHeight - gap,
+            Kit.Page("Battle", UIWinPopUpHeroDetailStat1Control.Build().Into(out Stat1)),
+            Kit.Page("Support", UIWinPopUpHeroDetailStat2Control.Build().Into(out Stat2)),
+            Kit.Page("Story", Kit.Card("Card", HeroKit.Inside, PageHeight - gap,
                 HeroKit.Paragraph("Text", 29, HeroKit.Inside - storyMargin * 2, PageHeight - storyMargin, out StoryLabel))),
-            Kit.Page("Evaluation", 0, 0),
+            Kit.Page("Evaluation"),
         ];
         SceneObject stage = HeroKit.Stage(column, StageHeight, out HeroDetailTexture).With(
             HeroKit.EvolutionMedal(out NameUpdator.EvolutionLevelLabel).Against(Pivot.TopRight, column, StageHeight, StageMargin),
@@ -27,12 +27,13 @@ public abstract partial class HeroSheetWindow
             UIWinPopUpHeroDetailClassInfo.Build("Class").Against(Pivot.TopLeft, column, StageHeight, StageMargin).Into(out ClassToolTipControl));
         SceneObject skills =
             HeroKit.Titled("Skills", out NameUpdator.SkillGroupName, UiWinHeroDetailUpdatorSkills.Build("Icons").Into(out SkillUpdator));
-        return Kit.Window(this, Kit.WindowWidth, Height, OnButtonClicked_Base_Close, Kit.Vertical("Sheet", gap,
+        SceneObject sheet = Kit.Vertical("Sheet", gap,
             Kit.Horizontal("Growth", gap,
-                Kit.Title("Level", 29, "", LevelWidth).Into(out NameUpdator.CurrentLevelLabel),
+                Kit.Title("Level", 29, width: LevelWidth).Into(out NameUpdator.CurrentLevelLabel),
                 UiWinHeroDetailUpdatorExp.Build("Experience", HeroKit.Inside - LevelWidth - gap * 2).Into(out ExpUpdator)),
             Kit.Horizontal("Hero", gap, Pivot.Top, stage, Kit.Vertical("Beside", gap, [skills, .. beside])),
-            Kit.Tabs("Tabs", 0, 0, BandWidth, LayerTabType.Inn, pages).Into(out LayerTabController),
-            Kit.Box("Pages", HeroKit.Inside, PageHeight, pages)).At(0, -ContentsDrop).With(NameUpdator)).Into(out NameUpdator.NameLabel);
+            Kit.Tabs("Tabs", HeroKit.SheetWidth, LayerTabType.Inn, pages).Into(out LayerTabController),
+            Kit.Box("Pages", HeroKit.Inside, PageHeight, pages)).With(NameUpdator);
+        return Kit.Window(this, Kit.WindowWidth, Height, OnButtonClicked_Base_Close, sheet.At(0, -ContentsDrop)).Into(out NameUpdator.NameLabel);
     }
 }

@@ -65,7 +65,7 @@ public sealed class UIWinHeroStoryPopup : UiWindow
     {
         const int column = HeroKit.Column, gap = HeroKit.Gap, pageHeight = SummaryRows * StatRows.RowHeight, margin = 20;
         UIWinHeroStoryPopup win = new() { StatUpdator = new() };
-        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, Kit.Vertical("Parts", gap * 2,
+        SceneObject parts = Kit.Vertical("Parts", gap * 2,
             Kit.Horizontal("Hero", gap,
                 WinPopUpHeroInfo.Build("Summary", column, pageHeight - SkillIconHandler.Size - gap).Into(out win.TargetHeroInfo),
                 Kit.Box("Pages", column, pageHeight,
@@ -76,7 +76,8 @@ public sealed class UIWinHeroStoryPopup : UiWindow
                 Kit.Choice("Story", column, win.OnClickedStoryButton, height: ButtonHeight)
                     .Into(out win.StoryButtonSprite).Into(out win.StoryButtonLabel),
                 Kit.Choice("Stats", column, win.OnClickedStatButton, height: ButtonHeight)
-                    .Into(out win.StatButtonSprite).Into(out win.StatButtonLabel))).At(0, -margin)).Into(out win.HeroNameLabel);
+                    .Into(out win.StatButtonSprite).Into(out win.StatButtonLabel)));
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, parts.At(0, -margin)).Into(out win.HeroNameLabel);
     }
 
     [Sample]

@@ -13,13 +13,13 @@ public sealed class UIWinPopUpHeroDetailClassInfo : SceneComponent
     {
         const int width = 276, height = 170, inside = width - 28, iconSize = 36, textHeight = 100, mark = HeroKit.MarkSize;
         UIWinPopUpHeroDetailClassInfo info = new();
-        info.ClassTooltip = Kit.Card("Tooltip", (width - mark) / 2f, -(height + mark) / 2f, width, height, Kit.Vertical("Lines", 4,
+        info.ClassTooltip = Kit.Card("Tooltip", width, height, Kit.Vertical("Lines", 4,
             Kit.Horizontal("Head", HeroKit.Gap,
-                Kit.Picture("Icon", "", iconSize).Into(out info.ClassIconInToolTip),
-                Kit.Title("Name", 25, "", inside - iconSize - HeroKit.Gap, Pivot.Left, Hue.Heading).Into(out info.ClassNameLabel)),
-            HeroKit.Paragraph("Description", 21, inside, textHeight, out info.ClassDescLabel))).Hidden();
-        return Kit.Picture(name, "", mark).Into(out info.ClassIcon).With(new Button { Clicked = info.ToggleClassToolTip })
-            .With(info).With(info.ClassTooltip);
+                Kit.Picture("Icon", width: iconSize).Into(out info.ClassIconInToolTip),
+                Kit.Title("Name", 25, width: inside - iconSize - HeroKit.Gap, pivot: Pivot.Left, color: Hue.Heading).Into(out info.ClassNameLabel)),
+            HeroKit.Paragraph("Description", 21, inside, textHeight, out info.ClassDescLabel)));
+        return Kit.Picture(name, width: mark).Into(out info.ClassIcon).With(new Button { Clicked = info.ToggleClassToolTip })
+            .With(info).With(info.ClassTooltip.At((width - mark) / 2f, -(height + mark) / 2f).Hidden());
     }
 
     public void Init(HeroData hero)

@@ -10,7 +10,7 @@ public sealed class UIWinPopUpHeroDetailPersonality : SceneComponent
     {
         UIWinPopUpHeroDetailPersonality card = new();
         return Kit.Card("Personality", width, Height, Kit.Vertical("Lines", 4,
-            Kit.Text("Name", 22, "", width - Margin * 2).Into(out card.PersonalityLabel),
+            Kit.Text("Name", 22, width: width - Margin * 2).Into(out card.PersonalityLabel),
             HeroKit.Paragraph("Description", 20, width - Margin * 2, TextHeight, out card.DescriptionLabel))).With(card);
     }
 

@@ -21,11 +21,11 @@ public sealed class UIWinPopUpHeroDetailStat1Control : SceneComponent
                 HeroKit.Titled("Battle", out page.BattleStatTitle,
                     page.BattleStat.Build("Rows", column, CurrentBaseStatTypeProcedure.BattleParamTypes.Length)),
                 Kit.Box("Note", column, StatRows.RowHeight,
-                    Kit.Text("Label", 18, "", column, color: Hue.Second).Into(out page.BattleStat.AbbreviationDescLabel))),
+                    Kit.Text("Label", 18, width: column, color: Hue.Second).Into(out page.BattleStat.AbbreviationDescLabel))),
             Kit.Vertical("Right", gap,
                 HeroKit.Titled("Resistances", out page.ResistStatTitle,
                     page.ResistStat.Build("Rows", column, CurrentBaseStatTypeProcedure.ResistParamTypes.Length)),
-                Kit.Card("Power", column, PowerHeight, Kit.Title("Label", 27, "", column - gap * 3).Into(out page.BattlePowerLabel)))).With(page);
+                Kit.Card("Power", column, PowerHeight, Kit.Title("Label", 27, width: column - gap * 3).Into(out page.BattlePowerLabel)))).With(page);
     }
 
     public void Init(HeroData hero)

@@ -15,10 +15,10 @@ public sealed class WinPopUpHeroInfo : SceneComponent
 
     public static SceneObject Build(string name, int width, int stageHeight)
     {
-        const int margin = 12;
+        const int margin = HeroKit.StageMargin;
         WinPopUpHeroInfo view = new();
         SceneObject stage = HeroKit.Stage(width, stageHeight, out view.HeroDetailCameraTexture).Into(out view.HeroControlCollider).With(
-            Kit.Picture("Class", "", HeroKit.MarkSize).Against(Pivot.TopLeft, width, stageHeight, margin).Into(out view.ClassSprite),
+            Kit.Picture("Class", width: HeroKit.MarkSize).Against(Pivot.TopLeft, width, stageHeight, margin).Into(out view.ClassSprite),
             HeroKit.EvolutionMedal(out view.EvolutionLabel).Against(Pivot.TopRight, width, stageHeight, margin),
             HeroKit.Stars(out view.GradeStar).Against(Pivot.Bottom, width, stageHeight, margin));
         return Kit.Vertical(name, HeroKit.Gap, stage, UiWinHeroDetailUpdatorSkills.Build("Skills").Into(out view.SkillInfoUpdator)).With(view);

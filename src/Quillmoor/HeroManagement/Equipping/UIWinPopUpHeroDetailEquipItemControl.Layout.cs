@@ -2,8 +2,10 @@ namespace Quillmoor;
 
 public sealed partial class UIWinPopUpHeroDetailEquipItemControl
 {
-    private const int Height = 1130, Inside = HeroKit.Inside, Gap = HeroKit.Gap, Side = HeroKit.Column, ToolHeight = 54, ListWidth = 580;
-    private const int RowsAroundList = 340, ContentsDrop = 20;
+    private const int Height = 1130, Inside = HeroKit.Inside, Gap = HeroKit.Gap, Side = HeroKit.Column, ContentsDrop = 20;
+    private const int ToolHeight = 54, ToolGap = Gap / 2, AnswerHeight = 70, HeadAndFoot = 100, ListWidth = 580;
+    private const int ListHeight = Height - HeadAndFoot - UiEquipmentCompare.Height - ToolHeight * 2 - ToolGap - HeroKit.HeadingHeight
+        - AnswerHeight - Gap * 4;
 
     [Layout(UiWindowStack.WinPrefabPath_UIWinPopUpHeroDetailEquipItemControl)]
     private static SceneObject Layout()
@@ -16,15 +18,15 @@ public sealed partial class UIWinPopUpHeroDetailEquipItemControl
         compare.With(Kit.Horizontal("Headings", Gap,
             HeroKit.Heading(Side, out win.EquippedItemLabel),
             HeroKit.Heading(Side, out win.EquipNewItemLabel)).At(0, title.LocalPosition.Y));
-        return Kit.Window(win, Kit.WindowWidth, Height, win.OnClickEquipmentCompareCloseButton, Kit.Vertical("Parts", Gap,
+        SceneObject parts = Kit.Vertical("Parts", Gap,
             compare,
             win.Tools(),
             HeroKit.Heading(Inside, out win.CandidaatesTitleLabel),
-            InventoryControllerEquip.Build("Candidates", ListWidth, Height - UiEquipmentCompare.Height - RowsAroundList)
-                .Into(out win.EquipListController),
+            InventoryControllerEquip.Build("Candidates", ListWidth, ListHeight).Into(out win.EquipListController),
             Kit.Horizontal("Answers", Gap,
-                Kit.Button("Cancel", Side, Tone.Wood, win.OnClickEquipmentCompareCloseButton).Into(out win.CancelButtonLabel),
-                Kit.Button("Equip", Side, Tone.Leaf, win.OnClickEquipItem).Into(out win.EquipItemButtonLabel))).At(0, -ContentsDrop))
+                Kit.Button("Cancel", Side, Tone.Wood, win.OnClickEquipmentCompareCloseButton, height: AnswerHeight).Into(out win.CancelButtonLabel),
+                Kit.Button("Equip", Side, Tone.Leaf, win.OnClickEquipItem, height: AnswerHeight).Into(out win.EquipItemButtonLabel)));
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnClickEquipmentCompareCloseButton, parts.At(0, -ContentsDrop))
             .Into(out win.TitleLabel);
     }
 
@@ -32,7 +34,7 @@ public sealed partial class UIWinPopUpHeroDetailEquipItemControl
     {
         int half = Kit.Share(Side, 2, Gap);
         return Kit.Horizontal("Tools", Gap, Pivot.Top,
-            Kit.Vertical("Of the worn", Gap / 2,
+            Kit.Vertical("Of the worn", ToolGap,
                 Kit.Horizontal("Smithy", Gap,
                     Tool("Reinforce", half, Tone.Sky, OnReinforceCurrentItemButtonClicked)
                         .Taken(out ReinforceCurrentItemButton).Into(out ReinforceCurrentItemButtonLabel),

@@ -73,7 +73,7 @@ public sealed class InventoryHeroIconHandler : CompactIcon
 
     private Label MakeNumberLabel()
     {
-        OverlaySprite.Owner.Add(Kit.Text("Number", NumberX, 0, NumberFont, color: Hue.White, outline: 3).Into(out Label label));
+        OverlaySprite.Owner.Add(Kit.Text("Number", NumberFont, color: Hue.White, outline: 3).At(NumberX, 0).Into(out Label label));
         return label;
     }
 }

@@ -20,9 +20,9 @@ public sealed class UiHeroIcon : SceneComponent
         return Kit.Picture(name, "IconEmptyHero", Size).Into(out icon.BackgroundSprite).With(
                 new SceneObject("Face") { icon.FaceSprite },
                 Kit.Picture("Frame", HeroIconImageNameProcedure.NormalHeroIconFrameName(), Size).Into(out icon.FrameSprite),
-                Kit.Picture("Badge", -Corner, -Corner, "medal", BadgeSize).Into(out icon.LevelSprite),
-                Kit.Text("Level", -Corner, -Corner, Font, color: Hue.White, outline: 2).Into(out icon.LevelLabel),
-                Kit.Text("Reinforcement", Corner, Corner, Font, color: Hue.Lamp, outline: 2).Into(out icon.AdvanceLabel),
+                Kit.Picture("Badge", "medal", BadgeSize).At(-Corner, -Corner).Into(out icon.LevelSprite),
+                Kit.Text("Level", Font, color: Hue.White, outline: 2).At(-Corner, -Corner).Into(out icon.LevelLabel),
+                Kit.Text("Reinforcement", Font, color: Hue.Lamp, outline: 2).At(Corner, Corner).Into(out icon.AdvanceLabel),
                 Kit.Picture("Tick", "tick", TickSize).Into(out icon.CheckSprite).Hidden())
             .With(new TouchBox { Width = Size, Height = Size }).With(new ClickOnDragViewHandler()).With(icon);
     }

@@ -16,7 +16,7 @@ public sealed class InventoryRowHero : BaseListItem
         for (int i = 0; i < IconCountInRow; i++)
         {
             row.Icons.Add(new());
-            made.Add(Kit.Group($"Place {i}", (i - (IconCountInRow - 1) / 2f) * pitch, 0, new SceneObject("Hero") { row.Icons[i] })
+            made.Add(Kit.Group($"Place {i}", new SceneObject("Hero") { row.Icons[i] }).At((i - (IconCountInRow - 1) / 2f) * pitch, 0)
                 .Scaled((float)pitch / StandardIconHandler.Size));
         }
 

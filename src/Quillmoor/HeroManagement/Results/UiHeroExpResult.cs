@@ -89,8 +89,8 @@ public sealed class UiHeroExpResult : UiExpResultBase
                 Kit.Box("Icon", size, size).Taken(out panel.IconHolder),
                 Kit.Picture("Gauge", "gauge-trough", size, GaugeHeight).With(panel.ExpGauge).With(
                     new SceneObject("Fill") { fill },
-                    Kit.Text("Gain", GainFont, "", size - GaugeGap, outline: 2).Into(out panel.GainLabel)))
-            .With(Kit.Picture("Level up", 0, size / 4f, "arrow-up", MarkerSize, color: Hue.Lamp).Into(out panel.LevelUpMarker))
+                    Kit.Text("Gain", GainFont, width: size - GaugeGap, outline: 2).Into(out panel.GainLabel)))
+            .With(Kit.Picture("Level up", "arrow-up", MarkerSize, color: Hue.Lamp).At(0, size / 4f).Into(out panel.LevelUpMarker))
             .With(panel);
     }
 }

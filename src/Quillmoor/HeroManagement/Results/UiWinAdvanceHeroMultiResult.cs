@@ -8,7 +8,7 @@ public sealed class UiWinAdvanceHeroMultiResult : SceneComponent
     public static SceneObject Build(string name, int width, int height)
     {
         UiWinAdvanceHeroMultiResult result = new();
-        return Kit.Box(name, width, height, Kit.Rows("Heroes", 0, 0, width, height, UiHeroCollectionRow.Pitch, UiHeroCollectionRow.Build())
+        return Kit.Box(name, width, height, Kit.Rows("Heroes", width, height, UiHeroCollectionRow.Pitch, UiHeroCollectionRow.Build())
             .Into(out result.ItemList)).With(result);
     }
 }

@@ -11,20 +11,20 @@ public sealed class UiWinAdvanceHeroSingleResult : SceneComponent
 
     public static SceneObject Build(string name, int width)
     {
-        const int height = 210, gap = 12, margin = 16;
+        const int height = 210, gap = 12, margin = 16, captionFont = 21, valueFont = 27;
         int column = Kit.Share(width - margin * 2, 2, gap);
         UiWinAdvanceHeroSingleResult result = new();
         return Kit.Card(name, width, height, Kit.Vertical("Lines", gap,
-            Kit.Title("Hero", 29, "", width - margin * 2, color: Hue.Heading).Into(out result.HeroName),
+            Kit.Title("Hero", 29, width: width - margin * 2, color: Hue.Heading).Into(out result.HeroName),
             Kit.Horizontal("Columns", gap,
                 Column("Before", out result.OldAdvanceLevelText, out result.OldAdvanceLevel, out result.OldStatText, out result.OldStat),
                 Column("Now", out result.NewAdvanceLevelText, out result.NewAdvanceLevel, out result.NewStatText, out result.NewStat)))).With(result);
 
         SceneObject Column(string name, out Label levelText, out Label level, out Label statText, out Label stat) => Kit.Vertical(name, gap / 2,
-            Kit.Text("Level caption", 21, "", column, color: Hue.Second).Into(out levelText),
-            Kit.Title("Level", 27, "", column).Into(out level),
-            Kit.Text("Stat caption", 21, "", column, color: Hue.Second).Into(out statText),
-            Kit.Title("Stat", 27, "", column, color: Hue.Gain).Into(out stat));
+            Kit.Text("Level caption", captionFont, width: column, color: Hue.Second).Into(out levelText),
+            Kit.Title("Level", valueFont, width: column).Into(out level),
+            Kit.Text("Stat caption", captionFont, width: column, color: Hue.Second).Into(out statText),
+            Kit.Title("Stat", valueFont, width: column, color: Hue.Gain).Into(out stat));
     }
 
     protected override void Started()

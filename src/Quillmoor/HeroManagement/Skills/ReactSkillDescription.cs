@@ -13,6 +13,6 @@ public sealed class ReactSkillDescription : SceneComponent
     private static SceneObject Layout()
     {
         ReactSkillDescription line = new();
-        return Kit.Text("Reaction", 21, "", Kit.PopUpInside).Into(out line.Label).With(line);
+        return Kit.Text("Reaction", 21, width: Kit.PopUpInside).Into(out line.Label).With(line);
     }
 }

@@ -50,7 +50,7 @@ public abstract class SkillIconHandler : SceneComponent
             ground,
             new SceneObject("Picture") { (IconTexture = new() { Width = PictureSize, Height = PictureSize }) },
             cover,
-            Kit.Text("Level", levelFont, "", PictureSize, pivot: Pivot.Right, color: Hue.White, outline: 3)
+            Kit.Text("Level", levelFont, width: PictureSize, pivot: Pivot.Right, color: Hue.White, outline: 3)
                 .Against(Pivot.BottomRight, PictureSize, PictureSize, margin: 2).Into(out SkillLevelLabel));
         return new(name) { new TouchBox { Width = Size, Height = Size }, this, new ClickOnDragViewHandler(), Contents };
     }

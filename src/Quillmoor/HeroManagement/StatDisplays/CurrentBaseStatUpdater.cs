@@ -31,11 +31,12 @@ public sealed class CurrentBaseStatUpdater : StatRows
         SceneObject made = Build(name, width, rowCount, valueWidth);
         foreach (Label value in ValueLabelList)
         {
-            float right = value.Owner.LocalPosition.X;
+            float mostLeft = value.Owner.LocalPosition.X - numberWidth;
             value.Width = numberWidth;
-            value.Owner.At(right - numberWidth - slashWidth, 0).Parent!.With(
-                Kit.Text("Of", right - numberWidth - slashWidth / 2f, 0, font, "/", color: Hue.Second),
-                Kit.Text("Most", right - numberWidth, 0, font, "", numberWidth, pivot: Pivot.Left, color: Hue.Second).Into(out Label most));
+            value.Owner.At(mostLeft - slashWidth, 0);
+            value.Owner.Parent!.With(
+                Kit.Text("Of", font, "/", color: Hue.Second).At(mostLeft - slashWidth / 2f, 0),
+                Kit.Text("Most", font, width: numberWidth, pivot: Pivot.Left, color: Hue.Second).At(mostLeft, 0).Into(out Label most));
             MaxValueLabelList.Add(most);
         }
 

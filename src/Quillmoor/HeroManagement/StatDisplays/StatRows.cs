@@ -68,9 +68,9 @@ public abstract class StatRows : SceneComponent
         for (int i = 0; i < rowCount; i++)
         {
             rows[i] = Kit.Picture($"Row {i}", i % 2 == 0 ? "row-odd" : "row-even", width, RowHeight).With(
-                Kit.Text("Name", Inset - width / 2f, 0, NameFont, "", width - valueWidth - Inset * 2, pivot: Pivot.Left, color: Hue.Plum)
+                Kit.Text("Name", NameFont, width: width - valueWidth - Inset * 2, pivot: Pivot.Left, color: Hue.Plum).At(Inset - width / 2f, 0)
                     .Into(out Label stat),
-                Kit.Text("Value", width / 2f - Inset, 0, ValueFont, "", valueWidth, pivot: Pivot.Right).Into(out Label value));
+                Kit.Text("Value", ValueFont, width: valueWidth, pivot: Pivot.Right).At(width / 2f - Inset, 0).Into(out Label value));
             NameLabelList.Add(stat);
             ValueLabelList.Add(value);
         }

@@ -11,8 +11,8 @@ public sealed class InfiniteLeaderboardItem : RankerListItem
         const int gap = 4;
         InfiniteLeaderboardItem row = new();
         return Form(row, width, Kit.Vertical("Results", gap,
-            Kit.Text("Score", 23, "", ScoreWidth, pivot: Pivot.Right, color: Hue.Plum).Into(out row.ScoreLabel),
-            Kit.Text("Wave", 20, "", ScoreWidth, pivot: Pivot.Right, color: Hue.Second).Into(out row.WaveLabel)));
+            Kit.Text("Score", 23, width: ScoreWidth, pivot: Pivot.Right, color: Hue.Plum).Into(out row.ScoreLabel),
+            Kit.Text("Wave", 20, width: ScoreWidth, pivot: Pivot.Right, color: Hue.Second).Into(out row.WaveLabel)));
     }
 
     public override void OnSetItemData(int index, object obj)

@@ -3,6 +3,9 @@ namespace Quillmoor;
 /// <summary>How the endless dungeon writes a player's day.</summary>
 public static class InfiniteTexts
 {
+    /// <summary>Of a <see cref="Fact"/>, and of what stands in line with one.</summary>
+    public const int FactHeight = 44, FactFont = 22;
+
     /// <summary>The rounds that have been played today.</summary>
     public static List<InfiniteRecord> PlayedRounds(this InfiniteStatusInfo? status) =>
         [.. (status?.Records?.Values ?? Enumerable.Empty<InfiniteRecord>()).Where(round => round is { Score: >= 0, Wave: >= 0 })];
@@ -30,10 +33,9 @@ public static class InfiniteTexts
     /// <summary>A line with a name on the left and a value on the right.</summary>
     public static SceneObject Fact(string name, int width, out Label title, out Label value)
     {
-        const int height = 44, font = 22;
         int valueWidth = width * 3 / 5;
         return Kit.Horizontal(name, 0,
-            Kit.Text("Title", font, "", width - valueWidth, height, Pivot.Left, Hue.Second).Into(out title),
-            Kit.Text("Value", font, "", valueWidth, height, Pivot.Right, Hue.Plum).Into(out value));
+            Kit.Text("Title", FactFont, width: width - valueWidth, height: FactHeight, pivot: Pivot.Left, color: Hue.Second).Into(out title),
+            Kit.Text("Value", FactFont, width: valueWidth, height: FactHeight, pivot: Pivot.Right, color: Hue.Plum).Into(out value));
     }
 }

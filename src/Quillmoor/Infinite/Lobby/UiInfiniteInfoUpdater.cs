@@ -12,7 +12,7 @@ public sealed class UiInfiniteInfoUpdater : SceneComponent
     public static SceneObject Build(int width, out UiInfiniteInfoUpdater panel)
     {
         panel = new();
-        return Kit.Text("Time", Font, "", width, pivot: Pivot.Right, color: Hue.Heading).Into(out panel.InfiniteRemainTimeLabel).With(panel);
+        return Kit.Text("Time", Font, width: width, pivot: Pivot.Right, color: Hue.Heading).Into(out panel.InfiniteRemainTimeLabel).With(panel);
     }
 
     /// <param name="isHonorArena">Makes no difference here.</param>

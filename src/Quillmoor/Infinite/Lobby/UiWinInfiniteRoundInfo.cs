@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>One of the day's rounds, with its score and the button that frees it again.</summary>
 public sealed class UiWinInfiniteRoundInfo : SceneComponent
 {
-    private const int Height = 44, Font = 22, ResetWidth = 104, ResetHeight = 42, Gap = 8;
+    private const int ResetWidth = 104, ResetHeight = 42, Gap = 8;
 
     public Label TitleLabel, ScoreLabel, ResetRoundButtonLabel;
     public SceneObject ResetRoundGo;
@@ -16,9 +16,9 @@ public sealed class UiWinInfiniteRoundInfo : SceneComponent
         UiWinInfiniteRoundInfo[] made = rows = [.. Enumerable.Range(0, count).Select(_ => new UiWinInfiniteRoundInfo())];
         int titleWidth = (width - ResetWidth - Gap * 2) / 2;
         return made.Select((row, index) => Kit.Horizontal($"Round{index + 1}", Gap,
-            Kit.Text("Title", Font, "", titleWidth, pivot: Pivot.Left, color: Hue.Second).Into(out row.TitleLabel),
-            Kit.Text("Score", Font, "", titleWidth, pivot: Pivot.Right, color: Hue.Plum).Into(out row.ScoreLabel),
-            Kit.Box("Place", ResetWidth, Height,
+            Kit.Text("Title", InfiniteTexts.FactFont, width: titleWidth, pivot: Pivot.Left, color: Hue.Second).Into(out row.TitleLabel),
+            Kit.Text("Score", InfiniteTexts.FactFont, width: titleWidth, pivot: Pivot.Right, color: Hue.Plum).Into(out row.ScoreLabel),
+            Kit.Box("Place", ResetWidth, InfiniteTexts.FactHeight,
                 Kit.Button("Reset", ResetWidth, Tone.Wood, () => window.OnResetButtonClicked(row), height: ResetHeight)
                     .Into(out row.ResetRoundButtonLabel).Taken(out row.ResetRoundGo))).With(row));
     }

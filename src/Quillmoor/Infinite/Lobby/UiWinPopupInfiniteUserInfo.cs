@@ -17,10 +17,9 @@ public sealed class UiWinPopupInfiniteUserInfo : RankerWindow
     [Layout(Template)]
     private static SceneObject Layout()
     {
-        const float iconScale = .87f;
         UiWinPopupInfiniteUserInfo win = new() { PartyMemberIcons = new() { IconType = HandlerType.Hero } };
-        return Form(win, PartyKit.RowsOfFive("Heroes", InfiniteRules.PartySize, iconScale, out win.PartyMemberIcons.IconHolders)
-            .With(win.PartyMemberIcons));
+        SceneObject heroes = PartyKit.RowsOfFive("Heroes", InfiniteRules.PartySize, PartyKit.PopUpIconScale, out win.PartyMemberIcons.IconHolders);
+        return Form(win, heroes.With(win.PartyMemberIcons));
     }
 
     [Sample]

@@ -108,7 +108,8 @@ public sealed class UiWinPopupInfinitePlaySetting : TallPopUp
     [Layout(Template)]
     private static SceneObject Layout()
     {
-        const int margin = 14, descHeight = 62, factHeight = 44, cardHeight = descHeight + factHeight * 3 + margin * 2, width = Inside - margin * 2;
+        const int margin = 14, width = Inside - margin * 2, font = InfiniteTexts.FactFont, factHeight = InfiniteTexts.FactHeight;
+        const int descHeight = 62, cardHeight = descHeight + factHeight * 3 + margin * 2;
         const float iconScale = .78f;
         int half = Kit.Share(Inside, 2, Gap);
         UiWinPopupInfinitePlaySetting win = new() { Picker = new() { Places = new() { IconType = HandlerType.Hero } } };
@@ -118,8 +119,8 @@ public sealed class UiWinPopupInfinitePlaySetting : TallPopUp
         return win.Form(
             [
                 Kit.Card("Facts", Inside, cardHeight, Kit.Vertical("Lines", 0,
-                    Kit.Text("About", 22, "", width, descHeight).Into(out win.SkipWaveDescLabel),
-                    Kit.Text("Best", 22, "", width, factHeight, color: Hue.Heading).Into(out win.MaxWaveLabel),
+                    Kit.Text("About", font, width: width, height: descHeight).Into(out win.SkipWaveDescLabel),
+                    Kit.Text("Best", font, width: width, height: factHeight, color: Hue.Heading).Into(out win.MaxWaveLabel),
                     InfiniteTexts.Fact("Power", width, out win.SkipWavePowerTitleLabel, out win.SkipWavePowerLabel),
                     InfiniteTexts.Fact("Mimics", width, out win.GoldMimicProbTitleLabel, out win.GoldMimicProbLabel))),
                 places,

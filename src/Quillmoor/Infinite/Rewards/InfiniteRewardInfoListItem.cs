@@ -14,10 +14,10 @@ public sealed class InfiniteRewardInfoListItem : BaseListItem
     {
         InfiniteRewardInfoListItem row = new() { MimicIconHolder = new() };
         return Kit.Card("Tier", width, Height, Kit.Horizontal("Parts", Margin,
-            Kit.Text("Ranks", 23, "", width - IconSize - CoinsWidth - Margin * 4, pivot: Pivot.Left).Into(out row.RankText),
+            Kit.Text("Ranks", 23, width: width - IconSize - CoinsWidth - Margin * 4, pivot: Pivot.Left).Into(out row.RankText),
             Kit.Box("Place", IconSize, IconSize,
                 Kit.Group("Coins").Scaled((float)IconSize / StandardIconHandler.Size).With(row.MimicIconHolder)),
-            Kit.Text("Amount", 24, "", CoinsWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out row.MimicCoinReward))).With(row);
+            Kit.Text("Amount", 24, width: CoinsWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out row.MimicCoinReward))).With(row);
     }
 
     public override void OnSetItemData(int index, object obj)

@@ -5,7 +5,7 @@ public abstract class InfiniteRewardWindow : UiWindow
 {
     protected const int FactWidth = Kit.PopUpInside - Margin * 2;
 
-    private const int ListHeight = 560, BarRoom = 24, HeadingRoom = 34, Margin = 16, FactHeight = 44;
+    private const int ListHeight = 560, HeadingRoom = 34, Margin = 16, Gap = 8;
 
     public Label MainTitleLabel, ConfirmLabel;
 
@@ -25,13 +25,13 @@ public abstract class InfiniteRewardWindow : UiWindow
     protected static SceneObject Form(InfiniteRewardWindow win, out Label heading, out AdvenceListContent list, int pitch,
         Func<int, SceneObject> makeRow, params ReadOnlySpan<SceneObject> facts)
     {
-        const int width = Kit.PopUpInside, rowWidth = width - BarRoom;
+        const int width = Kit.PopUpInside, rowWidth = width - Kit.ScrollBarWidth;
         return Kit.PopUp(win, win.OnButtonClicked_Base_Close,
-            Kit.Box("Rewards", width, ListHeight + HeadingRoom, Kit.Vertical("Parts", HeadingRoom / 4,
+            Kit.Box("Rewards", width, ListHeight + HeadingRoom, Kit.Vertical("Parts", Gap,
                 HeroKit.Heading(width, out heading),
                 Kit.Box("Table", width, ListHeight,
-                    Kit.Rows("Rows", -BarRoom / 2f, 0, rowWidth, ListHeight, pitch, makeRow(rowWidth)).Into(out list)))),
-            Kit.Card("Own", width, facts.Length * FactHeight + Margin, Kit.Vertical("Facts", 0, facts)),
+                    Kit.Rows("Rows", rowWidth, ListHeight, pitch, makeRow(rowWidth)).At(-Kit.ScrollBarWidth / 2f, 0).Into(out list)))),
+            Kit.Card("Own", width, facts.Length * InfiniteTexts.FactHeight + Margin, Kit.Vertical("Facts", 0, facts)),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel))).Into(out win.MainTitleLabel);
     }
 

@@ -23,7 +23,7 @@ public sealed class InfiniteRewardsInfoListItem : BaseListItem
             Window = window,
         };
         return Kit.Card("Wave", width, Height, Kit.Horizontal("Parts", Margin,
-            Kit.Text("Text", 24, "", width - IconSize * 2 - TickSize - Margin * 5, pivot: Pivot.Left).Into(out row.WaveText),
+            Kit.Text("Text", 24, width: width - IconSize * 2 - TickSize - Margin * 5, pivot: Pivot.Left).Into(out row.WaveText),
             Kit.Box("Done", TickSize, TickSize, Kit.Picture("Reached", "tick", TickSize, color: Hue.Leaf).Taken(out row.CompleteFader)),
             Place("First", row.FirstIconHolder),
             Place("Second", row.SecondIconHolder).With(new SceneObject("Thing") { row.SecondRewardTexture }))).With(row);

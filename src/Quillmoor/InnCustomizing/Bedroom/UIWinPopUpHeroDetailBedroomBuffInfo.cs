@@ -20,12 +20,12 @@ public sealed class UIWinPopUpHeroDetailBedroomBuffInfo : SceneComponent
     {
         const int width = 240, height = 92, inside = width - 24, mark = HeroKit.MarkSize;
         info = new();
-        info.BedroomBuffTooltip = Kit.Card("Tooltip", 0, -(height + mark) / 2f, width, height, Kit.Vertical("Lines", 8,
-            Kit.Title("Name", 25, "", inside, color: Hue.Heading).Into(out info.BedroomBuffNameLabel),
-            Kit.Text("Left", 21, "", inside, color: Hue.Plum).Into(out info.BedroomBuffDescLabel))).Hidden();
+        info.BedroomBuffTooltip = Kit.Card("Tooltip", width, height, Kit.Vertical("Lines", 8,
+            Kit.Title("Name", 25, width: inside, color: Hue.Heading).Into(out info.BedroomBuffNameLabel),
+            Kit.Text("Left", 21, width: inside, color: Hue.Plum).Into(out info.BedroomBuffDescLabel)));
         return Kit.Box("Bedroom buff", mark, mark,
             Kit.Picture("Rested", "bed", mark).Into(out info.BedroomBuffIcon).With(new Button { Clicked = info.ToggleBedroomBuffToolTip }).Hidden(),
-            info.BedroomBuffTooltip).With(info);
+            info.BedroomBuffTooltip.At(0, -(height + mark) / 2f).Hidden()).With(info);
     }
 
     public void Init(HeroData heroData)

@@ -25,8 +25,8 @@ public sealed class UiBedItem : JobListItem
             Kit.Group("Sleeper",
                 IconPlace(HandlerType.Hero, out row.UsingHeroIconHolder),
                 Kit.Picture("Empty", "bed", PictureSize * 2 / 3).Taken(out row.EmptyBed)),
-            Line(34, Kit.Title("Title", 27, "", LinesWidth, Pivot.Left).Into(out row.BedName)),
-            Line(30, Kit.Text("State", 22, "", LinesWidth, pivot: Pivot.Left, color: Hue.Second).Into(out row.BedroomDesc))).With(row);
+            TitleLine(out row.BedName),
+            StateLine(out row.BedroomDesc)).With(row);
     }
 
     public override void OnSetItemData(int index, object obj)

@@ -27,7 +27,7 @@ public sealed class UiWinBedroom() : FloorWindow(LevelType.Bedroom)
     {
         UiWinBedroom win = new();
         return Kit.Window(win, Kit.WindowWidth, SignHeight, win.OnButtonClicked_Base_Close,
-            Kit.Rows("Beds", 0, -ListDrop, JobListItem.Width, ListHeight, UiBedItem.Cell, UiBedItem.Build()).Into(out win.BedList),
+            Kit.Rows("Beds", JobListItem.Width, ListHeight, UiBedItem.Cell, UiBedItem.Build()).At(0, -ListDrop).Into(out win.BedList),
             win.InfoButton(SignHeight)).Into(out win.TitleLabel);
     }
 }

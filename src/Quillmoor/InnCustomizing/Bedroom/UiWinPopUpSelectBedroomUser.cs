@@ -50,8 +50,8 @@ public sealed class UiWinPopUpSelectBedroomUser : JobStartPopUp
             HeroPicker.BuildPlaces(1, out picker.Places),
             Kit.Vertical("Lines", 4,
             [
-                Kit.Title("Effect", 25, "", width, Pivot.Left, Hue.Gain).Into(out win.BedroomEffectDescLabel),
-                Kit.Text("Lasts", 22, "", width, pivot: Pivot.Left, color: Hue.Plum).Into(out win.BedroomEffectDurationLabel),
+                Kit.Title("Effect", 25, width: width, pivot: Pivot.Left, color: Hue.Gain).Into(out win.BedroomEffectDescLabel),
+                Kit.Text("Lasts", 22, width: width, pivot: Pivot.Left, color: Hue.Plum).Into(out win.BedroomEffectDurationLabel),
                 .. win.TimeAndGold(width),
             ]))));
     }

@@ -26,7 +26,7 @@ public sealed class UiWinPopUpUsingBedResult : HeroResultPopUp
         const int textWidth = Inside - 24;
         UiWinPopUpUsingBedResult win = new();
         return win.FormWithHero(Kit.Picture("Buff", "row-even", Inside, 84).With(Kit.Vertical("Lines", 8,
-            Kit.Title("Effect", 27, "", textWidth, color: Hue.Gain).Into(out win.BuffEffectDesc),
-            Kit.Text("Lasts", 22, "", textWidth, color: Hue.Plum).Into(out win.BuffDurationDesc))));
+            Kit.Title("Effect", 27, width: textWidth, color: Hue.Gain).Into(out win.BuffEffectDesc),
+            Kit.Text("Lasts", 22, width: textWidth, color: Hue.Plum).Into(out win.BuffDurationDesc))));
     }
 }

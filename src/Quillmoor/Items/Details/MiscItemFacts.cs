@@ -18,12 +18,13 @@ public sealed class MiscItemFacts : SceneComponent
         SceneObject parts = Kit.Vertical("Parts", Gap,
             Kit.Horizontal("Head", Inset,
                 UiWinPopUpItemDetailIconHolder.Build("Icon").Into(out facts.IconHolder),
-                Kit.Text("Name", NameFont, "", width - HeadHeight - Inset, HeadHeight, Pivot.Left).Into(out facts.ItemNameLabel)),
+                Kit.Text("Name", NameFont, width: width - HeadHeight - Inset, height: HeadHeight, pivot: Pivot.Left).Into(out facts.ItemNameLabel)),
             Kit.Picture("Use", "row-even", width, UseHeight)
-                .With(Kit.Text("Label", TextFont, "", inside, UseHeight, color: Hue.Plum).Into(out facts.ItemUseLabel)),
+                .With(Kit.Text("Label", TextFont, width: inside, height: UseHeight, color: Hue.Plum).Into(out facts.ItemUseLabel)),
             Kit.Picture("Drop", "row-even", width, DropHeight).With(Kit.Horizontal("Parts", 0,
-                Kit.Text("Title", TitleFont, "", DropTitleWidth, DropHeight, Pivot.Left, Hue.Second).Into(out facts.ItemDropTitleLabel),
-                Kit.Text("Label", TextFont, "", inside - DropTitleWidth, DropHeight, Pivot.Right).Into(out facts.ItemDropLabel))));
+                Kit.Text("Title", TitleFont, width: DropTitleWidth, height: DropHeight, pivot: Pivot.Left, color: Hue.Second)
+                    .Into(out facts.ItemDropTitleLabel),
+                Kit.Text("Label", TextFont, width: inside - DropTitleWidth, height: DropHeight, pivot: Pivot.Right).Into(out facts.ItemDropLabel))));
         facts.ItemNameLabel.Face = FontFace.Title;
         return Kit.Box(name, width, Height, parts).With(facts);
     }

@@ -20,16 +20,17 @@ public sealed class UIEquipmentStat : SceneComponent
         return Kit.Vertical(name, Gap,
             Kit.Horizontal("Head", Gap,
                 UiWinPopUpItemDetailIconHolder.Build("Icon", HeadHeight).Into(out stat.Icon),
-                Kit.Text("Name", NameFont, "", width - HeadHeight - Gap, HeadHeight, Pivot.Left).Into(out stat.ItemNameLabel)),
+                Kit.Text("Name", NameFont, width: width - HeadHeight - Gap, height: HeadHeight, pivot: Pivot.Left).Into(out stat.ItemNameLabel)),
             Kit.Vertical("Rows", 0, [.. Enumerable.Range(0, Rows).Select(Row)])).With(stat);
 
         // On a dark ground, where white, green and red can all be read.
         SceneObject Plate(int row) => stat.StatRows[row] = Kit.Picture($"Stat {row}", "purse", width, RowHeight, PlateTint);
 
         SceneObject Row(int row) => Plate(row).With(Kit.Horizontal("Parts", 0,
-            Kit.Text("Label", StatFont, "", width - ValueWidth - Inset * 2, RowHeight, Pivot.Left, row == 0 ? Hue.Lamp : Hue.Cream, outline: 1)
-                .Into(out stat.StatNameList[row]),
-            Kit.Text("Value", ValueFont, "", ValueWidth, RowHeight, Pivot.Right, Hue.White, outline: 1).Into(out stat.StatValueList[row])));
+            Kit.Text("Label", StatFont, width: width - ValueWidth - Inset * 2, height: RowHeight, pivot: Pivot.Left,
+                color: row == 0 ? Hue.Lamp : Hue.Cream, outline: 1).Into(out stat.StatNameList[row]),
+            Kit.Text("Value", ValueFont, width: ValueWidth, height: RowHeight, pivot: Pivot.Right, color: Hue.White, outline: 1)
+                .Into(out stat.StatValueList[row])));
     }
 
     public void Initialize()

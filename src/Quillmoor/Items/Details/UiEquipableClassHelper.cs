@@ -20,10 +20,11 @@ public sealed class UiEquipableClassHelper : SceneComponent
     {
         UiEquipableClassHelper helper = new() { Align = Alignment.Center, EquipableClasses = new Sprite[Slots] };
         SceneObject icons = Kit.Box("Classes", width, Height / 2);
-        for (int i = 0; i < Slots; i++) icons.Add(Kit.Picture("Class", "", IconSize).Into(out helper.EquipableClasses[i]));
+        for (int i = 0; i < Slots; i++) icons.Add(Kit.Picture("Class", width: IconSize).Into(out helper.EquipableClasses[i]));
         icons.With(Kit.Text("All", TitleFont, width: width).Into(out helper.AllEquipableLabel));
-        return Kit.Vertical(name, 0, Kit.Text("Title", TitleFont, "", width, Height / 2, color: Hue.Second).Into(out helper.TitleLabel), icons)
-            .With(helper);
+        return Kit.Vertical(name, 0,
+            Kit.Text("Title", TitleFont, width: width, height: Height / 2, color: Hue.Second).Into(out helper.TitleLabel),
+            icons).With(helper);
     }
 
     public void UpdateFrom(ItemInstance targetItem)

@@ -12,7 +12,7 @@ public sealed partial class UiEquipmentCompare
         UiEquipmentCompare compare = new();
         int side = Kit.Share(width, 2, Gap), inside = side - Margin * 2;
         return Kit.Vertical(name, 0,
-            Kit.Text("Title", TitleFont, "", width, TitleHeight, color: Hue.Heading).Into(out compare.TitleLabel),
+            Kit.Text("Title", TitleFont, width: width, height: TitleHeight, color: Hue.Heading).Into(out compare.TitleLabel),
             Kit.Horizontal("Sides", Gap,
                 Kit.Card("Worn", side, SideHeight,
                     UIEquipmentStat.Build("Item", inside).Into(out compare.LeftEquipment).Taken(out compare.LeftContents),
@@ -22,6 +22,6 @@ public sealed partial class UiEquipmentCompare
                     EmptyNote().Into(out compare.RightEmptyLabel)))
                 .With(Kit.Picture("Arrow", "arrow-right", ArrowSize, color: Hue.Lamp).Taken(out compare.ArrowGo))).With(compare);
 
-        SceneObject EmptyNote() => Kit.Text("Empty", EmptyFont, "", inside, UIEquipmentStat.Height, color: Hue.Second).Hidden();
+        SceneObject EmptyNote() => Kit.Text("Empty", EmptyFont, width: inside, height: UIEquipmentStat.Height, color: Hue.Second).Hidden();
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class UiWinPopUpEquipDetail
         const int size = StandardIconHandler.Size;
         UiWinPopUpEquipDetail win = new();
         return Form(win, Kit.Card("Wearer", Kit.PopUpInside, size + Gap * 2, Kit.Horizontal("Parts", Gap,
-            Kit.Text("Title", WearerFont, "", WearerTitleWidth, size, color: Hue.Heading).Into(out win.EquipedInfoTitle),
+            Kit.Text("Title", WearerFont, width: WearerTitleWidth, height: size, color: Hue.Heading).Into(out win.EquipedInfoTitle),
             Kit.Box("Hero", size, size).With(win.OwnerHeroIcon = new() { IconType = HandlerType.Hero }))));
     }
 

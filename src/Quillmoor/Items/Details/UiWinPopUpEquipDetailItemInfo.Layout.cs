@@ -15,10 +15,12 @@ public sealed partial class UiWinPopUpEquipDetailItemInfo
         SceneObject head = Kit.Horizontal("Head", Gap,
             UiWinPopUpItemDetailIconHolder.Build("Icon", HeadHeight).Into(out info.Icon),
             Kit.Vertical("Words", 0,
-                Kit.Text("Name", NameFont, "", beside, NameHeight, Pivot.Left).Into(out info.ItemNameLabel),
+                Kit.Text("Name", NameFont, width: beside, height: NameHeight, pivot: Pivot.Left).Into(out info.ItemNameLabel),
                 Kit.Horizontal("Main stat", 0,
-                    Kit.Text("Label", MainFont, "", beside - MainValueWidth, mainHeight, Pivot.Left, Hue.Heading).Into(out info.MainStatName),
-                    Kit.Text("Value", MainValueFont, "", MainValueWidth - Inset, mainHeight, Pivot.Right, Hue.Heading).Into(out info.MainStatValue),
+                    Kit.Text("Label", MainFont, width: beside - MainValueWidth, height: mainHeight, pivot: Pivot.Left, color: Hue.Heading)
+                        .Into(out info.MainStatName),
+                    Kit.Text("Value", MainValueFont, width: MainValueWidth - Inset, height: mainHeight, pivot: Pivot.Right, color: Hue.Heading)
+                        .Into(out info.MainStatValue),
                     Kit.Box("Inset", Inset, mainHeight))));
         info.ItemNameLabel.Face = FontFace.Title;
         SceneObject body = Kit.Picture("Body", "row-even", width, OptionsHeight).With(
@@ -28,10 +30,11 @@ public sealed partial class UiWinPopUpEquipDetailItemInfo
             Note("Choose").Into(out info.SelectTargetLabel).Hidden());
         return Kit.Box(name, width, Height, Kit.Vertical("Parts", Gap, head, body)).With(info);
 
-        SceneObject Note(string part) => Kit.Text(part, TextFont, "", width - Inset * 2, OptionsHeight - Inset, color: Hue.Plum);
+        SceneObject Note(string part) => Kit.Text(part, TextFont, width: width - Inset * 2, height: OptionsHeight - Inset, color: Hue.Plum);
 
         SceneObject Option(int row) => Kit.Horizontal($"Option {row}", 0,
-            Kit.Text("Label", TextFont, "", width - MainValueWidth - Inset, OptionHeight, Pivot.Left, Hue.Plum).Into(out info.StatNames[row]),
-            Kit.Text("Value", TextFont, "", MainValueWidth - Inset, OptionHeight, Pivot.Right).Into(out info.StatValues[row]));
+            Kit.Text("Label", TextFont, width: width - MainValueWidth - Inset, height: OptionHeight, pivot: Pivot.Left, color: Hue.Plum)
+                .Into(out info.StatNames[row]),
+            Kit.Text("Value", TextFont, width: MainValueWidth - Inset, height: OptionHeight, pivot: Pivot.Right).Into(out info.StatValues[row]));
     }
 }

@@ -8,7 +8,8 @@ public abstract partial class InventoryControllerItem
     {
         grid.Into(out ListContents);
         ListContents.KeepsRows = true;
-        SceneObject note = Kit.Text("Empty", EmptyFont, "", width - EmptyMargin * 2, EmptyHeight, color: Hue.Second).Into(out EmptyLabel).Hidden();
+        SceneObject note = Kit.Text("Empty", EmptyFont, width: width - EmptyMargin * 2, height: EmptyHeight, color: Hue.Second).Into(out EmptyLabel)
+            .Hidden();
         return Kit.Box(name, width, height, grid, Kit.Group("Above", note).With(new Panel())).With(this);
     }
 }

@@ -15,8 +15,8 @@ public static class InventoryGrid
     {
         float scale = (float)width / NaturalWidth;
         SceneObject slots = Kit.Group("Slots").Scaled(scale);
-        for (int i = 0; i < Columns; i++) slots.Add(Kit.Group($"Slot {i}", (i - (Columns - 1) / 2f) * Pitch, 0).With(makeSlot()));
-        return Kit.Rows(name, 0, 0, width, height, CellHeight(width), Kit.Group("Row", slots).With(row));
+        for (int i = 0; i < Columns; i++) slots.Add(Kit.Group($"Slot {i}").At((i - (Columns - 1) / 2f) * Pitch, 0).With(makeSlot()));
+        return Kit.Rows(name, width, height, CellHeight(width), Kit.Group("Row", slots).With(row));
     }
 
     private static int CellHeight(int width) => RowHeight * width / NaturalWidth;

@@ -15,7 +15,7 @@ public sealed partial class InventoryItemTab
 
     private SceneObject Note(int font, int width, Color color)
     {
-        SceneObject note = Kit.Text("Note", font, "", width, LineHeight, color: color).Into(out Label label);
+        SceneObject note = Kit.Text("Note", font, width: width, height: LineHeight, color: color).Into(out Label label);
         Notes.Add(label);
         return note;
     }

@@ -12,7 +12,7 @@ public sealed class UiEquipSalePriceHelper : SceneComponent
     {
         UiEquipSalePriceHelper helper = new();
         return Kit.Vertical(name, 0,
-            Kit.Text("Title", TitleFont, "", width, TitleHeight, color: Hue.Second).Into(out helper.TitleLabel),
+            Kit.Text("Title", TitleFont, width: width, height: TitleHeight, color: Hue.Second).Into(out helper.TitleLabel),
             Kit.Purse("Gold", PurseWidth, Kit.IconOf(CostType.Gold)).Into(out helper.PriceLabel)).With(helper);
     }
 

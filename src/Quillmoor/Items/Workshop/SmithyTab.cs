@@ -12,7 +12,7 @@ public abstract class SmithyTab : TabPage
     protected SceneObject Form(string name, int cardHeight, SceneObject card, Func<string, int, int, SceneObject> buildGrid, SceneObject button)
     {
         int gridHeight = Height - cardHeight - SmithyKit.HeadingHeight - BarHeight - Gap * 4;
-        return Kit.Page(name, 0, 0,
+        return Kit.Page(name,
             Kit.Vertical("Parts", Gap,
                 Kit.Card("Card", Inside, cardHeight, card),
                 SmithyKit.Heading(Inside, out CandidatesLabel),

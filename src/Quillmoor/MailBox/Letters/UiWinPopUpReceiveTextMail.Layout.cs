@@ -15,9 +15,9 @@ public sealed partial class UiWinPopUpReceiveTextMail
                 LetterAddress.Build(out win.SenderLabel, out win.SenderNameLabel).Against(Pivot.Left, Kit.PopUpInside, LockSize),
                 padlock.Against(Pivot.Right, Kit.PopUpInside, LockSize)),
             Kit.Card("Paper", Kit.PopUpInside, PaperHeight, Kit.Vertical("Letter", 8, Pivot.Left,
-                Kit.Text("Subject", 27, "", Inside, SubjectHeight, Pivot.Left, Hue.Heading).Into(out win.MailTitleLabl),
+                Kit.Text("Subject", 27, width: Inside, height: SubjectHeight, pivot: Pivot.Left, color: Hue.Heading).Into(out win.MailTitleLabl),
                 Kit.Picture("Rule", "white", Inside, 2, Hue.Wood),
-                UiScrollTextBox.Build("Body", 0, 0, Inside - Margin, PaperHeight - SubjectHeight - Margin * 3).Into(out win.MailBody))),
+                UiScrollTextBox.Build("Body", Inside - Margin, PaperHeight - SubjectHeight - Margin * 3).Into(out win.MailBody))),
             Kit.Answers(
                 Kit.Answer("Close", Tone.Wood, win.OnButtonClicked_Base_Close).Into(out win.CloseButtonLabel),
                 Kit.Answer("Reply", Tone.Sky, win.OnClicked_Reply).Into(out win.ReplyButtonLabel))).Into(out win.TitleLabel);

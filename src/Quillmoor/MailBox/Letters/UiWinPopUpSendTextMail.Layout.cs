@@ -2,16 +2,16 @@ namespace Quillmoor;
 
 public sealed partial class UiWinPopUpSendTextMail
 {
-    private const int AddressHeight = 44, PaperHeight = 340;
+    private const int PaperHeight = 340;
 
     [Layout(UiWindowStack.WinPrefabPath_PopUpSendTextMail)]
     private static SceneObject Layout()
     {
         UiWinPopUpSendTextMail win = new();
         return Kit.PopUp(win, null,
-            Kit.Box("Address", Kit.PopUpInside, AddressHeight,
-                LetterAddress.Build(out win.ReceiverLabel, out win.ReceiverNameLabel).Against(Pivot.Left, Kit.PopUpInside, AddressHeight)),
-            Kit.Field("Subject", 0, 0, Kit.PopUpInside, limit: SharedConstants.LongestTextMailTitle).Into(out win.MailTitle),
+            Kit.Box("Address", Kit.PopUpInside, LetterAddress.Height,
+                LetterAddress.Build(out win.ReceiverLabel, out win.ReceiverNameLabel).Against(Pivot.Left, Kit.PopUpInside, LetterAddress.Height)),
+            Kit.Field("Subject", Kit.PopUpInside, limit: SharedConstants.LongestTextMailTitle).Into(out win.MailTitle),
             Kit.TextArea("Body", Kit.PopUpInside, PaperHeight, SharedConstants.LongestTextMailMessage).Into(out win.Message),
             Kit.Answers(
                 Kit.Answer("Cancel", Tone.Wood, win.OnClicked_CancelButton).Into(out win.CancelButtonLabel),

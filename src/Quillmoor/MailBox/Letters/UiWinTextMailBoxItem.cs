@@ -3,7 +3,8 @@ namespace Quillmoor;
 /// <summary>A letter in the mail box.</summary>
 public sealed class UiWinTextMailBoxItem : BaseListItem
 {
-    private const int IconSize = 64, LockSize = 34, TextWidth = 262, TextHeight = 92, ButtonWidth = 112, ButtonHeight = 62, Gap = 8;
+    private const int Margin = 10, Gap = 8, IconSize = 64, LockSize = 34, TextHeight = 92, ButtonWidth = 112, ButtonHeight = 62;
+    private const int TextWidth = UiWinMailTab.RowWidth - Margin * 2 - IconSize - ButtonWidth * 2 - Gap * 3;
 
     public Sprite SpriteIcon;
     public SceneObject LockIcon;
@@ -18,9 +19,9 @@ public sealed class UiWinTextMailBoxItem : BaseListItem
     {
         UiWinTextMailBoxItem row = new();
         SceneObject parts = Kit.Horizontal("Parts", Gap,
-            Kit.Picture("Icon", "", IconSize).Into(out row.SpriteIcon)
+            Kit.Picture("Icon", width: IconSize).Into(out row.SpriteIcon)
                 .With(Kit.Picture("Lock", "lock", LockSize).Against(Pivot.BottomRight, IconSize, IconSize, -6).Taken(out row.LockIcon)),
-            Kit.Text("Words", 22, "", TextWidth, TextHeight, Pivot.Left).Into(out row.TextLabel),
+            Kit.Text("Words", 22, width: TextWidth, height: TextHeight, pivot: Pivot.Left).Into(out row.TextLabel),
             Kit.Button("Read", ButtonWidth, Tone.Sky, row.OnButtonClicked_RunAction, height: ButtonHeight).Into(out row.ActionButtonLabel),
             Kit.Button("Delete", ButtonWidth, Tone.Wood, row.OnButtonClicked_Delete, height: ButtonHeight).Into(out row.DeleteButtonLabel));
         row.TextLabel.ReadsMarkup = false;

@@ -5,18 +5,18 @@ public sealed class UIMailBoxGoods : SceneComponent
 {
     public const int Pitch = 50;
 
-    private const int Width = 480, IconSize = 42;
-
     public Sprite CostIcon;
     public Label MessageLabel, RewardValueLabel;
 
     public static SceneObject Build()
     {
+        const int width = 480, margin = 16, gap = 10, iconSize = 42, messageWidth = 200;
+        const int countWidth = width - margin * 2 - messageWidth - iconSize - gap * 2;
         UIMailBoxGoods row = new();
-        return Kit.Picture("Goods", "row-even", Width, Pitch - 4).With(row).With(Kit.Horizontal("Parts", 10,
-            Kit.Text("Message", 23, "", 200, pivot: Pivot.Left, color: Hue.Plum).Into(out row.MessageLabel),
-            Kit.Title("Count", 29, "", 186, Pivot.Right, Hue.Gain).Into(out row.RewardValueLabel),
-            Kit.Picture("Icon", "", IconSize).Into(out row.CostIcon)));
+        return Kit.Picture("Goods", "row-even", width, Pitch - 4).With(row).With(Kit.Horizontal("Parts", gap,
+            Kit.Text("Message", 23, width: messageWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out row.MessageLabel),
+            Kit.Title("Count", 29, width: countWidth, pivot: Pivot.Right, color: Hue.Gain).Into(out row.RewardValueLabel),
+            Kit.Picture("Icon", width: iconSize).Into(out row.CostIcon)));
     }
 
     public void Init(CostType type, int value)

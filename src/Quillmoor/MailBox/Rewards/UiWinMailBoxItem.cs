@@ -3,7 +3,8 @@ namespace Quillmoor;
 /// <summary>A reward in the mail box, with the time that is left to claim it.</summary>
 public sealed class UiWinMailBoxItem : BaseListItem
 {
-    private const int IconSize = 76, TextWidth = 316, MessageHeight = 58, ButtonWidth = 150, Gap = 12;
+    private const int Margin = 14, Gap = 12, IconSize = 76, MessageHeight = 58, ButtonWidth = 150;
+    private const int TextWidth = UiWinMailTab.RowWidth - Margin * 2 - IconSize - ButtonWidth - Gap * 2;
     private const long Unlimited = long.MaxValue;
 
     public Label MessageText, ExpireTimeText, ActionText;
@@ -18,13 +19,13 @@ public sealed class UiWinMailBoxItem : BaseListItem
     {
         UiWinMailBoxItem row = new();
         SceneObject words = Kit.Vertical("Words", 2, Pivot.Left,
-            Kit.Text("Message", 23, "", TextWidth, MessageHeight, Pivot.Left).Into(out row.MessageText),
+            Kit.Text("Message", 23, width: TextWidth, height: MessageHeight, pivot: Pivot.Left).Into(out row.MessageText),
             Kit.Horizontal("Expiry", 6,
                 Kit.Picture("Clock", "hourglass", 22),
-                Kit.Text("Time", 19, "", TextWidth / 2, pivot: Pivot.Left).Into(out row.ExpireTimeText)));
+                Kit.Text("Time", 19, width: TextWidth / 2, pivot: Pivot.Left).Into(out row.ExpireTimeText)));
         row.MessageText.ReadsMarkup = false;
         return Kit.Card("Gift", UiWinMailTab.RowWidth, UiWinMailTab.RowHeight, Kit.Horizontal("Parts", Gap,
-            Kit.Picture("Icon", "", IconSize).Into(out row.RewardIcon),
+            Kit.Picture("Icon", width: IconSize).Into(out row.RewardIcon),
             words,
             Kit.Button("Collect", ButtonWidth, Tone.Honey, row.OnButtonClicked_RunAction, height: 62)
                 .Into(out row.ActionText).Taken(out row.ActionButton))).With(row);

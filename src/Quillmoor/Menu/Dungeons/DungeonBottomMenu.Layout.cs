@@ -16,10 +16,9 @@ public sealed partial class DungeonBottomMenu
             MedalButton.Build("Raid", "bar_castle", menu.OnRaidIconClicked).Into(out menu.RaidLabel),
             new("Event") { menu.EventDungeonButtonControl },
         ];
-        SceneObject bar = Kit.Picture("Bar", 0, -13, "bottom-bar", InterfaceRoot.ReferenceWidth, 104).With(new TouchBox());
-        menu.Contents = new SceneObject("Contents", 0, ShownPosition.Y - HiddenBelow) { menu.MainWidget, bar }.Hidden();
+        menu.Contents = new SceneObject("Contents", 0, ShownPosition.Y - HiddenBelow) { menu.MainWidget, MenuControl.Bar(x: 0) }.Hidden();
         foreach ((int place, SceneObject button) in buttons.Index()) menu.Contents.Add(button.At((place - Places / 2) * MenuControl.PlaceWidth, 0));
-        return new("DungeonMenu") { new Panel { Depth = 100 }, menu, menu.Contents };
+        return new("DungeonMenu") { new Panel { Depth = MenuControl.Depth }, menu, menu.Contents };
     }
 
     /// <summary>The items come first, to lie behind the button from which they come out.</summary>

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A button in the manner of the bottom menus: a picture with its caption at the foot.</summary>
 internal static class MedalButton
 {
-    public const int Width = 148, Height = 124;
+    public const int Width = 148, Height = 124, CaptionY = -44, MarkX = 42, MarkY = 40;
 
     /// <param name="sprite">A "menu_" or "bar_" picture.</param>
     public static SceneObject Build(string name, string sprite, Action clicked, params ReadOnlySpan<SceneObject> marks) =>
@@ -11,7 +11,7 @@ internal static class MedalButton
 
     public static SceneObject Build(string name, Widget picture, Action clicked, params ReadOnlySpan<SceneObject> marks)
     {
-        SceneObject face = new SceneObject("Face") { picture }.With(Kit.Text("Label", 0, -44, 24, width: 120, outline: 3)).With(marks);
+        SceneObject face = new SceneObject("Face") { picture }.With(Kit.Text("Label", 24, width: 120, outline: 3).At(0, CaptionY)).With(marks);
         return new(name)
         {
             new TouchBox { Width = MenuControl.PlaceWidth, Height = Height },
@@ -21,5 +21,6 @@ internal static class MedalButton
         };
     }
 
-    public static SceneObject QuestMark(out QuestNotiIconControl mark) => QuestNotiIconControl.Build("Main quest", -42, 40, "star", out mark);
+    public static SceneObject QuestMark(out QuestNotiIconControl mark) =>
+        QuestNotiIconControl.Build("Main quest", "star", out mark).At(-MarkX, MarkY);
 }

@@ -5,8 +5,6 @@ public sealed partial class UiWinNotice
     private const string Template = UiWindowStack.WinPrefabPath_PopUp_Notice;
     private const int Height = 1010, PageHeight = 820, PageWidth = 392, BannerHeight = PageWidth * 200 / 640, Gap = 8;
 
-    /// <summary>Each list has its scroll bar beside it.</summary>
-    private const int BarRoom = 24;
 
     [Sample]
     private static void Sample() => Create();
@@ -26,17 +24,19 @@ public sealed partial class UiWinNotice
     [Layout(Template)]
     private static SceneObject Layout()
     {
-        const int inside = UiWinNoticeItem.Width + PageWidth + BarRoom * 2, footHeight = 70, drop = -22;
+        const int inside = UiWinNoticeItem.Width + PageWidth + Kit.ScrollBarWidth * 2;
         UiWinNotice win = new();
-        SceneObject notices = Kit.Rows("Notices", 0, 0, UiWinNoticeItem.Width, PageHeight, UiWinNoticeItem.Cell, UiWinNoticeItem.Build())
+        SceneObject notices = Kit.Rows("Notices", UiWinNoticeItem.Width, PageHeight, UiWinNoticeItem.Cell, UiWinNoticeItem.Build())
             .Into(out win.NoticeList);
         SceneObject pages = Kit.Box("Pages", PageWidth, PageHeight, PicturePage(win), EventPage(win));
-        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, Kit.Vertical("Parts", Gap * 2,
+        SceneObject parts = Kit.Vertical("Parts", Gap * 2,
             Kit.Box("Board", inside, PageHeight,
                 Kit.Box("Column", UiWinNoticeItem.Width, PageHeight, notices).Against(Pivot.Left, inside, PageHeight),
-                pages.Against(Pivot.Right, inside - BarRoom * 2, PageHeight)),
-            Kit.Horizontal("Foot", Gap * 2, SkipBox(win), Kit.Button("OK", 260, Tone.Leaf, win.OnConfirmClicked, height: footHeight)
-                .Into(out win.ConfirmLabel))).At(0, drop)).Into(out win.TitleLabel);
+                pages.Against(Pivot.Right, inside - Kit.ScrollBarWidth * 2, PageHeight)),
+            Kit.Horizontal("Foot", Gap * 2,
+                SkipBox(win),
+                Kit.Button("OK", 260, Tone.Leaf, win.OnConfirmClicked).Into(out win.ConfirmLabel)));
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, parts.At(0, -22)).Into(out win.TitleLabel);
     }
 
     private static SceneObject SkipBox(UiWinNotice win)
@@ -44,7 +44,7 @@ public sealed partial class UiWinNotice
         const int width = 310, height = 62, mark = 40;
         return Kit.Picture("Skip", "row-even", width, height).With(new Button { Clicked = win.OnCheckBoxClicked }).With(Kit.Horizontal("Parts", Gap,
             Kit.Picture("Box", "slot-empty", mark).With(Kit.Picture("Mark", "tick", mark, color: Hue.Leaf).Taken(out win.CheckIcon)),
-            Kit.Text("Label", 24, "", width - mark - Gap * 4, pivot: Pivot.Left).Into(out win.SkipTodayLabel)));
+            Kit.Text("Label", 24, width: width - mark - Gap * 4, pivot: Pivot.Left).Into(out win.SkipTodayLabel)));
     }
 
     private static SceneObject PicturePage(UiWinNotice win)
@@ -55,9 +55,10 @@ public sealed partial class UiWinNotice
         return Kit.Vertical("Picture page", Gap,
             Banner(out win.NoticeTexture),
             Kit.Card("Letter", PageWidth, cardHeight, Kit.Vertical("Parts", Gap * 2,
-                Kit.Box("Emblem", rays, rays - Gap * 4, shine, Kit.Picture("Picture", "", emblem).Into(out win.NoticeEmblem)),
-                Kit.Title("Heading", 31, "", textWidth, color: Hue.Heading).Into(out win.NoticeHeading),
-                Kit.Text("Text", 25, "", textWidth, textHeight, Pivot.Top).Into(out win.NoticeText)))).Taken(out win.NoticeTextureArea);
+                Kit.Box("Emblem", rays, rays - Gap * 4, shine, Kit.Picture("Picture", width: emblem).Into(out win.NoticeEmblem)),
+                Kit.Title("Heading", 31, width: textWidth, color: Hue.Heading).Into(out win.NoticeHeading),
+                Kit.Text("Text", 25, width: textWidth, height: textHeight, pivot: Pivot.Top).Into(out win.NoticeText))))
+            .Taken(out win.NoticeTextureArea);
     }
 
     private static SceneObject EventPage(UiWinNotice win)
@@ -66,11 +67,11 @@ public sealed partial class UiWinNotice
         SceneObject owned = Kit.Horizontal("Owned", Gap, [.. Enumerable.Range(0, UiWinNoticeEventItem.MostMaterials).Select(Owned)]);
         SceneObject heroes = Tally("Heroes", Kit.Picture("Icon", "podium", ownedHeight), out win.HeroMaxLevelCountLabel);
         SceneObject rewards =
-            Kit.Rows("Rewards", 0, 0, PageWidth, listHeight, UiWinNoticeEventItem.BoardCell, UiWinNoticeEventItem.BuildForBoard(PageWidth));
+            Kit.Rows("Rewards", PageWidth, listHeight, UiWinNoticeEventItem.BoardCell, UiWinNoticeEventItem.BuildForBoard(PageWidth));
         return Kit.Vertical("Event page", Gap,
             Banner(out win.EventTexture).With(
                 owned.Against(Pivot.BottomLeft, PageWidth, BannerHeight, Gap), heroes.Against(Pivot.BottomLeft, PageWidth, BannerHeight, Gap)),
-            Kit.Text("Detail", 22, "", PageWidth - Gap, detailHeight).Into(out win.EventDetailLabel),
+            Kit.Text("Detail", 22, width: PageWidth - Gap, height: detailHeight).Into(out win.EventDetailLabel),
             Kit.Box("List", PageWidth, listHeight, rewards.Into(out win.EventList))).Taken(out win.EventListArea).Hidden();
 
         SceneObject Owned(int place)
@@ -84,7 +85,7 @@ public sealed partial class UiWinNotice
 
         static SceneObject Tally(string name, SceneObject icon, out Label count) => Kit.Picture(name, "purse", ownedWidth, ownedHeight).With(
             icon.Against(Pivot.Left, ownedWidth, ownedHeight),
-            Kit.Text("Count", 22, "", ownedWidth - ownedHeight - Gap, outline: 2).At(ownedHeight / 2f - 2, 0).Into(out count));
+            Kit.Text("Count", 22, width: ownedWidth - ownedHeight - Gap, outline: 2).At(ownedHeight / 2f - 2, 0).Into(out count));
     }
 
     private static SceneObject Banner(out UITexture texture) => new("Banner") { (texture = new() { Width = PageWidth, Height = BannerHeight }) };

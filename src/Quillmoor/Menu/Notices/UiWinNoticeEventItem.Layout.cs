@@ -27,10 +27,10 @@ public sealed partial class UiWinNoticeEventItem
         const int amount = 92;
         return Kit.Horizontal("Goal", Gap / 2,
             Kit.Box("Mark", TickSize - Gap, TickSize),
-            Kit.Text("Condition", 24, "", width - PictureSize - amount - TickSize - Gap * 3, height - Gap * 2, Pivot.Left)
+            Kit.Text("Condition", 24, width: width - PictureSize - amount - TickSize - Gap * 3, height: height - Gap * 2, pivot: Pivot.Left)
                 .Into(out row.ConditionLabel),
             Picture(out row.RewardSprite, out row.RewardTexture),
-            Kit.Title("Amount", 27, "", amount, Pivot.Left).Into(out row.RewardAmountLabel));
+            Kit.Title("Amount", 27, width: amount, pivot: Pivot.Left).Into(out row.RewardAmountLabel));
     }
 
     private static SceneObject CollectArea(UiWinNoticeEventItem row, int width, int height)
@@ -43,7 +43,7 @@ public sealed partial class UiWinNoticeEventItem
         SceneObject ribbon = Kit.Picture("Ribbon", LimitedRibbon, (int)(ButtonWidth / ribbonScale), ribbonHeight).Scaled(ribbonScale)
             .Into(out row.Collect_Repeat_Flag);
         SceneObject limit = Kit.Box("Limit", ButtonWidth, (int)(ribbonHeight * ribbonScale), ribbon,
-            Kit.Text("Label", 0, 1, 18, "", ButtonWidth - Gap * 3, outline: 2.5f).Into(out row.Collect_Repeat_Label));
+            Kit.Text("Label", 18, width: ButtonWidth - Gap * 3, outline: 2.5f).At(0, 1).Into(out row.Collect_Repeat_Label));
         SceneObject trade = Kit.Button("Trade", ButtonWidth, Tone.Honey, row.OnClickedGetRewardButton, height: buttonHeight)
             .Into(out row.Collect_GetRewardButtonSprite).Into(out row.Collect_GetRewardButtonLabel);
 
@@ -51,7 +51,7 @@ public sealed partial class UiWinNoticeEventItem
         return Kit.Box("Exchange", width, height, Kit.Horizontal("Parts", Gap / 2,
             Kit.Box("Wanted", MaterialRoom, height, wanted),
             Kit.Picture("Arrow", "arrow-right", arrow, color: Hue.Lamp),
-            Kit.Vertical("Prize", tight, reward, Kit.Title("Amount", 23, "", PictureSize + Gap).Into(out row.Collect_RewardAmountLabel)),
+            Kit.Vertical("Prize", tight, reward, Kit.Title("Amount", 23, width: PictureSize + Gap).Into(out row.Collect_RewardAmountLabel)),
             Kit.Vertical("Claim", tight, limit, trade)));
     }
 
@@ -59,7 +59,7 @@ public sealed partial class UiWinNoticeEventItem
     {
         SceneObject made = Kit.Vertical($"Material {place}", Gap / 2,
             Kit.Box("Place", MaterialSize, MaterialSize, Icon(MaterialSize, out StandardIconDefaultHolder icon)),
-            Kit.Title("Count", 22, "", MaterialSize).Into(out Label count));
+            Kit.Title("Count", 22, width: MaterialSize).Into(out Label count));
         row.Collect_MaterialAreas.Add(made);
         row.Collect_MaterialsIcon.Add(icon);
         row.Collect_MaterialsCountLabel.Add(count);
@@ -70,6 +70,6 @@ public sealed partial class UiWinNoticeEventItem
         new SceneObject("Icon") { (holder = new()) }.Scaled((float)size / StandardIconHandler.Size);
 
     private static SceneObject Picture(out Sprite sprite, out UITexture texture) => Kit.Box("Picture", PictureSize, PictureSize,
-        Kit.Picture("Sprite", "", PictureSize).Into(out sprite),
+        Kit.Picture("Sprite", width: PictureSize).Into(out sprite),
         new SceneObject("Texture") { (texture = new() { Width = PictureSize, Height = PictureSize }) });
 }

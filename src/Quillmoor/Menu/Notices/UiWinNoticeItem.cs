@@ -24,9 +24,9 @@ public sealed class UiWinNoticeItem : BaseListItem
             .With(row).With(new Button { Clicked = row.OnClicked }).With(
                 Kit.Picture("Ring", DeselectedDecoSpriteName, Width, Height).Into(out row.BackgroundDecoSprite),
                 new SceneObject("Picture") { row.EventBackgroundTexture }.Against(Pivot.Top, Width, Height, Margin),
-                Kit.Picture("Emblem", "", emblem).Against(Pivot.TopLeft, Width, Height, Margin / 2).Into(out row.TitleSprite),
-                Kit.Text("Name", 21, "", inside, NameHeight).Into(out row.EventNameLabel).Taken(out row.EventNameArea),
-                Kit.Text("Time", 17, "", inside, TimeHeight, color: Hue.Plum).Against(Pivot.Bottom, Width, Height, Margin)
+                Kit.Picture("Emblem", width: emblem).Against(Pivot.TopLeft, Width, Height, Margin / 2).Into(out row.TitleSprite),
+                Kit.Text("Name", 21, width: inside, height: NameHeight).Into(out row.EventNameLabel).Taken(out row.EventNameArea),
+                Kit.Text("Time", 17, width: inside, height: TimeHeight, color: Hue.Plum).Against(Pivot.Bottom, Width, Height, Margin)
                     .Into(out row.RemainTimeLabel).Taken(out row.RemainTimeArea));
     }
 

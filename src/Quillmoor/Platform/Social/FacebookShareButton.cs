@@ -15,7 +15,7 @@ public sealed class FacebookShareButton : SceneComponent
     {
         FacebookShareButton button = new();
         return Kit.Group(name, Kit.Vertical("Contents", 6,
-            Kit.Text("Description", 21, "", width, outline: 3).Into(out button.DescriptionLabel),
+            Kit.Text("Description", 21, width: width, outline: 3).Into(out button.DescriptionLabel),
             Kit.Button("Share", 220, Tone.Sky, button.ShareButtonClicked, height: 62).Into(out button.ShareButtonLabel))
             .Taken(out button.Contents)).With(button);
     }

@@ -56,7 +56,7 @@ public sealed class UiWinFacebookShareMsgEnter : UiWindow
     {
         UiWinFacebookShareMsgEnter win = new();
         return Kit.PopUp(win, null,
-            Kit.Field("Words", 0, 0, Kit.PopUpInside, limit: LongestMessage).Into(out win.TypeInLabel),
+            Kit.Field("Words", Kit.PopUpInside, limit: LongestMessage).Into(out win.TypeInLabel),
             Kit.Answers(
                 Kit.Answer("Cancel", Tone.Wood, win.OnCancelClicked).Into(out win.CancelLabel),
                 Kit.Answer("OK", Tone.Leaf, win.OnConfirmClicked).Into(out win.ConfirmLabel))).Into(out win.MessageLabel);

@@ -63,8 +63,8 @@ public sealed class UiWinPopupEventQuestBranch : UiWindow
         UiWinPopupEventQuestBranch win = new();
         return Kit.PopUp(win, close: null,
             Kit.Card("Question", Kit.PopUpInside, faceHeight + gap * 2, Kit.Horizontal("Parts", gap,
-                Kit.Picture("Face", "", faceWidth, faceHeight).Into(out win.FaceIcon),
-                Kit.Text("Script", 26, "", textWidth, faceHeight, Pivot.Left).Into(out win.ScriptLabel))),
+                Kit.Picture("Face", width: faceWidth, height: faceHeight).Into(out win.FaceIcon),
+                Kit.Text("Script", 26, width: textWidth, height: faceHeight, pivot: Pivot.Left).Into(out win.ScriptLabel))),
             UiWinPopupEventQuestBranchItem.Build("First").Into(out win.SelectItem1),
             UiWinPopupEventQuestBranchItem.Build("Second").Into(out win.SelectItem2),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.Hide).Into(out win.ConfirmButtonLabel))).Into(out win.DescriptionLabel);

@@ -14,6 +14,7 @@ public sealed class UiWinPopupEventQuestBranchItem : BaseListItem
     {
         const int width = Kit.PopUpInside, height = 92, mark = 44, margin = 16, textWidth = width - mark - margin * 3;
         UiWinPopupEventQuestBranchItem item = new();
+        SceneObject way = Kit.Text("Way", 26, width: textWidth, height: height - margin, pivot: Pivot.Left).Into(out item.QuestDescLabel);
         return Kit.Box(name, width, height,
             Kit.Picture("Open", "row-even", width, height).Taken(out item.ActiveGroup)
                 .With(Kit.Picture("Ring", "round-wood", mark, color: Hue.Butter).Against(Pivot.Left, width, height, margin)),
@@ -21,8 +22,7 @@ public sealed class UiWinPopupEventQuestBranchItem : BaseListItem
                 Kit.Picture("Frame", "slot-chosen", width + margin, height + margin),
                 Kit.Picture("Mark", "round-leaf", mark).With(Kit.Picture("Tick", "tick", mark * 2 / 3)).Against(Pivot.Left, width, height, margin))
                 .Taken(out item.SelectedGroup).Hidden(),
-            Kit.Text("Way", 26, "", textWidth, height - margin, Pivot.Left).Against(Pivot.Right, width, height, margin).Into(out item.QuestDescLabel))
-            .With(item).With(new Button { Clicked = item.OnClicked });
+            way.Against(Pivot.Right, width, height, margin)).With(item).With(new Button { Clicked = item.OnClicked });
     }
 
     /// <param name="clicked">Gets the quest's id, or 0 when the choice is taken back.</param>

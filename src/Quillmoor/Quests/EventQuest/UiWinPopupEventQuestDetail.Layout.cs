@@ -16,10 +16,11 @@ public sealed partial class UiWinPopupEventQuestDetail
         return Kit.WidePopUp(win, close: null,
             Kit.Title("Name", 35, width: Inside, color: Hue.Heading).Into(out win.CommissionName),
             Story(win),
-            Kit.Title("Goal title", 25, width: Inside, color: Hue.Heading).Into(out win.ConditionAreaTitleLabel),
-            Kit.Picture("Goal", "row-even", Inside, conditionHeight)
-                .With(materials, Kit.Text("Condition", 27, "", Inside - Gap * 4, conditionHeight - Gap).Into(out win.ConditionLabel)),
-            Kit.Title("Reward title", 25, width: Inside, color: Hue.Heading).Into(out win.RewardsAreaTitleLabel),
+            Heading("Goal title").Into(out win.ConditionAreaTitleLabel),
+            Kit.Picture("Goal", "row-even", Inside, conditionHeight).With(
+                materials,
+                Message("Condition", conditionHeight - Gap).Into(out win.ConditionLabel)),
+            Heading("Reward title").Into(out win.RewardsAreaTitleLabel),
             Kit.Box("Rewards", Inside, StandardIconHandler.Size,
                 QuestIconRow.Build("Items", out win.Rewards),
                 Kit.Text("Nothing", 25, width: Inside, color: Hue.Second).Into(out win.NoItemLabel)),
@@ -29,12 +30,14 @@ public sealed partial class UiWinPopupEventQuestDetail
                 Purse("Gems", Kit.IconOf(CostType.Gem)).Into(out win.GemValue),
                 Purse("Honor", Kit.IconOf(CostType.Mileage)).Into(out win.MileageValue)),
             Kit.Box("Buttons", Inside, ButtonHeight,
-                Kit.Button("Close", -ButtonX, 0, ButtonWidth, Tone.Wood, win.OnButtonClicked_Base_Close)
+                Kit.Button("Close", ButtonWidth, Tone.Wood, win.OnButtonClicked_Base_Close).At(-ButtonX, 0)
                     .Into(out win.CancelButtonLabel).Taken(out win.CancelButton),
-                Kit.Button("Accept", ButtonX, 0, ButtonWidth, Tone.Leaf, win.OnStartQuestClicked)
+                Kit.Button("Accept", ButtonWidth, Tone.Leaf, win.OnStartQuestClicked).At(ButtonX, 0)
                     .Into(out win.ConfirmButtonLabel).Taken(out win.StartQuestButton),
-                Kit.Button("Complete", ButtonX, 0, ButtonWidth, Tone.Honey, win.OnCompleteClicked)
+                Kit.Button("Complete", ButtonWidth, Tone.Honey, win.OnCompleteClicked).At(ButtonX, 0)
                     .Into(out win.CompleteButtonLabel).Taken(out win.CompleteButton))).Into(out win.TitleLabel);
+
+        static SceneObject Heading(string name) => Kit.Title(name, 25, width: Inside, color: Hue.Heading);
 
         static SceneObject Purse(string name, string icon) => Kit.Purse(name, Kit.Share(Inside - Gap * 2, purses, Gap), icon);
     }
@@ -46,11 +49,13 @@ public sealed partial class UiWinPopupEventQuestDetail
             Kit.Horizontal("Client", Gap,
                 Kit.Portrait("Face", portrait).Into(out win.NPCIcon),
                 Kit.Vertical("Words", Gap / 2,
-                    Kit.Title("Client", 25, "", textWidth, Pivot.Left, Hue.Plum).Into(out win.EventStoryTitleLabel),
-                    Kit.Text("Description", 24, "", textWidth, textHeight, Pivot.TopLeft).Into(out win.EventStoryDescriptionLabel)))
+                    Kit.Title("Client", 25, width: textWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out win.EventStoryTitleLabel),
+                    Kit.Text("Description", 24, width: textWidth, height: textHeight, pivot: Pivot.TopLeft).Into(out win.EventStoryDescriptionLabel)))
                 .Taken(out win.StoryModeGroup),
-            Kit.Text("Finished", 27, "", Inside - Gap * 4, textHeight).Into(out win.EventQuestCompletedLabel));
+            Message("Finished", textHeight).Into(out win.EventQuestCompletedLabel));
     }
+
+    private static SceneObject Message(string name, int height) => Kit.Text(name, 27, width: Inside - Gap * 4, height: height);
 
     [Sample]
     private static void Sample() => Create(Game.EventQuestSpecManager.AllSpecs[0]);

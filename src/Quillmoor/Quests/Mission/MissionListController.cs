@@ -17,11 +17,10 @@ public abstract class MissionListController(QuestSpec.Types type) : SceneCompone
 
     public SceneObject Build(string name, SceneObject row)
     {
-        SceneObject summary = Kit.Row("Summary", 0, 0, MissionListItem.Width, isOdd: true, height: SummaryHeight).Into(out SubTitleLabel);
+        SceneObject summary = Kit.Row("Summary", MissionListItem.Width, isOdd: true, height: SummaryHeight).Into(out SubTitleLabel);
         summary.Child("Number")!.Into(out SummaryLabel);
-        return Kit.Page(name, -ScrollBarRoom, 0,
-            summary.At(0, (ListHeight + Gap) / 2f),
-            Kit.Rows("Rows", 0, -(SummaryHeight + Gap) / 2f, MissionListItem.Width, ListHeight, MissionListItem.Cell, row).Into(out List)).With(this);
+        SceneObject rows = Kit.Rows("Rows", MissionListItem.Width, ListHeight, MissionListItem.Cell, row).Into(out List);
+        return Kit.Page(name, summary.At(0, (ListHeight + Gap) / 2f), rows.At(0, -(SummaryHeight + Gap) / 2f)).At(-ScrollBarRoom, 0).With(this);
     }
 
     /// <summary>What can be claimed comes first, what has been claimed last.</summary>

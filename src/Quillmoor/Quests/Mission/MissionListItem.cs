@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The row of a mission or an achievement: what to do, how far it has come, and what it pays.</summary>
 public abstract class MissionListItem : BaseListItem
 {
-    public const int Width = 596, Cell = 132;
+    public const int Width = TabPage.Inside, Cell = 132;
     protected const int EmblemSize = 76, RewardSize = 46;
 
     private const int Height = Cell - 6, Margin = 12, ButtonWidth = 144, ButtonHeight = 54, GaugeHeight = 22, AmountWidth = 76, TextHeight = 44;

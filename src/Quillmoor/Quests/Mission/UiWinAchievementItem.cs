@@ -15,7 +15,7 @@ public sealed class UiWinAchievementItem : MissionListItem
             RewardItemIcon = new() { Width = RewardSize, Height = RewardSize },
         };
         SceneObject card = row.Card("Achievement", new SceneObject("Hero") { row.RewardTexture }, new SceneObject("Item") { row.RewardItemIcon });
-        row.Emblem.Owner.With(Kit.Title("Score", 0, -ScoreDrop, 21, width: EmblemSize, outline: 3).Into(out row.ScoreLabel));
+        row.Emblem.Owner.With(Kit.Title("Score", 21, width: EmblemSize, outline: 3).At(0, -ScoreDrop).Into(out row.ScoreLabel));
         return card.With(row);
     }
 

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Daily and weekly missions and achievements, on three tabs.</summary>
 public sealed class UiWinQuest : UiWindow
 {
-    private const int Height = 1050, TabsBelowHead = 122, PageDrop = 54, InfoSize = 54, InfoOverhang = 10;
+    private const int Height = 1050, TabsBelowHead = 122, PageDrop = 54;
     private const string InfoId = "Quest_Achievement";
 
     public Label TitleLabel;
@@ -87,7 +87,6 @@ public sealed class UiWinQuest : UiWindow
     [Layout(UiWindowStack.WinPrefabPath_Quest)]
     private static SceneObject Layout()
     {
-        const int bandWidth = Kit.WindowWidth - 32;
         UiWinQuest win = new() { DailyMissionController = new(), WeeklyMissionController = new(), AchievementController = new() };
         SceneObject[] pages =
         [
@@ -96,9 +95,8 @@ public sealed class UiWinQuest : UiWindow
             win.AchievementController.Build("Achievements", UiWinAchievementItem.Build()),
         ];
         return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
-            Kit.Tabs("Tabs", 0, Height / 2f - TabsBelowHead, bandWidth, LayerTabType.New, pages).Into(out win.TabController),
-            Kit.Group("Pages", 0, -PageDrop, pages),
-            Kit.RoundButton("More", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: InfoSize)
-                .Against(Pivot.TopLeft, Kit.WindowWidth, Height, -InfoOverhang)).Into(out win.TitleLabel);
+            Kit.Tabs("Tabs", TabPage.Width, LayerTabType.New, pages).At(0, Height / 2f - TabsBelowHead).Into(out win.TabController),
+            Kit.Group("Pages", pages).At(0, -PageDrop),
+            Kit.HelpButton("More", Height, win.OnMoreInfoButtonClicked)).Into(out win.TitleLabel);
     }
 }

@@ -4,7 +4,7 @@ public sealed partial class UiWinStoryPlayer
 {
     private const int ScreenWidth = InterfaceRoot.ReferenceWidth, ScreenHeight = InterfaceRoot.ReferenceHeight;
     private const int BoxWidth = 688, BoxHeight = 260, BoxMargin = 184, Rim = 14, TextMargin = 48, TextHeight = 160;
-    private const int PortraitWidth = 520, PortraitHeight = 520, PortraitX = 172, PortraitSunk = 36;
+    private const int PortraitSize = 520, PortraitX = 172, PortraitSunk = 36;
     private const int PlateWidth = 340, PlateHeight = 72, SkipWidth = 150, ArrowSize = 44, ArrowBob = 12;
 
     [Layout(UiWindowStack.WinPrefabPath_DungeonStoryScript)]
@@ -24,8 +24,8 @@ public sealed partial class UiWinStoryPlayer
     /// <summary>A portrait grows from its foot, which the text box hides.</summary>
     private static SceneObject Stand(string name, int x, out Sprite portrait)
     {
-        portrait = new() { Width = PortraitWidth, Height = PortraitHeight, Pivot = Pivot.Bottom };
-        return Kit.Group(name, x, BoxMargin + BoxHeight - PortraitSunk - ScreenHeight / 2f, new SceneObject("Portrait") { portrait });
+        portrait = new() { Width = PortraitSize, Height = PortraitSize, Pivot = Pivot.Bottom };
+        return Kit.Group(name, new SceneObject("Portrait") { portrait }).At(x, BoxMargin + BoxHeight - PortraitSunk - ScreenHeight / 2f);
     }
 
     private static SceneObject TextBox(UiWinStoryPlayer win)
@@ -35,7 +35,7 @@ public sealed partial class UiWinStoryPlayer
         SceneObject plate = Kit.Picture("Plate", "ribbon", PlateWidth + PlateHeight, PlateHeight).With(
             Kit.Title("Speaker", 27, width: PlateWidth - PlateHeight, color: Hue.Cream, outline: 4, edge: Hue.Dark(Hue.Coral, .72f))
                 .Into(out win.NameLabel));
-        SceneObject arrow = TutorialArrow.Build("Next", BoxWidth / 2f - TextMargin, TextMargin + ArrowBob - BoxHeight / 2f, ArrowSize)
+        SceneObject arrow = TutorialArrow.Build("Next", ArrowSize).At(BoxWidth / 2f - TextMargin, TextMargin + ArrowBob - BoxHeight / 2f)
             .Into(out win.TutorialArrow);
         win.TutorialArrow.MoveDistance = ArrowBob;
         SceneObject skip = Kit.Button("Skip", SkipWidth, Tone.Sky, win.OnButtonClicked_SkipToNextPart, ConstString.UI_InnEvent_Skip, height: 54);

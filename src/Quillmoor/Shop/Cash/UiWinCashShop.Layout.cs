@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWinCashShop
 {
-    private const int Height = 1090, TabsY = 427, InfoSize = 58, LawWidth = 300, LawHeight = 54, LawGap = 12;
+    private const int Height = 1090, TabsY = Height / 2 - 118, InfoSize = 58, LawWidth = 300, LawHeight = 54, LawGap = 12;
 
     [Layout(UiWindowStack.WinPrefabPath_CashShop)]
     private static SceneObject Layout()
@@ -14,17 +14,18 @@ public sealed partial class UiWinCashShop
             UiWinCashShopGemChargeShopPage.Build().Into(out win.GemTab),
             UiWinCashShopGoldChargeShopPage.Build().Into(out win.GoldTab),
         ];
+        SceneObject notices = Kit.Horizontal("Legal notices", LawGap,
+            Kit.Button("Seller", LawWidth, Tone.Wood, win.OnCommerceLawButtonClicked, height: LawHeight).Into(out win.CommerceLawButtonLabel)
+                .LeadingTo(ClientConstants.CommerceLawWebURL),
+            Kit.Button("Payment", LawWidth, Tone.Wood, win.OnBillingLawButtonClicked, height: LawHeight).Into(out win.BillingLawButtonLabel)
+                .LeadingTo(ClientConstants.BillingLawWebURL));
         return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
         [
-            Kit.Tabs("Tabs", 0, TabsY, UiWinCashShopPage.Width, LayerTabType.CashShop, pages).Into(out win.TabController),
+            Kit.Tabs("Tabs", UiWinCashShopPage.Width, LayerTabType.CashShop, pages).At(0, TabsY).Into(out win.TabController),
             .. pages,
             Kit.RoundButton("Info", Tone.Sky, "question", win.OnMoreInfoButtonClicked, size: InfoSize)
                 .Against(Pivot.TopLeft, Kit.WindowWidth + 12, Height + InfoSize / 2),
-            Kit.Horizontal("Legal notices", LawGap,
-                Kit.Button("Seller", LawWidth, Tone.Wood, win.OnCommerceLawButtonClicked, height: LawHeight).Into(out win.CommerceLawButtonLabel)
-                    .LeadingTo(ClientConstants.CommerceLawWebURL),
-                Kit.Button("Payment", LawWidth, Tone.Wood, win.OnBillingLawButtonClicked, height: LawHeight).Into(out win.BillingLawButtonLabel)
-                    .LeadingTo(ClientConstants.BillingLawWebURL)).At(0, -(Height + LawHeight) / 2 - LawGap),
+            notices.At(0, -(Height + LawHeight) / 2 - LawGap),
         ]).Into(out win.Title);
     }
 

@@ -49,16 +49,17 @@ public sealed class UiWinCollaborationShop : UiWindow
     {
         UiWinCollaborationShop win = new() { EventBackgroundTexture = new() { Width = BannerWidth, Height = BannerHeight } };
         SceneObject list = CashShopTile.List("Products", ListHeight, UICashShopItem.Build(Tone.Violet), out win.ProductList);
-        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, Kit.Vertical("Rows", Gap,
+        SceneObject rows = Kit.Vertical("Rows", Gap,
             new SceneObject("Banner") { win.EventBackgroundTexture },
-            Kit.Text("Time left", Font, "", BannerWidth, Font + Gap, color: Hue.Heading).Into(out win.EventRemainTimeLabel),
+            Kit.Text("Time left", Font, width: BannerWidth, height: Font + Gap, color: Hue.Heading).Into(out win.EventRemainTimeLabel),
             Kit.Horizontal("Gems", Gap,
                 Gems("Bought", out win.ChargedGemLabel, out win.ChargedGemValueLabel), Gems("Free", out win.FreeGemLabel, out win.FreeGemValueLabel)),
-            Kit.Box("Shelf", UiWinCashShopPage.Width, ListHeight, list)).At(0, -Gap * 3)).Into(out win.Title);
+            Kit.Box("Shelf", UiWinCashShopPage.Width, ListHeight, list));
+        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, rows.At(0, -Gap * 3)).Into(out win.Title);
     }
 
     private static SceneObject Gems(string name, out Label caption, out Label count) => Kit.Horizontal(name, Gap * 2,
-        Kit.Text("Caption", Font, "", CaptionWidth, pivot: Pivot.Right, color: Hue.Second).Into(out caption),
+        Kit.Text("Caption", Font, width: CaptionWidth, pivot: Pivot.Right, color: Hue.Second).Into(out caption),
         Kit.Purse("Count", PurseWidth, Kit.IconOf(CostType.Gem)).Into(out count));
 
     [Sample]

@@ -51,7 +51,7 @@ public sealed class UiWinPurchaseInfoJPN : UiWindow
 
     private static SceneObject Figure(CostType currency, bool isBought, out Label caption, out Label value)
     {
-        SceneObject row = Kit.Row($"{currency}", 0, 0, Kit.PopUpInside, isOdd: isBought, Kit.IconOf(currency), height: 48).Into(out caption);
+        SceneObject row = Kit.Row($"{currency}", Kit.PopUpInside, isOdd: isBought, Kit.IconOf(currency), height: 48).Into(out caption);
         row.Child("Number")!.Into(out value);
         return row;
     }

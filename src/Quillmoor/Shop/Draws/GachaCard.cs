@@ -32,12 +32,12 @@ public sealed class GachaCard : SceneComponent
         if (isLarge)
         {
             float y = Part(PortraitFoot + PortraitSize / 2);
-            face.With(Kit.Picture("Portrait", 0, y, "", Part(PortraitSize)).Into(out card.Portrait).Hidden());
+            face.With(Kit.Picture("Portrait", width: Part(PortraitSize)).At(0, y).Into(out card.Portrait).Hidden());
         }
 
         face.With(
-            Kit.Group("Icon", 0, Part(.17f)).Scaled(width * .74f / StandardIconHandler.Size).Taken(out card.IconPlace).Hidden(),
-            Kit.Text("Name", 0, -Part(.43f), font, "", Part(.84f), Part(.33f)).Into(out card.NameLabel));
+            Kit.Group("Icon").At(0, Part(.17f)).Scaled(width * .74f / StandardIconHandler.Size).Taken(out card.IconPlace).Hidden(),
+            Kit.Text("Name", font, width: Part(.84f), height: Part(.33f)).At(0, -Part(.43f)).Into(out card.NameLabel));
         return Kit.Box(name, width, height, Kit.Picture("Place", Back, width, height, Hue.Night.WithAlpha(.3f)), light, face.Hidden()).With(card);
 
         int Part(float share) => (int)MathF.Round(width * share);

@@ -13,12 +13,13 @@ public abstract partial class UiWinPopUpGachaResult
     {
         win.SingleTable = Kit.Picture("Single", GachaCard.Cloth, TableWidth, SingleHeight)
             .With(GachaCard.Build("Only card", LargeCard, font: 58, rays: 1.55f, isLarge: true).Into(out win.OnceResultIcon));
+        SceneObject bonus = Kit.Group("Bonus",
+            Kit.Title("Label", 35, width: ShareWidth * 3 / 4, color: Hue.Lamp, outline: 4).At(-BesideBonus, 0).Into(out win.BonusLabel),
+            GachaCard.Build("Bonus card", BonusCard, font: 22).Into(out win.BonusResultIcon));
         win.SetTable = Kit.Picture("Set", GachaCard.Cloth, TableWidth, GridHeight + BonusHeight).With(
             Kit.Group("Lights"),
             Kit.Vertical("Grid", CardGap, [.. CardsInRow.Select(count => CardRow(win, count))]),
-            Kit.Group("Bonus", 0, -GridHeight / 2f + CardGap,
-                Kit.Title("Label", -BesideBonus, 0, 35, "", ShareWidth * 3 / 4, color: Hue.Lamp, outline: 4).Into(out win.BonusLabel),
-                GachaCard.Build("Bonus card", BonusCard, font: 22).Into(out win.BonusResultIcon)));
+            bonus.At(0, -GridHeight / 2f + CardGap));
         SceneObject again = Kit.Button("Again", ButtonWidth, Tone.Violet, win.OnClickAgain, icon: ClientConstants.UI_SpriteName_GemIcon)
             .Into(out win.AgainButtonText);
         win.CostIcon = again.FindObject("Icon")!.Get<Sprite>()!;
@@ -38,7 +39,8 @@ public abstract partial class UiWinPopUpGachaResult
 
     private static SceneObject CardRow(UiWinPopUpGachaResult win, int count)
     {
-        SceneObject[] cards = [.. Enumerable.Range(win.MultipleResultIcon.Count, count).Select(i => GachaCard.Build($"Card {i}", SmallCard, 19))];
+        int first = win.MultipleResultIcon.Count;
+        SceneObject[] cards = [.. Enumerable.Range(first, count).Select(i => GachaCard.Build($"Card {i}", SmallCard, font: 19))];
         win.MultipleResultIcon.AddRange(cards.Select(card => card.Get<GachaCard>()!));
         return Kit.Horizontal("Row", CardGap, cards);
     }

@@ -16,11 +16,11 @@ public sealed class UILuckyShopItem : ShopTile
     {
         UILuckyShopItem tile = new();
         return Form(tile, Kit.IconOf(CostType.Gem),
-            Kit.Picture("Left", PictureX + (PictureSize - CountSize) / 2f, (CountSize - PictureSize) / 2f, "medal", CountSize)
+            Kit.Picture("Left", "medal", CountSize).At(PictureX + (PictureSize - CountSize) / 2f, (CountSize - PictureSize) / 2f)
                 .With(Kit.Text("Count", CountFont, color: Hue.White, outline: 3).Into(out tile.PurchaseLimitCountLabel))
                 .Taken(out tile.PurchaseLimitArea),
             Kit.Picture("Fader", "card", Width, Height, Hue.Night.WithAlpha(.55f))
-                .With(Kit.Text("Why", FaderFont, "", Width, color: Hue.White, outline: 3).Into(out tile.FaderLabel)).Taken(out tile.Fader));
+                .With(Kit.Text("Why", FaderFont, width: Width, color: Hue.White, outline: 3).Into(out tile.FaderLabel)).Taken(out tile.Fader));
     }
 
     public override void OnSetItemData(int index, object obj)

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Sells equipment and treats for gems, on some days of the week.</summary>
 public sealed class UIWinLuckyShop : UiWindow
 {
-    private const int Height = 1090, TabsY = 427, PageY = -50, HelpSize = 54, HelpMargin = -10;
+    private const int Height = 1090, TabsY = Height / 2 - 118, PageY = -50;
 
     public Label Title;
     public LayerTabController TabController;
@@ -97,12 +97,11 @@ public sealed class UIWinLuckyShop : UiWindow
     private static SceneObject Layout()
     {
         UIWinLuckyShop win = new();
-        SceneObject gear = UIWinLuckyShopPage.Build("Equipment", PageY, out win.EquipTab);
-        SceneObject treats = UIWinLuckyShopPage.Build("Packages", PageY, out win.PackageTab);
+        SceneObject gear = UIWinLuckyShopPage.Build("Equipment", out win.EquipTab).At(0, PageY);
+        SceneObject treats = UIWinLuckyShopPage.Build("Packages", out win.PackageTab).At(0, PageY);
         return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
-            Kit.Tabs("Tabs", 0, TabsY, UiWinCashShopPage.Width, LayerTabType.Inn, gear, treats).Into(out win.TabController), gear, treats,
-            Kit.RoundButton("Help", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: HelpSize)
-                .Against(Pivot.TopLeft, Kit.WindowWidth, Height, HelpMargin)).Into(out win.Title);
+            Kit.Tabs("Tabs", UiWinCashShopPage.Width, LayerTabType.Inn, gear, treats).At(0, TabsY).Into(out win.TabController), gear, treats,
+            Kit.HelpButton("Help", Height, win.OnMoreInfoButtonClicked)).Into(out win.Title);
     }
 
     [Sample]

@@ -10,13 +10,13 @@ public abstract class UIWinLuckyShopPage(LuckyShopShopType type, string banner) 
     public AdvenceListContent ProductList;
     public Label RemainTimeLabel;
 
-    public static SceneObject Build<T>(string name, float y, out T page) where T : UIWinLuckyShopPage, new()
+    public static SceneObject Build<T>(string name, out T page) where T : UIWinLuckyShopPage, new()
     {
         page = new() { BannerTexture = new() { Width = ShopTile.Width, Height = BannerHeight } };
-        SceneObject list = Kit.Rows("Products", -ScrollBarRoom, 0, ShopTile.Width, ListHeight, ShopTile.Pitch, UILuckyShopItem.Build());
-        return Kit.Page(name, 0, y, Kit.Vertical("Rows", Gap,
+        SceneObject list = Kit.Rows("Products", ShopTile.Width, ListHeight, ShopTile.Pitch, UILuckyShopItem.Build()).At(-ScrollBarRoom, 0);
+        return Kit.Page(name, Kit.Vertical("Rows", Gap,
             new SceneObject("Banner") { page.BannerTexture },
-            Kit.Text("Time", ClockFont, "", ShopTile.Width, ClockHeight, color: Hue.Heading).Into(out page.RemainTimeLabel),
+            Kit.Text("Time", ClockFont, width: ShopTile.Width, height: ClockHeight, color: Hue.Heading).Into(out page.RemainTimeLabel),
             Kit.Box("Shelf", ShopTile.Width, ListHeight, list.Into(out page.ProductList)))).With(page);
     }
 

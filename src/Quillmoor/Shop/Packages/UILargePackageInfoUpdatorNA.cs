@@ -5,7 +5,7 @@ using Content = CashShopPackageProductType;
 /// <summary>The card of a starter or dungeon-master package.</summary>
 public sealed class UILargePackageInfoUpdatorNA : SceneComponent
 {
-    private const int Width = 300, Height = 660, Inside = Width - 32, PictureSize = 200, ContentsHeight = 282, IconSize = 30, Gap = 6;
+    private const int Width = 300, Height = 660, Inside = Width - 32, PictureSize = 200, ContentsHeight = 282, IconSize = 30, LineFont = 21, Gap = 6;
 
     public UITexture BackgroundTexture;
     public Label CostLabel, PurchaseButtonLabel;
@@ -28,7 +28,7 @@ public sealed class UILargePackageInfoUpdatorNA : SceneComponent
             Line("calendar", out card.Starter_DailyGemLabel),
             Kit.Box("Gap", Inside, Gap),
             Kit.Purse("Total", Inside / 2, ClientConstants.UI_SpriteName_GemIcon).Into(out card.Starter_TotalGemLabel),
-            Kit.Text("Time left", 21, "", Inside, color: Hue.Heading).Into(out card.RemainTimeLabel));
+            Kit.Text("Time left", LineFont, width: Inside, color: Hue.Heading).Into(out card.RemainTimeLabel));
         card.DungeonPackageArea = Kit.Vertical("Dungeon", Gap * 2,
             Heap(CostType.DungeonTicket, out card.Dungeon_TicketLabel),
             Heap(CostType.Stamina, out card.Dungeon_StaminaLabel));
@@ -37,7 +37,7 @@ public sealed class UILargePackageInfoUpdatorNA : SceneComponent
         return Kit.Card(name, Width, Height, Kit.Vertical("Parts", Gap * 2,
             new SceneObject("Picture") { card.BackgroundTexture },
             Kit.Box("Contents", Inside, ContentsHeight, card.StarterPackageArea, card.DungeonPackageArea),
-            Kit.Text("Price", 23, "", Inside).Into(out card.CostLabel),
+            Kit.Text("Price", 23, width: Inside).Into(out card.CostLabel),
             Kit.Button("PurchaseButton", Inside, Tone.Honey, card.PurchaseButtonClicked).Into(out card.PurchaseButtonLabel)), card.Fader).With(card);
     }
 
@@ -62,11 +62,11 @@ public sealed class UILargePackageInfoUpdatorNA : SceneComponent
 
     private static SceneObject Line(string icon, out Label label) => Kit.Horizontal("Line", Gap,
         Kit.Picture("Icon", icon, IconSize),
-        Kit.Text("Label", 21, "", Inside - IconSize - Gap, pivot: Pivot.Left, color: Hue.Plum).Into(out label));
+        Kit.Text("Label", LineFont, width: Inside - IconSize - Gap, pivot: Pivot.Left, color: Hue.Plum).Into(out label));
 
     private static SceneObject Heap(CostType currency, out Label label) => Kit.Vertical($"{currency}", Gap,
         Kit.Picture("Icon", Kit.IconOf(currency), IconSize * 2),
-        Kit.Title("Label", 25, "", Inside, color: Hue.Heading).Into(out label));
+        Kit.Title("Label", 25, width: Inside, color: Hue.Heading).Into(out label));
 
     private void ShowStarter(CashShopSpec product, PackageProductSpec package)
     {

@@ -23,7 +23,7 @@ public sealed class UISmallNAItem : CashShopTile
         SceneObject[] lines = [.. icons.Select(AmountLine)];
         SceneObject made = Form(row, Tone.Honey, lines);
         row.PlacePurchase(hasBanner: true);
-        row.PurchaseArea.Add(Kit.Text("Left", 0, 58, 21, "", PurchaseWidth, color: Hue.Heading).Into(out row.PurchaseCountRemainLabel));
+        row.PurchaseArea.Add(Kit.Text("Left", 21, width: PurchaseWidth, color: Hue.Heading).At(0, 58).Into(out row.PurchaseCountRemainLabel));
         return made;
 
         SceneObject AmountLine(string picture, int number)

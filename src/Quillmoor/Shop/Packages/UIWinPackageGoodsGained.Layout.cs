@@ -72,9 +72,9 @@ public sealed partial class UIWinPackageGoodsGained
         Money(currency, out win.MoneySprite2, out win.MoneyCountLabel2, out win.MessageLabel2);
 
     private static SceneObject Money(CostType currency, out Sprite? icon, out Label? count, out Label? message) => Kit.Vertical($"{currency}", 4,
-        Kit.Text("Message", 19, "", MoneyWidth, color: Hue.Plum).Into(out message),
+        Kit.Text("Message", 19, width: MoneyWidth, color: Hue.Plum).Into(out message),
         Kit.Picture("Icon", Kit.IconOf(currency), 80).Into(out icon),
-        Kit.Title("Count", 33, "", MoneyWidth, color: Hue.Butter, outline: 4).Into(out count));
+        Kit.Title("Count", 33, width: MoneyWidth, color: Hue.Butter, outline: 4).Into(out count));
 
     private static ItemInstance SampleItem(ItemSubCategory kind, int count = 1)
     {

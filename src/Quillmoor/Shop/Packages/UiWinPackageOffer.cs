@@ -51,7 +51,7 @@ public abstract class UiWinPackageOffer : UiWindow
         return Kit.Picture("Skip today", "row-odd", width, SkipHeight).With(new Button { Clicked = win.OnCheckBoxClicked }).With(
             Kit.Horizontal("Parts", gap,
                 Kit.Picture("Box", "slot-empty", boxSize).With(Kit.Picture("Tick", "check", boxSize).Taken(out win.CheckIcon).Hidden()),
-                Kit.Text("Label", 23, "", width - boxSize - gap * 3, pivot: Pivot.Left).Into(out win.SkipTodayLabel)));
+                Kit.Text("Label", 23, width: width - boxSize - gap * 3, pivot: Pivot.Left).Into(out win.SkipTodayLabel)));
     }
 
     protected void Open(List<CashShopSpec> products)

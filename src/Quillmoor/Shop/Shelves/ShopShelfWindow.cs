@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A shop that is one list of <see cref="ShopTile"/>s.</summary>
 public abstract class ShopShelfWindow : UiWindow
 {
-    private const int Frame = 116, ListY = -26, ScrollBarRoom = 8, HelpSize = 54, HelpMargin = -10;
+    private const int Frame = 116, ListY = -26, ScrollBarRoom = 8;
 
     public Label Title;
     public AdvenceListContent ProductList;
@@ -12,10 +12,10 @@ public abstract class ShopShelfWindow : UiWindow
     protected static SceneObject Form(ShopShelfWindow win, SceneObject tile, float rows, Action? help = null)
     {
         int listHeight = (int)(rows * ShopTile.Pitch), height = listHeight + Frame;
-        List<SceneObject> parts = [Kit.Rows("Products", -ScrollBarRoom, ListY, ShopTile.Width, listHeight, ShopTile.Pitch, tile)];
+        List<SceneObject> parts = [Kit.Rows("Products", ShopTile.Width, listHeight, ShopTile.Pitch, tile).At(-ScrollBarRoom, ListY)];
         parts[0].Into(out win.ProductList);
         if (help is not null)
-            parts.Add(Kit.RoundButton("Help", Tone.Sky, "info", help, size: HelpSize).Against(Pivot.TopLeft, Kit.WindowWidth, height, HelpMargin));
+            parts.Add(Kit.HelpButton("Help", height, help));
         return Kit.Window(win, Kit.WindowWidth, height, win.OnButtonClicked_Base_Close, [.. parts]).Into(out win.Title);
     }
 

@@ -21,21 +21,22 @@ public abstract class ShopTile : BaseListItem
     /// <param name="extras">Lie on top of the common parts.</param>
     protected static SceneObject Form(ShopTile tile, string currencyIcon, params ReadOnlySpan<SceneObject> extras)
     {
-        const int descHeight = 56, rangeWidth = 66;
-        const float rangeX = StarSize + 4;
+        const int descHeight = 56, rangeWidth = 66, rangeX = StarSize + 4;
         tile.ItemTexture = new() { Width = PictureSize, Height = PictureSize };
+        tile.StarArea = Kit.Group("Stars",
+            Kit.Picture("Star", "star", StarSize).At(StarSize / 2f, 0),
+            Kit.Text("Range", StarFont, width: rangeWidth, pivot: Pivot.Left, color: Hue.Heading).At(rangeX, 0).Into(out tile.StarRangeLabel),
+            Kit.Text("Kind", DescFont, width: TextWidth - rangeWidth - rangeX, pivot: Pivot.Left, color: Hue.Second)
+                .At(rangeX + rangeWidth, 0).Into(out tile.StarDescLabel));
         return Kit.Card("Product", Width, Height,
-            Kit.Picture("Rays", PictureX, 0, "rays", PictureSize + Margin, color: Hue.Honey),
+            Kit.Picture("Rays", "rays", PictureSize + Margin, color: Hue.Honey).At(PictureX, 0),
             new SceneObject("Picture", PictureX, 0) { tile.ItemTexture },
-            Kit.Title("Name", TextX, NameY, NameFont, "", TextWidth, Pivot.Left).Into(out tile.NameLabel),
-            Kit.Group("Stars", TextX, StarsY,
-                Kit.Picture("Star", StarSize / 2f, 0, "star", StarSize),
-                Kit.Text("Range", rangeX, 0, StarFont, "", rangeWidth, pivot: Pivot.Left, color: Hue.Heading).Into(out tile.StarRangeLabel),
-                Kit.Text("Kind", rangeX + rangeWidth, 0, DescFont, "", TextWidth - rangeWidth - (int)rangeX, pivot: Pivot.Left, color: Hue.Second)
-                    .Into(out tile.StarDescLabel)).Taken(out tile.StarArea),
-            Kit.Text("About", TextX, DescY, DescFont, "", TextWidth, descHeight, Pivot.Left, Hue.Plum).Into(out tile.DescLabel),
-            Kit.Purse("Price", ButtonX, CostY, ButtonWidth - Margin, currencyIcon).Into(out tile.CostLabel),
-            Kit.Button("Buy", ButtonX, ButtonY, ButtonWidth, Tone.Honey, tile.PurchaseButtonClicked, height: ButtonHeight)
+            Kit.Title("Name", NameFont, width: TextWidth, pivot: Pivot.Left).At(TextX, NameY).Into(out tile.NameLabel),
+            tile.StarArea.At(TextX, StarsY),
+            Kit.Text("About", DescFont, width: TextWidth, height: descHeight, pivot: Pivot.Left, color: Hue.Plum).At(TextX, DescY)
+                .Into(out tile.DescLabel),
+            Kit.Purse("Price", ButtonWidth - Margin, currencyIcon).At(ButtonX, CostY).Into(out tile.CostLabel),
+            Kit.Button("Buy", ButtonWidth, Tone.Honey, tile.PurchaseButtonClicked, height: ButtonHeight).At(ButtonX, ButtonY)
                 .Into(out tile.PurchaseButtonLabel).Taken(out tile.PurchaseButton)).With(extras).With(tile);
     }
 

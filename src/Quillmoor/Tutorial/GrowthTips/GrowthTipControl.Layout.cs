@@ -6,14 +6,14 @@ public sealed partial class GrowthTipControl
     public const int Width = 608, Height = 430;
 
     private const int Columns = 2, Gap = 12, Margin = 20, TitleSize = 30, TitleY = 180;
-    private const int FirstItemY = 112, ItemPitch = 76, PageY = -145, PageHeight = 110;
+    private const int FirstItemY = 112, ItemPitch = GrowthTipItem.Height + Gap, PageY = -145, PageHeight = 110;
 
     [Layout(Template)]
     private static SceneObject Layout()
     {
         GrowthTipType[] types = Enum.GetValues<GrowthTipType>();
         GrowthTipControl tips = new() { ItemList = new GrowthTipItem[types.Length], DescPanelList = new GrowthTipDescPanel[types.Length] };
-        SceneObject title = Kit.Title("Title", 0, TitleY, TitleSize, width: Width - Margin * 2).Into(out tips.TitleLabel);
+        SceneObject title = Kit.Title("Title", TitleSize, width: Width - Margin * 2).At(0, TitleY).Into(out tips.TitleLabel);
         SceneObject made = Kit.Card("GrowthTips", Width, Height, title).With(tips);
         const int itemWidth = (Width - Margin * 2 - Gap) / Columns;
         for (int i = 0; i < types.Length; i++)

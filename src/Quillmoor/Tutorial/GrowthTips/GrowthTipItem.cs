@@ -3,7 +3,9 @@ namespace Quillmoor;
 /// <summary>The button of one tip.</summary>
 public sealed class GrowthTipItem : SceneComponent
 {
-    private const int Height = 64, NameSize = 24, RimWidth = 10;
+    public const int Height = 64;
+
+    private const int NameSize = 24, RimWidth = 10;
 
     public Label ItemNameLabel;
     public SceneObject FocusImage;

@@ -14,11 +14,11 @@ public sealed class TutorialArrow : SceneComponent
     private Tween? sequence, highlightFade;
 
     /// <summary>One without a highlight.</summary>
-    public static SceneObject Build(string name, float x, float y, int size)
+    public static SceneObject Build(string name, int size)
     {
-        TutorialArrow arrow = new() { ArrowSpriteObject = Kit.Picture("Sprite", 0, 0, "down_gold", size) };
-        arrow.ArrowObject = Kit.Group("Root", 0, 0, arrow.ArrowSpriteObject);
-        return new(name, x, y) { arrow, arrow.ArrowObject };
+        TutorialArrow arrow = new() { ArrowSpriteObject = Kit.Picture("Sprite", "down_gold", size) };
+        arrow.ArrowObject = Kit.Group("Root", arrow.ArrowSpriteObject);
+        return new(name) { arrow, arrow.ArrowObject };
     }
 
     public void Show()

@@ -23,7 +23,7 @@ public sealed class TutorialHeroSkillActivator : SceneComponent, IHearsPress
             activator,
             activator.Collider,
             TutorialSpotlight.Build(out activator.Spotlight),
-            TutorialArrow.Build("Arrow", 0, ArrowAbove, ArrowSize).Into(out activator.TutorialArrow),
+            TutorialArrow.Build("Arrow", ArrowSize).At(0, ArrowAbove).Into(out activator.TutorialArrow),
         }.Hidden();
     }
 

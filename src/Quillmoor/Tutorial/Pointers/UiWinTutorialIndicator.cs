@@ -36,7 +36,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         indicator = new() { ButtonCollider = new() };
         SceneObject button = new SceneObject("Button") { indicator.ButtonCollider, new ClickOnDragViewHandler(), indicator.echo };
         SceneObject ring = Kit.Picture("Ring", "slot-chosen", RingMargin, RingMargin);
-        SceneObject arrow = TutorialArrow.Build("Arrow", 0, 0, ArrowSize).Into(out indicator.TutorialArrow);
+        SceneObject arrow = TutorialArrow.Build("Arrow", ArrowSize).Into(out indicator.TutorialArrow);
         indicator.TutorialArrow.HighlightObject = ring.Into(out indicator.TutorialArrow.HighlightSprite);
         return new SceneObject("Indicator")
         {

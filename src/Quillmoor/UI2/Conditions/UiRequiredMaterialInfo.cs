@@ -34,6 +34,6 @@ public sealed class UiRequiredMaterialInfo : SceneComponent
         UiRequiredMaterialInfo info = new() { IconHolder = new() { IconType = HandlerType.Consumable } };
         return Kit.Vertical("Material", Gap,
             Kit.Box("Icon", IconSize, IconSize, Kit.Group("Place").Scaled((float)IconSize / StandardIconHandler.Size).With(info.IconHolder)),
-            Kit.Text("Count", CountFont, "", Width).Into(out info.CountLabel)).With(info);
+            Kit.Text("Count", CountFont, width: Width).Into(out info.CountLabel)).With(info);
     }
 }

@@ -42,7 +42,7 @@ public sealed class UiRequiredMaterialsHolder : ConditionBase
 
     /// <summary>A band that stands over the row.</summary>
     public static SceneObject BuildCaption(int width, out Label caption) =>
-        Kit.Picture("Caption", "row-even", width, CaptionHeight).With(Kit.Text("Label", 20, "", width, color: Hue.Second).Into(out caption));
+        Kit.Picture("Caption", "row-even", width, CaptionHeight).With(Kit.Text("Label", 20, width: width, color: Hue.Second).Into(out caption));
 
     public void UpdateFrom(InnManagementSpec row) =>
         Fill(MainQuestQuestItemChecker.IsUseQuestItem(row) ? QuestItems : MaterialRules.Of(row));

@@ -68,6 +68,6 @@ public abstract class CompactIcon : SceneComponent
     private static SceneObject Words(string name, float y, Pivot pivot)
     {
         float x = pivot switch { Pivot.Left => -PictureSize / 2f, Pivot.Right => PictureSize / 2f, _ => 0 };
-        return Kit.Text(name, x, y, Font, "", PictureSize, pivot: pivot, color: Hue.White, outline: 2);
+        return Kit.Text(name, Font, width: PictureSize, pivot: pivot, color: Hue.White, outline: 2).At(x, y);
     }
 }

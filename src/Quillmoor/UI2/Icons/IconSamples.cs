@@ -11,12 +11,17 @@ public static class IconSamples
     private const int Columns = 5, Pitch = 122;
 
     [Layout(Icons)]
-    private static SceneObject Build() => Kit.Sign("Icons", Kit.WindowWidth, 950, "Icons", null,
-        new SceneObject("Places", Pitch * -(Columns - 1) / 2f, 350) { new Filler() });
+    private static SceneObject Build() => Page("Icons", new Filler());
 
     [Layout(Heroes)]
-    private static SceneObject BuildHeroes() => Kit.Sign("Heroes", Kit.WindowWidth, 950, "Heroes", null,
-        new SceneObject("Places", Pitch * -(Columns - 1) / 2f, 350) { new Crowd() });
+    private static SceneObject BuildHeroes() => Page("Heroes", new Crowd());
+
+    private static SceneObject Page(string name, SceneComponent icons) =>
+        Kit.Sign(name, Kit.WindowWidth, 950, name, null, new SceneObject("Places", Pitch * -(Columns - 1) / 2f, 350) { icons });
+
+    /// <summary>Places go on from the upper left.</summary>
+    private static SceneObject Place(SceneObject places, int index) =>
+        new SceneObject("Place", places).At(index % Columns * Pitch, index / Columns * -Pitch);
 
     private sealed class Crowd : SceneComponent
     {
@@ -49,7 +54,7 @@ public static class IconSamples
                 .DistinctBy(spec => (spec.HeroClassType, spec.Grade)).OrderByDescending(spec => spec.Grade)];
             for (int i = 0; i < Rows.Length * Columns; i++)
             {
-                SceneObject place = new("Place", Owner) { LocalPosition = new(i % Columns * Pitch, i / Columns * -Pitch, 0) };
+                SceneObject place = Place(Owner, i);
                 HeroData hero = HeroDataManager.CreateDummyHeroData(kinds[i % kinds.Length], i % 2 == 0 ? 100 : 9);
                 hero.ReinforceLevel.Level = i % 3 == 0 ? 99 : i;
                 StandardIconHandler icon = StandardIconHandler.CreateIconObjectUnder(place);
@@ -72,7 +77,8 @@ public static class IconSamples
             int[] shown = [111010, 211010, 500001, 740001, 212010];
             foreach (ItemGenBaseSpec spec in items.GetAllIItemSpecs()
                 .Where(spec => spec.ItemCategory == ItemCategory.Equipment && spec.IconName.Length > 0)
-                         .DistinctBy(spec => (spec.Rarity, spec.IsHonor)).Take(8)) Gear(spec, (ItemInnerGrade)(count % 7));
+                .DistinctBy(spec => (spec.Rarity, spec.IsHonor)).Take(8))
+                Gear(spec, (ItemInnerGrade)(count % 7));
             foreach (int index in shown) Next().UpdateFrom(Item(items.FindBaseSpec(index)!), false);
             foreach (HeroSpec spec in heroes.Where(spec => spec.ActorType == ActorType.Hero).DistinctBy(spec => (spec.Grade, spec.HeroClassType))
                 .Take(9))
@@ -129,11 +135,6 @@ public static class IconSamples
             return icon;
         }
 
-        private StandardIconHandler Next()
-        {
-            SceneObject place = new("Place", Owner) { LocalPosition = new(count % Columns * Pitch, count / Columns * -Pitch, 0) };
-            count++;
-            return StandardIconHandler.CreateIconObjectUnder(place);
-        }
+        private StandardIconHandler Next() => StandardIconHandler.CreateIconObjectUnder(Place(Owner, count++));
     }
 }

@@ -15,18 +15,19 @@ public static partial class Kit
     }
 
     /// <summary>A price tag, and the condition that fills it, which belongs to a <see cref="Guarded"/> button.</summary>
-    public static SceneObject Price(string name, float x, float y, CostType currency, out CheckCost cost, int width = 200)
+    public static SceneObject Price(string name, CostType currency, out CheckCost cost, int width = 200)
     {
-        SceneObject number = Text("Number", 16, 0, 33, "", width - 76, color: CheckCost.CostLabelDefaultColor, outline: 2.5f).Into(out Label label);
+        SceneObject number = Text("Number", 33, width: width - 76, color: CheckCost.CostLabelDefaultColor, outline: 2.5f).At(16, 0)
+            .Into(out Label label);
         cost = new() { CostType = currency, CostValue = label };
-        return Picture(name, x, y, "purse", width, 54).With(Picture("Icon", 14 - width / 2f, 0, IconOf(currency), 64), number);
+        return Picture(name, "purse", width, 54).With(Picture("Icon", IconOf(currency), 64).At(14 - width / 2f, 0), number);
     }
 
     /// <summary>A <see cref="Guarded"/> button with its price in gold beside its caption.</summary>
     public static SceneObject GoldButton(string name, int width, Tone tone, out Label caption, out CheckCost cost)
     {
         const int priceWidth = 180, margin = 8;
-        SceneObject price = Price("Price", 0, 0, CostType.Gold, out cost, priceWidth).Scaled(.85f);
+        SceneObject price = Price("Price", CostType.Gold, out cost, priceWidth).Scaled(.85f);
         SceneObject button = Button(name, width, tone).Into(out caption).Guarded(cost);
         caption.Width -= priceWidth;
         caption.Owner.Parent!.LocalPosition -= Vector3.UnitX * priceWidth / 2;

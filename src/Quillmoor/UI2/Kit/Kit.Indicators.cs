@@ -12,9 +12,9 @@ public static partial class Kit
         list.Find<ScrollBar>()?.Owner.Active = false;
         list.Into(out ScrollView view);
         bool isVertical = view.Way != ScrollWay.Horizontal;
-        SceneObject arrows = Group("Arrows", 0, 0,
-            Picture("Start", 0, 0, isVertical ? "arrow-up" : "arrow-left", ArrowSize, color: Hue.Lamp).Into(out Sprite start).Hidden(),
-            Picture("End", 0, 0, isVertical ? "arrow-down" : "arrow-right", ArrowSize, color: Hue.Lamp).Into(out Sprite end).Hidden());
+        SceneObject arrows = Group("Arrows",
+            Picture("Start", isVertical ? "arrow-up" : "arrow-left", ArrowSize, color: Hue.Lamp).Into(out Sprite start).Hidden(),
+            Picture("End", isVertical ? "arrow-down" : "arrow-right", ArrowSize, color: Hue.Lamp).Into(out Sprite end).Hidden());
         arrows.Add(new Panel());
         if (list.Find<AdvenceListContent>(inactive: true) is not { } rows)
             return list.With(arrows.With(new VerticalScrollIndicatorWithScrollView { ScrollView = view, IconUp = start, IconDown = end }));

@@ -2,39 +2,43 @@ namespace Quillmoor;
 
 public static partial class Kit
 {
-    private const int TrackWidth = 16, ThumbWidth = 20, BarTouchWidth = 32;
+    /// <summary>What the bar of a <see cref="List"/> takes beside its rows.</summary>
+    public const int ScrollBarWidth = 24;
 
-    public static SceneObject Card(string name, float x, float y, int width, int height, params ReadOnlySpan<SceneObject> contents) =>
-        new SceneObject(name, x, y) { new Sprite { SpriteName = "card", Width = width, Height = height } }.With(contents);
+    private const int TrackWidth = 16, ThumbWidth = 20, BarTouchWidth = 32, FieldFont = 23, FieldMargin = 16;
+
+    public static SceneObject Card(string name, int width, int height, params ReadOnlySpan<SceneObject> contents) =>
+        new SceneObject(name) { new Sprite { SpriteName = "card", Width = width, Height = height } }.With(contents);
 
     /// <summary>A striped row: icon and text on the left, a number on the right.</summary>
-    public static SceneObject Row(string name, float x, float y, int width, bool isOdd, string icon = "", string text = "", string number = "",
-        int height = 40)
+    public static SceneObject Row(string name, int width, bool isOdd, string icon = "", string text = "", string number = "", int height = 40)
     {
+        const int numberWidth = 110, gap = 8, right = 12;
         int left = icon.Length > 0 ? 46 : 14;
-        SceneObject made = new(name, x, y) { new Sprite { SpriteName = isOdd ? "row-odd" : "row-even", Width = width, Height = height } };
-        if (icon.Length > 0) made.Add(Picture("Icon", -width / 2f + 22, 0, icon, 30));
-        SceneObject words = Text("Label", left - width / 2f, 0, 21, text, width - left - 130, pivot: Pivot.Left, color: Hue.Plum)
-            .Into(out Label label);
+        SceneObject made = new(name) { new Sprite { SpriteName = isOdd ? "row-odd" : "row-even", Width = width, Height = height } };
+        if (icon.Length > 0) made.Add(Picture("Icon", icon, 30).At(-width / 2f + 22, 0));
+        int wordsWidth = width - left - gap - numberWidth - right;
+        SceneObject words = Text("Label", 21, text, width: wordsWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out Label label);
         label.Height = height - 4;
-        return made.With(words,
-            Text("Number", width / 2f - 12, 0, 23, number, 110, pivot: Pivot.Right));
+        return made.With(
+            words.At(left - width / 2f, 0),
+            Text("Number", 23, number, width: numberWidth, pivot: Pivot.Right).At(width / 2f - right, 0));
     }
 
     /// <summary>A view that cuts off its rows and scrolls them, with a bar at its right edge that hides when all fits.</summary>
     /// <param name="rows">With places from the middle of the view.</param>
-    public static SceneObject List(string name, float x, float y, int width, int height, params ReadOnlySpan<SceneObject> rows)
+    public static SceneObject List(string name, int width, int height, params ReadOnlySpan<SceneObject> rows)
     {
         ScrollView view = new();
         SceneObject shown = new SceneObject("View") { new Panel { Clips = true, ClipRegion = new(0, 0, width, height) }, view }.With(rows);
-        return Group(name, x, y, shown, ScrollBar("Scroll bar", width / 2f + ThumbWidth / 2f + 2, 0, height, view));
+        return Group(name, shown, ScrollBar("Scroll bar", height, view).At((width + ScrollBarWidth) / 2f, 0));
     }
 
-    public static SceneObject ScrollBar(string name, float x, float y, int length, ScrollView? view = null)
+    public static SceneObject ScrollBar(string name, int length, ScrollView? view = null)
     {
         Sprite track = new() { SpriteName = "scroll-track", Width = TrackWidth, Height = length },
             thumb = new() { SpriteName = "scroll-thumb", Width = ThumbWidth };
-        return new(name, x, y)
+        return new(name)
         {
             track,
             new TouchBox { Width = BarTouchWidth },
@@ -46,10 +50,10 @@ public static partial class Kit
     /// <summary>A field for several lines.</summary>
     public static SceneObject TextArea(string name, int width, int height, int limit)
     {
-        const int margin = 16;
-        SceneObject text = Text("Text", 23, "", width - margin * 2, height - margin * 2, Pivot.TopLeft).Into(out Label label);
+        SceneObject text = Text("Text", FieldFont, width: width - FieldMargin * 2, height: height - FieldMargin * 2, pivot: Pivot.TopLeft)
+            .Into(out Label label);
         SceneObject made = Picture(name, "input", width, height).With(new InputField { Label = label, IsMultiline = true, Limit = limit })
-            .With(text.Against(Pivot.TopLeft, width, height, margin));
+            .With(text.Against(Pivot.TopLeft, width, height, FieldMargin));
         return made.CountingTo(limit);
     }
 
@@ -64,10 +68,10 @@ public static partial class Kit
             .With(new LetterCount { Field = input, Label = label, Most = most, LengthOf = lengthOf ?? (text => text.Length) });
     }
 
-    public static SceneObject Field(string name, float x, float y, int width, string placeholder = "", int limit = 0)
+    public static SceneObject Field(string name, int width, string placeholder = "", int limit = 0)
     {
-        SceneObject text = Text("Text", 16 - width / 2f, 0, 23, "", width - 32, pivot: Pivot.Left);
-        SceneObject made = new(name, x, y)
+        SceneObject text = Text("Text", FieldFont, width: width - FieldMargin * 2, pivot: Pivot.Left).At(FieldMargin - width / 2f, 0);
+        SceneObject made = new(name)
         {
             new Sprite { SpriteName = "input", Width = width, Height = 54 },
             new InputField { Label = text.Get<Label>(), Placeholder = placeholder, Limit = limit },

@@ -5,9 +5,9 @@ public static partial class Kit
     public const int PopUpWidth = 580;
 
     /// <summary>The room for the rows of a popup.</summary>
-    public const int PopUpInside = PopUpWidth - 88;
+    public const int PopUpInside = PopUpWidth - PopUpMargin * 2;
 
-    private const int HighestMessage = 620, ButtonGap = 16, LoneButtonWidth = 280;
+    private const int PopUpMargin = 44, HighestMessage = 620, ButtonGap = 16, LoneButtonWidth = 280;
 
     /// <summary>A small window that is as high as its rows need. They are given from the top down; their own heights are ignored.</summary>
     public static SceneObject PopUp(UiWindow window, Action? close, params ReadOnlySpan<SceneObject> rows) => Fitted(window, PopUpWidth, close, rows);
@@ -19,7 +19,7 @@ public static partial class Kit
     /// <summary>A row of a popup with a text of any length.</summary>
     public static SceneObject Message(string name, int size = 27, Color? color = null)
     {
-        SceneObject made = Text(name, 0, 0, size, "", PopUpInside, HighestMessage, color: color).Into(out Label label);
+        SceneObject made = Text(name, size, width: PopUpInside, height: HighestMessage, color: color).Into(out Label label);
         label.LineGap = size / 3;
         return made;
     }
@@ -39,24 +39,24 @@ public static partial class Kit
             picture.Width = width;
         }
 
-        return Group("Answers", 0, 0, buttons);
+        return Group("Answers", buttons);
     }
 
     /// <summary>A button for <see cref="Answers"/>.</summary>
-    public static SceneObject Answer(string name, Tone tone, Action? clicked = null) => Button(name, 0, 0, LoneButtonWidth, tone, clicked);
+    public static SceneObject Answer(string name, Tone tone, Action? clicked = null) => Button(name, LoneButtonWidth, tone, clicked);
 
     /// <summary>A row of a popup that shows something gained in front of slowly turning rays.</summary>
     public static SceneObject Showcase(string name, int height, params ReadOnlySpan<SceneObject> contents)
     {
-        SceneObject rays = Picture("Rays", 0, 0, "rays", height * 3 / 2, color: Hue.Honey).Into(out Sprite turning);
-        return Picture(name, 0, 0, "", PopUpInside, height)
+        SceneObject rays = Picture("Rays", "rays", height * 3 / 2, color: Hue.Honey).Into(out Sprite turning);
+        return Picture(name, width: PopUpInside, height: height)
             .With(rays.With(new UiSpriteAutoRotator { TargetSprite = turning, SecondsInRotation = 24 })).With(contents);
     }
 
     private static SceneObject Fitted(UiWindow window, int width, Action? close, ReadOnlySpan<SceneObject> rows)
     {
-        FittedSheet sheet = new() { Width = width - (PopUpWidth - PopUpInside) };
-        return Window(window, width, 400, close, Group("Rows", 0, 0, rows).With(sheet)).Into(out sheet.Sign);
+        FittedSheet sheet = new() { Width = width - PopUpMargin * 2 };
+        return Window(window, width, height: 400, close, Group("Rows", rows).With(sheet)).Into(out sheet.Sign);
     }
 
     private static int AnswerWidth(int count) => count == 1 ? LoneButtonWidth : Share(PopUpInside, count, ButtonGap);

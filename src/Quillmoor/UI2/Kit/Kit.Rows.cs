@@ -7,12 +7,11 @@ public static partial class Kit
     /// <c>.Into(out win.List)</c>, <c>List.SetData(things, true)</c>.
     /// </summary>
     /// <param name="row">Carries its <see cref="BaseListItem"/>.</param>
-    public static SceneObject Rows(string name, float x, float y, int width, int height, int cell, SceneObject row) =>
-        List(name, x, y, width, height, Content(cell, row));
+    public static SceneObject Rows(string name, int width, int height, int cell, SceneObject row) => List(name, width, height, Content(cell, row));
 
     /// <summary>The same from left to right, with cells as wide as given and without a scroll bar.</summary>
-    public static SceneObject Columns(string name, float x, float y, int width, int height, int cell, SceneObject row) =>
-        Group(name, x, y, new SceneObject("View")
+    public static SceneObject Columns(string name, int width, int height, int cell, SceneObject row) =>
+        Group(name, new SceneObject("View")
         {
             new Panel { Clips = true, ClipRegion = new(0, 0, width, height) },
             new ScrollView { Way = ScrollWay.Horizontal },

@@ -2,40 +2,43 @@ namespace Quillmoor;
 
 public static partial class Kit
 {
+    /// <summary>How much of a slot the picture in its frame takes.</summary>
+    private const float PictureShare = .87f;
+
     /// <summary>A frame around a <see cref="UITexture"/>, for the face of a player.</summary>
     public static SceneObject Portrait(string name, int size)
     {
-        int inside = (int)(size * .87f);
-        return Slot(name, 0, 0, size, rarity: 0).With(new SceneObject("Portrait") { new UITexture { Width = inside, Height = inside } });
+        int inside = (int)(size * PictureShare);
+        return Slot(name, size, rarity: 0).With(new SceneObject("Portrait") { new UITexture { Width = inside, Height = inside } });
     }
 
     /// <summary>A square place for a thing or a person. Sizes are 78, 92, 104 and 128.</summary>
     /// <param name="rarity">0 to 5; below 0 the place is empty.</param>
-    public static SceneObject Slot(string name, float x, float y, int size, int rarity = -1, string icon = "", int stars = 0, string level = "",
+    public static SceneObject Slot(string name, int size, int rarity = -1, string icon = "", int stars = 0, string level = "",
         string count = "", string job = "")
     {
-        float half = size / 2f, band = size * .22f;
-        IconSlot slot =
-            new() { Size = size, Frame = new() { Width = size, Height = size }, Picture = new() { Width = Part(.87f), Height = Part(.87f) } };
-        SceneObject made = new SceneObject(name, x, y) { slot.Frame, slot }.With(
-            Picture("Icon", 0, 0, icon, Part(.66f)).Into(out slot.Icon),
+        float half = size / 2f, band = size * .22f, jobInset = size * .11f, numberInset = size * .13f;
+        int picture = Part(PictureShare);
+        IconSlot slot = new() { Size = size, Frame = new() { Width = size, Height = size }, Picture = new() { Width = picture, Height = picture } };
+        SceneObject made = new SceneObject(name) { slot.Frame, slot }.With(
+            Picture("Icon", icon, Part(.66f)).Into(out slot.Icon),
             new SceneObject("Picture") { slot.Picture },
-            Picture("Veil", 0, 0, "white", Part(.88f), color: Hue.Night.WithAlpha(.55f)).Into(out slot.Veil).Hidden(),
-            Picture("Band", 0, size * .065f + band / 2 - half, "", Part(.94f), (int)band).Into(out slot.BandPicture)
-                .With(Text("Label", 0, 0, (int)(band * .82f), "", Part(.84f), color: Hue.White, outline: 2).Into(out slot.BandLabel)),
-            Picture("Stars", 0, 0, "", Part(1.08f), Part(.24f)).Into(out slot.Stars),
-            Picture("Job", size * .11f - half, half - size * .11f, job, Part(.3f)).Into(out slot.Job),
-            Corner("Level", half - size * .13f, level).Into(out slot.Level),
-            Corner("Count", size * .13f - half, count).Into(out slot.Count),
-            Picture("Ring", 0, 0, "slot-chosen", size + 22).Into(out slot.Ring).Hidden());
+            Picture("Veil", "white", Part(.88f), color: Hue.Night.WithAlpha(.55f)).Into(out slot.Veil).Hidden(),
+            Picture("Band", width: Part(.94f), height: (int)band).At(0, size * .065f + band / 2 - half).Into(out slot.BandPicture)
+                .With(Text("Label", (int)(band * .82f), width: Part(.84f), color: Hue.White, outline: 2).Into(out slot.BandLabel)),
+            Picture("Stars", width: Part(1.08f), height: Part(.24f)).Into(out slot.Stars),
+            Picture("Job", job, Part(.3f)).At(jobInset - half, half - jobInset).Into(out slot.Job),
+            Corner("Level", half - numberInset, level).Into(out slot.Level),
+            Corner("Count", numberInset - half, count).Into(out slot.Count),
+            Picture("Ring", "slot-chosen", size + 22).Into(out slot.Ring).Hidden());
         slot.ShowRarity(rarity);
         slot.ShowStars(stars);
         slot.ShowBand(Band.None);
         return made;
 
         SceneObject Corner(string part, float height, string text) =>
-            Text(part, half - size * .04f, height, Math.Max(17, Part(.19f)), text, Part(.62f),
-            pivot: Pivot.Right, color: Hue.White, outline: 2.5f);
+            Text(part, Math.Max(17, Part(.19f)), text, width: Part(.62f), pivot: Pivot.Right, color: Hue.White, outline: 2.5f)
+                .At(half - size * .04f, height);
 
         int Part(float share) => (int)MathF.Round(size * share);
     }

@@ -12,10 +12,12 @@ public static partial class Kit
         int cell = Share(width, columns, OptionGap);
         return OptionGrid(name, width, columns, [.. group.SortItems.Zip(keys, Key)]).With(group);
 
-        SceneObject Key(WinSortItem item, Enum key) =>
-            Option($"{key}", cell, item.OnRoundButtonClicked, Picture("Ring", "round-wood", OptionMark - OptionInset, color: Hue.Butter)
-                .With(Picture("Mark", "round-leaf", OptionMark).With(Picture("Dot", "tick", OptionMark / 2)).Taken(out item.RoundIcon)))
-            .Into(out item.ItemName).With(item);
+        SceneObject Key(WinSortItem item, Enum key)
+        {
+            SceneObject mark = Picture("Mark", "round-leaf", OptionMark).With(Picture("Dot", "tick", OptionMark / 2)).Taken(out item.RoundIcon);
+            SceneObject ring = Picture("Ring", "round-wood", OptionMark - OptionInset, color: Hue.Butter).With(mark);
+            return Option($"{key}", cell, item.OnRoundButtonClicked, ring).Into(out item.ItemName).With(item);
+        }
     }
 
     /// <summary>A <see cref="WinFilterController"/> with these filter entries, row by row. Null leaves a place free.</summary>
@@ -29,8 +31,9 @@ public static partial class Kit
         {
             WinFilterItem item = WinFilterItem.For(entry);
             group.FilterItems.Add(item);
-            SceneObject made = Option($"{entry}", cell, item.OnCheckButtonClicked, Picture("Box", "slot-empty", OptionMark)
-                .With(Picture("Mark", "tick", OptionMark, color: Hue.Leaf).Taken(out item.CheckIcon))).Into(out item.ItemName).With(item);
+            SceneObject box = Picture("Box", "slot-empty", OptionMark)
+                .With(Picture("Mark", "tick", OptionMark, color: Hue.Leaf).Taken(out item.CheckIcon));
+            SceneObject made = Option($"{entry}", cell, item.OnCheckButtonClicked, box).Into(out item.ItemName).With(item);
             return GradePicture(entry) is { } grade ? made.With(grade.At((OptionMark + OptionInset) / 2f, 0).Into(out item.GradeSprite)) : made;
         }
     }
@@ -48,14 +51,14 @@ public static partial class Kit
 
         static SceneObject Stars(Rarity rarity, bool orMore) =>
             Picture("Grade", RarityIconNameProcedure.RaritySpriteName(rarity), OptionStarsWidth, OptionStarsHeight)
-                .With(Text("Or more", OptionStarsWidth / 2f - 8, 1, OptionFont + 2, orMore ? "+" : ""));
+                .With(Text("Or more", OptionFont + 2, orMore ? "+" : "").At(OptionStarsWidth / 2f - 8, 1));
     }
 
     private static SceneObject Option(string name, int width, Action tapped, SceneObject mark)
     {
         const int markRoom = OptionMark + OptionInset * 2;
         return Picture(name, "row-even", width, OptionHeight).With(new Button { Clicked = tapped }).With(
-            Text("Label", markRoom - width / 2f, 0, OptionFont, "", width - markRoom - OptionInset, OptionHeight, Pivot.Left),
+            Text("Label", OptionFont, width: width - markRoom - OptionInset, height: OptionHeight, pivot: Pivot.Left).At(markRoom - width / 2f, 0),
             mark.At((markRoom - width) / 2f, 0));
     }
 

@@ -21,7 +21,7 @@ public static partial class Kit
 
     /// <summary>Empty room in a stack, or a box of a fixed size for parts that take turns in one place.</summary>
     public static SceneObject Box(string name, int width, int height, params ReadOnlySpan<SceneObject> contents) =>
-        Picture(name, "", width, height).With(contents);
+        Picture(name, width: width, height: height).With(contents);
 
     /// <summary>The size of each of so many equal parts that fill a length.</summary>
     public static int Share(int length, int count, int gap) => (length + gap) / count - gap;
@@ -68,7 +68,7 @@ public static partial class Kit
             next += size + gap;
         }
 
-        return Group(name, 0, 0, parts);
+        return Group(name, parts);
     }
 
     private static Vector2 DirectionOf(Pivot side) => new(side.SideX(), side.SideY());

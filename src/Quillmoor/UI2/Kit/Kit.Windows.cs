@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public static partial class Kit
 {
-    private const int RopeInset = 70, RopeLength = 720, ShadeReach = 24;
+    private const int RopeInset = 70, RopeLength = 720, ShadeReach = 24, SheetMargin = 16, SheetHead = 44;
 
     /// <summary>Windows darken their shield to .7; what lies below loses 38% of its light.</summary>
     private const float VeilStrength = .54f;
@@ -10,33 +10,42 @@ public static partial class Kit
     /// <summary>The standard width of a window.</summary>
     public const int WindowWidth = 672;
 
+    /// <summary>The paper of such a window.</summary>
+    public const int SheetWidth = WindowWidth - SheetMargin * 2;
+
     /// <summary>
     /// A sign of oak that hangs from two ropes, with a sheet of paper and a ribbon with the title. The contents stand on the middle of the board;
-    /// the sheet ends 16 units from its sides and foot and 44 from its head.
+    /// the sheet ends <see cref="SheetMargin"/> from its sides and foot and <see cref="SheetHead"/> from its head.
     /// </summary>
     public static SceneObject Sign(string name, int width, int height, string title, Action? close, params ReadOnlySpan<SceneObject> contents)
     {
-        float right = width / 2f, top = height / 2f;
-        SceneObject[] ropes = [Rope("Left rope", RopeInset - right, top), Rope("Right rope", right - RopeInset, top)];
+        const int weaveInset = 8;
+        int sheetWidth = width - SheetMargin * 2, sheetHeight = height - SheetHead - SheetMargin;
+        float right = width / 2f, top = height / 2f, sheetY = (SheetMargin - SheetHead) / 2f;
+        SceneObject[] ropes = [Rope("Left rope").At(RopeInset - right, top - 8), Rope("Right rope").At(right - RopeInset, top - 8)];
         SceneObject[] board =
         [
-            Picture("Shade", 0, -12, "shade", width + ShadeReach * 2, height + ShadeReach * 2, Hue.Night.WithAlpha(.55f)),
-            Picture("Wood", 0, 0, "board", width + 6, height + 6),
-            Picture("Sheet", 0, -14, "sheet", width - 32 + 6, height - 60 + 6),
-            new SceneObject("Weave", 0, -14) { new Sprite { SpriteName = "weave", Tiled = true, Width = width - 48, Height = height - 76 } },
+            Picture("Shade", "shade", width + ShadeReach * 2, height + ShadeReach * 2, Hue.Night.WithAlpha(.55f)).At(0, -12),
+            Picture("Wood", "board", width + InkWidth * 2, height + InkWidth * 2),
+            Picture("Sheet", "sheet", sheetWidth + InkWidth * 2, sheetHeight + InkWidth * 2).At(0, sheetY),
+            new SceneObject("Weave", 0, sheetY)
+            {
+                new Sprite { SpriteName = "weave", Tiled = true, Width = sheetWidth - weaveInset * 2, Height = sheetHeight - weaveInset * 2 },
+            },
         ];
-        SceneObject headStuds = Studs(top - 18), footStuds = Studs(16 - top), ribbon = Ribbon("Title", 0, top - 12, title, width - 90);
-        SceneObject closer = close is null ? new SceneObject("No close button") : CloseButton(right - 23, top - 15, close);
+        SceneObject headStuds = Studs().At(0, top - 18), footStuds = Studs().At(0, 16 - top);
+        SceneObject ribbon = Ribbon("Title", title, width - 90).At(0, top - 12);
+        SceneObject closer = close is null ? new SceneObject("No close button") : CloseButton(close).At(right - 23, top - 15);
         return new SceneObject(name)
         {
             new HangingSign { Height = height, Head = [.. ropes, headStuds, ribbon, closer], Board = board, Foot = footStuds },
-            Group("Board", 0, 0, [.. ropes, .. board, headStuds, footStuds]),
+            Group("Board", [.. ropes, .. board, headStuds, footStuds]),
             ribbon,
-            Group("Contents", 0, 0, contents),
+            Group("Contents", contents),
             closer,
         };
 
-        SceneObject Studs(float y) => Group("Studs", 0, y, Picture("Stud", 17 - right, 0, "stud"), Picture("Stud", right - 17, 0, "stud"));
+        SceneObject Studs() => Group("Studs", Picture("Stud", "stud").At(17 - right, 0), Picture("Stud", "stud").At(right - 17, 0));
     }
 
     /// <summary>
@@ -50,7 +59,7 @@ public static partial class Kit
     public static SceneObject Window(UiWindow window, SceneObject body)
     {
         window.PanelContents = body;
-        SceneObject shield = Picture("Shield", 0, 0, "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Hue.Night);
+        SceneObject shield = Picture("Shield", "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Hue.Night);
         window.ClickShield = shield.Get<Widget>();
         shield.Add(new TouchBox { AlwaysBlocks = true });
         SceneObject veil = new("Veil") { new Sprite { Alpha = VeilStrength }, shield };
@@ -68,16 +77,23 @@ public static partial class Kit
     }
 
     /// <summary>A cloth ribbon as wide as its text needs.</summary>
-    public static SceneObject Ribbon(string name, float x, float y, string text = "", int most = 500)
+    public static SceneObject Ribbon(string name, string text = "", int most = 500)
     {
-        SceneObject label = Title("Label", 0, 2, 31, text, most - 110, color: Color.Of(0xFFF9E6), outline: 4, edge: Hue.Dark(Hue.Coral, .72f));
+        SceneObject label = Title("Label", 31, text, width: most - 110, color: Color.Of(0xFFF9E6), outline: 4, edge: Hue.Dark(Hue.Coral, .72f))
+            .At(0, 2);
         Stretch stretch = new() { Label = label.Get<Label>()!, Least = Math.Min(320, most), Most = most, Margin = 190 };
-        return new(name, x, y) { new Sprite { SpriteName = "ribbon", Width = most, Height = 90 }, stretch, label };
+        return new(name) { new Sprite { SpriteName = "ribbon", Width = most, Height = 90 }, stretch, label };
     }
 
-    public static SceneObject CloseButton(float x, float y, Action close) =>
-        new("Close", x, y) { new Sprite { SpriteName = "close" }, new Button { Clicked = close } };
+    /// <summary>On the upper left corner of a window of the standard width.</summary>
+    public static SceneObject HelpButton(string name, int windowHeight, Action? clicked)
+    {
+        const int size = 54, overhang = 10;
+        return RoundButton(name, Tone.Sky, "info", clicked, size: size).Against(Pivot.TopLeft, WindowWidth, windowHeight, -overhang);
+    }
 
-    private static SceneObject Rope(string name, float x, float y) =>
-        new(name, x, y - 8) { new Sprite { SpriteName = "rope", Tiled = true, Width = 14, Height = RopeLength * 2, Pivot = Pivot.Bottom } };
+    public static SceneObject CloseButton(Action close) => new("Close") { new Sprite { SpriteName = "close" }, new Button { Clicked = close } };
+
+    private static SceneObject Rope(string name) =>
+        new(name) { new Sprite { SpriteName = "rope", Tiled = true, Width = 14, Height = RopeLength * 2, Pivot = Pivot.Bottom } };
 }

@@ -3,11 +3,15 @@ using System.Diagnostics.CodeAnalysis;
 namespace Quillmoor;
 
 /// <summary>
-/// Parts for layouts, each a finished piece of the scene. Places are middles, in units of the reference screen, y up. What a window wants to keep
-/// is taken out with <see cref="Into"/>: <c>Kit.Button("Yes", 0, -200, 280, Tone.Leaf, win.OnYes).Into(out win.YesLabel)</c>.
+/// Parts for layouts, each a finished piece of the scene. <see cref="At"/> or a stack gives a part its place: its middle, from the middle of what
+/// it belongs to, in units of the reference screen, y up. What a window wants to keep is taken out with <see cref="Into"/>:
+/// <c>Kit.Button("Yes", 280, Tone.Leaf, win.OnYes).At(0, -200).Into(out win.YesLabel)</c>.
 /// </summary>
 public static partial class Kit
 {
+    /// <summary>The ink line around boards, sheets, gauges and purses lies outside of their sizes.</summary>
+    private const int InkWidth = 3;
+
     /// <summary>Fills a window's field with the first component of its type in this part.</summary>
     public static SceneObject Into<T>(this SceneObject part, [NotNull] out T? field) where T : class
     {
@@ -37,13 +41,12 @@ public static partial class Kit
         return part;
     }
 
-    public static SceneObject Group(string name, float x, float y, params ReadOnlySpan<SceneObject> children) =>
-        new SceneObject(name, x, y).With(children);
+    public static SceneObject Group(string name, params ReadOnlySpan<SceneObject> children) => new SceneObject(name).With(children);
 
     /// <summary>Running text: on paper without an outline, on wood or colour with one.</summary>
     /// <param name="width">The text shrinks to it; 0 lets it be as wide as it is.</param>
     /// <param name="height">With one the text wraps before it shrinks.</param>
-    public static SceneObject Text(string name, float x, float y, int size, string text = "", int width = 0, int height = 0,
+    public static SceneObject Text(string name, int size, string text = "", int width = 0, int height = 0,
         Pivot pivot = Pivot.Center, Color? color = null, float outline = 0, Color? edge = null)
     {
         Label label = new()
@@ -59,24 +62,24 @@ public static partial class Kit
         };
         if (width > 0) label.Width = width;
         if (height > 0) label.Height = height;
-        return new(name, x, y) { label };
+        return new(name) { label };
     }
 
     /// <summary>Names of things and other large texts.</summary>
-    public static SceneObject Title(string name, float x, float y, int size, string text = "", int width = 0, Pivot pivot = Pivot.Center,
+    public static SceneObject Title(string name, int size, string text = "", int width = 0, Pivot pivot = Pivot.Center,
         Color? color = null, float outline = 0, Color? edge = null)
     {
-        SceneObject made = Text(name, x, y, size, text, width, 0, pivot, color, outline, edge);
+        SceneObject made = Text(name, size, text, width: width, pivot: pivot, color: color, outline: outline, edge: edge);
         made.Get<Label>()!.Face = FontFace.Title;
         return made;
     }
 
     /// <summary>A picture by its name; without a size it is as large as it was painted.</summary>
-    public static SceneObject Picture(string name, float x, float y, string sprite = "", int width = 0, int height = 0, Color? color = null)
+    public static SceneObject Picture(string name, string sprite = "", int width = 0, int height = 0, Color? color = null)
     {
         Sprite picture = new() { SpriteName = sprite, Color = color ?? Color.White };
         if (width > 0) picture.Width = width;
         if (width > 0) picture.Height = height > 0 ? height : width;
-        return new(name, x, y) { picture };
+        return new(name) { picture };
     }
 }

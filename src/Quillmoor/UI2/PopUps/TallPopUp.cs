@@ -3,12 +3,12 @@ namespace Quillmoor;
 /// <summary>The frame of a tall popup: parts from the top down, and a bar of buttons.</summary>
 public abstract class TallPopUp : UiWindow
 {
-    protected const int Height = 1090, Gap = 8, Inside = 596;
+    protected const int Height = 1090, Gap = 8, Inside = TabPage.Inside;
 
     /// <summary>What the parts above the bar share, with the gaps between them.</summary>
-    protected const int Room = Height - 176;
+    protected const int Room = Height - Head - Gap - Kit.ButtonBarHeight - Foot;
 
-    private const int Foot = 16;
+    private const int Head = 54, Foot = 16;
 
     public Label TitleLabel;
 
@@ -16,6 +16,6 @@ public abstract class TallPopUp : UiWindow
 
     protected SceneObject Form(ReadOnlySpan<SceneObject> parts, params ReadOnlySpan<SceneObject> buttons) =>
         Kit.Window(this, Kit.WindowWidth, Height, OnButtonClicked_Base_Close,
-            Kit.Vertical("Parts", Gap, [.. parts, Kit.ButtonBar("Bar", 0, 0, TabPage.Width, Kit.Horizontal("Buttons", Gap, buttons))])
+            Kit.Vertical("Parts", Gap, [.. parts, Kit.ButtonBar("Bar", Kit.SheetWidth, Kit.Horizontal("Buttons", Gap, buttons))])
                 .Against(Pivot.Bottom, Kit.WindowWidth, Height, Foot)).Into(out TitleLabel);
 }

@@ -8,8 +8,8 @@ public sealed partial class UIWinOpenContentConfirm
         UIWinOpenContentConfirm win = new();
         return Kit.PopUp(win, null,
             Kit.Showcase("Opened", 176,
-                Kit.Picture("Slot", 0, 0, "slot-4", 168),
-                Kit.Picture("Icon", 0, 2, "", 120).Into(out win.IconSprite)),
+                Kit.Picture("Slot", "slot-4", 168),
+                Kit.Picture("Icon", width: 120).At(0, 2).Into(out win.IconSprite)),
             MessageRow(win),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnClicked_OK).Into(out win.ButtonLabel))).Into(out win.TitleLabel);
     }

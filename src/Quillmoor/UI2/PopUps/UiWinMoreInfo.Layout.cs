@@ -12,8 +12,8 @@ public sealed partial class UiWinMoreInfo
     {
         UiWinMoreInfo win = new();
         return Kit.PopUp(win, win.OnButtonClicked_Base_Close,
-            Kit.Picture("Page", 0, 0, "", Kit.PopUpInside, HighestText)
-                .With(UiScrollTextBox.Build("Info", 0, 0, Kit.PopUpInside, HighestText).Into(out win.InfoText)),
+            Kit.Picture("Page", width: Kit.PopUpInside, height: HighestText)
+                .With(UiScrollTextBox.Build("Info", Kit.PopUpInside, HighestText).Into(out win.InfoText)),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.CloseButtonText))).Into(out win.TitleLabel);
     }
 

@@ -8,8 +8,8 @@ public sealed partial class WinAmountOfGoodsGained
         WinAmountOfGoodsGained win = new();
         return Form(win,
             Kit.Showcase("Gain", 168,
-                Kit.Picture("Goods", 0, 22, "", 120).Into(out win.GoodsIcon),
-                Kit.Title("Count", 0, -58, 44, "", 420, color: Hue.Butter, outline: 5).Into(out win.CountLabel)),
+                Kit.Picture("Goods", width: 120).At(0, 22).Into(out win.GoodsIcon),
+                Kit.Title("Count", 44, width: 420, color: Hue.Butter, outline: 5).At(0, -58).Into(out win.CountLabel)),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnClicked_OK).Into(out win.ButtonLabel)));
     }
 }

@@ -6,6 +6,6 @@ public sealed partial class WinPopUp2C1
     private static SceneObject Layout()
     {
         WinPopUp2C1 win = new();
-        return Form(win, Kit.Picture("Loading", 0, 0, "star-large", 84).Into(out win.LoadingIcon));
+        return Form(win, Kit.Picture("Loading", "star-large", 84).Into(out win.LoadingIcon));
     }
 }

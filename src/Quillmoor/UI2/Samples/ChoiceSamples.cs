@@ -5,7 +5,8 @@ public sealed class ChoiceSamples : SceneComponent
 {
     public const string Choices = "Samples/Choices";
 
-    private const int Cell = 46, RowWidth = 280;
+    /// <summary>Two columns: the pickers above, the lists below.</summary>
+    private const int LeftX = -166, RightX = 152, PickersY = 290, ListsY = -180, ListWidth = 280, ListHeight = 440;
 
     public LayerTabController Tabs;
     public ValueSelector Portions;
@@ -47,24 +48,29 @@ public sealed class ChoiceSamples : SceneComponent
     [Layout(Choices)]
     private static SceneObject Layout()
     {
+        const int slotSize = 128;
         ChoiceSamples win = new();
-        GuestRow row = new();
         SceneObject[] pages =
         [
-            Kit.Page("Kitchen", 0, 0,
-                Kit.Rows("Guests", -166, -180, RowWidth, 440, Cell, Kit.Row("Guest", 0, 0, RowWidth, true, "bed").Into(out row.Name).With(row))
-                    .WithArrows().Into(out win.Guests),
-                UiScrollTextBox.Build("Story", 152, -180, RowWidth, 440).WithFadingBar().Into(out win.Story),
-                Kit.Stepper("Portions", -166, 190).Into(out win.Portions).Into(out win.PortionsLabel),
-                Kit.ReadyMark("Ready", -166, 100, "Ready!").Into(out win.Ready),
-                Kit.DropDown("Rooms", -166, 290, 240).Into(out win.Rooms),
-                Kit.ComboBox("Filter", 152, 290, 260,
+            Kit.Page("Kitchen",
+                GuestList().WithArrows().At(LeftX, ListsY).Into(out win.Guests),
+                UiScrollTextBox.Build("Story", ListWidth, ListHeight).WithFadingBar().At(RightX, ListsY).Into(out win.Story),
+                Kit.Stepper("Portions").At(LeftX, 190).Into(out win.Portions).Into(out win.PortionsLabel),
+                Kit.ReadyMark("Ready", "Ready!").At(LeftX, 100).Into(out win.Ready),
+                Kit.DropDown("Rooms", 240).At(LeftX, PickersY).Into(out win.Rooms),
+                Kit.ComboBox("Filter", 260,
                     UiComboBox.ButtonType.NoFilter, UiComboBox.ButtonType.OnlyWeaponFilter, UiComboBox.ButtonType.OnlyArmorFilter)
-                    .Into(out win.Filter)),
-            Kit.Page("Cellar", 0, 0, Kit.Slot("Potion", 0, 0, 128, 2, "potion")),
-            Kit.Page("Forge", 0, 0, Kit.Slot("Anvil", 0, 0, 128, 4, "anvil")),
+                    .At(RightX, PickersY).Into(out win.Filter)),
+            Kit.Page("Cellar", Kit.Slot("Potion", slotSize, 2, "potion")),
+            Kit.Page("Forge", Kit.Slot("Anvil", slotSize, 4, "anvil")),
         ];
         return Kit.Sign("Choices", Kit.WindowWidth, 920, "Choices", null,
-            [Kit.Tabs("Tabs", 0, 342, 640, LayerTabType.Inn, pages).Into(out win.Tabs), .. pages]).With(win);
+            [Kit.Tabs("Tabs", Kit.SheetWidth, LayerTabType.Inn, pages).At(0, 342).Into(out win.Tabs), .. pages]).With(win);
+    }
+
+    private static SceneObject GuestList()
+    {
+        GuestRow row = new();
+        return Kit.Rows("Guests", ListWidth, ListHeight, cell: 46, Kit.Row("Guest", ListWidth, isOdd: true, "bed").Into(out row.Name).With(row));
     }
 }

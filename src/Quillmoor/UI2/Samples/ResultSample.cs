@@ -28,14 +28,15 @@ public sealed class ResultSample : UiWinPopUpResultBase
     [Layout(Template)]
     private static SceneObject Layout()
     {
+        const int headingFont = 25;
         ResultSample win = new();
         return Kit.PopUp(win, null,
-            Kit.Title("Experience", 0, 0, 25, color: Hue.Heading).Into(out win.TopGroupLabel),
-            Kit.PlayerExp("Account", 0, 0, Kit.PopUpInside).Into(out win.PlayerExp),
-            Kit.Title("Rewards", 0, 0, 25, color: Hue.Heading).Into(out win.BottomGroupLabel),
-            Kit.Rewards("Items", 0, 0, 5).Into(out win.ItemReward)
-                .With(Kit.Text("Nothing", 0, 0, 23, width: Kit.PopUpInside, color: Hue.Second).Into(out win.NoRewardLabel)),
-            Kit.Earning("Gold", 0, 0, ClientConstants.UI_SpriteName_CoinIcon, 170).Into(out win.Gold),
+            Kit.Title("Experience", headingFont, color: Hue.Heading).Into(out win.TopGroupLabel),
+            Kit.PlayerExp("Account", Kit.PopUpInside).Into(out win.PlayerExp),
+            Kit.Title("Rewards", headingFont, color: Hue.Heading).Into(out win.BottomGroupLabel),
+            Kit.Rewards("Items", 5).Into(out win.ItemReward)
+                .With(Kit.Text("Nothing", 23, width: Kit.PopUpInside, color: Hue.Second).Into(out win.NoRewardLabel)),
+            Kit.Earning("Gold", ClientConstants.UI_SpriteName_CoinIcon, 170).Into(out win.Gold),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ButtonLabel))).Into(out win.TitleLabel);
     }
 }

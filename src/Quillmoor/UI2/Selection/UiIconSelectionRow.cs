@@ -15,7 +15,7 @@ public sealed class UiIconSelectionRow : BaseListItem
     {
         UiIconSelectionRow row = new();
         for (int i = 0; i < IconCount; i++)
-            row.IconHolders.Add(Kit.Group("Place", (i - (IconCount - 1) / 2f) * pitch, 0).Scaled(pitch * IconShare / StandardIconHandler.Size));
+            row.IconHolders.Add(Kit.Group("Place").At((i - (IconCount - 1) / 2f) * pitch, 0).Scaled(pitch * IconShare / StandardIconHandler.Size));
         return Kit.Group("Row", [.. row.IconHolders]).With(row);
     }
 

@@ -49,5 +49,5 @@ public abstract class UIWinPopUpSortFilter : UiWindow
                 Kit.Answer("Cancel", Tone.Wood, win.OnButtonClicked_Base_Close).Into(out win.CancelButtonLabel),
                 Kit.Answer("OK", Tone.Leaf, win.OnConfirmButtonClicked).Into(out win.ButtonLabel))).Into(out win.MainTitleLabel);
 
-    private static SceneObject Heading(string name) => Kit.Title(name, HeadingFont, "", Kit.PopUpInside, color: Hue.Heading);
+    private static SceneObject Heading(string name) => Kit.Title(name, HeadingFont, width: Kit.PopUpInside, color: Hue.Heading);
 }

@@ -7,7 +7,7 @@ public abstract partial class UiWinSimpleConfirmUse
     [
         .. more,
         Kit.Message("Sentence", 21, Hue.Second).Into(out win.UseMessageTemplateLabel),
-        Kit.Price("Price", 0, 0, currency, out win.Cost),
+        Kit.Price("Price", currency, out win.Cost),
         Kit.Answers(
             Kit.Answer("Cancel", Tone.Wood, win.OnClicked_Cancel).Into(out win.CancelButtonLabel),
             Kit.Answer("OK", Tone.Leaf).Guarded(win.Cost)

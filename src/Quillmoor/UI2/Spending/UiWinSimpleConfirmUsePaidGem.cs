@@ -27,8 +27,7 @@ public sealed class UiWinSimpleConfirmUsePaidGem : UiWinSimpleConfirmUse
     private static SceneObject Layout()
     {
         UiWinSimpleConfirmUsePaidGem win = new();
-        SceneObject owned = Kit.Row("Owned", 0, 0, Kit.PopUpInside, isOdd: true, ClientConstants.UI_SpriteName_GemIcon)
-            .Into(out win.PaidGemTextLabel);
+        SceneObject owned = Kit.Row("Owned", Kit.PopUpInside, isOdd: true, ClientConstants.UI_SpriteName_GemIcon).Into(out win.PaidGemTextLabel);
         owned.Child("Number")!.Into(out win.PaidGemCountLabel);
         return Form(win, CostType.PaidGem, Kit.Message("Warning", 21, Hue.Heading).Into(out win.WarningLabel), owned);
     }

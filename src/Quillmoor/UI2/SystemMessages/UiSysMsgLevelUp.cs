@@ -35,14 +35,16 @@ public sealed class UiSysMsgLevelUp : UiSystemMessageBase
     [Layout(Path)]
     private static SceneObject Layout()
     {
+        const int starY = 190;
         UiSysMsgLevelUp win = new() { MessageType = UiSystemMessageController.MessageType.LevelUp, ShowingDurationSec = 2 };
-        win.EffectParent = new SceneObject("Effect", 0, 190);
-        win.UIContents = Kit.Group("Contents", 0, AbovePopUps,
-            Kit.Picture("Shade", 0, 96, "shade", 900, 400, Hue.Night.WithAlpha(.6f)),
+        win.EffectParent = new SceneObject("Effect", 0, starY);
+        win.UIContents = Kit.Group("Contents",
+            Kit.Picture("Shade", "shade", 900, 400, Hue.Night.WithAlpha(.6f)).At(0, 96),
             win.EffectParent,
-            Kit.Picture("Star", 0, 190, "star-large", 168),
-            Kit.Ribbon("Ribbon", 0, -10, "", 680).Into(out win.Message),
-            Kit.Title("Level", 0, 72, 66, "", 480, color: Hue.Butter, outline: 7).Into(out win.Level)).Hidden();
+            Kit.Picture("Star", "star-large", 168).At(0, starY),
+            Kit.Ribbon("Ribbon", most: 680).At(0, -10).Into(out win.Message),
+            Kit.Title("Level", 66, width: 480, color: Hue.Butter, outline: 7).At(0, 72).Into(out win.Level));
+        win.UIContents.At(0, AbovePopUps).Hidden();
         return new SceneObject("UiSysMsgLevelUp") { win, new Panel { Depth = PanelDepth, TakesTouches = false }, win.UIContents };
     }
 }

@@ -26,9 +26,9 @@ public abstract class UiSysMsgPlank(float hidingX) : UiSystemMessageBase
     {
         this,
         new Panel { Depth = PanelDepth, TakesTouches = false, Alpha = 0 },
-        Kit.Picture("Plank", 0, -420, "notice", 580, 84).Taken(out Plank).With(
-            Kit.Picture("Icon", -238, 4, "scroll", 64).Into(out icon),
-            Kit.Text("Message", 28, 1, 25, "", 456, 62).Into(out message)),
+        Kit.Picture("Plank", "notice", 580, 84).At(0, -420).Taken(out Plank).With(
+            Kit.Picture("Icon", "scroll", 64).At(-238, 4).Into(out icon),
+            Kit.Text("Message", 25, width: 456, height: 62).At(28, 1).Into(out message)),
     };
 
     /// <summary>The plank is wider than its way, so it also fades.</summary>

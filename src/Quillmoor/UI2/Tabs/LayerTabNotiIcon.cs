@@ -11,15 +11,11 @@ public sealed class LayerTabNotiIcon : SceneComponent
     private static SceneObject Layout()
     {
         LayerTabNotiIcon icon = new();
-        return Kit.Group("Dots", 0, 0,
+        return Kit.Group("Dots",
             Dot("Red", "round-coral", out icon.RedDot),
             Dot("Green", "round-leaf", out icon.GreenDot)).With(icon);
     }
 
-    private static SceneObject Dot(string name, string picture, out QuestNotiIconControl dot)
-    {
-        SceneObject made = QuestNotiIconControl.Build(name, -14, 36, picture, out dot);
-        made.LocalScale = new(.66f, .66f, 1);
-        return made;
-    }
+    private static SceneObject Dot(string name, string picture, out QuestNotiIconControl dot) =>
+        QuestNotiIconControl.Build(name, picture, out dot).At(-14, 36).Scaled(.66f);
 }

@@ -27,7 +27,7 @@ public abstract class SearchPage(int resultHeight) : TabPage
 
     protected SceneObject SearchLine(string name, int longest, Action search)
     {
-        SceneObject field = Kit.Field("Input", 0, 0, Inside - SearchWidth - Gap, limit: longest).Into(out Input);
+        SceneObject field = Kit.Field("Input", Inside - SearchWidth - Gap, limit: longest).Into(out Input);
         Input.Submitted = search;
         return Kit.Horizontal(name, Gap, field, Kit.Button("Search", SearchWidth, Tone.Sky, search, height: SmallButton).Into(out SearchButtonLabel));
     }
@@ -41,7 +41,7 @@ public abstract class SearchPage(int resultHeight) : TabPage
             form.At(0, formBottom + FormHeight / 2f),
             found.At(0, formBottom - resultHeight / 2f).Taken(out result).Hidden(),
             Kit.Group("Middle",
-                Kit.Text("Subtitle", 0, listTop + SubTitleHeight / 2f, 23, "", Inside, color: Hue.Second).Into(out subTitle),
+                Kit.Text("Subtitle", 23, width: Inside, color: Hue.Second).At(0, listTop + SubTitleHeight / 2f).Into(out subTitle),
                 list).Taken(out MiddleGroup));
     }
 

@@ -9,15 +9,13 @@ public sealed class UiScrollTextBox : SceneComponent
     /// <summary>A text has been set.</summary>
     public bool IsReady { get; private set; }
 
-    public static SceneObject Build(string name, float x, float y, int width, int height)
+    public static SceneObject Build(string name, int width, int height)
     {
         UiScrollTextBox box = new();
-        SceneObject made =
-            Kit.List(name, x, y, width, height, Kit.Text("Text", -width / 2f, height / 2f, 23, "", width - 24, 0, Pivot.TopLeft).Into(out box.Text))
-            .Into(out box.ScrollView).With(box);
+        SceneObject text = Kit.Text("Text", 23, width: width - 24, pivot: Pivot.TopLeft).Into(out box.Text);
         box.Text.Wraps = true;
         box.Text.LineGap = 6;
-        return made;
+        return Kit.List(name, width, height, text.At(-width / 2f, height / 2f)).Into(out box.ScrollView).With(box);
     }
 
     public void Set(string text)

@@ -3,6 +3,9 @@ namespace Quillmoor;
 /// <summary>Base of every window: fades in when all its pictures are there, and lives on a stack.</summary>
 public class UiWindow : SceneComponent
 {
+    /// <summary>What covers any screen.</summary>
+    public const int ShieldWidth = 1600, ShieldHeight = 2400;
+
     private const float ClickShieldAlphaInvisible = .01f, ClickShieldAlphaVisible = .7f, FadeSeconds = .15f, FaintAlpha = .1f;
 
     private bool doNotHideWhenWindowStacked, isHiddenByNewWindowStacked;
@@ -200,7 +203,7 @@ public class UiWindow : SceneComponent
     {
         if (openingShield.Exists() || PanelsInDepth.Count == 0) return;
         openingShield = new("OpeningShield", PanelsInDepth[^1].Owner);
-        openingShield.Add(new Sprite { Depth = int.MaxValue, Width = 1600, Height = 2400 });
+        openingShield.Add(new Sprite { Depth = int.MaxValue, Width = ShieldWidth, Height = ShieldHeight });
         openingShield.Add(new TouchBox { AlwaysBlocks = true });
     }
 }

@@ -11,10 +11,10 @@ public sealed partial class UiWindowLoadingIndicator
         {
             win,
             (win.Panel = new()),
-            Kit.Picture("Shield", 0, 0, "white", 1600, 2400, Hue.Night.WithAlpha(.01f)).Into(out win.ClickShield)
+            Kit.Picture("Shield", "white", UiWindow.ShieldWidth, UiWindow.ShieldHeight, Hue.Night.WithAlpha(.01f)).Into(out win.ClickShield)
                 .With(new TouchBox { AlwaysBlocks = true }),
-            Kit.Picture("Icon", 0, 0, "star-large", 96).Into(out win.LoadingIcon),
-            Kit.Text("Debug", 0, -80, 17).Into(out win.DebugLabel),
+            Kit.Picture("Icon", "star-large", 96).Into(out win.LoadingIcon),
+            Kit.Text("Debug", 17).At(0, -80).Into(out win.DebugLabel),
         };
     }
 }

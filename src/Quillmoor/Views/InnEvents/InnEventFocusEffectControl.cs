@@ -40,7 +40,7 @@ public sealed class InnEventFocusEffectControl(SceneObject parent)
         {
             (float sin, float cos) = MathF.SinCos((i + turn) * MathF.Tau / Streaks);
             Vector2 place = new Vector2(cos, sin) * Oval;
-            SceneObject streak = Kit.Picture("Streak", place.X, place.Y, "glint", StreakLength, StreakWidth, color);
+            SceneObject streak = Kit.Picture("Streak", "glint", StreakLength, StreakWidth, color).At(place.X, place.Y);
             streak.LocalAngles = new(0, 0, float.RadiansToDegrees(MathF.Atan2(place.Y, place.X)));
             wreath.Add(streak);
         }

@@ -37,7 +37,7 @@ public sealed class PickingArrowForObjectPositionControl : SceneComponent
     private static SceneObject Layout()
     {
         PickingArrowForObjectPositionControl arrow = new();
-        SceneObject pointer = TutorialArrow.Build("Arrow", 0, 0, ArrowUIHeight).Into(out arrow.TutorialArrow).Into(out Sprite picture);
+        SceneObject pointer = TutorialArrow.Build("Arrow", ArrowUIHeight).Into(out arrow.TutorialArrow).Into(out Sprite picture);
         picture.Depth = OverBubbles;
         return new("PickingArrow") { arrow, pointer };
     }

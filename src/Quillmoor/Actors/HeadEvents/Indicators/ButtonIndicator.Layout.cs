@@ -46,10 +46,10 @@ public partial class ButtonIndicator
     private static SceneObject Build<T>(Tone tone, string icon) where T : ButtonIndicator, new()
     {
         ButtonIndicator indicator = new T();
-        SceneObject button = Kit.RoundButton("Button", 0, 0, tone, icon, indicator.OnClickHandler, size: Size).Into(out indicator.MainSprite);
+        SceneObject button = Kit.RoundButton("Button", tone, icon, indicator.OnClickHandler, size: Size).Into(out indicator.MainSprite);
         button.FindObject("Icon")!.Into(out indicator.Icon);
         indicator.Icon.Width = indicator.Icon.Height = IconSize;
-        button.Add(QuestNotiIconControl.Build("MainQuest", NoticeOffset, NoticeOffset, "star", out indicator.MainQuestNotificationIcon));
+        button.Add(QuestNotiIconControl.Build("MainQuest", "star", out indicator.MainQuestNotificationIcon).At(NoticeOffset, NoticeOffset));
         return new(typeof(T).Name) { indicator, button };
     }
 }

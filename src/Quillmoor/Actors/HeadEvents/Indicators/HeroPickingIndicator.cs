@@ -43,7 +43,7 @@ public class HeroPickingIndicator : SceneComponent
         return new(nameof(HeroPickingIndicator))
         {
             indicator,
-            Kit.Button("Button", 0, Height / 2f, Width, Tone.Honey, indicator.OnButtonClicked, height: Height).Into(out indicator.ButtonLabel),
+            Kit.Button("Button", Width, Tone.Honey, indicator.OnButtonClicked, height: Height).At(0, Height / 2f).Into(out indicator.ButtonLabel),
         };
     }
 }

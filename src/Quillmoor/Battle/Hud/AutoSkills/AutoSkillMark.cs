@@ -3,7 +3,10 @@ namespace Quillmoor;
 /// <summary>The switch for automatic skills. The bar follows a tap at once, the account when the server has answered.</summary>
 public sealed class AutoSkillMark : SceneComponent
 {
-    private const int Size = 76, ArrowSize = 62, CaptionFont = 21, NoticeX = 290, NoticeY = 70;
+    /// <summary>The mark stands so far left of the screen's middle, over which its notice appears.</summary>
+    public const int LeftOfMiddle = 290;
+
+    private const int Size = 76, ArrowSize = 62, CaptionFont = 21, NoticeY = 70;
 
     public SceneObject ActiveGroup, InactiveGroup;
     public Label ActiveLabel, InactiveLabel, SkillBlockedLabel;
@@ -22,7 +25,7 @@ public sealed class AutoSkillMark : SceneComponent
             Caption(Hue.Lamp).Into(out mark.ActiveLabel).Taken(out motion.AutoText)).With(motion).Hidden();
         mark.InactiveGroup = Kit.Picture("Off", "round-wood", Size).With(Caption(Hue.Cream).Into(out mark.InactiveLabel));
         return Kit.Box("AutoSkill", Size, Size, mark.ActiveGroup, mark.InactiveGroup,
-            FadingNotice.Build("Refusal", out mark.SkillBlockedLabel, out mark.SkillBlockedLabelTweener).At(NoticeX, NoticeY))
+            FadingNotice.Build("Refusal", out mark.SkillBlockedLabel, out mark.SkillBlockedLabelTweener).At(LeftOfMiddle, NoticeY))
             .With(mark).With(new Button { Clicked = mark.OnClicked });
     }
 
@@ -63,7 +66,7 @@ public sealed class AutoSkillMark : SceneComponent
         Send(stageType, isActive);
     }
 
-    private static SceneObject Caption(Color color) => Kit.Title("Label", 0, 2, CaptionFont, width: Size - 6, color: color, outline: 3);
+    private static SceneObject Caption(Color color) => Kit.Title("Label", CaptionFont, width: Size - 6, color: color, outline: 3).At(0, 2);
 
     private void Show(bool isOn)
     {

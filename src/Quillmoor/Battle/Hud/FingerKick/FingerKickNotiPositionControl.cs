@@ -30,7 +30,7 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
         TweenPart bobbing = new() { Changes = TweenPart.What.Position, To = new(0, Bob, 0), Seconds = BobSeconds, Loops = Loops.Swing };
         return Kit.Group("PickingIndicator",
             Kit.Picture("Arrow", "arrow-down", ArrowSize).With(bobbing),
-            Kit.Title("Label", 0, CaptionY, 29, width: CaptionWidth, color: Hue.Lamp, outline: 4).Into(out sign.Caption))
+            Kit.Title("Label", 29, width: CaptionWidth, color: Hue.Lamp, outline: 4).At(0, CaptionY).Into(out sign.Caption))
             .With(sign).With(sign.Panel = new() { Depth = PanelDepth, TakesTouches = false });
     }
 

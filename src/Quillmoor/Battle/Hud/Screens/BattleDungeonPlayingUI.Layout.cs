@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class BattleDungeonPlayingUI
 {
-    private const int ScoreX = 100, ScoreY = 546, PotionX = 268, TagX = -190, TagSize = 70, WaveCaptionY = 150, NoticeLift = 72;
+    private const int ScoreX = 100, TagX = -190, TagSize = 70, NoticeLift = 72;
     private const float ScoreScale = 1.5f;
 
     public static SceneObject Build()
@@ -15,15 +15,15 @@ public sealed partial class BattleDungeonPlayingUI
     private SceneObject InfiniteWidgets()
     {
         const int remainDrop = 10, captionFont = 72, captionWidth = 640, effectLift = 120;
-        SceneObject caption = Kit.Title("Wave caption", 0, WaveCaptionY, captionFont, width: captionWidth, outline: 7).Into(out CurrentWaveLabel);
+        SceneObject caption = Kit.Title("Wave caption", captionFont, width: captionWidth, outline: 7).At(0, BannerY).Into(out CurrentWaveLabel);
         return Kit.Group("Infinite",
             Kit.Picture("Fader", "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Hue.Night.WithAlpha(.4f))
                 .Taken(out HeroTagFader).Hidden(),
-            Kit.Group("Score", ScoreX, ScoreY).Scaled(ScoreScale).Taken(out ScoreHolder),
+            Kit.Group("Score").At(ScoreX, NameY).Scaled(ScoreScale).Taken(out ScoreHolder),
             Kit.Horizontal("Remaining", gap: 2, Kit.Picture("Icon", "hero", 24), Kit.Text("Count", 21, width: 52, outline: 2).Into(out RemainLabel))
                 .At(WaveRowEndX, WaveRowY - remainDrop),
             caption.With(WaveGroup = new()),
-            UsablePotion().At(PotionX, ToolRowY),
+            UsablePotion().At(HelpItemX, ToolRowY),
             HeroTagButton().At(TagX, ToolRowY),
             FadingNotice.Build("Potion effect", out HelpItemEffectLabel, out HelpItemEffect).At(0, ToolRowY + effectLift),
             FadingNotice.Build("Tag notice", out HeroTagCoolTimeLabel, out HeroTagCoolTimeLabelBG).At(TagX, ToolRowY + NoticeLift));
@@ -46,7 +46,7 @@ public sealed partial class BattleDungeonPlayingUI
         const int captionWidth = 100;
         SceneObject button = Kit.RoundButton("HeroTag", Tone.Wood, "refresh", OnHeroTagButtonClicked, size: TagSize).With(
             Kit.Picture("Ready", "round-leaf", TagSize).Into(out HeroTagCoolTimeSprite).Taken(out SceneObject ready),
-            Kit.Text("Label", 0, -TagSize / 2f + 4, 19, width: captionWidth, outline: 3).Into(out HeroTagLabel));
+            Kit.Text("Label", 19, width: captionWidth, outline: 3).At(0, -TagSize / 2f + 4).Into(out HeroTagLabel));
         ready.SiblingIndex = 0;
         HeroTagCoolTimeSprite.Fill = Fill.Clockwise;
         return button;

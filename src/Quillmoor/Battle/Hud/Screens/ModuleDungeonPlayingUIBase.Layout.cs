@@ -8,18 +8,20 @@ public abstract partial class ModuleDungeonPlayingUIBase
     private const int PanelDepth = 40;
 
     private const int ScreenWidth = InterfaceRoot.ReferenceWidth, ScreenHeight = InterfaceRoot.ReferenceHeight;
-    private const int NameX = -5, NameY = 546, NameWidth = 254, BossMetersY = 400, WarningY = 478, BannerY = 150;
+    private const int NameX = -5, NameWidth = 254, BossMetersY = 400, WarningY = 478;
     private const int WaveGaugeHeight = 18, CountWidth = 92, CountHeight = 58, FlashWidth = 150;
     private const int SkillBarY = -512, FingerGaugeY = -412, VictoryY = 360, OutcomeButtonsY = -524;
 
     /// <summary>Below the meter of the boss who has won.</summary>
     private const int DefeatY = 190;
 
+    protected const int NameY = 546, BannerY = 150;
+
     /// <summary>The row under the top bar.</summary>
     protected const int WaveRowY = 482, WaveRowEndX = 306;
 
     /// <summary>The row over the skill bar.</summary>
-    protected const int ToolRowY = -390;
+    protected const int ToolRowY = -390, HelpItemX = 268;
 
     protected const int OutcomeButtonWidth = 290, OutcomeButtonHeight = 88;
     protected const float HelpItemScale = .7f;
@@ -33,14 +35,14 @@ public abstract partial class ModuleDungeonPlayingUIBase
         SceneObject screen = Kit.Group(name,
             EdgeFlash("Left flash", side: -1, out HeroHitLeft),
             EdgeFlash("Right flash", side: 1, out HeroHitRight),
-            Kit.Title("Stage name", NameX, NameY, 27, width: NameWidth, outline: 4).Into(out StageName),
+            Kit.Title("Stage name", 27, width: NameWidth, outline: 4).At(NameX, NameY).Into(out StageName),
             WaveGauge(),
             ExitButtonControl.Build(out ExitButtonControl).At(-WaveRowEndX, WaveRowY),
-            Kit.Group("Boss meters", 0, BossMetersY).Taken(out BossLifeMeterHolder),
+            Kit.Group("Boss meters").At(0, BossMetersY).Taken(out BossLifeMeterHolder),
             WarningBand("Warning", Hue.Coral, "skull").Into(out Warning),
             WarningBand("Warning broken", Hue.Sky, "boom").Into(out WarningBroken),
-            Kit.Group("Finger gauge", 0, FingerGaugeY).With(new FingerKickGaugeGenerator { UIBase = this }),
-            Kit.Group("Skill bar", 0, SkillBarY).With(new SkillControlUIPrefabGenerator { UIBase = this }),
+            Kit.Group("Finger gauge").At(0, FingerGaugeY).With(new FingerKickGaugeGenerator { UIBase = this }),
+            Kit.Group("Skill bar").At(0, SkillBarY).With(new SkillControlUIPrefabGenerator { UIBase = this }),
             HelpItem(),
             InfiniteGroup.Hidden()).With(own).With(this).Hidden();
         return Kit.Group(name + " and banners",
@@ -56,14 +58,14 @@ public abstract partial class ModuleDungeonPlayingUIBase
     {
         const int ribbonWidth = 520, ribbonHeight = 90, emblemSize = 120, emblemLift = 84, raysSize = 300, titleFont = 44;
         const float popSeconds = .35f;
-        SceneObject heading = Kit.Group("Heading", 0, isVictory ? VictoryY : DefeatY);
-        if (isVictory) heading.Add(Kit.Picture("Rays", 0, emblemLift, "rays", raysSize, color: Hue.Butter.WithAlpha(.7f)));
+        SceneObject heading = Kit.Group("Heading").At(0, isVictory ? VictoryY : DefeatY);
+        if (isVictory) heading.Add(Kit.Picture("Rays", "rays", raysSize, color: Hue.Butter.WithAlpha(.7f)).At(0, emblemLift));
         heading.With(
-            Kit.Picture("Emblem", 0, emblemLift, isVictory ? "trophy" : "ghost", emblemSize),
+            Kit.Picture("Emblem", isVictory ? "trophy" : "ghost", emblemSize).At(0, emblemLift),
             Kit.Picture("Ribbon", isVictory ? "ribbon" : "ribbon-sky", ribbonWidth, ribbonHeight),
-            Kit.Title("Title", 0, 3, titleFont, width: ribbonWidth - 2 * ribbonHeight, outline: 5).Into(out title));
+            Kit.Title("Title", titleFont, width: ribbonWidth - 2 * ribbonHeight, outline: 5).At(0, 3).Into(out title));
         heading.Add(new TweenPart { Changes = TweenPart.What.Scale, From = new(.3f), To = Vector3.One, Seconds = popSeconds, Ease = Ease.OutBack });
-        return Kit.Group(name, heading, Kit.Group("Buttons", 0, OutcomeButtonsY, buttons)).Hidden();
+        return Kit.Group(name, heading, Kit.Group("Buttons", buttons).At(0, OutcomeButtonsY)).Hidden();
     }
 
     protected static SceneObject OutcomeButton(string name, Tone tone, string icon, Action clicked) =>
@@ -82,30 +84,31 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
     private SceneObject WaveGauge()
     {
-        const int halfLength = (int)UiWaveIcon.HalfMaxOfGauge, endSize = 46, captionY = 13, countY = -10, slashGap = 7, numberWidth = 36;
+        const int halfLength = (int)UiWaveIcon.HalfMaxOfGauge, endSize = 46;
+        const int captionY = 13, countY = -10, slashGap = 7, numberFont = 23, numberWidth = 36;
         MonsterCurrentCountLabel = new();
-        MonsterCountGroup = Kit.Group("Monster count", 0, countY,
-            Kit.Text("Current", -slashGap, 0, 23, width: numberWidth, pivot: Pivot.Right, color: Hue.Lamp, outline: 2)
+        MonsterCountGroup = Kit.Group("Monster count",
+            Kit.Text("Current", numberFont, width: numberWidth, pivot: Pivot.Right, color: Hue.Lamp, outline: 2).At(-slashGap, 0)
                 .Into(out MonsterCurrentCountLabel.TargetLabel).With(MonsterCurrentCountLabel),
             Kit.Text("Slash", 19, "/", outline: 2),
-            Kit.Text("Total", slashGap, 0, 23, width: numberWidth, pivot: Pivot.Left, outline: 2).Into(out MonsterMaxCountLabel));
+            Kit.Text("Total", numberFont, width: numberWidth, pivot: Pivot.Left, outline: 2).At(slashGap, 0).Into(out MonsterMaxCountLabel));
         SceneObject gauge = Kit.Box("Waves", ScreenWidth, CountHeight,
             Kit.Picture("Road", "gauge-trough", 2 * halfLength, WaveGaugeHeight),
-            Kit.Picture("Party", -halfLength, 0, "swords", endSize),
-            Kit.Picture("Counter", WaveRowEndX, 0, "purse", CountWidth, CountHeight).With(
-                Kit.Text("Caption", 0, captionY, 17, width: CountWidth - 16, outline: 2).Into(out MonsterCountLabel),
-                MonsterCountGroup),
+            Kit.Picture("Party", "swords", endSize).At(-halfLength, 0),
+            Kit.Picture("Counter", "purse", CountWidth, CountHeight).At(WaveRowEndX, 0).With(
+                Kit.Text("Caption", 17, width: CountWidth - 16, outline: 2).At(0, captionY).Into(out MonsterCountLabel),
+                MonsterCountGroup.At(0, countY)),
             UiWaveIcon.Build(hasBoss: false, out WaveIcon).Hidden(),
-            UiWaveIcon.Build(hasBoss: true, out WaveBossIcon).Hidden()).At(0, WaveRowY).Into(out WaveUI);
+            UiWaveIcon.Build(hasBoss: true, out WaveBossIcon).Hidden()).Into(out WaveUI);
         WaveUI.Alpha = 0;
-        return gauge;
+        return gauge.At(0, WaveRowY);
     }
 
     private SceneObject HelpItem()
     {
         const int noticeLift = 66;
         return Kit.Group("Help item",
-            Kit.Group("Potion", HelpItemX, ToolRowY).Scaled(HelpItemScale).Hidden()
+            Kit.Group("Potion").At(HelpItemX, ToolRowY).Scaled(HelpItemScale).Hidden()
                 .With(HelpItemHolder = new() { IconType = HandlerType.Consumable }),
             FadingNotice.Build("Description", out HelpItemDescLabel, out HelpItemDescBack).At(0, ToolRowY + noticeLift));
     }
@@ -116,18 +119,18 @@ public abstract partial class ModuleDungeonPlayingUIBase
         const int width = 460, height = 68, edge = 5, iconSize = 76, iconX = 218, font = 46, textWidth = 350;
         SceneObject band = Kit.Box(name, width, height,
             Kit.Picture("Band", "white", width, height, Hue.Dark(color, .45f).WithAlpha(.9f)),
-            Kit.Picture("Upper edge", 0, height / 2f, "white", width, edge, color),
-            Kit.Picture("Lower edge", 0, -height / 2f, "white", width, edge, color),
-            Kit.Picture("Left", -iconX, 0, icon, iconSize),
-            Kit.Picture("Right", iconX, 0, icon, iconSize),
-            Kit.Title("Label", font, width: textWidth, color: Hue.Butter, outline: 6)).At(0, WarningY).Into(out Widget widget);
+            Kit.Picture("Upper edge", "white", width, edge, color).At(0, height / 2f),
+            Kit.Picture("Lower edge", "white", width, edge, color).At(0, -height / 2f),
+            Kit.Picture("Left", icon, iconSize).At(-iconX, 0),
+            Kit.Picture("Right", icon, iconSize).At(iconX, 0),
+            Kit.Title("Label", font, width: textWidth, color: Hue.Butter, outline: 6)).Into(out Widget widget);
         widget.Alpha = 0;
-        return band;
+        return band.At(0, WarningY);
     }
 
     private static SceneObject Shout(string name, Color color)
     {
         const int font = 96, margin = 80;
-        return Kit.Title(name, 0, BannerY, font, width: ScreenWidth - margin, color: color.WithAlpha(0), outline: 9);
+        return Kit.Title(name, font, width: ScreenWidth - margin, color: color.WithAlpha(0), outline: 9).At(0, BannerY);
     }
 }

@@ -4,7 +4,7 @@ namespace Quillmoor;
 public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
 {
     private const string HitTexture = "UI_ScreenEffect_Hit";
-    private const int HelpItemX = 268, HelpItemDescMargin = 52, HelpItemDescOverhang = 43;
+    private const int HelpItemDescOverhang = 43;
 
     public SceneObject BossLifeMeterHolder, InfiniteGroup, MonsterCountGroup;
 
@@ -140,7 +140,7 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
     {
         if (_helpItem is null) return;
         HelpItemDescLabel.Text = HelpItemStringMaker.HelpItemDescription(_helpItem, isMultiLine: false);
-        float width = HelpItemDescLabel.TextSize.X + HelpItemDescMargin;
+        float width = HelpItemDescLabel.TextSize.X + FadingNotice.PlateMargin;
         SceneObject back = HelpItemDescBack.Owner;
         back.At(HelpItemHolder.Owner.LocalPosition.X + HelpItemDescOverhang - width / 2, back.LocalPosition.Y);
         HelpItemDescBack.Show();

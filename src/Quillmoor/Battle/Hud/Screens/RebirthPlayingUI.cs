@@ -86,7 +86,7 @@ public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
         OutcomePanel("FailedPanel", isVictory: false, out FailedTitle,
             OutcomeButton("ReturnToInnButton", Tone.Coral, "inn", ClickedReturnToInn).Into(out ReturnToInnLabel).Taken(out ReturnToInnButton),
             OutcomeButton("RebirthButton", Tone.Honey, "gem", ClickedRebirth).Into(out RebirthLabel).Taken(out RebirthButton).At(ButtonX, 0))
-            .With(Kit.Group("Tips", 0, TipsY).With(new GrowthTipControlGenerator()))
+            .With(Kit.Group("Tips").At(0, TipsY).With(new GrowthTipControlGenerator()))
             .Taken(out FailedMessagePanel));
 
     /// <summary>Who taps the chest instead of the button means the same.</summary>

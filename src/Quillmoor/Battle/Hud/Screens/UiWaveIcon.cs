@@ -14,7 +14,7 @@ public sealed class UiWaveIcon : SceneComponent
     {
         icon = new();
         return Kit.Picture(hasBoss ? "Boss wave" : "Wave", hasBoss ? "dragon" : "goblin", hasBoss ? BossSize : MonsterSize).Into(out icon.WaveIcon)
-            .With(Kit.Text("Count", CountX, CountY, 21, color: Hue.White, outline: 3).Into(out icon.MonsterCountLabel)).With(icon);
+            .With(Kit.Text("Count", 21, color: Hue.White, outline: 3).At(CountX, CountY).Into(out icon.MonsterCountLabel)).With(icon);
     }
 
     public void Init(int count)

@@ -15,13 +15,13 @@ public sealed partial class ModuleDungeonHeroSkillButton
         ModuleDungeonHeroSkillButton button = new();
         button.UserInputControl = new() { SkillButton = button };
         button.HeroFaceIcon = new() { Width = FaceSize, Height = FaceSize };
-        SceneObject face = Kit.Picture("Button", 0, FaceY, EmptySprite, Size).Into(out button.ButtonWidget).With(
+        SceneObject face = Kit.Picture("Button", EmptySprite, Size).At(0, FaceY).Into(out button.ButtonWidget).With(
             new SceneObject("Face", 0, 1) { button.HeroFaceIcon },
-            Kit.Picture("Frame", "", Size).Into(out button.FrameSprite),
+            Kit.Picture("Frame", width: Size).Into(out button.FrameSprite),
             Kit.Picture("Ready", "slot-chosen", RingSize).Taken(out button.ReadyRing).Hidden(),
             Kit.Picture("Blocked", "chain", GraveSize, color: Color.White.WithAlpha(0)).Into(out button.SkillBlockedSprite),
-            Kit.Picture("Class", -Corner, Corner, "", MarkSize).Into(out button.ClassIcon).Taken(out button.ClassIconGroup),
-            Kit.Picture("Rested", -Corner, Corner - MarkSize, "moon", BuffSize).Taken(out button.HasBedroomBuffIcon).Hidden(),
+            Kit.Picture("Class", width: MarkSize).At(-Corner, Corner).Into(out button.ClassIcon).Taken(out button.ClassIconGroup),
+            Kit.Picture("Rested", "moon", BuffSize).At(-Corner, Corner - MarkSize).Taken(out button.HasBedroomBuffIcon).Hidden(),
             AggroPointUIControl.Build(out button.AggroUIControl).At(Corner, Size / 2).Taken(out button.AggroNotiObject),
             BuffIconGroupControl.Build("Buffs", BuffSize, out button.BuffIconController).At(0, BuffY),
             Kit.Picture("Grave", "gravestone", GraveSize).Into(out button.DeathNotiIcon).Hidden(),
@@ -30,8 +30,8 @@ public sealed partial class ModuleDungeonHeroSkillButton
         button.ButtonContents = Kit.Group("Contents",
             face.With(new TouchBox()).With(button.UserInputControl),
             Kit.Group("Gauges",
-                Kit.Gauge("Health", 0, HealthY, ManaGauge.Width, HealthHeight, Hue.Leaf).Into(out button.HPGauge),
-                Kit.Group("Mana", 0, ManaY).With(new ManaGaugePrefabGenerator { UIBase = button })).Taken(out button.GaugeGroup));
+                Kit.Gauge("Health", ManaGauge.Width, HealthHeight, Hue.Leaf).At(0, HealthY).Into(out button.HPGauge),
+                Kit.Group("Mana").At(0, ManaY).With(new ManaGaugePrefabGenerator { UIBase = button })).Taken(out button.GaugeGroup));
         return Kit.Group("HeroSkillButton", button.ButtonContents).With(button);
     }
 }

@@ -5,7 +5,7 @@ public sealed class ModuleDungeonHeroSkillControlUI : SceneComponent
 {
     public const string Template = "UI2/Window/N08.ModuleDungeonPlayingUISkillControl";
 
-    private const int ButtonCount = 5, PlankWidth = 668, PlankHeight = 156, AutoMarkX = -290, AutoMarkY = 122;
+    private const int ButtonCount = 5, PlankWidth = 668, PlankHeight = 156, AutoMarkY = 122;
 
     public readonly ModuleDungeonHeroSkillButton[] SkillButtons = new ModuleDungeonHeroSkillButton[ButtonCount];
     public SceneObject SkillButtonBase;
@@ -112,7 +112,7 @@ public sealed class ModuleDungeonHeroSkillControlUI : SceneComponent
         return Kit.Group("SkillBar",
             Kit.Picture("Plank", "board", PlankWidth, PlankHeight).With(new TouchBox()),
             Kit.Group("Buttons").Taken(out bar.SkillButtonBase).With(new SkillButtonPrefabGenerator { UIBase = bar }),
-            AutoSkillMark.Build(out bar.AutoSkillMark).At(AutoMarkX, AutoMarkY)).With(bar);
+            AutoSkillMark.Build(out bar.AutoSkillMark).At(-AutoSkillMark.LeftOfMiddle, AutoMarkY)).With(bar);
     }
 
     private void BindButtons(List<HeroActor> heroes)

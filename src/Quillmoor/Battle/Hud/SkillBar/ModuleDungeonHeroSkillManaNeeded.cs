@@ -14,7 +14,7 @@ public sealed class ModuleDungeonHeroSkillManaNeeded : SceneComponent
         cost = new();
         return Kit.Group("Mana needed",
             Kit.Horizontal("Cost", gap: 2,
-                Kit.Picture("Icon", "", IconSize).Into(out cost.MainIcon),
+                Kit.Picture("Icon", width: IconSize).Into(out cost.MainIcon),
                 Kit.Text("Count", 21, width: NumberWidth, pivot: Pivot.Left, outline: 2).Into(out cost.MainCountLabel)),
             Kit.Picture("Free", "drop_gray", IconSize).Taken(out cost.NotUseIconObject)).With(cost);
     }

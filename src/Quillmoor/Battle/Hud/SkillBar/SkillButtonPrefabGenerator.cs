@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed class SkillButtonPrefabGenerator : HudPartGenerator
 {
-    private const int baseXPos = -250, buttonWidth = 125;
+    private const int buttonWidth = 125, baseXPos = -2 * buttonWidth;
 
     public ModuleDungeonHeroSkillControlUI UIBase;
 

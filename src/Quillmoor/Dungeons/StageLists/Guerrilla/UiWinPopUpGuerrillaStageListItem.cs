@@ -20,9 +20,9 @@ public sealed class UiWinPopUpGuerrillaStageListItem : StageListItem
     {
         UiWinPopUpGuerrillaStageListItem row = new();
         return Build(row,
-            Kit.Picture("Hot time", FirstMarkX - MarkPitch * 2, 2, "flame", MarkSize).Taken(out row.HotTimeDeco),
-            Kit.Picture("Map", FirstMarkX - MarkPitch, 2, "treasuremap", MarkSize),
-            Kit.Title("Stack", FirstMarkX, 2, 28, width: MarkPitch).Into(out row.StackCountLabel));
+            Kit.Picture("Hot time", "flame", MarkSize).At(FirstMarkX - MarkPitch * 2, LineY).Taken(out row.HotTimeDeco),
+            Kit.Picture("Map", "treasuremap", MarkSize).At(FirstMarkX - MarkPitch, LineY),
+            Kit.Title("Stack", 28, width: MarkPitch).At(FirstMarkX, LineY).Into(out row.StackCountLabel));
     }
 
     protected override void Init(StageListItem.Data data)

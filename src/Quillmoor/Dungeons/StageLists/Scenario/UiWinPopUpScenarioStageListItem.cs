@@ -33,11 +33,11 @@ public sealed class UiWinPopUpScenarioStageListItem : StageListItem
     {
         UiWinPopUpScenarioStageListItem row = new();
         return Build(row,
-            Kit.Picture("Guerrilla", FirstMarkX - MarkPitch, 2, "goblin", MarkSize).Taken(out row.GuerrillaMark),
+            Kit.Picture("Guerrilla", "goblin", MarkSize).At(FirstMarkX - MarkPitch, LineY).Taken(out row.GuerrillaMark),
             Kit.Picture("Locked", "stage-row-locked", Width, Height).Into(out row.DeactivatedBackgroundSprite)
-                .With(Kit.Picture("Lock", FirstMarkX, 2, "lock", MarkSize)),
-            Kit.Picture("Cleared", FirstMarkX, 2, "check_leaf", MarkSize).Taken(out row.ClearedMark),
-            QuestNotiIconControl.Build("Main quest", FirstMarkX - MarkPitch * 2, 2, "star", out row.MainQuestNotiIcon));
+                .With(Kit.Picture("Lock", "lock", MarkSize).At(FirstMarkX, LineY)),
+            Kit.Picture("Cleared", "check_leaf", MarkSize).At(FirstMarkX, LineY).Taken(out row.ClearedMark),
+            QuestNotiIconControl.Build("Main quest", "star", out row.MainQuestNotiIcon).At(FirstMarkX - MarkPitch * 2, LineY));
     }
 
     protected override void Init(Data data) => SetHonorSpriteGroup(ScenarioDungeonStageSpecManager.IsOfHonorWorld(Stage));

@@ -15,11 +15,11 @@ public sealed class UiWinPopUpScenarioStageSelectionGuerrillaMarkControl : Scene
 
     public static SceneObject Build(out UiWinPopUpScenarioStageSelectionGuerrillaMarkControl mark)
     {
-        const int width = 150;
+        const int width = 150, height = 44, iconRoom = 44, margin = 12;
         mark = new();
-        mark.Contents = Kit.Picture("Plate", "purse", width, 44).With(
-            Kit.Picture("Icon", 14 - width / 2, 2, "goblin", 52),
-            Kit.Text("Difficulty", 16, 1, 22, width: width - 56, outline: 2).Into(out mark.DifficultyLabel));
+        mark.Contents = Kit.Picture("Plate", "purse", width, height).With(
+            Kit.Picture("Icon", "goblin", 52).At(14 - width / 2, 2),
+            Kit.Text("Difficulty", 22, width: width - iconRoom - margin, outline: 2).At((iconRoom - margin) / 2, 1).Into(out mark.DifficultyLabel));
         return Kit.Group("Guerrilla mark", mark.Contents).With(mark);
     }
 }

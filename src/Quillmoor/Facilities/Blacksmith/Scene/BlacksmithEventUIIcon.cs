@@ -68,11 +68,11 @@ public sealed class BlacksmithEventUIIcon : SceneComponent
     {
         BlacksmithEventUIIcon icon = new() { Icon = new() { Width = PictureSize, Height = PictureSize } };
         return Kit.Group("Anvil icon",
-            Kit.Picture("Glow", "", Size).Into(out icon.BG),
-            Kit.Picture("Rune back", "", PictureSize).Into(out icon.RuneBG),
-            Kit.Picture("Rune", "", PictureSize).Into(out icon.RuneFG),
+            Kit.Picture("Glow", width: Size).Into(out icon.BG),
+            Kit.Picture("Rune back", width: PictureSize).Into(out icon.RuneBG),
+            Kit.Picture("Rune", width: PictureSize).Into(out icon.RuneFG),
             new SceneObject("Picture") { icon.Icon },
-            Kit.Picture("Frame", "", Size).Into(out icon.Frame)).With(icon);
+            Kit.Picture("Frame", width: Size).Into(out icon.Frame)).With(icon);
     }
 
     /// <param name="show">Gets how much of the time has passed, up to 1.</param>

@@ -13,7 +13,7 @@ public sealed class UiWinTrainingRoomEvolutionSelectedHeroInfo : GrowthHeroInfo
         const int half = (Inside - Gap) / 2;
         UiWinTrainingRoomEvolutionSelectedHeroInfo info = new();
         return info.Card(Height, "star-large",
-            Kit.Title("Reward", 25, "", BesideIcon, color: Hue.Gain).Into(out info.NewSkillOrSkinMsgLabel),
+            Kit.Title("Reward", 25, width: BesideIcon, color: Hue.Gain).Into(out info.NewSkillOrSkinMsgLabel),
             Kit.Horizontal("Gains", Gap,
                 GrowthKit.NamedChange("Form", half, out info.EvolutionLevelDescLabel, out info.EvolutionLevelLabel, out info.NextEvolutionLevelLabel),
                 GrowthKit.NamedChange("Top level", half, out info.MaxLevelDescLabel, out info.MaxLevelLabel, out info.NextMaxLevelLabel)),

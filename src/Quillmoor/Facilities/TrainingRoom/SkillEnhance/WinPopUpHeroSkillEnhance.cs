@@ -100,7 +100,7 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
                         Kit.Picture("Arrow", "arrow-left", 44),
                         HeroPicker.BuildPlaces(1, out win.Picker.Places)),
                     HeroKit.Paragraph("Message", 23, textWidth, 60, out win.SelectHeroLabel),
-                    Kit.Text("Warning", 21, "", textWidth, color: Hue.Second).Into(out win.HeroLockWarningLabel))),
+                    Kit.Text("Warning", 21, width: textWidth, color: Hue.Second).Into(out win.HeroLockWarningLabel))),
                 win.Picker.BuildList(Inside, Room - cardHeight - Gap),
             ],
             Kit.Button("Cancel", cancelWidth, Tone.Wood, win.OnButtonClicked_Base_Close).Into(out win.CancelButtonText),

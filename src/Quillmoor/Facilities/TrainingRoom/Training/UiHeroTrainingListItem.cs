@@ -28,8 +28,8 @@ public sealed class UiHeroTrainingListItem : JobListItem
             Kit.Group("Trainee",
                 IconPlace(HandlerType.Hero, out row.UsingHeroIconHolder),
                 Kit.Picture("Free", "target", PictureSize * 2 / 3).Taken(out row.FreeDummy)),
-            Line(34, Kit.Title("Title", 27, "", LinesWidth, Pivot.Left).Into(out row.TrainingItemName)),
-            Line(30, Kit.Text("State", 22, "", LinesWidth, pivot: Pivot.Left, color: Hue.Second).Into(out row.TrainingDesc))).With(row);
+            TitleLine(out row.TrainingItemName),
+            StateLine(out row.TrainingDesc)).With(row);
     }
 
     public override void OnSetItemData(int index, object obj)

@@ -54,7 +54,7 @@ public sealed class UiWinPopUpSelectTrainee : JobStartPopUp
             HeroPicker.BuildPlaces(1, out picker.Places),
             Kit.Vertical("Lines", 4,
             [
-                Kit.Title("Gain", 25, "", width, Pivot.Left, Hue.Gain).Into(out win.TrainingDesc),
+                Kit.Title("Gain", 25, width: width, pivot: Pivot.Left, color: Hue.Gain).Into(out win.TrainingDesc),
                 .. win.TimeAndGold(width),
                 Fact("Stamina", width, out win.StaminaTitleLabel, out win.StaminaLabel),
             ]))));

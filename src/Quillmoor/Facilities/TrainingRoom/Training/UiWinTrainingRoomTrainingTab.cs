@@ -9,7 +9,7 @@ public sealed class UiWinTrainingRoomTrainingTab : TabPage
     public static SceneObject Build()
     {
         UiWinTrainingRoomTrainingTab tab = new();
-        return Kit.Page("Train", 0, 0,
+        return Kit.Page("Train",
             Head(Heading("Gain", out tab.ExpLabel)),
             ListToFoot(FullList, UiHeroTrainingListItem.Cell, UiHeroTrainingListItem.Build()).Into(out tab.TrainingList)).With(tab);
     }

@@ -26,7 +26,7 @@ public abstract class ProductionListItem(Workshop shop) : JobListItem
         const int workersHeight = (int)(StandardIconHandler.Size * WorkerScale);
         return Card("Job", Height,
             IconPlace(HandlerType.Consumable, out TargetItemHolder),
-            Line(34, Kit.Title("Title", 27, "", LinesWidth, Pivot.Left).Into(out TargetItemName)),
+            TitleLine(out TargetItemName),
             Kit.Box("Workers", LinesWidth, workersHeight, HeroPicker.BuildPlaces(SharedConstants.FullWorkParty, out Workers).Scaled(WorkerScale)))
             .With(this);
     }

@@ -6,7 +6,7 @@ public abstract class ProductionPage(Workshop shop) : TabPage
     public AdvenceListContent JobList;
     public Label NoWorkingListLabel;
 
-    public SceneObject Build(SceneObject row) => Kit.Page("Jobs", 0, 0,
+    public SceneObject Build(SceneObject row) => Kit.Page("Jobs",
         ListToFoot(Height - Gap * 2, ProductionListItem.Cell, row).Into(out JobList),
         Empty(shop.Picture, out NoWorkingListLabel)).With(this);
 

@@ -43,5 +43,5 @@ public abstract class ProductionStartPopUp(Workshop shop) : WorkerSelectionPopUp
 
     protected SceneObject Build() => Form(
         Kit.Group("Product").With(TargetItemHolder = new() { IconType = HandlerType.Consumable }),
-        Kit.Stepper("Batches", 0, 0, SideWidth).Into(out CountSelector).Into(out CountLabel));
+        Kit.Stepper("Batches", SideWidth).Into(out CountSelector).Into(out CountLabel));
 }

@@ -9,7 +9,7 @@ public abstract partial class RecipePage
     /// <summary>Makes the grid of a row type by its name, width and height.</summary>
     public delegate SceneObject GridBuilder(string name, int width, int height);
 
-    public SceneObject Build(GridBuilder grid) => Kit.Page("Recipes", 0, 0,
+    public SceneObject Build(GridBuilder grid) => Kit.Page("Recipes",
         Kit.Vertical("Parts", 0,
             Kit.Card("Recipe", Inside, CardHeight, BuildPrompt().Taken(out NotificationGroup), BuildDetails().Taken(out InfoGroup)),
             Kit.Box("Heading", Inside, HeadingHeight, Heading("Title", out AvailableTitleLabel)),
@@ -18,7 +18,7 @@ public abstract partial class RecipePage
 
     private SceneObject BuildPrompt() => Kit.Vertical("Prompt", Margin,
         Kit.Picture("Picture", shop.Picture, IconSize),
-        Kit.Text("Label", 27, "", Inside - Margin * 2, color: Hue.Second).Into(out NotificationLabel));
+        Kit.Text("Label", 27, width: Inside - Margin * 2, color: Hue.Second).Into(out NotificationLabel));
 
     private SceneObject BuildDetails()
     {
@@ -32,7 +32,8 @@ public abstract partial class RecipePage
                 Kit.Box("Icon", IconSize, IconSize).With(ItemHolder),
                 Kit.Vertical("Lines", 0,
                     Kit.Box("Name", linesWidth, nameHeight,
-                        Kit.Title("Label", -linesWidth / 2f, 0, 31, "", linesWidth, Pivot.Left, Hue.Heading).Into(out ItemNameLabel)),
+                        Kit.Title("Label", 31, width: linesWidth, pivot: Pivot.Left, color: Hue.Heading).At(-linesWidth / 2f, 0)
+                            .Into(out ItemNameLabel)),
                     JobStartPopUp.Fact("Time", linesWidth, out DurationTitleLabel, out DurationLabel),
                     JobStartPopUp.Fact("Gold", linesWidth, out NecessaryGoldTitleLabel, out NecessaryGold.CostValue, outline: 2.5f)
                         .With(NecessaryGold))),

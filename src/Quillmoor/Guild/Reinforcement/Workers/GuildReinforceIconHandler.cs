@@ -11,8 +11,8 @@ public sealed class GuildReinforceIconHandler : GuildWorkerFigures
         GuildReinforceIconHandler icon = new();
         return Kit.Card(name, Width, Height, Kit.Vertical("Parts", 3,
             Kit.Portrait("Face", 84).Into(out icon.MascotTexture),
-            Kit.Text("Points", 22, "", inside).Into(out icon.ReinforcePointLabel),
-            Kit.Text("Speed", 19, "", inside).Into(out icon.ReinforceSpeedLabel),
+            Kit.Text("Points", 22, width: inside).Into(out icon.ReinforcePointLabel),
+            Kit.Text("Speed", 19, width: inside).Into(out icon.ReinforceSpeedLabel),
             icon.Boosts())).With(new Button { Clicked = icon.OnClicked_Icon }).With(icon);
     }
 

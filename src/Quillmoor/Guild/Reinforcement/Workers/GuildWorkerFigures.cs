@@ -23,5 +23,5 @@ public abstract class GuildWorkerFigures : BaseListItem
 
     protected SceneObject Boosts() => Kit.Horizontal("Boosts", 2,
         Kit.Picture("Mark", ClientConstants.SpriteName_NormalAcceleration, 24).Into(out AccelerationSprite),
-        Kit.Text("Count", 19, "", 44, pivot: Pivot.Left).Into(out AccelerationCountLabel));
+        Kit.Text("Count", 19, width: 44, pivot: Pivot.Left).Into(out AccelerationCountLabel));
 }

@@ -26,17 +26,17 @@ public sealed class InventoryControllerGuildReinforceInfo : SceneComponent
             Heading("Boosts", ColumnWidth, out all.AccelerationCountLabel));
         return Kit.Vertical("Workers", Gap,
             Kit.Horizontal("Head", Gap,
-                Kit.Title("Count", 25, "", width - buttonWidth - Gap, Pivot.Left, Hue.Heading).Into(out all.DivideBarLabel),
+                Kit.Title("Count", 25, width: width - buttonWidth - Gap, pivot: Pivot.Left, color: Hue.Heading).Into(out all.DivideBarLabel),
                 Kit.Button("View", buttonWidth, Tone.Wood, all.OnClicked_DetailButton, height: BarHeight).Into(out all.DetailButtonLabel)),
             Kit.Box("Views", width, listHeight,
-                Kit.Rows("Simple", 0, 0, width, listHeight, InventoryRowGuildReinforce.Cell, InventoryRowGuildReinforce.Build())
+                Kit.Rows("Simple", width, listHeight, InventoryRowGuildReinforce.Cell, InventoryRowGuildReinforce.Build())
                     .Into(out all.SimpleListContents).Taken(out all.SimpleArea),
                 Kit.Group("Detail",
                     headings.At(0, (listHeight - HeadingsHeight) / 2f),
-                    Kit.Rows("Rows", 0, -HeadingsHeight / 2f, width, listHeight - HeadingsHeight, Cell, UiGuildReinforceUserListItem.Build())
+                    Kit.Rows("Rows", width, listHeight - HeadingsHeight, Cell, UiGuildReinforceUserListItem.Build()).At(0, -HeadingsHeight / 2f)
                         .Into(out all.DetailList)).Taken(out all.DetailArea).Hidden())).With(all);
 
-        static SceneObject Heading(string name, int room, out Label label) => Kit.Text(name, 20, "", room, color: Hue.Second).Into(out label);
+        static SceneObject Heading(string name, int room, out Label label) => Kit.Text(name, 20, width: room, color: Hue.Second).Into(out label);
     }
 
     public void CreateListContents(IEnumerable<GuildWorker> workers)

@@ -5,6 +5,8 @@ public sealed class UiGuildReinforceUserListItem : GuildWorkerFigures
 {
     public const int Height = 68, Cell = Height + 4, Gap = 6, FaceSize = 60, NameWidth = 180, ColumnWidth = 106;
 
+    private const int Font = 22;
+
     public Label UserNameLabel;
 
     public static SceneObject Build()
@@ -12,9 +14,9 @@ public sealed class UiGuildReinforceUserListItem : GuildWorkerFigures
         UiGuildReinforceUserListItem row = new();
         SceneObject made = Kit.Picture("Line", "row-even", GuildFloorChange.Width, Height).With(Kit.Horizontal("Parts", Gap,
             Kit.Portrait("Face", FaceSize).Into(out row.MascotTexture),
-            Kit.Text("Name", 22, "", NameWidth, pivot: Pivot.Left).Into(out row.UserNameLabel),
-            Kit.Text("Points", 22, "", ColumnWidth).Into(out row.ReinforcePointLabel),
-            Kit.Text("Speed", 20, "", ColumnWidth).Into(out row.ReinforceSpeedLabel),
+            Kit.Text("Name", Font, width: NameWidth, pivot: Pivot.Left).Into(out row.UserNameLabel),
+            Kit.Text("Points", Font, width: ColumnWidth).Into(out row.ReinforcePointLabel),
+            Kit.Text("Speed", 20, width: ColumnWidth).Into(out row.ReinforceSpeedLabel),
             Kit.Box("Room", ColumnWidth, Height, row.Boosts()))).With(row);
         row.UserNameLabel.ReadsMarkup = false;
         return made;

@@ -44,6 +44,6 @@ public sealed class WinPopUpHeroEvolutionResult : HeroResultPopUp
             GrowthKit.Change("Top level", Inside, out win.OldLevelLabel, out win.NewLevelLabel),
             Kit.Picture("Reward", "row-even", Inside, size + margin * 2).With(Kit.Horizontal("Parts", margin,
                 Kit.Box("Icon", size, size, Kit.Box("Look", size, size).With(win.HeroIcon), win.PassiveSkillIcon.Place("Skill")),
-                Kit.Title("Label", 27, "", Inside - size - margin * 3, color: Hue.Gain).Into(out win.SkinOrSkillLabel))));
+                Kit.Title("Label", 27, width: Inside - size - margin * 3, color: Hue.Gain).Into(out win.SkinOrSkillLabel))));
     }
 }

@@ -48,8 +48,9 @@ public sealed class WinPopUpHeroReinforceResult : HeroResultPopUp
         {
             float right = value.Owner.LocalPosition.X;
             value.Width = DeltaWidth;
-            value.Owner.At(right - DeltaWidth, 0).Parent!.With(
-                Kit.Text("Gain", right, 0, 21, "", DeltaWidth, pivot: Pivot.Right, color: Hue.Gain).Into(out Label delta));
+            value.Owner.At(right - DeltaWidth, 0);
+            value.Owner.Parent!.With(
+                Kit.Text("Gain", 21, width: DeltaWidth, pivot: Pivot.Right, color: Hue.Gain).At(right, 0).Into(out Label delta));
             win.DeltaLabels.Add(delta);
         }
 

@@ -16,8 +16,8 @@ public sealed class FloorFunctionLines : SceneComponent
             Line("Second", out lines.Desc2, out lines.ValueLabel2).At(0, -LineHeight / 2f).Taken(out lines.DescGroup2)).With(lines);
 
         SceneObject Line(string name, out Label desc, out Label value) => Kit.Group(name,
-            Kit.Text("Name", -width / 2f, 0, FontSize, "", width - ValueWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out desc),
-            Kit.Text("Value", width / 2f, 0, FontSize + 2, "", ValueWidth, pivot: Pivot.Right, color: Hue.Gain).Into(out value));
+            Kit.Text("Name", FontSize, width: width - ValueWidth, pivot: Pivot.Left, color: Hue.Plum).At(-width / 2f, 0).Into(out desc),
+            Kit.Text("Value", FontSize + 2, width: ValueWidth, pivot: Pivot.Right, color: Hue.Gain).At(width / 2f, 0).Into(out value));
     }
 
     public void SetDescAndValues(InnManagementSpec row)

@@ -21,9 +21,9 @@ public sealed class FloorFunctionListItem : BaseListItem
         int textWidth = width - IconSize - ButtonSize - Margin * 4;
         return Kit.Box("Function", width, Height,
             Kit.Card("Open", width, Height, Kit.Horizontal("Parts", Margin,
-                Kit.Picture("Icon", "", IconSize).Into(out row.Icon),
+                Kit.Picture("Icon", width: IconSize).Into(out row.Icon),
                 Kit.Vertical("Lines", 4,
-                    Kit.Title("Title", 27, "", textWidth, Pivot.Left).Into(out row.EnabledTitleLabel),
+                    Kit.Title("Title", 27, width: textWidth, pivot: Pivot.Left).Into(out row.EnabledTitleLabel),
                     FloorFunctionLines.Build(textWidth, out row.Functions)),
                 Kit.RoundButton("About", Tone.Sky, "info", row.OnMoreInfoButtonClicked, size: ButtonSize))).Taken(out row.EnabledGroup),
             ClosedRow.Build(width, Height, out row.DisabledGroup)).With(row);

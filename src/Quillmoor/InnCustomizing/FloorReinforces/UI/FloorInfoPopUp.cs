@@ -23,10 +23,9 @@ public abstract class FloorInfoPopUp : UiWindow
     {
         SceneObject row = FloorLevelAndDescriptionListItem.Build(ListWidth);
         return Kit.PopUp(win, win.OnButtonClicked_Base_Close,
-            Kit.Box("Floor", ListWidth, 36, Kit.Title("Name", 27, "", ListWidth, color: Hue.Heading).Into(out win.LevelNameLabel)),
+            Kit.Box("Floor", ListWidth, 36, Kit.Title("Name", 27, width: ListWidth, color: Hue.Heading).Into(out win.LevelNameLabel)),
             Kit.Box("Levels", ListWidth, ListHeight,
-                Kit.Rows("Rows", 0, 0, ListWidth, ListHeight, FloorLevelAndDescriptionListItem.Cell, row)
-                    .Into(out win.FloorLevelAndFunctionDescList)),
+                Kit.Rows("Rows", ListWidth, ListHeight, FloorLevelAndDescriptionListItem.Cell, row).Into(out win.FloorLevelAndFunctionDescList)),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonLabel))).Into(out win.Title);
     }
 }

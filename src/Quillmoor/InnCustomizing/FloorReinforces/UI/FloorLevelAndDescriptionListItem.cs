@@ -13,8 +13,8 @@ public sealed class FloorLevelAndDescriptionListItem : BaseListItem
         FloorLevelAndDescriptionListItem row = new();
         return Kit.Picture("Level", "row-even", width, Height).With(Kit.Horizontal("Parts", gap,
             Kit.Picture("Current", "tick", mark).Taken(out row.CurrentLevelIndicator),
-            Kit.Text("Number", 22, "", level, pivot: Pivot.Left, color: Hue.Heading).Into(out row.LevelLabel),
-            Kit.Text("Effect", 20, "", width - mark - level - gap * 4, Height - 6, Pivot.Left).Into(out row.DescLabel))).With(row);
+            Kit.Text("Number", 22, width: level, pivot: Pivot.Left, color: Hue.Heading).Into(out row.LevelLabel),
+            Kit.Text("Effect", 20, width: width - mark - level - gap * 4, height: Height - 6, pivot: Pivot.Left).Into(out row.DescLabel))).With(row);
     }
 
     public override void OnSetItemData(int index, object obj)

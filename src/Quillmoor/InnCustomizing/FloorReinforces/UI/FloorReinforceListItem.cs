@@ -30,20 +30,21 @@ public sealed class FloorReinforceListItem : JobListItem
 
     public static SceneObject Build()
     {
-        const int arrow = 22, valueWidth = (LinesWidth - arrow) / 2 - 4, iconsHeight = 56;
+        const int arrow = 22, gap = 4, valueFont = 21, valueWidth = (LinesWidth - arrow) / 2 - gap, iconsHeight = 56;
         FloorReinforceListItem row = new();
         SceneObject card = row.Card("Open", Height,
             Kit.Vertical("Sign", 8,
-                Kit.Picture("Icon", "", PictureSize - 8).Into(out row.Icon),
+                Kit.Picture("Icon", width: PictureSize - 8).Into(out row.Icon),
                 Kit.RoundButton("About", Tone.Sky, "info", row.OnMoreInfoButtonClicked, size: 44)),
-            Line(30, Kit.Title("Title", 27, "", LinesWidth, Pivot.Left).Into(out row.EnabledReinforceUINameLabel)),
-            Line(20, Kit.Text("Brings", 19, "", LinesWidth, pivot: Pivot.Left, color: Hue.Second).Into(out row.TitleLabel)),
-            Kit.Horizontal("Change", 4,
-                Kit.Text("Before", 21, "", valueWidth, color: Hue.Plum).Into(out row.BeforeLabel),
+            Line(30, Kit.Title("Title", 27, width: LinesWidth, pivot: Pivot.Left).Into(out row.EnabledReinforceUINameLabel)),
+            Line(20, Kit.Text("Brings", 19, width: LinesWidth, pivot: Pivot.Left, color: Hue.Second).Into(out row.TitleLabel)),
+            Kit.Horizontal("Change", gap,
+                Kit.Text("Before", valueFont, width: valueWidth, color: Hue.Plum).Into(out row.BeforeLabel),
                 Kit.Picture("Arrow", "arrow-right", arrow, color: Hue.Lamp),
-                Kit.Text("After", 21, "", valueWidth, color: Hue.Gain).Into(out row.AfterLabel)),
+                Kit.Text("After", valueFont, width: valueWidth, color: Hue.Gain).Into(out row.AfterLabel)),
             Kit.Box("Icons", LinesWidth, iconsHeight, HeroPicker.BuildPlaces(SharedConstants.FullWorkParty, out row.IconHolders).Scaled(IconScale)));
-        row.StartGroup.Add(QuestNotiIconControl.Build("Quest", -72, 26, "star", out row.StartButtonMainQuestNotiIcon));
+        row.StartGroup.Add(QuestNotiIconControl.Build("Quest", "star", out row.StartButtonMainQuestNotiIcon)
+            .At(10 - ButtonWidth / 2f, ButtonHeight / 2f - 1));
         return Kit.Box("Upgrade", Width, Height, card.Taken(out row.EnabledGroup), ClosedRow.Build(Width, Height, out row.DisabledGroup)).With(row);
     }
 

@@ -50,7 +50,7 @@ public sealed class UiWinFloorReinforceHeroSelection : WorkerSelectionPopUp
     {
         UiWinFloorReinforceHeroSelection win = new();
         return win.Form(
-            Kit.Picture("Icon", "", PictureSize).Into(out win.TargetLevelIcon),
-            Kit.Text("Hint", 20, "", SideWidth, PictureSize, color: Hue.Second).Into(out win.TimeReduceLabel));
+            Kit.Picture("Icon", width: PictureSize).Into(out win.TargetLevelIcon),
+            Kit.Text("Hint", 20, width: SideWidth, height: PictureSize, color: Hue.Second).Into(out win.TimeReduceLabel));
     }
 }

@@ -16,6 +16,6 @@ public sealed class UiWinInnManagementFloorTab : TabPage
     private static SceneObject Build(string name, int cell, SceneObject row)
     {
         UiWinInnManagementFloorTab page = new();
-        return Kit.Page(name, 0, 0, ListToFoot(Height - Gap * 2, cell, row).Into(out page.FloorList)).With(page);
+        return Kit.Page(name, ListToFoot(Height - Gap * 2, cell, row).Into(out page.FloorList)).With(page);
     }
 }

@@ -17,13 +17,13 @@ public sealed class UiWinInnManagementUserInfoTab : TabPage
         SceneObject card = Kit.Card("Innkeeper", Inside, CardHeight, Kit.Horizontal("Parts", Margin,
             Kit.Portrait("Mascot", FaceSize).Into(out page.Mascot),
             Kit.Vertical("Lines", Margin, Pivot.Left,
-                Kit.Title("Name", 35, "", TextWidth, Pivot.Left, Hue.Heading).Into(out page.UserName),
+                Kit.Title("Name", 35, width: TextWidth, pivot: Pivot.Left, color: Hue.Heading).Into(out page.UserName),
                 Kit.Horizontal("Growth", 0,
-                    Kit.Title("Level", 27, "", levelWidth, Pivot.Left).Into(out page.UserLevel),
+                    Kit.Title("Level", 27, width: levelWidth, pivot: Pivot.Left).Into(out page.UserLevel),
                     Kit.Gauge("Experience", TextWidth - levelWidth - 6, 26, Hue.Lamp, text: " ").Into(out page.ExpProgressBar).Into(out page.Exp)),
                 Kit.Button("Change", buttonWidth, Tone.Sky, page.OnChangeMascotButtonClicked, height: SmallButton)
                     .Into(out page.ChangeMascotButtonLabel))));
-        return Kit.Page("Profile", 0, 0,
+        return Kit.Page("Profile",
             Kit.Vertical("Head", 0, card, Kit.Box("Skills", Inside, HeadingHeight, Heading("Title", out page.SkillListTitle)))
                 .Against(Pivot.Top, Width, Height, Margin),
             ListToFoot(listHeight, UserSkillInfoListItem.Cell, UserSkillInfoListItem.Build(Inside)).Into(out page.UserSkillInfoList)).With(page);

@@ -26,7 +26,7 @@ public sealed class UiWinPopUpFloorReinforceResult : JobResultPopUp
         const int showcaseHeight = 200, iconSize = 140, margin = 12;
         UiWinPopUpFloorReinforceResult win = new();
         return win.Form(
-            Kit.Showcase("Floor", showcaseHeight, Kit.Picture("Icon", "", iconSize).Into(out win.ResultLevelIcon)),
+            Kit.Showcase("Floor", showcaseHeight, Kit.Picture("Icon", width: iconSize).Into(out win.ResultLevelIcon)),
             [FloorFunctionLines.Build(Inside - margin * 2, out win.Functions), win.MasteryRow("hammer")]);
     }
 }

@@ -5,7 +5,7 @@ public sealed class UserSkillInfoListItem : BaseListItem
 {
     public const int Height = 124, Cell = Height + 6;
 
-    private const int Margin = 14, IconSize = 92;
+    private const int Margin = 14, IconSize = 92, TextFont = 22;
 
     public SceneObject EnabledGroup, DisabledGroup;
     public UITexture SkillIcon;
@@ -19,11 +19,11 @@ public sealed class UserSkillInfoListItem : BaseListItem
             Kit.Card("Open", width, Height, Kit.Horizontal("Parts", Margin,
                 Kit.Portrait("Icon", IconSize).Into(out row.SkillIcon),
                 Kit.Vertical("Lines", 6,
-                    Kit.Title("Name", 27, "", textWidth, Pivot.Left).Into(out row.SkillNameLabel),
-                    Kit.Text("Effect", 22, "", textWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out row.SkillDescLabel))))
+                    Kit.Title("Name", 27, width: textWidth, pivot: Pivot.Left).Into(out row.SkillNameLabel),
+                    Kit.Text("Effect", TextFont, width: textWidth, pivot: Pivot.Left, color: Hue.Plum).Into(out row.SkillDescLabel))))
                 .Taken(out row.EnabledGroup),
             Kit.Picture("Empty", "row-even", width, Height).Taken(out row.DisabledGroup)
-                .With(Kit.Text("Label", 22, "", width - Margin * 2, color: Hue.Second).Into(out row.EmptyLabel))).With(row);
+                .With(Kit.Text("Label", TextFont, width: width - Margin * 2, color: Hue.Second).Into(out row.EmptyLabel))).With(row);
     }
 
     public override void OnSetItemData(int index, object obj)

@@ -20,7 +20,7 @@ public sealed class UiWinItemCraftSelectedItemControl : SmithyCostControl
             Arrow(),
             UiWinItemCraftSilhouetteIconControl.Build().Into(out card.TargetItemSilhouetteControl),
             Kit.Vertical("Words", 2,
-                Kit.Picture("Rarity", "", StarsWidth, StarsHeight).Into(out card.RaritySprite),
+                Kit.Picture("Rarity", width: StarsWidth, height: StarsHeight).Into(out card.RaritySprite),
                 Cell("Stat", 22, WordsWidth, LineHeight, Pivot.Center, Hue.Second, out card.MainStatDescLabel),
                 Cell("Range", 29, WordsWidth, LineHeight, Pivot.Center, Hue.Heading, out card.MainStatMinMax))));
     }

@@ -18,9 +18,9 @@ public sealed class UiWinItemCraftSilhouetteIconControl : SceneComponent
         shadow.MainItemIconTexture = new() { Width = PictureSize, Height = PictureSize, Color = Hue.Plum };
         return Kit.Picture("Silhouette", "slot-empty", Size).With(shadow).With(
             new SceneObject("Picture") { shadow.MainItemIconTexture },
-            Kit.Picture("Class", -corner, corner, "", MarkSize).Into(out shadow.ClassIcons[0]),
-            Kit.Picture("Class", MarkSize - corner, corner, "", MarkSize).Into(out shadow.ClassIcons[1]),
-            Kit.Text("All", -Size / 2f, corner, 21, "", Size, pivot: Pivot.Left, outline: 3).Into(out shadow.ClassAllLabel));
+            Kit.Picture("Class", width: MarkSize).At(-corner, corner).Into(out shadow.ClassIcons[0]),
+            Kit.Picture("Class", width: MarkSize).At(MarkSize - corner, corner).Into(out shadow.ClassIcons[1]),
+            Kit.Text("All", 21, width: Size, pivot: Pivot.Left, outline: 3).At(-Size / 2f, corner).Into(out shadow.ClassAllLabel));
     }
 
     /// <param name="product">The first of those that the recipe can make.</param>

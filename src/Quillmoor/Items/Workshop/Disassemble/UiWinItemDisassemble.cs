@@ -21,7 +21,7 @@ public sealed class UiWinItemDisassemble : SmithyTab
 
         SceneObject Title(int width)
         {
-            SceneObject title = Kit.Text("Title", TitleFont, "", width, TitleHeight, color: Hue.Heading).Into(out Label label);
+            SceneObject title = Kit.Text("Title", TitleFont, width: width, height: TitleHeight, color: Hue.Heading).Into(out Label label);
             tab.FilterTitles.Add(label);
             return title;
         }

@@ -33,7 +33,7 @@ public sealed class ItemModifyListItem : JobListItem
             Kit.Group("Piece",
                 IconPlace(HandlerType.Equipment, out row.TargetItem),
                 Kit.Picture("Empty", "anvil", PictureSize * 2 / 3).Taken(out row.EmptyBench)),
-            Line(34, Kit.Title("Title", 25, "", LinesWidth, Pivot.Left).Into(out row.WorkTableTitleLabel)),
+            Line(34, Kit.Title("Title", 25, width: LinesWidth, pivot: Pivot.Left).Into(out row.WorkTableTitleLabel)),
             Kit.Box("Workers", LinesWidth, WorkersHeight,
                 HeroPicker.BuildPlaces(SharedConstants.FullWorkParty, out row.HeroList).Scaled(WorkerScale))).With(row);
     }

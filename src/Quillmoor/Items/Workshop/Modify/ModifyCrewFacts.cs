@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The time and the mastery of the chosen workers, with a tick when they may begin.</summary>
 public sealed class ModifyCrewFacts : SceneComponent
 {
-    private const int MarkSize = 56, LinesWidth = 400;
+    private const int MarkSize = HeroPicker.ReadyMarkSize, LinesWidth = 400;
 
     public Label DurationDescLabel, DurationLabel, RequiredBlacksmithPointDescLabel, RequiredBlacksmithPointLabel;
     public ReadyMarkTweener ReadyToWorkMark;
@@ -11,14 +11,12 @@ public sealed class ModifyCrewFacts : SceneComponent
     public static SceneObject Build()
     {
         ModifyCrewFacts facts = new();
-        SceneObject tick = Kit.Picture("Tick", "tick", MarkSize, color: Hue.Leaf);
         return Kit.Horizontal("Facts", SmithyKit.Margin,
             Kit.Box("Margin", MarkSize, MarkSize),
             Kit.Vertical("Lines", 2,
                 JobStartPopUp.Fact("Time", LinesWidth, out facts.DurationDescLabel, out facts.DurationLabel),
                 JobStartPopUp.Fact("Mastery", LinesWidth, out facts.RequiredBlacksmithPointDescLabel, out facts.RequiredBlacksmithPointLabel)),
-            Kit.Box("Mark", MarkSize, MarkSize, Kit.Group("Ready", tick).With(facts.ReadyToWorkMark = new() { ReadyText = tick }).Hidden()))
-            .With(facts);
+            Kit.Box("Mark", MarkSize, MarkSize, HeroPicker.BuildReadyMark(out facts.ReadyToWorkMark))).With(facts);
     }
 
     /// <param name="crew">Null while there is no item.</param>

@@ -8,7 +8,7 @@ public sealed class UiWinItemModifyOption : TabPage, IOwnedThingsView
     public static SceneObject Build()
     {
         UiWinItemModifyOption tab = new();
-        return Kit.Page("Modify", 0, 0, ListToFoot(Height - Gap * 2, ItemModifyListItem.Cell, ItemModifyListItem.Build()).Into(out tab.ListContent))
+        return Kit.Page("Modify", ListToFoot(Height - Gap * 2, ItemModifyListItem.Cell, ItemModifyListItem.Build()).Into(out tab.ListContent))
             .With(tab);
     }
 

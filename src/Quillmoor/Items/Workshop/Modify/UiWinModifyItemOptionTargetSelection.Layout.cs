@@ -21,7 +21,7 @@ public sealed partial class UiWinModifyItemOptionTargetSelection
         SceneObject heroes = Kit.Card("Workers", Inside, HeroesHeight, Kit.Vertical("Parts", Gap,
             Head(out win.SelectHeroTitleLabel, chooseHeroes),
             Kit.Box("Places", CardInside, IconSize + Gap,
-                Kit.Text("Nobody", 24, "", CardInside, color: Hue.Second).Into(out win.EmptyHeroLabel),
+                Kit.Text("Nobody", 24, width: CardInside, color: Hue.Second).Into(out win.EmptyHeroLabel),
                 HeroPicker.BuildPlaces(SharedConstants.FullWorkParty, out win.HeroIcons)),
             ModifyCrewFacts.Build().Into(out win.CrewFacts)));
         return win.Form(

@@ -23,7 +23,7 @@ public sealed class WinItemReclassifyResultPopup : WinItemResultPopup
     private static SceneObject Layout()
     {
         WinItemReclassifyResultPopup win = new();
-        return win.Form(Kit.Picture("Grade", "", MarkSize).Into(out win.InnerGradeMark));
+        return win.Form(Kit.Picture("Grade", width: MarkSize).Into(out win.InnerGradeMark));
     }
 
     [Sample]

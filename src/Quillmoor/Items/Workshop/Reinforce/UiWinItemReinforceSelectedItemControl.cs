@@ -22,12 +22,12 @@ public sealed class UiWinItemReinforceSelectedItemControl : SmithyCostControl
             Icon("Item", HandlerType.Equipment, out card.ItemIcon),
             Kit.Vertical("Rows", 2,
                 Row("Level", out card.ReinforceLevelDescLabel, out card.ReinforceLevelBefore,
-                    Kit.Stepper("Target", 0, 0, AfterWidth).Into(out card.LevelSelector).Into(out card.ReinforceLevelAft)),
+                    Kit.Stepper("Target", AfterWidth).Into(out card.LevelSelector).Into(out card.ReinforceLevelAft)),
                 Row("Stat", out card.MainStatDescLabel, out card.MainStatBefore,
                     Cell("After", 29, AfterWidth, RowHeight, Pivot.Center, Hue.Gain, out card.MainStatAft)))));
 
         static SceneObject Row(string name, out Label title, out Label before, SceneObject after) => Kit.Horizontal(name, Gap,
-            Kit.Text("Name", 21, "", NameWidth, RowHeight, Pivot.Left, Hue.Second).Into(out title),
+            Kit.Text("Name", 21, width: NameWidth, height: RowHeight, pivot: Pivot.Left, color: Hue.Second).Into(out title),
             Cell("Before", 26, BeforeWidth, RowHeight, Pivot.Right, Hue.Ink, out before),
             Arrow(SmallArrow),
             after);

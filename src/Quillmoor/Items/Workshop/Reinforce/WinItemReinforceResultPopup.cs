@@ -24,9 +24,9 @@ public sealed class WinItemReinforceResultPopup : WinItemResultPopup
     {
         WinItemReinforceResultPopup win = new();
         SceneObject made = win.Form(Kit.Horizontal("Levels", SmithyKit.Margin,
-            Kit.Title("Old", 48, "", LevelWidth, Pivot.Right, Hue.Second).Into(out win.OldLevelLabel),
+            Kit.Title("Old", 48, width: LevelWidth, pivot: Pivot.Right, color: Hue.Second).Into(out win.OldLevelLabel),
             SmithyKit.Arrow(),
-            Kit.Title("New", 72, "", LevelWidth, Pivot.Left).Into(out win.NewLevelLabel)));
+            Kit.Title("New", 72, width: LevelWidth, pivot: Pivot.Left).Into(out win.NewLevelLabel)));
         win.MainStatLabel = win.EquipmentStatController.MainStatValue;
         win.MainStatLabel.Width += GainWidth;
         win.EquipmentStatController.MainStatName.Width -= GainWidth;

@@ -18,8 +18,8 @@ public sealed class AdventDungeonAchievementControl : SceneComponent
         return Kit.Card("NextStep", Inside, StandardIconHandler.Size + Margin, Kit.Horizontal("Parts", Margin * 3 / 2,
             Kit.Vertical("Way", Gap,
                 Kit.Box("Words", BarWidth, LineHeight,
-                    Kit.Text("Step", -BarWidth / 2, 0, Font, pivot: Pivot.Left, color: Hue.Heading).Into(out control.StageLabel),
-                    Kit.Text("Left", BarWidth / 2, 0, Font, pivot: Pivot.Right).Into(out control.RemainPointLabel)),
+                    Kit.Text("Step", Font, pivot: Pivot.Left, color: Hue.Heading).At(-BarWidth / 2, 0).Into(out control.StageLabel),
+                    Kit.Text("Left", Font, pivot: Pivot.Right).At(BarWidth / 2, 0).Into(out control.RemainPointLabel)),
                 Kit.Gauge("Bar", BarWidth, BarHeight, Hue.Coral).Into(out control.ProgressBar)),
             Kit.Box("Reward", StandardIconHandler.Size, StandardIconHandler.Size).With(control.NextRewardIcon))).With(control);
     }

@@ -6,6 +6,9 @@ public static class AdventKit
     public const int Inside = PartyKit.Inside, Gap = PartyKit.Gap, Margin = PartyKit.Margin;
     public const string PointIcon = "dragon_red";
 
+    /// <summary>Of a line on a banner's caption.</summary>
+    public const int CaptionY = -6;
+
     private const int BannerHeight = 190, CaptionHeight = 62, Rim = 4, ClockInset = 104, ClockDrop = 34;
 
     /// <summary>A framed picture with the countdown in its upper right corner.</summary>

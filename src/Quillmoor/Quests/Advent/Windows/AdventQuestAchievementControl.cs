@@ -15,7 +15,7 @@ public sealed class AdventQuestAchievementControl : SceneComponent
     {
         control = new();
         return Kit.Card("Chain", Inside, Height, Kit.Horizontal("Parts", Margin,
-            Kit.Box("Title", TitleWidth, Height, Kit.Text("Label", 23, "", TitleWidth, color: Hue.Heading).Into(out control.ProgressTitleLabel)),
+            Kit.Box("Title", TitleWidth, Height, Kit.Text("Label", 23, width: TitleWidth, color: Hue.Heading).Into(out control.ProgressTitleLabel)),
             Kit.Gauge("Bar", BarWidth, BarHeight, Hue.Leaf, text: " ").Into(out control.ProgressBar).Into(out control.ProgressPercentLabel),
             Kit.Purse("Gems", PurseWidth, Kit.IconOf(CostType.Gem)).Into(out control.RewardValueLabel))).With(control);
     }

@@ -16,8 +16,8 @@ public sealed class AdventRewardIcon : SceneComponent
     {
         reward = new() { Portrait = new() { Width = IconSize, Height = IconSize } };
         return Kit.Group(name,
-            Kit.Picture("Coin", 0, IconY, "", IconSize).Into(out reward.Coin),
-            Kit.Text("Amount", 0, CaptionY, 23, width: width).Into(out reward.Amount),
+            Kit.Picture("Coin", width: IconSize).At(0, IconY).Into(out reward.Coin),
+            Kit.Text("Amount", 23, width: width).At(0, CaptionY).Into(out reward.Amount),
             new SceneObject("Portrait", 0, IconY) { reward.Portrait },
             AdventRewardListItemStarController.Build(out reward.StarController).At(0, CaptionY)).With(reward);
     }

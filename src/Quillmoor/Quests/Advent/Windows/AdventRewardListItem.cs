@@ -17,11 +17,11 @@ public sealed class AdventRewardListItem : BaseListItem
     {
         AdventRewardListItem row = new();
         return Kit.Card("Step", Width, Height,
-            Kit.Picture("Number", StepX, 2, "medal", 54).With(Kit.Title("Label", 24, width: 38).Into(out row.Stage)),
-            Kit.Text("Points", PointsX, 2, 27).Into(out row.AdventPoint),
+            StageListItem.NumberMedal(out row.Stage).At(StepX, StageListItem.LineY),
+            Kit.Text("Points", 27).At(PointsX, StageListItem.LineY).Into(out row.AdventPoint),
             AdventRewardIcon.Build("First", RewardPitch, out row.First),
             AdventRewardIcon.Build("Second", RewardPitch, out row.Second).At(RewardsX + RewardPitch / 2, 0),
-            Kit.Picture("Reached", 0, 0, "stage-row-locked", Width, Height).With(Kit.Picture("Tick", StepX + 30, -18, "tick", 40))
+            Kit.Picture("Reached", "stage-row-locked", Width, Height).With(Kit.Picture("Tick", "tick", 40).At(StepX + 30, -18))
                 .Taken(out row.Fader)).With(row);
     }
 

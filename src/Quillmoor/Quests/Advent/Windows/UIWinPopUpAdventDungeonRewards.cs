@@ -29,13 +29,13 @@ public sealed class UIWinPopUpAdventDungeonRewards : UiWindow
         UIWinPopUpAdventDungeonRewards win = new();
         return PartyKit.Sheet(win, win.OnButtonClicked_Base_Close,
             Kit.Box("Columns", Width, HeadHeight,
-                Column("Step", StepX, out win.RewardStageLabel),
-                Column("Points", PointsX, out win.RewardAchievePointLabel),
-                Column("Rewards", RewardsX, out win.RewardItemLabel)),
-            Kit.Box("Steps", AdventKit.Inside, ListHeight, Kit.Rows("Rows", 0, 0, Width, ListHeight, Pitch, Build()).Into(out win.RewardList)))
+                Column("Step", out win.RewardStageLabel).At(StepX, 0),
+                Column("Points", out win.RewardAchievePointLabel).At(PointsX, 0),
+                Column("Rewards", out win.RewardItemLabel).At(RewardsX, 0)),
+            Kit.Box("Steps", AdventKit.Inside, ListHeight, Kit.Rows("Rows", Width, ListHeight, Pitch, Build()).Into(out win.RewardList)))
             .Into(out win.MainTitleLabel);
 
-        static SceneObject Column(string name, int x, out Label label) => Kit.Text(name, x, 0, 23, color: Hue.Heading).Into(out label);
+        static SceneObject Column(string name, out Label label) => Kit.Text(name, 23, color: Hue.Heading).Into(out label);
     }
 
     [Sample]

@@ -27,6 +27,6 @@ public sealed class UiAdventDungeonFlag : SceneComponent
 
     internal SceneObject Build() => Kit.Group($"Dungeon {StageIndex}",
         new SceneObject("Button", 0, 40) { new TouchBox { Width = 240, Height = 210 }, new Button { Clicked = OnAdventWorldFlagClicked } },
-        Kit.Picture("Flag", 112, 34, "map-flag").Into(out Flag),
+        Kit.Picture("Flag", "map-flag").At(UiScenarioDungeonFlag.FlagX, UiScenarioDungeonFlag.FlagY).Into(out Flag),
         UiScenarioDungeonFlag.NamePlate("map-plate-off", out LocationName).Into(out Plate)).With(this);
 }

@@ -51,7 +51,7 @@ public sealed class UiWinPopUpAdventDungeonPartySelection : UIWinPopUpDungeonPar
         return Form(win,
             Kit.Card("Tickets", Inside, RowHeight, Kit.Horizontal("Parts", Margin * 2,
                 Kit.Vertical("Owned", 0,
-                    Kit.Text("Caption", CaptionFont, "", OwnedWidth, color: Hue.Second).Into(out win.TicketTextLabel),
+                    Kit.Text("Caption", CaptionFont, width: OwnedWidth, color: Hue.Second).Into(out win.TicketTextLabel),
                     Tickets("Count", PurseWidth, out win.TicketValueLabel, out win.AdventTicketTipBox)),
                 Tickets("Price", PriceWidth, out win.AcquireTicketValueLabel, out win.AdventTicketButton),
                 Kit.Button("TicketButton", ButtonWidth, Tone.Honey, win.OnTicketEnterButtonClicked, height: PartyKit.ButtonHeight)

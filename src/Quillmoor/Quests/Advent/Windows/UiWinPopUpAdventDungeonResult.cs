@@ -61,9 +61,9 @@ public sealed class UiWinPopUpAdventDungeonResult : DungeonResultWindow
     {
         UiWinPopUpAdventDungeonResult win = new();
         SceneObject points = Kit.Card("Points", AdventKit.Inside, PointsHeight,
-            Kit.Text("Caption", -AdventKit.Gap, 0, CaptionFont, width: CaptionWidth, pivot: Pivot.Right, color: Hue.Heading)
+            Kit.Text("Caption", CaptionFont, width: CaptionWidth, pivot: Pivot.Right, color: Hue.Heading).At(-AdventKit.Gap, 0)
                 .Into(out win.AdventPointLabel),
-            Kit.Earning("Counter", CaptionWidth / 2, 0, AdventKit.PointIcon).Into(out win.AdventPoint));
+            Kit.Earning("Counter", AdventKit.PointIcon).At(CaptionWidth / 2, 0).Into(out win.AdventPoint));
         SceneObject made = Form(win, [ExperienceBlock(win), RewardBlock(win), points],
             ("ExitButton", Tone.Wood, win.OnClickedReturn), ("Retry", Tone.Honey, win.OnClickedRetry), ("Next", Tone.Leaf, win.OnClickedNext));
         win.Buttons.FindObject("Retry")!.Into(out win.RetryButtonLabel);

@@ -12,7 +12,7 @@ public sealed class UiWinPopUpAdventStageListController : SceneComponent
     public static SceneObject Build(out UiWinPopUpAdventStageListController list)
     {
         list = new();
-        SceneObject rows = Kit.Rows("Rows", 0, 0, UiWinPopUpAdventStageListItem.Width, Height, Pitch, UiWinPopUpAdventStageListItem.Build());
+        SceneObject rows = Kit.Rows("Rows", UiWinPopUpAdventStageListItem.Width, Height, Pitch, UiWinPopUpAdventStageListItem.Build());
         return Kit.Box("Stages", AdventKit.Inside, Height, rows.Into(out list.ListContents)).With(list);
     }
 

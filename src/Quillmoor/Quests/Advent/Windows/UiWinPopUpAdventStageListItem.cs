@@ -7,7 +7,8 @@ public sealed class UiWinPopUpAdventStageListItem : BaseListItem
 {
     public const int Width = StageListItem.Width, Height = 88;
 
-    private const int Left = 18 - Width / 2, NameWidth = 246, PointsX = 46, PointsWidth = 124, ButtonWidth = 164, Upper = 20, Lower = -12;
+    private const int Left = 18 - Width / 2, NameWidth = 246, PointsX = 46, PointsWidth = 124, ButtonWidth = 164;
+    private const int Upper = 20, Lower = -12, LowerFont = 26;
 
     public Label EpisodeLabel, EpisodeNameLabel, AcquirableRewardPointLabel, RewardPointLabel, BattleButtonLabel;
     private AdventDungeonStageSpec? stageSpec;
@@ -16,11 +17,11 @@ public sealed class UiWinPopUpAdventStageListItem : BaseListItem
     {
         UiWinPopUpAdventStageListItem row = new();
         return Kit.Card("Stage", Width, Height,
-            Kit.Text("Episode", Left, Upper, 20, width: NameWidth, pivot: Pivot.Left, color: Hue.Second).Into(out row.EpisodeLabel),
-            Kit.Text("Name", Left, Lower, 26, width: NameWidth, pivot: Pivot.Left).Into(out row.EpisodeNameLabel),
-            Kit.Text("Caption", PointsX, Upper, 18, width: PointsWidth, color: Hue.Second).Into(out row.AcquirableRewardPointLabel),
-            Kit.Picture("Icon", PointsX - 32, Lower, AdventKit.PointIcon, 38),
-            Kit.Text("Points", PointsX - 8, Lower, 26, pivot: Pivot.Left, color: Hue.Heading).Into(out row.RewardPointLabel),
+            Kit.Text("Episode", 20, width: NameWidth, pivot: Pivot.Left, color: Hue.Second).At(Left, Upper).Into(out row.EpisodeLabel),
+            Kit.Text("Name", LowerFont, width: NameWidth, pivot: Pivot.Left).At(Left, Lower).Into(out row.EpisodeNameLabel),
+            Kit.Text("Caption", 18, width: PointsWidth, color: Hue.Second).At(PointsX, Upper).Into(out row.AcquirableRewardPointLabel),
+            Kit.Picture("Icon", AdventKit.PointIcon, 38).At(PointsX - 32, Lower),
+            Kit.Text("Points", LowerFont, pivot: Pivot.Left, color: Hue.Heading).At(PointsX - 8, Lower).Into(out row.RewardPointLabel),
             Kit.Button("Battle", ButtonWidth, Tone.Leaf, row.OnBattleButtonClicked, height: PartyKit.ButtonHeight).Into(out row.BattleButtonLabel)
                 .Against(Pivot.Right, Width, Height, AdventKit.Gap)).With(row);
     }

@@ -66,9 +66,9 @@ public sealed class UiWinPopUpAdventStageSelection : UiWindow
         UiWinPopUpAdventStageSelection win = new();
         return PartyKit.Sheet(win, win.OnButtonClicked_Base_Close,
             Banner(out win.Picture, out win.RemainTimeControl,
-                Kit.Title("Name", -CaptionInset, -6, PointsFont, width: PointsWidth, pivot: Pivot.Left, outline: 4)
+                Kit.Title("Name", PointsFont, width: PointsWidth, pivot: Pivot.Left, outline: 4).At(-CaptionInset, CaptionY)
                     .Into(out win.AdventPointTextLabel),
-                Kit.Title("Points", CaptionInset, -6, PointsFont, width: PointsWidth, pivot: Pivot.Right, color: Hue.Lamp, outline: 4)
+                Kit.Title("Points", PointsFont, width: PointsWidth, pivot: Pivot.Right, color: Hue.Lamp, outline: 4).At(CaptionInset, CaptionY)
                     .Into(out win.AdventPointValueLabel)),
             AdventDungeonAchievementControl.Build(out win.AchievementControl),
             UiWinPopUpAdventStageListController.Build(out win.StageListController),

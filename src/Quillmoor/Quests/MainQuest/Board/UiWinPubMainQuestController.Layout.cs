@@ -15,12 +15,12 @@ public sealed partial class UiWinPubMainQuestController
         board = new() { Window = window };
         board.NotClearedArea = Kit.Group("Current",
             Kit.Portrait("Client", FaceSize).At((FaceSize - Inside) / 2f, -Gap * 2).Into(out board.ClientFace),
-            Kit.Text("Number", Inside / 2f, HeadingY, 23, width: Inside / 3, pivot: Pivot.Right, color: Hue.Second).Into(out board.QuestTitle),
-            Locked(out board.LockedGroup).Hidden(),
-            Opened(board, out board.OpenedGroup).Hidden());
+            Kit.Text("Number", 23, width: Inside / 3, pivot: Pivot.Right, color: Hue.Second).At(Inside / 2f, HeadingY).Into(out board.QuestTitle),
+            Locked(out board.LockedGroup).At(ColumnX, 0).Hidden(),
+            Opened(board, out board.OpenedGroup).At(ColumnX, 0).Hidden());
         board.AllClearedArea = Kit.Text("All cleared", 27, width: Inside, height: Height / 2).Into(out board.AllClearedLabel).Hidden();
         return Kit.Card(name, Width, Height,
-            Kit.Title("Heading", -Inside / 2f, HeadingY, 25, width: Inside / 2, pivot: Pivot.Left, color: Hue.Heading)
+            Kit.Title("Heading", 25, width: Inside / 2, pivot: Pivot.Left, color: Hue.Heading).At(-Inside / 2f, HeadingY)
                 .Into(out board.StoryNumberLabel),
             board.NotClearedArea,
             board.AllClearedArea).With(board);
@@ -29,20 +29,19 @@ public sealed partial class UiWinPubMainQuestController
     private static SceneObject Locked(out UiWinPubMainQuestControllerLockedGroup group)
     {
         group = new();
-        return Kit.Group("Locked", ColumnX, 0, TitleLine().Into(out group.LockedMessageLabel), GoalLine().Into(out group.OpenConditionLabel))
-            .With(group);
+        return Kit.Group("Locked", TitleLine().Into(out group.LockedMessageLabel), GoalLine().Into(out group.OpenConditionLabel)).With(group);
     }
 
     private static SceneObject Opened(UiWinPubMainQuestController board, out UiWinPubMainQuestControllerOpenedGroup group)
     {
-        const int Side = (ColumnWidth - ButtonWidth) / 2;
+        const int side = (ColumnWidth - ButtonWidth) / 2;
         group = new();
-        group.DetailViewButton = BoardButton("Details", -Side, Tone.Sky, board.OnDetailViewButtonClicked).Into(out group.DetailViewButtonLabel);
-        group.StartButton = BoardButton("Take", Side, Tone.Leaf, board.OnStartButtonClicked).Into(out group.StartButtonLabel)
+        group.DetailViewButton = BoardButton("Details", -side, Tone.Sky, board.OnDetailViewButtonClicked).Into(out group.DetailViewButtonLabel);
+        group.StartButton = BoardButton("Take", side, Tone.Leaf, board.OnStartButtonClicked).Into(out group.StartButtonLabel)
             .With(Mark(out group.StartNotiIcon));
-        group.CompleteButton = BoardButton("Collect", Side, Tone.Honey, board.OnCompleteButtonClicked).Into(out group.CompleteButtonLabel)
+        group.CompleteButton = BoardButton("Collect", side, Tone.Honey, board.OnCompleteButtonClicked).Into(out group.CompleteButtonLabel)
             .With(Mark(out group.CompleteNotiIcon));
-        return Kit.Group("Opened", ColumnX, 0,
+        return Kit.Group("Opened",
             TitleLine().Into(out group.QuestSimpleExplain),
             GoalLine().Into(out group.QuestClearCondition),
             group.DetailViewButton,
@@ -50,14 +49,14 @@ public sealed partial class UiWinPubMainQuestController
             group.CompleteButton).With(group);
     }
 
-    private static SceneObject TitleLine() => Kit.Title("Name", -ColumnWidth / 2f, TitleY, 31, width: ColumnWidth, pivot: Pivot.Left);
+    private static SceneObject TitleLine() => Kit.Title("Name", 31, width: ColumnWidth, pivot: Pivot.Left).At(-ColumnWidth / 2f, TitleY);
 
     private static SceneObject GoalLine() =>
-        Kit.Text("Goal", -ColumnWidth / 2f, GoalY, 23, width: ColumnWidth, height: GoalHeight, pivot: Pivot.Left);
+        Kit.Text("Goal", 23, width: ColumnWidth, height: GoalHeight, pivot: Pivot.Left).At(-ColumnWidth / 2f, GoalY);
 
     private static SceneObject BoardButton(string name, int x, Tone tone, Action clicked) =>
-        Kit.Button(name, x, ButtonY, ButtonWidth, tone, clicked, height: ButtonHeight);
+        Kit.Button(name, ButtonWidth, tone, clicked, height: ButtonHeight).At(x, ButtonY);
 
     private static SceneObject Mark(out QuestNotiIconControl mark) =>
-        QuestNotiIconControl.Build("Main quest", ButtonWidth / 2f - Gap, ButtonHeight / 2f - Gap, "star", out mark);
+        QuestNotiIconControl.Build("Main quest", "star", out mark).At(ButtonWidth / 2f - Gap, ButtonHeight / 2f - Gap);
 }

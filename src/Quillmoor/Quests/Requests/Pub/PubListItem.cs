@@ -27,8 +27,9 @@ public sealed class PubListItem : BaseListItem
         PubListItem row = new();
         row.DetailViewButton = RowButton("Details", Tone.Sky, row.OnDetailViewButtonClicked).Into(out row.DetailViewButtonLabel);
         row.ReceiveButton = RowButton("Accept", Tone.Leaf, row.OnReceiveButtonClicked).Into(out row.ReceiveButtonLabel);
+        SceneObject mark = QuestNotiIconControl.Build("Mark", "badge", out row.CompleteNotiIcon);
         row.CompleteButton = RowButton("Collect", Tone.Honey, row.OnCompleteButtonClicked).Into(out row.CompleteButtonLabel)
-            .With(QuestNotiIconControl.Build("Mark", ButtonWidth / 2f - MarkInset, ButtonHeight / 2f - MarkInset, "badge", out row.CompleteNotiIcon));
+            .With(mark.At(ButtonWidth / 2f - MarkInset, ButtonHeight / 2f - MarkInset));
         row.Fader = Kit.Picture("Fader", "card", Width, Height, Hue.White.WithAlpha(.55f));
         row.CompleteMark = Kit.Vertical("Done", gap: 0,
             Kit.Picture("Tick", "tick", ButtonHeight, color: Hue.Leaf),
@@ -79,12 +80,12 @@ public sealed class PubListItem : BaseListItem
 
     private void ShowState(PubRequest commission)
     {
-        const float Apart = (ButtonHeight + Margin) / 2f;
+        const float apart = (ButtonHeight + Margin) / 2f;
         bool isReady = commission is { IsPurchased: true, IsGoalReached: true };
         CompleteMark.Active = Fader.Active = commission.IsCompleted;
         ReceiveButton.Active = commission is { IsPurchased: false, IsCompleted: false };
-        DetailViewButton.At(0, isReady ? -Apart : 0).Active = commission.IsPurchased;
-        CompleteButton.At(0, Apart - MarkInset / 2f).Active = isReady;
+        DetailViewButton.At(0, isReady ? -apart : 0).Active = commission.IsPurchased;
+        CompleteButton.At(0, apart - MarkInset / 2f).Active = isReady;
         CompleteNotiIcon.SetShown(isReady);
         if (isReady) Game.GlobalObjects.InnBottomMenu.SetNewEvent(MenuItemType.Pub);
     }

@@ -48,6 +48,6 @@ public abstract class RequestResultPopUp : UiWindow
             Kit.Picture("Gold", "heap-3-coin", HeapSize).Taken(out GoldHeap)),
         Kit.Text("Nothing", 23, width: Inside, color: Hue.Second).Into(out NoItemLabel),
         Kit.Horizontal("Money", Gap, money),
-        Kit.PlayerExp("Experience", 0, 0, Inside).Into(out AccountExp),
+        Kit.PlayerExp("Experience", Inside).Into(out AccountExp),
         Kit.Answers(Kit.Answer("OK", Tone.Leaf, OnOK).Into(out ConfirmButtonLabel))).Into(out MainTitleLabel);
 }

@@ -12,7 +12,7 @@ public sealed partial class UiWinPopUpPubCommisionDetail
 
     private static SceneObject Layout(bool paysGemsAndHonor)
     {
-        const int TextWidth = Inside - FaceSize - Margin * 3;
+        const int textWidth = Inside - FaceSize - Margin * 3;
         UiWinPopUpPubCommisionDetail win = new();
         List<SceneObject> money =
             [Purse("Experience", "star").Into(out win.ExpValue), Purse("Gold", Kit.IconOf(CostType.Gold)).Into(out win.GoldValue)];
@@ -29,8 +29,8 @@ public sealed partial class UiWinPopUpPubCommisionDetail
             Kit.Card("Story", Inside, StoryHeight, Kit.Horizontal("Parts", Margin,
                 Kit.Portrait("Client", FaceSize).Into(out win.NPCIcon),
                 Kit.Vertical("Words", gap: 6, Pivot.Left,
-                    Kit.Title("Heading", 25, width: TextWidth, pivot: Pivot.Left, color: Hue.Second).Into(out win.HeadingLabel),
-                    Kit.Text("Description", 23, width: TextWidth, height: DescriptionHeight, pivot: Pivot.TopLeft).Into(out win.DescriptionLabel)))),
+                    Kit.Title("Heading", 25, width: textWidth, pivot: Pivot.Left, color: Hue.Second).Into(out win.HeadingLabel),
+                    Kit.Text("Description", 23, width: textWidth, height: DescriptionHeight, pivot: Pivot.TopLeft).Into(out win.DescriptionLabel)))),
             Heading("Goal").Into(out win.ConditionAreaTitleLabel),
             Kit.Message("Condition", 25).Into(out win.ConditionLabel),
             materials,

@@ -19,15 +19,14 @@ public sealed class QuestInfo : SceneComponent
     /// <param name="depth">Of the rows: above that of the panel on which the list stands.</param>
     public static SceneObject Build(int depth, out QuestInfo list)
     {
-        const int ListHeight = Height - TitleHeight - Margin * 2;
+        const int listHeight = Height - TitleHeight - Margin * 2;
         list = new();
-        SceneObject rows = Kit.Rows("Rows", -Margin, -TitleHeight / 2f, QuestListItem.Width, ListHeight, QuestListItem.Cell, QuestListItem.Build());
-        rows.Into(out list.ListContent).Into(out Panel view);
+        SceneObject title = Kit.Title("Title", 27, width: Width - Margin * 2, color: Hue.Cream, outline: 3).Into(out list.ListTitleLabel);
+        SceneObject rows = Kit.Rows("Rows", QuestListItem.Width, listHeight, QuestListItem.Cell, QuestListItem.Build())
+            .Into(out list.ListContent).Into(out Panel view);
         view.Depth = depth;
-        return Kit.Picture("Quests", "purse", Width, Height).With(new TouchBox()).With(list).With(
-            Kit.Title("Title", 27, width: Width - Margin * 2, color: Hue.Cream, outline: 3)
-                .At(0, (Height - TitleHeight - Margin) / 2f).Into(out list.ListTitleLabel),
-            rows);
+        return Kit.Picture("Quests", "purse", Width, Height).With(new TouchBox()).With(list)
+            .With(title.At(0, (Height - TitleHeight - Margin) / 2f), rows.At(-Margin, -TitleHeight / 2f));
     }
 
     public void Init()

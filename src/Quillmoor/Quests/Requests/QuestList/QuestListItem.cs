@@ -17,10 +17,10 @@ public sealed class QuestListItem : BaseListItem
 
     public static SceneObject Build()
     {
-        const float Left = MarkWidth - Width / 2f, ConditionY = TitleY - 16;
+        const float left = MarkWidth - Width / 2f, conditionY = TitleY - 16;
         QuestListItem row = new();
         return Kit.Box("Quest", Width, Cell,
-            Kit.Text("Point", Left - MarkWidth / 2f, TitleY, DoneMarkSize, outline: 2).Into(out row.PointLabel),
+            Kit.Text("Point", DoneMarkSize, outline: 2).At(left - MarkWidth / 2f, TitleY).Into(out row.PointLabel),
             Heading("Name").Into(out row.QuestTitle),
             Body("Condition").Into(out row.QuestCondition),
             Heading("New").Into(out row.NewLabel),
@@ -29,10 +29,10 @@ public sealed class QuestListItem : BaseListItem
             .With(new Button { Clicked = row.OnItemClicked }).With(row);
 
         static SceneObject Heading(string name) =>
-            Kit.Text(name, Left, TitleY, 22, width: TextWidth, pivot: Pivot.Left, color: MainQuestColor, outline: 2);
+            Kit.Text(name, 22, width: TextWidth, pivot: Pivot.Left, color: MainQuestColor, outline: 2).At(left, TitleY);
 
         static SceneObject Body(string name) =>
-            Kit.Text(name, Left, ConditionY, 19, width: TextWidth, height: ConditionHeight, pivot: Pivot.TopLeft, outline: 2);
+            Kit.Text(name, 19, width: TextWidth, height: ConditionHeight, pivot: Pivot.TopLeft, outline: 2).At(left, conditionY);
     }
 
     public override void OnSetItemData(int index, object obj)

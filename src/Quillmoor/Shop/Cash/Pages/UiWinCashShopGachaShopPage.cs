@@ -16,9 +16,9 @@ public sealed class UiWinCashShopGachaShopPage : UiWinCashShopPage
         UiWinCashShopGachaShopPage page = new() { EventBackgroundTexture = new() { Width = BannerWidth, Height = BannerHeight } };
         page.NonEventArea = CashShopTile.List("Products", ListHeight, UICashShopItem.Build(Tone.Violet), out page.ProductList);
         SceneObject banner = new SceneObject("Banner") { page.EventBackgroundTexture }.Against(Pivot.Top, Width, ListHeight)
-            .With(Kit.Text("Time left", 0, 24 - BannerHeight / 2f, 23, "", BannerWidth, outline: 3).Into(out page.EventRemainTimeLabel));
+            .With(Kit.Text("Time left", 23, width: BannerWidth, outline: 3).At(0, 24 - BannerHeight / 2f).Into(out page.EventRemainTimeLabel));
         SceneObject list = CashShopTile.List("Products", listHeight, UICashShopItem.Build(Tone.Violet), out page.ProductListWithEvent);
-        page.EventArea = Kit.Group("Event", banner, Kit.Group("Below", 0, (listHeight - ListHeight) / 2f, list)).Hidden();
+        page.EventArea = Kit.Group("Event", banner, Kit.Group("Below", list).At(0, (listHeight - ListHeight) / 2f)).Hidden();
         return Page("Summon", page, page.NonEventArea, page.EventArea);
     }
 

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A page of the cash shop with its list of products.</summary>
 public abstract class UiWinCashShopPage : SceneComponent
 {
-    public const int Width = Kit.WindowWidth - 32;
+    public const int Width = Kit.SheetWidth;
     protected const int ListHeight = 940;
 
     private const int PageY = -52;
@@ -13,7 +13,7 @@ public abstract class UiWinCashShopPage : SceneComponent
     protected static GameInstance Game => GameInstance.Instance;
 
     protected static SceneObject Page(string name, UiWinCashShopPage page, params ReadOnlySpan<SceneObject> contents) =>
-        Kit.Page(name, 0, PageY, contents).With(page);
+        Kit.Page(name, contents).At(0, PageY).With(page);
 
     protected static SceneObject ListPage(string name, UiWinCashShopPage page) =>
         Page(name, page, CashShopTile.List("Products", ListHeight, UICashShopItem.Build(Tone.Honey), out page.ProductList));

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A line like "Heroes ★1 - ★6".</summary>
 public class StarRangeControl : SceneComponent
 {
-    private const int Font = 22, StarSize = 24, LeastWidth = 32, MostWidth = 16, Gap = 3;
+    private const int Font = CashShopTile.LineFont, StarSize = 24, LeastWidth = 32, MostWidth = 16, Gap = 3;
 
     public Label MinStarLabel, MaxStarLabel, StarDescLabel;
 
@@ -11,11 +11,11 @@ public class StarRangeControl : SceneComponent
     {
         const int rangeWidth = StarSize * 2 + LeastWidth + MostWidth + Gap * 4;
         return Kit.Horizontal(name, Gap,
-            Kit.Text("Label", Font, "", width - rangeWidth, pivot: Pivot.Left, color: color).Into(out control.StarDescLabel),
+            Kit.Text("Label", Font, width: width - rangeWidth, pivot: Pivot.Left, color: color).Into(out control.StarDescLabel),
             Kit.Picture("Star", ClientConstants.UI_SpriteName_NormalStar, StarSize),
-            Kit.Text("Least", Font, "", LeastWidth, pivot: Pivot.Left).Into(out control.MinStarLabel),
+            Kit.Text("Least", Font, width: LeastWidth, pivot: Pivot.Left).Into(out control.MinStarLabel),
             Kit.Picture("Star", ClientConstants.UI_SpriteName_NormalStar, StarSize),
-            Kit.Text("Most", Font, "", MostWidth, pivot: Pivot.Left).Into(out control.MaxStarLabel)).With(control);
+            Kit.Text("Most", Font, width: MostWidth, pivot: Pivot.Left).Into(out control.MaxStarLabel)).With(control);
     }
 
     public void Clear() => Owner.Active = false;

@@ -2,35 +2,38 @@ namespace Quillmoor;
 
 public sealed partial class UICashShopItem
 {
-    private const int BannerY = 56, BannerHeight = 34, SecondPictureSize = 116, SaleMarkSize = 72;
+    private const int BannerY = 56, BannerHeight = 34;
 
     public static SceneObject Build(Tone button)
     {
-        UICashShopItem tile = new();
+        const int secondSize = 116;
+        UICashShopItem tile = new()
+        {
+            SecondItemBackgroundTexture = new() { Width = secondSize, Height = secondSize },
+            EventTexture = new() { Width = BannerHeight * 16 / 5, Height = BannerHeight },
+        };
         SceneObject made = Form(tile, button, ProductLines(tile), PackageLines(tile), TicketLines(tile));
-        tile.SecondItemBackgroundTexture = new() { Width = SecondPictureSize, Height = SecondPictureSize };
         made.Child("Pictures")!.With(
             new SceneObject("Second picture", 8, 28) { tile.SecondItemBackgroundTexture },
-            Kit.RoundButton("Details", -78, 58, Tone.Sky, "info", tile.OnGrowthPacakgeDetailedInfoButtonClicked, size: 48)
+            Kit.RoundButton("Details", Tone.Sky, "info", tile.OnGrowthPacakgeDetailedInfoButtonClicked, size: 48).At(-78, 58)
                 .Taken(out tile.GrowthPackageDetailedInfoButtonObejct));
-        tile.EventTexture = new() { Width = BannerHeight * 16 / 5, Height = BannerHeight };
         tile.PurchaseArea.With(
             new SceneObject("Event", 0, BannerY + BannerHeight / 2f) { tile.EventTexture },
             Discount(tile),
-            Kit.Picture("Limited", 0, BannerY, "band-new", PurchaseWidth, BannerHeight).Taken(out tile.LimitedArea)
-                .With(Kit.Text("Label", 20, "", PurchaseWidth - 12, color: Hue.White, outline: 2).Into(out tile.LimitedLabel)),
-            Kit.Title("Days left", 0, -30, 27, "", PurchaseWidth, color: Hue.Gain).Into(out tile.DailyRemainTimeLabel));
-        tile.PurchaseButton.Add(QuestNotiIconControl.Build("Quest", PurchaseWidth / 2f - 10, 28, "star", out tile.MainQuestNotiIcon));
+            Limited(tile).At(0, BannerY),
+            Kit.Title("Days left", 27, width: PurchaseWidth, color: Hue.Gain).At(0, ButtonY).Into(out tile.DailyRemainTimeLabel));
+        tile.PurchaseButton.Add(QuestNotiIconControl.Build("Quest", "star", out tile.MainQuestNotiIcon).At(PurchaseWidth / 2f - 10, 28));
         return made;
     }
 
     private static SceneObject ProductLines(UICashShopItem tile)
     {
-        SceneObject daily = Kit.Text("Daily", TextLeft, LineY(1), 22, "", TextWidth, LinePitch * 3, Pivot.Left, Hue.Plum)
-            .Into(out tile.DailyGemLabel);
+        SceneObject daily = Kit.Text("Daily", LineFont, width: TextWidth, height: LinePitch * 3, pivot: Pivot.Left, color: Hue.Plum)
+            .At(TextLeft, LineY(1)).Into(out tile.DailyGemLabel);
         tile.DailyGemLabel.LineGap = 12;
         return Kit.Group("Description",
-            Kit.Title("Amount", TextLeft, LineY(0) - LinePitch / 4f, 31, "", TextWidth, Pivot.Left, Hue.Heading).Into(out tile.BonusLabel),
+            Kit.Title("Amount", 31, width: TextWidth, pivot: Pivot.Left, color: Hue.Heading).At(TextLeft, LineY(0) - LinePitch / 4f)
+                .Into(out tile.BonusLabel),
             StarLine("Stars", 0, tile.GachaStarControl = new(), Hue.Plum),
             StarLine("Bonus stars", 1, tile.GachaBonusStarControl = new(), Hue.Gain),
             Line("Note", 2, out tile.DescLabel, Hue.Gain),
@@ -62,14 +65,18 @@ public sealed partial class UICashShopItem
     /// <summary>The old price, struck through, and a mark on the product's picture.</summary>
     private static SceneObject Discount(UICashShopItem tile)
     {
-        const int strokeWidth = 64;
-        SceneObject mark = Kit.Picture("Mark", "round-coral", SaleMarkSize).Against(Pivot.TopLeft, Width, Height, margin: 6)
-            .With(Kit.Text("Percent", 0, 3, 19, "", SaleMarkSize - 14, SaleMarkSize - 14, color: Hue.White, outline: 2)
-                .Into(out tile.DiscountPercentageLabel));
+        const int priceY = BannerY - 10, markSize = 72, percentSize = markSize - 14;
+        SceneObject percent = Kit.Text("Percent", 19, width: percentSize, height: percentSize, color: Hue.White, outline: 2).At(0, 3)
+            .Into(out tile.DiscountPercentageLabel);
+        SceneObject mark = Kit.Picture("Mark", "round-coral", markSize).Against(Pivot.TopLeft, Width, Height, margin: 6).With(percent);
         mark.LocalPosition -= tile.PurchaseArea.LocalPosition;
         return Kit.Group("Discount",
-            Kit.Text("Before", 0, BannerY - 10, 23, "", PurchaseWidth, color: Hue.Second).Into(out tile.BeforeDiscountPriceLabel),
-            Kit.Picture("Stroke", 0, BannerY - 10, "white", strokeWidth, 3, Hue.Coral),
+            Kit.Text("Before", 23, width: PurchaseWidth, color: Hue.Second).At(0, priceY).Into(out tile.BeforeDiscountPriceLabel),
+            Kit.Picture("Stroke", "white", width: 64, height: 3, Hue.Coral).At(0, priceY),
             mark).Taken(out tile.DiscountArea);
     }
+
+    private static SceneObject Limited(UICashShopItem tile) => Kit.Picture("Limited", "band-new", PurchaseWidth, BannerHeight)
+        .With(Kit.Text("Label", 20, width: PurchaseWidth - 12, color: Hue.White, outline: 2).Into(out tile.LimitedLabel))
+        .Taken(out tile.LimitedArea);
 }

@@ -42,7 +42,7 @@ public sealed class NoRewardIconHandler : SceneComponent
     [Layout(Template)]
     private static SceneObject Layout()
     {
-        NoRewardIconHandler mark = new() { Contents = Kit.Picture("Contents", 0, 0, "web", Size) };
+        NoRewardIconHandler mark = new() { Contents = Kit.Picture("Contents", "web", Size) };
         return new SceneObject("NoRewardIcon") { LocalScale = new(BeginScale) }.With(mark).With(mark.Contents);
     }
 }
