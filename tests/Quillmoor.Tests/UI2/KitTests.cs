@@ -53,6 +53,21 @@ public sealed class KitTests : IDisposable
         return part;
     }
 
+    [Fact]
+    public void AFullFieldKeepsItsTextClearOfTheCount()
+    {
+        SceneObject[] fields = [Kit.Field("Subject", 300, limit: 40), Kit.TextArea("Body", 300, 200, limit: 40)];
+        foreach (SceneObject field in fields)
+        {
+            Open(field).Get<InputField>()!.Value = new('m', 40);
+            Frames(1);
+            Label text = field.Get<InputField>()!.Label!, count = field.FindObject("Count")!.Get<Label>()!;
+            Area words = text.Bounds.Moved(text.Owner.LocalPosition.AsVector2()), number = count.Bounds.Moved(count.Owner.LocalPosition.AsVector2());
+            Assert.Equal("40/40", count.Text);
+            Assert.True(words.Right <= number.Left || words.Bottom >= number.Top, $"{field.Name}: {words} and {number}");
+        }
+    }
+
     [Theory]
     [InlineData(KitSamples.Popup)]
     [InlineData(KitSamples.Storeroom)]

@@ -5,7 +5,7 @@ public static partial class Kit
     /// <summary>What the bar of a <see cref="List"/> takes beside its rows.</summary>
     public const int ScrollBarWidth = 24;
 
-    private const int TrackWidth = 16, ThumbWidth = 20, BarTouchWidth = 32, FieldFont = 23, FieldMargin = 16;
+    private const int TrackWidth = 16, ThumbWidth = 20, BarTouchWidth = 32, FieldFont = 23, FieldMargin = 16, CountFont = 17, CountMargin = 8;
 
     public static SceneObject Card(string name, int width, int height, params ReadOnlySpan<SceneObject> contents) =>
         new SceneObject(name) { new Sprite { SpriteName = "card", Width = width, Height = height } }.With(contents);
@@ -50,8 +50,8 @@ public static partial class Kit
     /// <summary>A field for several lines.</summary>
     public static SceneObject TextArea(string name, int width, int height, int limit)
     {
-        SceneObject text = Text("Text", FieldFont, width: width - FieldMargin * 2, height: height - FieldMargin * 2, pivot: Pivot.TopLeft)
-            .Into(out Label label);
+        int textHeight = height - FieldMargin - CountMargin - CountFont;
+        SceneObject text = Text("Text", FieldFont, width: width - FieldMargin * 2, height: textHeight, pivot: Pivot.TopLeft).Into(out Label label);
         SceneObject made = Picture(name, "input", width, height).With(new InputField { Label = label, IsMultiline = true, Limit = limit })
             .With(text.Against(Pivot.TopLeft, width, height, FieldMargin));
         return made.CountingTo(limit);
@@ -61,10 +61,12 @@ public static partial class Kit
     /// <param name="lengthOf">For rules that don't count letters.</param>
     public static SceneObject CountingTo(this SceneObject field, int most, Func<string, int>? lengthOf = null)
     {
-        const int font = 17, margin = 8;
+        const int digitWidth = 9;
         field.Into(out InputField input).Into(out Sprite frame);
-        SceneObject count = Text("Count", font, pivot: Pivot.BottomRight, color: Hue.Second).Into(out Label label);
-        return field.With(count.At(frame.Width / 2f - margin, margin - frame.Height / 2f))
+        // A single line ends before the number.
+        if (!input.IsMultiline) input.Label!.Width -= $"{most}/{most}".Length * digitWidth;
+        SceneObject count = Text("Count", CountFont, pivot: Pivot.BottomRight, color: Hue.Second).Into(out Label label);
+        return field.With(count.At(frame.Width / 2f - CountMargin, CountMargin - frame.Height / 2f))
             .With(new LetterCount { Field = input, Label = label, Most = most, LengthOf = lengthOf ?? (text => text.Length) });
     }
 
