@@ -54,6 +54,8 @@ internal static class LayoutCheck
         foreach (string fault in Texts(made)) yield return fault;
         if (made.FindObject("Wood")?.Get<Widget>() is { } board && !Holds(Screen, OnScreen(board, board.Bounds))) yield return "it leaves the screen";
         foreach (string fault in Faces(made)) yield return fault;
+        foreach (ConditionChecker checker in made.FindAll<ConditionChecker>(inactive: true))
+            if (checker.Owner.FindAbove<IConditionCheckTarget>() is null) yield return $"nothing waits for the conditions of {checker.Owner.Name}";
         foreach (Button button in made.FindAll<Button>().Where(MarksItselfAlone))
             yield return $"{button.Owner.Name} shows in its own way that it is chosen: see Kit.Choice";
         List<Label> labels = [.. Shown(made).Where(label => !Scrolls(label))];
