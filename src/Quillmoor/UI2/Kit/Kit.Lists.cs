@@ -64,7 +64,7 @@ public static partial class Kit
         const int digitWidth = 9;
         field.Into(out InputField input).Into(out Sprite frame);
         // A single line ends before the number.
-        if (!input.IsMultiline) input.Label!.Width -= $"{most}/{most}".Length * digitWidth;
+        if (!input.IsMultiline) input.Label!.Width -= $"{most}/{most}".Length * digitWidth + CountMargin - FieldMargin;
         SceneObject count = Text("Count", CountFont, pivot: Pivot.BottomRight, color: Hue.Second).Into(out Label label);
         return field.With(count.At(frame.Width / 2f - CountMargin, CountMargin - frame.Height / 2f))
             .With(new LetterCount { Field = input, Label = label, Most = most, LengthOf = lengthOf ?? (text => text.Length) });
