@@ -37,8 +37,10 @@ internal static class RoadBench
         Console.WriteLine("  quest  day (most)  minute (most)  fights  lost  replays (most)  longest wait (most)  out of stamina");
         player.QuestDone += entry => Console.WriteLine(Row(entry, RoadTarget.For(entry.Quest)));
         player.PlayThrough(lastQuest);
-        Console.WriteLine(Invariant($"  a full bar of stamina lasts {player.Diary.MinutesABar:0} minutes of replays (20)"));
-        Console.WriteLine(Invariant($"  gems earned a day after day {FirstWeek}: {player.Diary.GemsADayAfter(FirstWeek):0} (60-120)"));
+        // A play that ends early has neither.
+        double minutes = player.Diary.MinutesABar, gems = player.Diary.GemsADayAfter(FirstWeek);
+        if (minutes > 0) Console.WriteLine(Invariant($"  a full bar of stamina lasts {minutes:0} minutes of replays (20)"));
+        if (gems > 0) Console.WriteLine(Invariant($"  gems earned a day after day {FirstWeek}: {gems:0} (60-120)"));
         foreach (string complaint in player.ServerComplaints) Console.WriteLine("  the server says: " + complaint);
     }
 
