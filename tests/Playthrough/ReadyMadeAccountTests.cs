@@ -79,6 +79,9 @@ public sealed class ReadyMadeAccountTests : IDisposable
     public void AnArenaFightIsFoughtToItsResult() => game.Play(Script("arena"));
 
     [Fact]
+    public void ARivalIsChosenAndFoughtInTheHonorArena() => game.Play(Script("honor-arena"), "--date", "2026-02-25T10:00");
+
+    [Fact]
     public void TheSmallShopsSell() => game.Play(Script("small-shops"));
 
     [Fact]
