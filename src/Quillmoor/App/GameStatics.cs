@@ -2,12 +2,13 @@ namespace Quillmoor;
 
 /// <summary>
 /// The little state of a game that does not live on <see cref="GameInstance"/> or in its scene, because it is asked for before they exist
-/// or from other threads. It all starts anew here, whenever a game's scene has gone.
+/// or from other threads. It all starts anew here, before a game's scene is built and whenever it has gone.
 /// </summary>
 internal static class GameStatics
 {
     public static void ResetWithScene()
     {
+        Reset();
         Scene.SceneReset -= Reset;
         Scene.SceneReset += Reset;
     }
