@@ -33,14 +33,14 @@ public sealed partial class UiWinHeroManagement
     private static SceneObject EquipmentPage(UiWinHeroManagement win) => ItemPage("Equipment", win.EquipTab = new(),
         InventoryControllerEquip.Build("Gear", GridWidth, ListHeight).Into(out win.EquipListController),
         SortAndFilterButton.Build(SortWidth, win.EquipListController),
-        EquipmentInfoPanel.Build("Panel", SheetWidth).Into(out win.EquipInfoPanel),
-        win.EquipTab.BuildGradeBar(SheetWidth, out win.EquipmentSaleFilterController));
+        EquipmentInfoPanel.Build("Panel", Kit.SheetWidth).Into(out win.EquipInfoPanel),
+        win.EquipTab.BuildGradeBar(Kit.SheetWidth, out win.EquipmentSaleFilterController));
 
     private static SceneObject MiscPage(UiWinHeroManagement win) => ItemPage("Items", win.MiscTab = new(),
         InventoryControllerConsumable.Build("Stacks", GridWidth, ListHeight).Into(out win.ConsumableListController),
         SortAndFilterButton.Build(SortWidth, win.ConsumableListController),
-        MiscInfoPanel.Build("Panel", SheetWidth).Into(out win.MiscInfoPanel),
-        win.MiscTab.BuildHelpBar(SheetWidth));
+        MiscInfoPanel.Build("Panel", Kit.SheetWidth).Into(out win.MiscInfoPanel),
+        win.MiscTab.BuildHelpBar(Kit.SheetWidth));
 
     private static SceneObject ItemPage(string name, InventoryItemTab tab, SceneObject grid, SceneObject sort, SceneObject panel, SceneObject saleBar)
     {

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWinHeroManagement
 {
-    private const int Height = 1090, SheetWidth = HeroKit.SheetWidth, SheetFoot = 16 - Height / 2, TabsFoot = Height / 2 - 118;
+    private const int Height = 1090, SheetFoot = 16 - Height / 2, TabsFoot = Height / 2 - 118;
     private const int Gap = 10, ToolHeight = SortAndFilterButton.Height, ToolsY = TabsFoot - Gap - ToolHeight / 2;
     private const int ListHeight = TabsFoot - SheetFoot - ToolHeight - Gap * 3;
     private const int ListY = SheetFoot + Gap + ListHeight / 2;
@@ -19,7 +19,7 @@ public sealed partial class UiWinHeroManagement
         SceneObject[] pages = [HeroPage(win), EquipmentPage(win), MiscPage(win)];
         return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Close,
         [
-            Kit.Tabs("Tabs", SheetWidth, LayerTabType.Inn, pages).At(0, TabsFoot).Into(out win.BottomTabController),
+            Kit.Tabs("Tabs", Kit.SheetWidth, LayerTabType.Inn, pages).At(0, TabsFoot).Into(out win.BottomTabController),
             .. pages,
             Kit.RoundButton("Help", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: helpSize)
                 .Against(Pivot.TopLeft, Kit.WindowWidth, Height, -Gap),
@@ -42,7 +42,7 @@ public sealed partial class UiWinHeroManagement
         Kit.Page(name, Kit.Horizontal("Tools", Gap, tools).At(0, ToolsY), list.At(ListX, ListY));
 
     /// <summary>Panels rise from the foot of the sheet, and the list makes room for them.</summary>
-    private static SceneObject AtFoot(SceneObject panel) => panel.Against(Pivot.Bottom, SheetWidth, -SheetFoot * 2);
+    private static SceneObject AtFoot(SceneObject panel) => panel.Against(Pivot.Bottom, Kit.SheetWidth, -SheetFoot * 2);
 
     private static SceneObject Tool(string name, Tone tone, Action clicked) => Kit.Button(name, ActionWidth, tone, clicked, height: ToolHeight);
 

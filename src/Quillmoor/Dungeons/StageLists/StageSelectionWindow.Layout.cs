@@ -7,7 +7,7 @@ public abstract partial class StageSelectionWindow<TStage>
 
     protected const int ToolsHeight = 56, IconRowHeight = 96;
 
-    private const int Gap = 8, Head = 62, Foot = 19, BarHeight = 98, Rim = 4;
+    private const int Gap = 8, Head = 62, Foot = 19, Rim = 4;
 
     /// <summary>Picture, enemies, rewards, a line of tools, the list and the buttons, from the top down.</summary>
     /// <param name="list">Made by <see cref="StageList"/>.</param>
@@ -17,11 +17,12 @@ public abstract partial class StageSelectionWindow<TStage>
         params ReadOnlySpan<SceneObject> overPicture)
     {
         int listHeight = list.Get<Widget>()!.Height;
-        int height = Head + pictureHeight + Rim * 2 + IconRowHeight * 2 + ToolsHeight + listHeight + BarHeight + Gap * 5 + Foot;
+        int height = Head + pictureHeight + Rim * 2 + IconRowHeight * 2 + ToolsHeight + listHeight + Kit.ButtonBarHeight + Gap * 5 + Foot;
         SceneObject heading = Kit.Title("Heading", 25, width: Inside / 4 - Gap, pivot: Pivot.Left, color: Hue.Heading).Into(out win.DivideBarLabel);
         SceneObject bar = Kit.ButtonBar("Buttons", TabPage.Width,
             Kit.Button("Ready", 340, Tone.Leaf, win.BattleReadyButtonClicked).Into(out win.EnterButtonLabel));
-        if (hasGuide) bar.Add(Kit.RoundButton("Guide", Tone.Sky, "question", win.OnMoreInfoButtonClicked).Against(Pivot.Left, Inside, BarHeight));
+        SceneObject guide = Kit.RoundButton("Guide", Tone.Sky, "question", win.OnMoreInfoButtonClicked);
+        if (hasGuide) bar.Add(guide.Against(Pivot.Left, Inside, Kit.ButtonBarHeight));
 
         SceneObject page = Kit.Vertical("Page", Gap,
             Header(win, pictureHeight).With(overPicture),

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A title, a list, and a button that closes it.</summary>
 public abstract class GuildListPopUp : UiWindow
 {
-    private const int Height = 1000, Head = 62, Foot = 16, Gap = 8, BarHeight = 98, ListHeight = Height - Head - Gap - BarHeight - Foot;
+    private const int Height = 1000, Head = 62, Foot = 16, Gap = 8, ListHeight = Height - Head - Gap - Kit.ButtonBarHeight - Foot;
 
     public Label TitleLabel, ConfirmButtonLabel;
     public AdvenceListContent ListContent;

@@ -50,7 +50,7 @@ public sealed class UiWinHeroCollection : UiWindow
             Kit.Horizontal("Head", gap,
                 Kit.Text("Subtitle", 23, width: width - InfoSize - gap, color: Hue.Second).Into(out win.SubTitle),
                 Kit.RoundButton("Guide", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: InfoSize)),
-            Kit.Tabs("Tabs", HeroKit.SheetWidth, LayerTabType.Inn, pages).Into(out win.LayTabController),
+            Kit.Tabs("Tabs", Kit.SheetWidth, LayerTabType.Inn, pages).Into(out win.LayTabController),
             Kit.Box("Pages", width, PageHeight, pages),
             HeroKit.Paragraph("Reward", 21, width, NoteHeight, out win.HeroMaxLevelRewardMsg));
         return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, parts.At(0, -ContentsDrop)).Into(out win.WindowTitle);

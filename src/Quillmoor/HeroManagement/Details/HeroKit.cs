@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Parts that the layouts of hero windows share.</summary>
 public static class HeroKit
 {
-    public const int SheetWidth = Kit.SheetWidth, Inside = SheetWidth - 32, Gap = 8, Column = (Inside - Gap) / 2;
+    public const int Inside = Kit.SheetWidth - 32, Gap = 8, Column = (Inside - Gap) / 2;
     public const int MarkSize = 48, StageMargin = 12, HeadingHeight = 26;
 
     private const int HeadingFont = 21, StarSize = 36, StarsWidth = 130;

@@ -32,7 +32,7 @@ public abstract partial class HeroSheetWindow
                 Kit.Title("Level", 29, width: LevelWidth).Into(out NameUpdator.CurrentLevelLabel),
                 UiWinHeroDetailUpdatorExp.Build("Experience", HeroKit.Inside - LevelWidth - gap * 2).Into(out ExpUpdator)),
             Kit.Horizontal("Hero", gap, Pivot.Top, stage, Kit.Vertical("Beside", gap, [skills, .. beside])),
-            Kit.Tabs("Tabs", HeroKit.SheetWidth, LayerTabType.Inn, pages).Into(out LayerTabController),
+            Kit.Tabs("Tabs", Kit.SheetWidth, LayerTabType.Inn, pages).Into(out LayerTabController),
             Kit.Box("Pages", HeroKit.Inside, PageHeight, pages)).With(NameUpdator);
         return Kit.Window(this, Kit.WindowWidth, Height, OnButtonClicked_Base_Close, sheet.At(0, -ContentsDrop)).Into(out NameUpdator.NameLabel);
     }
