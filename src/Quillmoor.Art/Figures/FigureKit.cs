@@ -58,6 +58,9 @@ internal abstract class FigureKit : MeshKit
     /// <summary>How thick the cloth is that lies between the back and what hangs on it.</summary>
     public float Padding { get; protected set; }
 
+    /// <summary>A skirt hides the legs.</summary>
+    public virtual bool IsSkirted => false;
+
     public Manner Manner { get; protected set; }
 
     /// <summary>A ball with radii of its own for each direction.</summary>

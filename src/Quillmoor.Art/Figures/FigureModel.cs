@@ -17,6 +17,7 @@ internal sealed class FigureModel
         (Mesh, Skeleton, Manner) = (kit.ToMesh(), Bones.Skeleton(kit.Pivots), kit.Manner);
         float size = kit.Build.Size * kit.Scale;
         (seated, lying, padding) = (SeatHeight + kit.Underside * size, kit.Backside * size, kit.Padding * size);
+        IsSkirted = kit.IsSkirted;
         Width = kit.Width * size * MathF.Sqrt(kit.Build.Girth);
         Face = kit.Build.Place(Bone.Head, kit.Portrait.Middle) * kit.Scale;
         FaceSize = kit.Portrait.Radius * kit.Build.Head * size;
@@ -38,6 +39,8 @@ internal sealed class FigureModel
     /// <summary>Of the body, without what sticks out.</summary>
     public float Width { get; }
 
+    public bool IsSkirted { get; }
+
     /// <summary>At which speed each gait carries this body without sliding; none for what hops, floats or crawls.</summary>
     public (string Clip, float GroundSpeed)[] Paces { get; }
 
@@ -52,6 +55,9 @@ internal sealed class FigureModel
         root.Shift.Y += float.Lerp(float.Lerp(standing, seated, support.Sit), lying, support.Lie) - hips;
         Hold(pose, Bone.Main, Bone.ForeR, Bone.ArmR);
         Hold(pose, Bone.Off, Bone.ForeL, Bone.ArmL);
+        if (!IsSkirted) return;
+        KeepUnderSkirt(pose, Bone.LegL, Bone.ShinL);
+        KeepUnderSkirt(pose, Bone.LegR, Bone.ShinR);
     }
 
     /// <summary>Hangs what a hand has held on the back, whatever the arm does.</summary>
@@ -79,6 +85,18 @@ internal sealed class FigureModel
             Skeleton.Solve(pose, bones);
             return Vector3.Transform(PivotOf(Bone.ShinL) with { Y = 0 }, bones[(int)Bone.ShinL]).Z;
         }
+    }
+
+    /// <summary>Feet that run lift themselves through the cloth: they stay lower and closer, where nobody sees it, and the hem gives way.</summary>
+    private static void KeepUnderSkirt(Pose pose, Bone thigh, Bone shin)
+    {
+        const float MostForward = 35, MostBack = 50;
+        float knee = pose[(int)thigh].Angles.X;
+        ref BonePose lower = ref pose[(int)shin];
+        float lean = Math.Clamp(knee + lower.Angles.X, -MostForward, MostBack), part = MathF.Abs(lean) / MostBack, wider = 1 + .07f * part;
+        lower.Angles.X = lean - knee;
+        lower.Scale = new(1 - .25f * part, 1 + .5f * Support.Of(pose).Sit, 1 - .6f * part);
+        pose[(int)Bone.Skirt].Scale *= new Vector3(wider, 1, wider);
     }
 
     private void Hold(Pose pose, Bone thing, Bone forearm, Bone arm)

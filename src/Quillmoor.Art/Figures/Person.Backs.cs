@@ -42,8 +42,12 @@ internal sealed partial class Person
         uint gem = Palette.Rarity[Math.Min(5, design.Grade)];
         On(Bone.Torso, Glossy);
         Oval(new(0, .7f, .16f), new(.056f, .062f, .032f), gem, 9, 6);
-        (float inner, float low, float outer) =
-            design.Clothes.Kind == "gown" ? (.3f, .11f, .34f) : IsSkirted ? (.255f, .11f, .3f) : (.185f, .32f, .22f);
+        (float inner, float low, float outer) = design.Clothes.Kind switch
+        {
+            "gown" => (.3f, .11f, .34f),
+            "dress" => (.24f, .262f, .286f),
+            _ => IsSkirted ? (.255f, .11f, .3f) : (.185f, .32f, .22f),
+        };
         Hem(inner, low, outer, trim);
         switch (design.Calling)
         {

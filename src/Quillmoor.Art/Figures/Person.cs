@@ -47,7 +47,7 @@ internal sealed partial class Person : FigureKit
         return gear;
     }
 
-    private bool IsSkirted => design.Clothes.Kind is "robe" or "dress" or "gown" or "habit";
+    public override bool IsSkirted => design.Clothes.Kind is "robe" or "dress" or "gown" or "habit";
 
     private void Make(Dictionary<string, Action<Person, Piece>> parts, Piece piece)
     {

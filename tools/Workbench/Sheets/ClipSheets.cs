@@ -27,6 +27,26 @@ public static class ClipSheets
         .. FigureArt.Monsters.Where(name => name.EndsWith("_02")).SelectMany(_ => BeastClips, (name, clip) => (name, clip)),
     ]);
 
+    /// <summary>How heroes in full dress walk, run and strike, as fights show them: from behind and above.</summary>
+    public static Picture Strides()
+    {
+        const int Shots = 4, Side = 96, Tall = 140;
+        (string Clip, float From)[] moves = [("Walk_01", 0), ("Run_01", 0), ("Attack_01", .1f)];
+        string[] heroes = [.. FigureArt.Heroes.Select(name => name[..^1] + "3")];
+        int wide = moves.Length * Shots * Side;
+        return SheetPage.Paint(2 * (wide + 14) + 14, (heroes.Length + 1) / 2 * (Tall + 32) + 14, FigureSheets.Floor, page =>
+        {
+            foreach (string hero in heroes)
+            {
+                SkiaSharp.SKRect place = page.Next(wide, Tall, hero);
+                Picture[] frames = new Picture[moves.Length * Shots];
+                Parallel.For(0, frames.Length, i => frames[i] = FigureArt.Photo(hero, moves[i / Shots].Clip,
+                    moves[i / Shots].From + (float)(i % Shots) / Shots, Side, Tall, 42, MathF.PI - .3f, isFar: true, fromAbove: .6f));
+                for (int i = 0; i < frames.Length; i++) FigureSheets.Draw(page, frames[i], place.Left + i * Side, place.Top);
+            }
+        });
+    }
+
     private static Picture Strips((string Figure, string Clip)[] strips) =>
         SheetPage.Paint(2 * (StripWidth + 14) + 14, (strips.Length + 1) / 2 * (High + 32) + 14, FigureSheets.Ground, page =>
         {

@@ -35,6 +35,7 @@ public static class ContactSheets
         ["beasts"] = ClipSheets.Beasts,
         ["clips"] = ClipSheets.All,
         ["blows"] = ClipSheets.Blows,
+        ["strides"] = ClipSheets.Strides,
         ["blend"] = FigureScenes.Blend,
         ["lineup"] = FigureScenes.Lineup,
         ["fight"] = FigureScenes.Fight,

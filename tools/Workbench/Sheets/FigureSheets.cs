@@ -8,8 +8,8 @@ namespace Quillmoor.Workbench.Sheets;
 /// <summary>People and monsters side by side.</summary>
 public static class FigureSheets
 {
-    public const uint Ground = 0xF3CF9C;
-    private const uint Gloom = 0xB9A6DE, Floor = 0x8D7FA8;
+    public const uint Ground = 0xF3CF9C, Floor = 0x8D7FA8;
+    private const uint Gloom = 0xB9A6DE;
     private const int Gap = 14, Caption = 18;
 
     private static string[] AllForms => [.. FigureArt.Heroes.SelectMany(_ => "123", (name, form) => name[..^1] + form)];
