@@ -6,4 +6,7 @@ public sealed class FloorGrid : SceneComponent
     public int Columns { get; set; }
 
     public byte[] Marks { get; set; } = [];
+
+    /// <summary>Of the clouds that rise where somebody lands on it or falls.</summary>
+    public Color Dust { get; set; } = Color.White;
 }

@@ -94,7 +94,7 @@ internal sealed partial class RoomKit
         DoorSpots(side, x);
     }
 
-    /// <summary>Two posts and a round arch of stones, against a wall at z 0.</summary>
+    /// <summary>Two posts and a round arch of stones, against a wall at z 0. The topmost stone carries a jewel.</summary>
     public void Archway(float half, float spring, uint stone, uint key, float thick)
     {
         using LightScope light = Airy();
@@ -102,10 +102,12 @@ internal sealed partial class RoomKit
         for (int i = 0; i < 7; i++)
         {
             float angle = (i + .5f) * MathF.PI / 7;
-            uint color = i == 3 ? key : Palette.Light(stone, i % 2 == 0 ? .3f : .05f);
+            uint color = Palette.Light(stone, i == 3 ? .45f : i % 2 == 0 ? .3f : .05f);
             using (Tilted(new(Around(angle) * half + new Vector2(0, spring), .14f + i % 2 * .02f), angle))
                 Box(default, V(i == 3 ? thick * 1.35f : thick, half * .49f, .34f), color, .05f);
         }
+
+        Oval(V(0, spring + half, .34f), thick * .62f, thick * .72f, Palette.Light(key, .3f), 8, Palette.Dark(key, .3f));
     }
 
     /// <summary>An arch with darkness behind it, in a wall at z 0; 1.4 wide and 2.6 high.</summary>

@@ -34,6 +34,9 @@ internal sealed partial class RoomKit : MeshKit
 
     public List<Lamp> Lamps { get; } = [];
 
+    /// <summary>What clouds of dust are tinted with.</summary>
+    public uint Dust { get; set; } = Palette.White;
+
     /// <summary>The light where no lamp reaches.</summary>
     public Vector3 Shade { get; set; } = new(.4f);
 

@@ -45,7 +45,7 @@ internal sealed class RoomModel
         AddPieces(root, places);
         foreach (TouchArea area in plan.TouchAreas) Place(root, "HitBox_" + area.Type, area.Middle).Add(new BoxCollider { Size = area.Size });
         AddEffects(root);
-        if (plan.Grid is { } grid) root.Add(new FloorGrid { Columns = grid.Columns, Marks = grid.Marks });
+        if (plan.Grid is { } grid) root.Add(new FloorGrid { Columns = grid.Columns, Marks = grid.Marks, Dust = Color.Of(plan.Dust) });
         return root;
     }
 

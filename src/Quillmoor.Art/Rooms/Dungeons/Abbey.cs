@@ -27,7 +27,7 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
 
     public override void Landmark(RoomKit room)
     {
-        Vector3 middle = V(0, 3.9f, Behind + .05f);
+        Vector3 middle = V(0, 2.8f, Behind + .05f);
         foreach (int side in Sides) Pillar(room, side * 1.75f, 5.6f);
         room.Box(V(0, 5.8f, -.4f), V(4.4f, .45f, .9f), Stone, .08f);
         room.Box(V(0, .5f, -.2f), V(1.9f, 1, .9f), Stone, .08f);
@@ -46,11 +46,12 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
             room.Oval(middle + V(0, 0, .03f), .55f, .55f, Palette.White, 10, Palette.Lamp);
         }
 
-        room.Fill(0, 3.4f, .9f, Mood.Accent, .9f, 1.2f);
+        room.Fill(0, 2.6f, .9f, Mood.Accent, .9f, 1.2f);
     }
 
     public override void Curio(RoomKit room)
     {
+        using Scope low = room.At(0, 0, 0, 0, .75f);
         foreach (int side in Sides) Pillar(room, side * 1.75f, 5);
         room.Box(V(0, 5.15f, -.3f), V(4.3f, .45f, .8f), Palette.Oak, .08f, Palette.Maple);
         room.Fill(-.8f, 3.6f, 2, Palette.Lamp, 1, 1.3f);
@@ -67,7 +68,7 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
         Dais(room, Stone);
         for (int i = -5; i <= 5; i++)
         {
-            float tall = 4.3f - MathF.Abs(i) * .5f + (Math.Abs(i) == 5 ? 1.4f : 0);
+            float tall = 2.3f - MathF.Abs(i) * .25f + (Math.Abs(i) == 5 ? .8f : 0);
             room.Turned(V(i * .37f, 1.3f, -.55f), [new(.07f, 0), new(.17f, .5f), new(.17f, tall), new(0, tall)], Palette.Brass, 6, Palette.Butter);
             room.Peak(V(i * .37f, 1.95f, -.36f), .18f, .26f, Palette.Ink);
         }
@@ -75,8 +76,12 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
         room.Box(V(0, 1.05f, -.2f), V(3, 1, .9f), 0x6A3B64, .08f, 0x9A5A8A);
         room.Plate(V(0, 1.3f, .27f), 2.4f, .26f, Palette.Parch, Palette.White);
         for (int i = 0; i < 11; i++) room.Plate(V((i - 5) * .21f, 1.35f, .28f), .09f, .16f, Palette.Ink);
-        foreach (int side in Sides) room.Candle(V(side * 1.3f, 1.55f, .1f), .4f);
-        room.Effect("BlueFire", 0, 5.6f, -.3f, .8f);
+        foreach (int side in Sides)
+        {
+            room.Candle(V(side * 1.3f, 1.55f, .1f), .4f);
+            room.Effect("BlueFire", side * 1.85f, 3.1f, -.5f, .45f);
+        }
+
         room.Fill(0, 3, 1.8f, Palette.Butter, 1, 1.3f);
     }
 

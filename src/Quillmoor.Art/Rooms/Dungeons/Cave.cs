@@ -17,7 +17,7 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
 
     public override void Landmark(RoomKit room)
     {
-        room.Toadstool(V(0, 0, .1f), 4.7f, Mood.Accent, .04f);
+        room.Toadstool(V(0, 0, .1f), 3.9f, Mood.Accent, .04f);
         foreach (int side in Sides) room.Toadstool(V(side * 1.05f, 0, .5f), 1.7f + side * .35f, Palette.Rose, -side * .25f);
         using (room.Shining(.95f))
         {
@@ -32,17 +32,17 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
 
     public override void Lair(RoomKit room)
     {
-        using (room.Shining(.85f)) Web(room, V(0, 3.9f, Behind + .05f));
+        using (room.Shining(.85f)) Web(room, V(0, 2.7f, Behind + .05f));
         Dais(room, Mood.Wall);
         Throne(room, Palette.Honey, 0xC94B63);
-        Crown(room, 3.45f, 1);
+        Crown(room, .9f);
         foreach (int side in Sides)
         {
             for (int i = 0; i < 3; i++)
                 room.Turned(V(side * (1.55f + i % 2 * .08f), .28f + i * .36f, .1f), [new(.42f, 0), new(.46f, .18f), new(.42f, .35f), new(0, .35f)],
                     i == 1 ? Palette.Coral : Palette.Honey, 10, Palette.Lamp);
             room.Mouse(V(side * 1.55f - .1f, 1.36f, .2f));
-            room.Spider(V(side * 1.6f, 4.2f + side * .4f, -.5f), 1.4f);
+            room.Spider(V(side * 1.65f, 2.9f + side * .3f, -.5f), 1.4f);
         }
 
         room.Fill(0, 3, 2, Palette.Lamp, .7f, 1.2f);

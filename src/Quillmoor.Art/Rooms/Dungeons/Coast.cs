@@ -36,18 +36,19 @@ internal sealed class Coast(Variant variant) : Theme(variant, Moods)
 
     public override void Landmark(RoomKit room)
     {
+        const float Gallery = 2.25f;
         for (int i = -1; i <= 1; i++) room.Boulder(V(i * 1.05f, 0, .3f - i * i * .2f), V(1.6f, .9f, 1.4f), Mood.Wall);
         for (int i = 0; i < 4; i++)
-            room.Turned(V(0, .5f + i * .9f, 0), [new(.95f - i * .09f, 0), new(.86f - i * .09f, .9f)], i % 2 == 0 ? Palette.Paper : Palette.Coral, 12);
-        room.Turned(V(0, 4.05f, 0), [new(.6f, 0), new(.95f, .12f), new(.95f, .25f), new(0, .25f)], Palette.Dusk, 12, Palette.Sky);
-        room.Turned(V(0, 5.15f, 0), [new(.78f, 0), new(.25f, .5f), new(0, .9f)], 0xC94B63, 10, Palette.Coral);
+            room.Turned(V(0, .3f + i * .5f, 0), [new(.95f - i * .09f, 0), new(.86f - i * .09f, .5f)], i % 2 == 0 ? Palette.Paper : Palette.Coral, 12);
+        room.Turned(V(0, Gallery, 0), [new(.6f, 0), new(.95f, .12f), new(.95f, .25f), new(0, .25f)], Palette.Dusk, 12, Palette.Sky);
+        room.Turned(V(0, Gallery + 1.1f, 0), [new(.78f, 0), new(.25f, .45f), new(0, .7f)], 0xC94B63, 10, Palette.Coral);
         using (room.Shining(1.6f))
         {
-            room.Turned(V(0, 4.3f, 0), [new(.5f, 0), new(.5f, .85f)], Palette.Lamp, 8, Palette.Butter);
-            room.Doorway(V(0, 2.5f, .78f), .3f, .5f, Palette.Lamp);
+            room.Turned(V(0, Gallery + .25f, 0), [new(.5f, 0), new(.5f, .85f)], Palette.Lamp, 8, Palette.Butter);
+            room.Doorway(V(0, 1.35f, .84f), .3f, .5f, Palette.Lamp);
         }
 
-        room.Effect("Glow", 0, 4.7f, .9f, 2.4f);
+        room.Effect("Glow", 0, Gallery + .65f, .9f, 2.4f);
         room.Fill(-.8f, 3.4f, 2.4f, Palette.Butter, .9f, 1.5f);
     }
 
@@ -77,7 +78,7 @@ internal sealed class Coast(Variant variant) : Theme(variant, Moods)
             for (int i = 0; i < 9; i++)
                 using (room.Tilted(V(0, .7f, -.4f - i * .03f), ByTurns(i) * .26f))
                 {
-                    float reach = 4.2f - (i + 1) / 2 * .42f;
+                    float reach = 3 - (i + 1) / 2 * .28f;
                     room.Blob(V(0, reach * .56f, 0), .95f, reach * .9f, (i + 1) / 2 % 2 == 0 ? 0xF8B0C8u : 0xD8A8F0u, 14);
                 }
 

@@ -12,7 +12,7 @@ internal sealed class DragonNest() : Peak(Variant.Lair)
         foreach (int side in Sides)
             for (int i = 0; i < 3; i++)
                 using (room.Shining(.85f))
-                    room.Ribbon(V(side * (1.5f - i * .5f), 0, -.5f - i * .1f), u => Rib(side, u, 4.4f + i * .8f), 8, .42f, Palette.Sand, .08f,
+                    room.Ribbon(V(side * (1.5f - i * .5f), 0, -.5f - i * .1f), u => Rib(side, u, 3.4f + i * .6f), 8, .42f, Palette.Sand, .08f,
                         Palette.Paper);
         room.Gold(default, 3.8f, 1.7f);
         foreach (int side in Sides) Egg(room, V(side * 1, .7f, .3f), .75f, side < 0 ? Palette.Sky : Palette.Rose);

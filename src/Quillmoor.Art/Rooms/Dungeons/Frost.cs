@@ -32,6 +32,7 @@ internal sealed class Frost(Variant variant) : Theme(variant, Moods)
 
     public override void Curio(RoomKit room)
     {
+        using Scope low = room.At(0, -.6f, 0, 0, .8f);
         room.Ball(V(0, 1.1f, .1f), V(1.45f, 1.25f, 1.1f), 0xC0CCF8, 14, 8, top: Snow);
         room.Ball(V(0, 2.8f, .1f), V(1.05f, .95f, .9f), 0xC0CCF8, 12, 8, top: Snow);
         room.Turned(V(0, 3.4f, .1f), [new(.75f, 0), new(.88f, .18f), new(.7f, .38f)], 0xD8484A, 12, Palette.Coral);
@@ -50,14 +51,14 @@ internal sealed class Frost(Variant variant) : Theme(variant, Moods)
         using (room.At(0, .4f, -.55f)) Fan(room, 3.8f);
         Dais(room, Snow);
         Throne(room, 0xA8D4FF, Palette.Violet);
-        Vector3 middle = V(0, 5, -.2f);
+        Vector3 middle = V(0, 3.05f, -.4f);
         using PieceScope flake = room.Alive(middle, Movement.Turn(1));
         using LightScope light = room.Shining(1.2f);
         for (int i = 0; i < 6; i++)
             using (room.Tilted(middle, i * MathF.Tau / 6))
             {
-                room.Stroke(default, 0, 1.05f, .11f, Snow);
-                foreach (int side in Sides) room.Stroke(V(0, .55f, 0), side * .26f, .26f, .09f, Snow);
+                room.Stroke(default, 0, .72f, .1f, Snow);
+                foreach (int side in Sides) room.Stroke(V(0, .36f, 0), side * .2f, .2f, .08f, Snow);
             }
     }
 

@@ -15,6 +15,7 @@ internal static class HuntingFloor
     {
         Mood mood = theme.Mood;
         room.Shaded(mood.Shade, .82f);
+        room.Dust = mood.Dust;
         room.Sheet(V(-Half, 0, 0), V(Width, 0, 0), V(0, 0, Back), theme.Floor, mood.Floor, 2.6f, 4);
         room.Sheet(V(-Half, 0, Back), V(Width, 0, 0), V(0, High, 0), theme.Wall, mood.Wall, 2.6f, 4);
         room.Sheet(V(-Half, 0, 0), V(0, 0, Back), V(0, High, 0), theme.Wall, mood.Wall, 2.6f, 3);

@@ -9,7 +9,7 @@ internal sealed class Mine(Variant variant) : Theme(variant, Moods)
 {
     private static readonly Mood[] Moods =
     [
-        new(0xB89478, 0x805C74, 0x7C68A0, 0xFFD090, Palette.Lamp), new(0x88A490, 0x547C8C, 0x6C6CA4, 0xFFD8A0, 0x6FE0A8),
+        new(0xB89478, 0x805C74, 0x7C68A0, 0xFFD090, Palette.Lamp), new(0x74B48C, 0x547C8C, 0x5084A8, 0xFFD8A0, 0x6FE0A8),
         new(0xC09884, 0x8C5880, 0x84689C, 0xFFD8A0, 0xFF8AA8), new(0xA88474, 0x745070, 0x785C98, 0xFFC868, Palette.Lamp),
     ];
 
@@ -19,6 +19,7 @@ internal sealed class Mine(Variant variant) : Theme(variant, Moods)
 
     public override void Landmark(RoomKit room)
     {
+        using Scope low = room.At(0, 0, 0, 0, .75f);
         Vector3 hub = V(0, 4.4f, .2f);
         Trestle(room, 4.3f, .55f);
         using (room.Alive(hub, Movement.Turn(1)))
@@ -42,13 +43,13 @@ internal sealed class Mine(Variant variant) : Theme(variant, Moods)
 
     public override void Curio(RoomKit room)
     {
-        const float Deck = 2.6f;
+        const float Deck = 2.2f;
         Trestle(room, Deck, 1.3f);
         room.Box(V(0, Deck, -.2f), V(4, .2f, 1.1f), Palette.Maple, .04f);
         room.Gold(V(0, 0, .3f), 2, 1);
         using (room.Shining(1.05f))
             for (int i = 0; i < 9; i++)
-                room.Crystal(V((i - 4) * .45f, 4.7f + MathF.Sin(i) * .45f, Behind + .1f), room.Chance.Roll(.5f, .9f), .2f, Mood.Accent,
+                room.Crystal(V((i - 4) * .45f, 4.1f + MathF.Sin(i) * .4f, Behind + .1f), room.Chance.Roll(.5f, .9f), .2f, Mood.Accent,
                     room.Chance.Roll(-.7f, .7f));
         room.Fill(0, 3.4f, 2, Palette.Lamp, .8f, 1.3f);
         using PieceScope cart = room.Alive(V(-.8f, Deck, 0), Movement.Pace(1.6f));
@@ -59,7 +60,8 @@ internal sealed class Mine(Variant variant) : Theme(variant, Moods)
 
     public override void Lair(RoomKit room)
     {
-        Vector3 middle = V(0, 3.3f, Behind + .1f);
+        Vector3 middle = default;
+        using (room.At(V(0, 2.2f, Behind + .1f), default, .76f))
         using (room.Shining(.95f))
         {
             room.Blob(middle, 4.2f, 4.2f, 0x7A74A8, 24);

@@ -47,23 +47,23 @@ internal class Peak(Variant variant) : Theme(variant, Moods)
     public override void Lair(RoomKit room)
     {
         uint rock = Palette.Light(Mood.Wall, .2f);
-        room.Box(V(0, 2.5f, -.35f), V(3.7f, 5, 1.1f), Mood.Wall, .4f, rock);
-        room.Box(V(0, 2.9f, .35f), V(.7f, 1.1f, .5f), rock, .15f);
+        room.Box(V(0, 1.6f, -.35f), V(3.9f, 3.2f, 1.1f), Mood.Wall, .4f, rock);
+        room.Box(V(0, 1.85f, .35f), V(.6f, .65f, .5f), rock, .15f);
         foreach (int side in Sides)
         {
-            room.Crystal(V(side * 1.4f, 4.6f, -.3f), 1.9f, .42f, Palette.Bone, -side * .45f);
-            using (room.Tilted(V(side * .9f, 4.05f, .35f), side * .25f)) room.Box(default, V(1.3f, .36f, .45f), rock, .1f);
+            room.Crystal(V(side * 1.55f, 2.85f, -.3f), 1.3f, .42f, Palette.Bone, -side * .7f);
+            using (room.Tilted(V(side * .95f, 2.85f, .35f), side * .25f)) room.Box(default, V(1.3f, .34f, .45f), rock, .1f);
         }
 
         using (room.Shining(1.4f))
         {
-            using (room.Alive(V(0, 3.5f, 0), Movement.Blink))
-                foreach (int side in Sides) room.Oval(V(side * .9f, 3.5f, .23f), .8f, .62f, Palette.White, 10, Lava);
-            room.Doorway(V(0, 0, .22f), 2.4f, 2.1f, Palette.Lamp, 0xC8402A);
+            using (room.Alive(V(0, 2.35f, 0), Movement.Blink))
+                foreach (int side in Sides) room.Oval(V(side * .95f, 2.35f, .23f), .8f, .62f, Palette.White, 10, Lava);
+            room.Doorway(V(0, 0, .22f), 2.7f, 1.6f, Palette.Lamp, 0xC8402A);
         }
 
-        for (int i = -2; i <= 2; i++) room.Peak(V(i * .44f, 2.12f - i * i * .1f, .25f), .42f, -.5f, Palette.Bone);
-        room.Fire(V(0, 0, .4f), 1.4f);
+        for (int i = -2; i <= 2; i++) room.Peak(V(i * .46f, 1.62f - i * i * .1f, .25f), .42f, -.45f, Palette.Bone);
+        room.Fire(V(0, 0, .4f), 1.1f);
         room.Fill(0, 1.6f, 2.2f, Lava, 1.3f, 1.5f);
     }
 

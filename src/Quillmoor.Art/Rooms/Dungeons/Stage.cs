@@ -10,7 +10,7 @@ internal static class Stage
     public const float Wide = 21;
     public const float Far = -16;
     public const float TunnelPlace = 4.6f;
-    private const float Field = 14, Tall = 1.45f;
+    private const float Field = 14, Tall = 1.14f;
     private static readonly Vector3 LeftPool = V(-4.7f, 0, -8.8f), RightPool = V(4.6f, 0, -1.2f);
 
     /// <summary>The camera follows the party to either end of the field, and must see neither over the wall nor past the ground.</summary>
@@ -28,7 +28,7 @@ internal static class Stage
 
         float[] tunnels = hasGate ? [0] : [-TunnelPlace, TunnelPlace];
         foreach (float x in tunnels)
-            using (room.At(x, 0, Far + .2f, 0, hasGate ? 2.1f : 1.3f)) Mouth(room, theme);
+            using (room.At(x, 0, Far + .2f, 0, hasGate ? 1.6f : 1.3f)) Mouth(room, theme);
         TallPieces(room, theme);
         Flanks(room, theme);
         FloorWork(room, theme);
@@ -42,6 +42,7 @@ internal static class Stage
     {
         room.IsSeenFromAbove = true;
         room.Shaded(mood.Shade, .8f);
+        room.Dust = mood.Dust;
         int first = room.Vertices.Length;
         room.Sheet(V(-Wide / 2, 0, Apron), V(Wide, 0, 0), V(0, 0, Far - Apron), pattern, mood.Floor, 3.6f, 4);
         room.Repaint(first, at =>
@@ -96,7 +97,7 @@ internal static class Stage
         room.Spot("EventSectionEndMain_01", tunnels[0], 0, Far + 1.4f, 180);
         room.Spot("EventPortalInit_01", 0, 0, -1.2f, 180);
         room.Spot("EventPortalMain_01", 0, 0, 3, 180);
-        room.Spots.Add(new("Camera", V(0, 21, 26.2f), 180) { Pitch = 32 });
+        room.Spots.Add(new("Camera", V(0, 21, 26.2f), 180) { Pitch = 31 });
         room.LayGrid(Field, -Far, lane: 11.5f, margin: 4);
     }
 

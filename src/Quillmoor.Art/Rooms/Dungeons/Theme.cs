@@ -17,17 +17,22 @@ internal enum Variant
 }
 
 /// <summary>The colours of one stage. With a sky it lies in the open.</summary>
-internal sealed record Mood(uint Floor, uint Wall, uint Shade, uint Light, uint Accent, (uint Low, uint High)? Sky = null);
+internal sealed record Mood(uint Floor, uint Wall, uint Shade, uint Light, uint Accent, (uint Low, uint High)? Sky = null)
+{
+    public uint Dust => Palette.Mix(Light, Palette.White, .65f);
+}
 
 /// <summary>
 /// What makes one kind of dungeon. Its pieces are built with their foot at the origin; tall ones are up to 6 high, 4 wide and 2 deep, and a wall
-/// may stand .9 behind their middle.
+/// may stand .9 behind their middle. In a fight bars hide what is higher than 3.6, so whatever has a face or a crown wears it below that.
 /// </summary>
 /// <param name="moods">One for each variant.</param>
 internal abstract class Theme(Variant variant, Mood[] moods)
 {
     /// <summary>Flat things at this z lie on the wall.</summary>
     public const float Behind = -.85f;
+
+    private const float BackOfThrone = 2.9f;
 
     public Variant Variant => variant;
 
@@ -118,11 +123,11 @@ internal abstract class Theme(Variant variant, Mood[] moods)
         room.Box(new(0, 1.3f, -.05f), new(1.4f, .2f, .95f), cushion, .09f, Palette.Light(cushion, .2f));
         foreach (int side in RoomKit.Sides) room.Box(new(side * .9f, 1.15f, -.1f), new(.36f, 1.2f, 1.1f), frame, .1f, Palette.Light(frame));
         using RoomKit.LightScope light = room.Shining(.92f);
-        room.Doorway(new(0, 1.3f, -.5f), 1.9f, 2.2f, frame, Palette.Light(frame));
-        room.Doorway(new(0, 1.3f, -.49f), 1.4f, 1.95f, Palette.Dark(cushion, .25f), cushion);
+        room.Doorway(new(0, 1.3f, -.5f), 1.9f, BackOfThrone - 1.3f, frame, Palette.Light(frame));
+        room.Doorway(new(0, 1.3f, -.49f), 1.4f, BackOfThrone - 1.55f, Palette.Dark(cushion, .25f), cushion);
     }
 
-    protected static void Crown(RoomKit room, float y, float size)
+    protected static void Crown(RoomKit room, float size, float y = BackOfThrone - .08f)
     {
         using RoomKit.LightScope light = room.Shining(1.1f);
         using Meshes.MeshKit.Scope scope = room.At(0, y, -.45f, 0, size);

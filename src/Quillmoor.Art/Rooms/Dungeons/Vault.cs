@@ -21,34 +21,33 @@ internal sealed class Vault(Variant variant) : Theme(variant, Moods)
 
     public override uint Water => 0x6FC868;
 
-    /// <summary>Two leaves that slide into the wall, below an eye. The game finds the eye as the fourth model of the level.</summary>
+    /// <summary>Two leaves that slide into the wall, and an eye for a keystone. The game finds the eye as the fourth model of the level.</summary>
     public static void Door(RoomKit room, Vector3 foot)
     {
-        const float Half = 1.5f, Eye = 6.9f;
+        const float Half = 1.2f, High = 4.1f;
         using Scope scope = room.At(foot + V(0, 0, .42f));
         using LightScope light = room.Shining(.85f);
         foreach (int side in Sides)
         {
             using PieceScope leaf = room.Part(side < 0 ? "Leaf_L" : "Leaf_R", V(side * Half, 0, 0));
             Clips(room, Movement.Still, Movement.Fold(true), Movement.Fold(false));
-            room.Skyline(V(side * Half / 2, 0, 0), Half - .04f, 4, x => 5.5f - MathF.Pow(x + side * Half / 2, 2) * .5f, Palette.Oak, Palette.Maple);
-            for (int i = 0; i < 3; i++) room.Plate(V(side * Half / 2, .8f + i * 1.5f, .01f), Half - .04f, .26f, Palette.BrassDark, Palette.Lamp);
+            room.Skyline(V(side * Half / 2, 0, 0), Half - .04f, 4, x => High - MathF.Pow(x + side * Half / 2, 2) * .7f, Palette.Oak, Palette.Maple);
+            for (int i = 0; i < 3; i++) room.Plate(V(side * Half / 2, .6f + i * 1.15f, .01f), Half - .04f, .26f, Palette.BrassDark, Palette.Lamp);
             room.Hoop(V(side * .4f, 1.6f, .02f), .22f, .08f, Palette.Lamp, 10);
         }
 
-        room.Blob(V(0, Eye, 0), 2.4f, 1.5f, Palette.Paper, 16);
-        using PieceScope eye = room.Part("HeadEye", V(0, Eye, 0));
+        room.Blob(V(0, High, .7f), 1.7f, 1.05f, Palette.Paper, 16);
+        using PieceScope eye = room.Part("HeadEye", V(0, High, .7f));
         Clips(room, Movement.Pulse(.15f, 8), Movement.Still, Movement.Still);
-        room.Oval(V(0, Eye, .02f), 1.2f, 1.2f, Palette.White, 14, Palette.Sky);
-        room.Oval(V(0, Eye, .03f), .45f, .8f, Palette.Ink, 10);
+        room.Oval(V(0, High, .72f), .86f, .86f, Palette.White, 14, Palette.Sky);
+        room.Oval(V(0, High, .73f), .32f, .58f, Palette.Ink, 10);
     }
 
     public override void Landmark(RoomKit room)
     {
-        for (int row = 0; row < 3; row++)
-            for (int i = 0; i < 3 - row; i++)
-                room.Chest(V((i - (2 - row) / 2f) * 1.35f, row * 1.15f, .2f - row * .2f), Palette.Cloth[row * 3 + i], 1.38f);
-        Vector3 top = V(0, 3.45f, -.2f);
+        for (int i = -1; i <= 1; i++) room.Chest(V(i * 1.35f, 0, .2f), Palette.Cloth[i + 1], 1.38f);
+        foreach (int side in Sides) room.Chest(V(side * 1.3f, 1.15f, 0), Palette.Cloth[side + 4], 1.2f);
+        Vector3 top = V(0, 1.15f, -.1f);
         room.Box(top + V(0, .3f, 0), V(1.5f, .6f, .9f), Palette.Oak, .06f, Palette.Maple);
         room.Fill(0, 3, 2.2f, Palette.Lamp, 1, 1.3f);
         using LightScope light = room.Shining();
@@ -63,6 +62,7 @@ internal sealed class Vault(Variant variant) : Theme(variant, Moods)
 
     public override void Curio(RoomKit room)
     {
+        using Scope low = room.At(0, 0, 0, 0, .7f);
         foreach (float y in (ReadOnlySpan<float>)[.2f, 5.1f]) room.Box(V(0, y, .1f), V(3.1f, .4f, .9f), Palette.Maple, .1f, Palette.Sand);
         room.Fill(0, 6.5f, 1, Palette.Lamp, .6f);
         foreach (int side in Sides) room.Rod(V(side * 1.3f, .4f, .1f), V(side * 1.3f, 4.9f, .1f), .11f, .11f, Palette.Brass, 6, Palette.Lamp);
@@ -77,16 +77,16 @@ internal sealed class Vault(Variant variant) : Theme(variant, Moods)
 
     public override void Lair(RoomKit room)
     {
-        foreach (int side in Sides) room.Banner(side * 1.6f, 5.4f, Mood.Accent, 3, Behind);
+        foreach (int side in Sides) room.Banner(side * 1.6f, 4.4f, Mood.Accent, 3, Behind);
         Dais(room, Mood.Wall);
         Throne(room, Palette.Brass, Mood.Accent);
-        Crown(room, 3.45f, 1.6f);
+        Crown(room, 1.1f);
         foreach (int side in Sides) room.Gold(V(side * 1.6f, .28f, .3f), 1, .55f);
         room.Fill(0, 2.8f, 2, Palette.Lamp, 1, 1.3f);
         using PieceScope clouds = room.Part("Clouds", default);
         using LightScope light = room.Shining(.9f);
         room.Moves("Basic_Cloud_01", Movement.Drift);
-        foreach (int side in Sides) room.Cloud(V(side * 2, 5.9f + side * .3f, 0), .65f, 0xA888C8);
+        foreach (int side in Sides) room.Cloud(V(side * 2, 4.4f + side * .2f, -.4f), .5f, 0xA888C8);
     }
 
     public override void Border(RoomKit room)

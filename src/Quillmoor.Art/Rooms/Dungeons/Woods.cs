@@ -11,10 +11,10 @@ internal sealed class Woods(Variant variant) : Theme(variant, Moods)
 
     private static readonly Mood[] Moods =
     [
-        new(0x8CB868, 0x4F9A68, 0x7878A8, 0xFFD8A0, 0x8CD060, (0xF8B890, 0x5A54A0)),
+        new(0x86BC60, 0x4F9A68, 0x6088A8, 0xFFD8A0, 0x8CD060, (0xF8B890, 0x5A54A0)),
         new(0x62A488, 0x3E8484, 0x6470B0, 0xC8E0FF, 0x5FC0A0, (0x7C90D0, 0x282B62)),
         new(0xC0A860, 0xC07848, 0x8470A0, 0xFFD0A0, 0xF0A040, (0xFFD090, 0xA05C9C)),
-        new(0x7C9878, 0x6C5C98, 0x6860A8, 0xFFC080, 0xFF9A4A, (0xC070A0, 0x282452)),
+        new(0x74AC60, 0x5C5C98, 0x4878A4, 0xFFC880, 0xFF9A4A, (0xC070A0, 0x282452)),
     ];
 
     public override Pattern Floor => Pattern.Plaster;
@@ -86,8 +86,8 @@ internal sealed class Woods(Variant variant) : Theme(variant, Moods)
 
         Dais(room, Bark);
         Throne(room, Bark, Palette.Leaf);
-        Pumpkin(room, V(0, 3.35f, -.3f), 1.5f);
-        Crown(room, 4.5f, .9f);
+        Pumpkin(room, V(0, 1.35f, -.42f), 1.9f);
+        Crown(room, 1, 2.72f);
         room.Fill(0, 2.6f, 2, 0xFFA050, 1, 1.3f);
     }
 

@@ -6,7 +6,7 @@ public static class DungeonCameraClips
     public const string Enter = "DungeonEnterCam", Clear = "DungeonClearCam";
 
     /// <summary>Where the eye rests in the rig, and how far it looks down. Stages are made to be seen from there.</summary>
-    public const float EyeHeight = 21, EyeDistance = 26.2f, Tilt = 32;
+    public const float EyeHeight = 21, EyeDistance = 26.2f, Tilt = 31;
 
     public static readonly IReadOnlyList<string> Skills = ["DungeonUseActiveSkillCam", "DungeonUseActiveSkillCam2", "DungeonUseActiveSkillCam3"];
 
