@@ -157,17 +157,25 @@ public static class EffectSheet
         canvas.DrawCircle(Middle, Middle, radius, paint);
     }
 
-    /// <summary>One soft shape: many of them lie over each other, and an edge within or around it would show each time.</summary>
+    /// <summary>A round cloud with a drawn edge, lit from the upper left. Nothing of it is soft, so a few of them make a puff.</summary>
     private static void Smoke(SKCanvas canvas, SKPaint paint)
     {
-        ReadOnlySpan<float> puffs = [22, 18, 25, 19, 24, 17, 26, 20, 23];
+        ReadOnlySpan<float> lobes = [27, 24, 28, 25, 26];
         using SKPathBuilder outline = new();
-        for (int i = 0; i < puffs.Length; i++) outline.AddCircle(Middle + MathF.Cos(i * .7f) * 21, Middle + MathF.Sin(i * .7f) * 20, puffs[i]);
+        outline.AddCircle(Middle, Middle, 34);
+        for (int i = 0; i < lobes.Length; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / lobes.Length);
+            outline.AddCircle(Middle + cos * 27, Middle + sin * 27, lobes[i]);
+        }
+
         using SKPath cloud = outline.Detach();
-        using SKMaskFilter soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7);
-        paint.MaskFilter = soft;
+        Stroke(paint, 12, new(0x86, 0x62, 0x94));
         canvas.DrawPath(cloud, paint);
-        paint.MaskFilter = null;
+        SKColor[] shades = [SKColors.White, SKColors.White, new(0xE4, 0xD2, 0xEA)];
+        using SKShader lit = SKShader.CreateRadialGradient(new(52, 50), 66, shades, [0, .55f, 1], SKShaderTileMode.Clamp);
+        using SKPaint face = new() { Shader = lit, IsAntialias = true };
+        canvas.DrawPath(cloud, face);
     }
 
     private static void MagicCircle(SKCanvas canvas, SKPaint paint)

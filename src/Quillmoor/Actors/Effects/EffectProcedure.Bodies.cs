@@ -5,10 +5,11 @@ public static partial class EffectProcedure
 {
     private const string SkillEffectLayer = "OrderSkillEffects";
 
-    public static void CreateDyingEffect(HeroActor actor) => InWorld(actor.EffectManager.GetEffect(HeroActorEffectNames.Die), actor.Position);
+    public static void CreateDyingEffect(HeroActor actor) =>
+        FromFloor(actor.ContainingLevel?.LvRendering, actor.EffectManager.GetEffect(HeroActorEffectNames.Die), actor.Position);
 
     public static void CreateDownEffect(HeroActor actor) =>
-        InWorld(actor.EffectManager.GetEffect(actor.HeroActorSpec.DownStartEffect), actor.Position);
+        FromFloor(actor.ContainingLevel?.LvRendering, actor.EffectManager.GetEffect(actor.HeroActorSpec.DownStartEffect), actor.Position);
 
     /// <summary>In place of the one that the body had.</summary>
     public static void CreateSleepEffect(HeroActor actor, string effectName)

@@ -51,7 +51,7 @@ public static partial class EffectProcedure
     }
 
     public static void CreateMonsterSpawnEffect(LevelActor level, Vector3 position) =>
-        InWorld(level.EffectManager.GetEffect(MonsterSpawn_01), position, Keep.Scale);
+        FromFloor(level, level.EffectManager.GetEffect(MonsterSpawn_01), position, Keep.Scale);
 
     public static void CreateRebirthEffect(LevelActor level, Vector3 position) => InWorld(level.EffectManager.GetEffect(Rebirth_01), position);
 

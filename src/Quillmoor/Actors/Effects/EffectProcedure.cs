@@ -54,6 +54,13 @@ public static partial class EffectProcedure
         return effect;
     }
 
+    /// <summary>Takes on the colour of the floor that it rises from.</summary>
+    private static void FromFloor(LevelActor? level, SceneObject? effect, Vector3 position, Keep keep = Keep.Rotation)
+    {
+        if (level is not null) effect?.Get<Effect>()?.Tint = level.BoxConnector.Dust;
+        InWorld(effect, position, keep);
+    }
+
     private static SceneObject? Under(SceneObject parent, SceneObject? effect, Keep keep = Keep.Scale)
     {
         effect?.SetParent(parent, keep);

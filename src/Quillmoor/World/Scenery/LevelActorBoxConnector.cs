@@ -47,6 +47,9 @@ public sealed class LevelActorBoxConnector : SceneComponent
 
     public LevelActorPropMatrix? PropMatrix { get; private set; }
 
+    /// <summary>Tints what rises from the floor.</summary>
+    public Color Dust { get; private set; } = Color.White;
+
     public SceneObject? TitleObject { get; private set; }
 
     /// <summary>The wall behind a dungeon stage, hidden at first.</summary>
@@ -63,7 +66,9 @@ public sealed class LevelActorBoxConnector : SceneComponent
             [NpcPositions, PcPositions, EnemyPositions, VictoryPcPositions, EnemySpawnMainPositions, EnemySpawnInitPositions])
             numbered.Sort((a, b) => string.CompareOrdinal(a.Name.ToLowerInvariant(), b.Name.ToLowerInvariant()));
         MainSignUiPositionObject = Owner.Child("SignUi");
-        if (Owner.Get<FloorGrid>() is { Columns: > 0 } grid) Owner.Add(PropMatrix = new(grid));
+        if (Owner.Get<FloorGrid>() is not { Columns: > 0 } grid) return;
+        Owner.Add(PropMatrix = new(grid));
+        Dust = grid.Dust;
     }
 
     /// <summary>The numbered places of a kind, the first one at 0.</summary>
