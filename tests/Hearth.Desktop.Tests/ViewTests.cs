@@ -164,7 +164,8 @@ public sealed class ViewTests(WindowFixture window)
         body.Owner.LocalScale = new(mirror, 1, 1);
         window.Draw();
 
-        Assert.Equal(["FF0000FF", "00FF00FF", "0000FFFF"], new[] { 2.5f, 3.5f, -2.5f }.Select(x => At(camera, x * mirror, 0)));
+        const string softGreen = "80D680FF";   // pure colours glare as a line
+        Assert.Equal(["FF0000FF", softGreen, "0000FFFF"], new[] { 2.5f, 3.5f, -2.5f }.Select(x => At(camera, x * mirror, 0)));
     });
 
     [Fact]

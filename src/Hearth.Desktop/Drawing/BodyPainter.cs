@@ -82,14 +82,25 @@ internal sealed class BodyPainter
         Gl.Set(body["rim"], material.Rim.Vector.AsVector3() * material.Rim.A);
         Gl.Set(body["rimFrom"], MathF.Min(MathF.Pow(FaintestRim, 1 / material.RimPower), NarrowestRim));
         Color flash = material.Flash;
-        Gl.Set(body["glaze"], material.Glaze.Vector);
+        Gl.Set(body["glaze"], Enamel(material.Glaze) * new Vector4(1, 1, 1, 2 - PurityOf(material.Glaze)));   // a grey coat shows least
         Gl.Set(body["tint"], material.Tint.Vector.AsVector3() * (1 - flash.A) * alpha);
         Gl.Set(body["flash"], new Vector4(flash.Vector.AsVector3() * flash.A, 1) * alpha);
         mesh.Draw();
     }
 
     private static Vector4 OnInk(Color light) =>
-        (light.Vector + Ink.Vector * (1 - MathF.Max(light.R, MathF.Max(light.G, light.B)))) with { W = 1 };
+        (Enamel(light) + Ink.Vector * (1 - MathF.Max(light.R, MathF.Max(light.G, light.B)))) with { W = 1 };
+
+    /// <summary>Pure colours would glare among painted ones, green most of all. Lime turns to leaf.</summary>
+    private static Vector4 Enamel(Color color)
+    {
+        float lime = MathF.Max(0, MathF.Min(color.R, color.G - color.R));
+        Vector4 paler = Vector4.Lerp(color.Vector, Vector4.One, PurityOf(color) * (.3f + color.G * .2f));
+        return (paler * new Vector4(1 - lime * .7f, 1 - PurityOf(color) * color.G * .16f, 1, 1)) with { W = color.A };
+    }
+
+    private static float PurityOf(Color color) =>
+        MathF.Max(color.R, MathF.Max(color.G, color.B)) - MathF.Min(color.R, MathF.Min(color.G, color.B));
 
     /// <summary>Three rows a bone: from the body's rest into the world.</summary>
     private ReadOnlySpan<Vector4> Pose(Matrix4x4[]? posed, int count, in Matrix4x4 place)

@@ -50,7 +50,8 @@ internal static class Shaders
             c *= 1. - vec3(.50, .64, .48) * .55 * ramp(.62, .95, edge);
             c += rim * (ramp(rimFrom, .9, edge) * ramp(-.2, .7, n.y + .35 * n.x));
             c = facing.w < 1.5 ? c * light : albedo;
-            c = mix(c, glaze.rgb * (dot(c, vec3(.3, .5, .2)) + .15), glaze.a);   // dark cloth stays dark beside light hair
+            float pale = dot(c, vec3(.3, .5, .2));
+            c = mix(c, glaze.rgb * (pale + .15), glaze.a * (1.2 - .8 * min(pale, 1.)));   // dark cloth stays dark, and light cloth takes little
             pixel = vec4(c * tint + flash.rgb, flash.a);
         }
         """;
