@@ -9,6 +9,7 @@ namespace Quillmoor.Art.Maps;
 internal static class MapSprites
 {
     private const uint Sealed = 0x7A6A88;
+    private const int DuskEdge = 150;
 
     public static readonly Dictionary<string, SpritePart> Parts = new()
     {
@@ -21,6 +22,7 @@ internal static class MapSprites
         ["map-camp"] = new(190, 110, 0, Camp),
         ["map-cloud-1"] = Cloud("one"),
         ["map-cloud-2"] = Cloud("two"),
+        ["map-dusk"] = new(16, 16 + 2 * DuskEdge, new(0, DuskEdge, 0, DuskEdge), Dusk),
         ["stage-frame"] = new(64, 64, 24, Frame),
         ["stage-caption"] = new(16, 62, new(4, 0, 4, 0), brush => brush.Veil(0, 0, 16, 62, Palette.Ink, 0, .8f)),
         ["stage-row-chosen"] = Row(Palette.Butter, Palette.Honey, edge: 4),
@@ -59,6 +61,14 @@ internal static class MapSprites
             using Brush.Scope place = brush.At(x, 96);
             props.Tent();
         }
+    }
+
+    /// <summary>Thins out at its top and at its foot.</summary>
+    private static void Dusk(Brush brush)
+    {
+        brush.Veil(0, 0, 16, DuskEdge, Palette.White, 0, 1);
+        brush.Block(0, DuskEdge, 16, 16, 0, Palette.White);
+        brush.Veil(0, DuskEdge + 16, 16, DuskEdge, Palette.White, 1, 0);
     }
 
     private static SpritePart Cloud(string seed) => new(220, 80, 0, brush => Landscape.Cloud(brush, 110, 76, 210, Palette.Paper, 1, seed));

@@ -8,11 +8,16 @@ public sealed class UiExplorationMap : SceneComponent
     private const int Foot = 130, SkyRoom = 400, SkyHeight = 560, BackgroundHeight = 1500, CloudsHeight = 2100;
 
     private static readonly string[] Lands = ["moor", "coast", "hills", "marsh"];
+    private static readonly Color DuskColor = Color.Of(0x4C3F94, .6f);
 
     /// <summary>Each is as high as what it carries, and stands on its foot.</summary>
     public Widget BackgroundMap, RegionMap, Clouds;
 
     public UITexture Sky, FootOfMap, Horizon;
+
+    /// <summary>Over all closed lands at once, so that it has no edge between them, and thins out where they begin and end.</summary>
+    public Sprite Dusk;
+
     public List<UiExplorationRegion> RegionItems = [];
 
     private float minY, maxY, movementRatioForBackground, movementRatioForClouds;
@@ -30,6 +35,8 @@ public sealed class UiExplorationMap : SceneComponent
         movementRatioForClouds = extra == 0 ? 0 : Math.Max(0, Clouds.Height - viewHeight) / (float)extra;
         foreach ((int index, UiExplorationRegion region) in RegionItems.Index())
             region.Init(GameInstance.Instance.ExplorationSpec.GetSpecsInSameRegion(index));
+        ShowDusk();
+        foreach (UiExplorationRegion region in RegionItems) region.LockShown = ShowDusk;
         if (!isFirst) return;
 
         ScrollTo(maxY);
@@ -80,11 +87,8 @@ public sealed class UiExplorationMap : SceneComponent
         SceneObject regions = Layer("Regions", landHeight + SkyRoom, out map.RegionMap).With(
             new SceneObject("Foot", 0, Foot / 2f) { map.FootOfMap },
             new SceneObject("Horizon", 0, landHeight + horizonHeight / 2f) { map.Horizon });
-        foreach (int index in Enumerable.Range(0, Lands.Length))
-        {
-            regions.Add(UiExplorationRegion.Build(index, out UiExplorationRegion region).At(0, Foot + index * height));
-            map.RegionItems.Add(region);
-        }
+        SceneObject[] items = [.. Enumerable.Range(0, Lands.Length).Select(Region)];
+        regions.With(Kit.Picture("Dusk", "map-dusk", width, height, DuskColor).Into(out map.Dusk)).With(items);
 
         return Kit.Group("ExplorationMap",
             Layer("Background", BackgroundHeight, out map.BackgroundMap)
@@ -93,6 +97,22 @@ public sealed class UiExplorationMap : SceneComponent
                 Kit.Picture("Cloud", "map-cloud-1", color: Hue.Cream.WithAlpha(.55f)).At(-230, CloudsHeight - 250),
                 Kit.Picture("Cloud", "map-cloud-2", color: Hue.Cream.WithAlpha(.45f)).At(250, CloudsHeight - 310)),
             regions).With(map);
+
+        SceneObject Region(int index)
+        {
+            SceneObject made = UiExplorationRegion.Build(index, out UiExplorationRegion region).At(0, Foot + index * height);
+            regions.Add(new SceneObject("Land", 0, Foot + (index + .5f) * height) { region.Land });
+            map.RegionItems.Add(region);
+            return made;
+        }
+    }
+
+    private void ShowDusk()
+    {
+        int open = RegionItems.TakeWhile(region => region.IsUnlocked).Count();
+        Dusk.Owner.Active = open < RegionItems.Count;
+        Dusk.Height = (RegionItems.Count - open) * UiExplorationRegion.Height;
+        Dusk.Owner.At(0, Foot + open * UiExplorationRegion.Height + Dusk.Height / 2f);
     }
 
     private static SceneObject Layer(string name, int height, out Widget layer) =>

@@ -1,13 +1,11 @@
 namespace Quillmoor;
 
-/// <summary>One land of the map with its three spots. Until a main quest opens it, it lies dark under a sign that names the quest.</summary>
+/// <summary>One land of the map with its three spots. Until a main quest opens it, it lies under clouds and a sign that names the quest.</summary>
 public sealed class UiExplorationRegion : SceneComponent
 {
     public const int Width = MainViews.ViewWidth, Height = 800;
 
     private const int FirstSpotY = 130, SpotPitch = 232, NameY = 752, SignWidth = 460, SignHeight = 190;
-
-    private static readonly Color Unexplored = Color.Of(0x8C84B4);
 
     public UITexture Land;
     public SceneObject PlayingComponents, UnlockComponents;
@@ -16,11 +14,17 @@ public sealed class UiExplorationRegion : SceneComponent
 
     private ExplorationSpec firstSpotSpec = null!;
 
+    /// <summary>Called when a quest may have opened it.</summary>
+    public Action? LockShown { get; set; }
+
     private static GameInstance Game => GameInstance.Instance;
 
-    private bool IsUnlocked => Game.PlayerData.ExplorationRegionDataManager.IsUnlocked(firstSpotSpec.UniqueIndex);
+    public bool IsUnlocked => Game.PlayerData.ExplorationRegionDataManager.IsUnlocked(firstSpotSpec.UniqueIndex);
 
-    /// <summary>Stands on its origin. The picture has its landmarks left and right in turn, as the spots have their portals.</summary>
+    /// <summary>
+    /// Stands on its origin, without its land, which the map lays below all regions. That has its landmarks left and right in turn, as the spots
+    /// have their portals.
+    /// </summary>
     public static SceneObject Build(int index, out UiExplorationRegion region)
     {
         region = new() { Land = new() { Width = Width, Height = Height }, PlayingComponents = new("Spots") };
@@ -42,7 +46,6 @@ public sealed class UiExplorationRegion : SceneComponent
                 Kit.Picture("Lock", "ui_img_lock1", 64),
                 Kit.Text("Condition", 25, width: SignWidth - 48, height: 84).Into(out region.UnlockCondition))));
         return Kit.Group($"Region {index + 1}",
-            new SceneObject("Land", 0, Height / 2f) { region.Land },
             region.PlayingComponents,
             region.UnlockComponents.At(0, Height / 2f),
             Kit.Picture("Name", "map-plate", 320, 54).At(0, NameY)
@@ -72,10 +75,10 @@ public sealed class UiExplorationRegion : SceneComponent
     private void ShowLock()
     {
         bool isOpen = IsUnlocked;
-        Land.Color = isOpen ? Color.White : Unexplored;
         PlayingComponents.Active = isOpen;
         UnlockComponents.Active = !isOpen;
         UnlockCondition.Text = isOpen ? "" : ExplorationRegionDataManager.UnlockCondition(firstSpotSpec.UniqueIndex);
+        LockShown?.Invoke();
         Game.EventProcedure.MainQuestStart -= CheckUnlock;
         Game.EventProcedure.MainQuestComplete -= CheckUnlock;
         if (isOpen) return;
