@@ -69,10 +69,11 @@ public sealed partial class UiWinNotice
         SceneObject rewards =
             Kit.Rows("Rewards", PageWidth, listHeight, UiWinNoticeEventItem.BoardCell, UiWinNoticeEventItem.BuildForBoard(PageWidth));
         return Kit.Vertical("Event page", Gap,
-            Banner(out win.EventTexture).With(
-                owned.Against(Pivot.BottomLeft, PageWidth, BannerHeight, Gap), heroes.Against(Pivot.BottomLeft, PageWidth, BannerHeight, Gap)),
+            Banner(out win.EventTexture).With(OnLowerEdge(owned), OnLowerEdge(heroes)),
             Kit.Text("Detail", 22, width: PageWidth - Gap, height: detailHeight).Into(out win.EventDetailLabel),
             Kit.Box("List", PageWidth, listHeight, rewards.Into(out win.EventList))).Taken(out win.EventListArea).Hidden();
+
+        static SceneObject OnLowerEdge(SceneObject tallies) => tallies.At(0, -BannerHeight / 2);   // clear of the faces
 
         SceneObject Owned(int place)
         {
