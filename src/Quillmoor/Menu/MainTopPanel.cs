@@ -22,6 +22,9 @@ public sealed partial class MainTopPanel : SceneComponent
     /// <summary>While it is set, the buttons that buy and lead to the shop do nothing.</summary>
     public bool LockButtons { get; set; }
 
+    /// <summary>The lower edge of its shelves, in the world.</summary>
+    public float Foot => Owner.Position.Y - (BarHeight / 2f + ShelfHeight - ShelfOverlap) / InterfaceRoot.UnitsPerWorldUnit;
+
     private static GameInstance Game => GameInstance.Instance;
 
     public void Show() => Owner.Active = true;

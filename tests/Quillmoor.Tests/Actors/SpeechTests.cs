@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hearth;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Types;
@@ -83,6 +84,30 @@ public sealed class SpeechTests : IDisposable
         bar.Position = words.Owner.Position;
         Step();
         Assert.False(words.Message.ActiveInTree);
+    }
+
+    [Fact]
+    public void WordsStayBelowTheTopBarAsLongAsTheirSpeakerDoes()
+    {
+        HeroActor guest = AddGuest();
+        FingerProcedure.PickingHeroActorBehavior(guest);
+        Step();
+        SpeechBubble words = BubbleOf(guest)!;
+        float half = words.UiHeight / 2 / InterfaceRoot.UnitsPerWorldUnit, place = words.Owner.Position.Y;
+
+        MoveTopBarTo(place);
+        Assert.True(words.Message.ActiveInTree);
+        Assert.Equal(place - half, words.Owner.Position.Y, 3f / InterfaceRoot.UnitsPerWorldUnit);
+
+        MoveTopBarTo(place - 2 * half);
+        Assert.False(words.Message.ActiveInTree);
+
+        static void MoveTopBarTo(float y)
+        {
+            MainTopPanel bar = MainTopPanel.Instance;
+            bar.Owner.Position += Vector3.UnitY * (y - bar.Foot);
+            Step();
+        }
     }
 
     private static SpeechSpec RowOf(HeroActor guest, SpeechType type) =>
