@@ -1,9 +1,10 @@
 namespace Quillmoor;
 
-/// <summary>The trail that the inn's picture draws while a new floor is built.</summary>
+/// <summary>A trail behind the inn's picture, for scenes that ask for it.</summary>
 public sealed class MotionBlurManager : SceneComponent
 {
-    public float BlurValue = .45f;
+    /// <summary>None: a floor that comes or goes moves so far in a frame that the house would stand there twice.</summary>
+    public float BlurValue;
 
     private static Camera Camera => GameInstance.Instance.CameraManager.InnCamera;
 
