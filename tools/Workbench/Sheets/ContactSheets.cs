@@ -27,6 +27,7 @@ public static class ContactSheets
         ["people"] = FigureSheets.People,
         ["inn"] = RoomSheets.Inn,
         ["forms"] = FigureSheets.Forms,
+        ["growth"] = FigureSheets.Growth,
         ["backs"] = FigureSheets.Backs,
         ["far"] = FigureSheets.Far,
         ["faces"] = FigureSheets.Faces,

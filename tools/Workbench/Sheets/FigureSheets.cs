@@ -22,6 +22,9 @@ public static class FigureSheets
     /// <summary>What growing does to heroes.</summary>
     public static Picture Forms() => Lineup(AllForms, 15, 136, 158, 52);
 
+    /// <summary>Can a list's icon tell how far a hero has grown? Each form as large as there.</summary>
+    public static Picture Growth() => Grid(AllForms, 15, Palette.Paper, name => FigureArt.Face(name, 83), Short);
+
     /// <summary>All heroes as a fight shows them: from behind and above, as small and as coarse as there.</summary>
     public static Picture Backs() => Grid(AllForms, 15, Floor, name =>
         FigureArt.Photo(name, "BStand_01", .3f, 128, 136, 52, MathF.PI - .3f, isFar: true, fromAbove: .6f), Short);
