@@ -40,6 +40,9 @@ internal sealed partial record Design(string Name)
     /// <summary>What grown heroes wear on their backs.</summary>
     public Piece Earned { get; private set; }
 
+    /// <summary>What shows on their heads how far they have grown.</summary>
+    public Piece Crest { get; private set; }
+
     public Piece Main { get; private set; }
 
     public Piece Off { get; private set; }
@@ -107,6 +110,7 @@ internal sealed partial record Design(string Name)
             case "hat": Hat = piece; break;
             case "wears": Clothes = piece; break;
             case "earns": Earned = piece; break;
+            case "grows": Crest = piece; break;
             case "holds": Main = piece; break;
             case "and": Off = piece; break;
             case "works": Trade = Enum.Parse<Trade>(words[1], ignoreCase: true); break;

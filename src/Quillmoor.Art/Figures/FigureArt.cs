@@ -14,6 +14,9 @@ public static class FigureArt
 
     private const int FacePixels = 128;
 
+    /// <summary>How much smaller each form makes the face of an icon, for what grows above it.</summary>
+    private const float RoomForCrest = .05f;
+
     /// <summary>More from the front than in the rooms, so that no face is half in the shade.</summary>
     private static readonly Vector3 PortraitLight = Vector3.Normalize(new(-.34f, .46f, .82f));
 
@@ -56,8 +59,9 @@ public static class FigureArt
     public static Picture Face(string name, int size = FacePixels)
     {
         // People look to the right, and their faces sit low on their heads.
-        Vector2 head = Designs.Find(name)!.Species.Kind is null ? new(.42f, .46f) : new(.5f);
-        return CloseUp(name, size, size, head * size, faceRadius: size / 2f);
+        Design design = Designs.Find(name)!;
+        Vector2 head = design.Species.Kind is null ? new(.42f, .46f + RoomForCrest * .3f * design.Form) : new(.5f);
+        return CloseUp(name, size, size, head * size, faceRadius: size / 2f * (1 - RoomForCrest * design.Form));
     }
 
     /// <summary>A figure on a clear ground, turned a little to the right, with its face at this place and of this size.</summary>

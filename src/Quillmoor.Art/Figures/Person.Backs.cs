@@ -59,7 +59,7 @@ internal sealed partial class Person
 
         if (design.Calling != Calling.Supporter && !design.Has("cape")) Cape(CapeCloth);
         if (design.Calling == Calling.Archer && !design.Has("quiver") && !design.Has("backpack")) Make(Extras, new("quiver"));
-        Cockade(1, gem);
+        DrawCrest();
         if (design.Form > 1) DrawGlory(gem);
     }
 
@@ -98,21 +98,9 @@ internal sealed partial class Person
         Plate(outline, trim, .02f);
     }
 
-    /// <summary>A jewel with feathers at the temple: the part of a hero's rank that a face icon shows.</summary>
-    private void Cockade(int side, uint gem)
-    {
-        Vector3 at = OnHead(62 * side, 18, .05f);
-        On(Bone.Head, Glossy);
-        Ball(at, .058f, gem, 9, 6);
-        if (IsFar) return;
-        for (int i = 0; i < 2; i++)
-            Rod(at, at + new Vector3(side * (.03f + .08f * i), .18f - .07f * i, -.1f), .05f, .016f, Gilt, 7, Palette.Butter);
-    }
-
     /// <summary>The last form shows its calling on both sides of the head.</summary>
     private void DrawGlory(uint gem)
     {
-        Cockade(-1, gem);
         switch (design.Calling)
         {
             case Calling.Dealer: Horns(); break;

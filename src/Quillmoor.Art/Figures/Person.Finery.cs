@@ -125,15 +125,14 @@ internal sealed partial class Person
         Turned([new(.088f, 0), new(.11f, .012f), new(.088f, .024f), new(.076f, .012f), new(.088f, 0)], frame, 16);
     }
 
-    private void Bird(Vector3 at, uint color, uint beak)
+    private void Bird(Vector3 at, uint color, uint beak, uint eyes = Palette.White)
     {
-        On(Bone.Torso);
         Oval(at, new(.085f, .1f, .12f), color, 9, 7);
         Ball(at + new Vector3(0, .12f, .07f), .078f, Palette.Light(color, .1f), 9, 7);
         Rod(at + new Vector3(0, .11f, .13f), at + new Vector3(0, .1f, .21f), .03f, .006f, beak, 6);
         Rod(at + new Vector3(0, -.02f, -.08f), at + new Vector3(0, -.07f, -.24f), .05f, .025f, Palette.Dark(color, .15f), 6);
         if (IsFar) return;
-        foreach (int side in Sides) Ball(at + new Vector3(side * .045f, .14f, .12f), .018f, Palette.White, 6, 4);
+        foreach (int side in Sides) Ball(at + new Vector3(side * .045f, .14f, .12f), .018f, eyes, 6, 4);
     }
 
     private void Cat(uint color)

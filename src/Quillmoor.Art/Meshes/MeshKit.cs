@@ -83,6 +83,30 @@ public partial class MeshKit
         Triangle(a, c, d);
     }
 
+    /// <summary>
+    /// The last place where a ray leaves the first triangles of one bone, and the slope there; null if it meets none.
+    /// </summary>
+    protected (Vector3 At, Vector3 Slope)? Outside(Vector3 from, Vector3 way, int bone, int triangles)
+    {
+        (Vector3, Vector3)? found = null;
+        float farthest = 0;
+        for (int i = 0; i < triangles * 3; i += 3)
+        {
+            (MeshVertex a, MeshVertex b, MeshVertex c) = (vertices[indices[i]], vertices[indices[i + 1]], vertices[indices[i + 2]]);
+            if ((int)a.Coordinate.X != bone) continue;
+            (Vector3 ab, Vector3 ac, Vector3 to) = (b.Position - a.Position, c.Position - a.Position, from - a.Position);
+            Vector3 across = Vector3.Cross(way, ac), around = Vector3.Cross(to, ab);
+            float area = Vector3.Dot(ab, across);
+            if (MathF.Abs(area) < 1e-9f) continue;
+            (float u, float v, float far) = (Vector3.Dot(to, across) / area, Vector3.Dot(way, around) / area, Vector3.Dot(ac, around) / area);
+            if (u < 0 || v < 0 || u + v > 1 || far <= farthest) continue;
+            farthest = far;
+            found = (from + way * far, Vector3.Normalize(a.Normal * (1 - u - v) + b.Normal * u + c.Normal * v));
+        }
+
+        return found;
+    }
+
     /// <summary>Takes over all that another kit has made, each corner changed on the way.</summary>
     public void Append(MeshKit other, Func<MeshVertex, MeshVertex> change)
     {

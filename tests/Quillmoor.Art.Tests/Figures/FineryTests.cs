@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hearth;
 using Quillmoor.Art.Figures;
 
@@ -14,6 +15,29 @@ public sealed class FineryTests : FigureTest
     {
         float[] heights = [.. Enumerable.Range(0, mesh.Positions.Length).Where(which).Select(i => mesh.Positions[i].Y)];
         return (heights.Min(), heights.Max());
+    }
+
+    /// <summary>Compares small faces, all cut out alike and without the shoulders, which stars and bands cover in lists.</summary>
+    [Fact]
+    public void AnIconTellsHowFarItsHeroHasGrown()
+    {
+        const int Size = 48, Clearly = 90;
+        string[] alike = [.. FigureArt.Heroes.AsParallel().SelectMany(hero =>
+        {
+            Picture[] forms = [.. "123".Select(form => FigureArt.CloseUp(hero[..^1] + form, Size, Size, new Vector2(.42f, .5f) * Size, Size * .46f))];
+            return ((int[])[1, 2]).Select(form => (Name: $"{hero[..^1]}{form + 1}", Changed: Changed(forms[form - 1], forms[form])));
+        }).Where(form => form.Changed < .05).Select(form => $"{form.Name}: {form.Changed:P0}")];
+        Assert.True(alike.Length == 0, string.Join(", ", alike));
+
+        static double Changed(Picture before, Picture after) => Enumerable.Range(0, Size * Size * 7 / 10).Average(pixel =>
+            Enumerable.Range(pixel * 4, 4).Sum(i => Math.Abs(before.Pixels[i] - after.Pixels[i])) > Clearly ? 1.0 : 0);
+    }
+
+    [Fact]
+    public void NoTwoHeroesWearTheSameCrest()
+    {
+        IEnumerable<IGrouping<Piece, Design>> crests = FigureArt.Heroes.Select(name => Designs.Find(name)!).GroupBy(design => design.Crest);
+        Assert.All(crests, crest => Assert.Single(crest));
     }
 
     [Fact]
