@@ -12,6 +12,8 @@ public class ItemTextTests : GameScene
     {
         Assert.Equal("3.5%", new ItemGenOptionSpec { ParamType = ParamType.Critical }.GetValueStringForUI(.035f));
         Assert.Equal("152", new ItemGenOptionSpec { ParamType = ParamType.PhysicalAtk }.GetValueStringForUI(152.7f));
+        Assert.Equal("5", new ItemGenOptionSpec { ParamType = ParamType.ManaMax }.GetValueStringForUI(5));
+        Assert.Equal("3", new ItemGenOptionSpec { ParamType = ParamType.BuildPoint }.GetValueStringForUI(3));
         Assert.Equal("15%", ItemMainValueType.Atk_Multiply.GetValueStringForUI(.15f));
         Assert.Equal("88.25", ItemMainValueType.PhysicalAtk.GetValueStringForUI(88.25f));
     }

@@ -36,11 +36,7 @@ public static class SkillDescriptions
     private static int Percentage(float perHit, int hits) => CommonCalculator.RoundedPercentageValue(perHit * hits * 100);
 
     private static float ValueOf(PassiveSkillSpec skill, ParamType stat) =>
-        PassiveSkillSpecManager.GetMainValueOfSpec(skill, stat) * (IsPercentage(stat) ? 100 : 1);
-
-    private static bool IsPercentage(ParamType stat) => stat is ParamType.PhysicalAtk or ParamType.MagicalAtk or ParamType.HP or ParamType.Hit
-        or ParamType.Dodge or ParamType.PhysicalAC or ParamType.MagicalAC or ParamType.Critical or ParamType.CriticalDmg or ParamType.Block
-        or ParamType.ManaGain or ParamType.SumAtk or ParamType.SumAC or ParamType.DrainLife;
+        PassiveSkillSpecManager.GetMainValueOfSpec(skill, stat) * (stat.IsShareInPassives() ? 100 : 1);
 
     /// <summary>Seven digits, or a rise of 0.15 would read 15.000001.</summary>
     private static string Fill(string descriptionId, params float[] values) => string.Format(

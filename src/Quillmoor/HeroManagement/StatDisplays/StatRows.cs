@@ -13,30 +13,28 @@ public abstract class StatRows : SceneComponent
     public static string PercentText(float value) =>
         value.ToString(value >= 100 ? "000" : value >= 10 ? "00.0" : "0.00", CultureInfo.InvariantCulture) + "%";
 
-    /// <summary>Chances come in percent.</summary>
     public static (float Value, bool IsPercent) ValueOf(HeroData hero, ParamType type)
     {
         ActorParameter stats = hero.Parameters;
-        return type switch
+        float value = type switch
         {
-            ParamType.SumAtk => (stats.Attack(heroOnly: false, hero.HeroType), false),
-            ParamType.PhysicalAC => (stats.Defence(heroOnly: false, HeroType.Physical), false),
-            ParamType.MagicalAC => (stats.Defence(heroOnly: false, HeroType.Magical), false),
-            ParamType.HP => (stats.MaxHP(heroOnly: false), false),
-            ParamType.ManaMax => (stats.MaxMana(heroOnly: false), false),
-            ParamType.ManaGain => (stats.ManaGain(heroOnly: false, hero.HeroSkill.ActiveSkillRows[0]!), false),
-            ParamType.Hit => Percent(stats.Accuracy(heroOnly: false)),
-            ParamType.Dodge => Percent(stats.Dodge(heroOnly: false)),
-            ParamType.Critical => Percent(stats.Critical(heroOnly: false)),
-            ParamType.CriticalDmg => Percent(stats.CriticalDamage(heroOnly: false)),
-            ParamType.Block => Percent(stats.Block(heroOnly: false)),
-            ParamType.BlockDmg => Percent(stats.BlockReduceDamage(heroOnly: false)),
-            >= ParamType.EnemyPDefDown and <= ParamType.ResistSilence => Percent(stats.GetAbsoluteValueCommon(heroOnly: false, type)),
-            _ when CurrentBaseStatTypeProcedure.LivingParamTypes.Contains(type) => (stats.GetAbsoluteValueCommon(heroOnly: false, type), false),
-            _ => (0, false),
+            ParamType.SumAtk => stats.Attack(heroOnly: false, hero.HeroType),
+            ParamType.PhysicalAC => stats.Defence(heroOnly: false, HeroType.Physical),
+            ParamType.MagicalAC => stats.Defence(heroOnly: false, HeroType.Magical),
+            ParamType.HP => stats.MaxHP(heroOnly: false),
+            ParamType.ManaMax => stats.MaxMana(heroOnly: false),
+            ParamType.ManaGain => stats.ManaGain(heroOnly: false, hero.HeroSkill.ActiveSkillRows[0]!),
+            ParamType.Hit => stats.Accuracy(heroOnly: false),
+            ParamType.Dodge => stats.Dodge(heroOnly: false),
+            ParamType.Critical => stats.Critical(heroOnly: false),
+            ParamType.CriticalDmg => stats.CriticalDamage(heroOnly: false),
+            ParamType.Block => stats.Block(heroOnly: false),
+            ParamType.BlockDmg => stats.BlockReduceDamage(heroOnly: false),
+            _ when StatSources.Support.Contains(type) || CurrentBaseStatTypeProcedure.LivingParamTypes.Contains(type) =>
+                stats.GetAbsoluteValueCommon(heroOnly: false, type),
+            _ => 0,
         };
-
-        static (float, bool) Percent(float share) => (share * 100, true);
+        return type.IsInPoints() ? (value, false) : (value * 100, true);
     }
 
     /// <param name="pType"><see cref="ParamType.Invalid"/> stands for the battle power.</param>

@@ -22,7 +22,7 @@ public sealed class EquipmentSortTargetPointLabelControl : SceneComponent
         Show();
         if (SpriteOf(sortType) is not { } sprite) return;
         float value = SortingTypeExtentions.GetItemValue(item, sortType);
-        bool isPoints = sortType is ParamType.PhysicalAtk or ParamType.MagicalAtk or ParamType.HP or ParamType.PhysicalAC or ParamType.MagicalAC;
+        bool isPoints = sortType.IsInPoints();
         SortTargetIcon.SpriteName = sprite;
         SortTargetPointLabel.Text = (isPoints ? MathF.Truncate(value) : value).ToString(isPoints ? "0" : "0.##%", CultureInfo.InvariantCulture);
         SortTargetGroup.At(0, StateLabel.EquipStateGroup.Active ? LiftWhenWorn : 0);

@@ -9,6 +9,9 @@ public static partial class SortingTypeExtentions
         EquipSortingType.Atk_Multiply, EquipSortingType.AC_Multiply, EquipSortingType.HP_Multiply, EquipSortingType.CriticalDmg_Addition,
     ];
 
+    private static readonly Dictionary<ParamType, ItemMainValueType> MainValues =
+        Enum.GetValues<ItemMainValueType>().Where(type => type.ToParamType() != ParamType.Invalid).ToDictionary(type => type.ToParamType());
+
     private static readonly MiscSortingType[] MiscPhases = [MiscSortingType.Type, MiscSortingType.Grade, MiscSortingType.Honor];
 
     public static string ToString(EquipSortingType type) => type switch
@@ -70,22 +73,8 @@ public static partial class SortingTypeExtentions
         return sum;
     }
 
-    public static ItemMainValueType MainValueTypeFromItemOptionValueType(ParamType stat) => stat switch
-    {
-        ParamType.PhysicalAtk => ItemMainValueType.PhysicalAtk,
-        ParamType.MagicalAtk => ItemMainValueType.MagicalAtk,
-        ParamType.HP => ItemMainValueType.HP,
-        ParamType.Dodge => ItemMainValueType.Dodge,
-        ParamType.PhysicalAC => ItemMainValueType.PhysicalAC,
-        ParamType.MagicalAC => ItemMainValueType.MagicalAC,
-        ParamType.Critical => ItemMainValueType.Critical,
-        ParamType.CriticalDmg => ItemMainValueType.CriticalDmg,
-        ParamType.Atk_Multiply => ItemMainValueType.Atk_Multiply,
-        ParamType.HP_Multiply => ItemMainValueType.HP_Multiply,
-        ParamType.AC_Multiply => ItemMainValueType.AC_Multiply,
-        ParamType.CriticalDmg_Addition => ItemMainValueType.CriticalDmg_Addition,
-        _ => ItemMainValueType.Invalid,
-    };
+    public static ItemMainValueType MainValueTypeFromItemOptionValueType(ParamType stat) =>
+        MainValues.GetValueOrDefault(stat, ItemMainValueType.Invalid);
 
     /// <summary>The stat behind a key; <see cref="ParamType.Invalid"/> for keys that are no stat.</summary>
     public static ParamType StatOf(EquipSortingType type) => type switch

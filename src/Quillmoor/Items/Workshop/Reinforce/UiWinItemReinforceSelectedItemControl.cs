@@ -33,8 +33,7 @@ public sealed class UiWinItemReinforceSelectedItemControl : SmithyCostControl
             after);
     }
 
-    public static bool IsPercentageValue(ItemMainValueType type) => type is ItemMainValueType.Critical or ItemMainValueType.CriticalDmg
-        or ItemMainValueType.Atk_Multiply or ItemMainValueType.HP_Multiply or ItemMainValueType.AC_Multiply or ItemMainValueType.CriticalDmg_Addition;
+    public static bool IsPercentageValue(ItemMainValueType type) => type.IsPercentageValue();
 
     public bool CanReinforce() => CurrItem?.ReinforceLevel < NextItem?.ReinforceLevel;
 
