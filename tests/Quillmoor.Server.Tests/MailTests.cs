@@ -57,6 +57,10 @@ public sealed class MailTests : RealmTest
         Assert.Empty(await MailOf(client));
     }
 
+    [Fact]
+    public void What_no_mail_can_bring_is_refused_when_it_is_sent() =>
+        Assert.Equal(InvalidCostType, Assert.Throws<GameServerException>(() => Send(MailType_AttendRewardGold, Goods.Of(CostType.Medal, 5))).FailureType);
+
     private static TextMailSendRequestInfo Letter(string to, string title) => new() { ReceiverName = to, Title = title, Message = "Tea?" };
 
     private static Task<MailActionResult[]> Claim(TestClient who, params long[] ids) => who.Call<MailActionResult[]>(Run, ids);

@@ -55,6 +55,8 @@ public sealed partial class ContentCheck
         return Read<EventRewardSpec>("EventRewardSpec_Data", row => row.UniqueIndex)
             .Unique(row => row.UniqueIndex)
             .Must(row => row.RewardAmount > 0)
+            // They all come by mail.
+            .Must(row => row.RewardType is CostType.Hero or CostType.Equipment or CostType.Rune || row.RewardType.ToMoneyType() != MoneyTypes.Invalid)
             .Names(heroGachas, row => row.RewardHeroGachaTableIndex)
             .Names(equipGachas, row => row.RewardEquipGachaTableIndex)
             .Names(Heroes.Set(row => row.UniqueName), row => row.RewardHeroUniqueName)

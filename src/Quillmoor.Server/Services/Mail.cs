@@ -12,6 +12,7 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
     /// <param name="foundAt">Where equipment comes from, by the name of a location's text: the chat hears of rare pieces.</param>
     public Letter Send(Player player, string type, Goods goods, string sender = SharedConstants.MailSender_System, string? foundAt = null)
     {
+        Require.That(goods.Money.Keys.All(currency => currency.ToMoneyType() != MoneyTypes.Invalid), ServerFailureType.InvalidCostType);
         MailInfoViewOnly view = new()
         {
             ID = Realm.NewId(),
