@@ -19,16 +19,11 @@ public class PartyHeroInfo
     public Dictionary<int, long> HeroList;
 }
 
-public class InfinitePartyInfo
+public class InfinitePartyInfo : PartyInfo
 {
-    public long InstanceID;
-    public int FormationSpecIndex;
-    /// <summary>Hero ids by position, 1 to 9.</summary>
-    public Dictionary<int, long> HeroList = [];
-
     public InfinitePartyInfo() { }
 
-    public InfinitePartyInfo(int id, Dictionary<int, long> list) => (FormationSpecIndex, HeroList) = (id, list);
+    public InfinitePartyInfo(int id, Dictionary<int, long> list) : base(id, list) { }
 }
 
 public class InfinitePartyHeroInfo

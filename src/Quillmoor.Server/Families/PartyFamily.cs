@@ -79,10 +79,10 @@ internal sealed class PartyFamily(Realm realm) : Family(realm)
         AccountInfo account = player.Account;
         account.FormationInventory.Remove(formationId);
         account.FormationInventory.Add(next.UniqueID);
-        foreach (PartyInfo party in account.PartyInfo.Values.Where(party => party.FormationSpecIndex == formationId))
-            party.FormationSpecIndex = next.UniqueID;
-        foreach (InfinitePartyInfo party in account.InfinitePartyInfo.Values.Where(party => party.FormationSpecIndex == formationId))
-            party.FormationSpecIndex = next.UniqueID;
+        foreach (PartyInfo party in account.PartyInfo.Values.Concat(account.InfinitePartyInfo.Values))
+        {
+            if (party.FormationSpecIndex == formationId) party.FormationSpecIndex = next.UniqueID;
+        }
         return next.GoldCost;
     }
 

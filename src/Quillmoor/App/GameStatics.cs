@@ -4,13 +4,20 @@ namespace Quillmoor;
 /// The little state of a game that does not live on <see cref="GameInstance"/> or in its scene, because it is asked for before they exist
 /// or from other threads. It all starts anew here, before a game's scene is built and whenever it has gone.
 /// </summary>
-internal static class GameStatics
+public static class GameStatics
 {
     public static void ResetWithScene()
     {
         Reset();
         Scene.SceneReset -= Reset;
         Scene.SceneReset += Reset;
+    }
+
+    /// <summary>What a player sees once in each start of the program, however often the scene is built. Only tests start it twice.</summary>
+    public static void ResetWithProgram()
+    {
+        CILoader.CIWasShowed = false;
+        Purchaser.OfferWasMade = false;
     }
 
     private static void Reset()

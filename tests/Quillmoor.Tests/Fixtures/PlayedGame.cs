@@ -82,8 +82,7 @@ public sealed partial class PlayedGame : IDisposable
         NoteDrift();
         StopDevice();
         hasDevice = true;
-        CILoader.CIWasShowed = false;
-        Purchaser.OfferWasMade = false;
+        GameStatics.ResetWithProgram();
         Host.Current = new Device { DataFolder = FolderOf(device), Scheduler = scheduler };
         Loop.FrameBegins += scheduler.Finish;
         Loop.FrameBegins += Clock.Step;

@@ -63,7 +63,7 @@ public class HeroRegistryTests : GameScene
         Heroes.RefreshHeroInventory(77, []);
         Assert.True(consumed.Actor.Exists());
 
-        Game.InnHeroCountManager.RemoveHeroFromQueue(consumed);
+        Game.InnHeroCountManager.FreeHeroFromMustStayState(consumed);
         Heroes.RefreshHeroInventory(77, []);
         Assert.Equal((null, 0), (consumed.Actor, Heroes.HeroCount));
     }

@@ -62,8 +62,7 @@ public sealed class InnPopulationTests : IDisposable
         Until(() => Heroes.ActiveHiredHeroes.Count == 1);
         Assert.Equal([held], Population.InnWanderingHeroes);
 
-        Population.RemoveHeroFromQueue(held);
-        Population.AddHero(held);
+        Population.FreeHeroFromMustStayState(held);
         Population.MaxInnHeroesCount = -3;
         Until(() => held.Actor is null);
 

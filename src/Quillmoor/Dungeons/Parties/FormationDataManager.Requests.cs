@@ -4,46 +4,26 @@ namespace Quillmoor;
 public sealed partial class FormationDataManager
 {
     public void AddParty(Party party, Action? callback, Action? refused = null) =>
-        Game.Network.Party.Add(party.SpecID, party.HeroInstanceIDs, saved =>
-        {
-            partyList.Put(saved.InstanceID, saved.FormationSpecIndex, saved.HeroList);
-            callback?.Invoke();
-        }, Game.NetworkEnvironment.FailOverThen(refused));
+        Game.Network.Party.Add(party.SpecID, party.HeroInstanceIDs,
+            saved => TakeOver(partyList, saved, callback), Game.NetworkEnvironment.FailOverThen(refused));
 
     public void UpdateParty(Party party, Action? callback, Action? refused = null) =>
-        Game.Network.Party.Update(party.InstanceID, party.SpecID, party.HeroInstanceIDs, saved =>
-        {
-            partyList.Put(saved.InstanceID, saved.FormationSpecIndex, saved.HeroList);
-            callback?.Invoke();
-        }, Game.NetworkEnvironment.FailOverThen(refused));
+        Game.Network.Party.Update(party.InstanceID, party.SpecID, party.HeroInstanceIDs,
+            saved => TakeOver(partyList, saved, callback), Game.NetworkEnvironment.FailOverThen(refused));
 
     public void RemoveParty(long instanceID, Action? callback, Action? refused = null) =>
-        Game.Network.Party.Remove(instanceID, _ =>
-        {
-            partyList.Remove(instanceID);
-            callback?.Invoke();
-        }, Game.NetworkEnvironment.FailOverThen(refused));
+        Game.Network.Party.Remove(instanceID, _ => Forget(partyList, instanceID, callback), Game.NetworkEnvironment.FailOverThen(refused));
 
     public void AddInfiniteParty(Party party, Action? callback, Action? refused = null) =>
-        Game.Network.InfiniteParty.Add(party.SpecID, party.HeroInstanceIDs, saved =>
-        {
-            infinitePartyList.Put(saved.InstanceID, saved.FormationSpecIndex, saved.HeroList);
-            callback?.Invoke();
-        }, Game.NetworkEnvironment.FailOverThen(refused));
+        Game.Network.InfiniteParty.Add(party.SpecID, party.HeroInstanceIDs,
+            saved => TakeOver(infinitePartyList, saved, callback), Game.NetworkEnvironment.FailOverThen(refused));
 
     public void UpdateInfiniteParty(Party party, Action? callback, Action? refused = null) =>
-        Game.Network.InfiniteParty.Update(party.InstanceID, party.SpecID, party.HeroInstanceIDs, saved =>
-        {
-            infinitePartyList.Put(saved.InstanceID, saved.FormationSpecIndex, saved.HeroList);
-            callback?.Invoke();
-        }, Game.NetworkEnvironment.FailOverThen(refused));
+        Game.Network.InfiniteParty.Update(party.InstanceID, party.SpecID, party.HeroInstanceIDs,
+            saved => TakeOver(infinitePartyList, saved, callback), Game.NetworkEnvironment.FailOverThen(refused));
 
     public void RemoveInfiniteParty(long instanceID, Action? callback, Action? refused = null) =>
-        Game.Network.InfiniteParty.Remove(instanceID, _ =>
-        {
-            infinitePartyList.Remove(instanceID);
-            callback?.Invoke();
-        }, Game.NetworkEnvironment.FailOverThen(refused));
+        Game.Network.InfiniteParty.Remove(instanceID, _ => Forget(infinitePartyList, instanceID, callback), Game.NetworkEnvironment.FailOverThen(refused));
 
     public void LevelupFormation(int specID, Action? callback) => Game.Network.Formation.LevelupFormation(specID, gold =>
     {
@@ -59,5 +39,17 @@ public sealed partial class FormationDataManager
     {
         foreach (Party party in Parties.Where(party => party.InstanceID != 0)) Game.Network.Party.Remove(party.InstanceID, callback: null);
         partyList.Parties.Clear();
+    }
+
+    private static void TakeOver(SavedPartyList list, PartyInfo saved, Action? callback)
+    {
+        list.Put(saved.InstanceID, saved.FormationSpecIndex, saved.HeroList);
+        callback?.Invoke();
+    }
+
+    private static void Forget(SavedPartyList list, long instanceID, Action? callback)
+    {
+        list.Remove(instanceID);
+        callback?.Invoke();
     }
 }

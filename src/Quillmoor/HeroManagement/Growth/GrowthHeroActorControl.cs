@@ -101,13 +101,14 @@ public class GrowthHeroActorControl
     private void Resume(bool leavesInn)
     {
         OnReleased();
-        HeroProcedure.EndVisit(Hero);
         if (leavesInn)
         {
+            HeroProcedure.EndVisit(Hero);
             Hero.StartTactics(ClientConstants.Tactics_InnLeavingRun);
             return;
         }
 
+        Game.InnHeroCountManager.FreeHeroFromMustStayState(Hero);
         Game.InnHeroCountManager.AddHero(Hero);
         Hero.StartTactics();
         Body.EnablePicking();

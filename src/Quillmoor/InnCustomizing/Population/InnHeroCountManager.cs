@@ -110,13 +110,16 @@ public sealed class InnHeroCountManager : SceneComponent
     /// <summary>The usual stay, give or take a tenth.</summary>
     public float GetTimeQuantum() => crowd.StayInS * (Game.RandomGenerator.NextSingle() / 5 + .9f);
 
-    /// <summary>For a scene. Calls are counted: each needs its own <see cref="HeroProcedure.EndVisit"/>.</summary>
+    /// <summary>For a scene, which frees the hero in its end. Calls are counted.</summary>
     public void SetHeroMustStay(HeroData hero) => mustStayHeroes.Add(hero);
+
+    /// <summary>The hero stays on as a guest like any other.</summary>
+    public void FreeHeroFromMustStayState(HeroData hero) => mustStayHeroes.Remove(hero);
 
     /// <summary>Workers stay as long as they belong to their party, and need no mark.</summary>
     public bool MustStay(HeroData hero) => hero.WorkingDungeonPartyInfo.IsWorking || mustStayHeroes.Contains(hero);
 
-    /// <summary>The end of a visit, and of what held the hero. One who stays on is added again, and is a guest like any other.</summary>
+    /// <summary>The end of a visit, and of the scene that held the hero.</summary>
     public void RemoveHeroFromQueue(HeroData hero)
     {
         InnWanderingHeroes.Remove(hero);
@@ -141,8 +144,6 @@ public sealed class InnHeroCountManager : SceneComponent
         && !Game.PlayerData.HeroManager.IsCreatingActor(hero)
         && !IsInInn(hero.HeroSpec.ActorName)
         && !Game.InnCitizenCountManager.IsInInn(hero.HeroSpec.ActorName);
-
-    private void FreeHeroFromMustStayState(HeroData hero) => mustStayHeroes.Remove(hero);
 
     private void SendSurplusAway()
     {
