@@ -58,8 +58,11 @@ public sealed class MailTests : RealmTest
     }
 
     [Fact]
-    public void What_no_mail_can_bring_is_refused_when_it_is_sent() =>
-        Assert.Equal(InvalidCostType, Assert.Throws<GameServerException>(() => Send(MailType_AttendRewardGold, Goods.Of(CostType.Medal, 5))).FailureType);
+    public void What_no_mail_can_bring_is_refused_when_it_is_sent()
+    {
+        Goods medals = Goods.Of(CostType.Medal, 5);
+        Assert.Equal(InvalidCostType, Assert.Throws<GameServerException>(() => Send(MailType_AttendRewardGold, medals)).FailureType);
+    }
 
     private static TextMailSendRequestInfo Letter(string to, string title) => new() { ReceiverName = to, Title = title, Message = "Tea?" };
 

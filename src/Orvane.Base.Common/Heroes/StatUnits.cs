@@ -7,8 +7,8 @@ public static class StatUnits
     [
         ParamType.HP, ParamType.CurHP, ParamType.PhysicalAtk, ParamType.MagicalAtk, ParamType.SumAtk,
         ParamType.PhysicalAC, ParamType.MagicalAC, ParamType.SumAC, ParamType.ManaMax, ParamType.ManaGain,
-        ParamType.ExplorationPoint, ParamType.ExplorationMax, ParamType.BlacksmithPoint, ParamType.BlacksmithMax, ParamType.CookPoint, ParamType.CookMax,
-        ParamType.AlchemyPoint, ParamType.AlchemyMax, ParamType.BuildPoint, ParamType.BuildMax,
+        ParamType.ExplorationPoint, ParamType.ExplorationMax, ParamType.BlacksmithPoint, ParamType.BlacksmithMax,
+        ParamType.CookPoint, ParamType.CookMax, ParamType.AlchemyPoint, ParamType.AlchemyMax, ParamType.BuildPoint, ParamType.BuildMax,
     ];
 
     /// <summary>Of heroes and of what they wear. All else is a share, which players read in percent.</summary>

@@ -23,7 +23,8 @@ public sealed partial class FormationDataManager
             saved => TakeOver(infinitePartyList, saved, callback), Game.NetworkEnvironment.FailOverThen(refused));
 
     public void RemoveInfiniteParty(long instanceID, Action? callback, Action? refused = null) =>
-        Game.Network.InfiniteParty.Remove(instanceID, _ => Forget(infinitePartyList, instanceID, callback), Game.NetworkEnvironment.FailOverThen(refused));
+        Game.Network.InfiniteParty.Remove(instanceID,
+            _ => Forget(infinitePartyList, instanceID, callback), Game.NetworkEnvironment.FailOverThen(refused));
 
     public void LevelupFormation(int specID, Action? callback) => Game.Network.Formation.LevelupFormation(specID, gold =>
     {

@@ -6,7 +6,8 @@ public static class ItemMainValueTypeExtension
         type.IsPercentageValue() ? $"{value * 100:0.##}%" : $"{value:0.##}";
 
     /// <summary>What is no stat, like the stamina of a meal, is counted in points.</summary>
-    public static bool IsPercentageValue(this ItemMainValueType type) => type.ToParamType() is not ParamType.Invalid and var stat && !stat.IsInPoints();
+    public static bool IsPercentageValue(this ItemMainValueType type) =>
+        type.ToParamType() is not ParamType.Invalid and var stat && !stat.IsInPoints();
 
     /// <summary>Dodging and blocking have no name as main values.</summary>
     public static string GetValueNameStringForUI(this ItemMainValueType type) => StatProcedure.ConvertParamTypeToUiNameString(
