@@ -1,4 +1,5 @@
 using System.Runtime.Versioning;
+using Microsoft.Data.Sqlite;
 using Quillmoor.Server.Storage;
 
 namespace Quillmoor.Server.Tests;
@@ -51,13 +52,32 @@ public sealed class SavedGameTests : DataFolderTest
         await EarnAndBeKilled();
         await File.WriteAllBytesAsync(Game, copy);
         Assert.Equal(gold, await Gold());
-
-        await EarnAndBeKilled();
-        journal = await File.ReadAllBytesAsync(Journal);
-        File.Delete(Game);
-        await Gold();
-        Assert.Equal(journal, await File.ReadAllBytesAsync(Journal + ".damaged"));
     }
+
+    [Fact]
+    public async Task What_a_killed_server_has_written_last_waits_for_the_saved_game_to_come_back()
+    {
+        (long gold, byte[] other) = await EarnAndCopy();
+        await EarnAndBeKilled();
+        byte[] game = await File.ReadAllBytesAsync(Game), journal = await File.ReadAllBytesAsync(Journal);
+        foreach (Action loss in (Action[])[() => File.Delete(Game), () => File.WriteAllBytes(Game, [])])
+        {
+            loss();
+            for (int start = 0; start < 2; start++) Assert.Contains("damaged", (await Assert.ThrowsAsync<SavedGameException>(Start)).Message);
+            Assert.Equal(journal, await File.ReadAllBytesAsync(Journal));
+        }
+
+        await File.WriteAllBytesAsync(Game, other);
+        await EarnAndBeKilled();
+        await File.WriteAllBytesAsync(Game, game);
+        Assert.Equal(gold + 3, await Gold());
+    }
+
+    [Theory]
+    [InlineData(SqliteCode.ReadOnly)]
+    [InlineData(SqliteCode.CannotOpen)]
+    public void Whoever_may_not_write_the_saved_game_reads_what_to_do(int code) =>
+        Assert.Contains("Give yourself the right", SavedGameException.From(new SqliteException("", code), Game)!.Message);
 
     [Fact]
     public async Task Nobody_else_on_this_machine_can_read_the_saved_game_not_even_one_of_earlier_versions()

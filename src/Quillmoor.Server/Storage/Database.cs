@@ -30,9 +30,10 @@ internal sealed class Database : IDisposable
         {
             PrivateFiles.OwnFolder(Path.GetDirectoryName(path)!);
             saveLock = SaveLock.Take(path);
+            if (Journal.IsAlone(path)) throw SavedGameException.Damaged(path);
             // SQLite would let everybody read a new file, and notice only later that it may not write an old one.
             PrivateFiles.Open(path, FileMode.OpenOrCreate, FileShare.ReadWrite).Dispose();
-            if (!Journal.BelongsTo(path)) Journal.SetAside(path);
+            Journal.Match(path);
             SqliteConnectionStringBuilder settings = new() { DataSource = path, Pooling = false, DefaultTimeout = 2 };
             database = new Database(new SqliteConnection(settings.ToString()), saveLock);
             database.Prepare(path);
@@ -42,8 +43,8 @@ internal sealed class Database : IDisposable
         {
             database?.Disconnect();
             SavedGameException? refusal = SavedGameException.From(error, path);
-            // So that a copy which the player puts back stands alone.
-            if (refusal is { IsDamage: true }) Journal.SetAside(path);
+            // So that a copy which the player puts back stands alone. A game that is missing may come back itself, and need its journal.
+            if (refusal is { IsDamage: true } && !Journal.IsAlone(path)) Journal.SetAside(path);
             saveLock?.Dispose();
             if (refusal is null) throw;
             throw refusal;

@@ -9,7 +9,7 @@ namespace Quillmoor.Server.Storage;
 /// </summary>
 internal static class Journal
 {
-    private const string Suffix = "-wal";
+    private const string Suffix = "-wal", OfAnother = Suffix + ".other-";
 
     // As SQLite's file format has them; numbers have their highest byte first.
     private const int MarkOffset = 68, HeaderSize = 32, PageSizeOffset = 8, SaltOffset = 16, FrameHeaderSize = 24, FrameSaltOffset = 8, SaltSize = 8;
@@ -23,18 +23,30 @@ internal static class Journal
         if (journal is { Exists: true, Length: > 0 }) journal.MoveTo(journal.FullName + ".damaged", overwrite: true);
     }
 
-    /// <summary>False if the game is yet to begin, or if the journal's entries name other marks only.</summary>
-    public static bool BelongsTo(string game)
+    /// <summary>Whether the latest of a saved game is here, but not the game itself.</summary>
+    public static bool IsAlone(string game) => HasEntries(game) && new FileInfo(game) is not { Exists: true, Length: > 0 };
+
+    /// <summary>Puts the journal of another saved game out of the way, and brings back this one's, if that had to make room before.</summary>
+    public static void Match(string game)
     {
-        if (!File.Exists(game + Suffix)) return true;
-        using FileStream file = File.OpenRead(game), journal = File.OpenRead(game + Suffix);
-        if (file.Length == 0) return false;
+        if (HasEntries(game) && Belongs(game + Suffix, game) == false) File.Move(game + Suffix, game + OfAnother + Path.GetRandomFileName());
+        if (HasEntries(game)) return;
+        string[] others = Directory.GetFiles(Path.GetDirectoryName(game)!, Path.GetFileName(game) + OfAnother + "*");
+        if (Array.Find(others, other => Belongs(other, game) == true) is { } own) File.Move(own, game + Suffix, overwrite: true);
+    }
+
+    private static bool HasEntries(string game) => new FileInfo(game + Suffix) is { Exists: true, Length: > 0 };
+
+    /// <summary>False if the journal's entries name other marks only; nothing if there is no telling, as with games that never got a mark.</summary>
+    private static bool? Belongs(string path, string game)
+    {
+        using FileStream file = File.OpenRead(game), journal = File.OpenRead(path);
         // A first page that was being written when the power failed is in the journal, whole.
         Span<byte> start = stackalloc byte[Magic.Length];
-        if (!Read(file, 0, start) || !start.SequenceEqual(Magic) || ReadNumber(file, MarkOffset) is not { } mark) return true;
+        if (!Read(file, 0, start) || !start.SequenceEqual(Magic) || ReadNumber(file, MarkOffset) is not { } mark) return null;
 
         Span<byte> header = stackalloc byte[HeaderSize], frame = stackalloc byte[FrameHeaderSize];
-        if (!Read(journal, 0, header)) return true;
+        if (!Read(journal, 0, header)) return null;
         uint pageSize = BinaryPrimitives.ReadUInt32BigEndian(header[PageSizeOffset..]);
         bool isMarked = false;
         for (long at = HeaderSize; Read(journal, at, frame); at += FrameHeaderSize + pageSize)
@@ -43,10 +55,10 @@ internal static class Journal
             if (!frame.Slice(FrameSaltOffset, SaltSize).SequenceEqual(header.Slice(SaltOffset, SaltSize))) break;
             bool isFirstPage = BinaryPrimitives.ReadUInt32BigEndian(frame) == 1;
             if (!isFirstPage) continue;
-            if (ReadNumber(journal, at + FrameHeaderSize + MarkOffset) == mark) return true;
+            if (ReadNumber(journal, at + FrameHeaderSize + MarkOffset) == mark) return mark == 0 ? null : true;
             isMarked = true;
         }
-        return !isMarked;
+        return isMarked ? false : null;
     }
 
     private static uint? ReadNumber(FileStream file, long offset)

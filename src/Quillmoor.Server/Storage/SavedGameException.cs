@@ -26,8 +26,10 @@ public sealed class SavedGameException(string message, Exception? cause = null) 
         SqliteException { SqliteErrorCode: SqliteCode.Busy or SqliteCode.Locked } => InUse(path, reason),
         SqliteException { SqliteErrorCode: SqliteCode.Full } => Full(path, reason),
         IOException error when DiskSpace.IsMissing(error) => Full(path, reason),
-        UnauthorizedAccessException => new(
-            $"The game may not write its saved game {path}. Give yourself the right to, or choose another folder with --data-dir.", reason),
+        UnauthorizedAccessException or
+            SqliteException { SqliteErrorCode: SqliteCode.Forbidden or SqliteCode.ReadOnly or SqliteCode.CannotOpen } => new(
+            $"The game may not write in {Path.GetDirectoryName(path)}, where its saved game is. " +
+            "Give yourself the right to write that folder and its files, or choose another folder with --data-dir.", reason),
         SqliteException => new($"The saved game {path} cannot be opened: {reason.Message}", reason),
         _ => null,
     };
