@@ -31,7 +31,7 @@ public static class LocalServer
     {
         Connect(server.Address);
         Launch.SaveFolder = folder;
-        Launch.OpensNoInn = server.OpensNoInn;
+        Launch.TryKey = server.TryKey;
     }
 
     /// <summary>The game will play and patch there.</summary>

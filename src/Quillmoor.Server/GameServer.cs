@@ -64,10 +64,15 @@ public sealed class GameServer : IAsyncDisposable
         }
     }
 
-    /// <summary>Whether people have inns here, but none under this account id.</summary>
-    public bool OpensNoInn(string accountId)
+    public KeyFit TryKey(string accountId)
     {
-        lock (Realm.Lock) return Realm.Players.HasOnlyOthersThan(accountId);
+        lock (Realm.Lock)
+        {
+            List<string> people = Realm.Players.AccountsOfPeople();
+            if (people.Contains(accountId)) return KeyFit.OwnInn;
+            if (people.Count > 0) return KeyFit.OnlyOtherInns;
+            return Realm.HasGivenId(1) ? KeyFit.NothingKnown : KeyFit.NoInnYet;
+        }
     }
 
     public async ValueTask DisposeAsync()

@@ -38,7 +38,8 @@ public static class PrivateFiles
         file.Write(Encoding.UTF8.GetBytes(text));
     }
 
-    private static void Close(string path)
+    /// <summary>Nobody else keeps rights on it, if it is there.</summary>
+    public static void Close(string path)
     {
         if (OperatingSystem.IsWindows()) return;
         try

@@ -23,10 +23,8 @@ internal sealed class PlayerRegistry(Database database, SessionStore sessions, A
         }
     }
 
-    /// <summary>Whether people play here, but nobody under this identity.</summary>
-    public bool HasOnlyOthersThan(string accountId) =>
-        database.Read("SELECT account_id FROM players WHERE account_id NOT LIKE $1", row => row.GetString(0), Neighbours.AccountPrefix + "%")
-            is [_, ..] people && !people.Contains(accountId);
+    public List<string> AccountsOfPeople() =>
+        database.Read("SELECT account_id FROM players WHERE account_id NOT LIKE $1", row => row.GetString(0), Neighbours.AccountPrefix + "%");
 
     public Player? FindByAccountId(string accountId) => Find("SELECT user_id FROM players WHERE account_id = $1", accountId);
 

@@ -74,6 +74,7 @@ public sealed partial class GameInstance
     private void InitializeEtcs()
     {
         LocalAccountAccessTokenSavePath = Path.Combine(Host.Current.DataFolder, "accesstoken_dev.dat");
+        LocalAccountAPI.CloseFiles();
         EffectBase = new("EffectBase", Owner) { Position = ClientConstants.CameraInvisiblePosition };
         EffectCache = EffectBase.Add<EffectCache>();
         PvpCameraBase = new("PvpCameraBase", Owner);

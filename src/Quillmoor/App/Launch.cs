@@ -10,8 +10,8 @@ public static class Launch
     /// <summary>Where the inns of this machine are saved; empty when a server elsewhere keeps them.</summary>
     public static string SaveFolder { get; set; } = "";
 
-    /// <summary>Tells of an account id whether there are inns in that folder, but none of its own.</summary>
-    public static Func<string, bool> OpensNoInn { get; set; } = _ => false;
+    /// <summary>Tells of an account id what it finds in that folder.</summary>
+    public static Func<string, KeyFit> TryKey { get; set; } = _ => KeyFit.NothingKnown;
 
     /// <summary>Makes every chance of a session repeatable.</summary>
     public static int? Seed { get; set; }

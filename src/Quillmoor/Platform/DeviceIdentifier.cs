@@ -12,10 +12,7 @@ public static class DeviceIdentifier
     /// <summary>What the disk has, if that is whole.</summary>
     public static string? Known => LocalFile.ReadText(FilePath)?.Trim() is { } kept && IsWhole(kept) ? kept : null;
 
-    /// <summary>It is there, but not for us.</summary>
-    public static bool IsUnreadable => File.Exists(FilePath) && LocalFile.ReadBytes(FilePath) is null;
-
-    private static string FilePath => LocalFile.PathOf("device.id");
+    public static string FilePath => LocalFile.PathOf("device.id");
 
     /// <summary>Nothing when the disk won't give or keep it: an inn begun with it could never be opened again.</summary>
     /// <param name="lost">What it was, if another file remembers.</param>

@@ -1,3 +1,5 @@
+using Kestrom.Engine.Files;
+
 namespace Quillmoor;
 
 /// <summary>A guest: known by this installation alone.</summary>
@@ -7,28 +9,55 @@ public sealed class LocalAccountAPI : IPlatformAccountAPI
 
     public bool IsAvailable => true;
 
-    /// <summary>What this device signs in with, as long as nothing has to be made for it.</summary>
-    public string? KnownToken => TryLoadLocalAccessToken() ?? (DeviceIdentifier.Known is { } device ? Prefix + device : null);
+    /// <summary>
+    /// What this device signs in with, as long as nothing has to be made for it. Its two files differ when somebody has put back only one:
+    /// then it is the one that opens an inn.
+    /// </summary>
+    public string? KnownToken => KnownTokens.Find(token => Try(token) == KeyFit.OwnInn) ?? KnownTokens.FirstOrDefault();
 
     /// <summary>Why there is no token, for the player.</summary>
-    public static string Problem => DeviceIdentifier.IsUnreadable ? TitleTexts.KeyCannotBeRead : TitleTexts.GuestCannotBeKept;
+    public static string Problem => UnreadableFile is { } file ? TitleTexts.KeyCannotBeRead(Path.GetFileName(file)) : TitleTexts.GuestCannotBeKept;
+
+    /// <summary>The one of the two files that is there, but not for us.</summary>
+    public static string? UnreadableFile => Files.FirstOrDefault(file => File.Exists(file) && LocalFile.ReadBytes(file) is null);
 
     private static string TokenPath => GameInstance.Instance.LocalAccountAccessTokenSavePath;
+
+    private static string[] Files => [DeviceIdentifier.FilePath, TokenPath];
+
+    private List<string> KnownTokens =>
+        [.. new[] { TryLoadLocalAccessToken(), DeviceIdentifier.Known is { } device ? Prefix + device : null }.OfType<string>()];
+
+    /// <summary>Of keys that came with a copy or from an earlier version, too, only the player may know.</summary>
+    public static void CloseFiles() => Array.ForEach(Files, PrivateFiles.Close);
 
     public void Login(PlatformTypes platform, Action<PlatformAccountInfo?> callback) =>
         callback(GenAccessToken() is { } token ? new() { Platform = platform, AccessToken = token } : null);
 
     public void Logout() => LocalFile.Delete(TokenPath);
 
-    /// <summary>The stored token, or the one that this device gets, which is then stored. Nothing when the disk can keep neither.</summary>
+    /// <summary>What the player would find with the keys of this device. Who has none can't miss an inn that isn't there.</summary>
+    public KeyFit TryKeys()
+    {
+        KeyFit fit = Try(KnownToken ?? "");
+        return fit == KeyFit.NoInnYet && KnownToken is null ? KeyFit.NothingKnown : fit;
+    }
+
+    /// <summary>The known token, or the one that this device gets, which is then stored. Nothing when the disk can keep neither.</summary>
     public string? GenAccessToken()
     {
-        string? known = TryLoadLocalAccessToken();
+        string? known = KnownToken;
+        if (known is null && UnreadableFile is not null) return null;
         string? device = DeviceIdentifier.Get(lost: known?[Prefix.Length..]);
-        if (known is not null || device is null) return known;
-        SaveLocalAccessToken(Prefix + device);
-        return Prefix + device;
+        if (device is null) return known;
+        string token = known ?? Prefix + device;
+        // One that can't be read, or differs, may open an inn that is elsewhere now.
+        if (TryLoadLocalAccessToken() is null && UnreadableFile is null) SaveLocalAccessToken(token);
+        return token;
     }
+
+    /// <summary>For a key that was made in vain: it would be taken for that of a lost inn.</summary>
+    public void Forget() => Array.ForEach(Files, LocalFile.Delete);
 
     /// <summary>Nothing for a missing file, and for a broken one: it would open a stranger's inn or a new one.</summary>
     public string? TryLoadLocalAccessToken()
@@ -38,4 +67,6 @@ public sealed class LocalAccountAPI : IPlatformAccountAPI
     }
 
     public void SaveLocalAccessToken(string token) => LocalFile.WriteText(TokenPath, ByteOrderMark + token + "\n");
+
+    private static KeyFit Try(string token) => Launch.TryKey(PlatformAccountProcedure.AccountID(ClientConstants.PlatformType, token));
 }

@@ -66,11 +66,12 @@ public sealed class LoginTests : IDisposable
             int logins = game.Proxy.Count("/auth/");
             Play("wait Touch", "tap Start");
             Assert.StartsWith("There is an inn here", Await<UiWinSimpleConfirm>().MessageLabel.Text);
-            Play("tap UiWinSimpleConfirm/Cancel", "wait Touch");
+            Play("tap UiWinSimpleConfirm/Cancel", "wait Touch", "tap Start", "tap DataTransfer", "tap UiWinDataTransferLogin/Cancel", "wait Touch");
             Assert.Equal((logins, damaged, false), (game.Proxy.Count("/auth/"), File.ReadAllText(keyFile), File.Exists(TokenFile)));
 
             File.WriteAllText(keyFile, key);
-            EnterAgain();
+            SignInAsGuest();
+            Until(() => GameInitializer.IsInitialized);
             Assert.Equal(inn, PlayedGame.Account.UserID);
         }
 
@@ -79,6 +80,60 @@ public sealed class LoginTests : IDisposable
         game.StartOn("device");
         Play("wait Touch", "tap Start", "tap UiWinSimpleConfirm/OK", "wait UiWindowCreateNickName");
         Assert.NotEqual(inn, PlayedGame.Account.UserID);
+    }
+
+    [Fact]
+    public void WhateverIsPutBackNoInnBeginsUnasked()
+    {
+        // Each start has another saved game behind it.
+        game.AllowDrift();
+        game.StartOn("device");
+        EnterAsGuest("Marla");
+        string keyFile = Path.Combine(Folder, "device.id"), account = PlayedGame.Account.PrivateID;
+        string right = File.ReadAllText(keyFile).Trim(), wrong = new('7', right.Length), another = new('8', right.Length);
+        byte[] inn = [], stranger = [];
+        game.StartOn("friend");
+        game.RestartServer(path =>
+        {
+            inn = File.ReadAllBytes(path);
+            File.Delete(path);
+        });
+        EnterAsGuest("Ned");
+        game.StartOn("device");
+        game.RestartServer(path => stranger = File.ReadAllBytes(path));
+        game.SharesFolderWithDevice();
+
+        (byte[], string)[] games = [(inn, "There is an inn here"), (stranger, "There is an inn here"), ([], "Here is the key to an inn")];
+        foreach ((byte[] saved, string missed) in games)
+        {
+            foreach (string device in (string[])[right, wrong, ""])
+            {
+                foreach (string token in (string[])[right, another, ""])
+                {
+                    game.RestartServer(path => File.WriteAllBytes(path, saved));
+                    Put(keyFile, device);
+                    Put(TokenFile, token.Length > 0 ? "local:" + token : "");
+                    bool opens = saved == inn && (device == right || token == right), hasAny = device.Length + token.Length > 0;
+                    if (saved.Length == 0 && !hasAny) continue;
+                    for (int start = 0; start < 2; start++)
+                    {
+                        game.StartOn("device");
+                        Play("wait Touch", "tap Start");
+                        Until(() => Stack.Peek() is UiWinSimpleConfirm || PlayedGame.Account.UserID > 0);
+                        if (opens) Assert.Equal(account, PlayedGame.Account.PrivateID);
+                        else Assert.StartsWith(missed, Await<UiWinSimpleConfirm>().MessageLabel.Text);
+                        if (device.Length > 0) Assert.Equal(device, File.ReadAllText(keyFile));
+                        if (token.Length > 0) Assert.Equal("local:" + token, File.ReadAllText(TokenFile));
+                    }
+                }
+            }
+        }
+
+        static void Put(string path, string key)
+        {
+            if (key.Length > 0) File.WriteAllText(path, key);
+            else File.Delete(path);
+        }
     }
 
     [Fact]

@@ -102,11 +102,13 @@ public sealed partial class PlayedGame : IDisposable
     }
 
     /// <summary>As in the real program, where one device and its server share a folder.</summary>
-    public void SharesFolderWithDevice() => Launch.OpensNoInn = id => server.OpensNoInn(id);
+    public void SharesFolderWithDevice() => Launch.TryKey = id => server.TryKey(id);
 
-    public void RestartServer()
+    /// <param name="between">Gets the path of the saved game, for what happens to it meanwhile.</param>
+    public void RestartServer(Action<string>? between = null)
     {
         StopServer();
+        between?.Invoke(Path.Combine(home.FullName, "server", "game.db"));
         server = StartServer();
     }
 
@@ -235,7 +237,7 @@ public sealed partial class PlayedGame : IDisposable
         StopDevice();
         Host.Current = new HeadlessHost();
         Launch.Seed = null;
-        Launch.OpensNoInn = _ => false;
+        Launch.TryKey = _ => KeyFit.NothingKnown;
         GameTables.BuiltIn = builtIn;
         AssetResourceLoader.BuiltIn = builtInArt;
         Launch.ServerUrl = "";

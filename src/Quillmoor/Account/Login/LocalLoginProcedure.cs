@@ -15,17 +15,16 @@ public static class LocalLoginProcedure
             LoginProcedure.Remember(LoginType.Local);
             StartGame(platformType);
         }
-
-        void Refuse()
-        {
-            LoginProcedure.Remember(LoginType.Invalid);
-            LoginProcedure.SetLoginRequestAvailable();
-        }
     }
 
     public static void StartGame(PlatformTypes platformType)
     {
-        if (HasLostKey(platformType)) UiWinSimpleConfirm.CreateB1(TitleTexts.KeyIsLost, Enter, LoginProcedure.SetLoginRequestAvailable);
+        KeyFit fit = PlatformAccountProcedure.LocalAccount.TryKeys();
+        if (fit == KeyFit.OnlyOtherInns && LocalAccountAPI.UnreadableFile is not null)
+            LoginProcedure.ResetLoginTypeToInvalid(LocalAccountAPI.Problem);
+        // A new inn would begin where another is missed, or beside one that nobody would ever enter again.
+        else if (fit == KeyFit.OnlyOtherInns) UiWinSimpleConfirm.CreateB1(TitleTexts.KeyIsLost, Enter, Refuse);
+        else if (fit == KeyFit.NoInnYet) UiWinSimpleConfirm.CreateB1(TitleTexts.InnIsLost, Enter, Refuse);
         else Enter();
 
         void Enter() => PlatformAccountProcedure.TryLocalLoginAndGetPlatformAccountInfo(guest =>
@@ -35,8 +34,10 @@ public static class LocalLoginProcedure
         });
     }
 
-    /// <summary>A new inn would begin beside the one that is saved here, and nobody would ever enter that again.</summary>
-    private static bool HasLostKey(PlatformTypes platformType) =>
-        !DeviceIdentifier.IsUnreadable
-        && Launch.OpensNoInn(PlatformAccountProcedure.AccountID(platformType, PlatformAccountProcedure.LocalAccount.KnownToken ?? ""));
+    /// <summary>The next touch offers all ways in.</summary>
+    private static void Refuse()
+    {
+        LoginProcedure.Remember(LoginType.Invalid);
+        LoginProcedure.SetLoginRequestAvailable();
+    }
 }

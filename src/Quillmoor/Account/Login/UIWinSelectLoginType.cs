@@ -42,7 +42,7 @@ public abstract partial class UIWinSelectLoginType : UiWindow
 
     private void OnGuestClicked()
     {
-        if (ClientConstants.RefusedDeviceIdentifier.Length > 0 && ClientConstants.RefusedDeviceIdentifier == DeviceIdentifier.Get())
+        if (ClientConstants.RefusedDeviceIdentifier.Length > 0 && ClientConstants.RefusedDeviceIdentifier == DeviceIdentifier.Known)
             UiWinSimpleNotification.CreateA1(ConstString.UI_LocalLoginNotAccepted);
         else
             Choose(localHandler);

@@ -13,7 +13,8 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
     public InputField TransferCodeText;
     private Action? onSuccess, onCanceled;
     private PlatformTypes platformType;
-    private string guestToken = "";
+
+    private static LocalAccountAPI Guest => PlatformAccountProcedure.LocalAccount;
 
     private static Orvane.Client.Network.Services.DataTransfer Server => GameInstance.Instance.Network.DataTransfer;
 
@@ -47,9 +48,7 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
 
         // The shield of a request stops taps, but not a second Enter.
         TransferCodeText.HasFocus = false;
-        guestToken = PlatformAccountProcedure.LocalAccount.GenAccessToken() ?? "";
-        if (guestToken.Length == 0) UiWinSimpleNotification.CreateA1(LocalAccountAPI.Problem);
-        else if (UserIDText.Value.Trim().Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_DataTransferTypeUserID);
+        if (UserIDText.Value.Trim().Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_DataTransferTypeUserID);
         else if (TransferCodeText.Value.Trim().Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_DataTransferTypeCode);
         else FindCurrentIdentity(CheckWhatWouldBeLost);
     }
@@ -66,10 +65,10 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
                 break;
             case LoginType.Google or LoginType.Apple:
                 PlatformAccountProcedure.TryLoginAndGetPlatformAccountInfo(account =>
-                    found(PlatformTypes.GOOGLE, account?.AccessToken is { Length: > 0 } token ? token : guestToken));
+                    found(PlatformTypes.GOOGLE, account?.AccessToken is { Length: > 0 } token ? token : Guest.KnownToken ?? ""));
                 break;
             default:
-                found(PlatformTypes.GOOGLE, guestToken);
+                found(PlatformTypes.GOOGLE, Guest.KnownToken ?? "");
                 break;
         }
     }
@@ -84,6 +83,13 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
 
     private void Transfer()
     {
+        bool isFirstKey = Guest.KnownToken is null;
+        if (Guest.GenAccessToken() is not { } guestToken)
+        {
+            UiWinSimpleNotification.CreateA1(LocalAccountAPI.Problem);
+            return;
+        }
+
         DataTransferRequestInfo request = new()
         {
             UserName = UserIDText.Value.Trim(),
@@ -91,10 +97,10 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
             PlatformType = platformType,
             AccessToken = guestToken,
         };
-        Server.TransferData(request, () => Leave(onSuccess), OnFailure);
+        Server.TransferData(request, () => Leave(onSuccess), failure => OnFailure(failure, isFirstKey));
     }
 
-    private static FailoverActions OnFailure(ServerFailureType failure)
+    private static FailoverActions OnFailure(ServerFailureType failure, bool isFirstKey)
     {
         string? message = failure switch
         {
@@ -104,6 +110,7 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
             _ => null,
         };
         if (message is null) return FailoverActions.RunDefaultFailover;
+        if (isFirstKey) Guest.Forget();
         UiWinSimpleNotification.CreateA1(message);
         return FailoverActions.NONE;
     }

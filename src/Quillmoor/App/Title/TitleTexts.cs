@@ -15,10 +15,13 @@ internal static class TitleTexts
 
     public static string GuestCannotBeKept => Find("Title_GuestNotKept");
 
-    public static string KeyCannotBeRead => Find("Title_KeyUnreadable");
+    public static string KeyCannotBeRead(string file) => string.Format(CultureInfo.InvariantCulture, Find("Title_KeyUnreadable"), file);
 
     /// <summary>Asks whether to begin a new inn.</summary>
     public static string KeyIsLost => string.Format(CultureInfo.InvariantCulture, Find("Title_KeyLost"), Launch.SaveFolder);
+
+    /// <summary>Asks the same of somebody who has the key, but no saved game.</summary>
+    public static string InnIsLost => string.Format(CultureInfo.InvariantCulture, Find("Title_InnLost"), Launch.SaveFolder);
 
     public static string NothingCanBeSaved => Find("Title_DiskFull");
 
