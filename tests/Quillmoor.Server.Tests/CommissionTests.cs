@@ -43,5 +43,27 @@ public sealed class CommissionTests : RealmTest
         Assert.Equal(PubRequest_AlreadyRefreshed, await client.Fail(Refresh, paid));
     }
 
+    [Fact]
+    public async Task What_was_accepted_keeps_its_place_and_progress_until_it_is_handed_in_or_given_up()
+    {
+        const long naps = 1000, collecting = 1001;
+        Do(player => player.Account.PubRequestInfo.CurrentCommissionList = new() { [collecting] = Collecting, [naps] = ThreeNaps });
+        await client.Call<object>(Accept, new StartPubRequestInfo { InstanceID = naps });
+        for (int nap = 0; nap < 3; nap++) Do(player => Realm.Progress.Report(player, new Deed(PubRareRequestMissionType.Bedroom)));
+
+        RefreshPubRequestResultInfo next = await client.Call<RefreshPubRequestResultInfo>(Refresh, new RefreshPubRequestInfo());
+        Assert.Equal((3, ThreeNaps), (next.CommissionList.Count, next.CommissionList[naps]));
+        long[] others = [.. next.CommissionList.Keys.Where(id => id != naps)];
+        Assert.DoesNotContain(collecting, others);
+        foreach (long id in others) await client.Call<object>(Accept, new StartPubRequestInfo { InstanceID = id });
+
+        RefreshPubRequestInfo paid = new() { UseGem = Realm.Tables.Constants.PubRequestRefreshGemCost };
+        Assert.Equal(InvalidOperation, await client.Fail(Refresh, paid));
+        await client.Call<object>(Complete, HandIn(naps));
+        await client.Call<object>("/pubrequest/cancel", HandIn(others[0]));
+        next = await client.Call<RefreshPubRequestResultInfo>(Refresh, paid);
+        Assert.Equal([others[1]], next.CommissionList.Keys.Intersect([naps, .. others]));
+    }
+
     private static CompletePubRequestInfo HandIn(long id) => new() { InstanceID = id };
 }

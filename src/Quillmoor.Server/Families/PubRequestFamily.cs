@@ -2,7 +2,7 @@ using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 
 namespace Quillmoor.Server.Families;
 
-/// <summary>The pub's commissions: a list that is drawn anew every day, counted here, and paid once.</summary>
+/// <summary>The pub's commissions: a list of which all that is not accepted is drawn anew every day, counted here, and paid once.</summary>
 internal sealed class PubRequestFamily(Realm realm) : Family(realm)
 {
     private static readonly TimeSpan RefreshInterval = TimeSpan.FromDays(1);
@@ -43,12 +43,15 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
     {
         AccountInfo account = player.Account;
         PubRequestInfo pub = account.PubRequestInfo;
+        Dictionary<long, int> kept = pub.CurrentCommissionList.Where(IsKept).ToDictionary();
+        int places = Tables.PubRequests.GetRequestMax(PubLevel(player)) - kept.Count;
         bool isPaid = request.UseGem != 0;
         bool isDue = pub.NextFreeCommissionTime <= Clock.Now + ServerClock.Tolerance;
         Require.That(isPaid ? !account.PubRequestRefreshed : isDue, PubRequest_AlreadyRefreshed);
         if (isPaid)
         {
             Require.That(request.UseGem == Tables.Constants.PubRequestRefreshGemCost, InvalidMoneyAmount);
+            Require.That(places > 0, InvalidOperation);
             Wallet.Pay(player, CostType.Gem, request.UseGem);
         }
         else
@@ -57,11 +60,15 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         }
 
         account.PubRequestRefreshed = isPaid;
-        pub.CurrentCommissionList = Draw(player).ToDictionary(_ => Realm.NewId(), spec => spec.Id);
-        pub.PurchasedCommissionList.Clear();
+        foreach (PubRequestSpec spec in Draw(player, places, kept.Values)) kept.Add(Realm.NewId(), spec.Id);
+        pub.CurrentCommissionList = kept;
+        pub.PurchasedCommissionList = pub.PurchasedCommissionList.Where(accepted => kept.ContainsKey(accepted.Key)).ToDictionary();
         pub.CompletedCommissionList.Clear();
         pub.CanceledCommissionList.Clear();
         return new() { CommissionList = pub.CurrentCommissionList, NextFreeCommissionTime = pub.NextFreeCommissionTime };
+
+        bool IsKept(KeyValuePair<long, int> commission) =>
+            pub.PurchasedCommissionList.ContainsKey(commission.Key) && Tables.PubRequests.FindRequestByIndex(commission.Value) is not null;
     }
 
     [Operation("/pubrequest/start")]
@@ -138,10 +145,13 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
             PubRequest_WrongCommissionSpec);
     }
 
-    private List<PubRequestSpec> Draw(Player player)
+    /// <param name="kept">Neither they nor their series appear twice.</param>
+    private List<PubRequestSpec> Draw(Player player, int count, IReadOnlyCollection<int> kept)
     {
-        List<PubRequestSpec> rest = Tables.PubRequests.SpecList.FindAll(spec => CanAppear(spec, player.Account)), drawn = [];
-        while (drawn.Count < Tables.PubRequests.GetRequestMax(PubLevel(player)) && rest.Count > 0)
+        HashSet<int> groups = [.. kept.Select(id => Tables.PubRequests.FindRequestByIndex(id)!.QuestGroup)];
+        List<PubRequestSpec> rest = Tables.PubRequests.SpecList.FindAll(spec => CanAppear(spec, player.Account) && !groups.Contains(spec.QuestGroup));
+        List<PubRequestSpec> drawn = [];
+        while (drawn.Count < count && rest.Count > 0)
         {
             drawn.Add(Rewards.Draw(rest, spec => spec.RequestFrequency));
             rest.Remove(drawn[^1]);

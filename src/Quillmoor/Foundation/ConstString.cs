@@ -388,12 +388,15 @@ public static class ConstString
     public static string UI_Decline;
     public static string UI_DeleteAllFriendRequests;
     public static string UI_DeleteAllFriendRequestsMsg;
+    public static string UI_DeleteAllFriendRequestsQuestion;
     public static string UI_DeleteAllTextMail;
     public static string UI_DeleteAllTextMailCompletedMsg;
+    public static string UI_DeleteAllTextMailQuestion;
     public static string UI_DeleteGuild;
     public static string UI_DeleteInventoryItemsTitleText;
     public static string UI_DeleteInventoryItemsWarningMsg;
     public static string UI_DeleteRareItemWarningMsg;
+    public static string UI_DeleteSomeTextMailCompletedMsg;
     public static string UI_DeleteTextMailCompletedMsg;
     public static string UI_DeleteWrittenTextMailMsg;
     public static string UI_DisassembleConfirmMessage;
@@ -1167,8 +1170,10 @@ public static class ConstString
     public static string UI_PubCommissionClearRewards;
     public static string UI_PubCommissionDetailView;
     public static string UI_PubCommissionGetReward;
+    public static string UI_PubCommissionGiveUp;
     public static string UI_PubCommissionReceive;
     public static string UI_PubCommissionRefreshButtonLabel;
+    public static string UI_PubHasNoFreePlace;
     public static string UI_PublicGuild;
     public static string UI_PubRequest;
     public static string UI_PubRequstRefreshLimitReached;
@@ -1441,6 +1446,7 @@ public static class ConstString
     public static string UI_TrainingRoom_SkillUpSelectHeroList;
     public static string UI_TrainingRoom_SkillUpSelectHeroMessage;
     public static string UI_TrainingRoom_SkillUpTitle;
+    public static string UI_TrainingRoom_TooMuchExpMsg;
     public static string UI_TrainingRoom_TrainButtonText;
     public static string UI_Trainingroom_TrainingDone;
     public static string UI_TrainingRoom_TrainingHeroesTitle;

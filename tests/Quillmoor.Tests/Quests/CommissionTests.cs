@@ -67,6 +67,45 @@ public sealed class CommissionTests : PubTest
     }
 
     [Fact]
+    public void AnAcceptedCommissionOutlivesTheDay()
+    {
+        EnterWith([FirstOfSeries], (realm, player) => realm.Rewards.Grant(player, new() { Items = realm.Rewards.Make(WantedItem, Wanted) }));
+        OpenPub();
+        Accept(FirstOfSeries);
+        PubRequest accepted = Commission(FirstOfSeries);
+        Play("skip 1d", "wait 5");
+        Assert.Equal((1, accepted), (game.Proxy.Count("/pubrequest/refresh"), Commission(FirstOfSeries)));
+        Kill(game);
+        Play("skip 1d");
+        OpenPub();
+        Until(() => game.Proxy.Count("/pubrequest/refresh") == 2);
+        Play("wait 1");
+        HandIn(FirstOfSeries);
+    }
+
+    [Fact]
+    public void ABoardFullOfAcceptedCommissionsTakesNoGemsUntilOneIsGivenUp()
+    {
+        EnterWith([1, 2, 3, 4, 5, 6, 7, 8]);
+        OpenPub();
+        for (int id = 1; Pub.HasFreePlace; id++)
+        {
+            Pub.StartCommission(Commission(id), Window<UiWinPub>().RefreshItems);
+            Until(() => Commission(id).IsPurchased);
+        }
+
+        List<PubRequest> accepted = Pub.AcceptedCommissions;
+        Play("tap UiWinPub/Refresh");
+        Dismiss(ConstString.UI_PubHasNoFreePlace);
+        PubListItem row = Window<UiWinPub>().Owner.FindAll<PubListItem>().First(item => item.DetailViewButton.ActiveInTree);
+        accepted.Remove(row.Commission!);
+        Tap(row.DetailViewButton);
+        Play("tap UiWinPopUpPubCommisionDetail/Give up", "tap UiWinSimpleConfirm/OK", "tap UiWinPub/Refresh", "tap UiWinSimpleConfirmUseGem/OK");
+        Until(() => Pub.PubRequestRefreshed);
+        Assert.Equal(accepted, Pub.AcceptedCommissions);
+    }
+
+    [Fact]
     public void TheOpenBoardSeesWhatARewardOnTopOfItHasBrought()
     {
         game.AllowDrift();

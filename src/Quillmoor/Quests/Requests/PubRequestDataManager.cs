@@ -15,6 +15,10 @@ public sealed class PubRequestDataManager
 
     public UTCDateTime NextFreeCommissionTime { get; private set; }
 
+    /// <summary>Accepted commissions keep their places on the board.</summary>
+    public bool HasFreePlace =>
+        AcceptedCommissions.Count < Game.PubRequestSpecManager.GetRequestMax(Game.PlayerData.LevelManager.FindLevel(LevelType.Pub)!.Level);
+
     public List<PubRequest> AcceptedCommissions => CurrentCommissionList.FindAll(commission => commission.IsPurchased);
 
     /// <summary>The one whose game runs in the inn; not one that has been won and waits to be handed in.</summary>
@@ -125,11 +129,12 @@ public sealed class PubRequestDataManager
         {
             commission.IsCanceled = true;
             commission.IsPurchased = false;
+            SetNewIcon();
             QuestInfo.Refresh();
             callback?.Invoke();
         });
 
-    /// <summary>Replaces all commissions, the accepted ones too. Does nothing while another refresh is on its way.</summary>
+    /// <summary>Replaces all commissions but the accepted ones. Does nothing while another refresh is on its way.</summary>
     /// <param name="useGem">0 for the free refresh.</param>
     public void RefreshCommissionList(int useGem, Action<List<PubRequest>>? callback)
     {
@@ -140,8 +145,6 @@ public sealed class PubRequestDataManager
             isRefreshing = false;
             PubRequestRefreshed = useGem != 0;
             if (PubRequestRefreshed) AccountProcedure.Pay(CostType.Gem, useGem);
-            if (MainTopPanel.Instance.EmergencyController.CurrentQuestType == EmergencyRequestController.QuestType.PubRequest)
-                EmergencyRequestProcedure.End();
             Replace(reply.CommissionList, reply.NextFreeCommissionTime);
             SetNewIcon();
             QuestInfo.Refresh();
@@ -180,7 +183,9 @@ public sealed class PubRequestDataManager
 
     private void Replace(Dictionary<long, int> offered, UTCDateTime nextFreeTime)
     {
-        CurrentCommissionList = [.. offered.Select(entry => new PubRequest(entry.Key, entry.Value))];
+        List<PubRequest> accepted = AcceptedCommissions;
+        CurrentCommissionList =
+            [.. offered.Select(entry => accepted.Find(commission => commission.InstanceID == entry.Key) ?? new PubRequest(entry.Key, entry.Value))];
         NextFreeCommissionTime = nextFreeTime;
     }
 }

@@ -72,7 +72,14 @@ public sealed class PubListItem : BaseListItem
         ShowState(commission);
     }
 
-    public void OnDetailViewButtonClicked() => UiWinPopUpPubCommisionDetail.Create(Commission!.Spec);
+    public void OnDetailViewButtonClicked()
+    {
+        // The row may show another one by the time the player has decided.
+        PubRequest commission = Commission!;
+        Action shown = callback!;
+        UiWinPopUpPubCommisionDetail.Create(
+            commission.Spec, giveUp: () => Game.PlayerData.PubRequestDataManager.CancelCommission(commission, shown));
+    }
 
     public void OnReceiveButtonClicked() => Game.PlayerData.PubRequestDataManager.StartCommission(Commission!, callback);
 

@@ -22,6 +22,7 @@ public sealed partial class UiWinPopUpPubCommisionDetail
             money.Add(Purse("Honor", Kit.IconOf(CostType.Mileage)).Into(out win.MileageValue));
         }
 
+        SceneObject confirm = Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonLabel);
         SceneObject materials = UiRequiredMaterialsHolder.Build("Materials", QuestIconRow.Places).Into(out win.Materials);
         win.Materials.HidesEmptyPlaces = true;
         return Kit.WidePopUp(win, win.OnButtonClicked_Base_Close,
@@ -38,7 +39,9 @@ public sealed partial class UiWinPopUpPubCommisionDetail
             QuestIconRow.Build("Items", out win.ItemArea),
             Kit.Message("No items", 23, Hue.Second).Into(out win.NoItemLabel),
             Kit.Horizontal("Money", Gap, [.. money]),
-            Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonLabel))).Into(out win.TitleLabel);
+            paysGemsAndHonor
+                ? Kit.Answers(confirm)
+                : Kit.Answers(Kit.Answer("Give up", Tone.Wood, win.OnGiveUpClicked).Into(out win.GiveUpLabel), confirm)).Into(out win.TitleLabel);
 
         SceneObject Purse(string name, string icon) => Kit.Purse(name, Kit.Share(Inside, paysGemsAndHonor ? 4 : 3, Gap) - 6, icon);
 

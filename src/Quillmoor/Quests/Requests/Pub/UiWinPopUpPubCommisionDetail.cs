@@ -9,12 +9,18 @@ public sealed partial class UiWinPopUpPubCommisionDetail : UiWindow
 
     /// <summary>Only in the template of the main quests.</summary>
     public Label? GemValue, MileageValue;
+
+    /// <summary>Only in the template of the commissions, which are accepted when they are looked at.</summary>
+    public Label? GiveUpLabel;
     public UiRequiredMaterialsHolder Materials;
     public StandardIconDefaultHolders ItemArea;
 
+    private Action? giveUp;
+
     private static GameInstance Game => GameInstance.Instance;
 
-    public static UiWinPopUpPubCommisionDetail Create(PubRequestSpec spec)
+    /// <param name="giveUp">For an accepted commission.</param>
+    public static UiWinPopUpPubCommisionDetail Create(PubRequestSpec spec, Action? giveUp = null)
     {
         UiWinPopUpPubCommisionDetail window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpPubCommisionDetail>(
             spec is MainQuestSpec ? UiWindowStack.WinPrefabPath_PopUpPubMainQuestDetail : UiWindowStack.WinPrefabPath_PopUpPubSubQuestDetail);
@@ -22,9 +28,17 @@ public sealed partial class UiWinPopUpPubCommisionDetail : UiWindow
         window.ShowCondition(spec);
         window.ShowRewards(spec);
         window.ConfirmButtonLabel.Text = ConstString.Confirm;
+        window.giveUp = giveUp;
+        if (window.GiveUpLabel is { } label) label.Text = ConstString.UI_GiveUp;
         window.Show();
         return window;
     }
+
+    public void OnGiveUpClicked() => UiWinSimpleConfirm.CreateB1(ConstString.UI_PubCommissionGiveUp, () =>
+    {
+        Hide();
+        giveUp?.Invoke();
+    });
 
     private void ShowStory(PubRequestSpec spec)
     {

@@ -45,6 +45,12 @@ public sealed partial class UiWinPub : UiWindow, IOwnedThingsView
             return;
         }
 
+        if (!Pub.HasFreePlace)
+        {
+            UiWinSimpleNotification.CreateA1(ConstString.UI_PubHasNoFreePlace);
+            return;
+        }
+
         int cost = Game.QuillmoorConstantSpecManager.Constants.PubRequestRefreshGemCost;
         string question = string.Format(ConstString.UI_ConfirmGetNewCommissionWithUseGem, cost);
         UiWinSimpleConfirmUseGem.Create(cost, question, () => GetNewCommissionList(cost), cancelHandler: null);
