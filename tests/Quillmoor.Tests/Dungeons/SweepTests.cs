@@ -21,7 +21,10 @@ public sealed class SweepTests : IDisposable
     {
         Begin(tickets: 12, stamina: 41);
         long gold = PlayedGame.Account.GoldCount;
-        Press("TenTickets", Confirm);
+        Press("TenTickets");
+        UiWinSimpleConfirmUseDungeonTicket question = Window<UiWinSimpleConfirmUseDungeonTicket>();
+        Assert.Equal((10, 30), (question.Cost.Amount, question.StaminaCost.Amount));
+        Press(Confirm);
         UiWinPopupDungeonTicketResult result = Window<UiWinPopupDungeonTicketResult>();
         Play("key Escape");
         Assert.True(result.IsInStack);

@@ -45,7 +45,8 @@ public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonP
         else if (OwnedTickets == 0 || OwnedTickets < count) CommonProcedure.CreateNotEnoughDungeonTicketPopup();
         else if (count < 1) CommonProcedure.CreateNotEnoughStaminaPopUp();
         else UiWinSimpleConfirmUseDungeonTicket.Create(
-            count, string.Format(ConstString.UI_ScenarioDungeon_UseTicketConfirm, count), () => UseTickets(count), cancelHandler: null);
+            count, Stage.RequireActingpower * count, string.Format(ConstString.UI_ScenarioDungeon_UseTicketConfirm, count), () => UseTickets(count),
+            cancelHandler: null);
     }
 
     public void UseTickets(int count) =>

@@ -14,10 +14,12 @@ public abstract partial class UiWinSimpleConfirmUse : UiPopUp, IConditionCheckTa
 
     protected virtual bool TakesBackKey => false;
 
+    protected virtual bool CanPay => Cost.CanPass();
+
     /// <summary>The button stays pressable: it then tells what is lacking.</summary>
     public void RefreshConfirmButtonSprite()
     {
-        if (Cost.CanPass()) ButtonSpriteProcedure.SetOkButtonSprite(ConfirmButtonSprite);
+        if (CanPay) ButtonSpriteProcedure.SetOkButtonSprite(ConfirmButtonSprite);
         else ButtonSpriteProcedure.SetDisabledButtonSprite(ConfirmButtonSprite);
     }
 
