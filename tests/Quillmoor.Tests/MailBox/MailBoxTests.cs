@@ -120,7 +120,11 @@ public sealed class MailBoxTests : IDisposable
         Play("tap Delete all");
         Dismiss(ConstString.UI_NoCandidateDeleteTextMailMsg);
         Play("tap UiWinTextMailBoxItem/Read", "tap UiWinPopUpReceiveTextMail/Lock", "tap UiWinPopUpReceiveTextMail/Close", "tap Delete all");
-        Dismiss(ConstString.UI_DeleteAllTextMailCompletedMsg);
+        Assert.Equal(string.Format(ConstString.UI_DeleteAllTextMailQuestion, 1, 0), Await<UiWinSimpleConfirm>().MessageLabel.Text);
+        Play("tap UiWinSimpleConfirm/Cancel");
+        Assert.Equal(2, Letters().Count);
+        Play("tap Delete all", "tap UiWinSimpleConfirm/OK");
+        Dismiss(string.Format(ConstString.UI_DeleteSomeTextMailCompletedMsg, 1, 1));
         Assert.True(Assert.Single(Letters()).IsLocked);
 
         static List<MailInfoViewOnly> Letters() => Player.MailBox.MailList.FindAll(mail => MailBox.KindOf(mail) == MailBoxType.TextMail);

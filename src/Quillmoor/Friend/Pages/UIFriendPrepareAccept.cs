@@ -41,7 +41,8 @@ public sealed class UIFriendPrepareAccept : TabPage
     {
         long[] ids = [.. Requests.Select(mail => mail.ID)];
         if (ids.Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_Frined_NoFriendsRequests);
-        else Game.Network.MailBox.Delete(ids, OnDeleted);
+        else UiWinSimpleConfirm.CreateB1(
+            string.Format(ConstString.UI_DeleteAllFriendRequestsQuestion, ids.Length), () => Game.Network.MailBox.Delete(ids, OnDeleted));
 
         void OnDeleted()
         {

@@ -16,9 +16,12 @@ public sealed class UiWinTextMailTab : UiWinMailTab
 
     public void OnClickDeleteAllTextMail()
     {
-        long[] ids = [.. MailsWhere(mail => !mail.IsLocked && MailBox.KindOf(mail) == MailBoxType.TextMail).Select(mail => mail.ID)];
+        MailInfoViewOnly[] letters = MailsWhere(mail => !mail.IsLocked && IsLetter(mail));
+        long[] ids = [.. letters.Select(mail => mail.ID)];
         if (ids.Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_NoCandidateDeleteTextMailMsg);
-        else GameInstance.Instance.Network.MailBox.Delete(ids, OnDeleted);
+        else UiWinSimpleConfirm.CreateB1(
+            string.Format(ConstString.UI_DeleteAllTextMailQuestion, ids.Length, letters.Count(mail => !mail.TextMailRead)),
+            () => GameInstance.Instance.Network.MailBox.Delete(ids, OnDeleted));
 
         void OnDeleted()
         {
@@ -26,8 +29,16 @@ public sealed class UiWinTextMailTab : UiWinMailTab
             Box.UpdateNow(SayDeleted);
         }
 
-        static void SayDeleted() => UiWinSimpleNotification.CreateA1(ConstString.UI_DeleteAllTextMailCompletedMsg);
+        void SayDeleted()
+        {
+            int left = Box.MailList.Count(IsLetter);
+            UiWinSimpleNotification.CreateA1(left == 0
+                ? ConstString.UI_DeleteAllTextMailCompletedMsg
+                : string.Format(ConstString.UI_DeleteSomeTextMailCompletedMsg, ids.Length, left));
+        }
     }
+
+    private static bool IsLetter(MailInfoViewOnly mail) => MailBox.KindOf(mail) == MailBoxType.TextMail;
 
     protected override void Created() => DeleteAllButton.Text = ConstString.UI_DeleteAllTextMail;
 }
