@@ -15,7 +15,8 @@ public sealed partial class UIWinPopUpStaminaRefillCostSelect : UiPopUp
         window.okHandler = okHandler;
         window.cancelHandler = cancelHandler;
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
-        window.SetMessage(ConstString.UI_StaminaRefillMsg);
+        AccountData account = GameInstance.Instance.PlayerData.AccountData;
+        window.SetMessage(string.Format(ConstString.UI_StaminaRefillMsg, Math.Max(account.MaxStamina - account.Stamina, 0)));
         window.ConfirmButtonLabel.Text = ConstString.Confirm;
         window.CancelButtonLabel.Text = ConstString.Cancel;
         QuillmoorConstants constants = GameInstance.Instance.QuillmoorConstantSpecManager.Constants;

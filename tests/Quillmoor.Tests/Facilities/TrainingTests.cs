@@ -1,5 +1,6 @@
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions;
+using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.JobSteps;
@@ -35,7 +36,7 @@ public sealed class TrainingTests : IDisposable
         Assert.True(TrainingRoomProcedure.CanSelectHero(cancelled));
         HeroData hero = Assert.Single(Pick(Await<UiWinPopUpSelectTrainee>(), 1));
         (int Level, long Exp) before = (hero.CurrentLevel, hero.CurrentExp);
-        Play($"tap {Selection}/OK", "wait Dummy/Cancel");
+        Play($"tap {Selection}/OK", "tap UiWinSimpleConfirm/OK unless Dummy/Cancel", "wait Dummy/Cancel");
 
         Kill(game);
         long gems = PlayedGame.Account.GemCount;
@@ -47,6 +48,31 @@ public sealed class TrainingTests : IDisposable
         Assert.False(IsMarked(MenuItemType.TrainingRoom));
         Assert.Equal(gems, PlayedGame.Account.GemCount);
         Assert.True((hero.CurrentLevel, hero.CurrentExp).CompareTo(before) > 0);
+    }
+
+    [Fact]
+    public void WhoCanUseOnlyPartOfTheExperienceTrainsOnlyWhenThePlayerInsists()
+    {
+        const int room = 10;
+        HeroData hero = Trainee;
+        int level = hero.HeroSpec.MaxLevel - 1;
+        long exp = Game.LevelUp.GetExp(hero.HeroSpec.Grade, level + 1)!.Exp - room;
+        game.OnServer((realm, player) =>
+        {
+            HeroInfo saved = realm.Roster.Find(player, hero.InstanceID);
+            (saved.CurrentLevel, saved.CurrentExp) = (level, exp);
+        });
+        (hero.CurrentLevel, hero.CurrentExp) = (level, exp);
+        Open();
+        Play("tap Dummy/Cancel", "tap UiWinSimpleConfirm/OK", "gone Dummy/Cancel");
+        UiWinPopUpSelectTrainee.Create(scareCrowIndex: 0, hero);
+        Play($"tap {Selection}/OK");
+        Assert.Contains($" {room} ", Await<UiWinSimpleConfirm>().MessageLabel.Text);
+        Play("tap UiWinSimpleConfirm/Cancel");
+        Assert.Null(Trainings.GetTrainingInfo(0));
+        Play($"tap {Selection}/OK", "tap UiWinSimpleConfirm/OK", "wait Dummy/Cancel", "skip 6h", "tap Dummy/Collect",
+            $"expect {Result}/Gain +{room}");
+        Assert.Equal(hero.HeroSpec.MaxLevel, hero.CurrentLevel);
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public static class PopUpSamples
 
     [Sample(typeof(UiWinSimpleSelection))]
     private static void Selection() =>
-        UiWinSimpleSelection.CreateB2(null, ConstString.UI_StaminaRefillMsg, ConstString.Gold, null, ConstString.Gem, null, null);
+        UiWinSimpleSelection.CreateB2(null, ConstString.UI_GiveUpBattle, ConstString.Gold, null, ConstString.Gem, null, null);
 
     [Sample(typeof(UiWinMoreInfo))]
     private static void MoreInfo() => UiWinMoreInfo.Create(UiProcedure.LevelTypeToString(LevelType.Blacksmith), "Inn_Blacksmith");

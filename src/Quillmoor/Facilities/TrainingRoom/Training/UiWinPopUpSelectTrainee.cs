@@ -7,6 +7,8 @@ public sealed class UiWinPopUpSelectTrainee : JobStartPopUp
 
     private int scareCrowIndex;
 
+    private static int Offered => TrainingRoomProcedure.CurrentSpec.TrainingExp;
+
     public static bool FilterHeroes(HeroData hero) => hero.CurrentLevel < hero.HeroSpec.MaxLevel;
 
     public static UiWinPopUpSelectTrainee Create(int scareCrowIndex, HeroData? targetHero)
@@ -23,8 +25,14 @@ public sealed class UiWinPopUpSelectTrainee : JobStartPopUp
         if (Picker.Selected is not [var hero]) UiWinSimpleNotification.CreateA1(ConstString.UI_NoSelectedHeroPopUpMsg);
         else if (!AccountProcedure.CanPay(CostType.Stamina, TrainingRoomProcedure.CurrentSpec.RequireStamina))
             CommonProcedure.CreateNotEnoughStaminaPopUp();
-        else Game.PlayerData.TrainingDataManager.StartNewTraining(hero.InstanceID, scareCrowIndex, Hide);
+        else if (HeroProcedure.UsableExp(hero, Offered) < Offered) UiWinSimpleConfirm.CreateB1(WasteWarning(hero), () => Train(hero));
+        else Train(hero);
     }
+
+    private static string WasteWarning(HeroData hero) => string.Format(CultureInfo.CurrentCulture, ConstString.UI_TrainingRoom_TooMuchExpMsg,
+        UiWinHeroDetailUpdatorName.NameOf(hero), HeroProcedure.UsableExp(hero, Offered), Offered);
+
+    private void Train(HeroData hero) => Game.PlayerData.TrainingDataManager.StartNewTraining(hero.InstanceID, scareCrowIndex, Hide);
 
     private void Init(HeroData? targetHero)
     {
