@@ -33,8 +33,9 @@ public sealed partial class GameInstance
         else if (top is UiPopUp { BackKeyHandler: { } answer }) answer();
         else if (top is not (null or UiWindowCreateNickName)) stack.CloseTopWindow();
         else if (MenuPanel.Instance?.InnMenuController.CloseOpenRow() == true) return;
-        else if (ModuleDungeonControllerProcedure.ShownFight is { ExitButtonControl: { ActiveInTree: true } retreat }) retreat.OnExitButtonClicked();
-        else UiWinSimpleConfirm.CreateForLeaving(ConstString.UI_ApplicationExitMsg, TerminateApplication);
+        else if (ModuleDungeonControllerProcedure.ShownRun?.GetUIController().PlayingUI?.ExitButtonControl is { ActiveInTree: true } retreat)
+            retreat.OnExitButtonClicked();
+        else UiWinSimpleConfirm.CreateB1(ConstString.UI_ApplicationExitMsg, TerminateApplication);
     }
 
     public static void TerminateApplication() => Host.Current.Quit();

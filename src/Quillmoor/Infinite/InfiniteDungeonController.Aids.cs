@@ -11,15 +11,16 @@ public sealed partial class InfiniteDungeonController
     /// <summary>The one in effect.</summary>
     private ItemGenBaseSpec? _helpItem;
 
-    private UTCDateTime _helpItemEndTime, _heroTagCoolTime = UTCDateTime.MinValue;
+    /// <summary>Moments of game time, so that neither runs out while the fight holds.</summary>
+    private double _helpItemEndTime, _heroTagCoolTime;
 
-    public bool CanTagHero() => _heroTagCoolTime <= TimeManager.Now;
+    public bool CanTagHero() => _heroTagCoolTime <= GameTime.Now;
 
     public void UseHelpItem(ItemGenBaseSpec item)
     {
         ExpireHelpItem(_helpItem);
         _helpItem = item;
-        _helpItemEndTime = TimeManager.Now.AddSeconds(AidSeconds);
+        _helpItemEndTime = GameTime.Now + AidSeconds;
         foreach (HeroData hero in _enteredHeroes) hero.Parameters.SetItemBuff(item);
     }
 
@@ -39,7 +40,7 @@ public sealed partial class InfiniteDungeonController
     {
         ReplaceHeroWithoutSkillAndCool(dest, InfiniteDungeonReplaceTargetHeroInfo.Of(dest), src, removeDest: true);
         src.ActiveSkillController.UseSkill();
-        _heroTagCoolTime = TimeManager.Now.AddSeconds(AidSeconds);
+        _heroTagCoolTime = GameTime.Now + AidSeconds;
     }
 
     /// <param name="removeDest">False for a hero who only changes places.</param>
@@ -61,15 +62,15 @@ public sealed partial class InfiniteDungeonController
             if (left <= 0) ExpireHelpItem(_helpItem);
         }
 
-        if (_heroTagCoolTime != UTCDateTime.MinValue)
+        if (_heroTagCoolTime > 0)
         {
             float left = MillisecondsUntil(_heroTagCoolTime);
             Hud.UpdateHeroTagCoolTime(left);
-            if (left <= 0) _heroTagCoolTime = UTCDateTime.MinValue;
+            if (left <= 0) _heroTagCoolTime = 0;
         }
     }
 
-    private static float MillisecondsUntil(UTCDateTime time) => (float)(time - TimeManager.Now).TotalMilliseconds;
+    private static float MillisecondsUntil(double time) => (float)(time - GameTime.Now) * 1000;
 
     /// <summary>What heroes give to their whole party reaches those who fight beside them, and ends when they part.</summary>
     private void SharePassives()

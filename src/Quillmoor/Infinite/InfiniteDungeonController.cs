@@ -37,7 +37,7 @@ public sealed partial class InfiniteDungeonController : BattleDungeonController
         _record.Wave = 0;
         _killCountMap.Clear();
         _killScoreMap.Clear();
-        _heroTagCoolTime = UTCDateTime.MinValue;
+        _heroTagCoolTime = 0;
         _helpItem = null;
     }
 

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Chooses a reserve, and the fighter whose place it takes. The fight goes on meanwhile.</summary>
+/// <summary>Chooses a reserve, and the fighter whose place it takes.</summary>
 public sealed partial class UiWinPopupHeroTagDialog : UiWindow
 {
     private const float FromReserve = 0, FromFighter = 180;

@@ -38,7 +38,7 @@ public sealed class LeavingTests : HudTest
     {
         EnterStandoff();
         Dungeon.Run(Dungeon.ShowActiveSkillCamera(Dungeon.AllFriendList[0]));
-        UiWinSimpleConfirm.CreateForLeaving("Leave?", okHandler: null);
+        UiWinSimpleConfirm.CreateB1("Leave?");
         Play("wait 8");
         Assert.Equal(0, GameTime.Scale);
         Play("tap UiWinSimpleConfirm/Cancel", "wait 8");

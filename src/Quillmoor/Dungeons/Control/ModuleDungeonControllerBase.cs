@@ -28,6 +28,9 @@ public abstract partial class ModuleDungeonControllerBase : SceneComponent, IDun
     /// <summary>The last wave is won: no further one is loaded or sent.</summary>
     public bool IsBossDefeated { get; protected set; }
 
+    /// <summary>Nobody fights any more; a rebirth takes it back.</summary>
+    public bool IsFightOver => AllPartyDied || IsBossDefeated;
+
     /// <summary>The stage's level, during a run.</summary>
     public LevelData LevelData => stage!.LevelData!;
 

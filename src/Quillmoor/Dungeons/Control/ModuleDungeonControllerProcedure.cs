@@ -7,9 +7,9 @@ public static class ModuleDungeonControllerProcedure
 
     private static GameInstance Game => GameInstance.Instance;
 
-    /// <summary>The HUD of the run that the player is looking at; null when there is none.</summary>
-    public static ModuleDungeonPlayingUIBase? ShownFight =>
-        MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon ? DungeonControllerByPlayingStatus()?.GetUIController().PlayingUI : null;
+    /// <summary>The controller of the run that the player is looking at; null when there is none.</summary>
+    public static IDungeonController? ShownRun =>
+        MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon ? DungeonControllerByPlayingStatus() : null;
 
     public static IDungeonController DungeonControllerByStageType(StageType type) => type switch
     {

@@ -8,7 +8,7 @@ public sealed class WaveControl
     private readonly ModuleDungeonControllerBase dungeonControl;
     private readonly List<WaveData> waveList;
     private readonly StageData stage;
-    private UTCDateTime _waveStartTime;
+    private double _waveStartTime;
 
     public WaveControl(ModuleDungeonControllerBase dungeonControl, List<WaveData> waveList, StageData stage)
     {
@@ -47,7 +47,7 @@ public sealed class WaveControl
     /// <summary>Starts the timers of all waves from a position of the list on.</summary>
     public void BeginWave(int startWave, float skipTime)
     {
-        _waveStartTime = TimeManager.Now;
+        _waveStartTime = GameTime.Now;
         foreach (WaveData wave in waveList.Skip(startWave)) dungeonControl.Run(moveControl.WaveTimerStart(wave, waveList.Count, skipTime));
     }
 

@@ -38,7 +38,7 @@ public sealed class WaveMonsterActorLoadControl(ModuleDungeonControllerBase dung
     private IEnumerator<Wait> Load(WaveData wave, Func<List<HeroActor>, IEnumerator<Wait>> spawn)
     {
         List<HeroActor> monsters = [];
-        if (dungeonControl.AllPartyDied || dungeonControl.IsBossDefeated || !waveMonsterLists.TryAdd(wave.Index, monsters)) yield break;
+        if (dungeonControl.IsFightOver || !waveMonsterLists.TryAdd(wave.Index, monsters)) yield break;
 
         // On the game's root, so that it outlives a teardown and can remove the bodies that were still being made.
         yield return Wait.For(GameInstance.Instance.Run(spawn(monsters)));

@@ -15,11 +15,11 @@ public sealed partial class WaveMonsterMoveControl
     public void SetSkipTime(float skipTime) => _totalAdjustTimeSeconds = skipTime;
 
     /// <param name="waveIndex">The number of the wave that was cleared; not that of the last.</param>
-    public IEnumerator<Wait> OnWaveCleared(UTCDateTime waveStartTime, int waveIndex)
+    public IEnumerator<Wait> OnWaveCleared(double waveStartTime, int waveIndex)
     {
-        UTCDateTime clearedAt = TimeManager.Now;
+        double clearedAt = GameTime.Now;
         float due = waveList[waveIndex].WaveTimeSec + runningTimeToReachEngagePositionFromSpawnedPosition - _totalAdjustTimeSeconds;
-        float saved = due - (float)(clearedAt - waveStartTime).TotalSeconds;
+        float saved = due - (float)(clearedAt - waveStartTime);
         if (saved < 1) yield break;
 
         WaveData bonus = Game.WaveSpec.GetWaveData(stage.StageSpec.WaveGroupName + BonusSuffix)[waveIndex - 1];
@@ -29,7 +29,7 @@ public sealed partial class WaveMonsterMoveControl
         ((BattleDungeonPlayingUI)PlayingUI).SetCurrentWaveLabel(waveIndex, isBonus: true);
         yield return Wait.For(ReleaseMimics(MonstersOf(bonus)));
 
-        float left = saved - (float)(TimeManager.Now - clearedAt).TotalSeconds;
+        float left = saved - (float)(GameTime.Now - clearedAt);
         _adjustedWaveTime.Clear();
         _adjustTimeSeconds = Math.Max(0, left - runningTimeToReachSpawnPositionFromGaugeMax + SecondsBetweenMimics);
         _totalAdjustTimeSeconds += _adjustTimeSeconds;

@@ -15,8 +15,6 @@ public sealed partial class WaveMonsterMoveControl(
 
     private ModuleDungeonPlayingUIBase PlayingUI => dungeonControl.UIController.PlayingUI!;
 
-    private bool IsFightOver => dungeonControl.AllPartyDied || dungeonControl.IsBossDefeated;
-
     /// <summary>The wave is on the gauge from the start, so its monsters must be loaded before the fight.</summary>
     public static bool IsStartedMiddleOfGauge(WaveData waveData, float skipTime) =>
         waveData.Index < 2 || waveData.WaveTimeSec - skipTime < runningTimeToReachSpawnPositionFromGaugeMax;
@@ -30,7 +28,7 @@ public sealed partial class WaveMonsterMoveControl(
         bool isOnGauge = false, isSent = false;
         for (; ; )
         {
-            while (IsFightOver) yield return Wait.Frame;
+            while (dungeonControl.IsFightOver) yield return Wait.Frame;
             remaining -= GameTime.Step;
             if (_adjustedWaveTime.Add(waveData.Index)) remaining -= _adjustTimeSeconds;
             if (remaining <= GaugeSeconds && !isOnGauge)
@@ -39,7 +37,7 @@ public sealed partial class WaveMonsterMoveControl(
                 {
                     yield return Wait.For(waveControl.WaitForMonsterActorLoading(waveData));
                     waveControl.LoadWaveAfter(waveData);
-                    if (IsFightOver) continue;
+                    if (dungeonControl.IsFightOver) continue;
                 }
 
                 PlayingUI.RegisterWaveIcon(waveData.Index, monsterCount, hasBoss);
@@ -72,7 +70,7 @@ public sealed partial class WaveMonsterMoveControl(
     /// <summary>The battle starts when the first of them has arrived.</summary>
     public IEnumerator<Wait> MoveActors(WaveData waveData, bool hasBoss)
     {
-        if (IsFightOver) yield break;
+        if (dungeonControl.IsFightOver) yield break;
         List<HeroActor> monsters = MonstersOf(waveData);
         LevelActorBoxConnector places = stage.LevelData!.LvRendering!.BoxConnector;
         List<SceneObject> tunnels = places.EnemySpawnInitPositions;
@@ -92,7 +90,7 @@ public sealed partial class WaveMonsterMoveControl(
     public IEnumerator<Wait> ShowWarning()
     {
         GlobalObjectHolder tuning = Game.GlobalObjects;
-        for (int blink = 0; blink < tuning.warningCount && !IsFightOver; blink++)
+        for (int blink = 0; blink < tuning.warningCount && !dungeonControl.IsFightOver; blink++)
         {
             yield return Wait.For(PlayingUI.ShowingWarning());
             yield return Wait.Seconds(tuning.warningShow);

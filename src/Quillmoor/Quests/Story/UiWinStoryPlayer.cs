@@ -20,6 +20,9 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     /// <summary>The line has appeared, and a tap brings the next one.</summary>
     public bool CanSkip => canSkip;
 
+    /// <summary>Each scene says for itself whether the time stands still.</summary>
+    public override bool NeedsGameTime => true;
+
     private static GameInstance Game => GameInstance.Instance;
 
     /// <param name="list">A scene without lines closes by itself.</param>

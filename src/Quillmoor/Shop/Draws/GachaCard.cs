@@ -73,7 +73,7 @@ public sealed class GachaCard : SceneComponent
         Rays.Color = color;
         if (Rays.Owner.Active) return;
         Rays.Owner.Scaled(0).Active = true;
-        Tween.Scale(Rays.Owner, Vector3.One, GlowSeconds, Clock.Game, Ease.OutBack);
+        Tween.Scale(Rays.Owner, Vector3.One, GlowSeconds, Clock.Real, Ease.OutBack);
     }
 
     public void ShowFace(GachaPrize prize)
@@ -106,7 +106,7 @@ public sealed class GachaCard : SceneComponent
         if (isHighest) EffectProcedure.CreateHeroGachaGrade6Effect(Owner.Position, Owner);
         else EffectProcedure.CreateHeroGachaGrade5Effect(Owner.Position, Owner);
         Glow(isHighest ? Myth : Hue.Lamp);
-        Tween.Scale(Card.Owner, new(LeapScale, LeapScale, 1), LeapSeconds, Clock.Game).Repeat(Loops.Swing, 2);
+        Tween.Scale(Card.Owner, new(LeapScale, LeapScale, 1), LeapSeconds, Clock.Real).Repeat(Loops.Swing, 2);
         GameInstance.Instance.GlobalEffectSoundManager.PlayRareCardSound();
     }
 

@@ -39,6 +39,7 @@ public sealed partial class GachaPresentationManager
     {
         SceneObject library = Templates.Create(BookTemplate, Studio)!;
         library.LocalAngles = FacingTheEye;
+        library.Add(new TimeScaleIgrnoringEffect());
         UiProcedure.ChangeLayersRecursively(library, StudioLayer);
         library.Into(out ClipPlayer book);
         book.Owner.Add(new GachaPresentationAnimator { GachaPresentationManager = this });

@@ -13,10 +13,10 @@ public sealed class YawFlipTweenHelper : SceneComponent
     public void FlipUpdateFrom(float turnTime, float delayToShow, Action<SceneObject>? onHideCallback, Action<SceneObject>? onCompleteCallback)
     {
         Clear();
-        CurrentTween = Tween.Scale(Owner, new(0, 1, 1), turnTime, Clock.Game).After(delayToShow).Then(() =>
+        CurrentTween = Tween.Scale(Owner, new(0, 1, 1), turnTime, Clock.Real).After(delayToShow).Then(() =>
         {
             onHideCallback?.Invoke(Owner);
-            CurrentTween = Tween.Scale(Owner, Vector3.One, turnTime, Clock.Game).Then(() => onCompleteCallback?.Invoke(Owner));
+            CurrentTween = Tween.Scale(Owner, Vector3.One, turnTime, Clock.Real).Then(() => onCompleteCallback?.Invoke(Owner));
         });
     }
 
@@ -43,7 +43,7 @@ public sealed class YawFlipTweenHelper : SceneComponent
     private Tween Roll(int step, Action? done)
     {
         float from = step == 0 ? MathF.IEEERemainder(Owner.LocalAngles.Z, 360) : Rolls[step - 1];
-        return CurrentTween = Tween.Value(Owner, from, Rolls[step], RollSeconds, Clock.Game, angle => Owner.LocalAngles = new(0, 0, angle)).Then(() =>
+        return CurrentTween = Tween.Value(Owner, from, Rolls[step], RollSeconds, Clock.Real, angle => Owner.LocalAngles = new(0, 0, angle)).Then(() =>
         {
             if (step + 1 < Rolls.Length) Roll(step + 1, done);
             else done?.Invoke();

@@ -8,7 +8,6 @@ public sealed partial class UiWinSimpleConfirm : UiPopUp
     public Sprite ConfirmButtonSprite;
     public Sprite CancelButtonSprite;
     private Action? okHandler, cancelHandler;
-    private TimeScaleController.Request? timeStop;
 
     public static UiWinSimpleConfirm CreateB1(string message, Action? okHandler = null, Action? cancelHandler = null)
     {
@@ -24,14 +23,6 @@ public sealed partial class UiWinSimpleConfirm : UiPopUp
         return window;
     }
 
-    /// <summary>A question about leaving. A fight that it covers holds until it is answered.</summary>
-    public static void CreateForLeaving(string message, Action? okHandler)
-    {
-        UiWinSimpleConfirm window = CreateB1(message, okHandler);
-        if (ModuleDungeonControllerProcedure.ShownFight is null) return;
-        window.timeStop = GameInstance.Instance.TimeScaler.InsertExclusiveAtFirst(0, float.PositiveInfinity);
-    }
-
     public static UiWinSimpleConfirm CreateLogoutPopup(string message, Action? okHandler, Action? cancelHandler) =>
         CreateB1(message, okHandler, cancelHandler);
 
@@ -43,9 +34,4 @@ public sealed partial class UiWinSimpleConfirm : UiPopUp
     public void OnClicked_OK() => Dismiss(okHandler);
 
     public void OnClicked_Cancel() => Dismiss(cancelHandler);
-
-    protected override void OnClosedEvent()
-    {
-        if (timeStop is not null) GameInstance.Instance.TimeScaler.Remove(timeStop);
-    }
 }

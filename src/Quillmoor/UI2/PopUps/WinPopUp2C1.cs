@@ -9,6 +9,8 @@ public sealed partial class WinPopUp2C1 : UiPopUp
     private string messageAfter = "";
     private Action? onCompleted;
 
+    public override bool NeedsGameTime => true;
+
     public static WinPopUp2C1 CreateC1WithoutTimer(
         string? title, string messageBef, string messageAft, Func<bool> awaitFunc, Action? onCompletedCallback, float minWaitTime)
     {

@@ -37,6 +37,9 @@ public class UiWindow : SceneComponent
     /// <summary>Stays when all windows, or those below it, are closed: the game can't go on without its answer.</summary>
     public bool MustBeAnswered { get; set; }
 
+    /// <summary>What it shows or waits for goes by game time, so that a fight behind it can't hold.</summary>
+    public virtual bool NeedsGameTime => false;
+
     public WindowState CurrentState { get; private set; } = WindowState.Closed;
 
     /// <summary>False as soon as it has been removed, although its object lasts to the end of the frame.</summary>

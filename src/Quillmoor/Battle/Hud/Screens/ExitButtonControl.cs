@@ -29,6 +29,6 @@ public sealed class ExitButtonControl : SceneComponent
     {
         if (IsInTutorial) return;
         bool isInfinite = ModuleDungeonControllerProcedure.DungeonControllerByPlayingStatus() is InfiniteDungeonController;
-        UiWinSimpleConfirm.CreateForLeaving(isInfinite ? ConstString.UI_Infinite_GiveUpBattle : ConstString.UI_GiveUpBattle, ExitCallback);
+        UiWinSimpleConfirm.CreateB1(isInfinite ? ConstString.UI_Infinite_GiveUpBattle : ConstString.UI_GiveUpBattle, ExitCallback);
     }
 }
