@@ -20,8 +20,9 @@ public sealed class NeighbourTests : RealmTest
             Assert.All(account.HeroInventory.Values, hero => Assert.InRange(hero.CurrentLevel, 1, Realm.Roster.SpecOf(hero).MaxLevel));
         });
 
-        clock.Now += TimeSpan.FromDays(100);
-        Assert.True((await client.Call<AccountEnquiryResult>("/account/enquiryaccountbyname", accounts[0].name)).AccountLevel > 1);
+        clock.Now += TimeSpan.FromDays(400);
+        AccountInfo climber = accounts[Neighbours.Count / 2];
+        Assert.True((await client.Call<AccountEnquiryResult>("/account/enquiryaccountbyname", climber.name)).AccountLevel > climber.level);
     }
 
     /// <summary>The strongest of earlier versions all sent the same five.</summary>

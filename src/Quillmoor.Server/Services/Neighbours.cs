@@ -12,8 +12,11 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
 
     public const string AccountPrefix = "computer:";
 
-    /// <summary>Each climbs the whole way from beginner to master in this time, unless they began further up.</summary>
-    private const double DaysToMastery = 720;
+    /// <summary>
+    /// How far they grow, and in how many days. The rest is owed to who they are: if everybody became a master with the years,
+    /// whoever moves in later or plays slowly would have no equals left.
+    /// </summary>
+    private const double MostGrowth = .3, DaysOfGrowth = 720;
 
     /// <summary>From here on they have legends among their heroes and master their skills, which power hardly tells.</summary>
     private const double ProgressToLegends = .8;
@@ -107,12 +110,13 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
         double Distance(HeroSpec row) => Math.Max(0, Math.Abs((int)row.Grade - grade) - Indifference);
     }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>From 0 to 1. Nobody overtakes another, and the least and the most advanced stay where they are.</summary>
     private double ProgressOf(long userId)
     {
         Neighbour neighbour = Saved[userId];
         int days = Math.Max(0, (int)(Clock.Now - neighbour.MovedIn).TotalDays);
-        return Math.Min(1, neighbour.StartProgress + days / DaysToMastery);
+        double start = neighbour.StartProgress, growth = MostGrowth * Math.Min(1, days / DaysOfGrowth);
+        return start + growth * start * (1 - start);
     }
 
     /// <summary>Each looks in once a day, at an hour of their own.</summary>

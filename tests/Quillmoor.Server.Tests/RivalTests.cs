@@ -1,0 +1,47 @@
+using Orvane.Base.Common.Constant;
+using Quillmoor.Server.Presets;
+
+namespace Quillmoor.Server.Tests;
+
+public sealed class RivalTests : RealmTest
+{
+    private const int SeasonOfFirstGrade = 11, DaysOfAllGrades = HonorArenaRules.Grades * GameCalendar.WeekDays;
+
+    private readonly DateTimeOffset neighboursMoveIn =
+        new(GameCalendar.Epoch.AddDays(HonorArenaRules.NumberOf(SeasonOfFirstGrade) * GameCalendar.WeekDays + 1));
+
+    public RivalTests() => clock.Now = neighboursMoveIn;
+
+    /// <summary>On the first day, and a month, a year and two years later, always in a season of the first grade.</summary>
+    /// <param name="least">Of a rival's power beside the player's. A new inn has four heroes, and meets five.</param>
+    /// <param name="mostOfHonor">In the honor arena, where the player chooses.</param>
+    [Theory]
+    [InlineData(AccountPreset.New, 1.2, 1.5, 1.8)]
+    [InlineData(AccountPreset.Mid, .9, 1.1, 1.45)]
+    [InlineData(AccountPreset.Late, .9, 1.1, 1.45)]
+    public void Rivals_are_near_the_players_strength_on_any_date(AccountPreset preset, double least, double most, double mostOfHonor)
+    {
+        long id = 0;
+        Do(_ => id = PresetAccount.Make(Realm, "preset", preset).UserId);
+        foreach (int rounds in (int[])[0, 1, 11, 21])
+        {
+            clock.Now = neighboursMoveIn.AddDays(rounds * DaysOfAllGrades);
+            Do(_ =>
+            {
+                Player player = Realm.Players[id];
+                ArenaField arena = new(Realm, nameof(RetryDungeonType.Arena), LadderOf(RetryDungeonType.Arena));
+                int power = arena.RecordOf(player).Party?.Power ?? PowerOf(player.Heroes);
+                Assert.All(Enumerable.Range(0, 10).Select(_ => arena.DrawOpponent(new(id, 0, 0), power)),
+                    rival => Assert.InRange(PowerOf(rival.Party), power * least, power * most));
+
+                HonorArenaField honor = new(Realm, nameof(RetryDungeonType.HonorArena), LadderOf(RetryDungeonType.HonorArena));
+                int best = PowerOf(honor.BestOf(player));
+                Assert.All(honor.DrawCandidates(player), rival => Assert.InRange(PowerOf(rival.Party), best * least, best * mostOfHonor));
+            });
+        }
+
+        Ladder LadderOf(RetryDungeonType kind) => new(Realm, kind.ToString(), GameCalendar.WeekDays);
+
+        int PowerOf(IEnumerable<HeroInfo> heroes) => heroes.Sum(hero => Realm.Tables.StatsOf(hero).BattlePower());
+    }
+}
