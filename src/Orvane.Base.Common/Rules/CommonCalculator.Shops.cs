@@ -93,7 +93,7 @@ public static partial class CommonCalculator
             CashShopPackageIntervalType.Day => (now - last).TotalDays >= 1,
             CashShopPackageIntervalType.Week => (now - last).TotalDays >= 7
                 || DaysSinceReset(lastDate, product.ResetDayOfWeek) > DaysSinceReset(today, product.ResetDayOfWeek),
-            CashShopPackageIntervalType.Month => lastDate.Month != today.Month,
+            CashShopPackageIntervalType.Month => (lastDate.Year, lastDate.Month) != (today.Year, today.Month),
             CashShopPackageIntervalType.Year => lastDate.Year != today.Year,
             CashShopPackageIntervalType.Limited => false,
             _ => true,
