@@ -14,7 +14,7 @@ internal sealed class Realm
         Options = options;
         Log = log;
         shared = new SaveBook(database, owner: 0);
-        Clock = new ServerClock(options.Clock);
+        Clock = new ServerClock(options.Clock, LastReading);
         Random = options.Seed is { } seed ? new Random(seed) : new Random();
         Tables = new GameTables(new FolderTableSource(options.TablesFolder), Random);
         Sessions = new SessionStore(database);
@@ -53,6 +53,8 @@ internal sealed class Realm
 
     public Neighbours Neighbours => field ??= new(this);
 
+    private ClockReading LastReading => shared.Record<ClockReading>("clock");
+
     /// <summary>Held by whoever reads or changes anything here.</summary>
     public Lock Lock { get; } = new();
 
@@ -82,16 +84,6 @@ internal sealed class Realm
         Progress.CatchUp(player);
         foreach (Family family in Families) family.CatchUp(player);
         return player;
-    }
-
-    /// <summary>Comes before each login, when nothing has been changed yet. Clients that are signed in have loaded times from ahead, too.</summary>
-    public void ReturnFromAhead()
-    {
-        if (SavedTimes.LatestSupply(Database) is not { } latest || !Wallet.IsFromAhead(latest)) return;
-        SavedTimes.BringBack(Database, latest, Clock);
-        shared = new SaveBook(Database, owner: 0);
-        Players.Forget();
-        Sessions.EndAll();
     }
 
     /// <summary>Runs a request: all that it changes is saved, or nothing is.</summary>
@@ -132,7 +124,10 @@ internal sealed class Realm
         T result = work();
         Players.Save();
         shared.Write();
-        if (Database.ChangedRows != before) whenChanged?.Invoke(result);
+        if (Database.ChangedRows == before) return result;
+        Clock.Save(LastReading);
+        shared.Write();
+        whenChanged?.Invoke(result);
         return result;
     }
 }

@@ -28,6 +28,30 @@ public sealed class MailTests : RealmTest
         Assert.Equal(gold + 100, Read(player => player.Account.gold));
     }
 
+    /// <summary>In days by the machine's clock: when it was sent, what the clock has shown since, and how long it is still there then.</summary>
+    [Theory]
+    [InlineData(0, new[] { 365, 0 }, 30)]
+    [InlineData(0, new[] { 365, 0, 29 }, 1)]
+    [InlineData(0, new[] { 365, 0, 30 }, 0)]
+    [InlineData(365, new[] { 0, 10 }, 20)]
+    [InlineData(0, new[] { -8 }, 30)]
+    [InlineData(0, new[] { -8, 0, 10 }, 20)]
+    [InlineData(-8, new[] { 0, 10 }, 20)]
+    public async Task A_gift_is_there_as_long_as_promised_whatever_the_clock_has_shown(int sent, int[] shown, int left)
+    {
+        DateTimeOffset today = clock.Now;
+        clock.Now = today.AddDays(sent);
+        long gift = Send(MailType_AttendRewardGold, Goods.Of(CostType.Gold, 7));
+        MailInfoViewOnly? mail = null;
+        foreach (int day in shown)
+        {
+            clock.Now = today.AddDays(day);
+            mail = (await MailOf(client)).SingleOrDefault(other => other.ID == gift);
+        }
+
+        Assert.Equal(left, mail is null ? 0 : (mail.ExpireTime - Realm.Clock.Now).TotalDays);
+    }
+
     [Fact]
     public async Task Friendship_points_wait_in_the_mail_while_there_is_no_room_for_them()
     {

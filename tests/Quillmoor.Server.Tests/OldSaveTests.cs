@@ -35,6 +35,42 @@ public sealed class OldSaveTests : DataFolderTest
         }
     }
 
+    /// <summary>Lists told the days that were paid. A clock that had been ahead left some there that are yet to come.</summary>
+    [Fact]
+    public async Task What_a_guild_has_paid_before_there_was_a_saved_clock_stays_paid_and_no_more()
+    {
+        const string reward = "/guild/attendreward";
+        await (await Start()).DisposeAsync();
+        long today = clock.Now.UtcTicks / TimeSpan.TicksPerDay;
+        Execute($$"""
+            UPDATE saves SET data = json_set(data, '$.stamina_next_supply_time', '{{clock.Now.AddMinutes(3):O}}') WHERE part = 'account';
+            INSERT INTO saves SELECT owner, 'guild-attendance', 0, '{"CheckIns":{"Days":[]},"Rewards":{"Days":[{{today}},{{today + 365}}]} }'
+                FROM saves WHERE part = 'account';
+            DELETE FROM saves WHERE part = 'clock';
+            PRAGMA user_version = 4;
+            """);
+
+        await using GameServer server = await Start();
+        using TestClient client = await new TestClient(server.Address).Login("local:first");
+        Assert.Equal(ServerFailureType.AlreadyGuildAttendRewardReceived, await client.Fail(reward));
+        foreach (int days in (int[])[1, 364])
+        {
+            clock.Now += TimeSpan.FromDays(days);
+            Assert.Equal(ServerFailureType.GuildAttendRewardIsNull, await client.Fail(reward));
+        }
+    }
+
+    [Fact]
+    public async Task A_game_that_was_left_while_the_clock_was_ahead_goes_on_from_there()
+    {
+        DateTimeOffset ahead = clock.Now.AddYears(1);
+        Execute($"UPDATE saves SET data = json_set(data, '$.stamina_next_supply_time', '{ahead:O}') WHERE part = 'account'");
+        await using GameServer server = await Start();
+        clock.Now += TimeSpan.FromHours(1);
+        using TestClient client = await new TestClient(server.Address).Login("local:first");
+        Assert.Equal(ahead.AddHours(1).UtcDateTime, server.Realm.Clock.Now.ToUniversalTime());
+    }
+
     /// <summary>Fails when a saved member or enumeration value is renamed without an upgrade.</summary>
     [Theory]
     [InlineData("account", typeof(AccountInfo))]

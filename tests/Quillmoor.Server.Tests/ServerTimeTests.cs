@@ -27,6 +27,52 @@ public sealed class ServerTimeTests : DataFolderTest
         Assert.Equal("2026-10-25T01:30:00.0000000+00:00", (await client.Send("/version", client.Body(null))).Headers["server_time"]);
     }
 
+    /// <summary>In hours, by the machine's clock and by the server's.</summary>
+    [Theory]
+    [InlineData(new[] { 0, -5, -4, 2 }, new[] { 0, 0, 1, 2 })]
+    [InlineData(new[] { 0, -50, -200, -198, 1, 2, 3 }, new[] { 0, 0, 0, 2, 2, 2, 3 })]
+    [InlineData(new[] { 0, 100, 1, 3, 2, 50 }, new[] { 0, 100, 100, 102, 102, 150 })]
+    [InlineData(new[] { 0, 10, 1, 5, 25, 26 }, new[] { 0, 10, 10, 14, 25, 26 })]
+    public async Task The_time_never_goes_back(int[] shown, int[] expected)
+    {
+        DateTimeOffset evening = clock.Now;
+        foreach (bool restarts in (bool[])[false, true])
+        {
+            clock.Now = evening;
+            GameServer server = await Start();
+            List<int> hours = [];
+            foreach (int hour in shown)
+            {
+                clock.Now = evening.AddHours(hour);
+                if (restarts)
+                {
+                    await server.DisposeAsync();
+                    server = await Start();
+                }
+
+                // What is refused has been answered with a time, too.
+                Assert.Throws<GameServerException>(() => server.Realm.Transact(() => throw new GameServerException(ServerFailureType.NoSpec)));
+                using TestClient client = await new TestClient(server.Address).Login();
+                string time = (await client.Send("/version", client.Body(null))).Headers["server_time"];
+                hours.Add((int)(DateTimeOffset.Parse(time) - evening).TotalHours);
+            }
+
+            await server.DisposeAsync();
+            Directory.Delete(Path.Combine(Folder, "server"), recursive: true);
+            Assert.Equal(expected, hours);
+        }
+    }
+
+    [Fact]
+    public async Task An_inn_that_is_founded_before_the_calendar_begins_with_it()
+    {
+        clock.Now = new(2015, 1, 1, 0, 0, 0, TimeSpan.Zero);
+        await using GameServer server = await Start();
+        clock.Now += TimeSpan.FromHours(1);
+        using TestClient client = await new TestClient(server.Address).Login();
+        Assert.Equal(GameCalendar.Epoch.AddHours(1), (await client.Call<AccountInfo>("/account/retrieve")).AccountCreateTime.ToUniversalTime());
+    }
+
     [Fact]
     public async Task The_day_ends_at_midnight_UTC()
     {

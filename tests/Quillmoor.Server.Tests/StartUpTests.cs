@@ -22,10 +22,12 @@ public sealed class StartUpTests : DataFolderTest
     [Fact]
     public async Task During_maintenance_only_the_title_is_answered()
     {
+        await using (GameServer ahead = await Start()) await new TestClient(ahead.Address).Login();
+        clock.Now -= TimeSpan.FromDays(1);
         await using GameServer server = await Start(isForDevelopers: false, closedUntil: clock.Now.AddHours(1));
         using TestClient client = new(server.Address);
         MaintenanceStatusInfo status = await client.Call<MaintenanceStatusInfo>("/maintenancestatus/getstatus2", LanguageType.English);
-        Assert.Equal(clock.Now.AddHours(1).UtcDateTime, status.EndTime.ToUniversalTime());
+        Assert.Equal(TimeSpan.FromHours(1), status.EndTime - server.Realm.Clock.Now);
         Assert.NotEmpty(status.Message);
         Assert.NotEqual(status.Message, (await client.Call<MaintenanceStatusInfo>("/maintenancestatus/getstatus2", LanguageType.Spanish)).Message);
         Assert.Equal(status.Message, (await client.Call<MaintenanceStatusInfo>("/maintenancestatus/getstatus2", LanguageType.Korean)).Message);

@@ -13,10 +13,9 @@ internal sealed class AdventDungeonFamily(Realm realm) : Family(realm)
     /// <summary>Quests, stages and points begin anew with each advent. Tickets are kept.</summary>
     public override void CatchUp(Player player)
     {
-        if (!Clock.KnowsDate) return;
         Visit visit = player.Record<Visit>("advent");
         string opened = Tables.Advent.LatestRun(Clock.Now)?.AdventOpenDate ?? "";
-        if (visit.Opened is not null && string.CompareOrdinal(visit.Opened, opened) < 0)
+        if (visit.Opened is not null && visit.Opened != opened)
         {
             player.Account.AdventQuestInfo = new() { ClearedQuests = [], CurrentQuest = new() };
             player.Account.ClearedAdventDungeonStageNames = [];

@@ -68,8 +68,7 @@ internal sealed class AttendCheckFamily(Realm realm) : Family(realm)
         if (RunningEvent is not { } running || attendance.Event_LastReceivedDate < running.EventBeginTime) attendance.Event_LastReceivedIndex = 0;
         attendance.LastCheckDate = Clock.Now;
         attendance.NextCheckTime = Clock.NextMidnight;
-        bool isPaid = !player.Record<PaidDays>("gift-days").Add(Clock.Today);
-        attendance.LastAttendRewardReceived = attendance.Event_LastAttendRewardReceived = attendance.Comeback_LastAttendRewardReceived = isPaid;
+        attendance.LastAttendRewardReceived = attendance.Event_LastAttendRewardReceived = attendance.Comeback_LastAttendRewardReceived = false;
     }
 
     private void Send(Player player, MailTypes types, AttendSpec day) => Mail.Send(player, types.For(day.RewardType), day.RewardType switch

@@ -10,7 +10,6 @@ internal sealed class AuthFamily(Realm realm) : Family(realm)
     {
         if (string.IsNullOrEmpty(request.AccessToken)) throw new GameServerException(ServerFailureType.EmptyAccountID);
         string accountId = PlatformIdentity.AccountID(request.LoginPlatformType, request.AccessToken);
-        Realm.ReturnFromAhead();
         Player player = Players.FindByAccountId(accountId) ?? MakeGuest(accountId);
 
         AccountInfo account = player.Account;

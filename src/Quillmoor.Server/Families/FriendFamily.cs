@@ -90,7 +90,6 @@ internal sealed class FriendFamily(Realm realm) : Family(realm)
         NeighbourDays days = DaysOf(player);
         if (days.NextGreeting > Clock.Now) return;
         days.NextGreeting = Clock.NextMidnight;
-        if (!player.Record<PaidDays>("greeting-days").Add(Clock.Today)) return;
         foreach (long userId in Friendships.IdsOf(player).Where(Neighbours.Contains)) Friendships.SendPoints(Neighbours.Visit(userId), player);
     }
 

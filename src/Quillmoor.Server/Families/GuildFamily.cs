@@ -85,7 +85,9 @@ internal sealed class GuildFamily(Realm realm) : Family(realm)
     public bool CheckIn(Player player)
     {
         if (Guilds.Of(player) is not { } guild) return false;
-        Require.That(AttendanceOf(player).CheckIns.Add(Clock.Today), ServerFailureType.AlreadyGuildAttendChecked);
+        Attendance attendance = AttendanceOf(player);
+        Require.That(attendance.LastCheckIn != Clock.Today, ServerFailureType.AlreadyGuildAttendChecked);
+        attendance.LastCheckIn = Clock.Today;
         Guilds.CheckIn(guild, guild.FindMember(player.UserId)!);
         return true;
     }
@@ -94,7 +96,9 @@ internal sealed class GuildFamily(Realm realm) : Family(realm)
     [Operation("/guild/attendreward")]
     public int TakeAttendReward(Player player)
     {
-        Require.That(AttendanceOf(player).Rewards.Add(Clock.Today), ServerFailureType.AlreadyGuildAttendRewardReceived);
+        Attendance attendance = AttendanceOf(player);
+        Require.That(attendance.LastReward != Clock.Today, ServerFailureType.AlreadyGuildAttendRewardReceived);
+        attendance.LastReward = Clock.Today;
         GuildAttendSpec? tier = Guilds.Of(player) is { } guild ? Tables.GuildAttend.Find(guild.Level, guild.CheckInsYesterday) : null;
         int stamina = Require.Present(tier, ServerFailureType.GuildAttendRewardIsNull).StaminaAmount;
         Mail.Send(player, SharedConstants.MailType_GuildAttendReward, Goods.Of(CostType.Stamina, stamina));
@@ -106,8 +110,8 @@ internal sealed class GuildFamily(Realm realm) : Family(realm)
     /// <summary>These days stay with the player, so that going from guild to guild earns nothing.</summary>
     private sealed class Attendance
     {
-        public PaidDays CheckIns { get; set; } = new();
+        public int LastCheckIn { get; set; }
 
-        public PaidDays Rewards { get; set; } = new();
+        public int LastReward { get; set; }
     }
 }

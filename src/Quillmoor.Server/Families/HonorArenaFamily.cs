@@ -14,9 +14,6 @@ internal sealed partial class HonorArenaFamily(Realm realm) : Arenas(realm, Retr
     {
         base.CatchUp(player);
         AccountInfo account = player.Account;
-        // No grand slam is won before its season is over, unless the clock was ahead.
-        if (Clock.KnowsDate)
-            account.HonorArenaSuperGrandSlamSeasonIndex = Math.Min(account.HonorArenaSuperGrandSlamSeasonIndex, Field.SeasonIndex - 1);
         while (account.HonorArenaFreeMatchingListRefreshCount < HonorArenaRules.MaxFreeRefreshes
             && account.HonorArenaNextFreeMatchingListRefreshCountRefillTime <= Clock.Now + ServerClock.Tolerance)
         {

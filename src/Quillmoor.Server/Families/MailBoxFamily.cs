@@ -5,7 +5,7 @@ internal sealed class MailBoxFamily(Realm realm) : Family(realm)
 {
     /// <summary>The oldest comes first.</summary>
     [Operation("/mailbox/getall")]
-    public List<MailInfoViewOnly> GetAll(Player player) => Mail.Waiting(player).ConvertAll(letter => letter.View);
+    public List<MailInfoViewOnly> GetAll(Player player) => Mail.Waiting(player).ConvertAll(Mail.Describe);
 
     [Operation("/mailbox/runaction")]
     public List<ActionResult> RunAction(Player player, long[] mailIds) => [.. Named(player, mailIds).SelectMany(letter => Run(player, letter))];

@@ -105,20 +105,10 @@ internal sealed class GuildRegistry(Realm realm) : RealmPart(realm)
 
     private Guild CatchUp(Guild guild)
     {
-        if (guild.Day > Clock.Today && Clock.KnowsDate) ReturnToToday(guild);
         if (guild.Day >= Clock.Today) return guild;
         while (guild.Day < Clock.Today) BeginNextDay(guild);
         Computer.LetSomeApply(guild);
         return guild;
-    }
-
-    /// <summary>The clock was ahead. What was counted then still counts as today's.</summary>
-    private void ReturnToToday(Guild guild)
-    {
-        int today = Clock.Today;
-        foreach (GuildMember member in guild.Members)
-            member.RecentCheckIns = member.RecentCheckIns.TryGetValue(guild.Day, out int points) ? new() { [today] = points } : [];
-        guild.Day = today;
     }
 
     private void BeginNextDay(Guild guild)

@@ -38,17 +38,9 @@ internal sealed class Operation
     {
         object? content = readContent?.Invoke(request);
         RequestLimits.Check(content, mark.LongestText);
-        Player? player = parameters.Contains(typeof(Player)) ? Find(caller.Session!.UserId) : null;
+        Player? player = parameters.Contains(typeof(Player)) ? realm.CatchUp(realm.Players[caller.Session!.UserId]) : null;
         object?[] values = Array.ConvertAll(parameters, type => type == typeof(Player) ? player : type == typeof(Caller) ? caller : content);
         return JsonSerializer.Serialize(new ResponsePacket<object?> { ReturnValue = method.Invoke(family, values.AsSpan()) });
-    }
-
-    /// <summary>After a correction of the clock, the client has to load the account anew, as the next login mends it.</summary>
-    private Player Find(long userId)
-    {
-        Player player = realm.Players[userId];
-        Require.That(!realm.Wallet.IsFromAhead(player.Account.stamina_next_supply_time), ServerFailureType.SessionExpired);
-        return realm.CatchUp(player);
     }
 
     /// <summary>The ways in which the JSON reader says that a text makes no sense.</summary>

@@ -90,13 +90,6 @@ internal sealed class PlayerRegistry(Database database, SessionStore sessions, A
         touched.Clear();
     }
 
-    /// <summary>For changes that were made on the disk.</summary>
-    public void Forget()
-    {
-        loaded.Clear();
-        touched.Clear();
-    }
-
     /// <summary>Drops the players that a refused request has touched, so that the next one sees what the disk holds.</summary>
     public void RollBack()
     {

@@ -27,11 +27,7 @@ internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) :
 
     public override void CatchUp()
     {
-        if (!Clock.KnowsDate) return;
         base.CatchUp();
-
-        // Seasons are only over here if the clock was ahead.
-        foreach (long season in Winners.Ids.Where(index => index >= SeasonIndex).ToList()) Winners.Remove(season);
         int first = Winners.Count > 0 ? (int)Winners.Ids.Last() + 1 : Math.Max(1, SeasonIndex - FirstSeasons);
         for (int index = first; index < SeasonIndex; index++) Crown(index);
     }

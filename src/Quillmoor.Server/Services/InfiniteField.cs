@@ -16,7 +16,7 @@ internal sealed class InfiniteField(Realm realm) : RealmPart(realm)
     public InfiniteRounds RoundsOf(Player player)
     {
         InfiniteRounds rounds = player.Record<InfiniteRounds>(Name);
-        if (rounds.Season is null || rounds.Season == Ladder.Season.Number || !Clock.KnowsDate) return rounds;
+        if (rounds.Season is null || rounds.Season == Ladder.Season.Number) return rounds;
         Ladder.Settle(player.UserId, (day, standing) => PayRank(player, standing, Ladder.Count(day)));
         Ladder.Forget(userId => !Realm.Neighbours.Contains(userId));
         rounds.Season = null;

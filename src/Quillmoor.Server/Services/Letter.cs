@@ -6,4 +6,7 @@ internal sealed class Letter
     public MailInfoViewOnly View { get; set; } = new();
 
     public Goods Goods { get; set; } = new();
+
+    /// <summary>By how much the machine's clock was behind when the letter was sent.</summary>
+    public TimeSpan Lead { get; set; }
 }

@@ -23,7 +23,7 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
             Parameters = ParametersOf(goods),
         };
         if (foundAt is not null) view.Parameters[ChatMessages.LocationKey] = foundAt;
-        Letter letter = new() { View = view, Goods = goods };
+        Letter letter = new() { View = view, Goods = goods, Lead = Clock.Lead };
         player.Letters.Add(view.ID, letter);
         return letter;
     }
@@ -53,6 +53,9 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
         return [.. letters[false]];
     }
 
+    /// <summary>What its reader sees of a letter.</summary>
+    public MailInfoViewOnly Describe(Letter letter) => letter.View with { ExpireTime = EndOf(letter) };
+
     private Letter Deliver(Player receiver, string sender, string title, string message)
     {
         Letter letter = Send(receiver, SharedConstants.MailType_TextMail, new(), sender);
@@ -61,7 +64,14 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
         return letter;
     }
 
-    private bool IsExpired(Letter letter) => letter.View.ExpireTime <= Clock.Now;
+    private bool IsExpired(Letter letter) => EndOf(letter) <= Clock.Now;
+
+    /// <summary>It lasts as long as promised, in time that has really passed.</summary>
+    private UTCDateTime EndOf(Letter letter)
+    {
+        UTCDateTime end = letter.View.ExpireTime;
+        return end == UTCDateTime.MaxValue ? end : end + Clock.GoneBackSince(letter.View.SendTime, letter.Lead);
+    }
 
     private static Dictionary<string, string> ParametersOf(Goods goods)
     {

@@ -62,7 +62,6 @@ internal sealed class Progress(Realm realm) : RealmPart(realm)
     public void CatchUp(Player player)
     {
         Periods periods = player.Record<Periods>("progress");
-        if (periods.DayEnd is not null && !Clock.KnowsDate) return;
         AccountInfo account = player.Account;
         if (periods.DayEnd is not { } dayEnd || dayEnd <= Clock.Now)
         {

@@ -66,9 +66,6 @@ internal sealed class Wallet(Realm realm) : RealmPart(realm)
     public void RefillStamina(Player player, long most = long.MaxValue) =>
         Change(player, CostType.Stamina, (int)Math.Clamp(Tables.MaxStamina(player.Account.level) - player.Account.stamina, 0, most));
 
-    /// <summary>Whether the clock has gone back since this supply was set. Each account awaits one at any time.</summary>
-    public bool IsFromAhead(UTCDateTime nextSupply) => Clock.IsFromAhead(nextSupply, StaminaInterval);
-
     /// <summary>Stamina comes back a point at a time. The next supply then lies ahead, or the client would ask without end.</summary>
     public void SupplyStamina(Player player)
     {

@@ -43,11 +43,6 @@ internal sealed class SessionStore(Database database)
         Forget(userId);
     }
 
-    public void EndAll()
-    {
-        foreach (long userId in database.Read("SELECT user_id FROM sessions", row => row.GetInt64(0))) End(userId);
-    }
-
     /// <summary>Saves the answer with whatever the request changed.</summary>
     public void SaveAnswer(Session session, int packetIndex, string request, string reply) =>
         database.Run("UPDATE sessions SET packet_index = $1, request = $2, reply = $3 WHERE user_id = $4 AND session_index = $5",

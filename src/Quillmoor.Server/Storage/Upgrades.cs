@@ -9,7 +9,7 @@ namespace Quillmoor.Server.Storage;
 internal static class Upgrades
 {
     /// <summary>The version of a saved game is the number of these that it has been through.</summary>
-    private static readonly Action<Database>[] Steps = [CreateTables, AddIndexes, KeyMascotsByLine, ListGuildDays];
+    private static readonly Action<Database>[] Steps = [CreateTables, AddIndexes, KeyMascotsByLine, ListGuildDays, StartClock];
 
     public static int LatestVersion => Steps.Length;
 
@@ -71,6 +71,34 @@ internal static class Upgrades
         attendance["CheckIns"] = new JsonObject { ["Days"] = new JsonArray(attendance["LastCheckIn"]!.DeepClone()) };
         attendance["Rewards"] = new JsonObject { ["Days"] = new JsonArray(attendance["LastReward"]!.DeepClone()) };
     });
+
+    // Until then, the server followed a clock that went back. The latest supply of stamina was never far off, so it tells the time.
+    private static void StartClock(Database database)
+    {
+        UTCDateTime? latest = database.Read(
+            "SELECT json_extract(data, '$.stamina_next_supply_time') FROM saves WHERE part = 'account' AND json_valid(data)",
+            row => UTCDateTime.TryParse(row.GetValue(0) as string, out UTCDateTime time) ? time : (UTCDateTime?)null).Max();
+        if (latest is not { } now) return;
+        database.Run("INSERT INTO saves (owner, part, id, data) VALUES (0, 'clock', 0, $1)",
+            new JsonObject { ["Time"] = now.ToWireString() }.ToJsonString());
+
+        int today = (int)(now.ToUniversalTime().Ticks / TimeSpan.TicksPerDay);
+        Rewrite(database, "guild-attendance", attendance =>
+        {
+            attendance["LastCheckIn"] = LastOf(attendance["CheckIns"]!);
+            attendance["LastReward"] = LastOf(attendance["Rewards"]!);
+        });
+        Rewrite(database, "guilds", guild =>
+        {
+            // Nobody has looked at it since the clock was ahead.
+            if ((int)guild["Day"]! <= today) return;
+            guild["Day"] = today;
+            foreach (JsonNode? member in guild["Members"]!.AsArray()) member!["RecentCheckIns"] = new JsonObject();
+        });
+        database.Run("DELETE FROM saves WHERE part IN ('gift-days', 'greeting-days')");
+
+        int LastOf(JsonNode paid) => paid["Days"]!.AsArray().Select(day => (int)day!).Where(day => day <= today).DefaultIfEmpty().Max();
+    }
 
     /// <summary>Changes every saved record of a part as JSON, since today's classes may no longer read it.</summary>
     private static void Rewrite(Database database, string part, Action<JsonObject> change)

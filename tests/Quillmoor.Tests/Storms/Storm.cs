@@ -240,20 +240,21 @@ public sealed class Storm : IDisposable
                 Skip(TimeSpan.FromDays(1) - TimeSpan.FromSeconds(dice.Next(1, 20)) - game.Clock.Now.TimeOfDay);
                 break;
             case 6 when !isMild:
-                VisitAhead(TimeSpan.FromHours(dice.Next(1, 10_000)));
+                VisitAtWrongTime(TimeSpan.FromHours(dice.Next(-10_000, 10_000)));
                 break;
         }
     }
 
     /// <summary>The machine's clock is wrong at one start, and right at the next.</summary>
-    private void VisitAhead(TimeSpan lead)
+    private void VisitAtWrongTime(TimeSpan error)
     {
-        Deeds.Add($"starts with the clock {lead.TotalHours:0} hours ahead");
+        Deeds.Add($"starts with a clock that is off by {error.TotalHours:0} hours");
         weather.Clear();
-        game.Clock.Now += lead;
+        game.Clock.Now += error;
         game.StartOn(Device);
         WayHome.Find(Deeds);
-        game.Clock.Now -= lead;
+        for (int deed = 0; deed < DeedsBetweenTurns; deed++) monkey.Act();
+        game.Clock.Now -= error;
         Deeds.Add("starts with the right time again");
         game.StartOn(Device);
         outing = new("what was cut off", "Start, OK", dice);

@@ -1,6 +1,6 @@
 namespace Orvane.Network.API.Definitions.PacketInfo;
 
-public class MailInfoViewOnly
+public record MailInfoViewOnly
 {
     public long ID { get; set; }
     /// <summary>Empty: the game itself.</summary>

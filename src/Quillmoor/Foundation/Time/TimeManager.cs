@@ -2,16 +2,41 @@ namespace Quillmoor;
 
 /// <summary>
 /// The one clock of the game: the server's time on this machine's wall clock. Whole days follow the server's calendar.
+/// When the machine's clock is changed, the next reply tells the time; until then, the client does as the server on the same machine.
 /// </summary>
 public static class TimeManager
 {
+    private static readonly Lock gate = new();
     private static TimeSpan diffWithServer;
+    private static UTCDateTime? latest;
     private static TimeSpan? serverOffset;
 
     /// <summary>This machine's own clock.</summary>
-    public static TimeProvider Device { get; set; } = TimeProvider.System;
+    public static TimeProvider Device
+    {
+        get;
+        set
+        {
+            field = value;
+            latest = null;
+        }
+    } = TimeProvider.System;
 
-    public static UTCDateTime Now => DeviceNow + diffWithServer;
+    public static UTCDateTime Now
+    {
+        get
+        {
+            // The log asks from any thread.
+            lock (gate)
+            {
+                UTCDateTime device = DeviceNow;
+                if (latest is { } last) diffWithServer = ClockRules.LeadOver(device, last, diffWithServer);
+                UTCDateTime now = device + diffWithServer;
+                latest = now;
+                return now;
+            }
+        }
+    }
 
     /// <summary>Its fields are those of the server's calendar; it is no moment to compare with.</summary>
     public static UTCDateTime ServerNow => GetServerTime(Now);
@@ -23,7 +48,13 @@ public static class TimeManager
     public static void SetServerTimeDifference(string serverTimeString)
     {
         DateTimeOffset server = DateTimeOffset.Parse(serverTimeString, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal);
-        diffWithServer = new UTCDateTime(server.UtcDateTime) - DeviceNow;
+        UTCDateTime now = new(server.UtcDateTime);
+        lock (gate)
+        {
+            diffWithServer = now - DeviceNow;
+            latest = now;
+        }
+
         serverOffset = server.Offset;
     }
 

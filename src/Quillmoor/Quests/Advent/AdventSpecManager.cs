@@ -1,16 +1,16 @@
 namespace Quillmoor;
 
-/// <summary>The advent that runs now, by this machine's own clock.</summary>
+/// <summary>The advent that runs now.</summary>
 public sealed class AdventSpecManager(ITableSource tables) : AdventCalendar(tables)
 {
-    public AdventStatus AdventDungeonStatus => StatusAt(TimeManager.DeviceNow);
+    public AdventStatus AdventDungeonStatus => StatusAt(TimeManager.Now);
 
-    public int AdventGroupID => GroupAt(TimeManager.DeviceNow);
+    public int AdventGroupID => GroupAt(TimeManager.Now);
 
     /// <summary>Null between two advents.</summary>
     public AdventSpec? CurrentSpec => Find(AdventGroupID);
 
-    public AdventTimeSpec? CurrentTimeSpec => LatestRun(TimeManager.DeviceNow) ?? NextRun(TimeManager.DeviceNow);
+    public AdventTimeSpec? CurrentTimeSpec => LatestRun(TimeManager.Now) ?? NextRun(TimeManager.Now);
 
     public UTCDateTime FinishPrepareTime => CurrentTimeSpec?.AdventDungeonOpenTime ?? UTCDateTime.MinValue;
 
@@ -18,5 +18,5 @@ public sealed class AdventSpecManager(ITableSource tables) : AdventCalendar(tabl
 
     /// <summary>The least value while an advent runs, and after the last.</summary>
     public UTCDateTime NextPrepareTime =>
-        AdventDungeonStatus == AdventStatus.Invalid && NextRun(TimeManager.DeviceNow) is { } run ? run.AdventPrepareOpenTime : UTCDateTime.MinValue;
+        AdventDungeonStatus == AdventStatus.Invalid && NextRun(TimeManager.Now) is { } run ? run.AdventPrepareOpenTime : UTCDateTime.MinValue;
 }

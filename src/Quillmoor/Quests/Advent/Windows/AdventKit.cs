@@ -26,12 +26,13 @@ public static class AdventKit
 
     public static string BannerOf(int dungeonIndex) => $"dungeon_advent_{dungeonIndex}";
 
-    /// <summary>For samples: turns the clocks on to the phase that a window needs.</summary>
+    /// <summary>For samples: turns the clock on to the phase that a window needs.</summary>
     internal static void Visit(AdventStatus phase, Action open)
     {
-        AdventTimeSpec run = GameInstance.Instance.AdventSpecManager.NextRun(TimeManager.DeviceNow)!;
+        AdventTimeSpec run = GameInstance.Instance.AdventSpecManager.NextRun(TimeManager.Now)!;
+        UTCDateTime opening = phase == AdventStatus.Prepare ? run.AdventPrepareOpenTime : run.AdventDungeonOpenTime;
         TimeProvider real = TimeManager.Device;
-        TimeManager.Device = new StoppedClock(phase == AdventStatus.Prepare ? run.AdventPrepareOpenTime : run.AdventDungeonOpenTime);
+        TimeManager.Device = new StoppedClock(TimeManager.DeviceNow + (opening - TimeManager.Now));
         try { open(); }
         finally { TimeManager.Device = real; }
     }
