@@ -173,7 +173,7 @@ internal sealed partial class Person
         ["turtle"] = (me, it) =>
         {
             uint shell = it.Color ?? Palette.Teal, skin = it.Other ?? 0xA6E3C4;
-            using Scope scope = me.Perch(0, 60, 1.7f);
+            using Scope scope = me.Perch(0, 60, 1.85f, 1.05f);
             me.Ball(new(0, .02f, 0), new(.17f, .15f, .18f), shell, 12, 8, .5f, 1, Palette.Light(shell, .25f));
             me.Oval(new(0, .03f, 0), new(.19f, .035f, .2f), Palette.Sand, 12, 5);
             me.Ball(new(0, .08f, .22f), .068f, skin, 9, 6);
@@ -240,26 +240,23 @@ internal sealed partial class Person
         },
         ["whiskerfur"] = (me, it) =>
         {
-            uint fur = it.Color ?? Palette.Paper, dark = it.Other ?? 0x6A4634;
-            float size = me.IsGrand ? 1.35f : 1;
+            uint fur = it.Color ?? Palette.Paper;
+            float size = me.IsGrand ? 1.4f : 1.05f;
             foreach (int side in Sides)
-                for (int i = 0; i < 3; i++)
+                for (int i = 0; i < 4; i++)
                 {
-                    Vector3 root = new(side * (.33f - i * .03f), 1.13f - i * .11f, .1f);
-                    Vector3 along = new Vector3(side * (.19f - i * .02f), -.05f - i * .03f, .02f) * size;
-                    me.Rod(root, root + along * .4f, .1f, .1f, fur, 8);
-                    me.Rod(root + along * .4f, root + along, .1f, .012f, fur, 8, me.IsGrand ? dark : null);
+                    Vector3 root = new(side * (.31f - i * .035f), 1.12f - i * .075f, .11f + i * .012f);
+                    Vector3 along = new Vector3(side * (.25f - i * .02f), -.03f - i * .045f, .02f) * size;
+                    me.Rod(root, root + along, .085f, .008f, fur, 8, it.Other ?? Palette.Sand);
                 }
 
             if (!me.IsGrand) return;
-            foreach ((float yaw, float pitch) in ((float, float)[])[(-30, 46), (0, 40), (30, 46), (-15, 60), (15, 60)])
-                using (me.Pin(yaw, pitch, 1)) me.Oval(default, new(.055f, .075f, .02f), dark, 9, 4);
             me.On(Bone.Head, Glossy);
             for (int i = -2; i <= 2; i++)
             {
-                using Scope scope = me.Pin(i * 17, 24, 1);
-                me.Rod(new(0, -.02f, .01f), new(0, .12f - i * i * .015f, .03f), .045f, .016f, Gilt, 7);
-                if (i % 2 == 0) me.Ball(new(0, 0, .05f), .036f, Palette.Coral, 7, 5);
+                using Scope scope = me.Pin(i * 18, 30, 1);
+                me.Rod(new(0, -.02f, .01f), new(0, .17f - i * i * .02f, .03f), .055f, .016f, Gilt, 7);
+                me.Ball(new(0, 0, .05f), .036f, i % 2 == 0 ? Palette.Coral : Palette.Teal, 7, 5);
             }
         },
     };

@@ -41,10 +41,10 @@ internal sealed partial class Person
         {
             uint rock = it.Color ?? 0x6F9A4A;
             using Scope scope = me.Perch(0, 60, 1.45f);
-            Peak(new(0, -.06f, 0), .17f, .3f);
+            Peak(new(0, -.06f, -.1f), .17f, .3f);
             if (!me.IsGrand) return;
-            Peak(new(-.15f, -.07f, .02f), .12f, .2f);
-            Peak(new(.16f, -.08f, .02f), .13f, .24f);
+            Peak(new(-.15f, -.08f, -.07f), .12f, .2f);
+            Peak(new(.16f, -.09f, -.07f), .13f, .24f);
 
             void Peak(Vector3 at, float wide, float high)
             {

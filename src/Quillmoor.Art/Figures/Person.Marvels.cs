@@ -255,7 +255,7 @@ internal sealed partial class Person
 
     private void FlatStar(float reach, uint color)
     {
-        using Scope scope = At(default, new(0, -MathF.PI / 2, 0));
-        Plate(Rays(5, reach, reach * .45f), color, reach * .4f);
+        foreach (int side in Sides)
+            using (At(default, new(0, side * MathF.PI / 2, 0))) Plate(Rays(5, reach, reach * .45f), color, reach * .4f);
     }
 }

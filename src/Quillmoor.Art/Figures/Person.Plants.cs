@@ -10,9 +10,10 @@ internal sealed partial class Person
         ["poppies"] = (me, it) => me.Row(3, 46, 34, _ => me.Bloom(.17f, it.Color ?? 0xD8434F, Palette.Plum, 5)),
         ["thistles"] = (me, it) => me.Row(3, 44, 36, _ =>
         {
-            uint tuft = it.Color ?? Palette.Rose;
+            uint tuft = it.Color ?? 0xCF4F9E;
             me.Ball(new(0, .03f, .03f), .09f, 0x6F9A4A, 9, 6);
-            me.Rod(new(0, .08f, .05f), new(0, .22f, .07f), .06f, .125f, tuft, 9, Palette.Light(tuft, .3f), false);
+            for (int i = -2; i <= 2; i++)
+                me.Rod(new(i * .02f, .07f, .05f), new(i * .06f, .25f - i * i * .014f, .07f), .045f, .014f, tuft, 7, Palette.Light(tuft, .45f));
         }),
         ["toadstools"] = (me, it) =>
         {
@@ -26,7 +27,8 @@ internal sealed partial class Person
         },
         ["vegetables"] = (me, _) =>
         {
-            using Scope scope = me.Perch(0, 46, 1);
+            using Scope scope = me.Perch(0, 50, 1.05f, 1.15f);
+            using Scope inside = me.At(new(0, .02f, -.13f));
             me.Fan(2, 5, me.IsGrand ? 2.3f : .9f, i =>
             {
                 if (i % 2 == 0)
