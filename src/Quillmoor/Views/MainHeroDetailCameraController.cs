@@ -8,6 +8,9 @@ public sealed class MainHeroDetailCameraController : SceneComponent
 {
     private const float FadeSeconds = .2f;
 
+    /// <summary>From the stand's axis to the sides of the narrowest picture that windows show.</summary>
+    private const float Room = 1.26f;
+
     private readonly Stack<ActorInfo> actorStack = [];
     private readonly List<HeroPushRequest> pushRequestQueue = [];
 
@@ -96,11 +99,32 @@ public sealed class MainHeroDetailCameraController : SceneComponent
         actor.Owner.SetParent(NormalBaseObject, Keep.Local);
         actor.Owner.LocalPosition = default;
         actor.Owner.LocalRotation = Quaternion.Identity;
+        actor.Owner.LocalScale *= MathF.Min(1, Room / ReachOf(actor));
         NormalBaseObject.LocalRotation = normalBaseObjectInitRotation;
         HeroDetailCamera.Background = request.BGColor;
         actorStack.Push(new(actor, request.BGColor));
         if (DecoLight.Children.Count == 0) EffectProcedure.CreateHeroStandLight(DecoLight);
         DecoLight.Active = request.ShowDecoLight;
+    }
+
+    /// <summary>How far a hero's weapons stick out, whichever way the player turns it.</summary>
+    private static float ReachOf(HeroActor actor)
+    {
+        float furthest = 0;
+        foreach (MeshBody body in actor.Owner.FindAll<MeshBody>())
+        {
+            if (body is not { DrawnMaterial.Shading: Shading.Body, Mesh: { } mesh, Bones: { } bones }) continue;
+            Vector3 foot = actor.Owner.Position;
+            Matrix4x4 place = body.Owner.Matrix;
+            Matrix4x4[] posed = [.. bones.Select(bone => bone * place)];
+            for (int i = 0; i < mesh.Positions.Length; i++)
+            {
+                Vector3 at = Vector3.Transform(mesh.Positions[i], posed[(int)(mesh.Coordinates[i].X + .5f)]) - foot;
+                furthest = MathF.Max(furthest, at.X * at.X + at.Z * at.Z);
+            }
+        }
+
+        return MathF.Sqrt(furthest);
     }
 
     /// <summary>The camera stays off until the next push.</summary>

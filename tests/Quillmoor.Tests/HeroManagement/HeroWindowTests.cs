@@ -181,6 +181,17 @@ public sealed class HeroWindowTests : IDisposable
         Assert.Equal((kinds[^1].ActorName, 1), (ShownBody, Studio.ActorCount));
     }
 
+    [Theory]
+    [InlineData("Pip_01", 1, 1)]
+    [InlineData("Barnaby_01", .6f, .9f)]
+    public void AHeroWithALongWeaponStepsBackSoThatItFitsIntoThePicture(string name, float least, float most)
+    {
+        EnterAs("new");
+        Game.Run(Studio.PushHeroRequest(Game.HeroSpec.CollectableHeroSpecs.First(kind => kind.ActorName == name), Color.Clear, showDecoLight: false));
+        Until(() => ShownBody == name);
+        Assert.InRange(Studio.GetActorOfTopActorStack()!.Owner.LocalScale.X, least, most);
+    }
+
     [Fact]
     public void EverySkillOfEveryHeroIsDescribedWithItsNumbers()
     {
