@@ -33,8 +33,10 @@ internal sealed partial class Person
         {
             me.Arms(me.main, .078f);
             me.Trunk(me.second);
-            me.Wrap([new(.262f, .12f), new(.236f, .34f), new(.199f, .5f), new(.178f, .66f), new(.12f, .77f)], 22, 338, Palette.Dark(me.main, .14f),
-                me.main, me.second);
+            // folds make it rounder, and it must not cover the belt
+            float close = me.IsFar ? 1 : .965f;
+            me.Wrap([new(.262f * close, .12f), new(.236f * close, .34f), new(.199f * close, .5f), new(.178f * close, .66f), new(.12f, .77f)], 22, 338,
+                Palette.Dark(me.main, .14f), me.main, me.second, folds: me.IsFar ? 0 : 5);
             me.Belt(Palette.Leather);
             me.Collar(me.trim, .168f);
         },

@@ -7,6 +7,9 @@ internal sealed partial class Person
     private bool IsCovered =>
         design.Hat.Kind is not (null or "" or "band" or "flowers" or "tiara" or "antlers" or "goggles" or "laurel" or "halo" or "bow");
 
+    /// <summary>Around the head, with its crown in sight.</summary>
+    private bool IsRinged => design.Hat.Kind is "crown" or "candles" or "ice" or "sun";
+
     private uint LightHair => Palette.Light(hair, .15f);
 
     private static readonly Dictionary<string, Action<Person, Piece>> Hairdos = new(StringComparer.Ordinal)
@@ -87,17 +90,18 @@ internal sealed partial class Person
         },
         ["bob"] = (me, _) =>
         {
-            me.Scalp();
+            me.Scalp(falls: true);
             me.Fringe(5, .125f, 1.225f);
             me.Curtain(.82f, .41f, 62, .36f);
         },
         ["long"] = (me, _) =>
         {
-            me.Scalp();
+            me.Scalp(falls: true);
             me.Lock(-.1f, 1.4f, -.28f, 1.18f, .09f, me.LightHair);
             me.Lock(-.06f, 1.4f, .26f, 1.2f, .1f, me.LightHair);
             me.On(Bone.Tip, .18f);
             me.Curtain(.6f, .37f, 74, .26f);
+            if (me.design.Beard.Kind is null && me.design.Has("lashes")) me.Bow(.98f);
         },
         ["pony"] = (me, _) =>
         {
@@ -150,14 +154,18 @@ internal sealed partial class Person
             {
                 (float sin, float cos) = MathF.SinCos(i * 2.4f);
                 float up = 1.2f + .23f * MathF.Sqrt(1 - i / 13f), outwards = .16f + .2f * MathF.Sqrt(i / 13f);
-                if (me.IsCovered && up > 1.3f || cos * outwards > .2f && up < 1.27f) continue;
-                me.Ball(new(sin * outwards, up, cos * outwards - .03f), .125f, i % 2 == 0 ? me.hair : me.LightHair, 8, 6);
+                if (me.IsCovered && (up > 1.3f || cos < 0) || cos * outwards > .2f && up < 1.27f) continue;
+                me.Ball(new(sin * outwards, me.IsCovered ? 1.1f : up, cos * outwards - .03f), .125f, i % 2 == 0 ? me.hair : me.LightHair, 8, 6);
             }
         },
         ["cloud"] = (me, _) =>
         {
             me.Scalp();
-            if (!me.IsCovered) me.Oval(new(0, 1.34f, -.08f), new(.46f, .34f, .4f), me.hair, 16, 11, top: me.LightHair);
+            if (!me.IsCovered)
+            {
+                me.Oval(new(0, 1.34f, -.08f), new(.46f, .34f, .4f), me.hair, 16, 11, top: me.LightHair);
+                me.Comb(new(0, 1.34f, -.08f), new(.46f, .34f, .4f), 30, .5f, 125, 9, 80);
+            }
             else foreach (int side in Sides) me.Oval(new(side * .35f, 1.08f, -.06f), new(.15f, .2f, .17f), me.hair, 9, 7);
         },
         ["wave"] = (me, _) =>
@@ -170,6 +178,7 @@ internal sealed partial class Person
                     me.Ball(new(side * (.34f + i % 2 * .05f), .99f - i * .14f, -.02f + i * .02f), .115f - i * .012f,
                         i % 2 == 0 ? me.LightHair : me.hair, 9, 6);
             me.Oval(new(0, .92f, -.22f), new(.29f, .3f, .13f), me.hair, 11, 7);
+            me.Comb(new(0, .92f, -.22f), new(.29f, .3f, .14f), 0, .5f, 150, 5);
         },
     };
 
@@ -223,10 +232,15 @@ internal sealed partial class Person
     }
 
     /// <summary>Hair that fits under a hat or stands a little off the head, with locks before the ears.</summary>
-    private void Scalp()
+    /// <param name="falls">More hair hangs over the lower half of the back.</param>
+    private void Scalp(bool falls = false)
     {
         Shell(IsCovered ? 1.035f : 1.09f, 36, .36f, hair, LightHair);
         foreach (int side in Sides) Oval(new(side * .325f, 1.12f, .09f), new(.06f, .17f, .1f), hair, 8, 6);
+        (bool isBare, float end) = (!IsCovered || IsRinged, falls ? 74 : 117);
+        Vector3 size = HeadSize * (IsCovered ? 1.035f : 1.09f);
+        if (isBare) Comb(HeadMiddle, size, 36, .5f, end, 7, 16);
+        else if (!falls) Comb(HeadMiddle, size * (IsFar ? .95f : .98f), 36, 68, end, IsFar ? 5 : 7);
     }
 
     /// <summary>What is left to a man with a shining crown.</summary>
@@ -254,22 +268,65 @@ internal sealed partial class Person
         Rod(new(x, y, .2f), new(endX, endY, deep), radius, radius * .25f, color, 8);
     }
 
+    /// <summary>
+    /// Locks down the back of a round head, between two polar angles around the crown, which leans back. They lie flat at the sides, so that
+    /// the head keeps its outline from the front. With a swirl they turn on their way.
+    /// </summary>
+    private void Comb(Vector3 middle, Vector3 size, float lean, float start, float end, int locks, float swirl = 0)
+    {
+        const float Open = 96;
+        int rows = !IsFar ? 7 : swirl > 20 ? 5 : end - start > 60 ? 3 : 2, finer = IsFar ? 2 : 4;
+        // nothing shows of the head or of smooth hair below
+        if (start < 1 && end > 100)
+            using (At(middle, new(-MathF.PI / 2, 0, 0)))
+                Covers(default, new Vector3(size.X, size.Z, size.Y) * 1.004f, .57f);
+        Matrix4x4 tilt = Matrix4x4.CreateRotationX(-lean * MathF.PI / 180);
+        Cloth(rows + 1, locks * finer, null, (row, column) =>
+        {
+            float across = column * 2f / (locks * finer) - 1, down = 1 - (float)row / rows, flat = 1 - across * across;
+            float ridge = Ridge(column, finer), polar = float.Lerp(start, end + 9 * ridge * flat - 6, down) * MathF.PI / 180;
+            float reach = (IsFar ? 1.03f : 1.01f) + flat * flat * (.065f * ridge * MathF.Sqrt(down) + (IsFar ? .03f : 0));
+            (float sin, float cos) = MathF.SinCos((180 + across * Open + swirl * (down - .5f) * flat) * MathF.PI / 180);
+            Vector3 way = new(sin * MathF.Sin(polar), MathF.Cos(polar), cos * MathF.Sin(polar));
+            return (middle + Vector3.Transform(way, tilt) * size * reach, Strand(column / finer, ridge, flat));
+        });
+    }
+
+    /// <summary>Around hair that falls down the back.</summary>
+    private void Bow(float height)
+    {
+        uint ribbon = Vector3.Distance(Rgb(main), Rgb(hair)) > Vector3.Distance(Rgb(second), Rgb(hair)) ? main : second;
+        float wide = IsFar ? .432f : .412f;
+        Wrap([new(wide, height), new(wide, height + .06f)], 122, 238, ribbon, Palette.Light(ribbon, .2f), segments: 18);
+        if (!IsFar) Ball(new(0, height + .03f, -wide - .01f), .05f, ribbon, 8, 5);
+        foreach (int side in Sides)
+            Rod(new(side * .03f, height + .03f, -wide - .01f), new(side * .15f, height + .05f, -wide - .01f), .026f, .06f, ribbon, 7);
+    }
+
+    /// <summary>0 in the partings between locks, 1 in the middle of each.</summary>
+    private static float Ridge(int column, int columnsEach) => MathF.Sin(column % columnsEach * MathF.PI / columnsEach);
+
+    /// <summary>The colour of a lock; partings are dark, except where hair lies flat.</summary>
+    private uint Strand(int number, float ridge, float flat) =>
+        Palette.Dark(Palette.Mix(LightHair, hair, number % 2 * flat), .36f * (1 - ridge) * flat);
+
     /// <summary>Hair that falls in locks around the back of the head, open by degrees on both sides of the face, and longest in the middle.</summary>
     private void Curtain(float low, float wide, float open, float ends)
     {
-        int columns = IsFar ? 6 : 12;
-        Cloth(4, columns, Palette.Dark(hair, .35f), (row, column) =>
+        int locks = IsFar ? 5 : 7, finer = IsFar ? 2 : 4;
+        Cloth(4, locks * finer, Palette.Dark(hair, .35f), (row, column) =>
         {
-            float across = column * 2f / columns - 1, turn = (180 + across * (180 - open)) * MathF.PI / 180;
-            bool isTip = column * 6 / columns % 2 == 1 && (IsFar || column % 2 == 0);
+            float across = column * 2f / (locks * finer) - 1, turn = (180 + across * (180 - open)) * MathF.PI / 180, ridge = Ridge(column, finer);
             (float reach, float height) = row switch
             {
-                0 => (ends, low + .1f * across * across + (isTip ? 0 : .07f)),
+                0 => (ends, low + .1f * across * across + .09f * (1 - ridge)),
                 1 => (float.Lerp(ends, wide, .6f), float.Lerp(low, 1, .5f)),
                 2 => (wide, 1.02f),
                 _ => (.33f, 1.24f),
             };
-            return (new(MathF.Sin(turn) * reach, height, MathF.Cos(turn) * reach * .9f), isTip ? hair : LightHair);
+            float flat = 1 - across * across;
+            reach *= 1 + .09f * ridge * flat;
+            return (new(MathF.Sin(turn) * reach, height, MathF.Cos(turn) * reach * .9f), Strand(column / finer, ridge, flat));
         });
         foreach (int side in Sides) Rod(new(side * .33f, 1.14f, .07f), new(side * wide * .86f, low + .05f, .12f), .075f, .02f, LightHair, 8);
     }

@@ -57,6 +57,9 @@ internal sealed partial class Person
         On(Bone.Head);
     }
 
+    /// <summary>A line down the back of a hat, so much above the head; points are as in <see cref="FigureKit.Stroke"/>.</summary>
+    private void Seams(uint color, float lift, ReadOnlySpan<Vector2> through) => Stroke(through, 5, color, lift);
+
     private void Visor(float height, uint color)
     {
         using Scope scope = At(new(0, 1.12f + height, .2f), new(.2f, 0, 0));
@@ -72,12 +75,17 @@ internal sealed partial class Person
     private void Wreath(uint color, float wide, uint? leaves = null)
     {
         int count = IsFar ? 7 : 10;
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i < count; i++) Leaf(i * MathF.Tau / count, i % 2 == 0);
+        // an even row behind, or two lonely leaves would look like eyes
+        if (IsFar) Leaf(MathF.PI, isMain: true);
+
+        void Leaf(float turn, bool isMain)
         {
-            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / count);
-            Vector3 at = new(sin * wide, 1.3f - cos * .05f, cos * (wide - .03f) - .02f);
-            Oval(at, new(.072f, .062f, .072f), i % 2 == 0 ? color : leaves ?? Palette.Light(color, .3f), 8, 5);
-            if (!IsFar && i % 2 == 0) Ball(at + new Vector3(sin, .1f, cos) * .06f, .026f, Palette.Lamp, 7, 5);
+            (float sin, float cos) = MathF.SinCos(turn);
+            float behind = MathF.Max(0, -2 * cos - 1);
+            Vector3 at = new(sin * wide, 1.3f - cos * .05f, cos * (wide - .03f) - .02f - .06f * behind);
+            Oval(at, new Vector3(.072f, .062f, .072f) * (1 + .4f * behind), isMain ? color : leaves ?? Palette.Light(color, .3f), 8, 5);
+            if (!IsFar && isMain) Ball(at + new Vector3(sin, .1f, cos) * .06f, .026f, Palette.Lamp, 7, 5);
         }
     }
 

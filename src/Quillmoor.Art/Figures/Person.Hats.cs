@@ -55,6 +55,8 @@ internal sealed partial class Person
         ["cap"] = (me, _) =>
         {
             me.Shell(1.1f, 18, .53f, me.hatColor, Palette.Light(me.hatColor, .15f));
+            foreach (int side in Sides)
+                me.Seams(Palette.Dark(me.hatColor, .14f), .048f, [new(180 + side * 30, 76), new(180 + side * 34, 36), new(180 + side * 36, -4)]);
             me.Visor(.15f, Palette.Dark(me.hatColor, .2f));
             me.Ball(new(0, 1.5f, -.08f), .04f, me.hatOther, 8, 5);
         },
@@ -69,15 +71,20 @@ internal sealed partial class Person
             me.Crown([new(.29f, .16f), new(.31f, .18f), new(.33f, .4f), new(.2f, .62f), new(0, .74f)], 4, me.hatColor,
                 Palette.Light(me.hatColor, .2f));
             me.Ribbon([new(.29f, .15f), new(.33f, .16f), new(.328f, .22f), new(.29f, .23f)], 4, me.hatOther);
+            me.Rod(new(0, 1.34f, -.345f), new(0, 1.53f, -.36f), .03f, .03f, me.hatOther, 6);
+            me.Rod(new(0, 1.53f, -.36f), new(0, 1.76f, -.24f), .03f, .026f, me.hatOther, 6);
+            foreach (int side in Sides) me.Box(new(side * .075f, 1.13f, -.4f), new(.09f, .34f, .03f), me.hatColor, .01f, me.hatOther);
             me.On(Bone.Head, Glowing);
-            me.Oval(new(0, 1.53f, .315f), new(.07f, .075f, .03f), me.hatOther, 10, 6);
+            foreach (int side in Sides) me.Oval(new(0, 1.53f, side > 0 ? .315f : -.375f), new(.07f, .075f, .03f), me.hatOther, 10, 6);
         },
         ["veil"] = (me, _) =>
         {
             me.Shell(1.09f, 30, .42f, 0xFFFAF0);
             me.Shell(1.14f, 44, .43f, me.hatColor, Palette.Light(me.hatColor, .15f));
             me.Wrap([new(.36f, .66f), new(.37f, .74f), new(.39f, 1.0f), new(.39f, 1.2f)], 72, 288, Palette.Dark(me.hatColor, .1f), me.hatColor,
-                segments: 12);
+                folds: 7);
+            me.Wrap([new(.37f, .655f), new(.375f, .71f)], 110, 250, me.hatOther, segments: 16);
+            me.Seams(me.hatOther, .068f, [new(110, 34), new(145, 40), new(180, 42), new(215, 40), new(250, 34)]);
         },
         ["tophat"] = (me, _) =>
         {
@@ -148,6 +155,9 @@ internal sealed partial class Person
         ["kerchief"] = (me, _) =>
         {
             me.Shell(1.115f, 24, .48f, me.hatColor, Palette.Light(me.hatColor, .12f));
+            uint fold = Palette.Dark(me.hatColor, .16f);
+            for (int i = -2; i <= 2; i++)
+                me.Seams(fold, .052f, [new(180 + i * 34, 66 - 14 * i * i), new(180 + i * 20, 34 - 4 * i * i), new(180, 12)]);
             me.Rod(new(.02f, 1.2f, -.37f), new(.16f, 1.04f, -.47f), .07f, .03f, me.hatColor, 7);
             me.Rod(new(-.02f, 1.2f, -.37f), new(-.14f, 1.02f, -.45f), .07f, .03f, Palette.Dark(me.hatColor, .12f), 7);
         },
@@ -186,7 +196,13 @@ internal sealed partial class Person
             me.Ring([new(.35f, .1f), new(.395f, .11f), new(.36f, .2f), new(.04f, .86f), new(0, .87f)], 22, me.hatColor, 16,
                 Palette.Light(me.hatColor, .25f));
             me.On(Bone.Tip);
-            me.Rod(new(0, 1.9f, -.36f), new(0, 1.2f, -.66f), .03f, .17f, me.hatOther, 8);
+            int columns = me.IsFar ? 4 : 12;
+            me.Cloth(4, columns, Palette.Dark(me.hatOther, .2f), (row, column) =>
+            {
+                float across = column * 2f / columns - 1, down = 1 - row / 3f, fold = MathF.Cos(across * MathF.PI * 2);
+                float wide = .03f + .2f * down, high = float.Lerp(1.92f, 1.2f - .14f * MathF.Abs(across), down);
+                return (new(-across * wide, high, -.36f - (.28f + .04f * fold) * down), Palette.Light(me.hatOther, .2f + .2f * fold));
+            });
         },
         ["leaf"] = (me, _) =>
         {

@@ -64,13 +64,13 @@ internal sealed partial class Person
                 Palette.Dark(me.hatColor, .08f), Palette.Light(me.hatColor, .22f));
             me.Ball(new(0, 1.62f, -.03f), .052f, me.hatOther, 8, 6);
             me.Rod(new(.4f, 1.33f, 0), new(.66f, 1.53f, .02f), .075f, .04f, me.hatColor, 8);
-            for (int i = 0; i < 4; i++)
+            for (int i = 0; i < 5; i++) me.Rod(Handle(i), Handle(i + 1), .03f, .03f, me.hatOther, 6);
+
+            // from one side of the lid to the other
+            static Vector3 Handle(int joint)
             {
-                (float sin, float cos) = MathF.SinCos(-.9f + i * .6f);
-                (float nextSin, float nextCos) = MathF.SinCos(-.3f + i * .6f);
-                if (i < 3)
-                    me.Rod(new(sin * .33f, 1.46f + cos * .36f, -.03f), new(nextSin * .33f, 1.46f + nextCos * .36f, -.03f), .03f, .03f, me.hatOther,
-                        6);
+                (float sin, float cos) = MathF.SinCos(-1.5f + joint * .6f);
+                return new(sin * .33f, 1.46f + cos * .36f, -.03f);
             }
         },
         ["castle"] = (me, _) =>
@@ -111,7 +111,7 @@ internal sealed partial class Person
         ["candles"] = (me, _) =>
         {
             me.On(Bone.Head, Glossy);
-            me.Ring([new(.31f, .19f), new(.41f, .2f), new(.41f, .25f), new(.31f, .26f)], 6, me.hatOther);
+            me.Ring([new(.31f, .19f), new(.41f, .2f), new(.41f, .25f), new(.31f, .26f), new(.31f, .19f)], 6, me.hatOther);
             for (int i = 0; i < 5; i++)
             {
                 (float sin, float cos) = MathF.SinCos((i - 2) * 1.05f);
@@ -144,6 +144,7 @@ internal sealed partial class Person
         Shell(1.13f, 28, .41f, Palette.Dark(steel, .12f), Palette.Light(steel, .3f), 18, 8);
         Ring([new(.375f, -.11f), new(.408f, -.11f), new(.408f, -.05f), new(.375f, -.04f)], 28, trim);
         if (!IsFar) Rod(new(0, 1.46f, .2f), new(0, 1.46f, -.24f), .035f, .035f, trim, 7);
+        for (int i = -1; i <= 1; i++) Seams(Palette.Dark(steel, .22f), .054f, [new(180 + i * 34, 58), new(180 + i * 44, 24), new(180 + i * 46, -12)]);
         foreach (int side in Sides) Oval(new(side * .385f, 1.12f, .02f), new(.045f, .085f, .085f), trim, 9, 6);
     }
 
@@ -158,7 +159,8 @@ internal sealed partial class Person
     private void Zigzag(uint color, float wide, float low, int points, float high)
     {
         On(Bone.Head, Glossy);
-        Ring([new(wide - .02f, low), new(wide + .04f, low), new(wide + .05f, low + .08f), new(wide - .01f, low + .085f)], 5, color);
+        Ring([new(wide - .02f, low), new(wide + .04f, low), new(wide + .05f, low + .08f), new(wide - .01f, low + .085f),
+            new(wide - .02f, low)], 5, color);
         for (int i = 0; i < points; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / points);

@@ -117,20 +117,22 @@ internal sealed partial class Person : FigureKit
         }
     }
 
-    /// <summary>A surface around the body's axis that is open on one side; 0 degrees is in front.</summary>
-    private void Wrap(Vector2[] profile, float from, float to, uint color, uint? top = null, uint? lining = null, int segments = 10)
+    /// <summary>A surface around the body's axis that is open on one side; 0 degrees is in front. Folds are deepest at its foot, behind.</summary>
+    private void Wrap(Vector2[] profile, float from, float to, uint color, uint? top = null, uint? lining = null, int segments = 10, int folds = 0)
     {
-        segments = IsFar ? Math.Max(3, segments * 2 / 5) : segments;
+        int finer = IsFar ? 2 : 4;
+        segments = folds > 0 ? folds * finer : IsFar ? Math.Max(3, segments * 2 / 5) : segments;
         Cloth(profile.Length, segments, lining ?? Palette.Dark(color, .35f), (row, column) =>
         {
             (float sin, float cos) = MathF.SinCos((from + (to - from) * column / segments) * MathF.PI / 180);
-            Vector2 at = profile[row];
-            return (new(sin * at.X, at.Y, cos * at.X), Palette.Mix(color, top ?? color, (float)row / (profile.Length - 1)));
+            float up = (float)row / (profile.Length - 1), groove = folds > 0 ? (1 - Ridge(column, finer)) * (1 - up * up) * MathF.Max(0, -cos) : 0;
+            Vector2 at = profile[row] * new Vector2(1 - .07f * groove, 1);
+            return (new(sin * at.X, at.Y, cos * at.X), Palette.Dark(Palette.Mix(color, top ?? color, up), .42f * groove));
         });
     }
 
-    /// <summary>A thin surface that shows from both sides. Its outside is where columns run to the right while rows run up.</summary>
-    private void Cloth(int rows, int columns, uint lining, Func<int, int, (Vector3 At, uint Color)> corner)
+    /// <summary>A thin surface; without a lining only its outside shows, where columns run to the right while rows run up.</summary>
+    private void Cloth(int rows, int columns, uint? lining, Func<int, int, (Vector3 At, uint Color)> corner)
     {
         int wide = columns + 1;
         Span<Vector3> places = stackalloc Vector3[rows * wide], normals = stackalloc Vector3[rows * wide];
@@ -144,11 +146,11 @@ internal sealed partial class Person : FigureKit
             normals[i] = Vector3.Normalize(Vector3.Cross(along, up));
         }
 
-        foreach (bool isInside in (bool[])[false, true])
+        foreach (bool isInside in lining is null ? (bool[])[false] : [false, true])
         {
             int first = Vertices.Length;
             for (int i = 0; i < places.Length; i++)
-                Corner(places[i], isInside ? -normals[i] : normals[i], isInside ? lining : colors[i]);
+                Corner(places[i], isInside ? -normals[i] : normals[i], isInside ? lining!.Value : colors[i]);
             for (int i = wide; i < places.Length; i++)
             {
                 if (i % wide == columns) continue;

@@ -68,7 +68,7 @@ public sealed class FigureArtTests : FigureTest
         foreach (string hero in FigureArt.Heroes)
         {
             int[] forms = [.. "123".Select(form => FigureArt.Triangles(hero[..^1] + form, isFar: true))];
-            Assert.True(forms[0] < forms[1] && forms[1] < forms[2] && forms[2] < 1600, $"{hero}: {string.Join(", ", forms)}");
+            Assert.True(forms[0] < forms[1] && forms[1] < forms[2] && forms[2] < 1800, $"{hero}: {string.Join(", ", forms)}");
         }
     }
 
