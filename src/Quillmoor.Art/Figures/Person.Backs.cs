@@ -92,7 +92,7 @@ internal sealed partial class Person
     }
 
     /// <summary>On the middle of the back.</summary>
-    private void Emblem((float Z, float Y)[] outline, float height, float behind = .272f, float lean = .1f)
+    private void Emblem((float Z, float Y)[] outline, float height, float behind = .25f, float lean = .22f)
     {
         using Scope scope = At(new(0, height, -behind), new(lean, MathF.PI / 2, 0));
         Plate(outline, trim, .02f);
@@ -161,7 +161,7 @@ internal sealed partial class Person
         On(Bone.Back);
         foreach (int side in Sides)
             for (int i = 0; i < 3; i++)
-                Rod(new(side * .17f, .7f, -.22f), new(side * (.56f - i * .06f), 1f - i * .19f, -.3f), .05f, .075f - i * .007f,
+                Rod(new(side * .09f, .68f, -.14f), new(side * (.56f - i * .06f), 1f - i * .19f, -.3f), .05f, .075f - i * .007f,
                     i % 2 == 0 ? color : Palette.Dark(color, .1f), 7);
     }
 }

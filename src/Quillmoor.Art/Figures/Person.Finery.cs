@@ -27,6 +27,8 @@ internal sealed partial class Person
         ["quiver"] = (me, it) =>
         {
             me.On(me.design.Form > 0 && !me.design.IsPlain ? Bone.Back : Bone.Torso);
+            // over the cape, if there is one
+            using Scope scope = me.At(new(0, 0, me.design.Form > 0 ? 0 : .05f));
             me.Rod(new(-.08f, .44f, -.28f), new(.13f, .76f, -.29f), .06f, .08f, it.Color ?? Palette.Leather, 9,
                 me.design.Form > 0 ? me.trim : null);
             for (int i = 0; i < 3; i++)

@@ -73,7 +73,8 @@ internal sealed partial class Person
             me.Ribbon([new(.29f, .15f), new(.33f, .16f), new(.328f, .22f), new(.29f, .23f)], 4, me.hatOther);
             me.Rod(new(0, 1.34f, -.345f), new(0, 1.53f, -.36f), .03f, .03f, me.hatOther, 6);
             me.Rod(new(0, 1.53f, -.36f), new(0, 1.76f, -.24f), .03f, .026f, me.hatOther, 6);
-            foreach (int side in Sides) me.Box(new(side * .075f, 1.13f, -.4f), new(.09f, .34f, .03f), me.hatColor, .01f, me.hatOther);
+            foreach (int side in Sides)
+                me.Rod(new(side * .07f, 1.29f, -.34f), new(side * .1f, .99f, -.37f), .04f, .055f, me.hatOther, 6, me.hatColor);
             me.On(Bone.Head, Glowing);
             foreach (int side in Sides) me.Oval(new(0, 1.53f, side > 0 ? .315f : -.375f), new(.07f, .075f, .03f), me.hatOther, 10, 6);
         },

@@ -119,7 +119,7 @@ internal sealed partial class Person
                 me.On(Bone.Head);
                 me.Rod(at, at + new Vector3(0, .17f + i % 2 * .06f, 0), .045f, .042f, me.hatColor, 7, isRound: false);
                 me.On(Bone.Head, Glowing);
-                me.Rod(at + new Vector3(0, .23f + i % 2 * .06f, 0), at + new Vector3(0, .33f + i % 2 * .06f, 0), .035f, .006f, 0xFFD25A, 6);
+                me.Rod(at + new Vector3(0, .2f + i % 2 * .06f, 0), at + new Vector3(0, .33f + i % 2 * .06f, 0), .035f, .006f, 0xFFD25A, 6);
             }
         },
         ["sun"] = (me, _) =>

@@ -91,7 +91,7 @@ internal sealed partial class Person : FigureKit
             }
 
             On(side > 0 ? Bone.ShinL : Bone.ShinR, isArmoured ? Glossy : Dull);
-            Rod(new(x, IsSkirted ? .1f : .19f, 0), new(x, .06f, 0), .073f, .076f, boots);
+            Rod(new(x, design.Clothes.Kind == "dress" ? .14f : IsSkirted ? .1f : .19f, 0), new(x, .06f, 0), .073f, .076f, boots);
             Oval(new(x, .045f, .035f), new(.08f, .052f, .118f), Palette.Dark(boots, .14f), 8, 5);
             if (!IsFar && !isArmoured && !IsSkirted)
                 Turned(new(x, 0, 0), [new(.074f, .165f), new(.088f, .17f), new(.088f, .2f), new(.074f, .205f)], Palette.Light(boots, .16f), 10);
