@@ -121,7 +121,7 @@ internal sealed partial class Person
                 (float yaw, float pitch) = i switch { 0 => (-8, 34), 1 => (44, 36), 2 => (-56, 38), 3 => (22, 58), _ => (-34, 60) };
                 using Scope scope = me.Pin(yaw, pitch, 1.15f);
                 using Scope leaning = me.At(default, new(-.75f, i % 2 * .5f - .25f, 0));
-                uint feathers = i % 2 == 0 ? it.Color ?? Palette.Paper : it.Other ?? Palette.Sky;
+                uint feathers = i % 2 == 0 ? it.Color ?? Palette.Lamp : it.Other ?? Palette.Sky;
                 me.Rod(default, new(0, 0, .2f), .026f, .026f, Palette.Sand, 6);
                 me.Rod(new(0, 0, .1f), new(0, 0, .28f), .05f, .1f, feathers, 5, Palette.Light(feathers, .3f));
             }

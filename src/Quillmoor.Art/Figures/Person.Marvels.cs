@@ -34,7 +34,7 @@ internal sealed partial class Person
             float size = me.IsGrand ? 1.5f : 1;
             for (int i = 0; i < count; i++)
             {
-                using Scope scope = me.Perch((i - (count - 1) / 2f) * (me.IsGrand ? 32 : 34), 44, 1);
+                using Scope scope = me.Perch((i - (count - 1) / 2f) * (me.IsGrand ? 32 : 34), 44, 1, 1);
                 me.On(Bone.Head);
                 if (me.IsGrand) me.Box(new(0, .02f, 0), new(.16f, .13f, .1f), 0x5A4A6C, .02f, 0x7D6A94);
                 me.On(Bone.Head, Glowing);
@@ -222,7 +222,7 @@ internal sealed partial class Person
             int flames = me.IsGrand ? 7 : 3;
             for (int i = 0; i < flames; i++)
             {
-                using Scope scope = me.Pin((i - (flames - 1) / 2f) * (me.IsGrand ? 26 : 24), 24, 1);
+                using Scope scope = me.Pin((i - (flames - 1) / 2f) * (me.IsGrand ? 26 : 24), 24, 1, 1);
                 me.On(Bone.Head, Glowing);
                 me.Flame((me.IsGrand ? .24f : .17f) + i % 2 * .05f, .07f, 0xE8402C);
             }

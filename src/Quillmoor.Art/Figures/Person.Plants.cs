@@ -88,8 +88,8 @@ internal sealed partial class Person
         ["laurels"] = (me, it) =>
         {
             Vector3 root = me.Seat(-24, 58).At, along = new(me.IsGrand ? .5f : .42f, me.IsGrand ? .3f : .2f, -.05f);
-            me.Rod(root, root + along * .6f, .04f, .08f, it.Other ?? Palette.Paper, 7);
-            me.Rod(root + along * .6f, root + along, .08f, .012f, it.Other ?? Palette.Paper, 7, Palette.White);
+            me.Rod(root, root + along * .6f, .045f, .095f, it.Other ?? Palette.Teal, 7);
+            me.Rod(root + along * .6f, root + along, .095f, .012f, it.Other ?? Palette.Teal, 7, Palette.Paper);
             if (!me.IsGrand) return;
             foreach (int side in Sides)
                 for (int i = 0; i < 4; i++)

@@ -23,7 +23,8 @@ public static class FigureSheets
     public static Picture Forms() => Lineup(AllForms, 15, 136, 158, 52);
 
     /// <summary>Can a list's icon tell how far a hero has grown? Each form as large as there.</summary>
-    public static Picture Growth() => Grid(AllForms, 15, Palette.Paper, name => FigureArt.Face(name, 83), Short);
+    public static Picture Growth() => Grid(AllForms, 15, Palette.Paper, name => FigureArt.Face(name, 83),
+        name => name.EndsWith("_01", StringComparison.Ordinal) ? Short(name) : name[^1..]);
 
     /// <summary>All heroes as a fight shows them: from behind and above, as small and as coarse as there.</summary>
     public static Picture Backs() => Grid(AllForms, 15, Floor, name =>
