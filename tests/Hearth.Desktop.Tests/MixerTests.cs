@@ -7,6 +7,8 @@ public sealed class MixerTests
 
     private static SoundClip Ramp(int frames) => SoundClip.Of("Ramp", [.. Enumerable.Range(0, frames).Select(i => i / 1000f)], Mixer.Rate);
 
+    private static short[] Loud(int frames) => [.. Enumerable.Repeat(short.MaxValue, frames)];
+
     private float[] Next()
     {
         mixer.Fill(heard);
@@ -58,11 +60,11 @@ public sealed class MixerTests
     public void ALongClipIsMadeWhenItIsToBeHeardAndHoldsNobodyUp()
     {
         using SemaphoreSlim begun = new(0), mayEnd = new(0);
-        SoundClip clip = new("Long", 1000, Mixer.Rate, 1, samples =>
+        SoundClip clip = new("Long", 1000, Mixer.Rate, 1, () =>
         {
             begun.Release();
             mayEnd.Wait();
-            Array.Fill(samples, short.MaxValue);
+            return Loud(1000);
         });
         IVoice voice = mixer.Play(clip, true, 0, 0, 1);
         Next();
@@ -78,5 +80,35 @@ public sealed class MixerTests
         Next();
         Assert.Equal(0, heard[0], .01f);
         Assert.Equal(.5f, heard[^1], .01f);
+    }
+
+    [Fact]
+    public void AShortOneThatIsNotMadeYetBeginsLateButWhole()
+    {
+        using SemaphoreSlim mayEnd = new(0);
+        SoundClip clip = new("Short", null, Mixer.Rate, 1, () =>
+        {
+            mayEnd.Wait();
+            return Loud(150);
+        });
+        IVoice voice = mixer.Play(clip, false, .5f, 0, 1);
+        Assert.All(Next(), sample => Assert.Equal(0, sample));
+        Assert.True(voice.IsPlaying);
+
+        mayEnd.Release();
+        Assert.NotEmpty(clip.Samples);
+        Assert.All(Next(), sample => Assert.Equal(.5f, sample, .01f));
+        Next();
+        Assert.False(voice.IsPlaying);
+    }
+
+    [Fact]
+    public void AMutedOneIsNeverMadeAndEndsAllTheSame()
+    {
+        IVoice voice = mixer.Play(new("Muted", null, Mixer.Rate, 1, () => throw new InvalidOperationException("Somebody has it made.")), false, 0, 0, 1);
+        Next();
+        Assert.True(voice.IsPlaying);
+        mixer.Fill(new float[Mixer.Rate * Mixer.Channels]);
+        Assert.False(voice.IsPlaying);
     }
 }

@@ -7,12 +7,14 @@ public sealed class Mixer : IAudio
     private readonly Lock gate = new();
     private readonly List<Voice> voices = [];
 
+    public bool IsHeard => true;
+
     public IVoice Play(SoundClip clip, bool loops, float volume, float pan, float pitch)
     {
         Voice voice = new(this, clip, loops);
         voice.Set(volume, pan, pitch);
         lock (gate)
-            if (clip.Frames > 0) voices.Add(voice);
+            if (voice.IsPlaying) voices.Add(voice);
         return voice;
     }
 
@@ -31,22 +33,24 @@ public sealed class Mixer : IAudio
 
     private sealed class Voice(Mixer mixer, SoundClip clip, bool loops) : IVoice
     {
-        private readonly int frames = clip.Frames;
-        private double at;
+        private double at, unheard;
         private float left, right, leftWanted, rightWanted, speed = 1;
-        private bool hasBegun, isStopped, isOver = clip.Frames == 0;
+        private bool hasBegun, isStopped, isOver = clip is { HasKnownLength: true, Frames: 0 };
 
         public bool IsPlaying => !isOver && !isStopped;
+
+        /// <summary>0 while nobody knows.</summary>
+        private int Frames => clip.HasKnownLength || clip.IsMade ? clip.Frames : 0;
 
         public float Time
         {
             get
             {
-                lock (mixer.gate) return (float)((loops ? at % Math.Max(1, frames) : at) / clip.Rate);
+                lock (mixer.gate) return (float)((loops ? at % Math.Max(1, Frames) : at) / clip.Rate);
             }
             set
             {
-                lock (mixer.gate) at = Math.Clamp(value * (double)clip.Rate, 0, frames);
+                lock (mixer.gate) at = Math.Clamp(value * (double)clip.Rate, 0, Frames);
             }
         }
 
@@ -72,10 +76,15 @@ public sealed class Mixer : IAudio
             if (isStopped) leftWanted = rightWanted = 0;
             if (!clip.IsMade)
             {
-                // It keeps its place and will glide in from silence.
-                hasBegun = true;
-                return !isStopped;
+                // It keeps its place. What goes on will glide in from silence, what is heard once begins with its beginning.
+                hasBegun = loops;
+                if (!loops && (leftWanted, rightWanted) == default) isOver = (unheard += samples.Length / Channels) >= clip.SilentLength * Rate;
+                return IsPlaying;
             }
+
+            int frames = clip.Frames;
+            if (frames == 0) isOver = true;
+            if (isOver) return false;
 
             if (!hasBegun)
             {

@@ -14,6 +14,8 @@ public class HeadlessHost : Host, IGraphics, IText, IAudio
 
     public int Version => 0;
 
+    public bool IsHeard => false;
+
     string IText.Language { get; set; } = "en";
 
     /// <summary>What the cameras saw in the last picture, in the order in which they drew.</summary>

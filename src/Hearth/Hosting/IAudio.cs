@@ -14,5 +14,8 @@ public interface IVoice
 
 public interface IAudio
 {
+    /// <summary>Somebody listens, so it pays to have samples made before they are wanted.</summary>
+    bool IsHeard { get; }
+
     IVoice Play(SoundClip clip, bool loops, float volume, float pan, float pitch);
 }

@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Hearth;
 
-/// <summary>Time and memory that the main thread has used between two notes of a script.</summary>
+/// <summary>What the frames between two notes of a script have cost. The processor's time is that of all threads.</summary>
 internal sealed class FrameCosts
 {
     /// <summary>Two minutes of them fit without growing, which would count as the game's allocation.</summary>
@@ -11,7 +11,7 @@ internal sealed class FrameCosts
 
     private readonly List<double> steps = new(ExpectedFrames), pictures = new(ExpectedFrames);
     private long begunAt = Stopwatch.GetTimestamp(), lastFrameAt = Stopwatch.GetTimestamp(), allocatedBefore, allocated;
-    private TimeSpan longest;
+    private TimeSpan longest, processorBefore = Environment.CpuUsage.TotalTime;
     private int frames;
 
     public void CountFrame()
@@ -37,11 +37,14 @@ internal sealed class FrameCosts
     /// <summary>Writes one line and begins to count anew.</summary>
     public void Report(string text, TextWriter notes)
     {
+        TimeSpan processor = Environment.CpuUsage.TotalTime;
         notes.WriteLine(string.Create(
             CultureInfo.InvariantCulture,
-            $"{text}: seconds={Stopwatch.GetElapsedTime(begunAt).TotalSeconds:0.000} frames={frames} longest-ms={longest.TotalMilliseconds:0.0} "
+            $"{text}: seconds={Stopwatch.GetElapsedTime(begunAt).TotalSeconds:0.000} "
+            + $"processor-s={(processor - processorBefore).TotalSeconds:0.00} frames={frames} longest-ms={longest.TotalMilliseconds:0.0} "
             + $"median-ms={Percentile(pictures, 50):0.0} p99-ms={Percentile(pictures, 99):0.0} step-ms={Percentile(steps, 50):0.000} "
             + $"allocated-bytes={allocated} memory-mb={Environment.WorkingSet >> 20}"));
+        processorBefore = processor;
         frames = 0;
         longest = default;
         steps.Clear();

@@ -13,11 +13,11 @@ public sealed class SilentVoice(SoundClip clip, bool loops, float volume, float 
     /// <summary>-1 left, 1 right.</summary>
     public float Pan { get; private set; } = pan;
 
-    public bool IsPlaying => !stopped && (loops || GameTime.RealNow - begun < clip.Length);
+    public bool IsPlaying => !stopped && (loops || GameTime.RealNow - begun < clip.SilentLength);
 
     public float Time
     {
-        get => (float)(GameTime.RealNow - begun) is var passed && loops && clip.Length > 0 ? passed % clip.Length : passed;
+        get => (float)(GameTime.RealNow - begun) is var passed && loops && clip.SilentLength > 0 ? passed % clip.SilentLength : passed;
         set => begun = GameTime.RealNow - value;
     }
 

@@ -3,16 +3,21 @@ namespace Hearth;
 /// <summary>Sixteen-bit samples, channels interleaved.</summary>
 public sealed class SoundClip
 {
+    /// <summary>Seconds that a clip of unknown length takes where nobody hears it: it must not be made for that.</summary>
+    private const float UsualLength = 1;
+
     private readonly Lazy<short[]> samples;
+    private readonly int? frames;
     private bool isOrdered;
 
     public SoundClip(string name, short[] samples, int rate = 44100, int channels = 1) =>
-        (Name, this.samples, Frames, Rate, Channels) = (name, new(samples), samples.Length / channels, rate, channels);
+        (Name, this.samples, frames, Rate, Channels) = (name, new(samples), samples.Length / channels, rate, channels);
 
-    /// <summary>A long clip that costs nothing until somebody wants to hear it. One that can't be made is logged and silent.</summary>
-    /// <param name="write">Fills in the samples; runs once, on any thread.</param>
-    public SoundClip(string name, int frames, int rate, int channels, Action<short[]> write) =>
-        (Name, samples, Frames, Rate, Channels) = (name, new(() => Make(write)), frames, rate, channels);
+    /// <summary>A clip that costs nothing until somebody wants to hear it. One that can't be made is logged and silent.</summary>
+    /// <param name="make">Gives the samples; runs once, on any thread.</param>
+    /// <param name="frames">Null when only the making shows how long it is.</param>
+    public SoundClip(string name, int? frames, int rate, int channels, Func<short[]> make) =>
+        (Name, samples, this.frames, Rate, Channels) = (name, new(() => Make(make)), frames, rate, channels);
 
     public string Name { get; }
 
@@ -20,10 +25,15 @@ public sealed class SoundClip
 
     public int Channels { get; }
 
-    /// <summary>Samples of one channel.</summary>
-    public int Frames { get; }
+    /// <summary>Samples of one channel. Waits for them unless <see cref="HasKnownLength"/>.</summary>
+    public int Frames => frames ?? Samples.Length / Channels;
 
     public float Length => (float)Frames / Rate;
+
+    public bool HasKnownLength => frames is not null;
+
+    /// <summary>Seconds that it takes where nobody hears it; the same whether it is made or not.</summary>
+    public float SilentLength => HasKnownLength ? Length : UsualLength;
 
     public bool IsMade => samples.IsValueCreated;
 
@@ -31,11 +41,15 @@ public sealed class SoundClip
     public short[] Samples => samples.Value;
 
     /// <summary>From samples between -1 and 1.</summary>
-    public static SoundClip Of(string name, ReadOnlySpan<float> samples, int rate = 44100, int channels = 1)
+    public static SoundClip Of(string name, ReadOnlySpan<float> samples, int rate = 44100, int channels = 1) =>
+        new(name, ToSamples(samples), rate, channels);
+
+    /// <summary>From values between -1 and 1.</summary>
+    public static short[] ToSamples(ReadOnlySpan<float> values)
     {
-        short[] made = new short[samples.Length];
-        for (int i = 0; i < made.Length; i++) made[i] = Sample(samples[i]);
-        return new(name, made, rate, channels);
+        short[] made = new short[values.Length];
+        for (int i = 0; i < made.Length; i++) made[i] = Sample(values[i]);
+        return made;
     }
 
     /// <summary>From a value between -1 and 1.</summary>
@@ -49,11 +63,13 @@ public sealed class SoundClip
         Task.Factory.StartNew(() => samples.Value, TaskCreationOptions.LongRunning);
     }
 
-    private short[] Make(Action<short[]> write)
+    private short[] Make(Func<short[]> make)
     {
-        short[] made = new short[Frames * Channels];
-        try { write(made); }
-        catch (Exception error) { Log.Once($"The sound '{Name}' can't be made: {error.Message}"); }
-        return made;
+        try { return make(); }
+        catch (Exception error)
+        {
+            Log.Once($"The sound '{Name}' can't be made: {error.Message}");
+            return new short[(frames ?? 0) * Channels];
+        }
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Rooms;
@@ -58,6 +59,7 @@ internal sealed class LightBake
     private static Vector3 MoonAt(Vector3 normal) =>
         Vector3.Lerp(new(.46f, .42f, .68f), new(.92f, .86f, 1.04f), normal.Y * .5f + .5f) + new Vector3(.3f, .19f, .08f) * MathF.Max(0, normal.Z);
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private Vector3 LightAt(Vector3 at, Vector3 normal)
     {
         Vector3 side = Vector3.Normalize(Vector3.Cross(MathF.Abs(normal.Y) > .9f ? Vector3.UnitX : Vector3.UnitY, normal));
@@ -85,6 +87,7 @@ internal sealed class LightBake
     }
 
     /// <summary>The share of a lamp that nothing hides.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private float Seen(Vector3 at, Vector3 way)
     {
         float seen = 0;
@@ -102,6 +105,7 @@ internal sealed class LightBake
     private static float Soften(float light) => light < .8f ? light : .8f + (light - .8f) / (1 + .75f * (light - .8f));
 
     /// <summary>How far a ray gets; several boxes are met at once.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static float Distance(float[][] low, float[][] high, int count, Vector3 from, Vector3 way, float most)
     {
         Vector3 steps = Vector3.One / (way + new Vector3(1e-7f));
@@ -123,6 +127,7 @@ internal sealed class LightBake
         return nearest;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void FindNear(Vector3 at)
     {
         nearCount = 0;

@@ -99,10 +99,10 @@ internal sealed class Sketch(string name, int rate = 44100, float loop = 0)
         return this;
     }
 
-    public SoundClip Finish()
+    public short[] Finish()
     {
         Span<float> all = samples.AsSpan(0, loop > 0 ? samples.Length : used);
         Level.Set(all, rate, loop > 0);
-        return SoundClip.Of(name, loop > 0 ? all : Level.WithoutSilence(all, rate), rate);
+        return SoundClip.ToSamples(loop > 0 ? all : Level.WithoutSilence(all, rate));
     }
 }

@@ -3,7 +3,7 @@ using Hearth;
 
 namespace Quillmoor.Art.Sound;
 
-/// <summary>How every sound of the game but its music is made. Each takes some milliseconds: ask from a worker.</summary>
+/// <summary>How every sound of the game but its music is made. Each takes some milliseconds, but only when it is first to be heard.</summary>
 public static partial class SoundBook
 {
     private const int FullRate = 44100;
@@ -17,20 +17,23 @@ public static partial class SoundBook
     private static readonly ConcurrentDictionary<string, SoundClip> Made = new(StringComparer.Ordinal);
 
     /// <param name="Loop">Seconds of a sound that goes on without an end.</param>
-    private sealed record Recipe(Action<Sketch> Draw, float Loop = 0);
+    private sealed record Recipe(Action<Sketch> Draw, float Loop = 0)
+    {
+        public int Rate => Loop > 0 ? CalmRate : FullRate;
+
+        public SoundClip Record(string name) => new(name, Loop > 0 ? (int)(Loop * Rate) : null, Rate, channels: 1, () =>
+        {
+            Sketch sketch = new(name, Rate, Loop);
+            Draw(sketch);
+            return sketch.Finish();
+        });
+    }
 
     public static IEnumerable<string> Names => Recipes.Keys;
 
     /// <summary>Made once, however often the game starts anew; null for a name that nobody knows.</summary>
     public static SoundClip? Clip(string name) =>
-        Recipes.TryGetValue(name, out Recipe? recipe) ? Made.GetOrAdd(name, static (name, recipe) => Make(name, recipe), recipe) : null;
-
-    private static SoundClip Make(string name, Recipe recipe)
-    {
-        Sketch sketch = new(name, recipe.Loop > 0 ? CalmRate : FullRate, recipe.Loop);
-        recipe.Draw(sketch);
-        return sketch.Finish();
-    }
+        Recipes.TryGetValue(name, out Recipe? recipe) ? Made.GetOrAdd(name, static (name, recipe) => recipe.Record(name), recipe) : null;
 
     private static float[] Harp(int rate, float pitch, float seconds) => Timbres.Pluck(rate, pitch, seconds + 1.1f, 3.5f, .55f);
 

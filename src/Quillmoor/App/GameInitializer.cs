@@ -243,6 +243,7 @@ public sealed partial class GameInitializer : SceneComponent
         Game.InfiniteDungeonDataManager.Init(info);
         Game.EventDungeonDataManager.Init(info);
         views?.InitViewsOnPlay();
+        Game.ResourceManager.Run(Game.AudioClipResourceManager.MakeExpected());
         yield return Wait.Seconds(1);
     }
 

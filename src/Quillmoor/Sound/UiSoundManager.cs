@@ -118,6 +118,7 @@ public sealed class UiSoundManager : SceneComponent
             Task<SoundClip?> making = Workers.Run(() => BuiltInSounds.Load(name));
             yield return Wait.Until(() => making.IsCompleted);
             source.AudioSource.Clip = making.Result;
+            GameInstance.Instance.AudioClipResourceManager.Expect(making.Result);
         }
 
         IsLoaded = true;

@@ -5,7 +5,10 @@ using System.Text.Json;
 
 namespace Kestrom.Engine.Serialize.Shapes;
 
-/// <summary>An object with the public properties and fields of a type. One compiled method writes them all, one reads any of them.</summary>
+/// <summary>
+/// An object with the public properties and fields of a type. For types that are met often, one compiled method writes them all and one reads any
+/// of them.
+/// </summary>
 internal sealed class RecordShape<T> : JsonShape<T>
 {
     private delegate void MemberReader(ref Utf8JsonReader reader, ref T target, int member);
@@ -18,16 +21,21 @@ internal sealed class RecordShape<T> : JsonShape<T>
     ];
 
     private static readonly byte[][] Names = [.. Members.Select(m => Encoding.UTF8.GetBytes(m.Name))];
+    private static readonly byte[][] WrittenNames =
+        [.. Members.Select((member, i) => Encoding.UTF8.GetBytes($"{(i > 0 ? "," : "")}\"{member.Name}\":"))];
 
-    // Compiled when first used: a record may hold others of its own type, and most are only read or only written.
-    private static readonly Lazy<MemberReader> ReadMember = new(CompileReader);
-    private static readonly Lazy<Action<JsonText, T>> WriteMembers = new(CompileWriter);
+    // Most records are only read or only written.
+    private static readonly BusyMethod<MemberReader> ReadMember = new(CompileReader);
+    private static readonly BusyMethod<Action<JsonText, T>> WriteMembers = new(CompileWriter);
+
+    // Made when first used: a record may hold others of its own type.
+    private static readonly Lazy<RecordMember[]> SlowMembers = new(() => [.. Members.Select(RecordMember.Of)]);
 
     public override T? Read(ref Utf8JsonReader reader)
     {
         if (reader.TokenType == JsonTokenType.Null && default(T) is null) return default;
         if (reader.TokenType != JsonTokenType.StartObject) throw Unreadable.As<T>(ref reader);
-        MemberReader readMember = ReadMember.Value;
+        MemberReader? readMember = typeof(T).IsValueType ? ReadMember.Get() : ReadMember.Find();
         T target = Activator.CreateInstance<T>();
         int next = 0;
         while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
@@ -39,7 +47,8 @@ internal sealed class RecordShape<T> : JsonShape<T>
                 reader.Skip();
                 continue;
             }
-            readMember(ref reader, ref target, member);
+            if (readMember is not null) readMember(ref reader, ref target, member);
+            else SlowMembers.Value[member].Read(ref reader, target!);
             next = member + 1;
         }
         return target;
@@ -53,8 +62,19 @@ internal sealed class RecordShape<T> : JsonShape<T>
             return;
         }
         text.Enter('{', typeof(T));
-        WriteMembers.Value(text, value);
+        if ((typeof(T).IsValueType ? WriteMembers.Get() : WriteMembers.Find()) is { } writeMembers) writeMembers(text, value);
+        else WriteSlowly(text, value);
         text.Leave('}');
+    }
+
+    private static void WriteSlowly(JsonText text, object value)
+    {
+        RecordMember[] members = SlowMembers.Value;
+        for (int i = 0; i < members.Length; i++)
+        {
+            text.Name(WrittenNames[i]);
+            members[i].Write(text, value);
+        }
     }
 
     // Texts mostly name the members in our own order, so the search starts behind the last one.
@@ -94,11 +114,10 @@ internal sealed class RecordShape<T> : JsonShape<T>
         ParameterExpression text = Expression.Parameter(typeof(JsonText));
         ParameterExpression value = Expression.Parameter(typeof(T));
         List<Expression> steps = [Expression.Empty()];
-        foreach (MemberInfo info in Members)
+        for (int i = 0; i < Members.Length; i++)
         {
-            MemberExpression member = Expression.MakeMemberAccess(value, info);
-            byte[] name = Encoding.UTF8.GetBytes($"{(steps.Count > 1 ? "," : "")}\"{info.Name}\":");
-            steps.Add(Expression.Call(text, nameof(JsonText.Name), null, Expression.Constant(name)));
+            MemberExpression member = Expression.MakeMemberAccess(value, Members[i]);
+            steps.Add(Expression.Call(text, nameof(JsonText.Name), null, Expression.Constant(WrittenNames[i])));
             steps.Add(Expression.Call(ShapeOf(member), nameof(Write), null, text, member));
         }
         return Expression.Lambda<Action<JsonText, T>>(Expression.Block(steps), text, value).Compile();

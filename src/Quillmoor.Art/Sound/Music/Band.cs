@@ -21,10 +21,10 @@ internal sealed class Band
     public static SoundClip Record(string name, Piece piece)
     {
         int frames = (int)MathF.Round(piece.Seconds * Rate);
-        return new(name, frames, Rate, 2, samples => new Band(frames).Play(piece, new(name), samples));
+        return new(name, frames, Rate, 2, () => new Band(frames).Play(piece, new(name)));
     }
 
-    private void Play(Piece piece, Dice dice, short[] samples)
+    private short[] Play(Piece piece, Dice dice)
     {
         // Nobody plays exactly on the beat, or twice with the same strength.
         foreach ((Part part, int key, float at, float seconds, float stress) in piece.Strokes())
@@ -38,11 +38,14 @@ internal sealed class Band
 
         Echo.Wet(left, right, Rate, Wetness, piece.Hall);
         float level = Loudness * 2 / (Level.Loudest(left, left.Length) + Level.Loudest(right, right.Length));
+        short[] samples = new short[left.Length * 2];
         for (int i = 0; i < left.Length; i++)
         {
             samples[2 * i] = SoundClip.Sample(Level.Soften(left[i] * level));
             samples[2 * i + 1] = SoundClip.Sample(Level.Soften(right[i] * level));
         }
+
+        return samples;
     }
 
     /// <summary>All begin equally loud, so that the gains of a score mean the same on every instrument.</summary>

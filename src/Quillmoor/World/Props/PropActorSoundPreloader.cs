@@ -8,17 +8,13 @@ public sealed class PropActorSoundPreloader
 
     private static GameInstance Game => GameInstance.Instance;
 
+    /// <summary>All at once, or the loading screen would wait some frames for each.</summary>
     public IEnumerator<Wait> Preload()
     {
         preloadDone = false;
-        foreach (string name in Game.PropActorSpec.SpecList.SelectMany(row => row.SoundNames))
-        {
-            if (CommonCalculator.IsEmptyOrNoneString(name) || audioResourceMap.ContainsKey(name)) continue;
-            AudioClipContainer loaded = new();
-            yield return Wait.For(Game.AudioClipResourceManager.GetAudioClip(loaded, name));
-            audioResourceMap[name] = loaded.AudioClip;
-        }
-
+        IEnumerable<string> names = Game.PropActorSpec.SpecList.SelectMany(row => row.SoundNames)
+            .Where(name => !CommonCalculator.IsEmptyOrNoneString(name) && !audioResourceMap.ContainsKey(name)).Distinct();
+        foreach (FrameTask load in names.Select(name => Game.ResourceManager.Run(Load(name))).ToList()) yield return Wait.ForOutcome(load);
         preloadDone = true;
     }
 
@@ -28,4 +24,11 @@ public sealed class PropActorSoundPreloader
     }
 
     public SoundClip? GetAudioClip(string effectSoundName) => audioResourceMap.GetValueOrDefault(effectSoundName);
+
+    private IEnumerator<Wait> Load(string name)
+    {
+        AudioClipContainer loaded = new();
+        yield return Wait.For(Game.AudioClipResourceManager.GetAudioClip(loaded, name));
+        audioResourceMap[name] = loaded.AudioClip;
+    }
 }
