@@ -29,13 +29,22 @@ internal static class LateBench
         return true;
     }
 
-    /// <summary>The second start, as on any later day.</summary>
+    /// <summary>The second start, as on any later day: without a sound card, and with one.</summary>
     private static void Start()
     {
-        Dictionary<string, Note> notes = RealProgram.Play(
-            ["account late", "wait 1"],
-            ["wait Touch 60", "wait 1", "note prompt", "tap Start", "wait LoadingScreen/Contents 60", "gone LoadingScreen/Contents", "note inn"]);
-        Measure.Figure("from the touch to the inn", notes["inn"]["seconds"], "s", 5);
+        const double MostProcessorTime = 7;
+        double atMost = Environment.ProcessorCount > 2 ? 2.8 : 3.2;
+        foreach ((string ears, string[] first) in new (string, string[])[] { ("in silence", []), ("with all sounds", ["listen"]) })
+        {
+            Dictionary<string, Note> notes = RealProgram.Play(
+                ["account late", "wait 1"],
+                [
+                    .. first, "wait Touch 60", "wait 1", "note prompt",
+                    "tap Start", "wait LoadingScreen/Contents 60", "gone LoadingScreen/Contents", "note inn",
+                ]);
+            Measure.Figure($"from the touch to the inn, {ears}", notes["inn"]["seconds"], "s", atMost);
+            Measure.Figure($"the processor's time for that, {ears}", notes["inn"]["processor-s"], "s", MostProcessorTime);
+        }
     }
 
     /// <summary>The longest frame of an opening, with its picture. The best of three repetitions counts, as a machine has other work too.</summary>

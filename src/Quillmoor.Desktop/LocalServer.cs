@@ -32,6 +32,7 @@ public static class LocalServer
         Connect(server.Address);
         Launch.SaveFolder = folder;
         Launch.TryKey = server.TryKey;
+        Launch.ExpectLogin = server.ExpectLogin;
     }
 
     /// <summary>The game will play and patch there.</summary>

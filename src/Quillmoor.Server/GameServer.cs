@@ -75,6 +75,20 @@ public sealed class GameServer : IAsyncDisposable
         }
     }
 
+    /// <summary>
+    /// Does ahead what makes the first login slow: reads tables and the player's things, and learns to write and read an account. It changes nothing
+    /// and leaves nothing to chance, so it may come at any moment.
+    /// </summary>
+    public void ExpectLogin(string accountId)
+    {
+        string account = Realm.Transact(() =>
+        {
+            _ = (Realm.Tables.Heroes, Realm.Tables.EventQuests, Realm.Tables.MainQuests);
+            return Realm.Players.FindByAccountId(accountId) is { } player ? JsonSerializer.Serialize(player.WholeAccount()) : "";
+        });
+        if (account.Length > 0) JsonSerializer.Deserialize<AccountInfo>(account);
+    }
+
     public async ValueTask DisposeAsync()
     {
         using CancellationTokenSource patience = new(TimeSpan.FromSeconds(2));

@@ -21,7 +21,7 @@ public sealed class DesktopHost : Host, IDisposable
 
     private readonly DesktopGraphics graphics;
     private readonly SkiaText text;
-    private readonly SoundCard? sound;
+    private readonly IDisposable? sound;
     private readonly WindowInput input = new();
     private readonly FramePacer pacer = new();
     private readonly CountingScheduler work = new();
@@ -49,7 +49,7 @@ public sealed class DesktopHost : Host, IDisposable
         graphics = new(PollWhenDue);
         text = fonts.GetAwaiter().GetResult();
         Mixer mixer = new();
-        sound = SoundCard.Open(mixer);
+        sound = script is { Listens: true } ? new MutedCard(mixer) : SoundCard.Open(mixer);
         Audio = sound is null ? new SilentAudio() : mixer;
         EffectCanvas.Sheet = effects.GetAwaiter().GetResult();
     }

@@ -27,6 +27,7 @@ public delegate IEnumerable<string> ScriptMacro(string argument);
 /// weigh TEXT              prints it, with the objects and the memory that a collection leaves
 /// hurry STEPS             so many steps go with every picture, without waiting for the clock; 0 ends that
 /// open NAME               what <see cref="Opener"/> knows
+/// listen                  has sounds made from the start as for a sound card, also where there is none
 /// </code>
 /// NAME can be a path: "MailWindow/Close" is a Close anywhere below a MailWindow.
 /// </summary>
@@ -81,6 +82,9 @@ public sealed partial class ScriptDriver
 
     /// <summary>Above 0, the steps that a host is to take for each picture, whatever the time.</summary>
     public int HurriedSteps { get; private set; }
+
+    /// <summary>Sounds are to be made, whether anybody can hear them or not.</summary>
+    public bool Listens { get; private set; }
 
     public bool IsDone => Failure is not null || current == commands.Count;
 
@@ -151,9 +155,17 @@ public sealed partial class ScriptDriver
             ("weigh", true) => Do(() => Weigh(rest)),
             ("hurry", true) when int.TryParse(rest, out int steps) => Do(() => HurriedSteps = steps),
             ("open", true) => Do(() => Open(rest)),
+            ("listen", false) => Listen(),
             (string word, true) when macros.TryGetValue(word, out ScriptMacro? macro) => Expand(place, macro, rest),
             _ => throw new FormatException($"{place}: '{text}' is no command."),
         };
+    }
+
+    /// <summary>Counts for the whole script: the host opens its sound before the first command.</summary>
+    private IEnumerable<bool> Listen()
+    {
+        Listens = true;
+        return [];
     }
 
     private void Weigh(string text)

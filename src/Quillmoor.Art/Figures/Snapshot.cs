@@ -1,5 +1,6 @@
 using System.Buffers;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Hearth;
 using Quillmoor.Art.Meshes;
 
@@ -131,6 +132,7 @@ public sealed class Snapshot
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Fill(in Point a, in Point b, in Point c, float area, bool isEdge)
     {
         int left = (int)MathF.Max(0, MathF.Min(a.Place.X, MathF.Min(b.Place.X, c.Place.X))),
@@ -155,6 +157,7 @@ public sealed class Snapshot
             }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private Vector3 Paint(Vector3 color, Vector3 normal, float finish, float height)
     {
         if (finish >= 1.5f) return color * 1.15f;

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Quillmoor.Art.Sound;
 
 /// <summary>A room: four ways between its walls, each of which feeds the others and loses its brightness.</summary>
@@ -19,6 +21,7 @@ internal sealed class Echo
     private float Shade { get; }
 
     /// <summary>What comes back from the left and from the right.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public (float Left, float Right) Step(float left, float right)
     {
         float a = lines[0][at[0]], b = lines[1][at[1]], c = lines[2][at[2]], d = lines[3][at[3]];

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Quillmoor.Art.Sound;
 
 /// <summary>Makes every sound about as loud as the others; how loud it is in the game is said by its table.</summary>
@@ -8,6 +10,7 @@ internal static class Level
     private const float Knee = .6f;
     private const float Silence = .0025f;
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Set(Span<float> samples, int rate, bool loops)
     {
         TakeOffset(samples, rate, loops);
@@ -48,6 +51,7 @@ internal static class Level
     }
 
     // Very low tones can't be heard, but they eat the room of those that can.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void TakeOffset(Span<float> samples, int rate, bool loops)
     {
         Filter floor = new(rate, 35, .7f);

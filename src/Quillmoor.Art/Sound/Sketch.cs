@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Hearth;
 
 namespace Quillmoor.Art.Sound;
@@ -19,6 +20,7 @@ internal sealed class Sketch(string name, int rate = 44100, float loop = 0)
 
     public float Roll(float low, float high) => dice.Roll(low, high);
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public Sketch Lay(float at, float[] what, float gain = 1)
     {
         int start = Math.Max(0, (int)(at * rate)), end = start + what.Length;

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Quillmoor.Art.Curves;
 
 namespace Quillmoor.Art.Sound;
@@ -11,6 +12,7 @@ internal static partial class Timbres
         [(760, 1220, 2550, 1), (500, 1820, 2500, .95f), (310, 2200, 2950, .9f), (480, 860, 2450, 1), (330, 760, 2300, .9f), (250, 900, 2100, .5f)];
 
     /// <param name="size">Of the speaker: below 1 for someone small.</param>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static float[] Voice(int rate, float seconds, float from, float to, Vowel first, Vowel then, float size)
     {
         float[] made = new float[(int)(seconds * rate)];

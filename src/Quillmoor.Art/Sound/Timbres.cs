@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static Quillmoor.Art.Curves;
 
 namespace Quillmoor.Art.Sound;
@@ -104,6 +105,7 @@ internal static partial class Timbres
 
     /// <summary>Air, water, fire, cloth: noise around a tone that may wander.</summary>
     /// <param name="fall">How fast it fades; 0 for a swell that comes and goes.</param>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static float[] Noise(int rate, float seconds, float from, float to, float narrow, float attack, float fall, uint seed)
     {
         float[] made = new float[(int)(seconds * rate)];
@@ -164,6 +166,7 @@ internal static partial class Timbres
         return way;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static float[] Sing(int rate, float pitch, float seconds, float[] turn, float wobble)
     {
         float[] made = new float[(int)(seconds * rate)];

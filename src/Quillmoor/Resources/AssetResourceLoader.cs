@@ -53,7 +53,7 @@ public sealed class AssetResourceLoader
 
     /// <summary>
     /// Fills the resource with one asset and counts one use of its bundle; a load that fails or is stopped counts none.
-    /// Pictures, sounds and templates are made beside the frames, once, however many ask for them.
+    /// Pictures and templates are made beside the frames, once, however many ask for them.
     /// </summary>
     public IEnumerator<Wait> LoadAsset<T>(AssetResource resource, string assetName, string bundleName) where T : class
     {
@@ -69,7 +69,7 @@ public sealed class AssetResourceLoader
         T? asset = null;
         try
         {
-            if (typeof(T) == typeof(Texture) || typeof(T) == typeof(SoundClip) || typeof(T) == typeof(Func<SceneObject>))
+            if (typeof(T) == typeof(Texture) || typeof(T) == typeof(Func<SceneObject>))
             {
                 Task<T?> making = bundle.GetSoon<T>(assetName);
                 yield return Wait.Until(() => making.IsCompleted);

@@ -92,6 +92,7 @@ public sealed class MainViewTargetGroupController : SceneComponent
     {
         InnView.ShowView();
         ScenarioDungeonView.Init();
+        ExplorationView.Map?.LoadPictures();
         InnView.TurnOnView();
         InnView.TurnOnUI();
         screenTargetChanged?.Invoke(ScreenType.Inn);

@@ -34,6 +34,14 @@ public static class LocalLoginProcedure
         });
     }
 
+    /// <summary>To be called while the title waits for a touch.</summary>
+    public static void Expect(PlatformTypes platformType)
+    {
+        if (Launch.ExpectLogin is not { } expect || PlatformAccountProcedure.LocalAccount.KnownToken is not { Length: > 0 } token) return;
+        string accountId = PlatformAccountProcedure.AccountID(platformType, token);
+        Workers.Run(() => expect(accountId));
+    }
+
     /// <summary>The next touch offers all ways in.</summary>
     private static void Refuse()
     {

@@ -49,22 +49,25 @@ public class ActorSoundControl : SceneComponent
         yield return Wait.For(RegisterEffectSounds(Game.HeroVoiceSpecManager.GetVoiceSounceSourceNamesList(voice)));
     }
 
-    /// <summary>One after the other; a clip that is loaded already costs no frame.</summary>
+    /// <summary>All at once; a clip that is loaded already costs no frame.</summary>
     public IEnumerator<Wait> RegisterEffectSounds(IEnumerable<string> names)
     {
+        List<FrameTask>? loads = null;
         foreach (string name in names)
         {
             if (!IsWanted(name)) continue;
             if (Game.AudioClipResourceManager.TakeLoaded(name) is { } known) Keep(name, known);
-            else yield return Wait.For(RegisterEffectSound(name));
+            else (loads ??= []).Add(Game.ResourceManager.Run(RegisterEffectSound(name)));
         }
+
+        foreach (FrameTask load in loads ?? []) yield return Wait.ForOutcome(load);
     }
 
     public IEnumerator<Wait> RegisterEffectSound(string soundName)
     {
         if (!IsWanted(soundName)) yield break;
         AudioClipContainer loaded = new();
-        yield return Wait.For(Game.ResourceManager.Run(Game.AudioClipResourceManager.GetAudioClip(loaded, soundName)));
+        yield return Wait.For(Game.AudioClipResourceManager.GetAudioClip(loaded, soundName));
         if (this.Exists() && IsWanted(soundName)) Keep(soundName, loaded.AudioClip);
         else if (loaded.AudioClip is not null) Game.AudioClipResourceManager.UnloadAudioClip(soundName);
     }

@@ -14,8 +14,9 @@ public sealed class HeroActorSoundControl : ActorSoundControl
     public override IEnumerator<Wait> InitSoundSources()
     {
         yield return Wait.For(base.InitSoundSources());
-        foreach (SkillSpec skill in (heroActor.HeroData?.HeroSkill?.ActiveSkills ?? []).OfType<SkillSpec>())
-            yield return Wait.For(RegisterEffectSounds([skill.SoundSkillCasting, skill.SoundSkillMain, skill.SoundCriticalHit, skill.SoundHit]));
+        IEnumerable<SkillSpec> skills = (heroActor.HeroData?.HeroSkill?.ActiveSkills ?? []).OfType<SkillSpec>();
+        yield return Wait.For(RegisterEffectSounds(skills.SelectMany(
+            skill => (string[])[skill.SoundSkillCasting, skill.SoundSkillMain, skill.SoundCriticalHit, skill.SoundHit])));
     }
 
     /// <summary>Null for a sound that this body has not loaded.</summary>

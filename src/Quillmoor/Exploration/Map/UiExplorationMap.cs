@@ -37,9 +37,12 @@ public sealed class UiExplorationMap : SceneComponent
             region.Init(GameInstance.Instance.ExplorationSpec.GetSpecsInSameRegion(index));
         ShowDusk();
         foreach (UiExplorationRegion region in RegionItems) region.LockShown = ShowDusk;
-        if (!isFirst) return;
+        if (isFirst) ScrollTo(maxY);
+    }
 
-        ScrollTo(maxY);
+    /// <summary>Ahead of the first look at the map. They would hold up the inn's own pictures while the inn isn't there.</summary>
+    public void LoadPictures()
+    {
         TextureManager pictures = GameInstance.Instance.TextureResourceManager;
         pictures.SetTexture(Sky, "exploration_map_sky");
         pictures.SetTexture(FootOfMap, "exploration_map_foot");
