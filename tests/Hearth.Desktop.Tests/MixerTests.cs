@@ -105,7 +105,8 @@ public sealed class MixerTests
     [Fact]
     public void AMutedOneIsNeverMadeAndEndsAllTheSame()
     {
-        IVoice voice = mixer.Play(new("Muted", null, Mixer.Rate, 1, () => throw new InvalidOperationException("Somebody has it made.")), false, 0, 0, 1);
+        SoundClip clip = new("Muted", null, Mixer.Rate, 1, () => throw new InvalidOperationException("Somebody has it made."));
+        IVoice voice = mixer.Play(clip, false, 0, 0, 1);
         Next();
         Assert.True(voice.IsPlaying);
         mixer.Fill(new float[Mixer.Rate * Mixer.Channels]);
