@@ -101,7 +101,7 @@ internal sealed partial class Person
             me.Lock(-.06f, 1.4f, .26f, 1.2f, .1f, me.LightHair);
             me.On(Bone.Tip, .18f);
             me.Curtain(.6f, .37f, 74, .26f);
-            if (me.design.Beard.Kind is null && me.design.Has("lashes")) me.Bow(.98f);
+            me.Bow(.98f);
         },
         ["pony"] = (me, _) =>
         {
@@ -288,7 +288,9 @@ internal sealed partial class Person
             float reach = (IsFar ? 1.03f : 1.01f) + flat * flat * (.065f * ridge * MathF.Sqrt(down) + (IsFar ? .03f : 0));
             (float sin, float cos) = MathF.SinCos((180 + across * Open + swirl * (down - .5f) * flat) * MathF.PI / 180);
             Vector3 way = new(sin * MathF.Sin(polar), MathF.Cos(polar), cos * MathF.Sin(polar));
-            return (middle + Vector3.Transform(way, tilt) * size * reach, Strand(column / finer, ridge, flat));
+            Vector3 at = middle + Vector3.Transform(way, tilt) * size * reach;
+            float underRing = IsRinged ? MathF.Max(0, 1 - MathF.Abs(at.Y - 1.27f) / .13f) * flat : 0;
+            return (at, Palette.Dark(Strand(column / finer, ridge, flat), .45f * underRing));
         });
     }
 

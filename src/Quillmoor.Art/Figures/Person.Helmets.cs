@@ -111,7 +111,8 @@ internal sealed partial class Person
         ["candles"] = (me, _) =>
         {
             me.On(Bone.Head, Glossy);
-            me.Ring([new(.31f, .19f), new(.41f, .2f), new(.41f, .25f), new(.31f, .26f), new(.31f, .19f)], 6, me.hatOther);
+            me.Ring([new(.31f, .19f), new(.41f, .2f), new(.41f, .25f), new(.31f, .26f)], 6, me.hatOther);
+            me.Ring([new(.31f, .26f), new(.31f, .19f)], 6, Palette.Dark(me.hatOther, .5f));
             for (int i = 0; i < 5; i++)
             {
                 (float sin, float cos) = MathF.SinCos((i - 2) * 1.05f);
@@ -144,7 +145,7 @@ internal sealed partial class Person
         Shell(1.13f, 28, .41f, Palette.Dark(steel, .12f), Palette.Light(steel, .3f), 18, 8);
         Ring([new(.375f, -.11f), new(.408f, -.11f), new(.408f, -.05f), new(.375f, -.04f)], 28, trim);
         if (!IsFar) Rod(new(0, 1.46f, .2f), new(0, 1.46f, -.24f), .035f, .035f, trim, 7);
-        for (int i = -1; i <= 1; i++) Seams(Palette.Dark(steel, .22f), .054f, [new(180 + i * 34, 58), new(180 + i * 44, 24), new(180 + i * 46, -12)]);
+        for (int i = -1; i <= 1; i++) Seams(Palette.Dark(steel, .22f), .062f, [new(180 + i * 34, 58), new(180 + i * 44, 24), new(180 + i * 46, -12)]);
         foreach (int side in Sides) Oval(new(side * .385f, 1.12f, .02f), new(.045f, .085f, .085f), trim, 9, 6);
     }
 
@@ -159,8 +160,8 @@ internal sealed partial class Person
     private void Zigzag(uint color, float wide, float low, int points, float high)
     {
         On(Bone.Head, Glossy);
-        Ring([new(wide - .02f, low), new(wide + .04f, low), new(wide + .05f, low + .08f), new(wide - .01f, low + .085f),
-            new(wide - .02f, low)], 5, color);
+        Ring([new(wide - .02f, low), new(wide + .04f, low), new(wide + .05f, low + .08f), new(wide - .01f, low + .085f)], 5, color);
+        Ring([new(wide - .01f, low + .085f), new(wide - .02f, low)], 5, Palette.Dark(color, .5f));
         for (int i = 0; i < points; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / points);
