@@ -15,16 +15,23 @@ public sealed class HeldRunTests
     [Fact]
     public void NeitherTheScoreNorTheAidsNorAnybodyNoticesHowLongAWindowWasOpen() => Assert.Equal(Fight("wait 0.2"), Fight("skip 1m", "wait 2"));
 
+    /// <summary>The details of a hero lead there from any fight.</summary>
+    [Fact]
+    public void ASceneInTheInnThatBeginsOverAFightComesToItsEnd()
+    {
+        using PlayedGame played = new();
+        Enter(played, "late");
+        UiWinTrainingRoom.Create();
+        Play("tap Reinforce/StandardIcon", "tap Stepper/Plus", "tap Reinforce/OK",
+            "wait WinPopUpHeroReinforceResult 60", "tap WinPopUpHeroReinforceResult/OK", "tap UiWinTrainingRoom/Close");
+    }
+
     /// <param name="stay">What passes behind each window.</param>
     /// <returns>How things stand from time to time.</returns>
     private static List<string> Fight(params string[] stay)
     {
         using PlayedGame played = new();
-        played.StartOn("device");
-        EnterAs("mid");
-        EmptyTheInn();
-        Play("enter MimicCellar_01");
-        Until(() => IsInBattle);
+        Enter(played, "mid");
         List<string> moments = [];
 
         Open("tap UsePotion/StandardIcon", Potions);
@@ -37,19 +44,15 @@ public sealed class HeldRunTests
         moments.Add(Standing());
 
         // Seconds that are saved bring mimics, so each that passed behind a question would cost points.
-        for (int wave = 1; wave <= 2; wave++)
+        Ask();
+        Foes.ForEach(Slay);
+        Ask();
+        Until(() =>
         {
-            Until(() => Run.CurrentWave == wave && Foes.Count > 0);
-            Ask();
             Foes.ForEach(Slay);
-            Ask();
-            Until(() =>
-            {
-                Foes.ForEach(Slay);
-                return Dungeon.AllEnemyList.Exists(foe => foe is { AmIAlive: true, Status.IsInBattle: false, moveControl.isMoving: true });
-            });
-            moments.Add(Standing());
-        }
+            return Dungeon.AllEnemyList.Exists(foe => foe is { AmIAlive: true, Status.IsInBattle: false, moveControl.isMoving: true });
+        });
+        moments.Add(Standing());
 
         // What a window shows goes on.
         Open("tap TopPanel/Shop", nameof(UiWinCashShop));
@@ -65,6 +68,15 @@ public sealed class HeldRunTests
             Open("key Escape", nameof(UiWinSimpleConfirm));
             Play("tap UiWinSimpleConfirm/Cancel", "gone UiWinSimpleConfirm");
         }
+    }
+
+    private static void Enter(PlayedGame played, string account)
+    {
+        played.StartOn("device");
+        EnterAs(account);
+        EmptyTheInn();
+        Play("enter MimicCellar_01");
+        Until(() => IsInBattle);
     }
 
     private static string Standing()

@@ -48,7 +48,7 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
 
     private IEnumerator<Wait> CountDown()
     {
-        while (ShowTimeLeft()) yield return Wait.Seconds(1);
+        while (ShowTimeLeft()) yield return Wait.RealSeconds(1);
     }
 
     private bool ShowTimeLeft()
