@@ -4,7 +4,7 @@ using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Dungeons;
 
-/// <summary>A ring of sand below stands full of people, with the cup in the judge's box.</summary>
+/// <summary>A ring of sand below stands full of people, with the cup before the judges.</summary>
 internal static class Arena
 {
     private const int Tiers = 3;
@@ -43,14 +43,16 @@ internal static class Arena
             room.Plate(V(0, y + .2f, z - .06f), Stage.Wide, 1.9f, Palette.Walnut, Palette.Oak);
             using PieceScope row = room.Alive(V(0, y, 0), Movement.Bob(.07f, 14, tier * .4f));
             for (float x = -8.4f + tier % 2 * .4f; x < 8.5f; x += .8f)
-            {
-                if (MathF.Abs(x) < 2) continue;
-                room.Doorway(V(x, y - .1f, z - .04f), .62f, .62f, room.Chance.Pick(Palette.Cloth));
-                room.Oval(V(x, y + .78f, z - .03f), .64f, .64f, room.Chance.Pick(Palette.Hair), 8);
-                room.Oval(V(x, y + .68f, z - .02f), .54f, .5f, room.Chance.Pick(Palette.Skin), 8);
-                foreach (int side in Sides) room.Plate(V(x + side * .12f, y + .7f, z - .01f), .07f, .13f, Palette.Ink);
-            }
+                if (MathF.Abs(x) >= 2) Onlooker(room, V(x, y, z));
         }
+    }
+
+    private static void Onlooker(RoomKit room, Vector3 at)
+    {
+        room.Doorway(at + V(0, -.1f, -.04f), .62f, .62f, room.Chance.Pick(Palette.Cloth));
+        room.Oval(at + V(0, .78f, -.03f), .64f, .64f, room.Chance.Pick(Palette.Hair), 8);
+        room.Oval(at + V(0, .68f, -.02f), .54f, .5f, room.Chance.Pick(Palette.Skin), 8);
+        foreach (int side in Sides) room.Plate(at + V(side * .12f, .7f, -.01f), .07f, .13f, Palette.Ink);
     }
 
     private static void JudgesBox(RoomKit room)
@@ -62,12 +64,11 @@ internal static class Arena
             room.Banner(side * 1.35f, 3.9f, side < 0 ? Palette.Sky : Palette.Coral, 2.4f, .5f);
         }
 
+        Cup(room);
         using LightScope light = room.Shining();
         room.Plate(V(0, 5.7f, -.6f), 3.7f, 3, 0x8A3F6A, Palette.Plum);
-        room.Turned(V(0, 4.2f, .1f), [new(.5f, 0), new(.14f, .25f), new(.14f, .6f), new(.6f, .95f), new(.72f, 1.7f), new(0, 1.5f)],
-            Palette.BrassDark, 12, Palette.Butter);
-        foreach (int side in Sides) room.Hoop(V(side * .72f, 5.4f, .1f), .3f, .1f, Palette.Lamp, 8);
-        room.Effect("Glitter", 0, 5.4f, 1);
+        for (int i = -1; i <= 1; i++)
+            using (room.At(i * 1.05f, 4.3f, -.2f, 0, 1.35f)) Onlooker(room, default);
         for (int i = -3; i <= 3; i++)
         {
             uint color = i % 2 == 0 ? Palette.Coral : Palette.Paper;
@@ -76,6 +77,18 @@ internal static class Arena
         }
 
         Flag(room, V(0, 8.9f, .62f), 1, Palette.Honey);
+    }
+
+    /// <summary>On a step before the box, where the bars of a fight leave it in view.</summary>
+    private static void Cup(RoomKit room)
+    {
+        const float Step = .9f;
+        room.Box(V(0, Step / 2, 1), V(1.5f, Step, .8f), Palette.Maple, .08f, Palette.Sand);
+        using LightScope light = room.Shining();
+        room.Turned(V(0, Step, 1), [new(.5f, 0), new(.14f, .25f), new(.14f, .6f), new(.6f, .95f), new(.72f, 1.7f), new(0, 1.5f)],
+            Palette.BrassDark, 12, Palette.Butter);
+        foreach (int side in Sides) room.Hoop(V(side * .72f, Step + 1.2f, 1), .3f, .1f, Palette.Lamp, 8);
+        room.Effect("Glitter", 0, Step + 1.2f, 1.8f);
     }
 
     private static void Fence(RoomKit room, float x, float z, uint color)
