@@ -68,6 +68,22 @@ public sealed class EffectBookTests : IDisposable
         Assert.All(first.Zip(next), pair => Assert.InRange(Vector3.Distance(pair.First.At, pair.Second.At), 0, .01f));
     });
 
+    /// <summary>The floor would cut them off in a straight line. Pictures stand upright before a camera that looks down on them.</summary>
+    [Theory]
+    [InlineData("fx_monsterspawn_01")]
+    [InlineData("fx_die_01")]
+    [InlineData("DownDust_01")]
+    [InlineData("Shockwave_01")]
+    [InlineData("HitQuake_01")]
+    public void CloudsStayAboveTheFloor(string name)
+    {
+        EffectRecipe recipe = EffectBook.Find(name)!;
+        IEnumerable<EffectSprite> all = Enumerable.Range(0, 40).SelectMany(i => Sprites(recipe, recipe.Length * i / 40));
+        EffectSprite[] clouds = [.. all.Where(sprite => sprite.Cell == EffectCells.Smoke)];
+        Assert.NotEmpty(clouds);
+        Assert.All(clouds, cloud => Assert.InRange(cloud.At.Y - cloud.Size * .8f, -.03f, 5));
+    }
+
     [Theory]
     [InlineData("RevealTeleport_01", false)]
     [InlineData("Arrow_01", true)]

@@ -118,6 +118,22 @@ public sealed class LevelArtTests
     public void SpecialRoomsHaveWhatTheGameLooksFor(string asset, string names) =>
         Assert.All(names.Split(' '), name => Assert.NotNull(Make(asset).FindObject(name)));
 
+    /// <summary>Colours of floor, shade and lamp that lie opposite each other make mud.</summary>
+    [Fact]
+    public void NoStageHasAGreyFloor() => Assert.All(LevelArt.Stages, asset =>
+    {
+        Mesh body = Body(asset);
+        Vector3 sum = default;
+        for (int i = 0; i < body.Positions.Length; i++)
+        {
+            uint color = body.Colors[i];
+            if (body.Positions[i].Y == 0 && body.Normals[i].Y > .9f) sum += new Vector3(color & 255, color >> 8 & 255, color >> 16 & 255);
+        }
+
+        float most = MathF.Max(sum.X, MathF.Max(sum.Y, sum.Z)), least = MathF.Min(sum.X, MathF.Min(sum.Y, sum.Z));
+        Assert.True(1 - least / most > .18f, asset);
+    });
+
     [Fact]
     public void TheOldDoorsEyeIsItsFourthModel() => Assert.Equal("HeadEye", Make("DungeonDoor_01").FindAll<MeshBody>()[3].Owner.Name);
 
