@@ -7,6 +7,8 @@ public sealed class LocalAccountAPI : IPlatformAccountAPI
 {
     private const string ByteOrderMark = "\uFEFF", Prefix = "local:";
 
+    private string? firstToken;
+
     public bool IsAvailable => true;
 
     /// <summary>
@@ -36,11 +38,14 @@ public sealed class LocalAccountAPI : IPlatformAccountAPI
 
     public void Logout() => LocalFile.Delete(TokenPath);
 
-    /// <summary>What the player would find with the keys of this device. Who has none can't miss an inn that isn't there.</summary>
+    /// <summary>
+    /// What the player would find with the keys of this device. Who has none, or one whose first login has failed just now, misses no inn.
+    /// </summary>
     public KeyFit TryKeys()
     {
-        KeyFit fit = Try(KnownToken ?? "");
-        return fit == KeyFit.NoInnYet && KnownToken is null ? KeyFit.NothingKnown : fit;
+        string? known = KnownToken;
+        KeyFit fit = Try(known ?? "");
+        return fit == KeyFit.NoInnYet && (known is null || known == firstToken) ? KeyFit.NothingKnown : fit;
     }
 
     /// <summary>The known token, or the one that this device gets, which is then stored. Nothing when the disk can keep neither.</summary>
@@ -50,7 +55,7 @@ public sealed class LocalAccountAPI : IPlatformAccountAPI
         if (known is null && UnreadableFile is not null) return null;
         string? device = DeviceIdentifier.Get(lost: known?[Prefix.Length..]);
         if (device is null) return known;
-        string token = known ?? Prefix + device;
+        string token = known ?? (firstToken = Prefix + device);
         // One that can't be read, or differs, may open an inn that is elsewhere now.
         if (TryLoadLocalAccessToken() is null && UnreadableFile is null) SaveLocalAccessToken(token);
         return token;

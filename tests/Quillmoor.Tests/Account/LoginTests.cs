@@ -192,6 +192,7 @@ public sealed class LoginTests : IDisposable
     [InlineData("/account/retrieve", ServerFailureType.CouchbaseLockFailed)]
     public void ALoginThatFailsSaysSoAndTheNextTouchWorks(string path, ServerFailureType failure)
     {
+        game.SharesFolderWithDevice();
         game.StartOn("device");
         if (failure == ServerFailureType.TimeOut) game.Proxy.Drop(path);
         else game.Proxy.Refuse(path, failure);
