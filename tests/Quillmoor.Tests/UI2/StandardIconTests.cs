@@ -176,6 +176,13 @@ public sealed class StandardIconTests : GameScene
         icon.CheckControl.SetChecked(true);
         icon.CheckControl.SetChecked(true);
         Assert.Equal((1, true), (checks, icon.CheckControl.OverlaySpriteCheck.Active));
+
+        // Chosen things keep their colours, in whichever order that happens.
+        Assert.False(icon.Fader.Fader.Active);
+        icon.SetButtonColorUnactiveInForce();
+        Assert.False(icon.Fader.Fader.Active);
+        icon.CheckControl.SetChecked(false);
+        Assert.True(icon.Fader.Fader.Active);
     }
 
     [Fact]

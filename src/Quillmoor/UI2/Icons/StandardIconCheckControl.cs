@@ -23,6 +23,7 @@ public sealed class StandardIconCheckControl : SceneComponent
         if (value != IsChecked)
         {
             IsChecked = value;
+            BaseIcon.ShowVeil();
             CheckStatusChanged?.Invoke(BaseIcon);
         }
 

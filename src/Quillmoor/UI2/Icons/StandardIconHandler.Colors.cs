@@ -22,13 +22,20 @@ public sealed partial class StandardIconHandler
     public void SetbuttonColorActiveInForce()
     {
         ChangeColor(true);
-        Fader.Hide();
+        ShowVeil();
     }
 
     public void SetButtonColorUnactiveInForce()
     {
         ChangeColor(false);
-        Fader.Show();
+        ShowVeil();
+    }
+
+    /// <summary>What is chosen keeps its colours, also where a list no longer lets it be chosen.</summary>
+    internal void ShowVeil()
+    {
+        if (IsButtonColorActive || CheckControl.IsChecked) Fader.Hide();
+        else Fader.Show();
     }
 
     private void ChangeColor(bool isActive)
