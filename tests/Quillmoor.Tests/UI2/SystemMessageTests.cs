@@ -37,6 +37,45 @@ public sealed class SystemMessageTests : GameScene
     }
 
     [Fact]
+    public void NewsWaitUntilAPresentationIsOver()
+    {
+        MainUiConnector.Instance.SystemMessageController.SetStarted();
+        bool isReady = false;
+        UiSysMsgRequestClear.CreateAndPushMessage("Quest done");
+        UiSysMsgRequestClear.CreateAndPushMessage("Another");
+        WinPopUp2C1 scene = WinPopUp2C1.CreateC1WithoutTimer("", "", "", () => isReady, null, 0);
+        UiSysMsgLevelUp.CreateAndPushMessage(2, () => { });
+        Frames(Shown / 2);
+        Assert.Equal("Level 2", Banners);
+        Frames(Shown * 2);
+        Assert.Equal("", Banners);
+
+        isReady = true;
+        while (scene.IsInStack) Frames(1);
+        Assert.Equal(";Quest done;Quest done, Another;Another;", Watch(() => Banners, Shown * 3, between: ';'));
+    }
+
+    [Fact]
+    public void NewsThatAPresentationCutsShortComeAgainUnlessTheyWereRead()
+    {
+        MainUiConnector.Instance.SystemMessageController.SetStarted();
+        UiSysMsgRequestClear.CreateAndPushMessage("Quest done");
+        Frames(Shown / 4);
+        Assert.Equal("Quest done", Banners);
+        UiWindow book = WinPopUp2C1.CreateC1WithoutTimer("", "", "", () => false, null, 0);
+        Frames(2);
+        Assert.Equal("", Banners);
+        Stack.RemoveWindowFromStack(book);
+        Frames(Shown);
+        Assert.Equal("Quest done", Banners);
+
+        Frames(Shown / 2);
+        WinPopUp2C1.CreateC1WithoutTimer("", "", "", () => false, null, 0);
+        Frames(Shown);
+        Assert.Null(Stack.Owner.Find<UiSystemMessageBase>(inactive: true));
+    }
+
+    [Fact]
     public void ABannerLiesOverAWindowAndLetsTapsThrough()
     {
         MainUiConnector.Instance.SystemMessageController.SetStarted();

@@ -11,6 +11,9 @@ public sealed class UiSysMsgSlotReward : UiSystemMessageBase
     public Label MessageLabel;
     private SlotMachinePlay? play;
 
+    /// <summary>The machine waits for it.</summary>
+    public override bool IsNews => false;
+
     public static void CreateAndPushMessage(ArcadeSlotSpec mark, int stake, SlotMachinePlay? play)
     {
         UiSysMsgSlotReward message = Templates.Create<UiSysMsgSlotReward>(Path)!;

@@ -18,6 +18,8 @@ public sealed class InnCustomizingPresentationManager : SceneComponent
 
     public bool PresentationDone { get; private set; }
 
+    public bool IsRunning => onAnimationEndedEvent is not null;
+
     private static GameInstance Game => GameInstance.Instance;
 
     private static MainSceneCameraDragHandler DragHandler => MainUiConnector.Instance.CameraDragHandler;

@@ -23,6 +23,8 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     /// <summary>Each scene says for itself whether the time stands still.</summary>
     public override bool NeedsGameTime => true;
 
+    public override bool IsPresenting => true;
+
     private static GameInstance Game => GameInstance.Instance;
 
     /// <param name="list">A scene without lines closes by itself.</param>

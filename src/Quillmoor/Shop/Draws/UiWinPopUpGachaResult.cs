@@ -22,6 +22,8 @@ public abstract partial class UiWinPopUpGachaResult : UiWindow
     /// <summary>All cards are face up, and the buttons are there.</summary>
     public bool IsRevealed { get; private set; }
 
+    public override bool IsPresenting => !IsRevealed;
+
     public void OnConfirmButtonClicked() => OnButtonClicked_Base_Close();
 
     public void OnClickAgain()

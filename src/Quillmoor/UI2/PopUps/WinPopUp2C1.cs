@@ -11,6 +11,8 @@ public sealed partial class WinPopUp2C1 : UiPopUp
 
     public override bool NeedsGameTime => true;
 
+    public override bool IsPresenting => true;
+
     public static WinPopUp2C1 CreateC1WithoutTimer(
         string? title, string messageBef, string messageAft, Func<bool> awaitFunc, Action? onCompletedCallback, float minWaitTime)
     {

@@ -14,6 +14,9 @@ public abstract class UiSystemMessageBase : SceneComponent
     /// <summary>Called when the message has hidden.</summary>
     public Action? HideEventHandler;
 
+    /// <summary>It can wait: nothing goes on only when it has hidden.</summary>
+    public virtual bool IsNews => HideEventHandler is null;
+
     /// <summary>Grows and shrinks about its own place: the message itself has its place in the middle of the screen.</summary>
     protected virtual SceneObject Contents => Owner;
 

@@ -1,8 +1,11 @@
 namespace Quillmoor;
 
-/// <summary>Shows short banners beside the play: one after another for each type, in real time.</summary>
+/// <summary>Shows short banners beside the play: one after another for each type, in real time. News wait for the end of a presentation.</summary>
 public sealed class UiSystemMessageController : SceneComponent
 {
+    /// <summary>A presentation of several parts stands still for less between them.</summary>
+    private const float PauseSeconds = .5f;
+
     private readonly Dictionary<MessageType, Queue<UiSystemMessageBase>> messageQueueMap = [];
     private bool isStarted;
 
@@ -13,6 +16,17 @@ public sealed class UiSystemMessageController : SceneComponent
         SlotReward,
     }
 
+    /// <summary>Nothing may cover or give away what is performed: a summons, a scene in a room, a new floor, or what a window shows.</summary>
+    private static bool IsPresenting
+    {
+        get
+        {
+            GlobalObjectHolder all = GameInstance.Instance.GlobalObjects;
+            return all.GachaPresentationManager.IsStarted || all.InnEventCameraControl.IsRunning || all.InnCustomizingPresentationManager.IsRunning
+                || MainUiConnector.Instance.WindowStack.IsPresenting;
+        }
+    }
+
     public void AddSystemMessage(UiSystemMessageBase message)
     {
         if (!messageQueueMap.TryGetValue(message.MessageType, out Queue<UiSystemMessageBase>? queue))
@@ -20,8 +34,8 @@ public sealed class UiSystemMessageController : SceneComponent
         queue.Enqueue(message);
         message.Owner.SetParent(Owner, Keep.Scale);
         message.Owner.LocalScale = Vector3.One;
-        if (queue.Count > 1) message.Owner.Active = false;
-        else if (isStarted) ShowFirst(queue);
+        message.Owner.Active = false;
+        if (queue.Count == 1 && isStarted) Run(ShowAll(queue));
     }
 
     /// <summary>Nothing is shown before the inn is open.</summary>
@@ -29,21 +43,30 @@ public sealed class UiSystemMessageController : SceneComponent
     {
         if (isStarted) return;
         isStarted = true;
-        foreach (Queue<UiSystemMessageBase> queue in messageQueueMap.Values) ShowFirst(queue);
+        foreach (Queue<UiSystemMessageBase> queue in messageQueueMap.Values) Run(ShowAll(queue));
     }
 
-    private void ShowFirst(Queue<UiSystemMessageBase> queue)
+    private static IEnumerator<Wait> ShowAll(Queue<UiSystemMessageBase> queue)
     {
-        if (!queue.TryPeek(out UiSystemMessageBase? head)) return;
-        head.Owner.Active = true;
-        head.Show();
-        GameInstance.Instance.Run(HideAfter(queue, head.ShowingDurationSec));
+        while (queue.TryPeek(out UiSystemMessageBase? message))
+        {
+            if (message.IsNews) yield return Wait.For(UntilNothingIsPresented());
+            message.Owner.Active = true;
+            message.Show();
+            float shown = 0;
+            for (; shown < message.ShowingDurationSec && !(message.IsNews && IsPresenting); shown += GameTime.RealStep) yield return Wait.Frame;
+
+            // Nobody has read what a presentation has cut short so early: it comes again.
+            if (shown < message.ShowingDurationSec / 2) message.Owner.Active = false;
+            else queue.Dequeue().Hide();
+        }
     }
 
-    private IEnumerator<Wait> HideAfter(Queue<UiSystemMessageBase> queue, float seconds)
+    private static IEnumerator<Wait> UntilNothingIsPresented()
     {
-        yield return Wait.RealSeconds(seconds);
-        queue.Dequeue().Hide();
-        ShowFirst(queue);
+        // What brings the news may begin a presentation right after them.
+        yield return Wait.Frame;
+        if (!IsPresenting) yield break;
+        for (float pause = 0; pause < PauseSeconds; pause = IsPresenting ? 0 : pause + GameTime.RealStep) yield return Wait.Frame;
     }
 }

@@ -40,6 +40,9 @@ public class UiWindow : SceneComponent
     /// <summary>What it shows or waits for goes by game time, so that a fight behind it can't hold.</summary>
     public virtual bool NeedsGameTime => false;
 
+    /// <summary>It hasn't yet shown what it was opened for, and no news may come before that.</summary>
+    public virtual bool IsPresenting => false;
+
     public WindowState CurrentState { get; private set; } = WindowState.Closed;
 
     /// <summary>False as soon as it has been removed, although its object lasts to the end of the frame.</summary>

@@ -25,6 +25,8 @@ public sealed partial class UiWindowStack : SceneComponent
 
     public int Count => windows.Count;
 
+    public bool IsPresenting => windows.Exists(window => window.IsPresenting);
+
     protected override void Created() => LastInsertedPanelDepth = MinPanelDepth;
 
     /// <summary>Not before the frame is over: of several windows that are closed together, only the one that stays has to read anything.</summary>
