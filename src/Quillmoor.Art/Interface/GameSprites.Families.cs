@@ -119,7 +119,7 @@ public static partial class GameSprites
     [GeneratedRegex("^(?:ui_)?menu(?:item)?_(.+)$", RegexOptions.IgnoreCase)]
     private static partial Regex MenuName();
 
-    [GeneratedRegex("^ui_img_shop_item_(h?)([1-9])(hero|item)$", RegexOptions.IgnoreCase)]
+    [GeneratedRegex("^ui_img_shop_item_(h?)([0-9])(hero|item)$", RegexOptions.IgnoreCase)]
     private static partial Regex PrizeName();
 
     [GeneratedRegex("^banner-([a-z]+(?:-[a-z]+){3})$")]

@@ -17,11 +17,12 @@ internal static class Banners
     private static readonly string[] Gear =
         ["boots", "bow", "armor_3", "shield_4", "sword_gold", "crown", "doubleaxe", "sunbow", "clockarmor"];
 
-    /// <summary>A hero or a thing of a rarity, as a card of 128 by 128.</summary>
+    /// <summary>A hero or a thing of a rarity, as a card of 128 by 128. Without stars it may be of any.</summary>
     public static void Prize(Brush brush, int stars, bool isHero, bool isHonor)
     {
         int rarity = Math.Clamp(stars, 1, Palette.Rarity.Length) - 1;
         brush.Field(128, KitSprites.Ground(rarity), rarity >= 3);
+        if (stars == 0) Stripes(brush);
         if (isHero)
         {
             using (brush.Inside(10, 0, 108, 112, 14))
@@ -38,6 +39,15 @@ internal static class Banners
         brush.Frame(128, Palette.Rarity[rarity], rarity >= 4);
         float step = MathF.Min(20, 100f / stars);
         for (int i = 0; i < stars; i++) brush.Star(64 + (i - (stars - 1) / 2f) * step, 112, 10, isHonor ? Palette.Rose : Palette.Honey);
+        if (stars == 0) IconPictures.Draw(brush, "question", SKRect.Create(76, 76, 44, 44));
+    }
+
+    /// <summary>One in the colour of each rarity that heroes have.</summary>
+    private static void Stripes(Brush brush)
+    {
+        const int inside = 112, count = 5;
+        using (brush.Inside(8, 8, inside, inside, 14))
+            for (int i = 0; i < count; i++) brush.Block(8 + i * inside / (float)count, 8, inside / (float)count + 1, inside, 0, KitSprites.Ground(i));
     }
 
     /// <summary>A season of the arena: 240 by 320, more splendid with each star. Below the emblem there is room for the winner's name.</summary>

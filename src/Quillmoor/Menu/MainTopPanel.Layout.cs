@@ -31,7 +31,7 @@ public sealed partial class MainTopPanel
         Kit.Purse("Gold", GoldWidth, "coin", bar.OnBuyGoldClicked).Into(out purses.GoldCountLabel),
         Kit.Purse("Gems", GemsWidth, "gem", bar.OnBuyGemClicked).Into(out purses.CashCountLabel),
         Kit.Group("Points",
-            Kit.Purse("Honor", PointsWidth, "icon_medal").Into(out purses.HonorPointLabel).Taken(out bar.HonorPointGroup),
+            Kit.Purse("Honor", PointsWidth, Kit.IconOf(CostType.Mileage)).Into(out purses.HonorPointLabel).Taken(out bar.HonorPointGroup),
             Kit.Purse("MimicCoins", PointsWidth, "mimiccoin").Into(out purses.MimicCoinLabel).Taken(out bar.MimicCoinGroup).Hidden(),
             Kit.Purse("GuildPoints", PointsWidth, "token").Into(out purses.GuildPointLabel).Taken(out bar.GuildPointGroup).Hidden()));
 
