@@ -5,7 +5,7 @@ public abstract class UiWinMailTab : SceneComponent
 {
     public const int Width = Kit.SheetWidth, RowWidth = 594, RowHeight = 108;
 
-    private const int ListWidth = 604, ListHeight = 836, ListX = -12, BarY = -478, RowGap = 8, ButtonWidth = 340;
+    private const int ListWidth = 604, ListHeight = 836, BarY = -478, RowGap = 8, ButtonWidth = 340;
 
     public AdvenceListContent MailListContents;
     public Label EmptyLabel;
@@ -15,7 +15,7 @@ public abstract class UiWinMailTab : SceneComponent
 
     /// <param name="button">Stands in the bar below the list.</param>
     protected SceneObject Page(string name, string emptyPicture, SceneObject row, SceneObject button) => Kit.Page(name,
-        Kit.Rows("Mails", ListWidth, ListHeight, RowHeight + RowGap, row).At(ListX, 0).Into(out MailListContents),
+        Kit.Rows("Mails", ListWidth, ListHeight, RowHeight + RowGap, row).WithRoomForBar().Into(out MailListContents),
         Kit.Vertical("Empty", 20, Kit.Picture("Picture", emptyPicture, 150), Kit.Text("Label", 25, width: RowWidth, color: Hue.Second))
             .Into(out EmptyLabel).Taken(out EmptyNotice).Hidden(),
         Kit.ButtonBar("Bar", Width, button).At(0, BarY)).With(this);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Hearth;
+using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art;
 using Quillmoor.Art.Interface;
 
@@ -30,6 +31,27 @@ public sealed class KitTests : IDisposable
     private static void Frames(int count)
     {
         for (int i = 0; i < count; i++) Loop.Step();
+    }
+
+    [Fact]
+    public void NoTwoCurrenciesLookAlike()
+    {
+        CostType[] currencies =
+            [CostType.Gold, CostType.Gem, CostType.Mileage, CostType.Stamina, CostType.FriendshipPoint, CostType.InfiniteCoin, CostType.Medal];
+        Assert.Distinct(currencies.Select(currency => Convert.ToHexString(GameSprites.Picture(Kit.IconOf(currency), 1).Pixels)));
+    }
+
+    [Fact]
+    public void AListMakesRoomOnlyForABarThatIsThere()
+    {
+        SceneObject row = Kit.Picture("Row", "row-even", 200, 50);
+        SceneObject list = Kit.List("List", 200, 100, row);
+        root.Add(list.WithRoomForBar(10));
+        Frames(3);
+        Assert.Equal(0, list.LocalPosition.X);
+        row.Get<Sprite>()!.Height = 300;
+        Frames(3);
+        Assert.Equal(-10, list.LocalPosition.X);
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public sealed class UIWinPopUpHonorArenaSuperGrandSlammerInfo : UiWindow
     [Layout(Template)]
     private static SceneObject Layout()
     {
-        const int inside = PartyKit.Inside, gap = PartyKit.Margin, face = 92, help = 62, barRoom = 24, rowWidth = inside - barRoom;
+        const int inside = PartyKit.Inside, gap = PartyKit.Margin, face = 92, help = 62, rowWidth = inside - Kit.ScrollBarWidth;
         const int listHeight = SuperGrandSlammerPartyListItem.Pitch * HonorArenaRules.Grades;
         UIWinPopUpHonorArenaSuperGrandSlammerInfo win = new();
         SceneObject row = SuperGrandSlammerPartyListItem.Build(rowWidth);
@@ -40,7 +40,7 @@ public sealed class UIWinPopUpHonorArenaSuperGrandSlammerInfo : UiWindow
                 Kit.Title("Name", 30, width: inside - face - help - gap * 2, pivot: Pivot.Left).Into(out win.IDLabel),
                 Kit.RoundButton("Help", Tone.Honey, "question", win.OnMoreInfoButtonClicked, size: help)),
             Kit.Box("Parties", inside, listHeight,
-                Kit.Rows("Rows", rowWidth, listHeight, SuperGrandSlammerPartyListItem.Pitch, row).At(-barRoom / 2f, 0).Into(out win.PartyList)),
+                Kit.Rows("Rows", rowWidth, listHeight, SuperGrandSlammerPartyListItem.Pitch, row).WithRoomForBar().Into(out win.PartyList)),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel)));
         win.IDLabel.ReadsMarkup = false;
         return made.Into(out win.TitleLabel);

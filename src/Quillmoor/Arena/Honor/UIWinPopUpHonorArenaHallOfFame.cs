@@ -22,12 +22,12 @@ public sealed class UIWinPopUpHonorArenaHallOfFame : UiWindow
     [Layout(Template)]
     private static SceneObject Layout()
     {
-        const int inside = PartyKit.Inside, barRoom = 24, rowWidth = inside - barRoom, height = HallOfFameListItem.Pitch * 7;
+        const int inside = PartyKit.Inside, rowWidth = inside - Kit.ScrollBarWidth, height = HallOfFameListItem.Pitch * 7;
         UIWinPopUpHonorArenaHallOfFame win = new();
         SceneObject row = HallOfFameListItem.Build(rowWidth);
         return PartyKit.Sheet(win, win.OnButtonClicked_Base_Close,
             Kit.Box("Winners", inside, height,
-                Kit.Rows("Rows", rowWidth, height, HallOfFameListItem.Pitch, row).At(-barRoom / 2f, 0).Into(out win.RecordList),
+                Kit.Rows("Rows", rowWidth, height, HallOfFameListItem.Pitch, row).WithRoomForBar().Into(out win.RecordList),
                 Kit.Text("Empty", 24, width: inside, color: Hue.Second).Into(out win.EmptyLabel)),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel))).Into(out win.TitleLabel);
     }

@@ -38,7 +38,7 @@ public sealed class UiWinPopupHonorArenaRewardInfo : UiWindow
         return Kit.PopUp(win, win.OnButtonClicked_Base_Close,
             HeroKit.Heading(Inside, out win.RankRewardLabel),
             Kit.Box("Table", Inside, ListHeight,
-                Kit.Rows("Rows", rowWidth, ListHeight, HonorArenaRewardInfoListItem.Pitch, row).At(-Kit.ScrollBarWidth / 2f, 0)
+                Kit.Rows("Rows", rowWidth, ListHeight, HonorArenaRewardInfoListItem.Pitch, row).WithRoomForBar()
                     .Into(out win.RankRewardContent)),
             Kit.Card("Record", Inside, RecordHeight,
                 Kit.Text("Own", 23, width: Inside - RecordMargin * 2, height: RecordHeight - RecordMargin).Into(out win.MyInfoLabel)),

@@ -24,7 +24,7 @@ public abstract class RankerListItem : BaseListItem
         return Kit.Box("Leaders", width, HeadingRoom + listHeight, Kit.Vertical("Parts", PartyKit.Gap,
             HeroKit.Heading(width, out heading),
             Kit.Box("Ranking", width, listHeight,
-                Kit.Rows("Rows", rowWidth, listHeight, Pitch, makeRow(rowWidth)).At(-Kit.ScrollBarWidth / 2f, 0).Into(out list),
+                Kit.Rows("Rows", rowWidth, listHeight, Pitch, makeRow(rowWidth)).WithRoomForBar().Into(out list),
                 Kit.Text("Empty", 24, width: width, color: Hue.Second).Into(out empty))));
     }
 

@@ -55,6 +55,6 @@ public sealed class UiWinPopupArenaRewardInfo : UiWindow
         return Kit.Vertical(name, PartyKit.Margin,
             Kit.Title("Title", TitleFont, width: rowWidth, color: Hue.Heading).Into(out title),
             Kit.Box("Table", width, ListHeight,
-                Kit.Rows("Rows", rowWidth, ListHeight, ArenaRewardInfoListItem.Pitch, row).At(-Kit.ScrollBarWidth / 2f, 0).Into(out list)));
+                Kit.Rows("Rows", rowWidth, ListHeight, ArenaRewardInfoListItem.Pitch, row).WithRoomForBar().Into(out list)));
     }
 }

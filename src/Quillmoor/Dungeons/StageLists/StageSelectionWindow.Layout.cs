@@ -46,9 +46,8 @@ public abstract partial class StageSelectionWindow<TStage>
     protected static SceneObject StageList(StageListController controller, SceneObject row, float rowsInView)
     {
         int height = (int)(StageListItem.Pitch * rowsInView);
-        float barRoom = float.IsInteger(rowsInView) ? 0 : (StageListItem.Width - Inside) / 2;
-        SceneObject rows = Kit.Rows("Rows", StageListItem.Width, height, StageListItem.Pitch, row).At(barRoom, 0).Into(out controller.ListContents);
-        return Kit.Box("Stages", Inside, height, rows).With(controller);
+        SceneObject rows = Kit.Rows("Rows", StageListItem.Width, height, StageListItem.Pitch, row).Into(out controller.ListContents);
+        return Kit.Box("Stages", Inside, height, rows.WithRoomForBar((Inside - StageListItem.Width) / 2)).With(controller);
     }
 
     /// <summary>A dark plate for a count or a time, against the right end of the line of tools.</summary>

@@ -56,7 +56,7 @@ public abstract class HeroCollectionPage : SceneComponent
             UiComboBox.ButtonType.OnlySupporterFilter, UiComboBox.ButtonType.OnlyArcherFilter, UiComboBox.ButtonType.OnlyMagicianFilter)
             .Into(out FilterComboBox);
         return Kit.Page(name,
-            list.At((listWidth - width) / 2f, -barHeight / 2f),
+            list.WithRoomForBar((width - listWidth) / 2f).At(0, -barHeight / 2f),
             Kit.Box("Bar", width, barHeight,
                 Kit.Title("Count", 25, width: width - filterWidth - HeroKit.Gap, pivot: Pivot.Left, color: Hue.Heading).At(-width / 2f, 0)
                     .Into(out DivideBarTitle),

@@ -30,7 +30,7 @@ public abstract class InfiniteRewardWindow : UiWindow
             Kit.Box("Rewards", width, ListHeight + HeadingRoom, Kit.Vertical("Parts", Gap,
                 HeroKit.Heading(width, out heading),
                 Kit.Box("Table", width, ListHeight,
-                    Kit.Rows("Rows", rowWidth, ListHeight, pitch, makeRow(rowWidth)).At(-Kit.ScrollBarWidth / 2f, 0).Into(out list)))),
+                    Kit.Rows("Rows", rowWidth, ListHeight, pitch, makeRow(rowWidth)).WithRoomForBar().Into(out list)))),
             Kit.Card("Own", width, facts.Length * InfiniteTexts.FactHeight + Margin, Kit.Vertical("Facts", 0, facts)),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel))).Into(out win.MainTitleLabel);
     }

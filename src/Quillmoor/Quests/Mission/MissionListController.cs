@@ -20,7 +20,8 @@ public abstract class MissionListController(QuestSpec.Types type) : SceneCompone
         SceneObject summary = Kit.Row("Summary", MissionListItem.Width, isOdd: true, height: SummaryHeight).Into(out SubTitleLabel);
         summary.Child("Number")!.Into(out SummaryLabel);
         SceneObject rows = Kit.Rows("Rows", MissionListItem.Width, ListHeight, MissionListItem.Cell, row).Into(out List);
-        return Kit.Page(name, summary.At(0, (ListHeight + Gap) / 2f), rows.At(0, -(SummaryHeight + Gap) / 2f)).At(-ScrollBarRoom, 0).With(this);
+        SceneObject parts = Kit.Group("Parts", summary.At(0, (ListHeight + Gap) / 2f), rows.At(0, -(SummaryHeight + Gap) / 2f));
+        return Kit.Page(name, parts.WithRoomForBar(ScrollBarRoom)).With(this);
     }
 
     /// <summary>What can be claimed comes first, what has been claimed last.</summary>

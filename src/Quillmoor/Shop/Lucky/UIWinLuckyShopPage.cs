@@ -13,7 +13,8 @@ public abstract class UIWinLuckyShopPage(LuckyShopShopType type, string banner) 
     public static SceneObject Build<T>(string name, out T page) where T : UIWinLuckyShopPage, new()
     {
         page = new() { BannerTexture = new() { Width = ShopTile.Width, Height = BannerHeight } };
-        SceneObject list = Kit.Rows("Products", ShopTile.Width, ListHeight, ShopTile.Pitch, UILuckyShopItem.Build()).At(-ScrollBarRoom, 0);
+        SceneObject list =
+            Kit.Rows("Products", ShopTile.Width, ListHeight, ShopTile.Pitch, UILuckyShopItem.Build()).WithRoomForBar(ScrollBarRoom);
         return Kit.Page(name, Kit.Vertical("Rows", Gap,
             new SceneObject("Banner") { page.BannerTexture },
             Kit.Text("Time", ClockFont, width: ShopTile.Width, height: ClockHeight, color: Hue.Heading).Into(out page.RemainTimeLabel),

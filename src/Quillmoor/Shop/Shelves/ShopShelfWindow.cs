@@ -12,7 +12,8 @@ public abstract class ShopShelfWindow : UiWindow
     protected static SceneObject Form(ShopShelfWindow win, SceneObject tile, float rows, Action? help = null)
     {
         int listHeight = (int)(rows * ShopTile.Pitch), height = listHeight + Frame;
-        List<SceneObject> parts = [Kit.Rows("Products", ShopTile.Width, listHeight, ShopTile.Pitch, tile).At(-ScrollBarRoom, ListY)];
+        SceneObject shelf = Kit.Rows("Products", ShopTile.Width, listHeight, ShopTile.Pitch, tile).WithRoomForBar(ScrollBarRoom);
+        List<SceneObject> parts = [shelf.At(0, ListY)];
         parts[0].Into(out win.ProductList);
         if (help is not null)
             parts.Add(Kit.HelpButton("Help", height, help));

@@ -34,6 +34,10 @@ public static partial class Kit
         return Group(name, shown, ScrollBar("Scroll bar", height, view).At((width + ScrollBarWidth) / 2f, 0));
     }
 
+    /// <summary>Moves a list aside as long as its scroll bar is there, so that either the rows or both stand in the middle.</summary>
+    public static SceneObject WithRoomForBar(this SceneObject list, float room = ScrollBarWidth / 2f) =>
+        Group("Room", list).With(new BarRoom { List = list, Bar = list.Find<ScrollBar>(inactive: true)!, Room = room });
+
     public static SceneObject ScrollBar(string name, int length, ScrollView? view = null)
     {
         Sprite track = new() { SpriteName = "scroll-track", Width = TrackWidth, Height = length },

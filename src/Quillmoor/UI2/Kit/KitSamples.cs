@@ -56,7 +56,7 @@ public static class KitSamples
         return Kit.Sign("Storeroom", Kit.WindowWidth, TallHeight, "Storeroom", win.OnTap,
             StoreroomTabs(win).At(0, 427),
             ChosenThing(win).At(0, 321),
-            Kit.List("Things", 610, listHeight, things).At(-14, -93),
+            Kit.List("Things", 610, listHeight, things).WithRoomForBar().At(0, -93),
             buttons.At(0, -478)).With(win);
     }
 

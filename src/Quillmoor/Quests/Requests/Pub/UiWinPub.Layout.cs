@@ -19,7 +19,7 @@ public sealed partial class UiWinPub
                 Kit.Title("Requests", 27, width: HeadingWidth, pivot: Pivot.Left, color: Hue.Heading).Into(out win.PubSubTitleLabel),
                 Kit.Text("Time", 21, width: TimeWidth, pivot: Pivot.Right, color: Hue.Second).Into(out win.RemainTimeLabel),
                 refresh),
-            Kit.Box("Commissions", UiWinPubMainQuestController.Width, ListHeight, rows.At(-ScrollBarRoom, 0)));
+            Kit.Box("Commissions", UiWinPubMainQuestController.Width, ListHeight, rows.WithRoomForBar(ScrollBarRoom)));
         return Kit.Window(win, Kit.WindowWidth, Height, win.OnClickedCloseButton,
             contents.At(0, -ContentDrop),
             Kit.HelpButton("More", Height, win.OnMoreInfoButtonClicked)).Into(out win.MainTitleLabel);

@@ -29,8 +29,8 @@ public abstract class CashShopTile : BaseListItem
     /// <summary>A list of such tiles, with its scroll bar beside it.</summary>
     public static SceneObject List(string name, int height, SceneObject tile, out AdvenceListContent list)
     {
-        const int besideScrollBar = -8;
-        SceneObject made = Kit.Rows(name, Width, height, Cell, tile).At(besideScrollBar, 0).Into(out list);
+        const int barRoom = 8;
+        SceneObject made = Kit.Rows(name, Width, height, Cell, tile).WithRoomForBar(barRoom).Into(out list);
         list.KeepsRows = true;
         return made;
     }
