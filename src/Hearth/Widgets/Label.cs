@@ -39,7 +39,8 @@ public sealed partial class Label : Widget
     public int LineGap { get; set => Set(ref field, value); }
 
     /// <summary>
-    /// The letters stand on a light ground: colours in the text are darkened until they can be read, instead of being multiplied by the label's own.
+    /// The letters stand on a light ground: colours in the text have their paints for that, or are darkened until they can be read, instead of being
+    /// multiplied by the label's own.
     /// </summary>
     public bool IsOnLight { get; set => Set(ref field, value); }
 
@@ -63,6 +64,9 @@ public sealed partial class Label : Widget
             return Area.Between(Vector2.Transform(middle - TextSize / 2, place), Vector2.Transform(middle + TextSize / 2, place));
         }
     }
+
+    /// <summary>Of its letters, as they are drawn.</summary>
+    public IEnumerable<Color> LetterColors => Block.Glyphs.Select(glyph => Tint(Block.ColorAt(glyph.Index)).WithAlpha(1)).Distinct();
 
     /// <summary>There was no room for all of it, so it ends in an ellipsis.</summary>
     public bool IsCut => Block.IsCut;
@@ -136,10 +140,13 @@ public sealed partial class Label : Widget
 
     private Color Tint(Color? marked)
     {
-        if (marked is not { } color) return Color;
-        if (!IsOnLight) return color * Color;
-        float light = color.R * .3f + color.G * .59f + color.B * .11f;
-        return light <= ReadableLight ? color : Color.Mix(new(0, 0, 0), color, ReadableLight / light);
+        IReadOnlyDictionary<Color, Color> paints = IsOnLight ? Markup.PaintsOnLight : Markup.Paints;
+        Color own = paints.GetValueOrDefault(Color, Color);
+        if (marked is not { } asked) return own;
+        if (!IsOnLight) return paints.GetValueOrDefault(asked, asked) * own;
+        if (paints.TryGetValue(asked, out Color paint)) return paint;
+        float light = asked.R * .3f + asked.G * .59f + asked.B * .11f;
+        return light <= ReadableLight ? asked : Color.Mix(new(0, 0, 0), asked, ReadableLight / light);
     }
 
     /// <summary>Where the pen begins, on the base line. Whole units keep letters sharp.</summary>

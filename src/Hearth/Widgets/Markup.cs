@@ -11,8 +11,11 @@ public static class Markup
     private static readonly StringBuilder Letters = new();
     private static readonly Stack<Color> Open = new();
 
-    /// <summary>Colours that are drawn as another one, so that a text may name what the rest of the picture doesn't use.</summary>
+    /// <summary>Colours that labels draw as another one, so that a text may name what the rest of the picture doesn't use.</summary>
     public static IReadOnlyDictionary<Color, Color> Paints { get; set; } = new Dictionary<Color, Color>();
+
+    /// <summary>The same for a label that stands on a light ground.</summary>
+    public static IReadOnlyDictionary<Color, Color> PaintsOnLight { get; set; } = new Dictionary<Color, Color>();
 
     /// <summary>The text without its colours.</summary>
     public static string Plain(string text) => Read(text, null);
@@ -36,7 +39,6 @@ public static class Markup
             }
             else if (text[i] == '[' && i + 7 < text.Length && text[i + 7] == ']' && Color.TryParse(text.AsSpan(i + 1, 6), out Color color))
             {
-                color = Paints.GetValueOrDefault(color, color);
                 Open.Push(color);
                 changes?.Add((Letters.Length, color));
                 i += 7;

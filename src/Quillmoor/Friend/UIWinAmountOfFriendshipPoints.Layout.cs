@@ -23,7 +23,7 @@ public sealed partial class UIWinAmountOfFriendshipPoints
         int width = Kit.Share(Kit.PopUpInside, 2, Gap), inside = width - Gap * 2;
         return Kit.Card(name, width, CardHeight, Kit.Vertical("Parts", 8,
             Kit.Picture("Icon", icon, 76),
-            Kit.Title("Amount", 40, width: inside, color: Hue.Butter, outline: 5).Into(out amount),
+            Kit.Title("Amount", 40, width: inside, color: Hue.Gain).Into(out amount),
             Kit.Text("Meaning", 22, width: inside, color: Hue.Plum).Into(out meaning)));
     }
 }

@@ -8,6 +8,6 @@ internal static class MedalRow
     public static SceneObject Build(string name, out Label caption, out Label value) =>
         Kit.Picture(name, "row-even", Kit.PopUpInside, Height).With(Kit.Horizontal("Parts", Gap,
             Kit.Text("Name", 24, width: Kit.PopUpInside - IconSize - ValueWidth - Gap * 5, pivot: Pivot.Left).Into(out caption),
-            Kit.Title("Medals", 29, width: ValueWidth, pivot: Pivot.Right, color: Hue.Butter, outline: 3).Into(out value),
+            Kit.Title("Medals", 29, width: ValueWidth, pivot: Pivot.Right).Into(out value),
             Kit.Picture("Icon", Kit.IconOf(CostType.Medal), IconSize)));
 }

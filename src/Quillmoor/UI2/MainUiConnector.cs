@@ -19,5 +19,6 @@ public sealed class MainUiConnector : SceneComponent
     {
         Instance = this;
         Markup.Paints = Hue.ForNeon;
+        Markup.PaintsOnLight = Hue.ForNeonOnPaper;
     }
 }

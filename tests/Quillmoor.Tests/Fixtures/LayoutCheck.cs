@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using System.Reflection;
 using Hearth;
@@ -12,6 +13,9 @@ internal static class LayoutCheck
 {
     private const float Slack = 1.5f;
     private static readonly Area Screen = new(0, 0, InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight);
+
+    private static readonly Color[] PaperInks = [Hue.Ink, Hue.Plum, Hue.Second, Hue.Heading, Hue.Gain, Hue.Loss, Hue.Better];
+    private static readonly ConcurrentDictionary<string, Color> Centres = [];
 
     private sealed class HostWithFonts : HeadlessHost
     {
@@ -53,7 +57,7 @@ internal static class LayoutCheck
     {
         foreach (string fault in Texts(made)) yield return fault;
         if (made.FindObject("Wood")?.Get<Widget>() is { } board && !Holds(Screen, OnScreen(board, board.Bounds))) yield return "it leaves the screen";
-        foreach (string fault in Faces(made)) yield return fault;
+        foreach (string fault in Faces(made).Concat(Letters(made))) yield return fault;
         foreach (ConditionChecker checker in made.FindAll<ConditionChecker>(inactive: true))
             if (checker.Owner.FindAbove<IConditionCheckTarget>() is null) yield return $"nothing waits for the conditions of {checker.Owner.Name}";
         foreach (Button button in made.FindAll<Button>().Where(MarksItselfAlone))
@@ -90,10 +94,42 @@ internal static class LayoutCheck
         }
     }
 
+    /// <summary>Letters on paper that have an outline, or a colour that nobody can read there.</summary>
+    public static IEnumerable<string> Letters(SceneObject made)
+    {
+        List<Widget> widgets = [.. made.FindAll<Widget>().Where(widget => widget is { Enabled: true, FinalAlpha: > .5f })];
+        foreach ((int place, Widget widget) in widgets.Index())
+        {
+            if (widget is not Label { Text.Length: > 0 } label) continue;
+            Area text = Extent(label);
+            if (widgets.Take(place).LastOrDefault(under => IsGroundOf(under, text)) is not Sprite ground || !IsPaper(ground)) continue;
+            if (label.Outline > 0) yield return $"'{label.Text}' has an outline on paper";
+            else if (label.LetterColors.Any(color => !PaperInks.Contains(color))) yield return $"'{label.Text}' is no ink for paper";
+        }
+    }
+
     /// <summary>Texts that reach behind a picture of another layer.</summary>
     public static IEnumerable<string> Behind(Sprite picture, SceneObject made) =>
         Shown(made).Where(label => Overlap(Extent(label), OnScreen(picture, picture.Bounds)))
             .Select(label => $"'{label.Text}' reaches behind {picture.Owner.Name}");
+
+    private static bool IsGroundOf(Widget under, Area text) => under switch
+    {
+        Sprite { SpriteName: var name } => name.Length > 0 && CentreOf(name).A > .9f,
+        UITexture { Texture: null } or Label => false,
+        _ => true,
+    } && OnScreen(under, under.Bounds).Contains(text.Middle);
+
+    /// <summary>A surface of the kit. Icons may be as light, and so is the tab that is joined to its sheet.</summary>
+    private static bool IsPaper(Sprite ground) => GameSprites.Paint(ground.SpriteName).Cuts != default && ground.Owner.FindAbove<LayerTab>() is null
+        && CentreOf(ground.SpriteName) * ground.Color is { R: > .95f, G: > .84f, B: > .68f };
+
+    private static Color CentreOf(string sprite) => Centres.GetOrAdd(sprite, name =>
+    {
+        Picture picture = GameSprites.Picture(name, 1);
+        ReadOnlySpan<byte> middle = picture.Pixels.AsSpan((picture.Height / 2 * picture.Width + picture.Width / 2) * 4, 4);
+        return new(middle[0] / 255f, middle[1] / 255f, middle[2] / 255f, middle[3] / 255f);
+    });
 
     private static bool MarksItselfAlone(Button button) => button.Owner.Get<Sprite>() is { Atlas: "" } ground
         && ground.SpriteName is ClientConstants.HighlightedButtonSpriteName or ClientConstants.HighlightedSmallButtonSpriteName;

@@ -79,6 +79,8 @@ public sealed class LayoutTests : IDisposable
             Kit.Card("Card", 60, 60, Kit.Text("Label", font, "Wider than the card")),
             Kit.Text("One", font, "Level {0}").At(0, -100),
             Kit.Text("Other", font, "Below").At(20, -110),
+            Kit.Text("White", font, "Snow", color: Hue.White, outline: 2).At(0, 300),
+            Kit.Text("Grey", font, "Fog", color: Hue.Off).At(0, 350),
             Kit.Button("Idle", 200, Tone.Leaf).At(0, -200).With(new ConditionChecker()),
             Kit.Picture("Lid", "xyzzy", 100).At(0, -200).With(new TouchBox()))
             .With(new Panel { Depth = 5000 }).With(new UiComboBoxButton { Enabled = false }),
@@ -96,8 +98,8 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(
             [
                 "'Far too long for so little room' is cut", "'Beyond the sheet' sticks out of Sheet", "'Wider than the card' sticks out of Card",
-                "'Level {0}' is not filled in", "it leaves the screen", "nothing waits for the conditions of Idle", "'Level {0}' lies on 'Below'",
-                "the button Idle is covered", "the button Idle is blank",
+                "'Level {0}' is not filled in", "it leaves the screen", "'Snow' has an outline on paper", "'Fog' is no ink for paper",
+                "nothing waits for the conditions of Idle", "'Level {0}' lies on 'Below'", "the button Idle is covered", "the button Idle is blank",
             ],
             LayoutCheck.Window(made));
     }

@@ -15,12 +15,12 @@ public abstract class JobStartPopUp : TallPopUp, IConditionCheckTarget
     public abstract void ConditionCheckSuccessHandler();
 
     /// <summary>A line of the card, with a name on the left and a value on the right.</summary>
-    internal static SceneObject Fact(string name, int width, out Label title, out Label value, float outline = 0)
+    internal static SceneObject Fact(string name, int width, out Label title, out Label value)
     {
         const int valueWidth = 130;
         return Kit.Box(name, width, FactHeight,
             Kit.Text("Title", 22, width: width - valueWidth, pivot: Pivot.Left, color: Hue.Second).At(-width / 2f, 0).Into(out title),
-            Kit.Text("Value", 24, width: valueWidth, pivot: Pivot.Right, color: Hue.Ink, outline: outline).At(width / 2f, 0).Into(out value));
+            Kit.Text("Value", 24, width: valueWidth, pivot: Pivot.Right).At(width / 2f, 0).Into(out value));
     }
 
     /// <summary>The lines of the card with the time and the gold.</summary>
@@ -30,7 +30,7 @@ public abstract class JobStartPopUp : TallPopUp, IConditionCheckTarget
         return
         [
             Fact("Time", width, out DurationTitleLabel, out DurationLabel),
-            Fact("Gold", width, out NecessaryGoldTitleLabel, out NecessaryGold.CostValue, outline: 2.5f).With(NecessaryGold),
+            Fact("Gold", width, out NecessaryGoldTitleLabel, out NecessaryGold.CostValue).With(NecessaryGold),
         ];
     }
 

@@ -30,7 +30,7 @@ public sealed class UiWinAmountOfGameRoomClearingHouseRewardGachaPopup : UiPopUp
         return Form(win,
             Kit.Showcase("Reward", height, Kit.Vertical("Parts", 4,
                 Kit.Picture("Currency", "gift", iconSize).Into(out win.CostIcon),
-                Kit.Title("Amount", 44, width: Kit.PopUpInside, color: Hue.Butter, outline: 5).Into(out win.RewardValueLabel))),
+                Kit.Title("Amount", 44, width: Kit.PopUpInside, color: Hue.Gain).Into(out win.RewardValueLabel))),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonText)));
     }
 }

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>The balance of a sitting at the slot machine. The scene ends with it.</summary>
 public sealed class UiWinSlotMachineResult : UiWindow
 {
-    private static readonly Color Won = new(0, 1, 0), Lost = new(1, 0, 0);
-
     public Label TitleLabel, UseTitle, UseLabel, GainTitle, GainLabel, NetTitle, NetLabel, ConfirmButtonText;
 
     public static void Create(int useMedal, int gainMedal)
@@ -23,7 +21,7 @@ public sealed class UiWinSlotMachineResult : UiWindow
         GainLabel.Text = $"{gainMedal:#,##0}";
         NetTitle.Text = ConstString.UI_GameRoom_NetMedalCount;
         NetLabel.Text = $"{gainMedal - useMedal:#,##0}";
-        NetLabel.Color = Hue.Painted(gainMedal >= useMedal ? Won : Lost);
+        NetLabel.Color = gainMedal >= useMedal ? Hue.Gain : Hue.Loss;
         ConfirmButtonText.Text = ConstString.Confirm;
     }
 

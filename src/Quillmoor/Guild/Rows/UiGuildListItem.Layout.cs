@@ -16,7 +16,7 @@ public sealed partial class UiGuildListItem
             Fact("Points", Hue.Gain).Into(out row.PointLabel));
         SceneObject card = Kit.Card(name, Width, Height, Kit.Vertical("Parts", Gap,
             Kit.Horizontal("Guild", Gap,
-                Kit.Title("Rank", 34, width: RankWidth, color: Hue.Butter, outline: 4).Into(out row.RankLabel),
+                Kit.Title("Rank", 34, width: RankWidth, color: Hue.Heading).Into(out row.RankLabel),
                 GuildIconHandler.BuildLogo(LogoSize).Into(out row.GuildIcon)
                     .With(GuildIconHandler.BuildFlag(FlagWidth).Against(Pivot.BottomRight, LogoSize, LogoSize).Into(out row.FlagIcon)),
                 Kit.Vertical("Texts", Gap,

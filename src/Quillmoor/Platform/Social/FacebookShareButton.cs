@@ -11,11 +11,12 @@ public sealed class FacebookShareButton : SceneComponent
 
     public bool IsAbleToTakeScreenShot { get; private set; }
 
-    public static SceneObject Build(string name, int width)
+    /// <param name="outline">For anything but paper.</param>
+    public static SceneObject Build(string name, int width, float outline = 0)
     {
         FacebookShareButton button = new();
         return Kit.Group(name, Kit.Vertical("Contents", 6,
-            Kit.Text("Description", 21, width: width, outline: 3).Into(out button.DescriptionLabel),
+            Kit.Text("Description", 21, width: width, outline: outline).Into(out button.DescriptionLabel),
             Kit.Button("Share", 220, Tone.Sky, button.ShareButtonClicked, height: 62).Into(out button.ShareButtonLabel))
             .Taken(out button.Contents)).With(button);
     }

@@ -21,7 +21,7 @@ public sealed partial class UiWinCashShop
                 .LeadingTo(ClientConstants.BillingLawWebURL));
         return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
         [
-            Kit.Tabs("Tabs", UiWinCashShopPage.Width, LayerTabType.CashShop, pages).At(0, TabsY).Into(out win.TabController),
+            Kit.Tabs("Tabs", UiWinCashShopPage.Width, LayerTabType.Inn, pages).At(0, TabsY).Into(out win.TabController),
             .. pages,
             Kit.RoundButton("Info", Tone.Sky, "question", win.OnMoreInfoButtonClicked, size: InfoSize)
                 .Against(Pivot.TopLeft, Kit.WindowWidth + 12, Height + InfoSize / 2),

@@ -31,7 +31,7 @@ public abstract partial class UiWinPopUpGachaResult
         {
             new TouchBox { Width = InterfaceRoot.ReferenceWidth, Height = InterfaceRoot.ReferenceHeight, AlwaysBlocks = true },
         };
-        win.SingleTable.Add(FacebookShareButton.Build("Sharing", ShareWidth).Into(out win.FBShareButton));
+        win.SingleTable.Add(FacebookShareButton.Build("Sharing", ShareWidth, outline: 3).Into(out win.FBShareButton));
         SceneObject made = Kit.WidePopUp(win, close: null, win.SingleTable, win.SetTable, buttons).Into(out win.TitleLabel);
         win.PanelContents.Add(win.IconClickShield);
         return made;

@@ -15,6 +15,6 @@ public sealed class LetterCount : SceneComponent
         counted = Field.Value;
         int length = LengthOf(counted);
         Label.Text = length * 2 < Most ? "" : $"{length}/{Most}";
-        Label.Color = length > Most ? Hue.Coral : Hue.Second;
+        Label.Color = length > Most ? Hue.Loss : Hue.Second;
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class WinAmountOfGoodsGained
         return Form(win,
             Kit.Showcase("Gain", 168,
                 Kit.Picture("Goods", width: 120).At(0, 22).Into(out win.GoodsIcon),
-                Kit.Title("Count", 44, width: 420, color: Hue.Butter, outline: 5).At(0, -58).Into(out win.CountLabel)),
+                Kit.Title("Count", 44, width: 420, color: Hue.Gain).At(0, -58).Into(out win.CountLabel)),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnClicked_OK).Into(out win.ButtonLabel)));
     }
 }

@@ -26,8 +26,6 @@ public sealed class LayerTab : SceneComponent
         LayerTabUiConfiguration look = IsSelected ? configuration.Selected : configuration.Unselected;
         TabSprite.SpriteName = look.SpriteName;
         if (!configuration.StylesCaption) return;
-        TabNameLabel.Color = Hue.Painted(look.TextColor);
-        TabNameLabel.OutlineColor = Hue.Painted(look.OutLineColor);
         TabNameLabel.FontSize = look.FontSize;
         TabNameLabel.Owner.LocalPosition = look.LabelPosition;
     }

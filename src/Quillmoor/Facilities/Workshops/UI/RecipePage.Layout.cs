@@ -35,8 +35,7 @@ public abstract partial class RecipePage
                         Kit.Title("Label", 31, width: linesWidth, pivot: Pivot.Left, color: Hue.Heading).At(-linesWidth / 2f, 0)
                             .Into(out ItemNameLabel)),
                     JobStartPopUp.Fact("Time", linesWidth, out DurationTitleLabel, out DurationLabel),
-                    JobStartPopUp.Fact("Gold", linesWidth, out NecessaryGoldTitleLabel, out NecessaryGold.CostValue, outline: 2.5f)
-                        .With(NecessaryGold))),
+                    JobStartPopUp.Fact("Gold", linesWidth, out NecessaryGoldTitleLabel, out NecessaryGold.CostValue).With(NecessaryGold))),
             UiRequiredMaterialsHolder.BuildCaption(Inside - Margin * 2, out NecessaryMaterialTitleLabel),
             materials);
     }
