@@ -1,19 +1,19 @@
 namespace Quillmoor;
 
-/// <summary>Times as players read them: a countdown ticks, a sentence names units, and a moment has a date and a time of day.</summary>
+/// <summary>
+/// Times as players read them. What runs down or is about to is a clock, a length within a sentence names its units, and a moment has a date and a
+/// time of day. From a day on, all of them say days and hours.
+/// </summary>
 public static class DurationUIProcedure
 {
     /// <summary>For countdowns, which begin with the whole time and end when they show nothing.</summary>
-    public static string GetDurationLabel(TimeSpan duration) => TimeManager.GenTimeStringFromTimeSpan(Shown(duration));
+    public static string GetDurationLabel(TimeSpan left) => GetLengthLabel(Shown(left));
 
-    /// <summary>The same for what may last for days, which are named apart.</summary>
-    public static string GetEventDurationLabel(TimeSpan duration)
-    {
-        TimeSpan shown = Shown(duration);
-        return shown.Days < 1
-            ? GetDurationLabel(duration)
-            : string.Format(ConstString.UI_EventDungeon_RemainTimeFormat, shown.Days, shown.Hours, shown.Minutes, shown.Seconds);
-    }
+    /// <summary>For the time that something will take, as its countdown begins.</summary>
+    public static string GetLengthLabel(TimeSpan length) =>
+        length.Days < 1 ? TimeManager.GenTimeStringFromTimeSpan(length) : InWords(length, DurationUnit.Hour);
+
+    public static string GetLengthLabel(int seconds) => GetLengthLabel(TimeSpan.FromSeconds(seconds));
 
     /// <summary>For what never takes an hour: "4:59".</summary>
     public static string GetMinutesLabel(int seconds) => $"{seconds / 60}:{seconds % 60:00}";
@@ -21,11 +21,10 @@ public static class DurationUIProcedure
     /// <summary>The time that a countdown shows: a begun second counts as a whole one.</summary>
     public static TimeSpan Shown(TimeSpan left) => left + TimeSpan.FromSeconds(1);
 
-    /// <summary>To the next offer of the pub or the broker. A begun minute counts as a whole one.</summary>
-    public static string GetRefreshLabel(TimeSpan duration) =>
-        string.Format(ConstString.UI_MercenaryRefreshTimeLabel, InWords(duration + TimeSpan.FromMinutes(1), DurationUnit.Minute));
+    /// <summary>To the next offer of the pub or the broker.</summary>
+    public static string GetRefreshLabel(TimeSpan left) => string.Format(ConstString.UI_MercenaryRefreshTimeLabel, GetDurationLabel(left));
 
-    /// <summary>A length of time within a sentence, like "2d 3h". Units of which there is none are left out.</summary>
+    /// <summary>A length of time within a sentence, like "3h 40m" or "2d 3h". Units of which there is none are left out.</summary>
     /// <param name="finest">The smallest unit to name, unless all there is would be less than one of it.</param>
     public static string InWords(TimeSpan duration, DurationUnit finest)
     {
@@ -37,6 +36,7 @@ public static class DurationUIProcedure
             (duration.Minutes, ConstString.UI_MinuteTextFormat),
             (duration.Seconds, ConstString.UI_SecondTextFormat),
         ];
+        if (duration.Days > 0) finest = (DurationUnit)Math.Min((int)finest, (int)DurationUnit.Hour);
         int last = Math.Max((int)finest, Array.FindIndex(units, unit => unit.Count > 0));
         return string.Join(' ', units.Take(last + 1).Where(unit => unit.Count > 0).Select(unit => string.Format(unit.Format, unit.Count)));
     }
@@ -48,7 +48,7 @@ public static class DurationUIProcedure
     /// <summary>Green when the workers are better than they need to be, orange when a full party is not good enough.</summary>
     public static string GetDurationLabelWithMasteryColor(TimeSpan duration, bool overMasteryPoint, int memberCount, int maxMemberCount)
     {
-        string text = TimeManager.GenTimeStringFromTimeSpan(duration);
+        string text = GetLengthLabel(duration);
         if (!overMasteryPoint && memberCount < maxMemberCount) return text;
         return $"[{BBCodeProcedure.GetBBCode(overMasteryPoint ? BBCodeType.Green : BBCodeType.Orange)}]{text}[-]";
     }

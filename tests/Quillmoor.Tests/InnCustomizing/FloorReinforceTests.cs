@@ -134,14 +134,6 @@ public sealed class FloorReinforceTests : IDisposable
         Assert.NotEqual(before!.SetID, PlayedGame.Account.AccountMascot!.SetID);
     }
 
-    [Theory]
-    [InlineData(23.5, "23:30:00")]
-    [InlineData(24, "24:00:00")]
-    [InlineData(30, "1d")]
-    [InlineData(60, "2d")]
-    public void TheSignCountsLongWorksInDays(double hours, string text) =>
-        Assert.Equal(text, FloorReinforceLevelUI.GetTimeText(TimeSpan.FromHours(hours) - TimeSpan.FromTicks(1)));
-
     private static void OpenUpgrades() => Play("tap MenuCategory_Inn", "tap MenuItem_Library", "tap Upgrades tab/Picture", "wait Upgrade", "wait 1");
 
     private static FloorReinforceListItem RowOf(LevelType type) =>

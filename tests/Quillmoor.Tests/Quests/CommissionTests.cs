@@ -128,7 +128,8 @@ public sealed class CommissionTests : PubTest
         EnterWith([ThreeNaps]);
         long gems = PlayedGame.Account.GemCount;
         OpenPub();
-        Play("expect UiWinPub/Time New in 20h", "tap UiWinPub/Refresh", "tap UiWinSimpleConfirmUseGem/OK");
+        Assert.StartsWith("New in 19:59:", Window<UiWinPub>().RemainTimeLabel.Text);
+        Play("tap UiWinPub/Refresh", "tap UiWinSimpleConfirmUseGem/OK");
         Until(() => Pub.PubRequestRefreshed);
         Assert.Equal(gems - Game.QuillmoorConstantSpecManager.Constants.PubRequestRefreshGemCost, PlayedGame.Account.GemCount);
         Play("tap UiWinPub/Refresh");

@@ -28,13 +28,10 @@ public sealed class UIArenaInfoUpdater : SceneComponent
     protected override void EachFrame()
     {
         if (currentStatus is null) return;
-        TimeSpan left = currentStatus.SeasonEndTime - TimeManager.Now;
         int second = TimeManager.SecondsUntil(currentStatus.SeasonEndTime);
         if (second == shownSecond) return;
         shownSecond = second;
-        TimeSpan shown = TimeSpan.FromSeconds(second);
-        ArenaRemainTimeLabel.Text = left.TotalHours <= 1
-            ? string.Format(ConstString.UI_Pvp_RemainTimeFormatSeconds, DurationUIProcedure.InWords(shown, DurationUnit.Second))
-            : string.Format(ConstString.UI_Pvp_RemainTimeFormat, DurationUIProcedure.InWords(left, DurationUnit.Minute));
+        string format = second <= TimeSpan.SecondsPerHour ? ConstString.UI_Pvp_RemainTimeFormatSeconds : ConstString.UI_Pvp_RemainTimeFormat;
+        ArenaRemainTimeLabel.Text = string.Format(format, DurationUIProcedure.GetLengthLabel(second));
     }
 }

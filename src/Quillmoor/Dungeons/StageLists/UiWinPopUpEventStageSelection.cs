@@ -42,7 +42,7 @@ public sealed class UiWinPopUpEventStageSelection : StageSelectionWindow<EventDu
         else if ((long)left.TotalSeconds != shownSeconds)
         {
             shownSeconds = (long)left.TotalSeconds;
-            RemainTimeLabel.Text = DurationUIProcedure.GetEventDurationLabel(left);
+            RemainTimeLabel.Text = DurationUIProcedure.GetDurationLabel(left);
         }
     }
 

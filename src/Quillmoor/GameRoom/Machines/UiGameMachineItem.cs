@@ -83,6 +83,6 @@ public sealed class UiGameMachineItem : JobListItem
         FreeMachine.Active = machine.User is null;
         if (machine.User is { } hero) UsingHeroIconHolder.Icon.UpdateFrom(hero, forDisplay: false);
         else UsingHeroIconHolder.Icon.ClearAndShowBaseBackgroundImage();
-        ShowJob(TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(spec.RunningTime)));
+        ShowJob(DurationUIProcedure.GetLengthLabel(spec.RunningTime));
     }
 }

@@ -26,7 +26,7 @@ public sealed class UiWinPopUpSelectGameMachineUser : TallPopUp
         RecommendTitleLabel.Text = ConstString.UI_GameRoom_GuestCondition_Title;
         GameMachineRecommendConditionLabel.RecommendConditionLabelSet(gameMachineIndex, RecommendConditionLabel);
         DurationTitleLabel.Text = ConstString.UI_Worker_DurationTitle;
-        DurationLabel.Text = TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(seconds));
+        DurationLabel.Text = DurationUIProcedure.GetLengthLabel(seconds);
         ConfirmButtonText.Text = ConstString.Confirm;
         CancelButtonText.Text = ConstString.Cancel;
         Picker.Init(preselected: null, onChanged: null);

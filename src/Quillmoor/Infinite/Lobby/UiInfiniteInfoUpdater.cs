@@ -30,7 +30,7 @@ public sealed class UiInfiniteInfoUpdater : SceneComponent
         int second = TimeManager.SecondsUntil(currentStatus.SeasonEndTime);
         if (second == shownSecond) return;
         shownSecond = second;
-        string left = TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(second));
+        string left = DurationUIProcedure.GetLengthLabel(second);
         InfiniteRemainTimeLabel.Text = string.Format(ConstString.UI_Infinite_RemainTimeFormat, left);
     }
 }

@@ -69,7 +69,7 @@ public sealed class UiBedItem : JobListItem
         EmptyBed.Active = data.Bed.User is null;
         if (data.Bed.User is { } hero) UsingHeroIconHolder.Icon.UpdateFrom(hero, forDisplay: true);
         else UsingHeroIconHolder.Icon.ClearAndShowBaseBackgroundImage();
-        ShowJob(TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(BedProcedure.GetCurrentSpec().RunningTimeSec)));
+        ShowJob(DurationUIProcedure.GetLengthLabel(BedProcedure.GetCurrentSpec().RunningTimeSec));
     }
 
     /// <param name="BedIndex">The number by which the server knows the bed.</param>

@@ -28,7 +28,7 @@ public sealed class UiWinPopUpSelectBedroomUser : JobStartPopUp
         ShowCaptions(BedProcedure.GetBedName(bedIndex), ConstString.Confirm);
         BedroomEffectDescLabel.Text = BBCodeProcedure.RemoveBBCode(BedProcedure.GetBuffText(bedroom));
         BedroomEffectDurationLabel.Text = BedProcedure.GetBuffDurationText(bedroom);
-        DurationLabel.Text = TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(bedroom.RunningTimeSec));
+        DurationLabel.Text = DurationUIProcedure.GetLengthLabel(bedroom.RunningTimeSec);
         ShowGold(bedroom.RequireGold);
 
         Picker.HeroController.SetCurrentSortingType(HeroSortingType.ActionType);

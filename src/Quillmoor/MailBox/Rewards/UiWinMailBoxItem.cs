@@ -71,13 +71,12 @@ public sealed class UiWinMailBoxItem : BaseListItem
         if (connectedData is not null && SecondsLeft(connectedData) is var seconds && seconds != shownSeconds) ShowTime(seconds);
     }
 
-    /// <summary>-1 when it has expired. Beyond a day it moves by whole days, as the label does.</summary>
+    /// <summary>-1 when it has expired.</summary>
     private static long SecondsLeft(MailBoxItemData mail)
     {
         if (mail.ExpireTime == UTCDateTime.MaxValue) return Unlimited;
         TimeSpan left = mail.ExpireTime - TimeManager.Now;
-        if (left <= TimeSpan.Zero) return -1;
-        return left.Days > 0 ? left.Days * TimeSpan.SecondsPerDay : (long)left.TotalSeconds;
+        return left <= TimeSpan.Zero ? -1 : (long)left.TotalSeconds;
     }
 
     private void ShowTime(long seconds)
@@ -85,12 +84,11 @@ public sealed class UiWinMailBoxItem : BaseListItem
         shownSeconds = seconds;
         bool isExpired = seconds < 0;
         ActionButton.Active = !isExpired;
-        ExpireTimeText.Color = isExpired ? Hue.Coral : Hue.Second;
+        ExpireTimeText.Color = isExpired ? Hue.Loss : Hue.Second;
         ExpireTimeText.Text = seconds switch
         {
             Unlimited => ConstString.UI_UnlimitedMail,
-            >= TimeSpan.SecondsPerDay => ConstString.TimeFormat_DayOnly.Replace("dd", $"{seconds / TimeSpan.SecondsPerDay}"),
-            < 0 => TimeManager.GenTimeStringFromTimeSpan(TimeSpan.Zero),
+            < 0 => DurationUIProcedure.GetLengthLabel(0),
             _ => DurationUIProcedure.GetDurationLabel(TimeSpan.FromSeconds(seconds)),
         };
     }

@@ -57,6 +57,6 @@ public sealed class UiWinPopUpGuerrillaStageSelectionClearCountControl : SceneCo
         TimeSpan left = CommonCalculator.EventEndTime(Game.EventInfo, LimitedEventType.GuerrillaGoldBoost) - TimeManager.Now;
         if ((long)left.TotalSeconds == shownSeconds) return;
         shownSeconds = (long)left.TotalSeconds;
-        HotTimeRemainTimeLabel.Text = $"{ConstString.UI_GuerrillaDungeonNoLimit} {DurationUIProcedure.GetEventDurationLabel(left)}";
+        HotTimeRemainTimeLabel.Text = $"{ConstString.UI_GuerrillaDungeonNoLimit} {DurationUIProcedure.GetDurationLabel(left)}";
     }
 }

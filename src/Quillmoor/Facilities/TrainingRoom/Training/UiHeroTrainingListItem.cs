@@ -90,7 +90,7 @@ public sealed class UiHeroTrainingListItem : JobListItem
         FreeDummy.Active = Training is null;
         if (Training is { } job) UsingHeroIconHolder.Icon.UpdateFrom(Game.PlayerData.HeroManager.FindById(job.TraineeId), forDisplay: true);
         else UsingHeroIconHolder.Icon.ClearAndShowBaseBackgroundImage();
-        ShowJob(TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(TrainingRoomProcedure.CurrentSpec.RunningTimeSec)));
+        ShowJob(DurationUIProcedure.GetLengthLabel(TrainingRoomProcedure.CurrentSpec.RunningTimeSec));
     }
 
     public sealed record Data(int ScareCrowIndex);

@@ -39,7 +39,7 @@ public sealed class UiWinPopUpSelectTrainee : JobStartPopUp
         TrainingRoomSpec room = TrainingRoomProcedure.CurrentSpec;
         ShowCaptions(TrainingRoomProcedure.GetDummyName(scareCrowIndex), ConstString.Confirm);
         TrainingDesc.Text = string.Format(ConstString.UI_TrainingRoom_HeroGainExpFormatInListItem, room.TrainingExp);
-        DurationLabel.Text = TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(room.RunningTimeSec));
+        DurationLabel.Text = DurationUIProcedure.GetLengthLabel(room.RunningTimeSec);
         StaminaTitleLabel.Text = ConstString.Stamina;
         StaminaLabel.Text = $"{room.RequireStamina}";
         ShowGold(room.RequireGold);

@@ -54,7 +54,7 @@ public abstract partial class RecipePage(Workshop shop) : TabPage
             partyMemberCount: 0, SharedConstants.FullWorkParty);
         ItemHolder.Icon.UpdateFrom(context.TargetData.Product, setAsReward: true);
         ItemNameLabel.Text = ItemTexts.Name(ItemHolder.Icon.TargetItemData!);
-        DurationLabel.Text = TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(seconds));
+        DurationLabel.Text = DurationUIProcedure.GetLengthLabel(seconds);
         NecessaryGold.SetAmount(recipe.RequireGold);
         NecessaryMaterials.UpdateFrom(recipe, batchCount: 1);
     }

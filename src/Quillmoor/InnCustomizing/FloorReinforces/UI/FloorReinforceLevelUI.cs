@@ -46,10 +46,6 @@ public sealed class FloorReinforceLevelUI : SceneComponent
         });
     }
 
-    public static string GetTimeText(TimeSpan left) => left.TotalDays > 1
-        ? string.Format(ConstString.UI_DayTextFormat, Math.Round(left.TotalDays))
-        : DurationUIProcedure.GetDurationLabel(left);
-
     public void Show()
     {
         Contents.Active = true;
@@ -80,7 +76,7 @@ public sealed class FloorReinforceLevelUI : SceneComponent
         if (!countdown.Advance(work.BeginTime, work.EndTime)) return;
 
         ProgressBar.Value = countdown.Progress;
-        ProgressLabel.Text = countdown.IsOver ? ConstString.Complete : GetTimeText(countdown.Left);
+        ProgressLabel.Text = countdown.IsOver ? ConstString.Complete : DurationUIProcedure.GetDurationLabel(countdown.Left);
         if (countdown.IsOver) SetRunning(false);
     }
 

@@ -111,7 +111,7 @@ public sealed class FloorReinforceListItem : JobListItem
         if (FloorReinforce.StatusOf(floor) is { } work) IconHolders.ShowHeroes(JobProcedure.FindWorkers(work.HeroIdList));
         else ShowMaterials(MaterialRules.Of(next));
 
-        ShowJob(TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(next.ReinforceTimeSec)));
+        ShowJob(DurationUIProcedure.GetLengthLabel(next.ReinforceTimeSec));
         StartButtonMainQuestNotiIcon.SetShown(FloorReinforce.IsWantedByMainQuest(FloorType));
     }
 

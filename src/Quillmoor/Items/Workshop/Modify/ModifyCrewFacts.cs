@@ -24,7 +24,7 @@ public sealed class ModifyCrewFacts : SceneComponent
     {
         DurationDescLabel.Text = ConstString.UI_Blacksmtih_ModifyOptionRunningTime;
         RequiredBlacksmithPointDescLabel.Text = ConstString.UI_Blacksmith_ItemModify_BlacksmithPointDescription;
-        DurationLabel.Text = crew?.DurationText ?? TimeManager.GenTimeStringFromTimeSpan(TimeSpan.Zero);
+        DurationLabel.Text = crew?.DurationText ?? DurationUIProcedure.GetLengthLabel(0);
         RequiredBlacksmithPointLabel.Text = crew?.MasteryText ?? "0/0";
         if (crew is { IsReadyToWork: true, Workers.Count: > 0 }) ReadyToWorkMark.Show();
         else ReadyToWorkMark.Hide();

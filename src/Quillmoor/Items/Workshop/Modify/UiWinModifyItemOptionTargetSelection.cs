@@ -111,7 +111,7 @@ public sealed partial class UiWinModifyItemOptionTargetSelection : TallPopUp, IC
     {
         CrewFacts.Show(crew);
         if (modifySpec is not null && crew is { Workers.Count: 0 })
-            CrewFacts.DurationLabel.Text = TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(modifySpec.RunningTime));
+            CrewFacts.DurationLabel.Text = DurationUIProcedure.GetLengthLabel(modifySpec.RunningTime);
     }
 
     private void StartWork() => GameInstance.Instance.PlayerData.BlacksmithLaborManager

@@ -14,8 +14,6 @@ public sealed class AdventRemainTimeControl : SceneComponent
 
     private long shownSeconds;
 
-    public static string Format(TimeSpan left) => left.ToString(left.Days < 1 ? @"hh\:mm\:ss" : @"d\D\:hh\:mm", CultureInfo.InvariantCulture);
-
     public static SceneObject Build(out AdventRemainTimeControl control)
     {
         control = new();
@@ -36,6 +34,6 @@ public sealed class AdventRemainTimeControl : SceneComponent
         if (seconds == shownSeconds) return;
         shownSeconds = seconds;
         AdventIsNotActive = seconds == 0;
-        RemainTimeLabel.Text = AdventIsNotActive ? "" : Format(TimeSpan.FromSeconds(seconds));
+        RemainTimeLabel.Text = AdventIsNotActive ? "" : DurationUIProcedure.GetLengthLabel(seconds);
     }
 }

@@ -161,7 +161,7 @@ public sealed partial class EmergencyRequestController : SceneComponent
     {
         while (finishTime > TimeManager.Now)
         {
-            RemainTimeLabel.Text = (finishTime.AddSeconds(1) - TimeManager.Now).ToString(@"mm\:ss", CultureInfo.InvariantCulture);
+            RemainTimeLabel.Text = DurationUIProcedure.GetMinutesLabel(TimeManager.SecondsUntil(finishTime));
             yield return Wait.RealSeconds(1);
         }
 

@@ -139,7 +139,7 @@ public sealed partial class UICashShopItem : CashShopTile
         CostLabel.Text = isFree ? ConstString.UI_FreePurchaseDefault : $"{CashShopHelper.PriceOf(spec):n0}";
         if (isFree) DescLabel.Text = ConstString.UI_FreeSummonNow;
         else if (Account.IsShopTutoCleared)
-            DescLabel.Text = string.Format(ConstString.UI_CashShop_RemainingFreePurchaseTimeFormat, TimeManager.GenTimeStringFromTimeSpan(left));
+            DescLabel.Text = string.Format(ConstString.UI_CashShop_RemainingFreePurchaseTimeFormat, DurationUIProcedure.GetDurationLabel(left));
     }
 
     private void ShowGacha(CashShopSpec spec)
