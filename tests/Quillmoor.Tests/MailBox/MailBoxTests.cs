@@ -70,7 +70,7 @@ public sealed class MailBoxTests : IDisposable
     public void AGiftCountsDownExpiresAndLeavesItsRowFitForTheNext()
     {
         game.Clock.IsStopped = true;
-        Play("tap InnMenu/Mail", "expect UiWinMailBoxItem 29d");
+        Play("tap InnMenu/Mail", "expect UiWinMailBoxItem 29d 23h");
         MailInfoViewOnly first = Player.MailBox.Items.First(mail => mail.MailBoxType == MailBoxType.GiftMailBox).SourceData;
         game.Clock.Skip(first.ExpireTime - TimeManager.Now - TimeSpan.FromSeconds(59.5));
         Play("expect UiWinMailBoxItem 00:01:00", "skip 1m", "expect UiWinMailBoxItem 00:00:00", "gone UiWinMailBoxItem/Collect");

@@ -5,7 +5,9 @@ public abstract class UiSysMsgPlank(float hidingX) : UiSystemMessageBase
 {
     private const float SlideSeconds = .2f;
 
-    /// <summary>On the dungeon screen it lies at the very foot, below the buttons of a victory and of its result.</summary>
+    private const float PlaceY = -420;
+
+    /// <summary>On the dungeon screen and over a window it lies at the very foot, below the buttons.</summary>
     private const float FootY = -604, FootScale = .8f;
 
     public SceneObject Plank;
@@ -14,7 +16,9 @@ public abstract class UiSysMsgPlank(float hidingX) : UiSystemMessageBase
 
     public override void Show()
     {
-        if (MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon) Plank.At(0, FootY).Scaled(FootScale);
+        MainUiConnector ui = MainUiConnector.Instance;
+        bool isAtFoot = ui.CurrentView == ScreenType.ScenarioDungeon || ui.WindowStack.Count > 0;
+        Plank.At(0, isAtFoot ? FootY : PlaceY).Scaled(isAtFoot ? FootScale : 1);
         Owner.LocalPosition = HidingPos;
         Slide(Vector3.Zero, 1);
         UiSoundManager.Instance?.PlayNews();
@@ -26,7 +30,7 @@ public abstract class UiSysMsgPlank(float hidingX) : UiSystemMessageBase
     {
         this,
         new Panel { Depth = PanelDepth, TakesTouches = false, Alpha = 0 },
-        Kit.Picture("Plank", "notice", 580, 84).At(0, -420).Taken(out Plank).With(
+        Kit.Picture("Plank", "notice", 580, 84).Taken(out Plank).With(
             Kit.Picture("Icon", "scroll", 64).At(-238, 4).Into(out icon),
             Kit.Text("Message", 25, width: 456, height: 62).At(28, 1).Into(out message)),
     };
