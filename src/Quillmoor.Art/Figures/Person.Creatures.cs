@@ -50,7 +50,7 @@ internal sealed partial class Person
         },
         ["robins"] = (me, it) =>
         {
-            for (int i = me.IsGrand ? -1 : 0; i <= (me.IsGrand ? 1 : 0); i++)
+            foreach (int i in me.OneOrThree)
             {
                 using Scope scope = me.Perch(i * 44, 62 - i * i * 14, 1.25f);
                 me.Bird(new(0, .07f, 0), it.Color ?? Palette.Leather, Palette.Honey);
@@ -84,7 +84,7 @@ internal sealed partial class Person
         ["sheep"] = (me, it) =>
         {
             uint wool = it.Color ?? Palette.Paper;
-            for (int i = me.IsGrand ? -1 : 0; i <= (me.IsGrand ? 1 : 0); i++)
+            foreach (int i in me.OneOrThree)
             {
                 using Scope scope = me.Perch(i * 56, 50 - i * i * 16, 1.1f);
                 foreach ((float x, float y, float size) in ((float, float, float)[])[(-.11f, .07f, .09f), (.11f, .07f, .09f), (0, .15f, .11f)])
@@ -166,7 +166,7 @@ internal sealed partial class Person
         },
         ["butterfly"] = (me, it) =>
         {
-            for (int i = me.IsGrand ? -1 : 0; i <= (me.IsGrand ? 1 : 0); i++)
+            foreach (int i in me.OneOrThree)
                 using (me.Perch(i * 58 - 4, 48 - i * i * 14, i == 0 ? 1.45f : .95f))
                     me.Butterfly(i == 0 ? it.Color ?? Palette.Rose : Palette.Lamp, it.Other ?? Palette.Violet);
         },

@@ -18,6 +18,9 @@ internal sealed partial class Person
 
     private bool IsGrand => design.Form > 1;
 
+    /// <summary>Places from left to right: the middle, and on the last form also its neighbours.</summary>
+    private int[] OneOrThree => IsGrand ? [-1, 0, 1] : [0];
+
     private void DrawCrest()
     {
         bareTriangles = Triangles;

@@ -104,7 +104,7 @@ internal sealed partial class Person
         },
         ["boots"] = (me, it) =>
         {
-            for (int i = me.IsGrand ? -1 : 0; i <= (me.IsGrand ? 1 : 0); i++)
+            foreach (int i in me.OneOrThree)
             {
                 using Scope scope = me.Perch(i * 46, 52 - i * i * 12, 1.2f);
                 using Scope turned = me.At(default, new(0, .9f, 0));
@@ -177,7 +177,7 @@ internal sealed partial class Person
         },
         ["notes"] = (me, it) =>
         {
-            for (int i = me.IsGrand ? -1 : 0; i <= (me.IsGrand ? 1 : 0); i++)
+            foreach (int i in me.OneOrThree)
                 using (me.Perch(i * 42, 54 - i * i * 6, 1.2f)) me.Note(it.Color ?? 0x3F4E9E);
         },
         ["target"] = (me, it) =>
@@ -191,7 +191,7 @@ internal sealed partial class Person
         },
         ["rockets"] = (me, it) =>
         {
-            for (int i = me.IsGrand ? -1 : 0; i <= (me.IsGrand ? 1 : 0); i++)
+            foreach (int i in me.OneOrThree)
             {
                 uint paper = i == 0 ? it.Color ?? 0xD8434F : i > 0 ? Palette.Sky : Palette.Violet;
                 using Scope scope = me.Perch(i * 50, 50 - i * i * 12, 1.25f);
@@ -288,7 +288,7 @@ internal sealed partial class Person
             using Scope scope = me.Perch(0, 30, 1.6f);
             me.Rod(new(-.13f, .02f, .02f), new(.13f, .02f, .02f), .06f, .06f, Palette.Leather, 8, Palette.Oak);
             foreach (int side in Sides) me.Rod(new(side * .13f, .03f, .02f), new(side * .2f, .1f, .02f), .045f, .02f, Palette.Oak, 7);
-            for (int i = me.IsGrand ? -1 : 0; i <= (me.IsGrand ? 1 : 0); i++)
+            foreach (int i in me.OneOrThree)
             {
                 me.Rod(new(i * .12f, .04f, .01f), new(i * .12f, .38f - i * i * .08f, .01f), .014f, .012f, Palette.Walnut, 5);
                 me.Oval(new(i * .12f, .22f - i * i * .03f, .03f), new(me.IsGrand ? .07f : .1f, .1f - i * i * .02f, .03f),

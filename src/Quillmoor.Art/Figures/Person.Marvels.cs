@@ -164,7 +164,7 @@ internal sealed partial class Person
         }),
         ["lanterns"] = (me, it) =>
         {
-            for (int i = me.IsGrand ? -1 : 0; i <= (me.IsGrand ? 1 : 0); i++)
+            foreach (int i in me.OneOrThree)
             {
                 using Scope scope = me.Perch(i * 62 - 3, 33, i == 0 ? 1.35f : 1.1f);
                 me.On(Bone.Head, Satin);

@@ -121,7 +121,7 @@ internal sealed partial class Person
         },
         ["icecream"] = (me, it) =>
         {
-            for (int i = me.IsGrand ? -1 : 0; i <= (me.IsGrand ? 1 : 0); i++)
+            foreach (int i in me.OneOrThree)
             {
                 uint scoop = i == 0 ? it.Color ?? Palette.Rose : i < 0 ? 0xA6E3C4 : Palette.Lamp;
                 using Scope scope = me.Perch(i * 52, 52 - i * i * 12, 1.15f);
