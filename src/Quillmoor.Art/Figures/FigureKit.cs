@@ -58,8 +58,8 @@ internal abstract class FigureKit : MeshKit
     /// <summary>How thick the cloth is that lies between the back and what hangs on it.</summary>
     public float Padding { get; protected set; }
 
-    /// <summary>A skirt hides the legs.</summary>
-    public virtual bool IsSkirted => false;
+    /// <summary>How much of the legs is under cloth, from 0 to 1: a skirt hides all, a coat what is behind.</summary>
+    public virtual float LegCover => 0;
 
     public Manner Manner { get; protected set; }
 

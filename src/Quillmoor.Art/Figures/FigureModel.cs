@@ -17,7 +17,7 @@ internal sealed class FigureModel
         (Mesh, Skeleton, Manner) = (kit.ToMesh(), Bones.Skeleton(kit.Pivots), kit.Manner);
         float size = kit.Build.Size * kit.Scale;
         (seated, lying, padding) = (SeatHeight + kit.Underside * size, kit.Backside * size, kit.Padding * size);
-        IsSkirted = kit.IsSkirted;
+        LegCover = kit.LegCover;
         Width = kit.Width * size * MathF.Sqrt(kit.Build.Girth);
         Face = kit.Build.Place(Bone.Head, kit.Portrait.Middle) * kit.Scale;
         FaceSize = kit.Portrait.Radius * kit.Build.Head * size;
@@ -39,7 +39,7 @@ internal sealed class FigureModel
     /// <summary>Of the body, without what sticks out.</summary>
     public float Width { get; }
 
-    public bool IsSkirted { get; }
+    public float LegCover { get; }
 
     /// <summary>At which speed each gait carries this body without sliding; none for what hops, floats or crawls.</summary>
     public (string Clip, float GroundSpeed)[] Paces { get; }
@@ -55,9 +55,9 @@ internal sealed class FigureModel
         root.Shift.Y += float.Lerp(float.Lerp(standing, seated, support.Sit), lying, support.Lie) - hips;
         Hold(pose, Bone.Main, Bone.ForeR, Bone.ArmR);
         Hold(pose, Bone.Off, Bone.ForeL, Bone.ArmL);
-        if (!IsSkirted) return;
-        KeepUnderSkirt(pose, Bone.LegL, Bone.ShinL);
-        KeepUnderSkirt(pose, Bone.LegR, Bone.ShinR);
+        if (LegCover == 0) return;
+        KeepUnderCloth(pose, Bone.LegL, Bone.ShinL);
+        KeepUnderCloth(pose, Bone.LegR, Bone.ShinR);
     }
 
     /// <summary>Hangs what a hand has held on the back, whatever the arm does.</summary>
@@ -88,14 +88,16 @@ internal sealed class FigureModel
     }
 
     /// <summary>Feet that run lift themselves through the cloth: they stay lower and closer, where nobody sees it, and the hem gives way.</summary>
-    private static void KeepUnderSkirt(Pose pose, Bone thigh, Bone shin)
+    private void KeepUnderCloth(Pose pose, Bone thigh, Bone shin)
     {
-        const float MostForward = 35, MostBack = 50;
+        const float MostForward = 35;
+        float mostBack = LegCover == 1 ? 50 : 46;
         float knee = pose[(int)thigh].Angles.X;
         ref BonePose lower = ref pose[(int)shin];
-        float lean = Math.Clamp(knee + lower.Angles.X, -MostForward, MostBack), part = MathF.Abs(lean) / MostBack, wider = 1 + .07f * part;
+        float lean = Math.Clamp(knee + lower.Angles.X, -MostForward, mostBack), part = MathF.Abs(lean) / 50, wider = 1 + .07f * part;
         lower.Angles.X = lean - knee;
-        lower.Scale = new(1 - .25f * part, 1 + .5f * Support.Of(pose).Sit, 1 - .6f * part);
+        bool isOutOfSight = LegCover == 1 || lean > 0;
+        lower.Scale = new(isOutOfSight ? 1 - .25f * part : 1, LegCover == 1 ? 1 + .5f * Support.Of(pose).Sit : 1, isOutOfSight ? 1 - .6f * part : 1);
         pose[(int)Bone.Skirt].Scale *= new Vector3(wider, 1, wider);
     }
 

@@ -36,7 +36,7 @@ internal sealed partial class Person
             // folds make it rounder, and it must not cover the belt
             float close = me.IsFar ? 1 : .965f;
             me.Wrap([new(.262f * close, .12f), new(.236f * close, .34f), new(.199f * close, .5f), new(.178f * close, .66f), new(.12f, .77f)], 22, 338,
-                Palette.Dark(me.main, .14f), me.main, me.second, folds: me.IsFar ? 0 : 5);
+                Palette.Dark(me.main, .14f), me.main, me.second, segments: 20, folds: me.IsFar ? 0 : 5);
             me.Belt(Palette.Leather);
             me.Collar(me.trim, .168f);
         },

@@ -47,7 +47,9 @@ internal sealed partial class Person : FigureKit
         return gear;
     }
 
-    public override bool IsSkirted => design.Clothes.Kind is "robe" or "dress" or "gown" or "habit";
+    public override float LegCover => IsSkirted ? 1 : design.Clothes.Kind == "coat" ? .5f : 0;
+
+    private bool IsSkirted => design.Clothes.Kind is "robe" or "dress" or "gown" or "habit";
 
     private void Make(Dictionary<string, Action<Person, Piece>> parts, Piece piece)
     {

@@ -160,6 +160,7 @@ public sealed class BodyTests : FigureTest
     [InlineData("Seraphine_03", "Walk_02", 2.1f)]
     [InlineData("BigWim_03", "MakingWalk_01", 1.5f)]
     [InlineData("Oswin_02", "Run_01", 4f)]
+    [InlineData("Sorrel_03", "Walk_01", 1.5f)]
     [InlineData("Dragon_01", "Walk_01", .6f)]
     public void AFootThatCarriesTheBodyStaysWhereItWasPut(string name, string gait, float speed)
     {

@@ -10,11 +10,11 @@ public sealed class SkirtTests : FigureTest
     private static readonly string[] Moves = ["Walk_01", "Walk_02", "Run_01", "Run_02", "Attack_01", "Skill_04", "SitLoop_01", "SleepLEnd_01"];
 
     [Fact]
-    public void NoBootComesThroughASkirt()
+    public void NoBootComesThroughASkirtOrTheBackOfACoat()
     {
         IEnumerable<FigureModel> dressed = FigureArt.Heroes.Select(name => name[..^1] + "3")
             .DistinctBy(name => (Designs.Find(name)!.Clothes.Kind, Designs.Find(name)!.Build))
-            .Select(name => FigureArt.Model(new(name, IsFar: true))).Where(model => model.IsSkirted);
+            .Select(name => FigureArt.Model(new(name, IsFar: true))).Where(model => model.LegCover > 0);
         Assert.All(dressed, model => Assert.All(Moves, clip =>
         {
             for (float part = 0; part < 1; part += 1 / 12f) Assert.InRange(Bare(model, ClipBook.Of(model.Manner)[clip], part), 0, .005f);
@@ -33,7 +33,7 @@ public sealed class SkirtTests : FigureTest
         Mesh mesh = model.Mesh;
         Bone[] owners = [.. mesh.Coordinates.Select(coordinate => (Bone)(int)coordinate.X)];
         Vector3[] places = [.. mesh.Positions.Select((place, i) => Vector3.Transform(place, bones[(int)owners[i]] * toSkirt))];
-        Vector3[] boots = [.. places.Where((_, i) => owners[i] is Bone.ShinL or Bone.ShinR)];
+        Vector3[] boots = [.. places.Where((place, i) => owners[i] is Bone.ShinL or Bone.ShinR && (model.LegCover == 1 || place.Z < -.12f))];
         float most = 0;
         for (int i = 0; i < mesh.Indices.Length; i += 3)
         {
