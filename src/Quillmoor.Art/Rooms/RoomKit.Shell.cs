@@ -107,8 +107,11 @@ internal sealed partial class RoomKit
                 Box(default, V(i == 3 ? thick * 1.35f : thick, half * .49f, .34f), color, .05f);
         }
 
-        Oval(V(0, spring + half, .34f), thick * .62f, thick * .72f, Palette.Light(key, .3f), 8, Palette.Dark(key, .3f));
+        Jewel(V(0, spring + half, .34f), thick * .67f, key);
     }
+
+    /// <summary>Sits on the topmost stone of an arch.</summary>
+    public void Jewel(Vector3 at, float size, uint color) => Oval(at, size, size * 1.1f, Palette.Light(color, .3f), 8, Palette.Dark(color, .3f));
 
     /// <summary>An arch with darkness behind it, in a wall at z 0; 1.4 wide and 2.6 high.</summary>
     public void Tunnel(uint stone, uint key)

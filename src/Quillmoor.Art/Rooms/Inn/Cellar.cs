@@ -78,8 +78,10 @@ internal static class Cellar
             {
                 float angle = (i + .5f) * MathF.PI / 11;
                 using (room.Tilted(new(Around(angle) * new Vector2(Reach, Rise) + new Vector2(0, Spring), i % 2 * .03f), angle))
-                    room.Box(default, V(i == 5 ? .52f : .36f, .52f, .4f), i == 5 ? Palette.Lamp : i % 2 == 0 ? Stone : Lit);
+                    room.Box(default, V(i == 5 ? .52f : .36f, .52f, .4f), i == 5 ? Palette.Light(Lit) : i % 2 == 0 ? Stone : Lit);
             }
+
+            room.Jewel(V(0, Spring + Rise, .24f), .3f, Palette.Lamp);
         }
 
         room.LanternBody(V(1.2f, 1.95f, -.6f));

@@ -53,8 +53,10 @@ internal static class DungeonGate
             float angle = -.95f + i * (MathF.PI + 1.9f) / (Stones - 1);
             bool isKey = i == Stones / 2;
             using (room.Tilted(middle + new Vector3(Around(angle) * 2.02f, .2f), angle))
-                room.Box(default, V(isKey ? .98f : .72f, .68f, .96f), isKey ? Palette.Brass : i % 2 == 0 ? 0x7C74B0u : Lit, .1f);
+                room.Box(default, V(isKey ? .98f : .72f, .68f, .96f), isKey ? Palette.Light(Lit) : i % 2 == 0 ? 0x7C74B0u : Lit, .1f);
         }
+
+        using (room.Shining()) room.Jewel(middle + V(0, 2.05f, .72f), .5f, Palette.Brass);
 
         foreach (int side in Sides)
             using (room.Shining(1.08f))
