@@ -237,10 +237,13 @@ internal sealed partial class Person
     {
         Shell(IsCovered ? 1.035f : 1.09f, 36, .36f, hair, LightHair);
         foreach (int side in Sides) Oval(new(side * .325f, 1.12f, .09f), new(.06f, .17f, .1f), hair, 8, 6);
-        (bool isBare, float end) = (!IsCovered || IsRinged, falls ? 74 : 117);
+        bool isBare = !IsCovered || IsRinged, hasRim = design.Hat.Kind is "crown" or "candles";
+        float end = falls ? 74 : 117;
         Vector3 size = HeadSize * (IsCovered ? 1.035f : 1.09f);
-        if (isBare) Comb(HeadMiddle, size, 36, .5f, end, 7, 16);
+        if (isBare) Comb(HeadMiddle, size, 36, .5f, end, 7, 16, hasRim && falls ? 180 : 96);
         else if (!falls) Comb(HeadMiddle, size * (IsFar ? .95f : .98f), 36, 68, end, IsFar ? 5 : 7);
+        // without a gap that would make a bowl of the ring
+        if (hasRim) Ring([new(.33f, .235f), new(.23f, .268f)], 6, Palette.Dark(hair, .3f), top: hair);
     }
 
     /// <summary>What is left to a man with a shining crown.</summary>
@@ -272,9 +275,8 @@ internal sealed partial class Person
     /// Locks down the back of a round head, between two polar angles around the crown, which leans back. They lie flat at the sides, so that
     /// the head keeps its outline from the front. With a swirl they turn on their way.
     /// </summary>
-    private void Comb(Vector3 middle, Vector3 size, float lean, float start, float end, int locks, float swirl = 0)
+    private void Comb(Vector3 middle, Vector3 size, float lean, float start, float end, int locks, float swirl = 0, float open = 96)
     {
-        const float Open = 96;
         int rows = !IsFar ? 7 : swirl > 20 ? 5 : end - start > 60 ? 3 : 2, finer = IsFar ? 2 : 4;
         // nothing shows of the head or of smooth hair below
         if (start < 1 && end > 100)
@@ -286,7 +288,7 @@ internal sealed partial class Person
             float across = column * 2f / (locks * finer) - 1, down = 1 - (float)row / rows, flat = 1 - across * across;
             float ridge = Ridge(column, finer), polar = float.Lerp(start, end + 9 * ridge * flat - 6, down) * MathF.PI / 180;
             float reach = (IsFar ? 1.03f : 1.01f) + flat * flat * (.065f * ridge * MathF.Sqrt(down) + (IsFar ? .03f : 0));
-            (float sin, float cos) = MathF.SinCos((180 + across * Open + swirl * (down - .5f) * flat) * MathF.PI / 180);
+            (float sin, float cos) = MathF.SinCos((180 + across * open + swirl * (down - .5f) * flat) * MathF.PI / 180);
             Vector3 way = new(sin * MathF.Sin(polar), MathF.Cos(polar), cos * MathF.Sin(polar));
             Vector3 at = middle + Vector3.Transform(way, tilt) * size * reach;
             float underRing = IsRinged ? MathF.Max(0, 1 - MathF.Abs(at.Y - 1.27f) / .13f) * flat : 0;

@@ -112,7 +112,6 @@ internal sealed partial class Person
         {
             me.On(Bone.Head, Glossy);
             me.Ring([new(.31f, .19f), new(.41f, .2f), new(.41f, .25f), new(.31f, .26f)], 6, me.hatOther);
-            me.Ring([new(.31f, .26f), new(.31f, .19f)], 6, Palette.Dark(me.hatOther, .5f));
             for (int i = 0; i < 5; i++)
             {
                 (float sin, float cos) = MathF.SinCos((i - 2) * 1.05f);
@@ -161,7 +160,6 @@ internal sealed partial class Person
     {
         On(Bone.Head, Glossy);
         Ring([new(wide - .02f, low), new(wide + .04f, low), new(wide + .05f, low + .08f), new(wide - .01f, low + .085f)], 5, color);
-        Ring([new(wide - .01f, low + .085f), new(wide - .02f, low)], 5, Palette.Dark(color, .5f));
         for (int i = 0; i < points; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / points);
