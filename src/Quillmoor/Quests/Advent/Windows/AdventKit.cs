@@ -32,7 +32,10 @@ public static class AdventKit
         AdventTimeSpec run = GameInstance.Instance.AdventSpecManager.NextRun(TimeManager.Now)!;
         UTCDateTime opening = phase == AdventStatus.Prepare ? run.AdventPrepareOpenTime : run.AdventDungeonOpenTime;
         TimeProvider real = TimeManager.Device;
-        TimeManager.Device = new StoppedClock(TimeManager.DeviceNow + (opening - TimeManager.Now));
+
+        // Read first: the time that passes between the two must not fall short of the opening.
+        TimeSpan ahead = opening - TimeManager.Now;
+        TimeManager.Device = new StoppedClock(TimeManager.DeviceNow + ahead);
         try { open(); }
         finally { TimeManager.Device = real; }
     }
