@@ -51,7 +51,10 @@ internal static class Shaders
             c += rim * (ramp(rimFrom, .9, edge) * ramp(-.2, .7, n.y + .35 * n.x));
             c = facing.w < 1.5 ? c * light : albedo;
             float pale = dot(c, vec3(.3, .5, .2));
-            c = mix(c, glaze.rgb * (pale + .15), glaze.a * (1.2 - .8 * min(pale, 1.)));   // dark cloth stays dark, and light cloth takes little
+            vec3 hue = c - pale, coat = glaze.rgb - dot(glaze.rgb, vec3(.3, .5, .2));
+            float against = max(0., -dot(hue, coat) / (length(hue) * length(coat) + .01));
+            // Dark cloth stays dark, light cloth takes little, and so does cloth of the opposite colour: both together would be grey.
+            c = mix(c, glaze.rgb * (pale + .15), glaze.a * (1.2 - .8 * min(pale, 1.)) * (1. - .75 * against));
             pixel = vec4(c * tint + flash.rgb, flash.a);
         }
         """;
