@@ -48,7 +48,7 @@ public static class HeroListBench
         // The old rows go at the end of the frame, which is part of the price.
         void Build()
         {
-            list.CreateListContents(null, isInventory: true, isAscending: false);
+            list.CreateListContents(null, isInventory: true);
             Loop.Step();
         }
     }

@@ -59,7 +59,7 @@ public sealed partial class HeroInfoPanel
     private void ChooseAgain(HeroData hero)
     {
         DeselectItem();
-        HeroListController!.CreateListContents(null, isInventory: false, isAscending: false);
+        HeroListController!.CreateListContents(null, isInventory: false);
         if (Game.PlayerData.HeroManager.TryFindById(hero.InstanceID) is { } grown) SelectItemIconOfItemData(grown);
         if (Selected is null) Close();
     }

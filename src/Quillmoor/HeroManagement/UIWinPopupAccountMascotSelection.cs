@@ -68,7 +68,7 @@ public sealed class UIWinPopupAccountMascotSelection : UiWindow
                 .Select(spec => HeroDataManager.CreateDummyHeroData(spec, level: 1)),
         ];
         HeroController.ShowForMascot();
-        HeroController.CreateListContents(candidates, null, isInventory: false, isAscending: false, resetScroll: true);
+        HeroController.CreateListContents(candidates, null, isInventory: false, resetScroll: true);
         HeroController.Clicked += OnIconClicked;
         SelectInitialHero();
     }

@@ -116,7 +116,7 @@ public sealed partial class UiWinHeroManagement : UiWindow
         SwitchItemTabs();
     }
 
-    private void BuildHeroList() => HeroListController.CreateListContents(null, isInventory: true, isAscending: false);
+    private void BuildHeroList() => HeroListController.CreateListContents(null, isInventory: true);
 
     private void RefreshIcons()
     {

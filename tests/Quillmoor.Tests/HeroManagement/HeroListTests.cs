@@ -26,7 +26,7 @@ public sealed class HeroListTests : GameScene
     public void OnlyAnInventoryShowsItsFreePlaces(int heroes, int size, bool isInventory, string rows)
     {
         Account.HeroInventorySize = size;
-        list.CreateListContents([.. Kinds.Take(heroes).Select(Hero)], null, isInventory, isAscending: false, resetScroll: true);
+        list.CreateListContents([.. Kinds.Take(heroes).Select(Hero)], null, isInventory, resetScroll: true);
         Assert.Equal(rows, string.Join(' ', list.Icons.Select(icon => icon.IconHandler).Chunk(5).Select(row =>
             string.Concat(row.Select(icon => !icon.VisibleContents.Active ? "" : icon.IsCleared() ? "." : "H")))));
     }
@@ -118,7 +118,7 @@ public sealed class HeroListTests : GameScene
     {
         List<HeroData> heroes = [Hero(Kinds[0]), Hero(Game.HeroSpec.FindEvolvedByName(Kinds[0])!), Hero(Kinds[^1])];
         List<HeroData?> party = [null, heroes[0]];
-        list.CreateListContents(heroes, party, isInventory: false, isAscending: false, resetScroll: true);
+        list.CreateListContents(heroes, party, isInventory: false, resetScroll: true);
         Assert.Same(heroes[0], Assert.Single(list.IconDataList, context => context.IsChecked).TargetData);
 
         HeroInventoryControllerCommonProcedure.UpdateSameHeroStatus(party, list, maxCount: 2);
@@ -143,5 +143,5 @@ public sealed class HeroListTests : GameScene
         return hero;
     }
 
-    private void Fill(List<HeroData> heroes) => list.CreateListContents(heroes, null, isInventory: false, isAscending: false, resetScroll: true);
+    private void Fill(List<HeroData> heroes) => list.CreateListContents(heroes, null, isInventory: false, resetScroll: true);
 }

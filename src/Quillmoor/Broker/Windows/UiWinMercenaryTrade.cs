@@ -78,7 +78,7 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
         && TradeRules.UnmetCondition(tradeSpec, hero.HeroSpec, hero.CurrentLevel, hero.Parameters) is null;
 
     private void ListCandidates(bool resetScroll) => HeroController.CreateListContents(
-        Game.PlayerData.HeroManager.AllHiredHeroes, selectedHeroList, isInventory: false, isAscending: false, resetScroll);
+        Game.PlayerData.HeroManager.AllHiredHeroes, selectedHeroList, isInventory: false, resetScroll);
 
     private void OnIconClicked(InventoryIconContext<HeroData> icon, bool isLongPress)
     {

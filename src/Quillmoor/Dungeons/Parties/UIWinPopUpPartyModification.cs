@@ -192,7 +192,7 @@ public partial class UIWinPopUpPartyModification : UiWindow
 
     private void ListHeroes(bool resetScroll)
     {
-        HeroController.CreateListContents(Heroes.AllHiredHeroes, selectedHeroList, isInventory: false, isAscending: false, resetScroll);
+        HeroController.CreateListContents(Heroes.AllHiredHeroes, selectedHeroList, isInventory: false, resetScroll);
         DimWhoCannotJoin();
     }
 

@@ -99,7 +99,7 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
     }
 
     private void ListCandidates(bool resetScroll) => HeroController.CreateListContents(
-        GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes, Selected, isInventory: false, isAscending: false, resetScroll);
+        GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes, Selected, isInventory: false, resetScroll);
 
     private void ShowWhetherEmpty() => NoCandidatesMessage.Text = HeroController.IconDataList.Length == 0 ? noCandidatesText : "";
 

@@ -90,7 +90,7 @@ public abstract class GrowthTab : TabPage, IConditionCheckTarget
 
     private void FillList(bool resetScroll)
     {
-        CandidateHeroList.CreateListContents(Game.PlayerData.HeroManager.AllHiredHeroes, null, isInventory: false, isAscending: false, resetScroll);
+        CandidateHeroList.CreateListContents(Game.PlayerData.HeroManager.AllHiredHeroes, null, isInventory: false, resetScroll);
         EmptyHeroLabel.Owner.Active = CandidateHeroList.IconDataList.Length == 0;
     }
 

@@ -75,14 +75,13 @@ public sealed partial class InventoryControllerHero : SceneComponent
     }
 
     /// <summary>Lists all hired heroes, from the top.</summary>
-    public void CreateListContents(IReadOnlyList<HeroData?>? alreadyCheckedHeroList, bool isInventory, bool isAscending) =>
-        CreateListContents(Player.HeroManager.AllHiredHeroes, alreadyCheckedHeroList, isInventory, isAscending, resetScroll: true);
+    public void CreateListContents(IReadOnlyList<HeroData?>? alreadyCheckedHeroList, bool isInventory) =>
+        CreateListContents(Player.HeroManager.AllHiredHeroes, alreadyCheckedHeroList, isInventory, resetScroll: true);
 
     /// <param name="alreadyCheckedHeroList">These are ticked and dimmed.</param>
     /// <param name="isInventory">Shows the free places of the inventory too.</param>
-    /// <param name="isAscending">Ignored: the best always come first.</param>
     public void CreateListContents(
-        List<HeroData> heroes, IReadOnlyList<HeroData?>? alreadyCheckedHeroList, bool isInventory, bool isAscending, bool resetScroll)
+        List<HeroData> heroes, IReadOnlyList<HeroData?>? alreadyCheckedHeroList, bool isInventory, bool resetScroll)
     {
         IsInventory = isInventory;
         CheckedHeroList = alreadyCheckedHeroList;
@@ -94,7 +93,7 @@ public sealed partial class InventoryControllerHero : SceneComponent
     }
 
     public void CreateListContentsForTutorial(HeroData hero) =>
-        CreateListContents([hero], null, isInventory: false, isAscending: false, resetScroll: true);
+        CreateListContents([hero], null, isInventory: false, resetScroll: true);
 
     public void InvokeClickedHandlerForTutorial(InventoryIconHero icon, bool isLongPress) => Clicked?.Invoke(icon.CurrentIconContext!, isLongPress);
 
@@ -102,7 +101,7 @@ public sealed partial class InventoryControllerHero : SceneComponent
 
     public void OnClickedExtendInventorySize() => InventoryExtendProcedure.Offer(InventoryType.Hero, () =>
     {
-        if (this.Exists()) CreateListContents(null, isInventory: true, isAscending: false);
+        if (this.Exists()) CreateListContents(null, isInventory: true);
     });
 
     private void ShowSize(int count)

@@ -40,7 +40,7 @@ public sealed class UIWinPopUpHeroSortFilter : UIWinPopUpSortFilter
         if (inventoryController is not { } list || !list.Exists()) return;
         SortInventory();
         FilterInventory();
-        list.CreateListContents(list.CheckedHeroList, list.IsInventory, isAscending: false);
+        list.CreateListContents(list.CheckedHeroList, list.IsInventory);
         if (maxCount is { } places) HeroInventoryControllerCommonProcedure.UpdateSameHeroStatus(list.CheckedHeroList, list, places);
     }
 
