@@ -10,6 +10,12 @@ internal sealed partial class Person
     /// <summary>Around the head, with its crown in sight.</summary>
     private bool IsRinged => design.Hat.Kind is "crown" or "candles" or "ice" or "sun";
 
+    /// <summary>By something that goes all around the head; seen from above and behind it would make a bowl, did the hair not fall over it.</summary>
+    private bool IsBound => design.Hat.Kind is "crown" or "candles" or "band" || design.Form > 0 && design.Crest.Kind == "sleepmask";
+
+    /// <summary>Whether there is hair that falls over the back of a ring; monsters and the bald have none.</summary>
+    private bool hidesRings;
+
     private uint LightHair => Palette.Light(hair, .15f);
 
     private static readonly Dictionary<string, Action<Person, Piece>> Hairdos = new(StringComparer.Ordinal)
@@ -101,7 +107,7 @@ internal sealed partial class Person
             me.Lock(-.06f, 1.4f, .26f, 1.2f, .1f, me.LightHair);
             me.On(Bone.Tip, .18f);
             me.Curtain(.6f, .37f, 74, .26f);
-            me.Bow(.98f);
+            me.Bow(me.IsBound ? .89f : .98f);
         },
         ["pony"] = (me, _) =>
         {
@@ -237,13 +243,12 @@ internal sealed partial class Person
     {
         Shell(IsCovered ? 1.035f : 1.09f, 36, .36f, hair, LightHair);
         foreach (int side in Sides) Oval(new(side * .325f, 1.12f, .09f), new(.06f, .17f, .1f), hair, 8, 6);
-        bool isBare = !IsCovered || IsRinged, hasRim = design.Hat.Kind is "crown" or "candles";
         float end = falls ? 74 : 117;
         Vector3 size = HeadSize * (IsCovered ? 1.035f : 1.09f);
-        if (isBare) Comb(HeadMiddle, size, 36, .5f, end, 7, 16, hasRim && falls ? 180 : 96);
+        hidesRings = IsBound;
+        if (hidesRings) Comb(HeadMiddle, size, 36, .5f, falls ? 64 : end, 7, 16, 1.35f);
+        else if (!IsCovered || IsRinged) Comb(HeadMiddle, size, 36, .5f, end, 7, 16);
         else if (!falls) Comb(HeadMiddle, size * (IsFar ? .95f : .98f), 36, 68, end, IsFar ? 5 : 7);
-        // without a gap that would make a bowl of the ring
-        if (hasRim) Ring([new(.33f, .235f), new(.23f, .268f)], 6, Palette.Dark(hair, .3f), top: hair);
     }
 
     /// <summary>What is left to a man with a shining crown.</summary>
@@ -273,10 +278,11 @@ internal sealed partial class Person
 
     /// <summary>
     /// Locks down the back of a round head, between two polar angles around the crown, which leans back. They lie flat at the sides, so that
-    /// the head keeps its outline from the front. With a swirl they turn on their way.
+    /// the head keeps its outline from the front. With a swirl they turn on their way, and deep ones stand off behind.
     /// </summary>
-    private void Comb(Vector3 middle, Vector3 size, float lean, float start, float end, int locks, float swirl = 0, float open = 96)
+    private void Comb(Vector3 middle, Vector3 size, float lean, float start, float end, int locks, float swirl = 0, float deep = 1)
     {
+        const float Open = 96;
         int rows = !IsFar ? 7 : swirl > 20 ? 5 : end - start > 60 ? 3 : 2, finer = IsFar ? 2 : 4;
         // nothing shows of the head or of smooth hair below
         if (start < 1 && end > 100)
@@ -288,9 +294,10 @@ internal sealed partial class Person
             float across = column * 2f / (locks * finer) - 1, down = 1 - (float)row / rows, flat = 1 - across * across;
             float ridge = Ridge(column, finer), polar = float.Lerp(start, end + 9 * ridge * flat - 6, down) * MathF.PI / 180;
             float reach = (IsFar ? 1.03f : 1.01f) + flat * flat * (.065f * ridge * MathF.Sqrt(down) + (IsFar ? .03f : 0));
-            (float sin, float cos) = MathF.SinCos((180 + across * open + swirl * (down - .5f) * flat) * MathF.PI / 180);
+            (float sin, float cos) = MathF.SinCos((180 + across * Open + swirl * (down - .5f) * flat) * MathF.PI / 180);
             Vector3 way = new(sin * MathF.Sin(polar), MathF.Cos(polar), cos * MathF.Sin(polar));
             Vector3 at = middle + Vector3.Transform(way, tilt) * size * reach;
+            if (at.Z < middle.Z) at.Z = middle.Z + (at.Z - middle.Z) * float.Lerp(1, deep, MathF.Sqrt(flat));
             float underRing = IsRinged ? MathF.Max(0, 1 - MathF.Abs(at.Y - 1.27f) / .13f) * flat : 0;
             return (at, Palette.Dark(Strand(column / finer, ridge, flat), .45f * underRing));
         });

@@ -7,7 +7,7 @@ internal sealed partial class Person
 {
     private static readonly Dictionary<string, Action<Person, Piece>> Hats = new(StringComparer.Ordinal)
     {
-        ["band"] = (me, _) => me.Ring([new(.345f, .1f), new(.392f, .11f), new(.386f, .172f), new(.33f, .175f)], 8, me.hatColor),
+        ["band"] = (me, _) => me.Circlet([new(.345f, .1f), new(.392f, .11f), new(.386f, .172f), new(.33f, .175f)], 8, me.hatColor),
         ["feather"] = (me, _) =>
         {
             me.Crown([new(.34f, .13f), new(.48f, .11f), new(.47f, .145f), new(.36f, .22f), new(.27f, .35f), new(.1f, .43f), new(0, .44f)], 11,

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Figures;
 
@@ -111,7 +112,7 @@ internal sealed partial class Person
         ["candles"] = (me, _) =>
         {
             me.On(Bone.Head, Glossy);
-            me.Ring([new(.31f, .19f), new(.41f, .2f), new(.41f, .25f), new(.31f, .26f)], 6, me.hatOther);
+            me.Circlet([new(.31f, .19f), new(.41f, .2f), new(.41f, .25f), new(.31f, .26f)], 6, me.hatOther, isWide: true);
             for (int i = 0; i < 5; i++)
             {
                 (float sin, float cos) = MathF.SinCos((i - 2) * 1.05f);
@@ -156,10 +157,21 @@ internal sealed partial class Person
         On(Bone.Head);
     }
 
+    /// <summary>A ring that goes under the hair behind, if there is any; a wide one is filled with it.</summary>
+    private void Circlet(ReadOnlySpan<Vector2> profile, float lean, uint color, bool isWide = false)
+    {
+        int first = Vertices.Length;
+        Ring(profile, lean, color);
+        if (!hidesRings) return;
+        if (isWide) Ring([profile[^1], new(.2f, .262f)], lean, Palette.Dark(hair, .15f), top: hair);
+        foreach (ref MeshVertex vertex in Vertices[first..])
+            if (vertex.Position.Z < 0) vertex.Position.Z *= .8f;
+    }
+
     private void Zigzag(uint color, float wide, float low, int points, float high)
     {
         On(Bone.Head, Glossy);
-        Ring([new(wide - .02f, low), new(wide + .04f, low), new(wide + .05f, low + .08f), new(wide - .01f, low + .085f)], 5, color);
+        Circlet([new(wide - .02f, low), new(wide + .04f, low), new(wide + .05f, low + .08f), new(wide - .01f, low + .085f)], 5, color, isWide: true);
         for (int i = 0; i < points; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / points);
