@@ -17,9 +17,9 @@ internal sealed partial class Person
             using Scope scope = me.Perch(0, 44, 1.15f);
             me.Fan(1, 5, 2.1f, i =>
             {
-                using Scope layer = me.At(new(0, 0, i * -.012f));
-                me.Box(new(0, .17f, 0), new(.15f, .22f, .02f), Palette.Paper, .008f);
-                if (!me.IsFar) me.Oval(new(0, .19f, .01f), new(.036f, .045f, .012f), i % 2 == 0 ? it.Color ?? 0xD8434F : Palette.Ink, 4, 4);
+                using Scope layer = me.At(new(0, me.IsGrand ? .17f : .08f, i * -.012f));
+                me.Box(default, new(.15f, .22f, .02f), Palette.Paper, .008f);
+                if (!me.IsFar) me.Oval(new(0, .02f, .01f), new(.036f, .045f, .012f), i % 2 == 0 ? it.Color ?? 0xD8434F : Palette.Ink, 4, 4);
             });
         },
         ["cogs"] = (me, it) =>
@@ -67,12 +67,12 @@ internal sealed partial class Person
             uint tiles = it.Color ?? 0xD8434F;
             foreach (int side in Sides)
             {
-                using Scope slope = me.At(new(side * .26f, 1.52f, -.02f), new(0, 0, side * -.62f));
+                using Scope slope = me.At(new(side * .26f, 1.42f, -.02f), new(0, 0, side * -.62f));
                 me.Box(default, new(.72f, .07f, .62f), tiles, .02f, Palette.Light(tiles, .15f));
                 if (!me.IsFar) me.Box(new(0, -.045f, .29f), new(.7f, .05f, .05f), it.Other ?? Palette.Paper, .012f);
             }
 
-            me.Rod(new(0, 1.74f, -.34f), new(0, 1.74f, .31f), .05f, .05f, Palette.Walnut, 7);
+            me.Rod(new(0, 1.64f, -.34f), new(0, 1.64f, .31f), .05f, .05f, Palette.Walnut, 7);
         },
         ["papers"] = (me, it) =>
         {
@@ -212,7 +212,7 @@ internal sealed partial class Person
             if (!me.IsFar) me.Loop(new(0, .16f, .02f), .1f, .014f, Palette.Walnut);
             me.On(Bone.Head);
             if (!me.IsGrand) return;
-            foreach ((float x, float y, float size) in ((float, float, float)[])[(.24f, .2f, .07f), (.33f, .12f, .09f), (-.2f, .14f, .08f),
+            foreach ((float x, float y, float size) in ((float, float, float)[])[(.23f, .2f, .07f), (.31f, .14f, .09f), (-.2f, .14f, .08f),
                 (-.3f, .06f, .1f)])
                 me.Ball(new(x, y, .05f), size, Palette.White, 9, 6);
         },
@@ -249,17 +249,25 @@ internal sealed partial class Person
             float size = me.IsGrand ? 1 : .2f;
             int columns = me.IsFar ? 2 : 6;
             foreach (int side in Sides)
-                me.Cloth(2, columns, it.Other ?? 0xC3CAE2, (row, column) =>
+                me.Cloth(4, columns, it.Other ?? 0xE9E4F2, (row, column) =>
                 {
                     float along = side * (column * 2f / columns - 1) / 2 + .5f, x = (.34f + .36f * size) * along;
                     float middle = 1.4f + along * along * .25f * size - along * .1f, half = .13f + .02f * size - .09f * along;
-                    return (new(side * x, middle + (row == 0 ? -half : half), .34f - along * .36f - (row == 0 ? 0 : .08f)), linen);
+                    // it stands up over the brow, then lies back on the veil
+                    (float back, float up) = row switch
+                    {
+                        0 => (0, -half),
+                        1 => (.08f, half),
+                        2 => (.36f, half + .03f),
+                        _ => (.66f - .2f * along, half - .14f * (1 - along)),
+                    };
+                    return (new(side * x, middle + up, .34f - along * .36f - back), Palette.Dark(linen, row > 2 ? .16f : 0));
                 });
         },
         ["sleepmask"] = (me, it) =>
         {
             uint silk = it.Color ?? 0x4A78D6;
-            me.Ring([new(.375f, .13f), new(.4f, .14f), new(.398f, .18f), new(.37f, .19f)], 8, silk);
+            me.Circlet([new(.375f, .13f), new(.4f, .14f), new(.398f, .18f), new(.32f, .2f)], 8, silk);
             foreach (int side in Sides)
             {
                 using Scope scope = me.Pin(side * 20, 30, 1.15f);

@@ -191,7 +191,7 @@ internal sealed partial class Person
         {
             uint silk = it.Color ?? 0xD8434F;
             me.On(Bone.Torso);
-            me.Wrap([new(.16f, .74f), new(.34f, .82f), new(.43f, .96f), new(.49f, 1.18f)], 62, 298, me.main, me.main, silk, 14);
+            me.Wrap([new(.16f, .74f), new(.34f, .82f), new(.45f, .93f), new(.57f, 1.18f)], 62, 298, me.main, me.main, silk, 14);
             if (!me.IsGrand) return;
             foreach (int side in Sides)
             {
@@ -211,7 +211,7 @@ internal sealed partial class Person
             me.Fan(1, 7, 3f, _ =>
             {
                 (float high, float size) = me.IsGrand ? (.36f, 1) : (.16f, 1.4f);
-                if (!me.IsFar) me.Rod(new(0, -.06f, -.06f), new(0, high, -.06f), .022f, .03f, Palette.Leaf, 6);
+                me.Rod(new(0, -.06f, -.06f), new(0, high, -.06f), .022f, .03f, Palette.Leaf, 6);
                 me.Oval(new(0, high, -.05f), new Vector3(.085f, .115f, .025f) * size, it.Color ?? Palette.Teal, 10, 5);
                 me.Oval(new(0, high + .015f, -.035f), new Vector3(.05f, .065f, .022f) * size, Palette.Lamp, 8, 5);
                 if (!me.IsFar) me.Oval(new(0, high + .02f, -.02f), new Vector3(.028f, .036f, .018f) * size, 0x3F4E9E, 7, 5);

@@ -20,7 +20,7 @@ internal sealed partial class Person
             for (int i = 0; i < (me.IsGrand ? 4 : 1); i++)
             {
                 using Scope scope = me.Perch(i is 0 ? -8 : i is 1 ? 42 : i is 2 ? -58 : 14, i is 0 ? 40 : i is 3 ? 74 : 34, 1.25f - i * .12f);
-                me.Rod(new(0, -.04f, 0), new(0, .12f, .02f), .045f, .035f, Palette.Paper, 7);
+                me.Rod(new(0, -.04f, 0), new(0, .18f, .02f), .045f, .035f, Palette.Paper, 7);
                 me.Ball(new(0, .1f, .02f), new(.13f, .11f, .13f), it.Color ?? Palette.Coral, 10, 7, .5f);
                 if (!me.IsFar) foreach (int side in Sides) me.Ball(new(side * .06f, .15f + side * .02f, .1f), .026f, Palette.Paper, 6, 4);
             }

@@ -41,6 +41,17 @@ public sealed class FineryTests : FigureTest
     }
 
     [Fact]
+    public void NothingOnAHeadHangsInTheAir()
+    {
+        string[] loose = [.. FigureArt.Heroes.SelectMany(_ => "123", (hero, form) => hero[..^1] + form).AsParallel().AsOrdered().SelectMany(name =>
+        {
+            Mesh mesh = FigureArt.Model(new(name, IsFar: false)).Mesh;
+            return LooseParts.Find(mesh, i => mesh.Coordinates[i].X == (int)Bone.Head).Select(at => $"{name} at {at:0.00}");
+        })];
+        Assert.True(loose.Length == 0, string.Join("\n", loose));
+    }
+
+    [Fact]
     public void CapesLeaveTheLegsFree()
     {
         foreach (FigureModel model in Grown("23", design => design.Calling != Calling.Supporter))
