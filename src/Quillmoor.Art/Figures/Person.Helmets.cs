@@ -165,7 +165,7 @@ internal sealed partial class Person
         if (!hidesRings) return;
         if (isWide) Ring([profile[^1], new(.2f, .262f)], lean, Palette.Dark(hair, .15f), top: hair);
         foreach (ref MeshVertex vertex in Vertices[first..])
-            if (vertex.Position.Z < 0) vertex.Position.Z *= .8f;
+            if (vertex.Position.Z < 0) vertex.Position.Z *= .72f;
     }
 
     private void Zigzag(uint color, float wide, float low, int points, float high)

@@ -191,7 +191,15 @@ internal sealed partial class Person
         {
             uint silk = it.Color ?? 0xD8434F;
             me.On(Bone.Torso);
-            me.Wrap([new(.16f, .74f), new(.34f, .82f), new(.45f, .93f), new(.57f, 1.18f)], 62, 298, me.main, me.main, silk, 14);
+            int columns = me.IsFar ? 6 : 14;
+            // high beside the face, and low behind, where it would look like a bowl
+            me.Cloth(3, columns, silk, (row, column) =>
+            {
+                (float sin, float cos) = MathF.SinCos((62 + 236f * column / columns) * MathF.PI / 180);
+                float behind = MathF.Max(0, -cos);
+                (float wide, float high) = row switch { 0 => (.16f, .74f), 1 => (.36f, .83f), _ => (.57f - .1f * behind, 1.18f - .26f * behind) };
+                return (new(sin * wide, high, cos * wide), me.main);
+            });
             if (!me.IsGrand) return;
             foreach (int side in Sides)
             {
