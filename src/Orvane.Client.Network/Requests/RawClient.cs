@@ -42,6 +42,9 @@ public class RawClient
     /// <summary>The key that signs both ways: empty before the login, null once the session has been given up.</summary>
     public string? ApiKey { get; set; } = "";
 
+    /// <summary>While a reply is taken in: when the server did what it tells of. Otherwise null.</summary>
+    public UTCDateTime? DoneAt { get; private set; }
+
     /// <summary>No request is under way or waiting.</summary>
     public bool IsIdle => currentRequest is null;
 
@@ -117,11 +120,13 @@ public class RawClient
             if (signed) Advance();
             try
             {
+                DoneAt = packet.DoneAt;
                 Success?.Invoke(index, 200, content, header);
                 callback?.Invoke(packet.ReturnValue);
             }
             finally
             {
+                DoneAt = null;
                 // The callback of a login brings the key and the headers that the next request needs.
                 if (!signed) Advance();
             }

@@ -40,7 +40,8 @@ internal sealed class Operation
         RequestLimits.Check(content, mark.LongestText);
         Player? player = parameters.Contains(typeof(Player)) ? realm.CatchUp(realm.Players[caller.Session!.UserId]) : null;
         object?[] values = Array.ConvertAll(parameters, type => type == typeof(Player) ? player : type == typeof(Caller) ? caller : content);
-        return JsonSerializer.Serialize(new ResponsePacket<object?> { ReturnValue = method.Invoke(family, values.AsSpan()) });
+        object? result = method.Invoke(family, values.AsSpan());
+        return JsonSerializer.Serialize(new ResponsePacket<object?> { ReturnValue = result, DoneAt = realm.Clock.Now });
     }
 
     /// <summary>The ways in which the JSON reader says that a text makes no sense.</summary>

@@ -82,7 +82,7 @@ public sealed partial class GameInitializer : SceneComponent
 
     private IEnumerator<Wait> InitializingCoroutine(AccountInfo info)
     {
-        recordTime = TimeManager.Now;
+        recordTime = Game.NetworkEnvironment.DoneAt;
         levels = [.. info.LevelInventory.Values];
         Loading.SetLoadingMaxValue(73 + 2 * levels.Count);
         AccountData account = Game.PlayerData.AccountData;

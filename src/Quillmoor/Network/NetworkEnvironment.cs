@@ -3,6 +3,8 @@ namespace Quillmoor;
 /// <summary>The game server that the client talks to: its queue, its operations, and what follows from its answers.</summary>
 public sealed partial class NetworkEnvironment
 {
+    private UTCDateTime? keptMoment;
+
     public NetworkEnvironment(string serverUrl, WebClient channel, VersionInfo version)
     {
         RawClient = new(serverUrl, version, channel, DefaultFailOver);
@@ -20,6 +22,24 @@ public sealed partial class NetworkEnvironment
 
     /// <summary>The queue drops every request, until the next login.</summary>
     public bool IsGivenUp => RawClient.ApiKey is null;
+
+    /// <summary>
+    /// The moment to which a count or a record belongs that comes with a reply: the server's day may have ended since. Otherwise the present.
+    /// </summary>
+    public UTCDateTime DoneAt => keptMoment ?? RawClient.DoneAt ?? TimeManager.Now;
+
+    /// <summary>For the part of a reply that waits for the player: it goes on belonging to the reply's moment.</summary>
+    public Action KeepMoment(Action later)
+    {
+        UTCDateTime moment = DoneAt;
+        return () =>
+        {
+            UTCDateTime? outer = keptMoment;
+            keptMoment = moment;
+            try { later(); }
+            finally { keptMoment = outer; }
+        };
+    }
 
     /// <summary>Forgets whatever an earlier attempt has left: a login goes out unsigned.</summary>
     public void BeginLogin()

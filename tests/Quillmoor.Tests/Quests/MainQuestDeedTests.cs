@@ -102,6 +102,15 @@ public sealed class MainQuestDeedTests : IDisposable
     }
 
     [Fact]
+    public void ARewardThatWaitsForThePlayerCountsForTheDayOfTheServer()
+    {
+        JumpTo(game, 13, isStarted: true, (_, player) => player.Account.MainQuestInfo.CurrentProgress = 1);
+        game.ExpectCounted(AcquiredGoldAmount);
+        OpenPub();
+        Play($"tap {Board}/Collect", "wait UIWinOpenContentConfirm", "skip 5d", "tap UIWinOpenContentConfirm/OK", $"tap {Result}/OK");
+    }
+
+    [Fact]
     public void AQuestForAllFloorsFollowsTheLowest()
     {
         JumpTo(game, 36, prepare: (realm, player) =>

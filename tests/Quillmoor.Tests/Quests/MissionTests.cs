@@ -84,6 +84,38 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void ADeedCountsForTheDayOfTheServerWhenItsAnswerComesDaysLater()
+    {
+        game.StartOn("device");
+        EnterAs("mid");
+        game.ExpectCounted(CompletedDailyMissionCount, CompletedUsingBedCount);
+        Play("skip 1h", "tap MenuCategory_Quest", "wait 1");
+        LoseAnswerForDays("/quest/clear");
+        Collect(FiveStages);
+        Play("tap WinAmountOfGoodsGained/OK", "tap UiWinQuest/Close", "wait 2", "dismiss greetings");
+        Assert.Empty(game.Differences());
+
+        Play("tap MenuCategory_Inn", "tap MenuItem_Bedroom");
+        LoseAnswerForDays("/bedroom/completeusing");
+        Play("tap Bed/Collect", "tap UiWinPopUpUsingBedResult/OK");
+        Assert.Empty(game.Differences());
+    }
+
+    [Fact]
+    public void ADayThatBeganTooEarlyIsTakenBack()
+    {
+        game.StartOn("device");
+        EnterAs("mid");
+        game.Clock.Now += TimeSpan.FromDays(5);
+        Assert.False(Missions.CanClaim(Game.QuestSpecManager.GetSpecById(FiveStages)));
+        game.Clock.Now -= TimeSpan.FromDays(5);
+        Missions.GetMissionStatesFromServer(QuestSpec.Types.DailyMission, () => { });
+        Missions.GetMissionStatesFromServer(QuestSpec.Types.WeeklyMission, () => { });
+        Play("wait 1");
+        Assert.True(Missions.CanClaim(Game.QuestSpecManager.GetSpecById(FiveStages)));
+    }
+
+    [Fact]
     public void AWeekThatTurnsBehindTheLoadingScreenIsNotMissed()
     {
         game.StartOn("device");
@@ -116,6 +148,16 @@ public sealed class MissionTests : IDisposable
         Collect(id);
         Play($"wait {popup} 30");
     }
+
+    /// <summary>The client asks again, and is told what was done.</summary>
+    private void LoseAnswerForDays(string path) => game.Proxy.On(path, async http =>
+    {
+        game.Proxy.ClearRules();
+        http.Response.Body = Stream.Null;
+        await game.Proxy.Forward(http);
+        game.Clock.Skip(TimeSpan.FromDays(5));
+        http.Response.StatusCode = 500;
+    });
 
     private static void Collect(int id) =>
         Tap(Window<UiWinQuest>().Owner.FindAll<MissionListItem>().Single(row => row.Shown?.Spec.Id == id).ReceiveButtonSprite.Owner);

@@ -11,4 +11,7 @@ public class RequestPacket<T>
 public class ResponsePacket<T>
 {
     public T ReturnValue { get; set; }
+
+    /// <summary>When the server did what was asked. An answer that was lost comes again much later.</summary>
+    public UTCDateTime? DoneAt { get; set; }
 }

@@ -21,7 +21,7 @@ public sealed class GuerrillaDungeonController() : ReturningDungeonController<Gu
 
     protected override void ApplyClearResult(GuerrillaDungeonReturnPermitInfo permit)
     {
-        clearedTime = TimeManager.Now;
+        clearedTime = Game.NetworkEnvironment.DoneAt;
         ApplyRewards(permit.TotalGold, []);
     }
 }

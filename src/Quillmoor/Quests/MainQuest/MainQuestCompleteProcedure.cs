@@ -11,9 +11,10 @@ public static class MainQuestCompleteProcedure
     {
         Player.MainQuestDataManager.DialogShownLogClear();
         Player.InventoryData.RemoveAllQuestItem();
+        Action unpack = Game.NetworkEnvironment.KeepMoment(() => UnpackReward(spec, result));
         if (spec.TypeOpenCondition == MainQuestOpenCondition.QuestComplete)
-            UIWinOpenContentConfirm.Create(spec, () => MainQuestContentOpener.Open(spec, result.NewFloorInfo, () => UnpackReward(spec, result)));
-        else UnpackReward(spec, result);
+            UIWinOpenContentConfirm.Create(spec, () => MainQuestContentOpener.Open(spec, result.NewFloorInfo, unpack));
+        else unpack();
         Game.EventProcedure.MainQuestComplete?.Invoke();
         // A commission that waits to be handed in keeps the mark on the pub.
         Game.GlobalObjects.InnBottomMenu.ClearNewEvent(MenuItemType.Pub);

@@ -37,18 +37,15 @@ public sealed partial class MissionManager
     /// <summary>Call once for an event, after the server has confirmed it.</summary>
     public void AddMissionCount(MissionTypes type, int count)
     {
-        CheckResets();
-        foreach (MissionTally tally in (ReadOnlySpan<MissionTally>)[allTime, daily, weekly])
-            tally[type] = int.CreateSaturating((long)tally[type] + count);
+        foreach (MissionTally tally in OpenTallies()) tally[type] = int.CreateSaturating((long)tally[type] + count);
         CheckCanClear();
     }
 
     /// <summary>A level or an index has been reached.</summary>
     public void SetMissionValue(MissionTypes type, int value)
     {
-        CheckResets();
-        allTime[type] = CommonCalculator.AllTimeMissionValue(type, allTime[type], value);
-        daily[type] = weekly[type] = value;
+        foreach (MissionTally tally in OpenTallies())
+            tally[type] = tally == allTime ? CommonCalculator.AllTimeMissionValue(type, allTime[type], value) : value;
         CheckCanClear();
     }
 
@@ -72,8 +69,12 @@ public sealed partial class MissionManager
     /// <summary>Applies a claim that the server has accepted; the reward is the caller's to add.</summary>
     public void ClearQuest(QuestSpec spec)
     {
-        TallyOf(spec.Type).Claimed.Add(spec.Id);
-        CanClearInfo.ListOf(spec.Type).Remove(spec.Id);
+        if (OpenTallies().Contains(TallyOf(spec.Type)))
+        {
+            TallyOf(spec.Type).Claimed.Add(spec.Id);
+            CanClearInfo.ListOf(spec.Type).Remove(spec.Id);
+        }
+
         if (spec.Type == QuestSpec.Types.Achievement)
         {
             allTime[spec.MissionType] = CommonCalculator.RemainMissionCountAfterClear(spec, allTime[spec.MissionType]);
@@ -98,9 +99,20 @@ public sealed partial class MissionManager
 
         void Replace(QuestStateRefreshInfo status)
         {
-            TallyOf(type).Replace(status.States, status.ClearList);
+            if (OpenTallies().Contains(TallyOf(type))) TallyOf(type).Replace(status.States, status.ClearList);
             done();
         }
+    }
+
+    /// <summary>Without those of a day or a week that has begun since the server did what is being told.</summary>
+    private List<MissionTally> OpenTallies()
+    {
+        CheckResets();
+        UTCDateTime doneAt = Game.NetworkEnvironment.DoneAt;
+        List<MissionTally> open = [allTime];
+        if (CommonCalculator.NextDailyMissionStartTime(doneAt) >= nextDailyMissionUpdateTime) open.Add(daily);
+        if (CommonCalculator.NextWeeklyMissionStartTime(doneAt) >= nextWeeklyMissionUpdateTime) open.Add(weekly);
+        return open;
     }
 
     private MissionTally TallyOf(QuestSpec.Types type)
@@ -118,20 +130,23 @@ public sealed partial class MissionManager
     /// <summary>At the server's moment: what is counted later belongs to the new day and week, although its missions may not have come yet.</summary>
     private void CheckResets()
     {
+        if (nextDailyMissionUpdateTime is null) return;
         UTCDateTime now = TimeManager.Now;
-        if (nextDailyMissionUpdateTime <= now)
+        UTCDateTime nextDay = CommonCalculator.NextDailyMissionStartTime(now), nextWeek = CommonCalculator.NextWeeklyMissionStartTime(now);
+        if (nextDay > nextDailyMissionUpdateTime)
         {
-            nextDailyMissionUpdateTime = CommonCalculator.NextDailyMissionStartTime(now);
             daily.Clear();
             CanClearInfo.DailyMissions.Clear();
         }
 
-        if (nextWeeklyMissionUpdateTime <= now)
+        if (nextWeek > nextWeeklyMissionUpdateTime)
         {
-            nextWeeklyMissionUpdateTime = CommonCalculator.NextWeeklyMissionStartTime(now);
             weekly.Clear();
             CanClearInfo.WeeklyMissions.Clear();
         }
+
+        // Also back, when a reply tells that this machine's clock was ahead.
+        (nextDailyMissionUpdateTime, nextWeeklyMissionUpdateTime) = (nextDay, nextWeek);
     }
 
     private void AwaitNextWeek(UTCDateTime from) => ResetWeekAt(CommonCalculator.NextWeeklyMissionStartTime(from) + ResetDelay);
@@ -144,6 +159,6 @@ public sealed partial class MissionManager
         CheckResets();
         WeeklyMissionList = week.WeeklyMissionList;
         CheckCanClear();
-        AwaitNextWeek(TimeManager.Now);
+        AwaitNextWeek(Game.NetworkEnvironment.DoneAt);
     }
 }
