@@ -9,11 +9,11 @@ public class Friend(RawClientRequestHelper client)
     public void SendFriendShipPoint(long[] targetUserID, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/friend/sendfriendshippoint", targetUserID, callback, failover);
 
-    public void GetFriendSystemData(CallbackDelegate<FriendSystemData>? callback) =>
-        client.RequestWithLoading("/friend/getfriendsystemdata", callback);
+    public void GetFriendSystemData(CallbackDelegate<FriendSystemData>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/friend/getfriendsystemdata", callback, failover);
 
-    public void EnquiryAllFriend(CallbackDelegate<AccountEnquiryResult[]>? callback) =>
-        client.RequestWithLoading("/friend/enquiryallfriend", callback);
+    public void EnquiryAllFriend(CallbackDelegate<AccountEnquiryResult[]>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/friend/enquiryallfriend", callback, failover);
 
     public void GetRecommendFriendList(CallbackDelegate<AccountEnquiryResult[]>? callback) =>
         client.RequestWithLoading("/friend/getrecommendfriendlist", callback);

@@ -35,7 +35,7 @@ public static class FriendProcedure
     {
         if (!CheckRoomForFriend()) return;
         UiWinSimpleConfirm.CreateB1(ConstString.UI_AreYouReallyFriendRequest.Replace(NamePlaceholder, target.UserName),
-            () => Game.Network.Friend.SendFriendRequest(target.UserID, () => Friends.SyncToServer(OnSent), OnRefused));
+            () => Game.Network.Friend.SendFriendRequest(target.UserID, () => Friends.SyncAndGoOn(OnSent), OnRefused));
 
         void OnSent()
         {
@@ -55,7 +55,13 @@ public static class FriendProcedure
     public static void SendFriendShipPoint(long[] targets, Action? callback)
     {
         if (targets.Length == 0) Say(ConstString.UI_NoTargetSendFriendShipPoint);
-        else Game.Network.Friend.SendFriendShipPoint(targets, () => Friends.SyncToServer(OnSent), OnRefused);
+        else Game.Network.Friend.SendFriendShipPoint(targets, OnAccepted, OnRefused);
+
+        void OnAccepted()
+        {
+            Friends.ApplySentPoints(targets);
+            Friends.SyncAndGoOn(OnSent);
+        }
 
         void OnSent()
         {
@@ -86,12 +92,16 @@ public static class FriendProcedure
             ConstString.UI_AreYouDeleteFriend.Replace(NamePlaceholder, name), SharedConstants.MaxFriendShipDeleteRemainingCount);
         UiWinSimpleConfirm.CreateB1(question, () => Game.Network.Friend.DeleteFriend([friend.UserID], OnDeleted, OnRefused));
 
-        void OnDeleted() => Friends.SyncToServer(() => UiWinSimpleNotification.CreateA1(ConstString.UI_Friend_DeleteDone, callback));
+        void OnDeleted()
+        {
+            Friends.ApplyDeletion(friend.UserID);
+            Friends.SyncAndGoOn(() => UiWinSimpleNotification.CreateA1(ConstString.UI_Friend_DeleteDone, callback));
+        }
 
         static FailoverActions OnRefused(ServerFailureType failure)
         {
             bool isUsedUp = failure == ServerFailureType.NotEnoughFriendDeleteCount;
-            Friends.SyncToServer(() => Say(isUsedUp ? ConstString.UI_OverflowFriendDeleteLimit : ConstString.UI_FailureText));
+            Friends.SyncAndGoOn(() => Say(isUsedUp ? ConstString.UI_OverflowFriendDeleteLimit : ConstString.UI_FailureText));
             return FailoverActions.NONE;
         }
     }

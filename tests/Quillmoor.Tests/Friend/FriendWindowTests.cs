@@ -2,6 +2,7 @@ using Hearth;
 using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -42,6 +43,28 @@ public sealed class FriendWindowTests : IDisposable
         Play("tap Friend/Remove", "tap UiWinSimpleConfirm/OK");
         Dismiss(ConstString.UI_Friend_DeleteDone);
         Play("expect Friends/Count Friends 0/10");
+    }
+
+    [Fact]
+    public void WhatWasDoneShowsAlthoughTheListCannotBeReadAnew()
+    {
+        EnterAs("mid");
+        Open();
+        Play("skip 1d", "wait 1");
+        (long points, int friends) = (PlayedGame.Account.FriendshipPoint, Friends.Length);
+        game.Proxy.Refuse("/friend/getfriendsystemdata", ServerFailureType.CouchbaseLockFailed);
+        Play("tap Friend/Send", "tap UIWinAmountOfFriendshipPoints/OK");
+        Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
+        Assert.Equal(points + 5, PlayedGame.Account.FriendshipPoint);
+        Play($"expect Friend/Send {ConstString.SendDone}", "tap Friend/Remove", "tap UiWinSimpleConfirm/OK");
+        Dismiss(ConstString.UI_Friend_DeleteDone);
+        Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
+        Assert.Equal(friends - 1, Friends.Length);
+
+        game.Proxy.ClearRules();
+        FriendSystemData old = FriendProcedure.Friends.FriendSystemData!;
+        Play("skip 1m", "wait 1");
+        Assert.NotSame(old, FriendProcedure.Friends.FriendSystemData);
     }
 
     [Fact]

@@ -85,7 +85,7 @@ public sealed class UIFriendPrepareAcceptItem : UIFriendItem
         }
     }
 
-    private static void CatchUp(Action then) => FriendProcedure.Friends.SyncToServer(() => Game.PlayerData.MailBox.UpdateNow(then));
+    private static void CatchUp(Action then) => FriendProcedure.Friends.SyncAndGoOn(() => Game.PlayerData.MailBox.UpdateNow(then));
 
     /// <summary>Letters that the player has locked stay.</summary>
     private static void DeleteMailsOf(string sender, Action? then)
