@@ -44,10 +44,11 @@ public sealed class GuildDataManager
         if (info is null) ClearGuildReinforceWorkers();
     }
 
+    /// <summary>Asks again in a minute when it is refused.</summary>
+    public void RequestInfo() => Game.Network.Guild.GetGuildInfo(Store, Game.NetworkEnvironment.FailOverThenRepeat(RequestInfo));
+
     public static int MaxAccelerateCount(GuildFloorStatusInfo floor) =>
         floor.ReinforceUserInfos.Select(user => user.AccelerationCount).DefaultIfEmpty().Max();
-
-    private void RequestInfo() => Game.Network.Guild.GetGuildInfo(Store, Game.NetworkEnvironment.FailOverThenRepeat(RequestInfo));
 
     /// <summary>The master may have finished a work since the marks were set.</summary>
     private void Store(GuildInfo? info)

@@ -1,4 +1,5 @@
 using Kestrom.Engine.Tests;
+using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.ShopTests;
@@ -68,13 +69,21 @@ public sealed class SmallShopTests : IDisposable
 
         Play("tap MenuCategory_Guild", "tap Guild shop", "wait UiWinGuildShop");
         Play("tap UiWinGuildShop/Buy", "tap UiWinSimpleConfirmUseGuildPoint/OK", "wait UiWinSimpleNotification/OK", "wait 0.2");
-        game.OnServer((realm, player) => Assert.Equal(realm.Guilds.Of(player)!.Points, MainTopPanel.Instance.RealGuildPoint));
-        Play("tap UiWinSimpleNotification/OK");
+        AssertGuildPoints();
+        Play("tap UiWinSimpleNotification/OK", "tap UiWinGuildShop/Buy", "wait UiWinSimpleConfirmUseGuildPoint");
+        game.Proxy.Refuse("/guild/getinfo", ServerFailureType.CouchbaseLockFailed);
+        Play("tap UiWinSimpleConfirmUseGuildPoint/OK", "wait 1");
+        game.Proxy.ClearRules();
+        Play("skip 1m", "wait 1");
+        AssertGuildPoints();
 
         game.StartOn("device");
         EnterAgain();
         Assert.Equal((heroes + 2, pieces + 1), (Player.HeroManager.AllHiredHeroes.Count, Player.InventoryData.EquipItemList.Count));
     }
+
+    private void AssertGuildPoints() =>
+        game.OnServer((realm, player) => Assert.Equal(realm.Guilds.Of(player)!.Points, MainTopPanel.Instance.RealGuildPoint));
 
     private static UILuckyShopItem Tile(int index)
     {

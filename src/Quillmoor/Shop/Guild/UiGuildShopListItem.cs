@@ -38,7 +38,7 @@ public sealed class UiGuildShopListItem : ShopTile
         Game.Network.GuildShop.BuyProduct(product.UniqueIndex, () =>
         {
             // The guild's floors may give some of the price back.
-            Game.Network.Guild.GetGuildInfo(GuildProcedure.State.UpdateGuildInfo);
+            GuildProcedure.State.RequestInfo();
             Game.PlayerData.MailBox.UpdateNow();
             UiWinSimpleNotification.CreateA1(string.Format(ConstString.UI_GuildShopProductPurchaseComplete, title));
             Game.Chat?.GeneralChannel.NoticeTakeGuildShopProduct(product.TitleNameID);
