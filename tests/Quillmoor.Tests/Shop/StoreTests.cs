@@ -1,4 +1,5 @@
 using Hearth;
+using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.ShopTests;
@@ -122,6 +123,13 @@ public sealed class StoreTests : ShopTest
         Buy(Handful);
         Play(Accept, "expect WinAmountOfGoodsGained 120", Thank);
         Assert.Equal(("60 gems", false), (Tile(Handful)!.BonusLabel.Text, Tile(Handful)!.LimitedArea.Active));
+
+        // The client does not hear of the next one.
+        game.Proxy.Refuse("/eventinforetrieve/retrieve", ServerFailureType.NoExplorationInfo);
+        Play("skip 56d", "wait 1");
+        Buy(Mug);
+        Play(Accept, Thank);
+        Assert.Equal([Handful, Mug], Game.PlayerData.CashShopDataManager.BonusReceivedGemPackageIndex);
     }
 
     [Fact]

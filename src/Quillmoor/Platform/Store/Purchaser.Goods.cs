@@ -36,12 +36,14 @@ public sealed partial class Purchaser
 
     private static void ProcessGemShop(BoughtCashShopProductInfo bought, CashShopSpec product)
     {
-        int index = product.UniqueIndex;
-        Game.PlayerData.CashShopDataManager.BonusPurchaseComplete(index);
+        int index = product.UniqueIndex, gems = bought.ReceivedMoneys.GetValueOrDefault(CostType.Gem);
+
+        // The event may have begun since the client last asked for events.
+        if (gems > product.AmountPerSupply + product.BonusPerSupply) Game.PlayerData.CashShopDataManager.BonusPurchaseComplete(index);
         if (CashShopSpecManager.DiscountProductIndexes.Contains(index))
             Account.CashDiscountProductPurchaseCount[index] = Account.CashDiscountProductPurchaseCount.GetValueOrDefault(index) + 1;
         CashShopHelper.ReceiveGoods(bought);
-        WinAmountOfGoodsGained.CreateGem(bought.ReceivedMoneys.GetValueOrDefault(CostType.Gem));
+        WinAmountOfGoodsGained.CreateGem(gems);
     }
 
     private static void ProcessDailyShop(BoughtCashShopProductInfo bought, CashShopSpec product)

@@ -21,6 +21,6 @@ public sealed class CashShopDataManager
 
     public void BonusPurchaseComplete(int uniqueIndex)
     {
-        if (IsBonusPurchase(uniqueIndex)) BonusReceivedGemPackageIndex.Add(uniqueIndex);
+        if (!BonusReceivedGemPackageIndex.Contains(uniqueIndex)) BonusReceivedGemPackageIndex.Add(uniqueIndex);
     }
 }
