@@ -99,7 +99,8 @@ public sealed class GameServer : IAsyncDisposable
         finally
         {
             await host.DisposeAsync();
-            database.Dispose();
+            // The host has waited for all requests, but not for what is done ahead of a login.
+            lock (Realm.Lock) database.Dispose();
         }
     }
 
