@@ -111,6 +111,7 @@ public static class ConstString
     public static string UI_AccountDisconnectWarning;
     public static string UI_AccountLinkFailed;
     public static string UI_AccountLinkFailed_GuildMasterCannotBeDeleted;
+    public static string UI_AchievementClearMessageFormat;
     public static string UI_AcquirableAdventPoint;
     public static string UI_AcquirableEquip;
     public static string UI_AcquirableHero;
@@ -123,6 +124,7 @@ public static class ConstString
     public static string UI_AdventDungeonNotOpenedMsg;
     public static string UI_AdventDungeonReadyButton;
     public static string UI_AdventEpisodeFormat;
+    public static string UI_AdventPointRewardReceived;
     public static string UI_AdventPrepareNotOpenedMsg;
     public static string UI_AdventQuestNotEnoughConditionsMsg;
     public static string UI_AdventQuestNotEnoughMaterialsMsg;
@@ -138,6 +140,7 @@ public static class ConstString
     public static string UI_Alchemy_InsufficientMastery;
     public static string UI_Alchemy_NoWorking;
     public static string UI_Alchemy_SelectItem;
+    public static string UI_Alchemy_ShortName;
     public static string UI_AlchemyMasteryIncreased;
     public static string UI_AlchemyTab_Available;
     public static string UI_AlchemyTab_Working;
@@ -590,6 +593,7 @@ public static class ConstString
     public static string UI_FriendsCountInviteMeFormat;
     public static string UI_Friendshippoint_Full;
     public static string UI_FriendshipPointObtainedMsg;
+    public static string UI_FriendshipPointPurseFullMsg;
     public static string UI_FriendShipPointSendAll;
     public static string UI_FriendshipPointSentMsg;
     public static string UI_Frined_NoFriends;
@@ -941,10 +945,12 @@ public static class ConstString
     public static string UI_InfinitePlaySetting_SkipWavePowerTitle;
     public static string UI_InfinitePlaySetting_Title;
     public static string UI_InfiniteResult_MyRanking;
+    public static string UI_InfiniteResult_RoundEarlierTitle;
     public static string UI_InfiniteResult_RoundGoldMimicScoreTitle;
     public static string UI_InfiniteResult_RoundLowMimicScoreTitle;
     public static string UI_InfiniteResult_RoundNormalMimicScoreTitle;
     public static string UI_InfiniteResult_RoundScoreTitle;
+    public static string UI_InfiniteResult_RoundStartTitle;
     public static string UI_InfiniteResult_RoundTitle;
     public static string UI_InfiniteResult_RoundWaveTitle;
     public static string UI_InfiniteResult_Title;
@@ -953,6 +959,7 @@ public static class ConstString
     public static string UI_InfiniteResult_TodayTitle;
     public static string UI_InfiniteResult_TodayTotalScoreTitle;
     public static string UI_InfiniteResult_TodayWaveTitle;
+    public static string UI_InfiniteResult_WaveRewardReceived;
     public static string UI_InfiniteResult_WaveScore;
     public static string UI_InfiniteShop_BuyItemMsgFormat;
     public static string UI_InfiniteShop_Title;

@@ -46,6 +46,7 @@ public sealed partial class InfiniteDungeonController
         SkipWave(skipped);
         CreateHeroesHeadEvents();
         RestoreCrashedPlayingStatus(retryInfo);
+        ScoreAtStart = _record.Score;
         yield return Wait.For(PlayingUI.ShowAndHideEngage());
         UnlockScreen();
         ShowChatBar();
@@ -70,10 +71,9 @@ public sealed partial class InfiniteDungeonController
     /// <summary>The score of a saved run holds the points for skipped waves already.</summary>
     private void SkipWave(int waveCount)
     {
-        bool isSkipByRetry = retryInfo is { ReachedWaveCount: > 0 };
         foreach (WaveData wave in waveList.Take(waveCount))
         {
-            if (!isSkipByRetry) AddScore(wave.SkipScore);
+            if (!IsContinued) AddScore(wave.SkipScore);
             ProgressWave();
         }
     }

@@ -26,6 +26,9 @@ public sealed partial class InfiniteDungeonController
 
     public override void OnEnemyDied(LevelData lvData, HeroData enemy)
     {
+        // The record is closed, and its parts have to add up.
+        if (!_isPlaying) return;
+
         int points = enemy.HeroSpec.KillPoint;
         if (points > 0)
         {
@@ -111,6 +114,8 @@ public sealed partial class InfiniteDungeonController
     private void OnRecordAccepted(InfiniteDungeonReturnPermitInfo permit)
     {
         SetClearInfo(permit);
+        if (Game.InfiniteRankRewardSpecManager.GetAllScoreReward().Any(step => step.Point > _maxWave && step.Point <= _record.Wave))
+            UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_InfiniteResult_WaveRewardReceived);
         Game.PlayerData.MailBox.UpdateNow();
         Run(Leave());
     }

@@ -52,6 +52,8 @@ public sealed class InfiniteRunTests : IDisposable
         UiWinPopupInfiniteDungeonResult result = Await<UiWinPopupInfiniteDungeonResult>();
         Assert.Equal("5", result.TodayWaveLabel.Text);
         Assert.Equal($"{Run.CurrentScore:#,##0}", result.TodayTotalScoreLabel.Text);
+        Assert.Equal(ConstString.UI_InfiniteResult_RoundEarlierTitle, result.RoundStartTitleLabel.Text);
+        Assert.Equal(Run.CurrentScore, Run.ScoreAtStart + Enum.GetValues<HeroSizeType>().Sum(Run.ScoreByMimicSize));
         Assert.DoesNotContain(Game.PlayerData.HeroManager.AllHiredHeroes, hero => hero.ActionType.HasActionType(HeroActionType.Dungeon));
         Play("tap UiWinPopupInfiniteDungeonResult/Close", "wait DungeonMenu");
     }
