@@ -55,9 +55,10 @@ public sealed class MailTests : RealmTest
     [Fact]
     public async Task Friendship_points_wait_in_the_mail_while_there_is_no_room_for_them()
     {
-        Do(player => Realm.Wallet.Earn(player, CostType.FriendshipPoint, Realm.Tables.Constants.MaxFriendShipPoint - 5));
+        Do(player => Realm.Wallet.Earn(player, CostType.FriendshipPoint, Realm.Tables.Constants.MaxFriendShipPoint - 3));
         long[] greetings = [.. Enumerable.Range(0, 2).Select(_ => Send(MailType_FriendshipPoint, Goods.Of(CostType.FriendshipPoint, 5)))];
-        Assert.Equal(greetings[0], Assert.Single(await Claim(client, greetings)).MailID);
+        MailActionResult claimed = Assert.Single(await Claim(client, greetings));
+        Assert.Equal((greetings[0], 3), (claimed.MailID, claimed.GetResult<IssueMoneyResult>()!.Count));
         Assert.Equal(greetings[1], Assert.Single(await MailOf(client)).ID);
     }
 

@@ -63,10 +63,16 @@ internal sealed class MailBoxFamily(Realm realm) : Family(realm)
 
     private List<ActionResult> Pay(Player player, long mailId, Goods goods)
     {
+        long points = player.Friends.FriendShipPoint;
         Granted granted = Rewards.Grant(player, goods);
+        int received = (int)(player.Friends.FriendShipPoint - points);
         List<ActionResult> results = [];
         foreach ((CostType currency, int amount) in goods.Money)
-            Add(MailActionTypes.IssueMoney, new IssueMoneyResult { MoneyType = currency.ToMoneyType(), Count = amount });
+            Add(MailActionTypes.IssueMoney, new IssueMoneyResult
+            {
+                MoneyType = currency.ToMoneyType(),
+                Count = currency == CostType.FriendshipPoint ? received : amount,
+            });
         ILookup<bool, ItemInfo> isEquipment = granted.Items.ToLookup(item => item.Unpack(Tables.Items).IsEquipment);
         if (isEquipment.Contains(true)) Add(MailActionTypes.IssueEquipmentItemAction, isEquipment[true].ToList());
         foreach (ItemInfo stack in isEquipment[false])

@@ -59,16 +59,19 @@ public static class FriendProcedure
 
         void OnAccepted()
         {
+            long before = Account.FriendshipPoint;
             Friends.ApplySentPoints(targets);
-            Friends.SyncAndGoOn(OnSent);
+            int received = (int)(Account.FriendshipPoint - before);
+            Friends.SyncAndGoOn(() => OnSent(received));
         }
 
-        void OnSent()
+        void OnSent(int received)
         {
             QuillmoorConstants constants = Game.QuillmoorConstantSpecManager.Constants;
             UIWinAmountOfFriendshipPoints.Create(
                 sendPoints: targets.Length * constants.ReceiverFriendShipPointCount,
-                getPoints: targets.Length * constants.SenderFriendShipPointCount);
+                getPoints: received,
+                isPurseFull: received < targets.Length * constants.SenderFriendShipPointCount);
             callback?.Invoke();
         }
 

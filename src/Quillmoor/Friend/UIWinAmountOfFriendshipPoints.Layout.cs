@@ -5,7 +5,7 @@ public sealed partial class UIWinAmountOfFriendshipPoints
     private const int Gap = 16, CardHeight = 190;
 
     [Sample]
-    private static void Sample() => Create(sendPoints: 180, getPoints: 180);
+    private static void Sample() => Create(sendPoints: 180, getPoints: 40, isPurseFull: true);
 
     [Layout(UiWindowStack.WinPrefabPath_PopUpAmountOfFriendshipPoints)]
     private static SceneObject Layout()

@@ -8,22 +8,23 @@ public sealed partial class UIWinAmountOfFriendshipPoints : UiWindow
     public Label GetPointLabel, GetPointDescLabel;
     public Label ConfirmButtonText;
 
-    public static UIWinAmountOfFriendshipPoints Create(int sendPoints, int getPoints)
+    /// <param name="isPurseFull">The purse has not taken all that was due.</param>
+    public static UIWinAmountOfFriendshipPoints Create(int sendPoints, int getPoints, bool isPurseFull)
     {
         UIWinAmountOfFriendshipPoints window = MainUiConnector.Instance.WindowStack
             .PushWindow<UIWinAmountOfFriendshipPoints>(UiWindowStack.WinPrefabPath_PopUpAmountOfFriendshipPoints);
-        window.Init(sendPoints, getPoints);
+        window.Init(sendPoints, getPoints, isPurseFull);
         window.Show();
         return window;
     }
 
-    public void Init(int sendPoints, int getPoints)
+    private void Init(int sendPoints, int getPoints, bool isPurseFull)
     {
         MainTitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         SendPointLabel.Text = $"{sendPoints:n0}";
         SendPointDescLabel.Text = ConstString.UI_FriendshipPointSentMsg;
         GetPointLabel.Text = $"{getPoints:n0}";
-        GetPointDescLabel.Text = ConstString.UI_FriendshipPointObtainedMsg;
+        GetPointDescLabel.Text = isPurseFull ? ConstString.UI_FriendshipPointPurseFullMsg : ConstString.UI_FriendshipPointObtainedMsg;
         ConfirmButtonText.Text = ConstString.Confirm;
     }
 }

@@ -68,6 +68,15 @@ public sealed class FriendWindowTests : IDisposable
     }
 
     [Fact]
+    public void OnlyWhatThePurseTakesIsCalledReceived()
+    {
+        game.EnterAs(AccountPreset.Mid, (realm, player) => player.Friends.FriendShipPoint = realm.Tables.Constants.MaxFriendShipPoint - 2);
+        Open();
+        Play("skip 1d", "wait 1", "tap Friend/Send", "expect Sent/Amount 5", "expect Got/Amount 2",
+            $"expect Got/Meaning {ConstString.UI_FriendshipPointPurseFullMsg}", "tap UIWinAmountOfFriendshipPoints/OK");
+    }
+
+    [Fact]
     public void RequestsAreAcceptedAndDeclined()
     {
         EnterAs("mid");
