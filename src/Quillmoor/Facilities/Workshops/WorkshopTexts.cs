@@ -1,6 +1,8 @@
 namespace Quillmoor;
 
+/// <param name="Room">Fits on an icon.</param>
 public sealed record WorkshopTexts(
+    string Room,
     string RecipeTab,
     string WorkingTab,
     string RecipesTitle,

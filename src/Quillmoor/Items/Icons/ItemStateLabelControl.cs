@@ -25,8 +25,9 @@ public sealed class ItemStateLabelControl : SceneComponent
         HasAbnormalState = true;
     }
 
-    public void SetRequiredLevelState(int level) =>
-        SetState(string.Format(CultureInfo.InvariantCulture, ConstString.UI_RequiredLevel, level), Band.Locked);
+    /// <param name="room">Its level is too low.</param>
+    public void SetRequiredLevelState(string room, int level) =>
+        SetState(string.Format(CultureInfo.InvariantCulture, ConstString.UI_RequiredLevel, room, level), Band.Locked);
 
     public void ClearStateLabel()
     {

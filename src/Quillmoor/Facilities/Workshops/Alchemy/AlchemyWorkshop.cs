@@ -5,6 +5,7 @@ public sealed class AlchemyWorkshop() : Workshop<AlchemyLabor>(LevelType.Shop, H
     private const int FirstUnlistedRecipe = 90, LastUnlistedRecipe = 104;
 
     public override WorkshopTexts Texts => new(
+        Room: ConstString.UI_Alchemy_ShortName,
         RecipeTab: ConstString.UI_AlchemyTab_Available,
         WorkingTab: ConstString.UI_AlchemyTab_Working,
         RecipesTitle: ConstString.UI_AvailableProductList,

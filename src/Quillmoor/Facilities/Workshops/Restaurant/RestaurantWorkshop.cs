@@ -3,6 +3,7 @@ namespace Quillmoor;
 public sealed class RestaurantWorkshop() : Workshop<RestaurantLabor>(LevelType.Restaurant, HeroMasteryType.Cook, "chefhat")
 {
     public override WorkshopTexts Texts => new(
+        Room: ConstString.UI_MainTitle_Restaurant,
         RecipeTab: ConstString.UI_RestaurantTab_Available,
         WorkingTab: ConstString.UI_RestaurantTab_Working,
         RecipesTitle: ConstString.UI_AvailableCookList,

@@ -25,7 +25,7 @@ public abstract class RecipeIcon : InventoryIcon<RecipeEntry>
         if (entry.IsLocked)
         {
             context.IsButtonColorActive = false;
-            state.SetRequiredLevelState(entry.Spec.RoomLevel);
+            state.SetRequiredLevelState(entry.Shop.Texts.Room, entry.Spec.RoomLevel);
         }
         else if (entry.Labor is not null)
         {

@@ -53,7 +53,8 @@ public abstract partial class RecipePage(Workshop shop) : TabPage
             Game.QuillmoorConstantSpecManager.Constants, recipe.RunningTime, recipe.RequiredMastery, recipe.RequiredMastery,
             partyMemberCount: 0, SharedConstants.FullWorkParty);
         ItemHolder.Icon.UpdateFrom(context.TargetData.Product, setAsReward: true);
-        ItemNameLabel.Text = ItemTexts.Name(ItemHolder.Icon.TargetItemData!);
+        ItemNameLabel.Text = string.Format(
+            ConstString.UI_CookCompleteRewardItem, ItemTexts.Name(ItemHolder.Icon.TargetItemData!), Workshop.YieldOf(recipe, batches: 1));
         DurationLabel.Text = DurationUIProcedure.GetLengthLabel(seconds);
         NecessaryGold.SetAmount(recipe.RequireGold);
         NecessaryMaterials.UpdateFrom(recipe, batchCount: 1);
@@ -78,7 +79,7 @@ public abstract partial class RecipePage(Workshop shop) : TabPage
 
     private void UpdateRecipeList()
     {
-        List<RecipeEntry?> entries = [.. shop.ListedRecipes.Select(recipe => RecipeEntry.Of(shop, recipe))];
+        List<RecipeEntry?> entries = [.. shop.ListedRecipes.Select(recipe => RecipeEntry.Of(shop, recipe)).OrderBy(entry => entry.IsLocked)];
         rows.Clear();
         while (entries.Count > 0)
         {
