@@ -43,6 +43,17 @@ public static class RequestRules
         return progress < mission.ClearConditionNum ? progress + 1 : progress;
     }
 
+    /// <summary>How far a started request is that waits for deeds: by their number, or by that of the floors that are high enough.</summary>
+    public static (int Done, int Needed)? CountOf(PubRequestSpec request, int progress, IHoldings holdings) => MissionOf(request) switch
+    {
+        null => null,
+        { MissionType: FloorReinforce, MissionTarget: AllFloors } mission => (
+            CommonCalculator.ReinforcedFloors.Count(floor => holdings.LevelOf(floor) >= mission.ClearConditionNum),
+            CommonCalculator.ReinforcedFloors.Count),
+        { MissionType: FloorReinforce } => null,
+        var mission => (progress, mission.ClearConditionNum),
+    };
+
     /// <summary>Whether a main or event quest says after a deed that it is done: for a stage once, for anything else each time.</summary>
     public static bool AnnouncesGoal(PubActingRequestSpec mission, Deed deed, int before, int after)
     {

@@ -1,4 +1,5 @@
 using Orvane.Base.Common.Quests;
+using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Orvane.Network.API.Definitions.Types;
@@ -46,6 +47,15 @@ public sealed class RequestRulesTests : IHoldings
         PubRequestSpec request = Acting(FloorReinforce, target);
         Assert.Equal(progress, RequestRules.Advance(request, progress: 0, Deed.Raised(LevelType.Lobby), this));
         Assert.Equal(isDone, RequestRules.IsCompleted(request, progress: 0, this));
+    }
+
+    [Fact]
+    public void ARequestTellsHowFarItIsByDeedsOrByFloors()
+    {
+        int floors = CommonCalculator.ReinforcedFloors.Count;
+        Assert.Equal((2, 3), RequestRules.CountOf(Acting(Bedroom, "None"), progress: 2, this));
+        Assert.Equal((floors - 1, floors), RequestRules.CountOf(Acting(FloorReinforce, "All"), progress: 2, this));
+        Assert.Null(RequestRules.CountOf(Acting(FloorReinforce, "Lobby"), progress: 2, this));
     }
 
     [Theory]

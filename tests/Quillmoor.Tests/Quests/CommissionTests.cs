@@ -35,6 +35,7 @@ public sealed class CommissionTests : PubTest
         Assert.True(IsPubMarked);
         long gold = PlayedGame.Account.GoldCount;
         Play("tap InnMenu/To do", "expect QuestInfo/Point ✓", "tap QuestListItem", "wait PubListItem", "wait 1");
+        Assert.Equal("Goal: Let heroes sleep x3 (3/3)", RowOf(ThreeNaps).CommissionClearCondition.Text);
         HandIn(ThreeNaps);
         Assert.Equal((gold + 600 + 18, false), (PlayedGame.Account.GoldCount, IsPubMarked));
 

@@ -91,15 +91,11 @@ public sealed partial class UiWinPopupEventQuestDetail : UiWindow
             null => ConstString.UI_EventQuest_NoConditions,
             { CollectingSpec: not null } => "",
             { RequestType: PubRequestType.Branch, ActingSpec: null, PlayingSpec: null } => ConstString.UI_EventQuest_Branch_Description,
-            _ => RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false) + CounterOf(spec),
+            _ when spec == Quests.StartedQuest =>
+                RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false, Quests.CurrentProgress),
+            _ => RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false),
         };
     }
-
-    /// <summary>The quest list of the inn has no row for event quests, so this is where a count is read.</summary>
-    private static string CounterOf(EventQuestSpec quest) =>
-        quest == Quests.StartedQuest && RequestRules.MissionOf(quest) is { ClearConditionNum: > 1 } mission
-            ? $" ({Quests.CurrentProgress}/{mission.ClearConditionNum})"
-            : "";
 
     private void UpdateRewards()
     {

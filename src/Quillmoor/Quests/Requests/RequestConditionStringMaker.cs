@@ -17,6 +17,15 @@ public static class RequestConditionStringMaker
         _ => "",
     };
 
+    /// <summary>The same of a started request, with how far it has come where its goal is a count.</summary>
+    public static string GetClearCondition(PubRequestSpec spec, bool isCompleted, int progress)
+    {
+        string goal = GetClearCondition(spec, isCompleted);
+        return RequestRules.CountOf(spec, progress, PlayerHoldings.Current) is { Needed: > 1 } count
+            ? $"{goal} ({(isCompleted ? count.Needed : count.Done)}/{count.Needed})"
+            : goal;
+    }
+
     public static string GetOpenCondition(MainQuestSpec spec) => spec.AppearType switch
     {
         PubRequestAppearType.MainScenario => "",

@@ -46,7 +46,7 @@ public sealed partial class UiWinPubMainQuestController : SceneComponent
         }
     }
 
-    public void OnDetailViewButtonClicked() => UiWinPopUpPubCommisionDetail.Create(QuestSpec!);
+    public void OnDetailViewButtonClicked() => UiWinPopUpPubCommisionDetail.Create(QuestSpec!, Quests.CurrentProgress);
 
     public void OnStartButtonClicked()
     {

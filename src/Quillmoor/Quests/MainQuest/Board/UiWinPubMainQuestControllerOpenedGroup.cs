@@ -27,7 +27,8 @@ public sealed class UiWinPubMainQuestControllerOpenedGroup : SceneComponent
         CompleteButton.Active = isReceived && isCompleted;
         CompleteNotiIcon.SetShown(CompleteButton.Active);
         QuestClearCondition.Text = isReceived
-            ? string.Format(ConstString.UI_QuestClearConditionFormat, RequestConditionStringMaker.GetClearCondition(spec!, isCompleted: false))
+            ? string.Format(ConstString.UI_QuestClearConditionFormat, RequestConditionStringMaker.GetClearCondition(
+                spec!, isCompleted: false, GameInstance.Instance.PlayerData.MainQuestDataManager.CurrentProgress))
             : BBCodeProcedure.SetBBCode(BBCodeType.Yellow, ConstString.UI_QuestNotReceived);
     }
 

@@ -63,7 +63,8 @@ public sealed class PubListItem : BaseListItem
         ClientName.Text = Game.PubRequestClientLang.FindByName(spec.RequestClientDescriptID);
         Game.FaceIconTextureResourceManager.SetTexture(ClientFace, spec.RequestClientIcon);
         CommissionClearCondition.Text = commission.IsPurchased || commission.IsCompleted
-            ? string.Format(ConstString.UI_QuestClearConditionFormat, RequestConditionStringMaker.GetClearCondition(spec, commission.IsCompleted))
+            ? string.Format(ConstString.UI_QuestClearConditionFormat,
+                RequestConditionStringMaker.GetClearCondition(spec, commission.IsCompleted, commission.CurrentProgress))
             : BBCodeProcedure.SetBBCode(BBCodeType.Yellow, ConstString.UI_QuestNotReceived);
         DetailViewButtonLabel.Text = ConstString.UI_PubCommissionDetailView;
         ReceiveButtonLabel.Text = ConstString.UI_PubCommissionReceive;
@@ -78,7 +79,7 @@ public sealed class PubListItem : BaseListItem
         PubRequest commission = Commission!;
         Action shown = callback!;
         UiWinPopUpPubCommisionDetail.Create(
-            commission.Spec, giveUp: () => Game.PlayerData.PubRequestDataManager.CancelCommission(commission, shown));
+            commission.Spec, commission.CurrentProgress, giveUp: () => Game.PlayerData.PubRequestDataManager.CancelCommission(commission, shown));
     }
 
     public void OnReceiveButtonClicked() => Game.PlayerData.PubRequestDataManager.StartCommission(Commission!, callback);

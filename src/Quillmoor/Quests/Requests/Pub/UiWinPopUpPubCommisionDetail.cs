@@ -19,13 +19,14 @@ public sealed partial class UiWinPopUpPubCommisionDetail : UiWindow
 
     private static GameInstance Game => GameInstance.Instance;
 
-    /// <param name="giveUp">For an accepted commission.</param>
-    public static UiWinPopUpPubCommisionDetail Create(PubRequestSpec spec, Action? giveUp = null)
+    /// <param name="progress">Of the request, which has been started.</param>
+    /// <param name="giveUp">For a commission.</param>
+    public static UiWinPopUpPubCommisionDetail Create(PubRequestSpec spec, int progress, Action? giveUp = null)
     {
         UiWinPopUpPubCommisionDetail window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpPubCommisionDetail>(
             spec is MainQuestSpec ? UiWindowStack.WinPrefabPath_PopUpPubMainQuestDetail : UiWindowStack.WinPrefabPath_PopUpPubSubQuestDetail);
         window.ShowStory(spec);
-        window.ShowCondition(spec);
+        window.ShowCondition(spec, progress);
         window.ShowRewards(spec);
         window.ConfirmButtonLabel.Text = ConstString.Confirm;
         window.giveUp = giveUp;
@@ -51,13 +52,13 @@ public sealed partial class UiWinPopUpPubCommisionDetail : UiWindow
         Game.FaceIconTextureResourceManager.SetTexture(NPCIcon, spec.RequestClientIcon);
     }
 
-    private void ShowCondition(PubRequestSpec spec)
+    private void ShowCondition(PubRequestSpec spec, int progress)
     {
         ConditionAreaTitleLabel.Text = ConstString.UI_PubCommissionClearCondition;
         Materials.Owner.Active = spec.RequestType == PubRequestType.Collecting;
         ConditionLabel.Owner.Active = spec.RequestType is PubRequestType.Acting or PubRequestType.Playing or PubRequestType.QuestItem;
         if (Materials.Owner.Active) Materials.UpdateFrom(spec);
-        if (ConditionLabel.Owner.Active) ConditionLabel.Text = RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false);
+        if (ConditionLabel.Owner.Active) ConditionLabel.Text = RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false, progress);
     }
 
     private void ShowRewards(PubRequestSpec spec)
@@ -77,5 +78,6 @@ public sealed partial class UiWinPopUpPubCommisionDetail : UiWindow
     }
 
     [Sample]
-    private static void Sample() => Create(Game.PubRequestSpecManager.GetAllRequests().First(row => row.RequestType == PubRequestType.Collecting));
+    private static void Sample() =>
+        Create(Game.PubRequestSpecManager.GetAllRequests().First(row => row.RequestType == PubRequestType.Collecting), progress: 0);
 }

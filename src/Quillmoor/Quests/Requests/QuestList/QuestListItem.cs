@@ -39,7 +39,8 @@ public sealed class QuestListItem : BaseListItem
     {
         base.OnSetItemData(index, obj);
         QuestTitle.Text = PointLabel.Text = QuestCondition.Text = NotifyMessage.Text = NewLabel.Text = NewQuestLabel.Text = "";
-        if (((QuestListData)obj).Request is { } commission) ShowQuest(commission.Spec, commission.IsGoalReached, CommissionColor, CommissionColor);
+        if (((QuestListData)obj).Request is { } commission) ShowQuest(
+            commission.Spec, commission.CurrentProgress, commission.IsGoalReached, CommissionColor, CommissionColor);
         else ShowMainQuest(GameInstance.Instance.PlayerData.MainQuestDataManager);
     }
 
@@ -53,7 +54,7 @@ public sealed class QuestListItem : BaseListItem
         }
         else if (story.CurrentInstanceID != 0)
         {
-            ShowQuest(quest, story.CheckQuestCompleted(quest, story.CurrentProgress), MainQuestColor, MainQuestDoneColor);
+            ShowQuest(quest, story.CurrentProgress, story.CheckQuestCompleted(quest, story.CurrentProgress), MainQuestColor, MainQuestDoneColor);
         }
         else if (story.IsActivated(quest))
         {
@@ -66,13 +67,13 @@ public sealed class QuestListItem : BaseListItem
         }
     }
 
-    private void ShowQuest(PubRequestSpec spec, bool isDone, Color color, Color doneColor)
+    private void ShowQuest(PubRequestSpec spec, int progress, bool isDone, Color color, Color doneColor)
     {
         PointLabel.Text = isDone ? "✓" : "●";
         PointLabel.FontSize = isDone ? DoneMarkSize : OpenMarkSize;
         PointLabel.Color = isDone ? doneColor : color;
         QuestTitle.Text = GameInstance.Instance.PubRequestTitleLang.FindByName(spec.UiNameID);
         QuestTitle.Color = color;
-        QuestCondition.Text = RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false);
+        QuestCondition.Text = RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false, progress);
     }
 }
