@@ -85,7 +85,7 @@ internal sealed class GuildFamily(Realm realm) : Family(realm)
     public bool CheckIn(Player player)
     {
         if (Guilds.Of(player) is not { } guild) return false;
-        Attendance attendance = AttendanceOf(player);
+        GuildAttendance attendance = GuildAttendance.Of(player);
         Require.That(attendance.LastCheckIn != Clock.Today, ServerFailureType.AlreadyGuildAttendChecked);
         attendance.LastCheckIn = Clock.Today;
         Guilds.CheckIn(guild, guild.FindMember(player.UserId)!);
@@ -96,22 +96,12 @@ internal sealed class GuildFamily(Realm realm) : Family(realm)
     [Operation("/guild/attendreward")]
     public int TakeAttendReward(Player player)
     {
-        Attendance attendance = AttendanceOf(player);
+        GuildAttendance attendance = GuildAttendance.Of(player);
         Require.That(attendance.LastReward != Clock.Today, ServerFailureType.AlreadyGuildAttendRewardReceived);
         attendance.LastReward = Clock.Today;
         GuildAttendSpec? tier = Guilds.Of(player) is { } guild ? Tables.GuildAttend.Find(guild.Level, guild.CheckInsYesterday) : null;
         int stamina = Require.Present(tier, ServerFailureType.GuildAttendRewardIsNull).StaminaAmount;
         Mail.Send(player, SharedConstants.MailType_GuildAttendReward, Goods.Of(CostType.Stamina, stamina));
         return stamina;
-    }
-
-    private static Attendance AttendanceOf(Player player) => player.Record<Attendance>("guild-attendance");
-
-    /// <summary>These days stay with the player, so that going from guild to guild earns nothing.</summary>
-    private sealed class Attendance
-    {
-        public int LastCheckIn { get; set; }
-
-        public int LastReward { get; set; }
     }
 }

@@ -23,6 +23,7 @@ internal sealed class GuildViews(Realm realm) : RealmPart(realm)
         RecentGuildPoint = guild.RecentPoints(),
         LastAttendCheckedUserCount = guild.CheckInsYesterday,
         AttendCheckedUserCount = guild.CheckInsToday,
+        NextAttendRewardTime = GuildAttendance.Of(reader).LastReward == Clock.Today ? Clock.NextMidnight : Clock.LastMidnight,
         Rank = Guilds.Ranking().IndexOf(guild),
         MemberInfos = guild.Members.ConvertAll(member => Member(guild, member)),
         JoinRequestUserIDs = [.. guild.Applicants.Keys],
