@@ -12,5 +12,14 @@ public static partial class CommonCalculator
         ? 0
         : Math.Clamp((running.EventEndTime - running.EventBeginTime).Days, 0, SharedConstants.EventAttendCheckRewardTablePeriodDays);
 
+    /// <summary>The gifts of the event that a player can still come to, those already given included.</summary>
+    /// <param name="isTodayDue">Today's gift has yet to be given.</param>
+    public static int AttendEventDaysInReach(EventTimeInfo? running, int received, bool isTodayDue, UTCDateTime now)
+    {
+        if (running is null) return 0;
+        double daysAfterToday = Math.Ceiling((running.EventEndTime - NextDailyMissionStartTime(now)).TotalDays);
+        return Math.Min(AttendEventDays(running), received + (isTodayDue ? 1 : 0) + Math.Max(0, (int)daysAfterToday));
+    }
+
     public static UTCDateTime D1RetentionRewardTime(UTCDateTime begin) => begin + TimeSpan.FromHours(SharedConstants.D1RetentionRewardConditionHours);
 }

@@ -34,6 +34,18 @@ public class CommonCalculatorTests
         Assert.Equal(gems, CommonCalculator.GetImmediatelyCompleteGemCost(constants, type, left, total));
 
     [Theory]
+    [InlineData(0, 1, false, 15)]
+    [InlineData(9.6, 1, false, 6)]
+    [InlineData(9.6, 0, true, 6)]
+    [InlineData(14.6, 3, false, 3)]
+    public void WhoComesLateToAnEventOfGiftsIsPromisedNoMoreThanItsDays(double now, int received, bool isTodayDue, int inReach)
+    {
+        UTCDateTime begin = new(new DateTime(2026, 2, 8, 0, 0, 0, DateTimeKind.Utc));
+        EventTimeInfo running = new() { EventBeginTime = begin, EventEndTime = begin.AddDays(15) };
+        Assert.Equal(inReach, CommonCalculator.AttendEventDaysInReach(running, received, isTodayDue, begin.AddDays(now)));
+    }
+
+    [Theory]
     [InlineData(200, 5, 500)]
     [InlineData(100, 1, 1000)]
     [InlineData(95, 5, 2000)]

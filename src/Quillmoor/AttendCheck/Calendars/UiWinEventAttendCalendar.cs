@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>The gifts of a limited event, one for each of its days.</summary>
+/// <summary>The gifts of a limited event, one for each of its days. Who comes late sees only those that can still be had.</summary>
 public sealed class UiWinEventAttendCalendar : UiWinAttendCalendar
 {
     private const int MostDays = SharedConstants.EventAttendCheckRewardTablePeriodDays;
@@ -13,8 +13,11 @@ public sealed class UiWinEventAttendCalendar : UiWinAttendCalendar
     {
         UiWinEventAttendCalendar window = Push<UiWinEventAttendCalendar>(UiWindowStack.WinPrefabPath_EventAttendCheckCalender);
         string name = CommonCalculator.GetEventName(Game.EventInfo, LimitedEventType.AttendCheck, Game.PlayerData.AccountData.AccountLang);
-        List<AttendSpec> days = Days(CommonCalculator.AttendEventDays(running), Game.AttendSpecManager.EventGet);
-        window.Open(name.Length > 0 ? name : ConstString.UI_EventAttendReward, days, Attendance.Event_LastReceivedIndex, withAnimation, callback);
+        int received = Attendance.Event_LastReceivedIndex;
+        int inReach = CommonCalculator.AttendEventDaysInReach(
+            running, received, isTodayDue: !Attendance.Event_LastAttendRewardReceived, TimeManager.Now);
+        List<AttendSpec> days = Days(inReach, Game.AttendSpecManager.EventGet);
+        window.Open(name.Length > 0 ? name : ConstString.UI_EventAttendReward, days, received, withAnimation, callback);
         return window;
     }
 
