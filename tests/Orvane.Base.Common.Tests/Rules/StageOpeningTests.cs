@@ -21,5 +21,12 @@ public sealed class StageOpeningTests
     [InlineData(15, 46)]
     public void ARaisedLimitOpensTheNextEasyStage(int oldLimit, int opened) => Assert.Equal(opened, stages.OpenedBeyond(Name(oldLimit))?.StageIndex);
 
+    [Theory]
+    [InlineData(45, 46)]
+    [InlineData(180, 10001)]
+    [InlineData(10180, null)]
+    public void TheHonorWorldFollowsTheNormalOneAndNothingFollowsIt(int played, int? next) =>
+        Assert.Equal(next, stages.Following(stages[Name(played)])?.StageIndex);
+
     private string Name(int index) => stages.FindByIndex(index).UniqueName;
 }

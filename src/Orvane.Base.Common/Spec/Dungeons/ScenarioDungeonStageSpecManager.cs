@@ -40,6 +40,13 @@ public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
         return stage.Difficulty == DifficultyType.Easy && stage.StageIndex < limit.StageIndex;
     }
 
+    /// <summary>The honor world follows the normal one. Null after the last stage of all.</summary>
+    public ScenarioDungeonStageSpec? Following(ScenarioDungeonStageSpec stage)
+    {
+        int index = stage.StageIndex == LastNormalWorldIndex ? FirstHonorWorldIndex : stage.StageIndex + 1;
+        return IndexMap.GetValueOrDefault(index) as ScenarioDungeonStageSpec;
+    }
+
     /// <summary>The stages that a clear opens.</summary>
     public IEnumerable<ScenarioDungeonStageSpec> OpenedByClear(string stageName, string limitName)
     {

@@ -16,8 +16,7 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
     private ScenarioDungeonStageSpec Played => (ScenarioDungeonStageSpec)TargetStage.StageSpec;
 
     /// <summary>Null after the last stage.</summary>
-    private ScenarioDungeonStageSpec? Following =>
-        Game.ScenarioDungeonStageSpec.IndexMap.GetValueOrDefault(Played.StageIndex + 1) as ScenarioDungeonStageSpec;
+    private ScenarioDungeonStageSpec? Following => Game.ScenarioDungeonStageSpec.Following(Played);
 
     private bool IsWayClosed => Following is { } next && !Game.StageClearInfoManager.IsOpened(next);
 
@@ -41,13 +40,13 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
 
     public void OnClickedRetry() => Leave(() => Prepare(Played));
 
-    /// <summary>After the last stage it leads back to the list, and to the pub when that is what opens the way.</summary>
+    /// <summary>It leads to the pub when that is what opens the way.</summary>
     public void OnClickedNext()
     {
         if (!IsCoroutineCompleted) return;
         if (Following is not { } next)
         {
-            OnClickedReturn();
+            UiWinSimpleNotification.CreateA1(ConstString.UI_AdventDungeon_LastStageTitle, ConstString.UI_AdventDungeon_LastStageMsg);
         }
         else if (LeadsToPub)
         {
@@ -70,7 +69,7 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
     protected override void ShowButtons()
     {
         if (LeadsToPub) NextButtonLabel.Text = Game.MenuItemLangSpec.FindByName(nameof(MenuItemType.Pub));
-        else if (IsWayClosed) ButtonSpriteProcedure.SetDisabledButtonSprite(NextButtonSprite);
+        else if (IsWayClosed || Following is null) ButtonSpriteProcedure.SetDisabledButtonSprite(NextButtonSprite);
         base.ShowButtons();
     }
 
