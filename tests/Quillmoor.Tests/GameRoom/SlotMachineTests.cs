@@ -86,7 +86,7 @@ public sealed class SlotMachineTests : GameRoomTest
         Assert.Equal((true, false, medals), (Machine.SlotPlay.RewardEnd, Machine.SlotShow.IsMoving, Medals));
 
         Stack.RemoveWindowFromStack(Machine);
-        Stack.RemoveWindowFromStack(Window<UiWinSlotMachineResult>());
+        Assert.Null(Stack.FindWindow<UiWinSlotMachineResult>());
         Play("tap UiWinGameRoom/Close", "tap MenuCategory_Inn");
         Assert.False(Room.LvRendering.IsLevelLocked);
     }
@@ -104,7 +104,7 @@ public sealed class SlotMachineTests : GameRoomTest
         Assert.True(guest.Actor!.Status.IsHidden);
 
         Stack.RemoveWindowFromStack(Machine);
-        Leave();
+        Await<UiWinGameRoom>();
         Assert.False(guest.Actor.Status.IsHidden);
     }
 

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>The slot machine. However it is closed, the balance of the sitting follows.</summary>
+/// <summary>The slot machine. However it is closed, the balance of the sitting follows; a visit without a spin has none.</summary>
 public sealed partial class UiWinSlotMachine : UiWindow
 {
     private const string Unlit = SharedConstants.OriginalButtonSpriteName;
@@ -33,7 +33,10 @@ public sealed partial class UiWinSlotMachine : UiWindow
 
     public void OnMoreInfoButtonClicked() => UiWinPopUpSlotMachineInfo.Create();
 
-    protected override void OnClosedEvent() => UiWinSlotMachineResult.Create(SlotPlay.TotalUseMedal, SlotPlay.TotalGainMedal);
+    protected override void OnClosedEvent()
+    {
+        if (SlotPlay.HasBalance) UiWinSlotMachineResult.Create(SlotPlay.TotalUseMedal, SlotPlay.TotalGainMedal);
+    }
 
     [Sample]
     private static void Sample() => Create();
