@@ -85,7 +85,7 @@ public sealed class AdventTests : IDisposable
     [Fact]
     public void ATicketRunOutlivesAKillAndLeadsToTheNextStage()
     {
-        Begin(AccountPreset.Mid, days: 0, (_, player) => player.Account.stamina = 0);
+        Begin(AccountPreset.Mid, days: 0, (_, player) => (player.Account.stamina, player.Account.adventpoint) = (0, 150));
         int tickets = Tickets;
         Play("skip 14h1s", "dismiss greetings", "gone AdventPrepare", "tap AdventDungeon", $"tap {Map}/Dungeon 2/Button",
             $"tap {Map}/Dungeon 1/Button", "gone Advent_Camp_02", "tap Advent_Camp_01/Battle");
@@ -97,15 +97,16 @@ public sealed class AdventTests : IDisposable
         Kill();
         Play("tap UiWinSimpleConfirm/OK");
         Win();
-        Assert.Equal((tickets - 1, 60), (Tickets, PlayedGame.Account.AdventPoint));
+        Assert.Equal((tickets - 1, 210), (Tickets, PlayedGame.Account.AdventPoint));
         Assert.True(PlayedGame.Account.Stamina >= stamina);
-        Play("tap Buttons/Next", "tap EnterButton");
+        Play($"expect UiSysMsgRequestClear/Message {string.Format(ConstString.UI_AdventPointRewardReceived, 200)}",
+            "tap Buttons/Next", "tap EnterButton");
         Until(() => PlayedRun.IsInBattle);
         Assert.Equal("Advent_Camp_02", Game.PlayerData.PartyManager.FindPartyData(PartyType.AdventDungeon)!.TargetStageSpec.UniqueName);
 
         Play("wait 2", "key Escape", "tap UiWinSimpleConfirm/OK");
         Until(() => !PlayedRun.IsRunning);
-        Assert.Equal((tickets - 1, 60), (Tickets, PlayedGame.Account.AdventPoint));
+        Assert.Equal((tickets - 1, 210), (Tickets, PlayedGame.Account.AdventPoint));
     }
 
     [Fact]

@@ -5,8 +5,11 @@ public sealed class AdventRewardSpecManager(ITableSource tables) : SpecTable<Adv
 {
     public List<AdventRewardSpec> AllSpecs => SpecList;
 
+    /// <summary>Those that the player has not reached.</summary>
+    public List<AdventRewardSpec> StepsAhead => Steps.FindAll(step => step.AchievePoint > Points);
+
     /// <summary>Null when all are reached.</summary>
-    public AdventRewardSpec? NextRewardSpec => Steps.Find(step => step.AchievePoint > Points);
+    public AdventRewardSpec? NextRewardSpec => StepsAhead.FirstOrDefault();
 
     /// <summary>The step reached last; an empty one before the first.</summary>
     public AdventRewardSpec CurrRewardSpec => Steps.FindLast(step => step.AchievePoint <= Points) ?? new();

@@ -27,7 +27,8 @@ public sealed class UiSysMsgQuestClear() : UiSysMsgPlank(hidingX: -300)
     private static string TextOf(QuestSpec quest)
     {
         GameInstance game = GameInstance.Instance;
-        if (quest.Type == QuestSpec.Types.Achievement) return game.QuestAchievementTitleLang.FindByName(quest.AchieveTitleID);
+        if (quest.Type == QuestSpec.Types.Achievement)
+            return string.Format(ConstString.UI_AchievementClearMessageFormat, game.QuestAchievementTitleLang.FindByName(quest.AchieveTitleID));
         string mission = string.Format(CultureInfo.InvariantCulture, game.QuestMissionTextLang.FindByName(quest.MissionTextID), quest.ClearValue);
         return string.Format(ConstString.UI_MissionClearMessageFormat, mission);
     }
