@@ -63,6 +63,14 @@ public sealed partial class InnMenu : SceneComponent
         return true;
     }
 
+    /// <summary>Clears the sight of the house, for a scene that is played there.</summary>
+    public void PutAllAway()
+    {
+        GameInstance.Instance.GlobalObjects.InnBottomMenu.SelectCategory(-1);
+        if (topLeftSubMenu is { IsMainMenuShown: true }) topLeftSubMenu.OnClickMenuButton();
+        if (IsQuestInfoShown) OnClickQuestInfoButton();
+    }
+
     public void CreateD1RetentionRewardIcon() => D1RetentionIcon ??= D1RetentionRewardIcon.Create(D1RetentionIconPos);
 
     public void DestroyD1RetentionRewardIcon()

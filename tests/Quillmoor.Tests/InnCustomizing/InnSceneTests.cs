@@ -36,9 +36,11 @@ public sealed class InnSceneTests : IDisposable
         List<string> heard = [];
         InnCustomManager.OnAddOrEnhanceLevelDone += () => heard.Add("added");
 
+        Play("tap InnMenu/To do", "tap InnMenu/Arrow", "wait 1");
         Game.LevelActorManager.Run(
             Game.PlayerData.InnCustomManager.BuildNewLevel(floor, showPresentationButCanIgnore: false, () => heard.Add("done")));
         Until(() => floor.LvRendering?.Owner.Position.X > 1);
+        Assert.False(MenuPanel.Instance!.InnMenuController.CloseOpenRow());
         Assert.All(Game.PlayerData.LevelManager.LobbyLevel!.NpcActors, body => Assert.True(body.Status.IsHidden));
         Assert.Equal((false, false), ShowsBoxAndSleep());
         Play("key Escape", "wait .5");

@@ -74,6 +74,7 @@ public sealed class InnCustomizingPresentationManager : SceneComponent
     {
         SetPresetationWaitingFlag();
         if (!ignoreLock) LockAllInputs();
+        MenuPanel.Instance?.InnMenuController.PutAllAway();
         StopAndHideAllInnHeroActors();
         ResetPosition();
         Game.CameraManager.SetShaking(ScreenType.Inn, ShakeSeconds, ShakeStrength);
