@@ -7,6 +7,11 @@ public sealed partial class MenuControl
 
     internal const int Depth = 100;
 
+    /// <summary>The upper edge of the wood, from the middle of its buttons.</summary>
+    internal const int BarTop = BarHeight / 2 - BarDrop;
+
+    private const int BarHeight = 104, BarDrop = 13;
+
     public static SceneObject Build(out MenuControl menu)
     {
         menu = new() { SpacingHeight = 24, Categories = new("Categories", PlaceWidth / 2f, 0) };
@@ -18,5 +23,5 @@ public sealed partial class MenuControl
 
     /// <summary>The wood behind the buttons.</summary>
     internal static SceneObject Bar(float x) =>
-        Kit.Picture("Bar", "bottom-bar", InterfaceRoot.ReferenceWidth, 104).At(x, -13).With(new TouchBox());
+        Kit.Picture("Bar", "bottom-bar", InterfaceRoot.ReferenceWidth, BarHeight).At(x, -BarDrop).With(new TouchBox());
 }

@@ -57,7 +57,7 @@ internal static class LayoutCheck
     {
         foreach (string fault in Texts(made)) yield return fault;
         if (made.FindObject("Wood")?.Get<Widget>() is { } board && !Holds(Screen, OnScreen(board, board.Bounds))) yield return "it leaves the screen";
-        foreach (string fault in Faces(made).Concat(Letters(made))) yield return fault;
+        foreach (string fault in Faces(made).Concat(Letters(made)).Concat(TouchCheck.StrayTaps(made))) yield return fault;
         foreach (ConditionChecker checker in made.FindAll<ConditionChecker>(inactive: true))
             if (checker.Owner.FindAbove<IConditionCheckTarget>() is null) yield return $"nothing waits for the conditions of {checker.Owner.Name}";
         foreach (Button button in made.FindAll<Button>().Where(MarksItselfAlone))
@@ -151,14 +151,14 @@ internal static class LayoutCheck
         return null;
     }
 
-    private static Area Extent(Label label)
+    internal static Area Extent(Label label)
     {
         (Area room, Vector2 size) = (label.Bounds, label.TextSize);
         Vector2 shift = (room.Size - size) / 2 * new Vector2(label.Pivot.SideX(), label.Pivot.SideY());
         return OnScreen(label, new(room.X + shift.X, room.Y + shift.Y, size.X, size.Y));
     }
 
-    private static Area OnScreen(SceneComponent part, Area area)
+    internal static Area OnScreen(SceneComponent part, Area area)
     {
         Matrix3x2 place = InterfaceRoot.PlaceOf(part.Owner);
         Vector2 one = Vector2.Transform(new(area.Left, area.Bottom), place), other = Vector2.Transform(new(area.Right, area.Top), place);

@@ -68,6 +68,26 @@ public sealed class LayoutTests : IDisposable
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
+    [Theory]
+    [InlineData(ScreenType.Inn, "MenuCategory_Inn", "MenuCategory_CashShop", "InnMenu/Arrow", "InnMenu/To do")]
+    [InlineData(ScreenType.ScenarioDungeon, "DungeonMenu/Group")]
+    [InlineData(ScreenType.Exploration)]
+    public void WhatAFingerTouchesIsWhatItSees(ScreenType view, params string[] opened)
+    {
+        Enter(LanguageType.English);
+        MainViewTargetGroupController.Instance!.ChangeViewTo(view);
+        Rest();
+        Report("at rest", TouchCheck.StrayTaps(Root));
+        foreach (string button in opened)
+        {
+            PlayedGame.Play($"tap {button}");
+            Rest();
+            Report(button, TouchCheck.StrayTaps(Root));
+        }
+
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
     [Fact]
     public void TheChecksFindWhatIsWrong()
     {
