@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The games, the machines for heroes and the prizes of the game room, under the medals that the player owns.</summary>
-public sealed class UiWinGameRoom() : FloorWindow(LevelType.GameRoom)
+public sealed class UiWinGameRoom() : FloorWindow(LevelType.GameRoom), IOwnedThingsView
 {
     private const int PurseWidth = 220, PurseDrop = 8;
 
@@ -22,9 +22,17 @@ public sealed class UiWinGameRoom() : FloorWindow(LevelType.GameRoom)
     public static void Create() => Create(TabList.Game);
 
     /// <summary>For whoever has changed what its pages show.</summary>
-    public static void RefreshIfOpen() => MainUiConnector.Instance.WindowStack.FindWindow<UiWinGameRoom>()?.Refresh();
+    public static void RefreshIfOpen() => MainUiConnector.Instance.WindowStack.FindWindow<UiWinGameRoom>()?.ReadAgain();
 
-    public override void Refresh() => InitTab(resetScroll: false);
+    public void ReadAgain()
+    {
+        switch ((TabList)TabController.SelectedTabIndex)
+        {
+            case TabList.Game: UiGameRoomGameTabController.Init(); break;
+            case TabList.Guest: UiGameRoomGuestTabController.Init(); break;
+            case TabList.ClearingHouse: UiGameRoomClearingHouseTabController.Init(); break;
+        }
+    }
 
     protected override void EachFrame()
     {
@@ -43,19 +51,9 @@ public sealed class UiWinGameRoom() : FloorWindow(LevelType.GameRoom)
     {
         string[] captions = [ConstString.UI_GameRoom_Game, ConstString.UI_GameRoom_Guest, ConstString.UI_GameRoom_ClearingHouse];
         MainTitleLabel.Text = FloorTexts.GetWindowTitle(LevelType.GameRoom);
-        TabController.SetTabButtonClickHandler(_ => InitTab(resetScroll: true));
+        TabController.SetTabButtonClickHandler(_ => ReadAgain());
         TabController.Initialize(captions, (int)tab);
-        InitTab(resetScroll: true);
-    }
-
-    private void InitTab(bool resetScroll)
-    {
-        switch ((TabList)TabController.SelectedTabIndex)
-        {
-            case TabList.Game: UiGameRoomGameTabController.Init(); break;
-            case TabList.Guest: UiGameRoomGuestTabController.Init(resetScroll); break;
-            case TabList.ClearingHouse: UiGameRoomClearingHouseTabController.Init(resetScroll); break;
-        }
+        ReadAgain();
     }
 
     [Sample]

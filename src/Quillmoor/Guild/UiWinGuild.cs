@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>A member's window: the guild, its floors, its settings and the ranking.</summary>
-public sealed partial class UiWinGuild : GuildTabWindow
+public sealed partial class UiWinGuild : GuildTabWindow, IOwnedThingsView
 {
     public enum TabList
     {
@@ -49,11 +49,7 @@ public sealed partial class UiWinGuild : GuildTabWindow
         }
     }
 
-    public override void Refresh()
-    {
-        base.Refresh();
-        OnTabSelected(currentTab);
-    }
+    public void ReadAgain() => OnTabSelected(currentTab);
 
     protected override void OnClosedEvent() => MainTopPanel.Instance.ShowHonorPoint();
 }

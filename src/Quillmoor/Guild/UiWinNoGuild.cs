@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The window of a player without a guild: the ranking, the search, founding one, and the requests sent.</summary>
-public sealed partial class UiWinNoGuild : GuildTabWindow
+public sealed partial class UiWinNoGuild : GuildTabWindow, IOwnedThingsView
 {
     public enum TabList
     {
@@ -44,10 +44,9 @@ public sealed partial class UiWinNoGuild : GuildTabWindow
         }
     }
 
-    /// <summary>A half-filled form outlives the popups that it opens.</summary>
-    public override void Refresh()
+    /// <summary>A half-filled form outlives the popups that it opens, and so does what the player has searched for.</summary>
+    public void ReadAgain()
     {
-        base.Refresh();
-        if (currentTab != TabList.Create) OnTabSelected(currentTab);
+        if (currentTab is TabList.Ranking or TabList.Manage) OnTabSelected(currentTab);
     }
 }

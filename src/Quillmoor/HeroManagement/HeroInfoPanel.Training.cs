@@ -10,7 +10,7 @@ public sealed partial class HeroInfoPanel
         if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom) || IsLocked(MainQuestLockContentType.TrainingRoom_Reinforce))
             return;
         if (Holds(UiWinTrainingRoomReinforceTab.FilterHeroes(hero), ConstString.UI_HeroDetailControl_Reinforce_MaxLevel) && IsIdle(hero))
-            UiWinTrainingRoom.CreateWithReinforceHero(hero, () => ChooseAgain(hero));
+            UiWinTrainingRoom.CreateWithReinforceHero(hero, callback: null);
     }
 
     public void OnEvolutionButtonClicked()
@@ -19,7 +19,7 @@ public sealed partial class HeroInfoPanel
         if (Holds(UiWinTrainingRoomEvolutionTab.FilterHeroes(hero), ConstString.UI_HeroDetailControl_Evolution_NotMaxLevel)
             && IsIdle(hero)
             && Holds(UiWinTrainingRoomEvolutionTab.FilterHeroWithEvolutionExist(hero), ConstString.UI_HeroDetailControl_Evolution_MaxLevel))
-            UiWinTrainingRoom.CreateWithEvolutionHero(hero, () => ChooseAgain(hero));
+            UiWinTrainingRoom.CreateWithEvolutionHero(hero, callback: null);
     }
 
     public void OnSkillEnhanceButtonClicked()
@@ -53,14 +53,5 @@ public sealed partial class HeroInfoPanel
     {
         if (!condition) UiWinSimpleNotification.CreateA1(otherwise);
         return condition;
-    }
-
-    /// <summary>By its id, since an evolved hero has a new record. It may also have been used up for another hero's skill.</summary>
-    private void ChooseAgain(HeroData hero)
-    {
-        DeselectItem();
-        HeroListController!.CreateListContents(null, isInventory: false);
-        if (Game.PlayerData.HeroManager.TryFindById(hero.InstanceID) is { } grown) SelectItemIconOfItemData(grown);
-        if (Selected is null) Close();
     }
 }

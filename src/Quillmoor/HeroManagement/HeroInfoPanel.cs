@@ -73,13 +73,13 @@ public sealed partial class HeroInfoPanel : SceneComponent
     /// <summary>For a tab that is being left; its list is built anew when it comes back.</summary>
     public void Clear() => Close();
 
-    /// <summary>The list may have been built anew meanwhile, or the hero may have left.</summary>
+    /// <summary>The list may have been built anew meanwhile, and the hero may have left or evolved, which makes a new record.</summary>
     public void Refresh()
     {
         if (Selected is not { } hero) return;
 
         DeselectItem();
-        SelectItemIconOfItemData(hero);
+        if (Game.PlayerData.HeroManager.TryFindById(hero.InstanceID) is { } present) SelectItemIconOfItemData(present);
         if (Selected is null) Close();
     }
 

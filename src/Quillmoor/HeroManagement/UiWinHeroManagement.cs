@@ -54,11 +54,7 @@ public sealed partial class UiWinHeroManagement : UiWindow
     protected override void OnOpenEvent(bool isByRefresh)
     {
         if (!isByRefresh || CurrentTab != InventoryType.Hero) return;
-
-        // An evolved hero has a new record.
-        HashSet<HeroData?> listed = [.. HeroListController.IconDataList.Select(entry => entry.TargetData)];
-        if (listed.SetEquals(GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes)) RefreshIcons();
-        else BuildHeroList();
+        HeroListController.ReadAgain();
         HeroInfoPanel.Refresh();
     }
 
@@ -117,16 +113,6 @@ public sealed partial class UiWinHeroManagement : UiWindow
     }
 
     private void BuildHeroList() => HeroListController.CreateListContents(null, isInventory: true);
-
-    private void RefreshIcons()
-    {
-        foreach (HeroStandardIconControl icon in HeroListController.Icons.Select(place => place.IconHandler.HeroIconControl))
-        {
-            icon.StateLabelControl.UpdateActionType();
-            icon.RefreshHeroLockInfo();
-            icon.RefreshMaxLevelAchievedInfo();
-        }
-    }
 
     private void DefaultOnButtonClicked_Close()
     {

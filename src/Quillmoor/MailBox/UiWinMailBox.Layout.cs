@@ -15,7 +15,7 @@ public sealed partial class UiWinMailBox
     }
 
     [Sample]
-    private static void Sample() => Create().Refresh();
+    private static void Sample() => Create().ReadAgain();
 
     [Sample(Variant = "Letters")]
     private static void SampleOfLetters()

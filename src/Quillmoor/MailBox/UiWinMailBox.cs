@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Gifts and letters. It holds no mail of its own: each tab reads the <see cref="MailBox"/> whenever it comes up.</summary>
-public sealed partial class UiWinMailBox : UiWindow
+public sealed partial class UiWinMailBox : UiWindow, IOwnedThingsView
 {
     public Label TitleLabel;
     public LayerTabController TabController;
@@ -32,7 +32,7 @@ public sealed partial class UiWinMailBox : UiWindow
         return window;
     }
 
-    public override void Refresh()
+    public void ReadAgain()
     {
         if (this.Exists()) OnTabSelected(currentTab);
     }
@@ -59,13 +59,13 @@ public sealed partial class UiWinMailBox : UiWindow
         {
             attendance.TrySendRewardMail(() =>
             {
-                Refresh();
+                ReadAgain();
                 attendance.SyncToServer();
             });
         }
         else
         {
-            Player.MailBox.UpdateNow(Refresh);
+            Player.MailBox.UpdateNow(ReadAgain);
         }
     }
 

@@ -29,7 +29,7 @@ public abstract class UiWinMailTab : SceneComponent
         List<object> rows = [.. mails];
         EmptyLabel.Text = whenEmpty;
         EmptyNotice.Active = rows.Count == 0;
-        MailListContents.SetData(rows, resetScroll: true);
+        MailListContents.SetData(rows, resetScroll: false);
     }
 
     /// <summary>No more than one request may name.</summary>

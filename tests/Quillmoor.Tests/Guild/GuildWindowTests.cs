@@ -23,6 +23,8 @@ public sealed class GuildWindowTests : IDisposable
         EnterAs("new");
         Play(OpenGuild, "tap Find tab/Picture", "tap Find/Input", "type Nobody", "tap Find/Search");
         Dismiss(ConstString.UI_SearchGuildFailed);
+        Play("expect Find/Input Nobody");
+        Window<UiWinNoGuild>().SearchGuildTab.Input.Value = "";
         Ask();
         Play("tap Requests tab/Picture", "tap Asked/Take back");
         Dismiss(ConstString.UI_GuildJoinRequestCanceled);

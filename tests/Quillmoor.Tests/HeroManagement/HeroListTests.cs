@@ -114,6 +114,36 @@ public sealed class HeroListTests : GameScene
     }
 
     [Fact]
+    public void AListThatIsReadAgainStaysWhereItIsAndIsBuiltAnewOnlyForChanges()
+    {
+        List<HeroData> heroes = [.. Kinds.Take(60).Select(Hero)], chosen = [];
+        list.ComesLast = hero => chosen.Contains(hero);
+        list.CreateListContents(heroes, chosen, isInventory: false, resetScroll: true);
+        Loop.Step();
+        ScrollView view = list.Owner.Find<ScrollView>()!;
+        view.MoveBy(new(0, 500));
+        Loop.Step();
+        int first = list.ListContents.Index;
+        InventoryIconContext<HeroData>[] entries = list.IconDataList;
+        HeroData[] order = [.. Listed!];
+        chosen.Add(order[20]);
+        list.ReadAgain();
+        Assert.Same(entries, list.IconDataList);
+
+        order[22].ReinforceLevel.SetReinforceLevel(3);
+        list.ReadAgain();
+        Loop.Step();
+        Assert.Equal((first, order[20]), (list.ListContents.Index, Assert.Single(list.IconDataList, entry => entry.IsChecked).TargetData));
+        Assert.Equal(order, Listed);
+
+        heroes.RemoveRange(20, 40);
+        list.ReadAgain();
+        Loop.Step();
+        Assert.True(first > 0 && list.ListContents.Index == 0);
+        Assert.Equal(heroes.Count, list.IconDataList.Length);
+    }
+
+    [Fact]
     public void APartyTakesOneOfAKindUntilItIsFull()
     {
         List<HeroData> heroes = [Hero(Kinds[0]), Hero(Game.HeroSpec.FindEvolvedByName(Kinds[0])!), Hero(Kinds[^1])];

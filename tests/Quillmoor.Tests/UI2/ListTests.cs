@@ -142,6 +142,19 @@ public sealed class ListTests : IDisposable
     }
 
     [Fact]
+    public void AnotherPageOfTabsBeginsAtItsStart()
+    {
+        list.SetData(Numbers(100), true);
+        Scroll(Cell * 50);
+        SceneObject page = list.Owner.Parent!, tabs = Kit.Tabs("Tabs", 300, LayerTabType.New, Kit.Page("Other"), page);
+        tabs.SetParent(root, Keep.Local);
+        LayerTabController controller = tabs.Get<LayerTabController>()!;
+        controller.Initialize(tabCount: 2, selectedIndex: 0);
+        controller.OnButtonClicked_Tab(controller.TabList[1].Owner);
+        Assert.Equal("0 1 2 3 4 5 6 7", Seen);
+    }
+
+    [Fact]
     public void ANewObjectSlidesInAndTheViewGoesAlong()
     {
         int resets = 0;

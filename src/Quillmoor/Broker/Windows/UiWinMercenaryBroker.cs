@@ -34,7 +34,7 @@ public sealed class UiWinMercenaryBroker : UiWindow
     {
         if (!this.Exists()) return;
         brokerInfo = Game.MercenaryBrokerManager.GetCurrentBrokerInfo();
-        SpecialRequestList.SetData([.. (brokerInfo?.TradeIds ?? []).Select(Game.MercenaryBrokerSpec.GetSpec)], resetScroll: true);
+        SpecialRequestList.SetData([.. (brokerInfo?.TradeIds ?? []).Select(Game.MercenaryBrokerSpec.GetSpec)], resetScroll: false);
         countdown?.Stop();
         countdown = Game.Run(CountDown());
     }

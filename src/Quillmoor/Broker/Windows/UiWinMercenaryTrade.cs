@@ -42,7 +42,8 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
     {
         if (tutoHero is not null) return;
         selectedHeroList.RemoveAll(hero => !HeroProcedure.IsStillFree(hero) || !IsWanted(hero));
-        ListCandidates(resetScroll: false);
+        HeroController.ReadAgain();
+        ShowWhetherEmpty();
         ResetRewardCounts();
     }
 
@@ -69,16 +70,15 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
         HeroController.SetAutoStatusLabel();
         HeroController.SetUseLockedLabel();
         HeroController.Clicked += OnIconClicked;
-        if (tutoHero is null) ListCandidates(resetScroll: true);
+        if (tutoHero is null) HeroController.CreateListContents(selectedHeroList, isInventory: false);
         else HeroController.CreateListContentsForTutorial(tutoHero);
-        EmptyCandidatesMessageGroup.Active = HeroController.IconDataList.Length == 0;
+        ShowWhetherEmpty();
     }
+
+    private void ShowWhetherEmpty() => EmptyCandidatesMessageGroup.Active = HeroController.IconDataList.Length == 0;
 
     private bool IsWanted(HeroData hero) => TradeRules.FitsGrade(tradeSpec, hero.HeroSpec)
         && TradeRules.UnmetCondition(tradeSpec, hero.HeroSpec, hero.CurrentLevel, hero.Parameters) is null;
-
-    private void ListCandidates(bool resetScroll) => HeroController.CreateListContents(
-        Game.PlayerData.HeroManager.AllHiredHeroes, selectedHeroList, isInventory: false, resetScroll);
 
     private void OnIconClicked(InventoryIconContext<HeroData> icon, bool isLongPress)
     {

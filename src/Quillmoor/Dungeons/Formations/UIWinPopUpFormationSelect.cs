@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Changes the formation of a party in place. Saving the party is left to the opener.</summary>
-public sealed class UIWinPopUpFormationSelect : UiWindow
+public sealed class UIWinPopUpFormationSelect : UiWindow, IOwnedThingsView
 {
     private const string Template = UiWindowStack.WinPrefabPath_WinFormationSelect;
     private const int RowPitch = FormationListItem.Height + 8, ListHeight = RowPitch * 4 + 50;
@@ -31,9 +31,10 @@ public sealed class UIWinPopUpFormationSelect : UiWindow
     public override void Refresh()
     {
         TakeBackKey();
-        RefreshRows();
         base.Refresh();
     }
+
+    void IOwnedThingsView.ReadAgain() => RefreshRows();
 
     public override void OnButtonClicked_Base_Close() => OnClickedCancelButton();
 

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Chooses the heroes and the formation of a party. It edits the party in place; cancelling, or a refused save, puts it back.</summary>
-public partial class UIWinPopUpPartyModification : UiWindow
+public partial class UIWinPopUpPartyModification : UiWindow, IOwnedThingsView
 {
     public Label MainTitleLabel, FormationNameLabel, PartyPowerLabel, FormationSettingButtonLabel, FormationBuffDescription;
     public Label HeroSelectSubTitleLabel, NoCandidatesLabel, CancelButtonLabel, ConfirmButtonLabel;
@@ -40,13 +40,18 @@ public partial class UIWinPopUpPartyModification : UiWindow
         return window;
     }
 
-    /// <summary>The formation may have changed meanwhile, and so may the heroes.</summary>
     public override void Refresh()
     {
-        ShowFormation();
-        ListHeroes(resetScroll: false);
         TakeBackKey();
         base.Refresh();
+    }
+
+    /// <summary>The formation may have changed meanwhile, and so may the heroes.</summary>
+    public void ReadAgain()
+    {
+        ShowFormation();
+        HeroController.ReadAgain();
+        DimWhoCannotJoin();
     }
 
     public override void OnButtonClicked_Base_Close() => OnClickedClose();
@@ -100,7 +105,8 @@ public partial class UIWinPopUpPartyModification : UiWindow
         if (isStatusNeeded) HeroController.SetAutoBlindIcon();
         HeroController.Clicked += OnClickedListHero;
         ShowFormation();
-        ListHeroes(resetScroll: true);
+        HeroController.CreateListContents(selectedHeroList, isInventory: false);
+        DimWhoCannotJoin();
         TakeBackKey();
     }
 
@@ -188,12 +194,6 @@ public partial class UIWinPopUpPartyModification : UiWindow
             if (places.Contains(index + 1)) icon.UpdateFormationNumber(places.IndexOf(index + 1) + 1);
             else icon.ClearAndShowUnavailableFormationBackgroundImage();
         }
-    }
-
-    private void ListHeroes(bool resetScroll)
-    {
-        HeroController.CreateListContents(Heroes.AllHiredHeroes, selectedHeroList, isInventory: false, resetScroll);
-        DimWhoCannotJoin();
     }
 
     private void DimWhoCannotJoin() => HeroInventoryControllerCommonProcedure.UpdateSameHeroStatus(selectedHeroList, HeroController, Places.Count);

@@ -68,7 +68,7 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
         HeroController.ComesLast = CannotJoin;
         HeroController.Clicked -= OnCandidateClicked;
         HeroController.Clicked += OnCandidateClicked;
-        ListCandidates(resetScroll: true);
+        HeroController.CreateListContents(Selected, isInventory: false);
         ShowCaptions(ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle, ConstString.UI_Bedroom_NoCandidatesMsg);
         foreach ((int place, StandardIconHandler icon) in Places.Icons.Index())
         {
@@ -93,13 +93,10 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
     public void ReadAgain()
     {
         Selected.RemoveAll(hero => !HeroProcedure.IsStillFree(hero) || Accepts?.Invoke(hero) == false);
-        ListCandidates(resetScroll: false);
+        HeroController.ReadAgain();
         ShowWhetherEmpty();
         Redraw();
     }
-
-    private void ListCandidates(bool resetScroll) => HeroController.CreateListContents(
-        GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes, Selected, isInventory: false, resetScroll);
 
     private void ShowWhetherEmpty() => NoCandidatesMessage.Text = HeroController.IconDataList.Length == 0 ? noCandidatesText : "";
 

@@ -27,7 +27,8 @@ public abstract class GrowthTab : TabPage, IConditionCheckTarget
         HeroCard.HeroControl.Icon.SetClickHandler((_, isLongPress) => SelectedIconClickHandler(isLongPress));
         (SelectHeroTitel.Text, EmptyHeroLabel.Text, ConfirmButtonText.Text) = Captions;
         Select(null);
-        FillList(resetScroll: true);
+        CandidateHeroList.CreateListContents(null, isInventory: false);
+        ShowWhetherEmpty();
     }
 
     public void CloseTab()
@@ -40,7 +41,8 @@ public abstract class GrowthTab : TabPage, IConditionCheckTarget
     /// <summary>Another window may have changed heroes and purse. The choice stays, unless that hero can't be chosen any more.</summary>
     public void Refresh()
     {
-        FillList(resetScroll: false);
+        CandidateHeroList.ReadAgain();
+        ShowWhetherEmpty();
         Select(EntryOf(SelectedHero) is not null && TrainingRoomProcedure.CanSelectHero(SelectedHero) ? SelectedHero : null);
     }
 
@@ -88,11 +90,7 @@ public abstract class GrowthTab : TabPage, IConditionCheckTarget
             Bar(confirm)).With(this);
     }
 
-    private void FillList(bool resetScroll)
-    {
-        CandidateHeroList.CreateListContents(Game.PlayerData.HeroManager.AllHiredHeroes, null, isInventory: false, resetScroll);
-        EmptyHeroLabel.Owner.Active = CandidateHeroList.IconDataList.Length == 0;
-    }
+    private void ShowWhetherEmpty() => EmptyHeroLabel.Owner.Active = CandidateHeroList.IconDataList.Length == 0;
 
     private void CandidateHeroIconClicked(InventoryIconContext<HeroData> icon, bool isLongPress)
     {

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The training room: three ways to make one hero grow at once, and the dummies.</summary>
-public sealed partial class UiWinTrainingRoom() : FloorWindow(LevelType.TrainingRoom)
+public sealed partial class UiWinTrainingRoom() : FloorWindow(LevelType.TrainingRoom), IOwnedThingsView
 {
     public Label MainTitleLabel;
     public LayerTabController TabController;
@@ -43,7 +43,7 @@ public sealed partial class UiWinTrainingRoom() : FloorWindow(LevelType.Training
         else BuildTab(selectedTab);
     }
 
-    public override void Refresh()
+    public void ReadAgain()
     {
         if (currentTab == TabList.Training) TrainingTab.Refresh();
         else GrowthTabs[(int)currentTab].Refresh();

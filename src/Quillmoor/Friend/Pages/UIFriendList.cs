@@ -47,20 +47,24 @@ public sealed class UIFriendList : TabPage
     public void Init()
     {
         UpdateSortTypeButtonSprite();
-        OnFriendDataUpdated();
+        ShowFriends(resetScroll: true);
     }
 
     public void CloseTab() => FriendListContent.SetData(null, resetScroll: true);
 
     public void OnFriendDataUpdated()
     {
-        if (!this.Exists()) return;
+        if (this.Exists()) ShowFriends(resetScroll: false);
+    }
+
+    private void ShowFriends(bool resetScroll)
+    {
         SendAllButtonLabel.Text = ConstString.UI_FriendShipPointSendAll;
         EmptyLabel.Text = ConstString.UI_Frined_NoFriends;
         SortButtonLabel.Text = Game.SortTypeLang.FindByName(currentSortType.ToString());
         AccountEnquiryResult[] members = FriendProcedure.Friends?.FriendList ?? [];
         FriendCountValueLabel.Text = $"{ConstString.Friend} {members.Length}{(FriendProcedure.FriendLimit is { } limit ? $"/{limit}" : "")}";
-        FriendListContent.SetData([.. SortMemberList(members, currentSortType, isDescendingSort)], resetScroll: true);
+        FriendListContent.SetData([.. SortMemberList(members, currentSortType, isDescendingSort)], resetScroll);
         EmptyLabel.Owner.Active = members.Length == 0;
     }
 

@@ -33,7 +33,7 @@ public sealed class UIFriendPrepareAccept : TabPage
         if (!this.Exists()) return;
         List<MailInfoViewOnly> requests = Requests;
         EmptyLabel.Owner.Active = requests.Count == 0;
-        FriendRequestListContent.SetData([.. requests], resetScroll: true);
+        FriendRequestListContent.SetData([.. requests], resetScroll: false);
         if (requests.Count == 0) Game.GlobalObjects.InnBottomMenu.ClearNewEvent(MenuItemType.Lobby);
     }
 

@@ -21,6 +21,6 @@ public sealed class UiGameRoomClearingHouse : TabPage
         UiWinGameRoom.RefreshIfOpen();
     }, Game.NetworkEnvironment.FailOverThenRepeat(GameRoomClaeringHouseInitialization));
 
-    public void Init(bool resetScroll) =>
-        ProductList.SetData([.. Game.ArcadeShopDataSpec.OnOffer(Game.PlayerData.AccountData.GameRoomClearingHouseDailyItemIndex)], resetScroll);
+    public void Init() => ProductList.SetData(
+        [.. Game.ArcadeShopDataSpec.OnOffer(Game.PlayerData.AccountData.GameRoomClearingHouseDailyItemIndex)], resetScroll: false);
 }

@@ -23,9 +23,9 @@ public sealed class UiGameRoomGuest : TabPage
             MainUiConnector.Instance.WindowStack.FindWindow<UiWinPopUpSelectGameMachineUser>()?.Init();
         }, Game.NetworkEnvironment.FailOverThenRepeat(GameMachinePlaycntAndRecommendConditionInitialization));
 
-    public void Init(bool resetScroll)
+    public void Init()
     {
         Game.GameMachineManager.AddGameMachine();
-        GameMachineList.SetData([.. Game.GameMachineManager.GetGameMachinesInFloor()], resetScroll);
+        GameMachineList.SetData([.. Game.GameMachineManager.GetGameMachinesInFloor()], resetScroll: false);
     }
 }

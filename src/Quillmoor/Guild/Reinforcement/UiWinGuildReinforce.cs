@@ -17,7 +17,7 @@ public sealed class UiWinGuildReinforce : TabPage
     public void Initialize(GuildInfo info)
     {
         GuildMemberLabel.Text = $"{ConstString.UI_GuildMember} {info.MemberInfos.Count}/{info.MaxMemberCount}";
-        FloorList.SetData([.. GuildReinforceProcedure.Specs.AllFloorTypes.Select(floor => info.FloorStatus[floor])], resetScroll: true);
+        FloorList.SetData([.. GuildReinforceProcedure.Specs.AllFloorTypes.Select(floor => info.FloorStatus[floor])], resetScroll: false);
         if (info.CompletedReinforceExists) GuildReinforceProcedure.CollectFinished();
     }
 }

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>A running work and all who help with it.</summary>
-public sealed class UiWinPopUpGuildReinforceDetail : TallPopUp
+public sealed class UiWinPopUpGuildReinforceDetail : TallPopUp, IOwnedThingsView
 {
     public GuildFloorChange Change;
     public InventoryControllerGuildReinforceInfo SimpleInfoController;
@@ -20,16 +20,12 @@ public sealed class UiWinPopUpGuildReinforceDetail : TallPopUp
     }
 
     /// <summary>A work that has been finished meanwhile has no details any more.</summary>
-    public override void Refresh()
+    public void ReadAgain() => GuildProcedure.Fetch(this, guild =>
     {
-        base.Refresh();
-        GuildProcedure.Fetch(this, guild =>
-        {
-            GuildFloorStatusInfo info = guild.FloorStatus[targetSpec.GuildFloorType];
-            if (info.Level == targetSpec.Class) Init(info);
-            else if (WindowStack.Peek() == this) Hide();
-        });
-    }
+        GuildFloorStatusInfo info = guild.FloorStatus[targetSpec.GuildFloorType];
+        if (info.Level == targetSpec.Class) Init(info);
+        else if (WindowStack.Peek() == this) Hide();
+    });
 
     public void OnClicked_VolunteerButton() => UiWinPopUpGuildReinforceHeroSelection.Create(targetSpec, targetInfo);
 

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>A title, a list, and a button that closes it.</summary>
-public abstract class GuildListPopUp : UiWindow
+public abstract class GuildListPopUp : UiWindow, IOwnedThingsView
 {
     private const int Height = 1000, Head = 62, Foot = 16, Gap = 8, ListHeight = Height - Head - Gap - Kit.ButtonBarHeight - Foot;
 
@@ -11,9 +11,8 @@ public abstract class GuildListPopUp : UiWindow
     /// <summary>False once the popup has said that it has nobody to list.</summary>
     private bool enableRefresh = true;
 
-    public override void Refresh()
+    public void ReadAgain()
     {
-        base.Refresh();
         if (enableRefresh) FetchAgain();
     }
 
@@ -32,8 +31,10 @@ public abstract class GuildListPopUp : UiWindow
     protected void SetRows(List<object> rows, string whenEmpty)
     {
         if (!IsInStack || !enableRefresh) return;
-        ListContent.SetData(rows, resetScroll: true);
-        if (rows.Count > 0) return;
+        ListContent.SetData(rows, resetScroll: false);
+
+        // What lies on top comes first; then the list is read again.
+        if (rows.Count > 0 || WindowStack.Peek() != this) return;
         enableRefresh = false;
         GuildProcedure.Say(whenEmpty, () => WindowStack.RemoveWindowFromStack(this));
     }

@@ -55,7 +55,7 @@ public sealed partial class UiWinGuildInfo
                     Kit.Vertical("Answers", 2,
                         NoticeButton("OK", Tone.Leaf, OnClicked_NoticeConfirmButton).Into(out NoticeModifyConfirmButtonLabel),
                         NoticeButton("Cancel", Tone.Wood, OnClicked_NoticeCancelButton).Into(out NoticeModifyCancelButtonLabel)))
-                    .Taken(out NoticeModifyArea)).Taken(out OnlyMasterArea));
+                    .Taken(out NoticeModifyArea).Hidden()).Taken(out OnlyMasterArea));
 
         static SceneObject NoticeButton(string name, Tone tone, Action clicked) =>
             Kit.Button(name, NoticeButtonWidth, tone, clicked, height: SmallButton);

@@ -31,9 +31,6 @@ public sealed partial class UiWinGuildInfo : TabPage
     private ListSortType currentSortType;
     private bool isDescendingSort = true;
 
-    /// <summary>A notice with too many lines, which outlives the refresh that follows the complaint about it.</summary>
-    private string? refusedNotice;
-
     public static void SortMemberList(List<GuildMemberInfo> members, ListSortType type, bool isDescending)
     {
         ListSortType[] keys = [type, .. SortTypes.Where(key => key != type)];
@@ -49,39 +46,41 @@ public sealed partial class UiWinGuildInfo : TabPage
         GuildMemberLabel.Text = $"{ConstString.UI_GuildMember} {info.MemberInfos.Count}/{info.MaxMemberCount}";
         ShopButtonLabel.Text = ConstString.UI_GuildShop;
         AttendCheckButtonLabel.Text = ConstString.UI_AttendCheck;
-        CreateMemberList();
+        CreateMemberList(resetScroll: false);
     }
 
     public void OnClicked_SortTypeButton()
     {
         currentSortType = SortTypes[((int)currentSortType + 1) % SortTypes.Length];
         isDescendingSort = true;
-        CreateMemberList();
+        CreateMemberList(resetScroll: true);
     }
 
     public void OnClicked_DescendAscendButton()
     {
         isDescendingSort = !isDescendingSort;
-        Initialize(info);
+        CreateMemberList(resetScroll: true);
     }
 
     public void OnClicked_NoticeModifyButton() => SetEditing(isEditing: true);
 
-    public void OnClicked_NoticeCancelButton() => Initialize(info);
+    public void OnClicked_NoticeCancelButton() => EndEditing();
 
     public void OnClicked_NoticeConfirmButton()
     {
         string notice = GuildNoticeInput.Value;
         if (notice.Split('\n').Length > SharedConstants.MostGuildNoticeLines)
         {
-            GuildProcedure.Say(ConstString.UI_GuildNoticeInvalid, () => refusedNotice = notice);
+            GuildProcedure.Say(ConstString.UI_GuildNoticeInvalid);
             return;
         }
 
         Game.Network.Guild.ChangeGuildNotice(notice, changed =>
         {
             GuildProcedure.State.UpdateGuildInfo(changed);
-            if (this.Exists()) Initialize(changed);
+            if (!this.Exists()) return;
+            info = changed;
+            EndEditing();
         });
     }
 
@@ -123,9 +122,15 @@ public sealed partial class UiWinGuildInfo : TabPage
         NoticeModifyCancelButtonLabel.Text = ConstString.Cancel;
         OnlyMasterArea.Active = GuildProcedure.IsPlayer(info.MasterUserName);
         GuildNoticeLabel.Text = info.Notice;
-        GuildNoticeInput.Value = refusedNotice ?? info.Notice;
-        SetEditing(refusedNotice is not null);
-        refusedNotice = null;
+
+        // A notice that is being written outlives what lies on the window for a while.
+        if (!NoticeModifyArea.Active) GuildNoticeInput.Value = info.Notice;
+    }
+
+    private void EndEditing()
+    {
+        SetEditing(isEditing: false);
+        ShowNotice();
     }
 
     private void SetEditing(bool isEditing)
@@ -134,14 +139,14 @@ public sealed partial class UiWinGuildInfo : TabPage
         NoticeModifyArea.Active = isEditing;
     }
 
-    private void CreateMemberList()
+    private void CreateMemberList(bool resetScroll)
     {
         SortTypeButtonSprite.SpriteName = isDescendingSort ? ClientConstants.SpriteName_DescendingButton : ClientConstants.SpriteName_AscendingButton;
         SortButtonLabel.Text = Game.SortTypeLang.FindByName(currentSortType.ToString());
         SortMemberList(info.MemberInfos, currentSortType, isDescendingSort);
         MemberList.SetData(
             [.. info.MemberInfos.Select(member => new UiGuildMemberListItem.Data(ForMemberManage: false, currentSortType, member))],
-            resetScroll: true);
+            resetScroll);
     }
 
     private static long GetSortingValue(ListSortType type, GuildMemberInfo member) => type switch

@@ -24,7 +24,7 @@ public sealed class UiWinGuildJoinManage : TabPage
         Game.Network.Guild.GetAllJoinRequestGuild(guilds =>
         {
             if (!this.Exists()) return;
-            GuildListContent.SetData(UiGuildListItem.RowsOf(guilds, canJoin: true), resetScroll: true);
+            GuildListContent.SetData(UiGuildListItem.RowsOf(guilds, canJoin: true), resetScroll: false);
             NoCandidateLabel.Owner.Active = guilds.Length == 0;
         });
     }

@@ -15,6 +15,9 @@ public sealed partial class InventoryControllerHero : SceneComponent
     private HeroGrade honorArenaSeasonGrade = HeroGrade.Invalid;
     private ParamType sortType = ParamType.Invalid;
     private bool useLockedLabel, autoStatusLabel, autoBlindIconByActionTypeStatus, showForMascot, sortActionTypeFirst;
+    private List<HeroData> source = [];
+    private HashSet<HeroData> lastOnes = [];
+    private HeroState[] listedStates = [];
 
     /// <summary>Without a listener, a tap opens the hero's details.</summary>
     public event InventoryIconContextDelegate<HeroData>? Clicked;
@@ -22,7 +25,7 @@ public sealed partial class InventoryControllerHero : SceneComponent
     /// <summary>A hero is listed when all of these agree.</summary>
     public event Predicate<HeroData>? Filter;
 
-    /// <summary>These stand behind all others, and stay there until the next build, since no icon may move under a finger.</summary>
+    /// <summary>These stand behind all others. Who they are is asked when a list is made, since no icon may move under a finger.</summary>
     public Predicate<HeroData>? ComesLast { get; set; }
 
     /// <summary>The listed heroes, in their order. Every build makes new contexts.</summary>
@@ -83,13 +86,17 @@ public sealed partial class InventoryControllerHero : SceneComponent
     public void CreateListContents(
         List<HeroData> heroes, IReadOnlyList<HeroData?>? alreadyCheckedHeroList, bool isInventory, bool resetScroll)
     {
+        source = heroes;
+        lastOnes = ComesLast is { } last ? [.. heroes.Where(hero => last(hero))] : [];
         IsInventory = isInventory;
         CheckedHeroList = alreadyCheckedHeroList;
-        ShowSize(heroes.Count);
-        IconDataList = [.. Listed(heroes).Select(ContextOf)];
-        foreach (InventoryIconHero icon in Icons) Disconnect(icon);
-        ListContents.SetData(Rows(isInventory ? Player.AccountData.HeroInventorySize : 0), resetScroll);
-        foreach (InventoryIconHero icon in Icons) Connect(icon);
+        Build(resetScroll);
+    }
+
+    /// <summary>Builds the list anew where it stands, if any hero has come, gone or changed. What is marked has to be marked again then.</summary>
+    public void ReadAgain()
+    {
+        if (!source.Select(HeroState.Of).SequenceEqual(listedStates)) Build(resetScroll: false);
     }
 
     public void CreateListContentsForTutorial(HeroData hero) =>
@@ -101,8 +108,18 @@ public sealed partial class InventoryControllerHero : SceneComponent
 
     public void OnClickedExtendInventorySize() => InventoryExtendProcedure.Offer(InventoryType.Hero, () =>
     {
-        if (this.Exists()) CreateListContents(null, isInventory: true);
+        if (this.Exists()) Build(resetScroll: false);
     });
+
+    private void Build(bool resetScroll)
+    {
+        listedStates = [.. source.Select(HeroState.Of)];
+        ShowSize(source.Count);
+        IconDataList = [.. Listed(source).Select(ContextOf)];
+        foreach (InventoryIconHero icon in Icons) Disconnect(icon);
+        ListContents.SetData(Rows(IsInventory ? Player.AccountData.HeroInventorySize : 0), resetScroll);
+        foreach (InventoryIconHero icon in Icons) Connect(icon);
+    }
 
     private void ShowSize(int count)
     {
@@ -117,7 +134,7 @@ public sealed partial class InventoryControllerHero : SceneComponent
         List<HeroData> listed = [.. FilterHeroList(heroes, CurrentFilteringTypes)];
         foreach (Predicate<HeroData> keeps in Delegate.EnumerateInvocationList(Filter)) listed = listed.FindAll(keeps);
         SortHeroList(listed, currentSortingType, isAscending: false, sortActionTypeFirst, useLockedLabel);
-        if (ComesLast is { } last) listed = [.. listed.OrderBy(hero => last(hero))];
+        if (lastOnes.Count > 0) listed = [.. listed.OrderBy(lastOnes.Contains)];
         return showForMascot ? listed.DistinctBy(hero => hero.HeroSpec.FaceIconName) : listed;
     }
 

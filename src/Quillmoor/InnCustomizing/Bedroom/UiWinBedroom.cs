@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-public sealed class UiWinBedroom() : FloorWindow(LevelType.Bedroom)
+public sealed class UiWinBedroom() : FloorWindow(LevelType.Bedroom), IOwnedThingsView
 {
     private const int ListHeight = UiBedItem.Cell * SharedConstants.BedCount + 8, SignHeight = ListHeight + 110, ListDrop = 24;
 
@@ -17,7 +17,7 @@ public sealed class UiWinBedroom() : FloorWindow(LevelType.Bedroom)
         return window;
     }
 
-    public override void Refresh() => BedList.RefreshRows();
+    public void ReadAgain() => BedList.RefreshRows();
 
     [Sample]
     private static void Sample() => Create();

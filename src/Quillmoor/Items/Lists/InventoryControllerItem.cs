@@ -62,7 +62,7 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
 
     public void OnClickedExtendInventorySize() => InventoryExtendProcedure.Offer(InventoryType, () =>
     {
-        if (this.Exists()) ShowInventory();
+        if (this.Exists()) ShowInventory(resetScroll: false);
     });
 
     /// <summary>Those that all subscribers of <see cref="Filter"/> admit.</summary>

@@ -3,7 +3,7 @@ using static Quillmoor.SettingDataLocalStorage;
 namespace Quillmoor;
 
 /// <summary>The notice board: a column of notices, and beside it the chosen one as a picture with its text or as an event's rewards.</summary>
-public sealed partial class UiWinNotice : UiWindow
+public sealed partial class UiWinNotice : UiWindow, IOwnedThingsView
 {
     private const int LeastButtons = 3;
 
@@ -55,9 +55,8 @@ public sealed partial class UiWinNotice : UiWindow
     }
 
     /// <summary>Also takes down the notices of events that have ended meanwhile.</summary>
-    public override void Refresh()
+    public void ReadAgain()
     {
-        base.Refresh();
         List<NoticeSpec> current = NoticeProcedure.CurrentNotices();
         if (Notices.Count == 0 || !current.SequenceEqual(Notices)) SetListContents(current);
         nextEnd = Notices.Select(notice => CommonCalculator.EventEndTime(Game.EventInfo, notice.EventType))
@@ -92,7 +91,7 @@ public sealed partial class UiWinNotice : UiWindow
 
     protected override void LateFrame()
     {
-        if (TimeManager.Now >= nextEnd) Refresh();
+        if (TimeManager.Now >= nextEnd) ReadAgain();
     }
 
     private void Init()
@@ -101,7 +100,7 @@ public sealed partial class UiWinNotice : UiWindow
         SkipTodayLabel.Text = ConstString.UI_SkipNoticeToday;
         ConfirmLabel.Text = ConstString.Confirm;
         CheckIcon.Active = IsSkippedToday;
-        Refresh();
+        ReadAgain();
     }
 
     private void SetListContents(List<NoticeSpec> notices)
@@ -109,7 +108,7 @@ public sealed partial class UiWinNotice : UiWindow
         Notices = notices;
         IEnumerable<UiWinNoticeItem.Data> buttons = Enumerable.Range(0, Math.Max(notices.Count, LeastButtons))
             .Select(place => new UiWinNoticeItem.Data(notices.ElementAtOrDefault(place), this));
-        NoticeList.SetData([.. buttons], resetScroll: true);
+        NoticeList.SetData([.. buttons], resetScroll: false);
     }
 
     private void ShowNoticeTexture(NoticeSpec notice)

@@ -22,12 +22,6 @@ public sealed class UiWinPopupEventQuestBranch : UiWindow
             ? Open(choice)
             : null;
 
-    public override void Refresh()
-    {
-        base.Refresh();
-        Choose(questId: 0);
-    }
-
     public override void Hide()
     {
         if (!EventQuestDataManager.IsEventRunning || Quests.StartedQuest is not { } choice) HideImmediately();

@@ -37,7 +37,7 @@ public abstract class MissionListController(QuestSpec.Types type) : SceneCompone
         HasNew = rows.Exists(row => row.IsClaimable);
         SubTitleLabel.Text = SubTitle;
         SummaryLabel.Text = Summarize(rows);
-        List.SetData([.. rows], resetScroll: true);
+        List.SetData([.. rows], resetScroll: false);
     }
 
     protected virtual string Summarize(List<MissionListItem.Data> rows) => $"{rows.Count(row => row.AlreadyCleared)}/{rows.Count}";

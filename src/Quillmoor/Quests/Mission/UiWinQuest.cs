@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Daily and weekly missions and achievements, on three tabs.</summary>
-public sealed class UiWinQuest : UiWindow
+public sealed class UiWinQuest : UiWindow, IOwnedThingsView
 {
     private const int Height = 1050, TabsBelowHead = 122, PageDrop = 54;
     private const string InfoId = "Quest_Achievement";
@@ -32,11 +32,10 @@ public sealed class UiWinQuest : UiWindow
         base.Show();
     }
 
-    public override void Refresh()
+    public void ReadAgain()
     {
         RefreshPages();
         SelectTab(CurrentTab);
-        base.Refresh();
     }
 
     public void ShowAchievementTabForTutorial()

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Draws, gems and gold, a page each. It is never open twice. Packages have no page: their own windows offer them.</summary>
-public sealed partial class UiWinCashShop : UiWindow
+public sealed partial class UiWinCashShop : UiWindow, IOwnedThingsView
 {
     private const string InfoId = "Shop_Cash";
 
@@ -42,9 +42,8 @@ public sealed partial class UiWinCashShop : UiWindow
     }
 
     /// <summary>A purchase may have used up a discount.</summary>
-    public override void Refresh()
+    public void ReadAgain()
     {
-        base.Refresh();
         if (selectedTab == ShopPageType.GemChargeShop) GemTab.Refresh(resetScroll: false);
     }
 

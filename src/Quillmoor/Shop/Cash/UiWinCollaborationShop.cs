@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The draws of a visitor's event, which only bought gems pay for.</summary>
-public sealed class UiWinCollaborationShop : UiWindow
+public sealed class UiWinCollaborationShop : UiWindow, IOwnedThingsView
 {
     private const int Height = 1000, BannerWidth = 560, BannerHeight = 170, ListHeight = 600;
     private const int Gap = 8, Font = 22, PurseWidth = 150, CaptionWidth = 130;
@@ -29,11 +29,7 @@ public sealed class UiWinCollaborationShop : UiWindow
     public static void CreateProductList(AdvenceListContent list) => UiWinCashShopPage.Fill(
         list, Game.CashShopSpecManager.GetProductList(CashShopType.CollborationShop).Where(product => product.SortNumber > 0), resetScroll: true);
 
-    public override void Refresh()
-    {
-        UpdateGemLabelInfo();
-        base.Refresh();
-    }
+    void IOwnedThingsView.ReadAgain() => UpdateGemLabelInfo();
 
     public void UpdateGemLabelInfo()
     {

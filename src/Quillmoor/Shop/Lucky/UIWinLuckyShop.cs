@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Sells equipment and treats for gems, on some days of the week.</summary>
-public sealed class UIWinLuckyShop : UiWindow
+public sealed class UIWinLuckyShop : UiWindow, IOwnedThingsView
 {
     private const int Height = 1090, TabsY = Height / 2 - 118, PageY = -50;
 
@@ -30,11 +30,7 @@ public sealed class UIWinLuckyShop : UiWindow
         return window;
     }
 
-    public override void Refresh()
-    {
-        base.Refresh();
-        RequestList(SelectedPage.ShowProducts);
-    }
+    public void ReadAgain() => RequestList(SelectedPage.ShowProducts);
 
     public void OnMoreInfoButtonClicked() => UiWinMoreInfo.Create(ConstString.UI_LuckyShop_InfoLayerTitle, "LuckyShop_Information");
 

@@ -3,7 +3,7 @@ using static Quillmoor.SettingDataLocalStorage;
 namespace Quillmoor;
 
 /// <summary>A window that offers the packages of one kind by itself. A tick keeps it away until midnight.</summary>
-public abstract class UiWinPackageOffer : UiWindow
+public abstract class UiWinPackageOffer : UiWindow, IOwnedThingsView
 {
     protected const int SkipHeight = 48;
 
@@ -36,11 +36,7 @@ public abstract class UiWinPackageOffer : UiWindow
         if (CheckIcon.Active && !IsSkippedToday(settingType)) OnButtonClicked_Base_Close();
     }
 
-    public override void Refresh()
-    {
-        ShowProducts();
-        base.Refresh();
-    }
+    public void ReadAgain() => ShowProducts();
 
     protected static bool MayOpen(List<CashShopSpec> products, bool fromHotkey) =>
         products.Count > 0 && !Game.TutorialManager.IsPlayingTutorial && (fromHotkey || !IsSkippedToday(GetSettingType(products[0].PackageID)));

@@ -39,7 +39,7 @@ public sealed class UiWinPackagePurchaseSmallItemNA : UiWinPackageOffer
     protected override void ShowProducts()
     {
         NoticeMessageLabel.Text = string.Format(ConstString.UI_PackageProductAvailablePurchaseCountMsgFormat, Products[0].MaxPurchaseCount);
-        ListContents.SetData([.. Products.Select(product => new UISmallNAItem.Data(product, classType))], resetScroll: true);
+        ListContents.SetData([.. Products.Select(product => new UISmallNAItem.Data(product, classType))], resetScroll: false);
     }
 
     [Layout(UiWindowStack.WinPrefabPath_PackagePurchaseMonthlyPackageNA)]

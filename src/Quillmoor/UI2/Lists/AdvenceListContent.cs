@@ -38,11 +38,13 @@ public sealed partial class AdvenceListContent : ListContent
     private float End => startOffset + MathF.Max(CellHeight * GetDataLength() - ViewSize, 0);
 
     /// <summary>Shows other data. The list is kept, not copied.</summary>
-    /// <param name="resetScroll">Back to the start; otherwise the view stays where it is as far as the data reach.</param>
+    /// <param name="resetScroll">Back to the start, for another choice of the player's. News of the same things leave the view where it is, as far as
+    /// the data reach.</param>
     public void SetData(List<object>? list, bool resetScroll)
     {
         if (!this.Exists()) return;
         bool canShow = SetUp();
+        resetScroll |= wasEmptied;
         wasEmptied = list is not { Count: > 0 };
         if (!KeepsRows || wasEmptied) ClearRows();
         if (wasEmptied) View?.Content = default(Area);
@@ -85,6 +87,14 @@ public sealed partial class AdvenceListContent : ListContent
         OnDataReset?.Invoke();
     }
 
+    /// <summary>For a list that the player turns to anew.</summary>
+    public void GoToStart()
+    {
+        if (!IsReady || wasEmptied) return;
+        BeginAtStart();
+        FollowView();
+    }
+
     /// <summary>Brings a data object and the next one into view.</summary>
     public void SetFocusItem(int n) => Run(Focus(n));
 
@@ -117,7 +127,7 @@ public sealed partial class AdvenceListContent : ListContent
 
         RaiseStopped();
         TakeRoom();
-        if (resetScroll) GoToStart();
+        if (resetScroll) BeginAtStart();
         else if (Scrolled > End) View!.Halt();
         IsReady = true;
         MoveForward(MathF.Min(End - Scrolled, 0));
@@ -131,7 +141,7 @@ public sealed partial class AdvenceListContent : ListContent
         dataList = [];
         itemN = 0;
         wasEmptied = false;
-        GoToStart();
+        BeginAtStart();
         return true;
     }
 
@@ -173,7 +183,7 @@ public sealed partial class AdvenceListContent : ListContent
             : region with { X = region.Left + Offset.X + all / 2, Width = all };
     }
 
-    private void GoToStart()
+    private void BeginAtStart()
     {
         TakeRoom();
         View!.ResetPosition();

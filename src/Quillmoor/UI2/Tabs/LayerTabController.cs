@@ -56,6 +56,7 @@ public sealed class LayerTabController : SceneComponent
     {
         if (pressed.Get<LayerTab>() is not { IsEnabled: true } tab || (tab.IsSelected && IgnoreClickedSelectedTabButton)) return;
         SetSelected(tab.TabIndex);
+        tab.Contents.FindAll<AdvenceListContent>().ForEach(list => list.GoToStart());
         OnTabButtonClicked?.Invoke(tab);
     }
 

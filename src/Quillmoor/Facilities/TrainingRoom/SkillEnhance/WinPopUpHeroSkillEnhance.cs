@@ -39,7 +39,7 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
     {
         if (!isByRefresh) return;
 
-        if (UiWinTrainingRoomSkillEnhanceTab.CanEnhance(targetHero) && TrainingRoomProcedure.CanSelectHero(targetHero)) Init();
+        if (UiWinTrainingRoomSkillEnhanceTab.CanEnhance(targetHero) && TrainingRoomProcedure.CanSelectHero(targetHero)) ShowTarget();
         else OnButtonClicked_Base_Close();
     }
 
@@ -57,12 +57,17 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
         HeroLockWarningLabel.Text = ConstString.UI_TrainingRoom_SkillEnhance_HeroLockWarning;
         ConfirmButtonText.Text = ConstString.Confirm;
         CancelButtonText.Text = ConstString.Cancel;
+        ShowTarget();
+        Picker.Init(preselected: null, onChanged: null);
+        Picker.ShowCaptions(ConstString.UI_TrainingRoom_SkillUpSelectHeroList, ConstString.UI_TrainingRoom_SkillUpNoCandidates);
+    }
+
+    private void ShowTarget()
+    {
         TargetHeroIconHolder.Icon.UpdateFrom(targetHero, forDisplay: true);
         TargetHeroIconHolder.Icon.SetClickHandler((_, _) => UIWinPopUpHeroDetail.CreateWithIcons(targetHero));
         NecessaryGoldOnButton.SetAmount(
             Game.SkillLevelUpSpecManager.GetSkillLevelUpCost(targetHero.HeroSpec.Grade, targetHero.HeroSkill.SkillLevel + 1));
-        Picker.Init(preselected: null, onChanged: null);
-        Picker.ShowCaptions(ConstString.UI_TrainingRoom_SkillUpSelectHeroList, ConstString.UI_TrainingRoom_SkillUpNoCandidates);
     }
 
     private void ConsumeHero(HeroData consumed)

@@ -14,7 +14,7 @@ public abstract class ProductionPage(Workshop shop) : TabPage
     {
         IEnumerable<RecipeEntry> entries = shop.AllRecipes.OrderByDescending(recipe => recipe.Key).Select(recipe => RecipeEntry.Of(shop, recipe));
         List<object> jobs = [.. entries.Where(entry => entry.Labor is not null)];
-        JobList.SetData(jobs, resetScroll: true);
+        JobList.SetData(jobs, resetScroll: false);
         NoWorkingListLabel.Text = shop.Texts.NoWork;
         NoWorkingListLabel.Owner.Active = jobs.Count == 0;
     }

@@ -49,8 +49,8 @@ public sealed class InventoryControllerGuildReinforceInfo : SceneComponent
         ReinforceSpeedLabel.Text = ConstString.UI_GuildReinforce_SubTitle_ReinforceSpeed;
         AccelerationCountLabel.Text = ConstString.UI_GuildReinforce_SubTitle_AccelerationCount;
         ShowArea();
-        SimpleListContents.SetData([.. sorted.Chunk(InventoryRowGuildReinforce.IconCountInRow)], resetScroll: true);
-        DetailList.SetData([.. sorted], resetScroll: true);
+        SimpleListContents.SetData([.. sorted.Chunk(InventoryRowGuildReinforce.IconCountInRow)], resetScroll: false);
+        DetailList.SetData([.. sorted], resetScroll: false);
     }
 
     public void OnClicked_DetailButton()

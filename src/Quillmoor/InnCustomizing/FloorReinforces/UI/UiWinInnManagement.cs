@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The innkeeper's study: the profile, what each floor does, and the work on the floors.</summary>
-public sealed class UiWinInnManagement() : FloorWindow(LevelType.InnOwnerRoom)
+public sealed class UiWinInnManagement() : FloorWindow(LevelType.InnOwnerRoom), IOwnedThingsView
 {
     public Label TitleLabel;
     public LayerTabController TabController;
@@ -35,7 +35,8 @@ public sealed class UiWinInnManagement() : FloorWindow(LevelType.InnOwnerRoom)
         }
     }
 
-    public override void Refresh()
+    /// <summary>A finished work may also have raised this very floor, whose level stands in the title.</summary>
+    public void ReadAgain()
     {
         TitleLabel.Text = FloorTexts.GetWindowTitle(LevelType.InnOwnerRoom);
         if (TabController.SelectedTabIndex == (int)TabList.UserInfo) UserInfoTab.Init();

@@ -42,7 +42,7 @@ public sealed class UiWinInnManagementUserInfoTab : TabPage
         SkillListTitle.Text = ConstString.UI_UserSkillTitle;
 
         object toCome = new();
-        UserSkillInfoList.SetData([.. Game.User?.HeroSkill.ActiveSkills.OfType<SkillSpec>() ?? [], toCome, toCome], resetScroll: true);
+        UserSkillInfoList.SetData([.. Game.User?.HeroSkill.ActiveSkills.OfType<SkillSpec>() ?? [], toCome, toCome], resetScroll: false);
     }
 
     public void OnChangeMascotButtonClicked() => UIWinPopupAccountMascotSelection.Create(hero => AccountMascotProcedure.SetAccountMascot(

@@ -88,7 +88,7 @@ public sealed partial class UiWinPub : UiWindow, IOwnedThingsView
             { IsPurchased: false } => 1,
             _ => 2,
         }).ThenBy(commission => commission.Spec.Id);
-        PubRequestList.SetData([.. sorted.Select(commission => new PubListItem.Data(commission, RefreshItems))], resetScroll: true);
+        PubRequestList.SetData([.. sorted.Select(commission => new PubListItem.Data(commission, RefreshItems))], resetScroll: false);
     }
 
     protected override void OnClosedEvent() => Game.RealTimeEventManager.DeregisterEvent(timerEventIndex, removeAlreadyFired: true);

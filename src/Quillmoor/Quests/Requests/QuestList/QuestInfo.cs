@@ -33,8 +33,12 @@ public sealed class QuestInfo : SceneComponent
     {
         ListTitleLabel.Text = ConstString.UI_QuestListTitle;
         List<PubRequest?> requests = [null, .. GameInstance.Instance.PlayerData.PubRequestDataManager.AcceptedCommissions];
-        ListContent.SetData([.. requests.Select(request => new QuestListItem.QuestListData(request))], resetScroll: true);
+        ListContent.SetData([.. requests.Select(request => new QuestListItem.QuestListData(request))], resetScroll: false);
     }
 
-    protected override void Activated() => Init();
+    protected override void Activated()
+    {
+        Init();
+        ListContent.GoToStart();
+    }
 }
