@@ -46,7 +46,7 @@ public class ServiceTests
             }
         }
 
-        Assert.Equal(268, operations.Count);
+        Assert.Equal(269, operations.Count);
         Assert.Equal(PathsOfTheServer().Order(), operations.Keys.Order());
         Assert.Equal(["/inventory/salemiscs"], operations.Where(path => path.Value.Count > 1).Select(path => path.Key));
     }

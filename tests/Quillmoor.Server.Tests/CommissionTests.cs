@@ -5,8 +5,9 @@ namespace Quillmoor.Server.Tests;
 
 public sealed class CommissionTests : RealmTest
 {
-    private const string Accept = "/pubrequest/start", Complete = "/pubrequest/complete", Refresh = "/pubrequest/refresh";
-    private const int Collecting = 1, ThreeNaps = 17;
+    private const string Accept = "/pubrequest/start", Complete = "/pubrequest/complete", Refresh = "/pubrequest/refresh",
+        Win = "/pubrequest/updatecount";
+    private const int Collecting = 1, ThreeNaps = 17, Slimes = 19;
 
     [Fact]
     public async Task A_commission_is_paid_once_and_only_when_it_was_accepted_and_done()
@@ -19,6 +20,7 @@ public sealed class CommissionTests : RealmTest
             await client.Call<object>(Accept, new StartPubRequestInfo { InstanceID = id, RequestType = PubRequestType.Playing });
             Assert.Equal(PubRequestNotCleared, await client.Fail(Complete, HandIn(id)));
             Assert.Equal(WrongPubRequestType, await client.Fail("/pubrequest/fail", (long)id));
+            Assert.Equal(WrongPubRequestType, await client.Fail(Win, (long)id));
         }
 
         for (int nap = 0; nap < 3; nap++) Do(player => Realm.Progress.Report(player, new Deed(PubRareRequestMissionType.Bedroom)));
@@ -28,6 +30,18 @@ public sealed class CommissionTests : RealmTest
 
         await client.Call<object>("/pubrequest/cancel", HandIn(Collecting));
         Assert.Equal(PubRequestNotStarted, await client.Fail(Complete, HandIn(Collecting)));
+    }
+
+    [Fact]
+    public async Task A_game_in_the_inn_is_paid_once_it_is_won()
+    {
+        Do(player => player.Account.PubRequestInfo.CurrentCommissionList = new() { [Slimes] = Slimes });
+        Assert.Equal(PubRequestNotStarted, await client.Fail(Win, (long)Slimes));
+        await client.Call<object>(Accept, new StartPubRequestInfo { InstanceID = Slimes });
+        Assert.Equal(PubRequestNotCleared, await client.Fail(Complete, HandIn(Slimes)));
+        await client.Call<object>(Win, (long)Slimes);
+        await client.Call<AccountInfo>("/account/retrieve");
+        await client.Call<object>(Complete, HandIn(Slimes));
     }
 
     [Fact]

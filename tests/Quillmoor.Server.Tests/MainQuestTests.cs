@@ -7,7 +7,7 @@ namespace Quillmoor.Server.Tests;
 
 public sealed class MainQuestTests : RealmTest
 {
-    private const string StartPath = "/mainquest/start", Complete = "/mainquest/complete", Fail = "/mainquest/fail";
+    private const string StartPath = "/mainquest/start", Complete = "/mainquest/complete", Fail = "/mainquest/fail", Win = "/mainquest/updatecount";
 
     private MainQuestInfo State => Read(player => player.Account.MainQuestInfo);
 
@@ -17,8 +17,10 @@ public sealed class MainQuestTests : RealmTest
         foreach (MainQuestSpec quest in Realm.Tables.MainQuests.AllSpecs)
         {
             ClearMainQuestInfo instance = await Take(quest.Id);
-            if (quest.RequestType != PubRequestType.Playing) Assert.Equal(MainQuestNotCleared, await client.Fail(Complete, instance));
+            Assert.Equal(MainQuestNotCleared, await client.Fail(Complete, instance));
             await Fulfil(quest);
+            if (quest.RequestType == PubRequestType.Playing) await client.Call<object>(Win, instance.InstanceID);
+            else Assert.Equal(WrongMainQuestDataReceived, await client.Fail(Win, instance.InstanceID));
 
             long gold = Read(player => player.Account.gold);
             ClearMainQuestResultInfo paid = await client.Call<ClearMainQuestResultInfo>(Complete, instance);

@@ -79,6 +79,10 @@ public static class RequestRules
         },
     };
 
+    /// <summary>Such a game in the inn does not outlive the program: the request is offered again.</summary>
+    public static bool IsUnfinishedGame(PubRequestSpec? request, int progress) =>
+        request?.RequestType == PubRequestType.Playing && progress < request.PlayingSpec.ClearConditionNum;
+
     /// <summary>What is handed in; nothing for a request that does not collect.</summary>
     public static IEnumerable<(int Item, int Count)> ItemsWanted(PubRequestSpec request) =>
         request.RequestType == PubRequestType.Collecting ? Filled(request.CollectingSpec.ItemID, request.CollectingSpec.Number) : [];

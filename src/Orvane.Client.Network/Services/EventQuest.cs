@@ -14,8 +14,8 @@ public class EventQuest(RawClientRequestHelper client)
     public void CancelEventQuest(ClearEventQuestInfo requestInfo, CallbackDelegate<ClearEventQuestResultInfo>? callback) =>
         client.RequestWithLoading("/eventquest/cancel", requestInfo, callback);
 
-    public void UpdateEventQuestProgress(long requestInfo, CallbackDelegate? callback) =>
-        client.Request("/eventquest/updatecount", requestInfo, callback);
+    public void UpdateEventQuestProgress(long requestInfo, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
+        client.Request("/eventquest/updatecount", requestInfo, callback, failover);
 
     public void FailEventQuest(ClearEventQuestInfo requestInfo, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/eventquest/fail", requestInfo, callback, failover);

@@ -12,8 +12,8 @@ public class MainQuest(RawClientRequestHelper client)
     public void CancelMainQuest(ClearMainQuestInfo requestInfo, CallbackDelegate<ClearMainQuestResultInfo>? callback) =>
         client.RequestWithLoading("/mainquest/cancel", requestInfo, callback);
 
-    public void UpdateMainQuestProgress(long requestInfo, CallbackDelegate? callback) =>
-        client.Request("/mainquest/updatecount", requestInfo, callback);
+    public void UpdateMainQuestProgress(long requestInfo, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
+        client.Request("/mainquest/updatecount", requestInfo, callback, failover);
 
     public void FailMainQuest(ClearMainQuestInfo requestInfo, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/mainquest/fail", requestInfo, callback, failover);

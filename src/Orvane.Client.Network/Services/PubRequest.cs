@@ -10,6 +10,9 @@ public class PubRequest(RawClientRequestHelper client)
     public void StartPubRequest(StartPubRequestInfo requestInfo, CallbackDelegate<StartPubRequestResultInfo>? callback) =>
         client.RequestWithLoading("/pubrequest/start", requestInfo, callback);
 
+    public void UpdatePubRequestProgress(long requestInfo, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
+        client.Request("/pubrequest/updatecount", requestInfo, callback, failover);
+
     public void CompletePubRequest(CompletePubRequestInfo requestInfo, CallbackDelegate<CompletePubRequestResultInfo>? callback) =>
         client.RequestWithLoading("/pubrequest/complete", requestInfo, callback);
 

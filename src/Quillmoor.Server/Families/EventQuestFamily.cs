@@ -14,11 +14,10 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
             player.Account.EventQuestInfo = ChainAt(Tables.EventQuests.AllSpecs[0].Id);
     }
 
-    /// <summary>The game of a timed quest has ended with the program.</summary>
     public override void AtLogin(Player player)
     {
         EventQuestInfo state = player.Account.EventQuestInfo;
-        if (Tables.EventQuests.FindQuestByIndex(state.CurrentQuestIndex)?.RequestType == PubRequestType.Playing) Stop(state);
+        if (RequestRules.IsUnfinishedGame(Tables.EventQuests.FindQuestByIndex(state.CurrentQuestIndex), state.CurrentProgress)) Stop(state);
     }
 
     public override void Count(Player player, Deed deed)
@@ -44,16 +43,25 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
         return new() { InstanceID = state.CurrentInstanceID };
     }
 
+    /// <summary>Only the client sees the taps of a timed quest. A new visit may have ended it already.</summary>
+    [Operation("/eventquest/updatecount")]
+    public void WinGame(Player player, long instanceId)
+    {
+        EventQuestInfo state = player.Account.EventQuestInfo;
+        if (state.CurrentInstanceID == 0) return;
+        EventQuestSpec quest = Started(state, instanceId);
+        Require.That(quest.RequestType == PubRequestType.Playing);
+        state.CurrentProgress = quest.PlayingSpec.ClearConditionNum;
+    }
+
     [Operation("/eventquest/complete")]
     public ClearEventQuestResultInfo Complete(Player player, ClearEventQuestInfo request)
     {
         EventQuestInfo state = player.Account.EventQuestInfo;
         EventQuestSpec quest = Started(state, request.InstanceID);
 
-        // Only the client sees the taps of a timed quest.
         Require.That(
-            quest.RequestType is PubRequestType.Playing or PubRequestType.Branch
-                || EventQuestSpecManager.IsCompleted(quest, state.CurrentProgress, HoldingsOf(player)),
+            quest.RequestType == PubRequestType.Branch || EventQuestSpecManager.IsCompleted(quest, state.CurrentProgress, HoldingsOf(player)),
             ServerFailureType.EventQuestNotCleared);
         foreach ((int item, int count) in RequestRules.ItemsWanted(quest)) Inventory.Take(player, item, count);
 

@@ -16,10 +16,10 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
         if (account.MainQuestInfo.DialogShown?.Length != DialogsAQuest) account.MainQuestInfo.DialogShown = new bool[DialogsAQuest];
     }
 
-    /// <summary>A game in the inn does not outlive the program, so its quest is offered again.</summary>
     public override void AtLogin(Player player)
     {
-        if (Progress.StartedMainQuest(player) is { RequestType: PubRequestType.Playing }) Reset(player.Account.MainQuestInfo);
+        MainQuestInfo state = player.Account.MainQuestInfo;
+        if (RequestRules.IsUnfinishedGame(Progress.StartedMainQuest(player), state.CurrentProgress)) Reset(state);
     }
 
     public override void Count(Player player, Deed deed)
@@ -44,14 +44,21 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
         return new() { InstanceID = state.CurrentInstanceID, NewFloorInfo = OpenContent(player, quest, MainQuestOpenCondition.QuestStart) };
     }
 
+    /// <summary>The taps of a game in the inn are seen by the client alone, which tells when it is won.</summary>
+    [Operation("/mainquest/updatecount")]
+    public void WinGame(Player player, long instanceId)
+    {
+        MainQuestSpec quest = Started(player, instanceId);
+        Require.That(quest.RequestType == PubRequestType.Playing, WrongMainQuestDataReceived);
+        player.Account.MainQuestInfo.CurrentProgress = quest.PlayingSpec.ClearConditionNum;
+    }
+
     [Operation("/mainquest/complete")]
     public ClearMainQuestResultInfo Complete(Player player, ClearMainQuestInfo request)
     {
         MainQuestInfo state = player.Account.MainQuestInfo;
         MainQuestSpec quest = Started(player, request.InstanceID);
-        // The taps of a game in the inn are seen by the client alone.
-        bool isDone = quest.RequestType == PubRequestType.Playing || RequestRules.IsCompleted(quest, state.CurrentProgress, HoldingsOf(player));
-        Require.That(isDone, MainQuestNotCleared);
+        Require.That(RequestRules.IsCompleted(quest, state.CurrentProgress, HoldingsOf(player)), MainQuestNotCleared);
 
         foreach ((int item, int count) in RequestRules.ItemsWanted(quest)) Inventory.Take(player, item, count);
         if (!Tables.MainQuests.KeepsQuestItemsAfter(quest.Id, Tables.Items)) Inventory.RemoveQuestItems(player);

@@ -17,13 +17,13 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         ClearedUniqueRequests = [],
     };
 
-    /// <summary>A game in the inn does not outlive the program, so its commission is offered again.</summary>
     public override void AtLogin(Player player)
     {
         Dictionary<long, PurchasedPubRequestInfo> accepted = player.Account.PubRequestInfo.PurchasedCommissionList;
         foreach ((long id, PurchasedPubRequestInfo commission) in accepted)
         {
-            if (commission.RequestType == PubRequestType.Playing) accepted.Remove(id);
+            PubRequestSpec? spec = Tables.PubRequests.FindRequestByIndex(commission.RequestSpecIndex);
+            if (RequestRules.IsUnfinishedGame(spec, commission.CurrentProgress)) accepted.Remove(id);
         }
     }
 
@@ -89,16 +89,23 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         return new() { InstanceID = id };
     }
 
+    /// <summary>The taps of a game in the inn are seen by the client alone, which tells when it is won.</summary>
+    [Operation("/pubrequest/updatecount")]
+    public void WinGame(Player player, long instanceId)
+    {
+        PurchasedPubRequestInfo? accepted = player.Account.PubRequestInfo.PurchasedCommissionList.GetValueOrDefault(instanceId);
+        PubRequestSpec? spec = Tables.PubRequests.FindRequestByIndex(Require.Present(accepted, PubRequestNotStarted).RequestSpecIndex);
+        Require.That(spec?.RequestType == PubRequestType.Playing, WrongPubRequestType);
+        accepted.CurrentProgress = spec.PlayingSpec.ClearConditionNum;
+    }
+
     [Operation("/pubrequest/complete")]
     public CompletePubRequestResultInfo Complete(Player player, CompletePubRequestInfo request)
     {
         PubRequestInfo pub = player.Account.PubRequestInfo;
         PubRequestSpec spec = OpenCommission(pub, request.InstanceID);
         int progress = TakeAccepted(pub, request.InstanceID).CurrentProgress;
-
-        // The taps of a game in the inn are seen by the client alone.
-        bool isDone = spec.RequestType == PubRequestType.Playing || RequestRules.IsCompleted(spec, progress, HoldingsOf(player));
-        Require.That(isDone, PubRequestNotCleared);
+        Require.That(RequestRules.IsCompleted(spec, progress, HoldingsOf(player)), PubRequestNotCleared);
         foreach ((int item, int count) in RequestRules.ItemsWanted(spec)) Inventory.Take(player, item, count);
         pub.CompletedCommissionList.Add(request.InstanceID);
         if (spec.AppearType is PubRequestAppearType.UniqueMainScenario or PubRequestAppearType.UniqueStageClear)

@@ -3,14 +3,8 @@ namespace Quillmoor.Server.Families;
 /// <summary>What the client's library could send, and no window does: quests are counted here, and some features belong to other editions.</summary>
 internal sealed class UnsentFamily(Realm realm) : Family(realm)
 {
-    [Operation("/mainquest/updatecount")]
-    public void UpdateMainQuest(Player player) => Refuse();
-
     [Operation("/mainquest/cancel")]
     public void CancelMainQuest(Player player) => Refuse();
-
-    [Operation("/eventquest/updatecount")]
-    public void UpdateEventQuest(Player player) => Refuse();
 
     [Operation("/eventquest/cancel")]
     public void CancelEventQuest(Player player) => Refuse();

@@ -1,10 +1,10 @@
+using Orvane.Base.Common.Quests;
 using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
 using Quillmoor.Server.Players;
 
 namespace Quillmoor.Tests.Mirror;
 
-/// <summary>The taps of a game in the inn are counted by the client alone.</summary>
+/// <summary>Of a game in the inn, the server hears only that it is won.</summary>
 internal sealed class CommissionMirror : IMirrorShare
 {
     public void Compare(MirrorCheck check, PlayerData client, Player server)
@@ -18,7 +18,7 @@ internal sealed class CommissionMirror : IMirrorShare
             saved.CurrentCommissionList.Select(one => (one.Key, one.Value, saved.CompletedCommissionList.Contains(one.Key))));
         check.SameEntries(
             "accepted commissions",
-            pub.AcceptedCommissions.Select(one => (one.InstanceID, one.Spec.RequestType == PubRequestType.Playing ? 0 : one.CurrentProgress)),
+            pub.AcceptedCommissions.Select(one => (one.InstanceID, RequestRules.IsUnfinishedGame(one.Spec, one.CurrentProgress) ? 0 : one.CurrentProgress)),
             saved.PurchasedCommissionList.Values.Select(one => (one.InstanceID, one.CurrentProgress)));
     }
 }

@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Quests;
 using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
@@ -21,11 +22,11 @@ internal sealed class EventMirror : IMirrorShare
         if (CommonCalculator.IsEventActivated(game.EventInfo, LimitedEventType.HeroMaxLevel, TimeManager.Now))
             check.Same("heroes at their highest level", client.AccountData.HeroMaxLevelCount, server.Account.HeroMaxLevelCount);
 
-        // A client that was started outside the event knows of no chain, and the taps of a timed quest are its own.
+        // A client that was started outside the event knows of no chain. Of a timed quest, the server hears only that it is won.
         EventQuestDataManager quests = client.EventQuestDataManager;
         EventQuestInfo state = server.Account.EventQuestInfo;
         if (quests.CurrentQuestSpec is not { } quest) return;
         check.Same("event quest", (quests.CurrQuestIndex, quests.CurrentInstanceID), (state.CurrentQuestIndex, state.CurrentInstanceID));
-        if (quest.PlayingSpec is null) check.Same("event quest progress", quests.CurrentProgress, state.CurrentProgress);
+        if (!RequestRules.IsUnfinishedGame(quest, quests.CurrentProgress)) check.Same("event quest progress", quests.CurrentProgress, state.CurrentProgress);
     }
 }

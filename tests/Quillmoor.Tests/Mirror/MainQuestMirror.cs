@@ -1,9 +1,10 @@
+using Orvane.Base.Common.Quests;
 using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
 using Quillmoor.Server.Players;
 
 namespace Quillmoor.Tests.Mirror;
 
+/// <summary>Of a game in the inn, the server hears only that it is won.</summary>
 internal sealed class MainQuestMirror : IMirrorShare
 {
     public void Compare(MirrorCheck check, PlayerData client, Player server)
@@ -12,8 +13,7 @@ internal sealed class MainQuestMirror : IMirrorShare
         MainQuestInfo saved = server.Account.MainQuestInfo;
         check.Same("main quest", quests.CurrQuestIndex + (quests.IsHandingIn ? 1 : 0), saved.CurrentQuestIndex);
         check.Same("main quest's instance", quests.CurrentInstanceID, saved.CurrentInstanceID);
-        // The server hears nothing of the taps of a game in the inn.
-        if (quests.CurrentQuestSpec?.RequestType != PubRequestType.Playing)
+        if (!RequestRules.IsUnfinishedGame(quests.CurrentQuestSpec, quests.CurrentProgress))
             check.Same("main quest's progress", quests.CurrentProgress, saved.CurrentProgress);
     }
 }

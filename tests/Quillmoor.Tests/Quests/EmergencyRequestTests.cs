@@ -43,11 +43,13 @@ public sealed class EmergencyRequestTests : PubTest
     }
 
     [Fact]
-    public void AWonGameThatWaitsIsLeftAloneByTheNextOne()
+    public void AWonGameWaitsThroughRestartsAndDaysAndIsLeftAloneByTheNextOne()
     {
         EnterWith([Guests, Slimes]);
         Begin(Guests);
         Win();
+        Kill(game);
+        Assert.True(IsPubMarked);
 
         Begin(Slimes);
         Play("tap Emergency/Give up");
@@ -55,8 +57,11 @@ public sealed class EmergencyRequestTests : PubTest
         AssertInnIsBack();
         Assert.True(Commission(Guests) is { IsPurchased: true, IsGoalReached: true });
 
-        Begin(Slimes);
-        Win();
+        game.Clock.Skip(TimeSpan.FromDays(2));
+        Kill(game);
+        OpenPub();
+        HandIn(Guests);
+        Assert.True(Commission(Guests).IsCompleted);
     }
 
     [Fact]
@@ -86,7 +91,9 @@ public sealed class EmergencyRequestTests : PubTest
 
         TakeMainQuest();
         Win();
-        Assert.True(story.CheckQuestCompleted(story.StartedQuest, story.CurrentProgress));
+        Kill(game);
+        OpenPub();
+        Play("tap Board/Collect", "tap UIWinOpenContentConfirm/OK", "tap UiWinPopUpPubMainQuestResult/OK");
 
         static void TakeMainQuest()
         {

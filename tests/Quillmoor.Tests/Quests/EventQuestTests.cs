@@ -129,7 +129,8 @@ public sealed class EventQuestTests : IDisposable
         Until(() => !bar.IsRunning);
         Assert.Equal(EventQuestIndicator.State.CanReceiveReward, Look);
         Play("wait 1");
-        Stack.CloseAllWindowStack();
+        Restart();
+        Assert.Equal(EventQuestIndicator.State.CanReceiveReward, Look);
         Play("tap EventQuestIndicator/Button", $"tap {Detail}/Complete", $"wait {Result}");
         Assert.Equal(Family, Quests.CurrQuestIndex);
 

@@ -69,6 +69,7 @@ public sealed partial class EmergencyRequestController : SceneComponent
         if (!IsRunning) return;
         progress++;
         ShowProgress();
+        if (progress >= goalcount) TellWin();
         if (CurrentQuestType == QuestType.MainQuest) Player.MainQuestDataManager.SetCurrentProgress(progress);
         else if (CurrentQuestType == QuestType.PubRequest) Player.PubRequestDataManager.SetCurrentProgress(progress);
         else Player.EventQuestDataManager.SetCurrentProgress(progress);
@@ -155,6 +156,18 @@ public sealed partial class EmergencyRequestController : SceneComponent
                 Player.EventQuestDataManager.CheckNewEventQuest();
                 break;
         }
+    }
+
+    /// <summary>What the server has heard of stays won over a restart, until it is handed in.</summary>
+    private void TellWin()
+    {
+        FailoverDelegate insist = Game.NetworkEnvironment.FailOverInsisting;
+        if (CurrentQuestType == QuestType.MainQuest)
+            Game.Network.MainQuest.UpdateMainQuestProgress(Player.MainQuestDataManager.CurrentInstanceID, callback: null, insist);
+        else if (CurrentQuestType == QuestType.PubRequest)
+            Game.Network.PubRequest.UpdatePubRequestProgress(Player.PubRequestDataManager.CurrentEmergencyRequestInstanceID, callback: null, insist);
+        else
+            Game.Network.EventQuest.UpdateEventQuestProgress(Player.EventQuestDataManager.CurrentInstanceID, callback: null, insist);
     }
 
     private IEnumerator<Wait> CountDown()
