@@ -65,7 +65,7 @@ public sealed partial class AccountData
     public void AddFriendshipPoint(int amount)
     {
         long sum = Sum(FriendshipPoint, amount);
-        FriendSyncronizer.FriendSystemData?.AddFriendShipPoint((int)(sum - FriendshipPoint), Constants, TimeManager.Now);
+        FriendSyncronizer.FriendSystemData?.AddFriendShipPoint((int)(sum - FriendshipPoint), Constants, Game.NetworkEnvironment.DoneAt);
     }
 
     public void UseGold(int cost)
@@ -100,7 +100,7 @@ public sealed partial class AccountData
     public void UseStamina(int value)
     {
         int rest = (int)Remaining(Stamina, value);
-        if (Stamina >= MaxStamina) StaminaNextSupplyTime = TimeManager.Now.AddMinutes(Constants.StaminaSupplyIntervalMinutes);
+        if (Stamina >= MaxStamina) StaminaNextSupplyTime = Game.NetworkEnvironment.DoneAt.AddMinutes(Constants.StaminaSupplyIntervalMinutes);
         Stamina = rest;
         MainTopPanel.Instance.StaminaCounter?.UpdateStamina(false);
         Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.UsedStaminaAmount, value);

@@ -65,7 +65,7 @@ public sealed partial class UiWinPopupChangeUserName : UiWindow
     private void OnChanged(string name)
     {
         Account.UserName = name;
-        Account.UserName_Timestamp = TimeManager.Now;
+        Account.UserName_Timestamp = GameInstance.Instance.NetworkEnvironment.DoneAt;
         AccountProcedure.Pay(CostType.Gem, GemCost.Amount);
         UiWinSimpleNotification.CreateA1(ConstString.UI_UserNameChangedMsg, Hide);
         callback?.Invoke();

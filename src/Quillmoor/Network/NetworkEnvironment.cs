@@ -32,13 +32,16 @@ public sealed partial class NetworkEnvironment
     public Action KeepMoment(Action later)
     {
         UTCDateTime moment = DoneAt;
-        return () =>
-        {
-            UTCDateTime? outer = keptMoment;
-            keptMoment = moment;
-            try { later(); }
-            finally { keptMoment = outer; }
-        };
+        return () => At(moment, later);
+    }
+
+    /// <summary>For a presentation that gives what the server has given at that moment.</summary>
+    public void At(UTCDateTime moment, Action deed)
+    {
+        UTCDateTime? outer = keptMoment;
+        keptMoment = moment;
+        try { deed(); }
+        finally { keptMoment = outer; }
     }
 
     /// <summary>Forgets whatever an earlier attempt has left: a login goes out unsigned.</summary>

@@ -78,6 +78,23 @@ public sealed class DungeonResultTests : IDisposable
         Assert.Single(Game.PlayerData.MailBox.MailList, mail => mail.MailType == SharedConstants.MailType_HeroMaxLevelEventRewardGem);
     }
 
+    [Fact]
+    public void LevelsCountForTheDayOfTheClearHoweverLateItsResultIsLookedAt()
+    {
+        Begin(AccountPreset.New, (realm, player) =>
+        {
+            AlmostRaiseFirstHero(realm, player);
+            player.Account.exp = realm.Tables.PlayerLevels.GetPlayerLevelSpec(player.Account.level + 1).Exp - 1;
+        });
+        game.ExpectCounted(QuestSpec.MissionTypes.InnLevel, QuestSpec.MissionTypes.MaxLevelHeroCount);
+        Fight(FirstStage);
+        Play("wait GetRewardButton 30", "skip 5d", "tap GetRewardButton");
+        Await<DungeonResultWindow>();
+        game.Clock.Skip(TimeSpan.FromDays(5));
+        DismissHighestLevel();
+        Assert.Empty(game.Differences());
+    }
+
     [Theory]
     [InlineData("DailyWednesday_Easy", 0, typeof(UiWinPopUpDailyDungeonResult), typeof(UiWinPopUpDailyStageSelection))]
     [InlineData("GoblinGold_Easy", 0, typeof(UiWinPopUpGuerrillaDungeonResult), typeof(UiWinPopUpGuerrillaStageSelection))]
@@ -107,11 +124,16 @@ public sealed class DungeonResultTests : IDisposable
 
     private static DungeonResultWindow Win(string stage)
     {
+        Fight(stage);
+        Play("wait GetRewardButton 30", "tap GetRewardButton");
+        return Await<DungeonResultWindow>();
+    }
+
+    private static void Fight(string stage)
+    {
         StageShortcut.Enter(stage, heroNames: []);
         Until(() => PlayedRun.IsInBattle);
         PlayedRun.SlayAllWaves();
-        Play("wait GetRewardButton 30", "tap GetRewardButton");
-        return Await<DungeonResultWindow>();
     }
 
     private void Begin(AccountPreset preset, Action<Realm, Player> prepare)

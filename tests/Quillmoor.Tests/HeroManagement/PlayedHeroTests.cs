@@ -68,11 +68,10 @@ public sealed class PlayedHeroTests : IDisposable
             PlayedGame.Account.EventInfo = realm.Tables.Calendar.EventsAt(TimeManager.Now);
         });
         HeroData hero = Hired[0];
-        HeroMaxLevelEventController.UpdateHeroMaxLevelEventProgress(hero);
+        HeroProcedure.HandleExpGained(hero, 1);
         Assert.Empty(PlayedGame.Account.MaxLevelHeroSet);
 
         HeroProcedure.HandleExpGained(hero, int.MaxValue);
-        HeroMaxLevelEventController.UpdateHeroMaxLevelEventProgress(hero);
         Assert.Equal([hero.HeroSpec.UniqueName], PlayedGame.Account.MaxLevelHeroSet);
         game.OnServer((realm, player) =>
         {

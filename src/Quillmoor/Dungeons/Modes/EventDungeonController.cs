@@ -19,7 +19,7 @@ public sealed class EventDungeonController() : ReturningDungeonController<EventD
             Run(CreateDungeonAfterTutorial());
     }
 
-    public override void OpenRewardPopUp() => UiWinPopUpEventDungeonResult.Create(ClearInfo!, PlayingUI.CurrentStage);
+    protected override void CreateResultWindow() => UiWinPopUpEventDungeonResult.Create(ClearInfo!, PlayingUI.CurrentStage);
 
     protected override void SendReturn(
         long partyId, List<long> members, CallbackDelegate<EventDungeonReturnPermitInfo> replied, FailoverDelegate refused) =>

@@ -3,14 +3,12 @@ namespace Quillmoor;
 /// <summary>Runs the guerrilla stages, which bring gold and nothing else.</summary>
 public sealed class GuerrillaDungeonController() : ReturningDungeonController<GuerrillaDungeonReturnPermitInfo>(PartyType.GuerrillaDungeon)
 {
-    private UTCDateTime clearedTime;
-
-    public override void OpenRewardPopUp()
+    protected override void CreateResultWindow()
     {
         GuerrillaDungeonDataManager finds = Game.GuerrillaDungeonDataManager;
 
         // The victory may have stood on the screen until the clears of a new day came.
-        if (TimeManager.IsTheSameDate(clearedTime, TimeManager.Now)) finds.ClearCountInfo.ResetCountFromServer(ClearInfo!.ClearCountLimit);
+        if (TimeManager.IsTheSameDate(ClearedAt, TimeManager.Now)) finds.ClearCountInfo.ResetCountFromServer(ClearInfo!.ClearCountLimit);
         finds.RemoveDungeon(stage!.StageSpec.UniqueName);
         UiWinPopUpGuerrillaDungeonResult.Create(ClearInfo!, PlayingUI.CurrentStage);
     }
@@ -19,9 +17,5 @@ public sealed class GuerrillaDungeonController() : ReturningDungeonController<Gu
         long partyId, List<long> members, CallbackDelegate<GuerrillaDungeonReturnPermitInfo> replied, FailoverDelegate refused) =>
         Game.Network.GuerrillaDungeon.Return(new() { PartyID = partyId, PartyMembers = members }, replied, refused);
 
-    protected override void ApplyClearResult(GuerrillaDungeonReturnPermitInfo permit)
-    {
-        clearedTime = Game.NetworkEnvironment.DoneAt;
-        ApplyRewards(permit.TotalGold, []);
-    }
+    protected override void ApplyClearResult(GuerrillaDungeonReturnPermitInfo permit) => ApplyRewards(permit.TotalGold, []);
 }

@@ -5,7 +5,16 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
 {
     protected TPermit? ClearInfo { get; private set; }
 
-    public void SetClearInfo(TPermit permit) => ClearInfo = permit;
+    protected UTCDateTime ClearedAt { get; private set; }
+
+    public void SetClearInfo(TPermit permit)
+    {
+        ClearInfo = permit;
+        ClearedAt = Game.NetworkEnvironment.DoneAt;
+    }
+
+    /// <summary>The window gives experience, and the player may have let the victory stand over midnight.</summary>
+    public override void OpenRewardPopUp() => Game.NetworkEnvironment.At(ClearedAt, CreateResultWindow);
 
     public override void SendReturnToInnInfo() => Return(_ => LeaveStage());
 
@@ -27,6 +36,8 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
         ApplyClearResult(permit);
         Game.PlayerData.MailBox.UpdateNow();
     }
+
+    protected abstract void CreateResultWindow();
 
     protected abstract void SendReturn(long partyId, List<long> members, CallbackDelegate<TPermit> replied, FailoverDelegate refused);
 

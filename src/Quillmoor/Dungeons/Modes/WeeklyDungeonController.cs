@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Runs the stages of the daily dungeon.</summary>
 public sealed class WeeklyDungeonController() : ReturningDungeonController<WeeklyDungeonReturnPermitInfo>(PartyType.WeeklyDungeon)
 {
-    public override void OpenRewardPopUp() => UiWinPopUpDailyDungeonResult.Create(ClearInfo!, PlayingUI.CurrentStage);
+    protected override void CreateResultWindow() => UiWinPopUpDailyDungeonResult.Create(ClearInfo!, PlayingUI.CurrentStage);
 
     protected override void SendReturn(
         long partyId, List<long> members, CallbackDelegate<WeeklyDungeonReturnPermitInfo> replied, FailoverDelegate refused) =>

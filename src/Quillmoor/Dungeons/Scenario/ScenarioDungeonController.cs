@@ -75,7 +75,10 @@ public sealed class ScenarioDungeonController() : ReturningDungeonController<Sce
         Game.StageClearInfoManager.SetAsCleared(spec.Type, spec.UniqueName);
     }
 
-    public void PopUpResultInfo() => UiWinPopUpScenarioDungeonResult.Create(ClearInfo!, PlayingUI.CurrentStage, UseFakeClearForTutorial);
+    public void PopUpResultInfo() => base.OpenRewardPopUp();
+
+    protected override void CreateResultWindow() =>
+        UiWinPopUpScenarioDungeonResult.Create(ClearInfo!, PlayingUI.CurrentStage, UseFakeClearForTutorial);
 
     protected override void SendClearedInfo()
     {

@@ -15,7 +15,7 @@ public static class BoostProcedure
 
         List<UTCDateTime> times = TimesOf(type);
         times[0] = times[1];
-        times[1] = TimeManager.Now;
+        times[1] = GameInstance.Instance.NetworkEnvironment.DoneAt;
         return earlier;
     }
 

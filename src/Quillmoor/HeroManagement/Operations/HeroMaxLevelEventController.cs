@@ -7,8 +7,9 @@ public static class HeroMaxLevelEventController
     {
         HeroSpec spec = targetHero.HeroSpec;
         if (targetHero.CurrentLevel != spec.MaxLevel) return;
-        AccountData account = GameInstance.Instance.PlayerData.AccountData;
-        if (MaxLevelRules.CountsForEvent(account.EventInfo, spec, TimeManager.Now)) account.HeroMaxLevelCount++;
+        GameInstance game = GameInstance.Instance;
+        AccountData account = game.PlayerData.AccountData;
+        if (MaxLevelRules.CountsForEvent(account.EventInfo, spec, game.NetworkEnvironment.DoneAt)) account.HeroMaxLevelCount++;
         if (!account.MaxLevelHeroSet.Contains(spec.UniqueName)) account.MaxLevelHeroSet.Add(spec.UniqueName);
     }
 }

@@ -70,7 +70,12 @@ public static partial class HeroProcedure
         bool hasLeveled = gain.Level > heroData.CurrentLevel;
         heroData.CurrentLevel = gain.Level;
         heroData.CurrentExp = gain.Exp;
-        if (gain.Level >= spec.MaxLevel) Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.MaxLevelHeroCount, 1);
+        if (gain.Level >= spec.MaxLevel)
+        {
+            HeroMaxLevelEventController.UpdateHeroMaxLevelEventProgress(heroData);
+            Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.MaxLevelHeroCount, 1);
+        }
+
         if (hasLeveled) StatProcedure.Refresh(heroData);
         heroData.Actor?.InnHeadEvent.NotificationEffectManager.Create(hasLeveled ? NotificationEffectType.LevelUp : NotificationEffectType.GainExp);
         return gain.Needs;

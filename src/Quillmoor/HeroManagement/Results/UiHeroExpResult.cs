@@ -41,7 +41,7 @@ public sealed class UiHeroExpResult : UiExpResultBase
         icon.SetClickHandlerType(StandardIconClickHandler.NoClick);
         SetExp(heroData, heroData.CurrentLevel, heroData.CurrentExp);
         if (heroData.CurrentLevel >= heroData.HeroSpec.MaxLevel) GainLabel.Text = ConstString.UI_FormationReinforcementMaxLevel;
-        HideMarker();
+        Prepare();
     }
 
     public void SetExp(HeroData heroData, int lv, long exp)
@@ -57,7 +57,8 @@ public sealed class UiHeroExpResult : UiExpResultBase
     {
         int level = Hero.CurrentLevel;
         long exp = Hero.CurrentExp;
-        List<long> needs = HeroProcedure.HandleExpGained(Hero, gainedExp);
+        List<long> needs = [];
+        Give(() => needs = HeroProcedure.HandleExpGained(Hero, gainedExp));
         if (needs.Count > 0) GainLabel.Text = string.Format(CultureInfo.InvariantCulture, UiPointEarningAnimator.PrintFormatGained, gainedExp);
         return Gaining(level, exp + gainedExp, needs);
     }
@@ -68,7 +69,6 @@ public sealed class UiHeroExpResult : UiExpResultBase
         UiSoundManager.Instance?.PlayHeroLevelUp();
         if (level != Hero.HeroSpec.MaxLevel) return;
         AnnounceMaxLevel(Hero);
-        HeroMaxLevelEventController.UpdateHeroMaxLevelEventProgress(Hero);
     }
 
     private IEnumerator<Wait> Gaining(int curLv, long curExp, List<long> maxExpList)

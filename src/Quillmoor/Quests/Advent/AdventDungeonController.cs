@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Runs the stages of an advent.</summary>
 public sealed class AdventDungeonController() : ReturningDungeonController<AdventDungeonReturnPermitInfo>(PartyType.AdventDungeon)
 {
-    public override void OpenRewardPopUp() => UiWinPopUpAdventDungeonResult.Create(ClearInfo!, PlayingUI.CurrentStage);
+    protected override void CreateResultWindow() => UiWinPopUpAdventDungeonResult.Create(ClearInfo!, PlayingUI.CurrentStage);
 
     protected override void SendReturn(
         long partyId, List<long> members, CallbackDelegate<AdventDungeonReturnPermitInfo> replied, FailoverDelegate refused) =>

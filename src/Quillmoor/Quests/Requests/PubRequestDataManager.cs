@@ -97,7 +97,7 @@ public sealed class PubRequestDataManager
         {
             commission.IsPurchased = true;
             commission.IsCanceled = false;
-            commission.RequestEndTime = TimeManager.Now.AddSeconds(spec.RunningTime);
+            commission.RequestEndTime = Game.NetworkEnvironment.DoneAt.AddSeconds(spec.RunningTime);
             commission.CurrentProgress = 0;
             UiSoundManager.Instance?.PlayJobStart();
             QuestInfo.Refresh();

@@ -8,6 +8,7 @@ public abstract class UiExpResultBase : SceneComponent
     public ProgressBar ExpGauge;
     public Sprite LevelUpMarker;
     private Vector3 markerRest;
+    private UTCDateTime earnedAt;
 
     public void ShowLevelUp()
     {
@@ -17,8 +18,12 @@ public abstract class UiExpResultBase : SceneComponent
         Tween.Fade(LevelUpMarker, 1, LvUpShowingDuration, Clock.Game, Ease.OutExpo).Then(() => LevelUpMarker.Alpha = 0);
     }
 
-    protected void HideMarker()
+    /// <summary>The presentation may begin a day after the window has opened.</summary>
+    protected void Give(Action gain) => GameInstance.Instance.NetworkEnvironment.At(earnedAt, gain);
+
+    protected void Prepare()
     {
+        earnedAt = GameInstance.Instance.NetworkEnvironment.DoneAt;
         LevelUpMarker.Alpha = 0;
         markerRest = LevelUpMarker.Owner.LocalPosition;
     }

@@ -15,7 +15,7 @@ public sealed class UiPlayerExpResult : UiExpResultBase
     {
         OnLevelReached(Account.AccountLevel);
         ExpGauge.Value = AccountProcedure.GetExpRatio();
-        HideMarker();
+        Prepare();
         ExpGained = IsLevelUp = false;
     }
 
@@ -23,7 +23,8 @@ public sealed class UiPlayerExpResult : UiExpResultBase
     public IEnumerator<Wait> GainExp(int gainedExp)
     {
         (int level, long exp) = (Account.AccountLevel, Account.AccountExp);
-        List<long> needs = Account.AddPlayerExp(gainedExp);
+        List<long> needs = [];
+        Give(() => needs = Account.AddPlayerExp(gainedExp));
         ExpGained = true;
         IsLevelUp = level < Account.AccountLevel;
         return Fill(level, exp + gainedExp, needs);

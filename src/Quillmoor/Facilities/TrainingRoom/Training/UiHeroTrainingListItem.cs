@@ -74,7 +74,6 @@ public sealed class UiHeroTrainingListItem : JobListItem
     {
         int oldLevel = hero.CurrentLevel, exp = (int)HeroProcedure.UsableExp(hero, TrainingRoomProcedure.CurrentSpec.TrainingExp);
         HeroProcedure.HandleExpGained(hero, exp);
-        HeroMaxLevelEventController.UpdateHeroMaxLevelEventProgress(hero);
 
         // The gems for the highest level have come by mail.
         if (hero.CurrentLevel == hero.HeroSpec.MaxLevel) Game.PlayerData.MailBox.UpdateNow();
