@@ -18,7 +18,10 @@ internal sealed class CommissionMirror : IMirrorShare
             saved.CurrentCommissionList.Select(one => (one.Key, one.Value, saved.CompletedCommissionList.Contains(one.Key))));
         check.SameEntries(
             "accepted commissions",
-            pub.AcceptedCommissions.Select(one => (one.InstanceID, RequestRules.IsUnfinishedGame(one.Spec, one.CurrentProgress) ? 0 : one.CurrentProgress)),
+            pub.AcceptedCommissions.Select(one => (one.InstanceID, HeardProgress(one))),
             saved.PurchasedCommissionList.Values.Select(one => (one.InstanceID, one.CurrentProgress)));
     }
+
+    private static int HeardProgress(PubRequest commission) =>
+        RequestRules.IsUnfinishedGame(commission.Spec, commission.CurrentProgress) ? 0 : commission.CurrentProgress;
 }

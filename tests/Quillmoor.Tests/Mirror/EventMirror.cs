@@ -27,6 +27,7 @@ internal sealed class EventMirror : IMirrorShare
         EventQuestInfo state = server.Account.EventQuestInfo;
         if (quests.CurrentQuestSpec is not { } quest) return;
         check.Same("event quest", (quests.CurrQuestIndex, quests.CurrentInstanceID), (state.CurrentQuestIndex, state.CurrentInstanceID));
-        if (!RequestRules.IsUnfinishedGame(quest, quests.CurrentProgress)) check.Same("event quest progress", quests.CurrentProgress, state.CurrentProgress);
+        if (!RequestRules.IsUnfinishedGame(quest, quests.CurrentProgress))
+            check.Same("event quest progress", quests.CurrentProgress, state.CurrentProgress);
     }
 }
