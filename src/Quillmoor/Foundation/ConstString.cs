@@ -1231,6 +1231,8 @@ public static class ConstString
     public static string UI_QuestNotEnoughValue;
     public static string UI_QuestNotReceived;
     public static string UI_QuestProgress;
+    public static string UI_StageWithDifficulty;
+    public static string UI_QuestTimeLimit;
     public static string UI_RangeFormat;
     public static string UI_RangeFormatWithNewLine;
     public static string UI_RangeStartFormat;

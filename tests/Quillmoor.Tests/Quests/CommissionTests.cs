@@ -11,7 +11,7 @@ namespace Quillmoor.Tests.QuestsTests;
 
 public sealed class CommissionTests : PubTest
 {
-    private const int ThreeNaps = 17, FirstOfSeries = 23, WantedItem = 500010, Wanted = 8;
+    private const int ThreeNaps = 17, TimedGame = 19, FirstOfSeries = 23, WantedItem = 500010, Wanted = 8;
 
     private static int Owned => PlayerHoldings.Current.CountOf(WantedItem);
 
@@ -65,6 +65,27 @@ public sealed class CommissionTests : PubTest
         Assert.True(RowOf(FirstOfSeries + 1).ReceiveButton.Active);
         Kill(game);
         Assert.Equal(FirstOfSeries + 1, Assert.Single(Pub.CurrentCommissionList).Spec.Id);
+    }
+
+    [Fact]
+    public void NoRowMovesWhileTheBoardIsOpen()
+    {
+        EnterWith([FirstOfSeries, ThreeNaps, TimedGame],
+            (realm, player) => realm.Rewards.Grant(player, new() { Items = realm.Rewards.Make(WantedItem, Wanted) }));
+        OpenPub();
+        Assert.Equal([FirstOfSeries, ThreeNaps, TimedGame], Order());
+        Assert.Contains("1m 30s", RowOf(TimedGame).CommissionClearCondition.Text);
+        Accept(ThreeNaps);
+        Accept(FirstOfSeries);
+        HandIn(FirstOfSeries);
+        Assert.Equal([FirstOfSeries + 1, ThreeNaps, TimedGame], Order());
+
+        Play("tap UiWinPub/Close", "wait 1");
+        OpenPub();
+        Assert.Equal([FirstOfSeries + 1, TimedGame, ThreeNaps], Order());
+
+        static IEnumerable<int> Order() =>
+            Window<UiWinPub>().PubRequestList.GetItemDataDirectly()!.Cast<PubListItem.Data>().Select(row => row.Request.Spec.Id);
     }
 
     [Fact]

@@ -19,18 +19,11 @@ internal static class InnGame
     public static void TapAlong()
     {
         PubEmergencyRequestMissionType mission = Bar.CurrentPlayingSpec!.PlayingSpec.MissionType;
-        if (mission == PubEmergencyRequestMissionType.FixRoom) LookAtForge();
         while (Bar.IsRunning)
         {
             if (TargetOf(mission) is { } target) TapAt(target);
             for (int frame = 0; frame < FramesBetweenTaps; frame++) Step();
         }
-    }
-
-    private static void LookAtForge()
-    {
-        MainViewTargetGroupController.Instance!.InnView.DragHandler.TriggerViewChangeToLevel(Game.PlayerData.LevelManager.BlackSmith, action: null);
-        Play("wait 1");
     }
 
     private static Vector2? TargetOf(PubEmergencyRequestMissionType mission)

@@ -71,9 +71,10 @@ internal static class Smithy
 
     private static void Bellows(RoomKit room)
     {
-        Vector3 foot = new(-3.55f, .35f, -4.1f);
+        // The arrow that points at them stands two units to the left of their pivot.
+        Vector3 foot = new(-3.55f, .35f, -4.1f), pivot = foot + V(2, 0, 0);
         room.Box(new(foot.X, .17f, foot.Z), new(.8f, .34f, .6f), Palette.Oak, .05f, Palette.Maple);
-        using (room.Toy(3, Movement.Pump, foot, new(1.1f, 1.3f, 1), "BlacksmithRoom_01_Blower"))
+        using (room.Toy(3, Movement.Pump, foot, new(1.1f, 1.3f, 1), "BlacksmithRoom_01_Blower", pivot))
         {
             for (int i = 0; i < 3; i++)
                 room.Ball(foot + V(0, .16f + i * .24f, 0), V(.42f - i * .03f, .16f, .36f), i % 2 == 0 ? Palette.Teal : 0x5FC0B0, 9, 5);

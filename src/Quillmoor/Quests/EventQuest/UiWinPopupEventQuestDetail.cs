@@ -93,7 +93,7 @@ public sealed partial class UiWinPopupEventQuestDetail : UiWindow
             { RequestType: PubRequestType.Branch, ActingSpec: null, PlayingSpec: null } => ConstString.UI_EventQuest_Branch_Description,
             _ when spec == Quests.StartedQuest =>
                 RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false, Quests.CurrentProgress),
-            _ => RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false),
+            _ => $"{RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false)} {RequestConditionStringMaker.GetTimeLimit(spec)}",
         };
     }
 

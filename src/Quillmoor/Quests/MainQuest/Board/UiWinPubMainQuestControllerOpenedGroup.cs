@@ -29,7 +29,7 @@ public sealed class UiWinPubMainQuestControllerOpenedGroup : SceneComponent
         QuestClearCondition.Text = isReceived
             ? string.Format(ConstString.UI_QuestClearConditionFormat, RequestConditionStringMaker.GetClearCondition(
                 spec!, isCompleted: false, GameInstance.Instance.PlayerData.MainQuestDataManager.CurrentProgress))
-            : BBCodeProcedure.SetBBCode(BBCodeType.Yellow, ConstString.UI_QuestNotReceived);
+            : RequestConditionStringMaker.GetOffer(spec!);
     }
 
     public void ShowNotReceived() => Show(isReceived: false, isCompleted: false);

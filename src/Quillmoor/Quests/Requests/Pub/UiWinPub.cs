@@ -8,6 +8,7 @@ public sealed partial class UiWinPub : UiWindow, IOwnedThingsView
     public AdvenceListContent PubRequestList;
     public Sprite RefreshGemIcon;
 
+    private List<PubRequest> listed = [];
     private long timerEventIndex;
 
     private static GameInstance Game => GameInstance.Instance;
@@ -78,20 +79,31 @@ public sealed partial class UiWinPub : UiWindow, IOwnedThingsView
         MainQuestController.Init(MainQuestController.QuestSpec);
     }
 
-    /// <summary>First what is ready to be handed in, then what is offered, what is accepted, and what is done.</summary>
+    /// <summary>Whatever is listed keeps its place, or the next tap would meet another row. New ones take the places that have become free.</summary>
     public void UpdatePubList(List<PubRequest> commissions)
     {
-        IEnumerable<PubRequest> sorted = commissions.OrderBy(commission => commission switch
+        Queue<PubRequest> added = new(Sort(commissions.Except(listed)));
+        List<PubRequest> kept = [];
+        foreach (PubRequest row in listed)
         {
-            { IsCompleted: true } => 3,
-            { IsGoalReached: true } => 0,
-            { IsPurchased: false } => 1,
-            _ => 2,
-        }).ThenBy(commission => commission.Spec.Id);
-        PubRequestList.SetData([.. sorted.Select(commission => new PubListItem.Data(commission, RefreshItems))], resetScroll: false);
+            if (commissions.Contains(row)) kept.Add(row);
+            else if (added.TryDequeue(out PubRequest? successor)) kept.Add(successor);
+        }
+
+        listed = [.. kept, .. added];
+        PubRequestList.SetData([.. listed.Select(commission => new PubListItem.Data(commission, RefreshItems))], resetScroll: false);
     }
 
     protected override void OnClosedEvent() => Game.RealTimeEventManager.DeregisterEvent(timerEventIndex, removeAlreadyFired: true);
+
+    /// <summary>First what is ready to be handed in, then what is offered, what is accepted, and what is done.</summary>
+    private static IEnumerable<PubRequest> Sort(IEnumerable<PubRequest> commissions) => commissions.OrderBy(commission => commission switch
+    {
+        { IsCompleted: true } => 3,
+        { IsGoalReached: true } => 0,
+        { IsPurchased: false } => 1,
+        _ => 2,
+    }).ThenBy(commission => commission.Spec.Id);
 
     private void Init()
     {
