@@ -59,7 +59,7 @@ public sealed class WorldMapTests : IDisposable
         Assert.Equal(1, game.Proxy.Count("enterworldfirst"));
 
         Play("tap Honor/Dungeon 1/Button", "tap Difficulties/Normal");
-        Assert.Equal("HonorCave_Easy_01", Chosen);
+        Assert.Equal("HonorCave_Normal_16", Chosen);
         Play("tap " + stage, "tap Ready", "tap EnterButton");
         Until(() => PlayedRun.IsInBattle);
         Assert.False(Map.Owner.Active || Game.GlobalObjects.DungeonBottomMenu.MenuStatus);
@@ -71,6 +71,27 @@ public sealed class WorldMapTests : IDisposable
         SwipeToMap();
         Play("tap Honor/Dungeon 1/Button", "wait Ready");
         Assert.Equal((stage, BGMType.ScenarioHonorDungeon), (Chosen, Game.SoundControl.bgmManager.GetScenarioDungeonBGMType()));
+    }
+
+    [Fact]
+    public void ADifficultyKeepsTheStageInItsPlaceAsFarAsItIsOpen()
+    {
+        game.AllowDrift();
+        Begin("late");
+        Play("tap Normal/Dungeon 1/Button", "tap Difficulties/Easy", "tap Cave_Easy_03", "tap Difficulties/Hard");
+        Assert.Equal("Cave_Hard_33", Chosen);
+        Play("tap Ready", "wait EnterButton");
+        Assert.EndsWith("(Hard)", Window<UiWinPopupScenarioDungeonPartySelection>().MainTitleLabel.Text);
+
+        Play("tap UiWinPopupScenarioDungeonPartySelection/Cancel", "wait 1");
+        Game.PlayerData.ScenarioDungeonStageDataManager.LoadFromServer(new()
+        {
+            ClearedScenarioDungeonStageNames = [],
+            UnlockedScenarioDungeonStageNames = ["Cave_Normal_16", "Cave_Normal_17"],
+            UnlockedMaxScenarioDungeonStageName = "Cave_Easy_15",
+        });
+        Play("tap Difficulties/Normal");
+        Assert.Equal("Cave_Normal_17", Chosen);
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public partial class UIWinPopUpDungeonPartySelection : UiWindow, IConditionCheck
         targetStageSpec = stageSpec;
         partyControl = CreatePartyControl(stageSpec);
         StaminaCost?.SetAmount(stageSpec.RequireActingpower);
-        InitWithoutStage(StageSpecNameProcedure.FindUiName(stageSpec));
+        InitWithoutStage(StageSpecNameProcedure.FindUiNameWithDifficulty(stageSpec));
         if (MainQuestNotifyIconChecker.NeedMainQuestNotification(
                 PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.UsePotion, PartyDataManager.PotionWorkName))
             HelpItemSelectMainQuestNotiIcon.Show();

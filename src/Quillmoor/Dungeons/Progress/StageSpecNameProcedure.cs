@@ -15,4 +15,19 @@ public static class StageSpecNameProcedure
         StageType.Infinite => "MIMIC",
         _ => "",
     };
+
+    /// <summary>For where the choice of a difficulty is out of sight.</summary>
+    public static string FindUiNameWithDifficulty(StageSpec stage) => DifficultyOf(stage) is { } difficulty
+        ? string.Format(ConstString.UI_StageWithDifficulty, FindUiName(stage), Game.DifficultyLang.FindByName(difficulty.ToString()))
+        : FindUiName(stage);
+
+    /// <summary>Null in a mode without difficulties.</summary>
+    public static DifficultyType? DifficultyOf(StageSpec stage) => stage switch
+    {
+        ScenarioDungeonStageSpec campaign => campaign.Difficulty,
+        WeeklyDungeonStageSpec daily => daily.Difficulty,
+        EventDungeonStageSpec visit => visit.Difficulty,
+        GuerrillaDungeonStageSpec secret => secret.Difficulty,
+        _ => null,
+    };
 }

@@ -47,7 +47,7 @@ public abstract partial class StageSelectionWindow<TStage> : UiWindow, IStageCho
         RefreshStages();
     }
 
-    /// <summary>Builds the list anew. The choice stays, even if the new list lacks it.</summary>
+    /// <summary>Builds the list anew around the choice.</summary>
     protected void RefreshStages()
     {
         StageListController.AddListContents([.. Rows()], TargetStageSpec);
@@ -58,9 +58,6 @@ public abstract partial class StageSelectionWindow<TStage> : UiWindow, IStageCho
     protected abstract IEnumerable<StageListItem.Data> Rows();
 
     protected IEnumerable<StageListItem.Data> RowsOf(IEnumerable<TStage> stages) => stages.Select(stage => new StageListItem.Data(stage, this));
-
-    /// <summary>Null in a mode without difficulties.</summary>
-    protected virtual DifficultyType? DifficultyOf(TStage stage) => null;
 
     /// <summary>Fills the reward icons, which are empty.</summary>
     protected abstract void ShowRewards(TStage stage);
@@ -98,7 +95,8 @@ public abstract partial class StageSelectionWindow<TStage> : UiWindow, IStageCho
         StageNameLabel.Text = DifficultyLabel.Text = "";
         if (TargetStageSpec is not { } stage) return;
         StageNameLabel.Text = StageSpecNameProcedure.FindUiName(stage);
-        if (DifficultyOf(stage) is { } difficulty) DifficultyLabel.Text = DifficultyUIColorProcedure.GetColoredMessageByDifficulty(difficulty);
+        if (StageSpecNameProcedure.DifficultyOf(stage) is { } difficulty)
+            DifficultyLabel.Text = DifficultyUIColorProcedure.GetColoredMessageByDifficulty(difficulty);
         RecommendPowerValueLabel.Text = "TEMP " + stage.StageIndex;
         TipTextLabel.Text = "MUST BE INCLUDED : " + StageNameLabel.Text;
         ShowEnemies(stage);

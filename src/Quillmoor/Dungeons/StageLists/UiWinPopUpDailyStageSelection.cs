@@ -60,8 +60,6 @@ public sealed partial class UiWinPopUpDailyStageSelection : StageSelectionWindow
 
     protected override IEnumerable<StageListItem.Data> Rows() => RowsOf(stages);
 
-    protected override DifficultyType? DifficultyOf(WeeklyDungeonStageSpec stage) => stage.Difficulty;
-
     protected override void ShowRewards(WeeklyDungeonStageSpec stage) => ShowItemsOrGold(stage.DropSetId, RewardsOf(stage), stage.RewardGold);
 
     /// <summary>After midnight the server would refuse yesterday's stages.</summary>

@@ -26,8 +26,6 @@ public sealed class UiWinPopUpEventStageSelection : StageSelectionWindow<EventDu
 
     protected override IEnumerable<StageListItem.Data> Rows() => RowsOf(Game.EventDungeonDataManager.GetStageSpecs());
 
-    protected override DifficultyType? DifficultyOf(EventDungeonStageSpec stage) => stage.Difficulty;
-
     protected override void ShowRewards(EventDungeonStageSpec stage) =>
         ShowItemsOrGold(stage.DropSetId, EventDungeonStageSpecManager.GetRewards(stage, Game.ItemDropSetManager), stage.RewardGold);
 

@@ -47,8 +47,6 @@ public sealed class UiWinPopUpGuerrillaStageSelection : StageSelectionWindow<Gue
     protected override IEnumerable<StageListItem.Data> Rows() => Finds.GetSortedOpenedStageList().Select(open =>
         new UiWinPopUpGuerrillaStageListItem.Data(StageOf(open), this, open.StackCount, GuerrillaDungeonDataManager.IsHotTime));
 
-    protected override DifficultyType? DifficultyOf(GuerrillaDungeonStageSpec stage) => stage.Difficulty;
-
     protected override void ShowRewards(GuerrillaDungeonStageSpec stage)
     {
         ShowGold(stage.RewardGold);

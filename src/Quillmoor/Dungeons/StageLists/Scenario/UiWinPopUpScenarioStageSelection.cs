@@ -10,6 +10,8 @@ public sealed class UiWinPopUpScenarioStageSelection : StageSelectionWindow<Scen
     public UiWinPopUpScenarioStageSelectionGuerrillaMarkControl GuerrillaMark;
     private int dungeonIndex;
 
+    private List<ScenarioDungeonStageSpec> Stages => Game.ScenarioDungeonStageSpec.GetStageList(dungeonIndex, DifficultyControl.SelectedDifficulty);
+
     protected override string EmptyListText => ConstString.UI_ScenarioDungeonEmptyStages;
 
     public static UiWinPopUpScenarioStageSelection Create(ScenarioDungeonStageSpec spec)
@@ -18,7 +20,7 @@ public sealed class UiWinPopUpScenarioStageSelection : StageSelectionWindow<Scen
         window.dungeonIndex = spec.DungeonIndex;
         window.EmptyRewardLabel.Text = ConstString.UI_ScenarioDungeonEmptyReward;
         window.DifficultyControl.Init(spec);
-        window.DifficultyControl.OnDifficultyChanged += window.RefreshStages;
+        window.DifficultyControl.OnDifficultyChanged += window.ShowDifficulty;
         window.Init(spec, Game.LocationNameLangSpec.FindByName(spec.DungeonUiNameId), $"dungeon_{spec.DungeonIndex}");
         window.Show();
         return window;
@@ -36,10 +38,7 @@ public sealed class UiWinPopUpScenarioStageSelection : StageSelectionWindow<Scen
             UiWinMoreInfo.Create(ConstString.UI_TitleScenarioDungeon, "Battle_Scenario");
     }
 
-    protected override IEnumerable<StageListItem.Data> Rows() =>
-        RowsOf(Game.ScenarioDungeonStageSpec.GetStageList(dungeonIndex, DifficultyControl.SelectedDifficulty));
-
-    protected override DifficultyType? DifficultyOf(ScenarioDungeonStageSpec stage) => stage.Difficulty;
+    protected override IEnumerable<StageListItem.Data> Rows() => RowsOf(Stages);
 
     protected override void ShowRewards(ScenarioDungeonStageSpec stage)
     {
@@ -47,6 +46,15 @@ public sealed class UiWinPopUpScenarioStageSelection : StageSelectionWindow<Scen
         EmptyRewardLabel.Owner.Active = items.Count == 0;
         ShowItems(items);
         GuerrillaMark.Init(stage);
+    }
+
+    /// <summary>Chooses the stage with the number of the last choice, or the last one that is open.</summary>
+    private void ShowDifficulty()
+    {
+        ScenarioDungeonStageSpec before = TargetStageSpec!;
+        int number = Game.ScenarioDungeonStageSpec.GetStageList(dungeonIndex, before.Difficulty).IndexOf(before);
+        TargetStageSpec = Stages.Take(number + 1).LastOrDefault(Game.StageClearInfoManager.IsOpened, before);
+        RefreshStages();
     }
 
     [Layout(Template)]
