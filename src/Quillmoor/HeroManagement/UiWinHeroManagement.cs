@@ -20,6 +20,10 @@ public sealed partial class UiWinHeroManagement : UiWindow
 
     private LayerTab HeroTab => BottomTabController.TabList[(int)InventoryType.Hero];
 
+    private LayerTab GearTab => BottomTabController.TabList[(int)InventoryType.Equipment];
+
+    private static HeroAndEquipmentNewMarkControl NewMarks => GameInstance.Instance.NewMarkControl;
+
     private static MenuControl Menu => GameInstance.Instance.GlobalObjects.InnBottomMenu;
 
     private static MainHeroDetailCameraController DetailCamera => MainUiConnector.Instance.HeroDetailCameraController;
@@ -62,6 +66,7 @@ public sealed partial class UiWinHeroManagement : UiWindow
     {
         DetailCamera.PopActorRequest();
         Menu.Clear_OnMainQuestCleared();
+        NewMarks.RemoveNewMarks();
     }
 
     private void Init()
@@ -82,6 +87,8 @@ public sealed partial class UiWinHeroManagement : UiWindow
         BottomTabController.SetTabNameLabel((int)InventoryType.Equipment, ConstString.EquipmentShort);
         BottomTabController.SetTabNameLabel((int)InventoryType.Miscellaneous, ConstString.ETC);
         BottomTabController.SetTabButtonClickHandler(_ => OnTabChanged());
+        NewMarks.EnteredHeroInventory();
+        if (GameInstance.Instance.PlayerData.LocalStorage.NewEquipmentStorage.GetDataList().Count > 0) GearTab.SetCompleteNoti();
     }
 
     private void InitHeroes()
@@ -110,6 +117,9 @@ public sealed partial class UiWinHeroManagement : UiWindow
         if (CurrentTab == InventoryType.Hero) BuildHeroList();
         else HeroInfoPanel.Clear();
         SwitchItemTabs();
+        if (CurrentTab != InventoryType.Equipment) return;
+        GearTab.ClearCompleteNoti();
+        NewMarks.EnteredEquipmentInventory();
     }
 
     private void BuildHeroList() => HeroListController.CreateListContents(null, isInventory: true);

@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
@@ -13,6 +14,8 @@ public sealed class MissionTests : IDisposable
     private readonly PlayedGame game = new();
 
     private static MissionManager Missions => Game.PlayerData.MissionManager;
+
+    private static bool IsMenuMarked => Game.GlobalObjects.InnBottomMenu.HasNewEvent(MenuItemType.Quest);
 
     private static List<MissionListItem.Data> Rows =>
         [.. Window<UiWinQuest>().Owner.Find<MissionListController>()!.List.GetItemDataDirectly()!.Cast<MissionListItem.Data>()];
@@ -32,9 +35,11 @@ public sealed class MissionTests : IDisposable
         Play("wait Touch", "tap Start");
         Until(() => GameInitializer.IsInitialized);
         Assert.Null(MainUiConnector.Instance.SystemMessageController.Owner.Find<UiSysMsgQuestClear>(inactive: true));
+        Assert.True(IsMenuMarked);
 
         long gems = PlayedGame.Account.GemCount;
         Play("dismiss greetings", "tap MenuCategory_Quest", "tap Achievements tab/Picture", "wait 1");
+        Assert.False(IsMenuMarked);
         Assert.DoesNotContain(Rows, row => row.Spec.Id == FiftyNaps);
         Collect(FiveNaps);
         Play("tap WinAmountOfGoodsGained/OK", "wait 1");

@@ -11,11 +11,12 @@ public sealed class HeroAndEquipmentNewMarkControl
 
     public void EnteredEquipmentInventory() => showEquipmentInventory = true;
 
-    /// <summary>Forgets what is new in the lists that the player has opened.</summary>
+    /// <summary>Forgets what is new in the lists that the player has opened since the last call.</summary>
     public void RemoveNewMarks()
     {
         if (showHeroInventory) Storage.NewHeroStroage.RemoveAll();
         if (showEquipmentInventory) Storage.NewEquipmentStorage.RemoveAll();
+        showHeroInventory = showEquipmentInventory = false;
         CheckInventoryMark();
     }
 
