@@ -7,8 +7,7 @@ public sealed partial class HeroInfoPanel
 
     public void OnReinforceButtonClicked()
     {
-        if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom) || IsLocked(MainQuestLockContentType.TrainingRoom_Reinforce))
-            return;
+        if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom_Reinforce)) return;
         if (Holds(UiWinTrainingRoomReinforceTab.FilterHeroes(hero), ConstString.UI_HeroDetailControl_Reinforce_MaxLevel) && IsIdle(hero))
             UiWinTrainingRoom.CreateWithReinforceHero(hero, callback: null);
     }

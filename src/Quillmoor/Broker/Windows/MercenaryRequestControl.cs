@@ -72,7 +72,7 @@ public sealed class MercenaryRequestControl : SceneComponent
 
     private static IEnumerable<string> Conditions(MercenaryBrokerSpec request)
     {
-        yield return $"{(int)request.Grade + 1}★";
+        yield return string.Format(ConstString.UI_MercenaryBroker_ConditionGradeFormat, (int)request.Grade + 1);
         if (request.Condition1 == MercenaryConditionType.None) yield break;
         yield return MercenaryConditionTypeProcedure.GetConditionString(request.Condition1, request.ConditionValue1);
         if (request.Condition2 == MercenaryConditionType.None) yield break;
