@@ -93,7 +93,9 @@ public sealed partial class UiWinPopupEventQuestDetail : UiWindow
             { RequestType: PubRequestType.Branch, ActingSpec: null, PlayingSpec: null } => ConstString.UI_EventQuest_Branch_Description,
             _ when spec == Quests.StartedQuest =>
                 RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false, Quests.CurrentProgress),
-            _ => $"{RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false)} {RequestConditionStringMaker.GetTimeLimit(spec)}",
+            { RequestType: PubRequestType.Playing } =>
+                $"{RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false)} {RequestConditionStringMaker.GetTimeLimit(spec)}",
+            _ => RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false),
         };
     }
 
