@@ -3,10 +3,6 @@ namespace Quillmoor;
 /// <summary>The window of a floor of the inn. Its tabs carry the dots that the floor has on the bottom menu.</summary>
 public abstract class FloorWindow(LevelType floorType) : UiWindow
 {
-    protected const int Height = 1130, PagesTop = Foot + TabPage.Height - Height / 2;
-
-    private const int Foot = 16;
-
     protected static GameInstance Game => GameInstance.Instance;
 
     /// <summary>Where finished work waits.</summary>
@@ -27,13 +23,13 @@ public abstract class FloorWindow(LevelType floorType) : UiWindow
     protected static bool IsWantedByMainQuest(PubRareRequestMissionType mission, string target) =>
         MainQuestNotifyIconChecker.NeedMainQuestNotification(PubRareRequestPlayType.InnSuccess, mission, target);
 
-    protected static SceneObject TabBar(SceneObject[] pages) => Kit.Tabs("Tabs", TabPage.Width, LayerTabType.New, pages).At(0, PagesTop);
+    protected static SceneObject TabBar(SceneObject[] pages) => Kit.Tabs("Tabs", TabPage.Width, LayerTabType.New, pages).At(0, Kit.FullTabsY);
 
-    /// <param name="tabs">Stands on the pages, at <see cref="PagesTop"/>.</param>
+    /// <param name="tabs">Stands on the pages, like a <see cref="TabBar"/>.</param>
     /// <param name="front">Lies on the pages.</param>
     protected SceneObject Form(SceneObject tabs, SceneObject[] pages, params ReadOnlySpan<SceneObject> front) =>
-        Kit.Window(this, Kit.WindowWidth, Height, OnButtonClicked_Base_Close,
-            [tabs, Kit.Group("Pages", pages).At(0, PagesTop - TabPage.Height / 2), .. front, InfoButton(Height)]);
+        Kit.Window(this, Kit.WindowWidth, Kit.FullHeight, OnButtonClicked_Base_Close,
+            [tabs, Kit.Group("Pages", pages).At(0, TabPage.Y), .. front, InfoButton(Kit.FullHeight)]);
 
     protected SceneObject InfoButton(int windowHeight) => Kit.HelpButton("More", windowHeight, OnMoreInfoButtonClicked);
 

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWinFriend
 {
-    private const int Height = 1130, Foot = 16, ThinHeight = 10;
+    private const int ThinHeight = 10;
 
     [Sample]
     private static void Sample() => Open();
@@ -29,7 +29,7 @@ public sealed partial class UiWinFriend
     [Layout(UiWindowStack.WinPrefabPath_WinFriend)]
     private static SceneObject Layout()
     {
-        const int width = TabPage.Width, pageHeight = TabPage.Height, pagesTop = Foot + pageHeight - Height / 2;
+        const int width = TabPage.Width;
         UiWinFriend win = new();
         SceneObject[] pages =
         [
@@ -40,19 +40,19 @@ public sealed partial class UiWinFriend
                 UIFriendInviteFacebookFriend.Build(win.ShowInvitationCode).Into(out win.InviteFacebookFriendTabController),
                 UIFriendRecommend.Build(win.ShowSocialInvitations).Into(out win.FriendRecommendTabController)),
         ];
-        SceneObject tabs = Kit.Tabs("Tabs", width, LayerTabType.New, pages).At(0, pagesTop).Into(out win.TabController);
-        return Kit.Window(win, Kit.WindowWidth, Height, win.TabController.OnButtonClicked_Close,
+        SceneObject tabs = Kit.Tabs("Tabs", width, LayerTabType.New, pages).At(0, Kit.FullTabsY).Into(out win.TabController);
+        return Kit.Window(win, Kit.WindowWidth, Kit.FullHeight, win.TabController.OnButtonClicked_Close,
             tabs,
             Kit.Group("Pages",
             [
                 Band("Thick", TabPage.HeadHeight).Taken(out win.TitleBackgroundThick),
                 Band("Thin", ThinHeight).Taken(out win.TitleBackgroundThin),
                 .. pages,
-            ]).At(0, pagesTop - pageHeight / 2),
-            Kit.HelpButton("More", Height, win.OnMoreInfoButtonClicked))
+            ]).At(0, TabPage.Y),
+            Kit.HelpButton("More", Kit.FullHeight, win.OnMoreInfoButtonClicked))
             .Into(out win.MainTitleLabel);
 
         static SceneObject Band(string name, int height) =>
-            Kit.Picture(name, "white", width, height, Hue.Wood.WithAlpha(.2f)).Against(Pivot.Top, width, pageHeight);
+            Kit.Picture(name, "white", width, height, Hue.Wood.WithAlpha(.2f)).Against(Pivot.Top, width, TabPage.Height);
     }
 }

@@ -75,7 +75,7 @@ public sealed class UiWinGameRoom() : FloorWindow(LevelType.GameRoom), IOwnedThi
             UiGameRoomGuest.Build().Into(out win.UiGameRoomGuestTabController),
             UiGameRoomClearingHouse.Build().Into(out win.UiGameRoomClearingHouseTabController),
         ];
-        SceneObject purse = Kit.Purse("Medals", PurseWidth, Kit.IconOf(CostType.Medal)).At(0, PagesTop - TabPage.HeadHeight / 2f - PurseDrop);
+        SceneObject purse = Kit.Purse("Medals", PurseWidth, Kit.IconOf(CostType.Medal)).At(0, Kit.FullTabsY - TabPage.HeadHeight / 2f - PurseDrop);
         return win.Form(TabBar(pages).Into(out win.TabController), pages, purse.Into(out win.PossessMedal)).Into(out win.MainTitleLabel);
     }
 }

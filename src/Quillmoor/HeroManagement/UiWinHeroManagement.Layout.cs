@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWinHeroManagement
 {
-    private const int Height = 1090, SheetFoot = 16 - Height / 2, TabsFoot = Height / 2 - 118;
+    private const int Height = Kit.TallHeight, SheetFoot = Kit.SheetMargin - Height / 2, TabsFoot = Kit.TallTabsY;
     private const int Gap = 10, ToolHeight = SortAndFilterButton.Height, ToolsY = TabsFoot - Gap - ToolHeight / 2;
     private const int ListHeight = TabsFoot - SheetFoot - ToolHeight - Gap * 3;
     private const int ListY = SheetFoot + Gap + ListHeight / 2;

@@ -2,15 +2,13 @@ namespace Quillmoor;
 
 public sealed partial class UiWinMailBox
 {
-    private const int Height = 1090, TabsY = Height / 2 - 118;
-
     [Layout(UiWindowStack.WinPrefabPath_MailBox)]
     private static SceneObject Layout()
     {
         UiWinMailBox win = new();
         SceneObject gifts = UiWinRewardMailTab.Build().Into(out win.RewardMailTab), letters = UiWinTextMailTab.Build().Into(out win.TextMailTab);
-        SceneObject made = Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
-            Kit.Tabs("Tabs", UiWinMailTab.Width, LayerTabType.Inn, gifts, letters).At(0, TabsY).Into(out win.TabController), gifts, letters);
+        SceneObject made = Kit.Window(win, Kit.WindowWidth, Kit.TallHeight, win.OnButtonClicked_Base_Close,
+            Kit.Tabs("Tabs", UiWinMailTab.Width, LayerTabType.Inn, gifts, letters).At(0, Kit.TallTabsY).Into(out win.TabController), gifts, letters);
         return made.Into(out win.TitleLabel);
     }
 

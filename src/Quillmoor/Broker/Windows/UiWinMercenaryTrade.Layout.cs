@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWinMercenaryTrade
 {
-    private const int Height = 1090, Inside = HeroKit.Inside, Gap = 10, ListHeight = 560, PurseWidth = 170, SortWidth = 160;
+    private const int Inside = HeroKit.Inside, Gap = 10, ListHeight = 560, PurseWidth = 170, SortWidth = 160;
     private const int HeadingFont = 24, SmallFont = 20, LineHeight = 28;
 
     [Layout(UiWindowStack.WinPrefabPath_MercenaryTrade)]
@@ -30,7 +30,7 @@ public sealed partial class UiWinMercenaryTrade
             Kit.Answers(
                 Kit.Answer("Cancel", Tone.Wood, win.OnButtonClicked_Base_Close).Into(out win.CancelButtonText),
                 Kit.Answer("OK", Tone.Coral, win.OnConfirmButtonClicked).Into(out win.SendButtonText).Taken(out win.OKButtonForTutorial)));
-        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, rows.At(0, -Gap * 2)).Into(out win.TradeInfoTitle);
+        return Kit.Window(win, Kit.WindowWidth, Kit.TallHeight, win.OnButtonClicked_Base_Close, rows.At(0, -Gap * 2)).Into(out win.TradeInfoTitle);
     }
 
     [Sample]

@@ -19,7 +19,7 @@ public sealed partial class UiWinBlacksmith
             Kit.Group("Empty"),
             Kit.Group("Back"),
         ];
-        SceneObject tabs = Kit.TabsInTwoSets("Tabs", TabPage.Width, LayerTabType.New, pages).At(0, PagesTop).Into(out win.TabController);
+        SceneObject tabs = Kit.TabsInTwoSets("Tabs", TabPage.Width, LayerTabType.New, pages).At(0, Kit.FullTabsY).Into(out win.TabController);
         LayerTab forward = win.Tab(TabList.TabForward);
         forward.Owner.Add(Kit.Picture("Lock", "lock", LockSize)
             .At((forward.TabSprite.Width - LockSize) / 2f, forward.TabSprite.Height - LockSize / 4f).Taken(out win.TabLock));

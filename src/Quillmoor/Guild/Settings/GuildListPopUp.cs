@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A title, a list, and a button that closes it.</summary>
 public abstract class GuildListPopUp : UiWindow, IOwnedThingsView
 {
-    private const int Height = 1000, Head = 62, Foot = 16, Gap = 8, ListHeight = Height - Head - Gap - Kit.ButtonBarHeight - Foot;
+    private const int Height = 1000, Head = 62, Gap = 8, ListHeight = Height - Head - Gap - Kit.ButtonBarHeight - Kit.SheetMargin;
 
     public Label TitleLabel, ConfirmButtonLabel;
     public AdvenceListContent ListContent;
@@ -43,5 +43,5 @@ public abstract class GuildListPopUp : UiWindow, IOwnedThingsView
         Kit.Vertical("Parts", Gap,
             Kit.Box("Room", TabPage.Width, ListHeight, Kit.Rows("Rows", UIFriendItem.Width, ListHeight, cell, row).Into(out ListContent)),
             Kit.ButtonBar("Bar", TabPage.Width, Kit.Answer("OK", Tone.Leaf, OnButtonClicked_Base_Close).Into(out ConfirmButtonLabel)))
-            .Against(Pivot.Bottom, Kit.WindowWidth, Height, Foot)).Into(out TitleLabel);
+            .Against(Pivot.Bottom, Kit.WindowWidth, Height, Kit.SheetMargin)).Into(out TitleLabel);
 }

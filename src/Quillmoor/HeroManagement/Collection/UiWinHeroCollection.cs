@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The catalogue of all kinds of heroes, and which of them the player has ever hired.</summary>
 public sealed class UiWinHeroCollection : UiWindow
 {
-    private const int Height = 1090, PageHeight = 790, NoteHeight = 56, InfoSize = 48, ContentsDrop = 22;
+    private const int PageHeight = 790, NoteHeight = 56, InfoSize = 48, ContentsDrop = 22;
 
     public Label WindowTitle, SubTitle, HeroMaxLevelRewardMsg;
     public LayerTabController LayTabController;
@@ -53,7 +53,7 @@ public sealed class UiWinHeroCollection : UiWindow
             Kit.Tabs("Tabs", Kit.SheetWidth, LayerTabType.Inn, pages).Into(out win.LayTabController),
             Kit.Box("Pages", width, PageHeight, pages),
             HeroKit.Paragraph("Reward", 21, width, NoteHeight, out win.HeroMaxLevelRewardMsg));
-        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close, parts.At(0, -ContentsDrop)).Into(out win.WindowTitle);
+        return Kit.Window(win, Kit.WindowWidth, Kit.TallHeight, win.OnButtonClicked_Base_Close, parts.At(0, -ContentsDrop)).Into(out win.WindowTitle);
     }
 
     [Sample]

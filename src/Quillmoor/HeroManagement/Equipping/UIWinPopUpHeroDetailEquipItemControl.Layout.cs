@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UIWinPopUpHeroDetailEquipItemControl
 {
-    private const int Height = 1130, Inside = HeroKit.Inside, Gap = HeroKit.Gap, Side = HeroKit.Column, ContentsDrop = 20;
+    private const int Height = Kit.FullHeight, Inside = HeroKit.Inside, Gap = HeroKit.Gap, Side = HeroKit.Column, ContentsDrop = 20;
     private const int ToolHeight = 54, ToolGap = Gap / 2, AnswerHeight = 70, HeadAndFoot = 100, ListWidth = 580;
     private const int ListHeight = Height - HeadAndFoot - UiEquipmentCompare.Height - ToolHeight * 2 - ToolGap - HeroKit.HeadingHeight
         - AnswerHeight - Gap * 4;

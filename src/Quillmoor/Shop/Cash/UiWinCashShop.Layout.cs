@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWinCashShop
 {
-    private const int Height = 1090, TabsY = Height / 2 - 118, InfoSize = 58, LawWidth = 300, LawHeight = 54, LawGap = 12;
+    private const int Height = Kit.TallHeight, InfoSize = 58, LawWidth = 300, LawHeight = 54, LawGap = 12;
 
     [Layout(UiWindowStack.WinPrefabPath_CashShop)]
     private static SceneObject Layout()
@@ -21,7 +21,7 @@ public sealed partial class UiWinCashShop
                 .LeadingTo(ClientConstants.BillingLawWebURL));
         return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
         [
-            Kit.Tabs("Tabs", UiWinCashShopPage.Width, LayerTabType.Inn, pages).At(0, TabsY).Into(out win.TabController),
+            Kit.Tabs("Tabs", UiWinCashShopPage.Width, LayerTabType.Inn, pages).At(0, Kit.TallTabsY).Into(out win.TabController),
             .. pages,
             Kit.RoundButton("Info", Tone.Sky, "question", win.OnMoreInfoButtonClicked, size: InfoSize)
                 .Against(Pivot.TopLeft, Kit.WindowWidth + 12, Height + InfoSize / 2),

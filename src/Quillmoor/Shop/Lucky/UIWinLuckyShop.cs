@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Sells equipment and treats for gems, on some days of the week.</summary>
 public sealed class UIWinLuckyShop : UiWindow, IOwnedThingsView
 {
-    private const int Height = 1090, TabsY = Height / 2 - 118, PageY = -50;
+    private const int PageY = -50;
 
     public Label Title;
     public LayerTabController TabController;
@@ -95,9 +95,9 @@ public sealed class UIWinLuckyShop : UiWindow, IOwnedThingsView
         UIWinLuckyShop win = new();
         SceneObject gear = UIWinLuckyShopPage.Build("Equipment", out win.EquipTab).At(0, PageY);
         SceneObject treats = UIWinLuckyShopPage.Build("Packages", out win.PackageTab).At(0, PageY);
-        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
-            Kit.Tabs("Tabs", UiWinCashShopPage.Width, LayerTabType.Inn, gear, treats).At(0, TabsY).Into(out win.TabController), gear, treats,
-            Kit.HelpButton("Help", Height, win.OnMoreInfoButtonClicked)).Into(out win.Title);
+        return Kit.Window(win, Kit.WindowWidth, Kit.TallHeight, win.OnButtonClicked_Base_Close,
+            Kit.Tabs("Tabs", UiWinCashShopPage.Width, LayerTabType.Inn, gear, treats).At(0, Kit.TallTabsY).Into(out win.TabController), gear, treats,
+            Kit.HelpButton("Help", Kit.TallHeight, win.OnMoreInfoButtonClicked)).Into(out win.Title);
     }
 
     [Sample]

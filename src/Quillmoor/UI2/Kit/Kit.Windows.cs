@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public static partial class Kit
 {
-    private const int RopeInset = 70, RopeLength = 720, ShadeReach = 24, SheetMargin = 16, SheetHead = 44;
+    private const int RopeInset = 70, RopeLength = 720, ShadeReach = 24, SheetHead = 44, TabsBelowHead = 118;
 
     /// <summary>Windows darken their shield to .7; what lies below loses 38% of its light.</summary>
     private const float VeilStrength = .54f;
@@ -12,6 +12,18 @@ public static partial class Kit
 
     /// <summary>The paper of such a window.</summary>
     public const int SheetWidth = WindowWidth - SheetMargin * 2;
+
+    /// <summary>From the sides and the foot of a window to its paper.</summary>
+    public const int SheetMargin = 16;
+
+    /// <summary>The height of a window that fills most of the screen, and of one that reaches from bar to bar.</summary>
+    public const int TallHeight = 1090, FullHeight = 1130;
+
+    /// <summary>Where the tabs of such windows stand.</summary>
+    public const int TallTabsY = TallHeight / 2 - TabsBelowHead, FullTabsY = FullHeight / 2 - TabsBelowHead;
+
+    /// <summary>From the tabs to the foot of the paper.</summary>
+    public const int TallPageHeight = TallHeight - TabsBelowHead - SheetMargin, FullPageHeight = FullHeight - TabsBelowHead - SheetMargin;
 
     /// <summary>
     /// A sign of oak that hangs from two ropes, with a sheet of paper and a ribbon with the title. The contents stand on the middle of the board;

@@ -10,7 +10,6 @@ public static class KitSamples
 
     public static readonly string[] Pages = [Popup, Storeroom, Parts, ChoiceSamples.Choices, IconSamples.Icons, IconSamples.Heroes];
 
-    private const int TallHeight = 1090;
 
     private static readonly string[] Things =
         ["sword", "shield", "bow", "staff", "helm", "armor", "boots", "ring", "axe", "mace", "dagger", "gloves", "hat", "amulet", "book", "crown"];
@@ -53,7 +52,7 @@ public static class KitSamples
             Kit.Button("Sort", smallButton, Tone.Wood, win.OnTap, "Sort", "swirl").At(-233, 0),
             Kit.Button("Sell", smallButton, Tone.Coral, win.OnTap, "Sell", "coin").At(-83, 0),
             Kit.Button("Improve", 310, Tone.Leaf, win.OnTap, "Improve   2,400", "hammer").At(153, 0));
-        return Kit.Sign("Storeroom", Kit.WindowWidth, TallHeight, "Storeroom", win.OnTap,
+        return Kit.Sign("Storeroom", Kit.WindowWidth, Kit.TallHeight, "Storeroom", win.OnTap,
             StoreroomTabs(win).At(0, 427),
             ChosenThing(win).At(0, 321),
             Kit.List("Things", 610, listHeight, things).WithRoomForBar().At(0, -93),
@@ -102,7 +101,7 @@ public static class KitSamples
     private static SceneObject BuildParts()
     {
         Window win = new();
-        return Kit.Sign("Parts", Kit.WindowWidth, TallHeight, "여관에 온 것을 환영합니다", win.OnTap,
+        return Kit.Sign("Parts", Kit.WindowWidth, Kit.TallHeight, "여관에 온 것을 환영합니다", win.OnTap,
             [.. FieldsAndPurses(win.OnTap), .. Facts(), .. Slots(), .. Buttons(win)]).With(win);
     }
 

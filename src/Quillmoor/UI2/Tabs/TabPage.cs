@@ -1,9 +1,13 @@
 namespace Quillmoor;
 
-/// <summary>The measures that the pages of a tall window with tabs share: a head, a list, and a bar of buttons at the foot.</summary>
+/// <summary>The measures that the pages of a full window with tabs share: a head, a list, and a bar of buttons at the foot.</summary>
 public abstract class TabPage : SceneComponent
 {
-    public const int Width = Kit.SheetWidth, Height = 996, HeadHeight = 72, Inside = 596;
+    public const int Width = Kit.SheetWidth, Height = Kit.FullPageHeight, HeadHeight = 72, Inside = 596;
+
+    /// <summary>Of the middle, below the tabs.</summary>
+    public const int Y = Kit.FullTabsY - Height / 2;
+
     protected const int BarHeight = Kit.ButtonBarHeight, Gap = 10, SmallButton = 54;
     protected const int TallList = Height - HeadHeight - BarHeight - Gap * 2, FullList = TallList + BarHeight;
 
