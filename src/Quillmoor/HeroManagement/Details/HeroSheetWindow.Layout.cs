@@ -4,7 +4,7 @@ public abstract partial class HeroSheetWindow
 {
     protected const int StageHeight = 480, StageMargin = HeroKit.StageMargin;
 
-    private const int Height = 1110, PageHeight = 384, LevelWidth = 170, ContentsDrop = 20;
+    private const int PageHeight = 404, LevelWidth = 170, ContentsDrop = 20;
 
     /// <param name="onStage">Lies over the model.</param>
     /// <param name="beside">Stands below the skills.</param>
@@ -34,6 +34,7 @@ public abstract partial class HeroSheetWindow
             Kit.Horizontal("Hero", gap, Pivot.Top, stage, Kit.Vertical("Beside", gap, [skills, .. beside])),
             Kit.Tabs("Tabs", Kit.SheetWidth, LayerTabType.Inn, pages).Into(out LayerTabController),
             Kit.Box("Pages", HeroKit.Inside, PageHeight, pages)).With(NameUpdator);
-        return Kit.Window(this, Kit.WindowWidth, Height, OnButtonClicked_Base_Close, sheet.At(0, -ContentsDrop)).Into(out NameUpdator.NameLabel);
+        return Kit.Window(this, Kit.WindowWidth, Kit.FullHeight, OnButtonClicked_Base_Close, sheet.At(0, -ContentsDrop))
+            .Into(out NameUpdator.NameLabel);
     }
 }

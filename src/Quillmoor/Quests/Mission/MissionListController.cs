@@ -3,7 +3,8 @@ namespace Quillmoor;
 /// <summary>A page of the mission window: the rows of one type below a line that sums them up.</summary>
 public abstract class MissionListController(QuestSpec.Types type) : SceneComponent
 {
-    private const int ListHeight = 822, SummaryHeight = 44, Gap = 10, ScrollBarRoom = 10;
+    private const int SummaryHeight = 44, Gap = 10, Margin = 18, ScrollBarRoom = 10;
+    private const int ListHeight = Kit.TallPageHeight - SummaryHeight - Gap - Margin * 2;
 
     public AdvenceListContent List;
     public Label SubTitleLabel, SummaryLabel;

@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>Daily and weekly missions and achievements, on three tabs.</summary>
 public sealed class UiWinQuest : UiWindow, IOwnedThingsView
 {
-    private const int Height = 1050, TabsBelowHead = 122, PageDrop = 54;
     private const string InfoId = "Quest_Achievement";
 
     public Label TitleLabel;
@@ -93,9 +92,9 @@ public sealed class UiWinQuest : UiWindow, IOwnedThingsView
             win.WeeklyMissionController.Build("Weekly", UiWinMissionItem.Build()),
             win.AchievementController.Build("Achievements", UiWinAchievementItem.Build()),
         ];
-        return Kit.Window(win, Kit.WindowWidth, Height, win.OnButtonClicked_Base_Close,
-            Kit.Tabs("Tabs", TabPage.Width, LayerTabType.New, pages).At(0, Height / 2f - TabsBelowHead).Into(out win.TabController),
-            Kit.Group("Pages", pages).At(0, -PageDrop),
-            Kit.HelpButton("More", Height, win.OnMoreInfoButtonClicked)).Into(out win.TitleLabel);
+        return Kit.Window(win, Kit.WindowWidth, Kit.TallHeight, win.OnButtonClicked_Base_Close,
+            Kit.Tabs("Tabs", TabPage.Width, LayerTabType.New, pages).At(0, Kit.TallTabsY).Into(out win.TabController),
+            Kit.Group("Pages", pages).At(0, Kit.TallTabsY - Kit.TallPageHeight / 2),
+            Kit.HelpButton("More", Kit.TallHeight, win.OnMoreInfoButtonClicked)).Into(out win.TitleLabel);
     }
 }
