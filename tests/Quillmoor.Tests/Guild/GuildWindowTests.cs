@@ -41,7 +41,7 @@ public sealed class GuildWindowTests : IDisposable
 
         game.StartOn("device");
         EnterAgain();
-        Play(OpenGuild, "tap Check in");
+        Play(OpenGuild, $"expect \"Check in\" {ConstString.UI_GuildAttendCheck}", "tap Check in");
         AssertNothingToCollect();
         Play("tap UiWinPopUpGuildAttendCheck/OK", "tap Manage tab/Picture", "tap Leave", Yes);
         Dismiss(ConstString.UI_GuildQuitSuccessMsg);

@@ -45,7 +45,7 @@ public sealed partial class UiWinGuildInfo : TabPage
         ShowNotice();
         GuildMemberLabel.Text = $"{ConstString.UI_GuildMember} {info.MemberInfos.Count}/{info.MaxMemberCount}";
         ShopButtonLabel.Text = ConstString.UI_GuildShop;
-        AttendCheckButtonLabel.Text = ConstString.UI_AttendCheck;
+        AttendCheckButtonLabel.Text = info.NextAttendCheckTime > TimeManager.Now ? ConstString.UI_GuildAttendCheck : ConstString.UI_AttendCheck;
         CreateMemberList(resetScroll: false);
     }
 
