@@ -38,18 +38,13 @@ public sealed class ExplorationManager
         ExplorationInfo info = PartiesInExploration[explorationId];
         ExplorationSpec spec = Game.ExplorationSpec.GetSpec(info.ExplorationIndex);
         List<HeroData> members = MembersOf(info);
-        foreach (HeroData hero in members)
-        {
-            hero.ExplorationPoint = CommonCalculator.MasteryPoint(
-                Game.HeroSpec, hero.ExplorationPoint, result.EarnedExplorationPoint, hero.HeroSpec.UniqueName, HeroMasteryType.Exploration);
-        }
-
+        int learnt = MasteryPointProcedure.Teach(members, HeroMasteryType.Exploration, result.EarnedExplorationPoint);
         PubRequestProcedure.UpdateCommissionProgress(spec);
         AdventQuestProcedure.UpdateCommissionProgress(spec);
         MainQuestProcedure.UpdateQuestProgress(spec);
         EventQuestProcedure.UpdateQuestProgress(spec, members);
         Release(explorationId);
-        UiWinPopUpExplorationResult.Create(result, spec, info.PartyMembers, returnParty, pushParty);
+        UiWinPopUpExplorationResult.Create(result, learnt, spec, info.PartyMembers, returnParty, pushParty);
     }
 
     /// <summary>Gold and help item are gone.</summary>

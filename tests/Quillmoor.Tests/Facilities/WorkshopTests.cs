@@ -33,6 +33,16 @@ public sealed class WorkshopTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    [Fact]
+    public void WhatNoWorkerCanLearnAnyMoreIsNotCalledLearnt()
+    {
+        HeroData[] workers = [.. Game.PlayerData.HeroManager.AllHiredHeroes.Take(2)];
+        (workers[0].CookPoint, workers[1].CookPoint) = (workers[0].HeroSpec.CookMax, workers[1].HeroSpec.CookMax - 1);
+        Assert.Equal(1, MasteryPointProcedure.Teach(workers, HeroMasteryType.Cook, points: 3));
+        Assert.Equal(0, MasteryPointProcedure.Teach(workers, HeroMasteryType.Cook, points: 3));
+        game.AllowDrift();
+    }
+
     [Theory]
     [MemberData(nameof(Rooms))]
     public void AJobTakesWhatItsPopupSaysIsCollectedAfterAKillAndMadeAgain(MenuItemType room)

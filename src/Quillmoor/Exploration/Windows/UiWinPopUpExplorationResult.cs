@@ -19,14 +19,15 @@ public sealed class UiWinPopUpExplorationResult : UiWinPopUpResultBase
     /// <param name="returnParty">Runs when the popup is left.</param>
     /// <param name="pushParty">Runs if the party sets off again.</param>
     public static UiWinPopUpExplorationResult Create(
-        ExplorationResultInfo info, ExplorationSpec spec, List<long> partyMemberIdList, IEnumerator<Wait> returnParty, IEnumerator<Wait> pushParty)
+        ExplorationResultInfo info, int learnt, ExplorationSpec spec, List<long> partyMemberIdList,
+        IEnumerator<Wait> returnParty, IEnumerator<Wait> pushParty)
     {
         UiWinPopUpExplorationResult window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpExplorationResult>(Template);
         window.partyExplorationSpec = spec;
         window.partyMemberIdList = partyMemberIdList;
         window.returnParty = returnParty;
         window.pushParty = pushParty;
-        window.Init(info);
+        window.Init(info, learnt);
         window.Show();
         return window;
     }
@@ -47,12 +48,12 @@ public sealed class UiWinPopUpExplorationResult : UiWinPopUpResultBase
         IsCoroutineCompleted = true;
     }
 
-    private void Init(ExplorationResultInfo info)
+    private void Init(ExplorationResultInfo info, int learnt)
     {
         Game.GlobalEffectSoundManager.PlayExploreResultPopUpSound();
         InitBaseWithAdditionalGemIcon(partyMemberIdList, info.RewardItems, info.RewardGem);
         PartyHolders.ShowHeroes(JobProcedure.FindWorkers(partyMemberIdList));
-        MasteryGainLabel.Text = BBCodeProcedure.SetBBCode(BBCodeType.Blue, $"+{info.EarnedExplorationPoint}");
+        MasteryGainLabel.Text = MasteryPointProcedure.GetGainLabel(learnt);
         ExitButtonLabel.Text = ConstString.UI_ExplorationResultExitButtonText;
         RetryButtonLabel.Text = ConstString.UI_ExplorationResultRetryButtonText;
         MainTitleLabel.Text = ConstString.UI_ExplorationComplete;
@@ -107,6 +108,6 @@ public sealed class UiWinPopUpExplorationResult : UiWinPopUpResultBase
             [.. ItemSamples.Kinds(ItemSubCategory.Material).Take(finds).Select(kind => Game.ItemGenSpec.CreateMiscItem(kind, count).Pack())];
         List<long> party = [.. Game.PlayerData.HeroManager.AllHiredHeroes.Take(finds).Select(hero => hero.InstanceID)];
         IEnumerator<Wait> nothing = Enumerable.Empty<Wait>().GetEnumerator();
-        Create(new() { EarnedExplorationPoint = 2, RewardItems = items, RewardGem = 3 }, Game.ExplorationSpec.GetSpec(1), party, nothing, nothing);
+        Create(new() { RewardItems = items, RewardGem = 3 }, learnt: 2, Game.ExplorationSpec.GetSpec(1), party, nothing, nothing);
     }
 }

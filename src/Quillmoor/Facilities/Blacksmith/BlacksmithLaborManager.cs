@@ -77,15 +77,10 @@ public sealed class BlacksmithLaborManager() : FacilityLaborManager<BlacksmithLa
             item.OptionFixed = reply.Modified.OptionFixed;
             SmithyProcedure.RefreshWearer(item);
             Release(work);
-            foreach (HeroData hero in work.Workers)
-            {
-                hero.BlacksmithPoint = CommonCalculator.MasteryPoint(
-                    Game.HeroSpec, hero.BlacksmithPoint, reply.BlacksmithPointIncrement, hero.HeroSpec.UniqueName, HeroMasteryType.Blacksmith);
-            }
-
+            int learnt = MasteryPointProcedure.Teach(work.Workers, HeroMasteryType.Blacksmith, reply.BlacksmithPointIncrement);
             MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.Blacksmith, WorkNames.Modify);
             EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.Blacksmith, WorkNames.Modify);
-            UiWinModifyItemOptionResult.Create(item, reply.OldOptionFixedInfo, work.ModifySpec);
+            UiWinModifyItemOptionResult.Create(item, reply.OldOptionFixedInfo, learnt);
             if (isInstanceComplete) AccountProcedure.Pay(CostType.Gem, reply.UsedGem);
             if (workListWindow.Exists()) workListWindow.Init();
         });

@@ -38,10 +38,10 @@ public abstract class JobResultPopUp : UiWindow
             Kit.Title("Gain", 27, width: valueWidth, pivot: Pivot.Right).Into(out MasteryRewardLabel)));
     }
 
-    protected void ShowMastery(string caption, int reward)
+    protected void ShowMastery(string caption, int gain)
     {
         MasteryIncreaseLabel?.Text = caption;
-        MasteryRewardLabel?.Text = BBCodeProcedure.SetBBCode(BBCodeType.Blue, $"+{reward:#,##0}");
+        MasteryRewardLabel?.Text = MasteryPointProcedure.GetGainLabel(gain);
     }
 
     /// <summary>Opens the popup with its fanfare.</summary>

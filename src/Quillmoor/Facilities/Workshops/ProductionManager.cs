@@ -8,6 +8,8 @@ public abstract class ProductionManager<TLabor>(LevelType room, HeroActionType w
 
     protected abstract (PubRareRequestMissionType Quests, AdventRareQuestMissionType Advent) MissionTypes { get; }
 
+    protected abstract HeroMasteryType Mastery { get; }
+
     public TLabor? FindWorkBySpecID(int specIndex) => WorkList.Find(labor => labor.SpecIndex == specIndex);
 
     /// <param name="proposed">Names the recipe, the workers and the count; the callback gets the real job.</param>
@@ -25,9 +27,9 @@ public abstract class ProductionManager<TLabor>(LevelType room, HeroActionType w
     public void CompleteWork(TLabor labor, CallbackDelegate? callback) => SendComplete(labor, reply =>
     {
         End(labor);
-        foreach (HeroData hero in labor.Workers) AddMastery(hero, labor.Spec!.RewardMastery);
+        int learnt = MasteryPointProcedure.Teach(labor.Workers, Mastery, labor.Spec!.RewardMastery);
         Game.PlayerData.InventoryData.AddMiscItem(reply.ResultProduct.BaseItemIndex, reply.ResultProduct.StackCount);
-        ShowResult(labor, reply.ResultProduct.Unpack(Game.ItemGenSpec));
+        ShowResult(labor, reply.ResultProduct.Unpack(Game.ItemGenSpec), learnt);
         if (reply.UseGem > 0) AccountProcedure.Pay(CostType.Gem, reply.UseGem);
 
         PubRequestProcedure.UpdateCommissionProgress(MissionTypes.Quests);
@@ -72,7 +74,6 @@ public abstract class ProductionManager<TLabor>(LevelType room, HeroActionType w
 
     protected abstract void OnStarted();
 
-    protected abstract void AddMastery(HeroData hero, int points);
-
-    protected abstract void ShowResult(TLabor labor, ItemInstance product);
+    /// <param name="learnt">By the workers.</param>
+    protected abstract void ShowResult(TLabor labor, ItemInstance product, int learnt);
 }

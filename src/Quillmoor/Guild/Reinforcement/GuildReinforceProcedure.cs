@@ -88,13 +88,7 @@ public static class GuildReinforceProcedure
     private static void Celebrate(GuildReinforceCompleteInfo result)
     {
         int reward = Specs.FindByFloorTypeAndLevel(result.FloorType, result.FloorLevel)!.RewardBuildPoint;
-        foreach (HeroData hero in OwnWorkers(result))
-        {
-            hero.BuildPoint =
-                CommonCalculator.MasteryPoint(Game.HeroSpec, hero.BuildPoint, reward, hero.HeroSpec.UniqueName, HeroMasteryType.Build);
-        }
-
-        UiWinPopUpGuildReinforceResult.Create(result);
+        UiWinPopUpGuildReinforceResult.Create(result, MasteryPointProcedure.Teach(OwnWorkers(result), HeroMasteryType.Build, reward));
     }
 
     /// <summary>Those who have not gone since the work was finished.</summary>

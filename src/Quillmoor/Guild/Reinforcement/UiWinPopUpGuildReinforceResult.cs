@@ -11,15 +11,15 @@ public sealed class UiWinPopUpGuildReinforceResult : TallPopUp
     public GuildReinforceIconHandler MyReinforceArea;
     public InventoryControllerGuildReinforceInfo SimpleInfoController;
 
-    public static UiWinPopUpGuildReinforceResult Create(GuildReinforceCompleteInfo info)
+    public static UiWinPopUpGuildReinforceResult Create(GuildReinforceCompleteInfo info, int learnt)
     {
         UiWinPopUpGuildReinforceResult window = Push<UiWinPopUpGuildReinforceResult>(UiWindowStack.WinPrefabPath_WinPopUpGuildReinforceResult);
-        window.Init(info);
+        window.Init(info, learnt);
         window.Show();
         return window;
     }
 
-    private void Init(GuildReinforceCompleteInfo info)
+    private void Init(GuildReinforceCompleteInfo info, int learnt)
     {
         GuildReinforceSpec left = Specs.FindByFloorTypeAndLevel(info.FloorType, info.FloorLevel)!;
         string floor = NameOf(info.FloorType);
@@ -28,7 +28,7 @@ public sealed class UiWinPopUpGuildReinforceResult : TallPopUp
         TitleBeforeLabel.Text = $"{floor} Lv.{left.Class}";
         TitleAfterLabel.Text = $"Lv.{left.Class + 1}";
         MasteryIncreaseLabel.Text = ConstString.UI_BuildMasteryIncreased;
-        BuildMasteryRewardLabel.Text = BBCodeProcedure.SetBBCode(BBCodeType.Blue, $"+{left.RewardBuildPoint:#,##0}");
+        BuildMasteryRewardLabel.Text = MasteryPointProcedure.GetGainLabel(learnt);
         ConfirmButtonLabel.Text = ConstString.Confirm;
         GuildReinforceDetailUserInfo? own = info.ParticipatedUserInfos.Find(user => user.UserID == PlayerId);
         MyReinforceArea.Owner.Active = own is not null;
@@ -37,7 +37,7 @@ public sealed class UiWinPopUpGuildReinforceResult : TallPopUp
     }
 
     [Sample]
-    private static void Sample() => Create(GuildWorkSamples.Finished);
+    private static void Sample() => Create(GuildWorkSamples.Finished, learnt: 2);
 
     [Layout(UiWindowStack.WinPrefabPath_WinPopUpGuildReinforceResult)]
     private static SceneObject Layout()

@@ -54,21 +54,16 @@ public static class FloorReinforce
     }
 
     /// <param name="useGem">0 for a work that is finished.</param>
-    public static void CompleteFloorReinforce(LevelType type, int useGem, Action? onSuccess)
+    /// <param name="onSuccess">Gets what the workers have learnt.</param>
+    public static void CompleteFloorReinforce(LevelType type, int useGem, Action<int>? onSuccess)
     {
         LevelData floor = Levels.FindLevel(type)!;
         Game.Network.InnCustomize.CompleteFloorReinforce(floor.InstanceID, useGem, () =>
         {
-            int reward = GetNextReinforceSpec(type)!.RewardBuildPoint;
-            foreach (HeroData hero in EndWork(floor))
-            {
-                string kind = hero.HeroSpec.UniqueName;
-                hero.BuildPoint = CommonCalculator.MasteryPoint(Game.HeroSpec, hero.BuildPoint, reward, kind, HeroMasteryType.Build);
-            }
-
+            int learnt = MasteryPointProcedure.Teach(EndWork(floor), HeroMasteryType.Build, GetNextReinforceSpec(type)!.RewardBuildPoint);
             AccountProcedure.Pay(CostType.Gem, useGem);
             IncreaseFloorLevel(floor, type);
-            onSuccess?.Invoke();
+            onSuccess?.Invoke(learnt);
         }, DropWhenUnknown);
     }
 

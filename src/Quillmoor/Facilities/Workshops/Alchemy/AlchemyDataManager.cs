@@ -9,6 +9,8 @@ public sealed class AlchemyDataManager()
         set => Account.AlchemyParty = value;
     }
 
+    protected override HeroMasteryType Mastery => HeroMasteryType.Alchemy;
+
     protected override (PubRareRequestMissionType Quests, AdventRareQuestMissionType Advent) MissionTypes =>
         (PubRareRequestMissionType.Alchemy, AdventRareQuestMissionType.Alchemy);
 
@@ -33,10 +35,8 @@ public sealed class AlchemyDataManager()
         MenuItemNewIconControlProcedure.UpdateShop();
     }
 
-    protected override void AddMastery(HeroData hero, int points) => hero.AlchemyPoint =
-        CommonCalculator.MasteryPoint(Game.HeroSpec, hero.AlchemyPoint, points, hero.HeroSpec.UniqueName, HeroMasteryType.Alchemy);
-
-    protected override void ShowResult(AlchemyLabor labor, ItemInstance product) => UiWinPopUpAlchemyResult.Create(labor, product);
+    protected override void ShowResult(AlchemyLabor labor, ItemInstance product, int learnt) =>
+        UiWinPopUpAlchemyResult.Create(labor, product, learnt);
 
     private static AlchemyLabor LaborOf(AlchemyProductionInfo job) => Unpack(job, job.SpecIndex);
 }

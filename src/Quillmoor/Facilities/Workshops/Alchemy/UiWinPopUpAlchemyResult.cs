@@ -2,10 +2,10 @@ namespace Quillmoor;
 
 public sealed class UiWinPopUpAlchemyResult() : ProductionResultPopUp(Workshop.AlchemyRoom)
 {
-    public static UiWinPopUpAlchemyResult Create(AlchemyLabor work, ItemInstance item)
+    public static UiWinPopUpAlchemyResult Create(AlchemyLabor work, ItemInstance item, int learnt)
     {
         var window = Push<UiWinPopUpAlchemyResult>(UiWindowStack.WinPrefabPath_AlchemyResult);
-        window.Open(work, item, ConstString.ProductComplete, ConstString.UI_AlchemyMasteryIncreased);
+        window.Open(work, item, learnt, ConstString.ProductComplete, ConstString.UI_AlchemyMasteryIncreased);
         return window;
     }
 
@@ -13,7 +13,7 @@ public sealed class UiWinPopUpAlchemyResult() : ProductionResultPopUp(Workshop.A
     private static void Sample()
     {
         AlchemySpec recipe = Game.AlchemySpecManager.GetAllSpecs()[^1];
-        Create(new() { SpecIndex = recipe.Key }, SampleProductOf(recipe));
+        Create(new() { SpecIndex = recipe.Key }, SampleProductOf(recipe), recipe.RewardMastery);
     }
 
     [Layout(UiWindowStack.WinPrefabPath_AlchemyResult)]

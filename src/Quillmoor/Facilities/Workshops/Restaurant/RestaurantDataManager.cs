@@ -9,6 +9,8 @@ public sealed class RestaurantDataManager()
         set => Account.CookParty = value;
     }
 
+    protected override HeroMasteryType Mastery => HeroMasteryType.Cook;
+
     protected override (PubRareRequestMissionType Quests, AdventRareQuestMissionType Advent) MissionTypes =>
         (PubRareRequestMissionType.Restaurant, AdventRareQuestMissionType.Restaurant);
 
@@ -47,10 +49,8 @@ public sealed class RestaurantDataManager()
         MenuItemNewIconControlProcedure.UpdateRestaurantRoom();
     }
 
-    protected override void AddMastery(HeroData hero, int points) => hero.CookPoint =
-        CommonCalculator.MasteryPoint(Game.HeroSpec, hero.CookPoint, points, hero.HeroSpec.UniqueName, HeroMasteryType.Cook);
-
-    protected override void ShowResult(RestaurantLabor labor, ItemInstance product) => UiWinPopUpCookResult.Create(labor, product);
+    protected override void ShowResult(RestaurantLabor labor, ItemInstance product, int learnt) =>
+        UiWinPopUpCookResult.Create(labor, product, learnt);
 
     private static RestaurantLabor LaborOf(RestaurantProductionInfo job) => Unpack(job, job.WorkSpecIndex);
 }

@@ -2,10 +2,10 @@ namespace Quillmoor;
 
 public sealed class UiWinPopUpCookResult() : ProductionResultPopUp(Workshop.Restaurant)
 {
-    public static UiWinPopUpCookResult Create(RestaurantLabor work, ItemInstance item)
+    public static UiWinPopUpCookResult Create(RestaurantLabor work, ItemInstance item, int learnt)
     {
         var window = Push<UiWinPopUpCookResult>(UiWindowStack.WinPrefabPath_CookResult);
-        window.Open(work, item, ConstString.UI_PopUp_NotificationTitle, ConstString.UI_CookMasteryIncreased);
+        window.Open(work, item, learnt, ConstString.UI_PopUp_NotificationTitle, ConstString.UI_CookMasteryIncreased);
         return window;
     }
 
@@ -13,7 +13,7 @@ public sealed class UiWinPopUpCookResult() : ProductionResultPopUp(Workshop.Rest
     private static void Sample()
     {
         RestaurantSpec recipe = Game.RestaurantSpecManager.GetAllSpecs()[^1];
-        Create(new() { SpecIndex = recipe.Key }, SampleProductOf(recipe));
+        Create(new() { SpecIndex = recipe.Key }, SampleProductOf(recipe), recipe.RewardMastery);
     }
 
     [Layout(UiWindowStack.WinPrefabPath_CookResult)]

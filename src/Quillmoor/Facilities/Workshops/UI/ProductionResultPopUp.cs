@@ -18,13 +18,13 @@ public abstract class ProductionResultPopUp(Workshop shop) : JobResultPopUp
     protected static ItemInstance SampleProductOf(RecipeSpec recipe) =>
         Game.ItemGenSpec.CreateMiscItem(Game.ItemGenSpec.FindBaseSpec(recipe.RewardItemIndex)!, recipe.RewardItemMaxCount);
 
-    protected void Open(ProductionLabor work, ItemInstance item, string title, string masteryCaption)
+    protected void Open(ProductionLabor work, ItemInstance item, int learnt, string title, string masteryCaption)
     {
         resultWork = work;
         ResultItemIcon.Icon.UpdateFrom(item.BaseSpec, setAsReward: true);
         ResultItemIcon.Icon.SetClickHandlerType(StandardIconClickHandler.NoClick);
         RetryButtonLabel.Text = ConstString.UI_ExplorationResultRetryButtonText;
-        ShowMastery(masteryCaption, work.Spec!.RewardMastery);
+        ShowMastery(masteryCaption, learnt);
 
         string result = string.Format(ConstString.UI_CookCompleteRewardItem, ItemTexts.Name(item), item.StackCount);
         Present(title, result, ConstString.UI_ExplorationResultExitButtonText);

@@ -79,7 +79,8 @@ public abstract partial class RecipePage(Workshop shop) : TabPage
 
     private void UpdateRecipeList()
     {
-        List<RecipeEntry?> entries = [.. shop.ListedRecipes.Select(recipe => RecipeEntry.Of(shop, recipe)).OrderBy(entry => entry.IsLocked)];
+        IEnumerable<RecipeEntry> listed = shop.ListedRecipes.Select(recipe => RecipeEntry.Of(shop, recipe));
+        List<RecipeEntry?> entries = [.. listed.OrderBy(entry => entry.IsLocked ? entry.Spec.RoomLevel : 0)];
         rows.Clear();
         while (entries.Count > 0)
         {

@@ -39,9 +39,9 @@ public sealed class FloorReinforceLevelUI : SceneComponent
         int price = FloorReinforce.GetImmediateEndRequireGem(work);
         JobProcedure.AskToFinishNow(price, () => Send(price));
 
-        void Send(int gems) => FloorReinforce.CompleteFloorReinforce(floor.Spec.Type, gems, () =>
+        void Send(int gems) => FloorReinforce.CompleteFloorReinforce(floor.Spec.Type, gems, learnt =>
         {
-            UiWinPopUpFloorReinforceResult.Create(FloorReinforce.GetCurrentReinforceSpec(floor.Spec.Type)!);
+            UiWinPopUpFloorReinforceResult.Create(FloorReinforce.GetCurrentReinforceSpec(floor.Spec.Type)!, learnt);
             Of(floor)?.Hide();
         });
     }

@@ -6,19 +6,19 @@ public sealed class UiWinPopUpFloorReinforceResult : JobResultPopUp
     public Sprite ResultLevelIcon;
     public FloorFunctionLines Functions;
 
-    public static UiWinPopUpFloorReinforceResult Create(InnManagementSpec reached)
+    public static UiWinPopUpFloorReinforceResult Create(InnManagementSpec reached, int learnt)
     {
         var window = Push<UiWinPopUpFloorReinforceResult>(UiWindowStack.WinPrefabPath_FloorReinforceResult);
         string result = string.Format(ConstString.UI_FloorReinforceResultLabel, reached.Class, FloorTexts.GetLevelName(reached.FloorLevelType));
         window.ResultLevelIcon.SpriteName = LevelTypeProcedure.GetIconName(reached.FloorLevelType);
         window.Functions.SetDescAndValues(reached);
-        window.ShowMastery(ConstString.UI_BuildMasteryIncreased, reached.RewardBuildPoint);
+        window.ShowMastery(ConstString.UI_BuildMasteryIncreased, learnt);
         window.Present(ConstString.UI_PopUp_NotificationTitle, result, ConstString.Confirm);
         return window;
     }
 
     [Sample]
-    private static void Sample() => Create(Game.InnManagementSpecManager.TryGet(12, LevelType.TrainingRoom)!);
+    private static void Sample() => Create(Game.InnManagementSpecManager.TryGet(12, LevelType.TrainingRoom)!, learnt: 0);
 
     [Layout(UiWindowStack.WinPrefabPath_FloorReinforceResult)]
     private static SceneObject Layout()

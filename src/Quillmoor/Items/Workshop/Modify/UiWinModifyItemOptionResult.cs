@@ -14,13 +14,13 @@ public sealed class UiWinModifyItemOptionResult : JobResultPopUp
     public Label[] StatNames = new Label[Rows], StatValues = new Label[Rows], OptionStatuses = new Label[Rows];
 
     /// <param name="oldOptionFixedInfo">By slot, the options that were kept.</param>
-    public static UiWinModifyItemOptionResult Create(ItemInstance item, bool[] oldOptionFixedInfo, ItemGenModifySpec spec)
+    public static UiWinModifyItemOptionResult Create(ItemInstance item, bool[] oldOptionFixedInfo, int learnt)
     {
         UiWinModifyItemOptionResult window = Push<UiWinModifyItemOptionResult>(Template);
         window.TargetItem.Icon.UpdateFrom(item, forDisplay: false);
         window.ItemNameLabel.Text = $"{SmithyProcedure.Blue(ItemTexts.Name(item))} {ConstString.UI_Blacksmith_ItemModify_ResultItemTitleSuffix}";
         window.ShowOptions(item, oldOptionFixedInfo);
-        window.ShowMastery(ConstString.UI_Blacksmith_ItemModify_ResultMateryTitle, spec.RewardBlacksmithPoint);
+        window.ShowMastery(ConstString.UI_Blacksmith_ItemModify_ResultMateryTitle, learnt);
         window.Present(ConstString.UI_PopUp_NotificationTitle, SmithyProcedure.MainStatLine(item), ConstString.Confirm);
         return window;
     }
@@ -46,7 +46,7 @@ public sealed class UiWinModifyItemOptionResult : JobResultPopUp
     private static void Sample()
     {
         ItemInstance item = ItemSamples.Gear(ItemSubCategory.Weapon);
-        Create(item, [true, false, false, false], Game.ItemGenSpec.GetModifySpec(item.ItemRarity, item.BaseSpec!.IsHonor));
+        Create(item, [true, false, false, false], learnt: 2);
     }
 
     private void ShowOptions(ItemInstance item, bool[] wasFixed)
