@@ -22,7 +22,9 @@ public sealed class PresetTests : RealmTest
         Assert.Equal(pieces, worn.Concat(account.EquipItemInventory.Values).DistinctBy(item => item.Id).Count());
         Assert.NotEmpty(account.UnlockedScenarioDungeonStageNames.Except(account.ClearedScenarioDungeonStageNames));
         Assert.Contains(preset == AccountPreset.Mid ? "Woods_Easy_06" : "Peak_Hard_45", account.ClearedScenarioDungeonStageNames);
-        Assert.NotEmpty(await guest.Call<List<MailInfoViewOnly>>("/mailbox/getall"));
+        List<MailInfoViewOnly> letters = await MailOf(guest, SharedConstants.MailType_TextMail);
+        Assert.Equal(letters.Count, letters.DistinctBy(letter => letter.Parameters[SharedConstants.MailParameter_Message]).Count());
+        Assert.InRange(letters.Count, 2, 12);
 
         userId = account.userId;
         Do(player =>

@@ -37,11 +37,16 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
         if (!Realm.Neighbours.Contains(receiver.UserId)) Deliver(receiver, sender.Account.name, text.Title, text.Message);
     }
 
-    /// <summary>A letter for the ready-made accounts, in the reader's language. Its first line is its title.</summary>
+    /// <summary>
+    /// A letter for the ready-made accounts, in the reader's language. Its first line is its title. No two neighbours write the same, until
+    /// the reader has all letters there are.
+    /// </summary>
     public Letter SendSmallTalk(Player neighbour, Player receiver)
     {
-        LangSpec row = Rewards.Draw(Tables.NeighbourLetters, _ => 1);
-        string[] parts = receiver.Translate(row).Split('\n', 2);
+        List<string[]> letters = Tables.NeighbourLetters.ConvertAll(row => receiver.Translate(row).Split('\n', 2));
+        List<string[]> news = letters.FindAll(parts => !receiver.Letters.Any(
+            letter => letter.View.Parameters?.GetValueOrDefault(SharedConstants.MailParameter_Message) == parts[^1]));
+        string[] parts = Rewards.Draw(news.Count > 0 ? news : letters, _ => 1);
         return Deliver(receiver, neighbour.Account.name, parts[0], parts[^1]);
     }
 
