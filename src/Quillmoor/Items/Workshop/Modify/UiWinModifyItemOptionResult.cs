@@ -12,6 +12,8 @@ public sealed class UiWinModifyItemOptionResult : JobResultPopUp
     public StandardIconDefaultHolder TargetItem;
     public Label ItemNameLabel;
     public Label[] StatNames = new Label[Rows], StatValues = new Label[Rows], OptionStatuses = new Label[Rows];
+    public SceneObject[] OptionRows = new SceneObject[Rows];
+    public Sprite OptionsGround;
 
     /// <param name="oldOptionFixedInfo">By slot, the options that were kept.</param>
     public static UiWinModifyItemOptionResult Create(ItemInstance item, bool[] oldOptionFixedInfo, int learnt)
@@ -32,7 +34,8 @@ public sealed class UiWinModifyItemOptionResult : JobResultPopUp
         return win.Form(Kit.Showcase("Showcase", ShowcaseHeight, Icon("Item", HandlerType.Equipment, out win.TargetItem, ProductSize)),
         [
             Kit.Message("Name", 25).Into(out win.ItemNameLabel),
-            Kit.Picture("Options", "row-even", Inside, Rows * RowHeight).With(Kit.Vertical("Rows", 0, [.. Enumerable.Range(0, Rows).Select(Option)])),
+            Kit.Picture("Options", "row-even", Inside, Rows * RowHeight).Into(out win.OptionsGround)
+                .With([.. Enumerable.Range(0, Rows).Select(row => win.OptionRows[row] = Option(row))]),
             win.MasteryRow("ui_img_mastery_blacksmith"),
         ]);
 
@@ -51,13 +54,17 @@ public sealed class UiWinModifyItemOptionResult : JobResultPopUp
 
     private void ShowOptions(ItemInstance item, bool[] wasFixed)
     {
-        foreach (Label label in StatNames.Concat(StatValues)) label.Text = "-";
+        int count = item.OptionCount;
+        OptionsGround.Height = count * RowHeight;
         foreach ((int row, (ItemGenOptionSpec option, int slot)) in ItemDetails.OptionsOf(item).Index())
         {
             string name = Game.StatNameSpec.FindByType(option.ParamType), value = option.GetValueStringForUI(item.OptionValues[slot]);
             StatNames[row].Text = wasFixed[slot] ? name : SmithyProcedure.Blue(name);
             StatValues[row].Text = wasFixed[slot] ? value : SmithyProcedure.Blue(value);
             OptionStatuses[row].Text = wasFixed[slot] ? "" : ConstString.UI_Blacksmith_ItemModify_NewOption;
+            OptionRows[row].At(0, ((count - 1) / 2f - row) * RowHeight);
         }
+
+        foreach (SceneObject unused in OptionRows.Skip(count)) unused.Active = false;
     }
 }
