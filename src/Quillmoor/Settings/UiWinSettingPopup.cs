@@ -28,7 +28,7 @@ public sealed partial class UiWinSettingPopup : UiWindow
     /// <summary>Only in the edition that has it.</summary>
     public UiWinSettingPopupJPNControl? JPNButtonControl;
 
-    private static string PrivateID => GameInstance.Instance.PlayerData.AccountData.PrivateID;
+    private static string PrivateID => PlatformIdentity.OwnPart(GameInstance.Instance.PlayerData.AccountData.PrivateID);
 
     public static UiWinSettingPopup Create() => Open(UiWindowStack.WinPrefabPath_SettingPopupNA);
 
@@ -85,9 +85,5 @@ public sealed partial class UiWinSettingPopup : UiWindow
     }
 
     /// <summary>The id is all that somebody needs to sign in, and screens get photographed. The button still copies all of it.</summary>
-    private static string Veiled(string id)
-    {
-        int secret = id.LastIndexOf(':') + 1, shown = Math.Min(ShownOfID, (id.Length - secret) / 4);
-        return id[..secret] + new string('•', VeilLength) + id[^shown..];
-    }
+    private static string Veiled(string id) => new string('•', VeilLength) + id[^Math.Min(ShownOfID, id.Length / 4)..];
 }

@@ -74,9 +74,9 @@ public sealed class SettingsTests : IDisposable
         EnterAsGuest("Marla");
         OpenSettings();
         Play("tap Private ID/Copy", "tap Night messages/On", "wait 1");
-        string id = PlayedGame.Account.PrivateID;
-        Assert.Equal(id, Host.Current.Clipboard);
-        Assert.Matches($"^GOOGLE:local:•+{id[^4..]}$", Window<UiWinSettingPopup>().AccountIDLabel.Text);
+        string id = Host.Current.Clipboard;
+        Assert.Equal("GOOGLE:local:" + id, PlayedGame.Account.PrivateID);
+        Assert.Matches($"^•+{id[^4..]}$", Window<UiWinSettingPopup>().AccountIDLabel.Text);
         Assert.Equal(2, game.Proxy.Count("/account/updatemidnightpush"));
         Assert.Contains("\"PushNoti\":1", File.ReadAllText(SettingDataLocalStorage.SavePath));
     }
