@@ -44,7 +44,11 @@ public sealed class CoveredWindowTests : IDisposable
         UiWinModifyItemOptionTargetSelection setup = Window<UiWinModifyItemOptionTargetSelection>();
         ItemInstance piece = setup.ItemOptionControl.Item!;
         OpenSmith();
-        Play("tap Disassemble tab/Picture", "tap Disassemble/Items/StandardIcon", "tap Disassemble/Start",
+        Play("tap Disassemble tab/Picture");
+        UiWinItemDisassemble tab = Window<UiWinBlacksmith>().DisassembleWin;
+        tab.InventoryController.WeakestFirst = false;
+        tab.Refresh();
+        Play("tap Disassemble/Items/StandardIcon", "tap Disassemble/Start",
             "tap WinHighGradeIncludedNotification/OK unless UiWinDisassembleResultPopUp", "tap UiWinDisassembleResultPopUp/OK");
         Assert.DoesNotContain(piece, Gear);
         LeaveSmith();

@@ -42,7 +42,7 @@ public sealed class SmithyTests : IDisposable
         });
         Game.Network.Inventory.RefreshInventory(InventoryType.Miscellaneous, bag => Bag.RefreshMiscInventory(bag.InvenSize, bag.ItemInventory));
         Play("tap MenuCategory_Inn", "tap MenuItem_Blacksmith", "tap Craft/Start");
-        Dismiss(ConstString.UI_Blacksmith_SelectTarget);
+        Dismiss(ConstString.UI_Blacksmith_SelectTargetCraftRecipe);
         UiWinItemCraftSelectedItemControl card = Smithy.CraftWin.SelectedItemControl;
         Smithy.CraftWin.TrySelectIcon(Bag.FindMiscItems(AxeRecipe)[0]);
         float[] range = [.. card.MainStatMinMax.Text.Split(" - ").Select(float.Parse)];

@@ -65,6 +65,7 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
     private void SetCandidates()
     {
         HeroController.SetSortActionTypeFirst();
+        HeroController.WeakestFirst = true;
         HeroController.Filter += IsWanted;
         HeroController.SetAutoBlindIcon();
         HeroController.SetAutoStatusLabel();
@@ -110,6 +111,7 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
 
     private string? Objection()
     {
+        if (HeroController.IconDataList.Length == 0) return ConstString.UI_Mercenary_NoCandidates;
         if (selectedHeroList.Count == 0) return ConstString.UI_NoSelectedHeroPopUpMsg;
         if (selectedHeroList.Exists(hero => hero.IsLocked)) return ConstString.UI_Mercenary_HeroLockWarning;
         int staying = Game.PlayerData.HeroManager.AllHiredHeroes.Count - selectedHeroList.Count;

@@ -89,6 +89,10 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
         ShowWhetherEmpty();
     }
 
+    /// <summary>For a button that needs a hero: where nobody is listed, the player hears that instead.</summary>
+    public void AskForHero() =>
+        UiWinSimpleNotification.CreateA1(HeroController.IconDataList.Length > 0 ? ConstString.UI_NoSelectedHeroPopUpMsg : noCandidatesText);
+
     /// <summary>Whoever has left or taken up work is not chosen any more; others may have new gear.</summary>
     public void ReadAgain()
     {

@@ -28,6 +28,9 @@ public sealed partial class InventoryControllerHero : SceneComponent
     /// <summary>These stand behind all others. Who they are is asked when a list is made, since no icon may move under a finger.</summary>
     public Predicate<HeroData>? ComesLast { get; set; }
 
+    /// <summary>For a choice of heroes who won't come back.</summary>
+    public bool WeakestFirst { get; set; }
+
     /// <summary>The listed heroes, in their order. Every build makes new contexts.</summary>
     public InventoryIconContext<HeroData>[] IconDataList { get; set; } = [];
 
@@ -133,7 +136,7 @@ public sealed partial class InventoryControllerHero : SceneComponent
     {
         List<HeroData> listed = [.. FilterHeroList(heroes, CurrentFilteringTypes)];
         foreach (Predicate<HeroData> keeps in Delegate.EnumerateInvocationList(Filter)) listed = listed.FindAll(keeps);
-        SortHeroList(listed, currentSortingType, isAscending: false, sortActionTypeFirst, useLockedLabel);
+        SortHeroList(listed, currentSortingType, WeakestFirst, sortActionTypeFirst, useLockedLabel);
         if (lastOnes.Count > 0) listed = [.. listed.OrderBy(lastOnes.Contains)];
         return showForMascot ? listed.DistinctBy(hero => hero.HeroSpec.FaceIconName) : listed;
     }

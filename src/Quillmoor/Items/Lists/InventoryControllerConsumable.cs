@@ -46,7 +46,7 @@ public sealed partial class InventoryControllerConsumable : InventoryControllerI
         int size = isInventory ? Player.AccountData.MiscItemInventorySize : miscItemList.Count;
         SetInvenSizeText(size, miscItemList.Count);
         List<ItemInstance?> listed = getFilteredList(FilterMiscList([.. miscItemList], CurrentFilteringTypes));
-        SortMiscList(listed, CurrentSortingType, isAscending);
+        SortMiscList(listed, CurrentSortingType, isAscending || WeakestFirst);
         ShowRows(listed, size, isInventory, resetScroll);
         foreach (InventoryIconConsumable icon in Slots)
         {

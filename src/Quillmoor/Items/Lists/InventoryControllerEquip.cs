@@ -46,7 +46,7 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
         SetInvenSizeText(size, unworn.Count);
 
         List<ItemInstance?> listed = getFilteredList(FilterEquipList([.. unworn.Union(Worn)], CurrentFilteringTypes)!);
-        SortEquipList(listed!, currentSortingType, isAscending);
+        SortEquipList(listed!, currentSortingType, isAscending || WeakestFirst);
         CheckedItemList.Clear();
         if (clickedItem?.TargetData is { } clicked) CheckedItemList.Add(clicked);
         ShowRows(listed, size, isInventory, resetScroll);

@@ -22,6 +22,9 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
     /// <summary>The last list was filled up with empty slots to the size of the inventory.</summary>
     public bool IsInventory { get; private set; }
 
+    /// <summary>For a choice of items to be sold or broken up.</summary>
+    public bool WeakestFirst { get; set; }
+
     /// <summary>One for each listed item. Building the list replaces them all.</summary>
     public InventoryIconContext<ItemInstance>[] IconDataList { get; private set; } = [];
 
@@ -72,6 +75,9 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
             if (item is null || !admits(item)) return false;
         return true;
     });
+
+    /// <summary>For a button that needs a choice: where nothing is listed, the player hears that instead.</summary>
+    public void AskForChoice(string request) => UiWinSimpleNotification.CreateA1(IconDataList.Length > 0 ? request : EmptyLabel.Text);
 
     protected abstract InventoryRowData<ItemInstance> NewRow();
 

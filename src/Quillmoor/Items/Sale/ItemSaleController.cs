@@ -32,6 +32,7 @@ public abstract class ItemSaleController
     {
         IsRunning = true;
         list.Filter += Filter;
+        list.WeakestFirst = true;
         list.ShowInventory();
         list.ListContents.SetMargin(BarHeight);
         RaiseStatusChanged();
@@ -43,6 +44,7 @@ public abstract class ItemSaleController
         IsRunning = false;
         list.ListContents.SetMargin(0);
         list.Filter -= Filter;
+        list.WeakestFirst = false;
         selectedIconList.Clear();
         RaiseStatusChanged();
         list.ShowInventory();

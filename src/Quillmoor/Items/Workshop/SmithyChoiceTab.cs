@@ -10,7 +10,7 @@ public abstract class SmithyChoiceTab<TPanel> : SmithyTab, IOwnedThingsView wher
     /// <summary>Of whoever opened the window; it lasts over changes of the tab.</summary>
     protected Action? DoneCallback { get; private set; }
 
-    private SingleItemChoice Choice => field ??= new(InventoryController, FilterItem, SelectedItemControl.SetItem);
+    private SingleItemChoice Choice => field ??= new(InventoryController, FilterItem, ShowChoice);
 
     public abstract bool FilterItem(ItemInstance item);
 
@@ -40,7 +40,7 @@ public abstract class SmithyChoiceTab<TPanel> : SmithyTab, IOwnedThingsView wher
     /// <summary>Without one, the player is asked to choose.</summary>
     protected ItemInstance? RequireChoice()
     {
-        if (Choice.Item is null) UiWinSimpleNotification.CreateA1(ConstString.UI_Blacksmith_SelectTarget);
+        if (Choice.Item is null) InventoryController.AskForChoice(SelectedItemControl.EmptyText);
         return Choice.Item;
     }
 
@@ -51,5 +51,12 @@ public abstract class SmithyChoiceTab<TPanel> : SmithyTab, IOwnedThingsView wher
 
         Refresh();
         TrySelectIcon(item);
+    }
+
+    /// <summary>Where nothing is listed, the card asks for nothing.</summary>
+    private void ShowChoice(ItemInstance? item)
+    {
+        SelectedItemControl.SetItem(item);
+        if (InventoryController.IconDataList.Length == 0) SelectedItemControl.EmptyLabel.Text = "";
     }
 }

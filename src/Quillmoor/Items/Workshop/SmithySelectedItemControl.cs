@@ -9,9 +9,11 @@ public abstract class SmithySelectedItemControl : SceneComponent
 
     public ItemInstance? CurrItem { get; private set; }
 
+    /// <summary>Asks for an item.</summary>
+    public virtual string EmptyText => ConstString.UI_Blacksmith_SelectTarget;
+
     protected static GameInstance Game => GameInstance.Instance;
 
-    protected virtual string EmptyText => ConstString.UI_Blacksmith_SelectTarget;
 
     /// <param name="item">Null empties the card.</param>
     public void SetItem(ItemInstance? item)

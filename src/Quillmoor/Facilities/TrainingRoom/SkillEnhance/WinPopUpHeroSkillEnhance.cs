@@ -21,6 +21,7 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
         window.targetHero = targetHero;
         window.Picker.Accepts = hero => !hero.IsLocked;
         window.Picker.HeroController.SetUseLockedLabel();
+        window.Picker.HeroController.WeakestFirst = true;
         window.Picker.HeroController.Filter += hero => UiWinTrainingRoomSkillEnhanceTab.IsKin(targetHero, hero);
         window.Init();
         window.Show();
@@ -29,7 +30,7 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
 
     public void ConditionCheckSuccessHandler()
     {
-        if (Picker.Selected is not [var consumed]) UiWinSimpleNotification.CreateA1(ConstString.UI_NoSelectedHeroPopUpMsg);
+        if (Picker.Selected is not [var consumed]) Picker.AskForHero();
         else if (FormationDataManager.IsHeroInParty(consumed))
             UiWinSimpleConfirm.CreateB1(ConstString.UI_UseHeroInPartyToSkillUp, () => CheckGear(consumed));
         else CheckGear(consumed);

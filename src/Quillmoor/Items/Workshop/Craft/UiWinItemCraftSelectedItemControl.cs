@@ -10,7 +10,7 @@ public sealed class UiWinItemCraftSelectedItemControl : SmithyCostControl
     public Sprite RaritySprite;
     public UiWinItemCraftSilhouetteIconControl TargetItemSilhouetteControl;
 
-    protected override string EmptyText => ConstString.UI_Blacksmith_SelectTargetCraftRecipe;
+    public override string EmptyText => ConstString.UI_Blacksmith_SelectTargetCraftRecipe;
 
     public static SceneObject Build()
     {

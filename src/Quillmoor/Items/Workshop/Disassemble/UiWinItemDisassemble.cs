@@ -34,6 +34,7 @@ public sealed class UiWinItemDisassemble : SmithyTab
         CandidatesLabel.Text = ConstString.UI_Blacksmith_DisassembleCandidates;
         ButtonLabel.Text = ConstString.UI_Blacksmith_DisassembleConfirm;
         InventoryController.Filter += FilterItem;
+        InventoryController.WeakestFirst = true;
         InventoryController.Clicked += OnInventoryItemClicked;
         Picks.Begin();
         Refresh();
@@ -60,7 +61,7 @@ public sealed class UiWinItemDisassemble : SmithyTab
 
     public void OnConfirmButtonClicked()
     {
-        if (Targets.Count == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_Blacksmith_SelectTarget);
+        if (Targets.Count == 0) InventoryController.AskForChoice(ConstString.UI_Blacksmith_SelectTarget);
         else if (!Targets.HasExpensiveEquipment()) StartDisassemble();
         else
             WinHighGradeIncludedNotification.Create(

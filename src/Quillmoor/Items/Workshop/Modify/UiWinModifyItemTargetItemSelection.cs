@@ -28,7 +28,7 @@ public sealed class UiWinModifyItemTargetItemSelection : TallPopUp
     {
         if (Choice.Item is not { } item)
         {
-            UiWinSimpleNotification.CreateA1(ConstString.UI_Blacksmith_SelectTarget);
+            EquipListController.AskForChoice(ConstString.UI_Blacksmith_SelectTarget);
             return;
         }
 
@@ -66,7 +66,6 @@ public sealed class UiWinModifyItemTargetItemSelection : TallPopUp
     private void Init()
     {
         TitleLabel.Text = ConstString.Equipment;
-        EmptyLabel.Text = ConstString.UI_Blacksmith_SelectTarget;
         CandidatesTitleLabel.Text = ConstString.UI_Blacksmith_ItemModify_TargetItemTitle;
         ConfirmButtonLabel.Text = ConstString.Confirm;
         CancelButtonLabel.Text = ConstString.Cancel;
@@ -77,6 +76,7 @@ public sealed class UiWinModifyItemTargetItemSelection : TallPopUp
     private void ShowItem(ItemInstance? item)
     {
         EmptyLabel.Owner.Active = item is null;
+        EmptyLabel.Text = EquipListController.IconDataList.Length > 0 ? ConstString.UI_Blacksmith_SelectTarget : "";
         SelectedItemInfo.Owner.Active = item is not null;
         if (item is not null) SelectedItemInfo.UpdateFrom(item);
     }

@@ -35,7 +35,7 @@ public sealed partial class UiWinPopUpSelectCatalyst : UiWindow
     public void OnConfirmButtonClicked()
     {
         if (Choice.Item is { } catalyst) UiWinPopUpSelectCatalystServerControl.SendRequest(item, catalyst.BaseItemIndex, CatalystDone);
-        else UiWinSimpleNotification.CreateA1(ConstString.UI_Blacksmith_SelectCatalystDescription);
+        else InventoryController.AskForChoice(ConstString.UI_Blacksmith_SelectCatalystDescription);
     }
 
     private static bool FilterItem(ItemInstance candidate) => candidate.BaseSpec!.ItemSubCategory == ItemSubCategory.Catalyst;
@@ -55,7 +55,8 @@ public sealed partial class UiWinPopUpSelectCatalyst : UiWindow
 
     private void ShowCatalyst(ItemInstance? catalyst)
     {
-        CatalystNameLabel.Text = catalyst is null ? ConstString.UI_Blacksmith_SelectCatalystDescription : ItemTexts.Name(catalyst);
+        string request = InventoryController.IconDataList.Length > 0 ? ConstString.UI_Blacksmith_SelectCatalystDescription : "";
+        CatalystNameLabel.Text = catalyst is null ? request : ItemTexts.Name(catalyst);
         if (catalyst is null) CatalystIcon.Icon.ClearAndShowBaseBackgroundImage();
         else CatalystIcon.Icon.UpdateFrom(catalyst, forDisplay: false);
         foreach ((int place, CatalystPerformanceDescriptionItem odds) in CatalystPerformanceDescriptions.Index())
