@@ -38,6 +38,17 @@ public sealed class Button : SceneComponent, IHearsPress, IHearsTap, IHearsHover
 
     public string OffSprite { get; set; } = "";
 
+    /// <summary>Shows <see cref="OffSprite"/>, but still calls its handler, which tells what is lacking.</summary>
+    public bool LooksOff
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
     public bool IsPressed { get; private set; }
 
     public void OnPress(bool isDown)
@@ -80,7 +91,7 @@ public sealed class Button : SceneComponent, IHearsPress, IHearsTap, IHearsHover
     private void Show()
     {
         if ((Picture ?? Owner?.Get<Sprite>()) is not { } picture) return;
-        picture.Instead = !Enabled ? OffSprite : IsPressed ? picture.SpriteName + PressedEnding : "";
+        picture.Instead = !Enabled || LooksOff ? OffSprite : IsPressed ? picture.SpriteName + PressedEnding : "";
         picture.Glow = isOver && Enabled && !IsPressed ? HoverGlow : 0;
     }
 }

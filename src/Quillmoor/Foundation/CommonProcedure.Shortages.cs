@@ -13,11 +13,23 @@ public static partial class CommonProcedure
 
     public static void CreateNotEnoughFriendshipPointPopUp() => UiWinSimpleNotification.CreateA1(ConstString.UI_ShortageFriendshipPoint);
 
-    public static void CreateNotEnoughStaminaPopUp() =>
-        UiWinSimpleConfirm.CreateB1(ConstString.UI_NotEnoughStaminaDesc, () => MainTopPanel.Instance.OnBuyStaminaClicked());
+    /// <summary>Offers to fill the stamina up, if that is enough.</summary>
+    public static void CreateNotEnoughStaminaPopUp(int needed)
+    {
+        AccountData account = GameInstance.Instance.PlayerData.AccountData;
+        string shortage = string.Format(ConstString.UI_NotEnoughStaminaDesc, needed, account.Stamina);
+        if (GameInstance.Instance.PlayerLevelSpec.GetPlayerLevelSpec(account.AccountLevel).MaxStamina < needed)
+            UiWinSimpleNotification.CreateA1(shortage);
+        else
+            UiWinSimpleConfirm.CreateB1(shortage + "\n" + ConstString.UI_RefillStaminaQuestion, () => MainTopPanel.Instance.OnBuyStaminaClicked());
+    }
 
-    public static void CreateNotEnoughDungeonTicketPopup() =>
-        UiWinSimpleConfirm.CreateB1(ConstString.UI_ScenarioDungeon_NotEnoughDungeonTicket, OfferDungeonTickets);
+    public static void CreateNotEnoughDungeonTicketPopup(int needed)
+    {
+        int owned = GameInstance.Instance.PlayerData.InventoryData.GetMiscItemTotalCount(SharedConstants.DungeonTicketBaseIndex);
+        string shortage = string.Format(ConstString.UI_ScenarioDungeon_NotEnoughDungeonTicket, needed, owned);
+        UiWinSimpleConfirm.CreateB1(shortage, OfferDungeonTickets);
+    }
 
     /// <summary>Offers more room for gems.</summary>
     public static void CreateNotEnoughInventoryPopUp(InventoryType type)

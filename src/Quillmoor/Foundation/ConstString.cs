@@ -1253,6 +1253,7 @@ public static class ConstString
     public static string UI_RecommendPower;
     public static string UI_RecruitingText;
     public static string UI_RefillArenaTicket;
+    public static string UI_RefillStaminaQuestion;
     public static string UI_Refresh;
     public static string UI_RemoveDungeonRecord;
     public static string UI_ReplyButton;

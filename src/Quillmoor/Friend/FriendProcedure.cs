@@ -10,6 +10,9 @@ public static class FriendProcedure
     /// <summary>Nothing where the lobby's level has no row: the server then decides.</summary>
     public static int? FriendLimit => Game.LobbySpecManager.GetSpecOfLevel(Lobby?.Level ?? 0)?.AddFriendsLimit;
 
+    public static long[] NotGreetedToday =>
+        [.. (Friends.FriendList ?? []).Select(friend => friend.UserID).Where(id => !IsFriendShipPointSended(id))];
+
     internal static LevelData? Lobby => Game.PlayerData.LevelManager.FindLevel(LevelType.Lobby);
 
     private static GameInstance Game => GameInstance.Instance;
@@ -82,8 +85,11 @@ public static class FriendProcedure
         }
     }
 
-    public static void SendFriendShipPointToAllFriends(Action? callback) =>
-        SendFriendShipPoint([.. (Friends.FriendList ?? []).Select(friend => friend.UserID).Where(id => !IsFriendShipPointSended(id))], callback);
+    public static void SendFriendShipPointToAllFriends(Action? callback)
+    {
+        if (Friends.FriendList is not { Length: > 0 }) Say(ConstString.UI_Frined_NoFriends);
+        else SendFriendShipPoint(NotGreetedToday, callback);
+    }
 
     public static bool IsFriendShipPointSended(long userID) =>
         Friends.FriendSystemData?.RecentlyFriendShipPointSendHistory.Blocks(userID, TimeManager.Now) == true;

@@ -61,10 +61,10 @@ public sealed partial class HeroInfoPanel
     private SceneObject TrainingButtons()
     {
         return Kit.Horizontal("Training room", Gap / 2,
-            Way("Reinforce", OnReinforceButtonClicked).Into(out ReinforceButtonLabel),
-            Way("Evolve", OnEvolutionButtonClicked).Into(out EvolutionButtonLabel),
-            Way("Enhance", OnSkillEnhanceButtonClicked).Into(out SkillEnhanceButtonLabel),
-            Way("Train", OnTrainingButtonClicked).Into(out TrainingButtonLabel));
+            Way("Reinforce", OnReinforceButtonClicked).Into(out ReinforceButtonLabel).Into(out ReinforceButton),
+            Way("Evolve", OnEvolutionButtonClicked).Into(out EvolutionButtonLabel).Into(out EvolutionButton),
+            Way("Enhance", OnSkillEnhanceButtonClicked).Into(out SkillEnhanceButtonLabel).Into(out SkillEnhanceButton),
+            Way("Train", OnTrainingButtonClicked).Into(out TrainingButtonLabel).Into(out TrainingButton));
 
         static SceneObject Way(string name, Action clicked) => Kit.Button(name, Kit.Share(Inside, 4, Gap / 2), Tone.Sky, clicked, height: ButtonSize);
     }

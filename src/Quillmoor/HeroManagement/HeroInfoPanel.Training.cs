@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-// The ways to the training room. Each says first what stands in its way.
+// The ways to the training room. Each says first what stands in its way, and looks switched off meanwhile.
 public sealed partial class HeroInfoPanel
 {
     private static GameInstance Game => GameInstance.Instance;
@@ -8,49 +8,70 @@ public sealed partial class HeroInfoPanel
     public void OnReinforceButtonClicked()
     {
         if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom_Reinforce)) return;
-        if (Holds(UiWinTrainingRoomReinforceTab.FilterHeroes(hero), ConstString.UI_HeroDetailControl_Reinforce_MaxLevel) && IsIdle(hero))
-            UiWinTrainingRoom.CreateWithReinforceHero(hero, callback: null);
+        if (Holds(ObjectionToUpgrade(hero))) UiWinTrainingRoom.CreateWithReinforceHero(hero, callback: null);
     }
 
     public void OnEvolutionButtonClicked()
     {
         if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom_Evo_Skl)) return;
-        if (Holds(UiWinTrainingRoomEvolutionTab.FilterHeroes(hero), ConstString.UI_HeroDetailControl_Evolution_NotMaxLevel)
-            && IsIdle(hero)
-            && Holds(UiWinTrainingRoomEvolutionTab.FilterHeroWithEvolutionExist(hero), ConstString.UI_HeroDetailControl_Evolution_MaxLevel))
-            UiWinTrainingRoom.CreateWithEvolutionHero(hero, callback: null);
+        if (Holds(ObjectionToEvolution(hero))) UiWinTrainingRoom.CreateWithEvolutionHero(hero, callback: null);
     }
 
     public void OnSkillEnhanceButtonClicked()
     {
         if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom_Evo_Skl)) return;
-
-        bool hasKin = UiWinTrainingRoomSkillEnhanceTab.FilterHeroWithSameHeroExists(hero);
-        if (Holds(hasKin, ConstString.UI_HeroDetailControl_SkillEnhance_NotExistSameHero)
-            && IsIdle(hero)
-            && Holds(UiWinTrainingRoomSkillEnhanceTab.FilterHeroWithMaxSkills(hero), ConstString.UI_HeroDetailControl_SkillEnhance_MaxLevel))
-            WinPopUpHeroSkillEnhance.Create(hero);
+        if (Holds(ObjectionToSkillUp(hero))) WinPopUpHeroSkillEnhance.Create(hero);
     }
 
     public void OnTrainingButtonClicked()
     {
         if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom_Trn)) return;
-
-        int? dummy = Game.PlayerData.TrainingDataManager.FindFreeDummy();
-        if (Holds(UiWinPopUpSelectTrainee.FilterHeroes(hero), ConstString.UI_HeroDetailControl_Training_MaxLevel)
-            && IsIdle(hero)
-            && Holds(dummy is not null, ConstString.UI_HeroDetailControl_Training_RoomFull))
-            UiWinPopUpSelectTrainee.Create(dummy!.Value, hero);
+        if (Holds(ObjectionToTraining(hero))) UiWinPopUpSelectTrainee.Create(Game.PlayerData.TrainingDataManager.FindFreeDummy()!.Value, hero);
     }
+
+    // What no training changes is said first: nobody should train for it in vain.
+    private static string? ObjectionToUpgrade(HeroData hero) =>
+        UiWinTrainingRoomReinforceTab.FilterHeroes(hero) ? BusyNote(hero) : ConstString.UI_HeroDetailControl_Reinforce_MaxLevel;
+
+    private static string? ObjectionToEvolution(HeroData hero)
+    {
+        if (!UiWinTrainingRoomEvolutionTab.FilterHeroWithEvolutionExist(hero)) return ConstString.UI_HeroDetailControl_Evolution_MaxLevel;
+        return UiWinTrainingRoomEvolutionTab.FilterHeroes(hero)
+            ? BusyNote(hero)
+            : string.Format(ConstString.UI_HeroDetailControl_Evolution_NotMaxLevel, hero.HeroSpec.MaxLevel);
+    }
+
+    private static string? ObjectionToSkillUp(HeroData hero)
+    {
+        if (!UiWinTrainingRoomSkillEnhanceTab.FilterHeroWithMaxSkills(hero)) return ConstString.UI_HeroDetailControl_SkillEnhance_MaxLevel;
+        return UiWinTrainingRoomSkillEnhanceTab.FilterHeroWithSameHeroExists(hero)
+            ? BusyNote(hero)
+            : ConstString.UI_HeroDetailControl_SkillEnhance_NotExistSameHero;
+    }
+
+    private static string? ObjectionToTraining(HeroData hero)
+    {
+        if (!UiWinPopUpSelectTrainee.FilterHeroes(hero)) return ConstString.UI_HeroDetailControl_Training_MaxLevel;
+        return BusyNote(hero)
+            ?? (Game.PlayerData.TrainingDataManager.FindFreeDummy() is null ? ConstString.UI_HeroDetailControl_Training_RoomFull : null);
+    }
+
+    private static string? BusyNote(HeroData hero) =>
+        TrainingRoomProcedure.CanSelectHero(hero) ? null : ConstString.UI_HeroDetailControl_DoSomething;
 
     private static bool IsLocked(MainQuestLockContentType content) => ContentUnlockConditionChecker.IsContentLocked(content, notify: true);
 
-    private static bool IsIdle(HeroData hero) =>
-        Holds(TrainingRoomProcedure.CanSelectHero(hero), ConstString.UI_HeroDetailControl_DoSomething);
-
-    private static bool Holds(bool condition, string otherwise)
+    private static bool Holds(string? objection)
     {
-        if (!condition) UiWinSimpleNotification.CreateA1(otherwise);
-        return condition;
+        if (objection is not null) UiWinSimpleNotification.CreateA1(objection);
+        return objection is null;
+    }
+
+    private void ShowWhatIsPossible(HeroData hero)
+    {
+        ReinforceButton.LooksOff = ObjectionToUpgrade(hero) is not null;
+        EvolutionButton.LooksOff = ObjectionToEvolution(hero) is not null;
+        SkillEnhanceButton.LooksOff = ObjectionToSkillUp(hero) is not null;
+        TrainingButton.LooksOff = ObjectionToTraining(hero) is not null;
     }
 }

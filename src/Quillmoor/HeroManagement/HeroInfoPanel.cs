@@ -9,6 +9,7 @@ public sealed partial class HeroInfoPanel : SceneComponent
 
     public Label NameLabel, LockButtonLabel, ReinforceButtonLabel, EvolutionButtonLabel, SkillEnhanceButtonLabel, TrainingButtonLabel;
     public Label EquipmentTitleLabel, RelicTitleLabel, RuneTitleLabel, SkillTitleLabel;
+    public Button ReinforceButton, EvolutionButton, SkillEnhanceButton, TrainingButton;
     public UiWinHeroDetailUpdatorExp ExpUpdator;
     public Sprite LockButtonSprite;
     public UiHeroEquipmentIconUpdater EquipmentIconUpdater, RelicIconUpdater, RuneIconUpdater;
@@ -96,6 +97,7 @@ public sealed partial class HeroInfoPanel : SceneComponent
         CurrentBaseStatUpdater.UpdateForm(hero);
         PersonalityControl.Init(hero);
         SkillUpdator.UpdateFrom(hero);
+        ShowWhatIsPossible(hero);
         foreach (UiHeroEquipmentIconUpdater row in Rows)
         {
             row.ShowEquippableItemIndicator(hero.HeroSpec);

@@ -21,6 +21,10 @@ public sealed class MailBox
 
     public static MailBoxType KindOf(MailInfoViewOnly mail) => MailBoxItemTemplateProcessor.GetMailTemplate(mail.MailType).MailBoxType;
 
+    /// <summary>Friendship points stay in the mail while the player has no room for them.</summary>
+    public static bool MustWait(MailInfoViewOnly mail) => mail.MailType == SharedConstants.MailType_FriendshipPoint
+        && Game.PlayerData.AccountData.FriendshipPoint >= Game.QuillmoorConstantSpecManager.Constants.MaxFriendShipPoint;
+
     /// <summary>At once, and then every few minutes. Needs a session.</summary>
     public void StartRefreshing() => Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, RefreshInterval, () => UpdateNow());
 

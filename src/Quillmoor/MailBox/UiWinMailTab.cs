@@ -10,6 +10,7 @@ public abstract class UiWinMailTab : SceneComponent
     public AdvenceListContent MailListContents;
     public Label EmptyLabel;
     public SceneObject EmptyNotice;
+    public Button AllButton;
 
     protected static MailBox Box => GameInstance.Instance.PlayerData.MailBox;
 
@@ -20,15 +21,17 @@ public abstract class UiWinMailTab : SceneComponent
             .Into(out EmptyLabel).Taken(out EmptyNotice).Hidden(),
         Kit.ButtonBar("Bar", Width, button).At(0, BarY)).With(this);
 
-    protected static SceneObject BarButton(string name, Tone tone, Action clicked) => Kit.Button(name, ButtonWidth, tone, clicked);
+    protected SceneObject BarButton(string name, Tone tone, Action clicked) => Kit.Button(name, ButtonWidth, tone, clicked).Into(out AllButton);
 
-    protected void Show(IEnumerable<MailBoxItemData> mails, string whenEmpty)
+    /// <param name="isForAll">What the button below deals with.</param>
+    protected void Show(IEnumerable<MailBoxItemData> mails, Func<MailInfoViewOnly, bool> isForAll, string whenEmpty)
     {
         MenuPanel.Instance?.InnMenuController.UpdateNewMailIcon();
         if (!this.Exists()) return;
         List<object> rows = [.. mails];
         EmptyLabel.Text = whenEmpty;
         EmptyNotice.Active = rows.Count == 0;
+        AllButton.LooksOff = !Box.MailList.Any(isForAll);
         MailListContents.SetData(rows, resetScroll: false);
     }
 

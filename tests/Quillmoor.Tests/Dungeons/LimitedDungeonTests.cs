@@ -53,9 +53,9 @@ public sealed class LimitedDungeonTests : IDisposable
             account.WeeklyDungeonClearedTime = new(Start.UtcDateTime);
         });
         long gems = Purse.GemCount;
-        Play("tap DungeonMenu/Daily", "expect Entries/Count Entries 0/3", "tap Ready", "tap UiWinSimpleConfirmUseGem/OK");
+        Play("tap DungeonMenu/Daily", "expect Entries/Count Entries: 0/3", "tap Ready", "tap UiWinSimpleConfirmUseGem/OK");
         Dismiss(ConstString.UI_DailyDungeonRefreshedMsg);
-        Play("expect Entries/Count Entries 3/3", "tap Refill");
+        Play("expect Entries/Count Entries: 3/3", "tap Refill");
         Dismiss(ConstString.UI_CannotDailyDungeonResetMsgByRefreshCount);
         Assert.Equal(gems - 50, Purse.GemCount);
 
@@ -69,9 +69,9 @@ public sealed class LimitedDungeonTests : IDisposable
     public void GuerrillaClearsComeBackAtMidnightAndTheButtonGivesWayToTheVisitor()
     {
         Begin(Monday, account => account.GuerrillaDungeonClearLimitCount = 0);
-        Play("tap GuerrillaDungeonButton", "expect Entries/Count Entries 0/3", "tap Ready");
+        Play("tap GuerrillaDungeonButton", "expect Entries/Count Entries: 0/3", "tap Ready");
         Dismiss(ConstString.UI_GuerrillaDungeon_ClearCountLimit);
-        Play("skip 14h", "dismiss greetings", "expect Entries/Count Entries 3/3", "skip 1d", "dismiss greetings",
+        Play("skip 14h", "dismiss greetings", "expect Entries/Count Entries: 3/3", "skip 1d", "dismiss greetings",
             "wait Entries/Hot time", "key Escape");
 
         Play("skip 1d2s", "dismiss greetings", "tap LindelleCollaboButton", "wait Lindelle_Easy", "skip 4d", "dismiss greetings",

@@ -56,15 +56,15 @@ public sealed class SweepTests : IDisposable
     }
 
     [Theory]
-    [InlineData(9, 41, "TenTickets", false)]
-    [InlineData(0, 41, "AllTickets", false)]
-    [InlineData(10, 29, "TenTickets", true)]
-    [InlineData(5, 2, "AllTickets", true)]
-    public void WhatIsLackingIsNamed(int tickets, int stamina, string button, bool lacksStamina)
+    [InlineData(9, 41, "TenTickets", false, 10)]
+    [InlineData(0, 41, "AllTickets", false, 1)]
+    [InlineData(10, 29, "TenTickets", true, 30)]
+    [InlineData(5, 2, "AllTickets", true, 3)]
+    public void WhatIsLackingIsNamed(int tickets, int stamina, string button, bool lacksStamina, int needed)
     {
         Begin(tickets, stamina);
-        if (lacksStamina) CommonProcedure.CreateNotEnoughStaminaPopUp();
-        else CommonProcedure.CreateNotEnoughDungeonTicketPopup();
+        if (lacksStamina) CommonProcedure.CreateNotEnoughStaminaPopUp(needed);
+        else CommonProcedure.CreateNotEnoughDungeonTicketPopup(needed);
         Rest();
         string expected = Window<UiPopUp>().MessageLabel.Text;
         Play("key Escape");
@@ -78,7 +78,7 @@ public sealed class SweepTests : IDisposable
     {
         game.StartOn("device");
         EnterAs("mid");
-        CommonProcedure.CreateNotEnoughDungeonTicketPopup();
+        CommonProcedure.CreateNotEnoughDungeonTicketPopup(1);
         Play("tap UiWinSimpleConfirm/OK", "wait UiWinPackagePurchaseLargeItemNA", "wait 1");
         UILargePackageInfoUpdatorNA package = Window<UiWinPackagePurchaseLargeItemNA>().Package1;
         Assert.True(package.Dungeon_TicketLabel.Owner.ActiveInTree);

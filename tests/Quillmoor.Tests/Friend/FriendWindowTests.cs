@@ -30,7 +30,7 @@ public sealed class FriendWindowTests : IDisposable
 
         Play("tap Find/Input", $"type {name}", "tap Find/Search", "tap Found/Add", "tap UiWinSimpleConfirm/OK");
         Dismiss(ConstString.UI_AlreadyFriend);
-        Play("tap Friends tab/Picture", "expect Friends/Count Friends 1/10", "tap Friend/Send", "tap UIWinAmountOfFriendshipPoints/OK");
+        Play("tap Friends tab/Picture", "expect Friends/Count Friends: 1/10", "tap Friend/Send", "tap UIWinAmountOfFriendshipPoints/OK");
         Play($"expect Friend/Send {ConstString.SendDone}", "tap Send to all");
         Dismiss(ConstString.UI_NoTargetSendFriendShipPoint);
 
@@ -42,7 +42,7 @@ public sealed class FriendWindowTests : IDisposable
         Assert.Equal(10, PlayedGame.Account.FriendshipPoint);
         Play("tap Friend/Remove", "tap UiWinSimpleConfirm/OK");
         Dismiss(ConstString.UI_Friend_DeleteDone);
-        Play("expect Friends/Count Friends 0/10");
+        Play("expect Friends/Count Friends: 0/10");
     }
 
     [Fact]

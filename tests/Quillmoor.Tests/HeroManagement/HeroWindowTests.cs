@@ -64,7 +64,7 @@ public sealed class HeroWindowTests : IDisposable
         MainQuestSteps.JumpTo(game, QuestAfterEvolution);
         ChooseInPanel(FirstHero);
         Play("tap Training room/Evolve");
-        Dismiss(ConstString.UI_HeroDetailControl_Evolution_NotMaxLevel);
+        Dismiss(string.Format(ConstString.UI_HeroDetailControl_Evolution_NotMaxLevel, FirstHero.HeroSpec.MaxLevel));
         Assert.Equal((weapon, true), (FirstHero.Equipments[0]!.InstanceID, FirstHero.IsLocked));
     }
 

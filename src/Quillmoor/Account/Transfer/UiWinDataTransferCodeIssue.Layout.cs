@@ -12,7 +12,8 @@ public sealed partial class UiWinDataTransferCodeIssue
         return Kit.Window(win, width: 600, height: 660, win.OnButtonClicked_Base_Close,
             Kit.Text("Warning", noteFont, width: noteWidth, height: 150).At(0, 178).Into(out win.WarningMessageLabel),
             Line("Name", out win.UserIDText, out win.IDCopyButtonLabel, win.OnCopyUserIDButtonClicked).At(0, nameY).Into(out win.UserIDCaption),
-            Line("Code", out win.TransferCodeText, out win.CodeCopyButtonLabel, win.OnCopyCodeButtonClicked).At(0, codeY).Into(out win.CodeCaption),
+            Line("Code", out win.TransferCodeText, out win.CodeCopyButtonLabel, win.OnCopyCodeButtonClicked).At(0, codeY)
+                .Into(out win.CodeCaption).Into(out win.CodeCopyButton),
             Kit.Text("Time left", noteFont, width: noteWidth, color: Hue.Second).At(0, -140).Into(out win.ValidityPeriodText),
             Kit.Button("Issue", 380, Tone.Leaf, win.OnIssueButtonClicked, icon: "key", height: 88).At(0, -230).Into(out win.ConfirmLabel))
             .Into(out win.TitleLabel);

@@ -8,6 +8,7 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
     public Label TitleLabel;
     public Label IDCopyButtonLabel;
     public Label CodeCopyButtonLabel;
+    public Button CodeCopyButton;
     public Label WarningMessageLabel;
     public Label ConfirmLabel;
     public Label UserIDCaption, CodeCaption;
@@ -29,6 +30,7 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
         window.CodeCaption.Text = ConstString.UI_DataTransferCode;
         window.UserIDText.Text = GameInstance.Instance.PlayerData.AccountData.UserName;
         window.TransferCodeText.Text = window.ValidityPeriodText.Text = Nothing;
+        window.CodeCopyButton.Enabled = false;
         window.Show();
         return window;
     }
@@ -37,6 +39,7 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
     {
         if (!this.Exists()) return;
         TransferCodeText.Text = issued.Code;
+        CodeCopyButton.Enabled = true;
         CodeExpiryDate = issued.ExpiryDate;
         countdown?.Stop();
         countdown = Run(CountDown());

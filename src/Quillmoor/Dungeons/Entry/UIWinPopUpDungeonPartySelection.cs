@@ -145,7 +145,7 @@ public partial class UIWinPopUpDungeonPartySelection : UiWindow, IConditionCheck
     {
         if (!AccountProcedure.CanPay(CostType.Stamina, stage.RequireActingpower))
         {
-            CommonProcedure.CreateNotEnoughStaminaPopUp();
+            CommonProcedure.CreateNotEnoughStaminaPopUp(stage.RequireActingpower);
         }
         else if (EventQuestProcedure.CheckMissionTarget(stage, enteredPartyList))
         {

@@ -8,11 +8,16 @@ public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonP
     private const int RowHeight = 80, PurseWidth = 124, ButtonsWidth = Inside - PurseWidth - Margin * 3 - Gap, ButtonHeight = 54, HintFont = 21;
 
     public Label OwnTicketCountLabel, NotClearedLabel, Use1TicketButtonLabel, Use10TicketsButtonLabel, UseAllTicketsButtonLabel;
+    public Button Use1TicketButton, Use10TicketsButton, UseAllTicketsButton;
     public SceneObject TicketButtonGroup;
 
     private static int OwnedTickets => Game.PlayerData.InventoryData.GetMiscItemTotalCount(SharedConstants.DungeonTicketBaseIndex);
 
     private ScenarioDungeonStageSpec Stage => (ScenarioDungeonStageSpec)targetStageSpec!;
+
+    /// <summary>For so many the player has both the tickets and the stamina.</summary>
+    private int MostTickets =>
+        Stage.RequireActingpower > 0 ? Math.Min(OwnedTickets, Game.PlayerData.AccountData.Stamina / Stage.RequireActingpower) : OwnedTickets;
 
     private bool IsCleared => Game.StageClearInfoManager.IsCleared(Stage);
 
@@ -27,7 +32,7 @@ public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonP
         NotClearedLabel.Text = ConstString.UI_ScenarioDungeon_UseTicketInfo;
         TicketButtonGroup.Active = IsCleared;
         NotClearedLabel.Owner.Active = !IsCleared;
-        ShowTicketCount();
+        ShowTickets();
         base.Show();
     }
 
@@ -35,31 +40,30 @@ public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonP
 
     public void OnUse10TicketsButtonClicked() => ShowConfirmPopup(ManyTickets);
 
-    public void OnUseAllTicketsButtonClicked() => ShowConfirmPopup(
-        Stage.RequireActingpower > 0 ? Math.Min(OwnedTickets, Game.PlayerData.AccountData.Stamina / Stage.RequireActingpower) : OwnedTickets);
+    public void OnUseAllTicketsButtonClicked() => ShowConfirmPopup(MostTickets);
 
+    /// <param name="count">None is asked for when not even one is possible.</param>
     public void ShowConfirmPopup(int count)
     {
+        int tickets = Math.Max(count, 1), stamina = Stage.RequireActingpower * tickets;
         if (!IsCleared) UiWinSimpleNotification.CreateA1(ConstString.UI_ScenarioDungeon_NotClearedYet);
-        else if (!AccountProcedure.CanPay(CostType.Stamina, Stage.RequireActingpower * count)) CommonProcedure.CreateNotEnoughStaminaPopUp();
-        else if (OwnedTickets == 0 || OwnedTickets < count) CommonProcedure.CreateNotEnoughDungeonTicketPopup();
-        else if (count < 1) CommonProcedure.CreateNotEnoughStaminaPopUp();
+        else if (!AccountProcedure.CanPay(CostType.Stamina, stamina)) CommonProcedure.CreateNotEnoughStaminaPopUp(stamina);
+        else if (OwnedTickets < tickets) CommonProcedure.CreateNotEnoughDungeonTicketPopup(tickets);
         else UiWinSimpleConfirmUseDungeonTicket.Create(
-            count, Stage.RequireActingpower * count, string.Format(ConstString.UI_ScenarioDungeon_UseTicketConfirm, count), () => UseTickets(count),
-            cancelHandler: null);
+            count, stamina, string.Format(ConstString.UI_ScenarioDungeon_UseTicketConfirm, count), () => UseTickets(count), cancelHandler: null);
     }
 
     public void UseTickets(int count) =>
         Game.Network.ScenarioDungeon.UseTicket(new() { TargetStageSpec = Stage.UniqueName, TicketCount = count }, ApplySweep);
 
-    protected override void OnOpenEvent(bool isByRefresh) => ShowTicketCount();
+    protected override void OnOpenEvent(bool isByRefresh) => ShowTickets();
 
     /// <summary>The experience is given by the window that shows it.</summary>
     private void ApplySweep(ScenarioDungeonUseTicketPermitInfo sweep)
     {
         AccountProcedure.Pay(CostType.Stamina, Stage.RequireActingpower * sweep.TicketCount);
         AccountProcedure.Pay(CostType.DungeonTicket, sweep.TicketCount);
-        if (IsInStack) ShowTicketCount();
+        if (IsInStack) ShowTickets();
         MainQuestDialogProcedure.ShowDialogInScenarioDungeon(MainQuestDescType.QuestStageComplete, Stage.UniqueName, completeCallback: null);
         PubRequestProcedure.UpdateCommissionProgress(Stage);
         MainQuestProcedure.UpdateQuestProgress(Stage);
@@ -71,7 +75,12 @@ public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonP
         Game.PlayerData.RecentlyEnteredDungeonDataManager.SetRecentlyEnteredScenarioDungeon(Stage);
     }
 
-    private void ShowTicketCount() => OwnTicketCountLabel.Text = OwnedTickets.ToString("#,##0", CultureInfo.CurrentCulture);
+    private void ShowTickets()
+    {
+        OwnTicketCountLabel.Text = OwnedTickets.ToString("#,##0", CultureInfo.CurrentCulture);
+        Use1TicketButton.LooksOff = UseAllTicketsButton.LooksOff = MostTickets == 0;
+        Use10TicketsButton.LooksOff = MostTickets < ManyTickets;
+    }
 
     [Layout(Template)]
     private static SceneObject Layout()
@@ -83,9 +92,9 @@ public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonP
                 Kit.Box("Sweeps", ButtonsWidth, ButtonHeight,
                     Kit.Text("Not cleared", HintFont, width: ButtonsWidth, height: ButtonHeight, color: Hue.Second).Into(out win.NotClearedLabel),
                     Kit.Horizontal("Buttons", Gap,
-                        Sweep("OneTicket", win.OnUse1TicketButtonClicked, out win.Use1TicketButtonLabel),
-                        Sweep("TenTickets", win.OnUse10TicketsButtonClicked, out win.Use10TicketsButtonLabel),
-                        Sweep("AllTickets", win.OnUseAllTicketsButtonClicked, out win.UseAllTicketsButtonLabel)).Taken(out win.TicketButtonGroup)))),
+                        Sweep("OneTicket", win.OnUse1TicketButtonClicked, out win.Use1TicketButtonLabel).Into(out win.Use1TicketButton),
+                        Sweep("TenTickets", win.OnUse10TicketsButtonClicked, out win.Use10TicketsButtonLabel).Into(out win.Use10TicketsButton),
+                        Sweep("AllTickets", win.OnUseAllTicketsButtonClicked, out win.UseAllTicketsButtonLabel).Into(out win.UseAllTicketsButton)).Taken(out win.TicketButtonGroup)))),
             StaminaFoot(win));
     }
 

@@ -59,7 +59,8 @@ public abstract class GrowthTab : TabPage, IConditionCheckTarget
 
     public void ConditionCheckSuccessHandler()
     {
-        if (SelectedHero is not { } hero) UiWinSimpleNotification.CreateA1(ConstString.UI_TrainingRoom_SelectHeroPlease);
+        if (EmptyHeroLabel.Owner.Active) UiWinSimpleNotification.CreateA1(EmptyHeroLabel.Text);
+        else if (SelectedHero is not { } hero) UiWinSimpleNotification.CreateA1(ConstString.UI_TrainingRoom_SelectHeroPlease);
         else if (HeroCard.Materials is { } materials && !materials.CanPass()) materials.AfterFailure();
         else Confirm(hero);
     }

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The player's friends, in an order of the player's choice.</summary>
-public sealed class UIFriendList : TabPage
+public sealed class UIFriendList : TabPage, IOwnedThingsView
 {
     public enum ListSortType
     {
@@ -12,6 +12,7 @@ public sealed class UIFriendList : TabPage
     }
 
     public Label FriendCountValueLabel, SendAllButtonLabel, EmptyLabel, SortButtonLabel;
+    public Button SendAllButton;
     public Sprite SortTypeButtonSprite;
     public AdvenceListContent FriendListContent;
 
@@ -31,7 +32,7 @@ public sealed class UIFriendList : TabPage
             List(TallList, UIFriendItem.Cell, UIFriendListItem.Build(page.OnFriendDataUpdated)).Into(out page.FriendListContent),
             Empty(ClientConstants.UI_SpriteName_FriendshipPoint, out page.EmptyLabel),
             Bar(Kit.Button("Send to all", 380, Tone.Honey, page.OnClickSendAll, icon: ClientConstants.UI_SpriteName_FriendshipPoint)
-                .Into(out page.SendAllButtonLabel)))
+                .Into(out page.SendAllButtonLabel).Into(out page.SendAllButton)))
             .With(page);
     }
 
@@ -63,10 +64,16 @@ public sealed class UIFriendList : TabPage
         EmptyLabel.Text = ConstString.UI_Frined_NoFriends;
         SortButtonLabel.Text = Game.SortTypeLang.FindByName(currentSortType.ToString());
         AccountEnquiryResult[] members = FriendProcedure.Friends?.FriendList ?? [];
-        FriendCountValueLabel.Text = $"{ConstString.Friend} {members.Length}{(FriendProcedure.FriendLimit is { } limit ? $"/{limit}" : "")}";
+        FriendCountValueLabel.Text = FriendProcedure.FriendLimit is { } limit
+            ? FactText.Of(ConstString.Friend, members.Length, limit)
+            : FactText.Of(ConstString.Friend, $"{members.Length}");
         FriendListContent.SetData([.. SortMemberList(members, currentSortType, isDescendingSort)], resetScroll);
         EmptyLabel.Owner.Active = members.Length == 0;
+        ReadAgain();
     }
+
+    /// <summary>Friends may have been greeted one by one.</summary>
+    public void ReadAgain() => SendAllButton.LooksOff = FriendProcedure.NotGreetedToday.Length == 0;
 
     public void UpdateSortTypeButtonSprite() =>
         SortTypeButtonSprite.SpriteName = isDescendingSort ? ClientConstants.SpriteName_DescendingButton : ClientConstants.SpriteName_AscendingButton;

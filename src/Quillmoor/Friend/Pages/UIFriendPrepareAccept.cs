@@ -4,6 +4,7 @@ namespace Quillmoor;
 public sealed class UIFriendPrepareAccept : TabPage
 {
     public Label PreapareAcceptListLabel, EmptyLabel, DeleteAllRequestsButtonLabel;
+    public Button DeleteAllRequestsButton;
     public AdvenceListContent FriendRequestListContent;
 
     private static List<MailInfoViewOnly> Requests => [.. Game.PlayerData.MailBox.MailList.Where(IsRequest)];
@@ -15,7 +16,8 @@ public sealed class UIFriendPrepareAccept : TabPage
             Head(Heading("Title", out page.PreapareAcceptListLabel)),
             List(TallList, UIFriendItem.Cell, UIFriendPrepareAcceptItem.Build(page.OnDataUpdated)).Into(out page.FriendRequestListContent),
             Empty("mail", out page.EmptyLabel).Hidden(),
-            Bar(Kit.Button("Decline all", 340, Tone.Coral, page.DeleteAllRequests).Into(out page.DeleteAllRequestsButtonLabel))).With(page);
+            Bar(Kit.Button("Decline all", 340, Tone.Coral, page.DeleteAllRequests)
+                .Into(out page.DeleteAllRequestsButtonLabel).Into(out page.DeleteAllRequestsButton))).With(page);
     }
 
     public void Init()
@@ -32,7 +34,7 @@ public sealed class UIFriendPrepareAccept : TabPage
     {
         if (!this.Exists()) return;
         List<MailInfoViewOnly> requests = Requests;
-        EmptyLabel.Owner.Active = requests.Count == 0;
+        EmptyLabel.Owner.Active = DeleteAllRequestsButton.LooksOff = requests.Count == 0;
         FriendRequestListContent.SetData([.. requests], resetScroll: false);
         if (requests.Count == 0) Game.GlobalObjects.InnBottomMenu.ClearNewEvent(MenuItemType.Lobby);
     }

@@ -35,7 +35,7 @@ public sealed class UiWinPopUpSelectGameMachineUser : TallPopUp
     public void OnConfirmButtonClicked()
     {
         if (Picker.Selected is [var hero]) UiGameMachineItemProcedure.StartPlay(gameMachineIndex, hero.InstanceID, Hide);
-        else UiWinSimpleNotification.CreateA1(ConstString.UI_NoSelectedHeroPopUpMsg);
+        else Picker.AskForHero();
     }
 
     [Sample]

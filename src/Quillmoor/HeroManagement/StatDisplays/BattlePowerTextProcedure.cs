@@ -3,7 +3,7 @@ namespace Quillmoor;
 public static class BattlePowerTextProcedure
 {
     public static string BattlePowerText(int battlePower) => battlePower < ClientConstants.BattplePowerSimplifyLimit
-        ? battlePower.ToString(CultureInfo.InvariantCulture)
+        ? battlePower.ToString("#,##0", CultureInfo.CurrentCulture)
         : (battlePower / ClientConstants.BattplePowerSimplifyUnit).ToString(CultureInfo.InvariantCulture)
             + ClientConstants.BattplePowerSimplifyCharacter;
 }

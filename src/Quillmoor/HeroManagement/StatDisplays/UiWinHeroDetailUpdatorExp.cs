@@ -16,9 +16,9 @@ public sealed class UiWinHeroDetailUpdatorExp : SceneComponent
 
     public void UpdateFrom(HeroData heroData)
     {
-        long needed = HeroProcedure.BaseExpNeededToLevelUp(heroData), gathered = needed > 0 ? heroData.CurrentExp : 0;
-        ExpSlider.Value = needed > 0 ? (float)gathered / needed : 0;
-        CurExpLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{gathered}/{needed}");
+        long needed = HeroProcedure.BaseExpNeededToLevelUp(heroData);
+        ExpSlider.Value = needed > 0 ? (float)heroData.CurrentExp / needed : 1;
+        CurExpLabel.Text = needed > 0 ? $"{heroData.CurrentExp:n0}/{needed:n0}" : ConstString.UI_HeroMaxLevel;
     }
 
     public void Clear()

@@ -19,7 +19,7 @@ public sealed class UiWinPopUpSelectBedroomUser : JobStartPopUp
     public override void ConditionCheckSuccessHandler()
     {
         if (Picker.Selected is [var hero]) Game.BedManager.RequestForUsingBed(bedIndex, hero.InstanceID, Hide);
-        else UiWinSimpleNotification.CreateA1(ConstString.UI_NoSelectedHeroPopUpMsg);
+        else Picker.AskForHero();
     }
 
     private void Init()

@@ -43,7 +43,7 @@ public sealed partial class UiWinPopUpReceiveTextMail : UiWindow
         TitleLabel.Text = ConstString.UI_TextMailReceiveTitle;
         CloseButtonLabel.Text = ConstString.UI_CloseButton;
         ReplyButtonLabel.Text = ConstString.UI_ReplyButton;
-        SenderLabel.Text = $"{ConstString.UI_Sender} :";
+        SenderLabel.Text = $"{ConstString.UI_Sender}:";
         SenderNameLabel.Text = mail.SenderName;
         MailTitleLabl.Text = MailActionTextMailProcessor.TitleOf(mail);
         MailBody.Set(MailActionTextMailProcessor.BodyOf(mail));

@@ -26,7 +26,7 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
         window.TitleLabel.Text = ConstString.UI_TextMailSendTitle;
         window.ConfirmButtonLabel.Text = ConstString.Send;
         window.CancelButtonLabel.Text = ConstString.Cancel;
-        window.ReceiverLabel.Text = $"{ConstString.UI_Receiver} :";
+        window.ReceiverLabel.Text = $"{ConstString.UI_Receiver}:";
         window.MailTitle.Placeholder = ConstString.UI_SendTextMailTitleExample;
         window.Message.Placeholder = ConstString.UI_SendTextMailBodyExample;
         window.Show();

@@ -8,15 +8,15 @@ public sealed class UiWinTextMailTab : UiWinMailTab
     {
         UiWinTextMailTab tab = new();
         return tab.Page("Letters", "mailopen", UiWinTextMailBoxItem.Build(),
-            BarButton("Delete all", Tone.Coral, tab.OnClickDeleteAllTextMail).Into(out tab.DeleteAllButton));
+            tab.BarButton("Delete all", Tone.Coral, tab.OnClickDeleteAllTextMail).Into(out tab.DeleteAllButton));
     }
 
-    public void Initialize() =>
-        Show(Box.Items.Where(mail => mail.MailBoxType == MailBoxType.TextMail).OrderByDescending(mail => mail.ID), ConstString.UI_MailBox_NoLetters);
+    public void Initialize() => Show(
+        Box.Items.Where(mail => mail.MailBoxType == MailBoxType.TextMail).OrderByDescending(mail => mail.ID), CanGo, ConstString.UI_MailBox_NoLetters);
 
     public void OnClickDeleteAllTextMail()
     {
-        MailInfoViewOnly[] letters = MailsWhere(mail => !mail.IsLocked && IsLetter(mail));
+        MailInfoViewOnly[] letters = MailsWhere(CanGo);
         long[] ids = [.. letters.Select(mail => mail.ID)];
         if (ids.Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_NoCandidateDeleteTextMailMsg);
         else UiWinSimpleConfirm.CreateB1(
@@ -37,6 +37,8 @@ public sealed class UiWinTextMailTab : UiWinMailTab
                 : string.Format(ConstString.UI_DeleteSomeTextMailCompletedMsg, ids.Length, left));
         }
     }
+
+    private static bool CanGo(MailInfoViewOnly mail) => !mail.IsLocked && IsLetter(mail);
 
     private static bool IsLetter(MailInfoViewOnly mail) => MailBox.KindOf(mail) == MailBoxType.TextMail;
 

@@ -9,7 +9,7 @@ public sealed class UiWinMailBoxItem : BaseListItem
 
     public Label MessageText, ExpireTimeText, ActionText;
     public Sprite RewardIcon;
-    public SceneObject ActionButton;
+    public Button ActionButton;
     private MailBoxItemData? connectedData;
     private long shownSeconds;
 
@@ -28,7 +28,7 @@ public sealed class UiWinMailBoxItem : BaseListItem
             Kit.Picture("Icon", width: IconSize).Into(out row.RewardIcon),
             words,
             Kit.Button("Collect", ButtonWidth, Tone.Honey, row.OnButtonClicked_RunAction, height: 62)
-                .Into(out row.ActionText).Taken(out row.ActionButton))).With(row);
+                .Into(out row.ActionText).Into(out row.ActionButton))).With(row);
     }
 
     public override void OnSetItemData(int index, object obj)
@@ -44,14 +44,14 @@ public sealed class UiWinMailBoxItem : BaseListItem
         RewardIcon.SpriteName = connectedData.RewardIconSpriteName;
         MessageText.Text = connectedData.Message;
         ActionText.Text = connectedData.ActionButtonText;
+        ActionButton.LooksOff = MailBox.MustWait(connectedData.SourceData);
         ShowTime(SecondsLeft(connectedData));
     }
 
     public void OnButtonClicked_RunAction()
     {
         if (connectedData is not { } mail) return;
-        if (mail.RewardIconSpriteName == ClientConstants.UI_SpriteName_FriendshipPoint
-            && Game.PlayerData.AccountData.FriendshipPoint >= Game.QuillmoorConstantSpecManager.Constants.MaxFriendShipPoint)
+        if (MailBox.MustWait(mail.SourceData))
         {
             UiWinSimpleNotification.CreateA1(ConstString.UI_Friendshippoint_Full);
             return;
@@ -83,7 +83,7 @@ public sealed class UiWinMailBoxItem : BaseListItem
     {
         shownSeconds = seconds;
         bool isExpired = seconds < 0;
-        ActionButton.Active = !isExpired;
+        ActionButton.Owner.Active = !isExpired;
         ExpireTimeText.Color = isExpired ? Hue.Loss : Hue.Second;
         ExpireTimeText.Text = seconds switch
         {

@@ -3,30 +3,24 @@ namespace Quillmoor;
 public sealed class UiWinRewardMailTab : UiWinMailTab
 {
     public Label ReceiveAllLabel;
-    public Sprite ReceiveAllSprite;
 
     public static SceneObject Build()
     {
         UiWinRewardMailTab tab = new();
         return tab.Page("Gifts", "gift", UiWinMailBoxItem.Build(),
-            BarButton("Collect all", Tone.Leaf, tab.OnClickReceiveAllGiftItemMail).Into(out tab.ReceiveAllLabel).Into(out tab.ReceiveAllSprite));
+            tab.BarButton("Collect all", Tone.Leaf, tab.OnClickReceiveAllGiftItemMail).Into(out tab.ReceiveAllLabel));
     }
 
-    /// <summary>Chests are opened one by one, so that with nothing else there the button for all looks off.</summary>
-    public void Initialize()
-    {
-        Show(Box.Items.Where(mail => mail.MailBoxType is MailBoxType.ItemGachaMailBox or MailBoxType.GiftMailBox), ConstString.UI_MailBox_NoGifts);
-        if (!this.Exists()) return;
-        if (Box.MailList.Exists(IsGift)) ButtonSpriteProcedure.SetOkButtonSprite(ReceiveAllSprite);
-        else ButtonSpriteProcedure.SetDisabledButtonSprite(ReceiveAllSprite);
-    }
+    public void Initialize() => Show(
+        Box.Items.Where(mail => mail.MailBoxType is MailBoxType.ItemGachaMailBox or MailBoxType.GiftMailBox), IsGift, ConstString.UI_MailBox_NoGifts);
 
     public void OnClickReceiveAllGiftItemMail()
     {
         MailInfoViewOnly[] gifts = MailsWhere(IsGift);
         if (gifts.Length == 0)
         {
-            UiWinSimpleNotification.CreateA1(ConstString.UI_MailBox_NoMail);
+            UiWinSimpleNotification.CreateA1(
+                Box.MailList.Exists(MailBox.MustWait) ? ConstString.UI_Friendshippoint_Full : ConstString.UI_MailBox_NoMail);
             return;
         }
 
@@ -39,5 +33,5 @@ public sealed class UiWinRewardMailTab : UiWinMailTab
 
     protected override void Created() => ReceiveAllLabel.Text = ConstString.UI_ReceiveAll;
 
-    private static bool IsGift(MailInfoViewOnly mail) => MailBox.KindOf(mail) == MailBoxType.GiftMailBox;
+    private static bool IsGift(MailInfoViewOnly mail) => MailBox.KindOf(mail) == MailBoxType.GiftMailBox && !MailBox.MustWait(mail);
 }

@@ -43,9 +43,9 @@ public sealed class CheckCost : ConditionBase
             case CostType.Gold: CommonProcedure.CreateNotEnoughGoldPopUp(); break;
             case CostType.Gem or CostType.PaidGem: CommonProcedure.CreateNotEnoughGemPopUp(); break;
             case CostType.Mileage: CommonProcedure.CreateNotEnoughMileagePopUp(); break;
-            case CostType.Stamina: CommonProcedure.CreateNotEnoughStaminaPopUp(); break;
+            case CostType.Stamina: CommonProcedure.CreateNotEnoughStaminaPopUp(Amount); break;
             case CostType.InfiniteCoin: CommonProcedure.CreateNotEnoughMimicCoinPopUp(); break;
-            case CostType.DungeonTicket: CommonProcedure.CreateNotEnoughDungeonTicketPopup(); break;
+            case CostType.DungeonTicket: CommonProcedure.CreateNotEnoughDungeonTicketPopup(Amount); break;
         }
     }
 }

@@ -49,7 +49,7 @@ public sealed class UiWinPopUpGuerrillaStageSelectionClearCountControl : SceneCo
     {
         string count = $"{clears!.ClearCount}/{Game.QuillmoorConstantSpecManager.Constants.MaxGuerrillaDungeonClearCount}";
         if (clears.ClearCount < 1) count = BBCodeProcedure.SetBBCode(BBCodeType.Red, count);
-        ClearCountLabel.Text = $"{ConstString.UI_GuerrillaDungeonCountFormat} {count}";
+        ClearCountLabel.Text = FactText.Of(ConstString.UI_GuerrillaDungeonCountFormat, count);
     }
 
     private void SetHotTimeRemainTime()

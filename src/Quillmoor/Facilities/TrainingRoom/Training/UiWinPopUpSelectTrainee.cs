@@ -22,9 +22,9 @@ public sealed class UiWinPopUpSelectTrainee : JobStartPopUp
 
     public override void ConditionCheckSuccessHandler()
     {
-        if (Picker.Selected is not [var hero]) UiWinSimpleNotification.CreateA1(ConstString.UI_NoSelectedHeroPopUpMsg);
+        if (Picker.Selected is not [var hero]) Picker.AskForHero();
         else if (!AccountProcedure.CanPay(CostType.Stamina, TrainingRoomProcedure.CurrentSpec.RequireStamina))
-            CommonProcedure.CreateNotEnoughStaminaPopUp();
+            CommonProcedure.CreateNotEnoughStaminaPopUp(TrainingRoomProcedure.CurrentSpec.RequireStamina);
         else if (HeroProcedure.UsableExp(hero, Offered) < Offered) UiWinSimpleConfirm.CreateB1(WasteWarning(hero), () => Train(hero));
         else Train(hero);
     }
