@@ -36,6 +36,9 @@ public static class GuildProcedure
 
     public static string NotAName => string.Format(ConstString.UI_GuildNameNotVerified, SharedConstants.LongestGuildName);
 
+    public static string PointsLacking(int price, GuildInfo? guild) =>
+        string.Format(ConstString.UI_NotEnoughGuildPoint, price, guild?.GuildPoint ?? 0);
+
     public static bool IsPlayer(string? userName) => userName == Game.PlayerData.AccountData.UserName;
 
     public static void IfNameIsFree(string name, Action work) => Game.Network.Guild.IsExistGuildName(name, isTaken =>

@@ -15,6 +15,7 @@ public sealed class ExpRenderer : SceneComponent
         lastKnownAccountExp = account.AccountExp;
         lastKnownLevel = account.AccountLevel;
         bool isAtMost = account.AccountLevel >= GameInstance.Instance.PlayerLevelSpec.MaxLevel;
-        ExpLabel.Text = $"exp:{lastKnownAccountExp}/{(isAtMost ? "max lv" : AccountProcedure.GetMaxExp(lastKnownLevel))}";
+        ExpLabel.Text = FactText.Of(
+            ConstString.ExpPoint, isAtMost ? "MAX" : $"{lastKnownAccountExp:n0}/{AccountProcedure.GetMaxExp(lastKnownLevel):n0}");
     }
 }

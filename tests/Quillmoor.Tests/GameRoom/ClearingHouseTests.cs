@@ -26,7 +26,7 @@ public sealed class ClearingHouseTests : GameRoomTest
         Dismiss(ConstString.UI_GameRoom_ShopDailyPurchaseCountOver);
 
         Play("skip 14h", "wait 2");
-        Assert.Equal("0 / 1", RowOf(HeroProduct).DailyCntLabel.Text);
+        Assert.Equal("0/1", RowOf(HeroProduct).DailyCntLabel.Text);
         Buy<UiWinPopUpCashShopHeroGachaResult>(HeroProduct);
     }
 
@@ -36,7 +36,7 @@ public sealed class ClearingHouseTests : GameRoomTest
         Tap(RowOf(product).PurchaseButton);
         Play("tap UiWinSimpleConfirmUseMedal/OK", $"tap {typeof(TResult).Name}/OK", "wait 1");
         Assert.Equal(medals - Game.ArcadeShopDataSpec.SpecList[product - 1].Price, Medals);
-        Assert.StartsWith("1 / ", RowOf(product).DailyCntLabel.Text);
+        Assert.StartsWith("1/", RowOf(product).DailyCntLabel.Text);
     }
 
     private static UiGameRoomClearingHouseItem RowOf(int product) =>

@@ -24,7 +24,7 @@ public class ItemTextTests : GameScene
         item => Assert.NotEmpty(item.MainValueType.GetValueNameStringForUI()));
 
     [Fact]
-    public void ABattlePotionNamesThreeGainsInRoundNumbers()
+    public void ABattlePotionNamesWhatItGivesInRoundNumbers()
     {
         ItemGenBaseSpec potion = Items.GetAllIItemSpecs().First(item => item.ItemSubCategory == ItemSubCategory.CombatConsumable);
         PassiveSkillSpec effect = Game.PassiveSkillSpec.GetSpecByIdAndLevel(potion.HasPassiveID, 0)!;
@@ -32,7 +32,7 @@ public class ItemTextTests : GameScene
         effect.Defense = 0;
         effect.MaxHP = .125f;
         string text = BBCodeProcedure.RemoveBBCode(HelpItemStringMaker.HelpItemDescription(potion, isMultiLine: true));
-        Assert.Equal(["+15%", "+0%", "+12.5%"], text.Split('\n').Select(line => line.Split(' ')[^1]));
+        Assert.Equal(["+15%", "+12.5%"], text.Split('\n').Select(line => line.Split(' ')[^1]));
     }
 
     [Fact]

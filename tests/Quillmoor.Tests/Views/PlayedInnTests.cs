@@ -247,7 +247,7 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         Inn.Finish(Until(() => portrait.Get<AccountPortrait>()!.Face.Texture is not null));
         PlayedGame.Account.AddPlayerExp((int)Enumerable.Range(1, 9).Sum(AccountProcedure.GetMaxExp));
         Inn.Frames(1);
-        Assert.Equal($"exp:0/{AccountProcedure.GetMaxExp(10)}", portrait.Get<ExpRenderer>()!.ExpLabel.Text);
+        Assert.Equal($"EXP: 0/{AccountProcedure.GetMaxExp(10):n0}", portrait.Get<ExpRenderer>()!.ExpLabel.Text);
         List<Sprite> digits = [.. portrait.Get<UiUpdatorAccountLevelAndExp>()!.LevelDigitParent.FindAll<Sprite>()];
         Assert.Equal(["ui_img_number_level_1", "ui_img_number_level_0"], digits.Select(digit => digit.SpriteName));
         Assert.Equal(digits[0].Width - 3, digits[1].Owner.LocalPosition.X);

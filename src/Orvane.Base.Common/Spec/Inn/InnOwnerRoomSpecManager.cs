@@ -10,4 +10,7 @@ public sealed class InnOwnerRoomSpecManager(ISpecLoader<InnOwnerRoomSpec> specLo
     /// <summary>Whether a floor may be raised to this row. Only the owner's room itself knows no limit.</summary>
     public bool Allows(InnManagementSpec target, int ownerRoomLevel) =>
         target.FloorLevelType == LevelType.InnOwnerRoom || target.Class <= GetSpec(ownerRoomLevel).FloorReinforceLevelLimit;
+
+    /// <summary>The lowest level of the owner's room at which a floor may be raised to this row.</summary>
+    public int LevelFor(InnManagementSpec target) => levels.Keys.Order().First(level => Allows(target, level));
 }

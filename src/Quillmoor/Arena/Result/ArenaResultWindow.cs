@@ -89,7 +89,7 @@ public abstract partial class ArenaResultWindow : UiWindow
         LoseSprite.Owner.Active = !result.IsVictory;
         OutcomeLabel.Text = result.IsVictory ? ConstString.UI_Battle_Victory : ConstString.UI_Battle_Defeat;
         WinStreakLabel.Text = result.IsVictory ? string.Format(ConstString.UI_ArenaWinningStreakMsgFormat, currentStatus.WinningStreak) : "";
-        ScoreDeltaLabel.Text = $"{ConstString.UI_ArenaScoreMsgFormat} {result.ScoreDelta:+0;-0;0}";
+        ScoreDeltaLabel.Text = FactText.Of(ConstString.UI_ArenaScoreMsgFormat, $"{result.ScoreDelta:+0;-0;0}");
         ScoreDeltaLabel.Color = result.IsVictory ? Hue.Gain : Hue.Heading;
         RankNameLabel.Text = ConstString.UI_PvPResultMyRank;
         string format = result.RankDelta switch

@@ -70,7 +70,7 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
     {
         LangSpecManager places = Game.LocationNameLangSpec;
         Game.TextureResourceManager.SetTexture(BackgroundTexture, spec.EnterWindowBackgroundImage);
-        TitleLabel.Text = $"{places.FindByName(spec.UiNameId)} : {places.FindByName(spec.UiSubNameId)}";
+        TitleLabel.Text = FactText.Of(places.FindByName(spec.UiNameId), places.FindByName(spec.UiSubNameId));
         AreaSubTitleText.Text = ConstString.UI_Exploration_AreaInfo;
         TipText.Text = ConstString.UI_Exploration_Tip;
         TimeText.Text = ConstString.UI_Exploration_Duration;

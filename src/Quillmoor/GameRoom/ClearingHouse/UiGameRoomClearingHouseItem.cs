@@ -28,7 +28,7 @@ public sealed class UiGameRoomClearingHouseItem : ShopTile
         LangSpecManager texts = Game.ArcadeShopLang;
         ShowProduct(product.IconName, texts.FindByName(product.UiNameID), texts.FindByName(product.UiNameSubTextID), product.Price);
         ShowStars(least: 0, most: 0, caption: "");
-        DailyCntLabel.Text = $"{BoughtToday} / {product.MaxPurchaseCount}";
+        DailyCntLabel.Text = $"{BoughtToday}/{product.MaxPurchaseCount}";
     }
 
     public override void PurchaseButtonClicked()

@@ -79,7 +79,7 @@ public sealed class UiGameMachineItem : JobListItem
         int index = machine.GameMachineIndex;
         ArcadeGuestSpec spec = Game.ArcadeGuestSpec.GetTargetArcadeGuestSpec(index);
         GameMachineName.Text = UiGameMachineItemProcedure.NameOf(index);
-        UseCntLabel.Text = $"{UiGameMachineItemProcedure.PlaysToday(index)} / {spec.MaxPlayCount}";
+        UseCntLabel.Text = $"{UiGameMachineItemProcedure.PlaysToday(index)}/{spec.MaxPlayCount}";
         FreeMachine.Active = machine.User is null;
         if (machine.User is { } hero) UsingHeroIconHolder.Icon.UpdateFrom(hero, forDisplay: false);
         else UsingHeroIconHolder.Icon.ClearAndShowBaseBackgroundImage();

@@ -27,7 +27,7 @@ public static class GuildReinforceProcedure
     {
         float progress = CommonCalculator.CurrentGuildReinforceProgress(next, info, TimeManager.Now);
         bar.Value = progress / next.ReinforceCompletePoint;
-        label.Text = $"{(int)progress:n0} / {next.ReinforceCompletePoint:n0}";
+        label.Text = $"{(int)progress:n0}/{next.ReinforceCompletePoint:n0}";
         return next.ReinforceCompletePoint - progress;
     }
 
@@ -41,12 +41,17 @@ public static class GuildReinforceProcedure
 
     public static void Start(GuildReinforceSpec spec, GuildFloorStatusInfo info)
     {
-        GuildInfo guild = GuildProcedure.State.Info!;
-        GuildReinforceSpec next = Next(spec)!;
-        if (!IsMaster) GuildProcedure.Say(ConstString.UI_GuildReinforce_NotGuildMaster);
-        else if (guild.Level < next.Class) GuildProcedure.Say(ConstString.UI_CannotGuildReinforce);
-        else if (guild.GuildPoint < next.ReinforceGuildPointCost) GuildProcedure.Say(ConstString.UI_NotEnoughGuildPoint);
+        if (ObjectionTo(Next(spec)!) is { } objection) GuildProcedure.Say(objection);
         else UiWinPopUpGuildReinforceHeroSelection.Create(spec, info);
+    }
+
+    /// <summary>Why the player can't have this level built now; nothing if that is possible.</summary>
+    public static string? ObjectionTo(GuildReinforceSpec next)
+    {
+        GuildInfo guild = GuildProcedure.State.Info!;
+        if (!IsMaster) return ConstString.UI_GuildReinforce_NotGuildMaster;
+        if (guild.Level < next.Class) return string.Format(ConstString.UI_CannotGuildReinforce, next.Class, guild.Level);
+        return guild.GuildPoint < next.ReinforceGuildPointCost ? GuildProcedure.PointsLacking(next.ReinforceGuildPointCost, guild) : null;
     }
 
     public static void Accelerate(GuildFloorType floor, int countSoFar, Action? onAccelerated = null)

@@ -97,7 +97,7 @@ public sealed class UiGuildReinforceListItem : BaseListItem
 
     private void ShowIdle(GuildReinforceSpec next)
     {
-        if (IsMaster) ButtonSpriteProcedure.SetDivideButtonYellow(StartButtonSprite);
+        if (ObjectionTo(next) is null) ButtonSpriteProcedure.SetDivideButtonYellow(StartButtonSprite);
         else ButtonSpriteProcedure.SetDivideButtonGray(StartButtonSprite);
         StartButtonLabel.Text = ConstString.UI_GuildReinforceStartButton;
         CostLabel.Text = $"{next.ReinforceGuildPointCost:n0}";

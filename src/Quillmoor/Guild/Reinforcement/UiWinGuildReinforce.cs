@@ -16,7 +16,7 @@ public sealed class UiWinGuildReinforce : TabPage
 
     public void Initialize(GuildInfo info)
     {
-        GuildMemberLabel.Text = $"{ConstString.UI_GuildMember} {info.MemberInfos.Count}/{info.MaxMemberCount}";
+        GuildMemberLabel.Text = FactText.Of(ConstString.UI_GuildMember, info.MemberInfos.Count, info.MaxMemberCount);
         FloorList.SetData([.. GuildReinforceProcedure.Specs.AllFloorTypes.Select(floor => info.FloorStatus[floor])], resetScroll: false);
         if (info.CompletedReinforceExists) GuildReinforceProcedure.CollectFinished();
     }

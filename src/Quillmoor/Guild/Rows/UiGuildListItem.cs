@@ -27,7 +27,7 @@ public sealed partial class UiGuildListItem : BaseListItem
         RankLabel.Text = $"{guild.Rank + 1}";
         NameLabel.Text = $"Lv.{guild.Level} {guild.Name}";
         MasterNameLabel.Text = string.Format(ConstString.UI_GuildItem_MasterNameFormat, guild.MasterUserName);
-        MemberCountLabel.Text = $"{ConstString.UI_GuildMember} : {guild.MemberCount}/{guild.MaxMemberCount}";
+        MemberCountLabel.Text = FactText.Of(ConstString.UI_GuildMember, guild.MemberCount, guild.MaxMemberCount);
         PointLabel.Text = string.Format(ConstString.UI_Pvp_PointFormat, guild.RecentGuildPoint);
         DescLabel.Text = guild.Description;
         ContactButtonLabel.Text = ConstString.UI_Contact;

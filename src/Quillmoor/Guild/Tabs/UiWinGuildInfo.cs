@@ -43,7 +43,7 @@ public sealed partial class UiWinGuildInfo : TabPage
         info = shown;
         ShowCard();
         ShowNotice();
-        GuildMemberLabel.Text = $"{ConstString.UI_GuildMember} {info.MemberInfos.Count}/{info.MaxMemberCount}";
+        GuildMemberLabel.Text = FactText.Of(ConstString.UI_GuildMember, info.MemberInfos.Count, info.MaxMemberCount);
         ShopButtonLabel.Text = ConstString.UI_GuildShop;
         AttendCheckButtonLabel.Text = info.NextAttendCheckTime > TimeManager.Now ? ConstString.UI_GuildAttendCheck : ConstString.UI_AttendCheck;
         CreateMemberList(resetScroll: false);

@@ -10,8 +10,8 @@ public static class HelpItemStringMaker
         PassiveSkillSpec effect = game.PassiveSkillSpec.GetSpecByIdAndLevel(spec.HasPassiveID, level: 0)
             ?? throw new KeyNotFoundException($"Item {spec.UniqueIndex} has no passive skill");
         if (spec.ItemSubCategory != ItemSubCategory.CombatConsumable) return game.StatNameSpec.GetStringOfPassiveSkill(effect, isBlue: true);
-        string separator = isMultiLine ? "\n" : ", ";
-        return string.Join(separator, Gain(ParamType.SumAtk, effect.Attack), Gain(ParamType.SumAC, effect.Defense), Gain(ParamType.HP, effect.MaxHP));
+        (ParamType Stat, float Share)[] gains = [(ParamType.SumAtk, effect.Attack), (ParamType.SumAC, effect.Defense), (ParamType.HP, effect.MaxHP)];
+        return string.Join(isMultiLine ? "\n" : ", ", gains.Where(gain => gain.Share > 0).Select(gain => Gain(gain.Stat, gain.Share)));
     }
 
     /// <summary>Seven digits, or a rise of 0.15 would read 15.000001.</summary>

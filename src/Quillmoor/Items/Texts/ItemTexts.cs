@@ -18,13 +18,12 @@ public static class ItemTexts
 
     public static string DropPlace(ItemGenBaseSpec spec) => Game.LocationNameLangSpec.FindByName(spec.DropPlace);
 
-    /// <summary>For a potion with its strength: a share as percent, to seven digits, or 0.15 would read 15.000001.</summary>
+    /// <summary>For what is packed for a fight or a way, with all that it gives.</summary>
     public static string Use(ItemGenBaseSpec spec)
     {
         string text = Game.LocationNameLangSpec.FindByName(spec.UsePlace);
-        if (spec.ItemSubCategory is not (ItemSubCategory.CombatConsumable or ItemSubCategory.ExplorationConsumable)) return text;
-        PassiveSkillSpec effect = Game.PassiveSkillSpec.GetSpecByIdAndLevel(spec.HasPassiveID, level: 0)!;
-        float value = PassiveSkillSpecManager.GetMainValueOfSpec(effect, PassiveSkillSpecManager.GetTypeOfSpec(effect));
-        return string.Format(text, $"{(value < 1 ? value * 100 : value):G7}");
+        return spec.ItemSubCategory is ItemSubCategory.CombatConsumable or ItemSubCategory.ExplorationConsumable
+            ? string.Format(text, BBCodeProcedure.RemoveBBCode(HelpItemStringMaker.HelpItemDescription(spec, isMultiLine: false)))
+            : text;
     }
 }

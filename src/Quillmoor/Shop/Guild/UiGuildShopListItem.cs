@@ -26,7 +26,7 @@ public sealed class UiGuildShopListItem : ShopTile
         string title = NameLabel.Text;
         Game.Network.Guild.GetGuildInfo(guild =>
         {
-            if (guild is null || guild.GuildPoint < product.Price) UiWinSimpleNotification.CreateA1(ConstString.UI_NotEnoughGuildPoint);
+            if (guild is null || guild.GuildPoint < product.Price) GuildProcedure.Say(GuildProcedure.PointsLacking(product.Price, guild));
             else Offer(product, title);
         });
     }

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed class UILuckyShopItem : ShopTile
 {
-    private const int FaderFont = 24, CountSize = 44, CountFont = 23;
+    private const int FaderFont = 24, CountFont = 20, CountHeight = 30;
 
     public SceneObject PurchaseLimitArea, Fader;
     public Label PurchaseLimitCountLabel, FaderLabel;
@@ -16,8 +16,8 @@ public sealed class UILuckyShopItem : ShopTile
     {
         UILuckyShopItem tile = new();
         return Form(tile, Kit.IconOf(CostType.Gem),
-            Kit.Picture("Left", "medal", CountSize).At(PictureX + (PictureSize - CountSize) / 2f, (CountSize - PictureSize) / 2f)
-                .With(Kit.Text("Count", CountFont, color: Hue.White, outline: 3).Into(out tile.PurchaseLimitCountLabel))
+            Kit.Picture("Left", "purse", PictureSize, CountHeight).At(PictureX, (CountHeight - PictureSize) / 2f)
+                .With(Kit.Text("Count", CountFont, width: PictureSize - CountFont, color: Hue.Cream).Into(out tile.PurchaseLimitCountLabel))
                 .Taken(out tile.PurchaseLimitArea),
             Kit.Picture("Fader", "card", Width, Height, Hue.Night.WithAlpha(.55f))
                 .With(Kit.Text("Why", FaderFont, width: Width, color: Hue.White, outline: 3).Into(out tile.FaderLabel)).Taken(out tile.Fader));
@@ -124,7 +124,8 @@ public sealed class UILuckyShopItem : ShopTile
             gacha.LuckyShopEquipGachaMaxStarBySlotID(product.UniqueIndex) + 1 ?? 0,
             ConstString.UI_Acquireable);
         PurchaseLimitArea.Active = product.ShopType == LuckyShopShopType.PackageShop && !isName;
-        PurchaseLimitCountLabel.Text = $"{product.PurchaseLimit - (history?.ProductPurchasedCount?.GetValueOrDefault(product.UniqueIndex) ?? 0)}";
+        int left = product.PurchaseLimit - (history?.ProductPurchasedCount?.GetValueOrDefault(product.UniqueIndex) ?? 0);
+        PurchaseLimitCountLabel.Text = string.Format(ConstString.UI_CashProductDiscount_CountFormat, left);
     }
 
     private void ShowNameWait()

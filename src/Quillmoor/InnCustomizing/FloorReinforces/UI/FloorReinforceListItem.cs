@@ -87,7 +87,8 @@ public sealed class FloorReinforceListItem : JobListItem
         floor = Game.PlayerData.LevelManager.FindLevel(FloorType);
         if (FloorReinforce.GetCurrentReinforceSpec(FloorType) is not { } current) Close(FloorTexts.GetOpeningHint(FloorType));
         else if (FloorReinforce.GetNextReinforceSpec(FloorType) is not { } next) Close(ConstString.UI_WaitForNextUpdate);
-        else if (!IsReinforceable(next)) Close(ConstString.UI_FloorReinforce_LowInnOwnerRoomLevelMsg);
+        else if (!IsReinforceable(next))
+            Close(string.Format(ConstString.UI_FloorReinforce_LowInnOwnerRoomLevelMsg, Game.InnOwnerRoomSpecManager.LevelFor(next)));
         else Open(current, next);
     }
 

@@ -37,7 +37,7 @@ public sealed class UiWinInnManagementUserInfoTab : TabPage
         UserName.Text = account.UserName;
         UserLevel.Text = $"Lv.{account.AccountLevel}";
         ExpProgressBar.Value = next is null ? 1 : (float)account.AccountExp / next.Exp;
-        Exp.Text = next is null ? "MAX" : $"{account.AccountExp}/{next.Exp}";
+        Exp.Text = next is null ? "MAX" : $"{account.AccountExp:n0}/{next.Exp:n0}";
         ChangeMascotButtonLabel.Text = ConstString.Ui_ChangeMascot;
         SkillListTitle.Text = ConstString.UI_UserSkillTitle;
 

@@ -28,11 +28,11 @@ public static class AdventQuestLinks
         if (Views.ScenarioDungeonView.WorldMap?.Owner.Active == true) open();
     }
 
-    private static void ToStage(StageSpec stage)
+    private static void ToStage(ScenarioDungeonStageSpec stage)
     {
         if (!Game.StageClearInfoManager.IsOpened(stage))
         {
-            UiWinSimpleNotification.CreateA1(ConstString.UI_NotAvailableDungeonMsg);
+            UiWinSimpleNotification.CreateA1(StageLocks.ReasonFor(stage));
             return;
         }
 
@@ -47,7 +47,7 @@ public static class AdventQuestLinks
     {
         if (!Game.PlayerData.ExplorationRegionDataManager.IsUnlocked(index))
         {
-            UiWinSimpleNotification.CreateA1(ConstString.UI_NotAvailableExplorationMsg);
+            UiWinSimpleNotification.CreateA1(ExplorationRegionDataManager.UnlockCondition(index));
         }
         else if (Game.ExplorationManager.FindDungeonPartyInfo(index) is not null)
         {

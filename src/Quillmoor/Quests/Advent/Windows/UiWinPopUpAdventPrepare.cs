@@ -79,7 +79,7 @@ public sealed partial class UiWinPopUpAdventPrepare : UiWindow
         ClearConditionLabel.Owner.Active = currentSpec.RequestType == AdventQuestType.Rare;
         if (!ClearConditionLabel.Owner.Active) return;
         int goal = currentSpec.rareSpec.ClearConditionNum;
-        ClearConditionLabel.Text = $"{Describe(currentSpec.rareSpec)}\n{Math.Min(State.CurrentProgress, goal)} / {goal}";
+        ClearConditionLabel.Text = $"{Describe(currentSpec.rareSpec)}\n{Math.Min(State.CurrentProgress, goal)}/{goal}";
     }
 
     private static string Describe(AdventRareQuestSpec mission)

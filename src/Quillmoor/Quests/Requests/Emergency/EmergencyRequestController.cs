@@ -185,7 +185,7 @@ public sealed partial class EmergencyRequestController : SceneComponent
 
     private void ShowProgress()
     {
-        ProgressLabel.Text = $"{progress} / {goalcount}";
+        ProgressLabel.Text = $"{progress}/{goalcount}";
         if (!HasTimeLimit) TimeProgressBar.Value = (float)progress / goalcount;
     }
 
