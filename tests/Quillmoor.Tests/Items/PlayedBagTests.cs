@@ -86,9 +86,10 @@ public sealed class PlayedBagTests : IDisposable
         Play("tap Sale bar/OK", $"tap {Gained}/OK");
         Assert.Equal((1, secondCount - 1), (Bag.GetMiscItemTotalCount(first.BaseItemIndex), Bag.GetMiscItemTotalCount(second.BaseItemIndex)));
         Assert.Equal(gold, PlayedGame.Account.GoldCount);
-        Play($"expect \"Stacks/Slot 1/Count\" {secondCount - 1}");
+        InventoryIconContext<ItemInstance>[] left = Inventory.ConsumableListController.IconDataList;
+        Assert.Equal(secondCount - 1, Assert.Single(left, entry => entry.TargetData!.BaseItemIndex == second.BaseItemIndex).TargetData!.StackCount);
 
-        ItemInstance whole = Inventory.ConsumableListController.IconDataList[2].TargetData!;
+        ItemInstance whole = left[2].TargetData!;
         Play("tap Stacks/Slot 2/StandardIcon", "tap MiscInfoPanel/Sell", $"tap {Gained}/OK");
         Assert.Equal(0, Bag.GetMiscItemTotalCount(whole.BaseItemIndex));
     }
