@@ -41,7 +41,7 @@ public sealed class SmallShopTests : IDisposable
         Play("tap Packages tab/Picture");
         long gold = Player.AccountData.GoldCount;
         Buy(0);
-        Play(PayGems, "tap WinAmountOfGoodsGained/OK", "expect Packages/Left/Count 2");
+        Play(PayGems, "tap WinAmountOfGoodsGained/OK", "expect Packages/Left/Count 2 left");
         Assert.InRange(Player.AccountData.GoldCount - gold, 5000, 200_000);
         Buy(1);
         Play(PayGems, "tap UIWinPopUpLuckyShopGoodsGained/OK");
