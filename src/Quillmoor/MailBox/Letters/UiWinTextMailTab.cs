@@ -12,7 +12,9 @@ public sealed class UiWinTextMailTab : UiWinMailTab
     }
 
     public void Initialize() => Show(
-        Box.Items.Where(mail => mail.MailBoxType == MailBoxType.TextMail).OrderByDescending(mail => mail.ID), CanGo, ConstString.UI_MailBox_NoLetters);
+        Box.Items.Where(mail => mail.MailBoxType == MailBoxType.TextMail).OrderByDescending(mail => mail.ID),
+        CanGo,
+        ConstString.UI_MailBox_NoLetters);
 
     public void OnClickDeleteAllTextMail()
     {
