@@ -92,18 +92,19 @@ public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonP
                 Kit.Box("Sweeps", ButtonsWidth, ButtonHeight,
                     Kit.Text("Not cleared", HintFont, width: ButtonsWidth, height: ButtonHeight, color: Hue.Second).Into(out win.NotClearedLabel),
                     Kit.Horizontal("Buttons", Gap,
-                        Sweep("OneTicket", win.OnUse1TicketButtonClicked, out win.Use1TicketButtonLabel).Into(out win.Use1TicketButton),
-                        Sweep("TenTickets", win.OnUse10TicketsButtonClicked, out win.Use10TicketsButtonLabel).Into(out win.Use10TicketsButton),
-                        Sweep("AllTickets", win.OnUseAllTicketsButtonClicked, out win.UseAllTicketsButtonLabel).Into(out win.UseAllTicketsButton)).Taken(out win.TicketButtonGroup)))),
+                        Sweep("OneTicket", win.OnUse1TicketButtonClicked, out win.Use1TicketButtonLabel, out win.Use1TicketButton),
+                        Sweep("TenTickets", win.OnUse10TicketsButtonClicked, out win.Use10TicketsButtonLabel, out win.Use10TicketsButton),
+                        Sweep("AllTickets", win.OnUseAllTicketsButtonClicked, out win.UseAllTicketsButtonLabel, out win.UseAllTicketsButton))
+                        .Taken(out win.TicketButtonGroup)))),
             StaminaFoot(win));
     }
 
-    private static SceneObject Sweep(string name, Action clicked, out Label label)
+    private static SceneObject Sweep(string name, Action clicked, out Label label, out Button button)
     {
         int width = Kit.Share(ButtonsWidth, 3, Gap);
-        SceneObject button = Kit.Button(name, width, Tone.Honey, clicked, height: ButtonHeight).Into(out label);
+        SceneObject made = Kit.Button(name, width, Tone.Honey, clicked, height: ButtonHeight).Into(out label).Into(out button);
         label.Width = width - Gap * 2;
-        return button;
+        return made;
     }
 
     [Sample]
