@@ -214,6 +214,23 @@ public sealed class ViewTests(WindowFixture window)
         Assert.Equal("FFFFFFFF", At(camera, -2, 0));
     });
 
+    [Theory]
+    [InlineData(float.NegativeInfinity, "FF0000FF")]
+    [InlineData(0, "[01].[EF].00FF")]
+    public void AFloorThatTheCameraKnowsCutsNoEffectOff(float floor, string below) => window.Play(() =>
+    {
+        Camera camera = Look();
+        camera.OrthographicSize = 0;
+        camera.Owner.Position = new(0, 10, -10);
+        camera.Owner.LocalAngles = new(45, 0, 0);
+        camera.Floor = floor;
+        Put(Red, new(0, -1, 0), isScenery: true).Owner.LocalScale = new(10, 1, 10);
+        _ = new SceneObject("Glow", 0, .5f) { new Effect { Recipe = new Disc() } };
+        window.Draw(2);
+        Assert.Matches("[01].[EF].00FF", At(camera, 0, .5f));
+        Assert.Matches(below, At(camera, 0, -.6f));
+    });
+
     [Fact]
     public void LayersAndSwitchesHideBodies() => window.Play(() =>
     {
@@ -241,4 +258,9 @@ public sealed class ViewTests(WindowFixture window)
         while (GameTime.Frame < frame + 20) window.Host.RunOnce();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     });
+
+    private sealed record Disc() : EffectRecipe(nameof(Disc), Length: 1, Loops: true)
+    {
+        public override void Draw(float time, float strength, EffectCanvas canvas) => canvas.Sprite(default, 4, EffectCells.Dot, Green, add: 0);
+    }
 }

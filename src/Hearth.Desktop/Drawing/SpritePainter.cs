@@ -13,7 +13,8 @@ internal sealed class SpritePainter
     private readonly QuadStream<Corner> stream = new(new(3, Rlgl.FLOAT, 0), new(2, Rlgl.FLOAT, 12), new(4, Rlgl.UNSIGNED_BYTE, 20));
     private Corner[] corners = new Corner[1024];
     private int shadows, effects;
-    private Vector3 right, up;
+    private Vector3 right, up, eye;
+    private float floor;
 
     [StructLayout(LayoutKind.Sequential)]
     private struct Corner
@@ -27,6 +28,8 @@ internal sealed class SpritePainter
     {
         right = view.Camera.Owner.Right;
         up = view.Camera.Owner.Up;
+        eye = view.Camera.Eye;
+        floor = view.Camera.Floor + ShadowHeight;
         shadows = effects = 0;
         for (int i = view.SceneryCount; i < view.Bodies.Count; i++)
             if (view.Bodies[i] is { ShadowWidth: > 0 } body) AddShadow(body);
@@ -72,10 +75,24 @@ internal sealed class SpritePainter
         (Vector3 side, Vector3 top) = sprite.Flat ? sprite.Reach(Vector3.UnitX, Vector3.UnitZ) : sprite.Reach(right, up);
         (Vector2 from, Vector2 to) = EffectCells.Place(sprite.Cell);
         uint color = sprite.Premultiplied;
+        Vector3 at = sprite.At;
+        bool rises = sprite.Cell == EffectCells.Beam;   // out of the floor, which hides its end
+        if (!(sprite.Flat || rises) && at.Y > floor) RaiseToFloor(ref at, ref side, ref top);
         Span<Corner> quad = corners.AsSpan(index * 4, 4);
-        quad[0] = new() { At = sprite.At - side + top, Texture = from, Color = color };
-        quad[1] = new() { At = sprite.At + side + top, Texture = new(to.X, from.Y), Color = color };
-        quad[2] = new() { At = sprite.At + side - top, Texture = to, Color = color };
-        quad[3] = new() { At = sprite.At - side - top, Texture = new(from.X, to.Y), Color = color };
+        quad[0] = new() { At = at - side + top, Texture = from, Color = color };
+        quad[1] = new() { At = at + side + top, Texture = new(to.X, from.Y), Color = color };
+        quad[2] = new() { At = at + side - top, Texture = to, Color = color };
+        quad[3] = new() { At = at - side - top, Texture = new(from.X, to.Y), Color = color };
+    }
+
+    /// <summary>Brings a sprite so much nearer to the eye, and makes it smaller, that the picture stays the same.</summary>
+    private void RaiseToFloor(ref Vector3 at, ref Vector3 side, ref Vector3 top)
+    {
+        float lowest = at.Y - MathF.Abs(side.Y) - MathF.Abs(top.Y);
+        if (lowest >= floor) return;
+        float part = (floor - lowest) / (eye.Y - lowest);
+        at = Vector3.Lerp(at, eye, part);
+        side *= 1 - part;
+        top *= 1 - part;
     }
 }

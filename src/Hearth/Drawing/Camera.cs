@@ -37,6 +37,9 @@ public sealed class Camera : SceneComponent
 
     public Vector3 Eye => Owner.Position + EyeOffset;
 
+    /// <summary>The height of the one floor that it looks down on. Sprites come before it, where it would cut them off.</summary>
+    public float Floor { get; set; } = float.NegativeInfinity;
+
     public float Aspect => Target is { } target ? (float)target.Width / target.Height : 720f / 1280;
 
     public Matrix4x4 ViewMatrix

@@ -89,7 +89,13 @@ public static class MainViews
     private static SceneObject DungeonRig(CameraManager cameras)
     {
         Vector3 place = new(0, CameraAboveFloor, 0), eye = new(0, DungeonCameraClips.EyeHeight, -DungeonCameraClips.EyeDistance);
-        cameras.DungeonCamera = new() { Enabled = false, Background = Hue.Evening, EyeOffset = eye - place };
+        cameras.DungeonCamera = new()
+        {
+            Enabled = false,
+            Background = Hue.Evening,
+            EyeOffset = eye - place,
+            Floor = LevelActorManager.DungeonPlace.Y,
+        };
         DungeonCameraController rig = cameras.DungeonCameraController = new() { CameraAnimController = new(), DefaultCamera = cameras.DungeonCamera };
         SceneObject flight = new("Flight") { rig.CameraAnimController, Eye("DungeonCamera", cameras.DungeonCamera, place, DungeonCameraClips.Tilt) };
         return new("DungeonCamera holder") { rig, flight };
