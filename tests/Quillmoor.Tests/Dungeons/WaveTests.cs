@@ -36,6 +36,23 @@ public sealed class WaveTests : IDisposable
     }
 
     [Fact]
+    public void ABossFitsThroughItsTunnelAndArrivesInFullSizeAndLight()
+    {
+        run.Enter("Cave_Easy_05");
+        HeroActor? boss = null;
+        Until(() =>
+        {
+            Foes.ForEach(Slay);
+            return (boss = Dungeon.AllEnemyList.Find(foe => foe.HeroData.HeroSpec.UniqueName == "SlimeBoss_01")) is { moveControl.isMoving: true };
+        });
+        float size = boss!.Owner.LocalScale.X;
+        Assert.False(boss.MaterialControl.LightControl.IsLit);
+        Until(() => boss.MaterialControl.LightControl.IsLit);
+        Play("wait 1");
+        Assert.InRange(size / boss.Owner.LocalScale.X, .4f, .5f);
+    }
+
+    [Fact]
     public void AnEarlyClearInTheEndlessDungeonBringsAMimicForEachSecondSavedAndTheNextWaveSooner()
     {
         run.Played.AllowDrift();

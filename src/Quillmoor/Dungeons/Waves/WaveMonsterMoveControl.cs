@@ -9,7 +9,16 @@ public sealed partial class WaveMonsterMoveControl(
 {
     public const float runningTimeToReachSpawnPositionFromGaugeMax = 8, runningTimeToReachEngagePositionFromSpawnedPosition = SecondsOfMarch;
 
+    /// <summary>How far the dark of a tunnel reaches, from the place before its mouth.</summary>
+    private const float TunnelDepth = 1.4f;
+
+    /// <summary>How far before that place the largest have grown to their full size.</summary>
+    private const float GrowingDepth = 1.4f;
+    private const float WidestInTunnel = 1, ScaleInTunnel = .45f;
+
     private const float GaugeSeconds = runningTimeToReachSpawnPositionFromGaugeMax + runningTimeToReachEngagePositionFromSpawnedPosition;
+
+    private static readonly Color TunnelLight = new(.3f, .2f, .38f);
 
     private static GameInstance Game => GameInstance.Instance;
 
@@ -76,7 +85,9 @@ public sealed partial class WaveMonsterMoveControl(
         List<SceneObject> tunnels = places.EnemySpawnInitPositions;
         foreach (HeroActor monster in monsters.Where(monster => monster.Exists() && monster.AmIAlive))
         {
-            monster.moveControl.SetRunDirectTargetPosition(tunnels[monster.FormationIndex % tunnels.Count].Position);
+            Vector3 tunnel = tunnels[monster.FormationIndex % tunnels.Count].Position;
+            monster.RunPausing(ComeOutOfTheDark(monster, tunnel));
+            monster.moveControl.SetRunDirectTargetPosition(tunnel);
             monster.moveControl.AddTargetPosition(places.EnemyPositions[monster.FormationIndex].Position);
         }
 
@@ -100,6 +111,27 @@ public sealed partial class WaveMonsterMoveControl(
     }
 
     public void InitMonsterActorFingerKickIndicator(WaveData waveData) => BombGoblinActorControl.MarkGoblins(MonstersOf(waveData));
+
+    /// <summary>
+    /// Lit all over, a body would seem to break through a dark wall bit by bit. One that is wider than its tunnel comes out small and grows.
+    /// </summary>
+    private static IEnumerator<Wait> ComeOutOfTheDark(HeroActor monster, Vector3 tunnel)
+    {
+        Vector3 size = monster.Owner.LocalScale;
+        float least = monster.HeroActorSpec.BodyRadius < WidestInTunnel ? 1 : ScaleInTunnel;
+        for (float way = 1; way > 0 && monster.Exists() && monster.AmIAlive;)
+        {
+            // Whoever is stopped on the way, by a fight that has begun, isn't left in the dark.
+            if (!monster.moveControl.isMoving) way -= GameTime.Step;
+            float left = monster.Position.Z - tunnel.Z;
+            way = Math.Clamp((left + GrowingDepth) / (TunnelDepth + GrowingDepth), 0, MathF.Max(0, way));
+            monster.MaterialControl.LightControl.SetLight(Color.Mix(Color.White, TunnelLight, Math.Clamp(left / TunnelDepth, 0, way)));
+            monster.Owner.LocalScale = size * float.Lerp(1, least, way);
+            yield return Wait.Frame;
+        }
+
+        if (monster.Exists()) monster.Owner.LocalScale = size;
+    }
 
     private List<HeroActor> MonstersOf(WaveData wave) => monsterActorLoadControl.GetWaveMonsterList(wave) ?? [];
 }

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Tint, outline and rim light of one body.</summary>
+/// <summary>Tint, outline, rim light and daylight of one body.</summary>
 public sealed class ActorMaterialControl
 {
     public ActorMaterialMainColorControl MainColorControl { get; } = new();
@@ -9,10 +9,13 @@ public sealed class ActorMaterialControl
 
     public ActorMaterialRimControl RimControl { get; } = new();
 
+    public ActorMaterialLightControl LightControl { get; } = new();
+
     public void Init(Actor actor)
     {
         MainColorControl.Init(actor);
         OutlineControl.Init(actor);
         RimControl.Init(actor);
+        LightControl.Init(actor);
     }
 }

@@ -1,11 +1,13 @@
 namespace Quillmoor;
 
-/// <summary>Keeps the tap sign over the head of its monster, and out of sight while no tap would count.</summary>
+/// <summary>Keeps the tap sign over the head of its monster, and out of sight while no tap would count or the monster is in the dark.</summary>
 public sealed class FingerKickNotiPositionControl : SceneComponent
 {
     public const string Template = "UI2/PickingIndicator/PickingIndicator";
 
-    private const float Lift = 1, BobSeconds = .25f;
+    /// <summary>Leaves the numbers of blows their place over the head.</summary>
+    private const float Lift = 1.7f;
+    private const float BobSeconds = .25f;
     private const int ArrowSize = 48, Bob = 12, CaptionY = 46, CaptionWidth = 140, PanelDepth = 30;
 
     public Label Caption;
@@ -37,7 +39,7 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     private void Follow()
     {
         if (!actor.Exists() || !actor.AmIAlive) return;
-        Panel.Alpha = FingerKickProcedure.IsOffered(actor) ? 1 : 0;
+        Panel.Alpha = actor.MaterialControl.LightControl.IsLit && FingerKickProcedure.IsOffered(actor) ? 1 : 0;
         Vector3 place = actor.actionControl.boxConnector.IndicatorPos.Position + Vector3.UnitY * Lift;
         Owner.LocalPosition = UiProcedure.WorldToMainRenderTextureRelative(Owner, ScreenType.ScenarioDungeon, place);
     }
