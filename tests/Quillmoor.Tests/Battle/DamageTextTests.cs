@@ -46,6 +46,7 @@ public class DamageTextTests(Inn inn) : DuelTest(inn)
             Inn.Frames(blow % 3);
             Assert.DoesNotContain(texts, one => texts.Any(other => other != one && Overlap(one, other)));
             Assert.InRange(texts.Count(text => text is DamageText), 0, 1);
+            if (blow % 4 == 0) Assert.True(IsRightAbove(texts.Single(text => text is DamageText), texts[^1]), $"{blow}");
         }
     }
 
@@ -87,6 +88,12 @@ public class DamageTextTests(Inn inn) : DuelTest(inn)
     }
 
     private static IEnumerable<string> Shown(DamageTextBase text) => text.Owner.FindAll<Sprite>().Select(sprite => sprite.SpriteName);
+
+    private static bool IsRightAbove(DamageTextBase word, DamageTextBase number)
+    {
+        Vector3 apart = word.Owner.LocalPosition - number.Owner.LocalPosition;
+        return apart.X == 0 && MathF.Abs(apart.Y - (word.Extent.Y + number.Extent.Y) / 2) < 2;
+    }
 
     private static bool Overlap(DamageTextBase one, DamageTextBase other)
     {

@@ -3,11 +3,10 @@ namespace Quillmoor;
 /// <summary>A number, made of one sprite a digit.</summary>
 public sealed class DamageNum : DamageTextBase
 {
-    public const float CriticalSize = 1.35f, TickSize = .5f, TickDistance = .35f;
+    public const float CriticalSize = 1.35f, TickSize = .5f, TickDistance = .2f, Height = 1.6f, TickHeight = 1;
 
     private const string DigitTemplate = "UI2/DamageDigitNormal", PointPrefix = "ui_img_Number_point_";
-    private const int DigitOverlap = 3, DigitHeight = 27, PointLift = 32, MostDigits = 10;
-    private const float Height = 1.6f;
+    private const int DigitOverlap = 3, DigitHeight = 31, PointLift = 32, MostDigits = 10;
 
     private static readonly Dictionary<char, string[]> DigitNames = "wryg".ToDictionary(letter => letter, letter => NamesOf("ui_nunber_" + letter));
     private static readonly string[] PointNames = NamesOf(PointPrefix);

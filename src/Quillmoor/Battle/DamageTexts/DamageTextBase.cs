@@ -16,6 +16,7 @@ public abstract class DamageTextBase : SceneComponent
 
     private Vector3 basePosition;
     private float age;
+    private DamageTextBase? heading, headed;
 
     /// <summary>Null while it waits to be used again.</summary>
     public HeroData? OwnerHero { get; private set; }
@@ -37,14 +38,18 @@ public abstract class DamageTextBase : SceneComponent
     public abstract void SetDepth(int baseDepth);
 
     /// <summary>Places it over the hero's body, and starts its life.</summary>
-    public void Begin(HeroData hero)
+    /// <param name="heading">A word of the same body that belongs over this text.</param>
+    public void Begin(HeroData hero, DamageTextBase? heading = null)
     {
         OwnerHero = hero;
+        headed = null;
+        this.heading = heading;
+        heading?.headed = this;
         hero.DamageTexts.Add(this);
         age = 0;
         basePosition = AnchorOf(hero.Actor!);
         Owner.LocalPosition = UiProcedure.WorldToMainRenderTextureRelative(Owner, basePosition + new Vector3(SideStep, deltaY, 0));
-        DamageTextManager.Manager.Spacing.Add(this);
+        DamageTextManager.Manager.Spacing.Add(this, heading);
         Animate();
     }
 
@@ -53,6 +58,7 @@ public abstract class DamageTextBase : SceneComponent
         if (OwnerHero is null) return;
         OwnerHero.DamageTexts.Remove(this);
         OwnerHero = null;
+        if (heading?.headed == this) heading.Remove();
         if (GameInstance.Exists) DamageTextManager.Manager.Release(this);
     }
 

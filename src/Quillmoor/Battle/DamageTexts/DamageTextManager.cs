@@ -44,6 +44,7 @@ public sealed class DamageTextManager : SceneComponent
         number.SetPoint(value);
         number.Size = 1;
         number.SideStep = 0;
+        number.deltaY = DamageNum.Height;
         Show(number, hero, "Point", extraDepth: 1);
     }
 
@@ -93,14 +94,17 @@ public sealed class DamageTextManager : SceneComponent
         number.SetDamage(value, ColorLetter(type, hero.FoeType == ActorFoeType.Friend));
         number.Size = size;
         number.SideStep = sideStep;
-        Show(number, hero, "Dmg");
+        number.deltaY = sideStep == 0 ? DamageNum.Height : DamageNum.TickHeight;
+        Show(number, hero, "Dmg", heading: type == TextType.Critical ? hero.DamageTexts.Find(IsCriticalWord) : null);
     }
 
-    private void Show(DamageTextBase text, HeroData hero, string kind, int extraDepth = 0)
+    private static bool IsCriticalWord(DamageTextBase text) => text is DamageText { Kind: DamageText.Type.TextCritical };
+
+    private void Show(DamageTextBase text, HeroData hero, string kind, int extraDepth = 0, DamageTextBase? heading = null)
     {
         text.Owner.Name = $"{kind}-#{hero.InstanceID}";
         text.SetDepth(CurrentView.Texture.Depth + extraDepth);
         text.SetEnabled(!hidedDamageTextScreen.Contains(CurrentScreen));
-        text.Begin(hero);
+        text.Begin(hero, heading);
     }
 }

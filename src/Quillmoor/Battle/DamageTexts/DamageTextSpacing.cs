@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Keeps the texts of a fight from lying on each other.</summary>
 internal sealed class DamageTextSpacing
 {
-    private const float StepAside = 48, StepUp = 28;
+    private const float StepAside = 48, StepUp = 32, Gap = 1;
 
     /// <summary>The places that a text tries, in steps from where it belongs. None is so far that it would seem to belong to another.</summary>
     private static readonly Vector2[] Places = [new(0, 0), new(0, 1), new(0, -1), new(1, 0), new(-1, 0), new(0, 2), new(1, 1), new(-1, 1), new(0, 3)];
@@ -11,22 +11,33 @@ internal sealed class DamageTextSpacing
     private readonly List<DamageTextBase> texts = [];
 
     /// <summary>Moves a new text to a free place close by. Where there is none, those in its way go early.</summary>
-    public void Add(DamageTextBase text)
+    /// <param name="heading">Goes along, right above it.</param>
+    public void Add(DamageTextBase text, DamageTextBase? heading)
     {
+        if (heading is not null) texts.Remove(heading);
         Vector3 home = text.Owner.LocalPosition;
-        if (FindFreePlace(text, home) is { } place) text.Owner.LocalPosition = place;
-        else while (FindInTheWay(text, home) is { } older) older.Remove();
-        texts.Add(text);
+        Vector3 above = heading is null ? default : Vector3.UnitY * ((text.Extent.Y + heading.Extent.Y) / 2 + Gap);
+        text.Owner.LocalPosition = FindFreePlace(text, home, heading, above) ?? home;
+        Settle(text);
+        if (heading is null) return;
+        heading.Owner.LocalPosition = text.Owner.LocalPosition + above;
+        Settle(heading);
     }
 
     public void Remove(DamageTextBase text) => texts.Remove(text);
 
-    private Vector3? FindFreePlace(DamageTextBase text, Vector3 home)
+    private void Settle(DamageTextBase text)
+    {
+        while (FindInTheWay(text, text.Owner.LocalPosition) is { } older) older.Remove();
+        texts.Add(text);
+    }
+
+    private Vector3? FindFreePlace(DamageTextBase text, Vector3 home, DamageTextBase? heading, Vector3 above)
     {
         foreach (Vector2 steps in Places)
         {
             Vector3 place = home + new Vector3(steps.X * StepAside, steps.Y * StepUp, 0);
-            if (FindInTheWay(text, place) is null) return place;
+            if (FindInTheWay(text, place) is null && (heading is null || FindInTheWay(heading, place + above) is null)) return place;
         }
 
         return null;
