@@ -6,6 +6,9 @@ public sealed class HPGauge : HeadEventUIBase
     private const int Width = 46, Height = 7, IconSize = 20, DepthsPerActor = 3;
     private const float RowHeight = Height + 4, MostRows = 3, LiftPerSecond = 90;
 
+    /// <summary>Paler than leaf, which would be lost on grass.</summary>
+    private static readonly Color FreshLeaf = Color.Of(0x9CEB62);
+
     public ProgressBar Gauge;
 
     /// <summary>Carries all the rest, which fades with it.</summary>
@@ -100,7 +103,7 @@ public sealed class HPGauge : HeadEventUIBase
     private static SceneObject FriendLayout()
     {
         HPGauge gauge = new();
-        SceneObject made = Build(gauge, Hue.Leaf);
+        SceneObject made = Build(gauge, FreshLeaf);
         gauge.Background.Owner.Add(Kit.Picture("Class", width: IconSize).At(-(Width + IconSize) / 2f, 0).Into(out gauge.DecoIcon));
         return made;
     }
