@@ -43,7 +43,7 @@ internal sealed partial class Monster : FigureKit
         bool isArmed = design.Main.Kind is not null, fightsAsPeopleDo = isArmed && blow is Blow.Slash or Blow.Pound;
         Manner = new(anatomy, fightsAsPeopleDo ? Armoury.BlowOf(design) : blow, isArmed, Armoury.IsShield(design.Off), Trade.None, design.WarmUp);
         Borrow(Person.Gear(design.Bareheaded(), isFar), faceFit);
-        Borrow(Person.Gear(design.HatAlone(), isFar), hatFit);
+        Borrow(Person.Gear(design.HatAlone(), isFar), design.Hat.Kind == "straw" ? hatFit * PushedBack() : hatFit);
         Finish();
     }
 
@@ -65,6 +65,9 @@ internal sealed partial class Monster : FigureKit
 
     private static Matrix4x4 Fit(Vector3 from, Vector3 to, Vector3 scale) =>
         Matrix4x4.CreateTranslation(-from) * Matrix4x4.CreateScale(scale) * Matrix4x4.CreateTranslation(to);
+
+    /// <summary>Fights are seen from above, where a wide brim would hide the face.</summary>
+    private Matrix4x4 PushedBack() => Matrix4x4.CreateRotationX(-.42f, HeadMiddle);
 
     private static Vector3 Mirrored(Vector3 at, int side) => at with { X = at.X * side };
 

@@ -111,7 +111,7 @@ internal sealed partial class Person
         Ball(new(.4f, 1.4f, -.36f), .075f, Palette.White, 9, 6);
     }
 
-    /// <summary>It floats over hair and hat, however tall they are.</summary>
+    /// <summary>It floats over hair and hat, however tall they are. Level, as fights show it from behind.</summary>
     private void Halo(float size)
     {
         const float Usual = 1.74f, Gap = .1f;
@@ -120,7 +120,7 @@ internal sealed partial class Person
             if (vertex.Coordinate.X is (int)Bone.Head or (int)Bone.Tip && new Vector2(vertex.Position.X, vertex.Position.Z).Length() < size + .16f)
                 top = MathF.Max(top, vertex.Position.Y);
         On(Bone.Tip, Glowing);
-        using Scope scope = At(new(0, top + Gap, -.04f), new(-.2f, 0, 0));
+        using Scope scope = At(new(0, top + Gap, -.04f));
         Hoop(size - .03f, size + .03f, Starlight);
         On(Bone.Head);
     }
