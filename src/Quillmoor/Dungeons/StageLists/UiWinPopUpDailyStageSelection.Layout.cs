@@ -12,7 +12,8 @@ public sealed partial class UiWinPopUpDailyStageSelection
         UiWinPopUpDailyStageSelection win = new();
         SceneObject entries = Kit.Horizontal("Entries", margin,
             Plate("Count", 220, "key", out win.CountLabel),
-            Kit.Button("Refill", 190, Tone.Honey, win.OnResetButtonClicked, icon: "gem", height: buttonHeight).Into(out win.ResetButtonLabel));
+            Kit.Button("Refill", 190, Tone.Honey, win.OnResetButtonClicked, icon: "gem", height: buttonHeight)
+                .Into(out win.ResetButtonLabel).Into(out win.ResetButton));
         SceneObject toggle = Kit.Button("Own", 210, Tone.Sky, win.OnToggleOwnInfoButtonClicked, icon: "bag", height: buttonHeight)
             .Into(out win.OwnInfoButtonLabel).Taken(out win.OwnInfoToggleButton);
         return Form(win, PictureHeight,

@@ -5,6 +5,7 @@ public sealed partial class UiWinPopUpDailyStageSelection : StageSelectionWindow
 {
     private const float OwnCountScale = 1.5f;
 
+    public Button ResetButton;
     public Label CountLabel, ResetButtonLabel, OwnInfoButtonLabel, OwnListLabel;
     public SceneObject OwnInfoToggleButton, OwnInfoGroup;
     public StandardIconDefaultHolders OwnItems;
@@ -15,6 +16,11 @@ public sealed partial class UiWinPopUpDailyStageSelection : StageSelectionWindow
     private static int MaxCount => Game.QuillmoorConstantSpecManager.Constants.MaxDailyDungeonClearCount;
 
     private static int ResetCost => Game.QuillmoorConstantSpecManager.Constants.DailyDungeonResetGemCost;
+
+    /// <summary>Why the entries can't be refilled now; null when they can.</summary>
+    private static string? ResetRefusal => Weekly.WeeklyDungeonListRefreshed ? ConstString.UI_CannotDailyDungeonResetMsgByRefreshCount
+        : Weekly.WeeklyDungeonClearedCount == 0 ? ConstString.UI_CannotDailyDungeonResetMsgByFullCount
+        : null;
 
     /// <summary>Null, after a notice, on a day without stages.</summary>
     public static UiWinPopUpDailyStageSelection? Create()
@@ -74,12 +80,8 @@ public sealed partial class UiWinPopUpDailyStageSelection : StageSelectionWindow
     /// <summary>Says why not.</summary>
     private static bool CanReset()
     {
-        int cleared = Weekly.WeeklyDungeonClearedCount;
-        string? refusal = Weekly.WeeklyDungeonListRefreshed ? ConstString.UI_CannotDailyDungeonResetMsgByRefreshCount
-            : cleared == 0 ? ConstString.UI_CannotDailyDungeonResetMsgByFullCount
-            : null;
-        if (refusal is not null) UiWinSimpleNotification.CreateA1(refusal);
-        return refusal is null;
+        if (ResetRefusal is { } refusal) UiWinSimpleNotification.CreateA1(refusal);
+        return ResetRefusal is null;
     }
 
     private void ShowToday()
@@ -94,8 +96,11 @@ public sealed partial class UiWinPopUpDailyStageSelection : StageSelectionWindow
         InitEntranceCountGroup();
     }
 
-    private void InitEntranceCountGroup() =>
+    private void InitEntranceCountGroup()
+    {
         CountLabel.Text = string.Format(ConstString.UI_DailyDungeonCountFormat, MaxCount - Weekly.WeeklyDungeonClearedCount, MaxCount);
+        ResetButton.LooksOff = ResetRefusal is not null;
+    }
 
     private void SetOwnInfo()
     {
