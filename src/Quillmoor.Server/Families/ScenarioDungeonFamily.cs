@@ -76,11 +76,8 @@ internal sealed class ScenarioDungeonFamily(Realm realm) : Family(realm)
     {
         Tables.ScenarioStages.Clear(player.Account, stage);
         Progress.ReportValue(player, QuestSpec.MissionTypes.ClearedScenarioDungeonStageIndex, stage.StageIndex);
-        if (IsChapterEnd(stage)) RewardChapter(player, stage.Difficulty);
+        if (Tables.ScenarioStages.IsChapterEnd(stage)) RewardChapter(player, stage.Difficulty);
     }
-
-    private bool IsChapterEnd(ScenarioDungeonStageSpec stage) => !ScenarioDungeonStageSpecManager.IsOfHonorWorld(stage)
-        && Tables.ScenarioStages.GetStageList(stage.DungeonIndex, stage.Difficulty)[^1] == stage;
 
     /// <summary>No window claims a chapter's mission, so its gems come by mail.</summary>
     private void RewardChapter(Player player, DifficultyType difficulty)
@@ -92,7 +89,7 @@ internal sealed class ScenarioDungeonFamily(Realm realm) : Family(realm)
             _ => QuestSpec.MissionTypes.ChapterClearHard,
         };
         int chapters = player.Account.ClearedScenarioDungeonStageNames.Select(name => Tables.ScenarioStages[name])
-            .Count(stage => stage.Difficulty == difficulty && IsChapterEnd(stage));
+            .Count(stage => stage.Difficulty == difficulty && Tables.ScenarioStages.IsChapterEnd(stage));
         Progress.ReportValue(player, kind, chapters);
         foreach (QuestSpec mission in Tables.Missions.GetAllChapterClearmissionSpecs())
         {

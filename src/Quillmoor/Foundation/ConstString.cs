@@ -128,6 +128,7 @@ public static class ConstString
     public static string UI_AdventPrepareNotOpenedMsg;
     public static string UI_AdventQuestNotEnoughConditionsMsg;
     public static string UI_AdventQuestNotEnoughMaterialsMsg;
+    public static string UI_AdventQuestRewardReceived;
     public static string UI_AdventQuestStartButtonText;
     public static string UI_AdventRemainPointFormat;
     public static string UI_AdventRewardAchievePoint;

@@ -53,6 +53,20 @@ public sealed class DungeonResultTests : IDisposable
     }
 
     [Fact]
+    public void TheGemsForAChapterAreNotSentWithoutAWord()
+    {
+        const string last = "Cave_Easy_15";
+        Begin(AccountPreset.New, (realm, player) =>
+        {
+            player.Account.UnlockedMaxScenarioDungeonStageName = last;
+            realm.Tables.ScenarioStages.ClearAll(player.Account, stage => stage.StageIndex < realm.Tables.ScenarioStages[last].StageIndex);
+        });
+        Win(last);
+        Play($"expect UiSysMsgRequestClear/Message {ConstString.UI_ScenarioChapterClearRewardReceived}");
+        Assert.Contains(Game.PlayerData.MailBox.MailList, mail => mail.MailType == SharedConstants.MailType_ChapterClearGem);
+    }
+
+    [Fact]
     public void TheHighestLevelIsAnnouncedOnceAndItsGiftIsInTheMail()
     {
         Begin(AccountPreset.New, AlmostRaiseFirstHero);
@@ -109,7 +123,7 @@ public sealed class DungeonResultTests : IDisposable
         Assert.False(PlayedRun.IsRunning);
     }
 
-    private static string NameOf(string stage) => StageSpecNameProcedure.FindUiName(Game.ScenarioDungeonStageSpec[stage]);
+    private static string NameOf(string stage) => StageSpecNameProcedure.FindUiNameWithDifficulty(Game.ScenarioDungeonStageSpec[stage]);
 
     private static void AlmostRaiseFirstHero(Realm realm, Player player)
     {

@@ -47,6 +47,10 @@ public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
         return IndexMap.GetValueOrDefault(index) as ScenarioDungeonStageSpec;
     }
 
+    /// <summary>The last stage of a dungeon and difficulty, whose first clear brings gems by mail.</summary>
+    public bool IsChapterEnd(ScenarioDungeonStageSpec stage) =>
+        !IsOfHonorWorld(stage) && GetStageList(stage.DungeonIndex, stage.Difficulty)[^1] == stage;
+
     /// <summary>The stages that a clear opens.</summary>
     public IEnumerable<ScenarioDungeonStageSpec> OpenedByClear(string stageName, string limitName)
     {

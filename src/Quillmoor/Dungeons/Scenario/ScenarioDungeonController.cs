@@ -64,6 +64,8 @@ public sealed class ScenarioDungeonController() : ReturningDungeonController<Sce
             FirebaseEventLogger.ScenarioDungeonCleared(spec);
             clearStoryScripts = Game.StoryScriptManager.GetScriptList(spec.UniqueName, StoryEntryPoint.Ending) is [_, ..] scripts ? scripts : null;
             Game.PlayerData.MissionManager.SetMissionValue(QuestSpec.MissionTypes.ClearedScenarioDungeonStageIndex, spec.StageIndex);
+            if (spec is ScenarioDungeonStageSpec last && Game.ScenarioDungeonStageSpec.IsChapterEnd(last))
+                UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_ScenarioChapterClearRewardReceived);
         }
 
         if (spec.Type == StageType.Scenario)

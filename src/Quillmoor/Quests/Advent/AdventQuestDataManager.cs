@@ -77,6 +77,8 @@ public sealed class AdventQuestDataManager
     /// <summary>The quest is closed first, so that handing its items in does not announce it as fulfilled once more.</summary>
     private void OnCompleted(AdventQuestSpec quest, CompleteAdventQuestResultInfo result)
     {
+        if (quest.QuestID == Quests.LastQuestID(Group) && !ClearedQuestList.Contains(quest.QuestID))
+            UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_AdventQuestRewardReceived);
         ClearedQuestList.Add(quest.QuestID);
         CurrentQuestIndex = CurrentProgress = 0;
         ItemInventoryData bag = Game.PlayerData.InventoryData;
