@@ -58,10 +58,6 @@ public sealed class UiWinTrainingRoomEvolutionTab : GrowthTab
         Game.ActorController.Run(Game.HeroEvolutionControl.Evolution(evolved, OnEvolutionEventDone));
         evolutionDoneCallback?.Invoke();
 
-        void OnEvolutionEventDone()
-        {
-            WinPopUpHeroEvolutionResult.Create(evolved, oldHero.HeroSpec.MaxLevel);
-            if (this.Exists()) Initialize();
-        }
+        void OnEvolutionEventDone() => WinPopUpHeroEvolutionResult.Create(evolved, oldHero.HeroSpec.MaxLevel);
     }
 }

@@ -53,10 +53,6 @@ public sealed class UiWinTrainingRoomReinforceTab : GrowthTab
             reinforceDoneCallback?.Invoke();
         }
 
-        void OnReinforceEventDone(HeroData reinforced)
-        {
-            WinPopUpHeroReinforceResult.Create(reinforced, oldLevel, oldStats);
-            if (this.Exists()) Initialize();
-        }
+        void OnReinforceEventDone(HeroData reinforced) => WinPopUpHeroReinforceResult.Create(reinforced, oldLevel, oldStats);
     }
 }

@@ -84,11 +84,7 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
         Game.ActorController.Run(Game.FusionControl.GenuineFusion(OnFusionEventDone));
     }
 
-    private void OnFusionEventDone()
-    {
-        WinPopUpHeroSkillEnhanceResult.Create(targetHero);
-        MainUiConnector.Instance.WindowStack.FindWindow<UiWinTrainingRoom>()?.SkillEnhanceTab.Initialize();
-    }
+    private void OnFusionEventDone() => WinPopUpHeroSkillEnhanceResult.Create(targetHero);
 
     [Sample]
     private static void Sample() => Create(HeroSamples.Veteran());
