@@ -40,7 +40,7 @@ public abstract class MenuButton : SceneComponent
         ParentMenuControl = menu;
         DisplayNameLabel.Text = name;
         BackgroundSprite.SpriteName = picture;
-        MedalButton.LeaveRoomAbove(Button.Owner.GetOrAdd<TouchBox>(), picture);
+        MedalButton.LeaveRoomAbove(picture, Button.Owner.GetOrAdd<TouchBox>(), MainQuestNotiControl.Owner, NewEventNotiControl.Owner);
         this.isShop = isShop;
     }
 
@@ -53,15 +53,11 @@ public abstract class MenuButton : SceneComponent
     protected static SceneObject Build(MenuButton part, string name, Action clicked)
     {
         SceneObject button = new("Button") { (part.BackgroundSprite = new()), (part.Button = new() { Clicked = clicked }) };
-        SceneObject[] marks =
-        [
-            MedalButton.QuestMark(out part.MainQuestNotiControl),
-            QuestNotiIconControl.Build("New", "badge", out part.NewEventNotiControl).At(MedalButton.MarkX, MedalButton.MarkY),
-        ];
-        MedalButton.TakeTapsToo(marks, clicked);
         button.With(new PressMotion { Face = button, Lip = 3 }).With(
             Kit.Text("Label", 25, width: 126, outline: 3).At(0, MedalButton.CaptionY).Into(out part.DisplayNameLabel),
-            Kit.Picture("Event", width: 80, height: 25).At(34, -12).Into(out part.EventTexture)).With(marks);
+            Kit.Picture("Event", width: 80, height: 25).At(34, -12).Into(out part.EventTexture),
+            MedalButton.QuestMark(out part.MainQuestNotiControl),
+            QuestNotiIconControl.Build("New", "badge", out part.NewEventNotiControl).At(MedalButton.MarkX, MedalButton.MarkY));
         return new(name) { part, new SceneObject("Face") { (part.Face = new()), button } };
     }
 

@@ -86,7 +86,7 @@ public sealed class GuideMarkTests
     private static SceneObject? MarkedButton(QuestNotiIconControl mark)
     {
         if (mark.Owner.Get<Sprite>()?.SpriteName is not ("star" or "quest" or "round-coral") || mark.Owner.Name == "New") return null;
-        SceneObject? button = mark.Owner.Parent?.FindAbove<Button>()?.Owner;
+        SceneObject? button = mark.Owner.FindAbove<Button>()?.Owner;
         return button is not null && Touch.ObjectAt(Vector2.Transform(default, InterfaceRoot.PlaceOf(button))) == button ? button : null;
     }
 

@@ -7,14 +7,11 @@ public sealed partial class ChatBottomBar
 
     private const int Width = 440, Height = 38, ButtonSize = 52, IconSize = 32, LineFont = 20, Margin = 14, LoweredBy = 98;
 
-    /// <summary>The badge of the menu's heroes reaches up into the strip.</summary>
-    private const int BadgeRoom = 36;
-
     /// <summary>As wide as the room between the two round buttons of the bottom menu.</summary>
     public static SceneObject Build(out ChatBottomBar bar)
     {
         bar = new();
-        SceneObject line = Kit.Text("Line", LineFont, width: Width - ButtonSize - Margin - BadgeRoom, pivot: Pivot.Left, outline: 2)
+        SceneObject line = Kit.Text("Line", LineFont, width: Width - ButtonSize - Margin * 2, pivot: Pivot.Left, outline: 2)
             .Into(out bar.LastMessageLabel);
         SceneObject button = Kit.Group("Open chat",
             Kit.Picture("Elsewhere", "round-wood", ButtonSize).Into(out bar.DeactivatedSprite),

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class QuestNotiIconControl
 {
-    private const int Size = 38;
+    public const int Size = 38;
 
     /// <summary>A mark with the picture of that name, hidden until there is something to do.</summary>
     public static SceneObject Build(string name, string picture, out QuestNotiIconControl mark)
