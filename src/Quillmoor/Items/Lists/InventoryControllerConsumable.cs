@@ -28,12 +28,12 @@ public sealed partial class InventoryControllerConsumable : InventoryControllerI
     public static SceneObject Build(string name, int width, int height) =>
         new InventoryControllerConsumable().Around(new InventoryRowConsumable().BuildGrid("Grid", width, height), name, width, height);
 
-    public override void ShowInventory(bool resetScroll = true) => CreateListContents(isInventory: true, isAscending: false, resetScroll);
+    public override void ShowInventory() => CreateListContents(isInventory: true, isAscending: false, resetScroll: false);
 
-    public override void ShowCandidates(string emptyText, bool resetScroll = true)
+    public override void ShowCandidates(string emptyText)
     {
         SetEmptyLabel(emptyText);
-        CreateListContents(isInventory: false, isAscending: false, resetScroll);
+        CreateListContents(isInventory: false, isAscending: false, resetScroll: false);
     }
 
     /// <param name="isInventory">Fills the grid up with empty slots.</param>

@@ -27,14 +27,14 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
     public static SceneObject Build(string name, int width, int height) =>
         new InventoryControllerEquip().Around(new InventoryRowEquip().BuildGrid("Grid", width, height), name, width, height);
 
-    public override void ShowInventory(bool resetScroll = true) => CreateListContents(null, isInventory: true, isAscending: false, resetScroll);
+    public override void ShowInventory() => CreateListContents(null, isInventory: true, isAscending: false, resetScroll: false);
 
-    public override void ShowCandidates(string emptyText, bool resetScroll = true)
+    public override void ShowCandidates(string emptyText)
     {
         SetAutoStatusLabel();
         SetAutoBlindIcon();
         SetEmptyLabel(emptyText);
-        CreateListContents(null, isInventory: false, isAscending: false, resetScroll);
+        CreateListContents(null, isInventory: false, isAscending: false, resetScroll: false);
     }
 
     /// <param name="clickedItem">Its item is shown checked and dimmed.</param>

@@ -40,11 +40,11 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
 
     protected abstract IEnumerable<InventoryIconItem> Slots { get; }
 
-    /// <summary>Builds the whole inventory with its empty slots, the best first.</summary>
-    public abstract void ShowInventory(bool resetScroll = true);
+    /// <summary>Builds the whole inventory with its empty slots, the best first, where the grid stands.</summary>
+    public abstract void ShowInventory();
 
     /// <summary>Builds just the items that the filters admit, the best first, for a window to choose from.</summary>
-    public abstract void ShowCandidates(string emptyText, bool resetScroll = true);
+    public abstract void ShowCandidates(string emptyText);
 
     public void Clear()
     {
@@ -65,7 +65,7 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
 
     public void OnClickedExtendInventorySize() => InventoryExtendProcedure.Offer(InventoryType, () =>
     {
-        if (this.Exists()) ShowInventory(resetScroll: false);
+        if (this.Exists()) ShowInventory();
     });
 
     /// <summary>Those that all subscribers of <see cref="Filter"/> admit.</summary>

@@ -56,7 +56,7 @@ public abstract partial class ItemInfoPanel : SceneComponent
     public void RefreshList()
     {
         if (SelectedItem is { } item) Reselect(item.IsSameWith);
-        else List.ShowInventory(resetScroll: false);
+        else List.ShowInventory();
     }
 
     public void SelectItem(InventoryIconContext<ItemInstance> iconContext)
@@ -104,7 +104,7 @@ public abstract partial class ItemInfoPanel : SceneComponent
     protected void Reselect(Predicate<ItemInstance> matches)
     {
         DeselectItem();
-        List.ShowInventory(resetScroll: false);
+        List.ShowInventory();
         if (Array.Find(List.IconDataList, entry => matches(entry.TargetData!)) is { } found) SelectItem(found);
         else Close();
     }

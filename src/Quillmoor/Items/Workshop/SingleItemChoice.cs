@@ -27,7 +27,7 @@ public sealed class SingleItemChoice(InventoryControllerItem list, Func<ItemInst
     {
         if (noCandidatesText is null || !list.IsOutdated) return;
         ItemInstance? chosen = Item;
-        list.ShowCandidates(noCandidatesText, resetScroll: false);
+        list.ShowCandidates(noCandidatesText);
         SelectItem(null);
         TrySelectIcon(chosen);
     }

@@ -49,7 +49,7 @@ public abstract class SmithyChoiceTab<TPanel> : SmithyTab, IOwnedThingsView wher
     {
         if (!this.Exists()) return;
 
-        Refresh();
+        ReadAgain();
         TrySelectIcon(item);
     }
 

@@ -22,6 +22,6 @@ public sealed class UiWinItemReclassify : SmithyChoiceTab<UiWinItemReclassifySel
 
     public void OnSelectCatalystButtonClicked()
     {
-        if (RequireChoice() is { } item) UiWinPopUpSelectCatalyst.Create(item, Refresh);
+        if (RequireChoice() is { } item) UiWinPopUpSelectCatalyst.Create(item, callback: null);
     }
 }
