@@ -74,6 +74,15 @@ public sealed partial class UiWinFriend : UiWindow
             [ConstString.UI_FriendList, ConstString.UI_FriendRequest, ConstString.UI_FriendPrepareAccept, ConstString.UI_FacebookInviteFriend];
         TabController.Initialize(captions, selectedIndex: 0);
         OnTabSelected(TabList.FriendList);
+        FriendPrepareAcceptTabController.Updated += MarkRequests;
+        MarkRequests();
+    }
+
+    private void MarkRequests()
+    {
+        LayerTab tab = TabController.TabList[(int)TabList.PrepareAccept];
+        if (UIFriendPrepareAccept.HasRequests) tab.SetCompleteNoti();
+        else tab.ClearCompleteNoti();
     }
 
     private void ShowSocialInvitations()

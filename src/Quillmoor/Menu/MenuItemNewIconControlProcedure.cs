@@ -66,8 +66,7 @@ public static class MenuItemNewIconControlProcedure
     /// <summary>The mail box is empty until its first answer, so a waiting friend is seen only then.</summary>
     public static void UpdateLobby() => Player.MailBox.UpdateNow(() =>
     {
-        if (Player.MailBox.MailList.Exists(mail => MailBox.KindOf(mail) == MailBoxType.FriendRequest))
-            Game.GlobalObjects.InnBottomMenu.SetNewEvent(MenuItemType.Lobby);
+        if (UIFriendPrepareAccept.HasRequests) Game.GlobalObjects.InnBottomMenu.SetNewEvent(MenuItemType.Lobby);
     });
 
     public static void BoostWork(long instanceID, UTCDateTime newFinishTime) => Marks.Reschedule(instanceID, newFinishTime);

@@ -82,12 +82,14 @@ public sealed class FriendWindowTests : IDisposable
         EnterAs("mid");
         Assert.True(IsLobbyMarked());
         UIFriendPrepareAccept page = Open().FriendPrepareAcceptTabController;
+        LayerTab tab = Window<UiWinFriend>().TabController.TabList[(int)UiWinFriend.TabList.PrepareAccept];
+        Assert.True(tab.IsMarked());
         int before = Friends.Length;
         Play("tap Requests tab/Picture", "tap Request/Accept");
         Dismiss(ConstString.UI_Friend_AcceptDone);
         Play("tap Request/Decline", "tap UiWinSimpleConfirm/OK");
         Dismiss(ConstString.UI_Friend_DeclineDone);
-        Assert.Equal((before + 1, true, false), (Friends.Length, page.EmptyLabel.Owner.Active, IsLobbyMarked()));
+        Assert.Equal((before + 1, true, false), (Friends.Length, page.EmptyLabel.Owner.Active, IsLobbyMarked() || tab.IsMarked()));
         Play("tap Decline all");
         Dismiss(ConstString.UI_Frined_NoFriendsRequests);
 

@@ -68,8 +68,7 @@ public sealed class PlayedHeroListTests : IDisposable
         Play("tap UiWinHeroManagement/Close", "wait 1");
         Assert.False(menu.HasNewEvent(MenuItemType.HeroInventory));
 
-        static bool IsGearMarked() => Window<UiWinHeroManagement>().BottomTabController.TabList[(int)InventoryType.Equipment].Owner
-            .FindAll<LayerTabNotiIcon>().Any(icon => icon.GreenDot.Owner.ActiveInTree);
+        static bool IsGearMarked() => Window<UiWinHeroManagement>().BottomTabController.TabList[(int)InventoryType.Equipment].IsMarked();
     }
 
     [Fact]

@@ -7,6 +7,10 @@ public sealed class UIFriendPrepareAccept : TabPage
     public Button DeleteAllRequestsButton;
     public AdvenceListContent FriendRequestListContent;
 
+    public event Action? Updated;
+
+    public static bool HasRequests => Game.PlayerData.MailBox.MailList.Exists(IsRequest);
+
     private static List<MailInfoViewOnly> Requests => [.. Game.PlayerData.MailBox.MailList.Where(IsRequest)];
 
     public static SceneObject Build()
@@ -37,6 +41,7 @@ public sealed class UIFriendPrepareAccept : TabPage
         EmptyLabel.Owner.Active = DeleteAllRequestsButton.LooksOff = requests.Count == 0;
         FriendRequestListContent.SetData([.. requests], resetScroll: false);
         if (requests.Count == 0) Game.GlobalObjects.InnBottomMenu.ClearNewEvent(MenuItemType.Lobby);
+        Updated?.Invoke();
     }
 
     public void DeleteAllRequests()
