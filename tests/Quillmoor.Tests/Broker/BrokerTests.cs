@@ -96,6 +96,7 @@ public sealed class BrokerTests : IDisposable
         MercenaryTradeIndicator.Process(tutoHero: null);
         InventoryControllerHero list = Choose(1).HeroController;
         Play("tap UiWinMercenaryTrade/Sort", "tap UIWinPopUpHeroSortFilter/OK", "wait 1");
+        Assert.Equal(list.IconDataList.Min(entry => entry.TargetData!.HeroSpec.Grade), list.IconDataList[0].TargetData!.HeroSpec.Grade);
         HeroData leaving = Assert.Single(list.IconDataList, entry => entry.IsChecked).TargetData!;
         List<InventoryIconContext<HeroData>> twins = [.. list.IconDataList.Where(entry =>
             entry.TargetData != leaving && entry.TargetData!.HeroSpec.SetID == leaving.HeroSpec.SetID

@@ -50,7 +50,9 @@ public sealed class RetuningTests : IDisposable
         Assert.Null(Await<UiWinBlacksmith>().ReinforceWin.SelectedItemControl.CurrItem);
         Play("skip 1d", "wait 2", "tap More tab/Picture");
         Assert.True(IsMarked(MenuItemType.Blacksmith));
-        Play("tap Workbench/Collect", $"tap {Result}/OK", "wait Workbench/Start");
+        Play("tap Workbench/Collect");
+        Assert.Equal(item.OptionCount, Await<UiWinModifyItemOptionResult>().OptionRows.Count(row => row.Active));
+        Play($"tap {Result}/OK", "wait Workbench/Start");
 
         Assert.Equal((gems, values[0], false), (PlayedGame.Account.GemCount, item.OptionValues[0], IsMarked(MenuItemType.Blacksmith)));
         Assert.NotEqual(values[1], item.OptionValues[1]);

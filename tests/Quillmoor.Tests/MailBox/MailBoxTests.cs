@@ -33,7 +33,10 @@ public sealed class MailBoxTests : IDisposable
         UIMailBoxGoods[] sums = Await<UIWinAmountOfGoodsGainedforMailBox>().Goods;
         Assert.Equal([("staminaicon", "20"), ("coinicon", "2,500")],
             sums.Take(2).Select(row => (row.CostIcon.SpriteName, row.RewardValueLabel.Text)));
-        Play("tap OK", "tap Collect all");
+        UiWinRewardMailTab gifts = Stack.FindWindow<UiWinMailBox>()!.RewardMailTab;
+        Play("tap OK", "gone " + nameof(UIWinAmountOfGoodsGainedforMailBox), "wait 1");
+        Assert.True(gifts.AllButton.LooksOff);
+        Play("tap Collect all");
         Dismiss(ConstString.UI_MailBox_NoMail);
         while (Player.MailBox.HasRewards) Play("tap UiWinMailBoxItem/Collect", "tap OK");
         Play("wait Gifts/Empty", "tap Letters tab/Picture", "tap UiWinTextMailBoxItem/Read", "tap UiWinPopUpReceiveTextMail/Close");
@@ -45,6 +48,25 @@ public sealed class MailBoxTests : IDisposable
 
         static (long, int, int) Owned() =>
             (PlayedGame.Account.GoldCount, Player.HeroManager.AllHiredHeroes.Count, Player.InventoryData.EquipItemList.Count);
+    }
+
+    [Fact]
+    public void GreetingsWaitWhileThePurseForThemIsFull()
+    {
+        game.OnServer((realm, player) =>
+        {
+            player.Letters.Ids.ToList().ForEach(id => player.Letters.Remove(id));
+            player.Friends.FriendShipPoint = realm.Tables.Constants.MaxFriendShipPoint;
+            realm.Mail.Send(player, SharedConstants.MailType_FriendshipPoint, new() { Money = { [CostType.FriendshipPoint] = 5 } });
+        });
+        FriendProcedure.Friends.SyncToServer();
+        Play("tap InnMenu/Mail", "wait 1");
+        Assert.True(Window<UiWinMailBox>().RewardMailTab.AllButton.LooksOff);
+        foreach (string button in (string[])["UiWinMailBoxItem/Collect", "Collect all"])
+        {
+            Play("tap " + button);
+            Dismiss(ConstString.UI_Friendshippoint_Full);
+        }
     }
 
     [Fact]
