@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A number, made of one sprite a digit.</summary>
 public sealed class DamageNum : DamageTextBase
 {
-    public const float CriticalSize = 1.35f, TickSize = .5f, TickDistance = .2f, Height = 1.6f, TickHeight = 1;
+    public const float CriticalSize = 1.35f, TickSize = .5f, TickDistance = .2f, Height = 1.6f, TickHeight = .6f;
 
     private const string DigitTemplate = "UI2/DamageDigitNormal", PointPrefix = "ui_img_Number_point_";
     private const int DigitOverlap = 3, DigitHeight = 31, PointLift = 32, MostDigits = 10;
