@@ -64,6 +64,7 @@ public static class Program
         ScriptDriver? script = ScriptFor(options, clock);
         TimeManager.Device = clock ?? TimeProvider.System;
         RequestTimes? requests = options.Script is null ? null : new();
+        if (options.Script is not null) Log.Written += PrintInformation;
 
         // The server wakes while the window opens.
         Task<GameServer>? server = options.Server is null
@@ -117,6 +118,12 @@ public static class Program
         IEnumerable<string> lines = options.Script is { } file ? File.ReadLines(file) : ToTheTitle;
         if (options.Screenshot is { } picture) lines = lines.Append($"shot {picture}");
         return GameScript.Create(Path.GetFileName(options.Script ?? "screenshot"), lines, clock);
+    }
+
+    /// <summary>Only a developer cares.</summary>
+    private static void PrintInformation(LogKind kind, string text, string stack)
+    {
+        if (kind == LogKind.Info) Console.WriteLine($"{kind}: {text}");
     }
 
     private static void PrintLog(LogKind kind, string text, string stack)

@@ -13,7 +13,7 @@ public sealed partial class GameInstance
     /// <summary>Notes what goes wrong, and reports the first exception of a session. The engine calls this from any thread.</summary>
     public void OnLogMessageReceived(LogKind kind, string condition, string stackTrace)
     {
-        if (kind is LogKind.Error or LogKind.Exception) LocalLogger.Log($"{TimeManager.NowString()} {kind}: {condition}\n{stackTrace}".TrimEnd());
+        if (kind != LogKind.Info) LocalLogger.Log($"{TimeManager.NowString()} {kind}: {condition}\n{stackTrace}".TrimEnd());
         if (kind != LogKind.Exception || Interlocked.Exchange(ref isExceptionReported, 1) == 1) return;
         AccountData? account = PlayerData?.AccountData;
         bool hadKey = !string.IsNullOrEmpty(account?.APIKey);

@@ -182,7 +182,7 @@ public sealed partial class Chat
                 if (messages.Any(ChatLines.IsOfStrangerToGuild)) RefreshGuild();
             }
 
-            if (haltReason is not (null or HaltReasons.NotJoinedChannel)) DebugPellix.Log("Chat Message Receive Failed: " + haltReason);
+            if (haltReason is not (null or HaltReasons.NotJoinedChannel)) DebugPellix.LogWarning("Chat Message Receive Failed: " + haltReason);
             if (haltReason == HaltReasons.ServerIsMaintenance) OnMaintenance();
         }
         finally

@@ -41,7 +41,7 @@ public sealed partial class ItemInventoryData
     {
         if (newItem.BaseSpec is null)
         {
-            DebugPellix.Log($"아이템 스펙 없음 : 유니크 인덱스 {newItem.BaseItemIndex}");
+            DebugPellix.LogWarning($"아이템 스펙 없음 : 유니크 인덱스 {newItem.BaseItemIndex}");
             return;
         }
 

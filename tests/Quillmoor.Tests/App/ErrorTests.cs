@@ -46,6 +46,9 @@ public sealed class ErrorTests : IDisposable
         Until(() => game.Proxy.Count(AnyReport) > 0 && GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle);
         Assert.Contains("Error: a loose shingle", game.ServerLog);
         Assert.DoesNotContain("a creaking stair", game.ServerLog);
+        string log = File.ReadAllText(Path.Combine(Folder, "Client_Log.txt"));
+        Assert.Contains("Warning: a creaking stair", log);
+        Assert.Contains("Error: a loose shingle", log);
 
         int reports = game.Proxy.Count(AnyReport);
         game.Proxy.Answer(AnyReport, "", status: 500);

@@ -30,16 +30,18 @@ public sealed class ScriptLoadingTests : IDisposable
     [InlineData("Always Processor", "Failed to find Action.Parse method in TacticsActionProcessor")]
     [InlineData("Always GoTo nowhere", "[Tactics] Failed to find label('nowhere'")]
     [InlineData("If IsSat", "[Tactics] If-Then mismatched")]
-    [InlineData("Dice many Reset", "[Tactics] Failed to load : Bad")]
-    [InlineData("Always MoveToDoor walk", "[Tactics] Failed to load : Bad")]
-    [InlineData(">ReevaluationInS", "[Tactics] Failed to load : Bad")]
-    [InlineData(">Include Missing", "[Tactics] Failed to load : Bad")]
-    public void AMistakeCostsOnlyItsOwnFile(string line, string error)
+    [InlineData("Dice many Reset", "many")]
+    [InlineData("Always MoveToDoor walk", "walk")]
+    [InlineData(">ReevaluationInS", "outside the bounds")]
+    [InlineData(">Include Missing", "Missing")]
+    public void AMistakeCostsOnlyItsOwnFileAndIsExplained(string line, string reason)
     {
         TacticsSpecManager scripts = Load(("Bad", line), ("Good", "Always Reset"));
 
         Assert.Equal(["Good"], scripts.TacticsNameMap.Keys);
-        Assert.Equal([error], log.Take());
+        string heard = string.Join('\n', log.Take());
+        Assert.Contains("[Tactics] Failed to load : Bad. ", heard);
+        Assert.Contains(reason, heard);
     }
 
     [Theory]

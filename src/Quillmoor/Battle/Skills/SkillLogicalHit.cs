@@ -54,8 +54,7 @@ public sealed class SkillLogicalHit
         bool isFriend = attacker.HeroData.FoeType == target.HeroData.FoeType;
         if (isFriend && !attacker.Is(UnusualCondition.Confusion) && TargetProcedure.AimsAtOpponents(skill))
         {
-            string name = attacker.HeroData.HeroSpec.UniqueName;
-            DebugPellix.LogWarning($"Cannot Hit Friend!! attacker:{name}, skill:{skill.SkillName}, skillDamgeValue{skill.SkillDamageValue}");
+            Log.Once($"Cannot Hit Friend!! attacker:{attacker.HeroData.HeroSpec.UniqueName}, skill:{skill.SkillName}");
             return null;
         }
 

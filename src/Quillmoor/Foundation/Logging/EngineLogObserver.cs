@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Quillmoor;
 
-/// <summary>Brings the log to the main thread and reports what is serious to the game server.</summary>
+/// <summary>Brings what <see cref="LoggerQM"/> was told into the engine's log, and reports what is serious to the game server.</summary>
 public sealed class EngineLogObserver : IDisposable
 {
     private readonly ConcurrentQueue<LogContent> waiting = new();
@@ -15,11 +15,11 @@ public sealed class EngineLogObserver : IDisposable
     {
         while (waiting.TryDequeue(out LogContent? entry))
         {
-            if (entry.LogType == LogTypes.Error) DebugPellix.LogError(entry.Message ?? "");
+            Echo(entry.LogType, entry.Message ?? "");
             if (entry.LogType is LogTypes.Log or LogTypes.Warning) continue;
 
             // A session that is over has an error popup open, and nobody to report to.
-            if (GameInstance.Instance.IsExit || string.IsNullOrEmpty(GameInstance.Instance.PlayerData?.AccountData.APIKey)) return;
+            if (GameInstance.Instance.IsExit || string.IsNullOrEmpty(GameInstance.Instance.PlayerData?.AccountData.APIKey)) continue;
             GameInstance.Instance.Network.LogError.ReportError(entry, null, DropReport);
         }
     }
@@ -29,6 +29,14 @@ public sealed class EngineLogObserver : IDisposable
     {
         DebugPellix.LogWarning("ErrorMessageSendFailed:" + failure);
         return FailoverActions.NONE;
+    }
+
+    /// <summary>An exception that somebody has caught and noted is no reason to end the session.</summary>
+    private static void Echo(LogTypes type, string message)
+    {
+        if (type == LogTypes.Error) DebugPellix.LogError(message);
+        else if (type is LogTypes.Warning or LogTypes.Exception) DebugPellix.LogWarning(message);
+        else if (type is LogTypes.Log or LogTypes.Notice) DebugPellix.Log(message);
     }
 
     private void OnNewMessage(LogTypes type, string message, UTCDateTime time) =>

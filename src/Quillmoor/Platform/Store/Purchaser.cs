@@ -35,16 +35,16 @@ public sealed partial class Purchaser : SceneComponent
     {
         if (store is null)
         {
-            DebugPellix.Log("BuyProductID FAIL. Not initialized.");
+            DebugPellix.LogWarning("BuyProductID FAIL. Not initialized.");
             return;
         }
 
         VerifyPendingOrders();
         if (FindProductById(productId) is { } product) store.InitiatePurchase(product);
-        else DebugPellix.Log($"BuyProductID: FAIL. Not purchasing product {productId} is not found");
+        else DebugPellix.LogWarning($"BuyProductID: FAIL. Not purchasing product {productId} is not found");
     }
 
-    public void RestorePurchases() => DebugPellix.Log($"RestorePurchases FAIL. Not supported on this platform. Current = {Environment.OSVersion}");
+    public void RestorePurchases() => DebugPellix.LogWarning($"RestorePurchases FAIL. Not supported on this platform. Current = {Environment.OSVersion}");
 
     /// <summary>The store has taken an order.</summary>
     public void ProcessPurchase(StoreOrder order)
@@ -55,15 +55,16 @@ public sealed partial class Purchaser : SceneComponent
             return;
         }
 
-        DebugPellix.Log($"ProcessPurchase: FAIL. Unrecognized product: '{order.ProductId}'");
+        DebugPellix.LogWarning($"ProcessPurchase: FAIL. Unrecognized product: '{order.ProductId}'");
         store!.ConfirmPendingPurchase(order);
         UiWinSimpleNotification.CreateA1(ConstString.UI_InAppPurchaseInvalidMsg);
     }
 
     public void OnPurchaseFailed(StoreProduct product, PurchaseFailureReason reason)
     {
-        DebugPellix.Log($"OnPurchaseFailed: FAIL. Product: '{product.Id}', PurchaseFailureReason: {reason}");
-        if (reason is PurchaseFailureReason.UserCancelled or PurchaseFailureReason.Unknown) return;
+        if (reason == PurchaseFailureReason.UserCancelled) return;
+        DebugPellix.LogWarning($"OnPurchaseFailed: FAIL. Product: '{product.Id}', PurchaseFailureReason: {reason}");
+        if (reason == PurchaseFailureReason.Unknown) return;
         UiWinSimpleNotification.CreateA1(string.Format(ConstString.UI_InAppPurchaseFailedMsgFormat, reason));
     }
 

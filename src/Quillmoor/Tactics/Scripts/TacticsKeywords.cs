@@ -9,12 +9,12 @@ namespace Quillmoor;
 internal static class TacticsKeywords
 {
     public static TacticsConditionBase? CreateCondition(TacticsLexer lexer) =>
-        Create<TacticsConditionBase>("Condition", lexer, DebugPellix.Log, arguments: [lexer]);
+        Create<TacticsConditionBase>("Condition", lexer, arguments: [lexer]);
 
     public static TacticsActionBase? CreateAction(IReadOnlyDictionary<string, int> labels, TacticsLexer lexer) =>
-        Create<TacticsActionBase>("Action", lexer, message => DebugPellix.LogError(message), arguments: [labels, lexer]);
+        Create<TacticsActionBase>("Action", lexer, arguments: [labels, lexer]);
 
-    private static T? Create<T>(string kind, TacticsLexer lexer, Action<string> reportNoKeyword, object[] arguments) where T : class
+    private static T? Create<T>(string kind, TacticsLexer lexer, object[] arguments) where T : class
     {
         string keyword = lexer.NextToken();
         Type? type = keyword.All(IsNameLetter) ? typeof(T).Assembly.GetType($"{nameof(Quillmoor)}.Tactics{kind}{keyword}") : null;
@@ -27,7 +27,7 @@ internal static class TacticsKeywords
         if (type.GetMethod("Parse", BindingFlags.Public | BindingFlags.Static) is { } parse)
             return (T?)parse.Invoke(null, BindingFlags.DoNotWrapExceptions, binder: null, arguments, culture: null);
         if (type.IsSubclassOf(typeof(T)) && !type.IsAbstract) return (T?)Activator.CreateInstance(type);
-        reportNoKeyword($"Failed to find {kind}.Parse method in {type.Name}");
+        DebugPellix.LogError($"Failed to find {kind}.Parse method in {type.Name}");
         return null;
     }
 

@@ -31,8 +31,7 @@ public static class TacticsSpecLoader
             }
             catch (Exception problem)
             {
-                DebugPellix.LogError("[Tactics] Failed to load : " + name);
-                DebugPellix.Log(problem.Message);
+                LogFailure(name, problem.Message);
             }
         }
     }
@@ -50,7 +49,12 @@ public static class TacticsSpecLoader
         foreach (string statement in statements)
         {
             TacticsLexer lexer = TacticsLexer.CreateFrom(statement);
-            if (CreateCondition(lexer) is not { } condition || TacticsKeywords.CreateAction(labels, lexer) is not { } action) return null;
+            if (CreateCondition(lexer) is not { } condition || TacticsKeywords.CreateAction(labels, lexer) is not { } action)
+            {
+                LogFailure(name, $"This can't be read: {statement}");
+                return null;
+            }
+
             tactics.AddStatement(new(condition, action));
         }
 
@@ -59,6 +63,8 @@ public static class TacticsSpecLoader
 
     /// <summary>Reads one condition with its arguments. Null, after a line in the log, if there is no such.</summary>
     public static TacticsConditionBase? CreateCondition(TacticsLexer lexer) => TacticsKeywords.CreateCondition(lexer);
+
+    private static void LogFailure(string name, string reason) => DebugPellix.LogError($"[Tactics] Failed to load : {name}. {reason}");
 
     /// <summary>Adds the labels and statements of a text to those collected so far, and gives its meta lines.</summary>
     private static List<string> Collect(string text, Dictionary<string, int> labels, List<string> statements)
