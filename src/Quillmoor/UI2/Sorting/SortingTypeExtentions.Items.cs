@@ -12,6 +12,12 @@ public static partial class SortingTypeExtentions
     private static readonly Dictionary<ParamType, ItemMainValueType> MainValues =
         Enum.GetValues<ItemMainValueType>().Where(type => type.ToParamType() != ParamType.Invalid).ToDictionary(type => type.ToParamType());
 
+    /// <summary>All but two are called like their stats.</summary>
+    private static readonly Dictionary<EquipSortingType, ParamType> StatKeys = Enum.GetValues<EquipSortingType>().ToDictionary(type => type, type =>
+        type == EquipSortingType.Accuracy ? ParamType.Hit
+        : type == EquipSortingType.Evade ? ParamType.Dodge
+        : Enum.TryParse(type.ToString(), out ParamType stat) ? stat : ParamType.Invalid);
+
     private static readonly MiscSortingType[] MiscPhases = [MiscSortingType.Type, MiscSortingType.Grade, MiscSortingType.Honor];
 
     public static string ToString(EquipSortingType type) => type switch
@@ -77,23 +83,7 @@ public static partial class SortingTypeExtentions
         MainValues.GetValueOrDefault(stat, ItemMainValueType.Invalid);
 
     /// <summary>The stat behind a key; <see cref="ParamType.Invalid"/> for keys that are no stat.</summary>
-    public static ParamType StatOf(EquipSortingType type) => type switch
-    {
-        EquipSortingType.PhysicalAtk => ParamType.PhysicalAtk,
-        EquipSortingType.MagicalAtk => ParamType.MagicalAtk,
-        EquipSortingType.PhysicalAC => ParamType.PhysicalAC,
-        EquipSortingType.MagicalAC => ParamType.MagicalAC,
-        EquipSortingType.HP => ParamType.HP,
-        EquipSortingType.Critical => ParamType.Critical,
-        EquipSortingType.Accuracy => ParamType.Hit,
-        EquipSortingType.Evade => ParamType.Dodge,
-        EquipSortingType.CriticalDmg => ParamType.CriticalDmg,
-        EquipSortingType.Atk_Multiply => ParamType.Atk_Multiply,
-        EquipSortingType.HP_Multiply => ParamType.HP_Multiply,
-        EquipSortingType.AC_Multiply => ParamType.AC_Multiply,
-        EquipSortingType.CriticalDmg_Addition => ParamType.CriticalDmg_Addition,
-        _ => ParamType.Invalid,
-    };
+    public static ParamType StatOf(EquipSortingType type) => StatKeys.GetValueOrDefault(type, ParamType.Invalid);
 
     private static float ValueOf(EquipSortingType type, ItemInstance item) => type switch
     {
