@@ -63,6 +63,7 @@ public sealed class FirstEveningTests : IDisposable
     {
         const string Notice = nameof(UiWinSimpleNotification);
         string[] script = [$"wait {Notice} 60", "wait 1", "shot server-away.png", $"tap {Notice}/OK", $"gone {Notice}", $"wait {Notice} 60"];
+        game.Allowed.AddRange(["TimeOut", "Connection refused"]);
         game.Play(script, "--server", "http://127.0.0.1:9");
     }
 

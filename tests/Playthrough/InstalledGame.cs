@@ -20,18 +20,21 @@ internal sealed class InstalledGame : IDisposable
     /// <summary>Variables that the program finds changed.</summary>
     public Dictionary<string, string> Environment { get; } = new() { ["LC_ALL"] = "en_US.UTF-8" };
 
+    /// <summary>Parts of the warnings that may come.</summary>
+    public List<string> Allowed { get; } = ["no sound card"];
+
     public static string[] Script(string name) => File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Scripts", name + ".txt"));
 
     /// <summary>
     /// Plays to the end of the script, in a hurry unless it says otherwise.
-    /// The program may complain of nothing, and every picture must show something.
+    /// The program may complain of nothing else than what is allowed, and every picture must show something.
     /// </summary>
     public void Play(IEnumerable<string> script, params string[] options)
     {
         string[] lines = ["hurry 10", .. script];
         (int exitCode, _, string complaints) = Run([.. options, "--script", Write(lines)]);
         Assert.True(exitCode == 0, complaints);
-        Assert.True(complaints.Split('\n', StringSplitOptions.RemoveEmptyEntries).All(line => line.Contains("no sound card")), complaints);
+        Assert.True(complaints.Split('\n', StringSplitOptions.RemoveEmptyEntries).All(line => Allowed.Exists(line.Contains)), complaints);
         foreach (string shot in lines.Where(line => line.StartsWith("shot "))) Screen.AssertIsPainted(shot["shot ".Length..]);
     }
 

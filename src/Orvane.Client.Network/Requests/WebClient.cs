@@ -85,7 +85,7 @@ public sealed class WebClient : IWebClient, IDisposable
             }
             string text = Encoding.UTF8.GetString(await response.Content.ReadAsByteArrayAsync(time.Token).ConfigureAwait(false));
             int status = (int)response.StatusCode;
-            if (response.StatusCode != HttpStatusCode.OK) LoggerQM.Log($"[{path} Error] {status} {text}");
+            if (response.StatusCode != HttpStatusCode.OK) LoggerQM.Warning($"[{path} Error] {status} {text}");
             finished.Enqueue(() => callback(status, text, header));
         }
         catch (OperationCanceledException)
@@ -94,7 +94,7 @@ public sealed class WebClient : IWebClient, IDisposable
         }
         catch (Exception e)
         {
-            LoggerQM.Log($"[{path} Error] Connection Error: {e.Message}");
+            LoggerQM.Warning($"[{path} Error] Connection Error: {e.Message}");
             finished.Enqueue(() => callback(408, "unknown error", header));
         }
     }
