@@ -52,11 +52,9 @@ public sealed class SkillLogicalHit
     {
         if ((useCarpet ? skill.CarpetEffectSpec.DamageValue : skill.SkillDamageValue) <= 0) return null;
         bool isFriend = attacker.HeroData.FoeType == target.HeroData.FoeType;
-        if (isFriend && !attacker.Is(UnusualCondition.Confusion) && TargetProcedure.AimsAtOpponents(skill))
-        {
-            Log.Once($"Cannot Hit Friend!! attacker:{attacker.HeroData.HeroSpec.UniqueName}, skill:{skill.SkillName}");
-            return null;
-        }
+
+        // Whoever comes to their senses in the middle of a blow spares the friend that it was meant for.
+        if (isFriend && !attacker.Is(UnusualCondition.Confusion) && TargetProcedure.AimsAtOpponents(skill)) return null;
 
         BattleProcedure.DamageContext result = BattleProcedure.CalculateDamageTo(attacker, target, skill, useCarpet);
         bool isCritical = result.Is(BattleProcedure.DamageContextType.Critical);
