@@ -44,7 +44,8 @@ public sealed partial class Purchaser : SceneComponent
         else DebugPellix.LogWarning($"BuyProductID: FAIL. Not purchasing product {productId} is not found");
     }
 
-    public void RestorePurchases() => DebugPellix.LogWarning($"RestorePurchases FAIL. Not supported on this platform. Current = {Environment.OSVersion}");
+    public void RestorePurchases() =>
+        DebugPellix.LogWarning($"RestorePurchases FAIL. Not supported on this platform. Current = {Environment.OSVersion}");
 
     /// <summary>The store has taken an order.</summary>
     public void ProcessPurchase(StoreOrder order)
