@@ -7,7 +7,14 @@ public sealed class MeshBody : SceneComponent
 {
     private Material? own;
 
-    public Mesh? Mesh { get; set; }
+    public Mesh? Mesh
+    {
+        get => field ?? LateMesh?.Value;
+        set;
+    }
+
+    /// <summary>In place of <see cref="Mesh"/>, for one that takes long: it is made when it is first drawn, or asked for on any thread.</summary>
+    public Lazy<Mesh>? LateMesh { get; set; }
 
     /// <summary>A change of it shows on every user.</summary>
     public Material? SharedMaterial { get; set; }

@@ -18,6 +18,9 @@ public static class BundleNames
     public const string GuildLogo = "guildlogo_texture.";
     public const string Text = "text.";
 
+    /// <summary>What the templates of a level add to its name. The light of a late one comes when its room is first to be seen.</summary>
+    public const string LevelTemplate = "_Set", LateLevelTemplate = "_LateSet";
+
     private static readonly ConcurrentDictionary<(string Kind, string Asset), string> Known = new();
 
     /// <summary>The name is in lower case, except for texts.</summary>

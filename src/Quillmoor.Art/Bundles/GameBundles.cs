@@ -74,7 +74,10 @@ public static class GameBundles
     private static string SizeAndName(FileInfo file) => FormattableString.Invariant($"{file.Length} {file.Name}");
 
     private static Bundle One(string kind, string asset, string name, byte[] data) =>
-        new(BundleNames.Of(kind, name), [new(asset, asset == "level" ? name + "_Set" : name, data)]);
+        new(BundleNames.Of(kind, name), TemplatesOf(asset, name).Select(template => new BundleEntry(asset, template, data)));
+
+    private static string[] TemplatesOf(string asset, string name) =>
+        asset == "level" ? [name + BundleNames.LevelTemplate, name + BundleNames.LateLevelTemplate] : [name];
 
     private static IEnumerable<(string Kind, string Asset, string Name)> Assets(ITableSource tables)
     {

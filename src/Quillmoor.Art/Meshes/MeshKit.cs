@@ -146,6 +146,9 @@ public partial class MeshKit
         ArrayPool<int>.Shared.Return(place);
     }
 
+    /// <summary>Whether anything belongs to a piece.</summary>
+    public bool HasCorners(int piece) => vertices.Exists(vertex => vertex.Piece == piece);
+
     /// <summary>The mesh of one piece, with <paramref name="pivot"/> as its origin.</summary>
     public Mesh ToMesh(int piece = 0, Vector3 pivot = default)
     {

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Hearth;
+using Orvane.Base.Common;
 using Quillmoor.Art.Rooms.Dungeons;
 using Quillmoor.Art.Rooms.Inn;
 
@@ -59,12 +60,16 @@ public static class LevelArt
 
     /// <summary>
     /// The layout of a template like "Lobby_01_Set"; null for a name that nobody knows. Asking for it takes the time and can be done on any thread;
-    /// laying it out is quick.
+    /// laying it out is quick. A "Lobby_01_LateSet" takes half the time, and the other half when its meshes are first asked for.
     /// </summary>
     public static Func<SceneObject>? Layout(string template)
     {
-        string asset = template.EndsWith("_Set", StringComparison.Ordinal) ? template[..^4] : template;
-        return PlanOf(asset) is null ? null : Model(asset).ToTemplate;
+        bool isLate = template.EndsWith(BundleNames.LateLevelTemplate, StringComparison.Ordinal);
+        string ending = isLate ? BundleNames.LateLevelTemplate : BundleNames.LevelTemplate;
+        string asset = template.EndsWith(ending, StringComparison.Ordinal) ? template[..^ending.Length] : template;
+        if (PlanOf(asset) is null) return null;
+        RoomModel model = Model(asset);
+        return (isLate ? model : model.Finish()).ToTemplate;
     }
 
     /// <summary>Lets go of all that was made.</summary>

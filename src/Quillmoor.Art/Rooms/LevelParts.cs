@@ -17,7 +17,7 @@ internal static class LevelParts
             all.LocalAngles = new(0, 180, 0);
             return all;
         });
-        _ = Task.Run(() => surroundings.Value);   // the only one that takes longer than a frame
+        _ = Task.Run(() => surroundings.Value.Finish());   // the only one that takes longer than a frame
         Offer("LevelDeco/DungeonFrame/DungeonTop_Frame", TopFrame.Build, model => model.ToPart());
         for (int i = 0; i <= SignFrames; i++)
         {

@@ -58,9 +58,11 @@ internal sealed partial class RoomKit : MeshKit
 
     public void Shaded(uint color, float strength = .78f) => Shade = Rgb(color) * strength;
 
-    /// <summary>Drops what no camera of the game can see, and bakes the light.</summary>
-    public void Finish()
-    {
+    /// <summary>Bakes the light, once the room is complete.</summary>
+    public void Light() => new LightBake([.. furniture, .. walls], Lamps, Shade).Light(Vertices);
+
+    /// <summary>Drops what no camera of the game can see.</summary>
+    public void DropUnseen() =>
         Keep((a, b, c) =>
         {
             if (a.Piece != 0 && Pieces[a.Piece - 1].ShowsItsBack) return true;
@@ -69,8 +71,6 @@ internal sealed partial class RoomKit : MeshKit
             bool isOnFloor = MathF.Max(a.Position.Y, MathF.Max(b.Position.Y, c.Position.Y)) < 1;
             return front.Z > -.3f && !(isOnFloor && front.Y < -.9f);
         });
-        new LightBake([.. furniture, .. walls], Lamps, Shade).Light(Vertices);
-    }
 
     /// <summary>A flat sheet of a pattern from its lower left corner on, cut into cells for the light.</summary>
     public void Sheet(Vector3 corner, Vector3 right, Vector3 up, Pattern pattern, uint color, float tile = 2.6f, int cells = 5)

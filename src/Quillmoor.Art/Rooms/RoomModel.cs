@@ -5,22 +5,23 @@ using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Rooms;
 
-/// <summary>The finished scenery of a level. It is made on any thread and kept; each template tree shares its meshes.</summary>
+/// <summary>The scenery of a level. It is made on any thread and kept; each template tree shares its meshes.</summary>
 internal sealed class RoomModel
 {
     private static readonly Material Scenery = new(Shading.Scenery, Patterns.Texture);
     private readonly RoomKit plan;
-    private readonly Mesh body;
-    private readonly Mesh[] pieces;
+    private readonly Lazy<Mesh> body;
+    private readonly Lazy<Mesh>?[] pieces;
     private readonly Skeleton skeleton;
     private readonly Clip[] clips;
 
     public RoomModel(RoomKit plan)
     {
-        plan.Finish();
+        plan.DropUnseen();
         this.plan = plan;
-        body = plan.ToMesh();
-        pieces = [.. plan.Pieces.Select((piece, i) => plan.ToMesh(i + 1, piece.Pivot))];
+        Lazy<Mesh[]> lit = new(MakeMeshes);
+        body = new(() => lit.Value[0]);
+        pieces = [.. plan.Pieces.Select((_, i) => plan.HasCorners(i + 1) ? new Lazy<Mesh>(() => lit.Value[i + 1]) : null)];
         Vector3[] pivots = [.. plan.Pieces.Select(piece => MeshKit.ToGame(piece.Pivot))];
         skeleton = new([.. plan.Pieces.Select(piece => piece.Name)], [.. pivots.Select(_ => -1)], pivots);
         clips = [.. plan.Motions.GroupBy(motion => motion.Clip).Select(RoomMotion.ToClip)];
@@ -28,13 +29,20 @@ internal sealed class RoomModel
 
     public int Triangles => plan.Triangles;
 
+    /// <summary>Makes the meshes, of which the light takes longest. Otherwise that comes when the room is first drawn.</summary>
+    public RoomModel Finish()
+    {
+        _ = body.Value;
+        return this;
+    }
+
     /// <summary>A new tree, with its front edge at z 0 and the room behind it on the side of negative z.</summary>
     public SceneObject ToTemplate()
     {
         SceneObject root = new(plan.Name);
         Dictionary<string, SceneObject> places = new(StringComparer.Ordinal);
         root.Add(new SceneObject("BottomBase"));
-        root.Add(new SceneObject("Model") { new MeshBody { Mesh = body, SharedMaterial = Scenery, IsScenery = true } });
+        root.Add(new SceneObject("Model") { new MeshBody { LateMesh = body, SharedMaterial = Scenery, IsScenery = true } });
         foreach (Spot spot in plan.Spots)
         {
             SceneObject place = places[spot.Name] = Place(root, spot.Name, spot.At);
@@ -52,9 +60,16 @@ internal sealed class RoomModel
     /// <summary>One object with all that doesn't move, and its effects below it.</summary>
     public SceneObject ToPart()
     {
-        SceneObject root = new(plan.Name) { new MeshBody { Mesh = body, SharedMaterial = Scenery, IsScenery = true } };
+        SceneObject root = new(plan.Name) { new MeshBody { LateMesh = body, SharedMaterial = Scenery, IsScenery = true } };
         AddEffects(root);
         return root;
+    }
+
+    /// <summary>All that doesn't move, then each piece.</summary>
+    private Mesh[] MakeMeshes()
+    {
+        plan.Light();
+        return [plan.ToMesh(), .. plan.Pieces.Select((piece, i) => plan.ToMesh(i + 1, piece.Pivot))];
     }
 
     private static SceneObject Place(SceneObject root, string name, Vector3 at) => new(name, root) { LocalPosition = MeshKit.ToGame(at) };
@@ -81,7 +96,7 @@ internal sealed class RoomModel
         {
             Piece piece = plan.Pieces[i];
             SceneObject part = places[piece.Name] = Place(root, piece.Name, piece.Pivot);
-            if (pieces[i].Triangles > 0) part.Add(new MeshBody { Mesh = pieces[i], SharedMaterial = Scenery, IsScenery = !EverMoves(i) });
+            if (pieces[i] is { } mesh) part.Add(new MeshBody { LateMesh = mesh, SharedMaterial = Scenery, IsScenery = !EverMoves(i) });
             if (piece.Parent.Length > 0) part.SetParent(places[piece.Parent]);
             player.Bind(i, part);
         }

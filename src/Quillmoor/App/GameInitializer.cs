@@ -242,6 +242,7 @@ public sealed partial class GameInitializer : SceneComponent
         Game.GuerrillaDungeonDataManager.Init(info);
         Game.InfiniteDungeonDataManager.Init(info);
         Game.EventDungeonDataManager.Init(info);
+        Game.LevelActorManager.Run(Game.LevelActorManager.PaintHiddenRooms());
         views?.InitViewsOnPlay();
         Game.ResourceManager.Run(Game.AudioClipResourceManager.MakeExpected());
         yield return Wait.Seconds(1);

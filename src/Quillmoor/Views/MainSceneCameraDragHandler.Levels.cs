@@ -62,6 +62,9 @@ public sealed partial class MainSceneCameraDragHandler
         else SetViewVisible(CurrentView);
     }
 
+    /// <summary>Whether a floor at a height of the world can be seen from where the inn's camera is.</summary>
+    public static bool IsInReach(float height) => IsContainedInCameraRange(height, InnCameraY);
+
     private static void SetInnViewVisible()
     {
         float y = InnCameraY;

@@ -202,6 +202,18 @@ public sealed class LevelArtTests
         Assert.Same(made, Scene.Build(layout).Child("Model")!.Get<MeshBody>()!.Mesh);
     }
 
+    /// <summary>It has all its places at once, and the same meshes.</summary>
+    [Fact]
+    public void ALateTemplateIsPaintedWhenSomebodyLooks()
+    {
+        LevelArt.Forget();
+        SceneObject room = Scene.Build(LevelArt.Layout("Pub_01_LateSet")!);
+        MeshBody body = room.Child("Model")!.Get<MeshBody>()!;
+        Assert.False(body.LateMesh!.IsValueCreated);
+        Assert.Equal(Make("Pub_01").FindObjects(_ => true).Select(place => place.Name), room.FindObjects(_ => true).Select(place => place.Name));
+        Assert.Same(Body("Pub_01"), body.Mesh);
+    }
+
     /// <summary>The cells that lead to one, straight across their sides. The first column and the first row are never walked on.</summary>
     private static HashSet<(int, int)> Reach(FloorGrid grid, (int, int) start)
     {

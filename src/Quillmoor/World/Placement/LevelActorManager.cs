@@ -32,6 +32,20 @@ public sealed partial class LevelActorManager : SceneComponent
         if (scenery.Exists()) scenery.OnAssetLoaded();
     }
 
+    /// <summary>
+    /// Has the rooms out of view painted, one after the other and the nearest first. One that comes into view before its turn is painted there.
+    /// </summary>
+    public IEnumerator<Wait> PaintHiddenRooms()
+    {
+        float seen = Game.CameraManager.InnCamera.Owner.Position.Y;
+        List<LevelActor> rooms = [.. Game.PlayerData.LevelManager.LevelIdMap.Values.Select(level => level.LvRendering).OfType<LevelActor>()];
+        foreach (LevelActor room in rooms.OrderBy(room => MathF.Abs(room.Owner.Position.Y - seen)))
+        {
+            Task painting = room.Paint();
+            yield return Wait.Until(() => painting.IsCompleted);
+        }
+    }
+
     /// <summary>Puts scenery that something else has moved back into its place.</summary>
     public void ResetLevelActor(LevelData lvData)
     {
@@ -88,11 +102,17 @@ public sealed partial class LevelActorManager : SceneComponent
         Game.PrefabResourceManager.UnloadPrefab(scenery.ModelName);
     }
 
-    private static IEnumerator<Wait> LoadLevelActorPrefab(LevelData lvData)
+    /// <summary>The inn opens on its lobby, and rooms that lie out of view then are painted a little later.</summary>
+    private bool CanWait(LevelData level) => !Game.IsGameStarted && level.IsMyScreen(ScreenType.Inn)
+        && !MainSceneCameraDragHandler.IsInReach((InnLvBase?.Position.Y ?? 0) + GetLevelTransformGlobalHeight(level));
+
+    private IEnumerator<Wait> LoadLevelActorPrefab(LevelData lvData)
     {
         string asset = lvData.Spec.AssetNameOfEvent;
         AssetResource template = new();
-        yield return Wait.For(Game.PrefabResourceManager.GetPrefab<Func<SceneObject>>(asset, asset + "_Set", template));
+        if (CanWait(lvData)) yield return Wait.For(Load(BundleNames.LateLevelTemplate));
+        // The bundles of an older server have only this one.
+        if (template.Asset is null) yield return Wait.For(Load(BundleNames.LevelTemplate));
         if (template.Asset is not Func<SceneObject> layout) yield break;
         SceneObject made = Scene.Build(layout);
         made.Name = $"{asset}-{lvData.InstanceID}";
@@ -102,6 +122,8 @@ public sealed partial class LevelActorManager : SceneComponent
         made.Add(scenery);
         scenery.ReadTemplate(asset);
         lvData.LvRendering = scenery;
+
+        IEnumerator<Wait> Load(string kind) => Game.PrefabResourceManager.GetPrefab<Func<SceneObject>>(asset, asset + kind, template);
     }
 
     private static void AddTopFrame(LevelData lvData, LevelActor scenery)

@@ -19,6 +19,13 @@ public partial class LevelActor
 
     public void TurnOffRendering() => SetRendering(false);
 
+    /// <summary>Has the meshes that a late template has put off made by a worker.</summary>
+    public Task Paint()
+    {
+        List<MeshBody> bodies = [.. BaseModelObjects.Select(part => part.Get<MeshBody>()).OfType<MeshBody>()];
+        return Workers.Run(() => bodies.ForEach(body => _ = body.Mesh));
+    }
+
     public void AddRenderedProp(SceneObject obj)
     {
         if (LvData is { Status.IsLevelRendered: false }) obj.Active = false;
