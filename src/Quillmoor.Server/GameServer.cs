@@ -15,10 +15,11 @@ public sealed class GameServer : IAsyncDisposable
 {
     private readonly WebApplication host;
     private readonly Database database;
+    private readonly RequestDesk desk;
 
-    private GameServer(WebApplication host, Database database, Realm realm)
+    private GameServer(WebApplication host, Database database, Realm realm, RequestDesk desk)
     {
-        (this.host, this.database, Realm) = (host, database, realm);
+        (this.host, this.database, Realm, this.desk) = (host, database, realm, desk);
         Address = new Uri(host.Urls.Single());
     }
 
@@ -45,9 +46,10 @@ public sealed class GameServer : IAsyncDisposable
             await publishing;
             if (options.PatchFolder is not null) PatchFiles.Serve(host, options.PatchFolder, published);
             ChatEndpoints.Serve(host, realm);
-            host.Run(new GameEndpoint(realm).Handle);
+            RequestDesk desk = new(realm);
+            host.Run(new GameEndpoint(realm, desk).Handle);
             await host.StartAsync();
-            return new GameServer(host, database, realm);
+            return new GameServer(host, database, realm, desk);
         }
         catch
         {
@@ -76,16 +78,16 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>
-    /// Does ahead what makes the first login slow: reads tables and the player's things, and learns to write and read an account. It changes nothing
-    /// and leaves nothing to chance, so it may come at any moment.
+    /// Does ahead what makes a login slow: rehearses it, reads the player's things, and learns to read an account as the client will. It changes
+    /// nothing, so it may come at any moment.
     /// </summary>
-    public void ExpectLogin(string accountId)
+    /// <param name="token">Of nobody yet for somebody's first inn.</param>
+    public void ExpectLogin(PlatformTypes platform, string token)
     {
-        string account = Realm.Transact(() =>
-        {
-            _ = (Realm.Tables.Heroes, Realm.Tables.EventQuests, Realm.Tables.MainQuests);
-            return Realm.Players.FindByAccountId(accountId) is { } player ? JsonSerializer.Serialize(player.WholeAccount()) : "";
-        });
+        desk.Rehearsal.Play(platform, token);
+        string account = Realm.Transact(() => Realm.Players.FindByAccountId(PlatformIdentity.AccountID(platform, token)) is { } player
+            ? JsonSerializer.Serialize(player.WholeAccount())
+            : "");
         if (account.Length > 0) JsonSerializer.Deserialize<AccountInfo>(account);
     }
 

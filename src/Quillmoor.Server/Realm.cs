@@ -6,6 +6,7 @@ namespace Quillmoor.Server;
 /// <summary>What the families of operations work with. One request at a time uses it.</summary>
 internal sealed class Realm
 {
+    private readonly ServerRandom chance;
     private SaveBook shared;
 
     public Realm(GameServerOptions options, Database database, ServerLog log)
@@ -15,8 +16,8 @@ internal sealed class Realm
         Log = log;
         shared = new SaveBook(database, owner: 0);
         Clock = new ServerClock(options.Clock, LastReading);
-        Random = options.Seed is { } seed ? new Random(seed) : new Random();
-        Tables = new GameTables(new FolderTableSource(options.TablesFolder), Random);
+        Random = chance = new(options.Seed is { } seed ? new Random(seed) : new Random());
+        Tables = new GameTables(new FolderTableSource(options.TablesFolder), chance);
         Sessions = new SessionStore(database);
         Players = new PlayerRegistry(database, Sessions, BeforeRemoval);
         GuildNames = new NameIndex(database, "guild");
@@ -116,6 +117,31 @@ internal sealed class Realm
         return true;
     });
 
+    /// <summary>Runs a request like <see cref="Transact{T}"/> and takes back all that it has done.</summary>
+    public void Rehearse<T>(Func<T> work, Action<T> whenChanged)
+    {
+        lock (Lock)
+        {
+            chance.BeginRehearsal();
+            try
+            {
+                Transact(work, result =>
+                {
+                    whenChanged(result);
+                    throw new RehearsalOver();
+                });
+            }
+            catch (RehearsalOver)
+            {
+                // Whatever was changed is as it was.
+            }
+            finally
+            {
+                chance.EndRehearsal();
+            }
+        }
+    }
+
     private void BeforeRemoval(Player player) => Families.ForEach(family => family.BeforeRemoval(player));
 
     private T RunAndSave<T>(Func<T> work, Action<T>? whenChanged)
@@ -130,4 +156,6 @@ internal sealed class Realm
         whenChanged?.Invoke(result);
         return result;
     }
+
+    private sealed class RehearsalOver : Exception;
 }

@@ -13,8 +13,8 @@ public static class Launch
     /// <summary>Tells of an account id what it finds in that folder.</summary>
     public static Func<string, KeyFit> TryKey { get; set; } = _ => KeyFit.NothingKnown;
 
-    /// <summary>Told, on a worker, which account will probably sign in when the title is touched.</summary>
-    public static Action<string>? ExpectLogin { get; set; }
+    /// <summary>Told, on a worker, by which platform and token a player will probably sign in when the title is touched.</summary>
+    public static Action<PlatformTypes, string>? ExpectLogin { get; set; }
 
     /// <summary>Makes every chance of a session repeatable.</summary>
     public static int? Seed { get; set; }

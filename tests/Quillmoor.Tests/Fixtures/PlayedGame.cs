@@ -101,8 +101,19 @@ public sealed partial class PlayedGame : IDisposable
         RestartServer();
     }
 
+    /// <summary>The tokens with which logins were rehearsed.</summary>
+    public List<string> Rehearsals { get; } = [];
+
     /// <summary>As in the real program, where one device and its server share a folder.</summary>
-    public void SharesFolderWithDevice() => Launch.TryKey = id => server.TryKey(id);
+    public void SharesFolderWithDevice()
+    {
+        Launch.TryKey = id => server.TryKey(id);
+        Launch.ExpectLogin = (platform, token) =>
+        {
+            Rehearsals.Add(token);
+            server.ExpectLogin(platform, token);
+        };
+    }
 
     /// <param name="between">Gets the path of the saved game, for what happens to it meanwhile.</param>
     public void RestartServer(Action<string>? between = null)
@@ -238,6 +249,7 @@ public sealed partial class PlayedGame : IDisposable
         Host.Current = new HeadlessHost();
         Launch.Seed = null;
         Launch.TryKey = _ => KeyFit.NothingKnown;
+        Launch.ExpectLogin = null;
         GameTables.BuiltIn = builtIn;
         AssetResourceLoader.BuiltIn = builtInArt;
         Launch.ServerUrl = "";

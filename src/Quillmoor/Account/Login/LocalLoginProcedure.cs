@@ -4,6 +4,8 @@ namespace Quillmoor;
 
 public static class LocalLoginProcedure
 {
+    private static Task rehearsal = Task.CompletedTask;
+
     /// <param name="withWarning">Says first what a guest risks.</param>
     public static void LocalLogin(PlatformTypes platformType, bool withWarning)
     {
@@ -17,7 +19,20 @@ public static class LocalLoginProcedure
         }
     }
 
+    /// <summary>An early touch waits for the server, and the title goes on moving meanwhile.</summary>
     public static void StartGame(PlatformTypes platformType)
+    {
+        if (rehearsal.IsCompleted) Start(platformType);
+        else GameInstance.Instance.RunVital(GameInstance.Instance.GlobalObjects.GameInitializer, StartSoon());
+
+        IEnumerator<Wait> StartSoon()
+        {
+            yield return Wait.Until(() => rehearsal.IsCompleted);
+            Start(platformType);
+        }
+    }
+
+    private static void Start(PlatformTypes platformType)
     {
         KeyFit fit = PlatformAccountProcedure.LocalAccount.TryKeys();
         if (fit == KeyFit.OnlyOtherInns && LocalAccountAPI.UnreadableFile is not null)
@@ -34,12 +49,15 @@ public static class LocalLoginProcedure
         });
     }
 
-    /// <summary>To be called while the title waits for a touch.</summary>
+    /// <summary>To be called while the title waits for a touch. Where that only leads to a question, no login is expected.</summary>
     public static void Expect(PlatformTypes platformType)
     {
-        if (Launch.ExpectLogin is not { } expect || PlatformAccountProcedure.LocalAccount.KnownToken is not { Length: > 0 } token) return;
-        string accountId = PlatformAccountProcedure.AccountID(platformType, token);
-        Workers.Run(() => expect(accountId));
+        if (Launch.ExpectLogin is not { } expect) return;
+        LocalAccountAPI guest = PlatformAccountProcedure.LocalAccount;
+        KeyFit fit = guest.TryKeys();
+        if (fit != KeyFit.OwnInn && (fit != KeyFit.NothingKnown || LocalAccountAPI.UnreadableFile is not null)) return;
+        string token = guest.KnownToken ?? LocalAccountAPI.NewcomersToken;
+        rehearsal = Workers.Run(() => expect(platformType, token));
     }
 
     /// <summary>The next touch offers all ways in.</summary>
