@@ -2,6 +2,7 @@ using System.Globalization;
 using Hearth;
 using Hearth.Desktop;
 using Kestrom.Engine.Files;
+using Orvane.Client.Network.RawClients;
 using Quillmoor.Art;
 using Quillmoor.Art.Rooms;
 using Quillmoor.Server;
@@ -66,13 +67,16 @@ public static class Program
         RequestTimes? requests = options.Script is null ? null : new();
         if (options.Script is not null) Log.Written += PrintInformation;
 
-        // The server wakes while the window opens.
+        // Server and layouts wake while the window opens.
+        Task layouts = Task.Run(Layouts.Register);
         Task<GameServer>? server = options.Server is null
             ? Task.Run(() => LocalServer.Start(folder, options.Seed, isForScript: options.Script is not null, requests is null ? null : requests.Add))
             : null;
         try
         {
-            return DesktopHost.Run(Start, new() { Title = Name, DataFolder = folder, Language = options.LanguageCode, Script = script });
+            int end = DesktopHost.Run(Start, new() { Title = Name, DataFolder = folder, Language = options.LanguageCode, Script = script });
+            if (server is { IsCompletedSuccessfully: true, Result.Published: { IsFaulted: true } unpublished }) unpublished.GetAwaiter().GetResult();
+            return end;
         }
         finally
         {
@@ -85,15 +89,22 @@ public static class Program
         void Start()
         {
             if (clock is not null) Loop.FrameBegins += clock.Step;
-            Artwork.Register((float)Host.Current.WindowSize.Height / InterfaceRoot.ReferenceHeight);
+            Loop.FrameBegins += QuitWithoutPatch;
+            layouts.GetAwaiter().GetResult();
             LevelArt.IsRich = Host.Current.HasGraphicsCard;
-            Layouts.Register();
+            Artwork.Register((float)Host.Current.WindowSize.Height / InterfaceRoot.ReferenceHeight);
             if (options.Server is { } elsewhere) LocalServer.Connect(elsewhere);
             else LocalServer.Connect(server!.GetAwaiter().GetResult(), folder);
             Launch.Seed = options.Seed;
             Launch.Language = options.Language;
             FirebaseInit.DeepLinkURL = options.Invite ?? "";
             MainScene.Build();
+            if (server is not null) _ = Task.Run(() => WebClient.Connect(server.Result.Address));
+        }
+
+        void QuitWithoutPatch()
+        {
+            if (server is { IsCompletedSuccessfully: true, Result.Published.IsFaulted: true }) Host.Current.Quit();
         }
     }
 

@@ -17,9 +17,9 @@ public sealed class GameServer : IAsyncDisposable
     private readonly Database database;
     private readonly RequestDesk desk;
 
-    private GameServer(WebApplication host, Database database, Realm realm, RequestDesk desk)
+    private GameServer(WebApplication host, Database database, Realm realm, RequestDesk desk, Task published)
     {
-        (this.host, this.database, Realm, this.desk) = (host, database, realm, desk);
+        (this.host, this.database, Realm, this.desk, Published) = (host, database, realm, desk, published);
         Address = new Uri(host.Urls.Single());
     }
 
@@ -29,6 +29,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Where clients look for patches.</summary>
     public Uri PatchAddress => new(Address, PatchFiles.Root + "/");
 
+    /// <summary>Ends when the patch is ready; until then, whoever asks for it waits. Fails when the disk can't keep it.</summary>
+    public Task Published { get; }
+
     internal Realm Realm { get; }
 
     /// <summary>Starts answering. Throws <see cref="SavedGameException"/> when the saved game cannot be used.</summary>
@@ -37,19 +40,20 @@ public sealed class GameServer : IAsyncDisposable
         string folder = Path.Combine(options.DataFolder, "server");
         Database database = Database.Open(Path.Combine(folder, "game.db"));
         string published = Path.Combine(folder, "patch");
-        Task publishing = options.PatchFolder is { } bundles ? Task.Run(() => Publish(bundles)) : Task.CompletedTask;
+        Task publishing = Task.CompletedTask;
         try
         {
+            PatchFiles? patch = options.PatchFolder is null ? null : new(options.PatchFolder, published);
+            if (options.PatchFolder is { } bundles) publishing = Task.Run(() => Publish(bundles));
             ServerLog log = new(Path.Combine(folder, "server.log"), options.Clock);
             Realm realm = new(options, database, log);
             WebApplication host = BuildHost(options);
-            await publishing;
-            if (options.PatchFolder is not null) PatchFiles.Serve(host, options.PatchFolder, published);
+            patch?.Serve(host, publishing);
             ChatEndpoints.Serve(host, realm);
             RequestDesk desk = new(realm);
             host.Run(new GameEndpoint(realm, desk).Handle);
             await host.StartAsync();
-            return new GameServer(host, database, realm, desk);
+            return new GameServer(host, database, realm, desk, publishing);
         }
         catch
         {
@@ -101,6 +105,7 @@ public sealed class GameServer : IAsyncDisposable
         finally
         {
             await host.DisposeAsync();
+            await Published.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
             // The host has waited for all requests, but not for what is done ahead of a login.
             lock (Realm.Lock) database.Dispose();
         }

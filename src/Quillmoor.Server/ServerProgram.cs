@@ -38,6 +38,7 @@ public static class ServerProgram
                 DeveloperCommands = args.Contains("--developer"),
                 MaintenanceUntil = Number("--maintenance") is { } minutes ? DateTimeOffset.UtcNow.AddMinutes(minutes) : null,
             });
+            await server.Published;
             Console.WriteLine($"Listening on {server.Address}");
             TaskCompletionSource stop = new();
             using PosixSignalRegistration interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);

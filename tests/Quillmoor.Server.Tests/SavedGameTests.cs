@@ -25,6 +25,7 @@ public sealed class SavedGameTests : DataFolderTest
             PackPatch = _ => Interlocked.Increment(ref packing),
         })))];
         await Task.WhenAll(starts).ContinueWith(_ => { }, TaskScheduler.Default);
+        await starts.Single(start => start.IsCompletedSuccessfully).Result.Published;
         Assert.Equal((1, 1), (packing, starts.Count(start => start.IsCompletedSuccessfully)));
         Assert.Contains("in use", Assert.IsType<SavedGameException>(starts.Single(start => start.IsFaulted).Exception!.InnerException).Message);
         await starts.Single(start => start.IsCompletedSuccessfully).Result.DisposeAsync();

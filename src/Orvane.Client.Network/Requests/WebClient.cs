@@ -33,6 +33,19 @@ public sealed class WebClient : IWebClient, IDisposable
     /// <summary>Measures the waits between attempts.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
+    /// <summary>Connects ahead of the first request, which would have to wait for that and for the compiler.</summary>
+    public static async Task Connect(Uri server)
+    {
+        try
+        {
+            using HttpResponseMessage reply = await Http.GetAsync(server).ConfigureAwait(false);
+        }
+        catch (HttpRequestException)
+        {
+            // The first request will tell.
+        }
+    }
+
     public void Request(string path, string content, Dictionary<string, string> header, WebCallback callback)
     {
         HttpRequestMessage request = new(HttpMethod.Post, ServerUrl + path) { Content = new ByteArrayContent(Encoding.UTF8.GetBytes(content)) };
