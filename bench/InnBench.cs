@@ -29,7 +29,7 @@ public static class InnBench
             Measure.Figure($"allocated in an average frame {name}", BytesAFrame(full), "bytes", 1024, BytesAFrame(opened));
         }
 
-        Measure.Figure("longest frame while guests of new kinds enter", notes["filling"]["longest-ms"], "ms", 50, SixtiethInMs);
+        Measure.Figure("longest frame in which guests and things of new kinds come", notes["filling"]["longest-new-ms"], "ms", 50, SixtiethInMs);
     }
 
     private static double BytesAFrame(Note note) => note["allocated-bytes"] / note["frames"];

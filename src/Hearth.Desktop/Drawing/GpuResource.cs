@@ -8,6 +8,8 @@ internal abstract class GpuResource : IDisposable
     private static readonly ConcurrentQueue<GpuResource> Lost = new();
     private bool isGone;
 
+    protected GpuResource() => Novelties.Add();
+
     ~GpuResource()
     {
         if (!isGone) Lost.Enqueue(this);

@@ -24,6 +24,7 @@ public static class Scene
     public static SceneObject Build(Func<SceneObject> layout, SceneObject? parent = null)
     {
         SceneObject made;
+        Novelties.Add();
         building++;
         try { made = layout(); }
         finally { building--; }

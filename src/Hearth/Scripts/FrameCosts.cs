@@ -11,7 +11,8 @@ internal sealed class FrameCosts
 
     private readonly List<double> steps = new(ExpectedFrames), pictures = new(ExpectedFrames);
     private long begunAt = Stopwatch.GetTimestamp(), lastFrameAt = Stopwatch.GetTimestamp(), allocatedBefore, allocated;
-    private TimeSpan longest, processorBefore = Environment.CpuUsage.TotalTime;
+    private TimeSpan longest, longestNew, processorBefore = Environment.CpuUsage.TotalTime;
+    private long novelties = Novelties.Count;
     private int frames;
 
     public void CountFrame()
@@ -19,6 +20,8 @@ internal sealed class FrameCosts
         long now = Stopwatch.GetTimestamp();
         TimeSpan length = Stopwatch.GetElapsedTime(lastFrameAt, now);
         if (length > longest) longest = length;
+        if (Novelties.Count != novelties && length > longestNew) longestNew = length;
+        novelties = Novelties.Count;
         lastFrameAt = now;
         frames++;
     }
@@ -42,11 +45,12 @@ internal sealed class FrameCosts
             CultureInfo.InvariantCulture,
             $"{text}: seconds={Stopwatch.GetElapsedTime(begunAt).TotalSeconds:0.000} "
             + $"processor-s={(processor - processorBefore).TotalSeconds:0.00} frames={frames} longest-ms={longest.TotalMilliseconds:0.0} "
-            + $"median-ms={Percentile(pictures, 50):0.0} p99-ms={Percentile(pictures, 99):0.0} step-ms={Percentile(steps, 50):0.000} "
+            + $"longest-new-ms={longestNew.TotalMilliseconds:0.0} median-ms={Percentile(pictures, 50):0.0} "
+            + $"p99-ms={Percentile(pictures, 99):0.0} step-ms={Percentile(steps, 50):0.000} "
             + $"allocated-bytes={allocated} memory-mb={Environment.WorkingSet >> 20}"));
         processorBefore = processor;
         frames = 0;
-        longest = default;
+        longest = longestNew = default;
         steps.Clear();
         pictures.Clear();
         begunAt = lastFrameAt = Stopwatch.GetTimestamp();
