@@ -1057,8 +1057,8 @@ public static class ConstString
     public static string UI_Mercenary_WarningConfirmWithGear;
     public static string UI_Mercenary_WarningGrade1Herore;
     public static string UI_MercenaryBroker_ConditionAlways;
-    public static string UI_MercenaryBroker_ConditionGradeFormat;
     public static string UI_MercenaryBroker_ConditionClassFormat;
+    public static string UI_MercenaryBroker_ConditionGradeFormat;
     public static string UI_MercenaryBroker_ConditionStatFormat;
     public static string UI_MercenaryBroker_ConditionTitle;
     public static string UI_MercenaryBroker_HonorHero;
@@ -1232,9 +1232,8 @@ public static class ConstString
     public static string UI_QuestListTitle;
     public static string UI_QuestNotEnoughValue;
     public static string UI_QuestNotReceived;
-    public static string UI_StageWithDifficulty;
-    public static string UI_QuestTimeLimit;
     public static string UI_QuestProgress;
+    public static string UI_QuestTimeLimit;
     public static string UI_RangeFormat;
     public static string UI_RangeFormatWithNewLine;
     public static string UI_RangeStartFormat;
@@ -1385,6 +1384,7 @@ public static class ConstString
     public static string UI_StageUnlockRequireCompleteQuestMsg;
     public static string UI_StageUnlockRequirePreviousStage;
     public static string UI_StageUnlockRequireStartQuestMsg;
+    public static string UI_StageWithDifficulty;
     public static string UI_StaminaRefillMsg;
     public static string UI_StatAbbreviationDesc;
     public static string UI_StatTypeBattle;
