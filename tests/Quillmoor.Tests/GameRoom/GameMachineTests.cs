@@ -55,7 +55,7 @@ public sealed class GameMachineTests : GameRoomTest
         int price = Await<UiWinSimpleConfirmUseGem>().Cost.Amount;
         Play("tap UiWinSimpleConfirmUseGem/OK", $"tap {Result}/Again");
         long medals = Medals;
-        Play("tap Machine/Cancel", "tap UiWinSimpleConfirm/OK", "gone Machine/Cancel", $"expect Machine/Plays 2 / {First.MaxPlayCount}");
+        Play("tap Machine/Cancel", "tap UiWinSimpleConfirm/OK", "gone Machine/Cancel", $"expect Machine/Plays 2/{First.MaxPlayCount}");
 
         Assert.True(price > 0);
         Assert.Equal((gems - price, medals), (PlayedGame.Account.GemCount, Medals));
@@ -77,7 +77,7 @@ public sealed class GameMachineTests : GameRoomTest
         Play("skip 1m", "wait 1");
 
         Assert.Empty(Window<UiWinPopUpSelectGameMachineUser>().Picker.Selected);
-        Play("tap Heroes/StandardIcon", $"tap {Selection}/OK", $"expect Machine/Plays 1 / {First.MaxPlayCount}");
+        Play("tap Heroes/StandardIcon", $"tap {Selection}/OK", $"expect Machine/Plays 1/{First.MaxPlayCount}");
         Assert.All(Game.ArcadeGuestConditionSpec.SpecList, row => Assert.NotNull(GameMachineRecommendConditionLabel.TextOf(row)));
     }
 
