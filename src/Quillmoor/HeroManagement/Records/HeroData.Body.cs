@@ -87,9 +87,10 @@ public sealed partial class HeroData
         Relic = null;
     }
 
+    /// <summary>A number takes its heading away with it.</summary>
     public void DestroyDamageTexts()
     {
-        for (int i = DamageTexts.Count - 1; i >= 0; i--) DamageTexts[i].Remove();
+        foreach (DamageTextBase text in DamageTexts.ToArray()) text.Remove();
     }
 
     private bool CanUse(SkillSpec skill)
