@@ -81,6 +81,22 @@ public sealed class FingerKickTests : HudTest
     }
 
     [Fact]
+    public void TheTapSignRisesOverNumbersThatPileUpAndSinksAgain()
+    {
+        EnterStandoff("Peak_Easy_03");
+        HeroActor goblin = Foes.Single(foe => foe.HeroData.HeroSpec.UniqueName == BombGoblinActorControl.BombGoblinName);
+        Play("wait PickingIndicator");
+        SceneObject sign = Scene.Find<FingerKickNotiPositionControl>()!.Owner;
+        float home = sign.LocalPosition.Y;
+        for (int blow = 0; blow < 4; blow++) DamageTextManager.Manager.CreateDamageText(goblin.HeroData, 1234, DamageTextManager.TextType.Normal);
+        Play("wait .4");
+        float top = goblin.HeroData.DamageTexts.Max(text => text.Owner.LocalPosition.Y + text.Extent.Y / 2);
+        Assert.InRange(sign.LocalPosition.Y, top + 20, top + 40);
+        Play("wait 1");
+        Assert.Equal(home, sign.LocalPosition.Y, 1f);
+    }
+
+    [Fact]
     public void NobodyIsAskedToTapAfterADefeat()
     {
         EnterStandoff("Peak_Easy_03");

@@ -26,9 +26,17 @@ internal sealed class DamageTextSpacing
 
     public void Remove(DamageTextBase text) => texts.Remove(text);
 
+    /// <summary>How far something of this size has to rise from a place until it covers no text.</summary>
+    public float RiseOver(Vector3 place, Vector2 extent)
+    {
+        float home = place.Y;
+        while (FindInTheWay(extent, place) is { } text) place.Y = text.Owner.LocalPosition.Y + (text.Extent.Y + extent.Y) / 2 + Gap;
+        return place.Y - home;
+    }
+
     private void Settle(DamageTextBase text)
     {
-        while (FindInTheWay(text, text.Owner.LocalPosition) is { } older) older.Remove();
+        while (FindInTheWay(text.Extent, text.Owner.LocalPosition) is { } older) older.Remove();
         texts.Add(text);
     }
 
@@ -37,18 +45,18 @@ internal sealed class DamageTextSpacing
         foreach (Vector2 steps in Places)
         {
             Vector3 place = home + new Vector3(steps.X * StepAside, steps.Y * StepUp, 0);
-            if (FindInTheWay(text, place) is null && (heading is null || FindInTheWay(heading, place + above) is null)) return place;
+            if (FindInTheWay(text.Extent, place) is null && (heading is null || FindInTheWay(heading.Extent, place + above) is null)) return place;
         }
 
         return null;
     }
 
-    private DamageTextBase? FindInTheWay(DamageTextBase text, Vector3 place)
+    private DamageTextBase? FindInTheWay(Vector2 extent, Vector3 place)
     {
         foreach (DamageTextBase other in texts)
         {
             Vector3 apart = Vector3.Abs(other.Owner.LocalPosition - place);
-            Vector2 needed = (text.Extent + other.Extent) / 2;
+            Vector2 needed = (extent + other.Extent) / 2;
             if (apart.X < needed.X && apart.Y < needed.Y) return other;
         }
 

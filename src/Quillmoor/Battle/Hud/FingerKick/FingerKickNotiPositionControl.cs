@@ -8,13 +8,20 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     /// <summary>Leaves the numbers of blows their place over the head.</summary>
     private const float Lift = 1.7f;
     private const float BobSeconds = .25f;
+    private const float LiftPerSecond = 240;
     private const int ArrowSize = 48, Bob = 12, CaptionY = 46, CaptionWidth = 140, PanelDepth = 30;
+
+    /// <summary>Of arrow and caption, measured from the arrow.</summary>
+    private static readonly Vector2 Middle = new(0, 20), Extent = new(84, 96);
 
     public Label Caption;
 
     public Panel Panel;
 
     private HeroActor? actor;
+
+    /// <summary>How far it has made way for numbers that pile up under heavy fire.</summary>
+    private float lift;
 
     public void Init(HeroActor body)
     {
@@ -41,6 +48,9 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
         if (!actor.Exists() || !actor.AmIAlive) return;
         Panel.Alpha = actor.MaterialControl.LightControl.IsLit && FingerKickProcedure.IsOffered(actor) ? 1 : 0;
         Vector3 place = actor.actionControl.boxConnector.IndicatorPos.Position + Vector3.UnitY * Lift;
-        Owner.LocalPosition = UiProcedure.WorldToMainRenderTextureRelative(Owner, ScreenType.ScenarioDungeon, place);
+        Vector3 home = UiProcedure.WorldToMainRenderTextureRelative(Owner, ScreenType.ScenarioDungeon, place);
+        float rise = DamageTextManager.Manager.Spacing.RiseOver(home + Middle.AsVector3(), Extent), step = LiftPerSecond * GameTime.Step;
+        lift += Math.Clamp(rise - lift, -step, step);
+        Owner.LocalPosition = home + Vector3.UnitY * lift;
     }
 }
