@@ -19,6 +19,21 @@ public sealed class PickingTests : EngineTest
         Assert.Single(hits);
     }
 
+    [Fact]
+    public void WhatIsShownAsideIsHitThereAndStaysWhereItIs()
+    {
+        SceneObject body = new("Body", .1f, .2f, 5);
+        new SceneObject("Box", body).Add(new BoxCollider());
+        body.Aside = new(3, 0, 0);
+        List<Hit> hits = [];
+        foreach ((float x, int count) in ((float, int)[])[(0, 0), (3, 1)])
+        {
+            Picking.Along(new(new(x, 0, 0), Vector3.UnitZ), 100, hits);
+            Assert.Equal(count, hits.Count);
+            Assert.Equal(new Vector3(.1f, .2f, 5), body.Position);
+        }
+    }
+
     [Theory]
     [InlineData(0, 0, true)]
     [InlineData(0, .95f, true)]

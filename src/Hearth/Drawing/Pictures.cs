@@ -5,7 +5,9 @@ internal static partial class Pictures
 {
     public static void DrawAll()
     {
+        SceneObject.StepAside();
         Scene.Guard(Views);
+        SceneObject.StepHome();
         Scene.Guard(Interface);
     }
 

@@ -31,8 +31,14 @@ public abstract class Collider : SceneComponent
         return true;
     }
 
-    /// <summary>A point of the world, given in parts of the shape's size from its middle.</summary>
-    internal Vector3 PointAt(Vector3 parts) => Vector3.Transform(Center + parts * Extent, Place());
+    /// <summary>A point of the world where the shape is met by rays, given in parts of its size from its middle.</summary>
+    internal Vector3 PointAt(Vector3 parts)
+    {
+        SceneObject.StepAside();
+        Vector3 point = Vector3.Transform(Center + parts * Extent, Place());
+        SceneObject.StepHome();
+        return point;
+    }
 
     protected internal override void Created() => All.Add(this);
 

@@ -12,12 +12,14 @@ public static class Picking
     public static void Along(in Ray ray, float distance, List<Hit> hits, uint layers = Layers.All)
     {
         hits.Clear();
+        SceneObject.StepAside();
         foreach (Collider collider in Collider.All)
         {
             if (!collider.Enabled || !collider.ActiveInTree || (layers & 1u << collider.Owner.Layer) == 0) continue;
             if (collider.Hits(ray, out float at, out Vector3 point) && at <= distance) hits.Add(new(collider, point, at));
         }
 
+        SceneObject.StepHome();
         hits.Sort(NearFirst);
     }
 }

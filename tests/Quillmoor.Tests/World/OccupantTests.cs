@@ -134,6 +134,26 @@ public sealed class OccupantTests : IDisposable
         Assert.Equal(part, Vector3.Distance(one.Position, other.Position) >= 2 * one.HeroActorSpec.BodyRadius);
     }
 
+    /// <summary>A fight goes on at the places that it has, however the heap is shown.</summary>
+    [Fact]
+    public void MonstersInAHeapAreShownApartAndAroundAHero()
+    {
+        LevelData level = inn.Build("HuntingCave_01", floor: -1);
+        level.LvRendering!.Owner.Add(new CrowdSpread { levelActor = level.LvRendering });
+        HeroActor hero = Inn.Body("Bodo_01"), golem = Inn.Body("Golem_01"), other = Inn.Body("Golem_01");
+        Vector3 middle = level.LvRendering.Owner.Position + Vector3.UnitZ;
+        Vector3 left = middle - new Vector3(.1f, 0, 0), right = middle + new Vector3(.1f, 0, 0);
+        level.AddActor(hero, ActorFoeType.Friend, middle, default);
+        level.AddActor(golem, ActorFoeType.Enemy, left, default);
+        level.AddActor(other, ActorFoeType.Enemy, right, default);
+
+        Inn.Frames(2 * Second);
+
+        Assert.Equal([middle, left, right], [hero.Position, golem.Position, other.Position]);
+        Assert.Equal(default, hero.Owner.Aside);
+        Assert.True(Vector3.Distance(golem.Owner.Aside, other.Owner.Aside) > golem.HeroActorSpec.BodyRadius);
+    }
+
     /// <summary>The smithy lets the heroes of a scene stay; the training room hides them too. Both hide whoever comes in.</summary>
     [Theory]
     [InlineData("BlacksmithRoom_01", false)]

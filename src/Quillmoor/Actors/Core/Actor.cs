@@ -38,9 +38,13 @@ public abstract class Actor : SceneComponent
         MaterialControl.Init(this);
     }
 
-    public void SetContainingLevel(LevelData? level) => ContainingLevel = level;
+    public void SetContainingLevel(LevelData? level)
+    {
+        if (level != ContainingLevel && this.Exists()) Owner.Aside = default;
+        ContainingLevel = level;
+    }
 
-    public void RemoveContainingLevel() => ContainingLevel = null;
+    public void RemoveContainingLevel() => SetContainingLevel(null);
 
     public void SetIsRemoving() => IsRemoving = true;
 

@@ -18,7 +18,7 @@ public abstract class HeadEventBase : SceneComponent
     /// <summary>Above the place holder, in units of the world.</summary>
     public virtual float YOffset => 0;
 
-    protected Vector3 WorldPosition => PlaceHolder.Position + Vector3.UnitY * YOffset;
+    protected Vector3 WorldPosition => PlaceHolder.Position + TargetActor.Owner.Aside + Vector3.UnitY * YOffset;
 
     public virtual void Initialize(Actor actor, ScreenType viewType, HeadEventType type)
     {

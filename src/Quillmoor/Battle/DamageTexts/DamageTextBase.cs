@@ -47,7 +47,7 @@ public abstract class DamageTextBase : SceneComponent
         heading?.headed = this;
         hero.DamageTexts.Add(this);
         age = 0;
-        basePosition = AnchorOf(hero.Actor!);
+        basePosition = AnchorOf(hero.Actor!) + hero.Actor!.Owner.Aside;
         Owner.LocalPosition = UiProcedure.WorldToMainRenderTextureRelative(Owner, basePosition + new Vector3(SideStep, deltaY, 0));
         DamageTextManager.Manager.Spacing.Add(this, heading);
         Animate();

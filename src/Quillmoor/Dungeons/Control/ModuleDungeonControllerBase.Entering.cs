@@ -203,7 +203,12 @@ public abstract partial class ModuleDungeonControllerBase
     /// <summary>For a party that has been put into the level.</summary>
     protected void TakeStand(List<HeroActor> bodies)
     {
-        if (LevelData.LvRendering is { } scenery) scenery.Owner.Add(scenery.CollisionManager = new() { levelActor = scenery });
+        if (LevelData.LvRendering is { } scenery)
+        {
+            scenery.Owner.Add(scenery.CollisionManager = new() { levelActor = scenery });
+            scenery.Owner.Add(new CrowdSpread { levelActor = scenery });
+        }
+
         foreach (HeroActor body in bodies)
         {
             body.ChangeState(HeroActorStateType.BStand);

@@ -1,14 +1,14 @@
 namespace Quillmoor;
 
-/// <summary>Stays with another object for as long as that exists, without turning with it.</summary>
+/// <summary>Stays with the middle of a body for as long as that exists, without turning with it.</summary>
 public sealed class TrailingEffect : SceneComponent
 {
-    private SceneObject? targetObject;
+    private HeroActor? target;
 
-    public void Init(SceneObject target) => targetObject = target;
+    public void Init(HeroActor body) => target = body;
 
     protected override void LateFrame()
     {
-        if (targetObject.Exists()) Owner.Position = targetObject.Position;
+        if (target.Exists()) Owner.Position = target.HitPosition + target.Owner.Aside;
     }
 }

@@ -47,7 +47,7 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     {
         if (!actor.Exists() || !actor.AmIAlive) return;
         Panel.Alpha = actor.MaterialControl.LightControl.IsLit && FingerKickProcedure.IsOffered(actor) ? 1 : 0;
-        Vector3 place = actor.actionControl.boxConnector.IndicatorPos.Position + Vector3.UnitY * Lift;
+        Vector3 place = actor.actionControl.boxConnector.IndicatorPos.Position + actor.Owner.Aside + Vector3.UnitY * Lift;
         Vector3 home = UiProcedure.WorldToMainRenderTextureRelative(Owner, ScreenType.ScenarioDungeon, place);
         float rise = DamageTextManager.Manager.Spacing.RiseOver(home + Middle.AsVector3(), Extent), step = LiftPerSecond * GameTime.Step;
         lift += Math.Clamp(rise - lift, -step, step);
