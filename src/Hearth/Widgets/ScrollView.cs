@@ -11,14 +11,15 @@ public enum ScrollWay
 
 /// <summary>
 /// Moves the clipping panel of its object under a finger, with momentum, and springs back into range. Switched off, it can't be dragged.
-/// Speeds are units a frame.
+/// A finger that goes across the list's way moves what lies around the view instead. Speeds are units a frame.
 /// </summary>
 public sealed class ScrollView : SceneComponent, IHearsDragWithin, IHearsWheel
 {
     private const float DeadZone = 6, Friction = .95f, Slowest = .1f, PulledOut = .4f, WheelSpeed = 6, BackStrength = 13;
 
-    private Vector2 travelled, thisFrame;
+    private Vector2 travelled, across, thisFrame;
     private bool isMoving, isPressed;
+    private IHearsDragWithin? around;
 
     public override bool Enabled
     {
@@ -100,10 +101,12 @@ public sealed class ScrollView : SceneComponent, IHearsDragWithin, IHearsWheel
     public void OnPress(bool isDown)
     {
         isPressed = isDown && Enabled;
+        around?.OnPress(false);
+        around = null;
         if (isPressed)
         {
             Halt();
-            travelled = thisFrame = default;
+            travelled = across = thisFrame = default;
         }
         else if (!isDown)
         {
@@ -116,10 +119,19 @@ public sealed class ScrollView : SceneComponent, IHearsDragWithin, IHearsWheel
     public void OnDrag(Vector2 delta)
     {
         if (!Enabled || !isPressed) return;
+        if (around is not null)
+        {
+            around.OnDrag(delta);
+            return;
+        }
+
+        Vector2 whole = delta;
         delta = WithinWay(delta);
         if (!IsDragging)
         {
             travelled += delta;
+            across += whole - delta;
+            if (across.Length() >= DeadZone && across.Length() > travelled.Length() && HandOver()) return;
             if (travelled.Length() < DeadZone) return;
             IsDragging = true;
             delta = travelled;
@@ -179,6 +191,7 @@ public sealed class ScrollView : SceneComponent, IHearsDragWithin, IHearsWheel
     {
         Halt();
         IsDragging = isPressed = false;
+        around = null;
     }
 
     /// <summary>Stops where it is.</summary>
@@ -186,6 +199,15 @@ public sealed class ScrollView : SceneComponent, IHearsDragWithin, IHearsWheel
     {
         Momentum = default;
         if (Owner.Get<PanelSpring>() is { } spring) spring.Enabled = false;
+    }
+
+    private bool HandOver()
+    {
+        around = Owner.Parent?.FindAbove<IHearsDragWithin>();
+        if (around is null) return false;
+        around.OnPress(true);
+        around.OnDrag(travelled + across);
+        return true;
     }
 
     private void Center(SceneObject on)

@@ -38,7 +38,13 @@ public sealed partial class InnMenu : SceneComponent
                 SideButton("AdventDungeon", Tone.Honey, "dragon_red", menu.OnClickAdventDungeonButton, out menu.AdventDungeonLabel)
                     .At(ColumnX, adventY).Taken(out menu.AdventDungeon).Hidden())
                 .With(menu.rightColumn = new() { Depth = PanelDepth }));
-        return new("InnMenu") { new Panel { Depth = PanelDepth }, new MenuPanel { InnMenuController = menu }, buttons.With(menu).Hidden() };
+        return new("InnMenu")
+        {
+            new Panel { Depth = PanelDepth },
+            new MenuPanel { InnMenuController = menu },
+            new ViewDragHandler(),
+            buttons.With(menu).Hidden(),
+        };
     }
 
     /// <summary>Closes the sub-menu at once.</summary>

@@ -169,6 +169,29 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         gauge.Contents.Active = false;
     }
 
+    /// <summary>They stand just where a swipe to the map begins.</summary>
+    [Fact]
+    public void TheMenusAtTheSidesLetSwipesThroughAlsoFromTheRowsOfAList()
+    {
+        InnMenu menu = MenuPanel.Instance!.InnMenuController;
+        SwipesFrom(menu.MailButtonLabel.Owner.Parent!);
+        menu.OnClickQuestInfoButton();
+        Inn.Frames(60);
+        SwipesFrom(menu.QuestInfo.ListContent.Owner.FindAll<QuestListItem>().First(row => row.ActiveInTree).Owner);
+        menu.OnClickQuestInfoButton();
+
+        static void SwipesFrom(SceneObject thing)
+        {
+            MainScreen.Rest();
+            Assert.Same(thing, Touch.ObjectAt(MainScreen.PlaceOf(thing)));
+            MainScreen.Drag(new(-40, 0), 9, from: thing);
+            Inn.Frames(60);
+            Assert.Equal((ScreenType.ScenarioDungeon, null), (MainScreen.Shown, Window));
+            MainScreen.Rest();
+            Inn.Frames(60);
+        }
+    }
+
     [Theory]
     [InlineData(12, "42:0 42:42 23:84 23:107")]
     [InlineData(4, "23:0 23:23 23:46 23:69")]
