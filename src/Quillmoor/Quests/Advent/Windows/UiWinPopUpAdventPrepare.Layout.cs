@@ -29,7 +29,8 @@ public sealed partial class UiWinPopUpAdventPrepare
                 Kit.Button("Link", ButtonWidth, Tone.Sky, win.OnClickLinkButton).At(-(ButtonWidth + Margin) / 2, 0)
                     .Into(out win.LinkButtonLabel).Taken(out win.LinkButton),
                 Kit.Button("Start", ButtonWidth, Tone.Leaf, win.OnClickStartButton).Into(out win.StartButtonLabel).Taken(out win.StartButton),
-                Kit.Button("Collect", ButtonWidth, Tone.Honey, win.OnClickRewardButton).Into(out win.RewardButtonLabel).Taken(out win.RewardButton)))
+                Kit.Button("Collect", ButtonWidth, Tone.Honey, win.OnClickRewardButton)
+                    .Into(out win.RewardButtonSprite).Into(out win.RewardButtonLabel).Taken(out win.RewardButton)))
             .Into(out win.MainTitleLabel);
     }
 

@@ -9,6 +9,7 @@ public sealed partial class UiWinPopUpAdventPrepare : UiWindow
     public Label MainTitleLabel, AdventTips, EpisodeTitleLabel, EpisodeStoryLabel, ClearConditionLabel, RewardTitleLabel;
     public Label StartButtonLabel, RewardButtonLabel, LinkButtonLabel;
     public UITexture DungeonSprite;
+    public Sprite RewardButtonSprite;
     public AdventRemainTimeControl AdventTimeController;
     public AdventQuestAchievementControl AdventProgressController;
     public StandardIconDefaultHolders Materials, Rewards;
@@ -58,6 +59,9 @@ public sealed partial class UiWinPopUpAdventPrepare : UiWindow
         bool isStarted = State.CurrentQuestIndex >= 1;
         StartButton.Active = !isStarted;
         RewardButton.Active = isStarted;
+        RewardButtonSprite.SpriteName = AdventQuestRules.IsCompleted(currentSpec, State.CurrentProgress, PlayerHoldings.Current)
+            ? ClientConstants.ActivatedButtonSpriteName
+            : ClientConstants.DeactivatedButtonSpriteName;
         LinkButton.Active = isStarted && currentSpec.RequestType == AdventQuestType.Rare;
         RewardButton.At(LinkButton.Active ? -LinkButton.LocalPosition.X : 0, 0);
     }
