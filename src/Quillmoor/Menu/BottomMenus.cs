@@ -24,6 +24,9 @@ public static class BottomMenus
         }
     }
 
+    /// <summary>Takes back the buttons that have come out of another one. False if there are none.</summary>
+    public static bool FoldUp() => All.InnBottomMenu.FoldUp() || All.DungeonBottomMenu.PvPGroup.FoldUp();
+
     /// <summary>Makes way for a drag.</summary>
     public static void Hide()
     {

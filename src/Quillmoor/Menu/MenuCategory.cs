@@ -19,6 +19,9 @@ public sealed class MenuCategory : MenuButton
 
     public bool Selected => ParentMenuControl.SelectedIndex == CategoryIndex;
 
+    /// <summary>Not so for one that has opened a window instead.</summary>
+    public bool IsFoldedOut => Selected && items.Exists(item => item.Face.Alpha > 0);
+
     public bool HasNewEvents => items.Exists(item => item.HasNewEvent);
 
     /// <summary>It stays out of sight until its first item comes.</summary>

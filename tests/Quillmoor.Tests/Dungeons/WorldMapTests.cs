@@ -116,6 +116,22 @@ public sealed class WorldMapTests : IDisposable
     private static string OpensAfterQuest(int id) => string.Format(ConstString.UI_StageUnlockRequireCompleteQuestMsg, id,
         Game.PubRequestTitleLang.FindByName(Game.MainQuestSpecManager.FindQuestByIndex(id)!.UiNameID));
 
+    [Theory]
+    [InlineData("tap DungeonMenu/Raid", 1)]
+    [InlineData("tap Arenas/Arena", 1)]
+    [InlineData("tap Arenas/Honor arena", 1)]
+    [InlineData("key Escape", 0)]
+    public void TheArenasGoBackIntoTheirButton(string way, int windows)
+    {
+        Begin("mid");
+        PvPMenuCategory arenas = Game.GlobalObjects.DungeonBottomMenu.PvPGroup;
+        Play("tap Arenas/Group", "wait 1");
+        Assert.Equal(1, arenas.ArenaMenuItem.Face.Alpha);
+        Play(way, "wait 1");
+        Assert.Equal((0, 0, windows),
+            (arenas.ArenaMenuItem.Face.Alpha, arenas.HonorArenaMenuItem.Face.Alpha, MainUiConnector.Instance.WindowStack.Count));
+    }
+
     private void Begin(string preset)
     {
         game.StartOn("device");

@@ -36,4 +36,18 @@ public sealed class InnMenuTests : IDisposable
             Assert.InRange(MathF.Max(-caption.ShownArea.Left, caption.ShownArea.Right), 0, InterfaceRoot.ReferenceWidth / 2f - Air);
         });
     }
+
+    [Fact]
+    public void TheBackKeyFoldsTheFloorsUpBeforeItAsksToLeave()
+    {
+        using PlayedGame game = new();
+        game.StartOn("device");
+        EnterAs("mid");
+        Play("tap MenuCategory_Inn", "wait 1", "key Escape", "wait 1");
+        Assert.Equal((-1, 0), (GameInstance.Instance.GlobalObjects.InnBottomMenu.SelectedIndex, MainUiConnector.Instance.WindowStack.Count));
+
+        // A category that opens a window has nothing out when that is closed.
+        Play("tap MenuCategory_Quest", "wait UiWinQuest", "wait 1", "key Escape", "gone UiWinQuest", "wait 1");
+        Play("key Escape", "wait UiWinSimpleConfirm");
+    }
 }

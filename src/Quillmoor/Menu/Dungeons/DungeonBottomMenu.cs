@@ -76,9 +76,17 @@ public sealed partial class DungeonBottomMenu : SceneComponent
 
     public void OnRaidIconClicked() => UiWinSimpleNotification.CreateA1(ConstString.UI_CannotRequestPopUp_NotImplementedRaid);
 
-    public void OnPvpIconClicked() => UiWinArena.Create();
+    public void OnPvpIconClicked()
+    {
+        PvPGroup.HideSubMenus();
+        UiWinArena.Create();
+    }
 
-    public void OnHonorPvpIconClicked() => UiWinHonorArenaPreview.Create();
+    public void OnHonorPvpIconClicked()
+    {
+        PvPGroup.HideSubMenus();
+        UiWinHonorArenaPreview.Create();
+    }
 
     protected override void Started() => Game.GlobalObjects.GameInitializer.OnLoadingScreenClosed += OnLoadComplete;
 

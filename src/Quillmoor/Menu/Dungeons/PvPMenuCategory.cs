@@ -13,6 +13,20 @@ public sealed class PvPMenuCategory : SceneComponent
 
     public void HideSubMenus() => Fold(isOut: false);
 
+    /// <summary>False if nothing is out.</summary>
+    public bool FoldUp()
+    {
+        bool wasShown = isShown;
+        HideSubMenus();
+        return wasShown;
+    }
+
+    protected override void EachFrame()
+    {
+        if (!isShown || !Touch.WentDown || GameInstance.Instance.TutorialManager.IsPlayingTutorial) return;
+        if (Touch.ObjectAt(Touch.Position)?.IsBelow(Owner) != true) HideSubMenus();
+    }
+
     private void Fold(bool isOut)
     {
         if (isOut == isShown) return;
