@@ -102,6 +102,17 @@ public sealed class InfiniteLobbyTests : IDisposable
         Play("skip 1d", "wait 10");
         Assert.NotEqual(today, home.currentStatus!.SeasonID);
         Assert.Equal(asked + 1, played.Proxy.Count("/infinite/status"));
+        Assert.False(home.EnterButton.LooksOff);
+
+        played.OnServer((realm, player) =>
+        {
+            for (int round = 1; round <= InfiniteRules.Rounds; round++) realm.InfiniteField.Store(player, round, new() { Score = 10, Wave = 1 });
+        });
+        Play("close windows", "tap DungeonMenu/Endless", "wait UiWinInfinite");
+        Rest();
+        Assert.True(Window<UiWinInfinite>().EnterButton.LooksOff);
+        Press("UiWinInfinite/EnterButton");
+        Dismiss(ConstString.UI_Infinite_UnavailableRound);
     }
 
     [Fact]

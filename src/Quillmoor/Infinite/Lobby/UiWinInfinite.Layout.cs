@@ -37,7 +37,8 @@ public sealed partial class UiWinInfinite
             Kit.Box("Foot", Inside, FootHeight,
                 Kit.RoundButton("Help", Tone.Sky, "question", win.OnMoreInfoButtonClicked, size: HelpSize).Against(Pivot.Left, Inside, FootHeight),
                 Kit.Button("EnterButton", EnterWidth, Tone.Leaf, win.OnEnterButtonClicked, icon: "swords", height: FootHeight)
-                    .Into(out win.RoundEnterLabel).Against(Pivot.Right, Inside, FootHeight))).Into(out win.MainTitleLabel);
+                    .Into(out win.RoundEnterLabel).Into(out win.EnterButton)
+                    .Against(Pivot.Right, Inside, FootHeight))).Into(out win.MainTitleLabel);
     }
 
     [Sample]

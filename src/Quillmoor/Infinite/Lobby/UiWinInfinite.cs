@@ -12,6 +12,7 @@ public sealed partial class UiWinInfinite : UiWindow
     public Label RankRewardListButtonLabel, FirstClearRewardListButtonLabel, ShopButtonLabel, RoundEnterLabel;
     public Label MyRankingTitleLabel, MyScoreTitleLabel, MyWaveTitleLabel, MyRankingLabel, MyScoreLabel, MyWaveLabel;
     public AdvenceListContent RankingList;
+    public Button EnterButton;
     public UiInfiniteInfoUpdater InfiniteInfoUpdator;
     public UiWinInfiniteRoundInfo[] RoundInfo;
 
@@ -115,6 +116,7 @@ public sealed partial class UiWinInfinite : UiWindow
         InfiniteTexts.ShowDay(status, MyRankingLabel, MyScoreLabel, MyWaveLabel);
         foreach ((int index, UiWinInfiniteRoundInfo row) in RoundInfo.Index()) row.SetInfo(index + 1, status);
         int next = GetAvailableRound();
+        EnterButton.LooksOff = next == NoRound;
         RoundEnterLabel.Text =
             next == NoRound ? ConstString.BattleMenu_DungeonsEnterButtonLabel : string.Format(ConstString.UI_Infinite_RoundEnter, next);
     }
