@@ -141,6 +141,12 @@ public sealed class SettingsTests : IDisposable
         MailInfoViewOnly mail = new() { SenderName = "Ann", MailType = "Gift", Parameters = new() { ["count"] = "20" } };
         Assert.Equal("First win: 20 gems", MessageFormatter.MailMessageFormat("Mail_StageFirstClearGem", mail));
         Assert.Single(mail.Parameters);
+
+        mail.Parameters["count"] = "2,500";
+        NumberStyle.Use(LanguageType.Spanish);
+        string gift = MessageFormatter.MailMessageFormat("Mail_StageFirstClearGem", mail), accuracy = StatRows.PercentText(95);
+        NumberStyle.Use(LanguageType.English);
+        Assert.Equal(("First win: 2.500 gems", "95,0%"), (gift, accuracy));
     }
 
     [Fact]

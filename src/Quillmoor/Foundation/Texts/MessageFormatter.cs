@@ -40,9 +40,17 @@ public static partial class MessageFormatter
     public static string FormatWithPreDefinedKeyWords(string? format, AccountData accountData) =>
         Format(format, [new("player_name", accountData.UserName)]);
 
-    public static string MailMessageFormat(string messageTemplateName, MailInfoViewOnly mailData) => FormatWithPreDefinedKeyWords(
-        Game.MessageTemplateNameLangSpec.FindByName(messageTemplateName),
-        With(mailData.Parameters, ("sender_name", mailData.SenderName), ("+mail_type", mailData.MailType)));
+    public static string MailMessageFormat(string messageTemplateName, MailInfoViewOnly mailData)
+    {
+        Dictionary<string, string?> parameters =
+            With(mailData.Parameters, ("sender_name", mailData.SenderName), ("+mail_type", mailData.MailType));
+
+        // The server writes amounts as in English.
+        string? count = parameters.GetValueOrDefault(SharedConstants.MailParameter_Count);
+        if (int.TryParse(count, NumberStyles.Number, CultureInfo.InvariantCulture, out int amount))
+            parameters[SharedConstants.MailParameter_Count] = amount.ToString("n0", CultureInfo.CurrentCulture);
+        return FormatWithPreDefinedKeyWords(Game.MessageTemplateNameLangSpec.FindByName(messageTemplateName), parameters);
+    }
 
     /// <summary>Null for a message about something that this game has no name for.</summary>
     public static string? ChatMessageFormat(string messageTemplateName, ReceiveMessagePacket message)

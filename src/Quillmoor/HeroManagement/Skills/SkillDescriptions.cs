@@ -40,5 +40,5 @@ public static class SkillDescriptions
 
     /// <summary>Seven digits, or a rise of 0.15 would read 15.000001.</summary>
     private static string Fill(string descriptionId, params float[] values) => string.Format(
-        Game.SkillDescLangSpec.FindByName(descriptionId), [.. values.Select(value => value.ToString("G7", CultureInfo.InvariantCulture))]);
+        Game.SkillDescLangSpec.FindByName(descriptionId), [.. values.Select(value => value.ToString("G7", CultureInfo.CurrentCulture))]);
 }

@@ -46,7 +46,7 @@ public sealed class CurrentBaseStatUpdater : StatRows
     protected override void Created() => AbbreviationDescLabel?.Text = ConstString.UI_StatAbbreviationDesc;
 
     protected override string TextOf(float value, ParamType type, bool isPercent) =>
-        type == ParamType.ManaGain ? value.ToString("G7", CultureInfo.InvariantCulture) : base.TextOf(value, type, isPercent);
+        type == ParamType.ManaGain ? value.ToString("G7", CultureInfo.CurrentCulture) : base.TextOf(value, type, isPercent);
 
     protected override void FillRow(HeroData hero, int row, ParamType type)
     {

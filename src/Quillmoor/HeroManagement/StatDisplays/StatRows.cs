@@ -11,7 +11,7 @@ public abstract class StatRows : SceneComponent
 
     /// <summary>Three digits, whatever the size.</summary>
     public static string PercentText(float value) =>
-        value.ToString(value >= 100 ? "000" : value >= 10 ? "00.0" : "0.00", CultureInfo.InvariantCulture) + "%";
+        value.ToString(value >= 100 ? "000" : value >= 10 ? "00.0" : "0.00", CultureInfo.CurrentCulture) + "%";
 
     public static (float Value, bool IsPercent) ValueOf(HeroData hero, ParamType type)
     {

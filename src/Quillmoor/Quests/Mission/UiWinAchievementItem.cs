@@ -27,7 +27,7 @@ public sealed class UiWinAchievementItem : MissionListItem
         ScoreLabel.Text = spec.AchievePoint.ToString(CultureInfo.InvariantCulture);
         string format = Game.QuestMissionTextLang.FindByName(spec.MissionTextID);
         if (spec.MissionType == QuestSpec.MissionTypes.ClearedScenarioDungeonStageIndex) DescribeStage(row, format);
-        else MissionLabel.Text = string.Format(CultureInfo.InvariantCulture, format, spec.ClearValue);
+        else MissionLabel.Text = string.Format(CultureInfo.CurrentCulture, format, spec.ClearValue);
         ShowReward(spec);
     }
 
@@ -35,7 +35,7 @@ public sealed class UiWinAchievementItem : MissionListItem
     {
         StageSpec stage = Game.ScenarioDungeonStageSpec.FindByIndex(row.Spec.ClearValue);
         int before = stage.StageIndex - 1;
-        MissionLabel.Text = string.Format(CultureInfo.InvariantCulture, format,
+        MissionLabel.Text = string.Format(CultureInfo.CurrentCulture, format,
             StageSpecNameProcedure.FindUiName(stage), before / ClientConstants.StageCountInDungeon + 1, before % StagesInDifficulty + 1);
         ShowProgress(row.CurrentValue >= row.Spec.ClearValue ? 1 : 0, goal: 1);
     }

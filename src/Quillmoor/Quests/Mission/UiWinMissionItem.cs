@@ -17,7 +17,7 @@ public sealed class UiWinMissionItem : MissionListItem
     {
         string[] pieces = Game.QuestMissionTextLang.FindByName(row.Spec.MissionTextID).Split(']');
         TitleLabel.Text = pieces[0] + "]";
-        MissionLabel.Text = string.Format(CultureInfo.InvariantCulture, pieces[1], row.Spec.ClearValue).TrimStart();
+        MissionLabel.Text = string.Format(CultureInfo.CurrentCulture, pieces[1], row.Spec.ClearValue).TrimStart();
         Emblem.SpriteName = UiSysMsgQuestClear.IconOf(row.Spec);
         ReceivedFader.Alpha = row.AlreadyCleared ? ReceivedAlpha : 1;
     }

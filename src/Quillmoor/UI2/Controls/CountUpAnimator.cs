@@ -11,7 +11,7 @@ public abstract class CountUpAnimator : SceneComponent
 
     public virtual void Hide() => TargetLabel.Text = "";
 
-    protected void Show(string format, long value) => TargetLabel.Text = string.Format(CultureInfo.InvariantCulture, format, value);
+    protected void Show(string format, long value) => TargetLabel.Text = string.Format(CultureInfo.CurrentCulture, format, value);
 
     protected void StartCount(IEnumerator<Wait> steps)
     {

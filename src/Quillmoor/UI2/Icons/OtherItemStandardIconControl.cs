@@ -47,7 +47,7 @@ public sealed class OtherItemStandardIconControl : StandardIconControl
     public void ChangeShowType(ItemCountShowLocationType type)
     {
         BaseIcon.ItemCountLocationType = type;
-        if (type == ItemCountShowLocationType.CenterBottom) Show(CountLabelBottom, count.ToString("N0", CultureInfo.InvariantCulture));
+        if (type == ItemCountShowLocationType.CenterBottom) Show(CountLabelBottom, count.ToString("N0", CultureInfo.CurrentCulture));
         if (type == ItemCountShowLocationType.Normal) Show(CountLabel, Number(count));
     }
 

@@ -29,7 +29,7 @@ public sealed class UiSysMsgQuestClear() : UiSysMsgPlank(hidingX: -300)
         GameInstance game = GameInstance.Instance;
         if (quest.Type == QuestSpec.Types.Achievement)
             return string.Format(ConstString.UI_AchievementClearMessageFormat, game.QuestAchievementTitleLang.FindByName(quest.AchieveTitleID));
-        string mission = string.Format(CultureInfo.InvariantCulture, game.QuestMissionTextLang.FindByName(quest.MissionTextID), quest.ClearValue);
+        string mission = string.Format(CultureInfo.CurrentCulture, game.QuestMissionTextLang.FindByName(quest.MissionTextID), quest.ClearValue);
         return string.Format(ConstString.UI_MissionClearMessageFormat, mission);
     }
 

@@ -60,7 +60,7 @@ public static class FloorTexts
     public static string GetUiValue(LevelType type, FloorInfoDataType dataType, int level) => ValueOf(type, dataType, level) switch
     {
         int count => count.ToString(CultureInfo.InvariantCulture),
-        float share => (share * 100).ToString("0.0", CultureInfo.InvariantCulture) + "%",
+        float share => (share * 100).ToString("0.0", CultureInfo.CurrentCulture) + "%",
         _ => "",
     };
 

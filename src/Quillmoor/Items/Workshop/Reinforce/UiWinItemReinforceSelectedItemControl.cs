@@ -59,7 +59,7 @@ public sealed class UiWinItemReinforceSelectedItemControl : SmithyCostControl
     }
 
     private static string MainValueOf(ItemInstance item) =>
-        item.MainValue.ToString(IsPercentageValue(item.BaseSpec!.MainValueType) ? "0.##%" : "0.##", CultureInfo.InvariantCulture);
+        item.MainValue.ToString(IsPercentageValue(item.BaseSpec!.MainValueType) ? "0.##%" : "0.##", CultureInfo.CurrentCulture);
 
     private void SetNextItemInfoAndCost(int level)
     {
