@@ -25,14 +25,13 @@ public sealed partial class SceneObject
         SetAside.RemoveAll(static thing => thing.IsGone);
         foreach (SceneObject thing in SetAside)
         {
-            thing.home = thing.Position;
+            thing.home = thing.LocalPosition;
             thing.Position += thing.Aside;
         }
     }
 
-    /// <summary>The last first, for those that stand in each other.</summary>
     internal static void StepHome()
     {
-        for (int i = SetAside.Count - 1; i >= 0; i--) SetAside[i].Position = SetAside[i].home;
+        foreach (SceneObject thing in SetAside) thing.LocalPosition = thing.home;
     }
 }
