@@ -7,7 +7,8 @@ internal sealed class ScenarioDungeonFamily(Realm realm) : Family(realm)
 {
     private const PartyType Mode = PartyType.ScenarioDungeon;
 
-    private ScenarioDungeonStageSpec FirstStage => (ScenarioDungeonStageSpec)Tables.ScenarioStages.FindByIndex(1);
+    private ScenarioDungeonStageSpec FirstStage =>
+        (ScenarioDungeonStageSpec)Tables.ScenarioStages.FindByIndex(ScenarioDungeonStageSpecManager.FirstIndex);
 
     public override void Prepare(Player player)
     {
@@ -23,7 +24,6 @@ internal sealed class ScenarioDungeonFamily(Realm realm) : Family(realm)
         if (!open.Contains(FirstStage.UniqueName)) open.Add(FirstStage.UniqueName);
     }
 
-    /// <summary>The tutorial's stage is free until it has been won.</summary>
     [Operation("/scenariodungeon/enter")]
     public ScenarioDungeonEnterPermitInfo Enter(Player player, ScenarioDungeonEnterInfo request)
     {
@@ -32,8 +32,8 @@ internal sealed class ScenarioDungeonFamily(Realm realm) : Family(realm)
         ScenarioDungeonStageSpec stage = Tables.ScenarioStages[request.TargetStageSpec];
         Require.That(!stage.LockedContents, ServerFailureType.ScenarioDungeon_NotOpenedDungeon);
 
-        bool isFree = request.IsInTutorial && stage == FirstStage && !account.ClearedScenarioDungeonStageNames.Contains(stage.UniqueName);
-        int stamina = isFree ? 0 : stage.RequireActingpower;
+        bool isCleared = account.ClearedScenarioDungeonStageNames.Contains(stage.UniqueName);
+        int stamina = ScenarioDungeonStageSpecManager.StaminaToEnter(stage, request.IsInTutorial, isCleared);
         Run run = Runs.Enter(player, Mode, stage.UniqueName, request.PartyMembers, stamina, request.HelpItemUniqueIndex);
         Runs.RememberEntered(player, stage);
         Progress.Report(player, QuestSpec.MissionTypes.ScenarioDungeonPlayCount);

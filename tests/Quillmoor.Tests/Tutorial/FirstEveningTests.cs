@@ -32,6 +32,8 @@ public sealed class FirstEveningTests : IDisposable
     public void TheFirstStageIsWonAndTheFirstQuestTaken()
     {
         BeginWith("Tutorial3");
+        Play("follow Tutorial3 17");
+        Assert.Equal("0", Window<UIWinPopUpDungeonPartySelection>().StaminaCost!.CostValue.Text);
         Play("follow Tutorial3");
         Assert.Equal(4, Assert.Single(Game.PlayerData.FormationDataManager.Parties).Heroes.Count);
         Play("follow Tutorial4");

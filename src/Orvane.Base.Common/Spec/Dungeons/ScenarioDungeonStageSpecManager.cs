@@ -11,7 +11,7 @@ public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
         StageType.Scenario,
         new SpecLoader<ScenarioDungeonStageSpec>(tables, SharedConstants.SpecName_StageSpec_Scenario).GetAllSpecList())
 {
-    public const int LastNormalWorldIndex = 180, FirstHonorWorldIndex = 10001;
+    public const int FirstIndex = 1, LastNormalWorldIndex = 180, FirstHonorWorldIndex = 10001;
 
     /// <summary>The first stage of each dungeon.</summary>
     public List<ScenarioDungeonStageSpec> FirstStageList =>
@@ -26,6 +26,10 @@ public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
     public IEnumerable<ScenarioDungeonStageSpec> GetAllSpecs => AllSpecs.Cast<ScenarioDungeonStageSpec>();
 
     public static bool IsOfHonorWorld(ScenarioDungeonStageSpec stage) => stage.DungeonIndex >= SharedConstants.HonorDungeonIndexOffset;
+
+    /// <summary>The tutorial's stage is free until it has been won.</summary>
+    public static int StaminaToEnter(ScenarioDungeonStageSpec stage, bool isInTutorial, bool isCleared) =>
+        isInTutorial && !isCleared && stage.StageIndex == FirstIndex ? 0 : stage.RequireActingpower;
 
     public static List<ItemGenBaseSpec> GetRewards(ScenarioDungeonStageSpec stage, ItemDropSetSpecManager dropSets) =>
         dropSets.ItemsOf(stage.DropSetId);

@@ -47,7 +47,7 @@ public partial class UIWinPopUpDungeonPartySelection : UiWindow, IConditionCheck
     {
         targetStageSpec = stageSpec;
         partyControl = CreatePartyControl(stageSpec);
-        StaminaCost?.SetAmount(stageSpec.RequireActingpower);
+        StaminaCost?.SetAmount(StaminaFor(stageSpec));
         InitWithoutStage(StageSpecNameProcedure.FindUiNameWithDifficulty(stageSpec));
         if (MainQuestNotifyIconChecker.NeedMainQuestNotification(
                 PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.UsePotion, PartyDataManager.PotionWorkName))
@@ -141,11 +141,17 @@ public partial class UIWinPopUpDungeonPartySelection : UiWindow, IConditionCheck
         return hasFighter;
     }
 
+    private static int StaminaFor(StageSpec stage) => stage is ScenarioDungeonStageSpec scenario
+        ? ScenarioDungeonStageSpecManager.StaminaToEnter(
+            scenario, Game.TutorialManager.IsPlayingTutorial, Game.StageClearInfoManager.IsCleared(scenario))
+        : stage.RequireActingpower;
+
     private void EnterIfStaminaLasts(StageSpec stage)
     {
-        if (!AccountProcedure.CanPay(CostType.Stamina, stage.RequireActingpower))
+        int stamina = StaminaFor(stage);
+        if (!AccountProcedure.CanPay(CostType.Stamina, stamina))
         {
-            CommonProcedure.CreateNotEnoughStaminaPopUp(stage.RequireActingpower);
+            CommonProcedure.CreateNotEnoughStaminaPopUp(stamina);
         }
         else if (EventQuestProcedure.CheckMissionTarget(stage, enteredPartyList))
         {
