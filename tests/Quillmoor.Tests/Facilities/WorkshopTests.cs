@@ -74,6 +74,7 @@ public sealed class WorkshopTests : IDisposable
         Assert.True(Shown.Owner.FindAll<LayerTabNotiIcon>().Exists(dots => dots.GreenDot.Owner.Active), "The window hears of no marks any more.");
         Kill(game);
         Open(room);
+        Assert.Equal(ConstString.Complete, IconOf(Simplest).FindAll<ItemStateLabelControl>()[0].StateLabel.Text);
         Play($"tap {Jobs}", "wait 1");
         Tap(RowOf(Simplest).OnDoneButtonGroup);
         ProductionResultPopUp result = Await<ProductionResultPopUp>();

@@ -19,11 +19,10 @@ public sealed class ItemStateLabelControl : SceneComponent
 
     public void SetQuestItemState() => SetState(QuestText);
 
-    public void SetInProgressState()
-    {
-        SetState(ConstString.UI_InProgress);
-        HasAbnormalState = true;
-    }
+    public void SetInProgressState() => SetWorkState(ConstString.UI_InProgress);
+
+    /// <summary>What was made waits to be collected.</summary>
+    public void SetDoneState() => SetWorkState(ConstString.Complete);
 
     /// <param name="room">Its level is too low.</param>
     public void SetRequiredLevelState(string room, int level) =>
@@ -87,6 +86,12 @@ public sealed class ItemStateLabelControl : SceneComponent
     }
 
     public void TurnOffEquipStateGroup() => EquipStateGroup.Active = false;
+
+    private void SetWorkState(string text)
+    {
+        SetState(text);
+        HasAbnormalState = true;
+    }
 
     private void SetState(string text, Band band = Band.InUse)
     {

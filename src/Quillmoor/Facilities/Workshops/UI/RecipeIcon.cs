@@ -27,9 +27,10 @@ public abstract class RecipeIcon : InventoryIcon<RecipeEntry>
             context.IsButtonColorActive = false;
             state.SetRequiredLevelState(entry.Shop.Texts.Room, entry.Spec.RoomLevel);
         }
-        else if (entry.Labor is not null)
+        else if (entry.Labor is { } labor)
         {
-            state.SetInProgressState();
+            if (labor.FinishTime > TimeManager.Now) state.SetInProgressState();
+            else state.SetDoneState();
         }
     }
 
