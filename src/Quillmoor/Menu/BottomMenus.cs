@@ -27,6 +27,10 @@ public static class BottomMenus
     /// <summary>Takes back the buttons that have come out of another one. False if there are none.</summary>
     public static bool FoldUp() => All.InnBottomMenu.FoldUp() || All.DungeonBottomMenu.PvPGroup.FoldUp();
 
+    /// <summary>A finger that goes down elsewhere takes such buttons back.</summary>
+    /// <param name="menu">Them, and the one that they have come out of.</param>
+    public static bool IsLeft(SceneObject menu) => Touch.WentDown && Touch.ObjectAt(Touch.Position)?.IsBelow(menu) != true;
+
     /// <summary>Makes way for a drag.</summary>
     public static void Hide()
     {

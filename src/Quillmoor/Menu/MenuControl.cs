@@ -136,8 +136,7 @@ public sealed partial class MenuControl : SceneComponent
 
     protected override void EachFrame()
     {
-        if (SelectedIndex < 0 || IsMyTutorialGoing || !Touch.WentDown) return;
-        if (Touch.ObjectAt(Touch.Position)?.IsBelow(Categories) != true) SelectCategory(-1);
+        if (SelectedIndex >= 0 && !IsMyTutorialGoing && BottomMenus.IsLeft(Categories)) SelectCategory(-1);
     }
 
     /// <summary>Every drag sends the menu away and back, so the same two tweens serve each time, from wherever it is.</summary>

@@ -61,7 +61,7 @@ public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
         ScenarioDungeonStageSpec stage = this[stageName];
         if (stage.StageIndex >= FirstHonorWorldIndex)
         {
-            if (IndexMap.GetValueOrDefault(stage.StageIndex + 1) is ScenarioDungeonStageSpec { LockedContents: false } next) yield return next;
+            if (Following(stage) is { LockedContents: false } next) yield return next;
             yield break;
         }
 
@@ -73,8 +73,8 @@ public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
             if (!isBelowLimit && !isLastOfDungeon) yield break;
         }
 
-        if (stage.StageIndex == LastNormalWorldIndex) yield return At(FirstHonorWorldIndex);
-        else if (stage.Difficulty != DifficultyType.Hard || !isLastOfDungeon) yield return At(stage.StageIndex + 1);
+        bool endsDungeon = stage.Difficulty == DifficultyType.Hard && isLastOfDungeon && stage.StageIndex != LastNormalWorldIndex;
+        if (!endsDungeon) yield return Following(stage)!;
     }
 
     /// <summary>The stage that opens when a quest raises a limit that the player has already cleared; null after the last dungeon.</summary>

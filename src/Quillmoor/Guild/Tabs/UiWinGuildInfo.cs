@@ -31,6 +31,8 @@ public sealed partial class UiWinGuildInfo : TabPage
     private ListSortType currentSortType;
     private bool isDescendingSort = true;
 
+    private bool HasAttended => info.NextAttendCheckTime > TimeManager.Now;
+
     public static void SortMemberList(List<GuildMemberInfo> members, ListSortType type, bool isDescending)
     {
         ListSortType[] keys = [type, .. SortTypes.Where(key => key != type)];
@@ -45,7 +47,7 @@ public sealed partial class UiWinGuildInfo : TabPage
         ShowNotice();
         GuildMemberLabel.Text = FactText.Of(ConstString.UI_GuildMember, info.MemberInfos.Count, info.MaxMemberCount);
         ShopButtonLabel.Text = ConstString.UI_GuildShop;
-        AttendCheckButtonLabel.Text = info.NextAttendCheckTime > TimeManager.Now ? ConstString.UI_GuildAttendCheck : ConstString.UI_AttendCheck;
+        AttendCheckButtonLabel.Text = HasAttended ? ConstString.UI_GuildAttendCheck : ConstString.UI_AttendCheck;
         CreateMemberList(resetScroll: false);
     }
 
@@ -84,7 +86,15 @@ public sealed partial class UiWinGuildInfo : TabPage
         });
     }
 
-    public void OnClicked_AttendCheckButton() => Game.Network.Guild.AttendCheck(_ => GuildProcedure.Fetch(this, guild =>
+    public void OnClicked_AttendCheckButton()
+    {
+        if (HasAttended) OpenAttendRewardPopup();
+        else Attend();
+    }
+
+    public void OnClicked_GuildShopButton() => UiWinGuildShop.Create(info);
+
+    private void Attend() => Game.Network.Guild.AttendCheck(_ => GuildProcedure.Fetch(this, guild =>
     {
         Initialize(guild);
         OpenAttendRewardPopup();
@@ -94,8 +104,6 @@ public sealed partial class UiWinGuildInfo : TabPage
         OpenAttendRewardPopup();
         return FailoverActions.NONE;
     });
-
-    public void OnClicked_GuildShopButton() => UiWinGuildShop.Create(info);
 
     private void OpenAttendRewardPopup() => UiWinPopUpGuildAttendCheck.Create(Game.GuildAttendSpecManager.FindByLevel(info.Level), info);
 

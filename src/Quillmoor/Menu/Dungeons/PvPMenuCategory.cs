@@ -23,8 +23,7 @@ public sealed class PvPMenuCategory : SceneComponent
 
     protected override void EachFrame()
     {
-        if (!isShown || !Touch.WentDown || GameInstance.Instance.TutorialManager.IsPlayingTutorial) return;
-        if (Touch.ObjectAt(Touch.Position)?.IsBelow(Owner) != true) HideSubMenus();
+        if (isShown && !GameInstance.Instance.TutorialManager.IsPlayingTutorial && BottomMenus.IsLeft(Owner)) HideSubMenus();
     }
 
     private void Fold(bool isOut)
