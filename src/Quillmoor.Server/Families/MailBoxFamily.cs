@@ -3,9 +3,9 @@ namespace Quillmoor.Server.Families;
 /// <summary>Ids are only ever looked up among the caller's own mail; one that is not there any more is passed over.</summary>
 internal sealed class MailBoxFamily(Realm realm) : Family(realm)
 {
-    /// <summary>The oldest comes first.</summary>
+    /// <summary>The newest comes first, since a mail box shows them in this order.</summary>
     [Operation("/mailbox/getall")]
-    public List<MailInfoViewOnly> GetAll(Player player) => Mail.Waiting(player).ConvertAll(Mail.Describe);
+    public List<MailInfoViewOnly> GetAll(Player player) => [.. Mail.Waiting(player).AsEnumerable().Reverse().Select(Mail.Describe)];
 
     [Operation("/mailbox/runaction")]
     public List<ActionResult> RunAction(Player player, long[] mailIds) => [.. Named(player, mailIds).SelectMany(letter => Run(player, letter))];

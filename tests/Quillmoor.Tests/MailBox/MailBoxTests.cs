@@ -134,7 +134,7 @@ public sealed class MailBoxTests : IDisposable
 
         Restart();
         Play("tap InnMenu/Mail", "tap Letters tab/Picture");
-        Assert.Equal((neighbour, true), (Letters()[^1].SenderName, Letters()[^1].IsLocked));
+        Assert.Equal((neighbour, true), (Letters()[0].SenderName, Letters()[0].IsLocked));
         game.OnServer((realm, player) => realm.Mail.SendSmallTalk(realm.Players.FindByName(neighbour)!, player));
         Player.MailBox.UpdateNow(Stack.RefreshTop);
         Play("wait 1", "tap UiWinTextMailBoxItem/Delete", "tap UiWinSimpleConfirm/OK");
