@@ -102,6 +102,19 @@ public sealed class ArenaTests : RealmTest
     }
 
     [Fact]
+    public async Task Who_comes_back_after_the_season_has_its_reward_and_rank_in_the_mail()
+    {
+        for (int i = 0; i < 4; i++) await Win();
+        clock.Now += TimeSpan.FromDays(GameCalendar.WeekDays);
+        await client.Login();
+        for (int i = 0; i < 2; i++) await client.Call<AccountInfo>("/account/retrieve");
+        MailInfoViewOnly mail = Assert.Single(await MailOf(client, SharedConstants.MailType_ArenaRankReward));
+        ArenaSeasonRewardInfo reward = await client.Call<ArenaSeasonRewardInfo>("/arena/calculate");
+        Assert.Equal($"{reward.Rank + 1}", mail.Parameters[SharedConstants.MailParameter_Rank]);
+        Assert.Single(await MailOf(client, SharedConstants.MailType_ArenaRankReward));
+    }
+
+    [Fact]
     public async Task Two_people_meet_each_others_parties()
     {
         (TestClient other, long otherId) = await Meet("Other");

@@ -10,6 +10,7 @@ public partial class SharedConstants
     public const string MailParameter_ItemSubCategory = "itemsubcategory";
     public const string MailParameter_BaseItemIndex = "baseitemindex";
     public const string MailParameter_CashShopProductIndex = "cashshopproductindex";
+    public const string MailParameter_Rank = "rank";
     public const string MailParameter_Title = "title";
     public const string MailParameter_Message = "message";
     public const string MailSender_System = "";

@@ -49,23 +49,25 @@ internal sealed class ArenaFamily(Realm realm) : Arenas(realm, RetryDungeonType.
         record.Party = Field.PartyOf(player, party);
     }
 
-    protected override void PaySeason(Player player, int season, Standing standing, int total) =>
-        SendGems(player, SharedConstants.MailType_ArenaRankReward, GemsFor(player, standing, total));
+    protected override void PaySeason(Player player, int season, Standing standing, int total)
+    {
+        int gems = GemsFor(player, standing, total);
+        if (gems > 0) Mail.SendForRank(player, SharedConstants.MailType_ArenaRankReward, Goods.Of(CostType.Gem, gems), standing);
+    }
 
     protected override void OnFought(Player player, ArenaRecord record, int score)
     {
         Progress.Report(player, QuestSpec.MissionTypes.PvpPlayCount);
         Progress.Report(player, Deed.ArenaFight(record.Party!.Heroes.Select(Roster.SpecOf)));
         foreach (PointRewardData tier in Tables.ArenaRewards.GetAllScoreReward().Where(tier => tier.Point > record.BestScore && tier.Point <= score))
-            SendGems(player, SharedConstants.MailType_ArenaScoreReward, tier.Gems(player.Account.ArenaRewardEventActivated));
+        {
+            int gems = tier.Gems(player.Account.ArenaRewardEventActivated);
+            if (gems > 0) Mail.Send(player, SharedConstants.MailType_ArenaScoreReward, Goods.Of(CostType.Gem, gems));
+        }
+
         record.BestScore = Math.Max(record.BestScore, score);
     }
 
     private int GemsFor(Player player, Standing standing, int total) =>
         Tables.ArenaRewards.TryGetRewardFromRank(standing.Rank, total)?.Gems(player.Account.ArenaRewardEventActivated) ?? 0;
-
-    private void SendGems(Player player, string mailType, int gems)
-    {
-        if (gems > 0) Mail.Send(player, mailType, Goods.Of(CostType.Gem, gems));
-    }
 }

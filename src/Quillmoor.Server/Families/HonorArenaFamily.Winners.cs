@@ -4,7 +4,11 @@ namespace Quillmoor.Server.Families;
 internal sealed partial class HonorArenaFamily
 {
     /// <summary>The client seats the champion that its account names, and asks only when that one has been followed by another.</summary>
-    public override void AtLogin(Player player) => TellChampion(player);
+    public override void AtLogin(Player player)
+    {
+        base.AtLogin(player);
+        TellChampion(player);
+    }
 
     /// <returns>The last season's winner first.</returns>
     [Operation("/honorarena/rankersof5weeks")]

@@ -139,7 +139,7 @@ internal sealed partial class HonorArenaFamily(Realm realm) : Arenas(realm, Retr
     protected override void PaySeason(Player player, int season, Standing standing, int total)
     {
         int points = PointsFor(standing, total);
-        if (points > 0) Mail.Send(player, SharedConstants.MailType_HonorArenaRankReward, Goods.Of(CostType.Mileage, points));
+        if (points > 0) Mail.SendForRank(player, SharedConstants.MailType_HonorArenaRankReward, Goods.Of(CostType.Mileage, points), standing);
     }
 
     private int PointsFor(Standing standing, int total) =>

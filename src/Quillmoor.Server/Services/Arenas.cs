@@ -22,6 +22,12 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
         if (IsFighting(player) && !HasEntered(player)) Runs.Drop(player);
     }
 
+    /// <summary>Who doesn't come back to the arena is paid as well.</summary>
+    public override void AtLogin(Player player)
+    {
+        if (Field.RecordOf(player) is { Season: not null, IsCalculated: false } && !HasEntered(player)) Settle(player);
+    }
+
     public override void DescribeRun(Player player, Run run, RetryDungeonInfo info)
     {
         if (!IsFighting(player)) return;

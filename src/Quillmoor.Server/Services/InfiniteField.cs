@@ -129,7 +129,7 @@ internal sealed class InfiniteField(Realm realm) : RealmPart(realm)
     private void PayRank(Player player, Standing standing, int total)
     {
         if (Tables.InfiniteRewards.TryGetRewardFromRank(standing.Rank, total) is { } tier)
-            Mail.Send(player, SharedConstants.MailType_InfiniteRankReward, Goods.Of(CostType.InfiniteCoin, tier.PointReward));
+            Mail.SendForRank(player, SharedConstants.MailType_InfiniteRankReward, Goods.Of(CostType.InfiniteCoin, tier.PointReward), standing);
     }
 
     private void PayWave(Player player, InfinitePointRewardSpec step)

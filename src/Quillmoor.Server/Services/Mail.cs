@@ -28,6 +28,10 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
         return letter;
     }
 
+    /// <summary>The reward for a place in a ranking, which the mail names.</summary>
+    public void SendForRank(Player player, string type, Goods goods, Standing standing) =>
+        Send(player, type, goods).View.Parameters[SharedConstants.MailParameter_Rank] = Text(standing.Rank + 1);
+
     /// <summary>A letter between players, which never expires. Neighbours keep none.</summary>
     public void SendText(Player sender, Player receiver, TextMailSendRequestInfo text)
     {
@@ -93,7 +97,7 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
             parameters[SharedConstants.MailType_IssueMoneyParam_Count] = amount.ToString("n0", CultureInfo.InvariantCulture);
         }
         return parameters;
-
-        static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
     }
+
+    private static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

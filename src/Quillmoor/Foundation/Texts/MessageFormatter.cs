@@ -49,6 +49,9 @@ public static partial class MessageFormatter
         string? count = parameters.GetValueOrDefault(SharedConstants.MailParameter_Count);
         if (int.TryParse(count, NumberStyles.Number, CultureInfo.InvariantCulture, out int amount))
             parameters[SharedConstants.MailParameter_Count] = amount.ToString("n0", CultureInfo.CurrentCulture);
+
+        // Mails from before they named a rank have none.
+        parameters["+rank"] = Number(parameters, SharedConstants.MailParameter_Rank) is { } rank ? $" ({ArenaTexts.Rank(rank - 1)})" : "";
         return FormatWithPreDefinedKeyWords(Game.MessageTemplateNameLangSpec.FindByName(messageTemplateName), parameters);
     }
 
