@@ -89,6 +89,25 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
+    public void ARewardThatWaitsIsMarkedAnewAtEachStartUntilItsDayIsOver()
+    {
+        game.StartOn("device");
+        EnterAs("mid");
+        Play("tap MenuCategory_Quest", "wait 1", "tap UiWinQuest/Close", "wait 1");
+        Assert.False(IsMarked());
+        game.StartOn("device");
+        EnterAgain();
+        Assert.True(IsMarked());
+
+        Play("skip 13h");
+        Assert.True(IsMarked());
+        Play("skip 1h", "wait 1");
+        Assert.False(IsMarked());
+
+        static bool IsMarked() => Game.PlayerData.LocalStorage.NewQuestStorage.Has(FiveStages);
+    }
+
+    [Fact]
     public void ADeedCountsForTheDayOfTheServerWhenItsAnswerComesDaysLater()
     {
         game.StartOn("device");

@@ -24,6 +24,9 @@ public sealed partial class MissionManager
         foreach (QuestSpec.Types type in CountedTypes) saved.ListOf(type).RemoveAll(TallyOf(type).Claimed.Contains);
         CanClearInfo = saved;
 
+        // What still waits is marked again at each start.
+        foreach (int id in CountedTypes.SelectMany(saved.ListOf)) Game.PlayerData.LocalStorage.NewQuestStorage.Add(id);
+
         bool IsOver(Func<UTCDateTime, UTCDateTime> next) => next(saved.LastSavedTime) != next(TimeManager.Now);
     }
 

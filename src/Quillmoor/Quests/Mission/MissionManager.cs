@@ -31,6 +31,7 @@ public sealed partial class MissionManager
         WeeklyMissionList = info.WeeklyMissionList;
         nextDailyMissionUpdateTime = CommonCalculator.NextDailyMissionStartTime(asOf);
         nextWeeklyMissionUpdateTime = CommonCalculator.NextWeeklyMissionStartTime(asOf);
+        AwaitNextDay();
         AwaitNextWeek(asOf);
     }
 
@@ -148,6 +149,14 @@ public sealed partial class MissionManager
         // Also back, when a reply tells that this machine's clock was ahead.
         (nextDailyMissionUpdateTime, nextWeeklyMissionUpdateTime) = (nextDay, nextWeek);
     }
+
+    /// <summary>Takes the marks of what the day takes away.</summary>
+    private void AwaitNextDay() =>
+        Game.RealTimeEventManager.RegisterInstantEvent(CommonCalculator.NextDailyMissionStartTime(TimeManager.Now) + ResetDelay, () =>
+        {
+            CheckCanClear();
+            AwaitNextDay();
+        });
 
     private void AwaitNextWeek(UTCDateTime from) => ResetWeekAt(CommonCalculator.NextWeeklyMissionStartTime(from) + ResetDelay);
 
