@@ -538,6 +538,7 @@ public static class ConstString
     public static string UI_FilterSortMiscTitle;
     public static string UI_FinalTotalBuyingPriceText;
     public static string UI_FinalTotalPriceText;
+    public static string UI_FloorClassNameFormat;
     public static string UI_FloorDescFormat1;
     public static string UI_FloorDescFormat2;
     public static string UI_FloorLevelFormat;

@@ -36,7 +36,7 @@ public static class FloorTexts
     /// <summary>Like "Cozy Pub": the title of a floor's own window.</summary>
     public static string GetWindowTitle(LevelType type) =>
         FloorReinforce.GetCurrentReinforceSpec(type) is { } row
-            ? $"{Game.InnManagementLang.FindByName(row.ClassNameId)} {GetLevelName(type)}"
+            ? string.Format(ConstString.UI_FloorClassNameFormat, Game.InnManagementLang.FindByName(row.ClassNameId), GetLevelName(type))
             : GetLevelName(type);
 
     /// <summary>Names the quest that builds a floor.</summary>
