@@ -102,6 +102,15 @@ public sealed class FloorReinforceTests : IDisposable
     }
 
     [Fact]
+    public void AFinishedWorkIsCollectedAtTheSign()
+    {
+        int level = Pub.Level;
+        MainUiConnector.Instance.CameraDragHandler.TriggerViewChangeToLevel(Pub, null, snapY: true, yOffset: -7, tweenDuration: .1f);
+        Play("skip 1d", "dismiss greetings", "tap Reinforcing/Done", $"tap {Result}/OK", "gone Reinforcing/Gauge");
+        Assert.Equal(level + 1, Pub.Level);
+    }
+
+    [Fact]
     public void ARefusalChangesNothingAndACancelledWorkLeavesNoMark()
     {
         int level = Pub.Level;

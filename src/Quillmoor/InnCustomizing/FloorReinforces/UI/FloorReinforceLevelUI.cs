@@ -5,7 +5,7 @@ public sealed class FloorReinforceLevelUI : SceneComponent
 {
     private const int GaugeWidth = 170, GaugeHeight = 24, ButtonSize = 50;
 
-    public SceneObject Contents, ImmediateButtonObject;
+    public SceneObject Contents, ImmediateButtonObject, DoneButtonObject;
     public ProgressBar ProgressBar;
     public Label ProgressLabel;
     public LevelBaseUI BaseUI;
@@ -19,7 +19,12 @@ public sealed class FloorReinforceLevelUI : SceneComponent
         gauge.Contents = Kit.Group("Gauge",
             Kit.Gauge("Progress", GaugeWidth, GaugeHeight, Hue.Leaf, "hammer", " ").Into(out gauge.ProgressBar).Into(out gauge.ProgressLabel),
             Kit.RoundButton("Finish", Tone.Sky, Kit.IconOf(CostType.Gem), gauge.OnImmediateCompleteButtonClicked, size: ButtonSize)
-                .At((GaugeWidth + ButtonSize) / 2f, 0).Taken(out gauge.ImmediateButtonObject)).Hidden();
+                .At((GaugeWidth + ButtonSize) / 2f, 0).Taken(out gauge.ImmediateButtonObject),
+            new SceneObject("Done")
+            {
+                new TouchBox { Width = GaugeWidth, Height = ButtonSize },
+                new Button { Clicked = gauge.OnCompleteButtonClicked },
+            }.Taken(out gauge.DoneButtonObject)).Hidden();
         return Kit.Group("Reinforcing", gauge.Contents).With(gauge);
     }
 
@@ -59,7 +64,9 @@ public sealed class FloorReinforceLevelUI : SceneComponent
         SetRunning(false);
     }
 
-    public void OnImmediateCompleteButtonClicked()
+    public void OnImmediateCompleteButtonClicked() => OnCompleteButtonClicked();
+
+    public void OnCompleteButtonClicked()
     {
         if (!MainTopPanel.Instance.EmergencyController.IsRunning) Complete(BaseUI.AttachedLevelData);
     }
@@ -77,12 +84,15 @@ public sealed class FloorReinforceLevelUI : SceneComponent
 
         ProgressBar.Value = countdown.Progress;
         ProgressLabel.Text = countdown.IsOver ? ConstString.Complete : DurationUIProcedure.GetDurationLabel(countdown.Left);
-        if (countdown.IsOver) SetRunning(false);
+        if (!countdown.IsOver) return;
+        SetRunning(false);
+        DoneButtonObject.Active = true;
     }
 
     private void SetRunning(bool isRunning)
     {
         needUpdateGauge = isRunning;
         ImmediateButtonObject.Active = isRunning;
+        DoneButtonObject.Active = false;
     }
 }
