@@ -158,6 +158,7 @@ public static class ConstString
     public static string UI_AlreadySendFriendRequest;
     public static string UI_AlreadySentGuildJoinRequest;
     public static string UI_AlreadyUsedInviteCode;
+    public static string UI_AndMoreFormat;
     public static string UI_ApplicationExitMsg;
     public static string UI_ApplyForTradingButtonText;
     public static string UI_AppReview_CancelButton;

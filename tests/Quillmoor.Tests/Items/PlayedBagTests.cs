@@ -63,7 +63,12 @@ public sealed class PlayedBagTests : IDisposable
             [.. Bag.EquipItemList.Where(item => item.BaseSpec is { ItemSubCategory: ItemSubCategory.Weapon, Rarity: Rarity.Grade4 })];
         Assert.Equal(wanted, ListedGear.ToHashSet());
 
-        Play("tap Sell several", "tap Gear/Slot 1/StandardIcon", "tap Sale bar/Grade5", "tap Sale bar/OK", $"tap {Warning}/Cancel");
+        Play("tap Sell several", "tap Gear/Slot 1/StandardIcon", "tap Sale bar/Grade5");
+        int picked = Inventory.Owner.FindAll<InventoryItemTab>().Single(tab => tab.Sale.IsRunning).Sale.PickedCount;
+        Play("tap Sale bar/OK");
+        string[] warning = Await<WinHighGradeIncludedNotification>().GradeIncludedMessageLabel.Text.Split('\n');
+        Assert.Equal(string.Format(ConstString.UI_AndMoreFormat, picked - warning.Length + 2), warning[^1]);
+        Play($"tap {Warning}/Cancel");
         Assert.Equal(Bag.EquipItemList.Count, ListedGear.Count);
         Play("tap Items tab/Picture", "tap Equipment tab/Picture", "gone Sale bar");
         Assert.Equal(wanted, ListedGear.ToHashSet());

@@ -20,7 +20,6 @@ public sealed partial class InventoryItemTab : SceneComponent, IOwnedThingsView
     {
         Sale = sale;
         SaleButtonLabel.Text = ConstString.UI_SelectSale;
-        ConfirmLabel.Text = ConstString.UI_ConfirmSale;
         CancelLabel.Text = ConstString.Cancel;
         foreach ((Label label, string text) in Notes.Zip(notes)) label.Text = text;
         sale.StatusChanged += ShowSale;
@@ -66,6 +65,7 @@ public sealed partial class InventoryItemTab : SceneComponent, IOwnedThingsView
     private void ShowSale()
     {
         SaleBar.Active = Sale.IsRunning;
+        ConfirmLabel.Text = ItemTexts.Counted(ConstString.UI_ConfirmSale, Sale.PickedCount);
         GoldLabel.Text = Sale.SaleGold.ToString("#,##0", CultureInfo.CurrentCulture);
         foreach (SceneObject tool in Tools) tool.Active = !Sale.IsRunning;
     }

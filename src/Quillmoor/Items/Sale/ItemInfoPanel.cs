@@ -83,7 +83,8 @@ public abstract partial class ItemInfoPanel : SceneComponent
     public void CheckItemsGradeFirstAndSaleItem(Action? successCallback)
     {
         if (isBusy || SelectedItem is not { } item || !ItemSaleProcedure.CheckFree(item)) return;
-        ItemSaleProcedure.ConfirmHighGrade([item], ConstString.UI_SellItem_HighGradeEquipmentIncluded, () => SaleItem(successCallback));
+        ItemSaleProcedure.ConfirmHighGrade(
+            [item], ConstString.UI_SellItem_HighGradeEquipmentIncluded, ConstString.UI_SellItem_Confirm, () => SaleItem(successCallback));
     }
 
     public void SaleItem(Action? successCallback)

@@ -22,6 +22,8 @@ public abstract class ItemSaleController
 
     public int SaleGold => int.CreateSaturating(selectedIconList.Sum(entry => (long)entry.TargetData!.SellPrice * entry.SellCount));
 
+    public int PickedCount => selectedIconList.Sum(entry => entry.SellCount);
+
     protected IEnumerable<ItemInstance> PickedItems => selectedIconList.Select(entry => entry.TargetData!);
 
     protected abstract string HighGradeWarning { get; }
@@ -59,7 +61,7 @@ public abstract class ItemSaleController
     public abstract void OnIconClicked(InventoryIconContext<ItemInstance> iconContext, bool isLongPress);
 
     public virtual void CheckItemsGradeFirstAndSaleItem(Action? successCallback) =>
-        ItemSaleProcedure.ConfirmHighGrade(PickedItems, HighGradeWarning, () => SaleItem(successCallback));
+        ItemSaleProcedure.ConfirmHighGrade(PickedItems, HighGradeWarning, ConstString.UI_SellItem_Confirm, () => SaleItem(successCallback));
 
     /// <summary>After a failure the selection is still there.</summary>
     public void SaleItem(Action? successCallback)

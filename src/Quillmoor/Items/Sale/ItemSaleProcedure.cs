@@ -3,6 +3,8 @@ namespace Quillmoor;
 /// <summary>Sells items. Gold comes and items go only when the server has agreed.</summary>
 public static class ItemSaleProcedure
 {
+    private const int MostNamed = 3;
+
     private static GameInstance Game => GameInstance.Instance;
 
     private static ItemInventoryData Inventory => Game.PlayerData.InventoryData;
@@ -17,12 +19,22 @@ public static class ItemSaleProcedure
         return refusal is null;
     }
 
-    /// <summary>Goes on at once unless one of the items is of a high grade.</summary>
-    public static void ConfirmHighGrade(IEnumerable<ItemInstance> items, string warning, Action sell)
+    /// <summary>Goes on at once unless some of the items are of a high grade. The question names them, since they may lie out of view.</summary>
+    public static void ConfirmHighGrade(IEnumerable<ItemInstance> items, string warning, string question, Action goOn)
     {
-        if (items.All(item => item.ItemRarity < Rarity.Grade4)) sell();
-        else WinHighGradeIncludedNotification.Create(warning, ConstString.UI_SellItem_Confirm, sell, cancelHandler: null);
+        List<string> rare = [.. items.Where(IsHighGrade).OrderByDescending(item => item.ItemRarity).Select(ItemTexts.NameWithLevel)];
+        if (rare.Count == 0)
+        {
+            goOn();
+            return;
+        }
+
+        List<string> lines = [warning, .. rare.Take(MostNamed)];
+        if (rare.Count > MostNamed) lines.Add(string.Format(ConstString.UI_AndMoreFormat, rare.Count - MostNamed));
+        WinHighGradeIncludedNotification.Create(string.Join('\n', lines), question, goOn, cancelHandler: null);
     }
+
+    private static bool IsHighGrade(ItemInstance item) => item.ItemRarity >= Rarity.Grade4;
 
     /// <param name="picks">Pieces of equipment, or stacks and how many of each; never both.</param>
     /// <param name="sold">Gets the gold.</param>

@@ -10,6 +10,10 @@ public static class ItemTexts
     public static string NameWithLevel(ItemInstance item) =>
         item.ReinforceLevel < 1 ? Name(item) : string.Create(CultureInfo.InvariantCulture, $"{Name(item)} +{item.ReinforceLevel}");
 
+    /// <summary>What a button does, with the number of things that are picked for it.</summary>
+    public static string Counted(string action, int count) =>
+        count == 0 ? action : string.Create(CultureInfo.CurrentCulture, $"{action} ({count:n0})");
+
     public static string Kind(ItemGenBaseSpec spec) => Game.ItemKindLang.FindByName(spec.ItemSubCategory.ToString());
 
     public static string MainStatName(ItemInstance item) => StatProcedure.ConvertParamTypeToUiNameString(item.BaseSpec!.MainValueType.ToParamType());

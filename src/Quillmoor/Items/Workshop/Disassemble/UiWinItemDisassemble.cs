@@ -32,7 +32,6 @@ public sealed class UiWinItemDisassemble : SmithyTab
         FilterTitles[0].Text = ConstString.UI_SalesEquipItem_GradeTitle;
         FilterTitles[1].Text = ConstString.UI_SalesEquipItem_InnerGradeTitle;
         CandidatesLabel.Text = ConstString.UI_Blacksmith_DisassembleCandidates;
-        ButtonLabel.Text = ConstString.UI_Blacksmith_DisassembleConfirm;
         InventoryController.Filter += FilterItem;
         InventoryController.WeakestFirst = true;
         InventoryController.Clicked += OnInventoryItemClicked;
@@ -51,6 +50,7 @@ public sealed class UiWinItemDisassemble : SmithyTab
     public void Refresh()
     {
         Targets.Clear();
+        ShowCount();
         InventoryController.ShowCandidates(ConstString.UI_NoCandidateItemToDisassembleMsg);
     }
 
@@ -62,10 +62,9 @@ public sealed class UiWinItemDisassemble : SmithyTab
     public void OnConfirmButtonClicked()
     {
         if (Targets.Count == 0) InventoryController.AskForChoice(ConstString.UI_Blacksmith_SelectTarget);
-        else if (!Targets.HasExpensiveEquipment()) StartDisassemble();
         else
-            WinHighGradeIncludedNotification.Create(
-                ConstString.UI_SellItem_HighGradeEquipmentIncluded, ConstString.UI_DisassembleConfirmMessage, StartDisassemble, cancelHandler: null);
+            ItemSaleProcedure.ConfirmHighGrade(Targets.Items,
+                ConstString.UI_SellItem_HighGradeEquipmentIncluded, ConstString.UI_DisassembleConfirmMessage, StartDisassemble);
     }
 
     private static bool FilterItem(ItemInstance item) =>
@@ -92,7 +91,11 @@ public sealed class UiWinItemDisassemble : SmithyTab
         entry.SetSelected(isTarget);
         if (isTarget) Targets.AddItem(item);
         else Targets.RemoveItem(item);
+        ShowCount();
     }
+
+    /// <summary>The ticks also pick what lies further down the list.</summary>
+    private void ShowCount() => ButtonLabel.Text = ItemTexts.Counted(ConstString.UI_Blacksmith_DisassembleConfirm, Targets.Count);
 
     private void ShowOthers(bool isActive)
     {

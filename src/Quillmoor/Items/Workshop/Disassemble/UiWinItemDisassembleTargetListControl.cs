@@ -17,7 +17,5 @@ public sealed class UiWinItemDisassembleTargetListControl
 
     public bool HasItem(ItemInstance item) => targetItems.Contains(item);
 
-    public bool HasExpensiveEquipment() => targetItems.Exists(item => item.ItemRarity >= Rarity.Grade4);
-
     public void Clear() => targetItems.Clear();
 }
