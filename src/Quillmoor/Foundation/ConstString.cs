@@ -239,6 +239,7 @@ public static class ConstString
     public static string UI_Blacksmith_ReinforceCandidates;
     public static string UI_Blacksmith_ReinforceConfirm;
     public static string UI_Blacksmith_RequiredMaterials;
+    public static string UI_Blacksmith_RoomHelpFormat;
     public static string UI_Blacksmith_SelectCatalyst;
     public static string UI_Blacksmith_SelectCatalystDescription;
     public static string UI_Blacksmith_SelectEquipment;
@@ -466,6 +467,7 @@ public static class ConstString
     public static string UI_Exploration_GuerrillaDifficulty_Easy;
     public static string UI_Exploration_GuerrillaDifficulty_Hard;
     public static string UI_Exploration_GuerrillaDifficulty_Normal;
+    public static string UI_Exploration_GuildHelpFormat;
     public static string UI_Exploration_MasteryPointIncreased;
     public static string UI_Exploration_PartyInfo;
     public static string UI_Exploration_Rewards;

@@ -20,6 +20,12 @@ public readonly record struct ExplorationEstimate(string Power, string Duration,
         int seconds = CommonCalculator.CalculateEffectiveDurationByMastery(
             game.QuillmoorConstantSpecManager.Constants, spec.RunningTimeMin * 60, required, power, party.Count, FullParty);
         string label = MasteryPointProcedure.GetRequiredPointLabel(power, required, party.Count, FullParty, required < spec.ExplorationPoint);
+        if (required < spec.ExplorationPoint)
+        {
+            string help = string.Format(ConstString.UI_Exploration_GuildHelpFormat, spec.ExplorationPoint - required);
+            label += " " + BBCodeProcedure.SetBBCode(BBCodeType.Lemon, help);
+        }
+
         return new(label, Time(seconds, power >= required), isReady);
 
         string Time(int length, bool isEnough) =>

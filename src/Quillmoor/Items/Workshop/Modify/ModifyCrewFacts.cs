@@ -22,11 +22,18 @@ public sealed class ModifyCrewFacts : SceneComponent
     /// <param name="crew">Null while there is no item.</param>
     public void Show(ModifyCrew? crew)
     {
-        DurationDescLabel.Text = ConstString.UI_Blacksmtih_ModifyOptionRunningTime;
         RequiredBlacksmithPointDescLabel.Text = ConstString.UI_Blacksmith_ItemModify_BlacksmithPointDescription;
-        DurationLabel.Text = crew?.DurationText ?? DurationUIProcedure.GetLengthLabel(0);
+        if (crew is null) ShowTime(DurationUIProcedure.GetLengthLabel(0));
+        else ShowTime(crew.DurationText, crew.RoomHelpText);
         RequiredBlacksmithPointLabel.Text = crew?.MasteryText ?? "0/0";
         if (crew is { IsReadyToWork: true, Workers.Count: > 0 }) ReadyToWorkMark.Show();
         else ReadyToWorkMark.Hide();
+    }
+
+    /// <param name="reason">Why it is shorter than it was.</param>
+    public void ShowTime(string time, string reason = "")
+    {
+        DurationDescLabel.Text = $"{ConstString.UI_Blacksmtih_ModifyOptionRunningTime} {reason}".TrimEnd();
+        DurationLabel.Text = time;
     }
 }

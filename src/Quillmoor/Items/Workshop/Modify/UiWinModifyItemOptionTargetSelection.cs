@@ -110,8 +110,7 @@ public sealed partial class UiWinModifyItemOptionTargetSelection : TallPopUp, IC
     private void ShowCrewFacts()
     {
         CrewFacts.Show(crew);
-        if (modifySpec is not null && crew is { Workers.Count: 0 })
-            CrewFacts.DurationLabel.Text = DurationUIProcedure.GetLengthLabel(modifySpec.RunningTime);
+        if (modifySpec is not null && crew is { Workers.Count: 0 }) CrewFacts.ShowTime(DurationUIProcedure.GetLengthLabel(modifySpec.RunningTime));
     }
 
     private void StartWork() => GameInstance.Instance.PlayerData.BlacksmithLaborManager
