@@ -57,6 +57,24 @@ public sealed class DungeonCameraTests : IDisposable
         AssertNear(start, Eye);
     }
 
+    [Theory]
+    [InlineData(DungeonCameraClips.Clear)]
+    [InlineData("DungeonUseActiveSkillCam2")]
+    public void AFlightThatTurnsKeepsItsSubjectInTheMiddle(string clip)
+    {
+        DungeonCameraController rig = Game.CameraManager.DungeonCameraController;
+        FrameTask flight = rig.Run(rig.Fly(clip));
+        float furthest = 0;
+        Until(() =>
+        {
+            Ray gaze = Game.CameraManager.DungeonCamera.ViewToRay(new(.5f));
+            float way = (rig.CamPos.Y + 1 - gaze.Origin.Y) / gaze.Direction.Y;
+            furthest = MathF.Max(furthest, MathF.Abs(gaze.Origin.X + gaze.Direction.X * way - rig.CamPos.X));
+            return flight.IsDone;
+        });
+        Assert.InRange(furthest, 0, .1f);
+    }
+
     [Fact]
     public void ASkillCameraReturnsInAnArcWhileTheGameStandsStill()
     {

@@ -25,7 +25,7 @@ public static class DungeonCameraClips
             new(2.55f, nameof(DungeonCameraController.AnimEvent_HideGo))),
         Flight(Clear,
             [
-                new(0, Winners, Distance: 26, Turn: 5), new(1.1f, Winners, Distance: 30),
+                new(0, Winners, Distance: 30, Turn: 5), new(1.1f, Winners, Distance: 31.5f),
                 new(1.8f, Chest, Distance: 32), new(3.6f, Chest, Distance: 31),
             ],
             new(1.2f, nameof(DungeonCameraController.AnimEvent_ShowTreasureBox)),
@@ -49,8 +49,10 @@ public static class DungeonCameraClips
         Shot from = shots[next - 1], to = shots[next];
         float linear = (time - from.Time) / (to.Time - from.Time), eased = linear * linear * (3 - 2 * linear);
         rig.Angles = new(0, float.Lerp(from.Turn, to.Turn, eased), 0);
-        Vector3 centre = Eye + Gaze * float.Lerp(from.Distance, to.Distance, eased);
-        rig.Shift = Vector3.Lerp(from.Focus, to.Focus, eased) - Vector3.Transform(centre, rig.Turn);
+
+        // Turning the rig turns the gaze, but the eye stays where it is beside the camera's object.
+        Vector3 gaze = Vector3.Transform(Gaze, rig.Turn) * float.Lerp(from.Distance, to.Distance, eased);
+        rig.Shift = Vector3.Lerp(from.Focus, to.Focus, eased) - gaze - Eye;
     }
 
     /// <param name="Focus">What is in the middle of the picture, measured from the holder.</param>
