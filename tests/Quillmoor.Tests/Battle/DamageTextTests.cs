@@ -50,6 +50,19 @@ public class DamageTextTests(Inn inn) : DuelTest(inn)
         }
     }
 
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void NumbersOfABodyAtTheEdgeStayInThePicture(int side)
+    {
+        Foe.Owner.Position += 10 * side * Vector3.UnitX;
+        Texts.CreateText(Foe.HeroData, DamageText.Type.TextCritical);
+        Texts.CreateDamageText(Foe.HeroData, 12345, TextType.Critical);
+        Texts.CreateDamageText(Foe.HeroData, 678, TextType.Normal);
+        Assert.All(Foe.HeroData.DamageTexts, text =>
+            Assert.InRange(MathF.Abs(text.Owner.LocalPosition.X) + text.Extent.X / 2, 0, InterfaceRoot.ReferenceWidth / 2f));
+    }
+
     [Fact]
     public void WhatComesBitByBitStandsSmallBesideTheBlows()
     {

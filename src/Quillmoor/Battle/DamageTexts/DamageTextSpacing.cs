@@ -3,7 +3,10 @@ namespace Quillmoor;
 /// <summary>Keeps the texts of a fight from lying on each other.</summary>
 internal sealed class DamageTextSpacing
 {
-    private const float StepAside = 48, StepUp = 32, Gap = 1;
+    private const float StepAside = 48, StepUp = 32, Gap = 1, Margin = 8;
+
+    /// <summary>Where a dungeon's bars end, the meter of a boss among them; a text still rises a little.</summary>
+    private const float BelowBars = 345;
 
     /// <summary>The places that a text tries, in steps from where it belongs. None is so far that it would seem to belong to another.</summary>
     private static readonly Vector2[] Places = [new(0, 0), new(0, 1), new(0, -1), new(1, 0), new(-1, 0), new(0, 2), new(1, 1), new(-1, 1), new(0, 3)];
@@ -15,9 +18,12 @@ internal sealed class DamageTextSpacing
     public void Add(DamageTextBase text, DamageTextBase? heading)
     {
         if (heading is not null) texts.Remove(heading);
-        Vector3 home = text.Owner.LocalPosition;
         Vector3 above = heading is null ? default : Vector3.UnitY * ((text.Extent.Y + heading.Extent.Y) / 2 + Gap);
-        text.Owner.LocalPosition = FindFreePlace(text, home, heading, above) ?? home;
+        float widest = MathF.Max(text.Extent.X, heading?.Extent.X ?? 0), top = above.Y + (heading ?? text).Extent.Y / 2;
+        bool hasBars = MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon;
+        Vector2 most = new((InterfaceRoot.ReferenceWidth - widest) / 2 - Margin, hasBars ? BelowBars - top : float.MaxValue);
+        Vector3 home = KeepInside(text.Owner.LocalPosition, most);
+        text.Owner.LocalPosition = FindFreePlace(text, home, most, heading, above) ?? home;
         Settle(text);
         if (heading is null) return;
         heading.Owner.LocalPosition = text.Owner.LocalPosition + above;
@@ -40,11 +46,15 @@ internal sealed class DamageTextSpacing
         texts.Add(text);
     }
 
-    private Vector3? FindFreePlace(DamageTextBase text, Vector3 home, DamageTextBase? heading, Vector3 above)
+    /// <summary>A body at the edge of the picture or in a tunnel would else lose half of its numbers.</summary>
+    private static Vector3 KeepInside(Vector3 place, Vector2 most) =>
+        new(Math.Clamp(place.X, -most.X, most.X), MathF.Min(place.Y, most.Y), place.Z);
+
+    private Vector3? FindFreePlace(DamageTextBase text, Vector3 home, Vector2 most, DamageTextBase? heading, Vector3 above)
     {
         foreach (Vector2 steps in Places)
         {
-            Vector3 place = home + new Vector3(steps.X * StepAside, steps.Y * StepUp, 0);
+            Vector3 place = KeepInside(home + new Vector3(steps.X * StepAside, steps.Y * StepUp, 0), most);
             if (FindInTheWay(text.Extent, place) is null && (heading is null || FindInTheWay(heading.Extent, place + above) is null)) return place;
         }
 
