@@ -55,6 +55,19 @@ public sealed class SkillHitTests : Battlefield
     }
 
     [Fact]
+    public void AProjectileArrivesWhereItsTargetIsShown()
+    {
+        HeroActor archer = Hero(-4, kind: "Jonty_01"), target = Monster(1);
+        target.Owner.Aside = Vector3.UnitZ;
+        Land(archer, "Shot", target);
+        ProjectileActor arrow = Game.EffectBase.FindAll<ProjectileActor>(inactive: true).Single();
+        Assert.Equal(default, arrow.Owner.Aside);
+        Until(() => arrow.IsHit);
+        Assert.InRange(arrow.Owner.Aside.Z, .75f, 1);
+        Assert.Equal(archer.Position.Z, arrow.Owner.Position.Z, .01f);
+    }
+
+    [Fact]
     public void ACarpetTicksOnTimeAndKeepsItsDeadCasterUntilTheLastHasEnded()
     {
         HeroActor imp = Monster(1, kind: "ImpBoss_01"), hero = Hero(-1, kind: "Pott_01");

@@ -21,6 +21,7 @@ public sealed class CarpetEffect(HeroActor ownerActor, SkillSpec skillSpec)
         yield return Wait.Seconds(carpetSpec.EffectCreationDelay);
         SceneObject? effect = IsCasterInLevel ? Appear(effectPos) : null;
         effect?.Rotation = facing;
+        if (skillSpec.SkillRangeTarget == SkillRangeTarget.TargetEnemy) effect?.Add<CarpetAim>().Init(ownerActor, carpetSpec.OffSetY);
         yield return Wait.Seconds(carpetSpec.FirstHitTime);
 
         float period = (carpetSpec.Duration - carpetSpec.FirstHitTime) / carpetSpec.HitCount;

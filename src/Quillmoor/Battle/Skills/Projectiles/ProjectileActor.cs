@@ -12,6 +12,8 @@ public sealed class ProjectileActor : SceneComponent
     private HeroActor? targetEnemy;
     private SkillSpec skillSpec = null!;
     private bool isPiercing, isDisappearing;
+    private Vector3 asideAtStart;
+    private float wholeWay, restOfWay;
 
     public bool IsHit { get; private set; }
 
@@ -37,6 +39,8 @@ public sealed class ProjectileActor : SceneComponent
 
         Owner.Position = caster.projectile.Position;
         Face(target.IsLiving() ? target.HitPosition - caster.Position : caster.Forward);
+        Owner.Aside = asideAtStart = caster.Owner.Aside;
+        wholeWay = restOfWay = DistanceToTarget();
         if (target?.OwnSide is { } side) targetList.AddRange(side);
         // A confused caster aims at its own side, and stands nearest to the projectile.
         targetList.Remove(caster);
@@ -53,6 +57,7 @@ public sealed class ProjectileActor : SceneComponent
     {
         if (!isPiercing && targetEnemy.IsFighting() && ownerActor.projectile.Exists()) Face(targetEnemy.HitPosition - ownerActor.projectile.Position);
         Owner.Position += Owner.Forward * FlyDistancePerSec * GameTime.Step;
+        Lean();
         for (int i = 0; i < targetList.Count; i++)
         {
             HeroActor candidate = targetList[i];
@@ -66,6 +71,16 @@ public sealed class ProjectileActor : SceneComponent
             if (!isPiercing) return;
         }
     }
+
+    /// <summary>Bodies may be shown beside their places: it leaves where its caster is seen, and arrives where its target is.</summary>
+    private void Lean()
+    {
+        if (!targetEnemy.Exists() || wholeWay <= 0) return;
+        restOfWay = MathF.Min(restOfWay, DistanceToTarget());
+        Owner.Aside = Vector3.Lerp(targetEnemy.Owner.Aside, asideAtStart, restOfWay / wholeWay);
+    }
+
+    private float DistanceToTarget() => targetEnemy.Exists() ? Vector3.Distance(Owner.Position, targetEnemy.HitPosition) : 0;
 
     private bool Touches(HeroActor candidate)
     {
