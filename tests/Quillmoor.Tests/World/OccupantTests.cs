@@ -154,6 +154,23 @@ public sealed class OccupantTests : IDisposable
         Assert.True(Vector3.Distance(golem.Owner.Aside, other.Owner.Aside) > golem.HeroActorSpec.BodyRadius);
     }
 
+    [Fact]
+    public void ARivalWhoStandsBehindAHeroIsShownBesideHim()
+    {
+        LevelData level = inn.Build("HuntingCave_01", floor: -1);
+        level.LvRendering!.Owner.Add(new CrowdSpread { levelActor = level.LvRendering });
+        HeroActor hero = Inn.Body("Bodo_01"), rival = Inn.Body("Bodo_02");
+        Vector3 middle = level.LvRendering.Owner.Position + Vector3.UnitZ;
+        level.AddActor(hero, ActorFoeType.Friend, middle, default);
+        level.AddActor(rival, ActorFoeType.Enemy, middle + Vector3.UnitZ, default);
+        foreach (HeroActor body in (HeroActor[])[hero, rival]) body.Status.SetIsPvP(true);
+
+        Inn.Frames(2 * Second);
+
+        Assert.True(MathF.Abs(hero.Owner.Aside.X - rival.Owner.Aside.X) > hero.HeroActorSpec.BodyRadius);
+        Assert.Equal(-hero.Owner.Aside, rival.Owner.Aside);
+    }
+
     /// <summary>The smithy lets the heroes of a scene stay; the training room hides them too. Both hide whoever comes in.</summary>
     [Theory]
     [InlineData("BlacksmithRoom_01", false)]

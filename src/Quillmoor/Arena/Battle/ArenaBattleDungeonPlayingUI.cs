@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The HUD of both arenas: the two teams with the clock between them, their introduction, and sudden death.</summary>
 public sealed class ArenaBattleDungeonPlayingUI : ModuleDungeonPlayingUIBase
 {
-    private const int ClockSize = 76, ClockFont = 31, TeamX = 156, IntroY = 330, IntroSlide = 1000, SuddenDeathY = 366;
+    private const int ClockSize = 76, ClockFont = 31, TeamX = 156, OwnIntroY = 442, IntroY = 330, IntroSlide = 1000, SuddenDeathY = 366;
     private const float IntroSeconds = .3f;
 
     public ArenaBattleSuddenDeathUIControl SuddenDeathUIControl;
@@ -35,7 +35,7 @@ public sealed class ArenaBattleDungeonPlayingUI : ModuleDungeonPlayingUIBase
                 OutcomeButton("ReturnToInnButton", Tone.Coral, "inn", hud.ClickedReturnToInn).Into(out hud.ReturnToInnLabel))
                 .Taken(out hud.FailedMessagePanel));
         return made.With(Kit.Group("Introduction",
-            UiArenaMatchedPlayer.Build("Challenger", out hud.PlayerIntroUI).At(0, -IntroY),
+            UiArenaMatchedPlayer.Build("Challenger", out hud.PlayerIntroUI).At(0, -OwnIntroY),
             UiArenaMatchedPlayer.Build("Opponent", out hud.EnemyIntroUI).At(0, IntroY)).Taken(out hud.ArenaUI).Hidden());
     }
 

@@ -25,7 +25,7 @@ public sealed class CrowdSpread : SceneComponent
         public SceneObject Body;
         public Vector2 At, Push;
         public float Radius;
-        public bool IsFriend, IsAlive;
+        public bool IsFriend, IsAlive, IsDuelling;
     }
 
     protected override void LateFrame()
@@ -47,24 +47,36 @@ public sealed class CrowdSpread : SceneComponent
             if (!body.Exists()) continue;
             Vector3 at = body.Position + body.Owner.Aside;
             float radius = body.HeroActorSpec.BodyRadius;
-            spots.Add(new() { Body = body.Owner, At = new(at.X, at.Z * DepthParts), Radius = radius, IsFriend = isFriend, IsAlive = body.AmIAlive });
+            spots.Add(new()
+            {
+                Body = body.Owner,
+                At = new(at.X, at.Z * DepthParts),
+                Radius = radius,
+                IsFriend = isFriend,
+                IsAlive = body.AmIAlive,
+                IsDuelling = body.Status.IsPvP,
+            });
         }
     }
 
+    /// <summary>
+    /// The player watches the party, so monsters make way for heroes; among their own the smaller yield more. Rivals in the arena are as tall as
+    /// those before them and seen only beside them, so both sides step aside.
+    /// </summary>
     private static void Part(ref Spot a, ref Spot b)
     {
         Vector2 way = b.At - a.At;
+        bool areRivals = a.IsFriend != b.IsFriend && a.IsDuelling && b.IsDuelling;
+        if (areRivals) way.Y *= DepthParts;
         float needed = (a.Radius + b.Radius) * Reach, distance = way.Length();
         if (distance >= needed || !a.IsAlive || !b.IsAlive) return;
-        Vector2 sidewards = distance < .01f ? Vector2.UnitX : Vector2.Normalize(way with { Y = way.Y * DepthParts });
+        Vector2 sidewards = areRivals ? new(way.X < 0 ? -1 : 1, 0)
+            : distance < .01f ? Vector2.UnitX : Vector2.Normalize(way with { Y = way.Y * DepthParts });
         Vector2 push = sidewards * (needed - distance);
-        float share = ShareOf(a, b);
+        float share = a.IsFriend == b.IsFriend || areRivals ? b.Radius / (a.Radius + b.Radius) : b.IsFriend ? 1 : 0;
         a.Push -= push * share;
         b.Push += push * (1 - share);
     }
-
-    /// <summary>The player watches the party, so monsters make way for heroes; among their own the smaller yield more.</summary>
-    private static float ShareOf(in Spot a, in Spot b) => a.IsFriend != b.IsFriend ? b.IsFriend ? 1 : 0 : b.Radius / (a.Radius + b.Radius);
 
     private static void Shift(in Spot spot)
     {
