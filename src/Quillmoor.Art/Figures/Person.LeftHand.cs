@@ -131,9 +131,13 @@ internal sealed partial class Person
             Plate(outline, shade, .045f, grow);
         }
 
-        int back = Corner(new(-.01f, 0, 0), -Vector3.UnitX, Palette.Oak);
-        foreach ((float z, float y) in outline) Corner(new(.01f, y, z), -Vector3.UnitX, Palette.Oak);
-        for (int i = 0; i < outline.Length; i++) Triangle(back, back + 1 + (i + 1) % outline.Length, back + 1 + i);
+        Back(outline, rim, .01f);
+        if (!IsFar)
+        {
+            Back(outline, Palette.Oak, -.01f, .84f);
+            Box(new(-.03f, .04f, 0), new(.03f, .06f, .3f), Palette.Leather, .01f);
+        }
+
         On(Bone.Off, Glossy);
         Ball(new(.075f, .04f, 0), .05f, rim, 9, 6);
     }
@@ -144,6 +148,14 @@ internal sealed partial class Person
         int middle = Corner(new(bulge, 0, 0), Vector3.UnitX, Palette.Light(color, .22f));
         foreach ((float z, float y) in outline) Corner(new(0, y * grow, z * grow), Vector3.Normalize(new(1, y * 1.2f, z * 1.6f)), color);
         for (int i = 0; i < outline.Length; i++) Triangle(middle, middle + 1 + i, middle + 1 + (i + 1) % outline.Length);
+    }
+
+    /// <summary>What the bearer sees of his shield.</summary>
+    private void Back(ReadOnlySpan<(float Z, float Y)> outline, uint color, float x, float grow = 1)
+    {
+        int middle = Corner(new(x - .02f, 0, 0), -Vector3.UnitX, Palette.Oak);
+        foreach ((float z, float y) in outline) Corner(new(x, y * grow, z * grow), -Vector3.UnitX, color);
+        for (int i = 0; i < outline.Length; i++) Triangle(middle, middle + 1 + (i + 1) % outline.Length, middle + 1 + i);
     }
 
     private void Bow(float half, uint wood, uint grip)

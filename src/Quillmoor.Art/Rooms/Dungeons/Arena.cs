@@ -9,6 +9,10 @@ internal static class Arena
 {
     private const int Tiers = 3;
     private const float Parapet = 3.9f;
+
+    /// <summary>Nearer to the viewer, only the tips of flags would reach into the picture.</summary>
+    private const float FirstRow = -5;
+
     private static readonly Mood Colors = new(0xECC488, 0xC89070, 0x8478AC, 0xFFE0B0, Palette.Coral, (0xFFB888, 0x5A54A8));
 
     public static void Build(RoomKit room)
@@ -53,6 +57,25 @@ internal static class Arena
         room.Oval(at + V(0, .78f, -.03f), .64f, .64f, room.Chance.Pick(Palette.Hair), 8);
         room.Oval(at + V(0, .68f, -.02f), .54f, .5f, room.Chance.Pick(Palette.Skin), 8);
         foreach (int side in Sides) room.Plate(at + V(side * .12f, .7f, -.01f), .07f, .13f, Palette.Ink);
+        room.Peak(at + V(0, .58f, -.01f), .14f, -.07f, 0x8A3A48);
+    }
+
+    /// <summary>Sits so near that the face is seen.</summary>
+    private static void Judge(RoomKit room)
+    {
+        (uint coat, uint hair, uint skin) = (room.Chance.Pick(Palette.Cloth), room.Chance.Pick(Palette.Hair), room.Chance.Pick(Palette.Skin));
+        room.Doorway(V(0, -.1f, -.04f), .7f, .66f, coat, Palette.Light(coat, .15f));
+        room.Peak(V(0, .5f, -.035f), .3f, -.24f, Palette.Paper);
+        room.Oval(V(0, .76f, -.03f), .7f, .72f, hair, 14, Palette.Dark(hair, .15f));
+        room.Oval(V(0, .66f, -.02f), .58f, .5f, skin, 14);
+        room.Oval(V(0, .91f, -.015f), .54f, .2f, hair, 12, Palette.Dark(hair, .1f));
+        room.Eyes(V(0, .68f, -.01f), .25f, .12f);
+        room.Hoop(V(0, .6f, -.01f), .07f, .028f, Palette.Ink, 5, .56f, .94f);
+        foreach (int side in Sides)
+        {
+            room.Oval(V(side * .2f, .59f, -.012f), .1f, .06f, Palette.Mix(skin, Palette.Coral, .45f), 8);
+            room.Oval(V(side * .24f, .08f, -.01f), .15f, .14f, skin, 8);
+        }
     }
 
     private static void JudgesBox(RoomKit room)
@@ -68,7 +91,7 @@ internal static class Arena
         using LightScope light = room.Shining();
         room.Plate(V(0, 5.7f, -.6f), 3.7f, 3, 0x8A3F6A, Palette.Plum);
         for (int i = -1; i <= 1; i++)
-            using (room.At(i * 1.05f, 4.3f, -.2f, 0, 1.35f)) Onlooker(room, default);
+            using (room.At(i * 1.05f, 4.3f, -.2f, 0, 1.35f)) Judge(room);
         for (int i = -3; i <= 3; i++)
         {
             uint color = i % 2 == 0 ? Palette.Coral : Palette.Paper;
@@ -86,8 +109,9 @@ internal static class Arena
         room.Box(V(0, Step / 2, 1), V(1.5f, Step, .8f), Palette.Maple, .08f, Palette.Sand);
         using LightScope light = room.Shining();
         room.Turned(V(0, Step, 1), [new(.5f, 0), new(.14f, .25f), new(.14f, .6f), new(.6f, .95f), new(.72f, 1.7f), new(0, 1.5f)],
-            Palette.BrassDark, 12, Palette.Butter);
-        foreach (int side in Sides) room.Hoop(V(side * .72f, Step + 1.2f, 1), .3f, .1f, Palette.Lamp, 8);
+            Palette.BrassDark, 16, Palette.Lamp);
+        room.Star(V(0, Step + 1.22f, 1.72f), .3f, Palette.Butter, edge: Palette.Honey);
+        foreach (int side in Sides) room.Hoop(V(side * .72f, Step + 1.2f, 1), .3f, .1f, Palette.Honey, 12);
         room.Effect("Glitter", 0, Step + 1.2f, 1.8f);
     }
 
@@ -95,6 +119,7 @@ internal static class Arena
     {
         room.Box(V(x, .5f, z + 1.8f), V(.3f, 1, 3.3f), Palette.Dark(color, .15f), .06f, Palette.Light(color, .2f));
         room.Box(V(x, .7f, z), V(.6f, 1.4f, .6f), Palette.Sand, .08f, Palette.Parch);
+        if (z > FirstRow) return;
         using LightScope light = room.Shining(.95f);
         Flag(room, V(x, 1.4f, z), 2, color);
     }

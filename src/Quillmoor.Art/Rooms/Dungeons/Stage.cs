@@ -203,11 +203,12 @@ internal static class Stage
     /// <summary>A great star in a ring, laid into the middle of the field.</summary>
     public static void Ring(RoomKit room, uint line, uint ground)
     {
+        const int Corners = 72;
         using Scope scope = room.Lying(0, -7.2f, 2);
-        room.Oval(default, 8.6f, 8.6f, ground, 32);
+        room.Oval(default, 8.6f, 8.6f, ground, Corners);
         room.Star(V(0, 0, .01f), 3.5f, Palette.Mix(ground, line, .55f), 8, .42f, Palette.Mix(ground, line, .25f));
-        room.Hoop(V(0, 0, .02f), 4.3f, .22f, line, 32);
-        room.Hoop(V(0, 0, .02f), 3.75f, .08f, line, 32);
+        room.Hoop(V(0, 0, .02f), 4.3f, .22f, line, Corners);
+        room.Hoop(V(0, 0, .02f), 3.75f, .08f, line, Corners);
     }
 
     /// <summary>It runs from one pool to the other, shallow enough to fight in.</summary>

@@ -13,9 +13,15 @@ internal static class Fixtures
         prop.Box(V(0, Rim / 2, 0), V(1.5f, Rim, Half * 2), 0xB8485A, .06f, Palette.Coral);
         prop.Finish(Glossy);
         foreach (int side in Sides) prop.Box(V(side * .52f, Rim / 2, 0), V(.18f, Rim + .02f, Half * 2 + .06f), Palette.Brass, .03f, Palette.Lamp);
-        prop.Finish(Glowing);
-        prop.Ball(V(0, Rim, 0), V(.66f, .24f, .4f), Palette.Brass, 10, 5, top: Palette.Lamp);
-        for (int i = -1; i <= 1; i++) prop.Ball(V(i * .34f, Rim + .2f - i * i * .05f, .14f), .09f, Palette.Cloth[i + 3], 5, 4);
+        prop.Ball(V(0, Rim, 0), V(.66f, .24f, .4f), Palette.BrassDark, 12, 6, top: Palette.Lamp);
+        for (int i = 0; i < 9; i++)
+        {
+            float x = (i - 4) * .13f;
+            using Scope lying = prop.At(V(x, Rim + .23f - x * x * .45f, .06f + i % 3 * .1f), V(.5f + i % 2 * .5f, i * 1.3f, 0));
+            prop.Disc(default, .1f, .035f, i % 2 == 0 ? Palette.Lamp : Palette.Honey, 8);
+        }
+
+        for (int i = -1; i <= 1; i++) prop.Ball(V(i * .34f, Rim + .22f - i * i * .05f, .2f), .1f, Palette.Cloth[i + 3], 6, 4);
         prop.Hinged(V(0, Rim, -Half));
         prop.Finish(Dull);
         Lid(0, 1.48f, Half, Palette.Coral);

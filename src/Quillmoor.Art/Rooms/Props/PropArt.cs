@@ -41,6 +41,9 @@ public static class PropArt
     /// <summary>A body is shaded near its origin, as feet are; small things are nothing but feet, so they get more light.</summary>
     private static readonly Material Large = new() { OutlineWidth = .016f }, Small = new() { OutlineWidth = .016f, Light = new(1.25f, 1.32f, 1.15f) };
 
+    /// <summary>Its long, straight edges would break up in a thinner line.</summary>
+    private static readonly Material Chest = new() { OutlineWidth = .03f };
+
     private static readonly ConcurrentDictionary<string, Model> Made = new(StringComparer.Ordinal);
 
     private sealed record Model(PropKind Kind, Mesh Mesh, Skeleton Skeleton, Clip[] Clips);
@@ -77,7 +80,12 @@ public static class PropArt
             new MeshBody
             {
                 Mesh = model.Mesh,
-                SharedMaterial = model.Kind is PropKind.Held or PropKind.Find or PropKind.Carpet ? Small : Large,
+                SharedMaterial = model.Kind switch
+                {
+                    PropKind.Held or PropKind.Find or PropKind.Carpet => Small,
+                    PropKind.Chest => Chest,
+                    _ => Large,
+                },
                 ShadowWidth = model.Kind is PropKind.Relic or PropKind.Chest ? highest.X - lowest.X : 0,
             },
             new SceneObject("HitBox_PropActor")
