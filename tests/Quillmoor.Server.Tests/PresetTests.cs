@@ -22,6 +22,7 @@ public sealed class PresetTests : RealmTest
         Assert.Equal(pieces, worn.Concat(account.EquipItemInventory.Values).DistinctBy(item => item.Id).Count());
         Assert.NotEmpty(account.UnlockedScenarioDungeonStageNames.Except(account.ClearedScenarioDungeonStageNames));
         Assert.Contains(preset == AccountPreset.Mid ? "Woods_Easy_06" : "Peak_Hard_45", account.ClearedScenarioDungeonStageNames);
+        Assert.Equal(preset == AccountPreset.Late, account.TrainingRoomInfo.Count > 0);
         List<MailInfoViewOnly> letters = await MailOf(guest, SharedConstants.MailType_TextMail);
         Assert.Equal(letters.Count, letters.DistinctBy(letter => letter.Parameters[SharedConstants.MailParameter_Message]).Count());
         Assert.InRange(letters.Count, 2, 12);

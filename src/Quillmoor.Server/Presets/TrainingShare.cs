@@ -2,11 +2,13 @@ using Quillmoor.Server.Families;
 
 namespace Quillmoor.Server.Presets;
 
-/// <summary>Recruits have just begun to train. One dummy stays free, unless there is only one.</summary>
+/// <summary>Where training is open, recruits have just begun. One dummy stays free, unless there is only one.</summary>
 internal sealed class TrainingShare(Realm realm) : PresetShare(realm)
 {
     public override void Fill(Player player, AccountPreset preset)
     {
+        if (!Progress.HasOpened(player, MainQuestLockContentType.TrainingRoom_Trn)) return;
+
         TrainingRoomSpec room = Tables.TrainingRoom.GetSpec(Floors.Find(player, LevelType.TrainingRoom)!.Level);
         HashSet<long> busy = Roster.Busy(player);
         IEnumerable<HeroInfo> trainees = player.Heroes

@@ -42,13 +42,15 @@ internal sealed class Progress(Realm realm) : RealmPart(realm)
         return current > quest || (current == quest && StartedMainQuest(player) is not null);
     }
 
-    /// <summary>Refuses a feature that still waits for its main quest.</summary>
-    public void RequireOpened(Player player, MainQuestLockContentType content)
+    /// <summary>Whether this feature waits for no main quest any more.</summary>
+    public bool HasOpened(Player player, MainQuestLockContentType content)
     {
         int current = player.Account.MainQuestInfo.CurrentQuestIndex;
-        MainQuestSpec? awaited = Tables.MainQuests.FindAwaitedOpener(content, current, StartedMainQuest(player) is not null);
-        Require.That(awaited is null, ServerFailureType.MainQuestNotCleared);
+        return Tables.MainQuests.FindAwaitedOpener(content, current, StartedMainQuest(player) is not null) is null;
     }
+
+    public void RequireOpened(Player player, MainQuestLockContentType content) =>
+        Require.That(HasOpened(player, content), ServerFailureType.MainQuestNotCleared);
 
     /// <summary>The main quest's order, while it waits for a piece of work to be done with its own items; otherwise null.</summary>
     public PubQuestItemRequestSpec? QuestSupplyFor(Player player, Deed work) =>

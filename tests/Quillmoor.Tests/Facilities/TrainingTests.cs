@@ -3,6 +3,7 @@ using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Server.Presets;
 using static Quillmoor.Tests.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -18,7 +19,7 @@ public sealed class TrainingTests : IDisposable
     {
         game.StartOn("device");
         EnterAs("mid");
-        SkipToQuest(game, quest: 31);
+        SkipToQuest(game, quest: 31, (realm, player) => new TrainingShare(realm).Fill(player, AccountPreset.Mid));
     }
 
     private static TrainingDataManager Trainings => Game.PlayerData.TrainingDataManager;
