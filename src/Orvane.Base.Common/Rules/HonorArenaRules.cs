@@ -23,6 +23,10 @@ public static class HonorArenaRules
     /// <summary>What players know as the number of a season.</summary>
     public static int CycleOf(int seasonIndex) => (seasonIndex - 1) / Grades + 1;
 
+    /// <summary>What a defeat really changes: nobody falls below zero points.</summary>
+    public static int LossOf(int myScore, int enemyScore) =>
+        Math.Max(-myScore, CommonCalculator.HonorArenaDefeatedRewardPoint(myScore, enemyScore));
+
     /// <summary>The player's oldest grand slam without a rune; null when there is none.</summary>
     /// <param name="lastClaimed">The season of the grand slam for which the player has last chosen a rune.</param>
     public static ArenaRankerShortProfile? FindGrandSlamToReward(IEnumerable<ArenaRankerShortProfile> winners, long userId, int lastClaimed) =>

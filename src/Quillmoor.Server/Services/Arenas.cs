@@ -140,7 +140,7 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
         int before = StandingOf(player)!.Score;
         int change = isWon
             ? CommonCalculator.HonorArenaVictoryRewardPoint(before, opponent.Score)
-            : CommonCalculator.HonorArenaDefeatedRewardPoint(before, opponent.Score);
+            : HonorArenaRules.LossOf(before, opponent.Score);
         Ladder.SetScore(player.UserId, before + change);
         Field.CountFight(record, isWon);
         record.Opponent = null;

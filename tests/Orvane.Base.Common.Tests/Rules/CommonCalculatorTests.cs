@@ -72,6 +72,13 @@ public class CommonCalculatorTests
         Assert.Equal(lost, CommonCalculator.HonorArenaDefeatedRewardPoint(mine, theirs));
     }
 
+    [Theory]
+    [InlineData(0, 9, 0)]
+    [InlineData(10, 10, -10)]
+    [InlineData(1000, 1000, -15)]
+    public void NobodyLosesMoreHonorPointsThanTheyHave(int mine, int theirs, int lost) =>
+        Assert.Equal(lost, HonorArenaRules.LossOf(mine, theirs));
+
     [Fact]
     public void TradesPayMoreForBetterHeroes()
     {

@@ -32,7 +32,7 @@ public sealed class HonorArenaMatchingListItem : SceneComponent
         WinScoreLabel.Text = ConstString.UI_HonorArena_WinScoreLabel;
         WinScorePointLabel.Text = $"+{CommonCalculator.HonorArenaVictoryRewardPoint(myScore, enemy.Score)}";
         LossScoreLabel.Text = ConstString.UI_HonorArena_LossScoreLabel;
-        LossScorePointLabel.Text = $"{CommonCalculator.HonorArenaDefeatedRewardPoint(myScore, enemy.Score)}";
+        LossScorePointLabel.Text = $"{HonorArenaRules.LossOf(myScore, enemy.Score)}";
         Deselect();
     }
 
