@@ -42,6 +42,22 @@ public sealed class DungeonCameraTests : IDisposable
         AssertNear(start, Eye);
     }
 
+    [Fact]
+    public void TheCameraStepsAsideForWhoeverWouldBeCutOffAndBackAgain()
+    {
+        Vector3 start = Eye;
+        HeroActor hero = Dungeon.AllFriendList[0];
+        Vector3 place = hero.Position;
+        hero.moveControl.SetPosition(place + 5.2f * Vector3.UnitX);
+        Play("wait 3");
+        Assert.InRange(Eye.X - start.X, .35f, 1.6f);
+        Assert.InRange(Game.CameraManager.DungeonCamera.WorldToView(hero.Position).X, .5f, .95f);
+
+        hero.moveControl.SetPosition(place);
+        Play("wait 3");
+        AssertNear(start, Eye);
+    }
+
     [Theory]
     [InlineData(.3f)]
     [InlineData(2)]

@@ -5,11 +5,15 @@ public sealed class ModuleDungeonCameraMoveControl
 {
     private const float FollowSpeed = 5, SmallestStep = .005f;
 
+    /// <summary>The stage is made to be seen from its middle, so the camera steps aside only where somebody would be cut off.</summary>
+    private const float MostAside = 1.6f, LeastAside = .35f, AsideSpeed = 2.5f, ArmsReach = .25f;
+
     private PlayingCamType currentPlayingCamType;
     private FrameTask? deathOrRebirth;
 
     /// <summary>How far ahead of the holder the followed hero is kept; taken at the first step after a reset.</summary>
     private float? distZ;
+    private bool isSteppingAside;
 
     public enum PlayingCamType { None, Enter, Clear, ActiveSkill, Death }
 
@@ -39,6 +43,7 @@ public sealed class ModuleDungeonCameraMoveControl
     public void Reset()
     {
         distZ = null;
+        isSteppingAside = false;
         canAutoMoveCamera = false;
         currentPlayingCamType = PlayingCamType.None;
         targetCamController.ReturnToStart();
@@ -58,7 +63,41 @@ public sealed class ModuleDungeonCameraMoveControl
         distZ ??= hero.Position.Z - holder.Z;
         float gap = hero.Position.Z - distZ.Value - holder.Z;
         float step = gap * Math.Min(1, FollowSpeed * GameTime.Step);
-        if (Math.Abs(step) >= SmallestStep) targetCamController.SetCameraPosition(holder with { Z = holder.Z + step });
+        float stepAside = StepAside(level, holder.X - LevelActorManager.DungeonPlace.X);
+        if (Math.Abs(step) < SmallestStep) step = 0;
+        if (step != 0 || stepAside != 0) targetCamController.SetCameraPosition(holder + new Vector3(stepAside, 0, step));
+    }
+
+    /// <summary>How far the middle of the picture should lie from that of the stage, for all who fight to be seen.</summary>
+    private static float FindAside(LevelData level)
+    {
+        float least = float.MinValue, most = float.MaxValue;
+        foreach (List<HeroActor> side in (ReadOnlySpan<List<HeroActor>>)[level.FriendActors, level.EnemyActors])
+            foreach (HeroActor body in side)
+            {
+                if (!body.IsFighting()) continue;
+                float room = HalfWidthAt(body.Position) - body.HeroActorSpec.BodyRadius - ArmsReach;
+                float place = body.Position.X - LevelActorManager.DungeonPlace.X;
+                least = MathF.Max(least, place - room);
+                most = MathF.Min(most, place + room);
+            }
+
+        float aside = least <= most ? Math.Clamp(0, least, most) : (least + most) / 2;
+        return Math.Clamp(aside, -MostAside, MostAside);
+    }
+
+    private static float HalfWidthAt(Vector3 place)
+    {
+        Camera camera = Game.CameraManager.DungeonCamera;
+        const float shape = (float)InterfaceRoot.ReferenceWidth / InterfaceRoot.ReferenceHeight;
+        return camera.WorldToView(place).Z * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2)) * shape;
+    }
+
+    private float StepAside(LevelData level, float now)
+    {
+        float way = FindAside(level) - now;
+        isSteppingAside = Math.Abs(way) > (isSteppingAside ? SmallestStep * 10 : LeastAside);
+        return isSteppingAside ? way * Math.Min(1, AsideSpeed * GameTime.Step) : 0;
     }
 
     public IEnumerator<Wait> PlayDungeonEnterCamera()
