@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>One side in the arena's HUD: its player, its power and the health of all its heroes together.</summary>
 public sealed class ArenaTeamBar : SceneComponent
 {
-    private const int Width = 216, BarHeight = 20, WordsY = -29, PowerWidth = 66, NameFont = 23, PowerFont = 19;
+    private const int Width = 216, BarHeight = 20, WordsY = -29, PowerWidth = 66, NameWidth = Width - PowerWidth - 8, NameFont = 23, PowerFont = 19;
 
     public Label UserName, UserPower;
     public ProgressBar Health;
@@ -12,7 +12,7 @@ public sealed class ArenaTeamBar : SceneComponent
     {
         bar = new();
         SceneObject made = Kit.Group(name,
-            Kit.Title("Name", NameFont, width: Width - PowerWidth, pivot: Pivot.Left, outline: 3).At(-Width / 2f, WordsY).Into(out bar.UserName),
+            Kit.Title("Name", NameFont, width: NameWidth, pivot: Pivot.Left, outline: 3).At(-Width / 2f, WordsY).Into(out bar.UserName),
             Kit.Gauge("Health", Width, BarHeight, color).Into(out bar.Health),
             Kit.Text("Power", PowerFont, width: PowerWidth, pivot: Pivot.Right, color: Hue.Butter, outline: 2.5f).At(Width / 2f, WordsY)
                 .Into(out bar.UserPower));
