@@ -8,6 +8,12 @@ public sealed partial class DocsTests
     private static readonly string Root = Path.GetFullPath(Path.Combine(Content.Folder, ".."));
     private static readonly string[] CodeFolders = ["src", "tests", "tools", "bench"];
 
+    private static readonly Lazy<HashSet<string>> Words = new(() =>
+    [
+        .. CodeFolders.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(Root, folder), "*.cs", SearchOption.AllDirectories))
+            .SelectMany(file => Word().Matches(File.ReadAllText(file)).Select(word => word.Value)),
+    ]);
+
     public static TheoryData<string> Pages => ["README.md", .. Directory.GetFiles(Path.Combine(Root, "docs"), "*.md").Select(Relative)];
 
     [Theory]
@@ -34,6 +40,11 @@ public sealed partial class DocsTests
         Assert.DoesNotContain(named, path => !Path.Exists(Path.Combine(Root, path)));
     }
 
+    [Theory]
+    [MemberData(nameof(Pages))]
+    public void WhatIsNamedWithItsClassIsThere(string page) =>
+        Assert.DoesNotContain(Member().Matches(Read(page)).Select(name => name.Value), name => !name.Split('.').All(Words.Value.Contains));
+
     private static string Relative(string file) => Path.GetRelativePath(Root, file);
 
     private static string Read(string page) => File.ReadAllText(Path.Combine(Root, page));
@@ -45,6 +56,12 @@ public sealed partial class DocsTests
 
     [GeneratedRegex(@"(?<![\w/])(src|tests|tools|content|docs)/[\w./-]+(?![\w./*-])")]
     private static partial Regex PathInText();
+
+    [GeneratedRegex(@"\w+")]
+    private static partial Regex Word();
+
+    [GeneratedRegex(@"(?<=`)[A-Z]\w+(\.[A-Z]\w+)+(?=[`(<])")]
+    private static partial Regex Member();
 
     [GeneratedRegex(@"\]\(([\w./-]+)\)")]
     private static partial Regex Link();
