@@ -61,7 +61,7 @@ public sealed class RewardTests : RealmTest
 
         Assert.Equal((3, 1, Realm.Tables.MaxStamina(3)), Read(player => (player.Account.level, player.Account.exp, player.Account.stamina)));
         List<MailInfoViewOnly> mail = await client.Call<List<MailInfoViewOnly>>("/mailbox/getall");
-        Assert.Equal(["10", "200", "10", "300"], mail.Select(letter => letter.Parameters["count"]));
+        Assert.Equal(["300", "10", "200", "10"], mail.Select(letter => letter.Parameters["count"]));
         clock.Now += TimeSpan.FromDays(30);
         Assert.Empty(await client.Call<List<MailInfoViewOnly>>("/mailbox/getall"));
     }

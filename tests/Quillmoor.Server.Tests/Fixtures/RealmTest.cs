@@ -49,8 +49,9 @@ public abstract class RealmTest : DataFolderTest, IAsyncLifetime
         return (other, (await other.Call<AccountInfo>("/account/retrieve")).userId);
     }
 
+    /// <summary>In the order in which it was sent.</summary>
     private protected static async Task<List<MailInfoViewOnly>> MailOf(TestClient who, string type) =>
-        (await who.Call<List<MailInfoViewOnly>>("/mailbox/getall")).FindAll(mail => mail.MailType == type);
+        [.. (await who.Call<List<MailInfoViewOnly>>("/mailbox/getall")).Where(mail => mail.MailType == type).Reverse()];
 
     /// <summary>Winds on by days until this visitor is there, and signs in again.</summary>
     private protected async Task GoTo(CollaborationType visitor)
