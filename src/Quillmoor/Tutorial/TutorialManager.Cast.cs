@@ -55,7 +55,7 @@ public sealed partial class TutorialManager
     /// <summary>The wizard comes into the pub and sits down. Completes the step.</summary>
     public void TutorialScene7(HeroData npc) => Run(EnterPub(npc));
 
-    /// <summary>The wizard walks away. Completes the step.</summary>
+    /// <summary>The wizard walks away. Completes the step, at a tap even before he is out of sight.</summary>
     public void TutorialScene7_CheckDuvozororiLeaving()
     {
         if (duvozororiForTutorial is { Actor: { } body } wizard && body.Exists()) Run(LeavePub(wizard, body));
@@ -87,15 +87,19 @@ public sealed partial class TutorialManager
     private IEnumerator<Wait> LeavePub(HeroData wizard, HeroActor body)
     {
         TutorialData? run = currentTutorial;
+        bool isTapped = false;
+        DragHandler.OnClickedEventAction = _ => isTapped = true;
         wizard.StartTactics(LeavingTactics);
         double latest = GameTime.Now + LongestWalk;
-        yield return Wait.Until(() => !body.Exists() || body.Position.Z > BehindDoorZ || GameTime.Now > latest);
+        yield return Wait.Until(() => isTapped || HasLeft());
+        CompleteStepOf(run);
+        yield return Wait.Until(HasLeft);
         if (body.Exists())
         {
             wizard.StopTactics();
             body.moveControl.Stop();
         }
 
-        CompleteStepOf(run);
+        bool HasLeft() => !body.Exists() || body.Position.Z > BehindDoorZ || GameTime.Now > latest;
     }
 }

@@ -32,7 +32,11 @@ public static partial class TutorialIntroBuilder
                 MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
                 Play("Tutorial_Scenario_11", manager.CurrentSequenceActionCompleted, stopsTime: false);
             },
-            manager.TutorialScene7_CheckDuvozororiLeaving,
+            () =>
+            {
+                EventCamera.TerminateTutorialScene7Camera();
+                manager.TutorialScene7_CheckDuvozororiLeaving();
+            },
             () =>
             {
                 Play("Tutorial_Scenario_12", () =>
@@ -40,7 +44,6 @@ public static partial class TutorialIntroBuilder
                     Game.ScenarioDungeonController.UseFakeClearForTutorial = false;
                     manager.CurrentSequenceActionCompleted();
                 }, stopsTime: false);
-                EventCamera.TerminateTutorialScene7Camera();
                 EventCamera.CloseEvent();
             },
             () => Game.Network.Tutorial.FinishPortalTutorial(TutorialNames.PortalTutorial, reply =>
