@@ -29,6 +29,16 @@ public sealed class FirstEveningTests : IDisposable
     }
 
     [Fact]
+    public void NobodyHasToWaitUntilTheWizardIsGone()
+    {
+        BeginWith("Tutorial2");
+        Play("follow Tutorial2 5", "tap ClickShield");
+        Assert.Equal(6, Game.TutorialManager.CurrentStep);
+        Play("follow Tutorial2");
+        Assert.Equal("Tutorial3", Running);
+    }
+
+    [Fact]
     public void TheFirstStageIsWonAndTheFirstQuestTaken()
     {
         BeginWith("Tutorial3");
@@ -63,7 +73,10 @@ public sealed class FirstEveningTests : IDisposable
             Restart();
         }
 
-        Play("follow Tutorial3", "follow Tutorial4 16");
+        // The second stage is left for the first quest.
+        Play("follow Tutorial3");
+        game.ChangeOnServer(account => Assert.Single(account.ClearedScenarioDungeonStageNames));
+        Play("follow Tutorial4 16");
         Restart();
         if (Running.Length > 0) Play("follow Tutorial4");
         Assert.Single(Game.PlayerData.InventoryData.EquipItemList);

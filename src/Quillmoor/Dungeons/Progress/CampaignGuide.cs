@@ -30,9 +30,13 @@ public static class CampaignGuide
         return (Progress.IsCleared(Stages[limit]) ? Stages.OpenedBeyond(limit) : null) ?? OnTheWayTo(limitName);
     }
 
-    /// <summary>Where the list of an open dungeon begins.</summary>
-    public static ScenarioDungeonStageSpec ChooseIn(ScenarioDungeonStageSpec firstStage) => ChooseAfter(
-        Game.PlayerData.RecentlyEnteredDungeonDataManager.GetRecentlyEnteredScenarioDungeon(firstStage.DungeonIndex) ?? firstStage);
+    /// <summary>
+    /// Where the list of an open dungeon begins. The first evening's tutorial is about the first stage, also when a restart after the victory
+    /// repeats it: the next one belongs to the first quest.
+    /// </summary>
+    public static ScenarioDungeonStageSpec ChooseIn(ScenarioDungeonStageSpec firstStage) =>
+        Game.TutorialManager.CurrentTutorialName == TutorialNames.ScenarioDungeonTutorial ? firstStage : ChooseAfter(
+            Game.PlayerData.RecentlyEnteredDungeonDataManager.GetRecentlyEnteredScenarioDungeon(firstStage.DungeonIndex) ?? firstStage);
 
     /// <summary>
     /// What the player will want to fight next in the same dungeon: the quest's stage, or the one that a clear has just opened. Who has gone
