@@ -20,6 +20,9 @@ public sealed class Panel : SceneComponent, IFades
     /// <summary>The clip before scrolling, in the panel's own coordinates.</summary>
     public Area ClipRegion { get; set; }
 
+    /// <summary>How far beyond the clip's right and upper edge things may still stand out, like badges on the corners of icons.</summary>
+    public Vector2 ClipOverhang { get; set; }
+
     /// <summary>Moves the clip; a scroll view moves the panel the opposite way.</summary>
     public Vector2 ClipOffset { get; set; }
 
@@ -58,7 +61,8 @@ public sealed class Panel : SceneComponent, IFades
 
         if (own.Length != ClipLines.Length + 4) own = new Vector3[ClipLines.Length + 4];
         ClipLines.CopyTo(own, 4);
-        Span<Vector2> corners = [new(clip.Left, clip.Top), new(clip.Right, clip.Top), new(clip.Right, clip.Bottom), new(clip.Left, clip.Bottom)];
+        float right = clip.Right + ClipOverhang.X, top = clip.Top + ClipOverhang.Y;
+        Span<Vector2> corners = [new(clip.Left, top), new(right, top), new(right, clip.Bottom), new(clip.Left, clip.Bottom)];
         foreach (ref Vector2 corner in corners) corner = Vector2.Transform(corner, place);
         if (size < 0) corners.Reverse();
         for (int i = 0; i < 4; i++) own[i] = Clipping.Line(corners[i], corners[(i + 1) % 4]);
