@@ -52,6 +52,13 @@ public sealed class DrawingOrderTests : InterfaceTest
     }
 
     [Fact]
+    public void WhatStandsOutOfAListIsShownAtItsRightAndUpperEdge()
+    {
+        Build(new("List") { new Panel { Clips = true, ClipRegion = new(0, 0, 100, 60), ClipOverhang = new(10, 20) }, Square(300) });
+        Assert.Equal([new Vector4(-50, -30, 60, 50)], Picture());
+    }
+
+    [Fact]
     public void ClipsIntersectAndCutTurnedWidgets()
     {
         SceneObject list = Build(new("List")

@@ -50,7 +50,7 @@ public abstract class HeroCollectionPage : SceneComponent
     {
         const int width = HeroKit.Inside, barHeight = 62, filterWidth = 230, listWidth = width - 14;
         SceneObject list = Kit.Rows("Kinds", listWidth, height - barHeight, UiHeroCollectionRow.Pitch, UiHeroCollectionRow.Build())
-            .Into(out HeroCollectionList);
+            .WithWholeMarks().Into(out HeroCollectionList);
         SceneObject filter = Kit.ComboBox("Filter", filterWidth,
             UiComboBox.ButtonType.NoFilter, UiComboBox.ButtonType.OnlyDealerFilter, UiComboBox.ButtonType.OnlyTankerFilter,
             UiComboBox.ButtonType.OnlySupporterFilter, UiComboBox.ButtonType.OnlyArcherFilter, UiComboBox.ButtonType.OnlyMagicianFilter)

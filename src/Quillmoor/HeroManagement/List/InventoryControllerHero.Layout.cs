@@ -12,7 +12,7 @@ public sealed partial class InventoryControllerHero
     {
         int pitch = width / RowLength;
         list = new();
-        SceneObject made = Kit.Rows(name, width, height, pitch + RowGap, InventoryRowHero.Build(pitch)).Into(out list.ListContents);
+        SceneObject made = Kit.Rows(name, width, height, pitch + RowGap, InventoryRowHero.Build(pitch)).WithWholeMarks().Into(out list.ListContents);
         list.ListContents.KeepsRows = true;
         return made.With(list);
     }

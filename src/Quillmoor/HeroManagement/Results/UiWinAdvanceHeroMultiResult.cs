@@ -9,6 +9,6 @@ public sealed class UiWinAdvanceHeroMultiResult : SceneComponent
     {
         UiWinAdvanceHeroMultiResult result = new();
         return Kit.Box(name, width, height, Kit.Rows("Heroes", width, height, UiHeroCollectionRow.Pitch, UiHeroCollectionRow.Build())
-            .Into(out result.ItemList)).With(result);
+            .WithWholeMarks().Into(out result.ItemList)).With(result);
     }
 }

@@ -8,9 +8,6 @@ public static class InventoryGrid
 
     private const int Columns = InventoryRowData<object>.IconCountInRow, Pitch = 106, RowHeight = 110;
 
-    /// <summary>The mark of a new thing sticks out of its cell.</summary>
-    private static readonly Vector2 MarkOverhang = new(12, 10);
-
     public static int HeightOf(int rows, int width) => rows * CellHeight(width);
 
     /// <param name="makeSlot">Makes the component of the next slot of the row.</param>
@@ -19,9 +16,7 @@ public static class InventoryGrid
         float scale = (float)width / NaturalWidth;
         SceneObject slots = Kit.Group("Slots").Scaled(scale);
         for (int i = 0; i < Columns; i++) slots.Add(Kit.Group($"Slot {i}").At((i - (Columns - 1) / 2f) * Pitch, 0).With(makeSlot()));
-        SceneObject grid = Kit.Rows(name, width, height, CellHeight(width), Kit.Group("Row", slots).With(row)).Into(out Panel view);
-        view.ClipOverhang = MarkOverhang * scale;
-        return grid;
+        return Kit.Rows(name, width, height, CellHeight(width), Kit.Group("Row", slots).With(row)).WithWholeMarks(scale);
     }
 
     private static int CellHeight(int width) => RowHeight * width / NaturalWidth;

@@ -7,6 +7,9 @@ public sealed partial class StandardIconHandler
     /// <summary>Width and height. Larger and smaller icons are scaled.</summary>
     public const int Size = 104;
 
+    /// <summary>How far badges and ticks stand out over it.</summary>
+    public const int Overhang = 12;
+
     private const int PictureSize = 76, OtherPictureSize = 84, FaceSize = 92, MarkSize = 26, ClassSize = 34;
 
     /// <summary>Where eyes and mouth of a hero are. Marks stand on the rim around them.</summary>

@@ -38,6 +38,14 @@ public static partial class Kit
     public static SceneObject WithRoomForBar(this SceneObject list, float room = ScrollBarWidth / 2f) =>
         Group("Room", list).With(new BarRoom { List = list, Bar = list.Find<ScrollBar>(inactive: true)!, Room = room });
 
+    /// <summary>Cuts a list of standard icons off so far out that the marks of the outermost ones stay whole.</summary>
+    public static SceneObject WithWholeMarks(this SceneObject list, float scale = 1)
+    {
+        list.Into(out Panel view);
+        view.ClipOverhang = new(StandardIconHandler.Overhang * scale);
+        return list;
+    }
+
     public static SceneObject ScrollBar(string name, int length, ScrollView? view = null)
     {
         Sprite track = new() { SpriteName = "scroll-track", Width = TrackWidth, Height = length },

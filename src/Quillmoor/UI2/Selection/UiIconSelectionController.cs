@@ -39,7 +39,7 @@ public sealed class UiIconSelectionController : SceneComponent
     {
         int pitch = width / UiIconSelectionRow.IconCount;
         controller = new() { SelectedData = new() };
-        return Kit.Rows(name, width, height, pitch, UiIconSelectionRow.Build(pitch)).Into(out controller.IconCandidates)
+        return Kit.Rows(name, width, height, pitch, UiIconSelectionRow.Build(pitch)).WithWholeMarks().Into(out controller.IconCandidates)
             .With(controller).With(controller.SelectedData);
     }
 
