@@ -90,13 +90,13 @@ public sealed partial class StandardIconHandler
 
     private static void AddNumbers(StandardIconHandler icon)
     {
-        const int firstLine = 32, secondLine = LowMarkY, lastLine = -27, foot = -31;
+        const int firstLine = 32, secondLine = -11, secondFont = 16, lastLine = -27, foot = -31;
         HeroStandardIconControl hero = icon.HeroIconControl;
         MiscItemStandardIconControl misc = icon.MiscItemIconControl;
         icon.Contents.With(
             Corner("Level", firstLine, NumberFont).Into(out hero.LevelLabel),
             Corner("Reinforcement", firstLine, LargeFont, Hue.Lamp).Into(out icon.EquipmentIconControl.ReinforceLevelLabel),
-            Corner("Strength", secondLine, SmallFont, Hue.Lamp).Into(out hero.ReinforceLevelLabel),
+            Corner("Strength", secondLine, secondFont, Hue.Lamp).Into(out hero.ReinforceLevelLabel),
             Corner("Count", lastLine, LargeFont).Into(out misc.CountLabel),
             Centred("Amount", NumberFont).At(0, foot).Into(out misc.CountLabelBottom),
             Centred("Monster level", NumberFont).At(0, foot).Into(out hero.LevelBottomLabel));
