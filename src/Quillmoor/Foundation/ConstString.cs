@@ -1232,6 +1232,7 @@ public static class ConstString
     public static string UI_QuestCompleteTitle;
     public static string UI_QuestCookCannotBeCanceled;
     public static string UI_QuestionForResetAccount;
+    public static string UI_QuestItemState;
     public static string UI_QuestLinkButtonLabel;
     public static string UI_QuestListTitle;
     public static string UI_QuestNotEnoughValue;

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>The strip over an item's icon: what keeps the item busy, or who wears it.</summary>
 public sealed class ItemStateLabelControl : SceneComponent
 {
-    private const string QuestText = "Quest";
-
     public SceneObject StateGroup;
     public Label StateLabel;
     public SceneObject EquipStateGroup;
@@ -17,7 +15,7 @@ public sealed class ItemStateLabelControl : SceneComponent
 
     private StandardIconFaceIconTextureControl OwnerIconControl => field ??= new(EquipOwnerIcon);
 
-    public void SetQuestItemState() => SetState(QuestText);
+    public void SetQuestItemState() => SetState(ConstString.UI_QuestItemState);
 
     public void SetInProgressState() => SetWorkState(ConstString.UI_InProgress);
 
