@@ -66,6 +66,14 @@ public sealed class FloorReinforceTests : IDisposable
     }
 
     [Fact]
+    public void ThousandsArePartedInWhatAFloorDoes()
+    {
+        const FloorInfoDataType exp = FloorInfoDataType.TrainingGainExp;
+        string now = FloorTexts.GetUiValue(LevelType.TrainingRoom, exp, 1), next = FloorTexts.GetNextLevelValue(LevelType.TrainingRoom, exp, 2);
+        Assert.Equal(("1,000", "2,600 EXP"), (now, next));
+    }
+
+    [Fact]
     public void TheGameRoomRisesWithTheStudy()
     {
         game.StartOn("another device");

@@ -59,7 +59,7 @@ public static class FloorTexts
     /// <summary>Empty for a value that this floor does not have.</summary>
     public static string GetUiValue(LevelType type, FloorInfoDataType dataType, int level) => ValueOf(type, dataType, level) switch
     {
-        int count => count.ToString(CultureInfo.InvariantCulture),
+        int count => count.ToString("N0", CultureInfo.CurrentCulture),
         float share => (share * 100).ToString("0.0", CultureInfo.CurrentCulture) + "%",
         _ => "",
     };
