@@ -18,14 +18,14 @@ public sealed class UiWinNoticeItem : BaseListItem
 
     public static SceneObject Build()
     {
-        const int inside = Width - Margin * 2, emblem = 28;
+        const int inside = Width - Margin * 2, emblem = 28, nameWidth = inside - 12;
         UiWinNoticeItem row = new() { EventBackgroundTexture = new() { Width = inside, Height = PictureHeight } };
         return Kit.Picture("Notice", DeselectedBGSpriteName, Width, Height).Into(out row.BackgroundSprite)
             .With(row).With(new Button { Clicked = row.OnClicked }).With(
                 Kit.Picture("Ring", DeselectedDecoSpriteName, Width, Height).Into(out row.BackgroundDecoSprite),
                 new SceneObject("Picture") { row.EventBackgroundTexture }.Against(Pivot.Top, Width, Height, Margin),
                 Kit.Picture("Emblem", width: emblem).Against(Pivot.TopLeft, Width, Height).Into(out row.TitleSprite),
-                Kit.Text("Name", 21, width: inside, height: NameHeight).Into(out row.EventNameLabel).Taken(out row.EventNameArea),
+                Kit.Text("Name", 21, width: nameWidth, height: NameHeight).Into(out row.EventNameLabel).Taken(out row.EventNameArea),
                 Kit.Text("Time", 17, width: inside, height: TimeHeight, color: Hue.Plum).Against(Pivot.Bottom, Width, Height, Margin)
                     .Into(out row.RemainTimeLabel).Taken(out row.RemainTimeArea));
     }
