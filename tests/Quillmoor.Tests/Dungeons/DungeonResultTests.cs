@@ -39,15 +39,22 @@ public sealed class DungeonResultTests : IDisposable
         EnterAgain();
     }
 
-    [Fact]
-    public void OnceTheQuestIsDoneTheWayOnLeadsToThePub()
+    [Theory]
+    [InlineData(1, "Cave_Easy_02")]
+    [InlineData(14, "Cave_Easy_15")]
+    public void OnceTheQuestIsDoneTheWayOnLeadsToThePub(int quest, string goal)
     {
         Begin(AccountPreset.New, (realm, player) =>
         {
-            realm.Tables.ScenarioStages.ClearAll(player.Account, stage => stage.StageIndex == 1);
-            player.Account.MainQuestInfo.CurrentInstanceID = realm.NewId();
+            player.Account.UnlockedMaxScenarioDungeonStageName = goal;
+            realm.Tables.ScenarioStages.ClearAll(player.Account, stage => stage.StageIndex < realm.Tables.ScenarioStages[goal].StageIndex);
+            MainQuestInfo quests = player.Account.MainQuestInfo;
+            quests.CurrentQuestIndex = quest;
+            quests.ClearedQuests = [.. Enumerable.Range(1, quest - 1)];
+            quests.CurrentInstanceID = realm.NewId();
+            Array.Fill(quests.DialogShown, true);
         });
-        Win("Cave_Easy_02");
+        Win(goal);
         Play("expect Buttons/Next Pub", "tap Buttons/Next", "wait UiWinPubMainQuestController/Collect");
         Assert.Equal(ScreenType.Inn, MainUiConnector.Instance.CurrentView);
     }

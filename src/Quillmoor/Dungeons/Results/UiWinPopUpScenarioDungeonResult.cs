@@ -20,8 +20,9 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
 
     private bool IsWayClosed => Following is { } next && !Game.StageClearInfoManager.IsOpened(next);
 
-    /// <summary>The way goes on once the quest has been handed in.</summary>
-    private bool LeadsToPub => IsWayClosed && Game.PlayerData.MainQuestDataManager.IsGoalReached;
+    /// <summary>The way goes on once the quest has been handed in. The next difficulty, which opens with a dungeon's last stage, can wait.</summary>
+    private bool LeadsToPub =>
+        (IsWayClosed || Following?.Difficulty > Played.Difficulty) && Game.PlayerData.MainQuestDataManager.IsGoalReached;
 
     public static UiWinPopUpScenarioDungeonResult Create(ScenarioDungeonReturnPermitInfo info, StageData targetStage, bool isFakeResultForTutorial)
     {
