@@ -160,6 +160,11 @@ public partial class ContentTextsTests
         Assert.Empty(kinds.Except(templates.Select(row => row["MailType"])));
     }
 
+    /// <summary>The game puts a quality before the name, as in Great Bread Knife.</summary>
+    [Fact]
+    public void NoItemIsNamedWithAnArticle() =>
+        Assert.DoesNotContain(Read("LangSpecItemName_Data").SelectMany(row => row.Texts), text => Article().IsMatch(text!));
+
     private static List<(string? Name, string?[] Texts)> Read(string table)
     {
         FolderTableSource source = new(folder);
@@ -198,4 +203,7 @@ public partial class ContentTextsTests
 
     [GeneratedRegex(@"\[([0-9A-F]{6}|\{\d\})\]")]
     private static partial Regex Opening();
+
+    [GeneratedRegex("^(The|An?|El|L[ao]s?|Una?|[OA]s?|Uma?) ")]
+    private static partial Regex Article();
 }
