@@ -10,6 +10,7 @@ internal sealed class PostProcessor
     private static readonly Vector4 Veil = new(.16f, .10f, .24f, .38f);
     private readonly ShaderProgram blur = new(Shaders.FullScreenVertex, Shaders.BlurFragment);
     private readonly ShaderProgram copy = new(Shaders.FullScreenVertex, Shaders.CopyFragment);
+    private readonly ShaderProgram smooth = new(Shaders.FullScreenVertex, Shaders.SmoothFragment);
     private readonly uint emptyVertexArray = Rlgl.LoadVertexArray();
     private RenderTexture across = new(1, 1), down = new(1, 1);
 
@@ -18,6 +19,17 @@ internal sealed class PostProcessor
         if (camera.MotionBlur > 0) MixWithLastPicture(camera, picture, target, state);
         else state.ForgetLastPicture();
         if (camera.Blur) Blur(picture, target);
+    }
+
+    /// <summary>Brings a picture that has one sample a pixel into its texture.</summary>
+    public void Smooth(GpuTexture rough, DrawTarget target)
+    {
+        Rlgl.DisableColorBlend();
+        smooth.Use();
+        target.BeginResult();
+        DrawFullScreen(rough);
+        Rlgl.EnableColorBlend();
+        Rlgl.DisableFramebuffer();
     }
 
     /// <summary>Two passes at a quarter of the size, under a plum veil.</summary>

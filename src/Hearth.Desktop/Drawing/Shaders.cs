@@ -197,6 +197,28 @@ internal static class Shaders
         }
         """;
 
+    /// <summary>Where light and dark meet in steps, each pixel takes something of its neighbours along the edge.</summary>
+    public const string SmoothFragment = """
+        #version 330
+        uniform sampler2D texture0;
+        out vec4 pixel;
+
+        const vec3 weight = vec3(.3, .6, .1);
+
+        void main() {
+            ivec2 at = ivec2(gl_FragCoord.xy), before = max(at - 1, 0), after = min(at + 1, textureSize(texture0, 0) - 1);
+            vec4 own = texelFetch(texture0, at, 0);
+            vec4 left = texelFetch(texture0, ivec2(before.x, at.y), 0), right = texelFetch(texture0, ivec2(after.x, at.y), 0);
+            vec4 up = texelFetch(texture0, ivec2(at.x, before.y), 0), down = texelFetch(texture0, ivec2(at.x, after.y), 0);
+            float x = dot(right.rgb - left.rgb, weight), y = dot(down.rgb - up.rgb, weight);
+            x *= x;
+            y *= y;
+            float steep = x + y;
+            vec4 along = mix(left + right, up + down, x / (steep + .0001));
+            pixel = own + (along - 2. * own) * (min(steep * 40., 1.) * .3);
+        }
+        """;
+
     public const string CopyFragment = """
         #version 330
         in vec2 uv;

@@ -29,8 +29,9 @@ internal sealed class ViewPainter
         Camera camera = view.Camera;
         RenderTexture texture = camera.Target!;
         if (GpuTexture.Of(texture) is not { } card) return;
-        DrawTarget target = card.TargetOf(texture);
         ViewState state = (ViewState)(view.Handle ??= new ViewState());
+        RenderTexture? rough = state.RoughFor(texture);
+        DrawTarget result = card.TargetOf(texture, hasDepth: rough is null);
         Matrix4x4 toClip = camera.ViewMatrix * camera.Projection * ToTexture;
         card.MarkChanged();
 
@@ -40,11 +41,12 @@ internal sealed class ViewPainter
         state.Unblurred = camera.Blur ? default : key;
         if (isStillThere)
         {
-            postProcessor.Blur(card, target);
+            postProcessor.Blur(card, result);
             return;
         }
 
         waiting = 0;
+        DrawTarget target = rough is null ? result : GpuTexture.Of(rough)!.TargetOf(rough);
         target.Begin();
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
@@ -59,7 +61,8 @@ internal sealed class ViewPainter
         target.End();
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
-        postProcessor.Apply(camera, card, target, state);
+        if (rough is not null) postProcessor.Smooth(GpuTexture.Of(rough)!, result);
+        postProcessor.Apply(camera, card, result, state);
     }
 
     private void DrawScenery(View view)

@@ -5,6 +5,8 @@ namespace Hearth.Desktop;
 /// <summary>What is kept of a camera from picture to picture.</summary>
 internal sealed class ViewState
 {
+    private RenderTexture? rough;
+
     public SceneryCache Scenery { get; } = new();
 
     /// <summary>For motion blur.</summary>
@@ -12,6 +14,18 @@ internal sealed class ViewState
 
     /// <summary>What the camera's texture shows, unless it is blurred.</summary>
     public PictureKey Unblurred { get; set; }
+
+    /// <summary>Where to draw first when the texture has one sample a pixel: its edges are smoothed on the way. Otherwise null.</summary>
+    public RenderTexture? RoughFor(RenderTexture texture)
+    {
+        if (rough is not null && (texture.Samples > 1 || rough.Width != texture.Width || rough.Height != texture.Height))
+        {
+            rough.Release();
+            rough = null;
+        }
+
+        return texture.Samples > 1 ? null : rough ??= new(texture.Width, texture.Height);
+    }
 
     public void ForgetLastPicture()
     {
