@@ -37,7 +37,9 @@ public sealed class MainQuestDeedTests : IDisposable
     [InlineData(22, TrainingRoom + "tap Evolve tab/Picture; tap Evolve/StandardIcon; tap Evolve/OK; wait WinPopUpHeroEvolutionResult 30")]
     [InlineData(28, "drag BaseUIPanel -500 0; tap Arenas/Group; wait 1; tap Arenas/Arena; tap FightButton; tap EnterButton; wait Teams 60; "
         + "wait 5; tap ExitButton; tap UiWinSimpleConfirm/OK; wait UiWinPopupArenaResult")]
-    [InlineData(30, TrainingRoom + "tap Train tab/Picture; tap Dummy/Finish; " + PayGems + "; wait WinPopUpHeroTrainingResult")]
+    [InlineData(30, TrainingRoom + "tap Train tab/Picture; tap Dummy/Start; wait 1; tap Heroes/StandardIcon; "
+        + "tap UiWinPopUpSelectTrainee/OK; tap UiWinSimpleConfirm/OK unless Dummy/Finish; tap Dummy/Finish; " + PayGems
+        + "; wait WinPopUpHeroTrainingResult")]
     [InlineData(39, "open UiWinHeroManagement; tap Return; tap UiWinMercenaryTrade/StandardIcon; tap UiWinMercenaryTrade/OK; "
         + "tap UiWinSimpleConfirm/OK; wait 1; tap OK unless WinPopUp2C1; wait 1; tap OK unless WinPopUp2C1; wait 20")]
     public void ADeedCountsOnceOnBothSides(int quest, string commands)
