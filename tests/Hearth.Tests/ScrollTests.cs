@@ -84,25 +84,32 @@ public sealed class ScrollTests : InterfaceTest
     public void AScrollBarFollowsItsViewAndHidesWhenAllFits()
     {
         SceneObject home = Rows(6);
-        ScrollBar bar = new() { View = view, Background = new Sprite { Width = 12, Height = 200 }, Thumb = new Sprite { Width = 18 } };
+        ScrollBar bar = new() { View = view, Background = new Sprite { Width = 12 }, Thumb = new Sprite { Width = 18 } };
         Build(new("Bar") { bar, bar.Background, new SceneObject("Thumb") { bar.Thumb } });
         view.MoveBy(new(0, 150));
         Frames(1);
-        Assert.Equal((100, .5f, 0f, 1f), (bar.Thumb.Height, bar.Value, bar.Thumb.Owner.LocalPosition.Y, bar.Alpha));
+        Assert.Equal((150, .5f, 0f, 1f), (bar.Thumb.Height, bar.Value, bar.Thumb.Owner.LocalPosition.Y, bar.Alpha));
+
+        view.Panel!.ClipRegion = new(0, 50, 200, 200);
+        view.MoveBy(new(0, 1000));
+        Frames(1);
+        Assert.Equal(-50, bar.Owner.LocalPosition.Y + bar.Thumb.Owner.LocalPosition.Y - bar.Thumb.Height / 2f);
+        view.Panel.ClipRegion = new(0, 0, 200, 300);
         for (int i = 3; i < 6; i++) home.Child("Rows")!.Child($"Row {i}")!.Active = false;
         Frames(1);
         Assert.Equal(0, bar.Alpha);
     }
+
     [Fact]
     public void AThumbIsDraggedAndAPressBesideItBringsItThere()
     {
         Rows(6);
-        ScrollBar bar = new() { View = view, Background = new Sprite { Width = 12, Height = 200 }, Thumb = new Sprite { Width = 18 } };
+        ScrollBar bar = new() { View = view, Background = new Sprite { Width = 12 }, Thumb = new Sprite { Width = 18 } };
         Build(new("Bar", 300, 0) { bar, bar.Background, new SceneObject("Thumb") { bar.Thumb } });
         Frames(1);
 
         Touch.Press(new Vector2(300, 80));
-        Touch.Move(new(300, 30));
+        Touch.Move(new(300, 5));
         Frames(1);
         Assert.Equal(.5f, bar.Value, 2);
         Touch.Move(new(300, -900));
@@ -110,8 +117,8 @@ public sealed class ScrollTests : InterfaceTest
         Frames(30);
         Assert.Equal(1, bar.Value, 2);
 
-        Touch.Press(new Vector2(300, 60));
-        Touch.Release(new(300, 60));
+        Touch.Press(new Vector2(300, 100));
+        Touch.Release(new(300, 100));
         Frames(1);
         Assert.Equal(0, bar.Value, 2);
     }

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Hearth;
 
-/// <summary>Shows where a list stands. With a <see cref="View"/> it follows by itself, hides when all fits, and its thumb can be dragged.</summary>
+/// <summary>
+/// Shows where a list stands. With a <see cref="View"/>, beside which it is put, it follows by itself, is as long as what can be seen, hides when all
+/// fits, and its thumb can be dragged.
+/// </summary>
 public sealed class ScrollBar : SceneComponent, IHearsPress, IHearsDrag, IHearsWheel
 {
     private const int ShortestThumb = 36;
@@ -82,6 +85,7 @@ public sealed class ScrollBar : SceneComponent, IHearsPress, IHearsDrag, IHearsW
         if (Measure() is not { } reach) return;
         Alpha = reach.Hidden > 1 ? 1 : 0;
         if (Alpha == 0) return;
+        StandBeside(View!.Panel!.ClipRegion);
         int length = Math.Max(ShortestThumb, (int)(LengthOf(Background!) * reach.Room / (reach.Room + reach.Hidden)));
         if (IsHorizontal) Thumb!.Width = length;
         else Thumb!.Height = length;
@@ -96,6 +100,15 @@ public sealed class ScrollBar : SceneComponent, IHearsPress, IHearsDrag, IHearsW
         return IsHorizontal
             ? (clip.Width, content.Width - clip.Width, clip.Left - content.Left)
             : (clip.Height, content.Height - clip.Height, content.Top - clip.Top);
+    }
+
+    /// <summary>The view is shorter while something covers an end of it.</summary>
+    private void StandBeside(Area seen)
+    {
+        Vector3 place = Owner.LocalPosition;
+        Owner.LocalPosition = IsHorizontal ? place with { X = seen.X } : place with { Y = seen.Y };
+        if (IsHorizontal) Background!.Width = (int)seen.Width;
+        else Background!.Height = (int)seen.Height;
     }
 
     private void FollowFinger((float Room, float Hidden, float Passed) reach)
