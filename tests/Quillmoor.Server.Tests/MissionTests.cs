@@ -38,6 +38,17 @@ public sealed class MissionTests : RealmTest
     }
 
     [Fact]
+    public async Task A_level_counts_before_it_has_risen_for_the_first_time()
+    {
+        Assert.Equal(1, Read(player => player.Account.MissionStates[nameof(InnLevel)]));
+
+        // Saved before the first level was counted.
+        Do(player => player.Account.MissionStates.Remove(nameof(InnLevel)));
+        await Restart();
+        Assert.Equal(1, Read(player => player.Account.MissionStates[nameof(InnLevel)]));
+    }
+
+    [Fact]
     public async Task The_last_stage_of_a_chapter_sends_its_gems_once()
     {
         const string Last = "Cave_Easy_15";

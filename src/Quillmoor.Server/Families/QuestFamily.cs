@@ -7,9 +7,10 @@ internal sealed class QuestFamily(Realm realm) : Family(realm)
 
     private static readonly QuestSpec.Types[] Tallied = [QuestSpec.Types.Achievement, QuestSpec.Types.DailyMission, QuestSpec.Types.WeeklyMission];
 
-    /// <summary>Drops the counters that the game no longer has.</summary>
+    /// <summary>Drops the counters that the game no longer has. The level is told when it rises, so an account's first one is told here.</summary>
     public override void Prepare(Player player)
     {
+        player.Account.MissionStates.TryAdd(nameof(QuestSpec.MissionTypes.InnLevel), player.Account.level);
         foreach (QuestSpec.Types type in Tallied)
         {
             Dictionary<string, int> counters = TallyOf(player.Account, type).Counters;

@@ -16,7 +16,7 @@ internal static class NewAccount
         account.userId = player.UserId;
         SetValues(account, realm);
         realm.CatchUp(player);
-        foreach (LevelType type in FirstFloors) Floors.Add(realm, player, type);
+        foreach (LevelType type in FirstFloors) realm.Progress.ReportFloorLevel(player, type, Floors.Add(realm, player, type).Level);
         return player;
     }
 
