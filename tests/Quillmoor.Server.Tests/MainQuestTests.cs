@@ -65,11 +65,13 @@ public sealed class MainQuestTests : RealmTest
     }
 
     [Fact]
-    public async Task A_developer_who_goes_to_a_quest_finds_what_the_earlier_ones_have_opened()
+    public async Task A_developer_who_goes_to_a_quest_finds_what_the_earlier_ones_have_opened_and_paid()
     {
         await client.Call<object>("/hotkey", new HotkeyForTestInfo { command = HotkeyForTestInfo.CommandType.MainQuestForceComplete, value = 6 });
         Assert.Contains("Cave_Easy_05", Read(player => player.Account.ClearedScenarioDungeonStageNames));
         Assert.NotNull(Read(player => Floors.Find(player, LevelType.Blacksmith)));
+        MainQuestSpec last = Realm.Tables.MainQuests.FindQuestByIndex(5)!;
+        Assert.All(RequestRules.ItemsPaid(last), paid => Assert.True(Read(player => Realm.Inventory.Count(player, paid.Item)) >= paid.Count));
         await Take(6);
     }
 

@@ -61,14 +61,7 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
         Require.That(RequestRules.IsCompleted(quest, state.CurrentProgress, HoldingsOf(player)), MainQuestNotCleared);
 
         foreach ((int item, int count) in RequestRules.ItemsWanted(quest)) Inventory.Take(player, item, count);
-        if (!Tables.MainQuests.KeepsQuestItemsAfter(quest.Id, Tables.Items)) Inventory.RemoveQuestItems(player);
-        Reset(state);
-        Array.Clear(state.DialogShown);
-        state.ClearedQuests.Add(state.CurrentQuestIndex++);
-        Progress.ReportValue(player, QuestSpec.MissionTypes.ClearedMainQuestIndex, quest.Id);
-
-        Goods goods = Rewards.For(quest);
-        Granted granted = Rewards.Grant(player, goods);
+        (Goods goods, Granted granted) = PayAndGoOn(player, quest);
         return new()
         {
             RewardMoneys = goods.Money,
@@ -104,7 +97,7 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
         return GetDialogStatus(player);
     }
 
-    /// <summary>All quests before this one count as done: they have paid their money, and what they ask for and open is cleared and open.</summary>
+    /// <summary>All quests before this one count as done: they have paid, and what they ask for and open is cleared and open.</summary>
     [DeveloperCommand(HotkeyForTestInfo.CommandType.MainQuestForceComplete)]
     public void GoTo(Player player, int questId)
     {
@@ -114,11 +107,22 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
         while (state.CurrentQuestIndex < quest.Id)
         {
             MainQuestSpec skipped = Tables.MainQuests.FindQuestByIndex(state.CurrentQuestIndex)!;
-            foreach ((CostType currency, int amount) in RequestRules.MoneyPaid(skipped)) Wallet.Earn(player, currency, amount);
+            PayAndGoOn(player, skipped);
             if (skipped.ActingSpec is { MissionType: PubRareRequestMissionType.Dungeon } task) ClearUpTo(player.Account, task.MissionTarget);
             OpenContent(player, skipped, skipped.TypeOpenCondition);
-            state.ClearedQuests.Add(state.CurrentQuestIndex++);
         }
+    }
+
+    private (Goods Goods, Granted Granted) PayAndGoOn(Player player, MainQuestSpec done)
+    {
+        MainQuestInfo state = player.Account.MainQuestInfo;
+        if (!Tables.MainQuests.KeepsQuestItemsAfter(done.Id, Tables.Items)) Inventory.RemoveQuestItems(player);
+        Reset(state);
+        Array.Clear(state.DialogShown);
+        state.ClearedQuests.Add(state.CurrentQuestIndex++);
+        Progress.ReportValue(player, QuestSpec.MissionTypes.ClearedMainQuestIndex, done.Id);
+        Goods goods = Rewards.For(done);
+        return (goods, Rewards.Grant(player, goods));
     }
 
     private void ClearUpTo(AccountInfo account, string stageName)
