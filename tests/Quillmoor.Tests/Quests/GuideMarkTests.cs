@@ -18,7 +18,7 @@ public sealed class GuideMarkTests
         ["CashShop Hero"] = "MenuCategory_CashShop, MenuItem_CashShop, PurchaseButton",
         ["FloorReinforce All"] = "MenuCategory_Inn, MenuItem_Library, Upgrades tab, Start",
         ["FloorReinforce Lobby"] = "MenuCategory_Inn, MenuItem_Library, Upgrades tab, Start",
-        ["HonorShop None"] = "MenuCategory_CashShop, MenuItem_HonorShop",
+        ["HonorShop None"] = "MenuCategory_CashShop, MenuItem_HonorShop, Buy",
         ["Restaurant None"] = "MenuCategory_Inn, MenuItem_Restaurant",
         ["ReturnHero None"] = "MenuCategory_Management, Heroes tab, Return",
         ["Training Evolution"] = "MenuCategory_Inn, MenuItem_TrainingRoom, Evolve tab",

@@ -2,13 +2,24 @@ namespace Quillmoor;
 
 public sealed class UIHonorShopItem : ShopTile
 {
-    private const int MostStars = 5;
+    /// <summary>The place in the list of the product that the tutorial buys, and that is marked for those who have left it.</summary>
+    public const int TaughtPlace = 2;
 
+    private const int MostStars = 5, MarkX = 10, MarkY = 28;
+    private const string MissionTarget = "None";
+
+    public QuestNotiIconControl MainQuestNotiIcon;
     private bool isTutorial;
 
     public HonorShopSpec? Spec { get; private set; }
 
-    public static SceneObject Build() => Form(new UIHonorShopItem(), Kit.IconOf(CostType.Mileage));
+    public static SceneObject Build()
+    {
+        UIHonorShopItem tile = new();
+        SceneObject made = Form(tile, Kit.IconOf(CostType.Mileage));
+        tile.PurchaseButton.Add(QuestNotiIconControl.Build("Quest", "star", out tile.MainQuestNotiIcon).At(ButtonWidth / 2f - MarkX, MarkY));
+        return made;
+    }
 
     public override void OnSetItemData(int index, object obj)
     {
@@ -21,6 +32,10 @@ public sealed class UIHonorShopItem : ShopTile
     public void SetAsTutorial() => isTutorial = true;
 
     public override void PurchaseButtonClicked() => HonorShopConfirmBuyingProcedure.ConfirmBuying(Spec, isTutorial);
+
+    protected override void EachFrame() => MainQuestNotiIcon.SetShown(ItemIndex == TaughtPlace
+        && MainQuestNotifyIconChecker.NeedMainQuestNotification(
+            PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.HonorShop, MissionTarget));
 
     private void Init(HonorShopSpec spec)
     {

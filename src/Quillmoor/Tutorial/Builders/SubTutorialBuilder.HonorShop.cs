@@ -5,8 +5,6 @@ namespace Quillmoor;
 // Honor points buy a hero.
 public static partial class SubTutorialBuilder
 {
-    private const int TaughtProduct = 2;
-
     public static TutorialData CreateHonorShopTutorial()
     {
         TutorialManager manager = Game.TutorialManager;
@@ -25,7 +23,8 @@ public static partial class SubTutorialBuilder
             Tell("MainScenario_01_05_04"),
             () =>
             {
-                UIHonorShopItem row = ((UIWinHonorShop)Stack.Peek()!).ProductList.Owner.FindAll<UIHonorShopItem>(inactive: false)[TaughtProduct];
+                SceneObject products = ((UIWinHonorShop)Stack.Peek()!).ProductList.Owner;
+                UIHonorShopItem row = products.FindAll<UIHonorShopItem>(inactive: false)[UIHonorShopItem.TaughtPlace];
                 PointAt(row.Owner, "Buy", () =>
                 {
                     row.SetAsTutorial();
