@@ -286,6 +286,7 @@ public static class ConstString
     public static string UI_CannotStartExplorationPopUp_TooLowPartyPowerMsg;
     public static string UI_CannotTryFindSelf;
     public static string UI_CashProductDiscount_CountFormat;
+    public static string UI_CashProductDiscount_Mark;
     public static string UI_CashProductDiscount_NotValid;
     public static string UI_CashShop_CannotBuyMsg_NotEnoughFormat;
     public static string UI_CashShop_ConfirmEquipGachaFreePurchaseMsgFormat;
@@ -905,6 +906,7 @@ public static class ConstString
     public static string UI_InAppPurchaseFailedMsgFormat;
     public static string UI_InAppPurchaseInvalidMsg;
     public static string UI_InExplorationAreaMsg;
+    public static string UI_Infinite_BonusWaveFormat;
     public static string UI_Infinite_CandidateHero;
     public static string UI_Infinite_CannotTagAnyMore;
     public static string UI_Infinite_CurrentWave;
@@ -1031,6 +1033,7 @@ public static class ConstString
     public static string UI_MainQuestAllClearedTitle;
     public static string UI_MainQuestAvailable;
     public static string UI_MainQuestLocked;
+    public static string UI_MainQuestNew;
     public static string UI_MainQuestOpenCondition_Stage;
     public static string UI_MainQuestReceive;
     public static string UI_MainQuestReceivePopupMsg;
@@ -1176,6 +1179,7 @@ public static class ConstString
     public static string UI_PrepareForAdventTip;
     public static string UI_PrivateGuild;
     public static string UI_PrivateIDNoticeMsg;
+    public static string UI_PrivateIDTitle;
     public static string UI_ProducingText;
     public static string UI_Production;
     public static string UI_ProductionNameFormatText;

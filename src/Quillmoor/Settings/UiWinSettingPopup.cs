@@ -68,7 +68,7 @@ public sealed partial class UiWinSettingPopup : UiWindow
         DataTransferCodeButtonLabel.Text = ConstString.UI_DataTransferIssueCode;
         LogoutButtonLabel.Text = ConstString.Logout;
         DeleteButtonLabel.Text = ConstString.AccountDelete;
-        AccountIDTitleLabel.Text = "Private ID";
+        AccountIDTitleLabel.Text = ConstString.UI_PrivateIDTitle;
         AccountIDLabel.Text = Veiled(PrivateID);
         AccountIDWarningLabel.Text = BBCodeProcedure.SetBBCode(BBCodeType.Orange, ConstString.UI_PrivateIDNoticeMsg);
         AccountConnectSubTitleLabel.Text = ConstString.UI_AccountConnectSubTitle;

@@ -64,7 +64,8 @@ public sealed partial class BattleDungeonPlayingUI
 
     public void SetCurrentWaveLabel(int currentWave, bool isBonus)
     {
-        CurrentWaveLabel.Text = isBonus ? $"BONUS WAVE {currentWave}" : $"WAVE {currentWave}";
+        string wave = isBonus ? ConstString.UI_Infinite_BonusWaveFormat : ConstString.UI_Infinite_CurrentWaveFormat;
+        CurrentWaveLabel.Text = string.Format(wave, currentWave).ToUpper(CultureInfo.CurrentCulture);
         CurrentWaveLabel.Color = isBonus ? Color.White : Hue.Coral;
         CurrentWaveLabel.Gradient = isBonus ? Hue.Honey : null;
         if (!isBonus) MonsterCountLabel.Text = string.Format(ConstString.UI_Infinite_CurrentWaveFormat, currentWave);

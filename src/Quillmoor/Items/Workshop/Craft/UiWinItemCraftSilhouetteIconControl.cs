@@ -29,7 +29,7 @@ public sealed class UiWinItemCraftSilhouetteIconControl : SceneComponent
         List<ClassType> classes = [product.UseClass2, product.UseClass1];
         bool isForAll = classes.Contains(ClassType.All);
         classes.RemoveAll(type => isForAll || type == ClassType.Invalid);
-        ClassAllLabel.Text = isForAll ? "All" : "";
+        ClassAllLabel.Text = isForAll ? ConstString.UI_Filtering_All : "";
         foreach ((int place, Sprite icon) in ClassIcons.Index())
             icon.SpriteName = place < classes.Count ? HeroClassIconImageNameProcedure.GetClassSpriteName(classes[place]) : "";
         ItemIconControl.Set(spec.TargetSilhouetteIconName);

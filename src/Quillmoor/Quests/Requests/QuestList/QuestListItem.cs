@@ -58,7 +58,7 @@ public sealed class QuestListItem : BaseListItem
         }
         else if (story.IsActivated(quest))
         {
-            NewLabel.Text = "New!";
+            NewLabel.Text = ConstString.UI_MainQuestNew;
             NewQuestLabel.Text = ConstString.UI_MainQuestAvailable;
         }
         else

@@ -122,7 +122,7 @@ public sealed partial class UICashShopItem : CashShopTile
             BeforeDiscountPriceLabel.Text = $"{before:n0}";
         }
 
-        DiscountPercentageLabel.Text = $"{percent}%\nSALE";
+        DiscountPercentageLabel.Text = $"{percent}%\n{ConstString.UI_CashProductDiscount_Mark}";
         DiscountArea.Active = percent >= 1;
         PlacePurchase(hasBanner: DiscountArea.Active);
     }
