@@ -16,7 +16,7 @@ public static class MercenaryConditionTypeProcedure
     public static string GetParamTypeConditionString(ParamType type, float value)
     {
         string name = GameInstance.Instance.StatNameSpec.FindByType(type);
-        return string.Format(ConstString.UI_MercenaryBroker_ConditionStatFormat, value < 1 ? $"{name} {value * 100:0}%" : $"{name} {(int)value}");
+        return string.Format(ConstString.UI_MercenaryBroker_ConditionStatFormat, value < 1 ? $"{name} {value * 100:0}%" : $"{name} {(int)value:n0}");
     }
 
     public static string GetClassTypeConditionString(ClassType type) =>

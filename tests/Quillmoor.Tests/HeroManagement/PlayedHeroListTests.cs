@@ -35,7 +35,7 @@ public sealed class PlayedHeroListTests : IDisposable
         Assert.Equal(wanted.Select(Health).OrderDescending(), Listed.Select(Health));
         HeroSortTargetPointLabelControl stat = List.Icons.First().IconHandler.HeroIconControl.SortTarget;
         Assert.True(stat.SortTargetGroup.ActiveInTree);
-        Assert.Equal($"{(int)Health(Listed[0])}", stat.SortTargetPointLabel.Text);
+        Assert.Equal($"{(int)Health(Listed[0]):n0}", stat.SortTargetPointLabel.Text);
 
         Choose("Level", "All", "OK");
         Assert.Equal(Hired.Select(hero => hero.CurrentLevel).OrderDescending(), Listed.Select(hero => hero.CurrentLevel));

@@ -10,7 +10,7 @@ public sealed class ResultTests : GameScene
     [Theory]
     [InlineData(7, "+5 +6 +7")]
     [InlineData(23, "+10 +20 +21 +22 +23")]
-    [InlineData(11112, "+10000 +11000 +11100 +11110 +11111 +11112")]
+    [InlineData(11112, "+10,000 +11,000 +11,100 +11,110 +11,111 +11,112")]
     [InlineData(-4, "+0")]
     public void AGainIsCountedInStepsThatGetSmaller(int gain, string expected)
     {

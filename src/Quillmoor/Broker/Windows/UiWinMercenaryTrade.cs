@@ -105,8 +105,8 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
         QuillmoorConstants constants = Game.QuillmoorConstantSpecManager.Constants;
         int honor = selectedHeroList.Sum(
             hero => CommonCalculator.TradeHeroRewardHonorPoint(constants, tradeSpec, hero.HeroSpec.Grade, hero.CurrentLevel));
-        HonorPointReward.Text = $"{honor}";
-        GemReward.Text = $"{tradeSpec.Gem * selectedHeroList.Count}";
+        HonorPointReward.Text = $"{honor:n0}";
+        GemReward.Text = $"{tradeSpec.Gem * selectedHeroList.Count:n0}";
     }
 
     private string? Objection()

@@ -14,8 +14,8 @@ public sealed class UiWinMercenaryTradeResult : UiWindow
         GameInstance.Instance.GlobalEffectSoundManager.PlayResultPopUpSound();
         window.WindowTitle.Text = ConstString.UI_PopUp_NotificationTitle;
         window.ConfirmButtonText.Text = ConstString.Confirm;
-        window.HonorPointReward.Text = $"{resultInfo.HonorPoint}";
-        window.GemReward.Text = $"{resultInfo.Gem}";
+        window.HonorPointReward.Text = $"{resultInfo.HonorPoint:n0}";
+        window.GemReward.Text = $"{resultInfo.Gem:n0}";
         window.HonorPointRewardMsg.Text = window.GemRewardMsg.Text = ConstString.UI_SellItem_Result;
         if (resultInfo.Gem == 0)
         {

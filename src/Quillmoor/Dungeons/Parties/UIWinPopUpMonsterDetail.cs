@@ -39,7 +39,7 @@ public sealed class UIWinPopUpMonsterDetail : UiWindow
     private static void ShowStat(Label name, Label number, ParamType stat, float value)
     {
         name.Text = Game.StatNameSpec.FindByType(stat);
-        number.Text = Convert.ToInt32(value).ToString(CultureInfo.InvariantCulture);
+        number.Text = Convert.ToInt32(value).ToString("#,##0", CultureInfo.CurrentCulture);
     }
 
     [Layout(Template)]

@@ -5,7 +5,7 @@ public sealed class UiWinPopupDungeonTicketResult : UiWindow
 {
     private const string Template = UiWindowStack.WinPrefabPath_WinScenarioDungeonTicketResult;
     private const string TemplateWithGuerrilla = UiWindowStack.WinPrefabPath_WinScenarioDungeonTicketResultWithGuerrilla;
-    private const string PlainNumber = "{0}";
+    private const string PlainNumber = "{0:n0}";
     private const float SecondsBetweenTickets = .2f;
     private const int RowPitch = DungeonTicketResultListItem.Height + 6, ListHeight = RowPitch * 4, TotalsHeight = 132, EarningWidth = 200;
 

@@ -91,7 +91,7 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
     private void SetSpecBasedInfo(ExplorationSpec spec)
     {
         targetSpec = spec;
-        RequiredPartyPower.Text = $"{(IsTutorialCleared ? spec.ExplorationPoint : ExplorationSpecManager.MinPowerValueForTutorial)}";
+        RequiredPartyPower.Text = $"{(IsTutorialCleared ? spec.ExplorationPoint : ExplorationSpecManager.MinPowerValueForTutorial):n0}";
         RewardIconProcedure.InitIconsWithDropSets(RewardItemHolders, [Game.ItemDropSetManager.FindById(spec.DropSetID)]);
         Cost.SetAmount(IsTutorialCleared ? spec.GoldCost : 0);
         SetPartyInfo();

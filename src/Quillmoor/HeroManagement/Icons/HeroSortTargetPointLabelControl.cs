@@ -25,7 +25,7 @@ public sealed class HeroSortTargetPointLabelControl : SceneComponent
 
         Show();
         SortTargetIcon.SpriteName = stat.Sprite;
-        SortTargetPointLabel.Text = ((int)SortingTypeExtentions.GetValue(stat.Key, hero, isAscending: false)).ToString(CultureInfo.InvariantCulture);
+        SortTargetPointLabel.Text = $"{(int)SortingTypeExtentions.GetValue(stat.Key, hero, isAscending: false):n0}";
     }
 
     /// <summary>A dimmed icon keeps the state that explains it.</summary>

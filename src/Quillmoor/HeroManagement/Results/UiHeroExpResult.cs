@@ -59,7 +59,7 @@ public sealed class UiHeroExpResult : UiExpResultBase
         long exp = Hero.CurrentExp;
         List<long> needs = [];
         Give(() => needs = HeroProcedure.HandleExpGained(Hero, gainedExp));
-        if (needs.Count > 0) GainLabel.Text = string.Format(CultureInfo.InvariantCulture, UiPointEarningAnimator.PrintFormatGained, gainedExp);
+        if (needs.Count > 0) GainLabel.Text = string.Format(CultureInfo.CurrentCulture, UiPointEarningAnimator.PrintFormatGained, gainedExp);
         return Gaining(level, exp + gainedExp, needs);
     }
 

@@ -61,6 +61,6 @@ public sealed class CurrentBaseStatUpdater : StatRows
             ParamType.BuildPoint => kind.BuildMax,
             _ => null,
         };
-        if (most is { } limit) MaxValueLabelList.ElementAtOrDefault(row)?.Text = limit.ToString(CultureInfo.InvariantCulture);
+        if (most is { } limit) MaxValueLabelList.ElementAtOrDefault(row)?.Text = limit.ToString("#,##0", CultureInfo.CurrentCulture);
     }
 }

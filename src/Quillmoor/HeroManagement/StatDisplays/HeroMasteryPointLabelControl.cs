@@ -31,7 +31,7 @@ public sealed class HeroMasteryPointLabelControl : SceneComponent
 
         Show();
         Icon.SpriteName = picture;
-        MasteryPointLabel.Text = ((int)StatRows.ValueOf(hero, masteryType).Value).ToString(CultureInfo.InvariantCulture);
+        MasteryPointLabel.Text = ((int)StatRows.ValueOf(hero, masteryType).Value).ToString("#,##0", CultureInfo.CurrentCulture);
     }
 
     public void Show() => MasteryPointGroup.Active = !StateLabel.HasAbnormalState;

@@ -77,7 +77,7 @@ public abstract class StatRows : SceneComponent
     }
 
     protected virtual string TextOf(float value, ParamType type, bool isPercent) =>
-        isPercent ? PercentText(value) : ((int)value).ToString(CultureInfo.InvariantCulture);
+        isPercent ? PercentText(value) : ((int)value).ToString("#,##0", CultureInfo.CurrentCulture);
 
     /// <summary>Until the stats or the rows run out.</summary>
     protected void Fill(HeroData hero, ReadOnlySpan<ParamType> types, bool beginsWithBattlePower)

@@ -6,7 +6,7 @@ public static class MasteryPointProcedure
     /// <summary>Like "20/30": red while more workers could make up for it, orange when none can.</summary>
     public static string GetRequiredPointLabel(int cur, int required, int memberCount, int maxMemberCount, bool reducedByGuild = false)
     {
-        string have = cur.ToString(CultureInfo.InvariantCulture), need = required.ToString(CultureInfo.InvariantCulture);
+        string have = cur.ToString("#,##0", CultureInfo.CurrentCulture), need = required.ToString("#,##0", CultureInfo.CurrentCulture);
         if (cur > required) have = BBCodeProcedure.SetBBCode(BBCodeType.Green, have);
         if (cur < required) have = BBCodeProcedure.SetBBCode(memberCount < maxMemberCount ? BBCodeType.Red : BBCodeType.Orange, have);
         return $"{have}/{(reducedByGuild ? BBCodeProcedure.SetBBCode(BBCodeType.Lemon, need) : need)}";

@@ -45,7 +45,7 @@ public sealed class InventoryItemIconHandler : SceneComponent
         IconSprite.SpriteName = item.BaseSpec!.IconName;
         RaritySprite.SpriteName = $"Star_{item.ItemRarity}";
         IsButtonEnabled = handler?.CanClickItemButton(this) == true;
-        StackCountLabel.Text = item.StackCount > 1 ? item.StackCount.ToString(CultureInfo.InvariantCulture) : "";
+        StackCountLabel.Text = item.StackCount > 1 ? item.StackCount.ToString("#,##0", CultureInfo.CurrentCulture) : "";
     }
 
     public void SetEmpty()

@@ -9,7 +9,7 @@ public sealed class ItemSellCountControl : SceneComponent
     public void SetSellCount(int sellCount, int stackCount)
     {
         SellCostGroup.Active = true;
-        SellCountLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{sellCount}/{stackCount}");
+        SellCountLabel.Text = $"{sellCount:n0}/{stackCount:n0}";
     }
 
     public void ClearSellCount() => SellCostGroup.Active = false;

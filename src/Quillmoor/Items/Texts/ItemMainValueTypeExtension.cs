@@ -3,7 +3,7 @@ namespace Quillmoor;
 public static class ItemMainValueTypeExtension
 {
     public static string GetValueStringForUI(this ItemMainValueType type, float value) =>
-        type.IsPercentageValue() ? $"{value * 100:0.##}%" : $"{value:0.##}";
+        type.IsPercentageValue() ? $"{value * 100:#,##0.##}%" : $"{value:#,##0.##}";
 
     /// <summary>What is no stat, like the stamina of a meal, is counted in points.</summary>
     public static bool IsPercentageValue(this ItemMainValueType type) =>

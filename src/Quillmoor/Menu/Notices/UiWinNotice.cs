@@ -124,7 +124,7 @@ public sealed partial class UiWinNotice : UiWindow, IOwnedThingsView
         if (!string.IsNullOrEmpty(notice.MainTextureName)) Game.TextureResourceManager.SetTexture(EventTexture, notice.MainTextureName);
         EventDetailLabel.Text = NoticeProcedure.TextOf(notice);
         HeroMaxLevelCountLabel.Owner.Parent!.Active = notice.EventType == LimitedEventType.HeroMaxLevel;
-        HeroMaxLevelCountLabel.Text = $"{Game.PlayerData.AccountData.HeroMaxLevelCount}";
+        HeroMaxLevelCountLabel.Text = $"{Game.PlayerData.AccountData.HeroMaxLevelCount:n0}";
 
         List<CollectEventSpec> exchanges = notice.EventType == LimitedEventType.ItemCollect
             ? Game.CollectEventSpecManager.GetAllEventList(CommonCalculator.GetCollaborationStatus(Game.EventInfo, TimeManager.Now))
@@ -143,7 +143,7 @@ public sealed partial class UiWinNotice : UiWindow, IOwnedThingsView
             ItemGenBaseSpec? item = i < items.Count ? Game.ItemGenSpec.FindBaseSpec(items[i]) : null;
             ItemCountLabelList[i].Owner.Parent!.Active = item is not null;
             if (item is null) continue;
-            ItemCountLabelList[i].Text = $"x{Game.PlayerData.InventoryData.GetMiscItemTotalCount(item.UniqueIndex)}";
+            ItemCountLabelList[i].Text = $"x{Game.PlayerData.InventoryData.GetMiscItemTotalCount(item.UniqueIndex):n0}";
             Game.ItemIconTextureResourceManager.SetTexture(ItemIconList[i], item.IconName);
         }
     }

@@ -24,7 +24,7 @@ public sealed class UiWinAchievementItem : MissionListItem
         QuestSpec spec = row.Spec;
         Emblem.SpriteName = spec.TrophyType;
         TitleLabel.Text = Game.QuestAchievementTitleLang.FindByName(spec.AchieveTitleID);
-        ScoreLabel.Text = spec.AchievePoint.ToString(CultureInfo.InvariantCulture);
+        ScoreLabel.Text = spec.AchievePoint.ToString("#,##0", CultureInfo.CurrentCulture);
         string format = Game.QuestMissionTextLang.FindByName(spec.MissionTextID);
         if (spec.MissionType == QuestSpec.MissionTypes.ClearedScenarioDungeonStageIndex) DescribeStage(row, format);
         else MissionLabel.Text = string.Format(CultureInfo.CurrentCulture, format, spec.ClearValue);

@@ -75,7 +75,7 @@ public sealed class UILargePackageInfoUpdatorNA : SceneComponent
         Starter_HeroLabel.Text = CashShopHelper.Text(package.Line2UiNameID, package.ProductAmounts[Content.Hero]);
         Starter_EquipLabel.Text = CashShopHelper.Text(package.Line3UiNameID, package.ProductAmounts[Content.Equipment]);
         Starter_DailyGemLabel.Text = CashShopHelper.Text(product.UiNameSubTextID, product.NumberOfSupply, product.AmountPerSupply);
-        Starter_TotalGemLabel.Text = $"{product.BonusPerSupply + product.NumberOfSupply * product.AmountPerSupply}";
+        Starter_TotalGemLabel.Text = $"{product.BonusPerSupply + product.NumberOfSupply * product.AmountPerSupply:n0}";
         UTCDateTime end = Game.PlayerData.AccountData.NA_StarterPackageRemainTime;
         TimeSpan left = end > TimeManager.Now ? end - TimeManager.Now : TimeSpan.Zero;
         RemainTimeLabel.Text = string.Format(ConstString.UI_EventLeftTime, DurationUIProcedure.InWords(left, DurationUnit.Hour));

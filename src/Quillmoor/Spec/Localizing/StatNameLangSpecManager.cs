@@ -45,7 +45,7 @@ public sealed class StatNameLangSpecManager
 
         // Seven digits, or a rise of 0.15 would read 15.000001.
         string gain = stat is ParamType.ManaMax or ParamType.ManaGain or ParamType.Exploration_AddItem
-            ? string.Create(CultureInfo.InvariantCulture, $"+{(int)value}")
+            ? $"+{(int)value:n0}"
             : $"+{value * 100:G7}%";
         return $"{FindByType(stat)} {(isBlue ? BBCodeProcedure.SetBBCode(BBCodeType.Blue, gain) : gain)}";
     }

@@ -15,7 +15,7 @@ public sealed class UiExpEarningTweener : SceneComponent
         SceneObject label = ExpLabel.Owner;
         rest ??= label.LocalPosition;
         Owner.Active = label.Active = true;
-        ExpLabel.Text = string.Create(CultureInfo.InvariantCulture, $"+{experience} EXP");
+        ExpLabel.Text = $"+{experience:n0} EXP";
         ExpLabel.Alpha = 1;
         label.LocalPosition = rest.Value;
         label.LocalScale = new(Scale, Scale, 1);

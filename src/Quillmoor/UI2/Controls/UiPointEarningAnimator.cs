@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Counts up a gain, or a total that has grown.</summary>
 public sealed class UiPointEarningAnimator : CountUpAnimator
 {
-    public const string PrintFormatGained = "+{0}", PrintFormatLost = "-{0}";
+    public const string PrintFormatGained = "+{0:n0}", PrintFormatLost = "-{0:n0}";
 
     public string PrintFormat = PrintFormatGained;
 
@@ -28,7 +28,7 @@ public sealed class UiPointEarningAnimator : CountUpAnimator
     public void SetValue(string text) => TargetLabel.Text = text;
 
     /// <summary>0 while the label shows no number.</summary>
-    public int GetValue() => int.TryParse(TargetLabel.Text, CultureInfo.InvariantCulture, out int value) ? value : 0;
+    public int GetValue() => int.TryParse(TargetLabel.Text, NumberStyles.Number, CultureInfo.CurrentCulture, out int value) ? value : 0;
 
     public void SetEmpty() => SetValue("");
 

@@ -43,5 +43,5 @@ public abstract class StandardIconControl : SceneComponent
         foreach (SceneComponent part in parts) part.Owner.Active = false;
     }
 
-    protected static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
+    protected static string Number(int number) => number.ToString("#,##0", CultureInfo.CurrentCulture);
 }

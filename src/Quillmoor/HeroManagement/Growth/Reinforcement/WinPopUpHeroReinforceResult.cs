@@ -26,7 +26,8 @@ public sealed class WinPopUpHeroReinforceResult : HeroResultPopUp
         window.OldLevelLabel.Text = $"+{oldLevel}";
         window.NewLevelLabel.Text = GrowthKit.Highlighted($"+{level}", level > oldLevel);
         window.CurrentStatUpdater.UpdateForm(target);
-        for (int row = 1; row < oldStats.Count; row++) window.DeltaLabels[row].Text = $"(+{stats[row] - oldStats[row]})";
+        for (int row = 1; row < oldStats.Count; row++)
+            window.DeltaLabels[row].Text = stats[row] > oldStats[row] ? $"(+{stats[row] - oldStats[row]:n0})" : "";
         window.Present(target);
         return window;
     }

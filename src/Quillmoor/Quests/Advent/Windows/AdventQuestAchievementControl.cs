@@ -29,6 +29,6 @@ public sealed class AdventQuestAchievementControl : SceneComponent
         ProgressTitleLabel.Text = ConstString.UI_ScenarioDungeonAchieve;
         ProgressBar.Value = done;
         ProgressPercentLabel.Text = $"{Convert.ToInt32(done * 100)}%";
-        RewardValueLabel.Text = gems.ToString(CultureInfo.InvariantCulture);
+        RewardValueLabel.Text = gems.ToString("#,##0", CultureInfo.CurrentCulture);
     }
 }

@@ -34,7 +34,7 @@ public sealed class UiWinPopUpAdventDungeonPartySelection : UIWinPopUpDungeonPar
     {
         const int ticket = SharedConstants.AdventTicketBaseIndex;
         TicketTextLabel.Text = ConstString.UI_AvailableAdventTickets;
-        TicketValueLabel.Text = Game.PlayerData.InventoryData.GetMiscItemTotalCount(ticket).ToString(CultureInfo.InvariantCulture);
+        TicketValueLabel.Text = Game.PlayerData.InventoryData.GetMiscItemTotalCount(ticket).ToString("#,##0", CultureInfo.CurrentCulture);
         AcquireTicketValueLabel.Text = stageSpec.RequireActingticket.ToString(CultureInfo.InvariantCulture);
         TicketEnterButtonLabel.Text = ConstString.UI_AdventDungeonEnterWithTicket;
         AdventTicketTipBox.SpriteName = AdventTicketButton.SpriteName = Game.ItemGenSpec.FindBaseSpec(ticket)!.IconName;

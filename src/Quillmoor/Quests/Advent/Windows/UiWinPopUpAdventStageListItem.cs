@@ -40,7 +40,7 @@ public sealed class UiWinPopUpAdventStageListItem : BaseListItem
         EpisodeLabel.Text = string.Format(ConstString.UI_AdventDungeonListEpisodeFormat, stageSpec.StageIndex);
         EpisodeNameLabel.Text = StageSpecNameProcedure.FindUiName(stageSpec);
         AcquirableRewardPointLabel.Text = ConstString.UI_AcquirableAdventPoint;
-        RewardPointLabel.Text = stageSpec.RewardPoint.ToString(CultureInfo.InvariantCulture);
+        RewardPointLabel.Text = stageSpec.RewardPoint.ToString("#,##0", CultureInfo.CurrentCulture);
         BattleButtonLabel.Text = ConstString.UI_AdventDungeonReadyButton;
     }
 
