@@ -58,6 +58,9 @@ public sealed class WorldMapTests : IDisposable
         Play("wait 1", "tap To normal", "wait 1.1", "tap To honor", "wait 1.1");
         Assert.Equal(1, game.Proxy.Count("enterworldfirst"));
 
+        Play("tap Honor/Dungeon 2/Button");
+        string lastBefore = StageSpecNameProcedure.FindUiNameWithDifficulty(Game.ScenarioDungeonStageSpec["HonorCave_Hard_45"]);
+        Dismiss(string.Format(ConstString.UI_ContentUnlockRequire_ClearStage, lastBefore));
         Play("tap Honor/Dungeon 1/Button", "tap Difficulties/Normal");
         Assert.Equal("HonorCave_Normal_16", Chosen);
         Play("tap " + stage, "tap Ready", "tap EnterButton");

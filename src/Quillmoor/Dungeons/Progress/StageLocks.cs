@@ -27,6 +27,15 @@ public static class StageLocks
     public static string ReasonFor(ScenarioDungeonStageSpec closedStage) =>
         QuestThatOpens(closedStage) is { } quest ? Explain(quest) : ConstString.UI_StageUnlockRequirePreviousStage;
 
+    /// <summary>Beyond all quests, a dungeon waits for the hard end of the one before it, which nobody would guess.</summary>
+    public static string ReasonForDungeon(ScenarioDungeonStageSpec firstStage)
+    {
+        if (QuestThatOpensBeyond(firstStage) is { } quest) return Explain(quest);
+        return Game.ScenarioDungeonStageSpec.IndexMap.GetValueOrDefault(firstStage.StageIndex - 1) is { } previous
+            ? string.Format(ConstString.UI_ContentUnlockRequire_ClearStage, StageSpecNameProcedure.FindUiNameWithDifficulty(previous))
+            : ConstString.UI_NotOpenedAreaMsg;
+    }
+
     public static string Explain(MainQuestSpec quest)
     {
         string format = quest.TypeOpenCondition switch

@@ -39,8 +39,7 @@ public sealed class UiScenarioDungeonFlag : SceneComponent
             return;
         }
 
-        string reason = StageLocks.QuestThatOpensBeyond(firstStageSpec) is { } quest ? StageLocks.Explain(quest) : ConstString.UI_NotOpenedAreaMsg;
-        UiWinSimpleNotification.CreateA1(ConstString.UI_ScenarioDungeon_WorldMapSealedTitle, reason);
+        UiWinSimpleNotification.CreateA1(ConstString.UI_ScenarioDungeon_WorldMapSealedTitle, StageLocks.ReasonForDungeon(firstStageSpec));
     }
 
     /// <summary>Around the dungeon's gate. The whole dungeon in the picture takes the tap.</summary>
