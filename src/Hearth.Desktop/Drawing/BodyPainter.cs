@@ -65,6 +65,7 @@ internal sealed class BodyPainter
             outline.Use();
             Gl.Set(outline["bones"], bones);
             Gl.Set(outline["width"], material.OutlineWidth);
+            Gl.Set(outline["floorHeight"], one.ShadowWidth > 0 ? place.M42 : -1000);
             Gl.Set(outline["ink"], OnInk(material.Outline) * alpha);
             Rlgl.SetCullFace(place.GetDeterminant() < 0 ? Gl.BackFaces : Gl.FrontFaces);
             mesh.Draw();

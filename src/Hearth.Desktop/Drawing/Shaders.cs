@@ -61,6 +61,7 @@ internal static class Shaders
 
     public const string OutlineVertex = Posed + """
         uniform float width;
+        uniform float floorHeight;
 
         void main() {
             vec3 place, way;
@@ -68,9 +69,10 @@ internal static class Shaders
             place += normalize(way + vec3(0., 1e-5, 0.)) * width;
             gl_Position = toClip * vec4(place, 1.);
 
-            // Pushed back so far that only the silhouette shows, but not into a wall behind the body.
+            // Pushed back so far that only the silhouette shows, but neither into a wall behind the body nor into the floor.
             vec3 away = normalize(vec3(toClip[0].z, toClip[1].z, toClip[2].z));
-            vec4 behind = toClip * vec4(place + away * .35, 1.);
+            float room = (place.y - floorHeight) * .75 / max(-away.y, .1) - .02;
+            vec4 behind = toClip * vec4(place + away * clamp(room, -.05, .35), 1.);
             gl_Position.z = behind.z / behind.w * gl_Position.w;
         }
         """;

@@ -54,24 +54,27 @@ public partial class MeshKit
         (int axis, int which) = (edge / 4, edge % 4);
         (int one, int other) = ((axis + 1) % 3, (axis + 2) % 3);
         (float sideOne, float sideOther) = ((which & 1) * 2 - 1, (which & 2) - 1);
-        Vector3 along = Axes[axis] * box.Inner[axis], b = Axes[one] * sideOne, d = Axes[other] * sideOther, normal = Vector3.Normalize(b + d);
+        Vector3 along = Axes[axis] * box.Inner[axis], b = Axes[one] * sideOne, d = Axes[other] * sideOther, flat = Vector3.Normalize(b + d);
+        (Vector3 atP, Vector3 atQ) = HasRoundEdges ? (b, d) : (flat, flat);
         Vector3 p = b * box.Half[one] + d * box.Inner[other], q = b * box.Inner[one] + d * box.Half[other];
         uint color = Palette.Light(box.ColorAt(p.Y), .18f);
-        int first = Corner(box.Middle + p - along, normal, color, normalPlace), second = Corner(box.Middle + p + along, normal, color, normalPlace);
-        int third = Corner(box.Middle + q + along, normal, color, normalPlace), fourth = Corner(box.Middle + q - along, normal, color, normalPlace);
+        int first = Corner(box.Middle + p - along, atP, color, normalPlace), second = Corner(box.Middle + p + along, atP, color, normalPlace);
+        int third = Corner(box.Middle + q + along, atQ, color, normalPlace), fourth = Corner(box.Middle + q - along, atQ, color, normalPlace);
         if (sideOne * sideOther > 0) Quad(first, fourth, third, second);
         else Quad(first, second, third, fourth);
     }
 
     private void BrokenCorner(in BoxShape box, int corner, in Matrix4x4 normalPlace)
     {
-        Vector3 signs = Signs(corner), normal = Vector3.Normalize(signs), outer = box.Half, inner = box.Inner;
+        Vector3 signs = Signs(corner), flat = Vector3.Normalize(signs), outer = box.Half, inner = box.Inner;
         uint color = box.ColorAt(signs.Y * outer.Y);
-        int x = Corner(box.Middle + new Vector3(outer.X, inner.Y, inner.Z) * signs, normal, color, normalPlace);
-        int y = Corner(box.Middle + new Vector3(inner.X, outer.Y, inner.Z) * signs, normal, color, normalPlace);
-        int z = Corner(box.Middle + new Vector3(inner.X, inner.Y, outer.Z) * signs, normal, color, normalPlace);
+        int x = Corner(box.Middle + new Vector3(outer.X, inner.Y, inner.Z) * signs, NormalOn(0), color, normalPlace);
+        int y = Corner(box.Middle + new Vector3(inner.X, outer.Y, inner.Z) * signs, NormalOn(1), color, normalPlace);
+        int z = Corner(box.Middle + new Vector3(inner.X, inner.Y, outer.Z) * signs, NormalOn(2), color, normalPlace);
         if (signs.X * signs.Y * signs.Z > 0) Triangle(x, y, z);
         else Triangle(x, z, y);
+
+        Vector3 NormalOn(int axis) => HasRoundEdges ? Axes[axis] * signs[axis] : flat;
     }
 
     private int Cells(float half) => float.IsFinite(Cell) ? Math.Clamp((int)MathF.Ceiling(2 * half / Cell), 1, 24) : 1;

@@ -41,6 +41,9 @@ public partial class MeshKit
     /// <summary>Boxes that are smaller have sharp edges.</summary>
     public float SharpBelow { get; set; }
 
+    /// <summary>The light runs smoothly around the edges of boxes, and an ink line goes around them without a gap.</summary>
+    public bool HasRoundEdges { get; set; }
+
     /// <summary>Large faces are cut into cells of this size, so that stored light has corners to live on.</summary>
     public float Cell { get; set; } = float.PositiveInfinity;
 

@@ -10,32 +10,33 @@ internal static class Fixtures
     public static void Chest(PropKit prop)
     {
         const float Rim = .72f, Half = .48f;
+        prop.HasRoundEdges = true;
         prop.Box(V(0, Rim / 2, 0), V(1.5f, Rim, Half * 2), 0xB8485A, .06f, Palette.Coral);
         prop.Finish(Glossy);
         foreach (int side in Sides) prop.Box(V(side * .52f, Rim / 2, 0), V(.18f, Rim + .02f, Half * 2 + .06f), Palette.Brass, .03f, Palette.Lamp);
-        prop.Ball(V(0, Rim, 0), V(.66f, .24f, .4f), Palette.BrassDark, 12, 6, top: Palette.Lamp);
+        prop.Ball(V(0, Rim, 0), V(.66f, .24f, .4f), Palette.BrassDark, 10, 5, top: Palette.Lamp);
         for (int i = 0; i < 9; i++)
         {
             float x = (i - 4) * .13f;
             using Scope lying = prop.At(V(x, Rim + .23f - x * x * .45f, .06f + i % 3 * .1f), V(.5f + i % 2 * .5f, i * 1.3f, 0));
-            prop.Disc(default, .1f, .035f, i % 2 == 0 ? Palette.Lamp : Palette.Honey, 8);
+            prop.Disc(default, .1f, .035f, i % 2 == 0 ? Palette.Lamp : Palette.Honey, 7);
         }
 
         for (int i = -1; i <= 1; i++) prop.Ball(V(i * .34f, Rim + .22f - i * i * .05f, .2f), .1f, Palette.Cloth[i + 3], 6, 4);
         prop.Hinged(V(0, Rim, -Half));
         prop.Finish(Dull);
-        Lid(0, 1.48f, Half, Palette.Coral);
+        Lid(0, 1.48f, Half, Palette.Coral, bevel: .02f);
         prop.Finish(Glossy);
-        foreach (int side in Sides) Lid(side * .52f, .18f, Half + .035f, Palette.Lamp);
-        prop.Disc(V(0, Rim, Half + .02f), .17f, .1f, Palette.Lamp, 10);
+        foreach (int side in Sides) Lid(side * .52f, .18f, Half + .035f, Palette.Lamp, bevel: 0);
+        prop.Disc(V(0, Rim, Half + .02f), .17f, .1f, Palette.Lamp, 8);
         prop.Ball(V(0, Rim, Half + .07f), V(.04f, .07f, .02f), Palette.Ink, 6, 4);
 
-        void Lid(float x, float width, float radius, uint color)
+        void Lid(float x, float width, float radius, uint color, float bevel)
         {
             const int Staves = 6;
             for (int i = 0; i < Staves; i++)
                 using (prop.At(V(x, Rim, 0), V(((i + .5f) / Staves - .5f) * MathF.PI, 0, 0)))
-                    prop.Box(V(0, radius * .62f, 0), V(width, radius * .62f, radius * .52f), i % 2 == 0 ? color : Palette.Light(color, .12f), 0);
+                    prop.Box(V(0, radius * .62f, 0), V(width, radius * .62f, radius * .52f), i % 2 == 0 ? color : Palette.Light(color, .12f), bevel);
         }
     }
 
