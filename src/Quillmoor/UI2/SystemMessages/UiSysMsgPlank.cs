@@ -10,16 +10,22 @@ public abstract class UiSysMsgPlank(float hidingX) : UiSystemMessageBase
     /// <summary>On the dungeon screen and over a window it lies at the very foot, below the buttons.</summary>
     private const float FootY = -604, FootScale = .8f;
 
+    /// <summary>There it rises from below the screen: a plank that one can see through would mix with the line of chat under it.</summary>
+    private static readonly Vector3 BelowScreen = new(0, -80, 0);
+
+    private bool isAtFoot;
+
     public SceneObject Plank;
 
-    private Vector3 HidingPos => new(hidingX, 0, 0);
+    private Vector3 HidingPos => isAtFoot ? BelowScreen : new(hidingX, 0, 0);
 
     public override void Show()
     {
         MainUiConnector ui = MainUiConnector.Instance;
-        bool isAtFoot = ui.CurrentView == ScreenType.ScenarioDungeon || ui.WindowStack.Count > 0;
+        isAtFoot = ui.CurrentView == ScreenType.ScenarioDungeon || ui.WindowStack.Count > 0;
         Plank.At(0, isAtFoot ? FootY : PlaceY).Scaled(isAtFoot ? FootScale : 1);
         Owner.LocalPosition = HidingPos;
+        Owner.Get<Panel>()!.Alpha = isAtFoot ? 1 : 0;
         Slide(Vector3.Zero, 1);
         UiSoundManager.Instance?.PlayNews();
     }
@@ -35,10 +41,10 @@ public abstract class UiSysMsgPlank(float hidingX) : UiSystemMessageBase
             Kit.Text("Message", 25, width: 456, height: 62).At(28, 1).Into(out message)),
     };
 
-    /// <summary>The plank is wider than its way, so it also fades.</summary>
+    /// <summary>The plank is wider than its way from the side, so there it also fades.</summary>
     private Tween Slide(Vector3 to, float alpha)
     {
-        Tween.Fade(Owner.Get<Panel>()!, alpha, SlideSeconds, Clock.Real);
+        if (!isAtFoot) Tween.Fade(Owner.Get<Panel>()!, alpha, SlideSeconds, Clock.Real);
         return Tween.Move(Owner, to, SlideSeconds, Clock.Real);
     }
 }
