@@ -48,14 +48,28 @@ public sealed class DungeonCameraTests : IDisposable
         Vector3 start = Eye;
         HeroActor hero = Dungeon.AllFriendList[0];
         Vector3 place = hero.Position;
-        hero.moveControl.SetPosition(place + 5.2f * Vector3.UnitX);
-        Play("wait 3");
+        for (float way = 3.6f; way <= 5.2f; way += .2f)
+        {
+            hero.moveControl.SetPosition(place + way * Vector3.UnitX);
+            Play("wait 1.5");
+            AssertWhole();
+        }
+
         Assert.InRange(Eye.X - start.X, .35f, 1.6f);
-        Assert.InRange(Game.CameraManager.DungeonCamera.WorldToView(hero.Position).X, .5f, .95f);
+        Slay(hero);
+        Play("wait 0.4");
+        Assert.False(hero.isKilled);
+        AssertWhole();
 
         hero.moveControl.SetPosition(place);
         Play("wait 3");
         AssertNear(start, Eye);
+
+        void AssertWhole()
+        {
+            Vector3 side = (hero.HeroActorSpec.BodyRadius + .15f) * Vector3.UnitX;
+            Assert.InRange(Game.CameraManager.DungeonCamera.WorldToView(hero.Position + side).X, .5f, 1);
+        }
     }
 
     [Theory]

@@ -6,7 +6,10 @@ public sealed class ModuleDungeonCameraMoveControl
     private const float FollowSpeed = 5, SmallestStep = .005f;
 
     /// <summary>The stage is made to be seen from its middle, so the camera steps aside only where somebody would be cut off.</summary>
-    private const float MostAside = 1.6f, LeastAside = .35f, AsideSpeed = 2.5f, ArmsReach = .25f;
+    private const float MostAside = 1.6f, LeastAside = .35f, AsideSpeed = 4;
+
+    /// <summary>Beyond the body: hats, wings and weapons. More than the least way aside, or somebody would stay cut off for good.</summary>
+    private const float Finery = .55f;
 
     private PlayingCamType currentPlayingCamType;
     private FrameTask? deathOrRebirth;
@@ -75,8 +78,8 @@ public sealed class ModuleDungeonCameraMoveControl
         foreach (List<HeroActor> side in (ReadOnlySpan<List<HeroActor>>)[level.FriendActors, level.EnemyActors])
             foreach (HeroActor body in side)
             {
-                if (!body.IsFighting()) continue;
-                float room = HalfWidthAt(body.Position) - body.HeroActorSpec.BodyRadius - ArmsReach;
+                if (!IsOnTheField(body)) continue;
+                float room = HalfWidthAt(body.Position) - body.HeroActorSpec.BodyRadius - Finery;
                 float place = body.Position.X - LevelActorManager.DungeonPlace.X;
                 least = MathF.Max(least, place - room);
                 most = MathF.Min(most, place + room);
@@ -85,6 +88,9 @@ public sealed class ModuleDungeonCameraMoveControl
         float aside = least <= most ? Math.Clamp(0, least, most) : (least + most) / 2;
         return Math.Clamp(aside, -MostAside, MostAside);
     }
+
+    /// <summary>Also whoever is falling, until the body is gone.</summary>
+    private static bool IsOnTheField(HeroActor body) => body.Exists() && (body.AmIAlive ? body.Status.IsInBattle : !body.isKilled);
 
     private static float HalfWidthAt(Vector3 place)
     {
