@@ -74,7 +74,7 @@ public sealed class StandardIconTests : GameScene
             (() => icon.UpdateFrom(Hero(), true), $"{Grade1} (Bodo_01) {Frame1} ui_img_classicon_dealer {Star} medal 1", HandlerType.Hero),
             (() => icon.UpdateFrom(Hero("Slime_01"), false), $"{Grade1} (Slime_01) {Frame1} Lv7", HandlerType.Hero),
             (() => icon.OtherItemIconControl.UpdateFromGold(12345), $"{Grade1} coinicon {Frame1} 12,345", HandlerType.Gold),
-            (() => icon.OtherItemIconControl.ChangeShowType(ItemCountShowLocationType.Normal), "12345", HandlerType.Gold),
+            (() => icon.OtherItemIconControl.ChangeShowType(ItemCountShowLocationType.Normal), "12,345", HandlerType.Gold),
             (() => icon.OtherItemIconControl.UpdateFromGemAsReward(), $"{Grade1} jewelicon {Frame1}", HandlerType.Gem),
             (() => icon.OtherItemIconControl.UpdateFromTextureName("ui_countryflag_br"), $"{Grade1} (ui_countryflag_br) {Frame1}", HandlerType.Other),
             (() => icon.UpdateFrom(wood, false), $"{Grade1} (log) {Frame1} {Star}", HandlerType.Consumable),
@@ -86,7 +86,7 @@ public sealed class StandardIconTests : GameScene
         {
             show();
             AwaitPictures();
-            if (seen == "12345") Assert.Contains(seen, Seen(icon.Owner));
+            if (seen == "12,345") Assert.Contains(seen, Seen(icon.Owner));
             else Assert.Equal(seen, Shown);
             Assert.Equal(kind, icon.IconType);
         }
