@@ -42,10 +42,13 @@ public sealed class HeroGrowthTests : IDisposable
         HeroData hero = Choose(Room.ReinforceTab);
         int level = hero.ReinforceLevel.Level;
         Play("tap Stepper/Minus", "tap Stepper/Plus", "tap Stepper/Plus", "tap Stepper/Minus", "wait .5");
+        List<string> before = Values(Room.ReinforceTab.SelectedHeroInfo.CurrentStatUpdater);
         List<string> promised = Values(Room.ReinforceTab.SelectedHeroInfo.NextStatUpdater);
 
         Play("tap Reinforce/OK", $"wait {nameof(WinPopUpHeroReinforceResult)} 30");
         Assert.Equal(promised, Values(Window<WinPopUpHeroReinforceResult>().CurrentStatUpdater));
+        Assert.Equal(before.Zip(promised).Skip(1).Select(row => row.First != row.Second),
+            Window<WinPopUpHeroReinforceResult>().DeltaLabels.Skip(1).Select(gain => gain.Text.Length > 0));
         AssertLivesOn(hero);
         Kill(game);
         Assert.Equal(level + 2, Heroes.FindById(hero.InstanceID).ReinforceLevel.Level);

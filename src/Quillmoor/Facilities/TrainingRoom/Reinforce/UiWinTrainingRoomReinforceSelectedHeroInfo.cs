@@ -79,6 +79,9 @@ public sealed class UiWinTrainingRoomReinforceSelectedHeroInfo : GrowthHeroInfo
 
         NextStatUpdater.SetColor(BBCodeProcedure.GetBBCode(BBCodeType.Blue));
         NextStatUpdater.UpdateForm(targetHero, newLevel);
+        foreach ((Label before, Label after) in CurrentStatUpdater.ValueLabelList.Zip(NextStatUpdater.ValueLabelList))
+            if (BBCodeProcedure.RemoveBBCode(after.Text) == before.Text) after.Text = before.Text;
+
         NextReinforceLevelLabel.Text = $"{newLevel}";
         Materials!.UpdateFrom(GetUsedMateirals());
     }
