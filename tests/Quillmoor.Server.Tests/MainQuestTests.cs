@@ -17,6 +17,7 @@ public sealed class MainQuestTests : RealmTest
         foreach (MainQuestSpec quest in Realm.Tables.MainQuests.AllSpecs)
         {
             ClearMainQuestInfo instance = await Take(quest.Id);
+            foreach ((int item, _) in RequestRules.ItemsWanted(quest)) TakeWhatStagesDropped(item);
             Assert.Equal(MainQuestNotCleared, await client.Fail(Complete, instance));
             await Fulfil(quest);
             if (quest.RequestType == PubRequestType.Playing) await client.Call<object>(Win, instance.InstanceID);
@@ -77,6 +78,9 @@ public sealed class MainQuestTests : RealmTest
 
     private async Task<ClearMainQuestInfo> Take(int quest) =>
         new() { InstanceID = (await client.Call<StartMainQuestResultInfo>(StartPath, new StartMainQuestInfo { QuestIndex = quest })).InstanceID };
+
+    private void TakeWhatStagesDropped(int item) =>
+        Do(player => Realm.Inventory.Take(player, item, Realm.Inventory.Count(player, item)));
 
     private async Task Fulfil(MainQuestSpec quest)
     {

@@ -1,4 +1,6 @@
 using System.Globalization;
+using Orvane.Base.Common.Items;
+using Orvane.Base.Common.Quests;
 using Orvane.Base.Common.Rules;
 using Orvane.Base.Common.Spec;
 
@@ -74,9 +76,14 @@ public sealed partial class ContentCheck
             .Names(goals.Playing, row => row.RequestTypePlaying)
             .Names(ScenarioStages.Set(row => row.UniqueName), row => row.RequestLevel)
             .Names(ItemIds, row => [row.DropItemID1, row.DropItemID2, row.DropItemID3, row.DropItemID4, row.DropItemID5])
+            .Must(row => ItemsShownFor(row) <= RequestRules.IconPlaces)
             .Must(row => (row.RequestTypeCollecting != 0) == (row.RequestType == PubRequestType.Collecting))
             .Must(row => (row.RequestTypeActing != 0) == (row.RequestType == PubRequestType.Acting))
             .Must(row => (row.RequestTypePlaying != 0) == (row.RequestType == PubRequestType.Playing));
+
+    /// <summary>Each piece of equipment is different, and takes a place of its own.</summary>
+    private int ItemsShownFor(PubRequestSpec row) =>
+        Amounts.Rewards(row).Sum(slot => Items.Any(item => item.UniqueIndex == slot.Item && item.IsEquipment) ? slot.Count : 1);
 
     private HashSet<int> CheckActing<T>(CheckedTable<T> rows) where T : PubActingRequestSpec
     {

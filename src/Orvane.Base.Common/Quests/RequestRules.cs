@@ -9,6 +9,9 @@ public static class RequestRules
 {
     public const string AllFloors = "All";
 
+    /// <summary>As many items as a window can show for what a request asks or pays.</summary>
+    public const int IconPlaces = 5;
+
     // A spot's harder variants lie whole hundreds above its index.
     private const int VariantStep = 100;
 

@@ -6,7 +6,7 @@ namespace Quillmoor;
 /// <summary>What a quest asks for or pays: up to five icons, side by side around the middle of their row.</summary>
 public static class QuestIconRow
 {
-    public const int Places = 5, Width = Places * Pitch;
+    public const int Places = RequestRules.IconPlaces, Width = Places * Pitch;
 
     private const int Pitch = 114;
 
