@@ -9,6 +9,9 @@ internal sealed class BodyPainter
     /// <summary>A power for every pixel costs too much without a graphics card, so the rim is a ramp from where that power begins to show.</summary>
     private const float FaintestRim = .09f, NarrowestRim = .85f;
 
+    /// <summary>For bodies that stand on no floor.</summary>
+    private const float FarBelow = -1000;
+
     private static readonly Color Ink = Color.Of(0x3B2140);
     private static readonly Vector3 LightInView = Vector3.Normalize(new(-.38f, .66f, -.65f));
     private readonly ShaderProgram body = new(Shaders.BodyVertex, Shaders.BodyFragment);
@@ -65,7 +68,7 @@ internal sealed class BodyPainter
             outline.Use();
             Gl.Set(outline["bones"], bones);
             Gl.Set(outline["width"], material.OutlineWidth);
-            Gl.Set(outline["floorHeight"], one.ShadowWidth > 0 ? place.M42 : -1000);
+            Gl.Set(outline["floorHeight"], one.ShadowWidth > 0 ? place.M42 : FarBelow);
             Gl.Set(outline["ink"], OnInk(material.Outline) * alpha);
             Rlgl.SetCullFace(place.GetDeterminant() < 0 ? Gl.BackFaces : Gl.FrontFaces);
             mesh.Draw();

@@ -105,8 +105,8 @@ public sealed class ScrollBar : SceneComponent, IHearsPress, IHearsDrag, IHearsW
     /// <summary>The view is shorter while something covers an end of it.</summary>
     private void StandBeside(Area seen)
     {
-        Vector3 place = Owner.LocalPosition;
-        Owner.LocalPosition = IsHorizontal ? place with { X = seen.X } : place with { Y = seen.Y };
+        Vector3 now = Owner.LocalPosition, place = IsHorizontal ? now with { X = seen.X } : now with { Y = seen.Y };
+        if (place != now) Owner.LocalPosition = place;
         if (IsHorizontal) Background!.Width = (int)seen.Width;
         else Background!.Height = (int)seen.Height;
     }
