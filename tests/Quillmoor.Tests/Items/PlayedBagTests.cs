@@ -32,8 +32,10 @@ public sealed class PlayedBagTests : IDisposable
         Play("tap Gear/Slot 0/StandardIcon", "tap EquipmentInfoPanel/Sell", $"tap {Gained}/OK", "gone EquipmentInfoPanel");
         Assert.Equal(gold, PlayedGame.Account.GoldCount);
 
-        Play("tap Sell several", "tap Sale bar/InnerGradeD", "expect Equipment/Total 0", "tap Sale bar/Grade1", "tap Sale bar/InnerGradeD");
-        List<ItemInstance> picked = Bag.EquipItemList.FindAll(item => item is { ItemRarity: Rarity.Grade1, InnerGrade: not ItemInnerGrade.Grade1 });
+        Play("tap Sell several", "tap Sale bar/InnerGradeD", "expect Equipment/Total 0");
+        Play("tap Sale bar/Grade1", "tap Sale bar/InnerGradeD", "tap Sale bar/Grade2");
+        List<ItemInstance> picked = Bag.EquipItemList.FindAll(
+            item => item is { ItemRarity: Rarity.Grade1 or Rarity.Grade2, InnerGrade: not ItemInnerGrade.Grade1 });
         List<long> left = [.. Bag.EquipItemList.Except(picked).Select(item => item.InstanceID).Order()];
         gold += picked.Sum(item => item.SellPrice);
         int size = PlayedGame.Account.EquipItemInventorySize;

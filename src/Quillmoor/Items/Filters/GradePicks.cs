@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Ticks that pick equipment. A ticked grade ticks all inner grades, and none of those stays ticked without a grade.</summary>
+/// <summary>Ticks that pick equipment. The first grade ticks all inner grades, and none of those stays ticked without a grade.</summary>
 public sealed class GradePicks(WinFilterController filterController, Action changed)
 {
     private const int Gap = 4, HeadingWidth = 100, GradeColumns = 3;
@@ -42,7 +42,8 @@ public sealed class GradePicks(WinFilterController filterController, Action chan
     private void OnEquipFilteringChanged(WinFilterItem filterItem, EquipFilteringType filter, bool isChecked)
     {
         if (!Ticked.Exists(entry => entry.IsGrade())) TickInnerGrades(isTicked: false);
-        else if (filter.IsGrade() && isChecked) TickInnerGrades(isTicked: true);
+        // A further grade keeps the choice: it would bring back what the player has just taken out of the sale.
+        else if (filter.IsGrade() && isChecked && !Ticked.Exists(entry => entry.IsInnerGrade())) TickInnerGrades(isTicked: true);
         changed();
     }
 
