@@ -53,6 +53,9 @@ public class MainQuestSpec : PubRequestSpec
     // Not a column: filled once the table has been read.
     public PubQuestItemRequestSpec QuestItemRequestSpec;
 
+    /// <summary>Whether the quest opens something then. A value without a type only names a feature that has lost its lock.</summary>
+    public bool OpensContentAt(MainQuestOpenCondition moment) => OpenContentType != MainQuestOpenContentType.None && TypeOpenCondition == moment;
+
     public (MainQuestDescType Moment, string Story)[] Dialogs() =>
     [
         (NpcDescType1, NpcDescTypeValue1), (NpcDescType2, NpcDescTypeValue2), (NpcDescType3, NpcDescTypeValue3),

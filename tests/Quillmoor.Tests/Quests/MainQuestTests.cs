@@ -123,6 +123,16 @@ public sealed class MainQuestTests : IDisposable
     }
 
     [Fact]
+    public void AQuestThatOpensNothingGoesStraightToItsReward()
+    {
+        EnterAs("mid");
+        JumpTo(game, 27, isStarted: true, (_, player) => player.Account.MainQuestInfo.CurrentProgress = 1);
+        OpenPub();
+        Play($"tap {Board}/Collect", $"tap {Result}/OK");
+        Assert.Contains("six", ReadScene()[0]);
+    }
+
+    [Fact]
     public void CollectedItemsAreGivenUpOnlyWhenTheServerHasTakenThem()
     {
         const int Silk = 500023;

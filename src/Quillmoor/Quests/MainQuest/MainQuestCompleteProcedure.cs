@@ -12,7 +12,7 @@ public static class MainQuestCompleteProcedure
         Player.MainQuestDataManager.DialogShownLogClear();
         Player.InventoryData.RemoveAllQuestItem();
         Action unpack = Game.NetworkEnvironment.KeepMoment(() => UnpackReward(spec, result));
-        if (spec.TypeOpenCondition == MainQuestOpenCondition.QuestComplete)
+        if (spec.OpensContentAt(MainQuestOpenCondition.QuestComplete))
             UIWinOpenContentConfirm.Create(spec, () => MainQuestContentOpener.Open(spec, result.NewFloorInfo, unpack));
         else unpack();
         Game.EventProcedure.MainQuestComplete?.Invoke();

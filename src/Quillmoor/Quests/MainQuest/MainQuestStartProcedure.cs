@@ -14,7 +14,7 @@ public static class MainQuestStartProcedure
     public static void AfterStartQuest(MainQuestSpec spec, KeyValuePair<long, int> newFloorInfo, Action? callback)
     {
         bool isPlayed = spec.RequestType == PubRequestType.Playing;
-        if (spec.TypeOpenCondition == MainQuestOpenCondition.QuestStart) UIWinOpenContentConfirm.Create(spec, OpenContent);
+        if (spec.OpensContentAt(MainQuestOpenCondition.QuestStart)) UIWinOpenContentConfirm.Create(spec, OpenContent);
         else PlayScene();
         if (!isPlayed) Begin();
 
