@@ -35,11 +35,16 @@ public sealed class FeatureTutorialTests : IDisposable
     }
 
     [Fact]
-    public void HonorBuysAHero()
+    public void HonorBuysAHeroAndAnotherFromTheSameShelf()
     {
         TakeQuest(SharedConstants.TutorialQuestHonorShop);
-        Play("follow HonorShop");
+        Play("follow HonorShop", "wait 1");
         Assert.Equal((HonorPaid - HonorPrice, 5), (PlayedGame.Account.Mileage, Heroes));
+
+        UIHonorShopItem shelf = Stack.FindWindow<UIWinHonorShop>()!.ProductList.FindRow<UIHonorShopItem>(row => row.Spec!.Price == HonorPrice)!;
+        Tap(shelf.PurchaseButton);
+        Play("tap UiWinSimpleConfirmUseMileage/OK", "wait Again 30");
+        Assert.Equal((HonorPaid - (2 * HonorPrice), 6), (PlayedGame.Account.Mileage, Heroes));
     }
 
     [Fact]

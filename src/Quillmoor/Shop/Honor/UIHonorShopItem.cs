@@ -29,9 +29,14 @@ public sealed class UIHonorShopItem : ShopTile
         else Init(Spec);
     }
 
+    /// <summary>For the next purchase only: the server sells to a tutorial once.</summary>
     public void SetAsTutorial() => isTutorial = true;
 
-    public override void PurchaseButtonClicked() => HonorShopConfirmBuyingProcedure.ConfirmBuying(Spec, isTutorial);
+    public override void PurchaseButtonClicked()
+    {
+        HonorShopConfirmBuyingProcedure.ConfirmBuying(Spec, isTutorial);
+        isTutorial = false;
+    }
 
     protected override void EachFrame() => MainQuestNotiIcon.SetShown(ItemIndex == TaughtPlace
         && MainQuestNotifyIconChecker.NeedMainQuestNotification(
