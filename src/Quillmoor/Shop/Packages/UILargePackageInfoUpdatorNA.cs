@@ -27,7 +27,7 @@ public sealed class UILargePackageInfoUpdatorNA : SceneComponent
             Line("sword", out card.Starter_EquipLabel),
             Line("calendar", out card.Starter_DailyGemLabel),
             Kit.Box("Gap", Inside, Gap),
-            Kit.Purse("Total", Inside / 2, ClientConstants.UI_SpriteName_GemIcon).Into(out card.Starter_TotalGemLabel),
+            Kit.Text("Total", LineFont, width: Inside, color: Hue.Plum).Into(out card.Starter_TotalGemLabel),
             Kit.Text("Time left", LineFont, width: Inside, color: Hue.Heading).Into(out card.RemainTimeLabel));
         card.DungeonPackageArea = Kit.Vertical("Dungeon", Gap * 2,
             Heap(CostType.DungeonTicket, out card.Dungeon_TicketLabel),
@@ -75,7 +75,7 @@ public sealed class UILargePackageInfoUpdatorNA : SceneComponent
         Starter_HeroLabel.Text = CashShopHelper.Text(package.Line2UiNameID, package.ProductAmounts[Content.Hero]);
         Starter_EquipLabel.Text = CashShopHelper.Text(package.Line3UiNameID, package.ProductAmounts[Content.Equipment]);
         Starter_DailyGemLabel.Text = CashShopHelper.Text(product.UiNameSubTextID, product.NumberOfSupply, product.AmountPerSupply);
-        Starter_TotalGemLabel.Text = $"{product.BonusPerSupply + product.NumberOfSupply * product.AmountPerSupply:n0}";
+        Starter_TotalGemLabel.Text = CashShopHelper.Text("GemTotal", product.BonusPerSupply + product.NumberOfSupply * product.AmountPerSupply);
         UTCDateTime end = Game.PlayerData.AccountData.NA_StarterPackageRemainTime;
         TimeSpan left = end > TimeManager.Now ? end - TimeManager.Now : TimeSpan.Zero;
         RemainTimeLabel.Text = string.Format(ConstString.UI_EventLeftTime, DurationUIProcedure.InWords(left, DurationUnit.Hour));
