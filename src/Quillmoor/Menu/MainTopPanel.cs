@@ -43,6 +43,7 @@ public sealed partial class MainTopPanel : SceneComponent
         AccountNameLabel.Alpha = string.IsNullOrEmpty(Game.PlayerData.AccountData.UserName) ? unnamedAlpha : 1;
         AccountNameLabel.FontSize = Math.Min(NameFont, roomForLetters / Math.Max(1, name.Length));
         AccountNameLabel.Text = name;
+        if (GameInitializer.IsInitialized) ChatBar.OnLoadComplete();
     }
 
     public void SetGuildPoint(long point) => RealGuildPoint = point;

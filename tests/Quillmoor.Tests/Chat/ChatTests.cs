@@ -51,6 +51,18 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void AnInnkeeperWithoutANameHasNoChat()
+    {
+        game.StartOn("new");
+        SignInAsGuest();
+        Play("wait UiWindowCreateNickName");
+        SceneObject contents = MainTopPanel.Instance.ChatBar.Contents;
+        Assert.False(contents.Active);
+        Play("tap UiWindowCreateNickName/Name", "type Odile", "tap UiWindowCreateNickName/OK", "gone UiWindowCreateNickName");
+        Assert.True(contents.Active);
+    }
+
+    [Fact]
     public void MembersTalkInTheirGuildUntilOneIsExpelled()
     {
         Enter("Anna");

@@ -13,7 +13,8 @@ public sealed partial class ChatBottomBar : SceneComponent
 
     private static GameInstance Game => GameInstance.Instance;
 
-    public void OnLoadComplete() => Contents.Active = true;
+    /// <summary>Nobody can say anything before the innkeeper has a name.</summary>
+    public void OnLoadComplete() => Contents.Active = !string.IsNullOrEmpty(Game.PlayerData.AccountData.UserName);
 
     public void OnChatInitialized()
     {
