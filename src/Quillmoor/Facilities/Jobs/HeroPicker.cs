@@ -46,8 +46,9 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
     /// <summary>The list under its heading; it carries the picker.</summary>
     public SceneObject BuildList(int width, int height)
     {
-        int listHeight = height - HeadingHeight;
-        return Kit.Vertical("Candidates", 0,
+        const int gap = StandardIconHandler.Overhang;
+        int listHeight = height - HeadingHeight - gap;
+        return Kit.Vertical("Candidates", gap,
             Kit.Box("Heading", width, HeadingHeight,
                 Kit.Title("Title", 25, width: width, pivot: Pivot.Left, color: Hue.Heading).At(-width / 2f, 0).Into(out HeroListTitleLabel)),
             Kit.Box("List", width, listHeight,
