@@ -53,8 +53,24 @@ public sealed class CommissionTests : RealmTest
         Assert.Equal(InvalidMoneyAmount, await client.Fail(Refresh, new RefreshPubRequestInfo { UseGem = 1 }));
 
         RefreshPubRequestInfo paid = new() { UseGem = Realm.Tables.Constants.PubRequestRefreshGemCost };
+        Assert.Equal(PubRequest_AlreadyRefreshed, await client.Fail(Refresh, paid));
+        Do(player => player.Account.PubRequestInfo.CompletedCommissionList.Add(first.CommissionList.First().Key));
         Assert.Equal(first.NextFreeCommissionTime, (await client.Call<RefreshPubRequestResultInfo>(Refresh, paid)).NextFreeCommissionTime);
         Assert.Equal(PubRequest_AlreadyRefreshed, await client.Fail(Refresh, paid));
+    }
+
+    [Fact]
+    public async Task Gems_bring_first_what_was_not_on_offer()
+    {
+        const int offeredAgain = 1;
+        Do(player =>
+        {
+            player.Account.ClearedScenarioDungeonStageNames.AddRange(["Cave_Easy_05", "Cave_Easy_13"]);
+            player.Account.PubRequestInfo.CurrentCommissionList = new() { [1] = 1, [2] = 3, [3] = 22 };
+        });
+        RefreshPubRequestInfo paid = new() { UseGem = Realm.Tables.Constants.PubRequestRefreshGemCost };
+        int[] next = [.. (await client.Call<RefreshPubRequestResultInfo>(Refresh, paid)).CommissionList.Values];
+        Assert.Equal((3, offeredAgain), (next.Length, next.Except([4, 5]).Count()));
     }
 
     [Fact]

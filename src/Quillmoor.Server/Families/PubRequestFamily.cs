@@ -37,7 +37,7 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         }
     }
 
-    /// <summary>A paid refresh leaves the time of the next free one as it is.</summary>
+    /// <summary>A paid refresh leaves the time of the next free one as it is, and brings first what was not on offer.</summary>
     [Operation("/pubrequest/refresh")]
     public RefreshPubRequestResultInfo Refresh(Player player, RefreshPubRequestInfo request)
     {
@@ -48,10 +48,13 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         bool isPaid = request.UseGem != 0;
         bool isDue = pub.NextFreeCommissionTime <= Clock.Now + ServerClock.Tolerance;
         Require.That(isPaid ? !account.PubRequestRefreshed : isDue, PubRequest_AlreadyRefreshed);
+        List<PubRequestSpec> drawn = [];
         if (isPaid)
         {
             Require.That(request.UseGem == Tables.Constants.PubRequestRefreshGemCost, InvalidMoneyAmount);
             Require.That(places > 0, InvalidOperation);
+            drawn = Draw(Appearing(account, pub.CurrentCommissionList.Where(IsOpen).Select(commission => commission.Value)), places);
+            Require.That(drawn.Count > 0, PubRequest_AlreadyRefreshed);
             Wallet.Pay(player, CostType.Gem, request.UseGem);
         }
         else
@@ -60,7 +63,8 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         }
 
         account.PubRequestRefreshed = isPaid;
-        foreach (PubRequestSpec spec in Draw(player, places, kept.Values)) kept.Add(Realm.NewId(), spec.Id);
+        drawn.AddRange(Draw(Appearing(account, kept.Values.Concat(drawn.Select(spec => spec.Id))), places - drawn.Count));
+        foreach (PubRequestSpec spec in drawn) kept.Add(Realm.NewId(), spec.Id);
         pub.CurrentCommissionList = kept;
         pub.PurchasedCommissionList = pub.PurchasedCommissionList.Where(accepted => kept.ContainsKey(accepted.Key)).ToDictionary();
         pub.CompletedCommissionList.Clear();
@@ -69,6 +73,8 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
 
         bool IsKept(KeyValuePair<long, int> commission) =>
             pub.PurchasedCommissionList.ContainsKey(commission.Key) && Tables.PubRequests.FindRequestByIndex(commission.Value) is not null;
+
+        bool IsOpen(KeyValuePair<long, int> commission) => !pub.CompletedCommissionList.Contains(commission.Key);
     }
 
     [Operation("/pubrequest/start")]
@@ -152,25 +158,16 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
             PubRequest_WrongCommissionSpec);
     }
 
-    /// <param name="kept">Neither they nor their series appear twice.</param>
-    private List<PubRequestSpec> Draw(Player player, int count, IReadOnlyCollection<int> kept)
-    {
-        HashSet<int> groups = [.. kept.Select(id => Tables.PubRequests.FindRequestByIndex(id)!.QuestGroup)];
-        List<PubRequestSpec> rest = Tables.PubRequests.SpecList.FindAll(spec => CanAppear(spec, player.Account) && !groups.Contains(spec.QuestGroup));
-        List<PubRequestSpec> drawn = [];
-        while (drawn.Count < count && rest.Count > 0)
-        {
-            drawn.Add(Rewards.Draw(rest, spec => spec.RequestFrequency));
-            rest.Remove(drawn[^1]);
-        }
+    private List<PubRequestSpec> Appearing(AccountInfo account, IEnumerable<int> listed) =>
+        Tables.PubRequests.FindAppearing(account.ClearedScenarioDungeonStageNames, listed.Concat(account.PubRequestInfo.ClearedUniqueRequests));
 
+    private List<PubRequestSpec> Draw(List<PubRequestSpec> from, int count)
+    {
+        List<PubRequestSpec> drawn = [];
+        while (drawn.Count < count && drawn.Count < from.Count)
+            drawn.Add(Rewards.Draw(from.Except(drawn), spec => spec.RequestFrequency));
         return drawn;
     }
-
-    private static bool CanAppear(PubRequestSpec spec, AccountInfo account) => spec.QuestGroupLine == 1
-        && !account.PubRequestInfo.ClearedUniqueRequests.Contains(spec.Id)
-        && (spec.AppearType is PubRequestAppearType.MainScenario or PubRequestAppearType.UniqueMainScenario
-            || account.ClearedScenarioDungeonStageNames.Contains(spec.RequestLevel));
 
     private CompletePubRequestResultInfo Pay(Player player, PubRequestSpec spec)
     {

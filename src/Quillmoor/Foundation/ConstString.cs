@@ -1191,6 +1191,7 @@ public static class ConstString
     public static string UI_PubCommissionReceive;
     public static string UI_PubCommissionRefreshButtonLabel;
     public static string UI_PubHasNoFreePlace;
+    public static string UI_PubHasNoOtherRequests;
     public static string UI_PublicGuild;
     public static string UI_PubRequest;
     public static string UI_PubRequstRefreshLimitReached;

@@ -128,6 +128,15 @@ public sealed class CommissionTests : PubTest
     }
 
     [Fact]
+    public void NoGemsAreAskedForWhenEverybodyWhoCanComeIsOnTheBoard()
+    {
+        EnterWith([.. Enumerable.Range(1, FirstOfSeries)]);
+        OpenPub();
+        Play("tap UiWinPub/Refresh");
+        Dismiss(ConstString.UI_PubHasNoOtherRequests);
+    }
+
+    [Fact]
     public void TheOpenBoardSeesWhatARewardOnTopOfItHasBrought()
     {
         game.AllowDrift();

@@ -43,6 +43,16 @@ public sealed class PubRequestSpecManager : SpecTable<PubRequestSpec>
 
     public int GetRequestMax(int pubLevel) => pubLevels[pubLevel].RequestGainMax;
 
+    /// <summary>The commissions that can come to the board; of a series only its first.</summary>
+    /// <param name="listed">Neither they nor their series come.</param>
+    public List<PubRequestSpec> FindAppearing(IReadOnlyCollection<string> clearedStages, IEnumerable<int> listed)
+    {
+        HashSet<int> groups = [.. SpecList.IntersectBy(listed, row => row.Id).Select(row => row.QuestGroup)];
+        return SpecList.FindAll(row => row.QuestGroupLine == 1 && !groups.Contains(row.QuestGroup)
+            && (row.AppearType is PubRequestAppearType.MainScenario or PubRequestAppearType.UniqueMainScenario
+                || clearedStages.Contains(row.RequestLevel)));
+    }
+
     public float GetAdditionalRewardGoldPercentage(int pubLevel) => pubLevels[pubLevel].AdditionalGoldPercentage;
 
     /// <summary>Gives a freshly read request of any table the goals that it names, and its lists of rewards.</summary>

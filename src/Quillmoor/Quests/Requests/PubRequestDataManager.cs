@@ -19,6 +19,11 @@ public sealed class PubRequestDataManager
     public bool HasFreePlace =>
         AcceptedCommissions.Count < Game.PubRequestSpecManager.GetRequestMax(Game.PlayerData.LevelManager.FindLevel(LevelType.Pub)!.Level);
 
+    /// <summary>Somebody can come whose commission is not on the board already.</summary>
+    public bool HasOthersToCome => Game.PubRequestSpecManager.FindAppearing(
+        [.. Game.StageClearInfoManager.ClearedStageListMap[StageType.Scenario].Select(stage => stage.UniqueName)],
+        CurrentCommissionList.Where(commission => !commission.IsCompleted).Select(commission => commission.Spec.Id)).Count > 0;
+
     public List<PubRequest> AcceptedCommissions => CurrentCommissionList.FindAll(commission => commission.IsPurchased);
 
     /// <summary>The one whose game runs in the inn; not one that has been won and waits to be handed in.</summary>

@@ -40,15 +40,16 @@ public sealed partial class UiWinPub : UiWindow, IOwnedThingsView
 
     public void OnRefreshButtonClicked()
     {
-        if (Pub.PubRequestRefreshed)
+        string? obstacle = Pub switch
         {
-            UiWinSimpleNotification.CreateA1(ConstString.UI_PubRequstRefreshLimitReached);
-            return;
-        }
-
-        if (!Pub.HasFreePlace)
+            { PubRequestRefreshed: true } => ConstString.UI_PubRequstRefreshLimitReached,
+            { HasFreePlace: false } => ConstString.UI_PubHasNoFreePlace,
+            { HasOthersToCome: false } => ConstString.UI_PubHasNoOtherRequests,
+            _ => null,
+        };
+        if (obstacle is not null)
         {
-            UiWinSimpleNotification.CreateA1(ConstString.UI_PubHasNoFreePlace);
+            UiWinSimpleNotification.CreateA1(obstacle);
             return;
         }
 
