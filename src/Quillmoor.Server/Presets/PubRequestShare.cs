@@ -11,7 +11,8 @@ internal sealed class PubRequestShare(Realm realm) : PresetShare(realm)
     {
         PubRequestInfo pub = player.Account.PubRequestInfo;
         pub.NextFreeCommissionTime = Clock.Now.AddHours(HoursToRefresh);
-        pub.CurrentCommissionList = Choose(preset, Mid, Late).ToDictionary(_ => Realm.NewId());
+        int places = Tables.PubRequests.GetRequestMax(Floors.Find(player, LevelType.Pub)!.Level);
+        pub.CurrentCommissionList = Choose(preset, Mid, Late).Take(places).ToDictionary(_ => Realm.NewId());
         (long id, int index) = pub.CurrentCommissionList.First();
         PubRequestSpec spec = Tables.PubRequests.FindRequestByIndex(index)!;
         pub.PurchasedCommissionList[id] = new()
