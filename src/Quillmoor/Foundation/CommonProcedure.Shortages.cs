@@ -31,15 +31,24 @@ public static partial class CommonProcedure
         UiWinSimpleConfirm.CreateB1(shortage, OfferDungeonTickets);
     }
 
-    /// <summary>Offers more room for gems.</summary>
+    /// <summary>Offers more room for gems, as long as there can be more.</summary>
     public static void CreateNotEnoughInventoryPopUp(InventoryType type)
     {
-        (string shortage, string offer) = type switch
+        (string shortage, string offer, string remedy) = type switch
         {
-            InventoryType.Hero => (ConstString.UI_NotEnoughHeroInventorySizeMsg, ConstString.UI_HeroInventoryExtendConfirmFormatMsg),
-            InventoryType.Miscellaneous => (ConstString.UI_NotEnoughMiscInventorySizeMsg, ConstString.UI_MiscInventoryExtendConfirmFormatMsg),
-            _ => (ConstString.UI_NotEnoughEquipInventorySizeMsg, ConstString.UI_EquipInventoryExtendConfirmFormatMsg),
+            InventoryType.Hero => (ConstString.UI_NotEnoughHeroInventorySizeMsg,
+                ConstString.UI_HeroInventoryExtendConfirmFormatMsg, ConstString.UI_HeroInventoryIsMaxMsg),
+            InventoryType.Miscellaneous => (ConstString.UI_NotEnoughMiscInventorySizeMsg,
+                ConstString.UI_MiscInventoryExtendConfirmFormatMsg, ConstString.UI_MiscInventoryIsMaxMsg),
+            _ => (ConstString.UI_NotEnoughEquipInventorySizeMsg,
+                ConstString.UI_EquipInventoryExtendConfirmFormatMsg, ConstString.UI_EquipInventoryIsMaxMsg),
         };
+        if (GameInstance.Instance.PlayerData.InventoryData.IsSizeMax(type))
+        {
+            UiWinSimpleNotification.CreateA1(shortage + "\n\n" + remedy);
+            return;
+        }
+
         QuillmoorConstants constants = GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
         int cost = constants.InventoryExtendGemCost;
         string message = shortage + "\n\n" + string.Format(offer, constants.InventoryExtendedSize);
@@ -48,13 +57,11 @@ public static partial class CommonProcedure
 
     private static void ExtendInventory(InventoryType type, int cost)
     {
-        ItemInventoryData inventory = GameInstance.Instance.PlayerData.InventoryData;
-        if (inventory.IsSizeMax(type)) UiWinSimpleNotification.CreateA1(ConstString.UI_InventorySizeIsAlreadyMaxMsg);
-        else if (!AccountProcedure.CanPay(CostType.Gem, cost)) UiWinSimpleConfirm.CreateNotEnoughGemPopUp();
+        if (!AccountProcedure.CanPay(CostType.Gem, cost)) UiWinSimpleConfirm.CreateNotEnoughGemPopUp();
         else GameInstance.Instance.Network.Inventory.Extend(type, () =>
         {
             AccountProcedure.Pay(CostType.Gem, cost);
-            inventory.ExtendInventory(type);
+            GameInstance.Instance.PlayerData.InventoryData.ExtendInventory(type);
         });
     }
 

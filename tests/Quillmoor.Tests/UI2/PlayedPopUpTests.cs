@@ -219,8 +219,7 @@ public sealed class PlayedPopUpTests : IDisposable
 
         game.ChangeOnServer(account => account.invenSizeHero = Player.HeroInventorySize = 500);
         CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Hero);
-        Play("tap UiWinSimpleConfirmUseGem/OK");
-        Assert.Equal(ConstString.UI_InventorySizeIsAlreadyMaxMsg, Message);
+        Dismiss(ConstString.UI_NotEnoughHeroInventorySizeMsg + "\n\n" + ConstString.UI_HeroInventoryIsMaxMsg);
     }
 
     private static void HammerUntilAnswered(SceneObject button)
