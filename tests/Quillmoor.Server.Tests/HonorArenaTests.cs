@@ -46,11 +46,11 @@ public sealed class HonorArenaTests : RealmTest
     [Fact]
     public async Task Five_refreshes_are_free_and_come_back_by_the_hour()
     {
-        long[] first = [.. (await Rivals()).Select(rival => rival.UserID).Order()];
         long gems = Read(player => player.Account.gem);
         for (int left = HonorArenaRules.MaxFreeRefreshes - 1; left >= 0; left--) Assert.Equal((left, gems), await Refresh());
-        Assert.NotEqual(first, (await Rivals()).Select(rival => rival.UserID).Order());
+        long[] last = [.. (await Rivals()).Select(rival => rival.UserID)];
         Assert.Equal((0, gems - Realm.Tables.Constants.HonorArenaMatchingListRefreshCostGem), await Refresh());
+        Assert.Empty((await Rivals()).Select(rival => rival.UserID).Intersect(last));
         Do(player => Realm.Wallet.Pay(player, CostType.Gem, (int)player.Account.gem));
         Assert.Equal(ServerFailureType.NotEnoughGem, await client.Fail("/honorarena/refreshmatching"));
 

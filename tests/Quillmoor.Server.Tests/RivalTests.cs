@@ -36,7 +36,7 @@ public sealed class RivalTests : RealmTest
 
                 HonorArenaField honor = new(Realm, nameof(RetryDungeonType.HonorArena), LadderOf(RetryDungeonType.HonorArena));
                 int best = PowerOf(honor.BestOf(player));
-                Assert.All(honor.DrawCandidates(player), rival => Assert.InRange(PowerOf(rival.Party), best * least, best * mostOfHonor));
+                Assert.All(honor.DrawCandidates(player, last: []), rival => Assert.InRange(PowerOf(rival.Party), best * least, best * mostOfHonor));
             });
         }
 

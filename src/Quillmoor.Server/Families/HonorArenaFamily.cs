@@ -50,7 +50,7 @@ internal sealed partial class HonorArenaFamily(Realm realm) : Arenas(realm, Retr
     {
         Field.CatchUp();
         Matching matching = MatchingOf(player);
-        if (matching.Candidates.Length == 0) matching.Candidates = Field.DrawCandidates(player);
+        if (matching.Candidates.Length == 0) matching.Candidates = Field.DrawCandidates(player, last: []);
         return new() { Candidates = matching.Candidates };
     }
 
@@ -74,7 +74,9 @@ internal sealed partial class HonorArenaFamily(Realm realm) : Arenas(realm, Retr
             account.HonorArenaNextFreeMatchingListRefreshCountRefillTime = Clock.Now + FreeRefreshInterval;
         }
 
-        MatchingOf(player).Candidates = [];
+        Field.CatchUp();
+        Matching matching = MatchingOf(player);
+        matching.Candidates = Field.DrawCandidates(player, matching.Candidates);
         return new()
         {
             ResultGem = account.gem,

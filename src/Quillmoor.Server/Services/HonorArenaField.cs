@@ -32,14 +32,15 @@ internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) :
         for (int index = first; index < SeasonIndex; index++) Crown(index);
     }
 
-    public ArenaPlayerInfo[] DrawCandidates(Player player)
+    /// <param name="last">They come again only if there are not enough others.</param>
+    public ArenaPlayerInfo[] DrawCandidates(Player player, ArenaPlayerInfo[] last)
     {
         Standing own = Ladder.Find(player.UserId, Ladder.Season.Number) ?? new(player.UserId, 0, Ladder.Count(Ladder.Season.Number));
         Rivals rivals = FindRivals(own, (int)(StrengthOf(player) * RecordOf(player).OpponentShare));
         List<Player> equals = [.. rivals.Peers.Take(MostChoice).Union(rivals.People)];
         Player[] choice = [.. equals, .. rivals.Others.Take(LeastChoice - equals.Count)];
         Realm.Random.Shuffle(choice);
-        return [.. choice.Take(HonorArenaRules.Candidates).Select(Describe)];
+        return [.. choice.OrderBy(rival => last.Any(one => one.UserID == rival.UserId)).Take(HonorArenaRules.Candidates).Select(Describe)];
     }
 
     /// <summary>The strongest free party that the season admits, from front to back. It has one of each class if the player has.</summary>
