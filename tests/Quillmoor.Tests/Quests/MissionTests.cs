@@ -79,13 +79,23 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
-    public void WhatTheDayHasTakenAwayCannotBeCollectedFromTheOpenList()
+    public void AnOpenListBeginsTheNewDayAndTheNewWeekAndSaysSo()
     {
         game.StartOn("device");
         EnterAs("mid");
-        Play("tap MenuCategory_Quest", "wait 1", "skip 1d");
+        Play("tap MenuCategory_Quest", "wait 1");
+        UiWinQuest window = Window<UiWinQuest>();
+        Assert.True(window.TabController.TabList[0].IsMarked());
+        game.Clock.Skip(TimeManager.GetMidnightOfToday() - TimeManager.Now);
         Collect(FiveStages);
         Assert.DoesNotContain(Rows, row => row.IsClaimable);
+
+        Play($"expect UiSysMsgRequestClear/Message {ConstString.UI_Quest_NewDay}");
+        Assert.False(window.TabController.TabList[0].IsMarked());
+
+        Play("tap Weekly tab/Picture", "skip 3d", "wait 3");
+        IEnumerable<MissionListItem.Data> listed = window.WeeklyMissionController.List.GetItemDataDirectly()!.Cast<MissionListItem.Data>();
+        Assert.Equal(Missions.WeeklyMissionList.Order(), listed.Select(row => row.Spec.Id).Order());
     }
 
     [Fact]

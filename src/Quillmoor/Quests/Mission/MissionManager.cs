@@ -156,6 +156,7 @@ public sealed partial class MissionManager
         {
             CheckCanClear();
             AwaitNextDay();
+            UiWinQuest.BeginDayIfOpen();
         });
 
     private void AwaitNextWeek(UTCDateTime from) => ResetWeekAt(CommonCalculator.NextWeeklyMissionStartTime(from) + ResetDelay);
@@ -168,6 +169,7 @@ public sealed partial class MissionManager
         CheckResets();
         WeeklyMissionList = week.WeeklyMissionList;
         CheckCanClear();
+        UiWinQuest.RefreshIfOpen();
         AwaitNextWeek(Game.NetworkEnvironment.DoneAt);
     }
 }

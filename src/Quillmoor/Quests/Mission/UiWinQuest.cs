@@ -25,6 +25,16 @@ public sealed class UiWinQuest : UiWindow, IOwnedThingsView
         return window;
     }
 
+    public static void RefreshIfOpen() => Find()?.RefreshPages();
+
+    /// <summary>What could still be collected a moment ago is gone, so the player hears why.</summary>
+    public static void BeginDayIfOpen()
+    {
+        if (Find() is null) return;
+        RefreshIfOpen();
+        UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_Quest_NewDay);
+    }
+
     public override void Show()
     {
         RefreshPages();
@@ -44,6 +54,8 @@ public sealed class UiWinQuest : UiWindow, IOwnedThingsView
     }
 
     public void OnMoreInfoButtonClicked() => UiWinMoreInfo.Create(TitleLabel.Text, InfoId);
+
+    private static UiWinQuest? Find() => MainUiConnector.Instance.WindowStack.FindWindow<UiWinQuest>();
 
     private void Init()
     {
