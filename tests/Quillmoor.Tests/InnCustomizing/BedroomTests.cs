@@ -78,6 +78,15 @@ public sealed class BedroomTests : IDisposable
     }
 
     [Fact]
+    public void WhoWakesWhileTheQuestionIsOpenIsNotWokenInVain()
+    {
+        HeroData sleeper = Beds[0].User!;
+        OpenBedroom();
+        Play("tap Bed/Cancel", "skip 1h", "tap UiWinSimpleConfirm/OK", $"tap {Result}/OK");
+        Assert.True(Game.BedManager.HasBedroomBuff(sleeper.InstanceID));
+    }
+
+    [Fact]
     public void AnIconBlinksWhileItsHeroIsRested()
     {
         StandardIconHandler icon = StandardIconHandler.CreateIconObjectUnder(MainUiConnector.Instance.UiRoot);

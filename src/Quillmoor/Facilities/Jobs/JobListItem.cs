@@ -97,6 +97,13 @@ public abstract class JobListItem : BaseListItem
 
     protected virtual void OnStateChanged() { }
 
+    /// <summary>A job that has ended while the question was open is collected instead.</summary>
+    protected void AskToCancel(string question, Action cancel) => UiWinSimpleConfirm.CreateB1(question, () =>
+    {
+        if (JobTimes?.Finish <= TimeManager.Now) OnCompleteButtonClicked();
+        else cancel();
+    });
+
     protected override void EachFrame() => FollowJob();
 
     private void FollowJob()

@@ -52,7 +52,7 @@ public sealed class UiGameMachineItem : JobListItem
     public override void OnCancelButtonClicked()
     {
         int index = machine.GameMachineIndex;
-        UiWinSimpleConfirm.CreateB1(ConstString.UI_GameRoom_GuestSlot_Cancel,
+        AskToCancel(ConstString.UI_GameRoom_GuestSlot_Cancel,
             () => Game.GameMachineManager.RequestForCancellationUsingGameMachine(index, UiWinGameRoom.RefreshIfOpen));
     }
 

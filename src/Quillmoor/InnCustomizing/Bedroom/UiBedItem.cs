@@ -50,7 +50,7 @@ public sealed class UiBedItem : JobListItem
     public override void OnCancelButtonClicked()
     {
         int index = data.BedIndex;
-        UiWinSimpleConfirm.CreateB1(ConstString.UI_Bedroom_CancelWarningMsg, () => Game.BedManager.RequestForCancellationUsingBed(index, () =>
+        AskToCancel(ConstString.UI_Bedroom_CancelWarningMsg, () => Game.BedManager.RequestForCancellationUsingBed(index, () =>
         {
             if (this.Exists()) Init();
         }));

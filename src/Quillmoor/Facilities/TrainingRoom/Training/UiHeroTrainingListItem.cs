@@ -57,7 +57,7 @@ public sealed class UiHeroTrainingListItem : JobListItem
     public override void OnCancelButtonClicked()
     {
         if (Training is { } job)
-            UiWinSimpleConfirm.CreateB1(ConstString.UI_TrainingRoom_CancelTrainingWarningMsg, () => Trainings.CancelTraining(job.TraineeId, Init));
+            AskToCancel(ConstString.UI_TrainingRoom_CancelTrainingWarningMsg, () => Trainings.CancelTraining(job.TraineeId, Init));
     }
 
     protected override void OnStateChanged() => TrainingDesc.Text = CurrentState switch

@@ -55,7 +55,7 @@ public abstract class ProductionListItem(Workshop shop) : JobListItem
     public override void OnCancelButtonClicked()
     {
         ProductionLabor labor = Labor!;
-        UiWinSimpleConfirm.CreateB1(shop.Texts.AskToCancel, () => shop.Cancel(labor, UpdateList));
+        AskToCancel(shop.Texts.AskToCancel, () => shop.Cancel(labor, UpdateList));
     }
 
     protected abstract void ShowProduct(StandardIconHandler icon, ItemGenBaseSpec product);

@@ -70,7 +70,7 @@ public sealed class FloorReinforceListItem : JobListItem
             return;
         }
 
-        UiWinSimpleConfirm.CreateB1(ConstString.UI_InnCustomize_CancelBuildMsg, () => FloorReinforce.CancelFloorReinforce(worked.Spec.Type, () =>
+        AskToCancel(ConstString.UI_InnCustomize_CancelBuildMsg, () => FloorReinforce.CancelFloorReinforce(worked.Spec.Type, () =>
         {
             FloorReinforceLevelUI.Of(worked)?.Hide();
             if (this.Exists()) Init();

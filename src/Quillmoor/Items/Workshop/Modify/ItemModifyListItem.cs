@@ -75,7 +75,7 @@ public sealed class ItemModifyListItem : JobListItem
     public override void OnCancelButtonClicked()
     {
         if (currWork is { } work)
-            UiWinSimpleConfirm.CreateB1(ConstString.UI_Blacksmith_ItemModify_CancelConfirm, () => Labors.CancelWork(work, data.MainWindow));
+            AskToCancel(ConstString.UI_Blacksmith_ItemModify_CancelConfirm, () => Labors.CancelWork(work, data.MainWindow));
     }
 
     public sealed record Data(int WorkbenchIndex, UiWinItemModifyOption MainWindow);
