@@ -1516,6 +1516,7 @@ public static class ConstString
     public static string UI_WinDungeonRebirthConfirmMsg_Advertise;
     public static string UI_WinInfoTabTitle;
     public static string UI_Worker_Count;
+    public static string UI_Worker_DurationAtMastery;
     public static string UI_Worker_DurationTitle;
     public static string UI_Worker_NecessaryGoldTitle;
     public static string UI_Worker_NecessaryMaterialTitle;

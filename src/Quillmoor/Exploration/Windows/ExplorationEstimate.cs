@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>What the popups say of a party before it sets off. Only the heroes' own points count here.</summary>
-public readonly record struct ExplorationEstimate(string Power, string Duration, bool IsReady)
+public readonly record struct ExplorationEstimate(string Power, string TimeTitle, string Duration, bool IsReady)
 {
     private const int FullParty = SharedConstants.FullWorkParty;
 
@@ -14,7 +14,7 @@ public readonly record struct ExplorationEstimate(string Power, string Duration,
         {
             string inTutorial =
                 MasteryPointProcedure.GetRequiredPointLabel(power, ExplorationSpecManager.MinPowerValueForTutorial, party.Count, FullParty);
-            return new(inTutorial, Time(ExplorationSpecManager.SecondsInTutorial, isEnough: false), isReady);
+            return new(inTutorial, ConstString.UI_Exploration_Duration, Time(ExplorationSpecManager.SecondsInTutorial, isEnough: false), isReady);
         }
 
         int seconds = CommonCalculator.CalculateEffectiveDurationByMastery(
@@ -26,7 +26,8 @@ public readonly record struct ExplorationEstimate(string Power, string Duration,
             label += " " + BBCodeProcedure.SetBBCode(BBCodeType.Lemon, help);
         }
 
-        return new(label, Time(seconds, power >= required), isReady);
+        string title = MasteryPointProcedure.GetTimeTitle(ConstString.UI_Exploration_Duration, power, required, party.Count, FullParty);
+        return new(label, title, Time(seconds, power >= required), isReady);
 
         string Time(int length, bool isEnough) =>
             DurationUIProcedure.GetDurationLabelWithMasteryColor(TimeSpan.FromSeconds(length), isEnough, party.Count, FullParty);
@@ -41,9 +42,10 @@ public readonly record struct ExplorationEstimate(string Power, string Duration,
             Kit.Text("Value", font, width: width / 2, pivot: Pivot.Right).At(width / 2f, 0).Into(out value));
     }
 
-    public void ShowOn(Label power, Label duration, ReadyMarkTweener mark)
+    public void ShowOn(Label power, Label timeTitle, Label duration, ReadyMarkTweener mark)
     {
         power.Text = Power;
+        timeTitle.Text = TimeTitle;
         duration.Text = Duration;
         if (IsReady) mark.Show();
         else mark.Hide();

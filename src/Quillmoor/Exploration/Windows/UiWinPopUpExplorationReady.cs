@@ -73,7 +73,6 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
         TitleLabel.Text = FactText.Of(places.FindByName(spec.UiNameId), places.FindByName(spec.UiSubNameId));
         AreaSubTitleText.Text = ConstString.UI_Exploration_AreaInfo;
         TipText.Text = ConstString.UI_Exploration_Tip;
-        TimeText.Text = ConstString.UI_Exploration_Duration;
         RewardInfoText.Text = ConstString.UI_Exploration_Rewards;
         PartySubTitleText.Text = ConstString.UI_Exploration_PartyInfo;
         PartyPowerTitle.Text = ConstString.UI_ExplorationPointDescription;
@@ -100,7 +99,7 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
     private void SetPartyInfo()
     {
         PartyMemberHolders.ShowHeroes(selectedHeroList);
-        ExplorationEstimate.Of(targetSpec, selectedHeroList).ShowOn(PartyPowerText, DurationText, ReadyToWorkMark);
+        ExplorationEstimate.Of(targetSpec, selectedHeroList).ShowOn(PartyPowerText, TimeText, DurationText, ReadyToWorkMark);
     }
 
     private void ShowHelpItem(ItemGenBaseSpec? item)

@@ -52,6 +52,8 @@ public abstract class WorkerSelectionPopUp : JobStartPopUp
             Game.QuillmoorConstantSpecManager.Constants, BaseSeconds, RequiredMastery, mastery, count, FullParty);
         DurationLabel.Text = DurationUIProcedure.GetDurationLabelWithMasteryColor(
             TimeSpan.FromSeconds((long)seconds * BatchCount), mastery >= RequiredMastery, count, FullParty);
+        DurationTitleLabel.Text =
+            MasteryPointProcedure.GetTimeTitle(ConstString.UI_Worker_DurationTitle, mastery, RequiredMastery, count, FullParty);
         MasteryLabel.Text = MasteryPointProcedure.GetRequiredPointLabel(mastery, RequiredMastery, count, FullParty);
         if (MasteryPointProcedure.IsReadyToWork(mastery, RequiredMastery, count, FullParty)) ReadyToWorkMark.Show();
         else ReadyToWorkMark.Hide();

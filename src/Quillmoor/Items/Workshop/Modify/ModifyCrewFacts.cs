@@ -24,16 +24,15 @@ public sealed class ModifyCrewFacts : SceneComponent
     {
         RequiredBlacksmithPointDescLabel.Text = ConstString.UI_Blacksmith_ItemModify_BlacksmithPointDescription;
         if (crew is null) ShowTime(DurationUIProcedure.GetLengthLabel(0));
-        else ShowTime(crew.DurationText, crew.RoomHelpText);
+        else ShowTime(crew.DurationText, crew.TimeTitle);
         RequiredBlacksmithPointLabel.Text = crew?.MasteryText ?? "0/0";
         if (crew is { IsReadyToWork: true, Workers.Count: > 0 }) ReadyToWorkMark.Show();
         else ReadyToWorkMark.Hide();
     }
 
-    /// <param name="reason">Why it is shorter than it was.</param>
-    public void ShowTime(string time, string reason = "")
+    public void ShowTime(string time, string? title = null)
     {
-        DurationDescLabel.Text = $"{ConstString.UI_Blacksmtih_ModifyOptionRunningTime} {reason}".TrimEnd();
+        DurationDescLabel.Text = title ?? ConstString.UI_Blacksmtih_ModifyOptionRunningTime;
         DurationLabel.Text = time;
     }
 }
