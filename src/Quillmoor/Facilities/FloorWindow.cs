@@ -20,6 +20,16 @@ public abstract class FloorWindow(LevelType floorType) : UiWindow
         if (Game.PlayerData.LevelManager.FindLevel(floorType) is { } floor) UiWinMoreInfo.Create(floor);
     }
 
+    public void ShowQuestMarks()
+    {
+        if (!IsInStack) return;
+        foreach ((LayerTab tab, bool isWanted) in QuestTabs)
+        {
+            if (isWanted) tab.SetMainQuestNoti();
+            else tab.ClearMainQuestNoti();
+        }
+    }
+
     protected static bool IsWantedByMainQuest(PubRareRequestMissionType mission, string target) =>
         MainQuestNotifyIconChecker.NeedMainQuestNotification(PubRareRequestPlayType.InnSuccess, mission, target);
 
@@ -49,10 +59,10 @@ public abstract class FloorWindow(LevelType floorType) : UiWindow
     {
         Menu.Set_OnNewEventSet(OnNewMarkAdded);
         Menu.Set_OnNewEventCleared(OnNewMarkCleared);
-        Menu.Set_OnMainQuestCleared(OnMainQuestMoved);
+        Menu.Set_OnMainQuestCleared(ShowQuestMarks);
         if (Menu.HasNewEvent(MenuItem)) OnNewMarkAdded(MenuItem);
         else OnNewMarkCleared(MenuItem);
-        OnMainQuestMoved();
+        ShowQuestMarks();
     }
 
     private void OnNewMarkAdded(MenuItemType item)
@@ -65,15 +75,5 @@ public abstract class FloorWindow(LevelType floorType) : UiWindow
     {
         if (item != MenuItem || !IsInStack) return;
         foreach (LayerTab tab in WorkTabs) tab.ClearCompleteNoti();
-    }
-
-    private void OnMainQuestMoved()
-    {
-        if (!IsInStack) return;
-        foreach ((LayerTab tab, bool isWanted) in QuestTabs)
-        {
-            if (isWanted) tab.SetMainQuestNoti();
-            else tab.ClearMainQuestNoti();
-        }
     }
 }

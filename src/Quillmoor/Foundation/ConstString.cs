@@ -996,6 +996,8 @@ public static class ConstString
     public static string UI_IssueCodeExpiresIn48Hours;
     public static string Ui_ItemCraftTab;
     public static string UI_ItemDisassembleMenuText;
+    public static string UI_ItemModify_CollectFirst;
+    public static string UI_ItemModify_ReadyInFormat;
     public static string UI_ItemModifyMenuText;
     public static string UI_ItemReinforceMenuText;
     public static string UI_LastConnectTimeDayFormat;

@@ -63,6 +63,10 @@ public sealed class RetuningTests : IDisposable
     {
         ItemInstance item = Begin().TargetItem;
         float[] values = [.. item.OptionValues];
+        Assert.False(ItemSaleProcedure.CheckFree(item));
+        string left = DurationUIProcedure.InWords(Job!.FinishTime - TimeManager.Now, DurationUnit.Minute);
+        Assert.Contains(left, Await<UiWinSimpleNotification>().MessageLabel.Text);
+        Play("tap UiWinSimpleNotification/OK");
         Play("tap Workbench/Cancel", "tap UiWinSimpleConfirm/OK", "wait Workbench/Start", "tap UiWinBlacksmith/Close");
         Assert.Equal(values, item.OptionValues);
 
@@ -80,6 +84,11 @@ public sealed class RetuningTests : IDisposable
         MainQuestSteps.JumpTo(game, OpeningQuest + 1, isStarted: true);
         Begin();
         Assert.Equal(0, MainQuestSteps.Story.CurrentProgress);
+        Until(() => !IsLedToModify());
+        Play("tap Workbench/Cancel", "tap UiWinSimpleConfirm/OK", "wait Workbench/Start");
+        Until(IsLedToModify);
+        Play("tap UiWinBlacksmith/Close");
+        Begin();
 
         Play("tap Workbench/Finish", "tap UiWinSimpleConfirmUseGem/OK", "wait " + Result);
         Assert.Equal(1, MainQuestSteps.Story.CurrentProgress);
@@ -108,6 +117,8 @@ public sealed class RetuningTests : IDisposable
         Assert.False(Game.PlayerData.InventoryData.FindEquipmentItemWithHeroInventory(worn.InstanceID)!.IsModifying);
     }
 
+    private static bool IsLedToModify() => Window<UiWinBlacksmith>().TabController.TabList[(int)UiWinBlacksmith.TabList.Modify].LeadsToQuest();
+
     /// <summary>On the best piece in the bag, which has two options; the first is kept.</summary>
     private static BlacksmithLabor Begin()
     {
@@ -122,7 +133,11 @@ public sealed class RetuningTests : IDisposable
         Assert.Equal(TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(seconds)), setup.CrewFacts.DurationLabel.Text);
         Play("tap Workers/Choose", $"tap {heroes}/OK");
         Dismiss(ConstString.UI_Blacksmith_ItemModify_NotEnoughBlacksmithPoint);
-        Pick(Await<UiWinModifyItemTargetHeroSelection>().Picker, 5);
+        UiWinModifyItemTargetHeroSelection selection = Await<UiWinModifyItemTargetHeroSelection>();
+        string needed = Game.ItemGenSpec.GetModifySpec(setup.ItemOptionControl.Item!.ItemRarity, isHonor: false).BlacksmithPoint.ToString();
+        Assert.Contains(needed, selection.CrewFacts.DurationDescLabel.Text);
+        Pick(selection.Picker, 5);
+        Assert.DoesNotContain(needed, selection.CrewFacts.DurationDescLabel.Text);
         Play($"tap {heroes}/OK");
 
         long gold = PlayedGame.Account.GoldCount - setup.ItemOptionControl.GoldCostOnButton.Amount;

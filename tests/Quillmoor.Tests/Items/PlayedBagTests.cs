@@ -109,7 +109,7 @@ public sealed class PlayedBagTests : IDisposable
         ItemInstance busy = ListedGear[0];
         busy.ModifyBegin();
         Play("tap Gear/Slot 0/StandardIcon", "tap EquipmentInfoPanel/Sell");
-        Dismiss(ConstString.ItemModifying);
+        Dismiss(ConstString.UI_Reclassify_NotAvailableByModifying);
         Play("tap Sell several", "tap Gear/Slot 0/StandardIcon", $"tap Sale bar/{busy.ItemRarity}");
         Assert.False(Inventory.EquipListController.IconDataList[0].IsSellTarget);
         busy.ModifyDone();

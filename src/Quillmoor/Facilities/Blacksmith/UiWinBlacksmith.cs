@@ -23,9 +23,13 @@ public sealed partial class UiWinBlacksmith() : FloorWindow(LevelType.Blacksmith
     [
         (Tab(TabList.Craft), IsWanted(WorkNames.Craft)),
         (Tab(TabList.Reinforce), IsWanted(WorkNames.Reinforce)),
-        (Tab(TabList.TabForward), IsWanted(WorkNames.Modify)),
-        (Tab(TabList.Modify), IsWanted(WorkNames.Modify)),
+        (Tab(TabList.TabForward), IsModifyingWanted),
+        (Tab(TabList.Modify), IsModifyingWanted),
     ];
+
+    /// <summary>The quest wants a single piece: once one is on a bench, there is nothing to do but wait.</summary>
+    private static bool IsModifyingWanted =>
+        Game.PlayerData.BlacksmithLaborManager.BlacksmithWorkList.Count == 0 && IsWanted(WorkNames.Modify);
 
     /// <summary>The caller shows the window.</summary>
     public static UiWinBlacksmith Create(TabList selectedTab)

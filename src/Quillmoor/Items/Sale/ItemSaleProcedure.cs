@@ -12,11 +12,10 @@ public static class ItemSaleProcedure
     /// <summary>False, after saying why, when a hero wears one of the items or the smith works on it.</summary>
     public static bool CheckFree(params IReadOnlyList<ItemInstance> items)
     {
-        string? refusal = items.Any(item => item.IsWorn) ? ConstString.UI_HeroManagement_CannotSellEquip
-            : items.Any(item => item.IsModifying) ? ConstString.ItemModifying
-            : null;
-        if (refusal is not null) UiWinSimpleNotification.CreateA1(refusal);
-        return refusal is null;
+        if (items.Any(item => item.IsWorn)) UiWinSimpleNotification.CreateA1(ConstString.UI_HeroManagement_CannotSellEquip);
+        else if (items.FirstOrDefault(item => item.IsModifying) is { } busy) SmithyProcedure.ExplainModifying(busy);
+        else return true;
+        return false;
     }
 
     /// <summary>Goes on at once unless some of the items are of a high grade. The question names them, since they may lie out of view.</summary>

@@ -35,6 +35,18 @@ public static class SmithyProcedure
             UiWinPopUpSelectCatalyst.Create(item, done);
     }
 
+    /// <summary>Why nothing else can be done with a piece on a workbench, and until when.</summary>
+    public static void ExplainModifying(ItemInstance item)
+    {
+        string reason = ConstString.UI_Reclassify_NotAvailableByModifying;
+        BlacksmithLabor? job = Game.PlayerData.BlacksmithLaborManager.BlacksmithWorkList.FirstOrDefault(job => job.TargetItem.IsSameWith(item));
+        TimeSpan? left = job?.FinishTime - TimeManager.Now;
+        if (left <= TimeSpan.Zero) reason = ConstString.UI_ItemModify_CollectFirst;
+        else if (left is { } time)
+            reason += "\n" + string.Format(ConstString.UI_ItemModify_ReadyInFormat, DurationUIProcedure.InWords(time, DurationUnit.Minute));
+        UiWinSimpleNotification.CreateA1(reason);
+    }
+
     public static void CountForQuests(string work)
     {
         PubRequestProcedure.UpdateCommissionProgress(PubRareRequestMissionType.Blacksmith, work);

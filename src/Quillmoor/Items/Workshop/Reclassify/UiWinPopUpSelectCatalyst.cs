@@ -20,7 +20,7 @@ public sealed partial class UiWinPopUpSelectCatalyst : UiWindow
     {
         if (item.IsModifying)
         {
-            UiWinSimpleNotification.CreateA1(ConstString.UI_Reclassify_NotAvailableByModifying);
+            SmithyProcedure.ExplainModifying(item);
             return null;
         }
 
