@@ -124,20 +124,32 @@ public sealed class FloorReinforceTests : IDisposable
         int level = Pub.Level;
         OpenUpgrades();
         game.Proxy.Refuse("/inncustomize/cancel", ServerFailureType.CannotFindReinforceStatus);
-        Cancel();
+        CancelWorkOn(LevelType.Pub);
         Assert.Equal(JobListItem.StateType.OnGoing, RowOf(LevelType.Pub).CurrentState);
 
         game.Proxy.ClearRules();
-        Cancel();
+        CancelWorkOn(LevelType.Pub);
         Play("skip 1d", "wait 2");
         Assert.Equal((JobListItem.StateType.Ready, level), (RowOf(LevelType.Pub).CurrentState, Pub.Level));
         Assert.False(IsMarked(MenuItemType.Library));
+    }
 
-        static void Cancel()
-        {
-            Tap(RowOf(LevelType.Pub).CancelButtonLabel.Owner.FindAbove<Button>()!.Owner);
-            Play("tap UiWinSimpleConfirm/OK", "wait 1");
-        }
+    [Fact]
+    public void AQuestLeadsToNoFloorThatIsAlreadyGrowing()
+    {
+        const int lobbyQuest = 11;
+        MainQuestSteps.JumpTo(game, lobbyQuest, isStarted: true, (_, player) => Floors.Find(player, LevelType.Lobby)!.Level = 1);
+        OpenUpgrades();
+        Until(IsLedToUpgrades);
+        Tap(RowOf(LevelType.Lobby).StartGroup);
+        Pick(Await<UiWinFloorReinforceHeroSelection>(), 4);
+        Play($"tap {Selection}/OK", $"gone {Selection}", "wait 1");
+        Assert.False(IsLedToUpgrades());
+        CancelWorkOn(LevelType.Lobby);
+        Assert.True(IsLedToUpgrades());
+
+        static bool IsLedToUpgrades() =>
+            Window<UiWinInnManagement>().TabController.TabList[(int)UiWinInnManagement.TabList.Reinforce].LeadsToQuest();
     }
 
     [Fact]
@@ -155,6 +167,12 @@ public sealed class FloorReinforceTests : IDisposable
 
     private static FloorReinforceListItem RowOf(LevelType type) =>
         Window<UiWinInnManagement>().Owner.FindAll<FloorReinforceListItem>().Single(row => row.FloorType == type);
+
+    private static void CancelWorkOn(LevelType type)
+    {
+        Tap(RowOf(type).CancelButtonLabel.Owner.FindAbove<Button>()!.Owner);
+        Play("tap UiWinSimpleConfirm/OK", "wait 1");
+    }
 
     private static void Collect(LevelType type)
     {

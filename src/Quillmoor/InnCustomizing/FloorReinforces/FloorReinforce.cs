@@ -128,10 +128,10 @@ public static class FloorReinforce
     /// <summary>Among the floors that can be reinforced; 0 while one of them is not built.</summary>
     public static int GetMinFloorLevelOfInn() => RequestRules.FloorLevel(RequestRules.AllFloors, PlayerHoldings.Current);
 
-    /// <summary>Whether the main quest waits for this floor to grow.</summary>
+    /// <summary>Whether the main quest waits for this floor to grow, and nobody is at work on it yet.</summary>
     public static bool IsWantedByMainQuest(LevelType type) =>
         RequestRules.MissionOf(Game.PlayerData.MainQuestDataManager.UnfinishedQuest) is { } mission
-        && Levels.FindLevel(type)?.Level < mission.ClearConditionNum
+        && Levels.FindLevel(type) is { } floor && floor.Level < mission.ClearConditionNum && StatusOf(floor) is null
         && MainQuestNotifyIconChecker.NeedMainQuestNotification(
             PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.FloorReinforce, type.ToString());
 
