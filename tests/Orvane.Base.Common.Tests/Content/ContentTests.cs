@@ -16,6 +16,16 @@ public class ContentTests
         Assert.True(problems.Count == 0, string.Join('\n', problems.Take(100)));
     }
 
+    /// <summary>The reader ignores what a comma in a text pushes beyond the last column.</summary>
+    [Fact]
+    public void CommasInTextsAreEscaped() =>
+        Assert.All(Directory.GetFiles(ContentFolder.Root, "*.csv", SearchOption.AllDirectories), path =>
+        {
+            string[] lines = File.ReadAllLines(path);
+            int columns = lines[0].AsSpan().Count(',');
+            Assert.DoesNotContain(lines, line => line.AsSpan().Count(',') > columns);
+        });
+
     [Theory]
     [InlineData("StageSpec_Scenario", "Cave_Easy_02,Cave_02,", "Cave_Easy_02,Cave_02,-", "StageSpec_Scenario line 3 (Cave_Easy_02): ")]
     [InlineData("HeroSpec_Data", ",BreadKnife,", ",Breadknife,", "Breadknife does not exist")]
