@@ -1,4 +1,5 @@
 using Orvane.Base.Common.Constant;
+using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
@@ -57,6 +58,17 @@ public sealed class DungeonResultTests : IDisposable
         Win(goal);
         Play("expect Buttons/Next Pub", "tap Buttons/Next", "wait UiWinPubMainQuestController/Collect");
         Assert.Equal(ScreenType.Inn, MainUiConnector.Instance.CurrentView);
+    }
+
+    [Fact]
+    public void TheLastVictoryOfAWorldLeadsToTheMapOfTheOther()
+    {
+        Begin(AccountPreset.Late, (_, _) => { });
+        Win(Game.ScenarioDungeonStageSpec.FindByIndex(ScenarioDungeonStageSpecManager.LastNormalWorldIndex).UniqueName);
+        Press("Buttons/Next");
+        Play("tap UiWinStoryPlayer/Skip");
+        Until(() => MainViewTargetGroupController.Instance!.ScenarioDungeonView.WorldMap.IsHonorWorld);
+        Assert.Null(Stack.Peek());
     }
 
     [Fact]

@@ -41,7 +41,7 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
 
     public void OnClickedRetry() => Leave(() => Prepare(Played));
 
-    /// <summary>It leads to the pub when that is what opens the way.</summary>
+    /// <summary>It leads to the pub when that is what opens the way, and after the last stage of a world to the map of the other.</summary>
     public void OnClickedNext()
     {
         if (!IsCoroutineCompleted) return;
@@ -57,6 +57,10 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
         {
             UiWinSimpleNotification.CreateA1($"{ConstString.UI_NotOpenedAreaMsg}\n{StageLocks.ReasonFor(next)}");
             CheckNewMainQuest();
+        }
+        else if (ScenarioDungeonStageSpecManager.IsOfHonorWorld(next) != ScenarioDungeonStageSpecManager.IsOfHonorWorld(Played))
+        {
+            Leave(MainViewTargetGroupController.Instance!.ScenarioDungeonView.WorldMap.ToggleWorldControl.ToggleButton.OnClickedToHonorButton);
         }
         else
         {
