@@ -77,13 +77,16 @@ public sealed class BedroomTests : IDisposable
         Assert.Equal((false, true), (offered.Contains(woken), offered.Contains(cancelled)));
     }
 
-    [Fact]
-    public void WhoWakesWhileTheQuestionIsOpenIsNotWokenInVain()
+    [Theory]
+    [InlineData("Finish", nameof(UiWinSimpleConfirmUseGem))]
+    [InlineData("Cancel", nameof(UiWinSimpleConfirm))]
+    public void WhoWakesWhileAQuestionIsOpenCostsNoGemsAndKeepsTheBuff(string button, string question)
     {
         HeroData sleeper = Beds[0].User!;
+        long gems = PlayedGame.Account.GemCount;
         OpenBedroom();
-        Play("tap Bed/Cancel", "skip 1h", "tap UiWinSimpleConfirm/OK", $"tap {Result}/OK");
-        Assert.True(Game.BedManager.HasBedroomBuff(sleeper.InstanceID));
+        Play($"tap Bed/{button}", $"wait {question}", "skip 1h", $"tap {question}/OK", $"tap {Result}/OK");
+        Assert.Equal((gems, true), (PlayedGame.Account.GemCount, Game.BedManager.HasBedroomBuff(sleeper.InstanceID)));
     }
 
     [Fact]

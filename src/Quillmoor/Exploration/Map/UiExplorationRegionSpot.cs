@@ -73,7 +73,7 @@ public sealed partial class UiExplorationRegionSpot : SceneComponent
         if (CurrentState is not (State.OnGoing or State.Completed)) return;
         int gems = GemCost();
         if (gems == 0) Finish(gems);
-        else JobProcedure.AskToFinishNow(gems, () => Finish(IsOver ? 0 : gems));
+        else JobProcedure.AskToFinishNow(gems, exploration!.EndTime, Finish);
     }
 
     /// <summary>A party that has come home while the question was open is greeted instead.</summary>

@@ -14,8 +14,10 @@ public static class JobProcedure
         : CommonCalculator.GetImmediatelyCompleteGemCost(Constants, type, (int)(finishTime - TimeManager.Now).TotalSeconds, pricedSeconds);
 
     /// <summary>The answer gets through only if the gems can be paid.</summary>
-    public static void AskToFinishNow(int gems, Action finish) =>
-        UiWinSimpleConfirmUseGem.Create(gems, ConstString.UI_UseGemForImmediateCompletionConfirmMsgFormat, finish, cancelHandler: null);
+    /// <param name="finish">Gets the price: none for a job that has ended while the question was open.</param>
+    public static void AskToFinishNow(int gems, UTCDateTime finishTime, Action<int> finish) =>
+        UiWinSimpleConfirmUseGem.Create(gems, ConstString.UI_UseGemForImmediateCompletionConfirmMsgFormat,
+            () => finish(finishTime > TimeManager.Now ? gems : 0), cancelHandler: null);
 
     /// <summary>An id that names no hero is logged and left out: one bad record must not close the inn.</summary>
     public static List<HeroData> FindWorkers(IEnumerable<long> ids)

@@ -43,8 +43,7 @@ public sealed class UiGameMachineItem : JobListItem
     {
         int index = machine.GameMachineIndex;
         int price = JobProcedure.GetGemCost(WorkType.GameMachine, machine.FinishTime, (int)(machine.FinishTime - machine.StartTime).TotalSeconds);
-        UTCDateTime finishTime = machine.FinishTime;
-        JobProcedure.AskToFinishNow(price, () => RequestForCompleteGameMachine(index, finishTime > TimeManager.Now ? price : 0));
+        JobProcedure.AskToFinishNow(price, machine.FinishTime, gems => RequestForCompleteGameMachine(index, gems));
     }
 
     public override void OnCompleteButtonClicked() => RequestForCompleteGameMachine(machine.GameMachineIndex, gemCost: 0);

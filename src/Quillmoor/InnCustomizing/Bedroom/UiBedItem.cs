@@ -42,7 +42,7 @@ public sealed class UiBedItem : JobListItem
     {
         (int index, Bed bed) = data;
         int price = JobProcedure.GetGemCost(WorkType.Bed, bed.FinishTime, (int)(bed.FinishTime - bed.StartTime).TotalSeconds);
-        JobProcedure.AskToFinishNow(price, () => Game.BedManager.RequestForLeavingBed(index, price));
+        JobProcedure.AskToFinishNow(price, bed.FinishTime, gems => Game.BedManager.RequestForLeavingBed(index, gems));
     }
 
     public override void OnCompleteButtonClicked() => Game.BedManager.RequestForLeavingBed(data.BedIndex, gemCost: 0);

@@ -46,7 +46,7 @@ public sealed class UiHeroTrainingListItem : JobListItem
         if (Training is not { } job) return;
 
         int price = JobProcedure.GetGemCost(WorkType.Training, job.FinishTime, (int)(job.FinishTime - job.StartTime).TotalSeconds);
-        JobProcedure.AskToFinishNow(price, () => Complete(job, price));
+        JobProcedure.AskToFinishNow(price, job.FinishTime, gems => Complete(job, gems));
     }
 
     public override void OnCompleteButtonClicked()

@@ -49,7 +49,7 @@ public abstract class ProductionListItem(Workshop shop) : JobListItem
     public override void OnImmediateCompleteButtonClicked()
     {
         ProductionLabor labor = Labor!;
-        JobProcedure.AskToFinishNow(labor.ImmediateEndRequireGemCost, () => shop.Complete(labor, UpdateList));
+        JobProcedure.AskToFinishNow(labor.ImmediateEndRequireGemCost, labor.FinishTime, _ => shop.Complete(labor, UpdateList));
     }
 
     public override void OnCancelButtonClicked()

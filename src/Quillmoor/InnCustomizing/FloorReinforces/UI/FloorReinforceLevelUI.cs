@@ -41,8 +41,7 @@ public sealed class FloorReinforceLevelUI : SceneComponent
             return;
         }
 
-        int price = FloorReinforce.GetImmediateEndRequireGem(work);
-        JobProcedure.AskToFinishNow(price, () => Send(price));
+        JobProcedure.AskToFinishNow(FloorReinforce.GetImmediateEndRequireGem(work), work.EndTime, Send);
 
         void Send(int gems) => FloorReinforce.CompleteFloorReinforce(floor.Spec.Type, gems, learnt =>
         {

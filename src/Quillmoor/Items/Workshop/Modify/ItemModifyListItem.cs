@@ -61,10 +61,10 @@ public sealed class ItemModifyListItem : JobListItem
         if (currWork is not { } work) return;
 
         int gemCost = work.FinishTime > TimeManager.Now ? work.ImmediateEndRequireGemCost : 0;
-        if (gemCost > 0) JobProcedure.AskToFinishNow(gemCost, RequestInstantComplete);
-        else RequestInstantComplete();
+        if (gemCost > 0) JobProcedure.AskToFinishNow(gemCost, work.FinishTime, RequestInstantComplete);
+        else RequestInstantComplete(gemCost);
 
-        void RequestInstantComplete() => Labors.CompleteWork(work, data.MainWindow, isInstanceComplete: true, gemCost);
+        void RequestInstantComplete(int gems) => Labors.CompleteWork(work, data.MainWindow, isInstanceComplete: true, gems);
     }
 
     public override void OnCompleteButtonClicked()
