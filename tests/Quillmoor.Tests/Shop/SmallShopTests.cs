@@ -54,6 +54,7 @@ public sealed class SmallShopTests : IDisposable
         Assert.True(Tile(0).Fader.Active);
         Buy(1);
         Play("wait UiWinSimpleConfirmUseGem", "skip 16h", "gone UiWinSimpleConfirmUseGem");
+        Dismiss(ConstString.UI_LuckyShopClosed);
         Assert.Null(Stack.FindWindow<UIWinLuckyShop>());
     }
 

@@ -80,6 +80,7 @@ public sealed class UIWinLuckyShop : UiWindow, IOwnedThingsView
         UiWindowStack stack = MainUiConnector.Instance.WindowStack;
         stack.RemoveUpperWindowsFromStack(this);
         stack.RemoveWindowFromStack(this);
+        UiWinSimpleNotification.CreateA1(ConstString.UI_LuckyShopClosed);
     }
 
     private void DeregisterEvents()
