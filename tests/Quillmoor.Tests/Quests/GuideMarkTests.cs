@@ -1,6 +1,7 @@
 using System.Numerics;
 using Hearth;
 using Orvane.Base.Common.Quests;
+using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -34,7 +35,12 @@ public sealed class GuideMarkTests
         using PlayedGame game = new();
         game.AllowDrift();
         game.StartOn("device");
-        EnterAs("late");
+        game.EnterAs(AccountPreset.Late, (_, player) =>
+        {
+            // Nobody is led to work that runs already.
+            player.Account.BlacksmithWorkInfo.Clear();
+            player.Account.FloorReinforceStatus.Clear();
+        });
         foreach (LevelData floor in GameInstance.Instance.PlayerData.LevelManager.LevelIdMap.Values) floor.Level = 1;
 
         Dictionary<string, string> found = [];
