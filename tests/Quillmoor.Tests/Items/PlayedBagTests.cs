@@ -110,6 +110,8 @@ public sealed class PlayedBagTests : IDisposable
         busy.ModifyBegin();
         Play("tap Gear/Slot 0/StandardIcon", "tap EquipmentInfoPanel/Sell");
         Dismiss(ConstString.UI_Reclassify_NotAvailableByModifying);
+        Play("tap EquipmentInfoPanel/Reinforce");
+        Dismiss(ConstString.UI_Reclassify_NotAvailableByModifying);
         Play("tap Sell several", "tap Gear/Slot 0/StandardIcon", $"tap Sale bar/{busy.ItemRarity}");
         Assert.False(Inventory.EquipListController.IconDataList[0].IsSellTarget);
         busy.ModifyDone();

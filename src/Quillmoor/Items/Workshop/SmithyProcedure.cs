@@ -18,13 +18,14 @@ public static class SmithyProcedure
     /// <summary>Only quest items during a quest's order, and otherwise none.</summary>
     public static bool IsOffered(ItemInstance item, string work) => QuestOrder(work) is null ? !item.IsQuestItem : item.IsQuestItem;
 
-    /// <summary>The way to the smith from an item's own window, unless he is not there yet or can do no more for it.</summary>
+    /// <summary>The way to the smith from an item's own window, unless he is not there yet, works on it, or can do no more for it.</summary>
     /// <param name="done">Called after every reinforcement.</param>
     public static void OpenReinforcementOf(ItemInstance item, Action done)
     {
         if (ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.Blacksmith, notify: true)) return;
 
-        if (item.ReinforceLevel < SharedConstants.MaxItemReinforceLevel) UiWinBlacksmith.CreateReinforceWinWith(item, done);
+        if (item.IsModifying) ExplainModifying(item);
+        else if (item.ReinforceLevel < SharedConstants.MaxItemReinforceLevel) UiWinBlacksmith.CreateReinforceWinWith(item, done);
         else UiWinSimpleNotification.CreateA1(ConstString.UI_HeroDetailControl_Reinforce_MaxLevel);
     }
 
