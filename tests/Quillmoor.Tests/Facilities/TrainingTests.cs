@@ -29,6 +29,20 @@ public sealed class TrainingTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
+    public void TheQuestForATrainingLeadsThereUntilOneRuns()
+    {
+        const int quest = 30;
+        MainQuestSteps.JumpTo(game, quest, isStarted: true);
+        Open();
+        Assert.False(IsLedToTrain());
+        for (int left = Trainings.ScareCrowMap.Count; left > 0; left--) Play("tap Dummy/Cancel", "tap UiWinSimpleConfirm/OK", "wait 1");
+        Assert.True(IsLedToTrain());
+
+        static bool IsLedToTrain() =>
+            Window<UiWinTrainingRoom>().TabController.TabList[(int)UiWinTrainingRoom.TabList.Training].LeadsToQuest();
+    }
+
+    [Fact]
     public void ATrainingIsCancelledBegunAgainAndCollectedAfterARestart()
     {
         HeroData cancelled = Trainee;

@@ -38,8 +38,10 @@ public sealed class GuideMarkTests
         game.EnterAs(AccountPreset.Late, (_, player) =>
         {
             // Nobody is led to work that runs already.
+            player.Account.AlchemyProductionInfo.Clear();
             player.Account.BlacksmithWorkInfo.Clear();
             player.Account.FloorReinforceStatus.Clear();
+            player.Account.TrainingRoomInfo.Clear();
         });
         foreach (LevelData floor in GameInstance.Instance.PlayerData.LevelManager.LevelIdMap.Values) floor.Level = 1;
 

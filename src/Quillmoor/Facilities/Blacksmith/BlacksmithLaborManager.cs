@@ -91,7 +91,6 @@ public sealed class BlacksmithLaborManager() : FacilityLaborManager<BlacksmithLa
         {
             Release(work);
             if (workListWindow.Exists()) workListWindow.Init();
-            MainUiConnector.Instance.WindowStack.FindWindow<UiWinBlacksmith>()?.ShowQuestMarks();
         });
 
     protected override void SendBoost(BlacksmithLabor labor, Action boosted) =>

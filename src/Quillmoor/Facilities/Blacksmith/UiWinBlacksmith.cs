@@ -27,9 +27,8 @@ public sealed partial class UiWinBlacksmith() : FloorWindow(LevelType.Blacksmith
         (Tab(TabList.Modify), IsModifyingWanted),
     ];
 
-    /// <summary>The quest wants a single piece: once one is on a bench, there is nothing to do but wait.</summary>
-    private static bool IsModifyingWanted =>
-        Game.PlayerData.BlacksmithLaborManager.BlacksmithWorkList.Count == 0 && IsWanted(WorkNames.Modify);
+    private static bool IsModifyingWanted => IsWantedByMainQuest(
+        PubRareRequestMissionType.Blacksmith, WorkNames.Modify, Game.PlayerData.BlacksmithLaborManager.BlacksmithWorkList.Count);
 
     /// <summary>The caller shows the window.</summary>
     public static UiWinBlacksmith Create(TabList selectedTab)

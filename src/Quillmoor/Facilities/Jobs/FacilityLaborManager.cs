@@ -50,6 +50,7 @@ public abstract class FacilityLaborManager<TLabor>(LevelType room, HeroActionTyp
         CompleteLaborParty(labor);
         WorkList.Remove(labor);
         MenuItemNewIconControlProcedure.RemoveWork(labor.InstanceID);
+        FloorWindow.RefreshQuestMarks();
     }
 
     private void Employ(TLabor labor)

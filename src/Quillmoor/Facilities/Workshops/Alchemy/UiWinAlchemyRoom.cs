@@ -3,7 +3,10 @@ namespace Quillmoor;
 public sealed class UiWinAlchemyRoom() : WorkshopWindow(Workshop.AlchemyRoom)
 {
     protected override IEnumerable<(LayerTab, bool)> QuestTabs =>
-        [(LayTabController.TabList[RecipeTab], IsWantedByMainQuest(PubRareRequestMissionType.Alchemy, "Available"))];
+    [
+        (LayTabController.TabList[RecipeTab], IsWantedByMainQuest(
+            PubRareRequestMissionType.Alchemy, "Available", Game.PlayerData.AlchemyDataManager.GetAllWorkList().Length)),
+    ];
 
     public static UiWinAlchemyRoom Create() => Open<UiWinAlchemyRoom>(UiWindowStack.WinPrefabPath_AlchemyRoom, MainQuestDescType.QuestVisitAlchemy);
 

@@ -74,7 +74,7 @@ public sealed class FloorReinforceListItem : JobListItem
         {
             FloorReinforceLevelUI.Of(worked)?.Hide();
             if (this.Exists()) Init();
-            MainUiConnector.Instance.WindowStack.FindWindow<UiWinInnManagement>()?.ShowQuestMarks();
+            FloorWindow.RefreshQuestMarks();
         }));
     }
 
