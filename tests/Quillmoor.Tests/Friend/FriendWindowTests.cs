@@ -38,7 +38,8 @@ public sealed class FriendWindowTests : IDisposable
         EnterAgain();
         Open();
         Assert.Equal(5, PlayedGame.Account.FriendshipPoint);
-        Play($"expect Friend/Name {name}", "skip 1d", "tap Send to all", "tap UIWinAmountOfFriendshipPoints/OK");
+        Play($"expect Friend/Name {name}", "skip 1d", $"expect Friend/Send {ConstString.Send}");
+        Play("tap Friend/Send", "tap UIWinAmountOfFriendshipPoints/OK");
         Assert.Equal(10, PlayedGame.Account.FriendshipPoint);
         Play("tap Friend/Remove", "tap UiWinSimpleConfirm/OK");
         Dismiss(ConstString.UI_Friend_DeleteDone);

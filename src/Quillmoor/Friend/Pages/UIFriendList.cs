@@ -18,6 +18,7 @@ public sealed class UIFriendList : TabPage, IOwnedThingsView
 
     private ListSortType currentSortType;
     private bool isDescendingSort;
+    private UTCDateTime? nextDay;
 
     public static SceneObject Build()
     {
@@ -58,8 +59,15 @@ public sealed class UIFriendList : TabPage, IOwnedThingsView
         if (this.Exists()) ShowFriends(resetScroll: false);
     }
 
+    /// <summary>Each day, all friends can be greeted again.</summary>
+    protected override void EachFrame()
+    {
+        if (nextDay <= TimeManager.Now) ShowFriends(resetScroll: false);
+    }
+
     private void ShowFriends(bool resetScroll)
     {
+        nextDay = TimeManager.GetMidnightOfToday();
         SendAllButtonLabel.Text = ConstString.UI_FriendShipPointSendAll;
         EmptyLabel.Text = ConstString.UI_Frined_NoFriends;
         SortButtonLabel.Text = Game.SortTypeLang.FindByName(currentSortType.ToString());
