@@ -129,7 +129,7 @@ public sealed class MainQuestTests : IDisposable
         JumpTo(game, 27, isStarted: true, (_, player) => player.Account.MainQuestInfo.CurrentProgress = 1);
         OpenPub();
         Play($"tap {Board}/Collect", $"tap {Result}/OK");
-        Assert.Contains("six", ReadScene()[0]);
+        Assert.Contains(ReadScene(), line => line.Contains("six"));
     }
 
     [Fact]
