@@ -114,6 +114,13 @@ public sealed class TaskTests : EngineTest
         owner.Owner.Active = false;
         Assert.True(owner.Run(Nothing()).IsDone);
         Assert.Single(Logged);
+
+        FrameTask late = owner.RunPausing(Say("late", Wait.Frame));
+        Frames(3);
+        Assert.DoesNotContain("late begins", Heard);
+        owner.Owner.Active = true;
+        Frames(2);
+        Assert.True(late is { IsDone: true, WasStopped: false });
     }
 
     [Fact]

@@ -42,7 +42,7 @@ public abstract class SceneComponent
     /// <summary>Starts a task that ends with this object. Its first part runs inside this call.</summary>
     public FrameTask Run(IEnumerator<Wait> steps) => FrameTask.Start(this, steps, pausing: false);
 
-    /// <summary>Starts a task that sleeps while this object is inactive and goes on afterwards.</summary>
+    /// <summary>Starts a task that sleeps while this object is inactive, also from the start, and goes on afterwards.</summary>
     public FrameTask RunPausing(IEnumerator<Wait> steps) => FrameTask.Start(this, steps, pausing: true);
 
     public void StopTasks() => Owner?.StopTasks(this);

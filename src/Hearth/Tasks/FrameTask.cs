@@ -49,7 +49,7 @@ public sealed class FrameTask
     internal static FrameTask Start(SceneComponent owner, IEnumerator<Wait> steps, bool pausing)
     {
         FrameTask task = new(owner, pausing);
-        if (!owner.Exists() || !owner.ActiveInTree)
+        if (!owner.Exists() || !(pausing || owner.ActiveInTree))
         {
             Log.Warning($"A task was started on {owner.GetType().Name} of '{owner.Owner?.Name}', which is gone or inactive.");
             task.IsDone = task.WasStopped = true;
@@ -59,7 +59,7 @@ public sealed class FrameTask
         task.steps.Push(steps);
         owner.Owner.Adopt(task);
         Running.Add(task);
-        task.Advance();
+        if (task.IsAwake) task.Advance();
         return task;
     }
 
