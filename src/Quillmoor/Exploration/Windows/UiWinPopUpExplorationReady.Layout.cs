@@ -3,8 +3,8 @@ namespace Quillmoor;
 public sealed partial class UiWinPopUpExplorationReady
 {
     private const string Template = "UI2/Window/Exploration/WinPopUpExplorationReady";
-    private const int ViewHeight = 326, HeadingFont = 25, FactFont = 23, LineHeight = 36, SmallButton = 190, SmallButtonHeight = 52, Finds = 4;
-    private const int IconSize = StandardIconHandler.Size, CaptionWidth = Inside - Finds * (IconSize + Gap);
+    private const int ViewHeight = 326, HeadingFont = 25, FactFont = 23, LineHeight = 36, SmallButton = 190, SmallButtonHeight = 52, Finds = 5;
+    private const int IconSize = StandardIconHandler.Size, CaptionWidth = 152, FindsWidth = Inside - CaptionWidth - Gap;
 
     [Layout(Template)]
     private static SceneObject Layout()
@@ -53,9 +53,10 @@ public sealed partial class UiWinPopUpExplorationReady
     private static SceneObject Rewards(UiWinPopUpExplorationReady win)
     {
         win.RewardItemHolders = new() { IconHolders = [.. Enumerable.Range(0, Finds).Select(_ => Kit.Box("Find", IconSize, IconSize))] };
+        SceneObject finds = Kit.Horizontal("Finds", Gap, [.. win.RewardItemHolders.IconHolders]).With(win.RewardItemHolders);
         return Kit.Horizontal("Rewards", Gap,
             Kit.Text("Heading", FactFont, width: CaptionWidth, height: IconSize, pivot: Pivot.Left, color: Hue.Heading).Into(out win.RewardInfoText),
-            Kit.Horizontal("Finds", Gap, [.. win.RewardItemHolders.IconHolders]).With(win.RewardItemHolders));
+            Kit.Box("Finds", FindsWidth, IconSize, finds.Scaled((float)FindsWidth / (Finds * (IconSize + Gap) - Gap))));
     }
 
     private static SceneObject HelpItem(UiWinPopUpExplorationReady win)

@@ -9,10 +9,10 @@ public static class RewardIconProcedure
         foreach ((StandardIconHandler icon, ItemGenBaseSpec item) in iconHolders.Icons.Zip(GetItemBaseSpecs(dropSets))) SetItem(icon, item);
     }
 
-    /// <summary>The first items of all sets, then the second ones, and so on. A fifth is a surprise.</summary>
+    /// <summary>The first items of all sets, then the second ones, and so on.</summary>
     public static List<ItemGenBaseSpec> GetItemBaseSpecs(IReadOnlyList<ItemDropSetSpec?> dropSets)
     {
-        Func<ItemDropSetSpec, int>[] slots = [set => set.Item1, set => set.Item2, set => set.Item3, set => set.Item4];
+        Func<ItemDropSetSpec, int>[] slots = [set => set.Item1, set => set.Item2, set => set.Item3, set => set.Item4, set => set.Item5];
         IEnumerable<int> items = slots.SelectMany(slot => dropSets.OfType<ItemDropSetSpec>().Select(slot));
         return [.. items.Select(GameInstance.Instance.ItemGenSpec.FindBaseSpec).OfType<ItemGenBaseSpec>()];
     }
