@@ -71,8 +71,9 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         pub.CanceledCommissionList.Clear();
         return new() { CommissionList = pub.CurrentCommissionList, NextFreeCommissionTime = pub.NextFreeCommissionTime };
 
-        bool IsKept(KeyValuePair<long, int> commission) =>
-            pub.PurchasedCommissionList.ContainsKey(commission.Key) && Tables.PubRequests.FindRequestByIndex(commission.Value) is not null;
+        bool IsKept(KeyValuePair<long, int> commission) => Tables.PubRequests.FindRequestByIndex(commission.Value) is { } spec
+            && RequestRules.StaysOnBoard(spec, isAccepted: pub.PurchasedCommissionList.ContainsKey(commission.Key),
+                isClosed: !IsOpen(commission) || pub.CanceledCommissionList.Contains(commission.Key));
 
         bool IsOpen(KeyValuePair<long, int> commission) => !pub.CompletedCommissionList.Contains(commission.Key);
     }

@@ -106,6 +106,27 @@ public sealed class CommissionTests : PubTest
     }
 
     [Fact]
+    public void TheNextStepOfASeriesWaitsUntilItIsGivenUp()
+    {
+        const int next = FirstOfSeries + 1;
+        EnterWith([next, ThreeNaps]);
+        PubRequest step = Commission(next);
+        OpenPub();
+        Play("skip 1d", "wait 5");
+        Until(() => game.Proxy.Count("/pubrequest/refresh") == 1);
+        Play("tap UiWinPub/Refresh", "tap UiWinSimpleConfirmUseGem/OK");
+        Until(() => Pub.PubRequestRefreshed);
+        Assert.Same(step, Commission(next));
+
+        Accept(next);
+        Tap(RowOf(next).DetailViewButton);
+        Play("tap UiWinPopUpPubCommisionDetail/Give up", "tap UiWinSimpleConfirm/OK", "skip 1d", "wait 5");
+        Until(() => game.Proxy.Count("/pubrequest/refresh") == 3);
+        Play("wait 1");
+        Assert.DoesNotContain(Pub.CurrentCommissionList, commission => commission.Spec.Id == next);
+    }
+
+    [Fact]
     public void ABoardFullOfAcceptedCommissionsTakesNoGemsUntilOneIsGivenUp()
     {
         EnterWith([1, 2, 3, 4, 5, 6, 7, 8]);

@@ -15,9 +15,10 @@ public sealed class PubRequestDataManager
 
     public UTCDateTime NextFreeCommissionTime { get; private set; }
 
-    /// <summary>Accepted commissions keep their places on the board.</summary>
+    /// <summary>Not all places on the board are kept by commissions that would outlast a refresh.</summary>
     public bool HasFreePlace =>
-        AcceptedCommissions.Count < Game.PubRequestSpecManager.GetRequestMax(Game.PlayerData.LevelManager.FindLevel(LevelType.Pub)!.Level);
+        CurrentCommissionList.Count(StaysOnBoard)
+        < Game.PubRequestSpecManager.GetRequestMax(Game.PlayerData.LevelManager.FindLevel(LevelType.Pub)!.Level);
 
     /// <summary>Somebody can come whose commission is not on the board already.</summary>
     public bool HasOthersToCome => Game.PubRequestSpecManager.FindAppearing(
@@ -139,7 +140,7 @@ public sealed class PubRequestDataManager
             callback?.Invoke();
         });
 
-    /// <summary>Replaces all commissions but the accepted ones. Does nothing while another refresh is on its way.</summary>
+    /// <summary>Replaces all commissions but those that stay on the board. Does nothing while another refresh is on its way.</summary>
     /// <param name="useGem">0 for the free refresh.</param>
     public void RefreshCommissionList(int useGem, Action<List<PubRequest>>? callback)
     {
@@ -176,6 +177,9 @@ public sealed class PubRequestDataManager
     private static bool Drops(int dropSetId, int itemIndex) =>
         Game.ItemDropSetManager.ItemsOf(dropSetId).Exists(item => item.UniqueIndex == itemIndex);
 
+    private static bool StaysOnBoard(PubRequest commission) =>
+        RequestRules.StaysOnBoard(commission.Spec, commission.IsPurchased, isClosed: commission.IsCompleted || commission.IsCanceled);
+
     private static void Receive(CompletePubRequestResultInfo reward)
     {
         foreach (ItemInfo item in reward.RewardItems) Game.PlayerData.InventoryData.AddItem(item.Unpack(Game.ItemGenSpec), isNew: true);
@@ -188,9 +192,9 @@ public sealed class PubRequestDataManager
 
     private void Replace(Dictionary<long, int> offered, UTCDateTime nextFreeTime)
     {
-        List<PubRequest> accepted = AcceptedCommissions;
+        List<PubRequest> kept = CurrentCommissionList.FindAll(StaysOnBoard);
         CurrentCommissionList =
-            [.. offered.Select(entry => accepted.Find(commission => commission.InstanceID == entry.Key) ?? new PubRequest(entry.Key, entry.Value))];
+            [.. offered.Select(entry => kept.Find(commission => commission.InstanceID == entry.Key) ?? new PubRequest(entry.Key, entry.Value))];
         NextFreeCommissionTime = nextFreeTime;
     }
 }
