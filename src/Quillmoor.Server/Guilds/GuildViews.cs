@@ -64,7 +64,9 @@ internal sealed class GuildViews(Realm realm) : RealmPart(realm)
             UserName = profile.UserName,
             AccountLevel = profile.AccountLevel,
             Mascot = profile.Mascot,
-            LastLoginTime = profile.LastLoginTime,
+            LastLoginTime = profile.LastLoginTime < Clock.LastMidnight && member.RecentCheckIns.ContainsKey(guild.Day)
+                ? Clock.LastMidnight
+                : profile.LastLoginTime,
             MemberType = member.UserId == guild.MasterId ? GuildMemberType.Master : GuildMemberType.Member,
             RecentGuildPoint = member.RecentCheckIns.Values.Sum(),
             RecentAttendCheckCount = member.RecentCheckIns.Count,

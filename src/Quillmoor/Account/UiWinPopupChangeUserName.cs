@@ -58,7 +58,7 @@ public sealed partial class UiWinPopupChangeUserName : UiWindow
     private void CheckNickNameExistAndDoWork(Action<string> work)
     {
         string name = UserNameInput.Value;
-        if (name == Account.UserName) UiWinSimpleNotification.CreateA1(NickNameCheck.NotAName);
+        if (name == Account.UserName) UiWinSimpleNotification.CreateA1(ConstString.UI_UserNameIsYours);
         else check.IfFree(name, () => work(name));
     }
 

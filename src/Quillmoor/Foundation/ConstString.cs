@@ -1497,6 +1497,7 @@ public static class ConstString
     public static string UI_UserNameChangedMsg;
     public static string UI_UserNameExistCheck;
     public static string UI_UserNameExists;
+    public static string UI_UserNameIsYours;
     public static string UI_UserNameNotVerified;
     public static string UI_UserSkillTitle;
     public static string UI_VictoryBeforeClosing;

@@ -161,11 +161,12 @@ public sealed class PlayedPopUpTests : IDisposable
         Assert.Equal(new string('a', 24), window.UserNameInputLabel.Text);
         window.UserNameInput.Value = "";
         Play("type " + new string('ñ', 12), "type ñ", "expect UiWinPopupChangeUserName/Count 24/24");
-        foreach (string refused in (string[])["Marla", "?!"])
+        (string, string)[] refusals = [("Marla", ConstString.UI_UserNameIsYours), ("?!", string.Format(ConstString.UI_UserNameNotVerified, 24))];
+        foreach ((string refused, string reason) in refusals)
         {
             window.UserNameInput.Value = refused;
             Play(ok, notice);
-            Assert.Equal((string.Format(ConstString.UI_UserNameNotVerified, 24), gems), (Message, Player.GemCount));
+            Assert.Equal((reason, gems), (Message, Player.GemCount));
             Play(read);
         }
 

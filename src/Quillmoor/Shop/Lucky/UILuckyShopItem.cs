@@ -19,8 +19,9 @@ public sealed class UILuckyShopItem : ShopTile
             Kit.Picture("Left", "purse", PictureSize, CountHeight).At(PictureX, (CountHeight - PictureSize) / 2f)
                 .With(Kit.Text("Count", CountFont, width: PictureSize - CountFont, color: Hue.Cream).Into(out tile.PurchaseLimitCountLabel))
                 .Taken(out tile.PurchaseLimitArea),
-            Kit.Picture("Fader", "card", Width, Height, Hue.Night.WithAlpha(.55f))
-                .With(Kit.Text("Why", FaderFont, width: Width, color: Hue.White, outline: 3).Into(out tile.FaderLabel)).Taken(out tile.Fader));
+            Kit.Group("Fader",
+                Kit.Picture("Shade", "card", Width, Height, Hue.Night.WithAlpha(.55f)),
+                Kit.Text("Why", FaderFont, width: Width, color: Hue.White, outline: 3).Into(out tile.FaderLabel)).Taken(out tile.Fader));
     }
 
     public override void OnSetItemData(int index, object obj)
@@ -117,7 +118,9 @@ public sealed class UILuckyShopItem : ShopTile
         FaderLabel.Text = "";
         if (isName) ShowNameWait();
 
-        ShowProduct(product.UiTextureName, Game.LuckyShopLang.FindByName(product.UiNameID), Describe(product), product.GemCost);
+        // The reason takes the description's place.
+        string description = isName && Fader.Active ? "" : Describe(product);
+        ShowProduct(product.UiTextureName, Game.LuckyShopLang.FindByName(product.UiNameID), description, product.GemCost);
         LuckyShopGachaSpecManager gacha = Game.LuckyShopGachaSpecManager;
         ShowStars(
             gacha.LuckyShopEquipGachaMinStarBySlotID(product.UniqueIndex) + 1 ?? 0,
