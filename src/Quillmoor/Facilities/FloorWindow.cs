@@ -23,16 +23,6 @@ public abstract class FloorWindow(LevelType floorType) : UiWindow
     /// <summary>For a job that is given up, which the menu doesn't hear of.</summary>
     public static void RefreshQuestMarks() => MainUiConnector.Instance.WindowStack.FindWindow<FloorWindow>()?.ShowQuestMarks();
 
-    private void ShowQuestMarks()
-    {
-        if (!IsInStack) return;
-        foreach ((LayerTab tab, bool isWanted) in QuestTabs)
-        {
-            if (isWanted) tab.SetMainQuestNoti();
-            else tab.ClearMainQuestNoti();
-        }
-    }
-
     protected static bool IsWantedByMainQuest(PubRareRequestMissionType mission, string target) =>
         MainQuestNotifyIconChecker.NeedMainQuestNotification(PubRareRequestPlayType.InnSuccess, mission, target);
 
@@ -87,5 +77,15 @@ public abstract class FloorWindow(LevelType floorType) : UiWindow
     {
         if (item != MenuItem || !IsInStack) return;
         foreach (LayerTab tab in WorkTabs) tab.ClearCompleteNoti();
+    }
+
+    private void ShowQuestMarks()
+    {
+        if (!IsInStack) return;
+        foreach ((LayerTab tab, bool isWanted) in QuestTabs)
+        {
+            if (isWanted) tab.SetMainQuestNoti();
+            else tab.ClearMainQuestNoti();
+        }
     }
 }
