@@ -84,7 +84,7 @@ public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
             OutcomeButton("GetRewardButton", Tone.Leaf, "chest", ClickedGetReward).Into(out GetRewardLabel))
             .With(Chest()).Taken(out VictoryMessagePanel),
         OutcomePanel("FailedPanel", isVictory: false, out FailedTitle,
-            OutcomeButton("ReturnToInnButton", Tone.Coral, "inn", ClickedReturnToInn).Into(out ReturnToInnLabel).Taken(out ReturnToInnButton),
+            OutcomeButton("ReturnToInnButton", Tone.Coral, "map", ClickedReturnToInn).Into(out ReturnToInnLabel).Taken(out ReturnToInnButton),
             OutcomeButton("RebirthButton", Tone.Honey, "gem", ClickedRebirth).Into(out RebirthLabel).Taken(out RebirthButton).At(ButtonX, 0))
             .With(Kit.Group("Tips").At(0, TipsY).With(new GrowthTipControlGenerator()))
             .Taken(out FailedMessagePanel));
