@@ -362,6 +362,7 @@ public static class ConstString
     public static string UI_CookCompleteRewardItem;
     public static string UI_CookMasteryIncreased;
     public static string UI_CookTimeReduceInformation;
+    public static string UI_Copied;
     public static string UI_CouchBaseLockFailedErrorMsg;
     public static string UI_Count;
     public static string UI_CouponReceivedInMailBox;

@@ -50,7 +50,7 @@ public sealed partial class UiWinSettingPopup : UiWindow
 
     public void OnButtonClicked_LanguageChange() => UiWinLanguageSettingPopup.Create();
 
-    public void OnCopyAccountIDButton() => Host.Current.Clipboard = PrivateID;
+    public void OnCopyAccountIDButton() => ClipboardProcedure.Copy(PrivateID);
 
     private static UiWinSettingPopup Open(string template)
     {

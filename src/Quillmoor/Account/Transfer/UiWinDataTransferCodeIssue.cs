@@ -45,9 +45,9 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
         countdown = Run(CountDown());
     });
 
-    public void OnCopyUserIDButtonClicked() => Host.Current.Clipboard = UserIDText.Text;
+    public void OnCopyUserIDButtonClicked() => ClipboardProcedure.Copy(UserIDText.Text);
 
-    public void OnCopyCodeButtonClicked() => Host.Current.Clipboard = TransferCodeText.Text;
+    public void OnCopyCodeButtonClicked() => ClipboardProcedure.Copy(TransferCodeText.Text);
 
     private IEnumerator<Wait> CountDown()
     {

@@ -53,7 +53,7 @@ public sealed class UIFriendRecommend : UIFriendSearchPage<UIFriendRecommendItem
         RewardListContent.SetData([.. rewards.Select(reward => new UiWinNoticeEventItem.Data(reward))], resetScroll: true);
     }
 
-    public void OnCopyCodeButtonClicked() => Host.Current.Clipboard = MyCodeLabel.Text;
+    public void OnCopyCodeButtonClicked() => ClipboardProcedure.Copy(MyCodeLabel.Text);
 
     public void OnSearchButtonClicked()
     {
