@@ -26,7 +26,7 @@ internal sealed class GuildViews(Realm realm) : RealmPart(realm)
         NextAttendCheckTime = DayAfter(GuildAttendance.Of(reader).LastCheckIn),
         NextAttendRewardTime = DayAfter(GuildAttendance.Of(reader).LastReward),
         Rank = Guilds.Ranking().IndexOf(guild),
-        MemberInfos = guild.Members.ConvertAll(member => Member(guild, member)),
+        MemberInfos = guild.Members.ConvertAll(member => Member(guild, member, reader)),
         JoinRequestUserIDs = [.. guild.Applicants.Keys],
         FloorStatus = Tables.GuildReinforce.AllFloorTypes.ToDictionary(floor => floor, floor => Guilds.Works.Status(guild, floor, reader)),
         CompletedReinforceExists = GuildWorks.UnseenBy(reader).Count > 0,
@@ -56,17 +56,18 @@ internal sealed class GuildViews(Realm realm) : RealmPart(realm)
         IsJoinRequested = guild.Applicants.ContainsKey(reader.UserId),
     };
 
-    private GuildMemberInfo Member(Guild guild, GuildMember member)
+    private GuildMemberInfo Member(Guild guild, GuildMember member, Player reader)
     {
         AccountEnquiryResult profile = Realm.Neighbours.FindAnybody(member.UserId)!.Profile();
+        UTCDateTime lastSeen = profile.LastLoginTime;
+        if (member.RecentCheckIns.ContainsKey(guild.Day) && lastSeen < Clock.LastMidnight) lastSeen = Clock.LastMidnight;
+        if (member.UserId == reader.UserId) lastSeen = Clock.Now;
         return new()
         {
             UserName = profile.UserName,
             AccountLevel = profile.AccountLevel,
             Mascot = profile.Mascot,
-            LastLoginTime = profile.LastLoginTime < Clock.LastMidnight && member.RecentCheckIns.ContainsKey(guild.Day)
-                ? Clock.LastMidnight
-                : profile.LastLoginTime,
+            LastLoginTime = lastSeen,
             MemberType = member.UserId == guild.MasterId ? GuildMemberType.Master : GuildMemberType.Member,
             RecentGuildPoint = member.RecentCheckIns.Values.Sum(),
             RecentAttendCheckCount = member.RecentCheckIns.Count,

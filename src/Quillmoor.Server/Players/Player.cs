@@ -51,7 +51,7 @@ internal sealed class Player(long userId, SaveBook book)
         UserID = UserId,
         UserName = Account.name,
         AccountLevel = Account.level,
-        LastLoginTime = Account.lastLoginTime,
+        LastLoginTime = Visits.Last ?? Account.lastLoginTime,
         Mascot = Account.AccountMascot,
         BuildType = Visits.BuildType,
     };
