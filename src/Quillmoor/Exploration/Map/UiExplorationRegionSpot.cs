@@ -76,12 +76,8 @@ public sealed partial class UiExplorationRegionSpot : SceneComponent
         else JobProcedure.AskToFinishNow(gems, exploration!.EndTime, Finish);
     }
 
-    /// <summary>A party that has come home while the question was open is greeted instead.</summary>
-    public void OnCancelButtonClicked() => UiWinSimpleConfirm.CreateB1(ConstString.UI_Exploration_CancelMsg, () =>
-    {
-        if (IsOver) Finish(gems: 0);
-        else Game.Network.Exploration.Cancel(new() { ExplorationId = exploration!.InstanceID }, OnCancelled);
-    });
+    public void OnCancelButtonClicked() => JobProcedure.AskToCancel(ConstString.UI_Exploration_CancelMsg, () => IsOver, () => Finish(gems: 0),
+        () => Game.Network.Exploration.Cancel(new() { ExplorationId = exploration!.InstanceID }, OnCancelled));
 
     public IEnumerator<Wait> OpenPortalAndPushParty()
     {
@@ -169,9 +165,7 @@ public sealed partial class UiExplorationRegionSpot : SceneComponent
 
     private void ShowAcquirableItems()
     {
-        List<int> items = Game.ItemDropSetManager.FindById(TargetSpec.DropSetID)?.baseItemIdList ?? [];
-        foreach ((StandardIconHandler icon, int item) in AcquirableItems.Icons.Zip(items))
-            RewardIconProcedure.SetItem(icon, Game.ItemGenSpec.FindBaseSpec(item));
+        RewardIconProcedure.InitIconsWithDropSets(AcquirableItems, [Game.ItemDropSetManager.FindById(TargetSpec.DropSetID)]);
 
         // A drag that begins on them moves the map.
         foreach (StandardIconHandler icon in AcquirableItems.Icons) icon.Owner.Get<TouchBox>()!.Enabled = false;

@@ -97,12 +97,8 @@ public abstract class JobListItem : BaseListItem
 
     protected virtual void OnStateChanged() { }
 
-    /// <summary>A job that has ended while the question was open is collected instead.</summary>
-    protected void AskToCancel(string question, Action cancel) => UiWinSimpleConfirm.CreateB1(question, () =>
-    {
-        if (JobTimes?.Finish <= TimeManager.Now) OnCompleteButtonClicked();
-        else cancel();
-    });
+    protected void AskToCancel(string question, Action cancel) =>
+        JobProcedure.AskToCancel(question, () => JobTimes?.Finish <= TimeManager.Now, OnCompleteButtonClicked, cancel);
 
     protected override void EachFrame() => FollowJob();
 

@@ -19,6 +19,10 @@ public static class JobProcedure
         UiWinSimpleConfirmUseGem.Create(gems, ConstString.UI_UseGemForImmediateCompletionConfirmMsgFormat,
             () => finish(finishTime > TimeManager.Now ? gems : 0), cancelHandler: null);
 
+    /// <summary>Work that has ended while the question was open is collected instead of thrown away.</summary>
+    public static void AskToCancel(string question, Func<bool> isOver, Action collect, Action cancel) =>
+        UiWinSimpleConfirm.CreateB1(question, () => (isOver() ? collect : cancel)());
+
     /// <summary>An id that names no hero is logged and left out: one bad record must not close the inn.</summary>
     public static List<HeroData> FindWorkers(IEnumerable<long> ids)
     {
