@@ -51,6 +51,13 @@ public sealed class AccountCareTests : IDisposable
         game.StartOn("new");
         Play("wait Touch 60", "tap Start", "wait TopLeftSubMenu 600", "wait 2");
         Assert.Equal(inn, PlayedGame.Account.UserID);
+
+        // It is here already, so nothing would be replaced.
+        game.StartOn("new");
+        LoginProcedure.Remember(SettingDataLocalStorage.LoginType.Invalid);
+        Play("wait Touch 60", "tap Start", "tap DataTransfer", "tap UiWinDataTransferLogin/Name", "type marla", "key Enter",
+            "type " + code, "key Enter", "wait UiWinSimpleConfirm 100");
+        Assert.Equal(ConstString.UI_DataTransferConfirmMsg, Window<UiWinSimpleConfirm>().MessageLabel.Text);
     }
 
     [Fact]

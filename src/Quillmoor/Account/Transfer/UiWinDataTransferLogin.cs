@@ -76,7 +76,9 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
     private void CheckWhatWouldBeLost(PlatformTypes platform, string token) =>
         Server.CheckAccountExists(PlatformAccountProcedure.AccountID(platform, token), keeper =>
         {
-            if (string.IsNullOrEmpty(keeper)) UiWinSimpleConfirm.CreateB1(ConstString.UI_DataTransferConfirmMsg, Transfer);
+            // A device that asks for the inn that it already has loses nothing.
+            bool losesNothing = string.IsNullOrEmpty(keeper) || keeper.Equals(UserIDText.Value.Trim(), StringComparison.OrdinalIgnoreCase);
+            if (losesNothing) UiWinSimpleConfirm.CreateB1(ConstString.UI_DataTransferConfirmMsg, Transfer);
             else UiWinSimpleConfirm.CreateLogoutPopup(token.Contains("local", StringComparison.Ordinal)
                 ? ConstString.UI_DataTransferConfirmMsg_Overwrite : ConstString.UI_DataTransferConfirmMsg_SNS, Transfer, null);
         });
