@@ -43,6 +43,7 @@ public sealed class BrokerTests : RealmTest
         trade.TutoHeroName = "68_NoNameYet1";
         await client.Call<MercenaryTradeResultInfo>(Path, trade);
         Assert.Equal(MercenaryBroker_NotMatchedHero, await client.Fail(Path, trade));
+        Assert.Contains(trade.TutoHeroName, Read(player => player.Account.CollectedHeroSet));
     }
 
     private static MercenaryTradeRequestInfo Request(int id, params long[] heroes) => new() { TradeId = id, HeroListToTrade = [.. heroes] };

@@ -45,7 +45,9 @@ internal sealed class MercenaryBrokerFamily(Realm realm) : Family(realm)
         player.Account.IsShopTutoCleared = true;
         // It came by a draw that only the client has played. The gems for it were handed out when the quest began.
         Wallet.Pay(player, CostType.Gem, Tables.CashShop.FirstDrawPrice);
-        return Reward(Tables.MercenaryBroker.GetAlwaysOnListSpec(), [(Tables.Heroes.FindByName(SharedConstants.TutorialGuest).Grade, 1)]);
+        HeroSpec guest = Tables.Heroes.FindByName(SharedConstants.TutorialGuest);
+        Roster.Meet(player, guest);
+        return Reward(Tables.MercenaryBroker.GetAlwaysOnListSpec(), [(guest.Grade, 1)]);
     }
 
     private MercenaryTradeResultInfo TakeHeroes(Player player, MercenaryTradeRequestInfo trade)

@@ -61,7 +61,7 @@ internal sealed class Roster(Realm realm) : RealmPart(realm)
             AcquiredTime = Clock.Now,
         };
         player.Heroes.Add(hero.InstanceID, hero);
-        Collect(player.Account, spec);
+        Meet(player, spec);
         return hero;
     }
 
@@ -71,7 +71,16 @@ internal sealed class Roster(Realm realm) : RealmPart(realm)
         hero.UniqueName = nextForm.UniqueName;
         hero.CurrentExp = 0;
         SetSkillLevel(hero, hero.HeroSkill.SkillLevel);
-        Collect(player.Account, nextForm);
+        Meet(player, nextForm);
+    }
+
+    /// <summary>The kind stands in the guest book from then on, also when nobody of it stays.</summary>
+    public static void Meet(Player player, HeroSpec spec)
+    {
+        AccountInfo account = player.Account;
+        if (!account.CollectedHeroSet.Contains(spec.UniqueName)) account.CollectedHeroSet.Add(spec.UniqueName);
+        MascotRules.Unlock(account.AccountMascotUnlockState, spec);
+        account.AccountMascot ??= new() { SetID = spec.SetID, Grade = spec.Grade };
     }
 
     public void SetSkillLevel(HeroInfo hero, int level)
@@ -149,13 +158,6 @@ internal sealed class Roster(Realm realm) : RealmPart(realm)
             isFirst ? SharedConstants.MailType_HeroFirstMaxLevelReward : SharedConstants.MailType_HeroRepeatedMaxLevelReward,
             Goods.Of(CostType.Gem, isFirst ? Tables.Constants.HeroFirstMaxLevelGemRewardCount : Tables.Constants.HeroRepeatedMaxLevelGemRewardCount));
         Progress.Report(player, QuestSpec.MissionTypes.MaxLevelHeroCount);
-    }
-
-    private static void Collect(AccountInfo account, HeroSpec spec)
-    {
-        if (!account.CollectedHeroSet.Contains(spec.UniqueName)) account.CollectedHeroSet.Add(spec.UniqueName);
-        MascotRules.Unlock(account.AccountMascotUnlockState, spec);
-        account.AccountMascot ??= new() { SetID = spec.SetID, Grade = spec.Grade };
     }
 
     private static void RemoveFrom<T>(Dictionary<long, T> parties, Func<T, Dictionary<int, long>> membersOf, long heroId)

@@ -35,6 +35,7 @@ public sealed class MercenaryBrokerManager
         Game.Network.MercenaryBroker.Trade(tradeId, heroListToTrade.ConvertAll(hero => hero.InstanceID), isTutorial, tutoHeroName, reward =>
         {
             ApplyTradeResult(reward);
+            if (isTutorial) heroListToTrade.ForEach(hero => HeroDataManager.Meet(hero.HeroSpec));
             StartTradeEvent(heroListToTrade, reward);
             PubRequestProcedure.UpdateCommissionProgress(PubRareRequestMissionType.ReturnHero);
             MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.ReturnHero);

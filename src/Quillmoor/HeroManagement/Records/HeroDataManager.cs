@@ -59,7 +59,7 @@ public sealed partial class HeroDataManager
     {
         if (AllHiredHeroes.Exists(hired => hired.InstanceID == hero.InstanceID)) return;
         AllHiredHeroes.Add(hero);
-        Collect(hero.HeroSpec);
+        Meet(hero.HeroSpec);
         hero.FoeType = ActorFoeType.Friend;
     }
 
@@ -91,9 +91,11 @@ public sealed partial class HeroDataManager
         return isKnown;
     }
 
-    private static void Collect(HeroSpec spec)
+    /// <summary>The kind stands in the guest book from then on, also when nobody of it stays.</summary>
+    public static void Meet(HeroSpec spec)
     {
         if (!Account.CollectedHeroSet.Contains(spec.UniqueName)) Account.CollectedHeroSet.Add(spec.UniqueName);
+        AccountMascotProcedure.TryUnlockAccountMascot(spec);
     }
 
     private static void Update(HeroData hero, HeroInfo info)
@@ -103,8 +105,7 @@ public sealed partial class HeroDataManager
         if (isIdle && spec.ActorName != hero.HeroSpec.ActorName) HeroProcedure.RemoveHeroActorOnly(hero);
         hero.ChangeHeroSpec(spec);
         hero.SetHeroType(spec);
-        Collect(spec);
-        AccountMascotProcedure.TryUnlockAccountMascot(spec);
+        Meet(spec);
 
         // What a run has brought is added when its result is shown.
         if (!hero.ActionType.HasActionType(HeroActionType.Dungeon))
@@ -127,8 +128,6 @@ public sealed partial class HeroDataManager
     {
         // The arena builds the player's party once more; the records that are fighting stay the known ones.
         if (TryFindById(hero.InstanceID)?.ActionType.IsActionType(HeroActionType.PvP) != true) HeroIdMap[hero.InstanceID] = hero;
-        if (!hero.IsHired) return;
-        SetHiredHero(hero);
-        AccountMascotProcedure.TryUnlockAccountMascot(hero.HeroSpec);
+        if (hero.IsHired) SetHiredHero(hero);
     }
 }
