@@ -80,6 +80,8 @@ public static class Program
         }
         finally
         {
+            // Without a window the end comes while the server still opens its files.
+            if (server is not null) Task.WaitAny(server);
             if (server is { IsCompletedSuccessfully: true }) server.Result.DisposeAsync().AsTask().Wait();
             // Whoever was refused has no business in this folder.
             if (clock is not null && server is not { IsFaulted: true }) ScriptClock.Keep(folder, clock);
