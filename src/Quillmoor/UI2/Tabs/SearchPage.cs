@@ -28,8 +28,16 @@ public abstract class SearchPage(int resultHeight) : TabPage
     protected SceneObject SearchLine(string name, int longest, Action search)
     {
         SceneObject field = Kit.Field("Input", Inside - SearchWidth - Gap, limit: longest).Into(out Input);
-        Input.Submitted = search;
-        return Kit.Horizontal(name, Gap, field, Kit.Button("Search", SearchWidth, Tone.Sky, search, height: SmallButton).Into(out SearchButtonLabel));
+        Input.Submitted = SearchAnew;
+        return Kit.Horizontal(name, Gap, field,
+            Kit.Button("Search", SearchWidth, Tone.Sky, SearchAnew, height: SmallButton).Into(out SearchButtonLabel));
+
+        // Who was found before must not stand under a name that nobody has.
+        void SearchAnew()
+        {
+            ShowResult(isShown: false);
+            search();
+        }
     }
 
     /// <summary>Everything between the top of the page and its bar.</summary>
