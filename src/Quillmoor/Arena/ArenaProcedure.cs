@@ -109,8 +109,7 @@ public static class ArenaProcedure
     public static void EndBattle(bool isVictory, bool isHonorArena, Action? callback) =>
         new ArenaService(isHonorArena).EndBattle(isVictory, () =>
         {
-            // A score reached for the first time is rewarded by mail.
-            Game.PlayerData.MailBox.UpdateNow();
+            ArenaService.FetchRewards();
             callback?.Invoke();
         }, failure =>
         {

@@ -3,11 +3,26 @@ namespace Quillmoor;
 /// <summary>The requests that the arena and the honor arena have in common.</summary>
 public readonly record struct ArenaService(bool IsHonorArena)
 {
+    private static readonly string[] RewardMails =
+        [SharedConstants.MailType_ArenaScoreReward, SharedConstants.MailType_ArenaRankReward, SharedConstants.MailType_HonorArenaRankReward];
+
     public int RefillGems => IsHonorArena ? Constants.HonorArenaTicketGemCost : Constants.ArenaTicketGemCost;
 
     private static QuillmoorConstants Constants => GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
 
     private static NetworkAPI Network => GameInstance.Instance.Network;
+
+    /// <summary>A score reached for the first time and a season's rank are rewarded by mail.</summary>
+    public static void FetchRewards()
+    {
+        MailBox box = GameInstance.Instance.PlayerData.MailBox;
+        HashSet<long> known = [.. box.MailList.Select(mail => mail.ID)];
+        box.UpdateNow(() =>
+        {
+            if (box.MailList.Exists(mail => RewardMails.Contains(mail.MailType) && !known.Contains(mail.ID)))
+                UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_Pvp_RewardReceived);
+        });
+    }
 
     public void Status(CallbackDelegate<ArenaStatusInfo> callback)
     {
@@ -21,7 +36,6 @@ public readonly record struct ArenaService(bool IsHonorArena)
         else Network.Arena.Enter(callback);
     }
 
-    /// <summary>The season's reward comes by mail.</summary>
     public void Calculate(Action callback)
     {
         if (IsHonorArena) Network.HonorArena.Calculate(_ => OnCalculated());
@@ -29,7 +43,7 @@ public readonly record struct ArenaService(bool IsHonorArena)
 
         void OnCalculated()
         {
-            GameInstance.Instance.PlayerData.MailBox.UpdateNow();
+            FetchRewards();
             callback();
         }
     }

@@ -1227,6 +1227,7 @@ public static class ConstString
     public static string UI_Pvp_RemainTimeFormatSeconds;
     public static string UI_Pvp_RewardList;
     public static string UI_Pvp_RewardPopUpTitle;
+    public static string UI_Pvp_RewardReceived;
     public static string UI_Pvp_StageLoading_Msg;
     public static string UI_Pvp_Title;
     public static string UI_PvPGroupButtonLabel;

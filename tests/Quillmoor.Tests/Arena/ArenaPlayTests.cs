@@ -1,4 +1,6 @@
 using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Server.Services;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
 
@@ -34,9 +36,11 @@ public sealed class ArenaPlayTests : IDisposable
         Assert.Equal(opponents, Foes.ConvertAll(foe => foe.HeroData.HeroSpec.UniqueName));
 
         Play("wait 5", "tap AutoSkill");
+        played.OnServer((_, player) => player.Record<ArenaRecord>(nameof(RetryDungeonType.Arena)).BestScore = 0);
         Foes.ForEach(Slay);
         Play("wait GetRewardButton 30", "tap GetRewardButton");
         UiWinPopupArenaResult result = Await<UiWinPopupArenaResult>();
+        Play($"expect UiSysMsgRequestClear/Message {ConstString.UI_Pvp_RewardReceived}");
         Assert.True(result.WinSprite.Owner.Active);
         Assert.Contains(result.MyAnalysis, row => row.ResultProgress.Value > 0);
         Assert.Contains(result.EnemyAnalysis, row => row.ResultProgress.Value > 0);
