@@ -56,6 +56,10 @@ public sealed partial class UIWinChat
 
     protected override void EachFrame()
     {
+        // Who leaves the field without a number wants to stay.
+        if (TextInputMode == TextInputModes.ChangeChannel && ChatTextInput is { HasFocus: false, Value: "" })
+            SetInputMode(TextInputModes.SendMessage);
+
         if (chat is not { IsLogined: true, UserData: { } user })
         {
             LabelChannel(Unknown);
