@@ -86,8 +86,9 @@ public sealed class TrainingTests : IDisposable
         Play("tap UiWinSimpleConfirm/Cancel");
         Assert.Null(Trainings.GetTrainingInfo(0));
         Play($"tap {Selection}/OK", "tap UiWinSimpleConfirm/OK", "wait Dummy/Cancel", "skip 6h", "tap Dummy/Collect",
-            $"expect {Result}/Gain +{room}");
+            $"expect {Result}/Gain +{room}", $"tap {Result}/OK");
         Assert.Equal(hero.HeroSpec.MaxLevel, hero.CurrentLevel);
+        Dismiss(string.Format(ConstString.UI_HeroMaxLevelMsgFormat, Game.HeroNameLangSpec.FindByName(hero.HeroSpec.UiNameId)));
     }
 
     [Fact]

@@ -3,6 +3,7 @@ namespace Quillmoor;
 public sealed class WinPopUpHeroTrainingResult : HeroResultPopUp
 {
     public Label OldLevelLabel, NewLevelLabel;
+    private HeroData trainee = null!;
 
     public static WinPopUpHeroTrainingResult Create(HeroData target, int oldLevel, int exp)
     {
@@ -10,8 +11,16 @@ public sealed class WinPopUpHeroTrainingResult : HeroResultPopUp
         window.ShowMastery(ConstString.ExpPoint, exp);
         window.OldLevelLabel.Text = $"Lv.{oldLevel}";
         window.NewLevelLabel.Text = GrowthKit.Highlighted($"Lv.{target.CurrentLevel}", target.CurrentLevel > oldLevel);
+        window.trainee = target;
         window.Present(target);
         return window;
+    }
+
+    /// <summary>Nobody trains who has reached the highest level before.</summary>
+    protected override void OnClosedEvent()
+    {
+        base.OnClosedEvent();
+        if (trainee.CurrentLevel == trainee.HeroSpec.MaxLevel) UiHeroExpResult.AnnounceMaxLevel(trainee);
     }
 
     [Sample]
