@@ -3,9 +3,6 @@ namespace Quillmoor;
 /// <summary>The requests that the arena and the honor arena have in common.</summary>
 public readonly record struct ArenaService(bool IsHonorArena)
 {
-    private static readonly string[] RewardMails =
-        [SharedConstants.MailType_ArenaScoreReward, SharedConstants.MailType_ArenaRankReward, SharedConstants.MailType_HonorArenaRankReward];
-
     public int RefillGems => IsHonorArena ? Constants.HonorArenaTicketGemCost : Constants.ArenaTicketGemCost;
 
     private static QuillmoorConstants Constants => GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
@@ -13,16 +10,8 @@ public readonly record struct ArenaService(bool IsHonorArena)
     private static NetworkAPI Network => GameInstance.Instance.Network;
 
     /// <summary>A score reached for the first time and a season's rank are rewarded by mail.</summary>
-    public static void FetchRewards()
-    {
-        MailBox box = GameInstance.Instance.PlayerData.MailBox;
-        HashSet<long> known = [.. box.MailList.Select(mail => mail.ID)];
-        box.UpdateNow(() =>
-        {
-            if (box.MailList.Exists(mail => RewardMails.Contains(mail.MailType) && !known.Contains(mail.ID)))
-                UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_Pvp_RewardReceived);
-        });
-    }
+    public static void FetchRewards() => GameInstance.Instance.PlayerData.MailBox.UpdateAndTell(ConstString.UI_Pvp_RewardReceived,
+        SharedConstants.MailType_ArenaScoreReward, SharedConstants.MailType_ArenaRankReward, SharedConstants.MailType_HonorArenaRankReward);
 
     public void Status(CallbackDelegate<ArenaStatusInfo> callback)
     {

@@ -701,6 +701,7 @@ public static class ConstString
     public static string UI_GoldUnitFormat;
     public static string UI_GoldUnitFormat_1K;
     public static string UI_GroupQuestHeader;
+    public static string UI_GrowthRewardReceived;
     public static string UI_GrowthTip_EquipCraft;
     public static string UI_GrowthTip_EquipEnhance;
     public static string UI_GrowthTip_EquipModification;
@@ -934,6 +935,7 @@ public static class ConstString
     public static string UI_Infinite_RankingTitle;
     public static string UI_Infinite_RankReward;
     public static string UI_Infinite_RankRewardPopupTitle;
+    public static string UI_Infinite_RankRewardReceived;
     public static string UI_Infinite_RemainTimeFormat;
     public static string UI_Infinite_Reset;
     public static string UI_Infinite_ResetRoundComplete;

@@ -35,6 +35,17 @@ public sealed class MailBox
         MenuPanel.Instance?.InnMenuController.UpdateNewMailIcon();
     }, Game.NetworkEnvironment.FailOverThenRepeat(() => UpdateNow()));
 
+    /// <summary>Says so if a reward of these kinds has come that wasn't there before.</summary>
+    public void UpdateAndTell(string message, params string[] rewards)
+    {
+        HashSet<long> known = [.. MailList.Select(mail => mail.ID)];
+        UpdateNow(() =>
+        {
+            if (MailList.Exists(mail => rewards.Contains(mail.MailType) && !known.Contains(mail.ID)))
+                UiSysMsgRequestClear.CreateAndPushMessage(message);
+        });
+    }
+
     /// <summary>Claims or opens mails. The caller applies the results; afterwards all but text mails leave the list.</summary>
     public void RunAction(long[] mailIdList, Action<MailActionResult[]> onComplete) => Game.Network.MailBox.RunAction(mailIdList, results =>
     {

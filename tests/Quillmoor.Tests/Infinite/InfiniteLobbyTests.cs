@@ -113,6 +113,7 @@ public sealed class InfiniteLobbyTests : IDisposable
         Assert.True(Window<UiWinInfinite>().EnterButton.LooksOff);
         Press("UiWinInfinite/EnterButton");
         Dismiss(ConstString.UI_Infinite_UnavailableRound);
+        Play("skip 1d", $"expect UiSysMsgRequestClear/Message {ConstString.UI_Infinite_RankRewardReceived}");
     }
 
     [Fact]

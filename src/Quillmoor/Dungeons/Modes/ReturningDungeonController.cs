@@ -34,7 +34,7 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
         PlayingUI.ShowVictoryUI();
         SetClearInfo(permit);
         ApplyClearResult(permit);
-        Game.PlayerData.MailBox.UpdateNow();
+        Game.PlayerData.MailBox.UpdateAndTell(ConstString.UI_GrowthRewardReceived, SharedConstants.MailType_GrowthPackageRewardGem);
     }
 
     protected abstract void CreateResultWindow();
