@@ -64,8 +64,9 @@ public abstract partial class ItemInfoPanel : SceneComponent
         selectedItemContext = iconContext;
         iconContext.SetSelected(true);
         ItemInstance item = iconContext.TargetData!;
-        EquipSalePriceHelper.UpdateFrom(item, UnitsOf(item));
-        SaleButtonLabel.Text = ConstString.UI_ConfirmSale;
+        int units = UnitsOf(item);
+        EquipSalePriceHelper.UpdateFrom(item, units);
+        SaleButtonLabel.Text = units == 1 ? ConstString.UI_ConfirmSale : ItemTexts.Counted(ConstString.UI_ConfirmSale, units);
         SaleButton.Active = !item.IsQuestItem;
         UpdateFrom(item);
     }
@@ -83,8 +84,8 @@ public abstract partial class ItemInfoPanel : SceneComponent
     public void CheckItemsGradeFirstAndSaleItem(Action? successCallback)
     {
         if (isBusy || SelectedItem is not { } item || !ItemSaleProcedure.CheckFree(item)) return;
-        ItemSaleProcedure.ConfirmHighGrade(
-            [item], ConstString.UI_SellItem_HighGradeEquipmentIncluded, ConstString.UI_SellItem_Confirm, () => SaleItem(successCallback));
+        string warning = item.IsEquipment ? ConstString.UI_SellItem_HighGradeEquipmentIncluded : ConstString.UI_SellItem_HighGradeItemIncluded;
+        ItemSaleProcedure.ConfirmHighGrade([item], warning, ConstString.UI_SellItem_Confirm, () => SaleItem(successCallback));
     }
 
     public void SaleItem(Action? successCallback)
