@@ -40,6 +40,17 @@ public sealed class DrawTests : ShopTest
     }
 
     [Fact]
+    public void AnOpenShopEndsItsSale()
+    {
+        game.Clock.Skip(TimeSpan.FromDays(11));
+        Enter();
+        Play("tap TopPanel/Shop");
+        Assert.Equal("240", Tile(TenHeroes)!.CostLabel.Text);
+        Play("skip 14h1s");
+        Until(() => Tile(TenHeroes)?.CostLabel.Text == "300");
+    }
+
+    [Fact]
     public void TheTilesNameTheStarsThatTheServerDraws()
     {
         Enter();

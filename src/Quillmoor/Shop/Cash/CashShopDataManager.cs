@@ -9,7 +9,18 @@ public sealed class CashShopDataManager
         LimitedEventType.PaidGemShopOpen, LimitedEventType.HeroGachaUP, LimitedEventType.EquipGachaUp,
     ];
 
-    public static bool IsShopEventActivated => Array.Exists(ShopEvents, IsActive);
+    public static bool IsShopEventActivated => EventsNow != 0;
+
+    /// <summary>A bit for each of the shop's events that is running.</summary>
+    public static int EventsNow
+    {
+        get
+        {
+            int running = 0;
+            for (int i = 0; i < ShopEvents.Length; i++) running |= IsActive(ShopEvents[i]) ? 1 << i : 0;
+            return running;
+        }
+    }
 
     public List<int> BonusReceivedGemPackageIndex { get; private set; } = [];
 

@@ -15,6 +15,7 @@ public sealed partial class UiWinCashShop : UiWindow, IOwnedThingsView
     public Label CommerceLawButtonLabel, BillingLawButtonLabel;
 
     private ShopPageType selectedTab;
+    private int shownEvents;
 
     public static UiWinCashShop? OpenedCashshopWindow => Stack.FindWindow<UiWinCashShop>();
 
@@ -53,6 +54,11 @@ public sealed partial class UiWinCashShop : UiWindow, IOwnedThingsView
 
     public void OnBillingLawButtonClicked() => UiWinSupportWebPageJPN.Create(ClientConstants.BillingLawWebURL, ConstString.UI_BillingLaw);
 
+    protected override void EachFrame()
+    {
+        if (shownEvents != CashShopDataManager.EventsNow) ShowPage(selectedTab);
+    }
+
     private static UiWinCashShop Open(ShopPageType page)
     {
         UiWinCashShop window = Stack.PushWindow<UiWinCashShop>(UiWindowStack.WinPrefabPath_CashShop);
@@ -77,6 +83,7 @@ public sealed partial class UiWinCashShop : UiWindow, IOwnedThingsView
     private void ShowPage(ShopPageType page)
     {
         selectedTab = page;
+        shownEvents = CashShopDataManager.EventsNow;
         switch (page)
         {
             case ShopPageType.GachaShop: GachaTab.Refresh(); break;
