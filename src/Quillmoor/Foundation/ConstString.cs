@@ -180,6 +180,7 @@ public static class ConstString
     public static string UI_AttendCheck;
     public static string UI_AttendGiftsInMailBox;
     public static string UI_AttendReward;
+    public static string UI_AttendRewardWaits;
     public static string UI_AutoSkillBlocked;
     public static string UI_AvailableAdventTickets;
     public static string UI_AvailableChannelsMsg;
@@ -1376,6 +1377,7 @@ public static class ConstString
     public static string UI_ShortageFriendshipPoint;
     public static string UI_ShowAdsForRebirth;
     public static string UI_ShowGuildRank;
+    public static string UI_SkillLearnedByEvolving;
     public static string UI_SkipNoticeToday;
     public static string UI_SocialAccountConnectFailure;
     public static string UI_SortByEquippedButtonText;

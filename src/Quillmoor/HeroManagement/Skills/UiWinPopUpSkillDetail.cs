@@ -44,7 +44,7 @@ public sealed class UiWinPopUpSkillDetail : UiWindow
     public void InitPassiveSkill(bool enabled)
     {
         SkillNameLabel.Text = GameInstance.Instance.SkillNameLangSpec.FindByName(TargetPassiveSkill!.UiNameId);
-        SkillDescLabel.Text = SkillDescriptions.Of(TargetPassiveSkill);
+        SkillDescLabel.Text = SkillDescriptions.Of(TargetPassiveSkill) + (enabled ? "" : "\n\n" + ConstString.UI_SkillLearnedByEvolving);
         PassiveSkillIcon.Icon.UpdateFrom(TargetPassiveSkill, skillLevel, setClickHandler: false, enabled);
         ActiveSkillIcon.Icon.Hide();
     }
@@ -64,4 +64,7 @@ public sealed class UiWinPopUpSkillDetail : UiWindow
 
     [Sample]
     private static void Sample() => Create(HeroSamples.Veteran().HeroSkill.ActiveSkills[1], null, 1, passiveEnabled: false);
+
+    [Sample(Variant = "Locked")]
+    private static void LockedSample() => Create(null, HeroSamples.Veteran().HeroSkill.PassiveSkillRows[0], 1, passiveEnabled: false);
 }
