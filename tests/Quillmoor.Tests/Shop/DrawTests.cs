@@ -40,13 +40,17 @@ public sealed class DrawTests : ShopTest
     }
 
     [Fact]
-    public void AnOpenShopEndsItsSale()
+    public void ASaleThatEndsUnderItsQuestionIsNotPaidDearer()
     {
         game.Clock.Skip(TimeSpan.FromDays(11));
         Enter();
         Play("tap TopPanel/Shop");
         Assert.Equal("240", Tile(TenHeroes)!.CostLabel.Text);
-        Play("skip 14h1s");
+        long gems = Account.GemCount;
+        Buy(TenHeroes);
+        Play("wait UiWinSimpleConfirmUseGem", "skip 14h1s", "tap UiWinSimpleConfirmUseGem/OK", "wait 1");
+        Assert.Equal(gems, Account.GemCount);
+        Play("expect UiWinSimpleConfirmUseGem 300", "tap UiWinSimpleConfirmUseGem/Cancel");
         Until(() => Tile(TenHeroes)?.CostLabel.Text == "300");
     }
 

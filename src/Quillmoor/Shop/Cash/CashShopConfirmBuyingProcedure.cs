@@ -60,9 +60,16 @@ public static class CashShopConfirmBuyingProcedure
         {
             case CashShopProductType.HeroGacha or CashShopProductType.EquipGacha: CheckFreePurchase(spec, AskForGems); break;
             case CashShopProductType.CollaboHeroGacha or CashShopProductType.CollaboEquipGacha: AskForGems(); break;
-            default: UiWinSimpleConfirmUsePaidGem.Create(price, message, draw, cancelHandler: null); break;
+            default: UiWinSimpleConfirmUsePaidGem.Create(price, message, DrawAtThisPrice, cancelHandler: null); break;
         }
 
-        void AskForGems() => UiWinSimpleConfirmUseGem.Create(price, message, draw, cancelHandler: null);
+        void AskForGems() => UiWinSimpleConfirmUseGem.Create(price, message, DrawAtThisPrice, cancelHandler: null);
+
+        // A sale may end under the question.
+        void DrawAtThisPrice()
+        {
+            if (CashShopHelper.PriceOf(spec) == price) draw();
+            else ConfirmGacha(spec, inventory, message, draw);
+        }
     }
 }
