@@ -110,6 +110,18 @@ public sealed class FloorReinforceTests : IDisposable
     }
 
     [Fact]
+    public void NothingOffersToSpeedAFinishedWorkUp()
+    {
+        MainUiConnector.Instance.CameraDragHandler.TriggerViewChangeToLevel(Pub, null, snapY: true, yOffset: -7, tweenDuration: .1f);
+        Play("wait BoostFloorReinforceIndicator 100", "skip 1d", "wait 3");
+        for (int second = 0; second < 60; second++)
+        {
+            Assert.DoesNotContain(Pub.FriendActors, body => body.IsBoostButtonActivated);
+            Play("wait 1");
+        }
+    }
+
+    [Fact]
     public void AFinishedWorkIsCollectedAtTheSign()
     {
         int level = Pub.Level;

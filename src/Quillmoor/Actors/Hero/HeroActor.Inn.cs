@@ -92,11 +92,11 @@ public sealed partial class HeroActor
         IsBoostButtonActivated = false;
     }
 
-    private static bool IsBoostable(HeroActionType work) => work switch
+    private bool IsBoostable(HeroActionType work) => work switch
     {
         HeroActionType.Cooking => Game.PlayerData.RestaurantDataManager.IsBoostable(),
         HeroActionType.Alchemy => Game.PlayerData.AlchemyDataManager.IsBoostable(),
-        HeroActionType.FloorReinforcing => FloorReinforce.IsBoostable(),
+        HeroActionType.FloorReinforcing => FloorReinforce.IsBoostable() && FloorReinforce.IsRunningOn(ContainingLevel),
         HeroActionType.ItemModifying => Game.PlayerData.BlacksmithLaborManager.IsBoostable(),
         _ => false,
     };
@@ -106,10 +106,23 @@ public sealed partial class HeroActor
         boostCheckTime -= GameTime.Step;
         if (boostCheckTime > 0) return;
         boostCheckTime = ClientConstants.WorkBoostCheckPeriod;
-        if (!IsBoostable(HeroData.ActionType.GetRepresentativeType()) || !Game.RollDice100(ClientConstants.WorkBoostablePercentage)) return;
+        if (!IsBoostable(HeroData.ActionType.GetRepresentativeType()))
+        {
+            TurnOffBoostIndicator();
+            return;
+        }
+
+        if (!Game.RollDice100(ClientConstants.WorkBoostablePercentage)) return;
         bool isLaboring = Tactics.ActiveTactics?.UniqueName.Contains(LaborScriptMark, StringComparison.Ordinal) ?? false;
         if (isLaboring && !IsBoostButtonActivated && CurrentActorSpeed == 1)
             TurnOnBoostIndicator(HeroData.WorkingDungeonPartyInfo!.workingParty!.Type);
+    }
+
+    private void TurnOffBoostIndicator()
+    {
+        if (InnHeadEvent.ButtonIndicatorManager.Items.OfType<BoostIndicator>().FirstOrDefault() is not { } indicator) return;
+        indicator.Remove();
+        IsBoostButtonActivated = false;
     }
 
     private void HoldBox()

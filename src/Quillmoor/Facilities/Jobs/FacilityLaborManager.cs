@@ -18,12 +18,12 @@ public abstract class FacilityLaborManager<TLabor>(LevelType room, HeroActionTyp
 
     public TLabor[] GetAllWorkList() => [.. WorkList];
 
-    public bool IsBoostable() => BoostProcedure.IsBoostable(boostType);
+    public bool IsBoostable() => WorkList.Exists(IsRunning) && BoostProcedure.IsBoostable(boostType);
 
-    /// <summary>One request a job, also for those that are finished.</summary>
+    /// <summary>One request a running job.</summary>
     public void BoostWork()
     {
-        foreach (TLabor labor in WorkList)
+        foreach (TLabor labor in WorkList.FindAll(IsRunning))
             SendBoost(labor, () => labor.FinishTime = BoostProcedure.Apply(boostType, labor.InstanceID, labor.FinishTime));
     }
 
@@ -53,6 +53,8 @@ public abstract class FacilityLaborManager<TLabor>(LevelType room, HeroActionTyp
         FloorWindow.RefreshQuestMarks();
     }
 
+    private static bool IsRunning(TLabor labor) => labor.FinishTime > TimeManager.Now;
+
     private void Employ(TLabor labor)
     {
         JobProcedure.SetBusy(labor.Workers, labor.InstanceID, work);
@@ -62,7 +64,7 @@ public abstract class FacilityLaborManager<TLabor>(LevelType room, HeroActionTyp
     private IEnumerator<Wait> ShowRunningWork()
     {
         foreach (TLabor labor in GetAllWorkList())
-            if (labor.FinishTime > TimeManager.Now && WorkList.Contains(labor)) yield return Wait.For(AddLaborParty(labor));
+            if (IsRunning(labor) && WorkList.Contains(labor)) yield return Wait.For(AddLaborParty(labor));
     }
 
     private IEnumerator<Wait> AddLaborParty(TLabor labor)

@@ -21,6 +21,8 @@ public static class FloorReinforce
     public static FloorReinforceStatusInfo? StatusOf(LevelData? floor) =>
         floor is null ? null : Account.FloorReinforceStatus.GetValueOrDefault(floor.InstanceID);
 
+    public static bool IsRunningOn(LevelData? floor) => StatusOf(floor) is { } status && IsRunning(status);
+
     public static void BeginFloorReinforce(LevelType type, List<HeroData> heroes, Action? onSuccess)
     {
         if (GetNextReinforceSpec(type) is not { } target) return;
@@ -101,7 +103,7 @@ public static class FloorReinforce
 
     public static void BoostWork(long levelID)
     {
-        if (!Account.FloorReinforceStatus.TryGetValue(levelID, out FloorReinforceStatusInfo? status)) return;
+        if (!Account.FloorReinforceStatus.TryGetValue(levelID, out FloorReinforceStatusInfo? status) || !IsRunning(status)) return;
 
         Game.Network.InnCustomize.BoostFloorReinforce(
             levelID, () => status.EndTime = BoostProcedure.Apply(BoostWorkType.FloorReinforce, levelID, status.EndTime));
@@ -120,7 +122,7 @@ public static class FloorReinforce
                 continue;
             }
 
-            if (status.EndTime > TimeManager.Now) StartParty(status, workers);
+            if (IsRunning(status)) StartParty(status, workers);
             FloorReinforceLevelUI.Of(Levels.FindById(status.LevelID))?.Show();
         }
     }
@@ -134,6 +136,8 @@ public static class FloorReinforce
         && Levels.FindLevel(type) is { } floor && floor.Level < mission.ClearConditionNum && StatusOf(floor) is null
         && MainQuestNotifyIconChecker.NeedMainQuestNotification(
             PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.FloorReinforce, type.ToString());
+
+    private static bool IsRunning(FloorReinforceStatusInfo status) => status.EndTime > TimeManager.Now;
 
     private static InnManagementSpec? SpecOf(LevelType type, int levelsAhead) =>
         Levels.FindLevel(type) is { } floor ? Game.InnManagementSpecManager.TryGet(floor.Level + levelsAhead, type) : null;
