@@ -41,6 +41,17 @@ public sealed class DefeatTests : HudTest
         Until(() => !IsRunning);
     }
 
+    [Fact]
+    public void WhoFallsDuringARefusedRetreatCanBeRevived()
+    {
+        EnterStandoff();
+        Run.Played.Proxy.Refuse("/dungeonherodeath/allhero", ServerFailureType.BusyHero);
+        Screen.ClickedGiveUp();
+        Dungeon.AllFriendList.ForEach(Slay);
+        Dismiss(ConstString.UI_BusyHeroInPartyMsg);
+        Play("tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK", "gone FailedPanel");
+    }
+
     [Theory]
     [InlineData("Cave_Easy_15")]
     [InlineData("DailyWednesday_Easy")]

@@ -15,8 +15,17 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
         if (!Controller.GetUIController().IsPlaying || Party is not { } party) return;
         party.HasGivenUp = true;
+        List<HeroActor> standing = Level.FriendActors.FindAll(static friend => friend.AmIAlive);
         Game.Network.DungeonHeroDeath.AllHeroDeath(new() { PartyID = party.InstanceID, PartyType = party.TargetDungeonType }, ClickedReturnToInn,
-            Game.NetworkEnvironment.FailOverThen(() => party.HasGivenUp = false));
+            Game.NetworkEnvironment.FailOverThen(GoOnFighting));
+
+        void GoOnFighting()
+        {
+            party.HasGivenUp = false;
+
+            // Nobody has told the server of those who fell meanwhile.
+            foreach (HeroActor fallen in standing.Where(static friend => !friend.AmIAlive)) Controller.OnPartyMemberDied(Level, fallen.HeroData);
+        }
     }
 
     public void ClickedReturnToInn()
