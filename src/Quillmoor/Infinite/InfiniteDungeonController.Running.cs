@@ -114,9 +114,8 @@ public sealed partial class InfiniteDungeonController
     private void OnRecordAccepted(InfiniteDungeonReturnPermitInfo permit)
     {
         SetClearInfo(permit);
-        if (Game.InfiniteRankRewardSpecManager.GetAllScoreReward().Any(step => step.Point > _maxWave && step.Point <= _record.Wave))
-            UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_InfiniteResult_WaveRewardReceived);
-        Game.PlayerData.MailBox.UpdateNow();
+        Game.PlayerData.MailBox.UpdateAndTell(ConstString.UI_InfiniteResult_WaveRewardReceived, SharedConstants.MailType_InfiniteWaveReward_Gem,
+            SharedConstants.MailType_InfiniteWaveReward_Gold, SharedConstants.MailType_InfiniteWaveReward_Item);
         Run(Leave());
     }
 

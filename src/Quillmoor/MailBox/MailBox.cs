@@ -28,22 +28,22 @@ public sealed class MailBox
     /// <summary>At once, and then every few minutes. Needs a session.</summary>
     public void StartRefreshing() => Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, RefreshInterval, () => UpdateNow());
 
-    public void UpdateNow(Action? onComplete = null) => Game.Network.MailBox.GetAll(mails =>
-    {
-        MailList = mails;
-        onComplete?.Invoke();
-        MenuPanel.Instance?.InnMenuController.UpdateNewMailIcon();
-    }, Game.NetworkEnvironment.FailOverThenRepeat(() => UpdateNow()));
+    /// <param name="onComplete">Dropped with a request that fails: a minute later its window may be gone.</param>
+    public void UpdateNow(Action? onComplete = null) => Fetch(onComplete, () => UpdateNow());
 
     /// <summary>Says so if a reward of these kinds has come that wasn't there before.</summary>
     public void UpdateAndTell(string message, params string[] rewards)
     {
         HashSet<long> known = [.. MailList.Select(mail => mail.ID)];
-        UpdateNow(() =>
+        Update();
+
+        void Update() => Fetch(Tell, Update);
+
+        void Tell()
         {
             if (MailList.Exists(mail => rewards.Contains(mail.MailType) && !known.Contains(mail.ID)))
                 UiSysMsgRequestClear.CreateAndPushMessage(message);
-        });
+        }
     }
 
     /// <summary>Claims or opens mails. The caller applies the results; afterwards all but text mails leave the list.</summary>
@@ -57,6 +57,13 @@ public sealed class MailBox
     public void OpenTextMail(long mailID) => Find(mailID)?.TextMailRead = true;
 
     public void ChangeLockStatusOfTextMail(long mailID, bool isLocked) => Find(mailID)?.IsLocked = isLocked;
+
+    private void Fetch(Action? onComplete, Action repeat) => Game.Network.MailBox.GetAll(mails =>
+    {
+        MailList = mails;
+        onComplete?.Invoke();
+        MenuPanel.Instance?.InnMenuController.UpdateNewMailIcon();
+    }, Game.NetworkEnvironment.FailOverThenRepeat(repeat));
 
     private MailInfoViewOnly? Find(long mailID) => MailList.Find(mail => mail.ID == mailID);
 }

@@ -10,6 +10,8 @@ public static class ItemTexts
     public static string NameWithLevel(ItemInstance item) =>
         item.ReinforceLevel < 1 ? Name(item) : string.Create(CultureInfo.InvariantCulture, $"{Name(item)} +{item.ReinforceLevel}");
 
+    public static string NameWithCount(ItemInstance item) => string.Format(ConstString.UI_LuckyShop_ItemAcquiredTitle, Name(item), item.StackCount);
+
     /// <summary>What a button does, with the number of things that are picked for it.</summary>
     public static string Counted(string action, int count) =>
         count == 0 ? action : string.Create(CultureInfo.CurrentCulture, $"{action} ({count:n0})");

@@ -77,17 +77,15 @@ public sealed class AdventQuestDataManager
     /// <summary>The quest is closed first, so that handing its items in does not announce it as fulfilled once more.</summary>
     private void OnCompleted(AdventQuestSpec quest, CompleteAdventQuestResultInfo result)
     {
-        bool paysGems = quest.QuestID == Quests.LastQuestID(Group) && !ClearedQuestList.Contains(quest.QuestID);
         ClearedQuestList.Add(quest.QuestID);
         CurrentQuestIndex = CurrentProgress = 0;
         ItemInventoryData bag = Game.PlayerData.InventoryData;
         foreach ((int item, int count) in AdventQuestRules.ItemsWanted(quest)) bag.RemoveMiscItem(item, count);
         List<ItemInstance> rewards = result.Rewards.ConvertAll(reward => reward.Unpack(Game.ItemGenSpec));
         rewards.ForEach(reward => bag.AddItem(reward, isNew: true));
-        UiSysMsgRequestClear.CreateAndPushMessage(string.Format(ConstString.UI_AdventQuestItemsReceived, string.Join(",\n",
-            rewards.Select(reward => string.Format(ConstString.UI_LuckyShop_ItemAcquiredTitle, ItemTexts.Name(reward), reward.StackCount)))));
-        if (paysGems) UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_AdventQuestRewardReceived);
-        Game.PlayerData.MailBox.UpdateNow();
+        UiSysMsgRequestClear.CreateAndPushMessage(
+            string.Format(ConstString.UI_AdventQuestItemsReceived, string.Join(",\n", rewards.Select(ItemTexts.NameWithCount))));
+        Game.PlayerData.MailBox.UpdateAndTell(ConstString.UI_AdventQuestRewardReceived, SharedConstants.MailType_AdventQuestReward_Gem);
         Window?.Init();
     }
 }

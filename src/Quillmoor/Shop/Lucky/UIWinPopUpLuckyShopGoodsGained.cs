@@ -5,7 +5,7 @@ public sealed class UIWinPopUpLuckyShopGoodsGained : UIWinPopUpShopPrize
     private const string Template = UiWindowStack.WinPrefabPath_PopUpLuckyShopGoodsGained;
 
     public static UIWinPopUpLuckyShopGoodsGained Create(ItemInstance item) => Open<UIWinPopUpLuckyShopGoodsGained>(
-        Template, string.Format(ConstString.UI_LuckyShop_ItemAcquiredTitle, ItemTexts.Name(item), item.StackCount), GachaPrize.Of(item));
+        Template, ItemTexts.NameWithCount(item), GachaPrize.Of(item));
 
     public static UIWinPopUpLuckyShopGoodsGained Create(HeroData hero)
     {
