@@ -1,4 +1,5 @@
 using Kestrom.Engine.Tests;
+using Orvane.Base.Common.Constant;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -47,6 +48,10 @@ public sealed class SmallShopTests : IDisposable
         Play(PayGems, "tap UIWinPopUpLuckyShopGoodsGained/OK");
         Buy(3);
         Dismiss(ConstString.UI_UnavailableRefillArenaTicket);
+        Player.AccountData.UserName_Timestamp = TimeManager.Now;
+        Play("tap Equipment tab/Picture", "tap Packages tab/Picture", "drag Packages/View 0 600");
+        Buy(5);
+        Dismiss(string.Format(ConstString.UI_UserNameBlockDescriptionLabel, SharedConstants.ChangeNameBlockTimeDay));
 
         game.StartOn("device");
         EnterAgain();

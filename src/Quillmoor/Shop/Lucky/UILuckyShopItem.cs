@@ -39,6 +39,10 @@ public sealed class UILuckyShopItem : ShopTile
         {
             UiWinSimpleNotification.CreateA1(ConstString.UI_LuckyShop_AlreadyBought);
         }
+        else if (product.PackageType == LuckyShopPackageType.Nickname && Fader.Active)
+        {
+            UiWinSimpleNotification.CreateA1(NickNameCheck.HowOften);
+        }
         else if (product.PackageType == LuckyShopPackageType.Nickname)
         {
             UiWinPopupChangeUserName.Create(() =>
