@@ -343,6 +343,7 @@ public static class ConstString
     public static string UI_CompletedAdventQuest;
     public static string UI_CompletedCommission;
     public static string UI_CompletedCook;
+    public static string UI_CompletedEventQuest;
     public static string UI_CompletedFloorReinforce;
     public static string UI_CompletedItemModify;
     public static string UI_CompletedPubQuest;

@@ -35,6 +35,7 @@ public sealed class EventQuestTests : IDisposable
 
         WinOnTheBeach();
         SkipScene();
+        Play("expect UiSysMsgRequestClear/Message Received: 2,000 gold, 20 gems");
         Play($"tap {Branch}/First", $"tap {Branch}/First", $"tap {Branch}/OK");
         Dismiss(ConstString.UI_EventQuest_ScriptNotSelected);
         Play($"tap {Branch}/Second", $"tap {Branch}/First", $"tap {Branch}/OK");
@@ -54,6 +55,7 @@ public sealed class EventQuestTests : IDisposable
         for (int win = 1; win <= 3; win++)
         {
             WinOnTheBeach();
+            if (win == 3) Play($"expect UiSysMsgRequestClear/Message {ConstString.UI_CompletedEventQuest}");
             Restart();
             Assert.Equal(win, Quests.CurrentProgress);
         }

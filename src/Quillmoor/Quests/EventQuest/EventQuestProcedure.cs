@@ -75,8 +75,8 @@ public static class EventQuestProcedure
 
     private static void AnnounceGoal(EventQuestSpec quest)
     {
-        UiSysMsgRequestClear.CreateAndPushMessage(quest);
-        CheckBranchQuest();
+        if (quest.DropSetType == MainQuestDropsetType.Branch) CheckBranchQuest();
+        else UiSysMsgRequestClear.CreateAndPushMessage(quest);
     }
 
     /// <summary>The server hears of a win only when its reward is fetched, and the stage's result would cover the choice.</summary>

@@ -14,7 +14,12 @@ public sealed class UiSysMsgRequestClear() : UiSysMsgPlank(hidingX: 300)
     public static void CreateAndPushMessage(PubRequestSpec request)
     {
         GameInstance.Instance.PlayerData.PubRequestDataManager.SetNewIcon();
-        CreateAndPushMessage(request is MainQuestSpec ? ConstString.UI_CompletedScenarioQuest : ConstString.UI_CompletedPubQuest);
+        CreateAndPushMessage(request switch
+        {
+            EventQuestSpec => ConstString.UI_CompletedEventQuest,
+            MainQuestSpec => ConstString.UI_CompletedScenarioQuest,
+            _ => ConstString.UI_CompletedPubQuest,
+        });
     }
 
     public static void CreateAndPushMessage(AdventQuestSpec _) => CreateAndPushMessage(ConstString.UI_CompletedAdventQuest);
