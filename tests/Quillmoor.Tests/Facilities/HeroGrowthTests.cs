@@ -130,6 +130,25 @@ public sealed class HeroGrowthTests : IDisposable
     }
 
     [Fact]
+    public void TheRoomForgetsTheLastPartnerOfAKind()
+    {
+        long id = 0, partner = 0;
+        SkipToQuest(game, OpenRoomQuest, (realm, player) =>
+        {
+            HeroSpec kind = realm.Tables.Heroes.CollectableHeroSpecs.First(spec => player.Heroes.All(hero => realm.Roster.SpecOf(hero).SetID != spec.SetID));
+            id = realm.Roster.Hire(player, kind).InstanceID;
+            partner = realm.Roster.Hire(player, kind).InstanceID;
+        });
+        Open("Enhance");
+        TapHero(Room.SkillEnhanceTab.CandidateHeroList, hero => hero.InstanceID == id);
+        Play("tap Enhance/OK", $"wait {Partners}");
+        TapHero(Window<WinPopUpHeroSkillEnhance>().Picker.HeroController, hero => hero.InstanceID == partner);
+        Play($"tap {Partners}/OK", $"wait {nameof(WinPopUpHeroSkillEnhanceResult)} 30");
+        Play($"tap {nameof(WinPopUpHeroSkillEnhanceResult)}/OK", $"gone {Partners}", "wait .1");
+        Assert.DoesNotContain(Room.SkillEnhanceTab.CandidateHeroList.IconDataList, entry => entry.TargetData?.InstanceID == partner);
+    }
+
+    [Fact]
     public void APartnerFromAPartyIsAskedForAndSoIsTheGear()
     {
         HeroData partner = Heroes.AllHiredHeroes.First(hero => hero is { IsLocked: false, OwnerPartyID: 0, EquipedItemsCount: > 0 }

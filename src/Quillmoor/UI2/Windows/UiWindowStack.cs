@@ -110,10 +110,12 @@ public sealed partial class UiWindowStack : SceneComponent
             return;
         }
 
-        top.ShowAgainWhenItBecomesTopWindow();
-        top.Refresh();
         uncovered = top;
         LastInsertedPanelDepth = top.WindowDepth;
+
+        // It may close itself or open another now, so nothing is noted of it afterwards.
+        top.ShowAgainWhenItBecomesTopWindow();
+        top.Refresh();
     }
 
     public bool Contains(UiWindow window) => windows.Contains(window);
