@@ -135,7 +135,8 @@ public sealed class HeroGrowthTests : IDisposable
         long id = 0, partner = 0;
         SkipToQuest(game, OpenRoomQuest, (realm, player) =>
         {
-            HeroSpec kind = realm.Tables.Heroes.CollectableHeroSpecs.First(spec => player.Heroes.All(hero => realm.Roster.SpecOf(hero).SetID != spec.SetID));
+            HeroSpec kind = realm.Tables.Heroes.CollectableHeroSpecs.First(spec =>
+                player.Heroes.All(hero => realm.Roster.SpecOf(hero).SetID != spec.SetID));
             id = realm.Roster.Hire(player, kind).InstanceID;
             partner = realm.Roster.Hire(player, kind).InstanceID;
         });

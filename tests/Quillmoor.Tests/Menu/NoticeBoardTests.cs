@@ -92,10 +92,10 @@ public sealed class NoticeBoardTests : IDisposable
     }
 
     [Theory]
-    [InlineData("mid", false, 0, true)]
+    [InlineData("mid", false, 0, false)]
     [InlineData("mid", true, 4, true)]
     [InlineData("late", true, 13, false)]
-    public void GrowthGoalsAreTickedForBuyersAndTheirNoticeGoesWithTheLast(string preset, bool isBought, int reached, bool hangs)
+    public void GrowthGoalsHangOnTheBoardForBuyersUntilTheLastIsTicked(string preset, bool isBought, int reached, bool hangs)
     {
         game.StartOn("device");
         game.EnterAs(Enum.Parse<AccountPreset>(preset, ignoreCase: true), (realm, player) =>

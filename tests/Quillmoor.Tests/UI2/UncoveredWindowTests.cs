@@ -28,6 +28,8 @@ public sealed class UncoveredWindowTests : IDisposable
     [Fact]
     public void EveryListStandsAsItWasLeft()
     {
+        // Some samples give the player what only the client knows of.
+        game.AllowDrift();
         List<string> faults = [];
         int covered = 0;
         foreach ((string name, Action open) in WindowSamples.All.Where(sample => !Invented.Contains(WindowSamples.TypeNameOf(sample.Key))))

@@ -15,7 +15,7 @@ public static class NoticeProcedure
     public static List<NoticeSpec> CurrentNotices()
     {
         List<NoticeSpec> all = Game.NoticeSpecManager.GetAllNoticeList();
-        return all.FindAll(notice => IsInSeason(notice, all) && !IsOutgrown(notice));
+        return all.FindAll(notice => IsInSeason(notice, all) && (notice.EventType != LimitedEventType.GrowthPackage || IsGrowing()));
     }
 
     /// <summary>The event's own name, if it has one.</summary>
@@ -47,9 +47,9 @@ public static class NoticeProcedure
             && (all.Count(other => other.EventType == notice.EventType) == 1
                 || notice.CollaborationType == CommonCalculator.GetCollaborationStatus(Game.EventInfo, TimeManager.Now)));
 
-    private static bool IsOutgrown(NoticeSpec notice) => notice.UniqueID == ClientConstants.GrowthPackageNoticeUniqueIndex
-        && HasReachedLast(EventRewardConditionType.InnLevel)
-        && HasReachedLast(EventRewardConditionType.ClearedScenarioDungeonIndex);
+    /// <summary>No page of this edition sells the package, so its goals mean something to its owners alone, until they have reached the last.</summary>
+    private static bool IsGrowing() => HasGrowthPackage
+        && !(HasReachedLast(EventRewardConditionType.InnLevel) && HasReachedLast(EventRewardConditionType.ClearedScenarioDungeonIndex));
 
     private static bool HasReachedLast(EventRewardConditionType kind) =>
         Game.EventRewardSpecManager.GetEventRewardListWithConditionType(LimitedEventType.GrowthPackage, kind) is [.., { } last] && IsReached(last);

@@ -10,7 +10,11 @@ public sealed partial class UiWinNotice
     private static void Sample() => Create();
 
     [Sample(Variant = "Goals")]
-    private static void Goals() => Create()!.SetNotice(ClientConstants.GrowthPackageNoticeUniqueIndex);
+    private static void Goals()
+    {
+        Game.PlayerData.AccountData.PackageProductPurchaseTime.TryAdd(SharedConstants.GrowthPackageCashShopSpecUniqueID, TimeManager.Now);
+        Create()!.SetNotice(ClientConstants.GrowthPackageNoticeUniqueIndex);
+    }
 
     [Sample(Variant = "Exchanges")]
     private static void Exchanges()
