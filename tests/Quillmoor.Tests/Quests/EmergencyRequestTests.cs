@@ -65,6 +65,18 @@ public sealed class EmergencyRequestTests : PubTest
     }
 
     [Fact]
+    public void TheBellowsAreReachedThroughTheLapOfWhoSitsBeforeThem()
+    {
+        EnterWith([Bellows]);
+        Begin(Bellows);
+        Play("wait 3");
+        SceneObject stool = Game.PlayerData.LevelManager.BlackSmith!.LvRendering!.Owner.FindObject("EventSitMain_01")!;
+        foreach (float height in (ReadOnlySpan<float>)[.1f, .4f, .8f, 1.2f]) InnGame.TapAt(stool.Position + new Vector3(0, height, 0));
+        Step();
+        Assert.StartsWith("4/", Bar.ProgressLabel.Text);
+    }
+
+    [Fact]
     public void ALostGameIsOfferedAgainOnlyOnceTheServerHasHeardOfIt()
     {
         game.AllowErrors(nameof(ServerFailureType.BusyHero));

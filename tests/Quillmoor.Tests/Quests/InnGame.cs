@@ -26,6 +26,8 @@ internal static class InnGame
         }
     }
 
+    public static void TapAt(Vector3 point) => TapAt(OnScreen(point));
+
     private static Vector2? TargetOf(PubEmergencyRequestMissionType mission)
     {
         List<HeroActor> bodies = [.. Scene.FindAll<HeroActor>().Where(body => body is { HeroData: not null, ContainingLevel: not null })];
@@ -47,10 +49,15 @@ internal static class InnGame
     private static Vector2? PlaceOnScreen(SceneObject thing)
     {
         if (thing.Find<Collider>() is not { } collider) return null;
-        Vector3 seen = Game.CameraManager.GetViewCamera(ScreenType.Inn).WorldToView(collider.Owner.ToWorld(collider.Center));
-        Vector2 place = (new Vector2(seen.X, seen.Y) - new Vector2(.5f)) * new Vector2(800, InterfaceRoot.ReferenceHeight);
+        Vector2 place = OnScreen(collider.Owner.ToWorld(collider.Center));
         bool isShown = MathF.Abs(place.X) < InterfaceRoot.ReferenceWidth / 2f && MathF.Abs(place.Y) < InterfaceRoot.ReferenceHeight / 2f;
         return isShown && Touch.ObjectAt(place)?.Get<MainSceneCameraDragHandler>() is not null ? place : null;
+    }
+
+    private static Vector2 OnScreen(Vector3 point)
+    {
+        Vector3 seen = Game.CameraManager.GetViewCamera(ScreenType.Inn).WorldToView(point);
+        return (new Vector2(seen.X, seen.Y) - new Vector2(.5f)) * new Vector2(800, InterfaceRoot.ReferenceHeight);
     }
 
     private static void TapAt(Vector2 place)

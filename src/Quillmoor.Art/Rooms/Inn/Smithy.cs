@@ -82,6 +82,8 @@ internal static class Smithy
             room.Rod(foot + new Vector3(-.2f, .86f, .1f), foot + new Vector3(-.5f, 1.1f, .2f), .05f, .06f, Palette.Walnut, 6);
         }
 
+        // Who sits on the stool hides them, and a tap on that guest's lap means them, too.
+        room.Touch("Eyecandy3", new(foot.X, .5f, -3.4f), new(1.1f, 1, 1.4f));
         room.Rod(new(foot.X + .3f, .5f, foot.Z - .1f), new(-2.95f, .9f, -4.3f), .12f, .07f, Palette.Iron, 7);
     }
 
