@@ -36,7 +36,7 @@ public sealed class CalendarDayTests
         (int weeks, int weekday) = Math.DivRem(day, 7);
         int week = weeks % Visitors.Length;
         bool hasVisitor = weekday > wednesday;
-        List<string> expected = [hasVisitor ? Visitors[week] : "Goblins", "Welcome", "Neighbours", "TestStore", "Growth", "Invitations"];
+        List<string> expected = [hasVisitor ? Visitors[week] : "Goblins", "Welcome", "Neighbours", "TestStore", "Invitations"];
         if (weekday == wednesday) expected.Add("DoubleGold");
         if (weekday >= saturday) expected.Add(Weekends[weeks % Weekends.Length]);
         if (week == schoolWeek && !hasVisitor) expected.Add("HighestLevels");

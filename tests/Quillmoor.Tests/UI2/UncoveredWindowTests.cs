@@ -12,6 +12,7 @@ public sealed class UncoveredWindowTests : IDisposable
     private static readonly string[] Invented =
     [
         nameof(UIWinLuckyShop), nameof(UiWinPopUpGuildJoinRequest), nameof(UiWinPopUpGuildMemberManage), nameof(UiWinPopUpGuildReinforceDetail),
+        nameof(UiWinNotice) + ".Goals",
     ];
 
     private readonly PlayedGame game = new();
@@ -28,11 +29,9 @@ public sealed class UncoveredWindowTests : IDisposable
     [Fact]
     public void EveryListStandsAsItWasLeft()
     {
-        // Some samples give the player what only the client knows of.
-        game.AllowDrift();
         List<string> faults = [];
         int covered = 0;
-        foreach ((string name, Action open) in WindowSamples.All.Where(sample => !Invented.Contains(WindowSamples.TypeNameOf(sample.Key))))
+        foreach ((string name, Action open) in WindowSamples.All.Where(sample => !IsInvented(sample.Key)))
         {
             open();
             Rest();
@@ -49,6 +48,8 @@ public sealed class UncoveredWindowTests : IDisposable
         Assert.True(faults.Count == 0, string.Join("\n", faults));
         Assert.True(covered > 90);
     }
+
+    private static bool IsInvented(string sample) => Invented.Intersect([sample, WindowSamples.TypeNameOf(sample)]).Any();
 
     /// <summary>Scrolls all lists halfway, chooses one thing in each, lays a notice over the window, and says what is gone afterwards.</summary>
     private static IEnumerable<string> MovedByANotice(UiWindow window, List<ScrollView> lists)

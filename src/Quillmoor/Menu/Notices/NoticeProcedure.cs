@@ -47,7 +47,7 @@ public static class NoticeProcedure
             && (all.Count(other => other.EventType == notice.EventType) == 1
                 || notice.CollaborationType == CommonCalculator.GetCollaborationStatus(Game.EventInfo, TimeManager.Now)));
 
-    /// <summary>No page of this edition sells the package, so its goals mean something to its owners alone, until they have reached the last.</summary>
+    /// <summary>No page of this edition sells the package, so its goals hang there for its owners alone, up to the last.</summary>
     private static bool IsGrowing() => HasGrowthPackage
         && !(HasReachedLast(EventRewardConditionType.InnLevel) && HasReachedLast(EventRewardConditionType.ClearedScenarioDungeonIndex));
 

@@ -10,11 +10,8 @@ public sealed partial class UiWinNotice
     private static void Sample() => Create();
 
     [Sample(Variant = "Goals")]
-    private static void Goals()
-    {
-        Game.PlayerData.AccountData.PackageProductPurchaseTime.TryAdd(SharedConstants.GrowthPackageCashShopSpecUniqueID, TimeManager.Now);
-        Create()!.SetNotice(ClientConstants.GrowthPackageNoticeUniqueIndex);
-    }
+    private static void Goals() =>
+        Create()!.Select(Game.NoticeSpecManager.SpecList.First(notice => notice.UniqueID == ClientConstants.GrowthPackageNoticeUniqueIndex));
 
     [Sample(Variant = "Exchanges")]
     private static void Exchanges()
