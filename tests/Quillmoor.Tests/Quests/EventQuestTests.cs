@@ -86,6 +86,17 @@ public sealed class EventQuestTests : IDisposable
         Assert.Equal(Home, Quests.StartedQuest?.Id);
     }
 
+    [Fact]
+    public void AChoiceDoesNotLeadToASpotThatIsStillClosed()
+    {
+        Begin(Choice, isStarted: true, isMoorOpen: false);
+        Play("tap EventQuestIndicator/Button", $"tap {Branch}/Second", $"tap {Branch}/OK");
+        Dismiss(ExplorationRegionDataManager.UnlockCondition(1));
+        Play($"tap {Branch}/First", $"tap {Branch}/OK");
+        SkipScene();
+        Assert.Equal(Party, Quests.StartedQuest?.Id);
+    }
+
     [Theory]
     [InlineData(FirstStage, false, Detail + "/Accept")]
     [InlineData(Party, true, Detail + "/Complete")]
@@ -211,7 +222,7 @@ public sealed class EventQuestTests : IDisposable
         Play("wait EventQuestIndicator");
     }
 
-    private void Begin(int quest = FirstStage, bool isStarted = false, int progress = 0)
+    private void Begin(int quest = FirstStage, bool isStarted = false, int progress = 0, bool isMoorOpen = true)
     {
         game.Clock.Skip(TimeSpan.FromDays(DaysToBeachDay));
         game.StartOn("device");
@@ -221,6 +232,7 @@ public sealed class EventQuestTests : IDisposable
             state.CurrentQuestIndex = quest;
             state.CurrentInstanceID = isStarted ? realm.NewId() : 0;
             state.CurrentProgress = progress;
+            if (!isMoorOpen) player.Account.UnlockedExplorationRegions.Clear();
         });
         Play("wait EventQuestIndicator");
     }

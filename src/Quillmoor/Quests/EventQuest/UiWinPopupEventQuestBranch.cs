@@ -27,11 +27,20 @@ public sealed class UiWinPopupEventQuestBranch : UiWindow
         if (!EventQuestDataManager.IsEventRunning || Quests.StartedQuest is not { } choice) HideImmediately();
         else if (Game.EventQuestSpecManager.FindQuestByIndex(selectedQuestId) is not { } chosen)
             UiWinSimpleNotification.CreateA1(ConstString.UI_EventQuest_ScriptNotSelected);
+        else if (WhyClosed(chosen) is { } reason) UiWinSimpleNotification.CreateA1(reason);
         else Quests.CompleteQuest(choice, () => Quests.StartQuest(chosen, Leave, refused: Leave), refused: Leave);
     }
 
     /// <summary>Nothing is chosen; the visitor asks again.</summary>
     public override void CloseAtOnce() => WindowStack.RemoveWindowFromStack(this);
+
+    /// <summary>Nobody can go back on a choice, so it must not lead to a spot that waits for a later quest.</summary>
+    private static string? WhyClosed(EventQuestSpec quest)
+    {
+        if (RequestRules.MissionOf(quest) is not { MissionType: PubRareRequestMissionType.Exploration } mission) return null;
+        int spot = int.Parse(mission.MissionTarget, CultureInfo.InvariantCulture);
+        return Game.PlayerData.ExplorationRegionDataManager.IsUnlocked(spot) ? null : ExplorationRegionDataManager.UnlockCondition(spot);
+    }
 
     private static string Line(string key) =>
         MessageFormatter.FormatWithPreDefinedKeyWords(Game.StoryScriptLang.FindByName(key), Game.PlayerData.AccountData);
