@@ -58,7 +58,7 @@ internal sealed class GuildFamily(Realm realm) : Family(realm)
         if (!guild.IsPrivate)
         {
             Guilds.Admit(guild, player);
-            return Views.Whole(guild, player);
+            return GetGuildInfo(player);
         }
 
         Require.That(!guild.Applicants.ContainsKey(player.UserId), ServerFailureType.AlreadySendGuildJoinRequest);
