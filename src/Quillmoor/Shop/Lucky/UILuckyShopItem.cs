@@ -8,7 +8,6 @@ public sealed class UILuckyShopItem : ShopTile
     public Label PurchaseLimitCountLabel, FaderLabel;
 
     private LuckyShopSpec? shopSpec;
-    private bool isPurchased;
 
     private static GameInstance Game => GameInstance.Instance;
 
@@ -35,15 +34,12 @@ public sealed class UILuckyShopItem : ShopTile
     public override void PurchaseButtonClicked()
     {
         if (shopSpec is not { } product) return;
-        if (isPurchased)
+        bool isName = product.PackageType == LuckyShopPackageType.Nickname;
+        if (Fader.Active)
         {
-            UiWinSimpleNotification.CreateA1(ConstString.UI_LuckyShop_AlreadyBought);
+            UiWinSimpleNotification.CreateA1(isName ? NickNameCheck.HowOften : ConstString.UI_LuckyShop_AlreadyBought);
         }
-        else if (product.PackageType == LuckyShopPackageType.Nickname && Fader.Active)
-        {
-            UiWinSimpleNotification.CreateA1(NickNameCheck.HowOften);
-        }
-        else if (product.PackageType == LuckyShopPackageType.Nickname)
+        else if (isName)
         {
             UiWinPopupChangeUserName.Create(() =>
             {
@@ -116,9 +112,8 @@ public sealed class UILuckyShopItem : ShopTile
     {
         LuckyShopInfo? history = Game.PlayerData.AccountData.LuckyShopInfo;
         bool isName = product.PackageType == LuckyShopPackageType.Nickname;
-        isPurchased = !isName && !CommonCalculator.LuckyShopProductEnable(
+        Fader.Active = !isName && !CommonCalculator.LuckyShopProductEnable(
             product, history?.ProductPurchasedTime, history?.ProductPurchasedCount, TimeManager.Now);
-        Fader.Active = isPurchased;
         FaderLabel.Text = "";
         if (isName) ShowNameWait();
 
