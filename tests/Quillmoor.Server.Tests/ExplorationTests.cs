@@ -34,6 +34,26 @@ public sealed class ExplorationTests : RealmTest
     }
 
     [Fact]
+    public async Task A_party_finds_what_was_there_when_it_set_off()
+    {
+        const int pumpkin = 800002, trips = 9;
+        await GoTo(CollaborationType.Halloween);
+        UTCDateTime start = new(clock.Now.UtcDateTime);
+        Do(player =>
+        {
+            player.Account.IsExplorationTutoCleared = true;
+            player.Account.PartiesInExploration.AddRange(Enumerable.Range(1, trips).Select(
+                id => new ExplorationInfo { InstanceID = id, ExplorationIndex = id, PartyMembers = [], StartedTime = start, EndTime = start }));
+        });
+        clock.Now += TimeSpan.FromDays(GameCalendar.CycleDays / 4);
+        await client.Login();
+        List<ItemInfo> finds = [];
+        for (int id = 1; id <= trips; id++)
+            finds.AddRange((await client.Call<ExplorationResultInfo>(Finish, new FinishExplorationRequestInfo { ExplorationId = id })).RewardItems);
+        Assert.Contains(finds, item => item.BaseItemIndex == pumpkin);
+    }
+
+    [Fact]
     public async Task Only_the_trip_of_the_tutorial_is_free()
     {
         Do(player => player.Account.UnlockedExplorationRegions = [1]);

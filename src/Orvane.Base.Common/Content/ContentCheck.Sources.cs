@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Items;
 using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Orvane.Network.API.Definitions.Spec.CashShop;
@@ -28,6 +29,10 @@ public sealed partial class ContentCheck
         HashSet<int> repeatable = [.. places["Drop_Dungeons"], .. places["Drop_Daily"], .. places["Drop_Exploration"], .. places["Drop_Kitchen"]];
         foreach (int material in MaterialsInUse().Except(repeatable))
             problems.Add($"ItemGenSpec_BaseItem: {material} is needed, but no stage or exploration drops it");
+
+        HashSet<int> gear = [.. Items.Where(item => item.IsEquipment).Select(item => item.UniqueIndex)];
+        Explorations.Must(row => new[] { row.CollaborationSummerDropSetID, row.CollaborationHalloweenDropSetID }
+            .All(visit => DroppedBy([row.DropSetID]).IsSubsetOf(DroppedBy([visit]).Union(gear))), "materials are found on a visitor's days too");
 
         HashSet<int> easy = DroppedBy(RoadStages.Select(row => row.DropSetId));
         Evolutions.Must(row => row.EvolutionLevel != 1 || Amounts.Materials(row).All(need => easy.Contains(need.Item)),

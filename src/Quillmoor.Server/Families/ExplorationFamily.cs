@@ -49,8 +49,7 @@ internal sealed class ExplorationFamily(Realm realm) : Jobs<ExplorationInfo>(rea
         else Remove(player, job);
         player.Account.IsExplorationTutoCleared = true;
 
-        CollaborationType visitor = CommonCalculator.GetCollaborationStatus(Tables.Calendar.EventsAt(Clock.Now), Clock.Now);
-        int dropSet = visitor == CollaborationType.None ? row.DropSetID : row.EventDropSetID[visitor];
+        int dropSet = ExplorationSpecManager.DropSetAt(row, Tables.Calendar.EventsAt(job.StartedTime), job.StartedTime);
         int gems = Realm.Random.NextDouble() < row.RadomGemRewardRate ? Realm.Random.Next(row.GemRewardMin, row.GemRewardMax + 1) : 0;
         Goods finds = Goods.Of(CostType.Gem, gems);
         finds.Items = Rewards.Drop(dropSet, Tables.Constants.ExplorationDropsetTotalCount + ExtraFinds(job.HelpItemIndex));

@@ -54,6 +54,10 @@ public sealed class ExplorationManager
     public ExplorationInfo? FindDungeonPartyInfo(int explorationIndex) => PartiesInExploration.Values.FirstOrDefault(
         info => ExplorationSpecManager.SpotOf(info.ExplorationIndex) == ExplorationSpecManager.SpotOf(explorationIndex));
 
+    /// <summary>What a party that sets off now may bring home.</summary>
+    public static ItemDropSetSpec? FindsAt(ExplorationSpec spot) =>
+        Game.ItemDropSetManager.FindById(ExplorationSpecManager.DropSetAt(spot, Game.EventInfo, TimeManager.Now));
+
     /// <summary>What a party needs, after the help of the guild's map room.</summary>
     public static int RequireExplorationPoint(int masteryPoint)
     {

@@ -39,5 +39,5 @@ internal sealed class NightShift(Innkeeper player)
 
     /// <summary>Of what the player misses most.</summary>
     private double FindsAt(int spot) =>
-        Drops.ExpectedCount(GameInstance.Instance.ExplorationSpec.GetSpec(spot).DropSetID, player.Campaign.SoughtItem);
+        Drops.ExpectedCount(ExplorationManager.FindsAt(GameInstance.Instance.ExplorationSpec.GetSpec(spot))!.id, player.Campaign.SoughtItem);
 }

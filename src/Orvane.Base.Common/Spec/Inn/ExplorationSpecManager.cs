@@ -1,5 +1,7 @@
 using Kestrom.Engine;
 using Kestrom.Engine.Gacha;
+using Kestrom.Engine.Time;
+using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.Types;
 
 namespace Orvane.Base.Common.Spec;
@@ -41,6 +43,13 @@ public sealed class ExplorationSpecManager : SpecTable<ExplorationSpec>
 
     /// <param name="guildPercent">What the guild's map room takes off.</param>
     public static int RequiredPoints(int points, int guildPercent) => (100 - guildPercent) * points / 100;
+
+    /// <summary>What a party that sets off at that time may find there.</summary>
+    public static int DropSetAt(ExplorationSpec row, EventInfo? events, UTCDateTime time)
+    {
+        CollaborationType visitor = CommonCalculator.GetCollaborationStatus(events, time);
+        return visitor == CollaborationType.None ? row.DropSetID : row.EventDropSetID[visitor];
+    }
 
     public ExplorationSpec GetSpec(int index) => explorationSpecMap[index];
 

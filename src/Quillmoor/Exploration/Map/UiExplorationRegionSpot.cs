@@ -18,6 +18,7 @@ public sealed partial class UiExplorationRegionSpot : SceneComponent
     public UiExplorationRegionSpotGuerrillaInfo GuerrillaInfo;
 
     private ExplorationInfo? exploration;
+    private ItemDropSetSpec? shownFinds;
     private FrameTask? timer;
 
     public enum State { Locked, Open, Ready, OnGoing, Completed }
@@ -121,7 +122,11 @@ public sealed partial class UiExplorationRegionSpot : SceneComponent
 
     public void HideMainNotiIcon() => MainQuestNotiIcon.Hide();
 
-    protected override void Activated() => StartTimer();
+    protected override void Activated()
+    {
+        StartTimer();
+        if (shownFinds is not null) ShowAcquirableItems();
+    }
 
     private bool IsOver => exploration!.EndTime <= TimeManager.Now;
 
@@ -163,9 +168,13 @@ public sealed partial class UiExplorationRegionSpot : SceneComponent
 
     private void ShowControls(bool isShown) => ImmediatelyCompleteButton.Active = ProgressBar.Owner.Active = CancelButton.Active = isShown;
 
+    /// <summary>They change when a visitor comes or goes.</summary>
     private void ShowAcquirableItems()
     {
-        RewardIconProcedure.InitIconsWithDropSets(AcquirableItems, [Game.ItemDropSetManager.FindById(TargetSpec.DropSetID)]);
+        ItemDropSetSpec? finds = ExplorationManager.FindsAt(TargetSpec);
+        if (finds == shownFinds) return;
+        shownFinds = finds;
+        RewardIconProcedure.InitIconsWithDropSets(AcquirableItems, [finds]);
 
         // A drag that begins on them moves the map.
         foreach (StandardIconHandler icon in AcquirableItems.Icons) icon.Owner.Get<TouchBox>()!.Enabled = false;

@@ -91,7 +91,7 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
     {
         targetSpec = spec;
         RequiredPartyPower.Text = $"{(IsTutorialCleared ? spec.ExplorationPoint : ExplorationSpecManager.MinPowerValueForTutorial):n0}";
-        RewardIconProcedure.InitIconsWithDropSets(RewardItemHolders, [Game.ItemDropSetManager.FindById(spec.DropSetID)]);
+        RewardIconProcedure.InitIconsWithDropSets(RewardItemHolders, [ExplorationManager.FindsAt(spec)]);
         Cost.SetAmount(IsTutorialCleared ? spec.GoldCost : 0);
         SetPartyInfo();
     }

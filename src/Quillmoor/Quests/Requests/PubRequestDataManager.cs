@@ -43,7 +43,7 @@ public sealed class PubRequestDataManager
         [.. Game.ScenarioDungeonStageSpec.GetAllSpecs.Where(stage => Drops(stage.DropSetId, targetItemIndex))];
 
     public static List<ExplorationSpec> GetAllExplorationSpecs(int targetItemIndex) =>
-        Game.ExplorationSpec.SpecList.FindAll(spot => Drops(spot.DropSetID, targetItemIndex));
+        Game.ExplorationSpec.SpecList.FindAll(spot => ExplorationManager.FindsAt(spot) is { } finds && Drops(finds.id, targetItemIndex));
 
     public void LoadFromServer(AccountInfo info)
     {
