@@ -30,6 +30,10 @@ public sealed class FriendTests : RealmTest
 
         await client.Call<object>(Delete, new[] { bramId });
         Assert.Empty(await FriendsOf(bram));
+        await bram.Call<object>(Ask, userId);
+        Do(AcceptFirst);
+        await client.Call<object>(Delete, new[] { bramId });
+        await bram.Call<object>(Ask, userId);
     }
 
     [Fact]

@@ -58,7 +58,7 @@ internal sealed class Friendships(Realm realm) : RealmPart(realm)
         Join(player, asker!);
     }
 
-    /// <summary>Requests between the two are settled by it.</summary>
+    /// <summary>Requests between the two are settled by it: whoever parts can ask again.</summary>
     public void Join(Player one, Player other)
     {
         Add(one, other);
@@ -67,6 +67,7 @@ internal sealed class Friendships(Realm realm) : RealmPart(realm)
         void Add(Player player, Player friend)
         {
             if (!AreFriends(player, friend.UserId)) Saved(player).Add(friend.UserId, new() { Since = Clock.Now });
+            player.Friends.RecentlyFriendRequestHistory.RemoveAll(asked => asked.UserID == friend.UserId);
             foreach (Letter settled in RequestsTo(player).Where(letter => letter.View.SenderName == friend.Account.name))
                 player.Letters.Remove(settled.View.ID);
         }

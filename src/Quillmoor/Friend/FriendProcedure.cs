@@ -40,9 +40,11 @@ public static class FriendProcedure
         UiWinSimpleConfirm.CreateB1(ConstString.UI_AreYouReallyFriendRequest.Replace(NamePlaceholder, target.UserName),
             () => Game.Network.Friend.SendFriendRequest(target.UserID, () => Friends.SyncAndGoOn(OnSent), OnRefused));
 
+        // Some say yes at once.
         void OnSent()
         {
-            Say(ConstString.UI_Friend_SendRequestDone);
+            bool isFriend = Friends.FriendList?.Any(friend => friend.UserID == target.UserID) == true;
+            Say(isFriend ? ConstString.UI_Friend_AcceptDone : ConstString.UI_Friend_SendRequestDone);
             callback?.Invoke();
         }
 

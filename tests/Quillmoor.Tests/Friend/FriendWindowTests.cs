@@ -25,7 +25,7 @@ public sealed class FriendWindowTests : IDisposable
         UiWinFriend window = Open();
         Assert.True(window.FriendListTabController.EmptyLabel.Owner.Active);
         Play("tap Find tab/Picture", "tap Stranger/Add", "tap UiWinSimpleConfirm/OK");
-        Dismiss(ConstString.UI_Friend_SendRequestDone);
+        Dismiss(ConstString.UI_Friend_AcceptDone);
         string name = Assert.Single(Friends).UserName;
 
         Play("tap Find/Input", $"type {name}", "tap Find/Search", "tap Found/Add", "tap UiWinSimpleConfirm/OK");
@@ -44,6 +44,17 @@ public sealed class FriendWindowTests : IDisposable
         Play("tap Friend/Remove", "tap UiWinSimpleConfirm/OK");
         Dismiss(ConstString.UI_Friend_DeleteDone);
         Play("expect Friends/Count Friends: 0/10");
+    }
+
+    [Fact]
+    public void APersonIsAskedAndNoFriendYet()
+    {
+        EnterAs("new");
+        game.OnServer((realm, _) => realm.Players.Rename(NewAccount.Make(realm, "DEV:person"), "Bram"));
+        Open();
+        Play("tap Find tab/Picture", "tap Find/Input", "type Bram", "tap Find/Search", "tap Found/Add", "tap UiWinSimpleConfirm/OK");
+        Dismiss(ConstString.UI_Friend_SendRequestDone);
+        Assert.Empty(Friends);
     }
 
     [Fact]
