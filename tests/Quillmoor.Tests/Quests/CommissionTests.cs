@@ -11,7 +11,7 @@ namespace Quillmoor.Tests.QuestsTests;
 
 public sealed class CommissionTests : PubTest
 {
-    private const int ThreeNaps = 17, TimedGame = 19, FirstOfSeries = 23, WantedItem = 500010, Wanted = 8;
+    private const int RatPatrol = 9, RudeMushrooms = 10, ThreeNaps = 17, TimedGame = 19, FirstOfSeries = 23, WantedItem = 500010, Wanted = 8;
 
     private static int Owned => PlayerHoldings.Current.CountOf(WantedItem);
 
@@ -43,6 +43,14 @@ public sealed class CommissionTests : PubTest
         OpenPub();
         PubListItem row = RowOf(ThreeNaps);
         Assert.Equal((true, false, false), (row.CompleteMark.Active, row.CompleteButton.Active, row.ReceiveButton.Active));
+    }
+
+    [Fact]
+    public void AGoalNamesItsDifficultyOnceItsStageIsOpenAtAnother()
+    {
+        EnterWith([RatPatrol, RudeMushrooms], (_, player) => player.Account.UnlockedScenarioDungeonStageNames.Add("Cave_Normal_25"));
+        Assert.Equal(["Clear The Rat Throne (Easy) on the map", "Clear The Big Cap on the map"],
+            new[] { RatPatrol, RudeMushrooms }.Select(id => RequestConditionStringMaker.GetClearCondition(Commission(id).Spec, isCompleted: false)));
     }
 
     [Fact]

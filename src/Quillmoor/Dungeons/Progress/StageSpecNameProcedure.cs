@@ -21,6 +21,11 @@ public static class StageSpecNameProcedure
         ? string.Format(ConstString.UI_StageWithDifficulty, FindUiName(stage), Game.DifficultyLang.FindByName(difficulty.ToString()))
         : FindUiName(stage);
 
+    /// <summary>For a goal that only this difficulty reaches: names it as soon as the player could take another for it.</summary>
+    public static string FindUiNameOfGoal(StageSpec stage) =>
+        Game.ScenarioDungeonStageSpec.GetAllSpecs.Any(other => other != stage && other.UiStageNameId == stage.UiStageNameId
+            && Game.StageClearInfoManager.IsOpened(other)) ? FindUiNameWithDifficulty(stage) : FindUiName(stage);
+
     /// <summary>Null in a mode without difficulties.</summary>
     public static DifficultyType? DifficultyOf(StageSpec stage) => stage switch
     {

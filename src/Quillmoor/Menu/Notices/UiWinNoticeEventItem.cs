@@ -58,7 +58,7 @@ public sealed partial class UiWinNoticeEventItem : BaseListItem
     public void InitEventRewards(EventRewardSpec reward)
     {
         object goal = reward.ConditionType == EventRewardConditionType.ClearedScenarioDungeonIndex
-            ? StageSpecNameProcedure.FindUiName(Game.ScenarioDungeonStageSpec.FindByIndex(reward.ConditionCount))
+            ? StageSpecNameProcedure.FindUiNameWithDifficulty(Game.ScenarioDungeonStageSpec.FindByIndex(reward.ConditionCount))
             : reward.ConditionCount;
         ConditionLabel.Text = string.Format(Game.EventRewardLang.FindByName(reward.UiConditionID), goal);
         RewardAmountLabel.Text = $"{KindOf(reward)}x {reward.RewardAmount:n0}";

@@ -36,7 +36,8 @@ public sealed class UiWinAchievementItem : MissionListItem
         StageSpec stage = Game.ScenarioDungeonStageSpec.FindByIndex(row.Spec.ClearValue);
         int before = stage.StageIndex - 1;
         MissionLabel.Text = string.Format(CultureInfo.CurrentCulture, format,
-            StageSpecNameProcedure.FindUiName(stage), before / ClientConstants.StageCountInDungeon + 1, before % StagesInDifficulty + 1);
+            StageSpecNameProcedure.FindUiNameWithDifficulty(stage),
+            before / ClientConstants.StageCountInDungeon + 1, before % StagesInDifficulty + 1);
         ShowProgress(row.CurrentValue >= row.Spec.ClearValue ? 1 : 0, goal: 1);
     }
 

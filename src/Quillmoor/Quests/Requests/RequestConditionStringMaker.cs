@@ -76,7 +76,7 @@ public static class RequestConditionStringMaker
     };
 
     private static string StageName(string target) =>
-        StageSpecNameProcedure.FindUiName(QuestStageSpecSearchProcedure.FindQuestStageSpecByName(target));
+        StageSpecNameProcedure.FindUiNameOfGoal(QuestStageSpecSearchProcedure.FindQuestStageSpecByName(target));
 
     private static string SpotName(string target)
     {

@@ -96,7 +96,7 @@ public sealed partial class UiWinPopUpAdventPrepare : UiWindow
                 LangSpecManager places = Game.LocationNameLangSpec;
                 return string.Format(format, places.FindByName(spot.UiNameId), places.FindByName(spot.UiSubNameId));
             case AdventRareQuestMissionType.Dungeon:
-                return string.Format(format, StageSpecNameProcedure.FindUiName(Game.ScenarioDungeonStageSpec[mission.MissionTarget]));
+                return string.Format(format, StageSpecNameProcedure.FindUiNameOfGoal(Game.ScenarioDungeonStageSpec[mission.MissionTarget]));
             default:
                 return string.Format(format, mission.ClearConditionNum);
         }
