@@ -11,7 +11,8 @@ namespace Quillmoor.Tests.QuestsTests;
 
 public sealed class CommissionTests : PubTest
 {
-    private const int RatPatrol = 9, RudeMushrooms = 10, ThreeNaps = 17, TimedGame = 19, FirstOfSeries = 23, WantedItem = 500010, Wanted = 8;
+    private const int RatPatrol = 9, RudeMushrooms = 10, FieldTrip = 11, ThreeNaps = 17, TimedGame = 19, FirstOfSeries = 23;
+    private const int WantedItem = 500010, Wanted = 8;
 
     private static int Owned => PlayerHoldings.Current.CountOf(WantedItem);
 
@@ -46,11 +47,13 @@ public sealed class CommissionTests : PubTest
     }
 
     [Fact]
-    public void AGoalNamesItsDifficultyOnceItsStageIsOpenAtAnother()
+    public void AGoalNamesItsDifficultyAndWorldOnceAStageOfTheSameNameIsOpen()
     {
-        EnterWith([RatPatrol, RudeMushrooms], (_, player) => player.Account.UnlockedScenarioDungeonStageNames.Add("Cave_Normal_25"));
-        Assert.Equal(["Clear The Rat Throne (Easy) on the map", "Clear The Big Cap on the map"],
-            new[] { RatPatrol, RudeMushrooms }.Select(id => RequestConditionStringMaker.GetClearCondition(Commission(id).Spec, isCompleted: false)));
+        EnterWith([RatPatrol, RudeMushrooms, FieldTrip],
+            (_, player) => player.Account.UnlockedScenarioDungeonStageNames.AddRange("Cave_Normal_25", "HonorAbbey_Easy_05"));
+        Assert.Equal(
+            ["Clear The Rat Throne (Easy) on the map", "Clear The Big Cap on the map", "Clear Lord Rattle (Easy, first world) on the map"],
+            Pub.CurrentCommissionList.Select(commission => RequestConditionStringMaker.GetClearCondition(commission.Spec, isCompleted: false)));
     }
 
     [Fact]

@@ -17,14 +17,17 @@ public static class StageSpecNameProcedure
     };
 
     /// <summary>For where the choice of a difficulty is out of sight.</summary>
-    public static string FindUiNameWithDifficulty(StageSpec stage) => DifficultyOf(stage) is { } difficulty
-        ? string.Format(ConstString.UI_StageWithDifficulty, FindUiName(stage), Game.DifficultyLang.FindByName(difficulty.ToString()))
-        : FindUiName(stage);
+    public static string FindUiNameWithDifficulty(StageSpec stage) => FindUiNameWithDifficulty(stage, "{0}");
 
-    /// <summary>For a goal that only this difficulty reaches: names it as soon as the player could take another for it.</summary>
-    public static string FindUiNameOfGoal(StageSpec stage) =>
-        Game.ScenarioDungeonStageSpec.GetAllSpecs.Any(other => other != stage && other.UiStageNameId == stage.UiStageNameId
-            && Game.StageClearInfoManager.IsOpened(other)) ? FindUiNameWithDifficulty(stage) : FindUiName(stage);
+    /// <summary>For a goal that no other difficulty and world reaches: names both as soon as the player could take another stage for it.</summary>
+    public static string FindUiNameOfGoal(StageSpec stage)
+    {
+        List<ScenarioDungeonStageSpec> namesakes = [.. Game.ScenarioDungeonStageSpec.GetAllSpecs
+            .Where(other => other != stage && other.UiStageNameId == stage.UiStageNameId && Game.StageClearInfoManager.IsOpened(other))];
+        if (namesakes.Count == 0) return FindUiName(stage);
+        bool isInBothWorlds = namesakes.Exists(ScenarioDungeonStageSpecManager.IsOfHonorWorld);
+        return FindUiNameWithDifficulty(stage, isInBothWorlds ? ConstString.UI_StageOfFirstWorld : "{0}");
+    }
 
     /// <summary>Null in a mode without difficulties.</summary>
     public static DifficultyType? DifficultyOf(StageSpec stage) => stage switch
@@ -35,4 +38,9 @@ public static class StageSpecNameProcedure
         GuerrillaDungeonStageSpec secret => secret.Difficulty,
         _ => null,
     };
+
+    private static string FindUiNameWithDifficulty(StageSpec stage, string difficultyFormat) => DifficultyOf(stage) is { } difficulty
+        ? string.Format(ConstString.UI_StageWithDifficulty, FindUiName(stage),
+            string.Format(difficultyFormat, Game.DifficultyLang.FindByName(difficulty.ToString())))
+        : FindUiName(stage);
 }
