@@ -40,12 +40,12 @@ public sealed class InAppPurchaseTests : RealmTest
     {
         Assert.Equal(CashShop_CannotBuyPackageProductInDuration, await client.Fail(Verify, Receipt(DiscountedGems)));
         clock.Now = new(2026, 3, 21, 12, 0, 0, TimeSpan.Zero);
-        Assert.Equal(350 + 320, (await Buy(Gems)).ReceivedMoneys[CostType.Gem]);
-        Assert.Equal(350, (await Buy(Gems)).ReceivedMoneys[CostType.Gem]);
-
-        foreach (int days in (int[])[7, GameCalendar.CycleDays])
+        for (int turn = 0; turn < 2; turn++, clock.Now += TimeSpan.FromDays(GameCalendar.CycleDays - 7))
         {
-            clock.Now += TimeSpan.FromDays(days);
+            Assert.Equal(350 + 320, (await Buy(Gems)).ReceivedMoneys[CostType.Gem]);
+            Assert.Equal(350, (await Buy(Gems)).ReceivedMoneys[CostType.Gem]);
+
+            clock.Now += TimeSpan.FromDays(7);
             for (int i = 0; i < 3; i++) await Buy(DiscountedGems);
             Assert.False(await client.Call<bool>("/cashshop/checkeventproduct", 10001));
             Assert.Equal(CashShop_CannotBuyPackageProductInDuration, await client.Fail(Verify, Receipt(DiscountedGems)));

@@ -9,6 +9,7 @@ internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
     public override void CatchUp(Player player)
     {
         ForgetOldDiscounts(player);
+        ForgetOldBonuses(player);
         ForgetEndedServices(player);
         CatchUpPackages(player);
     }
@@ -170,6 +171,13 @@ internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
     {
         Dictionary<int, int> counts = player.Account.CashDiscountProductPurchaseCount;
         if (counts.Count > 0 && HistoryOf(player).DiscountEnd <= Clock.Now) counts.Clear();
+    }
+
+    /// <summary>Each gem weekend adds its gems to a first purchase of its own.</summary>
+    private void ForgetOldBonuses(Player player)
+    {
+        if (Tables.Calendar.Next(LimitedEventType.GemBonus, Clock.Now) is { } next && player.Record<EventVisit>("gembonus").Turns(next))
+            player.Account.BonusReceivedGemPackageIndex.Clear();
     }
 
     private sealed class StoreHistory
