@@ -86,7 +86,7 @@ public sealed partial class Purchaser
             CashShopPackageType.StarterPackage_NA or CashShopPackageType.MonthlyPackage_NA =>
                 UIWinPackageGoodsGained.CreateStarterAndMonthlyPackage_ForNA(gems, gold),
             CashShopPackageType.WeeklyPackage_NA => UIWinPackageGoodsGained.CreateWeeklyPackage_ForNA(gold, other, gear.FirstOrDefault()),
-            CashShopPackageType.DungeonMasterPackage_NA => UIWinPackageGoodsGained.CreateClearTicketPackage_ForNA(other),
+            CashShopPackageType.DungeonMasterPackage_NA => UIWinPackageGoodsGained.CreateClearTicketPackage_ForNA(stamina, other),
             _ => (UiWindow?)null,
         };
     }

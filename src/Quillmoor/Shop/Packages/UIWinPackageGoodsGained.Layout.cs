@@ -39,7 +39,7 @@ public sealed partial class UIWinPackageGoodsGained
     private static SceneObject Tickets()
     {
         UIWinPackageGoodsGained win = new();
-        return Form(win, Goods(Slot(out win.ItemIcon)), Note(win));
+        return Form(win, Goods(FirstMoney(win, CostType.Stamina), Slot(out win.ItemIcon)), Note(win));
     }
 
     [Layout(UiWindowStack.WinPrefabPath_PopUpWinPackageMultipleMoneyGained)]
@@ -106,5 +106,5 @@ public sealed partial class UIWinPackageGoodsGained
         CreateClearTicketPackage(gemCount: 100, staminaUnit: 60, staminaCount: 300, SampleItem(ItemSubCategory.ClearTicket, 50));
 
     [Sample(Variant = "DungeonMaster")]
-    private static void SampleOfDungeonMaster() => CreateClearTicketPackage_ForNA(SampleItem(ItemSubCategory.ClearTicket, 50));
+    private static void SampleOfDungeonMaster() => CreateClearTicketPackage_ForNA(300, SampleItem(ItemSubCategory.ClearTicket, 50));
 }

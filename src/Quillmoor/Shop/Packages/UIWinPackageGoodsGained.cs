@@ -52,8 +52,12 @@ public sealed partial class UIWinPackageGoodsGained : UiWindow
             window.NotificationMessageLabel!.Text = ConstString.UI_PackageWillArriveInMailBox;
         });
 
-    public static UIWinPackageGoodsGained CreateClearTicketPackage_ForNA(ItemInstance? item) =>
-        Open(UiWindowStack.WinPrefabPath_PopUpWinClearTicketPackageGoodsGainedNA, window => window.ShowTickets(item));
+    public static UIWinPackageGoodsGained CreateClearTicketPackage_ForNA(int staminaCount, ItemInstance? item) =>
+        Open(UiWindowStack.WinPrefabPath_PopUpWinClearTicketPackageGoodsGainedNA, window =>
+        {
+            window.ShowMoney(CostType.Stamina, staminaCount);
+            window.ShowTickets(item);
+        });
 
     public static UIWinPackageGoodsGained CreateWeeklyPackage_ForNA(int goldCount, ItemInstance? stone, ItemInstance? equip) =>
         Open(UiWindowStack.WinPrefabPath_PopUpWinMonthlyPackageGoodsGained, window =>
