@@ -5,13 +5,13 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
 {
     private bool IsRunning => CommonCalculator.IsEventActivated(Tables.Calendar.EventsAt(Clock.Now), LimitedEventType.Summer, Clock.Now);
 
-    public override void Prepare(Player player) => player.Account.EventQuestInfo ??= ChainAt(0);
+    public override void Prepare(Player player) => player.Account.EventQuestInfo ??= EventQuestSpecManager.ChainAt(0);
 
     public override void CatchUp(Player player)
     {
         if (Tables.Calendar.Next(LimitedEventType.CollaborationDungeon, Clock.Now) is { EventValue: (int)CollaborationType.Summer } visit
             && player.Record<EventVisit>("eventquest").Begins(visit, Clock.Now))
-            player.Account.EventQuestInfo = ChainAt(Tables.EventQuests.AllSpecs[0].Id);
+            player.Account.EventQuestInfo = Tables.EventQuests.NewChain();
     }
 
     public override void AtLogin(Player player)
@@ -111,9 +111,6 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
         Array.Clear(player.Account.EventQuestInfo.DialogShown);
         return GetDialogStatus(player);
     }
-
-    private static EventQuestInfo ChainAt(int questId) =>
-        new() { CurrentQuestIndex = questId, ClearedQuests = [], DialogShown = new bool[MainQuestSpec.DialogSlots] };
 
     private static void Stop(EventQuestInfo state)
     {

@@ -218,6 +218,7 @@ public sealed partial class GameInitializer : SceneComponent
         Game.HonorArenaGrandSlamRuneShoppingManager.CheckSuperGrandSlamRuneToSell();
         // The event quests: they know whether their visitor is here.
         Game.EventQuestManager.SetEventCharacter();
+        player.AccountData.AddOnEventInfoLoadedEvent(Game.EventQuestManager.WelcomeNewVisitor);
         if (info.ArenaRewardEventActivated) Game.GlobalObjects.DungeonBottomMenu.SetPvPRewardUpEventIcon();
         Game.MercenaryBrokerManager.LoadFromServer(info);
         FloorReinforce.MakeHeroesWork();

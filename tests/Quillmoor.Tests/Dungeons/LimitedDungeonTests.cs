@@ -75,9 +75,7 @@ public sealed class LimitedDungeonTests : IDisposable
             "wait Entries/Hot time", "key Escape");
 
         Play("skip 1d2s", "dismiss greetings", "tap LindelleCollaboButton", "wait Lindelle_Easy", "skip 4d", "dismiss greetings",
-            "gone UiWinPopUpEventStageSelection", "tap LindelleCollaboButton");
-        Dismiss(ConstString.UI_Warning_ExpiredEventDungeon);
-        Play("wait GuerrillaDungeonButton");
+            "gone UiWinPopUpEventStageSelection", "wait GuerrillaDungeonButton");
     }
 
     [Fact]

@@ -114,13 +114,20 @@ public sealed class EventQuestTests : IDisposable
     }
 
     [Fact]
-    public void AGameThatRunsUntilTheNextVisitTakesItsChainAtTheNextStart()
+    public void AVisitThatBeginsWhileTheGameRunsBringsHerWithANewChain()
     {
-        Begin(Party);
-        Play("skip 28d", "dismiss greetings", "tap EventQuestIndicator/Button", "wait 1");
-        Assert.Equal((0, 0), (Stack.Count, game.Proxy.Count("eventquest/")));
+        game.StartOn("device");
+        EnterAs("mid");
+        Play($"skip {DaysToBeachDay - 1}d", "skip 14h2s", "dismiss greetings", "wait EventQuestIndicator");
+        Accept();
         Restart();
-        Assert.Equal(FirstStage, Quests.CurrQuestIndex);
+        Assert.Equal((FirstStage, EventQuestIndicator.State.QuestReceived), (Quests.CurrQuestIndex, Look));
+
+        Play("skip 28d", "dismiss greetings");
+        Until(() => Look == EventQuestIndicator.State.CanReceiveQuest);
+        Accept();
+        Restart();
+        Assert.Equal((FirstStage, EventQuestIndicator.State.QuestReceived), (Quests.CurrQuestIndex, Look));
     }
 
     [Fact]

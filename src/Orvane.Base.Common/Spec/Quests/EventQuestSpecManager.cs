@@ -35,6 +35,12 @@ public sealed class EventQuestSpecManager : SpecTable<EventQuestSpec>
     /// <summary>Where the chain stands once a quest is completed. After a choice it waits for the chosen quest to be started.</summary>
     public static int IndexAfter(EventQuestSpec quest) => quest.DropSetType == MainQuestDropsetType.None ? quest.Id : quest.NextQuestId;
 
+    public static EventQuestInfo ChainAt(int questId) =>
+        new() { CurrentQuestIndex = questId, ClearedQuests = [], DialogShown = new bool[MainQuestSpec.DialogSlots] };
+
+    /// <summary>Each visit begins with this one.</summary>
+    public EventQuestInfo NewChain() => ChainAt(SpecList[0].Id);
+
     public EventQuestSpec? FindQuestByIndex(int index) => SpecList.Find(row => row.Id == index);
 
     public PubQuestBranchSpec? FindBranchQuestByIndex(int index) => branchSpecList.Find(row => row.UniqueID == index);

@@ -7,6 +7,7 @@ public sealed class UiWinPopUpEventStageSelection : StageSelectionWindow<EventDu
 
     public Label RemainTimeLabel;
     private long shownSeconds = -1;
+    private UTCDateTime end;
 
     /// <summary>Null, after a notice, when the event has ended meanwhile.</summary>
     public static UiWinPopUpEventStageSelection? Create()
@@ -19,6 +20,7 @@ public sealed class UiWinPopUpEventStageSelection : StageSelectionWindow<EventDu
 
         UiWinPopUpEventStageSelection window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpEventStageSelection>(Template);
         string picture = "dungeon_" + first.CollaborationType.ToString().ToLowerInvariant();
+        window.end = CommonCalculator.EventEndTime(Game.EventInfo, LimitedEventType.CollaborationDungeon);
         window.Init(first, Game.DungeonTitleNameEventLangSpec.FindByName(first.UiTitleNameId), picture);
         window.Show();
         return window;
@@ -32,7 +34,7 @@ public sealed class UiWinPopUpEventStageSelection : StageSelectionWindow<EventDu
     /// <summary>Not a task, which would end when the party's window covers this one.</summary>
     protected override void EachFrame()
     {
-        TimeSpan left = CommonCalculator.EventEndTime(Game.EventInfo, LimitedEventType.CollaborationDungeon) - TimeManager.Now;
+        TimeSpan left = end - TimeManager.Now;
         if (left <= TimeSpan.Zero)
         {
             if (WindowStack.Peek() == this) OnButtonClicked_Base_Close();

@@ -10,7 +10,7 @@ public sealed class EventQuestDataManager
 
     private UTCDateTime visitEnd;
 
-    /// <summary>Whether the visit lasts that ran at the start of the game. The next one begins the chain anew on the server.</summary>
+    /// <summary>Whether the visit lasts to which the chain belongs.</summary>
     public static bool IsEventRunning => TimeManager.Now < Game.PlayerData.EventQuestDataManager.visitEnd;
 
     /// <summary>The id of the offered or started quest; 0 when the chain is finished or the event does not run.</summary>
@@ -33,17 +33,22 @@ public sealed class EventQuestDataManager
 
     private static GameInstance Game => GameInstance.Instance;
 
+    private static bool IsVisitorHere => CommonCalculator.IsEventActivated(Game.EventInfo, LimitedEventType.Summer, TimeManager.Now);
+
     private static Orvane.Client.Network.Services.EventQuest Service => Game.Network.EventQuest;
 
     public void LoadFromServer(AccountInfo info)
     {
-        if (info.EventQuestInfo is not { } state || !CommonCalculator.IsEventActivated(Game.EventInfo, LimitedEventType.Summer, TimeManager.Now))
-            return;
-        visitEnd = Game.EventInfo!.CollaborationDungeonEventInfo!.EventEndTime;
-        CurrQuestIndex = state.CurrentQuestIndex;
-        CurrentInstanceID = state.CurrentInstanceID;
-        CurrentProgress = state.CurrentProgress;
-        dialogShown.Load(state.DialogShown);
+        if (info.EventQuestInfo is { } state && IsVisitorHere) Load(state);
+    }
+
+    /// <summary>A visit that has begun since the game was started begins the chain anew, here as on the server.</summary>
+    /// <returns>False when there is no such visit.</returns>
+    public bool TryBeginNewVisit()
+    {
+        if (IsEventRunning || !IsVisitorHere) return false;
+        Load(Game.EventQuestSpecManager.NewChain());
+        return true;
     }
 
     public void SetCurrentProgress(int value)
@@ -138,6 +143,15 @@ public sealed class EventQuestDataManager
         IsBusy = false;
         refused?.Invoke();
     });
+
+    private void Load(EventQuestInfo state)
+    {
+        visitEnd = Game.EventInfo!.CollaborationDungeonEventInfo!.EventEndTime;
+        CurrQuestIndex = state.CurrentQuestIndex;
+        CurrentInstanceID = state.CurrentInstanceID;
+        CurrentProgress = state.CurrentProgress;
+        dialogShown.Load(state.DialogShown);
+    }
 
     private void PlayOpening() =>
         EventQuestDialogProcedure.ShowDialog(CurrentQuestSpec, MainQuestDescType.QuestOpen, needToStop: false, callbackAfterClosed: null);

@@ -13,12 +13,18 @@ public sealed class EventQuestManager
 
     private static GameInstance Game => GameInstance.Instance;
 
-    /// <summary>She comes at a start of the game only, and stays until its end.</summary>
+    /// <summary>She comes when the game starts, or when her visit begins, and stays until the game ends.</summary>
     public void SetEventCharacter()
     {
         if (!EventQuestDataManager.IsEventRunning) return;
         if (heroData is not null) HeroProcedure.RemoveHero(heroData);
+        isNPCSpeakable = false;
         Game.ActorController.Run(SetCharacter());
+    }
+
+    public void WelcomeNewVisitor()
+    {
+        if (Game.PlayerData.EventQuestDataManager.TryBeginNewVisit()) SetEventCharacter();
     }
 
     public void RefreshState()
