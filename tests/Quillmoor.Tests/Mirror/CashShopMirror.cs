@@ -13,7 +13,11 @@ internal sealed class CashShopMirror : IMirrorShare
             server.Account.FreePurchaseHistory.Select(draw => (draw.Key, draw.Value.NextPurchaseTime)));
         check.SameEntries("bought packages", account.PackageProductPurchaseTime, server.Account.PackageProductPurchaseTime);
         if (CashShopDataManager.IsActive(LimitedEventType.GemBonus))
-            check.SameEntries("first purchases", client.CashShopDataManager.BonusReceivedGemPackageIndex, server.Account.BonusReceivedGemPackageIndex);
+        {
+            check.SameEntries(
+                "first purchases", client.CashShopDataManager.BonusReceivedGemPackageIndex, server.Account.BonusReceivedGemPackageIndex);
+        }
+
         if (CashShopDataManager.IsActive(LimitedEventType.CashDiscount))
             check.SameEntries("bought discounts", account.CashDiscountProductPurchaseCount, server.Account.CashDiscountProductPurchaseCount);
     }
