@@ -6,7 +6,7 @@ using Orvane.Network.API.Definitions.Spec.LuckyShop;
 
 namespace Orvane.Base.Common.Content;
 
-// Everything can be earned without the store, and an item's DropPlace names a place where it really is.
+// Everything can be earned without the store, and an item's DropPlace and UsePlace tell the truth.
 public sealed partial class ContentCheck
 {
     private CheckedTable<ExplorationSpec> Explorations => Again<ExplorationSpec>("ExplorationSpec_Data");
@@ -25,6 +25,8 @@ public sealed partial class ContentCheck
     {
         Dictionary<string, HashSet<int>> places = ItemsByPlace();
         Items.Must(row => places.GetValueOrDefault(row.DropPlace ?? "")?.Contains(row.UniqueIndex) == true, "DropPlace tells the truth");
+        Dictionary<string, HashSet<int>> uses = ItemsByUse();
+        Items.Must(row => uses.GetValueOrDefault(row.UsePlace ?? "")?.Contains(row.UniqueIndex) != false, "UsePlace tells the truth");
 
         HashSet<int> repeatable = [.. places["Drop_Dungeons"], .. places["Drop_Daily"], .. places["Drop_Exploration"], .. places["Drop_Kitchen"]];
         foreach (int material in MaterialsInUse().Except(repeatable))
@@ -76,6 +78,21 @@ public sealed partial class ContentCheck
         };
 
         HashSet<int> ItemsWhere(Func<ItemGenBaseSpec, bool> fits) => [.. Items.Where(fits).Select(row => row.UniqueIndex)];
+    }
+
+    /// <summary>The uses that tables name.</summary>
+    private Dictionary<string, HashSet<int>> ItemsByUse()
+    {
+        return new()
+        {
+            ["Use_Upgrade"] = Needed(Again<ItemGenReinforceSpec>("ItemGenSpec_ItemReinforceData")),
+            ["Use_Retune"] = Needed(Again<ItemGenModifySpec>("ItemGenSpec_ItemModifyData")),
+            ["Use_Evolve"] = Needed(Evolutions),
+            ["Use_Train"] = Needed(Again<HeroReinforceSpec>("HeroReinforceSpec_Data")),
+            ["Use_Floors"] = [.. FloorLevels.SelectMany(MaterialRules.Of).Select(need => need.Item)],
+        };
+
+        static HashSet<int> Needed(IEnumerable<object> rows) => [.. rows.SelectMany(Amounts.Materials).Select(need => need.Item)];
     }
 
     private IEnumerable<int> MaterialsInUse()

@@ -50,6 +50,7 @@ public class ContentTests
     [InlineData("BuffSpec_Data", ",Thorn,", ",None,", "(Thorns): row => BuffSpecManager.FactorsOf")]
     [InlineData("DropSetSpec_Data", ",500030,", ",500029,", "500030 is needed, but no stage or exploration drops it")]
     [InlineData("DropSetSpec_Data", ",150007,", ",150006,", "(150007): DropPlace tells the truth")]
+    [InlineData("ItemGenSpec_BaseItem", ",Drop_Exploration,Use_Sell,", ",Drop_Exploration,Use_Upgrade,", "(650001): UsePlace tells the truth")]
     [InlineData("PubRequestSpec_Main", ",111010,1,", ",111010,2,", "(20): row => ItemsShownFor(row)")]
     [InlineData("PubRequestSpec_Main", ",10,600,", ",10,0,", "quest 4 costs more honor points")]
     [InlineData("PubRequestSpec_Main", ",670001,4,", ",660001,4,", "quest 21 takes")]
