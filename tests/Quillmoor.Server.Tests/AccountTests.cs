@@ -106,8 +106,8 @@ public sealed class AccountTests : DataFolderTest
         Assert.Equal(ServerFailureType.DataTransfer_CodeExpired, await Try(code));
 
         code = await Issue();
-        for (int guess = 0; guess < 10; guess++) await Try($"GUESS{guess}");
-        Assert.Equal(ServerFailureType.DataTransfer_NotMatchedCode, await Try(code));
+        for (int guess = 0; guess < 10; guess++) Assert.Equal(ServerFailureType.DataTransfer_NotMatchedCode, await Try($"GUESS{guess}"));
+        Assert.Equal(ServerFailureType.DataTransfer_CodeExpired, await Try(code));
     }
 
     [Fact]

@@ -37,7 +37,10 @@ internal sealed class DataTransferFamily(Realm realm) : Family(realm)
         TransferCode transfer = player.Transfer;
         if (transfer.Code.Length == 0) throw new GameServerException(ServerFailureType.DataTransfer_NotMatchedCode);
         int guesses = wrongGuesses.GetValueOrDefault(transfer.Code);
-        if (request.Code != transfer.Code || guesses >= MostWrongGuesses)
+
+        // Whoever types the right code at last must hear that only a new one helps.
+        if (guesses >= MostWrongGuesses) throw new GameServerException(ServerFailureType.DataTransfer_CodeExpired);
+        if (request.Code != transfer.Code)
         {
             wrongGuesses[transfer.Code] = guesses + 1;
             throw new GameServerException(ServerFailureType.DataTransfer_NotMatchedCode);
