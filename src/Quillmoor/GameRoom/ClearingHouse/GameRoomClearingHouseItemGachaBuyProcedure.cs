@@ -20,7 +20,7 @@ public static class GameRoomClearingHouseItemGachaBuyProcedure
         // The question may have stood open over midnight, when the product of the day changes.
         if (!Game.ArcadeShopDataSpec.OnOffer(Game.PlayerData.AccountData.GameRoomClearingHouseDailyItemIndex).Contains(product))
         {
-            UiWinSimpleNotification.CreateA1(ConstString.UI_EventTerminated);
+            UiWinSimpleNotification.CreateA1(ConstString.UI_CashProductDiscount_NotValid);
             return;
         }
 

@@ -38,7 +38,7 @@ public sealed class UiWinPopUpChangeGuildName : GuildFormPopUp
     private void CheckGuildNameExistAndDoWork(Action<string> work)
     {
         string name = GuildNameInput.Value;
-        if (name == info.Name) GuildProcedure.Say(GuildProcedure.NotAName);
+        if (name == info.Name) GuildProcedure.Say(ConstString.UI_GuildStatusNoChangedMsg);
         else GuildProcedure.IfNameIsFree(name, () => work(name));
     }
 
