@@ -1490,6 +1490,11 @@ public static class ConstString
     public static string UI_TrainingRoom_TrainingHeroesTitle;
     public static string UI_Trainingroom_TrainingInProgress;
     public static string UI_TransferGuild;
+    public static string UI_TravelGoods_Empty;
+    public static string UI_TravelGoods_List;
+    public static string UI_TravelGoods_Nothing;
+    public static string UI_TravelGoods_Question;
+    public static string UI_TravelGoods_Select;
     public static string UI_UnavailableRefillArenaTicket;
     public static string UI_UnavailableRefillStamina;
     public static string UI_UnlimitedMail;

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Lets the player choose one potion for a dungeon or an exploration. Using it up is left to the caller.</summary>
+/// <summary>Lets the player choose one potion for a dungeon, or something for an exploration. Using it up is left to the caller.</summary>
 public sealed partial class UiWinPopUpSelectHelpItem : UiWindow
 {
     public Label TitleLabel, EmptyDesc, PotionName, PotionDesc, DivideBarLabel, CancelButtonText, ConfirmButtonText;
@@ -35,12 +35,13 @@ public sealed partial class UiWinPopUpSelectHelpItem : UiWindow
     private void Init(Action<ItemGenBaseSpec?> onSelected, ItemSubCategory subCategory, ItemInstance? item)
     {
         onSelectedCallback = onSelected;
-        TitleLabel.Text = ConstString.UI_PotionTitle;
-        DivideBarLabel.Text = ConstString.UI_AvailablePotionList;
-        EmptyDesc.Text = ConstString.UI_PleaseSelectPotion;
+        bool isForTravel = subCategory == ItemSubCategory.ExplorationConsumable;
+        TitleLabel.Text = isForTravel ? GameInstance.Instance.ItemKindLang.FindByName($"{subCategory}") : ConstString.UI_PotionTitle;
+        DivideBarLabel.Text = isForTravel ? ConstString.UI_TravelGoods_List : ConstString.UI_AvailablePotionList;
+        EmptyDesc.Text = isForTravel ? ConstString.UI_TravelGoods_Question : ConstString.UI_PleaseSelectPotion;
         CancelButtonText.Text = ConstString.Cancel;
         ConfirmButtonText.Text = ConstString.Confirm;
-        ConsumableController.SetEmptyLabel(ConstString.UI_EmptyEnhancementPotion);
+        ConsumableController.SetEmptyLabel(isForTravel ? ConstString.UI_TravelGoods_Empty : ConstString.UI_EmptyEnhancementPotion);
         ConsumableController.Filter += candidate => candidate.BaseSpec!.ItemSubCategory == subCategory;
         ConsumableController.Clicked += ItemSelected;
         ConsumableController.CreateListContents(isInventory: false, isAscending: false, resetScroll: true);

@@ -77,7 +77,7 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
         PartySubTitleText.Text = ConstString.UI_Exploration_PartyInfo;
         PartyPowerTitle.Text = ConstString.UI_ExplorationPointDescription;
         PartyModifyButtonText.Text = ConstString.UI_PartyModify_Text;
-        HelpItemSelectButtonText.Text = ConstString.UI_SelectPotion;
+        HelpItemSelectButtonText.Text = ConstString.UI_TravelGoods_Select;
         EnterButtonLabel.Text = ConstString.UI_ExplorationStartButtonText;
         ShowHelpItem(null);
         HelpItemSelectMainQuestNotiIcon.SetShown(MainQuestNotifyIconChecker.NeedMainQuestNotification(
@@ -107,7 +107,7 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
         helpItem = item;
         RewardIconProcedure.SetItem(HelpItemHolder.Icon, item);
         HelpItemNameText.Text = item is null ? "" : Game.ItemNameLangSpec.FindByName(item.UiNameId);
-        HelpItemBuffText.Text = item is null ? ConstString.UI_NoSelectedItemMsg : HelpItemStringMaker.HelpItemDescription(item, isMultiLine: true);
+        HelpItemBuffText.Text = item is null ? ConstString.UI_TravelGoods_Nothing : HelpItemStringMaker.HelpItemDescription(item, isMultiLine: true);
     }
 
     private void CheckEventQuest()
