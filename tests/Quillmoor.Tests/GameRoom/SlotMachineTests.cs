@@ -50,6 +50,20 @@ public sealed class SlotMachineTests : GameRoomTest
         Assert.Equal(medals - Cost + prize, Medals);
     }
 
+    [Fact]
+    public void AFreeSpinWonWithTheLastMedalsIsPlayed()
+    {
+        int spare = (int)Medals - Cost;
+        AccountProcedure.Pay(CostType.Medal, spare);
+        game.OnServer((realm, player) => realm.Wallet.Pay(player, CostType.Medal, spare));
+        Enter();
+        Bet();
+        Rig(1, 2, 9, 3, 4, 9, 5, 6, 9);
+        Play("tap Spin", "expect UiSysMsgSlotReward/Message Free Spin won!");
+        Until(() => Machine.SlotPlay.RewardEnd);
+        Assert.Equal((2, 0), (game.Proxy.Count(Spin), Medals));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -68,7 +68,7 @@ public sealed class SlotMachinePlay : SceneComponent
     private void Spin(bool noCharge)
     {
         if (!RewardEnd) return;
-        if (Cost == 0 || !AccountProcedure.CanPay(CostType.Medal, Cost))
+        if (Cost == 0 || (!noCharge && !AccountProcedure.CanPay(CostType.Medal, Cost)))
         {
             ChanceCnt = 0;
             UiWinSimpleNotification.CreateA1(Cost == 0 ? ConstString.UI_GameRoom_PleaseSelectMedalAndLine : ConstString.UI_GameRoom_NoMedal);
