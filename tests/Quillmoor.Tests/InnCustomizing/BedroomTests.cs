@@ -56,6 +56,22 @@ public sealed class BedroomTests : IDisposable
     }
 
     [Fact]
+    public void AnEmptyBedSaysWhyNobodyIsOffered()
+    {
+        game.AllowDrift();
+        game.OnServer((realm, player) =>
+        {
+            foreach (long hero in player.Heroes.Ids)
+                player.Account.BedroomBuffs[hero] = new() { BedLevel = 1, UsingHeroId = hero, BuffFinishTime = realm.Clock.Now.AddDays(1) };
+        });
+        Kill(game);
+        OpenBedroom();
+        Tap(RowOf(4).StartGroup);
+        Play($"wait {Selection}", $"tap {Selection}/OK");
+        Dismiss(ConstString.UI_Bedroom_NoCandidatesMsg);
+    }
+
+    [Fact]
     public void OneSleeperIsWokenForGemsAndTheOtherForNothing()
     {
         Play("skip 1m");

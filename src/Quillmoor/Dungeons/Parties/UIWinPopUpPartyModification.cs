@@ -96,7 +96,7 @@ public partial class UIWinPopUpPartyModification : UiWindow, IOwnedThingsView
         HeroSelectSubTitleLabel.Text = ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle;
         CancelButtonLabel.Text = ConstString.Cancel;
         ConfirmButtonLabel.Text = ConstString.Confirm;
-        NoCandidatesLabel.Text = Heroes.AllHiredHeroes.Count > 0 ? "" : ConstString.UI_Bedroom_NoCandidatesMsg;
+        NoCandidatesLabel.Text = Heroes.AllHiredHeroes.Count > 0 ? "" : ConstString.UI_Blacksmith_ItemModify_TargetHeroEmpty;
         FormationHolder.SetClickHandler(OnClickedPlace);
         HeroController.SetSortActionTypeFirst();
         HeroController.ComesLast = hero => !HasAdmittedGrade(hero) || HeroInventoryControllerCommonProcedure.IsTwinOfMember(hero, selectedHeroList);

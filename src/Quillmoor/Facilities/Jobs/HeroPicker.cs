@@ -70,7 +70,7 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
         HeroController.Clicked -= OnCandidateClicked;
         HeroController.Clicked += OnCandidateClicked;
         HeroController.CreateListContents(Selected, isInventory: false);
-        ShowCaptions(ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle, ConstString.UI_Bedroom_NoCandidatesMsg);
+        ShowCaptions(ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle, ConstString.UI_Blacksmith_ItemModify_TargetHeroEmpty);
         foreach ((int place, StandardIconHandler icon) in Places.Icons.Index())
         {
             icon.SetClickHandler((_, isLongPress) =>

@@ -35,6 +35,7 @@ public sealed class UiWinPopUpSelectBedroomUser : JobStartPopUp
         Picker.HeroController.Filter += hero =>
             !Game.BedManager.HasBedroomBuff(hero.InstanceID) && !hero.ActionType.HasActionType(HeroActionType.InBed);
         Picker.Init(preselected: null, onChanged: null);
+        Picker.ShowCaptions(ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle, ConstString.UI_Bedroom_NoCandidatesMsg);
     }
 
     [Sample]

@@ -61,6 +61,5 @@ public sealed class UiWinModifyItemTargetHeroSelection : TallPopUp
         CancelButtonLabel.Text = ConstString.Cancel;
         Picker.HeroController.ShowSortTargetPoint(ParamType.BlacksmithPoint);
         Picker.Init(preselected: null, () => CrewFacts.Show(crew));
-        Picker.ShowCaptions(ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle, ConstString.UI_Blacksmith_ItemModify_TargetHeroEmpty);
     }
 }
