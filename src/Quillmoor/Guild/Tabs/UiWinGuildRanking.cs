@@ -29,12 +29,16 @@ public sealed class UiWinGuildRanking : TabPage
     {
         TitleLabel.Text = ConstString.UI_GuildRankingTitleText;
         DivideBarLabel?.Text = ConstString.UI_GuildRankingTabText;
-        if (guildInfo is not null) MyGuildItem?.Init(new(IsJoinAreaActivated: false, ShortInfoOf(guildInfo)));
+        if (guildInfo is not null) ShowOwn(ShortInfoOf(guildInfo));
         Game.Network.Guild.GetHighRanking(guilds =>
         {
-            if (this.Exists()) GuildListContent.SetData(UiGuildListItem.RowsOf(guilds, canJoin: guildInfo is null), resetScroll: false);
+            if (!this.Exists()) return;
+            GuildListContent.SetData(UiGuildListItem.RowsOf(guilds, canJoin: guildInfo is null), resetScroll: false);
+            if (guilds.FirstOrDefault(guild => guild.ID == guildInfo?.ID) is { } own) ShowOwn(own);
         });
     }
+
+    private void ShowOwn(GuildShortInfo guild) => MyGuildItem?.Init(new(IsJoinAreaActivated: false, guild));
 
     private static GuildShortInfo ShortInfoOf(GuildInfo guild) => new()
     {
