@@ -35,7 +35,7 @@ public sealed class WorldMapTests : IDisposable
         Play("tap Normal/Dungeon 2/Button");
         Dismiss(OpensAfterQuest(14));
         Play("tap To honor");
-        Dismiss(string.Format(ConstString.UI_ContentUnlockRequire_ClearStage, Game.StageNameScenarioLangSpec.FindByName("Peak_15")));
+        Dismiss(string.Format(ConstString.UI_ContentUnlockRequire_ClearStage, "The Landlord (Hard)"));
 
         Play("tap Normal/Dungeon 1/Button", "tap Difficulties/Normal");
         Dismiss(ConstString.UI_ScenarioDungeon_DifficultySealedMsg);

@@ -9,7 +9,8 @@ public static class ContentLockProcedure
     {
         StageSpec last = GameInstance.Instance.ScenarioDungeonStageSpec.FindByIndex(ScenarioDungeonStageSpecManager.LastNormalWorldIndex);
         if (GameInstance.Instance.StageClearInfoManager.IsCleared(last)) return false;
-        UiWinSimpleNotification.CreateA1(string.Format(ConstString.UI_ContentUnlockRequire_ClearStage, StageSpecNameProcedure.FindUiName(last)));
+        string name = StageSpecNameProcedure.FindUiNameWithDifficulty(last);
+        UiWinSimpleNotification.CreateA1(string.Format(ConstString.UI_ContentUnlockRequire_ClearStage, name));
         return true;
     }
 }
