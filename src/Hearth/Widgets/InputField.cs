@@ -14,6 +14,8 @@ public enum Keyboard
 /// <summary>Text that the player types. The attached label always holds just that text; the placeholder has a label of its own.</summary>
 public sealed class InputField : SceneComponent, IHearsTap
 {
+    private const int CaretWidth = 2;
+
     private static readonly Color Faint = new(1, 1, 1, .55f);
     private static readonly List<InputField> Shown = [];
     private string value = "";
@@ -162,7 +164,7 @@ public sealed class InputField : SceneComponent, IHearsTap
         if (Label is not { } label) return;
         label.ReadsMarkup = false;
         label.Wraps = IsMultiline;
-        caret = new() { Depth = label.Depth + 1, Pivot = Pivot.Right, Enabled = false };
+        caret = new() { Depth = label.Depth + 1, Enabled = false };
         new SceneObject("Caret", label.Owner).Add(caret);
         PlaceholderLabel = new()
         {
@@ -248,10 +250,12 @@ public sealed class InputField : SceneComponent, IHearsTap
         Vector2 at = label.PlaceOf(place);
         Area all = label.Bounds;
         float half = label.LineHeight / 2;
-        label.Window = !HasFocus ? default(Vector2) : new(MathF.Max(0, at.X + 2 - all.Right), MathF.Max(0, all.Bottom - at.Y + half));
+        label.Window = !HasFocus ? default(Vector2) : new(MathF.Max(0, at.X + CaretWidth - all.Right), MathF.Max(0, all.Bottom - at.Y + half));
         at = label.PlaceOf(place);
         caret.Owner.LocalPosition = new(at, 0);
-        (caret.Width, caret.Height) = isMarked ? ((int)MathF.Min(all.Width, at.X - label.PlaceOf(0).X), label.FontSize) : (3, label.FontSize);
+        caret.Pivot = isMarked ? Pivot.Right : Pivot.Center;
+        caret.Width = isMarked ? (int)MathF.Min(all.Width, at.X - label.PlaceOf(0).X) : CaretWidth;
+        caret.Height = label.FontSize;
         caret.Color = label.Color.WithAlpha(isMarked ? .25f : 1);
         caret.Enabled = HasFocus;
         if (!HasFocus) return;
