@@ -9,7 +9,7 @@ internal sealed class MissionMirror : IMirrorShare
 {
     /// <summary>The client learns these only by asking.</summary>
     private static readonly QuestSpec.MissionTypes[] CountedByServerAlone =
-        [ChapterClearEasy, ChapterClearNormal, ChapterClearHard, PvpPlayCount, ClearedMainQuestIndex, ClearedEventQuestIndex];
+        [ChapterClearEasy, ChapterClearNormal, ChapterClearHard, ClearedEventQuestIndex];
 
     public void Compare(MirrorCheck check, PlayerData client, Player server)
     {

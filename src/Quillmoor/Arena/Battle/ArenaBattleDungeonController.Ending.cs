@@ -75,7 +75,10 @@ public sealed partial class ArenaBattleDungeonController
     {
         ArenaService service = new(isHonorArena);
         ArenaProcedure.EndBattle(IsStageCleared, isHonorArena, () =>
-            service.Status(status => service.SelectLeaderboard(status.Rank - 1, status.Rank + 1, around => ShowResult(status, around))));
+        {
+            if (!isHonorArena) Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.PvpPlayCount, 1);
+            service.Status(status => service.SelectLeaderboard(status.Rank - 1, status.Rank + 1, around => ShowResult(status, around)));
+        });
         LeaveStage();
     }
 

@@ -135,6 +135,7 @@ public sealed class MainQuestDataManager
             ResetInstance();
             foreach ((int item, int count) in RequestRules.ItemsWanted(spec)) Game.PlayerData.InventoryData.RemoveMiscItem(item, count);
             FirebaseEventLogger.MainquestCompleted(CurrQuestIndex);
+            Game.PlayerData.MissionManager.SetMissionValue(QuestSpec.MissionTypes.ClearedMainQuestIndex, spec.Id);
             MainQuestCompleteProcedure.AfterCompleteQuest(spec, reply, callback);
         });
 
