@@ -71,7 +71,7 @@ public sealed partial class UIWinPackageGoodsGained
     private static SceneObject SecondMoney(UIWinPackageGoodsGained win, CostType currency) =>
         Money(currency, out win.MoneySprite2, out win.MoneyCountLabel2, out win.MessageLabel2);
 
-    private static SceneObject Money(CostType currency, out Sprite? icon, out Label? count, out Label? message) => Kit.Vertical($"{currency}", 4,
+    private static SceneObject Money(CostType currency, out Sprite icon, out Label count, out Label message) => Kit.Vertical($"{currency}", 4,
         Kit.Text("Message", 19, width: MoneyWidth, color: Hue.Plum).Into(out message),
         Kit.Picture("Icon", Kit.IconOf(currency), 80).Into(out icon),
         Kit.Title("Count", 33, width: MoneyWidth, color: Hue.Gain).Into(out count));

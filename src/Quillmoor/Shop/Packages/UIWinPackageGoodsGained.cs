@@ -3,9 +3,10 @@ namespace Quillmoor;
 /// <summary>Lists what a package has brought. Each kind has a layout with only some of the parts; a missing thing leaves its slot empty.</summary>
 public sealed partial class UIWinPackageGoodsGained : UiWindow
 {
-    public Label TitleLabel, SubTitleLabel, ConfirmLabel;
-    public Sprite? MoneySprite, MoneySprite2;
-    public Label? MoneyCountLabel, MoneyCountLabel2, MessageLabel, MessageLabel2, NotificationMessageLabel;
+    public Label TitleLabel, SubTitleLabel, ConfirmLabel, MoneyCountLabel, MessageLabel;
+    public Sprite MoneySprite;
+    public Sprite? MoneySprite2;
+    public Label? MoneyCountLabel2, MessageLabel2, NotificationMessageLabel;
     public StandardIconDefaultHolder? HeroIcon, ItemIcon;
     public StandardIconDefaultHolders? ItemIcons;
 
@@ -39,7 +40,7 @@ public sealed partial class UIWinPackageGoodsGained : UiWindow
         {
             window.ShowTickets(item);
             if (staminaUnit <= 0) return;
-            window.MoneyCountLabel!.Text = $"{staminaUnit:n0} x {staminaCount / staminaUnit}";
+            window.MoneyCountLabel.Text = $"{staminaUnit:n0} x {staminaCount / staminaUnit}";
             window.MoneyCountLabel2!.Text = $"{gemCount:n0}";
         });
 
@@ -48,7 +49,7 @@ public sealed partial class UIWinPackageGoodsGained : UiWindow
         {
             window.ShowMoney(CostType.Gem, gemCount);
             window.MoneyCountLabel2!.Text = $"{goldCount:n0}";
-            window.MessageLabel!.Text = window.MessageLabel2!.Text = ConstString.UI_SellItem_Result;
+            window.MessageLabel.Text = window.MessageLabel2!.Text = ConstString.UI_SellItem_Result;
             window.NotificationMessageLabel!.Text = ConstString.UI_PackageWillArriveInMailBox;
         });
 
@@ -86,8 +87,8 @@ public sealed partial class UIWinPackageGoodsGained : UiWindow
 
     private void ShowMoney(CostType currency, int amount)
     {
-        MoneySprite!.SpriteName = Kit.IconOf(currency);
-        MoneyCountLabel!.Text = $"{amount:n0}";
+        MoneySprite.SpriteName = Kit.IconOf(currency);
+        MoneyCountLabel.Text = $"{amount:n0}";
     }
 
     private void ShowTickets(ItemInstance? tickets)
