@@ -17,7 +17,7 @@ internal static class Banners
     private static readonly string[] Gear =
         ["boots", "bow", "armor_3", "shield_4", "sword_gold", "crown", "doubleaxe", "sunbow", "clockarmor"];
 
-    /// <summary>A hero or a thing of a rarity, as a card of 128 by 128. Without stars it may be of any.</summary>
+    /// <summary>Some hero or thing of a rarity, as a card of 128 by 128. Without stars it may be of any.</summary>
     public static void Prize(Brush brush, int stars, bool isHero, bool isHonor)
     {
         int rarity = Math.Clamp(stars, 1, Palette.Rarity.Length) - 1;
@@ -39,7 +39,7 @@ internal static class Banners
         brush.Frame(128, Palette.Rarity[rarity], rarity >= 4);
         float step = MathF.Min(20, 100f / stars);
         for (int i = 0; i < stars; i++) brush.Star(64 + (i - (stars - 1) / 2f) * step, 112, 10, isHonor ? Palette.Rose : Palette.Honey);
-        if (stars == 0) IconPictures.Draw(brush, "question", SKRect.Create(76, 76, 44, 44));
+        IconPictures.Draw(brush, "question", SKRect.Create(80, 6, 42, 42));
     }
 
     /// <summary>One in the colour of each rarity that heroes have.</summary>
