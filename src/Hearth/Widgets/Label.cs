@@ -103,9 +103,14 @@ public sealed partial class Label : Widget
     {
         version = Host.Current.Text.Version;
 
-        // The tails of the last line reach into the gap beneath it.
-        float shownHeight = Room + LineGap / 2f;
-        if (Window is not null) quads.Frame = Bounds with { Height = shownHeight, Y = Bounds.Top - shownHeight / 2 };
+        if (Window is { } window)
+        {
+            // Accents and tails reach out of their line, but must not show of one that is hidden.
+            float above = window.Y > 0 ? 0 : Block.Size;
+            float below = Block.Extent.Y > Room + window.Y + 1 ? LineGap / 2f : Block.Size;
+            quads.Frame = Bounds with { Height = above + Room + below, Y = Bounds.Top + (above - Room - below) / 2 };
+        }
+
         quads.Reserve(Block.Glyphs.Count * (Outline > 0 ? 2 : 1));
         if (Outline > 0) AddQuads(quads, isOutline: true);
         AddQuads(quads, isOutline: false);
