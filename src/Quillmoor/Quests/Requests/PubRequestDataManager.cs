@@ -40,10 +40,10 @@ public sealed class PubRequestDataManager
     public static bool CheckRequestCompleted(PubRequestSpec? spec, int progress) => RequestRules.IsCompleted(spec, progress, PlayerHoldings.Current);
 
     public static List<ScenarioDungeonStageSpec> GetAllScenarioDungeonSpecs(int targetItemIndex) =>
-        [.. Game.ScenarioDungeonStageSpec.GetAllSpecs.Where(stage => Drops(stage.DropSetId, targetItemIndex))];
+        [.. Game.ScenarioDungeonStageSpec.GetAllSpecs.Where(stage => Drops(Game.ItemDropSetManager.FindById(stage.DropSetId), targetItemIndex))];
 
     public static List<ExplorationSpec> GetAllExplorationSpecs(int targetItemIndex) =>
-        Game.ExplorationSpec.SpecList.FindAll(spot => ExplorationManager.FindsAt(spot) is { } finds && Drops(finds.id, targetItemIndex));
+        Game.ExplorationSpec.SpecList.FindAll(spot => Drops(ExplorationManager.FindsAt(spot), targetItemIndex));
 
     public void LoadFromServer(AccountInfo info)
     {
@@ -174,8 +174,7 @@ public sealed class PubRequestDataManager
         lost.IsPurchased = lost.IsCompleted = false;
     }
 
-    private static bool Drops(int dropSetId, int itemIndex) =>
-        Game.ItemDropSetManager.ItemsOf(dropSetId).Exists(item => item.UniqueIndex == itemIndex);
+    private static bool Drops(ItemDropSetSpec? finds, int itemIndex) => finds?.baseItemIdList.Contains(itemIndex) == true;
 
     private static bool StaysOnBoard(PubRequest commission) =>
         RequestRules.StaysOnBoard(commission.Spec, commission.IsPurchased, isClosed: commission.IsCompleted || commission.IsCanceled);
