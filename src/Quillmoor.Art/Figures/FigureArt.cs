@@ -18,7 +18,7 @@ public static class FigureArt
     private const float RoomForCrest = .05f;
 
     /// <summary>More from the front than in the rooms, so that no face is half in the shade.</summary>
-    private static readonly Vector3 PortraitLight = Vector3.Normalize(new(-.34f, .46f, .82f));
+    internal static readonly Vector3 PortraitLight = Vector3.Normalize(new(-.34f, .46f, .82f));
 
     private static readonly Recent<Cut, FigureModel> Made = new(200, Carve);
 
@@ -99,7 +99,7 @@ public static class FigureArt
         return new(design.Species.Kind is null ? Person.Whole(design, cut.IsFar) : new Monster(design, cut.IsFar));
     }
 
-    private static Picture Shoot(FigureModel model, Action<Pose> shape, int width, int height, Vector2 feet, float scale, float yaw, float fromAbove,
+    internal static Picture Shoot(FigureModel model, Action<Pose> shape, int width, int height, Vector2 feet, float scale, float yaw, float fromAbove,
         Vector3 light)
     {
         Pose pose = new(Bones.Count);

@@ -22,14 +22,18 @@ internal abstract class FigureKit : MeshKit
 
     private readonly List<(float Bone, Matrix4x4 ToBall, float From)> covers = [];
 
-    protected FigureKit(bool isFar)
+    protected FigureKit(bool isFar, bool isClose = false)
     {
-        IsFar = isFar;
+        (IsFar, IsClose) = (isFar, isClose);
+        if (isClose) (Detail, FewestSegments) = (2.4f, 10);
         if (!isFar) return;
         (Roundness, Smallest, SharpBelow, FewestSegments) = (13.5f, .066f, .35f, 3);
     }
 
     public bool IsFar { get; }
+
+    /// <summary>For a portrait, where every edge is seen.</summary>
+    public bool IsClose { get; }
 
     public Vector3[] Pivots { get; } = Bones.Person();
 

@@ -32,7 +32,7 @@ internal sealed partial class Monster : FigureKit
     /// <summary>From a person's plan to this one, for what is borrowed.</summary>
     private Matrix4x4 hatFit, faceFit, backFit = Matrix4x4.Identity;
 
-    public Monster(Design design, bool isFar) : base(isFar)
+    public Monster(Design design, bool isFar, bool isClose = false) : base(isFar, isClose)
     {
         this.design = design;
         (hide, second) = (design.Species.Color!.Value, design.Species.Other!.Value);
@@ -42,8 +42,8 @@ internal sealed partial class Monster : FigureKit
         carve(this);
         bool isArmed = design.Main.Kind is not null, fightsAsPeopleDo = isArmed && blow is Blow.Slash or Blow.Pound;
         Manner = new(anatomy, fightsAsPeopleDo ? Armoury.BlowOf(design) : blow, isArmed, Armoury.IsShield(design.Off), Trade.None, design.WarmUp);
-        Borrow(Person.Gear(design.Bareheaded(), isFar), faceFit);
-        Borrow(Person.Gear(design.HatAlone(), isFar), design.Hat.Kind == "straw" ? hatFit * PushedBack() : hatFit);
+        Borrow(Person.Gear(design.Bareheaded(), isFar, isClose), faceFit);
+        Borrow(Person.Gear(design.HatAlone(), isFar, isClose), design.Hat.Kind == "straw" ? hatFit * PushedBack() : hatFit);
         Finish();
     }
 

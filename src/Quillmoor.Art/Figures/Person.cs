@@ -11,7 +11,7 @@ internal sealed partial class Person : FigureKit
     private readonly Design design;
     private readonly uint skin, hair, main, second, trim, metal, hatColor, hatOther;
 
-    private Person(Design design, bool isFar) : base(isFar)
+    private Person(Design design, bool isFar, bool isClose = false) : base(isFar, isClose)
     {
         this.design = design;
         int wealth = design.Wealth;
@@ -27,9 +27,9 @@ internal sealed partial class Person : FigureKit
         Manner = new(Anatomy.Person, Armoury.BlowOf(design), design.Main.Kind is not null, Armoury.IsShield(design.Off), design.Trade, design.WarmUp);
     }
 
-    public static Person Whole(Design design, bool isFar)
+    public static Person Whole(Design design, bool isFar, bool isClose = false)
     {
-        Person person = new(design, isFar);
+        Person person = new(design, isFar, isClose);
         person.DrawBody();
         person.DrawHead();
         person.DrawGear();
@@ -40,9 +40,9 @@ internal sealed partial class Person : FigureKit
     }
 
     /// <summary>Beard, hat, weapons and extras without anybody in them, in the measures of the plan: for monsters to borrow.</summary>
-    public static Person Gear(Design design, bool isFar)
+    public static Person Gear(Design design, bool isFar, bool isClose = false)
     {
-        Person gear = new(design, isFar);
+        Person gear = new(design, isFar, isClose);
         gear.DrawGear();
         return gear;
     }

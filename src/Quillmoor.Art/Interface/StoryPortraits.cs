@@ -1,7 +1,7 @@
-using System.Numerics;
 using Hearth;
 using Quillmoor.Art.Clips;
 using Quillmoor.Art.Figures;
+using Quillmoor.Art.Portraits;
 using SkiaSharp;
 
 namespace Quillmoor.Art.Interface;
@@ -13,15 +13,16 @@ namespace Quillmoor.Art.Interface;
 internal static class StoryPortraits
 {
     private const string Prefix = "portrait_";
-    private const int Width = 520, Height = 520, FaceRadius = 132, FaceFromTop = 280, HiddenFoot = 46;
+    private const int HiddenFoot = 46;
 
     /// <summary>Of the line that is read and the next one.</summary>
     private static readonly Recent<Sitting, Picture> Photos = new(4, Take);
 
     private readonly record struct Sitting(string Figure, Mood Mood, float Density);
 
-    public static SpritePart? Find(string name) =>
-        Read(name) is { } sitting ? new(Width, Height, 0, brush => Paint(brush, sitting with { Density = brush.Canvas.TotalMatrix.ScaleX })) : null;
+    public static SpritePart? Find(string name) => Read(name) is { } sitting
+        ? new(Portrait.Width, Portrait.Height, 0, brush => Paint(brush, sitting with { Density = brush.Canvas.TotalMatrix.ScaleX }))
+        : null;
 
     /// <summary>Takes the photo, which is the slow part; on any thread.</summary>
     public static void Prepare(string name)
@@ -39,20 +40,14 @@ internal static class StoryPortraits
         return Designs.Find(figure) is null ? null : new(figure, mood, Sprites.Density);
     }
 
-    private static Picture Take(Sitting who) => FigureArt.CloseUp(
-        who.Figure,
-        (int)(Width * who.Density),
-        (int)(Height * who.Density),
-        new Vector2(Width / 2f, FaceFromTop) * who.Density,
-        FaceRadius * who.Density,
-        who.Mood);
+    private static Picture Take(Sitting who) => Portrait.Paint(who.Figure, who.Mood, who.Density);
 
     private static void Paint(Brush brush, Sitting sitting)
     {
         Picture photo = Photos[sitting];
         using SKImage image = Painting.Image(photo);
         float down = Math.Max(0, ClearRowsBelow(photo) / sitting.Density - HiddenFoot);
-        brush.Canvas.DrawImage(image, SKRect.Create(0, down, Width, Height), new SKSamplingOptions(SKFilterMode.Linear));
+        brush.Canvas.DrawImage(image, SKRect.Create(0, down, Portrait.Width, Portrait.Height), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     /// <summary>Creatures without a body below their face would float above the text box.</summary>
