@@ -127,6 +127,7 @@ internal abstract class FigureKit : MeshKit
             lift += .012f;
         }
 
+        ShapeCount++;
         (float sinTurn, float cosTurn) = MathF.SinCos(turn * MathF.PI / 180);
         Vector3 normal = Vector3.Normalize((OnHead(yaw, pitch) - HeadMiddle) / HeadSize);
         uint bottom = below ?? color;
@@ -146,6 +147,7 @@ internal abstract class FigureKit : MeshKit
     protected void Grin(float pitch, float wide, float high, uint color, bool showsTeeth = false)
     {
         Vector3 normal = Vector3.Normalize((OnHead(0, pitch) - HeadMiddle) / HeadSize);
+        ShapeCount++;
         int corners = IsFar ? 4 : 10, middle = Corner(OnHead(0, pitch - high * .12f, IsFar ? .02f : .01f), normal, color);
         for (int i = 0; i <= corners; i++)
         {
@@ -162,6 +164,7 @@ internal abstract class FigureKit : MeshKit
     protected void Stroke(ReadOnlySpan<Vector2> through, float width, uint color, float lift = .008f)
     {
         if (IsFar) lift += .012f;
+        ShapeCount++;
         int first = 0;
         for (int i = 0; i < through.Length; i++)
         {

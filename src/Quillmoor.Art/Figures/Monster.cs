@@ -225,6 +225,7 @@ internal sealed partial class Monster : FigureKit
         }
 
         rim.AddRange([shoulder - new Vector3(0, .14f, 0), shoulder]);
+        ShapeCount++;
         foreach (int face in Sides)
         {
             Vector3 normal = Vector3.Normalize(new(0, .35f, face));

@@ -136,6 +136,7 @@ internal sealed partial class Person : FigureKit
     /// <summary>A thin surface; without a lining only its outside shows, where columns run to the right while rows run up.</summary>
     private void Cloth(int rows, int columns, uint? lining, Func<int, int, (Vector3 At, uint Color)> corner)
     {
+        ShapeCount++;
         int wide = columns + 1;
         Span<Vector3> places = stackalloc Vector3[rows * wide], normals = stackalloc Vector3[rows * wide];
         Span<uint> colors = stackalloc uint[rows * wide];

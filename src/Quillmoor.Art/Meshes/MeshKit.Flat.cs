@@ -12,6 +12,7 @@ public partial class MeshKit
         Vector3 half = size / 2;
         float longest = MathF.Max(size.X, MathF.Max(size.Y, size.Z));
         if (longest < Smallest) return;
+        ShapeCount++;
         Note(middle, half * .98f);
         bevel = longest < SharpBelow ? 0 : MathF.Min(bevel, MathF.Min(half.X, MathF.Min(half.Y, half.Z)) * .8f);
         BoxShape shape = new(middle, half, half - new Vector3(bevel), color, top ?? color);

@@ -16,6 +16,7 @@ public partial class MeshKit
     public void Turned(ReadOnlySpan<Vector2> profile, uint color, int segments = 12, uint? top = null)
     {
         const float Pole = 1e-4f;
+        ShapeCount++;
         float widest = 0;
         foreach (Vector2 point in profile) widest = MathF.Max(widest, point.X);
         segments = Segments(segments, widest);

@@ -54,6 +54,9 @@ public partial class MeshKit
 
     public int Triangles => indices.Count / 3;
 
+    /// <summary>The last one is under work.</summary>
+    protected int ShapeCount { get; set; }
+
     /// <summary>A point of the kit's space in the game's axes.</summary>
     public static Vector3 ToGame(Vector3 point) => new(-point.X, point.Y, point.Z);
 
@@ -113,8 +116,9 @@ public partial class MeshKit
     /// <summary>Takes over all that another kit has made, each corner changed on the way.</summary>
     public void Append(MeshKit other, Func<MeshVertex, MeshVertex> change)
     {
-        int first = vertices.Count;
-        vertices.AddRange(other.vertices.Select(change));
+        (int first, int shapes) = (vertices.Count, ShapeCount);
+        vertices.AddRange(other.vertices.Select(vertex => change(vertex) with { Shape = shapes + vertex.Shape }));
+        ShapeCount += other.ShapeCount;
         indices.AddRange(other.indices.Select(index => first + index));
     }
 
@@ -195,6 +199,7 @@ public partial class MeshKit
             Color = Rgb(color),
             Glow = Glow,
             Piece = Piece,
+            Shape = ShapeCount,
         });
         return vertices.Count - 1;
     }

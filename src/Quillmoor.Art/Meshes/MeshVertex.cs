@@ -15,4 +15,7 @@ public struct MeshVertex
     public float Glow;
 
     public int Piece;
+
+    /// <summary>The number of the ball, rod or cloth that it belongs to: an ink line can run where two of them meet.</summary>
+    public int Shape;
 }

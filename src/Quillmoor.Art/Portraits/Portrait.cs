@@ -2,6 +2,7 @@ using System.Numerics;
 using Hearth;
 using Quillmoor.Art.Clips;
 using Quillmoor.Art.Figures;
+using SkiaSharp;
 
 namespace Quillmoor.Art.Portraits;
 
@@ -11,18 +12,58 @@ internal static class Portrait
     /// <summary>In units of the interface.</summary>
     public const int Width = 560, Height = 720;
 
-    private const float HeadFromTop = 400, Scale = 330, Yaw = .26f;
+    private const float HeadFromTop = 400, Scale = 360, Yaw = .26f;
+
+    /// <summary>Samples along each side of a pixel, and the most for a unit of the interface.</summary>
+    private const float Fine = 2, Finest = 2.8f;
+
+    private static readonly Vector3 ToLight = Vector3.Normalize(new(-.42f, -.40f, .80f));
+    private static readonly Vector3 Ink = new(0x3B / 255f, 0x21 / 255f, 0x40 / 255f);
 
     /// <param name="density">Pixels for a unit of the interface.</param>
     public static Picture Paint(string figure, Mood mood, float density)
     {
         Design design = Designs.Find(figure)!;
-        FigureModel model = new(design.Species.Kind is null
+        FigureKit kit = design.Species.Kind is null
             ? Person.Whole(design, isFar: false, isClose: true)
-            : new Monster(design, isFar: false, isClose: true));
-        float scale = Scale * density / 1.2f * (.51f * 1.2f / model.FaceSize);
-        Vector2 feet = new(Width / 2f * density - model.Face.Z * MathF.Sin(Yaw) * scale, HeadFromTop * density + model.Face.Y * scale);
-        return FigureArt.Shoot(model, pose => ClipBook.Portrait(model.Manner.Anatomy, pose, mood), (int)(Width * density), (int)(Height * density),
-            feet, scale, Yaw, 0, FigureArt.PortraitLight);
+            : new Monster(design, isFar: false, isClose: true);
+        FigureModel model = new(kit);
+        Pose pose = new(Bones.Count);
+        ClipBook.Portrait(model.Manner.Anatomy, pose, mood);
+
+        float unit = MathF.Max(density, MathF.Min(density * Fine, Finest)), scale = Scale * .51f * unit / model.FaceSize;
+        Vector2 feet = new(Width / 2f * unit - model.Face.Z * MathF.Sin(Yaw) * scale, HeadFromTop * unit + model.Face.Y * scale);
+        Picture large = Develop(new(kit, model, pose, feet, scale, Yaw), unit);
+        return Painting.Make((int)(Width * density), (int)(Height * density), canvas =>
+        {
+            using SKImage image = Painting.Image(large);
+            canvas.DrawImage(image, SKRect.Create(Width * density, Height * density), new SKSamplingOptions(SKFilterMode.Linear));
+        });
+    }
+
+    private static Picture Develop(Sitter sitter, float unit)
+    {
+        Picture picture = new((int)(Width * unit), (int)(Height * unit));
+        using NearestFaces seen = new(picture.Width, picture.Height, sitter.Places, sitter.Indices);
+        using LampView lamp = new(sitter, ToLight, picture.Width, picture.Height);
+        using InkLines ink = new(sitter, seen, unit);
+        ToyPaint paint = new(sitter, seen, lamp, new Creases(seen, 40 * unit), ToLight);
+        Bands.Run(picture.Height, (top, bottom) =>
+        {
+            for (int y = top; y < bottom; y++)
+                for (int x = 0; x < picture.Width; x++)
+                {
+                    int at = y * picture.Width + x;
+                    float line = ink.Covers[at];
+                    bool isClear = seen.Faces[at] < 0;
+                    if (isClear && line == 0) continue;
+                    Vector3 color = isClear || line == 1 ? Ink : Vector3.Lerp(paint.At(x, y), Ink, line);
+                    float cover = isClear ? line : 1;
+                    color = Vector3.Clamp(color, Vector3.Zero, Vector3.One) * (255 * cover) + new Vector3(.5f);
+                    Span<byte> pixel = picture.Pixels.AsSpan(at * 4, 4);
+                    (pixel[0], pixel[1], pixel[2], pixel[3]) = ((byte)color.X, (byte)color.Y, (byte)color.Z, (byte)(cover * 255 + .5f));
+                }
+        });
+        return picture;
     }
 }

@@ -1,0 +1,85 @@
+using System.Numerics;
+
+namespace Quillmoor.Art.Portraits;
+
+/// <summary>How much of the open sky each place misses: little in the open, more under brims, hair and chins.</summary>
+internal sealed class Creases
+{
+    /// <summary>Samples along each side of a cell: this light is soft anyway.</summary>
+    private const int Cell = 4;
+
+    private const int Ways = 8;
+
+    private readonly int width, height;
+    private readonly float[] shades;
+
+    /// <param name="reach">In samples.</param>
+    public Creases(NearestFaces seen, float reach)
+    {
+        (width, height) = (seen.Width / Cell, seen.Height / Cell);
+        float[] rough = new float[width * height];
+        shades = new float[width * height];
+        Bands.Run(height, (top, bottom) =>
+        {
+            for (int y = top; y < bottom; y++)
+                for (int x = 0; x < width; x++) rough[y * width + x] = Shade(seen, x, y, reach / Cell);
+        });
+        Bands.Run(height, (top, bottom) =>
+        {
+            for (int y = top; y < bottom; y++)
+                for (int x = 0; x < width; x++) shades[y * width + x] = Smooth(rough, x, y);
+        });
+    }
+
+    /// <summary>0 in the open, 1 where no light gets in.</summary>
+    public float At(int x, int y)
+    {
+        (float across, float down) = ((x + .5f) / Cell - .5f, (y + .5f) / Cell - .5f);
+        int left = Math.Clamp((int)across, 0, width - 2), top = Math.Clamp((int)down, 0, height - 2), at = top * width + left;
+        (float u, float v) = (Math.Clamp(across - left, 0, 1), Math.Clamp(down - top, 0, 1));
+        return float.Lerp(float.Lerp(shades[at], shades[at + 1], u), float.Lerp(shades[at + width], shades[at + width + 1], u), v);
+    }
+
+    private float DepthAt(NearestFaces seen, int x, int y) => x < 0 || y < 0 || x >= width || y >= height
+        ? float.NegativeInfinity
+        : seen.Depths[(y * Cell + Cell / 2) * seen.Width + x * Cell + Cell / 2] / Cell;
+
+    private float Shade(NearestFaces seen, int x, int y, float reach)
+    {
+        float here = DepthAt(seen, x, y);
+        if (float.IsInfinity(here)) return 0;
+        float sum = 0;
+        for (int way = 0; way < Ways; way++)
+        {
+            // turned from cell to cell, which the smoothing evens out
+            (float sin, float cos) = MathF.SinCos((way + (x & 1) * .5f + (y & 1) * .25f) * MathF.Tau / Ways);
+            float steepest = 0, slope = 0;
+            for (int step = 1; step <= 3; step++)
+            {
+                float far = reach * step * step / 9 + 1;
+                int dx = (int)MathF.Round(cos * far), dy = (int)MathF.Round(sin * far);
+                float there = DepthAt(seen, x + dx, y + dy), back = DepthAt(seen, x - dx, y - dy);
+                if (float.IsInfinity(there)) continue;
+                // the surface itself rises on one side as it falls on the other
+                float own = float.IsInfinity(back) ? 0 : MathF.Max(0, here - back);
+                slope = (there - here - own) / far;
+                float near = Math.Clamp(2 - (there - here) / reach, 0, 1);
+                steepest = MathF.Max(steepest, slope * near);
+            }
+
+            sum += steepest / MathF.Sqrt(1 + steepest * steepest);
+        }
+
+        return MathF.Min(1, sum / Ways * 1.6f);
+    }
+
+    /// <summary>The mean of four by four cells.</summary>
+    private float Smooth(float[] rough, int x, int y)
+    {
+        float sum = 0;
+        int count = 0;
+        for (int row = Math.Max(0, y - 1); row <= Math.Min(height - 1, y + 2); row++)
+            for (int column = Math.Max(0, x - 1); column <= Math.Min(width - 1, x + 2); column++, count++) sum += rough[row * width + column];
+        return sum / count;
+    }
+}

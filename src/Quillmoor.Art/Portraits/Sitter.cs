@@ -1,0 +1,61 @@
+using System.Numerics;
+using Hearth;
+using Quillmoor.Art.Figures;
+using Quillmoor.Art.Meshes;
+
+namespace Quillmoor.Art.Portraits;
+
+/// <summary>A posed figure as its portrait sees it: x and y in samples from the upper left, z towards the viewer.</summary>
+internal sealed class Sitter
+{
+    public Sitter(FigureKit kit, FigureModel model, Pose pose, Vector2 feet, float scale, float yaw)
+    {
+        model.Fit(pose);
+        Matrix4x4[] bones = new Matrix4x4[Bones.Count];
+        model.Skeleton.Solve(pose, bones);
+        Matrix4x4 mirror = Matrix4x4.CreateScale(-1, 1, 1), turn = Matrix4x4.CreateRotationY(yaw);
+        for (int i = 0; i < bones.Length; i++) bones[i] = bones[i] * mirror * turn;
+
+        Mesh mesh = model.Mesh;
+        int count = mesh.Positions.Length;
+        (Places, Skins, Indices) = (new Vector3[count], new Skin[count], mesh.Indices);
+        for (int i = 0; i < count; i++)
+        {
+            MeshVertex corner = kit.Vertices[i];
+            Matrix4x4 bone = bones[(int)corner.Coordinate.X];
+            Vector3 place = Vector3.Transform(mesh.Positions[i], bone);
+            Places[i] = new(feet.X + place.X * scale, feet.Y - place.Y * scale, place.Z * scale);
+            Skins[i] = new(Vector3.TransformNormal(mesh.Normals[i], bone), corner.Color, corner.Coordinate.Y, corner.Shape);
+        }
+    }
+
+    public Vector3[] Places { get; }
+
+    public Skin[] Skins { get; }
+
+    /// <summary>Corners of the triangles.</summary>
+    public ushort[] Indices { get; }
+
+    /// <summary>What a corner looks like.</summary>
+    public readonly record struct Skin(Vector3 Normal, Vector3 Color, float Finish, int Shape);
+
+    /// <summary>How much each corner of a triangle counts at a place of the picture.</summary>
+    public Vector3 Weights(int face, float x, float y)
+    {
+        (Vector3 a, Vector3 b, Vector3 c) = (Places[Indices[face]], Places[Indices[face + 1]], Places[Indices[face + 2]]);
+        float area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
+        float u = ((b.X - x) * (c.Y - y) - (b.Y - y) * (c.X - x)) / area, v = ((c.X - x) * (a.Y - y) - (c.Y - y) * (a.X - x)) / area;
+        return new(u, v, 1 - u - v);
+    }
+
+    public Skin SkinAt(int face, float x, float y)
+    {
+        Vector3 part = Weights(face, x, y);
+        ref Skin a = ref Skins[Indices[face]], b = ref Skins[Indices[face + 1]], c = ref Skins[Indices[face + 2]];
+        return new(
+            Vector3.Normalize(a.Normal * part.X + b.Normal * part.Y + c.Normal * part.Z),
+            a.Color * part.X + b.Color * part.Y + c.Color * part.Z,
+            a.Finish * part.X + b.Finish * part.Y + c.Finish * part.Z,
+            a.Shape);
+    }
+}

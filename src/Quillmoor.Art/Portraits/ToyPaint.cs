@@ -1,0 +1,46 @@
+using System.Numerics;
+using Hearth;
+
+namespace Quillmoor.Art.Portraits;
+
+/// <summary>Lights a sitter like a painted toy: two tones with a soft edge between them, and a rim on the far side.</summary>
+internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, Creases creases, Vector3 toLight)
+{
+    private static readonly Vector3 Light = new(.985f, .965f, .94f), Shade = new(.80f, .70f, .88f), Deep = new(.74f, .58f, .78f);
+    private static readonly Vector3 Blush = new(1.04f, .86f, .82f), Rim = new(.93f, .93f, 1f), Shine = new(1, .97f, .90f);
+
+    private readonly Vector3 half = Vector3.Normalize(toLight + Vector3.UnitZ);
+
+    public Vector3 At(int x, int y)
+    {
+        int at = y * seen.Width + x;
+        (float px, float py) = (x + .5f, y + .5f);
+        (Vector3 normal, Vector3 color, float finish, _) = sitter.SkinAt(seen.Faces[at], px, py);
+        if (finish >= 1.5f) return color;
+
+        float facing = Vector3.Dot(normal, toLight), hidden = creases.At(x, y);
+        float lit = Step(.04f, .20f, facing - hidden * .25f);
+        // along its edge a shade would only be repeated by the shadow, and raggedly
+        if (lit > 0) lit *= float.Lerp(1, Step(.25f, .75f, lamp.At(new(px, py, seen.Depths[at]), facing)), Step(.12f, .32f, facing));
+
+        // shade is more colourful than light
+        Vector3 dark = color * Vector3.Lerp(Vector3.One, color, .35f) * Shade;
+        Vector3 bright = color * Light * (.94f + .06f * Step(.1f, .9f, facing));
+        Vector3 result = Vector3.Lerp(dark, bright, lit);
+        float warm = Math.Clamp((color.X - color.Z) * 2.2f, 0, 1) * Math.Clamp(color.Y * 2 - .6f, 0, 1);
+        result *= Vector3.Lerp(Vector3.One, Blush, 4 * lit * (1 - lit) * warm * .6f);
+        result *= Vector3.Lerp(Vector3.One, Deep, Step(.25f, 1, hidden) * .75f);
+
+        float shine = MathF.Max(0, Vector3.Dot(normal, half));
+        if (finish > .05f)
+        {
+            result = Vector3.Lerp(result, Shine, finish * .85f * lit * Step(.965f, .985f, shine));
+            result = Vector3.Lerp(result, Vector3.Lerp(color, Shine, .4f), finish * .45f * lit * Step(.80f, .88f, shine));
+        }
+
+        float rim = Step(.62f, .80f, 1 - normal.Z) * Step(.25f, .55f, normal.X - .3f * normal.Y) * (1 - .6f * hidden);
+        return Vector3.Lerp(result, Vector3.Lerp(color, Rim, .55f), rim * .55f);
+    }
+
+    private static float Step(float from, float to, float value) => Curves.Smooth(Math.Clamp((value - from) / (to - from), 0, 1));
+}
