@@ -23,7 +23,8 @@ internal sealed partial class Person
 
         DrawFace(new(Palette.Hash(design.Name) + 77));
         On(Bone.Head, .18f);
-        Make(Hairdos, design.Hair);
+        firstHair = Vertices.Length;
+        Make(IsClose ? CloseHairdos : Hairdos, design.Hair);
     }
 
     private void DrawFace(Dice dice)

@@ -108,7 +108,11 @@ internal sealed partial class Person
     private void Glasses(uint frame)
     {
         foreach (int side in Sides) Lens(side, frame);
-        if (!IsFar) Rod(new(-.04f, 1.1f, .375f), new(.04f, 1.1f, .375f), .012f, .012f, frame, 5);
+        if (IsClose)
+            for (int i = 0; i < 4; i++) Rod(Bridge(i), Bridge(i + 1), .009f, .009f, frame);
+        else if (!IsFar) Rod(new(-.04f, 1.1f, .375f), new(.04f, 1.1f, .375f), .012f, .012f, frame, 5);
+
+        static Vector3 Bridge(int joint) => new(-.045f + joint * .0225f, 1.1f + .022f * MathF.Sin(joint * MathF.PI / 4), .378f);
     }
 
     private void Lens(int side, uint frame)
@@ -122,9 +126,20 @@ internal sealed partial class Person
             return;
         }
 
-        using Scope scope = At(new(side * .137f, 1.085f, .342f), new(MathF.PI / 2, 0, 0));
+        if (IsClose)
+        {
+            for (int i = 0; i < 4; i++) Rod(Arm(i), Arm(i + 1), .009f, .009f, frame);
+        }
+
+        using Scope scope = At(new(side * .137f, IsClose ? 1.097f : 1.085f, .342f), new(MathF.PI / 2, 0, 0));
         using Scope turned = At(default, new(0, 0, side * -.38f));
-        Turned([new(.088f, 0), new(.11f, .012f), new(.088f, .024f), new(.076f, .012f), new(.088f, 0)], frame, 16);
+        if (IsClose)
+            Turned([.. Enumerable.Range(0, 9).Select(i => new Vector2(.098f, .012f) + .01f * Round(i))], frame, 22);
+        else Turned([new(.088f, 0), new(.11f, .012f), new(.088f, .024f), new(.076f, .012f), new(.088f, 0)], frame, 16);
+
+        Vector3 Arm(int joint) => OnHead((42 + joint * 12) * side, -2, .03f - joint * .006f);
+
+        static Vector2 Round(int step) => new(-MathF.Cos(step * MathF.PI / 4), MathF.Sin(step * MathF.PI / 4));
     }
 
     private void Bird(Vector3 at, uint color, uint beak, uint eyes = Palette.White)

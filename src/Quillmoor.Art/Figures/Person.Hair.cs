@@ -16,6 +16,9 @@ internal sealed partial class Person
     /// <summary>Whether there is hair that falls over the back of a ring; monsters and the bald have none.</summary>
     private bool hidesRings;
 
+    /// <summary>The first corner of hair and beard.</summary>
+    private int firstHair;
+
     private uint LightHair => Palette.Light(hair, .15f);
 
     private static readonly Dictionary<string, Action<Person, Piece>> Hairdos = new(StringComparer.Ordinal)

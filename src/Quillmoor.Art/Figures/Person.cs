@@ -61,15 +61,26 @@ internal sealed partial class Person : FigureKit
     private void DrawGear()
     {
         On(Bone.Head, .12f);
-        Make(Beards, design.Beard);
-        On(Bone.Head);
-        Make(Hats.ContainsKey(design.Hat.Kind ?? "") ? Hats : Helmets, design.Hat);
+        Make(IsClose ? CloseBeards : Beards, design.Beard);
+        DrawHat();
         DrawHands();
         foreach (Piece extra in design.Extras)
         {
             On(Bone.Torso);
             Make(Extras, extra);
         }
+    }
+
+    private void DrawHat()
+    {
+        // a portrait wears it further back, for the brows to act
+        const float Back = .16f;
+        Matrix4x4 lean = Matrix4x4.CreateTranslation(-HeadMiddle) * Matrix4x4.CreateRotationX(-Back) * Matrix4x4.CreateTranslation(HeadMiddle);
+        using Scope scope = Within(IsClose ? lean : Matrix4x4.Identity);
+        On(Bone.Head);
+        int first = Vertices.Length;
+        Make(Hats.ContainsKey(design.Hat.Kind ?? "") ? Hats : Helmets, design.Hat);
+        if (IsClose && (IsCovered || design.Hat.Kind is "band" or "goggles")) PressHair(firstHair, first);
     }
 
     /// <summary>Whatever hangs from the torso below the hips goes with the legs instead.</summary>

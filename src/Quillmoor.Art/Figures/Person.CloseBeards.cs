@@ -1,0 +1,76 @@
+using System.Numerics;
+
+namespace Quillmoor.Art.Figures;
+
+/// <summary>The beards of portraits. They leave the mouth free to act.</summary>
+internal sealed partial class Person
+{
+    private static readonly Dictionary<string, Action<Person, Piece>> CloseBeards = new(StringComparer.Ordinal)
+    {
+        ["full"] = (me, it) =>
+        {
+            me.Chin(it, .62f, .15f);
+            me.Lip(it, 30, -25);
+        },
+        ["long"] = (me, it) =>
+        {
+            me.Chin(it, .5f, .06f);
+            me.Lip(it, 33, -29);
+        },
+        ["forked"] = (me, it) =>
+        {
+            me.Chin(it, .6f, .1f, fork: .1f);
+            me.Lip(it, 33, -27);
+        },
+        ["goatee"] = (me, it) =>
+        {
+            foreach (int side in (int[])[1, -1, 0])
+                me.Tress(.05f, .05f, side == 0 ? Palette.Light(me.Beard(it), .12f) : me.Beard(it), me.OnHead(6 * side, -37, .005f),
+                    me.OnHead(7 * side, -50, .05f), new(side * .015f, side == 0 ? .72f : .76f, .33f));
+            me.Lip(it, 21, -23);
+        },
+        ["moustache"] = (me, it) => me.Lip(it, 34, -13, .042f),
+        ["whiskers"] = (me, it) =>
+        {
+            foreach (int side in Sides)
+                for (int i = 0; i < 3; i++)
+                    me.Tress(.06f, .05f, i == 1 ? Palette.Light(me.Beard(it), .12f) : me.Beard(it), me.OnHead((84 - i * 6) * side, 2 - i * 6, .01f),
+                        me.OnHead((76 - i * 8) * side, -18 - i * 4, .06f), me.OnHead((60 - i * 6) * side, -33 + i * 3, .045f));
+            me.Lip(it, 32, -15, .038f);
+        },
+    };
+
+    /// <summary>A beard from ear to ear whose locks run together.</summary>
+    /// <param name="low">Where its longest lock ends.</param>
+    /// <param name="wide">How far apart the outermost ones end.</param>
+    /// <param name="fork">How far the two in the middle end from it.</param>
+    private void Chin(Piece it, float low, float wide, float fork = 0)
+    {
+        uint color = Beard(it), light = Palette.Light(color, .12f);
+        Felt(-88, 88, _ => -88, BeardLine, (yaw, part) =>
+            .06f * MathF.Min(1, (1 - part) * 5) * MathF.Min(1, (90 - MathF.Abs(yaw)) / 20) - .002f, color, color);
+        for (int i = 4; i >= 0; i--)
+            foreach (int side in Sides)
+            {
+                if (i == 0 && (side < 0 || fork > 0)) continue;
+                float yaw = i * 18 * side, top = BeardLine(yaw) + 3, end = float.Lerp(low, .84f, i * i / 20f);
+                Tress(i == 0 ? .09f : .1f, .055f, i % 2 == 0 ? light : color, OnHead(yaw, top, .004f), OnHead(yaw * .98f, top - 17, .08f),
+                    new(side * (wide * i / 4 + (i == 1 ? fork : 0)), end, .3f - .025f * i));
+            }
+    }
+
+    /// <summary>Where a beard begins: under the mouth, up beside it and to the ears.</summary>
+    private static float BeardLine(float yaw)
+    {
+        float side = MathF.Abs(yaw), cheek = MathF.Max(0, (side - 30) / 56);
+        return side < 30 ? float.Lerp(-36, -26, Curves.Smooth(Math.Clamp((side - 12) / 18, 0, 1))) : float.Lerp(-26, 2, cheek * cheek * cheek);
+    }
+
+    /// <summary>A moustache of two locks that part under the nose and end beside the mouth.</summary>
+    private void Lip(Piece it, float yaw, float pitch, float wide = .034f)
+    {
+        foreach (int side in Sides)
+            Tress(wide, wide * .9f, Palette.Light(Beard(it), .14f), OnHead(-2 * side, -16.5f, .02f), OnHead(yaw * .4f * side, -18.5f, .042f),
+                OnHead(yaw * .8f * side, -21, .036f), OnHead(yaw * side, pitch, .03f));
+    }
+}

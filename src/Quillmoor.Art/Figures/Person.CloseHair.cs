@@ -1,0 +1,282 @@
+using System.Numerics;
+
+namespace Quillmoor.Art.Figures;
+
+/// <summary>The hairdos of portraits: a few bold locks each. Places on the head are degrees to the viewer's right and up, and a lift.</summary>
+internal sealed partial class Person
+{
+    private static readonly Dictionary<string, Action<Person, Piece>> CloseHairdos = new(StringComparer.Ordinal)
+    {
+        ["bald"] = (_, _) => { },
+        ["short"] = (me, _) =>
+        {
+            me.Mop();
+            me.Combed(-12, (-58, 10), (-36, 24), (-14, 30), (10, 29), (34, 24), (58, 10));
+            me.Tufts(.13f, .055f, (-20, 20), (10, 34), (40, 18));
+        },
+        ["part"] = (me, _) =>
+        {
+            me.Mop();
+            me.Combed(-32, (-66, 0), (-50, 18), (62, 2), (46, 16), (24, 25), (0, 31));
+        },
+        ["swept"] = (me, _) =>
+        {
+            me.Mop();
+            me.Quiff();
+        },
+        ["spikes"] = (me, _) =>
+        {
+            me.Mop();
+            me.Combed(0, (-50, 14), (-26, 24), (50, 14), (26, 24), (0, 28));
+            me.Tufts(.24f, .085f, (-78, 10), (78, 10), (-52, 34), (52, 34), (-28, 50), (28, 50), (0, 60));
+        },
+        ["wild"] = (me, _) =>
+        {
+            me.Mop();
+            me.Shag();
+            me.Combed(10, (60, 6), (38, 20), (-60, 6), (-38, 18), (-14, 26), (12, 27));
+            me.Tufts(.2f, .08f, (-60, 30), (-25, 46), (14, 40), (50, 30));
+        },
+        ["tuft"] = (me, _) =>
+        {
+            me.Wreathed();
+            me.Tufts(.15f, .035f, (-22, 10), (0, 24), (24, 10));
+        },
+        ["rim"] = (me, _) => me.Wreathed(),
+        ["mohawk"] = (me, _) =>
+        {
+            me.Mop(isShaved: true);
+            for (int i = 0; i < 7; i++)
+            {
+                float turn = 42 + i * 18;
+                me.Tress(.085f, .07f, i % 2 == 0 ? me.hair : me.LightHair, me.OnHead(0, turn, 0), me.OnHead(0, turn + 3, .16f),
+                    me.OnHead(0, turn + 16, .3f - i * .012f));
+            }
+        },
+        ["bun"] = (me, _) =>
+        {
+            me.Mop();
+            me.Combed(-6, (-66, 2), (-46, 20), (66, 2), (46, 18), (22, 32));
+            me.Knot(new(0, 1.55f, -.1f), .15f);
+        },
+        ["buns"] = (me, _) =>
+        {
+            me.Mop();
+            me.Combed(0, (-58, 8), (-34, 22), (58, 8), (34, 22), (-10, 28), (12, 28));
+            foreach (int side in Sides) me.Knot(new(side * .28f, 1.46f, -.06f), .135f);
+        },
+        ["bob"] = (me, _) =>
+        {
+            me.Mop();
+            me.Falling(.83f, .3f);
+            me.Combed(4, (-54, 10), (-32, 20), (54, 10), (32, 20), (-11, 24), (11, 24));
+        },
+        ["long"] = (me, _) =>
+        {
+            me.Mop();
+            me.Falling(.56f, .33f);
+            me.Combed(-8, (-68, -2), (-50, 18), (68, -2), (50, 16), (28, 30));
+        },
+        ["pony"] = (me, _) =>
+        {
+            me.Mop();
+            me.Combed(26, (64, 4), (46, 20), (-62, 4), (-42, 18), (-18, 28));
+            Vector3 root = me.IsCovered ? new(-.22f, 1.02f, -.3f) : new(-.1f, 1.45f, -.28f);
+            me.Hank(.13f, root, root + new Vector3(-.2f, .1f, -.03f), root + new Vector3(-.4f, -.12f, .02f), root + new Vector3(-.34f, -.46f, .08f));
+            me.Ball(root + new Vector3(-.05f, .02f, 0), .075f, me.second);
+        },
+        ["braid"] = (me, _) =>
+        {
+            me.Mop();
+            me.Combed(-20, (-64, 4), (-46, 20), (64, -2), (46, 14), (22, 26));
+            me.Plait(1, 6);
+        },
+        ["braids"] = (me, _) =>
+        {
+            me.Mop();
+            me.Combed(0, (-66, 2), (-46, 18), (66, 2), (46, 18), (-22, 32), (22, 32));
+            foreach (int side in Sides) me.Plait(side, 5);
+        },
+        ["tails"] = (me, _) =>
+        {
+            me.Mop();
+            me.Combed(0, (-58, 8), (-34, 22), (58, 8), (34, 22), (-11, 27), (11, 27));
+            foreach (int side in Sides)
+            {
+                Vector3 root = new(side * .36f, me.IsCovered ? 1.08f : 1.28f, -.08f);
+                me.Hank(.115f, root, root + new Vector3(side * .15f, .05f, .02f), root + new Vector3(side * .22f, -.16f, .04f),
+                    root + new Vector3(side * .17f, -.42f, .08f));
+                me.Ball(root + new Vector3(side * .03f, .01f, .01f), .06f, me.second);
+            }
+        },
+        ["curls"] = (me, _) =>
+        {
+            me.Mop();
+            me.Puffs(.115f, .05f, 44);
+        },
+        ["cloud"] = (me, _) =>
+        {
+            me.Mop();
+            me.Puffs(.19f, .13f, 30);
+        },
+        ["wave"] = (me, _) =>
+        {
+            me.Mop();
+            foreach (int side in Sides)
+                for (int i = 2; i >= 0; i--)
+                    me.Hank(.1f, me.OnHead((80 + i * 18) * side, 34, .02f), me.OnHead((84 + i * 18) * side, 0, .1f),
+                        new(side * (.4f + i * .02f), .9f, .02f - i * .1f), new(side * (.33f + i * .02f), .76f, .08f - i * .1f),
+                        new(side * (.42f + i * .02f), .58f + i * .03f, .06f - i * .1f));
+            me.Combed(26, (66, 2), (48, 18), (-66, -4), (-50, 12), (-24, 24), (0, 32));
+        },
+    };
+
+    /// <summary>The hair below all locks, from a clear line over the brow around the ears to the nape.</summary>
+    private void Mop(bool isShaved = false)
+    {
+        float full = isShaved ? .008f : .06f;
+        Felt(-180, 180, Hairline, _ => 90, (yaw, part) =>
+        {
+            float low = Math.Clamp((MathF.Abs(yaw) - 80) / 40, 0, 1) * MathF.Max(0, 1 - part * 2.2f);
+            return (full + .05f * low) * MathF.Min(1, part * 6) - .004f;
+        }, Palette.Dark(hair, .12f), hair);
+        foreach (int side in Sides)
+        {
+            Tress(.05f, .035f, hair, OnHead(82 * side, 26, .02f), OnHead(80 * side, 6, .045f), OnHead(76 * side, -12, .035f),
+                OnHead(70 * side, -27, .012f));
+        }
+    }
+
+    private static float Hairline(float yaw)
+    {
+        float side = MathF.Abs(yaw);
+        ReadOnlySpan<Vector2> line =
+            [new(0, 42), new(38, 38), new(62, 20), new(74, 2), new(86, 8), new(100, 6), new(112, -22), new(140, -38), new(180, -42)];
+        for (int i = 1; i < line.Length; i++)
+            if (side <= line[i].X) return float.Lerp(line[i - 1].Y, line[i].Y, Curves.Smooth((side - line[i - 1].X) / (line[i].X - line[i - 1].X)));
+        return line[^1].Y;
+    }
+
+    /// <summary>Locks from a parting over the brow to their ends; later ones lie on top.</summary>
+    private void Combed(float parting, params (float Yaw, float Pitch)[] ends)
+    {
+        for (int i = 0; i < ends.Length; i++)
+        {
+            (float yaw, float pitch) = ends[i];
+            float lift = .012f * i;
+            Tress(.105f, .05f, i % 2 == 0 ? hair : LightHair, OnHead(parting, 82, .05f), OnHead(float.Lerp(parting, yaw, .5f), 60, .085f + lift),
+                OnHead(float.Lerp(parting, yaw, .85f), float.Lerp(pitch, 50, .5f), .075f + lift),
+                OnHead(yaw + MathF.Sign(yaw - parting) * 4, pitch, .02f));
+        }
+    }
+
+    /// <summary>Locks that stand up from the crown; each leans by degrees to its side and forwards.</summary>
+    private void Tufts(float length, float wide, params (float Side, float Up)[] places)
+    {
+        for (int i = 0; i < places.Length; i++)
+        {
+            (float side, float up) = places[i];
+            Vector3 root = OnHead(side, 90 - MathF.Abs(side) * .6f, .02f), way = Vector3.Normalize(root - HeadMiddle);
+            Vector3 bend = new(MathF.Sign(side) * .05f, .02f, .03f);
+            Tress(wide, wide * .6f, i % 2 == 0 ? LightHair : hair, root, root + way * length * .5f, root + way * length + bend);
+        }
+    }
+
+    /// <summary>Hair that hangs to a height all around, open at the face.</summary>
+    private void Falling(float low, float wide)
+    {
+        for (int i = 6; i >= 0; i--)
+            foreach (int side in Sides)
+            {
+                float yaw = (66 + i * 18) * side, turn = (70 + i * 18) * side * MathF.PI / 180, end = low + (i == 0 ? .05f : i % 2 * .03f);
+                (float sin, float cos) = MathF.SinCos(turn);
+                Tress(i == 0 ? .09f : .13f, i == 0 ? .08f : .06f, i % 2 == 0 ? LightHair : hair, OnHead(yaw, 50, .03f), OnHead(yaw, 10, .06f),
+                    new(sin * .4f, float.Lerp(1.05f, end, .5f), cos * .4f), new(sin * wide, end, cos * wide + .03f));
+            }
+    }
+
+    /// <summary>A thick tail of hair with two finer locks along it.</summary>
+    private void Hank(float wide, params Vector3[] through)
+    {
+        Tress(wide, wide * .9f, hair, through);
+        foreach (int side in Sides)
+            Tress(wide * .5f, wide * .4f, LightHair, [.. through.Select((at, i) =>
+                at + new Vector3(side * .4f, .25f * i / through.Length, .75f) * (wide * MathF.Min(1, i * .8f)))]);
+    }
+
+    /// <summary>Hair wound into a ball.</summary>
+    private void Knot(Vector3 middle, float size)
+    {
+        Ball(middle, size * .92f, hair, 16, 12);
+        for (int i = 0; i < 4; i++)
+        {
+            float turn = i * 1.57f + .5f;
+            Vector3 a = At(turn, -.5f), b = At(turn + .8f, .2f), c = At(turn + 1.7f, .75f), d = At(turn + 2.6f, .97f);
+            Tress(size * .5f, size * .3f, i % 2 == 0 ? LightHair : hair, a, b, c, d);
+        }
+
+        Vector3 At(float turn, float up)
+        {
+            float flat = MathF.Sqrt(1 - up * up);
+            return middle + size * new Vector3(MathF.Sin(turn) * flat, up, MathF.Cos(turn) * flat);
+        }
+    }
+
+    /// <summary>A plait over the shoulder.</summary>
+    private void Plait(int side, int links)
+    {
+        Vector3 at = new(side * .35f, 1.0f, .04f);
+        for (int i = 0; i < links; i++, at += new Vector3(-side * .012f, -.085f, .028f))
+        {
+            float size = 1 - i * .07f;
+            foreach (int half in Sides)
+                Tress(.06f * size, .06f * size, half > 0 ? hair : LightHair, at + new Vector3(half * .05f, .07f, 0) * size,
+                    at + new Vector3(half * .07f, .01f, .03f) * size, at + new Vector3(-half * .02f, -.1f, .035f) * size);
+        }
+
+        Tress(.05f, .04f, LightHair, at + new Vector3(0, .04f, .01f), at - new Vector3(0, .06f, 0), at - new Vector3(side * .02f, .16f, 0));
+        Ball(at + new Vector3(0, .02f, .015f), .045f, second);
+    }
+
+    /// <summary>Curls all over the hair, smaller ones at the brow.</summary>
+    private void Puffs(float size, float lift, int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            // evenly spread by the golden angle
+            float up = 1 - 1.5f * i / count, pitch = MathF.Asin(up) * 180 / MathF.PI, yaw = (i * 137.5f + 180) % 360 - 180;
+            if (pitch < Hairline(yaw) - 2) continue;
+            float edge = Math.Clamp((pitch - Hairline(yaw)) / 40, 0, 1);
+            Ball(OnHead(yaw, pitch, float.Lerp(.03f, lift, edge)), size * (.75f + .25f * edge), i % 2 == 0 ? hair : LightHair, 12, 9);
+        }
+    }
+
+    private void Quiff()
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            float yaw = -54 + i * 21;
+            Tress(.1f, .06f, i % 2 == 0 ? hair : LightHair, OnHead(yaw, 34 - MathF.Abs(yaw) * .3f, .01f), OnHead(yaw + 4, 52, .13f),
+                OnHead(yaw + 26, 74, .14f), OnHead(yaw + 90, 74, .1f));
+        }
+    }
+
+    private void Shag()
+    {
+        foreach (int side in Sides)
+            for (int i = 3; i >= 0; i--)
+            {
+                float pitch = 34 - i * 19, yaw = (92 + i * 7) * side;
+                Tress(.115f, .07f, i % 2 == 0 ? hair : LightHair, OnHead(yaw, pitch + 22, .02f), OnHead(yaw, pitch + 2, .1f),
+                    OnHead(yaw, pitch - 12 + i % 2 * 8, .2f + i % 2 * .05f));
+            }
+    }
+
+    private void Wreathed()
+    {
+        foreach (int side in Sides)
+            for (int i = 0; i < 4; i++)
+                Tress(.07f, .05f, i % 2 == 0 ? hair : LightHair, OnHead((70 + i * 16) * side, 18, .01f), OnHead((74 + i * 17) * side, 2, .07f),
+                    OnHead((80 + i * 18) * side, -14 - i * 4, .09f), OnHead((84 + i * 18) * side, -26 - i * 4, .06f));
+    }
+}
