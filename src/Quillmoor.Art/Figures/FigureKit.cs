@@ -48,6 +48,9 @@ internal abstract class FigureKit : MeshKit
 
     public Vector3 HeadSize { get; protected set; } = UsualHeadSize;
 
+    /// <summary>The shape whose front is the face, and what is painted on it; a body for the rooms has its face in its mesh instead.</summary>
+    public (int Shape, Features Features)? PaintedFace { get; protected set; }
+
     /// <summary>What the face icon shows of the plan.</summary>
     public (Vector3 Middle, float Radius) Portrait { get; protected set; } = (new(0, 1.2f, 0), .51f);
 

@@ -13,6 +13,7 @@ internal sealed partial class Person
     {
         On(Bone.Head);
         Ball(HeadMiddle, HeadSize, skin, 18, 12);
+        int head = ShapeCount;
         Covers(HeadMiddle, HeadSize * .97f);
         foreach (int side in Sides)
         {
@@ -21,10 +22,33 @@ internal sealed partial class Person
             else if (!IsFar) Oval(new(side * .355f, 1.07f, -.02f), new(.045f, .068f, .05f), skin, 7, 5);
         }
 
-        DrawFace(new(Palette.Hash(design.Name) + 77));
+        Dice dice = new(Palette.Hash(design.Name) + 77);
+        if (IsClose) PaintedFace = (head, DrawFeatures(dice));
+        else DrawFace(dice);
         On(Bone.Head, .18f);
         firstHair = Vertices.Length;
         Make(IsClose ? CloseHairdos : Hairdos, design.Hair);
+    }
+
+    /// <summary>The nose; all else is for the painter of the portrait.</summary>
+    private Features DrawFeatures(Dice dice)
+    {
+        bool isOld = design.Build == "old";
+        On(Bone.Head, .08f);
+        IsSeamless = true;
+        Oval(OnHead(0, -12.5f, .008f), new Vector3(.036f, .031f, .04f) * (isOld ? 1.45f : 1), Palette.Mix(skin, Palette.Coral, .22f), 12, 8);
+        IsSeamless = false;
+        uint brow = design.Hair.Kind == "bald" ? Beard(design.Beard) : hair;
+        return new(skin, dice.Pick(Eyes), Palette.Dark(brow, .3f))
+        {
+            EyeShape = dice.Below(4),
+            IsOld = isOld,
+            IsYoung = design.Build == "child",
+            HasLashes = design.Has("lashes"),
+            HasFreckles = design.Has("freckles"),
+            HasThickBrows = isOld || design.Has("brows"),
+            Temper = design.Has("worried") ? 1 : design.Has("grumpy") ? -1 : 0,
+        };
     }
 
     private void DrawFace(Dice dice)

@@ -57,6 +57,9 @@ public partial class MeshKit
     /// <summary>The last one is under work.</summary>
     protected int ShapeCount { get; set; }
 
+    /// <summary>For shapes that grow out of others, like a nose: no line runs around them.</summary>
+    protected bool IsSeamless { get; set; }
+
     /// <summary>A point of the kit's space in the game's axes.</summary>
     public static Vector3 ToGame(Vector3 point) => new(-point.X, point.Y, point.Z);
 
@@ -117,7 +120,7 @@ public partial class MeshKit
     public void Append(MeshKit other, Func<MeshVertex, MeshVertex> change)
     {
         (int first, int shapes) = (vertices.Count, ShapeCount);
-        vertices.AddRange(other.vertices.Select(vertex => change(vertex) with { Shape = shapes + vertex.Shape }));
+        vertices.AddRange(other.vertices.Select(vertex => change(vertex) with { Shape = vertex.Shape + MathF.Sign(vertex.Shape) * shapes }));
         ShapeCount += other.ShapeCount;
         indices.AddRange(other.indices.Select(index => first + index));
     }
@@ -199,7 +202,7 @@ public partial class MeshKit
             Color = Rgb(color),
             Glow = Glow,
             Piece = Piece,
-            Shape = ShapeCount,
+            Shape = IsSeamless ? -ShapeCount : ShapeCount,
         });
         return vertices.Count - 1;
     }

@@ -16,6 +16,9 @@ public struct MeshVertex
 
     public int Piece;
 
-    /// <summary>The number of the ball, rod or cloth that it belongs to: an ink line can run where two of them meet.</summary>
+    /// <summary>
+    /// The number of the ball, rod or cloth that it belongs to: an ink line can run where two of them meet.
+    /// Less than 0 for what grows out of another shape without a seam.
+    /// </summary>
     public int Shape;
 }

@@ -8,21 +8,24 @@ internal sealed class Creases
     /// <summary>Samples along each side of a cell: this light is soft anyway.</summary>
     private const int Cell = 4;
 
-    private const int Ways = 8;
+    private const int Ways = 8, Steps = 3;
 
+    private readonly Sitter sitter;
+    private readonly NearestFaces seen;
     private readonly int width, height;
     private readonly float[] shades;
 
     /// <param name="reach">In samples.</param>
-    public Creases(NearestFaces seen, float reach)
+    public Creases(Sitter sitter, NearestFaces seen, float reach)
     {
+        (this.sitter, this.seen) = (sitter, seen);
         (width, height) = (seen.Width / Cell, seen.Height / Cell);
         float[] rough = new float[width * height];
         shades = new float[width * height];
         Bands.Run(height, (top, bottom) =>
         {
             for (int y = top; y < bottom; y++)
-                for (int x = 0; x < width; x++) rough[y * width + x] = Shade(seen, x, y, reach / Cell);
+                for (int x = 0; x < width; x++) rough[y * width + x] = Shade(x, y, reach / Cell);
         });
         Bands.Run(height, (top, bottom) =>
         {
@@ -40,37 +43,38 @@ internal sealed class Creases
         return float.Lerp(float.Lerp(shades[at], shades[at + 1], u), float.Lerp(shades[at + width], shades[at + width + 1], u), v);
     }
 
-    private float DepthAt(NearestFaces seen, int x, int y) => x < 0 || y < 0 || x >= width || y >= height
-        ? float.NegativeInfinity
-        : seen.Depths[(y * Cell + Cell / 2) * seen.Width + x * Cell + Cell / 2] / Cell;
-
-    private float Shade(NearestFaces seen, int x, int y, float reach)
+    /// <summary>The place that a cell shows, in cells; null for clear ground.</summary>
+    private Vector3? PlaceOf(int x, int y)
     {
-        float here = DepthAt(seen, x, y);
-        if (float.IsInfinity(here)) return 0;
+        if (x < 0 || y < 0 || x >= width || y >= height) return null;
+        float depth = seen.Depths[(y * Cell + Cell / 2) * seen.Width + x * Cell + Cell / 2];
+        return float.IsInfinity(depth) ? null : new(x, y, depth / Cell);
+    }
+
+    private float Shade(int x, int y, float reach)
+    {
+        if (PlaceOf(x, y) is not { } here) return 0;
+        (int column, int row) = (x * Cell + Cell / 2, y * Cell + Cell / 2);
+        Vector3 normal = sitter.SkinAt(seen.Faces[row * seen.Width + column], column + .5f, row + .5f).Normal;
         float sum = 0;
         for (int way = 0; way < Ways; way++)
         {
             // turned from cell to cell, which the smoothing evens out
             (float sin, float cos) = MathF.SinCos((way + (x & 1) * .5f + (y & 1) * .25f) * MathF.Tau / Ways);
-            float steepest = 0, slope = 0;
-            for (int step = 1; step <= 3; step++)
+            float highest = 0;
+            for (int step = 1; step <= Steps; step++)
             {
-                float far = reach * step * step / 9 + 1;
-                int dx = (int)MathF.Round(cos * far), dy = (int)MathF.Round(sin * far);
-                float there = DepthAt(seen, x + dx, y + dy), back = DepthAt(seen, x - dx, y - dy);
-                if (float.IsInfinity(there)) continue;
-                // the surface itself rises on one side as it falls on the other
-                float own = float.IsInfinity(back) ? 0 : MathF.Max(0, here - back);
-                slope = (there - here - own) / far;
-                float near = Math.Clamp(2 - (there - here) / reach, 0, 1);
-                steepest = MathF.Max(steepest, slope * near);
+                float far = reach * step * step / (Steps * Steps) + 1;
+                if (PlaceOf(x + (int)MathF.Round(cos * far), y + (int)MathF.Round(sin * far)) is not { } there) continue;
+                Vector3 rise = there - here;
+                float length = rise.Length(), near = Math.Clamp(2 - length / reach, 0, 1);
+                highest = MathF.Max(highest, near * (Vector3.Dot(rise, normal) / length - .08f));
             }
 
-            sum += steepest / MathF.Sqrt(1 + steepest * steepest);
+            sum += highest;
         }
 
-        return MathF.Min(1, sum / Ways * 1.6f);
+        return MathF.Min(1, sum / Ways * 1.7f);
     }
 
     /// <summary>The mean of four by four cells.</summary>

@@ -57,7 +57,8 @@ internal sealed class InkLines : IDisposable
             slope = MathF.Max(MathF.Abs(depths[here] - depths[here - next]), MathF.Abs(depths[here + 2 * next] - depths[here + next]));
         float step = Step(2, 14, (apart - slope) / unit);
         if (float.IsNaN(step)) step = 0;
-        if (sitter.Skins[sitter.Indices[face]].Shape == sitter.Skins[sitter.Indices[other]].Shape) return step;
+        (int shape, int otherShape) = (sitter.Skins[sitter.Indices[face]].Shape, sitter.Skins[sitter.Indices[other]].Shape);
+        if (shape == otherShape || shape < 0 || otherShape < 0) return step;
         (Sitter.Skin one, Sitter.Skin two) = (sitter.SkinAt(face, x, y), sitter.SkinAt(other, x, y));
         if (one.Finish >= 1.5f || two.Finish >= 1.5f) return step;
         float crease = Step(.12f, .6f, 1 - Vector3.Dot(one.Normal, two.Normal)), color = Step(.1f, .45f, Vector3.Distance(one.Color, two.Color));

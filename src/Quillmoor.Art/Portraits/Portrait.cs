@@ -33,7 +33,11 @@ internal static class Portrait
 
         float unit = MathF.Max(density, MathF.Min(density * Fine, Finest)), scale = Scale * .51f * unit / model.FaceSize;
         Vector2 feet = new(Width / 2f * unit - model.Face.Z * MathF.Sin(Yaw) * scale, HeadFromTop * unit + model.Face.Y * scale);
-        Picture large = Develop(new(kit, model, pose, feet, scale, Yaw), unit);
+        Sitter sitter = new(kit, model, pose, feet, scale, Yaw);
+        FaceMap? face = kit.PaintedFace is { } painted
+            ? new(painted.Shape, PaintedFace.Make(painted.Features, mood, (int)(kit.HeadSize.X * 2 * scale * kit.Scale)), kit.HeadSize, sitter.ToHead)
+            : null;
+        Picture large = Develop(sitter, face, unit);
         return Painting.Make((int)(Width * density), (int)(Height * density), canvas =>
         {
             using SKImage image = Painting.Image(large);
@@ -41,13 +45,13 @@ internal static class Portrait
         });
     }
 
-    private static Picture Develop(Sitter sitter, float unit)
+    private static Picture Develop(Sitter sitter, FaceMap? face, float unit)
     {
         Picture picture = new((int)(Width * unit), (int)(Height * unit));
         using NearestFaces seen = new(picture.Width, picture.Height, sitter.Places, sitter.Indices);
         using LampView lamp = new(sitter, ToLight, picture.Width, picture.Height);
         using InkLines ink = new(sitter, seen, unit);
-        ToyPaint paint = new(sitter, seen, lamp, new Creases(seen, 40 * unit), ToLight);
+        ToyPaint paint = new(sitter, seen, lamp, new Creases(sitter, seen, 40 * unit), face, ToLight);
         Bands.Run(picture.Height, (top, bottom) =>
         {
             for (int y = top; y < bottom; y++)

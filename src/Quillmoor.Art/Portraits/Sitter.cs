@@ -16,6 +16,9 @@ internal sealed class Sitter
         Matrix4x4 mirror = Matrix4x4.CreateScale(-1, 1, 1), turn = Matrix4x4.CreateRotationY(yaw);
         for (int i = 0; i < bones.Length; i++) bones[i] = bones[i] * mirror * turn;
 
+        Matrix4x4.Invert(bones[(int)Bone.Head], out Matrix4x4 back);
+        ToHead = back * mirror;
+
         Mesh mesh = model.Mesh;
         int count = mesh.Positions.Length;
         (Places, Skins, Indices) = (new Vector3[count], new Skin[count], mesh.Indices);
@@ -28,6 +31,9 @@ internal sealed class Sitter
             Skins[i] = new(Vector3.TransformNormal(mesh.Normals[i], bone), corner.Color, corner.Coordinate.Y, corner.Shape);
         }
     }
+
+    /// <summary>From the picture to the head as its plan has it.</summary>
+    public Matrix4x4 ToHead { get; }
 
     public Vector3[] Places { get; }
 

@@ -4,7 +4,7 @@ using Hearth;
 namespace Quillmoor.Art.Portraits;
 
 /// <summary>Lights a sitter like a painted toy: two tones with a soft edge between them, and a rim on the far side.</summary>
-internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, Creases creases, Vector3 toLight)
+internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, Creases creases, FaceMap? face, Vector3 toLight)
 {
     private static readonly Vector3 Light = new(.985f, .965f, .94f), Shade = new(.80f, .70f, .88f), Deep = new(.74f, .58f, .78f);
     private static readonly Vector3 Blush = new(1.04f, .86f, .82f), Rim = new(.93f, .93f, 1f), Shine = new(1, .97f, .90f);
@@ -15,8 +15,9 @@ internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, 
     {
         int at = y * seen.Width + x;
         (float px, float py) = (x + .5f, y + .5f);
-        (Vector3 normal, Vector3 color, float finish, _) = sitter.SkinAt(seen.Faces[at], px, py);
+        (Vector3 normal, Vector3 color, float finish, int shape) = sitter.SkinAt(seen.Faces[at], px, py);
         if (finish >= 1.5f) return color;
+        if (shape == face?.Shape) color = face.Over(color, normal);
 
         float facing = Vector3.Dot(normal, toLight), hidden = creases.At(x, y);
         float lit = Step(.04f, .20f, facing - hidden * .25f);
