@@ -13,7 +13,6 @@ namespace Quillmoor.Art.Interface;
 internal static class StoryPortraits
 {
     private const string Prefix = "portrait_";
-    private const int HiddenFoot = 46;
 
     /// <summary>Of the line that is read and the next one.</summary>
     private static readonly Recent<Sitting, Picture> Photos = new(4, Take);
@@ -44,16 +43,7 @@ internal static class StoryPortraits
 
     private static void Paint(Brush brush, Sitting sitting)
     {
-        Picture photo = Photos[sitting];
-        using SKImage image = Painting.Image(photo);
-        float down = Math.Max(0, ClearRowsBelow(photo) / sitting.Density - HiddenFoot);
-        brush.Canvas.DrawImage(image, SKRect.Create(0, down, Portrait.Width, Portrait.Height), new SKSamplingOptions(SKFilterMode.Linear));
-    }
-
-    /// <summary>Creatures without a body below their face would float above the text box.</summary>
-    private static int ClearRowsBelow(Picture photo)
-    {
-        int lastInk = photo.Pixels.AsSpan().LastIndexOfAnyExcept((byte)0);
-        return photo.Height - 1 - lastInk / (photo.Width * 4);
+        using SKImage image = Painting.Image(Photos[sitting]);
+        brush.Canvas.DrawImage(image, SKRect.Create(Portrait.Width, Portrait.Height), new SKSamplingOptions(SKFilterMode.Linear));
     }
 }

@@ -10,14 +10,17 @@ namespace Quillmoor.Art.Portraits;
 internal static class Portrait
 {
     /// <summary>In units of the interface.</summary>
-    public const int Width = 560, Height = 720;
+    public const int Width = 760, Height = 760;
 
-    private const float HeadFromTop = 400, Scale = 360, Yaw = .26f;
+    /// <summary>What the text box hides of the picture's foot.</summary>
+    private const int Hidden = 36;
+
+    private const float Margin = 12, FaceRadius = 206, Yaw = .26f;
 
     /// <summary>Samples along each side of a pixel, and the most for a unit of the interface.</summary>
     private const float Fine = 2, Finest = 2.8f;
 
-    private static readonly Vector3 ToLight = Vector3.Normalize(new(-.42f, -.40f, .80f));
+    private static readonly Vector3 ToLight = Vector3.Normalize(new(-.56f, -.50f, .66f));
     private static readonly Vector3 Ink = new(0x3B / 255f, 0x21 / 255f, 0x40 / 255f);
 
     /// <param name="density">Pixels for a unit of the interface.</param>
@@ -31,9 +34,9 @@ internal static class Portrait
         Pose pose = new(Bones.Count);
         ClipBook.Portrait(model.Manner.Anatomy, pose, mood);
 
-        float unit = MathF.Max(density, MathF.Min(density * Fine, Finest)), scale = Scale * .51f * unit / model.FaceSize;
-        Vector2 feet = new(Width / 2f * unit - model.Face.Z * MathF.Sin(Yaw) * scale, HeadFromTop * unit + model.Face.Y * scale);
-        Sitter sitter = new(kit, model, pose, feet, scale, Yaw);
+        float unit = MathF.Max(density, MathF.Min(density * Fine, Finest)), scale = FaceRadius * unit / model.FaceSize;
+        Sitter sitter = new(kit, model, pose, scale, Yaw);
+        sitter.Move(Place(sitter, model, scale, unit));
         FaceMap? face = kit.PaintedFace is { } painted
             ? new(painted.Shape, PaintedFace.Make(painted.Features, mood, (int)(kit.HeadSize.X * 2 * scale * kit.Scale)), kit.HeadSize, sitter.ToHead)
             : null;
@@ -43,6 +46,16 @@ internal static class Portrait
             using SKImage image = Painting.Image(large);
             canvas.DrawImage(image, SKRect.Create(Width * density, Height * density), new SKSamplingOptions(SKFilterMode.Linear));
         });
+    }
+
+    /// <summary>People are cut at their hips, and whoever is smaller stands on the text box.</summary>
+    private static Vector2 Place(Sitter sitter, FigureModel model, float scale, float unit)
+    {
+        float foot = (Height - Hidden) * unit, hips = model.PivotOf(Bone.Torso).Y * scale;
+        float down = model.Manner.Anatomy == Anatomy.Person ? foot + hips : foot - 330 * unit + model.Face.Y * scale;
+        down = MathF.Max(down, foot + 10 * unit - sitter.Lowest);
+        down += Math.Clamp(Margin * unit - (down + sitter.Highest), 0, 80 * unit);
+        return new(Width / 2f * unit - model.Face.Z * MathF.Sin(Yaw) * scale, down);
     }
 
     private static Picture Develop(Sitter sitter, FaceMap? face, float unit)

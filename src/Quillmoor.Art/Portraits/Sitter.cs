@@ -8,12 +8,12 @@ namespace Quillmoor.Art.Portraits;
 /// <summary>A posed figure as its portrait sees it: x and y in samples from the upper left, z towards the viewer.</summary>
 internal sealed class Sitter
 {
-    public Sitter(FigureKit kit, FigureModel model, Pose pose, Vector2 feet, float scale, float yaw)
+    public Sitter(FigureKit kit, FigureModel model, Pose pose, float scale, float yaw)
     {
         model.Fit(pose);
         Matrix4x4[] bones = new Matrix4x4[Bones.Count];
         model.Skeleton.Solve(pose, bones);
-        Matrix4x4 mirror = Matrix4x4.CreateScale(-1, 1, 1), turn = Matrix4x4.CreateRotationY(yaw);
+        Matrix4x4 mirror = Matrix4x4.CreateScale(-1, 1, 1), turn = Matrix4x4.CreateRotationY(yaw) * Matrix4x4.CreateScale(1, -1, 1);
         for (int i = 0; i < bones.Length; i++) bones[i] = bones[i] * mirror * turn;
 
         Matrix4x4.Invert(bones[(int)Bone.Head], out Matrix4x4 back);
@@ -27,10 +27,15 @@ internal sealed class Sitter
             MeshVertex corner = kit.Vertices[i];
             Matrix4x4 bone = bones[(int)corner.Coordinate.X];
             Vector3 place = Vector3.Transform(mesh.Positions[i], bone);
-            Places[i] = new(feet.X + place.X * scale, feet.Y - place.Y * scale, place.Z * scale);
+            Places[i] = place * scale;
             Skins[i] = new(Vector3.TransformNormal(mesh.Normals[i], bone), corner.Color, corner.Coordinate.Y, corner.Shape);
         }
     }
+
+    /// <summary>The ends of the figure in the picture.</summary>
+    public float Highest => Places.Min(place => place.Y);
+
+    public float Lowest => Places.Max(place => place.Y);
 
     /// <summary>From the picture to the head as its plan has it.</summary>
     public Matrix4x4 ToHead { get; }
@@ -44,6 +49,11 @@ internal sealed class Sitter
 
     /// <summary>What a corner looks like.</summary>
     public readonly record struct Skin(Vector3 Normal, Vector3 Color, float Finish, int Shape);
+
+    public void Move(Vector2 by)
+    {
+        foreach (ref Vector3 place in Places.AsSpan()) place += new Vector3(by, 0);
+    }
 
     /// <summary>How much each corner of a triangle counts at a place of the picture.</summary>
     public Vector3 Weights(int face, float x, float y)

@@ -6,7 +6,7 @@ namespace Quillmoor.Art.Portraits;
 /// <summary>Lights a sitter like a painted toy: two tones with a soft edge between them, and a rim on the far side.</summary>
 internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, Creases creases, FaceMap? face, Vector3 toLight)
 {
-    private static readonly Vector3 Light = new(.985f, .965f, .94f), Shade = new(.80f, .70f, .88f), Deep = new(.74f, .58f, .78f);
+    private static readonly Vector3 Light = new(.97f, .95f, .925f), Shade = new(.80f, .70f, .88f), Deep = new(.74f, .58f, .78f);
     private static readonly Vector3 Blush = new(1.04f, .86f, .82f), Rim = new(.93f, .93f, 1f), Shine = new(1, .97f, .90f);
 
     private readonly Vector3 half = Vector3.Normalize(toLight + Vector3.UnitZ);
@@ -22,7 +22,7 @@ internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, 
         float facing = Vector3.Dot(normal, toLight), hidden = creases.At(x, y);
         float lit = Step(.04f, .20f, facing - hidden * .25f);
         // along its edge a shade would only be repeated by the shadow, and raggedly
-        if (lit > 0) lit *= float.Lerp(1, Step(.25f, .75f, lamp.At(new(px, py, seen.Depths[at]), facing)), Step(.12f, .32f, facing));
+        if (lit > 0) lit *= float.Lerp(1, Step(.25f, .75f, lamp.At(new(px, py, seen.Depths[at]), normal)), Step(.12f, .32f, facing));
 
         // shade is more colourful than light
         Vector3 dark = color * Vector3.Lerp(Vector3.One, color, .35f) * Shade;
@@ -39,7 +39,7 @@ internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, 
             result = Vector3.Lerp(result, Vector3.Lerp(color, Shine, .4f), finish * .45f * lit * Step(.80f, .88f, shine));
         }
 
-        float rim = Step(.62f, .80f, 1 - normal.Z) * Step(.25f, .55f, normal.X - .3f * normal.Y) * (1 - .6f * hidden);
+        float rim = Step(.62f, .80f, 1 - normal.Z) * Step(.25f, .55f, normal.X + .2f * normal.Y) * (1 - .6f * hidden);
         return Vector3.Lerp(result, Vector3.Lerp(color, Rim, .55f), rim * .55f);
     }
 

@@ -9,7 +9,7 @@ namespace Quillmoor.Workbench.Sheets;
 /// <summary>All who speak in the story, each in every mood, as large as in its scenes.</summary>
 public static partial class PortraitSheets
 {
-    private const int Wide = 560, High = 720, Step = 470, Shown = 690;
+    private const int Size = 760, Step = 500, Shown = 724;
     private const uint Scene = 0x5B3A55, SceneFoot = 0x3B2646;
 
     private static readonly string[] Moods = ["", "_Glad", "_Cross", "_Sad", "_Startled", "_Wry"];
@@ -48,7 +48,7 @@ public static partial class PortraitSheets
                 canvas.DrawRect(0, 0, Step * names.Length, Shown, ground);
                 SheetPage page = new(canvas, Step * names.Length);
                 for (int i = 0; i < names.Length; i++)
-                    page.Sprite(portraits[i], SKRect.Create(Step * i - (Wide - Step) / 2f, 0, Wide, High));
+                    page.Sprite(portraits[i], SKRect.Create(Step * i - (Size - Step) / 2f, 0, Size, Size));
             });
             using SKImage image = Painting.Image(sheet);
             string file = Path.Combine(arguments[0], speaker["portrait_".Length..] + ".png");

@@ -4,7 +4,7 @@ public sealed partial class UiWinStoryPlayer
 {
     private const int ScreenWidth = InterfaceRoot.ReferenceWidth, ScreenHeight = InterfaceRoot.ReferenceHeight;
     private const int BoxWidth = 688, BoxHeight = 260, BoxMargin = 184, Rim = 14, TextMargin = 48, TextHeight = 160;
-    private const int PortraitWidth = 560, PortraitHeight = 720, PortraitX = 172, PortraitSunk = 36;
+    private const int PortraitSize = 760, PortraitX = 176, PortraitSunk = 36;
     private const int PlateWidth = 340, PlateHeight = 72, SkipWidth = 150, ArrowSize = 44, ArrowBob = 12;
 
     [Layout(UiWindowStack.WinPrefabPath_DungeonStoryScript)]
@@ -24,7 +24,7 @@ public sealed partial class UiWinStoryPlayer
     /// <summary>A portrait grows from its foot, which the text box hides.</summary>
     private static SceneObject Stand(string name, int x, out Sprite portrait)
     {
-        portrait = new() { Width = PortraitWidth, Height = PortraitHeight, Pivot = Pivot.Bottom };
+        portrait = new() { Width = PortraitSize, Height = PortraitSize, Pivot = Pivot.Bottom };
         return Kit.Group(name, new SceneObject("Portrait") { portrait }).At(x, BoxMargin + BoxHeight - PortraitSunk - ScreenHeight / 2f);
     }
 
