@@ -5,6 +5,9 @@ public sealed partial class GameInitializer : SceneComponent
 {
     private const int TextLoadStateMax = 20;
 
+    /// <summary>The server's season has to be over, too.</summary>
+    private static readonly TimeSpan SeasonMargin = TimeSpan.FromSeconds(1);
+
     private readonly LevelInitializer levelInitializer = new();
     private List<LevelInfo> levels = [];
 
@@ -214,8 +217,9 @@ public sealed partial class GameInitializer : SceneComponent
         Game.ExplorationManager.LoadFromServer(info);
         player.GuildDataManager.LoadFromServer(info);
         InitializeChat(info.guildId);
-        Game.HonorArenaBoastingManager.SetWinnerCharacter();
-        Game.HonorArenaGrandSlamRuneShoppingManager.CheckSuperGrandSlamRuneToSell();
+        HonorLastWinner();
+        Game.RealTimeEventManager.FollowCalendar(
+            time => GameCalendar.SeasonAt(time, GameCalendar.WeekDays).End + SeasonMargin, recordTime, HonorLastWinner);
         // The event quests: they know whether their visitor is here.
         Game.EventQuestManager.SetEventCharacter();
         player.AccountData.AddOnEventInfoLoadedEvent(Game.EventQuestManager.WelcomeNewVisitor);
@@ -228,6 +232,13 @@ public sealed partial class GameInitializer : SceneComponent
         Game.SoundControl.bgmManager.PlayBGM(BGMType.Inn);
         player.AccountData.LoadLastShownLevelUpDataFromLocalData();
         yield return Wait.For(Game.GlobalObjects.SkillRangeProjector.initialize());
+    }
+
+    /// <summary>Of the honor arena.</summary>
+    private static void HonorLastWinner()
+    {
+        Game.HonorArenaBoastingManager.SetWinnerCharacter();
+        Game.HonorArenaGrandSlamRuneShoppingManager.CheckSuperGrandSlamRuneToSell();
     }
 
     private IEnumerator<Wait> LightTheInn(AccountInfo info)

@@ -57,6 +57,8 @@ public sealed partial class UiWinMailBox : UiWindow, IOwnedThingsView
     {
         if (Player.AccountData.AttendCheckSyncronizer is { IsRewardDue: true } attendance)
         {
+            // The presents of the first days change at the same midnight.
+            D5RetentionSyncronizer.TrySendRewardMail(callback: null);
             attendance.TrySendRewardMail(() =>
             {
                 ReadAgain();

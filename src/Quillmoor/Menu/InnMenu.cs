@@ -100,10 +100,17 @@ public sealed partial class InnMenu : SceneComponent
 
     public void OnClickAdventDungeonButton() => AdventQuestLinks.OverWorldMap(UiAdventDungeonFlag.OnWorldMapFlagClicked);
 
+    /// <summary>Under the names and signs of the advent that runs.</summary>
     public void ShowAdventButton(AdventStatus status)
     {
         AdventPrepare.Active = status == AdventStatus.Prepare;
         AdventDungeon.Active = status == AdventStatus.Dungeon;
+        GameInstance game = GameInstance.Instance;
+        if (game.AdventSpecManager.CurrentSpec is not { } advent) return;
+        AdventPrepare.FindObject("Icon")!.Get<Sprite>()!.SpriteName = advent.PreparatoryIcon;
+        AdventPrepareLabel.Text = game.AdventLang.FindByName(advent.PreparatoryIconName);
+        AdventDungeon.FindObject("Icon")!.Get<Sprite>()!.SpriteName = advent.AdventIcon;
+        AdventDungeonLabel.Text = game.AdventLang.FindByName(advent.AdventIconName);
     }
 
     /// <param name="captionWidth">No wider than the button where it stands at the edge of the screen.</param>
@@ -116,18 +123,7 @@ public sealed partial class InnMenu : SceneComponent
         topLeftSubMenu = Templates.Create<InnMenuTopLeftSubMenuControl>(InnMenuTopLeftSubMenuControl.Template, TopLeftSubMenuPositionObj)!;
         MailButtonLabel.Text = ConstString.UI_MailBoxText;
         EventButtonLabel.Text = ConstString.UI_MainButtonEventNotice;
-        InitAdventButtons();
-    }
-
-    private void InitAdventButtons()
-    {
-        GameInstance game = GameInstance.Instance;
         AdventPrepareLabel.Text = AdventDungeonLabel.Text = ConstString.UI_TitleAdventDungeon;
-        ShowAdventButton(game.AdventSpecManager.AdventDungeonStatus);
-        if (game.AdventSpecManager.CurrentSpec is not { } advent) return;
-        AdventPrepare.FindObject("Icon")!.Get<Sprite>()!.SpriteName = advent.PreparatoryIcon;
-        AdventPrepareLabel.Text = game.AdventLang.FindByName(advent.PreparatoryIconName);
-        AdventDungeon.FindObject("Icon")!.Get<Sprite>()!.SpriteName = advent.AdventIcon;
-        AdventDungeonLabel.Text = game.AdventLang.FindByName(advent.AdventIconName);
+        ShowAdventButton(GameInstance.Instance.AdventSpecManager.AdventDungeonStatus);
     }
 }

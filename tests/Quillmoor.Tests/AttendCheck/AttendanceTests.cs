@@ -48,6 +48,17 @@ public sealed class AttendanceTests : IDisposable
     }
 
     [Fact]
+    public void ANewcomerNeedNotStartTheGameAnewForThePresentsOfTheFirstDays()
+    {
+        EnterAs("new");
+        for (int day = 1; day <= 3; day++)
+        {
+            Play("skip 1d", "tap InnMenu/Mail", "wait 1", "tap UiWinMailBox/Close", "tap InnMenu/Mail", "tap UiWinMailBox/Close");
+            Assert.Equal(day, Gifts("FirstInstall"));
+        }
+    }
+
+    [Fact]
     public void ADayThatShouldHaveTurnedIsAskedForAMinuteLater()
     {
         EnterAs("mid");

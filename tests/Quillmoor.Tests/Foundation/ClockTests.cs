@@ -78,6 +78,19 @@ public sealed class ClockTests : IDisposable
         Assert.Equal(("past", "first second", "far"), (After(0), After(60), After(60 * 86400)));
     }
 
+    [Fact]
+    public void ACalendarIsFollowedMomentByMomentAndWhatWasMissedCountsOnce()
+    {
+        const int day = 24 * 3600;
+        timers.ProcessEvents();
+        timers.FollowCalendar(_ => TimeManager.GetMidnightOfToday(), TimeManager.Now, () => calls.Add("midnight"));
+        Assert.Equal(("", "midnight", ""), (After(3599), After(2), After(day - 10)));
+        Assert.Equal("midnight", After(20));
+
+        // Asleep for two days and a half, the next midnight is still on time.
+        Assert.Equal(("midnight", "", "midnight"), (After(2.5 * day), After(day / 2 - 60), After(60)));
+    }
+
     [Theory]
     [InlineData(true, "")]
     [InlineData(false, "tick")]

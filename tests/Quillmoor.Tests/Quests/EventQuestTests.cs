@@ -105,7 +105,7 @@ public sealed class EventQuestTests : IDisposable
     {
         Begin(quest, isStarted);
         Play("tap EventQuestIndicator/Button", "wait " + button, "skip 4d", "dismiss greetings", "tap " + button, $"tap {Detail}/Close");
-        Play("tap EventQuestIndicator/Button", "wait 1");
+        Play("gone EventQuestIndicator");
         Assert.Equal((0, 0), (Stack.Count, game.Proxy.Count("eventquest/")));
 
         game.StartOn("device");

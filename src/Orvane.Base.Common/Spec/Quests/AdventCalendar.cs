@@ -37,5 +37,13 @@ public class AdventCalendar : SpecTable<AdventSpec>
 
     public AdventTimeSpec? NextRun(UTCDateTime now) => timeSpecList.Find(run => run.AdventPrepareOpenTime > now);
 
+    /// <summary>The first moment with another status. Null after the last run.</summary>
+    public UTCDateTime? NextChange(UTCDateTime now) => StatusAt(now) switch
+    {
+        AdventStatus.Prepare => LatestRun(now)!.AdventDungeonOpenTime,
+        AdventStatus.Dungeon => EndOf(LatestRun(now)!).AddTicks(1),
+        _ => NextRun(now)?.AdventPrepareOpenTime,
+    };
+
     public UTCDateTime EndOf(AdventTimeSpec run) => run.AdventDungeonOpenTime.AddHours(Find(run.AdventIndex)!.AdventTime);
 }

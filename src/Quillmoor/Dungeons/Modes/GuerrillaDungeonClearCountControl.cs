@@ -7,12 +7,11 @@ public sealed class GuerrillaDungeonClearCountControl
     {
         ClearCount = info.GuerrillaDungeonClearLimitCount;
         LastResetTime = info.LastGuerrillaClearLimitCountResetTime;
-        UTCDateTime midnight = TimeManager.GetMidnightOfToday();
-        GameInstance.Instance.RealTimeEventManager.RegisterPermanentEvent(midnight, TimeSpan.FromDays(1), Refill);
+        GameInstance.Instance.RealTimeEventManager.FollowCalendar(_ => TimeManager.GetMidnightOfToday(), TimeManager.Now, Refill);
 
         // The record may be of yesterday, when midnight has passed behind the loading screen.
         if (!TimeManager.IsTheSameDate(LastResetTime, TimeManager.Now)) Refill();
-        DebugPellix.Log("Register Guerrilla Clear Count Reset Time : " + midnight);
+        DebugPellix.Log("Register Guerrilla Clear Count Reset Time : " + TimeManager.GetMidnightOfToday());
     }
 
     private event Action? OnResetTimeCallback;

@@ -38,17 +38,18 @@ public sealed partial class UiScenarioWorldMap : SceneComponent
         foreach (UiScenarioDungeonFlag flag in HonorDungeonFlags) flag.Init();
     }
 
+    /// <summary>The camp stands while an invasion lasts.</summary>
+    public void ShowAdvent()
+    {
+        AdventDungeon.Active = Game.AdventSpecManager.AdventDungeonStatus == AdventStatus.Dungeon;
+        if (Game.AdventSpecManager.CurrentSpec is not { } advent) return;
+        AdventDungeonSprite.SpriteName = advent.AdventStanceIcon;
+        AdventDungeonName.Text = Game.AdventLang.FindByName(advent.AdventStanceIconName);
+    }
+
     /// <param name="dungeonIndex">From 0.</param>
     public void ShowMainQuestNotiIcon(int dungeonIndex) => MainQuestNotis[dungeonIndex].Show();
 
     /// <param name="dungeonIndex">From 0.</param>
     public void HideMainQuestNotiIcon(int dungeonIndex) => MainQuestNotis[dungeonIndex].Hide();
-
-    private void ShowAdvent()
-    {
-        if (Game.AdventSpecManager.CurrentSpec is not { } advent) return;
-        AdventDungeonSprite.SpriteName = advent.AdventStanceIcon;
-        AdventDungeonName.Text = Game.AdventLang.FindByName(advent.AdventStanceIconName);
-        if (Game.AdventSpecManager.AdventDungeonStatus == AdventStatus.Dungeon) AdventDungeon.Active = true;
-    }
 }

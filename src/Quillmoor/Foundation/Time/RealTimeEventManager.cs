@@ -37,6 +37,19 @@ public sealed class RealTimeEventManager : SceneComponent
         return Register(startTime, timePeriod, eventHandler);
     }
 
+    /// <summary>Calls at every moment that a calendar names, however long the game runs; moments that were missed are one.</summary>
+    /// <param name="nextAfter">The first moment after another; null after the last.</param>
+    /// <param name="from">What has come since then is due at once.</param>
+    public void FollowCalendar(Func<UTCDateTime, UTCDateTime?> nextAfter, UTCDateTime from, Action eventHandler)
+    {
+        if (nextAfter(from) is not { } next) return;
+        RegisterInstantEvent(next, () =>
+        {
+            FollowCalendar(nextAfter, TimeManager.Now, eventHandler);
+            eventHandler();
+        });
+    }
+
     /// <param name="removeAlreadyFired">Also drops calls that are due and have not been made yet.</param>
     public void DeregisterEvent(long eventIndex, bool removeAlreadyFired)
     {

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Switches the ways into the advent when the phase of the login ends, and forgets progress when the next advent opens.</summary>
+/// <summary>Keeps the ways into the advent in step with its phases, and forgets progress when the next advent opens.</summary>
 public sealed class AdventDungeonDataManager
 {
     private static GameInstance Game => GameInstance.Instance;
@@ -10,37 +10,21 @@ public sealed class AdventDungeonDataManager
     /// <param name="asOf">Up to when the account's record knows of advents.</param>
     public void Init(UTCDateTime asOf)
     {
-        UpdateRealTimeEvents();
-        AwaitNextAdvent(asOf);
+        Game.RealTimeEventManager.FollowCalendar(Advents.NextChange, asOf, ShowWays);
+        Game.RealTimeEventManager.FollowCalendar(time => Advents.NextRun(time)?.AdventPrepareOpenTime, asOf, BeginAnew);
     }
 
-    private static void UpdateRealTimeEvents()
+    private static void ShowWays()
     {
-        (UTCDateTime change, AdventStatus after) = Advents.AdventDungeonStatus switch
-        {
-            AdventStatus.Prepare => (Advents.FinishPrepareTime, AdventStatus.Dungeon),
-            AdventStatus.Dungeon => (Advents.FinishDungeonTime, AdventStatus.Invalid),
-            _ => (Advents.NextPrepareTime, AdventStatus.Prepare),
-        };
-        if (change != UTCDateTime.MinValue) Game.RealTimeEventManager.RegisterInstantEvent(change, () => ShowWaysOf(after));
+        MenuPanel.Instance?.InnMenuController.ShowAdventButton(Advents.AdventDungeonStatus);
+        MainViewTargetGroupController.Instance?.ScenarioDungeonView.WorldMap?.ShowAdvent();
     }
 
-    private static void ShowWaysOf(AdventStatus status)
+    /// <summary>The server does so at the same moment.</summary>
+    private static void BeginAnew()
     {
-        MenuPanel.Instance?.InnMenuController.ShowAdventButton(status);
-        MainViewTargetGroupController.Instance?.ScenarioDungeonView.WorldMap?.AdventDungeon.Active = status == AdventStatus.Dungeon;
-    }
-
-    /// <summary>The server begins anew at the same moment.</summary>
-    private static void AwaitNextAdvent(UTCDateTime from)
-    {
-        if (Advents.NextRun(from) is not { } next) return;
-        Game.RealTimeEventManager.RegisterInstantEvent(next.AdventPrepareOpenTime, () =>
-        {
-            Game.PlayerData.AdventQuestDataManager.Clear();
-            Game.StageClearInfoManager.Forget(StageType.Advent);
-            Game.PlayerData.AccountData.RemoveAdventPoint((int)Game.PlayerData.AccountData.AdventPoint);
-            AwaitNextAdvent(TimeManager.Now);
-        });
+        Game.PlayerData.AdventQuestDataManager.Clear();
+        Game.StageClearInfoManager.Forget(StageType.Advent);
+        Game.PlayerData.AccountData.RemoveAdventPoint((int)Game.PlayerData.AccountData.AdventPoint);
     }
 }

@@ -15,8 +15,4 @@ public sealed class AdventSpecManager(ITableSource tables) : AdventCalendar(tabl
     public UTCDateTime FinishPrepareTime => CurrentTimeSpec?.AdventDungeonOpenTime ?? UTCDateTime.MinValue;
 
     public UTCDateTime FinishDungeonTime => CurrentTimeSpec is { } run ? EndOf(run) : UTCDateTime.MinValue;
-
-    /// <summary>The least value while an advent runs, and after the last.</summary>
-    public UTCDateTime NextPrepareTime =>
-        AdventDungeonStatus == AdventStatus.Invalid && NextRun(TimeManager.Now) is { } run ? run.AdventPrepareOpenTime : UTCDateTime.MinValue;
 }

@@ -13,18 +13,19 @@ public sealed class EventQuestManager
 
     private static GameInstance Game => GameInstance.Instance;
 
-    /// <summary>She comes when the game starts, or when her visit begins, and stays until the game ends.</summary>
     public void SetEventCharacter()
     {
         if (!EventQuestDataManager.IsEventRunning) return;
-        if (heroData is not null) HeroProcedure.RemoveHero(heroData);
+        HeroProcedure.RemoveHero(heroData);
         isNPCSpeakable = false;
         Game.ActorController.Run(SetCharacter());
     }
 
+    /// <summary>After the events have changed: she comes or goes.</summary>
     public void WelcomeNewVisitor()
     {
         if (Game.PlayerData.EventQuestDataManager.TryBeginNewVisit()) SetEventCharacter();
+        else if (!EventQuestDataManager.IsEventRunning) HeroProcedure.RemoveHero(heroData);
     }
 
     public void RefreshState()

@@ -31,7 +31,7 @@ public sealed partial class MissionManager
         WeeklyMissionList = info.WeeklyMissionList;
         nextDailyMissionUpdateTime = CommonCalculator.NextDailyMissionStartTime(asOf);
         nextWeeklyMissionUpdateTime = CommonCalculator.NextWeeklyMissionStartTime(asOf);
-        AwaitNextDay();
+        AwaitNextDays();
         AwaitNextWeek(asOf);
     }
 
@@ -151,11 +151,10 @@ public sealed partial class MissionManager
     }
 
     /// <summary>Takes the marks of what the day takes away.</summary>
-    private void AwaitNextDay() =>
-        Game.RealTimeEventManager.RegisterInstantEvent(CommonCalculator.NextDailyMissionStartTime(TimeManager.Now) + ResetDelay, () =>
+    private void AwaitNextDays() =>
+        Game.RealTimeEventManager.FollowCalendar(time => CommonCalculator.NextDailyMissionStartTime(time) + ResetDelay, TimeManager.Now, () =>
         {
             CheckCanClear();
-            AwaitNextDay();
             UiWinQuest.BeginDayIfOpen();
         });
 
