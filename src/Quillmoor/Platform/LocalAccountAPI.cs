@@ -10,8 +10,6 @@ public sealed class LocalAccountAPI : IPlatformAccountAPI
 
     private const string ByteOrderMark = "\uFEFF", Prefix = "local:";
 
-    private string? firstToken;
-
     public bool IsAvailable => true;
 
     /// <summary>
@@ -25,6 +23,9 @@ public sealed class LocalAccountAPI : IPlatformAccountAPI
 
     /// <summary>The one of the two files that is there, but not for us.</summary>
     public static string? UnreadableFile => Files.FirstOrDefault(file => File.Exists(file) && LocalFile.ReadBytes(file) is null);
+
+    /// <summary>Is there from before the first key is made until that has opened an inn, whatever cuts the program off between.</summary>
+    private static string NewcomerPath => LocalFile.PathOf("newcomer.dat");
 
     private static string TokenPath => GameInstance.Instance.LocalAccountAccessTokenSavePath;
 
@@ -42,27 +43,35 @@ public sealed class LocalAccountAPI : IPlatformAccountAPI
     public void Logout() => LocalFile.Delete(TokenPath);
 
     /// <summary>
-    /// What the player would find with the keys of this device. Who has none, or one whose first login has failed just now, misses no inn.
+    /// What the player would find with the keys of this device. Who has none, or one that has never opened an inn, misses none.
     /// </summary>
     public KeyFit TryKeys()
     {
         string? known = KnownToken;
         KeyFit fit = Try(known ?? "");
-        return fit == KeyFit.NoInnYet && (known is null || known == firstToken) ? KeyFit.NothingKnown : fit;
+        return fit == KeyFit.NoInnYet && (known is null || File.Exists(NewcomerPath)) ? KeyFit.NothingKnown : fit;
     }
 
     /// <summary>The known token, or the one that this device gets, which is then stored. Nothing when the disk can keep neither.</summary>
     public string? GenAccessToken()
     {
         string? known = KnownToken;
-        if (known is null && UnreadableFile is not null) return null;
+        if (known is null)
+        {
+            if (UnreadableFile is not null) return null;
+            LocalFile.WriteText(NewcomerPath, "");
+        }
+
         string? device = DeviceIdentifier.Get(lost: known?[Prefix.Length..]);
         if (device is null) return known;
-        string token = known ?? (firstToken = Prefix + device);
+        string token = known ?? Prefix + device;
         // One that can't be read, or differs, may open an inn that is elsewhere now.
         if (TryLoadLocalAccessToken() is null && UnreadableFile is null) SaveLocalAccessToken(token);
         return token;
     }
+
+    /// <summary>From now on, an inn would be missed.</summary>
+    public void RememberInn() => LocalFile.Delete(NewcomerPath);
 
     /// <summary>For a key that was made in vain: it would be taken for that of a lost inn.</summary>
     public void Forget() => Array.ForEach(Files, LocalFile.Delete);

@@ -104,6 +104,25 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void WhoWasCutOffBeforeTheFirstLoginMissesNoInn()
+    {
+        game.SharesFolderWithDevice();
+        game.StartOn("device");
+        game.Proxy.Hold("/auth/login");
+        SignInAsGuest();
+        Until(() => game.Proxy.HeldCount > 0);
+        game.StartOn("device");
+        game.Proxy.ClearRules();
+        Play("wait Touch", "tap Start", "wait UiWindowCreateNickName");
+
+        game.RestartServer(File.Delete);
+        game.SharesFolderWithDevice();
+        game.StartOn("device");
+        Play("wait Touch", "tap Start");
+        Assert.StartsWith("Here is the key to an inn", Await<UiWinSimpleConfirm>().MessageLabel.Text);
+    }
+
+    [Fact]
     public void WhateverIsPutBackNoInnBeginsUnasked()
     {
         // Each start has another saved game behind it.

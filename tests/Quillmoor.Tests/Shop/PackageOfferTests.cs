@@ -48,6 +48,21 @@ public sealed class PackageOfferTests : ShopTest
     }
 
     [Fact]
+    public void AFightThatBeginsOrIsTakenUpAgainIsNotCoveredByTheWeeklyOffer()
+    {
+        Enter();
+        game.RestartAfter((_, player) => player.Account.LoginCount = 10);
+        Play("enter Cave_Easy_01");
+        Until(() => PlayedRun.IsInBattle);
+        Assert.Equal(0, Stack.Count);
+
+        Restart();
+        Play("tap UiWinSimpleConfirm/OK");
+        Until(() => PlayedRun.IsInBattle);
+        Assert.Equal(0, Stack.Count);
+    }
+
+    [Fact]
     public void MonthlyAndDungeonMasterPackagesAreBoughtAndTheCallerGoesOnOnce()
     {
         Enter();

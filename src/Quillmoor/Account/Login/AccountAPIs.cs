@@ -23,6 +23,7 @@ public static class AccountAPIs
         Game.NetworkEnvironment.BeginLogin();
         Game.Network.Auth.Login(request, reply =>
         {
+            PlatformAccountProcedure.LocalAccount.RememberInn();
             AccountData account = Game.PlayerData.AccountData;
             account.APIKey = reply.apikey;
             account.APIKeyTimeStamp = reply.apikey_timestamp;

@@ -11,6 +11,10 @@ public static class ModuleDungeonControllerProcedure
     public static IDungeonController? ShownRun =>
         MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon ? DungeonControllerByPlayingStatus() : null;
 
+    /// <summary>Also while its stage is still being built: the map's menu has made way by then.</summary>
+    public static bool HasFightOnScreen =>
+        MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon && !Game.GlobalObjects.DungeonBottomMenu.MenuStatus;
+
     public static IDungeonController DungeonControllerByStageType(StageType type) => type switch
     {
         StageType.Scenario => Game.ScenarioDungeonController,

@@ -27,9 +27,10 @@ public sealed class UiWinPackagePurchaseSmallItemNA : UiWinPackageOffer
         return window;
     }
 
-    /// <summary>Asks for the class of the week and offers its package, to a player who has come often enough.</summary>
+    /// <summary>Asks for the class of the week and offers its package over the map, to a player who has come often enough.</summary>
     public static void OfferWeeklyPackage()
     {
+        if (ModuleDungeonControllerProcedure.HasFightOnScreen) return;
         if (Game.PlayerData.AccountData.LoginCount < LoginsBeforeWeeklyOffer || IsSkippedToday(SettingTypes.NextWeeklyPackageTime)) return;
         List<CashShopSpec> products = Game.CashShopSpecManager.GetPackageProductList(CashShopPackageType.WeeklyPackage_NA);
         if (products.Count > 0 && CommonCalculator.IsWeeklyPackagePurchasable(TimeManager.Now, products[0]))
