@@ -35,7 +35,11 @@ public sealed class RivalTests : RealmTest
                     rival => Assert.InRange(PowerOf(rival.Party), power * least, power * most));
 
                 HonorArenaField honor = new(Realm, nameof(RetryDungeonType.HonorArena), LadderOf(RetryDungeonType.HonorArena));
-                int best = PowerOf(honor.BestOf(player));
+                int best = PowerOf(honor.BestOf(player.Heroes));
+                Assert.All(honor.DrawCandidates(player, last: []), rival => Assert.InRange(PowerOf(rival.Party), best * least, best * mostOfHonor));
+
+                // Sending the strongest away brings nobody weaker.
+                Realm.Runs.Enter(player, PartyType.ScenarioDungeon, "", honor.BestOf(player.Heroes).Select(hero => hero.InstanceID), 0, 0);
                 Assert.All(honor.DrawCandidates(player, last: []), rival => Assert.InRange(PowerOf(rival.Party), best * least, best * mostOfHonor));
             });
         }

@@ -122,13 +122,15 @@ internal sealed partial class HonorArenaFamily(Realm realm) : Arenas(realm, Retr
     [Operation("/honorarena/getpartyinfo")]
     public ArenaPlayerInfo GetPartyInfo(long userId) => PartyOf(userId);
 
-    /// <summary>For the ready-made accounts: in the running season, with the strongest heroes whom it admits, if there are any.</summary>
+    /// <summary>For the ready-made accounts: in the running season, with the strongest free heroes whom it admits, if there are any.</summary>
     public void Place(Player player, int score)
     {
         AccountInfo account = player.Account;
         int formation = account.PartyInfo[account.RecentlyUsedFormationID].FormationSpecIndex;
         List<int> positions = Tables.Formations.FindByIndex(formation)!.PositionNumbers;
-        Dictionary<int, long> members = positions.Zip(Field.BestOf(player).Select(hero => hero.InstanceID)).ToDictionary();
+        HashSet<long> busy = Roster.Busy(player);
+        List<HeroInfo> best = Field.BestOf(player.Heroes.Where(hero => !busy.Contains(hero.InstanceID)));
+        Dictionary<int, long> members = positions.Zip(best.Select(hero => hero.InstanceID)).ToDictionary();
         if (members.Count == 0) return;
         PartyInfo party = new(formation, members) { InstanceID = Realm.NewId() };
         account.PartyInfo[party.InstanceID] = party;

@@ -43,15 +43,11 @@ internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) :
         return [.. choice.OrderBy(rival => last.Any(one => one.UserID == rival.UserId)).Take(HonorArenaRules.Candidates).Select(Describe)];
     }
 
-    /// <summary>The strongest free party that the season admits, from front to back. It has one of each class if the player has.</summary>
-    public List<HeroInfo> BestOf(Player player)
+    /// <summary>The strongest party that the season admits, from front to back. It has one of each class if there are any.</summary>
+    public List<HeroInfo> BestOf(IEnumerable<HeroInfo> heroes)
     {
-        HashSet<long> busy = Roster.Busy(player);
         List<HeroInfo> ranked =
-        [
-            .. player.Heroes.Where(hero => IsAdmitted(hero) && !busy.Contains(hero.InstanceID))
-                .OrderByDescending(PowerOf).DistinctBy(hero => PartyRules.KindOf(hero.UniqueName)),
-        ];
+            [.. heroes.Where(IsAdmitted).OrderByDescending(PowerOf).DistinctBy(hero => PartyRules.KindOf(hero.UniqueName))];
         return [.. ranked.DistinctBy(ClassOf).Union(ranked).Take(PartyRules.Size).OrderBy(hero => PartyRules.FromFrontToBack.IndexOf(ClassOf(hero)))];
 
         ClassType ClassOf(HeroInfo hero) => Roster.SpecOf(hero).HeroClassType;
@@ -86,9 +82,10 @@ internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) :
     }
 
     /// <summary>
-    /// The best that the player can send. What they have sent last says less: a weak party would bring weak rivals for a strong one to beat.
+    /// Of all heroes. What the player has sent last, or could send now, says less: those who are kept back or away would beat the weak rivals that
+    /// the others bring.
     /// </summary>
-    private int StrengthOf(Player player) => BestOf(player).Sum(PowerOf);
+    private int StrengthOf(Player player) => BestOf(player.Heroes).Sum(PowerOf);
 
     private int PowerOf(HeroInfo hero) => Tables.StatsOf(hero).BattlePower();
 
